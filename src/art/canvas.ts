@@ -1,0 +1,59 @@
+// Offscreen canvases and the colour helper that every painter starts from.
+import { isEn, tr } from '../core/language.ts'
+import { clamp } from '../core/math.ts'
+
+/** The field tile size in logical pixels. */
+export const TS = 32
+
+/** The 2-D context of a canvas; a platform without one can't run the game. */
+export function context2d(canvas: HTMLCanvasElement): CanvasRenderingContext2D {
+  const context = canvas.getContext('2d')
+  if (!context) throw new Error('no 2-D canvas')
+  return context
+}
+
+/** A new offscreen canvas. What is written on it in English mode is translated as it is drawn. */
+export function mkCanvas(w: number, h: number): HTMLCanvasElement {
+  const canvas = document.createElement('canvas')
+  canvas.width = w
+  canvas.height = h
+  const getContext = canvas.getContext.bind(canvas) as (kind: string, settings?: unknown) => RenderingContext | null
+  let plain: CanvasRenderingContext2D | undefined
+  canvas.getContext = ((kind: string, settings?: unknown) => {
+    if (kind !== '2d') return getContext(kind, settings)
+    plain ??= translating(getContext(kind, settings) as CanvasRenderingContext2D)
+    return plain
+  }) as typeof canvas.getContext
+  return canvas
+}
+
+function translating(context: CanvasRenderingContext2D): CanvasRenderingContext2D {
+  const fillText = context.fillText.bind(context)
+  const measureText = context.measureText.bind(context)
+  const shown = (text: string): string => (isEn() ? tr(text) : text)
+  context.fillText = (text, x, y, maxWidth) =>
+    maxWidth === undefined ? fillText(shown(text), x, y) : fillText(shown(text), x, y, maxWidth)
+  context.measureText = (text) => measureText(shown(text))
+  return context
+}
+
+const shades = new Map<string, string>()
+
+/** A darker (`amount` below 0) or lighter variant of a colour of six hex digits. */
+export function shade(colour: string, amount: number): string {
+  const key = `${colour}${amount}`
+  const known = shades.get(key)
+  if (known) return known
+  const target = amount < 0 ? 0 : 255
+  const share = clamp(Math.abs(amount), 0, 1)
+  const channel = (at: number): string => {
+    const value = Number.parseInt(colour.slice(at, at + 2), 16)
+    return Math.round(value + (target - value) * share)
+      .toString(16)
+      .padStart(2, '0')
+  }
+  const mixed = `#${channel(1)}${channel(3)}${channel(5)}`
+  if (shades.size > 4000) shades.clear()
+  shades.set(key, mixed)
+  return mixed
+}

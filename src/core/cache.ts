@@ -1,0 +1,62 @@
+// The one cache for everything that is made once and kept: it has a bound, and drops what was not used for longest.
+
+export class Cache<V> {
+  private readonly entries = new Map<string, V>()
+  private readonly limit: number
+  private readonly weigh: (value: V) => number
+  private weight = 0
+
+  /** Keeps values up to a total weight of `limit`; without `weigh` each value weighs 1. */
+  constructor(limit: number, weigh: (value: V) => number = () => 1) {
+    this.limit = limit
+    this.weigh = weigh
+  }
+
+  get size(): number {
+    return this.entries.size
+  }
+
+  /** The value under `key`, made now if it is not there. */
+  get(key: string, make: () => V): V {
+    const known = this.peek(key)
+    if (known !== undefined) return known
+    const value = make()
+    this.set(key, value)
+    return value
+  }
+
+  /** The value under `key` when it is there. */
+  peek(key: string): V | undefined {
+    const value = this.entries.get(key)
+    if (value === undefined) return undefined
+    this.entries.delete(key)
+    this.entries.set(key, value)
+    return value
+  }
+
+  set(key: string, value: V): void {
+    this.delete(key)
+    this.entries.set(key, value)
+    this.weight += this.weigh(value)
+    for (const oldest of this.entries.keys()) {
+      if (this.weight <= this.limit || oldest === key) break
+      this.delete(oldest)
+    }
+  }
+
+  delete(key: string): void {
+    const value = this.entries.get(key)
+    if (value === undefined) return
+    this.entries.delete(key)
+    this.weight -= this.weigh(value)
+  }
+
+  clear(): void {
+    this.entries.clear()
+    this.weight = 0
+  }
+}
+
+/** A cache of painted canvases, bounded by their pixels (four bytes each). */
+export const canvasCache = (megapixels: number): Cache<HTMLCanvasElement> =>
+  new Cache(megapixels * 1e6, (canvas) => canvas.width * canvas.height)

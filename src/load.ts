@@ -1,0 +1,3 @@
+// Every feature in its order. What a later feature wraps has to stand above it.
+import './rules.ts'
+import './shell/index.ts'

@@ -1,0 +1,2 @@
+// Starts the game on its page.
+import './load.ts'

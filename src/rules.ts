@@ -1,0 +1,1 @@
+// Everything that needs no page: tables, the rules of the world, of battles and of the modes.

@@ -1,0 +1,2 @@
+// The shell: what every screen stands on.
+export {}
