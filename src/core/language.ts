@@ -2,10 +2,15 @@
 
 export type Lang = 'ru' | 'en'
 
-const current: Lang = 'ru'
+let current: Lang = 'ru'
 
 export const getLang = (): Lang => current
 export const isEn = (): boolean => current === 'en'
+
+/** Only the language switch calls this: it also rewrites the tables. */
+export function setCurrentLang(lang: Lang): void {
+  current = lang
+}
 
 /** Chooses between a Russian text and its English form. */
 export const t = (ru: string, en: string): string => (isEn() ? en : ru)
