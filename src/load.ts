@@ -1,3 +1,4 @@
 // Every feature in its order. What a later feature wraps has to stand above it.
 import './rules.ts'
+import './audio/index.ts'
 import './shell/index.ts'

@@ -1,0 +1,3 @@
+// Sound and music.
+import './effects.ts'
+import './songs.ts'
