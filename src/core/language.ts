@@ -1,4 +1,9 @@
 // The language of the game. Russian is the source; English is looked up when a text is shown.
+import { translated } from './english/record.ts'
+import { tr } from './english/translate.ts'
+
+export { objAlt } from './english/objectives.ts'
+export { tr }
 
 export type Lang = 'ru' | 'en'
 
@@ -10,10 +15,11 @@ export const isEn = (): boolean => current === 'en'
 /** Only the language switch calls this: it also rewrites the tables. */
 export function setCurrentLang(lang: Lang): void {
   current = lang
+  translated.clear()
 }
 
 /** Chooses between a Russian text and its English form. */
 export const t = (ru: string, en: string): string => (isEn() ? en : ru)
 
-/** The English form of a Russian text. Called only in English mode. */
-export const tr = (text: unknown): string => (text === undefined || text === null ? '' : String(text))
+/** The name of a battle status in the current language. */
+export const buffName = (name: string | undefined): string => (isEn() ? tr(name) : (name ?? ''))

@@ -1,0 +1,2 @@
+// English of battles: abilities, statuses, enemies, cones and relics.
+import './elements.ts'

@@ -1,0 +1,2 @@
+// English of the databank and the bookshelf.
+import './common.ts'

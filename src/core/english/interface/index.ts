@@ -1,0 +1,2 @@
+// English of the screens and menus.
+import './common.ts'

@@ -1,0 +1,2 @@
+// English of the side modes.
+import './common.ts'

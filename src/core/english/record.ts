@@ -1,0 +1,81 @@
+// The English record: everything that the dictionary files add while they load, and the results that `tr` has found.
+import { addTemplate } from './templates.ts'
+
+export type EnglishPattern = readonly [RegExp, string | ((match: string, ...groups: string[]) => string)]
+
+/** One entry of the glossary behind the underlined words of a skill text. */
+export interface SkillTerm {
+  id: string
+  title: string
+  /** The phrases that count as this term when they stand in a skill text. */
+  match: readonly string[]
+  desc: string
+}
+
+/** Writes a member of a content record so that the switch back to Russian restores it. */
+export type OverlaySet = (record: object | undefined, member: string | number, value: unknown) => void
+
+/** Gives content tables English texts that the dictionaries can't give. Every change goes through `set`. */
+export type EnglishOverlay = (undo: readonly unknown[], set: OverlaySet, tr: (text: unknown) => string) => void
+
+export const EN = {
+  /** Whole strings. */
+  DICT: new Map<string, string>(),
+  /** Strings with "{0}", "{1}" … in the place of their numbers. */
+  TPL: new Map<string, string>(),
+  /** Tried in order; the first that matches and changes the text decides. */
+  PATTERNS: [] as EnglishPattern[],
+  WORDS: new Map<string, string>(),
+  SKILL_TERMS: undefined as readonly SkillTerm[] | undefined,
+  OVERLAYS: [] as EnglishOverlay[],
+}
+
+/** What `tr` has found so far. */
+export const translated = new Map<string, string>()
+
+let edition = 0
+
+/** Grows with every addition to the record. */
+export const englishEdition = (): number => edition
+
+function changed(): void {
+  edition++
+  translated.clear()
+}
+
+const lines = (text: string): string[] =>
+  text
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+
+/** Adds translations. A later one replaces an earlier one of the same text. */
+export function addEnDict(entries: Readonly<Record<string, string>>): void {
+  for (const [ru, en] of Object.entries(entries)) {
+    EN.DICT.set(ru, en)
+    addTemplate(EN.TPL, ru, en)
+    if (!ru.includes('\n')) continue
+    const [from, to] = [lines(ru), lines(en)]
+    if (from.length < 2 || from.length !== to.length) continue
+    from.forEach((line, i) => {
+      if (EN.DICT.has(line)) return
+      EN.DICT.set(line, to[i])
+      addTemplate(EN.TPL, line, to[i])
+    })
+  }
+  changed()
+}
+
+export function addEnPatterns(patterns: readonly EnglishPattern[]): void {
+  EN.PATTERNS.push(...patterns)
+  changed()
+}
+
+export function addEnWords(words: Readonly<Record<string, string>>): void {
+  for (const [ru, en] of Object.entries(words)) EN.WORDS.set(ru.toLowerCase(), en)
+  changed()
+}
+
+export function addEnOverlay(overlay: EnglishOverlay): void {
+  EN.OVERLAYS.push(overlay)
+}

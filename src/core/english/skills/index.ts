@@ -1,0 +1,2 @@
+// English of the skill texts and their glossary.
+import './common.ts'

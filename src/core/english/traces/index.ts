@@ -1,0 +1,2 @@
+// English of the traces and eidolons.
+import './common.ts'

@@ -1,0 +1,2 @@
+// English of maps, scripts, characters and places.
+import './people.ts'
