@@ -1,0 +1,42 @@
+// Draw banners and the standard pools.
+
+export interface BannerStar {
+  /** Event title of a character banner; takes the place of the banner's name. */
+  name?: string
+  /** The title in two lines. */
+  title: [string, string]
+  /** Featured four-star rewards: character ids, or `cone:` and a cone id. */
+  four: string[]
+  /** Featured cone of a cone banner. */
+  cone?: string
+  /** Recruitment poster and price tag of the party banners. */
+  poster?: string
+  tag?: string
+  /** Number of the tarot card of a midnight star. */
+  arcana?: number
+}
+
+export interface BannerDef {
+  name: string
+  /** Family label. */
+  kind: string
+  /** The item that pays a draw. */
+  pass: string
+  /** By the featured character, also on cone banners. */
+  stars?: Record<string, BannerStar>
+  /** Family marks. */
+  search?: boolean
+  convene?: boolean
+  party?: boolean
+  midnight?: boolean
+  /** Joins the standard four-star pool when the featured pick fails. */
+  extra4?: string[]
+  /** The standard banner's line-up, and who of it is new. */
+  featured?: string[]
+  fresh?: string[]
+}
+
+export const BANNERS: Record<string, BannerDef> = {}
+
+/** Character ids and `cone:` ids by rarity. */
+export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { five: [], four: [], three: [] }

@@ -1,0 +1,127 @@
+// The foes. Rows stand by family in foes/, as plain records that leave out what is usual; `foes` fills that in.
+import type { ElementId } from '../elements.ts'
+import type { DotType } from './abilities.ts'
+
+/** What a move does besides its hits, to every ally hit (to the foe itself for a `self` move). */
+export interface EnemyEffect {
+  /** `freeze`, `dot`, `debuff`, `delay`, `swallow`, `shieldSelf`, or a mechanic of a mode's own foes. */
+  k: string
+  chance?: number
+  type?: DotType
+  m?: number
+  turns?: number
+  s?: string
+  v?: number
+  name?: string
+  /** Offered to the foe's own rules first. */
+  self?: boolean
+}
+
+export interface EnemySkill {
+  /** Name of the move. */
+  n: string
+  /** Weight in the random choice; without one the move is only reached through `pat`, `next` or special rules. */
+  w?: number
+  /** `single`, `blast`, `all`, `summon`, `charge`, `lock`, `rally`, `self`, `havoc`, or a kind of a mode's own foes. */
+  t: string
+  /** Multiplier of the foe's attack; for `havoc` a share of the target's max hit points. */
+  m?: number
+  /** Physical when absent. */
+  e?: ElementId
+  /** `single`: the share that the target's neighbours take. */
+  splash?: number
+  /** `all`: multiplier on the target that an earlier `lock` marked. */
+  lockBonus?: number
+  /** `summon`: the foes called while fewer than `max` + 1 (`max` is 3 by default) stand. */
+  summon?: string[]
+  max?: number
+  /** `charge` and `lock`: the move of the next turn. */
+  next?: number
+  /** Warning line of a `charge` or `lock`. */
+  text?: string
+  /** Used when the foe's core timer runs out. */
+  core?: boolean
+  /** The foe dies after the move and pays its reward. */
+  self?: 'die'
+  fx?: EnemyEffect[]
+}
+
+export interface EnemyDef {
+  /** The record's own key. */
+  id: string
+  name: string
+  /** Family: contact profile, palette, databank group and trace materials. */
+  fam: string
+  /** The painter's shape for a foe without art of its own. */
+  shape: string
+  /** The two main colours. */
+  col: [string, string]
+  boss: boolean
+  elite: boolean
+  /** Multipliers of the level's hit points and attack. */
+  hp: number
+  atk: number
+  spd: number
+  tough: number
+  weak: ElementId[]
+  resist: ElementId[]
+  /** Multipliers of the level's rewards. */
+  exp: number
+  credits: number
+  drops: string[]
+  /** The first one is the fallback. */
+  skills: EnemySkill[]
+  /** Fixed cycle of skill indexes in place of the weighted choice. */
+  pat?: number[]
+  /** Item given when a contact ends in eagerness. */
+  gift: string
+  noContact: boolean
+  /** Leaves on its turn after so many turns. */
+  flee?: number
+  /** After so many turns every foe leaves, with `lifeText`. */
+  lifespan?: number
+  lifeText?: string
+  /** Databank text. */
+  desc?: string
+  /** What its death gives the team. */
+  deathSp?: number
+  deathEnergy?: number
+  /** Switches of special foes' mechanics. */
+  havoc?: number | boolean
+  proto?: boolean
+  phase2?: number | boolean | string
+  rebirth?: number | boolean
+  drain?: number | boolean
+  grethaxSword?: number | boolean
+  grethaxFruitTwig?: number | boolean
+}
+
+/** A foe as it is written down. */
+export type FoeRow = Partial<EnemyDef> & Pick<EnemyDef, 'name' | 'fam' | 'shape' | 'col' | 'skills'>
+
+/** Completes written rows. Later files add theirs with `Object.assign(ENEMIES, foes({ … }))`. */
+export function foes(rows: Record<string, FoeRow>): Record<string, EnemyDef> {
+  const usual = {
+    boss: false,
+    elite: false,
+    hp: 1,
+    atk: 1,
+    spd: 95,
+    tough: 20,
+    exp: 1,
+    credits: 1,
+    gift: 'medkit',
+    noContact: false,
+  }
+  return Object.fromEntries(
+    Object.entries(rows).map(([id, row]) => [id, { ...usual, weak: [], resist: [], drops: [], ...row, id }]),
+  )
+}
+
+export const ENEMIES: Record<string, EnemyDef> = foes({})
+
+/** Jade for a won boss battle, by the first foe of its last wave. */
+export const BOSS_JADE: Record<string, number> = {}
+
+/** Foes that count as unholy. */
+export const UNHOLY: string[] = []

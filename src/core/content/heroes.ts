@@ -1,0 +1,99 @@
+// The playable characters. Each has a file of its own in heroes/, which imports types only; the order of CHARS is the
+// order of every character list.
+import type { Look } from '../../art/people/look.ts'
+import type { ElementId, PathId } from '../elements.ts'
+import type { AbilityDef } from './abilities.ts'
+
+/** How a hero approaches a foe without fighting. */
+export type ContactTag = 'joke' | 'cute' | 'threat' | 'science' | 'kind' | 'sing' | 'bribe' | 'silent' | 'weird'
+
+export interface ContactApproach {
+  name: string
+  tag: ContactTag
+}
+
+export interface TechniqueDef {
+  name: string
+  text: string
+  /** Effect id, applied when a battle starts with the technique prepared. */
+  fx: string
+}
+
+/** An extra action of the Glaiklor Path. */
+export interface GlaiklorSkill {
+  name: string
+  text: string
+  /** Place among the team's Glaiklor skills. */
+  order?: number
+  /** Names the routine that plays it in place of `fx`. */
+  run?: string
+  fx?: AbilityDef['fx']
+}
+
+export interface CharDef {
+  name: string
+  /** For narrow places; the first word of `name` otherwise. */
+  short?: string
+  /** For banners and film cards. */
+  fullName?: string
+  rarity: 4 | 5
+  elem: ElementId
+  path: PathId
+  /** What the ultimate needs, and the size of the bar. */
+  energy: number
+  /** Group tag that some draw films look at. */
+  faction?: string
+  /** Stats at level 1. All but the speed grow. */
+  base: { hp: number; atk: number; def: number; spd: number }
+  look: Look
+  /** Costumes that certain films draw. */
+  pinkLook?: Look
+  lanternLook?: Look
+  studentLook?: Look
+
+  basic: AbilityDef
+  /** With `skills`, the first of them. */
+  skill: AbilityDef
+  ult: AbilityDef
+  /** What the passive talent does. The battle knows it by the character's id. */
+  talent: string
+  tech: TechniqueDef
+  contact: ContactApproach[]
+
+  /** Enhanced basic attack; enhanced skill with `enhSkill`. */
+  enhanced?: AbilityDef
+  /** Skill panels list the enhanced form too. */
+  showEnhanced?: boolean
+  enhSkill?: boolean
+  /** Selectable skills. */
+  skills?: AbilityDef[]
+  skillText?: string
+  /** Title and short name of the skill list. */
+  skillsTitle?: string
+  skillsShort?: string
+  /** Charged basic attacks, one a charge level. */
+  charged?: AbilityDef[]
+
+  /** Further forms of the basic attack. */
+  arrow?: AbilityDef
+  nbasic?: AbilityDef
+  pbasic?: AbilityDef
+  zorerud?: AbilityDef | AbilityDef[]
+  /** Further forms of the skill. */
+  nskill?: AbilityDef
+  pskill?: AbilityDef
+  moon?: AbilityDef
+  elSkill?: GlaiklorSkill
+  /** Further forms of the ultimate; `grand` has a cost of its own. */
+  cue?: AbilityDef
+  grand?: AbilityDef
+
+  /** The ultimate is fed by collected notes and not by energy. */
+  notes?: boolean | { name: string; text?: string }
+  /** The skills are spirits that the hero switches between. */
+  ragefleth?: unknown[]
+  /** Tarot title. */
+  arcana?: string
+}
+
+export const CHARS: Record<string, CharDef> = {}

@@ -1,0 +1,12 @@
+// Everybody who speaks in scenes and is not looked up as a hero.
+import type { Look } from '../../art/people/look.ts'
+
+export interface SpeakerDef {
+  /** `@` is the hero's name; an empty name shows none. */
+  name: string
+  /** The speaker is this character and looks like it. */
+  char?: string
+  look?: Look
+}
+
+export const SPEAKERS: Record<string, SpeakerDef> = {}
