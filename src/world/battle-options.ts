@@ -1,0 +1,158 @@
+// The hand-off between the field and a battle: who fights whom and how, and what comes back.
+import type { EnemyEnt } from './field.ts'
+
+/** Stats by key; rates are fractions. */
+export interface StatBlock {
+  hp: number
+  atk: number
+  def: number
+  spd: number
+  [stat: string]: number
+}
+
+/** An equipped cone as a battle reads it. */
+export interface ConeEffect {
+  readonly id: string
+  readonly sup: number
+}
+
+/** Ability levels and unlocked trace nodes. */
+export interface TraceSpec {
+  basic: number
+  skill: number
+  ult: number
+  talent: number
+  on: string[]
+}
+
+/** A party member as a battle receives it. Features add fields by merging. */
+export interface AllySpec {
+  /** The roster key that the result is written back to; "trial:" and the kit for a lent hero. */
+  key: string
+  /** The kit. */
+  charId: string
+  /** Only the hero's chosen name. */
+  name?: string
+  lvl: number
+  stats: StatBlock
+  /** Full when missing; 0 enters defeated. */
+  hp?: number | null
+  energy?: number
+  cone?: ConeEffect | null
+  /** Active relic sets. */
+  sets?: Readonly<Record<string, number>> | null
+  tr?: TraceSpec | null
+  eid?: number
+  /** Lent: nothing is written back. */
+  trial?: boolean
+}
+
+export interface BattleTech {
+  readonly charId: string
+  readonly fx: unknown
+}
+
+/** What a battle is created from. The modes add their own fields by merging. */
+export interface BattleOptions {
+  party: AllySpec[]
+  seed?: number
+  /** Enemy ids, each with a colon and a level or without. */
+  enemies?: readonly string[]
+  /** Several such lists, fought one after another, in place of `enemies`. */
+  waves?: readonly (readonly string[])[]
+  /** The level of enemies written without one. */
+  lvl?: number
+  boss?: boolean
+  noFlee?: boolean
+  noContact?: boolean
+  /** Who strikes first. */
+  ambush?: 'enemy' | 'player' | null
+  leader?: number
+  /** Skill points at the start. */
+  sp?: number
+  techs?: readonly BattleTech[]
+  nextAtk?: number
+  nextCrit?: number
+  rumorKind?: boolean
+  foeHp?: number
+  foeAtk?: number
+  /** The last wave is won when its first foe falls to this share of its hit points. */
+  endAt?: number
+  /** The first foe starts at this share of its hit points. */
+  hpStart?: number
+  allyBuff?: readonly { readonly s: string; readonly v: number; readonly turns: number; readonly name: string }[] | null
+  field?: object | null
+}
+
+/** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
+export interface BattleStart extends Partial<BattleOptions> {
+  encId?: string
+  ent?: EnemyEnt | null
+  bg?: string
+  music?: string
+  fromScript?: boolean
+  calyx?: CalyxRun | null
+}
+
+/** The training domain that a battle belongs to. */
+export interface CalyxRun {
+  id: string
+  tier: number
+  cost: number
+}
+
+/** What the game remembers while it fights. */
+export interface BattleContext {
+  /** The caller's options, unchanged. */
+  o: BattleStart
+  encId: string | null
+  ent: EnemyEnt | null
+  bg: string
+  music: string
+  fromScript: boolean
+  calyx: CalyxRun | null
+  opts: BattleOptions
+  lost?: boolean
+}
+
+/** What the result panel shows. The modes add their own fields by merging. */
+export interface BattleOutcome {
+  win: boolean
+  fled: boolean
+  lost?: boolean
+  fromScript?: boolean
+  lines: string[]
+  levelUps: { key: string; lvl: number }[]
+  exp?: number
+  tlExp?: number
+  credits?: number
+  jade?: number
+  items?: string[]
+}
+
+/** What a finished battle leaves behind. */
+export interface BattleResult {
+  win: boolean
+  fled: boolean
+  reward: {
+    exp: number
+    credits: number
+    jade: number
+    /** Item ids, or "relic". */
+    drops: string[]
+    gifts: string[]
+    contacts: { id: string; mood: string }[]
+    foes: { id: string; lvl: number; elite?: boolean }[]
+  }
+  allies: { charId: string; key: string; hp: number; energy: number; trial: boolean }[]
+  /** Ids of the combo attacks used. */
+  fusions: string[]
+}
+
+/** The running battle as the rules of the field know it. */
+export interface RunningBattle {
+  readonly opts: BattleOptions
+  over: boolean
+  result: BattleResult | null
+  readonly enemies: readonly { readonly id: string; readonly dead: boolean }[]
+}

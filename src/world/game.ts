@@ -1,0 +1,54 @@
+// The running game around one state: the loaded map, the hero on it, the scene being played, what it reports.
+import { makeRandom, type Random } from '../core/random.ts'
+import type { BattleContext, RunningBattle } from './battle-options.ts'
+import type { BarkState, FieldMap, FieldPlayer, TramState } from './field.ts'
+import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
+import { type GameState, newState } from './state.ts'
+
+export interface GameOptions {
+  /** The seed of everything rolled on the field; the time when missing. */
+  seed?: number
+  /** A stored state; it is copied. */
+  state?: unknown
+  /** The wall clock in milliseconds. */
+  clock?: () => number
+  /** A new game, which begins with the opening. */
+  fresh?: boolean
+}
+
+export class Game {
+  static readonly newState = newState
+
+  state: GameState
+  readonly rng: Random
+  readonly clock: (() => number) | null
+  /** What happened since the interface last looked, oldest first. */
+  events: GameEvent[] = []
+  /** What the game waits for. */
+  pending: PendingStep | null = null
+  script: ScriptRun | null = null
+  /** Scripts that wait for the running one. */
+  scriptQueue: string[] = []
+  /** A scene is being skipped. */
+  skipping = false
+  battle: RunningBattle | null = null
+  battleCtx: BattleContext | null = null
+  /** The still picture over the field. */
+  cg: string | null = null
+  player: FieldPlayer = { x: 0, y: 0, fx: 0, fy: 0, ox: 0, oy: 0, dir: 'down', moving: false, prog: 0, step: 0 }
+  /** Seconds left of the strike animation. */
+  attackAnim = 0
+  map!: FieldMap
+  tram: TramState | null = null
+  bark: BarkState | null = null
+  /** When each NPC last spoke in passing, in seconds played. */
+  barkSeen: Record<string, number> = {}
+  /** The tile that the hero arrived on through an exit. */
+  lastExitTile: string | null = null
+
+  constructor({ seed, state, clock }: GameOptions = {}) {
+    this.rng = makeRandom(seed ?? (Date.now() & 0xffffff) + 7)
+    this.clock = clock ?? null
+    this.state = { ...newState(), ...(structuredClone(state) as Partial<GameState> | undefined) }
+  }
+}

@@ -1,0 +1,2 @@
+// The world: the state, maps, scenes and everything that the hero does outside battles.
+import './game.ts'
