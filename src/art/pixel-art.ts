@@ -1,0 +1,116 @@
+// Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
+import { canvasCache } from '../core/cache.ts'
+import { context2d, mkCanvas } from './canvas.ts'
+import { INK, rgb } from './colours.ts'
+import { type Pen, pen, SS } from './pen.ts'
+
+/** Samples that a pixel needs to be opaque: 40% of its block. */
+const ENOUGH = Math.ceil(SS * SS * 0.4)
+const OPAQUE = 0xff000000
+
+/** A canvas for a picture of w × h pixels, large enough for a pen. It is read back, so it stays out of the graphics card. */
+export function sampleCanvas(w: number, h: number): HTMLCanvasElement {
+  const canvas = mkCanvas(w * SS, h * SS)
+  canvas.getContext('2d', { willReadFrequently: true })
+  return canvas
+}
+
+/** Each pixel takes the commonest colour of its block; the outline then follows the colours that it borders. */
+export function downsample(source: HTMLCanvasElement, w: number, h: number, outline: boolean): HTMLCanvasElement {
+  const canvas = mkCanvas(w, h)
+  if (w < 1 || h < 1) return canvas
+  const samples = new Uint32Array(context2d(source).getImageData(0, 0, w * SS, h * SS).data.buffer)
+  const image = new ImageData(w, h)
+  const pixels = new Uint32Array(image.data.buffer)
+  for (let y = 0; y < h; y++) {
+    for (let x = 0; x < w; x++) pixels[y * w + x] = commonest(samples, y * SS * w * SS + x * SS, w * SS)
+  }
+  if (outline) addOutline(pixels, w, h)
+  context2d(canvas).putImageData(image, 0, 0)
+  return canvas
+}
+
+const colours = new Uint32Array(SS * SS)
+const votes = new Uint8Array(SS * SS)
+
+/** The colour that most samples of a block have, or 0 when too few have any. Among equals the first to get there wins. */
+function commonest(samples: Uint32Array, start: number, stride: number): number {
+  let known = 0
+  let filled = 0
+  let leader = 0
+  let most = 0
+  for (let row = 0; row < SS; row++) {
+    for (let at = start + row * stride, end = at + SS; at < end; at++) {
+      const sample = samples[at]!
+      if (sample < 0x80000000) continue
+      filled++
+      const colour = (sample | OPAQUE) >>> 0
+      let i = 0
+      while (i < known && colours[i] !== colour) i++
+      if (i === known) {
+        colours[known++] = colour
+        votes[i] = 0
+      }
+      const count = ++votes[i]!
+      if (count > most) {
+        most = count
+        leader = colour
+      }
+    }
+  }
+  return filled < ENOUGH ? 0 : leader
+}
+
+const [inkRed, inkGreen, inkBlue] = rgb(INK)
+
+function inked(colour: number): number {
+  const red = colour & 255
+  const green = (colour >> 8) & 255
+  const blue = (colour >> 16) & 255
+  return (
+    (OPAQUE |
+      (Math.round(blue + (inkBlue - blue) * 0.74) << 16) |
+      (Math.round(green + (inkGreen - green) * 0.74) << 8) |
+      Math.round(red + (inkRed - red) * 0.74)) >>>
+    0
+  )
+}
+
+function addOutline(pixels: Uint32Array, w: number, h: number): void {
+  const before = pixels.slice()
+  for (let y = 0, at = 0; y < h; y++) {
+    for (let x = 0; x < w; x++, at++) {
+      if (before[at]) continue
+      const neighbour =
+        (y + 1 < h && before[at + w]) || (y > 0 && before[at - w]) || (x + 1 < w && before[at + 1]) || (x > 0 && before[at - 1])
+      if (neighbour) pixels[at] = inked(neighbour)
+    }
+  }
+}
+
+const pictures = canvasCache(16)
+
+/** The picture under `key`, painted by `make` when it is not there (any more). Nobody paints into what this returns. */
+export const keptPicture = (key: string, make: () => HTMLCanvasElement): HTMLCanvasElement => pictures.get(key, make)
+
+/** Whether the picture under `key` is there, so that drawing it costs nothing. */
+export const hasPicture = (key: string): boolean => pictures.peek(key) !== undefined
+
+/**
+ * Pixel art of w × h pixels, painted once by `draw`: with a pen whose unit is a pixel, or with the raw context, four times
+ * as large. `key` begins with the caller's own prefix and `|`.
+ */
+export function pixelArt(
+  key: string,
+  w: number,
+  h: number,
+  draw: (p: Pen, g: CanvasRenderingContext2D) => void,
+  outline = true,
+): HTMLCanvasElement {
+  return keptPicture(key, () => {
+    const source = sampleCanvas(w, h)
+    const g = context2d(source)
+    draw(pen(g, 1, 0, 0), g)
+    return downsample(source, w, h, outline)
+  })
+}
