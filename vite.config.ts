@@ -42,6 +42,6 @@ export default defineConfig({
     target: 'es2022',
     modulePreload: false,
     chunkSizeWarningLimit: 1e6,
-    rolldownOptions: { output: { format: 'iife', entryFileNames: 'zelkor.js', assetFileNames: '[name][extname]' } },
+    rolldownOptions: { output: { format: 'iife', strict: true, entryFileNames: 'zelkor.js', assetFileNames: '[name][extname]' } },
   },
 })

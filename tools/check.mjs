@@ -1,0 +1,76 @@
+// npm run check: types, format and lint, texts without English, and what is called and not built yet.
+// npm run check -- PATH...: the types, and the rest of these files and folders only.
+import { execFile } from 'node:child_process'
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
+import { join, relative } from 'node:path'
+import { needPackages, ROOT } from './setup.mjs'
+
+/** Whether a text without English fails the check; false: it is only counted. */
+const ENGLISH_IS_COMPLETE = false
+
+/** Sources whose Russian no player reads. */
+const NOT_SHOWN = /\.(test|look|bench)\.ts$|^src\/core\/english\//
+
+needPackages()
+const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')
+for (const path of paths) if (!existsSync(path)) throw new Error(`There is no ${path}`)
+
+/** Runs a package's program; its output where it fails. */
+const run = (program, ...args) =>
+  new Promise((resolve) => {
+    const options = { maxBuffer: 1e9, shell: process.platform === 'win32' }
+    execFile(join('node_modules', '.bin', program), args, options, (error, stdout, stderr) =>
+      resolve(error ? stdout + stderr || error.message : ''),
+    )
+  })
+
+async function untranslated() {
+  const [{ findUntranslated }, { loadTranslator }] = await Promise.all([
+    import('./check/texts.mjs'),
+    import('./check/translator.mjs'),
+  ])
+  const translate = await loadTranslator()
+  return (paths.length ? paths : ['src'])
+    .flatMap(sources)
+    .flatMap((file) =>
+      findUntranslated(file, readFileSync(file, 'utf8'), translate).map(
+        ({ line, text }) => `${file}:${line}  ${JSON.stringify(text)}`,
+      ),
+    )
+}
+
+function sources(path) {
+  const files = statSync(path).isDirectory() ? readdirSync(path, { recursive: true }).map((file) => join(path, file)) : [path]
+  return files
+    .map((file) => file.replaceAll('\\', '/'))
+    .filter((file) => /^src\/.*\.ts$/.test(file) && !NOT_SHOWN.test(file))
+    .sort()
+}
+
+const lint = run('biome', 'check', '--max-diagnostics=40', ...(paths.length ? paths : ['.']))
+const types = run('tsc', '-p', '.')
+const texts = untranslated()
+
+let failed = false
+function tell(name, problems) {
+  failed ||= problems !== ''
+  console.log(problems ? `✗ ${name}\n${problems.trimEnd()}\n` : `✓ ${name}`)
+}
+
+tell('Types', await types)
+tell('Format and lint', await lint)
+
+const left = await texts
+const most = paths.length ? 1000 : 40
+const list =
+  left.slice(0, most).join('\n') + (left.length > most ? `\n… ${left.length} in all: name a folder to see its own` : '')
+if (ENGLISH_IS_COMPLETE || !left.length) tell('Texts have their English', list)
+else console.log(`· Texts without English: ${left.length}${paths.length ? `\n${list}` : ''}`)
+
+const pending = existsSync('src/pending.ts')
+  ? readFileSync('src/pending.ts', 'utf8')
+      .split('\n')
+      .filter((line) => line.includes('?(')).length
+  : 0
+console.log(`· Called and not built yet: ${pending}`)
+process.exitCode = failed ? 1 : 0
