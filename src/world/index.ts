@@ -1,2 +1,3 @@
 // The world: the state, maps, scenes and everything that the hero does outside battles.
 import './game.ts'
+import './english-tables.ts'

@@ -14,6 +14,7 @@
 // "A: B", "A, B", "A (B)", "«A»", sentences) needs no entry of its own. `{он|она}` in a text becomes `{he|she}`, endings
 // such as `Пришёл{|ла}` are dropped: write the key as it stands in the source. Texts around a changing name are patterns
 // (`addEnPatterns`). For one text in two units the later unit wins; the first pattern that matches decides.
+import './content-tables.ts'
 import './interface/index.ts'
 import './combat/index.ts'
 import './traces/index.ts'

@@ -151,3 +151,10 @@ const RULES: readonly Rule[] = [
   innerQuotes,
   finalMarks,
 ]
+
+/** A line of a script: "speaker=name|text", or only a text. Labels stay. */
+export function translateScriptLine(line: string): string {
+  if (line[0] === '#') return line
+  const bar = line.indexOf('|')
+  return bar < 0 ? tr(line) : `${speakerName(line.slice(0, bar))}|${tr(line.slice(bar + 1))}`
+}

@@ -1,0 +1,21 @@
+// The content tables of heroes, foes, goods and worlds, for the language switch.
+import { BANNERS } from '../content/banners.ts'
+import { CALYX, CALYX_TIERS } from '../content/calyx.ts'
+import { CONES } from '../content/cones.ts'
+import { CONTACT } from '../content/contact.ts'
+import { ENCOUNTERS } from '../content/encounters.ts'
+import { ENEMIES } from '../content/foes.ts'
+import { FUSIONS } from '../content/fusions.ts'
+import { CHARS } from '../content/heroes.ts'
+import { ITEMS, SHOPS } from '../content/items.ts'
+import { MAIL } from '../content/mail.ts'
+import { QUESTS } from '../content/quests.ts'
+import { RELIC_SETS, RELIC_SLOTS } from '../content/relics.ts'
+import { SPEAKERS } from '../content/speakers.ts'
+import { STAT_NAMES } from '../content/stats.ts'
+import { DESTINATIONS, RUMORS, WORLDS } from '../content/worlds.ts'
+import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
+import { addEnTables } from './tables.ts'
+
+addEnTables({ ELEMENTS, PATHS, BREAK_EFFECT, STAT_NAMES, CHARS, CONES, RELIC_SETS, RELIC_SLOTS, ITEMS, ENEMIES, FUSIONS })
+addEnTables({ CONTACT, ENCOUNTERS, BANNERS, SHOPS, RUMORS, QUESTS, MAIL, SPEAKERS, WORLDS, DESTINATIONS, CALYX, CALYX_TIERS })

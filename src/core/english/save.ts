@@ -1,0 +1,23 @@
+// What a save keeps as the player reads it: the default names of the hero and the objective.
+import { getLang } from '../language.ts'
+import { englishObjective, ensureObjMap, registerObjective, russianObjective } from './objectives.ts'
+import { hasCyrillic, tr } from './translate.ts'
+
+const NAMES: readonly (readonly [ru: string, en: string])[] = [
+  ['Дитрон', 'Dytron'],
+  ['Дифин', 'Dyfyn'],
+  ['Гробракс', 'Grobrax'],
+]
+
+/** Puts the texts of a state into the current language. */
+export function syncSaveLang(state: { name: string; obj: string }): void {
+  ensureObjMap()
+  const english = getLang() === 'en'
+  const name = NAMES.find((pair) => pair[english ? 0 : 1] === state.name)
+  if (name) state.name = name[english ? 1 : 0]
+  if (!english) state.obj = russianObjective(state.obj) ?? state.obj
+  else if (typeof state.obj === 'string' && hasCyrillic(state.obj)) {
+    if (englishObjective(state.obj) === undefined) registerObjective(state.obj)
+    state.obj = englishObjective(state.obj) ?? tr(state.obj)
+  }
+}
