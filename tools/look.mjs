@@ -1,14 +1,12 @@
 // npm run look -- NAME: a PNG of a painter or a screen, drawn by the real page. Scenes are described in src/look.ts.
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
-import { fileURLToPath } from 'node:url'
+import { join } from 'node:path'
 import { parseArgs } from 'node:util'
-import { chromium } from 'playwright-core'
-import { rolldown } from 'rolldown'
-import { findChromium } from './chromium.mjs'
+import { needChromium, needPackages, ROOT } from './setup.mjs'
 
-const root = join(dirname(fileURLToPath(import.meta.url)), '..')
-process.chdir(root)
+needPackages()
+const { chromium } = await import('playwright-core')
+const { rolldown } = await import('rolldown')
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -40,7 +38,7 @@ async function bundle() {
       {
         name: 'look-entry',
         resolveId: (id) =>
-          id === 'look-entry' ? id : id.startsWith('/src/') || id.startsWith('/tools/') ? join(root, id) : null,
+          id === 'look-entry' ? id : id.startsWith('/src/') || id.startsWith('/tools/') ? join(ROOT, id) : null,
         load: (id) => (id === 'look-entry' ? entry : null),
       },
     ],
@@ -50,8 +48,7 @@ async function bundle() {
 }
 
 const page = async () => {
-  const executablePath = findChromium()
-  if (!executablePath) throw new Error('Chromium is missing: install it or name it in the setting CHROMIUM.')
+  const executablePath = needChromium()
   const browser = await chromium.launch({ executablePath })
   return { browser, page: await browser.newPage({ viewport: { width: 854, height: 480 } }) }
 }
@@ -77,7 +74,7 @@ try {
     const file = join('.look', `${name.replaceAll('/', '-')}.png`)
     mkdirSync('.look', { recursive: true })
     writeFileSync(file, Buffer.from(url.slice(url.indexOf(',') + 1), 'base64'))
-    console.log(join(root, file))
+    console.log(join(ROOT, file))
   }
 } catch (error) {
   fail(error.message)
