@@ -1,2 +1,14 @@
 // Starts the game on its page.
 import './load.ts'
+import { UI } from './shell/ui.ts'
+
+declare global {
+  var zlkui: UI | undefined
+}
+
+const root = document.getElementById('game')
+if (!root) throw new Error('the page has no element "game"')
+const ui = new UI(root)
+globalThis.zlkui = ui
+root.focus()
+addEventListener('pagehide', () => ui.destroy(), { once: true })

@@ -1,2 +1,4 @@
 // The shell: what every screen stands on.
-export {}
+import '../art/backdrops.ts'
+import './input.ts'
+import './widgets/index.ts'

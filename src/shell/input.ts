@@ -1,0 +1,176 @@
+// Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
+import { extend } from '../core/extend.ts'
+import { HGT, W } from './constants.ts'
+import { type Direction, isDirection, isShiftCode, KEYMAP, type Key, physicalCode } from './keys.ts'
+import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
+
+/** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
+const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Space', 'Tab', 'Backspace', 'F7', 'F8'])
+
+const within = ({ x, y }: Point, zone: Zone): boolean => x >= zone.x && y >= zone.y && x < zone.x + zone.w && y < zone.y + zone.h
+
+const input = extend(UI, {
+  /** Installs every listener, so that `destroy` can remove it. */
+  bind(): void {
+    const listen = <E extends Event>(target: EventTarget, name: string, handler: (event: E) => void, passive = true): void => {
+      target.addEventListener(name, handler as (event: Event) => void, { passive })
+      this.listeners.push({ target, name, handler })
+    }
+    const page = globalThis.document ?? this.root
+    listen<KeyboardEvent>(this.root, 'keydown', (event) => this.keydown(event), false)
+    listen<KeyboardEvent>(this.root, 'keyup', (event) => this.keyup(event))
+    listen(this.root, 'blur', () => this.releaseKeys())
+    listen<MouseEvent>(this.canvas, 'mousedown', (event) => this.click(event))
+    listen<WheelEvent>(this.canvas, 'wheel', (event) => this.wheel(event), false)
+    listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
+    listen<MouseEvent>(page, 'mousemove', (event) => {
+      this.mouse = { ...this.pointer(event), t: this.t }
+      this.drag?.move(this.mouse)
+    })
+    listen<MouseEvent>(page, 'mouseup', (event) => {
+      const { drag } = this
+      this.drag = undefined
+      drag?.drop?.(this.pointer(event))
+    })
+    listen<ClipboardEvent>(page, 'paste', (event) => this.paste(event), false)
+    listen(this.root, 'mousedown', () => {
+      this.startAudio()
+      this.root.focus({ preventScroll: true })
+    })
+  },
+
+  /** Browsers allow sound only once the player has done something. */
+  startAudio(): void {
+    this.audio.init()
+    this.audio.resume()
+  },
+
+  keydown(event: KeyboardEvent): void {
+    if (!this.active()) return
+    this.startAudio()
+    const code = physicalCode(event)
+    if (OWN_KEYS.has(code)) event.preventDefault()
+    if (code === 'F7' || code === 'F8') {
+      if (this.netTable || this.game?.guest) this.sfx('deny')
+      else if (!event.repeat && code === 'F7') this.debugJade()
+      else if (!event.repeat) this.toggleDebug?.()
+      return
+    }
+    if (isShiftCode(code) || event.shiftKey) this.walk = true
+    const key = KEYMAP[code]
+    if (!this.held.includes(code)) this.held.push(code)
+    if (event.repeat && !isDirection(key)) return
+    this.handleKey(key, code, event)
+  },
+
+  keyup(event: KeyboardEvent): void {
+    const code = physicalCode(event)
+    this.held = this.held.filter((held) => held !== code)
+    if (isShiftCode(code)) this.walk = false
+  },
+
+  /** No key stays stuck when the window loses the focus. */
+  releaseKeys(): void {
+    this.held = []
+    this.walk = false
+  },
+
+  /** Routes a key to the top screen, or else to the mode. */
+  handleKey(key: Key | undefined, code: string, event?: Event): void {
+    const top = this.top()
+    if (top) top.key?.(key, code, event)
+    else if (this.mode === 'title') this.titleKey?.(key, code)
+    else if (this.mode === 'battle') this.battleKey?.(key, code)
+    else if (this.mode === 'field') this.fieldKey(key, code)
+    else if (key === 'ok' || key === 'back') this.endCredits?.()
+  },
+
+  fieldKey(key: Key | undefined, code: string): void {
+    const { game } = this
+    if (!game) return
+    if (game.pending?.type === 'say') {
+      if (code === 'Tab') this.openSkip?.()
+      else if (key === 'ok' || key === 'back') this.advanceLine?.()
+      return
+    }
+    if (game.busy?.()) return
+    if (key === 'ok') game.interact?.({ shift: this.walk })
+    else if (key === 'back' || code === 'Tab') this.openMenu?.()
+    else if (code === 'KeyM') this.openMap()
+    else if (code === 'KeyF') game.attack?.()
+    else if (code === 'KeyE') game.technique?.()
+    else if (/^Digit[1-4]$/.test(code)) game.setLeader?.(Number(code.at(-1)) - 1)
+  },
+
+  /** The status of a blessing run while there is one, else the navigation chart. */
+  openMap(): void {
+    if (this.game?.state.quov) this.openQuovRun?.()
+    else this.openNav?.()
+  },
+
+  heldDir(): Direction | undefined {
+    return this.held.map((code) => KEYMAP[code]).findLast(isDirection)
+  },
+
+  /** A point of the page in logical pixels; left of the 640 band x is negative. */
+  pointer(event: Pick<MouseEvent, 'clientX' | 'clientY'>): Point {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect()
+    return {
+      x: ((event.clientX - left) * this.vw) / (width || 1) - this.ox(),
+      y: ((event.clientY - top) * HGT) / (height || 1),
+    }
+  },
+
+  /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
+  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn']): void {
+    const whole = x === 0 && y === 0 && w === W && h === HGT
+    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn })
+  },
+
+  wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn']): void {
+    this.wheels.push({ x, y, w, h, fn })
+  },
+
+  click(event: MouseEvent): void {
+    const point = this.pointer(event)
+    this.startAudio()
+    const zone = this.hits.findLast((hit) => within(point, hit))
+    const step = this.game?.pending?.type
+    if (zone) zone.fn(event.button, point)
+    else if (this.dlg || step === 'say' || step === 'tut') this.handleKey('ok', 'Enter', event)
+  },
+
+  wheel(event: WheelEvent): void {
+    const point = this.pointer(event)
+    const zone = this.wheels.findLast((wheel) => within(point, wheel))
+    if (!zone) return
+    event.preventDefault()
+    zone.fn(Math.sign(event.deltaY))
+  },
+
+  paste(event: ClipboardEvent): void {
+    const top = this.top()
+    if (!this.active() || !top?.takeText || !event.clipboardData) return
+    event.preventDefault()
+    top.takeText(event.clipboardData.getData('text/plain'))
+  },
+
+  /** F7: jade for whoever tests the game. */
+  debugJade(): boolean {
+    if (!this.game || this.mode === 'title') {
+      this.sfx('deny')
+      return false
+    }
+    this.game.grantDebugJade?.()
+    this.drainGameEvents?.()
+    const toast = this.toasts.at(-1)
+    if (this.mode === 'battle' && toast) this.battleNote?.(toast.text)
+    this.sfx('star4')
+    return true
+  },
+})
+
+type Input = typeof input
+declare module './ui.ts' {
+  interface UI extends Input {}
+}

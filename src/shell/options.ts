@@ -1,0 +1,81 @@
+// The player's settings: their defaults, and how a stored record is laid over them.
+import type { Lang } from '../core/language.ts'
+import { clamp } from '../core/math.ts'
+import { isRecord } from '../core/records.ts'
+import { ASPECTS, RES } from './constants.ts'
+import { lsGet, lsSet, OPT_KEY } from './storage.ts'
+
+/** When a film plays: always, the first time in a battle, or never. */
+export type FilmMode = 'on' | 'first' | 'off'
+
+export interface Options {
+  /** Volumes from 0 to 1. */
+  sfx: number
+  music: number
+  /** 1 to 3. */
+  battleSpeed: number
+  /** 1 to 5: the dialogue box types 30 characters a second times this. */
+  textSpeed: number
+  /** The id of a resolution preset. */
+  res: string
+  aspect: string
+  ultCine: FilmMode
+  fusionCine: FilmMode
+  skinCine: FilmMode
+  followCine: 'on' | 'off'
+  bigText: 'on' | 'off'
+  /** Empty until the language layer fills it in. */
+  lang?: Lang
+}
+
+const FILM_MODES: readonly FilmMode[] = ['on', 'first', 'off']
+const SWITCH = ['on', 'off'] as const
+
+const oneOf =
+  (values: readonly unknown[]) =>
+  (value: unknown): boolean =>
+    values.includes(value)
+const between =
+  (a: number, b: number) =>
+  (value: unknown): boolean =>
+    typeof value === 'number' && clamp(value, a, b) === value
+
+const VALID: Record<keyof Options, (value: unknown) => boolean> = {
+  sfx: between(0, 1),
+  music: between(0, 1),
+  battleSpeed: between(1, 3),
+  textSpeed: between(1, 5),
+  res: oneOf(RES.map(({ id }) => id)),
+  aspect: oneOf(ASPECTS.map(({ id }) => id)),
+  ultCine: oneOf(FILM_MODES),
+  fusionCine: oneOf(FILM_MODES),
+  skinCine: oneOf(FILM_MODES),
+  followCine: oneOf(SWITCH),
+  bigText: oneOf(SWITCH),
+  lang: oneOf(['ru', 'en']),
+}
+
+export const defaultOptions = (phone: boolean): Options => ({
+  sfx: 0.6,
+  music: 0.35,
+  battleSpeed: 1,
+  textSpeed: 2,
+  res: '640',
+  aspect: '4:3',
+  ultCine: 'on',
+  fusionCine: 'on',
+  skinCine: 'first',
+  followCine: 'on',
+  bigText: phone ? 'on' : 'off',
+})
+
+/** The defaults with a stored record laid over them. Values that make no sense are passed over, unknown fields are kept. */
+export function mergeOptions(defaults: Options, stored: unknown): Options {
+  if (!isRecord(stored)) return defaults
+  const sound = Object.entries(stored).filter(([key, value]) => !(key in VALID) || VALID[key as keyof Options](value))
+  return { ...defaults, ...Object.fromEntries(sound) }
+}
+
+export const readOptions = (phone: boolean): Options => mergeOptions(defaultOptions(phone), lsGet(OPT_KEY))
+
+export const storeOptions = (options: Options): boolean => lsSet(OPT_KEY, options)

@@ -1,0 +1,29 @@
+// A screen: one entry of the interface's stack. The top one receives every key.
+import type { Key } from './keys.ts'
+
+export interface Screen {
+  /** Draws the screen in logical pixels. */
+  draw(c: CanvasRenderingContext2D, top: boolean): void
+  /** Every key while the screen is on top: its meaning for the game, if any, and the physical code. */
+  key?(key: Key | undefined, code: string, event?: Event): void
+  /** Per-frame logic, in seconds. */
+  tick?(dt: number): void
+  /** Covers the whole stage: nothing below it is drawn. */
+  full?: boolean
+  /** The screens below stop ticking and a battle is held still. */
+  pause?: boolean
+  /** Like `pause`; marks a debug screen, which F8 closes. */
+  debug?: boolean
+  /** Stays open when a battle starts. */
+  keep?: boolean
+  onClose?(): void
+  /** Receives pasted text while the screen is on top. */
+  takeText?(text: string): void
+  /** The selected row. */
+  sel?: number
+  /** For the log of recent input. */
+  name?: string
+}
+
+/** A screen on the stack: it has a selected row. */
+export type OpenScreen<S extends Screen = Screen> = S & { sel: number }

@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../load.ts'
+import type { Screen } from './screen.ts'
+import { UI } from './ui.ts'
+
+let ui: UI
+const sounds: string[] = []
+
+beforeEach(() => {
+  localStorage.clear()
+  const root = document.createElement('div')
+  document.body.append(root)
+  ui = new UI(root)
+  vi.spyOn(ui.audio, 'sfx').mockImplementation((id) => void sounds.push(id))
+  sounds.length = 0
+})
+afterEach(() => {
+  ui.destroy()
+  ui.root.remove()
+})
+
+const screen = (more: Partial<Screen> = {}): Screen => ({ draw: vi.fn(), tick: vi.fn(), ...more })
+const press = (type: string, init: KeyboardEventInit): boolean =>
+  ui.root.dispatchEvent(new KeyboardEvent(type, { bubbles: true, cancelable: true, ...init }))
+
+test('a late frame moves the game by a twentieth of a second, an early one not at all', () => {
+  const { last, t } = ui
+  ui.frame(last + 2000)
+  expect(ui.t).toBeCloseTo(t + 0.05)
+  ui.frame(last)
+  expect(ui.t).toBeCloseTo(t + 0.05)
+})
+
+test('an exception costs its frame and leaves no trace on the canvas', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const broken = ui.push({
+    draw(c) {
+      c.save()
+      c.save()
+      c.globalAlpha = 0.1
+      c.translate(50, 50)
+      throw new Error('half-way')
+    },
+  })
+  ui.frame(ui.last + 16)
+  expect(log).toHaveBeenCalledOnce()
+  ui.drop(broken)
+  ui.frame(ui.last + 16)
+  expect(ui.ctx.globalAlpha).toBe(1)
+  expect(ui.ctx.getTransform().isIdentity).toBe(true)
+})
+
+test('a pausing screen stops those below, a full one hides them', () => {
+  const [a, b, c] = [screen(), screen({ pause: true, full: true }), screen()]
+  for (const one of [a, b, c]) ui.push(one)
+  ui.update(0.01)
+  ui.render()
+  expect([a, b, c].map((one) => vi.mocked(one.tick!).mock.calls.length)).toEqual([0, 1, 1])
+  expect([a, b, c].map((one) => vi.mocked(one.draw).mock.calls.length)).toEqual([0, 1, 1])
+})
+
+test('only the top screen can be clicked, and what was drawn last lies on top', () => {
+  const clicked: string[] = []
+  const zones = (...names: string[]): Screen => ({
+    draw: () => names.forEach((name) => void ui.hit(0, 0, 640, 480, () => clicked.push(name))),
+  })
+  ui.push(zones('below'))
+  ui.push(zones('first', 'second'))
+  ui.options.aspect = '16:9'
+  ui.frame(ui.last + 16)
+  const { left, top } = ui.canvas.getBoundingClientRect()
+  ui.click(new MouseEvent('mousedown', { clientX: left + 1, clientY: top + 1 }))
+  expect(clicked).toEqual(['second'])
+})
+
+test('a fill of the whole band covers the side bands of the wide layout', () => {
+  ui.options.aspect = '16:9'
+  ui.push({
+    full: true,
+    draw(c) {
+      c.fillStyle = '#ff0000'
+      c.fillRect(0, 0, 640, 240)
+      c.fillRect(0, 240, 639, 240)
+    },
+  })
+  ui.frame(ui.last + 16)
+  const red = (x: number, y: number): number => ui.ctx.getImageData(x, y, 1, 1).data[0]
+  expect([ui.canvas.width, red(0, 10), red(853, 10), red(0, 300), red(400, 300)]).toEqual([854, 255, 255, 0, 255])
+})
+
+test('held directions, repeats, and a lost focus', () => {
+  const keys: unknown[] = []
+  ui.push({ draw() {}, key: (key) => void keys.push(key) })
+  press('keydown', { code: 'ArrowLeft', shiftKey: true })
+  press('keydown', { code: 'KeyD' })
+  expect([ui.heldDir(), ui.walk]).toEqual(['right', true])
+  press('keyup', { code: 'KeyD' })
+  expect(ui.heldDir()).toBe('left')
+  press('keydown', { code: 'ArrowLeft', repeat: true })
+  press('keydown', { code: 'Enter' })
+  press('keydown', { code: 'Enter', repeat: true })
+  expect(keys).toEqual(['left', 'right', 'left', 'ok'])
+  ui.root.dispatchEvent(new FocusEvent('blur'))
+  expect([ui.held, ui.walk, ui.heldDir()]).toEqual([[], false, undefined])
+})
+
+test('toasts: four at most, unaged in battle', () => {
+  for (const text of '12345') ui.toast(text)
+  ui.mode = 'battle'
+  ui.update(0.05)
+  expect(ui.toasts).toEqual([...'2345'].map((text) => ({ text, t: 3.4 })))
+  ui.mode = 'title'
+  for (let i = 0; i < 70; i++) ui.update(0.05)
+  expect(ui.toasts).toEqual([])
+})
+
+test('stored nonsense leaves the defaults, and a refusing store the game running', () => {
+  localStorage.setItem('zelkor.options', JSON.stringify({ sfx: 'loud', music: 0.8, aspect: 7, extra: 'kept' }))
+  const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full')
+  })
+  const other = new UI(document.createElement('div'))
+  other.setLang('ru')
+  expect(other.options).toMatchObject({ sfx: 0.6, music: 0.8, aspect: '4:3', extra: 'kept' })
+  other.destroy()
+  refuse.mockRestore()
+})
+
+test('a list follows its selection only when the selection changes', () => {
+  const scroll = {}
+  expect([ui.listTop(scroll, 20, 30, 10), ui.listTop(scroll, 21, 30, 10)]).toEqual([15, 15])
+  Object.assign(scroll, { top: 2 })
+  expect([ui.listTop(scroll, 21, 30, 10), ui.listTop(scroll, 22, 30, 10), ui.listTop(scroll, 4, 5, 10)]).toEqual([2, 13, 0])
+})
+
+test('texts wrap and shorten to their width', () => {
+  expect(ui.wrap('', 100)).toEqual([])
+  expect(ui.wrap('непереносимоедлинноеслово и ещё', 40)).toEqual(['непереносимоедлинноеслово', 'и ещё'])
+  expect(ui.clip('Да', 200)).toBe('Да')
+  expect(ui.clip('Длинная надпись', 1)).toBe('Д…')
+  const lines = ui.richWrap([{ t: 'Урон +' }, { t: '20%', hot: true }, { t: ', и всё' }], 1000)
+  expect(lines[0].map((word) => word.map(({ t }) => t).join(''))).toEqual(['Урон', '+20%,', 'и', 'всё'])
+})

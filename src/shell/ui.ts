@@ -1,0 +1,436 @@
+// `UI` owns all that the player sees and hears: the canvas, the frame loop, the screen stack, the options and the game.
+import { Gfx } from '../art/gfx.ts'
+import { Audio } from '../audio/audio.ts'
+import { isEn, type Lang, tr } from '../core/language.ts'
+import { clamp } from '../core/math.ts'
+import { Game } from '../world/game.ts'
+import { ASPECTS, HGT, RES, type ResPreset, W, WIDE_W } from './constants.ts'
+import type { Key } from './keys.ts'
+import { type Options, readOptions, storeOptions } from './options.ts'
+import type { OpenScreen, Screen } from './screen.ts'
+
+/** What the host of the game's window offers. The game's own page offers nothing. */
+export interface Host {
+  /** While false, keys and pastes are ignored. */
+  isActive?(): boolean
+  /** The layout switched between 4:3 and 16:9. */
+  onAspect?(wide: boolean): void
+  /** Puts an exit entry on the title menu. */
+  onExit?(): void
+}
+
+export type Mode = 'title' | 'field' | 'battle' | 'credits'
+
+export interface Point {
+  x: number
+  y: number
+}
+
+/** A part of the stage that reacts to the mouse, for one frame. */
+export interface Zone {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+export interface ClickZone extends Zone {
+  fn(button: number, point: Point): void
+}
+export interface WheelZone extends Zone {
+  /** Gets 1 (down), -1 (up) or 0 (sideways only). */
+  fn(step: number): void
+}
+
+/** A drag follows the mouse until its button is released. */
+export interface Drag {
+  move(point: Point): void
+  drop?(point: Point): void
+  /** Whose drag it is, when somebody wants to know. */
+  owner?: unknown
+}
+
+export interface Particle {
+  x: number
+  y: number
+  vx: number
+  vy: number
+  /** Downward acceleration. */
+  g?: number
+  /** Seconds left. */
+  t: number
+  col: string
+  /** Positioned in field pixels and drawn with the field; otherwise on the stage, drawn with the battle. */
+  field?: boolean
+}
+
+/** A text on show for some more seconds. */
+export interface Notice {
+  text: string
+  t: number
+}
+
+export interface IconTip {
+  label: string
+  x: number
+  y: number
+  side: 'left' | ''
+}
+
+interface Listener {
+  target: EventTarget
+  name: string
+  handler: (event: never) => void
+}
+
+const TOASTS = 4
+const TOAST_TIME = 3.4
+const BANNER_TIME = 2.6
+/** The longest step that one frame takes, so that a stall never moves the game far. */
+const LONGEST_STEP = 0.05
+const OVERLAY_SHADE = 'rgba(4, 5, 14, 0.55)'
+/** More than any painter nests its saved states. */
+const DEEPEST_STATE = 64
+
+export class UI {
+  readonly root: HTMLElement
+  readonly opts: Host
+  readonly canvas: HTMLCanvasElement
+  readonly ctx: CanvasRenderingContext2D
+  readonly audio: Audio
+  readonly listeners: Listener[] = []
+  options: Options
+  game: Game | undefined
+  mode: Mode = 'title'
+  /** Lowest first. */
+  screens: OpenScreen[] = []
+  /** The physical codes of the keys that are down, oldest first. */
+  held: string[] = []
+  /** The walk modifier. */
+  walk = false
+  toasts: Notice[] = []
+  hits: ClickZone[] = []
+  wheels: WheelZone[] = []
+  drag: Drag | undefined
+  mouse: (Point & { t: number }) | undefined
+  particles: Particle[] = []
+  /** The name of the area, shown on entering it. */
+  banner: Notice | undefined
+  tipNext: IconTip | undefined
+  titleSel = 0
+  /** The interface clock in seconds: the phase of every animation. */
+  t = 0
+  last = 0
+  running = false
+  creditsT = 0
+
+  constructor(root: HTMLElement, opts: Host = {}) {
+    this.root = root
+    this.opts = opts
+    root.classList.add('zelkor')
+    root.tabIndex = 0
+    this.canvas = document.createElement('canvas')
+    this.canvas.width = W
+    this.canvas.height = HGT
+    this.canvas.className = 'zelkor-canvas'
+    root.append(this.canvas)
+    const ctx = this.canvas.getContext('2d', { alpha: false })
+    if (!ctx) throw new Error('no 2-D canvas')
+    this.ctx = ctx
+    ctx.imageSmoothingEnabled = false
+    this.widenFills()
+    this.options = readOptions('ZlkAndroid' in globalThis)
+    this.syncUiLang?.()
+    this.mirrorAllSaves?.()
+    this.applyRes()
+    this.audio = new Audio()
+    this.audio.setVolumes(this.options.sfx, this.options.music)
+    this.bind()
+    this.running = true
+    this.last = performance.now()
+    requestAnimationFrame((now) => this.frame(now))
+    this.audio.music('menu')
+  }
+
+  destroy(): void {
+    this.running = false
+    this.netDetach?.()
+    if (this.game && this.mode !== 'title') this.writeSave?.('auto')
+    for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
+    this.audio.destroy()
+    this.root.replaceChildren()
+  }
+
+  /** A screen that fills the 640 band from edge to edge means the whole visible stage. */
+  private widenFills(): void {
+    const fillRect = this.ctx.fillRect.bind(this.ctx)
+    this.ctx.fillRect = (x, y, w, h) => (x === 0 && w === W ? fillRect(this.left, y, this.vw, h) : fillRect(x, y, w, h))
+  }
+
+  active(): boolean {
+    return this.opts.isActive?.() ?? true
+  }
+
+  wide(): boolean {
+    return this.options.aspect === ASPECTS[1].id
+  }
+
+  /** The logical width of the visible stage. */
+  get vw(): number {
+    return this.wide() ? WIDE_W : W
+  }
+
+  /** How far the visible stage reaches beyond the 640 band on each side. */
+  ox(): number {
+    return (this.vw - W) / 2
+  }
+
+  get left(): number {
+    return -this.ox()
+  }
+
+  get right(): number {
+    return W + this.ox()
+  }
+
+  resPreset(): ResPreset {
+    return RES.find(({ id }) => id === this.options.res) ?? RES[0]
+  }
+
+  /** Device pixels per logical pixel. */
+  resScale(): number {
+    const { width } = this.resPreset()
+    if (width) return width / W
+    const { clientWidth, clientHeight } = this.root
+    if (!clientWidth || !clientHeight) return this.canvas.height / HGT
+    const fit = Math.min(clientWidth / this.vw, clientHeight / HGT)
+    return clamp(fit * (globalThis.devicePixelRatio || 1), 0.5, 4)
+  }
+
+  /** Brings the canvas in line with the options. A new size clears it, so it is set only when it differs. */
+  applyRes(): void {
+    const wide = this.wide()
+    const className = wide ? 'zelkor-canvas zelkor-wide' : 'zelkor-canvas'
+    if (this.canvas.className !== className) {
+      this.canvas.className = className
+      this.opts.onAspect?.(wide)
+    }
+    const scale = this.resScale()
+    const width = Math.round(this.vw * scale)
+    const height = Math.round(HGT * scale)
+    if (this.canvas.width !== width) this.canvas.width = width
+    if (this.canvas.height !== height) this.canvas.height = height
+  }
+
+  sfx(id: string): void {
+    this.audio.sfx(id)
+  }
+
+  setLang(lang: Lang): void {
+    this.options.lang = lang === 'en' ? 'en' : 'ru'
+    storeOptions(this.options)
+    this.switchLang?.(this.options.lang)
+    this.sfx('select')
+  }
+
+  // Frames
+
+  frame(now: number): void {
+    if (!this.running) return
+    const dt = clamp((now - this.last) / 1000, 0, LONGEST_STEP)
+    this.last = now
+    this.t += dt
+    try {
+      this.applyRes()
+      this.update(dt)
+      this.render()
+    } catch (error) {
+      console.error(error)
+    }
+    requestAnimationFrame((next) => this.frame(next))
+  }
+
+  update(dt: number): void {
+    this.netTick?.(dt)
+    for (const screen of this.screens.slice(Math.max(0, this.pausedFrom()))) screen.tick?.(dt)
+    if (this.mode === 'credits') this.creditsT += dt
+    this.ageNotices(dt)
+    this.moveParticles(dt)
+    if (!this.game || this.mode === 'title') return
+    if (this.mode === 'battle') {
+      if (this.pausedFrom() < 0) this.updateBattle?.(dt)
+      this.drainGameEvents?.()
+    } else if (this.mode === 'field') this.updateField(dt, this.game)
+  }
+
+  /** The lowest screen that stops what lies under it, or -1. */
+  private pausedFrom(): number {
+    return this.screens.findIndex(({ pause, debug }) => pause || debug)
+  }
+
+  private ageNotices(dt: number): void {
+    if (this.toasts.length) {
+      if (this.mode !== 'battle') for (const toast of this.toasts) toast.t -= dt
+      this.toasts = this.toasts.filter(({ t }) => t > 0)
+    }
+    if (this.banner) {
+      this.banner.t -= dt
+      if (this.banner.t <= 0) this.banner = undefined
+    }
+  }
+
+  private moveParticles(dt: number): void {
+    if (!this.particles.length) return
+    for (const p of this.particles) {
+      p.t -= dt
+      p.x += p.vx * dt
+      p.y += p.vy * dt
+      p.vy += (p.g ?? 0) * dt
+    }
+    this.particles = this.particles.filter(({ t }) => t > 0)
+  }
+
+  private updateField(dt: number, game: Game): void {
+    const idle = this.screens.length > 0 || this.dlg !== undefined
+    game.update?.(dt, idle ? {} : { dir: this.heldDir(), walk: this.walk })
+    this.drainGameEvents?.()
+    this.syncPending?.(dt)
+    if (game.guest || game.replay) return
+    if (game.map) this.updateMinimap?.(dt)
+    this.updateChat?.(dt)
+    this.passTick?.(dt)
+    if (this.fieldIdle(game) && game.ascNoteDue?.()) this.openAscNotice?.()
+    if (this.fieldIdle(game) && game.eventsOpen?.()) {
+      if (game.state.flags.events_note) this.newEventNotice?.()
+      else this.openEventsNotice?.()
+    }
+  }
+
+  /** Nothing is on show or under way that a notice could disturb. */
+  private fieldIdle(game: Game): boolean {
+    return this.mode === 'field' && !this.screens.length && !this.dlg && !this.toasts.length && !game.busy?.() && !game.cg
+  }
+
+  render(): void {
+    const c = this.ctx
+    c.save()
+    try {
+      const scale = this.canvas.width / this.vw
+      c.setTransform(scale, 0, 0, this.canvas.height / HGT, scale * this.ox(), 0)
+      c.imageSmoothingEnabled = false
+      this.clearZones()
+      this.drawStage(c)
+    } finally {
+      // A painter that failed half-way leaves its own states behind. Restoring more than was saved does nothing.
+      for (let i = 0; i < DEEPEST_STATE; i++) c.restore()
+    }
+  }
+
+  private clearZones(): void {
+    this.hits = []
+    this.wheels = []
+    this.tipNext = undefined
+  }
+
+  private drawStage(c: CanvasRenderingContext2D): void {
+    const full = this.screens.findLastIndex((screen) => screen.full)
+    if (full < 0) this.drawMode(c)
+    const lowest = Math.max(0, full)
+    for (let i = lowest; i < this.screens.length; i++) {
+      const screen = this.screens[i]
+      const top = i === this.screens.length - 1
+      if (i > lowest && !screen.full) {
+        c.fillStyle = OVERLAY_SHADE
+        c.fillRect(this.left, 0, this.vw, HGT)
+      }
+      // Only what the top screen and its overlays register can be clicked.
+      if (top) this.clearZones()
+      screen.draw(c, top)
+    }
+    this.drawIconTip(c)
+    if (this.mode === 'field') {
+      if (this.game?.skipping) this.drawSkipping?.(c)
+      this.drawChatNotice?.(c)
+      this.drawNetNotice?.(c)
+    }
+    if (this.mode !== 'battle') this.drawToasts?.(c)
+  }
+
+  /** What lies under all screens. */
+  private drawMode(c: CanvasRenderingContext2D): void {
+    if (this.mode === 'title') this.drawTitle?.(c)
+    else if (this.mode === 'field') this.drawField?.(c)
+    else if (this.mode === 'battle') this.drawBattle?.(c)
+    else this.drawCredits?.(c)
+    if (this.mode === 'field' && this.game?.cg) {
+      c.save()
+      c.translate(this.left, 0)
+      Gfx.drawCG(c, this.game.cg, this.vw, HGT, this.t, this.game)
+      c.restore()
+    }
+    if (this.mode !== 'battle' && this.dlg) this.drawDialog?.(c)
+  }
+
+  // The screen stack
+
+  push<S extends Screen>(screen: S): OpenScreen<S> {
+    screen.sel ||= 0
+    const open = screen as OpenScreen<S>
+    this.screens.push(open)
+    this.sfx('confirm')
+    return open
+  }
+
+  /** The player's way out of a screen. */
+  pop(): OpenScreen | undefined {
+    const screen = this.screens.pop()
+    screen?.onClose?.()
+    this.sfx('cancel')
+    return screen
+  }
+
+  /** How a screen leaves that has given its answer: no sound, no close handler. */
+  drop(screen: Screen): void {
+    this.screens = this.screens.filter((open) => open !== screen)
+  }
+
+  top(): OpenScreen | undefined {
+    return this.screens.at(-1)
+  }
+
+  /** Moves a list's selection; true when the key was up or down. */
+  listNav(screen: { sel?: number }, key: Key | undefined, count: number): boolean {
+    if (!count || (key !== 'up' && key !== 'down')) return false
+    screen.sel = ((screen.sel ?? 0) + (key === 'down' ? 1 : count - 1)) % count
+    this.sfx('select')
+    return true
+  }
+
+  toast(text: string): void {
+    this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
+    if (this.toasts.length > TOASTS) this.toasts.shift()
+  }
+
+  // The game on the stage
+
+  newGame(): void {
+    this.game = new Game({ fresh: true })
+    this.enterField()
+  }
+
+  enterField(): void {
+    this.mode = 'field'
+    const map = this.game?.map
+    if (!this.game || !map) return
+    this.audio.music(this.game.mapMusic?.(map.def) ?? '')
+    this.showBanner(map.def.name)
+  }
+
+  showBanner(text: string): void {
+    this.banner = { text, t: BANNER_TIME }
+  }
+
+  /** Answers the step on which the game waits. */
+  finishPending(value?: unknown): void {
+    this.game?.resume?.(value)
+  }
+}

@@ -1,0 +1,5 @@
+import './text.ts'
+import './frames.ts'
+import './marks.ts'
+import './lists.ts'
+import './results.ts'

@@ -1,0 +1,126 @@
+// Small signs: the cursor, key caps and hints, alert marks, icon tooltips.
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { C, HGT } from '../constants.ts'
+import { UI } from '../ui.ts'
+
+/** What waits for the player, by the key of a menu entry. */
+export type Alerts = Record<string, boolean | number | undefined>
+
+/** A key's label and what it does. */
+export type Hint = readonly [key: string, caption: string]
+
+export interface HintOptions {
+  align?: 'left' | 'center' | 'right'
+  col?: string
+}
+
+/** Entries whose alert means "something new", not "something to claim". */
+const NEWS = new Set(['missions', 'chat', 'atlas', 'friends'])
+
+const marks = extend(UI, {
+  /** The selection arrow, centred on `y`; it bobs. */
+  cursor(x: number, y: number): void {
+    const c = this.ctx
+    const at = x + Math.sin(this.t * 7) * 1.5
+    const triangle = (grow: number, col: string): void => {
+      c.beginPath()
+      c.moveTo(at - grow, y - 4 - grow * 1.6)
+      c.lineTo(at + 6 + grow * 1.6, y)
+      c.lineTo(at - grow, y + 4 + grow * 1.6)
+      c.closePath()
+      c.fillStyle = col
+      c.fill()
+    }
+    triangle(1, '#1a1206')
+    triangle(0, C.brassHi)
+  },
+
+  /** Something can be claimed. */
+  badge(x: number, y: number): void {
+    const c = this.ctx
+    c.beginPath()
+    c.arc(x, y, 7, 0, Math.PI * 2)
+    c.fillStyle = '#d8323a'
+    c.fill()
+    c.strokeStyle = '#3a0608'
+    c.lineWidth = 1
+    c.stroke()
+    c.fillStyle = '#fff'
+    c.fillRect(x - 1, y - 4, 2, 5)
+    c.fillRect(x - 1, y + 2, 2, 2)
+  },
+
+  /** Something new to look at. */
+  newMark(x: number, y: number): void {
+    this.diamond(x, y, 5, C.brassHi, '#1a1206')
+  },
+
+  alertMark(alerts: Alerts, key: string, x: number, y: number): void {
+    if (!alerts[key]) return
+    if (NEWS.has(key) || (key === 'mail' && !alerts.mail_gift)) this.newMark(x, y)
+    else this.badge(x, y)
+  },
+
+  /** A key; returns its width. */
+  keycap(x: number, y: number, label: string): number {
+    const c = this.ctx
+    const w = this.keycapWidth(label)
+    c.fillStyle = '#20243a'
+    c.fillRect(x, y, w, 13)
+    c.fillStyle = '#c9cedd'
+    c.fillRect(x + 1, y + 1, w - 2, 11)
+    c.fillStyle = '#f4f6fc'
+    c.fillRect(x + 1, y + 1, w - 2, 1)
+    c.fillStyle = '#8890a8'
+    c.fillRect(x + 1, y + 10, w - 2, 2)
+    this.text(label, x + w / 2, y + 2, { size: 9, bold: true, align: 'center', col: '#1c2136', shadow: false })
+    return w
+  },
+
+  keycapWidth(label: string): number {
+    return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
+  },
+
+  /** A row of keys with what they do; returns the x after it. */
+  hints(list: readonly Hint[], x: number, y: number, { align = 'left', col = C.sub }: HintOptions = {}): number {
+    const width = (): number =>
+      list.reduce((sum, [key, caption]) => sum + this.keycapWidth(key) + 4 + this.measure(caption, 10) + 12, 0)
+    let at = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
+    for (const [key, caption] of list) {
+      at += this.keycap(Math.round(at), y, key) + 4
+      this.text(caption, at, y + 1, { size: 10, col })
+      at += this.measure(caption, 10) + 12
+    }
+    return at
+  },
+
+  /** Names an icon while the mouse rests on its box. */
+  iconTip(label: string, x: number, y: number, w: number, h: number, side: 'left' | '' = ''): void {
+    const { mouse } = this
+    if (!mouse || mouse.x < x || mouse.y < y || mouse.x >= x + w || mouse.y >= y + h) return
+    this.tipNext = side === 'left' ? { label, side, x: x - 6, y: y + h / 2 } : { label, side, x: x + w / 2, y: y + h + 4 }
+  },
+
+  drawIconTip(c: CanvasRenderingContext2D): void {
+    const tip = this.tipNext
+    this.tipNext = undefined
+    if (!tip) return
+    const w = Math.round(this.measure(tip.label, 11, true) + 16)
+    const wanted = tip.side === 'left' ? tip.x - w : tip.x - w / 2
+    const x = Math.round(clamp(wanted, this.left + 4, this.right - 4 - w))
+    const y = Math.round(Math.min(tip.side === 'left' ? tip.y - 10 : tip.y, HGT - 24))
+    c.fillStyle = '#05060f'
+    c.fillRect(x, y, w, 20)
+    c.fillStyle = 'rgba(20, 28, 74, 0.96)'
+    c.fillRect(x + 1, y + 1, w - 2, 18)
+    c.fillStyle = C.brass
+    c.fillRect(x + 1, y + 1, w - 2, 1)
+    this.text(tip.label, x + w / 2, y + 5, { size: 11, bold: true, align: 'center', col: C.gold })
+  },
+})
+
+type Marks = typeof marks
+declare module '../ui.ts' {
+  interface UI extends Marks {}
+}

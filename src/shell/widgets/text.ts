@@ -1,0 +1,141 @@
+// Texts: single lines, lines cut to a width, wrapped and highlighted text. Screens always pass the Russian text.
+import { Cache } from '../../core/cache.ts'
+import { extend } from '../../core/extend.ts'
+import { isEn, tr } from '../../core/language.ts'
+import { C, FONT, SERIF } from '../constants.ts'
+import { UI } from '../ui.ts'
+
+export interface TextStyle {
+  /** Logical pixels; 12 when none is given. */
+  size?: number
+  bold?: boolean
+  serif?: boolean
+  align?: 'left' | 'center' | 'right'
+  col?: string
+  /** On unless false. */
+  shadow?: boolean
+}
+
+/** A stretch of text that may be highlighted. */
+export interface Segment {
+  t: string
+  hot?: boolean
+}
+export type RichWord = Segment[]
+export type RichLine = RichWord[]
+
+export interface RichStyle extends TextStyle {
+  /** The colour of highlighted parts. */
+  hot?: string
+}
+
+const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
+
+const shown = (text: string): string => (isEn() ? tr(text) : text)
+
+/** Wrapped texts are asked for again in every frame. */
+const wrapped = new Cache<string[]>(1500)
+const richWrapped = new Cache<RichLine[]>(400)
+
+const texts = extend(UI, {
+  /** The size really used: with big text on, small sizes grow. */
+  textPx(size: number): number {
+    return this.options.bigText === 'on' && size < 12 ? Math.max(10, size + 1) : size
+  },
+
+  font(size: number, bold = false, serif = false): void {
+    this.ctx.font = `${bold ? 'bold ' : ''}${this.textPx(size)}px ${serif ? SERIF : FONT}`
+  },
+
+  /** One line with its top at `y`. */
+  text(str: string, x: number, y: number, style: TextStyle = {}): void {
+    const c = this.ctx
+    const text = shown(str)
+    this.font(style.size ?? 12, style.bold, style.serif)
+    c.textAlign = style.align ?? 'left'
+    c.textBaseline = 'top'
+    if (style.shadow !== false) {
+      c.fillStyle = TEXT_SHADOW
+      c.fillText(text, x + 1, y + 1)
+    }
+    c.fillStyle = style.col ?? C.cream
+    c.fillText(text, x, y)
+  },
+
+  measure(str: string, size = 12, bold = false, serif = false): number {
+    this.font(size, bold, serif)
+    return this.ctx.measureText(shown(str)).width
+  },
+
+  /** The translated text, shortened with an ellipsis where it is wider than `maxW`. */
+  clip(str: string, maxW: number, size = 12, bold = false, serif = false): string {
+    const text = shown(str)
+    this.font(size, bold, serif)
+    const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
+    if (fits(text)) return text
+    let length = text.length - 1
+    while (length > 1 && !fits(`${text.slice(0, length)}…`)) length--
+    return `${text.slice(0, Math.max(1, length)).trimEnd()}…`
+  },
+
+  /** Breaks a text into lines at its blanks. A word wider than `maxW` stands alone. */
+  wrap(str: string, maxW: number, size = 12, bold = false, serif = false): string[] {
+    const text = shown(str)
+    this.font(size, bold, serif)
+    return wrapped.get(`${this.ctx.font}|${maxW}|${text}`, () => {
+      const lines: string[] = []
+      let line = ''
+      for (const word of text.split(' ')) {
+        const longer = line ? `${line} ${word}` : word
+        if (line && this.ctx.measureText(longer).width > maxW) {
+          lines.push(line)
+          line = word
+        } else line = longer
+      }
+      return line ? [...lines, line] : lines
+    })
+  },
+
+  /** The same for text with highlights: a word may run over several segments. */
+  richWrap(segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
+    const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
+    this.font(size)
+    const key = `${this.ctx.font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
+    return richWrapped.get(key, () => {
+      const words: RichWord[] = [[]]
+      for (const { t, hot } of parts) {
+        t.split(' ').forEach((part, i) => {
+          if (i) words.push([])
+          if (part) words[words.length - 1].push({ t: part, hot })
+        })
+      }
+      const lines: RichLine[] = []
+      const plain = (line: RichLine): string => line.map((word) => word.map(({ t }) => t).join('')).join(' ')
+      for (const word of words.filter((parts) => parts.length)) {
+        const line = lines.at(-1)
+        if (line && this.ctx.measureText(plain([...line, word])).width <= maxW) line.push(word)
+        else lines.push([word])
+      }
+      return lines
+    })
+  },
+
+  /** Draws one line of `richWrap`. */
+  richText(line: RichLine, x: number, y: number, style: RichStyle = {}): void {
+    const { size = 12, bold, serif } = style
+    const blank = this.measure(' ', size, bold, serif)
+    let at = x
+    for (const word of line) {
+      for (const { t, hot } of word) {
+        this.text(t, at, y, { ...style, align: 'left', col: hot ? (style.hot ?? C.gold) : style.col })
+        at += this.measure(t, size, bold, serif)
+      }
+      at += blank
+    }
+  },
+})
+
+type Texts = typeof texts
+declare module '../ui.ts' {
+  interface UI extends Texts {}
+}
