@@ -1,4 +1,5 @@
 // Every feature in its order. What a later feature wraps has to stand above it.
+import './shell/content-packs.ts'
 import './rules.ts'
 import './audio/index.ts'
 import './shell/index.ts'

@@ -1,10 +1,19 @@
-// The sound effects.
+// Plays the sound effects.
 import { extend } from '../core/extend.ts'
 import { Audio } from './audio.ts'
+import { BLIP, EFFECTS } from './effect-table.ts'
 
 const effects = extend(Audio, {
   /** Plays one effect; an id without a sound of its own gives a short blip. */
-  sfx(_id: string): void {},
+  sfx(id: string): void {
+    if (!this.ctx || !id) return
+    const now = this.ctx.currentTime
+    for (const voice of Object.hasOwn(EFFECTS, id) ? EFFECTS[id]!() : BLIP) {
+      const t = now + voice.at
+      if (voice.kind === 'tone') this.tone(t, voice.duration, voice.frequency, voice.shape, voice.level, this.master, voice.slide)
+      else this.noise(t, voice.duration, voice.level, voice.centre, voice.to, voice.swell)
+    }
+  },
 })
 
 type Effects = typeof effects

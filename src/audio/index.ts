@@ -1,3 +1,5 @@
 // Sound and music.
 import './effects.ts'
+import './drums.ts'
+import './sequencer.ts'
 import './songs.ts'

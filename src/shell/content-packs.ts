@@ -1,0 +1,59 @@
+// Serves requests for paths under "content/" from packs: scripts that store a file as text, so that media also load when
+// the game is opened from disk, where a page may not read files.
+
+declare global {
+  /** Loaded media by request path, as base64. */
+  var ZelkorFiles: Record<string, string> | undefined
+}
+
+const loads = new Map<string, Promise<string>>()
+
+/** The script that brings a path. */
+export const packOf = (path: string): string => `music/${path.slice('content/'.length).replace(/[^A-Za-z0-9.]+/g, '-')}.js`
+
+function run(path: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const script = document.createElement('script')
+    script.src = packOf(path)
+    script.onload = () => {
+      script.remove()
+      resolve()
+    }
+    script.onerror = () => {
+      script.remove()
+      loads.delete(path)
+      reject(new Error(`404 ${path}`))
+    }
+    document.head.append(script)
+  })
+}
+
+async function read(path: string, files: Record<string, string>): Promise<string> {
+  if (!Object.hasOwn(files, path)) await run(path)
+  const text = Object.hasOwn(files, path) && files[path]
+  if (!text) throw new Error(`empty ${path}`)
+  return text
+}
+
+/** Puts itself before the page's requests. */
+export function serveContentPacks(): void {
+  globalThis.ZelkorFiles ??= {}
+  const files = globalThis.ZelkorFiles
+  const request = globalThis.fetch.bind(globalThis)
+  globalThis.fetch = async (input, options) => {
+    const path = typeof input === 'string' ? input : (input as Request).url
+    if (typeof path !== 'string' || !path.startsWith('content/')) return request(input, options)
+    let load = loads.get(path)
+    if (!load) {
+      load = read(path, files)
+      loads.set(path, load)
+    }
+    const text = atob(await load)
+    return new Response(
+      Uint8Array.from(text, (character) => character.charCodeAt(0)),
+      { status: 200 },
+    )
+  }
+}
+
+if (typeof document !== 'undefined') serveContentPacks()
