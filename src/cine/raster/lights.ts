@@ -1,0 +1,155 @@
+// Light effects painted straight into the pixels of a 3-D scene: soft spots, stars, shafts, haze, and the last dither.
+import { clamp, hash } from '../../core/math.ts'
+import type { Target } from './fill.ts'
+import type { Rgb } from './texture.ts'
+
+export type SpotShape = 'glow' | 'star' | 'ring' | 'disc' | 'puff'
+
+/** The ordered 4 × 4 pattern of the dither, row by row. */
+export const BAYER = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5]
+
+/** What each byte becomes at each place of the pattern: `(place << 8) + byte`. `top` stands for everything above 255. */
+export function ditherTable(top: number): Uint8Array {
+  const table = new Uint8Array(16 * 256)
+  for (let place = 0; place < 16; place++) {
+    for (let byte = 0; byte < 256; byte++) {
+      const value = byte + BAYER[place] * 0.5 - 4
+      table[place * 256 + byte] = value < 0 ? 0 : value >= 256 ? top : Math.floor(value / 8) * 8
+    }
+  }
+  return table
+}
+
+/** Reduces every channel to steps of 8 and makes every pixel opaque. */
+export function ditherPixels(px: Uint8ClampedArray, w: number, h: number, table: Uint8Array): void {
+  let at = 0
+  for (let y = 0; y < h; y++) {
+    for (let x = 0; x < w; x++, at += 4) {
+      const place = (((y & 3) << 2) + (x & 3)) << 8
+      px[at] = table[place + px[at]]
+      px[at + 1] = table[place + px[at + 1]]
+      px[at + 2] = table[place + px[at + 2]]
+      px[at + 3] = 255
+    }
+  }
+}
+
+// The mottling of puffs depends on the pixel alone, in cells of 2 × 2.
+const MOTTLE = 256
+let mottles: Float32Array | undefined
+
+function mottleTable(): Float32Array {
+  if (mottles) return mottles
+  mottles = new Float32Array(MOTTLE * MOTTLE)
+  for (let y = 0; y < MOTTLE; y++) {
+    for (let x = 0; x < MOTTLE; x++) mottles[y * MOTTLE + x] = 0.75 + 0.25 * hash(x, y, 7)
+  }
+  return mottles
+}
+
+/** A spot of light, or with `blend` of colour. With an inverse depth `iz` it hides behind what is nearer. */
+export function spot(
+  target: Target,
+  cx: number,
+  cy: number,
+  radius: number,
+  col: Rgb,
+  a: number,
+  shape: SpotShape,
+  iz: number,
+  blend: boolean,
+): void {
+  const { w, h, px, zb } = target
+  const x0 = Math.max(0, Math.floor(cx - radius))
+  const x1 = Math.min(w - 1, Math.ceil(cx + radius))
+  const y0 = Math.max(0, Math.floor(cy - radius))
+  const y1 = Math.min(h - 1, Math.ceil(cy + radius))
+  if (x0 > x1 || y0 > y1) return
+  const scale = 1 / Math.max(0.5, radius)
+  const [r, g, b] = col
+  const mottle = shape === 'puff' ? mottleTable() : undefined
+  for (let y = y0; y <= y1; y++) {
+    const dy = (y + 0.5 - cy) * scale
+    const ay = Math.abs(dy)
+    if (ay >= 1) continue
+    for (let x = x0; x <= x1; x++) {
+      const dx = (x + 0.5 - cx) * scale
+      const d2 = dx * dx + dy * dy
+      let k: number
+      if (shape === 'star') {
+        const ax = Math.abs(dx)
+        if (ax >= 1) continue
+        k = 0
+        if (ax < 1 / 9) k += (1 - 9 * ax) * (1 - ay)
+        if (ay < 1 / 9) k += (1 - 9 * ay) * (1 - ax)
+        if (d2 < 1 / 12) k += (1 - 12 * d2) * 0.9
+      } else if (d2 >= 1) continue
+      else if (mottle) {
+        k = (1 - d2) * mottle[((y >> 1) & 255) * MOTTLE + ((x >> 1) & 255)]
+        k *= k
+      } else if (shape === 'ring') k = 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86)
+      else if (shape === 'disc') k = 1
+      else k = (1 - d2) * (1 - d2)
+      if (k <= 0) continue
+      const at = y * w + x
+      if (iz > 0 && zb[at] >= iz) continue
+      const to = at << 2
+      k *= a
+      if (blend) {
+        if (k > 1) k = 1
+        px[to] += (r - px[to]) * k
+        px[to + 1] += (g - px[to + 1]) * k
+        px[to + 2] += (b - px[to + 2]) * k
+      } else {
+        px[to] += r * k
+        px[to + 1] += g * k
+        px[to + 2] += b * k
+      }
+    }
+  }
+}
+
+/** Single-pixel stars, drifting sideways each at its own rate. */
+export function stars({ w, h, px }: Target, n: number, seed: number, a: number, drift: number): void {
+  for (let i = 0; i < n; i++) {
+    const along = (hash(i, seed, 2) * w + drift * (0.3 + hash(i, 5, seed))) % w
+    const x = Math.floor(along < 0 ? along + w : along) % w
+    const y = Math.floor(hash(seed, i, 3) * h)
+    const k = a * (0.35 + 0.65 * hash(i, seed, 1)) * 255
+    const at = (y * w + x) << 2
+    px[at] += 0.8 * k
+    px[at + 1] += 0.88 * k
+    px[at + 2] += k
+  }
+}
+
+/** A vertical shaft of light over the whole height, brightest in the middle. */
+export function shaft({ w, h, px }: Target, x: number, halfWidth: number, [r, g, b]: Rgb, a: number): void {
+  const x0 = Math.max(0, Math.floor(x - halfWidth))
+  const x1 = Math.min(w - 1, Math.ceil(x + halfWidth))
+  for (let y = 0; y < h; y++) {
+    const here = a * (0.55 + 0.45 * Math.sin((Math.PI * y) / h))
+    for (let column = x0; column <= x1; column++) {
+      const k = (1 - Math.abs(column + 0.5 - x) / halfWidth) * here
+      if (!(k > 0)) continue
+      const at = (y * w + column) << 2
+      px[at] += r * k
+      px[at + 1] += g * k
+      px[at + 2] += b * k
+    }
+  }
+}
+
+/** A haze that grows from nothing at row `y0` to its full strength at row `y1`. */
+export function haze({ w, h, px }: Target, y0: number, y1: number, [r, g, b]: Rgb, a: number): void {
+  const last = Math.min(h - 1, Math.ceil(Math.max(y0, y1)))
+  for (let y = Math.max(0, Math.floor(Math.min(y0, y1))); y <= last; y++) {
+    const k = a * clamp((y - y0) / (y1 - y0), 0, 1)
+    if (!(k > 0)) continue
+    for (let at = (y * w) << 2, end = at + w * 4; at < end; at += 4) {
+      px[at] += r * k
+      px[at + 1] += g * k
+      px[at + 2] += b * k
+    }
+  }
+}
