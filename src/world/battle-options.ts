@@ -1,4 +1,5 @@
 // The hand-off between the field and a battle: who fights whom and how, and what comes back.
+import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/encounters.ts'
 import type { EnemyEnt } from './field.ts'
 
 /** Stats by key; rates are fractions. */
@@ -49,7 +50,7 @@ export interface AllySpec {
 
 export interface BattleTech {
   readonly charId: string
-  readonly fx: unknown
+  readonly fx: string
 }
 
 /** What a battle is created from. The modes add their own fields by merging. */
@@ -80,8 +81,8 @@ export interface BattleOptions {
   endAt?: number
   /** The first foe starts at this share of its hit points. */
   hpStart?: number
-  allyBuff?: readonly { readonly s: string; readonly v: number; readonly turns: number; readonly name: string }[] | null
-  field?: object | null
+  allyBuff?: readonly EncounterBuff[] | null
+  field?: FieldHazard | null
 }
 
 /** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
@@ -105,6 +106,7 @@ export interface CalyxRun {
 export interface BattleContext {
   /** The caller's options, unchanged. */
   o: BattleStart
+  enc: EncounterDef | null
   encId: string | null
   ent: EnemyEnt | null
   bg: string

@@ -1,4 +1,4 @@
-// What a player can own and be given: cones, relics, reward packs.
+// The owned pieces of equipment.
 
 /** An owned cone. */
 export interface ConeItem {
@@ -27,32 +27,4 @@ export interface Relic {
   /** Locked pieces can't be sold. */
   lock: boolean
   trash: boolean
-}
-
-/** A reward pack. An empty one gives nothing. */
-export interface GiveRecord {
-  readonly jade?: number
-  readonly credits?: number
-  readonly items?: Readonly<Record<string, number>> | null
-  readonly cone?: string
-  readonly outfit?: string | readonly string[]
-  /** Costumes of the train's mascot. */
-  readonly hidreskan?: string | readonly string[]
-  /** Phone wallpapers. */
-  readonly skin?: string | readonly string[]
-  /** How many random relics, for which team level, from which sets. */
-  readonly relic?: number
-  readonly lvl?: number
-  readonly sets?: readonly string[]
-  /** Full pairs of planar relics. */
-  readonly ornament?: OrnamentGift | readonly OrnamentGift[]
-  /** Claims the daily key of the midnight banner. */
-  readonly midnight?: boolean
-}
-
-export interface OrnamentGift {
-  readonly set: string
-  /** Relic level. */
-  readonly rl: number
-  readonly n?: number
 }

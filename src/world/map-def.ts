@@ -1,5 +1,5 @@
 // What a map is made of: tiles, marks, enemy groups, chests. The tables hold these records; nothing here changes in play.
-import type { GiveRecord } from './goods.ts'
+import type { GiveRecord } from '../core/content/rewards.ts'
 
 export type Dir = 'up' | 'down' | 'left' | 'right'
 
@@ -52,12 +52,14 @@ export interface MarkKinds {
     readonly lift?: readonly LiftEntry[]
   }
   npc: {
-    /** The speaker. */
-    readonly who: string
+    /** The speaker; a visitor's seat has none of its own. */
+    readonly who?: string
     readonly name?: string
     readonly script?: string
     readonly text?: string
     readonly if?: string
+    /** Shown while this holds, whatever `if` says. */
+    readonly always?: string
     /** Lines said in passing, each a mark character (or nothing), a vertical bar and the text. */
     readonly bark?: readonly string[]
     /** How many tiles from home it strolls. */
@@ -171,6 +173,8 @@ export interface MapDef {
   readonly land?: string
   readonly theme?: string
   readonly music?: string
+  /** Other music while a condition holds. */
+  readonly alarm?: { readonly if: string; readonly music: string }
   readonly tram?: TramDef
   /** A map of the blessing run: the run places its enemies. */
   readonly quov?: boolean

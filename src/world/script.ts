@@ -1,6 +1,7 @@
 // Scenes: the steps that scripts are written in, what the game waits for, and what it reports to the interface.
+
+import type { GiveRecord } from '../core/content/rewards.ts'
 import type { AnchorEnt, NpcEnt } from './field.ts'
-import type { GiveRecord } from './goods.ts'
 import type { Tile } from './map-def.ts'
 
 /** A choice: the label shown, the label jumped to, the condition that offers it. */
@@ -8,8 +9,11 @@ export type ChoiceOption = readonly [label: string, target: string, cond?: strin
 
 /** Every kind of step, by the key that decides. A feature adds its own by merging into this interface. */
 export interface StepKinds {
-  /** A scene starts: its title, an id that never changes, and its summary. */
-  recap: { readonly recap: string; readonly id: string; readonly text: string }
+  /**
+   * A scene starts: its title, its summary, and an id that never changes. Without one it is the script's name, followed by
+   * ":2" for the second scene of a script and so on.
+   */
+  recap: { readonly recap: string; readonly text: string; readonly id?: string }
   quovIf: { readonly quovIf: string; readonly jump: string }
   if: { readonly if: string; readonly jump: string }
   rnd: { readonly rnd: readonly string[] }

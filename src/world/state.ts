@@ -67,6 +67,28 @@ export interface GuestParty {
   added: string[]
 }
 
+/** A letter that arrived. */
+export interface MailState {
+  read: boolean
+  got: boolean
+  /** When it came, in milliseconds. */
+  at: number
+}
+
+/** The blessing run in progress. */
+// biome-ignore lint/suspicious/noEmptyInterface: the run's rules merge their fields into it
+export interface QuovRun {}
+
+/** What the slot lists show of a save. */
+export interface SaveSummary {
+  name: string
+  lvl: number
+  /** Time played, ready to show. */
+  time: string
+  /** An area, a colon, a blank and a place. */
+  where: string
+}
+
 export type Marks = Record<string, true>
 
 /**
@@ -169,13 +191,13 @@ export interface GameState {
   echoClaims: number
   comet: { start: number | null; done: number | null; got: unknown[] }
   will: number[]
-  mail: Record<string, unknown>
+  mail: Record<string, MailState>
   /** The record on the train's phonograph. */
   record: string | null
   /** Step by quest; "done" when finished. */
   quests: Record<string, string>
   missions: { done: Record<string, unknown>; track: string | null; seen: Record<string, unknown> }
-  quov: object | null
+  quov: QuovRun | null
   quovPaths: string[]
   quovClaims: unknown[]
   kaiskynShop: { bought: Record<string, unknown>; score: number; worldBonds: unknown[]; pathBonds: unknown[] }

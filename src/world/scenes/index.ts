@@ -1,0 +1,2 @@
+// Scenes: conditions, scripts, and what the game reports.
+import './reporting.ts'

@@ -1,0 +1,60 @@
+// What the game says to the interface, and the small questions that every rule asks of it.
+import type { Condition } from '../../core/content/conditions.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import type { GameEvent } from '../script.ts'
+import { cond } from './conditions.ts'
+
+const FORMS = /\{name\}|\{([^{}|]*)\|([^{}|]*)\}/g
+
+const reporting = extend(Game, {
+  emit(event: GameEvent): void {
+    this.events.push(event)
+  },
+
+  toast(text: string): void {
+    this.emit({ t: 'toast', text })
+  },
+
+  sfx(id: string): void {
+    this.emit({ t: 'sfx', id })
+  },
+
+  /** Shows one line. `head` is a speaker, or a speaker, "=" and the name to show; empty for narration. */
+  say(head: string, text: string): void {
+    const named = head.indexOf('=')
+    this.pending = {
+      type: 'say',
+      spk: named < 0 ? head : head.slice(0, named),
+      name: named < 0 ? null : this.fill(head.slice(named + 1)),
+      text: this.fill(text),
+    }
+  },
+
+  /** Puts the hero's name for "{name}", and the form for the hero's gender for "{он|она}". */
+  fill(text: string): string {
+    const { name, gender } = this.state
+    return text.replace(FORMS, (whole, male: string, female: string) =>
+      whole === '{name}' ? name : gender === 'f' ? female : male,
+    )
+  },
+
+  cond(condition: Condition | null | undefined): boolean {
+    return cond(condition, this.state)
+  },
+
+  /** A scene, a question or a battle is under way. */
+  busy(): boolean {
+    return !!(this.script || this.pending || this.battle)
+  },
+
+  /** The wall clock in milliseconds. */
+  now(): number {
+    return this.clock ? this.clock() : Date.now()
+  },
+})
+
+type Reporting = typeof reporting
+declare module '../game.ts' {
+  interface Game extends Reporting {}
+}
