@@ -51,7 +51,6 @@ declare module './shell/ui.ts' {
 declare module './world/game.ts' {
   interface Game {
     update?(dt: number, input: { dir?: Direction; walk?: boolean }): void
-    busy?(): boolean
     interact?(how: { shift: boolean }): void
     attack?(): void
     technique?(): void
