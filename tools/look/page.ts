@@ -1,22 +1,29 @@
 // The page's side of `npm run look`: draws the named scenes and hands them back as PNG data.
 import { context2d, mkCanvas } from '../../src/art/canvas.ts'
-import { setCurrentLang } from '../../src/core/language.ts'
-import type { Look, Looks, Painting } from '../../src/look.ts'
+import { setLang } from '../../src/core/english/switch.ts'
+import type { Looks, Painting, Scene } from '../../src/look.ts'
+import { advance, imagesLoaded } from './clock.ts'
+import { play } from './play.ts'
 
 export interface Order {
   name: string
   en: boolean
-  wide: boolean
   size: number
   frames: number
   every: number
+  play: string
 }
 
-const scenes = new Map<string, Look>()
+interface Picture {
+  label: string
+  canvas: HTMLCanvasElement
+}
+
+const scenes = new Map<string, Looks[string]>()
 
 export function register(file: string, looks: Looks): void {
   for (const [name, look] of Object.entries(looks)) {
-    if (scenes.has(name)) throw new Error(`${file}: another scene is called ${name}`)
+    if (scenes.has(name)) console.error(`${file}: another scene is called ${name}`)
     scenes.set(name, look)
   }
 }
@@ -25,30 +32,56 @@ export function names(): string[] {
   return [...scenes.keys()].sort()
 }
 
-export function draw(order: Order): string {
-  if (order.en) setCurrentLang('en')
+export async function draw(order: Order): Promise<string> {
+  if (order.en) setLang('en')
   const look = find(order.name)
-  const times = Array.from({ length: order.frames }, (_, i) => i * order.every)
-  const pictures = times.flatMap((time) => {
-    const list = Array.isArray(look) ? look : [look]
-    return list.map((painting) => ({
-      label: [painting.label, order.frames > 1 ? `${Math.round(time * 1000) / 1000} s` : ''].filter(Boolean).join(' '),
-      canvas: still(painting, time, order.size),
-    }))
-  })
+  const pictures: Picture[] = []
+  for (let i = 0; i < order.frames; i++) {
+    const time = Math.round(i * order.every * 1000) / 1000
+    const now = 'show' in look ? [await screen(look, order, i)] : await paintings(look, time, order.size)
+    const when = order.frames > 1 ? `${time} s` : ''
+    pictures.push(...now.map(({ label, canvas }) => ({ label: `${label} ${when}`.trim(), canvas })))
+  }
   return (pictures.length === 1 ? pictures[0].canvas : sheet(pictures)).toDataURL('image/png')
 }
 
 type Labelled = Painting & { label?: string }
 
-function find(name: string): Labelled | Labelled[] {
+function find(name: string): Scene | Labelled[] {
   const known = scenes.get(name)
-  if (known) return typeof known === 'function' ? [...known()] : known
+  if (typeof known === 'function') return [...known()]
+  if (known) return 'show' in known ? known : [known]
   const cut = name.lastIndexOf('/')
   const parent = scenes.get(name.slice(0, cut))
   const one = typeof parent === 'function' && parent().find(({ label }) => label === name.slice(cut + 1))
-  if (!one) throw new Error(`no scene is called ${name}`)
-  return { ...one, label: undefined }
+  if (!one) throw new Error(`No scene is called ${name}. \`npm run look\` names them all.`)
+  return [{ ...one, label: undefined }]
+}
+
+/** The interface as the scene leaves it; later frames go on from there. */
+async function screen(scene: Scene, order: Order, frame: number): Promise<Picture> {
+  const ui = globalThis.zlkui
+  if (!ui) throw new Error('The game did not start.')
+  if (frame) advance(order.every)
+  else {
+    advance(0.1)
+    await scene.show(ui)
+    advance(0.1)
+    play(ui, `${scene.play ?? ''} ${order.play}`)
+  }
+  while (await imagesLoaded()) advance(0.05)
+  const canvas = document.createElement('canvas')
+  canvas.width = ui.canvas.width
+  canvas.height = ui.canvas.height
+  context2d(canvas).drawImage(ui.canvas, 0, 0)
+  return { label: '', canvas }
+}
+
+async function paintings(list: readonly Labelled[], time: number, scale: number): Promise<Picture[]> {
+  const paint = (): Picture[] => list.map((painting) => ({ label: painting.label ?? '', canvas: still(painting, time, scale) }))
+  let pictures = paint()
+  while (await imagesLoaded()) pictures = paint()
+  return pictures
 }
 
 function still({ size: [width, height], paint, back }: Painting, time: number, scale: number): HTMLCanvasElement {
@@ -79,7 +112,7 @@ const GAP = 8
 const LABEL = 14
 
 /** Lays the pictures out in rows, as wide as the whole is high. */
-function sheet(pictures: readonly { label: string; canvas: HTMLCanvasElement }[]): HTMLCanvasElement {
+function sheet(pictures: readonly Picture[]): HTMLCanvasElement {
   const area = pictures.reduce((sum, { canvas }) => sum + (canvas.width + GAP) * (canvas.height + GAP + LABEL), 0)
   const wide = Math.max(Math.sqrt(area * 1.4), ...pictures.map(({ canvas }) => canvas.width + GAP))
   let [x, y, row, right] = [GAP, GAP, 0, 0]

@@ -1,0 +1,54 @@
+// Makes a page's pictures repeatable: time stands still until `advance`, random numbers and the stored options are set.
+import { makeRandom } from '../../src/core/random.ts'
+import { OPT_KEY } from '../../src/shell/storage.ts'
+
+const START = new Date(2026, 10, 17, 12).getTime()
+const STEP = 1 / 30
+
+let now = 1000
+let waiting: FrameRequestCallback[] = []
+const loading = new Set<Promise<void>>()
+
+performance.now = () => now
+globalThis.requestAnimationFrame = (callback) => waiting.push(callback)
+Date.now = () => START + now
+globalThis.Date = new Proxy(Date, {
+  construct: (RealDate, args, target) => Reflect.construct(RealDate, args.length ? args : [START + now], target),
+})
+Math.random = makeRandom(1)
+
+const source = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src')!
+Object.defineProperty(HTMLImageElement.prototype, 'src', {
+  ...source,
+  set(this: HTMLImageElement, url: string) {
+    source.set!.call(this, url)
+    const load: Promise<void> = this.decode().then(
+      () => void loading.delete(load),
+      () => void loading.delete(load),
+    )
+    loading.add(load)
+  },
+})
+
+const settings = new URLSearchParams(location.search)
+const options = { lang: settings.get('lang'), aspect: settings.get('aspect'), res: 'window' }
+localStorage.clear()
+localStorage.setItem(OPT_KEY, JSON.stringify(options))
+
+/** Lets the page's frames run for some seconds. */
+export function advance(seconds: number): void {
+  for (const end = now + seconds * 1000; now < end - 0.01; ) {
+    now = Math.min(end, now + STEP * 1000)
+    const due = waiting
+    waiting = []
+    for (const callback of due) callback(now)
+  }
+}
+
+/** Waits for the images that were asked for; false when there were none. */
+export async function imagesLoaded(): Promise<boolean> {
+  if (!loading.size) return false
+  await Promise.all(loading)
+  await new Promise((resolve) => setTimeout(resolve))
+  return true
+}
