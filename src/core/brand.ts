@@ -30,11 +30,13 @@ export const VERSION = '1.9'
 export const buildVersion = (build?: Partial<BuildRecord>): string =>
   typeof build?.version === 'string' && /^\d/.test(build.version) ? build.version : VERSION
 
+// no English here: english/edition.ts has these texts
 const EDITIONS: Record<string, string> = {
   apk: 'Издание «Портативное» · Android APK',
   pc: 'Издание «Квеклим-VI» · ПК',
 }
 
+// no English here: english/edition.ts has these texts
 export function brandOf(tag: string | undefined, version: string): Brand {
   const shared = { team: 'Команда Zelkor' }
   if (!tag) {

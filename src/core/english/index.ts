@@ -12,8 +12,11 @@
 //
 // and its line `import './saves.ts'` in the unit's index.ts. What can be put together from known pieces ("A · B",
 // "A: B", "A, B", "A (B)", "«A»", sentences) needs no entry of its own. `{он|она}` in a text becomes `{he|she}`, endings
-// such as `Пришёл{|ла}` are dropped: write the key as it stands in the source. Texts around a changing name are patterns
-// (`addEnPatterns`). For one text in two units the later unit wins; the first pattern that matches decides.
+// such as `Пришёл{|ла}` are dropped: write the key as it stands in the source. Texts around a changing name are phrases:
+//
+//     addEnPhrases({ 'Купить «{a}»?': 'Buy "{a}"?' }) // from ../phrases.ts
+//
+// For one text in two units the later unit wins; the first phrase that matches decides.
 import './content-tables.ts'
 import './interface/index.ts'
 import './combat/index.ts'

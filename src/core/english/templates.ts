@@ -1,6 +1,6 @@
 // Numbers inside texts: one dictionary entry ("Урон +20%") serves for every number in its place.
 
-const NUMBER = /[+−-]?\d+(?:[.,]\d+)?%?/g
+const NUMBER = /[+−-]?(?:\d{1,3}(?:,\d{3})+(?!\d)|\d+(?:[.,]\d+)?)%?/g
 
 /** Turns decimal commas into points and leaves the commas that separate thousands. */
 export const decimalPoints = (text: string): string =>

@@ -1,2 +1,7 @@
 // English of battles: abilities, statuses, enemies, cones and relics.
+import './details.ts'
 import './elements.ts'
+import './glaiklor.ts'
+import './screen.ts'
+import './stats.ts'
+import './statuses.ts'

@@ -1,2 +1,3 @@
 // English of the side modes.
 import './common.ts'
+import './phrases.ts'

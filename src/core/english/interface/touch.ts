@@ -1,0 +1,33 @@
+// Labels of the keys on the touch screen.
+import { addEnDict } from '../record.ts'
+
+addEnDict({
+  Удар: 'Attack',
+  Сцена: 'Scene',
+  Шаг: 'Walk',
+  Шагом: 'Walk',
+  Вроссел: 'Vrossel',
+  Контакт: 'Contact',
+  Слияние: 'Fusion',
+  Быстрее: 'Faster',
+  Рёв: 'Roar',
+  Ульта: 'Ult',
+  Лавка: 'Shop',
+  Возврат: 'Recall',
+  Волна: 'Wave',
+  Герой: 'Hero',
+  Стоять: 'Hold',
+  Метка: 'Ping',
+  Фразы: 'Emotes',
+  Фраза: 'Emote',
+  Пауза: 'Pause',
+  Новый: 'New',
+  'Сообщить об ошибке': 'Report a Bug',
+  'Меню отладки': 'Debug Menu',
+  '+нефрит': '+Jade',
+  Клавиши: 'Keys',
+  Баг: 'Bug',
+  Скрыть: 'Hide',
+  Пульт: 'Pad',
+  Отладка: 'Debug',
+})

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import './index.ts'
+import { tr } from './translate.ts'
+
+test.each([
+  ['Эпизод 3 из 7', 'Episode 3 of 7'],
+  ['Встречи · 2 из 5', 'Encounters · 2 of 5'],
+  ['Другой выбор в «Навык»', 'Another answer in "Skill"'],
+  ['Нужно в сборке: Дашас и Квайник', 'Needs in the build: Dashas and Quainyk'],
+  ['Нужно в сборке: Дашас или Квайник', 'Needs in the build: Dashas or Quainyk'],
+  ['Атака: Дашас, дальний бой, дальность 4', 'Attack: Dashas, ranged, range 4'],
+  ['Навык  ◆  Талант ◆ Техника', 'Skill  ◆  Talent ◆ Technique'],
+  ['1,600 очков продвижения, Навык, Талант', '1,600 Promotion Points, Skill, Talent'],
+  ['★★  Костюм Хидрескан', '★★  Hidreskan Outfit'],
+  ['Эйдолон · Дашас', 'Eidolon · Dashas'],
+  [
+    'Наносит всем противникам огненный урон, равный 120,5% от силы атаки (3 удара подряд).',
+    'Deals Fire DMG equal to 120.5% of ATK to all enemies (3 hits).',
+  ],
+  [
+    'Наносит выбранному противнику урон, равный 50% от силы атаки + 20% от защиты, а соседним целям — 30% от силы атаки + 10% от защиты, игнорируя тип уязвимости при снижении стойкости.',
+    'Deals DMG equal to 50% of ATK + 20% of DEF to a single enemy, and 30% of ATK + 10% of DEF to adjacent targets, ignoring Weakness Type when reducing Toughness.',
+  ],
+  ['«Прыжок» доступно после знакомства с Zadavorero.', '"Warp" opens after you meet Zadavorero.'],
+  ['Иван присоединяется к команде!', 'Иван joins the crew!'],
+  ['Блок 2 · ур. 14 · 3 ч 5 мин', 'Block 2 · Lv. 14 · 3 h 5 min'],
+  ['Новое задание: Прийти в себя', 'New objective: Wake up'],
+  ['1,234,567 кредитов', '1,234,567 credits'],
+])('%s → %s', (ru, en) => {
+  expect(tr(ru)).toBe(en)
+})

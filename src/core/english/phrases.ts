@@ -1,0 +1,24 @@
+// Texts around changing names: "Купить «{a}»?" stands for every name in the place of {a}, which is translated on its own.
+import { addEnPatterns, type EnglishPattern } from './record.ts'
+import { hasCyrillic, tr } from './translate.ts'
+
+const SLOT = /\{([a-z])\}/
+
+function phrase(ru: string, en: string): EnglishPattern {
+  const parts = ru.split(SLOT)
+  const slots = parts.filter((_, i) => i % 2 === 1)
+  const expression = parts.map((part, i) => (i % 2 === 1 ? '(.+?)' : part.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&'))).join('')
+  const worded = hasCyrillic(ru)
+  return [
+    new RegExp(`^${expression}$`, 's'),
+    (text, ...found) => {
+      const result = en.replace(/\{([a-z])\}/g, (_, slot: string) => tr(found[slots.indexOf(slot)]))
+      // A phrase of marks alone ("{a} «{b}»") fits too much to decide about names that it doesn't know.
+      return worded || !hasCyrillic(result) ? result : text
+    },
+  ]
+}
+
+/** Adds texts with slots {a} to {z}. The first that matches decides: put the narrower one first. */
+export const addEnPhrases = (phrases: Readonly<Record<string, string>>): void =>
+  addEnPatterns(Object.entries(phrases).map(([ru, en]) => phrase(ru, en)))
