@@ -2,4 +2,5 @@
 import './shell/content-packs.ts'
 import './rules.ts'
 import './audio/index.ts'
+import './art/people/index.ts'
 import './shell/index.ts'

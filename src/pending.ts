@@ -1,5 +1,4 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
-import type { Look } from './art/people/look.ts'
 import type { Lang } from './core/language.ts'
 import type { Direction, Key } from './shell/keys.ts'
 import type { Game } from './world/game.ts'
@@ -71,6 +70,5 @@ declare module './art/gfx.ts' {
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
     still?(c: Context, id: string, w: number, h: number, t: number, game?: Game): boolean
     floorTexture?(id: string): HTMLCanvasElement | undefined
-    drawPortrait?(c: Context, look: Look, x: number, y: number, size: number): void
   }
 }

@@ -73,7 +73,7 @@ const results = extend(UI, {
       c.fillStyle = dark(ELEMENTS[elem].col, 0.55)
       c.fillRect(x, Math.round(y + size * 0.65), size, Math.round(size * 0.35))
     }
-    Gfx.drawPortrait?.(c, look, x, y, size)
+    Gfx.drawPortrait(c, look, x, y, size)
     this.frameLine(x, y, size, size, border)
   },
 

@@ -1,0 +1,36 @@
+// Paints the bust of a look, once for each size.
+import { context2d } from '../../canvas.ts'
+import { pen } from '../../pen.ts'
+import { downsample, sampleCanvas } from '../../pixel-art.ts'
+import { backAcc } from '../head/behind-head.ts'
+import { paintHead } from '../head/face.ts'
+import { faceEye } from '../head/face-shape.ts'
+import { bustBackHair, hairCap } from '../head/hair.ts'
+import type { Look } from '../look.ts'
+import { memo } from '../memo.ts'
+import { paletteOf } from '../palette.ts'
+import { bustBody } from './body.ts'
+import { bustBodyAcc } from './chest.ts'
+
+/** The bust as a canvas of size × size pixels. Nobody paints into it. */
+export const bustCanvas = (look: Look, size: number): HTMLCanvasElement => memo(look, `b${size}`, () => bustBuild(look, size))
+
+function bustBuild(look: Look, size: number): HTMLCanvasElement {
+  const source = sampleCanvas(size, size)
+  const unit = size / 64
+  const p = pen(context2d(source), unit, 0, (look.bustY ?? 0) * unit)
+  const tones = paletteOf(look)
+  bustBackHair(p, tones, look)
+  bustBody(p, tones, look)
+  bustBodyAcc(p, tones, look)
+  backAcc(p, tones, look)
+  hairCap(p, tones, look)
+  paintHead(p, tones, look)
+  return downsample(source, size, size, true)
+}
+
+/** The middle of an eye in units of the bust's 64-unit grid, for glints and tears on a drawn bust. */
+export function bustEye(look: Look, side: -1 | 1): { x: number; y: number } {
+  const { x, y } = faceEye(look, side)
+  return { x, y: y + (look.bustY ?? 0) }
+}

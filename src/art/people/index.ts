@@ -1,0 +1,2 @@
+// People: their busts.
+import './bust/bust.ts'
