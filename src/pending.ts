@@ -59,7 +59,11 @@ declare module './world/game.ts' {
     guest?: object
     replay?: object
     ascNoteDue?(): boolean
-    eventsOpen?(): boolean
+    levelCap?(key: string): number
+    statAsc?(key: string): number | undefined
+    traceStats?(key: string): (readonly [stat: string, value: number])[]
+    expCredits?(experience: number): number
+    hidreskanGive?(id: string): boolean
     grantDebugJade?(): void
   }
 }

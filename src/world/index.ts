@@ -2,3 +2,6 @@
 import './game.ts'
 import './english-tables.ts'
 import './scenes/index.ts'
+import './roster/index.ts'
+import './rewards/index.ts'
+import './events/index.ts'

@@ -61,6 +61,17 @@ export interface FoeCount {
   contacts: Record<string, number>
 }
 
+/** What became of a letter. */
+export interface MailState {
+  read: boolean
+  /** The attachments are taken. */
+  got: boolean
+  /** When it came, in milliseconds. */
+  at: number
+  /** Thrown away; it doesn't come again. */
+  gone?: true
+}
+
 /** The party before story guests joined, and the guests who had to be added to the roster. */
 export interface GuestParty {
   party: string[]
@@ -189,7 +200,8 @@ export interface GameState {
   midStar?: string
   compStar?: string
   echoClaims: number
-  comet: { start: number | null; done: number | null; got: unknown[] }
+  /** Rounds of older saves counted days. */
+  comet: { start: number | null; done: number | null; got: unknown[]; days?: unknown; last?: unknown }
   will: number[]
   mail: Record<string, MailState>
   /** The record on the train's phonograph. */

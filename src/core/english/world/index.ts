@@ -1,2 +1,3 @@
 // English of maps, scripts, characters and places.
 import './people.ts'
+import './rewards.ts'

@@ -1,0 +1,4 @@
+// Gifts that come with time: letters, the comet, account levels.
+import './comet.ts'
+import './will.ts'
+import './mail.ts'

@@ -1,0 +1,49 @@
+// Levels of the heroes and of the account.
+import { extend } from '../../core/extend.ts'
+import { expToNext, tlExpToNext } from '../../core/growth.ts'
+import { clamp } from '../../core/math.ts'
+import { Game } from '../game.ts'
+import { MAX_LVL, TL_MAX } from '../levels.ts'
+
+const experience = extend(Game, {
+  /** True when the hero gained a level. At the cap further experience is lost. */
+  addExp(key: string, n: number): boolean {
+    const entry = this.state.roster[key]
+    if (!entry || !(n > 0)) return false
+    const cap = this.levelCap?.(key) ?? MAX_LVL
+    const before = entry.lvl
+    entry.exp += n
+    while (entry.lvl < cap && entry.exp >= expToNext(entry.lvl)) entry.exp -= expToNext(entry.lvl++)
+    if (entry.lvl >= cap) entry.exp = 0
+    return entry.lvl > before
+  },
+
+  /** The account level. */
+  grobraxLevel(): number {
+    return this.state.tl?.lvl ?? 1
+  },
+
+  setGrobraxLevel(lvl: number): number {
+    this.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, TL_MAX), exp: 0 }
+    return this.state.tl.lvl
+  },
+
+  /** True when the account level rose. */
+  addGrobraxExp(n: number): boolean {
+    this.state.tl ??= { lvl: 1, exp: 0 }
+    const { tl } = this.state
+    if (!(n > 0) || tl.lvl >= TL_MAX) return false
+    const from = tl.lvl
+    tl.exp += Math.round(n)
+    while (tl.lvl < TL_MAX && tl.exp >= tlExpToNext(tl.lvl)) tl.exp -= tlExpToNext(tl.lvl++)
+    if (tl.lvl >= TL_MAX) tl.exp = 0
+    if (tl.lvl === from) return false
+    this.emit({ t: 'tl', from, lvl: tl.lvl })
+    return true
+  },
+})
+
+type Experience = typeof experience
+declare module '../game.ts' {
+  interface Game extends Experience {}
+}

@@ -1,0 +1,90 @@
+// Reward packs: what the hero receives, and what is taken away.
+import { CONES } from '../../core/content/cones.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { PLANAR_SLOTS, RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
+import type { GiveRecord } from '../../core/content/rewards.ts'
+import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
+import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { Game } from '../game.ts'
+
+const listOf = <T>(value: T | readonly T[] | undefined): readonly T[] =>
+  value === undefined ? [] : Array.isArray(value) ? value : [value as T]
+
+const times = (n: number): string => (n > 1 ? ` ×${n}` : '')
+
+const rewards = extend(Game, {
+  /** Adds a pack to what the player owns and tells it, a line a thing. */
+  give(pack?: GiveRecord | null): string[] {
+    if (!pack) return []
+    const { state } = this
+    const lines: string[] = []
+    if (pack.jade) {
+      state.jade += pack.jade
+      lines.push(`${pack.jade} нефрита`)
+    }
+    if (pack.credits) {
+      state.credits += pack.credits
+      lines.push(`${fmt(pack.credits)} кредитов`)
+    }
+    for (const [id, n] of Object.entries(pack.items ?? {})) {
+      this.addItem(id, n)
+      lines.push(ITEMS[id].name + times(n))
+    }
+    if (pack.cone) {
+      this.addCone(pack.cone)
+      lines.push(`конус «${CONES[pack.cone].name}»`)
+    }
+    for (const id of listOf(pack.outfit)) {
+      if (!OUTFITS[id]) continue
+      if (!state.outfits.includes(id)) state.outfits.push(id)
+      lines.push(`наряд «${OUTFITS[id].name}»`)
+    }
+    for (const id of listOf(pack.hidreskan)) {
+      if (this.hidreskanGive?.(id)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[id].name}»`)
+    }
+    for (const id of listOf(pack.skin)) {
+      if (!PHONE_SKINS[id]) continue
+      state.phoneSkins ??= []
+      if (!state.phoneSkins.includes(id)) state.phoneSkins.push(id)
+      lines.push(`обои «${PHONE_SKINS[id].name}»`)
+    }
+    for (let i = 0; i < (pack.relic ?? 0); i++) {
+      const { set, slot } = this.rollRelic(pack.lvl ?? this.avgLevel(), pack.sets)
+      lines.push(`реликвия «${RELIC_SETS[set].name}» (${RELIC_SLOTS.find(({ key }) => key === slot)!.name})`)
+    }
+    for (const { set, rl, n = 1 } of listOf(pack.ornament)) {
+      for (let i = 0; i < n; i++) for (const slot of PLANAR_SLOTS) this.rollPlanar(set, rl, slot.key)
+      lines.push(`украшения «${RELIC_SETS[set].name}»${times(n)}`)
+    }
+    return lines
+  },
+
+  /** Removes the items and the money that a pack names, as far as they are there. */
+  take(pack?: GiveRecord | null): void {
+    if (!pack) return
+    const { state } = this
+    state.jade = Math.max(0, state.jade - (pack.jade ?? 0))
+    state.credits = Math.max(0, state.credits - (pack.credits ?? 0))
+    for (const [id, n] of Object.entries(pack.items ?? {})) this.addItem(id, -n)
+  },
+
+  /** Changes the count of an item. What is used up leaves the inventory. */
+  addItem(id: string, n: number): void {
+    const { items } = this.state.inv
+    const count = (items[id] ?? 0) + n
+    if (count > 0) items[id] = count
+    else delete items[id]
+  },
+})
+
+type Rewards = typeof rewards
+declare module '../game.ts' {
+  interface Game extends Rewards {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    /** Phone wallpapers besides the first one. */
+    phoneSkins?: string[]
+  }
+}

@@ -1,0 +1,134 @@
+// Stamina: it grows with the time that has passed, overflows into a reserve, and can be refilled.
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Game } from '../game.ts'
+import type { GameState } from '../state.ts'
+
+/** Purchases count by the hour. */
+const POWER_HOUR = 3_600_000
+
+export interface PowerInfo {
+  cur: number
+  max: number
+  /** The reserve. */
+  res: number
+  resMax: number
+  top: number
+  /** What refills may still add. */
+  room: number
+  /** Milliseconds to the next point, to a full stock, to a full reserve. */
+  next: number
+  full: number
+  resFull: number
+  filling: 'cur' | 'res' | null
+  fuel: number
+  /** Purchases of this hour. */
+  bought: number
+  buyMax: number
+  /** The price of the next purchase; null when none is left in this hour. */
+  jadeNext: number | null
+}
+
+const isTime = (value: unknown, now: number): value is number => typeof value === 'number' && value <= now
+
+const stamina = extend(Game, {
+  /** Brings the stamina up to the present. */
+  powerSync(): GameState {
+    const { state } = this
+    const now = this.now()
+    if (!isTime(state.powerAt, now)) {
+      state.powerAt = now
+      return state
+    }
+    const step = TUNING.powerRegenSec * 1000
+    const points = Math.floor((now - state.powerAt) / step)
+    if (!points) return state
+    state.powerAt += points * step
+    const fill = Math.max(0, Math.min(points, TUNING.powerMax - state.power))
+    state.power += fill
+    state.powerRes = Math.min(TUNING.powerReserveMax, state.powerRes + points - fill)
+    return state
+  },
+
+  powerInfo(): PowerInfo {
+    const { power, powerAt, powerRes, inv } = this.powerSync()
+    const { powerMax, powerReserveMax, powerTop, powerRegenSec, powerJade } = TUNING
+    const step = powerRegenSec * 1000
+    const next = step - (this.now() - powerAt!)
+    const wait = (points: number) => (points > 0 ? next + (points - 1) * step : 0)
+    const missing = Math.max(0, powerMax - power)
+    const resMissing = powerReserveMax - powerRes
+    return {
+      cur: power,
+      max: powerMax,
+      res: powerRes,
+      resMax: powerReserveMax,
+      top: powerTop,
+      room: Math.max(0, powerTop - power),
+      next,
+      full: wait(missing),
+      resFull: resMissing > 0 ? wait(missing + resMissing) : 0,
+      filling: missing ? 'cur' : resMissing > 0 ? 'res' : null,
+      fuel: inv.items.fuel ?? 0,
+      bought: this.powerBought(),
+      buyMax: powerJade.length,
+      jadeNext: this.powerJadeCost(1),
+    }
+  },
+
+  /** Adds whole packs of stamina, unless they go past the ceiling. */
+  addPower(n: number): boolean {
+    if (!(n > 0) || this.state.power + n > TUNING.powerTop) return false
+    this.state.power += n
+    return true
+  },
+
+  /** Burns fuel. Gives the stamina added, 0 when refused. */
+  powerFromFuel(k: number): number {
+    const { inv } = this.powerSync()
+    const packs = Math.floor(k)
+    const added = packs * TUNING.powerPack
+    if ((inv.items.fuel ?? 0) < packs || !this.addPower(added)) return 0
+    this.addItem('fuel', -packs)
+    return added
+  },
+
+  powerFromJade(k: number): number {
+    const state = this.powerSync()
+    const packs = Math.floor(k)
+    const cost = this.powerJadeCost(packs)
+    const added = packs * TUNING.powerPack
+    if (cost === null || state.jade < cost || !this.addPower(added)) return 0
+    state.jade -= cost
+    state.powerBuy.n += packs
+    return added
+  },
+
+  powerFromReserve(n: number): number {
+    const state = this.powerSync()
+    const points = Math.floor(n)
+    if (points > state.powerRes || !this.addPower(points)) return 0
+    state.powerRes -= points
+    return points
+  },
+
+  /** Purchases with jade in the current hour. */
+  powerBought(): number {
+    const { powerBuy } = this.state
+    const hour = Math.floor(this.now() / POWER_HOUR)
+    if (powerBuy.hour !== hour) Object.assign(powerBuy, { hour, n: 0 })
+    return powerBuy.n
+  },
+
+  /** The price of the next `k` purchases, null when the hour doesn't allow them. */
+  powerJadeCost(k: number): number | null {
+    const bought = this.powerBought()
+    if (!(k >= 1) || bought + k > TUNING.powerJade.length) return null
+    return TUNING.powerJade.slice(bought, bought + k).reduce((sum, price) => sum + price, 0)
+  },
+})
+
+type Stamina = typeof stamina
+declare module '../game.ts' {
+  interface Game extends Stamina {}
+}

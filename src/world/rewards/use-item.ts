@@ -1,0 +1,88 @@
+// Using an item. What would do nothing is refused, and the item stays.
+import { ITEMS, type ItemUse } from '../../core/content/items.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Game } from '../game.ts'
+import { MAX_LVL } from '../levels.ts'
+
+/** The first of these that a record names decides. */
+const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
+  heal(game, share, key) {
+    const entry = game.state.roster[key]
+    if (!entry || entry.hp === null || game.isDown(key) || entry.hp >= game.charStats(key).hp) return false
+    game.healShare(key, share)
+    return true
+  },
+  healAll(game, share) {
+    for (const key of game.state.party) if (!game.isDown(key)) game.healShare(key, share)
+    return true
+  },
+  revive(game, share, key) {
+    if (!game.isDown(key)) return false
+    game.state.roster[key].hp = Math.max(1, Math.round(game.charStats(key).hp * share))
+    return true
+  },
+  tp({ state }, n) {
+    if (state.tp >= TUNING.tpMax) return false
+    state.tp = Math.min(TUNING.tpMax, state.tp + n)
+    return true
+  },
+  nextAtk({ state }, bonus) {
+    state.nextAtk = bonus
+    return true
+  },
+  nextCrit({ state }, bonus) {
+    state.nextCrit = bonus
+    return true
+  },
+  power(game, n) {
+    const state = game.powerSync()
+    if (state.power + n > TUNING.powerTop) return false
+    state.power += n
+    return true
+  },
+  energy(game, n, key) {
+    if (!game.canCharge(key)) return false
+    game.charge(key, n)
+    return true
+  },
+  energyAll(game, n) {
+    const able = game.state.party.slice(0, 4).filter((key) => game.canCharge(key))
+    for (const key of able) game.charge(key, n)
+    return able.length > 0
+  },
+  exp(game, n, key) {
+    const { state } = game
+    const cost = game.expCredits?.(n) ?? 0
+    const entry = state.roster[key]
+    if (!entry || entry.lvl >= (game.levelCap?.(key) ?? MAX_LVL) || state.credits < cost) return false
+    state.credits -= cost
+    game.addExp(key, n)
+    return true
+  },
+}
+
+const itemUse = extend(Game, {
+  /** Heals a share of the maximum. */
+  healShare(key: string, share: number): void {
+    const entry = this.state.roster[key]
+    if (!entry || entry.hp === null) return
+    const max = this.charStats(key).hp
+    entry.hp = Math.min(max, Math.round(entry.hp + max * share))
+  },
+
+  /** True when the item did something; it is gone then. */
+  useItem(id: string, key = ''): boolean {
+    const use = ITEMS[id]?.use
+    if (!use || !this.state.inv.items[id]) return false
+    const kind = (Object.keys(USES) as (keyof ItemUse)[]).find((name) => use[name] !== undefined)
+    if (!kind || !USES[kind](this, use[kind]!, key)) return false
+    this.addItem(id, -1)
+    return true
+  },
+})
+
+type ItemUses = typeof itemUse
+declare module '../game.ts' {
+  interface Game extends ItemUses {}
+}

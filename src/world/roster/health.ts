@@ -1,0 +1,45 @@
+// Hit points and energy that heroes carry between battles.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { Game } from '../game.ts'
+
+const health = extend(Game, {
+  /** Keeps the hit points within a maximum that may have sunk. */
+  clampHp(key: string): void {
+    const entry = this.state.roster[key]
+    if (entry && entry.hp !== null) entry.hp = Math.min(entry.hp, this.charStats(key).hp)
+  },
+
+  isDown(key: string): boolean {
+    const hp = this.state.roster[key]?.hp ?? null
+    return hp !== null && hp <= 0
+  },
+
+  /** Heals everybody. */
+  rest(): void {
+    for (const entry of Object.values(this.state.roster)) entry.hp = null
+  },
+
+  /** `max` is 0 for heroes whose ultimate needs no energy. */
+  energyOf(key: string): { cur: number; max: number } {
+    const kit = CHARS[this.kitOf(key)]
+    const max = !kit || kit.notes ? 0 : kit.energy
+    return { cur: clamp(this.state.roster[key]?.energy ?? 0, 0, max), max }
+  },
+
+  canCharge(key: string): boolean {
+    const { cur, max } = this.energyOf(key)
+    return !!this.state.roster[key] && !this.isDown(key) && cur < max
+  },
+
+  charge(key: string, amount: number): void {
+    const { cur, max } = this.energyOf(key)
+    this.state.roster[key].energy = Math.min(max, cur + amount)
+  },
+})
+
+type Health = typeof health
+declare module '../game.ts' {
+  interface Game extends Health {}
+}

@@ -1,0 +1,74 @@
+// The recruited heroes: who stands behind a roster key, who is new, who gained an eidolon.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { ascPhase } from '../../core/growth.ts'
+import { Game } from '../game.ts'
+import { charGlow } from '../glow.ts'
+import { newRosterEntry } from '../state.ts'
+
+const heroes = extend(Game, {
+  /** The character behind a roster key: the player's hero fights as the kit of the current Path. */
+  kitOf(key: string): string {
+    return key === 'grobrax' ? this.state.mcPath : key
+  },
+
+  /** The average level of the party, at least 1. */
+  avgLevel(): number {
+    const { party, roster } = this.state
+    const levels = party.flatMap((key) => roster[key]?.lvl ?? [])
+    return levels.length ? Math.max(1, Math.round(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)) : 1
+  },
+
+  /** A hero joins, or one who is here already gains an eidolon; a surplus becomes starlight. */
+  addChar(id: string, lvl = 1): 'new' | 'eid' | 'max' {
+    // Both forms of the player's hero share one entry.
+    const key = id === 'grobrax_p' ? 'grobrax' : id
+    const entry = this.state.roster[key]
+    if (!entry) {
+      const level = Math.max(1, lvl)
+      this.state.roster[key] = { ...newRosterEntry(level), asc: ascPhase(level) }
+      return 'new'
+    }
+    const result = entry.eid < 6 ? 'eid' : 'max'
+    if (result === 'eid') {
+      entry.eidSeen ??= entry.eid
+      entry.eid++
+    }
+    this.state.starlight += charGlow(result, CHARS[key]?.rarity)
+    return result
+  },
+
+  isFav(key: string): boolean {
+    return !!this.state.roster[key]?.fav
+  },
+
+  /** Flips the favourite mark. */
+  toggleFav(key: string): boolean {
+    const entry = this.state.roster[key]
+    if (!entry) return false
+    if (entry.fav) delete entry.fav
+    else entry.fav = true
+    return !!entry.fav
+  },
+
+  /** How many eidolons the player has not looked at yet. */
+  eidNew(key: string): number {
+    const entry = this.state.roster[key]
+    return entry?.eidSeen === undefined ? 0 : Math.max(0, entry.eid - entry.eidSeen)
+  },
+
+  seeEid(key: string): void {
+    delete this.state.roster[key]?.eidSeen
+  },
+})
+
+type Heroes = typeof heroes
+declare module '../game.ts' {
+  interface Game extends Heroes {}
+}
+declare module '../state.ts' {
+  interface RosterEntry {
+    /** A favourite of the player. */
+    fav?: boolean
+  }
+}

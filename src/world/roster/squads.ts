@@ -1,0 +1,54 @@
+// The saved teams. The members of the active one are the party.
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { SQUADS } from '../levels.ts'
+
+const squads = extend(Game, {
+  /** The members of a team. */
+  squadOf(i: number): string[] {
+    const { squad, squads, party } = this.state
+    return i === squad ? party : (squads[i] ?? [])
+  },
+
+  /** False while the story or a run decides who is in the party. */
+  canSwitchSquad(i: number): boolean {
+    return !this.state.guest && !this.state.quov && Number.isInteger(i) && i >= 0 && i < SQUADS
+  },
+
+  /** Makes a team the party. An empty one is refused. */
+  setSquad(i: number): boolean {
+    if (i === this.state.squad) return true
+    const members = this.squadOf(i)
+    if (!this.canSwitchSquad(i) || !members.length) return false
+    this.enterSquad(i, members.slice(0, 4))
+    return true
+  },
+
+  /** Begins an empty team with one hero and makes it the party. */
+  startSquad(i: number, key: string): boolean {
+    if (i === this.state.squad || !this.canSwitchSquad(i) || this.squadOf(i).length || !this.state.roster[key]) return false
+    this.enterSquad(i, [key])
+    return true
+  },
+
+  /** The party is kept under its number. */
+  enterSquad(i: number, members: string[]): void {
+    const { state } = this
+    const lists = Array.from({ length: SQUADS }, (_, at) => state.squads[at] ?? [])
+    lists[state.squad] = [...state.party]
+    lists[i] = []
+    state.squads = lists
+    state.party = members
+    state.squad = i
+  },
+
+  /** Sets the members of the active team in their order. There is always a leader. */
+  setParty(members: readonly string[]): void {
+    if (members.length) this.state.party = [...members]
+  },
+})
+
+type Squads = typeof squads
+declare module '../game.ts' {
+  interface Game extends Squads {}
+}
