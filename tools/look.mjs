@@ -28,7 +28,7 @@ const { values, positionals } = parseArgs({
 
 const { en, wide, touch, play } = values
 const size = Number(values.size)
-const page = await openPage('look', { en, wide, touch, size })
+const page = await openPage(['look'], { en, wide, touch, size })
 if (!positionals.length) console.log((await page.evaluate(() => globalThis.look.names())).join('\n'))
 for (const [i, name] of positionals.entries()) {
   try {

@@ -1,49 +1,48 @@
-// Opens the game's page with the scenes of every `*.look.ts` (or `*.bench.ts`) in Chromium. It is bundled in memory and
-// served to this one page only, so several clones can do it at the same time.
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import { SourceMap } from 'node:module'
+// Opens the game's page in Chromium together with its scenes. It is bundled in memory and served to this one page only, so
+// several clones can do it at the same time.
+import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { bundle, from, sourcesWith } from '../bundle.mjs'
 import { needChromium, needPackages, ROOT } from '../setup.mjs'
 
-const HOST = 'http://zelkor.test/'
+const HOST = 'http://localhost/'
 
-/** The script of the page: the game, and before it starts the scenes of this `kind`. */
-async function bundle(kind) {
-  const { rolldown } = await import('rolldown')
-  const files = readdirSync('src', { recursive: true })
-    .filter((file) => file.endsWith(`.${kind}.ts`))
-    .sort()
-  const path = (file) => JSON.stringify(join(ROOT, file))
-  const modules = {
-    [`${kind}:page`]: [
-      `import ${path('tools/look/clock.ts')}`,
-      `import ${path('src/load.ts')}`,
-      `import '${kind}:scenes'`,
-      `import ${path('src/main.ts')}`,
-    ],
-    [`${kind}:scenes`]: [
-      `import * as page from ${path(`tools/${kind}/page.ts`)}`,
-      ...files.map((file, i) => `import scenes${i} from ${path(`src/${file}`)}`),
-      `globalThis.${kind} = page`,
-      ...files.map((file, i) => `page.register(${JSON.stringify(`src/${file}`)}, scenes${i})`),
-    ],
-  }
-  const build = await rolldown({
-    input: `${kind}:page`,
-    logLevel: 'silent',
-    plugins: [{ name: 'scenes', resolveId: (id) => (id in modules ? id : null), load: (id) => modules[id]?.join('\n') }],
-  })
-  const { output } = await build.generate({ format: 'iife', strict: true })
-  const map = async () =>
-    new SourceMap(JSON.parse((await build.generate({ format: 'iife', strict: true, sourcemap: true })).output[0].map.toString()))
-  return { code: output[0].code, map }
+/** A page that nothing foreign can reach gets a clock of microseconds. */
+const EXACT_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' }
+
+/** What can stand beside the features, and the tool that takes it up on the page. */
+const KINDS = {
+  look: { ending: '.look.ts', tool: 'tools/look/page.ts' },
+  bench: { ending: '.browser.bench.ts', tool: 'tools/bench/page.ts' },
 }
 
-/** Opens the page; `errors` counts what went wrong in it, each printed once with its place in the source. */
-export async function openPage(kind, { en = false, wide = false, touch = false, size = 1 } = {}) {
+/** The script of the page: the game, and before it starts what stands beside its features. */
+const script = (kinds) =>
+  bundle(
+    {
+      entry: [
+        `import ${from('tools/look/clock.ts')}`,
+        `import ${from('src/load.ts')}`,
+        `import 'scenes'`,
+        `import ${from('src/main.ts')}`,
+      ],
+      scenes: kinds.flatMap((kind) => [
+        `import * as ${kind} from ${from(KINDS[kind].tool)}`,
+        `globalThis.${kind} = ${kind}`,
+        ...sourcesWith(KINDS[kind].ending).flatMap((file, i) => [
+          `import ${kind}${i} from ${from(file)}`,
+          `${kind}.register(${JSON.stringify(file)}, ${kind}${i})`,
+        ]),
+      ]),
+    },
+    'iife',
+  )
+
+/** Opens the page. What goes wrong in it is printed once, with its place in the source, and fails the tool. */
+export async function openPage(kinds, { en = false, wide = false, touch = false, size = 1 } = {}) {
   needPackages()
   const executablePath = needChromium()
-  const bundling = bundle(kind)
+  const bundling = script(kinds)
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath })
   const viewport = touch ? { width: 844, height: 390 } : { width: (wide ? 854 : 640) * size, height: 480 * size }
@@ -74,7 +73,7 @@ export async function openPage(kind, { en = false, wide = false, touch = false, 
     .replace('type="module" src="/src/main.ts"', 'src="/game.js"')
   await page.route('**', (route) => {
     const { pathname } = new URL(route.request().url())
-    if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: html })
+    if (pathname === '/') return route.fulfill({ contentType: 'text/html', headers: EXACT_CLOCK, body: html })
     if (pathname === '/game.js') return route.fulfill({ contentType: 'text/javascript', body: code })
     const file = join(ROOT, 'public', decodeURIComponent(pathname))
     return existsSync(file) ? route.fulfill({ path: file }) : route.fulfill({ status: 404 })

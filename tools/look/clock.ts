@@ -9,6 +9,9 @@ let now = 1000
 let waiting: FrameRequestCallback[] = []
 const loading = new Set<Promise<void>>()
 
+/** The machine's own clock. */
+export const realNow = performance.now.bind(performance)
+
 performance.now = () => now
 globalThis.requestAnimationFrame = (callback) => waiting.push(callback)
 Date.now = () => START + now

@@ -1,7 +1,8 @@
 // The page's side of `npm run look`: draws the named scenes and hands them back as PNG data.
 import { context2d, mkCanvas } from '../../src/art/canvas.ts'
 import { setLang } from '../../src/core/english/switch.ts'
-import type { Looks, Painting, Scene } from '../../src/look.ts'
+import type { Looks, Painting } from '../../src/look.ts'
+import type { UI } from '../../src/shell/ui.ts'
 import { advance, imagesLoaded } from './clock.ts'
 import { play } from './play.ts'
 
@@ -34,11 +35,13 @@ export function names(): string[] {
 
 export async function draw(order: Order): Promise<string> {
   if (order.en) setLang('en')
-  const look = find(order.name)
+  const list = find(order.name)
+  const ui = list ? undefined : await lead(order.name, order.play)
   const pictures: Picture[] = []
   for (let i = 0; i < order.frames; i++) {
     const time = Math.round(i * order.every * 1000) / 1000
-    const now = 'show' in look ? [await screen(look, order, i)] : await paintings(look, time, order.size)
+    if (ui && i) advance(order.every)
+    const now = ui ? [photo(ui)] : await paintings(list ?? [], time, order.size)
     const when = order.frames > 1 ? `${time} s` : ''
     pictures.push(...now.map(({ label, canvas }) => ({ label: `${label} ${when}`.trim(), canvas })))
   }
@@ -47,10 +50,11 @@ export async function draw(order: Order): Promise<string> {
 
 type Labelled = Painting & { label?: string }
 
-function find(name: string): Scene | Labelled[] {
+/** The paintings of that name; none when it is a screen. */
+function find(name: string): Labelled[] | undefined {
   const known = scenes.get(name)
   if (typeof known === 'function') return [...known()]
-  if (known) return 'show' in known ? known : [known]
+  if (known) return 'show' in known ? undefined : [known]
   const cut = name.lastIndexOf('/')
   const parent = scenes.get(name.slice(0, cut))
   const one = typeof parent === 'function' && parent().find(({ label }) => label === name.slice(cut + 1))
@@ -58,18 +62,21 @@ function find(name: string): Scene | Labelled[] {
   return [{ ...one, label: undefined }]
 }
 
-/** The interface as the scene leaves it; later frames go on from there. */
-async function screen(scene: Scene, order: Order, frame: number): Promise<Picture> {
+/** Leads the interface to a scene. */
+export async function lead(name: string, more = ''): Promise<UI> {
+  const scene = scenes.get(name)
   const ui = globalThis.zlkui
   if (!ui) throw new Error('The game did not start.')
-  if (frame) advance(order.every)
-  else {
-    advance(0.1)
-    await scene.show(ui)
-    advance(0.1)
-    play(ui, `${scene.play ?? ''} ${order.play}`)
-  }
+  if (!scene || !('show' in scene)) throw new Error(`${name} is no screen of \`npm run look\`.`)
+  advance(0.1)
+  await scene.show(ui)
+  advance(0.1)
+  play(ui, `${scene.play ?? ''} ${more}`)
   while (await imagesLoaded()) advance(0.05)
+  return ui
+}
+
+function photo(ui: UI): Picture {
   const canvas = document.createElement('canvas')
   canvas.width = ui.canvas.width
   canvas.height = ui.canvas.height

@@ -1,0 +1,87 @@
+// npm run bench: how fast the game is, one figure a line. The first number compares with a fixed piece of work that was timed
+// in the same run, so that it means the same on every machine; the second is what was measured.
+// src/bench.ts tells how a feature adds figures. npm run bench -- NAME... times the frames of these screens of `npm run look`.
+import { readdirSync, rmSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { from, load, sourcesWith } from './bundle.mjs'
+import { openPage } from './look/browser.mjs'
+import { needChromium, needPackages, ROOT } from './setup.mjs'
+
+needPackages()
+const screens = process.argv.slice(2)
+
+const line = (name, figure, said) => console.log(`${name.padEnd(36)} ${figure.padStart(9)}   ${said}`)
+
+function tell(figures, unit) {
+  for (const { name, ms } of figures) line(name, (ms / unit).toPrecision(3), `${Number(ms.toPrecision(3))} ms`)
+}
+
+/** The built game: from opening the page to the end of its first frame, and its size. */
+async function built() {
+  const outDir = join(ROOT, '.bench')
+  const { build } = await import('vite')
+  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, copyPublicDir: false } })
+  const { chromium } = await import('playwright-core')
+  const browser = await chromium.launch({ executablePath: needChromium() })
+  const times = []
+  for (let i = 0; i < 7; i++) {
+    const page = await browser.newPage()
+    await page.addInitScript(() => {
+      const request = requestAnimationFrame
+      globalThis.requestAnimationFrame = (frame) =>
+        request((now) => {
+          frame(now)
+          globalThis.firstFrame ??= performance.now()
+        })
+    })
+    await page.goto(pathToFileURL(join(outDir, 'index.html')).href)
+    times.push(await (await page.waitForFunction(() => globalThis.firstFrame)).jsonValue())
+    await page.close()
+  }
+  await browser.close()
+  const bytes = readdirSync(outDir).reduce((sum, file) => sum + statSync(join(outDir, file)).size, 0)
+  rmSync(outDir, { recursive: true })
+  return { start: times.sort((a, b) => a - b)[3], kilobytes: Math.round(bytes / 1000) }
+}
+
+/** What runs without a page; how often a second is told too. */
+async function rules() {
+  const files = sourcesWith('.bench.ts').filter((file) => !file.endsWith('.browser.bench.ts'))
+  const { measure, yardstick, all } = await load({
+    entry: [
+      `import ${from('src/rules.ts')}`,
+      `export * from ${from('tools/bench/measure.ts')}`,
+      ...files.map((file, i) => `import bench${i} from ${from(file)}`),
+      `export const all = Object.assign({}, ${files.map((_, i) => `bench${i}`)})`,
+    ],
+  })
+  const now = () => performance.now()
+  const unit = yardstick(now)
+  for (const { name, ms } of measure(all, now)) {
+    line(name, (ms / unit).toPrecision(3), `${Number(ms.toPrecision(3))} ms, ${Math.round(1000 / ms)} a second`)
+  }
+}
+
+const page = await openPage(['look', 'bench'])
+try {
+  const unit = await page.evaluate(() => globalThis.bench.unit())
+  if (!screens.length) {
+    const { start, kilobytes } = await built()
+    line('size without music', '', `${kilobytes} kB`)
+    tell([{ name: 'start to first frame', ms: start }], unit)
+  }
+  const known = await page.evaluate(() => globalThis.look.names())
+  const usual = ['title', 'field', 'battle'].filter((name) => known.includes(name))
+  for (const name of screens.length ? screens : usual) {
+    tell(await page.evaluate((name) => globalThis.bench.frames(name), name), unit)
+    await page.reload()
+  }
+  if (!screens.length) {
+    tell(await page.evaluate(() => globalThis.bench.works()), unit)
+    await rules()
+  }
+} catch (error) {
+  page.fail(error)
+}
+await page.close()
