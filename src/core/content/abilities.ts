@@ -7,15 +7,118 @@ import type { ElementId } from '../elements.ts'
  */
 export type TargetKind = 'single' | 'blast' | 'all' | 'bounce' | 'ally' | 'allies' | 'self'
 
+/**
+ * States that a buff can depend on: half the health or less, 30 % of it or more, the nightmare form, a full chant,
+ * exhaustion, a stitch, the pink form.
+ */
+export type BuffCondition = 'hp50' | 'hp30up' | 'nightmare' | 'chantFull' | 'collapse' | 'stitch' | 'pink'
+
 export type DotType = 'burn' | 'shock' | 'bleed' | 'shear' | 'entangle'
 
 /**
- * One effect of an ability. `k` names its kind: `dmg`, `heal`, `shield`, `dot`, `buff`, `debuff`, `freeze`, `delay`,
- * `advance`, `energy`, or the mechanic of one hero. Packs with mechanics of their own add fields by declaring this
- * interface again.
+ * Every kind of effect with what it does. Packs with mechanics of their own add kinds by declaring this interface again.
+ * `main` is the chosen target, the receivers are those of `who`.
  */
+export interface EffectKinds {
+  /** A hit on every foe that the ability reaches. */
+  dmg: true
+  /** Restores `m` of the source's max hit points and `flat`; then `bounce` weaker heals on whoever is worst off. */
+  heal: true
+  /** Absorbs damage worth `m` of the source's defence and `flat`. */
+  shield: true
+  /** Heals the receiver by `m` of the source's max hit points and `flat` at the start of its turns. */
+  hot: true
+  buff: true
+  /** On the foes hit; ahead of the first hit, on those that the ability reaches. */
+  debuff: true
+  /** Damage over time of `type`, worth `m` of the attack a turn. */
+  dot: true
+  freeze: true
+  /** Moves the foes back, the receivers forward, by `v` of a turn; the user itself once its turn is over. */
+  delay: true
+  advance: true
+  energy: true
+  /** Foes attack the user for `turns`. */
+  taunt: true
+  /** Removes one debuff from the ally target, or from every ally. */
+  cleanse: true
+  cleanseAll: true
+  /** Takes one buff off every foe hit. */
+  dispel: true
+  /** The user pays `v` of its max hit points. */
+  hpCost: true
+  /** Damage over time on the foes reached deals its damage at once, at the share that `v` names: `skill` or `ult`. */
+  detonate: true
+
+  /** The hero's flame form gathers `v` magma. */
+  magma: true
+  /** Vegyx takes on her talent's strengthening. */
+  vegyxBuff: true
+  /** Todrem's next skill is the enhanced one. */
+  rage: true
+  /** Bigroth's robot: `m` more on marked foes, who lose the mark; marks on every foe; `v` strong counters. */
+  tresodrunMarked: true
+  tresodrunMark: true
+  promise: true
+  /** Skofyblak gives the main target a weakness to an ally's element. `implantAll` gives every foe one to `e`. */
+  implant: true
+  implantAll: true
+  /** Skazhegy enters his hell form for `turns`; brings his health to half; forgets the health he has lost. */
+  hell: true
+  sentence: true
+  tallyReset: true
+  pidrazemFull: true
+  /** Rotodram marks the foes: a broken one stays down longer and takes `m` of the break damage. */
+  bloom: true
+  /** Bigar joins with his swords; his crit rate, and crit damage `m` while he is joined. */
+  sync: true
+  bigarUlt: true
+  /** Allies heal when they are struck, for `turns`. */
+  invig: true
+
+  /** Zyzeth gains `v` frost. */
+  frost: true
+  /** Gladryn bursts `m` of the anomalies on the foes hit, turns to her other stance, gains `v` strong attacks. */
+  polarity: true
+  stance: true
+  shinra: true
+  chaosAll: true
+  /** Fytry writes the note `v` (`str`, `wind` or `cad`), is reborn, calls her singer; plays all notes at once. */
+  note: true
+  reinc: true
+  maestro: true
+  notesAll: true
+  /** Lithux seals the main target for `v` different attackers, feeds his seals `v` embers, turns into the nightmare. */
+  elys: true
+  ember: true
+  nightmare: true
+  elysiumAll: true
+
+  /** Pugrigre steals, ties up the main target, hands the ally target energy and health. */
+  steal: true
+  bind: true
+  drain: true
+  /** Humour points. */
+  punch: true
+  /** Against the unholy: takes a buff. Every foe gets wet, and wet foes freeze. */
+  purge: true
+  wet: true
+  freezeWet: true
+  /** Grorax chants; falls exhausted after her blast. */
+  chant: true
+  collapse: true
+  /** Rageplo hits only what can't move, covers the party for `turns`, gains `v` ecstasy, calls all blows on herself. */
+  swing: true
+  cover: true
+  ecstasy: true
+  onMe: true
+  /** Foes attack the member `v` for `turns`. */
+  tauntTo: true
+}
+
+/** One effect of an ability: its kind and the numbers that the kind reads. */
 export interface AbilityEffect {
-  k: string
+  k: keyof EffectKinds
   /** Multiplier of the source's attack; of its max hit points for heals, of its defence for shields. */
   m?: number
   /** Element of the hit; the actor's when absent. */
@@ -64,15 +167,22 @@ export interface AbilityEffect {
   decay?: number
   /** A buff that shows no floating text. */
   quiet?: boolean
+  /** The buff counts only while this holds for its bearer. */
+  cond?: BuffCondition
+  /** A debuff that only critical hits bring. */
+  onCrit?: boolean
+  /** Share of the allies' damage that a cover takes. */
+  share?: number
   /** The number does not grow with the ability's level. */
   fixed?: boolean
-  /** The hit scales with a hero's own resource. */
-  volt?: number | boolean
-  chant?: number | boolean
-  ecst?: number | boolean
-  charged?: number | boolean
-  holy?: number | boolean
-  luck?: number | boolean
+  /** The hit grows with the user's charge, chant, ecstasy or luck, or counts as a charged one. */
+  volt?: boolean
+  chant?: boolean
+  ecst?: boolean
+  luck?: number
+  charged?: boolean
+  /** Added to the multiplier against the unholy. */
+  holy?: number
 }
 
 export interface AbilityDef {

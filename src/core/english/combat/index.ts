@@ -2,6 +2,7 @@
 import './details.ts'
 import './elements.ts'
 import './glaiklor.ts'
+import './heroes/index.ts'
 import './screen.ts'
 import './stats.ts'
 import './statuses.ts'

@@ -1,0 +1,63 @@
+// Bigar, lieutenant of the star troops, who buys every sword he sees: they follow his blows until somebody hits him.
+import type { CharDef } from '../heroes.ts'
+
+export const bigar = {
+  name: 'Бигар',
+  rarity: 5,
+  elem: 'ice',
+  path: 'sasil',
+  energy: 130,
+  faction: 'grethax',
+  base: { hp: 127, atk: 96, def: 50, spd: 102 },
+  look: {
+    sex: 'm',
+    body: 'slim',
+    youth: true,
+    mood: 'smile',
+    skin: '#f8dcca',
+    hair: '#a4623a',
+    hairHi: '#dc9a64',
+    eye: '#4a8ad8',
+    bangs: 'swept',
+    sides: 'feather',
+    back: 'tail',
+    crown: 'wind',
+    coat: 'tabard',
+    collar: 'high',
+    top: '#a8cbe8',
+    trim: '#e0b84a',
+    inner: '#f4f6fa',
+    low: 'pants',
+    lower: '#f0f2f8',
+    tuck: true,
+    shoes: '#3a4a6a',
+    gloves: '#3a4a6a',
+    acc: ['aiguillette:#e0b84a', 'jade:#5ac0a0', 'sword:#dfeaf4', 'tassel:#c8303a', 'bootcuff:#e0b84a'],
+  },
+  basic: { name: 'Проба баланса', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
+  skill: {
+    name: 'Этот тоже последний',
+    target: 'single',
+    text: 'Урон 210% и состояние Единение: шанс крита +20%, крит. урон +30%, мечи следуют за атаками.',
+    fx: [{ k: 'dmg', m: 2.1 }, { k: 'sync' }],
+  },
+  ult: {
+    name: 'Вся коллекция',
+    target: 'single',
+    fx: [
+      { k: 'bigarUlt', m: 0.5 },
+      { k: 'dmg', m: 3.8 },
+    ],
+  },
+  talent:
+    'В Единении после атаки с шансом 50% следует удар мечей: ледяной урон в 50% атаки и заморозка с шансом 65%. Удар врага прерывает Единение.',
+  tech: {
+    name: 'Заточено с утра',
+    text: 'Урон Бигар по врагам, у которых не меньше половины здоровья, повышается на 30% на 2 хода.',
+    fx: 'bigarTech',
+  },
+  contact: [
+    { name: 'Похвалить оружие', tag: 'cute' },
+    { name: 'Честное слово', tag: 'kind' },
+  ],
+} satisfies CharDef

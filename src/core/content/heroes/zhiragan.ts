@@ -1,0 +1,61 @@
+// Zhiragan, physician of the alchemy commission, centuries old: a heal that bounces on, and one rescue from death.
+import type { CharDef } from '../heroes.ts'
+
+export const zhiragan = {
+  name: 'Жираган',
+  rarity: 5,
+  elem: 'elec',
+  path: 'gadrates',
+  energy: 130,
+  faction: 'grethax',
+  base: { hp: 151, atk: 68, def: 65, spd: 100 },
+  look: {
+    sex: 'f',
+    body: 'small',
+    mood: 'pout',
+    bigEyes: true,
+    skin: '#fae4d8',
+    hair: '#24222c',
+    hairHi: '#56566e',
+    eye: '#3ac0b8',
+    bangs: 'blunt',
+    sides: 'straight',
+    back: 'twin',
+    crown: 'smooth',
+    coat: 'robe',
+    top: '#4ab09a',
+    trim: '#f4f6f2',
+    inner: '#f4f6f2',
+    belt: '#e0b84a',
+    sash: '#24425a',
+    cloud: '#f4f6f2',
+    low: 'skirt',
+    lower: '#3a9a86',
+    hem: '#f4f6f2',
+    skirtLen: 9,
+    legs: '#26345a',
+    shoes: '#e8ecea',
+    acc: ['braidrings:#e0b84a', 'horns:#b8d8e8', 'dragontail:#3a78c8', 'jade:#e8c040', 'tassel:#c8303a'],
+  },
+  basic: { name: 'Профилактика', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
+  skill: {
+    name: 'Вода, сон и не спорить',
+    target: 'ally',
+    fx: [{ k: 'heal', m: 0.12, flat: 27, bounce: 2, decay: 0.15 }],
+  },
+  ult: {
+    name: 'Дождь из тыквы',
+    target: 'allies',
+    fx: [
+      { k: 'heal', m: 0.14, flat: 28, who: 'allies' },
+      { k: 'invig', turns: 2 },
+    ],
+  },
+  talent:
+    'Союзники с Оживлением лечатся при ударе на 5,4% макс. HP Жираган. Один раз за бой спасает павшего союзника и восстанавливает ему 18% своих макс. HP.',
+  tech: { name: 'По капле каждому', text: 'Все союзники получают Оживление на 2 хода.', fx: 'invigAll' },
+  contact: [
+    { name: 'Выписать рецепт', tag: 'science' },
+    { name: 'Старшая здесь я', tag: 'threat' },
+  ],
+} satisfies CharDef

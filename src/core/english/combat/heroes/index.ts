@@ -1,0 +1,10 @@
+// Abilities, talents, techniques and contact approaches of the playable heroes, by where they come from.
+import './express.ts'
+import './station.ts'
+import './mabreska.ts'
+import './brigevro.ts'
+import './shozham.ts'
+import './grethax.ts'
+import './guests.ts'
+import './baitre.ts'
+import './combos.ts'
