@@ -156,7 +156,7 @@ export const FUSIONS: Record<string, FusionDef> = {
     name: 'Двойная смена',
     members: ['zyzeth', 'gladryn'],
     target: 'all',
-    text: 'Лёд и молния по всем врагам, аномалии взрываются Хаосом, Мороз Зизет +6.',
+    text: 'Лёд и молния по всем врагам, аномалии взрываются Хаосом, Изморозь Зизет +6.',
     fx: [
       { k: 'dmg', m: 1.6, e: 'ice', tough: 15, statOf: 'zyzeth' },
       { k: 'dmg', m: 1.6, e: 'elec', tough: 15, statOf: 'gladryn' },

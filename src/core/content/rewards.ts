@@ -1,7 +1,33 @@
-// What the exploration level and the comet event pay.
-import type { GiveRecord } from '../../world/goods.ts'
+// The reward pack that quests, letters, chests and events pay.
 
-export type { GiveRecord }
+export interface OrnamentGift {
+  set: string
+  /** Relic level. */
+  rl: number
+  /** Number of full pairs; 1 when absent. */
+  n?: number
+}
+
+/** Everything is optional; an empty record grants nothing. */
+export interface GiveRecord {
+  jade?: number
+  credits?: number
+  /** Item id to count. */
+  items?: Record<string, number> | null
+  cone?: string
+  outfit?: string | string[]
+  /** Costumes of the conductor. */
+  hidreskan?: string | string[]
+  /** Phone wallpapers. */
+  skin?: string | string[]
+  /** Number of random cavern relics, their team level and the sets that they come from. */
+  relic?: number
+  lvl?: number
+  sets?: string[]
+  ornament?: OrnamentGift | OrnamentGift[]
+  /** Claims the day's midnight key. */
+  midnight?: boolean
+}
 
 export interface LevelGift {
   lvl: number

@@ -5,20 +5,16 @@ addEnDict({
   'Вемлуг Пугригре': 'Vemlug Pugrigre',
   'Короткий меч': 'Short Sword',
   'Чисто случайно': 'Purely by Accident',
-  Кража: 'Steal',
   'Урон 160%, снимает с врага усиление или щит, может принести добычу. Юмор +2.':
     '160% DMG, takes a buff or shield off the enemy, may bring loot. Humour +2.',
   'Связать и бежать': 'Tie and Run',
-  Связывание: 'Bind',
   'Урон 110%. С базовым шансом 60% враг связан и пропускает ход, босс отстаёт на 30%. Юмор +3.':
     '110% DMG. With a 60% base chance the enemy is bound and loses its turn, a boss is delayed by 30%. Humour +3.',
   'Дружеское касание': 'Friendly Touch',
-  Касание: 'Touch',
   'Урон 80% самому здоровому врагу, союзник получает энергию и здоровье и приходит в себя. Юмор +2.':
     '80% DMG to the healthiest enemy, the ally gains Energy and HP and comes round. Humour +2.',
   'Навык выбирается перед применением: украсть усиление, связать врага или передать силы союзнику.':
     'The Skill is chosen before use: steal a buff, bind an enemy or hand strength to an ally.',
-  'Навык Пугригре': "Pugrigre's Skill",
   'Камень, ножницы, бумага': 'Rock, Paper, Scissors',
   'Бьёт всех врагов, затем играет 6 раундов со случайными врагами. Победа в раунде удваивает урон и даёт 1 Юмор.':
     'Strikes all enemies, then plays 6 rounds with random ones. Winning a round doubles the DMG and gives 1 Humour.',

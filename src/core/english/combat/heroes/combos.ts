@@ -21,23 +21,20 @@ addEnDict({
   'Лёд и звёздный огонь по всем врагам, союзники ходят на 25% раньше.': 'Ice and starfire on all enemies, allies act 25% sooner.',
   'Смена караула': 'Changing of the Guard',
   'Молния по одному врагу, атака союзников +20% на 2 хода.': "Lightning on one enemy, allies' ATK +20% for 2 turns.",
-  Караул: 'Guard',
   'Проверенный источник': 'A Reliable Source',
   'Ветер сплетен по всем врагам, их защита −30% на 2 хода.': 'A wind of gossip on all enemies, their DEF −30% for 2 turns.',
-  Разоблачение: 'Exposure',
   'Огонь по приказу': 'Fire by Order',
   'Магма от защиты и залп по всем врагам, щит союзникам.':
     'Magma that grows with DEF and a volley on all enemies, a shield for the allies.',
   'Меч и витаминка': 'Sword and Vitamin',
-  'Ледяные мечи по одному врагу, лечение и Оживление союзникам.':
-    'Ice swords on one enemy, healing and Invigoration for the allies.',
+  'Ледяные мечи по одному врагу, лечение и Оживление союзникам.': 'Ice swords on one enemy, heals and invigorates the allies.',
   'Робот за главного': 'The Robot Is in Charge',
   'Кулак Тресодрун и горящая лопата: Метки и Горение на всех врагах.':
     "Tresodrun's fist and a burning shovel: Marks and Burn on all enemies.",
   'Колыбельная на бис': 'Lullaby as an Encore',
   'Все ноты звучат сразу, все печати Элизиума взрываются.': 'All notes sound at once, all seals of Elysium burst.',
   'Двойная смена': 'Double Shift',
-  'Лёд и молния по всем врагам, аномалии взрываются Хаосом, Мороз Зизет +6.':
+  'Лёд и молния по всем врагам, аномалии взрываются Хаосом, Изморозь Зизет +6.':
     "Ice and Lightning on all enemies, anomalies burst into Chaos, Zyzeth's Frost +6.",
   'Сеть под напряжением': 'Live Network',
   'Все враги становятся уязвимы к электричеству, получают Шок, и он сразу срабатывает.':

@@ -43,7 +43,6 @@ addEnDict({
 
   'Короткий выпад': 'Short Lunge',
   'Сквозной ветер': 'Through Draught',
-  Замедление: 'Slow',
   'Опись закрыта': 'Inventory Closed',
   'Когда союзник применяет к нему способность, следующая атака Веклайт игнорирует 36% сопротивления ветру. Повторно через 2 хода.':
     "When an ally uses an ability on him, Veklaith's next attack ignores 36% of Wind RES. Again after 2 turns.",

@@ -4,28 +4,28 @@ import { addEnDict } from '../../record.ts'
 addEnDict({
   'Вежливый надрез': 'Polite Incision',
   'Первый иней': 'First Rime',
-  'Тратит 2 Мороза: урон 190%.': 'Costs 2 Frost: 190% DMG.',
+  'Тратит 2 Изморози: урон 190%.': 'Costs 2 Frost: 190% DMG.',
   'Второй иней': 'Second Rime',
   'Мгновение стоит': 'The Moment Stands Still',
-  'Тратит 6 Мороза: урон 420%, соседним целям 180%.': 'Costs 6 Frost: 420% DMG, 180% to adjacent targets.',
+  'Тратит 6 Изморози: урон 420%, соседним целям 180%.': 'Costs 6 Frost: 420% DMG, 180% to adjacent targets.',
   'Каверна закрыта': 'Cavern Closed',
-  'Урон 160%, соседним целям 70%. Мороз +2.': '160% DMG, 70% to adjacent targets. Frost +2.',
+  'Урон 160%, соседним целям 70%. Изморозь +2.': '160% DMG, 70% to adjacent targets. Frost +2.',
   Следующая: 'Next, Please',
-  'Урон 180% всем врагам, Мороз +3, ледяной урон Зизет +30% на 2 хода.':
+  'Урон 180% всем врагам, Изморозь +3, ледяной урон Зизет +30% на 2 хода.':
     "180% DMG to all enemies, Frost +3, Zyzeth's Ice DMG +30% for 2 turns.",
   'Чистый срез': 'Clean Cut',
-  'Ледяные удары Зизет зажигают на враге холодное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и 1 Мороз.':
-    "Zyzeth's Ice hits light cold flames on the enemy. The third becomes Frostbite: an Ice burst of 120% of ATK, Ice Burn for 2 turns and 1 Frost.",
+  'Ледяные удары Зизет зажигают на враге Ледяное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и 1 Изморозь.':
+    "Zyzeth's Ice hits light Icefire on the enemy. The third stack becomes Frostbite: an Ice burst of 120% of ATK, Frostburn for 2 turns and 1 Frost.",
   'Спасибо за терпение': 'Thank You for Your Patience',
-  'Зизет получает 3 Мороза и зажигает на каждом враге холодное пламя.':
-    'Zyzeth gains 3 Frost and lights a cold flame on every enemy.',
+  'Зизет получает 3 Изморози и зажигает на каждом враге Ледяное пламя.':
+    'Zyzeth gains 3 Frost and lights Icefire on every enemy.',
   'Вежливо поклониться': 'Bow Politely',
   'Придержать ножны': 'Steady the Scabbard',
 
   'Входящий номер': 'Reference Number',
   'Шутка. Смеяться здесь': 'Joke. Laugh Here',
-  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, на неё ложится Шок 60% на 2 хода. Смена стойки, 2 следующие обычные атаки усилены.':
-    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and it suffers Shock of 60% for 2 turns. Changes stance, the next 2 Basic Attacks are enhanced.",
+  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, на неё ложится Шок 60% на 2 хода. Смена стойки, Бормелунта: 2 следующие обычные атаки усилены.':
+    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and it suffers Shock of 60% for 2 turns. Changes stance, Bormelunta: the next 2 Basic Attacks are enhanced.",
   'Годовой отчёт': 'Annual Report',
   'Урон 170% всем врагам. Смена стойки, аномалии каждой цели срабатывают сильнее.':
     "170% DMG to all enemies. Changes stance, and every target's anomalies burst harder.",
@@ -51,7 +51,7 @@ addEnDict({
     "220% DMG, delays the enemy's turn by 20%, writes a Cadenza note.",
   'Взмах вступления': 'Upbeat',
   'Каждая нота Вебре наносит квантовый урон и даёт Фитри Послезвучие: крит. урон +2,5%, не больше 24 раз. Последний поклон Вебре тем сильнее, чем дольше звучит музыка.':
-    "Each of Vebre's notes deals Quantum DMG and gives Fytry Aftertone: CRIT DMG +2.5%, at most 24 times. The longer the music plays, the stronger Vebre's last bow.",
+    "Each of Vebre's notes deals Quantum DMG and gives Fytry Afterglow: CRIT DMG +2.5%, at most 24 times. The longer the music plays, the stronger Vebre's last bow.",
   Настройка: 'Tuning Up',
   'Фитри начинает бой с двумя нотами каденции.': 'Fytry starts the battle with two Cadenza notes.',
   'Сделать замечание': 'Reprimand',

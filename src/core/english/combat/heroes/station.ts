@@ -36,7 +36,6 @@ addEnDict({
   'Ни шагу': 'Not One Step',
 
   'Щепотка инея': 'A Pinch of Rime',
-  Обертон: 'Overtone',
   'Сад в пробирке': 'Garden in a Test Tube',
   'Пробивание сопротивлений всех союзников +20% на 2 хода. Пробитые враги зацветают: дольше не встают и получают 60% урона пробития.':
     "All allies' RES PEN +20% for 2 turns. Broken enemies bloom: they stay down longer and take 60% of Break DMG.",
