@@ -26,6 +26,15 @@ test.each([
   ['Блок 2 · ур. 14 · 3 ч 5 мин', 'Block 2 · Lv. 14 · 3 h 5 min'],
   ['Новое задание: Прийти в себя', 'New objective: Wake up'],
   ['1,234,567 кредитов', '1,234,567 credits'],
+  [
+    'Наносит всем противникам огненный урон в размере 250% от силы атаки (Дашас) + 50% от защиты по любой стойкости (урон стойкости: 20). Исцеляет всех союзников на 10% от макс. HP (Вайхо).',
+    'Deals Fire DMG equal to 250% of ATK (Dashas) to all enemies + 50% of DEF against any Toughness (Toughness DMG: 20). Heals all allies by 10% of max HP (Vaiho).',
+  ],
+  [
+    'Накладывает на себя Щит прочностью 12,5% от защиты + 60 ед. на 3 х. Снимает 1 ослабление с выбранного союзника.',
+    'Gives the user a Shield of 12.5% of DEF + 60 for 3 turns. Removes 1 debuff from a single ally.',
+  ],
+  ['Накладывает усиление «Приказ» (Атака% +20%) на 2 х.', 'Grants "Order" (ATK% +20%) for 2 turns.'],
 ])('%s → %s', (ru, en) => {
   expect(tr(ru)).toBe(en)
 })

@@ -3,11 +3,21 @@ import { addEnPatterns, type EnglishPattern } from './record.ts'
 import { hasCyrillic, tr } from './translate.ts'
 
 const SLOT = /\{([a-z])\}/
+/** A slot ends with its sentence, unless it stands in quotes or brackets. */
+const WITHIN: Readonly<Record<string, string>> = {
+  '«': '((?:[^«»]|«[^«»]*»)+?)',
+  '(': '((?:[^()]|\\([^()]*\\))+?)',
+  '': '((?:(?!\\.\\s+[А-ЯЁA-Z«]).)+?)',
+}
 
 function phrase(ru: string, en: string): EnglishPattern {
   const parts = ru.split(SLOT)
   const slots = parts.filter((_, i) => i % 2 === 1)
-  const expression = parts.map((part, i) => (i % 2 === 1 ? '(.+?)' : part.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&'))).join('')
+  const expression = parts
+    .map((part, i) =>
+      i % 2 === 0 ? part.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&') : (WITHIN[parts[i - 1].slice(-1)] ?? WITHIN['']),
+    )
+    .join('')
   const worded = hasCyrillic(ru)
   return [
     new RegExp(`^${expression}$`, 's'),

@@ -100,15 +100,25 @@ const STOP = /\.\s+(?=[А-ЯЁA-Z«"[])/g
 const SHORTENED =
   /(?<![а-яёa-z])(?:крит|макс|мин|ур|ед|сопр|восст|физ|огн|лёд|лед|элк|втр|квн|мнм|осн|сосед|отск|пасс|абс|сек|х)$/i
 
-function sentences(text: string): string | undefined {
+function split(text: string, everywhere: boolean): string[] {
   const parts: string[] = []
   let from = 0
   for (const stop of text.matchAll(STOP)) {
-    if (SHORTENED.test(text.slice(from, stop.index))) continue
+    if (!everywhere && SHORTENED.test(text.slice(from, stop.index))) continue
     parts.push(text.slice(from, stop.index + 1))
     from = stop.index + stop[0].length
   }
-  return parts.length > 0 ? clean([...parts, text.slice(from)].map(tr).join(' ')) : undefined
+  parts.push(text.slice(from))
+  return parts
+}
+
+function sentences(text: string): string | undefined {
+  const parts = split(text, false)
+  const result = parts.length > 1 ? clean(parts.map(tr).join(' ')) : undefined
+  if (result !== undefined) return result
+  // "на 2 х. Снимает…": an abbreviation may end a sentence after all.
+  const all = split(text, true)
+  return all.length > parts.length ? clean(all.map(tr).join(' ')) : undefined
 }
 
 const SEPARATORS = [' · ', ' — ', ' / ', ' | ', '; ', ': ', ', ', ' + ']

@@ -1,7 +1,8 @@
 // Stats, relic slots and targets.
 
 import { addEnPhrases } from '../phrases.ts'
-import { addEnDict } from '../record.ts'
+import { addEnDict, addEnPatterns } from '../record.ts'
+import { hasCyrillic, tr } from '../translate.ts'
 
 addEnDict({
   Атака: 'ATK',
@@ -76,3 +77,13 @@ addEnDict({
 })
 
 addEnPhrases({ 'Путь {a}': 'Path {a}' })
+
+addEnPatterns([
+  [
+    /^(.*[^\d\s]) ([+−-]?\d[\d.,]*%?)$/,
+    (text, name, value) => {
+      const stat = tr(name)
+      return hasCyrillic(stat) ? text : `${stat} ${value}`
+    },
+  ],
+])

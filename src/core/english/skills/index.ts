@@ -1,2 +1,4 @@
 // English of the skill texts and their glossary.
 import './common.ts'
+import './sentences.ts'
+import './terms.ts'
