@@ -1,8 +1,11 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { Lang } from './core/language.ts'
-import type { Direction, Key } from './shell/keys.ts'
+import type { Key } from './shell/keys.ts'
+import type { BattleStart, RunningBattle } from './world/battle-options.ts'
+import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
-import type { MapDef } from './world/map-def.ts'
+import type { FieldEnemyGroup } from './world/map-def.ts'
+import type { PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -49,13 +52,7 @@ declare module './shell/ui.ts' {
 
 declare module './world/game.ts' {
   interface Game {
-    update?(dt: number, input: { dir?: Direction; walk?: boolean }): void
-    interact?(how: { shift: boolean }): void
-    attack?(): void
-    technique?(): void
     setLeader?(member: number): void
-    resume?(answer?: unknown): void
-    mapMusic?(map: MapDef): string
     guest?: object
     replay?: object
     ascNoteDue?(): boolean
@@ -74,5 +71,38 @@ declare module './art/gfx.ts' {
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
     still?(c: Context, id: string, w: number, h: number, t: number, game?: Game): boolean
     floorTexture?(id: string): HTMLCanvasElement | undefined
+  }
+}
+
+// What the field and its scenes call.
+declare module './world/game.ts' {
+  interface Game {
+    setPath?(kit: string): void
+    startBattle?(options: BattleStart): RunningBattle
+    setQuest?(id: string, step: string): void
+    questTick?(id: string, tick: true | string): void
+    missionTick?(): void
+    rateLines?(key: string): ScriptStep[]
+    speedMul?(): number
+    updatePet?(seconds: number): void
+    petTouch?(x: number, y: number): boolean
+    visitorAt?(seat: number): string | null
+    visitorTalk?(id: string): void
+    synDestr?(): string
+    replayStep?(step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined
+    quovGroup?(digit: string): FieldEnemyGroup | null
+    quovPortal?(slot: number): string | null
+    quovNext?(slot: number): boolean
+    quovEncounter?(ent: EnemyEnt, side?: 'enemy' | 'player'): void
+    quovUseObject?(ent: EntOf<'quov_heal' | 'quov_tp'>): boolean
+    /** The script of the event that waits in the domain's frame. */
+    quovFrame?(): string | null
+    /** Pays the fragments of a broken crate and says how many. */
+    quovDestr?(): number
+    quovStart?(world: number, path: string, team: readonly string[], how: { tut: boolean }): boolean
+    quovOp?(step: StepKinds['quov']): boolean
+    quovCond?(condition: string): boolean
+    quovFlush?(): void
+    quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
   }
 }

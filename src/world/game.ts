@@ -16,6 +16,15 @@ export interface GameOptions {
   fresh?: boolean
 }
 
+export interface SceneStart {
+  /** The script that it began with. */
+  name: string
+  /** Nothing that the player does starts it a second time. */
+  again: boolean
+  /** The state, as JSON, from before the scene first changed it. */
+  before: string | null
+}
+
 export class Game {
   static readonly newState = newState
 
@@ -29,6 +38,8 @@ export class Game {
   script: ScriptRun | null = null
   /** Scripts that wait for the running one. */
   scriptQueue: string[] = []
+  /** How the running scene began. */
+  scene: SceneStart | null = null
   /** A scene is being skipped. */
   skipping = false
   battle: RunningBattle | null = null

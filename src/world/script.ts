@@ -21,7 +21,13 @@ export interface StepKinds {
   party: { readonly party: string | readonly string[]; readonly jump: string; readonly lead?: boolean; readonly solo?: boolean }
   /** With `jump`: jumps when the day mark is from an earlier day. Without: marks today. */
   day: { readonly day: string; readonly jump?: string }
-  quov: { readonly quov: string; readonly [field: string]: unknown }
+  quov: {
+    readonly quov: string
+    readonly world?: number
+    readonly path?: string
+    readonly tut?: boolean
+    readonly [field: string]: unknown
+  }
   quest: { readonly quest: string; readonly step?: string; readonly tick?: boolean | string }
   /** Runs the steps that an operation of `Game` returns. */
   lines: { readonly lines: string; readonly arg?: unknown }
@@ -104,9 +110,10 @@ export interface ScriptRun {
   steps: ScriptStep[]
   /** The next step. */
   pc: number
-  labels: Record<string, number>
+  /** Where each label stands. */
+  labels: Map<string, number>
   /** Menu targets chosen so far. */
-  asked: Record<string, true>
+  asked: Set<string>
   /** The scene being played. */
   recap: StepKinds['recap'] | null
 }

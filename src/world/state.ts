@@ -3,6 +3,7 @@ import { t } from '../core/language.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { ConeItem, Relic } from './goods.ts'
 import type { Dir } from './map-def.ts'
+import { type Check, like } from './saves/checks.ts'
 
 /** A recruited hero. Features add fields by merging. */
 export interface RosterEntry {
@@ -86,9 +87,17 @@ export interface MailState {
   at: number
 }
 
-/** The blessing run in progress. */
-// biome-ignore lint/suspicious/noEmptyInterface: the run's rules merge their fields into it
-export interface QuovRun {}
+/** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */
+export interface QuovRun {
+  /** The number of the domain. */
+  d: number
+  dom: QuovDomain
+}
+
+export interface QuovDomain {
+  /** Objects used up, by their tile. */
+  used: Marks
+}
 
 /** What the slot lists show of a save. */
 export interface SaveSummary {
@@ -222,10 +231,12 @@ export interface GameState {
   /** The account level. */
   tl?: { lvl: number; exp: number }
   /** Day keys of branches that come once a day. */
-  days?: Record<string, string | number>
+  days?: Record<string, string>
   /** Lit marvel tiles. */
   marvel?: Marks
   guest?: GuestParty
+  /** Scenes that were cut off when the state was stored. They begin again when it is loaded. */
+  scenes?: string[]
 }
 
 const pity = (): PityRecord => ({ five: 0, four: 0 })
@@ -341,17 +352,23 @@ export const newState = (): GameState => ({
 /** The fields that a new game starts without. */
 export type LaterField = { [K in keyof GameState]-?: undefined extends GameState[K] ? K : never }[keyof GameState]
 
-const OWN = new Map<LaterField, () => unknown>()
+/** How the records of the features are checked when a state is loaded. */
+export const OWN_CHECKS = new Map<string, Check>()
 
 /**
  * Declares a record that a feature keeps in the state, with its first value. The result gives it, and makes it when the
- * state has none yet. Loaded states are completed and checked against the first value.
+ * state has none yet. In a loaded state it is completed and checked against the first value; `check` says what that
+ * can't show, such as what a list holds.
  *
  *     const passOf = ownRecord('pass', () => ({ level: 0, got: {} }))
  *     declare module './state.ts' { interface GameState { pass?: PassState } }
  */
-export function ownRecord<K extends LaterField>(key: K, first: () => NonNullable<GameState[K]>) {
-  OWN.set(key, first)
+export function ownRecord<K extends LaterField>(key: K, first: () => NonNullable<GameState[K]>, check?: Check) {
+  let checks = check
+  OWN_CHECKS.set(key, (value) => {
+    checks ??= like(first())
+    return checks(value)
+  })
   return (state: GameState): NonNullable<GameState[K]> => {
     const own = state[key] ?? first()
     state[key] = own

@@ -37,3 +37,6 @@ export const TILES: Readonly<Record<string, TileDef>> = {
 export const MAPS: Record<string, MapDef> = {}
 
 export const SCRIPTS: Record<string, ScriptStep[]> = {}
+
+/** The blessing run keeps its scripts apart. */
+export const QUOV_SCRIPTS: Record<string, ScriptStep[]> = {}

@@ -1,2 +1,4 @@
 // Scenes: conditions, scripts, and what the game reports.
 import './reporting.ts'
+import './party.ts'
+import './interpreter.ts'

@@ -1,0 +1,195 @@
+// Everybody else on the field: the tram, what NPCs say in passing, where they stroll, and their walks in scenes.
+import { extend } from '../../core/extend.ts'
+import type { BarkLine, FieldEnt, NpcEnt } from '../field.ts'
+import { Game } from '../game.ts'
+import { DIRS, type Dir, type Tile } from '../map-def.ts'
+import type { PendingOf, StepKinds } from '../script.ts'
+import { tileKey } from './layout.ts'
+import { beginStep, carryOn, distance, towards, type Walker } from './steps.ts'
+
+const BARK = { line: 2.6, near: 2.5, far: 6, pause: 25 }
+const STROLL_SPEED = 2.2
+const SCENE_SPEED = 5
+
+const EVERYWHERE = Object.keys(DIRS) as Dir[]
+
+/** A tile that leads somewhere: nobody stops on it. */
+const isWay = (ent: FieldEnt): boolean => ent.kind === 'exit' || ent.kind === 'trigger'
+
+const between = (a: Tile, b: Tile): number => Math.hypot(a.x - b.x, a.y - b.y)
+
+/** Makes an NPC walk on from where it stands. */
+function walker(npc: NpcEnt): NpcEnt & Walker {
+  npc.fx ??= npc.x
+  npc.fy ??= npc.y
+  npc.ox ??= npc.x
+  npc.oy ??= npc.y
+  npc.prog ??= 1
+  return npc as NpcEnt & Walker
+}
+
+/** Along the column first, then along the row. */
+function pathTo({ x, y }: Tile, to: Tile): Tile[] {
+  const path: Tile[] = []
+  while (x !== to.x || y !== to.y) {
+    if (y !== to.y) y += Math.sign(to.y - y)
+    else x += Math.sign(to.x - x)
+    path.push({ x, y })
+  }
+  return path
+}
+
+const bystanders = extend(Game, {
+  updateTram(seconds: number): void {
+    const { def, id } = this.map
+    const track = def.tram
+    if (!track) {
+      this.tram = null
+      return
+    }
+    if (this.tram?.map !== id) this.tram = { map: id, y: track.y0, dir: 1, wait: track.pause }
+    const { tram, player } = this
+    if (tram.wait > 0) tram.wait -= seconds
+    else {
+      const end = tram.dir > 0 ? track.y1 - track.len + 1 : track.y0
+      tram.y += tram.dir * track.speed * seconds
+      if ((end - tram.y) * tram.dir <= 0) Object.assign(tram, { y: end, dir: -tram.dir, wait: track.pause })
+    }
+    const onTrack = player.x === track.x || player.x === track.x + 1
+    const hit = player.y >= Math.floor(tram.y) && player.y <= Math.ceil(tram.y) + track.len - 1
+    if (player.moving || !onTrack || !hit) return
+    const aside = [track.x - 1, track.x + 2, track.x - 2, track.x + 3].find((x) => !this.blocked(x, player.y, true))
+    if (aside === undefined) return
+    this.placePlayer(aside, player.y)
+    this.sfx('hit')
+    this.toast(this.fill('Трамвай Динь-Динь звенит: «Ты вообще умеешь переходить улицу? Совсем {слепой|слепая}?»'))
+  },
+
+  updateBarks(seconds: number): void {
+    const { bark, player, map } = this
+    const { time } = this.state
+    if (bark) {
+      bark.t += seconds
+      if (bark.t >= BARK.line) {
+        bark.t = 0
+        bark.i++
+      }
+      if (bark.map === map.id && bark.i < bark.lines.length && between(bark.src, player) < BARK.far) return
+      this.bark = null
+    }
+    for (const ent of map.ents) {
+      if (ent.kind !== 'npc' || !ent.def.bark || between(ent, player) > BARK.near || !this.visible(ent)) continue
+      const key = `${map.id}:${tileKey(ent.hx ?? ent.x, ent.hy ?? ent.y)}`
+      if (time - (this.barkSeen[key] ?? Number.NEGATIVE_INFINITY) < BARK.pause) continue
+      this.barkSeen[key] = time
+      const lines = ent.def.bark.map((line): BarkLine => {
+        const bar = line.indexOf('|')
+        const { x, y } = map.marks[line.slice(0, bar)]?.[0] ?? ent
+        return { x, y, text: this.fill(line.slice(bar + 1)) }
+      })
+      this.bark = { map: map.id, src: ent, lines, i: 0, t: 0 }
+      return
+    }
+  },
+
+  /** What is being said in passing. */
+  barkLine(): BarkLine | null {
+    return this.bark?.lines[this.bark.i] ?? null
+  },
+
+  /** What the gadget points at. */
+  quyplesTarget(): (Tile & { dist: number }) | null {
+    let best: (Tile & { dist: number }) | null = null
+    for (const ent of this.map.ents) {
+      if ((ent.kind !== 'npc' && ent.kind !== 'prop') || !ent.def.quyples || !this.visible(ent)) continue
+      const dist = between(ent, this.player)
+      if (!best || dist < best.dist) best = { x: ent.x, y: ent.y, dist }
+    }
+    return best
+  },
+
+  updateWanderers(seconds: number): void {
+    for (const ent of this.map.ents) {
+      if (ent.kind !== 'npc' || !ent.def.wander || !this.visible(ent)) continue
+      const npc = walker(ent)
+      if (npc.t === undefined) {
+        npc.hx = npc.x
+        npc.hy = npc.y
+        npc.t = 1 + this.rng() * 2
+      }
+      if (npc.prog < 1) {
+        carryOn(npc, STROLL_SPEED * seconds)
+        continue
+      }
+      npc.t -= seconds
+      if (npc.t > 0) continue
+      npc.t = 0.8 + this.rng() * 2.4
+      if (distance(npc, this.player) <= 1) continue
+      npc.dir = this.rng.pick(EVERYWHERE)
+      const to = { x: npc.x + DIRS[npc.dir][0], y: npc.y + DIRS[npc.dir][1] }
+      const far = Math.max(Math.abs(to.x - npc.hx!), Math.abs(to.y - npc.hy!)) > ent.def.wander
+      if (!far && distance(to, this.player) && !this.blocked(to.x, to.y) && !this.entAt(to.x, to.y, isWay)) beginStep(npc, to)
+    }
+  },
+
+  /** Sends an NPC up to the hero or back home. True when the scene has to wait for it. */
+  npcWalk(step: StepKinds['walk']): boolean {
+    const ent = this.map.ents.find((ent): ent is NpcEnt => ent.kind === 'npc' && ent.ch === step.walk)
+    if (!ent) return false
+    const home = step.to === 'home'
+    const goal = home ? this.map.marks[ent.ch][0] : this.walkGoal(ent)
+    const walk: PendingOf<'walk'> = { type: 'walk', ent, path: pathTo(ent, goal), home }
+    if (walk.path.length && !this.skipping) {
+      this.pending = walk
+      return true
+    }
+    this.walkEnd(walk)
+    return false
+  },
+
+  /** The free tile beside the hero that is nearest to an NPC. */
+  walkGoal(ent: NpcEnt): Tile {
+    const { x, y } = this.player
+    const beside = [
+      { x: x - 1, y },
+      { x: x + 1, y },
+      { x, y: y - 1 },
+      { x, y: y + 1 },
+    ]
+    const free = beside.filter((tile) => !distance(tile, ent) || !this.blocked(tile.x, tile.y))
+    return free.sort((a, b) => distance(a, ent) - distance(b, ent))[0] ?? { x: ent.x, y: ent.y }
+  },
+
+  walkStep(seconds: number): void {
+    const walk = this.pending
+    if (walk?.type !== 'walk') return
+    const npc = walker(walk.ent)
+    if (npc.prog === 1) {
+      const next = walk.path.shift()
+      if (next) {
+        npc.dir = towards(npc, next)
+        beginStep(npc, next)
+      }
+    }
+    if (!carryOn(npc, SCENE_SPEED * seconds) || walk.path.length) return
+    this.pending = null
+    this.walkEnd(walk)
+    this.advanceScript()
+  },
+
+  /** The walker stands at the end of its way, and it and the hero look at each other. */
+  walkEnd({ ent, path, home }: PendingOf<'walk'>): void {
+    const { x, y } = path.at(-1) ?? ent
+    Object.assign(ent, { x, y, fx: x, fy: y, ox: x, oy: y, prog: 1 })
+    if (home) ent.dir = ent.def.dir && ent.def.dir !== 'fixed' ? ent.def.dir : 'down'
+    else {
+      ent.dir = towards(ent, this.player)
+      this.player.dir = towards(this.player, ent)
+    }
+  },
+})
+
+type Bystanders = typeof bystanders
+declare module '../game.ts' {
+  interface Game extends Bystanders {}
+}

@@ -1,0 +1,7 @@
+// The field: maps, walking, and everybody on the way.
+import './loading.ts'
+import './obstacles.ts'
+import './movement.ts'
+import './bystanders.ts'
+import './foes.ts'
+import './interaction.ts'

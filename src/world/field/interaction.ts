@@ -1,0 +1,191 @@
+// What the hero does to the world: acting on what stands ahead, striking, preparing techniques.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { EntKind, EntOf, FieldEnt } from '../field.ts'
+import { Game } from '../game.ts'
+import { ATTACK_TECHS } from './attack-techs.ts'
+import { towards } from './steps.ts'
+
+/** Things on the ground that nobody acts on. */
+const UNDERFOOT: ReadonlySet<EntKind> = new Set(['enemy', 'trigger', 'exit', 'marvel', 'span', 'rbridge', 'gbridge'])
+
+const STRIKE_SECONDS = 0.25
+/** How far from the middle of a tile an enemy can still be hit. */
+const REACH = 0.6
+
+const CREDITS_IN_CRATE = 20
+
+const interaction = extend(Game, {
+  /** What the hero can act on: whatever stands on the tile ahead. */
+  actable(): FieldEnt | null {
+    const { x, y } = this.front()
+    return this.entAt(x, y, (ent) => !UNDERFOOT.has(ent.kind))
+  },
+
+  /** The hero acts on what stands ahead. False when there is nothing to do. */
+  interact({ shift }: { shift?: boolean } = {}): boolean {
+    if (this.busy() || this.player.moving) return false
+    const ent = this.actable()
+    if (!ent) {
+      const { x, y } = this.front()
+      return this.petTouch?.(x, y) ?? false
+    }
+    switch (ent.kind) {
+      case 'npc':
+        this.talkTo(ent)
+        return true
+      case 'chest':
+        return this.openChest(ent)
+      case 'anchor': {
+        const { map, player } = this
+        this.unlockAnchor(ent)
+        this.state.lastAnchor = { map: map.id, x: player.x, y: player.y }
+        this.pending = { type: 'ui', ui: 'anchor', anchor: ent }
+        return true
+      }
+      case 'lever':
+        if (this.state.flags[ent.def.flag]) this.toast('Рубильник уже включён.')
+        else {
+          this.sfx('lever')
+          this.runScript(ent.def.script)
+        }
+        return true
+      case 'destr':
+        this.breakDestr(ent)
+        return true
+      case 'gate':
+        if (ent.def.script) this.runScript(ent.def.script)
+        else this.toast(this.fill(ent.def.text ?? 'Переборка обесточена.'))
+        return true
+      case 'prop':
+        return this.useProp(ent, !!shift)
+      case 'quov_frame': {
+        const script = this.quovFrame?.()
+        if (script) {
+          this.sfx('select')
+          this.runScript(script)
+        } else this.toast('Рама пуста.')
+        return true
+      }
+      case 'quov_heal':
+      case 'quov_tp':
+        this.quovUseObject?.(ent)
+        return true
+      default:
+        return false
+    }
+  },
+
+  talkTo(npc: EntOf<'npc'>): void {
+    const { def } = npc
+    if (def.dir !== 'fixed') npc.dir = towards(npc, this.player)
+    const who = def.who ?? ''
+    if (def.visit) this.visitorTalk?.(who)
+    else if (def.script) this.runScript(def.script)
+    else this.say(def.name ? `${who}=${def.name}` : who, def.text ?? '...')
+  },
+
+  useProp({ def }: EntOf<'prop'>, shift: boolean): boolean {
+    if (def.calyx) {
+      this.pending = { type: 'ui', ui: 'calyx', only: typeof def.calyx === 'string' ? [def.calyx] : def.calyx }
+      return true
+    }
+    if (def.doc) {
+      this.state.flags[`doc_${def.doc}`] = true
+      this.pending = { type: 'ui', ui: 'doc', doc: def.doc }
+      return true
+    }
+    if (!def.script) return false
+    this.runScript((shift && def.shift) || def.script)
+    return true
+  },
+
+  /** Wakes an anchor up: from now on it can be travelled to. */
+  unlockAnchor(ent: EntOf<'anchor'>): void {
+    const { anchors } = this.state
+    if (anchors.includes(ent.key)) return
+    anchors.push(ent.key)
+    this.sfx('anchor')
+    this.toast(`Якорь пространства активирован: ${ent.name}`)
+  },
+
+  openChest(ent: EntOf<'chest'>): boolean {
+    if (this.state.opened[ent.key]) {
+      this.toast('Сундук пуст.')
+      return true
+    }
+    this.state.opened[ent.key] = true
+    this.sfx('chest')
+    const got = this.give(ent.def)
+    this.toast(got.length ? `Получено: ${got.join(', ')}` : 'Сундук пуст.')
+    return true
+  },
+
+  /** A crate breaks. It holds a technique point and a few credits; in the blessing run, fragments. */
+  breakDestr(ent: EntOf<'destr'>): void {
+    const { state } = this
+    state.broken[ent.key] = true
+    this.sfx('break')
+    this.emit({ t: 'burst', x: ent.x, y: ent.y })
+    if (this.map.def.quov && state.quov) {
+      this.toast(`+${this.quovDestr?.() ?? 0} космических фрагментов`)
+      return
+    }
+    state.tp = Math.min(TUNING.tpMax, state.tp + 1)
+    state.credits += CREDITS_IN_CRATE
+    const more = this.synDestr?.()
+    this.toast(`+1 очко техники, +${CREDITS_IN_CRATE} кредитов${more ? `, ${more}` : ''}`)
+  },
+
+  /** The hero strikes. True when the strike meets a crate or an enemy. */
+  attack(): boolean {
+    if (this.busy()) return false
+    this.attackAnim = STRIKE_SECONDS
+    this.sfx('swing')
+    const { x, y } = this.front()
+    const crate = this.entAt(x, y, (ent) => ent.kind === 'destr')
+    if (crate?.kind === 'destr') {
+      this.breakDestr(crate)
+      return true
+    }
+    const { player } = this
+    const line = [player, { x, y }, { x: 2 * x - player.x, y: 2 * y - player.y }]
+    for (const tile of line) {
+      for (const ent of this.map.ents) {
+        if (ent.kind !== 'enemy' || Math.abs(ent.fx - tile.x) > REACH || Math.abs(ent.fy - tile.y) > REACH) continue
+        if (!this.visible(ent)) continue
+        this.encounter(ent, 'player')
+        return true
+      }
+    }
+    return false
+  },
+
+  /** The leader prepares a technique for the next battle. Some of them strike at once. */
+  technique(): boolean {
+    if (this.busy()) return false
+    const { state } = this
+    const kit = this.kitOf(state.party[0])
+    const { tech } = CHARS[kit]
+    if (state.pendingTechs.includes(kit)) {
+      this.toast('Техника уже подготовлена.')
+      return false
+    }
+    if (state.tp < 1) {
+      this.toast('Нет очков техники. Разбивайте ящики (F) или выпейте кофе.')
+      this.sfx('deny')
+      return false
+    }
+    state.tp--
+    state.pendingTechs.push(kit)
+    this.sfx('tech')
+    this.toast(`Техника: ${tech.name} — ${tech.text}`)
+    return ATTACK_TECHS.has(tech.fx) ? this.attack() : true
+  },
+})
+
+type Interaction = typeof interaction
+declare module '../game.ts' {
+  interface Game extends Interaction {}
+}

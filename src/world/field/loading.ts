@@ -1,0 +1,134 @@
+// Entering a map: its rows become tiles and entities, and the hero is placed.
+import { extend } from '../../core/extend.ts'
+import type { FieldEnt, FieldMap, MarkEnt } from '../field.ts'
+import { Game } from '../game.ts'
+import type { Dir, MapDef, MarkDef, Tile } from '../map-def.ts'
+import { MAPS } from '../tables.ts'
+import { anchorName, placedKind, readRows, tileKey } from './layout.ts'
+
+export interface LoadOptions {
+  /** The tile to start at. */
+  x?: number | null
+  y?: number | null
+  /** No map event and no scene on entry. */
+  silent?: boolean
+}
+
+const facing = (mark: MarkDef): Dir => (mark.dir && mark.dir !== 'fixed' ? mark.dir : 'down')
+
+/** Makes the entities of a map one by one; anchors and chests are numbered as they come. */
+function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y: number) => FieldEnt | null {
+  let anchors = 0
+  let chests = 0
+  return (ch, x, y) => {
+    const kind = placedKind(def, ch)
+    switch (kind) {
+      case 'enemy': {
+        const group = def.quov ? game.quovGroup?.(ch) : def.enemies?.[ch]
+        if (!group) return null
+        const home = { x, y, fx: x, fy: y, ox: x, oy: y, hx: x, hy: y }
+        return { kind, ch, def: group, ...home, prog: 1, t: game.rng() * 1.5, dir: 'down', chase: false, dead: false }
+      }
+      case 'anchor': {
+        const idx = anchors++
+        return {
+          kind,
+          x,
+          y,
+          idx,
+          key: `${id}:${idx}`,
+          // Read each time: the language may change while the map is open.
+          get name() {
+            return anchorName(def, idx)
+          },
+        }
+      }
+      case 'chest': {
+        const idx = chests++
+        return { kind, x, y, idx, def: def.chests?.[idx] ?? {}, key: `${id}:${idx}` }
+      }
+      case 'destr':
+        return { kind, x, y, key: `${def.quov ? `quov${game.state.quov?.d ?? ''}` : id}:${tileKey(x, y)}` }
+    }
+    const mark = def.marks?.[ch]
+    if (!mark || mark.type === 'spawn') return null
+    const dir = facing(mark)
+    if (mark.visitor === undefined) return { kind: mark.type, x, y, ch, def: mark, dir } as MarkEnt
+    const who = game.visitorAt?.(mark.visitor)
+    return who ? { kind: 'npc', x, y, ch, def: { ...mark, type: 'npc', who, visit: true }, dir } : null
+  }
+}
+
+/** Where a map begins when nothing else says so. */
+function mapStart({ marks, def }: FieldMap): Tile {
+  const exit = Object.entries(def.marks ?? {}).find(([ch, mark]) => mark.type === 'exit' && marks[ch])
+  return (
+    marks.v?.[0] ??
+    (def.marks?.s?.type === 'spawn' ? marks.s?.[0] : undefined) ??
+    marks.a?.[0] ??
+    (exit && marks[exit[0]][0]) ?? { x: 1, y: 1 }
+  )
+}
+
+const loading = extend(Game, {
+  /** Loads a map and puts the hero on the mark `at`, at the given tile, or where the map begins. */
+  loadMap(id: string, at?: string | null, { x, y, silent }: LoadOptions = {}): void {
+    const def = MAPS[id]
+    if (!def) return
+    const ents: FieldEnt[] = []
+    const place = placer(this, id, def)
+    const rows = readRows(def, (ch, x, y) => {
+      const ent = place(ch, x, y)
+      if (ent) ents.push(ent)
+    })
+    this.map = { id, def, ...rows, ents }
+    this.state.map = id
+
+    const saved = typeof x === 'number' && typeof y === 'number' && x < rows.w && y < rows.h ? { x, y } : null
+    const start = (at && rows.marks[at]?.[0]) || saved || mapStart(this.map)
+    let tile = this.freeNear(start.x, start.y)
+    if (start === saved && this.blocked(...tile)) {
+      const { x, y } = mapStart(this.map)
+      tile = this.freeNear(x, y)
+    }
+    this.placePlayer(...tile)
+    this.lastExitTile = at ? tileKey(this.player.x, this.player.y) : null
+    if (silent) return
+    this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
+    const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
+    if (scene) this.runScript(scene.script, { again: true })
+  },
+
+  /** The nearest tile that is free to stand on, within five tiles. */
+  freeNear(x: number, y: number): [x: number, y: number] {
+    if (!this.blocked(x, y, true)) return [x, y]
+    for (let r = 1; r <= 5; r++) {
+      for (let dy = -r; dy <= r; dy++) {
+        for (let dx = -r; dx <= r; dx++) {
+          const border = Math.abs(dx) === r || Math.abs(dy) === r
+          if (border && !this.blocked(x + dx, y + dy, true)) return [x + dx, y + dy]
+        }
+      }
+    }
+    return [x, y]
+  },
+
+  /** Puts the hero on a tile, at rest. */
+  placePlayer(x: number, y: number): void {
+    Object.assign(this.player, { x, y, fx: x, fy: y, ox: x, oy: y, moving: false, prog: 0 })
+    this.state.x = x
+    this.state.y = y
+  },
+
+  /** The music of a map. The train plays the record that was put on. */
+  mapMusic(def: MapDef): string {
+    if (def.car && this.state.record) return this.state.record
+    if (def.alarm && this.cond(def.alarm.if)) return def.alarm.music
+    return def.music ?? ''
+  },
+})
+
+type Loading = typeof loading
+declare module '../game.ts' {
+  interface Game extends Loading {}
+}

@@ -1,0 +1,150 @@
+// What is on the field now, and what stops a step.
+import { extend } from '../../core/extend.ts'
+import type { EntKind, EntOf, FieldEnt } from '../field.ts'
+import { Game } from '../game.ts'
+import { DIRS, type MarkOf, type Tile } from '../map-def.ts'
+import { TILES } from '../tables.ts'
+import { tileKey } from './layout.ts'
+
+const SOLID: ReadonlySet<EntKind> = new Set([
+  'npc',
+  'chest',
+  'anchor',
+  'destr',
+  'gate',
+  'lever',
+  'prop',
+  'quov_frame',
+  'quov_heal',
+  'quov_tp',
+])
+
+const marvelKey = (map: string, { x, y }: Tile): string => `${map}:${tileKey(x, y)}`
+const marvelFlag = (map: string, group: string): string => `mv_${map}_${group}`
+
+const obstacles = extend(Game, {
+  npcShown(mark: { readonly if?: string; readonly always?: string }): boolean {
+    return this.cond(mark.if) || (!!mark.always && this.cond(mark.always))
+  },
+
+  visible(ent: FieldEnt): boolean {
+    const { flags, broken } = this.state
+    switch (ent.kind) {
+      case 'npc':
+        return this.npcShown(ent.def)
+      case 'enemy':
+        return !ent.dead && this.cond(ent.def.if) && !(ent.def.unique && flags[`k_${ent.def.unique}`])
+      case 'chest':
+      case 'prop':
+      case 'trigger':
+      case 'lever':
+        return this.cond(ent.def.if)
+      case 'destr':
+        return !broken[ent.key]
+      case 'gate':
+        return !(ent.def.flag && flags[ent.def.flag]) && !(ent.def.open && this.cond(ent.def.open))
+      case 'portal':
+        return !!this.quovPortal?.(ent.def.slot)
+      case 'quov_heal':
+      case 'quov_tp':
+        return !this.state.quov?.dom.used[tileKey(ent.x, ent.y)]
+      default:
+        return true
+    }
+  },
+
+  /** The first entity on a tile that is there and passes the filter. Enemies stand where they are drawn. */
+  entAt(x: number, y: number, filter?: (ent: FieldEnt) => boolean): FieldEnt | null {
+    for (const ent of this.map.ents) {
+      const here = ent.kind === 'enemy' ? Math.round(ent.fx) === x && Math.round(ent.fy) === y : ent.x === x && ent.y === y
+      if (here && (!filter || filter(ent)) && this.visible(ent)) return ent
+    }
+    return null
+  },
+
+  solidEnt(ent: FieldEnt): boolean {
+    switch (ent.kind) {
+      case 'span':
+        return !this.marvelDone(ent.def.group)
+      case 'rbridge':
+        return !this.rbridgeOn(ent.def.color)
+      case 'gbridge':
+        return !this.gbridgeOn(ent.def.arm)
+      default:
+        return SOLID.has(ent.kind)
+    }
+  },
+
+  /** Whether nobody can step on a tile. To be placed there, it must be free of enemies and triggers as well. */
+  blocked(x: number, y: number, placing = false): boolean {
+    const tile = this.map.tiles[y]?.[x]
+    if (tile === undefined || TILES[tile]?.solid) return true
+    for (const ent of this.map.ents) {
+      if (ent.x !== x || ent.y !== y) continue
+      const stops = this.solidEnt(ent) || (placing && (ent.kind === 'enemy' || ent.kind === 'trigger'))
+      if (stops && this.visible(ent)) return true
+    }
+    return false
+  },
+
+  /** The tile in front of the hero. */
+  front(): Tile {
+    const { x, y, dir } = this.player
+    return { x: x + DIRS[dir][0], y: y + DIRS[dir][1] }
+  },
+
+  marvelLit(ent: Tile): boolean {
+    return !!this.state.marvel?.[marvelKey(this.map.id, ent)]
+  },
+
+  marvelDone(group: string): boolean {
+    return !!this.state.flags[marvelFlag(this.map.id, group)]
+  },
+
+  /** The hero steps on a tile that lights. The last one of its group makes the bridge. */
+  stepMarvel(ent: EntOf<'marvel'>): void {
+    const { group } = ent.def
+    if (this.marvelLit(ent) || this.marvelDone(group)) return
+    this.state.marvel ??= {}
+    this.state.marvel[marvelKey(this.map.id, ent)] = true
+    this.sfx('select')
+    const dark = this.map.ents.some((other) => other.kind === 'marvel' && other.def.group === group && !this.marvelLit(other))
+    if (dark) return
+    this.state.flags[marvelFlag(this.map.id, group)] = true
+    this.toast('Неземной материал засветился целиком и стал дорогой.')
+    this.sfx('anchor')
+  },
+
+  /** A bridge of light is there while the story has its colour switched on. */
+  rbridgeOn(color: string): boolean {
+    return !!this.state.flags[`rbridge_${color}`]
+  },
+
+  /** An arm bridge is there while the story has its arm turned. */
+  gbridgeOn(arm: string): boolean {
+    return !!this.state.flags[`gbridge_${arm}`]
+  },
+
+  /** Where an exit leads now. */
+  exitDest(def: MarkOf<'exit'>): { to?: string; at?: string } {
+    return def.alt && this.cond(def.alt.if) ? def.alt : def
+  },
+
+  useExit(ent: EntOf<'exit'>): void {
+    const { def } = ent
+    const { to, at } = this.exitDest(def)
+    if (def.lift) this.openLift(ent)
+    else if (!to || !this.cond(def.need)) {
+      this.toast(this.fill(def.lockText ?? 'Проход закрыт.'))
+      this.sfx('deny')
+    } else {
+      this.sfx('door')
+      this.loadMap(to, at)
+    }
+  },
+})
+
+type Obstacles = typeof obstacles
+declare module '../game.ts' {
+  interface Game extends Obstacles {}
+}

@@ -1,0 +1,2 @@
+// Loading, mending and storing the state.
+import './storing.ts'

@@ -1,0 +1,48 @@
+// What is stored of a game. A scene can't be stored half-way, so a game that is left during one is stored as it was before
+// the scene changed anything, and a scene that only comes once begins again when the game is loaded.
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { changesAhead } from '../scenes/flow.ts'
+import type { GameState, SaveSummary } from '../state.ts'
+import { MAPS, SCRIPTS } from '../tables.ts'
+
+const two = (n: number): string => String(n).padStart(2, '0')
+
+const storing = extend(Game, {
+  /** The running scene is about to change the story for the first time. */
+  keepSceneStart(): void {
+    if (this.scene && !this.replay) this.scene.before ??= JSON.stringify(this.state)
+  },
+
+  /** Whether the running scene has something left to do that the story needs. */
+  sceneMatters(): boolean {
+    const { script, scriptQueue, battle } = this
+    return !!script && (!!battle || scriptQueue.length > 0 || changesAhead(script.steps, script.labels, script.pc, SCRIPTS))
+  },
+
+  /** The state to store. */
+  serialize(): GameState {
+    const { scene, state } = this
+    if (!scene || !this.sceneMatters()) return state
+    const before: GameState = scene.before ? JSON.parse(scene.before) : state
+    const scenes = [...(scene.again ? [scene.name] : []), ...this.scriptQueue]
+    return scenes.length ? { ...before, scenes } : before
+  },
+
+  /** What the slot lists show. */
+  summary(): SaveSummary {
+    const { name, roster, tl, time, map } = this.serialize()
+    const minutes = Math.floor(time / 60)
+    return {
+      name,
+      lvl: tl?.lvl ?? roster.grobrax?.lvl ?? 1,
+      time: `${Math.floor(minutes / 60)}:${two(minutes % 60)}`,
+      where: MAPS[map]?.name ?? '',
+    }
+  },
+})
+
+type Storing = typeof storing
+declare module '../game.ts' {
+  interface Game extends Storing {}
+}

@@ -1,0 +1,164 @@
+// Scripts: one runs at a time, step by step, until it has to wait for the player.
+import { extend } from '../../core/extend.ts'
+import { tileKey } from '../field/layout.ts'
+import type { EntOf } from '../field.ts'
+import { Game } from '../game.ts'
+import type { ChoiceOption, PendingOf, ScriptRun, ScriptStep, StepRecord } from '../script.ts'
+import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../tables.ts'
+import { changesStory } from './flow.ts'
+import { endRun, isLabel, isLine, jumpTo, kindOf, newRun, spliceSteps } from './run.ts'
+import { RULES } from './steps.ts'
+
+/** A script that never waits goes on in the next frame. */
+const STEPS_A_CALL = 500
+
+const PUZZLES: ReadonlySet<string> = new Set(['magflow', 'carts'])
+const QUOV_SCREENS: ReadonlySet<string> = new Set(['quov_bless', 'quov_curio', 'quov_end', 'quov_enhance'])
+
+const interpreter = extend(Game, {
+  /**
+   * Starts a script, or lets it wait for the running one. `again`: nothing that the player does would start it a second
+   * time, so a stored game that was left in the middle begins it anew.
+   */
+  runScript(name: string, { at = 0, again = false }: { at?: number; again?: boolean } = {}): void {
+    const steps = SCRIPTS[name] ?? QUOV_SCRIPTS[name]
+    if (!steps) return
+    if (this.script) {
+      if (!this.replay) this.scriptQueue.push(name)
+      return
+    }
+    this.beginScript(newRun(name, steps, at), again)
+    this.advanceScript()
+  },
+
+  beginScript(run: ScriptRun, again: boolean): void {
+    this.script = run
+    this.skipping = false
+    this.scene = { name: run.name, again, before: null }
+  },
+
+  /** Runs the script until it waits, ends or has had its share of the frame. */
+  advanceScript(): void {
+    for (let left = STEPS_A_CALL; left > 0 && this.script && !this.pending && !this.battle; left--) {
+      const run = this.script
+      if (run.pc >= run.steps.length) {
+        this.endScript()
+        continue
+      }
+      const step = run.steps[run.pc++]
+      const replayed = this.replay && this.replayStep?.(step, run)
+      if (replayed === 'stop') return
+      if (replayed !== 'next' && this.runStep(step, run)) return
+    }
+  },
+
+  /** The script is over. The next one in the queue follows. */
+  endScript(): void {
+    this.script = null
+    this.scene = null
+    this.skipping = false
+    const next = this.scriptQueue.shift()
+    if (next) this.beginScript(newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
+    else if (this.state.quov) this.quovFlush?.()
+  },
+
+  /** One step; true when the script has to wait. */
+  runStep(step: ScriptStep, run: ScriptRun): boolean {
+    if (isLabel(step)) return false
+    if (isLine(step)) {
+      if (this.skipping) return false
+      const line = typeof step === 'string' ? step : this.rng.pick(step.one)
+      const bar = line.indexOf('|')
+      this.say(line.slice(0, Math.max(0, bar)), line.slice(bar + 1))
+      return true
+    }
+    const kind = kindOf(step)
+    if (!kind) return false
+    if (changesStory(step)) this.keepSceneStart()
+    const rule = RULES[kind] as (game: Game, step: StepRecord, run: ScriptRun) => boolean | undefined
+    return rule(this, step, run) === true
+  },
+
+  /** Answers what the game waits for, and goes on. */
+  resume(value?: unknown): void {
+    const { pending, script } = this
+    this.pending = null
+    switch (pending?.type) {
+      case 'walk':
+        this.walkEnd(pending)
+        break
+      case 'choice': {
+        const [, target] = pending.options[Number(value)] ?? pending.options[0]
+        if (!script) break
+        if (pending.menu) script.asked.add(target)
+        if (target.startsWith('@rate:')) spliceSteps(script, this.rateLines?.(target.slice(6)) ?? [])
+        else jumpTo(script, target)
+        break
+      }
+      case 'ui':
+        this.answerUi(pending, value)
+    }
+    this.advanceScript()
+  },
+
+  /** What the player did in a screen that a scene or the field opened. */
+  answerUi({ ui, id, fail, ...rest }: PendingOf<'ui'>, value: unknown): void {
+    if (ui === 'name' && value) {
+      const { name, gender } = value as { name?: string; gender?: string }
+      if (name) this.state.name = name
+      this.state.gender = gender === 'f' ? 'f' : 'm'
+    } else if (QUOV_SCREENS.has(ui)) {
+      this.quovResolve?.({ ui, id, fail, ...rest, type: 'ui' }, value)
+    } else if (PUZZLES.has(ui)) {
+      if (value) this.state.flags[id!] = true
+      else if (this.script && fail && this.script.labels.has(fail)) jumpTo(this.script, fail)
+      else if (this.script) endRun(this.script)
+    }
+  },
+
+  /** The scene that can be skipped now. */
+  skipInfo(): { title: string; text: string } | null {
+    const recap = this.script?.recap
+    if (!recap || this.skipping || this.battle) return null
+    return { title: this.fill(recap.recap), text: this.fill(recap.text) }
+  },
+
+  /** Skips the scene up to the next thing that the player has to decide, see or fight. */
+  skip(): void {
+    if (!this.skipInfo()) return
+    this.skipping = true
+    const waits = this.pending?.type
+    if (!waits || waits === 'say' || waits === 'cine' || waits === 'walk') this.resume()
+  },
+
+  /** The lift asks where to go. */
+  openLift(exit: EntOf<'exit'>): void {
+    const { lift = [] } = exit.def
+    const stops = lift.filter(([map]) => map !== this.map.id)
+    const options = stops.map(([map, , need], i): ChoiceOption => {
+      const place = MAPS[map]?.name.split(': ').at(-1) ?? map
+      return [this.cond(need) ? place : `${place} (закрыто)`, `l${i}`]
+    })
+    const rides = stops.flatMap(([map, mark, need, lockText], i): ScriptStep[] => [
+      `#l${i}`,
+      this.cond(need) ? { lift: [map, mark] } : `|${lockText ?? 'Этот маршрут лифта закрыт.'}`,
+      { end: true },
+    ])
+    this.beginScript(
+      newRun('lift', [
+        { choice: [...options, ['Остаться здесь', 'stay']], title: 'Космический лифт' },
+        ...rides,
+        '#stay',
+        { end: true },
+      ]),
+      false,
+    )
+    this.lastExitTile = tileKey(exit.x, exit.y)
+    this.advanceScript()
+  },
+})
+
+type Interpreter = typeof interpreter
+declare module '../game.ts' {
+  interface Game extends Interpreter {}
+}

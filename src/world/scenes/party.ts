@@ -1,0 +1,67 @@
+// Who the story brings into the party: companions who stay, and guests for a part of the way.
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { newRosterEntry } from '../state.ts'
+
+const PARTY = 4
+
+export interface GuestOptions {
+  lvl?: number
+  /** Nobody else fights. */
+  solo?: boolean
+  /** They come on top of the party as it is. */
+  add?: boolean
+}
+
+const party = extend(Game, {
+  /** A scene of the story was passed. */
+  noteRecap(id: string): void {
+    const { recaps } = this.state
+    if (!recaps.includes(id)) recaps.push(id)
+  },
+
+  /** A companion joins for good, at the party's level, and enters the party while there is a place. */
+  recruit(id: string): void {
+    const { party, roster, guest } = this.state
+    if (guest && roster[id]?.guest) {
+      // Who was here as a guest stays.
+      delete roster[id].guest
+      guest.added = guest.added.filter((key) => key !== id)
+    } else if (this.addChar(id, this.avgLevel()) !== 'new') return
+    for (const list of [party, guest?.party]) {
+      if (list && list.length < PARTY && !list.includes(id)) list.push(id)
+    }
+  },
+
+  /** Story guests enter the party. Without any, those who are there leave. */
+  setGuest(keys: readonly string[], { lvl, solo, add }: GuestOptions = {}): void {
+    const { state } = this
+    const { roster } = state
+    if (!keys.length) {
+      if (!state.guest) return
+      for (const key of state.guest.added) delete roster[key]
+      const back = state.guest.party.filter((key) => roster[key])
+      state.party = back.length ? back : Object.keys(roster).slice(0, 1)
+      delete state.guest
+      return
+    }
+    state.guest ??= { party: [...state.party], added: [] }
+    const level = lvl ?? this.avgLevel()
+    for (const key of keys) {
+      if (roster[key]) continue
+      roster[key] = { ...newRosterEntry(Math.max(1, level)), guest: true }
+      state.guest.added.push(key)
+    }
+    if (solo) state.party = [...keys]
+    else if (add) state.party = [...new Set([...state.party, ...keys])].slice(0, PARTY)
+    else {
+      const others = state.guest.party.filter((key) => !keys.includes(key))
+      state.party = [...others.slice(0, Math.max(0, PARTY - keys.length)), ...keys]
+    }
+  },
+})
+
+type Party = typeof party
+declare module '../game.ts' {
+  interface Game extends Party {}
+}
