@@ -104,5 +104,17 @@ declare module './world/game.ts' {
     quovCond?(condition: string): boolean
     quovFlush?(): void
     quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
+
+    fixPower?(): void
+    fixWarpLog?(): void
+    fixGlow?(old: boolean): void
+    fixMissions?(old: boolean): void
+    fixAtlas?(old: boolean): void
+    fixConductor?(): void
+    fixTraces?(old: boolean): void
+    fixOutfitTiers?(old: boolean): void
+    fixAscension?(old: boolean): void
+    fixKaiskynBonds?(): void
+    drelmRefresh?(): void
   }
 }

@@ -1,9 +1,12 @@
 // The running game around one state: the loaded map, the hero on it, the scene being played, what it reports.
+import { syncSaveLang } from '../core/english/save.ts'
 import { makeRandom, type Random } from '../core/random.ts'
 import type { BattleContext, RunningBattle } from './battle-options.ts'
 import type { BarkState, FieldMap, FieldPlayer, TramState } from './field.ts'
+import { readState } from './saves/stored-state.ts'
 import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
 import { type GameState, newState } from './state.ts'
+import { MAPS } from './tables.ts'
 
 export interface GameOptions {
   /** The seed of everything rolled on the field; the time when missing. */
@@ -57,9 +60,52 @@ export class Game {
   /** The tile that the hero arrived on through an exit. */
   lastExitTile: string | null = null
 
-  constructor({ seed, state, clock }: GameOptions = {}) {
+  constructor({ seed, state, clock, fresh = false }: GameOptions = {}) {
     this.rng = makeRandom(seed ?? (Date.now() & 0xffffff) + 7)
     this.clock = clock ?? null
-    this.state = { ...newState(), ...(structuredClone(state) as Partial<GameState> | undefined) }
+    const loaded = state !== undefined && state !== null
+    this.state = loaded ? readState(state) : newState()
+    this.repair(loaded, loaded ? state : {})
+    this.enter(fresh)
+  }
+
+  /** Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed. */
+  private repair(loaded: boolean, stored: object): void {
+    const old = (field: string): boolean => loaded && !(field in stored)
+    this.fixPower?.()
+    this.fixWarpLog?.()
+    this.fixGlow?.(old('shop'))
+    this.fixFlags()
+    this.fixStation(loaded)
+    this.fixQueklim(loaded)
+    this.fixStoryJoins()
+    this.fixGrobraxLevel()
+    this.fixExpScale(old('xpv'))
+    this.fixRecaps(loaded && !Array.isArray((stored as Partial<GameState>).recaps))
+    this.fixMissions?.(old('missions'))
+    this.fixAtlas?.(old('atlas'))
+    this.fixConductor?.()
+    this.fixTraces?.(old('trv'))
+    this.fixOutfitTiers?.(old('otv'))
+    this.fixAscension?.(old('asv'))
+    this.fixKaiskynBonds?.()
+    this.drelmRefresh?.()
+    syncSaveLang(this.state)
+    this.mailSync()
+  }
+
+  /** Puts the hero on the saved map. One that is gone gives way to the map of the last anchor, or to the first one. */
+  private enter(fresh: boolean): void {
+    const { state } = this
+    if (!MAPS[state.map]) {
+      const { map, x, y } = state.lastAnchor ?? newState()
+      Object.assign(state, MAPS[map] ? { map, x, y } : { map: newState().map, x: null, y: null })
+    }
+    this.player.dir = state.dir
+    this.loadMap(state.map, null, { x: state.x, y: state.y, silent: !fresh })
+    const { scenes = [] } = state
+    delete state.scenes
+    if (fresh) this.runScript('opening', { again: true })
+    for (const scene of scenes) this.runScript(scene, { again: true })
   }
 }

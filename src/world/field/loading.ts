@@ -92,7 +92,7 @@ const loading = extend(Game, {
       tile = this.freeNear(x, y)
     }
     this.placePlayer(...tile)
-    this.lastExitTile = at ? tileKey(this.player.x, this.player.y) : null
+    if (at) this.lastExitTile = tileKey(this.player.x, this.player.y)
     if (silent) return
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
@@ -118,6 +118,7 @@ const loading = extend(Game, {
     Object.assign(this.player, { x, y, fx: x, fy: y, ox: x, oy: y, moving: false, prog: 0 })
     this.state.x = x
     this.state.y = y
+    this.lastExitTile = null
   },
 
   /** The music of a map. The train plays the record that was put on. */

@@ -22,7 +22,7 @@ const movement = extend(Game, {
     if (this.pending?.type === 'walk') this.walkStep(seconds)
     else if (!this.battle && !this.pending) {
       if (this.script) this.advanceScript()
-      else this.updateField(seconds, input)
+      else if (this.map) this.updateField(seconds, input)
     }
   },
 

@@ -1,0 +1,148 @@
+// Repairs of loaded saves: what the story renamed, inserted or rebuilt since they were written. They run in the order in
+// which the constructor of `Game` calls them, and find nothing to do the next time.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { expToNext } from '../../core/growth.ts'
+import { clamp } from '../../core/math.ts'
+import { mapLayout } from '../field/layout.ts'
+import { Game } from '../game.ts'
+import { TL_MAX } from '../levels.ts'
+import { isLabel, kindOf } from '../scenes/run.ts'
+import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
+import type { ScriptStep, StepKinds } from '../script.ts'
+import type { Marks } from '../state.ts'
+import { QUEKLIM_STEPS } from '../story-progress.ts'
+import { SCRIPTS } from '../tables.ts'
+
+/** Flags that have another name now. */
+const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }
+
+/** The scenes that the station has before the hero wakes up, and those up to the departure. */
+const BEFORE_WAKING = 'flyhusi_go flyhusi_hall flyhusi_route flyhusi_room flyhusi_hack flyhusi_curio chaos'.split(' ')
+const BEFORE_DEPARTURE = 'lift storm moment supply_in vo_power vo_bridge kaiskyn_met'.split(' ')
+
+const setAll = (flags: Marks, names: readonly string[]): void => {
+  for (const name of names) flags[name] = true
+}
+
+/** The story flag that a step sets. */
+const flagOf = (step: ScriptStep): string | undefined =>
+  typeof step === 'object' && kindOf(step) === 'flag' ? (step as StepKinds['flag']).flag : undefined
+
+/** Who joins in the scenes, each with the flag that is set right after it. */
+function* storyJoins(): Generator<[hero: string, flag: string]> {
+  for (const steps of Object.values(SCRIPTS)) {
+    let joined: string[] = []
+    for (const step of steps) {
+      const flag = flagOf(step)
+      const kind = typeof step === 'object' ? kindOf(step) : undefined
+      if (kind === 'join') joined.push((step as StepKinds['join']).join)
+      else if (flag) {
+        for (const hero of joined) yield [hero, flag]
+        joined = []
+      } else if (isLabel(step) || kind === 'jump' || kind === 'end') joined = []
+    }
+  }
+}
+
+const repairs = extend(Game, {
+  fixFlags(): void {
+    const { flags } = this.state
+    for (const [old, now] of Object.entries(RENAMED_FLAGS)) {
+      if (!flags[old]) continue
+      flags[now] = true
+      delete flags[old]
+    }
+  },
+
+  fixStation(loaded: boolean): void {
+    const { state } = this
+    const { flags } = state
+    const done = !loaded || (state.vov ?? 0) >= 2
+    state.vov = loaded ? Math.max(2, state.vov ?? 0) : 2
+    if (done) return
+    if (flags.express_intro) flags.doom = true
+    if (flags.intro) setAll(flags, BEFORE_WAKING)
+    if (flags.doom) setAll(flags, BEFORE_DEPARTURE)
+    else if (flags.intro) {
+      delete flags.fogor_met
+      delete flags.vo_power
+      setAll(flags, ['lift', 'peretrain_met', 'storm'])
+      state.map = 'vo_control'
+      state.obj = 'Расспросить Фогор о положении на станции (главный пульт)'
+    }
+    if (state.map.startsWith('vo_')) this.forgetTile()
+  },
+
+  fixQueklim(loaded: boolean): void {
+    const { state } = this
+    if (loaded) {
+      for (const { maps, fix } of QUEKLIM_STEPS.slice((state.qv ?? 1) - 1)) {
+        for (const map of maps) this.rebuiltMap(map)
+        fix?.(state, state.flags)
+      }
+    }
+    state.qv = QUEKLIM_STEPS.length + 1
+  },
+
+  /** The hero starts where the map begins. */
+  forgetTile(): void {
+    this.state.x = null
+    this.state.y = null
+  },
+
+  /** Keeps a save right when the layout of a map has changed: as many chests are open as before, and no anchor is lost. */
+  rebuiltMap(id: string): void {
+    const { state } = this
+    const layout = mapLayout(id)
+    const here = (key: string) => key.startsWith(`${id}:`)
+    let opened = 0
+    for (const key of Object.keys(state.opened).filter(here)) {
+      if (state.opened[key]) opened++
+      delete state.opened[key]
+    }
+    for (const { key } of layout?.chests.slice(0, opened) ?? []) state.opened[key] = true
+    for (const key of Object.keys(state.broken).filter(here)) delete state.broken[key]
+    if (state.anchors.some(here)) {
+      state.anchors = [...state.anchors.filter((key) => !here(key)), ...(layout?.anchors.map(({ key }) => key) ?? [])]
+    }
+    if (state.lastAnchor?.map === id) state.lastAnchor = { map: id, x: null, y: null }
+    if (state.map === id) this.forgetTile()
+  },
+
+  /** Companions whose scene was passed before they joined in it. */
+  fixStoryJoins(): void {
+    const { flags, roster } = this.state
+    for (const [hero, flag] of storyJoins()) if (flags[flag] && !roster[hero] && CHARS[hero]) this.recruit(hero)
+  },
+
+  /** An old save starts with the hero's level. */
+  fixGrobraxLevel(): void {
+    const { state } = this
+    state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, TL_MAX), exp: 0 }
+  },
+
+  /** Experience saved on an older scale stays below the next level. */
+  fixExpScale(old: boolean): void {
+    if (!old) return
+    for (const entry of Object.values(this.state.roster)) entry.exp = clamp(entry.exp, 0, expToNext(entry.lvl) - 1)
+    this.state.xpv = 1
+  },
+
+  /** Finds the scenes that an old save has passed by the flags that they set. */
+  fixRecaps(old: boolean): void {
+    if (!old) return
+    for (const scene of sceneIndex().values()) {
+      const passed = sceneSteps(scene).some((step) => {
+        const flag = flagOf(step)
+        return flag !== undefined && this.state.flags[flag]
+      })
+      if (passed) this.noteRecap(scene.id)
+    }
+  },
+})
+
+type Repairs = typeof repairs
+declare module '../game.ts' {
+  interface Game extends Repairs {}
+}
