@@ -19,7 +19,6 @@ export const fytry = {
     hairHi: '#565064',
     eye: '#9aa0ae',
     streak: '#f4f4f8',
-    streakShape: 'lock',
     bangs: 'swoop',
     sides: 'layer',
     back: 'layer',

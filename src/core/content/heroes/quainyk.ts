@@ -18,7 +18,7 @@ export const quainyk = {
     hairHi: '#4a424a',
     eye: '#3a2a26',
     streak: '#c8ccd4',
-    bangs: 'swept',
+    bangs: 'sidepart',
     sides: 'temple',
     back: 'short',
     crown: 'smooth',

@@ -19,7 +19,7 @@ export const rageplo = {
     hair: '#fae58a',
     hairHi: '#fff8cc',
     eye: '#3a86d0',
-    bangs: 'swept',
+    bangs: 'parted',
     sides: 'straight',
     back: 'hightail',
     crown: 'smooth',
@@ -53,7 +53,7 @@ export const rageplo = {
     fx: [
       { k: 'taunt', turns: 2 },
       { k: 'buff', s: 'dr', v: 0.3, turns: 2, name: 'Стойка рыцаря' },
-      { k: 'shield', m: 0.5, flat: 30, turns: 2, who: 'self' },
+      { k: 'shield', m: 0.4, flat: 22, turns: 2, who: 'self' },
     ],
   },
   ult: {

@@ -41,11 +41,11 @@ export const vaiho = {
     name: 'Приём без очереди',
     target: 'ally',
     fx: [
-      { k: 'heal', m: 0.12, flat: 26 },
-      { k: 'hot', m: 0.05, flat: 9, turns: 2 },
+      { k: 'heal', m: 0.09, flat: 17 },
+      { k: 'hot', m: 0.03, flat: 5, turns: 2 },
     ],
   },
-  ult: { name: 'Общий осмотр', target: 'allies', fx: [{ k: 'heal', m: 0.13, flat: 26, who: 'allies' }] },
+  ult: { name: 'Общий осмотр', target: 'allies', fx: [{ k: 'heal', m: 0.09, flat: 17, who: 'allies' }] },
   talent: 'Союзников, у которых осталось не больше 30% здоровья, Вайхо лечит на 50% сильнее.',
   tech: { name: 'Скажите «а»', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll' },
   contact: [

@@ -18,7 +18,7 @@ export const vegyx = {
     hairHi: '#564e66',
     eye: '#4ab080',
     streak: '#b48ae8',
-    streakShape: 'lock',
+    streakSide: 'r',
     bangs: 'eye',
     sides: 'jaw',
     back: 'short',

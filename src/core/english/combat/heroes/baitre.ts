@@ -30,11 +30,11 @@ addEnDict({
   'Божий щелчок': 'Divine Flick',
   'Урон 100%, нечисти 150%. С нечисти снимает 1 усиление.': '100% DMG, 150% to the unholy. Removes 1 buff from the unholy.',
   'Чудо было!': 'It Was a Miracle!',
-  'Лечит союзника на 14% макс. HP +30 HP и снимает 1 ослабление. Павшего возвращает в бой с 25% HP за 2 очка навыка.':
-    'Heals an ally by 14% of Max HP +30 HP and removes 1 debuff. Brings back a fallen one with 25% HP for 2 Skill Points.',
+  'Лечит союзника на 12% макс. HP +20 HP и снимает 1 ослабление. Павшего возвращает в бой с 25% HP за 2 очка навыка.':
+    'Heals an ally by 12% of Max HP +20 HP and removes 1 debuff. Brings back a fallen one with 25% HP for 2 Skill Points.',
   'Святой источник': 'Holy Spring',
-  'Лечит всех союзников на 12% макс. HP +24 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит.':
-    'Heals all allies by 12% of Max HP +24 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them.',
+  'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит.':
+    'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them.',
   'Обычная атака и навык Зибек с шансом 20% срываются, и она плачет. Слёзы, не больше 3, усиливают её следующее лечение и урон по нечисти.':
     "Zibek's Basic Attack and Skill fail with a 20% chance, and she weeps. Tears, at most 3, boost her next healing and her DMG to the unholy.",
   'Проповедь у пруда': 'Sermon by the Pond',
