@@ -1,5 +1,4 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
-import type { Lang } from './core/language.ts'
 import type { Key } from './shell/keys.ts'
 import type { BattleStart, RunningBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
@@ -11,8 +10,6 @@ type Context = CanvasRenderingContext2D
 
 declare module './shell/ui.ts' {
   interface UI {
-    syncUiLang?(): void
-    switchLang?(lang: Lang): void
     mirrorAllSaves?(): void
     writeSave?(slot: number | 'auto'): boolean
     drainGameEvents?(): void

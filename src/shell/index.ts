@@ -2,3 +2,4 @@
 import '../art/backdrops.ts'
 import './input.ts'
 import './widgets/index.ts'
+import './language.ts'

@@ -139,7 +139,7 @@ export class UI {
     ctx.imageSmoothingEnabled = false
     this.widenFills()
     this.options = readOptions('ZlkAndroid' in globalThis)
-    this.syncUiLang?.()
+    this.syncUiLang()
     this.mirrorAllSaves?.()
     this.applyRes()
     this.audio = new Audio()
@@ -228,7 +228,7 @@ export class UI {
   setLang(lang: Lang): void {
     this.options.lang = lang === 'en' ? 'en' : 'ru'
     storeOptions(this.options)
-    this.switchLang?.(this.options.lang)
+    this.switchLang(this.options.lang)
     this.sfx('select')
   }
 

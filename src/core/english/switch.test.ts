@@ -95,7 +95,7 @@ test('a running game follows the language', () => {
     'Dyfyn',
     'Trial A',
     'New place',
-    null,
+    undefined,
   ])
   expect(objAlt('Trial A')).toBe('Проба А')
   setLang('ru', { game, ui })

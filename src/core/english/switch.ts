@@ -20,8 +20,9 @@ export interface GameInLanguage {
 export interface InterfaceInLanguage {
   options?: { lang?: string }
   game?: GameInLanguage | null
-  banner?: { text: string } | null
-  dlg?: unknown
+  banner?: { text: string }
+  /** The dialogue line on screen. */
+  dlg?: object
 }
 
 let english: Rewriter | undefined
@@ -67,7 +68,7 @@ export function setLang(
   }
   if (ui) {
     if (ui.banner && game?.map) ui.banner.text = game.map.def.name
-    ui.dlg = null
+    ui.dlg = undefined
   }
   return lang
 }
