@@ -1,4 +1,5 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
+import type { Look } from './art/people/look.ts'
 import type { Key } from './shell/keys.ts'
 import type { BattleStart, RunningBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
@@ -59,6 +60,8 @@ declare module './world/game.ts' {
     expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
     grantDebugJade?(): void
+    hidreskanWorn?(): string
+    hidreskanInScenes?(): string | undefined
   }
 }
 
@@ -68,6 +71,8 @@ declare module './art/gfx.ts' {
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
     still?(c: Context, id: string, w: number, h: number, t: number, game?: Game): boolean
     floorTexture?(id: string): HTMLCanvasElement | undefined
+    wornLook?(id: string, game: Game): Look | undefined
+    hidreskanOutfitLook?(outfit: string): Look
   }
 }
 

@@ -14,6 +14,8 @@ export class Pen {
   /** The pixel of the picture at which a design coordinate lies. */
   readonly X: (x: number) => number
   readonly Y: (y: number) => number
+  /** The pen paints the head of a full figure, whose body painters draw what hangs from the shoulders. */
+  fig = false
 
   constructor(g: CanvasRenderingContext2D, u: number, ox: number, oy: number) {
     this.g = g

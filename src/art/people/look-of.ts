@@ -1,0 +1,78 @@
+// Who looks how: the look of a hero, a speaker or the player by id, in the clothes that they wear in a game.
+import { CHARS } from '../../core/content/heroes.ts'
+import { SPEAKERS } from '../../core/content/speakers.ts'
+import type { Game } from '../../world/game.ts'
+import { Gfx } from '../gfx.ts'
+import type { Look } from './look.ts'
+
+/** What the female hero has in place of the male hero's. */
+const GROBRAX_F: Look = {
+  mood: 'blank',
+  hair: '#8c898c',
+  gloss: false,
+  bangs: 'wisp',
+  sides: 'layer',
+  back: 'layer',
+  crown: 'wild',
+  body: 'f',
+  coat: 'mid',
+  lining: '#e2b64a',
+  coatLen: 15,
+  coatFlare: 2.4,
+  low: 'skirt',
+  lower: '#28262c',
+  skirtLen: 8,
+  legs: undefined,
+  gloves: '#1e1c22',
+  sashSide: 'r',
+  sashTo: 'knee',
+  acc: [
+    'feather',
+    'rolled:#8a8890',
+    'piping:#e8c040',
+    'shbuckle:#d8b050',
+    'goldcuff:#d8b050',
+    'skirtbuckles:#d8b050',
+    'knifebelt:#2e2c32',
+    'sashtail:#e8c040',
+    'ankle:#2c2a2e',
+    'anklerim:#d8b050',
+  ],
+}
+
+let female: { readonly base: Look; readonly look: Look } | undefined
+
+/** The player's hero in the clothes of the post; the same record every time. */
+export function grobraxLook(gender?: string): Look {
+  const base = CHARS.grobrax.look
+  if (gender !== 'f') return base
+  // A look that says which sex it has would keep the hero male.
+  if (female?.base !== base) female = { base, look: { ...base, sex: 'f', ...GROBRAX_F } }
+  return female.look
+}
+
+/** The look of a hero, the player (`@`) or a speaker. Without a game nobody wears an outfit. */
+export function lookOf(id: string, game?: Game): Look {
+  if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
+    return (game && Gfx.wornLook?.('grobrax', game)) ?? grobraxLook(game?.state?.gender)
+  }
+  const hero = CHARS[id]
+  if (hero) return (game && Gfx.wornLook?.(id, game)) ?? hero.look
+  if (id === 'hidreskan') {
+    const outfit = game?.hidreskanWorn?.()
+    const worn = outfit && Gfx.hidreskanOutfitLook?.(outfit)
+    if (worn) return worn
+  }
+  const speaker = SPEAKERS[id]
+  if (speaker?.look) return speaker.look
+  // Only a hero lends a look: speakers that point at each other would never come to an end.
+  if (speaker?.char && CHARS[speaker.char]) return lookOf(speaker.char, game)
+  return SPEAKERS.townsman.look!
+}
+
+/** The look in films and scenes: the mascot changes its clothes there only when it is asked to. */
+export function sceneLookOf(id: string, game?: Game): Look {
+  if (id !== 'hidreskan') return lookOf(id, game)
+  const outfit = game?.hidreskanInScenes?.()
+  return (outfit && Gfx.hidreskanOutfitLook?.(outfit)) || lookOf(id)
+}
