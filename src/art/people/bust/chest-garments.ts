@@ -72,9 +72,13 @@ export const GARMENT_PIECES: readonly Piece[] = [
   ['longglove1', '#2a2e30', (p, colour) => sleeve(p, colour, 57.4, -1)],
   ['opera1', '#1e1e26', (p, colour) => sleeve(p, colour, 57, -1)],
   ['whitesleeve', '#f4f4f8', (p, colour) => sleeve(p, colour, 58, 1)],
-  ['ribbonwrap', '#c8303a', (p, colour) => {
-    for (const y of [56.4, 59.4, 62.4]) strip(p, colour, y, 1.2, 1)
-  }],
+  [
+    'ribbonwrap',
+    '#c8303a',
+    (p, colour) => {
+      for (const y of [56.4, 59.4, 62.4]) strip(p, colour, y, 1.2, 1)
+    },
+  ],
   [
     'icegauntlet',
     '#8ac8f0',

@@ -57,9 +57,13 @@ export const NECKWEAR: readonly Piece[] = [
       p.rect(dark(colour, 0.4), 31.5, 58.7, 1, 1.8)
     },
   ],
-  ['vestclips', SILVER, (p, colour) => {
-    for (const y of [54.4, 58.6, 62.4]) p.rect(colour, 29.6, y, 4.8, 1.3)
-  }],
+  [
+    'vestclips',
+    SILVER,
+    (p, colour) => {
+      for (const y of [54.4, 58.6, 62.4]) p.rect(colour, 29.6, y, 4.8, 1.3)
+    },
+  ],
   ['neckbtn', SILVER, (p, colour) => gem(p, colour, 32, 50.6, 0.9, dark(colour, 0.3))],
   [
     'shbuckle',
