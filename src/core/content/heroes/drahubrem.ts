@@ -33,7 +33,7 @@ export const drahubrem = {
     skirtLen: 10,
     legs: '#2a2c3c',
     shoes: '#24263a',
-    acc: ['beret:#262840', 'idbadge:#5ac8f0', 'boots:#24263a'],
+    acc: ['hat:#262840', 'idbadge:#5ac8f0', 'boots:#24263a'],
   },
   basic: { name: 'Пункт первый', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

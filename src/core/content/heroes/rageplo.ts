@@ -36,15 +36,7 @@ export const rageplo = {
     legs: '#2a282e',
     shoes: '#f2e4e6',
     gloves: '#d07a34',
-    acc: [
-      'xclips:#d82c3c',
-      'feathers:#f8f6f8',
-      'pauldronr:#f2a038',
-      'hipbow:#d82c3c',
-      'greaves:#f6e8ea',
-      'bootplate:#f6e8ea',
-      'sword:#d8dce8',
-    ],
+    acc: ['xclips:#d82c3c', 'feathers:#f8f6f8', 'hipbow:#d82c3c', 'greaves:#f6e8ea', 'bootplate:#f6e8ea', 'sword:#d8dce8'],
   },
   basic: { name: 'Почти попала', target: 'single', fx: [{ k: 'swing', m: 1.8, def: 1 }] },
   skill: {

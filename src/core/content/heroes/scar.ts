@@ -34,7 +34,7 @@ export const scar = {
     lower: '#2c2a34',
     shoes: '#1e1c22',
     gloves: '#1e1c22',
-    acc: ['eyeliner', 'earring:#e0b040', 'knifebelt:#c83a2a', 'redpanels:#c83a2a', 'bootstrap:#c83a2a'],
+    acc: ['eyeliner', 'earring:#e0b040', 'knifebelt:#c83a2a', 'bootstrap:#c83a2a'],
   },
   basic: { name: 'Жили-были овцы', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   nbasic: {

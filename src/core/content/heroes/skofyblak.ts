@@ -35,7 +35,7 @@ export const skofyblak = {
     legs: '#3a3850',
     shoes: '#24222e',
     gloves: '#2a2838',
-    acc: ['catband:#2c2a3a', 'bubble:#f48ac0', 'thighstrap:#7a8af8', 'sneakers:#f45aa8'],
+    acc: ['catband:#2c2a3a', 'thighstrap:#7a8af8', 'sneakers:#f45aa8'],
   },
   basic: { name: 'Щелчок', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

@@ -35,7 +35,7 @@ export const zyzeth = {
     legs: '#26323e',
     shoes: '#1e2630',
     gloves: '#1e2630',
-    acc: ['horns:#c8d8ea', 'katana:#26323e', 'beltstrap:#24424e', 'thighboots:#1e2630'],
+    acc: ['horns:#5a4a78', 'katana:#26323e', 'beltstrap:#24424e', 'thighboots:#1e2630'],
   },
   basic: { name: 'Вежливый надрез', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   charged: [
