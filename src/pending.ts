@@ -50,7 +50,6 @@ declare module './shell/ui.ts' {
 
 declare module './world/game.ts' {
   interface Game {
-    setLeader?(member: number): void
     guest?: object
     replay?: object
     ascNoteDue?(): boolean

@@ -1,22 +1,7 @@
 // The door through which a stored state comes in: whatever its age and condition, what leaves is a whole `GameState`.
 import { DIRS } from '../map-def.ts'
 import { type GameState, newRosterEntry, newState, OWN_CHECKS } from '../state.ts'
-import {
-  anything,
-  type Check,
-  isPlain,
-  like,
-  listOf,
-  mapOf,
-  mark,
-  number,
-  oneOf,
-  orNull,
-  recordLike,
-  text,
-  whole,
-  yesNo,
-} from './checks.ts'
+import { type Check, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
 
 const texts = listOf(text)
 const marks = mapOf(mark)
@@ -102,15 +87,9 @@ function holdTogether(state: GameState): void {
 
 /** A stored state of any version as a whole one. It shares nothing with what it was read from. */
 export function readState(stored: unknown): GameState {
-  if (!isPlain(stored)) throw new Error('The stored game is not a record')
-  const state = newState()
-  const first: Readonly<Record<string, unknown>> = { ...state }
-  for (const [key, value] of Object.entries(stored)) {
-    const check = CHECKS[key as keyof GameState] ?? OWN_CHECKS.get(key) ?? (key in first ? like(first[key]) : anything)
-    const checked = check(value)
-    if (checked !== undefined)
-      Object.defineProperty(state, key, { value: checked, writable: true, enumerable: true, configurable: true })
-  }
+  const read = recordLike(newState(), { ...CHECKS, ...Object.fromEntries(OWN_CHECKS) })
+  const state = read(stored) as GameState | undefined
+  if (!state) throw new Error('The stored game is not a record')
   holdTogether(state)
   return state
 }

@@ -33,6 +33,14 @@ const party = extend(Game, {
     }
   },
 
+  /** A member of the party takes the lead. */
+  setLeader(member: number): boolean {
+    const { party } = this.state
+    if (this.busy() || !party[member]) return false
+    party.unshift(...party.splice(member, 1))
+    return true
+  },
+
   /** Story guests enter the party. Without any, those who are there leave. */
   setGuest(keys: readonly string[], { lvl, solo, add }: GuestOptions = {}): void {
     const { state } = this
