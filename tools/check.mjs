@@ -9,7 +9,7 @@ import { needPackages, ROOT } from './setup.mjs'
 const ENGLISH_IS_COMPLETE = false
 
 /** Sources whose Russian no player reads. */
-const NOT_SHOWN = /\.(test|look|bench)\.ts$|^src\/core\/english\//
+const NOT_SHOWN = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$|^src\/core\/english\//
 
 needPackages()
 const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')

@@ -2,11 +2,15 @@
 import { addObjectives } from '../core/english/objectives.ts'
 import { addEnTables, afterLangSwitch } from '../core/english/tables.ts'
 import { resetGameCaches } from './scenes/story-index.ts'
-import { MAPS, SCRIPTS } from './tables.ts'
+import { MAPS, QUOV_SCRIPTS, SCRIPTS } from './tables.ts'
 
-addEnTables({ MAPS, SCRIPTS })
+addEnTables({ MAPS, SCRIPTS, QUOV_SCRIPTS })
+
+/** Objectives that no scene sets: the first one, and those that repair an old save. */
+const UNSCRIPTED = ['Прийти в себя', 'Расспросить Фогор о положении на станции (главный пульт)']
 
 addObjectives(function* () {
+  yield* UNSCRIPTED
   for (const steps of Object.values(SCRIPTS)) {
     for (const step of steps) if (typeof step === 'object' && 'obj' in step && typeof step.obj === 'string') yield step.obj
   }

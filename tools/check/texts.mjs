@@ -5,7 +5,7 @@ import { parseSync } from 'rolldown/utils'
  * A comment that takes texts out of the search when no player sees them: behind a text it stands for its line,
  * on a line of its own for the whole declaration, property or statement below it.
  */
-const NO_ENGLISH = /^[\s*]*no English\b/
+const NO_ENGLISH = /^[\s*]*no English\b/i
 
 const CYRILLIC = /[\u0400-\u04ff]/
 

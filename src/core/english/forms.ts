@@ -86,6 +86,7 @@ export const NESTED_FORMS = { SCRIPTS: scripts, MAPS: maps }
 
 export const FORMS: Readonly<Record<string, (rewriter: Rewriter, table: object) => void>> = {
   ...NESTED_FORMS,
+  QUOV_SCRIPTS: scripts,
   TRACES: traces,
   CINES: cines,
   ENEMIES: enemies,

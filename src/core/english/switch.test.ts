@@ -86,7 +86,11 @@ test('names of eidolons fit their plate and end at a word', () => {
 test('a running game follows the language', () => {
   const game = {
     state: { name: 'Дифин', obj: 'Проба А' },
-    map: { id: 'x', def: { name: 'New place' } },
+    map: {
+      id: 'x',
+      def: { name: 'New place', anchors: ['New anchor'] },
+      ents: [{ kind: 'anchor', idx: 0, name: 'Старый якорь' }],
+    },
   }
   const ui = { options: { lang: 'en' }, game, banner: { text: 'Старое место' }, dlg: {} }
   syncUiLang(ui)
@@ -97,6 +101,7 @@ test('a running game follows the language', () => {
     'New place',
     undefined,
   ])
+  expect(game.map.ents[0].name).toBe('New anchor')
   expect(objAlt('Trial A')).toBe('Проба А')
   setLang('ru', { game, ui })
   expect(game.state).toEqual({ name: 'Дифин', obj: 'Проба А' })

@@ -9,12 +9,17 @@ import { syncSaveLang } from './save.ts'
 import { EN_DATA_TABLES, runAfterLangSwitch } from './tables.ts'
 import { tr } from './translate.ts'
 
+/** Anchors carry a copy of their name. Everything else on a map reads its texts from the table. */
+interface EntInLanguage {
+  kind: string
+  idx?: number
+  name?: string
+}
+
 /** What the switch reads and brings up to date of a running game. */
 export interface GameInLanguage {
   state?: { name: string; obj: string }
-  map?: { id: string; def: { name: string } }
-  /** The loaded map anew, with the texts of the table as they are now. */
-  buildMap?(id: string): object | undefined
+  map?: { id: string; def: { name: string; anchors?: readonly string[] }; ents?: readonly EntInLanguage[] }
 }
 
 export interface InterfaceInLanguage {
@@ -63,8 +68,9 @@ export function setLang(
   const game = context.game ?? ui?.game
   if (game?.state) {
     syncSaveLang(game.state)
-    const map = game.map && game.buildMap?.(game.map.id)
-    if (map) Object.assign(game, { map })
+    for (const ent of game.map?.ents ?? []) {
+      if (ent.kind === 'anchor' && ent.idx !== undefined) ent.name = game.map?.def.anchors?.[ent.idx] ?? ent.name
+    }
   }
   if (ui) {
     if (ui.banner && game?.map) ui.banner.text = game.map.def.name

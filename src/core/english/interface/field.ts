@@ -35,6 +35,8 @@ addEnDict({
   'Рама пуста.': 'The frame is empty.',
   '+1 космических фрагментов': '+1 cosmic fragments',
   '+1 очко техники, +20 кредитов': '+1 technique point, +20 credits',
+  '+1 очко техники': '+1 technique point',
+  'Сундук пуст.': 'The chest is empty.',
   'Техника уже подготовлена.': 'The technique is ready already.',
   'Нет очков техники. Разбивайте ящики (F) или выпейте кофе.': 'No technique points. Break crates (F) or drink coffee.',
   'Вы отступили.': 'You retreated.',
@@ -55,6 +57,7 @@ addEnDict({
 })
 
 addEnPhrases({
+  'Якорь пространства активирован: {a}': 'Space Anchor active: {a}',
   'Техника: {a} — {b}': 'Technique: {a} — {b}',
   'Нужен герой Пути {a}.': 'Needs a hero of the Path {a}.',
   'Новое слияние в Архиве: {a}': 'New Fusion in the Archive: {a}',

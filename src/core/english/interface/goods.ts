@@ -43,6 +43,6 @@ addEnPhrases({
   'костюм Хидрескан «{a}»': 'Hidreskan\'s outfit "{a}"',
   'обои «{a}»': 'wallpaper "{a}"',
   'реликвия «{a}» ({b})': 'relic "{a}" ({b})',
-  'украшения «{a}» ×{b}': 'ornaments "{a}" ×{b}',
   'украшения «{a}»': 'ornaments "{a}"',
+  'украшения «{a}»{b}': 'ornaments "{a}"{b}',
 })
