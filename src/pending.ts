@@ -58,7 +58,6 @@ declare module './world/game.ts' {
     traceStats?(key: string): (readonly [stat: string, value: number])[]
     expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
-    grantDebugJade?(): void
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
   }
@@ -78,7 +77,6 @@ declare module './art/gfx.ts' {
 // What the field and its scenes call.
 declare module './world/game.ts' {
   interface Game {
-    setPath?(kit: string): void
     startBattle?(options: BattleStart): RunningBattle
     setQuest?(id: string, step: string): void
     questTick?(id: string, tick: true | string): void
@@ -106,9 +104,6 @@ declare module './world/game.ts' {
     quovFlush?(): void
     quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
 
-    fixPower?(): void
-    fixWarpLog?(): void
-    fixGlow?(old: boolean): void
     fixMissions?(old: boolean): void
     fixAtlas?(old: boolean): void
     fixConductor?(): void

@@ -9,11 +9,128 @@ export interface StoryRepair {
   readonly fix?: (state: GameState, flags: GameState['flags']) => void
 }
 
+interface Insertion {
+  /** The story went on here: whoever is past it has seen the new scenes. */
+  readonly after: string
+  readonly seen: readonly string[]
+  /** The new scenes begin here: whoever is in between plays them, with the objective of this script. */
+  readonly from: string
+  readonly again?: string
+  readonly script: string
+}
+
+const inserted =
+  ({ after, seen, from, again, script }: Insertion): StoryRepair['fix'] =>
+  (state, flags) => {
+    if (flags[after]) for (const flag of seen) flags[flag] = true
+    else if (flags[from]) {
+      if (again) delete flags[again]
+      state.obj = scriptObjective(script) ?? state.obj
+    }
+  }
+
+/** Where a map was widened, the hero and the last anchor start at its usual places. */
+function forgetTiles(state: GameState, maps: readonly string[]): void {
+  if (maps.includes(state.map)) Object.assign(state, { x: null, y: null })
+  if (state.lastAnchor && maps.includes(state.lastAnchor.map)) Object.assign(state.lastAnchor, { x: null, y: null })
+}
+
 /** A save runs the rows that were added after it was written, once and in order. */
-export const QUEKLIM_STEPS: readonly StoryRepair[] = []
+export const QUEKLIM_STEPS: readonly StoryRepair[] = [
+  {
+    maps: ['j_plains'],
+    fix: inserted({
+      after: 'plains_met',
+      seen: ['calyx_seen', 'drift_seen'],
+      from: 'queklim_arrive',
+      again: 'queblik_met',
+      script: 'j_land',
+    }),
+  },
+  {
+    maps: ['j_mabreska'],
+    fix: inserted({ after: 'leaf_torn', seen: ['fort_met'], from: 'mabreska_intro', again: 'fort_met', script: 'j_gate' }),
+  },
+  {
+    maps: ['u_gumbrel'],
+    fix: inserted({ after: 'club', seen: ['hook_met'], from: 'underworld', again: 'hook_met', script: 'u_wake' }),
+  },
+  {
+    maps: ['u_mine'],
+    fix: inserted({ after: 'mine_done', seen: ['mine_deep'], from: 'vegyx_trial', again: 'mine_deep', script: 'u_trial' }),
+  },
+  {
+    maps: ['u_rivet'],
+    fix: inserted({
+      after: 'settle_in',
+      seen: ['rivet_intro', 'rust_done'],
+      from: 'rivet_intro',
+      again: 'rust_done',
+      script: 'u_rivet_in',
+    }),
+  },
+  {
+    maps: ['u_camp'],
+    fix(state) {
+      if (state.map === 'u_rivet') Object.assign(state, { x: null, y: null })
+    },
+  },
+  {
+    maps: ['j_restricted'],
+    fix: inserted({ after: 'rz_trikeshal', seen: ['rz_voskel'], from: 'finale_open', again: 'rz_voskel', script: 'j_concert' }),
+  },
+  {
+    maps: ['j_fissures'],
+    fix: inserted({ after: 'cor_done', seen: ['fissures_intro'], from: 'fissures_intro', script: 'j_ranks' }),
+  },
+  {
+    maps: ['j_bloreho'],
+    fix: inserted({
+      after: 'ending',
+      seen: ['cor_done', 'dawn_done'],
+      from: 'cor_done',
+      again: 'dawn_done',
+      script: 'j_evenings',
+    }),
+  },
+  { maps: [], fix: (state) => forgetTiles(state, ['j_florist', 'j_hotel', 'j_fort', 'u_gumbrel', 'u_camp']) },
+  { maps: [], fix: restoreFestivalObjective },
+]
 
 /** The stages of the festival from the last to the first: the flags that reach one, and the script that sets its objective. */
-export const FESTIVAL_STAGES: readonly (readonly [flags: string, script: string])[] = []
+export const FESTIVAL_STAGES: readonly (readonly [flags: string, script: string])[] = [
+  ['ending', 'j_today'],
+  ['dawn_done', 'j_summit'],
+  ['cor_done', 'j_evenings'],
+  ['fissures_intro', 'j_ranks'],
+  ['rz_trikeshal', 'j_shield'],
+  ['rz_voskel', 'j_bear'],
+  ['finale_open', 'j_concert'],
+  ['returned', 'j_return'],
+  ['rivet_done', 'u_door'],
+  ['settle_in', 'u_robots'],
+  ['rust_done', 'u_rust'],
+  ['rivet_intro', 'u_rivet_in'],
+  ['night_talk', 'u_roof'],
+  ['mine_done', 'u_stand'],
+  ['mine_deep', 'u_lift'],
+  ['vegyx_trial', 'u_trial'],
+  ['moles', 'u_moles'],
+  ['club', 'u_ring'],
+  ['hook_met', 'u_hook'],
+  ['underworld', 'u_wake'],
+  ['brigevro', 'j_alley'],
+  ['pump_on', 'j_pump'],
+  ['bp_in', 'j_back'],
+  ['fled', 'j_night'],
+  ['leaf_torn', 'j_calendar'],
+  ['fort_met', 'j_audience'],
+  ['mabreska_intro', 'j_gate'],
+  ['plains_met', 'j_wall'],
+  ['drift_seen', 'j_drift'],
+  ['calyx_seen', 'j_calyx'],
+  ['queklim_arrive', 'j_land'],
+]
 
 const reached = (flags: GameState['flags'], all: string): boolean => all.split('&').every((flag) => flags[flag.trim()])
 

@@ -1,5 +1,6 @@
 // Stamina: it grows with the time that has passed, overflows into a reserve, and can be refilled.
 import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
 import type { GameState } from '../state.ts'
@@ -32,6 +33,13 @@ export interface PowerInfo {
 const isTime = (value: unknown, now: number): value is number => typeof value === 'number' && value <= now
 
 const stamina = extend(Game, {
+  /** Keeps the stored amounts within their limits. */
+  fixPower(): void {
+    const { state } = this
+    state.power = clamp(Math.floor(state.power), 0, TUNING.powerTop)
+    state.powerRes = clamp(Math.floor(state.powerRes), 0, TUNING.powerReserveMax)
+  },
+
   /** Brings the stamina up to the present. */
   powerSync(): GameState {
     const { state } = this

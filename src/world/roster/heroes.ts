@@ -38,6 +38,21 @@ const heroes = extend(Game, {
     return result
   },
 
+  /** The player's hero takes another Path. Each Path has eidolons of its own. */
+  setPath(kit: string): void {
+    const { state } = this
+    const hero = state.roster.grobrax
+    const before = state.mcPath
+    if (kit === before || !CHARS[kit]) return
+    state.mcPath = kit
+    if (!hero) return
+    const { [kit]: eid = 0, ...others } = hero.eidBy ?? {}
+    hero.eidBy = { ...others, [before]: hero.eid }
+    hero.eid = eid
+    delete hero.eidSeen
+    this.clampHp('grobrax')
+  },
+
   isFav(key: string): boolean {
     return !!this.state.roster[key]?.fav
   },

@@ -80,7 +80,7 @@ addEnPhrases({ 'Путь {a}': 'Path {a}' })
 
 addEnPatterns([
   [
-    /^(.*[^\d\s]) ([+−-]?\d[\d.,]*%?)$/,
+    /^(.*[^\d\s]) ([+−-]?\d(?:[\d.,]*\d)?%?)$/,
     (text, name, value) => {
       const stat = tr(name)
       return hasCyrillic(stat) ? text : `${stat} ${value}`

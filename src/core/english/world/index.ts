@@ -1,4 +1,4 @@
 // English of maps, scripts, characters and places.
 import './names.ts'
 import './people.ts'
-import './rewards.ts'
+import './shops.ts'

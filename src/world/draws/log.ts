@@ -1,0 +1,99 @@
+// The log of the draws and what it adds up to, with the repairs of logs from older saves.
+import { CONES } from '../../core/content/cones.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+import { charGlow, GLOW } from '../glow.ts'
+import type { WarpLogEntry } from '../state.ts'
+import { BANNER_STATE, bannerFields, COUNTERS } from './banner-state.ts'
+
+/** Good results of a banner since the first draw; the log forgets the oldest. */
+export interface WarpTotals {
+  five: number
+  four: number
+}
+
+export interface WarpStats extends WarpTotals {
+  total: number
+  last5: WarpLogEntry | null
+}
+
+const banOf = ({ ban }: WarpLogEntry): string => ban ?? 'std'
+
+const log = extend(Game, {
+  /** The log in which a banner's draws stand, the newest first. */
+  warpLogOf(_banner: string): WarpLogEntry[] {
+    return this.state.warpLog
+  },
+
+  /** The live totals of a banner. Older saves begin with what their log still holds. */
+  warpTotals(banner: string): WarpTotals {
+    const { state } = this
+    if (!state.warpTotals) {
+      state.warpTotals = {}
+      for (const entry of state.warpLog) {
+        const totals = this.warpTotals(banOf(entry))
+        if (entry.rar === 5) totals.five++
+        if (entry.rar === 4) totals.four++
+      }
+    }
+    state.warpTotals[banner] ??= { five: 0, four: 0 }
+    return state.warpTotals[banner]
+  },
+
+  /** Of one banner, or of all. */
+  warpStats(banner?: string): WarpStats {
+    const { state } = this
+    const counted = () => COUNTERS.reduce((sum, counter) => sum + state[counter], 0)
+    const { count } = bannerFields(banner ?? '')
+    const total = !banner ? state.warpN : count ? state[count] : state.warpN - counted()
+    const last5 = state.warpLog.find((entry) => entry.rar === 5 && (!banner || banOf(entry) === banner)) ?? null
+    const rows = (banner ? [banner] : Object.keys(BANNER_STATE)).map((id) => this.warpTotals(id))
+    const sum = (key: keyof WarpTotals) => rows.reduce((all, row) => all + row[key], 0)
+    return { total, five: sum('five'), four: sum('four'), last5 }
+  },
+
+  /** Pays for draws from before there were starlight and embers. */
+  fixGlow(old: boolean): void {
+    if (!old) return
+    const { state } = this
+    const back = { starlight: 0, embers: 0 }
+    for (const { kind, rar, res, glow } of state.warpLog) {
+      if (glow !== undefined) continue
+      const cone = kind === 'cone' ? GLOW.cone[rar] : undefined
+      if (cone) back[cone.cur] += cone.n
+      if (kind === 'char') back.starlight += charGlow(res, rar)
+    }
+    state.starlight += back.starlight
+    state.embers += back.embers
+    state.shop.back = back.starlight || back.embers ? back : null
+  },
+
+  /** The first logs were lists of texts: a name, a blank and the stars. */
+  fixWarpLog(): void {
+    const { state } = this
+    const texts = (state.warpLog as unknown[]).filter((entry) => typeof entry === 'string')
+    if (!texts.length) return
+    const known = new Map<string, Pick<WarpLogEntry, 'kind' | 'id'>>()
+    for (const [id, { name }] of Object.entries(CONES)) known.set(name, { kind: 'cone', id })
+    for (const [id, { name }] of Object.entries(CHARS)) known.set(name, { kind: 'char', id })
+    const entries: WarpLogEntry[] = []
+    for (const text of texts.reverse()) {
+      const [, name, stars] = /^(.+) (★+)$/.exec(text) ?? []
+      const found = known.get(name)
+      if (found) entries.unshift({ n: entries.length + 1, ...found, rar: stars.length, at: 0, batch: 0, pity: 0 })
+    }
+    state.warpLog = entries
+    state.warpN = Math.max(state.warpN, entries.length)
+  },
+})
+
+type Log = typeof log
+declare module '../game.ts' {
+  interface Game extends Log {}
+}
+declare module '../state.ts' {
+  interface GameState {
+    warpTotals?: Record<string, WarpTotals>
+  }
+}

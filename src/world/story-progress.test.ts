@@ -1,0 +1,29 @@
+import { beforeAll, expect, test } from 'vitest'
+import '../rules.ts'
+import { Game } from './game.ts'
+import { resetGameCaches } from './scenes/story-index.ts'
+import type { ScriptStep } from './script.ts'
+import { newState } from './state.ts'
+import { FESTIVAL_STAGES, QUEKLIM_STEPS } from './story-progress.ts'
+import { SCRIPTS } from './tables.ts'
+import { useRows } from './test-rows.ts'
+
+const goal = (obj: string): ScriptStep[] => [{ obj }]
+useRows(SCRIPTS, { j_land: goal('К стене'), j_wall: goal('В город'), j_gate: goal('В форт'), j_night: goal('Бежать') })
+beforeAll(resetGameCaches)
+
+const load = (qv: number, flags: readonly string[], more: object = {}) =>
+  new Game({ state: { ...newState(), vov: 2, qv, flags: Object.fromEntries(flags.map((flag) => [flag, true])), ...more } }).state
+
+test('a save that is past new scenes has seen them, one in front of them plays them', () => {
+  expect(load(1, ['queklim_arrive', 'plains_met']).flags).toMatchObject({ calyx_seen: true, drift_seen: true })
+  const early = load(1, ['queklim_arrive', 'queblik_met'], { obj: 'Старое' })
+  expect([early.obj, early.flags]).toEqual(['К стене', { queklim_arrive: true }])
+  expect(load(QUEKLIM_STEPS.length + 1, ['queklim_arrive'], { obj: 'Старое' }).obj).toBe('Старое')
+})
+
+test('the objective follows the furthest stage that was reached', () => {
+  expect(FESTIVAL_STAGES).toHaveLength(31)
+  const at = (obj: string) => load(11, ['queklim_arrive', 'plains_met', 'mabreska_intro'], { obj }).obj
+  expect([at('К стене'), at('В форт'), at('Бежать'), at('Своё')]).toEqual(['В форт', 'В форт', 'Бежать', 'Своё'])
+})
