@@ -35,6 +35,11 @@ test.each([
     'Gives the user a Shield of 12.5% of DEF + 60 for 3 turns. Removes 1 debuff from a single ally.',
   ],
   ['Накладывает усиление «Приказ» (Атака% +20%) на 2 х.', 'Grants "Order" (ATK% +20%) for 2 turns.'],
+  [
+    'Откроется на ур. 40, с Эйдолоном II, когда Дашас будет в отряде.',
+    'Unlocks at Lv. 40, at Eidolon II, when Dashas joins the party.',
+  ],
+  ['Откроется по сюжету.', 'Unlocks with the story.'],
 ])('%s → %s', (ru, en) => {
   expect(tr(ru)).toBe(en)
 })

@@ -26,6 +26,7 @@ function phrase(ru: string, en: string): EnglishPattern {
       // A phrase of marks alone ("{a} «{b}»") fits too much to decide about names that it doesn't know.
       return worded || !hasCyrillic(result) ? result : text
     },
+    parts.filter((_, i) => i % 2 === 0).reduce((longest, part) => (part.length > longest.length ? part : longest)),
   ]
 }
 

@@ -1,7 +1,12 @@
 // The English record: everything that the dictionary files add while they load, and the results that `tr` has found.
 import { addTemplate } from './templates.ts'
 
-export type EnglishPattern = readonly [RegExp, string | ((match: string, ...groups: string[]) => string)]
+/** `must` is a part that every text of this form has: it spares the expression most texts. */
+export type EnglishPattern = readonly [
+  expression: RegExp,
+  by: string | ((match: string, ...groups: string[]) => string),
+  must?: string,
+]
 
 /** One entry of the glossary behind the underlined words of a skill text. */
 export interface SkillTerm {

@@ -89,7 +89,8 @@ function afterLead(text: string): string | undefined {
 }
 
 function pattern(text: string): string | undefined {
-  for (const [expression, by] of EN.PATTERNS) {
+  for (const [expression, by, must] of EN.PATTERNS) {
+    if (must && !text.includes(must)) continue
     const result = typeof by === 'string' ? text.replace(expression, by) : text.replace(expression, by)
     if (result !== text) return hasCyrillic(result) ? tr(result) : decimalPoints(result)
   }

@@ -1,4 +1,5 @@
 // What the abilities of a hero are called on the skill screens.
+import { addEnPhrases } from '../phrases.ts'
 import { addEnDict } from '../record.ts'
 
 addEnDict({
@@ -85,4 +86,20 @@ addEnDict({
   'нет.': 'none.',
   злость: 'anger',
   испуг: 'fear',
+})
+
+addEnDict({
+  'на ур. 20': 'at Lv. 20',
+  'с Эйдолоном I': 'at Eidolon I',
+  'с Эйдолоном II': 'at Eidolon II',
+  'с Эйдолоном III': 'at Eidolon III',
+  'с Эйдолоном IV': 'at Eidolon IV',
+  'с Эйдолоном V': 'at Eidolon V',
+  'с Эйдолоном VI': 'at Eidolon VI',
+  'позже по сюжету': 'later in the story',
+})
+
+addEnPhrases({
+  'Откроется {a}.': 'Unlocks {a}.',
+  'когда {a} будет в отряде': 'when {a} joins the party',
 })
