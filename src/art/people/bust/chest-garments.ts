@@ -1,27 +1,31 @@
 // Sleeves, yokes, capes and other parts of the clothes that lie under the emblems of the bust.
 import { dark, light } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
-import type { Colour } from '../look.ts'
+import type { Colour, Look } from '../look.ts'
+import { isMale } from '../palette.ts'
 import type { Piece } from '../piece.ts'
 import { both, edged, line, lozenge, mirror, ribbon } from '../shapes.ts'
 
 const GOLD = '#d8b050'
 
-/** The upper arm at the viewer's left, from a line downward. */
-function sleeve(p: Pen, colour: Colour, from: number, side: -1 | 1, to = 64): void {
-  const arm = [0, 64, 0.8, 55, 6.6, 50.6, 12.6, 50.4, 14.4, 56, 14.8, 64]
-  const shape = side < 0 ? arm : mirror(arm)
-  p.clipPoly(shape, () => {
+const MAN_ARM: Points = [0, 64, 0.5, 55, 6.5, 50.2, 12.6, 50, 14.4, 56, 14.8, 64]
+const WOMAN_ARM: Points = [2, 64, 5, 55, 13, 51.4, 15, 56, 15.8, 64]
+
+/** The upper arm from one line to another. */
+function sleeve(p: Pen, look: Look, colour: Colour, side: -1 | 1, from: number, to = 64): void {
+  const arm = isMale(look) ? MAN_ARM : WOMAN_ARM
+  p.clipPoly(side < 0 ? arm : mirror(arm), () => {
     p.rect(colour, 0, from, 64, to - from)
-    p.rect(dark(colour, 0.22), side < 0 ? 12 : 58.4, from, 6, to - from)
+    p.rect(dark(colour, 0.22), side < 0 ? 12.4 : 58, from, 6, to - from)
   })
 }
 
-const strip = (p: Pen, colour: Colour, y: number, h: number, side: -1 | 1): void => sleeve(p, colour, y, side, y + h)
+const strip = (p: Pen, look: Look, colour: Colour, side: -1 | 1, y: number, h: number): void =>
+  sleeve(p, look, colour, side, y, y + h)
 
-const strips = (p: Pen, colour: Colour, y: number, h: number): void => {
-  strip(p, colour, y, h, -1)
-  strip(p, colour, y, h, 1)
+const strips = (p: Pen, look: Look, colour: Colour, y: number, h: number): void => {
+  strip(p, look, colour, -1, y, h)
+  strip(p, look, colour, 1, y, h)
 }
 
 /** In painting order. */
@@ -67,35 +71,35 @@ export const GARMENT_PIECES: readonly Piece[] = [
     (p, colour) =>
       both([17, 51.6, 21.6, 50.6, 23, 64, 18, 64], (panel, side) => p.poly(side < 0 ? colour : dark(colour, 0.2), panel)),
   ],
-  ['sleeve1', '#2a2a34', (p, colour) => sleeve(p, colour, 50, -1)],
-  ['onesleeve', '#2a2a34', (p, colour) => sleeve(p, colour, 50, 1)],
-  ['longglove1', '#2a2e30', (p, colour) => sleeve(p, colour, 57.4, -1)],
-  ['opera1', '#1e1e26', (p, colour) => sleeve(p, colour, 57, -1)],
-  ['whitesleeve', '#f4f4f8', (p, colour) => sleeve(p, colour, 58, 1)],
+  ['sleeve1', '#2a2a34', (p, colour, look) => sleeve(p, look, colour, -1, 50)],
+  ['onesleeve', '#2a2a34', (p, colour, look) => sleeve(p, look, colour, 1, 50)],
+  ['longglove1', '#2a2e30', (p, colour, look) => sleeve(p, look, colour, -1, 57.4)],
+  ['opera1', '#1e1e26', (p, colour, look) => sleeve(p, look, colour, -1, 57)],
+  ['whitesleeve', '#f4f4f8', (p, colour, look) => sleeve(p, look, colour, 1, 58)],
   [
     'ribbonwrap',
     '#c8303a',
-    (p, colour) => {
-      for (const y of [56.4, 59.4, 62.4]) strip(p, colour, y, 1.2, 1)
+    (p, colour, look) => {
+      for (const y of [56.4, 59.4, 62.4]) strip(p, look, colour, 1, y, 1.2)
     },
   ],
   [
     'icegauntlet',
     '#8ac8f0',
-    (p, colour) => {
-      sleeve(p, colour, 57, -1)
-      strip(p, '#62c4f4', 55.6, 1.6, -1)
+    (p, colour, look) => {
+      sleeve(p, look, colour, -1, 57)
+      strip(p, look, '#62c4f4', -1, 55.6, 1.6)
       p.poly('#e4f8ff', [4, 63, 6.4, 57.4, 8.4, 62])
     },
   ],
   [
     'gauntlet',
     '#9aa0aa',
-    (p) => {
+    (p, _colour, look) => {
       const steel = '#9aa0aa'
-      sleeve(p, steel, 56.6, 1)
-      strip(p, light(steel, 0.4), 56.6, 1, 1)
-      strip(p, dark(steel, 0.4), 60.2, 0.8, 1)
+      sleeve(p, look, steel, 1, 56.6)
+      strip(p, look, light(steel, 0.4), 1, 56.6, 1)
+      strip(p, look, dark(steel, 0.4), 1, 60.2, 0.8)
       p.ell(light(steel, 0.45), 54, 58.8, 1, 0.8)
     },
   ],
@@ -117,16 +121,16 @@ export const GARMENT_PIECES: readonly Piece[] = [
   [
     'rolled',
     '#8a8890',
-    (p, colour) => {
+    (p, colour, look) => {
       for (const side of [-1, 1] as const) {
-        strip(p, colour, 59.8, 3, side)
-        strip(p, light(colour, 0.3), 59.8, 0.9, side)
+        strip(p, look, colour, side, 59.8, 3)
+        strip(p, look, light(colour, 0.3), side, 59.8, 0.9)
       }
     },
   ],
-  ['redcuff', '#a82a34', (p, colour) => strips(p, colour, 60.4, 2.6)],
-  ['armband', '#c8303a', (p, colour) => strip(p, colour, 56.8, 3.4, -1)],
-  ['armbandL', '#c8303a', (p, colour) => strip(p, colour, 56.8, 3.4, -1)],
+  ['redcuff', '#a82a34', (p, colour, look) => strips(p, look, colour, 60.4, 2.6)],
+  ['armband', '#c8303a', (p, colour, look) => strip(p, look, colour, -1, 56.8, 3.4)],
+  ['armbandL', '#c8303a', (p, colour, look) => strip(p, look, colour, -1, 56.8, 3.4)],
   [
     'piping',
     '#e8c040',
@@ -176,9 +180,9 @@ export const GARMENT_PIECES: readonly Piece[] = [
   [
     'claw',
     '#3a2a4a',
-    (p, colour) => {
+    (p, colour, look) => {
       p.poly('#a050e0', [5, 50, 8.4, 41.6, 10.4, 50])
-      sleeve(p, colour, 49, -1)
+      sleeve(p, look, colour, -1, 49)
       for (const x of [2.4, 6.4, 10.4]) p.poly(dark(colour, 0.35), [x - 1.6, 58, x + 2, 58, x + 0.6, 64])
     },
   ],
@@ -232,7 +236,7 @@ export const GARMENT_PIECES: readonly Piece[] = [
       }
     },
   ],
-  ['sheer', '#d8c8e8', (p, colour) => strips(p, colour, 56, 8)],
+  ['sheer', '#d8c8e8', (p, colour, look) => strips(p, look, colour, 56, 8)],
   [
     'crossbelt',
     '#5a3a24',
@@ -282,7 +286,7 @@ export const GARMENT_PIECES: readonly Piece[] = [
   [
     'onimask',
     '#c8303a',
-    (p, colour) => {
+    (p, colour, _look) => {
       p.poly('#f4f2ec', [28.4, 59.6, 27.6, 56.4, 30, 58.6])
       p.poly('#f4f2ec', [35.6, 59.6, 36.4, 56.4, 34, 58.6])
       edged(p, colour, dark(colour, 0.4), [27.6, 59.4, 32, 58.2, 36.4, 59.4, 36, 62.6, 34, 64, 30, 64, 28, 62.6], 0.6)
@@ -291,9 +295,9 @@ export const GARMENT_PIECES: readonly Piece[] = [
   ],
 ]
 
-function mechanicalArm(p: Pen, colour: Colour, look: { padCol?: Colour }): void {
+function mechanicalArm(p: Pen, colour: Colour, look: Look): void {
   const joint = look.padCol || '#c8a858'
-  sleeve(p, colour, 50, -1)
+  sleeve(p, look, colour, -1, 50)
   const plates: readonly Points[] = [
     [2, 57.6, 4, 53.4, 12, 53, 13.4, 57.4],
     [1.4, 63.4, 2, 59, 13.4, 58.8, 14, 63.4],

@@ -33,7 +33,9 @@ function lidSlant(p: Pen, { skin, lash }: PaletteTones, lid: Lid, { x, y, w, sid
  * P pupil, E iris, F its light lower part. H is a glint, on the same side of both eyes.
  */
 const SMALL_EYES: Readonly<Record<string, readonly string[]>> = {
+  '8x9': ['.LLLLLL.', 'LLLLLLLL', 'LwDDDDDw', 'LWDPPDDW', 'LWDPPPDW', '.WEPPEEW', '.WEEEEEW', '..FFFFF.', '..lllll.'],
   '7x8': ['.LLLLL.', 'LLLLLLL', 'LwDDDDw', 'LWDPPDW', '.WEPPEW', '.WEEEEW', '..FFFF.', '..llll.'],
+  '6x7': ['.LLLLL', 'LLLLLL', 'LDDDDw', 'LDPPDW', '.EPPEW', '.FEEF.', '..ll..'],
   '5x6': ['LLLLL', 'LDDDw', 'LDPDW', '.EPEW', '.FFF.', '.....'],
   '4x5': ['LLLL', 'LDDw', '.DPW', '.EE.', '....'],
   '3x4': ['LLL', 'LDw', '.E.', '...'],

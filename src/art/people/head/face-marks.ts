@@ -3,7 +3,8 @@ import { dark, INK, light, mix } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { accOf, manFace, type PaletteTones, wornColour } from '../palette.ts'
-import { edged, line, ribbon } from '../shapes.ts'
+import { edged, line } from '../shapes.ts'
+import { faceOf } from './face-shape.ts'
 
 /** Over the eyes of women and youths. */
 export function eyeMarks(p: Pen, look: Look): void {
@@ -79,8 +80,8 @@ export function chinMarks(p: Pen, tones: PaletteTones, look: Look): void {
     p.snap(mix(skinDk, INK, 0.3), 29.6, 42.2, 4.8, 0.8)
   }
   if (man && accOf(look, 'stubble')) {
-    const jaw = [22.6, 38, 24.8, 42, 28.8, 45.2, 32, 45.8, 35.2, 45.2, 39.2, 42, 41.4, 38]
-    p.clipPoly([17, 37, 47, 37, 47, 47.4, 17, 47.4], () => ribbon(p, mix(skin, hairSh, 0.28), jaw, -2.4))
+    const jaw = [16, 37, 22.6, 38, 25.4, 41.6, 28.6, 44.2, 35.4, 44.2, 38.6, 41.6, 41.4, 38, 48, 37, 48, 49, 16, 49]
+    p.clipPoly(faceOf(look), () => p.poly(mix(skin, hairSh, 0.28), jaw))
   }
   if (accOf(look, 'beard')) {
     p.poly(

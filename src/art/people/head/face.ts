@@ -131,7 +131,8 @@ function mouthShape(p: Pen, colour: Colour, edge: Colour, x: number, y: number, 
   }
   const corner = kind === 'smile' ? y - 1 : y + 1
   p.snap(colour, x + 0.8, y, w - 1.6, 1)
-  p.snap(edge, x - 0.4, corner, 1.2, 1)
+  // A hair further out, so that both corners round to the same side.
+  p.snap(edge, x - 0.45, corner, 1.2, 1)
   p.snap(edge, x + w - 0.8, corner, 1.2, 1)
 }
 
