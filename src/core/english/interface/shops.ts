@@ -5,6 +5,8 @@ import { addEnDict } from '../record.ts'
 
 addEnDict({
   Куплено: 'Bought',
+  'В наличии: 3.': 'In stock: 3.',
+  Путь: 'Path',
   'уже ходит': 'in circulation',
   'Энергия освоения': 'Exploration Power',
   'Резерв энергии': 'Power reserve',
@@ -35,6 +37,8 @@ addEnDict({
 })
 
 addEnPhrases({
+  '{a} Путь: {b}.': '{a} Path: {b}.',
+  '{a} В наличии: {b}.': '{a} In stock: {b}.',
   '+1 через {a} · весь запас через {b}': '+1 in {a} · full in {b}',
   'Резерв заполнится через {a}.': 'The reserve fills in {a}.',
   'Реликвия уровня команды со случайными характеристиками. Комплект: 2 шт. {a}, 4 шт. бонус ×2.':

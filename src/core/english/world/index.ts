@@ -1,4 +1,5 @@
 // English of maps, scripts, characters and places.
+import './missions.ts'
 import './names.ts'
 import './people.ts'
 import './shops.ts'
