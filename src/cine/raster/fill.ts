@@ -1,4 +1,5 @@
 // Fills triangles into a pixel buffer with a depth buffer: the inner loops of the 3-D scenes.
+import { clamp } from '../../core/math.ts'
 import type { Texture } from './texture.ts'
 
 export interface Target {
@@ -64,8 +65,8 @@ export function fillTriangle(
   const y1 = p[i1 + 1]
   const x2 = p[i2]
   const y2 = p[i2 + 1]
-  const firstRow = Math.max(0, Math.ceil(Math.min(y0, y1, y2) - 0.5))
-  const lastRow = Math.min(h - 1, Math.floor(Math.max(y0, y1, y2) - 0.5))
+  const firstRow = Math.max(0, Math.ceil(Math.min(y0, y1, y2) - 0.5)) | 0
+  const lastRow = Math.min(h - 1, Math.floor(Math.max(y0, y1, y2) - 0.5)) | 0
   if (firstRow > lastRow || (x0 < 0 && x1 < 0 && x2 < 0) || (x0 > w && x1 > w && x2 > w)) return
 
   edges[0] = y0 - y1
@@ -84,19 +85,21 @@ export function fillTriangle(
   const ay = (x1 - x0) / area
   const by = (x2 - x0) / area
   const z = p[i0 + 2]
-  const r = p[i0 + 3]
-  const g = p[i0 + 4]
-  const b = p[i0 + 5]
+  // A texel scales the colour: it counts as a share of 255.
+  const scale = tex ? 1 / 255 : 1
+  const r = p[i0 + 3] * scale
+  const g = p[i0 + 4] * scale
+  const b = p[i0 + 5] * scale
   const u = p[i0 + 6]
   const v = p[i0 + 7]
   const dzx = (p[i1 + 2] - z) * ax - (p[i2 + 2] - z) * bx
   const dzy = (p[i2 + 2] - z) * ay - (p[i1 + 2] - z) * by
-  const drx = (p[i1 + 3] - r) * ax - (p[i2 + 3] - r) * bx
-  const dry = (p[i2 + 3] - r) * ay - (p[i1 + 3] - r) * by
-  const dgx = (p[i1 + 4] - g) * ax - (p[i2 + 4] - g) * bx
-  const dgy = (p[i2 + 4] - g) * ay - (p[i1 + 4] - g) * by
-  const dbx = (p[i1 + 5] - b) * ax - (p[i2 + 5] - b) * bx
-  const dby = (p[i2 + 5] - b) * ay - (p[i1 + 5] - b) * by
+  const drx = (p[i1 + 3] * scale - r) * ax - (p[i2 + 3] * scale - r) * bx
+  const dry = (p[i2 + 3] * scale - r) * ay - (p[i1 + 3] * scale - r) * by
+  const dgx = (p[i1 + 4] * scale - g) * ax - (p[i2 + 4] * scale - g) * bx
+  const dgy = (p[i2 + 4] * scale - g) * ay - (p[i1 + 4] * scale - g) * by
+  const dbx = (p[i1 + 5] * scale - b) * ax - (p[i2 + 5] * scale - b) * bx
+  const dby = (p[i2 + 5] * scale - b) * ay - (p[i1 + 5] * scale - b) * by
   const dux = tex ? (p[i1 + 6] - u) * ax - (p[i2 + 6] - u) * bx : 0
   const duy = tex ? (p[i2 + 6] - u) * ay - (p[i1 + 6] - u) * by : 0
   const dvx = tex ? (p[i1 + 7] - v) * ax - (p[i2 + 7] - v) * bx : 0
@@ -115,7 +118,7 @@ export function fillTriangle(
       if (A === 0) {
         if (B > 0 ? value < 0 : value <= 0) to = -1
       } else {
-        const at = Math.ceil(-value / A - 0.5)
+        const at = clamp(Math.ceil(-value / A - 0.5), -1, w) | 0
         if (A > 0) {
           if (at > from) from = at
         } else if (at - 1 < to) to = at - 1
@@ -193,17 +196,17 @@ export function fillTriangle(
         const at = k << 2
         if (mode === OPAQUE) {
           if (solid >= 128) {
-            px[at] = (cr * texels[from4]) / 255
-            px[at + 1] = (cg * texels[from4 + 1]) / 255
-            px[at + 2] = (cb * texels[from4 + 2]) / 255
+            px[at] = cr * texels[from4]
+            px[at + 1] = cg * texels[from4 + 1]
+            px[at + 2] = cb * texels[from4 + 2]
             px[at + 3] = 255
             if (writesDepth) zb[k] = near
           }
         } else if (solid > 0) {
-          const share = (alpha * solid) / 255
-          const tr = (cr * texels[from4]) / 255
-          const tg = (cg * texels[from4 + 1]) / 255
-          const tb = (cb * texels[from4 + 2]) / 255
+          const share = alpha * solid * (1 / 255)
+          const tr = cr * texels[from4]
+          const tg = cg * texels[from4 + 1]
+          const tb = cb * texels[from4 + 2]
           if (mode === ADD) {
             px[at] += tr * share
             px[at + 1] += tg * share

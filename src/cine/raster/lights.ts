@@ -34,17 +34,19 @@ export function ditherPixels(px: Uint8ClampedArray, w: number, h: number, table:
   }
 }
 
-// The mottling of puffs depends on the pixel alone, in cells of 2 × 2.
-const MOTTLE = 256
-let mottles: Float32Array | undefined
+// The mottling of puffs depends on the place in the picture alone, in cells of 2 × 2 pixels.
+const mottles = new WeakMap<Target, Float32Array>()
 
-function mottleTable(): Float32Array {
-  if (mottles) return mottles
-  mottles = new Float32Array(MOTTLE * MOTTLE)
-  for (let y = 0; y < MOTTLE; y++) {
-    for (let x = 0; x < MOTTLE; x++) mottles[y * MOTTLE + x] = 0.75 + 0.25 * hash(x, y, 7)
+function mottleOf(target: Target): Float32Array {
+  let table = mottles.get(target)
+  if (!table) {
+    const across = (target.w + 1) >> 1
+    const down = (target.h + 1) >> 1
+    table = new Float32Array(across * down)
+    for (let y = 0, at = 0; y < down; y++) for (let x = 0; x < across; x++) table[at++] = 0.75 + 0.25 * hash(x, y, 7)
+    mottles.set(target, table)
   }
-  return mottles
+  return table
 }
 
 /** A spot of light, or with `blend` of colour. With an inverse depth `iz` it hides behind what is nearer. */
@@ -60,41 +62,42 @@ export function spot(
   blend: boolean,
 ): void {
   const { w, h, px, zb } = target
-  const x0 = Math.max(0, Math.floor(cx - radius))
-  const x1 = Math.min(w - 1, Math.ceil(cx + radius))
-  const y0 = Math.max(0, Math.floor(cy - radius))
-  const y1 = Math.min(h - 1, Math.ceil(cy + radius))
-  if (x0 > x1 || y0 > y1) return
+  const y0 = Math.max(0, Math.floor(cy - radius)) | 0
+  const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
   const scale = 1 / Math.max(0.5, radius)
   const [r, g, b] = col
-  const mottle = shape === 'puff' ? mottleTable() : undefined
+  const round = shape !== 'star'
+  const mottle = shape === 'puff' ? mottleOf(target) : undefined
+  // Weaker light than this changes no byte.
+  const faint = blend ? 0 : 0.5 / (a * Math.max(r, g, b, 1))
   for (let y = y0; y <= y1; y++) {
     const dy = (y + 0.5 - cy) * scale
     const ay = Math.abs(dy)
     if (ay >= 1) continue
+    const half = round ? Math.sqrt(1 - dy * dy) / scale : radius
+    const x0 = Math.max(0, Math.floor(cx - half)) | 0
+    const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
+    const cells = (y >> 1) * ((w + 1) >> 1)
     for (let x = x0; x <= x1; x++) {
       const dx = (x + 0.5 - cx) * scale
       const d2 = dx * dx + dy * dy
-      let k: number
+      let k = 1 - d2
       if (shape === 'star') {
         const ax = Math.abs(dx)
         if (ax >= 1) continue
-        k = 0
-        if (ax < 1 / 9) k += (1 - 9 * ax) * (1 - ay)
-        if (ay < 1 / 9) k += (1 - 9 * ay) * (1 - ax)
-        if (d2 < 1 / 12) k += (1 - 12 * d2) * 0.9
-      } else if (d2 >= 1) continue
+        k = Math.max(0, 1 - 9 * ax) * (1 - ay) + Math.max(0, 1 - 9 * ay) * (1 - ax) + Math.max(0, 1 - 12 * d2) * 0.9
+      } else if (k <= 0) continue
       else if (mottle) {
-        k = (1 - d2) * mottle[((y >> 1) & 255) * MOTTLE + ((x >> 1) & 255)]
+        k *= mottle[cells + (x >> 1)]
         k *= k
       } else if (shape === 'ring') k = 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86)
       else if (shape === 'disc') k = 1
-      else k = (1 - d2) * (1 - d2)
-      if (k <= 0) continue
+      else k *= k
+      if (k <= faint) continue
       const at = y * w + x
       if (iz > 0 && zb[at] >= iz) continue
-      const to = at << 2
       k *= a
+      const to = at << 2
       if (blend) {
         if (k > 1) k = 1
         px[to] += (r - px[to]) * k

@@ -53,7 +53,11 @@ function carSides(m: R3.Mesh, z0: number, z1: number, windows: readonly number[]
     sideQ(m, x, side, 0.04, 0.13, z0, z1, GOLD, { emit: 0.6 })
     sideQ(m, x, side, 1.46, 1.51, z0, z1, GOLD, { emit: 0.45 })
     for (const z of windows) {
-      sideQ(m, side * 1.265, side, 0.72, 1.4, z - 0.5, z + 0.5, FRAME)
+      // The frame leaves the pane free: two sheets so close together would show through each other.
+      sideQ(m, side * 1.265, side, 0.72, 0.78, z - 0.5, z + 0.5, FRAME)
+      sideQ(m, side * 1.265, side, 1.34, 1.4, z - 0.5, z + 0.5, FRAME)
+      sideQ(m, side * 1.265, side, 0.72, 1.4, z - 0.5, z - 0.43, FRAME)
+      sideQ(m, side * 1.265, side, 0.72, 1.4, z + 0.43, z + 0.5, FRAME)
       sideQ(m, side * 1.28, side, 0.77, 1.35, z - 0.44, z + 0.44, PANE, { emit: 1 })
     }
     if (door !== undefined) sideQ(m, side * 1.27, side, 0.14, 1.44, door - 0.5, door + 0.5, '#4a464e')

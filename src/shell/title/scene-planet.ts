@@ -1,76 +1,133 @@
 // The planet of the title: its surface and its clouds, made of noise once.
 import type * as R3 from '../../cine/raster/r3.ts'
 import { textureOf } from '../../cine/raster/texture.ts'
-import { clamp, hash } from '../../core/math.ts'
+import { clamp } from '../../core/math.ts'
 
 const smooth = (k: number): number => k * k * (3 - 2 * k)
 
-/**
- * Several octaves of value noise, from 0 to 1. Neighbouring points share their lattice cell most of the time,
- * so each octave keeps the corners of its last one.
- */
-function noise(octaves: number, seed: number): (x: number, y: number, z: number) => number {
-  const cells = new Float64Array(octaves * 11).fill(Number.NaN)
+interface Noise {
+  readonly octaves: number
+  readonly seed: number
+  /** The lattice cell that each octave was in last, and the values at its eight corners. */
+  readonly cells: Int32Array
+  readonly corners: Float64Array
+}
+
+const noiseOf = (octaves: number, seed: number): Noise => ({
+  octaves,
+  seed,
+  cells: new Int32Array(octaves * 3).fill(1e9),
+  corners: new Float64Array(octaves * 8),
+})
+
+/** The same number as `hash` gives, in whole numbers throughout. */
+function scatter(h: number): number {
+  h = Math.imul(h ^ (h >>> 13), 1274126177)
+  return ((h ^ (h >>> 16)) >>> 0) / 4294967296
+}
+
+/** Several octaves of value noise, from 0 to 1. Neighbouring points mostly share their cell of the lattice. */
+function fbm({ octaves, seed, cells, corners }: Noise, x: number, y: number, z: number): number {
+  let sum = 0
   let total = 0
-  for (let octave = 0; octave < octaves; octave++) total += 0.5 ** octave
-  return (x, y, z) => {
-    let sum = 0
-    let share = 1
-    for (let octave = 0, c = 0; octave < octaves; octave++, c += 11) {
-      const ix = Math.floor(x)
-      const iy = Math.floor(y)
-      const iz = Math.floor(z)
-      if (cells[c] !== ix || cells[c + 1] !== iy || cells[c + 2] !== iz) {
-        cells[c] = ix
-        cells[c + 1] = iy
-        cells[c + 2] = iz
-        const s = seed + 17 * octave
-        for (let k = 0; k < 8; k++) {
-          cells[c + 3 + k] = hash(ix + (k & 1), iy + ((k >> 1) & 1), 131 * (iz + (k >> 2)) + s)
-        }
+  let share = 1
+  for (let octave = 0; octave < octaves; octave++) {
+    const ix = Math.floor(x)
+    const iy = Math.floor(y)
+    const iz = Math.floor(z)
+    const cell = octave * 3
+    const c = octave * 8
+    if (cells[cell] !== ix || cells[cell + 1] !== iy || cells[cell + 2] !== iz) {
+      cells[cell] = ix
+      cells[cell + 1] = iy
+      cells[cell + 2] = iz
+      const first =
+        (Math.imul(ix, 374761393) + Math.imul(iy, 668265263) + Math.imul(131 * iz + seed + 17 * octave, 982451653)) | 0
+      for (let k = 0; k < 8; k++) {
+        corners[c + k] = scatter((first + (k & 1) * 374761393 + ((k >> 1) & 1) * 668265263 + (k >> 2) * 131 * 982451653) | 0)
       }
-      const fx = smooth(x - ix)
-      const fy = smooth(y - iy)
-      const fz = smooth(z - iz)
-      const a = cells[c + 3] + (cells[c + 4] - cells[c + 3]) * fx
-      const b = cells[c + 5] + (cells[c + 6] - cells[c + 5]) * fx
-      const d = cells[c + 7] + (cells[c + 8] - cells[c + 7]) * fx
-      const e = cells[c + 9] + (cells[c + 10] - cells[c + 9]) * fx
-      const near = a + (b - a) * fy
-      const far = d + (e - d) * fy
-      sum += (near + (far - near) * fz) * share
-      share /= 2
-      x *= 2.03
-      y *= 2.03
-      z *= 2.03
     }
-    return sum / total
+    const fx = smooth(x - ix)
+    const fy = smooth(y - iy)
+    const a = corners[c] + (corners[c + 1] - corners[c]) * fx
+    const b = corners[c + 2] + (corners[c + 3] - corners[c + 2]) * fx
+    const d = corners[c + 4] + (corners[c + 5] - corners[c + 4]) * fx
+    const e = corners[c + 6] + (corners[c + 7] - corners[c + 6]) * fx
+    const near = a + (b - a) * fy
+    sum += (near + (d + (e - d) * fy - near) * smooth(z - iz)) * share
+    total += share
+    share /= 2
+    x *= 2.03
+    y *= 2.03
+    z *= 2.03
   }
+  return sum / total
 }
 
 /** Red, green, blue and alpha of the point at hand. */
 type Paint = (x: number, y: number, z: number, out: Float64Array) => void
 
-/** A picture laid around a sphere: its first row is the north pole. */
-function sphereTex(w: number, h: number, paint: Paint): R3.Texture {
-  const pixels = new Uint8ClampedArray(w * h * 4)
-  const out = new Float64Array(4)
-  const sin = Float64Array.from({ length: w }, (_, x) => Math.sin(((x + 0.5) / w) * 2 * Math.PI))
-  const cos = Float64Array.from({ length: w }, (_, x) => Math.cos(((x + 0.5) / w) * 2 * Math.PI))
-  for (let y = 0, at = 0; y < h; y++) {
-    const lat = (0.5 - (y + 0.5) / h) * Math.PI
-    const up = Math.sin(lat)
-    const around = Math.cos(lat)
-    for (let x = 0; x < w; x++, at += 4) {
-      out[3] = 255
-      paint(around * sin[x], up, around * cos[x], out)
-      pixels[at] = out[0]
-      pixels[at + 1] = out[1]
-      pixels[at + 2] = out[2]
-      pixels[at + 3] = out[3]
+const PATCH_W = 32
+const PATCH_H = 16
+
+interface Patch {
+  readonly x: number
+  readonly y: number
+  /** The direction of its middle from the planet's centre. */
+  readonly middle: R3.Vec3
+}
+
+/** How far a patch of a picture of 512 × 256 reaches from its middle, as a share of the radius. */
+export const PATCH_REACH = 0.22
+
+/** A picture laid around a sphere, the north pole in its first row. Each patch is painted when it first comes into view. */
+export class SphereMap {
+  readonly tex: R3.Texture
+  private readonly paint: Paint
+  private hidden: Patch[] = []
+
+  constructor(w: number, h: number, paint: Paint) {
+    this.tex = textureOf(w, h, new Uint8ClampedArray(w * h * 4))
+    this.paint = paint
+    for (let y = 0; y < h; y += PATCH_H) {
+      for (let x = 0; x < w; x += PATCH_W) {
+        this.hidden.push({ x, y, middle: this.direction(x + PATCH_W / 2, y + PATCH_H / 2) })
+      }
     }
   }
-  return textureOf(w, h, pixels)
+
+  /** Paints the patches whose middle passes the test. */
+  reveal(shows: (middle: R3.Vec3) => boolean): void {
+    const stillHidden = this.hidden.filter((patch) => {
+      if (!shows(patch.middle)) return true
+      this.paintPatch(patch)
+      return false
+    })
+    if (stillHidden.length < this.hidden.length) this.hidden = stillHidden
+  }
+
+  private direction(x: number, y: number): R3.Vec3 {
+    const lat = (0.5 - y / this.tex.h) * Math.PI
+    const lon = (x / this.tex.w) * 2 * Math.PI
+    return [Math.cos(lat) * Math.sin(lon), Math.sin(lat), Math.cos(lat) * Math.cos(lon)]
+  }
+
+  private paintPatch({ x: left, y: top }: Patch): void {
+    const { w, h, d } = this.tex
+    const columns = Array.from({ length: PATCH_W }, (_, i) => this.direction(left + i + 0.5, h / 2))
+    const out = new Float64Array(4)
+    for (let y = top; y < top + PATCH_H; y++) {
+      const lat = (0.5 - (y + 0.5) / h) * Math.PI
+      const up = Math.sin(lat)
+      const around = Math.cos(lat)
+      let at = (y * w + left) * 4
+      for (let i = 0; i < PATCH_W; i++) {
+        out[3] = 255
+        this.paint(around * columns[i][0], up, around * columns[i][2], out)
+        for (let channel = 0; channel < 4; channel++) d[at++] = out[channel]
+      }
+    }
+  }
 }
 
 function mix(out: Float64Array, to: R3.Rgb, k: number): void {
@@ -87,13 +144,13 @@ const ROCK: R3.Rgb = [84, 88, 108]
 const CAP: R3.Rgb = [240, 246, 252]
 
 /** Dark seas with drift ice, snowfields with bare rock, white poles. */
-export function planetSurface(w: number, h: number): R3.Texture {
-  const lands = noise(5, 11)
-  const grains = noise(2, 23)
-  const tones = noise(3, 31)
-  return sphereTex(w, h, (x, y, z, out) => {
-    const land = lands(1.9 * x + 3, 1.9 * y, 1.9 * z)
-    const grain = grains(9 * x, 9 * y, 9 * z)
+export function planetSurface(w: number, h: number): SphereMap {
+  const lands = noiseOf(5, 11)
+  const grains = noiseOf(2, 23)
+  const tones = noiseOf(3, 31)
+  return new SphereMap(w, h, (x, y, z, out) => {
+    const land = fbm(lands, 1.9 * x + 3, 1.9 * y, 1.9 * z)
+    const grain = fbm(grains, 9 * x, 9 * y, 9 * z)
     if (land < 0.49) {
       const k = clamp((land - 0.32) / 0.17, 0, 1)
       out.set(DEEP)
@@ -101,7 +158,7 @@ export function planetSurface(w: number, h: number): R3.Texture {
       if (grain > 0.6 + 1.5 * (0.49 - land)) mix(out, SHORE, 0.4)
     } else {
       const k = clamp((land - 0.49) / 0.16, 0, 1)
-      const tone = tones(4.5 * x + 9, 4.5 * y, 4.5 * z)
+      const tone = fbm(tones, 4.5 * x + 9, 4.5 * y, 4.5 * z)
       out.set(SHORE)
       mix(out, SNOW, 0.3 + 0.7 * k)
       mix(out, ROCK, clamp((tone - 0.56) / 0.12, 0, 1) * 0.45 * (1 - 0.5 * k))
@@ -112,13 +169,14 @@ export function planetSurface(w: number, h: number): R3.Texture {
 }
 
 /** White bands stretched along the latitudes. */
-export function planetClouds(w: number, h: number): R3.Texture {
-  const bands = noise(5, 47)
-  const swirls = noise(3, 53)
-  return sphereTex(w, h, (x, y, z, out) => {
-    const n = bands(2.6 * x + 11, 6.5 * y, 2.6 * z)
-    const swirl = swirls(5 * x, 5 * y, 5 * z)
+export function planetClouds(w: number, h: number): SphereMap {
+  const bands = noiseOf(5, 47)
+  const swirls = noiseOf(3, 53)
+  return new SphereMap(w, h, (x, y, z, out) => {
+    const n = fbm(bands, 2.6 * x + 11, 6.5 * y, 2.6 * z)
+    const clear = n < 0.42
+    const swirl = clear ? 0 : fbm(swirls, 5 * x, 5 * y, 5 * z)
     out.fill(255)
-    out[3] = 230 * smooth(clamp((n + 0.3 * (swirl - 0.5) - 0.57) / 0.12, 0, 1))
+    out[3] = clear ? 0 : 230 * smooth(clamp((n + 0.3 * (swirl - 0.5) - 0.57) / 0.12, 0, 1))
   })
 }

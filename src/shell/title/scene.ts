@@ -3,7 +3,7 @@ import * as R3 from '../../cine/raster/r3.ts'
 import { clamp, hash } from '../../core/math.ts'
 import { trainModels } from '../../draws/film/train-models.ts'
 import { buildGlobe, buildRock, buildStation } from './scene-models.ts'
-import { planetClouds, planetSurface } from './scene-planet.ts'
+import { PATCH_REACH, planetClouds, planetSurface, type SphereMap } from './scene-planet.ts'
 import { at, beside, frame, newFrame, railSamples } from './scene-track.ts'
 
 type Point = [number, number, number]
@@ -46,6 +46,14 @@ function eyeOf(azimuth: number, elevation: number): Point {
   return [target[0] - level * Math.cos(azimuth), target[1] + 33 * Math.sin(elevation), target[2] + level * Math.sin(azimuth)]
 }
 
+/** The direction of a star of the whole sky. */
+function direction(i: number, seed: number): R3.Vec3 {
+  const z = 2 * hash(i, 1, seed) - 1
+  const a = 2 * Math.PI * hash(i, 2, seed)
+  const q = Math.sqrt(1 - z * z)
+  return [q * Math.cos(a), z, q * Math.sin(a)]
+}
+
 function buildScene() {
   // Everything far away is placed where it shows in the resting view.
   const view = new R3.Raster(320, 240)
@@ -84,16 +92,14 @@ function buildScene() {
       { p: place(40, 210, 2000), r: 620, col: R3.rgb('#14305c') },
       { p: place(300, 190, 2000), r: 520, col: R3.rgb('#40205a') },
     ],
-    stars: Array.from({ length: 520 }, (_, i) => {
-      const z = 2 * hash(i, 1, 61) - 1
-      const a = 2 * Math.PI * hash(i, 2, 61)
-      const q = Math.sqrt(1 - z * z)
-      return { d: [q * Math.cos(a), z, q * Math.sin(a)] as R3.Vec3, b: hash(i, 3, 61) }
-    }),
+    stars: Array.from({ length: 520 }, (_, i) => ({ d: direction(i, 61), b: hash(i, 3, 61) })),
+    dust: Array.from({ length: 2600 }, (_, i) => ({ d: direction(i, 67), b: 0.6 * hash(i, 3, 67) })),
     rocks: [0, 1, 2, 3, 4].map(buildRock),
     stationMesh: buildStation(),
-    globe: buildGlobe(surface),
-    cloudGlobe: buildGlobe(clouds),
+    surface,
+    clouds,
+    globe: buildGlobe(surface.tex),
+    cloudGlobe: buildGlobe(clouds.tex),
   }
 }
 
@@ -118,7 +124,8 @@ export function render(R: R3.Raster, t: number): void {
   )
   R.clear('#03040f', '#1a1440', '#0a0f2c')
   for (const { p, r, col } of S.nebula) R.glow(p, r, col, { shape: 'puff', a: 0.55, depth: false })
-  drawStars(R, S, t)
+  drawStars(R, S.dust, t, 0.75)
+  drawStars(R, S.stars, t, 1)
   drawComet(R, S, t)
   drawPlanet(R, S, t)
   R.light({ amb: [0.3, 0.3, 0.42], dir: S.tsun, sun: [0.9, 0.86, 0.78] })
@@ -132,16 +139,16 @@ export function render(R: R3.Raster, t: number): void {
   drawSparks(R, t)
 }
 
-function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, S: Scene, t: number): void {
-  for (let i = 0; i < S.stars.length; i++) {
-    const { d, b } = S.stars[i]
+function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, stars: Scene['stars'], t: number, light: number): void {
+  for (let i = 0; i < stars.length; i++) {
+    const { d, b } = stars[i]
     const depth = d[0] * fw[0] + d[1] * fw[1] + d[2] * fw[2]
     if (depth < 0.2) continue
-    const x = Math.floor(cx + (fl * (d[0] * rt[0] + d[1] * rt[1] + d[2] * rt[2])) / depth)
-    const y = Math.floor(cy - (fl * (d[0] * up[0] + d[1] * up[1] + d[2] * up[2])) / depth)
+    const x = Math.floor(cx + (fl * (d[0] * rt[0] + d[1] * rt[1] + d[2] * rt[2])) / depth) | 0
+    const y = Math.floor(cy - (fl * (d[0] * up[0] + d[1] * up[1] + d[2] * up[2])) / depth) | 0
     if (x < 0 || y < 0 || x >= w || y >= h) continue
     const twinkle = 0.6 + 0.4 * Math.sin(t * (0.8 + 2.4 * b) + i)
-    const k = (0.25 + 0.75 * b * b) * twinkle * 255
+    const k = (0.25 + 0.75 * b * b) * twinkle * light * 255
     const to = (y * w + x) * 4
     px[to] += 0.82 * k
     px[to + 1] += 0.88 * k
@@ -173,9 +180,27 @@ function drawPlanet(R: R3.Raster, S: Scene, t: number): void {
   R.glow(p, 1.16 * r, '#5a90d8', { a: 0.55, depth: false })
   R.light({ amb: [0.03, 0.05, 0.1], dir: S.psun, sun: [0.92, 0.94, 0.98] })
   const { t: move, ry, s, of } = R3.M
-  R.draw(S.globe, of(move(...p), axis, ry(spin), s(r)))
-  R.draw(S.cloudGlobe, of(move(...p), axis, ry(1.6 * spin + 1.2), s(1.015 * r)), { mode: 'alpha', alpha: 0.6 })
+  const ground = of(move(...p), axis, ry(spin), s(r))
+  const sky = of(move(...p), axis, ry(1.6 * spin + 1.2), s(1.015 * r))
+  reveal(R, S, S.surface, ground)
+  reveal(R, S, S.clouds, sky)
+  R.draw(S.globe, ground)
+  R.draw(S.cloudGlobe, sky, { mode: 'alpha', alpha: 0.6 })
   drawRim(R, S)
+}
+
+/** Paints what of a planet's picture is about to show. */
+function reveal(R: R3.Raster, { planet: { p, r } }: Scene, map: SphereMap, globe: R3.Matrix): void {
+  const toEye = unit([R.eye[0] - p[0], R.eye[1] - p[1], R.eye[2] - p[2]])
+  map.reveal((middle) => {
+    const at = R3.M.pt(globe, ...middle)
+    const facing = ((at[0] - p[0]) * toEye[0] + (at[1] - p[1]) * toEye[1] + (at[2] - p[2]) * toEye[2]) / r
+    if (facing < 0.4 - PATCH_REACH) return false
+    const [x, y, depth] = R.view(at)
+    const reach = PATCH_REACH * r
+    const scale = depth / R.fl
+    return Math.abs(x) < R.cx * scale + reach && Math.abs(y) < R.cy * scale + reach
+  })
 }
 
 /** The lit edge of the planet's air. */
@@ -191,12 +216,12 @@ function drawRim(R: R3.Raster, S: Scene): void {
   const length = Math.hypot(lx, ly) || 1
   const inner = (radius - 2.5) ** 2
   const outer = (radius + 3.5) ** 2
-  const last = Math.min(h - 1, Math.ceil(cy + radius + 3.5))
-  for (let row = Math.max(0, Math.floor(cy - radius - 3.5)); row <= last; row++) {
+  const last = Math.min(h - 1, Math.ceil(cy + radius + 3.5)) | 0
+  for (let row = Math.max(0, Math.floor(cy - radius - 3.5)) | 0; row <= last; row++) {
     const dy = row + 0.5 - cy
     const half = Math.sqrt(Math.max(0, outer - dy * dy))
-    const to = Math.min(w - 1, Math.ceil(cx + half))
-    for (let column = Math.max(0, Math.floor(cx - half)); column <= to; column++) {
+    const to = Math.min(w - 1, Math.ceil(cx + half)) | 0
+    for (let column = Math.max(0, Math.floor(cx - half)) | 0; column <= to; column++) {
       const dx = column + 0.5 - cx
       const d2 = dx * dx + dy * dy
       if (d2 < inner || d2 > outer) continue
