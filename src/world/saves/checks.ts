@@ -8,8 +8,8 @@ export type Check = (value: unknown) => unknown
 
 export const isPlain = (value: unknown): value is Plain => typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** The fields of a stored record. One that would replace its prototype is no field. */
-const fieldsOf = (value: Plain): [string, unknown][] => Object.entries(value).filter(([key]) => key !== '__proto__')
+/** A stored record may name a field that would replace its prototype. That is no field. */
+const isField = (key: string): boolean => key !== '__proto__'
 
 export const number: Check = (value) => (Number.isFinite(value) ? value : undefined)
 export const whole: Check = (value) => (Number.isInteger(value) ? value : undefined)
@@ -20,9 +20,11 @@ export const mark: Check = (value) => (value ? true : undefined)
 
 /** Any plain data. */
 export const anything: Check = (value) => {
+  if (typeof value !== 'object' || value === null) return value
   if (Array.isArray(value)) return value.map((entry) => anything(entry) ?? null)
-  if (isPlain(value)) return Object.fromEntries(fieldsOf(value).map(([key, entry]) => [key, anything(entry)]))
-  return value
+  const out: Plain = {}
+  for (const key of Object.keys(value)) if (isField(key)) out[key] = anything((value as Plain)[key])
+  return out
 }
 
 export const oneOf =
@@ -38,8 +40,15 @@ export const orNull =
 /** A list; entries that don't fit are left out, or become `instead`. */
 export const listOf =
   (check: Check, instead?: () => unknown): Check =>
-  (value) =>
-    Array.isArray(value) ? value.map((entry) => check(entry) ?? instead?.()).filter((entry) => entry !== undefined) : undefined
+  (value) => {
+    if (!Array.isArray(value)) return undefined
+    const out: unknown[] = []
+    for (const entry of value) {
+      const checked = check(entry) ?? instead?.()
+      if (checked !== undefined) out.push(checked)
+    }
+    return out
+  }
 
 /** A record with keys of any name; entries that don't fit are left out. */
 export const mapOf =
@@ -47,8 +56,8 @@ export const mapOf =
   (value) => {
     if (!isPlain(value)) return undefined
     const out: Plain = {}
-    for (const [key, entry] of fieldsOf(value)) {
-      const checked = check(entry)
+    for (const key of Object.keys(value)) {
+      const checked = isField(key) ? check(value[key]) : undefined
       if (checked !== undefined) out[key] = checked
     }
     return out
@@ -59,17 +68,27 @@ export const mapOf =
  * value can, or names fields that may be missing. Without a fitting field of `needs` the record is worth nothing.
  */
 export function recordLike(first: object, more: Readonly<Record<string, Check>> = {}, needs: readonly string[] = []): Check {
-  const checks = new Map(Object.entries(more))
-  for (const [key, value] of Object.entries(first)) if (!checks.has(key)) checks.set(key, like(value))
+  const fields = Object.entries(first).map(([key, initial]) => ({
+    key,
+    initial,
+    check: more[key] ?? like(initial),
+    needed: needs.includes(key),
+  }))
+  const others = new Map(Object.entries(more))
   return (value) => {
     if (!isPlain(value)) return undefined
-    const out = anything(first) as Plain
-    for (const [key, entry] of fieldsOf(value)) {
-      const checked = (checks.get(key) ?? anything)(entry)
-      if (checked !== undefined) out[key] = checked
-      else if (needs.includes(key)) return undefined
+    const out: Plain = {}
+    for (const { key, initial, check, needed } of fields) {
+      const checked = check(value[key])
+      if (checked === undefined && needed) return undefined
+      out[key] = checked === undefined ? anything(initial) : checked
     }
-    return needs.every((key) => key in value) ? out : undefined
+    for (const key of Object.keys(value)) {
+      if (key in first || !isField(key)) continue
+      const checked = (others.get(key) ?? anything)(value[key])
+      if (checked !== undefined) out[key] = checked
+    }
+    return out
   }
 }
 
