@@ -17,7 +17,43 @@ const sheet = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
+const CREATURES: Readonly<Record<string, Look>> = {
+  hidreskan: { style: 'hidreskan', hair: '#f4ece2', ear: '#4a4660', eye: '#3a78e8', top: '#b82a34', trim: '#e8b848' },
+  pajamas: {
+    style: 'hidreskan',
+    coat: 'pajamas',
+    hair: '#f4ece2',
+    ear: '#4a4660',
+    eye: '#3a78e8',
+    top: '#6a9ae0',
+    trim: '#e8c870',
+    stripe: '#f2f6fc',
+    cap: '#7aa8e8',
+    bib: '#f4f4fa',
+    gem: '#4a90e0',
+  },
+  chef: {
+    style: 'hidreskan',
+    coat: 'chef',
+    hair: '#f4ece2',
+    ear: '#4a4660',
+    eye: '#3a78e8',
+    top: '#f8f6f0',
+    trim: '#e8b848',
+    apron: '#b8503a',
+    scarf: '#c8303a',
+    cap: '#ffffff',
+  },
+  tresodrun: { style: 'tresodrun' },
+  terminal: { style: 'terminal', hair: '#5ae8a8' },
+  cookbot: { style: 'cookbot', top: '#c8d0dc', trim: '#d8703a', eye: '#5ae8f8', hair: '#f8f6f2' },
+  dog: { style: 'dog', hair: '#f2ece4', trim: '#a8683a', top: '#c8303a' },
+  beetlebot: { style: 'beetlebot', top: '#8a929e', trim: '#d8b050', eye: '#ffd84a' },
+  gulvet: { style: 'gulvet', top: '#e8b838', trim: '#fff0a0' },
+}
+
 export default {
+  creatures: () => sheet(Object.entries(CREATURES)),
   heroes: () =>
     sheet([...Object.entries(CHARS).map(([id, { look }]) => [id, look] as const), ['grobrax, a woman', grobraxLook('f')]]),
   speakers: () => sheet(Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look] as const] : []))),

@@ -2,6 +2,7 @@
 import { context2d } from '../../canvas.ts'
 import { pen } from '../../pen.ts'
 import { downsample, sampleCanvas } from '../../pixel-art.ts'
+import { specialBust } from '../creature/special-bust.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { faceEye } from '../head/face-shape.ts'
@@ -20,12 +21,16 @@ function bustBuild(look: Look, size: number): HTMLCanvasElement {
   const unit = size / 64
   const p = pen(context2d(source), unit, 0, (look.bustY ?? 0) * unit)
   const tones = paletteOf(look)
-  bustBackHair(p, tones, look)
-  bustBody(p, tones, look)
-  bustBodyAcc(p, tones, look)
-  backAcc(p, tones, look)
-  hairCap(p, tones, look)
-  paintHead(p, tones, look)
+  if (look.style) {
+    specialBust(p, look)
+  } else {
+    bustBackHair(p, tones, look)
+    bustBody(p, tones, look)
+    bustBodyAcc(p, tones, look)
+    backAcc(p, tones, look)
+    hairCap(p, tones, look)
+    paintHead(p, tones, look)
+  }
   return downsample(source, size, size, true)
 }
 

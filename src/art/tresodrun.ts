@@ -1,0 +1,28 @@
+// The colours of the giant robot Tresodrun, whoever paints it. `h` is a light, `s` and `d` are shades.
+export const TRESODRUN = {
+  P: '#5a5ca0',
+  Ph: '#8a8cd0',
+  Pd: '#3a3b70',
+  Pk: '#25264a',
+  W: '#ecebf2',
+  Ws: '#b2b0c6',
+  C: '#3a3532',
+  Ch: '#544c47',
+  Cd: '#221e1c',
+  L: '#e6e2e8',
+  Ls: '#b0aab8',
+  Rd: '#8c1e2c',
+  Rk: '#5a1420',
+  T: '#2e2a28',
+  Td: '#1c1918',
+  Sh: '#121216',
+  Fu: '#161416',
+  Fh: '#34303a',
+  Gr: '#8a8690',
+  Grh: '#c4c0c8',
+  E: '#ff2e8e',
+  Eh: '#ffd6f0',
+  Er: '#a8246a',
+  /** The middle of its eye on the 100-unit grid of its picture. */
+  EYE: [50, 10.5],
+} as const
