@@ -54,11 +54,17 @@ const lines = (text: string): string[] =>
     .map((line) => line.trim())
     .filter(Boolean)
 
+const FORMS = /\{([^{}|]*)\|([^{}|]*)\}/g
+
 /** Adds translations. A later one replaces an earlier one of the same text. */
 export function addEnDict(entries: Readonly<Record<string, string>>): void {
   for (const [ru, en] of Object.entries(entries)) {
     EN.DICT.set(ru, en)
     addTemplate(EN.TPL, ru, en)
+    if (ru.search(FORMS) >= 0) {
+      // The game may have put in the forms for the hero's gender before the text is shown.
+      for (const form of ['$1', '$2']) EN.DICT.set(ru.replace(FORMS, form), en.replace(FORMS, form))
+    }
     if (!ru.includes('\n')) continue
     const [from, to] = [lines(ru), lines(en)]
     if (from.length < 2 || from.length !== to.length) continue

@@ -32,6 +32,7 @@ test.each([
   ['Проба 5 из 6', 'Trial 5 of 6'],
   ['Длина пробы 12,345', 'Trial length 12,345'],
   ['  Сталь \t', '  Steel \t'],
+  ['Она держит пробу', 'She holds the trial'],
   ['сталь', 'steel'],
   ['Проба', 'Trial'],
   ['сила пробы', 'ATK of trial'],
