@@ -1,7 +1,16 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { Look } from './art/people/look.ts'
+import type { CalyxDef } from './core/content/calyx.ts'
 import type { Key } from './shell/keys.ts'
-import type { BattleStart, RunningBattle } from './world/battle-options.ts'
+import type {
+  AllySpec,
+  BattleContext,
+  BattleOptions,
+  BattleOutcome,
+  QuovBattle,
+  RunningBattle,
+  TraceSpec,
+} from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
@@ -58,6 +67,26 @@ declare module './world/game.ts' {
     traceStats?(key: string): (readonly [stat: string, value: number])[]
     expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
+    newBattle?(options: BattleOptions): RunningBattle
+    traceSpec?(key: string): TraceSpec | null
+    traceTrialSpec?(kit: string, lvl: number): TraceSpec | null
+    traceBattleLoot?(battle: RunningBattle, ctx: BattleContext): string[]
+    traceCalyx?(calyx: CalyxDef, tier: number): string[]
+    ascMatNeeded?(item: string): boolean
+    echoClaim?(): boolean
+    profileNote?(kind: string, id: string): void
+    missionNew?(quest: string): void
+    missionTracked?(): { id: string } | null
+    missionAlert?(): boolean
+    chatAlert?(): boolean
+    quovPartySpecs?(): AllySpec[]
+    quovBattleOpts?(): QuovBattle
+    quovEndBattle?(battle: RunningBattle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
+    quovFail?(): void
+    vuskEndBattle?(battle: RunningBattle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
+    vuskRetry?(): boolean
+    vuskAbort?(): boolean
+    vuskEchoLucent?(): string[]
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
   }
@@ -77,9 +106,6 @@ declare module './art/gfx.ts' {
 // What the field and its scenes call.
 declare module './world/game.ts' {
   interface Game {
-    startBattle?(options: BattleStart): RunningBattle
-    setQuest?(id: string, step: string): void
-    questTick?(id: string, tick: true | string): void
     missionTick?(): void
     rateLines?(key: string): ScriptStep[]
     speedMul?(): number

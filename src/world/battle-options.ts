@@ -81,12 +81,27 @@ export interface BattleOptions {
   endAt?: number
   /** The first foe starts at this share of its hit points. */
   hpStart?: number
+  /** The blessing run that the battle belongs to. */
+  quov?: QuovBattle | null
+  /** The memory challenge that the battle belongs to. */
+  vusk?: object | null
   allyBuff?: readonly EncounterBuff[] | null
   field?: FieldHazard | null
 }
 
+/** What a blessing run brings into its battles. */
+export interface QuovBattle {
+  path: string
+  bless: readonly { readonly id: string; readonly lvl: number }[]
+  curios: readonly { readonly id: string; readonly broken?: boolean }[]
+}
+
 /** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
-export interface BattleStart extends Partial<BattleOptions> {
+export interface BattleStart extends Partial<Omit<BattleOptions, 'quov'>> {
+  /** A battle of the blessing run, with the run's hit points and energy from before it. */
+  quov?: boolean
+  quovHp?: Readonly<Record<string, number | null>>
+  quovEn?: Readonly<Record<string, number>>
   encId?: string
   ent?: EnemyEnt | null
   bg?: string

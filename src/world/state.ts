@@ -89,6 +89,8 @@ export interface MailState {
 
 /** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */
 export interface QuovRun {
+  /** The first run, which can't be lost. */
+  tut?: boolean
   /** The number of the domain. */
   d: number
   dom: QuovDomain

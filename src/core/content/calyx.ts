@@ -23,9 +23,9 @@ export interface CalyxDef {
   mat?: string
   /** Whose trace materials a `path` domain pays. */
   path?: PathId
-  /** Opens only with a hero of this Path, or with one who needs the material. */
+  /** Opens only with a hero of this Path, or with one who needs `mat`. */
   owns?: PathId
-  ownsMat?: string
+  ownsMat?: boolean
   text: string
 }
 

@@ -5,7 +5,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import type { WarpLogEntry } from '../state.ts'
+import { newState } from '../state.ts'
 import { coneRow, heroRow, useRows } from '../test-rows.ts'
 
 const star = (row: Partial<BannerStar> = {}): BannerStar => ({ title: ['', ''], four: ['t_four', 'cone:t_card4'], ...row })
@@ -194,15 +194,13 @@ test('only stars of the banner can be featured, and the first one is to begin wi
 })
 
 test('logs of old saves become records and are paid for', () => {
-  const game = new Game()
-  const { state } = game
-  state.warpLog = ['Звезда ★★★★★', 'Никто ★★★★', 'Тройка ★★★'] as unknown as WarpLogEntry[]
-  game.fixWarpLog()
+  const { shop: _, ...old } = newState()
+  const { state } = new Game({ state: { ...old, warpLog: ['Звезда ★★★★★', 'Никто ★★★★', null, 'Тройка ★★★'] } })
   expect(state.warpLog).toMatchObject([
     { n: 2, kind: 'char', id: 't_star', rar: 5 },
     { n: 1, kind: 'cone', id: 't_card3', rar: 3 },
   ])
-  state.warpLog[0].res = 'eid'
-  game.fixGlow(true)
-  expect([state.starlight, state.embers, state.shop.back]).toEqual([40, 20, { starlight: 40, embers: 20 }])
+  expect([state.warpN, state.embers, state.shop.back]).toEqual([2, 20, { starlight: 0, embers: 20 }])
+  const draw = { n: 1, kind: 'char', id: 't_four', rar: 4, res: 'max', at: 0, batch: 1, pity: 3 }
+  expect(new Game({ state: { ...old, warpLog: [draw] } }).state.starlight).toBe(20)
 })

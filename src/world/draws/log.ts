@@ -4,7 +4,8 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { charGlow, GLOW } from '../glow.ts'
-import type { WarpLogEntry } from '../state.ts'
+import { mapOf, recordLike } from '../saves/checks.ts'
+import { OWN_CHECKS, type WarpLogEntry } from '../state.ts'
 import { BANNER_STATE, bannerFields, COUNTERS } from './banner-state.ts'
 
 /** Good results of a banner since the first draw; the log forgets the oldest. */
@@ -17,6 +18,8 @@ export interface WarpStats extends WarpTotals {
   total: number
   last5: WarpLogEntry | null
 }
+
+OWN_CHECKS.set('warpTotals', mapOf(recordLike({ five: 0, four: 0 })))
 
 const banOf = ({ ban }: WarpLogEntry): string => ban ?? 'std'
 

@@ -7,8 +7,12 @@ import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../../core/content/ward
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { Game } from '../game.ts'
+import { listOf, text } from '../saves/checks.ts'
+import { ownRecord } from '../state.ts'
 
-const listOf = <T>(value: T | readonly T[] | undefined): readonly T[] =>
+const skinsOf = ownRecord('phoneSkins', () => [], listOf(text))
+
+const each = <T>(value: T | readonly T[] | undefined): readonly T[] =>
   value === undefined ? [] : Array.isArray(value) ? value : [value as T]
 
 const times = (n: number): string => (n > 1 ? ` ×${n}` : '')
@@ -35,25 +39,25 @@ const rewards = extend(Game, {
       this.addCone(pack.cone)
       lines.push(`конус «${CONES[pack.cone].name}»`)
     }
-    for (const id of listOf(pack.outfit)) {
+    for (const id of each(pack.outfit)) {
       if (!OUTFITS[id]) continue
       if (!state.outfits.includes(id)) state.outfits.push(id)
       lines.push(`наряд «${OUTFITS[id].name}»`)
     }
-    for (const id of listOf(pack.hidreskan)) {
+    for (const id of each(pack.hidreskan)) {
       if (this.hidreskanGive?.(id)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[id].name}»`)
     }
-    for (const id of listOf(pack.skin)) {
+    for (const id of each(pack.skin)) {
       if (!PHONE_SKINS[id]) continue
-      state.phoneSkins ??= []
-      if (!state.phoneSkins.includes(id)) state.phoneSkins.push(id)
+      const skins = skinsOf(state)
+      if (!skins.includes(id)) skins.push(id)
       lines.push(`обои «${PHONE_SKINS[id].name}»`)
     }
     for (let i = 0; i < (pack.relic ?? 0); i++) {
       const { set, slot } = this.rollRelic(pack.lvl ?? this.avgLevel(), pack.sets)
       lines.push(`реликвия «${RELIC_SETS[set].name}» (${RELIC_SLOTS.find(({ key }) => key === slot)!.name})`)
     }
-    for (const { set, rl, n = 1 } of listOf(pack.ornament)) {
+    for (const { set, rl, n = 1 } of each(pack.ornament)) {
       for (let i = 0; i < n; i++) for (const slot of PLANAR_SLOTS) this.rollPlanar(set, rl, slot.key)
       lines.push(`украшения «${RELIC_SETS[set].name}»${times(n)}`)
     }

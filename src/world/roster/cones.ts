@@ -3,6 +3,10 @@ import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { ConeItem } from '../goods.ts'
+import { oneOf } from '../saves/checks.ts'
+import { OWN_CHECKS } from '../state.ts'
+
+OWN_CHECKS.set('coneSup', oneOf('auto', 'manual'))
 
 const cones = extend(Game, {
   /** Gives the copy that grew or was added. */

@@ -8,6 +8,9 @@ const marks = mapOf(mark)
 const item = { lvl: number, exp: number, asc: number, lock: yesNo }
 const pair: Check = (value) => (Array.isArray(value) && text(value[0]) && Number.isFinite(value[1]) ? [...value] : undefined)
 
+/** An entry of the draw log; the oldest logs hold texts. */
+const draw = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0 }, {}, ['kind', 'id', 'rar'])
+
 /** What the first values of a new game don't say of its fields. */
 const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   gender: oneOf('m', 'f'),
@@ -19,6 +22,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
       hp: orNull(number),
       asc: number,
       eidSeen: number,
+      eidBy: mapOf(number),
       guest: yesNo,
     }),
   ),
@@ -55,6 +59,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   ),
   recaps: texts,
   pendingTechs: texts,
+  warpLog: listOf((entry) => text(entry) ?? draw(entry)),
   warpBan: orNull(text),
   will: listOf(number),
   mail: mapOf(recordLike({ read: false, got: false, at: 0 })),

@@ -52,8 +52,8 @@ export const RULES: Rules = {
     game.quovStart?.(step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
   },
   quest(game, { quest, step, tick }) {
-    if (tick) game.questTick?.(quest, tick)
-    else if (step) game.setQuest?.(quest, step)
+    if (tick) game.questTick(quest)
+    else if (step) game.setQuest(quest, step)
   },
   lines(game, { lines, arg }, run) {
     const write: unknown = game[lines as keyof Game]
@@ -114,7 +114,7 @@ export const RULES: Rules = {
   },
   battle(game, { battle }) {
     game.skipping = false
-    game.startBattle?.({ encId: battle, fromScript: true })
+    game.startBattle({ encId: battle, fromScript: true })
     return true
   },
   sfx(game, { sfx }) {

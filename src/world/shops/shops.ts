@@ -7,6 +7,8 @@ import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { relicLevelAt } from '../roster/relic-rolls.ts'
+import { mapOf, number } from '../saves/checks.ts'
+import { ownRecord } from '../state.ts'
 
 export interface ShopOffer {
   kind: 'item' | 'cone' | 'relic'
@@ -20,6 +22,8 @@ export interface ShopOffer {
   set?: string
   slot?: string
 }
+
+const stockOf = ownRecord('shopStock', () => ({}), mapOf(number))
 
 /** What rumours bring onto the shelves. */
 const BY_RUMOR: readonly (readonly [shop: string, flag: string, row: string])[] = [
@@ -84,9 +88,9 @@ const shops = extend(Game, {
       this.makeRelic(offer.set!, slot, relicLevelAt(level), level)
     } else this.addItem(offer.id, count)
     if (offer.left !== null) {
-      state.shopStock ??= {}
+      const bought = stockOf(state)
       const key = `${shop}:${offer.id}`
-      state.shopStock[key] = (state.shopStock[key] ?? 0) + count
+      bought[key] = (bought[key] ?? 0) + count
     }
     return true
   },

@@ -1,0 +1,4 @@
+// Into battles and back.
+import './party.ts'
+import './starting.ts'
+import './ending.ts'

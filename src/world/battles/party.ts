@@ -1,0 +1,65 @@
+// The party in the form that a battle receives.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import type { AllySpec } from '../battle-options.ts'
+import { Game } from '../game.ts'
+
+const PARTY = 4
+
+const battleParty = extend(Game, {
+  /** The first four of the party, with the heroes that an encounter lends in place of the last ones. */
+  partySpecs(trials?: readonly string[] | null): AllySpec[] {
+    const lent = trials ?? []
+    const members = this.state.party.slice(0, PARTY).filter((key) => !lent.includes(this.kitOf(key)))
+    const specs = members.slice(0, Math.max(0, PARTY - lent.length)).map((key) => this.allySpec(key))
+    const levels = specs.reduce((sum, { lvl }) => sum + lvl, 0)
+    const level = Math.max(1, Math.round(levels / Math.max(1, specs.length)))
+    const party = [...specs, ...lent.map((kit) => this.trialSpec(kit, level))]
+    if (party.every(({ hp }) => (hp ?? 0) <= 0)) {
+      // A beaten party gets up once more.
+      for (const spec of party) spec.hp = Math.max(1, Math.round(spec.stats.hp * 0.3))
+    }
+    return party
+  },
+
+  allySpec(key: string): AllySpec {
+    const { lvl, hp, energy, eid } = this.state.roster[key]
+    const stats = this.charStats(key)
+    return {
+      key,
+      charId: this.kitOf(key),
+      ...(key === 'grobrax' && { name: this.state.name }),
+      lvl,
+      stats,
+      hp: Math.min(hp ?? stats.hp, stats.hp),
+      energy: energy ?? 0,
+      cone: this.coneEffect(key),
+      sets: this.planarSets(key),
+      tr: this.traceSpec?.(key) ?? null,
+      eid,
+    }
+  },
+
+  /** A hero who is only lent for one fight. */
+  trialSpec(kit: string, lvl: number): AllySpec {
+    const stats = this.baseStats(kit, lvl)
+    return {
+      key: `trial:${kit}`,
+      charId: kit,
+      lvl,
+      stats,
+      hp: stats.hp,
+      energy: Math.round(CHARS[kit].energy / 2),
+      cone: null,
+      sets: {},
+      tr: this.traceTrialSpec?.(kit, lvl) ?? null,
+      eid: 0,
+      trial: true,
+    }
+  },
+})
+
+type BattleParty = typeof battleParty
+declare module '../game.ts' {
+  interface Game extends BattleParty {}
+}

@@ -1,0 +1,92 @@
+// The way into a battle.
+
+import { ENCOUNTERS } from '../../core/content/encounters.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import type { AllySpec, BattleOptions, BattleStart, BattleTech, RunningBattle } from '../battle-options.ts'
+import { Game } from '../game.ts'
+
+const starting = extend(Game, {
+  /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. */
+  startBattle(o: BattleStart): RunningBattle {
+    const { state, rng } = this
+    const enc = o.encId === undefined ? undefined : ENCOUNTERS[o.encId]
+    const party = o.party ?? (o.quov && this.quovPartySpecs ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
+    const { enemies, waves, boss, noFlee, endAt, hpStart, allyBuff, field } = enc ?? o
+    const opts: BattleOptions = {
+      party,
+      seed: o.seed ?? 1 + rng.int(1_000_000_000),
+      enemies,
+      waves,
+      lvl: o.lvl ?? 1,
+      boss: !!boss,
+      noFlee: !!noFlee,
+      ambush: o.ambush ?? null,
+      leader: 0,
+      techs: o.techs ?? this.takeTechs(party),
+      nextAtk: state.nextAtk,
+      nextCrit: state.nextCrit,
+      rumorKind: !!state.flags.rumor_kind,
+      noContact: !!(o.noContact || o.quov),
+      quov: (o.quov && this.quovBattleOpts?.()) || null,
+      foeHp: o.foeHp ?? 1,
+      foeAtk: o.foeAtk ?? 1,
+      vusk: o.vusk ?? null,
+      endAt: endAt ?? 0,
+      hpStart: hpStart ?? 0,
+      allyBuff: allyBuff ?? null,
+      field: field ?? null,
+    }
+    const battle = this.newBattle!(opts)
+    state.nextAtk = 0
+    state.nextCrit = 0
+    this.battle = battle
+    const bg = enc?.bg ?? o.bg ?? this.map.def.theme ?? 'station'
+    const music = enc?.music ?? o.music ?? this.battleTheme()
+    this.battleCtx = {
+      o,
+      enc: enc ?? null,
+      encId: o.encId ?? null,
+      ent: o.ent ?? null,
+      bg,
+      music,
+      fromScript: !!o.fromScript,
+      calyx: o.calyx ?? null,
+      opts,
+    }
+    for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
+    this.emit({ t: 'battle', bg, music, boss: !!boss })
+    return battle
+  },
+
+  /** The prepared techniques of those who fight. All others are lost. */
+  takeTechs(party: readonly AllySpec[]): BattleTech[] {
+    const { state } = this
+    const techs = state.pendingTechs.filter((kit) => party.some(({ charId }) => charId === kit))
+    state.pendingTechs = []
+    return techs.map((charId) => ({ charId, fx: CHARS[charId].tech.fx }))
+  },
+
+  /** What the databank has counted of an enemy. */
+  foeCount(id: string) {
+    const { enemies } = this.state.bank
+    enemies[id] ??= { seen: 0, kills: 0, contacts: {} }
+    return enemies[id]
+  },
+
+  /** The music of an ordinary battle here. */
+  battleTheme(): string {
+    return this.map.def.battleMusic ?? this.currentWorld()?.battle ?? 'battle'
+  },
+})
+
+type Starting = typeof starting
+declare module '../game.ts' {
+  interface Game extends Starting {}
+}
+declare module '../map-def.ts' {
+  interface MapDef {
+    /** In place of the world's own. */
+    readonly battleMusic?: string
+  }
+}

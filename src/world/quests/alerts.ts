@@ -1,0 +1,25 @@
+// The marks on menu entries: something to claim, or news.
+import { extend } from '../../core/extend.ts'
+import { Game } from '../game.ts'
+
+/** By menu entry. Features add their own. */
+export type Alerts = Record<string, boolean>
+
+const alerting = extend(Game, {
+  alerts(): Alerts {
+    const letters = this.mailbox()
+    return {
+      events: this.eventsOpen() && (this.eventReady('comet') || this.eventReady('will')),
+      mail: letters.some((letter) => this.mailNew(letter)),
+      mail_gift: letters.some(({ m, st }) => m.give && !st.got),
+      chat: this.chatAlert?.() ?? false,
+      missions: this.missionAlert?.() ?? false,
+      chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
+    }
+  },
+})
+
+type Alerting = typeof alerting
+declare module '../game.ts' {
+  interface Game extends Alerting {}
+}

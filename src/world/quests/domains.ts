@@ -1,0 +1,91 @@
+// Training domains: fights that pay materials for stamina.
+import { CALYX, CALYX_TIERS, type CalyxDef } from '../../core/content/calyx.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { AETHER_CALYX } from '../../core/content/traces.ts'
+import { extend } from '../../core/extend.ts'
+import type { BattleStart, CalyxRun } from '../battle-options.ts'
+import { Game } from '../game.ts'
+
+const calyxOf = (id: string): CalyxDef | undefined => CALYX.find((calyx) => calyx.id === id)
+
+const domains = extend(Game, {
+  /** The story has opened the domain, and somebody of the crew has a use for it. */
+  calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
+    if (!this.cond(need)) return false
+    if (owns && !Object.keys(this.state.roster).some((key) => CHARS[this.kitOf(key)]?.path === owns)) return false
+    return !ownsMat || !mat || (this.ascMatNeeded?.(mat) ?? true)
+  },
+
+  calyxList(): { c: CalyxDef; open: boolean }[] {
+    return CALYX.map((c) => ({ c, open: this.calyxOpen(c) }))
+  },
+
+  /** For each difficulty, whether it can be chosen. */
+  tiersOpen(): boolean[] {
+    return CALYX_TIERS.map(({ need }) => this.cond(need))
+  },
+
+  /** Begins the fight. Its stamina is paid by the victory. */
+  startCalyx(id: string, tier: number): boolean {
+    const calyx = calyxOf(id)
+    const lvl = CALYX_TIERS[tier]?.lvl
+    if (!calyx || !lvl || !this.calyxOpen(calyx) || !this.tiersOpen()[tier]) return false
+    if (this.powerSync().power < calyx.cost) return false
+    this.startBattle({
+      ...this.calyxFoes(calyx, lvl),
+      lvl,
+      noFlee: false,
+      bg: 'sim',
+      calyx: { id, tier, cost: calyx.cost },
+      noContact: true,
+    })
+    return true
+  },
+
+  /** Who waits in a domain at a level. Bosses are two levels above it. */
+  calyxFoes({ waves, boss, adds = [], pool = [], elite, music }: CalyxDef, lvl: number): BattleStart {
+    const at = (id: string) => `${id}:${ENEMIES[id]?.boss ? lvl + 2 : lvl}`
+    if (waves) return { waves: waves.map((wave) => wave.map(at)), boss: true, music: music ?? 'boss' }
+    if (boss) return { enemies: [`${boss}:${lvl + 2}`, ...adds.map((id) => `${id}:${lvl}`)], boss: true, music: music ?? 'boss' }
+    const foes = Array.from({ length: 3 }, () => this.rng.pick(pool))
+    if (elite?.length) foes[0] = this.rng.pick(elite)
+    return { enemies: foes.map((id) => `${id}:${lvl}`), boss: false, music: music ?? 'battle' }
+  },
+
+  /** Pays a won run and takes its stamina. */
+  calyxReward({ id, tier, cost }: CalyxRun): string[] {
+    const calyx = calyxOf(id)
+    if (!calyx) return []
+    const echo = calyx.reward === 'echo'
+    if (echo && this.echoClaim?.() === false) return []
+    const state = this.powerSync()
+    state.power = Math.max(0, state.power - cost)
+    const { lvl } = CALYX_TIERS[tier]
+    const { sets, mat } = calyx
+    const materials = this.traceCalyx?.(calyx, tier) ?? []
+    switch (calyx.reward) {
+      case 'exp':
+        return [...this.give({ items: tier >= 2 ? { exp2: 2 + tier, exp1: 2 } : { exp1: 3 + 2 * tier } }), ...materials]
+      case 'credits':
+        return [...this.give({ credits: 1500 + 1500 * tier }), ...materials]
+      case 'aether':
+        return [...this.give({ items: AETHER_CALYX[tier] }), ...materials]
+      case 'path':
+        return materials
+      case 'relic': {
+        const relic = 2 + (this.rng() < 0.5 ? 1 : 0)
+        return [...this.give({ relic, lvl: lvl + 6, sets }), ...(mat ? this.give({ items: { [mat]: 2 + tier } }) : [])]
+      }
+      case 'echo':
+        return [...this.give({ relic: 3, lvl: lvl + 9, jade: 40 }), ...materials, ...(this.vuskEchoLucent?.() ?? [])]
+      default:
+        return []
+    }
+  },
+})
+
+type Domains = typeof domains
+declare module '../game.ts' {
+  interface Game extends Domains {}
+}

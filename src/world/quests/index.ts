@@ -1,0 +1,4 @@
+// Quests, training domains, and the marks that call for the player.
+import './quests.ts'
+import './domains.ts'
+import './alerts.ts'

@@ -1,0 +1,97 @@
+// Quests: where each one stands, and where the current ones lead.
+import { QUESTS, type QuestStepDef } from '../../core/content/quests.ts'
+import { extend } from '../../core/extend.ts'
+import { centreOf, mapLayout } from '../field/layout.ts'
+import { Game } from '../game.ts'
+import { TL_QUEST_EXP } from '../levels.ts'
+
+export interface QuestPlace {
+  text: string
+  desc: string
+  /** A map, or a map, a colon and a mark. */
+  at: string | null
+}
+
+/** An active quest. */
+export interface QuestRow extends QuestPlace {
+  id: string
+  name: string
+  giver: string
+  type: string
+  step: string
+}
+
+export interface QuestTarget {
+  map: string
+  mark: string | null
+  x: number | null
+  y: number | null
+  quest: string
+}
+
+const quests = extend(Game, {
+  /** Takes a quest to a step; "done" ends it. Steps and quests that nobody wrote are ignored. */
+  setQuest(id: string, step: string): void {
+    const quest = QUESTS[id]
+    const { quests } = this.state
+    if (!quest || quests[id] === step) return
+    quests[id] = step
+    this.missionNew?.(id)
+    const { name, type = 'comp' } = quest
+    const done = step === 'done'
+    if (done) this.addGrobraxExp(TL_QUEST_EXP[type] ?? 0)
+    this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : this.questStep(id).text })
+  },
+
+  /** Something of the step is done: it goes on to the next one, or tells how much is left to do. */
+  questTick(id: string): void {
+    const quest = QUESTS[id]
+    const step = this.state.quests[id]
+    if (!quest || step === 'done') return
+    const open = quest.steps[step]?.count?.some((flag) => !this.state.flags[flag])
+    if (open) {
+      const { name, type = 'comp' } = quest
+      this.emit({ t: 'quest', id, step, type, name, text: this.questStep(id).text })
+      return
+    }
+    const steps = Object.keys(quest.steps)
+    this.setQuest(id, steps[steps.indexOf(step) + 1] ?? 'done')
+  },
+
+  questStep(id: string): QuestPlace {
+    const { flags, quests } = this.state
+    const { text = '', at, ats, count, desc }: Partial<QuestStepDef> = QUESTS[id]?.steps[quests[id]] ?? {}
+    const set = count?.filter((flag) => flags[flag]).length
+    return {
+      text: count ? `${text} (${set}/${count.length})` : text,
+      desc: desc ?? QUESTS[id]?.desc ?? '',
+      at: (ats ? ats.find(([flag]) => !flags[flag])?.[1] : at) ?? null,
+    }
+  },
+
+  /** The active quests in the order in which they began. */
+  questList(): QuestRow[] {
+    return Object.entries(this.state.quests).flatMap(([id, step]) => {
+      const quest = QUESTS[id]
+      if (!quest || step === 'done') return []
+      const { name, giver, type = 'comp' } = quest
+      return { id, name, giver, type, step, ...this.questStep(id) }
+    })
+  },
+
+  /** Where the tracked quest leads, else the first one that leads anywhere. */
+  questTarget(): QuestTarget | null {
+    const rows = this.questList().filter(({ at }) => at)
+    const tracked = this.missionTracked?.()?.id
+    const row = rows.find(({ id }) => id === tracked) ?? rows[0]
+    if (!row?.at) return null
+    const [map, mark = null] = row.at.split(':')
+    const tiles = mark ? mapLayout(map)?.marks[mark] : undefined
+    return { map, mark, x: null, y: null, ...(tiles && centreOf(tiles)), quest: row.id }
+  },
+})
+
+type Quests = typeof quests
+declare module '../game.ts' {
+  interface Game extends Quests {}
+}

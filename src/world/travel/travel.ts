@@ -1,0 +1,74 @@
+// Fast travel: to landings that the story has opened, and to anchors that the hero has found.
+import { DESTINATIONS } from '../../core/content/worlds.ts'
+import { extend } from '../../core/extend.ts'
+import { mapLayout } from '../field/layout.ts'
+import { Game } from '../game.ts'
+import { MAPS } from '../tables.ts'
+import type { NavPoint } from './points.ts'
+
+export type Destination = { map: string; name: string; ok: true } & (
+  | { kind: 'map' /** The mark to land on. */; at: string }
+  | { kind: 'anchor'; key: string; idx: number }
+)
+
+export interface Teleport {
+  ok: boolean
+  dest: Destination | null
+  /** Why not. */
+  why: string
+}
+
+const placeName = (map: string): string => MAPS[map].name.split(': ').at(-1)!
+
+const travelling = extend(Game, {
+  destinations(): Destination[] {
+    const { quov, anchors, map: here } = this.state
+    if (quov) return []
+    const open = DESTINATIONS.filter(({ need }) => this.cond(need))
+    const closed = new Set(DESTINATIONS.flatMap((row) => (open.includes(row) ? [] : row.map)))
+    const landings = open.map(({ map, at, name }): Destination => ({ kind: 'map', map, at, name, ok: true }))
+    const found = anchors.flatMap((key): Destination[] => {
+      const cut = key.lastIndexOf(':')
+      const [map, idx] = [key.slice(0, cut), Number(key.slice(cut + 1))]
+      const anchor = mapLayout(map)?.anchors[idx]
+      if (!anchor || (closed.has(map) && map !== here)) return []
+      return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
+    })
+    return [...landings, ...found]
+  },
+
+  /** Whether the hero can go to a point of the chart now. */
+  teleportFor({ kind, map, key, at, landing, on }: NavPoint): Teleport {
+    if (kind !== 'anchor' && kind !== 'landing') return { ok: false, dest: null, why: '' }
+    const mark = at ?? landing
+    const open = this.destinations()
+    const dest =
+      open.find((row) => row.kind === 'anchor' && kind === 'anchor' && row.key === key) ??
+      open.find((row) => row.kind === 'map' && row.map === map && row.at === mark)
+    if (dest) return { ok: true, dest, why: '' }
+    const why =
+      kind === 'anchor' && !on && !landing
+        ? 'Якорь ещё не активирован. Подойдите к нему, чтобы открыть телепорт.'
+        : 'Сейчас сюда не переместиться.'
+    return { ok: false, dest: null, why }
+  },
+
+  travel(dest: Destination): void {
+    if (dest.kind === 'map') this.loadMap(dest.map, dest.at)
+    else {
+      this.loadMap(dest.map)
+      const anchor = this.map.ents.find((ent) => ent.kind === 'anchor' && ent.key === dest.key)
+      if (anchor) {
+        this.placePlayer(...this.freeNear(anchor.x, anchor.y + 1))
+        this.player.dir = 'up'
+        this.state.dir = 'up'
+      }
+    }
+    this.sfx('warp')
+  },
+})
+
+type Travelling = typeof travelling
+declare module '../game.ts' {
+  interface Game extends Travelling {}
+}
