@@ -1,5 +1,5 @@
 // The loaded map and everything that stands or moves on it. Nothing here is saved.
-import type { ChestDef, Dir, FieldEnemyGroup, MapDef, MarkDef, MarkKind, MarkOf, Tile } from './map-def.ts'
+import type { ChestDef, Dir, FieldEnemyGroup, MapDef, MarkKind, MarkOf, Tile } from './map-def.ts'
 
 /** Something that walks from tile to tile: `fx`, `fy` is where it is drawn. */
 export interface Walking {
@@ -130,5 +130,3 @@ export interface BarkState {
   i: number
   t: number
 }
-
-export type { MarkDef }

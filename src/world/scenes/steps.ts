@@ -106,6 +106,7 @@ export const RULES: Rules = {
     game.emit({ t: 'map', id, name: def.name, music: game.mapMusic(def) })
   },
   script(game, { script }, run) {
+    game.skipping = false
     if (SCRIPTS[script]) game.script = newRun(script, SCRIPTS[script])
     else endRun(run)
   },
