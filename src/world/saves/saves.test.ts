@@ -8,6 +8,7 @@ import { useTestWorld, yardGame } from '../test-world.ts'
 
 const scripts: Record<string, ScriptStep[]> = {
   t_shop: [{ flag: 't_met' }, { ui: 'shop' }, '|Заходите ещё.'],
+  t_choice: [{ choice: [['Да', 'yes']] }, { end: true }, '#yes', { flag: 't_yes' }],
   t_quest: ['|Раз.', { ui: 'shop' }, { give: { credits: 100 } }, { flag: 't_paid' }, '|Два.', { flag: 't_end' }],
 }
 useTestWorld({ scripts })
@@ -139,9 +140,11 @@ test('what the player does in a screen is stored while the scene has nothing lef
   expect([other.state.credits, load(stored(other)).state]).toMatchObject([101, { credits: 1, flags: {} }])
 })
 
-test('an opening that was left begins again', () => {
-  const again = load(stored(new Game({ fresh: true, seed: 1 })))
-  expect(again.pending).toMatchObject({ text: 'Где я?' })
+test('an opening and a choice that were left begin again', () => {
+  expect(load(stored(new Game({ fresh: true, seed: 1 }))).pending).toMatchObject({ text: 'Где я?' })
+  const game = yardGame()
+  game.runScript('t_choice', { again: true })
+  expect(load(stored(game)).pending).toMatchObject({ type: 'choice' })
 })
 
 test('old saves are brought up to date once', () => {

@@ -16,8 +16,11 @@ const storing = extend(Game, {
 
   /** Whether the running scene has something left to do that the story needs. */
   sceneMatters(): boolean {
-    const { script, scriptQueue, battle } = this
-    return !!script && (!!battle || scriptQueue.length > 0 || changesAhead(script.steps, script.labels, script.pc, SCRIPTS))
+    const { script, scriptQueue, battle, pending } = this
+    if (!script) return false
+    if (battle || scriptQueue.length) return true
+    // While it waits, the way on is still open: an answer may lead to any label.
+    return changesAhead(script.steps, script.labels, pending ? script.pc - 1 : script.pc, SCRIPTS)
   },
 
   /** The state to store. */
