@@ -8,14 +8,41 @@ import { type Pen, pen, SS } from './pen.ts'
 const ENOUGH = Math.ceil(SS * SS * 0.4)
 const OPAQUE = 0xff000000
 
-/** A canvas for a picture of w × h pixels, large enough for a pen. It is read back, so it stays out of the graphics card. */
-export function sampleCanvas(w: number, h: number): HTMLCanvasElement {
-  const canvas = mkCanvas(w * SS, h * SS)
-  canvas.getContext('2d', { willReadFrequently: true })
-  return canvas
+/** The canvas that pictures are painted on, one after the other. */
+let desk: HTMLCanvasElement | undefined
+
+/**
+ * A picture of w × h pixels made of what `paint` draws on a context that is four times as large. Nothing is kept: that is up
+ * to the caller.
+ */
+export function paintPixels(
+  w: number,
+  h: number,
+  paint: (g: CanvasRenderingContext2D) => void,
+  outline = true,
+): HTMLCanvasElement {
+  // Whoever paints a picture while painting another gets a canvas of its own.
+  const canvas = desk ?? mkCanvas(0, 0)
+  desk = undefined
+  if (canvas.width < w * SS) canvas.width = w * SS
+  if (canvas.height < h * SS) canvas.height = h * SS
+  // It is read back, so it stays out of the graphics card.
+  const g = canvas.getContext('2d', { willReadFrequently: true })!
+  g.clearRect(0, 0, w * SS, h * SS)
+  g.save()
+  g.beginPath()
+  g.rect(0, 0, w * SS, h * SS)
+  g.clip()
+  try {
+    paint(g)
+    return downsample(canvas, w, h, outline)
+  } finally {
+    g.restore()
+    desk = canvas
+  }
 }
 
-/** Each pixel takes the commonest colour of its block; the outline then follows the colours that it borders. */
+/** Reduces a canvas that was painted four times as large. Each pixel takes the commonest colour of its block; the outline then follows the colours that it borders. */
 export function downsample(source: HTMLCanvasElement, w: number, h: number, outline: boolean): HTMLCanvasElement {
   const canvas = mkCanvas(w, h)
   if (w < 1 || h < 1) return canvas
@@ -107,10 +134,5 @@ export function pixelArt(
   draw: (p: Pen, g: CanvasRenderingContext2D) => void,
   outline = true,
 ): HTMLCanvasElement {
-  return keptPicture(key, () => {
-    const source = sampleCanvas(w, h)
-    const g = context2d(source)
-    draw(pen(g, 1, 0, 0), g)
-    return downsample(source, w, h, outline)
-  })
+  return keptPicture(key, () => paintPixels(w, h, (g) => draw(pen(g, 1, 0, 0), g), outline))
 }

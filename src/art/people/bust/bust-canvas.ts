@@ -1,7 +1,6 @@
 // Paints the bust of a look, once for each size.
-import { context2d } from '../../canvas.ts'
 import { pen } from '../../pen.ts'
-import { downsample, sampleCanvas } from '../../pixel-art.ts'
+import { paintPixels } from '../../pixel-art.ts'
 import { specialBust } from '../creature/special-bust.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
@@ -17,21 +16,21 @@ import { bustBodyAcc } from './chest.ts'
 export const bustCanvas = (look: Look, size: number): HTMLCanvasElement => memo(look, `b${size}`, () => bustBuild(look, size))
 
 function bustBuild(look: Look, size: number): HTMLCanvasElement {
-  const source = sampleCanvas(size, size)
   const unit = size / 64
-  const p = pen(context2d(source), unit, 0, (look.bustY ?? 0) * unit)
-  const tones = paletteOf(look)
-  if (look.style) {
-    specialBust(p, look)
-  } else {
+  return paintPixels(size, size, (g) => {
+    const p = pen(g, unit, 0, (look.bustY ?? 0) * unit)
+    if (look.style) {
+      specialBust(p, look)
+      return
+    }
+    const tones = paletteOf(look)
     bustBackHair(p, tones, look)
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
     backAcc(p, tones, look)
     hairCap(p, tones, look)
     paintHead(p, tones, look)
-  }
-  return downsample(source, size, size, true)
+  })
 }
 
 /** The middle of an eye in units of the bust's 64-unit grid, for glints and tears on a drawn bust. */

@@ -2,12 +2,38 @@
 import { extend } from '../../../core/extend.ts'
 import { GfxKit } from '../../gfx.ts'
 import type { Look } from '../look.ts'
+import { isPainted } from '../memo.ts'
 import { bustCanvas } from './bust-canvas.ts'
+
+/** Milliseconds of a frame that may go into faces that nobody has seen yet. */
+const SHARE = 5
+let spent = 0
 
 const busts = extend(GfxKit, {
   /** The bust at a size in whole pixels, unscaled. */
   drawPortrait(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): void {
     g.drawImage(bustCanvas(look, Math.round(size)), Math.round(x), Math.round(y))
+  },
+
+  /**
+   * The same for screens that meet many new faces at once: what is not painted yet is painted over the next frames, and
+   * shows a shadow until then. Call it again in every frame; true when the face was drawn.
+   */
+  drawPortraitSoon(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): boolean {
+    if (!isPainted(look, `b${Math.round(size)}`)) {
+      if (spent >= SHARE) {
+        drawShadow(g, Math.round(x), Math.round(y), size)
+        return false
+      }
+      // The frame's other work is over when its microtasks run.
+      if (spent === 0) queueMicrotask(() => (spent = 0))
+      const start = performance.now()
+      this.drawPortrait(g, look, x, y, size)
+      spent += Math.max(0.1, performance.now() - start)
+      return true
+    }
+    this.drawPortrait(g, look, x, y, size)
+    return true
   },
 
   /** The bust of 64 pixels, enlarged with hard edges. */
@@ -19,6 +45,18 @@ const busts = extend(GfxKit, {
     g.imageSmoothingEnabled = smooth
   },
 })
+
+function drawShadow(g: CanvasRenderingContext2D, x: number, y: number, size: number): void {
+  const u = size / 64
+  g.save()
+  g.globalAlpha *= 0.35
+  g.fillStyle = '#150e1c'
+  g.beginPath()
+  g.ellipse(x + 32 * u, y + 28 * u, 15 * u, 18 * u, 0, 0, Math.PI * 2)
+  g.ellipse(x + 32 * u, y + 64 * u, 30 * u, 15 * u, 0, Math.PI, Math.PI * 2)
+  g.fill()
+  g.restore()
+}
 
 type Busts = typeof busts
 declare module '../../gfx.ts' {
