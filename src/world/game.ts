@@ -72,9 +72,9 @@ export class Game {
   /** Brings a state of an earlier version up to date. `stored` is what was loaded, before anything was completed. */
   private repair(loaded: boolean, stored: object): void {
     const old = (field: string): boolean => loaded && !(field in stored)
-    this.fixPower?.()
-    this.fixWarpLog?.()
-    this.fixGlow?.(old('shop'))
+    this.fixPower()
+    this.fixWarpLog()
+    this.fixGlow(old('shop'))
     this.fixFlags()
     this.fixStation(loaded)
     this.fixQueklim(loaded)
