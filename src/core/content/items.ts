@@ -17,6 +17,7 @@ export interface ItemUse {
   nextCrit?: number
   /** Stamina. */
   power?: number
+  /** Points of battle energy for one hero, or for each of the first four. */
   energy?: number
   energyAll?: number
   /** Hero experience. */

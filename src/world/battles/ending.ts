@@ -11,8 +11,9 @@ import { DIRS } from '../map-def.ts'
 /** How long a field enemy stands still after the party fled, in seconds. */
 const DAZED = 2.5
 
-/** What one thing that enemies leave behind is worth as a pack. */
-const dropToGive = (drop: string, lvl?: number): GiveRecord => (drop === 'relic' ? { relic: 1, lvl } : { items: { [drop]: 1 } })
+/** One thing that enemies leave behind, as a pack. A battle without a level of its own drops relics that suit the team. */
+const dropToGive = (drop: string, lvl = 1): GiveRecord =>
+  drop === 'relic' ? { relic: 1, ...(lvl > 1 && { lvl }) } : { items: { [drop]: 1 } }
 
 const ending = extend(Game, {
   /** Settles a finished battle and tells what came of it. Null while none is finished. */

@@ -75,7 +75,8 @@ const domains = extend(Game, {
         return materials
       case 'relic': {
         const relic = 2 + (this.rng() < 0.5 ? 1 : 0)
-        return [...this.give({ relic, lvl: lvl + 6, sets }), ...(mat ? this.give({ items: { [mat]: 2 + tier } }) : [])]
+        const lines = this.give({ relic, lvl: lvl + 6, sets })
+        return [...lines, ...this.give({ items: mat ? { [mat]: 2 + tier } : {} }), ...materials]
       }
       case 'echo':
         return [...this.give({ relic: 3, lvl: lvl + 9, jade: 40 }), ...materials, ...(this.vuskEchoLucent?.() ?? [])]

@@ -33,11 +33,11 @@ const rewards = extend(Game, {
     }
     for (const [id, n] of Object.entries(pack.items ?? {})) {
       this.addItem(id, n)
-      lines.push(ITEMS[id].name + times(n))
+      lines.push((ITEMS[id]?.name ?? id) + times(n))
     }
     if (pack.cone) {
       this.addCone(pack.cone)
-      lines.push(`конус «${CONES[pack.cone].name}»`)
+      lines.push(`конус «${CONES[pack.cone]?.name ?? pack.cone}»`)
     }
     for (const id of each(pack.outfit)) {
       if (!OUTFITS[id]) continue

@@ -2,6 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
+import { sceneIndex } from './story-index.ts'
 
 const PARTY = 4
 
@@ -18,6 +19,14 @@ const party = extend(Game, {
   noteRecap(id: string): void {
     const { recaps } = this.state
     if (!recaps.includes(id)) recaps.push(id)
+  },
+
+  /** The scenes passed so far, in their order. */
+  recapLog(): { id: string; title: string; text: string }[] {
+    return this.state.recaps.flatMap((id) => {
+      const step = sceneIndex().get(id)?.step
+      return step ? { id, title: this.fill(step.recap), text: this.fill(step.text) } : []
+    })
   },
 
   /** A companion joins for good, at the party's level, and enters the party while there is a place. */
