@@ -1,6 +1,8 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { Look } from './art/people/look.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
+import type { LayerSprite, MapLayer } from './map/layer.ts'
+import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
 import type {
   AllySpec,
@@ -11,49 +13,89 @@ import type {
   RunningBattle,
   TraceSpec,
 } from './world/battle-options.ts'
-import type { EnemyEnt, EntOf } from './world/field.ts'
+import type { EnemyEnt, EntOf, FieldMap } from './world/field.ts'
 import type { Game } from './world/game.ts'
-import type { FieldEnemyGroup } from './world/map-def.ts'
-import type { PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
+import type { Dir, FieldEnemyGroup } from './world/map-def.ts'
+import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 
 type Context = CanvasRenderingContext2D
 
+/** How a field object is drawn: what each kind reads of it. */
+interface ObjectState {
+  open?: boolean
+  on?: boolean
+  phase?: number
+  art?: string
+  dir?: Dir
+  locked?: boolean
+  col?: string
+  done?: boolean
+}
+type Close = () => void
+
+/** A film that plays by itself. */
+interface FilmPlayer {
+  done: boolean
+  tick(dt: number): void
+  draw(c: Context): void
+  key(key: Key | undefined): void
+}
+
 declare module './shell/ui.ts' {
   interface UI {
-    mirrorAllSaves?(): void
-    writeSave?(slot: number | 'auto'): boolean
-    drainGameEvents?(): void
-    syncPending?(dt: number): void
-    advanceLine?(): void
-    drawDialog?(c: Context): void
-    drawToasts?(c: Context): void
-    drawSkipping?(c: Context): void
-    openSkip?(): void
-    drawTitle?(c: Context): void
-    titleKey?(key: Key | undefined, code: string): void
-    drawField?(c: Context): void
-    drawCredits?(c: Context): void
-    endCredits?(): void
-    openMenu?(): void
-    openNav?(): void
-    openQuovRun?(): void
-    updateMinimap?(dt: number): void
-    updateChat?(dt: number): void
-    drawChatNotice?(c: Context): void
-    passTick?(dt: number): void
-    openAscNotice?(): void
-    openEventsNotice?(): void
-    newEventNotice?(): void
-    drawBattle?(c: Context): void
-    updateBattle?(dt: number): void
     battleKey?(key: Key | undefined, code: string): void
     battleNote?(text: string): void
-    toggleDebug?(): void
-    netTick?(dt: number): void
-    netDetach?(): void
+    chatEvent?(event: EventOf<'chat'>): void
+    cinePlayer?(id: string): FilmPlayer | undefined
+    discCheck?(map: string): void
+    addPet?(depth: DepthEntry[], cx: number, cy: number): void
+    drawBattle?(c: Context): void
+    drawCarry?(c: Context, x: number, y: number, front: boolean): void
+    drawMinimap?(c: Context): void
+    drawNetChip?(c: Context, x: number, y: number): void
+    drawPetSay?(c: Context, cx: number, cy: number): void
+    drawQuovFrameEnt?(c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void
+    drawQuovHudTop?(c: Context): number
+    drawQuovPortal?(c: Context, ent: EntOf<'portal'>, x: number, y: number): void
+    drawQuovScene?(c: Context): void
+    petPrompt?(): string | undefined
+    quovHpOf?(key: string): { cur: number; max: number } | undefined
+    visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
+    drawChatNotice?(c: Context): void
+    drawCredits?(c: Context): void
     drawNetNotice?(c: Context): void
+    endCredits?(): void
+    netDetach?(): void
+    netStateText?(): string
     netTable?: object
-    dlg?: object
+    netTick?(dt: number): void
+    newEventNotice?(): void
+    openAscNotice?(): void
+    openBank?(close: Close, section?: string, entry?: string): void
+    openBook?(book: string, close: Close): void
+    openBookshelf?(close: Close, world?: string | number, series?: string): void
+    openCalyx?(close: Close, only?: readonly string[]): void
+    openCarts?(id: string, answer: (solved: boolean) => void): void
+    openClipCredits?(id: string, story: boolean): void
+    openCredits?(): void
+    openDoc?(doc: string, close: Close): void
+    openEventsNotice?(): void
+    openMagflow?(id: string, answer: (solved: boolean) => void): void
+    openMenu?(): void
+    openNav?(close?: Close): void
+    openNetLink?(): void
+    openQuovRun?(): void
+    openRumors?(who: string, close: Close): void
+    openShop?(id: string, close: Close): void
+    openStarMap?(close: Close): void
+    openTlRewards?(close: Close): void
+    openWarp?(close: Close): void
+    passTick?(dt: number): void
+    startBattleUI?(event: EventOf<'battle'>): void
+    toggleDebug?(): void
+    updateBattle?(dt: number): void
+    updateChat?(dt: number): void
+    updateMinimap?(dt: number): void
   }
 }
 
@@ -76,7 +118,7 @@ declare module './world/game.ts' {
     echoClaim?(): boolean
     profileNote?(kind: string, id: string): void
     missionNew?(quest: string): void
-    missionTracked?(): { id: string } | null
+    missionTracked?(): { id: string; type: string; name: string; text: string } | null
     missionAlert?(): boolean
     chatAlert?(): boolean
     quovPartySpecs?(): AllySpec[]
@@ -89,6 +131,10 @@ declare module './world/game.ts' {
     vuskEchoLucent?(): string[]
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
+    coneSupMode?(): string
+    guideTarget?(): string | undefined
+    setConeSup?(mode: string): void
+    tlRewardsOpen?(): boolean
   }
 }
 
@@ -100,6 +146,25 @@ declare module './art/gfx.ts' {
     floorTexture?(id: string): HTMLCanvasElement | undefined
     wornLook?(id: string, game: Game): Look | undefined
     hidreskanOutfitLook?(outfit: string): Look
+    drawDecor?(c: Context, sprite: LayerSprite, x: number, y: number, t: number): void
+    drawFx?(
+      c: Context,
+      layer: MapLayer,
+      map: FieldMap,
+      cx: number,
+      cy: number,
+      t: number,
+      w: number,
+      h: number,
+      holds: (cond: string) => boolean,
+    ): void
+    drawMap?(c: Context, map: FieldMap, cx: number, cy: number, t: number, w: number, h: number, outside?: string): void
+    drawObject?(c: Context, kind: string, x: number, y: number, state: ObjectState, t: number): void
+    drawSprite?(c: Context, look: Look, dir: Dir, frame: number, x: number, y: number): void
+    fieldEnemy?(c: Context, id: string, x: number, y: number, t: number, elite: boolean): void
+    mapLayer?(map: FieldMap): MapLayer
+    tramSprite?(): LayerSprite | undefined
+    drawFigure?(c: Context, look: Look, x: number, y: number, scale?: number, options?: { alpha?: number; flip?: boolean }): void
   }
 }
 
@@ -107,6 +172,7 @@ declare module './art/gfx.ts' {
 declare module './world/game.ts' {
   interface Game {
     missionTick?(): void
+    tlReadyCount?(): number
     rateLines?(key: string): ScriptStep[]
     speedMul?(): number
     updatePet?(seconds: number): void

@@ -79,7 +79,7 @@ const input = extend(UI, {
   handleKey(key: Key | undefined, code: string, event?: Event): void {
     const top = this.top()
     if (top) top.key?.(key, code, event)
-    else if (this.mode === 'title') this.titleKey?.(key, code)
+    else if (this.mode === 'title') this.titleKey(key)
     else if (this.mode === 'battle') this.battleKey?.(key, code)
     else if (this.mode === 'field') this.fieldKey(key, code)
     else if (key === 'ok' || key === 'back') this.endCredits?.()

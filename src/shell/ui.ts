@@ -140,7 +140,7 @@ export class UI {
     this.widenFills()
     this.options = readOptions('ZlkAndroid' in globalThis)
     this.syncUiLang()
-    this.mirrorAllSaves?.()
+    this.mirrorAllSaves()
     this.applyRes()
     this.audio = new Audio()
     this.audio.setVolumes(this.options.sfx, this.options.music)
@@ -290,7 +290,7 @@ export class UI {
   }
 
   private updateField(dt: number, game: Game): void {
-    const idle = this.screens.length > 0 || this.dlg !== undefined
+    const idle = this.screens.length > 0 || Boolean(this.dlg)
     game.update?.(dt, idle ? {} : { dir: this.heldDir(), walk: this.walk })
     this.drainGameEvents?.()
     this.syncPending?.(dt)

@@ -66,6 +66,17 @@ export interface MarkKinds {
     readonly wander?: number
     /** The gadget points at it. */
     readonly quyples?: boolean
+    /** Seen only from this many tiles away. */
+    readonly near?: number
+    /** Translucent and flickering. */
+    readonly echo?: boolean
+    /** Nobody is seen: only the plate or the marker. */
+    readonly ghost?: boolean
+    /** A name plate above it, raised by `lift` pixels. */
+    readonly label?: string
+    readonly lift?: number
+    /** What the prompt offers. */
+    readonly hint?: string
   }
   prop: {
     readonly script?: string
@@ -78,6 +89,7 @@ export interface MarkKinds {
     readonly obj?: string
     readonly art?: string
     readonly label?: string
+    readonly lift?: number
     readonly hint?: string
     readonly magflow?: string
     readonly quyples?: boolean
@@ -87,6 +99,8 @@ export interface MarkKinds {
     readonly if?: string
     /** Runs only while this flag is not set. */
     readonly once?: string
+    /** The tile is seen: somebody watches it. */
+    readonly sight?: boolean
   }
   anchor: object
   gate: {

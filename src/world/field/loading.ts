@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldEnt, FieldMap, MarkEnt } from '../field.ts'
 import { Game } from '../game.ts'
-import type { Dir, MapDef, MarkDef, Tile } from '../map-def.ts'
+import type { Dir, MapDef, MarkDef, MarkOf, Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
 import { anchorName, placedKind, readRows, tileKey } from './layout.ts'
 
@@ -55,7 +55,7 @@ function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y:
     const dir = facing(mark)
     if (mark.visitor === undefined) return { kind: mark.type, x, y, ch, def: mark, dir } as MarkEnt
     const who = game.visitorAt?.(mark.visitor)
-    return who ? { kind: 'npc', x, y, ch, def: { ...mark, type: 'npc', who, visit: true }, dir } : null
+    return who ? { kind: 'npc', x, y, ch, def: { ...(mark as MarkOf<'npc'>), type: 'npc', who, visit: true }, dir } : null
   }
 }
 

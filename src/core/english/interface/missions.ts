@@ -1,0 +1,21 @@
+// Missions and what the game reports.
+import { addEnPhrases } from '../phrases.ts'
+import { addEnDict } from '../record.ts'
+
+addEnDict({
+  'Миссии Rarorezo': 'Rarorezo missions',
+  'Миссия Rarorezo': 'Rarorezo mission',
+  'Миссии компаньона': 'Companion missions',
+  'Миссия компаньона': 'Companion mission',
+  'Миссии приключения': 'Adventure missions',
+  'Миссия приключения': 'Adventure mission',
+  '. Хидрескан приготовил награду': '. Hidreskan has a reward ready',
+  'Игра не записана: хранилище переполнено или недоступно': 'Game not saved: the storage is full or unavailable',
+  'Сохранение повреждено: игра не загружена': 'The save is damaged: the game was not loaded',
+  'Не хватает места для сохранений. Прежние остались на месте': 'Not enough room for the saves. The old ones are untouched',
+})
+
+addEnPhrases({
+  'Миссия Rarorezo выполнена: «{a}». Получено: {b}': 'Rarorezo mission complete: "{a}". Received: {b}',
+  'Миссия Rarorezo выполнена: «{a}»': 'Rarorezo mission complete: "{a}"',
+})

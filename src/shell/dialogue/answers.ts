@@ -1,0 +1,232 @@
+// The steps that a scene waits on: choices, tips, cut-scenes, named screens, and skipping.
+import { Gfx } from '../../art/gfx.ts'
+import { extend } from '../../core/extend.ts'
+import type { PendingOf } from '../../world/script.ts'
+import { C, HGT, W } from '../constants.ts'
+import { isDirection } from '../keys.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+
+type UiStep = PendingOf<'ui'>
+
+/** Opens the screen of that name for a step; it answers the game when it is left. */
+type Opener = (this: UI, step: UiStep, close: () => void) => unknown
+
+/** The screens that scenes open by name. Features add theirs as operations named "openUi_" and the name. */
+const SCREENS: Readonly<Record<string, Opener | undefined>> = {
+  name() {
+    this.openName()
+  },
+  shop(step, close) {
+    return this.openShop?.(step.id ?? '', close)
+  },
+  tlrewards(_step, close) {
+    return this.openTlRewards?.(close)
+  },
+  rumor(step, close) {
+    return this.openRumors?.(step.who ?? '', close)
+  },
+  warp(_step, close) {
+    return this.openWarp?.(close)
+  },
+  calyx(step, close) {
+    return this.openCalyx?.(close, step.only)
+  },
+  magflow(step) {
+    return this.openMagflow?.(step.id ?? '', (solved) => this.finishPending(solved))
+  },
+  carts(step) {
+    return this.openCarts?.(step.id ?? '', (solved) => this.finishPending(solved))
+  },
+  nav(_step, close) {
+    return this.openStarMap?.(close)
+  },
+  databank(step, close) {
+    if (step.section === 'books') return this.openBookshelf?.(close, step.world, step.series)
+    return this.openBank?.(close, step.section, step.entry)
+  },
+  book(step, close) {
+    return this.openBook?.(step.book ?? '', close)
+  },
+  doc(step, close) {
+    return this.openDoc?.(step.doc ?? '', close)
+  },
+  anchor(step, close) {
+    return this.openAnchor(step.anchor, close)
+  },
+}
+
+const answers = extend(UI, {
+  syncPending(dt: number): void {
+    const step = this.game?.pending
+    if (step?.type === 'say') {
+      this.typeLine(step, dt)
+      return
+    }
+    this.dlg = undefined
+    if (!step || step.type === 'walk') return
+    if (step.type === 'credits') {
+      if (step.id && this.openClipCredits) {
+        if (!this.screens.length) this.openClipCredits(step.id, true)
+      } else if (this.mode !== 'credits') this.showCredits()
+      return
+    }
+    if (this.screens.length) return
+    if (step.type === 'choice') this.openChoice(step)
+    else if (step.type === 'tut') this.openTut(step)
+    else if (step.type === 'ui') this.openUi(step)
+    else if (step.type === 'cine') this.openCine(step)
+  },
+
+  /** The text credits; without them the step is answered at once. */
+  showCredits(): void {
+    if (this.openCredits) this.openCredits()
+    else this.finishPending()
+  },
+
+  openChoice(step: PendingOf<'choice'>): void {
+    const items = step.options.map(([label]) => ({ label }))
+    const answer = (row: number): void => {
+      this.drop(screen)
+      this.sfx('confirm')
+      this.finishPending(row)
+    }
+    const widest = Math.max(...items.map(({ label }) => this.measure(label, 12, true)))
+    const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
+    const screen = this.push({
+      name: 'choice',
+      draw: () => {
+        const h = 24 * items.length + 26
+        const y = HGT - 118 - h
+        this.win(W - 20 - w, y, w, h, { title: step.title ?? 'Ответ' })
+        this.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
+      },
+      key: (key) => {
+        if (!this.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
+      },
+    })
+  },
+
+  openTut(step: PendingOf<'tut'>): void {
+    const close = (): void => {
+      this.drop(screen)
+      this.sfx('confirm')
+      this.finishPending()
+    }
+    const screen = this.push({
+      name: 'tip',
+      draw: (c) => {
+        const lines = this.wrap(step.text, 400)
+        const h = 62 + 16 * lines.length
+        const x = (W - 480) / 2
+        const y = Math.round((HGT - h) / 2)
+        shadeStage(this, c, 0.45, '0, 0, 0')
+        this.win(x, y, 480, h, { title: 'Подсказка' })
+        Gfx.menuIcon?.(c, 'guide', x + 16, y + 20, 32)
+        lines.forEach((line, i) => {
+          this.text(line, x + 62, y + 20 + 16 * i)
+        })
+        this.hints([['Enter', 'Понятно']], x + 464, y + h - 22, { align: 'right' })
+        this.hit(0, 0, W, HGT, close)
+      },
+      key: (key) => {
+        if (key === 'ok' || key === 'back') close()
+      },
+    })
+  },
+
+  openCine(step: PendingOf<'cine'>): void {
+    const player = this.cinePlayer?.(step.id)
+    if (!player) return this.finishPending()
+    const leave = (): void => {
+      if (!player.done || this.top() !== screen) return
+      this.drop(screen)
+      this.finishPending()
+    }
+    const screen = this.push({
+      name: `cine ${step.id}`,
+      full: true,
+      draw: (c) => player.draw(c),
+      tick: (dt) => {
+        player.tick(dt)
+        leave()
+      },
+      key: (key) => {
+        player.key(key)
+        leave()
+      },
+    })
+  },
+
+  openUi(step: UiStep): void {
+    const own = (this as unknown as Record<string, ((step: UiStep) => void) | undefined>)[`openUi_${step.ui}`]
+    if (own) return own.call(this, step)
+    const before = this.screens.length
+    SCREENS[step.ui]?.call(this, step, () => this.finishPending())
+    // A name that nobody knows, or a screen that isn't there, must not hold the game.
+    if (this.screens.length === before && this.game?.pending === step) this.finishPending()
+  },
+
+  /** Asks whether to skip the scene, and tells what happens in it. */
+  openSkip(): void {
+    const info = this.game?.skipInfo()
+    if (!info) return this.sfx('deny')
+    const skip = (): void => {
+      this.drop(screen)
+      this.sfx('confirm')
+      this.dlg = undefined
+      this.game?.skip()
+      this.drainGameEvents()
+    }
+    const stay = (): void => void this.pop()
+    const actions = [skip, stay]
+    const screen = this.push({
+      name: 'skip',
+      draw: (c) => {
+        const lines = this.wrap(info.text, 436)
+        const h = 150 + 17 * lines.length
+        const x = (W - 480) / 2
+        const y = Math.round((HGT - h) / 2) - 30
+        shadeStage(this, c, 0.6)
+        this.win(x, y, 480, h, { title: 'Пропуск сцены' })
+        Gfx.menuIcon?.(c, 'mission', x + 20, y + 18, 24)
+        this.text('Краткое содержание', x + 52, y + 16, { size: 10, col: C.sub })
+        this.text(info.title, x + 52, y + 28, { size: 15, bold: true, serif: true, col: C.gold })
+        c.fillStyle = C.brassDk
+        c.fillRect(x + 20, y + 52, 440, 1)
+        lines.forEach((line, i) => {
+          this.text(line, x + 22, y + 60 + 17 * i)
+        })
+        const foot = y + 66 + 17 * lines.length
+        this.text('Ответы в диалогах останутся за вами. Бои и подсказки не пропускаются.', x + 22, foot, { size: 10, col: C.sub })
+        const labels = ['Пропустить', 'Читать дальше']
+        labels.forEach((label, i) => {
+          this.button(x + 90 + 160 * i, foot + 20, 140, 24, label, actions[i], { active: screen.sel === i })
+        })
+        this.hints(
+          [
+            ['Tab', 'пропустить'],
+            ['←→', 'выбор'],
+            ['Esc', 'читать дальше'],
+          ],
+          W / 2,
+          foot + 54,
+          { align: 'center' },
+        )
+      },
+      key: (key, code) => {
+        if (code === 'Tab') skip()
+        else if (isDirection(key)) {
+          screen.sel = 1 - screen.sel
+          this.sfx('select')
+        } else if (key === 'ok') actions[screen.sel]()
+        else if (key === 'back') stay()
+      },
+    })
+  },
+})
+
+type Answers = typeof answers
+declare module '../ui.ts' {
+  interface UI extends Answers {}
+}

@@ -1,0 +1,100 @@
+// The dialogue box, the skip button and the toasts.
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { extend } from '../../core/extend.ts'
+import { C, HGT } from '../constants.ts'
+import { UI } from '../ui.ts'
+import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
+
+const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
+
+const box = extend(UI, {
+  drawDialog(c: CanvasRenderingContext2D): void {
+    const line = this.dlg
+    if (!line) return
+    const somebody = line.spk !== '' && line.spk !== 'narrator'
+    if (somebody) this.drawSpeaker(c, line)
+    this.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
+    if (line.name && somebody) this.plate(162, BOX.y - 9, line.name, { plateSize: 13 })
+    else if (line.name && line.src.name) this.plate(36, BOX.y - 9, line.name, { plateSize: 13 })
+    let room = Math.floor(line.shown)
+    line.pages[line.page].forEach((text, i) => {
+      if (room > 0) this.text(text.slice(0, room), 30, 390 + 18 * i, { size: DIALOGUE_TEXT.size })
+      room -= text.length + 1
+    })
+    if (line.shown >= line.length) this.diamond(610, 456 + 2 * Math.sin(6 * this.t), 5, C.brass, '#1a1206')
+    if (this.game?.skipInfo()) this.skipButton(c, 618, 364)
+  },
+
+  /** The speaker's bust behind the box: it fades in and rises with the first words. */
+  drawSpeaker(c: CanvasRenderingContext2D, line: DialogueLine): void {
+    const arrived = Math.min(1, line.age * 6)
+    c.save()
+    c.globalAlpha = arrived
+    c.fillStyle = 'rgba(0, 0, 0, 0.35)'
+    c.beginPath()
+    c.ellipse(88, 378, 60, 10, 0, 0, Math.PI * 2)
+    c.fill()
+    const look = lookOf(line.spk, this.game)
+    if (look) Gfx.drawBust(c, look, 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
+    c.restore()
+  },
+
+  skipButton(c: CanvasRenderingContext2D, right: number, y: number): void {
+    const label = 'Пропустить »'
+    const w = Math.round(this.keycapWidth('Tab') + this.measure(label, 11, true) + 20)
+    const x = right - w
+    c.fillStyle = 'rgba(6, 8, 24, 0.86)'
+    c.fillRect(x, y, w, 19)
+    this.frameLine(x, y, w, 19, C.brassDk)
+    const key = this.keycap(x + 5, y + 3, 'Tab')
+    this.text(label, x + key + 12, y + 4, { size: 11, bold: true, col: C.gold })
+    this.hit(x, y, w, 19, () => this.openSkip())
+  },
+
+  /** Tells that a scene is being skipped. */
+  drawSkipping(c: CanvasRenderingContext2D): void {
+    const label = 'Сцена пропускается'
+    const w = Math.round(this.measure(label, 11, true) + 40)
+    const x = this.right - 12 - w
+    c.fillStyle = 'rgba(6, 8, 24, 0.86)'
+    c.fillRect(x, 12, w, 20)
+    const shift = Math.floor(this.t * 4) % 2
+    c.fillStyle = C.brassHi
+    for (const at of [x + 8 + shift, x + 16 + shift]) {
+      c.beginPath()
+      c.moveTo(at, 17)
+      c.lineTo(at + 7, 22)
+      c.lineTo(at, 27)
+      c.fill()
+    }
+    this.text(label, x + 31, 16, { size: 11, bold: true, col: C.gold })
+  },
+
+  drawToasts(c: CanvasRenderingContext2D): void {
+    let y = 116
+    for (const { text, t } of this.toasts) {
+      const lines = this.wrap(text, 360, 11)
+      const h = 12 + 13 * lines.length
+      c.save()
+      c.globalAlpha = Math.min(1, 2 * t)
+      c.fillStyle = 'rgba(44, 30, 10, 0.9)'
+      c.fillRect(125, y, 390, h)
+      c.fillStyle = C.brass
+      c.fillRect(125, y, 390, 1)
+      c.fillRect(125, y + h - 1, 390, 1)
+      this.diamond(137, y + h / 2, 4, C.brassHi, '#1a1206')
+      lines.forEach((line, i) => {
+        this.text(line, 326, y + 6 + 13 * i, { size: 11, align: 'center' })
+      })
+      c.restore()
+      // A toast of three lines and more pushes the next one down.
+      y += Math.max(38, h + 4)
+    }
+  },
+})
+
+type Box = typeof box
+declare module '../ui.ts' {
+  interface UI extends Box {}
+}

@@ -1,0 +1,70 @@
+// What the game reports becomes toasts, sounds, music, banners and battles.
+import { MISSION_TYPES } from '../../core/content/missions.ts'
+import { extend } from '../../core/extend.ts'
+import type { GameEvent } from '../../world/script.ts'
+import { UI } from '../ui.ts'
+
+const events = extend(UI, {
+  drainGameEvents(): void {
+    while (this.game?.events.length) this.showEvent(this.game.events.shift()!)
+  },
+
+  showEvent(event: GameEvent): void {
+    switch (event.t) {
+      case 'toast':
+        return this.toast(event.text)
+      case 'sfx':
+        // "break" is the sound of a broken weakness in battle.
+        return this.sfx(event.id === 'break' ? 'break_obj' : event.id)
+      case 'map':
+        if (this.mode === 'field') {
+          this.audio.music(event.music)
+          this.showBanner(event.name)
+        }
+        return this.discCheck?.(event.id)
+      case 'music':
+        return this.audio.music(event.id)
+      case 'obj':
+        return this.toast(`Новое задание: ${event.text}`)
+      case 'quest': {
+        const { one } = MISSION_TYPES[event.type] ?? MISSION_TYPES.comp
+        const done = event.step === 'done'
+        this.toast(done ? `${one} выполнена: «${event.name}»` : `${one} «${event.name}»: ${event.text}`)
+        return this.sfx(done ? 'star4' : 'confirm')
+      }
+      case 'mission': {
+        const done = `Миссия Rarorezo выполнена: «${event.name}»`
+        this.toast(event.got.length ? `${done}. Получено: ${event.got.join(', ')}` : done)
+        return this.sfx('star4')
+      }
+      case 'join':
+        return this.sfx('levelup')
+      case 'tl': {
+        const reward = this.game?.tlRewardsOpen?.() ? '. Хидрескан приготовил награду' : ''
+        return this.toast(`Уровень Rarorezo ${event.lvl}${reward}`)
+      }
+      case 'autosave':
+        this.writeSave('auto')
+        return
+      case 'burst':
+        return this.burst(32 * event.x + 16, 32 * event.y + 16)
+      case 'battle':
+        return this.startBattleUI?.(event)
+      case 'chat':
+        return this.chatEvent?.(event)
+    }
+  },
+
+  /** Splinters of an object broken on the field. */
+  burst(x: number, y: number): void {
+    for (let i = 0; i < 14; i++) {
+      const vx = -60 + Math.random() * 120
+      this.particles.push({ x, y, vx, vy: -Math.random() * 120, g: 300, t: 0.6, col: '#b08a4a', field: true })
+    }
+  },
+})
+
+type Events = typeof events
+declare module '../ui.ts' {
+  interface UI extends Events {}
+}

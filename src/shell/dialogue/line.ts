@@ -1,0 +1,91 @@
+// The dialogue line on show: typed out, in pages of as many lines as the box holds.
+import { SPEAKERS } from '../../core/content/speakers.ts'
+import { extend } from '../../core/extend.ts'
+import { getLang, isEn, type Lang, tr } from '../../core/language.ts'
+import type { PendingOf } from '../../world/script.ts'
+import { UI } from '../ui.ts'
+
+export type SayStep = PendingOf<'say'>
+
+export interface DialogueLine {
+  /** The step it shows. */
+  src: SayStep
+  /** "@" is the hero, "narrator" or nothing is nobody. */
+  spk: string
+  name: string
+  /** The lines of each page. */
+  pages: string[][]
+  page: number
+  /** The length of the page on show. */
+  length: number
+  /** How many of its characters are visible; may hold a fraction. */
+  shown: number
+  /** Seconds since the line appeared. */
+  age: number
+  lang: Lang
+}
+
+/** Characters a second at text speed 1. */
+const TYPING = 30
+const BOX_LINES = 4
+export const DIALOGUE_TEXT = { width: 576, size: 13 }
+
+const inEnglish = (text: string): string => (isEn() ? tr(text) : text)
+const lengthOf = (lines: readonly string[]): number => lines.join(' ').length
+
+const dialogueLine = extend(UI, {
+  startLine(src: SayStep): DialogueLine {
+    const { state } = this.game!
+    const hero = src.spk === '@' || src.spk === 'grobrax'
+    const name = src.name || (hero ? state.name : (SPEAKERS[src.spk]?.name ?? src.spk))
+    const lines = this.wrap(src.text, DIALOGUE_TEXT.width, DIALOGUE_TEXT.size)
+    const pages = [lines.slice(0, BOX_LINES)]
+    for (let at = BOX_LINES; at < lines.length; at += BOX_LINES) pages.push(lines.slice(at, at + BOX_LINES))
+    return {
+      src,
+      spk: src.spk,
+      name: inEnglish(name),
+      pages,
+      page: 0,
+      length: lengthOf(pages[0]),
+      shown: 0,
+      age: 0,
+      lang: getLang(),
+    }
+  },
+
+  typeLine(src: SayStep, dt: number): void {
+    if (this.dlg?.src !== src || this.dlg.lang !== getLang()) this.dlg = this.startLine(src)
+    const line = this.dlg
+    line.age += dt
+    const before = Math.floor(line.shown)
+    line.shown = Math.min(line.length, line.shown + dt * TYPING * this.options.textSpeed)
+    const now = Math.floor(line.shown)
+    if (now > before && now % 3 === 0) this.sfx('text')
+  },
+
+  /** The player presses on: first the rest of the page, then the next one, then the game goes on. */
+  advanceLine(): void {
+    const line = this.dlg
+    if (line && line.shown < line.length) {
+      line.shown = line.length
+      return
+    }
+    if (line && line.page < line.pages.length - 1) {
+      line.page++
+      line.length = lengthOf(line.pages[line.page])
+      line.shown = 0
+      return
+    }
+    this.dlg = undefined
+    this.finishPending()
+  },
+})
+
+type DialogueLines = typeof dialogueLine
+declare module '../ui.ts' {
+  interface UI extends DialogueLines {
+    /** The line being said, if any. */
+    dlg?: DialogueLine
+  }
+}

@@ -1,0 +1,162 @@
+// What the field tells: the place, the task, the party, the technique points, and what the hero could do here.
+import { Gfx } from '../../art/gfx.ts'
+import { MISSION_TYPES } from '../../core/content/missions.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { FieldEnt } from '../../world/field.ts'
+import { C, W } from '../constants.ts'
+import { UI } from '../ui.ts'
+
+type Context = CanvasRenderingContext2D
+
+const PLATE = 'rgba(4, 6, 20, 0.78)'
+const TASK_TEXT = '#ffe8b0'
+
+const PROMPTS: { readonly [K in FieldEnt['kind']]?: string } = {
+  npc: 'Говорить',
+  prop: 'Осмотреть',
+  anchor: 'Якорь пространства',
+  lever: 'Рубильник',
+  destr: 'Разбить (F)',
+  gate: 'Переборка',
+  quov_frame: 'Событие',
+  quov_heal: 'Капсула восстановления',
+  quov_tp: 'Очко техники',
+}
+
+/** The place in a map's name of the form "area: place". */
+const placeOf = (name: string): string => name.split(': ').at(-1)!
+
+const hud = extend(UI, {
+  drawHud(c: Context): void {
+    const game = this.game!
+    const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)
+    this.hudAt = this.t
+    this.drawMapBanner(c)
+    if (game.state.quov) {
+      const w = this.drawQuovHudTop?.(c) ?? 0
+      this.drawNetChip?.(c, this.left + 10 + w, 6)
+    } else {
+      this.drawPlacePlate(c, placeOf(game.map.def.name))
+      this.drawHudMission(c)
+    }
+    game.state.party.slice(0, 4).forEach((key, i) => {
+      this.partyCard(c, key, i, step)
+    })
+    this.drawMinimap?.(c)
+    this.drawTechniques(c)
+    if (!game.busy() && !this.screens.length) this.drawPrompt(c)
+  },
+
+  drawPlacePlate(c: Context, place: string): void {
+    const x = this.left + 6
+    const w = Math.round(this.measure(place, 11, true) + 34)
+    c.fillStyle = PLATE
+    c.fillRect(x, 6, w, 20)
+    c.fillStyle = C.brass
+    c.fillRect(x, 25, w, 1)
+    Gfx.menuIcon?.(c, 'nav', x + 3, 8, 16, C.brassHi)
+    this.text(place, x + 22, 10, { size: 11, bold: true })
+    this.drawNetChip?.(c, x + 4 + w, 6)
+  },
+
+  drawTechniques(c: Context): void {
+    const game = this.game!
+    const x = this.right - 170
+    const y = 428
+    c.fillStyle = PLATE
+    c.fillRect(x, y, 164, 46)
+    c.fillStyle = C.brass
+    c.fillRect(x, y, 164, 1)
+    this.text('Техника', x + 8, y + 6, { size: 10, col: C.sub })
+    this.keycap(x + 54, y + 5, 'E')
+    for (let i = 0; i < TUNING.tpMax; i++)
+      this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
+    const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
+    const end = this.hints([['F', 'удар'], second], x + 8, y + 27)
+    const alerts = game.alerts?.() ?? {}
+    if (alerts.events || alerts.mail_gift) this.badge(end - 4, y + 33)
+    else if (alerts.mail || alerts.chat) this.newMark(end - 4, y + 33)
+  },
+
+  /** What the confirm key would do with the thing in front of the hero. */
+  promptLabel(): string | undefined {
+    const game = this.game!
+    const ent = game.actable()
+    if (!ent) return this.petPrompt?.()
+    if ('def' in ent && 'hint' in ent.def && ent.def.hint) return ent.def.hint
+    if (ent.kind === 'chest') return game.state.opened[ent.key] ? 'Пусто' : 'Открыть'
+    return PROMPTS[ent.kind]
+  },
+
+  drawPrompt(c: Context): void {
+    const label = this.promptLabel()
+    if (!label) return
+    const w = Math.round(this.measure(label, 12, true) + this.keycapWidth('Пробел') + 22)
+    const x = Math.round(W / 2 - w / 2)
+    c.fillStyle = 'rgba(4, 6, 20, 0.82)'
+    c.fillRect(x, 394, w, 22)
+    this.frameLine(x, 394, w, 22, C.brass)
+    const key = this.keycap(x + 8, 399, 'Пробел')
+    this.text(label, x + 14 + key, 398, { bold: true })
+  },
+
+  /** The tracked mission, or else the objective. */
+  drawHudMission(c: Context): void {
+    const { game } = this
+    const x = this.left + 6
+    const mission = game?.missionTracked?.()
+    if (mission) {
+      const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
+      const lines = this.wrap(mission.text, 196, 11).slice(0, 3)
+      const h = 22 + 13 * lines.length
+      c.fillStyle = 'rgba(4, 6, 20, 0.62)'
+      c.fillRect(x, 30, 214, h)
+      c.fillStyle = type.col
+      c.fillRect(x, 30, 2, h)
+      Gfx.menuIcon?.(c, type.icon, x + 5, 32, 14, type.col)
+      this.text(this.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
+      lines.forEach((line, i) => {
+        this.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
+      })
+      return
+    }
+    if (!game?.state.obj || game.state.missions.track === 'none') return
+    const lines = this.wrap(game.state.obj, 186, 11)
+    c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+    c.fillRect(x, 30, 214, 8 + 13 * lines.length)
+    this.diamond(x + 7, 37, 3.5, C.brassHi)
+    lines.forEach((line, i) => {
+      this.text(line, x + 15, 33 + 13 * i, { size: 11, col: TASK_TEXT })
+    })
+  },
+
+  /** The name of the area, large, for some seconds after entering it. */
+  drawMapBanner(c: Context): void {
+    if (!this.banner) return
+    const parts = this.banner.text.split(': ')
+    const place = parts.pop()!
+    const region = parts.join(': ')
+    const w = Math.round(Math.max(240, this.measure(place, 20, true, true) + 80))
+    const x = Math.round(W / 2 - w / 2)
+    c.save()
+    c.globalAlpha = Math.min(1, 1.5 * this.banner.t)
+    c.fillStyle = 'rgba(4, 6, 20, 0.72)'
+    c.fillRect(x, 58, w, 50)
+    c.fillStyle = C.brass
+    c.fillRect(x, 58, w, 1)
+    c.fillRect(x, 107, w, 1)
+    for (const end of [x + 12, x + w - 12]) this.diamond(end, 83, 4, C.brassHi)
+    if (region) this.text(region, W / 2, 63, { size: 10, align: 'center', col: C.sub })
+    this.text(place, W / 2, region ? 76 : 70, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
+    c.restore()
+  },
+})
+
+type Hud = typeof hud
+declare module '../ui.ts' {
+  interface UI extends Hud {
+    /** When the HUD was drawn last. */
+    hudAt?: number
+  }
+}

@@ -1,0 +1,226 @@
+// The field: the map, everything on it in depth order, and what floats above.
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp, hash } from '../../core/math.ts'
+import type { MapLayer } from '../../map/layer.ts'
+import type { Game } from '../../world/game.ts'
+import { DIRS } from '../../world/map-def.ts'
+import { HGT, W } from '../constants.ts'
+import { UI } from '../ui.ts'
+import type { PlateColours } from './plates.ts'
+
+type Context = CanvasRenderingContext2D
+
+/** Something on the field: the lower on the map, the later it is painted. */
+export interface DepthEntry {
+  y: number
+  paint(): void
+}
+
+const TS = 32
+const SNOWY = new Set(['snow', 'hill', 'ice', 'rivet'])
+const DARK = new Set(['mine', 'under'])
+
+const view = extend(UI, {
+  /** The world pixel at the stage's top left corner. */
+  camera(): [number, number] {
+    const { map, player } = this.game!
+    const ox = this.ox()
+    const mw = TS * map.w
+    const mh = TS * map.h
+    const x = TS * player.fx + 16 - W / 2
+    const y = TS * player.fy + 16 - HGT / 2
+    return [
+      Math.round(mw <= this.vw ? (mw - W) / 2 : clamp(x, ox, mw - W - ox)),
+      Math.round(mh <= HGT ? (mh - HGT) / 2 : clamp(y, 0, mh - HGT)),
+    ]
+  },
+
+  drawField(c: Context): void {
+    if (!this.game?.map) return
+    this.drawWorld(c)
+    if (this.game.state.quov) this.drawQuovScene?.(c)
+    if (!this.screens.length && !this.dlg) this.drawHud(c)
+  },
+
+  drawWorld(c: Context): void {
+    const game = this.game!
+    const { map } = game
+    const [cx, cy] = this.camera()
+    const shifted = (draw: () => void): void => {
+      c.save()
+      c.translate(this.left, 0)
+      draw()
+      c.restore()
+    }
+    // A train car's windows show the world where the train stands.
+    const outside = map.def.car ? game.expressWorld().id : undefined
+    shifted(() => Gfx.drawMap?.(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
+    const layer = Gfx.mapLayer?.(map)
+    const depth: DepthEntry[] = []
+    if (layer) this.addDecor(depth, layer, cx, cy)
+    this.addTram(depth, cx, cy)
+    this.addEntities(depth, cx, cy)
+    depth.push({ y: game.player.fy + 0.01, paint: () => this.drawPlayer(c, game, cx, cy) })
+    this.addPet?.(depth, cx, cy)
+    this.visitDraws?.(depth, cx, cy)
+    depth.sort((a, b) => a.y - b.y)
+    for (const { paint } of depth) paint()
+    this.drawPetSay?.(c, cx, cy)
+    for (const p of this.particles) {
+      if (!p.field) continue
+      c.fillStyle = p.col
+      c.fillRect(Math.round(p.x - cx), Math.round(p.y - cy), 3, 3)
+    }
+    if (layer?.deco) {
+      shifted(() => Gfx.drawFx?.(c, layer, map, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
+    }
+    this.drawFinder(c, game, cx, cy)
+    this.drawBark(c, game, cx, cy)
+    this.drawWeather(c, map.def.theme ?? '')
+  },
+
+  addDecor(depth: DepthEntry[], layer: MapLayer, cx: number, cy: number): void {
+    const game = this.game!
+    for (const sprite of layer.sprites) {
+      const x = TS * sprite.x - cx
+      const y = TS * sprite.y - cy
+      const seen = x < this.right + 32 && x + TS * sprite.w > this.left - 32 && y < HGT + 32 && y + TS * sprite.h > -32
+      if (!seen || (sprite.if && !game.cond(sprite.if))) continue
+      depth.push({ y: sprite.sort, paint: () => Gfx.drawDecor?.(this.ctx, sprite, x, y, this.t) })
+    }
+  },
+
+  addTram(depth: DepthEntry[], cx: number, cy: number): void {
+    const { tram, map } = this.game!
+    const track = map.def.tram
+    const sprite = tram && track && Gfx.tramSprite?.()
+    if (!sprite) return
+    const x = TS * track.x - cx
+    const y = Math.round(TS * tram.y - cy)
+    if (y <= -200 || y >= 580) return
+    depth.push({ y: tram.y + track.len - 1, paint: () => Gfx.drawDecor?.(this.ctx, sprite, x, y, this.t) })
+  },
+
+  addEntities(depth: DepthEntry[], cx: number, cy: number): void {
+    const game = this.game!
+    for (const ent of game.map.ents) {
+      const smooth = ent.kind === 'enemy' || ent.kind === 'npc' ? ent : undefined
+      const ty = smooth?.fy ?? ent.y
+      const x = Math.round(TS * (smooth?.fx ?? ent.x) - cx)
+      const y = Math.round(TS * ty - cy)
+      if (x < this.left - 64 || x > this.right + 32 || y < -64 || y > HGT + 32 || !game.visible(ent)) continue
+      depth.push({ y: ty, paint: () => this.drawEnt(this.ctx, ent, x, y) })
+    }
+  },
+
+  drawPlayer(c: Context, game: Game, cx: number, cy: number): void {
+    const { player, state } = game
+    const x = Math.round(TS * player.fx - cx)
+    const y = Math.round(TS * player.fy - cy)
+    if (state.pendingTechs.length) {
+      c.fillStyle = `rgba(120, 200, 255, ${0.25 + 0.15 * Math.sin(6 * this.t)})`
+      c.beginPath()
+      c.ellipse(x + 16, y + 26, 18, 7, 0, 0, Math.PI * 2)
+      c.fill()
+    }
+    const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
+    this.drawCarry?.(c, x, y, false)
+    const look = lookOf(game.kitOf(state.party[0]), game)
+    if (look) Gfx.drawSprite?.(c, look, player.dir, frame, x, y)
+    this.drawCarry?.(c, x, y, true)
+    if (game.attackAnim <= 0) return
+    const [dx, dy] = DIRS[player.dir]
+    c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`
+    c.lineWidth = 3
+    c.beginPath()
+    c.arc(x + 16 + 20 * dx, y + 16 + 20 * dy, 16, 0, 2 * Math.PI * (1 - 3 * game.attackAnim))
+    c.stroke()
+  },
+
+  /** The treasure finder: an arrow, a word, and beeps that quicken. */
+  drawFinder(c: Context, game: Game, cx: number, cy: number): void {
+    const target = game.quyplesTarget()
+    if (!target) {
+      this.finderBeep = undefined
+      return
+    }
+    const hot = Math.max(0, 1 - target.dist / 18)
+    const beat = 0.5 + 0.5 * Math.sin(this.t * (4 + 18 * hot))
+    c.save()
+    c.translate(TS * game.player.fx - cx + 16, TS * game.player.fy - cy - 30)
+    c.rotate(Math.atan2(target.y - game.player.fy, target.x - game.player.fx))
+    c.fillStyle = `rgba(255, 208, 64, ${0.55 + 0.45 * beat})`
+    c.beginPath()
+    c.moveTo(14, 0)
+    c.lineTo(2, -6)
+    c.lineTo(2, 6)
+    c.fill()
+    c.restore()
+    const word = target.dist < 2 ? 'цель рядом!' : target.dist < 7 ? 'горячо' : target.dist < 14 ? 'тепло' : 'холодно'
+    c.fillStyle = 'rgba(20, 16, 8, 0.82)'
+    c.fillRect(240, 8, 160, 16)
+    this.text(`Квиплес: ${word}`, 320, 10, { size: 10, bold: true, align: 'center', col: '#ffd040' })
+    this.finderBeep ??= this.t
+    if (this.t - this.finderBeep <= 1.4 - 1.2 * hot) return
+    this.finderBeep = this.t
+    this.sfx('select')
+  },
+
+  drawBark(c: Context, game: Game, cx: number, cy: number): void {
+    const line = game.barkLine()
+    if (!line) return
+    const w = Math.min(380, Math.round(this.measure(line.text, 10) + 12))
+    const middle = TS * line.x - cx + 16
+    const x = Math.round(clamp(middle - w / 2, this.left + 4, this.right - 4 - w))
+    const y = TS * line.y - cy - 34
+    const paper = 'rgba(250, 246, 236, 0.94)'
+    c.fillStyle = paper
+    c.fillRect(x, y, w, 15)
+    this.frameLine(x, y, w, 15, 'rgba(60, 44, 30, 0.85)')
+    c.fillStyle = paper
+    c.beginPath()
+    c.moveTo(middle - 4, y + 14)
+    c.lineTo(middle + 4, y + 14)
+    c.lineTo(middle, y + 19)
+    c.fill()
+    const text = this.clip(line.text, w - 10, 10)
+    this.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })
+  },
+
+  drawWeather(c: Context, theme: string): void {
+    if (SNOWY.has(theme)) {
+      c.fillStyle = 'rgba(255, 255, 255, 0.85)'
+      for (let i = 0; i < 70; i++) {
+        const x = (hash(i, 1, 1) * this.vw + this.t * (20 + 30 * hash(i, 2, 2))) % this.vw
+        const y = (hash(1, i, 3) * HGT + this.t * (40 + 50 * hash(i, 3, 3))) % HGT
+        c.fillRect(this.left + x, y, 2, 2)
+      }
+    } else if (DARK.has(theme)) {
+      const veil = c.createRadialGradient(W / 2, HGT / 2, 120, W / 2, HGT / 2, 380 + this.ox())
+      veil.addColorStop(0, 'rgba(0, 0, 0, 0)')
+      veil.addColorStop(1, 'rgba(0, 0, 0, 0.6)')
+      c.fillStyle = veil
+      c.fillRect(this.left, 0, this.vw, HGT)
+    }
+  },
+
+  /** The name plate above a character or an object. */
+  namePlate(c: Context, label: string, x: number, y: number, colours: PlateColours): void {
+    const w = Math.round(this.measure(label, 10, true) + 10)
+    const left = Math.round(x + 16 - w / 2)
+    c.fillStyle = colours.fill
+    c.fillRect(left, y, w, 13)
+    this.frameLine(left, y, w, 13, colours.edge)
+    this.text(label, x + 16, y + 1, { size: 10, bold: true, align: 'center', col: colours.col })
+  },
+})
+
+type View = typeof view
+declare module '../ui.ts' {
+  interface UI extends View {
+    /** When the treasure finder beeped last. */
+    finderBeep?: number
+  }
+}

@@ -1,0 +1,93 @@
+// The memory card: the slots to load or to save in.
+import { Gfx } from '../../art/gfx.ts'
+import { grobraxLook } from '../../art/people/look-of.ts'
+import { extend } from '../../core/extend.ts'
+import { C, W } from '../constants.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+import { readSlot, SAVE_SLOTS, type SaveRecord, type Slot } from './store.ts'
+
+const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
+const WIN_W = 460
+
+const screens = extend(UI, {
+  openSaves(mode: 'save' | 'load', then?: () => void): void {
+    const slots = SAVE_SLOTS.filter((slot) => mode === 'load' || slot !== 'auto')
+    const confirm = (): void => {
+      const slot = slots[screen.sel]
+      if (mode === 'load') {
+        if (!readSlot(slot)) this.sfx('deny')
+        else this.loadGame(slot)
+        return
+      }
+      if (!this.writeSave(slot)) {
+        this.sfx('deny')
+        this.toast('Игра не записана: хранилище переполнено или недоступно')
+        return
+      }
+      this.sfx('anchor')
+      this.toast(`Игра записана в блок ${slot}`)
+      this.drop(screen)
+      then?.()
+    }
+    const screen = this.push({
+      name: 'saves',
+      draw: (c) => {
+        shadeStage(this, c, 0.5)
+        const x = (W - WIN_W) / 2
+        const h = 54 + slots.length * BOX.step
+        this.win(x, 70, WIN_W, h, { title: mode === 'load' ? 'Карта памяти — загрузка' : 'Карта памяти — сохранение' })
+        this.closeBtn(x + WIN_W - 30, 78, () => this.pop())
+        slots.forEach((slot, i) => {
+          const y = BOX.y + i * BOX.step
+          this.drawSlot(c, slot, y, i === screen.sel)
+          this.hit(BOX.x, y, BOX.w, BOX.h, () => {
+            screen.sel = i
+            confirm()
+          })
+        })
+        const hints = [
+          ['Enter', mode === 'load' ? 'Загрузить' : 'Записать'],
+          ['Esc', 'Назад'],
+        ] as const
+        this.hints(hints, W / 2, 70 + h - 20, { align: 'center' })
+      },
+      key: (key) => {
+        if (this.listNav(screen, key, slots.length)) return
+        if (key === 'ok') confirm()
+        else if (key === 'back') this.pop()
+      },
+    })
+  },
+
+  drawSlot(c: CanvasRenderingContext2D, slot: Slot, y: number, lit: boolean): void {
+    const { x, w, h } = BOX
+    const record = readSlot(slot)
+    c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.6)'
+    c.fillRect(x, y, w, h)
+    this.frameLine(x, y, w, h, lit ? C.brass : '#2c376c')
+    if (lit) {
+      c.fillStyle = C.brassHi
+      c.fillRect(x, y, 3, h)
+    }
+    Gfx.menuIcon?.(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
+    this.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
+    if (record) this.drawSummary(c, record, x, y, w)
+    else this.text('— пусто —', x + 140, y + 21, { col: C.dim })
+  },
+
+  drawSummary(c: CanvasRenderingContext2D, { summary, state, date }: SaveRecord, x: number, y: number, w: number): void {
+    const room = w - 140 - 60
+    const gender = state.gender === 'f' ? 'f' : 'm'
+    Gfx.drawPortrait(c, grobraxLook(gender), x + w - 52, y + 6, 44)
+    const first = `${summary.name} · ур. ${summary.lvl} · ${summary.time}`
+    this.text(this.clip(first, room), x + 140, y + 6)
+    this.text(this.clip(summary.where, room, 11), x + 140, y + 22, { size: 11, col: C.sub })
+    this.text(date, x + 140, y + 37, { size: 10, col: C.dim })
+  },
+})
+
+type Screens = typeof screens
+declare module '../ui.ts' {
+  interface UI extends Screens {}
+}

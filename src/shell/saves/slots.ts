@@ -1,0 +1,71 @@
+// Loading and writing the save slots.
+import { extend } from '../../core/extend.ts'
+import { isEn } from '../../core/language.ts'
+import { Game } from '../../world/game.ts'
+import { UI } from '../ui.ts'
+import { latestSlot, mirrorAllSaves, mirrorSave, readSlot, type Slot, writeSlot } from './store.ts'
+
+/** How near an anchor has to be for saving by hand. */
+const ANCHOR_REACH = 3
+
+const slots = extend(UI, {
+  mirrorAllSaves,
+  latestSlot,
+
+  /** Continues a stored game. A record that can't be played says so and leaves everything as it was. */
+  loadGame(slot: Slot): boolean {
+    const record = readSlot(slot)
+    if (!record) return false
+    let game: Game
+    try {
+      game = new Game({ state: record.state })
+    } catch (error) {
+      console.error(error)
+      this.sfx('deny')
+      this.toast('Сохранение повреждено: игра не загружена')
+      return false
+    }
+    this.game = game
+    this.screens = []
+    this.dlg = undefined
+    this.enterField()
+    this.toast(`Загружено: ${slot === 'auto' ? 'автосохранение' : `блок ${slot}`}`)
+    return true
+  },
+
+  /** Stores the running game; false when there is nothing to store now or the store refuses. */
+  writeSave(slot: Slot): boolean {
+    const { game } = this
+    if (!game || game.battle) return false
+    const record = {
+      date: new Date().toLocaleString(isEn() ? 'en-US' : 'ru-RU'),
+      summary: game.summary(),
+      state: game.serialize(),
+    }
+    if (!writeSlot(slot, record)) return false
+    mirrorSave(slot, record)
+    return true
+  },
+
+  /** One line about a slot. */
+  slotNote(slot: Slot): string {
+    const summary = readSlot(slot)?.summary
+    return summary ? `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}` : ''
+  },
+
+  /** By hand one saves in safe places and near anchors. */
+  canSaveHere(): boolean {
+    const { game } = this
+    if (!game?.map) return false
+    const { x, y } = game.player
+    return Boolean(
+      game.map.def.safe ||
+        game.map.ents.some((ent) => ent.kind === 'anchor' && Math.abs(ent.x - x) + Math.abs(ent.y - y) <= ANCHOR_REACH),
+    )
+  },
+})
+
+type Slots = typeof slots
+declare module '../ui.ts' {
+  interface UI extends Slots {}
+}

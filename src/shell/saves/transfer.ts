@@ -1,0 +1,154 @@
+// Saves out into a file and back: on a phone through its bridge, elsewhere through the browser.
+import { extend } from '../../core/extend.ts'
+import { C, W } from '../constants.ts'
+import { phoneBridge } from '../phone-bridge.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+import type { MenuRow } from '../widgets/rows.ts'
+import {
+  exportText,
+  mirrorSave,
+  readSaveFile,
+  readSlot,
+  SAVE_SLOTS,
+  type Slot,
+  type SlotRecords,
+  storedSlots,
+  writeSlots,
+} from './store.ts'
+
+const slotTitle = (slot: Slot): string => (slot === 'auto' ? 'авто' : `блок ${slot}`)
+const slotTitles = (slots: readonly Slot[]): string => slots.map(slotTitle).join(', ')
+
+const transfer = extend(UI, {
+  exportSaves(): void {
+    if (!storedSlots().length) return this.sfx('deny')
+    const { name, text } = exportText(new Date())
+    this.exportName = name
+    const bridge = phoneBridge()
+    if (bridge?.saveFile) return bridge.saveFile(name, text)
+    const address = URL.createObjectURL(new Blob([text], { type: 'application/json' }))
+    const link = document.createElement('a')
+    link.href = address
+    link.download = name
+    document.body.append(link)
+    link.click()
+    link.remove()
+    setTimeout(() => URL.revokeObjectURL(address), 10_000)
+    this.fileSaved(true)
+  },
+
+  /** The answer to an export; the phone calls it as well. */
+  fileSaved(ok: boolean): void {
+    this.sfx(ok ? 'anchor' : 'deny')
+    this.toast(ok ? `Сохранения выгружены в файл ${this.exportName}` : 'Файл не записан')
+  },
+
+  importSaves(): void {
+    const bridge = phoneBridge()
+    if (bridge?.openFile) return bridge.openFile()
+    const picker = document.createElement('input')
+    picker.type = 'file'
+    picker.accept = '.json,application/json'
+    picker.onchange = async () => {
+      const file = picker.files?.[0]
+      if (file) this.fileOpened(await file.text().catch(() => ''))
+    }
+    picker.click()
+  },
+
+  /** The text of the file that the player chose; the phone calls it as well. */
+  fileOpened(text: string): void {
+    const records = readSaveFile(text)
+    if (!records) {
+      this.sfx('deny')
+      this.toast('В файле нет сохранений игры')
+      return
+    }
+    const busy = SAVE_SLOTS.filter((slot) => records[slot] && readSlot(slot))
+    if (busy.length) this.confirmImport(records, busy)
+    else this.applyImport(records)
+  },
+
+  applyImport(records: SlotRecords): void {
+    if (!writeSlots(records)) {
+      this.sfx('deny')
+      this.toast('Не хватает места для сохранений. Прежние остались на месте')
+      return
+    }
+    const slots = SAVE_SLOTS.filter((slot) => records[slot])
+    for (const slot of slots) mirrorSave(slot, records[slot])
+    this.sfx('anchor')
+    this.toast(`Загружено из файла: ${slotTitles(slots)}`)
+  },
+
+  confirmImport(records: SlotRecords, busy: readonly Slot[]): void {
+    const found = slotTitles(SAVE_SLOTS.filter((slot) => records[slot]))
+    const rows: MenuRow[] = [
+      {
+        label: 'Заменить',
+        run: () => {
+          this.drop(screen)
+          this.applyImport(records)
+        },
+      },
+      { label: 'Отмена', run: () => void this.pop() },
+    ]
+    const screen = this.push({
+      name: 'import',
+      draw: (c) => {
+        shadeStage(this, c, 0.4)
+        this.win(120, 166, 400, 148, { title: 'Замена сохранений' })
+        this.text(`В файле: ${found}`, 144, 192)
+        this.text(`Будут перезаписаны: ${slotTitles(busy)}`, 144, 212, { col: C.bad })
+        this.menuRows(140, 240, 360, rows, screen)
+      },
+      key: (key) => this.menuKey(key, rows, screen),
+    })
+  },
+
+  openTransfer(): void {
+    const rows = (): MenuRow[] => {
+      const count = storedSlots().length
+      return [
+        {
+          label: 'Выгрузить в файл',
+          right: count ? `блоков: ${count}` : 'нет сохранений',
+          disabled: !count,
+          run: () => this.exportSaves(),
+        },
+        { label: 'Загрузить из файла', right: '.json', run: () => this.importSaves() },
+        { label: 'Закрыть', run: () => void this.pop() },
+      ]
+    }
+    const screen = this.push({
+      name: 'transfer',
+      draw: (c) => {
+        const x = (W - 380) / 2
+        shadeStage(this, c, 0.5)
+        this.win(x, 158, 380, 164, { title: 'Перенос сохранений' })
+        this.closeBtn(x + 350, 166, () => this.pop())
+        this.text('Все блоки карты памяти — одним файлом', x + 24, 180, { col: C.sub })
+        this.menuRows(x + 16, 206, 348, rows(), screen, { rowH: 26 })
+        this.hints(
+          [
+            ['Enter', 'Выбрать'],
+            ['Esc', 'Назад'],
+          ],
+          W / 2,
+          300,
+          { align: 'center' },
+        )
+      },
+      key: (key) => this.menuKey(key, rows(), screen),
+    })
+  },
+})
+
+type Transfer = typeof transfer
+declare module '../ui.ts' {
+  interface UI extends Transfer {
+    /** The last export's file name. */
+    exportName?: string
+  }
+}

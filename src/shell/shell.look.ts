@@ -1,0 +1,34 @@
+import type { Looks } from '../look.ts'
+import { writeSlot } from './saves/store.ts'
+import type { UI } from './ui.ts'
+
+const store = (): void => {
+  writeSlot(1, {
+    date: '26.12.2026, 12:40:03',
+    summary: { name: 'Дитрон', lvl: 24, time: '12:40', where: 'Станция «Кайскин»: Главный пульт' },
+    state: { time: 45600, gender: 'm' },
+  })
+  writeSlot('auto', {
+    date: '26.12.2026, 13:02:47',
+    summary: { name: 'Дифин', lvl: 25, time: '13:02', where: 'Экспресс: Вагон-салон' },
+    state: { time: 46900, gender: 'f' },
+  })
+}
+
+export default {
+  'title-saved': { show: store, play: 'ArrowDown 1' },
+  settings: { show: (ui) => ui.openSettings(), play: 'ArrowDown*8 0.2' },
+  saves: { show: (ui) => openSaves(ui), play: '0.2' },
+  transfer: { show: (ui) => openTransfer(ui), play: '0.2' },
+  'hero-choice': { show: (ui) => ui.openName(), play: '0.2' },
+} satisfies Looks
+
+function openSaves(ui: UI): void {
+  store()
+  ui.openSaves('load')
+}
+
+function openTransfer(ui: UI): void {
+  store()
+  ui.openTransfer()
+}

@@ -1,0 +1,169 @@
+// The title: the menu over its scene.
+import { Gfx } from '../../art/gfx.ts'
+import { BRAND } from '../../core/brand.ts'
+import { extend } from '../../core/extend.ts'
+import { isEn } from '../../core/language.ts'
+import { C, HGT } from '../constants.ts'
+import type { Key } from '../keys.ts'
+import { storedSlots } from '../saves/store.ts'
+import { UI } from '../ui.ts'
+import { draw as drawScene } from './scene.ts'
+
+export interface TitleItem {
+  label: string
+  icon: string
+  /** One line about the item. */
+  note: string
+  noteCol?: string
+  /** A small tag beside the icon. */
+  badge?: string
+  /** Drawn grey; its action refuses. */
+  disabled?: boolean
+  fn(): void
+}
+
+const DARK = '2, 3, 14'
+
+const title = extend(UI, {
+  titleItems(): TitleItem[] {
+    const saved = storedSlots().length > 0
+    const latest = this.latestSlot()
+    const refusing = (fn: () => void) => () => (saved ? fn() : this.sfx('deny'))
+    const items: TitleItem[] = [
+      {
+        label: 'Новая игра',
+        icon: 'warp',
+        note: 'Диск 1 · Станция «Кайскин»',
+        fn: () => {
+          this.sfx('confirm')
+          this.newGame()
+        },
+      },
+      {
+        label: 'Продолжить',
+        icon: 'nav',
+        note: saved ? this.slotNote(latest) : 'Нет сохранений',
+        disabled: !saved,
+        fn: refusing(() => void this.loadGame(latest)),
+      },
+      { label: 'Загрузить', icon: 'load', note: 'Карта памяти', disabled: !saved, fn: refusing(() => this.openSaves('load')) },
+      { label: 'Перенос', icon: 'transfer', note: 'Сохранения в файл и из файла', fn: () => this.openTransfer() },
+      { label: 'Настройки', icon: 'settings', note: 'Звук, скорость, разрешение', fn: () => this.openSettings() },
+    ]
+    if (this.opts.onExit) items.push({ label: 'Выход', icon: 'exit', note: 'Вернуться в Ploxa', fn: () => this.opts.onExit?.() })
+    return items
+  },
+
+  titleKey(key: Key | undefined): void {
+    const items = this.titleItems()
+    const cursor = { sel: this.titleSel }
+    if (this.listNav(cursor, key, items.length)) this.titleSel = cursor.sel
+    else if (key === 'ok') (items[this.titleSel] ?? items[0]).fn()
+  },
+
+  drawTitle(c: CanvasRenderingContext2D): void {
+    const items = this.titleItems()
+    drawScene(c, this.vw, HGT, this.t, this.left)
+    this.darkenTitle(c)
+    this.drawLogo(c)
+    items.forEach((item, i) => {
+      this.drawTitleItem(c, item, i)
+    })
+    this.drawCaption(c, items[this.titleSel] ?? items[0])
+    this.text(BRAND.disc, this.left + 10, 464, { size: 9, col: '#7080a8' })
+    this.hints(
+      [
+        ['↑↓', 'Выбор'],
+        ['Enter', 'Подтвердить'],
+      ],
+      this.right - 10,
+      462,
+      { align: 'right' },
+    )
+  },
+
+  /** Dark places in the scene for the logo, the menu and the caption. */
+  darkenTitle(c: CanvasRenderingContext2D): void {
+    const { left, right } = this
+    const stops = (fill: CanvasGradient, from: number, to: number): CanvasGradient => {
+      fill.addColorStop(0, `rgba(${DARK}, ${from})`)
+      fill.addColorStop(1, `rgba(${DARK}, ${to})`)
+      return fill
+    }
+    c.fillStyle = stops(c.createRadialGradient(left + 130, 80, 20, left + 130, 80, 180), 0.55, 0)
+    c.fillRect(left, 0, 320, 260)
+    c.fillStyle = stops(c.createLinearGradient(right - 180, 0, right, 0), 0, 0.55)
+    c.fillRect(right - 180, 0, 180, HGT)
+    c.save()
+    c.translate(280, 396)
+    c.scale(1, 0.42)
+    c.fillStyle = stops(c.createRadialGradient(0, 0, 10, 0, 0, 210), 0.62, 0)
+    c.fillRect(-210, -210, 420, 420)
+    c.restore()
+  },
+
+  drawLogo(c: CanvasRenderingContext2D): void {
+    const { left } = this
+    const edition = BRAND.standalone ? (BRAND.edition ?? '') : 'Издание «Квеклим-VI» · PC CD-ROM'
+    const [logoY, editionY] = BRAND.standalone ? [44, 100] : [34, 114]
+    this.text('ZELKOR', left + 36, logoY, { size: 40, bold: true, serif: true, col: '#e8d098' })
+    this.text(edition, left + 40, editionY, { size: 11, col: '#b8c4ea' })
+    const x = left + 40
+    const y = 134
+    c.fillStyle = 'rgba(6, 8, 24, 0.78)'
+    c.fillRect(x, y, 68, 18)
+    this.frameLine(x, y, 68, 18, C.brass)
+    c.fillStyle = C.brass
+    c.fillRect(x + (isEn() ? 34 : 1), y + 1, 33, 16)
+    for (const [label, at, on] of [
+      ['RU', 17, !isEn()],
+      ['EN', 50, isEn()],
+    ] as const) {
+      this.text(label, x + at, y + 3, { size: 10, align: 'center', bold: on, shadow: !on, col: on ? C.ink2 : C.sub })
+    }
+    this.hit(x, y, 68, 18, () => this.setLang(isEn() ? 'ru' : 'en'))
+  },
+
+  drawTitleItem(c: CanvasRenderingContext2D, item: TitleItem, i: number): void {
+    const { right } = this
+    const x = right - 132
+    const y = 40 + 56 * i
+    const on = i === this.titleSel
+    if (on) {
+      const glow = c.createLinearGradient(x - 20, 0, right, 0)
+      glow.addColorStop(0, 'rgba(242, 220, 154, 0)')
+      glow.addColorStop(1, 'rgba(242, 220, 154, 0.28)')
+      c.fillStyle = glow
+      c.fillRect(x - 20, y - 4, right - x + 20, 50)
+    }
+    Gfx.menuIcon?.(c, item.icon, x + 46, y, 28, item.disabled ? '#5a5a70' : on ? '#fff4c8' : '#d8dcf0')
+    if (item.badge) this.text(item.badge, x + 78, y - 2, { size: 9, bold: true, col: C.gold })
+    const col = item.disabled ? C.dim : on ? C.gold : '#e8ecf8'
+    this.text(item.label, x + 60, y + 30, { size: 11, bold: on, align: 'center', col })
+    this.hit(x - 10, y - 4, right - x + 10, 50, () => {
+      this.titleSel = i
+      item.fn()
+    })
+  },
+
+  /** The selected item in large letters, with its note. */
+  drawCaption(c: CanvasRenderingContext2D, item: TitleItem): void {
+    c.save()
+    c.globalAlpha = 0.65 + 0.35 * Math.sin(3 * this.t)
+    this.text(item.label, 280, 372, { size: 30, bold: true, serif: true, align: 'center', col: '#ffffff' })
+    c.restore()
+    const w = Math.round(Math.max(200, this.measure(item.note) + 60))
+    const x = Math.round(280 - w / 2)
+    c.fillStyle = 'rgba(6, 8, 24, 0.72)'
+    c.fillRect(x, 416, w, 24)
+    this.frameLine(x, 416, w, 24, 'rgba(242, 220, 154, 0.7)')
+    this.diamond(x + 16, 428, 5, item.disabled ? '#5a5a70' : C.brassHi, '#1a1208')
+    this.text(item.note, 288, 421, { align: 'center', col: item.disabled ? C.dim : (item.noteCol ?? C.cream) })
+    this.hit(x, 368, w, 72, () => item.fn())
+  },
+})
+
+type Title = typeof title
+declare module '../ui.ts' {
+  interface UI extends Title {}
+}
