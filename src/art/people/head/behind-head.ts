@@ -22,9 +22,19 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
     edged(p, colour, dark(colour, 0.12), hood)
     p.clipPoly(inset(hood, 1), () => p.poly(dark(colour, 0.1), [46.6, 4, 56, 4, 56, 50, 47, 50, 49.6, 32, 49, 18]))
   })
-  worn('cathood', '#3a3444', (colour) => hood(p, dark(colour, 0.16), dark(colour, 0.06), 51))
+  worn('memohood', '#f2f4fa', (colour) => {
+    hood(p, dark(colour, 0.2), colour, 50)
+    both([23, 6, 15.4, 12, 11.6, 22, 11, 36], (fold) => line(p, dark(colour, 0.1), fold, 1))
+  })
+  worn('cathood', '#3a3444', (colour) => {
+    hoodEars(p, colour, light(colour, 0.3))
+    hood(p, dark(colour, 0.16), dark(colour, 0.06), 51)
+  })
   if (!p.fig) worn('greatsword', '#5a5c68', (colour) => greatsword(p, colour))
-  worn('doghood', '#f0e8dc', (colour) => hood(p, dark(colour, 0.18), dark(colour, 0.08), 50))
+  worn('doghood', '#f0e8dc', (colour) => {
+    hoodEars(p, colour, look.earIn || '#f0b4b0')
+    hood(p, dark(colour, 0.18), dark(colour, 0.08), 50)
+  })
   worn('hairbowback', '#c8303a', (colour) => {
     p.poly(colour, [16, 30, 9, 25, 9.6, 34])
     p.poly(colour, [16, 30, 12, 37, 17, 36.4])
@@ -81,6 +91,13 @@ function hood(p: Pen, edge: Colour, inside: Colour, foot: number): void {
     10,
   ]
   edged(p, inside, edge, shape, 1.1)
+}
+
+function hoodEars(p: Pen, colour: Colour, inside: Colour): void {
+  both([11.4, 17, 11, 3, 13.4, 0.4, 25, 5.4], (ear) => {
+    p.poly(dark(colour, 0.16), ear)
+    p.poly(inside, inset(ear, 2))
+  })
 }
 
 function greatsword(p: Pen, colour: Colour): void {

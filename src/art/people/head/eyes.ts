@@ -29,17 +29,28 @@ function lidSlant(p: Pen, { skin, lash }: PaletteTones, lid: Lid, { x, y, w, sid
 }
 
 /**
- * Small eyes, the one at the viewer's left: L lash, l soft lower lash, W white, w white in the lid's shadow, D dark iris,
- * P pupil, E iris, F its light lower part. H is a glint, on the same side of both eyes.
+ * Small eyes, the one at the viewer's left: L lash, W white, w white in the lid's shadow, D dark iris, P pupil, E iris,
+ * F its light lower part.
  */
 const SMALL_EYES: Readonly<Record<string, readonly string[]>> = {
-  '8x9': ['.LLLLLL.', 'LLLLLLLL', 'LwDDDDDw', 'LWDPPDDW', 'LWDPPPDW', '.WEPPEEW', '.WEEEEEW', '..FFFFF.', '..lllll.'],
-  '7x8': ['.LLLLL.', 'LLLLLLL', 'LwDDDDw', 'LWDPPDW', '.WEPPEW', '.WEEEEW', '..FFFF.', '..llll.'],
-  '6x7': ['.LLLLL', 'LLLLLL', 'LDDDDw', 'LDPPDW', '.EPPEW', '.FEEF.', '..ll..'],
+  '8x9': ['.LLLLLL.', 'LLLLLLLL', 'LwDDDDDw', 'LWDPPDDW', 'LWDPPPDW', '.WEPPEEW', '.WEEEEEW', '..FFFFF.', '........'],
+  '7x8': ['.LLLLL.', 'LLLLLLL', 'LwDDDDw', 'LWDPPDW', '.WEPPEW', '.WEEEEW', '..FFFF.', '.......'],
+  '6x7': ['.LLLLL', 'LLLLLL', 'LDDDDw', 'LDPPDW', '.EPPEW', '.FEEF.', '......'],
   '5x6': ['LLLLL', 'LDDDw', 'LDPDW', '.EPEW', '.FFF.', '.....'],
   '4x5': ['LLLL', 'LDDw', '.DPW', '.EE.', '....'],
   '3x4': ['LLL', 'LDw', '.E.', '...'],
   '2x3': ['LL', 'DD', 'EE'],
+}
+
+/** The column of the glint in the left and in the right eye: a pixel inside the iris, toward the light. */
+const GLINTS: Readonly<Record<string, readonly [left: number, right: number]>> = {
+  '8x9': [3, 2],
+  '7x8': [3, 2],
+  '6x7': [2, 2],
+  '5x6': [1, 2],
+  m7x6: [2, 3],
+  m5x5: [1, 2],
+  m5x4: [1, 2],
 }
 
 const SMALL_MEN: Readonly<Record<string, readonly string[]>> = {
@@ -137,11 +148,8 @@ function paintEye(p: Pen, tones: PaletteTones, box: EyeBox, lid: Lid, man: boole
   const rows = (man ? SMALL_MEN : SMALL_EYES)[`${box.w}x${box.h}`]
   if (rows) {
     small(p, tonesOf(tones), rows, box, drop)
-    if (box.w >= 5) {
-      const column = box.w >= 7 ? 2 : 1
-      const from = Math.max(lashes(rows) + drop, man ? 1 : 2)
-      p.px('#ffffff', box.x + column + (box.side > 0 && box.w < 7 ? 1 : 0), box.y + from, 1, box.w >= 7 && !man ? 2 : 1)
-    }
+    const glint = GLINTS[`${man ? 'm' : ''}${box.w}x${box.h}`]
+    if (glint) p.px('#ffffff', box.x + glint[box.side < 0 ? 0 : 1], box.y + lashes(rows) + drop, 1, box.h >= 7 ? 2 : 1)
   } else {
     large(p, tones, box, drop, man)
   }

@@ -7,6 +7,9 @@ import { both, inset, line, mirror, moved } from '../shapes.ts'
 import { faceOf } from './face-shape.ts'
 import { BACKS, bangShapes, hug, SHORT_BACK, SIDE_TAIL, SIDE_TAIL_SHADE, STREAKS, sideShapes } from './hair-shapes.ts'
 
+/** Large enough for single strands; on smaller pictures they would be specks. */
+const rich = (p: Pen): boolean => p.u >= 1.3
+
 const fill = (p: Pen, colour: Colour, shapes: readonly Points[]): void => {
   for (const shape of shapes) p.poly(colour, shape)
 }
@@ -23,7 +26,7 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   const { hairSh, tips } = tones
   const shapes = BACKS[look.back ?? ''] ?? SHORT_BACK
   fill(p, hairSh, shapes)
-  if (p.fine) backStrands(p, tones, look, shapes)
+  if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
   if (look.back === 'hightail') {
     for (const strand of HIGHTAIL_STRANDS) line(p, mix(hairSh, tones.hair, 0.7), strand, p.fine ? 1.3 : 2)
@@ -205,7 +208,7 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   const locks = sideShapes(look).map(hug)
   if (locks.length && look.sides !== 'temple') both(EAR_LOCK, (lock) => p.poly(hair, lock))
   fill(p, hair, locks)
-  if (p.fine) lockStrands(p, tones, look)
+  if (rich(p)) lockStrands(p, tones, look)
   if (tones.streak) {
     const place = look.bangs === 'sidepart' ? 'thin' : look.streakShape || look.streakSide || 'l'
     p.poly(tones.streak, hug(STREAKS[place] ?? STREAKS.l!))
@@ -245,7 +248,7 @@ function plait(
   for (let i = 0; i < 7; i++) {
     const [x, y] = at(i)
     p.ell(i % 2 ? hairSh : colour, x, y, rx, ry)
-    if (p.fine) line(p, notch, [x - rx * 0.8, y + ry * 0.3, x, y + ry, x + rx * 0.8, y + ry * 0.3], 0.6)
+    if (rich(p)) line(p, notch, [x - rx * 0.8, y + ry * 0.3, x, y + ry, x + rx * 0.8, y + ry * 0.3], 0.6)
   }
 }
 
@@ -360,7 +363,7 @@ function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void
   }
   const strands = STRANDS[look.bangs ?? '']
   if (!strands) {
-    if (p.fine)
+    if (rich(p))
       for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, softTone(hair, hairSh), turned(strand))
     return
   }
@@ -378,11 +381,13 @@ const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, straig
 
 /** A strand line, broad above and fine below. */
 function taper(p: Pen, colour: Colour, [x0, y0, x1, y1]: Points): void {
-  p.poly(colour, [x0! - 0.5, y0!, x0! + 0.5, y0!, x1! + 0.25, y1!, x1! - 0.25, y1!])
+  const from = Math.max(0.5, 0.6 / p.u)
+  const to = Math.max(0.25, 0.55 / p.u)
+  p.poly(colour, [x0! - from, y0!, x0! + from, y0!, x1! + to, y1!, x1! - to, y1!])
 }
 
 function onLocks(p: Pen, colour: Colour, points: Points, w: number): void {
-  both(points, (strand) => line(p, colour, strand, w))
+  both(points, (strand) => line(p, colour, strand, Math.max(w, 1.15 / p.u)))
 }
 
 function sideStrands(p: Pen, { hair, hairSh }: PaletteTones, { sides }: Look): void {
