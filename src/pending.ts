@@ -145,6 +145,7 @@ declare module './art/gfx.ts' {
     still?(c: Context, id: string, w: number, h: number, t: number, game?: Game): boolean
     floorTexture?(id: string): HTMLCanvasElement | undefined
     wornLook?(id: string, game: Game): Look | undefined
+    figureCanvas?(look: Look, k?: number): HTMLCanvasElement
     hidreskanOutfitLook?(outfit: string): Look
     drawDecor?(c: Context, sprite: LayerSprite, x: number, y: number, t: number): void
     drawFx?(

@@ -27,6 +27,16 @@ export function mkCanvas(w: number, h: number): HTMLCanvasElement {
   return canvas
 }
 
+/**
+ * A canvas for a picture that is read back, or that is laid on others that are: it stays out of the graphics card,
+ * from which every reading would be slow.
+ */
+export function memoryCanvas(w: number, h: number): HTMLCanvasElement {
+  const canvas = mkCanvas(w, h)
+  canvas.getContext('2d', { willReadFrequently: true })
+  return canvas
+}
+
 function translating(context: CanvasRenderingContext2D): CanvasRenderingContext2D {
   const fillText = context.fillText.bind(context)
   const measureText = context.measureText.bind(context)

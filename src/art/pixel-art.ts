@@ -1,6 +1,6 @@
 // Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
 import { canvasCache } from '../core/cache.ts'
-import { context2d, mkCanvas } from './canvas.ts'
+import { context2d, memoryCanvas } from './canvas.ts'
 import { INK, rgb } from './colours.ts'
 import { type Pen, pen, SS } from './pen.ts'
 
@@ -22,12 +22,11 @@ export function paintPixels(
   outline = true,
 ): HTMLCanvasElement {
   // Whoever paints a picture while painting another gets a canvas of its own.
-  const canvas = desk ?? mkCanvas(0, 0)
+  const canvas = desk ?? memoryCanvas(0, 0)
   desk = undefined
   if (canvas.width < w * SS) canvas.width = w * SS
   if (canvas.height < h * SS) canvas.height = h * SS
-  // It is read back, so it stays out of the graphics card.
-  const g = canvas.getContext('2d', { willReadFrequently: true })!
+  const g = context2d(canvas)
   g.clearRect(0, 0, w * SS, h * SS)
   g.save()
   g.beginPath()
@@ -44,7 +43,7 @@ export function paintPixels(
 
 /** Reduces a canvas that was painted four times as large. Each pixel takes the commonest colour of its block; the outline then follows the colours that it borders. */
 export function downsample(source: HTMLCanvasElement, w: number, h: number, outline: boolean): HTMLCanvasElement {
-  const canvas = mkCanvas(w, h)
+  const canvas = memoryCanvas(w, h)
   if (w < 1 || h < 1) return canvas
   const samples = new Uint32Array(context2d(source).getImageData(0, 0, w * SS, h * SS).data.buffer)
   const image = new ImageData(w, h)

@@ -1,6 +1,6 @@
 // The software 3-D renderer: a small picture with a depth buffer, drawn on the processor, then dithered and enlarged.
 // Vertices snap to whole pixels and textures are neither filtered nor corrected for perspective: that is its look.
-import { mkCanvas } from '../../art/canvas.ts'
+import { context2d, memoryCanvas } from '../../art/canvas.ts'
 import { clamp } from '../../core/math.ts'
 import { ADD, BLEND, CORNER, fillTriangle, type Mode, OPAQUE, type Target, wordOf } from './fill.ts'
 import { ditherPixels, ditherTable, haze, type SpotShape, shaft, spot, stars } from './lights.ts'
@@ -140,12 +140,12 @@ export class Raster implements Target {
 
   /** Its own canvas, for `bake` and for painting on top of it. */
   get cv(): HTMLCanvasElement {
-    this.canvas ??= mkCanvas(this.w, this.h)
+    this.canvas ??= memoryCanvas(this.w, this.h)
     return this.canvas
   }
 
   get g(): CanvasRenderingContext2D {
-    this.context ??= this.cv.getContext('2d', { willReadFrequently: true })!
+    this.context ??= context2d(this.cv)
     return this.context
   }
 

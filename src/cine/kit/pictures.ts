@@ -1,0 +1,67 @@
+// Whole pictures of the cut-scene stage: layers that are painted once, tinted copies, and the dither of a finished frame.
+import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { Cache, canvasCache } from '../../core/cache.ts'
+import { ditherPixels, ditherTable } from '../raster/lights.ts'
+import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './numbers.ts'
+
+type Context = CanvasRenderingContext2D
+export type LayerPainter = (g: Context, w: number, h: number) => void
+
+/** Every backdrop in both layouts has room. */
+const cache = canvasCache(12)
+
+/** The picture under a key, painted now if it is not there. */
+export function layer(key: string, w: number, h: number, paint: LayerPainter): HTMLCanvasElement {
+  return cache.get(key, () => {
+    const canvas = memoryCanvas(w, h)
+    const g = context2d(canvas)
+    g.imageSmoothingEnabled = false
+    paint(g, w, h)
+    return canvas
+  })
+}
+
+/** Lays a still picture of the whole stage on `g`, `pan` pixels further left. Both layouts have their own. */
+export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): void {
+  const wide = g._wide
+  const shift = wide ? WIDE_SHIFT : 0
+  const picture = layer(wide ? `${key}|w` : key, wide ? WIDE_W : LW, LH, (own, w, h) => {
+    own._wide = wide
+    own.translate(shift, 0)
+    paint(own, w, h)
+  })
+  g.drawImage(picture, -pan - shift, 0)
+}
+
+/** How many strengths of one colour are told apart. */
+const STEPS = 40
+const tints = new WeakMap<HTMLCanvasElement, Cache<HTMLCanvasElement>>()
+
+/** A copy of a picture with a colour over what it shows. Strengths are rounded, so that a fade needs few copies. */
+export function tinted(canvas: HTMLCanvasElement, col: string, a: number): HTMLCanvasElement {
+  const strength = Math.round(cl(a) * STEPS) / STEPS
+  let copies = tints.get(canvas)
+  if (!copies) {
+    copies = new Cache(STEPS + 1)
+    tints.set(canvas, copies)
+  }
+  return copies.get(`${col}|${strength}`, () => {
+    const copy = memoryCanvas(canvas.width, canvas.height)
+    const g = context2d(copy)
+    g.drawImage(canvas, 0, 0)
+    g.globalCompositeOperation = 'source-atop'
+    g.fillStyle = rgba(col, strength)
+    g.fillRect(0, 0, copy.width, copy.height)
+    return copy
+  })
+}
+
+const DITHER = ditherTable(248)
+
+/** Reduces the whole picture to 32 steps a channel in an ordered pattern, and makes it opaque. */
+export function dither(g: Context): void {
+  const { width, height } = g.canvas
+  const image = g.getImageData(0, 0, width, height)
+  ditherPixels(image.data, width, height, DITHER)
+  g.putImageData(image, 0, 0)
+}

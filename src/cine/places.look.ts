@@ -1,0 +1,88 @@
+// Every place and prop of the cut-scenes, as a finished frame shows it.
+import type { Looks, Painting } from '../look.ts'
+import { type BackdropOptions, BG } from './backdrops.ts'
+import { WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
+import { dither } from './kit/pictures.ts'
+import * as Kit from './kit.ts'
+
+const PLACES: readonly (readonly [name: string, o?: BackdropOptions])[] = [
+  ['space', { planet: { x: 250, y: 170, r: 70 }, station: { x: 110, y: 90 } }],
+  ['space', { tint: 'queklim', planet: { x: 90, y: 130, r: 50, kind: 'blue' }, station: { x: 230, y: 100, s: 0.8, hit: true } }],
+  ['station'],
+  ['station', { kind: 'platform' }],
+  ['station', { kind: 'vault' }],
+  ['station', { kind: 'control', alert: true }],
+  ['station', { kind: 'tumrabet', fire: true }],
+  ['parlor', { planet: true }],
+  ['parlor', { moving: true }],
+  ['parlor', { moving: true, warp: true }],
+  ['snow', { ruins: true }],
+  ['snow', { wall: true }],
+  ['snow', { wall: true, storm: true }],
+  ['city'],
+  ['city', { night: true, fort: true }],
+  ['city', { sun: true, monument: true }],
+  ['fort', { voice: [160, 100] }],
+  ['hotel'],
+  ['hotel', { night: true }],
+  ['alley'],
+  ['under'],
+  ['under', { kind: 'clinic' }],
+  ['under', { kind: 'hotel' }],
+  ['mine'],
+  ['rivet'],
+  ['rivet', { kind: 'orphan' }],
+  ['rivet', { kind: 'factory' }],
+  ['workshop'],
+  ['front'],
+  ['hill'],
+  ['hill', { summit: true }],
+  ['void', { shards: ['city', 'snow', 'ice', 'fire'] }],
+  ['void', { amber: 0.7, eye: 0.9 }],
+  ['panel'],
+  ['panel', { kind: 'freeze' }],
+  ['panel', { kind: 'founding' }],
+]
+
+const frame =
+  (wide: boolean, paint: (g: CanvasRenderingContext2D, t: number) => void): Painting['paint'] =>
+  (g, time) => {
+    g._wide = wide
+    g.save()
+    if (wide) g.translate(WIDE_SHIFT, 0)
+    paint(g, time)
+    g.restore()
+    dither(g)
+  }
+
+const places = (wide: boolean) => () =>
+  PLACES.map(([name, o = {}]) => ({
+    label: [
+      name,
+      ...Object.entries(o).map(([key, value]) => (value === true ? key : typeof value === 'object' ? key : value)),
+    ].join(' '),
+    size: [wide ? WIDE_W : Kit.LW, Kit.LH] as const,
+    paint: frame(wide, (g, t) => BG[name](g, 2 + t, o)),
+  }))
+
+const prop = (label: string, paint: (g: CanvasRenderingContext2D, t: number) => void) => ({
+  label,
+  size: [Kit.LW, Kit.LH] as const,
+  paint: frame(false, (g, t) => {
+    BG.space(g, t, {})
+    paint(g, t)
+  }),
+})
+
+export default {
+  places: places(false),
+  'places-wide': places(true),
+  props: () => [
+    prop('expressSide', (g, t) => Kit.expressSide(g, 240, 120, 1, t)),
+    prop('engine', (g, t) => Kit.engine(g, 160, 220, 0.8, t)),
+    prop('engine, one arm lost', (g, t) => Kit.engine(g, 160, 220, 0.8, t, { noLeft: true, armR: 1.6 })),
+    prop('drones', (g, t) => {
+      for (let i = 0; i < 5; i++) Kit.drone(g, 60 + 50 * i, 100 + 10 * (i % 2), t, i)
+    }),
+  ],
+} satisfies Looks
