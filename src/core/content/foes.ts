@@ -1,6 +1,18 @@
 // The foes. Rows stand by family in foes/, as plain records that leave out what is usual; `foes` fills that in.
 import type { ElementId } from '../elements.ts'
 import type { DotType } from './abilities.ts'
+import { automaton } from './foes/automaton.ts'
+import { bosses } from './foes/bosses.ts'
+import { dazazar } from './foes/dazazar.ts'
+import { ethereal } from './foes/ethereal.ts'
+import { gadrigru } from './foes/gadrigru.ts'
+import { shade } from './foes/shade.ts'
+import { spawn } from './foes/spawn.ts'
+import { swarm } from './foes/swarm.ts'
+import { thyplazhu } from './foes/thyplazhu.ts'
+import { tydem } from './foes/tydem.ts'
+import { vagrant } from './foes/vagrant.ts'
+import { weekly } from './foes/weekly.ts'
 
 /** What a move does besides its hits, to every ally hit (to the foe itself for a `self` move). */
 export interface EnemyEffect {
@@ -118,10 +130,35 @@ export function foes(rows: Record<string, FoeRow>): Record<string, EnemyDef> {
   )
 }
 
-export const ENEMIES: Record<string, EnemyDef> = foes({})
+export const ENEMIES: Record<string, EnemyDef> = foes({
+  ...tydem,
+  ...spawn,
+  ...shade,
+  ...automaton,
+  ...thyplazhu,
+  ...vagrant,
+  ...gadrigru,
+  ...swarm,
+  ...ethereal,
+  ...dazazar,
+  ...bosses,
+  ...weekly,
+})
 
 /** Jade for a won boss battle, by the first foe of its last wave. */
-export const BOSS_JADE: Record<string, number> = {}
+export const BOSS_JADE: Record<string, number> = {
+  doomsday: 60,
+  mimic: 40,
+  direwolf: 40,
+  trikeshal_b: 60,
+  gabesku_b: 60,
+  tresodrun_b: 60,
+  stormbringer: 40,
+  trirasom1: 80,
+  trirasom2: 120,
+  gadrigru_leader: 60,
+  taizeth: 120,
+}
 
 /** Foes that count as unholy. */
-export const UNHOLY: string[] = []
+export const UNHOLY: string[] = ['ethereal', 'laikly', 'mimic', 'mask', 'trirasom_echo']

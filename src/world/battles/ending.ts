@@ -12,8 +12,10 @@ import { DIRS } from '../map-def.ts'
 const DAZED = 2.5
 
 /** One thing that enemies leave behind, as a pack. A battle without a level of its own drops relics that suit the team. */
-const dropToGive = (drop: string, lvl = 1): GiveRecord =>
-  drop === 'relic' ? { relic: 1, ...(lvl > 1 && { lvl }) } : { items: { [drop]: 1 } }
+function dropToGive(drop: string, lvl = 1): GiveRecord {
+  if (drop === 'relic') return { relic: 1, ...(lvl > 1 && { lvl }) }
+  return drop === 'jadeSmall' ? { jade: 10 } : { items: { [drop]: 1 } }
+}
 
 const ending = extend(Game, {
   /** Settles a finished battle and tells what came of it. Null while none is finished. */

@@ -1,6 +1,7 @@
 // English of battles: abilities, statuses, enemies, cones and relics.
 import './details.ts'
 import './elements.ts'
+import './foes/index.ts'
 import './glaiklor.ts'
 import './heroes/index.ts'
 import './screen.ts'

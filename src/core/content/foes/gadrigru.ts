@@ -1,0 +1,67 @@
+// The guards of Gadrigru, the company that invests in disasters.
+import type { FoeRow } from '../foes.ts'
+
+export const gadrigru = {
+  gadrigru_security: {
+    name: 'Охранник Гадригру',
+    fam: 'gadrigru',
+    shape: 'gadrigru',
+    col: ['#4a4e5c', '#e04aa0'],
+    hp: 1.2,
+    atk: 1.05,
+    spd: 92,
+    tough: 30,
+    weak: ['ice', 'wind', 'quant'],
+    credits: 1.8,
+    skills: [
+      { n: 'Жезлом по пропуску', w: 3, t: 'single', m: 1, e: 'elec' },
+      {
+        n: 'Пройдёмте',
+        w: 1,
+        t: 'single',
+        m: 0.8,
+        e: 'elec',
+        fx: [{ k: 'delay', v: 0.2 }],
+      },
+    ],
+    desc: 'Застрахован от вас. Вы от него нет.',
+  },
+  gadrigru_field: {
+    name: 'Агент Гадригру',
+    fam: 'gadrigru',
+    shape: 'gadrigru',
+    col: ['#4a4e5c', '#ffd060'],
+    atk: 1.15,
+    spd: 104,
+    weak: ['phys', 'fire', 'imag'],
+    credits: 1.8,
+    skills: [
+      { n: 'Расход боеприпаса', w: 3, t: 'single', m: 1.1 },
+      { n: 'Командировочные', w: 1, t: 'blast', m: 0.8, e: 'fire' },
+    ],
+    desc: 'Каждый выстрел записывает в отчёт. Промахи оформляет как представительские расходы.',
+  },
+  gadrigru_leader: {
+    name: 'Управляющий Гадригру',
+    fam: 'gadrigru',
+    shape: 'gadrigru_leader',
+    col: ['#6a5a8a', '#ffd060'],
+    elite: true,
+    hp: 4.6,
+    atk: 1.5,
+    spd: 96,
+    tough: 100,
+    weak: ['phys', 'ice', 'quant'],
+    exp: 4,
+    credits: 5,
+    gift: 'relic',
+    skills: [
+      { n: 'Рука рынка', t: 'single', m: 1.4, e: 'imag' },
+      { n: 'Премия отделу', t: 'rally' },
+      { n: 'Золотой щит', t: 'self', fx: [{ k: 'shieldSelf', m: 0.12 }] },
+      { n: 'Сокращение', t: 'blast', m: 1.3, e: 'imag' },
+    ],
+    pat: [0, 2, 3, 1],
+    desc: 'Щит оформлен на компанию. Царапины вычитают из жалованья тому, кто поцарапал.',
+  },
+} satisfies Record<string, FoeRow>
