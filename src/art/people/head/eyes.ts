@@ -66,7 +66,7 @@ function tonesOf(tones: PaletteTones): Readonly<Record<string, Colour>> {
   const { eye, eyeDk, eye2, lash, skin } = tones
   return {
     L: lash,
-    l: mix(skin, lash, 0.34),
+    l: mix(skin, lash, 0.22),
     W: '#fbf8fa',
     w: '#d5cede',
     D: eyeDk,

@@ -27,6 +27,7 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
     if (brows && covered) browsMale(p, tones, look)
     paintHeadHair(p, tones, look)
     if (brows && !covered) browsMale(p, tones, look)
+    if (!man) lashesOverFringe(p, tones, look)
   }
   paintHeadAcc(p, tones, look)
 }
@@ -51,9 +52,7 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
     for (const x of [22, 35.2]) p.snap(lash, x, 32.4, 7, 1)
     for (const x of [21.4, 42]) p.snap(lash, x, 31.4, 1, 1)
   } else {
-    const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
-    eye(p, tones, left, y, -1, scale, mood.eye)
-    eye(p, tones, right, y, 1, scale, mood.eye)
+    openEyes(p, tones, look, mood.eye)
     if (mood.eye === 'half') {
       for (const x of [21.4, 34.6]) {
         p.snap(skin, x, 28, 8.2, 2.6)
@@ -80,6 +79,20 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
     p.snap(blush, 39, 36.5, 3.5, 1)
   }
   chinMarks(p, tones, look)
+}
+
+function openEyes(p: Pen, tones: PaletteTones, look: Look, lid: Mood['eye']): void {
+  const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
+  eye(p, tones, left, y, -1, scale, lid)
+  eye(p, tones, right, y, 1, scale, lid)
+}
+
+/** A straight fringe ends on the lashes: they lie over it, or the eyes would have none. */
+function lashesOverFringe(p: Pen, tones: PaletteTones, look: Look): void {
+  const lid = seenMood(p, look).eye
+  if (look.bangs !== 'blunt' || look.closed || lid === 'half') return
+  if (accOf(look, 'patchl') || accOf(look, 'eyepatch') || accOf(look, 'vyrnmask')) return
+  openEyes(p, tones, look, lid)
 }
 
 function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {

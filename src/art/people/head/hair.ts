@@ -29,7 +29,7 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
   if (look.back === 'hightail') {
-    for (const strand of HIGHTAIL_STRANDS) line(p, mix(hairSh, tones.hair, 0.7), strand, p.fine ? 1.3 : 2)
+    for (const strand of HIGHTAIL_STRANDS) line(p, mix(hairSh, tones.hair, 0.55), strand, Math.max(0.9, 1.15 / p.u))
   }
   if (tips) {
     const end = dark(tips, 0.18)
@@ -206,7 +206,7 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   fringeStrands(p, tones, look)
 
   const locks = sideShapes(look).map(hug)
-  if (locks.length && look.sides !== 'temple') both(EAR_LOCK, (lock) => p.poly(hair, lock))
+  if (locks.length) both(EAR_LOCK, (lock) => p.poly(hair, lock))
   fill(p, hair, locks)
   if (rich(p)) lockStrands(p, tones, look)
   if (tones.streak) {
