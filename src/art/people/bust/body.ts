@@ -23,6 +23,7 @@ const COATS: Readonly<Partial<Record<Coat, CoatPainter>>> = {
   cape: open.bustCape,
   hoodcape: bustHoodcape,
   vyrnvest: open.bustVyrnvest,
+  memovest: open.bustVyrnvest,
   sleeveless: bare.bustSleeveless,
   openvest: open.bustOpenvest,
   crusader: covered.bustCrusader,

@@ -2,9 +2,19 @@
 import { dark, light, mix } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
-import { isFine, lineWidth, mascotFace, mascotLimbs, mascotLine, mascotMirror, mascotRuff, mascotTones, PAW } from './mascot.ts'
+import {
+  hidreskanFace,
+  hidreskanLimbs,
+  hidreskanLine,
+  hidreskanMirror,
+  isFine,
+  lineWidth,
+  mascotRuff,
+  mascotTones,
+  PAW,
+} from './mascot.ts'
 
-export function mascotPajamas(p: Pen, look: Look, q: number): void {
+export function hidreskanPajamas(p: Pen, look: Look, q: number): void {
   const { trim, trimSh, trimHi } = mascotTones(look)
   const blue = look.top || '#6a9ae0'
   const cloth = look.stripe || '#f2f6fc'
@@ -22,7 +32,7 @@ export function mascotPajamas(p: Pen, look: Look, q: number): void {
     }
   }
 
-  mascotLimbs(p, look)
+  hidreskanLimbs(p, look)
   const shirt = [37, 62.6, 63, 62.6, 67, 76, 69.6, 91.8, 30.4, 91.8, 33, 76]
   p.poly(cloth, shirt)
   p.clipPoly(shirt, () => {
@@ -41,13 +51,13 @@ export function mascotPajamas(p: Pen, look: Look, q: number): void {
       p.rect(trim, x - 0.4, 71.5, 0.8, 3)
     }
   }
-  mascotLine(p, trim, [54.6, 85.2, 51, 88.4, 47, 89.4, 44.6, 91.8], lineWidth(q))
+  hidreskanLine(p, trim, [54.6, 85.2, 51, 88.4, 47, 89.4, 44.6, 91.8], lineWidth(q))
   p.ell(trimSh, 54.6, 85.5, 1.7, 1.7)
   p.ell(trim, 54.6, 85.2, 1.7, 1.7)
-  mascotLine(p, '#3a414e', [54.6, 84.4, 54.6, 85.4], 0.6)
+  hidreskanLine(p, '#3a414e', [54.6, 84.4, 54.6, 85.4], 0.6)
 
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     const sleeve = own([37.4, 63.4, 33, 66, 29.2, 73, 27, 82, 36.4, 82, 38.6, 73, 40, 66])
     p.poly(side < 0 ? cloth : clothSh, sleeve)
     p.clipPoly(sleeve, () => {
@@ -64,7 +74,7 @@ export function mascotPajamas(p: Pen, look: Look, q: number): void {
 
   mascotRuff(p, beard, beardSh)
   p.ell(beardSh, 50, 64, 13, 3.6)
-  mascotFace(p, look, q)
+  hidreskanFace(p, look, q)
 
   // The night cap, whose tip hangs down beside the face.
   const cap = look.cap || blue
@@ -78,8 +88,8 @@ export function mascotPajamas(p: Pen, look: Look, q: number): void {
   p.clipPoly(shape, () => {
     p.poly(capSh, [66, 10, 76, 10, 76, 36, 64, 36, 67.4, 24])
     p.poly(capSh, [29.4, 24, 25, 34, 25.4, 47, 28, 47, 27.6, 38, 31, 30])
-    mascotLine(p, capHi, [40, 11, 33.4, 18, 30.4, 25], 1.6)
-    mascotLine(p, capHi, [22.6, 31, 21, 38], 1.4)
+    hidreskanLine(p, capHi, [40, 11, 33.4, 18, 30.4, 25], 1.6)
+    hidreskanLine(p, capHi, [22.6, 31, 21, 38], 1.4)
   })
   p.poly(trimSh, [25.8, 37.8, 74.4, 31.8, 74.8, 36, 26.2, 42])
   p.poly(trim, [25.8, 37.6, 74.4, 31.6, 74.7, 35, 26.1, 41])
@@ -107,7 +117,7 @@ export function mascotPajamas(p: Pen, look: Look, q: number): void {
   p.ell(beard, 22.8, 50.4, 2.4, 2.3)
 }
 
-export function mascotChef(p: Pen, look: Look, q: number): void {
+export function hidreskanChef(p: Pen, look: Look, q: number): void {
   const { trim, trimSh } = mascotTones(look)
   const white = look.top || '#f8f6f0'
   const whiteSh = '#d6d2c8'
@@ -118,7 +128,7 @@ export function mascotChef(p: Pen, look: Look, q: number): void {
   const beardSh = '#d4d0dc'
   const fine = isFine(q)
 
-  mascotLimbs(p, look)
+  hidreskanLimbs(p, look)
   const coat = [37, 62.6, 63, 62.6, 66.4, 75, 68, 90, 32, 90, 33.6, 75]
   p.poly(white, coat)
   p.clipPoly(coat, () => p.poly(whiteSh, [60, 62, 70, 62, 70, 91, 62, 91]))
@@ -135,13 +145,13 @@ export function mascotChef(p: Pen, look: Look, q: number): void {
     for (const y of [66.4, 69]) p.ell(trim, x, y, 0.9, 0.9)
   }
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     p.poly(side < 0 ? white : whiteSh, own([37.4, 63.4, 33, 66, 29.2, 73, 27, 81, 36, 81, 38.4, 73, 40, 66]))
     p.poly(side < 0 ? apron : apronSh, own([26.8, 79.4, 36.4, 79.4, 36.8, 84.8, 26.6, 84.8]))
   }
 
   // The ladle.
-  mascotLine(p, '#5a3620', [68, 87, 73.4, 72, 77, 62.6], 1.7)
+  hidreskanLine(p, '#5a3620', [68, 87, 73.4, 72, 77, 62.6], 1.7)
   p.ell('#b8c2d0', 78.6, 58.4, 5.4, 4, -0.35)
   p.ell('#eef4fc', 78.2, 57.4, 4, 2.4, -0.35)
   for (const x of [32, 68]) p.ell(PAW, x, 87, 3.8, 2.8)
@@ -154,7 +164,7 @@ export function mascotChef(p: Pen, look: Look, q: number): void {
   p.poly(scarfSh, [50, 66, 54, 72.8, 57.4, 67])
   p.ell(trimSh, 50, 66.5, 1.9, 1.9)
   p.ell(trim, 50, 66.2, 1.7, 1.7)
-  mascotFace(p, look, q)
+  hidreskanFace(p, look, q)
 
   const cap = look.cap || '#ffffff'
   const capSh = '#d8d6e2'
@@ -170,7 +180,7 @@ export function mascotChef(p: Pen, look: Look, q: number): void {
   p.poly(cap, band)
   p.clipPoly(band, () => p.rect(capSh, 61, 17, 8, 22))
   p.ell('#ffffff', 43, 8.4, 5, 3, -0.4)
-  if (fine) for (let i = 0; i < 5; i++) mascotLine(p, capSh, [38 + 6 * i, 21, 38.4 + 5.8 * i, 31], 0.8)
+  if (fine) for (let i = 0; i < 5; i++) hidreskanLine(p, capSh, [38 + 6 * i, 21, 38.4 + 5.8 * i, 31], 0.8)
   p.poly(apron, [32.2, 31.6, 67.8, 31.6, 68.2, 38.2, 31.8, 38.2])
   p.rect(trim, 32, 31.6, 36, 1)
   p.ell(trimSh, 50, 35.2, 3.8, 3.8)

@@ -2,7 +2,7 @@
 import { dark, light, mix } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
-import { mascotChef, mascotPajamas } from './mascot-outfits.ts'
+import { hidreskanChef, hidreskanPajamas } from './mascot-outfits.ts'
 
 export const GOLD_DARK = '#6a3a14'
 export const PAW = '#f6f2ea'
@@ -12,11 +12,11 @@ const FINE = 1.3
 
 export const isFine = (q: number): boolean => q < FINE
 
-export const mascotMirror = (side: -1 | 1, points: Points): Points =>
+export const hidreskanMirror = (side: -1 | 1, points: Points): Points =>
   side < 0 ? points : points.map((value, i) => (i % 2 ? value : 100 - value))
 
 /** A thick line with round joints, which never gets thinner than a pixel. */
-export function mascotLine(p: Pen, colour: Colour, points: Points, width: number): void {
+export function hidreskanLine(p: Pen, colour: Colour, points: Points, width: number): void {
   const half = width / 2
   for (let i = 0; i < points.length; i += 2) {
     const x = points[i]!
@@ -62,18 +62,18 @@ export function mascotTones(look: Look): MascotTones {
 }
 
 /** The whole mascot in the clothes of its look; `q` is the number of grid units in a pixel. */
-export function mascotArt(p: Pen, look: Look, q: number): void {
-  if (look.coat === 'pajamas') mascotPajamas(p, look, q)
-  else if (look.coat === 'chef') mascotChef(p, look, q)
+export function hidreskanArt(p: Pen, look: Look, q: number): void {
+  if (look.coat === 'pajamas') hidreskanPajamas(p, look, q)
+  else if (look.coat === 'chef') hidreskanChef(p, look, q)
   else uniform(p, look, q)
 }
 
-export function mascotLimbs(p: Pen, look: Look): void {
+export function hidreskanLimbs(p: Pen, look: Look): void {
   const { fur, ear, earHi } = mascotTones(look)
   const lining = mix(fur, '#d4c6bc', 0.45)
   const liningSh = mix(fur, '#8c7e90', 0.45)
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     p.poly(
       ear,
       own([
@@ -110,7 +110,7 @@ function uniform(p: Pen, look: Look, q: number): void {
   const whiteSh = '#d4d0dc'
   const fine = isFine(q)
 
-  mascotLimbs(p, look)
+  hidreskanLimbs(p, look)
 
   // The coat, open over the fur.
   const coat = [36.4, 62.6, 63.6, 62.6, 66.4, 74, 68, 88.8, 32, 88.8, 33.6, 74]
@@ -140,11 +140,11 @@ function uniform(p: Pen, look: Look, q: number): void {
   p.ell(trimSh, 55.6, 89.8, 5, 5)
   p.ell(trim, 55.6, 89.4, 5, 5)
   p.ell(white, 55.6, 89.4, 3.4, 3.4)
-  mascotLine(p, '#3a3448', [55.6, 86.9, 55.6, 89.4, 57.6, 89.4], 0.8)
+  hidreskanLine(p, '#3a3448', [55.6, 86.9, 55.6, 89.4, 57.6, 89.4], 0.8)
   if (fine) p.ell(trimHi, 52.4, 86.2, 1, 0.8)
 
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     p.poly(side < 0 ? red : redSh, own([37.4, 63.4, 33, 66, 29.2, 73, 27, 81, 36, 81, 38.4, 73, 40, 66]))
     if (side < 0) p.poly(redHi, [34.4, 66.6, 31, 73, 29, 80, 30.8, 80, 32.8, 73, 36, 67])
     p.poly(ear, own([26.8, 79, 36.4, 79, 36.8, 85.2, 26.6, 85.2]))
@@ -163,8 +163,8 @@ function uniform(p: Pen, look: Look, q: number): void {
   p.ell(red, 71, 69.8, 2.3, 2.3)
   p.ell(trim, 71, 69.8, 0.9, 0.9)
   if (fine) {
-    mascotLine(p, trimSh, [64.4, 67.6, 66.4, 67.3], 0.7)
-    mascotLine(p, trimSh, [75.4, 73.5, 77.4, 73.2], 0.7)
+    hidreskanLine(p, trimSh, [64.4, 67.6, 66.4, 67.3], 0.7)
+    hidreskanLine(p, trimSh, [75.4, 73.5, 77.4, 73.2], 0.7)
   }
 
   mascotRuff(p, beard, beardSh)
@@ -172,7 +172,7 @@ function uniform(p: Pen, look: Look, q: number): void {
   p.poly(whiteSh, [51, 66, 53.4, 66, 55.4, 73.6, 52.6, 72.4, 51.4, 73.8])
   p.ell(beardSh, 50, 64, 13, 3.6)
 
-  mascotFace(p, look, q)
+  hidreskanFace(p, look, q)
 
   // The tall cap.
   const cap = [29.4, 3, 70.6, 3, 69.6, 20, 68, 37.4, 32, 37.4, 30.4, 20]
@@ -183,7 +183,7 @@ function uniform(p: Pen, look: Look, q: number): void {
   })
   if (fine) for (let x = 37.4; x < 62; x += 3.2) p.snap(redHi, x, 32.6, 1.4, 0.6)
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     p.poly(trimSh, own([27.4, 24.2, 34.4, 24.2, 34.4, 38.6, 27.4, 38.6]))
     p.poly(trim, own([28, 24.8, 33.8, 24.8, 33.8, 37.8, 28, 37.8]))
     for (const y of [26.4, 30.4, 34.4]) p.poly(trimHi, own([28.8, y, 33, y, 33, y + 1.7, 28.8, y + 1.7]))
@@ -229,7 +229,7 @@ function uniform(p: Pen, look: Look, q: number): void {
   p.ell(trimSh, 50, 13.9, 2.7, 2.7)
   p.ell(trim, 50, 13.6, 2.7, 2.7)
   p.ell(white, 50, 13.6, 1.8, 1.8)
-  if (fine) mascotLine(p, '#3a3448', [50, 12.4, 50, 13.6, 50.9, 13.6], 0.5)
+  if (fine) hidreskanLine(p, '#3a3448', [50, 12.4, 50, 13.6, 50.9, 13.6], 0.5)
 
   // The brim.
   const brim = (top: number, foot: number, inset: number): Points => [
@@ -281,15 +281,15 @@ export function mascotRuff(p: Pen, beard: Colour, beardSh: Colour): void {
   p.ell(beard, 50, 62.4, 12.6, 3.6)
 }
 
-export function mascotFace(p: Pen, look: Look, q: number): void {
+export function hidreskanFace(p: Pen, look: Look, q: number): void {
   const { fur, furSh, ear, eye } = mascotTones(look)
   const fine = isFine(q)
   const tuft = [34.4, 48, 30.6, 49.4, 31.4, 52, 27.6, 53.2, 30.6, 55.4, 28.8, 58, 34.4, 58.6]
-  for (const side of [-1, 1] as const) p.poly(furSh, mascotMirror(side, tuft))
+  for (const side of [-1, 1] as const) p.poly(furSh, hidreskanMirror(side, tuft))
   p.ell(furSh, 50.8, 50.4, 21, 14.6)
   p.ell(fur, 49.6, 49.6, 20.6, 14.2)
   const inner = tuft.map((value, i) => (i % 2 ? value - 0.3 : value + 0.6))
-  for (const side of [-1, 1] as const) p.poly(fur, mascotMirror(side, inner))
+  for (const side of [-1, 1] as const) p.poly(fur, hidreskanMirror(side, inner))
 
   p.poly(ear, [30.4, 45, 32, 38, 68, 38, 69.6, 45, 62, 43.4, 55, 44.4, 50, 47.6, 45, 44.4, 38, 43.4])
 
@@ -308,7 +308,7 @@ export function mascotFace(p: Pen, look: Look, q: number): void {
     if (fine) p.ell('#ffffff', at + 1.5, 52.6, 0.6, 0.6)
   }
   for (const side of [-1, 1] as const) {
-    const own = (points: Points): Points => mascotMirror(side, points)
+    const own = (points: Points): Points => hidreskanMirror(side, points)
     p.poly(fur, own([33.6, 47, 35, 42.4, 40, 40, 45, 42.4, 46.2, 46.6, 43.6, 45, 40, 44.3, 36.4, 45]))
     p.poly('#1c1622', own([33.4, 47.6, 36.2, 44.8, 40, 44, 43.8, 44.8, 46.4, 47.2, 43.4, 46.2, 40, 45.6, 36.8, 46.2]))
     p.poly('#1c1622', own([33.4, 47.6, 31.6, 45.4, 35.4, 46]))
@@ -323,7 +323,7 @@ export function mascotFace(p: Pen, look: Look, q: number): void {
 function mouth(p: Pen, q: number): void {
   const colour = '#6a3040'
   if (q < 0.8) {
-    mascotLine(p, colour, [46.2, 56.8, 48.1, 58.4, 50, 57, 51.9, 58.4, 53.8, 56.8], 1.1)
+    hidreskanLine(p, colour, [46.2, 56.8, 48.1, 58.4, 50, 57, 51.9, 58.4, 53.8, 56.8], 1.1)
     return
   }
   const rows = isFine(q) ? ['#..#..#', '.##.##.'] : ['#.#', '.#.']

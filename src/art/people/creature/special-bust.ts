@@ -4,7 +4,7 @@ import { type Pen, pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { paletteOf } from '../palette.ts'
 import { both } from '../shapes.ts'
-import { mascotArt } from './mascot.ts'
+import { hidreskanArt } from './mascot.ts'
 import { bustTresodrun } from './robot-bust.ts'
 
 const INKY = '#141418'
@@ -18,7 +18,7 @@ const BUSTS: Readonly<Partial<Record<Style, (p: Pen, look: Look) => void>>> = {
   hidreskan(p, look) {
     const u = 0.94 * p.u
     // Its middle on the middle of the bust, its cap just inside; the bust's own shift does not move it.
-    mascotArt(pen(p.g, u, 32 * p.u - 50 * u, -4 * u), look, 1 / u)
+    hidreskanArt(pen(p.g, u, 32 * p.u - 50 * u, -4 * u), look, 1 / u)
   },
   cookbot: bustCookbot,
   dog: bustDog,
