@@ -26,7 +26,7 @@ const ON_THE_HEAD = words<Accessory>(`
   shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips
 `)
 const ON_THE_BODY = words<Accessory>(`
-  aiguillette armband armorpad badge blackyoke bow brooch buttons camera capelet chains chestplate chevron choker clasps
+  feathers chestpouch vial clover leafclasp backpack ropecoil petalcuff sheer aiguillette armband armorpad badge blackyoke bow brooch buttons camera capelet chains chestplate chevron choker clasps
   claw cloudbust corset cravat crossbelt crystal dragonpad dropgem dxfront frogknot furcollar furtuft gadrigrufront
   gauntlet gear gemcollar goldtassel halter hoodline icebow icebrooch iceemblem icegauntlet jade jadecollar keychoker
   klarmor knotbar laceband lanyard lionpad locorset lokeys lolace longglove1 lotussash lunarbodice magia mantle mecharm

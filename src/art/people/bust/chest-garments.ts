@@ -1,5 +1,5 @@
 // Sleeves, yokes, capes and other parts of the clothes that lie under the emblems of the bust.
-import { dark, light } from '../../colours.ts'
+import { dark, light, mix } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
 import { isMale } from '../palette.ts'
@@ -236,7 +236,47 @@ export const GARMENT_PIECES: readonly Piece[] = [
       }
     },
   ],
-  ['sheer', '#d8c8e8', (p, colour, look) => strips(p, look, colour, 56, 8)],
+  [
+    'sheer',
+    '#d8c8e8',
+    (p, colour, _look, { skin }) => {
+      p.poly(mix(colour, skin, 0.3), [29.4, 56, 34.6, 56, 38, 64, 26, 64])
+      p.rect('#dcb75c', 28.8, 55.4, 6.4, 1.3)
+    },
+  ],
+  [
+    'backpack',
+    '#7a5a3a',
+    (p, colour) => {
+      both([14.6, 51, 18.4, 50, 20.4, 64, 16.4, 64], (strap, side) => p.poly(side < 0 ? colour : dark(colour, 0.2), strap))
+      for (const x of [16, 44.6]) p.rect('#c8ccd4', x, 57, 3.4, 1.8)
+    },
+  ],
+  [
+    'ropecoil',
+    '#c8a068',
+    (p, colour, look) => {
+      for (const y of [56.4, 59.2]) {
+        strip(p, look, dark(colour, 0.3), -1, y, 2.2)
+        strip(p, look, colour, -1, y, 1.5)
+      }
+    },
+  ],
+  [
+    'petalcuff',
+    '#e8b0c0',
+    (p, colour, _look, { top }) => {
+      both([2.4, 57, 4.6, 52.4, 11, 49.8, 18, 50.4, 17, 56.4], (cap, side) => {
+        for (const x of [4.6, 9.2, 13.8]) {
+          const at = side < 0 ? x : 64 - x
+          p.poly(dark(colour, 0.24), [at - 2.6, 55, at + 2.6, 55, at, 62])
+          p.poly(colour, [at - 1.8, 55, at + 1.8, 55, at, 60.6])
+        }
+        p.poly(side < 0 ? top : dark(top, 0.22), cap)
+        line(p, '#2a7a74', side < 0 ? [3, 55.4, 10, 53.4, 17.2, 54.4] : [61, 55.4, 54, 53.4, 46.8, 54.4], 1.5)
+      })
+    },
+  ],
   [
     'crossbelt',
     '#5a3a24',

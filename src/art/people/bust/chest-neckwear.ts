@@ -215,6 +215,65 @@ export const NECKWEAR: readonly Piece[] = [
       }
     },
   ],
+  [
+    'feathers',
+    '#f4f2ec',
+    (p, colour) => {
+      for (const [x, y, turn] of [
+        [6.6, 53.6, -1.3],
+        [9.6, 50.6, -0.95],
+        [13.6, 48.6, -0.5],
+      ]) {
+        p.ell(dark(colour, 0.3), x!, y!, 6, 2.2, turn)
+        p.ell(colour, x! - 0.3, y! - 0.3, 5.2, 1.5, turn)
+      }
+      p.ell(dark(GOLD, 0.3), 12, 54.2, 1.8, 1.8)
+      p.ell(GOLD, 11.8, 53.9, 1.4, 1.4)
+    },
+  ],
+  [
+    'chestpouch',
+    '#8a5a3a',
+    (p, colour) => {
+      line(p, dark(colour, 0.2), [20, 50.4, 46, 64], 1.9)
+      edged(p, colour, dark(colour, 0.35), [22, 54.4, 31.4, 56, 30.4, 63.4, 21.4, 62], 0.7)
+      line(p, light(colour, 0.25), [22.6, 57, 30.6, 58.4], 0.9)
+      p.ell(GOLD, 26.4, 58.8, 1, 1)
+    },
+  ],
+  [
+    'vial',
+    '#5ac8a0',
+    (p, colour) => {
+      line(p, '#5a4030', [28, 49.4, 30.4, 52.4], 0.6)
+      p.rect(GOLD, 29.6, 52, 2.2, 1.3)
+      edged(p, colour, dark(colour, 0.4), [29.2, 53.2, 32.2, 53.2, 32.6, 57.6, 28.8, 57.6], 0.5)
+      p.snap(light(colour, 0.6), 29.8, 54.2, 0.8, 1.6)
+    },
+  ],
+  [
+    'clover',
+    '#4aa85a',
+    (p, colour) => {
+      for (const [x, y] of [
+        [39.6, 55.4],
+        [42.4, 55.4],
+        [39.6, 58],
+        [42.4, 58],
+      ]) {
+        p.ell(dark(colour, 0.25), x!, y! + 0.3, 1.6, 1.5)
+        p.ell(colour, x!, y!, 1.4, 1.3)
+      }
+      p.ell('#6ab8ec', 41, 56.7, 0.9, 0.9)
+    },
+  ],
+  [
+    'leafclasp',
+    '#7ac88a',
+    (p, colour) => {
+      for (const y of [55.6, 61]) both(lozenge(26.6, y, 1.9, 1.9), (leaf) => edged(p, colour, dark(colour, 0.35), leaf, 0.5))
+    },
+  ],
   ['stars', GOLD, (p, colour) => p.poly(colour, star(41.4, 56.4, 2.6))],
   [
     'tassel',
