@@ -33,20 +33,11 @@ interface ObjectState {
 }
 type Close = () => void
 
-/** A film that plays by itself. */
-interface FilmPlayer {
-  done: boolean
-  tick(dt: number): void
-  draw(c: Context): void
-  key(key: Key | undefined): void
-}
-
 declare module './shell/ui.ts' {
   interface UI {
     battleKey?(key: Key | undefined, code: string): void
     battleNote?(text: string): void
     chatEvent?(event: EventOf<'chat'>): void
-    cinePlayer?(id: string): FilmPlayer | undefined
     discCheck?(map: string): void
     addPet?(depth: DepthEntry[], cx: number, cy: number): void
     drawBattle?(c: Context): void
@@ -131,6 +122,7 @@ declare module './world/game.ts' {
     vuskEchoLucent?(): string[]
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
+    outfitOf?(id: string): string | undefined
     coneSupMode?(): string
     guideTarget?(): string | undefined
     setConeSup?(mode: string): void
@@ -142,10 +134,13 @@ declare module './art/gfx.ts' {
   interface GfxKit {
     itemIcon?(c: Context, id: string, x: number, y: number, size: number, set?: string): void
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
-    still?(c: Context, id: string, w: number, h: number, t: number, game?: Game): boolean
     floorTexture?(id: string): HTMLCanvasElement | undefined
     wornLook?(id: string, game: Game): Look | undefined
     figureCanvas?(look: Look, k?: number): HTMLCanvasElement
+    spriteCanvas?(look: Look, dir: Dir, frame: number): HTMLCanvasElement
+    foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
+    /** The enemy's picture has two frames. */
+    foeMoves?(id: string): boolean
     hidreskanOutfitLook?(outfit: string): Look
     drawDecor?(c: Context, sprite: LayerSprite, x: number, y: number, t: number): void
     drawFx?(

@@ -260,7 +260,7 @@ const backdropOperations = extend(GfxKit, {
 
   /** A still picture of the story, or black. */
   drawCG(c: CanvasRenderingContext2D, id: string, w: number, h: number, t: number, game?: Game): void {
-    if (this.still?.(c, id, w, h, t, game)) return
+    if (this.still(c, id, w, h, t, game)) return
     c.fillStyle = '#000000'
     c.fillRect(0, 0, w, h)
   },

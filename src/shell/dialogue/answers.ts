@@ -136,7 +136,7 @@ const answers = extend(UI, {
   },
 
   openCine(step: PendingOf<'cine'>): void {
-    const player = this.cinePlayer?.(step.id)
+    const player = this.cinePlayer(step.id)
     if (!player) return this.finishPending()
     const leave = (): void => {
       if (!player.done || this.top() !== screen) return

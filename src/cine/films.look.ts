@@ -1,0 +1,38 @@
+// The stills, and a film as it plays: two talking shots with their subtitles.
+import type { Looks } from '../look.ts'
+import type { UI } from '../shell/ui.ts'
+import * as Cine from './cine.ts'
+
+const { LW, LH } = Cine.Kit
+
+function openFilm(ui: UI): void {
+  Cine.CINES.look = {
+    shots: [
+      {
+        d: 4,
+        draw: Cine.closeup('parlor', 'quainyk', { bgo: { moving: true }, side: 'l' }),
+        sub: [[0.3, 'quainyk|До поворота две чашки. Третью пьём, когда отстреляемся, и ни минутой раньше, кто бы ни просил.']],
+      },
+      {
+        d: 4,
+        draw: Cine.two('snow', 'dashas', 'lablun', { bgo: { wall: true } }),
+        sub: [[0, '@|Дальше: экспресс']],
+        fadeIn: '#ffffff',
+      },
+    ],
+  }
+  ui.newGame()
+  ui.drop(ui.screens[0])
+  ui.openCine({ type: 'cine', id: 'look' })
+}
+
+export default {
+  stills: () =>
+    Object.keys(Cine.STILLS).map((id) => ({
+      label: id,
+      size: [LW, LH],
+      paint: (g, time) => void Cine.still(g, id, LW, LH, time),
+    })),
+  film: { show: openFilm, play: '2' },
+  'film-two': { show: openFilm, play: '1 Enter 1.5' },
+} satisfies Looks

@@ -1,0 +1,175 @@
+// Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
+import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { SPEAKERS } from '../core/content/speakers.ts'
+import { C, HGT, W } from '../shell/constants.ts'
+import type { Key } from '../shell/keys.ts'
+import type { UI } from '../shell/ui.ts'
+import type { Game } from '../world/game.ts'
+import { BAR, cl, LH, LW, WIDE_W } from './kit/numbers.ts'
+import { dither } from './kit/pictures.ts'
+import { flash } from './kit/shapes.ts'
+import { CINES, type CineDef, type Shot } from './shots.ts'
+import { CineStage } from './stage.ts'
+
+/** Seconds of the last fade to black. */
+const FADE = 0.45
+/** Where the fade begins when the player skips the film. */
+const SKIPPED = 0.2
+
+export interface Subtitle {
+  /** Empty for a narrator. */
+  readonly name: string
+  readonly text: string
+  /** Seconds since it came. */
+  readonly age: number
+}
+
+export class Player {
+  readonly ui: UI
+  readonly game: Game
+  readonly id: string
+  readonly def: CineDef
+  readonly shots: readonly Shot[]
+  i = 0
+  /** Seconds of the shot, and of the whole film; both stand still while it fades out. */
+  t = 0
+  T = 0
+  /** The shot's next sound. */
+  cue = 0
+  fadeOut = 0
+  done = false
+  readonly prevMusic: string | null
+  private readonly g: CanvasRenderingContext2D
+
+  constructor(ui: UI, game: Game, id: string) {
+    this.ui = ui
+    this.game = game
+    this.id = id
+    this.def = CINES[id]
+    this.shots = this.def.shots
+    this.g = context2d(memoryCanvas(LW, LH))
+    this.prevMusic = ui.audio.track
+    if (this.def.music) ui.audio.music(this.def.music)
+  }
+
+  shot(): Shot {
+    return this.shots[Math.min(this.i, this.shots.length - 1)]
+  }
+
+  tick(dt: number): void {
+    if (this.done) return
+    if (this.fadeOut > 0) {
+      this.fadeOut += dt
+      if (this.fadeOut > FADE) this.finish()
+      return
+    }
+    this.t += dt
+    this.T += dt
+    const { d, sfx = [] } = this.shot()
+    while (this.cue < sfx.length && sfx[this.cue][0] <= this.t) this.ui.sfx(sfx[this.cue++][1])
+    if (this.t >= d) this.next()
+  }
+
+  next(): void {
+    if (this.i >= this.shots.length - 1) {
+      this.fadeOut = Math.max(this.fadeOut, 0.001)
+      return
+    }
+    this.i++
+    this.t = 0
+    this.cue = 0
+  }
+
+  finish(): void {
+    this.done = true
+    if (this.def.music && !this.def.keepMusic && this.prevMusic) this.ui.audio.music(this.prevMusic)
+  }
+
+  key(key: Key | undefined): void {
+    if (this.done) return
+    if (key === 'ok') this.next()
+    if (key === 'back') this.fadeOut = Math.max(this.fadeOut, SKIPPED)
+  }
+
+  /** The subtitle of the moment. */
+  sub(): Subtitle | undefined {
+    const cue = this.shot().sub?.findLast(([time]) => time <= this.t)
+    if (!cue) return undefined
+    const [time, line] = cue
+    const bar = line.indexOf('|')
+    const head = line.slice(0, Math.max(0, bar))
+    const named = head.indexOf('=')
+    const id = named < 0 ? head : head.slice(0, named)
+    const name = named < 0 ? (id === '@' ? this.game.state.name : (SPEAKERS[id]?.name ?? id)) : head.slice(named + 1)
+    return { name: this.game.fill(name), text: this.game.fill(line.slice(bar + 1)), age: this.t - time }
+  }
+
+  draw(c: CanvasRenderingContext2D): void {
+    const { ui } = this
+    this.paint()
+    const smoothing = c.imageSmoothingEnabled
+    c.imageSmoothingEnabled = false
+    c.drawImage(this.g.canvas, ui.left, 0, ui.vw, HGT)
+    c.imageSmoothingEnabled = smoothing
+    c.fillStyle = '#000000'
+    c.fillRect(ui.left, 0, ui.vw, 2 * BAR)
+    c.fillRect(ui.left, HGT - 2 * BAR, ui.vw, 2 * BAR)
+    this.drawSubtitle(c)
+    ui.hints(
+      [
+        ['Enter', 'Дальше'],
+        ['Esc', 'Пропустить'],
+      ],
+      ui.right - 12,
+      20,
+      { align: 'right' },
+    )
+    ui.hit(ui.left, 0, ui.vw, HGT, () => this.key('ok'))
+    if (!this.fadeOut) return
+    c.fillStyle = `rgba(0, 0, 0, ${cl(this.fadeOut / FADE)})`
+    c.fillRect(ui.left, 0, ui.vw, HGT)
+  }
+
+  /** The shot's picture on the film's own stage. */
+  private paint(): void {
+    const { g, t } = this
+    const width = this.ui.wide() ? WIDE_W : LW
+    if (g.canvas.width !== width) g.canvas.width = width
+    const shift = Math.floor((width - LW) / 2)
+    g._wide = width === WIDE_W
+    const { d, draw, fadeIn, cut } = this.shot()
+    g.save()
+    g.imageSmoothingEnabled = false
+    g.translate(shift, 0)
+    const S = new CineStage(g, this.game, this.T)
+    S.t = Math.min(t, d)
+    S.d = d
+    S.i = this.i
+    try {
+      draw(S)
+    } finally {
+      g.restore()
+    }
+    g.save()
+    g.translate(shift, 0)
+    if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
+    else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))
+    g.restore()
+    dither(g)
+  }
+
+  private drawSubtitle(c: CanvasRenderingContext2D): void {
+    const sub = this.sub()
+    if (!sub) return
+    const { ui } = this
+    const lines = ui.wrap(sub.text, W - 120, 13).slice(0, 2)
+    const y = lines.length > 1 ? 428 : 436
+    const opacity = c.globalAlpha
+    c.globalAlpha = opacity * cl(sub.age / 0.15)
+    if (sub.name) ui.text(sub.name, W / 2, y - 2, { size: 11, bold: true, serif: true, align: 'center', col: C.gold })
+    lines.forEach((text, i) => {
+      ui.text(text, W / 2, y + 13 + 16 * i, { size: 13, align: 'center', col: C.cream })
+    })
+    c.globalAlpha = opacity
+  }
+}

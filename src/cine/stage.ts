@@ -1,0 +1,222 @@
+// The stage of one frame of a film: people, foes and backdrops are placed on it.
+import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { Gfx } from '../art/gfx.ts'
+import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
+import type { Look } from '../art/people/look.ts'
+import { lookOf, sceneLookOf } from '../art/people/look-of.ts'
+import { Cache } from '../core/cache.ts'
+import { SPEAKERS } from '../core/content/speakers.ts'
+import type { Game } from '../world/game.ts'
+import type { Dir } from '../world/map-def.ts'
+import { type BackdropOptions, BG } from './backdrops.ts'
+import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
+import { tinted } from './kit/pictures.ts'
+import { rect } from './kit/shapes.ts'
+
+type Context = CanvasRenderingContext2D
+
+/** Somebody of the tables by id, or a look. */
+export type Who = string | Look
+
+interface ActorOptions {
+  /** Opacity; the context's own when absent. */
+  readonly a?: number
+  /** A colour over the picture, and how strongly; 1 is a silhouette. */
+  readonly tint?: string
+  readonly ta?: number
+}
+interface PersonOptions extends ActorOptions {
+  /** What differs from the person's look: eyes closed, another coat. */
+  readonly v?: Look
+}
+export interface BustOptions extends PersonOptions {
+  /** Size of the drawing. */
+  readonly s?: number
+  readonly flip?: boolean
+}
+export interface FigureOptions extends BustOptions {
+  /** Size of the painting: 2 shows twice the detail on twice the space. */
+  readonly k?: number
+  /** Turned about the feet, in radians. */
+  readonly rot?: number
+}
+export interface FoeOptions extends ActorOptions {
+  readonly rot?: number
+  readonly flip?: boolean
+  /** The strength of a flash of light over the foe. */
+  readonly flash?: number
+}
+
+const FEET = 93
+const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
+
+const looks = new Cache<Look>(2000)
+const spelled = new WeakMap<Look, string>()
+
+function nameOf(who: Who): string {
+  if (typeof who === 'string') return who
+  let name = spelled.get(who)
+  if (name === undefined) {
+    name = JSON.stringify(who)
+    spelled.set(who, name)
+  }
+  return name
+}
+
+function wornBy(who: Who, game?: Game): string {
+  if (typeof who !== 'string') return ''
+  if (who === 'hidreskan') return game?.hidreskanInScenes?.() ?? ''
+  return game?.outfitOf?.(HERO.has(who) ? 'grobrax' : who) ?? ''
+}
+
+function baseLook(who: Who, game?: Game): Look {
+  if (typeof who !== 'string') return who
+  if (who === 'hidreskan') return sceneLookOf(who, game)
+  const speaker = SPEAKERS[who]
+  return speaker?.look && !speaker.char ? speaker.look : lookOf(who, game)
+}
+
+/** How somebody appears in a film; the same record as long as nothing about it changes. */
+export function lookFor(who: Who, v?: Look, game?: Game): Look {
+  const gender = typeof who === 'string' && HERO.has(who) ? (game?.state?.gender === 'f' ? 'f' : 'm') : ''
+  const key = `${nameOf(who)}|${gender}|${wornBy(who, game)}|${v ? JSON.stringify(v) : ''}`
+  return looks.get(key, () => {
+    const look = baseLook(who, game)
+    return v ? { ...look, ...v } : look
+  })
+}
+
+/** Half the stage's size: what is painted there comes back soft. */
+let softBuffer: Context | undefined
+
+function softContext(width: number): Context {
+  softBuffer ??= context2d(memoryCanvas(width, LH / 2))
+  if (softBuffer.canvas.width !== width) softBuffer.canvas.width = width
+  return softBuffer
+}
+
+export class CineStage {
+  readonly g: Context
+  readonly game: Game | undefined
+  /** Seconds since the film began, across its cuts. */
+  readonly T: number
+  /** Seconds since the shot began, and how long it is. */
+  t = 0
+  d = 0
+  /** The shot's place in the film. */
+  i = 0
+
+  constructor(g: Context, game: Game | undefined, T: number) {
+    this.g = g
+    this.game = game
+    this.T = T
+  }
+
+  look(who: Who, v?: Look): Look {
+    return lookFor(who, v, this.game)
+  }
+
+  /** Draws a full figure with its feet at the point. */
+  fig(who: Who, x: number, y: number, o: FigureOptions = {}): void {
+    const k = o.k || 1
+    const s = o.s || 1
+    const canvas = Gfx.figureCanvas?.(this.look(who, o.v), k)
+    if (!canvas) return
+    const w = canvas.width * s
+    this.place(canvas, x, y, o, -w / 2, -FEET * k * s, w, canvas.height * s)
+  }
+
+  /** Draws a portrait with the middle of its lower edge at the point. */
+  bust(who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
+    const side = size * (o.s || 1)
+    this.place(bustCanvas(this.look(who, o.v), Math.round(size)), x, y, o, -side / 2, -side, side, side)
+  }
+
+  /** Draws an enemy standing on the point. */
+  foe(id: string, x: number, y: number, size: number, o: FoeOptions = {}): void {
+    const canvas = Gfx.foeCanvas?.(id, size, Gfx.foeMoves?.(id) ? Math.floor(2.2 * this.T) % 2 : 0)
+    if (canvas) this.place(canvas, x, y, o, -size / 2, -size, size, size, o.flash)
+  }
+
+  /** Draws a walking sprite, half as large as it is stored, standing on the point. */
+  sprite(who: Who, dir: Dir, frame: number, x: number, y: number, o: PersonOptions = {}): void {
+    const canvas = Gfx.spriteCanvas?.(this.look(who, o.v), dir, frame)
+    if (!canvas) return
+    const { g } = this
+    const { width, height } = canvas
+    const opacity = g.globalAlpha
+    if (o.a !== undefined) g.globalAlpha = cl(o.a)
+    const picture = o.tint ? tinted(canvas, o.tint, o.ta ?? 1) : canvas
+    g.drawImage(picture, Math.round(x - width / 4), Math.round(y - height / 2), width / 2, height / 2)
+    g.globalAlpha = opacity
+  }
+
+  /** Draws a picture around its anchor, in whole pixels. */
+  private place(
+    canvas: HTMLCanvasElement,
+    x: number,
+    y: number,
+    o: ActorOptions & { readonly rot?: number; readonly flip?: boolean },
+    left: number,
+    top: number,
+    w: number,
+    h: number,
+    flash = 0,
+  ): void {
+    const { g } = this
+    g.save()
+    if (o.a !== undefined) g.globalAlpha = cl(o.a)
+    g.translate(Math.round(x), Math.round(y))
+    if (o.rot) g.rotate(o.rot)
+    if (o.flip) g.scale(-1, 1)
+    const box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)] as const
+    g.drawImage(o.tint ? tinted(canvas, o.tint, o.ta ?? 1) : canvas, ...box)
+    if (flash) {
+      g.globalCompositeOperation = 'lighter'
+      g.globalAlpha = cl(flash)
+      g.drawImage(canvas, ...box)
+    }
+    g.restore()
+  }
+
+  bg(name: string, t: number, o: BackdropOptions = {}): void {
+    BG[name](this.g, t, o)
+  }
+
+  /** A backdrop out of focus, darkened by `dim`. */
+  soft(name: string, t: number, o: BackdropOptions = {}, dim = 0): void {
+    const { g } = this
+    const width = g._wide ? WIDE_W : LW
+    const shift = g._wide ? WIDE_SHIFT : 0
+    const half = softContext(Math.ceil(width / 2))
+    half._wide = g._wide
+    half.save()
+    half.scale(0.5, 0.5)
+    half.translate(shift, 0)
+    BG[name](half, t, o)
+    half.restore()
+    g.save()
+    g.imageSmoothingEnabled = true
+    g.drawImage(half.canvas, -shift, 0, width, LH)
+    g.restore()
+    if (dim) rect(g, rgba('#000000', dim), 0, 0, LW, LH)
+  }
+
+  /** Shows what `paint` draws with the point in the middle of the stage, `z` times as large. */
+  cam(x: number, y: number, z: number, paint: () => void): void {
+    const { g } = this
+    g.save()
+    g.translate(LW / 2, LH / 2)
+    g.scale(z, z)
+    g.translate(-x, -y)
+    paint()
+    g.restore()
+  }
+
+  /** Shakes all that is drawn after it in this frame. */
+  shake(t: number, amp: number): void {
+    this.g.translate(Math.round(Math.sin(61 * t) * amp), Math.round(Math.cos(47 * t) * amp))
+  }
+}
+
+export const stage = (g: Context, game: Game | undefined, T: number): CineStage => new CineStage(g, game, T)

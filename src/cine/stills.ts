@@ -1,0 +1,202 @@
+// Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
+import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { clamp } from '../core/math.ts'
+import type { Game } from '../world/game.ts'
+import type { BackdropOptions } from './backdrops.ts'
+import { snowfall } from './kit/effects.ts'
+import { LH, LW, rgba } from './kit/numbers.ts'
+import { dither } from './kit/pictures.ts'
+import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from './kit/shapes.ts'
+import { CINES, type ShotPainter } from './shots.ts'
+import { CineStage } from './stage.ts'
+
+type Context = CanvasRenderingContext2D
+
+const place =
+  (name: string, o?: BackdropOptions): ShotPainter =>
+  (S) =>
+    S.bg(name, S.T, o)
+
+const TOWERS = [
+  [18, 26, 120, -0.18],
+  [62, 22, 96, 0.1],
+  [214, 28, 128, 0.16],
+  [270, 24, 104, -0.08],
+] as const
+
+function leaningTower(g: Context, x: number, w: number, h: number, lean: number): void {
+  const foot = 150
+  const shift = Math.round(h * lean)
+  poly(g, '#4a4248', [x, foot, x + shift, foot - h, x + w + shift, foot - h, x + w, foot])
+  poly(g, '#3a3438', [x + w - 5, foot, x + w - 5 + shift, foot - h, x + w + shift, foot - h, x + w, foot])
+  for (let row = 8; row < h - 8; row += 10) {
+    const left = x + Math.round((h - row) * lean)
+    for (let column = 4; column < w - 5; column += 7) {
+      const lit = (7 * column + row) % 3 === 0
+      rect(g, lit ? '#ffc070' : '#2a2428', left + column, foot - h + row, 3, 4)
+    }
+  }
+}
+
+/** The white giant that stands in the pit. */
+function robot(g: Context): void {
+  const [light, dark] = ['#d8dce6', '#9aa6b8']
+  for (const x of [140, 164]) {
+    rect(g, light, x, 138, 16, 32)
+    rect(g, dark, x + 8, 138, 8, 32)
+    rect(g, '#6a7488', x - 2, 166, 20, 5)
+  }
+  poly(g, light, [138, 74, 128, 74, 112, 46, 121, 40, 136, 62])
+  ell(g, dark, 115, 41, 7, 7)
+  rect(g, light, 182, 74, 12, 44)
+  rect(g, dark, 188, 74, 6, 44)
+  rect(g, light, 136, 70, 48, 70)
+  rect(g, dark, 160, 70, 24, 70)
+  rect(g, '#3a6ab8', 136, 130, 48, 6)
+  rect(g, light, 144, 40, 32, 32)
+  rect(g, dark, 160, 40, 16, 32)
+  rect(g, '#1a1c28', 148, 50, 24, 10)
+  rect(g, '#ffb050', 150, 54, 20, 3)
+  ell(g, '#ffb050', 160, 125, 5, 5)
+  line(g, '#6a4a30', 3, 184, 84, 214, 70)
+}
+
+const pillars: ShotPainter = (S) => {
+  const { g } = S
+  vgrad(g, 0, 150, [
+    [0, '#6a7aa0'],
+    [0.55, '#e8a878'],
+    [1, '#ffd9a0'],
+  ])
+  lighter(g, () => glow(g, 250, 120, 120, '#ffc070', 0.55))
+  poly(g, '#9a90a0', [150, 150, 200, 128, 262, 118, 320, 134, 320, 150])
+  poly(g, '#8a8aa0', [0, 150, 0, 126, 54, 112, 120, 130, 176, 150])
+  for (const [x, w, h, lean] of TOWERS) leaningTower(g, x, w, h, lean)
+  vgrad(g, 150, LH, [
+    [0, '#f4e2cc'],
+    [1, '#c8b49c'],
+  ])
+  ell(g, '#d8c4aa', 160, 168, 98, 23)
+  ell(g, '#3a2a24', 160, 168, 92, 20)
+  robot(g)
+  for (let k = 0; k < 7; k++) line(g, '#c87a2a', 2, 80 + 26 * k, 186, 100 + 20 * k, 60)
+  lighter(g, () => glow(g, 160, 125, 18, '#ff9a3a', 0.6))
+  for (let k = 0; k < 9; k++) {
+    S.sprite(['miner', 'townsman', 'guard'][k % 3], 'up', 0, 40 + 30 * k + 6 * (k % 2), 196 + 8 * (k % 3))
+  }
+  snowfall(g, S.T, 30, 13, { a: 0.5 })
+}
+
+const television: ShotPainter = (S) => {
+  const { g } = S
+  S.bg('rivet', S.T, { kind: 'orphan' })
+  vignette(g, 0.6)
+  rect(g, '#1a1a22', 196, 40, 92, 70)
+  rect(g, '#7ad8ff', 202, 46, 80, 58)
+  ell(g, '#1a3a52', 242, 70, 10, 12)
+  rect(g, '#1a3a52', 226, 82, 32, 22)
+  for (let y = 47; y <= 101; y += 3) rect(g, rgba('#ffffff', 0.12), 202, y, 80, 1)
+  lighter(g, () => glow(g, 242, 75, 70, '#7ad8ff', 0.35))
+  S.bust('queblik', 110, 216, 124, { flip: true })
+}
+
+const call: ShotPainter = (S) => {
+  const { g } = S
+  S.bg('black', S.T)
+  rect(g, '#1a1820', 40, 30, 240, 120)
+  rect(g, '#2a2430', 46, 36, 228, 108)
+  lighter(g, () => glow(g, 160, 90, 90, '#d0a840', 0.25))
+  S.bust('greplek', 160, 216, 124)
+}
+
+/** The stills by id; other files add theirs. */
+export const STILLS: Record<string, ShotPainter> = {
+  black: place('black'),
+  vault(S) {
+    S.bg('station', S.T, { kind: 'vault' })
+    vignette(S.g, 0.5)
+  },
+  wake(S) {
+    S.soft('station', S.T, { kind: 'tumrabet' }, 0.1)
+    vignette(S.g, 0.8, '#1a0a2a')
+    lighter(S.g, () => glow(S.g, 160, 90, 120, '#c07aff', 0.2))
+  },
+  station: place('station', { kind: 'control' }),
+  cargo: place('station', { kind: 'tumrabet' }),
+  express: place('parlor', { moving: true }),
+  queklim: place('snow', { ruins: true }),
+  snowgate: place('snow', { wall: true }),
+  mabreska: place('city', { fort: true }),
+  fort: place('fort'),
+  workshop: place('workshop'),
+  hotel: place('hotel', { night: true }),
+  nightstreet: place('city', { night: true }),
+  alley: place('alley'),
+  clinic: place('under', { kind: 'clinic' }),
+  tribobam: place('under', { kind: 'town' }),
+  grandhotel: place('under', { kind: 'hotel' }),
+  mine: place('mine'),
+  rivet: place('rivet'),
+  orphan: place('rivet', { kind: 'orphan' }),
+  dromkalit: place('rivet', { kind: 'factory' }),
+  restricted: place('front'),
+  bloreho: place('hill'),
+  summit: place('hill', { summit: true }),
+  pathspace: place('void', { shards: ['city', 'snow', 'ice', 'fire'] }),
+  monument: place('city', { sun: true, monument: true }),
+  cablecar(S) {
+    S.bg('city', S.T, { sun: true })
+    lighter(S.g, () => glow(S.g, 160, 20, 140, '#fff4d0', 0.25))
+    S.bust('vaiho', 92, 216, 112, { flip: true })
+    S.bust('hook', 168, 220, 84)
+    S.bust('bigroth', 236, 220, 84)
+  },
+  ceremony(S) {
+    S.bg('city', S.T, { sun: true, monument: true })
+    S.bust('gabesku', 160, 216, 128)
+  },
+  pillars,
+  greplekcall: call,
+  quebliktv: television,
+}
+
+let buffer: Context | undefined
+
+/** Paints a still over `w` × `h` pixels; false when there is none of this name. */
+export function still(context: Context, id: string, w: number, h: number, t: number, game?: Game): boolean {
+  if (!Object.hasOwn(STILLS, id)) return false
+  buffer ??= context2d(memoryCanvas(LW, LH))
+  paintShot(buffer, STILLS[id], t, t, 1, 0, game)
+  const smoothing = context.imageSmoothingEnabled
+  context.imageSmoothingEnabled = false
+  context.drawImage(buffer.canvas, 0, 0, w, h)
+  context.imageSmoothingEnabled = smoothing
+  return true
+}
+
+/** A picture of one moment of a cut-scene; by default from the middle of it. */
+export function frame(id: string, shot?: number | null, t?: number | null, game?: Game): HTMLCanvasElement | undefined {
+  const shots = Object.hasOwn(CINES, id) ? CINES[id].shots : []
+  if (!shots.length) return undefined
+  const i = clamp(shot ?? Math.floor(shots.length / 2), 0, shots.length - 1)
+  const { d, draw } = shots[i]
+  const T = t ?? 0.6 * d
+  const g = context2d(memoryCanvas(LW, LH))
+  paintShot(g, draw, T, Math.min(T, d), d, i, game)
+  return g.canvas
+}
+
+function paintShot(g: Context, draw: ShotPainter, T: number, t: number, d: number, i: number, game?: Game): void {
+  g.save()
+  g.imageSmoothingEnabled = false
+  const S = new CineStage(g, game, T)
+  S.t = t
+  S.d = d
+  S.i = i
+  try {
+    draw(S)
+  } finally {
+    g.restore()
+  }
+  dither(g)
+}
