@@ -11,7 +11,6 @@ addEnDict({
   Объезд: 'The Detour',
   'Три вагонетки': 'Three Carts',
   Разгрузка: 'Unloading',
-  'Экзамен мастера': "Master's Exam",
   'день 1': 'day 1',
   'Все вагонетки у своих упоров!': 'Every cart stands at its buffer!',
   'Стрелкой толкните вагонетку по рельсам.': 'Push the cart along the rails with an arrow key.',

@@ -16,7 +16,6 @@ addEnDict({
   Возврат: 'Recall',
   Волна: 'Wave',
   Герой: 'Hero',
-  Стоять: 'Hold',
   Метка: 'Ping',
   Фразы: 'Emotes',
   Фраза: 'Emote',
