@@ -9,6 +9,7 @@ import { FUSIONS } from '../content/fusions.ts'
 import { CHARS } from '../content/heroes.ts'
 import { ITEMS, SHOPS } from '../content/items.ts'
 import { MAIL } from '../content/mail.ts'
+import { MISSION_TYPES } from '../content/missions.ts'
 import { QUESTS } from '../content/quests.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../content/relics.ts'
 import { SPEAKERS } from '../content/speakers.ts'
@@ -21,4 +22,4 @@ import { addEnTables } from './tables.ts'
 
 addEnTables({ ELEMENTS, PATHS, BREAK_EFFECT, STAT_NAMES, CHARS, CONES, RELIC_SETS, RELIC_SLOTS, ITEMS, ENEMIES, FUSIONS })
 addEnTables({ CONTACT, ENCOUNTERS, BANNERS, SHOPS, RUMORS, QUESTS, MAIL, SPEAKERS, WORLDS, DESTINATIONS, CALYX, CALYX_TIERS })
-addEnTables({ TRACES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })
+addEnTables({ MISSION_TYPES, TRACES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })
