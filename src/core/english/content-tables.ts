@@ -16,10 +16,11 @@ import { SPEAKERS } from '../content/speakers.ts'
 import { STAT_NAMES } from '../content/stats.ts'
 import { TRACES } from '../content/traces.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../content/wardrobe.ts'
-import { DESTINATIONS, RUMORS, WORLDS } from '../content/worlds.ts'
+import { DESTINATIONS, EXPRESS_AREA, EXPRESS_AREAS, RUMORS, WORLDS } from '../content/worlds.ts'
 import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
 import { addEnTables } from './tables.ts'
 
 addEnTables({ ELEMENTS, PATHS, BREAK_EFFECT, STAT_NAMES, CHARS, CONES, RELIC_SETS, RELIC_SLOTS, ITEMS, ENEMIES, FUSIONS })
 addEnTables({ CONTACT, ENCOUNTERS, BANNERS, SHOPS, RUMORS, QUESTS, MAIL, SPEAKERS, WORLDS, DESTINATIONS, CALYX, CALYX_TIERS })
+addEnTables({ EXPRESS_AREA, EXPRESS_AREAS })
 addEnTables({ MISSION_TYPES, TRACES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })

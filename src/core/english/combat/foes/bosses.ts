@@ -115,3 +115,11 @@ addEnDict({
   Раскрыться: 'Unfold',
   'Раскрывается только для того, на кого укажет садовница.': 'Opens only for whomever the gardener points out.',
 })
+
+// What the story's fights add
+addEnDict({
+  'Подкрепление Калвосс': 'Kalvoss Reinforcements',
+  'Тяжёлый шаг': 'Heavy Step',
+  'Трирасом: Мы просили вас уехать вчера.': 'Trirasom: We asked you to leave yesterday.',
+  'Трирасом: Мы просим ещё раз.': 'Trirasom: We ask you once more.',
+})
