@@ -1,6 +1,12 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { Look } from './art/people/look.ts'
+import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
+import type { BlessMoments, MemoMoments } from './battle/mode-moments.ts'
+import type { BattleBuff, BattleUnit } from './battle/unit.ts'
+import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
+import type { EnemySkill } from './core/content/foes.ts'
+import type { ElementId } from './core/elements.ts'
 import type { LayerSprite, MapLayer } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
@@ -200,5 +206,87 @@ declare module './world/game.ts' {
     fixAscension?(old: boolean): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void
+  }
+}
+
+// What a battle asks of mechanics, cones, the Glaiklor Path and the modes.
+declare module './battle/battle.ts' {
+  interface Battle {
+    // Cones.
+    stdStart?(): void
+    stdAnyTurn?(u: BattleUnit): void
+    stdTurn?(u: BattleUnit): void
+    stdEndTurn?(u: BattleUnit): void
+    stdSummonTurn?(summon: BattleUnit): void
+    stdBeforeAct?(actor: BattleUnit, ab: AbilityDef, kind: ActionKind, targets: TargetSet): void
+    stdAfter?(u: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
+    stdUlt?(u: BattleUnit, ab: AbilityDef): void
+    stdBase?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
+    stdDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
+    stdCritR?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
+    stdCritD?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
+    stdHpLost?(u: BattleUnit, lost: number): void
+    stdHit?(src: BattleUnit, tgt: BattleUnit, o: HitOptions, dealt: number, crit: boolean): void
+    stdDebuff?(src: BattleUnit, tgt: BattleUnit): void
+    stdKill?(src: BattleUnit | null, tgt: BattleUnit): void
+    stdBreak?(src: BattleUnit, tgt: BattleUnit): void
+    stdHurt?(u: BattleUnit): void
+    dripilamRefresh?(): void
+
+    // The Glaiklor Path.
+    elStart?(): void
+    elEnd?(u: BattleUnit): void
+    elAct?(u: BattleUnit, ab: AbilityDef, kind: ActionKind, targets: TargetSet): void
+    elFailed?(u: BattleUnit | null, why?: string): boolean
+    elHoldUlt?(u: BattleUnit): boolean
+    gainPunch?(n: number, src?: BattleUnit | null, quiet?: boolean): void
+    plolokTurn?(summon: BattleUnit): void
+    glaiklorDmg?(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number
+
+    // The heroes' mechanics.
+    shozhamAfter?(u: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
+    resolvePidrazem?(): boolean
+    invigorate?(turns: number, src: BattleUnit): void
+    invigHeal?(u: BattleUnit): void
+    rebloom?(foe: BattleUnit, mark: BattleBuff): void
+    /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
+    disorder?(src: BattleUnit, foe: BattleUnit, kind: string): void
+    resolveElysium?(): void
+    sealElysium?(lithux: BattleUnit, foe: BattleUnit, need: number): void
+    lithuxAura?(): void
+    vebreTurn?(summon: BattleUnit): void
+    vebreLeave?(summon: BattleUnit): void
+    collapse?(u: BattleUnit, turns: number): void
+    wake?(u: BattleUnit): void
+    coverer?(u: BattleUnit): BattleUnit | null
+    coverHit?(src: BattleUnit, coverer: BattleUnit, amount: number, e: ElementId): void
+    swallow?(foe: BattleUnit, u: BattleUnit): void
+    release?(u: BattleUnit): void
+    protoGuard?(src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number
+    wardTake?(foe: BattleUnit, skill: EnemySkill, half: boolean): boolean
+    /** The hero's skill is locked. */
+    inHell?(u: BattleUnit): boolean
+
+    // Modes.
+    memo?<M extends keyof MemoMoments>(moment: M, ctx: MemoMoments[M]): void
+    memoDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
+    yurmInfo?: object
+    yurmNear?(u: BattleUnit): boolean
+    /** What a blessing run keeps for its battle; the hooks below are called only with it. */
+    quov?: object | null
+    quovCompile?(options: QuovBattle): object
+    quovFoe?(foe: BattleUnit): void
+    quovStart?(): void
+    quovTick?(): void
+    /** Share of the damage over time that strikes this foe once more. */
+    quovEcho?(foe: BattleUnit): number
+    quovThaw?(u: BattleUnit): void
+    quovSurvive?(u: BattleUnit): boolean
+    quovLow?(u: BattleUnit): void
+    addCritBoost?(u: BattleUnit, n: number, most?: number): void
+    clearCritBoost?(): void
+    bless?<M extends keyof BlessMoments>(moment: M, ctx: BlessMoments[M]): void
+    resReady?(): boolean
+    resonate?(): boolean
   }
 }

@@ -1,4 +1,5 @@
 // The hand-off between the field and a battle: who fights whom and how, and what comes back.
+import type { AbilityDef } from '../core/content/abilities.ts'
 import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/encounters.ts'
 import type { EnemyEnt } from './field.ts'
 
@@ -46,6 +47,9 @@ export interface AllySpec {
   eid?: number
   /** Lent: nothing is written back. */
   trial?: boolean
+  /** Skills that an event taught, and the title of the list that they make with the hero's own. */
+  skills?: readonly { readonly ab: AbilityDef; readonly short: string }[]
+  skillsTitle?: string
 }
 
 export interface BattleTech {

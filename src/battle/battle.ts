@@ -1,0 +1,147 @@
+// One battle: pure rules without a page or a clock. Features add their operations with `extend`.
+import { makeRandom, type Random } from '../core/random.ts'
+import { TUNING } from '../core/tuning.ts'
+import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
+import type { BattleEvent, EventOf } from './events.ts'
+import type { ActionKind } from './hit-options.ts'
+import { FX, type Kit, type KitMoments, type Moment } from './kit.ts'
+import { alive, spdOf } from './stats.ts'
+import { type BattleUnit, makeAlly } from './unit.ts'
+
+export const noReward = (): BattleResult['reward'] => ({
+  exp: 0,
+  credits: 0,
+  jade: 0,
+  drops: [],
+  gifts: [],
+  contacts: [],
+  foes: [],
+})
+
+export class Battle {
+  readonly opts: BattleOptions
+  /** The only source of chance: one seed replays one battle. */
+  readonly rng: Random
+  readonly allies: BattleUnit[]
+  /** The foes of every wave as `id:level`. */
+  readonly waves: string[][]
+  wave = 0
+  enemies: BattleUnit[] = []
+  /** Skill points. */
+  sp: number
+  ev: BattleEvent[] = []
+  /** `input` while `current` awaits a command, `chain` while a pack asks for one of its own. */
+  phase: 'run' | 'input' | 'chain' | 'over' = 'run'
+  current: BattleUnit | null = null
+  /** Who acts before anybody else. */
+  extra: BattleUnit | null = null
+  over = false
+  result: BattleResult | null = null
+  readonly boss: boolean
+  readonly noFlee: boolean
+  reward = noReward()
+  fusionsUsed = new Set<string>()
+
+  /** Turns served, ally actions finished, action value elapsed. */
+  round = 0
+  actions = 0
+  clock = 0
+
+  /** Whose action runs, of which kind. */
+  acting: BattleUnit | null = null
+  actKind: ActionKind | null = null
+  /** Goes up with every ability of the party; `actN` with every action of anybody. */
+  actSerial = 0
+  actN = 0
+  /** Those hit in the running action, and the foes whose health it brought down to half. */
+  hitThisAction = new Set<BattleUnit>()
+  crossed = new Set<BattleUnit>()
+  /** Further energy for a kill in the running action. */
+  killEnergy = 0
+
+  /** Who gets one more action, and how often that happened. */
+  oneMore: BattleUnit | null = null
+  oneMoreN = 0
+
+  summons: BattleUnit[] = []
+  /** Foes whose seal is about to burst. */
+  elysPending: BattleUnit[] = []
+  /** Turns of foes in this wave, and how often the field itself struck. */
+  fieldTurn = 0
+  fieldStrikes = 0
+
+  constructor(options: BattleOptions) {
+    this.opts = options
+    this.rng = makeRandom(options.seed || 1)
+    this.allies = options.party.map(makeAlly)
+    this.waves = (options.waves ?? [options.enemies ?? []]).map((wave) => [...wave])
+    this.sp = options.sp ?? TUNING.spStart
+    this.boss = !!options.boss
+    this.noFlee = !!options.noFlee
+    this.spawnWave(true)
+  }
+
+  /** Reports something. Every event goes through here. */
+  push(event: BattleEvent): void {
+    this.ev.push(event)
+  }
+
+  /** Hands over what has happened since the last call. */
+  drain(): BattleEvent[] {
+    const events = this.ev
+    this.ev = []
+    return events
+  }
+
+  get living(): BattleUnit[] {
+    return this.enemies.filter(alive)
+  }
+
+  get livingAllies(): BattleUnit[] {
+    return this.allies.filter(alive)
+  }
+
+  get livingSummons(): BattleUnit[] {
+    return this.summons.filter(alive)
+  }
+
+  /** The living ally with this kit. */
+  ally(charId: string): BattleUnit | undefined {
+    return this.allies.find((u) => u.charId === charId && alive(u))
+  }
+
+  /** Those beside `u` in the list. */
+  adjacent(list: readonly BattleUnit[], u: BattleUnit): BattleUnit[] {
+    const at = list.indexOf(u)
+    return at < 0 ? [] : list.filter((_, i) => Math.abs(i - at) === 1)
+  }
+
+  /** How far everybody is from their next turn. */
+  orderSnap(cur: BattleUnit | null): EventOf<'order'> {
+    const av = new Map<BattleUnit, number>()
+    for (const list of [this.allies, this.enemies, this.summons]) for (const u of list) if (alive(u)) av.set(u, u.av)
+    return { t: 'order', av, cur }
+  }
+
+  /** Brings the next turn closer by a share of a whole one. */
+  advance(u: BattleUnit, share: number): void {
+    u.av = Math.max(0, u.av - (share * TUNING.avBase) / spdOf(u))
+  }
+
+  delay(u: BattleUnit, share: number): void {
+    u.av += (share * TUNING.avBase) / spdOf(u)
+  }
+
+  /** Fires a moment of a hero's own rules; see `KitMoments`. */
+  kitFx<M extends Moment>(u: BattleUnit, moment: M, ...args: Parameters<KitMoments[M]>): ReturnType<KitMoments[M]> | undefined
+  kitFx(u: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
+    const rules = FX[u.charId] as Record<string, ((...args: unknown[]) => unknown) | undefined> | undefined
+    return rules?.[moment]?.(this, u, a, b, c, d)
+  }
+
+  /** Fires a moment for every living ally, in party order. */
+  teamFx<M extends Moment>(moment: M, ...args: Parameters<KitMoments[M]>): void {
+    for (const u of this.allies) if (alive(u)) this.kitFx(u, moment, ...args)
+  }
+}
+export type { Kit }

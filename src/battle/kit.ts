@@ -1,0 +1,247 @@
+// How a hero's own rules reach the battle: the named moments that the engine fires, and the table of those who answer.
+import type { AbilityDef, AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
+import type { Battle } from './battle.ts'
+import type { ActionKind, EffectRule, HitOptions, TargetSet } from './hit-options.ts'
+import type { BattleBuff, BattleDotType, BattleUnit, ElysiumSeal } from './unit.ts'
+
+/** An ability and the kind of action that it counts as. */
+export interface AbilityChoice {
+  ab: AbilityDef
+  kind: ActionKind
+}
+
+/** What a hero does on auto-battle. */
+export interface AutoChoice {
+  skill: boolean
+  target?: BattleUnit | null
+}
+
+/**
+ * The moments at which a hero's kit is asked. `own` is the hero that the moment is about, `each` every living ally in party order.
+ * A number is read as answer or default: 0 and nothing change nothing. A yes acts only when it is true.
+ */
+export interface KitMoments {
+  // The battle begins.
+  /** each: before anything else. */
+  opening(): void
+  /** each, one after another: the heroes' own starts, after the first action values. */
+  shozhamStart(): void
+  maiskaizoStart(): void
+  shaskanStart(): void
+  baitreStart(): void
+  /** own, of everybody: traces and eidolons, after the packs' starts. */
+  start(): void
+
+  // Turns.
+  /** own: an ally's turn begins, even one that is then skipped. */
+  turn(): void
+  /** each: the turn of `ally` begins. */
+  allyTurn(ally: BattleUnit): void
+  /** own: the same turn, after `allyTurn` and the packs. */
+  turnReady(): void
+  /** own, of the effect's source: damage over time ticked on `unit`. */
+  dotTick(unit: BattleUnit, type: BattleDotType): void
+  /** own, of the freezer. */
+  thaw(unit: BattleUnit): void
+  /** own, of the buff's source: `buff` on `unit` has run out and is about to go. */
+  expire(unit: BattleUnit, buff: BattleBuff): void
+  /** own: the command is done and the turn about to end. */
+  turnOver(): void
+  /** own: an extra turn that was earned begins, `after` an ultimate or a whole turn. */
+  resurge(after: 'ult' | 'turn'): void
+
+  // Commands.
+  /** own: the ability that a command uses now, when it is not the usual one. */
+  ability(kind: 'basic' | 'skill' | 'ult'): AbilityChoice | undefined
+  /** own: the command was accepted, and the special form that it uses is paid for. */
+  pay(choice: AbilityChoice): void
+  /** own: the ultimate's readiness, for heroes without energy. */
+  ultReady(): boolean | undefined
+  /** each: an ultimate or combo attack of `actor` is over. */
+  cadenzaNext(actor: BattleUnit): void
+  /** own: before the first effect of an ability, and after the last one. */
+  begin(choice: AbilityChoice): void
+  done(choice: AbilityChoice): void
+  /** own: the multiplier of a damage effect; `preview` when nothing really happens. */
+  mult(effect: AbilityEffect, target: BattleUnit, m: number, preview: boolean): number
+  /** own: the multiplier on the neighbours of a blast. */
+  adjM(effect: AbilityEffect): number
+  /** own: an ally's ability reached this hero. */
+  aided(by: BattleUnit): void
+  /** own: after the effects of an ability. */
+  act(kind: ActionKind, targets: TargetSet): void
+
+  // After an action of an ally.
+  /** own: first of all. */
+  acted(kind: ActionKind, attacked: boolean): void
+  /** own */
+  after(kind: ActionKind, attacked: boolean): void
+  /** each but the actor. `hits` are the foes hit, the fallen ones too. */
+  allyAfter(actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
+  /** own: the talent's answer to what was hit. */
+  talent(kind: ActionKind, hits: readonly BattleUnit[]): void
+  /** own: an attack that follows at once. */
+  encore(kind: ActionKind, hits: readonly BattleUnit[]): void
+  /**
+   * own, of every living hero who has it, in the order of kits/index.ts: an attack out of turn whose condition has built up.
+   * True when it happened; then everybody is asked again.
+   */
+  followUp(): boolean
+  /** own, after those of `kaiskyn` and `quainyk`. */
+  rush(): void
+  /** own: the talent's extra hit is done. */
+  talentHit(target: BattleUnit): void
+  /** own */
+  shieldBonus(): number
+  aura(): void
+  chargeDrop(): number | undefined
+
+  // A foe attacks.
+  /** own, of each candidate: multiplies how likely `foe` picks this ally. */
+  aggro(foe: BattleUnit): number
+  /** own: share by which a blow on this hero is cut. */
+  takenCut(foe: BattleUnit): number
+  /** own: true cancels the blow. */
+  guard(foe: BattleUnit, o: HitOptions): boolean
+  /** own: multiplies all damage that this hero takes from `src`. */
+  taken(src: BattleUnit): number
+  /** own: a blow was dealt, and `lost` of the health is gone. */
+  hurt(foe: BattleUnit, lost: number): void
+  /** own: a blow was dealt to this hero, who still stands. */
+  struck(foe: BattleUnit): void
+  /** own: health was lost, whatever the cause. */
+  hpLost(lost: number): void
+  /** each: the same of `ally`. */
+  teamHpLost(ally: BattleUnit, lost: number): void
+  /** each: the foe's action is over; `shielded` are those of `hit` who stood behind a shield. */
+  guardCounter(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void
+  /** own, of everybody hit. */
+  attacked(foe: BattleUnit): void
+  /** each */
+  teamAttacked(hit: readonly BattleUnit[], foe: BattleUnit): void
+  /** each: last of all. */
+  counter(foe: BattleUnit, hit: readonly BattleUnit[]): void
+  counterOthers(): boolean
+  coverCut(): number
+
+  // Hits and breaks.
+  /** own: added to the crit rate, the damage bonus. */
+  crit(target: BattleUnit, o: HitOptions): number
+  dmg(target: BattleUnit, o: HitOptions): number
+  /** own: share of its toughness damage that a crit deals against a foe who is not weak to it. */
+  critTough(target: BattleUnit): number
+  critToughUp(): number
+  /** own: this hero struck a foe; before the others react to it. */
+  blow(target: BattleUnit, o: HitOptions): void
+  /** own: `dealt` includes what a shield took. */
+  hit(target: BattleUnit, o: HitOptions, dealt: number, crit: boolean): void
+  /** each: an ally struck a foe. */
+  teamHit(src: BattleUnit, target: BattleUnit, o: HitOptions): void
+  /** own, of who marked `target`. */
+  markHit(target: BattleUnit, o: HitOptions): void
+  /** own, of who sealed `target`: an ally struck it. `key` tells the strikers apart. */
+  sealHit(target: BattleUnit, src: BattleUnit, key: string): void
+  /** each: `target` is broken and took the break damage. */
+  spiral(target: BattleUnit, src: BattleUnit): void
+  spiralBreak(): number
+  /** each: after the effects of a break. */
+  break(target: BattleUnit, src: BattleUnit): void
+
+  // Defeat. A true answer means that the unit does not fall.
+  /** own */
+  rise(): boolean
+  lastStand(): boolean
+  survive(): boolean
+  /** each, the falling one included: revives `ally`. */
+  elixir(ally: BattleUnit): boolean
+  /** each but the falling one. */
+  allySurvive(ally: BattleUnit): boolean
+  /** own: after the talent's revival; more uses of the elixir. */
+  revived(): void
+  elixirUses(): number
+  /** own: this hero has fallen. */
+  down(): void
+  /** own: `fresh` when the foe pays for the first time. */
+  kill(target: BattleUnit, fresh: boolean): void
+  /** each but the killer. */
+  allyKill(killer: BattleUnit, target: BattleUnit): void
+  /** own, of who revives: added to the share of health. */
+  reviveUp(): number
+
+  // Effects.
+  /** own: true refuses a debuff. */
+  blockDebuff(buff: BattleBuff): boolean
+  /** own: share of the freeze chance that is taken off. */
+  ccRes(): number
+  /** each: true keeps `ally` from being frozen. */
+  ccBlock(ally: BattleUnit): boolean
+  /** own: chance to resist damage over time. */
+  dotRes(): number
+  /** each: `src` put damage over time on a foe. */
+  teamAnomaly(src: BattleUnit, target: BattleUnit, type: BattleDotType): void
+  /** own: added to the healing that this hero gives to `ally`, who has `hp` left. */
+  healBonus(ally: BattleUnit, hp: number): number
+  healed(ally: BattleUnit, amount: number, restored: number): void
+
+  // Auto-battle.
+  /** own: what to do, for heroes with rules of their own. True when the kit has acted itself. */
+  auto(hurt: BattleUnit, target: BattleUnit): AutoChoice | true | undefined
+  /** own: the foe that this hero prefers. */
+  autoTarget(foes: readonly BattleUnit[]): BattleUnit | undefined
+
+  // Asked by the heroes' own mechanics.
+  syncTalent(): { critR: number; critD: number; chance: number }
+  synced(): void
+  invigUses(): number
+  icefireN(): number
+  burstUp(): number
+  frostburn(target: BattleUnit): void
+  chaos(): void
+  stanced(stance: string): void
+  dotChance(kind: ActionKind, type: BattleDotType): number
+  follow(target: BattleUnit): void
+  bug(): { chance?: number; turns?: number }
+  implantTurns(): number
+  pidrazemHp(): number
+  maestroIn(): void
+  noteHit(target: BattleUnit, note: string): void
+  curtainUp(): number
+  outroUp(): number
+  elysNew(target: BattleUnit): void
+  burstDef(): number
+  burstAdj(): number
+  /** own, of the sealer: the damage that breaking `seal` now would deal to its bearer. */
+  burstM(seal: ElysiumSeal): number
+  nightmareHealUp(): number
+  costDown(): number
+  zibekFail(): void
+}
+
+export type Moment = keyof KitMoments
+type Args<M extends Moment> = Parameters<KitMoments[M]>
+type Answer<M extends Moment> = ReturnType<KitMoments[M]>
+
+/** A hero's rules: any of the moments, each told the battle and the hero first. */
+export type Kit = { [M in Moment]?: (battle: Battle, u: BattleUnit, ...args: Args<M>) => Answer<M> }
+
+/** The rules by kit id. */
+export const FX: Record<string, Kit> = {}
+
+/** Kits with attacks out of turn, in the order in which they are asked. */
+export const FOLLOWERS: string[] = []
+
+/** Adds a hero's rules. */
+export function kit(id: string, rules: Kit): void {
+  FX[id] = rules
+  if (rules.followUp) FOLLOWERS.push(id)
+}
+
+type Effects = { [K in keyof EffectKinds]?: (battle: Battle, ...args: Parameters<EffectRule>) => void }
+
+/** What the effects of abilities do, by kind. */
+export const EFFECTS: Effects = {}
+
+/** Adds effects that only certain heroes' abilities have. */
+export function effects(rules: Effects): void {
+  Object.assign(EFFECTS, rules)
+}

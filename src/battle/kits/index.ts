@@ -1,0 +1,31 @@
+// The heroes' own rules in battle, one file a hero.
+//
+// A hero's numbers stand in core/content/heroes/, and what they can't say stands here:
+//
+//   // Fogor: every foe that he hits gives him a charge, and charges strengthen the whole team.
+//   import { effects, kit } from '../kit.ts'
+//
+//   kit('fogor', {
+//     talent(battle, u, kind, hits) {
+//       if (hits.length && kind !== 'fusion') addCharge(battle, u, hits.length)
+//     },
+//     dmg: (battle, u, target) => (battle.eidOn(u, 2) && target.broken ? 0.2 : 0),
+//   })
+//
+//   effects({
+//     fogorPush: (battle, { v }, src, { hits }) => { … },
+//   })
+//
+//   declare module '../unit.ts' {
+//     interface UnitFlags {
+//       /** 0 to 5. */
+//       charge?: number
+//     }
+//   }
+//
+// - `kit` answers the moments of `KitMoments` in ../kit.ts, which tells when each comes and what its answer does. Talents, traces
+//   and eidolons of a hero answer side by side. A moment is a method: it can call the others of its kit through `this`.
+// - `effects` says what the effect kinds of the hero's abilities do. Kinds that many share are in ../effects.ts.
+// - What a hero remembers goes into `u.flags`, declared where it is used; what is shown, into events (`BattleEvents`, ../events.ts).
+// - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
+// - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks.

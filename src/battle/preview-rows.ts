@@ -1,0 +1,42 @@
+// What a command would do, as the battle screen shows it before the command is given.
+import type { AbilityDef } from '../core/content/abilities.ts'
+import type { ElementId } from '../core/elements.ts'
+import type { ActionKind, HitOptions } from './hit-options.ts'
+import type { BattleUnit } from './unit.ts'
+
+/** What one unit would get. */
+export interface PreviewRow {
+  /** Damage without and with a critical hit. */
+  lo: number
+  hi: number
+  tough: number
+  /** Element and source of the first hit that lowers toughness. */
+  breakE: ElementId | null
+  src: BattleUnit | null
+  heal: number
+  shield: number
+  miss: boolean
+  /** Chance to tie the target up; absent when nothing would. */
+  bind?: number
+  /** A crack in the target's seal, and what the burst that it sets off would deal. */
+  seal: boolean
+  burst: number
+  toughAfter: number
+  breaks: boolean
+  hpLo: number
+  hpHi: number
+  kill: boolean
+  mayKill: boolean
+}
+
+export interface ActionPreview {
+  kind: ActionKind
+  ab: AbilityDef
+  rows: Map<BattleUnit, PreviewRow>
+  /** Further hits that jump to foes nobody knows yet. */
+  bounce: number
+  revive: boolean
+}
+
+/** Adds a hit to the row of its target. */
+export type AddHit = (src: BattleUnit, target: BattleUnit, m: number, o: HitOptions) => void

@@ -1,0 +1,57 @@
+// What a unit is worth at this moment: its own stats and what its buffs change.
+import type { BuffCondition } from '../core/content/abilities.ts'
+import { UNHOLY } from '../core/content/foes.ts'
+import { TUNING } from '../core/tuning.ts'
+import type { BattleUnit } from './unit.ts'
+
+export const alive = (u: BattleUnit | null | undefined): u is BattleUnit => !!u && !u.dead && !u.gone && u.hp > 0
+
+/** Whether the condition of a buff holds for its bearer. */
+export function condOk(u: BattleUnit, cond: BuffCondition): boolean {
+  const { flags } = u
+  switch (cond) {
+    case 'hp50':
+      return u.hp <= u.maxHp * 0.5
+    case 'hp30up':
+      return u.hp >= u.maxHp * 0.3
+    case 'nightmare':
+      return !!flags.nightmare
+    case 'chantFull':
+      return (flags.chant ?? 0) >= (flags.chantMax ?? TUNING.chantMax)
+    case 'collapse':
+      return !!flags.collapse
+    case 'stitch':
+      return !!flags.stitch
+    case 'pink':
+      return !!flags.pink
+  }
+}
+
+/** What the buffs of a unit add to a stat. */
+export function bsum(u: BattleUnit, key: string): number {
+  let sum = 0
+  for (const buff of u.buffs) if (buff.s === key && (!buff.cond || condOk(u, buff.cond))) sum += buff.v
+  return sum
+}
+
+/** A stat with what the buffs add to it. */
+export const sv = (u: BattleUnit, key: string): number => (u.base[key] ?? 0) + bsum(u, key)
+
+export const atkOf = (u: BattleUnit): number => Math.max(0, (u.base.atk ?? 0) * (1 + bsum(u, 'atkP')))
+export const defOf = (u: BattleUnit): number => Math.max(0, (u.base.def ?? 0) * (1 + bsum(u, 'defP')))
+/** Never below a tenth of the unit's own speed. */
+export const spdOf = (u: BattleUnit): number => Math.max(1, 0.1 * u.base.spd, u.base.spd * (1 + bsum(u, 'spdP')) + bsum(u, 'spd'))
+
+/** Parameter `n`, counted from 1, of the worn cone when its passive is `fx`; else 0. */
+export function coneP(u: BattleUnit | null | undefined, fx: string, n: number): number {
+  const cone = u?.cone
+  return cone && cone.fx === fx ? (cone.p[n - 1] ?? 0) : 0
+}
+
+/** Whether a relic set acts on the unit. */
+export const setOn = (u: BattleUnit, set: string): boolean => !!u.sets[set]
+
+export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)
+
+/** The stat functions that the modes and kits share. */
+export const battleStat = { alive, atkOf, defOf, spdOf, sv, condOk }
