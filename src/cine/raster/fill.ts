@@ -33,7 +33,12 @@ export function wordOf(r: number, g: number, b: number): number {
   return word[0]
 }
 
+// The triangle at hand: its edges, where a row of it begins and ends, and its values with their change from pixel to pixel.
 const edges = new Float64Array(9)
+const row = new Int32Array(2)
+const at0 = new Float64Array(6)
+const across = new Float64Array(6)
+const down = new Float64Array(6)
 
 /**
  * Fills the triangle of the corners that begin at `i0`, `i1` and `i2` of `p`. A pixel belongs to it when its centre
@@ -50,7 +55,7 @@ export function fillTriangle(
   alpha: number,
   writesDepth: boolean,
 ): void {
-  const { w, h, px, words, zb } = target
+  const { w, h } = target
   const x0 = p[i0]
   const y0 = p[i0 + 1]
   let area = (p[i1] - x0) * (p[i2 + 1] - y0) - (p[i2] - x0) * (p[i1 + 1] - y0)
@@ -65,165 +70,209 @@ export function fillTriangle(
   const y1 = p[i1 + 1]
   const x2 = p[i2]
   const y2 = p[i2 + 1]
-  const firstRow = Math.max(0, Math.ceil(Math.min(y0, y1, y2) - 0.5)) | 0
-  const lastRow = Math.min(h - 1, Math.floor(Math.max(y0, y1, y2) - 0.5)) | 0
-  if (firstRow > lastRow || (x0 < 0 && x1 < 0 && x2 < 0) || (x0 > w && x1 > w && x2 > w)) return
+  const first = Math.max(0, Math.ceil(Math.min(y0, y1, y2) - 0.5)) | 0
+  const last = Math.min(h - 1, Math.floor(Math.max(y0, y1, y2) - 0.5)) | 0
+  if (first > last || (x0 < 0 && x1 < 0 && x2 < 0) || (x0 > w && x1 > w && x2 > w)) return
+  setEdge(0, x0, y0, x1, y1)
+  setEdge(3, x1, y1, x2, y2)
+  setEdge(6, x2, y2, x0, y0)
 
-  edges[0] = y0 - y1
-  edges[1] = x1 - x0
-  edges[2] = -(edges[0] * x0 + edges[1] * y0)
-  edges[3] = y1 - y2
-  edges[4] = x2 - x1
-  edges[5] = -(edges[3] * x1 + edges[4] * y1)
-  edges[6] = y2 - y0
-  edges[7] = x0 - x2
-  edges[8] = -(edges[6] * x2 + edges[7] * y2)
-
-  // How each value changes from pixel to pixel across (d.x) and down (d.y).
   const ax = (y2 - y0) / area
   const bx = (y1 - y0) / area
   const ay = (x1 - x0) / area
   const by = (x2 - x0) / area
-  const z = p[i0 + 2]
-  // A texel scales the colour: it counts as a share of 255.
-  const scale = tex ? 1 / 255 : 1
-  const r = p[i0 + 3] * scale
-  const g = p[i0 + 4] * scale
-  const b = p[i0 + 5] * scale
-  const u = p[i0 + 6]
-  const v = p[i0 + 7]
-  const dzx = (p[i1 + 2] - z) * ax - (p[i2 + 2] - z) * bx
-  const dzy = (p[i2 + 2] - z) * ay - (p[i1 + 2] - z) * by
-  const drx = (p[i1 + 3] * scale - r) * ax - (p[i2 + 3] * scale - r) * bx
-  const dry = (p[i2 + 3] * scale - r) * ay - (p[i1 + 3] * scale - r) * by
-  const dgx = (p[i1 + 4] * scale - g) * ax - (p[i2 + 4] * scale - g) * bx
-  const dgy = (p[i2 + 4] * scale - g) * ay - (p[i1 + 4] * scale - g) * by
-  const dbx = (p[i1 + 5] * scale - b) * ax - (p[i2 + 5] * scale - b) * bx
-  const dby = (p[i2 + 5] * scale - b) * ay - (p[i1 + 5] * scale - b) * by
-  const dux = tex ? (p[i1 + 6] - u) * ax - (p[i2 + 6] - u) * bx : 0
-  const duy = tex ? (p[i2 + 6] - u) * ay - (p[i1 + 6] - u) * by : 0
-  const dvx = tex ? (p[i1 + 7] - v) * ax - (p[i2 + 7] - v) * bx : 0
-  const dvy = tex ? (p[i2 + 7] - v) * ay - (p[i1 + 7] - v) * by : 0
-  const plain = !tex && mode === OPAQUE && drx === 0 && dgx === 0 && dbx === 0 && dry === 0 && dgy === 0 && dby === 0
-  const colour = plain ? wordOf(r, g, b) : 0
+  for (let k = 0; k < 6; k++) {
+    // A texel scales the colour: it counts as a share of 255.
+    const scale = tex && k > 0 && k < 4 ? 1 / 255 : 1
+    const value = p[i0 + 2 + k] * scale
+    const d1 = p[i1 + 2 + k] * scale - value
+    const d2 = p[i2 + 2 + k] * scale - value
+    across[k] = d1 * ax - d2 * bx
+    down[k] = d2 * ay - d1 * by
+    // The values where the picture begins: every pixel is counted from there.
+    at0[k] = value + (0.5 - x0) * across[k] + (0.5 - y0) * down[k]
+  }
+  if (tex) {
+    if (mode === OPAQUE) fillTextured(target, first, last, tex, writesDepth)
+    else blendTextured(target, first, last, tex, mode === ADD, alpha)
+  } else if (mode !== OPAQUE) blendPlain(target, first, last, mode === ADD, alpha)
+  else if (across[1] || across[2] || across[3] || down[1] || down[2] || down[3]) fillSmooth(target, first, last, writesDepth)
+  else fillFlat(target, first, last, wordOf(p[i0 + 3], p[i0 + 4], p[i0 + 5]), writesDepth)
+}
 
-  for (let y = firstRow; y <= lastRow; y++) {
-    const yc = y + 0.5
-    let from = 0
-    let to = w - 1
-    for (let e = 0; e < 9; e += 3) {
-      const A = edges[e]
-      const B = edges[e + 1]
-      const value = B * yc + edges[e + 2]
-      if (A === 0) {
-        if (B > 0 ? value < 0 : value <= 0) to = -1
-      } else {
-        const at = clamp(Math.ceil(-value / A - 0.5), -1, w) | 0
-        if (A > 0) {
-          if (at > from) from = at
-        } else if (at - 1 < to) to = at - 1
-      }
+function setEdge(e: number, xa: number, ya: number, xb: number, yb: number): void {
+  edges[e] = ya - yb
+  edges[e + 1] = xb - xa
+  edges[e + 2] = -(edges[e] * xa + edges[e + 1] * ya)
+}
+
+/** Finds the first and the last pixel of a row that belong to the triangle. */
+function findRow(y: number, w: number): boolean {
+  let from = 0
+  let to = w - 1
+  for (let e = 0; e < 9; e += 3) {
+    const a = edges[e]
+    const b = edges[e + 1]
+    const value = b * (y + 0.5) + edges[e + 2]
+    if (a === 0) {
+      if (b > 0 ? value < 0 : value <= 0) return false
+    } else {
+      const edge = clamp(Math.ceil(-value / a - 0.5), -1, w) | 0
+      if (a > 0) {
+        if (edge > from) from = edge
+      } else if (edge - 1 < to) to = edge - 1
     }
-    if (from > to) continue
+  }
+  row[0] = from
+  row[1] = to
+  return from <= to
+}
 
-    const across = from + 0.5 - x0
-    const down = yc - y0
-    let iz = z + dzx * across + dzy * down
-    const row = y * w
-    const end = row + to
-    if (plain) {
-      for (let k = row + from; k <= end; k++) {
-        const near = Math.fround(iz)
-        if (near > zb[k]) {
-          words[k] = colour
+const valueAt = (k: number, x: number, y: number): number => at0[k] + across[k] * x + down[k] * y
+
+function fillFlat({ w, words, zb }: Target, first: number, last: number, colour: number, writesDepth: boolean): void {
+  const dz = across[0]
+  for (let y = first; y <= last; y++) {
+    if (!findRow(y, w)) continue
+    let z = valueAt(0, row[0], y)
+    for (let k = y * w + row[0], end = y * w + row[1]; k <= end; k++) {
+      const near = Math.fround(z)
+      if (near > zb[k]) {
+        words[k] = colour
+        if (writesDepth) zb[k] = near
+      }
+      z += dz
+    }
+  }
+}
+
+function fillSmooth({ w, px, zb }: Target, first: number, last: number, writesDepth: boolean): void {
+  const [dz, dr, dg, db] = across
+  for (let y = first; y <= last; y++) {
+    if (!findRow(y, w)) continue
+    let z = valueAt(0, row[0], y)
+    let r = valueAt(1, row[0], y)
+    let g = valueAt(2, row[0], y)
+    let b = valueAt(3, row[0], y)
+    for (let k = y * w + row[0], end = y * w + row[1]; k <= end; k++) {
+      const near = Math.fround(z)
+      if (near > zb[k]) {
+        const to = k << 2
+        px[to] = r
+        px[to + 1] = g
+        px[to + 2] = b
+        px[to + 3] = 255
+        if (writesDepth) zb[k] = near
+      }
+      z += dz
+      r += dr
+      g += dg
+      b += db
+    }
+  }
+}
+
+function blendPlain({ w, px, zb }: Target, first: number, last: number, add: boolean, alpha: number): void {
+  const [dz, dr, dg, db] = across
+  const kept = add ? 1 : 1 - alpha
+  for (let y = first; y <= last; y++) {
+    if (!findRow(y, w)) continue
+    let z = valueAt(0, row[0], y)
+    let r = valueAt(1, row[0], y)
+    let g = valueAt(2, row[0], y)
+    let b = valueAt(3, row[0], y)
+    for (let k = y * w + row[0], end = y * w + row[1]; k <= end; k++) {
+      if (Math.fround(z) > zb[k]) {
+        const to = k << 2
+        px[to] = px[to] * kept + r * alpha
+        px[to + 1] = px[to + 1] * kept + g * alpha
+        px[to + 2] = px[to + 2] * kept + b * alpha
+      }
+      z += dz
+      r += dr
+      g += dg
+      b += db
+    }
+  }
+}
+
+/** Where the texel under a pair of coordinates begins. */
+function texelAt({ w, h, wrap }: Texture, u: number, v: number): number {
+  let x = u | 0
+  let y = v | 0
+  if (wrap) {
+    x &= w - 1
+    y &= h - 1
+  } else {
+    x = x < 0 ? 0 : x >= w ? w - 1 : x
+    y = y < 0 ? 0 : y >= h ? h - 1 : y
+  }
+  return (y * w + x) << 2
+}
+
+function fillTextured({ w, px, zb }: Target, first: number, last: number, tex: Texture, writesDepth: boolean): void {
+  const [dz, dr, dg, db, du, dv] = across
+  const texels = tex.d
+  for (let y = first; y <= last; y++) {
+    if (!findRow(y, w)) continue
+    let z = valueAt(0, row[0], y)
+    let r = valueAt(1, row[0], y)
+    let g = valueAt(2, row[0], y)
+    let b = valueAt(3, row[0], y)
+    let u = valueAt(4, row[0], y)
+    let v = valueAt(5, row[0], y)
+    for (let k = y * w + row[0], end = y * w + row[1]; k <= end; k++) {
+      const near = Math.fround(z)
+      if (near > zb[k]) {
+        const from = texelAt(tex, u, v)
+        if (texels[from + 3] >= 128) {
+          const to = k << 2
+          px[to] = r * texels[from]
+          px[to + 1] = g * texels[from + 1]
+          px[to + 2] = b * texels[from + 2]
+          px[to + 3] = 255
           if (writesDepth) zb[k] = near
         }
-        iz += dzx
       }
-      continue
+      z += dz
+      r += dr
+      g += dg
+      b += db
+      u += du
+      v += dv
     }
-    let cr = r + drx * across + dry * down
-    let cg = g + dgx * across + dgy * down
-    let cb = b + dbx * across + dby * down
-    if (!tex) {
-      for (let k = row + from; k <= end; k++) {
-        const near = Math.fround(iz)
-        if (near > zb[k]) {
-          const at = k << 2
-          if (mode === ADD) {
-            px[at] += cr * alpha
-            px[at + 1] += cg * alpha
-            px[at + 2] += cb * alpha
-          } else if (mode === BLEND) {
-            px[at] += (cr - px[at]) * alpha
-            px[at + 1] += (cg - px[at + 1]) * alpha
-            px[at + 2] += (cb - px[at + 2]) * alpha
-          } else {
-            px[at] = cr
-            px[at + 1] = cg
-            px[at + 2] = cb
-            px[at + 3] = 255
-            if (writesDepth) zb[k] = near
-          }
-        }
-        iz += dzx
-        cr += drx
-        cg += dgx
-        cb += dbx
-      }
-      continue
-    }
-    let cu = u + dux * across + duy * down
-    let cv = v + dvx * across + dvy * down
-    const tw = tex.w
-    const th = tex.h
-    const texels = tex.d
-    const wrap = tex.wrap
-    for (let k = row + from; k <= end; k++) {
-      const near = Math.fround(iz)
-      if (near > zb[k]) {
-        let tx = cu | 0
-        let ty = cv | 0
-        if (wrap) {
-          tx &= tw - 1
-          ty &= th - 1
-        } else {
-          tx = tx < 0 ? 0 : tx >= tw ? tw - 1 : tx
-          ty = ty < 0 ? 0 : ty >= th ? th - 1 : ty
-        }
-        const from4 = (ty * tw + tx) << 2
-        const solid = texels[from4 + 3]
-        const at = k << 2
-        if (mode === OPAQUE) {
-          if (solid >= 128) {
-            px[at] = cr * texels[from4]
-            px[at + 1] = cg * texels[from4 + 1]
-            px[at + 2] = cb * texels[from4 + 2]
-            px[at + 3] = 255
-            if (writesDepth) zb[k] = near
-          }
-        } else if (solid > 0) {
-          const share = alpha * solid * (1 / 255)
-          const tr = cr * texels[from4]
-          const tg = cg * texels[from4 + 1]
-          const tb = cb * texels[from4 + 2]
-          if (mode === ADD) {
-            px[at] += tr * share
-            px[at + 1] += tg * share
-            px[at + 2] += tb * share
-          } else {
-            px[at] += (tr - px[at]) * share
-            px[at + 1] += (tg - px[at + 1]) * share
-            px[at + 2] += (tb - px[at + 2]) * share
-          }
+  }
+}
+
+function blendTextured({ w, px, zb }: Target, first: number, last: number, tex: Texture, add: boolean, alpha: number): void {
+  const [dz, dr, dg, db, du, dv] = across
+  const texels = tex.d
+  for (let y = first; y <= last; y++) {
+    if (!findRow(y, w)) continue
+    let z = valueAt(0, row[0], y)
+    let r = valueAt(1, row[0], y)
+    let g = valueAt(2, row[0], y)
+    let b = valueAt(3, row[0], y)
+    let u = valueAt(4, row[0], y)
+    let v = valueAt(5, row[0], y)
+    for (let k = y * w + row[0], end = y * w + row[1]; k <= end; k++) {
+      if (Math.fround(z) > zb[k]) {
+        const from = texelAt(tex, u, v)
+        const share = (alpha * texels[from + 3]) / 255
+        if (share > 0) {
+          const to = k << 2
+          const kept = add ? 1 : 1 - share
+          px[to] = px[to] * kept + r * texels[from] * share
+          px[to + 1] = px[to + 1] * kept + g * texels[from + 1] * share
+          px[to + 2] = px[to + 2] * kept + b * texels[from + 2] * share
         }
       }
-      iz += dzx
-      cr += drx
-      cg += dgx
-      cb += dbx
-      cu += dux
-      cv += dvx
+      z += dz
+      r += dr
+      g += dg
+      b += db
+      u += du
+      v += dv
     }
   }
 }

@@ -61,53 +61,77 @@ export function spot(
   iz: number,
   blend: boolean,
 ): void {
+  if (!blend && iz === 0 && (shape === 'glow' || shape === 'puff')) {
+    addGlow(target, cx, cy, radius, col, a, shape === 'puff' ? mottleOf(target) : null)
+    return
+  }
   const { w, h, px, zb } = target
-  const y0 = Math.max(0, Math.floor(cy - radius)) | 0
-  const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
   const scale = 1 / Math.max(0.5, radius)
-  const [r, g, b] = col
-  const round = shape !== 'star'
-  const mottle = shape === 'puff' ? mottleOf(target) : undefined
-  // Weaker light than this changes no byte.
-  const faint = blend ? 0 : 0.5 / (a * Math.max(r, g, b, 1))
-  for (let y = y0; y <= y1; y++) {
-    const dy = (y + 0.5 - cy) * scale
+  const x0 = Math.max(0, Math.floor(cx - radius)) | 0
+  const x1 = Math.min(w - 1, Math.ceil(cx + radius)) | 0
+  const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
+  for (let y = Math.max(0, Math.floor(cy - radius)) | 0; y <= y1; y++) {
+    for (let x = x0; x <= x1; x++) {
+      if (iz > 0 && zb[y * w + x] >= iz) continue
+      const k = a * weight(target, shape, (x + 0.5 - cx) * scale, (y + 0.5 - cy) * scale, x, y)
+      if (!(k > 0)) continue
+      const kept = blend ? 1 - Math.min(1, k) : 1
+      const share = blend ? 1 - kept : k
+      const to = (y * w + x) << 2
+      px[to] = px[to] * kept + col[0] * share
+      px[to + 1] = px[to + 1] * kept + col[1] * share
+      px[to + 2] = px[to + 2] * kept + col[2] * share
+    }
+  }
+}
+
+/** How strong a spot is at a place, counted from its middle in radii. */
+function weight(target: Target, shape: SpotShape, dx: number, dy: number, x: number, y: number): number {
+  const d2 = dx * dx + dy * dy
+  if (shape === 'star') {
+    const ax = Math.abs(dx)
     const ay = Math.abs(dy)
-    if (ay >= 1) continue
-    const half = round ? Math.sqrt(1 - dy * dy) / scale : radius
-    const x0 = Math.max(0, Math.floor(cx - half)) | 0
+    if (ax >= 1 || ay >= 1) return 0
+    return Math.max(0, 1 - 9 * ax) * (1 - ay) + Math.max(0, 1 - 9 * ay) * (1 - ax) + Math.max(0, 1 - 12 * d2) * 0.9
+  }
+  if (d2 >= 1) return 0
+  if (shape === 'ring') return 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86)
+  if (shape === 'disc') return 1
+  const k = shape === 'puff' ? (1 - d2) * mottleOf(target)[(y >> 1) * ((target.w + 1) >> 1) + (x >> 1)] : 1 - d2
+  return k * k
+}
+
+/** The soft light that lies over large parts of a picture, in front of everything. */
+function addGlow(
+  { w, h, px }: Target,
+  cx: number,
+  cy: number,
+  radius: number,
+  col: Rgb,
+  a: number,
+  mottle: Float32Array | null,
+): void {
+  const [r, g, b] = col
+  const scale = 1 / Math.max(0.5, radius)
+  const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
+  // Weaker light than this changes no byte.
+  const faint = 0.5 / Math.max(r, g, b, 1)
+  for (let y = Math.max(0, Math.floor(cy - radius)) | 0; y <= y1; y++) {
+    const dy = (y + 0.5 - cy) * scale
+    const half = Math.sqrt(Math.max(0, 1 - dy * dy)) / scale
     const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
     const cells = (y >> 1) * ((w + 1) >> 1)
-    for (let x = x0; x <= x1; x++) {
+    for (let x = Math.max(0, Math.floor(cx - half)) | 0; x <= x1; x++) {
       const dx = (x + 0.5 - cx) * scale
-      const d2 = dx * dx + dy * dy
-      let k = 1 - d2
-      if (shape === 'star') {
-        const ax = Math.abs(dx)
-        if (ax >= 1) continue
-        k = Math.max(0, 1 - 9 * ax) * (1 - ay) + Math.max(0, 1 - 9 * ay) * (1 - ax) + Math.max(0, 1 - 12 * d2) * 0.9
-      } else if (k <= 0) continue
-      else if (mottle) {
-        k *= mottle[cells + (x >> 1)]
-        k *= k
-      } else if (shape === 'ring') k = 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86)
-      else if (shape === 'disc') k = 1
-      else k *= k
-      if (k <= faint) continue
-      const at = y * w + x
-      if (iz > 0 && zb[at] >= iz) continue
-      k *= a
-      const to = at << 2
-      if (blend) {
-        if (k > 1) k = 1
-        px[to] += (r - px[to]) * k
-        px[to + 1] += (g - px[to + 1]) * k
-        px[to + 2] += (b - px[to + 2]) * k
-      } else {
-        px[to] += r * k
-        px[to + 1] += g * k
-        px[to + 2] += b * k
-      }
+      let k = 1 - dx * dx - dy * dy
+      if (k <= 0) continue
+      if (mottle) k *= mottle[cells + (x >> 1)]
+      k = k * k * a
+      if (k < faint) continue
+      const to = (y * w + x) << 2
+      px[to] += r * k
+      px[to + 1] += g * k
+      px[to + 2] += b * k
     }
   }
 }
