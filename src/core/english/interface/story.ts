@@ -37,7 +37,7 @@ addEnDict({
   'Миссия выполнена': 'Mission complete',
   'Точка высадки': 'Landing point',
   'Прийти в себя': 'Wake up',
-  'Расспросить Фогор о положении на станции (главный пульт)': 'Ask Fogor how the station fares (Main Control)',
+  'Расспросить Фогор о положении на станции (главный пульт)': 'Ask Fogor how the station stands (main console)',
 })
 
 addEnPhrases({

@@ -12,7 +12,7 @@ addEnDict({
   Тумрабет: 'Tumrabet',
   'Тумрабет, дальний склад': 'Tumrabet, far store',
   'Базовый сектор': 'Base Sector',
-  'Главный пульт': 'Main Control',
+  'Главный пульт': 'Main Console',
   'Зона снабжения': 'Supply Zone',
   'Офис Кайскин': "Kaiskyn's Office",
   'Вагон-салон': 'Parlour Car',

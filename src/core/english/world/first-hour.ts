@@ -1,0 +1,449 @@
+// The first hour: the station under siege and the way onto the train.
+import { addEnDict } from '../record.ts'
+
+// What stands on the maps
+addEnDict({
+  'Базовый сектор оцеплен.': 'The Base Sector is sealed off.',
+  'Лифт обесточен.': 'The lift has no power.',
+  'Перетрайн просит подождать: в шахте ещё шумно.': 'Peretrain asks you to wait: there is still noise in the shaft.',
+  'Зону снабжения закрывает щит. Спросите Фогор.': 'A shield closes the Supply Zone. Ask Fogor.',
+  'Я только дособеру чемодан.': "I'll only finish packing this suitcase.",
+  'А почему они едят дверь?': 'But why do they eat the door?',
+  'Нам велели ждать объяв...': 'We were told to wait for the announce...',
+  Терминал: 'Terminal',
+  'Замок ждёт пароль. Терминал у дальней стены.': 'The lock waits for a password. The terminal is at the far wall.',
+  'Лифт стоит. Кабину увезли вниз.': 'The lift stands still. Its cabin was taken down.',
+  Портрет: 'Portrait',
+  'Звёздный зал': 'Star Hall',
+  'Дверь обесточена. Щиток в дальнем углу зала.': 'The door has no power. The fuse box is in the far corner of the hall.',
+  'Дальний склад опечатан до конца тревоги.': 'The far store is sealed until the alarm is over.',
+  Тумрабет: 'Tumrabet',
+  'Главный пульт': 'Main Console',
+  'Эвакуация идёт по плану. План кто-то унёс.': 'The evacuation is going to plan. Somebody took the plan away.',
+  'Коробка последняя.': 'Last box.',
+  'Эта тоже.': 'This one too.',
+  'Передаю: мы в порядке. Жду, чтобы кто-нибудь подтвердил.': 'Sending: we are all right. Waiting for somebody to confirm it.',
+  'Перетрайн к врачу не пойдёт. Поэтому врач стоит у лифта.':
+    "Peretrain won't go to the doctor. So the doctor stands by the lift.",
+  'Кайскин никого не принимает до конца тревоги.': 'Kaiskyn receives nobody until the alarm is over.',
+  'Дверь на платформу ждёт питания.': 'The door to the platform waits for power.',
+  'Даю одно слово. Уезжайте.': 'One word. Leave.',
+  'Я собирала ужин на сорок человек. Теперь соберу заново.': "I was setting supper for forty. Now I'll set it again.",
+  'Поезд закрыт. За стеклом кто-то маленький машет расписанием.':
+    'The train is closed. Behind the glass somebody small waves a timetable.',
+  'Зона снабжения': 'Supply Zone',
+  Зебрер: 'Zebrer',
+  'Второй сосуд': 'Second vessel',
+  'Хидрескан моет пол. Хидрескан просит подождать.': 'Hidreskan is washing the floor. Hidreskan asks you to wait.',
+  'Сначала отправление, потом подушки. Так в расписании.': 'First departure, then pillows. So says the timetable.',
+  Штурвал: 'Helm',
+  Касса: 'Ticket machine',
+  Симулятор: 'Simulator',
+  Фонограф: 'Phonograph',
+  Экран: 'Screen',
+  Кофе: 'Coffee',
+  Фотостена: 'Photo wall',
+  'Гостевая книга': 'Guest book',
+  Книги: 'Books',
+  Тележка: 'Trolley',
+  Отдохнуть: 'Rest',
+  Зеркало: 'Mirror',
+  Наружу: 'Way out',
+  'Экран на стене': 'Wall screen',
+})
+
+// Tips
+addEnDict({
+  'WASD или стрелки: идти. Shift: идти шагом. Пробел: говорить и действовать. M: карта. Tab: телефон, а во время сцены пропуск.':
+    'WASD or arrows: move. Shift: walk. Space: talk and act. M: map. Tab: phone, or skip during a scene.',
+  'Слева очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней виден будущий урон. Пробел: применить. Очки общие, это ромбы справа внизу.':
+    'The turn order is on the left. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage to come. Space: go. The points are shared: the diamonds at the bottom right.',
+  'Каждое действие копит энергию. Когда портрет засветился, нажмите его цифру, от 1 до 4: абсолютная техника сработает сразу, даже вне очереди.':
+    'Every action stores energy. When a portrait lights up, press its digit, 1 to 4: the ultimate works at once, even out of turn.',
+  'Значки над врагом: его слабости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, теряет ход и заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
+    'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage and loses its turn and its charge. The beast is charging antimatter. Break it before it fires!',
+  'F: ударить. Попали по врагу, значит бой начнётся с преимуществом; ящики от удара раскалываются. E: техника ведущего, она тратит очки техники. У якорей отряд отдыхает, там же сохранение и прыжки.':
+    "F: strike. Hit an enemy and the fight starts in your favour; crates split. E: the leader's technique, which costs technique points. At anchors the party rests, saves and jumps.",
+  'Найдены книги опыта. Tab, «Команда»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
+    'You found books of EXP. Tab, "Team": choose a hero and raise the level. Two strong ones are worth more than four surprised ones.',
+  'Светлые плиты помнят шаги. Пройдите по всем плитам кольца, и мост соберётся.':
+    'The pale slabs remember steps. Walk over every slab of the ring, and the bridge comes together.',
+  'В телефоне новые разделы: Прыжок зовёт попутчиков за пропуски, Путеводитель подскажет дела, в Снабжении магазин, Атлас хранит сцены, в Друзьях переписка.':
+    'New on the phone: Warp calls companions for passes, the Guide knows what to do next, Supplies is a shop, the Atlas keeps scenes, Friends has the letters.',
+})
+
+// Scenes, with their titles, summaries and objectives
+addEnDict({
+  'Час до антракта': 'An Hour Before the Interval',
+  'Вома идут к станции «Кайскин». Флихуси уже внутри и шагает к хранилищу, Скофиблак ведёт её по камерам.':
+    'The Voma are on their way to Kaiskyn Station. Flyhusi is already inside and walking to the vault, and Skofyblak guides her by the cameras.',
+  'Час. Я отвела им час до вступления. Поспешили.': 'An hour. I gave them an hour until the overture. They rushed it.',
+  'Патч вышел раньше срока. В список исправленных внесена станция.':
+    'The patch is out early. On the list of fixes: this station.',
+  'Хранилище?': 'The vault?',
+  'Прямо через звёздный зал. Веду по камерам. Камеры против.':
+    'Straight through the star hall. I guide you by the cameras. The cameras object.',
+  'Пройти через звёздный зал к хранилищу': 'Cross the star hall to the vault',
+  Вступление: 'Overture',
+  'За переборкой Вома доедают стенгазету. Флихуси доводит дело до паузы.':
+    'Behind the bulkhead the Voma finish eating the wall newspaper. Flyhusi brings it to a rest.',
+  'Ещё трое. Доедают то, что люди бросили на середине.': 'Three more. They are eating up what people dropped halfway.',
+  'Стенгазета «Наши пла». Конец заголовка уже съели.': 'The wall newspaper, "Our Pla". The end of the headline is eaten already.',
+  'Тогда не отвлекаемся. Анданте.': 'Then no distractions. Andante.',
+  'Вот теперь падайте.': 'Now you may fall.',
+  Дуэт: 'Duet',
+  'Парадная дверь завалена. Скофиблак приходит лично, и дальше они идут вдвоём.':
+    'The front door is buried. Skofyblak comes in person, and they go on together.',
+  'За дверью что-то большое падает на что-то дорогое.': 'Behind the door something big falls on something expensive.',
+  'Парадный вход отменяется.': 'The grand entrance is cancelled.',
+  'Ты говорила, что сидишь в подвале за три системы отсюда.': 'You said that you sit in a basement three systems away.',
+  'Там кончилась жвачка.': 'It ran out of gum.',
+  'Дверь слева.': 'The door on the left.',
+  'Уже починена. То есть замок сломан.': 'Fixed already. The lock is broken, that is.',
+  'Обойти завал служебным коридором': 'Go round the rubble by the service corridor',
+  'Завал. В обход.': 'Rubble. We go round.',
+  'Короткий путь': 'The Short Way',
+  'В служебном коридоре ждут двое. Ждать им остаётся недолго.':
+    "Two are waiting in the service corridor. They don't have to wait long.",
+  'Налево склад, направо каюты. Прямо двое. На схеме их нет.':
+    'Stores on the left, cabins on the right. Straight on, two. They are not on the plan.',
+  'Значит, прямо.': 'Straight on, then.',
+  'Не люблю, когда за кулисами кто-то стоит.': "I don't like it when somebody stands behind the scenes.",
+  'Пройти через каюты': 'Go through the cabins',
+  Партер: 'Stalls',
+  'В каютах трое ждут объявления об эвакуации. Флихуси делает объявление.':
+    'Three people in the cabins are waiting for the evacuation to be announced. Flyhusi announces it.',
+  'А почему у неё уши светятся?': 'But why do her ears glow?',
+  'Обновление. Тебе рано.': "An update. You're too young for it.",
+  'Нам велели ждать объявления об эвакуа...': 'We were told to wait until the evacuation is annou...',
+  '...ции. Считайте, что объявили.': '...nced. Consider it done.',
+  'А вещи? Я не дособрала.': "And my things? I haven't finished packing.",
+  'Поэтому они сюда и пришли.': 'That is why they came here.',
+  'Взрослые бегут. Ребёнок смотрит в тёмный коридор и стоит.':
+    'The adults run. The child looks into the dark corridor and stays.',
+  'Отдать фонарик': 'Give the torch away',
+  'Показать дорогу': 'Show the way',
+  'Когда погаснет, ты уже будешь на месте.': 'When it goes out, you will be there.',
+  'А если не погаснет?': "And if it doesn't go out?",
+  'Тогда вернёшь.': 'Then you bring it back.',
+  'По зелёной полосе. Сейчас я её включу. Готово.': "Follow the green line. I'll switch it on. Done.",
+  'А почему она розовая?': 'But why is it pink?',
+  'Открыть галерею с терминала': 'Open the gallery from the terminal',
+  Пароль: 'Password',
+  'Замок просит закончить любимую фразу хозяйки. Её заканчивают.':
+    "The lock asks for the end of its owner's favourite sentence. They finish it.",
+  'Введите пароль. Подсказка: «Гений это...». Хозяйка дальше не диктовала.':
+    'Enter the password. Hint: "Genius is...". The owner dictated no further.',
+  '«...я»': '"...me"',
+  '«...труд»': '"...hard work"',
+  'Пусть введёт Скофиблак': 'Let Skofyblak type',
+  'Принято. Хозяйка тоже перебивает.': 'Accepted. The owner interrupts too.',
+  'Неверно. Обидно. Ухожу в себя.': 'Wrong. Hurtful. Withdrawing into myself.',
+  'Обиженных открываем через кабель.': 'The hurt ones we open by cable.',
+  'Список изменений: дверь была закрыта. Исправлено.': 'Release notes: the door was closed. Fixed.',
+  'Дойти до хранилища': 'Reach the vault',
+  'Пароль принят. Прошу больше не принимать.': 'Password accepted. I ask to accept no more of them.',
+  Предупреждение: 'A Warning',
+  'Запись Кайскин предупреждает о Бамос. Перед дверью падает зверь, которого нет в списках.':
+    'A recording of Kaiskyn warns of Bamos. A beast that is on no list drops in front of the door.',
+  'Вы воры или стажёры. Стажёрам даю одно слово. Работайте.': 'You are thieves or trainees. Trainees get one word. Work.',
+  'Ворам даю восемь. За дверью Бамос. Он доделывает всё. Криво. Предупредила.':
+    'Thieves get eight. Bamos lies inside. It finishes everything. Badly. Warned.',
+  'Криво. Мне нравится.': 'Badly. I like it.',
+  'Поэтому прикоснёмся не мы.': "So it won't be us who touch it.",
+  'Потолок прогибается. Кто-то тяжёлый идёт по нему и выбирает место.':
+    'The ceiling sags. Somebody heavy walks on it and picks a spot.',
+  'Этот в списке изменений не значился.': "That one wasn't in the release notes.",
+  'Медленнее... ещё медленнее... Вот и пауза.': 'Slower... slower still... And there is the rest.',
+  'Войти в хранилище': 'Enter the vault',
+  Груз: 'Cargo',
+  'В хранилище стоят два пустых сосуда. Один получает имя, Бамос и бирку.':
+    'Two empty vessels stand in the vault. One of them gets a name, Bamos and a tag.',
+  'Оба пустые, оба без инструкции. Моя любимая комплектация.': 'Both empty, both without a manual. My favourite edition.',
+  'Выбирай. Второму скажем, что он запасной.': "Choose. The other we'll call the spare.",
+  'Мы что-нибудь объясним?': 'Do we explain anything?',
+  'Нет. Объяснённое слишком легко бросить.': 'No. What was explained is too easy to drop.',
+  'Прийти в себя': 'Wake up',
+  'Верх. Не кантовать': 'This Side Up',
+  '{name} приходит в себя среди ящиков. Веклайт читает бирку, Дашас делает первый снимок.':
+    '{name} wakes among crates. Veklaith reads the tag, Dashas takes the first picture.',
+  'Бирка на запястье. «Верх. Не кантовать». Адреса нет. Записано.':
+    'A tag on the wrist. "This side up. Do not drop." No address. Noted.',
+  'Живой груз! Я Дашас, а тот, кто пишет, Веклайт. Как тебя зовут?':
+    "Live cargo! I'm Dashas, and the one who writes is Veklaith. What's your name?",
+  'Назвать имя': 'Say the name',
+  'На бирке не написано?': "Isn't it on the tag?",
+  'Коротко и в фокусе. Беру.': "Short and in focus. I'll take it.",
+  'На обороте. «{name}». Почерк казённый. Записано.': 'On the back. "{name}". An official hand. Noted.',
+  'А что было до ящиков?': 'And what was before the crates?',
+  'Потолок.': 'A ceiling.',
+  'У меня до этого был лёд, и всё. Зато сорок две версии. Могу поделиться!':
+    "Before this I had ice, and that's all. But I've got forty-two versions. Want some?",
+  'Станция в осаде. Версии потом.': 'The station is under siege. Versions later.',
+  'Выбраться из Тумрабет к лифту': 'Find the way out of Tumrabet to the lift',
+  Накладные: 'Waybills',
+  'Двое Вома едят накладные. {name} находит биту, у которой нет хозяина.':
+    'Two Voma are eating waybills. {name} finds a bat that belongs to nobody.',
+  'Двое. Едят накладные. Начали с неподписанных.': 'Two. Eating waybills. Unsigned ones first.',
+  'Ящик «Забытые вещи». В нём бита. На бирке: «Ничья».': 'A crate of lost property. In it a bat. On its tag: "Nobody\'s".',
+  'Теперь чья-то.': "Somebody's now.",
+  'Замах широкий. Цель поражена, лампа тоже. Записано.': 'A wide swing. Target hit, lamp as well. Noted.',
+  'Включить питание двери у лифта': 'Power the door by the lift',
+  Щиток: 'The Fuse Box',
+  'Щиток разобран на середине ремонта. {name} протягивает руку, и ремонт заканчивается.':
+    'The fuse box was left in the middle of a repair. {name} reaches out, and the repair is finished.',
+  'Провода торчат врозь, инструкция раскрыта на шаге шесть. {name} протягивает руку. Провода находят друг друга сами.':
+    'The wires stick out, the manual lies open at step six. {name} reaches out. The wires find each other by themselves.',
+  'Стой! Как ты это {сделал|сделала}?': 'Wait! How did you do that?',
+  'Никак. Ему больше нечего доделывать.': "I didn't. It had nothing left to finish.",
+  'Щиток починен. Лампа над ним теперь светит вбок. Записано.': 'Fuse box mended. The lamp above it now shines sideways. Noted.',
+  'Дойти до лифта': 'Reach the lift',
+  'Тревога номер десять': 'Alarm Number Ten',
+  'Перетрайн держит лифт в одиночку. Вчетвером выходит быстрее.': 'Peretrain holds the lift alone. With four it goes faster.',
+  'Стоять. Лифт занят.': "Halt. Lift's taken.",
+  'Чем?': 'By what?',
+  'Ими.': 'Them.',
+  'У вас кровь!': "That's blood!",
+  'Не вся.': 'Not all mine.',
+  'Гав. (С упрёком.)': 'Woof. (Reproachfully.)',
+  'Он преувеличивает. Наверх. К Фогор.': 'He exaggerates. Upstairs. To Fogor.',
+  'Расспросить Фогор о положении на станции (главный пульт)': 'Ask Fogor how the station stands (main console)',
+  'Сзади. Осторожно.': 'Behind you. Careful.',
+  'Лифт свободен.': "Lift's free.",
+  'Гав. (Провожает до дверей.)': 'Woof. (Sees you to the door.)',
+  'Врач? Нет. Занят.': 'Doctor? No. Busy.',
+  'Десять тревог. Вернулся.': 'Ten alarms. Came back.',
+  'Пёс здоров.': "Dog's well.",
+  'Щиту нужно три часа калибровки, станция продержится двадцать минут. Фогор извиняется перед пультом.':
+    'The shield needs three hours to calibrate, the station will hold for twenty minutes. Fogor apologises to the console.',
+  'Простите, пульт, я вас перебью. Здравствуйте! Щит калибруется, осталось три часа.':
+    'Forgive me, console, I must interrupt. Hello! The shield is calibrating, three hours to go.',
+  'Вома внизу, у поезда. Двадцать минут. Записано.': 'The Voma are below, by the train. Twenty minutes. Noted.',
+  'Запишите и ущерб, пожалуйста. На меня. Весь.': 'Do note the damage too, please. On my bill. All of it.',
+  'А {name} умеет доделывать! Само выходит.': 'But {name} can finish things! It just happens.',
+  'Что именно доделывать?': 'Finish what, exactly?',
+  'Пока всё.': 'So far, everything.',
+  'Положить руку на главный пульт': 'Put a hand on the main console',
+  'Пульт вон там. Он не бьётся током. Я попросила.': "The console is over there. It won't shock you. I asked it not to.",
+  'Путь вниз открыт. Всё, что разобьёте по дороге, уже оплачено.':
+    'The way down is open. Whatever you break on it is paid for already.',
+  'Телескоп, знакомьтесь, это гости. Гости, он стесняется.': "Telescope, these are guests. Guests, he's shy.",
+  'Семья прислала ответ. Сорок страниц о манерах. Не дочитала, и как же хорошо!':
+    'My family has answered. Forty pages on manners. I never finished them, and how lovely that is!',
+  'Три часа за секунду': 'Three Hours in a Second',
+  'Под рукой {name} калибровка завершается сразу. Заодно уходит письмо, которое Фогор писала два года.':
+    "Under {name}'s hand the calibration is over at once. So is the letter that Fogor had been writing for two years.",
+  'На экране: «Осталось 2 ч 58 мин». {name} кладёт руку на пульт. На экране: «Осталось 0 с».':
+    'On the screen: "2 h 58 min left". {name} puts a hand on the console. On the screen: "0 s left".',
+  'По всей станции разом звенят микроволновки.': 'All over the station every microwave rings at once.',
+  'Три часа за секунду. Записано дважды.': 'Three hours in a second. Noted twice.',
+  'Простите... Оно и письмо моё отправило. Домой. Я два года искала последнюю фразу.':
+    "Forgive me... It has sent my letter, too. Home. I'd been looking for the last sentence for two years.",
+  'На экране: «...и больше не присылайте женихов. Фогор».': 'On the screen: "...and send no more suitors. Fogor".',
+  'Хорошая фраза': 'A good sentence',
+  'Письмо можно вернуть?': 'Can it be called back?',
+  'Грубая. Честная. Внесу её в счёт как подарок.': "Rude. Honest. I'll put it on the bill as a present.",
+  'Можно! Не надо. Простите, почта, не надо.': "It can! Don't. Forgive me, mail, don't.",
+  'Спуститься в зону снабжения': 'Go down to the supply zone',
+  'Пульт отдыхает. Ему больше нечего считать.': 'The console is resting. It has nothing left to count.',
+  'Чужой пульт. Сначала стоит спросить Фогор.': "Somebody else's console. Better ask Fogor first.",
+  Фонарик: 'The Torch',
+  'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that thieves gave away.',
+  'Тётя с нитками сказала вернуть, если не погаснет. А её нет. А ты тоже светишься.':
+    "The lady with the threads said to bring it back if it doesn't go out. And she's gone. And you glow too.",
+  'Давай мне.': 'Give it to me.',
+  'А почему ты светишься?': 'But why do you glow?',
+  'Обновление.': 'An update.',
+  'А почему лифт не едет вбок?': "But why doesn't the lift go sideways?",
+  'Последняя коробка. Я так говорю с утра.': "The last box. I've been saying that since morning.",
+  'Берите. Недобранную коробку они едят первой.': 'Take it. They eat the half-packed boxes first.',
+  'Пять дронов': 'Five Drones',
+  'Зона снабжения полна Вома. Квайник приходит за ними и за расписанием.':
+    'The Supply Zone is full of Voma. Quainyk comes for the crew and for the timetable.',
+  'Их тут больше, чем ящиков!': 'There are more of them than crates!',
+  'Ящиков сорок. Записано.': 'Forty crates. Noted.',
+  'Квайник, мы нашли груз без адреса! Зовут {name}.': "Quainyk, we found cargo without an address! It's called {name}.",
+  'Тогда несите ровно. До платформы полчашки, и та без света.':
+    'Then carry it level. Half a cup to the platform, and that without light.',
+  'Я за поездом. Он не любит, когда при нём стреляют.': "I'm here for the train. He doesn't like shooting around him.",
+  'Подать питание на платформу': 'Power the platform',
+  'Половина рычага': 'Half a Lever',
+  'Рычаг платформы опущен наполовину. {name} опускает вторую половину.':
+    "The platform's lever is halfway down. {name} lowers the other half.",
+  'Рычаг опущен до середины. Под ним записка: «Ушёл на перерыв, доделаю».':
+    'The lever is halfway down. Under it a note: "Gone for a break, will finish it".',
+  'Перерыв окончен.': 'The break is over.',
+  'Перейти мост к платформе': 'Cross the bridge to the platform',
+  'Платформа без номера': 'The Unnumbered Platform',
+  'Кайскин требует вернуть экспонат, с неба падает зверь, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место.':
+    "Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat.",
+  'Даю шесть слов. Это мой экспонат. Положите на место.': 'Six words. That is mine. Put it back.',
+  'Экспонат пришёл сам!': 'The exhibit came by itself!',
+  'Ходит. Впервые с весны мне не скучно.': "It walks. First time since spring that I'm not bored.",
+  'Даю одно слово. Бегите.': 'One word. Run.',
+  'Он задремал, коллега. У вас в груди живёт Бамос. Трость его укачала. Спина моя, увы, не спит.':
+    'It has dozed off, colleague. Bamos lives in your chest. The cane has rocked it to sleep. My back, alas, is wide awake.',
+  'Он всё доделывает.': 'It finishes everything.',
+  'Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
+    'Frame three: you learn to finish things before it does. That is a long frame.',
+  'Расписка. Носильщик, одна штука. Содержимое шумит. Претензий нет.': 'Receipt. Porter, one piece. Contents noisy. No claims.',
+  'Второй сосуд обижен. Передам привет. Мой офис наверху. Зайдите, когда доживёте.':
+    "The second vessel is hurt. I'll say hello. My office is upstairs. Drop in if you live.",
+  'У окна есть место. Отходим через чашку.': "There's a window seat. We leave in one cup.",
+  Еду: "I'm coming",
+  'А куда?': 'Where to?',
+  'До конца линии. Сама ни разу не доезжала.': "To the end of the line. I've never got there myself.",
+  'Сесть на поезд': 'Board the train',
+  'Пассажир или багаж': 'Passenger or Luggage',
+  'Хидрескан просит билет. Билета нет, зато есть бирка, и {name} едет как багаж.':
+    'Hidreskan asks for a ticket. There is no ticket, but there is a tag, and {name} travels as luggage.',
+  'Хидрескан рад видеть пассажира! Хидрескан просит билет.':
+    'Hidreskan is glad to see a passenger! Hidreskan asks for the ticket.',
+  'Билета нет': "There's no ticket",
+  'Без билета Хидрескан волнуется. Ой, а что у пассажира на руке?':
+    "Without a ticket Hidreskan worries. Oh, and what is that on the passenger's wrist?",
+  '«Верх. Не кантовать». Хидрескан всё понял: это багаж! Багаж едет бесплатно.':
+    '"This side up. Do not drop." Hidreskan understands it all: this is luggage! Luggage travels free.',
+  'Я не багаж.': "I'm not luggage.",
+  'Весь багаж так говорит.': 'All luggage says so.',
+  'Касса у стены просыпается и печатает: «КУДА?»': 'The ticket machine by the wall wakes up and prints: "WHERE TO?"',
+  'До конца': 'To the end',
+  'Касса печатает: «ЗНАЧИТ, ДО КОНЦА».': 'The ticket machine prints: "TO THE END, THEN".',
+  'Касса печатает: «ТУДА ДАВНО НЕ БЕРУТ. ОФОРМЛЯЮ».': 'The ticket machine prints: "NOBODY GOES THERE NOW. ISSUING".',
+  'Следом падают телефон, десять пропусков и квитанция: «БАГАЖ, 1 МЕСТО, ТЁПЛОЕ».':
+    'Then a phone drops out, ten passes and a receipt: "LUGGAGE, 1 PIECE, WARM".',
+  'Познакомиться с командой и найти Квайник': 'Meet the crew and find Quainyk',
+  Отправление: 'Departure',
+  'Поезд отходит от станции. Впереди Квеклим-VI, где рельс кончается.':
+    'The train leaves the station. Ahead lies Queklim-VI, where the rail ends.',
+  'Квеклим-VI, две чашки. Там рельс обрывается, так что третью не наливаю.':
+    "Queklim-VI, two cups. The rail breaks off there, so I'm not pouring a third.",
+  'Почему обрывается?': 'Why does it break off?',
+  'Его перестали ждать.': 'They stopped waiting for it.',
+  Поехали: "Let's go",
+  'Ещё минуту': 'One more minute',
+  'Правильно. Кофе как раз остывает до съедобного.': 'Quite right. The coffee is just cooling down to edible.',
+  'Станция становится точкой, потом воспоминанием. Первым.': 'The station turns into a dot, then into a memory. The first one.',
+  'Хидрескан поёт багажу колыбельную. Багаж может спать стоя.':
+    'Hidreskan sings the luggage a lullaby. Luggage may sleep standing up.',
+  'Отдохнуть на диване, пока поезд идёт': 'Rest on the sofa while the train runs',
+  'Диван принимает всех. Отряд отдохнул.': 'The sofa takes everyone. The party has rested.',
+  'Хидрескан просит не спать до отправления. Багаж тогда теряют.':
+    'Hidreskan asks you not to sleep before departure. That is how luggage gets lost.',
+  Буфет: 'Buffet',
+  'Подарки за уровень': 'Presents for levels',
+  'Как дела?': 'How are things?',
+  Потом: 'Later',
+  'Хидрескан проверил расписание. Расписание в порядке. Хидрескан волнуется.':
+    'Hidreskan has checked the timetable. The timetable is fine. Hidreskan worries.',
+  'Пассажир ел? Багаж не кормят, но Хидрескан не видел.':
+    "Has the passenger eaten? Luggage isn't fed, but Hidreskan saw nothing.",
+  'Хидрескан помыл полку. Теперь полка скользкая и гордая.':
+    'Hidreskan has washed the shelf. Now the shelf is slippery and proud.',
+  'Дорогу помню наполовину. Вторую половину помнит кофе.': 'I remember half of the road. The coffee remembers the other half.',
+  'До поворота чашка. После поворота держите её двумя руками.': 'One cup to the bend. After the bend hold it with both hands.',
+  'Кадр первый: вы садитесь. Кадр второй: вы слушаете, коллега. Кадра три нет, уснули оба.':
+    'Frame one: you sit down. Frame two: you listen, colleague. There is no frame three, both fell asleep.',
+  'Трость просит не трогать. Она спит чутко.': 'The cane asks not to be touched. It sleeps lightly.',
+  'Архив цел. Две полки новых. Одна о тебе. Пустая. Записано.':
+    'The archive is whole. Two new shelves. One about you. Empty. Noted.',
+  'Хороший кофе. Не шучу.': 'Good coffee. No joke.',
+  'Версия сорок три: меня тоже забыли на складе. Снимаем?':
+    'Version forty-three: I was forgotten in storage too. Shall we shoot it?',
+  'Не смотри в объектив! Смотри, будто едешь домой. Ладно, дубль два.':
+    "Don't look at the lens! Look as if you're going home. All right, take two.",
+  'Хидрескан не открывает дверь на ходу. Хидрескан однажды открыл.':
+    "Hidreskan doesn't open the door while the train moves. Hidreskan once did.",
+  'Кофе налит доверху. Ложка стоит сама.': 'Filled to the brim. The spoon stands by itself.',
+  'Кофейник смотрит с упрёком: на сегодня хватит.': 'The coffee pot looks at you with reproach: enough for today.',
+  'Сорок снимков Веклайт. На каждом он выходит из кадра.': 'Forty pictures of Veklaith. In each he is leaving the frame.',
+  'Между снимками висит рисунок: светящийся человек и фонарик. Подпись: «А почему ты не пишешь?»':
+    'A drawing hangs between the pictures: somebody who glows, and a torch. It says: "But why don\'t you write?"',
+  'Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.':
+    'The last entry: "Good journey, wrong stop. Thank you". No signature.',
+  'Тележка едет по вагону сама и останавливается у того, кто голоден.':
+    'The trolley rolls through the car by itself and stops where somebody is hungry.',
+  'Отражение моргает на полсекунды позже.': 'The reflection blinks half a second late.',
+  'На экране помехи. Помехи смотрят в ответ.': 'Static on the screen. The static looks back.',
+  'Даю два слова. Ещё здесь.': 'Two words. Still here.',
+  'Носильщик. Дверь закрывается сама.': 'Porter. The door closes by itself.',
+  'Двести пятнадцатый': 'Two Hundred and Fifteen',
+  'В симуляции Зебрер никто не дошёл до конца. Кайскин посылает того, кто не умеет бросать на середине.':
+    "Nobody has ever reached the end of the simulation Zebrer. Kaiskyn sends the one who can't leave things halfway.",
+  'Симуляция Зебрер. Двести четырнадцать испытателей. Все ушли на середине.':
+    'The simulation Zebrer. Two hundred and fourteen testers. All left in the middle.',
+  'Почему?': 'Why?',
+  'Даю одно слово. Ужин.': 'One word. Supper.',
+  'И ещё пять. Войдите. Доиграйте. Потом скажите спасибо.': 'And five more. Enter. Finish. Then say thanks.',
+  'Добро пожаловать. Обычно здесь говорят: «Я на минутку».': 'Welcome. This is where people say: "I can\'t stay long".',
+  'До титров': 'As Far as the Credits',
+  '{name} доходит до конца, и Зебрер впервые показывает титры. Кайскин удивлена.':
+    '{name} reaches the end, and for the first time Zebrer shows its credits. Kaiskyn is surprised.',
+  'Там были титры.': 'There were credits.',
+  'Я не писала титров.': 'I wrote no credits.',
+  'Он сам. Вы в них первая.': 'It did that itself. You come first in them.',
+  'Даю два слова. Я удивлена.': "Two words. I'm surprised.",
+  'Второй сосуд стоит за стеклом, лицом к стене. Обижен.': 'The second vessel stands behind the glass, facing the wall. Hurt.',
+  'Подарок с опозданием': 'A Present, Late',
+  'Хидрескан хранил подарки за каждый уровень. Теперь у них есть окошко.':
+    'Hidreskan has kept a present for every level. Now they have a counter.',
+  'Хидрескан копил подарки с первого уровня. Они разложены по грусти.':
+    'Hidreskan has saved presents since level one. They are sorted by sadness.',
+  'Начнём с самого грустного.': "Let's start with the saddest.",
+  'Он липкий.': 'It is sticky.',
+})
+
+// The six portraits
+addEnDict({
+  'Даю три слова. Это я. Дальше.': "Three words. That's me. Next.",
+  'Остальное в буклете. Буклет раскуплен. Мной.': 'The rest is in the booklet. The booklet is sold out. I bought it.',
+  'Портрет смотрит на дверь.': 'The portrait looks at the door.',
+  'Под рамкой камера. Помашем.': "There's a camera under the frame. Let's wave.",
+  'Даю пять слов. Придумал зонтик от метеоров. Жив.': 'Five words. Invented a meteor umbrella. Alive.',
+  'Зонтик тоже. Стоит в углу.': 'So is the umbrella. It stands in the corner.',
+  'Смелый зонтик.': 'A brave umbrella.',
+  'Версия один и две дырки.': 'Version one and two holes.',
+  'Два слова. Странный тип.': 'Two words. Odd fellow.',
+  'Доказал, что его нет. Взносы платит вовремя.': "Proved that he doesn't exist. Pays his dues on time.",
+  'Вот кто умеет уходить.': 'There is one who knows how to leave.',
+  'Удалил себя и оставил копию.': 'Deleted himself and left a copy.',
+  'Дарю четыре слова. Часы у меня. Опаздываю.': "Four words, free. His clock's here. Late.",
+  'Его часы отстают из вежливости. Пропускают остальных.': 'His clocks run slow out of politeness. They let the others pass.',
+  'Ленто. Одобряю.': 'Lento. I approve.',
+  'Это не вежливость, это задержка сети.': "That isn't politeness, that's network lag.",
+  'Построил город в банке. Город подал жалобу.': 'Built a city in a jar. The city filed a complaint.',
+  'Одно слово. Обоснованно.': 'One word. Justified.',
+  'Они там репетируют?': 'Are they rehearsing in there?',
+  'Они там судятся.': 'They are suing.',
+  'Чинит всё. Особенно целое.': 'Mends everything. Whole things above all.',
+  'Три слова. Не пускать. Никогда.': 'Three words. No entry. Ever.',
+  'Родственная душа нашему грузу.': 'A kindred soul for our cargo.',
+  'Нет. Этот ломал вручную.': 'No. This one broke things by hand.',
+})
+
+// Subtitles of the films
+addEnDict({
+  'Внимание. Это не учения. Учения были вчера.': 'Attention. This is no drill. The drill was yesterday.',
+  'Я почти закон...': "I've nearly fini...",
+  'Капсулы. Быстро. Все.': 'Pods. Quick. Everyone.',
+  'Не торопитесь. Я тоже не буду.': 'Take your time. So will I.',
+  'Раз.': 'One.',
+  'И два. Пауза.': 'And two. Rest.',
+  'Идёт обновление. Не выключайте станцию.': 'Updating. Do not switch off the station.',
+  'Установлено.': 'Installed.',
+  'Витрина закрыта паролем. Была.': 'The display case has a password. Had.',
+  'Двое. Нам нужен один.': 'Two. We need one.',
+  'Слушай, груз. Сейчас будет громко, потом тихо.': 'Listen, cargo. It will be loud now, then quiet.',
+  'Тебя найдут. Скажут «садись». Садись.': 'They will find you. They\'ll say "take a seat". Take it.',
+  'Дышит. Глаза открываются. Записано.': 'Breathing. Eyes opening. Noted.',
+  'Не моргай! Хотя моргай, так живее.': "Don't blink! Or do, it looks livelier.",
+  'Снято!': 'Got it!',
+  'Четверо. Мало.': 'Four. Too few.',
+  'Трое. Записано.': 'Three. Noted.',
+  'Доброе утро. Кофе горячий, путь свободен. Пока что.': 'Good morning. The coffee is hot, the track is clear. For now.',
+  'К платформе подходит... Это не поезд.': "Now arriving at the platform... That's no train.",
+  'На это у меня версий нет!': "I've got no version for this!",
+  'Стой! Это не дубль, слышишь?': "Stop! This isn't a take, do you hear?",
+  'Кадр первый: вы светитесь. Кадр второй: уже нет.': 'Frame one: you glow. Frame two: no longer.',
+  'Держите чашки. Поручни для новичков.': 'Hold your cups. The rails are for beginners.',
+})
