@@ -1,5 +1,9 @@
 // Everybody who speaks in scenes and is not looked up as a hero.
 import type { Look } from '../../art/people/look.ts'
+import { creatures } from './speakers/creatures.ts'
+import { heroes } from './speakers/heroes.ts'
+import { snow } from './speakers/snow.ts'
+import { station } from './speakers/station.ts'
 
 export interface SpeakerDef {
   /** `@` is the hero's name; an empty name shows none. */
@@ -9,4 +13,12 @@ export interface SpeakerDef {
   look?: Look
 }
 
-export const SPEAKERS: Record<string, SpeakerDef> = {}
+export const SPEAKERS: Record<string, SpeakerDef> = {
+  narrator: { name: '' },
+  /** Somebody behind a shutter. */
+  voice: { name: 'Голос' },
+  ...heroes,
+  ...creatures,
+  ...station,
+  ...snow,
+}

@@ -2,6 +2,7 @@
 import './areas.ts'
 import './domains.ts'
 import './first-hour.ts'
+import './letters.ts'
 import './missions.ts'
 import './names.ts'
 import './people.ts'

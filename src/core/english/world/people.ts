@@ -10,6 +10,7 @@ addEnDict({
   Квайник: 'Quainyk',
   Лаблун: 'Lablun',
   Кайскин: 'Kaiskyn',
+  'Кукла Кайскин': 'Kaiskyn Doll',
   Фогор: 'Fogor',
   Перетрайн: 'Peretrain',
   Габеску: 'Gabesku',

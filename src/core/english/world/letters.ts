@@ -1,0 +1,29 @@
+// Letters from the team.
+import { addEnDict } from '../record.ts'
+
+addEnDict({
+  'С прибытием на борт': 'Welcome Aboard',
+  'Здравствуйте, пассажир! Или багаж: проводник ещё уточняет.': 'Hello, passenger! Or luggage: the conductor is still checking.',
+  'Спасибо, что не бросили станцию на середине. Мы старались, чтобы дальше бросать тоже не хотелось.':
+    "Thank you for not leaving the station half-way. We have done our best so that you won't want to leave what follows either.",
+  'К письму приложены нефрит и книги опыта. Нефрит меняют на Прыжки, книги читают героям вслух.':
+    'Jade and books of experience are enclosed. Jade buys Warps; the books are read aloud to heroes.',
+  'Тёплые вещи': 'Warm Things',
+  'В Мабреска минус тридцать, и это к празднику.': 'It is thirty below in Mabreska, in honour of the feast.',
+  'Мы собрали вам суп, аптечки и немного кредитов на шапку. Шапку Трикешал проверит лично.':
+    'We have packed you some soup, medkits and a few credits for a hat. Trikeshal will inspect the hat in person.',
+  'Если врагов много, посмотрите на значки над ними. Удар нужной стихией греет лучше супа.':
+    'When there are many foes, look at the badges above them. A blow of the right element warms better than soup.',
+  'Масло для лампы': 'Oil for the Lamp',
+  'Внизу темно, поэтому пишем крупно.': 'It is dark down there, so we are writing in large letters.',
+  'Световые конусы тоже растут: скормите им материалы из этого письма.':
+    'Cones grow too: feed them the materials from this letter.',
+  'И передайте привет Вайхо. Лучше издалека.': 'And give our regards to Vaiho. Preferably from afar.',
+  Сегодня: 'Today',
+  'Праздник начался. Спасибо, что дошли до него вместе с городом.':
+    'The feast has begun. Thank you for walking all the way to it with the city.',
+  'Гирлянды решили не снимать: привыкли. А календарь висит до сих пор, и листы с него отрывают по одному.':
+    'They have decided to leave the garlands up: one gets used to them. The calendar still hangs there too, and its leaves are torn off one at a time.',
+  'К письму приложены нефрит и особые пропуски. Впереди ещё один рельс.':
+    'Jade and special passes are enclosed. There is one more rail ahead.',
+})
