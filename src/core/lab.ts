@@ -1,7 +1,7 @@
 // The hidden test heroes: found by id, left out of every list.
 
 /** Test hero to signature cone. */
-export const LAB_TESTING: Readonly<Record<string, string>> = { loplas: 'morvask', rebozhyx: 'zader' }
+export const LAB_TESTING: Readonly<Record<string, string>> = { loplas: 'davezovade', rebozhyx: 'zader' }
 
 const HIDDEN = new Set(Object.entries(LAB_TESTING).flat())
 

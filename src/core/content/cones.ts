@@ -1,6 +1,6 @@
 // Cones: the equipment cards of the heroes.
 import type { PathId } from '../elements.ts'
-import type { StatKey } from './stats.ts'
+import type { BonusStat } from './stats.ts'
 
 export interface ConeDef {
   name: string
@@ -20,7 +20,7 @@ export interface ConeDef {
   /** Written from `tpl` where there is one. */
   text: string
   /** With `p` a parameter number (from 1) for each stat; without it the value itself. */
-  bonus: Partial<Record<StatKey | 'spdP', number>>
+  bonus: Partial<Record<BonusStat, number>>
   /** Names the passive; the cone's own id for most. */
   fx: string
   /** Whose signature cone it is. */

@@ -1,5 +1,17 @@
-// Items, materials and the field shops.
+// Items, materials, passes and tokens.
 import type { PathId } from '../elements.ts'
+import { labHide } from '../lab.ts'
+import { ascensionMaterials } from './items/ascension.ts'
+import { dishes } from './items/dishes.ts'
+import { foeMaterials } from './items/foe-materials.ts'
+import { growthItems } from './items/growth.ts'
+import { lpass } from './items/hidden.ts'
+import { passes } from './items/passes.ts'
+import { pathMaterials } from './items/path-materials.ts'
+import { questItems } from './items/quest-items.ts'
+import { rareMaterials } from './items/rare-materials.ts'
+import { recipes } from './items/recipes.ts'
+import { synthesisMaterials } from './items/synthesis.ts'
 
 export type ItemKind = 'food' | 'exp' | 'mat' | 'synmat' | 'key' | 'money' | 'recipe'
 
@@ -50,14 +62,17 @@ export interface ItemDef {
   dish?: string
 }
 
-export const ITEMS: Record<string, ItemDef> = {}
-
-export interface ShopDef {
-  name: string
-  /**
-   * `item`, `item:price`, `item:price:stock`, `cone:id:price` or `relic:set:slot:price`.
-   */
-  items: string[]
+export const ITEMS: Record<string, ItemDef> = {
+  ...dishes,
+  ...growthItems,
+  ...pathMaterials,
+  ...foeMaterials,
+  ...ascensionMaterials,
+  ...rareMaterials,
+  ...synthesisMaterials,
+  ...recipes,
+  ...passes,
+  ...questItems,
 }
 
-export const SHOPS: Record<string, ShopDef> = {}
+labHide(ITEMS, 'lpass', lpass)

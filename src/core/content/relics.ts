@@ -1,5 +1,7 @@
 // Relic slots and relic sets.
-import { ELEM_MAINS, type StatKey } from './stats.ts'
+import { cavernSets } from './relics/cavern.ts'
+import { planarSets } from './relics/planar.ts'
+import { type BonusStat, ELEM_MAINS, type StatKey } from './stats.ts'
 
 export type SlotKey = 'head' | 'hands' | 'body' | 'feet' | 'sphere' | 'rope'
 
@@ -21,7 +23,7 @@ export interface RelicSetDef {
   /** Name of each piece; the set's name and the slot's otherwise. */
   pieces?: Partial<Record<SlotKey, string>>
   /** With two pieces; doubled with four. */
-  bonus: Partial<Record<StatKey | 'spdP', number>>
+  bonus: Partial<Record<BonusStat, number>>
   /** Effect of a planar set. */
   text?: string
   /** The extra effect holds only while the wearer's speed or crit rate reaches `v`. */
@@ -44,7 +46,7 @@ export const RELIC_SLOTS: RelicSlot[] = [
 export const CAVERN_SLOTS = RELIC_SLOTS.filter((slot) => slot.kind === 'cavern')
 export const PLANAR_SLOTS = RELIC_SLOTS.filter((slot) => slot.kind === 'planar')
 
-export const RELIC_SETS: Record<string, RelicSetDef> = {}
+export const RELIC_SETS: Record<string, RelicSetDef> = { ...cavernSets, ...planarSets }
 
 export const CAVERN_SETS = Object.keys(RELIC_SETS).filter((id) => !RELIC_SETS[id]!.planar)
 export const PLANAR_SETS = Object.keys(RELIC_SETS).filter((id) => RELIC_SETS[id]!.planar)

@@ -26,6 +26,9 @@ export type StatKey =
   | 'glaiklor'
   | 'merry'
 
+/** What cones and sets can raise besides. */
+export type BonusStat = StatKey | 'spdP' | 'dotP' | 'dr' | 'allRes' | 'breakDmgP' | 'shieldOut'
+
 /** Display labels. Later features add labels of stats that only they use. */
 export const STAT_NAMES: Record<string, string> = {
   hpF: 'HP',
@@ -55,6 +58,12 @@ export const STAT_NAMES: Record<string, string> = {
   windP: 'Втр. урон',
   quantP: 'Квн. урон',
   imagP: 'Мнм. урон',
+  spdP: 'Скорость%',
+  dotP: 'Период. урон',
+  dr: 'Снижение урона',
+  allRes: 'Сопр. урону',
+  breakDmgP: 'Урон пробития',
+  shieldOut: 'Прочность накладываемых щитов',
 }
 
 /** Sub-stat rolls in the order of the pool: the value, and 1 for a flat stat that grows with the level. */

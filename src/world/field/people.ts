@@ -1,5 +1,5 @@
 // What the people and machines of a map are good for, read from their scripts.
-import { SHOPS } from '../../core/content/items.ts'
+import { SHOPS } from '../../core/content/shops.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
 import { SCRIPTS } from '../tables.ts'
 

@@ -1,7 +1,8 @@
 // Shops: what stands on the shelves now, and buying it.
 import { CONES } from '../../core/content/cones.ts'
-import { ITEMS, SHOPS } from '../../core/content/items.ts'
+import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
+import { SHOPS } from '../../core/content/shops.ts'
 import { STAT_NAMES } from '../../core/content/stats.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'

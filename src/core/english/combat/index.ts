@@ -1,4 +1,4 @@
-// English of battles: abilities, statuses, enemies, cones and relics.
+// English of battles: abilities, statuses and enemies.
 import './details.ts'
 import './elements.ts'
 import './foes/index.ts'
