@@ -4,6 +4,11 @@ import { findChromium } from './tools/setup.mjs'
 
 export default defineConfig({
   test: {
+    // A terminal shows the run as it goes, a log only what failed.
+    reporters: process.stdout.isTTY ? 'default' : 'minimal',
+    // Half the cores: more of them only wait for the one process that reads the sources.
+    maxWorkers: '50%',
+    experimental: { fsModuleCache: true },
     projects: [
       {
         test: {
@@ -17,6 +22,10 @@ export default defineConfig({
       {
         test: {
           name: 'browser',
+          // One page for all files: each new one would load the whole game again. So a test leaves the page as it found it.
+          isolate: false,
+          fileParallelism: false,
+          sequence: { groupOrder: 1 },
           include: ['{src,test}/**/*.browser.test.ts'],
           browser: {
             enabled: true,

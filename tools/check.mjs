@@ -5,9 +5,6 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { join, relative } from 'node:path'
 import { needPackages, ROOT } from './setup.mjs'
 
-/** Whether a text without English fails the check; false: it is only counted. */
-const ENGLISH_IS_COMPLETE = false
-
 /** Sources whose Russian no player reads. */
 const NOT_SHOWN = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$|^src\/core\/english\//
 
@@ -64,8 +61,7 @@ const left = await texts
 const most = paths.length ? 1000 : 40
 const list =
   left.slice(0, most).join('\n') + (left.length > most ? `\n… ${left.length} in all: name a folder to see its own` : '')
-if (ENGLISH_IS_COMPLETE || !left.length) tell('Texts have their English', list)
-else console.log(`· Texts without English: ${left.length}${paths.length ? `\n${list}` : ''}`)
+tell('English texts', list)
 
 const pending = existsSync('src/pending.ts')
   ? readFileSync('src/pending.ts', 'utf8')
