@@ -1,0 +1,297 @@
+// What the content names: every id that a row, a map or a script points to, with the place where it stands. A new table
+// gets one `rows(...)` line in `allLinks`.
+import { BANNERS, WARP_POOL } from '../src/core/content/banners.ts'
+import { CALYX, CALYX_TIERS } from '../src/core/content/calyx.ts'
+import type { Condition } from '../src/core/content/conditions.ts'
+import { ENCOUNTERS } from '../src/core/content/encounters.ts'
+import { BOSS_JADE, ENEMIES, UNHOLY } from '../src/core/content/foes.ts'
+import { FUSIONS } from '../src/core/content/fusions.ts'
+import { SHOPS } from '../src/core/content/items.ts'
+import { MAIL } from '../src/core/content/mail.ts'
+import { QUESTS } from '../src/core/content/quests.ts'
+import { type GiveRecord, GROBRAX_WILL } from '../src/core/content/rewards.ts'
+import { SPEAKERS } from '../src/core/content/speakers.ts'
+import { AETHER_CALYX } from '../src/core/content/traces.ts'
+import { DESTINATIONS, EXPRESS_AREAS, RUMORS, WORLDS } from '../src/core/content/worlds.ts'
+import type { MapDef, MarkDef } from '../src/world/map-def.ts'
+import { readCondition } from '../src/world/scenes/conditions.ts'
+import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
+import type { ChoiceOption, ScriptStep, StepKinds } from '../src/world/script.ts'
+import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../src/world/tables.ts'
+
+export type Kind =
+  | 'hero'
+  | 'foe'
+  | 'family'
+  | 'item'
+  | 'gift'
+  | 'cone'
+  | 'relic set'
+  | 'outfit'
+  | 'mascot outfit'
+  | 'wallpaper'
+  | 'speaker'
+  | 'map'
+  | 'mark'
+  | 'script'
+  | 'encounter'
+  | 'domain'
+  | 'shop'
+  | 'quest'
+  | 'quest step'
+  | 'flag'
+  | 'music'
+  | 'sound'
+
+type Link = readonly [kind: Kind, id: string]
+type Links = Iterable<Link>
+type One<T> = T | readonly T[] | null | undefined
+
+/** A name and what it is the name of. `sets` tells a flag that something sets here. */
+export interface FoundLink {
+  where: string
+  kind: Kind | 'sets'
+  id: string
+}
+
+const all = (kind: Kind, ids: One<string>): Link[] => (typeof ids === 'string' ? [ids] : (ids ?? [])).map((id) => [kind, id])
+
+/** `id:level`, of one wave or several. */
+const foes = (waves: One<string> | readonly (readonly string[])[]): Link[] =>
+  [waves ?? []].flat(2).map((entry) => ['foe', entry.split(':')[0]])
+
+/** A hero, or `cone:` and a cone. */
+const pick = (id: string): Link => (id.startsWith('cone:') ? ['cone', id.slice(5)] : ['hero', id])
+
+/** `map:mark`, or a map alone. */
+function* place(at: string | null | undefined): Links {
+  if (!at) return
+  const [map] = at.split(':')
+  yield ['map', map]
+  if (at !== map) yield ['mark', at]
+}
+
+function* asked(condition: Condition | null | undefined): Links {
+  for (const term of readCondition(condition ?? '').flat()) {
+    if (term.test === 'flag') yield ['flag', term.id]
+    else if (term.test === 'item') yield ['item', term.id]
+    else yield ['quest', term.id]
+    if (term.test === 'step') yield ['quest step', `${term.id}=${term.step}`]
+  }
+}
+
+function* given(pack: GiveRecord | null | undefined): Links {
+  if (!pack) return
+  yield* all('item', Object.keys(pack.items ?? {}))
+  yield* all('cone', pack.cone)
+  yield* all('outfit', pack.outfit)
+  yield* all('mascot outfit', pack.hidreskan)
+  yield* all('wallpaper', pack.skin)
+  yield* all('relic set', pack.sets)
+  for (const { set } of [pack.ornament ?? []].flat()) yield ['relic set', set]
+}
+
+function offer(entry: string): Link {
+  const [first, id] = entry.split(':')
+  if (first === 'relic') return ['relic set', id]
+  return first === 'cone' ? ['cone', id] : ['item', first]
+}
+
+const spoken = (line: string): Link[] => {
+  const [speaker] = line.slice(0, Math.max(0, line.indexOf('|'))).split('=')
+  return speaker ? [['speaker', speaker]] : []
+}
+
+const offered = (options: readonly ChoiceOption[]): Links => options.flatMap(([, , condition]) => [...asked(condition)])
+
+/** What the steps of each kind name. */
+const STEPS: { readonly [K in StepKind]?: (step: StepKinds[K]) => Links } = {
+  if: (step) => asked(step.if),
+  party: (step) => all('hero', step.party),
+  quest: ({ quest, step }) => [['quest', quest], ...all('quest step', step && step !== 'done' ? `${quest}=${step}` : null)],
+  obj: (step) => place(step.at),
+  join: (step) => all('hero', step.join),
+  guest: (step) => all('hero', step.guest),
+  give: (step) => given(step.give),
+  take: (step) => given(step.take),
+  path: (step) => all('hero', step.path),
+  goto: (step) => place(step.goto.join(':')),
+  lift: (step) => place(step.lift.join(':')),
+  script: (step) => all('script', step.script),
+  battle: (step) => all('encounter', step.battle),
+  sfx: (step) => all('sound', step.sfx),
+  music: (step) => all('music', step.music),
+  choice: (step) => offered(step.choice),
+  menu: (step) => offered([...step.menu, ...(step.exit ? [step.exit] : [])]),
+  ui: ({ ui, id, only }) => (ui === 'shop' ? all('shop', id) : ui === 'calyx' ? all('domain', only) : []),
+}
+
+function* steps(script: readonly ScriptStep[]): Links {
+  for (const step of script) {
+    if (isLabel(step)) continue
+    if (typeof step === 'string') yield* spoken(step)
+    else if (isLine(step)) yield* step.one.flatMap(spoken)
+    else {
+      const kind = kindOf(step)
+      const read = kind && (STEPS[kind] as ((step: ScriptStep) => Links) | undefined)
+      if (read) yield* read(step)
+    }
+  }
+}
+
+/** The flags that a script sets, itself or by a puzzle that it opens. */
+const setBy = (script: readonly ScriptStep[]): string[] =>
+  script.flatMap((step) => {
+    if (typeof step === 'string') return []
+    const { flag, magflow, carts } = step as { flag?: string; magflow?: string; carts?: string }
+    return flag ?? magflow ?? carts ?? []
+  })
+
+function* markLinks(mark: MarkDef): Links {
+  if ('script' in mark) yield* all('script', mark.script)
+  if ('if' in mark) yield* asked(mark.if)
+  switch (mark.type) {
+    case 'exit':
+      if (mark.to) yield* place(mark.at ? `${mark.to}:${mark.at}` : mark.to)
+      yield* asked(mark.need)
+      if (mark.alt) {
+        yield* asked(mark.alt.if)
+        yield* place(mark.alt.at ? `${mark.alt.to}:${mark.alt.at}` : mark.alt.to)
+      }
+      for (const [map, at, need] of mark.lift ?? []) {
+        yield* place(`${map}:${at}`)
+        yield* asked(need)
+      }
+      break
+    case 'npc':
+      yield* all('speaker', mark.who)
+      yield* asked(mark.always)
+      yield* (mark.bark ?? []).flatMap((line) => (line.startsWith('|') ? [] : spoken(line)))
+      break
+    case 'prop':
+      yield* all('script', mark.shift)
+      yield* all('domain', mark.calyx)
+      break
+    case 'trigger':
+      yield* all('flag', mark.once)
+      break
+    case 'gate':
+      yield* all('flag', mark.flag)
+      yield* asked(mark.open)
+      break
+    case 'lever':
+      yield* all('flag', mark.flag)
+  }
+}
+
+function* mapLinks(map: MapDef): Links {
+  for (const mark of Object.values(map.marks ?? {})) yield* markLinks(mark)
+  for (const group of Object.values(map.enemies ?? {})) {
+    yield* all('foe', group.g)
+    yield* asked(group.if)
+    yield* given(group.loot)
+  }
+  for (const chest of map.chests ?? []) yield* [...given(chest), ...asked(chest.if)]
+  for (const entry of map.onEnter ?? []) yield* [...all('script', entry.script), ...asked(entry.if), ...asked(entry.unless)]
+  yield* [...all('music', map.music), ...all('music', map.alarm?.music), ...asked(map.alarm?.if)]
+}
+
+/** Flags that a map sets without a script: documents that were read, single foes that were beaten. */
+const setOn = ({ marks = {}, enemies = {} }: MapDef): string[] => [
+  ...Object.values(marks).flatMap((mark) => (mark.type === 'prop' && mark.doc ? `doc_${mark.doc}` : [])),
+  ...Object.values(enemies).flatMap(({ unique }) => (unique ? `k_${unique}` : [])),
+]
+
+/** Lists are told by the id or the map of their rows. */
+const nameOf = (row: unknown, key: string): string => {
+  const { id, map } = Object(row) as { id?: unknown; map?: unknown }
+  return String(id ?? map ?? key)
+}
+
+export function allLinks(): FoundLink[] {
+  const found: FoundLink[] = []
+  function rows<T>(
+    table: string,
+    content: Readonly<Record<string, T>> | readonly T[],
+    read: (row: T, id: string) => Links,
+    sets?: (row: T, id: string) => string[],
+  ): void {
+    for (const [key, row] of Object.entries<T>(content as Record<string, T>)) {
+      const id = Array.isArray(content) ? nameOf(row, key) : key
+      const where = `${table} ${id}`
+      for (const [kind, named] of read(row, id)) found.push({ where, kind, id: named })
+      for (const flag of sets?.(row, id) ?? []) found.push({ where, kind: 'sets', id: flag })
+    }
+  }
+
+  rows('FUSIONS', FUSIONS, ({ members }) => all('hero', members))
+  rows('ENEMIES', ENEMIES, ({ fam, gift, skills }) => [
+    ['family', fam],
+    ['gift', gift],
+    ...skills.flatMap(({ summon }) => all('foe', summon)),
+  ])
+  rows('BOSS_JADE', BOSS_JADE, (_jade, id) => all('foe', id))
+  rows('UNHOLY', UNHOLY, (id) => all('foe', id))
+  rows(
+    'ENCOUNTERS',
+    ENCOUNTERS,
+    ({ enemies, waves, trials, forcePath, music }) => [
+      ...foes(enemies),
+      ...foes(waves),
+      ...all('hero', trials),
+      ...all('hero', forcePath),
+      ...all('music', music),
+    ],
+    ({ boss }, id) => (boss ? [`first_${id}`] : []),
+  )
+  rows('CALYX', CALYX, ({ waves, boss, adds, pool, elite, sets, mat, music, need }) => [
+    ...foes(waves),
+    ...foes(boss),
+    ...[adds, pool, elite].flatMap(foes),
+    ...all('relic set', sets),
+    ...all('item', mat),
+    ...all('music', music),
+    ...asked(need),
+  ])
+  rows('CALYX_TIERS', CALYX_TIERS, ({ need }) => asked(need))
+  rows('AETHER_CALYX', AETHER_CALYX, (items) => given({ items }))
+  rows('WORLDS', WORLDS, ({ open, express, battle, groups }) => [
+    ...asked(open),
+    ...asked(express),
+    ...all('music', battle),
+    ...groups.flatMap(({ areas }) => areas.flatMap(({ map }) => all('map', map))),
+  ])
+  rows('EXPRESS_AREAS', EXPRESS_AREAS, ({ map }) => all('map', map))
+  rows('DESTINATIONS', DESTINATIONS, ({ map, at, need }) => [...place(`${map}:${at}`), ...asked(need)])
+  rows(
+    'RUMORS',
+    RUMORS,
+    ({ who }) => all('speaker', who),
+    ({ id }) => [id],
+  )
+  rows('SPEAKERS', SPEAKERS, ({ char }) => all('hero', char))
+  rows('MAIL', MAIL, ({ need, give }) => [...asked(need), ...given(give)])
+  rows('GROBRAX_WILL', GROBRAX_WILL, ({ give }) => given(give))
+  rows('SHOPS', SHOPS, ({ items }) => items.map(offer))
+  rows('BANNERS', BANNERS, ({ pass, stars = {}, extra4 = [], featured = [], fresh = [] }) => [
+    ['item', pass],
+    ...[...extra4, ...featured, ...fresh].map(pick),
+    ...Object.entries(stars).flatMap(([star, { four, cone }]) => [pick(star), ...four.map(pick), ...all('cone', cone)]),
+  ])
+  rows('WARP_POOL', WARP_POOL, (pool) => pool.map(pick))
+  rows('QUESTS', QUESTS, ({ reward, face, joins, area, steps }) => [
+    ...given(reward),
+    ...all('speaker', face),
+    ...all('hero', joins),
+    ...all('map', area),
+    ...Object.values(steps).flatMap(({ at, ats = [], count }) => [
+      ...place(at),
+      ...all('flag', count),
+      ...ats.flatMap(([flag, target]) => [...all('flag', flag), ...place(target)]),
+    ]),
+  ])
+  rows('MAPS', MAPS, mapLinks, setOn)
+  rows('SCRIPTS', SCRIPTS, steps, setBy)
+  rows('QUOV_SCRIPTS', QUOV_SCRIPTS, steps, setBy)
+  return found
+}
