@@ -10,9 +10,10 @@ import { CONTACT } from '../src/core/content/contact.ts'
 import { ENCOUNTERS } from '../src/core/content/encounters.ts'
 import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
-import { ITEMS, SHOPS } from '../src/core/content/items.ts'
+import { ITEMS } from '../src/core/content/items.ts'
 import { QUESTS } from '../src/core/content/quests.ts'
 import { RELIC_SETS } from '../src/core/content/relics.ts'
+import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../src/core/content/wardrobe.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
@@ -21,9 +22,7 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
-  ['item', /./, 'the items are being written'],
-  ['gift', /./, 'the items are being written'],
-  ['relic set', /./, 'the relics are being written'],
+  ['cone', /./, 'the cones are being written'],
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['hero', /^(baifam|bloklovar)$/, 'join with the character packs'],
   ['map', /^(vo_|express)/, 'the station and the train'],
