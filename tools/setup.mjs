@@ -73,7 +73,7 @@ export function needChromium() {
     const apt = (...args) => execFileSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] })
     try {
       apt('update')
-      apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-dejavu-core')
+      apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation', 'fonts-dejavu-core')
     } catch {}
     const installed = findChromium()
     if (installed) return installed
