@@ -5,7 +5,7 @@ import { readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { from, load, sourcesWith } from './bundle.mjs'
-import { openPage } from './look/browser.mjs'
+import { startBrowser } from './look/browser.mjs'
 import { needChromium, needPackages, ROOT } from './setup.mjs'
 
 needPackages()
@@ -63,8 +63,9 @@ async function rules() {
   }
 }
 
-const page = await openPage(['look', 'bench'])
+const page = await startBrowser(['look', 'bench'])
 try {
+  await page.open()
   const unit = await page.evaluate(() => globalThis.bench.unit())
   if (!screens.length) {
     const { start, kilobytes } = await built()
@@ -75,7 +76,7 @@ try {
   const usual = ['title', 'field', 'battle'].filter((name) => known.includes(name))
   for (const name of screens.length ? screens : usual) {
     tell(await page.evaluate((name) => globalThis.bench.frames(name), name), unit)
-    await page.reload()
+    await page.open()
   }
   if (!screens.length) {
     tell(await page.evaluate(() => globalThis.bench.works()), unit)

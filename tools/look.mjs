@@ -1,7 +1,9 @@
 // npm run look -- NAME...: a PNG of a painter or a screen, drawn by the real page. src/look.ts tells how scenes are written.
-// Without a name it lists them all.
+// Without a name it lists them all; a star stands for any letters: 'arena*'.
 //   --en            in English
 //   --wide          in the 16:9 layout
+//   --all           in both languages and both layouts, on one sheet
+//   --sheet         all the names on one sheet
 //   --size 2        twice as large
 //   --play '…'      keys, clicks and pauses that follow the scene's own
 //   --frames 8 --every 0.25    a strip of something that moves
@@ -9,7 +11,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { parseArgs } from 'node:util'
-import { openPage } from './look/browser.mjs'
+import { startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
 
 const { values, positionals } = parseArgs({
@@ -17,30 +19,58 @@ const { values, positionals } = parseArgs({
   options: {
     en: { type: 'boolean', default: false },
     wide: { type: 'boolean', default: false },
-    touch: { type: 'boolean', default: false },
+    all: { type: 'boolean', default: false },
     sheet: { type: 'boolean', default: false },
+    touch: { type: 'boolean', default: false },
     size: { type: 'string', default: '1' },
     play: { type: 'string', default: '' },
     frames: { type: 'string', default: '1' },
     every: { type: 'string', default: '0.1' },
   },
 })
+const { en, wide, all, touch, play } = values
+const [size, frames, every] = [values.size, values.frames, values.every].map(Number)
+const settings = all ? [false, true].flatMap((en) => [false, true].map((wide) => ({ en, wide }))) : [{ en, wide }]
 
-const { en, wide, touch, play } = values
-const size = Number(values.size)
-const page = await openPage(['look'], { en, wide, touch, size })
-if (!positionals.length) console.log((await page.evaluate(() => globalThis.look.names())).join('\n'))
-for (const [i, name] of positionals.entries()) {
+const page = await startBrowser(['look'], { touch, size })
+
+async function picture(name, setting) {
+  await page.open(setting)
+  const url = await page.evaluate((order) => globalThis.look.draw(order), { name, size, play, frames, every })
+  return touch ? `data:image/png;base64,${(await page.screenshot()).toString('base64')}` : url
+}
+
+function save(name, url) {
+  const file = join(ROOT, '.look', `${name.replaceAll('/', '-')}.png`)
+  mkdirSync(join(ROOT, '.look'), { recursive: true })
+  writeFileSync(file, Buffer.from(url.slice(url.indexOf(',') + 1), 'base64'))
+  console.log(file)
+}
+
+const sheet = (pictures) => page.evaluate((pictures) => globalThis.look.join(pictures), pictures)
+
+await page.open()
+const known = await page.evaluate(() => globalThis.look.names())
+const names = positionals.flatMap((name) => {
+  if (!name.includes('*')) return name
+  const pattern = new RegExp(`^${name.replaceAll('*', '.*')}$`)
+  return known.filter((one) => pattern.test(one))
+})
+if (!positionals.length) console.log(known.join('\n'))
+
+const done = []
+for (const name of names) {
   try {
-    if (i) await page.reload()
-    const order = { name, en, size, play, frames: Number(values.frames), every: Number(values.every) }
-    const url = await page.evaluate((order) => globalThis.look.draw(order), order)
-    const file = join(ROOT, '.look', `${name.replaceAll('/', '-')}.png`)
-    mkdirSync(join(ROOT, '.look'), { recursive: true })
-    writeFileSync(file, touch ? await page.screenshot() : Buffer.from(url.slice(url.indexOf(',') + 1), 'base64'))
-    console.log(file)
+    const pictures = []
+    for (const setting of settings) {
+      const label = [name, setting.en && 'en', setting.wide && 'wide'].filter(Boolean).join(' ')
+      pictures.push({ label, url: await picture(name, setting) })
+    }
+    if (values.sheet) done.push(...pictures)
+    else save(name, pictures.length > 1 ? await sheet(pictures) : pictures[0].url)
   } catch (error) {
     page.fail(error)
   }
 }
+if (done.length) save('sheet', await sheet(done))
 await page.close()

@@ -7,6 +7,8 @@ import { needChromium, needPackages, ROOT } from '../setup.mjs'
 
 const HOST = 'http://localhost/'
 
+const PHONE = { width: 844, height: 390 }
+
 /** A page that nothing foreign can reach gets a clock of microseconds. */
 const EXACT_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' }
 
@@ -38,16 +40,14 @@ const script = (kinds) =>
     'iife',
   )
 
-/** Opens the page. What goes wrong in it is printed once, with its place in the source, and fails the tool. */
-export async function openPage(kinds, { en = false, wide = false, touch = false, size = 1 } = {}) {
+/** Starts the browser. What goes wrong on its page is printed once, with its place in the source, and fails the tool. */
+export async function startBrowser(kinds, { touch = false, size = 1 } = {}) {
   needPackages()
   const executablePath = needChromium()
   const bundling = script(kinds)
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath })
-  const viewport = touch ? { width: 844, height: 390 } : { width: (wide ? 854 : 640) * size, height: 480 * size }
-  const context = await browser.newContext({ viewport, hasTouch: touch, isMobile: touch, deviceScaleFactor: touch ? size : 1 })
-  const page = await context.newPage()
+  const page = await browser.newPage(touch ? { viewport: PHONE, hasTouch: true, isMobile: true, deviceScaleFactor: size } : {})
 
   const { code, map } = await bundling
   const told = new Set()
@@ -75,14 +75,19 @@ export async function openPage(kinds, { en = false, wide = false, touch = false,
     const { pathname } = new URL(route.request().url())
     if (pathname === '/') return route.fulfill({ contentType: 'text/html', headers: EXACT_CLOCK, body: html })
     if (pathname === '/game.js') return route.fulfill({ contentType: 'text/javascript', body: code })
+    // Pictures need no music.
+    if (pathname.startsWith('/music/')) return route.fulfill({ contentType: 'text/javascript', body: '' })
     const file = join(ROOT, 'public', decodeURIComponent(pathname))
     return existsSync(file) ? route.fulfill({ path: file }) : route.fulfill({ status: 404 })
   })
-  await page.goto(`${HOST}?lang=${en ? 'en' : 'ru'}&aspect=${wide ? '16:9' : '4:3'}`)
 
   return {
+    /** Starts the game anew. */
+    async open({ en = false, wide = false } = {}) {
+      if (!touch) await page.setViewportSize({ width: Math.round((wide ? 854 : 640) * size), height: Math.round(480 * size) })
+      await page.goto(`${HOST}?lang=${en ? 'en' : 'ru'}&aspect=${wide ? '16:9' : '4:3'}`)
+    },
     evaluate: (operation, argument) => page.evaluate(operation, argument),
-    reload: () => page.reload(),
     screenshot: () => page.screenshot(),
     fail,
     async close() {

@@ -1,6 +1,5 @@
 // The page's side of `npm run look`: draws the named scenes and hands them back as PNG data.
 import { context2d, mkCanvas } from '../../src/art/canvas.ts'
-import { setLang } from '../../src/core/english/switch.ts'
 import type { Looks, Painting } from '../../src/look.ts'
 import type { UI } from '../../src/shell/ui.ts'
 import { advance, imagesLoaded } from './clock.ts'
@@ -8,7 +7,6 @@ import { play } from './play.ts'
 
 export interface Order {
   name: string
-  en: boolean
   size: number
   frames: number
   every: number
@@ -34,7 +32,6 @@ export function names(): string[] {
 }
 
 export async function draw(order: Order): Promise<string> {
-  if (order.en) setLang('en')
   const list = find(order.name)
   const ui = list ? undefined : await lead(order.name, order.play)
   const pictures: Picture[] = []
@@ -46,6 +43,21 @@ export async function draw(order: Order): Promise<string> {
     pictures.push(...now.map(({ label, canvas }) => ({ label: `${label} ${when}`.trim(), canvas })))
   }
   return (pictures.length === 1 ? pictures[0].canvas : sheet(pictures)).toDataURL('image/png')
+}
+
+/** Puts finished pictures on one sheet. */
+export async function join(pictures: readonly { label: string; url: string }[]): Promise<string> {
+  const loaded = pictures.map(async ({ label, url }) => {
+    const image = new Image()
+    image.src = url
+    await image.decode()
+    const canvas = document.createElement('canvas')
+    canvas.width = image.width
+    canvas.height = image.height
+    context2d(canvas).drawImage(image, 0, 0)
+    return { label, canvas }
+  })
+  return sheet(await Promise.all(loaded)).toDataURL('image/png')
 }
 
 type Labelled = Painting & { label?: string }
@@ -118,10 +130,10 @@ function checker(g: CanvasRenderingContext2D): void {
 const GAP = 8
 const LABEL = 14
 
-/** Lays the pictures out in rows, as wide as the whole is high. */
+/** Lays the pictures out in rows, on a sheet somewhat wider than high. */
 function sheet(pictures: readonly Picture[]): HTMLCanvasElement {
   const area = pictures.reduce((sum, { canvas }) => sum + (canvas.width + GAP) * (canvas.height + GAP + LABEL), 0)
-  const wide = Math.max(Math.sqrt(area * 1.4), ...pictures.map(({ canvas }) => canvas.width + GAP))
+  const wide = Math.max(Math.sqrt(area * 1.8), ...pictures.map(({ canvas }) => canvas.width + GAP))
   let [x, y, row, right] = [GAP, GAP, 0, 0]
   const places = pictures.map((picture) => {
     const { width, height } = picture.canvas
