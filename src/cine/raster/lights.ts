@@ -49,6 +49,9 @@ function mottleOf(target: Target): Float32Array {
   return table
 }
 
+/** An inverse depth that no surface reaches. */
+const NOTHING_NEARER = 1e9
+
 /** A spot of light, or with `blend` of colour. With an inverse depth `iz` it hides behind what is nearer. */
 export function spot(
   target: Target,
@@ -61,8 +64,8 @@ export function spot(
   iz: number,
   blend: boolean,
 ): void {
-  if (!blend && iz === 0 && (shape === 'glow' || shape === 'puff')) {
-    addGlow(target, cx, cy, radius, col, a, shape === 'puff' ? mottleOf(target) : null)
+  if (!blend && (shape === 'glow' || shape === 'puff')) {
+    addGlow(target, cx, cy, radius, col, a, shape === 'puff' ? mottleOf(target) : null, iz || NOTHING_NEARER)
     return
   }
   const { w, h, px, zb } = target
@@ -101,15 +104,16 @@ function weight(target: Target, shape: SpotShape, dx: number, dy: number, x: num
   return k * k
 }
 
-/** The soft light that lies over large parts of a picture, in front of everything. */
+/** The soft light that lies over large parts of a picture. */
 function addGlow(
-  { w, h, px }: Target,
+  { w, h, px, zb }: Target,
   cx: number,
   cy: number,
   radius: number,
   col: Rgb,
   a: number,
   mottle: Float32Array | null,
+  iz: number,
 ): void {
   const [r, g, b] = col
   const scale = 1 / Math.max(0.5, radius)
@@ -122,6 +126,7 @@ function addGlow(
     const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
     const cells = (y >> 1) * ((w + 1) >> 1)
     for (let x = Math.max(0, Math.floor(cx - half)) | 0; x <= x1; x++) {
+      if (zb[y * w + x] >= iz) continue
       const dx = (x + 0.5 - cx) * scale
       let k = 1 - dx * dx - dy * dy
       if (k <= 0) continue

@@ -67,7 +67,7 @@ function fbm({ octaves, seed, cells, corners }: Noise, x: number, y: number, z: 
 /** Red, green, blue and alpha of the point at hand. */
 type Paint = (x: number, y: number, z: number, out: Float64Array) => void
 
-const PATCH_W = 32
+const PATCH_W = 16
 const PATCH_H = 16
 
 interface Patch {
@@ -78,7 +78,7 @@ interface Patch {
 }
 
 /** How far a patch of a picture of 512 × 256 reaches from its middle, as a share of the radius. */
-export const PATCH_REACH = 0.22
+export const PATCH_REACH = 0.14
 
 /** A picture laid around a sphere, the north pole in its first row. Each patch is painted when it first comes into view. */
 export class SphereMap {
