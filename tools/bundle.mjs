@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs'
 import { SourceMap } from 'node:module'
 import { join } from 'node:path'
-import { ROOT } from './setup.mjs'
+import { giveUp, ROOT } from './setup.mjs'
 
 /** A path of the project as it stands in an import. */
 export const from = (file) => JSON.stringify(join(ROOT, file))
@@ -29,7 +29,11 @@ export async function bundle(modules, format) {
       },
     ],
   })
-  const generate = async (sourcemap) => (await build.generate({ format, strict: true, sourcemap })).output[0]
+  const generate = (sourcemap) =>
+    build.generate({ format, strict: true, sourcemap }).then(
+      ({ output }) => output[0],
+      (error) => giveUp(error.message),
+    )
   return {
     code: (await generate(false)).code,
     /** Finds the places of the code in the sources. */

@@ -50,7 +50,12 @@ function save(name, url) {
 const sheet = (pictures) => page.evaluate((pictures) => globalThis.look.join(pictures), pictures)
 
 await page.open()
-const known = await page.evaluate(() => globalThis.look.names())
+const known = await page.evaluate(() => globalThis.look?.names())
+if (!known) {
+  // The page's own error says why.
+  await page.close()
+  process.exit(1)
+}
 const names = positionals.flatMap((name) => {
   if (!name.includes('*')) return name
   const pattern = new RegExp(`^${name.replaceAll('*', '.*')}$`)
