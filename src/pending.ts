@@ -142,8 +142,6 @@ declare module './art/gfx.ts' {
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
     floorTexture?(id: string): HTMLCanvasElement | undefined
     wornLook?(id: string, game: Game): Look | undefined
-    figureCanvas?(look: Look, k?: number): HTMLCanvasElement
-    spriteCanvas?(look: Look, dir: Dir, frame: number): HTMLCanvasElement
     foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
     /** The enemy's picture has two frames. */
     foeMoves?(id: string): boolean
@@ -162,11 +160,9 @@ declare module './art/gfx.ts' {
     ): void
     drawMap?(c: Context, map: FieldMap, cx: number, cy: number, t: number, w: number, h: number, outside?: string): void
     drawObject?(c: Context, kind: string, x: number, y: number, state: ObjectState, t: number): void
-    drawSprite?(c: Context, look: Look, dir: Dir, frame: number, x: number, y: number): void
     fieldEnemy?(c: Context, id: string, x: number, y: number, t: number, elite: boolean): void
     mapLayer?(map: FieldMap): MapLayer
     tramSprite?(): LayerSprite | undefined
-    drawFigure?(c: Context, look: Look, x: number, y: number, scale?: number, options?: { alpha?: number; flip?: boolean }): void
   }
 }
 

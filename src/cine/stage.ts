@@ -120,8 +120,7 @@ export class CineStage {
   fig(who: Who, x: number, y: number, o: FigureOptions = {}): void {
     const k = o.k || 1
     const s = o.s || 1
-    const canvas = Gfx.figureCanvas?.(this.look(who, o.v), k)
-    if (!canvas) return
+    const canvas = Gfx.figureCanvas(this.look(who, o.v), k)
     const w = canvas.width * s
     this.place(canvas, x, y, o, -w / 2, -FEET * k * s, w, canvas.height * s)
   }
@@ -140,8 +139,7 @@ export class CineStage {
 
   /** Draws a walking sprite, half as large as it is stored, standing on the point. */
   sprite(who: Who, dir: Dir, frame: number, x: number, y: number, o: PersonOptions = {}): void {
-    const canvas = Gfx.spriteCanvas?.(this.look(who, o.v), dir, frame)
-    if (!canvas) return
+    const canvas = Gfx.spriteCanvas(this.look(who, o.v), dir, frame)
     const { g } = this
     const { width, height } = canvas
     const opacity = g.globalAlpha

@@ -17,6 +17,43 @@ const sheet = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
+const DIRS = ['down', 'left', 'up', 'right'] as const
+const FRAMES = [0, 1, 2, 3]
+
+/** The bust, the figure and the standing sprite from all sides, to see whether they are the same person. */
+const forms = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
+  looks.map(([label, look]) => ({
+    label,
+    size: [400, 200],
+    paint: (g) => {
+      Gfx.drawPortrait(g, look, 4, 4, 96)
+      Gfx.drawFigure(g, look, 152, 192, 2)
+      g.drawImage(Gfx.figureCanvas(look, 2), 204, 6)
+      for (const [i, dir] of DIRS.entries()) Gfx.drawSprite(g, look, dir, 0, 8 + 46 * (i % 2), 126 + 34 * (i >> 1))
+      g.imageSmoothingEnabled = false
+      const sprite = Gfx.spriteCanvas(look, 'down', 0)
+      g.drawImage(sprite, 300, 8, sprite.width * 2, sprite.height * 2)
+    },
+  }))
+
+/** All steps of the walk from all sides. */
+const walks = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
+  looks.map(([label, look]) => ({
+    label,
+    size: [340, 144],
+    paint: (g) => {
+      for (const [i, dir] of DIRS.entries()) {
+        for (const frame of FRAMES) {
+          Gfx.drawSprite(g, look, dir, frame, 6 + 42 * frame + 168 * (i % 2), 32 + 70 * (i >> 1))
+        }
+      }
+    },
+  }))
+
+const HEROES = Object.entries(CHARS).map(([id, { look }]) => [id, look] as const)
+const WOMAN = ['grobrax, a woman', grobraxLook('f')] as const
+const SPOKEN = Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look] as const] : []))
+
 const CREATURES: Readonly<Record<string, Look>> = {
   hidreskan: { style: 'hidreskan', hair: '#f4ece2', ear: '#4a4660', eye: '#3a78e8', top: '#b82a34', trim: '#e8b848' },
   pajamas: {
@@ -54,7 +91,11 @@ const CREATURES: Readonly<Record<string, Look>> = {
 
 export default {
   creatures: () => sheet(Object.entries(CREATURES)),
-  heroes: () =>
-    sheet([...Object.entries(CHARS).map(([id, { look }]) => [id, look] as const), ['grobrax, a woman', grobraxLook('f')]]),
-  speakers: () => sheet(Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look] as const] : []))),
+  heroes: () => sheet([...HEROES, WOMAN]),
+  speakers: () => sheet(SPOKEN),
+  'creature-forms': () => forms(Object.entries(CREATURES)),
+  'hero-forms': () => forms([...HEROES, WOMAN]),
+  'speaker-forms': () => forms(SPOKEN),
+  'creature-walks': () => walks(Object.entries(CREATURES)),
+  'hero-walks': () => walks([...HEROES, WOMAN]),
 } satisfies Looks

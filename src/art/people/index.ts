@@ -1,2 +1,4 @@
-// People: their busts.
+// People: their busts, full figures and walking sprites.
 import './bust/bust.ts'
+import './figure/figure.ts'
+import './sprite/sprite.ts'

@@ -111,8 +111,7 @@ export function capsule(g: Context, x: number, y: number, look: Look, _t: number
   rect(g, '#6a4aff', x - 16, y + 2, 32, 2)
   const opacity = g.globalAlpha
   g.globalAlpha = 0.9 * opacity
-  const figure = Gfx.figureCanvas?.(look)
-  if (figure) g.drawImage(tinted(figure, '#3a4a9a', 0.55), x - 24, y - 93)
+  g.drawImage(tinted(Gfx.figureCanvas(look), '#3a4a9a', 0.55), x - 24, y - 93)
   g.globalAlpha = opacity
   rect(g, rgba('#a8c8ff', 0.25 - 0.2 * open), x - 14, y - 88, 28, 90)
   rect(g, rgba('#ffffff', 0.35), x - 11, y - 84, 2, 70)

@@ -42,7 +42,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       if (!look || alpha <= 0) return
       c.save()
       c.globalAlpha *= alpha
-      Gfx.drawSprite?.(c, look, ent.dir ?? 'down', frame, x, y)
+      Gfx.drawSprite(c, look, ent.dir ?? 'down', frame, x, y)
       c.restore()
     }
     if (def.near !== undefined) {

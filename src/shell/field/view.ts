@@ -128,7 +128,7 @@ const view = extend(UI, {
     const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
     this.drawCarry?.(c, x, y, false)
     const look = lookOf(game.kitOf(state.party[0]), game)
-    if (look) Gfx.drawSprite?.(c, look, player.dir, frame, x, y)
+    if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
     this.drawCarry?.(c, x, y, true)
     if (game.attackAnim <= 0) return
     const [dx, dy] = DIRS[player.dir]

@@ -68,7 +68,7 @@ const heroChoice = extend(UI, {
     c.fillRect(-70, -70, 140, 140)
     c.restore()
     const look = grobraxLook(gender)
-    if (look) Gfx.drawFigure?.(c, look, x + 95, y + 232, 2)
+    if (look) Gfx.drawFigure(c, look, x + 95, y + 232, 2)
     this.text(t(ru, en), x + 95, y + 244, { size: 16, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream })
     this.text('Активный сосуд', x + 95, y + 266, { size: 10, align: 'center', col: C.sub })
   },

@@ -1,0 +1,44 @@
+// Full figures: people from head to foot, as menus, scenes and results show them.
+import { extend } from '../../../core/extend.ts'
+import { GfxKit } from '../../gfx.ts'
+import type { Look } from '../look.ts'
+import { memo } from '../memo.ts'
+import { FOOT } from './bodies.ts'
+import { figureBuild } from './figure-canvas.ts'
+
+const figures = extend(GfxKit, {
+  /** The figure as a canvas of 48k × 96k pixels; its feet stand in the middle of the line 93k. Nobody paints into it. */
+  figureCanvas(look: Look, k = 1): HTMLCanvasElement {
+    return memo(look, `f${k}`, () => figureBuild(look, k))
+  },
+
+  /** Draws the figure with the middle of its feet at (x, y), mirrored when `flip` is set. */
+  drawFigure(
+    g: CanvasRenderingContext2D,
+    look: Look,
+    x: number,
+    y: number,
+    scale = 2,
+    { alpha, flip }: { alpha?: number; flip?: boolean } = {},
+  ): void {
+    if (!(scale > 0)) return
+    const canvas = this.figureCanvas(look)
+    g.save()
+    g.imageSmoothingEnabled = false
+    if (alpha !== undefined) g.globalAlpha = alpha
+    const top = Math.round(y - FOOT * scale)
+    if (flip) {
+      g.translate(Math.round(x), 0)
+      g.scale(-1, 1)
+      g.drawImage(canvas, -24 * scale, top, canvas.width * scale, canvas.height * scale)
+    } else {
+      g.drawImage(canvas, Math.round(x - 24 * scale), top, canvas.width * scale, canvas.height * scale)
+    }
+    g.restore()
+  },
+})
+
+type Figures = typeof figures
+declare module '../../gfx.ts' {
+  interface GfxKit extends Figures {}
+}
