@@ -167,18 +167,20 @@ function ruins(g: Context, left: number, right: number): void {
     const tip = 140 - (40 + 50 * hx(i + 4, 3, 93))
     poly(g, '#1a1e2c', [x, 140, x + 20, tip, x + 44, tip + 10, x + 54, 140])
     poly(g, '#8a96ac', [
-      x + 17,
-      tip + 0.15 * (140 - tip),
+      x + 14,
+      tip + 0.3 * (140 - tip),
       x + 20,
       tip,
       x + 44,
       tip + 10,
-      x + 36,
-      tip + 11,
-      x + 29,
-      tip + 8,
-      x + 22,
-      tip + 9,
+      x + 47,
+      tip + 18,
+      x + 38,
+      tip + 14,
+      x + 31,
+      tip + 18,
+      x + 23,
+      tip + 12,
     ])
   })
   hallAboveTown(g)
