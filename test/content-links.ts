@@ -147,7 +147,7 @@ const setBy = (script: readonly ScriptStep[]): string[] =>
     return flag ?? magflow ?? carts ?? []
   })
 
-function* markLinks(mark: MarkDef): Links {
+function* markLinks(mark: MarkDef, map: string): Links {
   if ('script' in mark) yield* all('script', mark.script)
   if ('if' in mark) yield* asked(mark.if)
   switch (mark.type) {
@@ -166,7 +166,7 @@ function* markLinks(mark: MarkDef): Links {
     case 'npc':
       yield* all('speaker', mark.who)
       yield* asked(mark.always)
-      yield* (mark.bark ?? []).flatMap((line) => (line.startsWith('|') ? [] : spoken(line)))
+      for (const line of mark.bark ?? []) if (!line.startsWith('|')) yield ['mark', `${map}:${line.slice(0, line.indexOf('|'))}`]
       break
     case 'prop':
       yield* all('script', mark.shift)
@@ -184,8 +184,8 @@ function* markLinks(mark: MarkDef): Links {
   }
 }
 
-function* mapLinks(map: MapDef): Links {
-  for (const mark of Object.values(map.marks ?? {})) yield* markLinks(mark)
+function* mapLinks(map: MapDef, id: string): Links {
+  for (const mark of Object.values(map.marks ?? {})) yield* markLinks(mark, id)
   for (const group of Object.values(map.enemies ?? {})) {
     yield* all('foe', group.g)
     yield* asked(group.if)
