@@ -11,7 +11,7 @@ import { needChromium, needPackages, ROOT } from './setup.mjs'
 needPackages()
 const screens = process.argv.slice(2)
 
-const line = (name, figure, said) => console.log(`${name.padEnd(36)} ${figure.padStart(9)}   ${said}`)
+const line = (name, figure, said) => console.log(`${name.padEnd(42)} ${figure.padStart(9)}   ${said}`)
 
 function tell(figures, unit) {
   for (const { name, ms } of figures) line(name, (ms / unit).toPrecision(3), `${Number(ms.toPrecision(3))} ms`)
