@@ -1,5 +1,6 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { Look } from './art/people/look.ts'
+import type { Battle } from './battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
 import type { BlessMoments, MemoMoments } from './battle/mode-moments.ts'
 import type { BattleBuff, BattleUnit } from './battle/unit.ts'
@@ -10,15 +11,7 @@ import type { ElementId } from './core/elements.ts'
 import type { LayerSprite, MapLayer } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
-import type {
-  AllySpec,
-  BattleContext,
-  BattleOptions,
-  BattleOutcome,
-  QuovBattle,
-  RunningBattle,
-  TraceSpec,
-} from './world/battle-options.ts'
+import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf, FieldMap } from './world/field.ts'
 import type { Game } from './world/game.ts'
 import type { Dir, FieldEnemyGroup } from './world/map-def.ts'
@@ -106,10 +99,9 @@ declare module './world/game.ts' {
     traceStats?(key: string): (readonly [stat: string, value: number])[]
     expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
-    newBattle?(options: BattleOptions): RunningBattle
     traceSpec?(key: string): TraceSpec | null
     traceTrialSpec?(kit: string, lvl: number): TraceSpec | null
-    traceBattleLoot?(battle: RunningBattle, ctx: BattleContext): string[]
+    traceBattleLoot?(battle: Battle, ctx: BattleContext): string[]
     traceCalyx?(calyx: CalyxDef, tier: number): string[]
     ascMatNeeded?(item: string): boolean
     echoClaim?(): boolean
@@ -120,9 +112,9 @@ declare module './world/game.ts' {
     chatAlert?(): boolean
     quovPartySpecs?(): AllySpec[]
     quovBattleOpts?(): QuovBattle
-    quovEndBattle?(battle: RunningBattle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
+    quovEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
     quovFail?(): void
-    vuskEndBattle?(battle: RunningBattle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
+    vuskEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
     vuskRetry?(): boolean
     vuskAbort?(): boolean
     vuskEchoLucent?(): string[]
@@ -228,6 +220,7 @@ declare module './battle/battle.ts' {
     stdBreak?(src: BattleUnit, tgt: BattleUnit): void
     stdHurt?(u: BattleUnit): void
     dripilamRefresh?(): void
+    baitreConeDmg?(src: BattleUnit): number
 
     // The Glaiklor Path.
     elStart?(): void
@@ -248,7 +241,15 @@ declare module './battle/battle.ts' {
     /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
     disorder?(src: BattleUnit, foe: BattleUnit, kind: string): void
     resolveElysium?(): void
-    sealElysium?(lithux: BattleUnit, foe: BattleUnit, need: number): void
+    /** A new seal begins with `embers`. */
+    sealElysium?(lithux: BattleUnit, foe: BattleUnit, need: number, embers?: number): void
+    overtone?(): void
+    tresodrunCounter?(u: BattleUnit, foe: BattleUnit, strong: boolean): void
+    flyhusiShock?(src: BattleUnit, foe: BattleUnit, chance: number): void
+    gainFrost?(u: BattleUnit, n: number): void
+    icefire?(src: BattleUnit, foe: BattleUnit): void
+    writeNote?(u: BattleUnit, kind: string): void
+    gainEcstasy?(u: BattleUnit, n: number): void
     lithuxAura?(): void
     vebreTurn?(summon: BattleUnit): void
     vebreLeave?(summon: BattleUnit): void
@@ -259,9 +260,13 @@ declare module './battle/battle.ts' {
     swallow?(foe: BattleUnit, u: BattleUnit): void
     release?(u: BattleUnit): void
     protoGuard?(src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number
+    removeImplant?(foe: BattleUnit, quiet?: boolean): void
     wardTake?(foe: BattleUnit, skill: EnemySkill, half: boolean): boolean
     /** The hero's skill is locked. */
     inHell?(u: BattleUnit): boolean
+
+    /** Bursts that wait for the end of an action. */
+    tromitoPops?: unknown[]
 
     // Modes.
     memo?<M extends keyof MemoMoments>(moment: M, ctx: MemoMoments[M]): void

@@ -8,6 +8,16 @@ import { FX, type Kit, type KitMoments, type Moment } from './kit.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
+/** A cage that foes gnaw at while an ally inside cleans the water. */
+export interface Ward {
+  name: string
+  hp: number
+  max: number
+  turns: number
+  total: number
+  broken: boolean
+}
+
 export const noReward = (): BattleResult['reward'] => ({
   exp: 0,
   credits: 0,
@@ -62,8 +72,17 @@ export class Battle {
   /** Who gets one more action, and how often that happened. */
   oneMore: BattleUnit | null = null
   oneMoreN = 0
+  /** Who leads the group attack that a combo attack has prepared. */
+  pendingQuelm: BattleUnit | null = null
+
+  /** A damage bonus that waits for the next ally to act, other than `from`. */
+  gadrosar: { from: BattleUnit; v: number; turns: number; name?: string } | null = null
 
   summons: BattleUnit[] = []
+  /** The cage of an encounter. */
+  ward: Ward | null = null
+  /** Share of experience that blasts have added. */
+  boomExp = 0
   /** Foes whose seal is about to burst. */
   elysPending: BattleUnit[] = []
   /** Turns of foes in this wave, and how often the field itself struck. */

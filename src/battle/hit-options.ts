@@ -85,8 +85,6 @@ export interface Action {
   targets: TargetSet
   /** Everybody hit so far. */
   hits: Set<BattleUnit>
-  /** Health that the ability has cost so far. */
-  tally: number
 }
 
 /** Carries out one effect. `src` is the unit whose numbers count: the actor, or the member that the effect names. */

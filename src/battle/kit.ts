@@ -2,7 +2,7 @@
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, EffectRule, HitOptions, TargetSet } from './hit-options.ts'
-import type { BattleBuff, BattleDotType, BattleUnit, ElysiumSeal } from './unit.ts'
+import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 /** An ability and the kind of action that it counts as. */
 export interface AbilityChoice {
@@ -64,6 +64,8 @@ export interface KitMoments {
   done(choice: AbilityChoice): void
   /** own: the multiplier of a damage effect; `preview` when nothing really happens. */
   mult(effect: AbilityEffect, target: BattleUnit, m: number, preview: boolean): number
+  /** own: what the toughness damage of an effect is multiplied by. */
+  toughMult(effect: AbilityEffect): number
   /** own: the multiplier on the neighbours of a blast. */
   adjM(effect: AbilityEffect): number
   /** own: an ally's ability reached this hero. */
@@ -144,6 +146,7 @@ export interface KitMoments {
   /** each: `target` is broken and took the break damage. */
   spiral(target: BattleUnit, src: BattleUnit): void
   spiralBreak(): number
+  spiralSpd(): number
   /** each: after the effects of a break. */
   break(target: BattleUnit, src: BattleUnit): void
 
@@ -210,8 +213,8 @@ export interface KitMoments {
   elysNew(target: BattleUnit): void
   burstDef(): number
   burstAdj(): number
-  /** own, of the sealer: the damage that breaking `seal` now would deal to its bearer. */
-  burstM(seal: ElysiumSeal): number
+  /** own, of the sealer: the hit that breaking the seal of `target` now would bring. Nothing changes. */
+  burst(target: BattleUnit): { m: number; o: HitOptions }
   nightmareHealUp(): number
   costDown(): number
   zibekFail(): void
@@ -244,4 +247,13 @@ export const EFFECTS: Effects = {}
 /** Adds effects that only certain heroes' abilities have. */
 export function effects(rules: Effects): void {
   Object.assign(EFFECTS, rules)
+}
+
+type Technique = (battle: Battle, src: BattleUnit) => void
+
+/** What prepared techniques do as a battle begins, by the effect that a hero's `tech` names. */
+export const TECHNIQUES: Record<string, Technique> = {}
+
+export function techniques(rules: Record<string, Technique>): void {
+  Object.assign(TECHNIQUES, rules)
 }

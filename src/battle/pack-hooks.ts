@@ -52,11 +52,10 @@ const packHooks = extend(Battle, {
   fivesSummon: (_summon: Unit): boolean => false,
   tromitoSummon: (_summon: Unit): boolean => false,
 
-  // Foes: before the move is chosen; once it is (`charged`: a released one); one that is analysed plans ahead.
+  // Foes: before the move is chosen; once it is (`charged`: a released one); whether its intentions are known.
   tromitoEnemy(_foe: Unit): void {},
   thutuvrakWarn(_foe: Unit, _skill: EnemySkill, _charged: boolean): void {},
   analyzed: (_foe: Unit): boolean => false,
-  planNext(_foe: Unit): void {},
 
   // Commands. The first ability that is named is used.
   foursAbility: (_u: Unit, _kind: Command): AbilityChoice | undefined => undefined,

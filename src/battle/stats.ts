@@ -1,5 +1,6 @@
 // What a unit is worth at this moment: its own stats and what its buffs change.
 import type { BuffCondition } from '../core/content/abilities.ts'
+import { CONES } from '../core/content/cones.ts'
 import { UNHOLY } from '../core/content/foes.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleUnit } from './unit.ts'
@@ -48,10 +49,19 @@ export function coneP(u: BattleUnit | null | undefined, fx: string, n: number): 
   return cone && cone.fx === fx ? (cone.p[n - 1] ?? 0) : 0
 }
 
+/** What the worn cone's passive is called. */
+export const coneSkill = (u: BattleUnit): string => {
+  const def = u.cone && CONES[u.cone.id]
+  return def ? (def.skill ?? def.name) : ''
+}
+
 /** Whether a relic set acts on the unit. */
 export const setOn = (u: BattleUnit, set: string): boolean => !!u.sets[set]
 
 export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)
+
+/** Buffs that come from a talent are given to three decimals. */
+export const round3 = (v: number): number => Math.round(v * 1000) / 1000
 
 /** The stat functions that the modes and kits share. */
 export const battleStat = { alive, atkOf, defOf, spdOf, sv, condOk }

@@ -26,8 +26,9 @@ export interface UnitFlags {
   advanceAfter?: number
   /** The unit has left the field for a while. */
   away?: boolean
-  /** Turns left lying exhausted. */
+  /** Turns left lying exhausted, and covering the party. */
   collapse?: number
+  cover?: number
   /** Tied up, and turns for which the foe can't be tied up again. */
   bound?: boolean
   bindImmune?: number
@@ -39,6 +40,8 @@ export interface UnitFlags {
   chantMax?: number
   stitch?: object | null
   pink?: boolean
+  /** Steps of a blessing run's crit boost that come at the next turn. */
+  cbPending?: number
   /** A hit of the running action was critical. */
   actAnyCrit?: boolean
 }
@@ -154,6 +157,8 @@ export interface BattleUnit {
   sets: Readonly<Record<string, number>>
 
   summon: boolean
+  /** The summon of the Glaiklor Path. */
+  plolok: boolean
   owner: BattleUnit | null
 
   tough: number
@@ -262,6 +267,7 @@ export function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'i
     cone: null,
     sets: {},
     summon: false,
+    plolok: false,
     owner: null,
     tough: 0,
     maxTough: 0,

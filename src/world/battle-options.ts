@@ -163,17 +163,10 @@ export interface BattleResult {
     drops: string[]
     gifts: string[]
     contacts: { id: string; mood: string }[]
-    foes: { id: string; lvl: number; elite?: boolean }[]
+    /** Every foe that paid. */
+    foes: { id: string; fam: string; lvl: number; elite: boolean; boss: boolean }[]
   }
   allies: { charId: string; key: string; hp: number; energy: number; trial: boolean }[]
   /** Ids of the combo attacks used. */
   fusions: string[]
-}
-
-/** The running battle as the rules of the field know it. */
-export interface RunningBattle {
-  readonly opts: BattleOptions
-  over: boolean
-  result: BattleResult | null
-  readonly enemies: readonly { readonly id: string; readonly dead: boolean }[]
 }

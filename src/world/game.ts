@@ -1,7 +1,9 @@
 // The running game around one state: the loaded map, the hero on it, the scene being played, what it reports.
+
+import type { Battle } from '../battle/battle.ts'
 import { syncSaveLang } from '../core/english/save.ts'
 import { makeRandom, type Random } from '../core/random.ts'
-import type { BattleContext, RunningBattle } from './battle-options.ts'
+import type { BattleContext } from './battle-options.ts'
 import type { BarkState, FieldMap, FieldPlayer, TramState } from './field.ts'
 import { readState } from './saves/stored-state.ts'
 import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
@@ -45,7 +47,7 @@ export class Game {
   scene: SceneStart | null = null
   /** A scene is being skipped. */
   skipping = false
-  battle: RunningBattle | null = null
+  battle: Battle | null = null
   battleCtx: BattleContext | null = null
   /** The still picture over the field. */
   cg: string | null = null

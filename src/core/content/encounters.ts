@@ -1,4 +1,5 @@
 // Battles that scripts start.
+import type { ElementId } from '../elements.ts'
 
 export interface EncounterBuff {
   s: string
@@ -13,7 +14,7 @@ export interface FieldHazard {
   /** Name, multiplier and element (physical when absent) of the attack. */
   n: string
   m: number
-  e?: string
+  e?: ElementId
   /** Field turns on which it strikes, counted from 1. */
   at: number[]
   /** Said one by one as it strikes. */

@@ -1,9 +1,10 @@
 // The way back from a battle: wounds, rewards, and what follows a defeat.
+import type { Battle } from '../../battle/battle.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
 import { extend } from '../../core/extend.ts'
 import { charExp } from '../../core/growth.ts'
-import type { BattleContext, BattleOutcome, BattleResult, RunningBattle } from '../battle-options.ts'
+import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
 import type { EnemyEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
@@ -49,7 +50,7 @@ const ending = extend(Game, {
   },
 
   /** Everything that a victory pays. */
-  battleWon(battle: RunningBattle, { reward, fusions }: BattleResult, ctx: BattleContext, out: BattleOutcome): void {
+  battleWon(battle: Battle, { reward, fusions }: BattleResult, ctx: BattleContext, out: BattleOutcome): void {
     const { state } = this
     const { bank, roster } = state
     for (const id of fusions) {

@@ -1,14 +1,14 @@
 // The way into a battle.
-
+import { Battle } from '../../battle/battle.ts'
 import { ENCOUNTERS } from '../../core/content/encounters.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
-import type { AllySpec, BattleOptions, BattleStart, BattleTech, RunningBattle } from '../battle-options.ts'
+import type { AllySpec, BattleOptions, BattleStart, BattleTech } from '../battle-options.ts'
 import { Game } from '../game.ts'
 
 const starting = extend(Game, {
   /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. */
-  startBattle(o: BattleStart): RunningBattle {
+  startBattle(o: BattleStart): Battle {
     const { state, rng } = this
     const enc = o.encId === undefined ? undefined : ENCOUNTERS[o.encId]
     const party = o.party ?? (o.quov && this.quovPartySpecs ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
@@ -37,7 +37,7 @@ const starting = extend(Game, {
       allyBuff: allyBuff ?? null,
       field: field ?? null,
     }
-    const battle = this.newBattle!(opts)
+    const battle = this.newBattle(opts)
     state.nextAtk = 0
     state.nextCrit = 0
     this.battle = battle
@@ -57,6 +57,10 @@ const starting = extend(Game, {
     for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
     this.emit({ t: 'battle', bg, music, boss: !!boss })
     return battle
+  },
+
+  newBattle(options: BattleOptions): Battle {
+    return new Battle(options)
   },
 
   /** The prepared techniques of those who fight. All others are lost. */

@@ -110,6 +110,18 @@ addEnDict({
   реликвия: 'relic',
   'Усиление снято': 'Buff removed',
   'Атака +1': 'ATK +1',
+  Эрозия: 'Erosion',
+  Мокрый: 'Wet',
+  'Эффект не прошёл': 'Effect resisted',
+  'Уязвимость к огню': 'Fire Vulnerability',
+
+  // What talents call themselves
+  'Удар мечей': 'Sword Strike',
+  'Руки Тресодрун': 'Arms of Tresodrun',
+  'Обратная связь': 'Feedback',
+  Искривление: 'Distortion',
+  'Полный пар': 'Full Steam',
+  Спираль: 'Spiral',
 })
 
 addEnPhrases({
@@ -120,4 +132,7 @@ addEnPhrases({
   '{a} размножается: урон по нему ниже, каждый удар выпускает жука. Пробейте его!':
     '{a} multiplies: it takes less DMG, and every hit lets a bug out. Break it!',
   '{a} грызёт клетку!': '{a} gnaws at the cage!',
+  '{a} забирает у отряда очко навыка.': '{a} takes a Skill Point from the party.',
+  'Лотос возвращает очки навыка: {a}.': 'The lotus gives Skill Points back: {a}.',
+  '{a} Цель: {b}': '{a} Target: {b}',
 })

@@ -1,0 +1,213 @@
+// How an ability is carried out: whom it reaches, what it is worth, and its effects one by one.
+import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
+import { extend } from '../core/extend.ts'
+import { grow } from '../core/growth.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { Action, ActionKind, HitOptions, TargetSet } from './hit-options.ts'
+import { EFFECTS } from './kit.ts'
+import { alive, bsum, defOf, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const MEMBER = 'member:'
+
+const abilities = extend(Battle, {
+  /** Whom an ability reaches when `chosen` was picked. */
+  resolveTargets(actor: BattleUnit, { target, revive }: AbilityDef, chosen?: BattleUnit | null): TargetSet {
+    const reach: TargetSet = { main: null, adj: [], all: [], ally: null, allies: [], revive: false }
+    const allies = actor.side === 'ally' ? this.allies : this.enemies
+    const foes = actor.side === 'ally' ? this.enemies : this.allies
+    switch (target) {
+      case 'single':
+      case 'bounce':
+      case 'blast': {
+        const living = foes.filter(alive)
+        reach.main = chosen && living.includes(chosen) ? chosen : (living[0] ?? null)
+        if (target === 'blast' && reach.main) reach.adj = this.adjacent(living, reach.main)
+        break
+      }
+      case 'all':
+        reach.all = foes.filter(alive)
+        break
+      case 'ally':
+        if (revive && chosen?.dead && !chosen.gone && allies.includes(chosen)) {
+          reach.ally = chosen
+          reach.revive = true
+        } else reach.ally = alive(chosen) && allies.includes(chosen) ? chosen : actor
+        break
+      case 'allies':
+        reach.allies = allies.filter(alive)
+        break
+      case 'self':
+        reach.ally = actor
+    }
+    return reach
+  },
+
+  /** Carries an ability out, with everything that follows it. */
+  useAbility(actor: BattleUnit, ability: AbilityDef, chosen: BattleUnit | null, kind: ActionKind): void {
+    this.acting = actor
+    this.hitThisAction.clear()
+    this.crossed.clear()
+    this.killEnergy = 0
+    this.actSerial++
+    this.actN++
+    this.actKind = kind
+    actor.flags.actAnyCrit = false
+    const targets = this.resolveTargets(actor, ability, chosen)
+    const name = targets.revive ? 'Воскрешение' : ability.name
+    this.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
+    this.stdBeforeAct?.(actor, ability, kind, targets)
+
+    const hits = new Set<BattleUnit>()
+    if (targets.revive && targets.ally) {
+      this.reviveAlly(targets.ally, actor)
+      this.push(this.orderSnap(this.current))
+      this.actKind = null
+    } else {
+      this.applyEffects({ actor, ability, kind, targets, hits })
+      this.actKind = null
+      const { ally } = targets
+      if (ally && ally !== actor) this.kitFx(ally, 'aided', actor)
+      this.kitFx(actor, 'act', kind, targets)
+      this.elAct?.(actor, ability, kind, targets)
+    }
+    this.cleanup()
+    this.afterAction(actor, kind, hits)
+    this.acting = null
+    this.followUps()
+  },
+
+  applyEffects(action: Action): void {
+    const { actor, ability, kind, targets, hits } = action
+    const choice = { ab: ability, kind }
+    this.kitFx(actor, 'begin', choice)
+    for (const f of ability.fx) {
+      if (this.over) break
+      const src = this.sourceOf(f, actor)
+      const rule = EFFECTS[f.k]
+      if (rule) rule(this, f, src, action)
+      else if (
+        !this.foursFx(f, actor, src, targets, hits, kind) &&
+        !this.tromitoFx(f, actor, src, targets, hits) &&
+        !this.vrofethaFx(f, actor, src, targets, hits) &&
+        !this.fivesFx(f, actor, src, targets, hits, kind)
+      ) {
+        this.saihyFx(f, actor, src, targets, hits)
+      }
+    }
+    this.kitFx(actor, 'done', choice)
+  },
+
+  /** The unit whose numbers an effect takes. */
+  sourceOf({ statOf }: AbilityEffect, actor: BattleUnit): BattleUnit {
+    return (statOf && this.ally(statOf)) || actor
+  },
+
+  /** The living allies that a supporting effect reaches. */
+  receivers({ who }: AbilityEffect, actor: BattleUnit, { ally, allies }: TargetSet): BattleUnit[] {
+    if (who === 'allies') return this.livingAllies
+    if (who === 'self') return [actor]
+    if (who?.startsWith(MEMBER)) {
+      const member = this.ally(who.slice(MEMBER.length))
+      return member ? [member] : []
+    }
+    return ally ? [ally] : allies.length ? allies : [actor]
+  },
+
+  /** The foes that a harmful effect reaches: those hit, or before the first hit those that the ability aims at. */
+  victims({ actor, targets, hits }: Action): BattleUnit[] {
+    const struck = [...hits].filter((u) => u.side !== actor.side)
+    if (struck.length) return struck.filter(alive)
+    const { main, adj, all } = targets
+    return (main ? [main, ...adj] : all).filter(alive)
+  },
+
+  /** The multiplier and options of one hit of a damage effect. `beside` for the neighbours of a blast. */
+  aim(
+    f: AbilityEffect,
+    src: BattleUnit,
+    { actor, ability, kind }: Pick<Action, 'actor' | 'ability' | 'kind'>,
+    target: BattleUnit,
+    how: { beside?: boolean; preview?: boolean } = {},
+  ): { m: number; o: HitOptions } {
+    const { beside, preview } = how
+    const { flags } = actor
+    const single = ability.target !== 'all' && ability.target !== 'bounce'
+    let m = (beside ? this.kitFx(actor, 'adjM', f) || f.adj : f.m) ?? 0
+    if (!beside && single && f.vsSlow && bsum(target, 'spdP') < 0) m += f.vsSlow
+    m = this.kitFx(actor, 'mult', f, target, m, !!preview) ?? m
+    let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
+    if (f.chant && !beside) tough += TUNING.chantTough * (flags.chant ?? 0)
+    if (f.volt && !beside) tough *= this.kitFx(actor, 'toughMult', f) || 1
+    let extraBonus = f.ecst ? TUNING.ecstasyDmg * (flags.ecstasy ?? 0) : 0
+    if (f.vsHalf && target.hp >= target.maxHp / 2) extraBonus += f.vsHalf
+    return {
+      m,
+      o: {
+        e: f.e ?? src.elem,
+        kind,
+        plusDef: beside ? f.adjDef : f.plusDef,
+        hpM: beside ? f.adjHp : f.hpM,
+        tallyM: beside ? f.adjTally : f.tallyM,
+        extraBonus,
+        charged: f.charged,
+        tough,
+        anyTough: f.anyTough,
+      },
+    }
+  },
+
+  /** Toughness damage of an effect that names none. */
+  usualTough({ target }: AbilityDef, kind: ActionKind, main: boolean): number {
+    if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10
+    if (target === 'bounce') return kind === 'skill' ? 5 : 10
+    return this.toughFor(kind, main)
+  },
+
+  /** What an effect heals, before the healing bonuses. */
+  healOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit): number {
+    return src.maxHp * m + flat * grow(src.lvl)
+  },
+
+  /** The shield that an effect gives to a unit. */
+  shieldOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit, u: BattleUnit): number {
+    return (defOf(src) * m + flat * grow(src.lvl)) * (1 + sv(src, 'shieldOut')) * (1 + sv(u, 'shieldP'))
+  },
+
+  /** The living unit that has the smallest share of its health. */
+  worstOff(units: readonly BattleUnit[], hpOf = (u: BattleUnit) => u.hp): BattleUnit | null {
+    let worst: BattleUnit | null = null
+    for (const u of units) if (!worst || hpOf(u) / u.maxHp < hpOf(worst) / worst.maxHp) worst = u
+    return worst
+  },
+
+  /** A hero pays a share of its health, but never the last point. Returns what it paid. */
+  consumeHp(u: BattleUnit, share: number): number {
+    const cost = Math.min(Math.round(u.maxHp * share), u.hp - 1)
+    if (!(cost > 0)) return 0
+    u.hp -= cost
+    const { hp, shield, elem: e } = u
+    this.push({ t: 'dmg', u, src: u, v: cost, crit: false, e, hp, shield, dot: true })
+    this.loseHp(u, cost)
+    this.hurtMark(u)
+    return cost
+  },
+
+  /** Health is gone: those who gain from it hear of it. */
+  loseHp(u: BattleUnit, lost: number): void {
+    this.kitFx(u, 'hpLost', lost)
+    this.teamFx('teamHpLost', u, lost)
+  },
+})
+
+type Abilities = typeof abilities
+declare module './battle.ts' {
+  interface Battle extends Abilities {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** Steps of joy that strengthen a knight's blows. */
+    ecstasy?: number
+  }
+}

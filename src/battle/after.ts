@@ -1,0 +1,105 @@
+// What follows an action of the party: talents that answer it, and attacks out of turn.
+import { extend } from '../core/extend.ts'
+import { Battle } from './battle.ts'
+import type { ActionKind } from './hit-options.ts'
+import { FOLLOWERS, FX } from './kit.ts'
+import { alive, coneP, coneSkill } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+/** Attacks that feed each other come round so often at most. */
+const MOST_ROUNDS = 6
+
+const after = extend(Battle, {
+  /** Everything that answers an ally's action. `hitSet` are those it hit. */
+  afterAction(u: BattleUnit, kind: ActionKind, hitSet: ReadonlySet<BattleUnit>): void {
+    if (!alive(u) || u.side !== 'ally') return
+    const hits = [...hitSet].filter(({ side }) => side === 'enemy')
+    const attacked = hits.length > 0
+    this.memo?.('after', { u, kind })
+    this.kitFx(u, 'acted', kind, attacked)
+    this.kitFx(u, 'after', kind, attacked)
+    this.actedCones(u, kind, attacked)
+    for (const ally of this.allies) if (ally !== u && alive(ally)) this.kitFx(ally, 'allyAfter', u, kind, hits)
+    this.kitFx(u, 'talent', kind, hits)
+    this.shrineCone(u, kind)
+    this.kitFx(u, 'encore', kind, hits)
+    this.shozhamAfter?.(u, kind, hits)
+    this.foursAfter(u, kind, hits)
+    this.tromitoAfter(u, kind, hits)
+    this.vrofethaAfter(u, kind, hits)
+    this.fivesAfter(u, kind, hits)
+    this.stdAfter?.(u, kind, hits)
+    if (this.quov && kind !== 'contact') this.bless?.('act', { u, kind, hits })
+    const { flags } = u
+    if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
+    flags.advanceAfter = 0
+  },
+
+  /** Cones that count actions. */
+  actedCones(u: BattleUnit, kind: ActionKind, attacked: boolean): void {
+    const heir = kind === 'skill' ? coneP(u, 'vradoklu', 2) : 0
+    if (heir) this.gadrosar = { v: heir, turns: coneP(u, 'vradoklu', 3), name: coneSkill(u), from: u }
+    const energy = attacked ? coneP(u, 'memories', 2) : 0
+    if (energy && (u.flags.memoTurn !== this.round || u.flags.memoOf !== this.current)) {
+      u.flags.memoTurn = this.round
+      u.flags.memoOf = this.current
+      this.gainEnergy(u, energy)
+    }
+  },
+
+  /** The cone `shrine` gathers ice with every skill and ultimate. */
+  shrineCone(u: BattleUnit, kind: ActionKind): void {
+    const step = kind === 'skill' || kind === 'ult' ? coneP(u, 'shrine', 2) : 0
+    if (!step) return
+    const name = coneSkill(u)
+    const { flags, buffs } = u
+    const lasts = buffs.some((buff) => buff.name === name && buff.s === 'iceP')
+    flags.shrine = Math.min(coneP(u, 'shrine', 4), (lasts ? (flags.shrine ?? 0) : 0) + 1)
+    this.addBuff(u, { s: 'iceP', v: step * flags.shrine, turns: coneP(u, 'shrine', 3), name }, true)
+  },
+
+  /** Fires every attack out of turn whose condition has built up. */
+  followUps(): void {
+    for (let round = 0; round < MOST_ROUNDS && !this.over; round++) {
+      let fired = false
+      for (const id of FOLLOWERS) {
+        const u = this.ally(id)
+        if (u && !this.over && this.enemies.some(alive) && FX[id].followUp?.(this, u)) fired = true
+      }
+      if (!this.over && this.resolvePidrazem?.()) fired = true
+      if (!this.over && this.beplarStrike()) fired = true
+      if (!this.over && this.foursFollow()) fired = true
+      if (!this.over && this.fivesFollow()) fired = true
+      if (!fired) break
+    }
+    this.cleanup()
+  },
+
+  /** An attack out of turn: `u` acts for a moment, then whoever acted before goes on. `strike` returns whom it hit. */
+  outOfTurn(u: BattleUnit, act: { name: string; fid?: string }, strike: () => readonly BattleUnit[]): void {
+    const { acting, actKind } = this
+    this.acting = u
+    this.actKind = 'follow'
+    this.actN++
+    this.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
+    const hits = strike()
+    if (this.quov) this.bless?.('follow', { u, hits })
+    this.acting = acting
+    this.actKind = actKind
+    this.cleanup()
+  },
+})
+
+type After = typeof after
+declare module './battle.ts' {
+  interface Battle extends After {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** The turn in which the cone `memories` last gave energy: its number and whose it was. */
+    memoTurn?: number
+    memoOf?: BattleUnit | null
+    /** Steps of the cone `shrine`. */
+    shrine?: number
+  }
+}

@@ -1,0 +1,142 @@
+// Auto-battle: one decision at a time, of those that a player could take.
+import { CHARS } from '../core/content/heroes.ts'
+import type { PathId } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { AutoChoice } from './kit.ts'
+import { alive, atkOf } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+/** Below this share of its health an ally needs a healer. */
+const HURT = 0.6
+
+/** Paths that spend the last skill point. */
+const EAGER = new Set<PathId | null>(['sasil', 'nyden', 'shyhax'])
+
+const lowest = (foes: readonly BattleUnit[]): BattleUnit | null =>
+  foes.reduce<BattleUnit | null>((best, foe) => (!best || foe.hp < best.hp ? foe : best), null)
+
+const hasBuff = (u: BattleUnit): boolean => u.shield > 0 || u.buffs.some(({ debuff, perm }) => !debuff && !perm)
+
+const auto = extend(Battle, {
+  /** The foe that a unit attacks when nobody chooses. */
+  autoTarget(u: BattleUnit): BattleUnit | null {
+    const foes = this.living
+    if (!foes.length) return null
+    const sealed = foes.filter(({ elys }) => elys && (elys.by === u || !elys.broke.includes(u.key)))
+    if (sealed.length) return lowest(sealed)
+    const own = this.kitFx(u, 'autoTarget', foes)
+    if (own) return own
+    const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
+    return lowest(weak.length ? weak : foes)
+  },
+
+  /** Takes one decision. False when there is none to take. */
+  autoStep(): boolean {
+    if (this.chainReady()) return this.chain(this.chainAuto())
+    if (!this.over && this.phase === 'run') {
+      this.step()
+      return true
+    }
+    if (!this.canAct()) return false
+    if (this.resReady?.()) {
+      this.resonate?.()
+      if (!this.canAct()) return true
+    }
+    for (const u of this.livingAllies) {
+      if (this.over || !this.ultReady(u) || this.holdsUlt(u)) continue
+      this.ult(u, this.ultTarget(u))
+      if (!this.canAct()) return true
+    }
+    const u = this.current
+    if (!u) return false
+    if (this.quelmReady()) return this.allOut(u)
+    return this.foursAuto(u) ?? this.tromitoAuto(u) ?? this.vrofethaAuto(u) ?? this.fivesAuto(u) ?? this.autoTurn(u)
+  },
+
+  /** Whether an ultimate that is ready is kept for later. */
+  holdsUlt(u: BattleUnit): boolean {
+    const { ab } = this.abilityFor(u, 'ult')
+    if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
+      if (!this.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
+    }
+    return this.foursHoldUlt(u) || this.tromitoHoldUlt(u) || this.fivesHoldUlt(u) || !!this.elHoldUlt?.(u)
+  },
+
+  ultTarget(u: BattleUnit): BattleUnit | null {
+    if (this.abilityFor(u, 'ult').ab.target === 'ally') return this.foursUltAlly(u)
+    return this.fivesUltTarget(u) ?? this.autoTarget(u)
+  },
+
+  /** The command of the current ally. */
+  autoTurn(u: BattleUnit): boolean {
+    const hurt = this.worstOff(this.livingAllies) ?? u
+    const target = this.autoTarget(u)
+    if (u.kit.skill.revive && this.sp >= TUNING.reviveSp) {
+      const fallen = this.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
+      if (fallen && this.act('skill', fallen)) return true
+    }
+    if (!target) return this.act('basic', null)
+    const taught = this.taughtSkill(u, target)
+    if (taught && this.act('skill', taught)) return true
+    if (u.kit.ragefleth) return this.spiritTurn(u)
+    const choice = this.kitFx(u, 'auto', hurt, target) ?? this.usualChoice(u, hurt, target)
+    if (choice === true) return true
+    const { skill, target: on = target } = choice
+    if (skill && this.skillCost(u, on) <= this.sp && this.act('skill', on)) return true
+    return this.act('basic', this.autoTarget(u)) || this.act('skill', on)
+  },
+
+  /** Chooses among skills that an event taught, and whom to use them on. Nothing when the hero's own one is better. */
+  taughtSkill(u: BattleUnit, target: BattleUnit): BattleUnit | null {
+    const { kit } = u
+    if (!kit.skills || kit === CHARS[u.charId]) return null
+    const find = (k: string) => (kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
+    const tired = this.livingAllies.find(({ flags }) => flags.collapse)
+    const rich = this.living.find(hasBuff)
+    const choices: [index: number, on: BattleUnit | undefined][] = [
+      [find('drain'), tired],
+      [find('steal'), rich],
+      [find('bind'), this.worthBinding(target) ? target : undefined],
+    ]
+    const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
+    this.setSkill(u, choice?.[0] ?? 0)
+    return choice?.[1] ?? null
+  },
+
+  /** Whether tying a foe up helps the knight who only hits what can't move. */
+  worthBinding(foe: BattleUnit): boolean {
+    const { boss, elite } = foe.data
+    return !!this.ally('rageplo') && !this.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
+  },
+
+  /** A hero who switches between spirits. */
+  spiritTurn(u: BattleUnit): boolean {
+    this.autoRagefleth(u)
+    const target = this.autoTarget(u)
+    const fits = !!target && !target.broken && target.weak.includes(u.elem)
+    const use = this.skillCost(u, target) <= this.sp && (this.sp >= 2 || !!u.flags.freeSkill || fits)
+    return (use && this.act('skill', target)) || this.act('basic', target)
+  },
+
+  /** What heroes without rules of their own do. */
+  usualChoice(u: BattleUnit, hurt: BattleUnit, target: BattleUnit): AutoChoice {
+    const { ab } = this.abilityRaw(u, 'skill')
+    const helps = (ab.target === 'ally' || ab.target === 'self') && !ab.keepTurn
+    if (!helps) return { skill: this.sp >= (EAGER.has(u.path) ? 1 : 2), target }
+    if (u.path === 'gadrates') return { skill: this.sp >= 1 && hurt.hp < hurt.maxHp * HURT, target: hurt }
+    const party = this.livingAllies
+    if (u.path === 'glaiqua') {
+      return { skill: this.sp >= 2 && !party.some(({ shield, taunt }) => shield > 0 || taunt > 0), target: hurt }
+    }
+    let strongest: BattleUnit | null = null
+    for (const ally of party) if (ally !== u && (!strongest || atkOf(ally) > atkOf(strongest))) strongest = ally
+    return { skill: this.sp >= 2, target: strongest ?? u }
+  },
+})
+
+type Auto = typeof auto
+declare module './battle.ts' {
+  interface Battle extends Auto {}
+}

@@ -1,0 +1,92 @@
+// The weakness break: a foe whose toughness is gone reels, and each element leaves something of its own.
+import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { breakBase } from '../core/growth.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { alive, coneP, coneSkill, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
+
+const breaks = extend(Battle, {
+  /** Breaks a foe. */
+  doBreak(src: BattleUnit, tgt: BattleUnit, e: ElementId): void {
+    this.echoBreak(tgt)
+    tgt.broken = true
+    tgt.tough = 0
+    this.stdBreak?.(src, tgt)
+    for (const u of this.allies) {
+      const dmgP = alive(u) ? coneP(u, 'dripilam', 1) : 0
+      if (dmgP) this.addBuff(u, { s: 'dmgP', v: dmgP, turns: 1, name: coneSkill(u) }, true)
+    }
+    this.freePrisoners(tgt)
+    this.saihyBreak(src, tgt)
+    this.foursBreak(src, tgt)
+    this.tromitoBreak(src, tgt)
+    this.vrofethaBreak(src, tgt)
+
+    const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))
+    const { coef } = ELEMENTS[e]
+    this.push({ t: 'break', u: tgt, e, text: `ПРОБИТИЕ! ${BREAK_EFFECT[e]}` })
+    const plain = base * coef * toughShare(tgt)
+    if (this.quov && src.side === 'ally') this.bless?.('break', { src, tgt, e, dmg: plain })
+    const fixed = plain * (1 + sv(src, 'breakDmgP'))
+    this.hit(src, tgt, 0, { fixed, e, isDot: true, label: 'Пробитие' })
+    if (alive(tgt)) this.teamFx('spiral', tgt, src)
+    if (!alive(tgt)) return
+
+    this.delay(tgt, TUNING.brokenDelay)
+    if (tgt.charging !== null || tgt.lockTarget) {
+      tgt.charging = null
+      tgt.lockTarget = null
+      this.push({ t: 'text', text: `${tgt.name}: подготовка прервана!` })
+    }
+    if (tgt.shield > 0) {
+      tgt.shield = 0
+      tgt.shieldT = 0
+      this.push({ t: 'status', u: tgt, text: 'Щит разрушен' })
+    }
+    this.breakEffect(src, tgt, e, base)
+    if (alive(tgt)) this.teamFx('break', tgt, src)
+  },
+
+  /** What a break of each element leaves on the foe. */
+  breakEffect(src: BattleUnit, tgt: BattleUnit, e: ElementId, base: number): void {
+    const big = tgt.data.boss || tgt.data.elite
+    switch (e) {
+      case 'phys':
+        return this.addDot(src, tgt, 'bleed', Math.min(tgt.maxHp * (big ? 0.05 : 0.16), base * 3), 2)
+      case 'fire':
+        return this.addDot(src, tgt, 'burn', base, 2)
+      case 'elec':
+        return this.addDot(src, tgt, 'shock', base * 2, 2)
+      case 'wind':
+        return this.addDot(src, tgt, 'shear', base * (big ? 3 : 1), 2)
+      case 'quant':
+        this.delay(tgt, 0.2)
+        return this.addDot(src, tgt, 'entangle', base * 1.2, 1)
+      case 'imag':
+        this.delay(tgt, 0.3)
+        return this.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
+      case 'ice':
+        if (!tgt.frozen) this.disorder?.(src, tgt, 'freeze')
+        if (alive(tgt)) this.freeze(src, tgt, base)
+    }
+  },
+
+  /** Damage as a break deals it, before defences, for mechanics that strike like one. */
+  breakDmg(src: BattleUnit, tgt: BattleUnit, m: number): number {
+    return breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * m * toughShare(tgt)
+  },
+
+  /** Allies held by this foe come free. */
+  freePrisoners(foe: BattleUnit): void {
+    for (const u of this.allies) if (u.swallowed?.by === foe) this.release?.(u)
+  },
+})
+
+type Breaks = typeof breaks
+declare module './battle.ts' {
+  interface Battle extends Breaks {}
+}

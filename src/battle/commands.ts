@@ -1,0 +1,281 @@
+// What the party can be told to do: attacks, skills, ultimates and combo attacks.
+import { FUSIONS, type FusionDef } from '../core/content/fusions.ts'
+import { extend } from '../core/extend.ts'
+import { clamp } from '../core/math.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { AbilityChoice } from './kit.ts'
+import { alive, coneP, coneSkill, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+export type Command = 'basic' | 'skill' | 'ult'
+
+export interface FusionChoice {
+  id: string
+  f: FusionDef
+  members: BattleUnit[]
+  ready: boolean
+}
+
+const commands = extend(Battle, {
+  /** Whether an ally's command is awaited. */
+  canAct(): boolean {
+    return !this.over && this.phase === 'input' && !!this.current
+  },
+
+  /** The ability that a command uses now, and the kind that it counts as. */
+  abilityRaw(u: BattleUnit, kind: Command): AbilityChoice {
+    const special =
+      this.foursAbility(u, kind) ??
+      this.tromitoAbility(u, kind) ??
+      this.vrofethaAbility(u, kind) ??
+      this.fivesAbility(u, kind) ??
+      this.kitFx(u, 'ability', kind)
+    if (special) return special
+    const { kit, flags } = u
+    if (kind === 'skill' && kit.skills?.length) {
+      return { ab: kit.skills[clamp(flags.skillSel ?? 0, 0, kit.skills.length - 1)], kind }
+    }
+    return { ab: kit[kind], kind }
+  },
+
+  /** The same at the hero's level. Compare abilities by name. */
+  abilityFor(u: BattleUnit, kind: Command): AbilityChoice {
+    const choice = this.abilityRaw(u, kind)
+    return { ab: this.traceAb(u, choice.ab, choice.kind), kind: choice.kind }
+  },
+
+  skillCost(u: BattleUnit, target?: BattleUnit | null): number {
+    const { ab } = this.abilityRaw(u, 'skill')
+    if (u.flags.freeSkill || ab.noSp) return 0
+    return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
+  },
+
+  skillLocked(u: BattleUnit): boolean {
+    return !!this.inHell?.(u)
+  },
+
+  /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
+  setSkill(u: BattleUnit, index: number): number {
+    const { kit, flags } = u
+    const count = kit.skills?.length ?? 0
+    if (!count || !Number.isInteger(index)) return flags.skillSel ?? 0
+    if (kit.ragefleth && flags.rageflethLock) return flags.skillSel ?? 0
+    const chosen = ((index % count) + count) % count
+    const same = chosen === (flags.skillSel ?? 0)
+    flags.skillSel = chosen
+    if (kit.ragefleth) this.setRagefleth(u, chosen, same)
+    return chosen
+  },
+
+  /** A basic attack or skill of the current ally. False when it is refused. */
+  act(command: 'basic' | 'skill', chosen?: BattleUnit | null): boolean {
+    const u = this.current
+    if (!this.canAct() || !u) return false
+    const choice = this.abilityFor(u, command)
+    const { ab, kind } = choice
+    if (command === 'basic' && this.basicLocked(u)) return false
+    let target = chosen ?? null
+    const paid = this.fivesPay(u, command, choice)
+    if (paid === false) return false
+    if (paid === undefined && !this.pay(u, command, target)) return false
+    if (command === 'skill' && ab.noSelf && (target === u || !target)) {
+      target = this.livingAllies.find((ally) => ally !== u) ?? target
+    }
+    if (u.kit.ragefleth) u.flags.rageflethLock = true
+    this.kitFx(u, 'pay', choice)
+    this.phase = 'run'
+    this.useAbility(u, ab, target, kind)
+    const again = this.oneMore === u
+    if (again) this.oneMore = null
+    const tail = () => this.actTail(u, command, choice, again)
+    if (this.over || !this.vrofethaHold(tail)) tail()
+    return true
+  },
+
+  /** Skill points: a skill costs them, a basic attack brings one. */
+  pay(u: BattleUnit, command: 'basic' | 'skill', target: BattleUnit | null): boolean {
+    if (command === 'basic') {
+      this.gainSp(1)
+      return true
+    }
+    const cost = this.skillCost(u, target)
+    if (cost > this.sp || this.skillLocked(u)) return false
+    this.sp -= cost
+    u.flags.freeSkill = false
+    return true
+  },
+
+  gainSp(n: number): void {
+    this.sp = clamp(this.sp + n, 0, TUNING.spMax)
+  },
+
+  /** What follows the ability: energy, and the end of the turn unless it is kept. */
+  actTail(u: BattleUnit, command: 'basic' | 'skill', { ab }: AbilityChoice, again: boolean): void {
+    this.actions++
+    if (ab.keepTurn && !this.over && alive(u)) {
+      this.keepTurn(u)
+      return
+    }
+    this.gainEnergy(u, ab.energy ?? (command === 'skill' ? TUNING.energySkill : TUNING.energyBasic))
+    if (!again || this.over || !alive(u) || !this.enemies.some(alive)) {
+      this.finishAllyTurn(u)
+      return
+    }
+    u.flags.oneMore = true
+    this.oneMoreN++
+    this.push({ t: 'oneMore', u, quelm: this.living.every(({ broken }) => broken) })
+    this.keepTurn(u, true)
+  },
+
+  /** The same ally acts again. */
+  keepTurn(u: BattleUnit, oneMore?: boolean): void {
+    this.current = u
+    this.phase = 'input'
+    this.push({ t: 'turn', u, keep: true, ...(oneMore && { oneMore }) })
+  },
+
+  /** Ends an ally's turn and plays on to the next command. */
+  finishAllyTurn(u: BattleUnit): void {
+    if (this.over) return
+    const { flags } = u
+    this.phase = 'run'
+    this.kitFx(u, 'turnOver')
+    const again = !!flags.resurge && !flags.inExtra
+    flags.resurge = false
+    const extra = !!flags.inExtra
+    flags.inExtra = false
+    flags.oneMore = false
+    if (!extra) this.endTurn(u)
+    this.applyAdvance(u)
+    this.current = null
+    if (again && alive(u)) {
+      this.kitFx(u, 'resurge', 'turn')
+      this.extra = u
+    }
+    this.cleanup()
+    this.step()
+  },
+
+  /** Moves a unit forward by what its action has earned. */
+  applyAdvance(u: BattleUnit): void {
+    const { flags } = u
+    if (flags.pendingAdvance) this.advance(u, flags.pendingAdvance)
+    flags.pendingAdvance = 0
+  },
+
+  /** Whether an ally may use its ultimate now. */
+  ultReady(u: BattleUnit): boolean {
+    const ready = this.fivesUltReady(u) ?? this.kitFx(u, 'ultReady')
+    if (ready !== undefined) return ready
+    const { flags, energy, maxEnergy, frozen } = u
+    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !flags.collapse && !flags.away
+  },
+
+  /** An ultimate of any ally, also out of its turn. */
+  ult(u: BattleUnit, target?: BattleUnit | null): boolean {
+    if (!this.canAct() || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
+    const choice = this.abilityFor(u, 'ult')
+    u.energy = this.fivesSpend(u, choice)
+    this.phase = 'run'
+    this.useAbility(u, choice.ab, target ?? null, 'ult')
+    this.gainEnergy(u, TUNING.energyUlt)
+    if (this.over) return true
+    this.afterUlt(u, choice)
+    if (this.over) return true
+    const { flags } = u
+    if (flags.resurge && alive(u)) {
+      flags.resurge = false
+      this.kitFx(u, 'resurge', 'ult')
+      this.extra = u
+    }
+    if (u === this.current && flags.away) {
+      this.finishAllyTurn(u)
+      return true
+    }
+    if (u !== this.current) this.applyAdvance(u)
+    this.inputBack()
+    return true
+  },
+
+  /** Cones and packs answer an ultimate. */
+  afterUlt(u: BattleUnit, { ab }: AbilityChoice): void {
+    if (coneP(u, 'vradoklu', 1) && (ab.target === 'ally' || ab.target === 'allies')) {
+      u.flags.heirUlts = (u.flags.heirUlts ?? 0) + 1
+      if (u.flags.heirUlts % 2) this.conePoint(u)
+    }
+    this.fivesUlt(u)
+    this.stdUlt?.(u, ab)
+    this.teamFx('cadenzaNext', u)
+    const dmgP = coneP(u, 'mirror', 2)
+    if (!dmgP) return
+    const turns = coneP(u, 'mirror', 3)
+    for (const ally of this.livingAllies) this.addBuff(ally, { s: 'dmgP', v: dmgP, turns, name: coneSkill(u) })
+    if (sv(u, 'breakE') >= coneP(u, 'mirror', 4) - 1e-9) this.conePoint(u)
+  },
+
+  /** A cone gives a skill point, unless there are enough. */
+  conePoint(u: BattleUnit): void {
+    if (this.sp >= TUNING.spMax) return
+    this.sp++
+    this.push({ t: 'status', u, text: `${coneSkill(u)}: +1 очко навыка` })
+  },
+
+  /** The combo attacks of this party. */
+  availableFusions(): FusionChoice[] {
+    const choices: FusionChoice[] = []
+    for (const [id, f] of Object.entries(FUSIONS)) {
+      const members = f.members.map((charId) => this.allies.find((u) => u.charId === charId))
+      if (!members.every((u) => u !== undefined)) continue
+      const ready = members.every((u) => alive(u) && u.energy >= u.maxEnergy && !u.flags.away && !u.flags.collapse)
+      choices.push({ id, f, members, ready })
+    }
+    return choices
+  },
+
+  fusion(id: string, target?: BattleUnit | null): boolean {
+    const choice = this.canAct() ? this.availableFusions().find((other) => other.id === id) : undefined
+    if (!choice?.ready) return false
+    const { f, members } = choice
+    const [lead] = members
+    for (const u of members) u.energy = 0
+    this.fusionsUsed.add(id)
+    this.phase = 'run'
+    this.push({ t: 'fusion', id, name: f.name, members })
+    this.useAbility(lead, f, target ?? null, 'fusion')
+    if (this.pendingQuelm) {
+      this.pendingQuelm = null
+      if (!this.over && this.living.length && this.living.every(({ broken }) => broken)) {
+        this.allOut(lead)
+        this.cleanup()
+        this.followUps()
+      }
+    }
+    for (const u of members) this.gainEnergy(u, TUNING.energyUlt)
+    if (!this.over) this.teamFx('cadenzaNext', lead)
+    this.inputBack()
+    return true
+  },
+
+  /** Waits for the current ally's command again. One who can't give it any more has had its turn. */
+  inputBack(): void {
+    if (this.over) return
+    const u = this.current
+    if (alive(u)) this.phase = 'input'
+    else if (u) this.finishAllyTurn(u)
+    else this.step()
+  },
+})
+
+type Commands = typeof commands
+declare module './battle.ts' {
+  interface Battle extends Commands {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** The chosen spirit can't be changed any more in this turn. */
+    rageflethLock?: boolean
+    /** Ultimates on allies, for the cone that counts them. */
+    heirUlts?: number
+  }
+}

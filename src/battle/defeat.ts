@@ -1,0 +1,116 @@
+// What happens at 0 hit points: last chances, the fall, rewards, and the way back.
+
+import { extend } from '../core/extend.ts'
+import { enemyExp } from '../core/growth.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { alive, coneP, coneSkill, spdOf } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
+
+const defeat = extend(Battle, {
+  /** A unit's hit points are gone. */
+  onZero(tgt: BattleUnit, src: BattleUnit | null): void {
+    if (tgt.dead || tgt.gone || this.tromitoSave(tgt)) return
+    if (tgt.side === 'ally' && this.saveAlly(tgt)) return
+    tgt.dead = true
+    tgt.shield = 0
+    tgt.shieldT = 0
+    this.push({ t: 'kill', u: tgt })
+    if (tgt.side === 'enemy') this.foeFell(tgt, src)
+    else this.allyFell(tgt, src)
+  },
+
+  /** Whether something keeps an ally on its feet. */
+  saveAlly(u: BattleUnit): boolean {
+    if (this.kitFx(u, 'rise') === true || this.kitFx(u, 'lastStand') === true) return true
+    for (const other of this.allies) {
+      if ((other === u || alive(other)) && this.kitFx(other, 'elixir', u) === true) return true
+    }
+    if (this.quov && this.quovSurvive?.(u)) return true
+    if (this.kitFx(u, 'survive') === true) return true
+    for (const other of this.allies) {
+      if (other !== u && alive(other) && this.kitFx(other, 'allySurvive', u) === true) return true
+    }
+    return !!this.yurmInfo && !!this.yurmNear?.(u)
+  },
+
+  allyFell(u: BattleUnit, src: BattleUnit | null): void {
+    this.memo?.('down', { u, src })
+    for (const summon of this.summons.filter(({ owner }) => owner === u)) {
+      if (summon.id === 'vebre') this.vebreLeave?.(summon)
+      else if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
+    }
+    this.kitFx(u, 'down')
+  },
+
+  foeFell(foe: BattleUnit, src: BattleUnit | null): void {
+    const killer = src?.side === 'ally' ? src : null
+    if (alive(killer)) {
+      const fx = killer.cone?.fx
+      if (fx === 'dripazhe' || fx === 'geniuses') {
+        const s = fx === 'dripazhe' ? 'critR' : 'critD'
+        this.addBuff(killer, { s, v: coneP(killer, fx, 2), turns: coneP(killer, fx, 3), name: coneSkill(killer) })
+      }
+    }
+    this.memo?.('kill', { u: foe, src })
+    this.stdKill?.(src, foe)
+    if (foe.elys) {
+      foe.elys = null
+      this.lithuxAura?.()
+    }
+    const fresh = !foe.rewarded
+    this.grantEnemyReward(foe, 1)
+    this.tromitoKill(foe)
+    if (killer) {
+      this.gainEnergy(killer, TUNING.energyKill)
+      if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)
+      this.kitFx(killer, 'kill', foe, fresh)
+      for (const u of this.allies) if (u !== killer && alive(u)) this.kitFx(u, 'allyKill', killer, foe)
+      if (this.quov) this.bless?.('kill', { src: killer, tgt: foe })
+    }
+  },
+
+  /** Pays for a foe, once. */
+  grantEnemyReward(foe: BattleUnit, mult: number): void {
+    if (foe.rewarded) return
+    foe.rewarded = true
+    const { id, lvl, data } = foe
+    const { fam, elite, boss } = data
+    const { reward } = this
+    reward.exp += Math.round(enemyExp(lvl, data.exp) * mult)
+    reward.credits += Math.round((12 + 6 * lvl) * data.credits * mult)
+    reward.foes.push({ id, fam, lvl, elite, boss })
+    if (!boss && this.rng.chance(elite ? 0.6 : 0.12)) reward.drops.push(elite ? 'relic' : this.rng.pick(COMMON_DROPS))
+  },
+
+  /** A fallen ally gets up. */
+  reviveAlly(u: BattleUnit, src: BattleUnit): void {
+    const share = TUNING.reviveHp + (this.kitFx(src, 'reviveUp') || 0)
+    const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
+    for (const buff of u.buffs) if (buff.hpAdd && !lasting.includes(buff)) u.maxHp = Math.max(1, u.maxHp - buff.hpAdd)
+    Object.assign(u, {
+      dead: false,
+      energy: 0,
+      dots: [],
+      buffs: lasting,
+      frozen: 0,
+      frozenDmg: 0,
+      frozenSrc: null,
+      shield: 0,
+      shieldT: 0,
+      taunt: 0,
+      stun: 0,
+    })
+    u.flags.collapse = 0
+    u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
+    u.av = TUNING.avBase / spdOf(u)
+    this.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
+  },
+})
+
+type Defeat = typeof defeat
+declare module './battle.ts' {
+  interface Battle extends Defeat {}
+}

@@ -1,0 +1,127 @@
+// The effects that the abilities of many heroes share. Those of one hero only stand in its kit.
+import { TUNING } from '../core/tuning.ts'
+import { effects } from './kit.ts'
+import { alive, atkOf } from './stats.ts'
+
+const num = (v: number | string | undefined): number => Number(v) || 0
+
+effects({
+  dmg(battle, f, src, action) {
+    const { ability, targets, hits } = action
+    const strike = (target: (typeof targets.all)[number], beside?: boolean) => {
+      if (!alive(target)) return
+      const { m, o } = battle.aim(f, src, action, target, { beside })
+      hits.add(target)
+      battle.hit(src, target, m, o)
+    }
+    const { main, adj, all } = targets
+    for (const foe of all) strike(foe)
+    if (main) strike(main)
+    if (ability.target === 'bounce') {
+      for (let n = 1; n < (f.hits ?? 1); n++) {
+        const next = battle.rng.pick(battle.living)
+        if (next) strike(next)
+      }
+    } else if (f.adj || f.adjDef || f.adjHp) for (const foe of adj) strike(foe, true)
+  },
+
+  heal(battle, f, src, { actor, targets }) {
+    const amount = battle.healOf(f, src)
+    for (const u of battle.receivers(f, actor, targets)) battle.heal(src, u, amount)
+    for (let n = 1; n <= (f.bounce ?? 0); n++) {
+      const u = battle.worstOff(battle.livingAllies)
+      if (u) battle.heal(src, u, amount * (1 - (f.decay ?? 0) * n))
+    }
+  },
+
+  shield(battle, f, src, { actor, targets }) {
+    for (const u of battle.receivers(f, actor, targets)) battle.giveShield(u, battle.shieldOf(f, src, u), f.turns ?? 1)
+  },
+
+  hot(battle, f, src, { actor, ability, targets }) {
+    const hot = battle.healOf(f, src)
+    const buff = { s: 'hotMark', v: 0, hot, turns: f.turns, name: f.name ?? ability.name, src }
+    for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff)
+  },
+
+  buff(battle, { s = '', v, turns, name, cond, quiet, ...f }, src, { actor, ability, targets }) {
+    const buff = { s, v: num(v), turns, name: name ?? ability.name, cond, src }
+    for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, quiet)
+  },
+
+  debuff(battle, { s = '', v, turns, name, chance = 1, onCrit }, src, action) {
+    if (onCrit && !src.flags.actAnyCrit) return
+    const debuff = { s, v: num(v), turns, name: name ?? action.ability.name, debuff: true, src }
+    for (const foe of battle.victims(action)) {
+      if (battle.rng.chance(battle.effectChance(src, foe, chance))) battle.addBuff(foe, debuff)
+      else battle.resisted(src)
+    }
+  },
+
+  dot(battle, { type, m = 0, turns = 1, chance = 1 }, src, action) {
+    if (!type) return
+    for (const foe of battle.victims(action)) {
+      if (battle.rng.chance(battle.effectChance(src, foe, chance))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
+      else battle.resisted(src)
+    }
+  },
+
+  freeze(battle, { chance = 1 }, src, action) {
+    for (const foe of battle.victims(action)) battle.tryFreeze(src, foe, chance)
+  },
+
+  delay(battle, { v }, _src, action) {
+    for (const foe of battle.victims(action)) battle.delay(foe, num(v))
+  },
+
+  advance(battle, f, _src, { actor, targets }) {
+    for (const u of battle.receivers(f, actor, targets)) {
+      // Whoever is acting moves once the turn is over.
+      if (u === actor || u === battle.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + num(f.v)
+      else battle.advance(u, num(f.v))
+    }
+  },
+
+  energy(battle, f, _src, { actor, targets }) {
+    for (const u of battle.receivers(f, actor, targets)) battle.gainEnergy(u, num(f.v))
+  },
+
+  taunt(battle, { turns = 1 }, src) {
+    battle.taunt(src, turns)
+  },
+
+  tauntTo(battle, { v, turns = 1 }) {
+    const u = battle.ally(String(v))
+    if (u) battle.taunt(u, turns)
+  },
+
+  cleanse(battle, f, _src, { actor, targets }) {
+    for (const u of battle.receivers(f, actor, targets)) battle.cleanse(u)
+  },
+
+  cleanseAll(battle) {
+    for (const u of battle.livingAllies) battle.cleanse(u)
+  },
+
+  dispel(battle, _f, _src, action) {
+    for (const foe of battle.victims(action)) battle.dispel(foe)
+  },
+
+  hpCost(battle, { v }, src) {
+    battle.consumeHp(src, num(v))
+  },
+
+  detonate(battle, { v }, src, action) {
+    const ratio = v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill
+    for (const foe of battle.victims(action)) battle.detonate(src, foe, ratio)
+  },
+
+  wet(battle, { turns = 2 }, src, action) {
+    const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src }
+    for (const foe of battle.victims(action)) battle.addBuff(foe, wet)
+  },
+
+  freezeWet(battle, _f, src, action) {
+    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) battle.freezeWet(src, foe)
+  },
+})

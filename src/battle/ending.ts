@@ -1,0 +1,47 @@
+// How a battle ends, and what it leaves to the game.
+import { BOSS_JADE } from '../core/content/foes.ts'
+import { extend } from '../core/extend.ts'
+import type { BattleResult } from '../world/battle-options.ts'
+import { Battle, noReward } from './battle.ts'
+
+const ending = extend(Battle, {
+  finish(win: boolean): void {
+    if (this.over) return
+    this.foursClear()
+    const { reward } = this
+    if (win && this.boss) reward.jade += BOSS_JADE[this.leadId()] ?? 0
+    if (win && this.boomExp) reward.exp = Math.round(reward.exp * (1 + this.boomExp))
+    this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
+    this.push({ t: win ? 'win' : 'lose' })
+  },
+
+  /** The party runs: nothing is won. False when it can't. */
+  flee(): boolean {
+    if (this.noFlee || this.over) return false
+    this.foursClear()
+    this.close({ win: false, fled: true, reward: noReward(), fusions: [] })
+    this.push({ t: 'fled' })
+    return true
+  },
+
+  close(end: Omit<BattleResult, 'allies'>): void {
+    this.over = true
+    this.phase = 'over'
+    this.current = null
+    this.result = {
+      ...end,
+      allies: this.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
+        charId,
+        key,
+        hp: dead ? 0 : hp,
+        energy: Math.round(energy),
+        trial,
+      })),
+    }
+  },
+})
+
+type Ending = typeof ending
+declare module './battle.ts' {
+  interface Battle extends Ending {}
+}

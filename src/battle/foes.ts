@@ -1,0 +1,309 @@
+// A foe's turn: the move it chooses, whom it strikes, and how the party answers.
+import type { EnemyEffect, EnemySkill } from '../core/content/foes.ts'
+import { PATHS } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { alive, atkOf, bsum, coneP, coneSkill, defOf, spdOf } from './stats.ts'
+import { type BattleUnit, makeEnemy } from './unit.ts'
+
+/** The move of a foe that has none. */
+const IDLE: EnemySkill = { n: '', t: 'self' }
+
+const here = (u: BattleUnit): boolean => alive(u) && !u.flags.away
+
+const foes = extend(Battle, {
+  /** Plays a whole turn of a foe. */
+  enemyTurn(foe: BattleUnit): void {
+    const begun = this.startTurn(foe)
+    if (begun === 'skip') this.endTurn(foe)
+    if (begun !== 'act') return
+    this.echoTurn(foe)
+    if (this.leaves(foe)) return
+    foe.turnsTaken++
+    this.fieldStrike(foe)
+    if (this.over || !alive(foe)) return
+    this.tromitoEnemy(foe)
+    if (this.over || !alive(foe)) return
+
+    const charged = foe.charging !== null
+    const skill = this.nextMove(foe)
+    this.thutuvrakWarn(foe, skill, charged)
+    this.enemyAction(foe, skill)
+    if (!this.over) this.resolvePidrazem?.()
+    if (this.over || !alive(foe)) return
+    this.endTurn(foe)
+    if (this.analyzed(foe)) this.planNext(foe)
+  },
+
+  /** Some foes leave after a while, alone or with everybody. */
+  leaves(foe: BattleUnit): boolean {
+    const { flee, lifespan, lifeText } = foe.data
+    if (flee && foe.turnsTaken >= flee) {
+      foe.gone = true
+      this.push({ t: 'flee', u: foe, text: `${foe.name} ускакал в варп!` })
+      return true
+    }
+    if (!lifespan || foe.turnsTaken < lifespan) return false
+    for (const u of this.living) {
+      u.gone = true
+      if (u !== foe) this.push({ t: 'flee', u, text: '' })
+    }
+    this.push({ t: 'flee', u: foe, text: lifeText ?? `${foe.name} рассыпается.` })
+    this.cleanup()
+    return true
+  },
+
+  /** The move of this turn: one that was charged, one that was planned, or a new choice. */
+  nextMove(foe: BattleUnit): EnemySkill {
+    const { skills, proto } = foe.data
+    let skill: EnemySkill
+    if (foe.charging !== null) {
+      skill = skills[foe.charging]
+      foe.charging = null
+      foe.planned = null
+    } else {
+      skill = foe.planned ?? this.pickSkill(foe)
+      foe.planned = null
+    }
+    if (proto) skill = this.coreMove(foe) ?? skill
+    if (skill?.t === 'summon' && this.roomFor(skill) <= 0) skill = skills[0]
+    return skill ?? IDLE
+  },
+
+  /** The open core of a golem heats up until it strikes by itself. */
+  coreMove({ data, flags }: BattleUnit): EnemySkill | undefined {
+    if (!flags.protoInit || flags.barrier || flags.legs) return undefined
+    flags.coreT = (flags.coreT ?? TUNING.protoCore) - 1
+    if (flags.coreT === 1) this.push({ t: 'text', text: 'Ядро голема раскаляется! Его ещё можно украсть.', warn: true })
+    if (flags.coreT > 0) return undefined
+    flags.coreT = TUNING.protoCore
+    return data.skills.find(({ core }) => core)
+  },
+
+  /** How many more foes a summoning move can call. */
+  roomFor({ max }: EnemySkill): number {
+    return (max || 3) + 1 - this.living.length
+  },
+
+  /** Chooses a move: the next of the foe's pattern, or one by weight. */
+  pickSkill(foe: BattleUnit): EnemySkill {
+    const { pat, skills } = foe.data
+    if (pat?.length) return skills[pat[foe.patIdx++ % pat.length]] ?? skills[0] ?? IDLE
+    const choices = skills.filter((skill) => (skill.w ?? 0) > 0 && (skill.t !== 'summon' || this.roomFor(skill) > 0))
+    if (!choices.length) return skills[0] ?? IDLE
+    let r = this.rng() * choices.reduce((sum, { w = 0 }) => sum + w, 0)
+    for (const skill of choices) {
+      r -= skill.w ?? 0
+      if (r <= 0) return skill
+    }
+    return choices[choices.length - 1]
+  },
+
+  /** Chooses the move of the next turn now. */
+  planNext(foe: BattleUnit): void {
+    foe.planned = this.pickSkill(foe)
+  },
+
+  /** What a foe will do next, when the party knows. */
+  intentOf(foe: BattleUnit): EnemySkill | null {
+    if (!this.analyzed(foe)) return null
+    return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
+  },
+
+  /** Carries a move out, and lets the party answer it. */
+  enemyAction(foe: BattleUnit, skill: EnemySkill): void {
+    this.acting = foe
+    this.actKind = 'enemy'
+    this.actN++
+    this.hitThisAction.clear()
+    this.push({ t: 'act', u: foe, name: skill.n, kind: 'enemy' })
+    const shielded = this.allies.filter(({ shield }) => shield > 0)
+    const hit: BattleUnit[] = []
+    const strike = (u: BattleUnit, m: number) => {
+      if (!alive(u)) return
+      if (!hit.includes(u)) hit.push(u)
+      this.hit(foe, u, m, { e: skill.e ?? 'phys', kind: 'enemy' })
+    }
+    this.move(foe, skill, strike)
+    if (skill.t !== 'lock' && skill.t !== 'charge' && foe.charging === null) foe.lockTarget = null
+    for (const effect of skill.fx ?? []) this.sideEffect(foe, skill, effect, hit)
+    if (skill.self === 'die' && alive(foe)) {
+      foe.hp = 0
+      this.onZero(foe, null)
+    }
+    this.acting = null
+    this.actKind = null
+    this.answer(foe, hit, shielded)
+  },
+
+  /** The kinds of move. */
+  move(foe: BattleUnit, skill: EnemySkill, strike: (u: BattleUnit, m: number) => void): void {
+    const { m = 1, t } = skill
+    switch (t) {
+      case 'single':
+      case 'blast': {
+        if (this.wardTake?.(foe, skill, false)) return
+        const target = this.pickTarget(foe)
+        if (!target) return
+        const beside = this.adjacent(t === 'blast' ? this.allies.filter(here) : this.livingAllies, target)
+        strike(target, m)
+        const share = t === 'blast' ? 0.6 : skill.splash
+        if (share) for (const u of beside) strike(u, m * share)
+        return
+      }
+      case 'all':
+        this.wardTake?.(foe, skill, true)
+        for (const u of this.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
+        return
+      case 'summon':
+        for (const id of (skill.summon ?? []).slice(0, Math.max(0, this.roomFor(skill)))) {
+          this.spawnFoe(id, Math.max(1, foe.lvl - 2), foe)
+        }
+        return
+      case 'charge':
+        foe.charging = skill.next ?? 0
+        this.push({ t: 'text', text: skill.text ?? `${foe.name} готовит мощную атаку!`, warn: true })
+        return
+      case 'lock': {
+        const target = this.pickTarget(foe)
+        if (!target) return
+        foe.lockTarget = target
+        foe.charging = skill.next ?? 0
+        this.push({ t: 'lock', u: foe, target, text: `${skill.text ?? 'Цель захвачена!'} Цель: ${target.name}` })
+        return
+      }
+      case 'rally':
+        for (const u of this.living) {
+          this.addBuff(u, { s: 'atkP', v: 0.2, turns: 2, name: 'Приказ' })
+          if (u !== foe) this.advance(u, 0.2)
+        }
+        return
+      case 'self':
+        return
+      default:
+        this.echoSkill(foe, skill, strike)
+    }
+  },
+
+  /** What a move does besides its hits. */
+  sideEffect(foe: BattleUnit, skill: EnemySkill, effect: EnemyEffect, hit: readonly BattleUnit[]): void {
+    if (effect.self && this.echoSelfFx(foe, effect)) return
+    const { k, chance = 1, turns = 1, m = 0, v = 0 } = effect
+    if (k === 'shieldSelf') {
+      foe.shield = Math.round(foe.maxHp * m)
+      foe.shieldT = 3
+      this.push({ t: 'shield', u: foe, v: foe.shield })
+      return
+    }
+    for (const u of skill.t === 'self' ? [foe] : hit) {
+      if (!alive(u)) continue
+      if (k === 'freeze') this.tryFreeze(foe, u, chance)
+      else if (k === 'delay') this.delay(u, v)
+      else if (k === 'swallow') this.swallow?.(foe, u)
+      else if (k === 'dot' || k === 'debuff') {
+        if (!this.rng.chance(this.effectChance(foe, u, chance))) this.resisted(foe)
+        else if (k === 'debuff') {
+          this.addBuff(u, { s: effect.s ?? '', v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
+        } else if (effect.type) this.addDot(foe, u, effect.type, atkOf(foe) * m, turns)
+      }
+    }
+  },
+
+  /** Counters, and everything else that an attack provokes. */
+  answer(foe: BattleUnit, hit: readonly BattleUnit[], shielded: readonly BattleUnit[]): void {
+    if (!hit.length || this.over) return
+    this.teamFx(
+      'guardCounter',
+      foe,
+      hit,
+      shielded.filter((u) => hit.includes(u)),
+    )
+    for (const u of hit) if (alive(u)) this.kitFx(u, 'attacked', foe)
+    for (const u of hit) if (alive(u)) this.struckCones(u, foe)
+    this.teamFx('teamAttacked', hit, foe)
+    if (alive(foe) && !this.over) this.teamFx('counter', foe, hit)
+  },
+
+  /** Cones of those who were struck. */
+  struckCones(u: BattleUnit, foe: BattleUnit): void {
+    const defP = coneP(u, 'moment', 3)
+    if (defP) this.addBuff(u, { s: 'defP', v: defP, turns: 1, name: coneSkill(u) }, true)
+    const chance = coneP(u, 'trend', 2)
+    if (chance && alive(foe) && this.rng.chance(this.effectChance(u, foe, chance))) {
+      this.addDot(u, foe, 'burn', defOf(u) * coneP(u, 'trend', 3), coneP(u, 'trend', 4))
+    }
+  },
+
+  /** The ally that a foe attacks. */
+  pickTarget(foe: BattleUnit): BattleUnit | null {
+    const free = this.allies.filter((u) => here(u) && !u.swallowed && !u.caged)
+    if (!free.length) return this.allies.find(here) ?? null
+    const bound = [foe.lockTarget, foe.elys?.by, foe.flags.provoke].find((u) => u && here(u))
+    if (bound) return bound
+    const taunting = free.filter(({ taunt }) => taunt > 0)
+    if (taunting.length) return taunting.length > 1 ? this.rng.pick(taunting) : taunting[0]
+    const weights = free.map((u) => this.aggroOf(u, foe))
+    let r = this.rng() * weights.reduce((sum, w) => sum + w, 0)
+    for (let i = 0; i < free.length; i++) {
+      r -= weights[i]
+      if (r <= 0) return free[i]
+    }
+    return free[free.length - 1]
+  },
+
+  /** How much an ally draws a foe's attacks. */
+  aggroOf(u: BattleUnit, foe: BattleUnit): number {
+    const path = u.path ? PATHS[u.path].aggro : 100
+    return path * Math.max(0.1, 1 + bsum(u, 'aggro')) * (this.kitFx(u, 'aggro', foe) || 1)
+  },
+
+  /** The field itself strikes in some encounters. */
+  fieldStrike(foe: BattleUnit): void {
+    const { field } = this.opts
+    if (!field) return
+    this.fieldTurn++
+    if (!field.at.includes(this.fieldTurn)) return
+    const line = field.lines?.[this.fieldStrikes++]
+    if (line) this.push({ t: 'text', text: line })
+    this.push({ t: 'text', text: `${field.name}: ${field.n}!`, warn: true })
+    this.acting = foe
+    this.actN++
+    this.hitThisAction.clear()
+    for (const u of this.allies.filter(here)) this.hit(foe, u, field.m, { e: field.e ?? 'phys', kind: 'enemy' })
+    this.acting = null
+    this.cleanup()
+  },
+
+  /** A foe joins the running battle. */
+  spawnFoe(id: string, lvl: number, by: BattleUnit | null): BattleUnit {
+    const foe = makeEnemy(id, lvl, this.enemies.length, 1, this.opts.foeAtk)
+    this.traceFoe([foe])
+    foe.av = TUNING.avBase / spdOf(foe)
+    foe.appear = false
+    if (this.quov) this.quovFoe?.(foe)
+    this.enemies.push(foe)
+    this.push(this.orderSnap(by))
+    this.push({ t: 'summon', u: foe })
+    return foe
+  },
+
+  /** Whether a unit can't move: it will lose its next turn. */
+  immobile(u: BattleUnit): boolean {
+    return !!u.frozen || !!u.stun || !!u.flags.bound || !!u.flags.collapse
+  },
+})
+
+type Foes = typeof foes
+declare module './battle.ts' {
+  interface Battle extends Foes {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** A golem's shell: whether it was raised, what of it stands, and turns until the core strikes. */
+    protoInit?: boolean
+    barrier?: boolean
+    legs?: boolean
+    coreT?: number
+  }
+}

@@ -1,0 +1,197 @@
+// A hit from the roll for its crit to the last reaction to it.
+import type { ElementId } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { clamp } from '../core/math.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { ActionKind, HitOptions } from './hit-options.ts'
+import { alive, bsum, coneP, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const hits = extend(Battle, {
+  /** Deals one hit. Returns the damage, with what a shield took of it. */
+  hit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions): number {
+    if (!alive(tgt)) return 0
+    const e = o.e ?? src.elem
+    const direct = !o.isDot
+    const byFoe = src.side === 'enemy' && tgt.side === 'ally' && direct
+    const byAlly = src.side === 'ally' && direct
+    const onFoe = tgt.side === 'enemy'
+
+    const crit = this.rollCrit(src, tgt, o)
+    if (crit) src.flags.actAnyCrit = true
+    let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
+    if (onFoe && tgt.data.proto && this.protoGuard) {
+      o = { ...o }
+      amount = this.protoGuard(src, tgt, amount, o)
+    }
+    if (byFoe) amount = this.easeBlow(src, tgt, amount, e, o)
+    const shieldBefore = tgt.shield
+    const absorbed = this.useShield(tgt, amount, byFoe)
+    const before = tgt.hp
+    tgt.hp = Math.max(0, before - (amount - absorbed))
+    const lost = before - tgt.hp
+    if (!onFoe && lost > 0) this.stdHpLost?.(tgt, lost)
+    if (onFoe && tgt.hp > 0 && before > tgt.maxHp / 2 && tgt.hp <= tgt.maxHp / 2) this.crossed.add(tgt)
+    const { hp, shield } = tgt
+    this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.glaiklor })
+
+    if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
+    if (onFoe && byAlly && src.cone?.fx === 'swordplay') this.countStreak(src, tgt)
+    const first = byFoe && !this.hitThisAction.has(tgt)
+    if (byFoe) this.takeBlow(src, tgt, amount, first)
+    if (!onFoe && lost > 0) this.loseHp(tgt, lost)
+    if (tgt.hp <= 0) this.onZero(tgt, src)
+
+    if (byFoe && alive(tgt)) {
+      this.tromitoHurt(tgt)
+      this.vrofethaHurt(tgt, amount)
+    }
+    if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
+    if (first && alive(tgt) && tgt.buffs.some(({ s }) => s === 'invig')) this.invigHeal?.(tgt)
+    if (this.quov) this.tellRun(src, tgt, o, { first, lost, shieldBefore })
+    if (byAlly && onFoe && !o.echo) this.stitchEcho(src, tgt, amount, o)
+    this.fivesHit(src, tgt, o, amount, before)
+    if (direct && onFoe) this.echoHit(src, tgt)
+    if (byAlly) {
+      this.kitFx(src, 'hit', tgt, o, amount, crit)
+      if (onFoe) this.teamFx('teamHit', src, tgt, o)
+    }
+    if (byAlly && onFoe && !o.mark && alive(tgt)) {
+      const marker = tgt.buffs.find(({ s }) => s === 'mark')?.src
+      if (alive(marker)) this.kitFx(marker, 'markHit', tgt, o)
+    }
+    this.stdHit?.(src, tgt, o, amount, crit)
+    return amount
+  },
+
+  /** Whether a hit is critical. What can't crit rolls nothing. */
+  rollCrit(src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
+    if (o.isDot || o.fixed !== undefined || o.raw !== undefined) return false
+    if (o.alwaysCrit) return true
+    const roll = this.rng()
+    let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
+    if (o.kind === 'follow') rate += bsum(src, 'followCritR')
+    if (src.cone?.fx === 'rain' && this.debuffCount(tgt) >= coneP(src, 'rain', 4)) rate += coneP(src, 'rain', 5)
+    rate += (this.kitFx(src, 'crit', tgt, o) || 0) + (this.stdCritR?.(src, tgt, o) ?? 0)
+    return roll < clamp(rate, 0, 1)
+  },
+
+  /** What is left of a foe's blow after those who guard the ally. */
+  easeBlow(src: BattleUnit, tgt: BattleUnit, given: number, e: ElementId, o: HitOptions): number {
+    let amount = given
+    if (amount > 1) {
+      const cut = this.kitFx(tgt, 'takenCut', src)
+      if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
+      const coverer = this.coverer?.(tgt)
+      if (coverer) {
+        const share = Math.round(amount * TUNING.coverShare)
+        amount -= share
+        this.coverHit?.(src, coverer, share, e)
+      }
+      amount = this.fivesShare(src, tgt, amount, e)
+    }
+    return this.kitFx(tgt, 'guard', src, o) === true ? 0 : amount
+  },
+
+  /** Lets the shield take what it can. */
+  useShield(tgt: BattleUnit, amount: number, byFoe: boolean): number {
+    const absorbed = Math.min(tgt.shield, amount)
+    if (!absorbed) return 0
+    tgt.shield -= absorbed
+    if (tgt.shield <= 0) {
+      tgt.shield = 0
+      tgt.shieldT = 0
+      if (byFoe && tgt.flags.cocoon) this.tromitoPop(tgt)
+    }
+    return absorbed
+  },
+
+  /** Lowers the toughness of a foe that is weak to the hit, and breaks it at 0. */
+  wearDown(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions, crit: boolean): void {
+    if (tgt.broken || tgt.tough <= 0) return
+    const share = o.anyTough || tgt.weak.includes(e) ? 1 : crit ? this.kitFx(src, 'critTough', tgt) || 0 : 0
+    const amount = (o.tough ?? 0) * share * (1 + sv(src, 'breakEff')) * (1 + sv(tgt, 'toughIn'))
+    if (!(amount > 0)) return
+    const before = tgt.tough
+    tgt.tough = Math.max(0, before - amount)
+    this.push({ t: 'tough', u: tgt, v: tgt.tough })
+    this.foursTough(src, tgt, before - tgt.tough, o)
+    if (tgt.tough <= 0) this.doBreak(src, tgt, e)
+  },
+
+  /** Counts how often the wearer of `swordplay` strikes the same foe, once an action. */
+  countStreak(src: BattleUnit, tgt: BattleUnit): void {
+    const { flags } = src
+    if (flags.swordAct === this.actSerial) return
+    flags.swordAct = this.actSerial
+    flags.swordN = flags.swordT === tgt ? Math.min(coneP(src, 'swordplay', 2), (flags.swordN ?? 0) + 1) : 0
+    flags.swordT = tgt
+  },
+
+  /** An ally bears a foe's blow. `first` in this action. */
+  takeBlow(src: BattleUnit, tgt: BattleUnit, amount: number, first: boolean): void {
+    this.kitFx(tgt, 'hurt', src, amount)
+    if (first) {
+      this.hitThisAction.add(tgt)
+      this.gainEnergy(tgt, TUNING.energyHit)
+      this.hurtMark(tgt)
+    }
+    if (alive(tgt)) this.kitFx(tgt, 'struck', src)
+    this.memo?.('hurt', { u: tgt, dmg: amount })
+  },
+
+  /** The ally was hurt in this action. */
+  hurtMark(u: BattleUnit): void {
+    u.flags.hurt = this.actN
+    this.stdHurt?.(u)
+  },
+
+  /** A foe reacts to an ally's blow: its seal cracks, it freezes when wet. */
+  strikeFoe(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): void {
+    if (tgt.elys && alive(tgt)) this.kitFx(tgt.elys.by, 'sealHit', tgt, src, o.side ?? src.key)
+    this.kitFx(src, 'blow', tgt, o)
+    if (e === 'ice' && alive(tgt) && tgt.buffs.some(({ s }) => s === 'wet')) this.freezeWet(src, tgt)
+  },
+
+  /** Tells a blessing run what a hit did. */
+  tellRun(src: BattleUnit, tgt: BattleUnit, o: HitOptions, hit: { first: boolean; lost: number; shieldBefore: number }): void {
+    const { first, lost, shieldBefore } = hit
+    if (first) {
+      this.clearCritBoost?.()
+      this.bless?.('hurt', { u: tgt, src, lost, shieldBefore })
+    }
+    if (tgt.side === 'ally') this.quovLow?.(tgt)
+    else if (o.dot) this.bless?.('dot', { tgt, src })
+  },
+
+  /** The usual toughness damage on the chosen target and on those beside it. */
+  toughFor(kind: ActionKind, main: boolean): number {
+    if (!main) return kind === 'ult' ? 20 : 10
+    switch (kind) {
+      case 'enhanced':
+        return 20
+      case 'skill':
+        return TUNING.toughSkill
+      case 'ult':
+        return TUNING.toughUlt
+      default:
+        return TUNING.toughBasic
+    }
+  },
+})
+
+type Hits = typeof hits
+declare module './battle.ts' {
+  interface Battle extends Hits {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** Action in which the streak of `swordplay` was counted. */
+    swordAct?: number
+    /** The shield is a cocoon. */
+    cocoon?: unknown
+    /** Action in which the ally was last hurt. */
+    hurt?: number
+  }
+}

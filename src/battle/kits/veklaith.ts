@@ -1,0 +1,45 @@
+// Veklaith: an ally's help puts wind under his next attack.
+import { extend } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { kit } from '../kit.ts'
+import { round3 } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const RIDING = 'Верхом на ветре'
+
+const wind = extend(Battle, {
+  veklaithTalent(u: BattleUnit): void {
+    const { flags, buffs } = u
+    if (flags.wind || (flags.windCd ?? 0) > 0) return
+    flags.wind = true
+    flags.windCd = this.eidOn(u, 2) ? 1 : 2
+    buffs.push({ s: 'resPen', v: round3(0.36 * this.traceTalent(u)), turns: 99, name: RIDING })
+    this.push({ t: 'status', u, text: RIDING })
+  },
+})
+
+kit('veklaith', {
+  aided: (battle, u) => battle.veklaithTalent(u),
+
+  acted(_battle, u, _kind, attacked) {
+    if (!attacked || !u.flags.wind) return
+    u.flags.wind = false
+    u.buffs = u.buffs.filter(({ name }) => name !== RIDING)
+  },
+
+  turnReady(_battle, { flags }) {
+    if (flags.windCd) flags.windCd--
+  },
+})
+
+type Wind = typeof wind
+declare module '../battle.ts' {
+  interface Battle extends Wind {}
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** The next attack has the wind under it; turns until that can happen again. */
+    wind?: boolean
+    windCd?: number
+  }
+}

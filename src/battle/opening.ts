@@ -1,0 +1,124 @@
+// How a battle begins: its waves, the first effects, and who strikes first.
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { BattleEvent } from './events.ts'
+import type { Moment } from './kit.ts'
+import { alive, coneP, coneSkill, setOn, spdOf } from './stats.ts'
+import { type BattleUnit, makeEnemy } from './unit.ts'
+
+/** Every ally, one hero's rules after another, the fallen too. */
+const STARTS = ['shozhamStart', 'maiskaizoStart', 'shaskanStart', 'baitreStart'] as const satisfies readonly Moment[]
+
+const opening = extend(Battle, {
+  /** Puts the foes of the current wave on the field. */
+  spawnWave(first = false): void {
+    const { lvl, foeHp, foeAtk } = this.opts
+    this.enemies = (this.waves[this.wave] ?? []).map((entry, i) => {
+      const [id, level] = entry.split(':')
+      return makeEnemy(id, Number(level) || lvl || 1, i, foeHp, foeAtk)
+    })
+    this.traceFoe(this.enemies)
+    for (const foe of this.enemies) {
+      foe.av = TUNING.avBase / spdOf(foe)
+      foe.appear = first
+      if (this.quov) this.quovFoe?.(foe)
+    }
+    this.fieldTurn = 0
+    if (first) return
+    this.push(this.orderSnap(this.current))
+    this.push({ t: 'wave', n: this.wave + 1, list: [...this.enemies] })
+    this.fivesWave()
+  },
+
+  /** Opens the battle, once, and plays it to the first command. */
+  start(): BattleEvent[] {
+    this.teamFx('opening')
+    this.dripilamRefresh?.()
+    this.startCones()
+    this.stdStart?.()
+    for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
+    const { hpStart, allyBuff, ambush, techs } = this.opts
+    const [leadFoe] = this.enemies
+    if (hpStart && leadFoe) leadFoe.hp = Math.max(1, Math.round(leadFoe.maxHp * hpStart))
+    for (const buff of allyBuff ?? []) for (const u of this.allies) u.buffs.push({ ...buff })
+    for (const u of this.allies) {
+      if (!alive(u) || !setOn(u, 'zequex') || spdOf(u) < 120) continue
+      this.advance(u, 0.4)
+      this.push({ t: 'status', u, text: 'Живой Зеквекс: ход раньше' })
+    }
+    if (this.quov) this.quovStart?.()
+    for (const moment of STARTS) for (const u of this.allies) this.kitFx(u, moment)
+    this.saihyStart()
+    this.foursStart()
+    this.tromitoStart()
+    this.vrofethaStart()
+    this.fivesStart()
+    for (const u of this.allies) this.kitFx(u, 'start')
+    this.memo?.('start', {})
+    this.elStart?.()
+    this.eatAndRead()
+
+    if (ambush === 'enemy') {
+      this.push({ t: 'text', text: 'Засада! Враги атакуют первыми.' })
+      for (const foe of this.enemies) foe.av = 0
+    }
+    this.push(this.orderSnap(null))
+    for (const tech of techs ?? []) this.applyTech(tech)
+    if (ambush === 'player') this.firstStrike()
+    this.cleanup()
+    this.step()
+    return this.drain()
+  },
+
+  /** Cones that act from the first moment on. */
+  startCones(): void {
+    for (const u of this.allies) {
+      const aggro = coneP(u, 'moment', 1)
+      const defP = coneP(u, 'amber', 3)
+      if (aggro) u.buffs.push({ s: 'aggro', v: aggro - 1, turns: 999, name: coneSkill(u), perm: true })
+      if (defP) u.buffs.push({ s: 'defP', v: defP, turns: 999, name: coneSkill(u), cond: 'hp50' })
+    }
+  },
+
+  /** What the party ate before the battle, and the cones that act for its first turns. */
+  eatAndRead(): void {
+    const { nextAtk, nextCrit } = this.opts
+    const party = this.livingAllies
+    for (const u of party) {
+      if (nextAtk) this.addBuff(u, { s: 'atkP', v: nextAtk, turns: 3, name: 'Жаркое' })
+      if (nextCrit) this.addBuff(u, { s: 'critR', v: nextCrit, turns: 3, name: 'Жареный рис' })
+    }
+    for (const u of party) {
+      const critR = coneP(u, 'arrows', 1)
+      if (critR) this.addBuff(u, { s: 'critR', v: critR, turns: coneP(u, 'arrows', 2), name: coneSkill(u) })
+    }
+    const singer = party.reduce<BattleUnit | null>(
+      (best, u) => (coneP(u, 'chorus', 1) > coneP(best, 'chorus', 1) ? u : best),
+      null,
+    )
+    if (singer) {
+      const name = coneSkill(singer)
+      for (const u of party) u.buffs.push({ s: 'atkP', v: coneP(singer, 'chorus', 1), turns: 999, name })
+    }
+    for (const u of party) {
+      const ehr = coneP(u, 'void', 1)
+      if (ehr) this.addBuff(u, { s: 'ehr', v: ehr, turns: coneP(u, 'void', 2), name: coneSkill(u) })
+    }
+  },
+
+  /** The hero who caught the foes unawares strikes them all. */
+  firstStrike(): void {
+    const u = this.allies[this.opts.leader ?? -1]
+    if (!alive(u) || this.over) return
+    this.acting = u
+    this.push({ t: 'act', u, name: 'Удар первым!', kind: 'first' })
+    for (const foe of this.living) this.hit(u, foe, 0.5, { tough: 10, kind: 'first' })
+    this.acting = null
+  },
+})
+
+type Opening = typeof opening
+declare module './battle.ts' {
+  interface Battle extends Opening {}
+}

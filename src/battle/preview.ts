@@ -1,0 +1,200 @@
+// What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
+import type { AbilityEffect } from '../core/content/abilities.ts'
+import { ELEMENTS } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { breakBase } from '../core/growth.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { Command } from './commands.ts'
+import type { Action, HitOptions } from './hit-options.ts'
+import type { ActionPreview, AddHit, PreviewRow } from './preview-rows.ts'
+import { alive, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const emptyRow = (): PreviewRow => ({
+  lo: 0,
+  hi: 0,
+  tough: 0,
+  breakE: null,
+  src: null,
+  heal: 0,
+  shield: 0,
+  miss: false,
+  seal: false,
+  burst: 0,
+  toughAfter: 0,
+  breaks: false,
+  hpLo: 0,
+  hpHi: 0,
+  kill: false,
+  mayKill: false,
+})
+
+/** A preview in the making. */
+interface Draft {
+  action: Action
+  row(u: BattleUnit): PreviewRow
+  add: AddHit
+  /** Health of the allies after the heals so far. */
+  hp: Map<BattleUnit, number>
+  /** Health that the ability has cost so far. */
+  tally: number
+  bounce: number
+}
+
+const previews = extend(Battle, {
+  /** What a command of `u` (the current ally) would do; nothing when it can do none. */
+  preview(command: Command, target?: BattleUnit | null, by?: BattleUnit | null): ActionPreview | null {
+    const u = by ?? this.current
+    if (!alive(u) || this.over) return null
+    const { ab, kind } = this.abilityFor(u, command)
+    const targets = this.resolveTargets(u, ab, target)
+    const rows = new Map<BattleUnit, PreviewRow>()
+    const row = (unit: BattleUnit): PreviewRow => {
+      let found = rows.get(unit)
+      if (!found) {
+        found = emptyRow()
+        rows.set(unit, found)
+      }
+      return found
+    }
+    const answer: ActionPreview = { kind, ab, rows, bounce: 0, revive: targets.revive }
+    if (targets.revive && targets.ally) {
+      row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * TUNING.reviveHp))
+      return answer
+    }
+    const draft: Draft = {
+      action: { actor: u, ability: ab, kind, targets, hits: new Set() },
+      row,
+      add: (src, unit, m, o) => this.previewHit(row(unit), src, unit, m, o),
+      hp: new Map(this.allies.map((ally) => [ally, ally.hp])),
+      tally: 0,
+      bounce: 0,
+    }
+    for (const f of ab.fx) this.previewEffect(f, this.sourceOf(f, u), draft)
+    answer.bounce = draft.bounce
+    for (const [foe, found] of rows) if (foe.side === 'enemy') this.previewFoe(foe, found, u)
+    return answer
+  },
+
+  /** Adds a hit to a row. */
+  previewHit(row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
+    if (!alive(target)) return
+    const hi = this.dmgCalc(src, target, m, o, true)
+    row.lo += o.alwaysCrit ? hi : this.dmgCalc(src, target, m, o, false)
+    row.hi += hi
+    const e = o.e ?? src.elem
+    if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
+    if (!o.anyTough && !target.weak.includes(e)) return
+    row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
+    if (row.src) return
+    row.src = src
+    row.breakE = e
+  },
+
+  previewEffect(f: AbilityEffect, src: BattleUnit, draft: Draft): void {
+    const { action, row, add, hp } = draft
+    const { actor, ability, kind, targets } = action
+    const { main, adj, all } = targets
+    const aim = (target: BattleUnit, beside?: boolean) => {
+      const { m, o } = this.aim(f, src, action, target, { beside, preview: true })
+      o.tallyPlus = draft.tally
+      add(src, target, m, o)
+    }
+    switch (f.k) {
+      case 'dmg':
+        for (const foe of all) aim(foe)
+        if (main) aim(main)
+        if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
+        else if (f.adj || f.adjDef || f.adjHp) for (const foe of adj) aim(foe, true)
+        return
+      case 'hpCost':
+        draft.tally += Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
+        return
+      case 'sentence':
+        draft.tally += Math.max(0, src.hp - Math.round(src.maxHp / 2))
+        return
+      case 'swing':
+        if (!main) return
+        if (this.immobile(main)) add(src, main, f.m ?? 0, { plusDef: f.def, kind, tough: f.tough ?? this.toughFor(kind, true) })
+        else row(main).miss = true
+        return
+      case 'bind':
+        if (!main) return
+        row(main).bind = main.flags.bound || main.flags.bindImmune ? 0 : this.effectChance(src, main, TUNING.bindChance)
+        return
+      case 'drain': {
+        const foe = this.healthiest()
+        if (foe) add(src, foe, f.m ?? 0, { kind, tough: TUNING.toughBasic })
+        return
+      }
+      case 'tresodrunMarked':
+        for (const foe of this.enemies) {
+          const marked = alive(foe) && foe.buffs.some(({ s }) => s === 'tresodrunMark')
+          if (marked) add(src, foe, f.m ?? 0, { kind, tough: 10 })
+        }
+        return
+      case 'heal': {
+        const amount = this.healOf(f, src)
+        const give = (u: BattleUnit, given: number) => {
+          const left = hp.get(u) ?? u.hp
+          const healed = Math.round(given * this.healFactor(src, u, left))
+          row(u).heal += healed
+          hp.set(u, Math.min(u.maxHp, left + healed))
+        }
+        for (const u of this.receivers(f, actor, targets)) give(u, amount)
+        for (let n = 1; n <= (f.bounce ?? 0); n++) {
+          const u = this.worstOff(this.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
+          if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
+        }
+        return
+      }
+      case 'shield':
+        for (const u of this.receivers(f, actor, targets)) row(u).shield += Math.round(this.shieldOf(f, src, u))
+        return
+      default:
+        this.foursPreview(f, src, actor, targets, add, kind)
+        this.fivesPreview(f, src, actor, targets, add, kind)
+    }
+  },
+
+  /** Completes a foe's row: a burst of its seal, the break, and what is left of it. */
+  previewFoe(foe: BattleUnit, row: PreviewRow, actor: BattleUnit): void {
+    const { elys } = foe
+    if (elys && (row.lo || row.hi) && elys.by !== actor && elys.broke.length < elys.need && !elys.broke.includes(actor.key)) {
+      row.seal = true
+      const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.kitFx(elys.by, 'burst', foe) : undefined
+      if (burst) {
+        row.burst = this.dmgCalc(elys.by, foe, burst.m, burst.o, false)
+        row.lo += row.burst
+        row.hi += this.dmgCalc(elys.by, foe, burst.m, burst.o, true)
+      }
+    }
+    row.toughAfter = Math.max(0, foe.tough - row.tough)
+    row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
+    if (row.breaks && row.src && row.breakE) {
+      const { src, breakE: e } = row
+      const fixed =
+        breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * ELEMENTS[e].coef * (0.5 + foe.maxTough / 40)
+      const damage = this.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
+      row.lo += damage
+      row.hi += damage
+    }
+    row.hpLo = Math.max(0, row.lo - foe.shield)
+    row.hpHi = Math.max(0, row.hi - foe.shield)
+    row.kill = row.hpLo >= foe.hp
+    row.mayKill = row.hpHi >= foe.hp
+  },
+
+  /** The living foe with the most hit points. */
+  healthiest(): BattleUnit | null {
+    let best: BattleUnit | null = null
+    for (const foe of this.enemies) if (alive(foe) && (!best || foe.hp > best.hp)) best = foe
+    return best
+  },
+})
+
+type Previews = typeof previews
+declare module './battle.ts' {
+  interface Battle extends Previews {}
+}

@@ -1,0 +1,233 @@
+// Buffs, damage over time, freezing, healing and shields.
+import { ELEMENTS } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { DOT_ELEM, DOT_NAME } from './dots.ts'
+import { alive, atkOf, coneP, coneSkill, sv } from './stats.ts'
+import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
+
+const REFUSED = 'Ослабление отражено'
+
+/** A buff as it is given: it lasts one turn when nothing else is said. */
+export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
+
+const statuses = extend(Battle, {
+  /** Gives a buff or debuff. One of the same name and stat is replaced. */
+  addBuff(u: BattleUnit, given: NewBuff, quiet?: boolean): void {
+    if (!alive(u)) return
+    const debuff = !!given.debuff
+    if (debuff && u.side === 'ally' && this.refusesDebuff(u, given as BattleBuff)) {
+      this.push({ t: 'status', u, text: REFUSED })
+      return
+    }
+    const buff: BattleBuff = { ...given, turns: given.turns ?? 1 }
+    if (u === this.current || u === this.acting) buff.skip = true
+    const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
+    if (at < 0) u.buffs.push(buff)
+    else u.buffs[at] = buff
+    if (!quiet) this.push({ t: 'status', u, text: buff.name, debuff })
+    if (debuff && u.side === 'enemy') {
+      const src = buff.src ?? (this.acting?.side === 'ally' ? this.acting : null)
+      if (src) this.stdDebuff?.(src, u)
+    }
+  },
+
+  /** Whether an ally wards a debuff off; may use up what it wards it off with. */
+  refusesDebuff(u: BattleUnit, buff: BattleBuff): boolean {
+    if (this.kitFx(u, 'blockDebuff', buff) === true) return true
+    const { flags } = u
+    if (!flags.debuffBlock || !u.buffs.some(({ s }) => s === 'survival')) return false
+    flags.debuffBlock--
+    return true
+  },
+
+  /** How many debuffs a unit bears. Damage over time and ice count too. */
+  debuffCount(u: BattleUnit): number {
+    let count = u.dots.length + (u.frozen ? 1 : 0)
+    for (const { debuff } of u.buffs) if (debuff) count++
+    return count
+  },
+
+  /** Whether an effect of `src` takes hold, from its base chance. */
+  effectChance(src: BattleUnit | null, target: BattleUnit, chance: number): number {
+    return chance * (1 + (src ? sv(src, 'ehr') : 0)) * (1 - sv(target, 'res'))
+  },
+
+  /** An effect of `src` did not take hold. */
+  resisted(src: BattleUnit | null): void {
+    if (!src) return
+    this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
+    this.elFailed?.(src)
+  },
+
+  /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */
+  addDot(src: BattleUnit, target: BattleUnit, type: BattleDotType, dmg: number, turns: number, stackMax?: number): void {
+    if (!alive(target)) return
+    if (target.side === 'ally') {
+      const chance = this.kitFx(target, 'dotRes')
+      if (chance && this.rng.chance(chance)) return this.resisted(src)
+    }
+    let dot = target.dots.find((other) => other.type === type)
+    if (!dot) {
+      this.disorder?.(src, target, type)
+      if (!alive(target)) return
+      dot = target.dots.find((other) => other.type === type)
+    }
+    if (dot) {
+      dot.turns = Math.max(dot.turns, turns)
+      dot.dmg = Math.max(dot.dmg, dmg)
+      dot.src = src
+      if (stackMax) dot.stacks = Math.max(dot.stacks, Math.min(stackMax, dot.stacks + 1))
+    } else target.dots.push({ type, dmg, turns, src, stacks: 1 })
+    this.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
+    if (src.side === 'ally' && target.side === 'enemy') {
+      this.teamFx('teamAnomaly', src, target, type)
+      this.stdDebuff?.(src, target)
+    }
+  },
+
+  /** Damage over time on a foe deals a share of its damage at once, and stays. */
+  detonate(src: BattleUnit, target: BattleUnit, ratio: number, only?: BattleDotType): void {
+    if (target.side !== 'enemy' || !alive(target)) return
+    const dots = target.dots.filter(({ type }) => !only || type === only)
+    if (!dots.length) return
+    this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
+    for (const { type, dmg, stacks, src: by } of dots) {
+      const fixed = dmg * stacks * ratio
+      const label = `${DOT_NAME[type]}: детонация`
+      this.hit(by ?? src, target, 0, { fixed, e: DOT_ELEM[type], isDot: true, dot: true, label })
+      if (type === 'burn') this.foursBurn(target)
+      if (!alive(target)) return
+    }
+  },
+
+  /** Freezes a unit, which then loses its next turn. */
+  tryFreeze(src: BattleUnit | null, target: BattleUnit, chance: number, sure?: boolean): boolean {
+    if (!alive(target)) return false
+    if (!sure) {
+      const shielded = target.side === 'ally' && this.allies.some((u) => alive(u) && this.kitFx(u, 'ccBlock', target) === true)
+      const lands =
+        !shielded && this.rng.chance(this.effectChance(src, target, chance) * (1 - (this.kitFx(target, 'ccRes') || 0)))
+      if (!lands) {
+        this.resisted(src)
+        return false
+      }
+    }
+    if (!target.frozen && src) {
+      this.disorder?.(src, target, 'freeze')
+      if (!alive(target)) return false
+    }
+    this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
+    if (src?.side === 'ally') {
+      if (this.quov) this.bless?.('freeze', { src, tgt: target })
+      if (target.side === 'enemy') this.stdDebuff?.(src, target)
+    }
+    return true
+  },
+
+  /** Water turns to ice, less surely on the great ones. */
+  freezeWet(src: BattleUnit, foe: BattleUnit): void {
+    const { boss, elite } = foe.data
+    foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
+    this.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
+  },
+
+  /** Foes must attack this ally for so many of its turns; the running one does not count. */
+  taunt(u: BattleUnit, turns: number): void {
+    u.taunt = Math.max(u.taunt, turns + (u === this.current ? 1 : 0))
+    this.push({ t: 'status', u, text: 'Провокация' })
+  },
+
+  /** Takes the latest debuff off a unit, or else damage over time, or else ice. */
+  cleanse(u: BattleUnit): boolean {
+    const at = u.buffs.findLastIndex(({ debuff, perm }) => debuff && !perm)
+    if (at >= 0) u.buffs.splice(at, 1)
+    else if (u.dots.length) u.dots.pop()
+    else if (u.frozen) Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
+    else return false
+    this.push({ t: 'status', u, text: 'Очищение' })
+    return true
+  },
+
+  /** Takes the latest buff off a unit. */
+  dispel(u: BattleUnit): boolean {
+    const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
+    if (at < 0) return false
+    u.buffs.splice(at, 1)
+    this.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
+    return true
+  },
+
+  /** Puts a unit in ice, which deals `thaw` as it melts. */
+  freeze(src: BattleUnit | null, target: BattleUnit, thaw: number): void {
+    target.frozen = 1
+    target.frozenDmg = thaw
+    target.frozenSrc = src
+    this.push({ t: 'status', u: target, text: 'Заморозка', debuff: true })
+  },
+
+  /** What healing of `src` is multiplied by for a unit with `hp` left. */
+  healFactor(src: BattleUnit | null, u: BattleUnit, hp: number): number {
+    const factor = 1 + sv(u, 'healIn')
+    return src ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) : factor
+  },
+
+  /** Heals a unit; returns the health that was restored. */
+  heal(src: BattleUnit | null, u: BattleUnit, given: number): number {
+    if (!alive(u)) return 0
+    const amount = Math.round(given * (this.healFactor(src, u, u.hp) + (src ? this.healCones(src) : 0)))
+    const before = u.hp
+    u.hp = Math.min(u.maxHp, u.hp + amount)
+    const restored = u.hp - before
+    this.push({ t: 'heal', u, v: restored, hp: u.hp })
+    if (src?.side === 'ally') {
+      if (src.cone?.fx === 'totor') src.flags.totorRec = (src.flags.totorRec ?? 0) + amount
+      this.kitFx(src, 'healed', u, amount, restored)
+      const res = coneP(src, 'kyfaim', 3)
+      if (res) this.addBuff(u, { s: 'res', v: res, turns: 2, name: coneSkill(src) }, true)
+      if (this.quov && restored > 0) {
+        this.bless?.('heal', { u, amt: restored, src })
+        if (src !== u) this.bless?.('healGive', { src, u, amt: restored })
+      }
+    }
+    return restored
+  },
+
+  /** What the healer's cone adds. */
+  healCones(src: BattleUnit): number {
+    const acting = this.acting === src
+    const ult = acting && this.actKind === 'ult'
+    switch (src.cone?.fx) {
+      case 'cornucopia':
+        return ult || (acting && this.actKind === 'skill') ? coneP(src, 'cornucopia', 1) : 0
+      case 'postop':
+        return ult ? coneP(src, 'postop', 2) : 0
+      case 'klovrequa':
+        return Math.min(coneP(src, 'klovrequa', 3), sv(src, 'res') * coneP(src, 'klovrequa', 2))
+      default:
+        return 0
+    }
+  },
+
+  /** Gives a shield. A stronger one that the unit has stays, and the longer time counts. */
+  giveShield(u: BattleUnit, amount: number, turns: number): void {
+    if (!alive(u)) return
+    u.shield = Math.max(u.shield, Math.round(amount))
+    u.shieldT = Math.max(u.shieldT, turns)
+    this.push({ t: 'shield', u, v: u.shield })
+  },
+})
+
+type Statuses = typeof statuses
+declare module './battle.ts' {
+  interface Battle extends Statuses {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** Debuffs that the unit still wards off. */
+    debuffBlock?: number
+    /** Healing given since the turn began. */
+    totorRec?: number
+  }
+}

@@ -1,0 +1,344 @@
+// The clock of a battle: whoever is closest to a turn takes it.
+import { extend } from '../core/extend.ts'
+import { grow } from '../core/growth.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { DOT_ELEM, DOT_NAME } from './dots.ts'
+import { alive, coneP, defOf, spdOf, sv } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+/** Turns served in one go. After them the next call goes on. */
+const MOST_TURNS = 500
+/** Values as close as this are equal. */
+const NEAR = 1e-9
+
+const turns = extend(Battle, {
+  /** Serves turns until an ally's command is awaited or the battle ends. */
+  step(): void {
+    for (let n = 0; n < MOST_TURNS && !this.over; n++) {
+      const { extra } = this
+      this.extra = null
+      if (alive(extra)) {
+        extra.flags.inExtra = true
+        this.awaitCommand(extra, true)
+        return
+      }
+      const u = this.nextUnit()
+      if (!u) return this.checkEnd()
+      this.passTime(u.av)
+      if (this.over) return
+      this.push(this.orderSnap(u))
+      if (this.quov) this.quovTick?.()
+      if (u.summon) {
+        this.summonTurn(u)
+        this.cleanup()
+      } else if (u.side === 'enemy') {
+        this.enemyTurn(u)
+        this.cleanup()
+      } else if (this.allyTurn(u)) return
+    }
+  },
+
+  /** Allies go before foes and foes before summons when they are as close. */
+  nextUnit(): BattleUnit | null {
+    let best: BattleUnit | null = null
+    for (const list of [this.allies, this.enemies, this.summons]) {
+      for (const u of list) if (alive(u) && (!best || u.av < best.av - NEAR)) best = u
+    }
+    return best
+  },
+
+  passTime(d: number): void {
+    for (const list of [this.allies, this.enemies, this.summons]) {
+      for (const u of list) if (alive(u)) u.av = Math.max(0, u.av - d)
+    }
+    this.round++
+    this.clock += d
+    this.memo?.('tick', { d })
+  },
+
+  /** Begins an ally's turn; true when the battle now waits. */
+  allyTurn(u: BattleUnit): boolean {
+    const begun = this.startTurn(u)
+    if (begun !== 'act') {
+      if (begun === 'skip') {
+        this.vrofethaSkip(u)
+        this.endTurn(u)
+        this.cleanup()
+      } else if (alive(u)) u.av = TUNING.avBase / spdOf(u) // Away: the next turn is a whole one further.
+      return this.over
+    }
+    if (this.quov) {
+      const { flags } = u
+      if (flags.cbPending) this.addCritBoost?.(u, flags.cbPending, 12)
+      flags.cbPending = 0
+      this.bless?.('turn', { u })
+    }
+    this.awaitCommand(u)
+    return true
+  },
+
+  /** Waits for the command of an ally, unless a chain attack comes first. */
+  awaitCommand(u: BattleUnit, extra = false): void {
+    this.current = u
+    const ask = () => {
+      this.phase = 'input'
+      this.push({ t: 'turn', u, ...(extra && { extra }) })
+    }
+    if (!this.vrofethaHold(ask)) ask()
+  },
+
+  /** What happens to a unit before it can act, and whether it can. */
+  startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'bloom' {
+    this.stdAnyTurn?.(u)
+    if (u.side === 'enemy') {
+      const recovered = this.foeRecovers(u)
+      if (recovered) return recovered
+    } else {
+      const ended = this.allyWakes(u)
+      if (ended) return ended
+    }
+    this.tickDots(u)
+    if (!alive(u) || u.flags.away) {
+      this.cleanup()
+      return 'dead'
+    }
+    for (const { hot, src } of u.buffs) if (hot) this.heal(src ?? null, u, hot)
+    return this.heldBack(u)
+  },
+
+  /** A foe's seal and bonds age; a broken one gets up, unless a mark keeps it down. */
+  foeRecovers(u: BattleUnit): 'bloom' | 'dead' | null {
+    const { elys, flags } = u
+    if (elys && --elys.rounds <= 0) {
+      u.elys = null
+      this.push({ t: 'elysEnd', u })
+      this.lithuxAura?.()
+    }
+    if (!flags.bound && flags.bindImmune) flags.bindImmune--
+    if (!u.broken) return null
+    const mark = u.buffs.find(({ s }) => s === 'bloom')
+    if (mark && this.rebloom) {
+      this.rebloom(u, mark)
+      return alive(u) ? 'bloom' : 'dead'
+    }
+    u.broken = false
+    u.tough = u.maxTough
+    this.push({ t: 'recover', u })
+    return null
+  },
+
+  /** Everybody's rules for the start of an ally's turn. */
+  allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
+    this.memo?.('turn', { u })
+    this.stdTurn?.(u)
+    this.kitFx(u, 'turn')
+    this.teamFx('allyTurn', u)
+    this.saihyTurn(u)
+    this.foursTurn(u)
+    this.vrofethaTurn(u)
+    this.fivesTurn(u)
+    const ended = this.tromitoTurn(u)
+    if (!ended) this.kitFx(u, 'turnReady')
+    return ended
+  },
+
+  /** Damage over time strikes and runs out. */
+  tickDots(u: BattleUnit): void {
+    const foe = u.side === 'enemy'
+    if (u.dots.length) {
+      const echo = (foe && this.quov && this.quovEcho?.(u)) || 0
+      for (const dot of [...u.dots]) {
+        if (!alive(u)) break
+        const { type, dmg, stacks } = dot
+        const src = dot.src ?? u
+        const hit = { fixed: dmg * stacks, e: DOT_ELEM[type], isDot: true, dot: true, label: DOT_NAME[type] }
+        this.hit(src, u, 0, hit)
+        if (src.side === 'ally') this.kitFx(src, 'dotTick', u, type)
+        if (echo) this.hit(src, u, 0, { ...hit, fixed: hit.fixed * echo, label: 'Отзвук' })
+        if (foe && type === 'burn') {
+          this.burnHeal()
+          this.foursBurn(u)
+        }
+        dot.turns--
+      }
+      u.dots = u.dots.filter(({ turns }) => turns > 0)
+    }
+    if (u.frostbite && --u.frostbite.turns <= 0) u.frostbite = null
+  },
+
+  /** What keeps a unit from acting, most binding first. */
+  heldBack(u: BattleUnit): 'act' | 'skip' | 'dead' {
+    const { flags } = u
+    if (u.caged && this.purify(u)) return 'skip'
+    if (u.swallowed) {
+      const held = this.inTheBelly(u)
+      if (held) return held
+    }
+    if (flags.collapse) {
+      flags.collapse--
+      this.push({ t: 'status', u, text: 'Без сил', debuff: true })
+      if (!flags.collapse) this.wake?.(u)
+      return 'skip'
+    }
+    if (flags.bound) {
+      flags.bound = false
+      flags.bindImmune = 1
+      this.push({ t: 'status', u, text: 'Связан: пропуск хода', debuff: true })
+      return 'skip'
+    }
+    if (u.frozen) return this.thaw(u)
+    if (u.stun) {
+      u.stun = 0
+      this.push({ t: 'status', u, text: 'Пропуск хода', debuff: true })
+      return 'skip'
+    }
+    return 'act'
+  },
+
+  /** An ally in the cage cleans the water. Nothing once the cage is broken. */
+  purify(u: BattleUnit): boolean {
+    const { ward } = this
+    if (!ward || ward.broken) return false
+    ward.turns--
+    const { name, hp, max, turns, total } = ward
+    this.push({ t: 'ward', name, hp, max, turns, total })
+    this.push({ t: 'status', u, text: turns > 0 ? `Очищение: осталось ${turns}` : 'Вода чистая!' })
+    if (turns <= 0) this.finish(true)
+    return true
+  },
+
+  /** An ally held by a foe loses health and its turns until the foe lets go. */
+  inTheBelly(u: BattleUnit): 'skip' | 'dead' | null {
+    const held = u.swallowed
+    if (!held) return null
+    const { by } = held
+    if (!alive(by) || by.broken || by.flags.bound) {
+      this.release?.(u)
+      return null
+    }
+    this.hit(by, u, 0, { fixed: TUNING.swallowDmg * u.maxHp, e: 'phys', isDot: true })
+    if (!alive(u)) {
+      this.cleanup()
+      return 'dead'
+    }
+    if (--held.turns > 0) return 'skip'
+    this.release?.(u)
+    return null
+  },
+
+  /** The ice melts and takes the turn with it. */
+  thaw(u: BattleUnit): 'skip' | 'dead' {
+    const { frozenDmg, frozenSrc } = u
+    u.frozen = 0
+    u.frozenDmg = 0
+    u.frozenSrc = null
+    if (frozenSrc && frozenDmg > 0) this.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
+    if (alive(u)) {
+      if (frozenSrc) this.kitFx(frozenSrc, 'thaw', u)
+      if (this.quov) this.quovThaw?.(u)
+    }
+    this.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
+    if (alive(u)) return 'skip'
+    this.cleanup()
+    return 'dead'
+  },
+
+  /** A turn is over: everything that is counted in turns ages. */
+  endTurn(u: BattleUnit): void {
+    this.memo?.('endTurn', { u })
+    this.stdEndTurn?.(u)
+    this.elEnd?.(u)
+    if (this.quov && u.side === 'ally' && alive(u)) this.bless?.('turnEnd', { u })
+    for (const buff of u.buffs) {
+      if (buff.skip) buff.skip = false
+      else if (buff.turns < 999 && !buff.perm) buff.turns--
+    }
+    for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') this.kitFx(buff.src, 'expire', u, buff)
+    this.foursEnd(u)
+    this.vrofethaEnd(u)
+    this.fivesEnd(u)
+    u.buffs = u.buffs.filter(({ turns }) => turns > 0)
+    if (u.taunt > 0) u.taunt--
+    if (u.flags.cover) this.coverAges(u)
+    if (u.side === 'enemy') this.foeForgets(u)
+    if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
+    if (!u.shield) u.flags.cocoon = null
+    u.av = TUNING.avBase / spdOf(u)
+  },
+
+  /** Covering the party ends some time. */
+  coverAges(u: BattleUnit): void {
+    u.flags.cover = (u.flags.cover ?? 1) - 1
+    if (u.flags.cover > 0) return
+    this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
+    const share = coneP(u, 'adamant', 3)
+    if (share) for (const ally of this.livingAllies) this.giveShield(ally, defOf(u) * share + 20 * grow(u.lvl), 2)
+  },
+
+  /** A foe forgets who provoked it and loses a weakness that it was given. */
+  foeForgets(foe: BattleUnit): void {
+    foe.flags.provoke = undefined
+    if (foe.implant && --foe.implant.turns <= 0) this.removeImplant?.(foe)
+  },
+
+  /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
+  cleanup(): void {
+    if (this.over) return
+    this.dripilamRefresh?.()
+    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release?.(u)
+    if (this.elysPending.length) {
+      this.resolveElysium?.()
+      if (this.over) return
+    }
+    if (this.tromitoPops?.length) {
+      this.tromitoCleanup()
+      if (this.over) return
+    }
+    if (!this.allies.some(alive)) return this.finish(false)
+    const last = this.wave >= this.waves.length - 1
+    if (last && this.leaderYields()) return this.finish(true)
+    if (this.enemies.some(alive)) return
+    if (last) return this.finish(true)
+    this.wave++
+    this.spawnWave()
+  },
+
+  /** The leader of the last wave has had enough. */
+  leaderYields(): boolean {
+    const { endAt } = this.opts
+    const leader = endAt ? this.enemies.find(({ id }) => id === this.leadId()) : undefined
+    return !!leader && !leader.dead && leader.hp <= leader.maxHp * (endAt ?? 0)
+  },
+
+  /** The first foe of the last wave. */
+  leadId(): string {
+    return this.waves.at(-1)?.[0]?.split(':')[0] ?? ''
+  },
+
+  /** Nobody is left to act. */
+  checkEnd(): void {
+    if (!this.over) this.finish(false)
+  },
+
+  gainEnergy(u: BattleUnit, amount: number): void {
+    if (u.side === 'ally' && alive(u)) u.energy = Math.min(u.maxEnergy, u.energy + amount * (1 + sv(u, 'err')))
+  },
+
+  /** A summon acts. */
+  summonTurn(summon: BattleUnit): void {
+    if (summon.plolok) this.plolokTurn?.(summon)
+    else {
+      this.stdSummonTurn?.(summon)
+      if (summon.id === 'vebre') this.vebreTurn?.(summon)
+      else if (!this.fivesSummon(summon)) this.tromitoSummon(summon)
+    }
+    // Whoever has not moved itself on waits a whole turn.
+    if (alive(summon) && summon.av <= 0) summon.av = TUNING.avBase / spdOf(summon)
+  },
+})
+
+type Turns = typeof turns
+declare module './battle.ts' {
+  interface Battle extends Turns {}
+}
