@@ -4,6 +4,7 @@ import { type BackdropOptions, BG } from './backdrops.ts'
 import { WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import * as Kit from './kit.ts'
+import { lookFor, stage } from './stage.ts'
 
 const PLACES: readonly (readonly [name: string, o?: BackdropOptions])[] = [
   ['space', { planet: { x: 250, y: 170, r: 70 }, station: { x: 110, y: 90 } }],
@@ -81,6 +82,18 @@ export default {
     prop('expressSide', (g, t) => Kit.expressSide(g, 240, 120, 1, t)),
     prop('engine', (g, t) => Kit.engine(g, 160, 220, 0.8, t)),
     prop('engine, one arm lost', (g, t) => Kit.engine(g, 160, 220, 0.8, t, { noLeft: true, armR: 1.6 })),
+    prop('capsule', (g, t) => {
+      Kit.capsule(g, 110, 200, lookFor('grobrax'), t)
+      Kit.capsule(g, 210, 200, lookFor('dashas'), t, 1)
+    }),
+    prop('actors', (g, t) => {
+      const S = stage(g, undefined, t)
+      S.fig('quainyk', 60, 200)
+      S.fig('lablun', 130, 200, { flip: true, tint: '#ff8040', ta: 0.4 })
+      S.fig('dashas', 210, 220, { k: 2, rot: 0.1 })
+      S.sprite('quainyk', 'down', 0, 280, 200)
+      S.sprite('lablun', 'left', 1, 300, 200)
+    }),
     prop('drones', (g, t) => {
       for (let i = 0; i < 5; i++) Kit.drone(g, 60 + 50 * i, 100 + 10 * (i % 2), t, i)
     }),

@@ -2,6 +2,7 @@
 import { context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
+import { FOOT } from '../art/people/figure/bodies.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf } from '../art/people/look-of.ts'
 import { Cache } from '../core/cache.ts'
@@ -47,7 +48,6 @@ export interface FoeOptions extends ActorOptions {
   readonly flash?: number
 }
 
-const FEET = 93
 const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
 
 const looks = new Cache<Look>(2000)
@@ -122,7 +122,7 @@ export class CineStage {
     const s = o.s || 1
     const canvas = Gfx.figureCanvas(this.look(who, o.v), k)
     const w = canvas.width * s
-    this.place(canvas, x, y, o, -w / 2, -FEET * k * s, w, canvas.height * s)
+    this.place(canvas, x, y, o, -w / 2, -FOOT * k * s, w, canvas.height * s)
   }
 
   /** Draws a portrait with the middle of its lower edge at the point. */

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { Raster } from '../../cine/raster/r3.ts'
 import * as TitleScene from './scene.ts'
+
+afterEach(() => vi.unstubAllGlobals())
 
 const picture = (t: number): Buffer => {
   const R = new Raster(427, 240)
@@ -18,4 +20,23 @@ test('the planet is painted wherever it shows, and a moment always looks the sam
     expect([t, picture(t).equals(first[i])]).toEqual([t, true])
   })
   expect(first[0].equals(first[1])).toBe(false)
+})
+
+test('once it runs, a frame makes no new buffer', () => {
+  const R = new Raster(320, 240)
+  TitleScene.render(R, 0)
+  const sizes: number[] = []
+  for (const name of ['Float32Array', 'Float64Array', 'Uint8ClampedArray', 'Uint32Array'] as const) {
+    const Buffers = globalThis[name]
+    const counted = class extends Buffers {
+      constructor(length: number) {
+        super(length)
+        sizes.push(length)
+      }
+    }
+    vi.stubGlobal(name, counted)
+  }
+  new Float32Array(9)
+  for (let i = 1; i < 20; i++) TitleScene.render(R, i / 20)
+  expect(Math.max(...sizes)).toBe(9)
 })
