@@ -13,8 +13,12 @@ const screens = process.argv.slice(2)
 
 const line = (name, figure, said) => console.log(`${name.padEnd(42)} ${figure.padStart(9)}   ${said}`)
 
-function tell(figures, unit) {
-  for (const { name, ms } of figures) line(name, (ms / unit).toPrecision(3), `${Number(ms.toPrecision(3))} ms`)
+function tell(figures, unit, often = false) {
+  for (const { name, ms, error } of figures) {
+    if (error) process.exitCode = 1
+    const raw = `${Number(ms.toPrecision(3))} ms${often ? `, ${Math.round(1000 / ms)} a second` : ''}`
+    line(name, error ? '' : (ms / unit).toPrecision(3), error ?? raw)
+  }
 }
 
 /** The built game: from opening the page to the end of its first frame, and its size. */
@@ -57,10 +61,7 @@ async function rules() {
     ],
   })
   const now = () => performance.now()
-  const unit = yardstick(now)
-  for (const { name, ms } of measure(all, now)) {
-    line(name, (ms / unit).toPrecision(3), `${Number(ms.toPrecision(3))} ms, ${Math.round(1000 / ms)} a second`)
-  }
+  tell(measure(all, now), yardstick(now), true)
 }
 
 const page = await startBrowser(['look', 'bench'])

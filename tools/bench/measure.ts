@@ -4,6 +4,8 @@ import type { Benches } from '../../src/bench.ts'
 export interface Figure {
   name: string
   ms: number
+  /** Why there is no figure. */
+  error?: string
 }
 
 export const median = (values: readonly number[], share = 0.5): number =>
@@ -27,9 +29,13 @@ export function yardstick(now: () => number): number {
 
 export function measure(benches: Benches, now: () => number): Figure[] {
   return Object.entries(benches).map(([name, pieces]) => {
-    const works = pieces()
-    const start = now()
-    for (const work of works) work()
-    return { name, ms: (now() - start) / works.length }
+    try {
+      const works = pieces()
+      const start = now()
+      for (const work of works) work()
+      return { name, ms: (now() - start) / works.length }
+    } catch (error) {
+      return { name, ms: 0, error: String(error) }
+    }
   })
 }
