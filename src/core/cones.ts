@@ -87,4 +87,5 @@ export function coneInit(table: Record<string, ConeDef>): void {
   }
 }
 
+coneInit(CONES)
 afterLangSwitch(() => coneInit(CONES))

@@ -1,4 +1,10 @@
 // Draw banners and the standard pools.
+import { labHide } from '../lab.ts'
+import { eventBanners } from './banners/event.ts'
+import { guestBanners } from './banners/guests.ts'
+import { nightBanners } from './banners/night.ts'
+import { pool } from './banners/pool.ts'
+import { lab, std } from './banners/standard.ts'
 
 export interface BannerStar {
   /** Event title of a character banner; takes the place of the banner's name. */
@@ -14,6 +20,8 @@ export interface BannerStar {
   tag?: string
   /** Number of the tarot card of a midnight star. */
   arcana?: number
+  /** Colour of a convention star. */
+  col?: string
 }
 
 export interface BannerDef {
@@ -29,6 +37,7 @@ export interface BannerDef {
   convene?: boolean
   party?: boolean
   midnight?: boolean
+  secret?: boolean
   /** Joins the standard four-star pool when the featured pick fails. */
   extra4?: string[]
   /** The standard banner's line-up, and who of it is new. */
@@ -36,7 +45,9 @@ export interface BannerDef {
   fresh?: string[]
 }
 
-export const BANNERS: Record<string, BannerDef> = {}
+export const BANNERS: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
+
+labHide(BANNERS, 'lab', lab)
 
 /** Character ids and `cone:` ids by rarity. */
-export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { five: [], four: [], three: [] }
+export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = pool

@@ -1,5 +1,16 @@
 // Cones: the equipment cards of the heroes.
 import type { PathId } from '../elements.ts'
+import { labPut } from '../lab.ts'
+import { biveCones } from './cones/bive.ts'
+import { gadratesCones } from './cones/gadrates.ts'
+import { glaiklorCones } from './cones/glaiklor.ts'
+import { glaiquaCones } from './cones/glaiqua.ts'
+import { hiddenCones } from './cones/hidden.ts'
+import { nydenCones } from './cones/nyden.ts'
+import { sasilCones } from './cones/sasil.ts'
+import { shyhaxCones } from './cones/shyhax.ts'
+import { vagrenCones } from './cones/vagren.ts'
+import { zebrathCones } from './cones/zebrath.ts'
 import type { BonusStat } from './stats.ts'
 
 export interface ConeDef {
@@ -34,4 +45,19 @@ export interface ConeDef {
 /** A cone as it is written down: `text` may come from `tpl`. */
 export type ConeRow = Omit<ConeDef, 'text'> & { text?: string }
 
+const rows: Record<string, ConeRow> = {
+  ...shyhaxCones,
+  ...sasilCones,
+  ...nydenCones,
+  ...biveCones,
+  ...zebrathCones,
+  ...glaiquaCones,
+  ...gadratesCones,
+  ...vagrenCones,
+  ...glaiklorCones,
+  ...hiddenCones,
+}
+
 export const CONES: Record<string, ConeDef> = {}
+
+for (const [id, row] of Object.entries(rows)) labPut(CONES, id, { ...row, text: row.text ?? '' })

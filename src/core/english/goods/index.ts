@@ -1,4 +1,6 @@
 // English of what can be owned: items, relics, cones and the draws that bring them.
+import './banners.ts'
+import './cones/index.ts'
 import './dishes.ts'
 import './materials.ts'
 import './passes.ts'

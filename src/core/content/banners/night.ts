@@ -1,0 +1,92 @@
+// Draws of the night channel and of the convention.
+import type { BannerDef } from '../banners.ts'
+
+export const nightBanners = {
+  mid: {
+    name: 'Шудре',
+    kind: 'Шудре',
+    pass: 'vkey',
+    midnight: true,
+    stars: {
+      pazhaglyn: { name: 'Вариант третий', title: ['Вариант', 'третий'], four: ['beplar', 'plugris', 'tregegli'], arcana: 0 },
+      bredipal: { name: 'Тихо, я шью', title: ['Тихо,', 'я шью'], four: ['beplar', 'plugris', 'tregegli'], arcana: 4 },
+      rise: { name: 'Внимание, зал!', title: ['Внимание,', 'зал!'], four: ['beplar', 'plugris', 'tregegli'], arcana: 6 },
+    },
+  },
+  comp: {
+    name: 'Гразмуль',
+    kind: 'Шудре',
+    pass: 'vkey',
+    midnight: true,
+    stars: {
+      pazhaglyn: {
+        title: ['Туман', 'под соусом'],
+        cone: 'truth',
+        four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
+        arcana: 0,
+      },
+      bredipal: {
+        title: ['Шов', 'на совесть'],
+        cone: 'thread',
+        four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
+        arcana: 4,
+      },
+      rise: {
+        title: ['Без грима', 'Тутуврак'],
+        cone: 'affection',
+        four: ['cone:dradrigum', 'cone:divaim', 'cone:quyhak'],
+        arcana: 6,
+      },
+    },
+  },
+  con: {
+    name: 'Главная сцена',
+    kind: 'Тромито',
+    pass: 'badge',
+    stars: {
+      blipefor: {
+        name: 'Воровка в красном',
+        title: ['Кошка', 'с распиской'],
+        four: ['queblik', 'plagyl', 'taiplo'],
+        col: '#e0304a',
+      },
+      shozhim: {
+        name: 'Защитница поневоле',
+        title: ['Любовь', 'по договору'],
+        four: ['dashas', 'peretrain', 'hook'],
+        col: '#ff6aa8',
+      },
+      klidryfax: {
+        name: 'Звёздный рейнджер',
+        title: ['Арест', 'с овациями'],
+        four: ['fogor', 'kaiskyn', 'drahubrem'],
+        col: '#4a90e0',
+      },
+    },
+  },
+  alley: {
+    name: 'Аллея художников',
+    kind: 'Тромито',
+    pass: 'badge',
+    stars: {
+      blipefor: {
+        title: ['Расписка', 'для гориллы'],
+        cone: 'dusaithletter',
+        four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
+        col: '#e0304a',
+      },
+      shozhim: {
+        title: ['Чудо по', 'договору'],
+        cone: 'dusaithmagic',
+        four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
+        col: '#ff6aa8',
+      },
+      klidryfax: {
+        title: ['Патруль', 'с ладонь'],
+        cone: 'dusaithperydem',
+        four: ['cone:dusaithgorilla', 'cone:dusaithbadge', 'cone:dusaithstandee'],
+        col: '#4a90e0',
+      },
+    },
+  },
+} satisfies Record<string, BannerDef>

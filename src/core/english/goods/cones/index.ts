@@ -1,0 +1,11 @@
+// Names, effects and lore of the cones.
+import './bive.ts'
+import './gadrates.ts'
+import './glaiklor.ts'
+import './glaiqua.ts'
+import './hidden.ts'
+import './nyden.ts'
+import './sasil.ts'
+import './shyhax.ts'
+import './vagren.ts'
+import './zebrath.ts'
