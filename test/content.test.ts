@@ -22,7 +22,6 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
-  ['cone', /./, 'the cones are being written'],
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['hero', /^(baifam|bloklovar)$/, 'join with the character packs'],
   ['map', /^(vo_|express)/, 'the station and the train'],

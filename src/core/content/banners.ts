@@ -5,6 +5,7 @@ import { guestBanners } from './banners/guests.ts'
 import { nightBanners } from './banners/night.ts'
 import { pool } from './banners/pool.ts'
 import { lab, std } from './banners/standard.ts'
+import { CHARS } from './heroes.ts'
 
 export interface BannerStar {
   /** Event title of a character banner; takes the place of the banner's name. */
@@ -45,9 +46,24 @@ export interface BannerDef {
   fresh?: string[]
 }
 
-export const BANNERS: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
+/** A draw offers only heroes who are in the game. */
+const inGame = (pick: string): boolean => pick.startsWith('cone:') || Object.hasOwn(CHARS, pick)
+
+const offered = ({ stars = {}, ...banner }: BannerDef): BannerDef => ({
+  ...banner,
+  ...(banner.extra4 && { extra4: banner.extra4.filter(inGame) }),
+  stars: Object.fromEntries(
+    Object.entries(stars).flatMap(([id, star]) => (inGame(id) ? [[id, { ...star, four: star.four.filter(inGame) }]] : [])),
+  ),
+})
+
+const rows: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
+
+export const BANNERS: Record<string, BannerDef> = Object.fromEntries(
+  Object.entries(rows).map(([id, row]) => [id, row.stars ? offered(row) : row]),
+)
 
 labHide(BANNERS, 'lab', lab)
 
 /** Character ids and `cone:` ids by rarity. */
-export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = pool
+export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { ...pool, four: pool.four.filter(inGame) }
