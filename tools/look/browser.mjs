@@ -7,6 +7,11 @@ import { needChromium, needPackages, ROOT } from '../setup.mjs'
 
 const HOST = 'http://localhost/'
 
+/** What the built page says of itself, the same at every commit. */
+const { version } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'))
+const BUILD = { version, commit: '0000000', date: '2026-11-17', dirty: false }
+const EDITION = `globalThis.ZelkorStandalone = 'pc'; globalThis.PloxaBuild = ${JSON.stringify(BUILD)}`
+
 const PHONE = { width: 844, height: 390 }
 
 /** A page that nothing foreign can reach gets a clock of microseconds. */
@@ -69,7 +74,7 @@ export async function startBrowser(kinds, { touch = false, size = 1 } = {}) {
   })
 
   const html = readFileSync('index.html', 'utf8')
-    .replace('<head>', '<head><link rel="icon" href="data:," />')
+    .replace('<head>', `<head><link rel="icon" href="data:," /><script>${EDITION}</script>`)
     .replace('type="module" src="/src/main.ts"', 'src="/game.js"')
   await page.route('**', (route) => {
     const { pathname } = new URL(route.request().url())
