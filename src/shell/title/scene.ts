@@ -4,6 +4,7 @@ import { clamp, hash } from '../../core/math.ts'
 import { trainModels } from '../../draws/film/train-models.ts'
 import { buildGlobe, buildRock, buildStation } from './scene-models.ts'
 import { PATCH_REACH, planetClouds, planetSurface, type SphereMap } from './scene-planet.ts'
+import { lightSky } from './scene-sky.ts'
 import { at, beside, frame, newFrame, railSamples } from './scene-track.ts'
 
 type Point = [number, number, number]
@@ -76,21 +77,24 @@ function buildScene() {
   const comet = (x0: number, y0: number, x1: number, y1: number) => [place(x0, y0, 1600), place(x1, y1, 1600)] as const
   const surface = planetSurface(512, 256)
   const clouds = planetClouds(512, 256)
+  const planet = {
+    p: place(40, 250, 900),
+    r: (150 * 900) / fl,
+    axis: matrixOf(sideways, poleward, cross(sideways, poleward), [0, 0, 0]),
+  }
   return {
     rails: railSamples(),
     psun: toWorld(-0.45, 0.55, -0.35),
     tsun: toWorld(-0.2, 0.7, -0.6),
-    planet: {
-      p: place(40, 250, 900),
-      r: (150 * 900) / fl,
-      axis: matrixOf(sideways, poleward, cross(sideways, poleward), [0, 0, 0]),
-    },
+    planet,
     station: matrixOf(stationX, stationY, cross(stationX, stationY), place(204, 44, 110)),
     comet: [comet(336, 146, 236, 214), comet(178, -6, 136, 34), comet(330, 176, 262, 226)],
-    nebula: [
-      { p: place(250, 60, 2000), r: 700, col: R3.rgb('#3a2470') },
-      { p: place(40, 210, 2000), r: 620, col: R3.rgb('#14305c') },
-      { p: place(300, 190, 2000), r: 520, col: R3.rgb('#40205a') },
+    sky: [
+      { p: place(250, 60, 2000), r: 700, col: R3.rgb('#3a2470'), a: 0.55, puff: true },
+      { p: place(40, 210, 2000), r: 620, col: R3.rgb('#14305c'), a: 0.55, puff: true },
+      { p: place(300, 190, 2000), r: 520, col: R3.rgb('#40205a'), a: 0.55, puff: true },
+      { p: planet.p, r: 1.5 * planet.r, col: R3.rgb('#16306a'), a: 0.9 },
+      { p: planet.p, r: 1.16 * planet.r, col: R3.rgb('#5a90d8'), a: 0.55 },
     ],
     stars: Array.from({ length: 520 }, (_, i) => ({ d: direction(i, 61), b: hash(i, 3, 61) })),
     dust: Array.from({ length: 2600 }, (_, i) => ({ d: direction(i, 67), b: 0.6 * hash(i, 3, 67) })),
@@ -123,16 +127,11 @@ export function render(R: R3.Raster, t: number): void {
     ROLL + 0.03 * Math.sin(0.23 * t),
   )
   R.clear('#03040f', '#1a1440', '#0a0f2c')
-  // The planet comes first: the sky behind it need not be painted.
-  const clouds = drawGlobe(R, S, t)
-  for (const { p, r, col } of S.nebula) R.glow(p, r, col, { shape: 'puff', a: 0.55 })
+  lightSky(R, S.sky)
   drawStars(R, S.dust, t, 0.75)
   drawStars(R, S.stars, t, 1)
   drawComet(R, S, t)
-  R.glow(S.planet.p, 1.5 * S.planet.r, '#16306a', { a: 0.9 })
-  R.glow(S.planet.p, 1.16 * S.planet.r, '#5a90d8', { a: 0.55 })
-  R.draw(S.cloudGlobe, clouds, { mode: 'alpha', alpha: 0.6 })
-  drawRim(R, S)
+  drawPlanet(R, S, t)
   R.light({ amb: [0.3, 0.3, 0.42], dir: S.tsun, sun: [0.9, 0.86, 0.78] })
   const station = R3.M.of(S.station, R3.M.ry(0.05 * t))
   R.draw(S.stationMesh, station)
@@ -144,14 +143,14 @@ export function render(R: R3.Raster, t: number): void {
   drawSparks(R, t)
 }
 
-function drawStars({ w, h, cx, cy, fl, fw, rt, up, px, zb }: R3.Raster, stars: Scene['stars'], t: number, light: number): void {
+function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, stars: Scene['stars'], t: number, light: number): void {
   for (let i = 0; i < stars.length; i++) {
     const { d, b } = stars[i]
     const depth = d[0] * fw[0] + d[1] * fw[1] + d[2] * fw[2]
     if (depth < 0.2) continue
     const x = Math.floor(cx + (fl * (d[0] * rt[0] + d[1] * rt[1] + d[2] * rt[2])) / depth) | 0
     const y = Math.floor(cy - (fl * (d[0] * up[0] + d[1] * up[1] + d[2] * up[2])) / depth) | 0
-    if (x < 0 || y < 0 || x >= w || y >= h || zb[y * w + x]) continue
+    if (x < 0 || y < 0 || x >= w || y >= h) continue
     const twinkle = 0.6 + 0.4 * Math.sin(t * (0.8 + 2.4 * b) + i)
     const k = (0.25 + 0.75 * b * b) * twinkle * light * 255
     const to = (y * w + x) * 4
@@ -174,22 +173,22 @@ function drawComet(R: R3.Raster, S: Scene, t: number): void {
     from[2] + (to[2] - from[2]) * k,
   ]
   const f = Math.sin(Math.PI * phase)
-  R.streak(point(Math.max(0, phase - 0.25)), point(phase), 1.2, [0, 0, 0], [200 * f, 220 * f, 255 * f])
-  R.glow(point(phase), 3, '#e8f4ff', { shape: 'star', a: f, min: 1.5 })
+  R.streak(point(Math.max(0, phase - 0.25)), point(phase), 1.2, [0, 0, 0], [200 * f, 220 * f, 255 * f], { depth: false })
+  R.glow(point(phase), 3, '#e8f4ff', { shape: 'star', a: f, depth: false, min: 1.5 })
 }
 
-/** Draws the planet's ground, and answers where its clouds are. */
-function drawGlobe(R: R3.Raster, S: Scene, t: number): R3.Matrix {
+function drawPlanet(R: R3.Raster, S: Scene, t: number): void {
   const { p, r, axis } = S.planet
   const { t: move, ry, s, of } = R3.M
   const spin = 0.012 * t
   const ground = of(move(...p), axis, ry(spin), s(r))
-  const sky = of(move(...p), axis, ry(1.6 * spin + 1.2), s(1.015 * r))
+  const clouds = of(move(...p), axis, ry(1.6 * spin + 1.2), s(1.015 * r))
   reveal(R, S, S.surface, ground)
-  reveal(R, S, S.clouds, sky)
+  reveal(R, S, S.clouds, clouds)
   R.light({ amb: [0.03, 0.05, 0.1], dir: S.psun, sun: [0.92, 0.94, 0.98] })
   R.draw(S.globe, ground)
-  return sky
+  R.draw(S.cloudGlobe, clouds, { mode: 'alpha', alpha: 0.6 })
+  drawRim(R, S)
 }
 
 /** Paints what of a planet's picture is about to show. */
