@@ -8,28 +8,17 @@ import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { EnemySkill } from './core/content/foes.ts'
 import type { ElementId } from './core/elements.ts'
-import type { LayerSprite, MapLayer } from './map/layer.ts'
+import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
-import type { EnemyEnt, EntOf, FieldMap } from './world/field.ts'
+import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
-import type { Dir, FieldEnemyGroup } from './world/map-def.ts'
+import type { FieldEnemyGroup } from './world/map-def.ts'
 import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 
 type Context = CanvasRenderingContext2D
 
-/** How a field object is drawn: what each kind reads of it. */
-interface ObjectState {
-  open?: boolean
-  on?: boolean
-  phase?: number
-  art?: string
-  dir?: Dir
-  locked?: boolean
-  col?: string
-  done?: boolean
-}
 type Close = () => void
 
 declare module './shell/ui.ts' {
@@ -132,29 +121,14 @@ declare module './art/gfx.ts' {
   interface GfxKit {
     itemIcon?(c: Context, id: string, x: number, y: number, size: number, set?: string): void
     menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
-    floorTexture?(id: string): HTMLCanvasElement | undefined
     wornLook?(id: string, game: Game): Look | undefined
     foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
     /** The enemy's picture has two frames. */
     foeMoves?(id: string): boolean
     hidreskanOutfitLook?(outfit: string): Look
-    drawDecor?(c: Context, sprite: LayerSprite, x: number, y: number, t: number): void
-    drawFx?(
-      c: Context,
-      layer: MapLayer,
-      map: FieldMap,
-      cx: number,
-      cy: number,
-      t: number,
-      w: number,
-      h: number,
-      holds: (cond: string) => boolean,
-    ): void
-    drawMap?(c: Context, map: FieldMap, cx: number, cy: number, t: number, w: number, h: number, outside?: string): void
-    drawObject?(c: Context, kind: string, x: number, y: number, state: ObjectState, t: number): void
     fieldEnemy?(c: Context, id: string, x: number, y: number, t: number, elite: boolean): void
-    mapLayer?(map: FieldMap): MapLayer
-    tramSprite?(): LayerSprite | undefined
+    /** The tram of the snow planet. */
+    tramSprite?(): Picture
   }
 }
 

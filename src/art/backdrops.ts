@@ -2,9 +2,10 @@
 import { canvasCache } from '../core/cache.ts'
 import { extend } from '../core/extend.ts'
 import { clamp, hash } from '../core/math.ts'
+import { floorTexture } from '../map/objects/texture.ts'
 import type { Game } from '../world/game.ts'
 import { context2d, mkCanvas, shade } from './canvas.ts'
-import { Gfx, GfxKit } from './gfx.ts'
+import { GfxKit } from './gfx.ts'
 
 /** Sky top, horizon, floor bottom, accent. */
 type Palette = readonly [string, string, string, string]
@@ -242,9 +243,8 @@ function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCa
   gradient(0, hz, palette[0], palette[1])
   gradient(hz, h, palette[1], palette[2])
   for (const layer of scenery.behind) layer(scene)
-  const texture = scenery.grid ? undefined : Gfx.floorTexture?.(id)
-  if (texture) perspectiveFloor(scene, texture)
-  else gridFloor(scene)
+  if (scenery.grid) gridFloor(scene)
+  else perspectiveFloor(scene, floorTexture(id))
   scenery.over?.(scene)
   return canvas
 }

@@ -47,6 +47,14 @@ function translating(context: CanvasRenderingContext2D): CanvasRenderingContext2
   return context
 }
 
+/** Draws without smoothing, so that pixels stay crisp at twice their size. */
+export function crisp(context: CanvasRenderingContext2D, draw: () => void): void {
+  const smooth = context.imageSmoothingEnabled
+  context.imageSmoothingEnabled = false
+  draw()
+  context.imageSmoothingEnabled = smooth
+}
+
 const shades = new Map<string, string>()
 
 /** A darker (`amount` below 0) or lighter variant of a colour of six hex digits. */

@@ -1,19 +1,83 @@
-// What the painters make of a map: a picture of the ground, and the decor that stands on it.
+// What the painters make of a map: a picture of the ground, and what is drawn live on it. Layer pixels are 1/16 of a tile,
+// field pixels 1/32: one layer pixel is drawn as 2×2 field pixels.
+import type { MapLayout } from '../world/field.ts'
+
+/** Layer pixels of a tile. */
+export const TILE_U = 16
+
+/** A map as painters read it; the loaded map is one. */
+export type TileMap = Pick<MapLayout, 'id' | 'def' | 'w' | 'h' | 'tiles'>
+
+/** A picture that stands on the ground: its last row lies on the last row of its footprint. */
+export interface Picture {
+  cv: HTMLCanvasElement
+  /** Layer pixels that it reaches above its footprint. */
+  up: number
+}
 
 /** A piece of decor, positioned and measured in tiles. */
-export interface LayerSprite {
+export interface LayerSprite extends Picture {
   x: number
   y: number
   w: number
   h: number
-  /** Its row in the depth order. */
+  /** Its row in the depth order: who stands on this row or below is drawn over it. */
   sort: number
   /** Shown while this condition holds. */
   if?: string
 }
 
+/** A glow, in layer pixels. */
+export interface LayerLight {
+  x: number
+  y: number
+  r: number
+  /** Six hex digits after a number sign. */
+  col: string
+  /** Opacity at the centre. */
+  a: number
+  pulse: boolean
+  /** The phase of the pulse in radians. */
+  ph: number
+  if?: string
+}
+
+/** A window pane in layer pixels: what lies outside is seen through it. */
+export interface Glass {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+
+/** A lantern that hangs above everybody; x and y are its tile's corner in layer pixels. */
+export interface Lantern {
+  k: string
+  x: number
+  y: number
+}
+
+export type AnimKind = 'chasm' | 'lamp' | 'console' | 'crystal' | 'window'
+
+/** A tile that moves by itself. */
+export interface AnimCell {
+  x: number
+  y: number
+  kind: AnimKind
+}
+
+/** Painted once for a map and never changed: what depends on the game's state is a sprite or a light with a condition. */
 export interface MapLayer {
+  cv: HTMLCanvasElement
+  /** The theme key of the map. */
+  th: string
+  anims: readonly AnimCell[]
   sprites: readonly LayerSprite[]
-  /** It has lights, windows and the like. */
-  deco?: boolean
+  lights: readonly LayerLight[]
+  glass: readonly Glass[]
+  overs: readonly Lantern[]
+  /** The view behind the glass; without one, the one that the viewer names. */
+  outside?: string
+  /** A colour with alpha that lies over the whole view. */
+  tint?: string | null
 }

@@ -68,30 +68,30 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   chest(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'chest', x, y, { open: Boolean(this.game!.state.opened[ent.key]), phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'chest', x, y, { open: Boolean(this.game!.state.opened[ent.key]), phase: this.objPhase(ent) }, this.t)
   },
 
   anchor(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'anchor', x, y, { on: this.game!.state.anchors.includes(ent.key), phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'anchor', x, y, { on: this.game!.state.anchors.includes(ent.key), phase: this.objPhase(ent) }, this.t)
   },
 
   destr(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'destr', x, y, { phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'destr', x, y, { phase: this.objPhase(ent) }, this.t)
   },
 
   lever(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'lever', x, y, { on: Boolean(this.game!.state.flags[ent.def.flag]) }, this.t)
+    Gfx.drawObject(c, 'lever', x, y, { on: Boolean(this.game!.state.flags[ent.def.flag]) }, this.t)
   },
 
   gate(c, _ent, x, y) {
-    Gfx.drawObject?.(c, 'gate', x, y, {}, this.t)
+    Gfx.drawObject(c, 'gate', x, y, {}, this.t)
   },
 
   prop(c, ent, x, y) {
     const { def } = ent
     if (def.obj) {
       const on = Boolean(def.magflow && this.game!.state.flags[def.magflow])
-      Gfx.drawObject?.(c, def.obj, x, y, { art: def.art, on, phase: this.objPhase(ent) }, this.t)
+      Gfx.drawObject(c, def.obj, x, y, { art: def.art, on, phase: this.objPhase(ent) }, this.t)
     }
     const lift = def.lift ?? 0
     if (def.label) this.namePlate(c, def.label, x, y - (def.obj === 'quov_machine' ? 86 : 30) - lift, PLATES.thing)
@@ -110,11 +110,11 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   quov_heal(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'quov_heal', x, y, { phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'quov_heal', x, y, { phase: this.objPhase(ent) }, this.t)
   },
 
   quov_tp(c, ent, x, y) {
-    Gfx.drawObject?.(c, 'quov_tp', x, y, { phase: this.objPhase(ent) }, this.t)
+    Gfx.drawObject(c, 'quov_tp', x, y, { phase: this.objPhase(ent) }, this.t)
   },
 
   marvel(c, ent, x, y) {
@@ -192,7 +192,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     const { map } = this.game!
     const dir = ent.x === 0 ? 'left' : ent.x === map.w - 1 ? 'right' : ent.y === map.h - 1 ? 'down' : 'up'
     const locked = Boolean(ent.def.need && !this.game!.cond(ent.def.need))
-    Gfx.drawObject?.(c, 'exit', x, y, { dir, locked }, this.t)
+    Gfx.drawObject(c, 'exit', x, y, { dir, locked }, this.t)
   },
 }
 

@@ -3,7 +3,10 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
+import { drawDecor, drawMap } from '../../map/draw.ts'
 import type { MapLayer } from '../../map/layer.ts'
+import { mapLayer } from '../../map/layers.ts'
+import { drawFx } from '../../map/lights.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
@@ -56,10 +59,10 @@ const view = extend(UI, {
     }
     // A train car's windows show the world where the train stands.
     const outside = map.def.car ? game.expressWorld().id : undefined
-    shifted(() => Gfx.drawMap?.(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
-    const layer = Gfx.mapLayer?.(map)
+    shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
+    const layer = mapLayer(map)
     const depth: DepthEntry[] = []
-    if (layer) this.addDecor(depth, layer, cx, cy)
+    this.addDecor(depth, layer, cx, cy)
     this.addTram(depth, cx, cy)
     this.addEntities(depth, cx, cy)
     depth.push({ y: game.player.fy + 0.01, paint: () => this.drawPlayer(c, game, cx, cy) })
@@ -73,9 +76,7 @@ const view = extend(UI, {
       c.fillStyle = p.col
       c.fillRect(Math.round(p.x - cx), Math.round(p.y - cy), 3, 3)
     }
-    if (layer?.deco) {
-      shifted(() => Gfx.drawFx?.(c, layer, map, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
-    }
+    shifted(() => drawFx(c, layer, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
     this.drawFinder(c, game, cx, cy)
     this.drawBark(c, game, cx, cy)
     this.drawWeather(c, map.def.theme ?? '')
@@ -86,9 +87,10 @@ const view = extend(UI, {
     for (const sprite of layer.sprites) {
       const x = TS * sprite.x - cx
       const y = TS * sprite.y - cy
-      const seen = x < this.right + 32 && x + TS * sprite.w > this.left - 32 && y < HGT + 32 && y + TS * sprite.h > -32
+      // What stands below the view may reach up into it.
+      const seen = x < this.right && x + TS * sprite.w > this.left && y - 2 * sprite.up < HGT && y + TS * sprite.h > 0
       if (!seen || (sprite.if && !game.cond(sprite.if))) continue
-      depth.push({ y: sprite.sort, paint: () => Gfx.drawDecor?.(this.ctx, sprite, x, y, this.t) })
+      depth.push({ y: sprite.sort, paint: () => drawDecor(this.ctx, sprite, x, y) })
     }
   },
 
@@ -100,7 +102,7 @@ const view = extend(UI, {
     const x = TS * track.x - cx
     const y = Math.round(TS * tram.y - cy)
     if (y <= -200 || y >= 580) return
-    depth.push({ y: tram.y + track.len - 1, paint: () => Gfx.drawDecor?.(this.ctx, sprite, x, y, this.t) })
+    depth.push({ y: tram.y + track.len - 1, paint: () => drawDecor(this.ctx, sprite, x, y) })
   },
 
   addEntities(depth: DepthEntry[], cx: number, cy: number): void {

@@ -1,0 +1,133 @@
+// Furniture, machines, plants: how a piece of decor is described, and how a map's list of them becomes pictures and lights.
+import { context2d, mkCanvas } from '../art/canvas.ts'
+import { canvasCache } from '../core/cache.ts'
+import { hash } from '../core/math.ts'
+import type { MapDef } from '../world/map-def.ts'
+import { type Lantern, type LayerLight, type LayerSprite, type Picture, TILE_U } from './layer.ts'
+import { pen, type TilePen } from './pen.ts'
+
+/** What a placement says about its look; an entry that does not know it shows its usual one. */
+export type Variant = string | number | null | undefined
+
+/** A glow: its centre from the corner of its owner's tile, radius, colour, opacity, and whether it pulses. Layer pixels. */
+export type LightSpec = readonly [dx: number, dy: number, r: number, col: string, a: number, pulse?: boolean]
+
+/** A piece of decor that stands among the people. */
+export interface DecorDef {
+  /** Its footprint in tiles. */
+  readonly w: number
+  readonly h: number
+  /** The footprint of a variant. */
+  size?(v: Variant): readonly [w: number, h: number]
+  /** Layer pixels that it reaches above the footprint; what is painted higher is cut off. */
+  readonly up: number
+  /** Added to its row in the depth order. */
+  readonly z?: number
+  /** The footprint begins at (0, 0), what stands above it has negative rows. */
+  draw(P: TilePen, v: Variant): void
+  lights?(v: Variant): readonly LightSpec[]
+  /** Drawn by the kit's painter of props, as a prop of this kind. */
+  readonly prop?: string
+}
+
+/** Flat decor: painted onto the ground or the wall, below everybody. */
+export interface Overlay<Z = undefined> {
+  /** The tiles that it covers, and the layer pixels that it reaches above them. */
+  readonly w: number
+  readonly h: number
+  readonly up?: number
+  draw(P: TilePen, v: Variant, Z: Z): void
+  lights?(v: Variant): readonly LightSpec[]
+}
+
+export interface Prop extends Picture {
+  light?: LightSpec
+}
+
+/** The decor of one family of maps. */
+export interface DecorKit<Z = undefined> {
+  /** Tells its pictures from those of the others. */
+  readonly id: string
+  readonly LAYER: Readonly<Record<string, Overlay<Z> | undefined>>
+  readonly DECOR: Readonly<Record<string, DecorDef | undefined>>
+  /** `draw` of its decor begins at the top of the picture, not of the footprint. */
+  readonly fromTop?: boolean
+  /** The entry "lantern" hangs a lantern above the tile. */
+  readonly lanterns?: boolean
+  /** Paints decor that names a kind of prop. */
+  prop?(kind: string, v: Variant, x: number, y: number, Z: Z): Prop | undefined
+}
+
+/** What is drawn live on a layer. */
+export interface Live {
+  sprites: LayerSprite[]
+  lights: LayerLight[]
+  overs: Lantern[]
+}
+
+/** A canvas of `w` × (`h` + `up`) layer pixels. The pen's origin is the top of the footprint. */
+export function picture(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {
+  const canvas = mkCanvas(w, h + up)
+  draw(pen(context2d(canvas), 0, up))
+  return canvas
+}
+
+/** The light that `spec` describes, at the tile (x, y). */
+export const light = (x: number, y: number, [dx, dy, r, col, a, pulse = false]: LightSpec, cond?: string): LayerLight => ({
+  x: x * TILE_U + dx,
+  y: y * TILE_U + dy,
+  r,
+  col,
+  a,
+  pulse,
+  ph: 2 * Math.PI * hash(x * TILE_U + dx, y * TILE_U + dy, 95),
+  ...(cond && { if: cond }),
+})
+
+/** Pictures of decor are the same wherever it stands, and are kept for the next map. */
+const pictures = canvasCache(4)
+
+/** Places a map's decor: flat things are painted with `P` right away, the others are added to `live`. */
+export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P: TilePen, live: Live): void {
+  for (const [key, x, y, v, cond] of decor) {
+    const lit = (specs: readonly LightSpec[] = []): void => {
+      for (const spec of specs) live.lights.push(light(x, y, spec, cond))
+    }
+    if (key === 'lantern' && kit.lanterns) {
+      live.overs.push({ k: String(v ?? ''), x: x * TILE_U, y: y * TILE_U })
+      continue
+    }
+    const flat = kit.LAYER[key]
+    if (flat) {
+      const { w, h, up = 0 } = flat
+      if (cond) {
+        const cv = picture(w * TILE_U, h * TILE_U, up, (P) => flat.draw(P, v, Z))
+        live.sprites.push({ x, y, w, h, up, cv, sort: -1, if: cond })
+      } else {
+        P.at(x * TILE_U, y * TILE_U)
+        flat.draw(P, v, Z)
+      }
+      lit(flat.lights?.(v))
+      continue
+    }
+    const def = kit.DECOR[key]
+    if (!def) continue
+    const [w, h] = def.size?.(v) ?? [def.w, def.h]
+    const place = { x, y, w, h, sort: y + h - 1 + (def.z ?? 0), ...(cond && { if: cond }) }
+    const prop = def.prop && kit.prop?.(def.prop, v, x, y, Z)
+    if (prop) {
+      live.sprites.push({ ...place, up: prop.up, cv: prop.cv })
+      lit(prop.light && [prop.light])
+      continue
+    }
+    const { up } = def
+    const cv = pictures.get(`${kit.id}|${key}|${v ?? ''}`, () =>
+      picture(w * TILE_U, h * TILE_U, up, (P) => {
+        if (kit.fromTop) P.at(0, 0)
+        def.draw(P, v)
+      }),
+    )
+    live.sprites.push({ ...place, up, cv })
+    lit(def.lights?.(v))
+  }
+}

@@ -1,0 +1,2 @@
+// Maps as they are painted. Each family of maps names its painter here.
+import './objects/objects.ts'

@@ -1,0 +1,70 @@
+// What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
+import { context2d, crisp, mkCanvas } from '../art/canvas.ts'
+import { rgb } from '../art/colours.ts'
+import { canvasCache } from '../core/cache.ts'
+import { clamp } from '../core/math.ts'
+import { lanternSprite } from './lanterns.ts'
+import type { MapLayer } from './layer.ts'
+
+type Context = CanvasRenderingContext2D
+
+/** Field pixels by which lanterns hang above the middle of their tile. */
+const LIFT = 70
+
+const glows = canvasCache(1)
+
+/** A round glow in a colour of six hex digits, twice `r` wide. */
+export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
+  glows.get(`${r}${colour}`, () => {
+    const canvas = mkCanvas(2 * r, 2 * r)
+    const g = context2d(canvas)
+    const channels = rgb(colour).join(', ')
+    const glow = g.createRadialGradient(r, r, 0, r, r, r)
+    glow.addColorStop(0, `rgba(${channels}, 1)`)
+    glow.addColorStop(0.35, `rgba(${channels}, 0.45)`)
+    glow.addColorStop(1, `rgba(${channels}, 0)`)
+    g.fillStyle = glow
+    g.fillRect(0, 0, 2 * r, 2 * r)
+    return canvas
+  })
+
+/** Draws the lights of a layer over a view of `vw` × `vh` field pixels. `holds` tests their conditions. */
+export function drawFx(
+  c: Context,
+  { lights, overs, tint }: MapLayer,
+  cx: number,
+  cy: number,
+  t: number,
+  vw = 640,
+  vh = 480,
+  holds: (cond: string) => boolean = () => true,
+): void {
+  c.save()
+  c.globalCompositeOperation = 'lighter'
+  for (const { x, y, r, col, a, pulse, ph, if: cond } of lights) {
+    const sx = 2 * x - cx
+    const sy = 2 * y - cy
+    const size = 2 * r
+    if (sx < -size || sy < -size || sx > vw + size || sy > vh + size || (cond && !holds(cond))) continue
+    c.globalAlpha = clamp(pulse ? a * (0.8 + 0.2 * Math.sin(2.2 * t + ph)) : a, 0, 1)
+    c.drawImage(glowSprite(64, col), sx - size, sy - size, 2 * size, 2 * size)
+  }
+  c.globalAlpha = 0.16
+  for (const { x, y } of overs) {
+    c.drawImage(glowSprite(64, '#ffd890'), 2 * x - cx + 16 - 60, 2 * y - cy + 16 - LIFT - 40, 120, 80)
+  }
+  c.globalCompositeOperation = 'source-over'
+  c.globalAlpha = 0.78
+  crisp(c, () => {
+    for (const { k, x, y } of overs) {
+      const cv = lanternSprite(k)
+      const px = 2 * x - cx + 16 - cv.width
+      const py = 2 * y - cy + 16 - LIFT - cv.height + Math.round(2 * Math.sin(0.9 * t + x))
+      if (px + 2 * cv.width > 0 && px < vw && py < vh) c.drawImage(cv, px, py, 2 * cv.width, 2 * cv.height)
+    }
+  })
+  c.restore()
+  if (!tint) return
+  c.fillStyle = tint
+  c.fillRect(0, 0, vw, vh)
+}
