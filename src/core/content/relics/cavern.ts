@@ -5,6 +5,8 @@ export const cavernSets = {
   knight: {
     name: 'Страж пустого трона',
     bonus: { defP: 0.15 },
+    desc2: 'Защита +15%',
+    desc4: 'Защита +30%',
     pieces: {
       head: 'Шлем с казённой улыбкой',
       hands: 'Обручье верности',
@@ -21,6 +23,8 @@ export const cavernSets = {
   passerby: {
     name: 'Гостья на минуту',
     bonus: { healP: 0.1 },
+    desc2: 'Лечение +10%',
+    desc4: 'Лечение +20%',
     pieces: {
       head: 'Шпилька, забытая в передней',
       hands: 'Наруч с узлом на память',
@@ -37,6 +41,8 @@ export const cavernSets = {
   musketeer: {
     name: 'Сторож бахчи',
     bonus: { atkP: 0.08, spdP: 0.04 },
+    desc2: 'Атака +8%, скорость +4%',
+    desc4: 'Атака +16%, скорость +8%',
     pieces: {
       head: 'Шляпа от солнца и ворон',
       hands: 'Перчатки для меткой косточки',
@@ -53,6 +59,8 @@ export const cavernSets = {
   champion: {
     name: 'Чемпион пустого ринга',
     bonus: { physP: 0.1 },
+    desc2: 'Физ. урон +10%',
+    desc4: 'Физ. урон +20%',
     pieces: {
       head: 'Шлем с солнцем',
       hands: 'Перчатки последнего раунда',
@@ -69,6 +77,8 @@ export const cavernSets = {
   firesmith: {
     name: 'Кузнец на двух работах',
     bonus: { fireP: 0.1 },
+    desc2: 'Огн. урон +10%',
+    desc4: 'Огн. урон +20%',
     pieces: {
       head: 'Очки от искр и начальства',
       hands: 'Наруч с ручным огоньком',
@@ -85,6 +95,8 @@ export const cavernSets = {
   glacial: {
     name: 'Ряженый медведь',
     bonus: { iceP: 0.1 },
+    desc2: 'Лёд. урон +10%',
+    desc4: 'Лёд. урон +20%',
     pieces: { head: 'Капюшон с клыками', hands: 'Рукавица-лапа', body: 'Накидка с чужого плеча', feet: 'Унты до весны' },
     lore: {
       head: 'На Праздник Солнца зиму пугали медведем. Праздник всё завтра, капюшон всё наготове.',
@@ -96,6 +108,8 @@ export const cavernSets = {
   thunder: {
     name: 'Первый ряд «Грумвель»',
     bonus: { elecP: 0.1 },
+    desc2: 'Элк. урон +10%',
+    desc4: 'Элк. урон +20%',
     pieces: {
       head: 'Очки от световых пушек',
       hands: 'Браслет за вход',
@@ -112,6 +126,8 @@ export const cavernSets = {
   eagle: {
     name: 'Почтальон верхнего ветра',
     bonus: { windP: 0.1 },
+    desc2: 'Втр. урон +10%',
+    desc4: 'Втр. урон +20%',
     pieces: {
       head: 'Шлем с крыльями на вырост',
       hands: 'Наруч в перо и чешую',
@@ -128,6 +144,8 @@ export const cavernSets = {
   genius: {
     name: 'Соискатель Зомат',
     bonus: { quantP: 0.1 },
+    desc2: 'Квн. урон +10%',
+    desc4: 'Квн. урон +20%',
     pieces: {
       head: 'Обод громких мыслей',
       hands: 'Перчатка с подсказками',
@@ -144,6 +162,8 @@ export const cavernSets = {
   thief: {
     name: 'Гость с чёрного хода',
     bonus: { breakE: 0.16 },
+    desc2: 'Эффект пробития +16%',
+    desc4: 'Эффект пробития +32%',
     pieces: {
       head: 'Полумаска с крестиком',
       hands: 'Перчатки без отпечатков',
@@ -160,6 +180,8 @@ export const cavernSets = {
   wastelander: {
     name: 'Собиратель с обочины',
     bonus: { imagP: 0.1 },
+    desc2: 'Мнм. урон +10%',
+    desc4: 'Мнм. урон +20%',
     pieces: {
       head: 'Каска с фильтром от скуки',
       hands: 'Сканер чужих карманов',

@@ -5,6 +5,7 @@ addEnDict({
   'Звёздный пропуск': 'Star Pass',
   'Бирюзовый билет с надписью direravu diredizo. Один стандартный прыжок.':
     'A teal ticket printed direravu diredizo. One standard warp.',
+  'Тратится на экране прыжка.': 'Spent on the warp screen.',
   'Награды проводника, возвышение героев, Магазин Кайскин.': "The conductor's rewards, ascensions, Kaiskyn's Shop.",
   'Особый звёздный пропуск': 'Special Star Pass',
   'Билет с красной полосой: пассажир едет к кому-то определённому. Один прыжок события.':
@@ -44,10 +45,12 @@ addEnDict({
   'Слёзы мечтаний': 'Tears of Daydreams',
   'Сиреневая капля о том, чего ещё нет. Заменяет недостающие материалы Путей в Следах.':
     'A lilac drop about something that is not there yet. Stands in for missing Path materials in Traces.',
+  'Тратится на Следы героев.': "Spent on the heroes' Traces.",
   'Контракты «Снабжения», режимы тестового вагона.': 'Supply contracts, the modes of the test car.',
   'Обломки Реликвии': 'Relic Remains',
   'То, что остаётся от расщеплённых реликвий: 100 дают в синтезе реликвию выбранного набора и места, 800 дают смолу.':
     'What is left of split relics: in synthesis 100 give a relic of a chosen set and slot, 800 give a resin.',
+  'Тратится в Синтезе.': 'Spent in Synthesis.',
   'Вельдрисная смола': 'Veldris Resin',
   'Застывает за тот миг, пока вы решаете. Позволяет выбрать основную характеристику создаваемой реликвии.':
     'It sets in the moment while you decide. Lets you choose the main stat of a crafted relic.',
@@ -55,6 +58,7 @@ addEnDict({
   'Сияющий отсвет': 'Radiant Reflection',
   'Взгляд, который кто-то бросил на перрон и не забрал. Делот меняет его на световые конусы.':
     'A look that somebody cast back at a platform and never took along. Delot trades it for Light Cones.',
+  'Тратится в лавке Делот.': "Spent in Delot's shop.",
   'Этапы Делот, Гриплут, Фахат.': 'Stages of Delot, Griplut, Fahat.',
   'Нефритовое перо': 'Jade Feather',
   'Им записывали огни Делот, пока не научились помнить. Принимается в лавке «Шутки сбываются».':
