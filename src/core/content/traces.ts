@@ -8,4 +8,9 @@ export interface TraceDef {
 export const TRACES: Record<string, TraceDef> = {}
 
 /** What an aether domain pays at each tier. */
-export const AETHER_CALYX: Record<string, number>[] = []
+export const AETHER_CALYX: Record<string, number>[] = [
+  { aether1: 3 },
+  { aether1: 3, aether2: 1 },
+  { aether2: 3, aether1: 2 },
+  { aether3: 1, aether2: 2 },
+]

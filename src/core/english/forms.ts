@@ -81,6 +81,11 @@ function enemies(rewriter: Rewriter, table: object): void {
   for (const enemy of rowsOf(table)) rewriter.walk(enemy, 'skills')
 }
 
+function cones(rewriter: Rewriter, table: object): void {
+  // What comes from a template is written again from the translated one.
+  for (const cone of rowsOf(table)) rewriter.walk(cone, cone.tpl ? 'text' : undefined)
+}
+
 /** These forms also hold for a member of this name in another table. */
 export const NESTED_FORMS = { SCRIPTS: scripts, MAPS: maps }
 
@@ -90,4 +95,5 @@ export const FORMS: Readonly<Record<string, (rewriter: Rewriter, table: object) 
   TRACES: traces,
   CINES: cines,
   ENEMIES: enemies,
+  CONES: cones,
 }
