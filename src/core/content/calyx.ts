@@ -221,7 +221,7 @@ export const CALYX: CalyxDef[] = [
   // Shadows of single foes: relics, and the materials by which heroes ascend
   {
     id: 'cx_rime',
-    name: 'Паговай: Облик инея',
+    name: 'Паговай: Дворник у сугроба',
     ...shadow,
     boss: 'prowler',
     adds: ['quaine', 'quaine'],
@@ -231,7 +231,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_gust',
-    name: 'Паговай: Облик порыва',
+    name: 'Паговай: Олень впереди бури',
     ...shadow,
     boss: 'stormbringer',
     adds: ['votroth', 'votroth'],
@@ -241,7 +241,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_blaze',
-    name: 'Паговай: Облик жара',
+    name: 'Паговай: Кочегар без топки',
     ...shadow,
     boss: 'searing',
     adds: ['blyhynir', 'blyhynir'],
@@ -251,7 +251,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_mirage',
-    name: 'Паговай: Облик миража',
+    name: 'Паговай: Гостья в дверях',
     ...shadow,
     boss: 'decaying',
     adds: ['mask', 'mask'],
@@ -261,7 +261,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_spike',
-    name: 'Паговай: Облик клыка',
+    name: 'Паговай: Ловчий по кругу',
     ...shadow,
     boss: 'direwolf',
     adds: ['hound', 'hound'],
@@ -271,7 +271,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_fulmination',
-    name: 'Паговай: Облик разряда',
+    name: 'Паговай: Хозяйка молний',
     ...shadow,
     boss: 'guardian',
     adds: ['rezuteth', 'rezuteth'],
@@ -281,7 +281,7 @@ export const CALYX: CalyxDef[] = [
   },
   {
     id: 'cx_scorch',
-    name: 'Паговай: Облик гари',
+    name: 'Паговай: Лето до углей',
     ...shadow,
     boss: 'quaiblox',
     adds: ['incinerator', 'incinerator'],

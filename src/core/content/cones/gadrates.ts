@@ -163,7 +163,7 @@ export const gadratesCones = {
     desc: 'Лампа в палатке Байфам видна за три сугроба.\nПосле шести она тоже видна, но делает вид, что нет.',
   },
   postop: {
-    name: 'Беседа после укола',
+    name: 'Сказка на две койки',
     path: 'gadrates',
     rarity: 4,
     ref: 455,
@@ -220,7 +220,7 @@ export const gadratesCones = {
     desc: 'Первая проснулась от солнца, вторая от первой.',
   },
   wheat: {
-    name: 'Девять колосьев',
+    name: 'Поле на всех',
     path: 'gadrates',
     rarity: 4,
     ref: 458,

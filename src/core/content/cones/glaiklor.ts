@@ -62,7 +62,7 @@ export const glaiklorCones = {
     desc: 'Зонтик стоит, стакан холодный, отдыхающий всё ещё собирает чемодан.',
   },
   goodluck: {
-    name: 'Гадание на удачный день',
+    name: 'Печенье на завтра',
     path: 'glaiklor',
     rarity: 4,
     ref: 471,

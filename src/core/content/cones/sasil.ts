@@ -3,7 +3,7 @@ import type { ConeRow } from '../cones.ts'
 
 export const sasilCones = {
   night: {
-    name: 'Ночь без фонарщика',
+    name: 'Цветы без фонарщика',
     path: 'sasil',
     rarity: 5,
     ref: 507,
@@ -63,7 +63,7 @@ export const sasilCones = {
     desc: 'Заяц порвался от крика и зашит шёпотом.\nШов держит до сих пор, Бредипал проверяет каждый вечер.',
   },
   blissful: {
-    name: 'Счастье под проценты',
+    name: 'Спящий дивиденд',
     path: 'sasil',
     rarity: 5,
     ref: 510,
@@ -83,7 +83,7 @@ export const sasilCones = {
     desc: 'Греплек вложил один спокойный вечер и ждёт дивидендов.\nДетайн уже спит на них.',
   },
   baptism: {
-    name: 'Ванна для истины',
+    name: 'Гипотеза всплыла',
     path: 'sasil',
     rarity: 5,
     ref: 511,
@@ -123,7 +123,7 @@ export const sasilCones = {
     desc: 'Рельсы под неё не клали. Она не спросила.\nКайскин поймала её за хвост и записала маршрут.',
   },
   silence: {
-    name: 'Записано в тишине',
+    name: 'Опись камыша',
     path: 'sasil',
     rarity: 4,
     ref: 411,
@@ -143,7 +143,7 @@ export const sasilCones = {
     desc: 'Камыш. Ветер. Копьё. Собеседник: отсутствует.\nХороший вечер. Записано.',
   },
   subscribe: {
-    name: 'Подписка на подвиги',
+    name: 'Подвиг в прямом эфире',
     path: 'sasil',
     rarity: 4,
     ref: 412,

@@ -3,7 +3,7 @@ import type { ItemDef } from '../items.ts'
 
 export const foeMaterials = {
   core1: {
-    name: 'Тусклое ядро',
+    name: 'Тусклый шарик',
     kind: 'mat',
     rar: 2,
     price: 0,
@@ -13,7 +13,7 @@ export const foeMaterials = {
     tier: 1,
   },
   core2: {
-    name: 'Ядро с глазом',
+    name: 'Шарик с глазом',
     kind: 'mat',
     rar: 3,
     price: 0,
@@ -23,7 +23,7 @@ export const foeMaterials = {
     tier: 2,
   },
   core3: {
-    name: 'Ядро чужой памяти',
+    name: 'Шарик чужой памяти',
     kind: 'mat',
     rar: 4,
     price: 0,
@@ -103,7 +103,7 @@ export const foeMaterials = {
     tier: 1,
   },
   ancient2: {
-    name: 'Бронзовое веретено',
+    name: 'Бронзовая катушка',
     kind: 'mat',
     rar: 3,
     price: 0,
@@ -113,7 +113,7 @@ export const foeMaterials = {
     tier: 2,
   },
   ancient3: {
-    name: 'Янтарный двигатель',
+    name: 'Янтарный мотор',
     kind: 'mat',
     rar: 4,
     price: 0,

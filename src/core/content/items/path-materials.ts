@@ -3,7 +3,7 @@ import type { ItemDef } from '../items.ts'
 
 export const pathMaterials = {
   shyhax1: {
-    name: 'Треснувший клинок',
+    name: 'Клинок из давки',
     kind: 'mat',
     rar: 2,
     price: 0,

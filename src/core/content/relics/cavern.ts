@@ -57,7 +57,7 @@ export const cavernSets = {
     },
   },
   champion: {
-    name: 'Чемпион пустого ринга',
+    name: 'Боец без соперника',
     bonus: { physP: 0.1 },
     desc2: 'Физ. урон +10%',
     desc4: 'Физ. урон +20%',
@@ -75,7 +75,7 @@ export const cavernSets = {
     },
   },
   firesmith: {
-    name: 'Кузнец на двух работах',
+    name: 'Мастер на двух работах',
     bonus: { fireP: 0.1 },
     desc2: 'Огн. урон +10%',
     desc4: 'Огн. урон +20%',

@@ -2,7 +2,7 @@
 import { addEnDict } from '../record.ts'
 
 addEnDict({
-  'Треснувший клинок': 'Cracked Blade',
+  'Клинок из давки': 'Blade from the Crush',
   'Сломан в давке и этим гордится. Материал Пути Шихакс.': 'Broken in the crush and proud of it. Material of the Path Shyhax.',
   'Клинок, заросший светом': 'Blade Healed with Light',
   'Трещины светятся: он платил собой не один раз. Материал Пути Шихакс.':
@@ -78,11 +78,11 @@ addEnDict({
 })
 
 addEnDict({
-  'Тусклое ядро': 'Dim Core',
+  'Тусклый шарик': 'Dim Marble',
   'Панефокс пробует сделать шарик и пока учится.': 'Panefox is trying to make a ball and still learning.',
-  'Ядро с глазом': 'Core with an Eye',
+  'Шарик с глазом': 'Marble with an Eye',
   'Моргает, когда про него говорят.': 'It blinks when it is talked about.',
-  'Ядро чужой памяти': "Core of Someone's Memory",
+  'Шарик чужой памяти': "Marble of Someone's Memory",
   'Помнит то, чего с ним не было, и очень живо.': 'Remembers what never happened to it, and vividly.',
   'Скрученная лента': 'Twisted Band',
   'Вома грызли её, пока не отвлеклись на недописанное письмо.':
@@ -99,9 +99,9 @@ addEnDict({
   'За терпение. Вручена посмертно, получена лично.': 'For patience. Awarded posthumously, collected in person.',
   'Медные шестерни': 'Copper Gears',
   'Довернулись до конца смены и ждут новой.': 'They turned to the end of the shift and wait for the next.',
-  'Бронзовое веретено': 'Bronze Spindle',
+  'Бронзовая катушка': 'Bronze Reel',
   'Крутится от вздоха. Вздыхать приходится часто.': 'It turns at a sigh. One has to sigh often.',
-  'Янтарный двигатель': 'Amber Engine',
+  'Янтарный мотор': 'Amber Motor',
   'Работает на плане, который давно выполнен.': 'Runs on a plan that was fulfilled long ago.',
   'Ветка с одним листом': 'Stick with One Leaf',
   'Отказалась засыхать из принципа.': 'It refused to wither, on principle.',
@@ -124,62 +124,62 @@ addEnDict({
   'Материал возвышения Гробракс. Экипаж получает его от проводника по мере Rarorezo.':
     'Ascension material of Grobrax. The crew gets it from the conductor as Rarorezo grows.',
   'Награды проводника.': "The conductor's rewards.",
-  'Рога инея': 'Horns of Rime',
-  'Материал возвышения героев. Остаётся после Паговай, Облик инея.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of Rime.',
-  'Паговай: Облик инея.': 'Pagovai: Shape of Rime.',
+  'Сосульки-близнецы': 'Twin Icicles',
+  'Материал возвышения героев. Остаётся после Паговай, Дворник у сугроба.':
+    'Ascension material of heroes. Left behind by Pagovai, The Sweeper at the Drift.',
+  'Паговай: Дворник у сугроба.': 'Pagovai: The Sweeper at the Drift.',
   'Флюгер порыва': 'Vane of the Gust',
-  'Материал возвышения героев. Остаётся после Паговай, Облик порыва.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Gust.',
-  'Паговай: Облик порыва.': 'Pagovai: Shape of the Gust.',
-  'Раковина жара': 'Shell of Heat',
-  'Материал возвышения героев. Остаётся после Паговай, Облик жара.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of Heat.',
-  'Паговай: Облик жара.': 'Pagovai: Shape of Heat.',
+  'Материал возвышения героев. Остаётся после Паговай, Олень впереди бури.':
+    'Ascension material of heroes. Left behind by Pagovai, The Deer ahead of the Storm.',
+  'Паговай: Олень впереди бури.': 'Pagovai: The Deer ahead of the Storm.',
+  'Скорлупа костра': 'Bonfire Eggshell',
+  'Материал возвышения героев. Остаётся после Паговай, Кочегар без топки.':
+    'Ascension material of heroes. Left behind by Pagovai, The Boilerman without a Boiler.',
+  'Паговай: Кочегар без топки.': 'Pagovai: The Boilerman without a Boiler.',
   'Звезда миража': 'Star of the Mirage',
-  'Материал возвышения героев. Остаётся после Паговай, Облик миража.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Mirage.',
-  'Паговай: Облик миража.': 'Pagovai: Shape of the Mirage.',
-  'Серые клыки': 'Grey Fangs',
-  'Материал возвышения героев. Остаётся после Паговай, Облик клыка.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Fang.',
-  'Паговай: Облик клыка.': 'Pagovai: Shape of the Fang.',
+  'Материал возвышения героев. Остаётся после Паговай, Гостья в дверях.':
+    'Ascension material of heroes. Left behind by Pagovai, The Guest in the Doorway.',
+  'Паговай: Гостья в дверях.': 'Pagovai: The Guest in the Doorway.',
+  'Зубы на полку': 'Teeth for the Shelf',
+  'Материал возвышения героев. Остаётся после Паговай, Ловчий по кругу.':
+    'Ascension material of heroes. Left behind by Pagovai, The Hunter in a Circle.',
+  'Паговай: Ловчий по кругу.': 'Pagovai: The Hunter in a Circle.',
   'Звезда разряда': 'Star of the Discharge',
-  'Материал возвышения героев. Остаётся после Паговай, Облик разряда.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Discharge.',
-  'Паговай: Облик разряда.': 'Pagovai: Shape of the Discharge.',
-  'Чугун на рассвете': 'Cast Iron at Dawn',
-  'Материал возвышения героев. Остаётся после Паговай, Облик распада.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of Decay.',
-  'Паговай: Облик распада.': 'Pagovai: Shape of Decay.',
+  'Материал возвышения героев. Остаётся после Паговай, Хозяйка молний.':
+    'Ascension material of heroes. Left behind by Pagovai, The Mistress of Lightning.',
+  'Паговай: Хозяйка молний.': 'Pagovai: The Mistress of Lightning.',
+  'Утюг, который устал': 'A Tired Flat-Iron',
+  'Материал возвышения героев. Остаётся после Паговай, Топот на складе.':
+    'Ascension material of heroes. Left behind by Pagovai, Stamping in the Store.',
+  'Паговай: Топот на складе.': 'Pagovai: Stamping in the Store.',
   'Осколок без весны': 'Shard without Spring',
-  'Материал возвышения героев. Остаётся после Паговай, Облик осколка.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Shard.',
-  'Паговай: Облик осколка.': 'Pagovai: Shape of the Shard.',
+  'Материал возвышения героев. Остаётся после Паговай, Зима не по погоде.':
+    'Ascension material of heroes. Left behind by Pagovai, Winter out of Season.',
+  'Паговай: Зима не по погоде.': 'Pagovai: Winter out of Season.',
   'Жезл последнего слова': 'Rod of the Last Word',
-  'Материал возвышения героев. Остаётся после Паговай, Облик жезла.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Rod.',
-  'Паговай: Облик жезла.': 'Pagovai: Shape of the Rod.',
+  'Материал возвышения героев. Остаётся после Паговай, Гость с двумя лицами.':
+    'Ascension material of heroes. Left behind by Pagovai, The Two-Faced Guest.',
+  'Паговай: Гость с двумя лицами.': 'Pagovai: The Two-Faced Guest.',
   'Ключ от неба': 'Key to the Sky',
-  'Материал возвышения героев. Остаётся после Паговай, Облик неба.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Sky.',
-  'Паговай: Облик неба.': 'Pagovai: Shape of the Sky.',
+  'Материал возвышения героев. Остаётся после Паговай, Выше потолка.':
+    'Ascension material of heroes. Left behind by Pagovai, Above the Ceiling.',
+  'Паговай: Выше потолка.': 'Pagovai: Above the Ceiling.',
   'Кольцо с шипом': 'Ring with a Thorn',
-  'Материал возвышения героев. Остаётся после Паговай, Облик шипа.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Thorn.',
-  'Паговай: Облик шипа.': 'Pagovai: Shape of the Thorn.',
+  'Материал возвышения героев. Остаётся после Паговай, Обезьяна в цвету.':
+    'Ascension material of heroes. Left behind by Pagovai, The Ape in Bloom.',
+  'Паговай: Обезьяна в цвету.': 'Pagovai: The Ape in Bloom.',
   'Пропуск в один конец': 'One-Way Pass',
-  'Материал возвышения героев. Остаётся после Паговай, Облик пропажи.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the Missing.',
-  'Паговай: Облик пропажи.': 'Pagovai: Shape of the Missing.',
+  'Материал возвышения героев. Остаётся после Паговай, Призрак с билетом.':
+    'Ascension material of heroes. Left behind by Pagovai, The Ghost with a Ticket.',
+  'Паговай: Призрак с билетом.': 'Pagovai: The Ghost with a Ticket.',
   'Сабля из углей': 'Sabre of Embers',
-  'Материал возвышения героев. Остаётся после Паговай, Облик гари.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of Burning.',
-  'Паговай: Облик гари.': 'Pagovai: Shape of Burning.',
+  'Материал возвышения героев. Остаётся после Паговай, Лето до углей.':
+    'Ascension material of heroes. Left behind by Pagovai, Summer down to Embers.',
+  'Паговай: Лето до углей.': 'Pagovai: Summer down to Embers.',
   'Талисман на нитке': 'Talisman on a String',
-  'Материал возвышения героев. Остаётся после Паговай, Облик нитки.':
-    'Ascension material of heroes. Left behind by Pagovai, Shape of the String.',
-  'Паговай: Облик нитки.': 'Pagovai: Shape of the String.',
+  'Материал возвышения героев. Остаётся после Паговай, Кукла без рук.':
+    'Ascension material of heroes. Left behind by Pagovai, The Puppet without Hands.',
+  'Паговай: Кукла без рук.': 'Pagovai: The Puppet without Hands.',
 })
 
 addEnDict({
@@ -197,9 +197,9 @@ addEnDict({
   'Опыт закончен вежливо. Гребень кланяется до сих пор. Нужен Следам.':
     'The experiment ended politely. The crest is still bowing. Traces need it.',
   'Фахат: Девятый ход.': 'Fahat: The Ninth Turn.',
-  'Колея судьбы': 'Track of Fate',
-  'Маленький мир со стрелкой, которая уже переведена. Нужен для высших Следов.':
-    'A small world with its points already set. High Traces need it.',
+  'Переведённая стрелка': 'Switched Points',
+  'Маленький мир, который уже знает, куда свернуть. Нужна для высших Следов.':
+    'A small world that knows already where to turn. High Traces need them.',
   'Награды проводника, «Снабжение», Зебрер.': "The conductor's rewards, Supply, Zebrer.",
   'Тень Пути Шихакс': 'Shadow of the Path Shyhax',
   'Серый шар, в котором Гробракс бьёт битой чуть лучше. Открывает эйдолон Гробракс на Пути Шихакс.':

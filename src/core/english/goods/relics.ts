@@ -44,7 +44,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Чемпион пустого ринга': 'Champion of the Empty Ring',
+  'Боец без соперника': 'Fighter without an Opponent',
   'Шлем с солнцем': 'Headguard with a Sun',
   'Перчатки последнего раунда': 'Last-Round Gloves',
   'Нагрудник под аплодисменты': 'Chest Guard for Applause',
@@ -56,7 +56,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Кузнец на двух работах': 'Smith with Two Jobs',
+  'Мастер на двух работах': 'Craftsman with Two Jobs',
   'Очки от искр и начальства': 'Goggles against Sparks and Bosses',
   'Наруч с ручным огоньком': 'Bracer with a Tame Flame',
   'Фартук в двадцать ожогов': 'Apron with Twenty Burns',

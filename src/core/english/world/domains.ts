@@ -52,25 +52,25 @@ addEnDict({
 })
 
 addEnDict({
-  'Облик инея': 'Shape of Rime',
+  'Дворник у сугроба': 'The Sweeper at the Drift',
   'Дворник, который расчистил целое поле и замёрз на последнем метре. Оставляет реликвии.':
     'A sweeper who cleared a whole field and froze on the last yard. Leaves relics.',
-  'Облик порыва': 'Shape of Gust',
+  'Олень впереди бури': 'The Deer ahead of the Storm',
   'Олень, обогнавший собственную бурю. Буря догоняет. Оставляет реликвии.':
     'A stag that outran its own storm. The storm is catching up. Leaves relics.',
-  'Облик жара': 'Shape of Blaze',
+  'Кочегар без топки': 'The Boilerman without a Boiler',
   'Кочегар у топки, которую давно разобрали. Жар остался. Оставляет реликвии.':
     'A boilerman at a firebox long taken apart. The heat stayed. Leaves relics.',
-  'Облик миража': 'Shape of Mirage',
+  'Гостья в дверях': 'The Guest in the Doorway',
   'Гостья прощается в дверях. Дверей нет, гостей тоже. Оставляет реликвии.':
     'A guest says goodbye in the doorway. There is no door, and no party. Leaves relics.',
-  'Облик клыка': 'Shape of Fang',
+  'Ловчий по кругу': 'The Hunter in a Circle',
   'Ловчий идёт по следу, который сам и оставил. Оставляет реликвии.':
     'The Hunter follows a trail that is his own. Leaves relics.',
-  'Облик разряда': 'Shape of Spark',
+  'Хозяйка молний': 'The Mistress of Lightning',
   'Хранительница обходит дом, от которого остались молнии. Оставляет реликвии.':
     'The Keeper makes her rounds of a house of which only lightning is left. Leaves relics.',
-  'Облик гари': 'Shape of Cinder',
+  'Лето до углей': 'Summer down to Embers',
   'Лето, которое не захотело кончаться и дошло до углей. Оставляет реликвии.':
     'A summer that refused to end and burned down to the embers. Leaves relics.',
 })

@@ -29,7 +29,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Занавес уже открыт': 'The Curtain Is Up',
+  'Куклы на премьере': 'Dolls at the Premiere',
   'Все на местах': 'Places, Everyone',
   'Восстановление энергии +#1%. Навык повышает урон всех союзников на #2% на #3 хода.':
     'Energy Regen +#1%. The Skill raises the DMG of all allies by #2% for #3 turns.',
@@ -38,7 +38,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Две планеты на мой счёт': 'Two Planets on My Bill',
+  'Покупка в телескоп': 'Bought by Telescope',
   'Простите, телескоп': 'Pardon Me, Telescope',
   'Урон стихии героя у всех союзников +#1%.': "All allies' DMG of the hero's element +#1%.",
   'Фогор случайно навела телескоп и случайно купила.\nОбе вежливо вращаются.':
@@ -64,7 +64,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Ветер не виноват': "Don't Blame the Wind",
+  'Шесть светофоров': 'Six Red Lights',
   'Он покраснел': 'It Blushed',
   'Урон пробития всех союзников +#1%.': "All allies' Break DMG +#1%.",
   'Вертушка крутится и без погони, но с погоней быстрее.\nВаглол проверяла шесть раз, по числу светофоров.':
@@ -107,7 +107,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Резчик месяца': 'Carver of the Crescent',
+  'Ломтик на ночь': 'A Slice before Bed',
   'Секрет ножа': "The Knife's Secret",
   'Каждый ход героя у отряда сменяется усиление: атака +#1%, крит. урон +#2% или восстановление энергии +#3%.':
     "Each of the hero's turns changes the party's buff: ATK +#1%, CRIT DMG +#2% or Energy Regen +#3%.",
@@ -116,7 +116,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Хор семи соседей': 'Choir of Seven Neighbours',
+  'Семь соседей, одна песня': 'Seven Neighbours, One Song',
   'Стена тонкая': 'Thin Walls',
   'Атака всех союзников +#1% до конца боя.': "All allies' ATK +#1% for the battle.",
   'Начал один, в ванной. Остальные подхватили, чтобы он замолчал.\nВышло красиво.':

@@ -72,7 +72,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Беседа после укола': 'A Chat after the Needle',
+  'Сказка на две койки': 'A Story for Two Beds',
   'Уже не больно': "It Doesn't Hurt Now",
   'Восстановление энергии +#1%. Лечение абсолютной техникой +#2%.': 'Energy Regen +#1%. Healing by the Ultimate +#2%.',
   'Врач рассказал сказку, больной заснул, врач дослушал сам.\nЦветы на тумбочке от соседней кровати.':
@@ -97,7 +97,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Девять колосьев': 'Nine Ears of Wheat',
+  'Поле на всех': 'A Field for Everyone',
   'Десятый съели': 'The Tenth Was Eaten',
   'Макс. HP +#1%, лечение +#2%.': 'Max HP +#1%, Healing +#2%.',
   'Поле посеяли на всех. Пришли все, и хватило.': 'The field was sown for everybody. Everybody came, and there was enough.',

@@ -28,7 +28,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Гадание на удачный день': 'Cards for a Lucky Day',
+  'Печенье на завтра': "Tomorrow's Biscuit",
   'Я же говорила': 'I Told You So',
   'Шанс крита +#1%. После каждого навыка Глайклор героя урон Глайклор +#1%, до 2 раз за бой.':
     "CRIT Rate +#1%. After each of the hero's Glaiklor Skills Glaiklor DMG is +#1%, up to 2 times a battle.",

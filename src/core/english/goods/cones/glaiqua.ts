@@ -59,7 +59,7 @@ addEnDict({
   'Горячая новость': 'Hot News',
   'Защита +#1%. Ударивший героя враг с шансом #2% загорается: #3% защиты за ход, #4 хода.':
     'DEF +#1%. An enemy that strikes the hero has a #2% chance to burn: #3% of DEF a turn for #4 turns.',
-  'Она знает, что носят на Мабреска: шапки. Что носят в Бригевро: уголь.\nВ следующем сезоне обещают уголь в шапках.':
+  'Она знает, что носят в Мабреска: шапки. Что носят в Бригевро: уголь.\nВ следующем сезоне обещают уголь в шапках.':
     'She knows what is worn in Mabreska: hats. In Brigevro: coal.\nNext season is said to bring coal in hats.',
 })
 
@@ -80,7 +80,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Путешествие на подушке': 'A Journey by Pillow',
+  'Подушка в полёте': 'A Pillow in Flight',
   'Не дуть': "Don't Blow",
   'Защита +#1%. Союзники под щитом наносят на #2% больше урона.': 'DEF +#1%. Shielded allies deal #2% more DMG.',
   'Пузырь летит туда, где тихо. Уже третий раз возвращается в спальный вагон.':
@@ -123,7 +123,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Янтарь за пазухой': 'Amber under the Coat',
+  'Лето за пазухой': 'Summer under the Coat',
   'Греет изнутри': 'Warm from Within',
   'Защита +#1%. При HP не больше #2% защита ещё +#3%.': 'DEF +#1%. At #2% HP or less another +#3% of DEF.',
   'Внутри застыло лето. Просится гулять, но слушается.': 'A summer has set inside it. It wants to go out, but it obeys.',

@@ -11,7 +11,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Рассвет подождёт': 'Dawn Can Wait',
+  'Партия с солнцем': 'A Game with the Sun',
   'Камень поставлен': 'The Stone Is Set',
   'Крит. урон +#1%, урон навыка +#2%. После навыка или абсолютной техники Клехогит следующий ход Зантрувел сильнее на #3%.':
     "CRIT DMG +#1%, Skill DMG +#2%. After Klehogyth's Skill or Ultimate Zantruvel's next turn is #3% stronger.",
@@ -20,7 +20,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Сад смотрит в ответ': 'The Garden Looks Back',
+  'Роза разрешила': 'The Rose Gave Leave',
   'Поклон розе': 'A Bow to the Rose',
   'Шанс крита +#1%. Абсолютная техника сильнее на #2% за каждую единицу макс. энергии, до #3 единиц.':
     'CRIT Rate +#1%. The Ultimate is #2% stronger for each point of Max Energy, up to #3 points.',
@@ -29,7 +29,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Ночь поперёк карты': 'A Night across the Map',
+  'Кофейная туманность': 'Coffee Nebula',
   'Рой метеоритов': 'Meteor Swarm',
   'Атака +#2% за каждого врага на поле, до 5. Когда враг пробит, урон +#1% на 1 ход.':
     'ATK +#2% for each enemy on the field, up to 5. When an enemy is broken, DMG is +#1% for 1 turn.',
@@ -82,7 +82,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Завтрак проводника': "The Conductor's Breakfast",
+  'Стол на шестерых': 'Table for Six',
   'Добавки нет. Есть': 'No Seconds. Well, Yes',
   'Урон +#1%. Каждый побеждённый враг повышает атаку на #2%, до #3 раз за бой.':
     'DMG +#1%. Every enemy defeated raises ATK by #2%, up to #3 times a battle.',
@@ -100,7 +100,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Обещание в коробке': 'A Promise in a Box',
+  'Коробка «без пяти»': 'A Box Marked Five To',
   'Открыть в срок': 'Open on Time',
   'Атака +#1%. После абсолютной техники шанс крита +#2% на #3 хода.':
     'ATK +#1%. After the Ultimate CRIT Rate is +#2% for #3 turns.',

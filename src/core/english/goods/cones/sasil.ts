@@ -2,7 +2,7 @@
 import { addEnDict } from '../../record.ts'
 
 addEnDict({
-  'Ночь без фонарщика': 'Night without a Lamplighter',
+  'Цветы без фонарщика': 'Flowers without a Lamplighter',
   'Шестая лампа': 'The Sixth Lamp',
   'Шанс крита +#1%. Каждые #2 скорости сверх 100 дают обычной атаке и навыку урон +#3%, абсолютной технике крит. урон +#4%, до #5 раз.':
     'CRIT Rate +#1%. Every #2 SPD above 100 give Basic ATK and Skill DMG +#3% and the Ultimate CRIT DMG +#4%, up to #5 times.',
@@ -29,7 +29,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Счастье под проценты': 'Happiness at Interest',
+  'Спящий дивиденд': 'A Sleeping Dividend',
   'Приручённый долг': 'A Tame Debt',
   'Шанс крита +#1%, урон бонус-атак +#2%. Удары Греплек и Детайн приручают врага: крит. урон по нему +#3%, до #4 раз.':
     'CRIT Rate +#1%, follow-up DMG +#2%. Blows of Greplek and Dethain tame the enemy: CRIT DMG against it +#3%, up to #4 times.',
@@ -38,7 +38,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Ванна для истины': 'A Bath for the Truth',
+  'Гипотеза всплыла': 'The Hypothesis Floated',
   Допустим: 'Let Us Suppose',
   'Крит. урон +#1% и ещё #2% за каждое ослабление цели, до #3. Метка глупости даёт урон +#4%, бонус-атаки не замечают #5% защиты #6 хода.':
     'CRIT DMG +#1%, and #2% more for each debuff of the target, up to #3. The mark of folly gives DMG +#4% and follow-ups ignoring #5% of DEF for #6 turns.',
@@ -56,7 +56,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Записано в тишине': 'Noted in Silence',
+  'Опись камыша': 'Inventory of Reeds',
   'Одна лишняя': 'One Too Many',
   'Атака +#1%. Пока на поле не больше двух врагов, шанс крита +#2%.':
     'ATK +#1%. While no more than two enemies are on the field, CRIT Rate is +#2%.',
@@ -65,7 +65,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Подписка на подвиги': 'Subscribed to Good Deeds',
+  'Подвиг в прямом эфире': 'A Good Deed, Live',
   'Стойте смирно': 'Hold Still, Please',
   'Урон обычной атаки и навыка +#1%, при полной энергии ещё +#2%.':
     'DMG of Basic ATK and Skill +#1%, with full Energy +#2% more.',

@@ -19,7 +19,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Светлее, чем в архиве': 'Brighter than the Archive',
+  'Лестница до полки': 'Ladder to the Shelf',
   'Прочитано вслух': 'Read Aloud',
   'Шанс крита +#1%. Обычная атака даёт на #2 хода атаку +#4% и восстановление энергии +#5%, складывается до #3 раз.':
     'CRIT Rate +#1%. A Basic ATK gives ATK +#4% and Energy Regen +#5% for #2 turns, stacking up to #3 times.',
@@ -37,7 +37,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Второго такого нет': 'There Is No Second One',
+  'Робот на двоих': 'A Robot for Two',
   'Запасных нет': 'No Spares',
   'Атака +#1%. Победа над врагом или полученный удар лечат на #2% атаки и дают урон +#3% на 1 ход, раз за ход.':
     'ATK +#1%. Defeating an enemy or taking a blow heals by #2% of ATK and gives DMG +#3% for 1 turn, once a turn.',
@@ -73,7 +73,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Пять капель пота': 'Five Drops of Sweat',
+  'Утренняя зарядка': 'Morning Exercise',
   'Считаю удары': 'Counting Blows',
   'Шанс эффекта +#4%. Удар с шансом #1% снижает защиту врага на #2% на #3 хода.':
     "Effect Hit +#4%. A blow has a #1% chance to lower the enemy's DEF by #2% for #3 turns.",
@@ -82,7 +82,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Ночь голосует за': 'The Night Votes Aye',
+  'Правая рука за': 'Right Arm in Favour',
   'Нога решила': 'The Leg Has Decided',
   'Эффект пробития +#1%. В начале боя и после пробития врага скорость +#2% на #3 хода, раз за ход.':
     'Break Effect +#1%. At the start of battle and after breaking an enemy SPD is +#2% for #3 turns, once a turn.',
@@ -108,7 +108,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Гав на орбите': 'A Woof in Orbit',
+  'Облаянная планета': 'A Planet Barked At',
   'Гав (радостно)': 'Woof (Gladly)',
   'Атака +#1%. Урон +#2% по врагам с Горением или Кровотечением.': 'ATK +#1%. DMG +#2% against burning and bleeding enemies.',
   'Лайдут облаял планету, и она повернулась другим боком.\nОн считает, что победил.':
@@ -125,7 +125,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Никуда, зато с фонарём': 'Nowhere, but with a Light',
+  'Тупик с урной': 'Dead End with a Bin',
   'Там тоже урна': "There's a Bin There Too",
   'Атака +#1%. После победы над врагом герой лечится на #2% атаки.':
     'ATK +#1%. After defeating an enemy the hero heals by #2% of ATK.',

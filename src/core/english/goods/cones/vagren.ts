@@ -80,7 +80,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Цветок за двоих': 'A Flower for Two',
+  'Пятый лепесток': 'The Fifth Petal',
   Пополам: 'Halves',
   'Шанс крита +#1%. Крит. урон призванных +#2%.': "CRIT Rate +#1%. Summons' CRIT DMG +#2%.",
   'Пять лепестков: любит, ждёт, опоздает, извинится, любит.':
@@ -88,7 +88,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Корона, пока не моргнёшь': 'Crown until You Blink',
+  'Царство на секунду': 'A Reign of One Second',
   'Раз, и всё': 'And That Was It',
   'Атака +#1%. Ход призванного и помощь союзникам рядом с ним дают отряду урон +#2% на #3 хода.':
     "ATK +#1%. A summon's turn, and helping allies beside it, give the party DMG +#2% for #3 turns.",

@@ -11,7 +11,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Дождь из патчей': 'Raining Patches',
+  'Погода исправлена': 'Weather Fixed',
   'Эфирный код': 'Ether Code',
   'Шанс эффекта +#1%. После действия ставит одному врагу Эфирный код (шанс #2%): получаемый урон +#3% на 1 ход. При #4 ослаблениях цели шанс крита +#5%.':
     'Effect Hit +#1%. After an action one enemy gets the Ether Code (#2% chance): DMG taken +#3% for 1 turn. With #4 debuffs on the target CRIT Rate is +#5%.',
@@ -38,12 +38,12 @@ addEnDict({
 })
 
 addEnDict({
-  'Настойка тишины': 'Tincture of Quiet',
-  'Взбалтывать в одиночку': 'Shake Well, Alone',
+  'Колба без очереди': 'The Flask without a Queue',
+  'Взбалтывать молча': 'Shake, Say Nothing',
   'Шанс эффекта +#1%. После абсолютной техники период. урон +#2% на #3 хода. Враг, павший с таким эффектом героя, даёт #4 энергии.':
     "Effect Hit +#1%. After the Ultimate DoT DMG is +#2% for #3 turns. An enemy that falls with the hero's DoT gives #4 Energy.",
-  'Кайскин разлила по колбам одиночество, чтобы им можно было поделиться.\nОчереди нет. Она так и задумала.':
-    'Kaiskyn bottled solitude, so that it could be shared.\nThere is no queue. That was the idea.',
+  'Кайскин разлила по колбам вечера без гостей, чтобы ими можно было поделиться.\nОчереди нет. Она так и задумала.':
+    'Kaiskyn bottled evenings without guests, so that they could be shared.\nThere is no queue. That was the idea.',
 })
 
 addEnDict({
@@ -97,7 +97,7 @@ addEnDict({
 })
 
 addEnDict({
-  'Пауза между нотами': 'The Rest between Notes',
+  'Граммофон обернулся': 'The Gramophone Looked Round',
   'Вот теперь падайте': 'Now You May Fall',
   'Эффект пробития +#1%. Урон +#2% по врагам с Шоком, Порывом ветра или Паутинкой.':
     'Break Effect +#1%. DMG +#2% against enemies with Shock, Wind Shear or a Cobweb.',
