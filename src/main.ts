@@ -1,5 +1,6 @@
 // Starts the game on its page.
 import './load.ts'
+import { startTouchOverlay } from './shell/touch/overlay.ts'
 import { UI } from './shell/ui.ts'
 
 declare global {
@@ -12,3 +13,4 @@ const ui = new UI(root)
 globalThis.zlkui = ui
 root.focus()
 addEventListener('pagehide', () => ui.destroy(), { once: true })
+startTouchOverlay()

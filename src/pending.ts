@@ -41,9 +41,7 @@ declare module './shell/ui.ts' {
     quovHpOf?(key: string): { cur: number; max: number } | undefined
     visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
     drawChatNotice?(c: Context): void
-    drawCredits?(c: Context): void
     drawNetNotice?(c: Context): void
-    endCredits?(): void
     netDetach?(): void
     netStateText?(): string
     netTable?: object
@@ -55,8 +53,6 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openCalyx?(close: Close, only?: readonly string[]): void
     openCarts?(id: string, answer: (solved: boolean) => void): void
-    openClipCredits?(id: string, story: boolean): void
-    openCredits?(): void
     openDoc?(doc: string, close: Close): void
     openEventsNotice?(): void
     openMagflow?(id: string, answer: (solved: boolean) => void): void
@@ -263,5 +259,18 @@ declare module './battle/battle.ts' {
     bless?<M extends keyof BlessMoments>(moment: M, ctx: BlessMoments[M]): void
     resReady?(): boolean
     resonate?(): boolean
+  }
+}
+
+// What the third world brings to maps and battles.
+declare module './world/map-def.ts' {
+  interface MapDef {
+    /** Tracks that the hero's companion can follow. */
+    readonly scents?: object
+  }
+}
+declare module './battle/battle.ts' {
+  interface Battle {
+    assistGauge?: object
   }
 }

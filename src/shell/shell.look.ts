@@ -20,6 +20,8 @@ export default {
   settings: { show: (ui) => ui.openSettings(), play: 'ArrowDown*8 0.2' },
   saves: { show: (ui) => openSaves(ui), play: '0.2' },
   transfer: { show: (ui) => openTransfer(ui), play: '0.2' },
+  credits: { show: (ui) => ui.openCredits(), play: '8' },
+  'credits-clip': { show: (ui) => ui.openClipCredits('mivvel'), play: '12' },
   'hero-choice': { show: (ui) => ui.openName(), play: '0.2' },
 } satisfies Looks
 

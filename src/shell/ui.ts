@@ -122,6 +122,8 @@ export class UI {
   last = 0
   running = false
   creditsT = 0
+  /** A click under way comes from a finger. */
+  touchTap = false
 
   constructor(root: HTMLElement, opts: Host = {}) {
     this.root = root

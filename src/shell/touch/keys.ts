@@ -1,0 +1,80 @@
+// The keys on the touch screen: which ones each moment of the game offers.
+import type { UI } from '../ui.ts'
+
+export interface TouchKey {
+  /** The physical code that it sends. */
+  code: string
+  /** The large text on it, and a small one below. */
+  cap: string
+  label?: string
+  /** The first tap presses it, the second releases it. */
+  latch?: boolean
+}
+
+const key = (code: string, cap: string, label?: string): TouchKey => ({ code, cap, label })
+const latch = (cap: string, label?: string): TouchKey => ({ code: 'ShiftLeft', cap, label, latch: true })
+const digits = [1, 2, 3, 4].map((n) => key(`Digit${n}`, String(n)))
+
+const FIELD = [key('KeyF', 'F', 'Удар'), key('KeyM', 'M', 'Карта'), key('Tab', 'Tab', 'Сцена')]
+const BATTLE = [key('KeyT', 'T', 'Контакт'), key('KeyR', 'R', 'Слияние'), key('KeyV', 'V', 'Авто')]
+const ARENA = [
+  key('KeyR', 'R', 'Ульта'),
+  key('KeyB', 'B', 'Лавка'),
+  key('KeyF', 'F', 'Возврат'),
+  key('KeyN', 'N', 'Волна'),
+  key('KeyC', 'C', 'Герой'),
+]
+const ARENA_END = [key('KeyX', 'X', 'Стоять'), key('Tab', 'Tab', 'Карта'), latch('Shift', 'Навыки')]
+
+export const QUICK = {
+  title: [],
+  field: [...FIELD, latch('Шаг', 'Шагом'), ...digits],
+  field_g: [...FIELD, key('KeyG', 'G', 'Вроссел'), ...digits],
+  battle: [...BATTLE, latch('»', 'Быстрее'), ...digits],
+  battle_g: [...BATTLE, key('KeyG', 'G', 'Рёв'), ...digits],
+  menu: [
+    key('Tab', 'Tab'),
+    key('KeyF', 'F'),
+    key('KeyX', 'X'),
+    key('KeyA', 'A'),
+    key('KeyV', 'V'),
+    latch('Shift'),
+    key('PageUp', 'PgUp'),
+    key('PageDown', 'PgDn'),
+  ],
+  hd: [...ARENA, ...ARENA_END],
+  hd_net: [...ARENA, key('KeyG', 'G', 'Метка'), key('KeyV', 'V', 'Фразы'), key('KeyP', 'P', 'Пауза'), ...ARENA_END],
+  hd_draft: [key('KeyR', 'R', 'Новый'), key('KeyC', 'C', 'Герой')],
+  visit: [key('KeyT', 'T', 'Фраза'), key('Tab', 'Tab', 'Меню'), latch('Шаг', 'Шагом')],
+} satisfies Record<string, TouchKey[]>
+
+export type QuickMode = keyof typeof QUICK
+
+/** Every other key, four to a row. */
+export const PANEL: readonly TouchKey[] = [
+  key('F9', 'F9', 'Сообщить об ошибке'),
+  key('F8', 'F8', 'Меню отладки'),
+  key('F7', 'F7', '+нефрит'),
+  key('Tab', 'Tab'),
+  latch('Shift'),
+  ...[...'QEFMTRVXACLH'].map((letter) => key(`Key${letter}`, letter)),
+  key('Delete', 'Del'),
+  ...digits,
+  key('PageUp', 'PgUp'),
+  key('PageDown', 'PgDn'),
+  key('Backspace', '←'),
+]
+
+/** What the quick row offers now. */
+export function quickMode(ui: UI | undefined): QuickMode {
+  if (!ui) return 'title'
+  const top = ui.top() as (object & { arena?: unknown; net?: unknown; draft?: unknown }) | undefined
+  if (top) return top.arena ? (top.net ? 'hd_net' : 'hd') : top.draft ? 'hd_draft' : 'menu'
+  if (ui.mode === 'field' && ui.game) {
+    const { guest, map, state } = ui.game
+    if (guest) return 'visit'
+    if (map.def.scents && state.flags.grethax_vrossel) return 'field_g'
+  }
+  if (ui.mode === 'battle' && ui.game?.battle?.assistGauge) return 'battle_g'
+  return ui.mode === 'credits' ? 'menu' : ui.mode
+}

@@ -1,0 +1,156 @@
+// The keys over the picture on phones. They send what a keyboard would, and never call the game.
+import { getLang, isEn, tr } from '../../core/language.ts'
+import { PANEL, QUICK, quickMode, type TouchKey } from './keys.ts'
+import { listenToPad } from './pad.ts'
+import { listenToPicture } from './picture.ts'
+import { isOwnEvent, sendKey } from './send.ts'
+
+const REFRESH_EVERY = 200
+const HIDDEN = 'touch-hidden'
+
+const FACE: readonly TouchKey[] = [
+  { code: 'Enter', cap: 'A', label: 'OK' },
+  { code: 'Escape', cap: 'B', label: 'Назад' },
+  { code: 'KeyQ', cap: 'Q' },
+  { code: 'KeyE', cap: 'E' },
+]
+const BAR: readonly TouchKey[] = [
+  { code: 'F9', cap: 'Баг' },
+  { code: 'F7', cap: '+нефрит' },
+  { code: 'F8', cap: 'Отладка' },
+]
+
+/** A text that follows the language. */
+function word(tag: 'span' | 'small' | 'h2', text: string): HTMLElement {
+  const element = document.createElement(tag)
+  element.dataset.ru = text
+  return element
+}
+
+function element(className: string, ...children: HTMLElement[]): HTMLElement {
+  const made = document.createElement('div')
+  made.className = className
+  made.append(...children)
+  return made
+}
+
+export function startTouchOverlay(): void {
+  const root = document.getElementById('game')
+  if (!root) return
+  const latched = new Set<string>()
+  let hiddenByHand = false
+  let shownQuick = ''
+
+  const send = (type: 'keydown' | 'keyup', code: string, repeat?: boolean): void => sendKey(root, type, code, repeat)
+
+  const showLatched = (): void => {
+    for (const button of overlay.querySelectorAll<HTMLElement>('button[data-latch]')) {
+      button.classList.toggle('latched', latched.has(button.dataset.code ?? ''))
+    }
+  }
+  const translate = (): void => {
+    for (const text of overlay.querySelectorAll<HTMLElement>('[data-ru]')) {
+      const ru = text.dataset.ru ?? ''
+      text.textContent = isEn() ? tr(ru) : ru
+    }
+  }
+
+  const keyButton = ({ code, cap, label, latch }: TouchKey): HTMLElement => {
+    const button = document.createElement('button')
+    button.dataset.code = code
+    button.append(word('span', cap))
+    if (label) button.append(word('small', label))
+    if (code === 'F8') button.classList.add('debug')
+    if (latch) button.dataset.latch = ''
+    button.addEventListener('pointerdown', (event) => {
+      event.preventDefault()
+      if (latch) {
+        const down = !latched.delete(code)
+        if (down) latched.add(code)
+        send(down ? 'keydown' : 'keyup', code)
+        showLatched()
+        return
+      }
+      button.setPointerCapture(event.pointerId)
+      button.classList.add('pressed')
+      send('keydown', code)
+    })
+    const release = (): void => {
+      if (!button.classList.contains('pressed')) return
+      button.classList.remove('pressed')
+      send('keyup', code)
+    }
+    button.addEventListener('pointerup', release)
+    button.addEventListener('pointercancel', release)
+    return button
+  }
+  const actionButton = (text: string, action: () => void): HTMLElement => {
+    const button = document.createElement('button')
+    button.append(word('span', text))
+    button.addEventListener('click', action)
+    return button
+  }
+
+  const show = (): void => document.body.classList.remove(HIDDEN)
+  const hide = (): void => {
+    document.body.classList.add(HIDDEN)
+    panel.hidden = true
+    for (const code of latched) send('keyup', code)
+    latched.clear()
+    showLatched()
+  }
+
+  const pad = element('touch-pad')
+  for (const arm of ['up', 'down', 'left', 'right']) {
+    const arrow = document.createElement('i')
+    arrow.dataset.arm = arm
+    pad.append(arrow)
+  }
+  listenToPad(pad, send)
+  const quick = element('touch-quick')
+  const closePanel = (): void => {
+    panel.hidden = true
+  }
+  const panel = element(
+    'touch-panel',
+    word('h2', 'Клавиши'),
+    element('', ...PANEL.map(keyButton)),
+    actionButton('Закрыть', closePanel),
+  )
+  panel.hidden = true
+  const bar = element(
+    'touch-bar',
+    actionButton('Клавиши', () => {
+      panel.hidden = !panel.hidden
+    }),
+    ...BAR.map(keyButton),
+    actionButton('Скрыть', () => {
+      hiddenByHand = true
+      hide()
+    }),
+  )
+  const restore = actionButton('Пульт', () => {
+    hiddenByHand = false
+    show()
+  })
+  restore.className = 'touch-restore'
+  const overlay = element('touch', bar, pad, quick, element('touch-face', ...FACE.map(keyButton)), panel, restore)
+  overlay.addEventListener('contextmenu', (event) => event.preventDefault())
+  document.body.append(overlay)
+  listenToPicture(root)
+
+  const fillQuick = (): void => {
+    const mode = quickMode(globalThis.zlkui)
+    if (shownQuick === mode + getLang()) return
+    shownQuick = mode + getLang()
+    quick.replaceChildren(...QUICK[mode].map(keyButton))
+    translate()
+    showLatched()
+  }
+  fillQuick()
+  setInterval(fillQuick, REFRESH_EVERY)
+
+  if (!matchMedia('(pointer: coarse)').matches) hide()
+  addEventListener('touchstart', () => !hiddenByHand && show(), { capture: true, passive: true })
+  addEventListener('keydown', (event) => !isOwnEvent(event) && hide(), { capture: true })
+}

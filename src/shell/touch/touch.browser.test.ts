@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { listenToPad } from './pad.ts'
+import { listenToPicture } from './picture.ts'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => {
+  vi.useRealTimers()
+  document.body.replaceChildren()
+})
+
+test('the pad holds and repeats the arrow under the thumb, and releases it before the next', () => {
+  const pad = document.createElement('div')
+  pad.style.cssText = 'position: fixed; left: 0; top: 0; width: 150px; height: 150px'
+  pad.setPointerCapture = () => {}
+  pad.hasPointerCapture = () => true
+  document.body.append(pad)
+  const sent: string[] = []
+  listenToPad(pad, (type, code, repeat) => void sent.push(`${type.slice(3)} ${code}${repeat ? ' again' : ''}`))
+  const point = (type: string, clientX: number, clientY: number): boolean =>
+    pad.dispatchEvent(new PointerEvent(type, { clientX, clientY, pointerId: 1 }))
+  point('pointerdown', 140, 75)
+  vi.advanceTimersByTime(409)
+  expect(sent).toEqual(['down ArrowRight'])
+  vi.advanceTimersByTime(91)
+  expect(sent.splice(0)).toEqual(['down ArrowRight', 'down ArrowRight again', 'down ArrowRight again'])
+  point('pointermove', 75, 10)
+  point('pointermove', 78, 70)
+  vi.advanceTimersByTime(1000)
+  expect(sent).toEqual(['up ArrowRight', 'down ArrowUp', 'up ArrowUp'])
+})
+
+test('a short touch clicks, a swipe scrolls', () => {
+  const root = document.createElement('div')
+  const canvas = document.createElement('canvas')
+  root.append(canvas)
+  document.body.append(root)
+  listenToPicture(root)
+  const got: string[] = []
+  canvas.addEventListener('mousedown', () => void got.push('click'))
+  canvas.addEventListener('wheel', (event) => void got.push(`wheel ${event.deltaY}`))
+  const touch = (type: string, clientY: number): void => {
+    const finger = new Touch({ identifier: 1, target: canvas, clientX: 50, clientY })
+    const touches = type === 'touchend' ? [] : [finger]
+    canvas.dispatchEvent(new TouchEvent(type, { touches, changedTouches: [finger], bubbles: true, cancelable: true }))
+  }
+  const swipe = (...ys: number[]): string[] => {
+    touch('touchstart', ys[0])
+    for (const y of ys) touch('touchmove', y)
+    touch('touchend', ys.at(-1)!)
+    return got.splice(0)
+  }
+  expect(swipe(100, 108)).toEqual(['click'])
+  expect(swipe(100, 50)).toEqual(['wheel 100', 'wheel 100'])
+  expect(swipe(100, 123)).toEqual(['wheel -100'])
+})
