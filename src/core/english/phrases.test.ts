@@ -28,7 +28,7 @@ test.each([
   ['1,234,567 кредитов', '1,234,567 credits'],
   [
     'Наносит всем противникам огненный урон в размере 250% от силы атаки (Дашас) + 50% от защиты по любой стойкости (урон стойкости: 20). Исцеляет всех союзников на 10% от макс. HP (Вайхо).',
-    'Deals Fire DMG equal to 250% of ATK (Dashas) to all enemies + 50% of DEF against any Toughness (Toughness DMG: 20). Heals all allies by 10% of max HP (Vaiho).',
+    'Deals Fire DMG equal to 250% of ATK (Dashas) to all enemies + 50% of DEF against any Toughness (Toughness DMG: 20). Heals all allies by 10% of Max HP (Vaiho).',
   ],
   [
     'Накладывает на себя Щит прочностью 12,5% от защиты + 60 ед. на 3 х. Снимает 1 ослабление с выбранного союзника.',

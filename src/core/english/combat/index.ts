@@ -1,4 +1,5 @@
 // English of battles: abilities, statuses and enemies.
+import './cone-cards.ts'
 import './details.ts'
 import './elements.ts'
 import './foes/index.ts'

@@ -3,8 +3,8 @@ import { addEnPhrases } from '../phrases.ts'
 import { addEnDict } from '../record.ts'
 
 addEnDict({
-  'Базовая атака': 'Basic ATK',
-  'Обычная атака': 'Basic ATK',
+  'Базовая атака': 'Basic Attack',
+  'Обычная атака': 'Basic Attack',
   Навык: 'Skill',
   Навыки: 'Skills',
   'Абсолютная техника': 'Ultimate',

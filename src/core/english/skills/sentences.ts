@@ -15,7 +15,7 @@ for (const [ru, en] of Object.entries(SHIELDED)) {
 }
 for (const [ru, en] of Object.entries(HEALED)) {
   const from = `Восстанавливает ${ru} HP в размере 10% от макс. HP`
-  const to = `Restores HP of ${en} by 10% of max HP`
+  const to = `Restores HP of ${en} by 10% of Max HP`
   addEnDict({
     [`${from}.`]: `${to}.`,
     [`${from} + 100 ед..`]: `${to} + 100.`,
@@ -70,8 +70,8 @@ addEnPhrases({
     'Covers the whole party with a Shield of {a} of DEF ({b}) + {c} for {d} turns.',
   'Укрывает весь отряд Щитом прочностью {a} от защиты ({b}) на {c} хода.':
     'Covers the whole party with a Shield of {a} of DEF ({b}) for {c} turns.',
-  'Исцеляет всех союзников на {a} от макс. HP ({b}) + {c} ед..': 'Heals all allies by {a} of max HP ({b}) + {c}.',
-  'Исцеляет всех союзников на {a} от макс. HP ({b}).': 'Heals all allies by {a} of max HP ({b}).',
+  'Исцеляет всех союзников на {a} от макс. HP ({b}) + {c} ед..': 'Heals all allies by {a} of Max HP ({b}) + {c}.',
+  'Исцеляет всех союзников на {a} от макс. HP ({b}).': 'Heals all allies by {a} of Max HP ({b}).',
   'Накладывает статус {a} ({b}) на {c} хода.': 'Inflicts {a} ({b}) for {c} turns.',
   'Повышает характеристику ({a}) всем союзникам на {b} хода.': 'Raises a stat ({a}) of all allies for {b} turns.',
   'Ослабляет всех противников ({a}: −{b}) на {c} хода.': 'Weakens all enemies ({a}: −{b}) for {c} turns.',
