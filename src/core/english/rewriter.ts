@@ -4,7 +4,7 @@ import { hasCyrillic, tr, translateScriptLine } from './translate.ts'
 type Fields = Record<string | number, unknown>
 
 /** Members that hold no text for the player. */
-const SKIPPED = new Set(['fx', 'rows', 'look', 'base', 'curves', 'at', 'goto', 'CINES', 'TERMS'])
+export const SKIPPED: ReadonlySet<string> = new Set(['fx', 'rows', 'look', 'base', 'curves', 'at', 'goto', 'CINES', 'TERMS'])
 
 /** A plain record or a list. */
 export const isRecord = (value: unknown): value is Fields => {

@@ -4,11 +4,15 @@ import { BRAND } from '../brand.ts'
 import { getLang, objAlt } from '../language.ts'
 import { traceName } from './forms.ts'
 import { addEnDict } from './record.ts'
+import { SKIPPED } from './rewriter.ts'
 import { setLang, syncUiLang } from './switch.ts'
 import { addEnTables, afterLangSwitch, EN_DATA_TABLES } from './tables.ts'
 
+/** Tables of this test, and what is translated where it is shown: moves of foes, the makers. */
+const TRIAL = /^\.(TRIAL|TRACES\.trial|ENEMIES\.\w+\.skills|BRAND)\./
+
 /** Every value under every table, by its path: hidden entries too. */
-function texts(): Map<string, unknown> {
+function texts(skipped?: ReadonlySet<string>): Map<string, unknown> {
   const found = new Map<string, unknown>()
   const seen = new Set<unknown>()
   const visit = (value: unknown, path: string): void => {
@@ -16,6 +20,7 @@ function texts(): Map<string, unknown> {
     if (typeof value !== 'object' || value === null || seen.has(value)) return
     seen.add(value)
     for (const key of Object.getOwnPropertyNames(value)) {
+      if (skipped?.has(key)) continue
       visit(Object.getOwnPropertyDescriptor(value, key)?.value, `${path}.${key}`)
     }
   }
@@ -77,6 +82,12 @@ test('Russian comes back exactly, whatever English has changed', () => {
   }
   expect(rebuilt).toBe(4)
   expect('edition' in BRAND).toBe(false)
+})
+
+test('in English no table of the game keeps a Russian text', () => {
+  setLang('en')
+  const russian = [...texts(SKIPPED)].filter(([path, text]) => /[\u0400-\u04ff]/.test(String(text)) && !TRIAL.test(path))
+  expect(russian).toEqual([])
 })
 
 test('names of eidolons fit their plate and end at a word', () => {
