@@ -50,6 +50,21 @@ const walks = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
+/** Standing and in mid-step, three times as large. */
+const closeWalks = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
+  looks.map(([label, look]) => ({
+    label,
+    size: [330, 176],
+    paint: (g) => {
+      g.imageSmoothingEnabled = false
+      for (const [i, dir] of DIRS.entries()) {
+        const sprite = Gfx.spriteCanvas(look, dir, 0)
+        g.drawImage(sprite, 4 + 81 * i, 4, sprite.width * 2, sprite.height * 2)
+        for (const frame of FRAMES) Gfx.drawSprite(g, look, dir, frame, 4 + 81 * i + 18 * frame, 138)
+      }
+    },
+  }))
+
 const HEROES = Object.entries(CHARS).map(([id, { look }]) => [id, look] as const)
 const WOMAN = ['grobrax, a woman', grobraxLook('f')] as const
 const SPOKEN = Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look] as const] : []))
@@ -97,5 +112,8 @@ export default {
   'hero-forms': () => forms([...HEROES, WOMAN]),
   'speaker-forms': () => forms(SPOKEN),
   'creature-walks': () => walks(Object.entries(CREATURES)),
+  'hero-sprites': () => closeWalks([...HEROES, WOMAN]),
+  'creature-sprites': () => closeWalks(Object.entries(CREATURES)),
+  'speaker-sprites': () => closeWalks(SPOKEN),
   'hero-walks': () => walks([...HEROES, WOMAN]),
 } satisfies Looks

@@ -8,7 +8,7 @@ import type { CellPainter, Cells } from './cells.ts'
 
 export type View = 'front' | 'back' | 'left' | 'right'
 
-const VIEWS: Readonly<Record<Dir, View>> = { down: 'front', up: 'back', left: 'left', right: 'right' }
+export const VIEWS: Readonly<Record<Dir, View>> = { down: 'front', up: 'back', left: 'left', right: 'right' }
 /** How far the arms swing in each step: a lifted foot takes the other hand forward. */
 const SWING = [0, -1, 0, 1]
 

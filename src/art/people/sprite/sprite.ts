@@ -6,13 +6,15 @@ import type { Look } from '../look.ts'
 import { memo } from '../memo.ts'
 import { spriteBody } from './body.ts'
 import { Cells } from './cells.ts'
+import { spriteSpecial } from './creatures.ts'
 
 const sprites = extend(GfxKit, {
   /** The sprite as a canvas, two pixels for each of its own. Frames 1 and 3 lift a foot. Nobody paints into it. */
   spriteCanvas(look: Look, dir: Dir, frame: number): HTMLCanvasElement {
     return memo(look, `s${dir}${frame}`, () => {
-      const cells = new Cells(16, 24)
-      spriteBody(cells, look, dir, frame)
+      const cells = look.style === 'tresodrun' ? new Cells(24, 34) : new Cells(16, 24)
+      if (look.style) spriteSpecial(cells, look, dir, frame)
+      else spriteBody(cells, look, dir, frame)
       return cells.picture()
     })
   },
