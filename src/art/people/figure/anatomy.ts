@@ -1,0 +1,196 @@
+// The body under the clothes: trunk, legs, feet, arms and hands.
+import { dark, light } from '../../colours.ts'
+import type { Points } from '../../pen.ts'
+import type { Colour } from '../look.ts'
+import { FOOT } from './bodies.ts'
+import { CX, type Fig, SIDES, type Side, whole } from './fig.ts'
+
+/** The trunk's outline from the neck to a line at or below the waist, as distances from the middle. */
+export function trunkHalf({ b }: Fig, to = b.hip, more = 0): Points {
+  const arm = b.shW - b.armW
+  const upper = b.male
+    ? [
+        b.neck / 2 + 0.4,
+        b.sh - 0.6,
+        b.shW - 2.4,
+        b.sh + 0.2,
+        b.shW - 1,
+        b.sh + 2.4,
+        arm + 1,
+        b.chest - 0.6,
+        arm + 0.6,
+        b.chest + 2,
+      ]
+    : [
+        2.2,
+        b.sh - 0.5,
+        b.shW - 1.6,
+        b.sh + 0.3,
+        b.shW - 0.8,
+        b.sh + 2,
+        arm + 0.6,
+        b.chest - 1.6,
+        b.waW + 1.5,
+        b.chest + 1.2,
+        b.waW + 0.9,
+        b.chest + 3.4,
+      ]
+  const waist = [b.waW, b.waist]
+  const below = to > b.waist ? [b.waW + ((b.hiW - b.waW) * (to - b.waist)) / (b.hip - b.waist), to] : []
+  return [...upper, ...waist, ...below].map((value, i) => (i % 2 ? value : value + more))
+}
+
+export const trunkShape = (f: Fig, to?: number, more?: number): Points => whole(trunkHalf(f, to, more))
+
+/** A leg's outline from the hip to the ankle by distances from its inner edge. */
+export function legShape({ b }: Fig, from = b.hip + 1, to = b.ankle + 0.6): Points {
+  const w = b.legW
+  const inner: [number, number][] = [
+    [0, b.hip + 2],
+    [0.2, b.knee - 6],
+    [0.5, b.knee],
+    [0.3, b.knee + 6],
+    [0.9, b.ankle + 0.6],
+  ]
+  const outer: [number, number][] = [
+    [b.hiW - 0.8, b.hip],
+    [w + 0.5, b.hip + 8],
+    [w - 0.4, b.knee],
+    [w - 0.1, b.knee + 6],
+    [w - 1, b.ankle + 0.6],
+  ]
+  const cut = (line: [number, number][]): [number, number][] => {
+    const at = (y: number): number => {
+      const i = Math.max(
+        1,
+        line.findIndex(([, below]) => below >= y),
+      )
+      const [x0, y0] = line[i - 1]!
+      const [x1, y1] = line[i]!
+      return x0 + ((x1 - x0) * (y - y0)) / (y1 - y0)
+    }
+    return [[at(from), from], ...line.filter(([, y]) => y > from && y < to), [at(to), to]]
+  }
+  return [...cut(inner), ...cut(outer).reverse()].flat()
+}
+
+/** A leg with its shade, between two lines. */
+export function paintLeg(f: Fig, colour: Colour, side: Side, from?: number, to?: number): void {
+  const { p, b } = f
+  const shape = f.onLeg(side, legShape(f, from, to))
+  const base = side < 0 ? colour : dark(colour, 0.08)
+  p.poly(base, shape)
+  p.clipPoly(shape, () => {
+    const w = b.legW
+    f.leg(
+      dark(colour, 0.26),
+      side,
+      side < 0
+        ? [-1, b.hip, 0.9, b.hip, 1.2, b.knee, 1.3, b.ankle + 2, -1, b.ankle + 2]
+        : [w - 1.5, b.hip + 3, w + 4, b.hip, w + 4, b.ankle + 2, w - 1.9, b.ankle + 2, w - 1.7, b.knee],
+    )
+  })
+}
+
+export function paintHand(f: Fig, side: Side): void {
+  const { p, b, tones } = f
+  const colour = tones.gloves ?? tones.skin
+  const [inner, outer] = f.armAt(b.wrist)
+  const at = (d: number): number => CX + side * d
+  const end = b.wrist + b.hand
+  const hand = [
+    at(inner + 0.3),
+    b.wrist - 0.4,
+    at(outer - 0.2),
+    b.wrist - 0.4,
+    at(outer + 0.1),
+    b.wrist + 1.6,
+    at(outer - 0.6),
+    end,
+    at(inner + 0.6),
+    end,
+    at(inner - 0.2),
+    b.wrist + 1.8,
+  ]
+  p.poly(side < 0 ? colour : dark(colour, 0.16), hand)
+  p.clipPoly(hand, () =>
+    p.poly(dark(colour, 0.3), [at(inner - 1), end - 1, at(outer + 1), end - 0.8, at(outer + 1), end + 1, at(inner - 1), end + 1]),
+  )
+}
+
+/** An arm in the colour of its sleeve, set off from the trunk by its shade. */
+export function paintArm(f: Fig, side: Side, colour: Colour, to = f.b.wrist, from = f.b.sh): void {
+  const { p, b } = f
+  const at = (d: number): number => CX + side * d
+  const [inner, outer] = f.armAt(to)
+  const shape = [
+    at(b.shW - b.armW - 0.3),
+    b.sh + 2.2,
+    at(b.shW - b.armW + 0.8),
+    b.sh + 0.6,
+    at(b.shW - 1.4),
+    b.sh + 0.1,
+    at(b.shW - 0.1),
+    b.sh + 1.6,
+    at(b.shW + 0.3),
+    b.sh + 4,
+    at(outer),
+    to,
+    at(inner),
+    to,
+  ]
+  const bare = colour === f.tones.skin
+  const shade = bare ? f.tones.skinSh : dark(colour, 0.3)
+  p.band(from, to, () => {
+    p.poly(side < 0 ? colour : bare ? light(shade, 0.12) : dark(colour, 0.16), shape)
+    p.clipPoly(shape, () => {
+      const edge = side < 0 ? 0.9 : 1
+      p.poly(shade, [
+        at(b.shW - b.armW - 1),
+        b.sh + 2,
+        at(b.shW - b.armW + edge),
+        b.sh + 3.4,
+        at(inner + edge),
+        to,
+        at(inner - 1),
+        to,
+      ])
+    })
+  })
+}
+
+export function paintShoe(f: Fig, side: Side): void {
+  const { p, b, tones } = f
+  const w = b.legW
+  const out = b.foot
+  const shoe = f.onLeg(side, [
+    0.6,
+    b.ankle - 0.4,
+    w - 0.8,
+    b.ankle - 0.4,
+    w - 0.4 + out * 0.5,
+    b.ankle + 2.6,
+    w - 0.4 + out,
+    FOOT,
+    -0.1,
+    FOOT,
+    0,
+    b.ankle + 2.4,
+  ])
+  p.poly(side < 0 ? tones.shoes : dark(tones.shoes, 0.14), shoe)
+  p.clipPoly(shoe, () => {
+    f.leg(dark(tones.shoes, 0.45), side, [-1, FOOT - 0.9, w + 3, FOOT - 0.9, w + 3, FOOT + 1, -1, FOOT + 1])
+    f.leg(light(tones.shoes, 0.22), side, [1, b.ankle + 1.6, w - 1.6, b.ankle + 1.6, w - 1.8, b.ankle + 2.8, 1, b.ankle + 2.8])
+  })
+}
+
+export function bareBody(f: Fig): void {
+  const { p, tones } = f
+  for (const side of SIDES) {
+    paintLeg(f, tones.legs, side)
+    paintShoe(f, side)
+  }
+  const trunk = trunkShape(f, f.b.hip + 2)
+  p.poly(tones.skin, trunk)
+  p.clipPoly(trunk, () => p.poly(tones.skinSh, [CX + 3, f.b.sh, CX + 20, f.b.sh, CX + 20, f.b.hip + 3, CX + 4, f.b.hip + 3]))
+}

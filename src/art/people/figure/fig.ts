@@ -1,0 +1,115 @@
+// What the painters of a figure share: who is painted, the lines of the body, and shapes that are laid on them.
+import { dark, light } from '../../colours.ts'
+import type { Pen, Points } from '../../pen.ts'
+import type { AccessoryName } from '../accessories.ts'
+import type { Colour, Look } from '../look.ts'
+import type { PaletteTones } from '../palette.ts'
+import { ribbon } from '../shapes.ts'
+import type { Build } from './bodies.ts'
+
+export type Side = -1 | 1
+export const SIDES: readonly Side[] = [-1, 1]
+
+/** The middle of the body. What must fall on whole pixels is centred half a unit further right. */
+export const CX = 24
+
+export class Fig {
+  readonly p: Pen
+  readonly tones: PaletteTones
+  readonly look: Look
+  readonly b: Build
+  /** The chin, and where skirts and coats end. */
+  readonly neckTop: number
+  readonly hem: number
+  readonly coatEnd: number
+  readonly legGap: number
+  private readonly accessories = new Map<string, string | true>()
+
+  constructor(p: Pen, tones: PaletteTones, look: Look, b: Build) {
+    this.p = p
+    this.tones = tones
+    this.look = look
+    this.b = b
+    this.neckTop = b.head + 38 * b.hu
+    this.hem = b.hip + (look.skirtLen ?? 10)
+    this.coatEnd = b.hip + (look.coatLen ?? 26)
+    this.legGap = look.legGap ?? 0
+    for (const accessory of look.acc ?? []) {
+      const colon = accessory.indexOf(':')
+      const name = colon < 0 ? accessory : accessory.slice(0, colon)
+      if (!this.accessories.has(name)) this.accessories.set(name, colon < 0 ? true : accessory.slice(colon + 1))
+    }
+  }
+
+  has(name: AccessoryName): boolean {
+    return !!this.accessories.get(name)
+  }
+
+  /** The colour of an accessory, `plain` when it is worn without one; nothing when it is not worn. */
+  worn(name: AccessoryName, plain: Colour): Colour | undefined {
+    const worn = this.accessories.get(name)
+    return worn === true ? plain : worn || undefined
+  }
+
+  /** A point of a leg by its distance from the leg's inner edge. */
+  legX(side: Side, offset: number): number {
+    return side < 0 ? CX - this.legGap - offset : CX + 1 + this.legGap + offset
+  }
+
+  /** A shape on one leg. Points are distances from its inner edge, and lines. */
+  leg(colour: Colour, side: Side, points: Points): void {
+    this.p.poly(colour, this.onLeg(side, points))
+  }
+
+  onLeg(side: Side, points: Points): Points {
+    return points.map((value, i) => (i % 2 ? value : this.legX(side, value)))
+  }
+
+  /** The distance of an arm's edges from the middle at a line: they hang from the shoulders a little outward. */
+  armAt(y: number): readonly [inner: number, outer: number] {
+    const { b } = this
+    const t = (y - b.sh) / (b.wrist - b.sh)
+    return [b.shW - b.armW + 0.6 * t, b.shW - 0.2 + 1.5 * t]
+  }
+
+  /** An arm's outline between two lines, wider by `more` on both sides. */
+  armShape(side: Side, from: number, to: number, more = 0): Points {
+    const [innerTop, outerTop] = this.armAt(from)
+    const [inner, outer] = this.armAt(to)
+    return [innerTop - more, from, outerTop + more, from, outer + more, to, inner - more, to].map((value, i) =>
+      i % 2 ? value : CX + side * value,
+    )
+  }
+
+  /** A band round an arm. */
+  armBand(colour: Colour, side: Side, from: number, to: number, more = 0): void {
+    this.p.poly(colour, this.armShape(side, from, to, more))
+  }
+}
+
+/** The outline whose half is given from top to bottom by distances from the middle. */
+export function whole(half: Points): Points {
+  const right: number[] = []
+  const left: number[] = []
+  for (let i = 0; i < half.length; i += 2) {
+    right.push(CX + half[i]!, half[i + 1]!)
+    left.unshift(CX - half[i]!, half[i + 1]!)
+  }
+  return [...right, ...left]
+}
+
+/** Points by their distance from the middle on one side. */
+export const onSide = (side: Side, points: Points): Points => points.map((value, i) => (i % 2 ? value : CX + side * value))
+
+/** A garment's face: its colour, the shade on the side away from the light, a light edge. */
+export function cloth(p: Pen, colour: Colour, shape: Points, shade: Points, shadeColour = dark(colour, 0.24)): void {
+  p.poly(colour, shape)
+  p.clipPoly(shape, () => p.poly(shadeColour, shade))
+}
+
+export const sheen = (colour: Colour): Colour => light(colour, 0.2)
+
+/** Bands along the edges of both sides, mirrored. */
+export function edges(p: Pen, colour: Colour, half: Points, w: number): void {
+  for (const side of SIDES) ribbon(p, colour, onSide(side, half), -side * w)
+}
