@@ -23,10 +23,8 @@ function load(key: string): HTMLImageElement | undefined {
   return image
 }
 
-/** Starts decoding every picture, so that they are ready when a screen needs them. */
-export const loadSplashes = (): void => {
-  for (const key of Object.keys(SPLASH_PIX)) load(key)
-}
+// All are decoded from the start, so that they are ready when a screen needs them.
+for (const key of Object.keys(SPLASH_PIX)) load(key)
 
 function picture(kit: string, gender: string): HTMLImageElement | undefined {
   const image = load(keyOf(kit, gender))

@@ -15,7 +15,28 @@ const store = (): void => {
   })
 }
 
+/** The screen as the phone package shows it. */
+function offerUpdate(ui: UI): void {
+  Object.assign(globalThis, { ZlkAndroid: { checkUpdate() {} } })
+  ui.openUpdate()
+  const notes = {
+    versions: [
+      {
+        version: '1.9.8',
+        summary: 'Снег стал гуще, а вагон теплее.',
+        sections: [{ items: ['Новая остановка', 'Чай у проводника'] }],
+        fixed: [1, 2],
+      },
+      { version: '1.9.7', summary: '', sections: [] },
+    ],
+  }
+  ui.updateInfo(
+    JSON.stringify({ pointer: { product: 'zlk', version: '1.9.8', apk: { url: 'z.apk', sha256: 'a', bytes: 48e6 } }, notes }),
+  )
+}
+
 export default {
+  update: { show: offerUpdate, play: '0.2' },
   'title-saved': { show: store, play: 'ArrowDown 1' },
   settings: { show: (ui) => ui.openSettings(), play: 'ArrowDown*8 0.2' },
   saves: { show: (ui) => openSaves(ui), play: '0.2' },

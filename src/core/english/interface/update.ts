@@ -40,6 +40,8 @@ addEnDict({
   'Android не установил обновление (код 1)': 'Android did not install the update (code 1)',
 })
 
+addEnDict({ версия: 'version', версии: 'versions', версий: 'versions' })
+
 addEnPhrases({
   'Новая версия {a}': 'New version {a}',
   'Доступна версия {a}': 'Version {a} is available',
@@ -47,8 +49,6 @@ addEnPhrases({
   'Версия {a}': 'Version {a}',
   'Обновлено до {a}': 'Updated to {a}',
   'Нужно ещё {a} свободного места.': '{a} more of free space needed.',
-  'И ещё 1 версия: {a}': 'And 1 more version: {a}',
-  'И ещё {a} версии: {b}': 'And {a} more versions: {b}',
-  'И ещё {a} версий: {b}': 'And {a} more versions: {b}',
+  'И ещё {a} {b}: {c}': 'And {a} more {b}: {c}',
   'Канал обновлений: {a}': 'Update channel: {a}',
 })

@@ -1,0 +1,178 @@
+// The phone edition updates itself: the steps from the check to the installation. The phone answers by calling operations here.
+import { BUILD_VERSION } from '../../core/brand.ts'
+import { extend } from '../../core/extend.ts'
+import { phoneBridge } from '../phone-bridge.ts'
+import { UI } from '../ui.ts'
+import { isNewer, type ReleaseEntry, readAnswer, saveUpdateRecord, type UpdatePointer, updateRecord } from './record.ts'
+
+export type UpdatePhase =
+  | 'idle'
+  | 'check'
+  | 'available'
+  | 'latest'
+  | 'download'
+  | 'ready'
+  | 'permission'
+  | 'waiting'
+  | 'cancelled'
+  | 'offline'
+  | 'error'
+  | 'corrupt'
+  | 'space'
+
+/** One for the whole run: the screen shows the phase that it finds. */
+export interface UpdateSession {
+  phase: UpdatePhase
+  pointer: UpdatePointer | null
+  notes: ReleaseEntry[]
+  error: string
+  /** Bytes. */
+  done: number
+  total: number
+  taps: number
+  tapAt: number
+  /** The check that runs was not asked for. */
+  auto: boolean
+  /** The title was shown. */
+  greeted: boolean
+}
+
+/** Where the packages lie. Set by the edition's build. */
+const UPDATE_BASE = 'https://update.zelkor.example/ploxa/update/zlk/'
+const DAY = 24 * 60 * 60 * 1000
+const TAP_PAUSE = 1500
+const TAPS = 5
+
+export const updateSession: UpdateSession = {
+  phase: 'idle',
+  pointer: null,
+  notes: [],
+  error: '',
+  done: 0,
+  total: 0,
+  taps: 0,
+  tapAt: 0,
+  auto: false,
+  greeted: false,
+}
+const session = updateSession
+
+export const canUpdate = (): boolean => Boolean(phoneBridge()?.checkUpdate)
+
+const updates = extend(UI, {
+  /** Once a run, when the title is first shown: tells of a finished update, and looks for a new one once a day. */
+  updateOnTitle(): void {
+    if (session.greeted || !canUpdate()) return
+    session.greeted = true
+    const { ran, checkedAt } = updateRecord()
+    if (ran && ran !== BUILD_VERSION) this.toast(`Обновлено до ${BUILD_VERSION}`)
+    if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
+    if (Date.now() - checkedAt <= DAY) return
+    this.updateCheck()
+    session.auto = true
+  },
+
+  updateCheck(): void {
+    if (!canUpdate()) return
+    session.phase = 'check'
+    session.error = ''
+    phoneBridge()?.checkUpdate?.(updateRecord().channel)
+  },
+
+  updateDownload(): void {
+    const { pointer } = session
+    if (!canUpdate() || !pointer) return
+    const { url, sha256, bytes } = pointer.apk
+    const address = URL.canParse(url, UPDATE_BASE) ? new URL(url, UPDATE_BASE) : undefined
+    if (address?.protocol !== 'https:') {
+      session.phase = 'error'
+      session.error = 'Сервер ответил непонятно'
+      return
+    }
+    session.phase = 'download'
+    session.done = 0
+    session.total = bytes
+    phoneBridge()?.downloadUpdate?.(address.href, sha256, String(bytes))
+  },
+
+  updateInstall(): void {
+    phoneBridge()?.installUpdate?.()
+  },
+
+  /** Five quick taps on the version switch between the stable and the test channel. */
+  updateTap(): void {
+    // A check would take the phase from a package on its way.
+    if (session.phase === 'download' || session.phase === 'ready' || session.phase === 'waiting') return
+    const now = Date.now()
+    session.taps = now - session.tapAt < TAP_PAUSE ? session.taps + 1 : 1
+    session.tapAt = now
+    if (session.taps < TAPS) return
+    session.taps = 0
+    const channel = updateRecord().channel === 'test' ? 'stable' : 'test'
+    saveUpdateRecord({ channel, latest: null, checkedAt: 0 })
+    this.toast(`Канал обновлений: ${channel}`)
+    this.updateCheck()
+  },
+
+  // What the phone answers
+
+  updateInfo(answer: string): void {
+    const found = readAnswer(answer)
+    if (!found) {
+      session.auto = false
+      session.phase = 'error'
+      session.error = 'Сервер ответил непонятно'
+      return
+    }
+    Object.assign(session, found)
+    saveUpdateRecord({ checkedAt: Date.now(), latest: found.pointer })
+    if (session.phase !== 'cancelled' && session.phase !== 'ready') {
+      session.phase = isNewer(found.pointer) ? 'available' : 'latest'
+      if (session.auto && session.phase === 'available') this.sfx('anchor')
+    }
+    session.auto = false
+  },
+
+  updateError(code: string, message: string): void {
+    session.auto = false
+    session.phase = code === 'corrupt' || code === 'space' || code === 'offline' ? code : 'error'
+    session.error = String(message ?? '')
+  },
+
+  updateProgress(done: number, total: number): void {
+    session.phase = 'download'
+    session.done = Number(done) || 0
+    session.total = Number(total) || session.total
+  },
+
+  updateReady(): void {
+    session.phase = 'ready'
+    this.updateInstall()
+  },
+
+  updateNeedsPermission(): void {
+    session.phase = 'permission'
+  },
+
+  updatePermissionBack(allowed: boolean): void {
+    if (session.phase === 'permission' && allowed) this.updateReady()
+  },
+
+  updateWaiting(): void {
+    session.phase = 'waiting'
+  },
+
+  updateResult(status: number): void {
+    if (Number(status) === 0) session.phase = 'waiting'
+    else if (Number(status) === 3) session.phase = 'cancelled'
+    else {
+      session.phase = 'error'
+      session.error = `Android не установил обновление (код ${status})`
+    }
+  },
+})
+
+type Updates = typeof updates
+declare module '../ui.ts' {
+  interface UI extends Updates {}
+}

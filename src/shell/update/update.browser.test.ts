@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { UI } from '../ui.ts'
+import { compareVersions, updateRecord } from './record.ts'
+import { updateSession } from './session.ts'
+
+const page = globalThis as { ZlkAndroid?: object }
+const bridge = {
+  checkUpdate: vi.fn(),
+  downloadUpdate: vi.fn(),
+  installUpdate: vi.fn(),
+  cancelUpdate: vi.fn(),
+  versionCode: () => 7,
+}
+const initial = { ...updateSession }
+let ui: UI
+
+beforeEach(() => {
+  localStorage.clear()
+  page.ZlkAndroid = bridge
+  Object.assign(updateSession, initial)
+  ui = new UI(document.createElement('div'))
+})
+afterEach(() => {
+  ui.destroy()
+  delete page.ZlkAndroid
+  localStorage.clear()
+  vi.clearAllMocks()
+})
+
+const answer = (versionCode: number, url = 'zelkor.apk', product = 'zlk'): string =>
+  JSON.stringify({ pointer: { product, version: '1.9', apk: { versionCode, url, sha256: 'aa', bytes: 1000 } } })
+
+test('a package with a higher code is offered, downloaded over https and installed', () => {
+  ui.updateInfo(answer(8))
+  expect(updateSession.phase).toBe('available')
+  ui.updateDownload()
+  expect(bridge.downloadUpdate).toHaveBeenCalledWith(expect.stringMatching(/^https:.*\/zlk\/zelkor\.apk$/), 'aa', '1000')
+  for (let i = 0; i < 5; i++) ui.updateTap()
+  expect([updateSession.phase, updateRecord().channel]).toEqual(['download', 'stable'])
+  ui.updateReady()
+  ui.updateResult(3)
+  ui.updateInfo(answer(8))
+  expect([updateSession.phase, bridge.installUpdate.mock.calls.length]).toEqual(['cancelled', 1])
+})
+
+test('nonsense, other products and plain http change nothing', () => {
+  ui.updateInfo(answer(7))
+  const { latest } = updateRecord()
+  expect(updateSession.phase).toBe('latest')
+  for (const bad of ['<html>', '{}', answer(9, 'x.apk', 'other')]) {
+    ui.updateInfo(bad)
+    expect([updateSession.phase, updateRecord().latest]).toEqual(['error', latest])
+  }
+  ui.updateInfo(answer(9, 'http://example.org/x.apk'))
+  ui.updateDownload()
+  expect([updateSession.phase, bridge.downloadUpdate.mock.calls.length]).toEqual(['error', 0])
+})
+
+test('versions compare by their numbers', () => {
+  expect([compareVersions('1.10', '1.9'), compareVersions('1.9', '1.9.0'), compareVersions('1.x', '1.1')].map(Math.sign)).toEqual(
+    [1, 0, -1],
+  )
+})
