@@ -27,6 +27,8 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^(vo_|express)/, 'the station and the train'],
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^lf_/, 'the third world'],
+  ['script', /^(vo|peretrain|kaiskyn|quov)_/, "the station's scenes"],
+  ['flag', /^((vo|flyhusi)_.*|chaos|intro|lift|storm|moment|supply_in)$/, "the station's scenes"],
   ['flag', /^(doom|express_intro|room_open)$/, 'the station and the train'],
   [
     'flag',

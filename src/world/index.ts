@@ -1,5 +1,6 @@
 // The world: the state, maps, scenes and everything that the hero does outside battles.
 import './game.ts'
+import './maps/index.ts'
 import './english-tables.ts'
 import './scenes/index.ts'
 import './field/index.ts'

@@ -1,0 +1,162 @@
+// What people left standing: crates, lamps, luggage, half-packed boxes, beds, benches.
+import { hash } from '../../../core/math.ts'
+import type { DecorDef } from '../../decor.ts'
+import { OUT, type TilePen } from '../../pen.ts'
+import * as c from './palette.ts'
+
+function suitcase(P: TilePen, x: number, y: number, w: number, h: number, colours: readonly [string, string]): void {
+  const [base, lit] = colours
+  P(x + w / 2 - 2, y - 2, 4, 1, '#2a2024')
+  P(x + w / 2 - 2, y - 2, 1, 2, '#2a2024')
+  P(x + w / 2 + 1, y - 2, 1, 2, '#2a2024')
+  P(x, y, w, h, base)
+  P(x, y, w, 1, lit)
+  P(x + 2, y, 1, h, '#00000050')
+  P(x + w - 3, y, 1, h, '#00000050')
+  P(x, y + h - 1, w, 1, OUT)
+}
+
+function crate(P: TilePen, x: number, y: number, v: 0 | 1): void {
+  const [top, front, lit] = v ? ['#8a90a0', '#5c6474', '#aab2c2'] : ['#a07848', '#7a5632', '#c89c64']
+  P.box(x, y, 14, 4, 9, top, front, lit)
+  P(x, y + 4, 14, 1, lit)
+  P(x + 1, y + 8, 12, 1, '#00000038')
+  P(x, y + 5, 1, 7, '#00000030')
+  P(x + 5, y + 6, 5, 4, '#f0ead8')
+  P(x + 6, y + 7, 3, 1, '#8a7a6a')
+}
+
+export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
+  crate: {
+    w: 1,
+    h: 1,
+    up: 12,
+    draw(P, v) {
+      P.shadow(8, 14, 7, 1)
+      crate(P, 1, 2, v === 'steel' ? 1 : 0)
+      if (v === 'two') crate(P, 2, -9, 1)
+    },
+  },
+  lamp: {
+    w: 1,
+    h: 1,
+    up: 24,
+    draw(P) {
+      P.shadow(8, 14, 4, 1)
+      P(7, -16, 2, 29, c.steel)
+      P(7, -16, 1, 29, c.steelHi)
+      P.box(5, 11, 6, 1, 3, c.steel, c.steelDk, c.steelHi)
+      P(3, -23, 10, 8, c.steelDk)
+      P(4, -22, 8, 6, '#fff4c8')
+      P(4, -22, 8, 2, '#ffffff')
+      P(3, -24, 10, 1, c.steelHi)
+    },
+    lights: () => [[8, -19, 48, '#ffe0a0', 0.42]],
+  },
+  table: {
+    w: 1,
+    h: 1,
+    up: 0,
+    draw(P) {
+      P.shadow(8, 14, 6, 1)
+      P(3, 9, 2, 5, c.steelDk)
+      P(11, 9, 2, 5, c.steelDk)
+      P.box(1, 3, 14, 6, 2, c.white, c.whiteDk, c.whiteHi)
+      P(4, 3, 3, 4, c.orange)
+      P(4, 3, 3, 1, '#ffe0b0')
+      P(10, 5, 3, 2, '#5a6a8a')
+    },
+  },
+  bench: {
+    w: 2,
+    h: 1,
+    up: 2,
+    draw(P) {
+      P.shadow(16, 13, 14, 1)
+      for (const x of [4, 26]) P(x, 8, 2, 5, c.steelDk)
+      P(1, -2, 30, 4, c.steel)
+      P(1, -2, 30, 1, c.steelHi)
+      P.box(1, 3, 30, 4, 3, '#4a6a94', '#34507a', '#7a9ac4')
+      P(11, 3, 1, 6, '#34507a')
+      P(21, 3, 1, 6, '#34507a')
+    },
+  },
+  bunk: {
+    w: 1,
+    h: 2,
+    up: 4,
+    draw(P, v) {
+      P.shadow(8, 30, 7, 1)
+      P(0, -4, 16, 33, c.steelDk)
+      P(0, -4, 16, 2, c.steelHi)
+      P(1, -1, 14, 27, '#e4e8f0')
+      P(3, 0, 10, 6, '#ffffff')
+      P(3, 5, 10, 1, '#b4c0d0')
+      const [base, lit, dark] = v === 'r' ? ['#a04a5a', '#c06a78', '#7a3444'] : ['#3f6494', '#5c84b6', '#2c4a72']
+      P(1, 9, 14, 17, base)
+      P(1, 9, 14, 3, lit)
+      P(5, 12, 1, 14, dark)
+      P(11, 14, 1, 12, dark)
+      P(0, 26, 16, 3, c.steel)
+      P(0, 28, 16, 1, OUT)
+    },
+  },
+  luggage: {
+    w: 1,
+    h: 1,
+    up: 8,
+    draw(P, v) {
+      P.shadow(8, 14, 7, 1)
+      if (v === 'one') {
+        suitcase(P, 2, 4, 12, 10, ['#8a5a3a', '#b88258'])
+        P(9, 7, 3, 3, '#f4ecd0')
+        return
+      }
+      suitcase(P, 3, -5, 10, 8, ['#3f7a74', '#6aaaa0'])
+      suitcase(P, 1, 4, 14, 10, ['#9a4a4a', '#c87468'])
+      P(9, 7, 4, 3, '#f4ecd0')
+      P(10, 8, 2, 1, '#7a6a5a')
+    },
+  },
+  /** Somebody was packing. */
+  packing: {
+    w: 1,
+    h: 1,
+    up: 4,
+    draw(P) {
+      P.shadow(8, 14, 7, 1)
+      P.tri([2, 4, 0, 0, 7, 1, 8, 4], '#d0a878')
+      P.tri([8, 4, 9, 1, 15, 0, 14, 4], '#c09868')
+      P(2, 4, 12, 10, '#b08858')
+      P(2, 4, 12, 3, '#4a3524')
+      P(4, 1, 3, 5, '#5a8ab8')
+      P(8, 2, 4, 4, '#f0e8d8')
+      P(9, 0, 1, 4, '#d05a5a')
+      P(2, 7, 12, 1, '#d0a878')
+      P(7, 8, 2, 5, '#d8c8a0')
+      P(2, 13, 12, 1, OUT)
+    },
+  },
+  /** What used to be the ceiling. */
+  rubble: {
+    w: 2,
+    h: 1,
+    up: 14,
+    draw(P) {
+      P.shadow(16, 14, 15, 1)
+      for (let i = 0; i < 16; i++) {
+        const row = Math.floor(i / 4)
+        const spread = 15 - 3 * row
+        const x = Math.round(16 - spread + (2 * spread - 8) * hash(i, row, 31))
+        const y = 9 - 6 * row + Math.round(2 * hash(i, 2, 31))
+        const w = 6 + Math.floor(5 * hash(i, 3, 31))
+        P.tri([x, y + 5, x + 2, y, x + w - 1, y + 1, x + w, y + 5], ['#4a5468', '#5e6a80', '#3c4558'][i % 3])
+        P(x + 2, y, w - 4, 1, '#8c98ae')
+      }
+      P.line(4, 8, 13, -12, '#6a7488', 2)
+      P.line(24, 10, 18, -8, '#8a5a34', 2)
+      P.dot(13, -13, c.orange)
+    },
+    lights: () => [[13, -10, 10, '#ff9a40', 0.4, true]],
+  },
+}

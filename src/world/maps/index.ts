@@ -1,0 +1,2 @@
+// The written maps of the worlds.
+import './station/index.ts'

@@ -1,0 +1,53 @@
+// The office of the station's owner, full of dolls.
+import type { MapDef } from '../../map-def.ts'
+
+export const office: MapDef = {
+  name: 'Космическая станция «Кайскин»: Офис Кайскин',
+  zone: 'office',
+  theme: 'office',
+  floor: '.',
+  music: 'station',
+  alarm: { if: '!doom', music: 'threat' },
+  safe: true,
+  rows: [
+    '########################',
+    '########################',
+    '########################',
+    '########################',
+    '###.XX.XX.m..XX.XX.X.###',
+    '###.......u..........###',
+    '###...;;;;;;;;;.XX...###',
+    '###...;;;;;;;;h......###',
+    '###.p.;;;;;;;;;......###',
+    '###...;;;;;;;;;....v.DDo',
+    '###...;;;;;;;;;...s..DDo',
+    '###...;;;;;;;;;......###',
+    '###.XX............X..###',
+    '########################',
+    '########################',
+    '########################',
+  ],
+  marks: {
+    u: { type: 'spawn' },
+    v: { type: 'spawn' },
+    m: { type: 'prop', obj: 'quov_machine', tile: '.', script: 'quov_terminal', hint: 'Зебрер' },
+    h: { type: 'npc', who: 'kaiskyn', script: 'kaiskyn_talk' },
+    s: { type: 'npc', who: 'kaiskyn_doll', script: 'kaiskyn_bonds' }, // bond shop
+    p: { type: 'prop', obj: 'none', tile: 'X', script: 'vo_second', hint: 'Второй сосуд' },
+    o: { type: 'exit', to: 'vo_control', at: 'o' },
+  },
+  decor: [
+    ['dollcase', 4, 4],
+    ['dollcase', 5, 4],
+    ['dollcase', 7, 4],
+    ['dollcase', 8, 4],
+    ['dollcase', 13, 4],
+    ['dollcase', 14, 4],
+    ['storerack', 16, 4],
+    ['glasscab', 19, 4, 'cone'],
+    ['ctrldesk', 16, 6],
+    ['glasscab', 4, 8],
+    ['bookcase', 4, 12],
+    ['planter', 18, 12],
+  ],
+}
