@@ -17,8 +17,6 @@ const EAGER = new Set<PathId | null>(['sasil', 'nyden', 'shyhax'])
 const lowest = (foes: readonly BattleUnit[]): BattleUnit | null =>
   foes.reduce<BattleUnit | null>((best, foe) => (!best || foe.hp < best.hp ? foe : best), null)
 
-const hasBuff = (u: BattleUnit): boolean => u.shield > 0 || u.buffs.some(({ debuff, perm }) => !debuff && !perm)
-
 const auto = extend(Battle, {
   /** The foe that a unit attacks when nobody chooses. */
   autoTarget(u: BattleUnit): BattleUnit | null {
@@ -94,7 +92,7 @@ const auto = extend(Battle, {
     if (!kit.skills || kit === CHARS[u.charId]) return null
     const find = (k: string) => (kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
     const tired = this.livingAllies.find(({ flags }) => flags.collapse)
-    const rich = this.living.find(hasBuff)
+    const rich = this.living.find((foe) => this.worthStealing(foe))
     const choices: [index: number, on: BattleUnit | undefined][] = [
       [find('drain'), tired],
       [find('steal'), rich],
@@ -103,6 +101,11 @@ const auto = extend(Battle, {
     const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
     this.setSkill(u, choice?.[0] ?? 0)
     return choice?.[1] ?? null
+  },
+
+  /** Whether a foe has a shield or a buff that can be taken. */
+  worthStealing({ shield, buffs }: BattleUnit): boolean {
+    return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
   },
 
   /** Whether tying a foe up helps the knight who only hits what can't move. */

@@ -4,7 +4,7 @@ import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import type { ActionKind } from './hit-options.ts'
-import { FX, type Kit, type KitMoments, type Moment } from './kit.ts'
+import { FX, type KitMoments, type Moment } from './kit.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
@@ -163,4 +163,3 @@ export class Battle {
     for (const u of this.allies) if (alive(u)) this.kitFx(u, moment, ...args)
   }
 }
-export type { Kit }

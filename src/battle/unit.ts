@@ -339,7 +339,7 @@ export function makeAlly(spec: AllySpec, idx: number): BattleUnit {
 export function makeEnemy(id: string, lvl: number, idx: number, hpMul?: number, atkMul?: number): BattleUnit {
   const data = ENEMIES[id]
   const g = grow(lvl)
-  const hp = Math.round(TUNING.enemyHp * data.hp * g * (hpMul || 1))
+  const hp = Math.max(1, Math.round(TUNING.enemyHp * data.hp * g * (hpMul || 1)))
   const { spd, tough, weak, resist, boss } = data
   return makeUnit({
     side: 'enemy',

@@ -1,5 +1,6 @@
 // Bigroth: her robot takes part of every blow and answers it.
-import { kit, techniques } from '../kit.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive } from '../stats.ts'
 
 kit('bigroth', {
   opening(battle, u) {
@@ -11,6 +12,18 @@ kit('bigroth', {
     const strong = (u.flags.promise ?? 0) > 0
     const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng() < 0.5)
     if (answers) battle.tresodrunCounter?.(u, foe, strong)
+  },
+})
+
+effects({
+  /** Strikes the foes that the robot has marked, and takes the marks off. */
+  tresodrunMarked(battle, { m = 0 }, src, { kind, hits }) {
+    for (const foe of battle.living) {
+      if (!alive(foe) || !foe.buffs.some(({ s }) => s === 'tresodrunMark')) continue
+      foe.buffs = foe.buffs.filter(({ s }) => s !== 'tresodrunMark')
+      hits.add(foe)
+      battle.hit(src, foe, m, { kind, tough: 10 })
+    }
   },
 })
 

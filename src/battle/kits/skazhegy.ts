@@ -1,5 +1,13 @@
 // Skazhegy: strikes with the health that he has lost.
-import { techniques } from '../kit.ts'
+import { kit, techniques } from '../kit.ts'
+
+kit('skazhegy', {
+  ability(battle, u, kind) {
+    return kind === 'basic' && u.kit.enhanced && battle.inHell?.(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
+  },
+
+  auto: (battle, u) => ({ skill: !battle.inHell?.(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
+})
 
 techniques({
   skazhegyTech(battle, src) {

@@ -1,5 +1,12 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
-import { techniques } from '../kit.ts'
+import { kit, techniques } from '../kit.ts'
+
+kit('skofyblak', {
+  auto(battle) {
+    const [on] = battle.living.filter(({ implant }) => !implant).sort((a, b) => b.hp - a.hp)
+    return { skill: !!on && battle.sp >= 1, target: on }
+  },
+})
 
 techniques({
   skofyblakTech(battle, src) {

@@ -1,0 +1,222 @@
+// Battles that nobody would fight: random parties against random foes, with commands that make sense and commands that don't.
+// What goes wrong in one is thrown with the number that repeats it.
+import type { AbilityDef } from '../core/content/abilities.ts'
+import { CONES } from '../core/content/cones.ts'
+import { CONTACT } from '../core/content/contact.ts'
+import { ENEMIES } from '../core/content/foes.ts'
+import { FUSIONS } from '../core/content/fusions.ts'
+import { CHARS } from '../core/content/heroes.ts'
+import { RELIC_SETS } from '../core/content/relics.ts'
+import { ELEMENT_KEYS } from '../core/elements.ts'
+import { grow } from '../core/growth.ts'
+import { makeRandom, type Random } from '../core/random.ts'
+import { TUNING } from '../core/tuning.ts'
+import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
+import { Battle } from './battle.ts'
+import type { BattleEvent } from './events.ts'
+import { alive } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING }
+
+/** What a battle may not change, as text. */
+export const tablesNow = (): string => JSON.stringify(TABLES)
+
+const some = <T>(rng: Random, most: number, make: (i: number) => T, least = 0): T[] =>
+  Array.from({ length: least + rng.int(most - least + 1) }, (_, i) => make(i))
+
+/** A level-based hero with whatever else is given. */
+export function heroSpec(charId: string, lvl = 20, more: Partial<AllySpec> = {}): AllySpec {
+  const { hp, atk, def, spd } = CHARS[charId].base
+  const g = grow(lvl)
+  const stats = { hp: Math.round(hp * g), atk: Math.round(atk * g), def: Math.round(def * g), spd }
+  return { key: charId, charId, lvl, stats, ...more }
+}
+
+/** Abilities that an event can teach. */
+const taught = (rng: Random): { ab: AbilityDef; short: string }[] =>
+  some(
+    rng,
+    2,
+    () => ({ ab: rng.pick([...(CHARS.pugrigre.skills ?? []), CHARS[rng.pick(Object.keys(CHARS))].skill]), short: 'Карта' }),
+    1,
+  )
+
+function randomHero(rng: Random, charId: string, lvl: number): AllySpec {
+  const spec = heroSpec(charId, lvl)
+  const { stats } = spec
+  for (const key of ['hp', 'atk', 'def'] as const) stats[key] = Math.round(stats[key] * (1 + rng() * 3))
+  stats.spd += rng.int(60)
+  for (const key of ['critR', 'critD', 'breakE', 'ehr', 'res', 'err', 'healP', 'dmgP']) if (rng.chance(0.3)) stats[key] = rng()
+  if (rng.chance(0.2)) spec.hp = rng.int(stats.hp + 1)
+  if (rng.chance(0.5)) spec.energy = rng.int(CHARS[charId].energy + 1)
+  if (rng.chance(0.4)) spec.eid = rng.int(7)
+  if (rng.chance(0.4)) spec.sets = { [rng.pick(Object.keys(RELIC_SETS))]: 2 }
+  if (rng.chance(0.3)) spec.tr = { basic: 1 + rng.int(6), skill: 1 + rng.int(10), ult: 10, talent: 5, on: ['a2', 'a4'] }
+  if (rng.chance(0.1)) spec.trial = true
+  if (rng.chance(0.1)) Object.assign(spec, { skills: taught(rng), skillsTitle: 'Карты' })
+  if (rng.chance(0.7) && Object.keys(CONES).length) spec.cone = { id: rng.pick(Object.keys(CONES)), sup: 1 + rng.int(5) }
+  return spec
+}
+
+function randomOptions(rng: Random, seed: number): BattleOptions {
+  const lvl = 1 + rng.int(80)
+  const party = some(rng, 4, () => randomHero(rng, rng.pick(Object.keys(CHARS)), lvl), 1)
+  const foe = (): string => {
+    const id = rng.pick(Object.keys(ENEMIES))
+    return rng.chance(0.1) ? id : `${id}:${Math.max(1, lvl + rng.int(9) - 4)}`
+  }
+  const buff = () => ({ s: rng.pick(['atkP', 'spdP', 'dr', 'vuln']), v: rng() - 0.3, turns: 1 + rng.int(5), name: 'Приказ' })
+  return {
+    party,
+    seed,
+    lvl,
+    waves: some(rng, 3, () => some(rng, 5, foe, rng.chance(0.02) ? 0 : 1), 1),
+    boss: rng.chance(0.2),
+    noFlee: rng.chance(0.5),
+    noContact: rng.chance(0.2),
+    rumorKind: rng.chance(0.2),
+    ambush: rng.pick([null, null, 'enemy', 'player'] as const),
+    leader: rng.int(5) - 1,
+    ...(rng.chance(0.2) && { sp: rng.int(6) }),
+    techs: some(rng, 3, () => {
+      const { charId } = rng.pick(party)
+      return { charId, fx: rng.chance(0.9) ? CHARS[charId].tech.fx : 'nothing' }
+    }),
+    nextAtk: rng.chance(0.1) ? 0.2 : 0,
+    nextCrit: rng.chance(0.1) ? 0.2 : 0,
+    foeHp: rng.pick([1, 1, 0.2, 3]),
+    foeAtk: rng.pick([1, 1, 0.2, 3]),
+    endAt: rng.chance(0.1) ? 0.3 : 0,
+    hpStart: rng.chance(0.1) ? 0.5 : 0,
+    allyBuff: rng.chance(0.1) ? some(rng, 2, buff) : null,
+    field: rng.chance(0.1) ? { name: 'Поле', n: 'Гром', m: 0.5, e: rng.pick(ELEMENT_KEYS), at: [1, 2, 5], lines: ['Раз'] } : null,
+  }
+}
+
+/** Passives of cones that the engine itself knows, with numbers that no cone has. */
+const CONE_FX = [
+  ...['moment', 'amber', 'arrows', 'chorus', 'void', 'vradoklu', 'memories', 'mirror', 'shrine', 'trend', 'rain', 'swordplay'],
+  ...['night', 'collapsing', 'goodnight', 'masquerade', 'texture', 'cornucopia', 'postop', 'klovrequa', 'totor', 'kyfaim'],
+  ...['dripazhe', 'geniuses', 'dripilam', 'adamant'],
+]
+
+const numbers = (u: BattleUnit): number[] => [
+  ...[u.hp, u.maxHp, u.energy, u.av, u.shield, u.shieldT, u.frozenDmg, u.taunt, u.tough, u.patIdx, u.turnsTaken],
+  ...Object.values(u.base),
+  ...u.buffs.flatMap(({ v, turns, hot = 0 }) => [v, turns, hot]),
+  ...u.dots.flatMap(({ dmg, turns, stacks }) => [dmg, turns, stacks]),
+  ...Object.values(u.flags).filter((value) => typeof value === 'number'),
+]
+
+const within = (v: number, least: number, most: number): boolean => v >= least && v <= most
+
+/** What is wrong with a battle as it stands. */
+function faultOf(battle: Battle): string | undefined {
+  for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
+    const who = `${u.side} ${u.id}`
+    if (!numbers(u).every(Number.isFinite)) return `${who} has something that is no number: ${numbers(u)}`
+    if (!within(u.hp, 0, u.maxHp) || !Number.isInteger(u.hp)) return `${who} has ${u.hp} of ${u.maxHp} hit points`
+    if (!within(u.energy, 0, u.maxEnergy)) return `${who} has ${u.energy} of ${u.maxEnergy} energy`
+    if (!within(u.tough, 0, u.maxTough) || u.shield < 0 || u.av < 0) return `${who}: ${u.tough}, ${u.shield}, ${u.av}`
+    if (u.hp <= 0 && !u.dead && !u.gone) return `${who} stands without health`
+  }
+  if (!within(battle.sp, 0, TUNING.spMax)) return `${battle.sp} skill points`
+  if (battle.over !== (battle.phase === 'over') || battle.over !== !!battle.result) return `half over: ${battle.phase}`
+  if (battle.phase === 'input' && !alive(battle.current)) return 'a command is awaited from nobody'
+  if (battle.acting) return `${battle.acting.id} is still acting`
+  return undefined
+}
+
+const eventFault = (events: readonly BattleEvent[]): string | undefined => {
+  for (const event of events) {
+    for (const [key, value] of Object.entries(event)) {
+      if (typeof value === 'number' && !Number.isFinite(value)) return `the event ${event.t} has ${value} for ${key}`
+      if (typeof value === 'string' && /undefined|NaN|null/.test(value)) return `the event ${event.t} says "${value}"`
+    }
+  }
+  return undefined
+}
+
+/** Everything that a preview may not touch. */
+const imprint = (battle: Battle): string =>
+  [...battle.allies, ...battle.enemies, ...battle.summons].map(numbers).join() + battle.rng.state() + battle.sp + battle.ev.length
+
+/** One command, often a wrong one. */
+function randomCommand(battle: Battle, rng: Random): void {
+  const { allies, enemies, summons, current } = battle
+  const target = rng.pick([null, undefined, ...allies, ...enemies, ...summons])
+  const ally = rng.pick(allies)
+  switch (rng.int(12)) {
+    case 0:
+      battle.contact(rng.int(5) - 1, target)
+      return
+    case 1:
+      if (rng.chance(0.02)) battle.flee()
+      return
+    case 2:
+      battle.fusion(rng.pick([...Object.keys(FUSIONS), 'nothing']), target)
+      return
+    case 3:
+      battle.setSkill(ally, rng.int(9) - 4)
+      return
+    case 4:
+    case 5:
+      battle.ult(rng.pick([ally, rng.pick(enemies) ?? ally]), target)
+      return
+    case 6: {
+      const before = imprint(battle)
+      battle.preview(rng.pick(['basic', 'skill', 'ult'] as const), target, rng.pick([current, ally]))
+      if (imprint(battle) !== before) throw new Error('a preview changed the battle')
+      return
+    }
+    case 7:
+      battle.autoStep()
+      return
+    default:
+      battle.act(rng.pick(['basic', 'skill'] as const), target)
+  }
+}
+
+/** A battle that neither side can win is given up after so many decisions. */
+const ENOUGH = 1500
+/** So many decisions at most without a turn for anybody. */
+const STUCK = 40
+
+/** Fights the random battle of this number to its end and returns what happened, or throws what went wrong. */
+export function randomBattle(seed: number): BattleEvent[] {
+  const rng = makeRandom(seed)
+  const options = randomOptions(rng, seed)
+  const given = JSON.stringify(options)
+  const battle = new Battle(options)
+  for (const u of battle.allies) {
+    if (!u.cone && rng.chance(0.6))
+      u.cone = { id: '', fx: rng.pick(CONE_FX), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }
+  }
+  const all: BattleEvent[] = []
+  const check = (events: BattleEvent[]) => {
+    const fault = eventFault(events) ?? faultOf(battle)
+    if (fault) throw new Error(fault)
+    all.push(...events)
+  }
+  try {
+    check(battle.start())
+    // First anybody's commands, then auto-battle to the end.
+    const free = rng.int(60)
+    let last = { n: 0, round: battle.round }
+    for (let n = 0; !battle.over; n++) {
+      if (battle.round !== last.round) last = { n, round: battle.round }
+      else if (n > free + STUCK && n > last.n + STUCK) throw new Error(`nobody gets a turn any more: ${battle.phase}`)
+      if (n > ENOUGH) battle.finish(false)
+      else if (n < free) randomCommand(battle, rng)
+      else if (!battle.autoStep() && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
+      check(battle.drain())
+    }
+    if (JSON.stringify(options) !== given) throw new Error('the battle changed its options')
+    if (battle.act('basic') || battle.flee() || battle.ult(battle.allies[0]) || battle.ev.length)
+      throw new Error('it goes on after its end')
+  } catch (error) {
+    throw new Error(`Battle ${seed}: ${error instanceof Error ? error.message : error}`, { cause: error })
+  }
+  return all
+}

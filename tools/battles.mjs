@@ -1,0 +1,47 @@
+// npm run battles [COUNT] [FIRST]: fights random battles, 100,000 when nothing is said, and tells every kind of fault once with
+// the battle that repeats it. src/battle/test-battles.ts says what counts as a fault.
+import { availableParallelism } from 'node:os'
+import { Worker } from 'node:worker_threads'
+import { bundle, from } from './bundle.mjs'
+import { needPackages } from './setup.mjs'
+
+needPackages()
+const [count = 100_000, first = 1] = process.argv.slice(2).map(Number)
+const workers = Math.min(4, availableParallelism())
+
+const { code } = await bundle(
+  {
+    entry: [
+      `import { parentPort, workerData } from 'node:worker_threads'`,
+      `import ${from('src/rules.ts')}`,
+      `import { randomBattle, tablesNow } from ${from('src/battle/test-battles.ts')}`,
+      `const { from, step, end } = workerData`,
+      `const before = tablesNow()`,
+      `for (let n = from; n < end; n += step) {`,
+      `  try { randomBattle(n) } catch (error) { parentPort.postMessage({ said: error.message, stack: error.cause?.stack }) }`,
+      `}`,
+      `if (tablesNow() !== before) parentPort.postMessage({ said: 'Battles changed a table' })`,
+    ],
+  },
+  'es',
+)
+const url = new URL(`data:text/javascript;base64,${Buffer.from(code).toString('base64')}`)
+
+const faults = new Map()
+const fight = (from) =>
+  new Promise((done, fail) => {
+    const worker = new Worker(url, { workerData: { from, step: workers, end: first + count } })
+    worker.on('message', ({ said, stack }) => {
+      const kind = said.replace(/[\d.]+/g, '#')
+      const known = faults.get(kind)
+      if (known) known.times++
+      else faults.set(kind, { said, stack, times: 1 })
+    })
+    worker.on('error', fail)
+    worker.on('exit', done)
+  })
+await Promise.all(Array.from({ length: workers }, (_, i) => fight(first + i)))
+
+for (const { said, stack, times } of faults.values()) console.log(`${times} × ${said}\n${stack ?? ''}\n`)
+console.log(faults.size ? `${faults.size} kinds of fault` : `${count.toLocaleString('en')} battles, no fault`)
+process.exitCode = faults.size ? 1 : 0
