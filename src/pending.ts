@@ -115,8 +115,6 @@ declare module './world/game.ts' {
 
 declare module './art/gfx.ts' {
   interface GfxKit {
-    itemIcon?(c: Context, id: string, x: number, y: number, size: number, set?: string): void
-    menuIcon?(c: Context, id: string, x: number, y: number, size?: number, col?: string): void
     wornLook?(id: string, game: Game): Look | undefined
     foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
     /** The enemy's picture has two frames. */

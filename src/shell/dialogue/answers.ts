@@ -122,7 +122,7 @@ const answers = extend(UI, {
         const y = Math.round((HGT - h) / 2)
         shadeStage(this, c, 0.45, '0, 0, 0')
         this.win(x, y, 480, h, { title: 'Подсказка' })
-        Gfx.menuIcon?.(c, 'guide', x + 16, y + 20, 32)
+        Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)
         lines.forEach((line, i) => {
           this.text(line, x + 62, y + 20 + 16 * i)
         })
@@ -189,7 +189,7 @@ const answers = extend(UI, {
         const y = Math.round((HGT - h) / 2) - 30
         shadeStage(this, c, 0.6)
         this.win(x, y, 480, h, { title: 'Пропуск сцены' })
-        Gfx.menuIcon?.(c, 'mission', x + 20, y + 18, 24)
+        Gfx.menuIcon(c, 'mission', x + 20, y + 18, 24)
         this.text('Краткое содержание', x + 52, y + 16, { size: 10, col: C.sub })
         this.text(info.title, x + 52, y + 28, { size: 15, bold: true, serif: true, col: C.gold })
         c.fillStyle = C.brassDk

@@ -55,7 +55,7 @@ const hud = extend(UI, {
     c.fillRect(x, 6, w, 20)
     c.fillStyle = C.brass
     c.fillRect(x, 25, w, 1)
-    Gfx.menuIcon?.(c, 'nav', x + 3, 8, 16, C.brassHi)
+    Gfx.menuIcon(c, 'nav', x + 3, 8, 16, C.brassHi)
     this.text(place, x + 22, 10, { size: 11, bold: true })
     this.drawNetChip?.(c, x + 4 + w, 6)
   },
@@ -114,7 +114,7 @@ const hud = extend(UI, {
       c.fillRect(x, 30, 214, h)
       c.fillStyle = type.col
       c.fillRect(x, 30, 2, h)
-      Gfx.menuIcon?.(c, type.icon, x + 5, 32, 14, type.col)
+      Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
       this.text(this.clip(mission.name, 184, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
       lines.forEach((line, i) => {
         this.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })

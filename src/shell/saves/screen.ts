@@ -70,7 +70,7 @@ const screens = extend(UI, {
       c.fillStyle = C.brassHi
       c.fillRect(x, y, 3, h)
     }
-    Gfx.menuIcon?.(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
+    Gfx.menuIcon(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
     this.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
     if (record) this.drawSummary(c, record, x, y, w)
     else this.text('— пусто —', x + 140, y + 21, { col: C.dim })

@@ -9,7 +9,7 @@ import type { MenuRow } from '../widgets/rows.ts'
 const menuIcon =
   (id: string): MenuRow['icon'] =>
   (c, x, y) =>
-    Gfx.menuIcon?.(c, id, x - 2, y - 8, 16)
+    Gfx.menuIcon(c, id, x - 2, y - 8, 16)
 
 const anchor = extend(UI, {
   openAnchor(ent: AnchorEnt | undefined, close: () => void): void {
@@ -26,7 +26,7 @@ const anchor = extend(UI, {
       {
         label: 'Отдохнуть',
         right: 'полное лечение',
-        icon: (c, x, y) => Gfx.itemIcon?.(c, 'medkit', x - 2, y - 8, 16),
+        icon: (c, x, y) => Gfx.itemIcon(c, 'medkit', x - 2, y - 8, 16),
         run: rest,
       },
       { label: 'Сохранить игру', right: 'карта памяти', icon: menuIcon('save'), run: () => this.openSaves('save') },

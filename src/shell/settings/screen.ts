@@ -23,7 +23,7 @@ const settings = extend(UI, {
         if (this.mode === 'battle') shadeStage(this, c, 0.55)
         this.win(x, y, WIN_W, h, { title: 'Настройки' })
         this.closeBtn(x + WIN_W - 32, y + 8, () => this.pop())
-        Gfx.menuIcon?.(c, 'settings', x + 20, y + 20, 32)
+        Gfx.menuIcon(c, 'settings', x + 20, y + 20, 32)
         rows.forEach((row, i) => {
           const rowY = y + 22 + step * i
           const select = (): void => {

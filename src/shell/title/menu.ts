@@ -136,7 +136,7 @@ const title = extend(UI, {
       c.fillStyle = glow
       c.fillRect(x - 20, y - 4, right - x + 20, 50)
     }
-    Gfx.menuIcon?.(c, item.icon, x + 46, y, 28, item.disabled ? '#5a5a70' : on ? '#fff4c8' : '#d8dcf0')
+    Gfx.menuIcon(c, item.icon, x + 46, y, 28, item.disabled ? '#5a5a70' : on ? '#fff4c8' : '#d8dcf0')
     if (item.badge) this.text(item.badge, x + 78, y - 2, { size: 9, bold: true, col: C.gold })
     const col = item.disabled ? C.dim : on ? C.gold : '#e8ecf8'
     this.text(item.label, x + 60, y + 30, { size: 11, bold: on, align: 'center', col })

@@ -70,7 +70,7 @@ const lists = extend(UI, {
     c.fillStyle = 'rgba(0, 0, 0, 0.4)'
     c.fillRect(x + 1, y + h - 2, w - 2, 1)
     c.fillRect(x + w - 2, y + 1, 1, h - 2)
-    if (icon) Gfx.menuIcon?.(c, icon, x + 5, Math.round(y + (h - 16) / 2), 16, look.label)
+    if (icon) Gfx.menuIcon(c, icon, x + 5, Math.round(y + (h - 16) / 2), 16, look.label)
     this.text(label, x + w / 2 + (icon ? 8 : 0), y + (h - size) / 2 - 1, {
       size,
       bold,

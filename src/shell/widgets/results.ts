@@ -55,7 +55,7 @@ const results = extend(UI, {
   /** An item's icon and an amount; returns the width. */
   money(x: number, y: number, item: string, value: number | string, { size = 16, col = C.cream }: MoneyOptions = {}): number {
     const text = typeof value === 'number' ? fmt(value) : value
-    Gfx.itemIcon?.(this.ctx, item, x, y - 2, size)
+    Gfx.itemIcon(this.ctx, item, x, y - 2, size)
     this.text(text, x + size + 3, y, { size: 11, bold: true, col })
     return size + 6 + this.measure(text, 11, true)
   },

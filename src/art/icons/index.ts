@@ -1,0 +1,2 @@
+// Icons of items, menus, maps, stats, Paths and elements.
+import './icons.ts'

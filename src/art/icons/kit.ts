@@ -1,0 +1,82 @@
+// Shapes that icon painters share, in the units of the pen that they are given.
+import { dark, light } from '../colours.ts'
+import type { Pen, Points } from '../pen.ts'
+import type { Halo, Rays } from './marks.ts'
+import type { IconPen } from './raster.ts'
+
+/** Runs only for icons of 32 pixels and more: details of a unit would make smaller ones muddy. */
+export function fine(p: Pen, paint: () => void): void {
+  if (p.u >= 0.99) paint()
+}
+
+/** A dithered glow behind the icon. */
+export function halo(p: IconPen, col: string, cx: number, cy: number, r: number, opts: Partial<Halo> = {}): void {
+  p.marks?.push({ col, x: p.X(cx), y: p.Y(cy), r: r * p.u, ring: 0, step: 2, ...opts })
+}
+
+/** Beams behind the icon, from radius `r0` to `r1`. */
+export function rays(
+  p: IconPen,
+  col: string,
+  cx: number,
+  cy: number,
+  r0: number,
+  r1: number,
+  n: number,
+  opts: Partial<Rays> = {},
+): void {
+  p.marks?.push({ col, x: p.X(cx), y: p.Y(cy), r: r1 * p.u, r0: r0 * p.u, n, rot: 0, ...opts })
+}
+
+/** Erases an ellipse from all that was painted so far. */
+export function hole(p: Pen, x: number, y: number, rx: number, ry: number, rot = 0): void {
+  const before = p.g.globalCompositeOperation
+  p.g.globalCompositeOperation = 'destination-out'
+  p.ell('#000000', x, y, rx, ry, rot)
+  p.g.globalCompositeOperation = before
+}
+
+/** A four-pointed sparkle: `r` is the length of its points, `t` its waist. */
+export function star4(p: Pen, col: string, x: number, y: number, r: number, t: number): void {
+  p.poly(col, [x, y - r, x + t, y - t, x + r, y, x + t, y + t, x, y + r, x - t, y + t, x - r, y, x - t, y - t])
+}
+
+/** The sparkles of materials, by tier. */
+export function glint(p: Pen, tier: number): void {
+  if (tier >= 2) star4(p, '#ffffff', 26, 5, 2.6 + 0.5 * tier, 0.8)
+  if (tier >= 3) star4(p, '#fff0b8', 5, 25, 2.4, 0.7)
+}
+
+/** A faceted gem of half-diagonal `r`. */
+export function gem(p: Pen, col: string, x: number, y: number, r: number): void {
+  p.poly(dark(col, 0.4), [x, y - r, x + r, y, x, y + r, x - r, y])
+  p.poly(col, [x, y - r, x + 0.7 * r, y, x, y + 0.7 * r, x - 0.7 * r, y])
+  p.poly(light(col, 0.6), [x, y - 0.8 * r, x + 0.35 * r, y - 0.1 * r, x - 0.2 * r, y - 0.1 * r])
+}
+
+/** A polygon with its shadow below and, where `hiPts` is given, its lit face. */
+export function shade3(p: Pen, col: string, pts: Points, hiPts?: Points): void {
+  p.poly(
+    dark(col, 0.45),
+    pts.map((v, i) => v + (i % 2 ? 1.2 : 0.8)),
+  )
+  p.poly(col, pts)
+  if (hiPts) p.poly(light(col, 0.4), hiPts)
+}
+
+/** The corners of a straight stroke of half-width `hw`. */
+export function slab(x0: number, y0: number, x1: number, y1: number, hw: number): number[] {
+  const length = Math.hypot(x1 - x0, y1 - y0) || 1
+  const nx = (-(y1 - y0) / length) * hw
+  const ny = ((x1 - x0) / length) * hw
+  return [x0 + nx, y0 + ny, x1 + nx, y1 + ny, x1 - nx, y1 - ny, x0 - nx, y0 - ny]
+}
+
+/** A line of width `w` with round ends and joints. */
+export function thick(p: Pen, col: string, pts: Points, w: number): void {
+  p.ell(col, pts[0]!, pts[1]!, w / 2, w / 2)
+  for (let i = 2; i < pts.length; i += 2) {
+    p.poly(col, slab(pts[i - 2]!, pts[i - 1]!, pts[i]!, pts[i + 1]!, w / 2))
+    p.ell(col, pts[i]!, pts[i + 1]!, w / 2, w / 2)
+  }
+}
