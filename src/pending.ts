@@ -1,4 +1,6 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
+
+import type { Pen } from './art/pen.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
@@ -116,6 +118,8 @@ declare module './world/game.ts' {
 declare module './art/gfx.ts' {
   interface GfxKit {
     wornLook?(id: string, game: Game): Look | undefined
+    /** The giant robot on a grid of 100 units. */
+    tresodrunArt?(p: Pen, frame: number): void
     foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
     /** The enemy's picture has two frames. */
     foeMoves?(id: string): boolean

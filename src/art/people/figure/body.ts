@@ -3,7 +3,10 @@ import type { Pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import type { PaletteTones } from '../palette.ts'
 import { arms } from './arms.ts'
+import { figBackAcc } from './back-acc.ts'
+import { figBackHair } from './back-hair.ts'
 import type { Build } from './bodies.ts'
+import { figBodyAcc } from './body-acc.ts'
 import { behindLegs, coat } from './coats.ts'
 import { collar, neck } from './collars.ts'
 import { Fig } from './fig.ts'
@@ -23,6 +26,8 @@ const LOWER: Readonly<Record<NonNullable<Look['low']>, (f: Fig) => void>> = {
 
 export function figure(p: Pen, tones: PaletteTones, look: Look, b: Build): void {
   const f = new Fig(p, tones, look, b)
+  figBackHair(f)
+  figBackAcc(f)
   behindLegs(f)
   legwear(f)
   if (look.low) LOWER[look.low]?.(f)
@@ -30,4 +35,5 @@ export function figure(p: Pen, tones: PaletteTones, look: Look, b: Build): void 
   neck(f)
   collar(f)
   arms(f)
+  figBodyAcc(f)
 }

@@ -8,9 +8,14 @@ import type { Look } from '../look.ts'
 import { paletteOf } from '../palette.ts'
 import { buildOf, FIG_H, FIG_W } from './bodies.ts'
 import { figure } from './body.ts'
+import { specialFigure } from './creatures.ts'
 
 export function figureBuild(look: Look, k: number): HTMLCanvasElement {
   return paintPixels(FIG_W * k, FIG_H * k, (g) => {
+    if (look.style) {
+      specialFigure(g, k, look)
+      return
+    }
     const build = buildOf(look)
     const tones = paletteOf(look)
     figure(pen(g, k, 0, 0), tones, look, build)

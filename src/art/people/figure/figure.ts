@@ -1,9 +1,11 @@
 // Full figures: people from head to foot, as menus, scenes and results show them.
 import { extend } from '../../../core/extend.ts'
 import { GfxKit } from '../../gfx.ts'
+import { faceEye } from '../head/face-shape.ts'
 import type { Look } from '../look.ts'
 import { memo } from '../memo.ts'
-import { FOOT } from './bodies.ts'
+import { orbOf } from './back-acc.ts'
+import { buildOf, FOOT, onFigure } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
 
 const figures = extend(GfxKit, {
@@ -35,6 +37,17 @@ const figures = extend(GfxKit, {
       g.drawImage(canvas, Math.round(x - 24 * scale), top, canvas.width * scale, canvas.height * scale)
     }
     g.restore()
+  },
+
+  /** The middle of an eye on the figure's grid of 48 × 96 units, whose feet stand on line 93: −1 is the viewer's left. */
+  figEye(look: Look, side: -1 | 1): { x: number; y: number } {
+    const eye = faceEye(look, side)
+    return onFigure(buildOf(look), eye.x, eye.y)
+  },
+
+  /** The middle of a magic staff's orb on the same grid. */
+  staffOrb(look: Look): { x: number; y: number } {
+    return orbOf(buildOf(look).shW)
   },
 })
 
