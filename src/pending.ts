@@ -4,7 +4,7 @@ import type { Pen } from './art/pen.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
-import type { BlessMoments, MemoMoments } from './battle/mode-moments.ts'
+import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
 import type { BattleBuff, BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
@@ -245,9 +245,8 @@ declare module './battle/battle.ts' {
     memoDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
     yurmInfo?: object
     yurmNear?(u: BattleUnit): boolean
-    /** What a blessing run keeps for its battle; the hooks below are called only with it. */
-    quov?: object | null
-    quovCompile?(options: QuovBattle): object
+    quovCompile?(options: QuovBattle): QuovBattleTable
+    // Called only in a blessing run.
     quovFoe?(foe: BattleUnit): void
     quovStart?(): void
     quovTick?(): void

@@ -5,6 +5,7 @@ import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import type { ActionKind } from './hit-options.ts'
 import { FX, type KitMoments, type Moment } from './kit.ts'
+import type { QuovBattleTable } from './mode-moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
 
@@ -78,6 +79,9 @@ export class Battle {
   /** A damage bonus that waits for the next ally to act, other than `from`. */
   gadrosar: { from: BattleUnit; v: number; turns: number; name?: string } | null = null
 
+  /** Set in a blessing run only. */
+  quov: QuovBattleTable | null = null
+
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null
@@ -97,6 +101,7 @@ export class Battle {
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
     this.noFlee = !!options.noFlee
+    if (options.quov) this.quov = this.quovCompile?.(options.quov) ?? null
     this.spawnWave(true)
   }
 

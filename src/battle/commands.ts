@@ -76,7 +76,7 @@ const commands = extend(Battle, {
     const { ab, kind } = choice
     if (command === 'basic' && this.basicLocked(u)) return false
     let target = chosen ?? null
-    const paid = this.fivesPay(u, command, choice)
+    const paid = this.fivesPay(u, command, kind, ab)
     if (paid === false) return false
     if (paid === undefined && !this.pay(u, command, target)) return false
     if (command === 'skill' && ab.noSelf && (target === u || !target)) {
@@ -176,7 +176,7 @@ const commands = extend(Battle, {
   ult(u: BattleUnit, target?: BattleUnit | null): boolean {
     if (!this.canAct() || u.side !== 'ally' || u.summon || !this.ultReady(u)) return false
     const choice = this.abilityFor(u, 'ult')
-    u.energy = this.fivesSpend(u, choice)
+    u.energy = this.fivesSpend(u, choice.ab)
     this.phase = 'run'
     this.useAbility(u, choice.ab, target ?? null, 'ult')
     this.gainEnergy(u, TUNING.energyUlt)

@@ -18,11 +18,13 @@ const contacts = extend(Battle, {
     const foe = target && alive(target) && this.enemies.includes(target) ? target : this.enemies.find(alive)
     this.phase = 'run'
     this.acting = u
+    this.actKind = 'contact'
     this.actN++
     this.push({ t: 'act', u, name: `Контакт: ${approach.name}`, kind: 'contact' })
     if (foe) this.talk(foe, approach.tag)
     this.gainEnergy(u, TUNING.energyKill)
     this.acting = null
+    this.actKind = null
     this.cleanup()
     this.finishAllyTurn(u)
     return true

@@ -5,6 +5,11 @@ import type { BattleUnit } from './unit.ts'
 
 type U = BattleUnit
 
+/** What a blessing run keeps for one battle. The run adds its fields by merging. */
+export interface QuovBattleTable {
+  path: string
+}
+
 /** The memory hook: every battle tells it these. */
 export interface MemoMoments {
   start: object

@@ -112,9 +112,11 @@ const opening = extend(Battle, {
     const u = this.allies[this.opts.leader ?? -1]
     if (!alive(u) || this.over) return
     this.acting = u
+    this.actKind = 'first'
     this.push({ t: 'act', u, name: 'Удар первым!', kind: 'first' })
     for (const foe of this.living) this.hit(u, foe, 0.5, { tough: 10, kind: 'first' })
     this.acting = null
+    this.actKind = null
   },
 })
 

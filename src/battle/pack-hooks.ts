@@ -1,6 +1,6 @@
 // The moments at which the character packs take part in a battle. Each hook is one operation, called without a test, and answers
 // here as if its pack were not there. A pack deletes its lines and adds its own operations of these names with `extend`.
-import type { AbilityEffect } from '../core/content/abilities.ts'
+import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
 import type { EnemySkill } from '../core/content/foes.ts'
 import type { ElementId } from '../core/elements.ts'
 import { extend } from '../core/extend.ts'
@@ -63,10 +63,10 @@ const packHooks = extend(Battle, {
   vrofethaAbility: (_u: Unit, _kind: Command): AbilityChoice | undefined => undefined,
   fivesAbility: (_u: Unit, _kind: Command): AbilityChoice | undefined => undefined,
   /** False refuses the command, true has paid for it. */
-  fivesPay: (_u: Unit, _kind: Command, _choice: AbilityChoice): boolean | undefined => undefined,
+  fivesPay: (_u: Unit, _asked: Command, _kind: ActionKind, _ab: AbilityDef): boolean | undefined => undefined,
   fivesUltReady: (_u: Unit): boolean | undefined => undefined,
   /** The energy that is left after an ultimate. */
-  fivesSpend: (_u: Unit, _choice: AbilityChoice): number => 0,
+  fivesSpend: (_u: Unit, _ab: AbilityDef): number => 0,
   fivesUlt(_u: Unit): void {},
   basicLocked: (_u: Unit): boolean => false,
   setRagefleth(_u: Unit, _index: number, _same: boolean): void {},

@@ -1,0 +1,2 @@
+// The battle screen.
+import './pack-hooks.ts'
