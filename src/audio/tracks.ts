@@ -138,6 +138,10 @@ export const TRACKS: Readonly<Record<string, TrackDef>> = {
   morvek2: { midi: piece('morvek2'), fallback: 'boss' },
   morvek3: { midi: piece('morvek3'), fallback: 'boss' },
   trirasom: { midi: piece('trirasom'), fallback: 'final' },
+
+  // Bosses that borrow a piece.
+  gorvanel: { midi: piece('doomsday'), fallback: 'boss' },
+  kashtorn: { midi: piece('tresodrun'), fallback: 'boss' },
 }
 
 /** The tunes that carry a beat of noise, alone or in place of another track. */
