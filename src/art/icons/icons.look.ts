@@ -1,21 +1,22 @@
 // Icons at the sizes that screens show them in.
+import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
+import { PATH_ART } from './emblems/path-art.ts'
+import { MAP_ART } from './map-markers.ts'
 import { MENU_ART } from './menu/table.ts'
-
-const SIZES = [16, 24, 32, 64]
-const WIDTH = SIZES.reduce((sum, size) => sum + size + 4, 4)
+import { STAT_ART } from './stats.ts'
 
 type Draw = (g: CanvasRenderingContext2D, id: string, x: number, y: number, size: number) => void
 
-const sheet = (ids: readonly string[], draw: Draw): ReturnType<Sheet> =>
+const sheet = (ids: readonly string[], draw: Draw, sizes = [16, 24, 32, 64], back = '#1c2444'): ReturnType<Sheet> =>
   ids.map((id) => ({
     label: id,
-    size: [WIDTH, 68],
-    back: '#1c2444',
+    size: [sizes.reduce((sum, size) => sum + size + 4, 4), Math.max(...sizes) + 4],
+    back,
     paint: (g) => {
       let x = 4
-      for (const size of SIZES) {
+      for (const size of sizes) {
         draw(g, id, x, 2, size)
         x += size + 4
       }
@@ -24,4 +25,14 @@ const sheet = (ids: readonly string[], draw: Draw): ReturnType<Sheet> =>
 
 export default {
   'icons-menu': () => sheet(Object.keys(MENU_ART), (g, id, x, y, size) => Gfx.menuIcon(g, id, x, y, size)),
+  'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size), [12, 16, 24, 64]),
+  'icons-paths': () =>
+    sheet(Object.keys(PATH_ART), (g, id, x, y, size) => Gfx.pathIcon(g, id, x, y, size), [11, 14, 16, 20, 24, 32, 64]),
+  'icons-elements': () =>
+    sheet(
+      ELEMENT_KEYS,
+      (g, id, x, y, size) => Gfx.elemIcon(g, id, x + size / 2, y + size / 2, (size - 3) / 2),
+      [11, 13, 15, 19, 25, 31, 63],
+    ),
+  'icons-stats': () => sheet(Object.keys(STAT_ART), (g, id, x, y, size) => Gfx.statIcon(g, id, x, y, size), [12, 16, 24, 48]),
 } satisfies Looks

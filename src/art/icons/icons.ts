@@ -1,20 +1,67 @@
 // The icons that screens ask `Gfx` for.
 import { extend } from '../../core/extend.ts'
 import { GfxKit } from '../gfx.ts'
-import { itemCanvas } from './items/table.ts'
+import * as badges from './badges.ts'
+import { elemCanvas, pathCanvas } from './emblems/emblems.ts'
+import { itemCanvas, silhouetteCanvas } from './items/table.ts'
+import { markerCanvas } from './map-markers.ts'
 import { menuCanvas } from './menu/table.ts'
+import { rarityCell } from './rarity.ts'
 import { blit, iconSize } from './raster.ts'
+import { slotBadge, slotTabIcon } from './relics/slot-signs.ts'
+import { statCanvas } from './stats.ts'
+
+type Context = CanvasRenderingContext2D
 
 const icons = extend(GfxKit, {
   /** The sign of a menu entry in one tint. */
-  menuIcon(c: CanvasRenderingContext2D, id: string, x: number, y: number, size = 32, col = '#e8d8a8'): void {
+  menuIcon(c: Context, id: string, x: number, y: number, size = 32, col = '#e8d8a8'): void {
     blit(c, menuCanvas(id, col), x, y, size || 32)
   },
 
   /** An item, or a relic piece (`relic:` and its slot) of the set `set`. */
-  itemIcon(c: CanvasRenderingContext2D, id: string, x: number, y: number, size?: number, set?: string): void {
+  itemIcon(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
     blit(c, itemCanvas(id, set, size), x, y, iconSize(size))
   },
+
+  /** The shape alone of an item that the player does not know yet. */
+  itemSilhouette(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
+    blit(c, silhouetteCanvas(id, set, size), x, y, iconSize(size))
+  },
+
+  itemCanvas,
+  rarityCell,
+
+  /** A marker on a map. */
+  mapIcon(c: Context, id: string, x: number, y: number, size = 16): void {
+    blit(c, markerCanvas(id, size || 16), x, y, size || 16)
+  },
+
+  /** The emblem of a Path. */
+  pathIcon(c: Context, path: string, x: number, y: number, size?: number, col?: string): void {
+    const emblem = pathCanvas(path, size, col)
+    if (emblem) blit(c, emblem, x, y, emblem.width)
+  },
+
+  /** The emblem of an element around (x, y). */
+  elemIcon(c: Context, element: string, x: number, y: number, r: number): void {
+    const emblem = elemCanvas(element, r)
+    if (emblem) blit(c, emblem, x - emblem.width / 2, y - emblem.width / 2, emblem.width)
+  },
+
+  /** The sign of a stat. */
+  statIcon(c: Context, stat: string, x: number, y: number, size = 12, col = '#c8d0f0'): void {
+    blit(c, statCanvas(stat, size || 12, col), x, y, size || 12)
+  },
+
+  slotBadge,
+  slotTabIcon,
+  supBadge: badges.supBadge,
+  lockIcon: badges.lockIcon,
+  lockGearIcon: badges.lockGearIcon,
+  minusBadge: badges.minusBadge,
+  trashIcon: badges.trashIcon,
+  filterIcon: badges.filterIcon,
 })
 
 declare module '../gfx.ts' {

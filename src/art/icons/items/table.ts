@@ -10,8 +10,13 @@ const UNKNOWN: IconPainter = (p) => {
   p.rect('#e0e0e8', 14, 21, 4, 3)
 }
 
-/** The icon of an item at `size` pixels. */
-export function itemCanvas(id: string, _set?: string, size?: number): HTMLCanvasElement {
-  const art = ITEM_ART[id]
-  return art ? sized(`item|${id}`, iconSize(size), art) : sized('item|?', iconSize(size), UNKNOWN)
+function draw(id: string, _set: string | undefined, size: number | undefined, sil: boolean): HTMLCanvasElement {
+  const art = Object.hasOwn(ITEM_ART, id) ? ITEM_ART[id] : undefined
+  return art ? sized(`item|${id}`, iconSize(size), art, sil) : sized('item|?', iconSize(size), UNKNOWN, sil)
 }
+
+/** The icon of an item at `size` pixels. */
+export const itemCanvas = (id: string, set?: string, size?: number): HTMLCanvasElement => draw(id, set, size, false)
+
+/** The same in one dark colour. */
+export const silhouetteCanvas = (id: string, set?: string, size?: number): HTMLCanvasElement => draw(id, set, size, true)

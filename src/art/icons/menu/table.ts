@@ -13,4 +13,4 @@ export const MENU_ART: Readonly<Record<string, MenuPainter>> = { ...PEOPLE, ...S
 
 /** A menu icon at its full size; a light bulb stands in for an id without one. */
 export const menuCanvas = (id: string, tint: string): HTMLCanvasElement =>
-  pixelArt(`menu|${id}|${tint}`, GRID, GRID, (p: Pen) => (MENU_ART[id] ?? SYSTEM.guide)(p, tint))
+  pixelArt(`menu|${id}|${tint}`, GRID, GRID, (p: Pen) => (Object.hasOwn(MENU_ART, id) ? MENU_ART[id]! : SYSTEM.guide)(p, tint))
