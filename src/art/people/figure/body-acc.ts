@@ -1,15 +1,21 @@
 // What figures wear over body, garments and arms, in painting order.
+import { ARM_PIECES } from './arm-pieces.ts'
 import { CARRIED, drawnSword } from './carried.ts'
 import type { Fig } from './fig.ts'
 import { ARMOUR } from './front-armour.ts'
 import { DRAPES } from './front-drapes.ts'
 import { PANELS } from './front-panels.ts'
+import { likeBust } from './like-bust.ts'
 import { paintAll } from './piece.ts'
 import { STRAPS } from './straps.ts'
+import { BELT_PIECES, TRUNK_PIECES } from './waist-pieces.ts'
 
-const PIECES = [...PANELS, ...DRAPES, ...ARMOUR, ...STRAPS, ...CARRIED]
+const UNDER = [...ARM_PIECES, ...TRUNK_PIECES]
+const OVER = [...PANELS, ...DRAPES, ...ARMOUR, ...BELT_PIECES, ...STRAPS, ...CARRIED]
 
 export function figBodyAcc(f: Fig): void {
-  paintAll(PIECES, f)
+  paintAll(UNDER, f)
+  likeBust(f)
+  paintAll(OVER, f)
   drawnSword(f)
 }

@@ -1,6 +1,10 @@
 // Full figures by build, garment and accessory, each thing on a plain person.
+
+import { CHARS } from '../../../core/content/heroes.ts'
+import { SPEAKERS } from '../../../core/content/speakers.ts'
 import type { Looks, Sheet } from '../../../look.ts'
 import { Gfx } from '../../gfx.ts'
+import type { AccessoryName } from '../accessories.ts'
 import type { Coat, Look } from '../look.ts'
 
 const WOMAN: Look = {
@@ -25,6 +29,17 @@ const sheet = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
+/** Close enough to count pixels: as menus show it, and as a film's close-up does. */
+const close = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
+  looks.map(([label, look]) => ({
+    label,
+    size: [300, 290],
+    paint: (g) => {
+      Gfx.drawFigure(g, look, 76, 280, 3)
+      g.drawImage(Gfx.figureCanvas(look, 3), 152, 1)
+    },
+  }))
+
 const BUILDS = ['m', 'tall', 'lean', 'slim', 'f', 'tallf', 'petite', 'small'] as const
 
 const words = <Word extends string>(list: string): readonly Word[] => list.trim().split(/\s+/) as Word[]
@@ -37,7 +52,27 @@ const COATS = words<Coat>(`
 const LOWS = ['pants', 'skirt', 'shorts', 'long', 'ballgown', 'gown', 'slit'] as const
 const COLLARS = ['v', 'high', 'hood', 'fur', 'sailor', 'frill', 'shirt', 'halter', 'bare', 'scoop', 'lace'] as const
 
+const WORN = words<AccessoryName>(`
+  puff sleeve1 onesleeve whitesleeve longglove1 opera1 glove1 pinkglove bluetips ribbonwrap rolled redcuff goldcuff armband
+  bracer bracerR icegauntlet gauntlet mecharm piping armorpad pauldron pauldronr dragonpad furtuft goldtassel shbuckle claw
+  blackyoke leotard redpanels tails apronw sealpanel sashtail bigbelt waistbelt knifebelt skirtbuckles skirtbuttons lotussash
+  waistbow crossbelt mantle capelet medal gear idbadge hipruffle badge brooch chains clasps hoodline icebow jadecollar
+  keychoker knotbar locorset padlock rzdress aiguillette chevron chestplate cravat gemcollar iceemblem magia onimask scarf tie
+  vestv buttons choker crystal dropgem frogknot furcollar icebrooch lokeys lolace medals neckbtn tassel vestclips xcollar
+  laceband bow lanyard thighcross sheer frontpanel plumbranch charmpanel cloudbust petalcuff ropecoil hipbow thighswirl
+  anklegold starorb zqcharm lunarbodice klarmor lionpad gadrigrufront qvdrape qvtassels dxfront dxsash nfarmor ratoga thighbow
+  feathers xstraps tattoo beltstrap pegs vestclasp leafclasp jade thighorn neckstraps chestpouch legstraps2 vial corset
+  shoulderbow sigil bear hourglass zip stars flap waistcorset chainbelt sneakers pantseam kneeskull revolvers furhem ringbelt
+  bunnybag mechcase tagbelt tunicbelt hipbelt thighstrap bootstrap bowcase halter clover camera cane sheath katana voltblade
+  sword naginata rzwings greatsword witchcape mstaff shawl backpack heartwand shcape spikepad sidecape racape ghosttail
+  dragontail cattail veil drills greaves anklecuff anklerim warmers stockbow shinleaf kneeplate wingheel toecap barefoot boots
+  thighboots bootvflap socks stockings stocking1 legwrap garter kneeband ankle
+`)
+
 export default {
+  'hero-figures': () => close(Object.entries(CHARS).map(([id, { look }]) => [id, look])),
+  'speaker-figures': () => close(Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look]] : []))),
+  'figure-accessories': () => sheet(WORN.map((name) => [name, { ...WOMAN, low: 'skirt', lower: '#3a4470', acc: [name] }])),
   'figure-coats': () =>
     sheet(
       COATS.flatMap((coat) => [
