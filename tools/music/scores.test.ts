@@ -12,9 +12,9 @@ describe('the composed tracks', () => {
     if (!entry.midi) return
     const files: Record<string, string> = {}
     new Function('ZelkorFiles', readFileSync(`public/${packOf(entry.midi)}`, 'utf8'))(files)
-    const bytes = new Uint8Array(Buffer.from(files[entry.midi]!, 'base64'))
+    const bytes = composed.get(entry.midi)!.bytes()
     // When this fails: node tools/music/make.mjs
-    expect(bytes).toEqual(composed.get(entry.midi)?.bytes())
+    expect(files[entry.midi]).toBe(Buffer.from(bytes).toString('base64'))
 
     const song = parse(bytes)
     expect(song.loopEnd - song.loopStart).toBeGreaterThan(50)

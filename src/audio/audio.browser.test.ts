@@ -1,0 +1,76 @@
+import { afterEach, describe, expect, it, vi } from 'vitest'
+import { writeMidi } from '../../tools/music/midi-writer.ts'
+import { Audio } from './audio.ts'
+import './index.ts'
+import { parse } from './midi-file.ts'
+import { Player } from './player.ts'
+
+const control = (at: number, number: number, value: number) => ({ at, number, value })
+
+/** Half a second a beat; one channel that plays a note on every beat. */
+function beats(program: number, controls: ReturnType<typeof control>[], loop: [number, number]) {
+  const notes = Array.from({ length: loop[1] }, (_, at) => ({ at, length: 0.5, key: 69, velocity: 100 }))
+  return parse(
+    writeMidi({
+      tempos: [{ at: 0, bpm: 120 }],
+      beatsPerBar: 4,
+      markers: [
+        { at: loop[0], text: 'loopStart' },
+        { at: loop[1], text: 'loopEnd' },
+      ],
+      parts: [{ name: '', channel: 0, program, controls, notes }],
+    }),
+  )
+}
+
+/** The strength of each half second. */
+async function strengths(song: ReturnType<typeof parse>, seconds: number): Promise<number[]> {
+  const ctx = new OfflineAudioContext(1, 44100 * seconds, 44100)
+  new Player(ctx, ctx.destination, song).pump(seconds)
+  const samples = (await ctx.startRendering()).getChannelData(0)
+  const half = (i: number) => samples.subarray(i * 22050, (i + 1) * 22050)
+  return Array.from({ length: seconds * 2 }, (_, i) => Math.sqrt(half(i).reduce((sum, x) => sum + x * x, 0) / 22050))
+}
+
+afterEach(() => vi.unstubAllGlobals())
+
+describe('the synthesizer', () => {
+  it('repeats at the loop the volume that was set before it', async () => {
+    const song = beats(73, [control(0, 7, 120), control(4, 7, 20)], [2, 6])
+    const heard = await strengths(song, 5)
+    // Loud until the fourth beat, soft until the loop ends with the sixth, then loud again.
+    expect(heard[5]! * 4).toBeLessThan(heard[2]!)
+    expect(heard[6]!).toBeGreaterThan(heard[2]! * 0.7)
+  })
+})
+
+describe('the sound engine', () => {
+  const missing = () => vi.stubGlobal('fetch', () => Promise.reject(new Error('404')))
+
+  it('plays the tune of a track whose file is missing, only once it is still wanted', async () => {
+    missing()
+    const audio = new Audio()
+    audio.music('menu')
+    expect(audio.track).toBeNull()
+    audio.init()
+    audio.music('floe')
+    await vi.waitFor(() => expect(audio.timer).not.toBeNull())
+    expect([audio.track, audio.midi]).toEqual(['floe', null])
+    audio.music('no such track')
+    expect([audio.track, audio.timer, audio.wanted]).toEqual([null, null, 'no such track'])
+    audio.destroy()
+    audio.sfx('select')
+    audio.music('menu')
+  })
+
+  it('lets the track be heard when a song can’t be had', async () => {
+    missing()
+    const audio = new Audio()
+    audio.init()
+    audio.song('signal')
+    expect(audio.layers?.id).toBe('signal')
+    await vi.waitFor(() => expect(audio.layers).toBeNull())
+    expect(audio.wantedSong).toBe('signal')
+    audio.destroy()
+  })
+})
