@@ -9,6 +9,7 @@ import type { BattleBuff, BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { EnemySkill } from './core/content/foes.ts'
+import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { ElementId } from './core/elements.ts'
 import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -49,24 +50,41 @@ declare module './shell/ui.ts' {
     netTable?: object
     netTick?(dt: number): void
     newEventNotice?(): void
+    netBars?(c: Context, x: number, y: number): void
     openAscNotice?(): void
-    openBank?(close: Close, section?: string, entry?: string): void
+    openAtlas?(): void
+    openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void
+    openChars?(key?: string): void
+    openChats?(contact?: string): void
+    openConeView?(id: string): void
     openCalyx?(close: Close, only?: readonly string[]): void
-    openCarts?(id: string, answer: (solved: boolean) => void): void
-    openDoc?(doc: string, close: Close): void
+    openEvents?(tab?: string): void
     openEventsNotice?(): void
-    openMagflow?(id: string, answer: (solved: boolean) => void): void
-    openMenu?(): void
+    openFriends?(tab: number): void
+    openInventory?(tab: number): void
+    openIpg?(section?: string): void
+    openMail?(): void
+    openMission?(): void
+    openPhoneMenu?(): void
+    openProfile?(): void
+    openSupply?(section?: string): void
+    openSynth?(close?: Close, tab?: number): void
+    openTeam?(): void
+    openTutorial?(): void
     openNav?(close?: Close): void
     openNetLink?(): void
     openQuovRun?(): void
-    openRumors?(who: string, close: Close): void
-    openShop?(id: string, close: Close): void
     openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
-    openWarp?(close: Close): void
+    openWarp?(close?: Close): void
+    /** The button of the phone's own menu. */
+    phoneDots?(c: Context, x: number, y: number): void
+    /** The player's motto under the name. */
+    phoneSign?(c: Context, x: number, y: number, w: number): void
+    phoneWall?(c: Context, skin: PhoneSkin, x: number, y: number, w: number, h: number): void
+    profileUid?(): string
     passTick?(dt: number): void
     startBattleUI?(event: EventOf<'battle'>): void
     toggleDebug?(): void
@@ -109,7 +127,12 @@ declare module './world/game.ts' {
     hidreskanInScenes?(): string | undefined
     outfitOf?(id: string): string | undefined
     coneSupMode?(): string
+    atlasOpen?(): boolean
+    /** The databank notes that a document was opened. */
+    bookSeen?(doc: string): void
+    equilibriumLevel?(): number
     guideTarget?(): string | undefined
+    phoneSkinId?(): string
     setConeSup?(mode: string): void
     tlRewardsOpen?(): boolean
   }
@@ -117,6 +140,9 @@ declare module './world/game.ts' {
 
 declare module './art/gfx.ts' {
   interface GfxKit {
+    pathIcon?(c: Context, path: string, x: number, y: number, size?: number, col?: string): void
+    rarityCell?(c: Context, x: number, y: number, w: number, h: number, rarity: number): void
+    drawConeCard?(c: Context, id: string, x: number, y: number, w: number, h: number, options?: { info?: boolean }): void
     wornLook?(id: string, game: Game): Look | undefined
     /** The giant robot on a grid of 100 units. */
     tresodrunArt?(p: Pen, frame: number): void

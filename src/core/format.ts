@@ -6,3 +6,11 @@ export function fmt(n: number): string {
   const text = String(Math.round(n) + 0)
   return text.replace(/\B(?=(\d{3})+$)/g, isEn() ? ',' : ' ')
 }
+
+/** A duration in milliseconds as a clock shows it: 4:05, or 1:04:05 from an hour on. */
+export function clock(ms: number): string {
+  const seconds = Math.max(0, Math.ceil(ms / 1000))
+  const two = (n: number): string => String(n).padStart(2, '0')
+  const [hours, minutes, rest] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
+  return hours ? `${hours}:${two(minutes)}:${two(rest)}` : `${minutes}:${two(rest)}`
+}

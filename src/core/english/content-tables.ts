@@ -3,6 +3,7 @@ import { BANNERS } from '../content/banners.ts'
 import { CALYX, CALYX_TIERS } from '../content/calyx.ts'
 import { CONES } from '../content/cones.ts'
 import { CONTACT } from '../content/contact.ts'
+import { DOCS } from '../content/documents.ts'
 import { ENCOUNTERS } from '../content/encounters.ts'
 import { ENEMIES } from '../content/foes.ts'
 import { FUSIONS } from '../content/fusions.ts'
@@ -22,6 +23,20 @@ import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
 import { addEnTables } from './tables.ts'
 
 addEnTables({ ELEMENTS, PATHS, BREAK_EFFECT, STAT_NAMES, CHARS, CONES, RELIC_SETS, RELIC_SLOTS, ITEMS, ENEMIES, FUSIONS })
-addEnTables({ CONTACT, ENCOUNTERS, BANNERS, SHOPS, RUMORS, QUESTS, MAIL, SPEAKERS, WORLDS, DESTINATIONS, CALYX, CALYX_TIERS })
+addEnTables({
+  CONTACT,
+  ENCOUNTERS,
+  BANNERS,
+  SHOPS,
+  RUMORS,
+  QUESTS,
+  DOCS,
+  MAIL,
+  SPEAKERS,
+  WORLDS,
+  DESTINATIONS,
+  CALYX,
+  CALYX_TIERS,
+})
 addEnTables({ EXPRESS_AREA, EXPRESS_AREAS })
 addEnTables({ MISSION_TYPES, TRACES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })

@@ -4,6 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { CHARS, type CharDef } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
+import { isEn } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import type { RosterEntry } from '../../world/state.ts'
 import { C, HGT } from '../constants.ts'
@@ -188,7 +189,10 @@ const common = extend(UI, {
     const value = stats[key] ?? 0
     if (key === 'hp') return entry.hp !== null && entry.hp < value ? `${entry.hp}/${value}` : String(value)
     if (key === 'err') return `${Math.round(entry.energy || 0)}/${kit.energy}`
-    if (PERCENT_STATS.has(key)) return `${(value * 100).toFixed(1).replace(/\.0$/, '').replace('.', ',')}%`
+    if (PERCENT_STATS.has(key)) {
+      const percent = (value * 100).toFixed(1).replace(/\.0$/, '')
+      return `${isEn() ? percent : percent.replace('.', ',')}%`
+    }
     return String(value)
   },
 })

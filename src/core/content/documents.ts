@@ -1,0 +1,14 @@
+// What lies about the worlds to be read: notes, books, pages of terminals.
+
+export interface DocDef {
+  title: string
+  /** A second, smaller heading. */
+  sub?: string
+  /** A line is a paragraph; "^" at its head centres it, ">" moves it to the right. */
+  text: string
+  /** `paper` when absent. */
+  kind?: 'paper' | 'book' | 'screen'
+}
+
+/** Features and stories add theirs. */
+export const DOCS: Record<string, DocDef> = {}

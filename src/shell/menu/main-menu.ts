@@ -1,0 +1,152 @@
+// The main menu of the field: the leader on a pedestal beside the phone, and the way back to the title.
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { PATHS } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { C, HGT, W } from '../constants.ts'
+import { isDirection, type Key } from '../keys.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+import type { Hint } from '../widgets/marks.ts'
+import type { PhoneFocus } from './phone.ts'
+import type { PhoneEntry } from './phone-entries.ts'
+
+const COLUMNS = 3
+
+const mainMenu = extend(UI, {
+  openMenu(): void {
+    const run = (entry: PhoneEntry): void => {
+      if (!entry.disabled) return entry.fn()
+      this.sfx('deny')
+      this.toast(`«${entry.label}» доступно ${entry.why}.`)
+    }
+    const menu = this.push({
+      name: 'menu',
+      sel: 0,
+      rail: -1,
+      railSel: 0,
+      /** The tile to which Left leads back from the rail. */
+      from: COLUMNS - 1,
+      toRail(from: number): void {
+        this.from = from
+        this.rail = this.railSel
+      },
+      draw: (c: CanvasRenderingContext2D) => {
+        this.drawMenuLeader(c)
+        this.drawPhone(c, menu)
+        const hints: Hint[] = [
+          ['←↑↓→', 'Выбор'],
+          ['Enter', 'Открыть'],
+        ]
+        if (this.openPhoneMenu) hints.push(['Tab', 'Меню'])
+        c.fillStyle = 'rgba(2, 3, 14, 0.6)'
+        c.fillRect(this.left, 458, 318 - this.left, HGT - 458)
+        this.hints([...hints, ['Esc', 'Закрыть']], 14, 462)
+      },
+      key: (key: Key | undefined, code: string) => {
+        if (code === 'Tab') {
+          if (this.openPhoneMenu) this.openPhoneMenu()
+          else this.sfx('deny')
+        } else if (key === 'back') this.pop()
+        else if (key === 'ok') run(menu.rail < 0 ? this.phoneTiles()[menu.sel] : this.phoneRail()[menu.rail])
+        else if (isDirection(key)) {
+          const moved = menu.rail < 0 ? this.moveOnTiles(menu, key) : this.moveOnRail(menu, key)
+          if (moved) this.sfx('select')
+        }
+      },
+    })
+  },
+
+  moveOnTiles(menu: PhoneFocus, key: Key): boolean {
+    const column = menu.sel % COLUMNS
+    const count = this.phoneTiles().length
+    if (key === 'left' && column === 0) menu.toRail?.(menu.sel + COLUMNS - 1)
+    else if (key === 'right' && column === COLUMNS - 1) menu.toRail?.(menu.sel)
+    else {
+      const step = { left: -1, right: 1, up: -COLUMNS, down: COLUMNS }[key as 'left' | 'right' | 'up' | 'down']
+      menu.sel = (menu.sel + step + count) % count
+    }
+    return true
+  },
+
+  moveOnRail(menu: PhoneFocus & { from: number }, key: Key): boolean {
+    if (key === 'left' || key === 'right') {
+      menu.sel = key === 'left' ? menu.from : menu.from - COLUMNS + 1
+      menu.rail = -1
+      return true
+    }
+    const count = this.phoneRail().length
+    menu.rail = (menu.rail + (key === 'down' ? 1 : count - 1)) % count
+    menu.railSel = menu.rail
+    return true
+  },
+
+  drawMenuLeader(c: CanvasRenderingContext2D): void {
+    const game = this.game!
+    const kit = game.kitOf(game.state.party[0])
+    const { name, path } = CHARS[kit]
+    shadeStage(this, c, 0.64, '2, 3, 14')
+    const glow = c.createRadialGradient(160, 300, 10, 160, 300, 210)
+    glow.addColorStop(0, 'rgba(120, 130, 230, 0.35)')
+    glow.addColorStop(1, 'rgba(120, 130, 230, 0)')
+    c.fillStyle = glow
+    c.fillRect(this.left, 60, 318 - this.left, HGT - 60)
+    this.platform(c, 160, 452, 92)
+    Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
+    const shown = kit.startsWith('grobrax') ? game.state.name : name
+    this.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
+    Gfx.pathIcon?.(c, path, 20, 46, 14)
+    this.text(`${PATHS[path].name} · лидер команды`, 38, 47, { size: 11, col: C.sub })
+  },
+
+  /** Leaves the game for the title. What can't be stored is lost only when the player says so twice. */
+  confirmTitle(): void {
+    let refused = false
+    const leave = (): void => {
+      if (!refused && !this.writeSave('auto')) {
+        refused = true
+        screen.sel = 1
+        this.sfx('deny')
+        return
+      }
+      this.screens = []
+      this.dlg = undefined
+      this.game = undefined
+      this.mode = 'title'
+      this.audio.music('menu')
+    }
+    const actions = [leave, () => void this.pop()]
+    const screen = this.push({
+      name: 'leave',
+      draw: () => {
+        const lines = refused
+          ? ['Записать игру в «Авто» не удалось.', 'Если выйти, прогресс пропадёт.']
+          : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']
+        this.win(150, 170, 340, 120, { title: 'Главное меню' })
+        this.text(lines[0], W / 2, 192, { align: 'center', col: refused ? C.bad : C.cream })
+        this.text(lines[1], W / 2, 210, { align: 'center', col: C.sub })
+        const labels = ['Выйти', 'Остаться']
+        labels.forEach((label, i) => {
+          const choose = (): void => {
+            screen.sel = i
+            actions[i]()
+          }
+          this.button(170 + 160 * i, 238, 140, 26, label, choose, { active: screen.sel === i })
+        })
+      },
+      key: (key) => {
+        if (key === 'left' || key === 'right') {
+          screen.sel = 1 - screen.sel
+          this.sfx('select')
+        } else if (key === 'ok') actions[screen.sel]()
+        else if (key === 'back') this.pop()
+      },
+    })
+  },
+})
+
+type MainMenu = typeof mainMenu
+declare module '../ui.ts' {
+  interface UI extends MainMenu {}
+}
