@@ -140,8 +140,6 @@ declare module './world/game.ts' {
 
 declare module './art/gfx.ts' {
   interface GfxKit {
-    pathIcon?(c: Context, path: string, x: number, y: number, size?: number, col?: string): void
-    rarityCell?(c: Context, x: number, y: number, w: number, h: number, rarity: number): void
     drawConeCard?(c: Context, id: string, x: number, y: number, w: number, h: number, options?: { info?: boolean }): void
     wornLook?(id: string, game: Game): Look | undefined
     /** The giant robot on a grid of 100 units. */

@@ -162,7 +162,7 @@ const keyGuide = extend(UI, {
       draw: (c) => {
         this.win(60, 18, 520, 434, { title: 'Управление' })
         this.closeBtn(550, 26, () => void this.pop())
-        Gfx.menuIcon?.(c, 'gamepad', 76, 36, 32)
+        Gfx.menuIcon(c, 'gamepad', 76, 36, 32)
         all[page].forEach((sections, column) => {
           this.drawKeySections(sections, column ? 350 : 120, 40)
         })

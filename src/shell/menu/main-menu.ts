@@ -96,7 +96,7 @@ const mainMenu = extend(UI, {
     Gfx.drawFigure(c, lookOf(kit, game), 160, 456, 3)
     const shown = kit.startsWith('grobrax') ? game.state.name : name
     this.text(shown, 20, 20, { size: 20, bold: true, serif: true, col: C.gold })
-    Gfx.pathIcon?.(c, path, 20, 46, 14)
+    Gfx.pathIcon(c, path, 20, 46, 14)
     this.text(`${PATHS[path].name} · лидер команды`, 38, 47, { size: 11, col: C.sub })
   },
 

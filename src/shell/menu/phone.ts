@@ -127,7 +127,7 @@ const phone = extend(UI, {
       this.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
     }
     const glyph = tile.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0'
-    Gfx.menuIcon?.(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
+    Gfx.menuIcon(c, tile.icon, x + (w - 28) / 2, y + (tile.sub ? 4 : 6), 28, glyph)
     const col = tile.disabled ? C.dim : lit ? C.gold : C.cream
     const size = tile.label.length > 10 ? 10 : 11
     const label = this.clip(tile.label, w - 6, size, lit)
@@ -158,7 +158,7 @@ const phone = extend(UI, {
       c.fillStyle = lit ? 'rgba(255, 255, 255, 0.2)' : 'rgba(255, 255, 255, 0.05)'
       c.fillRect(left, y, 32, 35)
       if (lit) this.frameLine(left, y, 32, 35, C.brassHi)
-      Gfx.menuIcon?.(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
+      Gfx.menuIcon(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
       if (row.alert) this.alertMark(alerts, row.alert, left + 27, y + 5)
       if (!preview) this.iconTip(row.label, left, y, 32, 35, 'left')
       this.hit(left, y, 32, 35, () => {

@@ -221,7 +221,7 @@ const power = extend(UI, {
   drawPowerStock(c: CanvasRenderingContext2D, info: PowerInfo): void {
     const { cur, max, res, resMax, next, full, resFull, filling } = info
     const w = RIGHT - LEFT
-    Gfx.itemIcon?.(c, 'power', LEFT, 90, 24)
+    Gfx.itemIcon(c, 'power', LEFT, 90, 24)
     this.text(`${fmt(cur)} / ${fmt(max)}`, LEFT + 30, 94, { size: 16, bold: true, col: cur > max ? C.gold : C.cream })
     if (cur > max) {
       this.text(`сверх максимума +${fmt(cur - max)}`, RIGHT - 20, 98, { size: 10, align: 'right', col: C.gold })
@@ -255,7 +255,7 @@ const power = extend(UI, {
     c.fillStyle = lit ? 'rgba(242, 220, 154, 0.16)' : 'rgba(6, 9, 30, 0.5)'
     c.fillRect(LEFT, y, RIGHT - LEFT, ROW.h)
     if (lit) this.frameLine(LEFT, y, RIGHT - LEFT, ROW.h, C.brass)
-    Gfx.itemIcon?.(c, source === 'res' ? 'power' : source, LEFT + 6, y + 8, 24)
+    Gfx.itemIcon(c, source === 'res' ? 'power' : source, LEFT + 6, y + 8, 24)
     this.text(NAMES[source], LEFT + 38, y + 6, { bold: true, col: live ? C.cream : C.dim })
     const captions: Readonly<Record<PowerSource, string>> = {
       res: `Есть ${fmt(res)} · 1 к 1`,

@@ -1,5 +1,6 @@
 // A merchant's shelves.
 import { Gfx } from '../../art/gfx.ts'
+import { rarityCell } from '../../art/icons/rarity.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { SHOPS } from '../../core/content/shops.ts'
 import { extend } from '../../core/extend.ts'
@@ -101,7 +102,7 @@ const shop = extend(UI, {
       iconW: 24,
       icon: (c, x, y) => {
         if (offer.kind === 'cone') Gfx.drawConeCard?.(c, offer.id, x + 2, y - 10, 14, 20, { info: false })
-        else Gfx.itemIcon?.(c, offer.id, x, y - 10, 20, offer.set)
+        else Gfx.itemIcon(c, offer.id, x, y - 10, 20, offer.set)
       },
     }
   },
@@ -126,8 +127,8 @@ const shop = extend(UI, {
       this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView?.(offer.id))
     } else {
       const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
-      Gfx.rarityCell?.(c, middle - 36, y + 12, 72, 72, rarity)
-      Gfx.itemIcon?.(c, offer.id, middle - 32, y + 16, 64, offer.set)
+      rarityCell(c, middle - 36, y + 12, 72, 72, rarity)
+      Gfx.itemIcon(c, offer.id, middle - 32, y + 16, 64, offer.set)
     }
     let at = y + (cone ? 140 : 92)
     for (const line of this.wrap(offer.name, 190, 13, true, true)) {
