@@ -3,6 +3,7 @@ import { BANNERS } from '../content/banners.ts'
 import { CALYX, CALYX_TIERS } from '../content/calyx.ts'
 import { CONES } from '../content/cones.ts'
 import { CONTACT } from '../content/contact.ts'
+import { CREDIT_CLIPS } from '../content/credit-clips.ts'
 import { DOCS } from '../content/documents.ts'
 import { ENCOUNTERS } from '../content/encounters.ts'
 import { ENEMIES } from '../content/foes.ts'
@@ -22,21 +23,37 @@ import { DESTINATIONS, EXPRESS_AREA, EXPRESS_AREAS, RUMORS, WORLDS } from '../co
 import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
 import { addEnTables } from './tables.ts'
 
-addEnTables({ ELEMENTS, PATHS, BREAK_EFFECT, STAT_NAMES, CHARS, CONES, RELIC_SETS, RELIC_SLOTS, ITEMS, ENEMIES, FUSIONS })
 addEnTables({
-  CONTACT,
-  ENCOUNTERS,
   BANNERS,
-  SHOPS,
-  RUMORS,
-  QUESTS,
-  DOCS,
-  MAIL,
-  SPEAKERS,
-  WORLDS,
-  DESTINATIONS,
+  BREAK_EFFECT,
   CALYX,
   CALYX_TIERS,
+  CHARS,
+  CONES,
+  CONTACT,
+  CREDIT_CLIPS,
+  DESTINATIONS,
+  DOCS,
+  ELEMENTS,
+  ENCOUNTERS,
+  ENEMIES,
+  EXPRESS_AREA,
+  EXPRESS_AREAS,
+  FUSIONS,
+  HIDRESKAN_OUTFITS,
+  ITEMS,
+  MAIL,
+  MISSION_TYPES,
+  OUTFITS,
+  PATHS,
+  PHONE_SKINS,
+  QUESTS,
+  RELIC_SETS,
+  RELIC_SLOTS,
+  RUMORS,
+  SHOPS,
+  SPEAKERS,
+  STAT_NAMES,
+  TRACES,
+  WORLDS,
 })
-addEnTables({ EXPRESS_AREA, EXPRESS_AREAS })
-addEnTables({ MISSION_TYPES, TRACES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })

@@ -30,7 +30,7 @@ addEnDict({
     'Costs 25% of Max HP in place of a Skill Point: 220% DMG to a single enemy.',
   'Девятая тревога': 'The Ninth Alarm',
   'Чем меньше здоровья у Перетрайн, тем больше его урон: до 72%.': 'The less HP Peretrain has, the more DMG he deals: up to 72%.',
-  Стоять: 'Halt',
+  Стоять: 'Hold',
   'Оглушает случайного врага на 1 ход.': 'Stuns a random enemy for 1 turn.',
   'Позвать Лайдут': 'Call Laiduth',
   'Ни шагу': 'Not One Step',
