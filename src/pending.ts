@@ -5,12 +5,10 @@ import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
 import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
-import type { BattleBuff, BattleUnit } from './battle/unit.ts'
+import type { BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
-import type { EnemySkill } from './core/content/foes.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
-import type { ElementId } from './core/elements.ts'
 import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
@@ -215,8 +213,6 @@ declare module './battle/battle.ts' {
     stdKill?(src: BattleUnit | null, tgt: BattleUnit): void
     stdBreak?(src: BattleUnit, tgt: BattleUnit): void
     stdHurt?(u: BattleUnit): void
-    dripilamRefresh?(): void
-    baitreConeDmg?(src: BattleUnit): number
 
     // The Glaiklor Path.
     elStart?(): void
@@ -227,39 +223,6 @@ declare module './battle/battle.ts' {
     gainPunch?(n: number, src?: BattleUnit | null, quiet?: boolean): void
     plolokTurn?(summon: BattleUnit): void
     glaiklorDmg?(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number
-
-    // The heroes' mechanics.
-    shozhamAfter?(u: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
-    resolvePidrazem?(): boolean
-    invigorate?(turns: number, src: BattleUnit): void
-    invigHeal?(u: BattleUnit): void
-    rebloom?(foe: BattleUnit, mark: BattleBuff): void
-    /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
-    disorder?(src: BattleUnit, foe: BattleUnit, kind: string): void
-    resolveElysium?(): void
-    /** A new seal begins with `embers`. */
-    sealElysium?(lithux: BattleUnit, foe: BattleUnit, need: number, embers?: number): void
-    overtone?(): void
-    tresodrunCounter?(u: BattleUnit, foe: BattleUnit, strong: boolean): void
-    flyhusiShock?(src: BattleUnit, foe: BattleUnit, chance: number): void
-    gainFrost?(u: BattleUnit, n: number): void
-    icefire?(src: BattleUnit, foe: BattleUnit): void
-    writeNote?(u: BattleUnit, kind: string): void
-    gainEcstasy?(u: BattleUnit, n: number): void
-    lithuxAura?(): void
-    vebreTurn?(summon: BattleUnit): void
-    vebreLeave?(summon: BattleUnit): void
-    collapse?(u: BattleUnit, turns: number): void
-    wake?(u: BattleUnit): void
-    coverer?(u: BattleUnit): BattleUnit | null
-    coverHit?(src: BattleUnit, coverer: BattleUnit, amount: number, e: ElementId): void
-    swallow?(foe: BattleUnit, u: BattleUnit): void
-    release?(u: BattleUnit): void
-    protoGuard?(src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number
-    removeImplant?(foe: BattleUnit, quiet?: boolean): void
-    wardTake?(foe: BattleUnit, skill: EnemySkill, half: boolean): boolean
-    /** The hero's skill is locked. */
-    inHell?(u: BattleUnit): boolean
 
     /** Bursts that wait for the end of an action. */
     tromitoPops?: unknown[]

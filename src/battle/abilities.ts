@@ -6,7 +6,7 @@ import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { EFFECTS } from './kit.ts'
-import { alive, bsum, defOf, sv } from './stats.ts'
+import { alive, bsum, defOf, sv, unholy } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
 
 const MEMBER = 'member:'
@@ -136,6 +136,7 @@ const abilities = extend(Battle, {
     const single = ability.target !== 'all' && ability.target !== 'bounce'
     let m = (beside ? this.kitFx(actor, 'adjM', f) || f.adj : f.m) ?? 0
     if (!beside && single && f.vsSlow && bsum(target, 'spdP') < 0) m += f.vsSlow
+    if (f.holy && unholy(target)) m += f.holy
     m = this.kitFx(actor, 'mult', f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
     if (f.chant && !beside) tough += TUNING.chantTough * (flags.chant ?? 0)
@@ -152,6 +153,7 @@ const abilities = extend(Battle, {
         tallyM: beside ? f.adjTally : f.tallyM,
         extraBonus,
         charged: f.charged,
+        defIgnore: this.kitFx(actor, 'ultDefIgnore', kind),
         tough,
         anyTough: f.anyTough,
       },

@@ -39,7 +39,7 @@ const hits = extend(Battle, {
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
     if (onFoe && byAlly && src.cone?.fx === 'swordplay') this.countStreak(src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
-    if (byFoe) this.takeBlow(src, tgt, amount, first)
+    if (byFoe) this.takeBlow(src, tgt, amount, { first, lost })
     if (!onFoe && lost > 0) this.loseHp(tgt, lost)
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
@@ -85,7 +85,7 @@ const hits = extend(Battle, {
       if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
       const coverer = this.coverer?.(tgt)
       if (coverer) {
-        const share = Math.round(amount * TUNING.coverShare)
+        const share = Math.round(amount * (this.kitFx(coverer, 'coverShare') || TUNING.coverShare))
         amount -= share
         this.coverHit?.(src, coverer, share, e)
       }
@@ -129,9 +129,9 @@ const hits = extend(Battle, {
     flags.swordT = tgt
   },
 
-  /** An ally bears a foe's blow. `first` in this action. */
-  takeBlow(src: BattleUnit, tgt: BattleUnit, amount: number, first: boolean): void {
-    this.kitFx(tgt, 'hurt', src, amount)
+  /** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
+  takeBlow(src: BattleUnit, tgt: BattleUnit, amount: number, { first, lost }: { first: boolean; lost: number }): void {
+    this.kitFx(tgt, 'hurt', src, lost)
     if (first) {
       this.hitThisAction.add(tgt)
       this.gainEnergy(tgt, TUNING.energyHit)

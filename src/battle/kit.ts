@@ -192,7 +192,7 @@ export interface KitMoments {
   /** own: the foe that this hero prefers. */
   autoTarget(foes: readonly BattleUnit[]): BattleUnit | undefined
 
-  // Asked by the heroes' own mechanics.
+  // Asked by the heroes' own mechanics: numbers that traces and eidolons add.
   syncTalent(): { critR: number; critD: number; chance: number }
   synced(): void
   invigUses(): number
@@ -218,6 +218,25 @@ export interface KitMoments {
   nightmareHealUp(): number
   costDown(): number
   zibekFail(): void
+  /** Steps added to what a seal is fed, to the nightmare form, to the strong attacks between two stances. */
+  emberUp(): number
+  nightmareUp(): number
+  shinraUp(): number
+  /** Added to the burst of anomalies, in shares of it. */
+  polarityUp(kind: ActionKind): number
+  /** Things stolen, chance to tie up, energy handed over; whether a purge takes every buff. */
+  stealMore(): number
+  bindUp(): number
+  drainUp(): number
+  purgeAll(): boolean
+  /** Energy of a chant, defence that an action ignores, turns of exhaustion less. */
+  chantEnergy(): number
+  ultDefIgnore(kind: ActionKind): number
+  collapseDown(): number
+  /** Ecstasy of the ultimate; turns of cover, and the share of the blows that it takes. */
+  ultEcstasy(): number
+  coverUp(): number
+  coverShare(): number
 }
 
 export type Moment = keyof KitMoments

@@ -1,6 +1,37 @@
-// Bigroth: her robot takes part of every blow and answers it.
+// Bigroth: her robot takes part of every blow, answers it and remembers who struck.
+import { extend } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const MARK = 'tresodrunMark'
+
+const robot = extend(Battle, {
+  /** The robot answers a foe; `strong` as it has promised, and the foe's neighbours too. */
+  tresodrunCounter(u: BattleUnit, foe: BattleUnit, strong: boolean): void {
+    const { flags } = u
+    if (strong) flags.promise = (flags.promise ?? 1) - 1
+    const beside = strong ? this.adjacent(this.living, foe) : []
+    const m = 1.6 * this.traceTalent(u) + (strong ? (flags.promiseM ?? 1) : 0)
+    const name = strong ? 'Тресодрун обещал' : 'Тресодрун отвечает'
+    this.outOfTurn(u, { name, fid: strong ? 'tresodrunP' : 'tresodrun' }, () => {
+      this.hit(u, foe, m, { e: 'phys', tough: strong ? 20 : 10, kind: 'follow' })
+      this.tresodrunMark(foe)
+      for (const other of beside) {
+        this.hit(u, other, m / 2, { e: 'phys', tough: 10, kind: 'follow' })
+        this.tresodrunMark(other)
+      }
+      this.gainEnergy(u, 5)
+      return [foe, ...beside]
+    })
+  },
+
+  /** The robot remembers a foe. */
+  tresodrunMark(foe: BattleUnit): void {
+    this.addBuff(foe, { s: MARK, v: 0, turns: 999, name: 'Метка Тресодрун', debuff: true, src: this.ally('bigroth') })
+  },
+})
 
 kit('bigroth', {
   opening(battle, u) {
@@ -11,7 +42,7 @@ kit('bigroth', {
   counter(battle, u, foe, hit) {
     const strong = (u.flags.promise ?? 0) > 0
     const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng() < 0.5)
-    if (answers) battle.tresodrunCounter?.(u, foe, strong)
+    if (answers) battle.tresodrunCounter(u, foe, strong)
   },
 })
 
@@ -19,11 +50,20 @@ effects({
   /** Strikes the foes that the robot has marked, and takes the marks off. */
   tresodrunMarked(battle, { m = 0 }, src, { kind, hits }) {
     for (const foe of battle.living) {
-      if (!alive(foe) || !foe.buffs.some(({ s }) => s === 'tresodrunMark')) continue
-      foe.buffs = foe.buffs.filter(({ s }) => s !== 'tresodrunMark')
+      if (!alive(foe) || !foe.buffs.some(({ s }) => s === MARK)) continue
+      foe.buffs = foe.buffs.filter(({ s }) => s !== MARK)
       hits.add(foe)
       battle.hit(src, foe, m, { kind, tough: 10 })
     }
+  },
+
+  tresodrunMark(battle) {
+    for (const foe of battle.living) battle.tresodrunMark(foe)
+  },
+
+  promise(_battle, { v, m }, { flags }) {
+    flags.promise = Number(v)
+    flags.promiseM = m
   },
 })
 
@@ -34,9 +74,14 @@ techniques({
   },
 })
 
+type Robot = typeof robot
+declare module '../battle.ts' {
+  interface Battle extends Robot {}
+}
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** Strong answers left. */
+    /** Strong answers left, and what they add to the multiplier. */
     promise?: number
+    promiseM?: number
   }
 }

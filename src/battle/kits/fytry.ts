@@ -1,7 +1,150 @@
-// Fytry: six notes call her singer to the stage.
+// Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
+import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { kit, techniques } from '../kit.ts'
-import { alive } from '../stats.ts'
+import { Battle } from '../battle.ts'
+import type { HitOptions } from '../hit-options.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive, coneP, coneSkill, round3 } from '../stats.ts'
+import { type BattleUnit, makeSummon } from '../unit.ts'
+
+/** Strings strike the healthiest foe, winds and cadenzas everybody. */
+type Note = 'str' | 'wind' | 'cad'
+
+const NOTES: Record<Note, { name: string; m: number; tough: number; delay: number }> = {
+  str: { name: 'Струнные', m: 1.2, tough: 15, delay: 0.1 },
+  wind: { name: 'Духовые', m: 1.2, tough: 5, delay: 0 },
+  cad: { name: 'Каденция', m: 1.2, tough: 10, delay: 0.1 },
+}
+
+const MAESTRO = 'Маэстро'
+const AFTERTONE = 'Послезвучие'
+const BOW = 'Финальный поклон'
+
+const concert = extend(Battle, {
+  /** Writes a note down, unless the music is playing already. The oldest plain one makes room for a seventh. */
+  writeNote(u: BattleUnit, kind: Note): void {
+    const { kit, flags } = u
+    if (!alive(u) || !kit.notes || flags.maestro) return
+    const add = flags.cad ? 'cad' : kind
+    flags.cad = false
+    const notes = [...(flags.notes ?? []), add]
+    if (notes.length > TUNING.notesMax) {
+      const plain = notes.findIndex((note) => note !== 'cad')
+      notes.splice(plain < 0 ? notes.length - 1 : plain, 1)
+    }
+    flags.notes = notes
+    this.push({ t: 'notes', u, notes, add })
+  },
+
+  /** The singer comes out with all the notes. */
+  maestro(u: BattleUnit): void {
+    const { flags } = u
+    flags.maestro = { left: [...(flags.notes ?? [])] }
+    flags.notes = []
+    flags.reinc = false
+    this.push({ t: 'notes', u, notes: [] })
+    this.addBuff(u, { s: 'atkP', v: TUNING.maestroAtk, turns: 999, name: MAESTRO })
+    this.kitFx(u, 'maestroIn')
+    const vebre = makeSummon('vebre', u, TUNING.vebreSpd, { name: 'Вебре', elem: 'quant' })
+    this.summons = [...this.livingSummons, vebre]
+    this.push({ t: 'vebre', u: vebre, owner: u, on: true, notes: [...flags.maestro.left] })
+    this.push(this.orderSnap(this.current))
+  },
+
+  /** The singer plays the next notes, and bows after the last one. */
+  vebreTurn(vebre: BattleUnit): void {
+    const { owner } = vebre
+    const left = owner?.flags.maestro?.left
+    if (!owner || !alive(owner) || !left) return this.vebreLeave(vebre)
+    this.singerActs(vebre)
+    for (let n = 0; n < TUNING.notesPerTurn && left.length && !this.over && this.living.length; n++) {
+      this.playNote(owner, left.shift() as Note, vebre)
+    }
+    this.acting = null
+    this.actKind = null
+    this.cleanup()
+    if (!left.length) this.curtainCall(vebre)
+  },
+
+  /** An action of the singer's own begins. */
+  singerActs(vebre: BattleUnit): void {
+    this.acting = vebre
+    this.actKind = 'summon'
+    this.hitThisAction.clear()
+    this.actSerial++
+    this.actN++
+  },
+
+  /** Plays one note. The blow is the owner's. */
+  playNote(owner: BattleUnit, kind: Note, vebre: BattleUnit, quiet?: boolean): void {
+    const foes = this.living
+    if (!foes.length) return
+    const { name, m, tough, delay } = NOTES[kind]
+    if (!quiet) this.push({ t: 'act', u: vebre, name: `Вебре: ${name}`, kind: 'summon', note: kind })
+    const healthiest = kind === 'str' ? this.healthiest() : null
+    for (const foe of healthiest ? [healthiest] : foes) {
+      this.sing(owner, foe, m, tough, name)
+      if (!alive(foe)) continue
+      if (delay) this.delay(foe, delay)
+      this.kitFx(owner, 'noteHit', foe, kind)
+    }
+    this.gainAfter(owner, 1)
+    const dmgP = coneP(owner, 'lethe', 2)
+    if (!dmgP) return
+    const skill = coneSkill(owner)
+    this.addBuff(owner, { s: 'dmgP', v: dmgP, turns: 2, name: skill }, true)
+    this.addBuff(owner, { s: 'defIgnore', v: coneP(owner, 'lethe', 3), turns: 2, name: skill }, true)
+  },
+
+  sing(owner: BattleUnit, foe: BattleUnit, m: number, tough: number, label: string): void {
+    const o: HitOptions = { e: 'quant', kind: 'vebre', side: 'vebre', tough, label }
+    this.hit(owner, foe, m * this.traceTalent(owner), o)
+  },
+
+  /** The last bow strikes everybody, the harder the longer the music has lasted, and lifts whoever acts next. */
+  curtainCall(vebre: BattleUnit): void {
+    const { owner } = vebre
+    if (owner && alive(owner) && this.living.length && !this.over) {
+      this.singerActs(vebre)
+      this.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
+      const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
+      const m = 1.2 * music * (1 + (this.kitFx(owner, 'curtainUp') || 0))
+      for (const foe of this.living) this.sing(owner, foe, m, 20, BOW)
+      this.acting = null
+      this.actKind = null
+      this.cleanup()
+    }
+    this.vebreLeave(vebre)
+    if (!owner || !alive(owner) || this.over) return
+    let next = owner
+    for (const u of this.livingAllies) if (u !== owner && (next === owner || u.av < next.av)) next = u
+    const v = TUNING.outroDmg + (this.kitFx(owner, 'outroUp') || 0)
+    this.addBuff(next, { s: 'dmgP', v, turns: 1, name: 'Под аплодисменты' })
+  },
+
+  vebreLeave(vebre: BattleUnit): void {
+    if (vebre.gone) return
+    vebre.gone = true
+    this.summons = this.summons.filter((u) => u !== vebre)
+    const { owner } = vebre
+    if (owner) {
+      owner.flags.maestro = null
+      owner.buffs = owner.buffs.filter(({ name }) => name !== MAESTRO)
+    }
+    this.push({ t: 'vebre', u: vebre, owner, on: false })
+    this.push(this.orderSnap(this.current))
+  },
+
+  /** The music goes on ringing in her ears. */
+  gainAfter(u: BattleUnit, n: number, quiet?: boolean): void {
+    const before = u.flags.after ?? 0
+    const after = Math.min(TUNING.afterMax, before + n)
+    u.flags.after = after
+    u.buffs = u.buffs.filter(({ name }) => name !== AFTERTONE)
+    u.buffs.push({ s: 'critD', v: round3(TUNING.afterCritD * after), turns: 999, name: AFTERTONE, perm: true })
+    if (after !== before && !quiet) this.push({ t: 'after', u, v: after })
+  },
+})
 
 kit('fytry', {
   ability(_battle, { kit, flags }, kind) {
@@ -19,21 +162,70 @@ kit('fytry', {
     return alive(u) && !battle.over && !u.frozen && !maestro && (notes?.length ?? 0) >= TUNING.notesMax
   },
 
+  /** A great moment of somebody else's asks for a cadenza. */
+  cadenzaNext(_battle, u, actor) {
+    if (actor !== u) u.flags.cad = true
+  },
+
   auto: (battle, { flags }) => ({ skill: battle.sp >= 2 && !flags.maestro && !flags.reinc }),
+})
+
+effects({
+  note: (battle, { v }, src) => battle.writeNote(src, v as Note),
+
+  reinc(_battle, _f, { flags }) {
+    flags.reinc = true
+  },
+
+  maestro: (battle, _f, src) => battle.maestro(src),
+
+  /** Every note that has been written, or is still to be played, at once. */
+  notesAll(battle) {
+    const u = battle.ally('fytry')
+    if (!u) return
+    const { flags } = u
+    const notes = flags.maestro ? flags.maestro.left.splice(0) : (flags.notes ?? [])
+    flags.notes = []
+    for (const note of notes) if (!battle.over) battle.playNote(u, note, u, true)
+    battle.push({ t: 'notes', u, notes: [] })
+  },
 })
 
 techniques({
   fytryTech(battle, src) {
-    battle.writeNote?.(src, 'cad')
-    battle.writeNote?.(src, 'cad')
+    battle.writeNote(src, 'cad')
+    battle.writeNote(src, 'cad')
   },
 })
 
+type Concert = typeof concert
+declare module '../battle.ts' {
+  interface Battle extends Concert {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    /** The notes written so far; `add` is the new one. */
+    notes: { u: BattleUnit; notes: readonly Note[]; add?: Note }
+    /** The singer `u` comes or leaves. */
+    vebre: { u: BattleUnit; owner: BattleUnit | null; on: boolean; notes?: readonly Note[] }
+    after: { u: BattleUnit; v: number }
+  }
+}
+declare module '../hit-options.ts' {
+  interface ActionKinds {
+    vebre: true
+  }
+}
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** The notes written; those that her singer still has to play; her reborn form. */
-    notes?: string[]
-    maestro?: { left: string[] } | null
+    /** The notes written, and whether the next one is a cadenza. */
+    notes?: Note[]
+    cad?: boolean
+    /** The singer is on stage; the notes that she still has to play. */
+    maestro?: { left: Note[] } | null
+    /** The next basic attack is the enhanced one. */
     reinc?: boolean
+    /** How long the music has lasted. */
+    after?: number
   }
 }

@@ -1,7 +1,45 @@
-// Grorax: her blast teaches everybody something, and then she lies down.
+// Grorax: she chants, her blast teaches everybody something, and then she lies down.
+import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { kit, techniques } from '../kit.ts'
-import { alive } from '../stats.ts'
+import { Battle } from '../battle.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive, coneP } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const EXHAUSTED = 'Без сил'
+const HELPLESS = 'Без сил: беззащитна'
+
+/** What she says at each step of her chant. */
+const VERSES = [
+  'Гори, чему положено гореть',
+  'Третья строфа, она же вторая',
+  'Кто не спрятался, пусть дочитает до точки',
+  'Точка. Теперь громко',
+]
+
+const strength = extend(Battle, {
+  /** Lies exhausted for so many of its turns. */
+  collapse(u: BattleUnit, turns: number): void {
+    if (!alive(u) || turns <= 0) return
+    this.stir(u)
+    u.flags.chant = 0
+    u.flags.collapse = turns
+    u.buffs.push({ s: 'defP', v: -TUNING.collapseDef, turns: 999, name: EXHAUSTED, debuff: true })
+    u.buffs.push({ s: 'aggro', v: 1, turns: 999, name: HELPLESS, debuff: true })
+    this.push({ t: 'collapse', u, on: true, v: turns })
+    this.elFailed?.(u)
+  },
+
+  stir(u: BattleUnit): void {
+    u.buffs = u.buffs.filter(({ name }) => name !== EXHAUSTED && name !== HELPLESS)
+  },
+
+  /** Strength is back. */
+  wake(u: BattleUnit): void {
+    this.stir(u)
+    this.push({ t: 'collapse', u, on: false, v: 0 })
+  },
+})
 
 kit('grorax', {
   kill(battle, u, _foe, fresh) {
@@ -11,9 +49,28 @@ kit('grorax', {
     battle.boomExp = Math.min(TUNING.boomExpMax, battle.boomExp + TUNING.boomExp)
   },
 
+  mult(battle, u, { chant }, _target, m) {
+    const step = TUNING.chantDmg * battle.traceTalent(u) + coneP(u, 'manastaff', 2)
+    return chant ? m * (1 + step * (u.flags.chant ?? 0)) : m
+  },
+
   auto(battle, u) {
     const full = (u.flags.chant ?? 0) >= (u.flags.chantMax ?? TUNING.chantMax)
     return { skill: !full && battle.sp >= 1, target: u }
+  },
+})
+
+effects({
+  chant(battle, { v }, src) {
+    const { flags } = src
+    const chant = Math.min(flags.chantMax ?? TUNING.chantMax, (flags.chant ?? 0) + Number(v))
+    flags.chant = chant
+    battle.push({ t: 'chant', u: src, v: chant, line: VERSES[chant - 1] ?? VERSES[0] })
+    battle.gainEnergy(src, TUNING.chantEnergy + (battle.kitFx(src, 'chantEnergy') || 0))
+  },
+
+  collapse(battle, _f, src) {
+    battle.collapse(src, TUNING.collapseTurns - (battle.kitFx(src, 'collapseDown') || 0))
   },
 })
 
@@ -24,6 +81,18 @@ techniques({
     for (const foe of battle.living) battle.hit(src, foe, 1.8, { e: 'fire', tough: 15, anyTough: true, kind: 'tech' })
     battle.acting = null
     battle.actKind = null
-    if (alive(src)) battle.collapse?.(src, 1)
+    battle.collapse(src, 1)
   },
 })
+
+type Strength = typeof strength
+declare module '../battle.ts' {
+  interface Battle extends Strength {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    chant: { u: BattleUnit; v: number; line: string }
+    /** Exhausted for `v` turns, or up again. */
+    collapse: { u: BattleUnit; on: boolean; v: number }
+  }
+}

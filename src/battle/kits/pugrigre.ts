@@ -1,20 +1,57 @@
 // Pugrigre: luck, quick fingers and a good rope.
+import { ITEMS } from '../../core/content/items.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { alive, round3, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** Places of the skills. */
 const STEAL = 0
 const BIND = 1
 const DRAIN = 2
 
+/** What pockets hold. */
+const POCKETS = ['medkit', 'coffee', 'exp1', 'thermos', 'credits']
+const LOOT_NAME: Record<string, string> = { relic: 'реликвия', credits: 'кредиты' }
+
+const thieves = extend(Battle, {
+  /** Searches a foe's pockets. */
+  loot(src: BattleUnit, foe: BattleUnit, sure?: boolean): void {
+    if (!sure && !this.rng.chance(clamp(TUNING.stealLoot + sv(src, 'critR'), 0, 1))) return
+    const rare = this.rng.chance(TUNING.stealRare * (sure ? 2 : 1))
+    const item = rare ? 'relic' : this.rng.pick(POCKETS)
+    if (item === 'credits') this.reward.credits += 12 + 6 * foe.lvl
+    else this.reward.drops.push(item)
+    this.push({ t: 'loot', u: foe, src, item, text: `Добыча: ${LOOT_NAME[item] ?? ITEMS[item]?.name ?? item}` })
+  },
+
+  /** Takes a buff off a foe, or else its shield. */
+  rob(foe: BattleUnit): boolean {
+    if (this.dispel(foe)) return true
+    if (!foe.shield) return false
+    foe.shield = 0
+    foe.shieldT = 0
+    this.push({ t: 'status', u: foe, text: 'Щит снят', debuff: true })
+    return true
+  },
+})
+
 kit('pugrigre', {
+  baitreStart(battle, u) {
+    const v = round3(TUNING.pugrigreCrit * battle.traceTalent(u))
+    battle.addBuff(u, { s: 'critR', v, turns: 999, name: 'Невероятная удача', perm: true }, true)
+  },
+
   auto(battle, u, _hurt, target) {
     const use = (skill: number, on: typeof target | undefined, cost: number): boolean => {
       if (!on || battle.sp < cost) return false
       battle.setSkill(u, skill)
       return battle.act('skill', on)
     }
-    const open = battle.living.find(({ data, flags }) => data.proto && flags.protoInit && !flags.barrier && !flags.legs)
+    const open = battle.living.find((foe) => battle.coreOpen(foe))
     if (use(STEAL, open, 2)) return true
     const tired = battle.livingAllies.find((ally) => ally !== u && ally.flags.collapse)
     if (tired) return use(DRAIN, tired, 1) || { skill: false }
@@ -25,6 +62,13 @@ kit('pugrigre', {
 })
 
 effects({
+  steal(battle, _f, src, { targets: { main } }) {
+    if (!main || !alive(main)) return
+    if (src.charId === 'pugrigre' && battle.protoCore(src, main)) return
+    for (let n = 1 + (battle.kitFx(src, 'stealMore') || 0); n > 0 && battle.rob(main); n--) src.flags.vaizo = true
+    battle.loot(src, main)
+  },
+
   /** Ties the target up; the great ones are only held back. */
   bind(battle, _f, src, { targets }) {
     const { main } = targets
@@ -33,7 +77,8 @@ effects({
       battle.delay(main, TUNING.bindBigDelay)
       return
     }
-    if (!battle.rng.chance(battle.effectChance(src, main, TUNING.bindChance))) {
+    const chance = TUNING.bindChance + (battle.kitFx(src, 'bindUp') || 0)
+    if (!battle.rng.chance(battle.effectChance(src, main, chance))) {
       battle.resisted(src)
       return
     }
@@ -49,13 +94,15 @@ effects({
     hits.add(foe)
     const dealt = battle.hit(src, foe, m, { kind, tough: TUNING.toughBasic })
     if (!ally) return
-    battle.gainEnergy(ally, TUNING.drainEnergy)
+    battle.gainEnergy(ally, TUNING.drainEnergy + (battle.kitFx(src, 'drainUp') || 0))
     battle.heal(src, ally, dealt * TUNING.drainHeal)
     if (ally.flags.collapse) {
       ally.flags.collapse = 0
-      battle.wake?.(ally)
+      battle.wake(ally)
     }
   },
+
+  punch: (battle, { v }, src) => battle.gainPunch?.(Number(v), src),
 })
 
 techniques({
@@ -64,3 +111,20 @@ techniques({
     battle.gainPunch?.(TUNING.pugrigreTechPunch, src)
   },
 })
+
+type Thieves = typeof thieves
+declare module '../battle.ts' {
+  interface Battle extends Thieves {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    /** Something was found on `u`. */
+    loot: { u: BattleUnit; src: BattleUnit; item: string; text: string }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** A theft has gone well, for the cone that likes that. */
+    vaizo?: boolean
+  }
+}

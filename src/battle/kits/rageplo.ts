@@ -1,11 +1,63 @@
-// Rageplo: misses whatever can move, until enough blows have brought her to the height of joy.
+// Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
+
+import type { ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
+import { alive, round3, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const JOY = 'Восторг'
+
+const knight = extend(Battle, {
+  gainEcstasy(u: BattleUnit, n: number): void {
+    if (!alive(u) || u.charId !== 'rageplo') return
+    const before = u.flags.ecstasy ?? 0
+    const v = Math.min(TUNING.ecstasyMax, before + n)
+    if (v === before) return
+    u.flags.ecstasy = v
+    const defP = round3(TUNING.ecstasyDef * this.traceTalent(u) * v)
+    u.buffs = u.buffs.filter(({ name }) => name !== JOY)
+    u.buffs.push({ s: 'defP', v: defP, turns: 999, name: JOY, perm: true })
+    this.push({ t: 'ecstasy', u, v, add: v - before })
+  },
+
+  /** Who takes part of the blows at an ally. */
+  coverer(u: BattleUnit): BattleUnit | null {
+    return this.allies.find((other) => other !== u && other.flags.cover && alive(other)) ?? null
+  },
+
+  /** The part of a blow that the knight took for somebody else. */
+  coverHit(src: BattleUnit, u: BattleUnit, amount: number, e: ElementId): void {
+    const cut = this.kitFx(u, 'coverCut') || 0
+    const v = Math.round(amount * (1 - clamp(sv(u, 'dr'), 0, 0.9)) * (1 - cut))
+    const absorbed = this.useShield(u, v, false)
+    u.hp = Math.max(0, u.hp - (v - absorbed))
+    const { hp, shield } = u
+    this.push({ t: 'dmg', u, src, v, crit: false, e, hp, shield, label: 'Прикрытие' })
+    if (!this.hitThisAction.has(u)) {
+      this.hitThisAction.add(u)
+      this.gainEnergy(u, TUNING.energyHit)
+    }
+    if (u.hp > 0) this.kitFx(u, 'struck', src)
+    else this.onZero(u, src)
+  },
+})
 
 kit('rageplo', {
+  baitreStart(battle, u) {
+    battle.addBuff(u, { s: 'res', v: TUNING.rageploRes, turns: 999, name: 'Крепкое тело', perm: true }, true)
+  },
+
   ability(_battle, { kit, flags }, kind) {
     const ready = kind === 'basic' && (flags.ecstasy ?? 0) >= TUNING.ecstasyMax
     return ready && kit.enhanced ? { ab: kit.enhanced, kind: 'enhanced' } : undefined
+  },
+
+  struck(battle, u) {
+    battle.gainEcstasy(u, 1)
   },
 
   autoTarget(battle, _u, foes) {
@@ -27,11 +79,35 @@ effects({
       battle.elFailed?.(actor)
     }
   },
+
+  cover(battle, { turns = 2 }, src) {
+    src.flags.cover = turns + (battle.kitFx(src, 'coverUp') || 0)
+    battle.push({ t: 'status', u: src, text: 'Прикрытие' })
+  },
+
+  ecstasy(battle, { v }, src, { kind }) {
+    battle.gainEcstasy(src, Number(v) + ((kind === 'ult' && battle.kitFx(src, 'ultEcstasy')) || 0))
+  },
+
+  onMe(battle) {
+    const u = battle.ally('rageplo')
+    if (u) battle.taunt(u, 2)
+  },
 })
 
 techniques({
   rageploTech(battle, src) {
     battle.taunt(src, 2)
-    battle.gainEcstasy?.(src, 3)
+    battle.gainEcstasy(src, 3)
   },
 })
+
+type Knight = typeof knight
+declare module '../battle.ts' {
+  interface Battle extends Knight {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    ecstasy: { u: BattleUnit; v: number; add: number }
+  }
+}

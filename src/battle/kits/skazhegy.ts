@@ -1,18 +1,112 @@
-// Skazhegy: strikes with the health that he has lost.
-import { kit, techniques } from '../kit.ts'
+// Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive } from '../stats.ts'
+import type { BattleBuff, BattleUnit } from '../unit.ts'
 
-kit('skazhegy', {
-  ability(battle, u, kind) {
-    return kind === 'basic' && u.kit.enhanced && battle.inHell?.(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
+const HELL = 'Адский пейзаж'
+
+const most = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pidrazemMax
+
+const losses = extend(Battle, {
+  /** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
+  inHell(u: BattleUnit): BattleBuff | undefined {
+    return u.buffs.find(({ name }) => name === HELL)
   },
 
-  auto: (battle, u) => ({ skill: !battle.inHell?.(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
+  /** Brings a hero's health to a half, from either side. */
+  sentence(u: BattleUnit): void {
+    const before = u.hp
+    u.hp = Math.max(1, Math.round(u.maxHp * 0.5))
+    const { hp, shield, elem: e } = u
+    if (before <= hp) {
+      this.push({ t: 'heal', u, v: 0, hp })
+      return
+    }
+    const v = before - hp
+    this.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
+    this.loseHp(u, v)
+    this.hurtMark(u)
+  },
+
+  chargePidrazem(u: BattleUnit, add: number): void {
+    const before = u.flags.pidrazem ?? 0
+    u.flags.pidrazem = Math.min(most(u), before + add)
+    this.push({ t: 'pidrazem', u, v: u.flags.pidrazem, add: u.flags.pidrazem - before })
+  },
+
+  /** Fires the burst once it is full. */
+  resolvePidrazem(): boolean {
+    const u = this.allies.find((ally) => alive(ally) && (ally.flags.pidrazem ?? 0) >= most(ally))
+    if (!u || this.over || !this.enemies.some(alive)) return false
+    u.flags.pidrazem = 0
+    this.push({ t: 'pidrazem', u, v: 0, add: 0 })
+    this.outOfTurn(u, { name: 'Дар Пидразем', fid: 'pidrazem' }, () => {
+      const foes = this.living
+      const talent = this.traceTalent(u)
+      const hpM = TUNING.pidrazemHp * talent + (this.kitFx(u, 'pidrazemHp') || 0)
+      for (const foe of foes) this.hit(u, foe, TUNING.pidrazemAtk * talent, { hpM, e: 'wind', tough: 10, kind: 'follow' })
+      this.heal(u, u, u.maxHp * TUNING.pidrazemHeal)
+      this.gainEnergy(u, 10)
+      return foes
+    })
+    return true
+  },
+})
+
+kit('skazhegy', {
+  hpLost(battle, u, lost) {
+    u.flags.tally = (u.flags.tally ?? 0) + lost
+    battle.chargePidrazem(u, 1)
+  },
+
+  ability(battle, u, kind) {
+    return kind === 'basic' && u.kit.enhanced && battle.inHell(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
+  },
+
+  auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
+})
+
+effects({
+  hell(battle, { turns = TUNING.hellTurns }, src) {
+    battle.addBuff(src, { s: 'dmgP', v: TUNING.hellDmg, turns, name: HELL })
+  },
+
+  sentence: (battle, _f, src) => battle.sentence(src),
+
+  tallyReset(_battle, _f, { flags }) {
+    flags.tally = 0
+  },
+
+  pidrazemFull(battle) {
+    const u = battle.ally('skazhegy')
+    if (u) battle.chargePidrazem(u, most(u))
+  },
 })
 
 techniques({
   skazhegyTech(battle, src) {
     battle.consumeHp(src, 0.2)
     for (const foe of battle.living) battle.hit(src, foe, 0, { hpM: 0.4, e: 'wind', tough: 10, kind: 'tech' })
-    battle.resolvePidrazem?.()
+    battle.resolvePidrazem()
   },
 })
+
+type Losses = typeof losses
+declare module '../battle.ts' {
+  interface Battle extends Losses {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    pidrazem: { u: BattleUnit; v: number; add: number }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Charges of the burst, and how many it takes when that is not the usual number. */
+    pidrazem?: number
+    pidrazemMax?: number
+  }
+}

@@ -1,10 +1,100 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
-import { kit, techniques } from '../kit.ts'
+import { ELEMENTS, type ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive, atkOf, round3 } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const BUGS = [
+  { s: 'atkP', v: -TUNING.bugAtk, name: 'Баг: атака' },
+  { s: 'defDown', v: TUNING.bugDef, name: 'Баг: защита' },
+  { s: 'spdP', v: -TUNING.bugSpd, name: 'Баг: скорость' },
+]
+
+const edits = extend(Battle, {
+  /** Plants a bug that the foe does not have yet; any one when it has them all. */
+  plantBug(src: BattleUnit, foe: BattleUnit, given?: number): void {
+    const { chance = TUNING.bugChance, turns = 0 } = this.kitFx(src, 'bug') || {}
+    if (!this.rng.chance(this.effectChance(src, foe, given ?? chance))) return this.resisted(src)
+    const fresh = BUGS.filter(({ name }) => !foe.buffs.some((buff) => buff.name === name))
+    const { s, v, name } = this.rng.pick(fresh.length ? fresh : BUGS)
+    const debuff = { s, v: round3(v * this.traceTalent(src)), turns: TUNING.bugTurns + turns, name, debuff: true, src }
+    this.addBuff(foe, debuff)
+  },
+
+  /** The elements that can be given to a foe as a weakness: those of the party. */
+  implantChoices(): ElementId[] {
+    return [...new Set(this.livingAllies.map(({ elem }) => elem))]
+  },
+
+  setImplant(u: BattleUnit, e: ElementId): void {
+    u.flags.implantPick = e
+  },
+
+  /** The weakness that this foe would get: the chosen one, or one that helps the strongest ally. */
+  implantElem(u: BattleUnit, foe?: BattleUnit | null): ElementId {
+    const choices = this.implantChoices()
+    const { implantPick } = u.flags
+    if (implantPick && choices.includes(implantPick)) return implantPick
+    const strongest = this.livingAllies.filter((ally) => ally !== u).sort((a, b) => atkOf(b) - atkOf(a))
+    const wishes = [...strongest.map(({ elem }) => elem), ...choices]
+    return wishes.find((e) => !foe || !this.bornWeak(foe, e)) ?? wishes[0] ?? 'quant'
+  },
+
+  /** Whether a foe is weak to an element without anybody's help. */
+  bornWeak({ weak, implant }: BattleUnit, e: ElementId): boolean {
+    return weak.includes(e) && implant?.e !== e
+  },
+
+  /** Gives a foe a weakness for a while, in place of an earlier one. `sure` needs no luck. */
+  implant(src: BattleUnit, foe: BattleUnit, e: ElementId, sure?: boolean): boolean {
+    if (!alive(foe) || foe.side !== 'enemy') return false
+    if (!sure && !this.rng.chance(this.effectChance(src, foe, 1))) {
+      this.resisted(src)
+      this.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
+      return false
+    }
+    if (this.bornWeak(foe, e)) {
+      this.push({ t: 'status', u: foe, text: 'Уязвимость уже есть' })
+      return false
+    }
+    this.removeImplant(foe, true)
+    foe.weak = [...foe.weak, e]
+    foe.implant = { e, turns: TUNING.implantTurns + (this.kitFx(src, 'implantTurns') || 0) }
+    this.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
+    this.stdDebuff?.(src, foe)
+    return true
+  },
+
+  removeImplant(foe: BattleUnit, quiet?: boolean): void {
+    const { implant } = foe
+    if (!implant) return
+    foe.weak = foe.weak.filter((e) => e !== implant.e)
+    foe.implant = null
+    if (!quiet) this.push({ t: 'implant', u: foe, e: null, text: 'Правка отменена' })
+  },
+})
 
 kit('skofyblak', {
+  turn(_battle, { flags }) {
+    flags.implantPick = undefined
+  },
+
   auto(battle) {
     const [on] = battle.living.filter(({ implant }) => !implant).sort((a, b) => b.hp - a.hp)
     return { skill: !!on && battle.sp >= 1, target: on }
+  },
+})
+
+effects({
+  implant(battle, _f, src, { targets: { main } }) {
+    if (main) battle.implant(src, main, battle.implantElem(src, main))
+  },
+
+  implantAll(battle, { e }, src) {
+    if (e) for (const foe of battle.living) battle.implant(src, foe, e, true)
   },
 })
 
@@ -13,3 +103,20 @@ techniques({
     for (const foe of battle.living) battle.hit(src, foe, 0.8, { e: 'quant', tough: 20, anyTough: true, kind: 'tech' })
   },
 })
+
+type Edits = typeof edits
+declare module '../battle.ts' {
+  interface Battle extends Edits {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    /** A foe has a given weakness; none any more without `e`. */
+    implant: { u: BattleUnit; e: ElementId | null; text: string }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** The weakness that the player has chosen for this turn. */
+    implantPick?: ElementId
+  }
+}

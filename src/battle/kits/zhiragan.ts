@@ -1,7 +1,36 @@
-// Zhiragan: once in a battle her gourd brings somebody back who has just fallen.
+// Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
+import { extend } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
-import { kit, techniques } from '../kit.ts'
+import { Battle } from '../battle.ts'
+import { effects, kit, techniques } from '../kit.ts'
 import { sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const INVIGORATED = 'Оживление'
+/** How many blows the water heals. */
+const USES = 2
+
+const water = extend(Battle, {
+  /** Everybody heals when struck; whoever does already, for a turn longer. */
+  invigorate(turns: number, src: BattleUnit): void {
+    const left = USES + (this.kitFx(src, 'invigUses') || 0)
+    for (const u of this.livingAllies) {
+      const lasting = u.buffs.find(({ s }) => s === 'invig')
+      if (lasting) lasting.turns++
+      else this.addBuff(u, { s: 'invig', v: 0, turns, name: INVIGORATED, left, src })
+    }
+  },
+
+  /** An invigorated ally was struck. */
+  invigHeal(u: BattleUnit): void {
+    const healer = this.allies.find(({ charId }) => charId === 'zhiragan')
+    const buff = u.buffs.find(({ s }) => s === 'invig')
+    if (!healer || !buff?.left) return
+    buff.left--
+    this.push({ t: 'status', u, text: INVIGORATED })
+    this.heal(healer, u, healer.maxHp * 0.054 * this.traceTalent(healer) + 12 * grow(healer.lvl))
+  },
+})
 
 kit('zhiragan', {
   elixir(battle, u, ally) {
@@ -15,8 +44,13 @@ kit('zhiragan', {
   },
 })
 
-techniques({ invigAll: (battle, src) => battle.invigorate?.(2, src) })
+effects({ invig: (battle, { turns = 2 }, src) => battle.invigorate(turns, battle.ally('zhiragan') ?? src) })
+techniques({ invigAll: (battle, src) => battle.invigorate(2, src) })
 
+type Water = typeof water
+declare module '../battle.ts' {
+  interface Battle extends Water {}
+}
 declare module '../unit.ts' {
   interface UnitFlags {
     elixir?: number

@@ -1,10 +1,20 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
+import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
-import { kit, techniques } from '../kit.ts'
-import { unholy } from '../stats.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive, unholy } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'skill'
+
+const tears = extend(Battle, {
+  weep(u: BattleUnit): void {
+    u.flags.tears = Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1)
+    this.push({ t: 'status', u, text: `Слёзы ${u.flags.tears}`, col: '#9ad0ff' })
+  },
+})
 
 kit('zibek', {
   begin(battle, u, { kind }) {
@@ -15,25 +25,30 @@ kit('zibek', {
   done(battle, u, { kind }) {
     if (!canFail(kind)) return
     if (u.flags.failed) {
-      const tears = Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1)
-      u.flags.tears = tears
-      battle.push({ t: 'status', u, text: `Слёзы ${tears}`, col: '#9ad0ff' })
+      battle.weep(u)
       battle.elFailed?.(u)
       battle.kitFx(u, 'zibekFail')
     } else u.flags.tears = 0
     u.flags.failed = false
   },
 
-  /** Holy words and tears weigh more against the unholy; what has failed weighs less. */
+  /** Tears weigh more against the unholy; what has failed weighs less. */
   mult(battle, u, { holy }, target, m, preview) {
-    const tears = TUNING.tearsHoly * battle.traceTalent(u) * (u.flags.tears ?? 0)
-    const blessed = holy && unholy(target) ? m + holy * (1 + tears) : m
-    return !preview && u.flags.failed ? blessed * TUNING.failMult : blessed
+    const wet = holy && unholy(target) ? holy * TUNING.tearsHoly * battle.traceTalent(u) * (u.flags.tears ?? 0) : 0
+    return (m + wet) * (!preview && u.flags.failed ? TUNING.failMult : 1)
   },
 
   healBonus: (battle, u) => TUNING.tearsHeal * battle.traceTalent(u) * (u.flags.tears ?? 0),
   aggro: (_battle, _u, foe) => (unholy(foe) ? TUNING.unholyAggro : 1),
   taken: (_battle, _u, src) => (unholy(src) ? 1 - TUNING.unholyDr : 1),
+})
+
+effects({
+  /** Takes a buff off an unholy foe. */
+  purge(battle, _f, src, { targets: { main } }) {
+    if (!main || !alive(main) || !unholy(main)) return
+    while (battle.dispel(main) && battle.kitFx(src, 'purgeAll') === true);
+  },
 })
 
 techniques({
@@ -47,6 +62,10 @@ techniques({
   },
 })
 
+type Tears = typeof tears
+declare module '../battle.ts' {
+  interface Battle extends Tears {}
+}
 declare module '../unit.ts' {
   interface UnitFlags {
     tears?: number

@@ -1,14 +1,17 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { kit, techniques } from '../kit.ts'
+import { FROSTBURN } from '../dots.ts'
+import { effects, kit, techniques } from '../kit.ts'
+import { alive, atkOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Frost that one charge level takes. */
 const COST = 2
 
-const charges = extend(Battle, {
+const frost = extend(Battle, {
   /** How many charge levels of its basic attack a hero can pay for. */
   chargeLevels({ kit, flags }: BattleUnit): number {
     return Math.min(kit.charged?.length ?? 0, Math.floor((flags.frost ?? 0) / COST))
@@ -18,9 +21,48 @@ const charges = extend(Battle, {
   setCharge(u: BattleUnit, level: number): void {
     u.flags.chargeLv = clamp(Math.floor(level) || 0, 0, this.chargeLevels(u))
   },
+
+  gainFrost(u: BattleUnit, add: number): void {
+    u.flags.frost = clamp((u.flags.frost ?? 0) + add, 0, TUNING.frostMax)
+    this.push({ t: 'frost', u, v: u.flags.frost, add })
+  },
+
+  /** Feeds the flame of ice on a foe. The last step turns it into frostbite. */
+  icefire(src: BattleUnit, foe: BattleUnit): void {
+    if (!alive(foe) || foe.side !== 'enemy' || foe.frostbite) return
+    const v = (foe.flags.icefire ?? 0) + (this.kitFx(src, 'icefireN') || 1)
+    const full = v >= TUNING.icefireMax
+    foe.flags.icefire = full ? 0 : v
+    this.push({ t: 'icefire', u: foe, v: foe.flags.icefire })
+    if (full) this.frostbite(src, foe)
+  },
+
+  frostbite(src: BattleUnit, foe: BattleUnit): void {
+    this.disorder(src, foe, 'frostbite')
+    if (!alive(foe)) return
+    const talent = src.charId === 'zyzeth' ? this.traceTalent(src) : 1
+    foe.frostbite = { dmg: atkOf(src) * TUNING.frostbiteDmg * talent, turns: 2, src }
+    this.push({ t: 'status', u: foe, text: 'Обморожение', debuff: true })
+    const m = TUNING.frostburnBurst * talent * (1 + (this.kitFx(src, 'burstUp') || 0))
+    this.hit(src, foe, m, { e: 'ice', isDot: true, label: 'Обморожение' })
+    this.kitFx(src, 'frostburn', foe)
+    if (!alive(foe)) return
+    this.addBuff(foe, { s: 'toughIn', v: TUNING.frostburnTough, turns: 2, name: FROSTBURN, debuff: true, src })
+    if (src.flags.fbAct === this.actSerial) return
+    src.flags.fbAct = this.actSerial
+    this.gainFrost(src, 1)
+  },
 })
 
 kit('zyzeth', {
+  /** A colleague who also sees to anomalies makes her blade stronger. */
+  maiskaizoStart(battle, u) {
+    const joins = (ally: BattleUnit) =>
+      ally !== u && (ally.charId === 'gladryn' || ally.path === 'bive' || ally.path === 'zebrath')
+    if (!battle.hasBonus(u, 'a2') || !battle.allies.some(joins)) return
+    battle.addBuff(u, { s: 'zyzethP', v: 0.3, turns: 999, name: 'Рабочая смена', perm: true }, true)
+  },
+
   ability(battle, u, kind) {
     const level = Math.min(u.flags.chargeLv ?? 0, battle.chargeLevels(u))
     const ab = kind === 'basic' && level > 0 ? u.kit.charged?.[level - 1] : undefined
@@ -28,18 +70,19 @@ kit('zyzeth', {
   },
 
   pay(battle, u, { ab: { lv = 0 }, kind }) {
-    const { flags } = u
-    flags.chargeLv = 0
+    u.flags.chargeLv = 0
     if (kind !== 'enhanced') return
-    const add = -COST * lv
-    flags.frost = Math.max(0, (flags.frost ?? 0) + add)
-    flags.zyzethLv = lv
-    battle.push({ t: 'frost', u, v: flags.frost, add })
+    u.flags.zyzethLv = lv
+    battle.gainFrost(u, -COST * lv)
+  },
+
+  blow(battle, u, foe, { e = u.elem }) {
+    if (e === 'ice') battle.icefire(u, foe)
   },
 
   auto(battle, u, _hurt, target) {
     const levels = battle.chargeLevels(u)
-    if (levels >= 3 || (levels && target.buffs.some(({ name }) => name === 'Ледяной ожог'))) {
+    if (levels >= 3 || (levels && target.buffs.some(({ name }) => name === FROSTBURN))) {
       battle.setCharge(u, levels)
       return battle.act('basic', target) || undefined
     }
@@ -47,20 +90,27 @@ kit('zyzeth', {
   },
 })
 
-techniques({
-  zyzethTech(battle, src) {
-    battle.gainFrost?.(src, 3)
-    for (const foe of battle.living) battle.icefire?.(src, foe)
+effects({
+  frost(battle, f, _src, { actor, targets }) {
+    for (const u of battle.receivers(f, actor, targets)) battle.gainFrost(u, Number(f.v))
   },
 })
 
-type Charges = typeof charges
+techniques({
+  zyzethTech(battle, src) {
+    battle.gainFrost(src, 3)
+    for (const foe of battle.living) battle.icefire(src, foe)
+  },
+})
+
+type Frost = typeof frost
 declare module '../battle.ts' {
-  interface Battle extends Charges {}
+  interface Battle extends Frost {}
 }
 declare module '../events.ts' {
   interface BattleEvents {
     frost: { u: BattleUnit; v: number; add: number }
+    icefire: { u: BattleUnit; v: number }
   }
 }
 declare module '../unit.ts' {
@@ -69,5 +119,9 @@ declare module '../unit.ts' {
     /** The charge chosen for the next attack, and that of the last one. */
     chargeLv?: number
     zyzethLv?: number
+    /** Action in which a frostbite last gave frost. */
+    fbAct?: number
+    /** Steps of the flame on a foe. */
+    icefire?: number
   }
 }

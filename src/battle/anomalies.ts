@@ -1,0 +1,100 @@
+// Anomalies of a foe: damage over time, ice and frostbite. In some parties a new kind makes the old ones burst.
+import type { ElementId } from '../core/elements.ts'
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import { DOT_ELEM, FROSTBURN } from './dots.ts'
+import { effects } from './kit.ts'
+import { alive, coneP, sv } from './stats.ts'
+import type { BattleDotType, BattleUnit } from './unit.ts'
+
+export interface Anomaly {
+  kind: BattleDotType | 'freeze' | 'frostbite'
+  e: ElementId
+  /** What it would still deal. */
+  dmg: number
+}
+
+const anomalies = extend(Battle, {
+  anomalies({ dots, frozen, frozenSrc, frozenDmg, frostbite }: BattleUnit): Anomaly[] {
+    const list: Anomaly[] = dots.map(({ type, dmg, stacks, turns }) => ({
+      kind: type,
+      e: DOT_ELEM[type],
+      dmg: dmg * stacks * Math.max(1, turns),
+    }))
+    if (frozen && frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: frozenDmg })
+    if (frostbite) list.push({ kind: 'frostbite', e: 'ice', dmg: frostbite.dmg })
+    return list
+  },
+
+  /** Whether old anomalies burst in this battle. */
+  chaosOn(): boolean {
+    return this.allies.some((u) => (u.charId === 'zyzeth' || u.charId === 'gladryn') && alive(u))
+  },
+
+  /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
+  disorder(src: BattleUnit, foe: BattleUnit, kind: Anomaly['kind']): void {
+    if (src.side !== 'ally' || foe.side !== 'enemy' || !this.chaosOn()) return
+    const old = this.anomalies(foe).filter((anomaly) => anomaly.kind !== kind)
+    if (old.length) this.chaosBurst(src, foe, old)
+  },
+
+  /** All that is pending, in the element of its greatest part. */
+  burstOf(old: readonly Anomaly[]): { dmg: number; e: ElementId } {
+    const greatest = old.reduce((best, anomaly) => (anomaly.dmg > best.dmg ? anomaly : best))
+    return { dmg: old.reduce((sum, { dmg }) => sum + dmg, 0), e: greatest.e }
+  },
+
+  /** How much stronger bursts of anomalies are from this unit. */
+  burstBonus(src: BattleUnit): number {
+    return 1 + sv(src, 'chaosP') + coneP(src, 'weaver', 2)
+  },
+
+  /** The old anomalies deal at once what they had left, and more. */
+  chaosBurst(src: BattleUnit, foe: BattleUnit, old: readonly Anomaly[]): void {
+    const kinds = new Set(old.map(({ kind }) => kind))
+    foe.dots = foe.dots.filter(({ type }) => !kinds.has(type))
+    // The ice has burst; what is left of it only costs the turn.
+    if (kinds.has('freeze')) Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
+    if (kinds.has('frostbite')) {
+      foe.frostbite = null
+      foe.buffs = foe.buffs.filter(({ name }) => name !== FROSTBURN)
+    }
+    this.push({ t: 'chaos', u: foe, text: 'Хаос!' })
+    const { dmg, e } = this.burstOf(old)
+    const fixed = dmg * TUNING.chaosMult * this.burstBonus(src)
+    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
+    const zyzeth = this.ally('zyzeth')
+    if (!zyzeth) return
+    if (this.hasBonus(zyzeth, 'a2')) this.gainFrost(zyzeth, 2)
+    this.kitFx(zyzeth, 'chaos')
+  },
+
+  /** Anomalies deal part of what they have left, and stay. */
+  polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
+    const old = alive(foe) ? this.anomalies(foe) : []
+    if (!old.length) return
+    const { dmg, e } = this.burstOf(old)
+    const fixed = dmg * TUNING.polarityMult * m * this.burstBonus(src)
+    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Полярность' })
+  },
+})
+
+effects({
+  chaosAll(battle, _f, src) {
+    for (const foe of battle.living) {
+      const old = battle.anomalies(foe)
+      if (old.length) battle.chaosBurst(src, foe, old)
+    }
+  },
+})
+
+type Anomalies = typeof anomalies
+declare module './battle.ts' {
+  interface Battle extends Anomalies {}
+}
+declare module './events.ts' {
+  interface BattleEvents {
+    chaos: { u: BattleUnit; text: string }
+  }
+}

@@ -1,0 +1,68 @@
+// A golem that has to be opened: a barrier that only a goddess bursts, legs that only a great blast breaks, and a core to steal.
+import { extend } from '../core/extend.ts'
+import { TUNING } from '../core/tuning.ts'
+import { Battle } from './battle.ts'
+import type { HitOptions } from './hit-options.ts'
+import { alive } from './stats.ts'
+import type { BattleUnit } from './unit.ts'
+
+const golem = extend(Battle, {
+  /** What is left of a hit on a golem. The hit may lose its toughness damage too. */
+  protoGuard(src: BattleUnit, foe: BattleUnit, amount: number, o: HitOptions): number {
+    const { flags } = foe
+    if (!flags.protoInit) Object.assign(flags, { protoInit: true, barrier: true, legs: true })
+    if (flags.barrier) {
+      if (src.charId === 'zibek' && !o.isDot) {
+        flags.barrier = false
+        this.push({ t: 'status', u: foe, text: 'Барьер разрушен!' })
+        this.push({ t: 'text', text: `${src.name}: заклинание лопнуло вместе с барьером!` })
+        return amount
+      }
+      o.tough = 0
+      if (flags.barrierMsg !== this.actN) this.push({ t: 'status', u: foe, text: 'Барьер' })
+      flags.barrierMsg = this.actN
+      return 0
+    }
+    if (!flags.legs) return amount
+    if (src.charId === 'grorax' && (o.kind === 'ult' || o.kind === 'fusion')) {
+      flags.legs = false
+      flags.coreT = TUNING.protoCore
+      this.push({ t: 'status', u: foe, text: 'Ноги сломаны!' })
+      this.push({ t: 'text', text: 'Голем сел. Ядро открыто, его можно украсть!' })
+      return amount
+    }
+    return Math.max(1, Math.round(amount * TUNING.protoLegs))
+  },
+
+  /** Whether nothing guards the core of a golem any more. */
+  coreOpen(foe: BattleUnit): boolean {
+    const { data, flags } = foe
+    return !!data.proto && alive(foe) && !!flags.protoInit && !flags.barrier && !flags.legs
+  },
+
+  /** Takes the open core out, which ends the golem. */
+  protoCore(actor: BattleUnit, foe: BattleUnit): boolean {
+    if (!this.coreOpen(foe)) return false
+    foe.flags.coreStolen = true
+    foe.hp = 0
+    foe.dead = true
+    this.push({ t: 'status', u: foe, text: 'Кража ядра!' })
+    this.push({ t: 'text', text: `${actor.name} уносит ядро голема!` })
+    this.grantEnemyReward(foe, 1)
+    this.push({ t: 'kill', u: foe })
+    this.cleanup()
+    return true
+  },
+})
+
+type Golem = typeof golem
+declare module './battle.ts' {
+  interface Battle extends Golem {}
+}
+declare module './unit.ts' {
+  interface UnitFlags {
+    /** Action in which the barrier was last shown. */
+    barrierMsg?: number
+    coreStolen?: boolean
+  }
+}

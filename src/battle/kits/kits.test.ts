@@ -1,0 +1,343 @@
+import { expect, test } from 'vitest'
+import '../../rules.ts'
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
+import { FUSIONS } from '../../core/content/fusions.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
+import { useRows } from '../../world/test-rows.ts'
+import { Battle } from '../battle.ts'
+import type { EventKind, EventOf } from '../events.ts'
+import { EFFECTS, TECHNIQUES } from '../kit.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
+  ...{ name: 'Враг', fam: 't', shape: '', col: ['', ''], hp: 500, spd: 50, tough: 999, skills: [] },
+  ...row,
+})
+useRows(ENEMIES, foes({ t_post: foe(), t_weak: foe({ weak: ['ice', 'wind'], tough: 60 }), t_golem: foe({ proto: true }) }))
+
+/** Four times as fast as the foes, with effects that never fail and blows that are never critical. */
+const hero = (charId: string, more: Partial<AllySpec> = {}): AllySpec => ({
+  ...{ key: charId, charId, lvl: 10, energy: CHARS[charId].energy },
+  ...{ stats: { hp: 1000, atk: 100, def: 300, spd: 200, critR: -1, ehr: 9 } },
+  ...more,
+})
+
+function fight(charIds: string[], enemies = ['t_post'], options: Partial<BattleOptions> = {}) {
+  const battle = new Battle({ party: charIds.map((id) => hero(id)), enemies, lvl: 10, seed: 1, ...options })
+  battle.start()
+  return { battle, u: battle.allies[0], ally: battle.allies[1], post: battle.enemies[0], foes: battle.enemies }
+}
+
+const events = <K extends EventKind>(battle: Battle, kind: K): EventOf<K>[] =>
+  battle.drain().flatMap((event) => (event.t === kind ? [event as EventOf<K>] : []))
+const buff = ({ buffs }: BattleUnit, name: string) => buffs.find((other) => other.name === name)
+/** A foe strikes these allies in one action. */
+function strike(battle: Battle, by: BattleUnit, ...struck: BattleUnit[]): void {
+  battle.enemyAction(by, { n: 'Удар', t: 'self' })
+  for (const u of struck) battle.hit(by, u, 1, { kind: 'enemy' })
+  battle.answer(by, struck, [])
+}
+
+const isAbility = (value: unknown): value is AbilityDef =>
+  typeof value === 'object' && !!value && 'fx' in value && 'target' in value
+
+test('every effect that an ability or a technique names does something', () => {
+  const abilities = [...Object.values(CHARS).flatMap((row) => Object.values(row).flat()), ...Object.values(FUSIONS)]
+  const kinds = abilities.filter(isAbility).flatMap(({ fx }) => fx.map(({ k }) => k))
+  expect(kinds.length).toBeGreaterThan(200)
+  expect([...new Set(kinds)].filter((k) => !EFFECTS[k])).toEqual([])
+  expect(Object.values(CHARS).flatMap(({ tech: { fx } }) => (TECHNIQUES[fx] ? [] : fx))).toEqual([])
+})
+
+test('zhiragan: her water heals two blows, one an action', () => {
+  const { battle, u, post } = fight(['zhiragan'])
+  battle.ult(u)
+  u.hp = 500
+  for (const left of [1, 0, 0]) {
+    strike(battle, post, u)
+    expect(buff(u, 'Оживление')?.left).toBe(left)
+  }
+  expect(events(battle, 'heal').filter(({ v }) => v > 0)).toHaveLength(2)
+})
+
+test('bigar: Unity lasts until a blow gets through', () => {
+  const { battle, u, post } = fight(['bigar'])
+  battle.act('skill', post)
+  expect([u.flags.sync, buff(u, 'Единение')?.v]).toEqual([true, 0.2])
+  u.shield = 9999
+  battle.hit(post, u, 1, {})
+  expect(u.flags.sync).toBe(true)
+  u.shield = 0
+  battle.hit(post, u, 1, {})
+  expect([u.flags.sync, u.buffs]).toEqual([false, []])
+})
+
+test('bigroth: the robot answers, marks, and keeps its promises to the neighbours too', () => {
+  const { battle, u, ally, foes } = fight(['bigroth', 'dashas'], ['t_post', 't_post', 't_post'])
+  const marked = () => foes.map((post) => !!buff(post, 'Метка Тресодрун'))
+  strike(battle, foes[0], u)
+  expect(marked()).toEqual([true, false, false])
+  battle.drain()
+  battle.act('skill')
+  expect([events(battle, 'dmg').map(({ u: post }) => foes.indexOf(post)), marked()]).toEqual([
+    [0, 1, 2, 0],
+    [false, false, false],
+  ])
+  u.energy = u.maxEnergy
+  battle.ult(u)
+  strike(battle, foes[1], ally)
+  expect([marked(), u.flags.promise]).toEqual([[true, true, true], 1])
+})
+
+test('flyhusi: follows one basic attack of a friend between her turns, never her own', () => {
+  const { battle, u, ally, post } = fight(['flyhusi', 'dashas'])
+  const follows = () => events(battle, 'act').filter(({ fid }) => fid === 'gentle').length
+  expect(battle.current).toBe(u)
+  battle.act('basic', post)
+  expect([follows(), battle.current]).toEqual([0, ally])
+  battle.useAbility(ally, ally.kit.basic, post, 'basic')
+  battle.useAbility(ally, ally.kit.basic, post, 'basic')
+  expect([follows(), post.dots[0].type]).toEqual([1, 'shock'])
+})
+
+test('skofyblak: one given weakness at a time, for two turns of the foe, and a bug with every attack', () => {
+  const { battle, u, post } = fight(['skofyblak', 'hook'], ['t_weak'])
+  expect([battle.implantElem(u, post), battle.implantChoices()]).toEqual(['fire', ['quant', 'fire']])
+  battle.act('skill', post)
+  expect([post.weak, post.implant]).toEqual([['ice', 'wind', 'fire'], { e: 'fire', turns: 2 }])
+  expect(post.buffs.filter(({ name }) => name.startsWith('Баг'))).toHaveLength(1)
+  // What the foe is weak to anyway changes nothing, another element takes the place of the first.
+  expect([battle.implant(u, post, 'ice'), post.implant?.e]).toEqual([false, 'fire'])
+  expect([battle.implant(u, post, 'quant'), post.weak]).toEqual([true, ['ice', 'wind', 'quant']])
+  battle.endTurn(post)
+  battle.endTurn(post)
+  expect([post.weak, post.implant]).toEqual([['ice', 'wind'], null])
+})
+
+test('skazhegy: every loss of health is a charge, and the fifth one bursts and heals', () => {
+  const { battle, u, post } = fight(['skazhegy'])
+  for (let n = 0; n < 4; n++) battle.consumeHp(u, 0.1)
+  expect([u.flags.pidrazem, u.hp, battle.resolvePidrazem()]).toEqual([4, 600, false])
+  const hp = post.hp
+  battle.consumeHp(u, 0.1)
+  expect([battle.resolvePidrazem(), u.flags.pidrazem, u.hp, post.hp < hp]).toEqual([true, 0, 750, true])
+  u.hp = 1
+  battle.consumeHp(u, 0.5)
+  battle.sentence(u)
+  expect([u.hp, u.flags.pidrazem]).toEqual([500, 0])
+})
+
+test('skazhegy: the landscape of swords locks his skill and changes his attack', () => {
+  const { battle, u, post } = fight(['skazhegy'])
+  expect([battle.act('skill'), battle.current, battle.act('skill')]).toEqual([true, u, false])
+  battle.drain()
+  battle.act('basic', post)
+  expect(events(battle, 'act')[0]).toMatchObject({ name: 'Лес рукоятей', kind: 'enhanced' })
+})
+
+test('rotodram: what has bloomed stays down for a turn more', () => {
+  const { battle, u, post } = fight(['rotodram'], ['t_weak'])
+  battle.ult(u)
+  battle.doBreak(u, post, 'ice')
+  post.frozen = 0
+  expect([battle.startTurn(post), post.broken, post.av]).toEqual(['bloom', true, 40])
+  expect([battle.startTurn(post), post.broken]).toEqual(['act', false])
+})
+
+test('zyzeth: the third ice blow is a frostbite, which gives frost and feeds no flame', () => {
+  const { battle, u, post } = fight(['zyzeth'])
+  const blow = () => battle.hit(u, post, 1, { e: 'ice' })
+  blow()
+  blow()
+  expect([post.flags.icefire, post.frostbite]).toEqual([2, null])
+  blow()
+  blow()
+  expect([post.flags.icefire, post.frostbite?.turns, buff(post, 'Ледяной ожог')?.v, u.flags.frost]).toEqual([0, 2, 0.3, 1])
+})
+
+test('zyzeth: a charged attack spends two frost a level', () => {
+  const { battle, u, post } = fight(['zyzeth'])
+  battle.gainFrost(u, 5)
+  battle.setCharge(u, 3)
+  battle.drain()
+  battle.act('basic', post)
+  expect(events(battle, 'act')[0]).toMatchObject({ name: 'Второй иней', lv: 2 })
+  expect(u.flags.frost).toBe(1)
+})
+
+test('chaos: a new kind of anomaly makes the old ones burst, only with those who know how', () => {
+  for (const [charId, left] of [
+    ['gladryn', ['burn']],
+    ['hook', ['shock', 'burn']],
+  ] as const) {
+    const { battle, u, post } = fight([charId])
+    battle.addDot(u, post, 'shock', 100, 3)
+    const before = post.hp
+    battle.addDot(u, post, 'burn', 100, 2)
+    expect([post.dots.map(({ type }) => type), post.hp < before]).toEqual([left, charId === 'gladryn'])
+  }
+})
+
+test('gladryn: her old stance echoes for a turn, and polarity leaves the anomalies where they are', () => {
+  const { battle, u, post } = fight(['gladryn'])
+  expect([u.flags.stance, buff(u, 'Растущая луна')?.v]).toEqual(['jo', 0.2])
+  battle.addDot(u, post, 'shock', 1000, 2)
+  battle.drain()
+  battle.act('skill', post)
+  expect(u.buffs.map(({ name, turns }) => [name, turns])).toEqual([
+    ['Тёмная луна', 999],
+    ['Растущая луна: эхо', 1],
+  ])
+  expect(events(battle, 'dmg').some(({ label }) => label === 'Полярность')).toBe(true)
+  expect([post.dots.length, battle.abilityFor(u, 'basic').kind]).toEqual([1, 'enhanced'])
+})
+
+test('fytry: a seventh note drives out the oldest plain one', () => {
+  const { battle, u } = fight(['fytry'], undefined, { techs: [{ charId: 'fytry', fx: 'fytryTech' }] })
+  for (const note of ['str', 'wind', 'wind', 'wind', 'wind'] as const) battle.writeNote(u, note)
+  expect(u.flags.notes).toEqual(['cad', 'cad', 'wind', 'wind', 'wind', 'wind'])
+})
+
+test('fytry: the singer plays two notes a turn, bows, and leaves the stage to the next ally', () => {
+  const { battle, u, ally, foes } = fight(['fytry', 'dashas'], ['t_post', 't_post'])
+  foes[1].hp += 5
+  for (let n = 0; n < 6; n++) battle.writeNote(u, n ? 'wind' : 'str')
+  battle.ult(u)
+  const [vebre] = battle.summons
+  expect([battle.ultReady(u), buff(u, 'Маэстро')?.v, vebre.av]).toEqual([false, 0.6, 0])
+  battle.drain()
+  battle.summonTurn(vebre)
+  // The strings look for the healthiest foe, the winds for everybody.
+  expect(events(battle, 'dmg').map(({ u: post }) => foes.indexOf(post))).toEqual([1, 0, 1])
+  expect([u.flags.after, vebre.av > 0]).toEqual([2, true])
+  battle.summonTurn(vebre)
+  battle.summonTurn(vebre)
+  expect([battle.summons, u.flags.maestro, buff(u, 'Маэстро')]).toEqual([[], null, undefined])
+  expect([buff(ally, 'Под аплодисменты')?.v, events(battle, 'dmg').at(-1)?.label]).toEqual([0.25, 'Финальный поклон'])
+})
+
+test('lithux: two different allies break his seal, and it bursts for him', () => {
+  const { battle, u, ally, foes } = fight(['scar', 'dashas', 'hook'], ['t_post', 't_post'])
+  const [post, beside] = foes
+  battle.act('skill', post)
+  expect([post.elys?.need, buff(u, 'Хозяин Элизиума')?.v]).toEqual([2, 0.2])
+  for (const by of [u, ally, ally]) battle.hit(by, post, 1, {})
+  battle.cleanup()
+  expect(battle.elysSnap(post)).toMatchObject({ broke: 1, embers: 0 })
+  const hp = beside.hp
+  battle.hit(battle.allies[2], post, 1, {})
+  battle.cleanup()
+  expect([post.elys, buff(u, 'Хозяин Элизиума'), beside.hp < hp]).toEqual([null, undefined, true])
+})
+
+test('lithux: the nightmare changes his attacks for two turns and costs him health', () => {
+  const { battle, u, post } = fight(['scar'])
+  battle.ult(u)
+  for (const hp of [1000, 850]) {
+    expect(battle.abilityFor(u, 'basic').ab.name).toBe('А чёрная не спала')
+    battle.act('basic', post)
+    expect(u.hp).toBe(hp)
+  }
+  expect(battle.abilityFor(u, 'basic').ab.name).toBe('Жили-были овцы')
+})
+
+test('the golem opens to a spell and a blast, and pays when its core is stolen', () => {
+  const { battle, post: golem } = fight(['pugrigre', 'zibek', 'grorax'], ['t_golem'])
+  const [thief, zibek, grorax] = battle.allies
+  const lost = (u: BattleUnit, o: object) => {
+    const before = golem.hp
+    battle.hit(u, golem, 0, { raw: 100, ...o })
+    return before - golem.hp
+  }
+  expect([lost(grorax, { kind: 'ult' }), lost(zibek, { isDot: true }), lost(zibek, {})]).toEqual([0, 0, 100])
+  expect([lost(zibek, {}), battle.protoCore(thief, golem), lost(grorax, { kind: 'ult' })]).toEqual([35, false, 100])
+  battle.act('skill', golem)
+  expect([golem.dead, battle.result?.win, battle.result?.reward.foes.length]).toEqual([true, true, 1])
+})
+
+test('pugrigre: his ways of stealing, tying up and handing over', () => {
+  const { battle, u, ally, post } = fight(['pugrigre', 'grorax'])
+  battle.addBuff(post, { s: 'atkP', v: 1, turns: 3, name: 'Приказ' })
+  battle.useAbility(u, CHARS.pugrigre.skills?.[0] ?? u.kit.skill, post, 'skill')
+  expect(post.buffs).toEqual([])
+  battle.useAbility(u, CHARS.pugrigre.skills?.[1] ?? u.kit.skill, post, 'skill')
+  expect([battle.immobile(post), battle.startTurn(post), battle.immobile(post)]).toEqual([true, 'skip', false])
+  battle.collapse(ally, 2)
+  ally.energy = 0
+  battle.useAbility(u, CHARS.pugrigre.skills?.[2] ?? u.kit.skill, ally, 'skill')
+  expect([ally.energy, ally.flags.collapse, buff(ally, 'Без сил')]).toEqual([20, 0, undefined])
+})
+
+test('grorax: the chant makes the blast, and then she lies down', () => {
+  const damage = [0, 2].map((chant) => {
+    const { battle, u, post } = fight(['grorax'])
+    u.flags.chant = chant
+    battle.ult(u)
+    expect([u.flags.chant, u.flags.collapse, battle.ultReady(u)]).toEqual([0, 2, false])
+    return post.maxHp - post.hp
+  })
+  expect(damage[1] / damage[0]).toBeCloseTo(1.7, 1)
+})
+
+test('rageplo: misses what can move, takes half of the blows at a friend, and enjoys them', () => {
+  const { battle, u, ally, post } = fight(['rageplo', 'dashas'])
+  battle.act('basic', post)
+  expect([post.hp, events(battle, 'miss')]).toMatchObject([post.maxHp, [{ u: post }]])
+  battle.ult(u)
+  expect([u.flags.ecstasy, u.flags.cover]).toEqual([3, 2])
+  u.hp = 1000
+  battle.hit(post, ally, 0, { raw: 200 })
+  expect([ally.hp, u.hp, u.flags.ecstasy, buff(u, 'Восторг')?.v]).toEqual([900, 900, 4, 0.2])
+  battle.swallow(post, u)
+  expect([u.swallowed, u.flags.ecstasy]).toEqual([null, 5])
+})
+
+test('a toad holds an ally for two turns, or until it breaks', () => {
+  const { battle, u, ally, post } = fight(['zibek', 'dashas'], ['t_weak'])
+  battle.swallow(post, u)
+  battle.swallow(post, ally)
+  expect([u.swallowed?.turns, ally.swallowed, u.flags.tears, battle.pickTarget(post)]).toEqual([2, null, 1, ally])
+  expect([battle.startTurn(u), u.hp < u.maxHp, battle.startTurn(u), u.swallowed]).toEqual(['skip', true, 'act', null])
+  battle.swallow(post, ally)
+  battle.doBreak(u, post, 'ice')
+  expect(ally.swallowed).toBeNull()
+})
+
+test('foes gnaw at the cage until the water is clean or the cage breaks', () => {
+  const caged = () => {
+    const made = fight(['zibek', 'dashas'])
+    made.battle.setWard({ keeper: 'zibek', name: 'Клетка', hp: 1, turns: 2 })
+    return made
+  }
+  const { battle, u, ally, post } = caged()
+  expect([battle.ward?.max, battle.pickTarget(post), battle.wardTake(post, { n: '', t: 'all' }, true)]).toEqual([
+    1000,
+    ally,
+    false,
+  ])
+  expect(battle.ward?.hp).toBeLessThan(1000)
+  battle.startTurn(u)
+  battle.startTurn(u)
+  expect(battle.result?.win).toBe(true)
+  const broken = caged()
+  broken.battle.wardTake(broken.post, { n: '', t: 'all', m: 99 }, true)
+  expect([broken.battle.ward?.broken, broken.u.caged, broken.battle.result?.win]).toEqual([true, false, true])
+})
+
+test('cones that count: foes on the field, attacks in a row', () => {
+  const { battle, u, foes } = fight(['dashas'], ['t_post', 't_post'])
+  u.cone = { id: '', fx: 'dripilam', p: [0, 0.1] }
+  battle.dripilamRefresh()
+  expect(buff(u, 'Рой метеоритов')?.v).toBe(0.2)
+  Object.assign(foes[0], { hp: 0, dead: true })
+  battle.cleanup()
+  expect(buff(u, 'Рой метеоритов')?.v).toBe(0.1)
+  u.cone = { id: '', fx: 'patience', p: [1, 0.4, 0.1, 2, 1] }
+  for (const v of [0.1, 0.2, 0.2]) {
+    battle.useAbility(u, u.kit.basic, foes[1], 'basic')
+    expect(buff(u, 'Просто надо подождать')?.v).toBe(v)
+  }
+  expect(foes[1].dots).toMatchObject([{ type: 'erode', stacks: 1 }])
+})
