@@ -23,19 +23,28 @@ EN.SKILL_TERMS = [
   {
     id: 'shield',
     title: 'Shield',
-    match: ['Shields', 'Shield'],
+    match: ['shielded', 'Shields', 'Shield', 'shields', 'shield'],
     desc: 'Absorbs DMG before HP does, for a few turns of its holder.',
   },
   {
     id: 'freeze',
     title: 'Freeze',
-    match: ['Frozen', 'Freeze', 'frozen'],
+    match: ['Freezes', 'Frozen', 'Freeze', 'freezes', 'frozen', 'freeze'],
     desc: 'The target loses its next turn and takes Ice DMG as it thaws.',
   },
   {
     id: 'follow',
     title: 'Follow-up',
-    match: ['Follow-up attacks', 'Follow-up attack', 'Follow-up', 'follow-up attacks', 'follow-up attack', 'follow-up'],
+    match: [
+      'Follow-up attacks',
+      'Follow-up attack',
+      'Follow-up',
+      'follow-up attacks',
+      'follow-up attack',
+      'follow-up',
+      'follows up',
+      'counters',
+    ],
     desc: "An attack outside the hero's own turn. It costs neither skill points nor the turn.",
   },
   {
@@ -56,19 +65,19 @@ EN.SKILL_TERMS = [
   {
     id: 'bleed',
     title: 'Bleed',
-    match: ['Bleeding', 'Bleed'],
-    desc: "Physical DMG at the start of each turn, by the target's Max HP.",
+    match: ['Bleeding', 'Bleed', 'bleeding'],
+    desc: "Physical DMG at the start of each turn, by the target's max HP.",
   },
   {
     id: 'burn',
     title: 'Burn',
-    match: ['Burning', 'Burn'],
+    match: ['Burning', 'Burn', 'burning', 'burn'],
     desc: 'Fire DMG at the start of each turn.',
   },
   {
     id: 'shock',
     title: 'Shock',
-    match: ['Shocked', 'Shock'],
+    match: ['Shocked', 'Shock', 'shocked'],
     desc: 'Electric DMG at the start of each turn.',
   },
   {
@@ -84,28 +93,28 @@ EN.SKILL_TERMS = [
     desc: "Grobrax's charges on the Glaiqua Path. At full charge the basic attack becomes an enhanced one.",
   },
   {
-    id: 'victory',
-    title: 'Victory Charge',
-    match: ['Victory Charges', 'Victory Charge'],
-    desc: 'Quainyk gains one with every broken enemy. Three of them set off a follow-up on all enemies.',
+    id: 'charge',
+    title: 'Charge',
+    match: ['charges', 'charge'],
+    desc: "Gathered by the hero's Talent, which also tells what it is good for.",
   },
   {
-    id: 'fogor_charge',
-    title: "Fogor's Charge",
-    match: ["Fogor's Charges", "Fogor's Charge"],
-    desc: "Up to 5 charges from enemies hit. Each raises the ATK of all allies; 3 are lost at the start of Fogor's turn.",
+    id: 'dot',
+    title: 'DoT',
+    match: ['DoTs', 'DoT'],
+    desc: 'DMG over time: Bleed, Burn, Shock, Wind Shear and the like.',
   },
   {
-    id: 'wind_ride',
-    title: 'Riding the Wind',
-    match: ['Riding the Wind'],
-    desc: "After an ally's ability on Veklaith, the next attack ignores part of the target's Wind RES.",
+    id: 'advance',
+    title: 'Advance and Delay',
+    match: ['advances', 'advanced', 'delays', 'delayed'],
+    desc: 'Moves the next turn closer or further away, by a share of a whole turn.',
   },
   {
-    id: 'resurgence',
-    title: 'Rebirth',
-    match: ['Rebirth'],
-    desc: 'A defeated enemy gives Vegyx an extra turn with more DMG.',
+    id: 'extra_turn',
+    title: 'Extra turn',
+    match: ['extra turn'],
+    desc: 'The hero acts again at once, before anybody else.',
   },
   {
     id: 'invig',
@@ -122,19 +131,19 @@ EN.SKILL_TERMS = [
   {
     id: 'robot_mark',
     title: "Tresodrun's Mark",
-    match: ["Tresodrun's Marks", "Tresodrun's Mark"],
+    match: ["Tresodrun's Mark", 'Tresodrun Mark', 'Marks', 'Mark'],
     desc: "Left by the robot's counterattack. Bigroth's skill strikes marked enemies again.",
   },
   {
     id: 'bug',
     title: 'Bug',
-    match: ['Bugs', 'Bug'],
+    match: ['Bugs', 'Bug', 'bugs', 'bug'],
     desc: "Skofyblak's attacks plant one of three: lower ATK, lower DEF or lower SPD.",
   },
   {
     id: 'implant',
     title: 'Implanted Weakness',
-    match: ['Implanted Weakness', 'implants a Weakness', 'implant a Weakness'],
+    match: ['Implanted Weakness', 'implants a Weakness', 'gains a Weakness'],
     desc: 'For a few turns the enemy also counts as weak to the chosen element.',
   },
   {
@@ -158,14 +167,14 @@ EN.SKILL_TERMS = [
   {
     id: 'bloom',
     title: 'Bloom',
-    match: ['Bloom'],
+    match: ['Bloom', 'bloom'],
     desc: 'A broken enemy that would recover stays broken, takes Ice DMG and waits for its turn again.',
   },
   {
     id: 'survival',
     title: 'Survival',
     match: ['Survival'],
-    desc: 'More Max HP from Baifam. Allies on the Paths Shyhax and Glaiqua also draw more blows.',
+    desc: 'More max HP from Baifam. Allies on the Paths Shyhax and Glaiqua also draw more blows.',
   },
   {
     id: 'will',
@@ -219,7 +228,7 @@ EN.SKILL_TERMS = [
     id: 'matrix',
     title: 'Matrix of Foresight',
     match: ['Matrix of Foresight'],
-    desc: "Nemok takes most of the party's DMG and shares Max HP and CRIT Rate.",
+    desc: "Nemok takes most of the party's DMG and shares max HP and CRIT Rate.",
   },
   {
     id: 'transmigration',
@@ -260,7 +269,7 @@ EN.SKILL_TERMS = [
   {
     id: 'polarity',
     title: 'Polarity Burst',
-    match: ['Polarity Burst'],
+    match: ['Polarity Burst', 'anomalies burst'],
     desc: 'Deals part of the DMG that all anomalies on the target still hold. The anomalies stay.',
   },
   {
@@ -272,25 +281,25 @@ EN.SKILL_TERMS = [
   {
     id: 'seal',
     title: 'Elysium Seal',
-    match: ['Elysium Seals', 'Elysium Seal'],
+    match: ['Seals', 'Seal', 'sealed', 'seals', 'seal'],
     desc: 'Blows of two different allies break it, and Lithux strikes the sealed enemy out of turn.',
   },
   {
     id: 'nightmare',
     title: 'Aberrant Nightmare',
-    match: ['Aberrant Nightmare'],
+    match: ['Aberrant Nightmare', 'the nightmare'],
     desc: "Lithux's other form: enhanced attacks, paid in HP when it ends.",
   },
   {
     id: 'bind',
     title: 'Bind',
-    match: ['Bound', 'Bind'],
+    match: ['Bound', 'Bind', 'bound', 'bind'],
     desc: 'The enemy loses its turn; a boss is only pushed back.',
   },
   {
     id: 'unholy',
     title: 'Unholy',
-    match: ['unholy enemies', 'unholy enemy', 'Unholy'],
+    match: ['Unholy', 'unholy'],
     desc: "Zibek's holy effects hurt these enemies more, and they aim at her more often.",
   },
   {
@@ -368,7 +377,7 @@ EN.SKILL_TERMS = [
   {
     id: 'moment',
     title: "Plolok's Moment",
-    match: ["Plolok's Moment"],
+    match: ["Plolok's Moment", 'Plolok'],
     desc: "On Plolok's turn every Glaiklor hero uses a Glaiklor Skill. Then the Humour turns into a Hit.",
   },
   {
