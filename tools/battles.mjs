@@ -9,7 +9,7 @@ needPackages()
 const [count = 100_000, first = 1] = process.argv.slice(2).map(Number)
 const workers = Math.min(4, availableParallelism())
 
-const { code } = await bundle(
+const { code, map } = await bundle(
   {
     entry: [
       `import { parentPort, workerData } from 'node:worker_threads'`,
@@ -42,6 +42,14 @@ const fight = (from) =>
   })
 await Promise.all(Array.from({ length: workers }, (_, i) => fight(first + i)))
 
-for (const { said, stack, times } of faults.values()) console.log(`${times} × ${said}\n${stack ?? ''}\n`)
-console.log(faults.size ? `${faults.size} kinds of fault` : `${count.toLocaleString('en')} battles, no fault`)
+/** The calls that led to a fault, by their places in the sources. */
+async function calls(stack = '') {
+  const places = await map()
+  return [...stack.matchAll(/at (?:(\S+) \()?data:\S*?:(\d+):(\d+)\)?$/gm)].slice(0, 6).map(([, name = '', line, column]) => {
+    const { originalSource = '', originalLine } = places.findEntry(line - 1, column - 1)
+    return `  ${name} ${originalSource.replace(/^.*?(?=src\/)/, '')}:${originalLine + 1}\n`
+  })
+}
+for (const { said, stack, times } of faults.values()) console.log(`${times} × ${said}\n${(await calls(stack)).join('')}`)
+console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} battles, no fault`)
 process.exitCode = faults.size ? 1 : 0
