@@ -3,8 +3,14 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
 import { PATH_ART } from './emblems/path-art.ts'
+import { BOOKS } from './items/books.ts'
+import { CURRENCIES } from './items/currencies.ts'
+import { DISHES } from './items/dishes.ts'
+import { PASSES } from './items/passes.ts'
+import { QUEST } from './items/quest.ts'
 import { MAP_ART } from './map-markers.ts'
 import { MENU_ART } from './menu/table.ts'
+import type { IconPainter } from './raster.ts'
 import { STAT_ART } from './stats.ts'
 
 type Draw = (g: CanvasRenderingContext2D, id: string, x: number, y: number, size: number) => void
@@ -23,7 +29,13 @@ const sheet = (ids: readonly string[], draw: Draw, sizes = [16, 24, 32, 64], bac
     },
   }))
 
+const items = (art: Readonly<Record<string, IconPainter>>) => () =>
+  sheet(Object.keys(art), (g, id, x, y, size) => Gfx.itemIcon(g, id, x, y, size))
+
 export default {
+  'icons-dishes': items({ ...DISHES, ...BOOKS }),
+  'icons-quest': items(QUEST),
+  'icons-money': items({ ...CURRENCIES, ...PASSES }),
   'icons-menu': () => sheet(Object.keys(MENU_ART), (g, id, x, y, size) => Gfx.menuIcon(g, id, x, y, size)),
   'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size), [12, 16, 24, 64]),
   'icons-paths': () =>

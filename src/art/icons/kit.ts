@@ -80,3 +80,93 @@ export function thick(p: Pen, col: string, pts: Points, w: number): void {
     p.ell(col, pts[i]!, pts[i + 1]!, w / 2, w / 2)
   }
 }
+
+/** The colour of a rim that sets a shape off from what lies behind it. */
+const rimOf = (col: string): string => dark(col, 0.68)
+
+/** Wider on small icons, so that it is still seen there. */
+const rimWidth = (p: Pen): number => (p.u >= 0.99 ? 0.9 : 1.25)
+
+/** A shape that stands out from what lies behind it. */
+export function solid(p: Pen, col: string, pts: Points, rim = rimOf(col)): void {
+  const w = rimWidth(p)
+  for (const [dx, dy] of [
+    [-w, 0],
+    [w, 0],
+    [0, -w],
+    [0, w + 0.3],
+  ] as const)
+    p.poly(
+      rim,
+      pts.map((v, i) => v + (i % 2 ? dy : dx)),
+    )
+  p.poly(col, pts)
+}
+
+/** The same for an ellipse. */
+export function disc(p: Pen, col: string, x: number, y: number, rx: number, ry = rx, rot = 0, rim = rimOf(col)): void {
+  const w = rimWidth(p)
+  p.ell(rim, x, y + 0.15, rx + w, ry + w, rot)
+  p.ell(col, x, y, rx, ry, rot)
+}
+
+/** A ball lit from the upper left. */
+export function ball(p: Pen, col: string, x: number, y: number, r: number): void {
+  disc(p, dark(col, 0.32), x, y, r)
+  p.ell(col, x - 0.12 * r, y - 0.14 * r, 0.84 * r, 0.82 * r)
+  p.ell(light(col, 0.4), x - 0.28 * r, y - 0.32 * r, 0.46 * r, 0.42 * r)
+  if (r * p.u >= 2.4) p.ell('#ffffff', x - 0.38 * r, y - 0.46 * r, 0.17 * r, 0.13 * r, -0.7)
+}
+
+/** A tilted card, on which places are named by shares: `t` along it from 0 to 1, `s` across it from −1 (top) to 1. */
+export class Card {
+  private readonly start: readonly [number, number]
+  private readonly along: readonly [number, number]
+  private readonly across: readonly [number, number]
+
+  constructor(x0: number, y0: number, x1: number, y1: number, half: number) {
+    const length = Math.hypot(x1 - x0, y1 - y0)
+    this.start = [x0, y0]
+    this.along = [x1 - x0, y1 - y0]
+    this.across = [(-(y1 - y0) / length) * half, ((x1 - x0) / length) * half]
+  }
+
+  at(t: number, s: number): [x: number, y: number] {
+    return [this.start[0] + this.along[0] * t + this.across[0] * s, this.start[1] + this.along[1] * t + this.across[1] * s]
+  }
+
+  /** The part from `t0` to `t1` and from `s0` to `s1`. */
+  part(t0 = 0, t1 = 1, s0 = -1, s1 = 1): number[] {
+    return [...this.at(t0, s0), ...this.at(t1, s0), ...this.at(t1, s1), ...this.at(t0, s1)]
+  }
+
+  /** A shape given by shares: t, s, t, s, … */
+  shape(shares: Points): number[] {
+    const points: number[] = []
+    for (let i = 0; i < shares.length; i += 2) points.push(...this.at(shares[i]!, shares[i + 1]!))
+    return points
+  }
+
+  /** The angle of the card, for ellipses on it. */
+  get tilt(): number {
+    return Math.atan2(this.along[1], this.along[0])
+  }
+}
+
+/** The four-pointed star with straight sides, `r` long and `t` wide at its waist, its quarters in four colours from the upper left on. */
+export function quarters(
+  p: Pen,
+  cols: readonly [string, string, string, string],
+  x: number,
+  y: number,
+  r: number,
+  t: number,
+): void {
+  p.poly(cols[0], [x, y, x - r, y, x - t, y - t, x, y - r])
+  p.poly(cols[1], [x, y, x, y - r, x + t, y - t, x + r, y])
+  p.poly(cols[2], [x, y, x + r, y, x + t, y + t, x, y + r])
+  p.poly(cols[3], [x, y, x, y + r, x - t, y + t, x - r, y])
+}
+
+/** The sparkle in the upper right corner that most treasures have. */
+export const sparkle = (p: Pen, col = '#ffffff'): void => star4(p, col, 26.4, 5.2, 3.8, 1)

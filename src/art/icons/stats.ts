@@ -67,8 +67,8 @@ const signs: Record<string, GlyphPainter> = {
   },
   res: (p, c) => {
     p.poly(c, SHIELD)
-    p.rect(CUT, 7, 3.6, 2, 8)
-    p.rect(CUT, 4, 6.6, 8, 2)
+    p.poly(CUT, slab(8, 3.6, 8, 11.6, 1.1))
+    p.poly(CUT, slab(4, 7.4, 12, 7.4, 1.1))
   },
   healP: (p, c) => {
     p.rect(c, 5.5, 0.8, 5, 14.4)

@@ -1,8 +1,13 @@
 // Finds the painter of an item's icon.
 import { type IconPainter, iconSize, sized } from '../raster.ts'
+import { BOOKS } from './books.ts'
+import { CURRENCIES } from './currencies.ts'
+import { DISHES } from './dishes.ts'
+import { PASSES } from './passes.ts'
+import { QUEST } from './quest.ts'
 
 /** Item id to painter; features add rows of their own. */
-export const ITEM_ART: Record<string, IconPainter> = {}
+export const ITEM_ART: Record<string, IconPainter> = { ...CURRENCIES, ...PASSES, ...DISHES, ...BOOKS, ...QUEST }
 
 const UNKNOWN: IconPainter = (p) => {
   p.ell('#6a6a7a', 16, 16, 11, 11)
