@@ -42,36 +42,68 @@ export function trunkHalf({ b }: Fig, to = b.hip, more = 0): Points {
 
 export const trunkShape = (f: Fig, to?: number, more?: number): Points => whole(trunkHalf(f, to, more))
 
-/** A leg's outline from the hip to the ankle by distances from its inner edge. */
-export function legShape({ b }: Fig, from = b.hip + 1, to = b.ankle + 0.6): Points {
-  const w = b.legW
-  const inner: [number, number][] = [
-    [0, b.hip + 2],
-    [0.2, b.knee - 6],
-    [0.5, b.knee],
-    [0.3, b.knee + 6],
-    [0.9, b.ankle + 0.6],
-  ]
-  const outer: [number, number][] = [
-    [b.hiW - 0.8, b.hip],
-    [w + 0.5, b.hip + 8],
-    [w - 0.4, b.knee],
-    [w - 0.1, b.knee + 6],
-    [w - 1, b.ankle + 0.6],
-  ]
-  const cut = (line: [number, number][]): [number, number][] => {
-    const at = (y: number): number => {
-      const i = Math.max(
-        1,
-        line.findIndex(([, below]) => below >= y),
-      )
-      const [x0, y0] = line[i - 1]!
-      const [x1, y1] = line[i]!
-      return x0 + ((x1 - x0) * (y - y0)) / (y1 - y0)
-    }
-    return [[at(from), from], ...line.filter(([, y]) => y > from && y < to), [at(to), to]]
+type Edge = readonly (readonly [offset: number, y: number])[]
+
+/** A leg's edges by distances from its inner side. A small leg is made of whole pixels. */
+function legEdges({ b, small }: Fig): readonly [inner: Edge, outer: Edge] {
+  const w = small ? Math.round(b.legW) : b.legW
+  const foot = b.ankle + 1
+  if (small) {
+    const calf = b.ankle - 8
+    return [
+      [
+        [0, b.hip],
+        [0, foot],
+      ],
+      [
+        [b.hiW - 0.8, b.hip],
+        [w, b.hip + 7],
+        [w, calf],
+        [w - 1, calf + 0.1],
+        [w - 1, foot],
+      ],
+    ]
   }
-  return [...cut(inner), ...cut(outer).reverse()].flat()
+  return [
+    [
+      [0, b.hip],
+      [0.2, b.knee - 6],
+      [0.5, b.knee],
+      [0.3, b.knee + 6],
+      [0.9, foot],
+    ],
+    [
+      [b.hiW - 0.8, b.hip],
+      [w + 0.5, b.hip + 8],
+      [w - 0.4, b.knee],
+      [w - 0.1, b.knee + 6],
+      [w - 1, foot],
+    ],
+  ]
+}
+
+function between(edge: Edge, from: number, to: number): Edge {
+  const at = (y: number): number => {
+    const i = Math.max(
+      1,
+      edge.findIndex(([, below]) => below >= y),
+    )
+    const [x0, y0] = edge[i - 1]!
+    const [x1, y1] = edge[i]!
+    return x0 + ((x1 - x0) * (y - y0)) / (y1 - y0)
+  }
+  return [[at(from), from], ...edge.filter(([, y]) => y > from && y < to), [at(to), to]]
+}
+
+/** A leg's outline between two lines, wider by `more` on both sides. */
+export function legShape(f: Fig, from = f.b.hip + 1, to = f.b.ankle + 0.6, more = 0): Points {
+  const [inner, outer] = legEdges(f)
+  return [
+    ...between(inner, from, to).map(([x, y]) => [x - more, y]),
+    ...between(outer, from, to)
+      .map(([x, y]) => [x + more, y])
+      .reverse(),
+  ].flat()
 }
 
 /** A leg with its shade, between two lines. */
@@ -123,8 +155,10 @@ export function paintArm(f: Fig, side: Side, colour: Colour, to = f.b.wrist, fro
   const { p, b } = f
   const at = (d: number): number => CX + side * d
   const [inner, outer] = f.armAt(to)
+  // No single pixels between a small arm and the trunk.
+  const overlap = f.small ? 0.8 : 0.3
   const shape = [
-    at(b.shW - b.armW - 0.3),
+    at(b.shW - b.armW - overlap),
     b.sh + 2.2,
     at(b.shW - b.armW + 0.8),
     b.sh + 0.6,
@@ -136,7 +170,7 @@ export function paintArm(f: Fig, side: Side, colour: Colour, to = f.b.wrist, fro
     b.sh + 4,
     at(outer),
     to,
-    at(inner),
+    at(inner - overlap),
     to,
   ]
   const bare = colour === f.tones.skin

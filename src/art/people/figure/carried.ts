@@ -280,7 +280,7 @@ export function drawnSword(f: Fig): void {
   const [hx, hy] = held(f)
   const end = b.ankle
   p.rect('#2a2c3a', hx - 1.2, hy - 4.4, 2.4, 5.4)
-  p.poly(colour, [hx - 0.6, hy + 1, hx + 1.4, hy + 1.4, hx + 9, end - 2, hx + 8.2, end])
+  p.poly(colour, [hx - 0.8, hy + 1, hx + 1.6, hy + 1.4, hx + 9.4, end - 3, hx + 9.2, end, hx + 7.6, end - 2])
   p.poly(light(colour, 0.5), [hx + 0.8, hy + 1.4, hx + 1.4, hy + 1.4, hx + 9, end - 2])
   p.poly(GOLD, [hx - 2.4, hy - 0.6, hx + 2.8, hy, hx + 2.6, hy + 1.8, hx - 2.2, hy + 1.2])
 }

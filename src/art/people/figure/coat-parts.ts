@@ -12,7 +12,7 @@ export const METAL = '#c8ccd4'
 /** The trunk in one colour down to a line, with its shade and a light edge. */
 export function upper(f: Fig, colour: Colour, to = f.b.waist + 0.6, more = 0.2): Points {
   const { p, b } = f
-  const shape = whole(trunkHalf(f, to, more))
+  const shape = whole(trunkHalf(f, f.snapY(to), more))
   cloth(p, colour, shape, [CX + b.waW * 0.55, b.sh - 2, CX + 22, b.sh - 2, CX + 22, to + 1, CX + b.waW * 0.5, to + 1])
   p.clipPoly(shape, () => {
     const arm = b.shW - b.armW
@@ -33,7 +33,7 @@ export function upper(f: Fig, colour: Colour, to = f.b.waist + 0.6, more = 0.2):
 /** A garment from the chest down, held up by itself: its upper edge by distances from the middle, outward. */
 export function bustier(f: Fig, colour: Colour, edge: Points, to = f.b.waist + 0.6): Points {
   const { b, p } = f
-  const sides = trunkHalf(f, to, 0.2)
+  const sides = trunkHalf(f, f.snapY(to), 0.2)
   const outer: number[] = []
   for (let i = 0; i < sides.length; i += 2) if (sides[i + 1]! > edge[edge.length - 1]!) outer.push(sides[i]!, sides[i + 1]!)
   const shape = whole([...edge, ...outer])

@@ -23,10 +23,13 @@ export class Fig {
   readonly hem: number
   readonly coatEnd: number
   readonly legGap: number
+  /** A unit is a pixel: shapes keep to whole ones. */
+  readonly small: boolean
   private readonly accessories = new Map<string, string | true>()
 
   constructor(p: Pen, tones: PaletteTones, look: Look, b: Build) {
     this.p = p
+    this.small = p.u < 1.5
     this.tones = tones
     this.look = look
     this.b = b
@@ -49,6 +52,11 @@ export class Fig {
   worn(name: AccessoryName, plain: Colour): Colour | undefined {
     const worn = this.accessories.get(name)
     return worn === true ? plain : worn || undefined
+  }
+
+  /** The border between pixels that is nearest to a line. */
+  snapY(y: number): number {
+    return Math.round(y * this.p.u) / this.p.u
   }
 
   /** A point of a leg by its distance from the leg's inner edge. */

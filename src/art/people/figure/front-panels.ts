@@ -123,7 +123,7 @@ export const PANELS: readonly FigPiece[] = [
     'ropecoil',
     '#b89a6a',
     ({ p, b }, colour) => {
-      const x = CX - b.shW + 1.6
+      const x = CX - b.shW + b.armW
       const y = b.sh + 7.4
       const w = b.armW + 0.4
       p.rect(colour, x - w, y, w, 0.8)

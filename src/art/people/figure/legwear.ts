@@ -18,11 +18,15 @@ export const bootColour = (f: Fig): Colour =>
 
 /** A boot's shaft from a line down to the ankle, with its rim. */
 export function shaft(f: Fig, side: Side, top: number, colour = bootColour(f)): void {
-  const { b } = f
-  const w = b.legW
-  f.leg(colour, side, [0, top, w - 0.3, top, w - 1.4 + 0.6, b.ankle + 0.6, 0.6, b.ankle + 0.6])
-  if (side > 0) f.leg(dark(colour, 0.25), side, [w - 1.7, top, w - 0.3, top, w - 0.8, b.ankle + 0.6, w - 2.2, b.ankle + 0.6])
-  f.leg(light(colour, 0.3), side, [0, top, w - 0.3, top, w - 0.3, top + 1, 0, top + 1])
+  const { p, b } = f
+  const from = f.snapY(top)
+  const shape = f.onLeg(side, legShape(f, from, b.ankle + 1, f.small ? 0 : 0.2))
+  p.poly(colour, shape)
+  p.clipPoly(shape, () => {
+    const w = b.legW
+    if (side > 0) f.leg(dark(colour, 0.25), side, [w - 1.6, from, w + 2, from, w + 2, b.ankle + 1, w - 2.2, b.ankle + 1])
+    f.leg(light(colour, 0.3), side, [-1, from, w + 2, from, w + 2, from + 1, -1, from + 1])
+  })
 }
 
 export function bootCuff(f: Fig, colour: Colour, top: number): void {
@@ -37,17 +41,16 @@ export function bootCuff(f: Fig, colour: Colour, top: number): void {
 
 /** A band across a leg, as wide as the leg is there. */
 export function legBand(f: Fig, side: Side, colour: Colour, from: number, to: number, more = 0.2): void {
-  const shape = f.onLeg(
-    side,
-    legShape(f, from, to).map((value, i, all) => (i % 2 ? value : value + (i < all.length / 2 ? -more : more))),
-  )
+  const shape = f.onLeg(side, legShape(f, from, to, more))
   f.p.poly(side < 0 ? colour : dark(colour, 0.14), shape)
 }
 
 export function legwear(f: Fig): void {
   const { b, tones, look } = f
+  // What shows between trousers and shoes are socks.
+  const legs = look.low === 'pants' ? (look.legs ?? dark(tones.lower, 0.35)) : tones.legs
   for (const side of SIDES) {
-    paintLeg(f, tones.legs, side)
+    paintLeg(f, legs, side)
     const socks = f.worn('stockings', '#2a2630')
     if (socks) {
       paintLeg(f, socks, side, b.knee - 10)

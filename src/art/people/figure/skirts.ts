@@ -42,8 +42,11 @@ function petticoat(f: Fig, colour: Colour, y: number, hw: number): void {
   p.rect(dark(colour, 0.18), CX - hw + 0.6, y - 0.2, 2 * hw - 1.2, 0.6)
 }
 
-const pleat = (p: Pen, colour: Colour, from: number, to: number, y0: number, y1: number, w: number): void =>
-  p.poly(colour, [CX + from - 0.1, y0, CX + from + 0.3, y0, CX + to + w / 2, y1, CX + to - w / 2, y1])
+/** A fold that widens to the hem. A small skirt shows it only below, as a line of whole pixels. */
+function pleat(p: Pen, colour: Colour, from: number, to: number, y0: number, y1: number, w: number): void {
+  if (p.u < 1.5) p.snap(colour, CX + from + (to - from) * 0.75 - 0.5, y0 + (y1 - y0) * 0.5, 1, (y1 - y0) * 0.5)
+  else p.poly(colour, [CX + from - 0.1, y0, CX + from + 0.3, y0, CX + to + w / 2, y1, CX + to - w / 2, y1])
+}
 
 function skirtFade({ p, tones: { lower } }: Fig, colour: Colour, y0: number, y1: number): void {
   const at = (t: number): number => y0 + (y1 - y0) * t

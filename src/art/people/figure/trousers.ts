@@ -8,7 +8,8 @@ export function trousers(f: Fig): void {
   const { p, b, tones } = f
   const { lower, lowerSh } = tones
   const w = b.legW
-  const end = b.ankle - 1.2
+  // Trousers in boots end where the boots begin.
+  const end = f.look.tuck ? (bootTop(f) ?? b.ankle) + 1.4 : b.ankle - 0.6
   const hips = Math.max(w + 0.6, b.hiW)
   const outer = (side: Side): Points => {
     const x = (offset: number): number => f.legX(side, offset)

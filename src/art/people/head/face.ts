@@ -8,6 +8,7 @@ import { chinMarks, eyeMarks, manMarks } from './face-marks.ts'
 import { faceOf } from './face-shape.ts'
 import { paintHeadHair } from './hair.ts'
 import { paintHeadAcc } from './head-pieces.ts'
+import { isSmall, smallFeatures, smallSkin } from './small-face.ts'
 import { paintVisor } from './visor.ts'
 
 /** Fringes that lie over a man's brows. */
@@ -18,6 +19,10 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
   if (look.face === 'visor') {
     paintVisor(p, tones, look)
     paintHeadHair(p, tones, look)
+  } else if (isSmall(p)) {
+    smallSkin(p, tones, look)
+    paintHeadHair(p, tones, look)
+    smallFeatures(p, tones, look)
   } else {
     const man = manFace(look)
     const brows = man && !look.closed
