@@ -37,6 +37,9 @@ export type Kind =
   | 'encounter'
   | 'domain'
   | 'shop'
+  | 'document'
+  | 'cart puzzle'
+  | 'flow puzzle'
   | 'quest'
   | 'quest step'
   | 'flag'
@@ -123,7 +126,13 @@ const STEPS: { readonly [K in StepKind]?: (step: StepKinds[K]) => Links } = {
   music: (step) => all('music', step.music),
   choice: (step) => offered(step.choice),
   menu: (step) => offered([...step.menu, ...(step.exit ? [step.exit] : [])]),
-  ui: ({ ui, id, only }) => (ui === 'shop' ? all('shop', id) : ui === 'calyx' ? all('domain', only) : []),
+  carts: (step) => all('cart puzzle', step.carts),
+  magflow: (step) => all('flow puzzle', step.magflow),
+  ui: ({ ui, id, only, doc }) => [
+    ...all('shop', ui === 'shop' ? id : null),
+    ...all('domain', ui === 'calyx' ? only : null),
+    ...all('document', ui === 'doc' ? doc : null),
+  ],
 }
 
 function* steps(script: readonly ScriptStep[]): Links {
@@ -171,6 +180,8 @@ function* markLinks(mark: MarkDef, map: string): Links {
     case 'prop':
       yield* all('script', mark.shift)
       yield* all('domain', mark.calyx)
+      yield* all('document', mark.doc)
+      yield* all('flow puzzle', mark.magflow)
       break
     case 'trigger':
       yield* all('flag', mark.once)

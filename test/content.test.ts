@@ -7,6 +7,7 @@ import { TRACKS } from '../src/audio/tracks.ts'
 import { CALYX } from '../src/core/content/calyx.ts'
 import { CONES } from '../src/core/content/cones.ts'
 import { CONTACT } from '../src/core/content/contact.ts'
+import { DOCS } from '../src/core/content/documents.ts'
 import { ENCOUNTERS } from '../src/core/content/encounters.ts'
 import { ENEMIES } from '../src/core/content/foes.ts'
 import { CHARS } from '../src/core/content/heroes.ts'
@@ -16,6 +17,8 @@ import { RELIC_SETS } from '../src/core/content/relics.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../src/core/content/wardrobe.ts'
+import { CART_PUZZLES } from '../src/shell/puzzles/cart-levels.ts'
+import { FLOW_PUZZLES } from '../src/shell/puzzles/flow-levels.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../src/world/tables.ts'
 import { allLinks, type FoundLink, type Kind } from './content-links.ts'
@@ -69,6 +72,9 @@ const EXISTS: Readonly<Record<Kind, (id: string) => boolean>> = {
   encounter: among(ENCOUNTERS),
   domain: (id) => CALYX.some((calyx) => calyx.id === id),
   shop: among(SHOPS),
+  document: among(DOCS),
+  'cart puzzle': among(CART_PUZZLES),
+  'flow puzzle': among(FLOW_PUZZLES),
   quest: among(QUESTS),
   'quest step'(id) {
     const [quest, step] = pair(id, '=')

@@ -17,7 +17,7 @@ import { RELIC_SETS, RELIC_SLOTS } from '../content/relics.ts'
 import { SHOPS } from '../content/shops.ts'
 import { SPEAKERS } from '../content/speakers.ts'
 import { STAT_NAMES } from '../content/stats.ts'
-import { TRACES } from '../content/traces.ts'
+import { TRACE_PATH_LINES, TRACES } from '../content/traces.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../content/wardrobe.ts'
 import { DESTINATIONS, EXPRESS_AREA, EXPRESS_AREAS, RUMORS, WORLDS } from '../content/worlds.ts'
 import { BREAK_EFFECT, ELEMENTS, PATHS } from '../elements.ts'
@@ -57,3 +57,5 @@ addEnTables({
   TRACES,
   WORLDS,
 })
+addEnTables({ EXPRESS_AREA, EXPRESS_AREAS })
+addEnTables({ MISSION_TYPES, TRACES, TRACE_PATH_LINES, OUTFITS, HIDRESKAN_OUTFITS, PHONE_SKINS })

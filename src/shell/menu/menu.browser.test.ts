@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { DOCS } from '../../core/content/documents.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { newRosterEntry } from '../../world/state.ts'
+import { useUi } from '../test-ui.ts'
+import type { PhoneFocus } from './phone.ts'
+
+const it = useUi()
+const { press, click } = it
+
+const openMenu = (): PhoneFocus => {
+  it.ui.newGame()
+  it.ui.openMenu()
+  return it.ui.top() as unknown as PhoneFocus
+}
+
+test('the tiles and the rail beside them form a ring', () => {
+  const menu = openMenu()
+  const after = (codes: string): (number | boolean)[] => {
+    press(codes)
+    return [menu.sel, menu.rail]
+  }
+  expect(after('ArrowRight ArrowUp')).toEqual([10, -1])
+  expect(after('ArrowDown ArrowDown ArrowLeft')).toEqual([3, -1])
+  expect(after('ArrowLeft ArrowUp')).toEqual([3, 8])
+  expect(after('ArrowLeft')).toEqual([5, -1])
+  expect(after('ArrowRight')).toEqual([5, 8])
+  expect(after('ArrowRight')).toEqual([3, -1])
+})
+
+test('what is closed says when it opens', () => {
+  openMenu()
+  press('ArrowDown Enter')
+  expect([it.toasts(), it.sounds.at(-1)]).toEqual([['«Прыжок» доступно после знакомства с Zadavorero.'], 'deny'])
+  const { state } = it.ui.game!
+  state.flags.express_intro = true
+  expect(it.ui.phoneTiles().find(({ icon }) => icon === 'warp')!.why).not.toContain('Zadavorero')
+  Object.assign(it.ui.game!.map.def, { safe: false })
+  it.ui.game!.map.ents = []
+  expect(it.ui.phoneRail()[5]).toMatchObject({ disabled: true, why: 'у якоря пространства или в городе' })
+})
+
+test('a phone on show does not react', () => {
+  openMenu()
+  it.ui.render()
+  const before = it.ui.hits.length
+  it.ui.drawPhone(it.ui.ctx, { sel: 0, rail: -1, railSel: 0 }, { preview: true })
+  expect(it.ui.hits).toHaveLength(before)
+})
+
+test('the title keeps the game that could not be stored until the player insists', () => {
+  openMenu()
+  const { game } = it.ui
+  it.ui.confirmTitle()
+  const refuse = vi.spyOn(it.ui, 'writeSave').mockReturnValue(false)
+  press('Enter')
+  expect([it.ui.game, it.ui.top()?.sel, it.sounds.at(-1)]).toEqual([game, 1, 'deny'])
+  press('ArrowLeft Enter')
+  expect([it.ui.game, it.ui.mode, it.ui.screens]).toEqual([undefined, 'title', []])
+  refuse.mockRestore()
+})
+
+test('leaving with the mouse stores the game', () => {
+  openMenu()
+  it.ui.confirmTitle()
+  click(200, 250)
+  expect([it.ui.mode, it.ui.latestSlot(), it.ui.slotNote('auto')]).toEqual(['title', 'auto', expect.stringContaining('ур. ')])
+})
+
+test('heroes stand in one order everywhere', () => {
+  it.ui.newGame()
+  const { state } = it.ui.game!
+  const [a, b, c, d] = Object.keys(CHARS).filter((id) => !id.startsWith('grobrax'))
+  state.roster = Object.fromEntries([d, c, b, a, 'grobrax'].map((id) => [id, newRosterEntry()]))
+  state.party = ['grobrax', d]
+  state.roster[c].fav = true
+  expect(it.ui.rosterKeys()).toEqual(['grobrax', d, c, a, b])
+})
+
+test('a document scrolls to its end, then closes and answers', () => {
+  it.ui.newGame()
+  DOCS.t_long = { title: '', text: ['^a ^', ' ', '>a ^', ...Array(37).fill('b')].join('\n') }
+  const close = vi.fn()
+  it.ui.openDoc('t_long', close)
+  expect(it.ui.docLines(DOCS.t_long.text, 400, 12).slice(0, 3)).toEqual([
+    { t: 'a ^', align: 'center' },
+    { t: '', align: 'left' },
+    { t: 'a ^', align: 'right' },
+  ])
+  expect(it.ui.game!.state.flags.doc_t_long).toBe(true)
+  press('Enter Enter')
+  expect(close).not.toHaveBeenCalled()
+  press('Enter')
+  expect([close.mock.calls.length, it.ui.screens]).toEqual([1, []])
+  delete DOCS.t_long
+})

@@ -1,0 +1,44 @@
+// An interface for tests, with what it played and said.
+import { afterEach, beforeEach, vi } from 'vitest'
+import { KEYMAP } from './keys.ts'
+import { UI } from './ui.ts'
+
+export interface TestUi {
+  ui: UI
+  sounds: string[]
+  /** Presses keys by their physical codes, separated by spaces. */
+  press(codes: string): void
+  /** Draws a frame and clicks the zone that lies on top at this place of the stage. */
+  click(x: number, y: number, button?: number): void
+  /** The texts on show as toasts. */
+  toasts(): string[]
+}
+
+/** A fresh interface for each test of a file. */
+export function useUi(): TestUi {
+  const test: TestUi = {
+    ui: undefined as unknown as UI,
+    sounds: [],
+    press(codes) {
+      for (const code of codes.split(' ')) test.ui.handleKey(KEYMAP[code], code)
+    },
+    click(x, y, button = 0) {
+      test.ui.render()
+      const zone = test.ui.hits.findLast((hit) => x >= hit.x && y >= hit.y && x < hit.x + hit.w && y < hit.y + hit.h)
+      zone?.fn(button, { x, y })
+    },
+    toasts: () => test.ui.toasts.map(({ text }) => text),
+  }
+  beforeEach(() => {
+    localStorage.clear()
+    test.ui = new UI(document.createElement('div'))
+    test.sounds = []
+    vi.spyOn(test.ui.audio, 'sfx').mockImplementation((id) => void test.sounds.push(id))
+    vi.spyOn(test.ui.audio, 'music').mockImplementation(() => {})
+  })
+  afterEach(() => {
+    test.ui.destroy()
+    localStorage.clear()
+  })
+  return test
+}
