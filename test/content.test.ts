@@ -27,7 +27,8 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['hero', /^(baifam|bloklovar)$/, 'join with the character packs'],
-  ['map', /^(vo_|express)/, 'the station and the train'],
+  ['domain', /^cx_quanta$/, 'comes with the materials that heroes ascend with'],
+  ['map', /^express/, 'the train'],
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^lf_/, 'the third world'],
   ['script', /^(vo|peretrain|kaiskyn|quov)_/, "the station's scenes"],

@@ -1,27 +1,50 @@
+import { Gfx } from '../art/gfx.ts'
+import { lookOf } from '../art/people/look-of.ts'
 import type { Looks, Painting } from '../look.ts'
-import { mapLayout } from '../world/field/layout.ts'
+import { Game } from '../world/game.ts'
 import { MAPS } from '../world/tables.ts'
 import { drawDecor, drawMap } from './draw.ts'
 import { mapLayer } from './layers.ts'
 import { drawFx } from './lights.ts'
 
-/** A whole map without its people, as it is when no flag is set. */
-function wholeMap(id: string): Painting {
-  const map = mapLayout(id)!
+/** What the story has set by the time that the train leaves. */
+const LATER = 'chaos intro lift storm moment supply_in vo_power doom flyhusi_hall flyhusi_hack flyhusi_curio'.split(' ')
+
+/** A whole map with everything on it, without the interface. */
+function wholeMap(id: string, flags: readonly string[]): Painting {
+  const game = new Game({ seed: 1 })
+  for (const flag of flags) game.state.flags[flag] = true
+  game.loadMap(id, null, { silent: true })
+  const { map } = game
   const size = [32 * map.w, 32 * map.h] as const
+  const holds = (cond: string): boolean => game.cond(cond)
   return {
     size,
     paint(g, t) {
       const layer = mapLayer(map)
       drawMap(g, map, 0, 0, t, ...size)
-      for (const sprite of layer.sprites.toSorted((a, b) => a.sort - b.sort)) {
-        if (!sprite.if) drawDecor(g, sprite, 32 * sprite.x, 32 * sprite.y)
+      const depth = layer.sprites
+        .filter((sprite) => !sprite.if || holds(sprite.if))
+        .map((sprite) => ({ y: sprite.sort, draw: () => drawDecor(g, sprite, 32 * sprite.x, 32 * sprite.y) }))
+      for (const ent of map.ents) {
+        if (!game.visible(ent)) continue
+        const [x, y] = [32 * ent.x, 32 * ent.y]
+        const draw = (): void => {
+          if (ent.kind === 'npc') {
+            const look = lookOf(ent.def.who ?? '', game)
+            if (look) Gfx.drawSprite(g, look, ent.dir, 0, x, y)
+          } else if (ent.kind === 'prop') Gfx.drawObject(g, ent.def.obj ?? '', x, y, { art: ent.def.art }, t)
+          else if (ent.kind === 'enemy') Gfx.drawObject(g, 'rift', x, y, {}, t)
+          else Gfx.drawObject(g, ent.kind, x, y, {}, t)
+        }
+        depth.push({ y: ent.y, draw })
       }
-      drawFx(g, layer, 0, 0, t, ...size, () => false)
+      for (const { draw } of depth.toSorted((a, b) => a.y - b.y)) draw()
+      drawFx(g, layer, 0, 0, t, ...size, holds)
     },
   }
 }
 
-export default {
-  maps: () => Object.keys(MAPS).map((id) => ({ label: id, ...wholeMap(id) })),
-} satisfies Looks
+const sheet = (flags: readonly string[]) => () => Object.keys(MAPS).map((id) => ({ label: id, ...wholeMap(id, flags) }))
+
+export default { maps: sheet([]), 'maps-later': sheet(LATER) } satisfies Looks

@@ -14,6 +14,9 @@ export interface TilePainter {
   (x: number, y: number, w: number, h: number, colour: string): void
   /** The canvas's own context, for gradients and the like. */
   readonly g: Context
+  /** The pixel of the canvas at its origin. */
+  readonly ox: number
+  readonly oy: number
   /** Moves the origin to this pixel of the canvas. */
   at(ox: number, oy: number): void
   dot(x: number, y: number, colour: string): void
@@ -64,11 +67,13 @@ export function tilePainter(g: Context, ox = 0, oy = 0): TilePainter {
     g.fillStyle = colour
     g.fillRect(ox + x, oy + y, w, h)
   }
-  return Object.assign(fill, {
+  const painter = Object.assign(fill, {
     g,
+    ox,
+    oy,
     at(x: number, y: number): void {
-      ox = x
-      oy = y
+      ox = painter.ox = x
+      oy = painter.oy = y
     },
     dot: (x: number, y: number, colour: string): void => fill(x, y, 1, 1, colour),
     dither(x: number, y: number, w: number, h: number, colour: string, phase = 0): void {
@@ -88,6 +93,7 @@ export function tilePainter(g: Context, ox = 0, oy = 0): TilePainter {
       g.fill()
     },
   })
+  return painter
 }
 
 export function pen(g: Context, ox = 0, oy = 0): TilePen {

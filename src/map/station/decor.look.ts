@@ -17,6 +17,8 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   crate: [null, 'steel', 'two'],
   luggage: [null, 'one'],
   bunk: [null, 'r'],
+  capsule: [null, 'empty'],
+  orbdais: [null, 'empty'],
 }
 
 function alone(key: string, v: Variant): Painting & { label: string } {

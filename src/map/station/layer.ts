@@ -16,6 +16,7 @@ export function buildLayer(map: TileMap): MapLayer {
   const P = pen(context2d(cv))
   const ground = new Ground(map)
   const glass: Glass[] = []
+  const roofs: [x: number, y: number][] = []
   for (let y = 0; y < map.h; y++) {
     for (let x = 0; x < map.w; x++) {
       P.at(x * TILE_U, y * TILE_U)
@@ -26,7 +27,7 @@ export function buildLayer(map: TileMap): MapLayer {
         if (def.void === 'shaft') shaftTile(P, Z, x, y, ground)
         else glass.push({ x: x * TILE_U, y: y * TILE_U, w: TILE_U, h: TILE_U })
       } else if (!role) floorTile(P, Z, x, y, ground)
-      else if (role === 'roof') roofTile(P, Z, x, y, ground)
+      else if (role === 'roof') roofs.push([x, y])
       else {
         const pane = faceTile(P, Z, role, x, y, ground)
         if (pane) glass.push(pane)
@@ -35,5 +36,10 @@ export function buildLayer(map: TileMap): MapLayer {
   }
   const live: Live = { sprites: [], lights: [], overs: [] }
   placeDecor(def, KIT, Z, P, live)
+  // Last, so that the light of a room stays in it.
+  for (const [x, y] of roofs) {
+    P.at(x * TILE_U, y * TILE_U)
+    roofTile(P, Z, x, y, ground)
+  }
   return { cv, th: def.theme ?? '', anims: [], glass, ...live, outside: def.outside ?? 'blue', tint: Z.tint }
 }

@@ -15,6 +15,7 @@ addEnDict({
   'Лифт стоит. Кабину увезли вниз.': 'The lift stands still. Its cabin was taken down.',
   Портрет: 'Portrait',
   'Звёздный зал': 'Star Hall',
+  'Дальний склад': 'Far Store',
   'Дверь обесточена. Щиток в дальнем углу зала.': 'The door has no power. The fuse box is in the far corner of the hall.',
   'Дальний склад опечатан до конца тревоги.': 'The far store is sealed until the alarm is over.',
   Тумрабет: 'Tumrabet',

@@ -140,23 +140,68 @@ export const BELONGINGS: Readonly<Record<string, DecorDef>> = {
   /** What used to be the ceiling. */
   rubble: {
     w: 2,
-    h: 1,
-    up: 14,
+    h: 2,
+    up: 10,
     draw(P) {
-      P.shadow(16, 14, 15, 1)
-      for (let i = 0; i < 16; i++) {
-        const row = Math.floor(i / 4)
-        const spread = 15 - 3 * row
-        const x = Math.round(16 - spread + (2 * spread - 8) * hash(i, row, 31))
-        const y = 9 - 6 * row + Math.round(2 * hash(i, 2, 31))
-        const w = 6 + Math.floor(5 * hash(i, 3, 31))
-        P.tri([x, y + 5, x + 2, y, x + w - 1, y + 1, x + w, y + 5], ['#4a5468', '#5e6a80', '#3c4558'][i % 3])
-        P(x + 2, y, w - 4, 1, '#8c98ae')
+      P.shadow(16, 29, 15, 2)
+      P(12, -8, 3, 30, '#39435a')
+      P(12, -8, 1, 30, '#6e7c96')
+      P.line(29, 24, 17, -6, '#39435a', 3)
+      P.line(29, 23, 17, -7, '#6e7c96')
+      for (let row = 4; row >= 0; row--) {
+        const half = 15 - 2 * row
+        for (let i = 0; i < 5 - (row >> 1); i++) {
+          const w = 8 + Math.floor(5 * hash(i, row, 31))
+          const x = Math.round(16 - half + ((2 * half - w) * i) / (4 - (row >> 1)))
+          const y = 24 - 5 * row + Math.floor(3 * hash(i, row, 32))
+          const [base, lit] = [
+            ['#55617a', '#8a98b2'],
+            ['#465068', '#74829c'],
+            ['#66728c', '#9eabc4'],
+          ][(i + row) % 3]
+          P.tri([x, y + 6, x + 2, y, x + w - 2, y + 1, x + w, y + 6], base)
+          P(x + 2, y, w - 4, 1, lit)
+          P(x, y + 5, w, 1, '#262e42')
+        }
       }
-      P.line(4, 8, 13, -12, '#6a7488', 2)
-      P.line(24, 10, 18, -8, '#8a5a34', 2)
-      P.dot(13, -13, c.orange)
+      P(5, 12, 6, 2, c.goldDk)
+      P(20, 17, 7, 1, c.cyan)
+      P.dot(13, -9, c.orange)
     },
-    lights: () => [[13, -10, 10, '#ff9a40', 0.4, true]],
+    lights: () => [[13, -6, 14, '#ff9a40', 0.5, true]],
+  },
+  /** Somebody sleeps in it, upright, without a name yet. */
+  capsule: {
+    w: 1,
+    h: 1,
+    up: 26,
+    draw(P, v) {
+      const empty = v === 'empty'
+      P.shadow(8, 14, 7, 1)
+      P(2, -20, 12, 30, empty ? '#1a2238' : '#1c3a6a')
+      if (!empty) {
+        P(3, -19, 10, 28, '#2a5a98')
+        P(6, -15, 4, 5, '#e4e0ea')
+        P(5, -16, 6, 2, '#aab4d0')
+        P(5, -15, 1, 3, '#aab4d0')
+        P(6, -12, 1, 1, '#5a6a90')
+        P(9, -12, 1, 1, '#5a6a90')
+        P(5, -9, 6, 9, '#c8d0e4')
+        P(4, -8, 1, 7, '#a8b4d0')
+        P(11, -8, 1, 7, '#a8b4d0')
+        P(5, 0, 6, 7, '#8c9abc')
+        P(8, 0, 1, 7, '#2a5a98')
+      }
+      P(3, -18, 1, 26, '#d8f0ff90')
+      P(11, -17, 1, 20, '#d8f0ff40')
+      P(1, -25, 14, 6, c.white)
+      P(1, -25, 14, 1, c.whiteHi)
+      P(3, -21, 10, 1, empty ? c.steel : c.cyan)
+      P(0, -24, 1, 36, c.gold)
+      P(15, -24, 1, 36, c.goldDk)
+      P.box(0, 8, 16, 2, 5, c.white, c.whiteDk, c.whiteHi)
+      P(6, 11, 4, 1, empty ? '#ff5a5a' : c.green)
+    },
+    lights: (v) => (v === 'empty' ? [] : [[8, -6, 34, '#6ab8ff', 0.42, true]]),
   },
 }

@@ -1,5 +1,6 @@
 // What lies flat on the station's floors or hangs on its walls.
 import type { Overlay } from '../../decor.ts'
+import { glowSprite } from '../../lights.ts'
 import type { Zone } from '../zones.ts'
 import * as c from './palette.ts'
 
@@ -141,7 +142,7 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
   news: {
     w: 2,
     h: 1,
-    draw(P) {
+    draw(P, _v, Z) {
       P(1, 1, 27, 12, '#f4eeda')
       P(3, 2, 11, 3, '#b8463a')
       for (const y of [6, 8, 10]) {
@@ -154,7 +155,7 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
         [26, 9, 4],
         [21, 1, 2],
       ]) {
-        P.oval(x, y, r, r, '#3e4860')
+        P.oval(x, y, r, r, Z.high[0])
       }
       P(1, 1, 1, 1, '#d04a4a')
     },
@@ -188,11 +189,55 @@ export const FLAT: Readonly<Record<string, Overlay<Zone>>> = {
       }
     },
   },
-  /** A pool of light from a lamp in the ceiling, in the colour given. */
-  ceiling: {
+  /** A red lamp on the upper half of a wall. */
+  alarm: {
     w: 1,
     h: 1,
-    draw() {},
-    lights: (v) => [[8, 8, 72, typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0', 0.3]],
+    draw(P) {
+      P(5, 6, 6, 6, '#2a1418')
+      P(6, 7, 4, 4, '#ff4a4a')
+      P(6, 7, 2, 2, '#ffd0c0')
+      P(5, 12, 6, 1, c.steel)
+    },
+    lights: () => [
+      [8, 28, 52, '#ff3a3a', 0.36, true],
+      [8, 9, 10, '#ff9a8a', 0.5],
+    ],
+  },
+  /** The closed doors of a lift, two tiles high. */
+  lift: {
+    w: 2,
+    h: 2,
+    draw(P, _v, { metal: [base, lit, dark], strip }) {
+      P(0, 0, 32, 32, '#0c1222')
+      P(10, 2, 12, 4, c.navy)
+      P.tri([13, 5, 15, 2, 17, 5], strip)
+      P.tri([17, 3, 21, 3, 19, 6], c.orange)
+      P(1, 8, 30, 23, dark)
+      for (const x of [2, 16]) {
+        P(x, 8, 14, 22, base)
+        P(x, 8, 1, 22, lit)
+        P(x + 3, 11, 8, 8, dark)
+        P(x + 4, 12, 6, 6, '#18263e')
+        P(x + 4, 12, 2, 6, '#4a78a8')
+        P(x + 2, 23, 10, 1, dark)
+      }
+      P(15, 8, 2, 22, '#0c1222')
+      P(0, 30, 32, 2, strip)
+    },
+    lights: () => [[16, 22, 34, '#a8e8ff', 0.3]],
+  },
+  /** A lamp in the ceiling: its pool of light on floor and walls, in the colour given. */
+  lights: {
+    w: 1,
+    h: 1,
+    draw({ g, ox, oy }, v) {
+      const colour = typeof v === 'string' && /^#[0-9a-f]{6}$/.test(v) ? v : '#ffe8c0'
+      const r = 96
+      g.save()
+      g.globalCompositeOperation = 'soft-light'
+      g.drawImage(glowSprite(r, colour), ox + 8 - r, oy + 8 - r)
+      g.restore()
+    },
   },
 }

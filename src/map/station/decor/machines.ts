@@ -102,6 +102,38 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[32, 28, 60, '#5fe0ff', 0.4, true]],
   },
+  /** A yellow forklift with a crate on its fork. */
+  loader: {
+    w: 2,
+    h: 1,
+    up: 18,
+    draw(P) {
+      P.shadow(16, 13, 15, 2)
+      P(18, -16, 11, 1, c.steelDk)
+      P(18, -15, 1, 16, c.steel)
+      P(28, -15, 1, 16, c.steelDk)
+      P(14, 0, 17, 10, '#e0a830')
+      P(14, 0, 17, 2, '#ffd870')
+      P(14, 8, 17, 2, '#9a6c18')
+      P(20, -5, 6, 6, '#2a3040')
+      P(25, -7, 2, 8, '#3c4458')
+      P(17, -3, 1, 4, c.steel)
+      P(15, -4, 4, 1, c.steelHi)
+      P(27, 3, 3, 2, '#ff5a4a')
+      P(11, -17, 2, 29, c.steelDk)
+      P(11, -17, 1, 29, c.steelHi)
+      P(0, 10, 12, 2, c.steel)
+      P.box(0, -1, 11, 3, 8, '#a07848', '#7a5632', '#c89c64')
+      P(3, 4, 5, 3, '#f0ead8')
+      for (const [x, r] of [
+        [17, 3],
+        [27, 3],
+      ]) {
+        P.oval(x, 11, r, r, '#14161e')
+        P.oval(x, 11, 1, 1, c.steelHi)
+      }
+    },
+  },
   robotarm: {
     w: 1,
     h: 1,

@@ -270,7 +270,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
     w: 3,
     h: 2,
     up: 54,
-    draw(P) {
+    draw(P, v) {
       P.shadow(24, 29, 22, 2)
       for (const [i, w] of [40, 32, 24].entries()) {
         const y = 24 - 5 * i
@@ -279,8 +279,11 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
         P.arc(24, y - 2, w / 2, 5, 0, Math.PI, i === 2 ? c.cyan : c.gold)
       }
       // The housing above, and the light that falls between.
-      P.tri([16, -24, 32, -24, 36, 14, 12, 14], 'rgba(255, 226, 150, 0.16)')
-      P.tri([20, -24, 28, -24, 29, 14, 19, 14], 'rgba(255, 240, 190, 0.2)')
+      const empty = v === 'empty'
+      if (!empty) {
+        P.tri([16, -24, 32, -24, 36, 14, 12, 14], 'rgba(255, 226, 150, 0.16)')
+        P.tri([20, -24, 28, -24, 29, 14, 19, 14], 'rgba(255, 240, 190, 0.2)')
+      }
       P(20, -54, 8, 9, c.steelDk)
       P(20, -54, 2, 9, c.steel)
       P(6, -46, 36, 22, c.steel)
@@ -288,17 +291,21 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       P(6, -46, 2, 21, c.steelHi)
       P(40, -44, 2, 20, c.steelDk)
       P(10, -41, 28, 8, c.navy)
-      for (let x = 12; x < 38; x += 6) P(x, -39, 3, 4, c.orange)
+      for (let x = 12; x < 38; x += 6) P(x, -39, 3, 4, empty ? '#4a3a34' : c.orange)
       P(12, -29, 24, 2, c.gold)
       P.tri([10, -24, 38, -24, 32, -19, 16, -19], c.steelDk)
+      if (empty) return
       P.oval(24, 4, 9, 9, 'rgba(255, 200, 90, 0.35)')
       P.oval(24, 4, 6, 6, '#ffd880')
       P.oval(24, 4, 4, 4, '#fff4d0')
       P.oval(23, 3, 2, 2, '#ffffff')
     },
-    lights: () => [
-      [24, 4, 64, '#ffcf78', 0.6, true],
-      [24, -36, 26, '#ff9a40', 0.22],
-    ],
+    lights: (v) =>
+      v === 'empty'
+        ? [[24, 8, 30, '#8ad4ff', 0.14]]
+        : [
+            [24, 4, 80, '#ffcf78', 0.62, true],
+            [24, -36, 26, '#ff9a40', 0.22],
+          ],
   },
 }

@@ -4,6 +4,14 @@ import { base } from './base.ts'
 import { control } from './control.ts'
 import { office } from './office.ts'
 import { storage } from './storage.ts'
+import { storage2 } from './storage2.ts'
 import { supply } from './supply.ts'
 
-Object.assign(MAPS, { vo_base: base, vo_storage: storage, vo_control: control, vo_supply: supply, vo_office: office })
+Object.assign(MAPS, {
+  vo_base: base,
+  vo_storage: storage,
+  vo_storage2: storage2,
+  vo_control: control,
+  vo_supply: supply,
+  vo_office: office,
+})

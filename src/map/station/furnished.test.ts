@@ -1,0 +1,40 @@
+// What is seen and what blocks the way agree: furniture stands on solid tiles, and no solid tile is empty.
+import { expect, test } from 'vitest'
+import '../../world/maps/index.ts'
+import { readRows } from '../../world/field/layout.ts'
+import type { MapDef } from '../../world/map-def.ts'
+import { MAPS, TILES } from '../../world/tables.ts'
+import { KIT } from './kit.ts'
+
+/** One walks under them. */
+const OVERHEAD = new Set(['archframe', 'hangsign'])
+
+function faults(def: MapDef): string[] {
+  const { tiles } = readRows(def, () => {})
+  const solid = (x: number, y: number): boolean => TILES[tiles[y]?.[x]]?.solid ?? false
+  const found: string[] = []
+  const covered = new Set<string>()
+  for (const [key, x, y, v, cond] of def.decor ?? []) {
+    const decor = KIT.DECOR[key]
+    if (!decor) {
+      if (!KIT.LAYER[key]) found.push(`nobody can paint ${key}`)
+      continue
+    }
+    const [w, h] = decor.size?.(v) ?? [decor.w, decor.h]
+    for (let ty = Math.floor(y); ty < y + h; ty++) {
+      for (let tx = Math.floor(x); tx < x + w; tx++) {
+        covered.add(`${tx},${ty}`)
+        if (!cond && !OVERHEAD.has(key) && !solid(tx, ty)) found.push(`${key} can be walked through at ${tx}, ${ty}`)
+      }
+    }
+  }
+  tiles.forEach((row, y) => {
+    for (let x = 0; x < row.length; x++)
+      if (row[x] === 'X' && !covered.has(`${x},${y}`)) found.push(`nothing stands at ${x}, ${y}`)
+  })
+  return found
+}
+
+test.each(Object.entries(MAPS).filter(([, { zone }]) => zone))('the rooms of %s', (_id, def) => {
+  expect(faults(def)).toEqual([])
+})

@@ -1,0 +1,43 @@
+// Watches the written maps: whatever stands on them can be reached on foot.
+import { expect, test } from 'vitest'
+import '../src/rules.ts'
+import { placedKind, readRows } from '../src/world/field/layout.ts'
+import type { MapDef } from '../src/world/map-def.ts'
+import { MAPS, TILES } from '../src/world/tables.ts'
+
+/** Nobody walks through these, though some of them are gone later. */
+const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever'])
+
+/** What nobody gets to who starts where the map begins: doors are open, crates broken, bridges built. */
+function unreached(def: MapDef): string[] {
+  const things: { ch: string; x: number; y: number; kind: string }[] = []
+  const { w, h, tiles } = readRows(def, (ch, x, y) => {
+    const kind = placedKind(def, ch)
+    if (kind) things.push({ ch, x, y, kind })
+  })
+  const solid = new Set(things.filter(({ kind }) => SOLID.has(kind)).map(({ x, y }) => `${x},${y}`))
+  const start = things.find(({ kind }) => kind === 'spawn') ?? things.find(({ kind }) => kind === 'exit')
+  if (!start) return ['the map has no beginning']
+  const reached = new Set([`${start.x},${start.y}`])
+  const ahead = [start]
+  for (const { x, y, ...rest } of ahead) {
+    for (const [nx, ny] of [
+      [x - 1, y],
+      [x + 1, y],
+      [x, y - 1],
+      [x, y + 1],
+    ]) {
+      const key = `${nx},${ny}`
+      if (nx < 0 || ny < 0 || nx >= w || ny >= h || reached.has(key)) continue
+      // Solid things are reached, and end the way.
+      reached.add(key)
+      if (!TILES[tiles[ny][nx]]?.solid && !solid.has(key)) ahead.push({ ...rest, x: nx, y: ny })
+    }
+  }
+  return things.filter(({ x, y }) => !reached.has(`${x},${y}`)).map(({ ch, x, y }) => `${ch} at ${x}, ${y}`)
+}
+
+test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id, def) => {
+  expect(new Set(def.rows.map((row) => row.length)).size, 'all rows are equally long').toBe(1)
+  expect(unreached(def)).toEqual([])
+})
