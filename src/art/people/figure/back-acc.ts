@@ -256,8 +256,8 @@ function shoulderCape({ p, b }: Fig, colour: Colour): void {
 function polearm({ p, b }: Fig): void {
   const [x0, y0] = [CX + b.shW + 0.5, b.wrist + 0.6 * b.hand]
   const [x1, y1] = [CX - b.shW - 9, b.head - 2.2]
-  line(p, '#26282e', [x0, y0, x1, y1], 1.5)
-  line(p, '#4a4e5a', [x0, y0 - 0.4, x1, y1 - 0.4], 0.5)
+  line(p, '#26282e', [x0, y0, x1, y1], 1.8)
+  if (p.u >= 1.5) line(p, '#4a4e5a', [x0, y0 - 0.4, x1, y1 - 0.4], 0.5)
   p.ell('#3ad8c8', (x0 + x1) / 2, (y0 + y1) / 2, 1, 1)
   p.ell('#5a5c66', x1, y1, 1.4, 1.4)
 }

@@ -335,8 +335,8 @@ export function cape(f: Fig): void {
       for (const d of [-3, 3]) p.rect(harness, CX + d, b.sh + 0.6, 0.9, b.chest - b.sh)
     }
   } else {
-    upper(f, skin)
-    bustier(f, inner, [0, b.chest - 1, 3, b.chest - 2.8, b.shW - b.armW, b.chest - 1.6])
+    upper(f, b.male ? inner : skin)
+    if (!b.male) bustier(f, inner, [0, b.chest - 1, 3, b.chest - 2.8, b.shW - b.armW, b.chest - 1.6])
   }
   // Front edges of the cape, which hangs behind the arms.
   for (const side of SIDES) {

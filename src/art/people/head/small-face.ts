@@ -1,5 +1,5 @@
 // The face of a small figure, where a pixel more or less decides how somebody looks: eyes and mouth are set pixel by pixel.
-import { INK, MOUTH, mix } from '../../colours.ts'
+import { INK, light, MOUTH, mix } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette.ts'
@@ -19,12 +19,24 @@ export function smallSkin(p: Pen, tones: PaletteTones, look: Look): void {
   chinMarks(p, tones, look)
 }
 
+/** The upper row of the eyes. */
+const eyeRow = (p: Pen, man: boolean): number => Math.round(p.Y(man ? 30.6 : 29.4))
+
+/** The lower rims and the bridge, which leave the eyes free. */
+export function smallGlasses(p: Pen, colour: string, man: boolean): void {
+  const middle = Math.round(p.X(32))
+  const y = eyeRow(p, man) + (man ? 2 : 3)
+  for (const x of [middle - 5, middle + 2]) p.px(colour, x, y, 3)
+  for (const x of [middle - 6, middle + 5]) p.px(colour, x, y - 1)
+  p.px(light(colour, 0.2), middle - 2, y - 1, 4)
+}
+
 /** Eyes and mouth, over the fringe. */
 export function smallFeatures(p: Pen, tones: PaletteTones, look: Look): void {
   const middle = Math.round(p.X(32))
   const man = manFace(look)
   const mood = moodOf(look)
-  const y = Math.round(p.Y(man ? 30.6 : 29.4))
+  const y = eyeRow(p, man)
   /** The fringe that falls over an eye. */
   const hidden = look.bangs === 'hide' || look.bangs === 'eye' ? (look.bangsR ? 1 : -1) : 0
   for (const side of [-1, 1] as const) {

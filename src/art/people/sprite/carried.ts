@@ -4,18 +4,11 @@ import type { Doll } from './doll.ts'
 export function carried(doll: Doll): void {
   const { R, look, flat, view, top, armH, aL, aR } = doll
   /** Just outside the arm that holds something. */
-  const beside = view === 'left' ? aL - 1 : aR + 1
+  const beside = flat ? aR + 1 : doll.facing(3, 13)
   katana(doll)
   if (view === 'back') return
   if (doll.has('cane')) R(beside, top + 2, 1, 9, '#2a2226')
-  const scabbard = doll.worn('sheath', '#5a4030')
-  if (scabbard) {
-    const out = view === 'left' ? -1 : 1
-    const x = view === 'left' ? aL : aR
-    R(x, top + 7, 1, 2, '#d8b050')
-    R(x + out, top + 8, 1, 4, scabbard)
-    R(x + 2 * out, top + 11, 1, 3, scabbard)
-  }
+  sheath(doll)
   const guns = doll.worn('revolvers', '#3a3c44')
   if (guns) {
     if (flat) {
@@ -25,7 +18,7 @@ export function carried(doll: Doll): void {
   }
   const box = doll.worn('mechcase', '#5a3a30')
   if (box) {
-    const x = view === 'right' ? aR + 1 : aL - 3
+    const x = flat ? aL - 3 : doll.facing(3, 6)
     R(x, top + armH, 3, 5, box)
     R(x + 1, top + armH + 2, 1, 1, look.caseGold || '#c8a050')
   }
@@ -60,5 +53,27 @@ function katana(doll: Doll): void {
     case 'right':
       R(2, 15, 2, 1, colour)
       R(2, 16, 1, 1, colour)
+  }
+}
+
+/** It hangs at the person's left hip and reaches out behind. */
+function sheath(doll: Doll): void {
+  const { R, view, top, aR } = doll
+  const colour = doll.worn('sheath', '#5a4030')
+  if (!colour) return
+  const hilt = '#d8b050'
+  switch (view) {
+    case 'front':
+      R(aR, top + 4, 1, 2, hilt)
+      R(aR + 1, top + 5, 1, 3, colour)
+      return R(aR + 2, top + 7, 1, 3, colour)
+    case 'left':
+      R(8, 15, 1, 2, hilt)
+      for (let i = 0; i < 6; i++) R(9 + i, 15 + (i >> 1), 1, 2, colour)
+      return
+    case 'right':
+      R(13, 14, 1, 1, hilt)
+      R(2, 17, 2, 1, colour)
+      R(1, 18, 2, 1, colour)
   }
 }

@@ -42,6 +42,10 @@ export class Cells {
 
   readonly paint: CellPainter = (x, y, w, h, colour) => this.fill(x, y, w, h, codeOf(colour))
 
+  clear(x: number, y: number): void {
+    this.fill(x, y, 1, 1, 0)
+  }
+
   /** The shadow on the ground. */
   shadow(x: number, y: number, w: number): void {
     this.fill(x, y, w, 1, SHADOW)

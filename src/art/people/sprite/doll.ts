@@ -33,6 +33,9 @@ export class Doll {
   readonly aL: number
   readonly aR: number
   readonly armH: number
+  /** The legs' first columns: from the side the lifted one steps forward, the other stays behind. */
+  readonly xA: number
+  readonly xB: number
   /** Rows by which each leg is lifted. */
   readonly legA: number
   readonly legB: number
@@ -57,6 +60,11 @@ export class Doll {
     this.armH = this.male ? 6 : 5
     this.legA = frame === 1 ? 1 : 0
     this.legB = frame === 3 ? 1 : 0
+    const [ahead, behind] = this.view === 'left' ? [5, 9] : [9, 5]
+    if (this.flat) [this.xA, this.xB] = [5, 9]
+    else if (this.legA) [this.xA, this.xB] = [ahead, behind]
+    else if (this.legB) [this.xA, this.xB] = [behind, ahead]
+    else [this.xA, this.xB] = [6, 8]
     this.sw = SWING[frame] ?? 0
     for (const accessory of look.acc ?? []) {
       const colon = accessory.indexOf(':')
@@ -94,8 +102,8 @@ export class Doll {
   /** A band across both legs, which goes up with them. */
   legBand(row: number, h: number, colour: Colour, far = dark(colour, 0.18)): void {
     const { R, flat, legA, legB } = this
-    R(flat ? 5 : 6, row - legA, 3, h, colour)
-    R(flat ? 9 : 8, row - legB, 3, h, flat ? colour : far)
+    R(this.xA, row - legA, 3, h, colour)
+    R(this.xB, row - legB, 3, h, flat ? colour : far)
   }
 
   /** Rows of one arm from the front or from behind, counted from the shoulder: 1 is the person's right arm, 2 the left one. */

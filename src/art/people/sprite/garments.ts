@@ -111,7 +111,7 @@ export function trunk(doll: Doll): void {
       R(tx, top, 1, 1, tones.topHi)
       R(tx + tw - 1, top, 1, 1, tones.topSh)
       R(tx + 1, 15, tw - 2, 1, tones.topSh)
-    }
+    } else R(tx + tw - 1, top, 1, 16 - top, dark(colour, 0.16))
   }
   if (look.coat === 'dress' && look.collar === 'bare' && doll.view !== 'back') R(5, top, 7, 1, tones.skin)
   if (look.collar === 'scoop' && doll.view === 'front') {

@@ -11,10 +11,45 @@ export function head(doll: Doll): void {
   if (view === 'back') behindHead(doll)
   else if (view === 'front') frontHair(doll)
   else sideHair(doll)
-  if (doll.flat && tones.tips && doll.look.back === 'long' && doll.look.tipsBand !== false) R(3, 13 + doll.oy, 10, 3, tones.tips)
+  if (tones.tips && doll.look.back === 'long' && doll.look.tipsBand !== false) tips(doll, tones.tips)
+  roundHead(doll)
   if (view === 'back') return
   eyes(doll)
+  if (doll.look.blush && view === 'front') {
+    const blush = mix(tones.skin, '#ff6080', 0.4)
+    R(5, hy + 7, 1, 1, blush)
+    R(11, hy + 7, 1, 1, blush)
+  }
   if (doll.look.face === 'visor') visorFace(doll)
+}
+
+/** The coloured ends of long hair: on the back, and before the shoulders. */
+function tips({ R, view, oy }: Doll, colour: string): void {
+  if (view === 'back') R(3, 13 + oy, 10, 3, colour)
+  else if (view === 'front') {
+    R(3, 12 + oy, 2, 4, colour)
+    R(12, 12 + oy, 2, 4, colour)
+  }
+}
+
+/** Heads have no corners; the light lies on the hair. */
+function roundHead({ R, cells, look, tones, hy, view, oy }: Doll): void {
+  const lit = mix(tones.hair, tones.hairHi, 0.6)
+  R(view === 'right' ? 8 : 5, hy + 1, 3, 1, lit)
+  cells.clear(3, hy)
+  cells.clear(13, hy)
+  const short = !look.back || look.back === 'short' || look.back === 'nape'
+  if (short && view !== 'front') {
+    // The neck is narrower than the head.
+    for (const x of view === 'back' ? [4, 5, 11, 12] : view === 'left' ? [11, 12] : [4, 5]) cells.clear(x, 10 + oy)
+    if (view !== 'back') R(view === 'left' ? 9 : 4, hy + 7, 4, 1, tones.hairSh)
+  }
+  if (view === 'back' || (look.sides && look.sides !== 'short' && look.sides !== 'none')) return
+  const long = look.back && !['short', 'nape', 'wolf', 'tail', 'hightail', 'side'].includes(look.back)
+  for (const x of view === 'front' ? [4, 12] : view === 'left' ? [4] : [12]) {
+    if (long && view === 'front') R(x, 10 + oy, 1, 1, tones.hairSh)
+    else cells.clear(x, 10 + oy)
+  }
 }
 
 function eyes(doll: Doll): void {

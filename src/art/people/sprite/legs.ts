@@ -6,7 +6,7 @@ import type { Doll } from './doll.ts'
 const SOCKS = ['boots', 'thighboots', 'socks', 'stockings'] as const
 
 export function legs(doll: Doll): void {
-  const { R, look, tones, flat, legA, legB } = doll
+  const { R, look, tones, flat, legA, legB, xA, xB } = doll
   const { shoes } = tones
   const sock = SOCKS.find((name) => doll.has(name))
   const leg = look.low === 'pants' ? tones.lower : sock ? doll.worn(sock, shoes)! : tones.legs
@@ -17,16 +17,16 @@ export function legs(doll: Doll): void {
     R(9, 17, 3, 5 - legB, leg)
     R(9, 21 - legB, 3, 1, doll.worn('rzboot', shoe) ?? shoe)
   } else {
-    R(6, 17 - legA, 3, 5, leg)
-    R(6, 21 - legA, 3, 1, shoe)
-    R(8, 17 - legB, 3, 5, dark(leg, 0.18))
-    R(8, 21 - legB, 3, 1, shoe)
+    R(xA, 17 - legA, 3, 5, leg)
+    R(xA, 21 - legA, 3, 1, shoe)
+    R(xB, 17 - legB, 3, 5, dark(leg, 0.18))
+    R(xB, 21 - legB, 3, 1, shoe)
   }
   legwear(doll)
 }
 
 function legwear(doll: Doll): void {
-  const { R, tones, flat, view, legA, legB } = doll
+  const { R, tones, flat, view, legA, legB, xA, xB } = doll
   const greaves = doll.worn('greaves', '#e6eaf8')
   if (greaves) doll.legBand(20, 1, greaves, mix(greaves, '#9a88b8', 0.3))
   const flap = doll.has('thighboots') && doll.worn('bootvflap', '#e6eaf8')
@@ -43,8 +43,8 @@ function legwear(doll: Doll): void {
     } else {
       doll.legBand(18, 1, tones.skin, tones.skinSh)
       doll.legBand(19, 1, '#e6eaf8', '#c8cce0')
-      if (view === 'left') R(6, 20 - legA, 1, 1, flap)
-      else R(10, 20 - legB, 1, 1, flap)
+      if (view === 'left') R(xA, 20 - legA, 1, 1, flap)
+      else R(xB + 2, 20 - legB, 1, 1, flap)
     }
   }
   const stocking = doll.worn('stocking1', '#2a242c')
@@ -67,8 +67,8 @@ function legwear(doll: Doll): void {
   const garter = doll.has('garterbow') && doll.worn('garter', '#1e1c24')
   if (garter) {
     if (flat) R(view === 'front' ? 5 : 9, 18, 3, 1, garter)
-    else if (view === 'left') R(8, 18 - legB, 3, 1, garter)
-    else R(6, 18 - legA, 3, 1, garter)
+    else if (view === 'left') R(xB, 18 - legB, 3, 1, garter)
+    else R(xA, 18 - legA, 3, 1, garter)
   }
   const warmers = doll.worn('warmers', '#f4f4f8')
   if (warmers) {
@@ -85,13 +85,13 @@ function stockingLeft({ view, look }: Doll): boolean {
 }
 
 function oneLeg(doll: Doll, row: number, h: number, colour: Colour, stocking: boolean): void {
-  const { R, flat, view, look, legA, legB } = doll
+  const { R, flat, view, look, legA, legB, xA, xB } = doll
   if (flat) {
     const left = stockingLeft(doll) === stocking
     R(left ? 5 : 9, row, 3, h - (left ? legA : legB), colour)
     return
   }
   const far = ((view === 'left') !== (look.stockSide === 'r')) === stocking
-  if (far) R(8, row - legB, 3, h, stocking ? colour : dark(colour, 0.08))
-  else R(6, row - legA, 3, h, colour)
+  if (far) R(xB, row - legB, 3, h, stocking ? colour : dark(colour, 0.08))
+  else R(xA, row - legA, 3, h, colour)
 }
