@@ -3,11 +3,16 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
 import { PATH_ART } from './emblems/path-art.ts'
+import { ASCENSION } from './items/ascension.ts'
 import { BOOKS } from './items/books.ts'
 import { CURRENCIES } from './items/currencies.ts'
 import { DISHES } from './items/dishes.ts'
+import { MATERIALS } from './items/materials/lines.ts'
 import { PASSES } from './items/passes.ts'
 import { QUEST } from './items/quest.ts'
+import { RECIPES } from './items/recipes.ts'
+import { GOODS } from './items/synthesis.ts'
+import { TRACES } from './items/traces.ts'
 import { MAP_ART } from './map-markers.ts'
 import { MENU_ART } from './menu/table.ts'
 import type { IconPainter } from './raster.ts'
@@ -35,6 +40,9 @@ const items = (art: Readonly<Record<string, IconPainter>>) => () =>
 export default {
   'icons-dishes': items({ ...DISHES, ...BOOKS }),
   'icons-quest': items(QUEST),
+  'icons-goods': items({ ...GOODS, ...RECIPES }),
+  'icons-rare': items({ ...ASCENSION, ...TRACES }),
+  'icons-materials': items(MATERIALS),
   'icons-money': items({ ...CURRENCIES, ...PASSES }),
   'icons-menu': () => sheet(Object.keys(MENU_ART), (g, id, x, y, size) => Gfx.menuIcon(g, id, x, y, size)),
   'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size), [12, 16, 24, 64]),

@@ -1,13 +1,29 @@
 // Finds the painter of an item's icon.
 import { type IconPainter, iconSize, sized } from '../raster.ts'
+import { ASCENSION } from './ascension.ts'
 import { BOOKS } from './books.ts'
 import { CURRENCIES } from './currencies.ts'
 import { DISHES } from './dishes.ts'
+import { MATERIALS } from './materials/lines.ts'
 import { PASSES } from './passes.ts'
 import { QUEST } from './quest.ts'
+import { RECIPES } from './recipes.ts'
+import { GOODS } from './synthesis.ts'
+import { TRACES } from './traces.ts'
 
 /** Item id to painter; features add rows of their own. */
-export const ITEM_ART: Record<string, IconPainter> = { ...CURRENCIES, ...PASSES, ...DISHES, ...BOOKS, ...QUEST }
+export const ITEM_ART: Record<string, IconPainter> = {
+  ...CURRENCIES,
+  ...PASSES,
+  ...DISHES,
+  ...BOOKS,
+  ...QUEST,
+  ...MATERIALS,
+  ...GOODS,
+  ...ASCENSION,
+  ...TRACES,
+  ...RECIPES,
+}
 
 const UNKNOWN: IconPainter = (p) => {
   p.ell('#6a6a7a', 16, 16, 11, 11)
