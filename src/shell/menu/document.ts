@@ -90,10 +90,15 @@ const documents = extend(UI, {
         this.wheelZone(SHEET.x, SHEET.y, SHEET.w, SHEET.h, (step) => scroll(3 * step))
         this.drawDocument(c, doc, lines, top)
         this.closeBtn(SHEET.x + SHEET.w + 8, SHEET.y, leave)
+        const foot = SHEET.y + SHEET.h + 14
         const hints: Hint[] = []
         if (last()) hints.push(['↑↓', 'Листать'])
-        if (volumes.length) hints.push(['Q/E', `Том ${volume + 1}/${volumes.length}`])
-        this.hints([...hints, ['Esc', 'Закрыть']], W / 2, SHEET.y + SHEET.h + 14, { align: 'center' })
+        if (volumes.length) {
+          hints.push(['Q/E', `Том ${volume + 1}/${volumes.length}`])
+          this.button(SHEET.x, foot - 4, 40, 22, '◀', () => turn(-1))
+          this.button(SHEET.x + SHEET.w - 40, foot - 4, 40, 22, '▶', () => turn(1))
+        }
+        this.hints([...hints, ['Esc', 'Закрыть']], W / 2, foot, { align: 'center' })
       },
       key: (key, code) => {
         if (volumes.length && (code === 'KeyQ' || code === 'KeyE')) turn(code === 'KeyE' ? 1 : -1)

@@ -52,4 +52,11 @@ export default {
     },
     play: '0.2',
   },
+  'document-book': {
+    show(ui) {
+      DOCS.look = { title: 'Журнал у ворот', sub: 'Том второй', kind: 'book', text: LONG.slice(0, 3).join('\n') }
+      ui.openDoc('look', undefined, { vols: [{ id: 'look' }, { id: 'look2' }] })
+    },
+    play: '0.2',
+  },
 } satisfies Looks

@@ -4,7 +4,9 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
 import { tlExpToNext } from '../../core/growth.ts'
+import { clamp } from '../../core/math.ts'
 import { TL_MAX } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import type { Screen } from '../screen.ts'
@@ -184,9 +186,13 @@ const phone = extend(UI, {
     const w = BODY.w - 16
     c.fillStyle = 'rgba(2, 3, 14, 0.5)'
     c.fillRect(x, y, w, 34)
+    const { cur, max } = this.game!.powerInfo()
+    const sums = [fmt(jade), fmt(credits), `${fmt(cur)}/${fmt(max)}`]
+    const taken = sums.reduce((sum, text) => sum + this.measure(text, 11, true) + 22, 16)
+    const gap = clamp((w - 10 - taken) / 2, 0, 8)
     let at = x + 6
-    at += this.money(at, y + 4, 'jade', jade) + 8
-    at += this.money(at, y + 4, 'credits', credits) + 8
+    at += this.money(at, y + 4, 'jade', jade) + gap
+    at += this.money(at, y + 4, 'credits', credits) + gap
     this.powerChip(at, y + 4)
     const note = entry.disabled ? `Доступно ${entry.why}` : entry.note
     if (note) {
