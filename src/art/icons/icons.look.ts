@@ -1,4 +1,5 @@
 // Icons at the sizes that screens show them in.
+import { RELIC_SETS, RELIC_SLOTS } from '../../core/content/relics.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
@@ -37,12 +38,23 @@ const sheet = (ids: readonly string[], draw: Draw, sizes = [16, 24, 32, 64], bac
 const items = (art: Readonly<Record<string, IconPainter>>) => () =>
   sheet(Object.keys(art), (g, id, x, y, size) => Gfx.itemIcon(g, id, x, y, size))
 
+const PIECES = [...Object.keys(RELIC_SETS), 'none'].flatMap((set) =>
+  RELIC_SLOTS.filter(({ kind }) => set === 'none' || (kind === 'planar') === !!RELIC_SETS[set]!.planar).map(
+    ({ key }) => `${set} ${key}`,
+  ),
+)
+
 export default {
   'icons-dishes': items({ ...DISHES, ...BOOKS }),
   'icons-quest': items(QUEST),
   'icons-goods': items({ ...GOODS, ...RECIPES }),
   'icons-rare': items({ ...ASCENSION, ...TRACES }),
   'icons-materials': items(MATERIALS),
+  'icons-relics': () =>
+    sheet(PIECES, (g, id, x, y, size) => {
+      const [set, slot] = id.split(' ')
+      Gfx.itemIcon(g, `relic:${slot}`, x, y, size, set)
+    }),
   'icons-money': items({ ...CURRENCIES, ...PASSES }),
   'icons-menu': () => sheet(Object.keys(MENU_ART), (g, id, x, y, size) => Gfx.menuIcon(g, id, x, y, size)),
   'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size), [12, 16, 24, 64]),

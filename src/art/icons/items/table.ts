@@ -1,5 +1,6 @@
 // Finds the painter of an item's icon.
 import { type IconPainter, iconSize, sized } from '../raster.ts'
+import { relicArt } from '../relics/table.ts'
 import { ASCENSION } from './ascension.ts'
 import { BOOKS } from './books.ts'
 import { CURRENCIES } from './currencies.ts'
@@ -31,7 +32,9 @@ const UNKNOWN: IconPainter = (p) => {
   p.rect('#e0e0e8', 14, 21, 4, 3)
 }
 
-function draw(id: string, _set: string | undefined, size: number | undefined, sil: boolean): HTMLCanvasElement {
+function draw(id: string, set: string | undefined, size: number | undefined, sil: boolean): HTMLCanvasElement {
+  const relic = id.startsWith('relic:') ? relicArt(id.slice(6), set) : undefined
+  if (relic) return sized(relic.key, iconSize(size), relic.art, sil)
   const art = Object.hasOwn(ITEM_ART, id) ? ITEM_ART[id] : undefined
   return art ? sized(`item|${id}`, iconSize(size), art, sil) : sized('item|?', iconSize(size), UNKNOWN, sil)
 }
