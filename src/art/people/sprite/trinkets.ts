@@ -366,7 +366,7 @@ export const ON_HEAD: readonly Trinket[] = [
     '#f4f2ec',
     (doll, colour) => {
       const x = doll.oneSided(12, 1, 9)
-      if (x !== undefined) doll.R(x, doll.hy - 3, 1, 4, colour)
+      if (x !== undefined) doll.R(x, doll.hy - 2, 1, 3, colour)
     },
   ],
   [
@@ -401,8 +401,8 @@ export function slung(doll: Doll): void {
         R(x, top - 2 - i, 2, 1, sword)
         R(x, top - 2 - i, 1, 1, edge)
       }
-      R(1, 17, 2, 1, sword)
-      R(0, 18, 2, 1, sword)
+      R(2, 17, 2, 1, sword)
+      R(1, 18, 2, 1, sword)
     } else if (view !== 'back') {
       for (let i = 0; i < 5; i++) R(doll.facing(12, 3) + (view === 'left' ? 1 : -1) * (i >> 1), top - i, 2, 1, i ? sword : edge)
       R(doll.facing(13, 2), 17, 2, 3, sword)
