@@ -142,11 +142,7 @@ declare module './art/gfx.ts' {
     wornLook?(id: string, game: Game): Look | undefined
     /** The giant robot on a grid of 100 units. */
     tresodrunArt?(p: Pen, frame: number): void
-    foeCanvas?(id: string, size: number, frame: number): HTMLCanvasElement
-    /** The enemy's picture has two frames. */
-    foeMoves?(id: string): boolean
     hidreskanOutfitLook?(outfit: string): Look
-    fieldEnemy?(c: Context, id: string, x: number, y: number, t: number, elite: boolean): void
     /** The tram of the snow planet. */
     tramSprite?(): Picture
   }

@@ -133,8 +133,8 @@ export class CineStage {
 
   /** Draws an enemy standing on the point. */
   foe(id: string, x: number, y: number, size: number, o: FoeOptions = {}): void {
-    const canvas = Gfx.foeCanvas?.(id, size, Gfx.foeMoves?.(id) ? Math.floor(2.2 * this.T) % 2 : 0)
-    if (canvas) this.place(canvas, x, y, o, -size / 2, -size, size, size, o.flash)
+    const canvas = Gfx.foeCanvas(id, size, Gfx.foeMoves(id) ? Math.floor(2.2 * this.T) % 2 : 0)
+    this.place(canvas, x, y, o, -size / 2, -size, size, size, o.flash)
   }
 
   /** Draws a walking sprite, half as large as it is stored, standing on the point. */

@@ -63,7 +63,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
 
   enemy(c, ent, x, y) {
     const { g } = ent.def
-    Gfx.fieldEnemy?.(c, g[0], x, y, this.t, g.some(isElite))
+    Gfx.fieldEnemy(c, ENEMIES[g[0]], x, y, this.t, g.some(isElite))
     if (ent.chase) this.text('!', x + 16, y - 30, { size: 16, bold: true, align: 'center', col: '#ff4040' })
   },
 

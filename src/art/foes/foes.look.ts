@@ -1,0 +1,38 @@
+// Every foe: in battle, on the field and as an icon.
+import { ENEMIES } from '../../core/content/foes.ts'
+import type { Looks, Sheet } from '../../look.ts'
+import { Gfx } from '../gfx.ts'
+import { FOE_META, type FoeLike } from './table.ts'
+
+const battleSize = (id: string, foe: FoeLike): number => FOE_META[id]?.size ?? (foe.boss ? 200 : foe.elite ? 140 : 104)
+
+const sheet = (ids: readonly string[]): ReturnType<Sheet> =>
+  ids.map((id) => {
+    const foe: FoeLike = ENEMIES[id] ?? { id }
+    return {
+      label: id,
+      size: [276, 212],
+      back: '#39405c',
+      paint: (g, t) => {
+        Gfx.drawEnemy(g, foe, 104, 206, battleSize(id, foe), { t })
+        Gfx.foeIcon(g, foe, 212, 4, 60)
+        Gfx.foeIcon(g, foe, 212, 70, 26, { round: true })
+        Gfx.fieldEnemy(g, foe, 226, 168, t, Boolean(foe.elite))
+      },
+    }
+  })
+
+export default {
+  foes: () => sheet(Object.keys(FOE_META)),
+  /** Large enough to count pixels, in both frames. */
+  'foes-close': () =>
+    Object.keys(FOE_META).map((id) => ({
+      label: id,
+      size: [820, 410],
+      back: '#39405c',
+      paint: (g) => {
+        g.imageSmoothingEnabled = false
+        for (const frame of [0, 1]) g.drawImage(Gfx.foeCanvas(id, 100, frame), 5 + 410 * frame, 5, 400, 400)
+      },
+    })),
+} satisfies Looks

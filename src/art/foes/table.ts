@@ -1,0 +1,131 @@
+// How each foe is shown: which picture stands for it, how that picture moves, and where its face is.
+import type { Pen } from '../pen.ts'
+
+/** Paints a foe on a grid of 100 × 100 units; one on the ground has its feet near y 97. `frame` is 0 or 1. */
+export type FoePainter = (p: Pen, frame: number) => void
+
+export interface FoeArtMeta {
+  /** The square that icons show: its middle and half its side. */
+  icon?: readonly [cx: number, cy: number, r: number]
+  /** The picture has two frames. */
+  anim?: boolean
+  /** Hovers over the field; the others hop. */
+  float?: boolean
+  /** Red, green and blue of the glow behind it in battle. */
+  aura?: string
+  /** Pixels in battle; by rank when absent. */
+  size?: number
+  /** The share of its size that it takes in the battle row. */
+  slot?: number
+  /** The person whose full figure it is; such a foe has no painter. */
+  figure?: string
+  /** What is drawn behind and in front of that figure, by its name in `PROPS`. */
+  back?: string
+  front?: string
+}
+
+/** By art id. Later files add rows to this table and to `FOE_ART` before the first of them is drawn. */
+export const FOE_META: Record<string, FoeArtMeta> = {
+  reaver: { icon: [47, 19, 16] },
+  eliminator: { icon: [50, 13, 14] },
+  trampler: { icon: [40, 18, 17] },
+  blyhynir: { icon: [50, 44, 28], anim: true, float: true, aura: '255,120,60' },
+  quaine: { icon: [50, 44, 28], anim: true, float: true, aura: '120,190,255' },
+  rezuteth: { icon: [50, 44, 28], anim: true, float: true, aura: '190,120,255' },
+  votroth: { icon: [50, 44, 30], anim: true, float: true, aura: '100,240,170' },
+  derizo: { icon: [50, 52, 25], anim: true, float: true },
+  vedezedari: { icon: [50, 52, 25], anim: true, float: true, aura: '255,180,80' },
+  distorter: { icon: [53, 16, 15], anim: true, float: true, aura: '200,150,255' },
+  weaver: { icon: [52, 18, 18], anim: true, float: true, aura: '255,220,140' },
+  mask: { icon: [47, 44, 30], anim: true, float: true, aura: '240,200,110' },
+  gadrigru_field: { icon: [48, 13, 12] },
+  gadrigru_security: { icon: [48, 13, 12] },
+  gadrigru_leader: { icon: [43, 27, 15], aura: '255,200,110' },
+  guardian: { icon: [44, 19, 14], anim: true, float: true, aura: '170,200,255' },
+  decaying: { icon: [44, 22, 14], anim: true, float: true, aura: '240,200,90' },
+  beetle: { icon: [48, 34, 26] },
+  hound: { icon: [56, 50, 24] },
+  spider: { icon: [47, 28, 27] },
+  direwolf: { icon: [53, 25, 16] },
+  soldier: { icon: [50, 19, 13] },
+  gunner: { icon: [50, 19, 13] },
+  cannoneer: { icon: [50, 16, 15] },
+  lieutenant: { icon: [50, 17, 15] },
+  vaspel: { icon: [50, 17, 15] },
+  vagrant: { icon: [42, 22, 13] },
+  kyful: { icon: [50, 19, 15], aura: '110,230,255' },
+  incinerator: { icon: [52, 16, 16], aura: '255,150,60' },
+  prowler: { icon: [49, 58, 22], aura: '120,210,255' },
+  searing: { icon: [52, 22, 17], aura: '255,90,100' },
+  zheklera: { icon: [44, 30, 22], anim: true, float: true, aura: '140,210,255' },
+  stormbringer: { icon: [39, 26, 15], aura: '110,230,180' },
+  quaiblox: { icon: [44, 30, 22], anim: true, float: true, aura: '255,80,100' },
+  drazushan: { icon: [50, 68, 18], size: 196, slot: 0.5 },
+  ethereal: { icon: [50, 34, 18], aura: '255,110,60' },
+  laikly: { icon: [22, 50, 20], aura: '255,130,70' },
+  mimic: { icon: [50, 22, 16], anim: true, aura: '255,110,60' },
+  dazazar: { icon: [42, 36, 26], anim: true },
+  shobail: { icon: [32, 64, 19], anim: true, float: true, aura: '240,120,170' },
+  skuglitem: { icon: [36, 63, 20], anim: true, float: true, aura: '220,140,230' },
+  taizeth: { icon: [50, 28, 20], anim: true, aura: '80,230,210' },
+  thequenes: { icon: [44, 53, 14], anim: true, aura: '150,255,190' },
+  thequenes2: { icon: [44, 53, 14], anim: true, aura: '190,110,255' },
+  taizeth_e: { icon: [50, 28, 20], anim: true, aura: '80,230,210' },
+  taizeth_e2: { icon: [50, 28, 20], anim: true, aura: '140,120,255' },
+  lotus_ga: { icon: [50, 52, 26], anim: true, float: true, aura: '255,200,140' },
+  lotus_sh: { icon: [50, 52, 26], anim: true, float: true, aura: '255,90,60' },
+  doomsday: { icon: [50, 24, 20], anim: true, aura: '170,110,255' },
+  trikeshal_b: { figure: 'trikeshal', front: 'trikeshalShield' },
+  gabesku_b: { aura: '120,200,255', figure: 'gabesku', front: 'gabeskuRifle' },
+  grizzly: { icon: [48, 46, 26], anim: true },
+  tresodrun_b: { icon: [50, 18, 15], anim: true, aura: '255,60,160' },
+  trirasom1: { aura: '150,220,255', figure: 'trirasom', front: 'trirasomSpear' },
+  trirasom_echo: { aura: '190,170,255', figure: 'trirasom', front: 'trirasomSpear' },
+  trirasom2: { icon: [50, 17, 13], anim: true, aura: '150,200,255' },
+  vebre: { icon: [50, 20, 17], anim: true, aura: '255,70,130' },
+  gynoid: { icon: [50, 16, 14], anim: true },
+  lithux_nightmare: { icon: [50, 24, 20], anim: true, aura: '170,110,255' },
+}
+
+/** Background colours of icons by family: dark, light. */
+export const FOE_FAMILY: Record<string, readonly [dark: string, light: string]> = {
+  tydem: ['#2a1640', '#7a4ac0'],
+  spawn: ['#3a1018', '#c04a3a'],
+  automaton: ['#14264a', '#4a7ad0'],
+  thyplazhu: ['#141c3a', '#5a7ac8'],
+  shade: ['#10303a', '#4ab0c0'],
+  swarm: ['#102a3a', '#40e0d0'],
+  ethereal: ['#2a1008', '#e0602a'],
+  dazazar: ['#3a2c10', '#d0a848'],
+  boss: ['#3a0c10', '#e05050'],
+}
+
+/** What there is to know of a foe to draw it: a row of the foes' table, or less. */
+export interface FoeLike {
+  readonly id?: string
+  readonly shape?: string
+  readonly fam?: string
+  readonly boss?: boolean
+  readonly elite?: boolean
+}
+
+const ART_OF_SHAPE: Readonly<Record<string, string>> = {
+  gabesku: 'gabesku_b',
+  trirasom: 'trirasom1',
+  trirasom2: 'trirasom2',
+  trikeshal: 'trikeshal_b',
+  doomsday: 'doomsday',
+  grizzly: 'grizzly',
+  tresodrun: 'tresodrun_b',
+  krevotar: 'taizeth',
+  thequenes: 'thequenes',
+}
+
+/** The art id of a foe. */
+export function foeId(foe: FoeLike | undefined): string {
+  if (foe?.id && Object.hasOwn(FOE_META, foe.id)) return foe.id
+  return (foe?.shape && Object.hasOwn(ART_OF_SHAPE, foe.shape) && ART_OF_SHAPE[foe.shape]) || 'reaver'
+}
+
+/** The frame that a picture shows at a time in seconds. */
+export const frameAt = (meta: FoeArtMeta, t = 0): number => (meta.anim ? Math.floor(t * 2.2) % 2 : 0)
