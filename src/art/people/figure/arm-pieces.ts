@@ -75,6 +75,17 @@ function pauldron({ p, b }: Fig, colour: Colour, side: Side): void {
 }
 
 export const ARM_PIECES: readonly FigPiece[] = [
+  [
+    'piping',
+    '#e8c040',
+    bothArms((f, colour, side) => {
+      const { p, b } = f
+      line(p, colour, onSide(side, [b.neck / 2 + 1.4, b.sh + 0.6, b.shW - 2.4, b.sh + 1.2, b.shW - 0.6, b.sh + 3]), 0.8)
+      const [, outer] = f.armAt(b.wrist - 2)
+      line(p, colour, onSide(side, [b.shW - 0.9, b.sh + 3, outer - 0.9, b.wrist - 2]), 0.8)
+      f.armBand(colour, side, b.wrist - 2.2, b.wrist - 1.3, 0.1)
+    }),
+  ],
   ['sleeve1', '#2a2a34', (f, colour) => paintArm(f, -1, colour)],
   [
     'onesleeve',
@@ -174,17 +185,6 @@ export const ARM_PIECES: readonly FigPiece[] = [
   ['rzarm', '#8a8e9a', machineArm],
   ['prosthetic', '#8a8e9a', machineArm],
   ['puff', '#f4f0f4', bothArms((f, colour, side) => puff(f, side, colour, 5.6, 1.2))],
-  [
-    'piping',
-    '#e8c040',
-    bothArms((f, colour, side) => {
-      const { p, b } = f
-      line(p, colour, onSide(side, [b.neck / 2 + 1.4, b.sh + 0.6, b.shW - 2.4, b.sh + 1.2, b.shW - 0.6, b.sh + 3]), 0.8)
-      const [, outer] = f.armAt(b.wrist - 2)
-      line(p, colour, onSide(side, [b.shW - 0.9, b.sh + 3, outer - 0.9, b.wrist - 2]), 0.8)
-      f.armBand(colour, side, b.wrist - 2.2, b.wrist - 1.3, 0.1)
-    }),
-  ],
   [
     'armorpad',
     GOLD,

@@ -22,7 +22,15 @@ export function jacket(f: Fig): void {
   const open = look.collar === 'bare' || look.collar === 'hood' || look.collar === 'fur'
   for (const side of SIDES) {
     const half = trunkHalf(f, b.hip, 0.5)
-    const panel = onSide(side, [open ? 3 : 0.2, b.sh - 0.4, ...half.slice(2), b.hiW + 0.9, end, open ? 2.6 : 0.2, end])
+    const panel = onSide(side, [
+      open ? 3 : 0.2,
+      b.sh - 0.6,
+      ...(open ? half.slice(2) : half),
+      b.hiW + 0.9,
+      end,
+      open ? 2.6 : 0.2,
+      end,
+    ])
     p.poly(side < 0 ? top : dark(top, 0.1), panel)
     p.clipPoly(panel, () => {
       if (side > 0) p.poly(tones.topSh, onSide(side, [b.waW - 1.6, b.sh, 20, b.sh, 20, end, b.waW - 1.2, end]))

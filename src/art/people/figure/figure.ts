@@ -5,7 +5,7 @@ import { faceEye } from '../head/face-shape.ts'
 import type { Look } from '../look.ts'
 import { memo } from '../memo.ts'
 import { orbOf } from './back-acc.ts'
-import { buildOf, FOOT, onFigure } from './bodies.ts'
+import { buildOf, FIG_H, FIG_W, FOOT, onFigure } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
 
 const figures = extend(GfxKit, {
@@ -24,7 +24,10 @@ const figures = extend(GfxKit, {
     { alpha, flip }: { alpha?: number; flip?: boolean } = {},
   ): void {
     if (!(scale > 0)) return
-    const canvas = this.figureCanvas(look)
+    // As fine as the scale allows with even pixels.
+    const k = [3, 2].find((factor) => scale % factor === 0) ?? 1
+    const canvas = this.figureCanvas(look, k)
+    const [w, h] = [FIG_W * scale, FIG_H * scale]
     g.save()
     g.imageSmoothingEnabled = false
     if (alpha !== undefined) g.globalAlpha = alpha
@@ -32,9 +35,9 @@ const figures = extend(GfxKit, {
     if (flip) {
       g.translate(Math.round(x), 0)
       g.scale(-1, 1)
-      g.drawImage(canvas, -24 * scale, top, canvas.width * scale, canvas.height * scale)
+      g.drawImage(canvas, -w / 2, top, w, h)
     } else {
-      g.drawImage(canvas, Math.round(x - 24 * scale), top, canvas.width * scale, canvas.height * scale)
+      g.drawImage(canvas, Math.round(x - w / 2), top, w, h)
     }
     g.restore()
   },
