@@ -3,11 +3,17 @@
 import type { Pen } from './art/pen.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
+import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
 import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
 import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
+import type { PreviewRow } from './battle/preview-rows.ts'
+import type { LoseOption } from './battle/screen/outcome.ts'
+import type { Spot } from './battle/screen/placement.ts'
+import type { BattleScreenState, VebreStage } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
+import type { EnemyDef } from './core/content/foes.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -24,12 +30,9 @@ type Close = () => void
 
 declare module './shell/ui.ts' {
   interface UI {
-    battleKey?(key: Key | undefined, code: string): void
-    battleNote?(text: string): void
     chatEvent?(event: EventOf<'chat'>): void
     discCheck?(map: string): void
     addPet?(depth: DepthEntry[], cx: number, cy: number): void
-    drawBattle?(c: Context): void
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
     drawMinimap?(c: Context): void
     drawNetChip?(c: Context, x: number, y: number): void
@@ -84,9 +87,7 @@ declare module './shell/ui.ts' {
     phoneWall?(c: Context, skin: PhoneSkin, x: number, y: number, w: number, h: number): void
     profileUid?(): string
     passTick?(dt: number): void
-    startBattleUI?(event: EventOf<'battle'>): void
     toggleDebug?(): void
-    updateBattle?(dt: number): void
     updateChat?(dt: number): void
     updateMinimap?(dt: number): void
   }
@@ -256,5 +257,75 @@ declare module './world/map-def.ts' {
 declare module './battle/battle.ts' {
   interface Battle {
     assistGauge?: object
+  }
+}
+
+// What the battle screen draws for mechanics, packs and modes.
+declare module './shell/ui.ts' {
+  interface UI {
+    drawDamageBoard?(c: Context, battle: Battle): void
+    drawElysium?(c: Context, at: Spot, seal: NonNullable<BattleUnit['dElys']>): void
+    drawVebre?(c: Context, stage: VebreStage): void
+    icefirePips?(u: BattleUnit, right: number, y: number): void
+    moonGlyph?(c: Context, x: number, y: number, r: number, stance: string | undefined): void
+    noteStaff?(c: Context, u: BattleUnit, x: number, y: number, ready: boolean): void
+    previewLabel?(row: PreviewRow, x: number, y: number, size: number): void
+    previewOnBars?(
+      u: BattleUnit,
+      row: PreviewRow,
+      x: number,
+      hpY: number,
+      hpH: number,
+      toughY: number,
+      toughH: number,
+      w: number,
+    ): void
+
+    // The Glaiklor Path.
+    drawPunch?(c: Context, battle: Battle, x: number, y: number): void
+    elHelpKey?(key: Key | undefined): void
+    glaiklorCard?(c: Context, u: BattleUnit, x: number, y: number, tx: number): number
+    glaiklorEvent?(e: BattleEvent): boolean
+    glaiklorOver?(c: Context): void
+    glaiklorUpdate?(dt: number): void
+    plolokIcon?(c: Context, x: number, y: number, size: number): void
+    rainbowText?(text: string, x: number, y: number, size: number): void
+    skillPunchTag?(u: BattleUnit, row: number, x: number, y: number, w: number): void
+
+    // Character packs.
+    capsuleGlyph?(c: Context, x: number, y: number, scale: number): void
+    portalRing?(c: Context, x: number, y: number, r: number, alpha: number): void
+
+    // Modes and the third world.
+    drawProto?(c: Context, battle: Battle): void
+    drawQuovOrb?(c: Context, battle: Battle, x: number, y: number): void
+    drawQuovResult?(c: Context, result: BattleOutcome): void
+    drawVuskHud?(c: Context, battle: Battle): void
+    drawVuskResult?(c: Context, result: BattleOutcome): void
+    drawWard?(c: Context, ward: NonNullable<BattleScreenState['ward']>): void
+    quovLoseOptions?(result: BattleOutcome): LoseOption[]
+    quovResonate?(): void
+    vuskAfter?(result: BattleOutcome): void
+    vuskCycleEvent?(e: BattleEventOf<'cycle'>): void
+    vuskLoseOptions?(result: BattleOutcome): LoseOption[]
+  }
+}
+declare module './world/game.ts' {
+  interface Game {
+    /** The Path that a blessing run follows. */
+    quovPath?(): { name: string; aeon: string; col: string } | undefined
+  }
+}
+declare module './art/gfx.ts' {
+  interface GfxKit {
+    drawEnemy?(
+      c: Context,
+      foe: EnemyDef,
+      x: number,
+      y: number,
+      size: number,
+      options?: { t?: number; alpha?: number; flash?: number; aura?: boolean },
+    ): void
+    foeIcon?(c: Context, foe: EnemyDef, x: number, y: number, size: number, options?: { border?: boolean; round?: boolean }): void
   }
 }

@@ -52,6 +52,8 @@ export interface BattleEvents {
   elysEnd: About
   /** The cage; `hit` is what it has just taken. */
   ward: { name: string; hp: number; max: number; turns: number; total: number; hit?: number }
+  /** A cycle of a memory challenge is over. */
+  cycle: { n: number; left: number; budget: number }
   fail: About
   miss: About
   win: object

@@ -80,7 +80,7 @@ const input = extend(UI, {
     const top = this.top()
     if (top) top.key?.(key, code, event)
     else if (this.mode === 'title') this.titleKey(key)
-    else if (this.mode === 'battle') this.battleKey?.(key, code)
+    else if (this.mode === 'battle') this.battleKey(key, code)
     else if (this.mode === 'field') this.fieldKey(key, code)
     else if (key === 'ok' || key === 'back') this.endCredits?.()
   },
@@ -164,7 +164,7 @@ const input = extend(UI, {
     this.game.grantDebugJade?.()
     this.drainGameEvents?.()
     const toast = this.toasts.at(-1)
-    if (this.mode === 'battle' && toast) this.battleNote?.(toast.text)
+    if (this.mode === 'battle' && toast) this.battleNote(toast.text)
     this.sfx('star4')
     return true
   },

@@ -259,7 +259,7 @@ export class UI {
     this.moveParticles(dt)
     if (!this.game || this.mode === 'title') return
     if (this.mode === 'battle') {
-      if (this.pausedFrom() < 0) this.updateBattle?.(dt)
+      if (this.pausedFrom() < 0) this.updateBattle(dt)
       this.drainGameEvents?.()
     } else if (this.mode === 'field') this.updateField(dt, this.game)
   }
@@ -361,7 +361,7 @@ export class UI {
   private drawMode(c: CanvasRenderingContext2D): void {
     if (this.mode === 'title') this.drawTitle?.(c)
     else if (this.mode === 'field') this.drawField?.(c)
-    else if (this.mode === 'battle') this.drawBattle?.(c)
+    else if (this.mode === 'battle') this.drawBattle(c)
     else this.drawCredits?.(c)
     if (this.mode === 'field' && this.game?.cg) {
       c.save()

@@ -149,6 +149,9 @@ export interface BattleOutcome {
   credits?: number
   jade?: number
   items?: string[]
+  /** The record of a blessing run, or of a memory challenge. */
+  quov?: object
+  vusk?: object
 }
 
 /** What a finished battle leaves behind. */

@@ -6,6 +6,7 @@ import { type Point, UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import type { BattleEvent, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
+import type { SubRow } from './sub-menu.ts'
 
 type C = CanvasRenderingContext2D
 type Unit = BattleUnit
@@ -31,6 +32,7 @@ const packHooks = extend(UI, {
 
   // Group attacks and chain attacks.
   askAllOut(): void {},
+  quelmOptions: (): SubRow[] => [],
   chainOpen: (): boolean => false,
   chainKey(_key: Key | undefined, _code: string): void {},
 

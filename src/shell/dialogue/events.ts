@@ -49,7 +49,7 @@ const events = extend(UI, {
       case 'burst':
         return this.burst(32 * event.x + 16, 32 * event.y + 16)
       case 'battle':
-        return this.startBattleUI?.(event)
+        return this.startBattleUI(event)
       case 'chat':
         return this.chatEvent?.(event)
     }

@@ -36,6 +36,7 @@ const shown = (text: string): string => (isEn() ? tr(text) : text)
 /** Wrapped texts are asked for again in every frame. */
 const wrapped = new Cache<string[]>(1500)
 const richWrapped = new Cache<RichLine[]>(400)
+const fitted = new Cache<string>(1000)
 
 const texts = extend(UI, {
   /** The size really used: with big text on, small sizes grow. */
@@ -76,6 +77,17 @@ const texts = extend(UI, {
     let length = text.length - 1
     while (length > 1 && !fits(`${text.slice(0, length)}…`)) length--
     return `${text.slice(0, Math.max(1, length)).trimEnd()}…`
+  },
+
+  /** The translated text, shortened where it is wider than `maxW`; a shortened text ends in a full stop. */
+  fitText(str: string, size: number, maxW: number, bold = false): string {
+    const text = shown(str)
+    this.font(size, bold)
+    return fitted.get(`${this.ctx.font}|${maxW}|${text}`, () => {
+      let length = text.length
+      while (length > 1 && this.ctx.measureText(text.slice(0, length)).width > maxW) length--
+      return length < text.length ? `${text.slice(0, length - 1).trimEnd()}.` : text
+    })
   },
 
   /** Breaks a text into lines at its blanks. A word wider than `maxW` stands alone. */

@@ -1,0 +1,264 @@
+// Keys and choices of the player in a battle: which action, on whom, and what is refused.
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { Key } from '../../shell/keys.ts'
+import { storeOptions } from '../../shell/options.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import type { BattleScreenState, SubMenu } from './state.ts'
+import { BATTLE_SPEEDS } from './timing.ts'
+
+type Pick = BattleScreenState['pick']
+
+const ARROWS: readonly (Key | undefined)[] = ['up', 'down', 'left', 'right']
+
+/** The element of a list that lies `step` further round than `from`; one that is not in the list counts as lying before it. */
+function around<T>(list: readonly T[], from: T | null | undefined, step: number): T | undefined {
+  const at = from === undefined || from === null ? -1 : list.indexOf(from)
+  return list[(at + step + list.length) % list.length]
+}
+
+const commands = extend(UI, {
+  /** Every key of the battle while no screen lies over it. */
+  battleKey(key: Key | undefined, code: string): void {
+    const { bt } = this
+    if (!bt) return
+    if (bt.elHelp) {
+      this.elHelpKey?.(key)
+      return
+    }
+    if (bt.result) this.resultKey(key)
+    else if (code === 'KeyV') this.toggleAuto()
+    else if (code === 'KeyX') this.cycleBattleSpeed()
+    else if (bt.ult) {
+      if (key === 'ok' || key === 'back') bt.ult.skip()
+    } else if (this.chainOpen()) this.chainKey(key, code)
+    else if (this.takesCommands()) {
+      if (bt.sub) this.subKey(key, code)
+      else this.commandKey(key, code)
+    }
+  },
+
+  /** The battle waits for the player and nothing is left to show. Keys and clicks obey this alike. */
+  takesCommands(): boolean {
+    const { bt } = this
+    const battle = this.game?.battle
+    return !!bt && !bt.queue.length && !bt.cur && !bt.ult && !bt.result && battle?.phase === 'input' && !!battle.current
+  },
+
+  resultKey(key: Key | undefined): void {
+    const { bt } = this
+    if (!bt?.result) return
+    if (!bt.result.lost) {
+      if (key === 'ok' || key === 'back') this.closeResult()
+      return
+    }
+    const count = this.loseOptions(bt.result).length
+    if (key === 'ok') this.loseChoice(bt.loseSel)
+    else if (count > 1 && ARROWS.includes(key)) {
+      bt.loseSel = (bt.loseSel + 1) % count
+      this.sfx('select')
+    }
+  },
+
+  toggleAuto(): void {
+    if (!this.bt) return
+    this.bt.auto = !this.bt.auto
+    this.sfx('select')
+  },
+
+  /** A key while a command is awaited and no menu is open. */
+  commandKey(key: Key | undefined, code: string): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u) return
+    if (code === 'KeyF' && battle.quov) this.quovResonate?.()
+    else if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
+    else if (key === 'up' || key === 'down') this.stepOption(u, bt.pick, key === 'up')
+    else if (code === 'KeyQ') this.pickAct('basic')
+    else if (code === 'KeyE') this.pickAct('skill')
+    else if (key === 'ok') this.confirmAct()
+    else if (/^Digit[1-4]$/.test(code)) {
+      const ally = battle.allies[Number(code.at(-1)) - 1]
+      if (ally && battle.ultReady(ally)) this.doUlt(ally)
+      else this.sfx('deny')
+    } else if (code === 'KeyT') this.openSub('contact')
+    else if (code === 'KeyR') {
+      if (battle.availableFusions().length) this.openSub('fusion')
+      else this.refuse('Нет пар для слияния в команде.', 1.2)
+    } else if (key === 'back') {
+      if (bt.pick === 'skill' && !battle.basicLocked(u)) this.pickAct('basic')
+      else this.openSub('pause')
+    }
+  },
+
+  openSub(type: SubMenu['type']): void {
+    if (!this.bt) return
+    this.bt.sub = { type, sel: 0 }
+    this.sfx('confirm')
+  },
+
+  /** Says why something can't be done. */
+  refuse(text: string, seconds: number, warn = false): void {
+    const { bt } = this
+    this.sfx('deny')
+    if (!bt) return
+    bt.msg = text
+    bt.msgT = seconds
+    bt.msgWarn = warn
+  },
+
+  /** Moves the aim: among the allies while an action waits for one, else among the foes. */
+  aimNext(step: number): void {
+    const { bt } = this
+    if (!bt) return
+    if (bt.allyMode) bt.allyMode.target = around(this.allyChoices(), bt.allyMode.target, step) ?? bt.allyMode.target
+    else bt.target = around([...this.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
+    this.sfx('select')
+  },
+
+  /** Up and down choose among what the hero's action has to offer. */
+  stepOption(u: BattleUnit, pick: Pick, up: boolean): void {
+    const { kit } = u
+    if (kit.charged && pick === 'basic') this.stepCharge(up ? 1 : -1)
+    else if (kit.skills?.length && (pick === 'skill' || kit.ragefleth)) this.stepSkill(up ? -1 : 1)
+    else if (u.charId === 'skofyblak' && pick === 'skill') this.stepImplant(up ? -1 : 1)
+  },
+
+  /** Chooses an action; choosing it again carries it out. */
+  pickAct(kind: Pick): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u) return
+    if (kind === 'skill' && battle.skillLocked(u)) this.refuse('В Адском пейзаже навык недоступен.', 1.2)
+    else if (kind === 'basic' && battle.basicLocked(u)) {
+      this.refuse('В Спектральной трансмиграции доступен только навык.', 1.2)
+    } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) this.refuse('Не хватает очков навыка!', 1)
+    else if (bt.pick === kind) this.confirmAct()
+    else {
+      bt.pick = kind
+      this.askForAlly(battle, u)
+      this.sfx(kind === 'skill' ? 'confirm' : 'select')
+    }
+  },
+
+  /** An action for an ally waits until one is chosen. */
+  askForAlly(battle: Battle, u: BattleUnit): void {
+    const { bt } = this
+    if (!bt) return
+    const { ab } = battle.abilityFor(u, bt.pick)
+    const target = ab.noSelf ? (battle.livingAllies.find((ally) => ally !== u) ?? u) : u
+    bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
+  },
+
+  confirmAct(): void {
+    const { bt } = this
+    if (!bt) return
+    const ally = bt.allyMode?.target
+    bt.allyMode = null
+    this.doAct(bt.pick, ally)
+  },
+
+  doAct(kind: Pick, ally?: BattleUnit): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u) return
+    if (battle.act(kind, ally ?? bt.target)) this.pullEvents()
+    else if (ally?.dead && battle.sp < battle.skillCost(u, ally)) {
+      this.refuse(`Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
+    } else this.sfx('deny')
+  },
+
+  doUlt(ally: BattleUnit): void {
+    if (this.game?.battle?.ult(ally, this.bt?.target)) this.pullEvents()
+    else this.sfx('deny')
+  },
+
+  /** The allies that the picked action can be meant for. */
+  allyChoices(): BattleUnit[] {
+    const battle = this.game?.battle
+    const mode = this.bt?.allyMode
+    if (!battle) return []
+    const revives = mode && battle.current && battle.abilityFor(battle.current, mode.kind).ab.revive
+    return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
+  },
+
+  /** Chooses among several skills. */
+  setSkillMode(index: number): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u?.kit.skills?.length) return
+    if (u.kit.ragefleth && u.flags.rageflethLock) {
+      this.refuse('Рагефлет можно сменить в начале хода.', 1)
+      return
+    }
+    battle.setSkill(u, index)
+    if (!u.kit.ragefleth) {
+      if (bt.pick !== 'skill') {
+        this.pickAct('skill')
+        return
+      }
+      this.askForAlly(battle, u)
+    }
+    this.sfx('select')
+  },
+
+  stepSkill(step: number): void {
+    this.setSkillMode((this.game?.battle?.current?.flags.skillSel ?? 0) + step)
+  },
+
+  stepImplant(step: number): void {
+    const battle = this.game?.battle
+    const u = battle?.current
+    const choices = battle?.implantChoices()
+    if (!battle || !u || !choices?.length) return
+    const at = Math.max(0, choices.indexOf(battle.implantElem(u, this.bt?.target)))
+    battle.setImplant(u, choices[(at + step + choices.length) % choices.length])
+    this.sfx('select')
+  },
+
+  stepCharge(step: number): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u) return
+    const most = battle.chargeLevels(u)
+    if (!most) {
+      this.refuse('Для Зизет нужно 2 Изморози.', 1)
+      return
+    }
+    bt.charge = clamp(bt.charge + step, 0, most)
+    battle.setCharge(u, bt.charge)
+    this.sfx('select')
+  },
+
+  setChargeLevel(level: number): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    const u = battle?.current
+    if (!bt || !battle || !u) return
+    if (bt.pick !== 'basic') this.pickAct('basic')
+    bt.charge = clamp(level, 0, battle.chargeLevels(u))
+    battle.setCharge(u, bt.charge)
+    this.sfx('select')
+  },
+
+  cycleBattleSpeed(): void {
+    const now = this.options.battleSpeed || 1
+    this.options.battleSpeed = BATTLE_SPEEDS.find((speed) => speed > now) ?? BATTLE_SPEEDS[0]
+    storeOptions(this.options)
+    this.sfx('select')
+  },
+})
+
+type Commands = typeof commands
+declare module '../../shell/ui.ts' {
+  interface UI extends Commands {}
+}

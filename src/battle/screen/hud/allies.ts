@@ -1,0 +1,207 @@
+// The party's cards along the bottom of the stage.
+
+import { dark } from '../../../art/colours.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { ELEMENTS } from '../../../core/elements.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import { type BattleUnit, NO_FOE } from '../../unit.ts'
+import { foeIcon } from '../stand-in.ts'
+import { allyTags, nameFor, pipsOf } from './ally-status.ts'
+
+type Context = CanvasRenderingContext2D
+
+export const NIGHTMARE = { ...NO_FOE, id: 'lithux_nightmare', boss: true, col: ['#2a1640', '#aa6eff'] as [string, string] }
+export const inNightmare = (u: BattleUnit): boolean => u.dForm ?? !!u.flags.nightmare
+
+/** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
+interface GaugeSize {
+  ring: number
+  line: number
+  disc: readonly [radius: number, shade: string]
+  glow: readonly [from: number, to: number, strength: number]
+  icon: number
+}
+const GAUGE: GaugeSize = { ring: 17, line: 5, disc: [19, 'rgba(0, 0, 0, 0.6)'], glow: [4, 24, 0.45], icon: 9 }
+
+const TRIAL = { text: 'испыт.', col: '#ffb060' }
+
+const allies = extend(UI, {
+  drawAllies(c: Context, battle: Battle): void {
+    if (this.wide()) this.drawAlliesHudWide(c, battle)
+    else for (const u of battle.allies) this.drawAllyCard(c, battle, u)
+  },
+
+  /** Whether the picked action is meant for this ally. */
+  aimedAt(battle: Battle, u: BattleUnit): boolean {
+    const { pv, allyMode } = this.bt ?? {}
+    const target = pv?.ab.target
+    if (!u.dead && (target === 'allies' || (target === 'self' && battle.current === u))) return true
+    return allyMode?.target === u && (!u.dead || !!pv?.revive)
+  },
+
+  drawAllyCard(c: Context, battle: Battle, u: BattleUnit): void {
+    const { bt } = this
+    if (!bt) return
+    const current = battle.current === u
+    const aimed = this.aimedAt(battle, u)
+    const ready = battle.ultReady(u)
+    const x = 8 + 112 * u.idx
+    const y = 376 - (current ? 8 : 0) - 40 * (bt.lunge.get(u) ?? 0)
+    const fill = c.createLinearGradient(0, y, 0, y + 100)
+    fill.addColorStop(0, current ? 'rgba(60, 72, 160, 0.95)' : 'rgba(16, 22, 62, 0.9)')
+    fill.addColorStop(1, 'rgba(6, 8, 26, 0.95)')
+    c.fillStyle = '#000'
+    c.fillRect(x - 1, y - 1, 110, 102)
+    c.fillStyle = fill
+    c.fillRect(x, y, 108, 100)
+    c.strokeStyle = aimed ? '#80ff90' : current ? C.brassHi : '#3a4a8a'
+    c.lineWidth = current || aimed ? 2 : 1
+    c.strokeRect(x + 0.5, y + 0.5, 107, 99)
+
+    c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
+    c.fillRect(x + 3, y + 3, 58, 58)
+    if (inNightmare(u)) foeIcon(c, NIGHTMARE, x + 3, y + 3, 58)
+    else if (!this.tromitoPortrait(c, u, x + 3, y + 3, 58)) Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + 3, y + 3, 58)
+    if (bt.flash.has(u)) {
+      c.fillStyle = 'rgba(255, 80, 80, 0.5)'
+      c.fillRect(x + 3, y + 3, 58, 58)
+    }
+    if (u.kit.notes) this.noteStaff?.(c, u, x + 84, y + 30, ready)
+    else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
+    if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
+
+    const gain = this.gainOf(u) ?? (u.trial ? TRIAL : undefined)
+    const room = gain ? 92 - this.measure(gain.text, 9, true) : 98
+    this.text(this.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
+      size: 11,
+      bold: true,
+      col: current ? C.gold : C.cream,
+    })
+    if (gain) this.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
+    this.allyBars(c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
+    this.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
+
+    const [tags, tx] = this.allyMarks(c, battle, u, x, y)
+    if (u.flags.collapse && !u.dead) {
+      c.fillStyle = 'rgba(40, 0, 12, 0.5)'
+      c.fillRect(x + 3, y + 3, 58, 58)
+      this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
+    }
+    if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 12, y + 12, 6, u.dStance ?? u.flags.stance)
+    if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
+    if (u.dead) {
+      c.fillStyle = 'rgba(0, 0, 0, 0.65)'
+      c.fillRect(x, y, 108, 100)
+      this.text('Повержен', x + 54, y + 44, { size: 11, bold: true, align: 'center', col: C.bad })
+    }
+    this.hit(x, y, 108, 100, () => this.clickAlly(u))
+  },
+
+  energyRing(c: Context, u: BattleUnit, x: number, y: number, ready: boolean, size: GaugeSize): void {
+    const circle = (r: number, share = 1) => {
+      c.beginPath()
+      c.arc(x, y, r, -Math.PI / 2, (2 * share - 0.5) * Math.PI)
+    }
+    const [disc, shade] = size.disc
+    circle(disc)
+    c.fillStyle = shade
+    c.fill()
+    c.lineWidth = size.line
+    c.strokeStyle = '#1a1c2c'
+    circle(size.ring)
+    c.stroke()
+    const share = u.maxEnergy ? Math.min(1, u.energy / u.maxEnergy) : 0
+    if (share > 0) {
+      c.strokeStyle = ready ? `hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)` : ELEMENTS[u.elem].col
+      circle(size.ring, share)
+      c.stroke()
+    }
+    if (ready) {
+      const [from, to, strength] = size.glow
+      const glow = c.createRadialGradient(x, y, from, x, y, to)
+      glow.addColorStop(0, `rgba(255, 240, 180, ${strength})`)
+      glow.addColorStop(1, 'rgba(255, 240, 180, 0)')
+      c.fillStyle = glow
+      c.fillRect(x - to, y - to, 2 * to, 2 * to)
+    }
+    Gfx.elemIcon(c, u.elem, x, y, size.icon)
+  },
+
+  /** What the picked action would give this ally. */
+  gainOf(u: BattleUnit): { text: string; col: string } | undefined {
+    const row = this.bt?.pv?.rows.get(u)
+    if (row?.heal) return { text: `+${fmt(row.heal)}`, col: '#80ffa0' }
+    return row?.shield ? { text: `Щит ${fmt(row.shield)}`, col: '#9ad0ff' } : undefined
+  },
+
+  /** Hit points and shield, with what the picked action would add. */
+  allyBars(
+    c: Context,
+    u: BattleUnit,
+    x: number,
+    w: number,
+    [hpY, hpH]: readonly [number, number],
+    [shieldY, shieldH]: readonly [number, number],
+  ): void {
+    const share = (u.dHp ?? 0) / u.maxHp
+    this.bar(x, hpY, w, hpH, share, share < 0.3 ? '#ff4040' : '#52d67a')
+    const strip = (amount: number, col: string) => {
+      c.fillStyle = col
+      c.fillRect(x, shieldY, Math.round(Math.min(1, amount / u.maxHp) * w), shieldH)
+    }
+    if (u.dShield) strip(u.dShield, 'rgba(140, 200, 255, 0.95)')
+    const row = this.bt?.pv?.rows.get(u)
+    if (!row) return
+    const pulse = (0.5 + 0.35 * Math.sin(7 * this.t)).toFixed(2)
+    if (row.heal) {
+      const from = Math.round(x + (w * u.hp) / u.maxHp)
+      c.fillStyle = `rgba(170, 255, 190, ${pulse})`
+      c.fillRect(from, hpY, Math.round(x + w * Math.min(1, (u.hp + row.heal) / u.maxHp)) - from, hpH)
+    }
+    if (row.shield) strip(row.shield, `rgba(170, 220, 255, ${pulse})`)
+  },
+
+  /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
+  allyMarks(c: Context, battle: Battle, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
+    const tags = allyTags(battle, u)
+    this.saihyTags(u, tags)
+    let tx = x + 6
+    const pips = pipsOf(u)
+    if (pips) {
+      for (let k = 0; k < pips.most; k++) {
+        this.diamond(x + 9 + 8 * k, y + 93, 3, k < pips.lit ? pips.col : '#20263e', '#0a1020')
+      }
+      tx = x + (u.kit.charged ? 58 : 12 + 8 * pips.most)
+    }
+    tx = this.glaiklorCard?.(c, u, x, y, tx) ?? tx
+    tx = this.foursCard(c, u, x, y, tags, tx)
+    tx = this.tromitoCard(c, u, x, y, tags, tx)
+    tx = this.vrofethaCard(c, u, x, y, tags, tx)
+    tx = this.fivesCard(c, u, x, y, tags, tx)
+    return [tags.slice(0, 2).join(' '), tx]
+  },
+
+  /** A click on an ally chooses it for the picked action, or fires its ultimate. */
+  clickAlly(u: BattleUnit): void {
+    const { bt } = this
+    const battle = this.game?.battle
+    if (!bt || !battle || !this.takesCommands() || bt.sub) return
+    if (!bt.allyMode) {
+      if (battle.ultReady(u)) this.doUlt(u)
+    } else if (bt.allyMode.target === u) this.battleKey('ok', 'Enter')
+    else if (!u.dead || this.allyChoices().includes(u)) {
+      bt.allyMode.target = u
+      this.sfx('select')
+    }
+  },
+})
+
+type Allies = typeof allies
+declare module '../../../shell/ui.ts' {
+  interface UI extends Allies {}
+}

@@ -1,0 +1,152 @@
+// The party on the field of the wide layout: its figures and the plates over their heads.
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { extend } from '../../../core/extend.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { drawStandIn } from '../stand-in.ts'
+import { inNightmare, NIGHTMARE } from './allies.ts'
+import { nameFor } from './ally-status.ts'
+
+type Context = CanvasRenderingContext2D
+
+const GAUGE = {
+  ring: 8.5,
+  line: 3,
+  disc: [10, 'rgba(0, 0, 0, 0.65)'],
+  glow: [2, 14, 0.5],
+  icon: 5,
+} as const
+
+function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
+  c.beginPath()
+  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
+}
+
+const allyField = extend(UI, {
+  drawAlliesFieldWide(c: Context, battle: Battle): void {
+    const party = battle.allies.map((u) => ({ u, spot: this.allySlotWide(u.idx) }))
+    party.sort((a, b) => a.spot.y - b.spot.y)
+    const choices = this.bt?.allyMode ? this.allyChoices() : []
+    for (const { u, spot } of party) {
+      const lunge = this.bt?.lunge.get(u) ?? 0
+      const bob = u.dead ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
+      const x = Math.round(spot.x + 36 * lunge)
+      const y = Math.round(spot.y + bob - 6 * lunge)
+      c.fillStyle = 'rgba(0, 0, 0, 0.38)'
+      oval(c, x, y + 3, 24 * spot.s, 7 * spot.s)
+      c.fill()
+      this.ringAlly(c, battle, u, x, y + 3, spot.s, choices.includes(u))
+      this.drawAllyFigure(c, u, x, y, spot.s)
+      if (!u.frozen) continue
+      c.fillStyle = 'rgba(170, 235, 255, 0.32)'
+      oval(c, x, y - 44 * spot.s, 20 * spot.s, 44 * spot.s)
+      c.fill()
+      this.text('ЛЁД', x, y - 24 * spot.s, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
+    }
+  },
+
+  ringAlly(c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
+    const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * this.t)).toFixed(2)
+    const aimed = this.aimedAt(battle, u)
+    if (aimed || (battle.current === u && !u.dead)) {
+      c.strokeStyle = aimed ? `rgba(128, 255, 144, ${pulse(6)})` : `rgba(242, 220, 154, ${pulse(5)})`
+      c.lineWidth = 2
+      oval(c, x, y, 28 * s, 9 * s)
+    } else if (offered) {
+      c.strokeStyle = 'rgba(128, 255, 144, 0.45)'
+      c.lineWidth = 1
+      oval(c, x, y, 24 * s, 7 * s)
+    } else return
+    c.stroke()
+  },
+
+  drawAllyFigure(c: Context, u: BattleUnit, x: number, y: number, s: number): void {
+    const away: unknown = u.dAway ?? u.flags.away
+    if (away === 'portal') {
+      this.portalRing?.(c, x, y - 42 * s, 26 * s, 0.9)
+      return
+    }
+    const hurt = !!this.bt?.flash.has(u)
+    if (inNightmare(u)) {
+      const size = Math.round(92 * s)
+      const [alpha, flash] = [u.dead ? 0.35 : 1, hurt ? 0.7 : 0]
+      if (Gfx.drawEnemy) Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha, flash, t: this.t })
+      else drawStandIn(c, NIGHTMARE, x, y, size, alpha, flash)
+      return
+    }
+    const pink = (u.dPink ?? u.flags.pink) && u.kit.pinkLook
+    const alpha = u.dead ? 0.35 : away === 'capsule' ? 0.55 : 1
+    Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha })
+    if (hurt) {
+      c.fillStyle = 'rgba(255, 90, 90, 0.45)'
+      oval(c, x, y - 44 * s, 18 * s, 40 * s)
+      c.fill()
+    }
+    if (away === 'capsule') this.capsuleGlyph?.(c, x, y - 44 * s, 0.85 * s)
+  },
+
+  drawAlliesHudWide(c: Context, battle: Battle): void {
+    for (const u of battle.allies) this.drawAllyPlate(c, battle, u)
+  },
+
+  drawAllyPlate(c: Context, battle: Battle, u: BattleUnit): void {
+    const spot = this.allySlotWide(u.idx)
+    const lunge = this.bt?.lunge.get(u) ?? 0
+    const px = Math.round(spot.x + 36 * lunge)
+    const py = Math.round(spot.y - 6 * lunge)
+    const y = Math.round(py - 84 * spot.s - 22)
+    const x = Math.round(px - 32)
+    const current = battle.current === u && !u.dead
+    const aimed = this.aimedAt(battle, u)
+    const ready = battle.ultReady(u)
+    if (aimed) this.aimArrow(c, px, y - 12 + 2 * Math.sin(6 * this.t))
+    else if (current) this.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')
+    c.fillStyle = 'rgba(4, 6, 20, 0.68)'
+    c.fillRect(x - 22, y - 2, 106, 26)
+    c.fillStyle = aimed ? '#80ff90' : current ? C.brassHi : 'rgba(106, 138, 216, 0.5)'
+    c.fillRect(x - 22, y - 2, 106, 1)
+
+    if (u.kit.notes) {
+      c.save()
+      c.translate(x - 10, y + 10)
+      c.scale(0.5, 0.5)
+      this.noteStaff?.(c, u, 0, 0, ready)
+      c.restore()
+    } else this.energyRing(c, u, x - 10, y + 10, ready, GAUGE)
+    if (ready) this.keycap(x - 25, y + 4, String(u.idx + 1))
+
+    const [left, leftCol] = u.dead ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
+    const room = 78 - this.measure(left, 9, true)
+    this.text(this.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
+    this.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
+    const gain = this.gainOf(u)
+    if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
+    this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
+    const [tags, tx] = this.allyMarks(c, battle, u, x - 6, y - 74)
+    if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
+    if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
+    this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
+  },
+
+  aimArrow(c: Context, x: number, y: number): void {
+    const arrow = (w: number, top: number, h: number, col: string) => {
+      c.beginPath()
+      c.moveTo(x - w, top)
+      c.lineTo(x + w, top)
+      c.lineTo(x, top + h)
+      c.closePath()
+      c.fillStyle = col
+      c.fill()
+    }
+    arrow(7, y - 1, 8, '#0a1810')
+    arrow(5, y, 5, '#80ff90')
+  },
+})
+
+type AllyField = typeof allyField
+declare module '../../../shell/ui.ts' {
+  interface UI extends AllyField {}
+}

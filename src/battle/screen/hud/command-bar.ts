@@ -1,0 +1,213 @@
+// The commands of the current ally: skill points, attack and skill, and what is about to be done.
+
+import { dark, light } from '../../../art/colours.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import type { AbilityDef, TargetKind } from '../../../core/content/abilities.ts'
+import { ELEMENTS } from '../../../core/elements.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import type { BattleUnit } from '../../unit.ts'
+
+type Context = CanvasRenderingContext2D
+
+export const TARGET_NAME: Readonly<Record<TargetKind, string>> = {
+  single: 'Одна цель',
+  blast: 'Цель и соседи',
+  all: 'Все враги',
+  bounce: 'Отскоки',
+  ally: 'Союзник',
+  allies: 'Вся команда',
+  self: 'На себя',
+}
+
+export interface RoundButtonOptions {
+  col?: string
+  active?: boolean
+  disabled?: boolean
+  /** Paints around the middle of the button. */
+  icon?(x: number, y: number): void
+}
+
+export interface PillOptions {
+  active?: boolean
+  disabled?: boolean
+}
+
+const commandBar = extend(UI, {
+  drawCommands(c: Context, battle: Battle): void {
+    const { bt } = this
+    if (!bt) return
+    const x = this.right - 178
+    const y = 336
+    const shade = c.createLinearGradient(x, y, this.right, HGT)
+    shade.addColorStop(0, 'rgba(4, 6, 20, 0)')
+    shade.addColorStop(0.35, 'rgba(4, 6, 20, 0.62)')
+    shade.addColorStop(1, 'rgba(4, 6, 20, 0.88)')
+    c.fillStyle = shade
+    c.fillRect(x - 4, 330, this.right - x + 4, 150)
+    this.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
+    this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
+    for (let i = 0; i < TUNING.spMax; i++) {
+      this.diamond(x + 38 + 14 * i, y + 22, 5, i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
+    }
+    if (battle.quov) this.drawQuovOrb?.(c, battle, x + 152, y + 14)
+    this.drawPunch?.(c, battle, x, y)
+    const u = battle.current
+    if (this.takesCommands() && u?.side === 'ally') this.drawChoices(c, battle, u, x, y)
+    else {
+      const idle = bt.auto ? 'Авто-бой' : this.chainOpen() ? 'Цепочка атак' : 'Ход противника…'
+      this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
+    }
+  },
+
+  drawChoices(c: Context, battle: Battle, u: BattleUnit, x: number, y: number): void {
+    const { bt } = this
+    if (!bt) return
+    const skill = bt.pick === 'skill'
+    const press = (code: string) => () => this.battleKey(undefined, code)
+    const basicAb = battle.abilityFor(u, 'basic').ab
+    const skillAb = battle.abilityFor(u, 'skill').ab
+    const canFuse = battle.availableFusions().some(({ ready }) => ready)
+    this.pill(x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
+    this.pill(x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
+      disabled: !canFuse,
+      active: canFuse && Math.sin(4 * this.t) > 0,
+    })
+    if (u.kit.charged && !skill) this.drawChargeGauge(c, battle, u, x + 4, y + 62)
+    if (u.kit.ragefleth) this.drawRageflethModes(c, u)
+    else if (u.kit.skills?.length && skill) this.drawSkillModes(c, u)
+    if (u.charId === 'skofyblak' && skill) this.drawImplantModes(c, battle, u)
+    this.roundButton(
+      c,
+      x + 40,
+      y + 92,
+      skill ? 20 : 27,
+      'Q',
+      basicAb.lv ? 'Зизет' : 'Атака',
+      TARGET_NAME[basicAb.target],
+      press('KeyQ'),
+      {
+        col: '#5a6ab8',
+        active: !skill,
+        disabled: battle.basicLocked(u),
+        icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
+      },
+    )
+    this.roundButton(c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
+      col: ELEMENTS[u.elem].col,
+      active: skill,
+      disabled: battle.sp < battle.skillCost(u) || battle.skillLocked(u),
+      icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
+    })
+    this.fivesCommands(c, battle, u, x + 4, y + 62)
+    if (bt.allyMode) this.text('←→ союзник', this.right - 8, y + 17, { size: 9, bold: true, align: 'right', col: C.ok })
+    this.drawCastPlate(c, battle, u, skill ? skillAb : basicAb, skill)
+  },
+
+  roundButton(
+    c: Context,
+    x: number,
+    y: number,
+    r: number,
+    key: string,
+    label: string,
+    sub: string,
+    press: () => void,
+    { col = '#6a8ad8', active, disabled, icon }: RoundButtonOptions = {},
+  ): void {
+    const disc = (cx: number, cy: number, radius: number, from = 0, to = Math.PI * 2) => {
+      c.beginPath()
+      c.arc(cx, cy, radius, from, to)
+    }
+    c.fillStyle = 'rgba(0, 0, 0, 0.55)'
+    disc(x + 2, y + 3, r + 2)
+    c.fill()
+    const body = c.createRadialGradient(x - 0.4 * r, y - 0.4 * r, 2, x, y, r)
+    body.addColorStop(0, disabled ? '#3a3c4c' : light(col, 0.35))
+    body.addColorStop(1, disabled ? '#16182a' : dark(col, 0.45))
+    c.fillStyle = body
+    disc(x, y, r)
+    c.fill()
+    c.strokeStyle = disabled ? '#4a4c60' : C.brassHi
+    c.lineWidth = 2
+    c.stroke()
+    if (active) {
+      c.strokeStyle = `rgba(255, 236, 170, ${(0.55 + 0.35 * Math.sin(5 * this.t)).toFixed(2)})`
+      disc(x, y, r + 5)
+      c.stroke()
+      c.strokeStyle = 'rgba(255, 236, 170, 0.3)'
+      disc(x, y, r + 9, 2 * this.t, 2 * this.t + 1.2 * Math.PI)
+      c.stroke()
+    }
+    icon?.(x, y)
+    this.keycap(Math.round(x - r - 4), Math.round(y - r - 2), key)
+    this.text(label, x, y + r + 3, { size: 10, bold: true, align: 'center', col: disabled ? C.dim : C.cream })
+    if (sub) this.text(sub, x, y + r + 15, { size: 9, align: 'center', col: C.sub })
+    this.hit(x - r, y - r, 2 * r, 2 * r, press)
+  },
+
+  pill(
+    x: number,
+    y: number,
+    w: number,
+    key: string,
+    label: string,
+    press: () => void,
+    { active, disabled }: PillOptions = {},
+  ): void {
+    const c = this.ctx
+    const [top, bottom] = active ? ['#f2dc9a', '#b08a44'] : disabled ? ['#22243a', '#16182a'] : ['#2a3478', '#141a48']
+    const face = c.createLinearGradient(0, y + 1, 0, y + 19)
+    face.addColorStop(0, top)
+    face.addColorStop(1, bottom)
+    c.fillStyle = '#000'
+    c.fillRect(x, y, w, 20)
+    c.fillStyle = face
+    c.fillRect(x + 1, y + 1, w - 2, 18)
+    this.keycap(x + 4, y + 4, key)
+    this.text(this.fitText(label, 10, w - 26, true), x + 22 + (w - 22) / 2, y + 4, {
+      size: 10,
+      bold: true,
+      align: 'center',
+      col: active ? '#1c1208' : disabled ? C.dim : C.cream,
+      shadow: !active,
+    })
+    this.hit(x, y, w, 20, press)
+  },
+
+  /** Names what the confirm key does. */
+  drawCastPlate(c: Context, _battle: Battle, u: BattleUnit, ability: AbilityDef, skill: boolean): void {
+    const pv = this.bt?.pv
+    const ab = pv?.ab ?? ability
+    const kind = skill ? 'Навык' : pv?.kind === 'enhanced' ? 'Усиленная атака' : 'Атака'
+    const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : ab.name
+    const more = `${!pv?.revive && ab.lv ? ` · ур. ${ab.lv}` : ''}${pv?.bounce ? ` +${pv.bounce} отск.` : ''}`
+    const cap = this.keycapWidth('Пробел')
+    const kindW = this.measure(kind, 9)
+    const nameW = this.measure(name, 10, true) + (more ? this.measure(more, 10, true) : 0)
+    const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
+    const [x, y] = this.wide() ? [544 - w, HGT - 74] : [this.right - 8 - w, 308]
+    c.fillStyle = 'rgba(4, 6, 20, 0.82)'
+    c.fillRect(x, y, w, 21)
+    c.fillStyle = skill ? ELEMENTS[u.elem].col : C.brassHi
+    c.fillRect(x, y, 2, 21)
+    c.fillStyle = 'rgba(242, 220, 154, 0.5)'
+    c.fillRect(x, y + 20, w, 1)
+    this.keycap(x + 6, y + 4, 'Пробел')
+    this.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
+    this.text(this.fitText(name + more, 10, w - cap - kindW - 22, true), x + cap + kindW + 18, y + 4, {
+      size: 10,
+      bold: true,
+      col: skill ? C.gold : C.cream,
+    })
+    this.hit(x, y, w, 21, () => this.battleKey('ok', 'Enter'))
+  },
+})
+
+type CommandBar = typeof commandBar
+declare module '../../../shell/ui.ts' {
+  interface UI extends CommandBar {}
+}

@@ -1,0 +1,154 @@
+// The bars over each foe, the boss bar, and the arrow over the target.
+import { Gfx } from '../../../art/gfx.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { DOT_NAME } from '../../dots.ts'
+import type { BattleUnit, FoeMood } from '../../unit.ts'
+import { MOOD_COL } from '../marks.ts'
+import type { Spot } from '../placement.ts'
+import { foeIcon } from '../stand-in.ts'
+
+type Context = CanvasRenderingContext2D
+
+const TOUGH_BACK = '#303038'
+const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
+
+const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
+const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
+const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
+const toughCol = (u: BattleUnit): string => (u.broken ? '#606060' : '#f4f4f8')
+
+const enemyHud = extend(UI, {
+  enemyHud(c: Context, u: BattleUnit, at: Spot): void {
+    const { bt } = this
+    if (!bt) return
+    const w = Math.max(72, 0.6 * at.s)
+    const x = at.x - w / 2
+    const y = at.y - at.s - 26
+    c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+    c.fillRect(x - 3, y - 2, w + 6, 26)
+    this.foeBars(c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
+    this.weakIcons(c, u, x + 5, y + 1, 13, 5)
+    const row = bt.pv?.rows.get(u)
+    if (row) this.previewLabel?.(row, at.x, y - 14, 10)
+    const tags = this.foeTags(u)
+    if (tags.length) {
+      const line = tags.slice(0, 3).join(' · ')
+      const text = bt.tagW ? this.fitText(line, 9, bt.tagW) : line
+      this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
+    }
+    this.icefirePips?.(u, x + w - 4, y + 4)
+    if (bt.target === u) {
+      this.text(`${u.name} · ур.${u.lvl}`, at.x, y - (row ? 28 : 13), { size: 10, bold: true, align: 'center', col: C.gold })
+    }
+    let slot = 0
+    for (const mood of MOODS) {
+      const points = u.mood[mood]
+      if (points <= 0) continue
+      c.fillStyle = MOOD_COL[mood]
+      c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
+    }
+  },
+
+  /** Hit points, shield and toughness, and on them what the picked action would do. */
+  foeBars(
+    c: Context,
+    u: BattleUnit,
+    x: number,
+    w: number,
+    [hpY, hpH, col, shieldH]: readonly [number, number, string, number],
+    [toughY, toughH]: readonly [number, number],
+  ): void {
+    this.bar(x, hpY, w, hpH, hpOf(u) / u.maxHp, col)
+    const shield = shieldOf(u)
+    if (shield > 0) {
+      c.fillStyle = 'rgba(140, 200, 255, 0.9)'
+      c.fillRect(x, hpY, Math.min(1, shield / u.maxHp) * w, shieldH)
+    }
+    this.bar(x, toughY, w, toughH, u.maxTough ? toughOf(u) / u.maxTough : 0, toughCol(u), TOUGH_BACK)
+    const row = this.bt?.pv?.rows.get(u)
+    if (row) this.previewOnBars?.(u, row, x, hpY, hpH, toughY, toughH, w)
+  },
+
+  /** What the player should know of a foe's state, most important first. */
+  foeTags(u: BattleUnit): string[] {
+    const tags: string[] = []
+    if (u.frostbite) tags.push('Обморожение')
+    if (u.flags.bound) tags.push('Связан')
+    if (u.broken) tags.push('ПРОБИТ')
+    for (const { type, stacks } of u.dots) tags.push(stacks > 1 ? `${DOT_NAME[type]}×${stacks}` : DOT_NAME[type])
+    for (const { debuff, name } of u.buffs) if (debuff && !name.startsWith('Анализ:')) tags.push(name)
+    if (u.charging !== null) tags.push('ЗАРЯД!')
+    if (u.flags.provoke) tags.push('Вызов')
+    this.tromitoFoeTags(u, tags)
+    this.vrofethaFoeTags(u, tags)
+    return tags
+  },
+
+  bossTags(u: BattleUnit): string[] {
+    const tags: string[] = []
+    if (u.broken) tags.push('ПРОБИТ')
+    if (u.charging !== null) tags.push('ЗАРЯД!')
+    for (const { type } of u.dots) tags.push(DOT_NAME[type])
+    if (u.frostbite) tags.push('Обморожение')
+    this.tromitoFoeTags(u, tags)
+    this.vrofethaFoeTags(u, tags)
+    return tags
+  },
+
+  bossHud(c: Context, u: BattleUnit): void {
+    const y = this.wide() ? 32 : 8
+    c.fillStyle = 'rgba(4, 6, 20, 0.72)'
+    c.fillRect(162, y - 2, 316, 56)
+    c.fillStyle = '#c85050'
+    c.fillRect(162, y + 53, 316, 1)
+    foeIcon(c, u.data, 120, y, 40)
+    this.text(u.name, 320, y, { size: 13, bold: true, serif: true, align: 'center', col: '#ffe0d0' })
+    this.foeBars(c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
+    const share = clamp(hpOf(u) / u.maxHp, 0, 1)
+    this.text(`${Math.ceil(100 * share)}%`, 320, y + 20, { size: 9, bold: true, align: 'center' })
+    const row = this.bt?.pv?.rows.get(u)
+    if (row) this.previewLabel?.(row, 320, y + 41, 10)
+    this.weakIcons(c, u, 178, y + 46, 16, 6)
+    const tags = this.bossTags(u).join(' · ')
+    if (tags) this.text(tags, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
+    this.icefirePips?.(u, 468, y + 49)
+    this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
+  },
+
+  /** The elements that lower a foe's toughness; one that an ally gave it is framed. */
+  weakIcons(c: Context, u: BattleUnit, x: number, y: number, step: number, r: number): void {
+    const given = u.dImplant === undefined ? u.implant?.e : u.dImplant
+    const natural = u.data.id ? u.data.weak : u.weak
+    const weak = given && !natural.includes(given) ? [...natural, given] : natural
+    weak.forEach((e, i) => {
+      Gfx.elemIcon(c, e, x + i * step, y, r)
+      if (e !== given) return
+      c.strokeStyle = `rgba(200, 170, 255, ${(0.55 + 0.45 * Math.sin(6 * this.t)).toFixed(2)})`
+      c.lineWidth = 1
+      c.strokeRect(Math.round(x + i * step - r - 2) + 0.5, Math.round(y - r - 2) + 0.5, 2 * r + 3, 2 * r + 3)
+    })
+  },
+
+  targetMark(c: Context, u: BattleUnit, { x, y, s }: Spot): void {
+    const tip = y - s + (u.data.boss ? 4 : -68) + 2 * Math.sin(5 * this.t)
+    const arrow = (w: number, top: number, h: number, col: string) => {
+      c.beginPath()
+      c.moveTo(x - w, top)
+      c.lineTo(x + w, top)
+      c.lineTo(x, top + h)
+      c.closePath()
+      c.fillStyle = col
+      c.fill()
+    }
+    arrow(8, tip - 1, 10, '#1a1208')
+    arrow(6, tip, 7, C.brassHi)
+  },
+})
+
+type EnemyHud = typeof enemyHud
+declare module '../../../shell/ui.ts' {
+  interface UI extends EnemyHud {}
+}

@@ -1,0 +1,94 @@
+// Who acts next, and the buttons for speed, auto-battle and pause.
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { extend } from '../../../core/extend.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import { type BattleUnit, NO_FOE } from '../../unit.ts'
+import { foeIcon } from '../stand-in.ts'
+
+type Context = CanvasRenderingContext2D
+
+const SUMMON_COL: Readonly<Record<string, string | undefined>> = { gynoids: '#7ab4ff', lord: '#b48aff', dethain: '#ffd060' }
+const VEBRE = { ...NO_FOE, id: 'vebre', boss: true, col: ['#5a1030', '#ff6a96'] as [string, string] }
+
+function borderOf(u: BattleUnit): string {
+  if (u.plolok) return '#ff9ae0'
+  if (u.summon) return SUMMON_COL[u.id] ?? '#ff6a96'
+  return u.side === 'ally' ? '#6a8ad8' : '#d86a6a'
+}
+
+const turnOrder = extend(UI, {
+  drawTurnOrder(c: Context, _battle: Battle): void {
+    const wide = this.wide()
+    const turns = this.turnOrder(wide ? 10 : 7)
+    if (!turns.length) return
+    const last = turns.length - 1
+    c.fillStyle = 'rgba(242, 220, 154, 0.45)'
+    if (wide) c.fillRect(84, 452, Math.max(0, 48 * last + 7), 2)
+    else c.fillRect(this.left + 31, 30, 2, 60 + 42 * last)
+    turns.forEach(({ u, av }, i) => {
+      const { x, y, size } = this.turnCell(i)
+      const ally = u.side === 'ally'
+      const fill = c.createLinearGradient(0, y, 0, y + size)
+      fill.addColorStop(0, ally ? '#2a4a9a' : '#8a2a2a')
+      fill.addColorStop(1, ally ? '#101a44' : '#3a0c10')
+      c.fillStyle = '#000'
+      c.fillRect(x - 1, y - 1, size + 2, size + 2)
+      c.fillStyle = fill
+      c.fillRect(x, y, size, size)
+      this.turnIcon(c, u, x, y, size)
+      c.strokeStyle = i ? borderOf(u) : C.brassHi
+      c.lineWidth = i ? 1 : 2
+      c.strokeRect(x - 0.5, y - 0.5, size + 1, size + 1)
+      this.tromitoRail(c, u, x, y, size)
+      if (i) {
+        c.fillStyle = 'rgba(4, 6, 20, 0.85)'
+        c.fillRect(x + size - 14, y + size - 10, 16, 10)
+        this.text(String(av), x + size + 1, y + size - 10, { size: 9, bold: true, align: 'right' })
+      } else if (wide) this.diamond(x + size / 2, y - 6, 4, C.brassHi, '#1a1208')
+      else this.diamond(x + size + 6, y + size / 2, 4, C.brassHi, '#1a1208')
+    })
+    this.tromitoRailFx(c)
+  },
+
+  turnIcon(c: Context, u: BattleUnit, x: number, y: number, size: number): void {
+    if (u.plolok && this.plolokIcon) this.plolokIcon(c, x, y, size)
+    else if (u.summon && u.id === 'gynoids') this.gynoidIcon(c, x, y, size)
+    else if (u.summon) {
+      if (!this.fivesIcon(c, u, x, y, size)) foeIcon(c, VEBRE, x, y, size)
+    } else if (u.side === 'ally') Gfx.drawPortrait(c, lookOf(u.charId, this.game), x, y, size)
+    else foeIcon(c, u.data, x, y, size)
+  },
+
+  drawTopRight(c: Context): void {
+    const wide = this.wide()
+    const [x, y] = wide ? [250, 6] : [this.right - 150, 8]
+    const pace = this.battlePace()
+    const button = (i: number, label: string, lit: boolean, press: () => void) => {
+      const left = x + 48 * i
+      c.fillStyle = lit ? 'rgba(242, 220, 154, 0.85)' : 'rgba(4, 6, 20, 0.72)'
+      c.fillRect(left, y, 44, 22)
+      c.strokeStyle = lit ? '#1a1208' : 'rgba(242, 220, 154, 0.6)'
+      c.lineWidth = 1
+      c.strokeRect(left + 0.5, y + 0.5, 43, 21)
+      this.text(label, left + 22, y + 5, {
+        size: 11,
+        bold: true,
+        align: 'center',
+        col: lit ? '#1c1208' : C.cream,
+        shadow: !lit,
+      })
+      this.hit(left, y, 44, 22, press)
+    }
+    button(0, `»${pace}`, pace > 1, () => this.battleKey(undefined, 'KeyX'))
+    button(1, 'АВТО', !!this.bt?.auto, () => this.battleKey(undefined, 'KeyV'))
+    button(2, 'II', false, () => this.battleKey('back', 'Escape'))
+  },
+})
+
+type TurnOrder = typeof turnOrder
+declare module '../../../shell/ui.ts' {
+  interface UI extends TurnOrder {}
+}

@@ -1,0 +1,64 @@
+// The end of a battle on the screen: its result, and the way back to the field or into the battle again.
+import { extend } from '../../core/extend.ts'
+import { UI } from '../../shell/ui.ts'
+import type { BattleOutcome } from '../../world/battle-options.ts'
+
+export interface LoseOption {
+  label: string
+  run(): void
+}
+
+const outcome = extend(UI, {
+  /** Settles the finished battle and shows what came of it. */
+  finishBattle(): void {
+    const { game, bt } = this
+    if (!game || !bt) return
+    this.lastBattle = game.battle ?? undefined
+    bt.result = game.endBattle()
+    if (bt.result?.levelUps.length) setTimeout(() => this.sfx('levelup'), 400)
+  },
+
+  /** Back to the field after a victory or a flight. */
+  closeResult(): void {
+    const { game, bt } = this
+    const result = bt?.result
+    if (!game || !result || result.lost) return
+    this.mode = 'field'
+    bt.autoSticky = bt.auto
+    bt.result = null
+    this.lastBattle = undefined
+    this.audio.music(game.mapMusic(game.map.def))
+    game.afterBattle()
+    if (result.vusk) this.vuskAfter?.(result)
+  },
+
+  /** What the player can do after a defeat. */
+  loseOptions(result: BattleOutcome): LoseOption[] {
+    const { game } = this
+    if (result.quov && this.quovLoseOptions) return this.quovLoseOptions(result)
+    if (result.vusk && this.vuskLoseOptions) return this.vuskLoseOptions(result)
+    const again = { label: 'Повторить бой (полное лечение)', run: () => void game?.retryBattle() }
+    return result.fromScript ? [again] : [again, { label: 'Вернуться к якорю', run: () => void game?.giveUpBattle() }]
+  },
+
+  loseChoice(index: number): void {
+    const { game, bt } = this
+    if (!game || !bt?.result) return
+    const options = this.loseOptions(bt.result)
+    const option = options[index] ?? options[0]
+    bt.result = null
+    bt.loseSel = 0
+    option.run()
+    this.drainGameEvents()
+    if (game.battle) return
+    this.mode = 'field'
+    this.lastBattle = undefined
+    this.audio.music(game.mapMusic(game.map.def))
+    if (game.script) game.advanceScript()
+  },
+})
+
+type Outcome = typeof outcome
+declare module '../../shell/ui.ts' {
+  interface UI extends Outcome {}
+}

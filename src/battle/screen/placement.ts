@@ -1,0 +1,117 @@
+// Where everybody stands on the battle stage, and who acts next.
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { type Point, UI } from '../../shell/ui.ts'
+import { spdOf } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import type { EnemyLayout } from './pack-hooks.ts'
+
+export interface Spot extends Point {
+  /** A figure's scale, or the size of a picture. */
+  s: number
+}
+
+export interface TurnEntry {
+  u: BattleUnit
+  /** What is left of the way to its turn. */
+  av: number
+}
+
+/** The middle of the row of foes: the stage's, moved away from the turn order. */
+const ROW_X = 354
+const ROW_Y = 290
+const WIDE_ROW_X = 532
+const WIDE_ROW_W = 356
+
+/** Where the party stands in the wide layout, by its order. */
+const ALLY_SPOTS: readonly Spot[] = [
+  { x: 148, y: 266, s: 1.15 },
+  { x: 4, y: 284, s: 1.18 },
+  { x: 202, y: 342, s: 1.24 },
+  { x: 58, y: 358, s: 1.28 },
+]
+const VEBRE_AT: Spot = { x: 112, y: 330, s: 150 }
+const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
+
+/** A foe's size on the stage, and the share of it that it takes in the row. */
+function roomOf({ data }: BattleUnit): { size: number; slot: number } {
+  return { size: data.boss ? 200 : data.elite ? 140 : 104, slot: 0.8 }
+}
+
+const placement = extend(UI, {
+  /** The foes on show with their feet and sizes, in their order. */
+  enemyLayout(): EnemyLayout {
+    const layout = new Map<BattleUnit, Spot>()
+    const { bt } = this
+    if (!bt) return layout
+    const shown = bt.foes.filter((u) => u.appear && (bt.fade.get(u) ?? 1) > 0)
+    const rooms = shown.map(roomOf)
+    const raw = rooms.reduce((sum, { size, slot }) => sum + size * slot, 0)
+    const wide = this.wide()
+    const k = wide ? Math.min(0.92, raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92) : 1
+    let x = (wide ? WIDE_ROW_X : ROW_X) - (raw * k) / 2
+    shown.forEach((u, i) => {
+      const { size, slot } = rooms[i]
+      const span = size * slot * k
+      const y = !wide ? ROW_Y : shown.length === 1 ? 286 : i % 2 ? 304 : 266
+      layout.set(u, { x: x + span / 2, y, s: size })
+      x += span
+    })
+    return layout
+  },
+
+  /** Where the texts and sparks of a unit appear. */
+  unitPos(u: BattleUnit): Point {
+    if (u.summon) {
+      const at = u.id === 'gynoids' ? this.gynoidPos() : this.fivesPos(u)
+      if (at) return at
+      const { x, y, s } = this.vebreAt()
+      return { x, y: y - 0.55 * s }
+    }
+    if (u.side === 'ally') {
+      const { x, y } = this.allyPos(u)
+      return { x, y: this.wide() ? y - 48 : y }
+    }
+    const spot = this.enemyLayout().get(u)
+    return spot ? { x: spot.x, y: spot.y - spot.s / 2 } : { x: 320, y: 200 }
+  },
+
+  allyPos({ idx }: BattleUnit): Point & { s?: number } {
+    return this.wide() ? this.allySlotWide(idx) : { x: this.left + 12 + 112 * idx + 54, y: 400 }
+  },
+
+  allySlotWide: (index: number): Spot => ALLY_SPOTS[index] ?? ALLY_SPOTS[0],
+
+  vebreAt(): Spot {
+    return this.wide() ? VEBRE_AT_WIDE : VEBRE_AT
+  },
+
+  /** A cell of the turn order: a row at the bottom, or a column on the left. */
+  turnCell(i: number): Point & { size: number } {
+    if (this.wide()) return i ? { x: 70 + 48 * i, y: 432, size: 42 } : { x: 58, y: 422, size: 52 }
+    return i ? { x: this.left + 15, y: 26 + 42 * i, size: 34 } : { x: this.left + 8, y: 8, size: 48 }
+  },
+
+  /** The next `n` turns. Who is fast may come up more than once. */
+  turnOrder(n: number): TurnEntry[] {
+    const { bt } = this
+    const turns: TurnEntry[] = []
+    if (!bt?.order) return turns
+    const { av, cur } = bt.order
+    const waiting: TurnEntry[] = []
+    for (const [u, left] of av) if (u.appear && !bt.fade.has(u)) waiting.push({ u, av: u === cur ? -1 : left })
+    if (!waiting.length) return turns
+    for (let i = 0; i < n; i++) {
+      waiting.sort((a, b) => a.av - b.av)
+      const [next] = waiting
+      turns.push({ u: next.u, av: Math.max(0, Math.round(next.av)) })
+      next.av += TUNING.avBase / spdOf(next.u)
+    }
+    return turns
+  },
+})
+
+type Placement = typeof placement
+declare module '../../shell/ui.ts' {
+  interface UI extends Placement {}
+}

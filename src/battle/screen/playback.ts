@@ -1,0 +1,166 @@
+// A battle on the screen: it begins, its events are played one after another, and it asks the rules for more.
+import { extend } from '../../core/extend.ts'
+import { isShiftCode } from '../../shell/keys.ts'
+import { UI } from '../../shell/ui.ts'
+import type { EventOf as GameEventOf } from '../../world/script.ts'
+import type { BattleEvent } from '../events.ts'
+import { alive } from '../stats.ts'
+import { type BattleScreenState, newBattleView } from './state.ts'
+import { EV_TIME } from './timing.ts'
+
+/** Screens that open others as they close are closed as well, up to this many. */
+const MOST_SCREENS = 50
+
+/** Lowers every value of a map and drops those that have run out. */
+function runDown<K>(times: Map<K, number>, dt: number): void {
+  for (const [key, left] of times) {
+    if (left > dt) times.set(key, left - dt)
+    else times.delete(key)
+  }
+}
+
+const playback = extend(UI, {
+  startBattleUI(event: GameEventOf<'battle'>): void {
+    const battle = this.game?.battle
+    if (!battle) return
+    this.closeForBattle()
+    this.mode = 'battle'
+    const bt = newBattleView(battle, event, !!this.bt?.autoSticky)
+    this.bt = bt
+    this.lastBattle = undefined
+    for (const u of [...battle.allies, ...battle.enemies]) {
+      u.dHp = u.hp
+      u.dTough = u.tough
+      u.dShield = u.shield
+    }
+    this.audio.music(event.music)
+    this.sfx('warp')
+    const events = battle.start()
+    bt.order = events.find((e) => e.t === 'order') ?? null
+    bt.queue.push(...events)
+  },
+
+  /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
+  closeForBattle(): void {
+    for (let n = 0; n < MOST_SCREENS; n++) {
+      const at = this.screens.findLastIndex(({ keep }) => !keep)
+      if (at < 0) return
+      const [screen] = this.screens.splice(at, 1)
+      screen.onClose?.()
+    }
+  },
+
+  /** The battle speed of this moment. */
+  battlePace(): number {
+    return (this.options.battleSpeed || 1) * (this.held.some(isShiftCode) ? 2 : 1)
+  },
+
+  updateBattle(dt: number): void {
+    const { bt } = this
+    if (!bt) return
+    if (bt.intro > 0) {
+      bt.intro -= dt
+      return
+    }
+    const quick = dt * this.battlePace()
+    this.ageBattleView(bt, dt, quick)
+    this.saihyUpdate(dt)
+    this.tromitoUpdate(dt)
+    this.vrofethaUpdate(dt)
+    this.fivesUpdate(dt)
+    this.glaiklorUpdate?.(dt)
+    if (bt.result || bt.elHelp) return
+    if (bt.ult) {
+      bt.ult.tick(quick)
+      if (!bt.ult.done) return
+      bt.ult = null
+    }
+    if (bt.cur) {
+      bt.curT -= quick
+      if (bt.curT > 0) return
+      bt.cur = null
+    }
+    if (this.playQueue(bt)) this.nextInBattle(bt)
+  },
+
+  /** Everything that fades, whatever the battle speed; `quick` is the time at that speed. */
+  ageBattleView(bt: BattleScreenState, dt: number, quick: number): void {
+    runDown(bt.flash, dt)
+    runDown(bt.lunge, dt)
+    for (const [u, left] of bt.fade) bt.fade.set(u, Math.max(0, left - 2 * dt))
+    if (bt.floats.length) {
+      for (const float of bt.floats) {
+        float.t -= dt
+        float.y -= 30 * dt
+      }
+      bt.floats = bt.floats.filter(({ t }) => t > 0)
+    }
+    bt.shake = Math.max(0, bt.shake - 30 * dt)
+    bt.bannerT -= dt
+    bt.msgT -= dt
+    if (bt.big) {
+      bt.big.t -= dt
+      if (bt.big.t <= 0) bt.big = null
+    }
+    if (bt.fcuts.length) {
+      for (const panel of bt.fcuts) panel.t += quick
+      bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
+    }
+    const { vebre } = bt
+    if (!vebre) return
+    vebre.t += dt
+    vebre.noteT = Math.max(0, vebre.noteT - dt)
+    vebre.a = vebre.leaving ? Math.max(0, vebre.a - 2 * dt) : Math.min(1, vebre.a + 2.5 * dt)
+    if (vebre.leaving && !vebre.a) bt.vebre = null
+  },
+
+  /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
+  playQueue(bt: BattleScreenState): boolean {
+    while (bt.queue.length) {
+      // The next wave comes on when the fallen foes are gone from sight.
+      if (bt.queue[0].t === 'wave' && bt.foes.some((u) => (bt.fade.get(u) ?? 0) > 0)) return false
+      const e = bt.queue.shift()!
+      bt.ult = this.filmFor(e)
+      if (bt.ult) return false
+      this.applyEvent(e)
+      const hold = this.holdOf(e)
+      if (hold > 0) {
+        bt.cur = e
+        bt.curT = hold
+        return false
+      }
+    }
+    return true
+  },
+
+  holdOf: (e: BattleEvent): number => e.hold || EV_TIME[e.t] || 0,
+
+  /** Everything was shown: the battle ends, waits for a command, or goes on. */
+  nextInBattle(bt: BattleScreenState): void {
+    const battle = this.game?.battle
+    if (!battle) return
+    if (battle.over) {
+      this.finishBattle()
+      return
+    }
+    bt.order = battle.orderSnap(battle.current)
+    if (battle.phase === 'input') {
+      if (!alive(bt.target)) bt.target = battle.living[0] ?? null
+      if (!bt.auto || bt.sub || bt.allyMode) return
+      battle.autoStep()
+    } else if (battle.phase === 'run') battle.step()
+    else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())
+    this.pullEvents()
+  },
+
+  /** Takes over what the battle has to tell. */
+  pullEvents(): void {
+    const battle = this.game?.battle
+    if (battle) this.bt?.queue.push(...battle.drain())
+  },
+})
+
+type Playback = typeof playback
+declare module '../../shell/ui.ts' {
+  interface UI extends Playback {}
+}

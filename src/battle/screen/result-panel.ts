@@ -1,0 +1,99 @@
+// What a battle brought, or what can be done after a defeat.
+import { lookOf } from '../../art/people/look-of.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { expToNext } from '../../core/growth.ts'
+import { C, HGT, W } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { BattleOutcome } from '../../world/battle-options.ts'
+
+type Context = CanvasRenderingContext2D
+
+const MAX_LVL = 80
+
+const resultPanel = extend(UI, {
+  drawResult(c: Context): void {
+    const { bt } = this
+    const result = bt?.result
+    if (!bt || !result) return
+    if (result.quov && this.drawQuovResult) {
+      this.drawQuovResult(c, result)
+      return
+    }
+    if (result.vusk && this.drawVuskResult) {
+      this.drawVuskResult(c, result)
+      return
+    }
+    c.fillStyle = 'rgba(2, 3, 12, 0.62)'
+    c.fillRect(0, 0, W, HGT)
+    // Nothing that lies under the panel can be clicked.
+    this.hit(0, 0, W, HGT, () => this.closeResult())
+    if (result.lost) this.drawDefeat(result, bt.loseSel)
+    else if (result.fled) {
+      this.win(190, 190, 260, 80, { title: 'Отступление' })
+      this.hints([['Enter', 'Продолжить']], 320, 232, { align: 'center' })
+    } else this.drawVictory(c, result)
+  },
+
+  drawDefeat(result: BattleOutcome, selected: number): void {
+    this.win(140, 150, 360, 160, { title: 'Поражение', border: '#d86060' })
+    this.text('Команда не выдержала…', 320, 176, { size: 14, serif: true, align: 'center' })
+    this.loseOptions(result).forEach(({ label }, i) => {
+      this.button(170, 212 + 34 * i, 300, 26, label, () => this.loseChoice(i), { active: i === selected })
+    })
+  },
+
+  drawVictory(c: Context, result: BattleOutcome): void {
+    const { game } = this
+    if (!game) return
+    this.win(90, 60, 460, 360, { title: 'Победа' })
+    let x = 120
+    x += this.money(x, 84, 'exp1', `Опыт +${result.exp ?? 0}`) + 18
+    x += this.money(x, 84, 'credits', `+${fmt(result.credits ?? 0)}`) + 18
+    if (result.jade) this.money(x, 84, 'jade', `+${result.jade}`)
+    game.state.party.slice(0, 4).forEach((key, i) => {
+      this.drawGrowth(
+        c,
+        key,
+        108 + 106 * i,
+        result.levelUps.some((up) => up.key === key),
+      )
+    })
+    if (result.items?.length) {
+      this.text('Добыча', 108, 250, { bold: true, serif: true, col: C.gold })
+      result.items.slice(0, 6).forEach((item, i) => {
+        this.text(`◆ ${item}`, 114, 270 + 15 * i, { size: 11 })
+      })
+    }
+    result.lines.forEach((line, i) => {
+      this.text(line, 320, 364 + 14 * i, { size: 11, align: 'center', col: C.pink })
+    })
+    this.hints([['Enter', 'Продолжить']], 320, 394, { align: 'center' })
+  },
+
+  /** A member of the party and the way to the next level. */
+  drawGrowth(c: Context, key: string, x: number, grown: boolean): void {
+    const { game } = this
+    const entry = game?.state.roster[key]
+    if (!game || !entry) return
+    const kit = game.kitOf(key)
+    const { lvl, exp } = entry
+    this.portraitCard(c, lookOf(kit, game), x + 18, 112, 64, { elem: CHARS[kit]?.elem })
+    this.text(this.shortName(key), x + 50, 182, { size: 11, bold: true, align: 'center' })
+    this.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
+    const note = (text: string, col: string) => this.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
+    if (lvl < MAX_LVL && lvl >= (game.levelCap?.(key) ?? MAX_LVL)) {
+      this.rail(x + 12, 216, 76, 1, C.brassHi)
+      note('Нужно возвышение', C.gold)
+      return
+    }
+    this.rail(x + 12, 216, 76, exp / expToNext(lvl), '#80c0ff')
+    if (grown) note('▲ Новый уровень', C.ok)
+  },
+})
+
+type ResultPanel = typeof resultPanel
+declare module '../../shell/ui.ts' {
+  interface UI extends ResultPanel {}
+}

@@ -1,0 +1,159 @@
+// The battle stage, layer by layer.
+import { Gfx } from '../../art/gfx.ts'
+import { extend } from '../../core/extend.ts'
+import { HGT } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { Films } from './films.ts'
+import type { EnemyLayout } from './pack-hooks.ts'
+import type { Spot } from './placement.ts'
+import { drawStandIn } from './stand-in.ts'
+import type { BattleScreenState } from './state.ts'
+
+type Context = CanvasRenderingContext2D
+
+function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
+  c.beginPath()
+  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
+}
+
+const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
+
+const scene = extend(UI, {
+  drawBattle(c: Context): void {
+    const { bt } = this
+    const battle = this.game?.battle ?? this.lastBattle
+    if (!bt || !battle) return
+    if (bt.ult && !bt.ult.fading) {
+      bt.ult.draw(c)
+      return
+    }
+    const layout = this.enemyLayout()
+    const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
+    const aimed = this.forecast(bt, battle)
+    c.save()
+    if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)
+    this.drawBattleField(c, bt, battle, layout, aimed, boss)
+    c.restore()
+
+    if (boss) this.bossHud(c, boss)
+    this.drawTurnOrder(c, battle)
+    this.drawAllies(c, battle)
+    this.drawCommands(c, battle)
+    this.drawTopRight(c)
+    this.drawDamageBoard?.(c, battle)
+    if (bt.ward) this.drawWard?.(c, bt.ward)
+    this.drawProto?.(c, battle)
+    if (battle.opts.vusk) this.drawVuskHud?.(c, battle)
+
+    this.drawFloats(c, bt)
+    if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
+    if (bt.fcuts.length) Films.SkillCuts?.drawFollow(this, c, bt.fcuts)
+    if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
+    if (bt.big) this.drawBigBanner(c, bt.big)
+    this.drawOneMore(c)
+    this.tromitoOver(c)
+    this.vrofethaOver(c)
+    this.glaiklorOver?.(c)
+    if (bt.intro > 0) this.drawCurtain(c, bt.intro)
+    if (bt.sub) this.drawSub(c)
+    if (bt.result) this.drawResult(c)
+    bt.ult?.draw(c)
+  },
+
+  /** Works out what the picked action would do. True when it is aimed at foes. */
+  forecast(bt: BattleScreenState, battle: Battle): boolean {
+    const open = this.takesCommands() && !bt.sub
+    if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
+    const asked = open && !bt.auto && battle.current?.side === 'ally'
+    bt.pv = asked ? battle.preview(bt.pick, bt.allyMode?.target ?? bt.target) : null
+    if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
+    for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
+    return false
+  },
+
+  /** Everything that shakes: the backdrop and all who stand before it. */
+  drawBattleField(
+    c: Context,
+    bt: BattleScreenState,
+    battle: Battle,
+    layout: EnemyLayout,
+    aimed: boolean,
+    boss: BattleUnit | undefined,
+  ): void {
+    const wide = this.wide()
+    c.drawImage(Gfx.bgCanvas(bt.bg, this.vw, HGT, wide), this.left, 0)
+    if (bt.vebre) this.drawVebre?.(c, bt.vebre)
+    this.tromitoBack(c, layout)
+    this.vrofethaBack(c, layout)
+    this.fivesBack(c, layout)
+    if (wide) this.drawAlliesFieldWide(c, battle)
+    const foes = [...layout]
+    if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
+    for (const [u, at] of foes) this.drawFoe(c, bt, battle, u, at, aimed, u === boss)
+    for (const [u, { x, y, s }] of foes) {
+      if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
+    }
+    this.drawStitch(c, layout)
+    for (const { field, x, y, col } of this.particles) {
+      if (field) continue
+      c.fillStyle = col
+      c.fillRect(x, y, 3, 3)
+    }
+    this.drawQuelm(c, layout)
+    this.tromitoField(c, layout)
+    this.vrofethaField(c, layout)
+    this.fivesField(c, layout)
+  },
+
+  drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, aimed: boolean, boss: boolean): void {
+    const { x, y, s } = at
+    const fading = bt.fade.has(u)
+    const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
+    if (!seen) return
+    const targeted = aimed && bt.target === u
+    c.fillStyle = 'rgba(0, 0, 0, 0.35)'
+    oval(c, x, y + 4, 0.3 * s, 8)
+    c.fill()
+    if (targeted || bt.pv?.rows.has(u)) {
+      c.strokeStyle = `rgba(242, 220, 154, ${targeted ? (0.6 + 0.4 * Math.sin(6 * this.t)).toFixed(2) : 0.45})`
+      c.lineWidth = targeted ? 2 : 1
+      if (targeted) oval(c, x, y + 4, 0.35 * s, 10)
+      else oval(c, x, y + 4, 0.3 * s, 8)
+      c.stroke()
+    }
+    const feet = y + 3 * Math.sin(2 * this.t + x) + (bt.lunge.get(u) ?? 0) * 40
+    const flash = bt.flash.has(u) ? 0.7 : 0
+    if (Gfx.drawEnemy) Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: this.t + 0.01 * x })
+    else drawStandIn(c, u.data, x, feet, s, seen, flash)
+    if (u.frozen) {
+      c.fillStyle = 'rgba(170, 235, 255, 0.3)'
+      oval(c, x, y - 0.42 * s, 0.34 * s, 0.46 * s)
+      c.fill()
+      this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
+    }
+    const seal = u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys
+    if (seal && present(u)) this.drawElysium?.(c, at, seal)
+    if (!fading && !boss) this.enemyHud(c, u, at)
+    if (!fading && present(u)) this.intentTag(c, u, at)
+    if (targeted && present(u)) this.targetMark(c, u, at)
+  },
+
+  /** The first click aims, the next one acts. */
+  clickFoe(u: BattleUnit): void {
+    const { bt } = this
+    if (!bt || bt.allyMode || !this.takesCommands() || bt.sub) return
+    if (bt.target === u && bt.pv) this.battleKey('ok', 'Enter')
+    else {
+      bt.target = u
+      this.sfx('select')
+    }
+  },
+})
+
+type BattleScene = typeof scene
+declare module '../../shell/ui.ts' {
+  interface UI extends BattleScene {}
+}

@@ -1,0 +1,199 @@
+// What the battle screen knows of the running battle: one record, made anew for each.
+import type { ElementId } from '../../core/elements.ts'
+import type { BattleOutcome } from '../../world/battle-options.ts'
+import type { EventOf as GameEventOf } from '../../world/script.ts'
+import type { Battle } from '../battle.ts'
+import type { BattleEvent, EventOf } from '../events.ts'
+import type { ActionKind } from '../hit-options.ts'
+import type { ActionPreview } from '../preview-rows.ts'
+import type { BattleUnit } from '../unit.ts'
+import type { CutInPlayer, FollowPanel } from './films.ts'
+
+/** A rising text over a unit. */
+export interface FloatText {
+  x: number
+  y: number
+  text: string
+  col: string
+  size: number
+  /** Seconds left. */
+  t: number
+  /** In the colours of the Glaiklor Path. */
+  rainbow?: boolean
+}
+
+/** Names the last action at the top of the stage. */
+export interface ActionBanner {
+  name: string
+  who: string
+  side: BattleUnit['side']
+  kind: ActionKind
+}
+
+/** Large words across the stage, with the busts of `members`. */
+export interface BigBanner {
+  text: string
+  sub: string
+  col: string
+  t: number
+  members?: readonly BattleUnit[]
+}
+
+/** The menus that open over a battle. The modes add theirs by merging. */
+export interface SubMenuTypes {
+  contact: true
+  fusion: true
+  pause: true
+  quelm: true
+}
+export interface SubMenu {
+  type: keyof SubMenuTypes
+  sel: number
+}
+
+/** The singer who was called onto the stage. */
+export interface VebreStage {
+  u: BattleUnit
+  owner: BattleUnit | null
+  /** Seconds on the stage. */
+  t: number
+  /** Opacity. */
+  a: number
+  /** The last note, and how long it is still shown. */
+  note: string | null
+  noteT: number
+  leaving: boolean
+}
+
+/** Features keep fields of their own here: they declare this interface again. */
+export interface BattleScreenState {
+  /** What has happened and was not shown yet. */
+  queue: BattleEvent[]
+  /** The event on show, and for how long still. */
+  cur: BattleEvent | null
+  curT: number
+  /** The opening curtain, in seconds. */
+  intro: number
+  floats: FloatText[]
+  /** Pixels by which the stage shakes. */
+  shake: number
+  banner: ActionBanner | null
+  bannerT: number
+  big: BigBanner | null
+  msg: string
+  msgT: number
+  msgWarn: boolean
+  /** The foe that commands aim at. */
+  target: BattleUnit | null
+  /** Set while an action waits for the ally that it is meant for. */
+  allyMode: { kind: 'basic' | 'skill'; target: BattleUnit } | null
+  sub: SubMenu | null
+  auto: boolean
+  /** Whether the next battle starts with auto-battle. */
+  autoSticky: boolean
+  /** Seconds for which a unit still flashes from a hit and leans into its action. */
+  flash: Map<BattleUnit, number>
+  lunge: Map<BattleUnit, number>
+  /** What is still to be seen, 1 to 0, of those who fell or left. */
+  fade: Map<BattleUnit, number>
+  /** The foes on show, in their order. */
+  foes: BattleUnit[]
+  bg: string
+  /** How the battle ended, while the result is on show. */
+  result: BattleOutcome | null
+  loseSel: number
+  pick: 'basic' | 'skill'
+  charge: number
+  /** What the picked action would do. */
+  pv: ActionPreview | null
+  /** Damage that each ally has dealt to the foes. */
+  dmgBy: Map<BattleUnit, number>
+  /** The film that covers the stage. */
+  ult: CutInPlayer | null
+  ultSeen: Set<string>
+  fusionSeen: Set<string>
+  skinSeen: Set<string>
+  skillLine: Set<string>
+  fcuts: FollowPanel[]
+  ward: (EventOf<'ward'> | Battle['ward']) | null
+  order: EventOf<'order'> | null
+  /** The widest line of tags under a foe's bars. */
+  tagW?: number
+  vebre: VebreStage | null
+  /** A page of the Glaiklor Path is open: the battle waits. */
+  elHelp?: object | null
+}
+
+export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, auto: boolean): BattleScreenState {
+  return {
+    queue: [],
+    cur: null,
+    curT: 0,
+    intro: 0.8,
+    floats: [],
+    shake: 0,
+    banner: null,
+    bannerT: 0,
+    big: null,
+    msg: '',
+    msgT: 0,
+    msgWarn: false,
+    target: null,
+    allyMode: null,
+    sub: null,
+    auto,
+    autoSticky: auto,
+    flash: new Map(),
+    lunge: new Map(),
+    fade: new Map(),
+    foes: [...battle.enemies],
+    bg,
+    result: null,
+    loseSel: 0,
+    pick: 'basic',
+    charge: 0,
+    pv: null,
+    dmgBy: new Map(),
+    ult: null,
+    ultSeen: new Set(),
+    fusionSeen: new Set(),
+    skinSeen: new Set(),
+    skillLine: new Set(),
+    fcuts: [],
+    ward: battle.ward && { ...battle.ward },
+    order: null,
+    vebre: null,
+  }
+}
+
+declare module '../../shell/ui.ts' {
+  interface UI {
+    /** The running battle as it is shown. */
+    bt?: BattleScreenState
+    /** The finished battle behind its result. */
+    lastBattle?: Battle
+  }
+}
+
+// What the player has seen so far of a value that the rules may have changed since. Absent: never shown, the value itself holds.
+declare module '../unit.ts' {
+  interface BattleUnit {
+    dHp?: number
+    dTough?: number
+    dShield?: number
+    dChant?: number
+    dCollapse?: number
+    dPidrazem?: number
+    dImplant?: ElementId | null
+    dEcst?: number
+    dFrost?: number
+    dIce?: number
+    dStance?: string
+    dNotes?: readonly string[]
+    dAfter?: number
+    dElys?: EventOf<'elys'>['elys']
+    dForm?: boolean
+    dPink?: boolean
+    dAway?: string
+  }
+}

@@ -1,0 +1,138 @@
+// The menus that open over a battle: contact, combo attacks, pause.
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import type { ContactTag } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { C, HGT } from '../../shell/constants.ts'
+import type { Key } from '../../shell/keys.ts'
+import { UI } from '../../shell/ui.ts'
+import type { MenuRow } from '../../shell/widgets/rows.ts'
+import type { BattleUnit } from '../unit.ts'
+import type { SubMenu } from './state.ts'
+
+export interface SubRow extends MenuRow {
+  members?: readonly BattleUnit[]
+}
+
+const TOPIC: Readonly<Record<ContactTag, string>> = {
+  joke: 'шутка',
+  cute: 'милота',
+  threat: 'угроза',
+  science: 'наука',
+  kind: 'доброта',
+  sing: 'музыка',
+  bribe: 'выгода',
+  silent: 'молчание',
+  weird: 'странное',
+}
+
+const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
+  fusion: 'Слияние',
+  pause: 'Пауза',
+  quelm: 'Все враги пробиты!',
+}
+
+const ROW = 26
+
+const subMenu = extend(UI, {
+  subOptions(): SubRow[] {
+    const { bt } = this
+    const battle = this.game?.battle
+    if (!bt?.sub || !battle) return []
+    switch (bt.sub.type) {
+      case 'contact':
+        return (battle.current?.kit.contact ?? []).map(({ name, tag }, i) => ({
+          label: name,
+          right: TOPIC[tag],
+          run: () => {
+            if (battle.contact(i, bt.target)) this.pullEvents()
+          },
+        }))
+      case 'fusion':
+        return battle.availableFusions().map(({ id, f, ready, members }) => ({
+          label: f.name,
+          right: ready ? 'готово' : 'нужна энергия',
+          rcol: ready ? C.ok : C.dim,
+          disabled: !ready,
+          members,
+          run: () => {
+            if (battle.fusion(id, bt.target)) this.pullEvents()
+          },
+        }))
+      case 'quelm':
+        return this.quelmOptions()
+      case 'pause':
+        return [
+          { label: 'Продолжить бой', run() {} },
+          {
+            label: battle.noFlee ? 'Отступить нельзя' : 'Отступить',
+            disabled: battle.noFlee,
+            run: () => {
+              if (battle.flee()) this.pullEvents()
+            },
+          },
+          {
+            label: `Авто-бой: ${bt.auto ? 'вкл' : 'выкл'}`,
+            run() {
+              bt.auto = !bt.auto
+            },
+          },
+          { label: 'Настройки', run: () => this.openSettings() },
+        ]
+      default:
+        return []
+    }
+  },
+
+  subKey(key: Key | undefined, code: string): void {
+    const { bt } = this
+    if (!bt?.sub) return
+    const { sub } = bt
+    const rows = this.subOptions()
+    if (this.listNav(sub, key, rows.length)) return
+    if (key === 'back') {
+      bt.sub = null
+      this.sfx('cancel')
+      return
+    }
+    const again = (sub.type === 'contact' && code === 'KeyT') || (sub.type === 'fusion' && code === 'KeyR')
+    if (key !== 'ok' && !again) return
+    const row = rows[sub.sel]
+    if (!row || row.disabled) {
+      this.sfx('deny')
+      return
+    }
+    bt.sub = null
+    row.run()
+  },
+
+  drawSub(c: CanvasRenderingContext2D): void {
+    const { bt, game } = this
+    if (!bt?.sub) return
+    const { type, sel } = bt.sub
+    const rows = this.subOptions()
+    const h = 48 + ROW * rows.length
+    const top = 200 - h / 2
+    c.fillStyle = 'rgba(2, 3, 12, 0.45)'
+    c.fillRect(this.left, 0, this.vw, HGT)
+    const contact = type === 'contact'
+    const speaker = contact && game?.battle?.current
+    if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), 60, 196 - h / 2 - 6, 2)
+    this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : TITLE[type] })
+    this.list(170, top + 16, 320, rows, sel, {
+      rowH: ROW,
+      onClick: (row) => {
+        if (bt.sub) bt.sub.sel = row
+        this.subKey('ok', 'Enter')
+      },
+    })
+    if (contact) {
+      this.text('Исход решают 3 очка одного настроения.', 330, 200 + h / 2 - 18, { size: 10, align: 'center', col: C.sub })
+    }
+  },
+})
+
+type SubMenus = typeof subMenu
+declare module '../../shell/ui.ts' {
+  interface UI extends SubMenus {}
+}
