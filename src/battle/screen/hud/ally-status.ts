@@ -35,12 +35,12 @@ export function pipsOf(u: BattleUnit): { lit: number; most: number; col: string 
   return most ? { lit: numberIn(u, row.shown) ?? numberIn(u.flags, row.count) ?? 0, most, col: row.col } : undefined
 }
 
-const OWN_COUNTS: Readonly<Record<string, readonly [flag: string, tag: string] | undefined>> = {
-  grobrax: ['magma', 'Магма'],
-  grobrax_p: ['magma', 'Магма'],
-  quainyk: ['charges', 'Заряд'],
-  fogor: ['charge', 'Заряд'],
-  gladryn: ['shinra', 'Бормелунта'],
+const OWN_COUNTS: Readonly<Record<string, readonly [flag: string, tag: (n: number) => string] | undefined>> = {
+  grobrax: ['magma', (n) => `Магма ${n}`],
+  grobrax_p: ['magma', (n) => `Магма ${n}`],
+  quainyk: ['charges', (n) => `Заряд ${n}`],
+  fogor: ['charge', (n) => `Заряд ${n}`],
+  gladryn: ['shinra', (n) => `Бормелунта ${n}`],
 }
 
 /** Short tags, most important first. Packs add theirs. */
@@ -52,7 +52,7 @@ export function allyTags(battle: Battle, u: BattleUnit): string[] {
   for (const { type } of u.dots) tags.push(DOT_NAME[type])
   const own = OWN_COUNTS[u.charId]
   const count = own && numberIn(flags, own[0])
-  if (own && count) tags.push(`${own[1]} ${count}`)
+  if (own && count) tags.push(own[1](count))
   const hell = battle.inHell(u)
   if (hell) tags.push(`Ад ${hell.turns}`)
   if (kit.notes) tags.push(`Послезв. ${u.dAfter ?? flags.after ?? 0}`)

@@ -183,11 +183,13 @@ const commandBar = extend(UI, {
     const pv = this.bt?.pv
     const ab = pv?.ab ?? ability
     const kind = skill ? 'Навык' : pv?.kind === 'enhanced' ? 'Усиленная атака' : 'Атака'
-    const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : ab.name
-    const more = `${!pv?.revive && ab.lv ? ` · ур. ${ab.lv}` : ''}${pv?.bounce ? ` +${pv.bounce} отск.` : ''}`
+    const plain = ab.lv ? `${ab.name} · ур. ${ab.lv}` : ab.name
+    const name = pv?.revive ? `Воскрешение · ${TUNING.reviveSp} очка` : plain
+    const more = pv?.bounce ? `+${pv.bounce} отск.` : ''
     const cap = this.keycapWidth('Пробел')
     const kindW = this.measure(kind, 9)
-    const nameW = this.measure(name, 10, true) + (more ? this.measure(more, 10, true) : 0)
+    const moreW = more ? this.measure(more, 10, true) + 4 : 0
+    const nameW = this.measure(name, 10, true) + moreW
     const w = Math.round(Math.min(300, cap + nameW + kindW + 26))
     const [x, y] = this.wide() ? [544 - w, HGT - 74] : [this.right - 8 - w, 308]
     c.fillStyle = 'rgba(4, 6, 20, 0.82)'
@@ -198,11 +200,11 @@ const commandBar = extend(UI, {
     c.fillRect(x, y + 20, w, 1)
     this.keycap(x + 6, y + 4, 'Пробел')
     this.text(kind, x + cap + 12, y + 5, { size: 9, col: C.sub })
-    this.text(this.fitText(name + more, 10, w - cap - kindW - 22, true), x + cap + kindW + 18, y + 4, {
-      size: 10,
-      bold: true,
-      col: skill ? C.gold : C.cream,
-    })
+    const style = { size: 10, bold: true, col: skill ? C.gold : C.cream }
+    const left = x + cap + kindW + 18
+    const shown = this.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
+    this.text(shown, left, y + 4, style)
+    if (more) this.text(more, left + this.measure(shown, 10, true) + 4, y + 4, style)
     this.hit(x, y, w, 21, () => this.battleKey('ok', 'Enter'))
   },
 })

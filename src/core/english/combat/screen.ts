@@ -93,8 +93,10 @@ addEnDict({
   'Воскрешение · 2 очка': 'Revival · 2 points',
   '{0} отск.': '{0} bounces',
   '+{0} отск.': '+{0} bounces',
+  'Контакт —': 'Contact —',
+  'ур.1': 'Lv.1',
   'Все враги пробиты!': 'All enemies are broken!',
   'Исход решают 3 очка одного настроения.': '3 points of one mood decide.',
 })
 
-addEnPhrases({ '{a} меняет облик': '{a} changes shape' })
+addEnPhrases({ '{a} меняет облик': '{a} changes shape', 'Контакт — {a}': 'Contact — {a}' })
