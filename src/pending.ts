@@ -13,7 +13,6 @@ import type { BattleScreenState, VebreStage } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
-import type { EnemyDef } from './core/content/foes.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -314,18 +313,5 @@ declare module './world/game.ts' {
   interface Game {
     /** The Path that a blessing run follows. */
     quovPath?(): { name: string; aeon: string; col: string } | undefined
-  }
-}
-declare module './art/gfx.ts' {
-  interface GfxKit {
-    drawEnemy?(
-      c: Context,
-      foe: EnemyDef,
-      x: number,
-      y: number,
-      size: number,
-      options?: { t?: number; alpha?: number; flash?: number; aura?: boolean },
-    ): void
-    foeIcon?(c: Context, foe: EnemyDef, x: number, y: number, size: number, options?: { border?: boolean; round?: boolean }): void
   }
 }

@@ -1,4 +1,5 @@
 // Where everybody stands on the battle stage, and who acts next.
+import { FOE_META, foeId } from '../../art/foes/table.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { type Point, UI } from '../../shell/ui.ts'
@@ -35,7 +36,8 @@ const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
 
 /** A foe's size on the stage, and the share of it that it takes in the row. */
 function roomOf({ data }: BattleUnit): { size: number; slot: number } {
-  return { size: data.boss ? 200 : data.elite ? 140 : 104, slot: 0.8 }
+  const { size = data.boss ? 200 : data.elite ? 140 : 104, slot = 0.8 } = FOE_META[foeId(data)] ?? {}
+  return { size, slot }
 }
 
 const placement = extend(UI, {

@@ -9,7 +9,6 @@ import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
-import { drawStandIn } from './stand-in.ts'
 import type { BattleScreenState } from './state.ts'
 
 type Context = CanvasRenderingContext2D
@@ -126,8 +125,7 @@ const scene = extend(UI, {
     }
     const feet = y + 3 * Math.sin(2 * this.t + x) + (bt.lunge.get(u) ?? 0) * 40
     const flash = bt.flash.has(u) ? 0.7 : 0
-    if (Gfx.drawEnemy) Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: this.t + 0.01 * x })
-    else drawStandIn(c, u.data, x, feet, s, seen, flash)
+    Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: this.t + 0.01 * x })
     if (u.frozen) {
       c.fillStyle = 'rgba(170, 235, 255, 0.3)'
       oval(c, x, y - 0.42 * s, 0.34 * s, 0.46 * s)

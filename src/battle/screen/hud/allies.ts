@@ -9,13 +9,12 @@ import { fmt } from '../../../core/format.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { type BattleUnit, NO_FOE } from '../../unit.ts'
-import { foeIcon } from '../stand-in.ts'
+import type { BattleUnit } from '../../unit.ts'
 import { allyTags, nameFor, pipsOf } from './ally-status.ts'
 
 type Context = CanvasRenderingContext2D
 
-export const NIGHTMARE = { ...NO_FOE, id: 'lithux_nightmare', boss: true, col: ['#2a1640', '#aa6eff'] as [string, string] }
+export const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
 export const inNightmare = (u: BattleUnit): boolean => u.dForm ?? !!u.flags.nightmare
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
@@ -65,7 +64,7 @@ const allies = extend(UI, {
 
     c.fillStyle = dark(ELEMENTS[u.elem].col, 0.6)
     c.fillRect(x + 3, y + 3, 58, 58)
-    if (inNightmare(u)) foeIcon(c, NIGHTMARE, x + 3, y + 3, 58)
+    if (inNightmare(u)) Gfx.foeIcon(c, NIGHTMARE, x + 3, y + 3, 58, { border: false })
     else if (!this.tromitoPortrait(c, u, x + 3, y + 3, 58)) Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + 3, y + 3, 58)
     if (bt.flash.has(u)) {
       c.fillStyle = 'rgba(255, 80, 80, 0.5)'

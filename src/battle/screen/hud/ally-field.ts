@@ -6,7 +6,6 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { drawStandIn } from '../stand-in.ts'
 import { inNightmare, NIGHTMARE } from './allies.ts'
 import { nameFor } from './ally-status.ts'
 
@@ -72,9 +71,7 @@ const allyField = extend(UI, {
     const hurt = !!this.bt?.flash.has(u)
     if (inNightmare(u)) {
       const size = Math.round(92 * s)
-      const [alpha, flash] = [u.dead ? 0.35 : 1, hurt ? 0.7 : 0]
-      if (Gfx.drawEnemy) Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha, flash, t: this.t })
-      else drawStandIn(c, NIGHTMARE, x, y, size, alpha, flash)
+      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: u.dead ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t })
       return
     }
     const pink = (u.dPink ?? u.flags.pink) && u.kit.pinkLook

@@ -8,7 +8,6 @@ import { DOT_NAME } from '../../dots.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
 import type { Spot } from '../placement.ts'
-import { foeIcon } from '../stand-in.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -104,7 +103,7 @@ const enemyHud = extend(UI, {
     c.fillRect(162, y - 2, 316, 56)
     c.fillStyle = '#c85050'
     c.fillRect(162, y + 53, 316, 1)
-    foeIcon(c, u.data, 120, y, 40)
+    Gfx.foeIcon(c, u.data, 120, y, 40)
     this.text(u.name, 320, y, { size: 13, bold: true, serif: true, align: 'center', col: '#ffe0d0' })
     this.foeBars(c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
     const share = clamp(hpOf(u) / u.maxHp, 0, 1)

@@ -5,13 +5,12 @@ import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { type BattleUnit, NO_FOE } from '../../unit.ts'
-import { foeIcon } from '../stand-in.ts'
+import type { BattleUnit } from '../../unit.ts'
 
 type Context = CanvasRenderingContext2D
 
 const SUMMON_COL: Readonly<Record<string, string | undefined>> = { gynoids: '#7ab4ff', lord: '#b48aff', dethain: '#ffd060' }
-const VEBRE = { ...NO_FOE, id: 'vebre', boss: true, col: ['#5a1030', '#ff6a96'] as [string, string] }
+const VEBRE = { id: 'vebre', boss: true }
 
 function borderOf(u: BattleUnit): string {
   if (u.plolok) return '#ff9ae0'
@@ -57,9 +56,9 @@ const turnOrder = extend(UI, {
     if (u.plolok && this.plolokIcon) this.plolokIcon(c, x, y, size)
     else if (u.summon && u.id === 'gynoids') this.gynoidIcon(c, x, y, size)
     else if (u.summon) {
-      if (!this.fivesIcon(c, u, x, y, size)) foeIcon(c, VEBRE, x, y, size)
+      if (!this.fivesIcon(c, u, x, y, size)) Gfx.foeIcon(c, VEBRE, x, y, size, { border: false })
     } else if (u.side === 'ally') Gfx.drawPortrait(c, lookOf(u.charId, this.game), x, y, size)
-    else foeIcon(c, u.data, x, y, size)
+    else Gfx.foeIcon(c, u.data, x, y, size, { border: false })
   },
 
   drawTopRight(c: Context): void {
