@@ -57,7 +57,8 @@ export function faceTile(P: TilePen, Z: Zone, role: 'high' | 'low', x: number, y
     return undefined
   }
   const joins = (dx: number): boolean => ground.kind(x + dx, y) === 'window'
-  const left = joins(-1) ? 0 : 2
+  // A long pane has a bar on every third tile.
+  const left = !joins(-1) ? 2 : x % 3 ? 0 : 1
   const right = joins(1) ? 16 : 14
   const [top, height] = isHigh ? [3, 13] : [0, 9]
   const [, lit, dark] = isHigh ? Z.high : Z.low
@@ -66,7 +67,7 @@ export function faceTile(P: TilePen, Z: Zone, role: 'high' | 'low', x: number, y
     P(0, 2, 16, 1, Z.trim)
   }
   P(left, top, right - left, height, Z.void)
-  if (left) P(0, top, 2, height, lit)
+  if (left) P(0, top, left, height, lit)
   if (right < 16) P(14, top, 2, height, dark)
   if (!isHigh) {
     P(0, 9, 16, 1, '#ffffff')

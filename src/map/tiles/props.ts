@@ -199,19 +199,29 @@ const statue: Painter = ({ P, e }) => {
     P(left ? 10 : 0, 9, 6, 1, '#ffe090')
     return
   }
+  // A robed figure that lifts a torch; the light falls from the left.
+  const [lit, base, low] = left ? ['#d2d8e2', '#b2bac8', '#929cac'] : ['#9ca4b4', '#808898', '#626a7a']
   if (left) {
-    P(9, 0, 7, 20, '#c8ced8')
-    P.tri([16, -4, 16, 20, 6, 20, 9, 4], '#c8ced8')
-    P(12, -3, 4, 6, '#dfe4ec')
-    P(5, 6, 5, 3, '#b4bcc8')
-    P(9, 8, 1, 10, '#e8ecf2')
+    P.tri([16, 3, 16, 20, 5, 20, 10, 5], base)
+    P(13, -3, 3, 1, lit)
+    P(12, -2, 4, 4, lit)
+    P(13, 2, 3, 1, base)
+    P(8, 5, 4, 7, base)
+    P(7, 8, 2, 6, low)
+    P(10, 5, 1, 9, lit)
+    P(13, 8, 1, 12, low)
     return
   }
-  P.tri([0, -4, 6, 4, 10, 20, 0, 20], '#98a0ae')
-  P(0, -3, 4, 6, '#aab2c0')
-  P(6, 2, 3, 6, '#88909e')
-  P(8, -5, 2, 8, '#88909e')
-  P(8, -6, 2, 2, '#ffd060')
+  P.tri([0, 3, 6, 5, 11, 20, 0, 20], base)
+  P(0, -3, 3, 1, lit)
+  P(0, -2, 4, 4, base)
+  P(0, 2, 3, 1, low)
+  P(6, -1, 3, 8, base)
+  P(7, -3, 2, 3, lit)
+  P(7, -5, 2, 2, '#d8a040')
+  P(7, -6, 2, 1, '#ffe080')
+  P(4, 9, 1, 11, low)
+  P(8, 13, 1, 7, low)
 }
 
 const table: Painter = ({ P, T, theme, e }) => {
