@@ -89,7 +89,7 @@ const defeat = extend(Battle, {
   reviveAlly(u: BattleUnit, src: BattleUnit): void {
     const share = TUNING.reviveHp + (this.kitFx(src, 'reviveUp') || 0)
     const lasting = u.buffs.filter(({ turns, debuff }) => turns >= 999 && !debuff)
-    for (const buff of u.buffs) if (buff.hpAdd && !lasting.includes(buff)) u.maxHp = Math.max(1, u.maxHp - buff.hpAdd)
+    for (const buff of u.buffs) if (!lasting.includes(buff)) this.dropHp(u, buff)
     Object.assign(u, {
       dead: false,
       energy: 0,

@@ -49,25 +49,30 @@ effects({
     for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, quiet)
   },
 
-  debuff(battle, { s = '', v, turns, name, chance = 1, onCrit }, src, action) {
+  debuff(battle, f, src, action) {
+    const { s = '', v, turns, name, chance = 1, onCrit } = f
     if (onCrit && !src.flags.actAnyCrit) return
     const debuff = { s, v: num(v), turns, name: name ?? action.ability.name, debuff: true, src }
+    const base = chance + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
     for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.effectChance(src, foe, chance))) battle.addBuff(foe, debuff)
+      if (battle.rng.chance(battle.effectChance(src, foe, base))) battle.addBuff(foe, debuff)
       else battle.resisted(src)
     }
   },
 
-  dot(battle, { type, m = 0, turns = 1, chance = 1 }, src, action) {
+  dot(battle, f, src, action) {
+    const { type, m = 0, turns = 1, chance = 1 } = f
     if (!type) return
+    const base = chance + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
     for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.effectChance(src, foe, chance))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
+      if (battle.rng.chance(battle.effectChance(src, foe, base))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
       else battle.resisted(src)
     }
   },
 
-  freeze(battle, { chance = 1 }, src, action) {
-    for (const foe of battle.victims(action)) battle.tryFreeze(src, foe, chance)
+  freeze(battle, f, src, action) {
+    const base = (f.chance ?? 1) + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
+    for (const foe of battle.victims(action)) battle.tryFreeze(src, foe, base)
   },
 
   delay(battle, { v }, _src, action) {

@@ -25,6 +25,7 @@ const ending = extend(Battle, {
   },
 
   close(end: Omit<BattleResult, 'allies'>): void {
+    for (const u of this.allies) for (const buff of u.buffs) this.dropHp(u, buff)
     this.over = true
     this.phase = 'over'
     this.current = null

@@ -192,6 +192,9 @@ export interface KitMoments {
   /** own: the foe that this hero prefers. */
   autoTarget(foes: readonly BattleUnit[]): BattleUnit | undefined
 
+  /** own: added to the base chance of an effect of its abilities. */
+  chanceUp(effect: AbilityEffect, kind: ActionKind): number
+
   // Asked by the heroes' own mechanics: numbers that traces and eidolons add.
   syncTalent(): { critR: number; critD: number; chance: number }
   synced(): void
@@ -237,6 +240,11 @@ export interface KitMoments {
   ultEcstasy(): number
   coverUp(): number
   coverShare(): number
+  /** The Glaiklor Path: rounds of a game, throws in each, humour for a win, and how far the ultimate moves Plolok. */
+  rpsRounds(): number
+  rpsRolls(): number
+  rpsWin(): number
+  plolokAdv(): number
 }
 
 export type Moment = keyof KitMoments

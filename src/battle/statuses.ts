@@ -42,6 +42,15 @@ const statuses = extend(Battle, {
     return true
   },
 
+  /** Takes back the max hit points that came with a buff. */
+  dropHp(u: BattleUnit, buff: BattleBuff): void {
+    if (!buff.hpAdd) return
+    u.maxHp = Math.max(1, u.maxHp - buff.hpAdd)
+    buff.hpAdd = 0
+    u.hp = Math.min(u.hp, u.maxHp)
+    this.push({ t: 'heal', u, v: 0, hp: u.hp })
+  },
+
   /** How many debuffs a unit bears. Damage over time and ice count too. */
   debuffCount(u: BattleUnit): number {
     let count = u.dots.length + (u.frozen ? 1 : 0)
@@ -148,6 +157,14 @@ const statuses = extend(Battle, {
     else return false
     this.push({ t: 'status', u, text: 'Очищение' })
     return true
+  },
+
+  /** Takes the oldest debuff off a unit, or else the oldest damage over time. */
+  cleanseFirst(u: BattleUnit): void {
+    const at = u.buffs.findIndex(({ debuff, perm }) => debuff && !perm)
+    if (at >= 0) u.buffs.splice(at, 1)
+    else if (!u.dots.shift()) return
+    this.push({ t: 'status', u, text: 'Очищение' })
   },
 
   /** Takes the latest buff off a unit. */

@@ -1,9 +1,15 @@
 // What the levels of abilities, the trace nodes and the eidolons of a hero change in battle.
 import type { AbilityDef } from '../core/content/abilities.ts'
 import { extend } from '../core/extend.ts'
+import { clamp } from '../core/math.ts'
+import { traceKitRatio, traceRatio, traceScaleAb } from '../core/trace-levels.ts'
 import { Battle } from './battle.ts'
 import type { ActionKind } from './hit-options.ts'
 import type { BattleUnit } from './unit.ts'
+
+/** Heroes are expected to start on their traces at this level and to be done with them at that. */
+const FIRST = 15
+const LAST = 80
 
 const traces = extend(Battle, {
   /** Whether a bonus ability (`a2`, `a4`, `a6`) is unlocked. Units without traces have them all. */
@@ -16,17 +22,27 @@ const traces = extend(Battle, {
   },
 
   /** What the talent's numbers are multiplied by. */
-  traceTalent(_u: BattleUnit): number {
-    return 1
+  traceTalent({ tr, charId }: BattleUnit): number {
+    return tr ? (traceKitRatio(charId, 'talent', tr.talent) ?? traceRatio('talent', tr.talent)) : 1
   },
 
   /** The ability at the hero's level. */
-  traceAb(_u: BattleUnit, ab: AbilityDef, _kind: ActionKind): AbilityDef {
-    return ab
+  traceAb({ tr, charId }: BattleUnit, ab: AbilityDef, kind: ActionKind): AbilityDef {
+    const ability = kind === 'skill' || kind === 'ult' ? kind : 'basic'
+    return tr ? traceScaleAb(ab, ability, tr[ability], charId) : ab
   },
 
-  /** New foes have come: a whole wave or a single one. Modes tune them here. */
-  traceFoe(_foes: readonly BattleUnit[]): void {},
+  /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. Modes tune them here. */
+  traceFoe(foes: readonly BattleUnit[]): void {
+    if (!this.allies.some(({ tr }) => tr)) return
+    const first = traceRatio('skill', 1)
+    for (const foe of foes) {
+      const share = first + (1 - first) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
+      foe.maxHp = Math.max(1, Math.round(foe.maxHp * share))
+      foe.hp = foe.maxHp
+      foe.base.hp = foe.maxHp
+    }
+  },
 })
 
 type Traces = typeof traces

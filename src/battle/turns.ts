@@ -258,6 +258,7 @@ const turns = extend(Battle, {
     this.foursEnd(u)
     this.vrofethaEnd(u)
     this.fivesEnd(u)
+    for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
     if (u.taunt > 0) u.taunt--
     if (u.flags.cover) this.coverAges(u)

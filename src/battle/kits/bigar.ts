@@ -1,18 +1,25 @@
 // Bigar: while he is one with his swords, they follow his attacks.
 import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const UNITY = 'Единение'
 const SHARP = 'Единение: крит. урон'
 const UNSEEN = 'Единение: скрытность'
 
+/** Crit rate in Unity and the chance of the swords, by the level of the talent. */
+const CRIT = [0.15, 0.155, 0.16, 0.165, 0.17, 0.175, 0.1812, 0.1875, 0.1938, 0.2, 0.205, 0.21]
+const SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0.5875, 0.6, 0.61, 0.62]
+
 const unity = extend(Battle, {
   gainSync(u: BattleUnit): void {
     const { critR, critD, chance } = this.kitFx(u, 'syncTalent') || { critR: 0.2, critD: 0.3, chance: 0.5 }
     u.flags.sync = true
+    u.flags.syncHurt = false
     u.flags.syncChance = chance
     this.addBuff(u, { s: 'critR', v: critR, turns: 999, name: UNITY })
     this.addBuff(u, { s: 'critD', v: critD, turns: 999, name: SHARP }, true)
@@ -28,7 +35,9 @@ const unity = extend(Battle, {
 
 kit('bigar', {
   hurt(battle, u, _foe, lost) {
-    if (lost > 0 && u.flags.sync) battle.loseSync(u)
+    if (!(lost > 0) || !u.flags.sync) return
+    if (battle.eidOn(u, 6) && !u.flags.syncHurt) u.flags.syncHurt = true
+    else battle.loseSync(u)
   },
 
   encore(battle, u, kind, hits) {
@@ -41,6 +50,27 @@ kit('bigar', {
       battle.gainEnergy(u, 10)
       return [foe]
     })
+  },
+
+  syncTalent(battle, u) {
+    const at = clamp(u.tr?.talent ?? 10, 1, 12) - 1
+    return { critR: CRIT[at], critD: 0.3 * battle.traceTalent(u), chance: u.tr ? SWORDS[at] : 0.5 }
+  },
+
+  /** What else Unity gives goes with it. */
+  synced(battle, u) {
+    if (battle.hasBonus(u, 'a4')) battle.addBuff(u, { s: 'res', v: 0.2, turns: 999, name: UNITY }, true)
+    if (battle.eidOn(u, 2)) battle.addBuff(u, { s: 'err', v: 0.1, turns: 999, name: UNITY }, true)
+  },
+
+  hit(battle, u, _foe, _o, _dealt, crit) {
+    if (crit && battle.hasBonus(u, 'a6')) battle.addBuff(u, gift(u, 'a6', 'spdP', 0.1, 2), true)
+  },
+
+  dmg(battle, u, foe) {
+    const cold = foe.weak.includes('ice') && battle.hasBonus(u, 'a2') ? 0.15 : 0
+    const iced = foe.frozen && battle.eidOn(u, 1) ? 0.2 : 0
+    return cold + iced + (u.hp >= u.maxHp * 0.8 && battle.eidOn(u, 4) ? 0.15 : 0)
   },
 })
 
@@ -68,5 +98,7 @@ declare module '../unit.ts' {
     /** One with the swords, and the chance that they follow. */
     sync?: boolean
     syncChance?: number
+    /** A blow has been forgiven. */
+    syncHurt?: boolean
   }
 }

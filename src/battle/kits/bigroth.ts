@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const MARK = 'tresodrunMark'
@@ -44,6 +45,19 @@ kit('bigroth', {
     const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng() < 0.5)
     if (answers) battle.tresodrunCounter(u, foe, strong)
   },
+
+  attacked(battle, u) {
+    if (battle.hasBonus(u, 'a2') && battle.debuffCount(u) && battle.rng.chance(0.35)) battle.cleanse(u)
+    if (battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'dr', 0.3, 1), true)
+  },
+
+  act(battle, u, kind) {
+    if (kind === 'ult' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'atkP', 0.3, 2))
+  },
+
+  counterOthers: (battle, u) => battle.eidOn(u, 6),
+  ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
+  dmg: (battle, u, _foe, { kind }) => (kind === 'follow' && battle.hasBonus(u, 'a6') ? 0.3 : 0),
 })
 
 effects({
@@ -51,7 +65,7 @@ effects({
   tresodrunMarked(battle, { m = 0 }, src, { kind, hits }) {
     for (const foe of battle.living) {
       if (!alive(foe) || !foe.buffs.some(({ s }) => s === MARK)) continue
-      foe.buffs = foe.buffs.filter(({ s }) => s !== MARK)
+      if (!battle.eidOn(src, 1)) foe.buffs = foe.buffs.filter(({ s }) => s !== MARK)
       hits.add(foe)
       battle.hit(src, foe, m, { kind, tough: 10 })
     }

@@ -1,6 +1,7 @@
 // Brokefas: lightning strikes the shocked twice.
 import { kit } from '../kit.ts'
-import { alive } from '../stats.ts'
+import { alive, atkOf } from '../stats.ts'
+import { dmgM, gift, lands, suffers } from '../trace-tools.ts'
 
 kit('brokefas', {
   talent(battle, u, _kind, hits) {
@@ -10,4 +11,32 @@ kit('brokefas', {
       battle.kitFx(u, 'talentHit', foe)
     }
   },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 15)
+  },
+
+  chanceUp: (battle, u, { k }, kind) => (k === 'dot' && kind === 'skill' && battle.hasBonus(u, 'a2') ? 0.2 : 0),
+
+  act(battle, u, kind, { main }) {
+    if (kind === 'basic' && main && battle.eidOn(u, 1)) {
+      const beside = battle.adjacent(battle.enemies, main).filter(alive)
+      if (beside.length) battle.hit(u, battle.rng.pick(beside), dmgM(battle, u, 'basic') * 0.6, { e: 'elec', kind })
+    }
+    if (kind !== 'ult' || !battle.eidOn(u, 4)) return
+    const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.5
+    for (const foe of battle.living) {
+      if (!suffers(foe, 'shock') && lands(battle, u, foe, 1)) battle.addDot(u, foe, 'shock', atkOf(u) * m, 2)
+    }
+  },
+
+  talentHit(battle, u) {
+    if (battle.eidOn(u, 2)) battle.gainEnergy(u, 4)
+  },
+
+  kill(battle, u) {
+    if (battle.hasBonus(u, 'a6')) battle.addBuff(u, gift(u, 'a6', 'atkP', 0.2, 2))
+  },
+
+  dmg: (battle, u, foe) => (suffers(foe, 'shock') && battle.eidOn(u, 6) ? 0.3 : 0),
 })

@@ -1,6 +1,7 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
+import { grow } from '../../core/growth.ts'
 import { kit } from '../kit.ts'
-import { alive } from '../stats.ts'
+import { alive, defOf } from '../stats.ts'
 
 kit('dashas', {
   turn(battle, u) {
@@ -18,6 +19,25 @@ kit('dashas', {
         return [foe]
       })
     }
+  },
+
+  start(battle, u) {
+    const ally = battle.eidOn(u, 2) ? battle.worstOff(battle.livingAllies) : null
+    if (ally) battle.giveShield(ally, defOf(u) * 0.24 + 16 * grow(u.lvl), 3)
+  },
+
+  allyTurn(battle, u, ally) {
+    if (ally.shield && battle.eidOn(u, 6)) battle.heal(u, ally, ally.maxHp * 0.04)
+  },
+
+  chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'ult' && battle.hasBonus(u, 'a6') ? 0.15 : 0),
+
+  act(battle, u, kind, { ally }) {
+    if (kind === 'skill' && ally) {
+      if (battle.hasBonus(u, 'a2')) battle.cleanse(ally)
+      if (ally.shield && battle.hasBonus(u, 'a4')) ally.shieldT++
+    }
+    if (kind === 'ult' && battle.eidOn(u, 1)) battle.gainEnergy(u, 6 * battle.living.filter(({ frozen }) => frozen).length)
   },
 })
 

@@ -4,6 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { kit, techniques } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
+import { gift, lands, suffers } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const strings = extend(Battle, {
@@ -26,8 +27,10 @@ const strings = extend(Battle, {
 
   /** Her shock, from its base chance. */
   flyhusiShock(src: BattleUnit, foe: BattleUnit, chance: number): void {
-    if (!this.rng.chance(this.effectChance(src, foe, chance))) this.resisted(src)
-    else this.addDot(src, foe, 'shock', atkOf(src) * TUNING.flyhusiShock * this.traceTalent(src), 2)
+    if (!lands(this, src, foe, chance)) return
+    const long = this.eidOn(src, 6)
+    const m = TUNING.flyhusiShock * this.traceTalent(src) * (long ? 1.5 : 1)
+    this.addDot(src, foe, 'shock', atkOf(src) * m, long ? 3 : 2)
   },
 })
 
@@ -39,6 +42,30 @@ kit('flyhusi', {
   auto(battle, _u, _hurt, target) {
     const on = battle.living.reduce((best, foe) => (foe.dots.length > best.dots.length ? foe : best), target)
     return { skill: battle.sp >= (on.dots.length ? 1 : 3), target: on }
+  },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'ehr', 0.15, 999), perm: true })
+    if (!battle.eidOn(u, 2)) return
+    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 2, 'dotP', 0.25, 999), perm: true })
+  },
+
+  dotChance: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
+
+  follow(battle, u, foe) {
+    if (battle.eidOn(u, 1)) battle.addBuff(foe, { ...gift(u, 1, 'dotVuln', 0.3, 2), debuff: true })
+  },
+
+  dotTick(battle, u, _foe, type) {
+    if (type === 'shock' && battle.eidOn(u, 4)) battle.gainEnergy(u, 2)
+  },
+
+  kill(battle, u, foe) {
+    if (suffers(foe, 'shock') && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
+  },
+
+  allyKill(battle, u, _killer, foe) {
+    if (suffers(foe, 'shock') && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
   },
 })
 

@@ -1,9 +1,10 @@
-// Fogor: every foe that he hits gives him a charge, and charges strengthen the whole team.
+// Fogor: every foe that she hits gives her a charge, and charges strengthen the whole team.
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
-import { alive, round3 } from '../stats.ts'
+import { alive, atkOf, round3 } from '../stats.ts'
+import { again, dmgM, gift, giftName, lands, setBuff } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const AURA = 'Заряд Фогор'
@@ -36,6 +37,31 @@ kit('fogor', {
     u.flags.charge = clamp(u.flags.charge - (battle.kitFx(u, 'chargeDrop') ?? 3), 0, MOST)
     battle.fogorAura(u)
   },
+
+  start(battle, u) {
+    if (!battle.hasBonus(u, 'a4')) return
+    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 'a4', 'fireP', 0.18, 999), perm: true })
+  },
+
+  act(battle, u, kind, { main }) {
+    if (kind === 'basic' && alive(main) && battle.hasBonus(u, 'a2') && lands(battle, u, main, 0.8)) {
+      battle.addDot(u, main, 'burn', atkOf(u) * 0.5, 3)
+    }
+    if (kind === 'skill' && battle.eidOn(u, 1)) again(battle, u, dmgM(battle, u, 'skill'), { e: 'fire', tough: 10, kind })
+    if (kind === 'ult' && battle.eidOn(u, 2)) u.flags.chargeKept = true
+  },
+
+  aura(battle, u) {
+    const charge = u.flags.charge ?? 0
+    if (battle.hasBonus(u, 'a6')) setBuff(u, giftName(u, 'a6'), 'defP', 0.06 * charge)
+    if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'err', charge >= 2 ? 0.15 : 0)
+  },
+
+  chargeDrop(battle, u) {
+    const kept = u.flags.chargeKept
+    u.flags.chargeKept = false
+    return kept ? 0 : battle.eidOn(u, 6) ? 2 : undefined
+  },
 })
 
 type Aura = typeof aura
@@ -45,5 +71,7 @@ declare module '../battle.ts' {
 declare module '../unit.ts' {
   interface UnitFlags {
     charge?: number
+    /** The next turn takes no charges. */
+    chargeKept?: boolean
   }
 }

@@ -5,6 +5,7 @@ import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill, round3 } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 
 /** Strings strike the healthiest foe, winds and cadenzas everybody. */
@@ -168,6 +169,38 @@ kit('fytry', {
   },
 
   auto: (battle, { flags }) => ({ skill: battle.sp >= 2 && !flags.maestro && !flags.reinc }),
+
+  shaskanStart(battle, u) {
+    if (battle.hasBonus(u, 'a2')) battle.gainAfter(u, TUNING.afterStart, true)
+    if (!battle.eidOn(u, 1)) return
+    u.flags.notes = ['cad', 'cad']
+    battle.push({ t: 'notes', u, notes: [...u.flags.notes] })
+  },
+
+  curtainUp: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.3 : 0),
+  outroUp: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.15 : 0),
+
+  maestroIn(battle, u) {
+    const { maestro } = u.flags
+    if (battle.eidOn(u, 2)) battle.gainAfter(u, 14)
+    if (maestro && battle.eidOn(u, 4)) maestro.left = maestro.left.map(() => 'cad')
+  },
+
+  noteHit(battle, u, foe, note) {
+    if (note === 'cad' && battle.eidOn(u, 4)) battle.addBuff(foe, { ...gift(u, 4, 'atkP', -0.2, 2), debuff: true }, true)
+  },
+
+  dmg(battle, u, _foe, { kind, side, label }) {
+    if (kind === 'skill' || kind === 'enhanced') return battle.eidOn(u, 1) ? 0.8 : 0
+    if (kind === 'ult') return battle.eidOn(u, 2) ? 0.75 : 0
+    return side === 'vebre' && label !== BOW && battle.eidOn(u, 6) ? 0.24 : 0
+  },
+
+  act(battle, u, kind, { main }) {
+    if ((kind !== 'skill' && kind !== 'enhanced') || !alive(main) || !battle.eidOn(u, 6)) return
+    battle.hit(u, main, 1.2, { e: 'quant', kind: 'follow', side: 'vebre' })
+    battle.gainAfter(u, 8)
+  },
 })
 
 effects({

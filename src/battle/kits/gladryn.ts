@@ -2,7 +2,8 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { atkOf, round3 } from '../stats.ts'
+import { alive, atkOf, round3 } from '../stats.ts'
+import { gift, giftName, lands, setBuff } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 type Stance = 'jo' | 'ka'
@@ -14,6 +15,16 @@ const STANCES: Record<Stance, { s: string; v: number; name: string }> = {
 }
 
 const echoOf = (stance: Stance): string => `${STANCES[stance].name}: эхо`
+
+function clarity(battle: Battle, u: BattleUnit, n: number): void {
+  u.flags.clarity = n
+  battle.push({ t: 'status', u, text: `Ясность ${n}` })
+}
+
+/** Shows the weak spots of a foe. */
+function expose(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
+  battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+}
 
 const stances = extend(Battle, {
   /** The buff of a stance. */
@@ -53,6 +64,50 @@ kit('gladryn', {
   auto(battle) {
     return { skill: battle.sp >= (battle.living.some((foe) => battle.anomalies(foe).length) ? 1 : 2) }
   },
+
+  stanced(battle, u) {
+    if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 5)
+    const kindred = battle.allies.some((ally) => ally !== u && (ally.path === 'zebrath' || ally.elem === 'elec'))
+    if (kindred && battle.hasBonus(u, 'a2')) u.flags.gessou = true
+  },
+
+  shinraUp: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+  polarityUp: (battle, u, kind) => (kind === 'skill' && battle.eidOn(u, 2) ? 0.5 : 0),
+
+  teamAnomaly(battle, u) {
+    if (battle.eidOn(u, 1)) clarity(battle, u, (u.flags.clarity ?? 0) + 1)
+  },
+
+  guard(battle, u) {
+    if (!u.flags.clarity) return false
+    u.flags.clarity--
+    battle.push({ t: 'status', u, text: 'Ясность: удар отменён' })
+    return true
+  },
+
+  dotTick(battle, u, foe) {
+    if (battle.eidOn(u, 4)) expose(battle, u, foe)
+  },
+
+  dmg(battle, u, foe, { kind }) {
+    const moonlit = battle.hasBonus(u, 'a4') && foe.buffs.some(({ s, src }) => s === 'moonlit' && src === u) ? 0.2 : 0
+    return moonlit + (kind === 'skill' && u.flags.shinra && battle.eidOn(u, 6) ? 0.2 : 0)
+  },
+
+  act(battle, u, kind, { main, adj }) {
+    if (battle.eidOn(u, 6)) setBuff(u, giftName(u, 6), 'atkP', u.flags.shinra ? 0.15 : 0)
+    if (kind === 'skill' && battle.hasBonus(u, 'a4')) {
+      const moonlit = { ...gift(u, 'a4', 'moonlit', 0, 2), debuff: true }
+      for (const foe of [main, ...adj]) if (alive(foe)) battle.addBuff(foe, moonlit, true)
+    }
+    if ((kind === 'skill' || kind === 'ult') && battle.eidOn(u, 4)) {
+      for (const foe of battle.living) if (battle.anomalies(foe).length) expose(battle, u, foe)
+    }
+    if ((kind !== 'basic' && kind !== 'enhanced') || !u.flags.gessou || !alive(main)) return
+    u.flags.gessou = false
+    const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.6
+    if (lands(battle, u, main, 1)) battle.addDot(u, main, 'shock', atkOf(u) * m, 2)
+  },
 })
 
 effects({
@@ -86,6 +141,10 @@ declare module '../events.ts' {
 declare module '../unit.ts' {
   interface UnitFlags {
     stance?: Stance
+    /** Blows that she will see coming. */
+    clarity?: number
+    /** Her next basic attack brings a shock. */
+    gessou?: boolean
     /** Strong attacks left. */
     shinra?: number
   }

@@ -1,7 +1,8 @@
 // The player's hero on the second Path: magma for a heavier blow, and a shield for everybody after each action.
 import { grow } from '../../core/growth.ts'
 import { effects, kit } from '../kit.ts'
-import { defOf } from '../stats.ts'
+import { alive, defOf } from '../stats.ts'
+import { gift, giftName, setBuff } from '../trace-tools.ts'
 
 /** Magma that the enhanced attack takes. */
 const COST = 4
@@ -22,6 +23,31 @@ kit('grobrax_p', {
     const amount = defOf(u) * 0.06 * battle.traceTalent(u) + 20 * grow(u.lvl) + bonus
     for (const ally of battle.livingAllies) battle.giveShield(ally, amount, 2)
   },
+
+  start(battle, u) {
+    if (battle.eidOn(u, 4)) u.flags.magma = COST
+  },
+
+  turn(battle, u) {
+    if (u.shield && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 5)
+  },
+
+  shieldBonus: (battle, u) => (battle.eidOn(u, 2) ? defOf(u) * 0.02 + 10 * grow(u.lvl) : 0),
+
+  act(battle, u, kind, { main }) {
+    const strong = kind === 'enhanced'
+    if (kind === 'skill' && battle.hasBonus(u, 'a2')) {
+      for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 'a2', 'dr', 0.15, 1), true)
+    }
+    if (strong && battle.hasBonus(u, 'a4')) battle.heal(u, u, u.maxHp * 0.05)
+    if ((strong || kind === 'ult') && battle.eidOn(u, 6)) {
+      u.flags.e6 = Math.min(3, (u.flags.e6 ?? 0) + 1)
+      setBuff(u, giftName(u, 6), 'defP', 0.1 * u.flags.e6)
+    }
+    if ((strong || kind === 'basic') && alive(main) && battle.eidOn(u, 1)) {
+      battle.hit(u, main, 0, { plusDef: strong ? 0.5 : 0.25, e: 'fire', kind: 'basic' })
+    }
+  },
 })
 
 effects({
@@ -33,5 +59,7 @@ effects({
 declare module '../unit.ts' {
   interface UnitFlags {
     magma?: number
+    /** How often the sixth eidolon has hardened the hero. */
+    e6?: number
   }
 }

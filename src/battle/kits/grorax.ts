@@ -4,6 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP } from '../stats.ts'
+import { gift, giftName, sp1 } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const EXHAUSTED = 'Без сил'
@@ -44,6 +45,10 @@ const strength = extend(Battle, {
 kit('grorax', {
   kill(battle, u, _foe, fresh) {
     const { actKind } = battle
+    if (actKind === 'ult' && !u.flags.boomSp && battle.hasBonus(u, 'a6')) {
+      u.flags.boomSp = true
+      sp1(battle, u, `${giftName(u, 'a6')}: +1 очко навыка`)
+    }
     if (!fresh || battle.acting !== u || (actKind !== 'ult' && actKind !== 'fusion' && actKind !== 'tech')) return
     battle.gainEnergy(u, TUNING.boomKillEnergy)
     battle.boomExp = Math.min(TUNING.boomExpMax, battle.boomExp + TUNING.boomExp)
@@ -58,6 +63,20 @@ kit('grorax', {
     const full = (u.flags.chant ?? 0) >= (u.flags.chantMax ?? TUNING.chantMax)
     return { skill: !full && battle.sp >= 1, target: u }
   },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'critR', 0.2, 999), cond: 'chantFull' })
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'dr', 0.3, 999), cond: 'collapse' })
+    if (battle.eidOn(u, 6)) u.flags.chantMax = TUNING.chantMax + 1
+  },
+
+  act(_battle, { flags }, kind) {
+    if (kind === 'ult') flags.boomSp = false
+  },
+
+  chantEnergy: (battle, u) => (battle.eidOn(u, 1) ? 10 : 0),
+  ultDefIgnore: (battle, u, kind) => (kind === 'ult' && battle.eidOn(u, 2) ? 0.2 : 0),
+  collapseDown: (battle, u) => (battle.eidOn(u, 4) ? 1 : 0),
 })
 
 effects({
@@ -94,5 +113,11 @@ declare module '../events.ts' {
     chant: { u: BattleUnit; v: number; line: string }
     /** Exhausted for `v` turns, or up again. */
     collapse: { u: BattleUnit; on: boolean; v: number }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** The running blast has given its skill point. */
+    boomSp?: boolean
   }
 }

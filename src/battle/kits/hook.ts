@@ -1,6 +1,7 @@
 // Todrem: fire on fire, and once in a rage the whole row burns.
 import { effects, kit } from '../kit.ts'
-import { alive } from '../stats.ts'
+import { alive, atkOf } from '../stats.ts'
+import { hasten, lands, suffers } from '../trace-tools.ts'
 
 kit('hook', {
   ability(_battle, { kit, flags }, kind) {
@@ -20,6 +21,33 @@ kit('hook', {
       battle.gainEnergy(u, 5)
       battle.kitFx(u, 'talentHit', foe)
     }
+  },
+
+  done(_battle, { flags }) {
+    flags.enhancedUse = false
+  },
+
+  talentHit(battle, u, foe) {
+    if (battle.hasBonus(u, 'a2')) battle.heal(u, u, u.maxHp * 0.05)
+    if (!battle.eidOn(u, 4)) return
+    for (const other of battle.adjacent(battle.enemies, foe)) {
+      if (alive(other) && lands(battle, u, other, 1, true)) battle.addDot(u, other, 'burn', atkOf(u) * 0.6, 2)
+    }
+  },
+
+  act(battle, u, kind, { main, adj }) {
+    if (kind === 'ult' && battle.hasBonus(u, 'a6')) hasten(battle, u, 0.2)
+    if (kind !== 'skill' || !battle.eidOn(u, 2)) return
+    for (const foe of main ? [main, ...adj] : []) {
+      for (const dot of foe.dots) if (dot.type === 'burn' && dot.src === u) dot.turns = Math.max(3, dot.turns)
+    }
+  },
+
+  ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
+
+  dmg(battle, u, foe, { kind }) {
+    const wrath = kind === 'skill' && u.flags.enhancedUse && battle.eidOn(u, 1) ? 0.2 : 0
+    return wrath + (suffers(foe, 'burn') && battle.eidOn(u, 6) ? 0.2 : 0)
   },
 })
 

@@ -2,7 +2,7 @@
 //
 // A hero's numbers stand in core/content/heroes/, and what they can't say stands here:
 //
-//   // Fogor: every foe that he hits gives him a charge, and charges strengthen the whole team.
+//   // Fogor: every foe that she hits gives her a charge, and charges strengthen the whole team.
 //   import { effects, kit } from '../kit.ts'
 //
 //   kit('fogor', {
@@ -34,6 +34,8 @@ import './quainyk.ts'
 import './dashas.ts'
 import './veklaith.ts'
 import './lablun.ts'
+import './grobrax.ts'
+import './gabesku.ts'
 import './fogor.ts'
 import './peretrain.ts'
 import './trikeshal.ts'

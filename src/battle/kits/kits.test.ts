@@ -1,44 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
-import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
-import { useRows } from '../../world/test-rows.ts'
-import { Battle } from '../battle.ts'
-import type { EventKind, EventOf } from '../events.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import type { BattleUnit } from '../unit.ts'
+import { buff, events, fight, strike, useDummies } from './test-fights.ts'
 
-const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
-  ...{ name: 'Враг', fam: 't', shape: '', col: ['', ''], hp: 500, spd: 50, tough: 999, skills: [] },
-  ...row,
-})
-useRows(ENEMIES, foes({ t_post: foe(), t_weak: foe({ weak: ['ice', 'wind'], tough: 60 }), t_golem: foe({ proto: true }) }))
-
-/** Four times as fast as the foes, with effects that never fail and blows that are never critical. */
-const hero = (charId: string, more: Partial<AllySpec> = {}): AllySpec => ({
-  ...{ key: charId, charId, lvl: 10, energy: CHARS[charId].energy },
-  ...{ stats: { hp: 1000, atk: 100, def: 300, spd: 200, critR: -1, ehr: 9 } },
-  ...more,
-})
-
-function fight(charIds: string[], enemies = ['t_post'], options: Partial<BattleOptions> = {}) {
-  const battle = new Battle({ party: charIds.map((id) => hero(id)), enemies, lvl: 10, seed: 1, ...options })
-  battle.start()
-  return { battle, u: battle.allies[0], ally: battle.allies[1], post: battle.enemies[0], foes: battle.enemies }
-}
-
-const events = <K extends EventKind>(battle: Battle, kind: K): EventOf<K>[] =>
-  battle.drain().flatMap((event) => (event.t === kind ? [event as EventOf<K>] : []))
-const buff = ({ buffs }: BattleUnit, name: string) => buffs.find((other) => other.name === name)
-/** A foe strikes these allies in one action. */
-function strike(battle: Battle, by: BattleUnit, ...struck: BattleUnit[]): void {
-  battle.enemyAction(by, { n: 'Удар', t: 'self' })
-  for (const u of struck) battle.hit(by, u, 1, { kind: 'enemy' })
-  battle.answer(by, struck, [])
-}
+useDummies()
 
 const isAbility = (value: unknown): value is AbilityDef =>
   typeof value === 'object' && !!value && 'fx' in value && 'target' in value

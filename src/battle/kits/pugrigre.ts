@@ -13,6 +13,8 @@ const STEAL = 0
 const BIND = 1
 const DRAIN = 2
 
+const DISARMED = 'Обезоружен'
+
 /** What pockets hold. */
 const POCKETS = ['medkit', 'coffee', 'exp1', 'thermos', 'credits']
 const LOOT_NAME: Record<string, string> = { relic: 'реликвия', credits: 'кредиты' }
@@ -59,13 +61,33 @@ kit('pugrigre', {
     if (rich) return use(STEAL, rich, 2) || { skill: false }
     return (battle.worthBinding(target) && use(BIND, target, 2)) || { skill: false }
   },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) battle.gainPunch?.(3, u, true)
+  },
+
+  dmg(battle, u, { flags, buffs }, { kind }) {
+    const easy = kind === 'basic' && (flags.bound || buffs.some(({ name }) => name === DISARMED))
+    return easy && battle.hasBonus(u, 'a4') ? 0.3 : 0
+  },
+
+  rpsRolls: (battle, u) => (battle.hasBonus(u, 'a6') ? 2 : 1),
+  rpsRounds: (battle, u) => (battle.eidOn(u, 6) ? 9 : 6),
+  rpsWin: (battle, u) => (battle.eidOn(u, 6) ? 2 : 1),
+  plolokAdv: (battle, u) => (battle.eidOn(u, 4) ? 0.4 : 0),
+  stealMore: (battle, u) => (battle.eidOn(u, 1) ? 1 : 0),
+  bindUp: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
+  drainUp: (battle, u) => (battle.eidOn(u, 4) ? 10 : 0),
 })
 
 effects({
   steal(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main)) return
     if (src.charId === 'pugrigre' && battle.protoCore(src, main)) return
-    for (let n = 1 + (battle.kitFx(src, 'stealMore') || 0); n > 0 && battle.rob(main); n--) src.flags.vaizo = true
+    let taken = 0
+    while (taken <= (battle.kitFx(src, 'stealMore') || 0) && battle.rob(main)) taken++
+    if (taken) src.flags.vaizo = true
+    else battle.addBuff(main, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
     battle.loot(src, main)
   },
 

@@ -1,5 +1,7 @@
 // Quainyk: three broken weaknesses heat the boiler enough for a strike at everybody.
 import { kit } from '../kit.ts'
+import { alive, atkOf } from '../stats.ts'
+import { again, dmgM, gift, half, lands, suffers } from '../trace-tools.ts'
 
 const FULL = 3
 
@@ -8,8 +10,9 @@ kit('quainyk', {
     u.flags.charges = 1
   },
 
-  break(_battle, u) {
-    u.flags.charges = Math.min(FULL, (u.flags.charges ?? 0) + 1)
+  break(battle, u, _foe, src) {
+    const more = src === u && battle.actKind === 'skill' && battle.eidOn(u, 4) ? 2 : 1
+    u.flags.charges = Math.min(FULL, (u.flags.charges ?? 0) + more)
   },
 
   followUp(battle, u) {
@@ -24,6 +27,27 @@ kit('quainyk', {
       return foes
     })
     return true
+  },
+
+  talent(battle, u, _kind, hits) {
+    if (!battle.hasBonus(u, 'a2')) return
+    for (const foe of hits) if (alive(foe) && lands(battle, u, foe, 0.5, true)) battle.addDot(u, foe, 'burn', atkOf(u) * 0.3, 2)
+  },
+
+  act(battle, u, kind) {
+    if (kind !== 'ult' || !battle.eidOn(u, 6)) return
+    for (let n = 0; n < 2; n++) again(battle, u, dmgM(battle, u, 'ult') * 0.4, { e: 'fire', kind: 'ult' })
+  },
+
+  rush(battle, u) {
+    if (battle.eidOn(u, 1)) battle.addBuff(u, gift(u, 1, 'spdP', 0.2, 2))
+  },
+
+  crit: (battle, u) => (u.hp >= u.maxHp * 0.8 && battle.hasBonus(u, 'a6') ? 0.15 : 0),
+
+  dmg(battle, u, foe, { kind }) {
+    const hot = kind === 'skill' && suffers(foe, 'burn') && battle.hasBonus(u, 'a4') ? 0.2 : 0
+    return hot + (half(foe) && battle.eidOn(u, 2) ? 0.15 : 0)
   },
 })
 

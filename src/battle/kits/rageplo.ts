@@ -58,11 +58,32 @@ kit('rageplo', {
 
   struck(battle, u) {
     battle.gainEcstasy(u, 1)
+    if (u.flags.painAct === battle.actN || !battle.hasBonus(u, 'a2')) return
+    u.flags.painAct = battle.actN
+    battle.heal(u, u, u.maxHp * 0.02)
   },
 
   autoTarget(battle, _u, foes) {
     const still = foes.filter((foe) => battle.immobile(foe))
     return still.sort((a, b) => a.hp - b.hp)[0]
+  },
+
+  coverCut: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.3 : 0),
+  coverUp: (battle, u) => (battle.eidOn(u, 4) ? 1 : 0),
+  coverShare: (battle, u) => (battle.eidOn(u, 2) ? 0.7 : 0),
+  ultEcstasy: (battle, u) => (battle.eidOn(u, 2) ? 3 : 0),
+  dmg: (battle, u, _foe, { kind }) => (kind === 'enhanced' && battle.hasBonus(u, 'a6') ? 0.3 : 0),
+
+  act(battle, u, kind) {
+    if (kind === 'skill' && battle.eidOn(u, 1)) battle.gainEcstasy(u, 1)
+  },
+
+  lastStand(battle, u) {
+    if (u.flags.bastion || !battle.eidOn(u, 6)) return false
+    u.flags.bastion = true
+    u.hp = Math.round(u.maxHp * 0.3)
+    battle.push({ t: 'revive', u, hp: u.hp, text: 'Бастион стоит!' })
+    return true
   },
 })
 
@@ -109,5 +130,13 @@ declare module '../battle.ts' {
 declare module '../events.ts' {
   interface BattleEvents {
     ecstasy: { u: BattleUnit; v: number; add: number }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Action of a foe in which she last healed. */
+    painAct?: number
+    /** The last stand is used up. */
+    bastion?: boolean
   }
 }

@@ -4,9 +4,11 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, spdOf, sv } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 
 const SPIRAL = 'Спираль'
+const OVERTONE = 'Обертон'
 
 const garden = extend(Battle, {
   /** A broken foe would get up, but the mark on it blooms. */
@@ -42,8 +44,37 @@ kit('rotodram', {
   },
 
   auto(battle, u) {
-    const rings = u.buffs.some(({ name, turns }) => name === 'Обертон' && turns > 1)
+    const rings = u.buffs.some(({ name, turns }) => name === OVERTONE && turns > 1)
     return { skill: battle.sp >= 1 && !rings }
+  },
+
+  start(battle, u) {
+    if (!battle.hasBonus(u, 'a2')) return
+    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 'a2', 'breakE', 0.2, 999), perm: true })
+  },
+
+  turn(battle, u) {
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
+  },
+
+  spiralSpd: (battle, u) => (battle.eidOn(u, 2) ? 0.15 : 0),
+  spiralBreak: (battle, u) => (battle.eidOn(u, 4) ? 0.8 : 0),
+
+  act(battle, u, kind) {
+    if (kind === 'skill' && battle.hasBonus(u, 'a6')) {
+      const extra = Math.min(0.36, Math.max(0, Math.floor((sv(u, 'breakE') - 1.2 + 1e-9) / 0.1)) * 0.06)
+      for (const { buffs } of battle.livingAllies) {
+        const overtone = buffs.find(({ s, name }) => s === 'dmgP' && name === OVERTONE)
+        if (overtone) overtone.v += extra
+      }
+    }
+    if (kind !== 'ult') return
+    const longer = battle.eidOn(u, 6)
+    for (const ally of battle.livingAllies) {
+      const field = longer && ally.buffs.find(({ s, name }) => s === 'resPen' && name === u.kit.ult.fx[0].name)
+      if (field) field.turns++
+      if (battle.eidOn(u, 1)) battle.addBuff(ally, gift(u, 1, 'defIgnore', 0.2, longer ? 3 : 2), true)
+    }
   },
 })
 

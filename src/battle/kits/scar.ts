@@ -5,6 +5,7 @@ import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const AURA = 'Хозяин Элизиума'
@@ -149,6 +150,23 @@ kit('scar', {
   },
 
   auto: (battle, u) => ({ skill: battle.sp >= 1 && !battle.living.some(({ elys }) => elys?.by === u) }),
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'atkP', 0.2, 999), cond: 'nightmare' })
+  },
+
+  emberUp: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),
+  costDown: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.5 : 0),
+  nightmareHealUp: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.04 : 0),
+  nightmareUp: (battle, u) => (battle.eidOn(u, 4) ? 1 : 0),
+  burstDef: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
+  burstAdj: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+
+  elysNew(battle, u, { elys }) {
+    if (elys && battle.eidOn(u, 1)) elys.embers = Math.max(2, elys.embers)
+  },
+
+  dmg: (battle, u, _foe, { label }) => (label === BURST && battle.eidOn(u, 6) ? 0.3 : 0),
 })
 
 effects({

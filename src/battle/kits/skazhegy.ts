@@ -4,6 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 
 const HELL = 'Адский пейзаж'
@@ -50,6 +51,7 @@ const losses = extend(Battle, {
       for (const foe of foes) this.hit(u, foe, TUNING.pidrazemAtk * talent, { hpM, e: 'wind', tough: 10, kind: 'follow' })
       this.heal(u, u, u.maxHp * TUNING.pidrazemHeal)
       this.gainEnergy(u, 10)
+      if (this.eidOn(u, 4)) this.addBuff(u, gift(u, 4, 'dr', 0.2, 2))
       return foes
     })
     return true
@@ -67,6 +69,22 @@ kit('skazhegy', {
   },
 
   auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'healIn', 0.2, 999), cond: 'hp50' })
+    if (battle.eidOn(u, 6)) u.flags.pidrazemMax = TUNING.pidrazemMax - 1
+  },
+
+  act(battle, u, kind, { main }) {
+    if (kind === 'enhanced' && main?.broken && battle.hasBonus(u, 'a4')) battle.heal(u, u, u.maxHp * 0.05)
+  },
+
+  pidrazemHp: (battle, u) => (battle.eidOn(u, 6) ? 0.5 : 0),
+  crit: (battle, u) => (battle.eidOn(u, 2) && battle.inHell(u) ? 0.15 : 0),
+  dmg(battle, u, _foe, { kind }) {
+    if (kind === 'follow') return battle.hasBonus(u, 'a6') ? 0.2 : 0
+    return kind === 'ult' && battle.eidOn(u, 1) ? 0.25 : 0
+  },
 })
 
 effects({

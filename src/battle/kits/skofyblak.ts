@@ -5,6 +5,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const BUGS = [
@@ -12,6 +13,9 @@ const BUGS = [
   { s: 'defDown', v: TUNING.bugDef, name: 'Баг: защита' },
   { s: 'spdP', v: -TUNING.bugSpd, name: 'Баг: скорость' },
 ]
+
+/** Debuffs of a foe that count. */
+const MOST_COUNTED = 5
 
 const edits = extend(Battle, {
   /** Plants a bug that the foe does not have yet; any one when it has them all. */
@@ -85,6 +89,28 @@ kit('skofyblak', {
   auto(battle) {
     const [on] = battle.living.filter(({ implant }) => !implant).sort((a, b) => b.hp - a.hp)
     return { skill: !!on && battle.sp >= 1, target: on }
+  },
+
+  bug: (battle, u) => ({ turns: battle.hasBonus(u, 'a2') ? 1 : 0 }),
+  implantTurns: (battle, u) => (battle.hasBonus(u, 'a4') ? 1 : 0),
+
+  act(battle, u, kind, { main }) {
+    if (!alive(main)) return
+    const debuffs = battle.debuffCount(main)
+    if (kind === 'skill' && debuffs >= 3 && battle.hasBonus(u, 'a6')) {
+      battle.addBuff(main, { ...gift(u, 'a6', 'resDown', 0.03, 2), debuff: true })
+    }
+    if (kind !== 'ult') return
+    const n = Math.min(MOST_COUNTED, debuffs)
+    if (n && battle.eidOn(u, 1)) battle.gainEnergy(u, 7 * n)
+    if (!battle.eidOn(u, 4)) return
+    for (let i = 0; i < n && alive(main); i++) battle.hit(u, main, 0.2, { e: 'quant', kind })
+  },
+
+  dmg(battle, u, foe) {
+    const bugged = battle.eidOn(u, 2) && BUGS.some(({ name }) => foe.buffs.some((buff) => buff.name === name))
+    const record = battle.eidOn(u, 6) ? 0.08 * Math.min(MOST_COUNTED, battle.debuffCount(foe)) : 0
+    return record + (bugged ? 0.15 : 0)
   },
 })
 

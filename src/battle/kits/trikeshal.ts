@@ -1,5 +1,7 @@
 // Trikeshal: the first deadly blow does not bring him down.
 import { kit } from '../kit.ts'
+import { round3 } from '../stats.ts'
+import { gift, hasten } from '../trace-tools.ts'
 
 kit('trikeshal', {
   rise(battle, u) {
@@ -11,6 +13,29 @@ kit('trikeshal', {
     battle.kitFx(u, 'revived')
     battle.push({ t: 'revive', u, hp: u.hp, text: 'Непоколебимость!' })
     return true
+  },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', 2, 999), perm: true })
+    if (battle.hasBonus(u, 'a6')) {
+      u.buffs.push({ ...gift(u, 'a6', 'atkP', round3((0.35 * u.base.def) / u.base.atk), 999), perm: true })
+    }
+    if (!battle.eidOn(u, 4)) return
+    for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 4, 'res', 0.2, 999), perm: true })
+  },
+
+  revived(battle, u) {
+    if (battle.hasBonus(u, 'a4')) u.energy = u.maxEnergy
+    if (!battle.eidOn(u, 6)) return
+    u.hp = u.maxHp
+    hasten(battle, u, 1)
+  },
+
+  chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'skill' && battle.eidOn(u, 1) ? 0.35 : 0),
+
+  /** The turn that the ice takes does not count. */
+  thaw(battle, u, foe) {
+    if (battle.eidOn(u, 2)) battle.addBuff(foe, { ...gift(u, 2, 'spdP', -0.2, 2), debuff: true })
   },
 })
 

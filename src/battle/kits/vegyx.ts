@@ -2,7 +2,8 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { round3 } from '../stats.ts'
+import { alive, round3 } from '../stats.ts'
+import { gift, giftName, hasten } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const BOOST = 'Усиление'
@@ -18,6 +19,7 @@ const boost = extend(Battle, {
 
 kit('vegyx', {
   kill(battle, u) {
+    if (battle.eidOn(u, 4)) battle.gainEnergy(u, 15)
     if (battle.acting === u && !u.flags.inExtra) u.flags.resurge = true
   },
 
@@ -28,6 +30,24 @@ kit('vegyx', {
     }
     battle.push({ t: 'text', text: 'Вегикс: Возрождение! Дополнительный ход.' })
   },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', -0.5, 999), cond: 'hp50' })
+  },
+
+  act(battle, u, kind, { main }) {
+    if (kind === 'basic' && battle.hasBonus(u, 'a6')) hasten(battle, u, 0.2)
+    if (kind === 'skill' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'spdP', 0.1, 2))
+    if (kind === 'ult' && alive(main) && battle.eidOn(u, 6)) {
+      battle.addBuff(main, { ...gift(u, 6, 'mark', 0, 1), debuff: true })
+    }
+  },
+
+  markHit(battle, u, foe) {
+    battle.hit(u, foe, 0.3, { e: 'quant', mark: true, label: giftName(u, 6) })
+  },
+
+  crit: (battle, u, foe) => (foe.hp <= foe.maxHp * 0.8 && battle.eidOn(u, 1) ? 0.15 : 0),
 })
 
 effects({ vegyxBuff: (battle, _f, src) => battle.vegyxBuff(src) })

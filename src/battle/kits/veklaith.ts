@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { round3 } from '../stats.ts'
+import { gift, hasten, slowed } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const RIDING = 'Верхом на ветре'
@@ -30,6 +31,24 @@ kit('veklaith', {
   turnReady(_battle, { flags }) {
     if (flags.windCd) flags.windCd--
   },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a4')) u.buffs.push({ ...gift(u, 'a4', 'aggro', -0.5, 999), cond: 'hp30up' })
+  },
+
+  act(battle, u, kind, { main }) {
+    if (kind !== 'skill') return
+    if (battle.hasBonus(u, 'a6')) battle.addBuff(u, gift(u, 'a6', 'spdP', 0.1, 2))
+    const slow = battle.eidOn(u, 6) ? main?.buffs.find(({ s, src }) => s === 'spdP' && src === u) : undefined
+    if (slow) slow.v = -0.2
+  },
+
+  kill(battle, u) {
+    if (battle.acting === u && battle.actKind === 'ult' && battle.eidOn(u, 4)) hasten(battle, u, 1)
+  },
+
+  crit: (battle, u, foe) => (foe.hp >= foe.maxHp / 2 && battle.eidOn(u, 1) ? 0.12 : 0),
+  dmg: (battle, u, foe, { kind }) => (kind === 'basic' && slowed(foe) && battle.hasBonus(u, 'a2') ? 0.4 : 0),
 })
 
 type Wind = typeof wind

@@ -4,6 +4,7 @@ import { grow } from '../../core/growth.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { sv } from '../stats.ts'
+import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const INVIGORATED = 'Оживление'
@@ -14,10 +15,13 @@ const water = extend(Battle, {
   /** Everybody heals when struck; whoever does already, for a turn longer. */
   invigorate(turns: number, src: BattleUnit): void {
     const left = USES + (this.kitFx(src, 'invigUses') || 0)
+    const calm = src.charId === 'zhiragan' && this.hasBonus(src, 'a6')
     for (const u of this.livingAllies) {
-      const lasting = u.buffs.find(({ s }) => s === 'invig')
-      if (lasting) lasting.turns++
-      else this.addBuff(u, { s: 'invig', v: 0, turns, name: INVIGORATED, left, src })
+      const lasting = u.buffs.filter(({ name }) => name === INVIGORATED)
+      for (const buff of lasting) buff.turns++
+      if (lasting.length) continue
+      this.addBuff(u, { s: 'invig', v: 0, turns, name: INVIGORATED, left, src })
+      if (calm) this.addBuff(u, { s: 'dr', v: 0.1, turns, name: INVIGORATED }, true)
     }
   },
 
@@ -41,6 +45,36 @@ kit('zhiragan', {
     ally.hp = Math.min(ally.maxHp, Math.max(1, Math.round(amount)))
     battle.push({ t: 'revive', u: ally, hp: ally.hp, text: 'Тыква эликсира!' })
     return true
+  },
+
+  invigUses: (battle, u) => (battle.hasBonus(u, 'a4') ? 1 : 0),
+  elixirUses: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+
+  act(battle, u, kind) {
+    if (kind === 'ult' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'healP', 0.15, 2))
+  },
+
+  healed(battle, u, ally, amount, restored) {
+    if (amount > restored && ally.hp >= ally.maxHp && battle.hasBonus(u, 'a2')) {
+      const name = giftName(u, 'a2')
+      const mend = ally.buffs.find((buff) => buff.name === name)
+      if (mend) mend.turns = Math.max(mend.turns, 2)
+      else {
+        const hpAdd = Math.round(ally.maxHp * 0.1)
+        ally.maxHp += hpAdd
+        ally.hp += hpAdd
+        battle.addBuff(ally, { ...gift(u, 'a2', 'mend', 0, 2), hpAdd }, true)
+      }
+    }
+    if (battle.acting !== u || battle.actKind !== 'skill' || !battle.eidOn(u, 4)) return
+    const name = giftName(u, 4)
+    const boost = ally.buffs.find((buff) => buff.name === name)
+    if (boost) Object.assign(boost, { v: Math.min(0.3, boost.v + 0.1), turns: 2 })
+    else battle.addBuff(ally, gift(u, 4, 'dmgP', 0.1, 2), true)
+  },
+
+  expire(battle, u, ally, { s }) {
+    if (s === 'invig' && ally.hp >= ally.maxHp && battle.eidOn(u, 1)) battle.gainEnergy(ally, 8)
   },
 })
 

@@ -5,6 +5,7 @@ import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, unholy } from '../stats.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'skill'
@@ -41,6 +42,24 @@ kit('zibek', {
   healBonus: (battle, u) => TUNING.tearsHeal * battle.traceTalent(u) * (u.flags.tears ?? 0),
   aggro: (_battle, _u, foe) => (unholy(foe) ? TUNING.unholyAggro : 1),
   taken: (_battle, _u, src) => (unholy(src) ? 1 - TUNING.unholyDr : 1),
+
+  purgeAll: (battle, u) => battle.hasBonus(u, 'a2'),
+  reviveUp: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.25 : 0),
+
+  zibekFail(battle, u) {
+    if (battle.eidOn(u, 1)) battle.gainEnergy(u, 10)
+  },
+
+  dmg: (battle, u, foe, { kind }) => (kind === 'basic' && unholy(foe) && battle.eidOn(u, 4) ? 0.4 : 0),
+
+  act(battle, u, kind, { ally }) {
+    if (kind === 'skill' && alive(ally) && battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'dmgP', 0.15, 2))
+    if (kind !== 'ult') return
+    if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) battle.cleanseFirst(other)
+    const fallen = battle.eidOn(u, 6) ? battle.allies.filter(({ dead, gone }) => dead && !gone) : []
+    for (const other of fallen) battle.reviveAlly(other, u)
+    if (fallen.length) battle.push(battle.orderSnap(battle.current))
+  },
 })
 
 effects({

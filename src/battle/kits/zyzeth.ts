@@ -6,6 +6,7 @@ import { Battle } from '../battle.ts'
 import { FROSTBURN } from '../dots.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
+import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Frost that one charge level takes. */
@@ -60,7 +61,7 @@ kit('zyzeth', {
     const joins = (ally: BattleUnit) =>
       ally !== u && (ally.charId === 'gladryn' || ally.path === 'bive' || ally.path === 'zebrath')
     if (!battle.hasBonus(u, 'a2') || !battle.allies.some(joins)) return
-    battle.addBuff(u, { s: 'zyzethP', v: 0.3, turns: 999, name: 'Рабочая смена', perm: true }, true)
+    battle.addBuff(u, { s: 'zyzethP', v: 0.3, turns: 999, name: giftName(u, 'a2'), perm: true }, true)
   },
 
   ability(battle, u, kind) {
@@ -87,6 +88,34 @@ kit('zyzeth', {
       return battle.act('basic', target) || undefined
     }
     return { skill: battle.sp >= 1 }
+  },
+
+  icefireN: (battle, u) => (battle.eidOn(u, 4) ? 2 : 0),
+  burstUp: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
+
+  chaos(battle, u) {
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
+  },
+
+  act(battle, u, kind, { main }) {
+    const { flags } = u
+    if (kind === 'basic' && battle.eidOn(u, 2)) battle.gainFrost(u, 1)
+    if (kind !== 'enhanced') return
+    if (flags.zyzethLv === 3 && main?.frostbite && battle.eidOn(u, 1)) {
+      main.frostbite = null
+      main.buffs = main.buffs.filter(({ name }) => name !== FROSTBURN)
+      for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 1, 'breakEff', 0.2, 2), true)
+    }
+    const foes = battle.living
+    const first = u.kit.charged?.[0]
+    if (!first || flags.polar || (flags.frost ?? 0) < COST || !foes.length || !battle.eidOn(u, 6)) return
+    flags.polar = true
+    battle.gainFrost(u, -COST)
+    const { m = 0, tough } = battle.traceAb(u, first, 'enhanced').fx[0]
+    battle.push({ t: 'act', u, name: giftName(u, 6), kind: 'follow' })
+    const foe = alive(main) ? main : battle.rng.pick(foes)
+    battle.hit(u, foe, m, { e: 'ice', kind: 'enhanced', charged: true, tough })
+    flags.polar = false
   },
 })
 
@@ -121,6 +150,8 @@ declare module '../unit.ts' {
     zyzethLv?: number
     /** Action in which a frostbite last gave frost. */
     fbAct?: number
+    /** The blow that a charged attack brings along is being struck. */
+    polar?: boolean
     /** Steps of the flame on a foe. */
     icefire?: number
   }

@@ -1,12 +1,39 @@
-// The trace trees of the heroes, by kit, and who leaves their materials.
+// The trace trees and eidolons of the heroes, by kit, and who leaves their materials. Each cast has a file in traces/; what
+// they do in battle stands in battle/kits/.
 import type { PathId } from '../elements.ts'
+import type { TracedAbility } from '../trace-levels.ts'
+import { baitre } from './traces/baitre.ts'
+import { brigevro } from './traces/brigevro.ts'
+import { express } from './traces/express.ts'
+import { grethax } from './traces/grethax.ts'
+import { guests } from './traces/guests.ts'
+import { mabreska } from './traces/mabreska.ts'
+import { shozham } from './traces/shozham.ts'
+import { station } from './traces/station.ts'
 
 export interface TraceDef {
   /** The eidolons change how the kit fights and give no flat stats. */
   eidFx?: boolean
+  /** The bonus abilities `a2`, `a4` and `a6`: title, text and the node that comes before. */
+  bonus?: [title: string, text: string, before?: string][]
+  /** The six eidolons. */
+  eid?: [title: string, text: string][]
+  /** Levels that a count of eidolons adds to abilities, when they are not the usual ones. */
+  up?: Readonly<Record<number, Partial<Record<TracedAbility, number>>>>
+  /** Growth of an ability by level, when it is not the usual one. */
+  curves?: Partial<Record<TracedAbility, readonly number[]>>
 }
 
-export const TRACES: Record<string, TraceDef> = {}
+export const TRACES: Record<string, TraceDef> = {
+  ...express,
+  ...station,
+  ...mabreska,
+  ...brigevro,
+  ...shozham,
+  ...grethax,
+  ...guests,
+  ...baitre,
+}
 
 /** What an aether domain pays at each tier. */
 export const AETHER_CALYX: Record<string, number>[] = [

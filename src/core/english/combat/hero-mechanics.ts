@@ -5,6 +5,7 @@ import { addEnDict } from '../record.ts'
 addEnDict({
   Хаос: 'Chaos',
   Полярность: 'Polarity',
+  'Разгон 1': 'Momentum 1',
   'Голем сел. Ядро открыто, его можно украсть!': 'The golem sits down. Its core is open and can be stolen!',
   'Тресодрун обещал': 'Tresodrun Promised',
   'Тресодрун отвечает': 'Tresodrun Answers',
@@ -22,7 +23,6 @@ addEnDict({
   'Адский пейзаж': 'Hellscape',
   'Дар Пидразем': "Pidrazem's Gift",
   'Правка отменена': 'Change reverted',
-  'Рабочая смена': 'On Shift',
 })
 
 addEnPhrases({

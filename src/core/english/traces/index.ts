@@ -1,2 +1,11 @@
 // English of the traces and eidolons.
 import './common.ts'
+import './levels.ts'
+import './express.ts'
+import './station.ts'
+import './mabreska.ts'
+import './brigevro.ts'
+import './shozham.ts'
+import './grethax.ts'
+import './guests.ts'
+import './baitre.ts'

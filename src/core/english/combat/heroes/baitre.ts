@@ -5,8 +5,8 @@ addEnDict({
   'Вемлуг Пугригре': 'Vemlug Pugrigre',
   'Короткий меч': 'Short Sword',
   'Чисто случайно': 'Purely by Accident',
-  'Урон 160%, снимает с врага усиление или щит, может принести добычу. Юмор +2.':
-    '160% DMG, takes a buff or shield off the enemy, may bring loot. Humour +2.',
+  'Урон 160%, снимает с врага усиление или щит, иначе обезоруживает: атака −20% на 2 хода. Может принести добычу. Юмор +2.':
+    '160% DMG, takes a buff or shield off the enemy, else disarms it: ATK −20% for 2 turns. May bring loot. Humour +2.',
   'Связать и бежать': 'Tie and Run',
   'Урон 110%. С базовым шансом 60% враг связан и пропускает ход, босс отстаёт на 30%. Юмор +3.':
     '110% DMG. With a 60% base chance the enemy is bound and loses its turn, a boss is delayed by 30%. Humour +3.',
