@@ -59,12 +59,22 @@ export function downsample(source: HTMLCanvasElement, w: number, h: number, outl
 const colours = new Uint32Array(SS * SS)
 const votes = new Uint8Array(SS * SS)
 
+/** Whether a block has one colour only, as most do. */
+function even(samples: Uint32Array, start: number, stride: number): boolean {
+  const first = samples[start]!
+  for (let row = 0, line = start; row < SS; row++, line += stride) {
+    for (let at = line; at < line + SS; at++) if (samples[at] !== first) return false
+  }
+  return true
+}
+
 /** The colour that most samples of a block have, or 0 when too few have any. Among equals the first to get there wins. */
 function commonest(samples: Uint32Array, start: number, stride: number): number {
   let known = 0
   let filled = 0
   let leader = 0
   let most = 0
+  if (even(samples, start, stride)) return samples[start]! < 0x80000000 ? 0 : (samples[start]! | OPAQUE) >>> 0
   for (let row = 0; row < SS; row++) {
     for (let at = start + row * stride, end = at + SS; at < end; at++) {
       const sample = samples[at]!

@@ -9,6 +9,7 @@ import { BOOKS } from './items/books.ts'
 import { CURRENCIES } from './items/currencies.ts'
 import { DISHES } from './items/dishes.ts'
 import { MATERIALS } from './items/materials/lines.ts'
+import { OUTLAND } from './items/outland.ts'
 import { PASSES } from './items/passes.ts'
 import { QUEST } from './items/quest.ts'
 import { RECIPES } from './items/recipes.ts'
@@ -46,7 +47,7 @@ const PIECES = [...Object.keys(RELIC_SETS), 'none'].flatMap((set) =>
 
 export default {
   'icons-dishes': items({ ...DISHES, ...BOOKS }),
-  'icons-quest': items(QUEST),
+  'icons-quest': items({ ...QUEST, ...OUTLAND }),
   'icons-goods': items({ ...GOODS, ...RECIPES }),
   'icons-rare': items({ ...ASCENSION, ...TRACES }),
   'icons-materials': items(MATERIALS),

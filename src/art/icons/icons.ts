@@ -3,15 +3,29 @@ import { extend } from '../../core/extend.ts'
 import { GfxKit } from '../gfx.ts'
 import * as badges from './badges.ts'
 import { elemCanvas, pathCanvas } from './emblems/emblems.ts'
-import { itemCanvas, silhouetteCanvas } from './items/table.ts'
+import { itemArt, itemCanvas } from './items/table.ts'
 import { markerCanvas } from './map-markers.ts'
 import { menuCanvas } from './menu/table.ts'
 import { rarityCell } from './rarity.ts'
-import { blit, iconSize } from './raster.ts'
+import { blit, iconSize, sizedSoon } from './raster.ts'
 import { slotBadge, slotTabIcon } from './relics/slot-signs.ts'
 import { statCanvas } from './stats.ts'
 
 type Context = CanvasRenderingContext2D
+
+function drawItem(
+  c: Context,
+  id: string,
+  x: number,
+  y: number,
+  size: number | undefined,
+  set: string | undefined,
+  sil: boolean,
+): void {
+  const { key, art } = itemArt(id, set)
+  const icon = sizedSoon(c, key, iconSize(size), art, sil)
+  if (icon) blit(c, icon, x, y, icon.width)
+}
 
 const icons = extend(GfxKit, {
   /** The sign of a menu entry in one tint. */
@@ -21,12 +35,12 @@ const icons = extend(GfxKit, {
 
   /** An item, or a relic piece (`relic:` and its slot) of the set `set`. */
   itemIcon(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
-    blit(c, itemCanvas(id, set, size), x, y, iconSize(size))
+    drawItem(c, id, x, y, size, set, false)
   },
 
   /** The shape alone of an item that the player does not know yet. */
   itemSilhouette(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
-    blit(c, silhouetteCanvas(id, set, size), x, y, iconSize(size))
+    drawItem(c, id, x, y, size, set, true)
   },
 
   itemCanvas,

@@ -1,7 +1,7 @@
 // Makes icons: a painter draws on a grid of 32 × 32 units, and the picture is kept for every size that is asked for.
 import { context2d, memoryCanvas } from '../canvas.ts'
 import { Pen, type Points, SS } from '../pen.ts'
-import { keptPicture, paintPixels } from '../pixel-art.ts'
+import { hasPicture, keptPicture, paintPixels } from '../pixel-art.ts'
 import { type IconMark, paintMark } from './marks.ts'
 
 /** Units on a side of the grid that icons are painted on. */
@@ -45,9 +45,36 @@ class SilhouettePen extends IconPen {
 
 export type IconPainter = (p: IconPen) => void
 
+const keyOf = (key: string, size: number, sil: boolean): string => `ic|${sil ? 'sil|' : ''}${key}|${size}`
+
 /** The picture of a painter at `size` × `size` pixels; `sil` makes it a silhouette. */
 export function sized(key: string, size: number, art: IconPainter, sil = false): HTMLCanvasElement {
-  return keptPicture(`ic|${sil ? 'sil|' : ''}${key}|${size}`, () => paintIcon(size, art, sil))
+  return keptPicture(keyOf(key, size, sil), () => paintIcon(size, art, sil))
+}
+
+/** Milliseconds of a frame that may go into icons that nobody has seen yet. */
+const SHARE = 5
+let spent = 0
+
+/**
+ * The same for what is drawn on `c`. When a frame of the page meets many new icons at once, as a full bag does, some of them
+ * come with the next frames. A canvas that is not on the page gets them all: nobody may draw it again.
+ */
+export function sizedSoon(
+  c: CanvasRenderingContext2D,
+  key: string,
+  size: number,
+  art: IconPainter,
+  sil = false,
+): HTMLCanvasElement | undefined {
+  if (!c.canvas.isConnected || hasPicture(keyOf(key, size, sil))) return sized(key, size, art, sil)
+  if (spent >= SHARE) return
+  // The frame's other work is over when its microtasks run.
+  if (spent === 0) queueMicrotask(() => (spent = 0))
+  const start = performance.now()
+  const icon = sized(key, size, art, sil)
+  spent += Math.max(0.1, performance.now() - start)
+  return icon
 }
 
 function paintIcon(size: number, art: IconPainter, sil: boolean): HTMLCanvasElement {

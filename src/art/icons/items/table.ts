@@ -6,6 +6,7 @@ import { BOOKS } from './books.ts'
 import { CURRENCIES } from './currencies.ts'
 import { DISHES } from './dishes.ts'
 import { MATERIALS } from './materials/lines.ts'
+import { OUTLAND } from './outland.ts'
 import { PASSES } from './passes.ts'
 import { QUEST } from './quest.ts'
 import { RECIPES } from './recipes.ts'
@@ -19,6 +20,7 @@ export const ITEM_ART: Record<string, IconPainter> = {
   ...DISHES,
   ...BOOKS,
   ...QUEST,
+  ...OUTLAND,
   ...MATERIALS,
   ...GOODS,
   ...ASCENSION,
@@ -32,15 +34,16 @@ const UNKNOWN: IconPainter = (p) => {
   p.rect('#e0e0e8', 14, 21, 4, 3)
 }
 
-function draw(id: string, set: string | undefined, size: number | undefined, sil: boolean): HTMLCanvasElement {
+/** The painter of an item or of a relic piece (`relic:` and its slot) of a set, and the key of its pictures. */
+export function itemArt(id: string, set?: string): { key: string; art: IconPainter } {
   const relic = id.startsWith('relic:') ? relicArt(id.slice(6), set) : undefined
-  if (relic) return sized(relic.key, iconSize(size), relic.art, sil)
+  if (relic) return relic
   const art = Object.hasOwn(ITEM_ART, id) ? ITEM_ART[id] : undefined
-  return art ? sized(`item|${id}`, iconSize(size), art, sil) : sized('item|?', iconSize(size), UNKNOWN, sil)
+  return art ? { key: `item|${id}`, art } : { key: 'item|?', art: UNKNOWN }
 }
 
 /** The icon of an item at `size` pixels. */
-export const itemCanvas = (id: string, set?: string, size?: number): HTMLCanvasElement => draw(id, set, size, false)
-
-/** The same in one dark colour. */
-export const silhouetteCanvas = (id: string, set?: string, size?: number): HTMLCanvasElement => draw(id, set, size, true)
+export function itemCanvas(id: string, set?: string, size?: number): HTMLCanvasElement {
+  const { key, art } = itemArt(id, set)
+  return sized(key, iconSize(size), art)
+}
