@@ -28,7 +28,7 @@ const forms = (looks: readonly (readonly [label: string, look: Look])[]): Return
     paint: (g) => {
       Gfx.drawPortrait(g, look, 4, 4, 96)
       Gfx.drawFigure(g, look, 152, 192, 2)
-      g.drawImage(Gfx.figureCanvas(look, 2), 204, 6)
+      g.drawImage(Gfx.figureCanvas(look), 226, 99)
       for (const [i, dir] of DIRS.entries()) Gfx.drawSprite(g, look, dir, 0, 8 + 46 * (i % 2), 126 + 34 * (i >> 1))
       g.imageSmoothingEnabled = false
       const sprite = Gfx.spriteCanvas(look, 'down', 0)

@@ -113,6 +113,8 @@ function spriteDog(cells: Cells, look: Look, view: View, frame: number): void {
   }
   R(3, 13, 10, 9, hair)
   R(11, 14, 2, 8, shade)
+  R(7, 18, 2, 4, shade)
+  if (view === 'front') R(6, 15, 4, 2, white)
   R(3, 5, 10, 10, hair)
   for (const x of [3, 10]) {
     R(x, 2, 3, 4, hair)

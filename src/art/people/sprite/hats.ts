@@ -117,7 +117,10 @@ export const HATS: readonly HeadPiece[] = [
     'laurel',
     '#6ab04a',
     (doll, colour, y) => {
-      if (doll.view !== 'back') doll.R(doll.view === 'left' ? 3 : 10, y - 3, 3, 1, colour)
+      const x = doll.oneSided(10, 3, 7)
+      if (x === undefined) return
+      doll.R(x, y, 3, 1, colour)
+      doll.R(doll.view === 'front' ? 13 : x, y + 1, 1, 1, colour)
     },
   ],
   [
