@@ -3,7 +3,7 @@ import { dark, light } from '../../colours.ts'
 import type { Points } from '../../pen.ts'
 import type { Colour } from '../look.ts'
 import { FOOT } from './bodies.ts'
-import { CX, type Fig, SIDES, type Side, whole } from './fig.ts'
+import { CX, type Fig, type Side } from './fig.ts'
 
 /** The trunk's outline from the neck to a line at or below the waist, as distances from the middle. */
 export function trunkHalf({ b }: Fig, to = b.hip, more = 0): Points {
@@ -39,8 +39,6 @@ export function trunkHalf({ b }: Fig, to = b.hip, more = 0): Points {
   const below = to > b.waist ? [b.waW + ((b.hiW - b.waW) * (to - b.waist)) / (b.hip - b.waist), to] : []
   return [...upper, ...waist, ...below].map((value, i) => (i % 2 ? value : value + more))
 }
-
-export const trunkShape = (f: Fig, to?: number, more?: number): Points => whole(trunkHalf(f, to, more))
 
 type Edge = readonly (readonly [offset: number, y: number])[]
 
@@ -216,15 +214,4 @@ export function paintShoe(f: Fig, side: Side): void {
     f.leg(dark(tones.shoes, 0.45), side, [-1, FOOT - 0.9, w + 3, FOOT - 0.9, w + 3, FOOT + 1, -1, FOOT + 1])
     f.leg(light(tones.shoes, 0.22), side, [1, b.ankle + 1.6, w - 1.6, b.ankle + 1.6, w - 1.8, b.ankle + 2.8, 1, b.ankle + 2.8])
   })
-}
-
-export function bareBody(f: Fig): void {
-  const { p, tones } = f
-  for (const side of SIDES) {
-    paintLeg(f, tones.legs, side)
-    paintShoe(f, side)
-  }
-  const trunk = trunkShape(f, f.b.hip + 2)
-  p.poly(tones.skin, trunk)
-  p.clipPoly(trunk, () => p.poly(tones.skinSh, [CX + 3, f.b.sh, CX + 20, f.b.sh, CX + 20, f.b.hip + 3, CX + 4, f.b.hip + 3]))
 }

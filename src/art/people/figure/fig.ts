@@ -1,5 +1,5 @@
 // What the painters of a figure share: who is painted, the lines of the body, and shapes that are laid on them.
-import { dark, light } from '../../colours.ts'
+import { dark } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { AccessoryName } from '../accessories.ts'
 import type { Colour, Look } from '../look.ts'
@@ -114,8 +114,6 @@ export function cloth(p: Pen, colour: Colour, shape: Points, shade: Points, shad
   p.poly(colour, shape)
   p.clipPoly(shape, () => p.poly(shadeColour, shade))
 }
-
-export const sheen = (colour: Colour): Colour => light(colour, 0.2)
 
 /** Bands along the edges of both sides, mirrored. */
 export function edges(p: Pen, colour: Colour, half: Points, w: number): void {

@@ -4,9 +4,9 @@ import { GfxKit } from '../../gfx.ts'
 import { faceEye } from '../head/face-shape.ts'
 import type { Look } from '../look.ts'
 import { memo } from '../memo.ts'
-import { orbOf } from './back-acc.ts'
 import { buildOf, FIG_H, FIG_W, FOOT, onFigure } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
+import { orbOf } from './worn/back-acc.ts'
 
 const figures = extend(GfxKit, {
   /** The figure as a canvas of 48k × 96k pixels; its feet stand in the middle of the line 93k. Nobody paints into it. */

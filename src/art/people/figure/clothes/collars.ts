@@ -1,7 +1,7 @@
 // The neck of a figure and the collars round it.
-import { dark, light } from '../../colours.ts'
-import { line, ribbon } from '../shapes.ts'
-import { CX, type Fig, onSide, SIDES, whole } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import { line, ribbon } from '../../shapes.ts'
+import { CX, type Fig, onSide, SIDES, whole } from '../fig.ts'
 
 export function neck({ p, b, tones, neckTop }: Fig): void {
   const { skin, skinSh } = tones

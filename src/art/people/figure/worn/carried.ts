@@ -1,8 +1,8 @@
 // Shoes and trousers' trimmings of figures, and what they carry in their hands and at their hips.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { FOOT } from './bodies.ts'
-import { CX, type Fig, SIDES } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { FOOT } from '../bodies.ts'
+import { CX, type Fig, SIDES } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
 
 const GOLD = '#d8b050'

@@ -1,11 +1,11 @@
 // Gloves, cuffs, bracers, plates and bands on the arms and shoulders of figures.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { edged, line, lozenge } from '../shapes.ts'
-import { paintArm } from './anatomy.ts'
-import { puff } from './arms.ts'
-import { GOLD } from './coat-parts.ts'
-import { CX, type Fig, onSide, SIDES, type Side } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { edged, line, lozenge } from '../../shapes.ts'
+import { paintArm } from '../anatomy.ts'
+import { puff } from '../clothes/arms.ts'
+import { GOLD } from '../clothes/coat-parts.ts'
+import { CX, type Fig, onSide, SIDES, type Side } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
 
 const elbow = ({ b }: Fig): number => b.sh + 0.48 * (b.wrist - b.sh)

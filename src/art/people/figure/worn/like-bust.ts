@@ -1,14 +1,14 @@
 // Neckwear and emblems that hang before the chest: the figure wears them as the portrait does.
-import { pen } from '../../pen.ts'
-import type { AccessoryName } from '../accessories.ts'
-import { ARMOUR } from '../bust/chest-armour.ts'
-import { DRAPES } from '../bust/chest-drapes.ts'
-import { EMBLEMS } from '../bust/chest-emblems.ts'
-import { GARMENT_PIECES } from '../bust/chest-garments.ts'
-import { NECKWEAR } from '../bust/chest-neckwear.ts'
-import { SHOULDERS } from '../bust/chest-shoulders.ts'
-import { paintPieces } from '../piece.ts'
-import type { Fig } from './fig.ts'
+import { pen } from '../../../pen.ts'
+import type { AccessoryName } from '../../accessories.ts'
+import { ARMOUR } from '../../bust/chest-armour.ts'
+import { DRAPES } from '../../bust/chest-drapes.ts'
+import { EMBLEMS } from '../../bust/chest-emblems.ts'
+import { GARMENT_PIECES } from '../../bust/chest-garments.ts'
+import { NECKWEAR } from '../../bust/chest-neckwear.ts'
+import { SHOULDERS } from '../../bust/chest-shoulders.ts'
+import { paintPieces } from '../../piece.ts'
+import type { Fig } from '../fig.ts'
 
 const SHARED: ReadonlySet<AccessoryName> = new Set<AccessoryName>([
   'badge',

@@ -1,9 +1,9 @@
 // Garments of the figure that leave the shoulders bare, and vests and capes over them.
-import { dark, light, mix } from '../../colours.ts'
-import { heartAt, line, lozenge, petals, star } from '../shapes.ts'
-import { trunkHalf } from './anatomy.ts'
-import { belt, bustier, buttons, coatSkirts, front, GOLD, METAL, upper } from './coat-parts.ts'
-import { CX, cloth, type Fig, onSide, SIDES, whole } from './fig.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import { heartAt, line, lozenge, petals, star } from '../../shapes.ts'
+import { trunkHalf } from '../anatomy.ts'
+import { CX, cloth, type Fig, onSide, SIDES, whole } from '../fig.ts'
+import { belt, bustier, buttons, front, GOLD, METAL, upper } from './coat-parts.ts'
 
 const LACE = '#f2eef0'
 
@@ -409,10 +409,4 @@ export function memovest(f: Fig): void {
   const { p, b, look, tones } = f
   vyrnvest(f)
   p.poly(look.lining || tones.trim, star(CX + 0.5, b.chest - 1, 1.8))
-}
-
-export function shortCoat(f: Fig): void {
-  const { b, tones } = f
-  upper(f, tones.top)
-  coatSkirts(f, { colour: tones.top, end: b.hip + 6, gap: [0, 1.4] })
 }

@@ -1,9 +1,9 @@
 // Skirts, shorts and gowns of figures.
-import { dark, light, mix } from '../../colours.ts'
-import type { Pen, Points } from '../../pen.ts'
-import type { Colour } from '../look.ts'
-import { ribbon } from '../shapes.ts'
-import { CX, cloth, type Fig, SIDES, whole } from './fig.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import type { Pen, Points } from '../../../pen.ts'
+import type { Colour } from '../../look.ts'
+import { ribbon } from '../../shapes.ts'
+import { CX, cloth, type Fig, SIDES, whole } from '../fig.ts'
 
 /** The shadow that a hem throws on the legs. */
 function hemShadow(f: Fig, y: number, half: number): void {
@@ -131,7 +131,7 @@ function skirtTokens(f: Fig, y0: number, y1: number, hw: number): void {
   }
 }
 
-export function goldArc({ p, b }: Fig, colour: Colour): void {
+function goldArc({ p, b }: Fig, colour: Colour): void {
   for (let i = 0; i < 6; i++) {
     const angle = -0.9 + 0.36 * i
     p.ell(colour, CX + 3.6 + 3.4 * Math.cos(angle), b.hip + 1.4 + 3.4 * Math.sin(angle), 0.6, 0.6)

@@ -1,11 +1,11 @@
 // The arms of figures: sleeves of every garment, gloves, what is worn on the arms.
-import { dark, light, mix } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { line } from '../shapes.ts'
-import { sleevesOf } from '../sleeves.ts'
-import { paintArm, paintHand } from './anatomy.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { line } from '../../shapes.ts'
+import { sleevesOf } from '../../sleeves.ts'
+import { paintArm, paintHand } from '../anatomy.ts'
+import { CX, type Fig, onSide, SIDES, type Side } from '../fig.ts'
 import { GOLD, METAL } from './coat-parts.ts'
-import { CX, type Fig, onSide, SIDES, type Side } from './fig.ts'
 
 export function arms(f: Fig): void {
   const { look, tones, b } = f

@@ -1,7 +1,7 @@
 // Drapes, sashes and emblems across the chest and the hips of figures.
-import { dark, light } from '../../colours.ts'
-import { lozenge } from '../shapes.ts'
-import { CX, type Fig, onSide, SIDES } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import { lozenge } from '../../shapes.ts'
+import { CX, type Fig, onSide, SIDES } from '../fig.ts'
 import { legMiddle } from './front-panels.ts'
 import type { FigPiece } from './piece.ts'
 

@@ -1,9 +1,9 @@
 // Which garment is painted how on the figure.
-import type { Coat } from '../look.ts'
+import type { Coat } from '../../look.ts'
+import type { Fig } from '../fig.ts'
 import { coatBack } from './coat-parts.ts'
 import * as bare from './coats-bare.ts'
 import * as covered from './coats-covered.ts'
-import type { Fig } from './fig.ts'
 
 const COATS: Readonly<Partial<Record<Coat, (f: Fig) => void>>> = {
   tabard: covered.tabard,

@@ -1,7 +1,7 @@
 // Panels, charms and ornaments on the front of figures.
-import { dark, light, mix } from '../../colours.ts'
-import { line, lozenge } from '../shapes.ts'
-import { CX, type Fig, onSide, SIDES, type Side } from './fig.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import { line, lozenge } from '../../shapes.ts'
+import { CX, type Fig, onSide, SIDES, type Side } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
 
 const BLACK = '#1c1a20'

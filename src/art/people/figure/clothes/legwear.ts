@@ -1,9 +1,9 @@
 // Boots, stockings and what else is worn on the legs of a figure, below skirts and trousers.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { legShape, paintLeg, paintShoe } from './anatomy.ts'
-import { FOOT } from './bodies.ts'
-import { type Fig, SIDES, type Side } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { legShape, paintLeg, paintShoe } from '../anatomy.ts'
+import { FOOT } from '../bodies.ts'
+import { type Fig, SIDES, type Side } from '../fig.ts'
 
 /** Where the boots end, or nothing when the person wears shoes. */
 export function bootTop(f: Fig): number | undefined {
@@ -13,8 +13,7 @@ export function bootTop(f: Fig): number | undefined {
   return { ankle: b.ankle - 3.4, calf: b.knee + 7, knee: b.knee + 2.4, thigh: b.knee - 9 }[to]
 }
 
-export const bootColour = (f: Fig): Colour =>
-  f.worn('boots', f.tones.shoes) ?? f.worn('thighboots', f.tones.shoes) ?? f.tones.shoes
+const bootColour = (f: Fig): Colour => f.worn('boots', f.tones.shoes) ?? f.worn('thighboots', f.tones.shoes) ?? f.tones.shoes
 
 /** A boot's shaft from a line down to the ankle, with its rim. */
 export function shaft(f: Fig, side: Side, top: number, colour = bootColour(f)): void {

@@ -1,7 +1,7 @@
 // The trousers of figures, with what is sewn on them and the boots that go over them.
-import { dark, light, mix } from '../../colours.ts'
-import type { Points } from '../../pen.ts'
-import { CX, cloth, type Fig, SIDES, type Side } from './fig.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import type { Points } from '../../../pen.ts'
+import { CX, cloth, type Fig, SIDES, type Side } from '../fig.ts'
 import { bootCuff, bootTop, legBand, shaft } from './legwear.ts'
 
 export function trousers(f: Fig): void {
@@ -152,7 +152,7 @@ function bootsOver(f: Fig): void {
   for (const side of SIDES) kneePlate(f, plate, side, top)
 }
 
-export function kneePlate(f: Fig, colour: string, side: Side, top: number): void {
+function kneePlate(f: Fig, colour: string, side: Side, top: number): void {
   const x = f.legX(side, f.b.legW / 2)
   f.p.poly(dark(colour, 0.35), [
     x - 2.6,

@@ -1,10 +1,10 @@
 // Pieces that many garments of the figure share.
-import { dark, light } from '../../colours.ts'
-import type { Points } from '../../pen.ts'
-import type { Colour } from '../look.ts'
-import { ribbon } from '../shapes.ts'
-import { trunkHalf } from './anatomy.ts'
-import { CX, cloth, type Fig, onSide, SIDES, whole } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Points } from '../../../pen.ts'
+import type { Colour } from '../../look.ts'
+import { ribbon } from '../../shapes.ts'
+import { trunkHalf } from '../anatomy.ts'
+import { CX, cloth, type Fig, onSide, SIDES, whole } from '../fig.ts'
 
 export const GOLD = '#d8b050'
 export const METAL = '#c8ccd4'

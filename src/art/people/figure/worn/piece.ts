@@ -1,7 +1,7 @@
 // Accessories of figures as lists: each with the colour that it has when none is given, and its painter, in painting order.
-import type { AccessoryName } from '../accessories.ts'
-import type { Colour } from '../look.ts'
-import type { Fig } from './fig.ts'
+import type { AccessoryName } from '../../accessories.ts'
+import type { Colour } from '../../look.ts'
+import type { Fig } from '../fig.ts'
 
 export type FigPiece = readonly [name: AccessoryName, plain: Colour, paint: (f: Fig, colour: Colour) => void]
 

@@ -1,9 +1,9 @@
 // Yokes, belts, sashes, aprons and badges round the trunk of figures.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { edged, line } from '../shapes.ts'
-import { belt, GOLD, METAL } from './coat-parts.ts'
-import { CX, cloth, type Fig, onSide, SIDES, whole } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { edged, line } from '../../shapes.ts'
+import { belt, GOLD, METAL } from '../clothes/coat-parts.ts'
+import { CX, cloth, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
 
 /** Under the emblems and panels. */

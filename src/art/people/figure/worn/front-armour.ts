@@ -1,8 +1,8 @@
 // The two grandest pieces of the figures: the gardener's silver armour and the scholar's toga.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { lozenge } from '../shapes.ts'
-import { CX, type Fig, onSide, SIDES, type Side, whole } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { lozenge } from '../../shapes.ts'
+import { CX, type Fig, onSide, SIDES, type Side, whole } from '../fig.ts'
 import { legMiddle } from './front-panels.ts'
 import type { FigPiece } from './piece.ts'
 

@@ -1,9 +1,9 @@
 // Garments of the figure that cover the shoulders.
-import { dark, light, mix } from '../../colours.ts'
-import { line, star } from '../shapes.ts'
-import { trunkHalf } from './anatomy.ts'
+import { dark, light, mix } from '../../../colours.ts'
+import { line, star } from '../../shapes.ts'
+import { trunkHalf } from '../anatomy.ts'
+import { CX, cloth, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import { belt, buttons, coatSkirts, front, GOLD, lapels, METAL, upper } from './coat-parts.ts'
-import { CX, cloth, type Fig, onSide, SIDES, whole } from './fig.ts'
 
 export function plainTop(f: Fig): void {
   const { b, tones, look } = f

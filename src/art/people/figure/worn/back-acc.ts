@@ -1,9 +1,9 @@
 // What a figure wears or carries behind the body: wings, slung weapons, capes, tails.
-import { dark, light } from '../../colours.ts'
-import type { Colour } from '../look.ts'
-import { edged, heartAt, line, lozenge, ribbon } from '../shapes.ts'
-import { FOOT } from './bodies.ts'
-import { CX, type Fig, onSide, SIDES, whole } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import type { Colour } from '../../look.ts'
+import { edged, heartAt, line, lozenge, ribbon } from '../../shapes.ts'
+import { FOOT } from '../bodies.ts'
+import { CX, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import { type FigPiece, paintAll } from './piece.ts'
 
 export const figBackAcc = (f: Fig): void => paintAll(BEHIND, f)

@@ -1,7 +1,7 @@
 // Bows, belts, straps, pouches and charms on figures.
-import { dark, light } from '../../colours.ts'
-import { lozenge } from '../shapes.ts'
-import { CX, SIDES } from './fig.ts'
+import { dark, light } from '../../../colours.ts'
+import { lozenge } from '../../shapes.ts'
+import { CX, SIDES } from '../fig.ts'
 import { legMiddle } from './front-panels.ts'
 import type { FigPiece } from './piece.ts'
 

@@ -1,7 +1,8 @@
 // What figures wear over body, garments and arms, in painting order.
+
+import type { Fig } from '../fig.ts'
 import { ARM_PIECES } from './arm-pieces.ts'
 import { CARRIED, drawnSword } from './carried.ts'
-import type { Fig } from './fig.ts'
 import { ARMOUR } from './front-armour.ts'
 import { DRAPES } from './front-drapes.ts'
 import { PANELS } from './front-panels.ts'
