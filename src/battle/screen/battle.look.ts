@@ -20,7 +20,32 @@ const fight =
   }
 
 const PARTY = ['grobrax', 'dashas', 'peretrain', 'trikeshal']
+const FIVE = ['eliminator', 'reaver', 'trampler', 'derizo', 'reaver']
+
+/** Everything that a unit can carry at once. */
+function burden(ui: UI): void {
+  const { allies, enemies } = ui.game!.battle!
+  const names = ['Ярость', 'Приказ', 'Хрупкость', 'Замедление', 'Страх высоты', 'Метка охотника', 'Обет молчания', 'Трещина']
+  for (const u of [...allies, ...enemies]) {
+    u.buffs = names.map((name, i) => ({ s: 'atkP', v: 0.01, turns: 9, name, debuff: i % 2 === 0 }))
+    u.dots = (['burn', 'shock', 'bleed'] as const).map((type) => ({ type, dmg: 5, turns: 5, src: null, stacks: 3 }))
+    u.energy = u.maxEnergy
+    u.shield = u.maxHp / 3
+    u.shieldT = 9
+    u.taunt = 3
+  }
+  for (const foe of enemies) Object.assign(foe.mood, { eager: 1, happy: 2, angry: 2, scared: 1 })
+}
 
 export default {
   battle: { show: fight(PARTY, { enemies: ['reaver', 'derizo', 'trampler'], bg: 'station' }), play: '2.5' },
+  'battle-five': { show: fight(PARTY, { enemies: FIVE, bg: 'city' }, 40), play: '2.5 ArrowRight KeyE 0.3' },
+  'battle-laden': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5' },
+  'battle-boss': { show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40), play: '2.5' },
+  'battle-contact': { show: fight(PARTY, { enemies: FIVE, bg: 'under' }), play: '2.5 KeyT 0.2' },
+  'battle-fusion': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }, 10, burden), play: '2.5 KeyR 0.2' },
+  'battle-pause': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }), play: '2.5 Escape 0.2' },
+  'battle-won': { show: fight(PARTY, { enemies: ['reaver:1'] }, 30), play: '1 KeyV 6' },
+  'battle-lost': { show: fight(['dashas'], { enemies: ['reaver:60'] }, 1), play: '1 KeyV 12' },
+  'battle-fled': { show: fight(PARTY, { enemies: FIVE }), play: '2.5 Escape ArrowDown Enter 1' },
 } satisfies Looks

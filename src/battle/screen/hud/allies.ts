@@ -35,6 +35,11 @@ const allies = extend(UI, {
     else for (const u of battle.allies) this.drawAllyCard(c, battle, u)
   },
 
+  /** Whether the player has seen this unit fall. The rules may be ahead of what was shown. */
+  hasFallen(u: BattleUnit): boolean {
+    return !!this.bt?.fade.has(u)
+  },
+
   /** Whether the picked action is meant for this ally. */
   aimedAt(battle: Battle, u: BattleUnit): boolean {
     const { pv, allyMode } = this.bt ?? {}
@@ -46,7 +51,8 @@ const allies = extend(UI, {
   drawAllyCard(c: Context, battle: Battle, u: BattleUnit): void {
     const { bt } = this
     if (!bt) return
-    const current = battle.current === u
+    const current = bt.order?.cur === u
+    const fallen = this.hasFallen(u)
     const aimed = this.aimedAt(battle, u)
     const ready = battle.ultReady(u)
     const x = 8 + 112 * u.idx
@@ -86,14 +92,14 @@ const allies = extend(UI, {
     this.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
     const [tags, tx] = this.allyMarks(c, battle, u, x, y)
-    if (u.flags.collapse && !u.dead) {
+    if (u.flags.collapse && !fallen) {
       c.fillStyle = 'rgba(40, 0, 12, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
       this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
     }
     if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 12, y + 12, 6, u.dStance ?? u.flags.stance)
     if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
-    if (u.dead) {
+    if (fallen) {
       c.fillStyle = 'rgba(0, 0, 0, 0.65)'
       c.fillRect(x, y, 108, 100)
       this.text('Повержен', x + 54, y + 44, { size: 11, bold: true, align: 'center', col: C.bad })

@@ -31,7 +31,7 @@ const allyField = extend(UI, {
     const choices = this.bt?.allyMode ? this.allyChoices() : []
     for (const { u, spot } of party) {
       const lunge = this.bt?.lunge.get(u) ?? 0
-      const bob = u.dead ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
+      const bob = this.hasFallen(u) ? 0 : 2 * Math.sin(2.4 * this.t + 1.3 * u.idx)
       const x = Math.round(spot.x + 36 * lunge)
       const y = Math.round(spot.y + bob - 6 * lunge)
       c.fillStyle = 'rgba(0, 0, 0, 0.38)'
@@ -50,7 +50,7 @@ const allyField = extend(UI, {
   ringAlly(c: Context, battle: Battle, u: BattleUnit, x: number, y: number, s: number, offered: boolean): void {
     const pulse = (speed: number): string => (0.65 + 0.35 * Math.sin(speed * this.t)).toFixed(2)
     const aimed = this.aimedAt(battle, u)
-    if (aimed || (battle.current === u && !u.dead)) {
+    if (aimed || (this.bt?.order?.cur === u && !this.hasFallen(u))) {
       c.strokeStyle = aimed ? `rgba(128, 255, 144, ${pulse(6)})` : `rgba(242, 220, 154, ${pulse(5)})`
       c.lineWidth = 2
       oval(c, x, y, 28 * s, 9 * s)
@@ -69,13 +69,14 @@ const allyField = extend(UI, {
       return
     }
     const hurt = !!this.bt?.flash.has(u)
+    const fallen = this.hasFallen(u)
     if (inNightmare(u)) {
       const size = Math.round(92 * s)
-      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: u.dead ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t })
+      Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t })
       return
     }
     const pink = (u.dPink ?? u.flags.pink) && u.kit.pinkLook
-    const alpha = u.dead ? 0.35 : away === 'capsule' ? 0.55 : 1
+    const alpha = fallen ? 0.35 : away === 'capsule' ? 0.55 : 1
     Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha })
     if (hurt) {
       c.fillStyle = 'rgba(255, 90, 90, 0.45)'
@@ -96,7 +97,8 @@ const allyField = extend(UI, {
     const py = Math.round(spot.y - 6 * lunge)
     const y = Math.round(py - 84 * spot.s - 22)
     const x = Math.round(px - 32)
-    const current = battle.current === u && !u.dead
+    const fallen = this.hasFallen(u)
+    const current = this.bt?.order?.cur === u && !fallen
     const aimed = this.aimedAt(battle, u)
     const ready = battle.ultReady(u)
     if (aimed) this.aimArrow(c, px, y - 12 + 2 * Math.sin(6 * this.t))
@@ -115,7 +117,7 @@ const allyField = extend(UI, {
     } else this.energyRing(c, u, x - 10, y + 10, ready, GAUGE)
     if (ready) this.keycap(x - 25, y + 4, String(u.idx + 1))
 
-    const [left, leftCol] = u.dead ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
+    const [left, leftCol] = fallen ? ['Повержен', C.bad] : [String(Math.max(0, Math.round(u.dHp ?? 0))), C.cream]
     const room = 78 - this.measure(left, 9, true)
     this.text(this.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
     this.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })

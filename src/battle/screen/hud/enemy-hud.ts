@@ -14,6 +14,7 @@ type Context = CanvasRenderingContext2D
 const TOUGH_BACK = '#303038'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
 
+const blockWidth = ({ s }: Spot): number => Math.max(72, 0.6 * s)
 const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
 const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
 const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
@@ -23,7 +24,7 @@ const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
     const { bt } = this
     if (!bt) return
-    const w = Math.max(72, 0.6 * at.s)
+    const w = blockWidth(at)
     const x = at.x - w / 2
     const y = at.y - at.s - 26
     c.fillStyle = 'rgba(4, 6, 20, 0.55)'
@@ -35,7 +36,10 @@ const enemyHud = extend(UI, {
     const tags = this.foeTags(u)
     if (tags.length) {
       const line = tags.slice(0, 3).join(' · ')
-      const text = bt.tagW ? this.fitText(line, 9, bt.tagW) : line
+      const text = this.fitText(line, 9, bt.tagW ?? this.roomBeside(at))
+      const textW = this.measure(text, 9) + 6
+      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+      c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
     }
     this.icefirePips?.(u, x + w - 4, y + 4)
@@ -49,6 +53,18 @@ const enemyHud = extend(UI, {
       c.fillStyle = MOOD_COL[mood]
       c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
     }
+  },
+
+  /** How wide a line over a foe can be before it runs into that of its neighbour. */
+  roomBeside({ x, y, s }: Spot): number {
+    let room = 300
+    for (const other of this.enemyLayout().values()) {
+      const apart = Math.abs(other.x - x)
+      const above = Math.abs(other.y - other.s - (y - s))
+      // Beside a line of the same height there is half the way, else the way to the other's bars.
+      if (apart && above < 48) room = Math.min(room, above < 12 ? apart - 6 : 2 * apart - blockWidth(other) - 8)
+    }
+    return room
   },
 
   /** Hit points, shield and toughness, and on them what the picked action would do. */
