@@ -29,13 +29,14 @@ const sheet = (looks: readonly (readonly [label: string, look: Look])[]): Return
     },
   }))
 
-/** Close enough to count pixels: as menus show it, and as a film's close-up does. */
+/** The smallest painting, enlarged to count its pixels, beside that of a close-up. */
 const close = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
   looks.map(([label, look]) => ({
     label,
     size: [300, 290],
     paint: (g) => {
-      Gfx.drawFigure(g, look, 76, 280, 3)
+      g.imageSmoothingEnabled = false
+      g.drawImage(Gfx.figureCanvas(look), 4, 1, 144, 288)
       g.drawImage(Gfx.figureCanvas(look, 3), 152, 1)
     },
   }))
