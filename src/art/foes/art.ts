@@ -1,11 +1,27 @@
 // The painter of every foe.
+import { beetle, hound, spider } from './automatons.ts'
+import { cannoneer, gunner, incinerator, kyful, lieutenant, soldier } from './guards.ts'
 import { fireSpawn, iceSpawn, thunderSpawn, windSpawn } from './spawns.ts'
 import type { FoePainter } from './table.ts'
+import { eliminator, reaver, trampler } from './void-warriors.ts'
 
 /** By art id. Later files add rows to it and to `FOE_META`; every row there without a `figure` needs its painter here. */
 export const FOE_ART: Record<string, FoePainter> = {
+  reaver,
+  eliminator,
+  trampler,
   blyhynir: fireSpawn,
   quaine: iceSpawn,
   rezuteth: thunderSpawn,
   votroth: windSpawn,
+  beetle,
+  hound,
+  spider,
+  soldier,
+  gunner,
+  cannoneer,
+  lieutenant,
+  vaspel: lieutenant,
+  kyful,
+  incinerator,
 }

@@ -28,7 +28,7 @@ export default {
   'foes-close': () =>
     Object.keys(FOE_META).map((id) => ({
       label: id,
-      size: [820, 410],
+      size: [Gfx.foeMoves(id) ? 820 : 410, 410],
       back: '#39405c',
       paint: (g) => {
         g.imageSmoothingEnabled = false
