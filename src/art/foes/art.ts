@@ -1,9 +1,13 @@
 // The painter of every foe.
 import { beetle, hound, spider } from './automatons.ts'
 import { cannoneer, gunner, incinerator, kyful, lieutenant, soldier } from './guards.ts'
+import { prowler, stormbringer } from './ice-beasts.ts'
+import { derizo, vedezedari } from './orbs.ts'
 import { fireSpawn, iceSpawn, thunderSpawn, windSpawn } from './spawns.ts'
 import type { FoePainter } from './table.ts'
+import { vagrant } from './vagrant.ts'
 import { eliminator, reaver, trampler } from './void-warriors.ts'
+import { direwolf, searing } from './wolves.ts'
 
 /** By art id. Later files add rows to it and to `FOE_META`; every row there without a `figure` needs its painter here. */
 export const FOE_ART: Record<string, FoePainter> = {
@@ -24,4 +28,11 @@ export const FOE_ART: Record<string, FoePainter> = {
   vaspel: lieutenant,
   kyful,
   incinerator,
+  vagrant,
+  stormbringer,
+  prowler,
+  derizo,
+  vedezedari,
+  direwolf,
+  searing,
 }
