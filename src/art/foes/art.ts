@@ -1,8 +1,12 @@
 // The painter of every foe.
 import { beetle, hound, spider } from './automatons.ts'
+import { fieldGuard, securityGuard } from './corporate-guards.ts'
+import { quaiblox, zheklera } from './crystal-horrors.ts'
 import { cannoneer, gunner, incinerator, kyful, lieutenant, soldier } from './guards.ts'
 import { prowler, stormbringer } from './ice-beasts.ts'
+import { crimsonLotus, peachLotus } from './lotuses.ts'
 import { derizo, vedezedari } from './orbs.ts'
+import { decaying, guardian } from './shade-ladies.ts'
 import { fireSpawn, iceSpawn, thunderSpawn, windSpawn } from './spawns.ts'
 import type { FoePainter } from './table.ts'
 import { vagrant } from './vagrant.ts'
@@ -35,4 +39,12 @@ export const FOE_ART: Record<string, FoePainter> = {
   vedezedari,
   direwolf,
   searing,
+  zheklera,
+  quaiblox,
+  decaying,
+  guardian,
+  lotus_ga: peachLotus,
+  lotus_sh: crimsonLotus,
+  gadrigru_field: fieldGuard,
+  gadrigru_security: securityGuard,
 }

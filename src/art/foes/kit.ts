@@ -206,3 +206,8 @@ export function plate(p: Brush, rim: string, face: string, points: Points, d = 1
   p.poly(rim, points)
   p.poly(face, inset(points, d))
 }
+
+/** A shape with a dark rim around it. */
+export function mass(p: Brush, rim: string, colour: string, points: Points, w = 0.8): void {
+  glowing(p, rim, w, (p) => p.poly(colour, points))
+}
