@@ -72,7 +72,8 @@ export interface Measures {
   width: number
 }
 
-export function measure({ rate, left, right }: Sound): Measures {
+/** LUFS: of the sounding whole, and of every four seconds. */
+export function loudness({ rate, left, right }: Sound): { whole: number; course: number[] } {
   const weightedLeft = weighted(left, rate)
   const weightedRight = weighted(right, rate)
   const block = Math.floor(rate * 0.4)
@@ -85,7 +86,10 @@ export function measure({ rate, left, right }: Sound): Measures {
   const gate = loud(audible) - 10
   const course: number[] = []
   for (let i = 0; i < blocks.length; i += 10) course.push(Math.round(loud(blocks.slice(i, i + 10)) * 10) / 10)
+  return { whole: loud(audible.filter((power) => -0.7 + db(power) > gate)), course }
+}
 
+export function measure({ rate, left, right }: Sound): Measures {
   let peak = 0
   let quiet = 0
   let gap = 0
@@ -108,11 +112,12 @@ export function measure({ rate, left, right }: Sound): Measures {
   }
   const cross = left.reduce((sum, value, i) => sum + value * right[i]!, 0) / left.length
   const width = cross / Math.sqrt(powerOf(left) * powerOf(right) + 1e-12)
+  const { whole: loudest, course } = loudness({ rate, left, right })
   const round = (value: number): number => Math.round(value * 100) / 100
   return {
     seconds: round(left.length / rate),
     peak: round(peak),
-    loudness: round(loud(audible.filter((power) => -0.7 + db(power) > gate))),
+    loudness: round(loudest),
     course,
     bands,
     gap: round(gap / rate),
