@@ -1,11 +1,11 @@
 // Where everybody stands on the battle stage, and who acts next.
-import { FOE_META, foeId } from '../../art/foes/table.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { type Point, UI } from '../../shell/ui.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
+import { roomOf } from './warm-up.ts'
 
 export interface Spot extends Point {
   /** A figure's scale, or the size of a picture. */
@@ -34,12 +34,6 @@ const ALLY_SPOTS: readonly Spot[] = [
 const VEBRE_AT: Spot = { x: 112, y: 330, s: 150 }
 const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
 
-/** A foe's size on the stage, and the share of it that it takes in the row. */
-function roomOf({ data }: BattleUnit): { size: number; slot: number } {
-  const { size = data.boss ? 200 : data.elite ? 140 : 104, slot = 0.8 } = FOE_META[foeId(data)] ?? {}
-  return { size, slot }
-}
-
 const placement = extend(UI, {
   /** The foes on show with their feet and sizes, in their order. */
   enemyLayout(): EnemyLayout {
@@ -47,7 +41,7 @@ const placement = extend(UI, {
     const { bt } = this
     if (!bt) return layout
     const shown = bt.foes.filter((u) => u.appear && (bt.fade.get(u) ?? 1) > 0)
-    const rooms = shown.map(roomOf)
+    const rooms = shown.map(({ data }) => roomOf(data))
     const raw = rooms.reduce((sum, { size, slot }) => sum + size * slot, 0)
     const wide = this.wide()
     const k = wide ? Math.min(0.92, raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92) : 1

@@ -7,9 +7,12 @@ import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
 import { type BattleScreenState, newBattleView } from './state.ts'
 import { EV_TIME } from './timing.ts'
+import { battleChores, workOff } from './warm-up.ts'
 
 /** Screens that open others as they close are closed as well, up to this many. */
 const MOST_SCREENS = 50
+/** How much of a frame is spent on painting while the curtain is closed. */
+const PAINT_MS = 8
 
 /** Lowers every value of a map and drops those that have run out. */
 function runDown<K>(times: Map<K, number>, dt: number): void {
@@ -26,6 +29,7 @@ const playback = extend(UI, {
     this.closeForBattle()
     this.mode = 'battle'
     const bt = newBattleView(battle, event, !!this.bt?.autoSticky)
+    bt.chores = battleChores(this, battle, event.bg)
     this.bt = bt
     this.lastBattle = undefined
     for (const u of [...battle.allies, ...battle.enemies]) {
@@ -60,7 +64,7 @@ const playback = extend(UI, {
     const { bt } = this
     if (!bt) return
     if (bt.intro > 0) {
-      bt.intro -= dt
+      if (workOff(bt.chores.now, PAINT_MS)) bt.intro -= dt
       return
     }
     const quick = dt * this.battlePace()
@@ -147,7 +151,10 @@ const playback = extend(UI, {
     bt.order = battle.orderSnap(battle.current)
     if (battle.phase === 'input') {
       if (!alive(bt.target)) bt.target = battle.living[0] ?? null
-      if (!bt.auto || bt.sub || bt.allyMode) return
+      if (!bt.auto || bt.sub || bt.allyMode) {
+        workOff(bt.chores.later, 1)
+        return
+      }
       battle.autoStep()
     } else if (battle.phase === 'run') battle.step()
     else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())

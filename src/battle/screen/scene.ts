@@ -25,6 +25,10 @@ const scene = extend(UI, {
     const { bt } = this
     const battle = this.game?.battle ?? this.lastBattle
     if (!bt || !battle) return
+    if (bt.chores.now.length) {
+      this.drawCurtain(c, bt.intro)
+      return
+    }
     if (bt.ult && !bt.ult.fading) {
       bt.ult.draw(c)
       return

@@ -8,6 +8,7 @@ import type { ActionKind } from '../hit-options.ts'
 import type { ActionPreview } from '../preview-rows.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
+import type { Chores } from './warm-up.ts'
 
 /** A rising text over a unit. */
 export interface FloatText {
@@ -120,6 +121,8 @@ export interface BattleScreenState {
   /** The widest line of tags under a foe's bars. */
   tagW?: number
   vebre: VebreStage | null
+  /** What is painted behind the curtain and while the player thinks. */
+  chores: Chores
   /** A page of the Glaiklor Path is open: the battle waits. */
   elHelp?: object | null
 }
@@ -163,6 +166,7 @@ export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, aut
     ward: battle.ward && { ...battle.ward },
     order: null,
     vebre: null,
+    chores: { now: [], later: [] },
   }
 }
 

@@ -35,8 +35,7 @@ const enemyHud = extend(UI, {
     if (row) this.previewLabel?.(row, at.x, y - 14, 10)
     const tags = this.foeTags(u)
     if (tags.length) {
-      const line = tags.slice(0, 3).join(' · ')
-      const text = this.fitText(line, 9, bt.tagW ?? this.roomBeside(at))
+      const text = this.fitTags(tags, bt.tagW ?? this.roomBeside(at))
       const textW = this.measure(text, 9) + 6
       c.fillStyle = 'rgba(4, 6, 20, 0.55)'
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
@@ -53,6 +52,15 @@ const enemyHud = extend(UI, {
       c.fillStyle = MOOD_COL[mood]
       c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
     }
+  },
+
+  /** As many of the first three tags as there is room for. */
+  fitTags(tags: readonly string[], room: number): string {
+    for (let count = Math.min(3, tags.length); count > 1; count--) {
+      const line = tags.slice(0, count).join(' · ')
+      if (this.measure(line, 9) <= room) return line
+    }
+    return this.fitText(tags[0], 9, room)
   },
 
   /** How wide a line over a foe can be before it runs into that of its neighbour. */

@@ -1,0 +1,175 @@
+// Whole battles as a player has them: from the field and back, in the real page.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { UI } from '../../shell/ui.ts'
+import { newRosterEntry } from '../../world/state.ts'
+import { alive } from '../stats.ts'
+
+let ui: UI
+
+beforeEach(() => {
+  localStorage.clear()
+  const root = document.createElement('div')
+  document.body.append(root)
+  ui = new UI(root)
+  vi.spyOn(ui.audio, 'sfx').mockImplementation(() => {})
+  vi.spyOn(ui.audio, 'music').mockImplementation(() => {})
+})
+afterEach(() => {
+  ui.destroy()
+  ui.root.remove()
+})
+
+const FRAME = 1000 / 30
+const frames = (count: number): void => {
+  for (let i = 0; i < count; i++) ui.frame(ui.last + FRAME)
+}
+
+const key = (code: string): void => {
+  for (const type of ['keydown', 'keyup']) ui.root.dispatchEvent(new KeyboardEvent(type, { code, bubbles: true }))
+}
+
+/** Clicks a place of the 640 × 480 stage. */
+function click(x: number, y: number): void {
+  const box = ui.canvas.getBoundingClientRect()
+  const clientX = box.left + ((x + ui.ox()) * box.width) / ui.vw
+  const clientY = box.top + (y * box.height) / 480
+  ui.canvas.dispatchEvent(new MouseEvent('mousedown', { clientX, clientY, bubbles: true }))
+}
+
+/** Puts a party of this level in front of a foe of the field, and strikes it. */
+function meetFoe(lvl: number) {
+  ui.newGame()
+  const game = ui.game!
+  game.script = null
+  game.pending = null
+  game.state.party = ['grobrax', 'dashas', 'veklaith', 'trikeshal']
+  for (const hero of game.state.party) game.state.roster[hero] = { ...newRosterEntry(), lvl }
+  game.loadMap('supply')
+  const foe = game.map.ents.find((ent) => ent.kind === 'enemy')!
+  vi.spyOn(game, 'visible').mockReturnValue(true)
+  game.placePlayer(foe.x - 1, foe.y)
+  game.player.dir = 'right'
+  ui.mode = 'field'
+  frames(1)
+  key('KeyF')
+  frames(1)
+  expect(ui.mode).toBe('battle')
+  return { game, foe, credits: game.state.credits }
+}
+
+/** Lets the battle run until it asks for something. */
+function untilAsked(): void {
+  for (let i = 0; i < 3000 && !ui.takesCommands() && !ui.bt?.result; i++) frames(1)
+}
+
+const middle = (): { x: number; y: number } => ui.unitPos(ui.game!.battle!.living.at(-1)!)
+
+const players: Record<string, { turn(): void; leave(): void }> = {
+  keys: {
+    turn() {
+      const ready = ui.game!.battle!.allies.findIndex((u) => ui.game!.battle!.ultReady(u))
+      if (ready >= 0) key(`Digit${ready + 1}`)
+      else {
+        key('ArrowRight')
+        key('KeyE')
+        key('Enter')
+      }
+    },
+    leave: () => key('Enter'),
+  },
+  mouse: {
+    turn() {
+      const battle = ui.game!.battle!
+      const ready = battle.allies.findIndex((u) => battle.ultReady(u))
+      if (ready >= 0) return click(60 + 112 * ready, 420)
+      click(590, 428)
+      frames(1)
+      const { x, y } = middle()
+      click(x, y)
+      frames(1)
+      if (ui.bt!.allyMode) click(60, 420)
+      else click(x, y)
+    },
+    leave: () => click(20, 20),
+  },
+}
+
+test.each(Object.keys(players))('a foe of the field is fought and beaten by %s alone', (name) => {
+  const { game, foe, credits } = meetFoe(15)
+  const battle = game.battle!
+  const player = players[name]
+  for (let turns = 0; turns < 200 && !ui.bt!.result; turns++) {
+    untilAsked()
+    if (ui.bt!.result) break
+    const { actions, actN } = battle
+    player.turn()
+    expect([battle.actions, battle.actN], 'the command was taken').not.toEqual([actions, actN])
+  }
+  expect(ui.bt!.result).toMatchObject({ win: true })
+  expect(battle.enemies.some(alive)).toBe(false)
+  frames(1)
+  player.leave()
+  frames(2)
+  expect([ui.mode, game.battle, foe.kind === 'enemy' && foe.dead]).toEqual(['field', null, true])
+  expect(game.state.credits).toBeGreaterThan(credits)
+})
+
+test('a lost battle can be fought again or left for the last anchor', () => {
+  const { game } = meetFoe(1)
+  for (const u of game.battle!.allies) u.hp = 1
+  const lose = (): void => {
+    for (const u of game.battle!.allies) u.hp = 1
+    game.battle!.finish(false)
+    ui.pullEvents()
+    for (let i = 0; i < 200 && !ui.bt!.result; i++) frames(1)
+    expect(ui.bt!.result).toMatchObject({ lost: true })
+  }
+  lose()
+  click(20, 20)
+  key('Escape')
+  expect(ui.bt!.result, 'a defeat is not closed by a click or Escape').not.toBeNull()
+  key('Enter')
+  expect([ui.mode, game.battle?.allies.every((u) => u.hp === u.maxHp)]).toEqual(['battle', true])
+  lose()
+  key('ArrowLeft')
+  key('Enter')
+  frames(1)
+  expect([ui.mode, game.battle, game.busy()]).toEqual(['field', null, false])
+})
+
+test('clicks obey the same gate as keys: no ultimate and no new aim while a menu is open or something is on show', () => {
+  const { game } = meetFoe(15)
+  const battle = game.battle!
+  untilAsked()
+  for (const u of battle.allies) u.energy = u.maxEnergy
+  const ult = vi.spyOn(battle, 'ult')
+  key('Escape')
+  frames(1)
+  click(60, 420)
+  expect(ult).not.toHaveBeenCalled()
+  key('Escape')
+  ui.bt!.queue.push({ t: 'text', text: 'Раз.' })
+  frames(2)
+  click(60, 420)
+  expect(ult).not.toHaveBeenCalled()
+  frames(60)
+  click(60, 420)
+  expect(ult).toHaveBeenCalledOnce()
+})
+
+test('screens that a battle closes hear of it, and those they open close as well', () => {
+  ui.newGame()
+  const closed: string[] = []
+  ui.push({ draw() {}, keep: true })
+  ui.push({
+    draw() {},
+    onClose() {
+      closed.push('shop')
+      ui.push({ draw() {}, onClose: () => void closed.push('menu') })
+    },
+  })
+  ui.game!.startBattle({ enemies: ['reaver'] })
+  ui.drainGameEvents()
+  expect([closed, ui.screens.length]).toEqual([['shop', 'menu'], 1])
+})

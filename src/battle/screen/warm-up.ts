@@ -1,0 +1,61 @@
+// Paints behind the closed curtain what the battle will show, a little in each frame, so that it opens without a stutter.
+import { FOE_META, foeId } from '../../art/foes/table.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
+import { statCanvas } from '../../art/icons/stats.ts'
+import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { ENEMIES, type EnemyDef } from '../../core/content/foes.ts'
+import { ELEMENT_KEYS } from '../../core/elements.ts'
+import { HGT } from '../../shell/constants.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { Battle } from '../battle.ts'
+
+type Chore = () => unknown
+/** What has to be painted before the curtain opens, and what can wait: later waves and whom the foes may call. */
+export interface Chores {
+  now: Chore[]
+  later: Chore[]
+}
+
+/** Paints for so many milliseconds; true when nothing is left. */
+export function workOff(chores: Chore[], ms: number): boolean {
+  const start = performance.now()
+  while (chores.length && performance.now() - start < ms) chores.shift()?.()
+  return !chores.length
+}
+
+/** A foe's size on the stage, and the share of it that it takes in the row. */
+export function roomOf(foe: EnemyDef): { size: number; slot: number } {
+  const { size = foe.boss ? 200 : foe.elite ? 140 : 104, slot = 0.8 } = FOE_META[foeId(foe)] ?? {}
+  return { size, slot }
+}
+
+function foeChores(foe: EnemyDef): Chore[] {
+  const id = foeId(foe)
+  const n = Math.round(roomOf(foe).size / 2)
+  const frames = Gfx.foeMoves(id) ? [0, 1] : [0]
+  return [...frames.map((frame) => () => Gfx.foeCanvas(id, n, frame)), () => Gfx.foeCanvas(id, 100, 0)]
+}
+
+export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
+  const now: Chore[] = [() => Gfx.bgCanvas(bg, ui.vw, HGT, ui.wide())]
+  const here = new Set(battle.enemies.map(({ data }) => data))
+  for (const foe of here) now.push(...foeChores(foe))
+  const wide = ui.wide()
+  for (const { charId, elem, kit } of battle.allies) {
+    const look = lookOf(charId, ui.game)
+    for (const size of wide ? [52, 42] : [58, 48, 34]) now.push(() => bustCanvas(look, size))
+    if (wide) now.push(() => Gfx.figureCanvas(look))
+    now.push(
+      () => elemCanvas(elem, wide ? 5 : 9),
+      () => pathCanvas(kit.path, 20, '#ffffff'),
+    )
+  }
+  for (const e of ELEMENT_KEYS) now.push(() => elemCanvas(e, 5))
+  now.push(() => statCanvas('atk', 16, '#ffffff'))
+  const called = [...here].flatMap(({ skills }) => skills.flatMap(({ summon = [] }) => summon))
+  const others = new Set([...battle.waves.flat().map((entry) => entry.split(':')[0]), ...called].map((id) => ENEMIES[id]))
+  const later = [...others].flatMap((foe) => (foe && !here.has(foe) ? foeChores(foe) : []))
+  return { now, later }
+}
