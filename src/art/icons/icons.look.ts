@@ -36,7 +36,7 @@ const sheet = (ids: readonly string[], draw: Draw, sizes = [16, 24, 32, 64], bac
     },
   }))
 
-const items = (art: Readonly<Record<string, IconPainter>>) => () =>
+const items = (art: Readonly<Record<string, IconPainter>>): ReturnType<Sheet> =>
   sheet(Object.keys(art), (g, id, x, y, size) => Gfx.itemIcon(g, id, x, y, size))
 
 const PIECES = [...Object.keys(RELIC_SETS), 'none'].flatMap((set) =>
@@ -45,27 +45,29 @@ const PIECES = [...Object.keys(RELIC_SETS), 'none'].flatMap((set) =>
   ),
 )
 
-export default {
-  'icons-dishes': items({ ...DISHES, ...BOOKS }),
-  'icons-quest': items({ ...QUEST, ...OUTLAND }),
-  'icons-goods': items({ ...GOODS, ...RECIPES }),
-  'icons-rare': items({ ...ASCENSION, ...TRACES }),
-  'icons-materials': items(MATERIALS),
+const GROUPS = {
+  'icons-money': () => items({ ...CURRENCIES, ...PASSES }),
+  'icons-dishes': () => items({ ...DISHES, ...BOOKS }),
+  'icons-quest': () => items({ ...QUEST, ...OUTLAND }),
+  'icons-goods': () => items({ ...GOODS, ...RECIPES }),
+  'icons-rare': () => items({ ...ASCENSION, ...TRACES }),
+  'icons-materials': () => items(MATERIALS),
   'icons-relics': () =>
     sheet(PIECES, (g, id, x, y, size) => {
       const [set, slot] = id.split(' ')
       Gfx.itemIcon(g, `relic:${slot}`, x, y, size, set)
     }),
-  'icons-money': items({ ...CURRENCIES, ...PASSES }),
   'icons-menu': () => sheet(Object.keys(MENU_ART), (g, id, x, y, size) => Gfx.menuIcon(g, id, x, y, size)),
-  'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size), [12, 16, 24, 64]),
+  'icons-map': () => sheet(Object.keys(MAP_ART), (g, id, x, y, size) => Gfx.mapIcon(g, id, x, y, size)),
   'icons-paths': () =>
-    sheet(Object.keys(PATH_ART), (g, id, x, y, size) => Gfx.pathIcon(g, id, x, y, size), [11, 14, 16, 20, 24, 32, 64]),
+    sheet(Object.keys(PATH_ART), (g, id, x, y, size) => Gfx.pathIcon(g, id, x, y, size), [11, 14, 16, 24, 32, 64]),
   'icons-elements': () =>
     sheet(
       ELEMENT_KEYS,
       (g, id, x, y, size) => Gfx.elemIcon(g, id, x + size / 2, y + size / 2, (size - 3) / 2),
       [11, 13, 15, 19, 25, 31, 63],
     ),
-  'icons-stats': () => sheet(Object.keys(STAT_ART), (g, id, x, y, size) => Gfx.statIcon(g, id, x, y, size), [12, 16, 24, 48]),
+  'icons-stats': () => sheet(Object.keys(STAT_ART), (g, id, x, y, size) => Gfx.statIcon(g, id, x, y, size), [12, 16, 24, 32, 64]),
 } satisfies Looks
+
+export default { ...GROUPS, icons: () => Object.values(GROUPS).flatMap((group) => group()) } satisfies Looks

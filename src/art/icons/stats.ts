@@ -119,12 +119,13 @@ const signs: Record<string, GlyphPainter> = {
     p.ell(CUT, 4.4, 11.6, 1, 1.6)
   },
   dr: (p, c) => {
-    p.poly(c, SHIELD)
-    p.poly(CUT, [6.8, 3, 9.2, 3, 9.2, 7, 11.8, 7, 8, 11.8, 4.2, 7, 6.8, 7])
+    p.poly(c, [5, 0.4, 11, 0.4, 11, 5, 15.4, 5, 8, 12, 0.6, 5, 5, 5])
+    p.rect(c, 0.6, 13, 14.8, 2.6)
   },
   allRes: (p, c) => {
-    p.poly(c, SHIELD)
-    star4(p, CUT, 8, 7.4, 5.4, 1.6)
+    p.ell(c, 8, 8, 7.6, 7.6)
+    p.ell(CUT, 8, 8, 6, 6)
+    star4(p, c, 8, 8, 5.4, 1.9)
   },
   breakDmgP: (p, c) => {
     p.poly(c, [6, 1, 4.6, 5.6, 7.4, 8.6, 4.8, 15, 0.2, 8])
@@ -150,7 +151,7 @@ for (const element of ELEMENT_KEYS) {
   signs[`${element}P`] = (p, c, g) => {
     sign(g, element, c, 0, 12.4)
     p.poly(CUT, [9, 9.2, 16, 9.2, 16, 16, 9, 16])
-    for (const y of [13.4, 16]) p.poly(c, [12.8, y - 3.4, 15.6, y - 0.8, 15.6, y, 12.8, y - 1.6, 10, y, 10, y - 0.8])
+    for (const y of [12.7, 16]) p.poly(c, [12.8, y - 3.2, 15.8, y - 1.5, 15.8, y, 12.8, y - 1.6, 9.8, y, 9.8, y - 1.5])
   }
   signs[`${element}Res`] = (p, c, g) => {
     p.ell(c, 8, 8, 7.4, 7.4)

@@ -73,28 +73,31 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
   },
 
   nyden(p, { c, lo }, level) {
-    if (level) {
-      p.mirror(() => {
-        p.rect(lo, 3, 4, 3.4, 24)
-        p.rect(lo, 7.4, 6.4, 3.2, 19.2)
-        if (level < 2) return
-        for (const y of [7.6, 23.4]) p.rect(null, 3, y, 3.4, 0.9)
-        for (const y of [9, 22]) p.rect(null, 7.4, y, 3.2, 0.9)
-      })
-      p.fill(null, 'M-1.5 16 Q16 1 33.5 16 Q16 31 -1.5 16 Z')
+    if (!level) {
+      p.star(c, 4, 16, 3.2)
+      p.fill(c, 'M0 16 Q16 1 32 16 Q16 31 0 16 Z')
+      p.fill(null, 'M4.6 16 Q16 5.6 27.4 16 Q16 26.4 4.6 16 Z')
+      p.ell(c, 16, 16, 3.4, 3.4)
+      return
     }
-    p.star(c, 4, 16, level ? 3.6 : 5)
+    p.mirror(() => {
+      p.rect(lo, 3, 4, 3.4, 24)
+      p.rect(lo, 7.4, 6.4, 3.2, 19.2)
+      if (level < 2) return
+      for (const y of [7.6, 23.4]) p.rect(null, 3, y, 3.4, 0.9)
+      for (const y of [9, 22]) p.rect(null, 7.4, y, 3.2, 0.9)
+    })
+    p.fill(null, 'M-1.5 16 Q16 1 33.5 16 Q16 31 -1.5 16 Z')
+    p.star(c, 4, 16, 3.6)
     p.fill(c, 'M1 16 Q16 4.4 31 16 Q16 27.6 1 16 Z')
-    if (level > 1)
-      for (const x of [11, 21])
-        p.mirror(() => p.poly(c, [x - 1.4, 11.6, x, 7, x + 1.4, 11.6, x + 1.4, 20.4, x, 25, x - 1.4, 20.4]))
-    p.fill(null, level ? 'M5.6 16 Q16 8.4 26.4 16 Q16 23.6 5.6 16 Z' : 'M6.4 16 Q16 7.4 25.6 16 Q16 24.6 6.4 16 Z')
+    if (level > 1) p.mirror(() => p.poly(c, [9.6, 11.6, 11, 7, 12.4, 11.6, 12.4, 20.4, 11, 25, 9.6, 20.4]))
+    p.fill(null, 'M5.6 16 Q16 8.4 26.4 16 Q16 23.6 5.6 16 Z')
     p.ell(c, 16, 16, 3.2, 3.2)
   },
 
   bive(p, { c, lo }, level) {
     if (!level) {
-      p.spin(3, () => p.line(c, 'M16 13 C16 7 20 3.4 27 4.6', 4.6))
+      p.spin(3, () => p.line(c, 'M17 10 C19 4 25 5 28 11', 5.4))
       p.ell(c, 16, 16, 5, 5)
       p.ell(null, 16, 16, 2.2, 2.2)
       return
@@ -112,10 +115,10 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
 
   zebrath(p, { c, lo }, level) {
     if (!level) {
-      p.star(c, 4, 16, 6)
-      p.ell(c, 16, 16, 9, 9)
-      p.fill(null, 'M8.4 16 Q16 8.6 23.6 16 Q16 23.4 8.4 16 Z')
-      p.ell(c, 16, 16, 2.4, 2.4)
+      p.star(c, 4, 16, 7)
+      p.ell(c, 16, 16, 11, 11)
+      p.fill(null, 'M6.6 16 Q16 7 25.4 16 Q16 25 6.6 16 Z')
+      p.ell(c, 16, 16, 2.8, 2.8)
       return
     }
     p.arc(lo, 16, 16, 14.6, 2.2, -150, -30)
@@ -125,7 +128,7 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
       p.turn(i * 30, () => p.poly(c, [13.9, 10, 16, 16 - length, 18.1, 10]))
     }
     p.ell(c, 16, 16, 7.6, 7.6)
-    p.fill(null, 'M9.8 16 Q16 10 22.2 16 Q16 22 9.8 16 Z')
+    p.fill(null, 'M9.4 16 Q16 6.6 22.6 16 Q16 25.4 9.4 16 Z')
     p.ell(c, 16, 16, 2, 2)
   },
 
@@ -141,7 +144,8 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
     p.fill(c, 'M16 4.6 L25.8 9 L25.8 17.8 L16 27 L6.2 17.8 L6.2 9 Z')
     p.ell(null, 16, 14.8, 6.8, 6.8)
     p.ell(c, 16, 14.8, 5, 5)
-    p.line(null, 'M16 14.8 C17.6 13 19 15.6 16.6 17 C13.6 18 12 14.4 14 12.4', level > 1 ? 1 : 1.4)
+    if (level > 1) p.line(null, 'M16 14.8 C17.6 13 19 15.6 16.6 17 C13.6 18 12 14.4 14 12.4', 1)
+    else p.line(null, 'M19 13 C13 9.6 11.4 17 16 16.6', 1.7)
     if (level < 2) return
     p.mirror(() => p.poly(null, [4.4, 9.6, 5.2, 9.6, 5.2, 18, 4.4, 17]))
     p.ell(c, 16, 3, 0.9, 0.9)
@@ -172,9 +176,10 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
       p.rect(c, 19.6, 12, 1, 3)
       p.fill(c, 'M20.1 3.8 C24.6 9 23.6 12.6 20.1 12.6 C16.6 12.6 15.6 9 20.1 3.8 Z')
     } else {
-      p.rect(c, 13.4, 24.6, 13.6, 3.4)
-      p.rect(c, 16.6, 14.4, 7.4, 11)
-      p.fill(c, 'M20.3 2 C26 8.4 24.8 12.4 20.3 12.4 C15.8 12.4 14.6 8.4 20.3 2 Z')
+      p.rect(null, 13.6, 21, 17, 11)
+      p.rect(c, 16, 24.4, 14, 4.6)
+      p.rect(c, 19.4, 14.6, 7.2, 11)
+      p.fill(c, 'M23 1 C29 7.4 27.6 12 23 12 C18.4 12 17 7.4 23 1 Z')
     }
     if (level < 2) return
     p.ell(lo, 27.6, 8.4, 1.2, 1.7, 0.6)

@@ -3,7 +3,7 @@ import { dark, light } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import { disc, fine, halo, solid, sparkle, star4, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
-import { steam, tongue, wisp, zap } from './parts.ts'
+import { steam, wisp, zap } from './parts.ts'
 
 /** A bowl from its rim at `y` down, lit from the left, with its foot. */
 function bowl(p: Pen, col: string, y: number, left: number, right: number, bottom = 29): void {
@@ -263,18 +263,30 @@ export const DISHES = {
   },
   spark: (p) => {
     halo(p, '#f8a830', 15, 17, 13)
-    for (const [x0, x1] of [
-      [12, 7.4],
-      [16, 16],
-      [20, 22.6],
-    ] as const)
-      thick(p, '#7a4820', [x0, 26, x1, 14], 1.8)
-    tongue(p, '#f07020', 8.6, 17, 4, 6, 3.4)
-    tongue(p, '#ffe040', 21.6, 17, 22.8, 6, 3.4)
-    tongue(p, '#ffb020', 15.6, 18, 15, 1.6, 4.2)
-    p.poly('#ffe898', [14.4, 17, 15, 6, 18, 17])
-    p.poly('#ffc080', [7.6, 16.4, 5, 9, 10.6, 16.4])
-    p.ell('#fffbe0', 15.4, 15.6, 2, 2.6)
+    for (const [x0, x1, y1] of [
+      [12, 7, 12],
+      [16, 16, 8],
+      [20, 23.4, 12],
+    ] as const) {
+      thick(p, '#4a2810', [x0, 26, x1, y1], 2.6)
+      thick(p, '#a86c38', [x0, 26, x1, y1], 1.3)
+    }
+    for (const [x, y, s, outer, inner] of [
+      [6.6, 12.6, 0.86, '#f06020', '#ffb060'],
+      [23.6, 12.6, 0.86, '#ffc020', '#fff0a0'],
+      [15.6, 11, 1.15, '#ff9820', '#ffe080'],
+    ] as const) {
+      solid(
+        p,
+        outer,
+        [0, -9, 2, -4.6, 4.2, -1.6, 3.6, 3, 0, 5, -3.6, 3, -4.4, -1, -2, -3].map((v, i) => (i % 2 ? y : x) + v * s),
+      )
+      p.poly(
+        inner,
+        [-0.4, -4.6, 1.2, -1.4, 2, 1.6, 0, 3.6, -2.2, 1.6, -1.6, -1].map((v, i) => (i % 2 ? y : x) + v * s),
+      )
+    }
+    p.ell('#fffbe0', 15.4, 12.4, 1.3, 1.9)
     bowl(p, '#8a5428', 22, 4, 27, 30)
     p.rect('#c88848', 4, 22, 23, 2)
     zap(p)

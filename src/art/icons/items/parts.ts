@@ -38,7 +38,8 @@ export function certIcon(p: Pen, n: number): void {
   disc(p, '#f0b838', 16, 15, 4.6)
   p.ell('#6a4210', 16, 15, 2.6, 2.6)
   p.ell('#fff0a8', 16, 15, 1.2, 1.2)
-  for (let i = 0; i < n; i++) p.rect('#e8ecf4', 16 - 2 * n + 4 * i + 0.5, 21, 2.4, 4)
+  const [top, height] = p.u < 0.99 ? [20, 6] : [21, 4]
+  for (let i = 0; i < n; i++) p.rect('#ffffff', 16 - 2 * n + 4 * i, top, 2, height)
 }
 
 const LETTERS = ['111100111100111', '101101010101101', '110101110100100']

@@ -12,8 +12,10 @@ const COLOURS: Readonly<Record<number, readonly [dark: string, light: string]>> 
   5: ['#a8701a', '#e0a840'],
 }
 
-/** Side of the dish, as a share of the whole icon. */
-const DISH = 0.4
+/** Where the plate is, its radius, and the side of the dish as a share of the whole icon. */
+const PLATE = { x: 21, y: 12, r: 7.2, dish: 0.4 }
+/** Small tickets show little more than the dish: there is no other way to know it. */
+const SMALL_PLATE = { x: 19.4, y: 12.6, r: 11, dish: 0.66 }
 
 export function recipeArt(rarity: number, dish?: string): IconPainter {
   const [deep, bright] = COLOURS[rarity] ?? COLOURS[2]!
@@ -32,11 +34,12 @@ export function recipeArt(rarity: number, dish?: string): IconPainter {
     const [x, y] = card.at(0.42, 0)
     thick(p, deep, [x - 1.2, y, x + 1.2, y], 0.9)
     thick(p, deep, [x, y - 1.2, x, y + 1.2], 0.9)
-    p.ell(dark(deep, 0.4), 21.6, 12.6, 7.6, 7.6)
-    disc(p, deep, 21, 12, 7.2)
-    p.ell('#fbf6e8', 21, 12, 6, 6)
+    const plate = p.u < 0.99 ? SMALL_PLATE : PLATE
+    p.ell(dark(deep, 0.4), plate.x + 0.6, plate.y + 0.6, plate.r + 0.4, plate.r + 0.4)
+    disc(p, deep, plate.x, plate.y, plate.r)
+    p.ell('#fbf6e8', plate.x, plate.y, plate.r - 1.2, plate.r - 1.2)
     const art = dish ? (DISHES as Readonly<Record<string, IconPainter>>)[dish] : undefined
-    art?.(p.inner(DISH, 21 - 16 * DISH, 12 - 16 * DISH))
+    art?.(p.inner(plate.dish, plate.x - 16 * plate.dish, plate.y - 16 * plate.dish))
   }
 }
 

@@ -45,21 +45,21 @@ function drop(p: Pen, cols: readonly string[], x: number, y: number, r: number):
 export function aetherArt(film: string, can: string, core: string, shine?: string): IconPainter {
   return (p) => {
     if (shine) halo(p, shine, 16, 16, 15, { ring: 0.14 })
-    const strip = new Card(2.4, 14.6, 17.4, 4.6, 5.6)
+    const strip = new Card(2, 12.4, 16, 3.4, 5)
     solid(p, '#1c1828', strip.part())
     p.poly(film, strip.part(0, 1, -0.62, 0.62))
     fine(p, () => {
       for (const s of [-0.82, 0.82]) for (const t of [0.16, 0.5, 0.84]) p.ell('#8c88a0', ...strip.at(t, s), 0.6, 0.6)
     })
-    const body = new Card(7.4, 23.6, 24.6, 12, 8)
+    const body = new Card(8.4, 25, 25.4, 13.6, 7)
     solid(p, can, body.part(), '#181024')
     p.poly(dark(can, 0.5), body.part(0, 1, 0.58, 1))
     p.poly(core, body.part(0.2, 0.8, -0.66, 0.3))
     p.poly('#ffffff', body.part(0.3, 0.42, -0.66, 0.3))
     const rot = body.tilt + Math.PI / 2
-    disc(p, '#a0a4b8', 24.8, 11.8, 8.6, 3, rot, '#181024')
-    p.ell('#e8ecf8', 24.2, 10.6, 5.4, 1.5, rot)
-    disc(p, '#686c84', 7.2, 23.8, 8.6, 3, rot, '#181024')
+    disc(p, '#a0a4b8', 25.6, 13.4, 7.6, 3, rot, '#181024')
+    p.ell('#e8ecf8', 25, 12.2, 4.8, 1.5, rot)
+    disc(p, '#686c84', 8.2, 25.2, 7.6, 3, rot, '#181024')
     glint(p, 3)
   }
 }
@@ -283,7 +283,7 @@ export const GOODS = {
     solid(p, '#28488c', [11, 1.4, 21, 1.4, 20.4, 6.4, 11.6, 6.4])
     p.rect('#7ca4ec', 12, 1.4, 2.4, 4.8)
   },
-  aether1: aetherArt('#4c8cf0', '#2c4cb4', '#b8e4ff'),
+  aether1: aetherArt('#40b4f8', '#1c64c8', '#c0f4ff'),
   aether2: aetherArt('#f8c440', '#e07820', '#fff0a0', '#ffd068'),
-  aether3: aetherArt('#c8a0f8', '#7c3cd0', '#ecd8ff', '#d8c0ff'),
+  aether3: aetherArt('#d8a0f8', '#9030c8', '#f8dcff', '#e0c0ff'),
 } satisfies Record<string, IconPainter>

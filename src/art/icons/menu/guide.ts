@@ -13,10 +13,10 @@ export const GUIDE = {
     star4(p, CUT, 17.5, 19.5, 6.4, 2)
   },
   tut_train: (p, c) => {
-    p.poly(dark(c, 0.3), SHIELD)
-    p.poly(c, [16, 2.5, 16, 30, 4.5, 19, 4.5, 7.5])
-    p.rect(CUT, 13.5, 8, 5, 15)
-    p.rect(CUT, 8.5, 13, 15, 5)
+    p.poly(c, SHIELD)
+    p.poly(light(c, 0.45), [16, 2.5, 4.5, 7.5, 4.5, 11, 16, 6, 27.5, 11, 27.5, 7.5])
+    p.rect(CUT, 13, 8.4, 6, 14)
+    p.rect(CUT, 9, 12.4, 14, 6)
   },
   tut_all: (p, c) => {
     p.rect(c, 3, 3, 11, 11)
@@ -25,11 +25,11 @@ export const GUIDE = {
     diamond(p, light(c, 0.4), 23.5, 8.5, 7.4)
   },
   tut_combat: (p, c) => {
-    p.poly(dark(c, 0.3), SHIELD)
+    p.poly(dark(c, 0.35), SHIELD)
     p.poly(c, [16, 2.5, 16, 30, 4.5, 19, 4.5, 7.5])
-    p.poly(CUT, [16, 5, 18.6, 8.5, 18.6, 17, 13.4, 17, 13.4, 8.5])
-    p.rect(CUT, 9.5, 16.5, 13, 3)
-    p.rect(CUT, 14.5, 19, 3, 5.5)
+    p.poly(CUT, [16, 4, 18.4, 8, 18.4, 19, 13.6, 19, 13.6, 8])
+    p.rect(CUT, 9, 17.4, 14, 2.9)
+    p.rect(CUT, 14.6, 20, 2.8, 6)
   },
   tut_adv: (p, c) => {
     star4(p, light(c, 0.5), 16, 4.5, 4.2, 1.3)
@@ -96,47 +96,47 @@ export const GUIDE = {
     p.g.restore()
   },
   gtreasure: (p, c) => {
-    for (const [i, length] of [10, 13, 15, 13, 10].entries()) {
-      const a = ((i - 2) * 34 * Math.PI) / 180
-      const [x, y] = [Math.sin(a), -Math.cos(a)]
-      p.poly(i % 2 ? dark(c, 0.25) : c, [
+    for (let i = -2; i <= 2; i++) {
+      const a = (i * 38 * Math.PI) / 180
+      const [x, y, length] = [Math.sin(a), -Math.cos(a), 17 - Math.abs(i) * 1.4]
+      p.poly(i % 2 ? dark(c, 0.35) : c, [
+        16 - y * 3.4,
+        18 + x * 3.4,
         16 + x * length,
-        17 + y * length,
-        16 + x * 3 - y * 2.8,
-        17 + y * 3 + x * 2.8,
-        16 + x * 3 + y * 2.8,
-        17 + y * 3 - x * 2.8,
+        18 + y * length,
+        16 + y * 3.4,
+        18 - x * 3.4,
       ])
     }
-    ring(p, c, 16, 18, 5.6, 2.4)
-    p.rect(c, 9, 23, 14, 3)
-    p.rect(dark(c, 0.35), 5, 27, 22, 3.5)
+    ring(p, c, 16, 18.6, 5.6, 2.6)
+    p.rect(c, 8, 23, 16, 3.4)
+    p.rect(dark(c, 0.35), 4, 26.4, 24, 4)
   },
   ggrobrax: (p, c) => {
-    ring(p, c, 16, 16, 13.5, 3.4)
-    p.rect(CUT, 0, 12, 32, 8)
-    p.poly(c, placed([-6, 0, 6, 0, 0, 7], 27, 14))
-    p.poly(c, placed([-6, 0, 6, 0, 0, -7], 5, 18))
-    p.poly(light(c, 0.4), [16, 7.5, 22.5, 16, 18.2, 16, 18.2, 23.5, 13.8, 23.5, 13.8, 16, 9.5, 16])
+    ring(p, c, 16, 16, 13.4, 3.4)
+    p.rect(CUT, 0, 11.6, 32, 9)
+    p.poly(c, placed([-5.6, 0, 5.6, 0, 0, 6.6], 26.4, 13.6))
+    p.poly(c, placed([-5.6, 0, 5.6, 0, 0, -6.6], 5.6, 18.4))
+    p.poly(light(c, 0.45), [16, 7.6, 22, 21.6, 16, 18, 10, 21.6])
   },
   calyx: (p, c) => {
     for (let i = 0; i < 6; i++) {
       const a = (i * Math.PI) / 3
-      const [x, y] = [16 + Math.sin(a) * 9, 16 - Math.cos(a) * 9]
-      p.ell(dark(c, 0.55), x, y, 5.6, 5.6)
-      p.ell(i % 2 ? dark(c, 0.2) : c, x, y, 4.6, 4.6)
+      const [x, y] = [16 + Math.sin(a) * 9.4, 16 - Math.cos(a) * 9.4]
+      p.ell(dark(c, 0.55), x, y, 5.8, 5.8)
+      p.ell(i % 2 ? dark(c, 0.2) : c, x, y, 4.4, 4.4)
     }
-    p.ell(CUT, 16, 16, 5.6, 5.6)
-    p.ell(SPARK, 16, 16, 4.2, 4.2)
+    p.ell(dark(c, 0.72), 16, 16, 6, 6)
+    p.ell(SPARK, 16, 16, 4.4, 4.4)
   },
   traces: (p, c) => {
-    thick(p, dark(c, 0.45), [16, 28, 16, 6], 3)
-    thick(p, dark(c, 0.45), [6, 11, 6, 15, 16, 20, 26, 15, 26, 11], 3)
-    p.ell(c, 6, 10, 4.2, 4.2)
-    p.ell(c, 26, 10, 4.2, 4.2)
-    p.ell(c, 16, 27.5, 3.6, 3.6)
-    diamond(p, light(c, 0.3), 16, 19, 5)
-    p.ell(c, 16, 7, 5.8, 5.8)
-    star4(p, SPARK, 16, 7, 5, 1.6)
+    thick(p, dark(c, 0.45), [16, 28, 16, 6], 3.2)
+    thick(p, dark(c, 0.45), [4.6, 11, 4.6, 16, 16, 23, 27.4, 16, 27.4, 11], 3.2)
+    p.ell(c, 4.6, 9.4, 3.7, 3.7)
+    p.ell(c, 27.4, 9.4, 3.7, 3.7)
+    p.ell(c, 16, 28, 3, 3)
+    diamond(p, light(c, 0.3), 16, 18.6, 4.6)
+    p.ell(c, 16, 6, 5, 5)
+    star4(p, SPARK, 16, 6, 5, 1.8)
   },
 } satisfies Record<string, MenuPainter>

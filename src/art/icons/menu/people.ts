@@ -122,11 +122,11 @@ export const PEOPLE = {
     p.rect(c, 2, 5, 25, 23)
     p.rect(dark(c, 0.45), 2, 5, 25, 7)
     for (const x of [8, 21]) {
-      p.ell(CUT, x, 8.5, 2.2, 2.2)
-      p.rect(light(c, 0.4), x - 1, 1.5, 2, 7)
+      p.ell(CUT, x, 8.5, 2.6, 2.6)
+      p.rect(light(c, 0.4), x - 1, 1.5, 2.4, 7)
     }
-    star4(p, CUT, 14.5, 20, 7.6, 2.4)
-    star4(p, SPARK, 14.5, 20, 6, 1.8)
+    p.ell(dark(c, 0.6), 14.5, 20, 7, 7)
+    star4(p, SPARK, 14.5, 20, 7.4, 2.4)
   },
   shop: (p, c) => {
     p.rect(dark(c, 0.45), 3, 10, 26, 20)
