@@ -43,6 +43,7 @@ const playback = extend(UI, {
     const events = battle.start()
     bt.order = events.find((e) => e.t === 'order') ?? null
     bt.queue.push(...events)
+    bt.news = true
   },
 
   /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
@@ -128,6 +129,7 @@ const playback = extend(UI, {
       bt.ult = this.filmFor(e)
       if (bt.ult) return false
       this.applyEvent(e)
+      this.noteCondition(e)
       const hold = this.holdOf(e)
       if (hold > 0) {
         bt.cur = e
@@ -144,6 +146,8 @@ const playback = extend(UI, {
   nextInBattle(bt: BattleScreenState): void {
     const battle = this.game?.battle
     if (!battle) return
+    if (bt.news) bt.conditions.clear()
+    bt.news = false
     if (battle.over) {
       this.finishBattle()
       return
@@ -163,8 +167,11 @@ const playback = extend(UI, {
 
   /** Takes over what the battle has to tell. */
   pullEvents(): void {
+    const { bt } = this
     const battle = this.game?.battle
-    if (battle) this.bt?.queue.push(...battle.drain())
+    if (!battle || !bt) return
+    bt.queue.push(...battle.drain())
+    bt.news = true
   },
 })
 

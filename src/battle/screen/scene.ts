@@ -130,7 +130,7 @@ const scene = extend(UI, {
     const feet = y + 3 * Math.sin(2 * this.t + x) + (bt.lunge.get(u) ?? 0) * 40
     const flash = bt.flash.has(u) ? 0.7 : 0
     Gfx.drawEnemy(c, u.data, x, feet, s, { alpha: seen, flash, t: this.t + 0.01 * x })
-    if (u.frozen) {
+    if (this.conditionOf(u).frozen) {
       c.fillStyle = 'rgba(170, 235, 255, 0.3)'
       oval(c, x, y - 0.42 * s, 0.34 * s, 0.46 * s)
       c.fill()

@@ -8,6 +8,7 @@ import type { ActionKind } from '../hit-options.ts'
 import type { ActionPreview } from '../preview-rows.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
+import type { Condition } from './hud/conditions.ts'
 import type { Chores } from './warm-up.ts'
 
 /** A rising text over a unit. */
@@ -121,6 +122,10 @@ export interface BattleScreenState {
   /** The widest line of tags under a foe's bars. */
   tagW?: number
   vebre: VebreStage | null
+  /** What each unit suffers; one that is missing is looked at again. */
+  conditions: Map<BattleUnit, Condition>
+  /** The rules have told something new since everything was last shown. */
+  news: boolean
   /** What is painted behind the curtain and while the player thinks. */
   chores: Chores
   /** A page of the Glaiklor Path is open: the battle waits. */
@@ -166,6 +171,8 @@ export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, aut
     ward: battle.ward && { ...battle.ward },
     order: null,
     vebre: null,
+    conditions: new Map(),
+    news: false,
     chores: { now: [], later: [] },
   }
 }

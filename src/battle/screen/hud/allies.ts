@@ -10,7 +10,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { allyTags, nameFor, pipsOf } from './ally-status.ts'
+import { nameFor, pipsOf } from './ally-status.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -91,7 +91,7 @@ const allies = extend(UI, {
     this.allyBars(c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
     this.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
-    const [tags, tx] = this.allyMarks(c, battle, u, x, y)
+    const [tags, tx] = this.allyMarks(c, u, x, y)
     if (u.flags.collapse && !fallen) {
       c.fillStyle = 'rgba(40, 0, 12, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
@@ -172,9 +172,9 @@ const allies = extend(UI, {
   },
 
   /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */
-  allyMarks(c: Context, battle: Battle, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
-    const tags = allyTags(battle, u)
-    this.saihyTags(u, tags)
+  allyMarks(c: Context, u: BattleUnit, x: number, y: number): [tags: string, x: number] {
+    // Packs add their own while they draw.
+    const tags = [...this.conditionOf(u).tags]
     let tx = x + 6
     const pips = pipsOf(u)
     if (pips) {

@@ -39,7 +39,7 @@ const allyField = extend(UI, {
       c.fill()
       this.ringAlly(c, battle, u, x, y + 3, spot.s, choices.includes(u))
       this.drawAllyFigure(c, u, x, y, spot.s)
-      if (!u.frozen) continue
+      if (!this.conditionOf(u).frozen) continue
       c.fillStyle = 'rgba(170, 235, 255, 0.32)'
       oval(c, x, y - 44 * spot.s, 20 * spot.s, 44 * spot.s)
       c.fill()
@@ -124,7 +124,7 @@ const allyField = extend(UI, {
     const gain = this.gainOf(u)
     if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
     this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
-    const [tags, tx] = this.allyMarks(c, battle, u, x - 6, y - 74)
+    const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
     if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
     if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
     this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))

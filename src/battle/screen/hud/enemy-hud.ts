@@ -18,7 +18,6 @@ const blockWidth = ({ s }: Spot): number => Math.max(72, 0.6 * s)
 const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
 const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
 const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
-const toughCol = (u: BattleUnit): string => (u.broken ? '#606060' : '#f4f4f8')
 
 const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
@@ -33,7 +32,7 @@ const enemyHud = extend(UI, {
     this.weakIcons(c, u, x + 5, y + 1, 13, 5)
     const row = bt.pv?.rows.get(u)
     if (row) this.previewLabel?.(row, at.x, y - 14, 10)
-    const tags = this.foeTags(u)
+    const { tags } = this.conditionOf(u)
     if (tags.length) {
       const text = this.fitTags(tags, bt.tagW ?? this.roomBeside(at))
       const textW = this.measure(text, 9) + 6
@@ -90,7 +89,15 @@ const enemyHud = extend(UI, {
       c.fillStyle = 'rgba(140, 200, 255, 0.9)'
       c.fillRect(x, hpY, Math.min(1, shield / u.maxHp) * w, shieldH)
     }
-    this.bar(x, toughY, w, toughH, u.maxTough ? toughOf(u) / u.maxTough : 0, toughCol(u), TOUGH_BACK)
+    this.bar(
+      x,
+      toughY,
+      w,
+      toughH,
+      u.maxTough ? toughOf(u) / u.maxTough : 0,
+      this.conditionOf(u).broken ? '#606060' : '#f4f4f8',
+      TOUGH_BACK,
+    )
     const row = this.bt?.pv?.rows.get(u)
     if (row) this.previewOnBars?.(u, row, x, hpY, hpH, toughY, toughH, w)
   },
@@ -135,7 +142,7 @@ const enemyHud = extend(UI, {
     const row = this.bt?.pv?.rows.get(u)
     if (row) this.previewLabel?.(row, 320, y + 41, 10)
     this.weakIcons(c, u, 178, y + 46, 16, 6)
-    const tags = this.bossTags(u).join(' · ')
+    const tags = this.conditionOf(u).bossTags.join(' · ')
     if (tags) this.text(tags, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     this.icefirePips?.(u, 468, y + 49)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })

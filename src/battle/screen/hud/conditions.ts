@@ -1,0 +1,47 @@
+// What a unit suffers, as far as the player has seen it. The rules have often gone on to the next command while the blows before
+// it are still shown, so ice, broken toughness and tags appear with the event that tells of them.
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { BattleEvent, EventKind } from '../../events.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { allyTags } from './ally-status.ts'
+
+export interface Condition {
+  frozen: boolean
+  broken: boolean
+  tags: readonly string[]
+  /** The tags beside the boss bar. */
+  bossTags: readonly string[]
+}
+
+/** Events after which a unit is as it was before. */
+const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss', 'fail'])
+
+const conditions = extend(UI, {
+  conditionOf(u: BattleUnit): Condition {
+    const { bt } = this
+    const known = bt?.conditions.get(u)
+    if (known) return known
+    const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
+    const condition = { frozen: !!u.frozen, broken: u.broken, tags, bossTags: u.data.boss ? this.bossTags(u) : [] }
+    bt?.conditions.set(u, condition)
+    return condition
+  },
+
+  tagsOfAlly(u: BattleUnit): string[] {
+    const battle = this.game?.battle ?? this.lastBattle
+    const tags = battle ? allyTags(battle, u) : []
+    this.saihyTags(u, tags)
+    return tags
+  },
+
+  /** An event may have changed what its unit suffers. */
+  noteCondition(e: BattleEvent): void {
+    if ('u' in e && e.u && !PLAIN.has(e.t)) this.bt?.conditions.delete(e.u)
+  },
+})
+
+type Conditions = typeof conditions
+declare module '../../../shell/ui.ts' {
+  interface UI extends Conditions {}
+}
