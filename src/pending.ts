@@ -1,6 +1,5 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 
-import type { Pen } from './art/pen.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
@@ -140,8 +139,6 @@ declare module './art/gfx.ts' {
   interface GfxKit {
     drawConeCard?(c: Context, id: string, x: number, y: number, w: number, h: number, options?: { info?: boolean }): void
     wornLook?(id: string, game: Game): Look | undefined
-    /** The giant robot on a grid of 100 units. */
-    tresodrunArt?(p: Pen, frame: number): void
     hidreskanOutfitLook?(outfit: string): Look
     /** The tram of the snow planet. */
     tramSprite?(): Picture

@@ -72,7 +72,7 @@ const foes = extend(GfxKit, {
   foeCanvas(id: string, n: number, frame: number): HTMLCanvasElement {
     const side = Math.max(1, Math.round(n))
     if (FOE_META[id]?.figure) return keptPicture(`foe|${id}|${side}|${frame}`, () => person(id, side))
-    return layer(id, FOE_ART[id] ?? FOE_ART.blyhynir!, side, frame)
+    return layer(id, FOE_ART[id]!, side, frame)
   },
 
   /** Whether the picture of an art id has two frames. */

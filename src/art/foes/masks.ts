@@ -1,10 +1,7 @@
 // The jester's mask that floats without a face, and the weaver that hangs from its own blades.
-import { type Pen, pen } from '../pen.ts'
 import { type Brush, bez, curve, seg, shard } from './kit.ts'
+import { movedPen } from './moved-pen.ts'
 import type { FoePainter } from './table.ts'
-
-/** A pen that draws everything moved by (dx, dy). */
-export const movedPen = (p: Pen, dx: number, dy: number): Pen => pen(p.g, p.u, p.X(dx), p.Y(dy))
 
 export const mask: FoePainter = (still, frame) => {
   const p = frame ? movedPen(still, 0, -2) : still

@@ -1,6 +1,6 @@
 // The figures of those who are not human.
 import { dark, light } from '../../colours.ts'
-import { Gfx } from '../../gfx.ts'
+import { tresodrunArt } from '../../foes/tresodrun.ts'
 import { type Pen, pen } from '../../pen.ts'
 import { hidreskanArt } from '../creature/mascot.ts'
 import type { Look } from '../look.ts'
@@ -20,8 +20,8 @@ export function specialFigure(g: CanvasRenderingContext2D, k: number, look: Look
   if (look.style === 'hidreskan') {
     const u = 0.58 * k
     hidreskanArt(pen(g, u, (24 - 29) * k, (FOOT - 58) * k), look, 1 / u)
-  } else if (look.style === 'tresodrun' && Gfx.tresodrunArt) {
-    Gfx.tresodrunArt(pen(g, 0.66 * k, (24 - 33) * k, (FOOT - 64) * k), 0)
+  } else if (look.style === 'tresodrun') {
+    tresodrunArt(pen(g, 0.66 * k, (24 - 33) * k, (FOOT - 64) * k), 0)
   } else {
     const p = pen(g, k, 0, 0)
     const paint = (look.style && SHAPES[look.style]) || upright
