@@ -167,13 +167,15 @@ function championBoot(p: IconPen, back: boolean): void {
 
 function mitt(p: IconPen, back: boolean): void {
   const col = back ? Y.blackL : Y.black
-  solid(p, dark(col, 0.3), [9, 17, 16.4, 15, 18.4, 21, 11, 23])
-  solid(p, back ? Y.whiteS : Y.white, [9.4, 19, 18.4, 16.6, 20.4, 22, 11.4, 24.4], '#4a443c')
-  sun(p, 15, 20.6, 2.2, Y.gold)
-  disc(p, col, 3.8, 12, 2.9, 4.4, -0.5, back ? '#100c0c' : '#75685c')
-  disc(p, col, 10.6, 9.4, 8.2, 8.4, -0.3, back ? '#100c0c' : '#75685c')
-  p.ell(light(col, 0.3), 8, 6, 3.4, 2.4, -0.5)
+  const rim = back ? '#100c0c' : '#75685c'
+  solid(p, dark(col, 0.3), [6, 15, 15, 15, 14.6, 19, 6.6, 19])
+  solid(p, back ? Y.whiteS : Y.white, [5, 18, 16, 18, 16.8, 23.6, 4.4, 23.6], '#4a443c')
+  sun(p, 10.6, 20.8, 2.3, Y.gold)
+  solid(p, col, [4.4, 8, 6, 3.4, 10.4, 1.2, 15.6, 2.6, 18.2, 7, 17.4, 13, 15, 16.4, 6, 16.4, 4, 13], rim)
+  p.ell(light(col, 0.28), 12, 5, 3.8, 2, -0.1)
   dots(p, Y.white, 10, 9, 15, 13, 2)
+  disc(p, light(col, 0.1), 3.8, 9.6, 2.6, 4.4, -0.35, rim)
+  p.ell(light(col, 0.4), 3.2, 7.4, 1.1, 1.7, -0.35)
 }
 
 export const champion: CavernPieces = {
@@ -194,9 +196,9 @@ export const champion: CavernPieces = {
     solid(p, Y.gold, [11.4, 26, 20.6, 26, 19, 29.6, 13, 29.6], '#4a3c2c')
   },
   hands: (p) => {
-    mitt(p.inner(0.98, 12, 0), true)
-    mitt(p.inner(1, 0.6, 7), false)
-    thick(p, Y.white, [19, 30, 24, 28.6, 23, 31], 1)
+    mitt(p.inner(0.94, 13.4, 0.4), true)
+    mitt(p.inner(1, 0.6, 7.4), false)
+    thick(p, Y.white, [17, 30, 21, 28.4, 24, 30.4], 1)
   },
   body: (p) => {
     const shell = [6, 4, 11, 2.6, 21, 2.6, 26, 4, 28.6, 12, 26, 22, 16, 30.4, 6, 22, 3.4, 12]
