@@ -23,7 +23,7 @@ const after = extend(Battle, {
     this.kitFx(u, 'talent', kind, hits)
     this.shrineCone(u, kind)
     this.kitFx(u, 'encore', kind, hits)
-    this.shozhamAfter?.(u, kind, hits)
+    this.shozhamAfter(u, kind, hits)
     this.foursAfter(u, kind, hits)
     this.tromitoAfter(u, kind, hits)
     this.vrofethaAfter(u, kind, hits)
@@ -66,7 +66,7 @@ const after = extend(Battle, {
         const u = this.ally(id)
         if (u && !this.over && this.enemies.some(alive) && FX[id].followUp?.(this, u)) fired = true
       }
-      if (!this.over && this.resolvePidrazem?.()) fired = true
+      if (!this.over && this.resolvePidrazem()) fired = true
       if (!this.over && this.beplarStrike()) fired = true
       if (!this.over && this.foursFollow()) fired = true
       if (!this.over && this.fivesFollow()) fired = true

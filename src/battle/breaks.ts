@@ -70,7 +70,7 @@ const breaks = extend(Battle, {
         this.delay(tgt, 0.3)
         return this.addBuff(tgt, { s: 'spdP', v: -0.1, turns: 1, name: 'Заточение', debuff: true, src })
       case 'ice':
-        if (!tgt.frozen) this.disorder?.(src, tgt, 'freeze')
+        if (!tgt.frozen) this.disorder(src, tgt, 'freeze')
         if (alive(tgt)) this.freeze(src, tgt, base)
     }
   },
@@ -82,7 +82,7 @@ const breaks = extend(Battle, {
 
   /** Allies held by this foe come free. */
   freePrisoners(foe: BattleUnit): void {
-    for (const u of this.allies) if (u.swallowed?.by === foe) this.release?.(u)
+    for (const u of this.allies) if (u.swallowed?.by === foe) this.release(u)
   },
 })
 

@@ -79,7 +79,7 @@ const damage = extend(Battle, {
     bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o)
     bonus += this.kitFx(src, 'dmg', tgt, o) || 0
     bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
-    bonus += (this.baitreConeDmg?.(src) ?? 0) + (this.stdDmg?.(src, tgt, o) ?? 0)
+    bonus += this.baitreConeDmg(src) + (this.stdDmg?.(src, tgt, o) ?? 0)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
     return bonus + this.coneBonus(src, tgt, o)
   },

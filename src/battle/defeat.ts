@@ -39,7 +39,7 @@ const defeat = extend(Battle, {
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
     this.memo?.('down', { u, src })
     for (const summon of this.summons.filter(({ owner }) => owner === u)) {
-      if (summon.id === 'vebre') this.vebreLeave?.(summon)
+      if (summon.id === 'vebre') this.vebreLeave(summon)
       else if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
     }
     this.kitFx(u, 'down')
@@ -58,7 +58,7 @@ const defeat = extend(Battle, {
     this.stdKill?.(src, foe)
     if (foe.elys) {
       foe.elys = null
-      this.lithuxAura?.()
+      this.lithuxAura()
     }
     const fresh = !foe.rewarded
     this.grantEnemyReward(foe, 1)

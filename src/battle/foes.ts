@@ -30,7 +30,7 @@ const foes = extend(Battle, {
     const skill = this.nextMove(foe)
     this.thutuvrakWarn(foe, skill, charged)
     this.enemyAction(foe, skill)
-    if (!this.over) this.resolvePidrazem?.()
+    if (!this.over) this.resolvePidrazem()
     if (this.over || !alive(foe)) return
     this.endTurn(foe)
     if (this.analyzed(foe)) this.planNext(foe)
@@ -143,7 +143,7 @@ const foes = extend(Battle, {
     switch (t) {
       case 'single':
       case 'blast': {
-        if (this.wardTake?.(foe, skill, false)) return
+        if (this.wardTake(foe, skill, false)) return
         const target = this.pickTarget(foe)
         if (!target) return
         const beside = this.adjacent(t === 'blast' ? this.allies.filter(here) : this.livingAllies, target)
@@ -153,7 +153,7 @@ const foes = extend(Battle, {
         return
       }
       case 'all':
-        this.wardTake?.(foe, skill, true)
+        this.wardTake(foe, skill, true)
         for (const u of this.allies.filter(here)) strike(u, m * (u === foe.lockTarget ? (skill.lockBonus ?? 1) : 1))
         return
       case 'summon':
@@ -200,7 +200,7 @@ const foes = extend(Battle, {
       if (!alive(u)) continue
       if (k === 'freeze') this.tryFreeze(foe, u, chance)
       else if (k === 'delay') this.delay(u, v)
-      else if (k === 'swallow') this.swallow?.(foe, u)
+      else if (k === 'swallow') this.swallow(foe, u)
       else if (k === 'dot' || k === 'debuff') {
         if (!this.rng.chance(this.effectChance(foe, u, chance))) this.resisted(foe)
         else if (k === 'debuff') {

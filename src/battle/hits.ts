@@ -21,7 +21,7 @@ const hits = extend(Battle, {
     const crit = this.rollCrit(src, tgt, o)
     if (crit) src.flags.actAnyCrit = true
     let amount = o.raw === undefined ? this.dmgCalc(src, tgt, m, o, crit) : Math.max(1, Math.round(o.raw))
-    if (onFoe && tgt.data.proto && this.protoGuard) {
+    if (onFoe && tgt.data.proto) {
       o = { ...o }
       amount = this.protoGuard(src, tgt, amount, o)
     }
@@ -48,7 +48,7 @@ const hits = extend(Battle, {
       this.vrofethaHurt(tgt, amount)
     }
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
-    if (first && alive(tgt) && tgt.buffs.some(({ s }) => s === 'invig')) this.invigHeal?.(tgt)
+    if (first && alive(tgt) && tgt.buffs.some(({ s }) => s === 'invig')) this.invigHeal(tgt)
     if (this.quov) this.tellRun(src, tgt, o, { first, lost, shieldBefore })
     if (byAlly && onFoe && !o.echo) this.stitchEcho(src, tgt, amount, o)
     this.fivesHit(src, tgt, o, amount, before)
@@ -83,11 +83,11 @@ const hits = extend(Battle, {
     if (amount > 1) {
       const cut = this.kitFx(tgt, 'takenCut', src)
       if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
-      const coverer = this.coverer?.(tgt)
+      const coverer = this.coverer(tgt)
       if (coverer) {
         const share = Math.round(amount * (this.kitFx(coverer, 'coverShare') || TUNING.coverShare))
         amount -= share
-        this.coverHit?.(src, coverer, share, e)
+        this.coverHit(src, coverer, share, e)
       }
       amount = this.fivesShare(src, tgt, amount, e)
     }

@@ -34,7 +34,7 @@ const opening = extend(Battle, {
   /** Opens the battle, once, and plays it to the first command. */
   start(): BattleEvent[] {
     this.teamFx('opening')
-    this.dripilamRefresh?.()
+    this.dripilamRefresh()
     this.startCones()
     this.stdStart?.()
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)

@@ -79,7 +79,7 @@ const statuses = extend(Battle, {
     }
     let dot = target.dots.find((other) => other.type === type)
     if (!dot) {
-      this.disorder?.(src, target, type)
+      this.disorder(src, target, type)
       if (!alive(target)) return
       dot = target.dots.find((other) => other.type === type)
     }
@@ -124,7 +124,7 @@ const statuses = extend(Battle, {
       }
     }
     if (!target.frozen && src) {
-      this.disorder?.(src, target, 'freeze')
+      this.disorder(src, target, 'freeze')
       if (!alive(target)) return false
     }
     this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)

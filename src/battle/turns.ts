@@ -113,12 +113,12 @@ const turns = extend(Battle, {
     if (elys && --elys.rounds <= 0) {
       u.elys = null
       this.push({ t: 'elysEnd', u })
-      this.lithuxAura?.()
+      this.lithuxAura()
     }
     if (!flags.bound && flags.bindImmune) flags.bindImmune--
     if (!u.broken) return null
     const mark = u.buffs.find(({ s }) => s === 'bloom')
-    if (mark && this.rebloom) {
+    if (mark) {
       this.rebloom(u, mark)
       return alive(u) ? 'bloom' : 'dead'
     }
@@ -178,7 +178,7 @@ const turns = extend(Battle, {
     if (flags.collapse) {
       flags.collapse--
       this.push({ t: 'status', u, text: 'Без сил', debuff: true })
-      if (!flags.collapse) this.wake?.(u)
+      if (!flags.collapse) this.wake(u)
       return 'skip'
     }
     if (flags.bound) {
@@ -214,7 +214,7 @@ const turns = extend(Battle, {
     if (!held) return null
     const { by } = held
     if (!alive(by) || by.broken || by.flags.bound) {
-      this.release?.(u)
+      this.release(u)
       return null
     }
     this.hit(by, u, 0, { fixed: TUNING.swallowDmg * u.maxHp, e: 'phys', isDot: true })
@@ -223,7 +223,7 @@ const turns = extend(Battle, {
       return 'dead'
     }
     if (--held.turns > 0) return 'skip'
-    this.release?.(u)
+    this.release(u)
     return null
   },
 
@@ -280,16 +280,16 @@ const turns = extend(Battle, {
   /** A foe forgets who provoked it and loses a weakness that it was given. */
   foeForgets(foe: BattleUnit): void {
     foe.flags.provoke = undefined
-    if (foe.implant && --foe.implant.turns <= 0) this.removeImplant?.(foe)
+    if (foe.implant && --foe.implant.turns <= 0) this.removeImplant(foe)
   },
 
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
-    this.dripilamRefresh?.()
-    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release?.(u)
+    this.dripilamRefresh()
+    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
     if (this.elysPending.length) {
-      this.resolveElysium?.()
+      this.resolveElysium()
       if (this.over) return
     }
     if (this.tromitoPops?.length) {
@@ -331,7 +331,7 @@ const turns = extend(Battle, {
     if (summon.plolok) this.plolokTurn?.(summon)
     else {
       this.stdSummonTurn?.(summon)
-      if (summon.id === 'vebre') this.vebreTurn?.(summon)
+      if (summon.id === 'vebre') this.vebreTurn(summon)
       else if (!this.fivesSummon(summon)) this.tromitoSummon(summon)
     }
     // Whoever has not moved itself on waits a whole turn.
