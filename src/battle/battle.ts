@@ -4,7 +4,7 @@ import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import type { ActionKind } from './hit-options.ts'
-import { FX, type KitMoments, type Moment } from './kit.ts'
+import { ANSWERS, FX, type KitMoments, type Moment } from './kit.ts'
 import type { QuovBattleTable } from './mode-moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
@@ -159,8 +159,7 @@ export class Battle {
   /** Fires a moment of a hero's own rules; see `KitMoments`. */
   kitFx<M extends Moment>(u: BattleUnit, moment: M, ...args: Parameters<KitMoments[M]>): ReturnType<KitMoments[M]> | undefined
   kitFx(u: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
-    const rules = FX[u.charId] as Record<string, ((...args: unknown[]) => unknown) | undefined> | undefined
-    return rules?.[moment]?.(this, u, a, b, c, d)
+    return ANSWERS.get(u.charId)?.get(moment)?.call(FX[u.charId], this, u, a, b, c, d)
   }
 
   /** Fires a moment for every living ally, in party order. */

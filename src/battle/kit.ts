@@ -257,12 +257,18 @@ export type Kit = { [M in Moment]?: (battle: Battle, u: BattleUnit, ...args: Arg
 /** The rules by kit id. */
 export const FX: Record<string, Kit> = {}
 
+type Answers = ReadonlyMap<string, (...args: unknown[]) => unknown>
+
+/** The same by moment: most moments find nobody who answers, and a map says so fastest. */
+export const ANSWERS = new Map<string, Answers>()
+
 /** Kits with attacks out of turn, in the order in which they are asked. */
 export const FOLLOWERS: string[] = []
 
 /** Adds a hero's rules. */
 export function kit(id: string, rules: Kit): void {
   FX[id] = rules
+  ANSWERS.set(id, new Map(Object.entries(rules)) as Answers)
   if (rules.followUp) FOLLOWERS.push(id)
 }
 
