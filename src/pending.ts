@@ -13,7 +13,6 @@ import type { BattleUnit } from './battle/unit.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
-import type { Picture } from './map/layer.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
@@ -140,8 +139,6 @@ declare module './art/gfx.ts' {
     drawConeCard?(c: Context, id: string, x: number, y: number, w: number, h: number, options?: { info?: boolean }): void
     wornLook?(id: string, game: Game): Look | undefined
     hidreskanOutfitLook?(outfit: string): Look
-    /** The tram of the snow planet. */
-    tramSprite?(): Picture
   }
 }
 

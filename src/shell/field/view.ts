@@ -7,6 +7,7 @@ import { drawDecor, drawMap } from '../../map/draw.ts'
 import type { MapLayer } from '../../map/layer.ts'
 import { mapLayer } from '../../map/layers.ts'
 import { drawFx } from '../../map/lights.ts'
+import { tramSprite } from '../../map/queklim/tram.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
@@ -97,8 +98,8 @@ const view = extend(UI, {
   addTram(depth: DepthEntry[], cx: number, cy: number): void {
     const { tram, map } = this.game!
     const track = map.def.tram
-    const sprite = tram && track && Gfx.tramSprite?.()
-    if (!sprite) return
+    if (!tram || !track) return
+    const sprite = tramSprite()
     const x = TS * track.x - cx
     const y = Math.round(TS * tram.y - cy)
     if (y <= -200 || y >= 580) return

@@ -1,0 +1,126 @@
+// Lands under an open sky or a cavern's roof: every tile as floor, face, roof or rock, in the style of the region's kit.
+import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { hash } from '../../core/math.ts'
+import { type DecorKit, type Live, light, placeDecor } from '../decor.ts'
+import { type MapLayer, TILE_U, type TileMap } from '../layer.ts'
+import { pen, type TilePen } from '../pen.ts'
+import { Ground } from './ground.ts'
+import type { LandKit, LandPalette, Sides, TileEnv } from './kit.ts'
+
+/** A canvas of `w` × (`h` + `up`) layer pixels. The pen begins at its very top, `up` above the footprint. */
+export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {
+  const canvas = mkCanvas(w, h + up)
+  draw(pen(context2d(canvas)))
+  return canvas
+}
+
+/** Whether a window is lit; the faces of buildings ask too. */
+export const windowLit = ({ night }: LandPalette, x: number, y: number): boolean => hash(23 * x + 1, 9 * y + 1, 163) < night
+
+/** The land of a map in a kit: its own, or the usual one. */
+export const landOf = ({ def }: TileMap, { LANDS, fallback }: LandKit): string =>
+  def.land && Object.hasOwn(LANDS, def.land) ? def.land : fallback
+
+const NOWHERE: Sides = { u: false, d: false, l: false, r: false }
+
+export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>): MapLayer {
+  const { def } = map
+  const land = landOf(map, kit)
+  const Z = kit.LANDS[land]
+  const ground = new Ground(map, kit, Z)
+  const cv = mkCanvas(map.w * TILE_U, map.h * TILE_U)
+  const P = pen(context2d(cv))
+  const live: Live = { sprites: [], lights: [], overs: [] }
+
+  const sides = (test: (dx: number, dy: number) => boolean): Sides => ({
+    u: test(0, -1),
+    d: test(0, 1),
+    l: test(-1, 0),
+    r: test(1, 0),
+  })
+
+  const floorTile = (x: number, y: number, k: string): void => {
+    const fk = ground.floor(x, y)
+    const floorAt = (dx: number, dy: number): string | undefined => ground.floorAt(x + dx, y + dy)
+    const kind = (dx: number, dy: number): string => ground.kind(x + dx, y + dy)
+    const e: TileEnv = {
+      x,
+      y,
+      k,
+      same: sides((dx, dy) => floorAt(dx, dy) === fk),
+      floorAt,
+      railV: (kind(0, -1) === 'rail' || kind(0, 1) === 'rail') && kind(-1, 0) !== 'rail' && kind(1, 0) !== 'rail',
+      bridgeV: kind(0, -1) !== 'chasm' && kind(0, 1) !== 'chasm',
+      deep: false,
+      capTop: false,
+      top: false,
+    }
+    kit.floorPaint(P, Z, fk, e)
+    if (ground.isWall(x, y - 1)) {
+      P(0, 0, TILE_U, 3, 'rgba(0, 0, 0, 0.3)')
+      P(0, 3, TILE_U, 2, 'rgba(0, 0, 0, 0.12)')
+    }
+    if (ground.role(x - 1, y) === 'roof') P(0, 0, 2, TILE_U, 'rgba(0, 0, 0, 0.25)')
+    if (k !== 'chasm' && kind(0, 1) === 'chasm' && !Z.ice && !Z.noRail) {
+      P(0, 13, TILE_U, 2, Z.trim[1])
+      P(0, 13, TILE_U, 1, Z.trim[0])
+      if (x % 2 === 0) P(2, 9, 2, 5, Z.frame)
+    }
+    if (!kit.PROPS.has(k)) return
+    const prop = kit.propSprite(k, Z, land, x, y, ground.kind)
+    if (!prop) return
+    live.sprites.push({ x, y, w: 1, h: 1, up: prop.up, cv: prop.cv, sort: y })
+    if (prop.light) live.lights.push(light(x, y, prop.light))
+  }
+
+  const wallTile = (x: number, y: number, k: string): void => {
+    const role = ground.role(x, y)!
+    const isWall = (dx: number, dy: number): boolean => ground.isWall(x + dx, y + dy)
+    const rocky = ground.isRocky(x, y)
+    const open = sides((dx, dy) => ground.inside(x + dx, y + dy) && !isWall(dx, dy))
+    const far = (d: number): boolean => isWall(d, d) && isWall(d, -d)
+    const e: TileEnv = {
+      x,
+      y,
+      k,
+      same: NOWHERE,
+      floorAt: () => undefined,
+      railV: false,
+      bridgeV: false,
+      deep: rocky && far(1) && far(-1) && isWall(0, -2) && isWall(0, 2) && isWall(-2, 0) && isWall(2, 0),
+      capTop: open.u,
+      top: role === 'high' && ground.role(x, y - 1) !== 'high',
+    }
+    if (role === 'roof') {
+      const below = ground.role(x, y + 1)
+      if (rocky) kit.rockTop(P, Z, e, open)
+      else kit.roofTile(P, Z, e, open, below === 'low' || below === 'high')
+    } else if (rocky) kit.rockFace(P, Z, role, e)
+    else {
+      const kind = ground.face(x, y)
+      const on = sides((dx, dy) => ground.inside(x + dx, y + dy) && isWall(dx, dy) && !ground.isRocky(x + dx, y + dy))
+      kit.faceTile(P, Z, role, kind, e, on)
+      if (kind === 'window' && Z.night > 0.5 && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
+    }
+  }
+
+  for (let y = 0; y < map.h; y++) {
+    for (let x = 0; x < map.w; x++) {
+      P.at(x * TILE_U, y * TILE_U)
+      const k = ground.kind(x, y)
+      if (ground.isWall(x, y)) wallTile(x, y, k)
+      else floorTile(x, y, k)
+    }
+  }
+
+  const decor: DecorKit<P> = {
+    ...kit,
+    fromTop: true,
+    prop(kind, v, x, y) {
+      const from = typeof v === 'string' && Object.hasOwn(kit.LANDS, v) ? v : land
+      return kit.propSprite(kind, kit.LANDS[from], from, x, y)
+    },
+  }
+  placeDecor(def, decor, Z, P, live)
+  return { cv, th: def.theme ?? '', anims: [], glass: [], ...live, outside: def.outside ?? kit.outside, tint: Z.tint }
+}
