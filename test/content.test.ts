@@ -32,8 +32,10 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^lf_/, 'the third world'],
   ['script', /^(vo|peretrain|kaiskyn|quov)_/, "the station's scenes"],
+  ['script', /^(exp|hidreskan|quainyk|lablun|veklaith|dashas)_/, "the train's scenes"],
+  ['quest', /^vusk_lights$/, 'the late reflection'],
   ['flag', /^((vo|flyhusi)_.*|chaos|intro|lift|storm|moment|supply_in)$/, "the station's scenes"],
-  ['flag', /^(doom|express_intro|room_open)$/, 'the station and the train'],
+  ['flag', /^(doom|express_intro|departed|room_open|vusk_met)$/, 'the station and the train'],
   [
     'flag',
     /^(queklim_arrive|plains_met|mabreska_intro|fled|underworld|club|rivet_intro|rivet_done|returned|finale_open|cor_done|ending)$/,

@@ -3,7 +3,9 @@ import './objects/objects.ts'
 import { buildLayer as buildLand } from './lands/layer.ts'
 import { paintMaps } from './layers.ts'
 import { KIT } from './queklim/kit.ts'
-import { buildLayer } from './station/layer.ts'
+import { buildLayer as buildZone } from './station/layer.ts'
+import { buildLayer as buildCar } from './train/layer.ts'
 
-paintMaps('zone', buildLayer)
+paintMaps('zone', buildZone)
 paintMaps('land', (map) => buildLand(map, KIT))
+paintMaps('car', buildCar)

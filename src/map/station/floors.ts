@@ -1,7 +1,7 @@
 // The station's floors: plates, glass, striped lanes, gratings, mats, stairs, doors, and the railings along holes.
 import { hash } from '../../core/math.ts'
+import type { Ground } from '../ground.ts'
 import type { TilePen } from '../pen.ts'
-import type { Ground } from './ground.ts'
 import type { Zone } from './zones.ts'
 
 interface Sides {

@@ -1,2 +1,3 @@
 // The written maps of the worlds.
 import './station/index.ts'
+import './train/index.ts'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { MapDef } from '../../world/map-def.ts'
-import type { TileMap } from '../layer.ts'
+import type { MapDef } from '../world/map-def.ts'
 import { Ground } from './ground.ts'
+import type { TileMap } from './layer.ts'
 
 function ground(rows: string[], def: Partial<MapDef> = {}): Ground {
   const map: TileMap = { id: 'test', def: { name: 'test', rows, ...def }, w: rows[0].length, h: rows.length, tiles: rows }

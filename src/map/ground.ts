@@ -1,6 +1,6 @@
-// How the station's maps are built: what is wall, what is open, how walls show, which floor lies under furniture.
-import { baseFloor, isInside, tileKindAt } from '../kinds.ts'
-import type { TileMap } from '../layer.ts'
+// How the rooms of the station and of the train are built: what is wall, what is open, how walls show, which floor lies under furniture.
+import { baseFloor, isInside, tileKindAt } from './kinds.ts'
+import type { TileMap } from './layer.ts'
 
 /** A wall seen from above, or the upper or lower half of its face. */
 export type Role = 'roof' | 'high' | 'low'
