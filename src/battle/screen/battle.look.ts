@@ -37,15 +37,67 @@ function burden(ui: UI): void {
   for (const foe of enemies) Object.assign(foe.mood, { eager: 1, happy: 2, angry: 2, scared: 1 })
 }
 
+const CHOOSE = '2.5 KeyE 0.3'
+
+/** Lets this ally act first. */
+const first =
+  (index: number) =>
+  (ui: UI): void => {
+    const { allies } = ui.game!.battle!
+    for (const u of allies) {
+      u.base.spd = u.idx === index ? 300 : 100
+      Object.assign(u.flags, { frost: 6, stance: 'ka' })
+    }
+  }
+
 export default {
   battle: { show: fight(PARTY, { enemies: ['reaver', 'derizo', 'trampler'], bg: 'station' }), play: '2.5' },
   'battle-five': { show: fight(PARTY, { enemies: FIVE, bg: 'city' }, 40), play: '2.5 ArrowRight KeyE 0.3' },
   'battle-laden': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5' },
   'battle-boss': { show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40), play: '2.5' },
+  'battle-skills': { show: fight(['pugrigre', 'skofyblak', 'zyzeth', 'fytry'], { enemies: FIVE }, 20, first(0)), play: CHOOSE },
+  'battle-implant': { show: fight(['pugrigre', 'skofyblak', 'zyzeth', 'fytry'], { enemies: FIVE }, 20, first(1)), play: CHOOSE },
+  'battle-charge': {
+    show: fight(['pugrigre', 'skofyblak', 'zyzeth', 'fytry'], { enemies: FIVE }, 20, first(2)),
+    play: '2.5 ArrowUp*2 0.3',
+  },
+  'battle-ally': { show: fight(['flyhusi', 'dashas', 'gladryn', 'zibek'], { enemies: FIVE }, 20, first(1)), play: CHOOSE },
+  /** The first blow breaks the foe. */
+  'battle-break': {
+    show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grethax_night' }, 20, (ui) => {
+      for (const foe of ui.game!.battle!.enemies) Object.assign(foe, { tough: 1, hp: foe.maxHp })
+    }),
+    play: '2.5 Enter 0.55',
+  },
+  'battle-waves': {
+    show: fight(PARTY, { waves: [['reaver:1'], ['derizo:1', 'derizo:1', 'derizo:1']], bg: 'sim' }, 40),
+    play: '2.5 Enter 0.55',
+  },
   'battle-contact': { show: fight(PARTY, { enemies: FIVE, bg: 'under' }), play: '2.5 KeyT 0.2' },
   'battle-fusion': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }, 10, burden), play: '2.5 KeyR 0.2' },
   'battle-pause': { show: fight(PARTY, { enemies: FIVE, bg: 'ice' }), play: '2.5 Escape 0.2' },
   'battle-won': { show: fight(PARTY, { enemies: ['reaver:1'] }, 30), play: '1 KeyV 6' },
+  'battle-won-much': {
+    show: fight(PARTY, { enemies: ['reaver:1'] }, 30, (ui) => {
+      const finish = ui.game!.endBattle
+      ui.game!.endBattle = function () {
+        const out = finish.call(this)
+        const { party, roster } = this.state
+        roster[party[1]].lvl = 80
+        return (
+          out && {
+            ...out,
+            jade: 60,
+            credits: 123456,
+            items: ['Жареный рис с хрустящей коркой ×3', 'Книга опыта', 'Реликвия', 'Кофе', 'Аптечка', 'Билет', 'Седьмое'],
+            levelUps: party.slice(0, 3).map((key) => ({ key, lvl: 31 })),
+            lines: ['Новое слияние в Архиве: Второй план в фокусе', 'Новое слияние в Архиве: Снято и записано'],
+          }
+        )
+      }
+    }),
+    play: '1 KeyV 6',
+  },
   'battle-lost': { show: fight(['dashas'], { enemies: ['reaver:60'] }, 1), play: '1 KeyV 12' },
   'battle-fled': { show: fight(PARTY, { enemies: FIVE }), play: '2.5 Escape ArrowDown Enter 1' },
 } satisfies Looks

@@ -95,7 +95,15 @@ const scene = extend(UI, {
     if (wide) this.drawAlliesFieldWide(c, battle)
     const foes = [...layout]
     if (wide) foes.sort(([, a], [, b]) => a.y - b.y)
-    for (const [u, at] of foes) this.drawFoe(c, bt, battle, u, at, aimed, u === boss)
+    for (const [u, at] of foes) this.drawFoe(c, bt, battle, u, at, aimed && bt.target === u)
+    // Over all of them, so that a large foe covers nobody's bars.
+    for (const [u, at] of foes) {
+      if (!bt.fade.has(u)) {
+        if (u !== boss) this.enemyHud(c, u, at)
+        if (present(u)) this.intentTag(c, u, at)
+      }
+      if (aimed && bt.target === u && present(u)) this.targetMark(c, u, at)
+    }
     for (const [u, { x, y, s }] of foes) {
       if (present(u)) this.hit(x - 0.35 * s, y - 0.9 * s, 0.7 * s, 0.9 * s, () => this.clickFoe(u))
     }
@@ -111,12 +119,10 @@ const scene = extend(UI, {
     this.fivesField(c, layout)
   },
 
-  drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, aimed: boolean, boss: boolean): void {
+  drawFoe(c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
     const { x, y, s } = at
-    const fading = bt.fade.has(u)
     const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
     if (!seen) return
-    const targeted = aimed && bt.target === u
     c.fillStyle = 'rgba(0, 0, 0, 0.35)'
     oval(c, x, y + 4, 0.3 * s, 8)
     c.fill()
@@ -138,9 +144,6 @@ const scene = extend(UI, {
     }
     const seal = u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys
     if (seal && present(u)) this.drawElysium?.(c, at, seal)
-    if (!fading && !boss) this.enemyHud(c, u, at)
-    if (!fading && present(u)) this.intentTag(c, u, at)
-    if (targeted && present(u)) this.targetMark(c, u, at)
   },
 
   /** The first click aims, the next one acts. */

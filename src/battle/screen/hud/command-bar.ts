@@ -76,7 +76,7 @@ const commandBar = extend(UI, {
       disabled: !canFuse,
       active: canFuse && Math.sin(4 * this.t) > 0,
     })
-    if (u.kit.charged && !skill) this.drawChargeGauge(c, battle, u, x + 4, y + 62)
+    if (u.kit.charged && !skill) this.drawChargeGauge(c, battle, u, x - 9, y + 62)
     if (u.kit.ragefleth) this.drawRageflethModes(c, u)
     else if (u.kit.skills?.length && skill) this.drawSkillModes(c, u)
     if (u.charId === 'skofyblak' && skill) this.drawImplantModes(c, battle, u)
