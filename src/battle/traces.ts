@@ -7,9 +7,10 @@ import { Battle } from './battle.ts'
 import type { ActionKind } from './hit-options.ts'
 import type { BattleUnit } from './unit.ts'
 
-/** Heroes are expected to start on their traces at this level and to be done with them at that. */
+/** Heroes are expected to start on their traces at this level and to be done with them at that. Until then they are worth less. */
 const FIRST = 15
 const LAST = 80
+const UNTAUGHT = 0.54
 
 const traces = extend(Battle, {
   /** Whether a bonus ability (`a2`, `a4`, `a6`) is unlocked. Units without traces have them all. */
@@ -35,9 +36,8 @@ const traces = extend(Battle, {
   /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. Modes tune them here. */
   traceFoe(foes: readonly BattleUnit[]): void {
     if (!this.allies.some(({ tr }) => tr)) return
-    const first = traceRatio('skill', 1)
     for (const foe of foes) {
-      const share = first + (1 - first) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
+      const share = UNTAUGHT + (1 - UNTAUGHT) * clamp((foe.lvl - FIRST) / (LAST - FIRST), 0, 1)
       foe.maxHp = Math.max(1, Math.round(foe.maxHp * share))
       foe.hp = foe.maxHp
       foe.base.hp = foe.maxHp

@@ -27,7 +27,7 @@ test('abilities are worth what they say at level 10, and less before', () => {
   const { post: other } = fight([hero('fogor', { tr: null })])
   u.flags.charge = 0
   // Foes of low levels wait for heroes who have not learned much.
-  expect(post.maxHp / other.maxHp).toBeCloseTo(0.6)
+  expect(post.maxHp / other.maxHp).toBeCloseTo(0.54)
 })
 
 test('grobrax: the third break strengthens nobody', () => {
