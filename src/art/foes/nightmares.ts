@@ -1,5 +1,5 @@
 // Horned beasts of the end times: the one that comes with doomsday, and the one that a hero turns into.
-import { curve, gem, seg, shard } from './kit.ts'
+import { bez, curve, gem, mass, seg, shard } from './kit.ts'
 import type { FoePainter } from './table.ts'
 
 const SIDES = [-1, 1] as const
@@ -7,47 +7,111 @@ const SIDES = [-1, 1] as const
 /** White plates over a dark body with glowing veins. */
 export const doomsday: FoePainter = (p, frame) => {
   const [W, Ws, Wd, D, Dd] = ['#e2e2ee', '#9c9cba', '#6a6a8a', '#231a3a', '#120c20'] as const
-  const [Gv, Gh, E] = ['#a060ff', '#ecd8ff', '#ffe0ff'] as const
-  const mirrored = (colour: string, points: readonly number[]): void => {
-    for (const s of SIDES) {
-      p.poly(
-        colour,
-        points.map((at, i) => (i % 2 || s < 0 ? at : 100 - at)),
-      )
-    }
+  const [Gv, Gh, E, Dh] = ['#a060ff', '#ecd8ff', '#ffe0ff', '#3c2e60'] as const
+  /** The same on both sides; points are those of the left one. */
+  const twice = (draw: (at: (...points: number[]) => number[]) => void): void => {
+    for (const s of SIDES) draw((...points) => points.map((at, i) => (i % 2 || s < 0 ? at : 100 - at)))
   }
 
-  mirrored(W, [40, 22, 31, 20, 23, 14, 17, 6, 15, 0, 22, 0, 27, 7, 35, 13, 44, 16])
-  mirrored(Ws, [30, 19.4, 23, 14, 17, 6, 15, 0, 18, 0, 21, 7, 25, 12])
-  shard(p, Ws, undefined, 22, 40, 26, -2.4, 6)
-  shard(p, Ws, undefined, 78, 40, 26, -0.75, 6)
-  shard(p, Wd, undefined, 30, 34, 22, -2, 5)
-  shard(p, Wd, undefined, 70, 34, 22, -1.15, 5)
+  twice((at) => {
+    const horn = at(40, 22, 32, 21, 25, 17, 19, 9, 15, 0, 22, 0, 25, 6, 30, 11, 37, 14, 44, 16)
+    mass(p, Dd, W, horn)
+    p.poly(Ws, at(36, 21.6, 30, 20, 25, 17, 19, 9, 15, 0, 18, 0, 22, 8, 28, 15))
+    for (const [x0, y0, x1, y1] of [
+      [20, 10, 24, 5],
+      [24.4, 15.4, 28.6, 10],
+      [30, 19.4, 33.4, 13],
+    ] as const) {
+      const [ax, ay, bx, by] = at(x0, y0, x1, y1) as [number, number, number, number]
+      seg(p, Wd, ax, ay, bx, by, 0.9)
+    }
+  })
+  for (const [colour, edge, x, y, length, angle, w] of [
+    [Ws, Wd, 22, 40, 26, -2.4, 6],
+    [Ws, Wd, 78, 40, 26, -0.75, 6],
+    [Wd, D, 30, 34, 22, -2, 5],
+    [Wd, D, 70, 34, 22, -1.15, 5],
+  ] as const) {
+    shard(p, Dd, undefined, x, y, length + 1.4, angle, w + 0.8)
+    shard(p, colour, edge, x, y, length, angle, w)
+  }
 
+  // The body: ribs in the dark, and veins that glow through.
   p.poly(D, [30, 34, 50, 30, 70, 34, 84, 50, 76, 72, 62, 90, 38, 90, 24, 72, 16, 50])
-  seg(p, Gv, 30, 50, 40, 72, 2)
-  seg(p, Gv, 70, 50, 60, 72, 2)
-  seg(p, Gv, 50, 66, 50, 88, 2)
-  mirrored(Dd, [31, 86, 42, 86, 44, 97, 28, 97])
-  mirrored(Ws, [30, 86, 42, 86, 43, 90, 29, 90])
+  p.poly(Dd, [70, 34, 84, 50, 76, 72, 62, 90, 52, 90, 66, 74, 73, 54])
+  p.poly(Dh, [17, 51, 24, 56, 30, 70, 40, 88, 38, 89, 25, 72])
+  for (const [y, x] of [
+    [71, 13],
+    [77, 11],
+    [83, 9],
+  ] as const) {
+    curve(p, Dd, bez(50 - x, y - 3, 50, y + 3, 50 + x, y - 3, 8), 1.4, 1.4)
+  }
+  for (const [x0, y0, x1, y1, w] of [
+    [36, 62, 29, 70, 1.1],
+    [64, 62, 71, 70, 1.1],
+    [50, 74, 43, 80, 1.1],
+    [50, 78, 57, 84, 1.1],
+    [30, 50, 40, 72, 2],
+    [70, 50, 60, 72, 2],
+    [50, 66, 50, 88, 2],
+  ] as const) {
+    seg(p, Gv, x0, y0, x1, y1, w, 0.6 * w)
+    if (w > 1.5) seg(p, Gh, x0, y0, x0 + 0.7 * (x1 - x0), y0 + 0.7 * (y1 - y0), 0.7, 0.3)
+  }
+  twice((at) => {
+    p.poly(Dd, at(31, 86, 42, 86, 44, 97, 28, 97))
+    mass(p, Dd, Ws, at(30, 86, 42, 86, 43, 90, 39, 92.4, 36, 90.4, 33, 92.4, 29, 90))
+    p.poly(W, at(31, 86.6, 36, 86.6, 34.6, 90, 30, 89.6))
+  })
+
+  // Arms that reach the ground.
+  seg(p, Dd, 20, 58, 14, 80, 11.4, 9.4)
+  seg(p, Dd, 80, 58, 86, 80, 11.4, 9.4)
   seg(p, D, 20, 58, 14, 80, 10, 8)
   seg(p, D, 80, 58, 86, 80, 10, 8)
-  mirrored(W, [8, 78, 22, 78, 25, 90, 20, 86, 16, 96, 12, 87, 7, 94, 5, 86])
-  mirrored(Ws, [19, 78, 22, 78, 25, 90, 20, 86, 17.4, 92, 17, 84])
-  mirrored(W, [26, 31, 35, 36, 38, 46, 28, 55, 12, 60, 7, 50, 14, 38])
-  mirrored(Ws, [34, 52, 24, 56, 12, 65, 7, 56, 12, 58, 26, 52.6])
-  mirrored(Ws, [7, 50, 14, 47, 26, 46, 38, 46, 28, 55, 12, 60])
+  seg(p, Dh, 17, 60, 11.4, 78, 2.4, 1.6)
+  seg(p, Gv, 21, 64, 17.6, 77, 1, 0.6)
+  seg(p, Gv, 79, 64, 82.4, 77, 1, 0.6)
+  twice((at) => {
+    mass(p, Dd, W, at(9, 78, 21, 78, 24, 84, 25, 90, 20.6, 87, 16, 96, 12.4, 87.6, 7, 94, 5, 85))
+    p.poly(Ws, at(18, 78.4, 21, 78.4, 24, 84, 25, 90, 20.6, 87, 16, 96, 16.4, 86))
+    const [x0, y0, x1, y1, x2, y2] = at(12, 83, 10, 90, 20.4, 81) as [number, number, number, number, number, number]
+    seg(p, Wd, x0, y0, x1, y1, 0.9, 0.4)
+    seg(p, Wd, x2, y2, x2, y2 + 5, 0.9, 0.4)
+  })
+  twice((at) => {
+    mass(p, Dd, Ws, at(34, 52, 24, 56.4, 12, 65, 7, 56, 10, 52))
+    mass(p, Dd, W, at(26, 31, 34, 35, 38, 45, 29, 53, 12, 59, 7, 50, 14, 38))
+    p.poly(Ws, at(7.4, 50, 18, 48, 30, 46, 38, 45, 29, 53, 12, 59))
+    p.poly('#ffffff', at(26, 31.4, 30, 33.4, 22, 38, 12, 45, 14.4, 38.4))
+    p.poly(Wd, at(9, 54, 19, 51.6, 31, 50.4, 29, 53, 12, 59))
+  })
 
-  p.poly(W, [36, 40, 64, 40, 63, 54, 50, 68, 37, 54])
+  // The chest plate and its stone.
+  mass(p, Dd, W, [36, 40, 64, 40, 63, 54, 50, 68, 37, 54])
   p.poly(Ws, [50, 40, 64, 40, 63, 54, 50, 68])
+  p.poly('#ffffff', [37, 40.8, 48, 40.8, 39, 47])
+  p.poly(Wd, [60, 44, 63.6, 42, 63, 54, 50, 68, 50, 65])
+  p.ell(Dd, 50, 52, 11.2, 11.2)
   gem(p, Gh, Gv, 50, 52, frame ? 6 : 5)
-  p.poly(W, [42, 14, 58, 14, 66, 24, 59, 36, 41, 36, 34, 24])
-  p.poly(Ws, [50, 14, 58, 14, 66, 24, 59, 36, 50, 36])
-  p.poly(W, [47, 14, 50, 2, 53, 14])
+  p.snap('#ffffff', 47.4, 49, 1.6, 1.6)
+
+  // The head leans out over it.
+  mass(p, Dd, W, [42, 14, 58, 14, 66, 24, 63, 31, 59, 36, 41, 36, 37, 31, 34, 24])
+  p.poly(Ws, [50, 14, 58, 14, 66, 24, 63, 31, 59, 36, 50, 36])
+  p.poly('#ffffff', [42.4, 14.6, 48, 14.6, 44, 18, 36, 23.4])
+  mass(p, Dd, W, [46.4, 16, 50, 2, 53.6, 16, 50, 20])
+  p.poly(Ws, [50, 2, 53.6, 16, 50, 20])
   p.poly(Dd, [42, 30, 58, 30, 55, 38, 45, 38])
   for (const x of [44, 49, 54]) p.snap(W, x, 31, 2, 2.5)
-  gem(p, E, Gv, 43, 23, 2.4)
-  gem(p, E, Gv, 57, 23, 2.4)
+  for (const s of SIDES) {
+    const x = (d: number): number => 50 + s * d
+    gem(p, E, Gv, x(7), 23, 2.4)
+    // A heavy brow over the eye.
+    p.poly(Dd, [x(1.6), 23.4, x(3), 20.4, x(13.6), 16.4, x(14), 18.6, x(4), 22.4])
+    p.poly(s < 0 ? W : Ws, [x(2), 20.4, x(12), 15.6, x(13.4), 17, x(3.4), 21.4])
+  }
 }
 
 /** A skull with six eyes between ram's horns, in fur and a red jacket. */
