@@ -80,6 +80,12 @@ export function guardBody(p: Brush, body: GuardBody = {}): void {
   p.rect(Ag, 48.8, 49.4, 2.4, 1.8)
 }
 
+/** The eyes of a mask. */
+function slits(p: Brush, y: number): void {
+  p.snap(GUARD.K, 45.8, y, 3.2, 1.4)
+  p.snap(GUARD.K, 52, y, 2.8, 1.4)
+}
+
 /** Collar, face plate and hat. */
 export function guardHead(p: Brush, hat: GuardHat, colours: Colours = {}): void {
   const { J, Js, K, Kh, W, Ws, Wd, Ag, Rd } = { ...GUARD, ...colours }
@@ -95,6 +101,8 @@ export function guardHead(p: Brush, hat: GuardHat, colours: Colours = {}): void 
     p.poly(W, [44.4, 14.6, 51, 14.6, 50.6, 26.6, 50, 27.4, 44.6, 22])
     seg(p, Wd, 50.4, 16.4, 50.4, 22.4, 0.7)
     seg(p, Wd, 47.4, 23.4, 50.2, 24.8, 0.6)
+    p.rect(Wd, 44.4, 15.6, 11.2, 1)
+    slits(p, 18)
     p.poly(K, [44, 9, 47, 7, 54, 7, 56.6, 9.4, 57, 15.6, 43, 15.6])
     p.poly(Kh, [45, 9, 47.4, 7.4, 53.6, 7.4, 55, 9])
     p.rect(Ag, 43.6, 13.6, 12.8, 2)
@@ -115,6 +123,7 @@ export function guardHead(p: Brush, hat: GuardHat, colours: Colours = {}): void 
     seg(p, Wd, 50, 21.2, 55, 17.6, 0.6)
   }
   seg(p, Wd, 50.4, 21.6, 50.4, 25.4, 0.6)
+  slits(p, 16)
 }
 
 const { J, Jl, K, W, Ws, Wd } = GUARD

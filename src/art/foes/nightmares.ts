@@ -3,6 +3,7 @@ import { bez, curve, gem, mass, seg, shard } from './kit.ts'
 import type { FoePainter } from './table.ts'
 
 const SIDES = [-1, 1] as const
+const { PI } = Math
 
 /** White plates over a dark body with glowing veins. */
 export const doomsday: FoePainter = (p, frame) => {
@@ -122,6 +123,18 @@ export const nightmare: FoePainter = (p, frame) => {
 
   p.poly(Fd, [38, 8, 62, 8, 70, 18, 72, 30, 70, 58 + sw, 60, 50, 50, 46, 40, 50, 30, 58 + sw, 28, 30, 30, 18])
   p.poly(Fu, [39, 8, 61, 8, 68, 18, 69, 30, 67, 54 + sw, 59, 48, 50, 44, 41, 48, 33, 54 + sw, 31, 30, 32, 18])
+  // Locks of the fur, falling outward.
+  for (const s of SIDES) {
+    for (const [d, y] of [
+      [17, 26],
+      [19, 32],
+      [16, 37],
+      [18, 43],
+      [14, 46],
+    ] as const) {
+      shard(p, Fd, undefined, 50 + s * d, y, 6, PI / 2 - 0.35 * s, 1.2)
+    }
+  }
   for (const s of SIDES) {
     for (let i = 0; i < 5; i++) {
       const x = (d: number): number => 50 + s * (-20 + d + 2.4 * i) * -1
@@ -168,8 +181,10 @@ export const nightmare: FoePainter = (p, frame) => {
     for (const [hx, hy] of horn.slice(1, 7)) seg(p, Hh, hx - 1.6 * s, hy - 1.4, hx + 1.2 * s, hy + 1.2, 0.8)
   }
 
+  p.ell(Fd, 50, 35, 14, 5)
   p.ell(Fu, 50, 34, 14, 5)
-  p.poly(Sk, [41, 10, 59, 10, 61, 18, 58, 28, 55, 36, 53, 44, 50, 47, 47, 44, 45, 36, 42, 28, 39, 18])
+  mass(p, Hn, Sk, [41, 10, 59, 10, 61, 18, 58, 28, 55, 36, 53, 44, 50, 47, 47, 44, 45, 36, 42, 28, 39, 18])
+  p.poly('#ffffff', [41.6, 10.6, 47, 10.6, 43, 17, 42, 26, 39.6, 18])
   p.poly(Skd, [50, 10, 59, 10, 61, 18, 58, 28, 55, 36, 53, 44, 50, 47])
   p.poly(Mz, [46, 36, 54, 36, 53, 43, 50, 47, 47, 43])
   p.poly(Hn, [48, 40, 52, 40, 50, 43])

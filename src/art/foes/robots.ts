@@ -1,38 +1,69 @@
 // Robots in the shape of a bear and of a girl.
 import { SS } from '../pen.ts'
-import { gem, seg } from './kit.ts'
+import { gem, mass, seg } from './kit.ts'
 import type { FoePainter } from './table.ts'
 
 export const grizzly: FoePainter = (p, frame) => {
   const [Bo, Bh, Bd, J, Y] = ['#6474b8', '#9aaae8', '#343e76', '#1c1e2c', '#ffe040'] as const
+  for (const x of [29, 75]) {
+    p.ell(Bd, x, 31, 6.4, 6.4)
+    p.ell(Bo, x, 31, 5.2, 5.2)
+    p.ell(J, x, 32, 2.8, 2.8)
+  }
   p.poly(J, [53, 0, 57, 0, 60, 24, 52, 24])
   p.poly('#5c6072', [54, 2, 55.6, 2, 57, 22, 53, 22])
-  p.poly(Bd, [29, 80, 43, 80, 46, 97, 26, 97])
-  p.poly(Bd, [59, 80, 73, 80, 76, 97, 56, 97])
+  for (const x of [26, 56]) {
+    p.poly(Bd, [x + 3, 80, x + 17, 80, x + 20, 97, x, 97])
+    p.poly(Bo, [x + 4, 86, x + 9, 86, x + 8, 93, x + 2.6, 93])
+    p.poly(J, [x + 0.7, 93, x + 19.3, 93, x + 20, 97, x, 97])
+  }
+
+  // A body like a kettle, riveted along its seams.
   p.ell(Bd, 52, 54, 36, 30)
-  p.ell(Bo, 52, 52, 34, 28)
+  p.ell('#4c5a9a', 52, 52.6, 35, 28.6)
+  p.ell(Bo, 50, 51, 32, 26.4)
   p.ell(Bh, 44, 40, 20, 11)
-  seg(p, Bd, 30, 30, 26, 70, 2)
-  seg(p, Bd, 52, 24, 52, 78, 2)
-  seg(p, Bd, 74, 30, 78, 70, 2)
+  p.ell('#c4ceff', 38, 36, 8, 3.6, -0.4)
+  for (const [x0, x1] of [
+    [30, 26],
+    [52, 52],
+    [74, 78],
+  ] as const) {
+    const [y0, y1] = x0 === 52 ? [24, 78] : [30, 70]
+    seg(p, Bd, x0, y0, x1, y1, 2)
+    for (let t = 0.14; t < 1; t += 0.24) p.rect(Bh, x0 + (x1 - x0) * t + 2, y0 + (y1 - y0) * t, 1.4, 1.4)
+  }
 
   p.poly(J, [62, 20, 74, 18, 80, 30, 60, 32])
+  p.ell(J, 66, 26.8, 8.8, 5.6)
   p.ell('#8a90a4', 66, 26, 8, 5)
-  seg(p, J, 70, 22, 93, 10, 5)
+  p.ell('#b8bed0', 64, 24, 4.4, 1.8)
+  seg(p, J, 70, 22, 93, 10, 6, 5)
+  seg(p, '#5c6072', 71, 20.4, 92, 9.2, 1.2)
+  p.ell(J, 93, 10, 4, 4)
   p.ell('#3a3e4e', 93, 10, 3, 3)
+  p.ell('#0c0d14', 94, 9.6, 1.6, 1.8)
+
+  // It frowns.
   p.poly(J, [28, 47, 46, 45, 49, 60, 29, 63, 27, 55])
-  p.poly('#2c3044', [29, 49, 46, 47, 46, 51, 29, 53])
   gem(p, '#fff8c0', Y, 34, 55, 2.6)
   gem(p, '#fff8c0', Y, 42, 54, 2.6)
+  seg(p, J, 38, 49, 38.4, 61, 1.6)
+  p.poly(J, [27.6, 48, 38, 53, 47, 46, 46, 45, 28, 47])
+  p.poly('#2c3044', [29, 48, 38, 51.4, 46, 46, 46, 47.6, 38, 52.8, 29, 50])
 
-  seg(p, Bd, 22, 56, 14, 78, 12, 10)
-  p.poly(Bh, [13, 54, 26, 58, 22, 82, 4, 78])
-  p.poly(Bo, [14, 74, 26, 75, 24, 86, 12, 84])
-  p.poly(J, [6, 82, 22, 82, 23, 92, 17, 88, 12, 97, 5, 90])
-  seg(p, Bd, 82, 56, 88, 78, 12, 10)
-  p.poly(Bo, [78, 58, 88, 54, 96, 78, 80, 82])
-  p.poly(Bd, [76, 75, 88, 74, 90, 84, 78, 86])
-  p.poly(J, [94, 82, 78, 82, 77, 92, 83, 88, 88, 97, 95, 90])
+  for (const s of [-1, 1]) {
+    const x = (d: number): number => 50 + s * d
+    const [upper, lower, lit] = s < 0 ? [Bh, Bo, '#c4ceff'] : [Bo, Bd, Bh]
+    seg(p, Bd, x(s < 0 ? 28 : 32), 56, x(s < 0 ? 36 : 38), 78, 12, 10)
+    const shoulder = s < 0 ? [13, 54, 26, 58, 22, 82, 4, 78] : [78, 58, 88, 54, 96, 78, 80, 82]
+    mass(p, '#252c58', upper, shoulder)
+    p.poly(lit, s < 0 ? [13, 55, 17, 56, 10, 78, 5, 77] : [79, 58, 82, 57, 84, 80, 81, 81])
+    mass(p, '#252c58', lower, s < 0 ? [14, 74, 26, 75, 24, 86, 12, 84] : [76, 75, 88, 74, 90, 84, 78, 86])
+    p.poly(J, [x(44), 82, x(28), 82, x(27), 92, x(33), 88, x(38), 97, x(45), 90])
+    p.poly('#3a3e4e', [x(42), 83, x(38), 83, x(39), 93, x(43), 88])
+  }
+  p.ell(J, 58, 64, 9.4, 9.4)
   gem(p, '#ffe0b0', '#ff7a30', 58, 64, frame ? 5 : 4)
 }
 

@@ -74,7 +74,6 @@ export const taizeth: FoePainter = (p, frame) => {
     for (const k of [0, 1, 2]) {
       const [knee, y] = [x(30 + 3 * k), 62 + 8 * k]
       seg(p, Nd, x(12), 54 + 6 * k, knee, y, 4, 3)
-      seg(p, Nh, x(14), 53.4 + 6 * k, knee, y - 0.8, 0.9)
       seg(p, Aud, knee, y, x(28 + 4 * k), 80 + 6 * k, 3, 1)
       seg(p, Au, knee, y, x(28 + 4 * k), 80 + 6 * k, 2, 0.6)
       p.ell(Auh, knee, y, 1.4, 1.4)
