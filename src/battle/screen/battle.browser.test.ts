@@ -4,6 +4,7 @@ import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { alive } from '../stats.ts'
+import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 
 let ui: UI
 
@@ -172,4 +173,60 @@ test('screens that a battle closes hear of it, and those they open close as well
   ui.game!.startBattle({ enemies: ['reaver'] })
   ui.drainGameEvents()
   expect([closed, ui.screens.length]).toEqual([['shop', 'menu'], 1])
+})
+
+test('a film takes the place of an ultimate, once in a battle when the player wants it so', () => {
+  const { game } = meetFoe(15)
+  const battle = game.battle!
+  const shown: string[] = []
+  class Show implements CutInPlayer {
+    done = false
+    fading = false
+    constructor(_ui: UI, u: { charId: string }, { foes }: CutInOptions) {
+      shown.push(`${u.charId} ${foes.length > 0}`)
+    }
+    tick(): void {
+      this.done = this.fading
+    }
+    skip(): void {
+      this.fading = true
+    }
+    draw(): void {}
+  }
+  Films.Ults = { SHOWS: { dashas: {} }, Show }
+  ui.options.ultCine = 'first'
+  for (const foe of battle.enemies) foe.hp = foe.maxHp = 1e6
+  for (let i = 0; i < 2; i++) {
+    untilAsked()
+    battle.allies[1].energy = battle.allies[1].maxEnergy
+    key('Digit2')
+    frames(3)
+    expect([!!ui.bt!.ult, ui.bt!.banner?.who === battle.allies[1].name]).toEqual(i ? [false, true] : [true, false])
+    key('Escape')
+    frames(3)
+  }
+  delete Films.Ults
+  expect(shown).toEqual(['dashas true'])
+})
+
+test('foes stand side by side in their own room, and the fast act more than once', () => {
+  const { game } = meetFoe(15)
+  const spots = (aspect: string): number[][] => {
+    ui.options.aspect = aspect
+    return [...ui.enemyLayout().values()].map(({ x, y }) => [Math.round(10 * x) / 10, y])
+  }
+  game.battle = null
+  game.startBattle({ enemies: ['beetle', 'beetle', 'beetle'] })
+  ui.drainGameEvents()
+  expect(spots('4:3')).toEqual([270.8, 354, 437.2].map((x) => [x, 290]))
+  expect(spots('16:9')).toEqual([
+    [455.5, 266],
+    [532, 304],
+    [608.5, 266],
+  ])
+  const [ally] = game.battle!.allies
+  ally.base.spd = 1000
+  expect(ui.turnOrder(12).filter(({ u }) => u === ally).length).toBeGreaterThan(2)
+  ui.bt!.fade.set(ally, 1)
+  expect(ui.turnOrder(7).some(({ u }) => u === ally)).toBe(false)
 })

@@ -52,6 +52,7 @@ const first =
 
 export default {
   battle: { show: fight(PARTY, { enemies: ['reaver', 'derizo', 'trampler'], bg: 'station' }), play: '2.5' },
+  'battle-start': { show: fight(PARTY, { enemies: FIVE, bg: 'city', ambush: 'player' }, 40), play: '0.06' },
   'battle-five': { show: fight(PARTY, { enemies: FIVE, bg: 'city' }, 40), play: '2.5 ArrowRight KeyE 0.3' },
   'battle-laden': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5' },
   'battle-boss': { show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40), play: '2.5' },

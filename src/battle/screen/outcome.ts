@@ -15,7 +15,7 @@ const outcome = extend(UI, {
     if (!game || !bt) return
     this.lastBattle = game.battle ?? undefined
     bt.result = game.endBattle()
-    if (bt.result?.levelUps.length) setTimeout(() => this.sfx('levelup'), 400)
+    if (bt.result?.levelUps.length) setTimeout(() => this.running && this.sfx('levelup'), 400)
   },
 
   /** Back to the field after a victory or a flight. */

@@ -9,14 +9,10 @@ import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
+import { oval } from './shapes.ts'
 import type { BattleScreenState } from './state.ts'
 
 type Context = CanvasRenderingContext2D
-
-function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
-  c.beginPath()
-  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-}
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 

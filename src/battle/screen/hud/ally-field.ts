@@ -6,7 +6,8 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { inNightmare, NIGHTMARE } from './allies.ts'
+import { arrow, oval } from '../shapes.ts'
+import { inNightmare, NIGHTMARE } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 
 type Context = CanvasRenderingContext2D
@@ -18,11 +19,6 @@ const GAUGE = {
   glow: [2, 14, 0.5],
   icon: 5,
 } as const
-
-function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
-  c.beginPath()
-  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-}
 
 const allyField = extend(UI, {
   drawAlliesFieldWide(c: Context, battle: Battle): void {
@@ -101,7 +97,7 @@ const allyField = extend(UI, {
     const current = this.bt?.order?.cur === u && !fallen
     const aimed = this.aimedAt(battle, u)
     const ready = battle.ultReady(u)
-    if (aimed) this.aimArrow(c, px, y - 12 + 2 * Math.sin(6 * this.t))
+    if (aimed) arrow(c, px, y - 12 + 2 * Math.sin(6 * this.t), 5, 5, '#80ff90', '#0a1810', 2)
     else if (current) this.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')
     c.fillStyle = 'rgba(4, 6, 20, 0.68)'
     c.fillRect(x - 22, y - 2, 106, 26)
@@ -128,20 +124,6 @@ const allyField = extend(UI, {
     if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
     if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
     this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
-  },
-
-  aimArrow(c: Context, x: number, y: number): void {
-    const arrow = (w: number, top: number, h: number, col: string) => {
-      c.beginPath()
-      c.moveTo(x - w, top)
-      c.lineTo(x + w, top)
-      c.lineTo(x, top + h)
-      c.closePath()
-      c.fillStyle = col
-      c.fill()
-    }
-    arrow(7, y - 1, 8, '#0a1810')
-    arrow(5, y, 5, '#80ff90')
   },
 })
 

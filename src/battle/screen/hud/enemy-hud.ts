@@ -8,6 +8,7 @@ import { DOT_NAME } from '../../dots.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
 import type { Spot } from '../placement.ts'
+import { arrow } from '../shapes.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -163,18 +164,8 @@ const enemyHud = extend(UI, {
   },
 
   targetMark(c: Context, u: BattleUnit, { x, y, s }: Spot): void {
-    const tip = y - s + (u.data.boss ? 4 : -68) + 2 * Math.sin(5 * this.t)
-    const arrow = (w: number, top: number, h: number, col: string) => {
-      c.beginPath()
-      c.moveTo(x - w, top)
-      c.lineTo(x + w, top)
-      c.lineTo(x, top + h)
-      c.closePath()
-      c.fillStyle = col
-      c.fill()
-    }
-    arrow(8, tip - 1, 10, '#1a1208')
-    arrow(6, tip, 7, C.brassHi)
+    const top = y - s + (u.data.boss ? 4 : -68) + 2 * Math.sin(5 * this.t)
+    arrow(c, x, top, 6, 7, C.brassHi, '#1a1208', 2)
   },
 })
 
