@@ -40,6 +40,12 @@ export const dazazar: FoePainter = (still, frame) => {
   mass('#17161a', [12, 50, 20, 41, 36, 40, 54, 42, 66, 50, 68, 62, 62, 74, 48, 82, 30, 81, 16, 72, 10, 61])
   curve(p, '#2c2a2e', bez(22, 50, 32, 48, 44, 49, 8), 2, 1.2)
   curve(p, '#2c2a2e', bez(60, 56, 64, 62, 62, 70, 6), 1.6, 1)
+  // Two greedy eyes under the hood.
+  for (const x of [31, 38.6]) {
+    p.ell(Aud, x, 56, 2.8, 2.4)
+    p.ell(Auh, x, 56, 1.9, 1.6)
+    p.snap(E, x - 1, 55.4, 1, 1.6)
+  }
   leg(
     p,
     [12, 48, 20, 46, 26, 54, 27, 70, 27, 84, 23, 91, 18, 84, 14, 68, 10, 56],

@@ -129,6 +129,14 @@ export const mimic: FoePainter = (p, frame) => {
   const sw = frame ? 2 : 0
   const [V, Vh, Vd, Mk, Ms] = ['#1c1230', '#3a2858', '#0c0816', '#efe8e4', '#b8aeb0'] as const
   const [O, Oh] = ['#ff7a3a', '#ffd0a0'] as const
+  const sleeve = (x0: number, y0: number, x1: number, y1: number, x2: number, y2: number): void => {
+    seg(p, Vd, x0, y0, x1, y1, 9, 7)
+    seg(p, Vd, x1, y1, x2, y2, 7, 6.4)
+    seg(p, V, x0, y0, x1, y1, 7, 5)
+    seg(p, V, x1, y1, x2, y2, 5, 4.4)
+    seg(p, Vh, x0 - 1.4, y0 - 0.6, x1 - 1.4, y1 - 0.6, 2, 1.4)
+    seg(p, Vh, x1 - 1.4, y1, x2 - 1, y2, 1.4, 1)
+  }
   for (let i = 0; i < 7; i++) {
     const a = -Math.PI / 2 + (i - 3) * 0.42
     shard(p, i % 2 ? O : '#ff5a2a', Oh, 50 + 10 * Math.cos(a), 20 + 10 * Math.sin(a), i % 2 ? 20 : 14, a, 3)
@@ -140,12 +148,15 @@ export const mimic: FoePainter = (p, frame) => {
   seg(p, Vd, 58, 44, 64, 92, 1.6)
   seg(p, Vd, 42, 44, 36, 92, 1.6)
 
-  seg(p, V, 40, 36, 24, 56, 7, 5)
-  seg(p, V, 24, 56, 18, 70 - sw, 5, 3)
+  // Embers along the hem.
+  for (let i = 0; i < 9; i++) {
+    const x = 26 - sw + ((48 + 2 * sw) * i) / 8
+    p.snap(i % 2 ? '#ff5a2a' : O, x, 90 - 3 * (i % 3), 1, 1 + (i % 2))
+  }
+  sleeve(40, 36, 24, 56, 18, 70 - sw)
   p.poly(Mk, [16, 68 - sw, 20, 68 - sw, 22, 73 - sw, 20, 78 - sw, 15, 78 - sw, 14, 73 - sw])
   p.poly(Ms, [14, 76 - sw, 16, 82 - sw, 18, 76 - sw])
-  seg(p, V, 60, 36, 76, 54, 7, 5)
-  seg(p, V, 76, 54, 84, 66 + sw, 5, 3)
+  sleeve(60, 36, 76, 54, 84, 66 + sw)
   p.poly(Mk, [82, 64 + sw, 86, 64 + sw, 88, 69 + sw, 87, 74 + sw, 82, 74 + sw, 80, 69 + sw])
   p.poly(Ms, [84, 72 + sw, 86, 78 + sw, 88, 72 + sw])
   gem(p, Oh, O, 50, 48, 4)
