@@ -12,6 +12,9 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   planter: [null, 3],
   modeterm: ['jade', 'yurm', 'hd', 'range', 'warp', null],
   kiosk: [null, 'sim'],
+  curtain: ['6 red', '4 navy'],
+  cdoor: [null, 'open'],
+  door: ['end', null],
   crewbed: ['quainyk', 'lablun', null],
 }
 

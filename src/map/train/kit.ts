@@ -1,14 +1,17 @@
 // All that can stand, lie or hang in the cars of the train.
 import type { DecorKit } from '../decor.ts'
+import type { CarPalette } from './cars.ts'
 import { BAR } from './decor/bar.ts'
 import { CABINETS } from './decor/cabinets.ts'
+import { FITTINGS } from './decor/fittings.ts'
+import { FLAT } from './decor/flat.ts'
 import { PLANTS } from './decor/plants.ts'
 import { SEATS } from './decor/seats.ts'
 import { SERVICES } from './decor/services.ts'
 
-export const KIT: DecorKit = {
+export const KIT: DecorKit<CarPalette> = {
   id: 'train',
   lanterns: true,
-  LAYER: {},
-  DECOR: { ...SEATS, ...PLANTS, ...SERVICES, ...CABINETS, ...BAR },
+  LAYER: FLAT,
+  DECOR: { ...SEATS, ...PLANTS, ...SERVICES, ...CABINETS, ...BAR, ...FITTINGS },
 }

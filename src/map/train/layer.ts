@@ -28,6 +28,6 @@ export function buildLayer(map: TileMap): MapLayer {
     }
   }
   const live: Live = { sprites: [], lights: [], overs: [] }
-  placeDecor(def, KIT, undefined, P, live)
+  placeDecor(def, KIT, pal, P, live)
   return { cv, th: def.theme ?? '', anims: [], glass, ...live, tint: pal.tint }
 }
