@@ -50,6 +50,13 @@ export interface Glass {
   h: number
 }
 
+/** A window of so many layer pixels whose light falls onto the floor below (x, y). */
+export interface Beam {
+  x: number
+  y: number
+  w: number
+}
+
 /** A lantern that hangs above everybody; x and y are its tile's corner in layer pixels. */
 export interface Lantern {
   k: string
@@ -76,6 +83,7 @@ export interface MapLayer {
   lights: readonly LayerLight[]
   glass: readonly Glass[]
   overs: readonly Lantern[]
+  beams?: readonly Beam[]
   /** The view behind the glass; without one, the one that the viewer names. */
   outside?: string
   /** A colour with alpha that lies over the whole view. */

@@ -7,7 +7,7 @@ import { Car } from './car.ts'
 import { CARS } from './cars.ts'
 import { floorTile } from './floors.ts'
 import { KIT } from './kit.ts'
-import { faceTile, roofTile } from './walls.ts'
+import { faceTile, LOW_PANE, roofTile } from './walls.ts'
 
 export function buildLayer(map: TileMap): MapLayer {
   const { def } = map
@@ -27,7 +27,9 @@ export function buildLayer(map: TileMap): MapLayer {
       }
     }
   }
+  // The lower half of a window ends at the floor.
+  const beams = glass.filter(({ h }) => h === LOW_PANE).map(({ x, y, w }) => ({ x, y: y + TILE_U, w }))
   const live: Live = { sprites: [], lights: [], overs: [] }
   placeDecor(def, KIT, pal, P, live)
-  return { cv, th: def.theme ?? '', anims: [], glass, ...live, tint: pal.tint }
+  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
 }

@@ -8,6 +8,9 @@ import type { CarPalette } from './cars.ts'
 /** What is behind the glass before the world outside is drawn. */
 const NIGHT = '#05060e'
 
+/** The height of the glass in the lower half of a wall. */
+export const LOW_PANE = 10
+
 /** The top of a wall. In the near wall of a car it has a low strip of glass, which is returned. */
 export function roofTile(
   P: TilePen,
@@ -134,7 +137,7 @@ export function faceTile(P: TilePen, pal: CarPalette, role: 'high' | 'low', x: n
   const joined = car.kind(x - 1, y) === 'window'
   const from = joined ? 1 : 3
   const w = (car.kind(x + 1, y) === 'window' ? 16 : 13) - from
-  const [top, h] = isHigh ? [4, 12] : [0, 10]
+  const [top, h] = isHigh ? [4, 12] : [0, LOW_PANE]
   if (isHigh) {
     P(0, 0, 16, 2, trimDk)
     P(0, 2, 16, 1, trim)

@@ -8,6 +8,7 @@ import type { MapLayer } from '../../map/layer.ts'
 import { mapLayer } from '../../map/layers.ts'
 import { drawFx } from '../../map/lights.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
+import { ROAD } from '../../map/windows.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
@@ -58,8 +59,8 @@ const view = extend(UI, {
       draw()
       c.restore()
     }
-    // A train car's windows show the world where the train stands.
-    const outside = map.def.car ? game.expressWorld().id : undefined
+    // A train car's windows show the world where the train stands, or the road.
+    const outside = map.def.car ? (game.expressRuns() ? ROAD : game.expressWorld().id) : undefined
     shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
     const layer = mapLayer(map)
     const depth: DepthEntry[] = []

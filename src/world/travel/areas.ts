@@ -1,5 +1,5 @@
 // Worlds and their areas: where the hero is, where the train stands, and what has been explored.
-import { WORLDS, type WorldArea, type WorldDef } from '../../core/content/worlds.ts'
+import { EXPRESS_RUNS, WORLDS, type WorldArea, type WorldDef } from '../../core/content/worlds.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
@@ -33,6 +33,11 @@ const areas = extend(Game, {
   /** The world at which the train stands: the last one that has it. */
   expressWorld(): WorldDef {
     return WORLDS.findLast(({ express }) => express && this.cond(express)) ?? WORLDS[0]
+  },
+
+  /** Between two worlds the train stands nowhere. */
+  expressRuns(): boolean {
+    return this.cond(EXPRESS_RUNS)
   },
 
   /** The world in which the hero stands; on the train, the one outside. */
