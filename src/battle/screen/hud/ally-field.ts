@@ -97,7 +97,8 @@ const allyField = extend(UI, {
     const current = this.bt?.order?.cur === u && !fallen
     const aimed = this.aimedAt(battle, u)
     const ready = battle.ultReady(u)
-    if (aimed) arrow(c, px, y - 12 + 2 * Math.sin(6 * this.t), 5, 5, '#80ff90', '#0a1810', 2)
+    const gain = this.gainOf(u)
+    if (aimed) arrow(c, px, y - (gain ? 23 : 12) + 2 * Math.sin(6 * this.t), 5, 5, '#80ff90', '#0a1810', 2)
     else if (current) this.diamond(px, y - 8, 3.5, C.brassHi, '#1a1208')
     c.fillStyle = 'rgba(4, 6, 20, 0.68)'
     c.fillRect(x - 22, y - 2, 106, 26)
@@ -117,7 +118,6 @@ const allyField = extend(UI, {
     const room = 78 - this.measure(left, 9, true)
     this.text(this.fitText(nameFor(u, 9), 9, room, true), x, y - 1, { size: 9, bold: true, col: current ? C.gold : C.cream })
     this.text(left, x + 80, y - 1, { size: 9, bold: true, align: 'right', col: leftCol })
-    const gain = this.gainOf(u)
     if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
     this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
     const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
