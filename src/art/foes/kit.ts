@@ -207,7 +207,22 @@ export function plate(p: Brush, rim: string, face: string, points: Points, d = 1
   p.poly(face, inset(points, d))
 }
 
-/** A shape with a dark rim around it. */
+/** A shape with a dark rim around it: what `glowing` does, in two strokes. */
 export function mass(p: Brush, rim: string, colour: string, points: Points, w = 0.8): void {
-  glowing(p, rim, w, (p) => p.poly(colour, points))
+  const outline: number[] = []
+  const copy = (dx: number, dy: number): void => {
+    for (let i = 0; i <= points.length; i += 2) {
+      const at = i % points.length
+      outline.push(points[at]! + dx, points[at + 1]! + dy)
+    }
+  }
+  const [x, y] = points as [number, number]
+  copy(-w, 0)
+  copy(w, 0)
+  copy(0, -w)
+  copy(0, w)
+  // Back by the same way, so that nothing lies between the copies.
+  outline.push(x, y - w, x + w, y)
+  p.poly(rim, outline)
+  p.poly(colour, points)
 }
