@@ -3,14 +3,13 @@
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
-import type { ActionKind, HitOptions, TargetSet } from './battle/hit-options.ts'
+import type { HitOptions } from './battle/hit-options.ts'
 import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
 import type { PreviewRow } from './battle/preview-rows.ts'
 import type { LoseOption } from './battle/screen/outcome.ts'
 import type { Spot } from './battle/screen/placement.ts'
 import type { BattleScreenState, VebreStage } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
-import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -184,36 +183,6 @@ declare module './world/game.ts' {
 // What a battle asks of mechanics, cones, the Glaiklor Path and the modes.
 declare module './battle/battle.ts' {
   interface Battle {
-    // Cones.
-    stdStart?(): void
-    stdAnyTurn?(u: BattleUnit): void
-    stdTurn?(u: BattleUnit): void
-    stdEndTurn?(u: BattleUnit): void
-    stdSummonTurn?(summon: BattleUnit): void
-    stdBeforeAct?(actor: BattleUnit, ab: AbilityDef, kind: ActionKind, targets: TargetSet): void
-    stdAfter?(u: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
-    stdUlt?(u: BattleUnit, ab: AbilityDef): void
-    stdBase?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
-    stdDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
-    stdCritR?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
-    stdCritD?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
-    stdHpLost?(u: BattleUnit, lost: number): void
-    stdHit?(src: BattleUnit, tgt: BattleUnit, o: HitOptions, dealt: number, crit: boolean): void
-    stdDebuff?(src: BattleUnit, tgt: BattleUnit): void
-    stdKill?(src: BattleUnit | null, tgt: BattleUnit): void
-    stdBreak?(src: BattleUnit, tgt: BattleUnit): void
-    stdHurt?(u: BattleUnit): void
-
-    // The Glaiklor Path.
-    elStart?(): void
-    elEnd?(u: BattleUnit): void
-    elAct?(u: BattleUnit, ab: AbilityDef, kind: ActionKind, targets: TargetSet): void
-    elFailed?(u: BattleUnit | null, why?: string): boolean
-    elHoldUlt?(u: BattleUnit): boolean
-    gainPunch?(n: number, src?: BattleUnit | null, quiet?: boolean): void
-    plolokTurn?(summon: BattleUnit): void
-    glaiklorDmg?(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number
-
     /** Bursts that wait for the end of an action. */
     tromitoPops?: unknown[]
 

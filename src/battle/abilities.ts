@@ -57,7 +57,7 @@ const abilities = extend(Battle, {
     const targets = this.resolveTargets(actor, ability, chosen)
     const name = targets.revive ? 'Воскрешение' : ability.name
     this.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
-    this.stdBeforeAct?.(actor, ability, kind, targets)
+    this.stdBeforeAct(actor, ability, kind, targets)
 
     const hits = new Set<BattleUnit>()
     if (targets.revive && targets.ally) {
@@ -70,7 +70,7 @@ const abilities = extend(Battle, {
       const { ally } = targets
       if (ally && ally !== actor) this.kitFx(ally, 'aided', actor)
       this.kitFx(actor, 'act', kind, targets)
-      this.elAct?.(actor, ability, kind, targets)
+      this.elAct(actor, ability, kind, targets)
     }
     this.cleanup()
     this.afterAction(actor, kind, hits)

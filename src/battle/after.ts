@@ -28,7 +28,7 @@ const after = extend(Battle, {
     this.tromitoAfter(u, kind, hits)
     this.vrofethaAfter(u, kind, hits)
     this.fivesAfter(u, kind, hits)
-    this.stdAfter?.(u, kind, hits)
+    this.stdAfter(u, kind, hits)
     if (this.quov && kind !== 'contact') this.bless?.('act', { u, kind, hits })
     const { flags } = u
     if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter

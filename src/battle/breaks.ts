@@ -15,7 +15,7 @@ const breaks = extend(Battle, {
     this.echoBreak(tgt)
     tgt.broken = true
     tgt.tough = 0
-    this.stdBreak?.(src, tgt)
+    this.stdBreak(src, tgt)
     for (const u of this.allies) {
       const dmgP = alive(u) ? coneP(u, 'dripilam', 1) : 0
       if (dmgP) this.addBuff(u, { s: 'dmgP', v: dmgP, turns: 1, name: coneSkill(u) }, true)

@@ -205,7 +205,7 @@ const commands = extend(Battle, {
       if (u.flags.heirUlts % 2) this.conePoint(u)
     }
     this.fivesUlt(u)
-    this.stdUlt?.(u, ab)
+    this.stdUlt(u, ab)
     this.teamFx('cadenzaNext', u)
     const dmgP = coneP(u, 'mirror', 2)
     if (!dmgP) return

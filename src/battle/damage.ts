@@ -38,7 +38,7 @@ const isPlain = ({ kind }: HitOptions): boolean => kind === 'basic' || kind === 
 const damage = extend(Battle, {
   /** What a hit deals, at least 1. */
   dmgCalc(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
-    if (o.glaiklor && this.glaiklorDmg) return this.glaiklorDmg(src, tgt, m, o, crit)
+    if (o.glaiklor) return this.glaiklorDmg(src, tgt, m, o, crit)
     const e = o.e ?? src.elem
     const product =
       this.hitBase(src, tgt, m, o) *
@@ -59,7 +59,7 @@ const damage = extend(Battle, {
     if (o.plusDef) base += o.plusDef * defOf(src)
     if (o.hpM) base += o.hpM * src.maxHp
     if (o.tallyM) base += o.tallyM * tallyOf(src, o.tallyPlus)
-    return base + (this.stdBase?.(src, tgt, o) ?? 0)
+    return base + (this.stdBase(src, tgt, o) ?? 0)
   },
 
   /** 1 and every damage bonus. */
@@ -79,7 +79,7 @@ const damage = extend(Battle, {
     bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o)
     bonus += this.kitFx(src, 'dmg', tgt, o) || 0
     bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
-    bonus += this.baitreConeDmg(src) + (this.stdDmg?.(src, tgt, o) ?? 0)
+    bonus += this.baitreConeDmg(src) + (this.stdDmg(src, tgt, o) ?? 0)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
     return bonus + this.coneBonus(src, tgt, o)
   },
@@ -111,7 +111,7 @@ const damage = extend(Battle, {
   },
 
   critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    let mult = 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + (this.stdCritD?.(src, tgt, o) ?? 0)
+    let mult = 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + (this.stdCritD(src, tgt, o) ?? 0)
     if (o.kind === 'ult' && src.cone?.fx === 'night') mult += coneP(src, 'night', 4) * nightStacks(src)
     return mult
   },

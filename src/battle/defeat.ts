@@ -55,7 +55,7 @@ const defeat = extend(Battle, {
       }
     }
     this.memo?.('kill', { u: foe, src })
-    this.stdKill?.(src, foe)
+    this.stdKill(src, foe)
     if (foe.elys) {
       foe.elys = null
       this.lithuxAura()

@@ -31,7 +31,7 @@ const hits = extend(Battle, {
     const before = tgt.hp
     tgt.hp = Math.max(0, before - (amount - absorbed))
     const lost = before - tgt.hp
-    if (!onFoe && lost > 0) this.stdHpLost?.(tgt, lost)
+    if (!onFoe && lost > 0) this.stdHpLost(tgt, lost)
     if (onFoe && tgt.hp > 0 && before > tgt.maxHp / 2 && tgt.hp <= tgt.maxHp / 2) this.crossed.add(tgt)
     const { hp, shield } = tgt
     this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.glaiklor })
@@ -61,7 +61,7 @@ const hits = extend(Battle, {
       const marker = tgt.buffs.find(({ s }) => s === 'mark')?.src
       if (alive(marker)) this.kitFx(marker, 'markHit', tgt, o)
     }
-    this.stdHit?.(src, tgt, o, amount, crit)
+    this.stdHit(src, tgt, o, amount, crit)
     return amount
   },
 
@@ -73,7 +73,7 @@ const hits = extend(Battle, {
     let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
     if (o.kind === 'follow') rate += bsum(src, 'followCritR')
     if (src.cone?.fx === 'rain' && this.debuffCount(tgt) >= coneP(src, 'rain', 4)) rate += coneP(src, 'rain', 5)
-    rate += (this.kitFx(src, 'crit', tgt, o) || 0) + (this.stdCritR?.(src, tgt, o) ?? 0)
+    rate += (this.kitFx(src, 'crit', tgt, o) || 0) + (this.stdCritR(src, tgt, o) ?? 0)
     return roll < clamp(rate, 0, 1)
   },
 
@@ -144,7 +144,7 @@ const hits = extend(Battle, {
   /** The ally was hurt in this action. */
   hurtMark(u: BattleUnit): void {
     u.flags.hurt = this.actN
-    this.stdHurt?.(u)
+    this.stdHurt(u)
   },
 
   /** A foe reacts to an ally's blow: its seal cracks, it freezes when wet. */

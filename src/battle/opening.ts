@@ -36,7 +36,7 @@ const opening = extend(Battle, {
     this.teamFx('opening')
     this.dripilamRefresh()
     this.startCones()
-    this.stdStart?.()
+    this.stdStart()
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
     const { hpStart, allyBuff, ambush, techs } = this.opts
     const [leadFoe] = this.enemies
@@ -56,7 +56,7 @@ const opening = extend(Battle, {
     this.fivesStart()
     for (const u of this.allies) this.kitFx(u, 'start')
     this.memo?.('start', {})
-    this.elStart?.()
+    this.elStart()
     this.eatAndRead()
 
     if (ambush === 'enemy') {

@@ -29,7 +29,7 @@ const statuses = extend(Battle, {
     if (!quiet) this.push({ t: 'status', u, text: buff.name, debuff })
     if (debuff && u.side === 'enemy') {
       const src = buff.src ?? (this.acting?.side === 'ally' ? this.acting : null)
-      if (src) this.stdDebuff?.(src, u)
+      if (src) this.stdDebuff(src, u)
     }
   },
 
@@ -67,7 +67,7 @@ const statuses = extend(Battle, {
   resisted(src: BattleUnit | null): void {
     if (!src) return
     this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
-    this.elFailed?.(src)
+    this.elFailed(src)
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */
@@ -92,7 +92,7 @@ const statuses = extend(Battle, {
     this.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
     if (src.side === 'ally' && target.side === 'enemy') {
       this.teamFx('teamAnomaly', src, target, type)
-      this.stdDebuff?.(src, target)
+      this.stdDebuff(src, target)
     }
   },
 
@@ -130,7 +130,7 @@ const statuses = extend(Battle, {
     this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
     if (src?.side === 'ally') {
       if (this.quov) this.bless?.('freeze', { src, tgt: target })
-      if (target.side === 'enemy') this.stdDebuff?.(src, target)
+      if (target.side === 'enemy') this.stdDebuff(src, target)
     }
     return true
   },

@@ -90,7 +90,7 @@ const turns = extend(Battle, {
 
   /** What happens to a unit before it can act, and whether it can. */
   startTurn(u: BattleUnit): 'act' | 'skip' | 'dead' | 'bloom' {
-    this.stdAnyTurn?.(u)
+    this.stdAnyTurn(u)
     if (u.side === 'enemy') {
       const recovered = this.foeRecovers(u)
       if (recovered) return recovered
@@ -131,7 +131,7 @@ const turns = extend(Battle, {
   /** Everybody's rules for the start of an ally's turn. */
   allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
     this.memo?.('turn', { u })
-    this.stdTurn?.(u)
+    this.stdTurn(u)
     this.kitFx(u, 'turn')
     this.teamFx('allyTurn', u)
     this.saihyTurn(u)
@@ -247,8 +247,8 @@ const turns = extend(Battle, {
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
     this.memo?.('endTurn', { u })
-    this.stdEndTurn?.(u)
-    this.elEnd?.(u)
+    this.stdEndTurn(u)
+    this.elEnd(u)
     if (this.quov && u.side === 'ally' && alive(u)) this.bless?.('turnEnd', { u })
     for (const buff of u.buffs) {
       if (buff.skip) buff.skip = false
@@ -328,9 +328,9 @@ const turns = extend(Battle, {
 
   /** A summon acts. */
   summonTurn(summon: BattleUnit): void {
-    if (summon.plolok) this.plolokTurn?.(summon)
+    if (summon.plolok) this.plolokTurn(summon)
     else {
-      this.stdSummonTurn?.(summon)
+      this.stdSummonTurn(summon)
       if (summon.id === 'vebre') this.vebreTurn(summon)
       else if (!this.fivesSummon(summon)) this.tromitoSummon(summon)
     }

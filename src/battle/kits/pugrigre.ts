@@ -63,7 +63,7 @@ kit('pugrigre', {
   },
 
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.gainPunch?.(3, u, true)
+    if (battle.hasBonus(u, 'a2')) battle.gainPunch(3, u, true)
   },
 
   dmg(battle, u, { flags, buffs }, { kind }) {
@@ -124,13 +124,13 @@ effects({
     }
   },
 
-  punch: (battle, { v }, src) => battle.gainPunch?.(Number(v), src),
+  punch: (battle, { v }, src) => battle.gainPunch(Number(v), src),
 })
 
 techniques({
   pugrigreTech(battle, src) {
     for (const u of battle.livingAllies) battle.advance(u, 0.25)
-    battle.gainPunch?.(TUNING.pugrigreTechPunch, src)
+    battle.gainPunch(TUNING.pugrigreTechPunch, src)
   },
 })
 

@@ -68,7 +68,7 @@ const edits = extend(Battle, {
     foe.weak = [...foe.weak, e]
     foe.implant = { e, turns: TUNING.implantTurns + (this.kitFx(src, 'implantTurns') || 0) }
     this.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
-    this.stdDebuff?.(src, foe)
+    this.stdDebuff(src, foe)
     return true
   },
 

@@ -51,6 +51,15 @@ export interface TechniqueDef {
   fx: string
 }
 
+/**
+ * What a Glaiklor skill does: hits on every foe, on the healthiest one, `n` hits on random foes, or `v` humour points.
+ * `m` multiplies the damage of the Path, and a hit without `tough` leaves toughness alone.
+ */
+export type GlaiklorStep =
+  | { k: 'elAll' | 'elOne'; m: number; tough?: number }
+  | { k: 'elBounce'; n: number; m: number; tough?: number }
+  | { k: 'punch'; v: number }
+
 /** An extra action of the Glaiklor Path. */
 export interface GlaiklorSkill {
   name: string
@@ -59,7 +68,7 @@ export interface GlaiklorSkill {
   order?: number
   /** Names the routine that plays it in place of `fx`. */
   run?: string
-  fx?: AbilityDef['fx']
+  fx?: readonly GlaiklorStep[]
 }
 
 export interface CharDef {

@@ -1,0 +1,95 @@
+// Cones of the Path Bive in battle. `pursuit` and `poised`, which the whole party has from one wearer, are in hooks.ts.
+import { CONES } from '../../core/content/cones.ts'
+import { extend } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { alive, coneP, coneSkill } from '../stats.ts'
+import { hasten } from '../trace-tools.ts'
+import type { BattleUnit } from '../unit.ts'
+import { boost, boostAll, commandOf, passives } from './passives.ts'
+
+/** What the cone `bripablax` gives in turn: the place is that of the parameter. */
+const SECRETS = ['atkP', 'critD', 'err'] as const
+
+const secrets = extend(Battle, {
+  /** The wearer of `bripablax` gives the party another buff than before. */
+  stdCarve(w: BattleUnit): void {
+    const s = this.rng.pick(SECRETS.filter((other) => other !== w.flags.carveKind))
+    this.stdCarveClear(w)
+    w.flags.carveKind = s
+    const v = coneP(w, 'bripablax', SECRETS.indexOf(s) + 1)
+    const name = coneSkill(w)
+    for (const u of this.livingAllies) {
+      // Another wearer may give the same.
+      if (u.buffs.some((buff) => buff.carveBy && buff.s === s && buff.v >= v)) continue
+      u.buffs = u.buffs.filter((buff) => !buff.carveBy || buff.s !== s)
+      u.buffs.push({ s, v, turns: 999, name, perm: true, carveBy: w })
+    }
+    this.push({ t: 'status', u: w, text: name })
+  },
+
+  stdCarveClear(w: BattleUnit): void {
+    w.flags.carveKind = undefined
+    for (const u of this.allies) u.buffs = u.buffs.filter(({ carveBy }) => carveBy !== w)
+  },
+})
+
+passives({
+  curtain: {
+    beforeAct(battle, w, [, dmgP, turns], kind) {
+      if (kind === 'skill') boostAll(battle, w, 'dmgP', dmgP, turns)
+    },
+  },
+
+  planetary: {
+    start(battle, w, [v]) {
+      const name = `${coneSkill(w)} ${w.idx + 1}`
+      for (const u of battle.allies) u.buffs.push({ s: `${w.elem}P`, v, turns: 999, name, perm: true })
+    },
+  },
+
+  kovrox: {
+    ult: (battle, w, [, spdP, turns]) => boost(battle, w, 'spdP', spdP, turns),
+  },
+
+  sydeth: {
+    after(battle, w, [v], kind) {
+      const dreamKind = commandOf(kind)
+      if (!dreamKind) return
+      for (const u of battle.allies) u.buffs = u.buffs.filter(({ s }) => s !== 'sydeth')
+      const name = coneSkill(w)
+      for (const u of battle.livingAllies) u.buffs.push({ s: 'sydeth', v, turns: 999, name, perm: true, dreamKind })
+    },
+  },
+
+  skydubras: {
+    ult(battle, w, [share]) {
+      for (const u of battle.livingAllies) hasten(battle, u, share)
+      const card = w.cone && CONES[w.cone.id]
+      if (card) battle.push({ t: 'status', u: w, text: card.name })
+    },
+  },
+
+  bripablax: {
+    start: (battle, w) => battle.stdCarve(w),
+    turn(battle, w) {
+      if (alive(w)) battle.stdCarve(w)
+    },
+  },
+})
+
+type Secrets = typeof secrets
+declare module '../battle.ts' {
+  interface Battle extends Secrets {}
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Stat that the wearer of `bripablax` gives now. */
+    carveKind?: (typeof SECRETS)[number]
+  }
+  interface BattleBuff {
+    /** The wearer whose secret it is. */
+    carveBy?: BattleUnit
+    /** Command that the marker of `sydeth` strengthens. */
+    dreamKind?: 'basic' | 'skill' | 'ult'
+  }
+}

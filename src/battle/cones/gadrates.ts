@@ -1,0 +1,55 @@
+// Cones of the Path Gadrates in battle. `morrow`, which the whole party has from one wearer, is in hooks.ts.
+import { alive, coneSkill } from '../stats.ts'
+import { commandOf, passives } from './passives.ts'
+
+passives({
+  shared: {
+    beforeAct(battle, _w, [, energy], kind) {
+      if (kind === 'skill') for (const u of battle.livingAllies) battle.gainEnergy(u, energy)
+    },
+  },
+
+  warmth: {
+    after(battle, w, [, share], kind) {
+      const command = commandOf(kind)
+      if ((command !== 'basic' && command !== 'skill') || !alive(w)) return
+      for (const u of battle.livingAllies) battle.heal(w, u, u.maxHp * share)
+    },
+  },
+
+  skanuvrir: {
+    after(battle, w, [, share, flat], kind) {
+      if (commandOf(kind) === 'basic' && alive(w)) battle.heal(w, w, w.maxHp * share + flat)
+    },
+  },
+
+  totor: {
+    turn(_battle, { flags }) {
+      flags.totorRec = 0
+      flags.totorUsed = false
+    },
+    /** Strikes with the healing that was given since the wearer's turn began. */
+    teamAfter(battle, w, [, , share], hits) {
+      const { flags } = w
+      const left = hits.filter(alive)
+      if (!left.length || !flags.totorRec || flags.totorUsed) return
+      flags.totorUsed = true
+      const raw = Math.max(1, Math.round(flags.totorRec * share))
+      battle.hit(w, battle.rng.pick(left), 0, { raw, e: w.elem, isDot: true, label: coneSkill(w) })
+    },
+  },
+
+  bredame: {
+    beforeAct(battle, w, [, v, turns], kind, { target }, { ally }) {
+      if ((kind !== 'skill' && kind !== 'ult') || (target !== 'ally' && target !== 'self') || !ally) return
+      battle.addBuff(ally, { s: 'glaiklor', v, turns, name: coneSkill(w) })
+    },
+  },
+})
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** `totor` has struck since the wearer's turn began. */
+    totorUsed?: boolean
+  }
+}

@@ -1,0 +1,21 @@
+// The passives of cones in battle, one file a Path. What a cone is worth stands in core/content/cones/, what its passive does here:
+//
+//   passives({
+//     kovrox: {
+//       ult: (battle, w, [, spdP, turns]) => boost(battle, w, 'spdP', spdP, turns),
+//     },
+//   })
+//
+// - passives.ts tells when each moment comes. `w` is the wearer, and the list holds the numbers of the cone's superimposition in
+//   the order in which its card counts them.
+// - A passive sleeps on a hero of another Path: such a hero comes into the battle without it.
+// - Cones that change healing, damage or turns at a place of their own are read there, with `coneP`.
+import './shyhax.ts'
+import './sasil.ts'
+import './nyden.ts'
+import './bive.ts'
+import './zebrath.ts'
+import './glaiqua.ts'
+import './gadrates.ts'
+import './vagren.ts'
+import './hooks.ts'

@@ -1,0 +1,63 @@
+// Cones of the Path Nyden in battle.
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { boost, drop, passives, renew } from './passives.ts'
+
+/** Foes that `calculus` counts at most. */
+const COUNTED = 5
+
+/** Whether two or more of these are weak to the wearer's element. */
+const weakPair = (w: BattleUnit, foes: readonly BattleUnit[]): boolean =>
+  foes.filter(({ weak }) => weak.includes(w.elem)).length >= 2
+
+passives({
+  calculus: {
+    beforeAct(_battle, w, _p, _kind, { fx }) {
+      if (!fx.some(({ k }) => k === 'dmg')) return
+      drop(w, 'atkP')
+      w.flags.calcSet = undefined
+    },
+    hit(battle, w, [, atkP], foe) {
+      const { flags } = w
+      if (!alive(w)) return
+      if (!flags.calcSet || flags.calcSerial !== battle.actSerial) flags.calcSet = new Set()
+      flags.calcSerial = battle.actSerial
+      flags.calcSet.add(foe)
+      renew(w, 'atkP', atkP * Math.min(COUNTED, flags.calcSet.size), 99)
+    },
+    after(battle, w, [, , least, spdP, turns], _kind, hits) {
+      if (hits.length >= least && alive(w)) boost(battle, w, 'spdP', spdP, turns)
+    },
+  },
+
+  grosa: {
+    dmg(_battle, _w, [, low, v], foe, { kind }) {
+      return kind === 'follow' && foe.side === 'enemy' && foe.hp <= foe.maxHp * low + 1e-9 ? v : 0
+    },
+  },
+
+  peaceful: {
+    start: (_battle, w, [step, most]) => renew(w, 'dmgP', step * Math.min(w.maxEnergy, most)),
+  },
+
+  shozhyl: {
+    beforeAct(battle, w, [, critD, turns], _kind, _ability, { all }) {
+      if (weakPair(w, all.filter(alive))) boost(battle, w, 'critD', critD, turns, true)
+    },
+    after(battle, w, [, critD, turns], _kind, hits) {
+      if (weakPair(w, hits) && alive(w)) boost(battle, w, 'critD', critD, turns)
+    },
+  },
+
+  promise: {
+    ult: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
+  },
+})
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** The foes that `calculus` has counted, and in which action. */
+    calcSet?: Set<BattleUnit>
+    calcSerial?: number
+  }
+}

@@ -1,0 +1,128 @@
+// How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import type { Battle } from '../battle.ts'
+import type { Command } from '../commands.ts'
+import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
+import { coneSkill } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+/**
+ * The moments. Each is about the wearer, who stands, unless it says otherwise; `each` asks every living wearer in party order.
+ * A number is added to what the engine has; nothing adds nothing.
+ */
+export interface ConeMoments {
+  /** The battle begins. */
+  start(): void
+  /** The wearer's turn begins, even that of a fallen one; it ends. */
+  turn(): void
+  endTurn(): void
+  /** A summon of the wearer's acts. */
+  summonTurn(): void
+  /** Before the first effect of an ability. */
+  beforeAct(kind: ActionKind, ability: AbilityDef, targets: TargetSet): void
+  /** After an action that hit these foes, the fallen ones too. */
+  after(kind: ActionKind, hits: readonly BattleUnit[]): void
+  /** each: an ally's action has left one of the foes that it hit standing. */
+  teamAfter(hits: readonly BattleUnit[]): void
+  ult(): void
+
+  /** Damage before everything that multiplies it; the damage bonus; crit rate; crit damage. */
+  base(target: BattleUnit, o: HitOptions): number
+  dmg(target: BattleUnit, o: HitOptions): number
+  critR(target: BattleUnit): number
+  critD(target: BattleUnit): number
+  /** The wearer struck a foe, and may have fallen since. */
+  hit(target: BattleUnit, o: HitOptions, crit: boolean): void
+  /** A summon struck a foe for the wearer. */
+  summonHit(): void
+  /** The wearer put something harmful on a foe, broke one, beat one. */
+  debuff(): void
+  break(): void
+  kill(): void
+  /** each: a foe has fallen, whoever beat it. */
+  teamKill(foe: BattleUnit): void
+
+  /** The wearer was hurt, the first time in this action. */
+  hurt(): void
+  /** So much health is gone, whatever took it. */
+  hpLost(lost: number): void
+}
+
+type Moment = keyof ConeMoments
+type Args<M extends Moment> = Parameters<ConeMoments[M]>
+type Answer<M extends Moment> = ReturnType<ConeMoments[M]>
+
+/** A cone's rules: any of the moments, each told the battle, the wearer and the numbers of the cone's superimposition. */
+type ConeRules = { [M in Moment]?: (battle: Battle, w: BattleUnit, p: readonly number[], ...args: Args<M>) => Answer<M> }
+
+type AnyRule = (battle: Battle, w: BattleUnit, p: readonly number[], ...args: unknown[]) => unknown
+
+const RULES = new Map<string, ReadonlyMap<string, AnyRule>>()
+
+export function passives(cones: Record<string, ConeRules>): void {
+  for (const [fx, rules] of Object.entries(cones)) RULES.set(fx, new Map(Object.entries(rules) as [string, AnyRule][]))
+}
+
+/** Asks the cone that `w` wears. */
+export function askCone<M extends Moment>(battle: Battle, w: BattleUnit, moment: M, ...args: Args<M>): Answer<M> | undefined
+export function askCone(battle: Battle, w: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown): unknown {
+  const { cone } = w
+  return cone ? RULES.get(cone.fx)?.get(moment)?.(battle, w, cone.p, a, b, c) : undefined
+}
+
+/** The wearer gets a buff that is called like the passive. */
+export function boost(battle: Battle, w: BattleUnit, s: string, v: number, turns: number, quiet?: boolean): void {
+  battle.addBuff(w, { s, v, turns, name: coneSkill(w) }, quiet)
+}
+
+/** The same for the whole party. */
+export function boostAll(battle: Battle, w: BattleUnit, s: string, v: number, turns: number, quiet?: boolean): void {
+  for (const u of battle.livingAllies) battle.addBuff(u, { s, v, turns, name: coneSkill(w) }, quiet)
+}
+
+/** Takes back what the passive gave to a stat of its wearer. */
+export function drop(w: BattleUnit, s: string): void {
+  const name = coneSkill(w)
+  w.buffs = w.buffs.filter((buff) => buff.name !== name || buff.s !== s)
+}
+
+/** Puts a buff in the place of the one that the passive gave before, without a word. */
+export function renew(w: BattleUnit, s: string, v: number, turns = 999): void {
+  drop(w, s)
+  w.buffs.push({ s, v, turns, name: coneSkill(w), perm: turns >= 999 })
+}
+
+/** The command that an action belongs to; an enhanced attack is a basic one. */
+export function commandOf(kind: ActionKind | undefined): Command | undefined {
+  if (kind === 'enhanced') return 'basic'
+  return kind === 'basic' || kind === 'skill' || kind === 'ult' ? kind : undefined
+}
+
+/** What the buffs of a unit add to a stat, whether their conditions hold or not. */
+export function buffSum(u: BattleUnit | null | undefined, s: string): number {
+  let sum = 0
+  for (const buff of u?.buffs ?? []) if (buff.s === s) sum += buff.v
+  return sum
+}
+
+const SUMMONED = new Set<ActionKind | undefined>(['vebre', 'gynoid', 'summon'])
+
+/** Whether a hit is a summon's own, whoever is named as its source. */
+export const bySummon = (src: BattleUnit, { kind }: HitOptions): boolean => src.summon || SUMMONED.has(kind)
+
+/** Whether a hit on a foe comes from a summon, or while one acts for the source. */
+export function isMemoHit(
+  { acting }: Battle,
+  src: BattleUnit | null | undefined,
+  target: BattleUnit | null | undefined,
+  o: HitOptions,
+): boolean {
+  if (!src || target?.side !== 'enemy' || o.isDot) return false
+  return bySummon(src, o) || (!!acting?.summon && acting.owner === (src.owner ?? src))
+}
+
+declare module '../hit-options.ts' {
+  interface ActionKinds {
+    gynoid: true
+  }
+}

@@ -1,0 +1,76 @@
+// Cones of the Path Sasil in battle.
+import { alive, sv } from '../stats.ts'
+import { boost, buffSum, commandOf, drop, passives, renew } from './passives.ts'
+
+passives({
+  zhizhenu: {
+    turn(_battle, { flags }) {
+      if (flags.sleepCd) flags.sleepCd--
+    },
+    after(battle, w, [, critR, turns, rest], kind, hits) {
+      const { flags } = w
+      const command = commandOf(kind)
+      if (!hits.length || !command || command === 'ult' || flags.actAnyCrit || flags.sleepCd || !alive(w)) return
+      flags.sleepCd = rest
+      boost(battle, w, 'critR', critR, turns)
+    },
+  },
+
+  cruising: {
+    critR: (_battle, _w, [, low, v], foe) => (foe.side === 'enemy' && foe.hp <= foe.maxHp * low + 1e-9 ? v : 0),
+    kill: (battle, w, [, , , atkP, turns]) => boost(battle, w, 'atkP', atkP, turns),
+  },
+
+  silence: {
+    critR: (battle, _w, [, v]) => (battle.living.length <= 2 ? v : 0),
+  },
+
+  subscribe: {
+    dmg(_battle, w, [v, full], _target, { kind }) {
+      if (kind !== 'basic' && kind !== 'enhanced' && kind !== 'skill') return 0
+      return w.energy >= w.maxEnergy - 1e-9 ? v + full : v
+    },
+  },
+
+  laiskak: {
+    endTurn(_battle, w) {
+      if (!w.flags.fvStacks) return
+      w.flags.fvStacks = 0
+      drop(w, 'critD')
+    },
+    hit(_battle, w, [, step, most], _target, _o, crit) {
+      if (!crit || !alive(w)) return
+      w.flags.fvStacks = Math.min(most, (w.flags.fvStacks ?? 0) + 1)
+      renew(w, 'critD', step * w.flags.fvStacks, 99)
+    },
+  },
+
+  choreo: {
+    critD(battle, _w, [, v], foe) {
+      const slowed = buffSum(foe, 'spdP') < -1e-9 || buffSum(foe, 'spd') < -1e-9
+      return slowed || sv(foe, 'defDown') > 1e-9 || battle.vrofethaDef(foe) > 1e-9 ? v : 0
+    },
+  },
+
+  bigrin: {
+    hit(battle, w, [, chance], foe, _o, crit) {
+      if (!crit || !alive(foe) || w.flags.darkSerial === battle.actSerial) return
+      w.flags.darkSerial = battle.actSerial
+      const at = foe.buffs.findIndex(({ debuff, perm }) => !debuff && !perm)
+      if (at < 0 || !battle.rng.chance(chance)) return
+      foe.buffs.splice(at, 1)
+      battle.push({ t: 'status', u: foe, text: 'Усиление снято', debuff: true })
+    },
+  },
+})
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Own turns that `zhizhenu` still rests. */
+    sleepCd?: number
+    /** Steps of `laiskak` in this turn. */
+    fvStacks?: number
+    /** The action in which `bigrin` has tried. */
+    darkSerial?: number
+  }
+}

@@ -1,0 +1,133 @@
+// Cones of the Path Shyhax in battle.
+import { extend } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { boost, commandOf, passives, renew } from './passives.ts'
+
+const hunters = extend(Battle, {
+  /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
+  stdIrrep(u: BattleUnit): void {
+    const share = coneP(u, 'irreplaceable', 2)
+    if (!share || !alive(u) || u.flags.irrepTurn) return
+    u.flags.irrepTurn = true
+    this.heal(u, u, atkOf(u) * share)
+    boost(this, u, 'dmgP', coneP(u, 'irreplaceable', 3), 1)
+  },
+
+  /** One more step of the cone `drynakek`, which counts an action once. */
+  stdAeonStack(u: BattleUnit): void {
+    const step = coneP(u, 'drynakek', 1)
+    const { flags } = u
+    if (!step || !alive(u) || flags.aeonSerial === this.actSerial) return
+    flags.aeonSerial = this.actSerial
+    flags.aeonSt = Math.min(coneP(u, 'drynakek', 2), (flags.aeonSt ?? 0) + 1)
+    renew(u, 'atkP', step * flags.aeonSt)
+  },
+})
+
+passives({
+  irreplaceable: {
+    kill: (battle, w) => battle.stdIrrep(w),
+    hurt: (battle, w) => battle.stdIrrep(w),
+  },
+
+  drynakek: {
+    after(battle, w, _p, _kind, hits) {
+      if (hits.length) battle.stdAeonStack(w)
+    },
+    hit(battle, w, _p, _target, { kind }) {
+      if (kind === 'follow') battle.stdAeonStack(w)
+    },
+    break: (battle, w, [, , dmgP, turns]) => boost(battle, w, 'dmgP', dmgP, turns),
+  },
+
+  skupoplar: {
+    dmg: (_battle, w, [, v], foe) => (foe.side === 'enemy' && foe.hp / foe.maxHp >= w.hp / w.maxHp - 1e-9 ? v : 0),
+  },
+
+  moles: {
+    after(_battle, w, [step], kind, hits) {
+      const command = commandOf(kind)
+      if (!hits.length || !command || !alive(w)) return
+      const kinds = { ...w.flags.molesKinds, [command]: true }
+      w.flags.molesKinds = kinds
+      renew(w, 'atkP', step * Object.keys(kinds).length)
+    },
+  },
+
+  pearls: {
+    hit(battle, w, [chance, v, turns], foe) {
+      const name = coneSkill(w)
+      if (!alive(foe) || foe.buffs.some((buff) => buff.name === name && buff.s === 'defDown')) return
+      if (!battle.rng.chance(battle.effectChance(w, foe, chance))) return
+      battle.addBuff(foe, { s: 'defDown', v, turns, name, debuff: true, src: w })
+    },
+  },
+
+  shadowed: {
+    start(battle, w, [, v, turns]) {
+      w.flags.shadowTurn = true
+      boost(battle, w, 'spdP', v, turns, true)
+    },
+    turn(_battle, w) {
+      w.flags.shadowTurn = false
+    },
+    break(battle, w, [, v, turns]) {
+      if (w.flags.shadowTurn) return
+      w.flags.shadowTurn = true
+      boost(battle, w, 'spdP', v, turns)
+    },
+  },
+
+  mavomex: {
+    turn(_battle, { flags }) {
+      if (flags.flamesCd) flags.flamesCd--
+    },
+    hpLost(battle, w, [most, dmgP, heal, turns, rest], lost) {
+      const { flags, maxHp } = w
+      flags.flamesLoss = lost + (flags.flamesSerial === battle.actSerial ? (flags.flamesLoss ?? 0) : 0)
+      flags.flamesSerial = battle.actSerial
+      if (flags.flamesCd || flags.flamesLoss <= maxHp * most + 1e-9) return
+      flags.flamesCd = rest
+      battle.heal(w, w, maxHp * heal)
+      boost(battle, w, 'dmgP', dmgP, turns)
+    },
+  },
+
+  nowhere: {
+    kill(battle, w, [, share]) {
+      battle.heal(w, w, atkOf(w) * share)
+    },
+  },
+
+  kaideth: {
+    after(battle, w, [m], kind, hits) {
+      const command = commandOf(kind)
+      if ((command !== 'basic' && command !== 'skill') || !alive(w)) return
+      const left = hits.filter(alive)
+      if (left.length) battle.hit(w, battle.rng.pick(left), m, { label: coneSkill(w) })
+    },
+  },
+})
+
+type Hunters = typeof hunters
+declare module '../battle.ts' {
+  interface Battle extends Hunters {}
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    irrepTurn?: boolean
+    /** Steps of `drynakek`, and the action that brought the last one. */
+    aeonSt?: number
+    aeonSerial?: number
+    /** Commands that have hit a foe. */
+    molesKinds?: Readonly<Record<string, boolean>>
+    /** The speed of `shadowed` was given since the last own turn. */
+    shadowTurn?: boolean
+    /** Health lost in an action, which one, and own turns that `mavomex` still rests. */
+    flamesLoss?: number
+    flamesSerial?: number
+    flamesCd?: number
+  }
+}

@@ -1,0 +1,76 @@
+// What the heroes of the Glaiklor Path do beyond everybody else: their Glaiklor skills, and what their own abilities bring.
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import type { GlaiklorSkill } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { drop } from '../cones/passives.ts'
+import type { ActionKind, TargetSet } from '../hit-options.ts'
+import { alive, coneP, coneSkill } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { isGlaiklor, PINK } from './formulas.ts'
+import { GLAIKLOR_RUN } from './runners.ts'
+
+const actions = extend(Battle, {
+  /** A hero's Glaiklor skill, with what its cone makes of it. */
+  elSkillRun(u: BattleUnit, skill: GlaiklorSkill): void {
+    const v = coneP(u, 'grory', 2)
+    const turns = coneP(u, 'grory', 3)
+    const name = coneSkill(u)
+    if (v) for (const foe of this.living) this.addBuff(foe, { s: 'elVuln', v, turns, name, debuff: true, src: u })
+    this.elSkillActor = u
+    GLAIKLOR_RUN[skill.run ?? 'fx']?.(this, u, skill)
+    this.elSkillActor = null
+    this.goodLuck(u)
+  },
+
+  /** The cone `goodluck` makes the next ones stronger, twice. */
+  goodLuck(u: BattleUnit): void {
+    const step = coneP(u, 'goodluck', 1)
+    if (!step || !alive(u)) return
+    u.flags.goodluck = Math.min(2, (u.flags.goodluck ?? 0) + 1)
+    const v = step * u.flags.goodluck
+    const name = coneSkill(u)
+    drop(u, 'glaiklor')
+    u.buffs.push({ s: 'glaiklor', v, turns: 999, name })
+    this.push({ t: 'status', u, text: `${name}: Глайклор +${Math.round(v * 100)}%`, col: PINK })
+  },
+
+  /** After an ability: humour, one more hit from those that the hero holds, and a nudge for Plolok. */
+  elAct(u: BattleUnit, ab: AbilityDef, kind: ActionKind, { main }: TargetSet): void {
+    if (!isGlaiklor(u) || this.over) return
+    if (ab.punch) this.gainPunch(ab.punch, u)
+    const count = this.bangerOf(u)
+    if (ab.elRider && count > 0 && alive(main) && main.side === 'enemy') {
+      this.elHit(u, main, ab.elRider * this.traceTalent(u), { count, label: 'Хит' })
+    }
+    if (kind !== 'ult') return
+    u.flags.ultHeld = 0
+    const share = Math.max(ab.plolokAdv ?? 0, this.kitFx(u, 'plolokAdv') || 0)
+    if (share > 0) this.plolokAdvance(share)
+  },
+
+  /** Whether auto-battle waits with an ultimate that hurries Plolok: until there is humour, or he comes next anyway. */
+  elHoldUlt(u: BattleUnit): boolean {
+    if (!this.el || !isGlaiklor(u) || !u.kit.ult.plolokAdv) return false
+    if (this.el.punch >= TUNING.ultHoldPunch || (u.flags.ultHeld ?? 0) >= TUNING.ultHoldTurns) return false
+    const plolok = this.plolokUnit()
+    // Whoever has the turn now is no longer ahead of him.
+    const ahead = (other: BattleUnit) => other !== this.current && !!plolok && other.av < plolok.av
+    return !plolok || this.livingAllies.some(ahead) || this.living.some(ahead)
+  },
+})
+
+type Actions = typeof actions
+declare module '../battle.ts' {
+  interface Battle extends Actions {
+    /** Whose Glaiklor skill runs. */
+    elSkillActor?: BattleUnit | null
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Steps of the cone `goodluck`. */
+    goodluck?: number
+  }
+}

@@ -1,0 +1,67 @@
+// The damage of the Glaiklor Path. It grows with the level and the humour, not with the attack.
+import type { ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { HitOptions } from '../hit-options.ts'
+import { coneP, defOf, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { glaiklorBase, punchMul } from './formulas.ts'
+
+const damage = extend(Battle, {
+  /** What a hit of the Path deals, at least 1. */
+  glaiklorDmg(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
+    const e = o.e ?? src.elem
+    const moment = this.el && this.el.tally !== null ? coneP(src, 'sneering', 1) : 0
+    const product =
+      glaiklorBase(src.lvl) *
+      m *
+      (1 + sv(src, 'glaiklor') + moment) *
+      punchMul(o.count ?? this.punchOf()) *
+      (1 + sv(src, 'merry')) *
+      (crit ? 1 + sv(src, 'critD') : 1) *
+      this.glaiklorDef(src, tgt, o) *
+      (1 - clamp(this.glaiklorRes(src, tgt, e, o), -1, 0.9)) *
+      (1 + sv(tgt, 'vuln') + sv(tgt, `${e}Vuln`) + sv(tgt, 'elVuln')) *
+      (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
+      (1 - clamp(sv(tgt, 'dr'), 0, 0.9))
+    return Math.max(1, Math.round(product))
+  },
+
+  /** The share that the target's defence lets through. */
+  glaiklorDef(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
+    const half = 200 + 10 * src.lvl
+    const skill = this.elSkillActor === src ? coneP(src, 'getaway', 2) : 0
+    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + coneP(src, 'vaizo', 3) + skill + (o.defIgnore ?? 0)
+    const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.vrofethaDef(tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
+    return half / (def + half)
+  },
+
+  /** The target's resistance to an element, before its limits. Allies have none of their own against laughter. */
+  glaiklorRes(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): number {
+    const pen = sv(src, 'resPen') + (o.resPen ?? 0)
+    if (tgt.side !== 'enemy') return -pen
+    const own = tgt.weak.includes(e) ? 0 : tgt.resist.includes(e) ? TUNING.resistRes : TUNING.defaultRes
+    return own - pen - sv(tgt, 'resDown') - sv(tgt, `${e}ResDown`)
+  },
+
+  /** One hit of the Path, which counts the humour of this moment. Returns the damage. */
+  elHit(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions = {}): number {
+    const count = o.count ?? this.punchOf()
+    const dealt = this.hit(src, tgt, m, { glaiklor: true, kind: 'glaiklor', label: 'Глайклор', ...o, count })
+    if (this.el && this.el.tally !== null) this.el.tally += dealt
+    return dealt
+  },
+})
+
+type Damage = typeof damage
+declare module '../battle.ts' {
+  interface Battle extends Damage {}
+}
+declare module '../hit-options.ts' {
+  interface HitOptions {
+    /** The humour that a hit of the Glaiklor Path counts; that of the party when absent. */
+    count?: number
+  }
+}

@@ -1,0 +1,122 @@
+// Humour: the points that the party gathers and that bring Plolok, and the hits that he leaves with its heroes.
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { glaiklorBase, isGlaiklor, PINK, punchMul } from './formulas.ts'
+
+/** What the party has in common. It exists from the first point on. */
+export interface GlaiklorState {
+  punch: number
+  /** Points that failures have brought since Plolok's last turn of his own, and the last failure that counted. */
+  fails: number
+  lastFail: string
+  /** Damage that the heroes deal in Plolok's turn, while it runs. */
+  tally: number | null
+  /** What Plolok's next turn counts in place of the points. */
+  forced: number | null
+}
+
+const stateWith = (punch: number): GlaiklorState => ({ punch, fails: 0, lastFail: '', tally: null, forced: null })
+
+const humour = extend(Battle, {
+  punchMul,
+  glaiklorBase,
+
+  /** The living heroes of the Path. */
+  elHeroes(): BattleUnit[] {
+    return this.livingAllies.filter(isGlaiklor)
+  },
+
+  /** The record of the party, made when there is none. */
+  elState(): GlaiklorState {
+    this.el ??= stateWith(0)
+    return this.el
+  },
+
+  /** The battle begins. Points that were given before stay. */
+  elStart(): void {
+    const heroes = this.allies.filter(isGlaiklor)
+    if (!heroes.length) return
+    this.el = stateWith(this.punchOf())
+    const v = TUNING.bangerStart
+    for (const u of heroes) {
+      u.flags.banger = [{ v, t: TUNING.bangerTurns }]
+      this.push({ t: 'banger', u, v })
+    }
+    this.gainPunch(TUNING.punchPerHero * this.elHeroes().length, null, true)
+  },
+
+  punchOf(): number {
+    return this.el?.punch ?? 0
+  },
+
+  /** Adds humour and sees to it that Plolok is on his way. `quiet`: the screen only counts it. */
+  gainPunch(n: number, src: BattleUnit | null = null, quiet = false): void {
+    if (!(n > 0) || this.over) return
+    const el = this.elState()
+    el.punch += n
+    this.push({ t: 'punch', v: el.punch, add: n, src, quiet })
+    this.plolokEnsure()
+  },
+
+  /** Something has gone wrong for `u`. True when that was funny: once an action for each, and not too often. */
+  elFailed(u: BattleUnit | null, why?: string): boolean {
+    const { el } = this
+    const [hero] = this.elHeroes()
+    const key = `${u?.key || u?.id || ''}|${this.actN}`
+    if (!el || !hero || el.lastFail === key || el.fails + TUNING.elFail > TUNING.elFailCap) return false
+    el.lastFail = key
+    el.fails += TUNING.elFail
+    this.gainPunch(TUNING.elFail, u)
+    if (why) this.push({ t: 'status', u: hero, text: `Юмор: ${why}`, col: PINK })
+    return true
+  },
+
+  /** The strength of the hits that a hero holds. */
+  bangerOf({ flags }: BattleUnit): number {
+    return (flags.banger ?? []).reduce((sum, { v }) => sum + v, 0)
+  },
+
+  addBanger(u: BattleUnit, add: number): void {
+    if (!alive(u) || !(add > 0)) return
+    u.flags.banger = [...(u.flags.banger ?? []), { v: add, t: TUNING.bangerTurns }]
+    this.push({ t: 'banger', u, v: this.bangerOf(u), add })
+  },
+
+  /** A turn of `u` is over: its hits age. */
+  elEnd(u: BattleUnit): void {
+    if (!isGlaiklor(u)) return
+    const { flags } = u
+    if (this.ultReady(u)) flags.ultHeld = (flags.ultHeld ?? 0) + 1
+    if (!flags.banger?.length) return
+    const before = this.bangerOf(u)
+    flags.banger = flags.banger.map(({ v, t }) => ({ v, t: t - 1 })).filter(({ t }) => t > 0)
+    const v = this.bangerOf(u)
+    if (v !== before) this.push({ t: 'banger', u, v, add: v - before })
+  },
+})
+
+type Humour = typeof humour
+declare module '../battle.ts' {
+  interface Battle extends Humour {
+    el?: GlaiklorState
+  }
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    /** The humour of the party, and what it has changed by. */
+    punch: { v: number; add: number; src?: BattleUnit | null; quiet?: boolean }
+    /** The hits that `u` holds. */
+    banger: { u: BattleUnit; v: number; add?: number }
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Hits: their strength and the own turns that they last. */
+    banger?: readonly { v: number; t: number }[]
+    /** Turns that have ended with the ultimate ready since it was last used. */
+    ultHeld?: number
+  }
+}
