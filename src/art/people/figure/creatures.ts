@@ -1,6 +1,6 @@
 // The figures of those who are not human.
 import { dark, light } from '../../colours.ts'
-import { tresodrunArt } from '../../foes/tresodrun.ts'
+import { tresodrunArt } from '../../foes/machines/tresodrun.ts'
 import { type Pen, pen } from '../../pen.ts'
 import { hidreskanArt } from '../creature/mascot.ts'
 import type { Look } from '../look.ts'
