@@ -31,6 +31,8 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^express/, 'the train'],
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^lf_/, 'the third world'],
+  ['script', /^([ju]_|bf_stake)/, "the snow planet's scenes"],
+  ['quest', /^bf_patch$/, 'the quests of the snow planet'],
   ['script', /^(vo|peretrain|kaiskyn|quov)_/, "the station's scenes"],
   ['script', /^(exp|hidreskan|quainyk|lablun|veklaith|dashas)_/, "the train's scenes"],
   ['quest', /^vusk_lights$/, 'the late reflection'],
@@ -38,7 +40,7 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['flag', /^(doom|express_intro|departed|room_open|vusk_met)$/, 'the station and the train'],
   [
     'flag',
-    /^(queklim_arrive|plains_met|mabreska_intro|fled|underworld|club|rivet_intro|rivet_done|returned|finale_open|cor_done|ending)$/,
+    /^(queklim_arrive|calyx_seen|drift_seen|plains_met|mabreska_intro|fled|underworld|club|rivet_intro|rivet_done|returned|finale_open|cor_done|ending)$/,
     'the snow planet',
   ],
   ['flag', /^(lf|ks)_/, 'the third world and the guest town'],

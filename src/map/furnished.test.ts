@@ -4,14 +4,15 @@ import '../world/maps/index.ts'
 import { readRows } from '../world/field/layout.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { MAPS, TILES } from '../world/tables.ts'
+import { KIT as SNOW } from './queklim/kit.ts'
 import { KIT as STATION } from './station/kit.ts'
 import { KIT as TRAIN } from './train/kit.ts'
 
-/** One walks under them. */
-const OVERHEAD = new Set(['archframe', 'hangsign', 'door'])
+/** One walks under them, or through. */
+const OVERHEAD = new Set(['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate'])
 
 function faults(def: MapDef): string[] {
-  const kit = def.car ? TRAIN : STATION
+  const kit = def.car ? TRAIN : def.land ? SNOW : STATION
   const { tiles } = readRows(def, () => {})
   const solid = (x: number, y: number): boolean => TILES[tiles[y]?.[x]]?.solid ?? false
   const found: string[] = []
@@ -37,6 +38,6 @@ function faults(def: MapDef): string[] {
   return found
 }
 
-test.each(Object.entries(MAPS).filter(([, { zone, car }]) => zone || car))('the rooms of %s', (_id, def) => {
+test.each(Object.entries(MAPS).filter(([, { zone, car, land }]) => zone || car || land))('the places of %s', (_id, def) => {
   expect(faults(def)).toEqual([])
 })

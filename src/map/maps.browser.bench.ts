@@ -24,5 +24,9 @@ export default {
     Object.keys(MAPS)
       .filter((id) => MAPS[id].zone)
       .map((id) => () => enter(mapLayout(id)!)),
+  'map of a land, entered': () =>
+    Object.keys(MAPS)
+      .filter((id) => MAPS[id].land)
+      .map((id) => () => enter(mapLayout(id)!)),
   'plain map of 60 × 50 tiles, entered': () => ['station', 'snow', 'mine', 'ice'].map((theme) => () => enter(plain(theme))),
 } satisfies Benches

@@ -31,7 +31,7 @@ function wholeMap(id: string, flags: readonly string[]): Painting {
         const [x, y] = [32 * ent.x, 32 * ent.y]
         const draw = (): void => {
           if (ent.kind === 'npc') {
-            const look = lookOf(ent.def.who ?? '', game)
+            const look = ent.def.ghost ? undefined : lookOf(ent.def.who ?? '', game)
             if (look) Gfx.drawSprite(g, look, ent.dir, 0, x, y)
           } else if (ent.kind === 'prop') Gfx.drawObject(g, ent.def.obj ?? '', x, y, { art: ent.def.art }, t)
           else if (ent.kind === 'enemy') Gfx.drawObject(g, 'rift', x, y, {}, t)

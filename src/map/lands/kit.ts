@@ -1,5 +1,6 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
 import type { DecorKit, Prop } from '../decor.ts'
+import type { TileMap } from '../layer.ts'
 import type { TilePen } from '../pen.ts'
 
 export type Tones = readonly [base: string, light: string, dark: string]
@@ -107,6 +108,8 @@ export interface LandKit<Z extends LandPalette = LandPalette> extends Omit<Decor
   rockFace(P: TilePen, Z: Z, role: FaceRole, e: TileEnv): void
   /** `sides`: the wall of the building goes on there. */
   faceTile(P: TilePen, Z: Z, role: FaceRole, kind: string, e: TileEnv, sides: Sides): void
+  /** Paints over the finished ground, before anything is placed on it. */
+  shade?(P: TilePen, Z: Z, map: TileMap, kindAt: (x: number, y: number) => string): void
   /** `kindAt` is missing where a prop is placed as decor. */
   propSprite(kind: string, Z: Z, land: string, x: number, y: number, kindAt?: (x: number, y: number) => string): Prop | undefined
 }

@@ -1,6 +1,7 @@
 // Lands under an open sky or a cavern's roof: every tile as floor, face, roof or rock, in the style of the region's kit.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { hash } from '../../core/math.ts'
+import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, placeDecor } from '../decor.ts'
 import { type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { pen, type TilePen } from '../pen.ts'
@@ -21,6 +22,18 @@ export const windowLit = ({ night }: LandPalette, x: number, y: number): boolean
 export const landOf = ({ def }: TileMap, { LANDS, fallback }: LandKit): string =>
   def.land && Object.hasOwn(LANDS, def.land) ? def.land : fallback
 
+/** The tiles on which decor stands: blocks there only stop whoever walks. */
+function footprints({ decor = [] }: MapDef, { DECOR }: LandKit): ReadonlySet<string> {
+  const tiles = new Set<string>()
+  for (const [key, x, y, v] of decor) {
+    const def = DECOR[key]
+    if (!def) continue
+    const [w, h] = def.size?.(v) ?? [def.w, def.h]
+    for (let ty = Math.floor(y); ty < y + h; ty++) for (let tx = Math.floor(x); tx < x + w; tx++) tiles.add(`${tx},${ty}`)
+  }
+  return tiles
+}
+
 const NOWHERE: Sides = { u: false, d: false, l: false, r: false }
 
 export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>): MapLayer {
@@ -31,6 +44,8 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
   const cv = mkCanvas(map.w * TILE_U, map.h * TILE_U)
   const P = pen(context2d(cv))
   const live: Live = { sprites: [], lights: [], overs: [] }
+
+  const taken = footprints(def, kit)
 
   const sides = (test: (dx: number, dy: number) => boolean): Sides => ({
     u: test(0, -1),
@@ -66,7 +81,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       P(0, 13, TILE_U, 1, Z.trim[0])
       if (x % 2 === 0) P(2, 9, 2, 5, Z.frame)
     }
-    if (!kit.PROPS.has(k)) return
+    if (!kit.PROPS.has(k) || (k === 'block' && taken.has(`${x},${y}`))) return
     const prop = kit.propSprite(k, Z, land, x, y, ground.kind)
     if (!prop) return
     live.sprites.push({ x, y, w: 1, h: 1, up: prop.up, cv: prop.cv, sort: y })
@@ -112,6 +127,8 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       else floorTile(x, y, k)
     }
   }
+
+  kit.shade?.(P, Z, map, ground.kind)
 
   const decor: DecorKit<P> = {
     ...kit,

@@ -1,6 +1,7 @@
 // The snow planet as it is painted: its lands, tiles, and all that can stand or lie on them.
 import type { DecorDef } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
+import { COUNTRY } from './decor/country.ts'
 import { FLAT } from './decor/flat.ts'
 import { FURNITURE } from './decor/furniture.ts'
 import { LANDMARKS } from './decor/landmarks.ts'
@@ -13,10 +14,18 @@ import { floorPaint } from './tiles/floors.ts'
 import { faceTile, roofTile } from './tiles/houses.ts'
 import { propSprite } from './tiles/props.ts'
 import { rockFace, rockTop } from './tiles/rocks.ts'
+import { woodShade } from './tiles/woods.ts'
 
 export const LANDS: Readonly<Record<string, LandPalette>> = { ...OUTDOORS, ...INTERIORS }
 
-export const DECOR: Readonly<Record<string, DecorDef>> = { ...FURNITURE, ...STREETS, ...VEHICLES, ...MACHINES, ...LANDMARKS }
+export const DECOR: Readonly<Record<string, DecorDef>> = {
+  ...FURNITURE,
+  ...STREETS,
+  ...VEHICLES,
+  ...MACHINES,
+  ...LANDMARKS,
+  ...COUNTRY,
+}
 
 export const KIT: LandKit = {
   id: 'queklim',
@@ -33,4 +42,5 @@ export const KIT: LandKit = {
   rockFace,
   faceTile,
   propSprite,
+  shade: woodShade,
 }

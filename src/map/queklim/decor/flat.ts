@@ -373,4 +373,48 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(8, 5, 1, 7, '#2a2c34')
     },
   },
+  /** A light without a lamp, in a colour of its own. */
+  glow: {
+    w: 1,
+    h: 1,
+    draw() {},
+    lights: (v) => [[8, 8, 56, String(v ?? '#ffd8a0'), 0.22]],
+  },
+  /** A wave of snow with the light on its left side. */
+  dune: {
+    w: 6,
+    h: 3,
+    draw(P, v, Z) {
+      const [w, h] = area(v, [6, 3])
+      const [cx, cy, rx, ry] = [8 * w, 8 * h, 8 * w - 1, 8 * h - 1]
+      const [, lit, dark] = Z.ground
+      for (let x = -rx; x <= rx; x++) {
+        const top = cy - round(ry * Math.cos((PI * x) / (2 * rx)) ** 1.4 * (0.8 + 0.2 * sin(x / 9)))
+        const fade = 1 - (x / rx) ** 2
+        P(cx + x, top, 1, 1 + round(2 * fade), lit)
+        const depth = round(ry * 0.7 * fade)
+        for (let i = 2; i < depth; i++) if ((x + i) % 2 === 0 || i < depth * 0.45) P(cx + x, top + 1 + i, 1, 1, dark)
+      }
+    },
+  },
+  /** Footprints: "6,-2" leads six tiles to the right and two up. */
+  steps: {
+    w: 1,
+    h: 1,
+    draw(P, v, Z) {
+      const [dx, dy] = String(v ?? '4,0')
+        .split(',')
+        .map(Number)
+      const n = round(2 * Math.hypot(dx, dy))
+      const [nx, ny] = [-dy / Math.hypot(dx, dy), dx / Math.hypot(dx, dy)]
+      for (let i = 0; i <= n; i++) {
+        const side = i % 2 ? 2 : -2
+        const sway = 2 * sin(i / 2.7)
+        const x = round(8 + (16 * dx * i) / n + nx * (side + sway))
+        const y = round(8 + (16 * dy * i) / n + ny * (side + sway))
+        P(x, y, 2, 2, Z.road[2])
+        P(x, y, 2, 1, Z.rock[1])
+      }
+    },
+  },
 }

@@ -10,13 +10,13 @@ type Draw = (P: TilePen, Z: LandPalette, land: string, r: Scatter) => void
 
 interface PropDef {
   readonly up: number
-  /** Every tile has a look of its own. */
-  readonly varies?: boolean
+  /** Tells the looks apart that it has. */
+  readonly look?: (r: Scatter) => number
   readonly draw: Draw
   readonly light?: (Z: LandPalette, land: string) => LightSpec
 }
 
-const { floor } = Math
+const { ceil, floor, round } = Math
 
 const onProp = scatter(7, 13, 1, 1, 171)
 
@@ -33,27 +33,33 @@ const deadTree = (P: TilePen): void => {
   P(7, 10, 1, 20, '#4a3a2c')
 }
 
-const tree: Draw = (P, { cap }, land) => {
+const tree: Draw = (P, { cap }, land, r) => {
   if (land === 'cavern') return deadTree(P)
+  // Three growths.
+  const young = floor(3 * r(1))
+  const top = 3 * young
   P.shadow(8, 39, 7, 2)
   P(7, 32, 3, 8, '#4a3a2e')
   P(7, 32, 1, 8, '#6a5444')
+  const [main, lit, dark] = cap ?? [TREE, '#5c8070', '#3a5a4c']
   for (let tier = 3; tier >= 0; tier--) {
-    const half = 2 + 2 * tier
-    const top = 2 + 6 * tier
+    const half = 2 + 2 * tier - (tier === 3 && young === 2 ? 1 : 0)
+    const from = 2 + top + round((6 - young) * tier)
     for (let row = 0; row < 11; row++) {
-      const w = floor(((half + 1) * (row + 1)) / 11)
-      P(8 - w, top + row, 2 * w + 1, 1, '#2e4a42')
+      const w = ceil(((half + 1) * (row + 1)) / 11)
+      P(8 - w, from + row, 2 * w + 1, 1, '#2e4a42')
     }
     for (let row = 0; row < 9; row++) {
-      const w = floor((half * (row + 1)) / 9)
-      P(8 - w, top + row, 2 * w + 1, 1, cap?.[0] ?? TREE)
+      const w = ceil((half * (row + 1)) / 9)
+      P(8 - w, from + row, 2 * w + 1, 1, main)
       // The side away from the light.
-      if (w > 1) P(8 + w - floor(w / 2), top + row, floor(w / 2) + 1, 1, cap?.[2] ?? '#3a5a4c')
+      if (w > 1) P(9, from + row, w, 1, dark)
+      // Needles between the loads of snow.
+      if (cap && row > 3 && r(20 * tier + row) > 0.72) P(6 - floor(r(tier + row) * w), from + row, 3, 1, '#4c6e66')
     }
-    if (cap) P(8 - half, top + 8, half, 1, cap[1])
+    P(8 - half, from + 8, half - 1, 1, lit)
   }
-  P(7, 0, 2, 2, cap ? '#ffffff' : TREE)
+  P(7, top, 2, 3, cap ? '#ffffff' : TREE)
 }
 
 const lamp: Draw = (P, { lamp, cap }, land) => {
@@ -194,10 +200,10 @@ const block: Draw = (P, { ground3: [stone, lit, dark] }) => {
 }
 
 const PROPS: Readonly<Record<string, PropDef | undefined>> = {
-  tree: { up: 26, draw: tree },
+  tree: { up: 26, draw: tree, look: (r) => floor(8 * r(1)) },
   lamp: { up: 28, draw: lamp, light: ({ lamp, night }) => [8, -24, 34, lamp, night > 0.5 ? 0.42 : 0.18] },
   crate: { up: 6, draw: crate },
-  pipe: { up: 4, draw: pipe, varies: true },
+  pipe: { up: 4, draw: pipe, look: (r) => (r(1) > 0.6 ? 1 : 0) + (r(2) > 0.8 ? 2 : 0) },
   crystal: { up: 12, draw: crystal, light: (_Z, land) => [8, -2, 26, gems(land)[0], 0.3, true] },
   fence: { up: 6, draw: fence },
   statue: { up: 4, draw: statue },
@@ -212,10 +218,8 @@ const pictures = canvasCache(1)
 export function propSprite(kind: string, Z: LandPalette, land: string, x: number, y: number): Prop | undefined {
   const def = PROPS[kind]
   if (!def || (kind === 'block' && Z.bare)) return undefined
-  const { up, draw, varies, light } = def
+  const { up, draw, look, light } = def
   const r = onProp({ x, y })
-  const cv = pictures.get(`${land}|${kind}|${varies ? `${r(1) > 0.6}${r(2) > 0.8}` : ''}`, () =>
-    spr(16, 16, up, (P) => draw(P, Z, land, r)),
-  )
+  const cv = pictures.get(`${land}|${kind}|${look?.(r) ?? ''}`, () => spr(16, 16, up, (P) => draw(P, Z, land, r)))
   return { up, cv, light: light?.(Z, land) }
 }

@@ -8,47 +8,67 @@ const { round, sin, sqrt } = Math
 const reach = (at: number, across: number): number =>
   round(1.9 + 1.3 * sin(0.37 * at + 2.1 * across) + 0.9 * sin(0.91 * at + across))
 
-const ROUND = 6
+const ROUND = 10
 /** The pixels that a round corner takes of each row. */
 const CORNER = Array.from({ length: ROUND }, (_, y) => round(ROUND - sqrt(ROUND ** 2 - (ROUND - y - 0.5) ** 2)))
 
-/** Kinds that the snow leaves free. */
-const CLEAR = new Set(['floor', 'chasm', 'bridge', 'stairs', 'door', 'rail'])
+/** What has straight edges. */
+const CLEAR = new Set(['floor', 'bridge', 'stairs', 'door', 'rail', 'floor4', 'floor5'])
+
+const CORNERS = [
+  [-1, -1],
+  [1, -1],
+  [-1, 1],
+  [1, 1],
+] as const
+
+/** Rows of a round corner: x and width on each row, counted from the outer edge. */
+function corner(dx: number, dy: number, more: number, paint: (x: number, y: number, w: number) => void): void {
+  for (let i = 0; i < ROUND; i++) {
+    const w = CORNER[i] + more
+    if (w > 0) paint(dx < 0 ? 0 : 16 - w, dy < 0 ? i : 15 - i, w)
+  }
+}
 
 export function snowRim(P: TilePen, Z: LandPalette, kind: string, { x, y, floorAt }: TileEnv): void {
-  if (CLEAR.has(kind)) return
   const [snow, lit] = Z.ground
-  const shade = Z.road[2]
+  if (kind === 'floor') {
+    // What runs past on two sides cuts the corner between them.
+    for (const [dx, dy] of CORNERS) {
+      const beside = floorAt(dx, 0)
+      if (!beside || CLEAR.has(beside) || floorAt(0, dy) !== beside || floorAt(dx, dy) !== beside) continue
+      const [base, , dark] =
+        beside === 'road' ? Z.road : beside === 'chasm' ? [Z.drop[0], '', Z.drop[1]] : [Z.ground2[0], '', Z.ground2[0]]
+      corner(dx, dy, 0, (cx, cy, w) => {
+        P(cx, cy, w, 1, base)
+        P.dither(cx, cy, w, 1, dark, beside === 'road' ? 0 : 2 * x)
+      })
+    }
+    return
+  }
+  if (CLEAR.has(kind)) return
+  const shade = kind === 'chasm' ? Z.drop[2] : Z.road[2]
   const isSnow = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor'
   const [u, d, l, r] = [isSnow(0, -1), isSnow(0, 1), isSnow(-1, 0), isSnow(1, 0)]
-  if (u || d) {
-    for (let i = 0; i < 16; i++) {
-      if (u) {
-        const h = reach(16 * x + i, y)
-        P(i, 0, 1, h, snow)
-        P(i, h, 1, 1, shade)
-      }
-      if (d) {
-        const h = reach(16 * x + i, y + 1)
-        P(i, 16 - h, 1, h, snow)
-        P(i, 16 - h, 1, 1, lit)
-      }
+  for (let i = 0; i < 16 && (u || d || l || r); i++) {
+    if (u) {
+      const h = reach(16 * x + i, y)
+      P(i, 0, 1, h, snow)
+      P(i, h, 1, 1, shade)
+    }
+    if (d) {
+      const h = reach(16 * x + i, y + 1)
+      P(i, 16 - h, 1, h, snow)
+      P(i, 16 - h, 1, 1, lit)
+    }
+    if (l) P(0, i, reach(16 * y + i, x + 0.5), 1, snow)
+    if (r) {
+      const w = reach(16 * y + i, x + 1.5)
+      P(16 - w, i, w, 1, snow)
     }
   }
-  if (l || r) {
-    for (let i = 0; i < 16; i++) {
-      if (l) P(0, i, reach(16 * y + i, x + 0.5), 1, snow)
-      if (r) {
-        const w = reach(16 * y + i, x + 1.5)
-        P(16 - w, i, w, 1, snow)
-      }
-    }
-  }
-  for (let i = 0; i < ROUND; i++) {
-    const w = CORNER[i] + 2
-    if (u && l) P(0, i, w, 1, snow)
-    if (u && r) P(16 - w, i, w, 1, snow)
-    if (d && l) P(0, 15 - i, w, 1, snow)
-    if (d && r) P(16 - w, 15 - i, w, 1, snow)
+  for (const [dx, dy] of CORNERS) {
+    if (!(dx < 0 ? l : r) || !(dy < 0 ? u : d)) continue
+    corner(dx, dy, 2, (cx, cy, w) => P(cx, cy, w, 1, snow))
   }
 }

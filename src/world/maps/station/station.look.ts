@@ -1,19 +1,5 @@
-import type { Looks, Scene } from '../../../look.ts'
-import type { Dir } from '../../map-def.ts'
-
-const at = (map: string, x: number, y: number, flags = '', dir: Dir = 'down'): Scene => ({
-  show(ui) {
-    ui.newGame()
-    const game = ui.game!
-    for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
-    game.loadMap(map, null, { silent: true })
-    game.placePlayer(x, y)
-    game.player.dir = dir
-    game.events = []
-  },
-  // Until the name of the place is gone.
-  play: '4',
-})
+import type { Looks } from '../../../look.ts'
+import { standing as at } from '../standing.ts'
 
 const AFTER = 'chaos intro lift storm moment supply_in vo_power doom'
 

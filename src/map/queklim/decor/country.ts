@@ -1,0 +1,505 @@
+// What stands in the open snow: great firs, boulders, fires, the end of the rail, and the wall of the city.
+import { hash } from '../../../core/math.ts'
+import type { DecorDef } from '../../decor.ts'
+import type { TilePen } from '../../pen.ts'
+import { SIGHTS } from '../../station/decor/sights.ts'
+import { count } from './variants.ts'
+
+const { PI, abs, floor, round, sin, sqrt } = Math
+
+const SNOW = ['#eaf0f8', '#ffffff', '#b4c6dc'] as const
+const STONE = ['#8a98b0', '#a8b6ca', '#5c6a84', '#465270'] as const
+const GOLD = '#e8b850'
+
+/** One tier of a fir: needles, darker to the right, and the snow that lies on their slope. */
+function tier(P: TilePen, cx: number, top: number, h: number, half: number, seed: number): void {
+  for (let x = -half; x <= half; x++) {
+    const from = top + round((abs(x) / (half + 1)) * h * 0.8)
+    const to = top + h - round(1.5 * hash(x, seed, 31)) - (abs(x) === half ? 1 : 0)
+    if (to <= from) continue
+    P(cx + x, from, 1, to - from, x > half * 0.2 ? '#2f4e4a' : '#416a64')
+    P(cx + x, to, 1, 1, '#213a3a')
+    const load = Math.min(to - from, round(2 + h * 0.26 + 2.2 * sin(1.1 * x + seed) - (x > half * 0.3 ? 2 : 0)))
+    if (load < 1) continue
+    P(cx + x, from, 1, load, x > half * 0.2 ? SNOW[2] : SNOW[0])
+    P(cx + x, from, 1, 1, x > half * 0.4 ? SNOW[0] : SNOW[1])
+  }
+}
+
+/** Courses of stone with frost in some joints. */
+function masonry(P: TilePen, x: number, y: number, w: number, h: number): void {
+  P(x, y, w, h, STONE[0])
+  for (let row = 0; row * 6 < h; row++) {
+    P(x, y + 6 * row, w, 1, STONE[2])
+    for (let at = row % 2 ? 5 : 11; at < w; at += 12) {
+      P(x + at, y + 6 * row, 1, Math.min(6, h - 6 * row), STONE[2])
+      const tone = hash(x + at, y + row, 34)
+      if (tone > 0.7) P(x + at + 1, y + 6 * row + 1, Math.min(10, w - at - 1), 1, STONE[1])
+      if (tone < 0.12) P(x + at + 2, y + 6 * row + 2, Math.min(7, w - at - 2), 2, SNOW[2])
+    }
+  }
+}
+
+/** Battlements with snow on them. */
+function crown(P: TilePen, x: number, y: number, w: number): void {
+  for (let at = 0; at < w; at += 12) {
+    const merlon = Math.min(8, w - at)
+    P(x + at, y, merlon, 8, STONE[0])
+    P(x + at, y, 1, 8, STONE[1])
+    P(x + at + merlon - 1, y, 1, 8, STONE[2])
+    P(x + at, y - 2, merlon, 3, SNOW[0])
+    P(x + at, y - 2, merlon - 1, 1, SNOW[1])
+  }
+  P(x, y + 7, w, 3, SNOW[0])
+  P(x, y + 10, w, 2, STONE[3])
+}
+
+/** A round tower with a pointed roof, lit windows and snow. */
+function tower(P: TilePen, x: number, top: number, w: number, foot: number): void {
+  const middle = x + floor(w / 2)
+  masonry(P, x, top + 34, w, foot - top - 34)
+  P(x, top + 34, 3, foot - top - 34, STONE[1])
+  P(x + w - 7, top + 34, 7, foot - top - 34, 'rgba(50, 62, 92, 0.4)')
+  for (let row = 0; row < 32; row++) {
+    const half = round(((w / 2 + 4) * (row + 1)) / 32)
+    P(middle - half, top + row, 2 * half, 1, '#34466e')
+    P(middle, top + row, half, 1, '#26345a')
+    const load = round(half * (0.9 - 0.5 * abs(sin(row / 5))))
+    P(middle - half, top + row, load, 1, SNOW[0])
+  }
+  P(x - 4, top + 32, w + 8, 3, SNOW[0])
+  P(x - 3, top + 35, w + 6, 2, STONE[3])
+  P(middle - 1, top - 8, 2, 10, '#2a2c34')
+  P(middle + 1, top - 8, 10, 6, '#2a5aa8')
+  P(middle + 1, top - 8, 10, 1, '#4a7ac8')
+  for (let y = top + 44; y < foot - 20; y += 24) {
+    P(middle - 4, y - 1, 8, 13, STONE[3])
+    P(middle - 3, y, 6, 11, '#ffd690')
+    P(middle - 3, y, 6, 2, '#fff0c8')
+    P(middle, y, 1, 11, STONE[3])
+    P(middle - 4, y + 12, 8, 1, SNOW[1])
+  }
+}
+
+export const COUNTRY: Readonly<Record<string, DecorDef>> = {
+  /** A great fir, in three growths. */
+  pine: {
+    w: 2,
+    h: 1,
+    up: 58,
+    draw(P, v) {
+      const seed = count(v, 0)
+      const low = [0, 10, 4][seed % 3]
+      P.shadow(16, 70, 13, 3)
+      P(14, 58, 4, 12, '#4a3a2e')
+      P(14, 58, 1, 12, '#6e5846')
+      const top = 2 + low
+      const step = (56 - top) / 5.2
+      for (let i = 4; i >= 0; i--) tier(P, 16, round(top + step * i), round(step * 1.8), 4 + round(2.6 * i), seed + i)
+      P(16, top - 2, 1, 4, SNOW[1])
+    },
+  },
+  bush: {
+    w: 1,
+    h: 1,
+    up: 4,
+    draw(P, v) {
+      P.shadow(8, 17, 8, 2)
+      for (const [x, y, rx, ry] of [
+        [4, 13, 4, 4],
+        [12, 13, 4, 4],
+        [8, 10, 5, 5],
+      ]) {
+        P.oval(x, y, rx, ry, '#2f4e4a')
+        P.oval(x - 1, y - 1, rx - 1, ry - 1, '#4a7268')
+        P.oval(x - 1, y - 3, rx - 1, 1, SNOW[0])
+        P(x - 2, y - 4, rx, 1, SNOW[1])
+      }
+      if (v !== 'berry') return
+      for (const [x, y] of [
+        [2, 12],
+        [6, 11],
+        [10, 12],
+        [13, 11],
+        [7, 15],
+        [11, 15],
+      ]) {
+        P(x, y, 2, 2, '#d0384a')
+        P(x, y, 1, 1, '#ff8a8a')
+      }
+    },
+  },
+  boulder: {
+    w: 2,
+    h: 1,
+    up: 10,
+    draw(P) {
+      P.shadow(16, 23, 15, 2)
+      P.oval(16, 16, 14, 8, '#54627e')
+      P.oval(14, 14, 12, 8, '#7c8ca8')
+      P.oval(10, 14, 6, 5, '#9cacc6')
+      P.line(18, 10, 22, 19, '#54627e')
+      P.oval(14, 7, 10, 4, SNOW[0])
+      P(7, 4, 12, 1, SNOW[1])
+      P.oval(20, 10, 4, 1, SNOW[2])
+    },
+  },
+  snowman: {
+    w: 1,
+    h: 1,
+    up: 16,
+    draw(P) {
+      P.shadow(8, 29, 7, 2)
+      for (const [y, r] of [
+        [24, 6],
+        [14, 4],
+      ]) {
+        P.oval(8, y, r + 1, r, SNOW[2])
+        P.oval(7, y - 1, r, r - 1, SNOW[0])
+      }
+      P.oval(8, 7, 3, 3, SNOW[0])
+      P(6, 7, 1, 1, '#22242e')
+      P(9, 7, 1, 1, '#22242e')
+      P(8, 8, 3, 1, '#f08a30')
+      P(5, 1, 7, 4, '#8aa0c8')
+      P(5, 1, 7, 1, '#c0d0ec')
+      P(7, 0, 3, 1, '#e4c060')
+      P(5, 11, 7, 2, '#2f58b4')
+      P.line(12, 14, 15, 9, '#5a3a2a')
+      P.line(3, 14, 0, 11, '#5a3a2a')
+      for (const y of [15, 20, 24]) P(7, y, 1, 1, '#22242e')
+    },
+  },
+  brazier: {
+    w: 1,
+    h: 1,
+    up: 10,
+    draw(P) {
+      P.shadow(8, 23, 6, 2)
+      for (const x of [4, 11]) P.line(8, 17, x, 24, '#2a2c34', 1)
+      P(3, 12, 10, 5, '#3a3e48')
+      P(3, 12, 10, 1, '#6a707c')
+      P(4, 17, 8, 1, '#22242c')
+      P.tri([3, 12, 5, 5, 8, 0, 11, 5, 13, 12], '#ff8a2a')
+      P.tri([5, 12, 8, 4, 11, 12], '#ffd070')
+      P(7, 8, 2, 4, '#fff4c8')
+    },
+    lights: () => [[8, 0, 34, '#ffa050', 0.45, true]],
+  },
+  sled: {
+    w: 2,
+    h: 1,
+    up: 4,
+    draw(P) {
+      P.shadow(16, 17, 14, 2)
+      P.line(1, 12, 4, 17, '#5a3a24')
+      P(4, 17, 25, 1, '#5a3a24')
+      for (const x of [7, 15, 24]) P(x, 12, 1, 5, '#7a5434')
+      P(4, 10, 25, 3, '#a8703c')
+      P(4, 10, 25, 1, '#d09a5c')
+      P(13, 3, 12, 7, '#7a3a34')
+      P(13, 3, 12, 1, '#a85a4a')
+      P(18, 3, 1, 7, '#e8dcc0')
+      P(14, 2, 9, 1, SNOW[0])
+    },
+  },
+  signpost: {
+    w: 1,
+    h: 1,
+    up: 18,
+    draw(P) {
+      P.shadow(8, 31, 5, 1)
+      P(7, 4, 2, 27, '#5a3a2a')
+      P(7, 4, 1, 27, '#8a6448')
+      P.tri([1, 6, 12, 6, 15, 9, 12, 12, 1, 12], '#a07c52')
+      P(1, 6, 11, 1, '#c8a474')
+      P(3, 8, 7, 1, '#4a3020')
+      P(3, 10, 5, 1, '#4a3020')
+      P.tri([15, 15, 5, 15, 2, 17, 5, 20, 15, 20], '#8a6844')
+      P(6, 17, 6, 1, '#4a3020')
+      P(1, 5, 12, 1, SNOW[1])
+      P(6, 2, 4, 2, SNOW[0])
+    },
+  },
+  /** Here the rail ends. */
+  bufferstop: {
+    w: 2,
+    h: 2,
+    up: 22,
+    draw(P) {
+      P.shadow(16, 51, 14, 2)
+      P.line(12, 30, 26, 50, '#3a3e48', 3)
+      P.line(12, 44, 26, 50, '#3a3e48', 2)
+      P(9, 26, 5, 25, '#4a4e58')
+      P(9, 26, 1, 25, '#8a909c')
+      for (let y = 28; y < 46; y += 6) {
+        P(4, y, 5, 3, '#c83a3a')
+        P(4, y + 3, 5, 3, '#f0ece4')
+      }
+      for (const y of [30, 41]) {
+        P(1, y, 4, 4, '#2a2c34')
+        P(1, y, 4, 1, '#8a909c')
+      }
+      // The board with the name of the stop.
+      P(10, 12, 2, 15, '#2a2c34')
+      P(27, 12, 2, 12, '#2a2c34')
+      P(4, 2, 28, 13, '#22345c')
+      P(5, 3, 26, 11, '#2f4a80')
+      for (const [x, w] of [
+        [7, 3],
+        [11, 3],
+        [15, 3],
+        [19, 2],
+        [22, 3],
+        [26, 3],
+      ]) {
+        P(x, 6, w, 5, '#f4f0e4')
+        P(x + 1, 7, 1, 3, '#2f4a80')
+      }
+      P(3, 0, 29, 3, SNOW[0])
+      P(4, 0, 25, 1, SNOW[1])
+      P(10, 22, 3, 4, '#ff5a3a')
+      P(10, 22, 2, 1, '#ffd0c0')
+    },
+    lights: () => [
+      [12, 2, 22, '#ff5a3a', 0.4, true],
+      [18, -14, 26, '#ffe8c0', 0.25],
+    ],
+  },
+  /** The train in the snow. */
+  snowtrain: {
+    w: SIGHTS.express.w,
+    h: SIGHTS.express.h,
+    up: SIGHTS.express.up + 4,
+    draw(P, v) {
+      const top = SIGHTS.express.up + 4
+      P.at(P.ox, P.oy + top)
+      SIGHTS.express.draw(P, v)
+      for (let x = 0; x < 222; x++) {
+        const h = round(1.6 + 1.2 * sin(x / 9) + 0.8 * sin(x / 3.7))
+        if (h > 0) P(x, -6 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])
+      }
+      for (let x = 0; x < 224; x++) P(x, 44 - round(1.5 + 1.5 * sin(x / 6)), 1, 4, SNOW[0])
+      P.at(P.ox, P.oy - top)
+    },
+    lights: (v) => SIGHTS.express.lights?.(v) ?? [],
+  },
+  /** A piece of the city's wall. */
+  rampart: {
+    w: 4,
+    h: 1,
+    size: (v) => [count(v, 4), 1],
+    up: 54,
+    draw(P, v) {
+      const w = 16 * count(v, 4)
+      masonry(P, 0, 12, w, 58)
+      P(0, 58, w, 12, 'rgba(50, 62, 92, 0.3)')
+      crown(P, 0, 2, w)
+      for (let x = 0; x < w; x++) {
+        const h = round(3 + 2 * sin(x / 7 + 1) + 1.4 * sin(x / 2.9))
+        P(x, 70 - h, 1, h, SNOW[0])
+        P(x, 70 - h, 1, 1, SNOW[1])
+      }
+      // Garlands, and the older ones under them.
+      for (let x = 0; x < w; x++) {
+        const y = 18 + round(6 * sin((PI * (x % 48)) / 48))
+        P(x, y, 1, 1, '#2a2420')
+        if (x % 8 === 4) {
+          P(x - 1, y + 1, 3, 3, ['#ffd080', '#ff9a5a', '#fff0c0', '#ffb45a'][floor(x / 8) % 4])
+          P(x, y + 1, 1, 1, '#ffffff')
+        }
+        const old = 27 + round(5 * sin((PI * ((x + 20) % 40)) / 40))
+        if (x % 3) P(x, old, 1, 1, '#6a7690')
+        if (x % 9 === 2) P(x, old + 1, 2, 2, '#7c88a4')
+      }
+    },
+    lights: (v) =>
+      Array.from({ length: floor(count(v, 4) / 3) }, (_, i) => [48 * i + 24, -30, 30, '#ffc880', 0.14, true] as const),
+  },
+  /** The gate of the city between its two towers; the bars are down until somebody is expected. */
+  citygate: {
+    w: 12,
+    h: 1,
+    up: 138,
+    draw(P, v) {
+      const foot = 154
+      // The gatehouse.
+      masonry(P, 40, 62, 112, foot - 62)
+      P(40, 62, 112, 6, STONE[3])
+      crown(P, 40, 52, 112)
+      // A calendar that has shown the same leaf for fourteen years.
+      P(82, 72, 28, 24, '#5a3a24')
+      P(82, 72, 28, 1, '#8a6038')
+      P(84, 74, 24, 20, '#f4ecd8')
+      P(84, 74, 24, 5, '#a8302a')
+      for (const x of [89, 95, 101]) P(x, 76, 3, 1, '#f4d8b8')
+      P.oval(96, 86, 5, 5, GOLD)
+      for (let i = 0; i < 8; i++) {
+        const angle = (PI * i) / 4
+        P(round(96 + 7 * Math.cos(angle)), round(86 + 7 * sin(angle)), 1, 1, GOLD)
+      }
+      P(81, 70, 30, 2, SNOW[0])
+      // The arch.
+      for (let y = 100; y < foot; y++) {
+        const half = y < 120 ? round(24 * sqrt(1 - ((120 - y) / 21) ** 2)) : 24
+        P(96 - half - 4, y, 2 * half + 8, 1, STONE[1])
+        P(96 - half - 1, y, 2 * half + 2, 1, STONE[3])
+        P(96 - half, y, 2 * half, 1, v === 'open' ? '#3a2c34' : '#1c2234')
+      }
+      if (v === 'open') {
+        // The lights of the street behind.
+        for (let y = 118; y < foot; y++) P(96 - 20, y, 40, 1, y > 140 ? '#8a7c80' : '#5a4a50')
+        for (const x of [80, 108]) {
+          P(x, 122, 4, 5, '#ffd690')
+          P(x + 1, 127, 1, 20, '#2a2028')
+        }
+        P(88, 116, 16, 24, '#3e3440')
+        for (const [x, y] of [
+          [90, 122],
+          [98, 122],
+          [90, 131],
+          [98, 131],
+        ])
+          P(x, y, 4, 5, '#ffcf80')
+        P(84, 112, 24, 4, '#dfe8f2')
+        for (let x = 74; x < 120; x += 6) P(x, 101 + (abs(x - 96) > 18 ? 12 : 2), 2, 6, '#4a4e58')
+      } else {
+        for (let x = 74; x < 120; x += 6)
+          P(x, 108 + (abs(x - 96) > 18 ? 6 : 0), 2, foot - 108 - (abs(x - 96) > 18 ? 6 : 0), '#6a707c')
+        for (let y = 112; y < foot; y += 10) P(73, y, 46, 2, '#4a4e58')
+      }
+      tower(P, 8, 12, 36, foot)
+      tower(P, 148, 12, 36, foot)
+      // Lanterns beside the arch.
+      for (const x of [62, 124]) {
+        P(x, 112, 6, 9, '#2a2c34')
+        P(x + 1, 113, 4, 7, '#ffd690')
+        P(x + 1, 113, 4, 2, '#fff4d8')
+        P(x - 1, 110, 8, 2, SNOW[0])
+      }
+      for (const x of [50, 136]) {
+        P(x, 76, 8, 30, '#2a5aa8')
+        P(x, 76, 1, 30, '#4a7ac8')
+        P(x + 3, 82, 2, 14, '#ffffff')
+        P(x + 1, 87, 6, 2, '#ffffff')
+        P(x - 1, 74, 10, 2, GOLD)
+      }
+      for (let x = 0; x < 192; x++) {
+        if (v === 'open' && x > 72 && x < 120) continue
+        const h = round(3 + 2 * sin(x / 8) + 1.2 * sin(x / 3.1))
+        P(x, foot - h, 1, h, SNOW[0])
+      }
+    },
+    lights: () => [
+      [65, -22, 34, '#ffd690', 0.4],
+      [127, -22, 34, '#ffd690', 0.4],
+      [96, -6, 44, '#ffd690', 0.2],
+      [26, -70, 26, '#ffd690', 0.25],
+      [166, -70, 26, '#ffd690', 0.25],
+    ],
+  },
+  /** Bulbs between two poles, high enough to walk under. */
+  garland: {
+    w: 6,
+    h: 1,
+    size: (v) => [count(v, 6), 1],
+    up: 44,
+    draw(P, v) {
+      const w = 16 * count(v, 6)
+      for (const x of [4, w - 6]) {
+        P.shadow(x + 1, 58, 4, 1)
+        P(x, 4, 2, 54, '#4a3a34')
+        P(x, 4, 1, 54, '#7a6250')
+        P(x - 1, 2, 4, 2, GOLD)
+      }
+      for (let x = 5; x < w - 5; x++) {
+        const t = (x - 5) / (w - 10)
+        const y = 6 + round(14 * sin(PI * t))
+        P(x, y, 1, 1, '#2a2420')
+        if (x % 9 !== 4) continue
+        P(x - 1, y + 1, 3, 4, ['#ffd080', '#ff8a6a', '#fff0c0', '#8ac8ff'][floor(x / 9) % 4])
+        P(x, y + 1, 1, 1, '#ffffff')
+      }
+    },
+    lights: (v) => Array.from({ length: count(v, 6) - 1 }, (_, i) => [16 * i + 16, -26, 20, '#ffd080', 0.16, true] as const),
+  },
+  /** The upper storeys of a house that looks over the wall. */
+  gable: {
+    w: 4,
+    h: 1,
+    up: 66,
+    draw(P, v) {
+      const seed = count(v, 0)
+      const [wall, lit, dark] = [
+        ['#c89c84', '#dcb6a0', '#946c5c'],
+        ['#a8747a', '#c08e92', '#784c54'],
+        ['#b8a878', '#d0c294', '#847450'],
+        ['#7c94a8', '#98aebe', '#566c80'],
+      ][seed % 4]
+      const ridge = 8 + 9 * (seed % 3)
+      P(6, ridge + 20, 52, 70, wall)
+      P(6, ridge + 20, 2, 70, lit)
+      P(52, ridge + 20, 6, 70, dark)
+      for (let row = 0; row < 26; row++) {
+        const half = round((31 * (row + 1)) / 26)
+        P(32 - half, ridge + row, 2 * half, 1, '#3e4a60')
+        P(32, ridge + row, half, 1, '#2e384c')
+        const load = round(half * (0.94 - 0.25 * abs(sin(row / 4 + seed))))
+        P(32 - half, ridge + row, load, 1, SNOW[0])
+        if (row % 7 === 3) P(32 - half + 2, ridge + row, load - 4, 1, SNOW[2])
+      }
+      P(1, ridge + 26, 62, 2, SNOW[1])
+      P(4, ridge + 28, 56, 2, dark)
+      // A chimney in use.
+      P(44, ridge - 2, 7, 14, '#7a4438')
+      P(44, ridge - 2, 2, 14, '#9a6050')
+      P(43, ridge - 4, 9, 3, SNOW[0])
+      P.oval(30, ridge + 15, 4, 4, '#5a4446')
+      P.oval(30, ridge + 15, 3, 3, '#ffd690')
+      P(30, ridge + 12, 1, 7, '#5a4446')
+      for (let y = ridge + 34; y < 76; y += 17) {
+        for (let i = 0; i < 4; i++) {
+          const x = 11 + 11 * i
+          P(x - 1, y - 1, 8, 12, dark)
+          const on = hash(i, y, 40 + seed) > 0.4
+          P(x, y, 6, 10, on ? '#ffd690' : '#34486a')
+          P(x, y, on ? 6 : 2, on ? 3 : 10, on ? '#fff0c8' : '#6a86ac')
+          P(x + 3, y, 1, 10, dark)
+          P(x - 1, y + 11, 8, 1, SNOW[1])
+        }
+      }
+    },
+  },
+  /** Rails on their bed, with the snow that was cleared from them on both sides. */
+  railbed: {
+    w: 20,
+    h: 3,
+    size: (v) => [count(v, 20), 3],
+    up: 0,
+    // Everything stands above it.
+    z: -90,
+    draw(P, v) {
+      const w = 16 * count(v, 20)
+      const [snow, lit, dark] = ['#d2deed', '#e8f0f9', '#c0cfe3']
+      P(0, 0, w, 48, snow)
+      for (let x = 0; x < w; x++) {
+        const top = 24 + round(2 * sin(x / 11) + sin(x / 4.3))
+        const foot = 45 + round(1.5 * sin(x / 8 + 2))
+        P(x, top - 1, 1, 1, lit)
+        P(x, top, 1, foot - top, '#76809a')
+        P(x, top, 1, 2, dark)
+        if (x % 2) P(x, top + 3, 1, 2, '#8c96ae')
+        P(x, foot, 1, 1, lit)
+        if (x % 5 === 0) P(x, 30 + (x % 7), 2, 1, '#59637c')
+      }
+      for (let x = 2; x < w; x += 8) {
+        P(x, 29, 4, 13, '#5c463c')
+        P(x, 29, 4, 1, '#7c6252')
+      }
+      for (const y of [31, 39]) {
+        P(0, y, w, 2, '#5a6070')
+        P(0, y, w, 1, '#c8ccd4')
+      }
+    },
+  },
+}

@@ -1,0 +1,7 @@
+// The snow planet.
+import { MAPS } from '../../tables.ts'
+import { plains } from './plains.ts'
+
+Object.assign(MAPS, {
+  j_plains: plains,
+})

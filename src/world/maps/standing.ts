@@ -1,0 +1,17 @@
+// Pictures of maps as the player sees them: somebody stands on a tile, and some flags are set.
+import type { Scene } from '../../look.ts'
+import type { Dir } from '../map-def.ts'
+
+export const standing = (map: string, x: number, y: number, flags = '', dir: Dir = 'down'): Scene => ({
+  show(ui) {
+    ui.newGame()
+    const game = ui.game!
+    for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
+    game.loadMap(map, null, { silent: true })
+    game.placePlayer(x, y)
+    game.player.dir = dir
+    game.events = []
+  },
+  // Until the name of the place is gone.
+  play: '4',
+})
