@@ -4,7 +4,8 @@ import { CHARS } from '../core/content/heroes.ts'
 import { Game } from '../world/game.ts'
 import { Battle } from './battle.ts'
 
-const BATTLES = 200
+// Enough of them for their lasting speed.
+const BATTLES = 2000
 const FOES = ['beetle:40', 'hound:40', 'spider:40', 'direwolf:40']
 const MOST_STEPS = 2000
 
