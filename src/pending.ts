@@ -5,10 +5,8 @@ import type { Battle } from './battle/battle.ts'
 import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
 import type { HitOptions } from './battle/hit-options.ts'
 import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
-import type { PreviewRow } from './battle/preview-rows.ts'
 import type { LoseOption } from './battle/screen/outcome.ts'
-import type { Spot } from './battle/screen/placement.ts'
-import type { BattleScreenState, VebreStage } from './battle/screen/state.ts'
+import type { BattleScreenState } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
@@ -225,24 +223,6 @@ declare module './battle/battle.ts' {
 // What the battle screen draws for mechanics, packs and modes.
 declare module './shell/ui.ts' {
   interface UI {
-    drawDamageBoard?(c: Context, battle: Battle): void
-    drawElysium?(c: Context, at: Spot, seal: NonNullable<BattleUnit['dElys']>): void
-    drawVebre?(c: Context, stage: VebreStage): void
-    icefirePips?(u: BattleUnit, right: number, y: number): void
-    moonGlyph?(c: Context, x: number, y: number, r: number, stance: string | undefined): void
-    noteStaff?(c: Context, u: BattleUnit, x: number, y: number, ready: boolean): void
-    previewLabel?(row: PreviewRow, x: number, y: number, size: number): void
-    previewOnBars?(
-      u: BattleUnit,
-      row: PreviewRow,
-      x: number,
-      hpY: number,
-      hpH: number,
-      toughY: number,
-      toughH: number,
-      w: number,
-    ): void
-
     // The Glaiklor Path.
     drawPunch?(c: Context, battle: Battle, x: number, y: number): void
     elHelpKey?(key: Key | undefined): void

@@ -37,6 +37,21 @@ function burden(ui: UI): void {
   for (const foe of enemies) Object.assign(foe.mood, { eager: 1, happy: 2, angry: 2, scared: 1 })
 }
 
+/** The singer on the stage, foes under seals and flames, notes on the staff, damage on the board. */
+function music(ui: UI): void {
+  const { allies, enemies } = ui.game!.battle!
+  const [singer, ember, moon] = allies
+  Object.assign(singer, { energy: 0 })
+  singer.flags.notes = ['str', 'wind', 'cad', 'str', 'wind', 'cad']
+  moon.flags.stance = 'jo'
+  enemies.forEach((foe, i) => {
+    foe.hp = foe.maxHp = 1e6
+    foe.tough = foe.maxTough = 1e3
+    foe.elys = i % 2 ? null : { by: ember, need: 3, broke: i ? ['x'] : [], embers: i + 2, rounds: 3 }
+    foe.flags.icefire = i % 3
+  })
+}
+
 const CHOOSE = '2.5 KeyE 0.3'
 
 /** Lets this ally act first. */
@@ -63,6 +78,10 @@ export default {
     play: '2.5 ArrowUp*2 0.3',
   },
   'battle-ally': { show: fight(['flyhusi', 'dashas', 'gladryn', 'zibek'], { enemies: FIVE }, 20, first(1)), play: CHOOSE },
+  'battle-mechanics': {
+    show: fight(['fytry', 'scar', 'gladryn', 'zyzeth'], { enemies: FIVE, bg: 'sim' }, 40, music),
+    play: '2.5 Digit1 5.6 Enter 3',
+  },
   /** The first blow breaks the foe. */
   'battle-break': {
     show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grethax_night' }, 20, (ui) => {

@@ -42,7 +42,7 @@ const scene = extend(UI, {
     this.drawAllies(c, battle)
     this.drawCommands(c, battle)
     this.drawTopRight(c)
-    this.drawDamageBoard?.(c, battle)
+    this.drawDamageBoard(c, battle)
     if (bt.ward) this.drawWard?.(c, bt.ward)
     this.drawProto?.(c, battle)
     if (battle.opts.vusk) this.drawVuskHud?.(c, battle)
@@ -84,7 +84,7 @@ const scene = extend(UI, {
   ): void {
     const wide = this.wide()
     c.drawImage(Gfx.bgCanvas(bt.bg, this.vw, HGT, wide), this.left, 0)
-    if (bt.vebre) this.drawVebre?.(c, bt.vebre)
+    if (bt.vebre) this.drawVebre(c, bt.vebre)
     this.tromitoBack(c, layout)
     this.vrofethaBack(c, layout)
     this.fivesBack(c, layout)
@@ -139,7 +139,7 @@ const scene = extend(UI, {
       this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
     }
     const seal = u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys
-    if (seal && present(u)) this.drawElysium?.(c, at, seal)
+    if (seal && present(u)) this.drawElysium(c, at, seal)
   },
 
   /** The first click aims, the next one acts. */

@@ -76,7 +76,7 @@ const allies = extend(UI, {
       c.fillStyle = 'rgba(255, 80, 80, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
     }
-    if (u.kit.notes) this.noteStaff?.(c, u, x + 84, y + 30, ready)
+    if (u.kit.notes) this.noteStaff(c, u, x + 84, y + 30, ready)
     else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
     if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
 
@@ -97,7 +97,7 @@ const allies = extend(UI, {
       c.fillRect(x + 3, y + 3, 58, 58)
       this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
     }
-    if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 12, y + 12, 6, u.dStance ?? u.flags.stance)
+    if (u.charId === 'gladryn') this.moonGlyph(c, x + 12, y + 12, 6, u.dStance ?? u.flags.stance)
     if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
     if (fallen) {
       c.fillStyle = 'rgba(0, 0, 0, 0.65)'

@@ -109,7 +109,7 @@ const allyField = extend(UI, {
       c.save()
       c.translate(x - 10, y + 10)
       c.scale(0.5, 0.5)
-      this.noteStaff?.(c, u, 0, 0, ready)
+      this.noteStaff(c, u, 0, 0, ready)
       c.restore()
     } else this.energyRing(c, u, x - 10, y + 10, ready, GAUGE)
     if (ready) this.keycap(x - 25, y + 4, String(u.idx + 1))
@@ -121,7 +121,7 @@ const allyField = extend(UI, {
     if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
     this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
     const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
-    if (u.charId === 'gladryn') this.moonGlyph?.(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
+    if (u.charId === 'gladryn') this.moonGlyph(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
     if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
     this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
   },

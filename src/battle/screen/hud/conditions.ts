@@ -9,6 +9,7 @@ import { allyTags } from './ally-status.ts'
 export interface Condition {
   frozen: boolean
   broken: boolean
+  frostbitten: boolean
   tags: readonly string[]
   /** The tags beside the boss bar. */
   bossTags: readonly string[]
@@ -23,7 +24,13 @@ const conditions = extend(UI, {
     const known = bt?.conditions.get(u)
     if (known) return known
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
-    const condition = { frozen: !!u.frozen, broken: u.broken, tags, bossTags: u.data.boss ? this.bossTags(u) : [] }
+    const condition = {
+      frozen: !!u.frozen,
+      broken: u.broken,
+      frostbitten: !!u.frostbite,
+      tags,
+      bossTags: u.data.boss ? this.bossTags(u) : [],
+    }
     bt?.conditions.set(u, condition)
     return condition
   },

@@ -32,7 +32,7 @@ const enemyHud = extend(UI, {
     this.foeBars(c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     this.weakIcons(c, u, x + 5, y + 1, 13, 5)
     const row = bt.pv?.rows.get(u)
-    if (row) this.previewLabel?.(row, at.x, y - 14, 10)
+    if (row) this.previewLabel(row, at.x, y - 14, 10)
     const { tags } = this.conditionOf(u)
     if (tags.length) {
       const text = this.fitTags(tags, bt.tagW ?? this.roomBeside(at))
@@ -41,7 +41,7 @@ const enemyHud = extend(UI, {
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
     }
-    this.icefirePips?.(u, x + w - 4, y + 4)
+    this.icefirePips(u, x + w - 4, y + 4)
     if (bt.target === u) {
       this.text(`${u.name} · ур.${u.lvl}`, at.x, y - (row ? 28 : 13), { size: 10, bold: true, align: 'center', col: C.gold })
     }
@@ -100,7 +100,7 @@ const enemyHud = extend(UI, {
       TOUGH_BACK,
     )
     const row = this.bt?.pv?.rows.get(u)
-    if (row) this.previewOnBars?.(u, row, x, hpY, hpH, toughY, toughH, w)
+    if (row) this.previewOnBars(u, row, x, hpY, hpH, toughY, toughH, w)
   },
 
   /** What the player should know of a foe's state, most important first. */
@@ -141,11 +141,11 @@ const enemyHud = extend(UI, {
     const share = clamp(hpOf(u) / u.maxHp, 0, 1)
     this.text(`${Math.ceil(100 * share)}%`, 320, y + 20, { size: 9, bold: true, align: 'center' })
     const row = this.bt?.pv?.rows.get(u)
-    if (row) this.previewLabel?.(row, 320, y + 41, 10)
+    if (row) this.previewLabel(row, 320, y + 41, 10)
     this.weakIcons(c, u, 178, y + 46, 16, 6)
     const tags = this.conditionOf(u).bossTags.join(' · ')
     if (tags) this.text(tags, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
-    this.icefirePips?.(u, 468, y + 49)
+    this.icefirePips(u, 468, y + 49)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
   },
 

@@ -1,0 +1,67 @@
+// What the picked action would do to a foe: pulsing stretches of its bars, and numbers over them.
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { PreviewRow } from '../../preview-rows.ts'
+import type { BattleUnit } from '../../unit.ts'
+
+type Word = readonly [text: string, col: string]
+
+const DEADLY = '#ff6a5a'
+
+/** The coloured words of a forecast. */
+function wordsOf({ lo, hi, tough, breaks, kill, mayKill, miss, bind, seal, burst }: PreviewRow): Word[] {
+  if (miss) return [['Промах', '#b8b0d8']]
+  if (bind !== undefined) return [bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880']]
+  const words: Word[] = [[String(Math.round(lo)), kill ? DEADLY : '#ffffff']]
+  if (hi > lo) words.push([`~${Math.round(hi)}`, kill ? DEADLY : mayKill ? '#ffa080' : '#d8d0c0'])
+  if (tough > 0) words.push([' ◆', breaks ? '#ffc048' : '#a8b8ff'])
+  if (seal) words.push(burst ? [' ◈', '#ff9a40'] : [' ◇', '#ffd0a0'])
+  return words
+}
+
+const forecast = extend(UI, {
+  previewOnBars(
+    u: BattleUnit,
+    row: PreviewRow,
+    x: number,
+    hpY: number,
+    hpH: number,
+    toughY: number,
+    toughH: number,
+    w: number,
+  ): void {
+    const c = this.ctx
+    const pulse = 0.5 + 0.35 * Math.sin(7 * this.t)
+    const column = (share: number): number => Math.round(x + w * clamp(share, 0, 1))
+    const stretch = (from: number, to: number, y: number, h: number, rgb: string, alpha: number): void => {
+      c.fillStyle = `rgba(${rgb}, ${alpha.toFixed(2)})`
+      c.fillRect(from, y, to - from, h)
+    }
+    const sure = column((u.hp - row.hpLo) / u.maxHp)
+    stretch(column((u.hp - row.hpHi) / u.maxHp), sure, hpY, hpH, '255, 236, 190', 0.45 * pulse)
+    stretch(sure, column(u.hp / u.maxHp), hpY, hpH, '255, 255, 255', pulse)
+    if (row.tough <= 0 || !u.maxTough) return
+    const left = column(row.toughAfter / u.maxTough)
+    stretch(left, column(u.tough / u.maxTough), toughY, toughH, row.breaks ? '255, 190, 70' : '120, 150, 255', pulse)
+  },
+
+  /** Writes the forecast centred on x. */
+  previewLabel(row: PreviewRow, x: number, y: number, size: number): void {
+    const c = this.ctx
+    const words = wordsOf(row).map(([text, col]) => ({ text, col, w: this.measure(text, size, true) }))
+    const width = words.reduce((sum, { w }) => sum + w, 0)
+    let at = x - width / 2
+    c.fillStyle = 'rgba(4, 6, 20, 0.7)'
+    c.fillRect(Math.round(at - 3), y - 1, Math.round(width + 6), size + 4)
+    for (const { text, col, w } of words) {
+      this.text(text, at, y, { size, bold: true, col })
+      at += w
+    }
+  },
+})
+
+type Forecast = typeof forecast
+declare module '../../../shell/ui.ts' {
+  interface UI extends Forecast {}
+}
