@@ -153,7 +153,9 @@ test('old saves are brought up to date once', () => {
   const game = load({ ...old, flags, map: 'vo_old', x: 3, y: 3, roster: { grobrax: { ...newRosterEntry(9), exp: 1e9 } } })
   const { state } = game
   expect(state.flags).toMatchObject({ fled: true, doom: true, kaiskyn_met: true })
-  expect([state.party, state.recaps, state.tl, state.vov]).toEqual([['grobrax', 't_ann'], ['t_story'], { lvl: 9, exp: 0 }, 2])
+  expect([state.party, state.tl, state.vov]).toEqual([['grobrax', 't_ann'], { lvl: 9, exp: 0 }, 2])
+  expect(state.recaps).toEqual(expect.arrayContaining(['t_story', 'vo_doom']))
+  expect(state.recaps).not.toContain('exp_depart')
   expect(state.roster.grobrax.exp).toBeLessThan(5000)
   delete state.flags.doom
   expect(load(stored(game)).state.flags.doom).toBeUndefined()

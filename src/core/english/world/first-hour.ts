@@ -380,6 +380,13 @@ addEnDict({
   'До титров': 'As Far as the Credits',
   '{name} доходит до конца, и Зебрер впервые показывает титры. Кайскин удивлена.':
     '{name} reaches the end, and for the first time Zebrer shows its credits. Kaiskyn is surprised.',
+  'Дойти до титров': 'As Far as the Credits',
+  'Из симуляции Зебрер ушли на середине двести четырнадцать испытателей. Кайскин хочет знать, что там в конце.':
+    'Two hundred and fourteen testers have walked out of the simulation Zebrer halfway. Kaiskyn wants to know how it ends.',
+  'Зайти в офис Кайскин': "Drop in at Kaiskyn's office",
+  'Включить Зебрер': 'Switch Zebrer on',
+  'Дойти в Зебрер до конца': 'Reach the end of Zebrer',
+  'Рассказать Кайскин о титрах': 'Tell Kaiskyn about the credits',
   'Там были титры.': 'There were credits.',
   'Я не писала титров.': 'I wrote no credits.',
   'Он сам. Вы в них первая.': 'It did that itself. You come first in them.',

@@ -1,0 +1,3 @@
+// The written scenes of the worlds.
+import './station/index.ts'
+import './train/index.ts'

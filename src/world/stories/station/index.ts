@@ -1,0 +1,14 @@
+// The station's main story, from the siege to the platform.
+import { QUESTS } from '../../../core/content/quests.ts'
+import { SCRIPTS } from '../../tables.ts'
+import { console } from './console.ts'
+import { office } from './office.ts'
+import { platform } from './platform.ts'
+import { portraits } from './portraits.ts'
+import { quests } from './quests.ts'
+import { siege } from './siege.ts'
+import { vault } from './vault.ts'
+import { waking } from './waking.ts'
+
+Object.assign(SCRIPTS, siege, vault, waking, console, platform, office, portraits)
+Object.assign(QUESTS, quests)

@@ -1,0 +1,48 @@
+// Kaiskyn's office: her simulation, and the vessel that wasn't taken.
+import type { ScriptStep } from '../../script.ts'
+
+export const office = {
+  kaiskyn_talk: [
+    { if: '?quov_beta=talk', jump: 'test' },
+    { if: '?quov_beta=report', jump: 'rep' },
+    { one: ['kaiskyn|Даю два слова. Ещё здесь.', 'kaiskyn|Носильщик. Дверь закрывается сама.'] },
+    { end: true },
+    '#test',
+    { script: 'vo_test' },
+    '#rep',
+    { script: 'quov_beta_report' },
+  ],
+  vo_test: [
+    {
+      recap: 'Двести пятнадцатый',
+      text: 'В симуляции Зебрер никто не дошёл до конца. Кайскин посылает того, кто не умеет бросать на середине.',
+    },
+    'kaiskyn|Симуляция Зебрер. Двести четырнадцать испытателей. Все ушли на середине.',
+    '@|Почему?',
+    'kaiskyn|Даю одно слово. Ужин.',
+    'kaiskyn|И ещё пять. Войдите. Доиграйте. Потом скажите спасибо.',
+    { flag: 'quov_intro' },
+    { quest: 'quov_beta', step: 'enter' },
+  ],
+  quov_terminal: [
+    { if: '?quov_beta=enter', jump: 'tut' },
+    { ui: 'quov' },
+    { end: true },
+    '#tut',
+    'zebrer|Добро пожаловать. Обычно здесь говорят: «Я на минутку».',
+    { quov: 'start', world: 1, path: 'glaiqua', tut: true },
+  ],
+  quov_beta_report: [
+    { recap: 'До титров', text: '{name} доходит до конца, и Зебрер впервые показывает титры. Кайскин удивлена.' },
+    '@|Там были титры.',
+    'kaiskyn|Я не писала титров.',
+    '@|Он сам. Вы в них первая.',
+    'kaiskyn|Даю два слова. Я удивлена.',
+    { join: 'kaiskyn' },
+    { give: { jade: 50, credits: 3000, items: { exp1: 2 }, cone: 'databank' } },
+    { flag: 'quov_open' },
+    { quest: 'quov_beta', step: 'done' },
+  ],
+  kaiskyn_bonds: [{ ui: 'kaiskyn_shop' }],
+  vo_second: ['|Второй сосуд стоит за стеклом, лицом к стене. Обижен.'],
+} satisfies Record<string, ScriptStep[]>
