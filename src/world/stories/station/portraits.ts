@@ -1,13 +1,13 @@
 // The six portraits of the gallery. Each plays Kaiskyn's recording; the pair has something to say first.
 import type { ScriptStep } from '../../script.ts'
 
-const RECORDING = 'kaiskyn=Кайскин (запись)|'
+const RECORDING = 'Кайскин (запись)'
 
 const portrait = (first: string, second: string, flyhusi: string, skofyblak: string): ScriptStep[] => [
   { if: 'flyhusi_go&!chaos', jump: 'k' },
   '#rec',
-  `${RECORDING}${first}`,
-  `${RECORDING}${second}`,
+  `kaiskyn=${RECORDING}|${first}`,
+  `kaiskyn=${RECORDING}|${second}`,
   { end: true },
   '#k',
   `flyhusi|${flyhusi}`,
