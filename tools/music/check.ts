@@ -1,4 +1,4 @@
-// Reads a score as a teacher would: tones that rub against their chord on the beat, and lines that jump or leave their range.
+// Reads a score as a teacher would: tones that rub against their chord or against another line, and lines that jump.
 import type { Score } from './compose.ts'
 import type { WrittenNote } from './midi-writer.ts'
 
@@ -25,6 +25,20 @@ export function check(score: Score): string[] {
         said.push(`${part}, ${place(note.at)}: jumps from ${nameOf(before.key)} to ${nameOf(note.key)}`)
       }
       before = note
+    }
+  }
+  // Two lines that hold tones a semitone apart.
+  const held = score.lines.flatMap(({ part, notes }) =>
+    notes.filter(({ length }) => length >= 1).map((note) => ({ part, ...note })),
+  )
+  for (const [i, one] of held.entries()) {
+    for (const other of held.slice(i + 1)) {
+      const from = Math.max(one.at, other.at)
+      const together = Math.min(one.at + one.length, other.at + other.length) - from
+      const apart = Math.abs(one.key - other.key) % 12
+      if (one.part !== other.part && together >= 1 && (apart === 1 || apart === 11)) {
+        said.push(`${one.part} and ${other.part}, ${place(from)}: ${nameOf(one.key)} with ${nameOf(other.key)}`)
+      }
     }
   }
   return said

@@ -40,7 +40,7 @@ export function battle(): Score {
       'b5/2 d6/1 b5 | a5/3 g5/.5 a5 | b5/2 e6/1.5 d6/.5 | c6/2 b5/1 a5 | b5/2 g5/1 b5 | d6/3 c6/.5 b5 | c6/1.5 b5/.5 a5/1 c6 | b5/2 d#6',
       { vel: 92 },
     )
-    a.line(brass, 'd5/4 | d5/2 f#4 | g4/4 | e5/2 c5 | d5/4 | a4/2 f#5 | e5/4 | f#5/2 a5', { vel: 78 })
+    a.line(brass, 'd5/4 | d5/2 f#4 | g4/4 | e5 | d5 | a4/2 f#5 | e5/4 | f#5/2 a5', { vel: 78 })
     a.comp(guitar, 'X---x---X---x-x-', { vel: 76, voices: 2, range: ['e2', 'g3'] })
     a.bass(bass, '1.1.1.1.1.1.1.5.', { vel: 88 })
     a.drums(drums, fast, { vel: 86 })
@@ -73,7 +73,7 @@ export function battle(): Score {
   s.section('last charge', CHARGE_CHORDS, (a) => {
     a.line(brass, `${CHARGE} | ${CHARGE_ON}`, { vel: 92 })
     a.line(lead, `${CHARGE} | ${CHARGE_ON}`, { vel: 78, up: 12 })
-    a.line(choir, 'g4/4 | g4/2 d5 | c5/4 | a4/2 d5 | b4/4 | c5/2 b4 | a4/2 e5 | d#5/4', { vel: 84 })
+    a.line(choir, 'g4/4 | g4/2 d5 | a4/4 | a4/2 d5 | b4/4 | c5/2 b4 | a4/2 e5 | d#5/4', { vel: 84 })
     a.comp(guitar, 'x.xx.x.xx.xx.x.x', { vel: 76, voices: 2, range: ['e2', 'e3'], hold: 0.6 })
     a.bass(bass, '1.11.1.51.11.1.8', { vel: 88 })
     a.drums(drums, fast, { vel: 90 })
@@ -225,7 +225,7 @@ export function breach(): Score {
       'c5/.5 eb5 g5/1 f5/.5 eb5 d5/1 | d5/.5 f5 bb5/1 ab5/.5 g5 f5/1 | eb5/.5 g5 c6/1 bb5/.5 ab5 g5/1 | b4/.5 d5 g5/1 d5/2 | c5/.5 eb5 g5/1 f5/.5 eb5 d5/1 | f5/1 bb5/.5 c6 d6/2 | c6/1 ab5 f5 ab5 | g5/2 b5',
       { vel: 94 },
     )
-    a.line(strings, 'eb5/4 | f5 | eb5/2 c5 | d5/4 | g5 | f5/2 bb5 | ab5/4 | g5/2 d6', { vel: 86 })
+    a.line(strings, 'g5/4 | f5 | eb5/2 c5 | d5/4 | g5 | f5/2 bb5 | ab5/4 | g5/2 d6', { vel: 86 })
     a.comp(guitar, 'X--X--X-X--X--X-', { vel: 80, voices: 2, range: ['g2', 'g3'] })
     a.bass(bass, '1.811.8.1.811.8.', { vel: 92 })
     a.drums(drums, { ...beat, crash: 'x...............................' }, { vel: 92 })
@@ -264,7 +264,7 @@ export function desolate(): Score {
     a.line(strings, 'e5/2 a5/1 b5 | c6/3 a5/1 | a5/2 c6/1 f5 | e5/4 | a5/2 c6/1 e6 | d6/3 b5/1 | c6/1 a5 b5 g#5 | a5/4', {
       vel: 78,
     })
-    a.line(horn, 'c4/4 | e4 | f4 | g#4/2 b4 | e4/4 | g4 | a4/2 e4 | e4/4', { vel: 74 })
+    a.line(horn, 'e4/4 | a4 | f4 | g#4/2 b4 | e4/4 | g4 | a4/2 e4 | e4/4', { vel: 74 })
     a.bass(cello, '1---5---', { vel: 74, low: 'c2' })
     a.drums(drums, post, { vel: 76 })
   })

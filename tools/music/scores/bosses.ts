@@ -155,7 +155,7 @@ export function trikeshal(): Score {
   })
   s.section('parade', chords, (a) => {
     a.line(brass, `${honour} | ${oath}`, { vel: 92 })
-    a.line(horn, 'd4/2 b3 | c#4/4 | b3/2 d4 | c#4/2 a3 | d4/2 f#4 | a4/4 | g4/2 a#4 | b4/2 f#4', { vel: 86 })
+    a.line(horn, 'd4/2 b3 | e4/4 | b3/2 d4 | c#4/2 a3 | d4/2 f#4 | a4/4 | g4/2 a#4 | b4/2 f#4', { vel: 86 })
     a.arp(strings, '0 1 2 3 2 1 2 1', 0.5, { vel: 80, range: ['b4', 'g6'], hold: 0.8 })
     a.bass(bass, '1..11.58', { vel: 88 })
     a.drums(drums, { ...gallop, crash: 'x...............................' }, { vel: 90 })
@@ -211,7 +211,7 @@ export function flyhusi(): Score {
   })
   s.section('all strings', chords, (a) => {
     a.line(violin, `${thread} | ${cut}`, { vel: 92 })
-    a.line(strings, 'g4/3 | b4 | a4 | b4 | c5 | e5 | d#5 | b4 | e5 | d5 | e5 | d5 | e5 | b4 | a4 | g4', { vel: 84 })
+    a.line(strings, 'g4/3 | b4 | a4 | b4 | g4 | c5 | b4 | b4 | e5 | d5 | e5 | d5 | e5 | b4 | a4 | g4', { vel: 84 })
     a.line(box, `${thread} | ${cut}`, { vel: 70, up: 12 })
     a.comp(piano, '..x.x.', { vel: 78, range: ['b3', 'g5'], hold: 0.6 })
     a.bass(bass, '1.5', { vel: 88 })
@@ -332,7 +332,7 @@ export function gleaming(): Score {
   s.section('full sail', chords, (a) => {
     a.line(brass, `${voyage} | ${shore}`, { vel: 94 })
     a.line(fiddle, `${voyage} | ${shore}`, { vel: 84, up: 12 })
-    a.line(strings, 'd5/4 | d5/2 c#5 | f#5/4 | g5/2 e5 | d5/2 f#5 | a5/4 | b5/2 g5 | a5/2 f#5', { vel: 82 })
+    a.line(strings, 'd5/4 | d5/2 b4 | f#5/4 | g5/2 e5 | d5/2 f#5 | a5/4 | b5/2 g5 | a5/2 f#5', { vel: 82 })
     a.comp(guitar, 'X--X--X-X--X--X-', { vel: 78, voices: 2, range: ['f#2', 'f#3'] })
     a.bass(bass, '1.11.158', { vel: 90 })
     a.drums(drums, { ...sails, crash: 'x...............................' }, { vel: 92 })
@@ -421,7 +421,7 @@ export function morvek2(): Score {
   })
   s.section('flame again', `${UNDYING_CHORDS} | ${UNDYING_CHORDS_ON}`, (a) => {
     a.line(brass, `${UNDYING} | ${UNDYING_ON}`, { vel: 92 })
-    a.line(choir, 'eb5/4 | c5/2 b4 | eb5/4 | c5/2 b4 | g4/4 | ab4/2 g4 | ab4/4 | b4/2 c5', { vel: 88 })
+    a.line(choir, 'eb5/4 | c5/2 b4 | eb5/4 | c5/2 b4 | g4/3 ab4/1 | c5/2 g4 | ab4/2 b4 | g4/4', { vel: 88 })
     a.arp(strings, '0 1 2 1 3 2 1 2', 0.5, { vel: 82, range: ['c4', 'ab5'], hold: 0.8 })
     a.bass(bass, '1.11.158', { vel: 90 })
     a.drums(drums, flame, { vel: 90 })
@@ -452,7 +452,7 @@ export function morvek3(): Score {
   s.loopStart()
   s.section('blaze', `${UNDYING_CHORDS} | ${UNDYING_CHORDS_ON}`, (a) => {
     a.line(brass, `${UNDYING} | ${UNDYING_ON}`, { vel: 94 })
-    a.line(choir, 'eb5/4 | c5/2 b4 | eb5/4 | c5/2 b4 | g4/4 | ab4/2 g4 | ab4/4 | b4/2 c5', { vel: 90 })
+    a.line(choir, 'eb5/4 | c5/2 b4 | eb5/4 | c5/2 b4 | g4/3 ab4/1 | c5/2 g4 | ab4/2 b4 | g4/4', { vel: 90 })
     a.arp(strings, '0 1 2 1 3 2 1 2', 0.5, { vel: 84, range: ['c5', 'ab6'], hold: 0.8 })
     a.comp(guitar, 'X.xxX.xxX.xxX.xx', { vel: 78, voices: 2, range: ['c2', 'c4'], hold: 0.6 })
     a.bass(bass, '1.11.15.', { vel: 90 })

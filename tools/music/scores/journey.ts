@@ -47,7 +47,7 @@ export function menu(): Score {
   s.section('departure', ROAD_CHORDS, (a) => {
     a.line(violin, `${ROAD} | ${ROAD_ANSWER}`, { vel: 84, up: 12 })
     a.line(flute, `${ROAD} | ${ROAD_ANSWER}`, { vel: 70 })
-    a.line(horn, 'e4/4 | f4/2 a4 | d5/3 b4/1 | g4/4 | a4/2 c5 | d5/3 b4/1 | c5/4 | a4/2 g#4', { vel: 78 })
+    a.line(horn, 'e4/4 | a4 | d5/3 b4/1 | g4/4 | a4/2 c5 | d5/3 b4/1 | c5/4 | a4/3 g#4/1', { vel: 78 })
     a.pad(strings, { vel: 64, voices: 4, range: ['c3', 'e5'] })
     a.arp(harp, rails, 0.5, { vel: 60, voices: 4, range: ['g3', 'e5'], hold: 1.5 })
     a.bass(low, '1-1-5-1-', { vel: 78, low: 'e2' })
@@ -114,7 +114,7 @@ export function express(): Score {
       vel: 78,
       up: 12,
     })
-    a.line(clarinet, 'g4/2 e4 | f4/2 d4/1 f4 | e4/2 c5/1 a4 | f4/2 b4 | g4/2 e4 | f4/2 g4/1 b4 | a4/2 c5 | c5/2 g4', { vel: 70 })
+    a.line(clarinet, 'g4/2 e4 | a4/2 d4/1 f4 | e4/2 c5/1 a4 | f4/2 b4 | g4/2 e4 | a4/2 g4/1 b4 | a4/2 c5 | c5/2 g4', { vel: 70 })
     a.comp(keys, '..x-..x-..x-..xx', { vel: 64, voices: 4, range: ['e3', 'd5'] })
     a.pad(strings, { vel: 58, voices: 3, range: ['g3', 'e5'] })
     a.bass(bass, '1-5-1358', { vel: 82 })
@@ -127,13 +127,13 @@ export function express(): Score {
     a.bass(bass, '1---5---', { vel: 72 })
     a.drums(drums, { shaker: brushes.shaker }, { vel: 62 })
   })
-  s.section('arrival', 'Fmaj7 G | Em7 Am7 | Dm7 G7 | C6 C7 | Fmaj7 G | Em7 Am7 | Dm7 G7sus4 | Cmaj7', (a) => {
+  s.section('arrival', 'Fmaj7 G | Em7 Am7 | Dm7 G7 | C6 C7 | Fmaj7 G | Em7 Am7 | Dm7 G7sus4 | C6', (a) => {
     a.line(
       clarinet,
       'a4/1 c5 b4/1 d5 | g5/2 e5 | f5/1 a5/.5 f5/.5 d5/1 b4 | e5/3 _/1 | a4/1 c5 b4/1 d5 | g5/1.5 b5/.5 a5/2 | f5/1 e5 d5 c5 | b4/1 c5/3',
       { vel: 80 },
     )
-    a.line(flute, 'c5/2 d5 | b5/2 c6 | a5/2 f5 | g5/2 bb5 | c6/2 d6 | e6/2 c6 | a5/2 c6 | b5/4', { vel: 62 })
+    a.line(flute, 'c5/2 d5 | b5/2 c6 | a5/2 f5 | g5/2 bb5 | c6/2 d6 | e6/2 c6 | a5/2 c6 | b5/1 g5/3', { vel: 62 })
     a.comp(guitar, 'x.x.x.x.', { vel: 70, voices: 4, range: ['e3', 'd5'], hold: 0.5 })
     a.comp(keys, '..x-..x-..x-..x-', { vel: 60, voices: 4, range: ['e3', 'd5'] })
     a.bass(bass, '1-5-1-5-', { vel: 82 })
@@ -177,14 +177,14 @@ export function fate(): Score {
         { vel: 86 },
       )
       a.arp(piano, '0 2 1 2', 0.5, { vel: 66, range: ['a3', 'f5'], hold: 1.5 })
-      a.line(bell, 'a5/4 | _ | f5 | _ | c6 | _ | g5 | _ | a5 | _ | d6 | _ | bb5 | _ | e6 | b5', { vel: 72 })
+      a.line(bell, 'd6/4 | _ | f5 | _ | c6 | _ | g5 | _ | d6 | _ | f6 | _ | bb5 | _ | e6 | b5', { vel: 72 })
       a.bass(cello, '1---', { vel: 76, low: 'c2' })
     },
   )
   s.section('third memory', `${chords} | ${chords}`, (a) => {
     a.line(
       violin,
-      'a5/2 c6 | e6/3 d6/1 | c6/4 | a5 | g5/2 c6 | e6/3 c6/1 | d6/4 | b5/2 g5 | a5/2 c6 | e6/3 d6/1 | c6/4 | f5/2 a5 | g5/2 e5 | c6/3 g5/1 | b5/4 | g#5',
+      'a5/2 c6 | e6/3 d6/1 | c6/4 | a5 | g5/2 c6 | e6/3 c6/1 | d6/4 | b5/2 g#5 | a5/2 c6 | e6/3 d6/1 | c6/4 | f5/2 a5 | g5/2 e5 | c6/3 g5/1 | b5/4 | g#5',
       { vel: 80 },
     )
     a.line(

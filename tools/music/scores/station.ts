@@ -45,7 +45,7 @@ export function station(): Score {
   })
   s.section('shift', `${deck} | ${deck}`, (a) => {
     a.line(lead, `${DECK} | ${DECK}`, { vel: 86, up: 12 })
-    a.line(flute, '_/4 | _/2 b5/1 d6 | a5/4 | _ | _ | c6/2 b5 | d6/3 c6/1 | a5/2 g5', { vel: 64 })
+    a.line(flute, '_/4 | _/2 b5/1 d6 | a5/2 f5 | _/4 | _ | c6/2 b5 | d6/3 c6/1 | a5/2 g5', { vel: 64 })
     a.line(mallet, `${DECK} | ${DECK}`, { vel: 70 })
     a.arp(pluck, '0 2 1 2 3 2 1 2', 0.5, { vel: 62, range: ['a3', 'f5'] })
     a.pad(pad, { vel: 64, voices: 3, range: ['d3', 'd5'] })

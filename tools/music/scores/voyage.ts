@@ -39,7 +39,7 @@ export function cumulus(): Score {
   s.section('all hands', VOYAGE_CHORDS, (a) => {
     a.line(strings, `${VOYAGE} | ${VOYAGE_ANSWER}`, { vel: 86 })
     a.line(flute, `${VOYAGE} | ${VOYAGE_ANSWER}`, { vel: 76, up: 12 })
-    a.line(horn, 'f#4/2 a4 | f#4/2 e4 | g4/4 | g4/2 a4 | f#4/2 a4 | b4/2 a4 | g4/2 e4 | f#4/4', { vel: 80 })
+    a.line(horn, 'f#4/2 a4 | f#4/2 e4 | b4/4 | g4/2 a4 | f#4/2 a4 | b4/2 a4 | b4/2 a4 | f#4/4', { vel: 80 })
     a.arp(zither, '0 2 1 3 2 4 3 2', 0.5, { vel: 76, range: ['d4', 'f#5'] })
     a.bass(bass, '1-.15-81', { vel: 84 })
     a.drums(drums, { ...sail, crash: 'x...............................' }, { vel: 82 })
@@ -473,7 +473,7 @@ export function evanescent(): Score {
   s.section('smoke', 'Em9 | Em9 | Cmaj7 | Cmaj7 | Am9 | Am9 | D7sus4 | D', (a) => {
     a.pad(pad, { vel: 70, voices: 4, range: ['g3', 'f#5'] })
     a.line(flute, '_/2 b5/1 a5 | f#5/4 | _/2 b5/1 a5 | g5/3 e5/1 | _/2 c6/1 b5 | g5/3 e5/1 | g5/2 a5 | f#5/4', { vel: 78 })
-    a.line(glass, 'b5/4 | _ | g5 | _ | c6 | _ | a5 | _', { vel: 70 })
+    a.line(glass, 'b5/4 | _ | g5 | _ | e6 | _ | a5 | _', { vel: 70 })
     a.line(wind, '_/4 | _ | c4 | _ | _ | _ | c4 | _', { vel: 80 })
   })
   s.section('scent', 'G | D/F# | Em7 | Bm7 | Cmaj7 | G/B | Am7 | B7sus4', (a) => {
@@ -522,7 +522,7 @@ export function serene(): Score {
   })
   s.section('thanks', chords, (a) => {
     a.line(strings, `${gift} | ${ribbon}`, { vel: 82 })
-    a.line(flute, 'a5/4 | g5 | f#5/2 b5 | d6/4 | a5 | d6/2 b5 | g5/2 d5 | f#5/4', { vel: 68 })
+    a.line(flute, 'a5/4 | g5 | f#5/2 b5 | d6/4 | a5 | d6/2 b5 | b5/2 a5 | f#5/4', { vel: 68 })
     a.arp(piano, '0 1 2 3 2 1 2 1', 0.5, { vel: 64, voices: 4, range: ['a3', 'f#5'], hold: 1.4 })
     a.arp(zither, '0 1 2 1', 0.5, { vel: 64, range: ['a3', 'f#5'], hold: 1.5 })
     a.bass(bass, '1---5-1-', { vel: 76 })

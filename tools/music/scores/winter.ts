@@ -280,7 +280,7 @@ export function faded(): Score {
   })
   s.section('somebody danced', 'Em | Am7 | Em | Bm7 | Cmaj7 | Am7 | B7 | Em', (a) => {
     a.line(box, dance, { vel: 74, up: 12 })
-    a.line(clarinet, 'b4/3 | e5 | g5/2 f#5/1 | d5/3 | e5/2 b4/1 | c5/3 | a4/2 f#4/1 | g4/3', { vel: 70 })
+    a.line(clarinet, 'b4/3 | e5 | g5 | d5 | e5/2 b4/1 | c5/3 | a4/2 f#4/1 | g4/3', { vel: 70 })
     a.arp(piano, '0 2 1', 1, { vel: 64, range: ['b3', 'g5'], hold: 1.6 })
     a.pad(pad, { vel: 62, range: ['g3', 'e5'] })
     a.bass(bass, '1--', { vel: 66, low: 'c2' })
@@ -426,7 +426,7 @@ export function bloreho(): Score {
   s.section('summit', `${TOMORROW_CHORDS} | ${TOMORROW_CHORDS}`, (a) => {
     a.line(choir, `${TOMORROW} | ${TOMORROW}`, { vel: 90 })
     a.line(strings, `${TOMORROW} | ${TOMORROW}`, { vel: 76, up: 12 })
-    a.line(horn, 'a4/4 | f4/2 g4 | f4/2 e4 | d4/2 c#4 | a4/4 | f4/2 g4 | a4/2 c5 | bb4/2 a4', { vel: 78 })
+    a.line(horn, 'f4/4 | f4/2 g4 | f4/2 a4 | d4/2 g4 | f4/4 | f4/2 g4 | a4/2 c5 | d5/4', { vel: 78 })
     a.bass(low, '1.1.5.1.', { vel: 84, low: 'd2', hold: 0.7 })
     a.drums(drums, { deep: 'x..x....x..x....', floor: '......x.......x.' }, { vel: 80 })
     a.drums(drums, { dark: 'x...............' }, { vel: 80, bars: [0, 1] })
@@ -458,7 +458,7 @@ export function pillars(): Score {
   s.loopStart()
   s.section('crane', 'Em | Am/E | Em | C B7 | Em | Am/E | G | C B7', (a) => {
     a.line(brass, `${giant} | ${giant}`, { vel: 84 })
-    a.line(strings, 'b4/4 | c5/2 a4 | g4/2 b4 | e5/2 d#5 | g5/4 | e5/2 c5 | d5/2 g5 | e5/2 d#5', { vel: 78 })
+    a.line(strings, 'g4/4 | c5/2 a4 | g4/2 b4 | e5/2 d#5 | g5/4 | e5/2 c5 | d5/2 g5 | e5/2 d#5', { vel: 78 })
     a.bass(low, '1.1.1.1.', { vel: 76, low: 'e2', hold: 0.6 })
     a.drums(drums, crane, { vel: 84 })
   })

@@ -190,7 +190,7 @@ export function shozhim(): Recording {
 export function blipefor(): Recording {
   const s = new Score('dusaith-blipefor', { bpm: 86, swing: 0.16 })
   const p = parts(s, 'trumpet', 'vibes', 'keys', 'bass', 'guitar', 'brass', 'drums')
-  const paws = 'a4/.5 d5 f5/1 e5/.5 d5 a4/1 | bb4/.5 d5 g5/1 f5/.5 e5 d5/1 | a4/.5 d5 f5/1 a5/.5 g#5 a5/1 | g5/.5 f5 e5 c#5 d5/2'
+  const paws = 'a4/.5 d5 f5/1 e5/.5 d5 a4/1 | bb4/.5 d5 g5/1 f5/.5 e5 d5/1 | a4/.5 d5 f5/1 a5/.5 g#5 a5/1 | g5/.5 f5 e5 d5 c#5/2'
   const chords = 'Dm6 | Gm7 | Dm7 | Em7b5 A7'
   const brushes = { ride: 'x...x.oxx...x.ox', hat: '....x.......x...', kick: 'x.......o.......' }
 
@@ -202,7 +202,7 @@ export function blipefor(): Recording {
   s.section('paws', `${chords} | ${chords}`, (a) => {
     a.line(
       p.trumpet,
-      `${paws} | a4/.5 d5 f5/1 e5/.5 d5 a4/1 | bb4/.5 d5 g5/1 bb5/.5 a5 g5/1 | f5/.5 e5 d5/1 a5/.5 f5 d5/1 | e5/.5 g5 bb5 c#5 d5/2`,
+      `${paws} | a4/.5 d5 f5/1 e5/.5 d5 a4/1 | bb4/.5 d5 g5/1 bb5/.5 a5 g5/1 | f5/.5 e5 d5/1 a5/.5 f5 d5/1 | e5/.5 g5 bb5 g5 c#5/2`,
       { vel: 90 },
     )
     a.comp(p.keys, '..x...x...x...x.', { vel: 76, voices: 4, range: ['f3', 'f5'], hold: 0.5 })
@@ -223,7 +223,7 @@ export function blipefor(): Recording {
   })
   s.section('one table to the left', chords, (a) => {
     a.line(p.trumpet, paws, { vel: 92 })
-    a.line(p.brass, "d5'/1 _ f5'/.5 f5 _/1 | g5'/1 _ bb5'/.5 bb5 _/1 | f5'/1 _ a5'/.5 a5 _/1 | bb5/1 g5 e5/.5 c#5 d5/1", {
+    a.line(p.brass, "d5'/1 _ f5'/.5 f5 _/1 | g5'/1 _ bb5'/.5 bb5 _/1 | f5'/1 _ a5'/.5 a5 _/1 | bb5/1 g5 e5/.5 d5 c#5/1", {
       vel: 86,
     })
     a.comp(p.keys, '..x...x...x...x.', { vel: 76, voices: 4, range: ['f3', 'f5'], hold: 0.5 })

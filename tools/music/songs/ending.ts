@@ -41,7 +41,7 @@ export function ending(): Recording {
   s.section('bath', 'C | F | C/E | G | C | F | G7 | C', (a) => {
     a.line(p.voice, refrain, { vel: 100 })
     a.line(p.second, refrain.replaceAll('c6', 'g5').replaceAll("g5'", "e5'"), { vel: 84, bars: [0, 4], up: -12 })
-    a.line(p.accordion, 'e5/2 c5 | f5/2 c5 | e5/2 c5 | d5/2 b4', { vel: 78 })
+    a.line(p.accordion, 'e5/2 c5 | f5/2 c5 | e5/2 g4 | d5/2 b4', { vel: 78 })
     // Under water only the low half of the band is heard.
     a.line(p.piano, '_/4 | _ | _ | _ | c4/1 e4 g4 e4 | f4/1 a4 c5 a4 | g4/1 b4 d5 f5 | e5/4', { vel: 76 })
     a.pad(p.strings, { vel: 74, voices: 3, range: ['g3', 'e5'], bars: [4, 8] })
