@@ -28,18 +28,19 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['hero', /^(baifam|bloklovar)$/, 'join with the character packs'],
   ['domain', /^cx_quanta$/, 'comes with the materials that heroes ascend with'],
-  ['map', /^express/, 'the train'],
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['script', /^([ju]_|bf_stake)/, "the snow planet's scenes"],
   ['quest', /^bf_patch$/, 'the quests of the snow planet'],
-  ['quest', /^(vusk_lights|pc_rewards)$/, "the train's errands"],
-  ['flag', /^(room_open|vusk_met)$/, "the train's errands"],
+  ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
+  ['script', /^(exp|room|rm)_/, "what is to be seen in the train's other cars"],
+  ['flag', /^(room_open|vusk_met|lab_yurm|pc_cabins_.*)$/, "the train's errands"],
   [
     'flag',
-    /^(queklim_arrive|calyx_seen|drift_seen|plains_met|mabreska_intro|fled|underworld|club|rivet_intro|rivet_done|returned|finale_open|cor_done|ending)$/,
+    /^(queklim_arrive|calyx_seen|drift_seen|plains_met|mabreska_intro|fled|brigevro|underworld|club|rivet_intro|rivet_done|returned|finale_open|cor_done|ending)$/,
     'the snow planet',
   ],
+  ['flag', /^%rm_/, 'comes with the rules of the own room'],
   ['flag', /^(lf|ks)_/, 'the third world and the guest town'],
 ]
 

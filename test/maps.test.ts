@@ -8,6 +8,9 @@ import { MAPS, TILES } from '../src/world/tables.ts'
 /** Nobody walks through these, though some of them are gone later. */
 const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever'])
 
+/** A door that the story opens. */
+const isDoor = (def: MapDef, ch: string): boolean => def.marks?.[ch]?.tile === 'D' && 'if' in def.marks[ch]
+
 /** What nobody gets to who starts where the map begins: doors are open, crates broken, bridges built. */
 function unreached(def: MapDef): string[] {
   const things: { ch: string; x: number; y: number; kind: string }[] = []
@@ -15,7 +18,7 @@ function unreached(def: MapDef): string[] {
     const kind = placedKind(def, ch)
     if (kind) things.push({ ch, x, y, kind })
   })
-  const solid = new Set(things.filter(({ kind }) => SOLID.has(kind)).map(({ x, y }) => `${x},${y}`))
+  const solid = new Set(things.filter(({ ch, kind }) => SOLID.has(kind) && !isDoor(def, ch)).map(({ x, y }) => `${x},${y}`))
   const start = things.find(({ kind }) => kind === 'spawn') ?? things.find(({ kind }) => kind === 'exit')
   if (!start) return ['the map has no beginning']
   const reached = new Set([`${start.x},${start.y}`])
@@ -34,7 +37,13 @@ function unreached(def: MapDef): string[] {
       if (!TILES[tiles[ny][nx]]?.solid && !solid.has(key)) ahead.push({ ...rest, x: nx, y: ny })
     }
   }
-  return things.filter(({ x, y }) => !reached.has(`${x},${y}`)).map(({ ch, x, y }) => `${ch} at ${x}, ${y}`)
+  const isReached = ({ x, y }: { x: number; y: number }): boolean => reached.has(`${x},${y}`)
+  // A large thing is reached wherever one gets to it.
+  const partOf = (thing: (typeof things)[number]): boolean =>
+    things.some(
+      (other) => other.ch === thing.ch && Math.abs(other.x - thing.x) + Math.abs(other.y - thing.y) === 1 && isReached(other),
+    )
+  return things.filter((thing) => !isReached(thing) && !partOf(thing)).map(({ ch, x, y }) => `${ch} at ${x}, ${y}`)
 }
 
 test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id, def) => {

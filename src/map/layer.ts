@@ -50,11 +50,12 @@ export interface Glass {
   h: number
 }
 
-/** A window of so many layer pixels whose light falls onto the floor below (x, y). */
+/** A window of `w` layer pixels whose light falls onto the floor below (x, y), as far to the right as `end`. */
 export interface Beam {
   x: number
   y: number
   w: number
+  end: number
 }
 
 /** A lantern that hangs above everybody; x and y are its tile's corner in layer pixels. */

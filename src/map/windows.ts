@@ -74,11 +74,12 @@ function drawBeams(c: Context, beams: readonly Beam[], { light, a }: Outside, cx
   c.save()
   c.globalCompositeOperation = 'lighter'
   c.globalAlpha = a
-  for (const { x, y, w } of beams) {
+  for (const { x, y, w, end } of beams) {
     const sx = 2 * x - cx
-    if (sx > vw || sx + 2 * w + 44 < 0) continue
     const cv = beamSprite(w, light)
-    c.drawImage(cv, sx, 2 * y - cy, 2 * cv.width, 2 * cv.height)
+    const seen = Math.min(cv.width, end - x)
+    if (sx > vw || sx + 2 * seen < 0) continue
+    c.drawImage(cv, 0, 0, seen, cv.height, sx, 2 * y - cy, 2 * seen, 2 * cv.height)
   }
   c.restore()
 }

@@ -63,13 +63,13 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
   lab: {
     roof: '#0b0f16',
     roofHi: '#161d28',
-    trim: '#5a7288',
-    trimDk: '#2a3644',
-    high: ['#2c3846', '#3e4e60', '#1c2530'],
-    low: ['#26313e', '#364454', '#182029'],
-    dark: ['#39444f', '#46535f', '#2b343e'],
+    trim: '#6c8aa4',
+    trimDk: '#2c3a4a',
+    high: ['#34465a', '#4a6078', '#202d3c'],
+    low: ['#2c3c4e', '#40546a', '#1a2531'],
+    dark: ['#40505f', '#4c5e6e', '#34424f'],
     glow: '#5ad8ff',
-    tint: 'rgba(0, 24, 48, 0.12)',
+    tint: 'rgba(20, 10, 60, 0.08)',
   },
   /** Cream walls and honey-coloured planks. */
   room: {
@@ -79,7 +79,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#7e5a30',
     high: ['#b9a184', '#d0ba9c', '#8c7459'],
     low: ['#8a6244', '#a47a58', '#63442e'],
-    dark: ['#966440', '#ac7850', '#6e4630'],
+    dark: ['#8c5e3e', '#956645', '#7a5035'],
     glow: '#ffd890',
     tint: 'rgba(70, 34, 0, 0.08)',
   },

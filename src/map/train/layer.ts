@@ -28,7 +28,9 @@ export function buildLayer(map: TileMap): MapLayer {
     }
   }
   // The lower half of a window ends at the floor.
-  const beams = glass.filter(({ h }) => h === LOW_PANE).map(({ x, y, w }) => ({ x, y: y + TILE_U, w }))
+  const beams = glass.flatMap(({ x, y, w, h }) =>
+    h === LOW_PANE ? { x, y: y + TILE_U, w, end: car.roomEnd(x, y + TILE_U) } : [],
+  )
   const live: Live = { sprites: [], lights: [], overs: [] }
   placeDecor(def, KIT, pal, P, live)
   return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }

@@ -38,6 +38,21 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
       P(9, 2, 4, 1, '#fff0a0')
     },
   },
+  stool: {
+    w: 1,
+    h: 1,
+    up: 0,
+    draw(P) {
+      P.shadow(8, 14, 4, 1)
+      P(7, 6, 2, 7, c.chrome)
+      P(7, 6, 1, 7, c.chromeHi)
+      P.ring(8, 11, 3, 1, c.chromeDk)
+      P.oval(8, 13, 3, 1, c.chromeDk)
+      P.oval(8, 5, 5, 2, c.purpleDk)
+      P.oval(8, 4, 5, 2, c.purple)
+      P(5, 3, 5, 1, c.purpleHi)
+    },
+  },
   /** A round counter about a column that glows like a fireplace. */
   pillarbar: {
     w: 3,
@@ -99,7 +114,7 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
         P(x, 6, 2, 7, c.goldDk)
         P(x + 2, 8, 12, 3, '#3c2250')
       }
-      P(0, 13, 112, 1, OUT)
+      P(0, 13, 112, 3, OUT)
       const drinks = ['#3aa860', '#ff9a3c', '#9a5ad8', '#f0e0b8']
       for (let i = 0; i < 6; i++) {
         bottle(P, 6 + 18 * i, -4, drinks[i % 4])

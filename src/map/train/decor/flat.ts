@@ -14,6 +14,47 @@ const RUGS: Readonly<Record<string, c.Tones | undefined>> = {
   sand: ['#a88454', '#ccaa78', '#7c5c38'],
 }
 
+const BULBS = ['#ffd070', '#ff8a9a', '#7ad8ff', '#b8f090']
+
+const DRINKS = ['#3aa860', '#e8dcc0', '#a04ad0', '#c83a4a', '#3a7ac8', '#f0c040']
+const PANES = [
+  ['#4a2458', '#7a3e88'],
+  ['#5a2440', '#92405e'],
+  ['#34265e', '#58449a'],
+  ['#6a3a24', '#b06a34'],
+  ['#3c1e4c', '#5e3470'],
+]
+
+/** A face of 34 × 25 pixels: cat ears, one eye behind the fringe, and a smile that knows the password. */
+function skofyblak(P: TilePen, x: number, y: number): void {
+  const { ox, oy } = P
+  P.at(ox + x, oy + y)
+  const [hair, skin, blue] = ['#1c1730', '#f2d8d8', '#8a9aff']
+  P.tri([2, 10, 5, 0, 13, 6], hair)
+  P.tri([32, 10, 29, 0, 21, 6], hair)
+  P.tri([5, 7, 6, 3, 10, 6], blue)
+  P.tri([29, 7, 28, 3, 24, 6], blue)
+  P.oval(17, 13, 12, 10, hair)
+  P(5, 13, 25, 12, hair)
+  P(5, 19, 4, 6, '#3ad0e8')
+  P(26, 19, 4, 6, '#3ad0e8')
+  P(10, 11, 15, 9, skin)
+  P(11, 20, 13, 2, skin)
+  P(13, 22, 9, 1, skin)
+  P(15, 23, 5, 1, '#d0a8b4')
+  P.tri([9, 8, 26, 8, 26, 11, 20, 12, 17, 15, 15, 19, 12, 17, 9, 20], hair)
+  P(10, 5, 14, 1, '#4a4470')
+  P(18, 13, 6, 1, hair)
+  P(18, 14, 6, 4, '#ffffff')
+  P(19, 14, 4, 4, '#8a5ae0')
+  P(20, 15, 2, 2, '#2a1a50')
+  P.dot(19, 14, '#ffffff')
+  P(22, 19, 2, 1, '#f0a0b0')
+  P(16, 21, 4, 1, '#c04868')
+  P.dot(20, 20, '#c04868')
+  P.at(ox, oy)
+}
+
 function photo(P: TilePen, x: number, y: number, i: number): void {
   const sky = ['#8ac0e0', '#f0c890', '#c8a0d8', '#a0d0b0'][Math.floor(4 * hash(i, 1, 47))]
   P(x, y, 6, 6, '#fff8ea')
@@ -78,8 +119,8 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       P(7, 3, 2, 1, trim)
     },
     lights: () => [
-      [8, 8, 46, '#ffb86a', 0.42],
-      [8, 8, 14, '#ffe8b8', 0.5],
+      [8, 10, 52, '#ffae60', 0.34],
+      [8, 8, 13, '#ffe0a8', 0.4],
     ],
   },
   /** Snapshots on strings, over three tiles of wall. */
@@ -95,6 +136,32 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       }
     },
     lights: () => [[24, 14, 40, '#ffd8a0', 0.2]],
+  },
+  /** What is to become of a room, pinned to the wall. */
+  plan: {
+    w: 2,
+    h: 2,
+    draw(P, _v, { trim, trimDk }) {
+      P(2, 5, 28, 20, trimDk)
+      P(3, 6, 26, 18, trim)
+      P(4, 7, 24, 16, '#2c4a7a')
+      for (let x = 8; x < 28; x += 4) P(x, 7, 1, 16, '#35568a')
+      for (let y = 11; y < 23; y += 4) P(4, y, 24, 1, '#35568a')
+      for (const [x, y, w, h] of [
+        [6, 9, 20, 1],
+        [6, 20, 20, 1],
+        [6, 9, 1, 12],
+        [25, 9, 1, 12],
+        [14, 9, 1, 7],
+        [18, 15, 7, 1],
+      ]) {
+        P(x, y, w, h, '#e8f2ff')
+      }
+      P(8, 11, 4, 3, '#ffd070')
+      P(20, 17, 3, 2, '#ff8a9a')
+      P.dot(4, 7, '#e04040')
+      P.dot(27, 7, '#e04040')
+    },
   },
   /** A framed picture, by what it shows. */
   picture: {
@@ -119,6 +186,172 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
         for (let i = 0; i < 7; i++) P.dot(2 + Math.floor(12 * hash(i, 1, 49)), 4 + Math.floor(8 * hash(i, 2, 49)), '#c8dcff')
         P.line(3, 11, 13, 5, trim)
       }
+    },
+  },
+  /** An unfinished episode, thrown onto the wall. */
+  cinema: {
+    w: 2,
+    h: 2,
+    draw(P, _v, { trimDk }) {
+      P(1, 3, 30, 21, trimDk)
+      P(2, 4, 28, 19, '#efe6cc')
+      P(3, 5, 26, 17, '#d8e4ec')
+      P(3, 16, 26, 6, '#a8c0a0')
+      // A small hero before a large hill, both in one line.
+      P.line(5, 17, 13, 9, '#4a4456')
+      P.line(13, 9, 20, 16, '#4a4456')
+      P.line(20, 16, 27, 12, '#4a4456')
+      P(8, 15, 2, 3, '#4a4456')
+      P(8, 13, 2, 2, '#c04a4a')
+      P.oval(24, 8, 2, 2, '#f0c060')
+      for (let y = 5; y < 22; y += 4) {
+        P(2, y, 1, 2, '#4a4456')
+        P(29, y, 1, 2, '#4a4456')
+      }
+    },
+    lights: () => [[16, 14, 44, '#e8e0ff', 0.34, true]],
+  },
+  /** Small lamps on a string along so many tiles of wall. */
+  garland: {
+    w: 1,
+    h: 1,
+    draw(P, v) {
+      const w = 16 * (Number(v) || 4)
+      for (let x = 0; x < w; x++) {
+        const y = Math.round(4 + 4 * Math.sin((Math.PI * (x % 32)) / 32))
+        P.dot(x, y, '#2a2030')
+        if (x % 8 === 4) P(x - 1, y + 1, 2, 3, BULBS[(x >> 3) % 4])
+      }
+    },
+    lights: (v) =>
+      Array.from({ length: 2 * (Number(v) || 4) }, (_, i) => {
+        const x = 8 * i + 4
+        return [x, Math.round(6 + 4 * Math.sin((Math.PI * (x % 32)) / 32)), 9, BULBS[i % 4], 0.5, i % 2 > 0] as const
+      }),
+  },
+  /** The hostess of the test car: a face on a wall of screen, between remarks about the last patch. */
+  hostess: {
+    w: 6,
+    h: 2,
+    draw(P, _v, { glow }) {
+      const pink = '#ff7ad8'
+      P(0, 0, 96, 29, '#05080e')
+      P(1, 1, 94, 27, '#3a4a5c')
+      P(2, 2, 92, 25, '#0a0f26')
+      P(31, 2, 34, 25, '#4a36a4')
+      P.oval(48, 15, 15, 11, '#6a50d0')
+      skofyblak(P, 31, 2)
+      for (let y = 3; y < 27; y += 2) P(2, y, 92, 1, 'rgba(4, 6, 30, 0.16)')
+      for (const x of [30, 65]) P(x, 2, 1, 25, pink)
+      for (const [i, w] of [21, 13, 24, 9, 17].entries()) P(5, 5 + 4 * i, w, 1, i % 2 ? glow : '#3a8aa8')
+      for (const [i, w] of [12, 22, 8, 19, 14].entries()) P(67, 5 + 4 * i, w, 1, i % 2 ? '#a04a90' : pink)
+      P(5, 24, 3, 1, '#e8f8ff')
+    },
+    lights: () => [
+      [48, 14, 62, '#a070ff', 0.36, true],
+      [48, 34, 52, '#8a6cff', 0.24],
+    ],
+  },
+  /** Where one trains: a ring on the floor. */
+  ring: {
+    w: 5,
+    h: 3,
+    draw(P, _v, { glow }) {
+      P.oval(40, 24, 38, 21, '#0e141c50')
+      for (const [rx, ry, colour] of [
+        [38, 21, glow],
+        [36, 19, '#2f6f86'],
+        [20, 11, '#2f6f86'],
+      ] as const) {
+        P.ring(40, 24, rx, ry, colour)
+      }
+      for (const [x, y, w, h] of [
+        [0, 24, 8, 1],
+        [73, 24, 8, 1],
+        [40, 2, 1, 5],
+        [40, 42, 1, 5],
+      ]) {
+        P(x, y, w, h, glow)
+      }
+    },
+    lights: () => [[40, 24, 46, '#5ad8ff', 0.2]],
+  },
+  /** Only light, of this colour. */
+  glow: {
+    w: 1,
+    h: 1,
+    draw() {},
+    lights: (v) => [[8, 8, 72, String(v ?? '#ffb86a'), 0.26]],
+  },
+  /** Loose cables along two tiles. */
+  cables: {
+    w: 2,
+    h: 1,
+    draw(P) {
+      for (const [y, colour] of [
+        [5, '#10161f'],
+        [8, '#8a3a5c'],
+        [10, '#10161f'],
+      ] as const) {
+        for (let x = 0; x < 32; x++) P.dot(x, Math.round(y + 2 * Math.sin(x / 5 + y)), colour)
+      }
+    },
+  },
+  /** Shelves of bottles behind a bar, lit from behind. */
+  backbar: {
+    w: 7,
+    h: 2,
+    draw(P, _v, { trim, trimDk }) {
+      P(0, 2, 112, 26, trimDk)
+      P(1, 3, 110, 24, trim)
+      P(2, 4, 108, 22, '#2a1220')
+      for (const [row, y] of [13, 24].entries()) {
+        P(2, y - 9, 108, 9, '#8a4420')
+        P(2, y - 6, 108, 6, '#c8702c')
+        P(2, y - 3, 108, 3, '#f0a048')
+        for (let x = 4, i = 0; x < 106; i++) {
+          const [w, h] = [3, 5 + Math.floor(3 * hash(i, row, 57))]
+          const colour = DRINKS[Math.floor(6 * hash(i, row, 58))]
+          P(x, y - h, w, h, colour)
+          P(x + 1, y - h - 2, 1, 2, colour)
+          P(x, y - h, 1, h, '#ffffff60')
+          x += 4 + Math.floor(3 * hash(i, row, 59))
+        }
+        P(2, y, 108, 1, trim)
+      }
+      for (const x of [37, 73]) P(x, 3, 2, 24, trim)
+    },
+    lights: () => [16, 56, 96].map((x) => [x, 14, 46, '#ff9a48', 0.34] as const),
+  },
+  /** Panes in the floor that glow in turn: "9x5" is so many tiles. */
+  dancefloor: {
+    w: 1,
+    h: 1,
+    draw(P, v, { trim, trimDk }) {
+      const [w, h] = String(v ?? '5x3')
+        .split('x')
+        .map(Number)
+      P(0, 0, 16 * w, 16 * h, trimDk)
+      P(1, 1, 16 * w - 2, 16 * h - 2, trim)
+      P(2, 2, 16 * w - 4, 16 * h - 4, '#1a0e24')
+      for (let y = 0; y < h; y++) {
+        for (let x = 0; x < w; x++) {
+          const [base, lit] = PANES[Math.floor(PANES.length * hash(x, y, 61))]
+          P(16 * x + 3, 16 * y + 3, 11, 11, base)
+          P(16 * x + 3, 16 * y + 3, 11, 1, lit)
+          P(16 * x + 3, 16 * y + 3, 1, 11, lit)
+          P(16 * x + 6, 16 * y + 6, 5, 5, lit)
+        }
+      }
+    },
+    lights(v) {
+      const [w, h] = String(v ?? '5x3')
+        .split('x')
+        .map(Number)
+      return Array.from({ length: Math.ceil((w * h) / 4) }, (_, i) => {
+        const [x, y] = [Math.floor(w * hash(i, 1, 62)), Math.floor(h * hash(i, 2, 62))]
+        return [16 * x + 8, 16 * y + 8, 14, PANES[Math.floor(PANES.length * hash(x, y, 61))][1], 0.5, true] as const
+      })
     },
   },
   /** The outer door, two tiles wide, in the far wall. */

@@ -1,5 +1,15 @@
 // The cars of the train.
 import { MAPS } from '../../tables.ts'
+import { cabin } from './cabin.ts'
+import { lab } from './lab.ts'
 import { parlor } from './parlor.ts'
+import { party } from './party.ts'
+import { room } from './room.ts'
 
-Object.assign(MAPS, { express: parlor })
+Object.assign(MAPS, {
+  express: parlor,
+  express_cabin: cabin,
+  express_party: party,
+  express_room: room,
+  express_lab: lab,
+})

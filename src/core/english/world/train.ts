@@ -1,0 +1,35 @@
+// What stands in the cars of the train.
+import { addEnDict } from '../record.ts'
+
+addEnDict({
+  'Тестовый вагон ещё тестируют. Хидрескан не спрашивал, на ком.':
+    'The test car is still being tested. Hidreskan did not ask on whom.',
+  Телевизор: 'Television',
+  Архив: 'Archive',
+  Футон: 'Futon',
+  'Дверь Квайник': "Quainyk's door",
+  'Дверь Лаблун': "Lablun's door",
+  Витрина: 'Showcase',
+  Карты: 'Charts',
+  Кровать: 'Bed',
+  Полка: 'Shelf',
+  Стол: 'Desk',
+  Трость: 'Cane',
+  Проектор: 'Projector',
+  Напитки: 'Drinks',
+  Стойка: 'Counter',
+  Автомат: 'Arcade machine',
+  Гардероб: 'Coatroom',
+  Рубеж: 'The Line',
+  Полигон: 'Range',
+  Мишень: 'Target',
+  Мониторы: 'Monitors',
+  Ванна: 'Bathtub',
+  Холодильник: 'Fridge',
+  Бар: 'Bar',
+  Компьютер: 'Computer',
+  'Стенд I': 'Stand I',
+  'Стенд II': 'Stand II',
+  'Стенд III': 'Stand III',
+  'План обустройства': 'Furnishing plan',
+})
