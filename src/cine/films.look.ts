@@ -2,8 +2,17 @@
 import type { Looks } from '../look.ts'
 import type { UI } from '../shell/ui.ts'
 import * as Cine from './cine.ts'
+import './films/index.ts'
 
 const { LW, LH } = Cine.Kit
+
+const open =
+  (id: string) =>
+  (ui: UI): void => {
+    ui.newGame()
+    ui.drop(ui.screens[0])
+    ui.openCine({ type: 'cine', id })
+  }
 
 function openFilm(ui: UI): void {
   Cine.CINES.look = {
@@ -21,9 +30,7 @@ function openFilm(ui: UI): void {
       },
     ],
   }
-  ui.newGame()
-  ui.drop(ui.screens[0])
-  ui.openCine({ type: 'cine', id: 'look' })
+  open('look')(ui)
 }
 
 export default {
@@ -33,6 +40,8 @@ export default {
       size: [LW, LH],
       paint: (g, time) => void Cine.still(g, id, LW, LH, time),
     })),
+  // npm run look -- film/c_siege --frames 20 --every 0.5      a film of the story as it plays
+  ...Object.fromEntries(Object.keys(Cine.CINES).map((id) => [`film/${id}`, { show: open(id) }])),
   film: { show: openFilm, play: '2' },
   'film-two': { show: openFilm, play: '1 Enter 1.5' },
 } satisfies Looks

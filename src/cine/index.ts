@@ -1,3 +1,4 @@
-// Films: their stage, their player and the places they play in.
+// Films: their stage, their player, the places they play in, and the story's own.
 import './english-tables.ts'
 import './screen.ts'
+import './films/index.ts'

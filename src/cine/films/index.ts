@@ -1,0 +1,2 @@
+// The story's films, in the order of the story.
+import './station.ts'

@@ -1,0 +1,10 @@
+// The 3-D train in its scenes: what films draw of it beside the models.
+import * as R3 from '../../cine/raster/r3.ts'
+import { trainModels } from './train-models.ts'
+
+/** The train on its track along the z axis: the locomotive with its tip at `z`, and three cars behind it. */
+export function trainAt(R: R3.Raster, z: number): void {
+  const { loco, car } = trainModels()
+  R.draw(loco, R3.M.t(0, 0, z - 3))
+  for (let i = 0; i < 3; i++) R.draw(car, R3.M.t(0, 0, z - 8.95 - 6.55 * i))
+}
