@@ -15,6 +15,9 @@ export interface LandPalette {
   readonly face: Tones
   /** Cornices, corners, frames, eaves: light and dark. */
   readonly trim: Pair
+  /** More colours for fronts and roofs: each building has its own. */
+  readonly faces?: readonly Tones[]
+  readonly roofs?: readonly Tones[]
   /** The plinth of buildings. */
   readonly base: string
   /** Unlit panes and what they reflect. */
@@ -86,6 +89,8 @@ export interface TileEnv {
   readonly capTop: boolean
   /** Building faces: the uppermost storey. */
   readonly top: boolean
+  /** Buildings: a number that all tiles of one share, and no other. */
+  readonly house: number
 }
 
 /** The lower storey of a wall, or one above it. */

@@ -69,6 +69,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       deep: false,
       capTop: false,
       top: false,
+      house: 0,
     }
     kit.floorPaint(P, Z, fk, e)
     if (ground.isWall(x, y - 1)) {
@@ -105,6 +106,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       deep: rocky && far(1) && far(-1) && isWall(0, -2) && isWall(0, 2) && isWall(-2, 0) && isWall(2, 0),
       capTop: open.u,
       top: role === 'high' && ground.role(x, y - 1) !== 'high',
+      house: ground.house(x, y),
     }
     if (role === 'roof') {
       const below = ground.role(x, y + 1)

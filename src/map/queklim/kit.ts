@@ -1,6 +1,7 @@
 // The snow planet as it is painted: its lands, tiles, and all that can stand or lie on them.
 import type { DecorDef } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
+import { CITY } from './decor/city.ts'
 import { COUNTRY } from './decor/country.ts'
 import { FLAT } from './decor/flat.ts'
 import { FURNITURE } from './decor/furniture.ts'
@@ -25,6 +26,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...MACHINES,
   ...LANDMARKS,
   ...COUNTRY,
+  ...CITY,
 }
 
 export const KIT: LandKit = {

@@ -1,4 +1,5 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
+import { hash } from '../../../core/math.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import type { TilePen } from '../../pen.ts'
@@ -414,6 +415,49 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
         const y = round(8 + (16 * dy * i) / n + ny * (side + sway))
         P(x, y, 2, 2, Z.road[2])
         P(x, y, 2, 1, Z.rock[1])
+      }
+    },
+  },
+  /** Swept snow along a wall. */
+  snowbank: {
+    w: 16,
+    h: 1,
+    draw(P, v, Z) {
+      const w = 16 * count(v, 4)
+      const [snow, lit, dark] = Z.cap ?? Z.ground
+      for (let x = 0; x < w; x++) {
+        const end = min(1, min(x, w - 1 - x) / 7)
+        const h = round(end * (5 + 2 * sin(x / 6 + w) + 1.4 * sin(x / 2.3)))
+        if (h < 1) continue
+        P(x, 0, 1, h, snow)
+        if (h > 2) P(x, h - 2, 1, 1, lit)
+        P(x, h - 1, 1, 1, dark)
+      }
+    },
+  },
+  /** Ground that nobody has swept. */
+  snowfield: {
+    w: 8,
+    h: 6,
+    draw(P, v, Z) {
+      const [tw, th] = area(v, [8, 6])
+      const [w, h] = [16 * tw, 16 * th]
+      const [snow, lit, dark] = Z.cap ?? Z.ground
+      const wave = (at: number, seed: number): number => round(3 + 2.5 * sin(at / 9 + seed) + 1.5 * sin(at / 4 + 2 * seed))
+      for (let y = 0; y < h; y++) {
+        const edge = min(y, h - 1 - y)
+        const round12 = edge < 12 ? round(12 - Math.sqrt(144 - (12 - edge) ** 2)) : 0
+        const left = wave(y, 1) + round12
+        const right = w - wave(y, 4) - round12
+        if (edge < 3) continue
+        P(left, y, right - left, 1, snow)
+        P(right - 1, y, 1, 1, dark)
+        if (y === h - 4) P(left, y, right - left, 1, dark)
+      }
+      for (let i = 0; i < tw * th * 2; i++) {
+        const [x, y] = [8 + floor((w - 24) * hash(i, 1, 199)), 6 + floor((h - 12) * hash(i, 2, 199))]
+        P(x, y, 5 + (i % 5), 1, dark)
+        P(x + 1, y - 1, 3, 1, lit)
       }
     },
   },

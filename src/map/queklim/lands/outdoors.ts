@@ -11,6 +11,19 @@ const city: LandPalette = {
   roof: ['#3e4a60', '#5c6a84', '#2a3246'],
   cap: SNOW,
   face: ['#c89c84', '#dcb6a0', '#946c5c'],
+  faces: [
+    ['#c89c84', '#dcb6a0', '#946c5c'],
+    ['#b47c80', '#cc9898', '#825058'],
+    ['#c4b084', '#d8c8a0', '#90805c'],
+    ['#8ca0b2', '#a6b8c8', '#62788c'],
+    ['#c89c84', '#dcb6a0', '#946c5c'],
+    ['#a8a49c', '#c0bcb4', '#7a7670'],
+  ],
+  roofs: [
+    ['#3e4a60', '#5c6a84', '#2a3246'],
+    ['#4a4658', '#68647a', '#322e40'],
+    ['#54464a', '#706064', '#3a2e32'],
+  ],
   trim: ['#f0e4d4', '#6a4a44'],
   base: '#5a4446',
   glass: ['#34486a', '#7a9cc8'],
@@ -37,6 +50,8 @@ const city: LandPalette = {
 /** Back streets that everybody left; the neon signs were forgotten. */
 const vashkel: LandPalette = {
   ...city,
+  faces: undefined,
+  roofs: undefined,
   roof: ['#2c2c48', '#44446a', '#1c1c32'],
   cap: ['#c8d0e6', '#f0f4ff', '#8a92b8'],
   face: ['#6a5c80', '#82749a', '#483e5c'],
@@ -61,6 +76,8 @@ const vashkel: LandPalette = {
 /** Snow as far as one sees, a trodden path, grey rock. */
 const plains: LandPalette = {
   ...city,
+  faces: undefined,
+  roofs: undefined,
   cap: ['#eaf0f8', '#ffffff', '#b4c6dc'],
   face: ['#8a98b0', '#a8b6ca', '#5c6a84'],
   trim: ['#a8b6ca', '#5c6a84'],
@@ -111,6 +128,8 @@ const cavern: LandPalette = {
 /** A dead factory town by night; snow has found a way in. */
 const kemrith: LandPalette = {
   ...city,
+  faces: undefined,
+  roofs: undefined,
   roof: ['#262a40', '#3a4060', '#181a2c'],
   cap: ['#a8b4cc', '#d4deee', '#6e7a98'],
   face: ['#565468', '#6c6a80', '#3a3848'],
@@ -137,6 +156,8 @@ const kemrith: LandPalette = {
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
 const corridor: LandPalette = {
   ...city,
+  faces: undefined,
+  roofs: undefined,
   roof: ['#5a6a84', '#7a8ca8', '#3e4a62'],
   cap: ['#eef4fb', '#ffffff', '#b4c6dc'],
   face: ['#9aa8be', '#b4c0d2', '#6c7a92'],

@@ -1,6 +1,6 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
 import { hash } from '../../../core/math.ts'
-import type { FaceRole, LandPalette, Sides, TileEnv } from '../../lands/kit.ts'
+import type { FaceRole, LandPalette, Sides, TileEnv, Tones } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
 import type { TilePen } from '../../pen.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
@@ -8,6 +8,10 @@ import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
 const { floor, min } = Math
+
+/** One of some colours for each building. */
+const ofHouse = (colours: readonly Tones[] | undefined, usual: Tones, { house }: TileEnv): Tones =>
+  colours ? colours[floor(hash(house, 7, 167) * colours.length)] : usual
 
 const onRoof = scatter(17, 5, 1, 1, 157)
 const onFace = scatter(23, 9, 1, 1, 163)
@@ -34,7 +38,7 @@ function chimney(P: TilePen, cap: string): void {
 export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, eave: boolean): void {
   if (Z.inside) return ceiling(P, Z, open, eave)
   const r = onRoof(e)
-  const [slate, lit, dark] = Z.roof
+  const [slate, lit, dark] = ofHouse(Z.roofs, Z.roof, e)
   P(0, 0, 16, 16, slate)
   for (let y = 3; y < 16; y += 4) {
     P(0, y, 16, 1, dark)
@@ -99,7 +103,7 @@ const BARS = '#4a4e58'
 
 function upperStorey(P: TilePen, Z: LandPalette, kind: string, e: TileEnv, { l, r }: Sides, chance: Scatter): void {
   const [light, dark] = Z.trim
-  const [, faceLit, faceDark] = Z.face
+  const [, faceLit, faceDark] = ofHouse(Z.faces, Z.face, e)
   if (e.top) {
     P(0, 0, 16, 2, light)
     P(0, 2, 16, 1, faceDark)
@@ -156,7 +160,7 @@ function groundStorey(P: TilePen, Z: LandPalette, kind: string, e: TileEnv, chan
 
 export function faceTile(P: TilePen, Z: LandPalette, role: FaceRole, kind: string, e: TileEnv, sides: Sides): void {
   if (Z.inside) return insideWall(P, Z, role, kind, e, sides)
-  const [wall, lit, dark] = Z.face
+  const [wall, lit, dark] = ofHouse(Z.faces, Z.face, e)
   P(0, 0, 16, 16, wall)
   if (Z === OUTDOORS.cavern) {
     for (let y = 2; y < 16; y += 4) {

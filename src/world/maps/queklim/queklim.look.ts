@@ -12,4 +12,10 @@ export default {
   'snow-tent': at('j_plains', 49, 15, `${LANDED} calyx_seen`, 'up'),
   'snow-ruin': at('j_plains', 45, 29, `${LANDED} calyx_seen`, 'up'),
   'snow-gate': at('j_plains', 43, 13, `${LANDED} calyx_seen drift_seen`, 'up'),
+  'snow-city-gate': at('j_mabreska', 32, 46, 'plains_met mabreska_intro', 'up'),
+  'snow-square': at('j_mabreska', 31, 25, 'plains_met mabreska_intro', 'up'),
+  'snow-fort-door': at('j_mabreska', 31, 14, 'plains_met mabreska_intro', 'up'),
+  'snow-park': at('j_mabreska', 55, 41, 'plains_met mabreska_intro'),
+  'snow-lanes': at('j_mabreska', 12, 42, 'plains_met mabreska_intro'),
+  'snow-tram': at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right'),
 } satisfies Looks
