@@ -1,12 +1,15 @@
 // Stats, relic slots and targets.
 
+import { STAT_NAMES } from '../../content/stats.ts'
 import { addEnPhrases } from '../phrases.ts'
-import { addEnDict, addEnPatterns } from '../record.ts'
+import { addEnDict, addEnOverlay, addEnPatterns } from '../record.ts'
 import { hasCyrillic, tr } from '../translate.ts'
 
 addEnDict({
-  Атака: 'ATK',
-  Защита: 'DEF',
+  Атака: 'Attack',
+  'Атака 100': 'ATK 100',
+  Защита: 'Defence',
+  'Защита 100': 'DEF 100',
   'Атака%': 'ATK%',
   'Защита%': 'DEF%',
   Скорость: 'SPD',
@@ -77,6 +80,12 @@ addEnDict({
 })
 
 addEnPhrases({ 'Путь {a}': 'Path {a}' })
+
+// A command is called "Attack", the stat has the short name of its family.
+addEnOverlay((_, set) => {
+  set(STAT_NAMES, 'atkF', 'ATK')
+  set(STAT_NAMES, 'defF', 'DEF')
+})
 
 addEnPatterns([
   [
