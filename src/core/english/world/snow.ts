@@ -9,7 +9,6 @@ addEnDict({
   Табличка: 'Sign',
   'На табличке одно слово: «ЗАВТРА». Дальше рельсов нет, дальше следы.':
     'One word on the sign: “TOMORROW”. There are no more rails, only tracks in the snow.',
-  Чашелист: 'Calyx',
   Сугроб: 'Snowdrift',
   'Шапки застегнули? Вот и хорошо. Гостей ждём завтра.': 'Hats buttoned up? Very good. Guests are expected tomorrow.',
   'Достопочтенные гости, извольте подождать за снегом.': 'Honoured guests, pray wait behind the snow.',
