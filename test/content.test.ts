@@ -34,6 +34,7 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['quest', /^bf_patch$/, 'the quests of the snow planet'],
   ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
   ['script', /^(exp|room|rm)_/, "what is to be seen in the train's other cars"],
+  ['quest', /^grethax_/, 'the third world'],
   ['flag', /^(room_open|vusk_met|lab_yurm|pc_cabins_.*)$/, "the train's errands"],
   [
     'flag',

@@ -79,7 +79,7 @@ export const CARS: Readonly<Record<string, CarPalette | undefined>> & { readonly
     trimDk: '#7e5a30',
     high: ['#b9a184', '#d0ba9c', '#8c7459'],
     low: ['#8a6244', '#a47a58', '#63442e'],
-    dark: ['#8c5e3e', '#956645', '#7a5035'],
+    dark: ['#835839', '#8a5e3e', '#775033'],
     glow: '#ffd890',
     tint: 'rgba(70, 34, 0, 0.08)',
   },

@@ -1,11 +1,14 @@
 // Pictures of maps as the player sees them: somebody stands on a tile, and some flags are set.
 import type { Scene } from '../../look.ts'
+import { Game } from '../game.ts'
 import type { Dir } from '../map-def.ts'
 
 export const standing = (map: string, x: number, y: number, flags = '', dir: Dir = 'down'): Scene => ({
   show(ui) {
-    ui.newGame()
-    const game = ui.game!
+    // Without its opening scene.
+    const game = new Game({ seed: 1 })
+    ui.game = game
+    ui.enterField()
     for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)

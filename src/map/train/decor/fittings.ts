@@ -31,24 +31,24 @@ function drape(P: TilePen, at: (x: number) => number, [base, lit, dark]: c.Tones
 }
 
 /** The tree of the parlour hangs full of little lamps. */
-const LAMPS = Array.from({ length: 13 }, (_, i): [number, number] => {
+const LAMPS = Array.from({ length: 11 }, (_, i): [number, number] => {
   const angle = 2.4 * i
-  const r = sqrt((i + 0.6) / 13)
-  return [round(32 + 25 * r * Math.cos(angle)), round(-13 + 17 * r * sin(angle))]
+  const r = sqrt((i + 0.6) / 11)
+  return [round(32 + 26 * r * Math.cos(angle)), round(-22 + 17 * r * sin(angle))]
 })
 
 function crown(P: TilePen): void {
   const leaves = Array.from({ length: 230 }, (_, i): [number, number, number] => {
     const angle = 2 * PI * hash(i, 1, 53)
     const r = sqrt(hash(i, 2, 53))
-    return [32 + 28 * r * Math.cos(angle), -13 + 19 * r * sin(angle), hash(i, 3, 53)]
+    return [32 + 29 * r * Math.cos(angle), -22 + 19 * r * sin(angle), hash(i, 3, 53)]
   })
-  P.oval(32, -11, 26, 17, '#173826')
+  P.oval(32, -20, 27, 17, '#173826')
   leaves.sort((a, b) => a[1] - b[1])
   for (const [x, y, k] of leaves) {
     // Light comes from above and from the left.
-    const light = (-13 - y) / 40 + (32 - x) / 90 + 0.6 * (k - 0.5)
-    const colour = light > 0.38 ? c.leafHi : light > 0.12 ? '#5ea24e' : light > -0.16 ? '#3a7a44' : '#265a38'
+    const light = (-22 - y) / 40 + (32 - x) / 90 + 0.6 * (k - 0.5)
+    const colour = light > 0.42 ? '#6fae52' : light > 0.14 ? '#47884a' : light > -0.14 ? '#2f6a3e' : '#1f4c32'
     P(round(x) - 1, round(y), 3, 1, colour)
     P(round(x), round(y) - 1, 1, 2, colour)
   }
@@ -111,24 +111,45 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => (v === 'open' ? [] : [[8, 11, 16, '#ffd890', 0.3]]),
   },
-  /** Between two cars: the frame of a passage that is seen from the side. */
+  /** The door at the end of a car, seen from the side. The wall takes it in: "end" stands for one that stays shut. */
   door: {
     w: 1,
     h: 3,
     up: 0,
     draw(P, v) {
-      const shut = v === 'end'
-      P(3, 12, 10, 36, c.goldDk)
-      P(3, 12, 10, 2, c.goldHi)
-      P(3, 12, 1, 36, c.gold)
-      if (shut) {
-        P(5, 16, 6, 30, c.navy)
-        P(5, 16, 1, 30, c.navyHi)
-        P(10, 16, 1, 30, c.navyDk)
-        P(7, 22, 2, 8, '#a8d0ec')
-        P(7, 34, 2, 3, c.goldHi)
+      P(0, 12, 16, 36, c.goldDk)
+      P(0, 12, 16, 1, c.goldHi)
+      if (v !== 'end') return
+      P(2, 14, 12, 32, c.navy)
+      P(2, 14, 1, 32, c.navyHi)
+      P(13, 14, 1, 32, c.navyDk)
+      P(5, 18, 6, 12, c.gold)
+      P(6, 19, 4, 10, '#a8d0ec')
+      P(6, 19, 4, 2, '#e8f8ff')
+      P(6, 35, 4, 2, c.goldHi)
+      P(0, 47, 16, 1, OUT)
+    },
+  },
+  /** Luggage that travels as a passenger, or the other way round: this side up. */
+  baggage: {
+    w: 1,
+    h: 1,
+    up: 4,
+    draw(P) {
+      P.shadow(8, 14, 7, 2)
+      P.box(1, -2, 14, 4, 11, '#b88a58', '#9a6c40', '#dcb07c')
+      P(1, 2, 14, 1, '#dcb07c')
+      P(1, 3, 1, 9, '#b88a58')
+      P(14, 3, 1, 9, '#70482a')
+      for (const x of [5, 10]) {
+        P(x, 5, 1, 5, '#3a2418')
+        P(x - 1, 6, 3, 1, '#3a2418')
+        P.dot(x, 4, '#3a2418')
       }
-      P(3, 47, 10, 1, OUT)
+      P(3, 10, 10, 1, '#3a2418')
+      P.line(13, -1, 15, 3, '#c83a3a')
+      P(13, 3, 3, 4, '#fff4dc')
+      P.dot(14, 4, '#c83a3a')
     },
   },
   flamp: {
@@ -148,7 +169,7 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
       P(12, -12, 1, 4, c.goldHi)
     },
     lights: () => [
-      [8, -15, 62, '#ffbc70', 0.46],
+      [8, -2, 60, '#ffae60', 0.4],
       [8, -17, 18, '#ffe8b8', 0.4],
     ],
   },
@@ -156,14 +177,14 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
   lamptree: {
     w: 4,
     h: 1,
-    up: 36,
+    up: 46,
     draw(P) {
       P.oval(32, 14, 14, 2, '#00000050')
-      P.tri([27, 15, 30, -6, 35, -6, 38, 15], c.woodDk)
-      P.tri([28, 15, 30, -6, 33, -6, 33, 15], c.wood)
-      P.line(29, 12, 31, -4, c.woodHi)
-      P.line(32, 2, 20, -8, c.woodDk, 2)
-      P.line(33, 0, 45, -9, c.woodDk, 2)
+      P.tri([25, 15, 29, 9, 30, -10, 35, -10, 36, 9, 40, 15], c.woodDk)
+      P.tri([27, 14, 30, 9, 31, -10, 33, -10, 34, 14], c.wood)
+      P.line(30, 11, 31, -6, c.woodHi)
+      P.line(32, -3, 18, -14, c.woodDk, 2)
+      P.line(33, -4, 47, -15, c.woodDk, 2)
       crown(P)
       for (const [x, y] of LAMPS) {
         P.dot(x, y - 2, c.gold)

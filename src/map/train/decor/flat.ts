@@ -85,9 +85,9 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       P.dither(7, 6, w - 14, h - 12, '#00000014')
       for (let x = 16; x <= w - 16; x += 16) {
         for (let y = 16; y <= h - 16; y += 16) {
-          P.tri([x, y - 5, x + 5, y, x, y + 5, x - 5, y], lit)
-          P.tri([x, y - 3, x + 3, y, x, y + 3, x - 3, y], dark)
-          P(x - 1, y - 1, 2, 2, trim)
+          P.tri([x, y - 5, x + 5, y, x, y + 5, x - 5, y], dark)
+          P.tri([x, y - 3, x + 3, y, x, y + 3, x - 3, y], lit)
+          P(x - 1, y - 1, 2, 2, dark)
         }
       }
     },
@@ -119,7 +119,7 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       P(7, 3, 2, 1, trim)
     },
     lights: () => [
-      [8, 10, 52, '#ffae60', 0.34],
+      [8, 20, 52, '#ffa654', 0.32],
       [8, 8, 13, '#ffe0a8', 0.4],
     ],
   },

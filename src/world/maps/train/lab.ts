@@ -40,6 +40,7 @@ export const lab: MapDef = {
   onEnter: [{ unless: 'lab_yurm', script: 'exp_lab_enter' }],
   decor: [
     ['hostess', 10, 1],
+    ['door', 1, 4, 'end'],
     ['glow', 5, 5, '#3aa8e0'],
     ['glow', 19, 6, '#3aa8e0'],
     ['glow', 6, 10, '#e070c8'],

@@ -1,27 +1,21 @@
-import type { Looks, Scene } from '../../../look.ts'
-import type { Dir } from '../../map-def.ts'
+import type { Looks } from '../../../look.ts'
+import { standing as at } from '../standing.ts'
 
 const AFTER = 'chaos intro lift storm moment supply_in vo_power doom kaiskyn_met express_intro'
 const RUNNING = `${AFTER} departed`
-const SNOW = `${RUNNING} queklim_arrive`
-
-const at = (map: string, x: number, y: number, flags: string, dir: Dir = 'down'): Scene => ({
-  show(ui) {
-    ui.newGame()
-    const game = ui.game!
-    for (const flag of flags.split(' ')) game.state.flags[flag] = true
-    game.loadMap(map, null, { silent: true })
-    game.placePlayer(x, y)
-    game.player.dir = dir
-    game.events = []
-  },
-  // Until the name of the place is gone.
-  play: '4',
-})
+const SNOW = `${RUNNING} queklim_arrive brigevro pc_cabins_quainyk_key`
 
 /** What the player sees of the train, car by car. */
 export default {
-  'train-parlor': at('express', 8, 10, AFTER),
-  'train-parlor-right': at('express', 28, 8, RUNNING),
+  'train-parlor': at('express', 10, 9, AFTER),
+  'train-parlor-right': at('express', 29, 9, RUNNING),
   'train-parlor-snow': at('express', 19, 9, SNOW),
+  'train-archive': at('express_cabin', 8, 8, RUNNING),
+  'train-cabins': at('express_cabin', 18, 10, SNOW, 'up'),
+  'train-plush': at('express_cabin', 29, 8, RUNNING),
+  'train-party': at('express_party', 14, 10, SNOW),
+  'train-stairs': at('express_party', 28, 8, RUNNING),
+  'train-test': at('express_lab', 13, 6, SNOW, 'up'),
+  'train-room': at('express_room', 9, 9, SNOW),
+  'train-room-right': at('express_room', 27, 8, RUNNING),
 } satisfies Looks
