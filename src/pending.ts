@@ -8,15 +8,21 @@ import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-m
 import type { LoseOption } from './battle/screen/outcome.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
+import type { ConeStats } from './core/cones.ts'
+import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
+import type { CharDef } from './core/content/heroes.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
+import type { RichLine } from './shell/widgets/text.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
+import type { ConeItem } from './world/goods.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
 import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
+import type { RosterEntry } from './world/state.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -184,6 +190,11 @@ declare module './battle/battle.ts' {
     /** Bursts that wait for the end of an action. */
     tromitoPops?: unknown[]
 
+    /** The energy field over the foes: whose it is, its turns, and the share of defence that it takes. */
+    field?: { turns: number; src: BattleUnit } | null
+    fieldOn?(): boolean
+    fieldK?(src: BattleUnit): { def: number }
+
     // Modes.
     memo?<M extends keyof MemoMoments>(moment: M, ctx: MemoMoments[M]): void
     memoDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
@@ -217,6 +228,35 @@ declare module './world/map-def.ts' {
 declare module './battle/battle.ts' {
   interface Battle {
     assistGauge?: object
+  }
+}
+
+// What the details of a battle tell of abilities, cones and foes.
+declare module './shell/ui.ts' {
+  interface UI {
+    abilityRows?(
+      kit: CharDef,
+      id: string,
+      levelOf?: (ability: string) => { lv: number; up: number } | null,
+    ): { id: string; key: string; name: string; lv: number | null; up: number; shown: AbilityDef; desc: string }[]
+    describeFx?(ab: AbilityDef): string
+    coneLines?(id: string, sup: number, w: number, size: number, most?: number): RichLine[]
+    // Functions of their own modules; import them where they are called.
+    traceScaleText?(kit: string, ability: string, level: number, text: string): string
+    buildNode?(
+      game: Game | undefined,
+      key: string,
+      kit: string,
+      node: string,
+      level?: number | null,
+    ): { forms: readonly { title: string; full: string }[] } | null
+    foeLore?(foe: string): string | null
+  }
+}
+declare module './world/game.ts' {
+  interface Game {
+    coneStatsOf?(cone: ConeItem): ConeStats
+    coneLvlOf?(cone: ConeItem, holder?: RosterEntry): { lvl: number; asc: number; cap: number }
   }
 }
 

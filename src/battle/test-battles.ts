@@ -183,8 +183,8 @@ const ENOUGH = 1500
 /** So many decisions at most without a turn for anybody. */
 const STUCK = 40
 
-/** Fights the random battle of this number to its end and returns what happened, or throws what went wrong. */
-export function randomBattle(seed: number): BattleEvent[] {
+/** Fights the random battle of this number to its end and returns what happened, or throws what went wrong. `look` sees it in between. */
+export function randomBattle(seed: number, look?: (battle: Battle) => void): BattleEvent[] {
   const rng = makeRandom(seed)
   const options = randomOptions(rng, seed)
   const given = JSON.stringify(options)
@@ -197,6 +197,7 @@ export function randomBattle(seed: number): BattleEvent[] {
   const check = (events: BattleEvent[]) => {
     const fault = eventFault(events) ?? faultOf(battle)
     if (fault) throw new Error(fault)
+    look?.(battle)
     all.push(...events)
   }
   try {

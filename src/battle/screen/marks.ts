@@ -1,5 +1,7 @@
-// Names and colours of moods and notes.
+// Names and colours of moods, notes, topics and targets.
+import type { TargetKind } from '../../core/content/abilities.ts'
 import type { Mood } from '../../core/content/contact.ts'
+import type { ContactTag } from '../../core/content/heroes.ts'
 
 export const MOOD_NAME: Readonly<Record<Mood, string>> = {
   eager: 'Интерес',
@@ -21,4 +23,28 @@ export const NOTE: Readonly<Record<string, { name: string; col: string }>> = {
   str: { name: 'Струнные', col: '#ff5a6e' },
   wind: { name: 'Духовые', col: '#b484ff' },
   cad: { name: 'Каденция', col: '#ffd060' },
+}
+
+/** What a hero can talk about. */
+export const TAGS: Readonly<Record<ContactTag, string>> = {
+  joke: 'шутка',
+  cute: 'милота',
+  threat: 'угроза',
+  science: 'наука',
+  kind: 'доброта',
+  sing: 'музыка',
+  bribe: 'выгода',
+  silent: 'молчание',
+  weird: 'странное',
+}
+
+/** Whom an ability reaches. */
+export const TARGET_NAME: Readonly<Record<TargetKind, string>> = {
+  single: 'Одна цель',
+  blast: 'Цель и соседи',
+  all: 'Все враги',
+  bounce: 'Отскоки',
+  ally: 'Союзник',
+  allies: 'Вся команда',
+  self: 'На себя',
 }

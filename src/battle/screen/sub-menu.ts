@@ -1,29 +1,17 @@
 // The menus that open over a battle: contact, combo attacks, pause.
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import type { ContactTag } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import type { BattleUnit } from '../unit.ts'
+import { TAGS } from './marks.ts'
 import type { SubMenu } from './state.ts'
 
 export interface SubRow extends MenuRow {
   members?: readonly BattleUnit[]
-}
-
-const TOPIC: Readonly<Record<ContactTag, string>> = {
-  joke: 'шутка',
-  cute: 'милота',
-  threat: 'угроза',
-  science: 'наука',
-  kind: 'доброта',
-  sing: 'музыка',
-  bribe: 'выгода',
-  silent: 'молчание',
-  weird: 'странное',
 }
 
 const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
@@ -43,7 +31,7 @@ const subMenu = extend(UI, {
       case 'contact':
         return (battle.current?.kit.contact ?? []).map(({ name, tag }, i) => ({
           label: name,
-          right: TOPIC[tag],
+          right: TAGS[tag],
           run: () => {
             if (battle.contact(i, bt.target)) this.pullEvents()
           },

@@ -5,6 +5,8 @@ import { decimalPoints, fromTemplate } from './templates.ts'
 
 const KEPT = 25_000
 const CYRILLIC = /[\u0400-\u04ff]/
+/** Keeps a number with its noun; no entry is written with it. */
+const NO_BREAK = '\u00a0'
 
 export const hasCyrillic = (text: string): boolean => CYRILLIC.test(text)
 
@@ -19,6 +21,7 @@ export function tr(value: unknown): string {
     translated.set(value, result)
     return result
   }
+  if (value.includes(NO_BREAK)) return tr(value.replaceAll(NO_BREAK, ' '))
   const core = value.trim()
   const start = value.indexOf(core)
   const english = EN.DICT.get(core) ?? translateCore(core)

@@ -2,7 +2,7 @@
 
 import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import type { AbilityDef, TargetKind } from '../../../core/content/abilities.ts'
+import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -10,18 +10,9 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { TARGET_NAME } from '../marks.ts'
 
 type Context = CanvasRenderingContext2D
-
-export const TARGET_NAME: Readonly<Record<TargetKind, string>> = {
-  single: 'Одна цель',
-  blast: 'Цель и соседи',
-  all: 'Все враги',
-  bounce: 'Отскоки',
-  ally: 'Союзник',
-  allies: 'Вся команда',
-  self: 'На себя',
-}
 
 export interface RoundButtonOptions {
   col?: string

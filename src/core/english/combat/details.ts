@@ -123,8 +123,5 @@ addEnPhrases({
   'Готовит: {a}': 'Prepares: {a}',
   'Цель: {a}': 'Target: {a}',
   'Атакует только этого героя: {a}.': 'Attacks only this hero: {a}.',
-  'Цель уязвима к стихии: {a} пробивает её стойкость.': 'The target is weak: {a} breaks its Toughness.',
-  'Бьёт цель, которую выбрал другой враг: {a}, {b} её макс. HP.':
-    'Strikes the target another enemy picked: {a}, {b} of its Max HP.',
   'В бою: «{a}»': 'In battle: "{a}"',
 })

@@ -1,0 +1,43 @@
+// How a foe takes to being talked to, as far as the player has found out.
+import { CONTACT } from '../../../core/content/contact.ts'
+import type { ContactTag } from '../../../core/content/heroes.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import type { Game } from '../../../world/game.ts'
+import type { Battle } from '../../battle.ts'
+import type { BattleUnit, FoeMood } from '../../unit.ts'
+import { TAGS } from '../marks.ts'
+
+export interface ContactInfo {
+  /** Nobody can talk in this battle; this foe can be talked to. */
+  off: boolean
+  can: boolean
+  family: string | null
+  mood: string[]
+  known: string[]
+  /** What the family likes to hear. */
+  hint: string[]
+}
+
+const MOOD: Readonly<Record<string, string | undefined>> = {
+  eager: 'Интерес',
+  happy: 'Довольство',
+  angry: 'Злость',
+  scared: 'Страх',
+}
+
+export function contactOf(battle: Battle, { data, mood }: BattleUnit, game?: Game | null): ContactInfo {
+  const off = !!battle.opts.noContact
+  const family = CONTACT[data.fam]
+  const outcomes = Object.entries(game?.state.bank.enemies[data.id]?.contacts ?? {}).filter(([, count]) => count > 0)
+  const liked = outcomes.length && family ? Object.entries(family.react) : []
+  return {
+    off,
+    can: !off && !data.noContact && !data.boss,
+    family: family?.name ?? null,
+    mood: (Object.entries(mood) as [FoeMood, number][])
+      .filter(([, points]) => points > 0)
+      .map(([key, points]) => `${MOOD[key]} ${points} из ${TUNING.contactThreshold}`),
+    known: outcomes.map(([key, count]) => `${MOOD[key] ?? key} ×${count}`),
+    hint: liked.filter(([, answer]) => answer === 'eager' || answer === 'happy').map(([tag]) => TAGS[tag as ContactTag]),
+  }
+}

@@ -1,0 +1,112 @@
+import { afterEach, expect, test } from 'vitest'
+import '../../../rules.ts'
+import { setLang } from '../../../core/english/switch.ts'
+import { tr } from '../../../core/english/translate.ts'
+import type { Game } from '../../../world/game.ts'
+import { newState } from '../../../world/state.ts'
+import { fight, hero } from '../../kits/test-fights.ts'
+import { randomBattle } from '../../test-battles.ts'
+import type { BattleBuff } from '../../unit.ts'
+import { BD, type FoeDetails } from './model.ts'
+
+afterEach(() => void setLang('ru'))
+
+const SHOWN = new Set(['text', 'right', 'name', 'label', 'plus', 'warn', 'tag'])
+
+/** Every text that a record shows, however deep. */
+function textsOf(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(textsOf)
+  return Object.entries(value as object).flatMap(([key, one]) => {
+    if (typeof one === 'string') return SHOWN.has(key) ? [one] : []
+    return key !== 'u' && one && typeof one === 'object' ? textsOf(one) : []
+  })
+}
+
+test.each(['ru', 'en'])('whatever happens in battles is told in whole sentences (%s)', (lang) => {
+  setLang(lang)
+  const flaw = lang === 'en' ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
+  const wrong = new Set<string>()
+  for (let seed = 1; seed <= 150; seed++) {
+    let n = 0
+    randomBattle(seed, (battle) => {
+      if (n++ % 9) return
+      for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
+        const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
+        for (const text of textsOf([BD.model(battle, u), moves])) {
+          const shown = lang === 'en' ? tr(text) : text
+          if (flaw.test(shown)) wrong.add(shown)
+        }
+      }
+    })
+  }
+  expect([...wrong]).toEqual([])
+})
+
+const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
+
+test('statuses stand in their group with what they do and how long', () => {
+  const { battle, u, post } = fight(['grorax'], ['reaver'])
+  u.buffs = [
+    buff({}),
+    buff({ s: 'vuln', name: 'Трещина' }),
+    buff({ s: 'spdP', v: -0.125, turns: 999, name: 'Слякоть' }),
+    buff({ s: 'dr', v: 0.3, name: 'Щит веры', cond: 'hp50' }),
+    buff({ s: 'defP', v: -0.5, turns: 999, name: 'Без сил' }),
+  ]
+  u.flags.collapse = 2
+  u.dots = [{ type: 'burn', dmg: 400.4, turns: 3, stacks: 3, src: null }]
+  u.frozen = 1
+  const rows = ({ buff, debuff, other }: ReturnType<typeof BD.statuses>) =>
+    [buff, debuff, other].map((group) => group.map(({ name, right, text, on }) => [name, right, text, on].join('|')))
+  expect(rows(BD.statuses(u, battle))).toEqual([
+    [
+      'Приказ|Осталось ходов: 2|Сила атаки +20%.|true',
+      'Щит веры|Осталось ходов: 2|Получаемый урон −30%. Нужно не больше половины HP.|false',
+    ],
+    [
+      'Трещина|Осталось ходов: 2|Получаемый урон +20%.|true',
+      'Слякоть|до конца боя|Скорость −12,5%.|true',
+      'Без сил|Осталось ходов: 2|Защита −50%. Пропускает ходы.|true',
+      'Горение|×3 · Осталось ходов: 3|В начале хода получает 1\u00a0201\u00a0огненного урона.|',
+      'Заморозка|до своего хода|Пропустит ход.|',
+    ],
+    ['Напев|0 / 3|Каждый шаг усиливает абсолютную технику.|'],
+  ])
+  Object.assign(post, { broken: true, lockTarget: u, implant: { e: 'fire', turns: 1 } })
+  expect(rows(BD.statuses(post, battle))[2]).toEqual([
+    'Пробитие уязвимости|до своего хода|Стойкость пробита. В начале своего хода враг восстановит её.|',
+    'Цель: Гроракс||Следующий удар врага направлен на этого героя.|',
+  ])
+})
+
+test('stats show their change, and none that rounding hides', () => {
+  const { u } = fight([hero('dashas', { stats: { hp: 1000, atk: 1000, def: 300, spd: 100 } })], ['reaver'])
+  const plus = (more: Partial<BattleBuff>) => {
+    u.buffs = [buff(more)]
+    return BD.allyStats(u).main.map((row) => row.plus)
+  }
+  expect(plus({ v: 1.5 })).toEqual(['+1\u00a0500', '', '', '', ''])
+  expect(plus({ s: 'defP', v: -0.5 })).toEqual(['', '−150', '', '', ''])
+  expect(plus({ s: 'spd', v: 0.04 })).toEqual(['', '', '', '', ''])
+  expect(plus({ s: 'spd', v: 0.3 })).toEqual(['', '', '', '', '+0,3'])
+  expect(plus({ s: 'critR', v: 0.125 })).toEqual(['', '', '+12,5%', '', ''])
+})
+
+test('what a foe likes to hear is told once an outcome is known', () => {
+  const { battle, post } = fight(['dashas'], ['soldier'])
+  post.mood.happy = 2
+  post.resist = ['fire', 'phys']
+  const state = newState()
+  const contact = () => (BD.model(battle, post, { state } as Game) as FoeDetails).contact
+  expect(contact()).toMatchObject({ can: true, mood: ['Довольство 2 из 3'], known: [], hint: [] })
+  state.bank.enemies.soldier = { seen: 1, kills: 0, contacts: { happy: 2, angry: 0 } } as never
+  expect(contact()).toMatchObject({ known: ['Довольство ×2'], hint: expect.arrayContaining([expect.any(String)]) })
+  // A weakness is never listed as resisted.
+  expect(BD.model(battle, post)).toMatchObject({ resist: [], others: 4 })
+})
+
+test('a summoning move names each foe once', () => {
+  const { post } = fight(['dashas'], ['soldier'])
+  const { text } = BD.foeSkill({ n: 'Зов', t: 'summon', summon: ['reaver', 'reaver', 'derizo'], max: 3 }, post.data)
+  expect(text).toBe('Призывает: Жнец Вома, Огрызок Вома. Не больше 3 на поле.')
+})

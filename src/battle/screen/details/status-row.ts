@@ -1,0 +1,68 @@
+// One status of a unit as the details list it.
+import type { BuffCondition } from '../../../core/content/abilities.ts'
+import type { ElementId } from '../../../core/elements.ts'
+
+export type StatusKind =
+  | 'shield'
+  | 'taunt'
+  | 'buff'
+  | 'dot'
+  | 'freeze'
+  | 'stun'
+  | 'bound'
+  | 'implant'
+  | 'frostbite'
+  | 'provoke'
+  | 'field'
+  | 'broken'
+  | 'charge'
+  | 'lock'
+  | 'elys'
+  | 'set'
+  | 'swallow'
+  | 'caged'
+  | 'kit'
+
+export interface StatusRow {
+  kind: StatusKind
+  name: string
+  /** A sentence; empty for what explains itself. */
+  text: string
+  /** The short note at its end. */
+  right: string
+  /** A counter that stands in place of the note. */
+  count?: string
+  turns?: number
+  stacks?: number
+  /** Until the unit's own next turn; for the whole battle. */
+  next?: boolean
+  perm?: boolean
+  /** False while its condition does not hold. */
+  on?: boolean
+  /** The sign of a stat, or the emblem of an element. */
+  icon?: string
+  elem?: ElementId
+  value?: number
+  dmg?: number
+  s?: string
+  v?: number
+  cond?: BuffCondition
+}
+
+export type NewStatus = Pick<StatusRow, 'name'> & Partial<StatusRow>
+
+export interface StatusGroups {
+  buff: StatusRow[]
+  debuff: StatusRow[]
+  other: StatusRow[]
+}
+
+/** How long a status lasts and how often it counts. */
+export function rightOf({ count, perm, next, turns = 0, stacks = 0 }: Partial<StatusRow>): string {
+  if (count) return count
+  if (perm) return 'до конца боя'
+  if (next) return 'до своего хода'
+  const left = turns > 0 ? `Осталось ходов: ${turns}` : ''
+  if (stacks > 1 && left) return `×${stacks} · ${left}`
+  return stacks && !left ? `×${stacks}` : left
+}

@@ -1,0 +1,131 @@
+// All that a unit bears, in three groups: what helps it, what harms it, and what is neither.
+import { RELIC_SETS } from '../../../core/content/relics.ts'
+import type { Battle } from '../../battle.ts'
+import { DOT_ELEM, DOT_NAME } from '../../dots.ts'
+import { alive, condOk, spdOf, sv } from '../../stats.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { buffText, harms, iconOf, lasts } from './buff-texts.ts'
+import { DMG_OF, decimal, pct, whole } from './formats.ts'
+import { KIT } from './hero-states.ts'
+import { type NewStatus, rightOf, type StatusGroups, type StatusRow } from './status-row.ts'
+
+/** Relic sets whose bonus depends on how the wearer is now. */
+const SET_LIVE = ['zequex', 'boklil']
+/** Comparisons of sums of fractions. */
+const NEAR = 1e-9
+
+type Add = (group: keyof StatusGroups, row: NewStatus) => void
+
+function common(u: BattleUnit, battle: Battle, add: Add): void {
+  const { shield, shieldT, taunt, buffs, dots, frozen, frozenDmg, stun, flags } = u
+  if (shield > 0) {
+    const text = `Поглощает ${whole(shield)}\u00a0урона. Пока щит цел, HP не снижается.`
+    add('buff', { kind: 'shield', icon: 'def', name: 'Щит', value: Math.round(shield), turns: shieldT, text })
+  }
+  if (taunt > 0) add('buff', { kind: 'taunt', name: 'Провокация', turns: taunt, text: 'Враги атакуют этого героя.' })
+  for (const buff of buffs) {
+    const { s, v, name, cond } = buff
+    const perm = lasts(buff)
+    add(harms(buff) ? 'debuff' : 'buff', {
+      ...{ kind: 'buff', name, s, v, cond, perm, icon: iconOf(s), on: !cond || condOk(u, cond) },
+      turns: perm ? 0 : buff.turns,
+      text: buffText(buff, u, battle),
+      right: s === 'shackle' ? `Осталось действий: ${v}` : '',
+    })
+  }
+  for (const { type, dmg, turns, stacks = 1 } of dots) {
+    const elem = DOT_ELEM[type]
+    const all = Math.round(dmg * stacks)
+    const text = `В начале хода получает ${whole(all)}\u00a0${DMG_OF[elem].of} урона.`
+    add('debuff', { kind: 'dot', name: DOT_NAME[type], elem, turns, stacks, dmg: all, text })
+  }
+  if (frozen) {
+    const texts = ['Пропустит ход.']
+    if (frozenDmg) texts.push(`В начале хода получит ${whole(frozenDmg)}\u00a0ледяного урона.`)
+    add('debuff', { kind: 'freeze', elem: 'ice', name: 'Заморозка', next: true, text: texts.join(' ') })
+  }
+  if (stun) add('debuff', { kind: 'stun', name: 'Оглушение', next: true, text: 'Пропустит следующий ход.' })
+  if (flags.bound) add('debuff', { kind: 'bound', name: 'Связан', next: true, text: 'Пропустит следующий ход.' })
+}
+
+function ofFoe(u: BattleUnit, battle: Battle, add: Add): void {
+  const { implant, frostbite, flags, data, charging, lockTarget } = u
+  if (implant) {
+    const { e, turns } = implant
+    const text = `Цель уязвима к стихии: ${DMG_OF[e].is} урон пробивает её стойкость.`
+    add('debuff', { kind: 'implant', elem: e, name: 'Внесённая уязвимость', turns, text })
+  }
+  if (frostbite) {
+    const text = 'Аномалия холода. Хаос взорвёт её ледяным уроном.'
+    add('debuff', { kind: 'frostbite', elem: 'ice', name: 'Обморожение', turns: frostbite.turns, text })
+  }
+  if (alive(flags.provoke)) {
+    const text = `Атакует только этого героя: ${flags.provoke.name}.`
+    add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text })
+  }
+  if (battle.fieldOn?.() && battle.field) {
+    const { turns, src } = battle.field
+    const text = `Защита −${pct(battle.fieldK?.(src).def ?? 0)}. Все враги считаются соседями цели.`
+    add('debuff', { kind: 'field', name: 'Энергетическое поле', turns, text })
+  }
+  if (u.broken) {
+    const text = 'Стойкость пробита. В начале своего хода враг восстановит её.'
+    add('other', { kind: 'broken', name: 'Пробитие уязвимости', next: true, text })
+  }
+  const move = charging === null ? undefined : data.skills[charging]
+  if (move) add('other', { kind: 'charge', name: `Готовит: ${move.n}`, next: true, text: 'Следующим ходом применит этот навык.' })
+  if (alive(lockTarget)) {
+    add('other', { kind: 'lock', name: `Цель: ${lockTarget.name}`, text: 'Следующий удар врага направлен на этого героя.' })
+  }
+  const seal = battle.elysSnap(u)
+  if (seal) {
+    const { broke, need, embers, rounds } = seal
+    const text = `Печатей сломано ${broke} из ${need}, углей ${embers}. Удары двух разных союзников ломают печать.`
+    add('other', { kind: 'elys', name: 'Элизиум', turns: rounds, text })
+  }
+}
+
+function ofAlly(u: BattleUnit, add: Add): void {
+  for (const id of SET_LIVE) {
+    const set = u.sets[id] ? RELIC_SETS[id] : undefined
+    if (!set?.cond) continue
+    const speed = set.cond.s === 'spd'
+    const now = speed ? spdOf(u) : sv(u, 'critR')
+    const on = now >= set.cond.v - NEAR
+    const state = speed ? `скорость ${decimal(now)}` : `шанс крита ${pct(now)}`
+    add('other', {
+      kind: 'set',
+      name: set.name,
+      on,
+      right: on ? 'действует' : '',
+      text: [set.text, `Сейчас: ${state}.`].join(' '),
+    })
+  }
+  if (u.swallowed) {
+    const text = 'Пропускает ходы и получает урон, пока жаба не отпустит.'
+    add('debuff', { kind: 'swallow', name: 'Внутри жабы', turns: u.swallowed.turns, text })
+  }
+  if (u.caged) add('other', { kind: 'caged', name: 'В клетке Зибек', text: 'Герой занят очищением воды.' })
+}
+
+export function statuses(u: BattleUnit, battle: Battle): StatusGroups {
+  const groups: StatusGroups = { buff: [], debuff: [], other: [] }
+  const add: Add = (group, row) => {
+    groups[group].push({ kind: 'kit', text: '', ...row, right: row.right || rightOf(row) })
+  }
+  common(u, battle, add)
+  if (u.side === 'enemy') ofFoe(u, battle, add)
+  else ofAlly(u, add)
+  for (const [hero, provide] of KIT) {
+    const row = !hero || hero === u.charId ? provide(u, battle) : undefined
+    if (!row) continue
+    const same = ({ kind, name }: StatusRow) => kind === 'buff' && name === row.name
+    const known = groups.buff.find(same) ?? groups.debuff.find(same)
+    if (!known) add('other', row)
+    else {
+      known.text = [known.text, row.text].filter(Boolean).join(' ')
+      known.right = rightOf(row) || known.right
+    }
+  }
+  return groups
+}

@@ -1,0 +1,113 @@
+// What the details of a unit tell of its stats, buffs and states.
+
+import { addEnPhrases } from '../phrases.ts'
+import { addEnDict, addEnPatterns } from '../record.ts'
+import { hasCyrillic, tr } from '../translate.ts'
+
+addEnDict({
+  'Шанс крита бонус-атак': 'CRIT Rate of follow-ups',
+  'Шанс крита по цели': 'CRIT Rate against the target',
+  'Наносимый урон': 'DMG',
+  'Урон абсолютной': 'Ultimate DMG',
+  'Периодический урон': 'DoT DMG',
+  'Урон по замороженным': 'DMG to the Frozen',
+  'Урон по целям, у которых не меньше половины HP': 'DMG to targets with half of their HP or more',
+  'Урон заряженных атак': 'DMG of charged attacks',
+  'Урон Хаоса': 'Chaos DMG',
+  'Сопротивление целей': 'RES of the targets',
+  'Защита целей': 'DEF of the targets',
+  'Защита целей от бонус-атак': 'DEF of the targets against follow-ups',
+  'Защита целей от урона Глайклор': 'DEF of the targets against Glaiklor DMG',
+  'Получаемый урон': 'DMG taken',
+  'Получаемый периодический урон': 'DoT DMG taken',
+  'Получаемый урон Глайклор': 'Glaiklor DMG taken',
+  'Получаемый урон стойкости': 'Toughness DMG taken',
+  'Сопротивление урону': 'DMG RES',
+  'Сопротивление эффектам': 'Effect RES',
+  'Восстановление энергии': 'Energy Regen',
+  'Лечение союзников': 'Outgoing healing',
+  'Получаемое лечение': 'Healing received',
+  'Прочность своих щитов': 'Strength of own Shields',
+  'Прочность получаемых щитов': 'Strength of Shields received',
+  'Эффективность пробития': 'Break Efficiency',
+  'Враги чаще выбирают этого героя.': 'Enemies pick this hero more often.',
+  'Враги реже выбирают этого героя.': 'Enemies pick this hero less often.',
+  'Пробитие длится дольше, а в конце наносит урон ещё раз.': 'The break lasts longer and deals DMG once more at its end.',
+  'Восстанавливает HP, когда по герою бьют.': 'Restores HP when the hero is struck.',
+  'Ещё раз: 2.': 'Times left: 2.',
+  'Вегикс добавляет свой удар к каждому удару союзников.': "Vegyx adds a blow of her own to each of the allies' blows.",
+  'Цель видна как при луне: Гладрин наносит ей больше урона.': 'Clear as in moonlight: Gladryn deals more DMG to the target.',
+  'Отражает ослабления.': 'Wards off debuffs.',
+  'Та же команда, что была последней у владельца конуса, наносит больше урона: +20%.':
+    "The command that the cone's wearer used last deals more DMG: +20%.",
+  'Тресодрун запомнил цель и ударит её сильнее.': 'Tresodrun remembers the target and will strike it harder.',
+  'Лёд наверняка заморозит цель.': 'Ice is sure to Freeze the target.',
+  'Навык недоступен, обычная атака усилена.': 'No skill, but a stronger basic attack.',
+  'Действует до следующей атаки.': 'Lasts until the next attack.',
+  'Каждый удар по нему выпускает жука.': 'Every hit lets a bug out.',
+  'Пробитие это прекратит.': 'A break ends it.',
+  'На каждый удар по этому герою ответит Тресодрун.': 'Tresodrun answers every blow at this hero.',
+  'Нужно не больше половины HP.': 'Needs half of the HP or less.',
+  'Нужно не меньше 30% HP.': 'Needs 30% of the HP or more.',
+  'Нужен облик Кошмара.': 'Needs the Nightmare form.',
+  'Нужен полный Напев.': 'Needs a full Chant.',
+  'Действует, пока героиня без сил.': 'Works while the hero is exhausted.',
+  'Действует, пока враги сшиты.': 'Works while the enemies are stitched.',
+  'Нужен розовый облик.': 'Needs the pink form.',
+
+  // What heroes gather
+  'Берёт на себя часть урона союзников.': 'Takes part of the DMG of allies.',
+  Магма: 'Magma',
+  'Четыре шага усиливают обычную атаку.': 'Four steps strengthen the basic attack.',
+  Заряд: 'Charge',
+  'Пробития греют котёл.': 'Breaks heat the boiler.',
+  'Полный котёл бьёт всех врагов.': 'A full one strikes all enemies.',
+  'Зарядов: 3 из 5.': 'Charges: 3 of 5.',
+  'Ответ на удар по союзнику под щитом.': 'Answers a blow at a shielded ally.',
+  'Ярость Тодрем': "Todrem's Rage",
+  'Следующий навык усилен.': 'The next skill is stronger.',
+  'Ударит вслед за обычной атакой союзника.': "Strikes after an ally's basic attack.",
+  'Следующий ответ сильнее и задевает соседей.': 'The next answer is stronger and hits adjacent targets.',
+  Изморозь: 'Frost',
+  'Каждые 2 заряжают обычную атаку на уровень.': 'Every 2 charge the basic attack by a level.',
+  Бормелунта: 'Bormelunta',
+  'Обычная атака усилена.': 'The basic attack is stronger.',
+  Ясность: 'Clarity',
+  'Отменит удар врага.': 'Cancels an enemy blow.',
+  'Вебре сыграет ещё нот: 3.': 'Notes that Vebre still plays: 3.',
+  Ноты: 'Notes',
+  'Полный стан открывает абсолютную технику.': 'A full staff opens the ultimate.',
+  'Отзвучало: 10.': 'Sounded: 10.',
+  'Облик Кошмара': 'Nightmare Form',
+  'Атака и навык усилены.': 'Attack and skill are stronger.',
+  'Конец облика отнимет часть HP.': 'The end of the form costs HP.',
+  'Копится от потерь HP.': 'Grows with lost HP.',
+  'Полный бьёт всех врагов.': 'When full, it strikes all enemies.',
+  Напев: 'Chant',
+  'Каждый шаг усиливает абсолютную технику.': 'Every step strengthens the ultimate.',
+  'Пропускает ходы.': 'Skips turns.',
+  'Копится от ударов по ней.': 'Grows when she is struck.',
+  'Полный усиливает обычную атаку.': 'When full, the basic attack is stronger.',
+  'Копятся от провалов.': 'Come from failures.',
+  'Усиливают лечение и удары по нечисти.': 'Strengthen healing and blows at the unholy.',
+})
+
+addEnPhrases({
+  'Наносимый {a} урон': '{a} DMG',
+  'Получаемый {a} урон': '{a} DMG taken',
+  'Сопротивление {a} урону': '{a} DMG RES',
+  'В начале хода получает {a} {b} урона.': 'Takes {a} {b} DMG at the start of each turn.',
+  'Цель уязвима к стихии: {a} урон пробивает её стойкость.': 'The target is weak: {a} DMG breaks its Toughness.',
+  'Сейчас: {a}.': 'Now: {a}.',
+})
+
+addEnPatterns([
+  [
+    /^(.+) ([+−]\d[\d.,]*%?)\.$/,
+    (text, stat, value) => {
+      const name = tr(stat)
+      return hasCyrillic(name) ? text : `${name} ${value}.`
+    },
+  ],
+  [/^(\S+) (\d+) из (\d+)$/, (text, name, n, most) => (hasCyrillic(tr(name)) ? text : `${tr(name)} ${n} of ${most}`), ' из '],
+])
