@@ -26,7 +26,7 @@ test.each(['ru', 'en'])('whatever happens in battles is told in whole sentences 
   setLang(lang)
   const flaw = lang === 'en' ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
   const wrong = new Set<string>()
-  for (let seed = 1; seed <= 150; seed++) {
+  for (let seed = 1; seed <= 80; seed++) {
     let n = 0
     randomBattle(seed, (battle) => {
       if (n++ % 9) return

@@ -1,7 +1,8 @@
 // The moves of foes in sentences.
 
 import { addEnPhrases } from '../phrases.ts'
-import { addEnDict } from '../record.ts'
+import { addEnDict, addEnPatterns } from '../record.ts'
+import { hasCyrillic, tr } from '../translate.ts'
 
 const ELEMENTS = {
   физическ: 'Physical',
@@ -56,9 +57,20 @@ addEnDict({
 })
 
 addEnPhrases({
-  'Наносит {a} урон {b}.': 'Deals {a} DMG {b}.',
   'Накладывает «{a}» на {b} с шансом {c}.': 'Inflicts "{a}" for {b} with a chance of {c}.',
   'Накладывает «{a}» на {b}.': 'Inflicts "{a}" for {b}.',
   'Бьёт цель, которую выбрал другой враг: {a} урон, {b} её макс. HP.':
     'Strikes the target another enemy picked: {a} DMG, {b} of its Max HP.',
 })
+
+addEnPatterns([
+  [
+    /^Наносит (.+) урон (.+)\.$/,
+    (text, blow, whom) => {
+      // Texts of abilities begin like this, too.
+      const english = `Deals ${tr(blow)} DMG ${tr(whom)}.`
+      return hasCyrillic(english) ? text : english
+    },
+    'Наносит ',
+  ],
+])
