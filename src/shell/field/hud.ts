@@ -1,7 +1,9 @@
 // What the field tells: the place, the task, the party, the technique points, and what the hero could do here.
+
 import { Gfx } from '../../art/gfx.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { C, W } from '../constants.ts'
@@ -68,7 +70,7 @@ const hud = extend(UI, {
     c.fillRect(x, y, 164, 46)
     c.fillStyle = C.brass
     c.fillRect(x, y, 164, 1)
-    this.text('Техника', x + 8, y + 6, { size: 10, col: C.sub })
+    this.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
     this.keycap(x + 54, y + 5, 'E')
     for (let i = 0; i < TUNING.tpMax; i++)
       this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
