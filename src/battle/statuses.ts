@@ -67,7 +67,7 @@ const statuses = extend(Battle, {
   resisted(src: BattleUnit | null): void {
     if (!src) return
     this.push({ t: 'status', u: src, text: 'Эффект не прошёл', debuff: true })
-    this.elFailed(src)
+    this.elFailed(src, 'эффект не прошёл')
   },
 
   /** Sets damage over time on a unit. With `stackMax` a further one of its type adds a stack. */

@@ -97,7 +97,7 @@ effects({
       battle.hit(src, main, m, { plusDef: def, kind, tough: tough ?? battle.toughFor(kind, true) })
     } else {
       battle.push({ t: 'miss', u: main })
-      battle.elFailed(actor)
+      battle.elFailed(actor, 'промах')
     }
   },
 

@@ -8,6 +8,8 @@ addEnDict({
   юмор: 'humour',
   'Юмор 1': 'Humour 1',
   'Юмор +1': 'Humour +1',
+  промах: 'a miss',
+  'эффект не прошёл': 'an effect resisted',
   Хит: 'Hit',
   'Хит 1': 'Hit 1',
   'Хит +1': 'Hit +1',
@@ -55,4 +57,8 @@ addEnDict({
   'Подряд 1': 'In a row 1',
 })
 
-addEnPhrases({ '{a}: урон Мига ×{b}': '{a}: Moment DMG ×{b}' })
+addEnPhrases({
+  'Юмор: {a}': 'Humour: {a}',
+  '{a}: Глайклор +{b}%': '{a}: Glaiklor +{b}%',
+  '{a}: урон Мига ×{b}': '{a}: Moment DMG ×{b}',
+})

@@ -26,4 +26,17 @@ addEnDict({
     'They have decided to leave the garlands up: one gets used to them. The calendar still hangs there too, and its leaves are torn off one at a time.',
   'К письму приложены нефрит и особые пропуски. Впереди ещё один рельс.':
     'Jade and special passes are enclosed. There is one more rail ahead.',
+  'Хидрескан сообщает пассажиру: Путей теперь девять. Девятый называется Глайклор, и проводник за него не отвечает.':
+    'Hidreskan informs the passenger: there are nine Paths now. The ninth is called Glaiklor, and the conductor is not responsible for it.',
+  'Пугригре уже перешёл на него. Чисто случайно: шёл спать и не туда свернул.':
+    'Pugrigre has changed over to it already. Purely by chance: he was on his way to bed and took a wrong turn.',
+  'Герои этого Пути копят Юмор, один на весь отряд. Неудачи тоже годятся: кто промахнулся, тот и пошутил.':
+    'The heroes of this Path save up Humour, one pool for the whole party. Failures count as well: whoever misses has made a joke.',
+  'Пока Юмор есть, Плолок ждёт своего хода. Этот ход зовётся Миг Плолок: каждый герой Пути применяет навык Глайклор, и чем больше Юмора, тем хуже врагам.':
+    "While there is Humour, Plolok awaits his turn. That turn is called Plolok's Moment: every hero of the Path uses a Glaiklor skill, and the more Humour, the worse for the enemies.",
+  'Потом Юмор становится Настоящим хитом. Два хода героя он бьёт врагов ещё раз. Хидрескан слышал его трижды и просит потише.':
+    "Then the Humour becomes a True Hit. For two of the hero's turns it strikes the enemies once more. Hidreskan has heard it three times and asks for a little less volume.",
+  'Среди световых конусов прибавились «Печенье на завтра» и «Маска смеётся последней».': `There are new cones: "Tomorrow's Biscuit" and "The Mask Laughs Last".`,
+  'К письму приложены материалы Пути Глайклор. Смеяться в вагоне разрешено с семи утра.':
+    'Materials of the Glaiklor Path are enclosed. Laughter in the carriage is permitted from seven in the morning.',
 })

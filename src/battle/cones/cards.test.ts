@@ -1,0 +1,127 @@
+import { expect, test } from 'vitest'
+import '../../rules.ts'
+import { CONES } from '../../core/content/cones.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { RELIC_SETS } from '../../core/content/relics.ts'
+import { Game } from '../../world/game.ts'
+import type { Relic } from '../../world/goods.ts'
+import { newRosterEntry } from '../../world/state.ts'
+import { Battle } from '../battle.ts'
+
+/** Cones whose passives need heroes or modes that the game does not have yet. Whoever brings them strikes them off. */
+const WAITING = [
+  ...['affection', 'baptism', 'battery', 'blissful', 'breglukim', 'brighter', 'coffin', 'divaim', 'dradrigum', 'drusagam'],
+  ...['dusaithbadge', 'dusaithgorilla', 'dusaithletter', 'dusaithmagic', 'dusaithperydem', 'dusaithstandee', 'fright', 'gaze'],
+  ...['feglax', 'maveson', 'quyhak', 'starlight', 'thread', 'truth', 'vault'],
+  ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'vradoklu', 'woof', 'zerududi'],
+]
+
+/** "Half of the health" is a rule of its own. */
+const AMBER_HALF = 1
+
+/** Friends with summons, thefts, shields, debuffs and heals. */
+const FRIENDS = ['fytry', 'pugrigre', 'dashas', 'lablun', 'zibek', 'trikeshal']
+const FOES = ['beetle:30', 'hound:30', 'spider:30', 'direwolf:30']
+/** Fights that are tried before something counts as silent, and before it counts as waiting still. */
+const ENOUGH = 60
+const FEW = 6
+
+const heroes = Object.keys(CHARS).filter((id) => id !== 'grobrax_p')
+const game = new Game({ seed: 1 })
+for (const key of heroes) game.state.roster[key] = { ...newRosterEntry(), lvl: 30 }
+
+/** What becomes of everybody in a fight of the hero, move by move. */
+function course(hero: string, seed: number): string {
+  const friend = heroes.find((id) => id !== hero && CHARS[id].path === CHARS[hero].path) ?? 'hook'
+  game.state.party = [...new Set([hero, FRIENDS[seed % 6], FRIENDS[(seed + 1) % 6], friend])]
+  const party = game.partySpecs()
+  if (seed % 2) party[0].hp = Math.round(party[0].stats.hp * 0.4)
+  party[0].stats.critR += 0.2
+  const battle = new Battle({ party, waves: [FOES.slice(seed % 4), FOES], seed })
+  for (const foe of battle.enemies) {
+    foe.buffs.push({ s: 'atkP', v: 0.1, turns: 9, name: '+' }, { s: 'spdP', v: -0.1, turns: 9, name: '-', debuff: true })
+  }
+  battle.start()
+  const singer = battle.ally('fytry')
+  for (let n = 0; singer && n < 6; n++) battle.writeNote(singer, 'wind')
+  let told = ''
+  for (let n = 0; n < 50 && !battle.over; n++) {
+    // Half of the fights keep the ultimates.
+    if (seed % 4 < 2) battle.autoStep()
+    else battle.act(n % 3 ? 'basic' : 'skill', seed % 3 ? battle.allies[1] : null) || battle.act('basic')
+    for (const { hp, energy, shield } of [...battle.allies, ...battle.enemies]) told += `${hp} ${energy} ${shield},`
+  }
+  return told
+}
+
+/** Whether a change of the rules that `change` makes, and takes back, shows in any fight. */
+function shows(wearers: readonly string[], wear: (hero: string) => void, change: () => () => void, most = ENOUGH): boolean {
+  for (let seed = 0; seed < most; seed++) {
+    const hero = wearers[seed % wearers.length]
+    wear(hero)
+    const before = course(hero, seed)
+    const back = change()
+    const after = course(hero, seed)
+    back()
+    if (before !== after) return true
+  }
+  return false
+}
+
+test('every number that a cone promises changes battles', () => {
+  const silent: string[] = []
+  for (const [id, { p, path, sig = '' }] of Object.entries(CONES)) {
+    const [row] = p ?? []
+    const wearers = CHARS[sig] ? [sig] : heroes.filter((hero) => CHARS[hero].path === path)
+    const wear = (hero: string) => {
+      game.state.inv.cones = []
+      game.equipCone(hero, game.addCone(id).uid)
+    }
+    const change = (n: number, factor: number) => () => {
+      const v = row[n]
+      row[n] = v * factor
+      return () => {
+        row[n] = v
+      }
+    }
+    const most = WAITING.includes(id) ? FEW : ENOUGH
+    const spoken = row.every(
+      (_, n) => (id === 'amber' && n === AMBER_HALF) || [0, 3].some((factor) => shows(wearers, wear, change(n, factor), most)),
+    )
+    if (!spoken) silent.push(id)
+  }
+  expect(silent.sort()).toEqual(WAITING.sort())
+})
+
+test('every bonus of a relic set changes battles, and so does what it adds to fast and sharp heroes', () => {
+  game.state.inv.cones = []
+  const silent: string[] = []
+  for (const [id, set] of Object.entries(RELIC_SETS)) {
+    const slots = ['sphere', 'rope', 'head', 'feet'] as const
+    const wear = (hero: string) => {
+      for (const entry of Object.values(game.state.roster)) entry.relics = {}
+      const piece = { set: id, main: 'spd', mv: 12, subs: [['critR', 0.07]], lvl: 0 }
+      game.state.inv.relics = slots.map((slot, uid) => ({ ...piece, slot, uid: uid + 1 }) as unknown as Relic)
+      game.state.roster[hero].relics = Object.fromEntries(slots.map((slot, uid) => [slot, uid + 1]))
+    }
+    for (const stat of Object.keys(set.bonus) as (keyof typeof set.bonus)[]) {
+      const v = set.bonus[stat]
+      const without = () => {
+        set.bonus[stat] = 0
+        return () => {
+          set.bonus[stat] = v
+        }
+      }
+      if (!shows(heroes, wear, without)) silent.push(`${id} ${stat}`)
+    }
+    const alone = () => {
+      const { planar } = set
+      set.planar = false
+      return () => {
+        set.planar = planar
+      }
+    }
+    if (set.cond && !shows(heroes, wear, alone)) silent.push(id)
+  }
+  expect(silent).toEqual([])
+})
