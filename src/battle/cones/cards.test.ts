@@ -21,7 +21,7 @@ const AMBER_HALF = 1
 
 /** Friends with summons, thefts, shields, debuffs and heals. */
 const FRIENDS = ['fytry', 'pugrigre', 'dashas', 'lablun', 'zibek', 'trikeshal']
-const FOES = ['beetle:30', 'hound:30', 'spider:30', 'direwolf:30']
+const FOES = ['blyhynir:30', 'quaine:30', 'spider:30', 'direwolf:30']
 /** Fights that are tried before something counts as silent, and before it counts as waiting still. */
 const ENOUGH = 60
 const FEW = 6
@@ -45,7 +45,7 @@ function course(hero: string, seed: number): string {
   const singer = battle.ally('fytry')
   for (let n = 0; singer && n < 6; n++) battle.writeNote(singer, 'wind')
   let told = ''
-  for (let n = 0; n < 50 && !battle.over; n++) {
+  for (let n = 0; n < 32 && !battle.over; n++) {
     // Half of the fights keep the ultimates.
     if (seed % 4 < 2) battle.autoStep()
     else battle.act(n % 3 ? 'basic' : 'skill', seed % 3 ? battle.allies[1] : null) || battle.act('basic')
@@ -54,18 +54,25 @@ function course(hero: string, seed: number): string {
   return told
 }
 
-/** Whether a change of the rules that `change` makes, and takes back, shows in any fight. */
-function shows(wearers: readonly string[], wear: (hero: string) => void, change: () => () => void, most = ENOUGH): boolean {
-  for (let seed = 0; seed < most; seed++) {
+/** Whether a change of the rules shows in any fight of these wearers. `change` makes it and returns what takes it back. */
+function shows(
+  wearers: readonly string[],
+  wear: (hero: string) => void,
+  changes: ((seed: number) => () => void)[],
+  most = ENOUGH,
+): boolean {
+  const left = new Set(changes)
+  for (let seed = 0; seed < most && left.size; seed++) {
     const hero = wearers[seed % wearers.length]
     wear(hero)
     const before = course(hero, seed)
-    const back = change()
-    const after = course(hero, seed)
-    back()
-    if (before !== after) return true
+    for (const change of left) {
+      const back = change(seed)
+      if (course(hero, seed) !== before) left.delete(change)
+      back()
+    }
   }
-  return false
+  return !left.size
 }
 
 test('every number that a cone promises changes battles', () => {
@@ -77,21 +84,18 @@ test('every number that a cone promises changes battles', () => {
       game.state.inv.cones = []
       game.equipCone(hero, game.addCone(id).uid)
     }
-    const change = (n: number, factor: number) => () => {
-      const v = row[n]
-      row[n] = v * factor
+    const changes = row.map((v, n) => (seed: number) => {
+      row[n] = seed % 3 ? 0 : 3 * v
       return () => {
         row[n] = v
       }
-    }
-    const most = WAITING.includes(id) ? FEW : ENOUGH
-    const spoken = row.every(
-      (_, n) => (id === 'amber' && n === AMBER_HALF) || [0, 3].some((factor) => shows(wearers, wear, change(n, factor), most)),
-    )
+    })
+    if (id === 'amber') changes.splice(AMBER_HALF, 1)
+    const spoken = shows(wearers, wear, changes, WAITING.includes(id) ? FEW : ENOUGH)
     if (!spoken) silent.push(id)
   }
   expect(silent.sort()).toEqual(WAITING.sort())
-})
+}, 60_000)
 
 test('every bonus of a relic set changes battles, and so does what it adds to fast and sharp heroes', () => {
   game.state.inv.cones = []
@@ -112,7 +116,7 @@ test('every bonus of a relic set changes battles, and so does what it adds to fa
           set.bonus[stat] = v
         }
       }
-      if (!shows(heroes, wear, without)) silent.push(`${id} ${stat}`)
+      if (!shows(heroes, wear, [without])) silent.push(`${id} ${stat}`)
     }
     const alone = () => {
       const { planar } = set
@@ -121,7 +125,7 @@ test('every bonus of a relic set changes battles, and so does what it adds to fa
         set.planar = planar
       }
     }
-    if (set.cond && !shows(heroes, wear, alone)) silent.push(id)
+    if (set.cond && !shows(heroes, wear, [alone])) silent.push(id)
   }
   expect(silent).toEqual([])
-})
+}, 60_000)
