@@ -2,16 +2,11 @@ import { expect, test } from 'vitest'
 import '../rules.ts'
 import { randomBattle, tablesNow } from './test-battles.ts'
 
-test(
-  'random battles end, keep every number in its bounds and leave the tables alone',
-  { timeout: 60_000 },
-  () => {
-    const before = tablesNow()
-    for (let seed = 1; seed <= 600; seed++) randomBattle(seed)
-    expect(tablesNow()).toBe(before)
-  },
-  60_000,
-)
+test('random battles end, keep every number in its bounds and leave the tables alone', { timeout: 60_000 }, () => {
+  const before = tablesNow()
+  for (let seed = 1; seed <= 600; seed++) randomBattle(seed)
+  expect(tablesNow()).toBe(before)
+})
 
 test('the same seed and commands give the same battle, event by event', () => {
   const told = (seed: number) => {
