@@ -7,6 +7,7 @@ import { FLAT } from './decor/flat.ts'
 import { FURNITURE } from './decor/furniture.ts'
 import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
+import { ROOMS } from './decor/rooms.ts'
 import { STREETS } from './decor/streets.ts'
 import { VEHICLES } from './decor/vehicles.ts'
 import { INTERIORS } from './lands/interiors.ts'
@@ -27,6 +28,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...LANDMARKS,
   ...COUNTRY,
   ...CITY,
+  ...ROOMS,
 }
 
 export const KIT: LandKit = {

@@ -72,3 +72,43 @@ addEnDict({
   'Закрытый квартал': 'Closed Quarter',
   'Южные ворота': 'South Gate',
 })
+
+// Rooms of the city
+addEnDict({
+  'Мы рады гостям. Напомните, во сколько отходит ваш поезд?': 'We are glad of guests. Remind us, when does your train leave?',
+  'Досточтимые гости, кресло не занимать. Сестра в нём не сидит, но помнит, как стояло.':
+    "Honoured guests, don't take the seat. My sister never sits in it, but she remembers how it stood.",
+  Фотография: 'Photograph',
+  'Две сестры в снегу. Старшая держит младшую за руку, младшая держит снежок.':
+    'Two sisters in the snow. The elder holds the younger by the hand, the younger holds a snowball.',
+  'В форте не бегать. За вами не бегаем тоже.': "No running in the fort. We don't run after you either.",
+  'Кто идёт?': 'Who goes there?',
+  'Завтра.': 'Tomorrow.',
+  'Проходи.': 'Pass.',
+  'Скевдара принимает сегодня, решает завтра.': 'Skevdara receives today and decides tomorrow.',
+  'Параграф четыре: посетитель стоит. Параграф пять: если устал, стоит дальше.':
+    'Paragraph four: the visitor stands. Paragraph five: when tired, he goes on standing.',
+  'Параграф один...': 'Paragraph one...',
+  'Параграф один, пункт «а»...': 'Paragraph one, item “a”...',
+  'Хозяйка гостиницы': 'Landlady',
+  'Номер сегодня, завтрак завтра. Четырнадцать лет без единой жалобы на кашу.':
+    'The room is today, breakfast is tomorrow. Fourteen years without one complaint about the porridge.',
+  Кровать: 'Bed',
+  Часы: 'Clock',
+  'У часов нет стрелок. Зато они ни разу не опоздали.': 'The clock has no hands. But it has never once been late.',
+  'Я приехал к празднику. Чемодан не распаковываю, чего зря мять.':
+    "I came for the feast. I don't unpack my suitcase, why crease things for nothing.",
+  'Чур, первая каша моя!': 'The first porridge is mine!',
+  'А скоро завтра?': 'Is it tomorrow soon?',
+  Цветочница: 'Florist',
+  'Ледяные не вянут. Живые вянут от заботы. Капитан Трикешал заботится изо всех сил.':
+    "The ice ones don't wilt. The living ones wilt from care. Captain Trikeshal cares with all his might.",
+  'Этому воды не давать.': 'No water for this one.',
+  'И этому. И капитану не говорить.': 'Nor for this one. And not a word to the captain.',
+  Заказ: 'Order',
+  'Заказ на имя Трикешал. К горшку привязана записка: «Дышите носом».':
+    'An order in the name of Trikeshal. A note is tied to the pot: “Breathe through the nose”.',
+  'Магнитная панель': 'Magnetic panel',
+  'Красная гитара': 'Red guitar',
+  'Старая красная гитара. Струн пять. Шестая держит дверь.': 'An old red guitar. Five strings. The sixth holds the door.',
+})

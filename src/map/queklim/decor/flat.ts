@@ -461,4 +461,50 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** Two sisters, a tall one and a very small one. */
+  sisters: {
+    w: 1,
+    h: 1,
+    draw(P) {
+      gilded(P, 1, 1, 14, 14)
+      P(2, 2, 12, 11, '#a8c4dc')
+      P(2, 10, 12, 3, '#dce6f0')
+      P(5, 4, 4, 3, '#f4f0e8')
+      P(6, 5, 2, 2, '#f0d0b8')
+      P(5, 7, 4, 5, '#a8d8f0')
+      P(10, 7, 3, 2, '#6a3a2a')
+      P(10, 8, 2, 2, '#f0d0b8')
+      P(10, 10, 3, 2, '#ffffff')
+    },
+  },
+  /** It was wound up every evening, for nothing. */
+  nohands: {
+    w: 1,
+    h: 1,
+    draw(P) {
+      P.oval(8, 8, 7, 7, '#5a3a24')
+      P.oval(8, 8, 6, 6, GOLD)
+      P.oval(8, 8, 5, 5, '#f4ecd8')
+      for (const [x, y] of [
+        [8, 4],
+        [12, 8],
+        [8, 12],
+        [4, 8],
+      ])
+        P(x, y, 1, 1, '#2a1c12')
+      P(8, 8, 1, 1, GOLD)
+    },
+  },
+  keys: {
+    w: 1,
+    h: 1,
+    draw(P) {
+      P(1, 3, 14, 10, '#6a4228')
+      P(1, 3, 14, 1, '#8a5a36')
+      for (const x of [3, 7, 11]) {
+        P(x, 5, 2, 2, GOLD)
+        P(x, 7, 1, 4, GOLD)
+      }
+    },
+  },
 }

@@ -1,9 +1,17 @@
 // The snow planet.
 import { MAPS } from '../../tables.ts'
+import { florist } from './florist.ts'
+import { fort } from './fort.ts'
+import { hotel } from './hotel.ts'
 import { mabreska } from './mabreska.ts'
 import { plains } from './plains.ts'
+import { workshop } from './workshop.ts'
 
 Object.assign(MAPS, {
   j_plains: plains,
   j_mabreska: mabreska,
+  j_fort: fort,
+  j_hotel: hotel,
+  j_florist: florist,
+  j_workshop: workshop,
 })
