@@ -1,5 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest'
 import '../../rules.ts'
+import { Game } from '../../world/game.ts'
 import { BRAND } from '../brand.ts'
 import { getLang, objAlt } from '../language.ts'
 import { traceName } from './forms.ts'
@@ -95,27 +96,22 @@ test('names of eidolons fit their plate and end at a word', () => {
 })
 
 test('a running game follows the language', () => {
-  const game = {
-    state: { name: 'Дифин', obj: 'Проба А' },
-    map: {
-      id: 'x',
-      def: { name: 'New place', anchors: ['New anchor'] },
-      ents: [{ kind: 'anchor', idx: 0, name: 'Старый якорь' }],
-    },
-  }
-  const ui = { options: { lang: 'en' }, game, banner: { text: 'Старое место' }, dlg: {} }
+  const game = new Game({ state: { ...Game.newState(), name: 'Дифин', map: 'vo_base' } })
+  const anchors = () => game.map.ents.flatMap((ent) => (ent.kind === 'anchor' ? ent.name : []))
+  const [place, names, task] = [game.map.def.name, anchors(), game.state.obj]
+  const ui = { options: { lang: 'en' }, game, banner: { text: place }, dlg: {} }
   syncUiLang(ui)
-  expect([getLang(), game.state.name, game.state.obj, ui.banner.text, ui.dlg]).toEqual([
-    'en',
-    'Dyfyn',
-    'Trial A',
-    'New place',
-    undefined,
-  ])
-  expect(game.map.ents[0].name).toBe('New anchor')
-  expect(objAlt('Trial A')).toBe('Проба А')
+  expect([getLang(), game.state.name, game.state.obj, ui.dlg]).toEqual(['en', 'Dyfyn', 'Wake up', undefined])
+  expect([game.map.def.name, ui.banner.text, ...anchors()].join()).not.toMatch(/[\u0400-\u04ff]/)
+  expect(objAlt('Wake up')).toBe(task)
   setLang('ru', { game, ui })
-  expect(game.state).toEqual({ name: 'Дифин', obj: 'Проба А' })
+  expect([game.map.def.name, ui.banner.text, anchors(), game.state.name, game.state.obj]).toEqual([
+    place,
+    place,
+    names,
+    'Дифин',
+    task,
+  ])
   game.state.name = 'Дифин II'
   setLang('en', { game, ui })
   expect(game.state.name).toBe('Дифин II')

@@ -9,17 +9,10 @@ import { syncSaveLang } from './save.ts'
 import { EN_DATA_TABLES, runAfterLangSwitch } from './tables.ts'
 import { tr } from './translate.ts'
 
-/** Anchors carry a copy of their name. Everything else on a map reads its texts from the table. */
-interface EntInLanguage {
-  kind: string
-  idx?: number
-  name?: string
-}
-
 /** What the switch reads and brings up to date of a running game. */
 export interface GameInLanguage {
   state?: { name: string; obj: string }
-  map?: { id: string; def: { name: string; anchors?: readonly string[] }; ents?: readonly EntInLanguage[] }
+  map?: { def: { name: string } }
 }
 
 export interface InterfaceInLanguage {
@@ -66,12 +59,7 @@ export function setLang(
   applyDataLang(lang)
   const ui = context.ui ?? (globalThis as { zlkui?: InterfaceInLanguage }).zlkui
   const game = context.game ?? ui?.game
-  if (game?.state) {
-    syncSaveLang(game.state)
-    for (const ent of game.map?.ents ?? []) {
-      if (ent.kind === 'anchor' && ent.idx !== undefined) ent.name = game.map?.def.anchors?.[ent.idx] ?? ent.name
-    }
-  }
+  if (game?.state) syncSaveLang(game.state)
   if (ui) {
     if (ui.banner && game?.map) ui.banner.text = game.map.def.name
     ui.dlg = undefined
