@@ -10,6 +10,8 @@ const scripts: Record<string, ScriptStep[]> = {
   t_shop: [{ flag: 't_met' }, { ui: 'shop' }, '|Заходите ещё.'],
   t_choice: [{ choice: [['Да', 'yes']] }, { end: true }, '#yes', { flag: 't_yes' }],
   t_quest: ['|Раз.', { ui: 'shop' }, { give: { credits: 100 } }, { flag: 't_paid' }, '|Два.', { flag: 't_end' }],
+  t_first: ['|Сначала.', { flag: 't_one' }, { script: 't_then' }],
+  t_then: ['|Потом.', '|Дальше.', { flag: 't_both' }],
 }
 useTestWorld({ scripts })
 
@@ -123,6 +125,17 @@ test('a game left during a scene is stored as it was before, and what comes only
   for (let i = 0; i < 4; i++) again.resume()
   expect(again.state.flags).toEqual({ t_seen: true, t_quiet: true, t_power: true })
   expect([again.busy(), stored(again)]).toEqual([false, again.state])
+})
+
+test('a scene that another one leads to begins again by itself', () => {
+  const game = yardGame()
+  game.runScript('t_first')
+  for (let i = 0; i < 2; i++) game.resume()
+  expect(game.pending).toMatchObject({ text: 'Дальше.' })
+  const again = load(stored(game))
+  expect([again.state.flags, again.pending]).toMatchObject([{ t_one: true }, { text: 'Потом.' }])
+  for (let i = 0; i < 2; i++) again.resume()
+  expect(again.state.flags).toEqual({ t_one: true, t_both: true })
 })
 
 test('what the player does in a screen is stored while the scene has nothing left to change', () => {

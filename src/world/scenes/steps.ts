@@ -106,8 +106,8 @@ export const RULES: Rules = {
     game.emit({ t: 'map', id, name: def.name, music: game.mapMusic(def) })
   },
   script(game, { script }, run) {
-    game.skipping = false
-    if (SCRIPTS[script]) game.script = newRun(script, SCRIPTS[script])
+    // A scene of its own: a game that is left during it goes on from here.
+    if (SCRIPTS[script]) game.beginScript(newRun(script, SCRIPTS[script]), true)
     else endRun(run)
   },
   save(game) {

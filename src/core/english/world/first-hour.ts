@@ -103,6 +103,8 @@ addEnDict({
   'Уже починена. То есть замок сломан.': 'Fixed already. The lock is broken, that is.',
   'Обойти завал служебным коридором': 'Go round the rubble by the service corridor',
   'Завал. В обход.': 'Rubble. We go round.',
+  'Завал. Кто-то уже повесил на него табличку «Скоро откроемся».':
+    'Rubble. Somebody has already hung a sign on it: "Opening soon".',
   'Короткий путь': 'The Short Way',
   'В служебном коридоре ждут двое. Ждать им остаётся недолго.':
     "Two are waiting in the service corridor. They don't have to wait long.",
@@ -157,6 +159,20 @@ addEnDict({
   'Этот в списке изменений не значился.': "That one wasn't in the release notes.",
   'Медленнее... ещё медленнее... Вот и пауза.': 'Slower... slower still... And there is the rest.',
   'Войти в хранилище': 'Enter the vault',
+  'Вторая капсула': 'The Second Pod',
+  Капсула: 'Pod',
+  '{name} возвращается в хранилище. Одна капсула пуста, во второй кто-то ждёт.':
+    '{name} comes back to the vault. One pod is empty, and somebody waits in the other.',
+  'Две капсулы. Одна пустая, и стекло ещё тёплое.': 'Two pods. One is empty, and its glass is still warm.',
+  'Во второй стоят с закрытыми глазами. Бирки нет.': 'In the other somebody stands with closed eyes. No tag.',
+  'Рост тот же. Плечи те же. Записано карандашом.': 'Same height. Same shoulders. Noted in pencil.',
+  'Это твой дублёр?': 'Is that your understudy?',
+  Помахать: 'Wave',
+  'Постучать по стеклу': 'Knock on the glass',
+  'Никто не машет в ответ. Только стекло запотело. Изнутри.': 'Nobody waves back. But the glass has misted over. From inside.',
+  'Тук. Тишина. Все отходят, и тогда из капсулы: тук.': 'Knock. Silence. Everyone walks away, and then, from the pod: knock.',
+  'Подождёт. Я тоже {ждал|ждала}.': 'It can wait. So did I.',
+  'За стеклом кто-то терпеливый.': 'Somebody patient stands behind the glass.',
   Груз: 'Cargo',
   'В хранилище стоят два пустых сосуда. Один получает имя, Бамос и бирку.':
     'Two empty vessels stand in the vault. One of them gets a name, Bamos and a tag.',
@@ -170,8 +186,8 @@ addEnDict({
     '{name} wakes among crates. Veklaith reads the tag, Dashas takes the first picture.',
   'Бирка на запястье. «Верх. Не кантовать». Адреса нет. Записано.':
     'A tag on the wrist. "This side up. Do not drop." No address. Noted.',
-  'Живой груз! Я Дашас, а тот, кто пишет, Веклайт. Как тебя зовут?':
-    "Live cargo! I'm Dashas, and the one who writes is Veklaith. What's your name?",
+  'Живой груз! Я Дашас, а тот, кто пишет, Веклайт. Мы с поезда. Как тебя зовут?':
+    "Live cargo! I'm Dashas, and the one who writes is Veklaith. We're from the train. What's your name?",
   'Назвать имя': 'Say the name',
   'На бирке не написано?': "Isn't it on the tag?",
   'Коротко и в фокусе. Беру.': "Short and in focus. I'll take it.",
@@ -180,12 +196,15 @@ addEnDict({
   'Потолок.': 'A ceiling.',
   'У меня до этого был лёд, и всё. Зато сорок две версии. Могу поделиться!':
     "Before this I had ice, and that's all. But I've got forty-two versions. Want some?",
-  'Станция в осаде. Версии потом.': 'The station is under siege. Versions later.',
+  'Станция в осаде, поезд внизу, лифт за складом. Версии потом.':
+    'Station under siege, train below, lift beyond the store. Versions later.',
   'Выбраться из Тумрабет к лифту': 'Find the way out of Tumrabet to the lift',
   Накладные: 'Waybills',
   'Двое Вома едят накладные. {name} находит биту, у которой нет хозяина.':
     'Two Voma are eating waybills. {name} finds a bat that belongs to nobody.',
-  'Двое. Едят накладные. Начали с неподписанных.': 'Two. Eating waybills. Unsigned ones first.',
+  'Вома. Двое. Едят накладные, начали с неподписанных.': 'Voma. Two. Eating waybills, unsigned ones first.',
+  'Они едят всё, что не доделали! Так что не стой без дела.':
+    "They eat whatever was left unfinished! So don't leave anything hanging.",
   'Ящик «Забытые вещи». В нём бита. На бирке: «Ничья».': 'A crate of lost property. In it a bat. On its tag: "Nobody\'s".',
   'Теперь чья-то.': "Somebody's now.",
   'Замах широкий. Цель поражена, лампа тоже. Записано.': 'A wide swing. Target hit, lamp as well. Noted.',
@@ -217,17 +236,23 @@ addEnDict({
   'Пёс здоров.': "Dog's well.",
   'Щиту нужно три часа калибровки, станция продержится двадцать минут. Фогор извиняется перед пультом.':
     'The shield needs three hours to calibrate, the station will hold for twenty minutes. Fogor apologises to the console.',
-  'Простите, пульт, я вас перебью. Здравствуйте! Щит калибруется, осталось три часа.':
-    'Forgive me, console, I must interrupt. Hello! The shield is calibrating, three hours to go.',
-  'Вома внизу, у поезда. Двадцать минут. Записано.': 'The Voma are below, by the train. Twenty minutes. Noted.',
+  'Простите, пульт, я вас перебью. Здравствуйте! Щит почти готов: осталось три часа.':
+    'Forgive me, console, I must interrupt. Hello! The shield is nearly ready: three hours to go.',
+  'Станции осталось двадцать минут. Записано.': 'The station has twenty minutes left. Noted.',
   'Запишите и ущерб, пожалуйста. На меня. Весь.': 'Do note the damage too, please. On my bill. All of it.',
   'А {name} умеет доделывать! Само выходит.': 'But {name} can finish things! It just happens.',
   'Что именно доделывать?': 'Finish what, exactly?',
   'Пока всё.': 'So far, everything.',
   'Положить руку на главный пульт': 'Put a hand on the main console',
   'Пульт вон там. Он не бьётся током. Я попросила.': "The console is over there. It won't shock you. I asked it not to.",
-  'Путь вниз открыт. Всё, что разобьёте по дороге, уже оплачено.':
-    'The way down is open. Whatever you break on it is paid for already.',
+  'Лифт вниз открыт. Всё, что разобьёте по дороге, уже оплачено.':
+    'The lift goes down now. Whatever you break on the way is paid for already.',
+  'Лифт у входа. Простите, лифт, вам сегодня не присесть.':
+    "The lift is by the entrance. Forgive me, lift, you won't get to sit down today.",
+  'За окнами темно. Темнота шевелится и подходит ближе.': 'It is dark outside. The dark moves, and it is coming closer.',
+  'Вот это кадр! То есть ужас. Ужасный кадр!': 'What a shot! I mean, how awful. What an awful shot!',
+  'Рыжая у пульта, это Фогор. Говорит с приборами. Приборы слушаются.':
+    'Red hair, by the console: Fogor. Talks to instruments. They obey.',
   'Телескоп, знакомьтесь, это гости. Гости, он стесняется.': "Telescope, these are guests. Guests, he's shy.",
   'Семья прислала ответ. Сорок страниц о манерах. Не дочитала, и как же хорошо!':
     'My family has answered. Forty pages on manners. I never finished them, and how lovely that is!',
@@ -245,6 +270,8 @@ addEnDict({
   'Письмо можно вернуть?': 'Can it be called back?',
   'Грубая. Честная. Внесу её в счёт как подарок.': "Rude. Honest. I'll put it on the bill as a present.",
   'Можно! Не надо. Простите, почта, не надо.': "It can! Don't. Forgive me, mail, don't.",
+  'Щит закрыт. Новых Вома не будет. Старые внизу, у поезда.': 'Shield closed. No new Voma. The old ones are below, by the train.',
+  'А там Квайник! Одна, с полным кофейником!': 'And so is Quainyk! All alone, with a full coffee pot!',
   'Спуститься в зону снабжения': 'Go down to the supply zone',
   'Пульт отдыхает. Ему больше нечего считать.': 'The console is resting. It has nothing left to count.',
   'Чужой пульт. Сначала стоит спросить Фогор.': "Somebody else's console. Better ask Fogor first.",
@@ -264,9 +291,11 @@ addEnDict({
   'Их тут больше, чем ящиков!': 'There are more of them than crates!',
   'Ящиков сорок. Записано.': 'Forty crates. Noted.',
   'Квайник, мы нашли груз без адреса! Зовут {name}.': "Quainyk, we found cargo without an address! It's called {name}.",
-  'Тогда несите ровно. До платформы полчашки, и та без света.':
-    'Then carry it level. Half a cup to the platform, and that without light.',
-  'Я за поездом. Он не любит, когда при нём стреляют.': "I'm here for the train. He doesn't like shooting around him.",
+  'Тогда несите ровно. И глотните: поможет или запомнится.':
+    "Then carry it level. And have a sip: it helps, or you'll remember it.",
+  'Запомнится.': "I'll remember it.",
+  'До платформы полчашки, и та без света. Рычаг у дальней стены. Я к поезду: он не любит, когда при нём стреляют.':
+    "Half a cup to the platform, and no light on it. The lever is at the far wall. I'm off to the train: he hates shooting.",
   'Подать питание на платформу': 'Power the platform',
   'Половина рычага': 'Half a Lever',
   'Рычаг платформы опущен наполовину. {name} опускает вторую половину.':
@@ -276,12 +305,15 @@ addEnDict({
   'Перерыв окончен.': 'The break is over.',
   'Перейти мост к платформе': 'Cross the bridge to the platform',
   'Платформа без номера': 'The Unnumbered Platform',
-  'Кайскин требует вернуть экспонат, с неба падает зверь, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место.':
-    "Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat.",
+  'Кайскин требует вернуть экспонат, с неба падает зверь, {name} встаёт у него на пути.':
+    'Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} stands in its way.',
   'Даю шесть слов. Это мой экспонат. Положите на место.': 'Six words. That is mine. Put it back.',
   'Экспонат пришёл сам!': 'The exhibit came by itself!',
   'Ходит. Впервые с весны мне не скучно.': "It walks. First time since spring that I'm not bored.",
   'Даю одно слово. Бегите.': 'One word. Run.',
+  'Место у окна': 'A Window Seat',
+  'Зверь упал, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место в поезде.':
+    "The beast is down, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat on the train.",
   'Он задремал, коллега. У вас в груди живёт Бамос. Трость его укачала. Спина моя, увы, не спит.':
     'It has dozed off, colleague. Bamos lives in your chest. The cane has rocked it to sleep. My back, alas, is wide awake.',
   'Он всё доделывает.': 'It finishes everything.',
@@ -329,6 +361,8 @@ addEnDict({
     'Hidreskan sings the luggage a lullaby. Luggage may sleep standing up.',
   'Отдохнуть на диване, пока поезд идёт': 'Rest on the sofa while the train runs',
   'Диван принимает всех. Отряд отдохнул.': 'The sofa takes everyone. The party has rested.',
+  'Диван принимает всех. Одна чашка пути, вторая. {name} закрывает глаза.':
+    'The sofa takes everyone. One cup of road, then another. {name} closes both eyes.',
   'Хидрескан просит не спать до отправления. Багаж тогда теряют.':
     'Hidreskan asks you not to sleep before departure. That is how luggage gets lost.',
   Буфет: 'Buffet',
@@ -346,18 +380,54 @@ addEnDict({
   'Кадр первый: вы садитесь. Кадр второй: вы слушаете, коллега. Кадра три нет, уснули оба.':
     'Frame one: you sit down. Frame two: you listen, colleague. There is no frame three, both fell asleep.',
   'Трость просит не трогать. Она спит чутко.': 'The cane asks not to be touched. It sleeps lightly.',
+  Раскадровка: 'Storyboard',
+  'Лаблун объясняет, чего хочет свет в груди, и обещает трость.':
+    'Lablun explains what the light in the chest wants, and promises his cane.',
+  'Кадр первый: коллега входит. Кадр второй: коллега молчит, а спросить хочет.':
+    'Frame one: my colleague enters. Frame two: my colleague says nothing, and wants to ask.',
+  'Что оно хочет?': 'What does it want?',
+  'Кадр третий: чай': 'Frame three: tea',
+  'Чтобы всё кончилось, коллега. Хорошо или плохо, ему всё равно. Вам нет, и в этом весь сюжет.':
+    "Everything to be over, colleague. Well or badly, it doesn't mind. You do, and that is the whole plot.",
+  'Вот кто понимает ритм! Чай у Хидрескан. Кофе у Квайник. Кофе не берите.':
+    "Now there's a sense of timing! Hidreskan has tea. Quainyk has coffee. Don't take the coffee.",
+  'Засветитесь опять, идите ко мне. Не бегом: за мной ещё спина.':
+    'Should you glow again, come to me. No running: my back comes along.',
   'Архив цел. Две полки новых. Одна о тебе. Пустая. Записано.':
     'The archive is whole. Two new shelves. One about you. Empty. Noted.',
   'Хороший кофе. Не шучу.': 'Good coffee. No joke.',
+  'Новая папка': 'A New Folder',
+  'Веклайт заводит на {name} папку и спрашивает о цели поездки.':
+    'Veklaith opens a folder on {name} and asks for the purpose of the journey.',
+  'Новая папка. Имя: есть. Прошлое: потолок. Цель поездки?': 'New folder. Name: yes. Past: a ceiling. Purpose of journey?',
+  Посмотреть: 'To look around',
+  'Мне сказали сесть': 'I was told to take a seat',
+  'Честная цель. Первая за год. Записано.': 'An honest one. First this year. Noted.',
+  'Кто сказал?': 'By whom?',
+  'Голос. С паузами.': 'A voice. With rests in it.',
+  'С паузами. Подчёркнуто.': 'With rests. Underlined.',
+  'Окно слева. Кофе справа. Дашас везде. Закрывай лицо заранее.':
+    'Window, left. Coffee, right. Dashas, everywhere. Cover your face early.',
   'Версия сорок три: меня тоже забыли на складе. Снимаем?':
     'Version forty-three: I was forgotten in storage too. Shall we shoot it?',
   'Не смотри в объектив! Смотри, будто едешь домой. Ладно, дубль два.':
     "Don't look at the lens! Look as if you're going home. All right, take two.",
+  'Первый снимок': 'First Picture',
+  'Дашас снимает {name} у окна. У обоих это самый ранний снимок.':
+    "Dashas takes {name}'s picture by the window. Neither of them has an earlier one.",
+  'Встань к окну! Первый снимок на борту, это традиция. Я её только что завела.':
+    "Stand by the window! First picture on board, it's a tradition. I've just started it.",
+  Улыбнуться: 'Smile',
+  'Стоять ровно': 'Stand straight',
+  'Это улыбка? Считаем, что улыбка. Снято!': "Is that a smile? We'll call it a smile. Got it!",
+  'Как на паспорт! Паспорта нет, а снимок уже есть. Снято!': "Like a passport! No passport yet, but here's the picture. Got it!",
+  'Теперь у тебя есть «раньше». Целых две секунды. Завидую.': 'Now you have a "before". Two whole seconds of it. I envy you.',
   'Хидрескан не открывает дверь на ходу. Хидрескан однажды открыл.':
     "Hidreskan doesn't open the door while the train moves. Hidreskan once did.",
   'Кофе налит доверху. Ложка стоит сама.': 'Filled to the brim. The spoon stands by itself.',
   'Кофейник смотрит с упрёком: на сегодня хватит.': 'The coffee pot looks at you with reproach: enough for today.',
   'Сорок снимков Веклайт. На каждом он выходит из кадра.': 'Forty pictures of Veklaith. In each he is leaving the frame.',
+  'Сорок первый твой. Ты в кадре. Стоишь.': 'The forty-first is yours. You are in the frame. Standing.',
   'Между снимками висит рисунок: светящийся человек и фонарик. Подпись: «А почему ты не пишешь?»':
     'A drawing hangs between the pictures: somebody who glows, and a torch. It says: "But why don\'t you write?"',
   'Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.':

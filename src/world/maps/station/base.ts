@@ -15,7 +15,7 @@ export const base: MapDef = {
     '##########################################',
     '##########################################',
     '##############X""""""""""""X##############',
-    '##############"X"""XXXX"""X"##############',
+    '##############"X"""XXXX"""y"##############',
     '##############"""",XXXX,""""##############',
     '##############"""",,xx,,""""##############',
     '##############""""""""""""""##############',
@@ -72,6 +72,8 @@ export const base: MapDef = {
     q: { type: 'gate', flag: 'flyhusi_hack', text: 'Замок ждёт пароль. Терминал у дальней стены.' },
     z: { type: 'gate', flag: 'flyhusi_curio', script: 'vo_curio' },
     x: { type: 'trigger', script: 'vo_core', once: 'chaos' },
+    // The vessel that was not chosen.
+    y: { type: 'prop', obj: 'none', tile: 'X', script: 'vo_vessel', if: 'intro&!doom', hint: 'Капсула' },
     u: { type: 'gate', flag: 'intro', text: 'Лифт стоит. Кабину увезли вниз.' },
     e: { type: 'exit', lift: LIFT },
     E: { type: 'prop', obj: 'portrait', art: 'kaiskyn', script: 'vo_p_kaiskyn', hint: 'Портрет' },

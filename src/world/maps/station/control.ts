@@ -62,6 +62,7 @@ export const control: MapDef = {
     k: { type: 'npc', who: 'kid', script: 'vo_lamp_back', if: 'vo_lamp&storm' },
     o: { type: 'exit', to: 'vo_office', at: 'o', need: 'doom', lockText: 'Кайскин никого не принимает до конца тревоги.' },
   },
+  onEnter: [{ if: 'storm&!fogor_met', unless: 'vo_view', script: 'vo_view' }],
   anchors: ['Главный пульт'],
   chests: [{ items: { exp1: 2 } }, { credits: 800 }],
   decor: [

@@ -31,7 +31,7 @@ export const storage: MapDef = {
     '################........XX...............DDo',
     '###XX.XX.X.XX.##.........1........3......DDo',
     '###...........##.........................###',
-    '###X...n......DDt.................XX.....###',
+    '###X.n........DDt.................XX.....###',
     '###....s.m....DDt........................###',
     '###X..........##::XXXXXX:::::XXXXXX::::::###',
     '###.........XX##:::::::::::::::::::::::c:###',
@@ -43,7 +43,7 @@ export const storage: MapDef = {
   marks: {
     s: { type: 'spawn' },
     m: { type: 'npc', who: 'dashas', if: 'chaos&!intro', dir: 'left' },
-    n: { type: 'npc', who: 'veklaith', if: 'chaos&!intro' },
+    n: { type: 'npc', who: 'veklaith', if: 'chaos&!intro', dir: 'right' },
     t: { type: 'trigger', script: 'vo_cargo', once: 'vo_cargo_ok', if: 'intro' },
     l: { type: 'lever', flag: 'lift', script: 'vo_lift' },
     g: { type: 'gate', flag: 'lift', text: 'Дверь обесточена. Щиток в дальнем углу зала.' },
