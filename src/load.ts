@@ -9,3 +9,5 @@ import './map/index.ts'
 import './shell/index.ts'
 import './battle/screen/index.ts'
 import './cine/index.ts'
+// After every mode with battles of its own.
+import './battle/screen/details/index.ts'

@@ -82,6 +82,16 @@ export default {
     show: fight(['fytry', 'scar', 'gladryn', 'zyzeth'], { enemies: FIVE, bg: 'sim' }, 40, music),
     play: '2.5 Digit1 5.6 Enter 3',
   },
+  'details-foe': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5 KeyC 0.2' },
+  'details-moves': { show: fight(PARTY, { enemies: ['doomsday'], boss: true }, 40), play: '2.5 KeyC KeyE 0.2' },
+  'details-lore': { show: fight(PARTY, { enemies: FIVE }, 40), play: '2.5 KeyC KeyQ 0.2' },
+  'details-ally': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5 KeyC Tab 0.2' },
+  'details-stats': { show: fight(['fytry', 'scar', 'gladryn', 'zyzeth'], { enemies: FIVE }, 40), play: '2.5 KeyC Tab Enter 0.2' },
+  'details-skills': {
+    show: fight(['zyzeth', 'pugrigre', 'hook', 'dashas'], { enemies: FIVE }, 40),
+    play: '2.5 KeyC Tab KeyE ArrowDown*4 0.2',
+  },
+  'details-cone': { show: fight(PARTY, { enemies: FIVE }, 40), play: '2.5 KeyC Tab KeyQ 0.2' },
   /** The first blow breaks the foe. */
   'battle-break': {
     show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grethax_night' }, 20, (ui) => {

@@ -36,7 +36,7 @@ export function contactOf(battle: Battle, { data, mood }: BattleUnit, game?: Gam
     family: family?.name ?? null,
     mood: (Object.entries(mood) as [FoeMood, number][])
       .filter(([, points]) => points > 0)
-      .map(([key, points]) => `${MOOD[key]} ${points} из ${TUNING.contactThreshold}`),
+      .map(([key, points]) => `${MOOD[key]} ${points}\u00a0из\u00a0${TUNING.contactThreshold}`),
     known: outcomes.map(([key, count]) => `${MOOD[key] ?? key} ×${count}`),
     hint: liked.filter(([, answer]) => answer === 'eager' || answer === 'happy').map(([tag]) => TAGS[tag as ContactTag]),
   }

@@ -18,7 +18,7 @@ const TAG: Readonly<Record<string, string | undefined>> = {
   single: 'Один герой',
   blast: 'Герой и соседи',
   all: 'Весь отряд',
-  summon: 'Призыв',
+  summon: 'Подмога',
   charge: 'Подготовка',
   lock: 'Прицел',
   rally: 'Приказ',

@@ -98,7 +98,7 @@ test('what a foe likes to hear is told once an outcome is known', () => {
   post.resist = ['fire', 'phys']
   const state = newState()
   const contact = () => (BD.model(battle, post, { state } as Game) as FoeDetails).contact
-  expect(contact()).toMatchObject({ can: true, mood: ['Довольство 2 из 3'], known: [], hint: [] })
+  expect(contact()).toMatchObject({ can: true, mood: ['Довольство 2\u00a0из\u00a03'], known: [], hint: [] })
   state.bank.enemies.soldier = { seen: 1, kills: 0, contacts: { happy: 2, angry: 0 } } as never
   expect(contact()).toMatchObject({ known: ['Довольство ×2'], hint: expect.arrayContaining([expect.any(String)]) })
   // A weakness is never listed as resisted.

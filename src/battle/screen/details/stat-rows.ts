@@ -22,12 +22,9 @@ export const MAIN = ['atk', 'def', 'critR', 'critD', 'spd'] as const
 /** Stats that are amounts; the others are shares. */
 const FLAT: Readonly<Record<string, ((n: number) => string) | undefined>> = { hp: whole, atk: whole, def: whole, spd: decimal }
 
-const LABEL: Readonly<Record<string, string | undefined>> = {
-  hp: 'Макс. HP',
-  atk: 'Сила атаки',
-  def: 'Защита',
-  breakEff: 'Эффективность пробития',
-}
+const LABEL: Readonly<Record<string, string | undefined>> = { hp: 'Макс. HP', breakEff: 'Эффективность пробития' }
+/** Stats that relics know under another key. */
+const SAME: Readonly<Record<string, string | undefined>> = { atk: 'atkF', def: 'defF' }
 
 export function statRow(key: string, base: number, total: number, label = LABEL[key]): StatRow {
   const write = FLAT[key] ?? pct
@@ -36,7 +33,7 @@ export function statRow(key: string, base: number, total: number, label = LABEL[
     key in FLAT ? (Math.round(total * step) - Math.round(base * step)) / step : Math.round((total - base) * step) / step
   return {
     key,
-    label: label ?? STAT_NAMES[key] ?? key,
+    label: label ?? STAT_NAMES[SAME[key] ?? key] ?? key,
     base,
     total,
     delta,

@@ -10,12 +10,9 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { nameFor, pipsOf } from './ally-status.ts'
+import { inNightmare, NIGHTMARE, nameFor, pipsOf } from './ally-status.ts'
 
 type Context = CanvasRenderingContext2D
-
-export const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
-export const inNightmare = (u: BattleUnit): boolean => u.dForm ?? !!u.flags.nightmare
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {

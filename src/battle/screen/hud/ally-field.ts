@@ -7,8 +7,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { arrow, oval } from '../shapes.ts'
-import { inNightmare, NIGHTMARE } from './ally-cards.ts'
-import { nameFor } from './ally-status.ts'
+import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 
 type Context = CanvasRenderingContext2D
 

@@ -1,9 +1,13 @@
-// What the player should know of an ally's state: short tags and rows of pips.
+// What the player should know of an ally's state: its form, short tags and rows of pips.
 import { isEn, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import type { Battle } from '../../battle.ts'
 import { DOT_NAME } from '../../dots.ts'
 import type { BattleUnit } from '../../unit.ts'
+
+/** The six-eyed form that a hero can take. */
+export const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
+export const inNightmare = (u: BattleUnit): boolean => u.dForm ?? !!u.flags.nightmare
 
 interface PipRow {
   /** The flag that counts, what of it was shown, and the name of the most there can be. */

@@ -31,6 +31,7 @@ addEnDict({
   'Весь отряд': 'Whole party',
   Подготовка: 'Charge-up',
   Прицел: 'Lock-on',
+  Подмога: 'Backup',
   'По прицелу': 'Locked target',
   Особое: 'Special',
   герою: 'to a hero',

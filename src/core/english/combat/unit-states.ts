@@ -105,8 +105,8 @@ addEnPatterns([
   [
     /^(.+) ([+−]\d[\d.,]*%?)\.$/,
     (text, stat, value) => {
-      const name = tr(stat)
-      return hasCyrillic(name) ? text : `${name} ${value}.`
+      const english = tr(`${stat} ${value}`)
+      return hasCyrillic(english) ? text : `${english}.`
     },
   ],
   [/^(\S+) (\d+) из (\d+)$/, (text, name, n, most) => (hasCyrillic(tr(name)) ? text : `${tr(name)} ${n} of ${most}`), ' из '],

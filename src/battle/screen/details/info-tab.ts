@@ -1,0 +1,315 @@
+// The first tab of the details: a unit's bars and stats, and all that it bears.
+import { Gfx } from '../../../art/gfx.ts'
+import { ELEMENTS } from '../../../core/elements.ts'
+import { extend } from '../../../core/extend.ts'
+import { isEn, tr } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Segment } from '../../../shell/widgets/text.ts'
+import type { BattleUnit } from '../../unit.ts'
+import type { DetailsScreen } from './details-screen.ts'
+import { EDGE, gap, type PaneRow, VIEW } from './layout.ts'
+import type { AllyDetails, FoeDetails, SummonDetails, UnitDetails } from './model.ts'
+import type { StatRow } from './stat-rows.ts'
+import type { StatusGroups, StatusRow } from './status-row.ts'
+
+const GROUPS: readonly (readonly [keyof StatusGroups, label: string, col: string, mark: string])[] = [
+  ['buff', 'Положительные эффекты', C.ok, '▲'],
+  ['debuff', 'Отрицательные эффекты', C.bad, '▼'],
+  ['other', 'Другие эффекты', C.brassHi, '◆'],
+]
+
+const { x: X, w: WIDE } = VIEW
+/** Two columns of stats. */
+const COLUMN = Math.floor((WIDE - 14) / 2)
+const SECOND = X + COLUMN + 14
+const BAR_X = 328
+
+const NUMBER = /[+−]?\d(?:[\d]|[.,\u00a0](?=\d))*%?/g
+
+const infoTab = extend(UI, {
+  bdInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {
+    const head = model.foe ? this.bdFoeHead(model) : model.summon ? this.bdSummonHead(model) : this.bdAllyHead(screen, model)
+    const rows = [...head, gap(6)]
+    const c = this.ctx
+    for (const [group, label, col, mark] of GROUPS) {
+      const list = model.statuses[group]
+      if (!list.length) continue
+      const title = `${label} ${list.length}`
+      rows.push({
+        h: 18,
+        draw: (y) => {
+          this.text(title, X, y + 3, { size: 10, bold: true, col })
+          const from = X + this.measure(title, 10, true) + 8
+          c.fillStyle = 'rgba(242, 220, 154, 0.22)'
+          c.fillRect(from, y + 9, EDGE - from, 1)
+        },
+      })
+      for (const status of list) rows.push(this.bdStatusRow(status, col, mark))
+      rows.push(gap(4))
+    }
+    if (!GROUPS.some(([group]) => model.statuses[group].length)) {
+      rows.push({
+        h: 64,
+        draw: (y) => {
+          this.diamond(430, y + 16, 9, 'rgba(154, 166, 208, 0.18)', 'rgba(154, 166, 208, 0.5)')
+          this.text('Нет статуса', 430, y + 32, { size: 11, align: 'center', col: C.dim })
+        },
+      })
+    }
+    return rows
+  },
+
+  /** A text with its numbers highlighted. */
+  bdSegs(text: string): Segment[] {
+    const shown = isEn() ? tr(text) : text
+    const segments: Segment[] = []
+    let from = 0
+    for (const { 0: number, index } of shown.matchAll(NUMBER)) {
+      if (index > from) segments.push({ t: shown.slice(from, index) })
+      segments.push({ t: number, hot: true })
+      from = index + number.length
+    }
+    if (from < shown.length) segments.push({ t: shown.slice(from) })
+    return segments
+  },
+
+  bdStatusRow({ name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
+    const c = this.ctx
+    const off = on === false
+    const lines = text ? this.richWrap(this.bdSegs(text), 330, 10).slice(0, 3) : []
+    const room = 328 - (right ? this.measure(right, 10) + 10 : 0)
+    const title = this.clip(off ? `${name} (не действует)` : name, room, 11, true)
+    const col = off ? C.dim : groupCol
+    return {
+      h: 16 + 12 * lines.length + 4,
+      draw: (y) => {
+        if (elem) Gfx.elemIcon(c, elem, 261, y + 7, 5)
+        else if (icon) Gfx.statIcon(c, icon, 255, y + 1, 12, col)
+        else this.text(mark, 261, y + 1, { size: 10, align: 'center', col })
+        this.text(title, 272, y + 1, { size: 11, bold: true, col: off ? C.dim : C.cream })
+        if (right) this.text(right, EDGE, y + 2, { size: 10, align: 'right', col: C.sub })
+        lines.forEach((line, i) => {
+          this.richText(line, 272, y + 16 + 12 * i, { size: 10, col: off ? C.dim : C.sub, hot: off ? C.dim : C.gold })
+        })
+      },
+    }
+  },
+
+  /** A short line of text. */
+  bdLine(text: string, h: number, col: string = C.sub): PaneRow {
+    return { h, draw: (y) => this.text(text, X, y + 2, { size: 10, col }) }
+  },
+
+  bdNameRow({ name }: UnitDetails, inset: number, tail: string): PaneRow & { lines: number } {
+    const room = WIDE - inset - (this.measure(tail, 11, true) + 12)
+    const lines = this.wrap(name, room, 14, true, true).slice(0, 2)
+    return {
+      lines: lines.length,
+      h: 17 * lines.length + 6,
+      draw: (y) => {
+        lines.forEach((line, i) => {
+          this.text(line, X + inset, y + 17 * i, { size: 14, bold: true, serif: true, col: C.gold })
+        })
+        this.text(tail, EDGE, y + 3, { size: 11, bold: true, align: 'right' })
+      },
+    }
+  },
+
+  bdBarRow(label: string, share: number, col: string, value: string, shield = 0): PaneRow {
+    const c = this.ctx
+    // A long value makes the bar shorter.
+    const w = Math.min(180, Math.floor(EDGE - this.measure(value, 10, true) - 8 - BAR_X))
+    return {
+      h: 18,
+      draw: (y) => {
+        this.text(label, X, y + 2, { size: 10, col: C.sub })
+        this.bar(BAR_X, y + 5, w, 6, share, col)
+        if (shield > 0) {
+          c.fillStyle = 'rgba(140, 200, 255, 0.9)'
+          c.fillRect(BAR_X, y + 5, Math.round(w * Math.min(1, shield)), 2)
+        }
+        this.text(value, EDGE, y + 2, { size: 10, bold: true, align: 'right' })
+      },
+    }
+  },
+
+  bdStatCell({ label, text, plus, delta }: StatRow, x: number, y: number, w: number): void {
+    this.text(label, x, y + 1, { size: 10, col: C.sub })
+    let right = x + w
+    if (plus) {
+      this.text(plus, right, y + 1, { size: 10, bold: true, align: 'right', col: delta > 0 ? C.cyan : C.bad })
+      right -= this.measure(plus, 10, true) + 4
+    }
+    this.text(text, right, y, { size: 11, bold: true, align: 'right' })
+  },
+
+  /** The light stripe under every other row of stats. */
+  bdStripe(y: number): void {
+    this.ctx.fillStyle = 'rgba(255, 255, 255, 0.04)'
+    this.ctx.fillRect(254, y, 352, 18)
+  },
+
+  bdRing({ u, energy, maxEnergy, elem }: AllyDetails, x: number, y: number): void {
+    const c = this.ctx
+    const share = maxEnergy ? Math.min(1, energy / maxEnergy) : 0
+    const circle = (r: number, part = 1) => {
+      c.beginPath()
+      c.arc(x, y, r, -Math.PI / 2, (2 * part - 0.5) * Math.PI)
+    }
+    circle(16)
+    c.fillStyle = 'rgba(0, 0, 0, 0.6)'
+    c.fill()
+    c.lineWidth = 4
+    c.strokeStyle = '#1a1c2c'
+    circle(14)
+    c.stroke()
+    if (share > 0) {
+      c.strokeStyle = share === 1 ? `hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)` : ELEMENTS[elem].col
+      circle(14, share)
+      c.stroke()
+    }
+    Gfx.elemIcon(c, u.elem, x, y, 8)
+  },
+
+  /** Hit points of the party's side, which are written in full. */
+  bdHpRow({ hp, maxHp, shield }: UnitDetails, col: string): PaneRow {
+    const value = `${hp} / ${maxHp}${shield ? `  Щит ${shield}` : ''}`
+    return this.bdBarRow('HP', hp / maxHp, col, value, shield / maxHp)
+  },
+
+  bdAllyHead(screen: DetailsScreen, model: AllyDetails): PaneRow[] {
+    const { lvl, eid, energy, maxEnergy, hp, maxHp, stats } = model
+    const name = this.bdNameRow(model, 40, `ур. ${lvl} · Э${eid}`)
+    const rows: PaneRow[] = [
+      {
+        h: Math.max(42, name.h + 14),
+        draw: (y) => {
+          this.bdRing(model, 272, y + 18)
+          name.draw(y)
+          if (!maxEnergy) return
+          const full = energy >= maxEnergy
+          this.text(`Энергия ${energy} / ${maxEnergy}`, 296, y + 17 * name.lines + 1, { size: 10, col: full ? C.gold : C.sub })
+        },
+      },
+      this.bdHpRow(model, hp / maxHp < 0.3 ? '#ff4040' : '#52d67a'),
+    ]
+    const toggle = (y: number, label: string) =>
+      this.button(SECOND, y, COLUMN, 16, label, () => screen.toggleStats(), { size: 9 })
+    if (this.bt?.bd?.ext) {
+      stats.all.forEach((stat, i) => {
+        rows.push({
+          h: 17,
+          draw: (y) => {
+            if (i % 2 === 0) this.bdStripe(y - 1)
+            this.bdStatCell(stat, X, y, WIDE)
+          },
+        })
+      })
+      return [...rows, { h: 20, draw: (y) => toggle(y + 2, '▲ Пять характеристик') }]
+    }
+    const [atk, def, critR, critD, spd] = stats.main
+    for (const [i, [first, second]] of [[atk, def], [critR, critD], [spd]].entries()) {
+      rows.push({
+        h: 18,
+        draw: (y) => {
+          if (i % 2 === 0) this.bdStripe(y - 1)
+          this.bdStatCell(first, X, y, COLUMN)
+          if (second) this.bdStatCell(second, SECOND, y, COLUMN)
+          else toggle(y, '▼ Все характеристики')
+        },
+      })
+    }
+    return rows
+  },
+
+  bdSummonHead(model: SummonDetails): PaneRow[] {
+    const { u, lvl, owner, maxHp } = model
+    const rows: PaneRow[] = [this.bdNameRow(model, 0, `ур. ${lvl}`)]
+    if (owner) rows.push(this.bdLine(`Призыв героя: ${owner}`, 16))
+    if (maxHp > 1) rows.push(this.bdHpRow(model, '#52d67a'))
+    const state = summonState(u)
+    if (state) rows.push(this.bdLine(state, 16, C.cream))
+    return rows
+  },
+
+  bdFoeHead(model: FoeDetails): PaneRow[] {
+    const { u, lvl, tough, maxTough, broken, hp, maxHp, shield, resist, resistPct, others, otherPct, spd, effRes } = model
+    const c = this.ctx
+    const share = (n: number): string => `сопр. ${Math.round(100 * n)}%`
+    const resists = (label: string, n: number, h: number, icons?: (y: number) => void): PaneRow => ({
+      h,
+      draw: (y) => {
+        const top = y + (icons ? 3 : 2)
+        this.text(label, X, top, { size: 10, col: C.sub })
+        this.text(share(n), EDGE, top, { size: 10, align: 'right', col: C.sub })
+        icons?.(y + 9)
+      },
+    })
+    const percent = `${Math.ceil((100 * hp) / maxHp)}%${shield ? `  Щит ${shield}` : ''}`
+    const rows: PaneRow[] = [
+      this.bdNameRow(model, 0, `ур. ${lvl}`),
+      this.bdBarRow(
+        'Стойкость',
+        broken || !maxTough ? 0 : tough / maxTough,
+        '#f4f4f8',
+        broken ? 'Пробит' : `${Math.round(tough)} / ${maxTough}`,
+      ),
+      this.bdBarRow('HP', hp / maxHp, '#e04848', percent, shield / maxHp),
+      resists('Уязвимости', 0, 20, (y) => this.weakIcons(c, u, 342, y, 16, 6)),
+    ]
+    if (resist.length) {
+      const icons = (y: number) => {
+        for (const [i, e] of resist.entries()) Gfx.elemIcon(c, e, 342 + 16 * i, y, 6)
+      }
+      rows.push(resists('Сопротивления', resistPct, 20, icons))
+    }
+    if (others > 0) rows.push(resists('Остальные стихии', otherPct, 18))
+    rows.push({
+      h: 20,
+      draw: (y) => {
+        this.bdStripe(y)
+        this.bdStatCell(spd, X, y + 2, COLUMN)
+        this.bdStatCell({ ...effRes, label: 'Сопр. эффектам' }, SECOND, y + 2, COLUMN)
+      },
+    })
+    return [...rows, this.bdContactRow(model)]
+  },
+
+  bdContactRow({ u, contact }: FoeDetails): PaneRow {
+    const { off, can, family, mood, known, hint } = contact
+    const texts: [text: string, col: string][] = []
+    if (off) texts.push(['Контакт в этом бою недоступен.', C.dim])
+    else if (!can) texts.push([u.data.boss ? 'Контакт: нельзя, босс не слушает.' : 'Контакт: нельзя.', C.dim])
+    else {
+      texts.push([`Контакт: можно${family ? ` · ${family}` : ''}`, C.cream])
+      if (mood.length) texts.push([`Настроение: ${mood.join(', ')}`, C.gold])
+      texts.push(known.length ? [`Изученные исходы: ${known.join(', ')}`, C.sub] : ['Исходы ещё не изучены.', C.dim])
+      if (hint.length) texts.push([`Подсказка: ${hint.join(', ')}`, C.ok])
+    }
+    const lines = texts.flatMap(([text, col]) => this.wrap(text, WIDE, 10).map((line) => ({ line, col })))
+    return {
+      h: 6 + 13 * lines.length,
+      draw: (y) => {
+        lines.forEach(({ line, col }, i) => {
+          this.text(line, X, y + 4 + 13 * i, { size: 10, col })
+        })
+      },
+    }
+  },
+})
+
+/** What some summons count. */
+function summonState({ id, name, flags, owner }: BattleUnit): string {
+  const { hits = 0, wind } = flags as { hits?: number; wind?: number | boolean }
+  if (id === 'lord') return `Ударов в свой ход: ${hits}`
+  if (id !== 'dethain' || typeof wind !== 'number' || wind <= 0) return ''
+  const { skill, ult } = owner?.kit ?? {}
+  const granted = [ult, skill].find((ab) => ab?.fx.some(({ k }) => (k as string) === 'windfall'))?.name ?? name
+  return `${granted}: ещё ${wind} ${wind === 1 ? 'атака' : 'атаки'}`
+}
+
+type InfoTab = typeof infoTab
+declare module '../../../shell/ui.ts' {
+  interface UI extends InfoTab {}
+}

@@ -1,0 +1,162 @@
+// How the details of a battle are asked for: at once when it waits for the player, else at its next pause.
+import { extend, wrap } from '../../../core/extend.ts'
+import { C } from '../../../shell/constants.ts'
+import type { OpenScreen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import { alive } from '../../stats.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { DetailsScreen, type DetailsSide, type DetailsState, newDetailsState } from './details-screen.ts'
+
+const BUTTON = { x: 15, y: 326, w: 34, h: 30 }
+
+const opening = extend(UI, {
+  /** The battle waits for a command and nothing is on show. */
+  bdIdle(): boolean {
+    const { bt } = this
+    const battle = this.game?.battle
+    if (!bt || !battle || battle.over || battle.phase !== 'input') return false
+    const busy = bt.queue.length || bt.cur || bt.ult || bt.result || bt.elHelp || bt.intro > 0
+    return !busy && !this.chainOpen()
+  },
+
+  /** Asks for the details, of a unit or of whoever is aimed at. Asking for the same again takes it back. */
+  bdAsk(unit: BattleUnit | null): void {
+    const { bt } = this
+    if (!bt || bt.result || !this.game?.battle) return
+    if (bt.bdWant) {
+      if (unit && unit !== bt.bdWant.u) {
+        bt.bdWant.u = unit
+        this.sfx('select')
+      } else {
+        this.bdDrop()
+        this.sfx('cancel')
+      }
+    } else if (this.bdIdle()) this.openBattleDetails(unit)
+    else {
+      bt.bdWant = { u: unit }
+      // Auto-battle would never wait.
+      bt.bdResume = bt.auto
+      bt.auto = false
+      this.sfx('select')
+    }
+  },
+
+  bdDrop(): void {
+    const { bt } = this
+    if (!bt) return
+    bt.bdWant = null
+    if (bt.bdResume) bt.auto = true
+    bt.bdResume = false
+  },
+
+  bdUnits(side: DetailsSide): BattleUnit[] {
+    const battle = this.game?.battle
+    if (!battle) return []
+    if (side === 'ally') return [...battle.allies, ...battle.livingSummons.filter(({ appear }) => appear)]
+    const shown = [...this.enemyLayout().keys()].filter(alive)
+    return shown.length ? shown : battle.living
+  },
+
+  openBattleDetails(unit?: BattleUnit | null): OpenScreen<DetailsScreen> | undefined {
+    const { bt } = this
+    if (!bt || !this.game?.battle) return undefined
+    bt.bd ??= newDetailsState()
+    let side: DetailsSide = unit ? (unit.side === 'enemy' ? 'foe' : 'ally') : bt.allyMode ? 'ally' : 'foe'
+    if (!this.bdUnits(side).length) side = side === 'foe' ? 'ally' : 'foe'
+    const screen = this.push(new DetailsScreen(this, bt.bd, side))
+    screen.choose(unit ?? (side === 'ally' ? bt.allyMode?.target : bt.target))
+    return screen
+  },
+
+  /** The magnifier. It pulses while a request waits. */
+  bdButton(c: CanvasRenderingContext2D): void {
+    const { bt } = this
+    if (!bt || bt.result || bt.intro > 0) return
+    const { w, h } = BUTTON
+    const [x, y] = this.wide() ? [this.left + 114, 444] : [BUTTON.x, BUTTON.y]
+    const fill = c.createLinearGradient(0, y, 0, y + h)
+    fill.addColorStop(0, '#2a3478')
+    fill.addColorStop(1, '#0e1438')
+    c.fillStyle = '#000'
+    c.fillRect(x - 1, y - 1, w + 2, h + 2)
+    c.fillStyle = fill
+    c.fillRect(x, y, w, h)
+    c.strokeStyle = bt.bdWant ? `rgba(255, 236, 170, ${(0.5 + 0.5 * Math.sin(8 * this.t)).toFixed(2)})` : C.brass
+    c.lineWidth = bt.bdWant ? 2 : 1
+    c.strokeRect(x - 0.5, y - 0.5, w + 1, h + 1)
+    c.strokeStyle = C.brassHi
+    c.lineWidth = 2
+    c.beginPath()
+    c.arc(x + 14, y + 12, 6, 0, Math.PI * 2)
+    c.moveTo(x + 18.5, y + 16.5)
+    c.lineTo(x + 24, y + 22)
+    c.stroke()
+    c.fillStyle = 'rgba(242, 220, 154, 0.35)'
+    c.fillRect(x + 11, y + 9, 3, 2)
+    this.keycap(x + 23, y + 22, 'C')
+    this.hit(x - 1, y - 1, w + 2, h + 2, () => this.bdAsk(null))
+  },
+})
+
+wrap(
+  UI,
+  'battleKey',
+  (previous) =>
+    function (key, code) {
+      const { bt } = this
+      const running = bt && !bt.result && this.game?.battle
+      if (running && code === 'KeyC') this.bdAsk(null)
+      else if (running && code === 'KeyV' && bt.bdWant) {
+        bt.bdResume = !bt.bdResume
+        this.sfx('select')
+      } else previous.call(this, key, code)
+    },
+)
+
+wrap(
+  UI,
+  'updateBattle',
+  (previous) =>
+    function (dt) {
+      const want = this.bt?.bdWant
+      if (this.bt && want && this.bdIdle()) {
+        this.bt.bdWant = null
+        this.openBattleDetails(want.u)
+        return
+      }
+      previous.call(this, dt)
+      const { bt } = this
+      if (bt?.result && (bt.bdWant || bt.bdResume)) this.bdDrop()
+    },
+)
+
+wrap(
+  UI,
+  'drawTurnOrder',
+  (previous) =>
+    function (c, battle) {
+      previous.call(this, c, battle)
+      const { bt } = this
+      if (!bt || bt.result || bt.intro > 0) return
+      this.turnOrder(this.wide() ? 10 : 7).forEach(({ u }, i) => {
+        const { x, y, size } = this.turnCell(i)
+        this.hit(x - 1, y - 1, size + 2, size + 2, () => this.bdAsk(u))
+      })
+      this.bdButton(c)
+    },
+)
+
+type Opening = typeof opening
+declare module '../../../shell/ui.ts' {
+  interface UI extends Opening {}
+}
+declare module '../state.ts' {
+  interface BattleScreenState {
+    /** What was chosen on the details screen. */
+    bd?: DetailsState
+    /** The details were asked for while the battle was busy. */
+    bdWant?: { u: BattleUnit | null } | null
+    /** Auto-battle rests for them and goes on afterwards. */
+    bdResume?: boolean
+  }
+}
