@@ -79,6 +79,7 @@ test('a film plays shot by shot, holds its last picture while it darkens, and gi
 test('a skipped film ends within a quarter of a second; the story goes on', () => {
   ui.openCine({ type: 'cine', id: 'test' })
   const screen = ui.top()!
+  draw.mockClear()
   ui.render()
   expect(draw).toHaveBeenCalledOnce()
   screen.key?.('back', 'Escape', new KeyboardEvent('keydown'))

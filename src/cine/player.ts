@@ -15,6 +15,8 @@ import { CineStage } from './stage.ts'
 const FADE = 0.45
 /** Where the fade begins when the player skips the film. */
 const SKIPPED = 0.2
+/** Seconds between the rehearsed moments: shorter than anybody blinks. */
+const REHEARSED = 0.1
 
 export interface Subtitle {
   /** Empty for a narrator. */
@@ -50,6 +52,29 @@ export class Player {
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
     if (this.def.music) ui.audio.music(this.def.music)
+    this.rehearse()
+  }
+
+  /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
+  private rehearse(): void {
+    const g = context2d(memoryCanvas(1, 1))
+    g._wide = this.ui.wide()
+    let T = 0
+    for (const [i, { d, draw }] of this.shots.entries()) {
+      for (let t = 0; t < d; t += REHEARSED) {
+        g.save()
+        const S = new CineStage(g, this.game, T + t)
+        S.t = t
+        S.d = d
+        S.i = i
+        try {
+          draw(S)
+        } finally {
+          g.restore()
+        }
+      }
+      T += d
+    }
   }
 
   shot(): Shot {

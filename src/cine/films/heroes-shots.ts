@@ -1,37 +1,32 @@
 // Shots of the station's rescue: how the hero wakes, fights, falls and leaves on the train.
-import {
-  cl,
-  drone,
-  eIn,
-  eOut,
-  flash,
-  glow,
-  LH,
-  LW,
-  lerp,
-  lighter,
-  line,
-  rect,
-  ring,
-  seg,
-  shards,
-  sm,
-  smoke,
-  vignette,
-} from '../kit.ts'
+import { cl, drone, eIn, eOut, flash, glow, LH, LW, lerp, lighter, line, ring, seg, shards, sm, smoke, vignette } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { LOW, M2, streak } from './pieces.ts'
+import { acting, alive } from './direction.ts'
+import { LOW, streak } from './pieces.ts'
+
+/** A lid from one edge of the picture to the line `y`, which bends by `bow` around the eye. */
+function eyelid(g: CanvasRenderingContext2D, from: number, y: number, bow: number): void {
+  g.fillStyle = '#000000'
+  g.beginPath()
+  g.moveTo(-60, from)
+  g.lineTo(LW + 60, from)
+  g.lineTo(LW + 60, y + bow)
+  g.quadraticCurveTo(LW / 2, y - bow, -60, y + bow)
+  g.fill()
+}
 
 /** The first face that the hero sees, between heavy lids. */
 export const firstFace: ShotPainter = (S) => {
   const { g, t, T } = S
   S.soft('station', T, { kind: 'tumrabet' }, 0.1)
   S.bust('veklaith', 170, LOW + 40, 210, { a: 0.9 })
-  const lid = (LH / 2) * (0.5 + 0.5 * Math.cos(2.6 * t))
-  rect(g, '#000000', 0, 0, LW, lid)
-  rect(g, '#000000', 0, LH - lid, LW, lid)
+  const shut = 0.5 + 0.5 * Math.cos(2.6 * t)
+  eyelid(g, 0, (LH / 2) * shut, 16 * (1 - shut))
+  eyelid(g, LH, LH - (LH / 2) * shut, -16 * (1 - shut))
   vignette(g, 0.8)
 }
+
+const chatter = acting('dashas', { moods: [[0, { mood: 'smile' }]], speaks: [0, 2.8], still: true })
 
 /** The second face pushes the first one aside. */
 export const secondFace: ShotPainter = (S) => {
@@ -39,7 +34,7 @@ export const secondFace: ShotPainter = (S) => {
   S.soft('station', T, { kind: 'tumrabet' }, 0.15)
   const k = eOut(seg(t, 0.1, 0.6))
   S.bust('veklaith', lerp(170, 340, k), LOW + 40, 210)
-  S.bust('dashas', lerp(-60, 130, k), LOW + 10, 180, { flip: true, v: { mouth: 'open' } })
+  S.bust('dashas', lerp(-60, 130, k), LOW + 10, 180, { flip: true, v: chatter(t) })
   vignette(g, 0.5)
 }
 
@@ -61,8 +56,9 @@ export const thrust: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', alert: true })
   const k = eOut(seg(t, 0.3, 0.6))
-  S.fig('veklaith', lerp(120, 170, k), M2, { k: 2 })
+  alive(S, 'veklaith', lerp(120, 170, k), { rot: 0.06 * k * (1 - seg(t, 0.7, 1.3)) })
   const fade = 1 - seg(t, 0.6, 1.2)
+  if (k <= 0) return
   lighter(g, () => {
     g.globalAlpha *= fade
     line(g, '#9af0ff', 3, 150, 140, 150 + 170 * k, 128)
@@ -100,7 +96,8 @@ export const conductor: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall' })
   const k = sm(seg(t, 0, 3.2))
-  S.fig('quainyk', 160, lerp(210, 250, k), { k: 2, s: lerp(0.75, 0.95, k) })
+  const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
+  S.fig('quainyk', 160, lerp(210, 250, k) - 2 * step, { k: 2, s: lerp(0.75, 0.95, k) })
   const a = 0.6 * (1 - k)
   if (a <= 0) return
   smoke(g, T, 80, 200, 6, 60, '#6a6a7a', a)
@@ -166,7 +163,7 @@ export const lullaby: ShotPainter = (S) => {
     glow(g, 120, LOW - 20, 60 * (1 - c) + 20, '#ff4a8a', 0.8 * (1 - c) + 0.1)
     glow(g, 120, LOW - 20, 30, '#b050ff', 0.6 * (1 - c))
   })
-  S.fig('lablun', lerp(330, 250, eOut(seg(t, 0, 1))), M2, { k: 2, flip: true })
+  alive(S, 'lablun', lerp(330, 250, eOut(seg(t, 0, 1))), { flip: true })
   if (t < 1.2) return
   lighter(g, () => {
     line(g, '#e8d8a0', 2, 210, 130, 140, 118)

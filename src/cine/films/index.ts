@@ -1,2 +1,3 @@
 // The story's films, in the order of the story.
-import './station.ts'
+import './siege.ts'
+import './rescue.ts'

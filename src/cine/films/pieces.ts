@@ -1,5 +1,5 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
-import { BAR, bamos, glow, hx, LH, LW, lighter, line, poly, rect, rgba, vgrad } from '../kit.ts'
+import { BAR, bamos, ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, vgrad } from '../kit.ts'
 import type { CineStage } from '../stage.ts'
 
 type Context = CanvasRenderingContext2D
@@ -121,4 +121,40 @@ export function streak(g: Context, x: number, y: number, dx: number, dy: number,
     line(g, tail, 2, x + dx, y + dy, x, y)
     glow(g, x, y, r, head, 1)
   })
+}
+
+/** A cup of coffee that steams, its lower edge on the point. */
+export function cup(g: Context, x: number, y: number, t: number): void {
+  for (let i = 0; i < 3; i++) {
+    for (let k = 0; k < 12; k++) {
+      const phase = (0.5 * t + i / 3 + k / 60) % 1
+      const px = x - 6 + 6 * i + 3 * Math.sin(5 * phase + i + 0.3 * k)
+      rect(g, rgba('#ffffff', 0.35 * Math.sin(Math.PI * phase)), px, y - 20 - 30 * phase, 2, 2)
+    }
+  }
+  g.strokeStyle = '#d8d0c4'
+  g.lineWidth = 3
+  g.beginPath()
+  g.arc(x + 14, y - 9, 5, 0, 2 * Math.PI)
+  g.stroke()
+  poly(g, '#f4ecdc', [x - 13, y - 18, x + 13, y - 18, x + 9, y, x - 9, y])
+  poly(g, '#d8d0c4', [x + 5, y - 18, x + 13, y - 18, x + 9, y, x + 3, y])
+  rect(g, '#d8a848', x - 13, y - 15, 26, 2)
+  ell(g, '#f8f4ec', x, y - 18, 13, 3)
+  ell(g, '#4a2a1a', x, y - 18, 11, 2)
+}
+
+/** A photograph with a white edge: `paint` draws what it shows, with the middle of the picture as the origin. */
+export function photograph(g: Context, x: number, y: number, turn: number, paint: () => void): void {
+  g.save()
+  g.translate(x, y)
+  g.rotate(turn)
+  rect(g, rgba('#000000', 0.4), -68, -74, 142, 164)
+  rect(g, '#f4f0e4', -72, -80, 144, 164)
+  rect(g, '#2a2e3a', -64, -72, 128, 128)
+  g.beginPath()
+  g.rect(-64, -72, 128, 128)
+  g.clip()
+  paint()
+  g.restore()
 }

@@ -25,7 +25,8 @@ import {
   smoke,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
-import { LOW, M2, skofyblakGlyph } from './pieces.ts'
+import { alive } from './direction.ts'
+import { LOW, skofyblakGlyph } from './pieces.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -73,9 +74,12 @@ export const pods: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'hall', alert: true })
   for (let i = 0; i < 4; i++) {
     const x = lerp(-30 - 36 * i, 340 - 30 * i, t / 2.2)
-    S.fig(i % 2 ? 'scientist' : 'townswoman', x, 196 + 6 * (i % 2))
+    const stride = 8 * T + 1.7 * i
+    S.fig(i % 2 ? 'scientist' : 'townswoman', x, 196 + 6 * (i % 2) - 4 * Math.abs(Math.sin(stride)), {
+      rot: 0.08 + 0.03 * Math.sin(stride),
+    })
   }
-  S.fig('peretrain', lerp(120, 150, t / 2.2), M2, { k: 2, rot: 0.03 * Math.sin(3 * T) })
+  alive(S, 'peretrain', lerp(120, 150, t / 2.2), { rot: 0.03 * Math.sin(3 * T) })
 }
 
 /** A shield of ice stops a beast among the crates. */
@@ -83,7 +87,7 @@ export const iceShield: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'tumrabet', alert: true })
   S.foe('reaver', lerp(262, 226, eOut(t / 0.6)), 200, 96)
-  S.fig('dashas', 108, M2, { k: 2 })
+  alive(S, 'dashas', 108)
   hexShield(g, 172, 128, 42, seg(t, 0.4, 0.6), T)
   if (t > 0.45 && t < 0.85) shards(g, 3 * (t - 0.45), 190, 124, 12, 3, '#b8f4ff', 50)
 }
@@ -106,7 +110,8 @@ export const entrance: ShotPainter = (S) => {
   }
   g.restore()
   const k = sm(seg(t, 0.4, 3.6))
-  S.fig('flyhusi', 160, lerp(176, 244, k), { k: 2, s: lerp(0.6, 0.92, k) })
+  const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
+  S.fig('flyhusi', 160, lerp(176, 244, k) - 2 * step, { k: 2, s: lerp(0.6, 0.92, k) })
   embers(g, T, 30, 9, 0, LW, 205, '#ff8a4a')
 }
 
@@ -139,7 +144,7 @@ function bulkhead(g: Context, o: number): void {
 export const faceToFace: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall' })
-  S.fig('flyhusi', 150, M2, { k: 2 })
+  alive(S, 'flyhusi', 150)
   S.foe('reaver', lerp(360, 236, eOut(seg(t, 0.7, 1.3))), 214, 110, { flip: true })
   bulkhead(g, eOut(seg(t, 0, 0.6)))
 }
@@ -150,7 +155,8 @@ export const twoStrokes: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'hall' })
   if (t < 0.7) S.foe('reaver', 236, 214, 110, { flip: true, flash: t > 0.35 ? 0.6 : 0 })
   else shards(g, 1.4 * (t - 0.7), 236, 150, 24, 5, '#7a4ac0', 90, '#e8d0ff')
-  S.fig('flyhusi', 120, M2, { k: 2 })
+  const lunge = Math.max(0, Math.sin((Math.PI * (t - 0.3)) / 0.5)) * (t > 0.3 && t < 0.8 ? 1 : 0)
+  alive(S, 'flyhusi', 120 + 8 * lunge, { rot: 0.05 * lunge })
   for (const from of [0.35, 0.65]) {
     if (t < from || t > from + 0.1) continue
     lighter(g, () => {
@@ -164,7 +170,7 @@ export const twoStrokes: ShotPainter = (S) => {
 export const panels: ShotPainter = (S) => {
   const { g, T } = S
   S.bg('station', T, { kind: 'hall' })
-  S.fig('skofyblak', 200, M2, { k: 2, flip: true })
+  alive(S, 'skofyblak', 200, { flip: true })
   for (let i = 0; i < 3; i++) {
     const x = 120 + 24 * i
     const y = 90 + 20 * (i % 2) + 3 * Math.sin(2 * T + i)
@@ -177,7 +183,7 @@ export const panels: ShotPainter = (S) => {
 export const showcase: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'vault', orb: 0.6 + 0.4 * seg(t, 0, 2) })
-  S.fig('skofyblak', 250, M2, { k: 2, flip: true })
+  alive(S, 'skofyblak', 250, { flip: true })
   for (let i = 0; i < 4; i++) {
     rect(g, rgba('#ff5ac8', 0.4 + 0.2 * Math.sin(8 * T + i)), 196 + 8 * i, 120 + 6 * (i % 2), 6, 3)
   }
@@ -204,7 +210,7 @@ export const chosen: ShotPainter = (S) => {
   S.bg('station', T, { kind: 'vault', orb: 0 })
   smoke(g, T, 110, 190, 8, 40, '#c8c0e8', 0.4 * (1 - seg(t, 0, 2.6)))
   S.fig('grobrax', 110, 204, { v: ASLEEP })
-  S.fig('flyhusi', 200, M2, { k: 2, flip: true })
+  alive(S, 'flyhusi', 200, { flip: true })
   bamos(g, 172, 150, 5, T)
 }
 

@@ -99,10 +99,14 @@ export function smoke(g: Context, t: number, x: number, y: number, n: number, sp
     for (let i = 0; i < n; i++) {
       const phase = (0.35 * t + hx(i, 3, 9)) % 1
       const r = 10 + phase * spread * (0.6 + hx(i, 4, 9))
-      g.globalAlpha = opacity * cl((a || 0.5) * 0.8 * (1 - phase))
-      g.beginPath()
-      g.ellipse(x + (hx(i, 5, 9) - 0.5) * 1.4 * spread * phase, y - 0.6 * spread * phase, r, 0.8 * r, 0, 0, TURN)
-      g.fill()
+      const cx = x + (hx(i, 5, 9) - 0.5) * 1.4 * spread * phase
+      // Three layers make a puff soft at its edge.
+      g.globalAlpha = opacity * cl((a || 0.5) * 0.8 * (1 - phase)) * 0.4
+      for (const part of [1.08, 0.86, 0.6]) {
+        g.beginPath()
+        g.ellipse(cx, y - 0.6 * spread * phase, part * r, 0.8 * part * r, 0, 0, TURN)
+        g.fill()
+      }
     }
   })
 }
