@@ -1,7 +1,9 @@
 // What a unit is worth at this moment: its own stats and what its buffs change.
+
 import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { UNHOLY } from '../core/content/foes.ts'
+import { inRussian } from '../core/english/switch.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleUnit } from './unit.ts'
 
@@ -52,7 +54,7 @@ export function coneP(u: BattleUnit | null | undefined, fx: string, n: number): 
 /** What the worn cone's passive is called. */
 export const coneSkill = (u: BattleUnit): string => {
   const def = u.cone && CONES[u.cone.id]
-  return def ? (def.skill ?? def.name) : ''
+  return def ? inRussian(def.skill ?? def.name) : ''
 }
 
 /** Whether a relic set acts on the unit. */

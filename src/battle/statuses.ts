@@ -1,5 +1,7 @@
 // Buffs, damage over time, freezing, healing and shields.
+
 import { ELEMENTS } from '../core/elements.ts'
+import { inRussian } from '../core/english/switch.ts'
 import { extend } from '../core/extend.ts'
 import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
@@ -21,7 +23,7 @@ const statuses = extend(Battle, {
       this.push({ t: 'status', u, text: REFUSED })
       return
     }
-    const buff: BattleBuff = { ...given, turns: given.turns ?? 1 }
+    const buff: BattleBuff = { ...given, name: inRussian(given.name), turns: given.turns ?? 1 }
     if (u === this.current || u === this.acting) buff.skip = true
     const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
     if (at < 0) u.buffs.push(buff)

@@ -1,5 +1,7 @@
 // What the heroes' trace and eidolon effects share.
+
 import { TRACES } from '../core/content/traces.ts'
+import { inRussian } from '../core/english/switch.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
@@ -32,7 +34,8 @@ export function dmgM(battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'u
 }
 
 /** Sets the one lasting buff of this name; 0 takes it away. */
-export function setBuff(u: BattleUnit, name: string, s: string, v: number): void {
+export function setBuff(u: BattleUnit, title: string, s: string, v: number): void {
+  const name = inRussian(title)
   const at = u.buffs.findIndex((buff) => buff.name === name && buff.s === s)
   const buff: BattleBuff = { s, v, turns: 999, name, perm: true }
   if (at < 0) {

@@ -1,9 +1,11 @@
 // The one record of everybody who fights: heroes, foes and summons.
+
 import type { BuffCondition, DotType } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { ENEMIES, type EnemyDef } from '../core/content/foes.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import type { ElementId, PathId } from '../core/elements.ts'
+import { inRussian } from '../core/english/switch.ts'
 import { grow } from '../core/growth.ts'
 import { clamp } from '../core/math.ts'
 import { TUNING } from '../core/tuning.ts'
@@ -318,7 +320,7 @@ export function makeAlly(spec: AllySpec, idx: number): BattleUnit {
     charId: spec.charId,
     key: spec.key || spec.charId,
     kit,
-    name: spec.name ?? kit.name,
+    name: spec.name ?? inRussian(kit.name),
     lvl: spec.lvl,
     elem: kit.elem,
     path: kit.path,
@@ -346,7 +348,7 @@ export function makeEnemy(id: string, lvl: number, idx: number, hpMul?: number, 
     idx,
     id,
     data,
-    name: data.name,
+    name: inRussian(data.name),
     lvl,
     base: {
       hp,

@@ -14,8 +14,12 @@ const language = extend(UI, {
   },
 
   switchLang(lang: Lang): void {
-    if (setLang(lang, { game: this.game, ui: this }) === 'en') for (const toast of this.toasts) toast.text = tr(toast.text)
+    const { game } = this
+    if (setLang(lang, { game, ui: this }) === 'en') for (const toast of this.toasts) toast.text = tr(toast.text)
     else this.toasts = []
+    const hero = game?.battle?.allies.find(({ key }) => key === 'grobrax')
+    if (game && hero) hero.name = game.state.name
+    this.bt?.conditions.clear()
   },
 })
 

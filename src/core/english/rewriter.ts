@@ -70,6 +70,16 @@ export class Rewriter {
     }
   }
 
+  /** The Russian of every text that was changed, by what stands there now. */
+  originals(): Map<string, string> {
+    const texts = new Map<string, string>()
+    for (const { record, member, before } of this.changes) {
+      const now = record[member]
+      if (typeof now === 'string' && typeof before?.value === 'string' && !texts.has(now)) texts.set(now, before.value)
+    }
+    return texts
+  }
+
   /** Puts everything back, the last change first. */
   restore(): void {
     for (const { record, member, before } of this.changes.reverse()) {

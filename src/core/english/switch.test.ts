@@ -6,7 +6,7 @@ import { getLang, objAlt } from '../language.ts'
 import { traceName } from './forms.ts'
 import { addEnDict } from './record.ts'
 import { SKIPPED } from './rewriter.ts'
-import { setLang, syncUiLang } from './switch.ts'
+import { inRussian, setLang, syncUiLang } from './switch.ts'
 import { addEnTables, afterLangSwitch, EN_DATA_TABLES } from './tables.ts'
 
 /** Tables of this test, and what is translated where it is shown: moves of foes, the makers. */
@@ -78,6 +78,7 @@ test('Russian comes back exactly, whatever English has changed', () => {
       { one: ['ab|Trial A'] },
     ])
     expect(BRAND.team).toBe('Zelkor Team')
+    expect([shared.name, 'Trial B'].map(inRussian)).toEqual(['Проба А', 'Trial B'])
     expect(setLang('ru')).toBe('ru')
     expect(texts()).toEqual(before)
   }

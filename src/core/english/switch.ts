@@ -24,6 +24,17 @@ export interface InterfaceInLanguage {
 }
 
 let english: Rewriter | undefined
+let originals: ReadonlyMap<string, string> | undefined
+
+/**
+ * The Russian of a table's text, whatever the language. What is kept for a while and found again by its name, or shown for
+ * longer than a moment, is kept in Russian: the language may change meanwhile, and texts are translated as they are drawn.
+ */
+export function inRussian(text: string): string {
+  if (!english) return text
+  originals ??= english.originals()
+  return originals.get(text) ?? text
+}
 
 function toEnglish(): Rewriter {
   const rewriter = new Rewriter(NESTED_FORMS)
@@ -40,6 +51,7 @@ function applyDataLang(lang: Lang): void {
   ensureObjMap()
   english?.restore()
   english = undefined
+  originals = undefined
   if (lang === 'en') english = toEnglish()
   runAfterLangSwitch()
 }
