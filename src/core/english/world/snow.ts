@@ -112,3 +112,14 @@ addEnDict({
   'Красная гитара': 'Red guitar',
   'Старая красная гитара. Струн пять. Шестая держит дверь.': 'An old red guitar. Five strings. The sixth holds the door.',
 })
+
+// The quarter behind the city
+addEnDict({
+  'Сапоги тёплые, сапоги сухие, сапоги молчат, откуда они. Три цены.':
+    "Warm boots, dry boots, boots that won't say where they come from. Three prices.",
+  'Ворота держит магнит. Панель рядом, на стене.': 'A magnet holds the gate. The panel is beside it, on the wall.',
+  Насос: 'Pump',
+  'Люк вмёрз в брусчатку. Нужна горячая вода, и побольше.':
+    'The hatch is frozen into the cobbles. It takes hot water, and plenty of it.',
+  'Площадь отдыха': 'Leisure Square',
+})

@@ -38,6 +38,13 @@ const words = (P: TilePen, x: number, y: number, lengths: readonly number[], col
   }
 }
 
+const NEON: Readonly<Record<string, readonly [main: string, lit: string, dim: string]>> = {
+  pink: ['#ff5aa8', '#ffc8e4', '#5c2444'],
+  blue: ['#4ac8ff', '#d0f4ff', '#1c4864'],
+  green: ['#6af0a0', '#dcffe8', '#22543c'],
+  gold: ['#ffc04a', '#fff0c0', '#5e4420'],
+}
+
 export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
   porch: {
     w: 2,
@@ -504,6 +511,77 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       for (const x of [3, 7, 11]) {
         P(x, 5, 2, 2, GOLD)
         P(x, 7, 1, 4, GOLD)
+      }
+    },
+  },
+  /** A sign of light tubes that nobody switched off: its picture and colour, as in "cup pink". */
+  neon: {
+    w: 2,
+    h: 1,
+    draw(P, v) {
+      const [sign, colour] = String(v ?? 'cup pink').split(' ')
+      const [main, lit, dim] = NEON[colour] ?? NEON.pink
+      P(0, 0, 32, 16, '#14121e')
+      P(0, 0, 32, 1, '#3a3650')
+      const line = (x0: number, y0: number, x1: number, y1: number, c = main): void => P.line(x0, y0, x1, y1, c)
+      P(2, 2, 28, 12, dim)
+      P(3, 3, 26, 10, '#14121e')
+      switch (sign) {
+        case 'cup':
+          line(6, 6, 7, 11)
+          line(7, 11, 12, 11)
+          line(12, 11, 13, 6)
+          line(13, 7, 15, 8)
+          line(8, 4, 8, 3, lit)
+          line(11, 4, 11, 3, lit)
+          break
+        case 'star':
+          line(9, 3, 12, 12)
+          line(12, 12, 5, 6)
+          line(5, 6, 14, 6)
+          line(14, 6, 6, 12)
+          line(6, 12, 9, 3)
+          break
+        case 'arrow':
+          line(5, 8, 14, 8)
+          line(14, 8, 11, 5)
+          line(14, 8, 11, 11)
+          break
+        default:
+          P.ring(9, 8, 4, 4, main)
+          P(9, 7, 1, 2, lit)
+      }
+      for (const [x, w] of [
+        [18, 3],
+        [22, 2],
+        [25, 3],
+      ]) {
+        P(x, 5, w, 1, lit)
+        P(x, 8, w, 1, main)
+        P(x, 11, w - 1, 1, main)
+      }
+    },
+    lights: (v) => {
+      const [main] = NEON[String(v ?? 'cup pink').split(' ')[1]] ?? NEON.pink
+      return [
+        [16, 10, 34, main, 0.4, true],
+        [16, 34, 40, main, 0.16],
+      ]
+    },
+  },
+  /** A shop window that was nailed up. */
+  boards: {
+    w: 1,
+    h: 1,
+    draw(P) {
+      P(1, 1, 14, 11, '#1a1622')
+      for (const [y, tilt] of [
+        [2, 1],
+        [6, -1],
+        [9, 1],
+      ]) {
+        P.line(0, y, 15, y + tilt, '#5e4a44', 2)
+        P.line(0, y, 15, y + tilt, '#80685c')
       }
     },
   },

@@ -283,4 +283,45 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => [[8 * count(v, 3), -10, 26, '#ff5a3a', 0.4, true]],
   },
+  /** Warm water for a whole quarter, if somebody starts it. */
+  pump: {
+    w: 3,
+    h: 2,
+    up: 30,
+    draw(P, v) {
+      const on = v === 'on'
+      P.shadow(24, 58, 23, 3)
+      P(2, 44, 44, 14, '#3a3e4c')
+      P(2, 44, 44, 2, '#6a7084')
+      P(2, 56, 44, 3, '#1c1e28')
+      P(8, 14, 22, 32, '#8a4a3a')
+      P(8, 14, 4, 32, '#b8705a')
+      P(25, 14, 5, 32, '#5c2e26')
+      P.oval(19, 14, 10, 5, '#a85e4a')
+      P.oval(18, 13, 7, 3, '#c8846c')
+      for (const y of [22, 38]) P(8, y, 22, 2, '#4a2620')
+      P.oval(19, 30, 5, 5, '#2a2c34')
+      P.oval(19, 30, 4, 4, '#f4ecd8')
+      P.line(19, 30, on ? 22 : 16, 28, '#c83a3a')
+      P(30, 22, 12, 5, '#5a6074')
+      P(30, 22, 12, 1, '#9aa2b8')
+      P(37, 22, 5, 24, '#5a6074')
+      P(37, 22, 1, 24, '#9aa2b8')
+      P.ring(39, 18, 4, 4, '#c83a3a')
+      P(39, 14, 1, 9, '#c83a3a')
+      P(35, 18, 9, 1, '#c83a3a')
+      if (on) {
+        for (const [x, y, r] of [
+          [18, 7, 5],
+          [24, 4, 4],
+          [14, 3, 3],
+        ])
+          P.oval(x, y, r, r - 1, 'rgba(240, 246, 255, 0.75)')
+      } else {
+        P(8, 10, 20, 3, SNOW)
+        for (let x = 31; x < 42; x += 3) P(x, 27, 1, 3 + (x % 3), '#dff2ff')
+      }
+    },
+    lights: (v) => (v === 'on' ? [[19, 0, 46, '#ff9a5a', 0.4, true]] : []),
+  },
 }

@@ -298,4 +298,34 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[16, -18, 40, '#ffd040', 0.4, true]],
   },
+  /** A sign of light tubes on a pole of its own, in the colour that its placement names. */
+  neonpole: {
+    w: 1,
+    h: 1,
+    up: 40,
+    draw(P, v) {
+      const [main, lit] = v === 'blue' ? ['#4ac8ff', '#d0f4ff'] : v === 'green' ? ['#6af0a0', '#dcffe8'] : ['#ff5aa8', '#ffc8e4']
+      P.shadow(8, 53, 5, 1)
+      P(7, 30, 2, 24, '#2a2838')
+      P(7, 30, 1, 24, '#545070')
+      P(1, 2, 14, 32, '#14121e')
+      P(1, 2, 14, 1, '#3a3650')
+      for (const [x, y, w, h] of [
+        [2, 4, 12, 1],
+        [2, 31, 12, 1],
+        [2, 4, 1, 28],
+        [13, 4, 1, 28],
+      ])
+        P(x, y, w, h, main)
+      for (let i = 0; i < 3; i++) {
+        const y = 7 + 8 * i
+        P(5, y, 6, 1, lit)
+        P(i % 2 ? 10 : 5, y, 1, 5, main)
+        P(5, y + 3, 6, 1, main)
+        P(7, y + 5, 2, 1, lit)
+      }
+      P(1, 1, 14, 1, SNOW)
+    },
+    lights: (v) => [[8, -22, 44, v === 'blue' ? '#4ac8ff' : v === 'green' ? '#6af0a0' : '#ff5aa8', 0.42, true]],
+  },
 }

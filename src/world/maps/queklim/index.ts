@@ -1,5 +1,6 @@
 // The snow planet.
 import { MAPS } from '../../tables.ts'
+import { backwater } from './backwater.ts'
 import { florist } from './florist.ts'
 import { fort } from './fort.ts'
 import { hotel } from './hotel.ts'
@@ -14,4 +15,5 @@ Object.assign(MAPS, {
   j_hotel: hotel,
   j_florist: florist,
   j_workshop: workshop,
+  j_backwater: backwater,
 })

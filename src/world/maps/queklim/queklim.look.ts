@@ -18,4 +18,7 @@ export default {
   'snow-park': at('j_mabreska', 55, 41, 'plains_met mabreska_intro'),
   'snow-lanes': at('j_mabreska', 12, 42, 'plains_met mabreska_intro'),
   'snow-tram': at('j_mabreska', 45, 23, 'plains_met mabreska_intro', 'right'),
+  'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),
+  'snow-leisure': at('j_backwater', 17, 24, 'fled bp_in mf_vordulin', 'up'),
+  'snow-neon': at('j_backwater', 11, 10, 'fled bp_in mf_vordulin pump_on brigevro', 'up'),
 } satisfies Looks
