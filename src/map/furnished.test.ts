@@ -20,7 +20,7 @@ function faults(def: MapDef): string[] {
   for (const [key, x, y, v, cond] of def.decor ?? []) {
     const decor = kit.DECOR[key]
     if (!decor) {
-      if (!kit.LAYER[key]) found.push(`nobody can paint ${key}`)
+      if (!kit.LAYER[key] && !(key === 'lantern' && kit.lanterns)) found.push(`nobody can paint ${key}`)
       continue
     }
     const [w, h] = decor.size?.(v) ?? [decor.w, decor.h]

@@ -1,5 +1,6 @@
 // What the painters make of a map: a picture of the ground, and what is drawn live on it. Layer pixels are 1/16 of a tile,
 // field pixels 1/32: one layer pixel is drawn as 2×2 field pixels.
+import { crisp } from '../art/canvas.ts'
 import type { MapLayout } from '../world/field.ts'
 
 /** Layer pixels of a tile. */
@@ -89,4 +90,21 @@ export interface MapLayer {
   outside?: string
   /** A colour with alpha that lies over the whole view. */
   tint?: string | null
+}
+
+/** Draws what the view shows of a picture as large as the map. */
+export function drawPart(
+  c: CanvasRenderingContext2D,
+  cv: HTMLCanvasElement,
+  cx: number,
+  cy: number,
+  vw: number,
+  vh: number,
+): void {
+  const left = Math.max(0, Math.floor(cx / 2))
+  const top = Math.max(0, Math.floor(cy / 2))
+  // One pixel more than half the view: at odd places the last one is cut.
+  const w = Math.min(cv.width - left, Math.ceil(vw / 2) + 1)
+  const h = Math.min(cv.height - top, Math.ceil(vh / 2) + 1)
+  if (w > 0 && h > 0) crisp(c, () => c.drawImage(cv, left, top, w, h, 2 * left - cx, 2 * top - cy, 2 * w, 2 * h))
 }

@@ -1,17 +1,17 @@
 // What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
-import { context2d, crisp, mkCanvas } from '../art/canvas.ts'
+import { context2d, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
 import { canvasCache } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import { lanternSprite } from './lanterns.ts'
-import type { MapLayer } from './layer.ts'
+import { drawPart, type LayerLight, type MapLayer } from './layer.ts'
 
 type Context = CanvasRenderingContext2D
 
 /** Field pixels by which lanterns hang above the middle of their tile. */
 const LIFT = 70
 
-const glows = canvasCache(1)
+const glows = canvasCache(2)
 
 /** A round glow in a colour of six hex digits, twice `r` wide. */
 export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
@@ -28,10 +28,32 @@ export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
     return canvas
   })
 
+const isSteady = ({ pulse, if: cond }: LayerLight): boolean => !pulse && !cond
+
+/** What neither pulses nor goes out is painted together once, in layer pixels. */
+const steadies = new WeakMap<MapLayer, HTMLCanvasElement | null>()
+
+function steadyLight(layer: MapLayer): HTMLCanvasElement | null {
+  const known = steadies.get(layer)
+  if (known !== undefined) return known
+  const lights = layer.lights.filter(isSteady)
+  const cv = lights.length ? mkCanvas(layer.cv.width, layer.cv.height) : null
+  if (cv) {
+    const g = context2d(cv)
+    g.globalCompositeOperation = 'lighter'
+    for (const { x, y, r, col, a } of lights) {
+      g.globalAlpha = clamp(a, 0, 1)
+      g.drawImage(glowSprite(r, col), x - r, y - r)
+    }
+  }
+  steadies.set(layer, cv)
+  return cv
+}
+
 /** Draws the lights of a layer over a view of `vw` × `vh` field pixels. `holds` tests their conditions. */
 export function drawFx(
   c: Context,
-  { lights, overs, tint }: MapLayer,
+  layer: MapLayer,
   cx: number,
   cy: number,
   t: number,
@@ -39,15 +61,21 @@ export function drawFx(
   vh = 480,
   holds: (cond: string) => boolean = () => true,
 ): void {
+  const { lights, overs, tint } = layer
   c.save()
   c.globalCompositeOperation = 'lighter'
-  for (const { x, y, r, col, a, pulse, ph, if: cond } of lights) {
+  c.imageSmoothingEnabled = false
+  const steady = steadyLight(layer)
+  if (steady) drawPart(c, steady, cx, cy, vw, vh)
+  for (const light of lights) {
+    if (isSteady(light)) continue
+    const { x, y, r, col, a, pulse, ph, if: cond } = light
     const sx = 2 * x - cx
     const sy = 2 * y - cy
     const size = 2 * r
     if (sx < -size || sy < -size || sx > vw + size || sy > vh + size || (cond && !holds(cond))) continue
     c.globalAlpha = clamp(pulse ? a * (0.8 + 0.2 * Math.sin(2.2 * t + ph)) : a, 0, 1)
-    c.drawImage(glowSprite(64, col), sx - size, sy - size, 2 * size, 2 * size)
+    c.drawImage(glowSprite(r, col), sx - size, sy - size, 2 * size, 2 * size)
   }
   c.globalAlpha = 0.16
   for (const { x, y } of overs) {
@@ -55,14 +83,12 @@ export function drawFx(
   }
   c.globalCompositeOperation = 'source-over'
   c.globalAlpha = 0.78
-  crisp(c, () => {
-    for (const { k, x, y } of overs) {
-      const cv = lanternSprite(k)
-      const px = 2 * x - cx + 16 - cv.width
-      const py = 2 * y - cy + 16 - LIFT - cv.height + Math.round(2 * Math.sin(0.9 * t + x))
-      if (px + 2 * cv.width > 0 && px < vw && py < vh) c.drawImage(cv, px, py, 2 * cv.width, 2 * cv.height)
-    }
-  })
+  for (const { k, x, y } of overs) {
+    const cv = lanternSprite(k)
+    const px = 2 * x - cx + 16 - cv.width
+    const py = 2 * y - cy + 16 - LIFT - cv.height + Math.round(2 * Math.sin(0.9 * t + x))
+    if (px + 2 * cv.width > 0 && px < vw && py < vh) c.drawImage(cv, px, py, 2 * cv.width, 2 * cv.height)
+  }
   c.restore()
   if (!tint) return
   c.fillStyle = tint

@@ -1,5 +1,6 @@
 import type { Benches } from '../bench.ts'
 import { mapLayout } from '../world/field/layout.ts'
+import type { MapDef } from '../world/map-def.ts'
 import { MAPS } from '../world/tables.ts'
 import { drawMap } from './draw.ts'
 import type { TileMap } from './layer.ts'
@@ -19,11 +20,14 @@ const plain = (theme: string): TileMap => {
   return { id: `bench ${theme}`, def: { name: theme, rows: tiles, theme }, w: 60, h: 50, tiles }
 }
 
+const entered = (isMeant: (def: MapDef) => unknown): (() => void)[] =>
+  Object.keys(MAPS)
+    .filter((id) => isMeant(MAPS[id]))
+    .map((id) => () => enter(mapLayout(id)!))
+
 export default {
-  'map of the station, entered': () =>
-    Object.keys(MAPS)
-      .filter((id) => MAPS[id].zone)
-      .map((id) => () => enter(mapLayout(id)!)),
+  'map of the station, entered': () => entered(({ zone }) => zone),
+  'car of the train, entered': () => entered(({ car }) => car),
   'map of a land, entered': () =>
     Object.keys(MAPS)
       .filter((id) => MAPS[id].land)
