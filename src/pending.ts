@@ -150,7 +150,6 @@ declare module './world/game.ts' {
   interface Game {
     missionTick?(): void
     tlReadyCount?(): number
-    rateLines?(key: string): ScriptStep[]
     speedMul?(): number
     updatePet?(seconds: number): void
     petTouch?(x: number, y: number): boolean

@@ -148,12 +148,12 @@ function* steps(script: readonly ScriptStep[]): Links {
   }
 }
 
-/** The flags that a script sets, itself or by a puzzle that it opens. */
+/** The flags that a script sets, itself or by a puzzle or a document that it opens. */
 const setBy = (script: readonly ScriptStep[]): string[] =>
   script.flatMap((step) => {
     if (typeof step === 'string') return []
-    const { flag, magflow, carts } = step as { flag?: string; magflow?: string; carts?: string }
-    return flag ?? magflow ?? carts ?? []
+    const { flag, magflow, carts, doc } = step as { flag?: string; magflow?: string; carts?: string; doc?: string }
+    return flag ?? magflow ?? carts ?? (doc ? `doc_${doc}` : [])
   })
 
 function* markLinks(mark: MarkDef, map: string): Links {

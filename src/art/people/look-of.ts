@@ -51,11 +51,15 @@ export function grobraxLook(gender?: string): Look {
   return female.look
 }
 
-/** The look of a hero, the player (`@`) or a speaker. Without a game nobody wears an outfit. */
+/**
+ * The look of a hero, the player (`@`), the body that the player didn't choose (`second`) or a speaker. Without a game nobody
+ * wears an outfit.
+ */
 export function lookOf(id: string, game?: Game): Look {
   if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
     return (game && Gfx.wornLook?.('grobrax', game)) ?? grobraxLook(game?.state?.gender)
   }
+  if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]
   if (hero) return (game && Gfx.wornLook?.(id, game)) ?? hero.look
   if (id === 'hidreskan') {

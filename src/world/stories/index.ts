@@ -1,3 +1,4 @@
 // The written scenes of the worlds.
 import './station/index.ts'
+import './station-life/index.ts'
 import './train/index.ts'

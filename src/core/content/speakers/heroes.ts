@@ -3,6 +3,8 @@ import type { SpeakerDef } from '../speakers.ts'
 
 export const heroes = {
   grobrax: { name: '@', char: 'grobrax' },
+  // The body that the player didn't choose. It never says a word.
+  second: { name: '', char: 'grobrax' },
   dashas: { name: 'Дашас', char: 'dashas' },
   veklaith: { name: 'Веклайт', char: 'veklaith' },
   quainyk: { name: 'Квайник', char: 'quainyk' },

@@ -1,5 +1,6 @@
 // The office of the station's owner: dolls on the shelves, a doll at the desk.
 import type { MapDef } from '../../map-def.ts'
+import { sight } from '../sight.ts'
 
 export const office: MapDef = {
   name: 'Космическая станция «Кайскин»: Офис Кайскин',
@@ -14,9 +15,9 @@ export const office: MapDef = {
     '########################',
     '########################',
     '########################',
-    '###XXXX...m....XXXX.XX##',
+    '###φφφφ...m....φφφφ.θθ##',
     '###.......u......s....##',
-    '###...;;;;;;;;;..XX...##',
+    '###...;;;;;;;;;..σσ...##',
     '###...;;;;;;;;h.......##',
     '###.p.;;;;;;;;;.......##',
     '###...;;;;;;;;;....v.DDo',
@@ -32,9 +33,12 @@ export const office: MapDef = {
     v: { type: 'spawn' },
     m: { type: 'prop', obj: 'quov_machine', tile: '.', script: 'quov_terminal', hint: 'Зебрер' },
     h: { type: 'npc', who: 'kaiskyn', script: 'kaiskyn_talk' },
-    s: { type: 'npc', who: 'kaiskyn_doll', script: 'kaiskyn_bonds' },
+    s: { type: 'npc', who: 'kaiskyn_doll', script: 'kaiskyn_bonds', bark: ['|Я здесь вместо меня.'] },
     p: { type: 'prop', obj: 'none', tile: 'X', script: 'vo_second', hint: 'Второй сосуд' },
     o: { type: 'exit', to: 'vo_control', at: 'o' },
+    φ: sight('vo_dolls', 'Куклы'),
+    θ: sight('vo_bookshelf', 'Полки'),
+    σ: sight('vo_receipt', 'Накладная'),
   },
   decor: [
     ['dollcase', 3, 4],

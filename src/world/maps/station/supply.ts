@@ -1,5 +1,6 @@
 // The supply zone: a store, the bridge that remembers steps, and the platform with the train.
 import type { MapDef } from '../../map-def.ts'
+import { sight } from '../sight.ts'
 import { LIFT } from './lift.ts'
 
 export const supply: MapDef = {
@@ -21,13 +22,13 @@ export const supply: MapDef = {
     '###############.XX.XXX..d..l..X##X.~~~~~~~......o.......##',
     '######ee#######.......::::.....##..~~~~~~~,,,,,,,,,,,,,,##',
     '###Xd........##.......::2:.....##..~~~~~~~..............##',
-    '###.......a..##.XXXX..::::..XX.##..~~~~~~~.X.........X..##',
+    '###.......a..##.XXXX..::::..σX.##..~~~~~~~.X.........X..##',
     '###....v.....##.......::::.....##..MMM~~~~x.............##',
     '###..........DDt:::::::::::::::gD..~~MIIIIx....k........##',
     '###..........DDt:::::::::::::::gD..MMM~~~~x.............##',
     '###..........##.......::::.....##..~~~~~~~..............##',
-    '###..........##.XXXX..::::..XX.##..~~~~~~~.X.........X..##',
-    '###.c........##.......::::.....##..~~~~~~~............q.##',
+    '###..........##.XXXX..::::..τX.##..~~~~~~~.X.........X..##',
+    '###.c........##.......::::.....##..~~~~~~~......y.n...q.##',
     '###..........##.....1.::::.....##..~~~~~~~.....XX..XX...##',
     '###X..XX....X##XX.XX.......X.cX##X.~~~~~~~.X..........d.##',
     '##########################################################',
@@ -45,7 +46,13 @@ export const supply: MapDef = {
     I: { type: 'span', group: 'b', tile: '%' },
     x: { type: 'trigger', script: 'vo_doom', once: 'doom' },
     k: { type: 'npc', who: 'kaiskyn', text: 'Даю одно слово. Уезжайте.', if: 'vo_power&!express_intro', dir: 'left' },
-    q: { type: 'npc', who: 'staff_cook', text: 'Я собирала ужин на сорок человек. Теперь соберу заново.', if: 'doom' },
+    q: {
+      type: 'npc',
+      who: 'staff_cook',
+      script: 'vo_cook',
+      if: 'doom',
+      bark: ['|Тридцать восемь...', '|Тридцать девять...', '|Где вилка?'],
+    },
     o: {
       type: 'exit',
       to: 'express',
@@ -53,6 +60,17 @@ export const supply: MapDef = {
       need: 'doom',
       lockText: 'Поезд закрыт. За стеклом кто-то маленький машет расписанием.',
     },
+    // He waits for a train that never had a number.
+    y: {
+      type: 'npc',
+      who: 'officer',
+      script: 'vo_officer',
+      if: 'departed&!?st_allclear=mic&!?st_allclear=done',
+      bark: ['|Не мой.', '|У моего нет номера.'],
+    },
+    n: { type: 'npc', who: 'kid', script: 'vo_kid_line', if: 'doom&!vo_lamp' },
+    σ: sight('vo_arm', 'Манипулятор'),
+    τ: sight('vo_arm_other', 'Манипулятор'),
   },
   enemies: {
     1: { g: ['reaver', 'derizo'], lvl: 4, if: 'supply_in&!doom' },

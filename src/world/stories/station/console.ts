@@ -33,14 +33,11 @@ export const console = {
     'fogor|Лифт у входа. Простите, лифт, вам сегодня не присесть.',
     { end: true },
     '#after',
-    {
-      one: [
-        'fogor|Телескоп, знакомьтесь, это гости. Гости, он стесняется.',
-        'fogor|Семья прислала ответ. Сорок страниц о манерах. Не дочитала, и как же хорошо!',
-      ],
-    },
+    { script: 'vo_fogor_after' },
   ],
   vo_moment: [
+    { if: '?s6_vessel=wait', jump: 'night' },
+    { if: '?st_allclear=mic', jump: 'mic' },
     { if: 'moment', jump: 'calm' },
     { if: '!fogor_met', jump: 'ask' },
     {
@@ -76,6 +73,11 @@ export const console = {
     { end: true },
     '#ask',
     '|Чужой пульт. Сначала стоит спросить Фогор.',
+    { end: true },
+    '#night',
+    { script: 's6_vessel_wait' },
+    '#mic',
+    { script: 'st_allclear_mic' },
   ],
   vo_lamp_back: [
     { if: 'vo_lamp_ok', jump: 'bye' },
@@ -88,10 +90,6 @@ export const console = {
     { flag: 'vo_lamp_ok' },
     { end: true },
     '#bye',
-    'kid|А почему лифт не едет вбок?',
-  ],
-  vo_procure: [
-    { one: ['staff_cargo|Последняя коробка. Я так говорю с утра.', 'staff_cargo|Берите. Недобранную коробку они едят первой.'] },
-    { ui: 'shop', id: 'procure' },
+    { script: 'vo_kid' },
   ],
 } satisfies Record<string, ScriptStep[]>

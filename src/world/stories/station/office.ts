@@ -5,12 +5,14 @@ export const office = {
   kaiskyn_talk: [
     { if: '?quov_beta=talk', jump: 'test' },
     { if: '?quov_beta=report', jump: 'rep' },
-    { one: ['kaiskyn|Даю два слова. Ещё здесь.', 'kaiskyn|Носильщик. Дверь закрывается сама.'] },
-    { end: true },
+    { if: '?rotodram_star=talk', jump: 'star' },
+    { script: 'kaiskyn_idle' },
     '#test',
     { script: 'vo_test' },
     '#rep',
     { script: 'quov_beta_report' },
+    '#star',
+    { script: 'rotodram_star_talk' },
   ],
   vo_test: [
     {
@@ -44,5 +46,4 @@ export const office = {
     { quest: 'quov_beta', step: 'done' },
   ],
   kaiskyn_bonds: [{ ui: 'kaiskyn_shop' }],
-  vo_second: ['|Второй сосуд стоит за стеклом, лицом к стене. Обижен.'],
 } satisfies Record<string, ScriptStep[]>

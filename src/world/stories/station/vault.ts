@@ -64,6 +64,7 @@ export const vault = {
   ],
   // The hero comes back to where two vessels stood.
   vo_vessel: [
+    { if: 'doom', jump: 'gone' },
     { if: 'vo_vessel', jump: 'again' },
     { recap: 'Вторая капсула', text: '{name} возвращается в хранилище. Одна капсула пуста, во второй кто-то ждёт.' },
     '|Две капсулы. Одна пустая, и стекло ещё тёплое.',
@@ -87,5 +88,8 @@ export const vault = {
     { end: true },
     '#again',
     '|За стеклом кто-то терпеливый.',
+    { end: true },
+    '#gone',
+    '|Вторую капсулу увезли наверх, эта пустая. На стекле изнутри нарисована пальцем бирка.',
   ],
 } satisfies Record<string, ScriptStep[]>

@@ -87,6 +87,6 @@ export const waking = {
     'laiduth|Гав. (Провожает до дверей.)',
     { end: true },
     '#after',
-    { one: ['peretrain|Врач? Нет. Занят.', 'peretrain|Десять тревог. Вернулся.', 'peretrain|Пёс здоров.'] },
+    { script: 'peretrain_after' },
   ],
 } satisfies Record<string, ScriptStep[]>

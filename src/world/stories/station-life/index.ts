@@ -1,0 +1,20 @@
+// Life on the station beside the main story: the people, what there is to look at and to read, and what they ask of one.
+import { DOCS } from '../../../core/content/documents.ts'
+import { QUESTS } from '../../../core/content/quests.ts'
+import { SCRIPTS } from '../../tables.ts'
+import { allClear } from './all-clear.ts'
+import { documents } from './documents.ts'
+import { gallery } from './gallery.ts'
+import { heads } from './heads.ts'
+import { quests } from './quests.ts'
+import './rating.ts'
+import { residents } from './residents.ts'
+import { rift } from './rift.ts'
+import { sights } from './sights.ts'
+import { staff } from './staff.ts'
+import { swarm } from './swarm.ts'
+import { vessel } from './vessel.ts'
+
+Object.assign(SCRIPTS, staff, residents, heads, gallery, sights, rift, vessel, allClear, swarm)
+Object.assign(DOCS, documents)
+Object.assign(QUESTS, quests)

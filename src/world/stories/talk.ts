@@ -1,0 +1,39 @@
+// Scripts for people and things that are come back to: something else is said the second time, and after the story went on.
+import type { ScriptStep } from '../script.ts'
+
+/** One visit: a line, or the steps of a small scene. Labels in it are the script's own. */
+export type Turn = string | readonly ScriptStep[]
+
+/** The condition from which something holds, and what is said from then on. The last chapter that holds is the one heard. */
+export type Chapters = Readonly<Record<string, readonly Turn[]>>
+
+/**
+ * The turns of a chapter come one after another; its last one stays. `id` tells the flags that remember them, `after` closes
+ * every turn.
+ */
+export function talk(id: string, chapters: Chapters, after: readonly ScriptStep[] = []): ScriptStep[] {
+  const heads: ScriptStep[] = []
+  const bodies: ScriptStep[] = []
+  let number = 0
+  Object.entries(chapters).forEach(([when, turns], chapter) => {
+    heads.unshift(when ? { if: when, jump: `part${chapter}` } : { jump: `part${chapter}` })
+    bodies.push(`#part${chapter}`)
+    turns.forEach((turn, at) => {
+      const said = `said_${id}_${number++}`
+      const last = at === turns.length - 1
+      // Remembered at once: the turn may lead into another script.
+      if (!last) bodies.push({ if: said, jump: said }, { flag: said })
+      bodies.push(...(typeof turn === 'string' ? [turn] : turn), ...after, { end: true })
+      if (!last) bodies.push(`#${said}`)
+    })
+  })
+  return [...heads, ...bodies]
+}
+
+/** Puts scenes before what is usually said: the first one whose condition holds takes its place. */
+export const unless = (scenes: Readonly<Record<string, string>>, usual: readonly ScriptStep[]): ScriptStep[] => [
+  ...Object.entries(scenes).map(([when, script]) => ({ if: when, jump: script })),
+  ...usual,
+  { end: true },
+  ...Object.values(scenes).flatMap((script): ScriptStep[] => [`#${script}`, { script }]),
+]
