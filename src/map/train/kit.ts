@@ -4,14 +4,16 @@ import type { CarPalette } from './cars.ts'
 import { BAR } from './decor/bar.ts'
 import { CABINETS } from './decor/cabinets.ts'
 import { FITTINGS } from './decor/fittings.ts'
-import { FLAT } from './decor/flat.ts'
+import { ON_FLOORS } from './decor/floors.ts'
+import { MACHINES } from './decor/machines.ts'
 import { PLANTS } from './decor/plants.ts'
 import { SEATS } from './decor/seats.ts'
 import { SERVICES } from './decor/services.ts'
+import { ON_WALLS } from './decor/walls.ts'
 
 export const KIT: DecorKit<CarPalette> = {
   id: 'train',
   lanterns: true,
-  LAYER: FLAT,
-  DECOR: { ...SEATS, ...PLANTS, ...SERVICES, ...CABINETS, ...BAR, ...FITTINGS },
+  LAYER: { ...ON_FLOORS, ...ON_WALLS },
+  DECOR: { ...SEATS, ...PLANTS, ...SERVICES, ...MACHINES, ...CABINETS, ...BAR, ...FITTINGS },
 }

@@ -3,12 +3,23 @@ import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
-import { doors, lamp } from './services.ts'
 
 const { floor } = Math
 
 const BOOKS = ['#9a3440', '#3c5c94', '#d0a650', '#4a8050', '#744c98', '#e0d6c0', '#c8703c', '#2c6c74']
 const LACQUER: c.Tones = ['#6c2024', '#984038', '#45141a']
+
+/** A cabinet front with doors, each with a knob. */
+export function doors(P: TilePen, x: number, y: number, w: number, h: number, n: number, [base, lit, dark]: c.Tones): void {
+  const each = floor((w - n - 1) / n)
+  for (let i = 0; i < n; i++) {
+    const left = x + 1 + i * (each + 1)
+    P(left, y, each, h, dark)
+    P(left + 1, y + 1, each - 1, h - 1, base)
+    P(left + 1, y + 1, each - 1, 1, lit)
+    P.dot(i < n / 2 ? left + each - 2 : left + 1, y + floor(h / 2), c.goldHi)
+  }
+}
 
 /** A table top with a front in which there are drawers. */
 function desk(P: TilePen, w: number, top: string, [base, lit, dark]: c.Tones, drawers: number): void {
@@ -217,7 +228,7 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       P(10, -1, 4, 3, '#b82c34')
       P(10, -2, 4, 1, c.goldHi)
     },
-    lights: () => [lamp(6, -6, 44)],
+    lights: () => [[6, -6, 44, '#ffcf88', 0.34]],
   },
   chartdesk: {
     w: 2,

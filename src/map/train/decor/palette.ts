@@ -30,6 +30,5 @@ export const creamDk = '#b8a990'
 
 export type Tones = readonly [base: string, highlight: string, dark: string]
 export const WOOD: Tones = [wood, woodHi, woodDk]
-export const NAVY: Tones = [navy, navyHi, navyDk]
 export const CORAL: Tones = [coral, coralHi, coralDk]
 export const PURPLE: Tones = [purple, purpleHi, purpleDk]

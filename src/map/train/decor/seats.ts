@@ -42,7 +42,7 @@ function frontOf(P: TilePen, w: number, up: number, cushions: number, tones: c.T
   P(3, -up + 1, w - 6, 1, lit)
   P(4, 2, w - 8, 2, dark)
   P(4, 4, w - 8, 5, lit)
-  P(4, 4, w - 8, 1, c.creamHi.concat('50'))
+  P(4, 4, w - 8, 1, '#fff8e850')
   P(4, 7, w - 8, 2, base)
   P(4, 9, w - 8, 4, dark)
   P(4, 9, w - 8, 1, base)

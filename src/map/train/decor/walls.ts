@@ -1,29 +1,13 @@
-// What lies flat on the floors of the cars or hangs on their walls.
+// What hangs on the walls of the cars.
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
 import type { TilePen } from '../../pen.ts'
 import type { CarPalette } from '../cars.ts'
 import * as c from './palette.ts'
 
-const RUGS: Readonly<Record<string, c.Tones | undefined>> = {
-  red: ['#7c1e26', '#a03834', '#561018'],
-  navy: [c.navy, c.navyHi, c.navyDk],
-  plum: ['#5a2a5e', '#80447e', '#3c1a42'],
-  teal: ['#24605e', '#3c8a80', '#164240'],
-  pink: ['#d07a9c', '#f0a8c0', '#a04c74'],
-  sand: ['#a88454', '#ccaa78', '#7c5c38'],
-}
-
 const BULBS = ['#ffd070', '#ff8a9a', '#7ad8ff', '#b8f090']
 
 const DRINKS = ['#3aa860', '#e8dcc0', '#a04ad0', '#c83a4a', '#3a7ac8', '#f0c040']
-const PANES = [
-  ['#4a2458', '#7a3e88'],
-  ['#5a2440', '#92405e'],
-  ['#34265e', '#58449a'],
-  ['#6a3a24', '#b06a34'],
-  ['#3c1e4c', '#5e3470'],
-]
 
 /** A face of 34 × 25 pixels: cat ears, one eye behind the fringe, and a smile that knows the password. */
 function skofyblak(P: TilePen, x: number, y: number): void {
@@ -64,46 +48,7 @@ function photo(P: TilePen, x: number, y: number, i: number): void {
   P.dot(x + 2, y - 1, '#c04040')
 }
 
-export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
-  /** A carpet of so many tiles and its colour: "5x3 navy". */
-  rug: {
-    w: 1,
-    h: 1,
-    draw(P, v, { trim }) {
-      const [size, colour] = String(v ?? '3x2').split(' ')
-      const [w, h] = size.split('x').map((n) => 16 * (Number(n) || 1))
-      const [base, lit, dark] = RUGS[colour] ?? RUGS.red!
-      for (let y = 2; y < h - 2; y += 2) {
-        P(0, y, 2, 1, trim)
-        P(w - 2, y, 2, 1, trim)
-      }
-      P(2, 1, w - 4, h - 2, dark)
-      P(3, 2, w - 6, h - 4, trim)
-      P(4, 3, w - 8, h - 6, dark)
-      P(6, 5, w - 12, h - 10, lit)
-      P(7, 6, w - 14, h - 12, base)
-      P.dither(7, 6, w - 14, h - 12, '#00000014')
-      for (let x = 16; x <= w - 16; x += 16) {
-        for (let y = 16; y <= h - 16; y += 16) {
-          P.tri([x, y - 5, x + 5, y, x, y + 5, x - 5, y], dark)
-          P.tri([x, y - 3, x + 3, y, x, y + 3, x - 3, y], lit)
-          P(x - 1, y - 1, 2, 2, dark)
-        }
-      }
-    },
-  },
-  /** In front of a door. */
-  mat: {
-    w: 2,
-    h: 1,
-    draw(P, _v, { trim }) {
-      P(3, 2, 26, 11, '#3a2a22')
-      P(4, 3, 24, 9, '#5a4434')
-      P.dither(4, 3, 24, 9, '#4a3628')
-      P(6, 5, 20, 1, trim)
-      P(6, 9, 20, 1, trim)
-    },
-  },
+export const ON_WALLS: Readonly<Record<string, Overlay<CarPalette>>> = {
   /** A lamp on the upper half of a wall. */
   sconce: {
     w: 1,
@@ -122,6 +67,31 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       [8, 20, 52, '#ffa654', 0.32],
       [8, 8, 13, '#ffe0a8', 0.4],
     ],
+  },
+  /** A framed picture, by what it shows. */
+  picture: {
+    w: 1,
+    h: 1,
+    draw(P, v, { trim, trimDk }) {
+      P(1, 3, 14, 11, trimDk)
+      P(1, 3, 14, 10, trim)
+      P(2, 4, 12, 8, '#20304c')
+      if (v === 'hills') {
+        P(2, 4, 12, 4, '#f0b070')
+        P.tri([2, 12, 6, 6, 10, 12], '#5a6a90')
+        P.tri([6, 12, 11, 7, 14, 10, 14, 12], '#3c4a70')
+        P(10, 5, 2, 2, '#fff0c0')
+      } else if (v === 'cup') {
+        P(2, 4, 12, 8, '#e8d8b8')
+        P(5, 7, 5, 4, '#a03030')
+        P(10, 8, 2, 2, '#a03030')
+        P(6, 5, 1, 1, '#b09a80')
+        P(8, 4, 1, 2, '#b09a80')
+      } else {
+        for (let i = 0; i < 7; i++) P.dot(2 + Math.floor(12 * hash(i, 1, 49)), 4 + Math.floor(8 * hash(i, 2, 49)), '#c8dcff')
+        P.line(3, 11, 13, 5, trim)
+      }
+    },
   },
   /** Snapshots on strings, over three tiles of wall. */
   photos: {
@@ -161,31 +131,6 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
       P(20, 17, 3, 2, '#ff8a9a')
       P.dot(4, 7, '#e04040')
       P.dot(27, 7, '#e04040')
-    },
-  },
-  /** A framed picture, by what it shows. */
-  picture: {
-    w: 1,
-    h: 1,
-    draw(P, v, { trim, trimDk }) {
-      P(1, 3, 14, 11, trimDk)
-      P(1, 3, 14, 10, trim)
-      P(2, 4, 12, 8, '#20304c')
-      if (v === 'hills') {
-        P(2, 4, 12, 4, '#f0b070')
-        P.tri([2, 12, 6, 6, 10, 12], '#5a6a90')
-        P.tri([6, 12, 11, 7, 14, 10, 14, 12], '#3c4a70')
-        P(10, 5, 2, 2, '#fff0c0')
-      } else if (v === 'cup') {
-        P(2, 4, 12, 8, '#e8d8b8')
-        P(5, 7, 5, 4, '#a03030')
-        P(10, 8, 2, 2, '#a03030')
-        P(6, 5, 1, 1, '#b09a80')
-        P(8, 4, 1, 2, '#b09a80')
-      } else {
-        for (let i = 0; i < 7; i++) P.dot(2 + Math.floor(12 * hash(i, 1, 49)), 4 + Math.floor(8 * hash(i, 2, 49)), '#c8dcff')
-        P.line(3, 11, 13, 5, trim)
-      }
     },
   },
   /** An unfinished episode, thrown onto the wall. */
@@ -229,74 +174,6 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
         return [x, Math.round(6 + 4 * Math.sin((Math.PI * (x % 32)) / 32)), 9, BULBS[i % 4], 0.5, i % 2 > 0] as const
       }),
   },
-  /** The hostess of the test car: a face on a wall of screen, between remarks about the last patch. */
-  hostess: {
-    w: 6,
-    h: 2,
-    draw(P, _v, { glow }) {
-      const pink = '#ff7ad8'
-      P(0, 0, 96, 29, '#05080e')
-      P(1, 1, 94, 27, '#3a4a5c')
-      P(2, 2, 92, 25, '#0a0f26')
-      P(31, 2, 34, 25, '#4a36a4')
-      P.oval(48, 15, 15, 11, '#6a50d0')
-      skofyblak(P, 31, 2)
-      for (let y = 3; y < 27; y += 2) P(2, y, 92, 1, 'rgba(4, 6, 30, 0.16)')
-      for (const x of [30, 65]) P(x, 2, 1, 25, pink)
-      for (const [i, w] of [21, 13, 24, 9, 17].entries()) P(5, 5 + 4 * i, w, 1, i % 2 ? glow : '#3a8aa8')
-      for (const [i, w] of [12, 22, 8, 19, 14].entries()) P(67, 5 + 4 * i, w, 1, i % 2 ? '#a04a90' : pink)
-      P(5, 24, 3, 1, '#e8f8ff')
-    },
-    lights: () => [
-      [48, 14, 62, '#a070ff', 0.36, true],
-      [48, 34, 52, '#8a6cff', 0.24],
-    ],
-  },
-  /** Where one trains: a ring on the floor. */
-  ring: {
-    w: 5,
-    h: 3,
-    draw(P, _v, { glow }) {
-      P.oval(40, 24, 38, 21, '#0e141c50')
-      for (const [rx, ry, colour] of [
-        [38, 21, glow],
-        [36, 19, '#2f6f86'],
-        [20, 11, '#2f6f86'],
-      ] as const) {
-        P.ring(40, 24, rx, ry, colour)
-      }
-      for (const [x, y, w, h] of [
-        [0, 24, 8, 1],
-        [73, 24, 8, 1],
-        [40, 2, 1, 5],
-        [40, 42, 1, 5],
-      ]) {
-        P(x, y, w, h, glow)
-      }
-    },
-    lights: () => [[40, 24, 46, '#5ad8ff', 0.2]],
-  },
-  /** Only light, of this colour. */
-  glow: {
-    w: 1,
-    h: 1,
-    draw() {},
-    lights: (v) => [[8, 8, 72, String(v ?? '#ffb86a'), 0.26]],
-  },
-  /** Loose cables along two tiles. */
-  cables: {
-    w: 2,
-    h: 1,
-    draw(P) {
-      for (const [y, colour] of [
-        [5, '#10161f'],
-        [8, '#8a3a5c'],
-        [10, '#10161f'],
-      ] as const) {
-        for (let x = 0; x < 32; x++) P.dot(x, Math.round(y + 2 * Math.sin(x / 5 + y)), colour)
-      }
-    },
-  },
   /** Shelves of bottles behind a bar, lit from behind. */
   backbar: {
     w: 7,
@@ -323,36 +200,28 @@ export const FLAT: Readonly<Record<string, Overlay<CarPalette>>> = {
     },
     lights: () => [16, 56, 96].map((x) => [x, 14, 46, '#ff9a48', 0.34] as const),
   },
-  /** Panes in the floor that glow in turn: "9x5" is so many tiles. */
-  dancefloor: {
-    w: 1,
-    h: 1,
-    draw(P, v, { trim, trimDk }) {
-      const [w, h] = String(v ?? '5x3')
-        .split('x')
-        .map(Number)
-      P(0, 0, 16 * w, 16 * h, trimDk)
-      P(1, 1, 16 * w - 2, 16 * h - 2, trim)
-      P(2, 2, 16 * w - 4, 16 * h - 4, '#1a0e24')
-      for (let y = 0; y < h; y++) {
-        for (let x = 0; x < w; x++) {
-          const [base, lit] = PANES[Math.floor(PANES.length * hash(x, y, 61))]
-          P(16 * x + 3, 16 * y + 3, 11, 11, base)
-          P(16 * x + 3, 16 * y + 3, 11, 1, lit)
-          P(16 * x + 3, 16 * y + 3, 1, 11, lit)
-          P(16 * x + 6, 16 * y + 6, 5, 5, lit)
-        }
-      }
+  /** The hostess of the test car: a face on a wall of screen, between remarks about the last patch. */
+  hostess: {
+    w: 6,
+    h: 2,
+    draw(P, _v, { glow }) {
+      const pink = '#ff7ad8'
+      P(0, 0, 96, 29, '#05080e')
+      P(1, 1, 94, 27, '#3a4a5c')
+      P(2, 2, 92, 25, '#0a0f26')
+      P(31, 2, 34, 25, '#4a36a4')
+      P.oval(48, 15, 15, 11, '#6a50d0')
+      skofyblak(P, 31, 2)
+      for (let y = 3; y < 27; y += 2) P(2, y, 92, 1, 'rgba(4, 6, 30, 0.16)')
+      for (const x of [30, 65]) P(x, 2, 1, 25, pink)
+      for (const [i, w] of [21, 13, 24, 9, 17].entries()) P(5, 5 + 4 * i, w, 1, i % 2 ? glow : '#3a8aa8')
+      for (const [i, w] of [12, 22, 8, 19, 14].entries()) P(67, 5 + 4 * i, w, 1, i % 2 ? '#a04a90' : pink)
+      P(5, 24, 3, 1, '#e8f8ff')
     },
-    lights(v) {
-      const [w, h] = String(v ?? '5x3')
-        .split('x')
-        .map(Number)
-      return Array.from({ length: Math.ceil((w * h) / 4) }, (_, i) => {
-        const [x, y] = [Math.floor(w * hash(i, 1, 62)), Math.floor(h * hash(i, 2, 62))]
-        return [16 * x + 8, 16 * y + 8, 14, PANES[Math.floor(PANES.length * hash(x, y, 61))][1], 0.5, true] as const
-      })
-    },
+    lights: () => [
+      [48, 14, 62, '#a070ff', 0.36, true],
+      [48, 34, 52, '#8a6cff', 0.24],
+    ],
   },
   /** The outer door, two tiles wide, in the far wall. */
   outdoor: {
