@@ -117,9 +117,15 @@ export const FITTINGS: Readonly<Record<string, DecorDef>> = {
     h: 3,
     up: 0,
     draw(P, v) {
+      if (v !== 'end') {
+        for (const y of [12, 45]) {
+          P(0, y, 16, 3, c.goldDk)
+          P(0, y, 16, 1, c.gold)
+        }
+        return
+      }
       P(0, 12, 16, 36, c.goldDk)
       P(0, 12, 16, 1, c.goldHi)
-      if (v !== 'end') return
       P(2, 14, 12, 32, c.navy)
       P(2, 14, 1, 32, c.navyHi)
       P(13, 14, 1, 32, c.navyDk)
