@@ -9,6 +9,7 @@ import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
 import { ROOMS } from './decor/rooms.ts'
 import { STREETS } from './decor/streets.ts'
+import { UNDERGROUND } from './decor/underground.ts'
 import { VEHICLES } from './decor/vehicles.ts'
 import { INTERIORS } from './lands/interiors.ts'
 import { OUTDOORS } from './lands/outdoors.ts'
@@ -29,6 +30,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...COUNTRY,
   ...CITY,
   ...ROOMS,
+  ...UNDERGROUND,
 }
 
 export const KIT: LandKit = {

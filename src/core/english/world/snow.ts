@@ -123,3 +123,55 @@ addEnDict({
     'The hatch is frozen into the cobbles. It takes hot water, and plenty of it.',
   'Площадь отдыха': 'Leisure Square',
 })
+
+// The town below
+addEnDict({
+  'Гранд-отель держит номер для своих. Своих принимают в Вуртаны.':
+    'The Grand Hotel keeps its room for friends. Friends are admitted by the Vurtany.',
+  'За дверью бьют в сковороду. Раунд ещё идёт.': 'Behind the door somebody beats a frying pan. The round is still on.',
+  'Клеть не едет. Пропуск в Кестрода даёт Вегикс.': "The cage doesn't move. Passes to Kestroda come from Vegyx.",
+  'Дорогу на Кемрит сторожит Калвосс. Одних не пускают.': 'Kalvoss guards the road to Kemrith. Nobody may go alone.',
+  'Ход наверх завален. С той стороны тоже стучат.': 'The way up is blocked. Somebody is knocking on the other side too.',
+  'Суп! Горячий, честное слово!': 'Soup! Hot, word of honour!',
+  'Тёплый. Тёплый суп!': 'Warm. Warm soup!',
+  Соседка: 'Neighbour',
+  'Грейтесь у ямы, пока светит. Внизу лампы гаснут, а тут ещё ничего.':
+    'Warm yourselves at the pit while it shines. The lamps go out further down, here it is still all right.',
+  'Раз лампа, два лампа...': 'One lamp, two lamps...',
+  'Вчера их было больше.': 'There were more of them yesterday.',
+  'Еду в клети стоя. Сяду, так усну. Усну, так проеду.':
+    'I ride the cage standing. If I sit, I fall asleep. If I fall asleep, I miss my stop.',
+  Кузнец: 'Smith',
+  'Кую подковы. Лошадей внизу нет. Зато подковы какие.':
+    'I forge horseshoes. There are no horses down here. But what horseshoes.',
+  Тепломат: 'Heat machine',
+  'Щель для жетонов. Над ней надпись: «Один жетон, один час. Дуть на руки бесплатно».':
+    'A slot for tokens. Above it: “One token, one hour. Blowing on your hands is free”.',
+  Клеть: 'Cage',
+  'Дорога на Кемрит': 'Road to Kemrith',
+})
+
+// Rooms of the town below
+addEnDict({
+  Больной: 'Patient',
+  'Доктор сказала: не бегать. Я и не бегаю. Я быстро лежу.': "The doctor said: no running. I don't run. I lie quickly.",
+  'Она взяла шприц.': 'She took a syringe.',
+  'Большой?': 'A big one?',
+  'Другого нет.': 'There is no other.',
+  'Пришёл за витаминкой. Витаминка оказалась с иглой.': 'I came for a vitamin. The vitamin came with a needle.',
+  Буфетчица: 'Barmaid',
+  'Бойцам молоко, зрителям тоже. Пиво запретил Блокловар, оно мешает считать до десяти.':
+    'Milk for the fighters, milk for the public. Bloklovar banned beer: it gets in the way of counting to ten.',
+  'Ставлю жетон на красный угол. В обоих углах красное.': 'My token is on the red corner. Both corners are red.',
+  'В корпус!': 'To the body!',
+  'В челюсть!': 'To the jaw!',
+  'В буфет!': 'To the bar!',
+  'Великий Мрак меня научил: кулак сжимать, палец прятать.': 'The Great Gloom taught me: close the fist, hide the thumb.',
+  Портье: 'Porter',
+  'Вид на сталактиты включён. Вид на звёзды обещали подвезти.':
+    'The view of the stalactites is included. A view of the stars is on order.',
+  'Считаю сталактиты. Сбился. Начну завтра.': "I'm counting stalactites. I lost count. I'll start tomorrow.",
+  'Книга жалоб': 'Complaints book',
+  'Последняя запись: «Подушка хорошая. Потолок далеко». Ответ: «Передали потолку».':
+    'Last entry: “The pillow is good. The ceiling is far away”. Answer: “We have told the ceiling”.',
+})

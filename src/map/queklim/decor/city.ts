@@ -22,13 +22,14 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 2,
-    draw(P) {
+    draw(P, v) {
       P.shadow(16, 16, 14, 1)
       legs(P, [3, 27], 8, 8)
       P(1, 3, 30, 3, '#8a5e3c')
       P(1, 3, 30, 1, '#b08050')
       P(1, 9, 30, 3, '#7a5034')
       P(1, 9, 30, 1, '#a8784a')
+      if (v === 'dry') return
       P(2, 2, 20, 1, SNOW[0])
       P(18, 8, 12, 1, SNOW[0])
     },
@@ -37,14 +38,14 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
     w: 1,
     h: 1,
     up: 4,
-    draw(P) {
+    draw(P, v) {
       P.shadow(8, 18, 6, 1)
       P.oval(8, 13, 5, 5, '#6a4a30')
       P(3, 5, 11, 12, '#6a4a30')
       P(4, 5, 3, 12, '#8c6644')
       P(12, 5, 2, 12, '#4a3220')
       for (const y of [8, 14]) P(3, y, 11, 1, '#2a2c34')
-      P.oval(8, 4, 5, 2, SNOW[0])
+      P.oval(8, 4, 5, 2, v === 'dry' ? '#3a2818' : SNOW[0])
     },
   },
   /** The tree of the feast. It has been dressed every year, over the old dress. */

@@ -289,4 +289,57 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       P(0, 8, w, 1, WOOD[2])
     },
   },
+  /** Between two beds. */
+  foldscreen: {
+    w: 1,
+    h: 1,
+    up: 18,
+    draw(P) {
+      P.shadow(8, 31, 7, 1)
+      for (const [x, tone] of [
+        [1, '#f0ece0'],
+        [6, '#dcd6c8'],
+        [11, '#f0ece0'],
+      ] as const) {
+        P(x, 2, 4, 27, tone)
+        P(x, 2, 4, 1, '#8a9a90')
+        P(x, 29, 1, 3, '#5c6c62')
+      }
+      P(7, 10, 2, 6, '#78a898')
+      P(5, 12, 6, 2, '#78a898')
+    },
+  },
+  /** Medicine as tall as the patient. */
+  flask: {
+    w: 1,
+    h: 1,
+    up: 22,
+    draw(P) {
+      P.shadow(8, 35, 6, 1)
+      P(2, 2, 2, 32, '#8a909c')
+      P(2, 2, 10, 2, '#8a909c')
+      P(8, 5, 6, 13, 'rgba(220, 244, 236, 0.9)')
+      P(8, 9, 6, 9, '#6ad08a')
+      P(9, 10, 1, 6, '#c8ffd8')
+      P(10, 18, 2, 4, '#8a909c')
+      P.line(11, 22, 14, 30, '#c8e8d8')
+      P(0, 33, 7, 2, '#5a5e6a')
+    },
+    lights: () => [[11, -10, 16, '#6ad08a', 0.2, true]],
+  },
+  /** A frying pan that ends rounds. */
+  gong: {
+    w: 1,
+    h: 1,
+    up: 22,
+    draw(P) {
+      P.shadow(8, 35, 7, 1)
+      for (const x of [1, 13]) P(x, 4, 2, 31, '#5a3a24')
+      P(0, 2, 16, 3, '#7a5234')
+      P(7, 5, 2, 5, '#2a2c34')
+      P.oval(8, 17, 5, 6, '#16181e')
+      P.oval(8, 16, 5, 5, '#3a3e48')
+      P.oval(7, 15, 3, 3, '#5a5e6a')
+    },
+  },
 }

@@ -5,7 +5,7 @@ import type { TilePen } from '../../pen.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
-import { snowRim } from './snow.ts'
+import { earthRim, snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 
@@ -22,6 +22,8 @@ const turned =
 
 export const cobble: Floor = (P, Z, { x, y }, r) => {
   const [stone, lit, joint] = Z.ground
+  // Wet or frosted stones catch the light; underground there is little of it.
+  const shine = Z.snow ? '#d2cabe' : '#96806e'
   P(0, 0, 16, 16, joint)
   for (let row = 0; row < 4; row++) {
     const top = 4 * row + 1
@@ -32,7 +34,7 @@ export const cobble: Floor = (P, Z, { x, y }, r) => {
       if (w <= 0) continue
       const worn = hash(4 * x + column, 4 * y + row, 147)
       P(from, top, w, 3, worn > 0.8 ? lit : stone)
-      P(from, top, w, 1, worn > 0.8 ? '#d2cabe' : lit)
+      P(from, top, w, 1, worn > 0.8 ? shine : lit)
       if (worn < 0.15) P(from, top + 2, w, 1, joint)
     }
   }
@@ -138,7 +140,10 @@ const mineTrack: Floor = (P, { road: [bed, , dark], ground2, rail: [steel, lit] 
   P(0, 0, 16, 16, bed)
   P.dither(0, 0, 16, 16, dark, x + y)
   const Q = railV ? P : turned(P)
-  for (let at = 1; at < 16; at += 4) Q(1, at, 14, 2, ground2[2])
+  for (let at = 1; at < 16; at += 4) {
+    Q(1, at, 14, 2, ground2[0])
+    Q(1, at + 1, 14, 1, ground2[2])
+  }
   for (const at of [3, 11]) {
     Q(at, 0, 2, 16, steel)
     Q(at, 0, 1, 16, lit)
@@ -237,4 +242,5 @@ export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv)
   const paint = FLOORS[kind] ?? cobble
   paint(P, Z, e, onFloor(e))
   if (Z.ice) snowRim(P, Z, kind, e)
+  else if (kind === 'road' && isCavern(Z)) earthRim(P, Z, e)
 }

@@ -1,8 +1,12 @@
 // The snow planet.
 import { MAPS } from '../../tables.ts'
 import { backwater } from './backwater.ts'
+import { clinic } from './clinic.ts'
+import { club } from './club.ts'
 import { florist } from './florist.ts'
 import { fort } from './fort.ts'
+import { grandhotel } from './grandhotel.ts'
+import { gumbrel } from './gumbrel.ts'
 import { hotel } from './hotel.ts'
 import { mabreska } from './mabreska.ts'
 import { plains } from './plains.ts'
@@ -16,4 +20,8 @@ Object.assign(MAPS, {
   j_florist: florist,
   j_workshop: workshop,
   j_backwater: backwater,
+  u_gumbrel: gumbrel,
+  u_clinic: clinic,
+  u_club: club,
+  u_grandhotel: grandhotel,
 })

@@ -49,7 +49,7 @@ export const workshop: MapDef = {
     ['toolwall', 11, 3],
     ['cog', 2, 8],
     ['powerbox', 2, 12],
-    ['barrel', 5, 12],
+    ['barrel', 5, 12, 'dry'],
     ['amp', 13, 5],
     ['amp', 14, 5, 'on'],
     ['guitar', 16, 6, 'red'],

@@ -1,0 +1,253 @@
+// The town below and its mines: where warmth is handed out, carts of ore, ladders, the children's fortress.
+
+import { hash } from '../../../core/math.ts'
+import type { DecorDef } from '../../decor.ts'
+
+const { floor, round, sin } = Math
+
+const ROCK = ['#5c4c4e', '#7c6a6a', '#332a2e'] as const
+const WOOD = ['#7a5a3a', '#a07c52', '#4a3422'] as const
+const GOLD = '#e8b850'
+
+export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
+  stalagmite: {
+    w: 1,
+    h: 1,
+    up: 24,
+    draw(P, v) {
+      const seed = Number(v) || 0
+      P.shadow(8, 37, 7, 2)
+      for (const [x, h, half] of [
+        [8, 34 - 3 * (seed % 3), 5],
+        [3, 16 + 2 * (seed % 4), 3],
+        [13, 20 - 2 * (seed % 4), 3],
+      ]) {
+        for (let y = 0; y < h; y++) {
+          const w = round((half * (y + 2)) / h)
+          P(x - w, 38 - h + y, 2 * w, 1, ROCK[0])
+          P(x - w, 38 - h + y, Math.max(1, w - 1), 1, ROCK[1])
+          if (w > 1) P(x + w - 2, 38 - h + y, 2, 1, ROCK[2])
+        }
+      }
+    },
+  },
+  /** One token, one hour of warmth. */
+  heater: {
+    w: 2,
+    h: 1,
+    up: 28,
+    draw(P) {
+      P.shadow(16, 41, 14, 2)
+      P(3, 6, 26, 34, '#6a3e2e')
+      P(3, 6, 3, 34, '#945a42')
+      P(26, 6, 3, 34, '#43261c')
+      P(1, 3, 30, 4, '#8a909c')
+      P(1, 3, 30, 1, '#c8ccd4')
+      P(13, 0, 6, 3, '#4a4e58')
+      P(7, 11, 18, 14, '#1e1210')
+      for (let x = 9; x < 24; x += 4) {
+        P(x, 13, 2, 11, '#ff8a2a')
+        P(x, 15, 1, 8, '#ffd890')
+      }
+      P(8, 29, 7, 7, '#3a3e48')
+      P(11, 30, 1, 4, '#0e1016')
+      P(19, 29, 5, 5, GOLD)
+      P(20, 30, 2, 2, '#fff0b0')
+      P(2, 39, 28, 3, '#2a1c18')
+    },
+    lights: () => [[16, -8, 46, '#ff9a4a', 0.45, true]],
+  },
+  orecart: {
+    w: 2,
+    h: 1,
+    up: 10,
+    draw(P, v) {
+      P.shadow(16, 23, 14, 2)
+      if (v !== 'empty') {
+        for (let i = 0; i < 6; i++) {
+          const x = 5 + 4 * i
+          const h = 5 + round(4 * hash(i, 3, 61))
+          P.tri([x - 3, 9, x, 9 - h, x + 3, 9], i % 2 ? '#ff9a3a' : '#d86a1a')
+          P.tri([x - 3, 9, x, 9 - h, x, 9], i % 2 ? '#ffd890' : '#ffb050')
+        }
+      }
+      P.tri([1, 8, 31, 8, 27, 19, 5, 19], '#4a4e58')
+      P(1, 8, 30, 2, '#8a909c')
+      P(5, 18, 22, 2, '#22242c')
+      for (const x of [9, 16, 23]) P(x, 10, 1, 8, '#2e313a')
+      for (const x of [9, 23]) {
+        P.oval(x, 21, 3, 3, '#16181e')
+        P.oval(x, 21, 1, 1, '#8a909c')
+      }
+    },
+    lights: (v) => (v === 'empty' ? [] : [[16, -4, 28, '#ff9a3a', 0.35, true]]),
+  },
+  /** Goes up into the dark. */
+  ladder: {
+    w: 1,
+    h: 1,
+    up: 44,
+    draw(P) {
+      for (const x of [3, 11]) {
+        P(x, 0, 2, 59, WOOD[0])
+        P(x, 0, 1, 59, WOOD[1])
+      }
+      for (let y = 3; y < 58; y += 6) {
+        P(4, y, 8, 2, WOOD[1])
+        P(4, y + 1, 8, 1, WOOD[2])
+      }
+    },
+  },
+  /** The fortress of the gang: boxes, a flag with a mole, a biscuit tin under guard. */
+  den: {
+    w: 4,
+    h: 2,
+    up: 40,
+    draw(P) {
+      P.shadow(32, 69, 30, 2)
+      const crate = (x: number, y: number, w: number, h: number): void => {
+        P(x, y, w, h, WOOD[0])
+        P(x, y, w, 2, WOOD[1])
+        P(x, y + h - 1, w, 1, WOOD[2])
+        P(x + w - 1, y, 1, h, WOOD[2])
+        P.line(x + 2, y + h - 3, x + w - 4, y + 3, WOOD[2])
+      }
+      crate(2, 46, 18, 23)
+      crate(44, 46, 18, 23)
+      crate(0, 30, 16, 17)
+      crate(47, 31, 15, 16)
+      crate(15, 20, 34, 14)
+      P(20, 34, 24, 35, '#1c1210')
+      P(20, 34, 24, 4, '#8a3a2a')
+      for (let x = 20; x < 44; x += 6) P(x, 38, 3, 3, '#8a3a2a')
+      P(22, 60, 20, 9, '#3a2418')
+      P(28, 56, 9, 7, '#c83a4a')
+      P(28, 56, 9, 2, '#ff8a8a')
+      P(31, 58, 3, 2, '#ffe890')
+      // The flag.
+      P(30, 0, 2, 21, '#4a3422')
+      P(32, 1, 20, 12, GOLD)
+      P(32, 12, 20, 1, '#a87a24')
+      P.oval(41, 7, 4, 3, '#4a3630')
+      P(37, 7, 2, 1, '#ff9a9a')
+      P(39, 5, 1, 1, '#ffffff')
+      for (let i = 0; i < 4; i++) P(46 - 3 * (i % 2), 9 + (i > 1 ? 1 : 0), 1, 1, '#4a3630')
+    },
+    lights: () => [[32, 12, 34, '#ffc070', 0.35]],
+  },
+  /** Steam pipes that climb a wall and end in a valve. */
+  steam: {
+    w: 2,
+    h: 1,
+    up: 34,
+    draw(P) {
+      P.shadow(16, 47, 13, 2)
+      for (const [x, y, h] of [
+        [4, 4, 42],
+        [13, 14, 32],
+        [22, 0, 46],
+      ]) {
+        P(x, y, 6, h, '#6a4a3a')
+        P(x, y, 2, h, '#a0765c')
+        P(x + 5, y, 1, h, '#3a2820')
+        for (let at = y + 8; at < y + h; at += 14) P(x - 1, at, 8, 3, '#8a6450')
+      }
+      P.ring(16, 26, 4, 4, '#c83a3a')
+      P(16, 22, 1, 9, '#c83a3a')
+      P(12, 26, 9, 1, '#c83a3a')
+      for (const [x, y, r] of [
+        [7, 3, 4],
+        [25, 3, 5],
+      ])
+        P.oval(x, y, r, r - 2, 'rgba(240, 232, 224, 0.6)')
+    },
+    lights: () => [[16, -20, 26, '#ffb080', 0.16, true]],
+  },
+  /** Beams that hold a gallery up. */
+  props: {
+    w: 4,
+    h: 1,
+    up: 46,
+    draw(P) {
+      for (const x of [2, 56]) {
+        P(x, 6, 6, 55, WOOD[0])
+        P(x, 6, 2, 55, WOOD[1])
+        P(x + 5, 6, 1, 55, WOOD[2])
+      }
+      P(0, 0, 64, 8, WOOD[0])
+      P(0, 0, 64, 2, WOOD[1])
+      P(0, 7, 64, 1, WOOD[2])
+      P.line(8, 20, 20, 8, WOOD[2], 2)
+      P.line(55, 20, 43, 8, WOOD[2], 2)
+      P(31, 8, 1, 6, '#2a2c34')
+      P(28, 14, 7, 7, '#2a2c34')
+      P(29, 15, 5, 5, '#ffc060')
+      P(29, 15, 5, 1, '#fff4c8')
+    },
+    lights: () => [[32, -28, 40, '#ffb050', 0.4]],
+  },
+  /** A forge with its fire and anvil. */
+  forge: {
+    w: 3,
+    h: 1,
+    up: 30,
+    draw(P) {
+      P.shadow(24, 43, 22, 2)
+      P(3, 8, 28, 35, '#5a463e')
+      P(3, 8, 3, 35, '#7c6254')
+      P(28, 8, 3, 35, '#382a24')
+      P(10, 0, 14, 10, '#4a3a34')
+      P(7, 18, 20, 15, '#140c0a')
+      for (let x = 8; x < 26; x++) {
+        const h = 5 + round(4 * Math.abs(sin(x * 0.9)))
+        P(x, 33 - h, 1, h, floor(x) % 3 ? '#ff8a2a' : '#ffd070')
+      }
+      P(1, 33, 32, 4, '#7c6254')
+      P(34, 32, 13, 4, '#5a5e6a')
+      P(34, 32, 13, 1, '#b0b6c4')
+      P(38, 36, 5, 7, '#3a3e48')
+      P(36, 41, 9, 2, '#2a2c34')
+    },
+    lights: () => [[17, -4, 50, '#ff8a3a', 0.5, true]],
+  },
+  /** The town below by night, from a roof: stalactites above, lamps beneath, the pit in the middle. */
+  vista: {
+    w: 22,
+    h: 1,
+    up: 62,
+    draw(P) {
+      const [w, h] = [352, 78]
+      for (let y = 0; y < h; y++) P(0, y, w, 1, y < 22 ? '#0e0a10' : y < 40 ? '#140e14' : y < 56 ? '#1c1216' : '#281810')
+      for (const r of [70, 54, 40, 28, 18]) P.oval(176, 70, r, round(r * 0.55), 'rgba(255, 138, 58, 0.11)')
+      // Roofs with a few windows.
+      for (let i = 0; i < 26; i++) {
+        const x = round(14 * i + 9 * hash(i, 1, 71)) - 6
+        const top = 50 + round(12 * hash(i, 2, 71))
+        const rw = 14 + round(10 * hash(i, 3, 71))
+        P.tri([x - 2, top, x + rw / 2, top - 6, x + rw + 2, top], '#2a1c1a')
+        P(x, top, rw, h - top, '#20161a')
+        P(x, top, 1, h - top, '#3a2622')
+        for (let k = 3; k < rw - 3; k += 5) if (hash(i, k, 72) > 0.45) P(x + k, top + 4 + 6 * (k % 2), 2, 3, '#ffc060')
+      }
+      for (const [x, top] of [
+        [168, 44],
+        [176, 36],
+        [184, 46],
+      ]) {
+        P.tri([x - 4, 66, x, top, x + 4, 66], '#ff9a3a')
+        P.tri([x - 4, 66, x, top, x, 66], '#ffd890')
+      }
+      for (let x = 0; x < w; x += 9) {
+        const long = 8 + round(26 * hash(x, 4, 71) ** 2)
+        for (let y = 0; y < long; y++) {
+          const half = round(5 * (1 - y / long))
+          P(x - half, y, 2 * half, 1, '#2c2228')
+          P(x - half, y, Math.max(0, half - 1), 1, '#40323a')
+        }
+        if (long > 20) P(x, long, 1, 1, '#a8c8e0')
+      }
+      P(0, h - 16, w, 2, 'rgba(0, 0, 0, 0.4)')
+    },
+    lights: () => [[176, 4, 90, '#ff8a3a', 0.3, true]],
+  },
+}
