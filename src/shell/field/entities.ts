@@ -207,13 +207,18 @@ const entities = extend(UI, {
     return 1.7 * ent.x + 2.9 * ent.y
   },
 
-  /** One marker for an object of several tiles: over its top one, also when the hero stands beside its foot. */
+  /**
+   * One marker for an object of several tiles: over its top one, also when the hero stands beside its foot, and in its row
+   * over the one nearest to the hero.
+   */
   propMarked(ent: EntOf<'prop'>): boolean {
     const { map, player } = this.game!
-    const same = (y: number): boolean => map.ents.some((e) => e.kind === 'prop' && e.ch === ent.ch && e.x === ent.x && e.y === y)
+    const parts = map.ents.filter((e) => e.kind === 'prop' && e.ch === ent.ch)
+    const same = (y: number): boolean => parts.some((e) => e.x === ent.x && e.y === y)
     const close = (y: number): boolean => Math.hypot(ent.x - player.x, y - player.y) <= 2.5
-    if (close(ent.y)) return !same(ent.y - 1)
-    return close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)
+    const top = close(ent.y) ? !same(ent.y - 1) : close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)
+    const away = (x: number): number => Math.abs(x - player.x) + (x > player.x ? 0.5 : 0)
+    return top && !parts.some((e) => e.y === ent.y && away(e.x) < away(ent.x))
   },
 })
 

@@ -213,6 +213,7 @@ addEnDict({
   'Тревога, вы свободны. Простите, что задержали.': 'Alarm, you are free to go. Forgive us for keeping you.',
   'Весь ущерб подсчитан и оплачен. Осталась одна вилка. Пластиковая. Не могу понять, чья.':
     "All the damage has been counted and paid for. There is one fork left over. Plastic. I can't find out whose.",
+  'Идите. Я держу.': 'Go. I hold.',
   'Снег? Пёс хочет.': "Snow? Dog's jealous.",
   'Целы? Хорошо.': 'All whole? Good.',
   'Ночью шаги. Свои.': 'Night steps. Ours.',
@@ -230,6 +231,7 @@ addEnDict({
   'Второй сосуд стоит боком. Это почти «здравствуйте».': 'The second vessel stands sideways. That is almost a "hello".',
   'Второй сосуд стоит лицом к стеклу. На руках у него свежие мозоли.':
     'The second vessel stands facing the glass. There are fresh blisters on its hands.',
+  'За стеклом всё ещё никого. Ключ торчит изнутри.': 'Still nobody behind the glass. The key is in the lock, on the inside.',
   'За стеклом пусто. На табличке ровным почерком: «На работе».':
     'There is nobody behind the glass. The plate says, in an even hand: "At work".',
 })

@@ -54,6 +54,15 @@ addEnDict({
   '{name} берёт посылку под мышку. Она почти не кусается.': '{name} tucks the parcel under one arm. It hardly bites.',
 })
 
+// The end of the joke, by mail
+addEnDict({
+  'Гладрин, Майскайзо': 'Gladryn, Maiskaizo',
+  'Окончание анекдота': 'The End of the Joke',
+  '...а вторая каверна отвечает: «Уже».': '...and the other cavern answers: "I have".',
+  'Смеяться можно с момента получения. Смех хранится три дня.': 'You may laugh upon receipt. The laugh keeps for three days.',
+  'Письмо идёт сутки, поэтому я отправила его вчера.': 'A letter takes a day, so I sent this one yesterday.',
+})
+
 // A Tag for the Second
 addEnDict({
   'Кто-то на станции доделывает по ночам чужую работу. Медленно, зато навсегда. Спасибо говорят не тому.':

@@ -85,7 +85,8 @@ addEnDict({
     'Instead of a space suit there is a note in the locker: "At the cleaner\'s. Do not go outside. If you have, let us know".',
   'Табло: «ЭВАКУАЦИЯ: ОБЪЯВЛЕНА. ОТБОЙ:». Дальше пусто. Курсор мигает.':
     'The board: "EVACUATION: ANNOUNCED. ALL CLEAR:". Then nothing. The cursor blinks.',
-  'Курсор мигает. Ему не сказали, чего он ждёт.': 'The cursor blinks. Nobody has told it what it is waiting for.',
+  'Курсор на табло мигает. Ему не сказали, чего он ждёт.':
+    'The cursor on the board blinks. Nobody has told it what it is waiting for.',
   'Табло: «ОТБОЙ: БЫЛ». Курсор больше не мигает. Отдыхает.':
     'The board: "ALL CLEAR: GIVEN". The cursor has stopped blinking. It is resting.',
   'Книга «Как заканчивать начатое». Закладка на второй странице.':
@@ -147,7 +148,9 @@ addEnDict({
   'Второй манипулятор держит болт и не сводит глаз с первого.':
     "The other robot arm holds a bolt and can't take its eyes off the first.",
   'Второй манипулятор держит болт. Говорит, он не обидчивый.': "The other robot arm holds its bolt. It isn't offended, it says.",
-  'Второй манипулятор протягивает болт. Мол, теперь ко мне.': 'The other robot arm holds out its bolt. My turn, it seems to say.',
+  'Второй манипулятор протягивает болт. Мол, теперь ко мне. {name} подталкивает и его. Обе руки садятся рядом.':
+    'The other robot arm holds out its bolt. My turn, it seems to say. {name} gives it a push, too. Both arms sit down side by side.',
+  'Руки сидят рядом и молчат. Смена окончена.': 'The arms sit side by side and say nothing. The shift is over.',
   'Четыре куклы за стеклом. Пятая на совещании, так написано на её подставке.':
     'Four dolls behind glass. The fifth is in a meeting: it says so on her stand.',
   'Куклы стоят как стояли. Только смотрят уже сюда.': 'The dolls stand as they stood. Only now they look this way.',

@@ -24,7 +24,8 @@ export const heads = {
   }),
 
   peretrain_after: talk('peretrain', {
-    '': ['peretrain|Врач? Нет. Занят.', 'peretrain|Десять тревог. Вернулся.', 'peretrain|Пёс здоров.'],
+    '': [['peretrain|Лифт свободен.', 'laiduth|Гав. (Провожает до дверей.)'], 'peretrain|Идите. Я держу.'],
+    doom: ['peretrain|Врач? Нет. Занят.', 'peretrain|Десять тревог. Вернулся.', 'peretrain|Пёс здоров.'],
     queklim_arrive: ['peretrain|Снег? Пёс хочет.', 'peretrain|Целы? Хорошо.'],
     brigevro: ['peretrain|Ночью шаги. Свои.', 'peretrain|Вайхо пишет. Боюсь.'],
     '?st_allclear=done': ['peretrain|Тихо. Непривычно.', 'peretrain|Сажаю грядку. Псу.'],
@@ -47,6 +48,7 @@ export const heads = {
       ],
       queklim_arrive: ['|Второй сосуд стоит боком. Это почти «здравствуйте».'],
       brigevro: ['|Второй сосуд стоит лицом к стеклу. На руках у него свежие мозоли.'],
+      '?s6_vessel=wait': ['|За стеклом всё ещё никого. Ключ торчит изнутри.'],
       '?s6_vessel=done': ['|За стеклом пусто. На табличке ровным почерком: «На работе».'],
     }),
   ),

@@ -1,0 +1,24 @@
+import type { Looks } from '../../../look.ts'
+import { standing as at } from '../../maps/standing.ts'
+
+const ALARM = 'chaos intro lift storm vo_view fogor_met'
+const CALM = `${ALARM} moment supply_in vo_power doom`
+const AWAY = `${CALM} express_intro departed queklim_arrive st_rift_met`
+
+/** People and things that have something to say, as somebody finds them who wanders off. */
+export default {
+  'life-gallery': at('vo_base', 17, 15, ALARM),
+  'life-hall': at('vo_base', 12, 28, ALARM, 'up'),
+  'life-cabins': at('vo_base', 12, 22, CALM),
+  'life-store': at('vo_storage', 23, 9, ALARM, 'up'),
+  'life-booth': at('vo_storage', 8, 10, ALARM),
+  'life-console': at('vo_control', 27, 6, ALARM, 'right'),
+  'life-gun': at('vo_control', 12, 16, ALARM, 'left'),
+  'life-lobby': at('vo_control', 26, 22, ALARM, 'up'),
+  'life-platform': at('vo_supply', 49, 16, AWAY),
+  'life-greenhouse': at('vo_storage2', 8, 8, AWAY, 'left'),
+  'life-egg': at('vo_storage2', 18, 27, AWAY),
+  'life-vault': at('vo_base', 21, 6, CALM, 'up'),
+  'life-dolls': at('vo_office', 4, 5, CALM, 'up'),
+  'life-office': at('vo_office', 17, 7, CALM, 'up'),
+} satisfies Looks
