@@ -1,7 +1,7 @@
 // What a director needs beside the shots: a clock that counts in beats, faces that act, and a camera that moves.
 import type { Look } from '../../art/people/look.ts'
 import { hx, LH, LW, lerp, sm } from '../kit.ts'
-import { type CloseupOptions, closeup, type ShotPainter } from '../shots.ts'
+import { type CloseupOptions, closeup, type ShotPainter, type TwoOptions, two } from '../shots.ts'
 import type { CineStage, FigureOptions, Who } from '../stage.ts'
 import { M2 } from './pieces.ts'
 
@@ -70,6 +70,12 @@ export function alive(S: CineStage, who: string, x: number, o: FigureOptions = {
 export function face(bg: string, who: Who, o: CloseupOptions, play?: Play): ShotPainter {
   const look = acting(who, play)
   return (S) => closeup(bg, who, { ...o, v: look(S.t) })(S)
+}
+
+/** Two faces that act. */
+export function pair(bg: string, left: Who, right: Who, o: TwoOptions, plays: readonly [left?: Play, right?: Play]): ShotPainter {
+  const [looksL, looksR] = [acting(left, plays[0]), acting(right, plays[1])]
+  return (S) => two(bg, left, right, { ...o, vl: looksL(S.t), vr: looksR(S.t) })(S)
 }
 
 /** Where the camera looks, and how near: the point of the stage that comes to its middle. */

@@ -1,3 +1,5 @@
 // The story's films, in the order of the story.
 import './siege.ts'
 import './rescue.ts'
+import './snow.ts'
+import './summit.ts'

@@ -1,6 +1,7 @@
 // English of maps, scripts, characters and places.
 import './areas.ts'
 import './domains.ts'
+import './films.ts'
 import './first-hour.ts'
 import './letters.ts'
 import './missions.ts'

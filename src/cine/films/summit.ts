@@ -1,0 +1,217 @@
+// Films of the last evening: the summit, the place between the dates, and the morning.
+import { glow, lighter } from '../kit.ts'
+import { CINES } from '../shots.ts'
+import { face, tempo, travel, UPBEAT } from './direction.ts'
+import { LOW } from './pieces.ts'
+import * as shot from './summit-shots.ts'
+import { archive } from './whole-shots.ts'
+
+const keeper = tempo(126)
+const breach = tempo(144)
+const ghost = tempo(66)
+const hymn = tempo(76)
+
+Object.assign(CINES, {
+  c_stoker: {
+    music: 'trirasom',
+    shots: [
+      {
+        d: keeper(8) + UPBEAT,
+        draw: shot.awakening,
+        sub: [[0.6, 'trirasom|Вставай. Отнесём город во вчера.']],
+        sfx: [
+          [0, 'rumble'],
+          [1.6, 'rumble'],
+        ],
+      },
+      {
+        d: keeper(7),
+        draw: shot.orbit,
+        sub: [[0.3, 'quainyk|До цели две чашки. Простите за расстояние.']],
+        sfx: [
+          [0, 'tech'],
+          [1.2, 'warp'],
+        ],
+      },
+      {
+        d: keeper(6),
+        draw: shot.severed,
+        fadeIn: '#ffffff',
+        sfx: [
+          [0, 'crit'],
+          [0.35, 'rumble'],
+        ],
+      },
+    ],
+  },
+  c_ramp: {
+    music: 'breach',
+    shots: [
+      {
+        d: breach(6) + UPBEAT,
+        draw: shot.ramp,
+        sub: [[0.3, 'dashas|Беги! Снимаю на ходу!']],
+        sfx: [
+          [0.5, 'turret'],
+          [0.8, 'break'],
+          [0.9, 'turret'],
+          [1.2, 'break'],
+        ],
+      },
+      {
+        d: breach(4),
+        draw: travel(shot.caught, [185, 118, 1.3], [192, 112, 1.45]),
+        sub: [[0.5, 'vegyx|Тихо. Держу.']],
+        sfx: [[0.1, 'swing']],
+      },
+      {
+        d: breach(6),
+        draw: travel(shot.lifted, [170, 118, 1.25], [176, 82, 1.25]),
+        sub: [[0.3, 'gabesku|Наверх.']],
+        sfx: [[0.3, 'whoosh']],
+      },
+    ],
+  },
+  c_struck: {
+    music: 'ghost',
+    shots: [
+      {
+        d: ghost(4) + UPBEAT,
+        draw: face(
+          'hill',
+          'trirasom',
+          { bgo: { summit: true }, size: 144 },
+          { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
+        ),
+        sub: [[0.2, 'trirasom|Простите нас. Нам нужен ещё один вечер.']],
+      },
+      {
+        d: 3.1,
+        draw: shot.struck,
+        sfx: [
+          [0.1, 'swing'],
+          [0.45, 'crit'],
+        ],
+      },
+    ],
+  },
+  c_amber: {
+    music: 'fate',
+    keepMusic: true,
+    shots: [
+      archive(
+        ['townswoman=Чей-то вечер|Ложись. Я посижу с огнём.'],
+        [
+          ['townswoman', 110],
+          ['kid', 210, true],
+        ],
+      ),
+      archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]]),
+      {
+        d: 4.2,
+        draw: shot.ignition,
+        sfx: [
+          [0.8, 'rift'],
+          [1.7, 'break'],
+        ],
+      },
+    ],
+  },
+  c_poker: {
+    music: 'trirasom',
+    keepMusic: true,
+    shots: [
+      {
+        d: keeper(5) + UPBEAT,
+        draw: face(
+          'hill',
+          'grobrax',
+          {
+            bgo: { summit: true },
+            size: 150,
+            fx: ({ g, T }) => lighter(g, () => glow(g, 230, 150, 120, '#ff9a3a', 0.45 + 0.08 * Math.sin(11 * T))),
+          },
+          {
+            moods: [
+              [0, { closed: true }],
+              [keeper(2), { mood: 'serious' }],
+            ],
+            still: true,
+          },
+        ),
+        sfx: [[keeper(2), 'rift']],
+      },
+      { d: keeper(8), draw: shot.comeback, sub: [[0.3, 'dashas|Дубль... Нет. Это уже не дубль.']] },
+    ],
+  },
+  c_sisters: {
+    music: 'evanescent',
+    keepMusic: true,
+    shots: [
+      { d: ghost(4) + UPBEAT, draw: shot.towardHer, sub: [[0.3, 'gabesku|Достопочтенная Скевдара... Сестра. Руку.']] },
+      {
+        d: ghost(4),
+        draw: face(
+          'hill',
+          'trirasom',
+          { bgo: { summit: true }, size: 144 },
+          {
+            moods: [
+              [0, { mood: 'gentle' }],
+              [ghost(3.2), { mood: 'gentle', closed: true }],
+            ],
+            speaks: [0.3, 2.6],
+          },
+        ),
+        sub: [[0.2, 'trirasom|Мы засиделись. Иди. Праздник сегодня.']],
+      },
+      { d: ghost(3), draw: shot.farewell, sfx: [[0.8, 'sparkle']] },
+      {
+        d: ghost(4),
+        draw: face(
+          'hill',
+          'gabesku',
+          { bgo: { summit: true }, size: 146 },
+          {
+            moods: [
+              [0, { mood: 'blank' }],
+              [ghost(1), { closed: true }],
+              [ghost(3), { mood: 'serious' }],
+            ],
+            still: true,
+          },
+        ),
+      },
+    ],
+  },
+  c_morning: {
+    music: 'paean',
+    shots: [
+      { d: hymn(4) + UPBEAT, draw: shot.morning, sfx: [[0.2, 'horn']] },
+      {
+        d: hymn(4),
+        draw: face(
+          'city',
+          'gabesku',
+          {
+            bgo: { sun: true, monument: true },
+            size: 146,
+            dim: 0,
+            fx: ({ g }) => lighter(g, () => glow(g, 250, LOW - 150, 120, '#fff0c0', 0.25)),
+          },
+          {
+            moods: [
+              [0, { closed: true, mood: 'gentle' }],
+              [hymn(1), { mood: 'smile' }],
+            ],
+            speaks: [hymn(1.5), hymn(2.2)],
+            still: true,
+          },
+        ),
+        sub: [[hymn(1.5), 'gabesku|Сегодня.']],
+        sfx: [[hymn(2.5), 'cheer']],
+      },
+      { d: hymn(4), draw: shot.lookingAfter },
+    ],
+  },
+} satisfies typeof CINES)

@@ -1,0 +1,37 @@
+// Subtitles of the snow planet's films, and what is written in their pictures.
+import { addEnDict } from '../record.ts'
+
+addEnDict({
+  'Квеклим-VI. Рельс кончается раньше, чем кофе.': 'Queklim VI. The rail runs out before the coffee does.',
+  'Рельс кончился. Дальше «Завтра». Записано.': 'End of the rail. Next stop "Tomorrow". Noted.',
+  ЗАВТРА: 'TOMORROW',
+  'Шапки застегнули? Тогда держим стену.': 'Caps buttoned? Then we hold the wall.',
+  'Мы вообще-то в гости!': "We're only visiting!",
+  'Гости записаны на завтра.': 'Guests are down for tomorrow.',
+  'Садитесь к огню. Когда уходит ваш поезд?': 'Sit by the fire. When does your train leave?',
+  'Именем завтрашнего дня! Верните лист!': 'In the name of tomorrow! Return that leaf!',
+  'Замрите! Вот так. Спасибо.': 'Freeze! Just like that. Thank you.',
+  'Достопочтенные беглецы, уважаемый тупик, многоуважаемая урна слева...':
+    'Venerable fugitives, respected dead end, most esteemed litter bin on the left...',
+  'Огонь.': 'Fire.',
+  'Дым за мой счёт. Люк за ваш.': "The smoke is on me. The hatch isn't.",
+  'Спасибо. Мы тут отвыкли.': "Thank you. We're out of practice down here.",
+  'Многоуважаемый... Пожалуйста.': "Most esteemed... You're welcome.",
+  'Тихо. Пять ламп горят.': 'Quiet. Five lamps are lit.',
+  'Завтра пришло сегодня. Это я говорю. Сама.': "Tomorrow came today. That's me talking. Myself.",
+  'Отвёрточка маленькая. Кувалда большая, но это другое.': "A tiny little screwdriver. The hammer is big, but that's different.",
+  'Вставай. Отнесём город во вчера.': 'Get up. We are carrying the city back to yesterday.',
+  'До цели две чашки. Простите за расстояние.': 'Two cups to the target. Sorry about the range.',
+  'Беги! Снимаю на ходу!': "Run! I'm filming on the move!",
+  'Тихо. Держу.': "Quiet. I've got you.",
+  'Наверх.': 'Up.',
+  'Простите нас. Нам нужен ещё один вечер.': 'Forgive us. We need one more evening.',
+  'Чей-то вечер': "Somebody's evening",
+  'Ложись. Я посижу с огнём.': "Go to sleep. I'll sit up with the fire.",
+  'Первый истопник': 'The first stoker',
+  'Кочерга ещё тёплая. Твоя смена.': 'The poker is still warm. Your shift.',
+  'Дубль... Нет. Это уже не дубль.': "Take... No. This isn't a take any more.",
+  'Достопочтенная Скевдара... Сестра. Руку.': 'Venerable Skevdara... Sister. Your hand.',
+  'Мы засиделись. Иди. Праздник сегодня.': 'We have stayed too long. Go. The feast is today.',
+  'Сегодня.': 'Today.',
+})
