@@ -9,7 +9,7 @@ import { KIT as STATION } from './station/kit.ts'
 import { KIT as TRAIN } from './train/kit.ts'
 
 /** One walks under them, or through. */
-const OVERHEAD = new Set(['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires'])
+const OVERHEAD = new Set(['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'])
 
 function faults(def: MapDef): string[] {
   const kit = def.car ? TRAIN : def.land ? SNOW : STATION

@@ -57,7 +57,7 @@ export interface DestrEnt extends Tile {
   key: string
 }
 
-type PlainMark = Exclude<MarkKind, 'spawn' | 'npc' | 'anchor'>
+type PlainMark = Exclude<MarkKind, 'spawn' | 'npc' | 'anchor' | 'chest'>
 
 /** An entity that a mark places as it is. */
 export type MarkEnt<K extends PlainMark = PlainMark> = {

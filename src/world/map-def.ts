@@ -103,6 +103,8 @@ export interface MarkKinds {
     readonly sight?: boolean
   }
   anchor: object
+  /** For maps on which "c" means something else. */
+  chest: object
   gate: {
     /** Open once this flag is set. */
     readonly flag?: string

@@ -175,3 +175,32 @@ addEnDict({
   'Последняя запись: «Подушка хорошая. Потолок далеко». Ответ: «Передали потолку».':
     'Last entry: “The pillow is good. The ceiling is far away”. Answer: “We have told the ceiling”.',
 })
+
+// The mine and its shelter
+addEnDict({
+  'Мост держит магнит. Панель рядом.': 'A magnet holds the bridge. The panel is beside it.',
+  'Восточная штольня завалена ящиками. Изнутри просят не стучать.':
+    'The east drift is blocked with crates. From inside they ask you not to knock.',
+  'Копаем, пока светит. Потом копаем на ощупь. Потом обедаем.':
+    'We dig while there is light. Then we dig by touch. Then we have lunch.',
+  'Смена кончилась.': 'The shift is over.',
+  'Какая?': 'Which one?',
+  'Вчерашняя.': "Yesterday's.",
+  'Вагонетка едет сама. Я иду рядом, чтобы ей не было скучно.':
+    "The cart runs by itself. I walk beside it so that it doesn't get bored.",
+  'Клеть Кестрода': 'Kestroda Cage',
+  'Верхняя галерея': 'Upper Gallery',
+  'Восточная штольня': 'East Drift',
+  'Нижняя галерея': 'Lowest Gallery',
+  Повар: 'Cook',
+  Портной: 'Tailor',
+  Помощник: 'Helper',
+  Торговец: 'Merchant',
+  'Помощник распорядителя': "Auctioneer's assistant",
+  'Всё продаётся. Кроме того, что уже украли.': 'Everything is for sale. Except what has been stolen already.',
+  'Палатка Блосакай': "Blosakai's tent",
+  'Тут у каждого своя яма. Моя с видом на соседнюю.': 'Everybody here has a pit of his own. Mine has a view of the next one.',
+  'Тише, спят.': 'Quiet, people are asleep.',
+  'Кто спит?': 'Who is asleep?',
+  'Теперь никто.': 'Nobody, now.',
+})

@@ -258,13 +258,14 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 18,
-    draw(P) {
+    draw(P, v) {
       P.shadow(16, 31, 15, 2)
       P.tri([1, 31, 16, 3, 31, 31], '#44443a')
       P.tri([1, 31, 16, 3, 21, 31], '#5a5a4e')
       P.tri([9, 31, 16, 12, 19, 31], '#1e1e1a')
       P.line(16, 3, 3, 29, '#7c7c6c')
       P(15, 0, 2, 5, '#5a3a24')
+      if (v === 'dry') return
       P.tri([10, 15, 16, 3, 20, 11, 15, 11], '#f4f8fc')
       P.tri([22, 20, 25, 20, 29, 28, 24, 26], '#dce6f0')
       P(0, 30, 7, 2, '#f4f8fc')

@@ -133,7 +133,17 @@ const road: Floor = (P, { road: [earth, lit, dark], snow }, { x, y, same }, r) =
   P.dither(0, 0, 16, 16, dark, x + y)
   if (!same.u) P(0, 0, 16, 1, lit)
   if (!same.d) P(0, 15, 16, 1, dark)
-  if (snow && r(2) > 0.5) P(0, floor(14 * r(3)), 3 + floor(5 * r(4)), 2, snow)
+  if (snow) {
+    if (r(2) > 0.5) P(0, floor(14 * r(3)), 3 + floor(5 * r(4)), 2, snow)
+    return
+  }
+  // Gravel.
+  for (let i = 5; i < 14; i += 3) {
+    if (r(i) < 0.55) continue
+    const [px, py] = [floor(14 * r(i + 1)), floor(14 * r(i + 2))]
+    P(px, py, 2, 1, lit)
+    P(px, py + 1, 2, 1, dark)
+  }
 }
 
 const mineTrack: Floor = (P, { road: [bed, , dark], ground2, rail: [steel, lit] }, { x, y, railV }) => {

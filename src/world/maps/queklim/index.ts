@@ -1,6 +1,7 @@
 // The snow planet.
 import { MAPS } from '../../tables.ts'
 import { backwater } from './backwater.ts'
+import { camp } from './camp.ts'
 import { clinic } from './clinic.ts'
 import { club } from './club.ts'
 import { florist } from './florist.ts'
@@ -9,6 +10,7 @@ import { grandhotel } from './grandhotel.ts'
 import { gumbrel } from './gumbrel.ts'
 import { hotel } from './hotel.ts'
 import { mabreska } from './mabreska.ts'
+import { mine } from './mine.ts'
 import { plains } from './plains.ts'
 import { workshop } from './workshop.ts'
 
@@ -24,4 +26,6 @@ Object.assign(MAPS, {
   u_clinic: clinic,
   u_club: club,
   u_grandhotel: grandhotel,
+  u_mine: mine,
+  u_camp: camp,
 })
