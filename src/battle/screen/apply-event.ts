@@ -8,10 +8,15 @@ import type { BattleEvent, EventKind, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
 import { MOOD_COL, MOOD_NAME, NOTE } from './marks.ts'
-import type { BattleScreenState } from './state.ts'
+import { type BattleScreenState, stageChanged } from './state.ts'
 
 type Effect<K extends EventKind> = (ui: UI, e: EventOf<K>, bt: BattleScreenState) => void
 type Effects = { [K in EventKind]?: Effect<K> }
+
+/** Seconds that a rising text lives. */
+const FLOAT_TIME = 1.1
+/** How far down the texts of one unit may pile up before they start at the top again. */
+const LONGEST_PILE = 56
 
 const colourOf = (e: ElementId | null | undefined): string | undefined => (e ? ELEMENTS[e]?.col : undefined)
 
@@ -70,6 +75,7 @@ const effects: Effects = {
     if (src?.side === 'ally' && !ally) {
       const by = (src.summon && src.owner) || src
       bt.dmgBy.set(by, (bt.dmgBy.get(by) ?? 0) + v)
+      bt.board = undefined
     }
     const col = colourOf(e.e) ?? '#ffffff'
     const plain = dot ? col : ally ? '#ff8080' : '#ffffff'
@@ -131,6 +137,7 @@ const effects: Effects = {
   summon(ui, { u }, bt) {
     if (!bt.foes.includes(u)) bt.foes.push(u)
     enter(u)
+    stageChanged(bt)
     ui.floatAt(u, 'Подкрепление', '#ff9090', 11)
   },
 
@@ -148,6 +155,7 @@ const effects: Effects = {
   revive(ui, { u, hp, text }, bt) {
     u.dHp = hp
     bt.fade.delete(u)
+    stageChanged(bt)
     ui.floatAt(u, text || 'Возрождение', '#ffe040', 13)
     ui.sfx('heal')
   },
@@ -347,8 +355,15 @@ const events = extend(UI, {
 
   /** Lets a text rise over a unit. */
   floatAt(u: BattleUnit, text: string, col: string, size = 14, rainbow = false): void {
+    const { bt } = this
+    if (!bt) return
     const { x, y } = this.unitPos(u)
-    this.bt?.floats.push({ x: x - 15 + 30 * Math.random(), y: y - 10, text, col, size, t: 1.1, rainbow })
+    const top = y - 10
+    // Stands under what has just risen from there, not on it.
+    const last = bt.floats.findLast((float) => float.u === u)
+    const under = last ? last.y + last.size + 1 : top
+    const at = { x: x - 15 + 30 * Math.random(), y: under > top && under < top + LONGEST_PILE ? under : top }
+    bt.floats.push({ ...at, u, text, col, size, t: FLOAT_TIME, rainbow })
   },
 
   /** Sparks that fly off a unit, in turn of each colour. */

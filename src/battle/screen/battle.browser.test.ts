@@ -49,6 +49,8 @@ function meetFoe(lvl: number) {
   game.loadMap('supply')
   const foe = game.map.ents.find((ent) => ent.kind === 'enemy')!
   vi.spyOn(game, 'visible').mockReturnValue(true)
+  // The others would strike as soon as the battle is over.
+  for (const other of game.map.ents) if (other.kind === 'enemy') other.dead = other !== foe
   game.placePlayer(foe.x - 1, foe.y)
   game.player.dir = 'right'
   ui.mode = 'field'

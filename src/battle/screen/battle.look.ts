@@ -1,3 +1,4 @@
+import { CONES } from '../../core/content/cones.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleStart } from '../../world/battle-options.ts'
@@ -70,7 +71,10 @@ export default {
   'battle-start': { show: fight(PARTY, { enemies: FIVE, bg: 'city', ambush: 'player' }, 40), play: '0.06' },
   'battle-five': { show: fight(PARTY, { enemies: FIVE, bg: 'city' }, 40), play: '2.5 ArrowRight KeyE 0.3' },
   'battle-laden': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5' },
-  'battle-boss': { show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40), play: '2.5' },
+  'battle-boss': {
+    show: fight(PARTY, { enemies: ['reaver', 'doomsday', 'reaver'], boss: true, bg: 'mine' }, 40, burden),
+    play: '2.5',
+  },
   'battle-skills': { show: fight(['pugrigre', 'skofyblak', 'zyzeth', 'fytry'], { enemies: FIVE }, 20, first(0)), play: CHOOSE },
   'battle-implant': { show: fight(['pugrigre', 'skofyblak', 'zyzeth', 'fytry'], { enemies: FIVE }, 20, first(1)), play: CHOOSE },
   'battle-charge': {
@@ -91,7 +95,17 @@ export default {
     show: fight(['zyzeth', 'pugrigre', 'hook', 'dashas'], { enemies: FIVE }, 40),
     play: '2.5 KeyC Tab KeyE ArrowDown*4 0.2',
   },
-  'details-cone': { show: fight(PARTY, { enemies: FIVE }, 40), play: '2.5 KeyC Tab KeyQ 0.2' },
+  'details-cone': {
+    show: fight(PARTY, { enemies: FIVE }, 40, (ui) => {
+      const { state } = ui.game!
+      state.inv.cones = Object.keys(CONES)
+        .slice(0, 2)
+        .map((id, i) => ({ uid: 900 + i, id, sup: 3, lvl: 20, asc: 1 }))
+      state.roster[PARTY[0]].cone = 900
+      state.roster[PARTY[1]].cone = 901
+    }),
+    play: '2.5 KeyC Tab KeyQ 0.2',
+  },
   /** The first blow breaks the foe. */
   'battle-break': {
     show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grethax_night' }, 20, (ui) => {

@@ -2,9 +2,11 @@
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { type Point, UI } from '../../shell/ui.ts'
+import type { EventOf } from '../events.ts'
 import { spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
+import type { BattleScreenState } from './state.ts'
 import { roomOf } from './warm-up.ts'
 
 export interface Spot extends Point {
@@ -37,23 +39,11 @@ const VEBRE_AT_WIDE: Spot = { x: -38, y: 248, s: 132 }
 const placement = extend(UI, {
   /** The foes on show with their feet and sizes, in their order. */
   enemyLayout(): EnemyLayout {
-    const layout = new Map<BattleUnit, Spot>()
     const { bt } = this
-    if (!bt) return layout
-    const shown = bt.foes.filter((u) => u.appear && (bt.fade.get(u) ?? 1) > 0)
-    const rooms = shown.map(({ data }) => roomOf(data))
-    const raw = rooms.reduce((sum, { size, slot }) => sum + size * slot, 0)
+    if (!bt) return new Map()
     const wide = this.wide()
-    const k = wide ? Math.min(0.92, raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92) : 1
-    let x = (wide ? WIDE_ROW_X : ROW_X) - (raw * k) / 2
-    shown.forEach((u, i) => {
-      const { size, slot } = rooms[i]
-      const span = size * slot * k
-      const y = !wide ? ROW_Y : shown.length === 1 ? 286 : i % 2 ? 304 : 266
-      layout.set(u, { x: x + span / 2, y, s: size })
-      x += span
-    })
-    return layout
+    if (bt.layout?.wide !== wide) bt.layout = { wide, spots: rowOf(bt, wide) }
+    return bt.layout.spots
   },
 
   /** Where the texts and sparks of a unit appear. */
@@ -91,21 +81,43 @@ const placement = extend(UI, {
   /** The next `n` turns. Who is fast may come up more than once. */
   turnOrder(n: number): TurnEntry[] {
     const { bt } = this
-    const turns: TurnEntry[] = []
-    if (!bt?.order) return turns
-    const { av, cur } = bt.order
-    const waiting: TurnEntry[] = []
-    for (const [u, left] of av) if (u.appear && !bt.fade.has(u)) waiting.push({ u, av: u === cur ? -1 : left })
-    if (!waiting.length) return turns
-    for (let i = 0; i < n; i++) {
-      waiting.sort((a, b) => a.av - b.av)
-      const [next] = waiting
-      turns.push({ u: next.u, av: Math.max(0, Math.round(next.av)) })
-      next.av += TUNING.avBase / spdOf(next.u)
-    }
-    return turns
+    if (!bt?.order) return []
+    if (bt.turns?.count !== n) bt.turns = { count: n, list: nextTurns(bt, bt.order, n) }
+    return bt.turns.list
   },
 })
+
+/** The foes side by side, each in its own room. */
+function rowOf({ foes, fade }: BattleScreenState, wide: boolean): EnemyLayout {
+  const shown = foes.filter((u) => u.appear && (fade.get(u) ?? 1) > 0)
+  const rooms = shown.map(({ data }) => roomOf(data))
+  const raw = rooms.reduce((sum, { size, slot }) => sum + size * slot, 0)
+  const k = wide ? Math.min(0.92, raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92) : 1
+  let x = (wide ? WIDE_ROW_X : ROW_X) - (raw * k) / 2
+  const row = new Map<BattleUnit, Spot>()
+  shown.forEach((u, i) => {
+    const { size, slot } = rooms[i]
+    const span = size * slot * k
+    const y = !wide ? ROW_Y : shown.length === 1 ? 286 : i % 2 ? 304 : 266
+    row.set(u, { x: x + span / 2, y, s: size })
+    x += span
+  })
+  return row
+}
+
+function nextTurns({ fade }: BattleScreenState, { av, cur }: EventOf<'order'>, n: number): TurnEntry[] {
+  const turns: TurnEntry[] = []
+  const waiting: TurnEntry[] = []
+  for (const [u, left] of av) if (u.appear && !fade.has(u)) waiting.push({ u, av: u === cur ? -1 : left })
+  if (!waiting.length) return turns
+  for (let i = 0; i < n; i++) {
+    waiting.sort((a, b) => a.av - b.av)
+    const [next] = waiting
+    turns.push({ u: next.u, av: Math.max(0, Math.round(next.av)) })
+    next.av += TUNING.avBase / spdOf(next.u)
+  }
+  return turns
+}
 
 type Placement = typeof placement
 declare module '../../shell/ui.ts' {

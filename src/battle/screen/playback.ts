@@ -5,7 +5,7 @@ import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
-import { type BattleScreenState, newBattleView } from './state.ts'
+import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
 
@@ -93,7 +93,11 @@ const playback = extend(UI, {
   ageBattleView(bt: BattleScreenState, dt: number, quick: number): void {
     runDown(bt.flash, dt)
     runDown(bt.lunge, dt)
-    for (const [u, left] of bt.fade) bt.fade.set(u, Math.max(0, left - 2 * dt))
+    for (const [u, left] of bt.fade) {
+      if (!left) continue
+      bt.fade.set(u, Math.max(0, left - 2 * dt))
+      stageChanged(bt)
+    }
     if (bt.floats.length) {
       for (const float of bt.floats) {
         float.t -= dt
@@ -129,6 +133,7 @@ const playback = extend(UI, {
       bt.ult = this.filmFor(e)
       if (bt.ult) return false
       this.applyEvent(e)
+      stageChanged(bt)
       this.noteCondition(e)
       const hold = this.holdOf(e)
       if (hold > 0) {
@@ -146,13 +151,16 @@ const playback = extend(UI, {
   nextInBattle(bt: BattleScreenState): void {
     const battle = this.game?.battle
     if (!battle) return
-    if (bt.news) bt.conditions.clear()
-    bt.news = false
+    if (bt.news) {
+      bt.news = false
+      bt.conditions.clear()
+      bt.order = battle.orderSnap(battle.current)
+      stageChanged(bt)
+    }
     if (battle.over) {
       this.finishBattle()
       return
     }
-    bt.order = battle.orderSnap(battle.current)
     if (battle.phase === 'input') {
       if (!alive(bt.target)) bt.target = battle.living[0] ?? null
       if (!bt.auto || bt.sub || bt.allyMode) {

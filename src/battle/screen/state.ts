@@ -9,6 +9,8 @@ import type { ActionPreview } from '../preview-rows.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
 import type { Condition } from './hud/conditions.ts'
+import type { EnemyLayout } from './pack-hooks.ts'
+import type { TurnEntry } from './placement.ts'
 import type { Chores } from './warm-up.ts'
 
 /** A rising text over a unit. */
@@ -18,6 +20,8 @@ export interface FloatText {
   text: string
   col: string
   size: number
+  /** From whom it rises. */
+  u?: BattleUnit
   /** Seconds left. */
   t: number
   /** In the colours of the Glaiklor Path. */
@@ -122,6 +126,11 @@ export interface BattleScreenState {
   /** The widest line of tags under a foe's bars. */
   tagW?: number
   vebre: VebreStage | null
+  /** Where the foes stand and who acts next, until something on the stage changes (`stageChanged`). */
+  layout?: { wide: boolean; spots: EnemyLayout }
+  turns?: { count: number; list: TurnEntry[] }
+  /** The damage board's rows, the highest first. */
+  board?: { u: BattleUnit; dealt: number; text: string }[]
   /** What each unit suffers; one that is missing is looked at again. */
   conditions: Map<BattleUnit, Condition>
   /** The rules have told something new since everything was last shown. */
@@ -130,6 +139,12 @@ export interface BattleScreenState {
   chores: Chores
   /** A page of the Glaiklor Path is open: the battle waits. */
   elHelp?: object | null
+}
+
+/** Somebody came, went or acted: what was worked out of the stage no longer holds. */
+export function stageChanged(bt: BattleScreenState): void {
+  bt.layout = undefined
+  bt.turns = undefined
 }
 
 export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, auto: boolean): BattleScreenState {

@@ -86,7 +86,7 @@ const skillsTab = extend(UI, {
       items.push({ type, label, name, desc, level, key })
     add('talent', 'Талант', 'Талант', kit.talent, levelOf('talent'))
     const { enhanced, showEnhanced, elSkill, tech, contact } = kit
-    if (enhanced && (showEnhanced || enhancesSkill(kit, charId))) {
+    if (enhanced && showEnhanced) {
       const name = `Усиление: ${enhanced.short ?? enhanced.name}`
       add('enh', 'Усиление', name, enhanced.text ?? '', (enhancesSkill(kit, charId) ? skill : basic).level)
     }

@@ -6,13 +6,23 @@ import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyTags } from './ally-status.ts'
 
+export interface TagLine {
+  of: readonly string[]
+  room: number
+  text: string
+  w: number
+}
+
 export interface Condition {
   frozen: boolean
   broken: boolean
   frostbitten: boolean
   tags: readonly string[]
+  /** The tags as they fit into the room over the foe or in the boss bar. */
+  line?: TagLine
   /** The tags beside the boss bar. */
   bossTags: readonly string[]
+  mood: Readonly<BattleUnit['mood']>
 }
 
 /** Events after which a unit is as it was before. */
@@ -24,12 +34,13 @@ const conditions = extend(UI, {
     const known = bt?.conditions.get(u)
     if (known) return known
     const tags = u.side === 'enemy' ? this.foeTags(u) : this.tagsOfAlly(u)
-    const condition = {
+    const condition: Condition = {
       frozen: !!u.frozen,
       broken: u.broken,
       frostbitten: !!u.frostbite,
       tags,
       bossTags: u.data.boss ? this.bossTags(u) : [],
+      mood: { ...u.mood },
     }
     bt?.conditions.set(u, condition)
     return condition

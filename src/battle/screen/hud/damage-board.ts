@@ -16,7 +16,10 @@ const damageBoard = extend(UI, {
   drawDamageBoard(c: CanvasRenderingContext2D, battle: Battle): void {
     const { bt } = this
     if (!bt?.dmgBy.size) return
-    const rows = battle.allies.map((u) => ({ u, dealt: bt.dmgBy.get(u) ?? 0 })).sort((a, b) => b.dealt - a.dealt)
+    bt.board ??= battle.allies
+      .map((u) => ({ u, dealt: bt.dmgBy.get(u) ?? 0, text: fmt(bt.dmgBy.get(u) ?? 0) }))
+      .sort((a, b) => b.dealt - a.dealt)
+    const rows = bt.board
     const total = rows.reduce((sum, { dealt }) => sum + dealt, 0)
     if (!total) return
     const most = Math.max(1, rows[0].dealt)
@@ -31,10 +34,9 @@ const damageBoard = extend(UI, {
     this.text('Урон', x + 6, y + 4, { size: 10, bold: true, serif: true, col: C.gold })
     this.text(fmt(total), x + 94, y + 5, { size: 9, align: 'right', col: C.sub })
 
-    rows.forEach(({ u, dealt }, i) => {
+    rows.forEach(({ u, dealt, text }, i) => {
       const top = y + 21 + ROW * i
       const colour = ELEMENTS[u.elem].col
-      const text = fmt(dealt)
       const col = i === 0 ? C.gold : C.cream
       c.globalAlpha = this.hasFallen(u) ? 0.5 : 1
       c.fillStyle = dark(colour, 0.6)

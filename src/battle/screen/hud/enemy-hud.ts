@@ -9,6 +9,7 @@ import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from '../shapes.ts'
+import type { Condition, TagLine } from './conditions.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -33,10 +34,9 @@ const enemyHud = extend(UI, {
     this.weakIcons(c, u, x + 5, y + 1, 13, 5)
     const row = bt.pv?.rows.get(u)
     if (row) this.previewLabel(row, at.x, y - 14, 10)
-    const { tags } = this.conditionOf(u)
-    if (tags.length) {
-      const text = this.fitTags(tags, bt.tagW ?? this.roomBeside(at))
-      const textW = this.measure(text, 9) + 6
+    const condition = this.conditionOf(u)
+    if (condition.tags.length) {
+      const { text, w: textW } = this.fitTags(condition, condition.tags, bt.tagW ?? this.roomBeside(at), 3, 9)
       c.fillStyle = 'rgba(4, 6, 20, 0.55)'
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
@@ -47,20 +47,26 @@ const enemyHud = extend(UI, {
     }
     let slot = 0
     for (const mood of MOODS) {
-      const points = u.mood[mood]
+      const points = condition.mood[mood]
       if (points <= 0) continue
       c.fillStyle = MOOD_COL[mood]
       c.fillRect(x + 14 * slot++, y + 36, 10, 4 + 2 * points)
     }
   },
 
-  /** As many of the first three tags as there is room for. */
-  fitTags(tags: readonly string[], room: number): string {
-    for (let count = Math.min(3, tags.length); count > 1; count--) {
-      const line = tags.slice(0, count).join(' · ')
-      if (this.measure(line, 9) <= room) return line
+  /** As many of the first `most` tags as there is room for. */
+  fitTags(condition: Condition, of: readonly string[], room: number, most: number, size: number, bold?: boolean): TagLine {
+    const { line } = condition
+    if (line?.of === of && line.room === room) return line
+    let text = this.fitText(of[0], size, room, bold)
+    for (let count = Math.min(most, of.length); count > 1; count--) {
+      const tags = of.slice(0, count).join(' · ')
+      if (this.measure(tags, size, bold) > room) continue
+      text = tags
+      break
     }
-    return this.fitText(tags[0], 9, room)
+    condition.line = { of, room, text, w: this.measure(text, size, bold) + 6 }
+    return condition.line
   },
 
   /** How wide a line over a foe can be before it runs into that of its neighbour. */
@@ -141,10 +147,14 @@ const enemyHud = extend(UI, {
     const share = clamp(hpOf(u) / u.maxHp, 0, 1)
     this.text(`${Math.ceil(100 * share)}%`, 320, y + 20, { size: 9, bold: true, align: 'center' })
     const row = this.bt?.pv?.rows.get(u)
-    if (row) this.previewLabel(row, 320, y + 41, 10)
+    // The tags get what the forecast and the weaknesses leave.
+    const from = row ? 326 + this.previewLabel(row, 320, y + 41, 10) / 2 : 178 + 16 * (u.data.weak.length + 1)
     this.weakIcons(c, u, 178, y + 46, 16, 6)
-    const tags = this.conditionOf(u).bossTags.join(' · ')
-    if (tags) this.text(tags, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
+    const condition = this.conditionOf(u)
+    if (condition.bossTags.length) {
+      const { text } = this.fitTags(condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
+      this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
+    }
     this.icefirePips(u, 468, y + 49)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
   },

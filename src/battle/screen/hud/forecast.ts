@@ -46,8 +46,8 @@ const forecast = extend(UI, {
     stretch(left, column(u.tough / u.maxTough), toughY, toughH, row.breaks ? '255, 190, 70' : '120, 150, 255', pulse)
   },
 
-  /** Writes the forecast centred on x. */
-  previewLabel(row: PreviewRow, x: number, y: number, size: number): void {
+  /** Writes the forecast centred on x; returns its width. */
+  previewLabel(row: PreviewRow, x: number, y: number, size: number): number {
     const c = this.ctx
     const words = wordsOf(row).map(([text, col]) => ({ text, col, w: this.measure(text, size, true) }))
     const width = words.reduce((sum, { w }) => sum + w, 0)
@@ -58,6 +58,7 @@ const forecast = extend(UI, {
       this.text(text, at, y, { size, bold: true, col })
       at += w
     }
+    return width
   },
 })
 
