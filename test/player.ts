@@ -229,6 +229,8 @@ export class Player {
       // The last step leads into a thing: it is turned to, not entered.
       return way.length > 0
     }
+    this.letGo()
+    while (game.player.moving) this.habits.pass(1 / 30)
     const [dir = game.player.dir] = way
     const thing = next(game.player, dir)
     if (game.player.dir !== dir) {
