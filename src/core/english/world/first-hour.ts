@@ -57,8 +57,8 @@ addEnDict({
 addEnDict({
   'WASD или стрелки: идти. Shift: идти шагом. Пробел: говорить и действовать. M: карта. Tab: телефон, а во время сцены пропуск.':
     'WASD or arrows: move. Shift: walk. Space: talk and act. M: map. Tab: phone, or skip during a scene.',
-  'Слева очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней виден будущий урон. Пробел: применить. Очки общие, это ромбы справа внизу.':
-    'The turn order is on the left. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage to come. Space: go. The points are shared: the diamonds at the bottom right.',
+  'Ряд портретов слева, а на широком экране снизу: очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней виден будущий урон. Пробел: применить. Очки общие, это ромбы справа внизу.':
+    'The row of portraits is the turn order: on the left, or below on a wide screen. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage to come. Space: go. The diamonds at the bottom right are the points.',
   'Каждое действие копит энергию. Когда портрет засветился, нажмите его цифру, от 1 до 4: абсолютная техника сработает сразу, даже вне очереди.':
     'Every action stores energy. When a portrait lights up, press its digit, 1 to 4: the ultimate works at once, even out of turn.',
   'Значки над врагом: его слабости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, теряет ход и заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
@@ -78,18 +78,18 @@ addEnDict({
   'Час до антракта': 'An Hour Before the Interval',
   'Вома идут к станции «Кайскин». Флихуси уже внутри и шагает к хранилищу, Скофиблак ведёт её по камерам.':
     'The Voma are on their way to Kaiskyn Station. Flyhusi is already inside and walking to the vault, and Skofyblak guides her by the cameras.',
-  'Час. Я отвела им час до вступления. Поспешили.': 'An hour. I gave them an hour until the overture. They rushed it.',
+  'Я отвела им час до вступления. Вступили раньше.': "I gave them an hour before the overture. They've come in early.",
   'Патч вышел раньше срока. В список исправленных внесена станция.':
     'The patch is out early. On the list of fixes: this station.',
   'Хранилище?': 'The vault?',
   'Прямо через звёздный зал. Веду по камерам. Камеры против.':
-    'Straight through the star hall. I guide you by the cameras. The cameras object.',
+    "Straight through the star hall. I'm guiding you by the cameras. The cameras object.",
   'Пройти через звёздный зал к хранилищу': 'Cross the star hall to the vault',
   Вступление: 'Overture',
   'За переборкой Вома доедают стенгазету. Флихуси доводит дело до паузы.':
     'Behind the bulkhead the Voma finish eating the wall newspaper. Flyhusi brings it to a rest.',
-  'Ещё трое. Доедают то, что люди бросили на середине.': 'Three more. They are eating up what people dropped halfway.',
-  'Стенгазета «Наши пла». Конец заголовка уже съели.': 'The wall newspaper, "Our Pla". The end of the headline is eaten already.',
+  'Ещё трое. Доедают то, что люди бросили на середине.': "Three more. They're eating what people left half done.",
+  'Стенгазета «Наши пла». Конец заголовка уже съели.': 'A wall newspaper: "Our Pla". The rest of the headline is eaten.',
   'Тогда не отвлекаемся. Анданте.': 'Then no distractions. Andante.',
   'Вот теперь падайте.': 'Now you may fall.',
   Дуэт: 'Duet',
@@ -97,10 +97,10 @@ addEnDict({
     'The front door is buried. Skofyblak comes in person, and they go on together.',
   'За дверью что-то большое падает на что-то дорогое.': 'Behind the door something big falls on something expensive.',
   'Парадный вход отменяется.': 'The grand entrance is cancelled.',
-  'Ты говорила, что сидишь в подвале за три системы отсюда.': 'You said that you sit in a basement three systems away.',
+  'Ты говорила, что сидишь в подвале за три системы отсюда.': 'You said you were in a basement three systems away.',
   'Там кончилась жвачка.': 'It ran out of gum.',
   'Дверь слева.': 'The door on the left.',
-  'Уже починена. То есть замок сломан.': 'Fixed already. The lock is broken, that is.',
+  'Уже починена. То есть замок сломан.': 'Already fixed. As in, the lock is broken.',
   'Обойти завал служебным коридором': 'Go round the rubble by the service corridor',
   'Завал. В обход.': 'Rubble. We go round.',
   'Завал. Кто-то уже повесил на него табличку «Скоро откроемся».':
@@ -109,9 +109,9 @@ addEnDict({
   'В служебном коридоре ждут двое. Ждать им остаётся недолго.':
     "Two are waiting in the service corridor. They don't have to wait long.",
   'Налево склад, направо каюты. Прямо двое. На схеме их нет.':
-    'Stores on the left, cabins on the right. Straight on, two. They are not on the plan.',
-  'Значит, прямо.': 'Straight on, then.',
-  'Не люблю, когда за кулисами кто-то стоит.': "I don't like it when somebody stands behind the scenes.",
+    "Stores to the left, cabins to the right. Straight ahead, two of them. They aren't on the plan.",
+  'Значит, прямо.': 'Straight ahead, then.',
+  'Не люблю, когда за кулисами кто-то стоит.': "I can't bear people lurking in the wings.",
   'Пройти через каюты': 'Go through the cabins',
   Партер: 'Stalls',
   'В каютах трое ждут объявления об эвакуации. Флихуси делает объявление.':
@@ -121,12 +121,12 @@ addEnDict({
   'Нам велели ждать объявления об эвакуа...': 'We were told to wait until the evacuation is annou...',
   '...ции. Считайте, что объявили.': '...nced. Consider it done.',
   'А вещи? Я не дособрала.': "And my things? I haven't finished packing.",
-  'Поэтому они сюда и пришли.': 'That is why they came here.',
+  'Поэтому они сюда и пришли.': "That's what they came for.",
   'Взрослые бегут. Ребёнок смотрит в тёмный коридор и стоит.':
     'The adults run. The child looks into the dark corridor and stays.',
-  'Отдать фонарик': 'Give the torch away',
+  'Отдать фонарик': 'Hand over the torch',
   'Показать дорогу': 'Show the way',
-  'Когда погаснет, ты уже будешь на месте.': 'When it goes out, you will be there.',
+  'Когда погаснет, ты уже будешь на месте.': "By the time it goes out, you'll be there.",
   'А если не погаснет?': "And if it doesn't go out?",
   'Тогда вернёшь.': 'Then you bring it back.',
   'По зелёной полосе. Сейчас я её включу. Готово.': "Follow the green line. I'll switch it on. Done.",
@@ -136,16 +136,16 @@ addEnDict({
   'Замок просит закончить любимую фразу хозяйки. Её заканчивают.':
     "The lock asks for the end of its owner's favourite sentence. They finish it.",
   'Введите пароль. Подсказка: «Гений это...». Хозяйка дальше не диктовала.':
-    'Enter the password. Hint: "Genius is...". The owner dictated no further.',
+    'Enter the password. Hint: "Genius is...". That is as far as the owner dictated.',
   '«...я»': '"...me"',
   '«...труд»': '"...hard work"',
   'Пусть введёт Скофиблак': 'Let Skofyblak type',
   'Принято. Хозяйка тоже перебивает.': 'Accepted. The owner interrupts too.',
-  'Неверно. Обидно. Ухожу в себя.': 'Wrong. Hurtful. Withdrawing into myself.',
-  'Обиженных открываем через кабель.': 'The hurt ones we open by cable.',
+  'Неверно. Обидно. Ухожу в себя.': 'Wrong. And hurtful. I shall be sulking.',
+  'Обиженных открываем через кабель.': 'Sulkers are opened by cable.',
   'Список изменений: дверь была закрыта. Исправлено.': 'Release notes: the door was closed. Fixed.',
   'Дойти до хранилища': 'Reach the vault',
-  'Пароль принят. Прошу больше не принимать.': 'Password accepted. I ask to accept no more of them.',
+  'Пароль принят. Прошу больше не принимать.': 'Password accepted. Please, no more passwords.',
   Предупреждение: 'A Warning',
   'Запись Кайскин предупреждает о Бамос. Перед дверью падает зверь, которого нет в списках.':
     'A recording of Kaiskyn warns of Bamos. A beast that is on no list drops in front of the door.',
@@ -155,7 +155,7 @@ addEnDict({
   'Криво. Мне нравится.': 'Badly. I like it.',
   'Поэтому прикоснёмся не мы.': "So it won't be us who touch it.",
   'Потолок прогибается. Кто-то тяжёлый идёт по нему и выбирает место.':
-    'The ceiling sags. Somebody heavy walks on it and picks a spot.',
+    'The ceiling sags. Somebody heavy walks across it and picks a spot.',
   'Этот в списке изменений не значился.': "That one wasn't in the release notes.",
   'Медленнее... ещё медленнее... Вот и пауза.': 'Slower... slower still... And there is the rest.',
   'Войти в хранилище': 'Enter the vault',
@@ -178,8 +178,8 @@ addEnDict({
     'Two empty vessels stand in the vault. One of them gets a name, Bamos and a tag.',
   'Оба пустые, оба без инструкции. Моя любимая комплектация.': 'Both empty, both without a manual. My favourite edition.',
   'Выбирай. Второму скажем, что он запасной.': "Choose. The other we'll call the spare.",
-  'Мы что-нибудь объясним?': 'Do we explain anything?',
-  'Нет. Объяснённое слишком легко бросить.': 'No. What was explained is too easy to drop.',
+  'Мы что-нибудь объясним?': 'Are we going to explain anything?',
+  'Нет. Объяснённое слишком легко бросить.': 'No. Once a thing is explained, it is too easy to drop.',
   'Прийти в себя': 'Wake up',
   'Верх. Не кантовать': 'This Side Up',
   '{name} приходит в себя среди ящиков. Веклайт читает бирку, Дашас делает первый снимок.':
@@ -192,10 +192,10 @@ addEnDict({
   'На бирке не написано?': "Isn't it on the tag?",
   'Коротко и в фокусе. Беру.': "Short and in focus. I'll take it.",
   'На обороте. «{name}». Почерк казённый. Записано.': 'On the back. "{name}". An official hand. Noted.',
-  'А что было до ящиков?': 'And what was before the crates?',
+  'А что было до ящиков?': 'And before the crates?',
   'Потолок.': 'A ceiling.',
   'У меня до этого был лёд, и всё. Зато сорок две версии. Могу поделиться!':
-    "Before this I had ice, and that's all. But I've got forty-two versions. Want some?",
+    "With me it was ice, and nothing else. But I've got forty-two versions of it. Want some?",
   'Станция в осаде, поезд внизу, лифт за складом. Версии потом.':
     'Station under siege, train below, lift beyond the store. Versions later.',
   'Выбраться из Тумрабет к лифту': 'Find the way out of Tumrabet to the lift',
@@ -211,15 +211,16 @@ addEnDict({
   'Включить питание двери у лифта': 'Power the door by the lift',
   Щиток: 'The Fuse Box',
   'Щиток разобран на середине ремонта. {name} протягивает руку, и ремонт заканчивается.':
-    'The fuse box was left in the middle of a repair. {name} reaches out, and the repair is finished.',
+    'Somebody left the fuse box half repaired. {name} reaches out, and the repair is finished.',
   'Провода торчат врозь, инструкция раскрыта на шаге шесть. {name} протягивает руку. Провода находят друг друга сами.':
-    'The wires stick out, the manual lies open at step six. {name} reaches out. The wires find each other by themselves.',
+    'Loose wires, a manual open at step six. {name} reaches out. The wires find each other by themselves.',
   'Стой! Как ты это {сделал|сделала}?': 'Wait! How did you do that?',
-  'Никак. Ему больше нечего доделывать.': "I didn't. It had nothing left to finish.",
+  'Никак. Там немного оставалось.': "I didn't. There wasn't much left to do.",
   'Щиток починен. Лампа над ним теперь светит вбок. Записано.': 'Fuse box mended. The lamp above it now shines sideways. Noted.',
   'Дойти до лифта': 'Reach the lift',
   'Тревога номер десять': 'Alarm Number Ten',
-  'Перетрайн держит лифт в одиночку. Вчетвером выходит быстрее.': 'Peretrain holds the lift alone. With four it goes faster.',
+  'Перетрайн держит лифт в одиночку. Вчетвером выходит быстрее.':
+    'Peretrain is holding the lift alone. With four it goes faster.',
   'Стоять. Лифт занят.': "Halt. Lift's taken.",
   'Чем?': 'By what?',
   'Ими.': 'Them.',
@@ -264,12 +265,12 @@ addEnDict({
   'По всей станции разом звенят микроволновки.': 'All over the station every microwave rings at once.',
   'Три часа за секунду. Записано дважды.': 'Three hours in a second. Noted twice.',
   'Простите... Оно и письмо моё отправило. Домой. Я два года искала последнюю фразу.':
-    "Forgive me... It has sent my letter, too. Home. I'd been looking for the last sentence for two years.",
+    "Forgive me... It has sent my letter as well. Home. I'd been looking for the last sentence for two years.",
   'На экране: «...и больше не присылайте женихов. Фогор».': 'On the screen: "...and send no more suitors. Fogor".',
   'Хорошая фраза': 'A good sentence',
-  'Письмо можно вернуть?': 'Can it be called back?',
+  'Письмо можно вернуть?': 'Can you get it back?',
   'Грубая. Честная. Внесу её в счёт как подарок.': "Rude. Honest. I'll put it on the bill as a present.",
-  'Можно! Не надо. Простите, почта, не надо.': "It can! Don't. Forgive me, mail, don't.",
+  'Можно! Не надо. Простите, почта, не надо.': "I can! I won't. Forgive me, mail, I won't.",
   'Щит закрыт. Новых Вома не будет. Старые внизу, у поезда.': 'Shield closed. No new Voma. The old ones are below, by the train.',
   'А там Квайник! Одна, с полным кофейником!': 'And so is Quainyk! All alone, with a full coffee pot!',
   'Спуститься в зону снабжения': 'Go down to the supply zone',
@@ -278,8 +279,8 @@ addEnDict({
   Фонарик: 'The Torch',
   'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that thieves gave away.',
   'Тётя с нитками сказала вернуть, если не погаснет. А её нет. А ты тоже светишься.':
-    "The lady with the threads said to bring it back if it doesn't go out. And she's gone. And you glow too.",
-  'Давай мне.': 'Give it to me.',
+    "The lady with the threads said to bring it back if it doesn't go out. But she's gone. And you glow too.",
+  'Давай мне.': "I'll take it.",
   'А почему ты светишься?': 'But why do you glow?',
   'Обновление.': 'An update.',
   'А почему лифт не едет вбок?': "But why doesn't the lift go sideways?",
@@ -301,21 +302,21 @@ addEnDict({
   'Рычаг платформы опущен наполовину. {name} опускает вторую половину.':
     "The platform's lever is halfway down. {name} lowers the other half.",
   'Рычаг опущен до середины. Под ним записка: «Ушёл на перерыв, доделаю».':
-    'The lever is halfway down. Under it a note: "Gone for a break, will finish it".',
-  'Перерыв окончен.': 'The break is over.',
+    'The lever is halfway down. Under it, a note: "On my break, will finish".',
+  'Перерыв окончен.': "Break's over.",
   'Перейти мост к платформе': 'Cross the bridge to the platform',
   'Платформа без номера': 'The Unnumbered Platform',
   'Кайскин требует вернуть экспонат, с неба падает зверь, {name} встаёт у него на пути.':
     'Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} stands in its way.',
   'Даю шесть слов. Это мой экспонат. Положите на место.': 'Six words. That is mine. Put it back.',
-  'Экспонат пришёл сам!': 'The exhibit came by itself!',
+  'Экспонат пришёл сам!': 'The exhibit walked here!',
   'Ходит. Впервые с весны мне не скучно.': "It walks. First time since spring that I'm not bored.",
   'Даю одно слово. Бегите.': 'One word. Run.',
   'Место у окна': 'A Window Seat',
   'Зверь упал, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место в поезде.':
     "The beast is down, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat on the train.",
   'Он задремал, коллега. У вас в груди живёт Бамос. Трость его укачала. Спина моя, увы, не спит.':
-    'It has dozed off, colleague. Bamos lives in your chest. The cane has rocked it to sleep. My back, alas, is wide awake.',
+    'It has dozed off, colleague. There is a Bamos living in your chest. My cane rocked it to sleep. My back, alas, is wide awake.',
   'Он всё доделывает.': 'It finishes everything.',
   'Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
     'Frame three: you learn to finish things before it does. That is a long frame.',
@@ -325,7 +326,7 @@ addEnDict({
   'У окна есть место. Отходим через чашку.': "There's a window seat. We leave in one cup.",
   Еду: "I'm coming",
   'А куда?': 'Where to?',
-  'До конца линии. Сама ни разу не доезжала.': "To the end of the line. I've never got there myself.",
+  'До конца линии. Сама ни разу не доезжала.': "To the end of the line. I've never made it there myself.",
   'Сесть на поезд': 'Board the train',
   'Пассажир или багаж': 'Passenger or Luggage',
   'Хидрескан просит билет. Билета нет, зато есть бирка, и {name} едет как багаж.':
@@ -352,17 +353,17 @@ addEnDict({
   'Квеклим-VI, две чашки. Там рельс обрывается, так что третью не наливаю.':
     "Queklim-VI, two cups. The rail breaks off there, so I'm not pouring a third.",
   'Почему обрывается?': 'Why does it break off?',
-  'Его перестали ждать.': 'They stopped waiting for it.',
+  'Его перестали ждать.': 'People stopped waiting for it.',
   Поехали: "Let's go",
   'Ещё минуту': 'One more minute',
   'Правильно. Кофе как раз остывает до съедобного.': 'Quite right. The coffee is just cooling down to edible.',
   'Станция становится точкой, потом воспоминанием. Первым.': 'The station turns into a dot, then into a memory. The first one.',
   'Хидрескан поёт багажу колыбельную. Багаж может спать стоя.':
-    'Hidreskan sings the luggage a lullaby. Luggage may sleep standing up.',
+    'Hidreskan is singing the luggage a lullaby. Luggage may sleep standing up.',
   'Отдохнуть на диване, пока поезд идёт': 'Rest on the sofa while the train runs',
-  'Диван принимает всех. Отряд отдохнул.': 'The sofa takes everyone. The party has rested.',
+  'Диван принимает всех. Отряд отдохнул.': 'The sofa has room for everyone. The party has rested.',
   'Диван принимает всех. Одна чашка пути, вторая. {name} закрывает глаза.':
-    'The sofa takes everyone. One cup of road, then another. {name} closes both eyes.',
+    'The sofa has room for everyone. One cup of road, then another. {name} falls asleep.',
   'Хидрескан просит не спать до отправления. Багаж тогда теряют.':
     'Hidreskan asks you not to sleep before departure. That is how luggage gets lost.',
   Буфет: 'Buffet',
