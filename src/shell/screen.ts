@@ -14,6 +14,8 @@ export interface Screen {
   pause?: boolean
   /** Like `pause`; marks a debug screen, which F8 closes. */
   debug?: boolean
+  /** Toasts wait until it is over. */
+  film?: boolean
   /** Stays open when a battle starts. */
   keep?: boolean
   onClose?(): void

@@ -269,9 +269,14 @@ export class UI {
     return this.screens.findIndex(({ pause, debug }) => pause || debug)
   }
 
+  /** Toasts are read when the battle or the film is over. */
+  private toastsWait(): boolean {
+    return this.mode === 'battle' || !!this.top()?.film
+  }
+
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
-      if (this.mode !== 'battle') for (const toast of this.toasts) toast.t -= dt
+      if (!this.toastsWait()) for (const toast of this.toasts) toast.t -= dt
       this.toasts = this.toasts.filter(({ t }) => t > 0)
     }
     if (this.banner) {
@@ -354,7 +359,7 @@ export class UI {
       this.drawChatNotice?.(c)
       this.drawNetNotice?.(c)
     }
-    if (this.mode !== 'battle') this.drawToasts?.(c)
+    if (!this.toastsWait()) this.drawToasts?.(c)
   }
 
   /** What lies under all screens. */

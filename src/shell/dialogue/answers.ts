@@ -146,6 +146,7 @@ const answers = extend(UI, {
     const screen = this.push({
       name: `cine ${step.id}`,
       full: true,
+      film: true,
       draw: (c) => player.draw(c),
       tick: (dt) => {
         player.tick(dt)

@@ -334,6 +334,8 @@ addEnDict({
   'Хидрескан рад видеть пассажира! Хидрескан просит билет.':
     'Hidreskan is glad to see a passenger! Hidreskan asks for the ticket.',
   'Билета нет': "There's no ticket",
+  'Вот бирка': "Here's my tag",
+  'Не отвечать': 'Give no answer',
   'Без билета Хидрескан волнуется. Ой, а что у пассажира на руке?':
     "Without a ticket Hidreskan worries. Oh, and what is that on the passenger's wrist?",
   '«Верх. Не кантовать». Хидрескан всё понял: это багаж! Багаж едет бесплатно.':
