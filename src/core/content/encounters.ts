@@ -35,6 +35,8 @@ export interface EncounterDef {
   trials?: string[]
   /** In the last wave the fight is won when the leader's health falls to this share. */
   endAt?: number
+  /** How many times as much these foes bear and deal as their kind does elsewhere. */
+  might?: number
   /** The first foe starts with this share of its health. */
   hpStart?: number
   allyBuff?: EncounterBuff[]
@@ -69,24 +71,25 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Mabreska, its fields and back streets
-  plains_guards: { enemies: ['soldier:11', 'soldier:11', 'gunner:11'], bg: 'snow' },
+  plains_guards: { enemies: ['soldier:11', 'soldier:11', 'gunner:11'], might: 1.5, bg: 'snow' },
   trikeshal: { enemies: ['trikeshal_b:15', 'soldier:13'], boss: true, bg: 'snow', music: 'trikeshal', endAt: 0.3 },
 
   // Brigevro and the mines
-  mine_lift: { enemies: ['hound:17', 'spider:17'], bg: 'mine' },
+  mine_lift: { enemies: ['hound:17', 'spider:17'], might: 2.25, bg: 'mine' },
   mine_stand: {
     waves: [
       ['vagrant:18', 'vagrant:18'],
       ['incinerator:19', 'vagrant:18'],
       ['quaine:20', 'quaine:20'],
     ],
+    might: 2,
     bg: 'mine',
     trials: ['vegyx'],
   },
-  mine_direwolf: { enemies: ['direwolf:18', 'hound:17'], bg: 'mine' },
-  club_ring: { enemies: ['vagrant:16', 'incinerator:16'], bg: 'under' },
-  bt_magic: { enemies: ['blyhynir:15', 'votroth:15'], bg: 'under' },
-  bp_spawn: { enemies: ['quaine:14', 'quaine:14', 'votroth:14'], bg: 'city' },
+  mine_direwolf: { enemies: ['direwolf:18', 'hound:17'], might: 1.25, bg: 'mine' },
+  club_ring: { enemies: ['vagrant:16', 'incinerator:16'], might: 2.5, bg: 'under' },
+  bt_magic: { enemies: ['blyhynir:15', 'votroth:15'], might: 2.5, bg: 'under' },
+  bp_spawn: { enemies: ['quaine:14', 'quaine:14', 'votroth:14'], might: 1.75, bg: 'city' },
   bp_gabesku: {
     waves: [['soldier:14', 'soldier:14', 'gunner:14'], ['gabesku_b:15']],
     boss: true,
@@ -95,22 +98,22 @@ const STORY: Record<string, EncounterDef> = {
     endAt: 0.01,
   },
   vegyx: { enemies: ['direwolf:19', 'spider:18', 'spider:18'], boss: true, bg: 'under' },
-  mine: { enemies: ['prowler:21', 'quaine:20', 'quaine:20'], bg: 'mine', trials: ['vegyx'] },
+  mine: { enemies: ['prowler:21', 'quaine:20', 'quaine:20'], might: 1.5, bg: 'mine', trials: ['vegyx'] },
   tresodrun: { enemies: ['tresodrun_b:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.5 },
 
   // A rift on the station
-  maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], bg: 'station', trials: ['zyzeth', 'gladryn'] },
-  maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, bg: 'station', trials: ['zyzeth', 'gladryn'] },
+  maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], might: 2.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
+  maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
-  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], bg: 'mine' },
-  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], bg: 'mine' },
+  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 2.25, bg: 'mine' },
+  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 2.5, bg: 'mine' },
 
   // After the feast
-  cert1: { enemies: ['soldier:33', 'lieutenant:33'], bg: 'city' },
-  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], bg: 'city' },
-  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], bg: 'city' },
-  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], bg: 'under' },
+  cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 1.75, bg: 'city' },
+  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.25, bg: 'city' },
+  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.5, bg: 'city' },
+  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.5, bg: 'under' },
 
   // The upper door
   tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
@@ -138,26 +141,33 @@ const STORY: Record<string, EncounterDef> = {
     bg: 'ice',
     trials: ['trikeshal'],
   },
-  cor_hub1: { enemies: ['kyful:28', 'quaine:28'], bg: 'ice' },
-  cor_hub2: { enemies: ['weaver:28', 'votroth:28'], bg: 'ice' },
+  cor_hub1: { enemies: ['kyful:28', 'quaine:28'], might: 2.25, bg: 'ice' },
+  cor_hub2: { enemies: ['weaver:28', 'votroth:28'], might: 2.5, bg: 'ice' },
   cor_hub3: { enemies: ['decaying:29', 'quaine:28', 'quaine:28'], bg: 'ice' },
   cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, bg: 'ice', trials: ['gabesku'] },
   cor_echo: { enemies: ['trirasom_echo:29'], bg: 'ice' },
 
   // The orphanage, its treasure and the auction
-  orphan_ice: { enemies: ['quaine:22', 'quaine:22', 'kyful:22'], bg: 'rivet', trials: ['hook'] },
-  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], bg: 'rivet' },
-  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], bg: 'mine' },
-  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], bg: 'under' },
+  orphan_ice: { enemies: ['quaine:22', 'quaine:22', 'kyful:22'], might: 1.75, bg: 'rivet', trials: ['hook'] },
+  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], might: 1.25, bg: 'rivet' },
+  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], might: 2.75, bg: 'mine' },
+  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 2.5, bg: 'under' },
 
   // Bloreho hill
-  trikeshal2: { enemies: ['trikeshal_b:28', 'soldier:27', 'gunner:27'], boss: true, bg: 'ice', music: 'trikeshal', endAt: 0.4 },
+  trikeshal2: {
+    enemies: ['trikeshal_b:28', 'soldier:27', 'gunner:27'],
+    boss: true,
+    bg: 'ice',
+    music: 'trikeshal',
+    endAt: 0.4,
+  },
   dawn_waves: {
     waves: [
       ['decaying:30', 'kyful:30'],
       ['guardian:30', 'kyful:30', 'kyful:30'],
       ['prowler:31', 'searing:31'],
     ],
+    might: 0.8,
     bg: 'hill',
     music: 'boss',
     trials: ['vegyx'],
@@ -172,12 +182,13 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Tomorrows for sale
-  fm_gate: { enemies: ['gadrigru_security:36', 'gadrigru_security:36', 'gadrigru_field:36'], bg: 'city' },
-  fm_mine1: { enemies: ['gadrigru_field:37', 'gadrigru_field:37', 'hound:37'], bg: 'mine' },
-  fm_mine2: { enemies: ['gadrigru_leader:39', 'gadrigru_field:38', 'gadrigru_security:38'], bg: 'mine' },
+  fm_gate: { enemies: ['gadrigru_security:36', 'gadrigru_security:36', 'gadrigru_field:36'], might: 1.75, bg: 'city' },
+  fm_mine1: { enemies: ['gadrigru_field:37', 'gadrigru_field:37', 'hound:37'], might: 1.5, bg: 'mine' },
+  fm_mine2: { enemies: ['gadrigru_leader:39', 'gadrigru_field:38', 'gadrigru_security:38'], might: 1.25, bg: 'mine' },
   fm_greplek: {
     enemies: ['gadrigru_leader:44', 'gadrigru_field:42', 'gadrigru_security:42'],
     boss: true,
+    might: 1.25,
     bg: 'hill',
     trials: ['gabesku'],
   },

@@ -16,7 +16,7 @@ useTestWorld()
 useRows(ENEMIES, foes({ t_foe: foeRow, t_boss: foeRow, t_other: foeRow }))
 useRows(ITEMS, { t_drop: itemRow({ name: 'Добыча' }) })
 useRows(ENCOUNTERS, {
-  t_boss: { waves: [['t_foe:3'], ['t_boss:5']], boss: true, noFlee: true, bg: 'snow', music: 'boss', endAt: 0.3 },
+  t_boss: { waves: [['t_foe:3'], ['t_boss:5']], boss: true, noFlee: true, might: 2, bg: 'snow', music: 'boss', endAt: 0.3 },
 })
 useRows(FUSIONS, { t_pair: { name: 'Дуэт', members: ['t_ann', 't_bob'], target: 'all', text: '', fx: [] } })
 
@@ -42,8 +42,9 @@ const ally = (key: string, hp: number, energy = 0, trial = false) => ({ charId: 
 test('an encounter decides who fights whom and where', () => {
   const game = crew()
   Object.assign(game.state, { nextAtk: 0.2, pendingTechs: ['t_bob', 't_none'] })
-  const { opts } = game.startBattle({ encId: 't_boss', fromScript: true, enemies: ['t_other'] })
+  const { opts } = game.startBattle({ encId: 't_boss', fromScript: true, enemies: ['t_other'], foeHp: 1.5 })
   expect(opts).toMatchObject({ boss: true, noFlee: true, endAt: 0.3, nextAtk: 0.2, leader: 0, waves: ENCOUNTERS.t_boss.waves })
+  expect([opts.foeHp, opts.foeAtk]).toEqual([3, 2])
   expect(opts.techs).toEqual([{ charId: 't_bob', fx: 'atkUp' }])
   expect([game.state.nextAtk, game.state.pendingTechs]).toEqual([0, []])
   expect(game.state.bank.enemies).toMatchObject({ t_foe: { seen: 1, kills: 0 }, t_boss: { seen: 1 } })

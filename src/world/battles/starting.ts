@@ -13,6 +13,7 @@ const starting = extend(Game, {
     const enc = o.encId === undefined ? undefined : ENCOUNTERS[o.encId]
     const party = o.party ?? (o.quov && this.quovPartySpecs ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
     const { enemies, waves, boss, noFlee, endAt, hpStart, allyBuff, field } = enc ?? o
+    const might = enc?.might ?? 1
     const opts: BattleOptions = {
       party,
       seed: o.seed ?? 1 + rng.int(1_000_000_000),
@@ -29,8 +30,8 @@ const starting = extend(Game, {
       rumorKind: !!state.flags.rumor_kind,
       noContact: !!(o.noContact || o.quov),
       quov: (o.quov && this.quovBattleOpts?.()) || null,
-      foeHp: o.foeHp ?? 1,
-      foeAtk: o.foeAtk ?? 1,
+      foeHp: might * (o.foeHp ?? 1),
+      foeAtk: might * (o.foeAtk ?? 1),
       vusk: o.vusk ?? null,
       endAt: endAt ?? 0,
       hpStart: hpStart ?? 0,

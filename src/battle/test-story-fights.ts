@@ -1,0 +1,100 @@
+// The fights of the story as players meet them: the party of that moment at its level, on auto-battle. `npm run balance` tells them.
+import { CONES } from '../core/content/cones.ts'
+import { ENCOUNTERS } from '../core/content/encounters.ts'
+import { CHARS } from '../core/content/heroes.ts'
+import { ascPhase } from '../core/growth.ts'
+import { Game } from '../world/game.ts'
+import { newRosterEntry } from '../world/state.ts'
+
+type Party = readonly string[]
+
+const PAIR = ['flyhusi', 'skofyblak']
+const THREE = ['grobrax', 'dashas', 'veklaith']
+
+/** Who fights in the first hour, and at which level. */
+const FIRST_HOUR: Readonly<Record<string, readonly [Party, lvl: number]>> = {
+  tut: [['flyhusi'], 5],
+  k_route: [PAIR, 5],
+  k_lone: [PAIR, 5],
+  k_check: [THREE, 1],
+  k_ambush: [THREE, 2],
+  s_drones: [THREE, 5],
+  doomsday: [THREE, 6],
+}
+
+/** Later parties: those whom everybody has and a first draw, without a healer and with one. An encounter lends heroes in place of the last. */
+const LATER: Readonly<Record<string, readonly Party[]>> = {
+  alone: [
+    [...THREE, 'kaiskyn'],
+    [...THREE, 'hook'],
+  ],
+  healed: [
+    ['veklaith', 'vaiho', 'dashas', 'grobrax'],
+    ['lablun', 'vaiho', 'dashas', 'grobrax'],
+  ],
+}
+
+/** Cones that everybody finds, one a Path. */
+const CARDS = ['moles', 'subscribe', 'promise', 'pursuit', 'thermae', 'dayone', 'warmth', 'masquerade', 'getaway']
+
+/** Levels of abilities by ascension. */
+const BASIC = [1, 1, 2, 3, 4, 5, 6]
+const OTHERS = [1, 2, 3, 4, 6, 8, 10]
+
+/** The level of a party that has come this far: that of the foes, of a boss's companions. */
+export function levelOf(id: string): number {
+  const { enemies = [], waves = [enemies], boss } = ENCOUNTERS[id]
+  const levels = waves.flat().map((foe) => Number(foe.split(':')[1]))
+  return FIRST_HOUR[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
+}
+
+export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> =>
+  FIRST_HOUR[id] ? { alone: [FIRST_HOUR[id][0]] } : LATER
+
+/** A player with these heroes. `gear` says how much of the equipment of their level they wear, from 0 to 1. */
+function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
+  const game = new Game({ seed })
+  const { state } = game
+  const phase = ascPhase(lvl)
+  const [basic, skill] = [BASIC[phase], OTHERS[phase]]
+  const traces = { basic, skill, ult: skill, talent: skill, on: ['a2', 'a4', 'a6'].slice(0, Math.ceil(phase / 2)) }
+  game.statAsc = () => phase
+  game.traceSpec = () => traces
+  game.traceTrialSpec = () => traces
+  for (const key of party) state.roster[key] = { ...newRosterEntry(), lvl }
+  state.party = [...party]
+  if (!gear || FIRST_HOUR.doomsday[1] >= lvl) return game
+  const coneLvl = Math.max(1, Math.round(lvl * gear))
+  for (const key of party) {
+    const card = CARDS.find((id) => CONES[id].path === CHARS[game.kitOf(key)].path)
+    if (card) game.equipCone(key, Object.assign(game.addCone(card), { lvl: coneLvl, asc: ascPhase(coneLvl) }).uid)
+  }
+  for (let n = 0; n < 6 * gear * party.length; n++) game.rollRelic(lvl)
+  for (const key of party) game.autoEquip(key)
+  return game
+}
+
+export interface Measured {
+  /** Share of the fights won, and of the party's health that is left in the mean; the fallen count as 0. */
+  wins: number
+  left: number
+  /** Actions of the party. */
+  actions: number
+}
+
+/** Fights an encounter so many times with each of the parties. */
+export function measure(id: string, parties: readonly Party[], gear: number, times: number): Measured {
+  const sum = { wins: 0, left: 0, actions: 0 }
+  for (const party of parties) {
+    for (let seed = 1; seed <= times; seed++) {
+      const battle = playerWith(party, levelOf(id), gear, seed).startBattle({ encId: id, seed })
+      battle.start()
+      for (let n = 0; n < 600 && !battle.over; n++) battle.autoStep()
+      if (battle.result?.win) sum.wins++
+      sum.left += battle.allies.reduce((left, { hp, maxHp }) => left + hp / maxHp, 0) / battle.allies.length
+      sum.actions += battle.actions
+    }
+  }
+  const all = times * parties.length
+  return { wins: sum.wins / all, left: sum.left / all, actions: sum.actions / all }
+}
