@@ -1,6 +1,7 @@
 // The stills, and a film as it plays: two talking shots with their subtitles.
 import type { Looks } from '../look.ts'
 import type { UI } from '../shell/ui.ts'
+import { SCRIPTS } from '../world/tables.ts'
 import * as Cine from './cine.ts'
 import './films/index.ts'
 
@@ -12,6 +13,18 @@ const open =
     ui.newGame()
     ui.drop(ui.screens[0])
     ui.openCine({ type: 'cine', id })
+  }
+
+const speakOver =
+  (still: string) =>
+  (ui: UI): void => {
+    SCRIPTS.look = [{ cg: still }, 'dashas|Версия сорок три: меня тоже забыли на складе. Снимаем?']
+    ui.newGame()
+    for (const screen of [...ui.screens]) ui.drop(screen)
+    const game = ui.game!
+    game.script = null
+    game.pending = null
+    game.runScript('look')
   }
 
 function openFilm(ui: UI): void {
@@ -42,6 +55,8 @@ export default {
     })),
   // npm run look -- film/c_siege --frames 20 --every 0.5      a film of the story as it plays
   ...Object.fromEntries(Object.keys(Cine.CINES).map((id) => [`film/${id}`, { show: open(id) }])),
+  // npm run look -- still/wake         a still under a dialogue
+  ...Object.fromEntries(Object.keys(Cine.STILLS).map((id) => [`still/${id}`, { show: speakOver(id), play: '2' }])),
   film: { show: openFilm, play: '2' },
   'film-two': { show: openFilm, play: '1 Enter 1.5' },
 } satisfies Looks

@@ -1,5 +1,6 @@
 // Shots of the snow planet: the wall, the city and its alleys, the town underneath and the robots' factory.
 import {
+  BG,
   eOut,
   expressSide,
   flash,
@@ -21,6 +22,7 @@ import {
   vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
+import type { CineStage } from '../stage.ts'
 import { alive } from './direction.ts'
 import { butterflies, M2 } from './pieces.ts'
 
@@ -32,35 +34,35 @@ export const approach: ShotPainter = (S) => {
   expressSide(g, lerp(20, 150, k), lerp(84, 112, k), 0.4, T, { cars: 3 })
 }
 
-/** Where the rail ends: the train stops in front of the sign in `seconds`. */
-export const buffers =
+/** Where the rail ends, with the train `k` of its way to the sign, in `a` of its steam. */
+export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
+  const left = g._wide ? -60 : 0
+  BG.snow(g, T, { ruins: true })
+  rect(g, '#7a8498', left, 184, 262 - left, 2)
+  for (let x = left + 4; x < 262; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
+  rect(g, '#5a4a40', 276, 108, 4, 80)
+  rect(g, '#2e3a5a', 238, 92, 78, 24)
+  rect(g, '#f4f8fc', 240, 94, 74, 20)
+  rect(g, '#ffffff', 237, 89, 80, 4)
+  g.fillStyle = '#2e3a5a'
+  g.font = 'bold 13px sans-serif'
+  g.textAlign = 'center'
+  g.textBaseline = 'middle'
+  g.fillText('ЗАВТРА', 277, 105, 70)
+  rect(g, '#a83a32', 256, 160, 10, 26)
+  rect(g, '#f4f8fc', 256, 168, 10, 6)
+  rect(g, '#2a2e3a', 248, 164, 8, 6)
+  expressSide(g, lerp(-90, 190, k), 172, 0.95, T, { cars: 3 })
+  if (a <= 0) return
+  smoke(g, T, 200, 184, 8, 40, '#ffffff', 0.7 * a)
+  smoke(g, T + 2, 130, 184, 8, 34, '#ffffff', 0.6 * a)
+}
+
+/** The train stops in front of the last sign after so many seconds. */
+export const lastStop =
   (seconds: number): ShotPainter =>
-  (S) => {
-    const { g, t, T } = S
-    S.bg('snow', T, { ruins: true })
-    const k = eOut(seg(t, 0, seconds))
-    rect(g, '#7a8498', 0, 184, 262, 2)
-    if (g._wide) rect(g, '#7a8498', -60, 184, 60, 2)
-    for (let x = g._wide ? -56 : 4; x < 262; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
-    // The buffer stop, and the sign behind it.
-    rect(g, '#5a4a40', 276, 108, 4, 80)
-    rect(g, '#2e3a5a', 238, 92, 78, 24)
-    rect(g, '#f4f8fc', 240, 94, 74, 20)
-    rect(g, '#ffffff', 237, 89, 80, 4)
-    g.fillStyle = '#2e3a5a'
-    g.font = 'bold 13px sans-serif'
-    g.textAlign = 'center'
-    g.textBaseline = 'middle'
-    g.fillText('ЗАВТРА', 277, 105, 70)
-    rect(g, '#a83a32', 256, 160, 10, 26)
-    rect(g, '#f4f8fc', 256, 168, 10, 6)
-    rect(g, '#2a2e3a', 248, 164, 8, 6)
-    expressSide(g, lerp(-90, 190, k), 172, 0.95, T, { cars: 3 })
-    const a = seg(t, seconds - 0.8, seconds) * (1 - seg(t, seconds + 0.6, seconds + 2.4))
-    if (a <= 0) return
-    smoke(g, T, 200, 184, 8, 40, '#ffffff', 0.7 * a)
-    smoke(g, T + 2, 130, 184, 8, 34, '#ffffff', 0.6 * a)
-  }
+  (S) =>
+    railsEnd(S, eOut(S.t / seconds), seg(S.t, seconds - 0.8, seconds) * (1 - seg(S.t, seconds + 0.6, seconds + 2.4)))
 
 /** The guard comes out of the gate; three arrows of ice say that this is near enough. */
 export const wallGuards: ShotPainter = (S) => {

@@ -26,7 +26,7 @@ Object.assign(CINES, {
       // It stands as the theme comes in.
       {
         d: floe(9),
-        draw: shot.buffers(floe(5)),
+        draw: shot.lastStop(floe(5)),
         sfx: [
           [0.3, 'brake'],
           [floe(5), 'steam'],

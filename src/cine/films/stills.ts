@@ -1,0 +1,80 @@
+// Stills behind the dialogues of the first hour, where people speak who don't stand on the map. The lower third of a still
+// lies under the dialogue.
+import { expressSide, glow, LH, lighter, rect, rgba, stars, vgrad } from '../kit.ts'
+import { kaiskynStation } from '../props/vehicles.ts'
+import type { ShotPainter } from '../shots.ts'
+import { STILLS } from '../stills.ts'
+import { vessels } from './siege-shots.ts'
+import { railsEnd } from './snow-shots.ts'
+
+/** A picture moved up, out from under the dialogue. */
+const raised =
+  (rows: number, ground: string, draw: ShotPainter): ShotPainter =>
+  (S) => {
+    const { g } = S
+    rect(g, ground, 0, LH - rows, 320, rows)
+    g.save()
+    g.translate(0, -rows)
+    draw(S)
+    g.restore()
+  }
+
+/** The train waits at the platform that has no number. */
+const platform: ShotPainter = (S) => {
+  S.bg('station', S.T, { kind: 'platform' })
+  expressSide(S.g, 236, 198, 1.1, S.T, { cars: 3 })
+}
+
+/** The train's rear window: the station is hardly more than a star. */
+const rearWindow: ShotPainter = ({ g, T }) => {
+  vgrad(g, 0, LH, [
+    [0, '#24100c'],
+    [0.6, '#3a1812'],
+    [1, '#1a0a08'],
+  ])
+  for (let x = 8; x < 320; x += 38) rect(g, '#5a2a1c', x, 168, 30, 60)
+  rect(g, '#b8904a', 0, 160, 320, 2)
+  const frame = (grow: number): void => {
+    g.beginPath()
+    g.roundRect(52 - grow, 18 - grow, 216 + 2 * grow, 128 + 2 * grow, 14 + grow)
+  }
+  g.save()
+  frame(0)
+  g.clip()
+  vgrad(g, 18, 146, [
+    [0, '#02030c'],
+    [1, '#141238'],
+  ])
+  stars(g, T, 150, 19, 1, 160)
+  // The rail that they came on runs back to it.
+  for (let i = 0; i < 16; i++) {
+    const near = ((i + 1 - ((4 * T) % 1)) / 16) ** 2.4
+    const half = 1 + 50 * near
+    rect(g, rgba('#9ad8ff', 0.12 + 0.4 * near), 160 - half, 86 + 66 * near, 2 * half, 0.6 + 2 * near)
+  }
+  lighter(g, () => glow(g, 160, 74, 34, '#ffe8b0', 0.3 + 0.05 * Math.sin(2 * T)))
+  kaiskynStation(g, 160, 74, 0.24, T)
+  g.restore()
+  for (const [grow, col] of [
+    [5, '#7a5424'],
+    [2, '#d8b060'],
+  ] as const) {
+    g.strokeStyle = col
+    g.lineWidth = 3
+    frame(grow)
+    g.stroke()
+  }
+  for (const x of [24, 296]) {
+    rect(g, '#b8904a', x - 1, 58, 2, 24)
+    rect(g, '#b8904a', x - 4, 80, 8, 3)
+    rect(g, '#ffe0a0', x - 3, 50, 6, 9)
+    lighter(g, () => glow(g, x, 54, 26, '#ffd890', 0.55))
+  }
+}
+
+Object.assign(STILLS, {
+  vessels: raised(30, '#08060e', vessels),
+  platform: raised(62, '#161a2a', platform),
+  rearwindow: rearWindow,
+  tomorrow: raised(34, '#f4f8fc', (S) => railsEnd(S, 1)),
+})
