@@ -31,7 +31,7 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^[ju]_/, 'the snow planet'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['script', /^([ju]_|bf_stake|brokefas_)/, "the snow planet's scenes"],
-  ['quest', /^(bf_patch|hook_.*)$/, 'the quests of the snow planet'],
+  ['quest', /^(bf_patch|ri_screen|hook_.*)$/, 'the quests of the snow planet'],
   ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
   ['script', /^(exp|room|rm)_/, "what is to be seen in the train's other cars"],
   ['quest', /^grethax_/, 'the third world'],

@@ -204,3 +204,32 @@ addEnDict({
   'Кто спит?': 'Who is asleep?',
   'Теперь никто.': 'Nobody, now.',
 })
+
+// The abandoned town
+addEnDict({
+  'Лестница обледенела. Сначала узнайте, кто живёт внизу.': 'The stairs are iced over. First find out who lives down here.',
+  'Дальше машины. Они просят прийти с чистыми руками и законченными делами.':
+    'Beyond are machines. They ask you to come with clean hands and finished business.',
+  Клад: 'Treasure',
+  Капсула: 'Capsule',
+  Медведь: 'Bear',
+  Прилавок: 'Counter',
+  'На прилавке ценник: «Сегодня дёшево». Дату ниже съел снег.':
+    'A price tag on the counter: “Cheap today”. Snow has eaten the date below.',
+  Фабрика: 'Factory',
+  'Рынок Кемрит': 'Kemrith Market',
+  Приют: 'Orphanage',
+  'Въезд в Кемрит': 'Entrance to Kemrith',
+  Телевизор: 'Television',
+  'Гирлянду меняет кто-то большой. Мы делаем вид, что спим.': 'Somebody big changes the garland. We pretend to be asleep.',
+  'Тс-с!': 'Hush!',
+  'Он пришёл?': 'Is he here?',
+  'Это ужин пришёл.': 'Supper is here.',
+  Девочка: 'Girl',
+  'Мы не потерялись. Мы ждём на месте.': "We aren't lost. We are waiting where we are.",
+  Труба: 'Chimney',
+  'Труба холодная. В ней кто-то свил гнездо и повесил табличку «Временно».':
+    'The chimney is cold. Somebody has built a nest in it and put up a sign: “For now”.',
+  'Крыша под пробоем': 'Roof under the Breach',
+  'Верхние крыши': 'Upper Roofs',
+})

@@ -328,4 +328,20 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     },
     lights: (v) => [[8, -22, 44, v === 'blue' ? '#4ac8ff' : v === 'green' ? '#6af0a0' : '#ff5aa8', 0.42, true]],
   },
+  /** On a flat roof. */
+  chimney: {
+    w: 1,
+    h: 1,
+    up: 16,
+    draw(P) {
+      P.shadow(8, 29, 7, 1)
+      P(2, 6, 12, 24, '#6a4a48')
+      P(2, 6, 2, 24, '#8a6660')
+      P(11, 6, 3, 24, '#4a3234')
+      for (let y = 10; y < 29; y += 4) P(2, y, 12, 1, '#523a3a')
+      P(0, 3, 16, 4, '#3a2e34')
+      P(0, 1, 16, 3, '#c4cede')
+      P(1, 0, 11, 1, '#f0f4fa')
+    },
+  },
 }

@@ -250,4 +250,51 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[176, 4, 90, '#ff8a3a', 0.3, true]],
   },
+  /** Snow and a little daylight through a hole in the ceiling. */
+  breach: {
+    w: 6,
+    h: 2,
+    up: 150,
+    draw(P) {
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(190, 215, 255, 0.10)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(210, 230, 255, 0.14)')
+      for (let i = 0; i < 70; i++) {
+        const t = hash(i, 1, 81)
+        const y = round(t * 164)
+        const half = 16 + t * 26
+        P(round(48 + (hash(i, 2, 81) - 0.5) * 2 * half), y, i % 5 ? 1 : 2, i % 5 ? 1 : 2, 'rgba(255, 255, 255, 0.85)')
+      }
+      for (const [x, y, rx, ry, tone] of [
+        [48, 172, 46, 9, '#8c9ab8'],
+        [46, 169, 42, 9, '#c4d0e4'],
+        [42, 165, 28, 7, '#e6eef8'],
+        [38, 162, 14, 4, '#ffffff'],
+      ] as const)
+        P.oval(x, y, rx, ry, tone)
+    },
+    lights: () => [
+      [48, 8, 80, '#c8dcff', 0.35],
+      [48, -60, 50, '#c8dcff', 0.18],
+    ],
+  },
+  /** A factory chimney that has been cold for years. */
+  stack: {
+    w: 2,
+    h: 1,
+    up: 104,
+    draw(P) {
+      P.shadow(16, 117, 15, 2)
+      for (let y = 0; y < 116; y++) {
+        const half = 7 + round(y / 18)
+        P(16 - half, y, 2 * half, 1, '#5a4448')
+        P(16 - half, y, 3, 1, '#7c6064')
+        P(16 + half - 5, y, 5, 1, '#3a2a30')
+        if (y % 7 === 0) P(16 - half, y, 2 * half, 1, '#46343a')
+      }
+      for (const y of [6, 40, 78]) P(6 - floor(y / 30), y, 22 + 2 * floor(y / 30), 3, '#2a2026')
+      P(8, 0, 17, 3, '#c4d0e4')
+      P(4, 112, 24, 5, '#2a2026')
+      P(2, 114, 28, 3, '#c4d0e4')
+    },
+  },
 }

@@ -132,7 +132,11 @@ const cavern: LandPalette = {
 /** A dead factory town by night; snow has found a way in. */
 const kemrith: LandPalette = {
   ...city,
-  faces: undefined,
+  faces: [
+    ['#565468', '#6c6a80', '#3a3848'],
+    ['#5e4e58', '#76646e', '#40343c'],
+    ['#4a5a6a', '#607284', '#323e4c'],
+  ],
   roofs: undefined,
   roof: ['#262a40', '#3a4060', '#181a2c'],
   cap: ['#a8b4cc', '#d4deee', '#6e7a98'],
@@ -144,7 +148,7 @@ const kemrith: LandPalette = {
   frame: '#1a1a2a',
   door: ['#44384a', '#5c4e62', '#2a2230'],
   rock: ['#2e3450', '#424a6a', '#1c2036'],
-  rockCap: ['#8e9ab4', '#c4cede', '#5e6a86'],
+  rockCap: ['#1e2236', '#8490ac', '#12141f'],
   ground: ['#70768c', '#868ca2', '#545a70'],
   snow: '#c4cede',
   ground2: ['#62667c', '#767a90', '#484c62'],

@@ -12,6 +12,9 @@ import { hotel } from './hotel.ts'
 import { mabreska } from './mabreska.ts'
 import { mine } from './mine.ts'
 import { plains } from './plains.ts'
+import { rivet } from './rivet.ts'
+import { rivet2 } from './rivet2.ts'
+import { rivet3 } from './rivet3.ts'
 import { workshop } from './workshop.ts'
 
 Object.assign(MAPS, {
@@ -28,4 +31,7 @@ Object.assign(MAPS, {
   u_grandhotel: grandhotel,
   u_mine: mine,
   u_camp: camp,
+  u_rivet: rivet,
+  u_rivet2: rivet2,
+  u_rivet3: rivet3,
 })
