@@ -1,95 +1,105 @@
-// Somebody who plays: reads what the screen and the game tell, and answers with keys.
+// Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
 import type { BattleUnit } from '../src/battle/unit.ts'
 import type { UI } from '../src/shell/ui.ts'
-import type { EntOf, FieldEnt } from '../src/world/field.ts'
+import type { FieldEnt } from '../src/world/field.ts'
 import { DIRS, type Dir, type Tile } from '../src/world/map-def.ts'
 import { MAPS } from '../src/world/tables.ts'
 
 const KEYS: Readonly<Record<Dir, string>> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
+const ALL_DIRS = Object.keys(DIRS) as Dir[]
+const FRAME = 1 / 30
 
 const keyOf = ({ x, y }: Tile): string => `${x},${y}`
 const next = ({ x, y }: Tile, dir: Dir): Tile => ({ x: x + DIRS[dir][0], y: y + DIRS[dir][1] })
 
 export interface Habits {
-  /** Lets this many seconds of the game pass. */
+  /** Lets some seconds of the game pass. */
   pass(seconds: number): void
   /** Which answer to give; the first one when absent. */
-  choose?(labels: readonly string[], title?: string): number
-  /** Seconds that a text is read for. */
+  choose?(labels: readonly string[]): number
+  /** For how long a text is read, in seconds. */
   reads?(text: string): number
-  /** Skips scenes. */
-  skips?: boolean
-  /** Only ever uses the first attack. */
-  careless?: boolean
-  /** Told about everything that happens. */
+  /** Skips films and scenes. */
+  hurries?: boolean
+  /** Hears everything that is said and done. */
   tell?(what: string): void
 }
 
-/** What stands in the way, and was tried already. */
-type Tried = Set<string>
-
 export class Player {
-  /** The directions still to go. */
+  readonly ui: UI
+  readonly habits: Habits
   private way: Dir[] = []
-  private goal = ''
-  private tried: Tried = new Set()
-  private readonly seen = new Set<object>()
+  private task = ''
+  /** What was tried for this task, by its place. */
+  private tried = new Set<string>()
+  private line: unknown
 
-  constructor(
-    readonly ui: UI,
-    readonly habits: Habits,
-  ) {}
+  constructor(ui: UI, habits: Habits) {
+    this.ui = ui
+    this.habits = habits
+  }
 
   private get game() {
     return this.ui.game!
   }
 
-  private tell(what: string): void {
+  private say(what: string): void {
     this.habits.tell?.(what)
   }
 
-  send(type: 'keydown' | 'keyup', code: string): void {
+  private read(text: string): void {
+    const seconds = this.habits.reads?.(text) ?? 0
+    if (seconds) this.habits.pass(seconds)
+  }
+
+  private send(type: 'keydown' | 'keyup', code: string): void {
     this.ui.root.dispatchEvent(new KeyboardEvent(type, { code, bubbles: true, cancelable: true }))
   }
 
-  press(code: string, seconds = 1 / 30): void {
+  press(code: string): void {
     this.letGo()
     this.send('keydown', code)
-    this.habits.pass(seconds)
+    this.habits.pass(FRAME)
     this.send('keyup', code)
   }
 
-  letGo(): void {
+  private hold(dir: Dir): void {
+    const code = KEYS[dir]
+    if (this.ui.held.includes(code)) return
+    this.letGo()
+    this.send('keydown', code)
+  }
+
+  private letGo(): void {
     for (const code of this.ui.held) this.send('keyup', code)
   }
 
-  /** Does whatever comes next. */
+  /** Does the next thing. */
   turn(): void {
     const { ui } = this
     const top = ui.top()
     if (ui.mode === 'battle') this.fight()
     else if (ui.mode === 'credits') this.press('Enter')
     else if (top) this.answer(top.name ?? '')
-    else if (this.game.pending?.type === 'say') this.read()
-    else if (this.game.busy()) this.habits.pass(1 / 30)
-    else this.walk()
+    else if (this.game.pending?.type === 'say') this.listen()
+    else if (this.game.busy()) this.habits.pass(FRAME)
+    else this.explore()
   }
 
-  private read(): void {
-    const { ui, habits } = this
-    const line = ui.dlg
-    if (!line) return habits.pass(1 / 30)
-    if (habits.skips && this.game.skipInfo()) {
-      this.press('Tab')
-      this.press('Tab')
-      return
-    }
-    const text = line.pages[line.page].join(' ')
-    if (!this.seen.has(line.pages[line.page])) {
-      this.seen.add(line.pages[line.page])
-      this.tell(`${line.name}: ${text}`)
-      const seconds = habits.reads?.(text) ?? 0
-      if (seconds) habits.pass(seconds)
+  // Scenes
+
+  private listen(): void {
+    const { dlg } = this.ui
+    if (!dlg) return this.habits.pass(FRAME)
+    const page = dlg.pages[dlg.page]
+    if (this.line !== page) {
+      this.line = page
+      this.say(`${dlg.name}: ${page.join(' ')}`)
+      if (this.habits.hurries && this.game.skipInfo()) {
+        this.press('Tab')
+        return this.press('Tab')
+      }
+      this.read(page.join(' '))
     }
     this.press('Space')
   }
@@ -98,29 +108,29 @@ export class Player {
     const { pending } = this.game
     if (pending?.type === 'choice') {
       const labels = pending.options.map(([label]) => label)
-      const pick = this.pickOption(labels, pending.title)
-      this.tell(`[${labels.join(' / ')}] → ${labels[pick]}`)
-      this.habits.pass(this.habits.reads?.(labels.join(' ')) ?? 0)
-      for (let i = 0; i < pick; i++) this.press('ArrowDown')
+      const picked = this.pick(labels)
+      this.say(`[${labels.join(' / ')}] ${labels[picked]}`)
+      this.read(labels.join(' '))
+      for (let i = 0; i < picked; i++) this.press('ArrowDown')
       this.press('Enter')
     } else if (pending?.type === 'tut') {
-      this.tell(`TIP ${pending.text}`)
-      this.habits.pass(this.habits.reads?.(pending.text) ?? 0)
+      this.say(`(${pending.text})`)
+      this.read(pending.text)
       this.press('Enter')
-    } else if (screen.startsWith('cine')) {
-      if (this.habits.skips) this.press('Escape')
-      else this.habits.pass(0.2)
+    } else if (pending?.type === 'cine') {
+      if (this.habits.hurries) this.press('Escape')
+      else this.habits.pass(5 * FRAME)
     } else {
-      this.tell(`SCREEN ${screen}`)
+      this.say(`(${screen})`)
       this.press(pending?.type === 'ui' && pending.ui === 'name' ? 'Enter' : 'Escape')
     }
   }
 
-  private pickOption(labels: readonly string[], title?: string): number {
-    const target = this.game.objTarget()
-    const place = target && MAPS[target.map]?.name.split(': ').at(-1)
-    const stop = labels.findIndex((label) => label === place)
-    return stop >= 0 ? stop : (this.habits.choose?.(labels, title) ?? 0)
+  /** A lift is asked for the place where the task leads. */
+  private pick(labels: readonly string[]): number {
+    const place = MAPS[this.game.objTarget()?.map ?? '']?.name.split(': ').at(-1)
+    const stop = labels.indexOf(place ?? '')
+    return stop < 0 ? (this.habits.choose?.(labels) ?? 0) : stop
   }
 
   // Battles
@@ -129,151 +139,120 @@ export class Player {
     const { ui, habits } = this
     const { bt, game } = ui
     const battle = game?.battle
-    if (!bt) return habits.pass(1 / 30)
-    if (bt.result) {
-      const { lost, exp, levelUps } = bt.result
-      const party = game?.state.party.map((key) => `${key} ${game.state.roster[key]?.hp ?? 'full'}`)
-      const ups = levelUps.map(({ key, lvl }) => `${key} ${lvl}`)
-      this.tell(lost ? 'LOST' : `WON exp ${exp} ${ups.join(', ')} | ${party}`)
-      this.press('Enter')
-      return
+    if (bt?.result) {
+      this.say(bt.result.lost ? 'Lost' : 'Won')
+      return this.press('Enter')
     }
-    if (!ui.takesCommands() || !battle) return habits.pass(1 / 30)
-    const u = battle.current!
-    habits.pass(habits.reads ? 1.2 : 0)
-    if (habits.careless) return this.press('KeyQ')
+    if (!bt || !battle?.current || !ui.takesCommands()) return habits.pass(FRAME)
+    this.read('A choice')
     const ready = battle.allies.findIndex((ally) => battle.ultReady(ally))
     if (ready >= 0) return this.press(`Digit${ready + 1}`)
-    this.aim(u)
-    const skill = battle.sp > 1 && battle.sp >= battle.skillCost(u) && !battle.skillLocked(u)
-    if (bt.pick !== (skill ? 'skill' : 'basic')) this.press(skill ? 'KeyE' : 'KeyQ')
+    this.aim(battle.current, battle.living)
+    // The last point is kept.
+    const pick = battle.sp > 1 ? 'skill' : 'basic'
+    if (bt.pick !== pick) this.press(pick === 'skill' ? 'KeyE' : 'KeyQ')
     this.press('Enter')
   }
 
-  /** Aims at a foe that is weak against the hero's element. */
-  private aim(u: BattleUnit): void {
-    const { bt, game } = this.ui
-    const foes = game!.battle!.living
-    const weak = foes.filter((foe) => foe.weak.includes(u.elem) && !foe.broken)
-    const target = (weak.length ? weak : foes).reduce((best, foe) => (foe.hp < best.hp ? foe : best))
-    for (let i = 0; i < foes.length && bt!.target !== target; i++) this.press('ArrowRight')
+  /** Aims at the weakest of those that fear the hero's element. */
+  private aim({ elem }: BattleUnit, foes: readonly BattleUnit[]): void {
+    const fearful = foes.filter((foe) => foe.weak.includes(elem) && !foe.broken)
+    const target = (fearful.length ? fearful : foes).reduce((best, foe) => (foe.hp < best.hp ? foe : best))
+    for (let i = 0; i < foes.length && this.ui.bt?.target !== target; i++) this.press('ArrowRight')
   }
 
   // The field
 
-  private walk(): void {
+  private explore(): void {
     const { game } = this
     const target = game.objTarget()
-    const goal = `${game.map.id} ${game.state.obj} ${Object.keys(game.state.flags).length}`
-    if (goal !== this.goal) {
-      this.goal = goal
-      this.tried = new Set()
+    const task = `${game.map.id} ${game.state.obj}`
+    if (task !== this.task) {
+      this.task = task
+      this.tried.clear()
       this.way = []
-      this.tell(`GO ${game.state.obj} (${target?.map}:${target?.mark}) from ${game.map.id} ${keyOf(game.player)}`)
+      this.say(`→ ${game.state.obj}`)
     }
-    if (!this.way.length && !this.plan(target?.map === game.map.id ? (target.mark ?? null) : null, target?.map)) {
-      this.letGo()
-      this.habits.pass(0.2)
-      return
-    }
+    if (!this.way.length && !this.plan(target?.map, target?.mark)) throw new Error(`Nothing leads to "${game.state.obj}"`)
     const [dir] = this.way
+    if (dir) this.step(dir)
+  }
+
+  private step(dir: Dir): void {
+    const { game } = this
     const from = keyOf(game.player)
     this.hold(dir)
-    for (let i = 0; i < 12 && !game.busy() && keyOf(game.player) === from; i++) this.habits.pass(1 / 30)
+    for (let i = 0; i < 12 && !game.busy() && keyOf(game.player) === from; i++) this.habits.pass(FRAME)
     if (keyOf(game.player) === from) this.way = []
     else this.way.shift()
     if (!this.way.length) this.letGo()
   }
 
-  private hold(dir: Dir): void {
-    const code = KEYS[dir]
-    for (const held of this.ui.held) if (held !== code) this.send('keyup', held)
-    if (!this.ui.held.includes(code)) this.send('keydown', code)
-  }
-
-  /** Finds the way to where the task leads, or to whatever bars it. False when nothing is left to try. */
-  private plan(mark: string | null, map?: string): boolean {
-    const { game } = this
-    const goals: Tile[] = mark ? (game.map.marks[mark] ?? []) : this.exitsTo(map)
-    if (this.goOrAct(goals)) return true
-    // Something bars the way: it is looked at, and then whatever else may help.
-    const barred = this.path(goals, true)
-    for (const tile of this.tilesOf(barred ?? [])) {
-      const gate = game.map.ents.find((ent) => keyOf(ent) === keyOf(tile) && game.solidEnt(ent) && game.visible(ent))
-      if (!gate) continue
-      if (gate.kind === 'span') {
-        const slabs = game.map.ents.filter((ent): ent is EntOf<'marvel'> => ent.kind === 'marvel' && !game.marvelLit(ent))
-        if (this.goOrAct(slabs)) return true
-      }
-      if (!this.tried.has(keyOf(gate)) && this.goOrAct([gate])) return true
+  /** Finds the way to the task, or to what bars it, or to anything that wasn't tried yet. */
+  private plan(map?: string, mark = ''): boolean {
+    const { ents, id, marks } = this.game.map
+    const goals = map === id ? (marks[mark] ?? []) : ents.filter((ent) => this.leads(ent, map))
+    if (this.goTo(goals)) return true
+    for (const tile of this.tilesOn(this.path(goals, true))) {
+      const bar = this.solidAt(tile)
+      if (bar?.kind === 'span' && this.goTo(ents.filter((ent) => ent.kind === 'marvel' && !this.game.marvelLit(ent)))) return true
+      if (bar && !this.tried.has(keyOf(bar)) && this.goTo([bar])) return true
     }
-    const others = game.map.ents.filter(
-      (ent) => ['lever', 'prop', 'npc'].includes(ent.kind) && game.visible(ent) && !this.tried.has(keyOf(ent)),
-    )
-    return this.goOrAct(others)
+    return this.goTo(ents.filter((ent) => this.solidAt(ent) === ent && !this.tried.has(keyOf(ent))))
   }
 
-  private exitsTo(map?: string): Tile[] {
-    const exits = this.game.map.ents.filter((ent): ent is EntOf<'exit'> => ent.kind === 'exit')
-    const there = exits.filter(({ def }) => def.to === map || def.lift?.some(([stop]) => stop === map))
-    return there.length ? there : exits
+  private leads(ent: FieldEnt, map?: string): boolean {
+    return ent.kind === 'exit' && (ent.def.to === map || !!ent.def.lift?.some(([stop]) => stop === map))
   }
 
-  /** Walks to the nearest of these places, or acts on it when it stands ahead. */
-  private goOrAct(goals: readonly Tile[]): boolean {
+  /** Walks towards the nearest of these places. What stands there is turned to and used. */
+  private goTo(goals: readonly Tile[]): boolean {
     const { game } = this
     const way = this.path(goals)
     if (!way) return false
-    if (way.length > 1 || !this.standsAt(next(game.player, way[0] ?? game.player.dir))) {
+    const [dir = game.player.dir] = way
+    if (way.length > 1 || !this.solidAt(next(game.player, dir))) {
       this.way = way
-      // The last step leads into a thing: it is turned to, not entered.
-      return way.length > 0
+      return true
     }
     this.letGo()
-    while (game.player.moving) this.habits.pass(1 / 30)
-    const [dir = game.player.dir] = way
-    const thing = next(game.player, dir)
-    if (game.player.dir !== dir) {
-      this.hold(dir)
-      this.habits.pass(1 / 30)
-      this.letGo()
-    }
-    this.tried.add(keyOf(thing))
+    while (game.player.moving) this.habits.pass(FRAME)
+    if (game.player.dir !== dir) this.press(KEYS[dir])
+    this.tried.add(keyOf(next(game.player, dir)))
     this.press('Space')
     return true
   }
 
-  private standsAt(tile: Tile): FieldEnt | undefined {
+  private solidAt(tile: Tile): FieldEnt | undefined {
     const { game } = this
     return game.map.ents.find((ent) => keyOf(ent) === keyOf(tile) && game.solidEnt(ent) && game.visible(ent))
   }
 
-  private tilesOf(way: readonly Dir[]): Tile[] {
+  private tilesOn(way: readonly Dir[] | null): Tile[] {
     let at: Tile = this.game.player
-    return way.map((dir) => {
+    return (way ?? []).map((dir) => {
       at = next(at, dir)
       return at
     })
   }
 
-  /** The shortest way to one of the goals; `through` passes by everything that could give way. */
+  /** The shortest way to one of the goals; `through` whatever may give way. */
   private path(goals: readonly Tile[], through = false): Dir[] | null {
     const { game } = this
     const ends = new Set(goals.map(keyOf))
-    const from = new Map<string, Dir[]>([[keyOf(game.player), []]])
-    const open: Tile[] = [{ x: game.player.x, y: game.player.y }]
+    const exits = new Set(game.map.ents.filter(({ kind }) => kind === 'exit').map(keyOf))
+    const ways = new Map<string, Dir[]>([[keyOf(game.player), []]])
+    const open: Tile[] = [game.player]
     for (let at = open.shift(); at; at = open.shift()) {
-      const way = from.get(keyOf(at))!
-      for (const dir of Object.keys(DIRS) as Dir[]) {
+      for (const dir of ALL_DIRS) {
         const to = next(at, dir)
         const key = keyOf(to)
-        if (from.has(key)) continue
-        const goes = [...way, dir]
-        if (ends.has(key)) return goes
-        const shut = game.blocked(to.x, to.y) && !(through && this.standsAt(to))
-        const exit = game.map.ents.some((ent) => ent.kind === 'exit' && keyOf(ent) === key)
-        from.set(key, goes)
-        if (!shut && !exit) open.push(to)
+        if (ways.has(key)) continue
+        const way = [...ways.get(keyOf(at))!, dir]
+        if (ends.has(key)) return way
+        ways.set(key, way)
+        const free = !game.blocked(to.x, to.y) || (through && this.solidAt(to))
+        if (free && !exits.has(key)) open.push(to)
       }
     }
     return null

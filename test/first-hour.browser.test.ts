@@ -1,0 +1,59 @@
+// The first hour, played in the real page from the title to the train's departure. Pictures of it lie in .look/first-hour.
+import { expect, test, vi } from 'vitest'
+import { commands } from 'vitest/browser'
+import '../src/load.ts'
+import { UI } from '../src/shell/ui.ts'
+import { Player } from './player.ts'
+
+/** Longer than any good player needs, in seconds of the game. */
+const MOST_SECONDS = 40 * 60
+
+test('a stranger finds the way from the first line to the departure of the train', { timeout: 300_000 }, async () => {
+  const errors = vi.spyOn(console, 'error')
+  // Time passes only when the player lets it.
+  vi.stubGlobal('requestAnimationFrame', () => 0)
+  localStorage.clear()
+  const root = document.createElement('div')
+  document.body.append(root)
+  const ui = new UI(root)
+
+  let played = 0
+  const player = new Player(ui, {
+    pass(seconds) {
+      played += seconds
+      for (let left = seconds; left > 0.001; left -= 1 / 30) ui.frame(ui.last + 1000 / 30)
+    },
+  })
+
+  let pictures = 0
+  const photo = async (name: string): Promise<void> => {
+    ui.render()
+    const file = `.look/first-hour/${String(++pictures).padStart(2, '0')}-${name}.png`
+    await commands.writeFile(file, ui.canvas.toDataURL().split(',')[1], 'base64')
+  }
+
+  player.press('Enter')
+  const game = ui.game!
+  let shown = ''
+  while (!game.state.flags.departed) {
+    player.turn()
+    if (played > MOST_SECONDS) break
+    if (ui.bt?.result) continue
+    const film = ui.top()?.film ? ui.top()?.name?.replace(' ', '-') : undefined
+    const scene = film ?? (ui.mode === 'battle' ? `battle-${game.battleCtx?.encId ?? 'field'}` : game.map.id)
+    if (scene === shown) continue
+    shown = scene
+    player.habits.pass(1)
+    await photo(scene)
+  }
+  await photo('departed')
+
+  expect(game.state.flags.departed).toBe(true)
+  expect(game.state.party).toEqual(['grobrax', 'dashas', 'veklaith'])
+  expect(errors.mock.calls).toEqual([])
+  ui.destroy()
+  root.remove()
+  localStorage.clear()
+  vi.unstubAllGlobals()
+  errors.mockRestore()
+})
