@@ -129,6 +129,8 @@ export interface BattleScreenState {
   /** Where the foes stand and who acts next, until something on the stage changes (`stageChanged`). */
   layout?: { wide: boolean; spots: EnemyLayout }
   turns?: { count: number; list: TurnEntry[] }
+  /** A combo attack can be made now. */
+  canFuse?: boolean
   /** The damage board's rows, the highest first. */
   board?: { u: BattleUnit; dealt: number; text: string }[]
   /** What each unit suffers; one that is missing is looked at again. */
@@ -145,6 +147,7 @@ export interface BattleScreenState {
 export function stageChanged(bt: BattleScreenState): void {
   bt.layout = undefined
   bt.turns = undefined
+  bt.canFuse = undefined
 }
 
 export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, auto: boolean): BattleScreenState {

@@ -33,7 +33,8 @@ const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
 const shown = (text: string): string => (isEn() ? tr(text) : text)
 
-/** Wrapped texts are asked for again in every frame. */
+/** Widths and wrapped texts are asked for again in every frame. */
+const widths = new Cache<number>(4000)
 const wrapped = new Cache<string[]>(1500)
 const richWrapped = new Cache<RichLine[]>(400)
 const fitted = new Cache<string>(1000)
@@ -44,8 +45,15 @@ const texts = extend(UI, {
     return this.options.bigText === 'on' && size < 12 ? Math.max(10, size + 1) : size
   },
 
-  font(size: number, bold = false, serif = false): void {
-    this.ctx.font = `${bold ? 'bold ' : ''}${this.textPx(size)}px ${serif ? SERIF : FONT}`
+  /** Sets the font of the context, and names it. */
+  font(size: number, bold?: boolean, serif?: boolean): string {
+    const font = this.fontName(size, bold, serif)
+    this.ctx.font = font
+    return font
+  },
+
+  fontName(size: number, bold = false, serif = false): string {
+    return `${bold ? 'bold ' : ''}${this.textPx(size)}px ${serif ? SERIF : FONT}`
   },
 
   /** One line with its top at `y`. */
@@ -64,8 +72,12 @@ const texts = extend(UI, {
   },
 
   measure(str: string, size = 12, bold = false, serif = false): number {
-    this.font(size, bold, serif)
-    return this.ctx.measureText(shown(str)).width
+    const font = this.fontName(size, bold, serif)
+    const text = shown(str)
+    return widths.get(`${font}|${text}`, () => {
+      this.ctx.font = font
+      return this.ctx.measureText(text).width
+    })
   },
 
   /** The translated text, shortened with an ellipsis where it is wider than `maxW`. */
@@ -82,8 +94,9 @@ const texts = extend(UI, {
   /** The translated text, shortened where it is wider than `maxW`; a shortened text ends in a full stop. */
   fitText(str: string, size: number, maxW: number, bold = false): string {
     const text = shown(str)
-    this.font(size, bold)
-    return fitted.get(`${this.ctx.font}|${maxW}|${text}`, () => {
+    const font = this.fontName(size, bold)
+    return fitted.get(`${font}|${maxW}|${text}`, () => {
+      this.ctx.font = font
       let length = text.length
       while (length > 1 && this.ctx.measureText(text.slice(0, length)).width > maxW) length--
       return length < text.length ? `${text.slice(0, length - 1).trimEnd()}.` : text
@@ -93,8 +106,9 @@ const texts = extend(UI, {
   /** Breaks a text into lines at its blanks. A word wider than `maxW` stands alone. */
   wrap(str: string, maxW: number, size = 12, bold = false, serif = false): string[] {
     const text = shown(str)
-    this.font(size, bold, serif)
-    return wrapped.get(`${this.ctx.font}|${maxW}|${text}`, () => {
+    const font = this.fontName(size, bold, serif)
+    return wrapped.get(`${font}|${maxW}|${text}`, () => {
+      this.ctx.font = font
       const lines: string[] = []
       let line = ''
       for (const word of text.split(' ')) {
@@ -111,9 +125,10 @@ const texts = extend(UI, {
   /** The same for text with highlights: a word may run over several segments. */
   richWrap(segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
     const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
-    this.font(size)
-    const key = `${this.ctx.font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
+    const font = this.fontName(size)
+    const key = `${font}|${maxW}|${parts.map(({ t, hot }) => (hot ? `\u0001${t}` : `\u0002${t}`)).join('')}`
     return richWrapped.get(key, () => {
+      this.ctx.font = font
       const words: RichWord[] = [[]]
       for (const { t, hot } of parts) {
         t.split(' ').forEach((part, i) => {

@@ -60,7 +60,8 @@ const commandBar = extend(UI, {
     const press = (code: string) => () => this.battleKey(undefined, code)
     const basicAb = battle.abilityFor(u, 'basic').ab
     const skillAb = battle.abilityFor(u, 'skill').ab
-    const canFuse = battle.availableFusions().some(({ ready }) => ready)
+    bt.canFuse ??= battle.availableFusions().some(({ ready }) => ready)
+    const { canFuse } = bt
     this.pill(x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
     this.pill(x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
       disabled: !canFuse,
