@@ -97,8 +97,11 @@ export const entrance: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('station', T, { kind: 'hall', fire: true })
   rect(g, '#0c0a14', 118, 58, 84, 112)
-  lighter(g, () => glow(g, 160, 110, 50, '#ff5a8a', 0.3))
   const open = 42 * eOut(seg(t, 0, 0.9))
+  lighter(g, () => {
+    glow(g, 160, 110, 50, '#ff5a8a', 0.3)
+    poly(g, rgba('#ff5a8a', 0.1), [160 - open, 170, 160 + open, 170, 160 + 1.9 * open, LH, 160 - 1.9 * open, LH])
+  })
   g.save()
   g.beginPath()
   g.rect(118, 58, 84, 112)
@@ -109,9 +112,20 @@ export const entrance: ShotPainter = (S) => {
     rect(g, '#d8b868', side < 0 ? x + 38 : x, 58, 2, 112)
   }
   g.restore()
+  rect(g, '#8a6e3a', 114, 56, 4, 114)
+  rect(g, '#8a6e3a', 202, 56, 4, 114)
+  rect(g, '#d8b868', 112, 53, 96, 4)
   const k = sm(seg(t, 0.4, 3.6))
   const step = k > 0 && k < 1 ? Math.abs(Math.sin(4 * t)) : 0
+  // As long as the leaves part, she is seen between them only.
+  g.save()
+  if (open < 41) {
+    g.beginPath()
+    g.rect(160 - open, 0, 2 * open, LH)
+    g.clip()
+  }
   S.fig('flyhusi', 160, lerp(176, 244, k) - 2 * step, { k: 2, s: lerp(0.6, 0.92, k) })
+  g.restore()
   embers(g, T, 30, 9, 0, LW, 205, '#ff8a4a')
 }
 
