@@ -4,6 +4,7 @@ import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { alive } from '../stats.ts'
+import { makeSummon } from '../unit.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 
 let ui: UI
@@ -231,4 +232,16 @@ test('foes stand side by side in their own room, and the fast act more than once
   expect(ui.turnOrder(12).filter(({ u }) => u === ally).length).toBeGreaterThan(2)
   ui.bt!.fade.set(ally, 1)
   expect(ui.turnOrder(7).some(({ u }) => u === ally)).toBe(false)
+})
+
+test('what a summon deals counts for its owner, and texts that rise together stand apart', () => {
+  const { game } = meetFoe(15)
+  untilAsked()
+  const [owner] = game.battle!.allies
+  const [u] = game.battle!.enemies
+  const src = makeSummon('vebre', owner, 100, { name: 'Вебре' })
+  ui.applyEvent({ t: 'dmg', u, src, v: 70, crit: false, e: 'quant', hp: u.hp, shield: 0, label: 'Струнные' })
+  expect([...ui.bt!.dmgBy]).toEqual([[owner, 70]])
+  const [number, label] = ui.bt!.floats
+  expect(label.y).toBeGreaterThan(number.y + number.size)
 })

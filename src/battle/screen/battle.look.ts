@@ -87,6 +87,15 @@ export default {
     play: '2.5 Digit1 5.6 Enter 3',
   },
   'details-foe': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5 KeyC 0.2' },
+  /** Long names, many foes, the first of three waves. */
+  'details-many': {
+    show: fight(
+      ['scar', 'bigroth', 'rotodram', 'zhiragan'],
+      { waves: [['gadrigru_leader', 'trirasom1', 'lieutenant', ...FIVE], FIVE, FIVE] },
+      80,
+    ),
+    play: '2.5 KeyC ArrowRight*6 0.2',
+  },
   'details-moves': { show: fight(PARTY, { enemies: ['doomsday'], boss: true }, 40), play: '2.5 KeyC KeyE 0.2' },
   'details-lore': { show: fight(PARTY, { enemies: FIVE }, 40), play: '2.5 KeyC KeyQ 0.2' },
   'details-ally': { show: fight(PARTY, { enemies: FIVE, bg: 'snow' }, 40, burden), play: '2.5 KeyC Tab 0.2' },

@@ -93,7 +93,7 @@ test('every unit can be looked through on every tab', () => {
   const screen = open()!
   expect(screen.list()).toEqual(enemies.slice(1))
   const seen = new Set<string>()
-  const errors = vi.spyOn(console, 'error')
+  const errors = vi.spyOn(console, 'error').mockClear()
   for (const side of ['foe', 'ally']) {
     expect(screen.side).toBe(side)
     for (let unit = 0; unit < screen.list().length; unit++) {

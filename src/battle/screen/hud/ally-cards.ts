@@ -89,7 +89,7 @@ const allies = extend(UI, {
     this.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
     const [tags, tx] = this.allyMarks(c, u, x, y)
-    if (u.flags.collapse && !fallen) {
+    if ((u.dCollapse ?? u.flags.collapse) && !fallen) {
       c.fillStyle = 'rgba(40, 0, 12, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
       this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
