@@ -6,6 +6,7 @@ import * as shot from './heroes-shots.ts'
 import { cup, LOW, photograph } from './pieces.ts'
 import { iceShield } from './siege-shots.ts'
 import { trackOfLight } from './track-of-light.ts'
+import { dream } from './whole-shots.ts'
 
 const crew = tempo(76)
 const breach = tempo(144)
@@ -56,7 +57,9 @@ Object.assign(CINES, {
   c_wake: {
     music: 'express',
     shots: [
-      { d: crew(4) + UPBEAT, draw: shot.firstFace, sub: [[0.3, 'veklaith|Дышит. Глаза открываются. Записано.']] },
+      // What the hero hears without knowing it: the last stop of the line.
+      dream('=Далёкий голос|Приезжайте.', null, { d: crew(4) + UPBEAT, voice: true }),
+      { d: crew(4), draw: shot.firstFace, sub: [[0.3, 'veklaith|Дышит. Глаза открываются. Записано.']] },
       {
         d: crew(4),
         draw: shot.secondFace,

@@ -2,7 +2,7 @@
 import { glow, lighter } from '../kit.ts'
 import { CINES } from '../shots.ts'
 import { face, tempo, travel, UPBEAT } from './direction.ts'
-import { LOW } from './pieces.ts'
+import { digit, LOW } from './pieces.ts'
 import * as shot from './summit-shots.ts'
 import { archive } from './whole-shots.ts'
 
@@ -26,7 +26,11 @@ Object.assign(CINES, {
       },
       {
         d: keeper(7),
-        draw: shot.orbit,
+        draw(S) {
+          shot.orbit(S)
+          // She counts in cups.
+          digit(S.g, Math.max(0, 2 - Math.floor(S.t / 0.6)), 286, 160, '#9af0ff')
+        },
         sub: [[0.3, 'quainyk|До цели две чашки. Простите за расстояние.']],
         sfx: [
           [0, 'tech'],

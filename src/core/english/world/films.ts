@@ -1,7 +1,9 @@
-// Subtitles of the snow planet's films, and what is written in their pictures.
+// Subtitles of the films that the scripts' own files don't hold, and what is written in their pictures.
 import { addEnDict } from '../record.ts'
 
 addEnDict({
+  'Далёкий голос': 'A distant voice',
+  'Приезжайте.': 'Do come.',
   'Квеклим-VI. Рельс кончается раньше, чем кофе.': 'Queklim VI. The rail runs out before the coffee does.',
   'Рельс кончился. Дальше «Завтра». Записано.': 'End of the rail. Next stop "Tomorrow". Noted.',
   ЗАВТРА: 'TOMORROW',
