@@ -240,6 +240,9 @@ test('what a summon deals counts for its owner, and texts that rise together sta
   const [owner] = game.battle!.allies
   const [u] = game.battle!.enemies
   const src = makeSummon('vebre', owner, 100, { name: 'Вебре' })
+  // The first strike has left its own.
+  ui.bt!.dmgBy.clear()
+  ui.bt!.floats = []
   ui.applyEvent({ t: 'dmg', u, src, v: 70, crit: false, e: 'quant', hp: u.hp, shield: 0, label: 'Струнные' })
   expect([...ui.bt!.dmgBy]).toEqual([[owner, 70]])
   const [number, label] = ui.bt!.floats
