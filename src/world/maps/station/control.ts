@@ -79,7 +79,7 @@ export const control: MapDef = {
     g: { type: 'npc', who: 'staff_lab', script: 'vo_gun', bark: ['|Семь? Почему опять семь?', '|Это я не вам.'] },
     t: { type: 'npc', who: 'staff_trainee', script: 'vo_trainee', dir: 'left' },
     // Whoever finishes things at night, and the officer who came back.
-    m: { type: 'npc', who: 'second', script: 's6_vessel_talk', if: '?s6_vessel=done', dir: 'right' },
+    m: { type: 'npc', who: 'second', script: 's6_vessel_talk', if: 's6_night|?s6_vessel=done', dir: 'right' },
     l: { type: 'npc', who: 'officer', script: 'vo_officer_back', if: '?st_allclear=mic|?st_allclear=done' },
     ξ: sight('vo_letter', 'Письмо', { if: 'doom' }),
     φ: sight('vo_desk_sign', 'Стойка'),
