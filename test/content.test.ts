@@ -33,9 +33,9 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['script', /^([ju]_|bf_stake|brokefas_)/, "the snow planet's scenes"],
   ['quest', /^(bf_patch|ri_screen|hook_.*)$/, 'the quests of the snow planet'],
   ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
-  ['script', /^(exp|room|rm)_/, "what is to be seen in the train's other cars"],
+  ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],
   ['quest', /^grethax_/, 'the third world'],
-  ['flag', /^(room_open|vusk_met|lab_yurm|pc_cabins_.*)$/, "the train's errands"],
+  ['flag', /^(room_open|vusk_met|pc_cabins_.*)$/, "the train's errands"],
   [
     'flag',
     /^(mf_.*|queklim_(arrive|done)|(calyx|drift)_seen|plains_met|mabreska_intro|fort_met|leaf_torn|fled|bp_in|pump_on|brigevro|underworld|hook_met|club|moles|vegyx_trial|mine_(deep|done)|night_talk|(settle|swamp|time|rust|dawn|cor|rivet|fm.)_(in|done)|(rivet|fissures)_intro|returned|finale_open|rz_.*|ending)$/,

@@ -39,8 +39,15 @@ export const parlor: MapDef = {
       need: 'departed',
       lockText: 'Сначала отправление, потом подушки. Так в расписании.',
     },
-    p: { type: 'npc', who: 'hidreskan', script: 'hidreskan_talk' },
-    q: { type: 'npc', who: 'quainyk', script: 'quainyk_talk', dir: 'left' },
+    p: { type: 'npc', who: 'hidreskan', script: 'hidreskan_talk', bark: ['|Раз билет, два билет...', '|Три. Багаж!'] },
+    // She and Lablun have been at it for thirty years.
+    q: {
+      type: 'npc',
+      who: 'quainyk',
+      script: 'quainyk_talk',
+      dir: 'left',
+      bark: ['|Это я тебя тогда спасла.', 'w|Я вас, коллега.', '|Я тебя за трость тянула!', 'w|А кто её держал?'],
+    },
     w: { type: 'npc', who: 'lablun', script: 'lablun_talk' },
     // Some scenes have them stand elsewhere on the train.
     h: {
@@ -54,6 +61,7 @@ export const parlor: MapDef = {
       type: 'npc',
       who: 'dashas',
       script: 'dashas_talk',
+      bark: ['|Веклайт, улыбнись!', '|Не убегай!', '|Снято. Спина.'],
       if: '!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun',
     },
     n: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_nav', hint: 'Штурвал' },

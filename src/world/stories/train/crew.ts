@@ -19,39 +19,15 @@ export const crew = {
     { ui: 'tlrewards' },
     { end: true },
     '#talk',
-    {
-      one: [
-        'hidreskan|Хидрескан проверил расписание. Расписание в порядке. Хидрескан волнуется.',
-        'hidreskan|Пассажир ел? Багаж не кормят, но Хидрескан не видел.',
-        'hidreskan|Хидрескан помыл полку. Теперь полка скользкая и гордая.',
-      ],
-    },
-    { end: true },
+    { script: 'hidreskan_mood' },
     '#gift',
     { script: 'pc_rewards_talk' },
     '#bye',
   ],
-  quainyk_talk: [
-    { if: '!departed', jump: 'go' },
-    {
-      one: [
-        'quainyk|Дорогу помню наполовину. Вторую половину помнит кофе.',
-        'quainyk|До поворота чашка. После поворота держите её двумя руками.',
-      ],
-    },
-    { end: true },
-    '#go',
-    { script: 'exp_depart' },
-  ],
+  quainyk_talk: [{ if: '!departed', jump: 'go' }, { script: 'quainyk_mood' }, '#go', { script: 'exp_depart' }],
   lablun_talk: [
     { if: '!exp_lablun', jump: 'first' },
-    {
-      one: [
-        'lablun|Кадр первый: вы садитесь. Кадр второй: вы слушаете, коллега. Кадра три нет, уснули оба.',
-        'lablun|Трость просит не трогать. Она спит чутко.',
-      ],
-    },
-    { end: true },
+    { script: 'lablun_mood' },
     '#first',
     { recap: 'Раскадровка', text: 'Лаблун объясняет, чего хочет свет в груди, и обещает трость.' },
     'lablun|Кадр первый: коллега входит. Кадр второй: коллега молчит, а спросить хочет.',
@@ -72,10 +48,7 @@ export const crew = {
   ],
   veklaith_talk: [
     { if: '!exp_veklaith', jump: 'first' },
-    {
-      one: ['veklaith|Архив цел. Две полки новых. Одна о тебе. Пустая. Записано.', 'veklaith|Хороший кофе. Не шучу.'],
-    },
-    { end: true },
+    { script: 'veklaith_mood' },
     '#first',
     { recap: 'Новая папка', text: 'Веклайт заводит на {name} папку и спрашивает о цели поездки.' },
     'veklaith|Новая папка. Имя: есть. Прошлое: потолок. Цель поездки?',
@@ -98,13 +71,7 @@ export const crew = {
   ],
   dashas_talk: [
     { if: '!exp_dashas', jump: 'first' },
-    {
-      one: [
-        'dashas|Версия сорок три: меня тоже забыли на складе. Снимаем?',
-        'dashas|Не смотри в объектив! Смотри, будто едешь домой. Ладно, дубль два.',
-      ],
-    },
-    { end: true },
+    { script: 'dashas_mood' },
     '#first',
     { recap: 'Первый снимок', text: 'Дашас снимает {name} у окна. У обоих это самый ранний снимок.' },
     'dashas|Встань к окну! Первый снимок на борту, это традиция. Я её только что завела.',

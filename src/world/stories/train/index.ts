@@ -1,7 +1,9 @@
 // The train's own scenes.
 import { SCRIPTS } from '../../tables.ts'
 import { boarding } from './boarding.ts'
+import { cars } from './cars.ts'
 import { crew } from './crew.ts'
+import { moods } from './moods.ts'
 import { parlor } from './parlor.ts'
 
-Object.assign(SCRIPTS, boarding, crew, parlor)
+Object.assign(SCRIPTS, boarding, crew, moods, parlor, cars)

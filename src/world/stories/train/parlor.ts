@@ -1,5 +1,6 @@
 // The things in the parlour car.
 import type { ScriptStep } from '../../script.ts'
+import { talk } from '../talk.ts'
 
 export const parlor = {
   exp_nav: [{ ui: 'nav' }],
@@ -7,14 +8,17 @@ export const parlor = {
   exp_calyx: [{ ui: 'calyx' }],
   exp_phono: [{ ui: 'phono' }],
   exp_books: [{ ui: 'databank', section: 'books' }],
+  // One cup a day.
   exp_quainyk_coffee: [
-    { day: 'coffee', jump: 'no' },
+    { if: '!exp_coffee', jump: 'pour' },
+    { day: 'coffee', jump: 'pour' },
+    '|Кофейник смотрит с упрёком: на сегодня хватит.',
+    { end: true },
+    '#pour',
+    { flag: 'exp_coffee' },
     { day: 'coffee' },
     '|Кофе налит доверху. Ложка стоит сама.',
     { give: { items: { coffee: 1 } } },
-    { end: true },
-    '#no',
-    '|Кофейник смотрит с упрёком: на сегодня хватит.',
   ],
   exp_photowall: [
     '|Сорок снимков Веклайт. На каждом он выходит из кадра.',
@@ -26,7 +30,13 @@ export const parlor = {
     '#end',
   ],
   exp_guestbook: ['|Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.'],
-  exp_trolley: ['|Тележка едет по вагону сама и останавливается у того, кто голоден.'],
+  exp_trolley: talk('trolley', {
+    '': [
+      '|Тележка едет по вагону сама и останавливается у того, кто голоден.',
+      ['|Тележка останавливается у {name}. На ней миска супа и ложка, повёрнутая ручкой.', { give: { items: { soup: 1 } } }],
+      '|Тележка проверяет {name} и едет дальше. Кто-то ещё не ужинал.',
+    ],
+  }),
   exp_mirror: ['|Отражение моргает на полсекунды позже.'],
   exp_broadcast: ['|На экране помехи. Помехи смотрят в ответ.'],
 } satisfies Record<string, ScriptStep[]>
