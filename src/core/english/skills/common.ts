@@ -34,7 +34,6 @@ addEnDict({
   Эксцентрика: 'Oddity',
   'Очки навыков': 'Skill points',
   '+1 (усиленная атака)': '+1 (enhanced ATK)',
-  'Восстановление энергии': 'Energy gained',
   'Урон стойкости': 'Toughness DMG',
   '20 (осн.) / 10 (сосед.)': '20 (main) / 10 (sides)',
   '20 × 4 отск.': '20 × 4 bounces',

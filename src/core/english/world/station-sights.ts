@@ -9,9 +9,7 @@ addEnDict({
   Чемодан: 'Suitcase',
   Шкафчик: 'Locker',
   Постамент: 'Pedestal',
-  Капсула: 'Capsule',
   Письмо: 'Letter',
-  Стойка: 'Desk',
   'Глобус звёзд': 'Star globe',
   Грядка: 'Flower bed',
   Куклы: 'Dolls',
@@ -27,7 +25,6 @@ addEnDict({
   Посылка: 'Parcel',
   'Песочные часы': 'Hourglass',
   Росток: 'Sprout',
-  Погладить: 'Stroke',
   Манипулятор: 'Robot arm',
 })
 
