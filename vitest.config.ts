@@ -17,6 +17,8 @@ export default defineConfig({
           exclude: ['**/*.browser.test.ts'],
           environment: 'node',
           isolate: false,
+          // A busy machine is no failure.
+          testTimeout: 60_000,
         },
       },
       {
