@@ -94,12 +94,8 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
   }
 }
 
-/** Passives of cones that the engine itself knows, with numbers that no cone has. */
-const CONE_FX = [
-  ...['moment', 'amber', 'arrows', 'chorus', 'void', 'vradoklu', 'memories', 'mirror', 'shrine', 'trend', 'rain', 'swordplay'],
-  ...['night', 'collapsing', 'goodnight', 'masquerade', 'texture', 'cornucopia', 'postop', 'klovrequa', 'totor', 'kyfaim'],
-  ...['dripazhe', 'geniuses', 'dripilam', 'adamant'],
-]
+/** Passives of cones, to be worn with numbers that no cone has. */
+const CONE_FX = Object.values(CONES).map(({ fx }) => fx)
 
 const numbers = (u: BattleUnit): number[] => [
   ...[u.hp, u.maxHp, u.energy, u.av, u.shield, u.shieldT, u.frozenDmg, u.taunt, u.tough, u.patIdx, u.turnsTaken],

@@ -5,7 +5,7 @@ import { passives, renew } from './passives.ts'
 passives({
   texture: {
     turn(_battle, { flags }) {
-      if (flags.texCd) flags.texCd--
+      flags.texCd = Math.max(0, (flags.texCd ?? 0) - 1)
     },
     hurt(battle, w, [, share, turns, rest]) {
       if (w.shield > 0 || w.flags.texCd) return

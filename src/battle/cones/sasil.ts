@@ -5,7 +5,7 @@ import { boost, buffSum, commandOf, drop, passives, renew } from './passives.ts'
 passives({
   zhizhenu: {
     turn(_battle, { flags }) {
-      if (flags.sleepCd) flags.sleepCd--
+      flags.sleepCd = Math.max(0, (flags.sleepCd ?? 0) - 1)
     },
     after(battle, w, [, critR, turns, rest], kind, hits) {
       const { flags } = w

@@ -82,7 +82,7 @@ passives({
 
   mavomex: {
     turn(_battle, { flags }) {
-      if (flags.flamesCd) flags.flamesCd--
+      flags.flamesCd = Math.max(0, (flags.flamesCd ?? 0) - 1)
     },
     hpLost(battle, w, [most, dmgP, heal, turns, rest], lost) {
       const { flags, maxHp } = w
