@@ -233,3 +233,33 @@ addEnDict({
   'Крыша под пробоем': 'Roof under the Breach',
   'Верхние крыши': 'Upper Roofs',
 })
+
+// The robots' villages
+addEnDict({
+  'Дальше станция. Пропуск выписывают после смены. Смена идёт.':
+    'Beyond is the station. Passes are written after the shift. The shift is on.',
+  'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.': 'PASSAGE CLOSED. REASON: UNTIL TOMORROW.',
+  'Бип. Уроки подождут, сестра сказала. Бип.': 'Beep. Homework can wait, my sister said. Beep.',
+  'Бип.': 'Beep.',
+  'Бип?': 'Beep?',
+  'Бип-бип.': 'Beep-beep.',
+  Бармен: 'Barman',
+  'Масло холодное, масло тёплое, масло с сахаром. Людям сахар отдельно.':
+    'Cold oil, warm oil, oil with sugar. For humans, the sugar without.',
+  'Дядюшка Кранжо': 'Uncle Kranzho',
+  'Считаю гайки. Одной не хватает. Вы не гайка?': "I'm counting nuts. One is missing. Are you a nut?",
+  'Литейная тропа': 'Foundry Path',
+  'Дорога на Пазурен': 'Road to Pazuren',
+  'Въезд в Дромкалит': 'Entrance to Dromkalit',
+  'ПРИКАЗ: СТОЯТЬ. СРОК: ДО ЗАВТРА. ЗАВТРА: НЕ ОБНАРУЖЕНО.': 'ORDER: STAND. TERM: UNTIL TOMORROW. TOMORROW: NOT FOUND.',
+  Записка: 'Note',
+  'На двери записка: «До завтра». Ниже чужой рукой приписано: «Мы подождём».':
+    'A note on the door: “Until tomorrow”. Below, in another hand: “We will wait”.',
+  'Литейный двор': 'Foundry Yard',
+  Каверна: 'Cavern',
+  Линза: 'Lens',
+  'Линза смотрит на вас и записывает: «Светится сам. Оплаты не требует».':
+    'The lens looks at you and notes: “Glows by itself. Asks for no pay”.',
+  'Въезд в Пазурен': 'Entrance to Pazuren',
+  'Восточная пещера': 'East Cave',
+})

@@ -297,4 +297,66 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       P(2, 114, 28, 3, '#c4d0e4')
     },
   },
+  /** The door to the surface, as high as a house. The note on it says that it opens tomorrow. */
+  upperdoor: {
+    w: 8,
+    h: 1,
+    up: 108,
+    draw(P, v) {
+      const foot = 124
+      const [steel, lit, dark, deep] = ['#5a6072', '#8a92a8', '#3a3f50', '#20232f']
+      P(0, 6, 128, foot - 6, steel)
+      P(0, 6, 128, 4, lit)
+      for (let x = 0; x < 128; x += 16) for (const y of [12, 40, 68, 96]) P(x + 7, y, 2, 2, lit)
+      P(10, 18, 108, foot - 18, deep)
+      if (v === 'open') {
+        for (let y = 22; y < foot; y++) P(14, y, 100, 1, y < 60 ? '#c8dcf4' : y < 90 ? '#a8c0e0' : '#dfe9f5')
+        P.tri([14, 90, 60, 64, 114, 92], '#8aa4c8')
+        P.tri([40, 76, 60, 64, 78, 74], '#ffffff')
+      } else {
+        for (const side of [0, 1]) {
+          const x = 14 + 51 * side
+          P(x, 22, 49, foot - 22, steel)
+          P(x, 22, 49, 2, lit)
+          P(x, 22, 2, foot - 22, lit)
+          P(x + 46, 22, 3, foot - 22, dark)
+          for (const y of [34, 62, 90]) {
+            P(x + 6, y, 37, 20, dark)
+            P(x + 7, y + 1, 35, 18, '#4a5062')
+            P(x + 7, y + 1, 35, 1, steel)
+          }
+        }
+        P.ring(64, 70, 13, 13, lit)
+        P.ring(64, 70, 12, 12, dark)
+        P.oval(64, 70, 10, 10, '#8a6a2a')
+        P.oval(63, 69, 8, 8, '#c8a050')
+        for (let i = 0; i < 6; i++) P.line(64, 70, round(64 + 13 * Math.cos(i * 1.047)), round(70 + 13 * sin(i * 1.047)), dark, 2)
+        // The note.
+        P(30, 44, 20, 14, '#f4ecd8')
+        P(31, 45, 18, 1, '#ffffff')
+        for (const [x, w] of [
+          [33, 4],
+          [38, 3],
+          [42, 5],
+        ])
+          P(x, 49, w, 3, '#2a3450')
+        P(34, 54, 11, 1, '#8a7a64')
+        P(39, 43, 2, 2, '#c83a3a')
+      }
+      for (const x of [2, 120]) {
+        P(x, 40, 6, 9, '#2a2c34')
+        P(x + 1, 41, 4, 7, '#ffc870')
+      }
+      for (let x = 0; x < 128; x++) {
+        const h = round(3 + 2 * sin(x / 8) + sin(x / 3))
+        P(x, 6 - h + 2, 1, h, '#b8c4d8')
+      }
+      P(0, foot - 3, 128, 3, deep)
+    },
+    lights: (v) => [
+      [5, -62, 36, '#ffc870', 0.45, true],
+      [123, -62, 36, '#ffc870', 0.45, true],
+      ...(v === 'open' ? [[64, -30, 90, '#c8e0ff', 0.4] as const] : []),
+    ],
+  },
 }

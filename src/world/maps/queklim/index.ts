@@ -11,10 +11,13 @@ import { gumbrel } from './gumbrel.ts'
 import { hotel } from './hotel.ts'
 import { mabreska } from './mabreska.ts'
 import { mine } from './mine.ts'
+import { pazuren } from './pazuren.ts'
 import { plains } from './plains.ts'
 import { rivet } from './rivet.ts'
 import { rivet2 } from './rivet2.ts'
 import { rivet3 } from './rivet3.ts'
+import { settle } from './settle.ts'
+import { settle1 } from './settle1.ts'
 import { workshop } from './workshop.ts'
 
 Object.assign(MAPS, {
@@ -34,4 +37,7 @@ Object.assign(MAPS, {
   u_rivet: rivet,
   u_rivet2: rivet2,
   u_rivet3: rivet3,
+  u_settle: settle,
+  u_settle1: settle1,
+  u_pazuren: pazuren,
 })
