@@ -56,6 +56,8 @@ const party = extend(Game, {
     const { roster } = state
     if (!keys.length) {
       if (!state.guest) return
+      // Where strangers rested there may be no way back from.
+      if (state.party.every((key) => roster[key]?.guest)) state.lastAnchor = null
       for (const key of state.guest.added) delete roster[key]
       const back = state.guest.party.filter((key) => roster[key])
       state.party = back.length ? back : Object.keys(roster).slice(0, 1)

@@ -210,6 +210,18 @@ test('guests come for a part of the story', () => {
   expect([state.party, state.roster.t_bob]).toEqual([['grobrax', 't_ann', 't_bob'], expect.not.objectContaining({ guest: true })])
 })
 
+test('nobody returns to where only guests have rested', () => {
+  const game = yardGame()
+  const { state } = game
+  state.lastAnchor = { map: 't_cellar', x: 1, y: 1 }
+  game.setGuest(['t_bob'], { add: true })
+  game.setGuest([])
+  expect(state.lastAnchor).not.toBeNull()
+  game.setGuest(['t_bob'], { solo: true })
+  game.setGuest([])
+  expect(state.lastAnchor).toBeNull()
+})
+
 test('a script tells where it can be entered', () => {
   expect(
     scriptEntries(['#x', { if: 'a', jump: 'x' }, { flag: 'b' }, { if: 'c', jump: 'none' }, '|Раз.', { if: 'd', jump: 'x' }]),
