@@ -111,6 +111,7 @@ export const staff = {
   vo_cook: unless(
     {
       '?s6_vessel=supper': 's6_vessel_supper',
+      '?rotodram_star=cake': 'rotodram_star_cake',
       '?st_allclear=boxes&!st_box2': 'st_box_cook',
     },
     talk('cook', {

@@ -4,7 +4,7 @@
 export type Score = number | string | null
 
 /** The score of every hero, and the name as it stands after "looked at". */
-export const RATE: Readonly<Record<string, readonly [score: Score, whom: string]>> = {
+export const RATE: Record<string, readonly [score: Score, whom: string]> = {
   grobrax: [84, 'тебя'],
   grobrax_p: [84, 'тебя'],
   dashas: [null, 'Дашас'],
