@@ -113,6 +113,10 @@ addEnDict({
     'A city on a ship! What background does it need? It is the background!',
   'Тебе пробили билет, а я сняла дырку. Крупно. Очень красивая дырка.':
     'They punched your ticket, and I took a picture of the hole. A close-up. A very beautiful hole.',
+  'Десять... Одиннадцать!': 'Ten... Eleven!',
+  'Дубль два.': 'Take two.',
+  'Полка три. Ровно.': 'Shelf three. Level.',
+  'Полка четыре. Почти.': 'Shelf four. Nearly.',
   'Веклайт, улыбнись!': 'Veklaith, smile!',
   'Не убегай!': "Don't run!",
   'Снято. Спина.': 'Got it. His back.',

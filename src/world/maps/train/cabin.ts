@@ -26,8 +26,15 @@ export const cabin: MapDef = {
   marks: {
     v: { type: 'spawn' },
     c: { type: 'exit', to: 'express', at: 'c' },
-    // He is here when somebody looks for him in the archive.
-    s: { type: 'npc', who: 'veklaith', script: 'veklaith_talk', dir: 'right', if: '?pc_guests=find' },
+    // He is in the archive while the train runs, and when somebody looks for him there.
+    s: {
+      type: 'npc',
+      who: 'veklaith',
+      script: 'veklaith_talk',
+      dir: 'right',
+      if: '?pc_guests=find|departed&!queklim_arrive&exp_veklaith',
+      bark: ['|Полка три. Ровно.', '|Полка четыре. Почти.'],
+    },
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
     t: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_tv', hint: 'Телевизор' },
     x: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_books', hint: 'Архив' },

@@ -49,20 +49,20 @@ export const parlor: MapDef = {
       bark: ['|Это я тебя тогда спасла.', 'w|Я вас, коллега.', '|Я тебя за трость тянула!', 'w|А кто её держал?'],
     },
     w: { type: 'npc', who: 'lablun', script: 'lablun_talk' },
-    // Some scenes have them stand elsewhere on the train.
+    // While the train runs they are in other cars, once they have met the hero; and some scenes have them stand elsewhere.
     h: {
       type: 'npc',
       who: 'veklaith',
       script: 'veklaith_talk',
       dir: 'left',
-      if: '!?pc_guests=find&!?grethax_q1=veklaith&!?grethax_q1=lablun',
+      if: '!departed|!queklim_arrive&!exp_veklaith|queklim_arrive&!?pc_guests=find&!?grethax_q1=veklaith&!?grethax_q1=lablun',
     },
     j: {
       type: 'npc',
       who: 'dashas',
       script: 'dashas_talk',
       bark: ['|Веклайт, улыбнись!', '|Не убегай!', '|Снято. Спина.'],
-      if: '!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun',
+      if: '!departed|!queklim_arrive&!exp_dashas|queklim_arrive&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun',
     },
     n: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_nav', hint: 'Штурвал' },
     z: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_warp', hint: 'Касса' },
