@@ -65,12 +65,12 @@ addEnDict({
     'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage and loses its turn and its charge. The beast is charging antimatter. Break it before it fires!',
   'F: ударить. Попали по врагу, значит бой начнётся с преимуществом; ящики от удара раскалываются. E: техника ведущего, она тратит очки техники. У якорей отряд отдыхает, там же сохранение и прыжки.':
     "F: strike. Hit an enemy and the fight starts in your favour; crates split. E: the leader's technique, which costs technique points. At anchors the party rests, saves and jumps.",
-  'Найдены книги опыта. Tab, «Команда»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
-    'You found books of EXP. Tab, "Team": choose a hero and raise the level. Two strong ones are worth more than four surprised ones.',
+  'Найдены книги опыта. Tab, «Персонажи»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
+    'You found books of EXP. Tab, "Characters": choose a hero and raise the level. Two strong ones are worth more than four surprised ones.',
   'Светлые плиты помнят шаги. Пройдите по всем плитам кольца, и мост соберётся.':
     'The pale slabs remember steps. Walk over every slab of the ring, and the bridge comes together.',
-  'В телефоне новые разделы: Прыжок зовёт попутчиков за пропуски, Путеводитель подскажет дела, в Снабжении магазин, Атлас хранит сцены, в Друзьях переписка.':
-    'New on the phone: Warp calls companions for passes, the Guide knows what to do next, Supplies is a shop, the Atlas keeps scenes, Friends has the letters.',
+  'В телефоне новые разделы: Прыжок зовёт попутчиков за пропуски, Путеводитель подскажет дела, в Снабжении магазин, Атлас хранит сцены, Друзья ходят в гости.':
+    'New on the phone: Warp calls companions for passes, the Guide knows what to do next, Supplies is a shop, the Atlas keeps scenes, Friends drop in.',
 })
 
 // Scenes, with their titles, summaries and objectives
@@ -342,7 +342,8 @@ addEnDict({
     '"This side up. Do not drop." Hidreskan understands it all: this is luggage! Luggage travels free.',
   'Я не багаж.': "I'm not luggage.",
   'Весь багаж так говорит.': 'All luggage says so.',
-  'Касса у стены просыпается и печатает: «КУДА?»': 'The ticket machine by the wall wakes up and prints: "WHERE TO?"',
+  'Касса у стены просыпается. На табличке имя: Zadavorero. Печатает: «КУДА?»':
+    'The ticket machine by the wall wakes up. Its name plate says Zadavorero. It prints: "WHERE TO?"',
   'До конца': 'To the end',
   'Касса печатает: «ЗНАЧИТ, ДО КОНЦА».': 'The ticket machine prints: "TO THE END, THEN".',
   'Касса печатает: «ТУДА ДАВНО НЕ БЕРУТ. ОФОРМЛЯЮ».': 'The ticket machine prints: "NOBODY GOES THERE NOW. ISSUING".',
