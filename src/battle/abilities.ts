@@ -6,7 +6,7 @@ import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import { EFFECTS } from './kit.ts'
-import { alive, bsum, defOf, sv, unholy } from './stats.ts'
+import { alive, defOf, slowed, sv, unholy } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
 
 const MEMBER = 'member:'
@@ -105,14 +105,14 @@ const abilities = extend(Battle, {
   },
 
   /** The living allies that a supporting effect reaches. */
-  receivers({ who }: AbilityEffect, actor: BattleUnit, { ally, allies }: TargetSet): BattleUnit[] {
+  receivers({ who }: AbilityEffect, actor: BattleUnit, { ally }: TargetSet): BattleUnit[] {
     if (who === 'allies') return this.livingAllies
     if (who === 'self') return [actor]
     if (who?.startsWith(MEMBER)) {
       const member = this.ally(who.slice(MEMBER.length))
       return member ? [member] : []
     }
-    return ally ? [ally] : allies.length ? allies : [actor]
+    return [ally ?? actor]
   },
 
   /** The foes that a harmful effect reaches: those hit, or before the first hit those that the ability aims at. */
@@ -135,7 +135,7 @@ const abilities = extend(Battle, {
     const { flags } = actor
     const single = ability.target !== 'all' && ability.target !== 'bounce'
     let m = (beside ? this.kitFx(actor, 'adjM', f) || f.adj : f.m) ?? 0
-    if (!beside && single && f.vsSlow && bsum(target, 'spdP') < 0) m += f.vsSlow
+    if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
     if (f.holy && unholy(target)) m += f.holy
     m = this.kitFx(actor, 'mult', f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
@@ -191,15 +191,14 @@ const abilities = extend(Battle, {
     u.hp -= cost
     const { hp, shield, elem: e } = u
     this.push({ t: 'dmg', u, src: u, v: cost, crit: false, e, hp, shield, dot: true })
-    this.loseHp(u, cost)
+    this.hpLost(u, cost)
     this.hurtMark(u)
     return cost
   },
 
-  /** Health is gone: those who gain from it hear of it. */
-  loseHp(u: BattleUnit, lost: number): void {
+  /** An ally has lost health, by a blow or a price: heroes who gain from that do. */
+  hpLost(u: BattleUnit, lost: number): void {
     this.kitFx(u, 'hpLost', lost)
-    this.teamFx('teamHpLost', u, lost)
   },
 })
 

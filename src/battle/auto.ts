@@ -59,7 +59,7 @@ const auto = extend(Battle, {
     if (u.path === 'gadrates' && ab.target === 'allies' && !ab.support) {
       if (!this.allies.some((ally) => alive(ally) && ally.hp < ally.maxHp * HURT)) return true
     }
-    return this.foursHoldUlt(u) || this.tromitoHoldUlt(u) || this.fivesHoldUlt(u) || !!this.elHoldUlt(u)
+    return this.foursHoldUlt(u) || this.tromitoHoldUlt(u) || this.fivesHoldUlt(u) || this.elHoldUlt(u)
   },
 
   ultTarget(u: BattleUnit): BattleUnit | null {

@@ -39,6 +39,16 @@ test.each(steady)('what is shown before a command of %s is what happens', (id) =
   }
 })
 
+test('a heal brings what it shows, with what the cone adds', () => {
+  const battle = begun(['vaiho', 'dashas'], ['guardian'])
+  const [vaiho, dashas] = battle.allies
+  vaiho.cone = { id: '', fx: 'cornucopia', p: [0.5] }
+  dashas.hp = 1
+  const shown = battle.preview('skill', dashas)?.rows.get(dashas)?.heal
+  battle.act('skill', dashas)
+  expect(battle.drain().find(({ t }) => t === 'heal')).toMatchObject({ u: dashas, v: shown })
+})
+
 test('a foe that is talked into liking the party leaves with most of its reward', () => {
   const battle = begun(['dashas'], ['reaver', 'guardian'])
   const [foe] = battle.enemies

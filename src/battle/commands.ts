@@ -25,18 +25,15 @@ const commands = extend(Battle, {
 
   /** The ability that a command uses now, and the kind that it counts as. */
   abilityRaw(u: BattleUnit, kind: Command): AbilityChoice {
-    const special =
-      this.foursAbility(u, kind) ??
-      this.tromitoAbility(u, kind) ??
-      this.vrofethaAbility(u, kind) ??
-      this.fivesAbility(u, kind) ??
-      this.kitFx(u, 'ability', kind)
-    if (special) return special
+    const packs =
+      this.foursAbility(u, kind) ?? this.tromitoAbility(u, kind) ?? this.vrofethaAbility(u, kind) ?? this.fivesAbility(u, kind)
+    if (packs) return packs
     const { kit, flags } = u
-    if (kind === 'skill' && kit.skills?.length) {
-      return { ab: kit.skills[clamp(flags.skillSel ?? 0, 0, kit.skills.length - 1)], kind }
-    }
-    return { ab: kit[kind], kind }
+    const skills = kind === 'skill' ? kit.skills : undefined
+    const chosen = skills?.length ? clamp(flags.skillSel ?? 0, 0, skills.length - 1) : 0
+    // A hero's forms change its own skill, not those that it was taught.
+    if (skills && chosen) return { ab: skills[chosen], kind }
+    return this.kitFx(u, 'ability', kind) ?? { ab: kit[kind], kind }
   },
 
   /** The same at the hero's level. Compare abilities by name. */

@@ -59,7 +59,7 @@ const damage = extend(Battle, {
     if (o.plusDef) base += o.plusDef * defOf(src)
     if (o.hpM) base += o.hpM * src.maxHp
     if (o.tallyM) base += o.tallyM * tallyOf(src, o.tallyPlus)
-    return base + (this.stdBase(src, tgt, o) ?? 0)
+    return base + this.stdBase(src, tgt, o)
   },
 
   /** 1 and every damage bonus. */
@@ -76,10 +76,9 @@ const damage = extend(Battle, {
       if (tgt.buffs.some(({ name }) => name === 'Ледяной ожог')) bonus += TUNING.zyzethVsBurn
     }
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
-    bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o)
-    bonus += this.kitFx(src, 'dmg', tgt, o) || 0
+    bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o) + this.traceDmg(src, tgt, o)
     bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
-    bonus += this.baitreConeDmg(src) + (this.stdDmg(src, tgt, o) ?? 0)
+    bonus += this.baitreConeDmg(src) + this.stdDmg(src, tgt, o)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
     return bonus + this.coneBonus(src, tgt, o)
   },
@@ -111,7 +110,7 @@ const damage = extend(Battle, {
   },
 
   critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    let mult = 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + (this.stdCritD(src, tgt, o) ?? 0)
+    let mult = 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + this.stdCritD(src, tgt, o)
     if (o.kind === 'ult' && src.cone?.fx === 'night') mult += coneP(src, 'night', 4) * nightStacks(src)
     return mult
   },

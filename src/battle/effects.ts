@@ -1,5 +1,6 @@
 // The effects that the abilities of many heroes share. Those of one hero only stand in its kit.
 import { TUNING } from '../core/tuning.ts'
+import { reachesBeside } from './hit-options.ts'
 import { effects } from './kit.ts'
 import { alive, atkOf } from './stats.ts'
 
@@ -22,7 +23,7 @@ effects({
         const next = battle.rng.pick(battle.living)
         if (next) strike(next)
       }
-    } else if (f.adj || f.adjDef || f.adjHp) for (const foe of adj) strike(foe, true)
+    } else if (reachesBeside(f)) for (const foe of adj) strike(foe, true)
   },
 
   heal(battle, f, src, { actor, targets }) {

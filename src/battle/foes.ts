@@ -16,6 +16,7 @@ const foes = extend(Battle, {
   /** Plays a whole turn of a foe. */
   enemyTurn(foe: BattleUnit): void {
     const begun = this.startTurn(foe)
+    if (this.over) return
     if (begun === 'skip') this.endTurn(foe)
     if (begun !== 'act') return
     this.echoTurn(foe)
@@ -121,7 +122,7 @@ const foes = extend(Battle, {
     const shielded = this.allies.filter(({ shield }) => shield > 0)
     const hit: BattleUnit[] = []
     const strike = (u: BattleUnit, m: number) => {
-      if (!alive(u)) return
+      if (!alive(u) || this.over) return
       if (!hit.includes(u)) hit.push(u)
       this.hit(foe, u, m, { e: skill.e ?? 'phys', kind: 'enemy' })
     }
@@ -288,9 +289,9 @@ const foes = extend(Battle, {
     return foe
   },
 
-  /** Whether a unit can't move: it will lose its next turn. */
+  /** Whether a unit can't get out of a blow's way. */
   immobile(u: BattleUnit): boolean {
-    return !!u.frozen || !!u.stun || !!u.flags.bound || !!u.flags.collapse
+    return u.broken || !!u.frozen || !!u.stun || !!u.flags.bound || !!u.flags.collapse
   },
 })
 

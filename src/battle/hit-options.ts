@@ -87,5 +87,8 @@ export interface Action {
   hits: Set<BattleUnit>
 }
 
+/** Whether a damage effect strikes the neighbours of its target too. */
+export const reachesBeside = ({ adj, adjDef, adjHp, adjTally }: AbilityEffect): boolean => !!(adj || adjDef || adjHp || adjTally)
+
 /** Carries out one effect. `src` is the unit whose numbers count: the actor, or the member that the effect names. */
 export type EffectRule = (effect: AbilityEffect, src: BattleUnit, action: Action) => void

@@ -40,7 +40,10 @@ const hits = extend(Battle, {
     if (onFoe && byAlly && src.cone?.fx === 'swordplay') this.countStreak(src, tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) this.takeBlow(src, tgt, amount, { first, lost })
-    if (!onFoe && lost > 0) this.loseHp(tgt, lost)
+    if (!onFoe && lost > 0) {
+      this.hpLost(tgt, lost)
+      this.teamFx('teamHpLost', tgt, lost)
+    }
     if (tgt.hp <= 0) this.onZero(tgt, src)
 
     if (byFoe && alive(tgt)) {
@@ -73,7 +76,7 @@ const hits = extend(Battle, {
     let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
     if (o.kind === 'follow') rate += bsum(src, 'followCritR')
     if (src.cone?.fx === 'rain' && this.debuffCount(tgt) >= coneP(src, 'rain', 4)) rate += coneP(src, 'rain', 5)
-    rate += (this.kitFx(src, 'crit', tgt, o) || 0) + (this.stdCritR(src, tgt, o) ?? 0)
+    rate += this.traceCrit(src, tgt, o) + this.stdCritR(src, tgt, o)
     return roll < clamp(rate, 0, 1)
   },
 

@@ -54,7 +54,7 @@ const opening = extend(Battle, {
     this.tromitoStart()
     this.vrofethaStart()
     this.fivesStart()
-    for (const u of this.allies) this.kitFx(u, 'start')
+    this.traceStart()
     this.memo?.('start', {})
     this.elStart()
     this.eatAndRead()

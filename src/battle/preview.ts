@@ -6,7 +6,7 @@ import { breakBase } from '../core/growth.ts'
 import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import type { Command } from './commands.ts'
-import type { Action, HitOptions } from './hit-options.ts'
+import { type Action, type HitOptions, reachesBeside } from './hit-options.ts'
 import type { ActionPreview, AddHit, PreviewRow } from './preview-rows.ts'
 import { alive, sv } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
@@ -106,7 +106,7 @@ const previews = extend(Battle, {
         for (const foe of all) aim(foe)
         if (main) aim(main)
         if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
-        else if (f.adj || f.adjDef || f.adjHp) for (const foe of adj) aim(foe, true)
+        else if (reachesBeside(f)) for (const foe of adj) aim(foe, true)
         return
       case 'hpCost':
         draft.tally += Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
@@ -120,8 +120,7 @@ const previews = extend(Battle, {
         else row(main).miss = true
         return
       case 'bind':
-        if (!main) return
-        row(main).bind = main.flags.bound || main.flags.bindImmune ? 0 : this.effectChance(src, main, TUNING.bindChance)
+        if (main) row(main).bind = this.bindChance(src, main)
         return
       case 'drain': {
         const foe = this.healthiest()
@@ -138,7 +137,7 @@ const previews = extend(Battle, {
         const amount = this.healOf(f, src)
         const give = (u: BattleUnit, given: number) => {
           const left = hp.get(u) ?? u.hp
-          const healed = Math.round(given * this.healFactor(src, u, left))
+          const healed = Math.round(given * this.healFactor(src, u, left, kind))
           row(u).heal += healed
           hp.set(u, Math.min(u.maxHp, left + healed))
         }

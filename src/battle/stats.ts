@@ -60,6 +60,8 @@ export const coneSkill = (u: BattleUnit): string => {
 /** Whether a relic set acts on the unit. */
 export const setOn = (u: BattleUnit, set: string): boolean => !!u.sets[set]
 
+export const slowed = ({ buffs }: BattleUnit): boolean => buffs.some(({ s, v }) => s === 'spdP' && v < 0)
+
 export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)
 
 /** Buffs that come from a talent are given to three decimals. */

@@ -6,6 +6,7 @@ import { extend } from '../core/extend.ts'
 import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
+import type { ActionKind } from './hit-options.ts'
 import { alive, atkOf, coneP, coneSkill, sv } from './stats.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
@@ -186,16 +187,16 @@ const statuses = extend(Battle, {
     this.push({ t: 'status', u: target, text: 'Заморозка', debuff: true })
   },
 
-  /** What healing of `src` is multiplied by for a unit with `hp` left. */
-  healFactor(src: BattleUnit | null, u: BattleUnit, hp: number): number {
+  /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
+  healFactor(src: BattleUnit | null, u: BattleUnit, hp: number, kind: ActionKind | null): number {
     const factor = 1 + sv(u, 'healIn')
-    return src ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) : factor
+    return src ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) + this.healCones(src, kind) : factor
   },
 
   /** Heals a unit; returns the health that was restored. */
   heal(src: BattleUnit | null, u: BattleUnit, given: number): number {
     if (!alive(u)) return 0
-    const amount = Math.round(given * (this.healFactor(src, u, u.hp) + (src ? this.healCones(src) : 0)))
+    const amount = Math.round(given * this.healFactor(src, u, u.hp, this.acting === src ? this.actKind : null))
     const before = u.hp
     u.hp = Math.min(u.maxHp, u.hp + amount)
     const restored = u.hp - before
@@ -214,14 +215,12 @@ const statuses = extend(Battle, {
   },
 
   /** What the healer's cone adds. */
-  healCones(src: BattleUnit): number {
-    const acting = this.acting === src
-    const ult = acting && this.actKind === 'ult'
+  healCones(src: BattleUnit, kind: ActionKind | null): number {
     switch (src.cone?.fx) {
       case 'cornucopia':
-        return ult || (acting && this.actKind === 'skill') ? coneP(src, 'cornucopia', 1) : 0
+        return kind === 'skill' || kind === 'ult' ? coneP(src, 'cornucopia', 1) : 0
       case 'postop':
-        return ult ? coneP(src, 'postop', 2) : 0
+        return kind === 'ult' ? coneP(src, 'postop', 2) : 0
       case 'klovrequa':
         return Math.min(coneP(src, 'klovrequa', 3), sv(src, 'res') * coneP(src, 'klovrequa', 2))
       default:

@@ -5,6 +5,7 @@ import { inRussian } from '../core/english/switch.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
+import { alive } from './stats.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 export type Bonus = 'a2' | 'a4' | 'a6'
@@ -51,7 +52,6 @@ export function sp1(battle: Battle, u: BattleUnit, text: string): void {
 }
 
 export const suffers = ({ dots }: BattleUnit, type: BattleDotType): boolean => dots.some((dot) => dot.type === type)
-export const slowed = ({ buffs }: BattleUnit): boolean => buffs.some(({ s, v }) => s === 'spdP' && v < 0)
 export const half = ({ hp, maxHp }: BattleUnit): boolean => hp <= maxHp * 0.5
 
 /** Another hit of the same action on one of the living foes. */
@@ -62,6 +62,13 @@ export function again(battle: Battle, u: BattleUnit, m: number, o: HitOptions & 
   battle.hit(u, foe, m, o)
   return foe
 }
+
+/** The living foes beside one who may just have fallen. */
+export const beside = (battle: Battle, foe: BattleUnit): BattleUnit[] =>
+  battle.adjacent(
+    battle.enemies.filter((u) => u === foe || alive(u)),
+    foe,
+  )
 
 /** Brings a unit's next turn closer. Whoever has the turn moves once it is over. */
 export function hasten(battle: Battle, u: BattleUnit, share: number): void {

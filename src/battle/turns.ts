@@ -60,6 +60,7 @@ const turns = extend(Battle, {
   /** Begins an ally's turn; true when the battle now waits. */
   allyTurn(u: BattleUnit): boolean {
     const begun = this.startTurn(u)
+    if (this.over) return true
     if (begun !== 'act') {
       if (begun === 'skip') {
         this.vrofethaSkip(u)
@@ -287,6 +288,7 @@ const turns = extend(Battle, {
   cleanup(): void {
     if (this.over) return
     this.dripilamRefresh()
+    this.lithuxAura()
     for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
     if (this.elysPending.length) {
       this.resolveElysium()

@@ -1,7 +1,7 @@
 // Brokefas: lightning strikes the shocked twice.
 import { kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
-import { dmgM, gift, lands, suffers } from '../trace-tools.ts'
+import { beside, dmgM, gift, lands, suffers } from '../trace-tools.ts'
 
 kit('brokefas', {
   talent(battle, u, _kind, hits) {
@@ -20,8 +20,8 @@ kit('brokefas', {
 
   act(battle, u, kind, { main }) {
     if (kind === 'basic' && main && battle.eidOn(u, 1)) {
-      const beside = battle.adjacent(battle.enemies, main).filter(alive)
-      if (beside.length) battle.hit(u, battle.rng.pick(beside), dmgM(battle, u, 'basic') * 0.6, { e: 'elec', kind })
+      const foes = beside(battle, main)
+      if (foes.length) battle.hit(u, battle.rng.pick(foes), dmgM(battle, u, 'basic') * 0.6, { e: 'elec', kind })
     }
     if (kind !== 'ult' || !battle.eidOn(u, 4)) return
     const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.5

@@ -52,11 +52,12 @@ const concert = extend(Battle, {
     this.push(this.orderSnap(this.current))
   },
 
-  /** The singer plays the next notes, and bows after the last one. */
+  /** The singer plays the next notes, and bows once there are none. */
   vebreTurn(vebre: BattleUnit): void {
     const { owner } = vebre
     const left = owner?.flags.maestro?.left
     if (!owner || !alive(owner) || !left) return this.vebreLeave(vebre)
+    if (!left.length) return this.curtainCall(vebre)
     this.singerActs(vebre)
     for (let n = 0; n < TUNING.notesPerTurn && left.length && !this.over && this.living.length; n++) {
       this.playNote(owner, left.shift() as Note, vebre)
@@ -64,7 +65,6 @@ const concert = extend(Battle, {
     this.acting = null
     this.actKind = null
     this.cleanup()
-    if (!left.length) this.curtainCall(vebre)
   },
 
   /** An action of the singer's own begins. */
@@ -185,6 +185,12 @@ kit('fytry', {
     if (battle.eidOn(u, 2)) battle.gainAfter(u, 14)
     if (maestro && battle.eidOn(u, 4)) maestro.left = maestro.left.map(() => 'cad')
   },
+
+  break(battle, u, _foe, src) {
+    if (src === u) battle.gainAfter(u, 1)
+  },
+
+  kill: (battle, u) => battle.gainAfter(u, 1),
 
   noteHit(battle, u, foe, note) {
     if (note === 'cad' && battle.eidOn(u, 4)) battle.addBuff(foe, { ...gift(u, 4, 'atkP', -0.2, 2), debuff: true }, true)

@@ -1,15 +1,15 @@
 // Todrem: fire on fire, and once in a rage the whole row burns.
 import { effects, kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
-import { hasten, lands, suffers } from '../trace-tools.ts'
+import { beside, hasten, lands, suffers } from '../trace-tools.ts'
 
 kit('hook', {
   ability(_battle, { kit, flags }, kind) {
     return kind === 'skill' && flags.enhanced && kit.enhanced ? { ab: kit.enhanced, kind } : undefined
   },
 
-  pay(_battle, { flags }, { kind }) {
-    if (kind !== 'skill' || !flags.enhanced) return
+  pay(_battle, { kit, flags }, { ab }) {
+    if (!flags.enhanced || ab.name !== kit.enhanced?.name) return
     flags.enhanced = false
     flags.enhancedUse = true
   },
@@ -30,8 +30,8 @@ kit('hook', {
   talentHit(battle, u, foe) {
     if (battle.hasBonus(u, 'a2')) battle.heal(u, u, u.maxHp * 0.05)
     if (!battle.eidOn(u, 4)) return
-    for (const other of battle.adjacent(battle.enemies, foe)) {
-      if (alive(other) && lands(battle, u, other, 1, true)) battle.addDot(u, other, 'burn', atkOf(u) * 0.6, 2)
+    for (const other of beside(battle, foe)) {
+      if (lands(battle, u, other, 1, true)) battle.addDot(u, other, 'burn', atkOf(u) * 0.6, 2)
     }
   },
 

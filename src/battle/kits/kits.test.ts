@@ -5,7 +5,7 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import type { BattleUnit } from '../unit.ts'
-import { buff, events, fight, strike, useDummies } from './test-fights.ts'
+import { buff, events, fight, hero, strike, useDummies } from './test-fights.ts'
 
 useDummies()
 
@@ -183,8 +183,18 @@ test('fytry: the singer plays two notes a turn, bows, and leaves the stage to th
   expect([u.flags.after, vebre.av > 0]).toEqual([2, true])
   battle.summonTurn(vebre)
   battle.summonTurn(vebre)
+  expect([u.flags.maestro?.left, events(battle, 'dmg').at(-1)?.label]).toEqual([[], 'Духовые'])
+  battle.summonTurn(vebre)
   expect([battle.summons, u.flags.maestro, buff(u, 'Маэстро')]).toEqual([[], null, undefined])
   expect([buff(ally, 'Под аплодисменты')?.v, events(battle, 'dmg').at(-1)?.label]).toEqual([0.25, 'Финальный поклон'])
+})
+
+test('fytry: breaks and kills of hers ring on', () => {
+  const { battle, u, ally, foes } = fight(['fytry', 'dashas'], ['t_weak', 't_weak'])
+  battle.doBreak(ally, foes[0], 'ice')
+  battle.doBreak(u, foes[1], 'quant')
+  battle.hit(u, foes[1], 0, { raw: 9e9 })
+  expect([u.flags.after, buff(u, 'Послезвучие')?.v]).toEqual([2, 0.05])
 })
 
 test('lithux: two different allies break his seal, and it bursts for him', () => {
@@ -199,6 +209,14 @@ test('lithux: two different allies break his seal, and it bursts for him', () =>
   battle.hit(battle.allies[2], post, 1, {})
   battle.cleanup()
   expect([post.elys, buff(u, 'Хозяин Элизиума'), beside.hp < hp]).toEqual([null, undefined, true])
+})
+
+test('lithux: his protection falls with him', () => {
+  const { battle, u, post } = fight(['scar', 'dashas'])
+  battle.sealElysium(u, post, 2)
+  battle.hit(post, u, 0, { raw: 9999 })
+  battle.cleanup()
+  expect([u.dead, u.buffs]).toEqual([true, []])
 })
 
 test('lithux: the nightmare changes his attacks for two turns and costs him health', () => {
@@ -250,10 +268,25 @@ test('grorax: the chant makes the blast, and then she lies down', () => {
   expect(damage[1] / damage[0]).toBeCloseTo(1.7, 1)
 })
 
+test('hook: her rage waits while she does what she was taught', () => {
+  const steal = CHARS.pugrigre.skill
+  const { battle, u, post } = fight([hero('hook', { skills: [{ ab: steal, short: 'Кража' }] })])
+  battle.ult(u, post)
+  battle.setSkill(u, 1)
+  battle.drain()
+  battle.act('skill', post)
+  battle.setSkill(u, 0)
+  battle.act('skill', post)
+  expect(events(battle, 'act').map(({ name }) => name)).toEqual([steal.name, 'Гнев Великого Мрака'])
+})
+
 test('rageplo: misses what can move, takes half of the blows at a friend, and enjoys them', () => {
   const { battle, u, ally, post } = fight(['rageplo', 'dashas'])
   battle.act('basic', post)
   expect([post.hp, events(battle, 'miss')]).toMatchObject([post.maxHp, [{ u: post }]])
+  post.broken = true
+  battle.act('basic', post)
+  expect(post.hp).toBeLessThan(post.maxHp)
   battle.ult(u)
   expect([u.flags.ecstasy, u.flags.cover]).toEqual([3, 2])
   u.hp = 1000
@@ -288,8 +321,10 @@ test('foes gnaw at the cage until the water is clean or the cage breaks', () => 
   ])
   expect(battle.ward?.hp).toBeLessThan(1000)
   battle.startTurn(u)
-  battle.startTurn(u)
-  expect(battle.result?.win).toBe(true)
+  battle.drain()
+  u.flags.cover = 1
+  battle.allyTurn(u)
+  expect([battle.result?.win, battle.drain().at(-1)?.t]).toEqual([true, 'win'])
   const broken = caged()
   broken.battle.wardTake(broken.post, { n: '', t: 'all', m: 99 }, true)
   expect([broken.battle.ward?.broken, broken.u.caged, broken.battle.result?.win]).toEqual([true, false, true])

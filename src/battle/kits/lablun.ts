@@ -1,12 +1,12 @@
 // Lablun: whoever is slowed is crushed once more.
 import { kit } from '../kit.ts'
-import { alive, bsum } from '../stats.ts'
-import { again, dmgM, gift, lands, slowed } from '../trace-tools.ts'
+import { alive, slowed } from '../stats.ts'
+import { again, dmgM, gift, lands } from '../trace-tools.ts'
 
 kit('lablun', {
   talent(battle, u, _kind, hits) {
     for (const foe of hits) {
-      if (!alive(foe) || bsum(foe, 'spdP') >= 0) continue
+      if (!alive(foe) || !slowed(foe)) continue
       battle.hit(u, foe, 0.6 * battle.traceTalent(u), { e: 'imag', label: 'Искривление' })
       battle.kitFx(u, 'talentHit', foe)
     }

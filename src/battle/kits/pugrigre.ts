@@ -30,6 +30,13 @@ const thieves = extend(Battle, {
     this.push({ t: 'loot', u: foe, src, item, text: `Добыча: ${LOOT_NAME[item] ?? ITEMS[item]?.name ?? item}` })
   },
 
+  /** The chance to tie a foe up: none for the great ones, nor for who is tied up or has just been. */
+  bindChance(src: BattleUnit, foe: BattleUnit): number {
+    const { data, flags } = foe
+    if (data.boss || flags.bound || flags.bindImmune) return 0
+    return this.effectChance(src, foe, TUNING.bindChance + (this.kitFx(src, 'bindUp') || 0))
+  },
+
   /** Takes a buff off a foe, or else its shield. */
   rob(foe: BattleUnit): boolean {
     if (this.dispel(foe)) return true
@@ -99,8 +106,7 @@ effects({
       battle.delay(main, TUNING.bindBigDelay)
       return
     }
-    const chance = TUNING.bindChance + (battle.kitFx(src, 'bindUp') || 0)
-    if (!battle.rng.chance(battle.effectChance(src, main, chance))) {
+    if (!battle.rng.chance(battle.bindChance(src, main))) {
       battle.resisted(src)
       return
     }

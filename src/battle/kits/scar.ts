@@ -105,8 +105,8 @@ const seals = extend(Battle, {
   /** Whoever has a seal on a foe is protected by it. */
   lithuxAura(): void {
     for (const u of this.allies) {
-      if (u.charId !== 'scar' || !alive(u)) continue
-      const holds = this.enemies.some((foe) => foe.elys?.by === u && alive(foe))
+      if (u.charId !== 'scar') continue
+      const holds = alive(u) && this.enemies.some((foe) => foe.elys?.by === u && alive(foe))
       if (holds === u.buffs.some(({ name }) => name === AURA)) continue
       if (holds) this.addBuff(u, { s: 'dr', v: TUNING.elysDr, turns: 999, name: AURA, perm: true })
       else u.buffs = u.buffs.filter(({ name }) => name !== AURA)

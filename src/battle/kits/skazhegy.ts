@@ -28,7 +28,7 @@ const losses = extend(Battle, {
     }
     const v = before - hp
     this.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true })
-    this.loseHp(u, v)
+    this.hpLost(u, v)
     this.hurtMark(u)
   },
 

@@ -2,8 +2,8 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
-import { round3 } from '../stats.ts'
-import { gift, hasten, slowed } from '../trace-tools.ts'
+import { round3, slowed } from '../stats.ts'
+import { gift, hasten } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const RIDING = 'Верхом на ветре'
