@@ -82,24 +82,24 @@ const input = extend(UI, {
     else if (this.mode === 'title') this.titleKey(key)
     else if (this.mode === 'battle') this.battleKey(key, code)
     else if (this.mode === 'field') this.fieldKey(key, code)
-    else if (key === 'ok' || key === 'back') this.endCredits?.()
+    else if (key === 'ok' || key === 'back') this.endCredits()
   },
 
   fieldKey(key: Key | undefined, code: string): void {
     const { game } = this
     if (!game) return
     if (game.pending?.type === 'say') {
-      if (code === 'Tab') this.openSkip?.()
-      else if (key === 'ok' || key === 'back') this.advanceLine?.()
+      if (code === 'Tab') this.openSkip()
+      else if (key === 'ok' || key === 'back') this.advanceLine()
       return
     }
-    if (game.busy?.()) return
-    if (key === 'ok') game.interact?.({ shift: this.walk })
-    else if (key === 'back' || code === 'Tab') this.openMenu?.()
+    if (game.busy()) return
+    if (key === 'ok') game.interact({ shift: this.walk })
+    else if (key === 'back' || code === 'Tab') this.openMenu()
     else if (code === 'KeyM') this.openMap()
-    else if (code === 'KeyF') game.attack?.()
-    else if (code === 'KeyE') game.technique?.()
-    else if (/^Digit[1-4]$/.test(code)) game.setLeader?.(Number(code.at(-1)) - 1)
+    else if (code === 'KeyF') game.attack()
+    else if (code === 'KeyE') game.technique()
+    else if (/^Digit[1-4]$/.test(code)) game.setLeader(Number(code.at(-1)) - 1)
   },
 
   /** The status of a blessing run while there is one, else the navigation chart. */
@@ -161,8 +161,8 @@ const input = extend(UI, {
       this.sfx('deny')
       return false
     }
-    this.game.grantDebugJade?.()
-    this.drainGameEvents?.()
+    this.game.grantDebugJade()
+    this.drainGameEvents()
     const toast = this.toasts.at(-1)
     if (this.mode === 'battle' && toast) this.battleNote(toast.text)
     this.sfx('star4')

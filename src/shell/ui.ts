@@ -156,7 +156,7 @@ export class UI {
   destroy(): void {
     this.running = false
     this.netDetach?.()
-    if (this.game && this.mode !== 'title') this.writeSave?.('auto')
+    if (this.game && this.mode !== 'title') this.writeSave('auto')
     for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
     this.audio.destroy()
     this.root.replaceChildren()
@@ -260,7 +260,7 @@ export class UI {
     if (!this.game || this.mode === 'title') return
     if (this.mode === 'battle') {
       if (this.pausedFrom() < 0) this.updateBattle(dt)
-      this.drainGameEvents?.()
+      this.drainGameEvents()
     } else if (this.mode === 'field') this.updateField(dt, this.game)
   }
 
@@ -298,15 +298,15 @@ export class UI {
 
   private updateField(dt: number, game: Game): void {
     const idle = this.screens.length > 0 || Boolean(this.dlg)
-    game.update?.(dt, idle ? {} : { dir: this.heldDir(), walk: this.walk })
-    this.drainGameEvents?.()
-    this.syncPending?.(dt)
+    game.update(dt, idle ? {} : { dir: this.heldDir(), walk: this.walk })
+    this.drainGameEvents()
+    this.syncPending(dt)
     if (game.guest || game.replay) return
     if (game.map) this.updateMinimap?.(dt)
     this.updateChat?.(dt)
     this.passTick?.(dt)
     if (this.fieldIdle(game) && game.ascNoteDue?.()) this.openAscNotice?.()
-    if (this.fieldIdle(game) && game.eventsOpen?.()) {
+    if (this.fieldIdle(game) && game.eventsOpen()) {
       if (game.state.flags.events_note) this.newEventNotice?.()
       else this.openEventsNotice?.()
     }
@@ -314,7 +314,7 @@ export class UI {
 
   /** Nothing is on show or under way that a notice could disturb. */
   private fieldIdle(game: Game): boolean {
-    return this.mode === 'field' && !this.screens.length && !this.dlg && !this.toasts.length && !game.busy?.() && !game.cg
+    return this.mode === 'field' && !this.screens.length && !this.dlg && !this.toasts.length && !game.busy() && !game.cg
   }
 
   render(): void {
@@ -355,26 +355,26 @@ export class UI {
     }
     this.drawIconTip(c)
     if (this.mode === 'field') {
-      if (this.game?.skipping) this.drawSkipping?.(c)
+      if (this.game?.skipping) this.drawSkipping(c)
       this.drawChatNotice?.(c)
       this.drawNetNotice?.(c)
     }
-    if (!this.toastsWait()) this.drawToasts?.(c)
+    if (!this.toastsWait()) this.drawToasts(c)
   }
 
   /** What lies under all screens. */
   private drawMode(c: CanvasRenderingContext2D): void {
-    if (this.mode === 'title') this.drawTitle?.(c)
-    else if (this.mode === 'field') this.drawField?.(c)
+    if (this.mode === 'title') this.drawTitle(c)
+    else if (this.mode === 'field') this.drawField(c)
     else if (this.mode === 'battle') this.drawBattle(c)
-    else this.drawCredits?.(c)
+    else this.drawCredits(c)
     if (this.mode === 'field' && this.game?.cg) {
       c.save()
       c.translate(this.left, 0)
       Gfx.drawCG(c, this.game.cg, this.vw, HGT, this.t, this.game)
       c.restore()
     }
-    if (this.mode !== 'battle' && this.dlg) this.drawDialog?.(c)
+    if (this.mode !== 'battle' && this.dlg) this.drawDialog(c)
   }
 
   // The screen stack
@@ -428,7 +428,7 @@ export class UI {
     this.mode = 'field'
     const map = this.game?.map
     if (!this.game || !map) return
-    this.audio.music(this.game.mapMusic?.(map.def) ?? '')
+    this.audio.music(this.game.mapMusic(map.def) ?? '')
     this.showBanner(map.def.name)
   }
 
@@ -438,6 +438,6 @@ export class UI {
 
   /** Answers the step on which the game waits. */
   finishPending(value?: unknown): void {
-    this.game?.resume?.(value)
+    this.game?.resume(value)
   }
 }

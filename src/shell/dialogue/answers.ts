@@ -18,13 +18,13 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     this.openName()
   },
   shop(step, close) {
-    return this.openShop?.(step.id ?? '', close)
+    return this.openShop(step.id ?? '', close)
   },
   tlrewards(_step, close) {
     return this.openTlRewards?.(close)
   },
   rumor(step, close) {
-    return this.openRumors?.(step.who ?? '', close)
+    return this.openRumors(step.who ?? '', close)
   },
   warp(_step, close) {
     return this.openWarp?.(close)
@@ -33,10 +33,10 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openCalyx?.(close, step.only)
   },
   magflow(step) {
-    return this.openMagflow?.(step.id ?? '', (solved) => this.finishPending(solved))
+    return this.openMagflow(step.id ?? '', (solved) => this.finishPending(solved))
   },
   carts(step) {
-    return this.openCarts?.(step.id ?? '', (solved) => this.finishPending(solved))
+    return this.openCarts(step.id ?? '', (solved) => this.finishPending(solved))
   },
   nav(_step, close) {
     return this.openStarMap?.(close)
@@ -49,7 +49,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openBook?.(step.book ?? '', close)
   },
   doc(step, close) {
-    return this.openDoc?.(step.doc ?? '', close)
+    return this.openDoc(step.doc ?? '', close)
   },
   anchor(step, close) {
     return this.openAnchor(step.anchor, close)

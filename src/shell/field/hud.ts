@@ -76,7 +76,7 @@ const hud = extend(UI, {
       this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
     const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
     const end = this.hints([['F', 'удар'], second], x + 8, y + 27)
-    const alerts = game.alerts?.() ?? {}
+    const alerts = game.alerts() ?? {}
     if (alerts.events || alerts.mail_gift) this.badge(end - 4, y + 33)
     else if (alerts.mail || alerts.chat) this.newMark(end - 4, y + 33)
   },

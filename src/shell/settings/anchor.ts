@@ -18,7 +18,7 @@ const anchor = extend(UI, {
       close()
     }
     const rest = (): void => {
-      this.game?.rest?.()
+      this.game?.rest()
       this.sfx('heal')
       this.toast('Команда полностью восстановлена.')
     }
