@@ -1,7 +1,18 @@
 // The interface as the player meets it.
 import type { Looks } from '../look.ts'
+import { standing } from '../world/maps/standing.ts'
+
+/** The snow before the fort, with a full party: as much as the field ever shows. */
+const field = standing('j_plains', 43, 13, 'plains_met mabreska_intro calyx_seen drift_seen', 'up')
 
 export default {
   title: { show() {} },
-  field: { show: (ui) => ui.newGame() },
+  field: {
+    ...field,
+    async show(ui) {
+      await field.show(ui)
+      for (const hero of ['flyhusi', 'quainyk', 'dashas']) ui.game?.recruit(hero)
+      ui.game?.events.splice(0)
+    },
+  },
 } satisfies Looks

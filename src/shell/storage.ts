@@ -22,26 +22,39 @@ export function lsGet(key: string, fallback: unknown = undefined): unknown {
 /** Stores a value; false when the store refuses. */
 export function lsSet(key: string, value: unknown): boolean {
   revision++
+  return put(key, JSON.stringify(value))
+}
+
+function put(key: string, text: string | null): boolean {
   try {
-    localStorage.setItem(key, JSON.stringify(value))
+    if (text === null) localStorage.removeItem(key)
+    else localStorage.setItem(key, text)
     return true
   } catch {
     return false
   }
 }
 
-/** Stores all values or none: after a refusal the store holds what it held before. */
-export function lsSetAll(values: Readonly<Record<string, unknown>>): boolean {
+/**
+ * Stores all values or none, and gives the keys that hold their new value. Some of them are left over only when the store
+ * refuses even what it held before.
+ */
+export function lsSetAll(values: Readonly<Record<string, unknown>>): string[] {
   revision++
-  const before: [key: string, text: string | null][] = []
+  const writes: { key: string; text: string; before: string | null; growth: number }[] = []
   try {
-    for (const key of Object.keys(values)) before.push([key, localStorage.getItem(key)])
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
-    return true
+    for (const [key, value] of Object.entries(values)) {
+      const text = JSON.stringify(value)
+      const before = localStorage.getItem(key)
+      writes.push({ key, text, before, growth: text.length - (before?.length ?? 0) })
+    }
   } catch {
-    // First make room: the old texts fitted together, but not beside the new ones.
-    for (const [key] of before) localStorage.removeItem(key)
-    for (const [key, text] of before) if (text !== null) localStorage.setItem(key, text)
-    return false
+    return []
   }
+  // What shrinks comes first and is put back last, so that on the way the store is never fuller than at both ends.
+  writes.sort((a, b) => a.growth - b.growth)
+  const refused = writes.findIndex(({ key, text }) => !put(key, text))
+  if (refused < 0) return Object.keys(values)
+  const written = writes.slice(0, refused).reverse()
+  return written.filter(({ key, before }) => !put(key, before)).map(({ key }) => key)
 }

@@ -14,6 +14,12 @@ export interface TestUi {
   toasts(): string[]
 }
 
+/** As if another tab had emptied the store. */
+export function emptyStore(): void {
+  localStorage.clear()
+  dispatchEvent(new Event('storage'))
+}
+
 /** A fresh interface for each test of a file. */
 export function useUi(): TestUi {
   const test: TestUi = {
@@ -30,7 +36,7 @@ export function useUi(): TestUi {
     toasts: () => test.ui.toasts.map(({ text }) => text),
   }
   beforeEach(() => {
-    localStorage.clear()
+    emptyStore()
     test.ui = new UI(document.createElement('div'))
     test.sounds = []
     vi.spyOn(test.ui.audio, 'sfx').mockImplementation((id) => void test.sounds.push(id))
@@ -38,7 +44,7 @@ export function useUi(): TestUi {
   })
   afterEach(() => {
     test.ui.destroy()
-    localStorage.clear()
+    emptyStore()
   })
   return test
 }

@@ -297,8 +297,8 @@ export class UI {
   }
 
   private updateField(dt: number, game: Game): void {
-    const idle = this.screens.length > 0 || Boolean(this.dlg)
-    game.update(dt, idle ? {} : { dir: this.heldDir(), walk: this.walk })
+    const stands = this.screens.length > 0 || Boolean(this.dlg)
+    game.update(dt, stands ? {} : { dir: this.heldDir(), walk: this.walk })
     this.drainGameEvents()
     this.syncPending(dt)
     if (game.guest || game.replay) return

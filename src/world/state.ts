@@ -79,14 +79,6 @@ export interface GuestParty {
   added: string[]
 }
 
-/** A letter that arrived. */
-export interface MailState {
-  read: boolean
-  got: boolean
-  /** When it came, in milliseconds. */
-  at: number
-}
-
 /** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */
 export interface QuovRun {
   /** The first run, which can't be lost. */

@@ -32,4 +32,4 @@ function phrase(ru: string, en: string): EnglishPattern {
 
 /** Adds texts with slots {a} to {z}. The first that matches decides: put the narrower one first. */
 export const addEnPhrases = (phrases: Readonly<Record<string, string>>): void =>
-  addEnPatterns(Object.entries(phrases).map(([ru, en]) => phrase(ru, en)))
+  addEnPatterns(() => Object.entries(phrases).map(([ru, en]) => phrase(ru, en)))

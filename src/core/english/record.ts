@@ -38,13 +38,24 @@ export const EN = {
 /** What `tr` has found so far. */
 export const translated = new Map<string, string>()
 
+/** What files have added and nobody has needed yet: a game in Russian starts without working it out. */
+let waiting: (() => void)[] = []
 let edition = 0
 
 /** Grows with every addition to the record. */
 export const englishEdition = (): number => edition
 
-function changed(): void {
+function add(entries: () => void): void {
+  waiting.push(entries)
   edition++
+}
+
+/** Takes up what was added since. `tr` calls it before it looks anything up. */
+export function takeUpEnglish(): void {
+  if (!waiting.length) return
+  const added = waiting
+  waiting = []
+  for (const entries of added) entries()
   translated.clear()
 }
 
@@ -57,7 +68,9 @@ const lines = (text: string): string[] =>
 const FORMS = /\{([^{}|]*)\|([^{}|]*)\}/g
 
 /** Adds translations. A later one replaces an earlier one of the same text. */
-export function addEnDict(entries: Readonly<Record<string, string>>): void {
+export const addEnDict = (entries: Readonly<Record<string, string>>): void => add(() => takeUp(entries))
+
+function takeUp(entries: Readonly<Record<string, string>>): void {
   for (const [ru, en] of Object.entries(entries)) {
     EN.DICT.set(ru, en)
     addTemplate(EN.TPL, ru, en)
@@ -74,18 +87,16 @@ export function addEnDict(entries: Readonly<Record<string, string>>): void {
       addTemplate(EN.TPL, line, to[i])
     })
   }
-  changed()
 }
 
-export function addEnPatterns(patterns: readonly EnglishPattern[]): void {
-  EN.PATTERNS.push(...patterns)
-  changed()
-}
+/** Adds patterns, or what makes them. */
+export const addEnPatterns = (patterns: readonly EnglishPattern[] | (() => readonly EnglishPattern[])): void =>
+  add(() => void EN.PATTERNS.push(...(typeof patterns === 'function' ? patterns() : patterns)))
 
-export function addEnWords(words: Readonly<Record<string, string>>): void {
-  for (const [ru, en] of Object.entries(words)) EN.WORDS.set(ru.toLowerCase(), en)
-  changed()
-}
+export const addEnWords = (words: Readonly<Record<string, string>>): void =>
+  add(() => {
+    for (const [ru, en] of Object.entries(words)) EN.WORDS.set(ru.toLowerCase(), en)
+  })
 
 export function addEnOverlay(overlay: EnglishOverlay): void {
   EN.OVERLAYS.push(overlay)

@@ -9,14 +9,19 @@ const NAMES: readonly (readonly [ru: string, en: string])[] = [
   ['Гробракс', 'Grobrax'],
 ]
 
+/** A default name in Russian; any other as it is. */
+export const heroInRussian = (name: string): string => NAMES.find(([, en]) => en === name)?.[0] ?? name
+
 /** Puts the texts of a state into the current language. */
 export function syncSaveLang(state: { name: string; obj: string }): void {
-  ensureObjMap()
   const english = getLang() === 'en'
   const name = NAMES.find((pair) => pair[english ? 0 : 1] === state.name)
   if (name) state.name = name[english ? 1 : 0]
+  // A state of the same language needs no pairs.
+  if (!state.obj || hasCyrillic(state.obj) !== english) return
+  ensureObjMap()
   if (!english) state.obj = russianObjective(state.obj) ?? state.obj
-  else if (typeof state.obj === 'string' && hasCyrillic(state.obj)) {
+  else {
     if (englishObjective(state.obj) === undefined) registerObjective(state.obj)
     state.obj = englishObjective(state.obj) ?? tr(state.obj)
   }

@@ -1,6 +1,6 @@
 // The English form of a Russian text: a dictionary entry, or pieces that the dictionary knows put together again.
 import { withoutGender } from './gender.ts'
-import { EN, translated } from './record.ts'
+import { EN, takeUpEnglish, translated } from './record.ts'
 import { decimalPoints, fromTemplate } from './templates.ts'
 
 const KEPT = 25_000
@@ -13,6 +13,7 @@ export const hasCyrillic = (text: string): boolean => CYRILLIC.test(text)
 /** Translates a text. A repeated text costs one look-up. What no rule knows stays Russian. */
 export function tr(value: unknown): string {
   if (typeof value !== 'string') return value === undefined || value === null ? '' : String(value)
+  takeUpEnglish()
   const known = translated.get(value)
   if (known !== undefined) return known
   if (!CYRILLIC.test(value)) return EN.DICT.get(value) ?? value
@@ -21,7 +22,11 @@ export function tr(value: unknown): string {
     translated.set(value, result)
     return result
   }
-  if (value.includes(NO_BREAK)) return tr(value.replaceAll(NO_BREAK, ' '))
+  if (value.includes(NO_BREAK)) {
+    const plain = tr(value.replaceAll(NO_BREAK, ' '))
+    translated.set(value, plain)
+    return plain
+  }
   const core = value.trim()
   const start = value.indexOf(core)
   const english = EN.DICT.get(core) ?? translateCore(core)

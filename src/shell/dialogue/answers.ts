@@ -66,9 +66,9 @@ const answers = extend(UI, {
     this.dlg = undefined
     if (!step || step.type === 'walk') return
     if (step.type === 'credits') {
-      if (step.id && this.openClipCredits) {
-        if (!this.screens.length) this.openClipCredits(step.id, true)
-      } else if (this.mode !== 'credits') this.showCredits()
+      if (!step.id) {
+        if (this.mode !== 'credits') this.openCredits()
+      } else if (!this.screens.length) this.openClipCredits(step.id, true)
       return
     }
     if (this.screens.length) return
@@ -76,12 +76,6 @@ const answers = extend(UI, {
     else if (step.type === 'tut') this.openTut(step)
     else if (step.type === 'ui') this.openUi(step)
     else if (step.type === 'cine') this.openCine(step)
-  },
-
-  /** The text credits; without them the step is answered at once. */
-  showCredits(): void {
-    if (this.openCredits) this.openCredits()
-    else this.finishPending()
   },
 
   openChoice(step: PendingOf<'choice'>): void {

@@ -1,4 +1,5 @@
 // What the game reports becomes toasts, sounds, music, banners and battles.
+import { TS } from '../../art/canvas.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
 import type { GameEvent } from '../../world/script.ts'
@@ -44,10 +45,9 @@ const events = extend(UI, {
         return this.toast(`Уровень Rarorezo ${event.lvl}${reward}`)
       }
       case 'autosave':
-        this.writeSave('auto')
-        return
+        return this.autosave()
       case 'burst':
-        return this.burst(32 * event.x + 16, 32 * event.y + 16)
+        return this.burst(TS * (event.x + 0.5), TS * (event.y + 0.5))
       case 'battle':
         return this.startBattleUI(event)
       case 'chat':

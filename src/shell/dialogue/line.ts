@@ -68,11 +68,13 @@ const dialogueLine = extend(UI, {
   /** The player presses on: first the rest of the page, then the next one, then the game goes on. */
   advanceLine(): void {
     const line = this.dlg
-    if (line && line.shown < line.length) {
+    // Pressed twice within a frame: the next line is not on screen yet.
+    if (!line || line.src !== this.game?.pending) return
+    if (line.shown < line.length) {
       line.shown = line.length
       return
     }
-    if (line && line.page < line.pages.length - 1) {
+    if (line.page < line.pages.length - 1) {
       line.page++
       line.length = lengthOf(line.pages[line.page])
       line.shown = 0

@@ -1,4 +1,5 @@
 // The field: the map, everything on it in depth order, and what floats above.
+import { TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -23,7 +24,6 @@ export interface DepthEntry {
   paint(): void
 }
 
-const TS = 32
 const SNOWY = new Set(['snow', 'hill', 'ice', 'rivet'])
 const DARK = new Set(['mine', 'under'])
 

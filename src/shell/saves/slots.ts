@@ -2,8 +2,9 @@
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
 import { Game } from '../../world/game.ts'
+import { isNewerState } from '../../world/saves/stored-state.ts'
 import { UI } from '../ui.ts'
-import { latestSlot, mirrorAllSaves, mirrorSave, readSlot, type Slot, writeSlot } from './store.ts'
+import { latestSlot, mirrorAllSaves, mirrorSave, NEWER_SAVE, readSlot, type Slot, writeSlot } from './store.ts'
 
 /** How near an anchor has to be for saving by hand. */
 const ANCHOR_REACH = 3
@@ -16,14 +17,18 @@ const slots = extend(UI, {
   loadGame(slot: Slot): boolean {
     const record = readSlot(slot)
     if (!record) return false
+    const refuse = (why: string): boolean => {
+      this.sfx('deny')
+      this.toast(why)
+      return false
+    }
+    if (isNewerState(record.state)) return refuse(NEWER_SAVE)
     let game: Game
     try {
       game = new Game({ state: record.state })
     } catch (error) {
       console.error(error)
-      this.sfx('deny')
-      this.toast('Сохранение повреждено: игра не загружена')
-      return false
+      return refuse('Сохранение повреждено: игра не загружена')
     }
     this.game = game
     this.screens = []
@@ -38,13 +43,21 @@ const slots = extend(UI, {
     const { game } = this
     if (!game || game.battle) return false
     const record = {
-      date: new Date().toLocaleString(isEn() ? 'en-US' : 'ru-RU'),
+      date: new Date().toLocaleString(isEn() ? 'en-US' : 'ru-RU', { hourCycle: 'h23' }),
       summary: game.summary(),
       state: game.serialize(),
     }
     if (!writeSlot(slot, record)) return false
     mirrorSave(slot, record)
     return true
+  },
+
+  /** The saves that the game makes by itself. The player is told when the store begins to refuse them. */
+  autosave(): void {
+    const { game } = this
+    const refused = !this.writeSave('auto') && !(game?.battle || game?.guest || game?.replay)
+    if (refused && !this.autosaveRefused) this.toast('Автосохранение не записано: хранилище переполнено или недоступно')
+    this.autosaveRefused = refused
   },
 
   /** One line about a slot. */
@@ -67,5 +80,8 @@ const slots = extend(UI, {
 
 type Slots = typeof slots
 declare module '../ui.ts' {
-  interface UI extends Slots {}
+  interface UI extends Slots {
+    /** The store refused the last autosave. */
+    autosaveRefused?: boolean
+  }
 }

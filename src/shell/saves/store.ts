@@ -1,21 +1,11 @@
 // The save slots in the local store, the export file, and the copies in the host desktop's folder.
 import { type Fields, isRecord } from '../../core/records.ts'
-import type { GameState } from '../../world/state.ts'
+import type { GameState, SaveSummary } from '../../world/state.ts'
 import { lsGet, lsSet, lsSetAll, SAVE_KEY, storeRevision } from '../storage.ts'
 
 export type Slot = 1 | 2 | 3 | 'auto'
 
 export const SAVE_SLOTS: readonly Slot[] = [1, 2, 3, 'auto']
-
-/** What the slot lists show. */
-export interface SaveSummary {
-  name: string
-  lvl: number
-  /** The play time, ready to show. */
-  time: string
-  /** An area, a colon, a blank and a place. */
-  where: string
-}
 
 export interface SaveRecord {
   /** When it was written, as the player reads it. */
@@ -23,6 +13,9 @@ export interface SaveRecord {
   summary: SaveSummary
   state: GameState | Fields
 }
+
+/** What the player is told of a save that only a later version of the game can read. */
+export const NEWER_SAVE = 'Это сохранение из более новой версии игры. Сначала обновите игру'
 
 export type SlotRecords = Partial<Record<Slot, SaveRecord>>
 
@@ -36,14 +29,26 @@ export interface SaveExport {
 export const isSaveData = (value: unknown): value is SaveRecord =>
   isRecord(value) && isRecord(value.state) && isRecord(value.summary) && typeof value.summary.where === 'string'
 
+const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '')
+
+/** A stored record, with every field of its summary fit to be shown. */
+function readRecord(stored: unknown): SaveRecord | undefined {
+  if (!isSaveData(stored)) return undefined
+  const { name, lvl, time, where } = stored.summary
+  return {
+    date: text(stored.date),
+    summary: { name: text(name), lvl: Number(lvl) || 1, time: text(time), where },
+    state: stored.state,
+  }
+}
+
 const kept = new Map<Slot, { revision: number; record: SaveRecord | undefined }>()
 
 /** The record of a slot, read again only after something was stored. */
 export function readSlot(slot: Slot): SaveRecord | undefined {
   const known = kept.get(slot)
   if (known?.revision === storeRevision()) return known.record
-  const stored = lsGet(SAVE_KEY + slot)
-  const record = isSaveData(stored) ? stored : undefined
+  const record = readRecord(lsGet(SAVE_KEY + slot))
   kept.set(slot, { revision: storeRevision(), record })
   return record
 }
@@ -52,9 +57,11 @@ export const storedSlots = (): Slot[] => SAVE_SLOTS.filter(readSlot)
 
 export const writeSlot = (slot: Slot, record: SaveRecord): boolean => lsSet(SAVE_KEY + slot, record)
 
-/** Writes all records or none. */
-export const writeSlots = (records: SlotRecords): boolean =>
-  lsSetAll(Object.fromEntries(Object.entries(records).map(([slot, record]) => [SAVE_KEY + slot, record])))
+/** Writes all records or none, as far as the store lets it, and gives the slots that were written. */
+export function writeSlots(records: SlotRecords): Slot[] {
+  const written = lsSetAll(Object.fromEntries(Object.entries(records).map(([slot, record]) => [SAVE_KEY + slot, record])))
+  return SAVE_SLOTS.filter((slot) => written.includes(SAVE_KEY + slot))
+}
 
 /** The stored slot with the most play time; the autosave when there is none. */
 export function latestSlot(): Slot {

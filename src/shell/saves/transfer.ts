@@ -1,5 +1,6 @@
 // Saves out into a file and back: on a phone through its bridge, elsewhere through the browser.
 import { extend } from '../../core/extend.ts'
+import { isNewerState } from '../../world/saves/stored-state.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
@@ -8,6 +9,7 @@ import type { MenuRow } from '../widgets/rows.ts'
 import {
   exportText,
   mirrorSave,
+  NEWER_SAVE,
   readSaveFile,
   readSlot,
   SAVE_SLOTS,
@@ -65,19 +67,25 @@ const transfer = extend(UI, {
       this.toast('В файле нет сохранений игры')
       return
     }
+    if (Object.values(records).some(({ state }) => isNewerState(state))) {
+      this.sfx('deny')
+      this.toast(NEWER_SAVE)
+      return
+    }
     const busy = SAVE_SLOTS.filter((slot) => records[slot] && readSlot(slot))
     if (busy.length) this.confirmImport(records, busy)
     else this.applyImport(records)
   },
 
   applyImport(records: SlotRecords): void {
-    if (!writeSlots(records)) {
+    const slots = writeSlots(records)
+    for (const slot of slots) mirrorSave(slot, records[slot])
+    if (slots.length < Object.keys(records).length) {
       this.sfx('deny')
-      this.toast('Не хватает места для сохранений. Прежние остались на месте')
+      const left = slots.length ? `Всё же заменены: ${slotTitles(slots)}` : 'Прежние остались на месте'
+      this.toast(`Не хватает места для сохранений. ${left}`)
       return
     }
-    const slots = SAVE_SLOTS.filter((slot) => records[slot])
-    for (const slot of slots) mirrorSave(slot, records[slot])
     this.sfx('anchor')
     this.toast(`Загружено из файла: ${slotTitles(slots)}`)
   },

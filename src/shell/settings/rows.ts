@@ -21,6 +21,8 @@ export interface SliderRow extends RowBase {
   share: number
   /** Moves the value by one step down or up. */
   change(step: -1 | 1): void
+  /** Puts the value on the step nearest to a place between its ends, 0 to 1. */
+  place(share: number): void
 }
 export interface PresetRow extends RowBase {
   kind: 'presets'
@@ -66,17 +68,25 @@ export function settingsRows(ui: UI): SettingsRow[] {
     storeOptions(options)
     ui.sfx('select')
   }
-  const slider = (label: string, key: SliderKey, step: number, min: number, max: number, value: string): SliderRow => ({
-    kind: 'slider',
-    label,
-    value,
-    share: (options[key] - min) / (max - min),
-    change(direction) {
-      options[key] = Math.round(clamp(options[key] + direction * step, min, max) * 10) / 10
+  const slider = (label: string, key: SliderKey, step: number, min: number, max: number, value: string): SliderRow => {
+    const near = (wanted: number): number => Math.round(clamp(wanted, min, max) * 10) / 10
+    const put = (wanted: number): void => {
+      options[key] = wanted
       ui.audio.setVolumes(options.sfx, options.music)
       changed()
-    },
-  })
+    }
+    return {
+      kind: 'slider',
+      label,
+      value,
+      share: (options[key] - min) / (max - min),
+      change: (direction) => put(near(options[key] + direction * step)),
+      place(share) {
+        const wanted = near(min + Math.round((share * (max - min)) / step) * step)
+        if (wanted !== options[key]) put(wanted)
+      },
+    }
+  }
   const presets = (
     label: string,
     all: readonly Preset[],

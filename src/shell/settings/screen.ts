@@ -3,11 +3,12 @@ import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
-import { UI } from '../ui.ts'
-import { type PresetRow, type SettingsRow, settingsRows } from './rows.ts'
+import { type Point, UI } from '../ui.ts'
+import { type PresetRow, type SettingsRow, type SliderRow, settingsRows } from './rows.ts'
 
 const WIN_W = 400
 const TEXT_X = 76
+const SLIDER_W = 220
 
 const settings = extend(UI, {
   openSettings(): void {
@@ -72,9 +73,20 @@ const settings = extend(UI, {
     }
     this.text(row.label, x, y, { size: 11, bold: lit, col: lit ? C.gold : C.cream })
     if (row.value) this.text(row.value, right, y + 5, { size: 11, align: 'right', col: C.sub })
-    if (row.kind === 'slider') this.rail(x, y + 18, 220, row.share)
+    if (row.kind === 'slider') this.slider(row, x, y + 18, select)
     else if (row.kind === 'opener') this.text(row.note, x, y + 12, { size: 10, col: C.sub })
     else this.presetStrip(c, row, x, y + 12, lit, select)
+  },
+
+  /** A rail whose value follows the mouse. */
+  slider(row: SliderRow, x: number, y: number, select: () => void): void {
+    this.rail(x, y, SLIDER_W, row.share)
+    this.hit(x - 6, y - 6, SLIDER_W + 12, 13, (_button, point) => {
+      const move = ({ x: at }: Point): void => row.place((at - x) / SLIDER_W)
+      select()
+      move(point)
+      this.drag = { move }
+    })
   },
 
   presetStrip(c: CanvasRenderingContext2D, row: PresetRow, x: number, y: number, lit: boolean, select: () => void): void {

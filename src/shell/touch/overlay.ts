@@ -75,14 +75,17 @@ export function startTouchOverlay(): void {
       button.classList.add('pressed')
       send('keydown', code)
     })
-    const release = (): void => {
-      if (!button.classList.contains('pressed')) return
-      button.classList.remove('pressed')
-      send('keyup', code)
-    }
-    button.addEventListener('pointerup', release)
-    button.addEventListener('pointercancel', release)
+    for (const name of ['pointerup', 'pointercancel']) button.addEventListener(name, () => release(button))
     return button
+  }
+  const release = (button: HTMLElement): void => {
+    if (!button.classList.contains('pressed')) return
+    button.classList.remove('pressed')
+    send('keyup', button.dataset.code ?? '')
+  }
+  /** A key that goes from under the finger would stay down. */
+  const releaseAll = (keys: HTMLElement): void => {
+    for (const button of keys.querySelectorAll<HTMLElement>('.pressed')) release(button)
   }
   const actionButton = (text: string, action: () => void): HTMLElement => {
     const button = document.createElement('button')
@@ -95,6 +98,7 @@ export function startTouchOverlay(): void {
   const hide = (): void => {
     document.body.classList.add(HIDDEN)
     panel.hidden = true
+    releaseAll(overlay)
     for (const code of latched) send('keyup', code)
     latched.clear()
     showLatched()
@@ -143,6 +147,7 @@ export function startTouchOverlay(): void {
     const mode = quickMode(globalThis.zlkui)
     if (shownQuick === mode + getLang()) return
     shownQuick = mode + getLang()
+    releaseAll(quick)
     quick.replaceChildren(...QUICK[mode].map(keyButton))
     translate()
     showLatched()

@@ -45,5 +45,6 @@ export function listenToPad(pad: HTMLElement, send: (type: 'keydown' | 'keyup', 
   pad.addEventListener('pointermove', (event) => {
     if (pad.hasPointerCapture(event.pointerId)) aim(event)
   })
-  for (const name of ['pointerup', 'pointercancel'] as const) pad.addEventListener(name, () => point(undefined))
+  for (const name of ['pointerup', 'pointercancel', 'lostpointercapture'] as const)
+    pad.addEventListener(name, () => point(undefined))
 }

@@ -42,6 +42,8 @@ const UPDATE_BASE = 'https://update.zelkor.example/ploxa/update/zlk/'
 const DAY = 24 * 60 * 60 * 1000
 const TAP_PAUSE = 1500
 const TAPS = 5
+/** A check would take the phase from a package that is being fetched or installed. */
+const ON_ITS_WAY: ReadonlySet<UpdatePhase> = new Set(['download', 'ready', 'permission', 'waiting'])
 
 export const updateSession: UpdateSession = {
   phase: 'idle',
@@ -68,8 +70,8 @@ const updates = extend(UI, {
     if (ran && ran !== BUILD_VERSION) this.toast(`Обновлено до ${BUILD_VERSION}`)
     if (ran !== BUILD_VERSION) saveUpdateRecord({ ran: BUILD_VERSION, latest: null })
     if (Date.now() - checkedAt <= DAY) return
-    this.updateCheck()
     session.auto = true
+    this.updateCheck()
   },
 
   updateCheck(): void {
@@ -101,8 +103,7 @@ const updates = extend(UI, {
 
   /** Five quick taps on the version switch between the stable and the test channel. */
   updateTap(): void {
-    // A check would take the phase from a package on its way.
-    if (session.phase === 'download' || session.phase === 'ready' || session.phase === 'waiting') return
+    if (ON_ITS_WAY.has(session.phase)) return
     const now = Date.now()
     session.taps = now - session.tapAt < TAP_PAUSE ? session.taps + 1 : 1
     session.tapAt = now

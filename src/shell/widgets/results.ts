@@ -1,4 +1,5 @@
 // Money, portrait cards, and the panel that tells what a draw brought.
+import { dark } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
@@ -95,17 +96,6 @@ const results = extend(UI, {
     if (glow) this.money(x + 14, y + 44, glow.cur, `+${fmt(glow.n)} ${GLOW_NAME[glow.cur][1]}`, { col: C.cyan })
   },
 })
-
-/** Towards the violet of the painted people's shadows. */
-function dark(colour: string, share: number): string {
-  const channel = (at: number, target: number): string => {
-    const value = Number.parseInt(colour.slice(at, at + 2), 16)
-    return Math.round(value + (target - value) * share)
-      .toString(16)
-      .padStart(2, '0')
-  }
-  return `#${channel(1, 0x2a)}${channel(3, 0x1c)}${channel(5, 0x40)}`
-}
 
 type Results = typeof results
 declare module '../ui.ts' {

@@ -1,7 +1,7 @@
 // The door through which a stored state comes in: whatever its age and condition, what leaves is a whole `GameState`.
 import { DIRS } from '../map-def.ts'
 import { type GameState, newRosterEntry, newState, OWN_CHECKS } from '../state.ts'
-import { type Check, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
+import { type Check, isPlain, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
 
 const texts = listOf(text)
 const marks = mapOf(mark)
@@ -90,7 +90,10 @@ function holdTogether(state: GameState): void {
   for (const { uid } of [...inv.cones, ...inv.relics]) if (uid >= state.uid) state.uid = uid + 1
 }
 
-/** A stored state of any version as a whole one. It shares nothing with what it was read from. */
+/** Written by a later version of the game, of which this one can't know what it means. */
+export const isNewerState = (stored: unknown): boolean => isPlain(stored) && Number(stored.v) > newState().v
+
+/** A stored state of any version up to this one as a whole one. It shares nothing with what it was read from. */
 export function readState(stored: unknown): GameState {
   const read = recordLike(newState(), { ...CHECKS, ...Object.fromEntries(OWN_CHECKS) })
   const state = read(stored) as GameState | undefined

@@ -1,5 +1,7 @@
 // What is stored of a game. A scene can't be stored half-way, so a game that is left during one is stored as it was before
 // the scene changed anything, and a scene that only comes once begins again when the game is loaded.
+import { heroInRussian } from '../../core/english/save.ts'
+import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { changesAhead } from '../scenes/flow.ts'
@@ -32,15 +34,15 @@ const storing = extend(Game, {
     return scenes.length ? { ...before, scenes } : before
   },
 
-  /** What the slot lists show. */
+  /** What the slot lists show: in Russian, and translated there, since the language may be another one by then. */
   summary(): SaveSummary {
     const { name, roster, tl, time, map } = this.serialize()
     const minutes = Math.floor(time / 60)
     return {
-      name,
+      name: heroInRussian(name),
       lvl: tl?.lvl ?? roster.grobrax?.lvl ?? 1,
       time: `${Math.floor(minutes / 60)}:${two(minutes % 60)}`,
-      where: MAPS[map]?.name ?? '',
+      where: inRussian(MAPS[map]?.name ?? ''),
     }
   },
 })

@@ -3,6 +3,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
+import { getLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -58,7 +59,7 @@ const frame = extend(UI, {
     const { unit } = screen
     const battle = this.game?.battle
     const { ext, ab } = this.bt?.bd ?? {}
-    const of = [screen.side, screen.tab(), ext, ab].join()
+    const of = [screen.side, screen.tab(), ext, ab, getLang()].join()
     if (screen.kept?.of === of && screen.kept.unit === unit) return screen.kept
     const model = unit && battle ? BD.model(battle, unit, this.game) : null
     screen.kept = { of, unit, model, rows: model ? this.bdTabRows(screen, model) : [] }

@@ -10,9 +10,6 @@ addEnDict({
   'Миссии приключения': 'Adventure missions',
   'Миссия приключения': 'Adventure mission',
   '. Хидрескан приготовил награду': '. Hidreskan has a reward ready',
-  'Игра не записана: хранилище переполнено или недоступно': 'Game not saved: the storage is full or unavailable',
-  'Сохранение повреждено: игра не загружена': 'The save is damaged: the game was not loaded',
-  'Не хватает места для сохранений. Прежние остались на месте': 'Not enough room for the saves. The old ones are untouched',
 })
 
 addEnPhrases({

@@ -33,6 +33,13 @@ addEnDict({
   'В файле нет сохранений игры': 'The file holds no saves of this game',
   'Не хватает места для сохранений': 'Not enough space for the saves',
   'Загружено из файла': 'Imported',
+  'Игра не записана: хранилище переполнено или недоступно': 'Game not saved: the storage is full or unavailable',
+  'Сохранение повреждено: игра не загружена': 'The save is damaged: the game was not loaded',
+  'Прежние остались на месте': 'The old ones are untouched',
+  'Всё же заменены': 'Replaced all the same',
+  'Это сохранение из более новой версии игры. Сначала обновите игру':
+    'This save is from a newer version of the game. Update the game first',
+  'Автосохранение не записано: хранилище переполнено или недоступно': 'Autosave failed: the storage is full or unavailable',
   'Новая игра': 'New Game',
   Продолжить: 'Continue',
   'Диск 1 · Станция «Кайскин»': 'Disc 1 · Kaiskyn Station',

@@ -1,0 +1,121 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { Game } from '../../world/game.ts'
+import { emptyStore, useUi } from '../test-ui.ts'
+import { latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
+
+const it = useUi()
+afterEach(() => void vi.restoreAllMocks())
+
+const record = (name: string, time: number, more: object = {}): SaveRecord => ({
+  date: '',
+  summary: { name, lvl: 1, time: '0:00', where: 'Проба: Погреб' },
+  state: { ...Game.newState(), name, time, ...more },
+})
+const file = (...slots: Slot[]): string =>
+  JSON.stringify({ slots: Object.fromEntries(slots.map((slot, i) => [slot, record(`new${'!'.repeat(100 * i)}`, i)])) })
+const stored = (): Record<string, string> => ({ ...localStorage })
+const named = (): string[] => ([1, 2, 3, 'auto'] as const).map((slot) => (readSlot(slot)?.summary.name ?? '-').slice(0, 3))
+
+/** The store refuses what `refuses` says of the count of writes. */
+function refuseWrites(refuses: (write: number) => boolean): void {
+  const set = Storage.prototype.setItem
+  let write = 0
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+    if (refuses(++write)) throw new DOMException('full', 'QuotaExceededError')
+    set.call(this, key, text)
+  })
+}
+
+const importing = (): void => {
+  it.ui.fileOpened(file(1, 2, 3, 'auto'))
+  it.press('Enter')
+}
+
+test('an import that the store refuses anywhere changes nothing', () => {
+  for (const refused of [1, 2, 3, 4]) {
+    emptyStore()
+    writeSlot(1, record('old', 9))
+    writeSlot('auto', record(`old${'?'.repeat(900)}`, 8))
+    const before = stored()
+    refuseWrites((write) => write === refused)
+    importing()
+    vi.restoreAllMocks()
+    expect([refused, stored()]).toEqual([refused, before])
+    expect(it.toasts().at(-1)).toBe('Не хватает места для сохранений. Прежние остались на месте')
+  }
+})
+
+test('a store that stops taking anything keeps whole saves, and the player hears which were replaced', () => {
+  writeSlot(1, record('old', 9))
+  writeSlot(2, record('old', 8))
+  refuseWrites((write) => write > 2)
+  importing()
+  vi.restoreAllMocks()
+  expect(named()).toEqual(['new', 'new', '-', '-'])
+  expect(it.toasts().at(-1)).toBe('Не хватает места для сохранений. Всё же заменены: блок 1, блок 2')
+})
+
+test('an export file comes back, also from a dump of the store; nonsense is refused', () => {
+  it.ui.fileOpened(file(2, 'auto'))
+  expect([named(), latestSlot()]).toEqual([['-', 'new', '-', 'new'], 'auto'])
+  const dump = JSON.stringify(stored())
+  emptyStore()
+  it.ui.fileOpened(dump)
+  expect(named()).toEqual(['-', 'new', '-', 'new'])
+  const before = stored()
+  for (const bad of ['', '[]', '{"slots":3}', '{"slots":{"1":{"state":{},"summary":{"where":5}}}}']) it.ui.fileOpened(bad)
+  expect([stored(), it.ui.screens, it.toasts().at(-1)]).toEqual([before, [], 'В файле нет сохранений игры'])
+})
+
+test('what a later version has written is left alone, and so is what is broken', () => {
+  it.ui.newGame()
+  const { game } = it.ui
+  writeSlot(1, record('later', 1, { v: Game.newState().v + 1 }))
+  writeSlot(2, record('broken', 1))
+  const before = stored()
+  it.ui.openSaves('load')
+  it.press('Enter')
+  expect(it.toasts().at(-1)).toBe('Это сохранение из более новой версии игры. Сначала обновите игру')
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(Game.prototype, 'loadMap').mockImplementation(() => {
+    throw new Error('no such place')
+  })
+  it.press('ArrowDown Enter')
+  expect(it.toasts().at(-1)).toBe('Сохранение повреждено: игра не загружена')
+  it.ui.fileOpened(JSON.stringify(before))
+  expect([it.ui.game, it.ui.screens.length, stored()]).toEqual([game, 1, before])
+})
+
+test('a refused save keeps its screen open; refused autosaves are told of once', () => {
+  it.ui.newGame()
+  it.ui.openSaves('save')
+  refuseWrites(() => true)
+  it.press('Enter')
+  expect([it.ui.top()?.name, it.toasts().at(-1)]).toEqual(['saves', 'Игра не записана: хранилище переполнено или недоступно'])
+  it.ui.toasts = []
+  it.ui.autosave()
+  it.ui.autosave()
+  expect(it.toasts()).toEqual(['Автосохранение не записано: хранилище переполнено или недоступно'])
+  vi.restoreAllMocks()
+  it.press('Enter')
+  expect([it.ui.top(), Object.keys(stored())]).toEqual([undefined, ['zelkor.save.1']])
+})
+
+test('a save made in English reads well in Russian', () => {
+  it.ui.setLang('en')
+  it.ui.newGame()
+  it.ui.writeSave(1)
+  it.ui.setLang('ru')
+  const { date, summary } = readSlot(1)!
+  expect([summary.name, summary.where, date].join()).not.toMatch(/[a-z]/i)
+})
+
+test('the title reads the slots only after something was stored', () => {
+  it.ui.render()
+  const read = vi.spyOn(Storage.prototype, 'getItem')
+  it.ui.render()
+  expect(read).not.toHaveBeenCalled()
+  writeSlot(1, record('new', 1))
+  expect(it.ui.titleItems()[1].disabled).toBe(false)
+})
