@@ -5,6 +5,7 @@ import { CITY } from './decor/city.ts'
 import { COUNTRY } from './decor/country.ts'
 import { FLAT } from './decor/flat.ts'
 import { FURNITURE } from './decor/furniture.ts'
+import { HEIGHTS } from './decor/heights.ts'
 import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
 import { ROOMS } from './decor/rooms.ts'
@@ -31,6 +32,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...CITY,
   ...ROOMS,
   ...UNDERGROUND,
+  ...HEIGHTS,
 }
 
 export const KIT: LandKit = {

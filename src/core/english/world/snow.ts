@@ -263,3 +263,76 @@ addEnDict({
   'Въезд в Пазурен': 'Entrance to Pazuren',
   'Восточная пещера': 'East Cave',
 })
+
+// Museum and cable car
+addEnDict({
+  'Я охрана. По выходным я посетитель. Билет проверяю сам у себя.':
+    "I'm the guard. At weekends I'm the visitor. I check my own ticket.",
+  'Руками не трогать.': "Don't touch.",
+  'Лабрак, вы один.': 'Labrak, you are alone.',
+  'Вот именно.': 'Exactly.',
+  'Янтарная запись': 'Amber recording',
+  'Снаружи снег по дверную ручку. Ручка высоко.': 'Outside the snow reaches the door handle. The handle is high up.',
+  Кабина: 'Cabin',
+  'Кабина качается над городом. На двери написано: «Мест восемь, вид один».':
+    'The cabin sways above the city. On its door: “Eight seats, one view”.',
+  Смотритель: 'Keeper',
+  'Трос целый, мотор целый. Ехать некуда: все уже приехали.':
+    'The rope is sound, the motor is sound. Nowhere to go: everybody has arrived.',
+  'Осторожно, двери думают.': 'Mind the doors, they are thinking.',
+})
+
+// Beyond the wall
+addEnDict({
+  'Дальше трещины. Без гарнизона туда не ходят, а гарнизон разошёлся по палаткам.':
+    'Beyond are the forks. Nobody goes there without the garrison, and the garrison has gone to its tents.',
+  'На лапе печать: «Довольствие: 1 банка масла в день. Выдано на завтра».':
+    'A stamp on the paw: “Ration: 1 tin of oil a day. Issued for tomorrow”.',
+  'Стойте. Шарф. И всё равно стойте.': 'Halt. Scarf. And halt all the same.',
+  'Держим пост до смены. Смена завтра. Чай сегодня.': 'We hold the post until relieved. Relief is tomorrow. Tea is today.',
+  'Шапка на мне?': 'Is my hat on?',
+  'На тебе.': 'It is.',
+  'Тогда держу.': 'Then I hold.',
+  'Тропа к Тромбалис': 'Trail to Trombalis',
+  'Передовой пост': 'Front Post',
+  Мост: 'Bridge',
+  'Восточная платформа': 'East Platform',
+})
+
+// The way to the hill
+addEnDict({
+  'Вечера стоят стеной. Последний ещё не прошёл.': 'The evenings stand like a wall. The last one has not passed yet.',
+  'Мы ненадолго. К ужину вернёмся.': "We won't be long. We'll be back for supper.",
+  'Окно светится. Значит, читает под одеялом.': 'The window is lit. So she is reading under the blanket.',
+  'Ещё одно завтра. Мы просим только одно.': 'One more tomorrow. We only ask for one.',
+  'Сегодня ступеней больше, чем вчера. Или меньше нас.': 'There are more steps today than yesterday. Or there is less of us.',
+  Следы: 'Tracks',
+  'Следы идут вверх. Обратных нет, обратно она шла по тем же.':
+    'The tracks lead up. None lead back: she walked back in the same ones.',
+  'Верхняя развилка': 'Upper Fork',
+  'Средняя развилка': 'Middle Fork',
+  'Южная развилка': 'South Fork',
+})
+
+// Pass, hill and field
+addEnDict({
+  Чайник: 'Kettle',
+  'Чайник тёплый. Кружек две. Вторую никто не трогал, но пыли на ней нет.':
+    'The kettle is warm. There are two mugs. Nobody has touched the second, but there is no dust on it.',
+  'Тропа на холм': 'Trail to the Hill',
+  'Первая избушка': 'First Hut',
+  'Мы просили вас уехать вчера.': 'We asked you to leave yesterday.',
+  Вершина: 'Summit',
+  'Западный склон': 'West Slope',
+  'Восточный склон': 'East Slope',
+  'Подножие холма': 'Foot of the Hill',
+  Строитель: 'Builder',
+  'Рука почти готова. Осталось уговорить плечо.': 'The arm is almost ready. Now we only have to talk the shoulder round.',
+  'Майна!': 'Lower!',
+  'Вира!': 'Hoist!',
+  'Обед!': 'Lunch!',
+  'Истопника не будить. Он построил город и устал.': "Don't wake the Stoker. He built the city and is tired.",
+  'Въезд на поле': 'Entrance to the Field',
+  'Лагерь строителей': "Builders' Camp",
+  'Яма Истопника': "The Stoker's Pit",
+})

@@ -585,4 +585,29 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
+  abyss: {
+    w: 8,
+    h: 8,
+    draw(P, v, Z) {
+      const [tw, th] = area(v, [8, 8])
+      const [w, h] = [16 * tw, 16 * th]
+      const [base, lit, dark] = Z.drop
+      for (let i = 1; i <= 6; i++) P.ell(w / 2, h / 2, (w * i) / 12, (h * i) / 12, 'rgba(10, 30, 64, 0.08)')
+      for (let i = 0; i < tw * th * 0.34; i++) {
+        const r = (n: number): number => hash(i, n, 197)
+        const [x, foot, half] = [floor(10 + (w - 20) * r(1)), floor(26 + (h - 34) * r(2)), 3 + floor(6 * r(3))]
+        const top = foot - 14 - floor(22 * r(4))
+        P.tri([x - half, foot, x, top, x + half, foot], dark)
+        P.tri([x - half, foot, x, top, x, foot], base)
+        P.line(x - 1, top + 4, x - half + 2, foot - 4, lit)
+        P(x - half - 2, foot - 3, 2 * half + 4, 5, 'rgba(40, 76, 118, 0.55)')
+      }
+      for (let i = 0; i < tw * th * 0.2; i++) {
+        const [x, y] = [floor(w * hash(i, 5, 197)), floor(10 + (h - 20) * hash(i, 6, 197))]
+        const rx = min(x, w - x, 12 + floor(22 * hash(i, 7, 197)))
+        if (rx > 6) P.oval(x, y, rx, 2, 'rgba(220, 236, 250, 0.16)')
+      }
+    },
+  },
 }

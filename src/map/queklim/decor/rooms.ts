@@ -381,4 +381,106 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
       P.oval(28, 14, 2, 2, '#6ad08a')
     },
   },
+  /** An evening of the founders, kept in amber. It moves when one comes close. */
+  amber: {
+    w: 2,
+    h: 1,
+    up: 40,
+    draw(P, v) {
+      const pose = Number(v) || 0
+      P.shadow(16, 53, 14, 2)
+      P(3, 42, 26, 11, '#4a3020')
+      P(3, 42, 26, 2, '#8a6038')
+      P(6, 46, 20, 3, GOLD)
+      P.tri([6, 42, 4, 14, 11, 3, 22, 1, 28, 12, 27, 42], '#a85a14')
+      P.tri([7, 42, 6, 15, 12, 5, 20, 3, 22, 42], '#e8962a')
+      P.tri([9, 40, 8, 17, 13, 8, 15, 40], '#ffc860')
+      P.line(10, 34, 11, 14, '#fff0b0')
+      const body = '#4a2208'
+      P(14, 16, 5, 5, body)
+      P(13, 21, 7, 9, body)
+      P(13, 30, 3, 9, body)
+      P(17, 30, 3, 9, body)
+      if (pose === 0) P.line(19, 22, 24, 16, body, 2)
+      else if (pose === 1) P.line(13, 22, 9, 28, body, 2)
+      else if (pose === 2) {
+        P.line(19, 22, 23, 24, body, 2)
+        P(22, 20, 4, 6, '#ffe890')
+      } else {
+        P(22, 24, 3, 5, '#fff4c0')
+        P.line(19, 22, 23, 24, body, 2)
+        P.tri([13, 22, 20, 22, 22, 39, 11, 39], body)
+      }
+    },
+    lights: () => [[16, -14, 36, '#ffb040', 0.4, true]],
+  },
+  /** The cabin of the cable car, on its rope. */
+  gondola: {
+    w: 4,
+    h: 2,
+    up: 52,
+    draw(P) {
+      P.shadow(32, 81, 26, 3)
+      P(0, 4, 64, 2, '#2a2c34')
+      P(24, 2, 16, 6, '#4a4e58')
+      for (const x of [26, 35]) P.oval(x, 4, 2, 2, '#8a909c')
+      P(30, 8, 4, 20, '#4a4e58')
+      P(30, 8, 1, 20, '#8a909c')
+      P(6, 28, 52, 48, '#c86a32')
+      P(6, 28, 52, 4, '#f0a060')
+      P(6, 72, 52, 4, '#7c3c18')
+      P(4, 25, 56, 4, '#eef4fb')
+      P(52, 32, 6, 40, '#9a4c20')
+      for (const x of [10, 26, 42]) {
+        P(x, 36, 12, 16, '#2c3642')
+        P(x + 1, 37, 10, 14, '#8ab8dc')
+        P(x + 1, 37, 4, 14, '#d4eafa')
+      }
+      P(24, 54, 16, 20, '#7c3c18')
+      P(25, 55, 14, 18, '#b85a28')
+      P(31, 55, 1, 18, '#7c3c18')
+      P(10, 58, 10, 5, '#f4ecd8')
+      P(12, 60, 6, 1, '#2a3450')
+    },
+    lights: () => [[32, -8, 34, '#ffe0b0', 0.22]],
+  },
+  /** Snow, roofs and the rope that leads over them, behind glass. */
+  skyview: {
+    w: 14,
+    h: 1,
+    up: 50,
+    draw(P) {
+      const [w, h] = [224, 66]
+      for (let y = 0; y < h; y++) P(0, y, w, 1, y < 14 ? '#8fb4d8' : y < 28 ? '#a8c6e2' : y < 40 ? '#c2d8ec' : '#d8e6f4')
+      for (const [x, top, half, tone] of [
+        [40, 14, 46, '#9ab4d0'],
+        [170, 10, 60, '#a6bed8'],
+        [104, 20, 40, '#b4cae0'],
+      ] as const) {
+        P.tri([x - half, 46, x, top, x + half, 46], tone)
+        P.tri([x - 9, top + 9, x, top, x + 10, top + 9, x + 3, top + 6, x - 3, top + 11], '#ffffff')
+      }
+      for (let i = 0; i < 22; i++) {
+        const x = 10 * i + round(6 * hash(i, 1, 91)) - 4
+        const top = 44 + round(9 * hash(i, 2, 91))
+        P(x, top, 12, h - top, ['#c89c84', '#b47c80', '#8ca0b2', '#c4b084'][i % 4])
+        P.tri([x - 2, top, x + 6, top - 7, x + 14, top], '#eef4fb')
+        if (hash(i, 3, 91) > 0.4) P(x + 4, top + 4, 3, 4, '#ffe0a0')
+      }
+      P.line(0, 8, 224, 30, '#2c3642')
+      P(146, 23, 9, 8, '#c86a32')
+      P(147, 25, 7, 3, '#d4eafa')
+      for (let x = 0; x <= w; x += 32) {
+        P(x - 2, 0, 4, h, '#3e4a5c')
+        P(x - 2, 0, 1, h, '#7a8698')
+      }
+      P(0, 0, w, 3, '#c8d2de')
+      P(0, h - 4, w, 4, '#3e4a5c')
+      P(0, h - 4, w, 1, '#c8d2de')
+    },
+    lights: () => [
+      [56, 0, 70, '#d8ecff', 0.2],
+      [168, 0, 70, '#d8ecff', 0.2],
+    ],
+  },
 }
