@@ -229,6 +229,8 @@ export interface GameState {
   /** Lit marvel tiles. */
   marvel?: Marks
   guest?: GuestParty
+  /** Heroes and goods that only another version of the game has. */
+  apart?: Pick<GameState, 'roster' | 'inv'>
   /** Scenes that were cut off when the state was stored. They begin again when it is loaded. */
   scenes?: string[]
 }

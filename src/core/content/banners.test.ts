@@ -11,7 +11,7 @@ test('every hero of the game is offered where the draws name him', () => {
   const joined = (pick: string) => Object.hasOwn(CHARS, pick)
   const named: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, ...nightBanners }
   for (const [id, { stars = {} }] of Object.entries(named)) {
-    expect(Object.keys(BANNERS[id].stars ?? {}), id).toEqual(Object.keys(stars).filter(joined))
+    expect(Object.keys(BANNERS[id]?.stars ?? {}), id).toEqual(Object.keys(stars).filter(joined))
   }
   expect(WARP_POOL.four.filter(joined)).toEqual(pool.four.filter(joined))
 })

@@ -57,10 +57,13 @@ const offered = ({ stars = {}, ...banner }: BannerDef): BannerDef => ({
   ),
 })
 
+/** A banner of stars waits for the first of them. */
+const isOpen = ({ stars }: BannerDef): boolean => !stars || Object.keys(stars).some(inGame)
+
 const rows: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
 
 export const BANNERS: Record<string, BannerDef> = Object.fromEntries(
-  Object.entries(rows).map(([id, row]) => [id, row.stars ? offered(row) : row]),
+  Object.entries(rows).flatMap(([id, row]) => (isOpen(row) ? [[id, row.stars ? offered(row) : row]] : [])),
 )
 
 labHide(BANNERS, 'lab', lab)

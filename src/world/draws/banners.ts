@@ -61,7 +61,7 @@ const banners = extend(Game, {
     const stars = BANNERS[banner]?.stars ?? {}
     const { star } = bannerFields(banner)
     const chosen = star && this.state[star]
-    return chosen && stars[chosen] ? chosen : (Object.keys(stars)[0] ?? '')
+    return chosen && Object.hasOwn(stars, chosen) ? chosen : (Object.keys(stars)[0] ?? '')
   },
 
   /** Only a star of the banner can be chosen. */
@@ -89,7 +89,7 @@ const banners = extend(Game, {
   },
 
   bannerOf(id: string): ResolvedBanner {
-    const banner = BANNERS[id]
+    const banner = BANNERS[id] ?? BANNERS.std
     const star = banner.stars && this.starOf(id)
     const entry = star && banner.stars?.[star]
     if (!star || !entry) return banner

@@ -6,8 +6,7 @@ import { useRows } from '../test-rows.ts'
 import { testBanners } from './test-banners.ts'
 
 // The game's own banners, as far as their heroes are there.
-const waits = (id: string) => id !== 'std' && !Object.keys(BANNERS[id].stars ?? {}).length
-useRows(BANNERS, Object.fromEntries(Object.entries(testBanners).filter(([id]) => waits(id))))
+useRows(BANNERS, Object.fromEntries(Object.entries(testBanners).filter(([id]) => !BANNERS[id])))
 
 const near = (hits: number, tries: number, rate: number, what: string) => {
   const noise = Math.sqrt((rate * (1 - rate)) / tries)
@@ -49,6 +48,7 @@ test.each<[string, number, number, number, number | undefined]>([
       open.five++
       if (rar === 5) hits.five++
     }
+    if (!pick) broken++
     if (rar === 5) broken += pity.five || pity.four ? 1 : 0
     else if (four === 9) broken += rar === 4 ? 0 : 1
     else {

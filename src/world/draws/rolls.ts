@@ -67,7 +67,8 @@ const rolls = extend(Game, {
     const others = pool.filter((pick) => !featured.includes(pick))
     const hit = pity[guarantee] || this.rng.chance(rate) || !others.length
     pity[guarantee] = !hit
-    return hit ? { pick: this.rng.pick(featured) } : { pick: this.rng.pick(others), off: true }
+    // The heroes whom a star brings along may all be missing from the game.
+    return hit ? { pick: this.rng.pick(featured.length ? featured : others) } : { pick: this.rng.pick(others), off: true }
   },
 
   /** A party banner misses towards the rest of the party as well. */

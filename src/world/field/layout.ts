@@ -66,8 +66,8 @@ const layouts = new Map<string, MapLayout>()
 /** A map as the charts read it. */
 export function mapLayout(id: string): MapLayout | undefined {
   const known = layouts.get(id)
+  if (known || !Object.hasOwn(MAPS, id)) return known
   const def = MAPS[id]
-  if (known || !def) return known
   const chests: MapLayout['chests'][number][] = []
   const anchors: MapLayout['anchors'][number][] = []
   const rows = readRows(def, (ch, x, y) => {

@@ -1,19 +1,22 @@
 // Checks of stored data. Saves live for years and come from files that anybody can edit, so nothing in them is believed:
 // what has the wrong form is replaced by a first value or left out, and what nobody knows is kept as it is.
-
-type Plain = Record<string, unknown>
+import { clamp } from '../../core/math.ts'
+import { type Fields, isRecord } from '../../core/records.ts'
 
 /** Gives a copy of what fits, and nothing for what doesn't. */
 export type Check = (value: unknown) => unknown
 
-export const isPlain = (value: unknown): value is Plain => typeof value === 'object' && value !== null && !Array.isArray(value)
-
-/** A stored record may name a field that would replace its prototype. That is no field. */
-const isField = (key: string): boolean => key !== '__proto__'
+/** Every record has a "constructor" and the like by nature. As a field or an id such a name would be found everywhere. */
+const isId = (name: string): boolean => !(name in Object.prototype)
 
 export const number: Check = (value) => (Number.isFinite(value) ? value : undefined)
 export const whole: Check = (value) => (Number.isInteger(value) ? value : undefined)
+export const between =
+  (least: number, most: number): Check =>
+  (value) =>
+    Number.isFinite(value) ? clamp(Math.round(value as number), least, most) : undefined
 export const text: Check = (value) => (typeof value === 'string' ? value : undefined)
+export const id: Check = (value) => (typeof value === 'string' && isId(value) ? value : undefined)
 export const yesNo: Check = (value) => (typeof value === 'boolean' ? value : undefined)
 /** The entry of a set kept as a record. */
 export const mark: Check = (value) => (value ? true : undefined)
@@ -22,8 +25,8 @@ export const mark: Check = (value) => (value ? true : undefined)
 export const anything: Check = (value) => {
   if (typeof value !== 'object' || value === null) return value
   if (Array.isArray(value)) return value.map((entry) => anything(entry) ?? null)
-  const out: Plain = {}
-  for (const key of Object.keys(value)) if (isField(key)) out[key] = anything((value as Plain)[key])
+  const out: Fields = {}
+  for (const key of Object.keys(value)) if (isId(key)) out[key] = anything((value as Fields)[key])
   return out
 }
 
@@ -54,10 +57,10 @@ export const listOf =
 export const mapOf =
   (check: Check): Check =>
   (value) => {
-    if (!isPlain(value)) return undefined
-    const out: Plain = {}
+    if (!isRecord(value)) return undefined
+    const out: Fields = {}
     for (const key of Object.keys(value)) {
-      const checked = isField(key) ? check(value[key]) : undefined
+      const checked = isId(key) ? check(value[key]) : undefined
       if (checked !== undefined) out[key] = checked
     }
     return out
@@ -76,15 +79,15 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
   }))
   const others = new Map(Object.entries(more))
   return (value) => {
-    if (!isPlain(value)) return undefined
-    const out: Plain = {}
+    if (!isRecord(value)) return undefined
+    const out: Fields = {}
     for (const { key, initial, check, needed } of fields) {
       const checked = check(value[key])
       if (checked === undefined && needed) return undefined
       out[key] = checked === undefined ? anything(initial) : checked
     }
     for (const key of Object.keys(value)) {
-      if (key in first || !isField(key)) continue
+      if (key in first || !isId(key)) continue
       const checked = (others.get(key) ?? anything)(value[key])
       if (checked !== undefined) out[key] = checked
     }
@@ -98,6 +101,6 @@ export function like(first: unknown): Check {
   if (typeof first === 'string') return text
   if (typeof first === 'boolean') return yesNo
   if (Array.isArray(first)) return listOf(anything)
-  if (isPlain(first)) return Object.keys(first).length ? recordLike(first) : mapOf(anything)
+  if (isRecord(first)) return Object.keys(first).length ? recordLike(first) : mapOf(anything)
   return anything
 }

@@ -76,13 +76,15 @@ const repairs = extend(Game, {
 
   fixQueklim(loaded: boolean): void {
     const { state } = this
+    const from = Math.max(1, state.qv ?? 1)
     if (loaded) {
-      for (const { maps, fix } of QUEKLIM_STEPS.slice((state.qv ?? 1) - 1)) {
+      for (const { maps, fix } of QUEKLIM_STEPS.slice(from - 1)) {
         for (const map of maps) this.rebuiltMap(map)
         fix?.(state, state.flags)
       }
     }
-    state.qv = QUEKLIM_STEPS.length + 1
+    // A later version may have brought it further.
+    state.qv = Math.max(from, QUEKLIM_STEPS.length + 1)
   },
 
   /** The hero starts where the map begins. */

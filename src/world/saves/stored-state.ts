@@ -1,103 +1,162 @@
 // The door through which a stored state comes in: whatever its age and condition, what leaves is a whole `GameState`.
+import { CONES } from '../../core/content/cones.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { RELIC_SETS } from '../../core/content/relics.ts'
+import { isRecord } from '../../core/records.ts'
+import { MAX_LVL, SQUADS } from '../levels.ts'
 import { DIRS } from '../map-def.ts'
 import { type GameState, newRosterEntry, newState, OWN_CHECKS } from '../state.ts'
-import { type Check, isPlain, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
+import { between, type Check, id, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
 
-const texts = listOf(text)
+const ids = listOf(id)
 const marks = mapOf(mark)
-const item = { lvl: number, exp: number, asc: number, lock: yesNo }
+const level = between(1, MAX_LVL)
+const phase = between(0, 6)
 const pair: Check = (value) => (Array.isArray(value) && text(value[0]) && Number.isFinite(value[1]) ? [...value] : undefined)
 
 /** An entry of the draw log; the oldest logs hold texts. */
 const draw = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0 }, {}, ['kind', 'id', 'rar'])
 
+const roster = mapOf(
+  recordLike(newRosterEntry(), {
+    lvl: level,
+    eid: between(0, 6),
+    cone: orNull(number),
+    relics: mapOf(number),
+    hp: orNull(number),
+    asc: phase,
+    eidSeen: number,
+    eidBy: mapOf(number),
+    guest: yesNo,
+  }),
+)
+
+/** What the player owns. */
+const goods = recordLike(
+  { items: {}, cones: [], relics: [] },
+  {
+    items: mapOf((count) => (Number(count) > 0 ? whole(count) : undefined)),
+    cones: listOf(
+      recordLike({ uid: 0, id: '', sup: 1 }, { id, sup: between(1, 5), lvl: level, exp: number, asc: phase, lock: yesNo }, [
+        'uid',
+        'id',
+      ]),
+    ),
+    relics: listOf(
+      recordLike(
+        { uid: 0, set: '', slot: '', main: '', mv: 0, subs: [], lvl: 0, lock: false, trash: false },
+        { set: id, slot: id, subs: listOf(pair) },
+        ['uid', 'set', 'slot', 'main'],
+      ),
+    ),
+  },
+)
+
 /** What the first values of a new game don't say of its fields. */
 const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   gender: oneOf('m', 'f'),
   mcPath: oneOf('grobrax', 'grobrax_p'),
-  roster: mapOf(
-    recordLike(newRosterEntry(), {
-      cone: orNull(number),
-      relics: mapOf(number),
-      hp: orNull(number),
-      asc: number,
-      eidSeen: number,
-      eidBy: mapOf(number),
-      guest: yesNo,
-    }),
-  ),
-  party: texts,
-  inv: recordLike(
-    { items: {}, cones: [], relics: [] },
-    {
-      items: mapOf(number),
-      cones: listOf(recordLike({ uid: 0, id: '', sup: 1 }, item, ['uid', 'id'])),
-      relics: listOf(
-        recordLike(
-          { uid: 0, set: '', slot: '', main: '', mv: 0, subs: [], lvl: 0, lock: false, trash: false },
-          { subs: listOf(pair) },
-          ['uid', 'set', 'slot', 'main'],
-        ),
-      ),
-    },
-  ),
-  outfits: texts,
-  pets: texts,
-  pet: orNull(text),
+  roster,
+  party: ids,
+  inv: goods,
+  outfits: ids,
+  pets: ids,
+  pet: orNull(id),
   powerAt: orNull(number),
   flags: marks,
+  map: id,
   x: orNull(whole),
   y: orNull(whole),
   dir: oneOf(...Object.keys(DIRS)),
-  anchors: texts,
-  lastAnchor: orNull(recordLike({ map: '', x: null, y: null }, { x: orNull(whole), y: orNull(whole) }, ['map'])),
+  anchors: ids,
+  lastAnchor: orNull(recordLike({ map: '', x: null, y: null }, { map: id, x: orNull(whole), y: orNull(whole) }, ['map'])),
   opened: marks,
   broken: marks,
   bank: recordLike(
     { enemies: {}, fusions: [] },
-    { enemies: mapOf(recordLike({ seen: 0, kills: 0, contacts: {} }, { contacts: mapOf(number) })), fusions: texts },
+    { enemies: mapOf(recordLike({ seen: 0, kills: 0, contacts: {} }, { contacts: mapOf(number) })), fusions: ids },
   ),
-  recaps: texts,
-  pendingTechs: texts,
+  recaps: ids,
+  pendingTechs: ids,
   warpLog: listOf((entry) => text(entry) ?? draw(entry)),
-  warpBan: orNull(text),
+  warpBan: orNull(id),
   will: listOf(number),
   mail: mapOf(recordLike({ read: false, got: false, at: 0 })),
-  record: orNull(text),
-  quests: mapOf(text),
+  record: orNull(id),
+  quests: mapOf(id),
   quov: orNull(recordLike({ d: 0, dom: { used: {} } }, {}, ['dom'])),
-  quovPaths: texts,
+  quovPaths: ids,
   // The place of a team in the list is its number.
-  squads: listOf(texts, () => []),
+  squads: listOf(ids, () => []),
+  squad: between(0, SQUADS - 1),
 
   vov: number,
   qv: number,
-  midStar: text,
-  compStar: text,
+  midStar: id,
+  compStar: id,
   tl: recordLike({ lvl: 1, exp: 0 }),
   days: mapOf(text),
   marvel: marks,
-  guest: recordLike({ party: [], added: [] }, { party: texts, added: texts }),
-  scenes: texts,
+  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids }),
+  scenes: ids,
+  apart: recordLike({ roster: {}, inv: {} }, { roster, inv: goods }),
+}
+
+const known = (table: object, id: string): boolean => Object.hasOwn(table, id)
+
+/** The entries whose keys a table has, or those that it lacks. */
+const among = <T>(entries: Record<string, T>, table: object, has: boolean): Record<string, T> =>
+  Object.fromEntries(Object.entries(entries).filter(([id]) => known(table, id) === has))
+
+/**
+ * Heroes and goods that this version of the game lacks wait apart, where nobody looks for their names and stats, and come
+ * back with the version that has them.
+ */
+function setApart(state: GameState): void {
+  const { apart, roster, inv } = state
+  const heroes = { ...roster, ...apart?.roster }
+  const items = { ...inv.items, ...apart?.inv.items }
+  const cones = [...inv.cones, ...(apart?.inv.cones ?? [])]
+  const relics = [...inv.relics, ...(apart?.inv.relics ?? [])]
+  const part = (has: boolean) => ({
+    roster: among(heroes, CHARS, has),
+    inv: {
+      items: among(items, ITEMS, has),
+      cones: cones.filter(({ id }) => known(CONES, id) === has),
+      relics: relics.filter(({ set }) => known(RELIC_SETS, set) === has),
+    },
+  })
+  const here = part(true)
+  const gone = part(false)
+  state.roster = here.roster
+  Object.assign(inv, here.inv)
+  if ([gone.roster, ...Object.values(gone.inv)].some((things) => Object.keys(things).length)) state.apart = gone
+  else delete state.apart
 }
 
 /** Heroes are there, the party has a leader, and no serial number comes twice. */
 function holdTogether(state: GameState): void {
   const { roster, inv } = state
   roster.grobrax ??= newRosterEntry()
-  state.party = [...new Set(state.party)].filter((key) => roster[key])
+  const present = (team: string[]) => [...new Set(team)].filter((key) => roster[key])
+  state.party = present(state.party)
+  state.squads = state.squads.map(present)
   if (!state.party.length) state.party = ['grobrax']
-  for (const { uid } of [...inv.cones, ...inv.relics]) if (uid >= state.uid) state.uid = uid + 1
+  for (const { cones, relics } of [inv, state.apart?.inv ?? inv]) {
+    for (const { uid } of [...cones, ...relics]) if (uid >= state.uid) state.uid = uid + 1
+  }
 }
 
 /** Written by a later version of the game, of which this one can't know what it means. */
-export const isNewerState = (stored: unknown): boolean => isPlain(stored) && Number(stored.v) > newState().v
+export const isNewerState = (stored: unknown): boolean => isRecord(stored) && Number(stored.v) > newState().v
 
 /** A stored state of any version up to this one as a whole one. It shares nothing with what it was read from. */
 export function readState(stored: unknown): GameState {
   const read = recordLike(newState(), { ...CHECKS, ...Object.fromEntries(OWN_CHECKS) })
   const state = read(stored) as GameState | undefined
   if (!state) throw new Error('The stored game is not a record')
+  setApart(state)
   holdTogether(state)
   return state
 }
