@@ -84,19 +84,27 @@ const loading = extend(Game, {
     this.map = { id, def, ...rows, ents }
     this.state.map = id
 
-    const saved = typeof x === 'number' && typeof y === 'number' && x < rows.w && y < rows.h ? { x, y } : null
-    const start = (at && rows.marks[at]?.[0]) || saved || mapStart(this.map)
-    let tile = this.freeNear(start.x, start.y)
-    if (start === saved && this.blocked(...tile)) {
-      const { x, y } = mapStart(this.map)
-      tile = this.freeNear(x, y)
+    const arrival = at ? rows.marks[at]?.[0] : undefined
+    const saved = !arrival && typeof x === 'number' && typeof y === 'number' && x < rows.w && y < rows.h ? { x, y } : null
+    if (saved && this.canStay(saved)) this.placePlayer(saved.x, saved.y)
+    else {
+      const start = arrival ?? saved ?? mapStart(this.map)
+      this.placePlayer(...this.freeNear(start.x, start.y))
+      if (saved && this.blocked(this.player.x, this.player.y)) {
+        const { x, y } = mapStart(this.map)
+        this.placePlayer(...this.freeNear(x, y))
+      }
     }
-    this.placePlayer(...tile)
     if (at) this.lastExitTile = tileKey(this.player.x, this.player.y)
     if (silent) return
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
     const scene = def.onEnter?.find((entry) => this.cond(entry.if) && !(entry.unless && this.state.flags[entry.unless]))
     if (scene) this.runScript(scene.script, { again: true })
+  },
+
+  /** Whoever stood on a tile finds it again, triggers included: the next tile may lie behind a wall. */
+  canStay({ x, y }: Tile): boolean {
+    return !this.blocked(x, y) && !this.entAt(x, y, ({ kind }) => kind === 'enemy')
   },
 
   /** The nearest tile that is free to stand on, within five tiles. */
