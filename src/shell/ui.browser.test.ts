@@ -114,6 +114,16 @@ test('toasts: four at most, unaged in battle', () => {
   expect(ui.toasts).toEqual([])
 })
 
+test('toasts wait for the end of a film, unless they were read before it', () => {
+  ui.mode = 'field'
+  ui.toast('old')
+  ui.update(2)
+  ui.toast('new')
+  ui.push({ film: true, draw: () => {} })
+  ui.update(60)
+  expect(ui.toasts).toEqual([{ text: 'new', t: 3.4 }])
+})
+
 test('stored nonsense leaves the defaults, and a refusing store the game running', () => {
   localStorage.setItem('zelkor.options', JSON.stringify({ sfx: 'loud', music: 0.8, aspect: 7, extra: 'kept' }))
   const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {

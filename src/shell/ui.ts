@@ -84,6 +84,8 @@ interface Listener {
 
 const TOASTS = 4
 const TOAST_TIME = 3.4
+/** Seconds after which a toast has been read. */
+const TOAST_READ = 1
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 const LONGEST_STEP = 0.05
@@ -277,7 +279,9 @@ export class UI {
   private ageNotices(dt: number): void {
     if (this.toasts.length) {
       if (!this.toastsWait()) for (const toast of this.toasts) toast.t -= dt
-      this.toasts = this.toasts.filter(({ t }) => t > 0)
+      // What was read before a film is out of date after it.
+      const least = this.top()?.film ? TOAST_TIME - TOAST_READ : 0
+      this.toasts = this.toasts.filter(({ t }) => t > least)
     }
     if (this.banner) {
       this.banner.t -= dt
