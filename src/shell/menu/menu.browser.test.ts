@@ -95,3 +95,12 @@ test('a document scrolls to its end, then closes and answers', () => {
   expect([close.mock.calls.length, it.ui.screens]).toEqual([1, []])
   delete DOCS.t_long
 })
+test('a new game asks before it takes the place of the only save', () => {
+  openMenu()
+  it.ui.confirmTitle()
+  press('Enter')
+  press('Enter Enter')
+  expect([it.ui.mode, it.ui.screens]).toEqual(['title', []])
+  press('Enter ArrowUp Enter')
+  expect(it.ui.mode).toBe('field')
+})

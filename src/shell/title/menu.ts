@@ -6,7 +6,9 @@ import { isEn } from '../../core/language.ts'
 import { C, HGT } from '../constants.ts'
 import type { Key } from '../keys.ts'
 import { storedSlots } from '../saves/store.ts'
+import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
+import type { MenuRow } from '../widgets/rows.ts'
 import { draw as drawScene } from './scene.ts'
 
 export interface TitleItem {
@@ -34,7 +36,9 @@ const title = extend(UI, {
         label: 'Новая игра',
         icon: 'warp',
         note: 'Диск 1 · Станция «Кайскин»',
+        // A new game stores itself over the old one, which may lie nowhere else.
         fn: () => {
+          if (saved && latest === 'auto') return this.confirmNewGame()
           this.sfx('confirm')
           this.newGame()
         },
@@ -52,6 +56,32 @@ const title = extend(UI, {
     ]
     if (this.opts.onExit) items.push({ label: 'Выход', icon: 'exit', note: 'Вернуться в Ploxa', fn: () => this.opts.onExit?.() })
     return items
+  },
+
+  confirmNewGame(): void {
+    const rows: MenuRow[] = [
+      {
+        label: 'Начать заново',
+        run: () => {
+          this.drop(screen)
+          this.sfx('confirm')
+          this.newGame()
+        },
+      },
+      { label: 'Отмена', run: () => void this.pop() },
+    ]
+    const screen = this.push({
+      name: 'new game',
+      sel: 1,
+      draw: (c) => {
+        shadeStage(this, c, 0.4)
+        this.win(120, 166, 400, 148, { title: 'Новая игра' })
+        this.text(this.clip(`Сейчас в «Авто»: ${this.slotNote('auto')}`, 360), 144, 192)
+        this.text('Новая игра запишется поверх.', 144, 212, { col: C.bad })
+        this.menuRows(140, 240, 360, rows, screen)
+      },
+      key: (key) => this.menuKey(key, rows, screen),
+    })
   },
 
   titleKey(key: Key | undefined): void {
