@@ -158,7 +158,7 @@ export class UI {
   destroy(): void {
     this.running = false
     this.netDetach?.()
-    if (this.game && this.mode !== 'title') this.writeSave('auto')
+    this.keepGame()
     for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
     this.audio.destroy()
     this.root.replaceChildren()

@@ -119,3 +119,16 @@ test('the title reads the slots only after something was stored', () => {
   writeSlot(1, record('new', 1))
   expect(it.ui.titleItems()[1].disabled).toBe(false)
 })
+
+test('a game that is closed during a fight goes on in front of the enemy', () => {
+  it.ui.newGame()
+  const game = it.ui.game!
+  Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
+  game.state.credits = 77
+  game.startBattle({ enemies: ['derizo'], ent: { kind: 'enemy', x: 1, y: 1 } as never })
+  expect(it.ui.writeSave(1)).toBe(false)
+  it.ui.mode = 'battle'
+  it.ui.keepGame()
+  expect(readSlot('auto')?.state.credits).toBe(77)
+  expect(new Game({ state: readSlot('auto')!.state }).busy()).toBe(false)
+})

@@ -40,8 +40,21 @@ const slots = extend(UI, {
 
   /** Stores the running game; false when there is nothing to store now or the store refuses. */
   writeSave(slot: Slot): boolean {
+    return !this.game?.battle && this.storeGame(slot)
+  },
+
+  /** Stores the game before the page goes. One that is left in a fight on the field begins again in front of the enemy. */
+  keepGame(): void {
     const { game } = this
-    if (!game || game.battle) return false
+    if (!game || this.mode === 'title') return
+    const { battleCtx, guest, replay } = game
+    if (game.battle && (battleCtx?.ent || battleCtx?.fromScript) && !guest && !replay) this.storeGame('auto')
+    else this.writeSave('auto')
+  },
+
+  storeGame(slot: Slot): boolean {
+    const { game } = this
+    if (!game) return false
     const record = {
       date: new Date().toLocaleString(isEn() ? 'en-US' : 'ru-RU', { hourCycle: 'h23' }),
       summary: game.summary(),
