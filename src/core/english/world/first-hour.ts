@@ -57,12 +57,12 @@ addEnDict({
 addEnDict({
   'WASD или стрелки: идти. Shift: идти шагом. Пробел: говорить и действовать. M: карта. Tab: телефон, а во время сцены пропуск.':
     'WASD or arrows: move. Shift: walk. Space: talk and act. M: map. Tab: phone, or skip during a scene.',
-  'Ряд портретов слева, а на широком экране снизу: очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней виден будущий урон. Пробел: применить. Очки общие, это ромбы справа внизу.':
-    'The row of portraits is the turn order: on the left, or below on a wide screen. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage to come. Space: go. The diamonds at the bottom right are the points.',
+  'Ряд портретов слева, а на широком экране снизу: очередь ходов. Q: атака, даёт отряду очко навыка. E: навык, тратит очко. ← и →: выбрать цель, над ней видно, сколько урона и стойкости снимет удар. Пробел: применить. Очки общие, это ромбы справа внизу.':
+    'The row of portraits is the turn order: on the left, or below on a wide screen. Q: attack, gives the party a skill point. E: skill, spends one. ← and →: choose a target and see the damage and Toughness it will lose. Space: go. The diamonds at the bottom right are the points, shared by all.',
   'Каждое действие копит энергию. Когда портрет засветился, нажмите его цифру, от 1 до 4: абсолютная техника сработает сразу, даже вне очереди.':
     'Every action stores energy. When a portrait lights up, press its digit, 1 to 4: the ultimate works at once, even out of turn.',
-  'Значки над врагом: его слабости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, теряет ход и заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
-    'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage and loses its turn and its charge. The beast is charging antimatter. Break it before it fires!',
+  'Значки над врагом: его слабости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, отлетает назад в очереди и теряет заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
+    'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage, falls back in the turn order and loses its charge. The beast is charging antimatter. Break it before it fires!',
   'F: ударить. Попали по врагу, значит бой начнётся с преимуществом; ящики от удара раскалываются. E: техника ведущего, она тратит очки техники. У якорей отряд отдыхает, там же сохранение и прыжки.':
     "F: strike. Hit an enemy and the fight starts in your favour; crates split. E: the leader's technique, which costs technique points. At anchors the party rests, saves and jumps.",
   'Найдены книги опыта. Tab, «Персонажи»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
