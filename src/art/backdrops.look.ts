@@ -18,6 +18,8 @@ const IDS = [
   'memory',
   'meadow',
   'grethax_port',
+  'grethax_night',
+  'grethax_roots',
   '?',
 ]
 
@@ -25,7 +27,14 @@ export default {
   backdrops: () =>
     IDS.map((id) => ({
       label: id,
-      size: [320, 240],
-      paint: (g) => g.drawImage(Gfx.bgCanvas(id, 320, 240, id === 'city'), 0, 0),
+      size: [640, 480],
+      paint: (g) => g.drawImage(Gfx.bgCanvas(id, 640, 480), 0, 0),
+    })),
+  /** From higher up, as in the wide layout. */
+  'backdrops-wide': () =>
+    IDS.map((id) => ({
+      label: id,
+      size: [854, 480],
+      paint: (g) => g.drawImage(Gfx.bgCanvas(id, 854, 480, true), 0, 0),
     })),
 } satisfies Looks

@@ -3,12 +3,15 @@ import { canvasCache } from '../core/cache.ts'
 import { extend } from '../core/extend.ts'
 import { clamp, hash } from '../core/math.ts'
 import { floorTexture } from '../map/objects/texture.ts'
+import { THEMES } from '../map/themes.ts'
 import type { Game } from '../world/game.ts'
 import { context2d, mkCanvas, shade } from './canvas.ts'
 import { GfxKit } from './gfx.ts'
-
-/** Sky top, horizon, floor bottom, accent. */
-type Palette = readonly [string, string, string, string]
+import type { Layer, Palette, Scene } from './stages/kit.ts'
+import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './stages/snow.ts'
+import { hall, parlour, store } from './stages/station.ts'
+import { cavern, cavernTown, clockTower, daylightShaft, gallery, houses, rock, streetLamps } from './stages/towns.ts'
+import { eaves, lastStop, rememberedHall, unloaded } from './stages/visions.ts'
 
 const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   station: ['#05070f', '#1a2238', '#2a3450', '#40c8ff'],
@@ -38,18 +41,6 @@ const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   grethax_dusk: ['#1a1e48', '#7a5a70', '#4a4e6a', '#ffc060'],
 }
 const UNKNOWN: Palette = ['#000000', '#222233', '#444455', '#88ccff']
-
-/** A backdrop while it is painted. */
-interface Scene {
-  c: CanvasRenderingContext2D
-  w: number
-  h: number
-  /** The horizon's row. */
-  hz: number
-  palette: Palette
-  hiCam: boolean
-}
-type Layer = (scene: Scene) => void
 
 function polygon(c: CanvasRenderingContext2D, colour: string, points: Iterable<readonly [number, number]>): void {
   c.beginPath()
@@ -165,21 +156,88 @@ const snowflakes: Layer = ({ c, w, h }) => {
   for (let i = 0; i < 90; i++) c.fillRect(hash(i, 11, 3) * w, hash(11, i, 4) * h, 2, 2)
 }
 
-/** What stands between sky and floor, and what falls over both. */
-const SCENERY: Readonly<Record<string, { behind: readonly Layer[]; over?: Layer; grid?: boolean } | undefined>> = {
-  station: { behind: [stars] },
-  station2: { behind: [stars] },
-  snow: { behind: [ridge(1)], over: snowflakes },
-  city: { behind: [ridge(0.2), buildings('#ffe8a0')] },
-  under: { behind: [pillars] },
-  mine: { behind: [pillars] },
-  rivet: { behind: [ridge(1), buildings('#303038')] },
-  ice: { behind: [], over: snowflakes },
-  hill: { behind: [ridge(1)], over: snowflakes },
-  sim: { behind: [stars, glow], grid: true },
-  bamos: { behind: [stars, glow], grid: true },
-  memory: { behind: [stars, glow, shards], grid: true },
+interface Scenery {
+  /** What stands between sky and floor, from the farthest to the nearest. */
+  behind: readonly Layer[]
+  /** What falls over both. */
+  over?: Layer
+  grid?: boolean
+  /** How clearly the floor mirrors what stands behind it. */
+  mirror?: number
+  /** The light on the floor, when it isn't the accent. */
+  pool?: string
+}
+
+const skyCity: Scenery = { behind: [eaves], mirror: 0.12 }
+
+const SCENERY: Readonly<Record<string, Scenery | undefined>> = {
+  station: { behind: [stars, hall], mirror: 0.3 },
+  station2: { behind: [stars, store], mirror: 0.14 },
+  snow: { behind: [sunlitRange, ridge(1), slopes(1, '#b4c4d8', '#eef4fb'), firs], over: snowflakes },
+  city: {
+    behind: [clockTower, ridge(0.2), buildings('#ffe8a0'), houses('#eef3f9', '#ffd98a', '#4c566c'), streetLamps],
+    mirror: 0.14,
+  },
+  under: { behind: [cavern, pillars, cavernTown], mirror: 0.12 },
+  mine: { behind: [rock, pillars, gallery], mirror: 0.12 },
+  rivet: {
+    behind: [daylightShaft, ridge(1), buildings('#303038'), houses('#b9c0c9', '#ff9a60', '#33373f')],
+    mirror: 0.08,
+    pool: '#f4f8ff',
+  },
+  ice: { behind: [iceGate], over: snowflakes, mirror: 0.4 },
+  hill: { behind: [moonlitRange, ridge(1), slopes(1, '#6a7ea4', '#cfdff2'), stones], over: snowflakes },
+  sim: { behind: [stars, unloaded, glow], grid: true, mirror: 0.3 },
+  bamos: { behind: [stars, lastStop, glow], grid: true, mirror: 0.4 },
+  express: { behind: [parlour], mirror: 0.1 },
+  memory: { behind: [stars, rememberedHall, glow, shards], grid: true, mirror: 0.3 },
   meadow: { behind: [meadow] },
+  grethax_port: skyCity,
+  grethax_ship: skyCity,
+  grethax_night: skyCity,
+  grethax_seat: skyCity,
+  grethax_div: skyCity,
+  grethax_art: skyCity,
+  grethax_alch: skyCity,
+  grethax_mist: skyCity,
+  grethax_sea: skyCity,
+  grethax_roots: skyCity,
+  grethax_dusk: skyCity,
+}
+
+/** What stands at the horizon, upside down in the floor, fainter toward the viewer. */
+function reflect({ c, w, h, hz }: Scene, strength: number): void {
+  const long = Math.min(hz, Math.round(0.8 * (h - hz)))
+  const image = mkCanvas(w, long)
+  const g = context2d(image)
+  g.translate(0, long)
+  g.scale(1, -1)
+  g.drawImage(c.canvas, 0, hz - long, w, long, 0, 0, w, long)
+  g.globalCompositeOperation = 'destination-in'
+  const fade = g.createLinearGradient(0, long, 0, 0)
+  fade.addColorStop(0, `rgba(0, 0, 0, ${strength})`)
+  fade.addColorStop(1, 'rgba(0, 0, 0, 0)')
+  g.fillStyle = fade
+  g.fillRect(0, 0, w, long)
+  c.drawImage(image, 0, hz)
+}
+
+/** The light gathers where the fight is, and the corners keep back. */
+function focus({ c, w, h, hz }: Scene, colour: string): void {
+  c.save()
+  c.translate(w / 2, hz + 0.06 * h)
+  c.scale(1, 0.26)
+  const pool = c.createRadialGradient(0, 0, 0, 0, 0, 0.42 * w)
+  pool.addColorStop(0, `${colour}38`)
+  pool.addColorStop(1, `${colour}00`)
+  c.fillStyle = pool
+  c.fillRect(-w / 2, -h, w, 2 * h)
+  c.restore()
+  const corners = c.createRadialGradient(w / 2, 0.5 * h, 0.34 * w, w / 2, 0.5 * h, 0.72 * w)
+  corners.addColorStop(0, 'rgba(4, 5, 18, 0)')
+  corners.addColorStop(1, 'rgba(4, 5, 18, 0.36)')
+  c.fillStyle = corners
+  c.fillRect(0, 0, w, h)
 }
 
 function gridFloor({ c, w, h, hz, palette, hiCam }: Scene): void {
@@ -226,6 +284,19 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
   c.putImageData(floor, 0, first)
 }
 
+/** A place whose floor nobody has laid yet has the general one in its own colour. */
+function floorOf(id: string, palette: Palette): HTMLCanvasElement {
+  const texture = floorTexture(id)
+  if (THEMES[id] || palette === UNKNOWN) return texture
+  const tinted = mkCanvas(texture.width, texture.height)
+  const g = context2d(tinted)
+  g.drawImage(texture, 0, 0)
+  g.globalAlpha = 0.74
+  g.fillStyle = palette[2]
+  g.fillRect(0, 0, tinted.width, tinted.height)
+  return tinted
+}
+
 function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCanvasElement {
   const canvas = mkCanvas(w, h)
   const c = context2d(canvas)
@@ -244,7 +315,9 @@ function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCa
   gradient(hz, h, palette[1], palette[2])
   for (const layer of scenery.behind) layer(scene)
   if (scenery.grid) gridFloor(scene)
-  else perspectiveFloor(scene, floorTexture(id))
+  else perspectiveFloor(scene, floorOf(id, palette))
+  if (scenery.mirror) reflect(scene, scenery.mirror)
+  if (scenery.behind.length) focus(scene, scenery.pool ?? palette[3])
   scenery.over?.(scene)
   return canvas
 }
