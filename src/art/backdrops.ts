@@ -6,6 +6,7 @@ import { floorTexture } from '../map/objects/texture.ts'
 import { THEMES } from '../map/themes.ts'
 import type { Game } from '../world/game.ts'
 import { context2d, mkCanvas, shade } from './canvas.ts'
+import { rgb } from './colours.ts'
 import { GfxKit } from './gfx.ts'
 import type { Layer, Palette, Scene } from './stages/kit.ts'
 import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './stages/snow.ts'
@@ -264,7 +265,7 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
   const first = Math.ceil(hz)
   const floor = c.createImageData(w, h - first)
   const [focal, camera] = hiCam ? [260, 1.25] : [300, 0.8]
-  const fog = [1, 3, 5].map((at) => Number.parseInt(palette[1].slice(at, at + 2), 16))
+  const fog = rgb(palette[1])
   let out = 0
   for (let y = first; y < h; y++) {
     const dy = Math.max(0.5, y - hz)

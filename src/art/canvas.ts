@@ -1,6 +1,7 @@
 // Offscreen canvases and the colour helper that every painter starts from.
 import { isEn, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
+import { mix } from './colours.ts'
 
 /** The field tile size in logical pixels. */
 export const TS = 32
@@ -62,15 +63,7 @@ export function shade(colour: string, amount: number): string {
   const key = `${colour}${amount}`
   const known = shades.get(key)
   if (known) return known
-  const target = amount < 0 ? 0 : 255
-  const share = clamp(Math.abs(amount), 0, 1)
-  const channel = (at: number): string => {
-    const value = Number.parseInt(colour.slice(at, at + 2), 16)
-    return Math.round(value + (target - value) * share)
-      .toString(16)
-      .padStart(2, '0')
-  }
-  const mixed = `#${channel(1)}${channel(3)}${channel(5)}`
+  const mixed = mix(colour, amount < 0 ? '#000000' : '#ffffff', clamp(Math.abs(amount), 0, 1))
   if (shades.size > 4000) shades.clear()
   shades.set(key, mixed)
   return mixed

@@ -17,6 +17,7 @@ const language = extend(UI, {
     const { game } = this
     if (setLang(lang, { game, ui: this }) === 'en') for (const toast of this.toasts) toast.text = tr(toast.text)
     else this.toasts = []
+    if (game) game.bark = null
     const hero = game?.battle?.allies.find(({ key }) => key === 'grobrax')
     if (game && hero) hero.name = game.state.name
     this.bt?.conditions.clear()

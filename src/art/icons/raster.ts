@@ -1,5 +1,5 @@
 // Makes icons: a painter draws on a grid of 32 × 32 units, and the picture is kept for every size that is asked for.
-import { context2d, memoryCanvas } from '../canvas.ts'
+import { context2d, crisp, memoryCanvas } from '../canvas.ts'
 import { Pen, type Points, SS } from '../pen.ts'
 import { hasPicture, keptPicture, paintPixels } from '../pixel-art.ts'
 import { type IconMark, paintMark } from './marks.ts'
@@ -97,10 +97,7 @@ export const iconSize = (size = 0): number => Math.max(8, Math.round(size || GRI
 
 /** Draws a finished icon on whole pixels, unsmoothed. */
 export function blit(c: CanvasRenderingContext2D, icon: HTMLCanvasElement, x: number, y: number, size: number): void {
-  const smooth = c.imageSmoothingEnabled
-  c.imageSmoothingEnabled = false
-  c.drawImage(icon, Math.round(x), Math.round(y), size, size)
-  c.imageSmoothingEnabled = smooth
+  crisp(c, () => c.drawImage(icon, Math.round(x), Math.round(y), size, size))
 }
 
 /**

@@ -1,19 +1,11 @@
 // How the rails, carts, ore and buffers of the cart puzzle look.
-import { active, type CartBoard, type CartState, opposite, type RailCell, type RailDir } from './carts.ts'
+import { active, type CartBoard, type CartState, opposite, type RailCell, type RailDir, STEPS } from './carts.ts'
 
 type Context = CanvasRenderingContext2D
 
 const GROUND = '#2a2434'
 const SLEEPER = '#5a4330'
 const COLOURS = { blue: '#5aa8ff', yellow: '#ffd24a' } as const
-
-/** From the middle of a cell to the middle of each side, in halves of the cell. */
-const SIDES = [
-  [0, -1],
-  [1, 0],
-  [0, 1],
-  [-1, 0],
-] as const
 
 interface Route {
   from: RailDir
@@ -41,9 +33,9 @@ function drawRoute(c: Context, x: number, y: number, s: number, { from, to, off 
     c.lineWidth = width
     c.strokeStyle = col
     c.beginPath()
-    c.moveTo(x + SIDES[from][0] * half, y + SIDES[from][1] * half)
+    c.moveTo(x + STEPS[from][0] * half, y + STEPS[from][1] * half)
     if (from === to) c.lineTo(x, y)
-    else c.quadraticCurveTo(x, y, x + SIDES[to][0] * half, y + SIDES[to][1] * half)
+    else c.quadraticCurveTo(x, y, x + STEPS[to][0] * half, y + STEPS[to][1] * half)
     c.stroke()
   }
   const gauge = s * (off ? 0.3 : 0.36)
@@ -67,7 +59,7 @@ function drawBuffer(c: Context, x: number, y: number, s: number, { conn, kind }:
   c.globalAlpha = 1
   const ends = conn.map(opposite).filter((side) => !conn.includes(side))
   for (const side of ends) {
-    const [dx, dy] = SIDES[side]
+    const [dx, dy] = STEPS[side]
     for (const reach of [0.44, 0.3]) {
       const [w, h] = dx ? [s * 0.08, s * 0.7] : [s * 0.7, s * 0.08]
       c.fillRect(x + dx * reach * s - w / 2, y + dy * reach * s - h / 2, w, h)
@@ -110,7 +102,7 @@ export function drawRails(c: Context, board: CartBoard, state: CartState, left: 
     if (!cell.turnout) continue
     const joined = ways.find(({ off }) => !off)!
     const branch = joined.from === cell.turnout.stem ? joined.to : joined.from
-    const [dx, dy] = SIDES[branch]
+    const [dx, dy] = STEPS[branch]
     c.fillStyle = '#10141f'
     c.beginPath()
     c.arc(x, y, s * 0.13, 0, Math.PI * 2)

@@ -4,7 +4,8 @@ import { CART_PUZZLES, type CartPuzzle } from './cart-levels.ts'
 /** 0 up, 1 right, 2 down, 3 left. */
 export type RailDir = 0 | 1 | 2 | 3
 
-const STEPS = [
+/** From a cell to its neighbour in each direction. */
+export const STEPS = [
   [0, -1],
   [1, 0],
   [0, 1],

@@ -37,7 +37,7 @@ export interface UpdateSession {
   greeted: boolean
 }
 
-/** Where the packages lie. Set by the edition's build. */
+/** Where the packages lie, beside the addresses that name a place of their own. */
 const UPDATE_BASE = 'https://update.zelkor.example/ploxa/update/zlk/'
 const DAY = 24 * 60 * 60 * 1000
 const TAP_PAUSE = 1500

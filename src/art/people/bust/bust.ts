@@ -1,5 +1,6 @@
 // The portrait bust: head and shoulders in a square, as dialogues, menus and cards show them.
 import { extend } from '../../../core/extend.ts'
+import { crisp } from '../../canvas.ts'
 import { GfxKit } from '../../gfx.ts'
 import type { Look } from '../look.ts'
 import { isPainted } from '../memo.ts'
@@ -38,11 +39,8 @@ const busts = extend(GfxKit, {
 
   /** The bust of 64 pixels, enlarged with hard edges. */
   drawBust(g: CanvasRenderingContext2D, look: Look, x: number, y: number, scale = 2): void {
-    const smooth = g.imageSmoothingEnabled
-    g.imageSmoothingEnabled = false
     const size = 64 * scale
-    g.drawImage(bustCanvas(look, 64), Math.round(x), Math.round(y), size, size)
-    g.imageSmoothingEnabled = smooth
+    crisp(g, () => g.drawImage(bustCanvas(look, 64), Math.round(x), Math.round(y), size, size))
   },
 })
 
