@@ -11,8 +11,8 @@ type Party = readonly string[]
 const PAIR = ['flyhusi', 'skofyblak']
 const THREE = ['grobrax', 'dashas', 'veklaith']
 
-/** Who fights in the first hour, and at which level. */
-const FIRST_HOUR: Readonly<Record<string, readonly [Party, lvl: number]>> = {
+/** Who fights on the way to the first city, and at which level. */
+const FIRST_ACT: Readonly<Record<string, readonly [Party, lvl: number]>> = {
   tut: [['flyhusi'], 5],
   k_route: [PAIR, 5],
   k_lone: [PAIR, 5],
@@ -20,6 +20,9 @@ const FIRST_HOUR: Readonly<Record<string, readonly [Party, lvl: number]>> = {
   k_ambush: [THREE, 2],
   s_drones: [THREE, 5],
   doomsday: [THREE, 6],
+  calyx_first: [THREE, 7],
+  plains_guards: [[...THREE, 'queblik'], 8],
+  trikeshal: [[...THREE, 'queblik'], 9],
 }
 
 /** Later parties: those whom everybody has and a first draw, without a healer and with one. An encounter lends heroes in place of the last. */
@@ -45,11 +48,11 @@ const OTHERS = [1, 2, 3, 4, 6, 8, 10]
 export function levelOf(id: string): number {
   const { enemies = [], waves = [enemies], boss } = ENCOUNTERS[id]
   const levels = waves.flat().map((foe) => Number(foe.split(':')[1]))
-  return FIRST_HOUR[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
+  return FIRST_ACT[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
 }
 
 export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> =>
-  FIRST_HOUR[id] ? { alone: [FIRST_HOUR[id][0]] } : LATER
+  FIRST_ACT[id] ? { alone: [FIRST_ACT[id][0]] } : LATER
 
 /** A player with these heroes. `gear` says how much of the equipment of their level they wear, from 0 to 1. */
 function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
@@ -63,7 +66,7 @@ function playerWith(party: Party, lvl: number, gear: number, seed: number): Game
   game.traceTrialSpec = () => traces
   for (const key of party) state.roster[key] = { ...newRosterEntry(), lvl }
   state.party = [...party]
-  if (!gear || FIRST_HOUR.doomsday[1] >= lvl) return game
+  if (!gear || FIRST_ACT.doomsday[1] >= lvl) return game
   const coneLvl = Math.max(1, Math.round(lvl * gear))
   for (const key of party) {
     const card = CARDS.find((id) => CONES[id].path === CHARS[game.kitOf(key)].path)

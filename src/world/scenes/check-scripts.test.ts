@@ -57,6 +57,5 @@ test.each<[string, ScriptStep[], [number, string][]]>([
 })
 
 test('every scene of the story can be played to its end', () => {
-  // The train's sofa leads to the snow planet, whose scenes are written later.
-  expect(checkScripts({ j_land: [], ...SCRIPTS, ...QUOV_SCRIPTS })).toEqual([])
+  expect(checkScripts({ ...SCRIPTS, ...QUOV_SCRIPTS })).toEqual([])
 })

@@ -2,3 +2,4 @@
 import './station/index.ts'
 import './station-life/index.ts'
 import './train/index.ts'
+import './queklim/index.ts'

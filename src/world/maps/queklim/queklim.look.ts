@@ -7,7 +7,7 @@ const LANDED = 'queklim_arrive'
 export default {
   'snow-landing': at('j_plains', 12, 40, LANDED),
   'snow-buffer': at('j_plains', 23, 38, LANDED, 'up'),
-  'snow-flower': at('j_plains', 16, 26, LANDED, 'up'),
+  'snow-flower': at('j_plains', 27, 21, LANDED, 'up'),
   'snow-bridge': at('j_plains', 26, 20, `${LANDED} calyx_seen`, 'up'),
   'snow-tent': at('j_plains', 49, 15, `${LANDED} calyx_seen`, 'up'),
   'snow-ruin': at('j_plains', 45, 29, `${LANDED} calyx_seen`, 'up'),

@@ -1,0 +1,7 @@
+// The snow planet: a city that has waited fourteen years for tomorrow.
+import { SCRIPTS } from '../../tables.ts'
+import { arrival } from './arrival.ts'
+import { gate } from './gate.ts'
+import { people } from './people.ts'
+
+Object.assign(SCRIPTS, arrival, gate, people)
