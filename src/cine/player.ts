@@ -1,6 +1,5 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
 import { context2d, memoryCanvas } from '../art/canvas.ts'
-import { SPEAKERS } from '../core/content/speakers.ts'
 import { C, HGT, W } from '../shell/constants.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
@@ -124,8 +123,7 @@ export class Player {
     const bar = line.indexOf('|')
     const head = line.slice(0, Math.max(0, bar))
     const named = head.indexOf('=')
-    const id = named < 0 ? head : head.slice(0, named)
-    const name = named < 0 ? (id === '@' ? this.game.state.name : (SPEAKERS[id]?.name ?? id)) : head.slice(named + 1)
+    const name = named < 0 ? this.game.nameOfSpeaker(head) : head.slice(named + 1)
     return { name: this.game.fill(name), text: this.game.fill(line.slice(bar + 1)), age: this.t - time }
   }
 

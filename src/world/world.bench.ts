@@ -1,5 +1,8 @@
 // A frame of a crowded field, and loading and storing the save of a player who has everything.
 import type { Benches } from '../bench.ts'
+import { CONES } from '../core/content/cones.ts'
+import { CHARS } from '../core/content/heroes.ts'
+import { RELIC_SETS } from '../core/content/relics.ts'
 import { Game } from './game.ts'
 import type { Dir, MapDef } from './map-def.ts'
 import { type GameState, newRosterEntry, newState } from './state.ts'
@@ -27,17 +30,19 @@ function fullState(): GameState {
   const state = newState()
   const subs = (): [string, number][] => many(4, (i) => [`stat${i}`, i])
   const slots = ['head', 'hands', 'body', 'feet', 'sphere', 'rope']
-  for (let i = 0; i < 90; i++) {
-    state.roster[`hero${i}`] = {
+  const cones = Object.keys(CONES)
+  const sets = Object.keys(RELIC_SETS)
+  Object.keys(CHARS).forEach((hero, i) => {
+    state.roster[hero] = {
       ...newRosterEntry(80),
       relics: Object.fromEntries(slots.map((slot, at) => [slot, 1500 + i * 6 + at])),
     }
-  }
-  state.inv.cones = many(1500, (uid) => ({ uid, id: `cone${uid % 90}`, sup: 1, lvl: 80, exp: 0, asc: 6, lock: true }))
+  })
+  state.inv.cones = many(1500, (uid) => ({ uid, id: cones[uid % cones.length], sup: 1, lvl: 80, exp: 0, asc: 6, lock: true }))
   state.inv.relics = many(3000, (i) => {
     return {
       uid: 1500 + i,
-      set: 'set',
+      set: sets[i % sets.length],
       slot: slots[i % 6],
       main: 'hpF',
       mv: 12,

@@ -1,6 +1,4 @@
 // The dialogue line on show: typed out, in pages of as many lines as the box holds.
-import { CHARS } from '../../core/content/heroes.ts'
-import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { getLang, isEn, type Lang, tr } from '../../core/language.ts'
 import type { PendingOf } from '../../world/script.ts'
@@ -36,9 +34,7 @@ const lengthOf = (lines: readonly string[]): number => lines.join(' ').length
 
 const dialogueLine = extend(UI, {
   startLine(src: SayStep): DialogueLine {
-    const { state } = this.game!
-    const hero = src.spk === '@' || src.spk === 'grobrax'
-    const name = src.name || (hero ? state.name : (SPEAKERS[src.spk]?.name ?? CHARS[src.spk]?.name ?? src.spk))
+    const name = src.name || this.game!.nameOfSpeaker(src.spk)
     const lines = this.wrap(src.text, DIALOGUE_TEXT.width, DIALOGUE_TEXT.size)
     const pages = [lines.slice(0, BOX_LINES)]
     for (let at = BOX_LINES; at < lines.length; at += BOX_LINES) pages.push(lines.slice(at, at + BOX_LINES))

@@ -1,8 +1,8 @@
 // Whoever sells rumours, with the newspaper that prints them.
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import type { RumorDef } from '../../core/content/rumors.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import type { RumorDef } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'

@@ -1,4 +1,5 @@
 // Gifts that come with time: letters, the comet, account levels.
 import './comet.ts'
+import './page.ts'
 import './will.ts'
 import './mail.ts'

@@ -1,17 +1,10 @@
-// The events page: when it is open, what can be claimed there, and the rewards for account levels.
-
-import type { GiveRecord } from '../../core/content/rewards.ts'
-import { GROBRAX_WILL } from '../../core/content/rewards.ts'
+// The rewards for account levels.
+import { type GiveRecord, GROBRAX_WILL } from '../../core/content/rewards.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 
 const will = extend(Game, {
-  /** The events open when the station is saved. */
-  eventsOpen(): boolean {
-    return !!this.state.flags.doom
-  },
-
   /** Whether the player owns the outfit that a station promises. */
   willOwned(i: number): boolean {
     const outfit = GROBRAX_WILL[i]?.give.outfit
@@ -34,23 +27,6 @@ const will = extend(Game, {
     const pack = this.willGive(i)
     state.will.push(station.lvl)
     return this.give(pack)
-  },
-
-  /** Something of an event can be claimed. */
-  eventReady(id: string): boolean {
-    if (id === 'comet') {
-      const { got } = this.cometTick()
-      return Array.from({ length: this.cometOpen() }, (_, i) => !got[i]).some(Boolean)
-    }
-    if (id === 'will') return GROBRAX_WILL.some(({ lvl }) => this.grobraxLevel() >= lvl && !this.state.will.includes(lvl))
-    return false
-  },
-
-  /** Claims all that an event has ready. */
-  claimEvent(id: string): string[] {
-    if (id === 'comet') return Array.from({ length: this.cometOpen() }, (_, i) => this.claimComet(i)).flat()
-    if (id === 'will') return GROBRAX_WILL.flatMap((_, i) => this.claimWill(i))
-    return []
   },
 })
 

@@ -28,6 +28,17 @@ function walker(npc: NpcEnt): NpcEnt & Walker {
   return npc as NpcEnt & Walker
 }
 
+/** The words of somebody who may stroll on go with them. */
+const overHead = (npc: NpcEnt, text: string): BarkLine => ({
+  get x() {
+    return npc.fx ?? npc.x
+  },
+  get y() {
+    return npc.fy ?? npc.y
+  },
+  text,
+})
+
 /** Along the column first, then along the row. */
 function pathTo({ x, y }: Tile, to: Tile): Tile[] {
   const path: Tile[] = []
@@ -84,8 +95,9 @@ const bystanders = extend(Game, {
       this.barkSeen[key] = time
       const lines = ent.def.bark.map((line): BarkLine => {
         const bar = line.indexOf('|')
-        const { x, y } = map.marks[line.slice(0, bar)]?.[0] ?? ent
-        return { x, y, text: this.fill(line.slice(bar + 1)) }
+        const text = this.fill(line.slice(bar + 1))
+        const place = map.marks[line.slice(0, bar)]?.[0]
+        return place ? { ...place, text } : overHead(ent, text)
       })
       this.bark = { map: map.id, src: ent, lines, i: 0, t: 0 }
       return
@@ -185,6 +197,7 @@ const bystanders = extend(Game, {
     else {
       ent.dir = towards(ent, this.player)
       this.player.dir = towards(this.player, ent)
+      this.state.dir = this.player.dir
     }
   },
 })

@@ -58,8 +58,10 @@ const relics = extend(Game, {
     const relic = this.state.inv.relics.find((piece) => piece.uid === uid)
     const entry = this.state.roster[key]
     if (!relic || !entry) return
-    const before = this.relicWearer(uid)
-    if (before) this.unequipRelic(before, relic.slot)
+    for (const [other, { relics }] of Object.entries(this.state.roster)) {
+      const slot = Object.keys(relics).find((slot) => relics[slot] === uid)
+      if (slot) this.unequipRelic(other, slot)
+    }
     entry.relics[relic.slot] = uid
     this.clampHp(key)
   },

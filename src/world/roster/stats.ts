@@ -46,9 +46,9 @@ const stats = extend(Game, {
   },
 
   /** Pieces worn, by set. */
-  setCounts(key: string): Record<string, number> {
+  setCounts(key: string, worn?: readonly Relic[]): Record<string, number> {
     const counts: Record<string, number> = {}
-    for (const { set } of this.relicsOf(key)) counts[set] = (counts[set] ?? 0) + 1
+    for (const { set } of worn ?? this.relicsOf(key)) counts[set] = (counts[set] ?? 0) + 1
     return counts
   },
 
@@ -77,11 +77,12 @@ const stats = extend(Game, {
         }
       }
     }
-    for (const relic of this.relicsOf(key)) {
+    const relics = this.relicsOf(key)
+    for (const relic of relics) {
       add(relic.main, relic.mv)
       for (const [stat, value] of relic.subs) add(stat, value)
     }
-    for (const [set, count] of Object.entries(this.setCounts(key))) {
+    for (const [set, count] of Object.entries(this.setCounts(key, relics))) {
       if (count < 2) continue
       for (const [stat, value] of Object.entries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
     }

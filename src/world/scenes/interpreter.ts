@@ -91,7 +91,7 @@ const interpreter = extend(Game, {
         const [, target] = pending.options[Number(value)] ?? pending.options[0]
         if (!script) break
         if (pending.menu) script.asked.add(target)
-        if (target.startsWith('@rate:')) spliceSteps(script, this.rateLines(target.slice(6)) ?? [])
+        if (target.startsWith('@rate:')) spliceSteps(script, this.rateLines(target.slice(6)))
         else jumpTo(script, target)
         break
       }

@@ -2,7 +2,6 @@
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { newRosterEntry } from '../state.ts'
-import { sceneIndex } from './story-index.ts'
 
 const PARTY = 4
 
@@ -15,20 +14,6 @@ export interface GuestOptions {
 }
 
 const party = extend(Game, {
-  /** A scene of the story was passed. */
-  noteRecap(id: string): void {
-    const { recaps } = this.state
-    if (!recaps.includes(id)) recaps.push(id)
-  },
-
-  /** The scenes passed so far, in their order. */
-  recapLog(): { id: string; title: string; text: string }[] {
-    return this.state.recaps.flatMap((id) => {
-      const step = sceneIndex().get(id)?.step
-      return step ? { id, title: this.fill(step.recap), text: this.fill(step.text) } : []
-    })
-  },
-
   /** A companion joins for good, at the party's level, and enters the party while there is a place. */
   recruit(id: string): void {
     const { party, roster, guest } = this.state

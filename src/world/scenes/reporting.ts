@@ -1,9 +1,14 @@
 // What the game says to the interface, and the small questions that every rule asks of it.
 import type { Condition } from '../../core/content/conditions.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { GameEvent } from '../script.ts'
 import { cond } from './conditions.ts'
+
+/** The player's hero, in every form. */
+const HERO: ReadonlySet<string> = new Set(['@', 'grobrax', 'grobrax_p'])
 
 const FORMS = /\{name\}|\{([^{}|]*)\|([^{}|]*)\}/g
 
@@ -29,6 +34,12 @@ const reporting = extend(Game, {
       name: named < 0 ? null : this.fill(head.slice(named + 1)),
       text: this.fill(text),
     }
+  },
+
+  /** Who speaks: the name that the player chose, that of the tables, or the id itself. */
+  nameOfSpeaker(id: string): string {
+    if (HERO.has(id)) return this.state.name
+    return SPEAKERS[id]?.name ?? CHARS[id]?.name ?? id
   },
 
   /** Puts the hero's name for "{name}", and the form for the hero's gender for "{он|она}". */

@@ -1,5 +1,5 @@
 // Rumours on sale. One that is bought comes true: its id is a flag of the story.
-import { RUMORS, type RumorDef } from '../../core/content/worlds.ts'
+import { RUMORS, type RumorDef } from '../../core/content/rumors.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 

@@ -1,5 +1,4 @@
 // What the navigation chart shows of a map: anchors, landings, passages, people with a trade, and where missions lead.
-import { SPEAKERS } from '../../core/content/speakers.ts'
 import { DESTINATIONS } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
@@ -79,8 +78,8 @@ const points = extend(Game, {
     }
     if ((mark.type !== 'npc' && mark.type !== 'prop') || !this.npcShown(mark)) return null
     const role = npcRole(mark)
-    const named = mark.type === 'npc' ? (mark.name ?? SPEAKERS[mark.who ?? '']?.name) : undefined
-    return role && { who: named ?? '', ...role }
+    const who = mark.type === 'npc' ? (mark.name ?? this.nameOfSpeaker(mark.who ?? '')) : ''
+    return role && { who, ...role }
   },
 
   /** Marks the point on which a target lies, or adds one. */
