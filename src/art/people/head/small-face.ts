@@ -4,7 +4,7 @@ import type { Pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette.ts'
 import { chinMarks, eyeMarks, manMarks } from './face-marks.ts'
-import { faceOf } from './face-shape.ts'
+import { faceOf, hiddenEye } from './face-shape.ts'
 
 export const isSmall = (p: Pen): boolean => p.fig && !p.fine
 
@@ -37,8 +37,7 @@ export function smallFeatures(p: Pen, tones: PaletteTones, look: Look): void {
   const man = manFace(look)
   const mood = moodOf(look)
   const y = eyeRow(p, man)
-  /** The fringe that falls over an eye. */
-  const hidden = look.bangs === 'hide' || look.bangs === 'eye' ? (look.bangsR ? 1 : -1) : 0
+  const hidden = hiddenEye(look)
   for (const side of [-1, 1] as const) {
     if (side === hidden) continue
     /** Counted from the nose outward. */

@@ -24,9 +24,20 @@ export function head(doll: Doll): void {
 }
 
 /** The coloured ends of long hair: on the back, and before the shoulders. */
-function tips({ R, view, oy }: Doll, colour: string): void {
-  if (view === 'back') R(3, 13 + oy, 10, 3, colour)
-  else if (view === 'front') {
+function tips({ R, tones, view, oy }: Doll, colour: string): void {
+  if (view === 'back') {
+    R(3, 13 + oy, 10, 3, colour)
+    // The colour begins at another height in every strand.
+    for (const [x, h] of [
+      [3, 1],
+      [5, 2],
+      [8, 1],
+      [10, 2],
+      [12, 1],
+    ]) {
+      R(x, 13 + oy, 1, h, tones.hair)
+    }
+  } else if (view === 'front') {
     R(3, 12 + oy, 2, 4, colour)
     R(12, 12 + oy, 2, 4, colour)
   }
