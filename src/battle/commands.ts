@@ -154,6 +154,12 @@ const commands = extend(Battle, {
     this.step()
   },
 
+  /** Brings a unit's next turn closer. Whoever has the turn moves once it is over. */
+  hasten(u: BattleUnit, share: number): void {
+    if (u === this.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + share
+    else this.advance(u, share)
+  },
+
   /** Moves a unit forward by what its action has earned. */
   applyAdvance(u: BattleUnit): void {
     const { flags } = u

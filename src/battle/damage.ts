@@ -4,6 +4,7 @@ import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
+import { FROSTBURN } from './dots.ts'
 import type { HitOptions } from './hit-options.ts'
 import { alive, atkOf, bsum, coneP, defOf, setOn, spdOf, sv } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
@@ -73,7 +74,7 @@ const damage = extend(Battle, {
     bonus += this.memoDmg?.(src, tgt, o) ?? 0
     if (o.charged) {
       bonus += sv(src, 'zyzethP')
-      if (tgt.buffs.some(({ name }) => name === 'Ледяной ожог')) bonus += TUNING.zyzethVsBurn
+      if (tgt.buffs.some(({ name }) => name === FROSTBURN)) bonus += TUNING.zyzethVsBurn
     }
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
     bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o) + this.traceDmg(src, tgt, o)

@@ -81,11 +81,7 @@ effects({
   },
 
   advance(battle, f, _src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) {
-      // Whoever is acting moves once the turn is over.
-      if (u === actor || u === battle.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + num(f.v)
-      else battle.advance(u, num(f.v))
-    }
+    for (const u of battle.receivers(f, actor, targets)) battle.hasten(u, num(f.v))
   },
 
   energy(battle, f, _src, { actor, targets }) {

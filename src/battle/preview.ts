@@ -2,7 +2,6 @@
 import type { AbilityEffect } from '../core/content/abilities.ts'
 import { ELEMENTS } from '../core/elements.ts'
 import { extend } from '../core/extend.ts'
-import { breakBase } from '../core/growth.ts'
 import { TUNING } from '../core/tuning.ts'
 import { Battle } from './battle.ts'
 import type { Command } from './commands.ts'
@@ -173,8 +172,7 @@ const previews = extend(Battle, {
     row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
     if (row.breaks && row.src && row.breakE) {
       const { src, breakE: e } = row
-      const fixed =
-        breakBase(src.lvl) * (1 + sv(src, 'breakE')) * (1 + sv(src, 'breakDmgP')) * ELEMENTS[e].coef * (0.5 + foe.maxTough / 40)
+      const fixed = this.breakDmg(src, foe, ELEMENTS[e].coef)
       const damage = this.dmgCalc(src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
       row.lo += damage
       row.hi += damage

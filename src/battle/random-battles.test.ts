@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../rules.ts'
+import { setLang } from '../core/english/switch.ts'
 import { randomBattle, tablesNow } from './test-battles.ts'
 
 test('random battles end, keep every number in its bounds and leave the tables alone', { timeout: 60_000 }, () => {
@@ -8,14 +9,27 @@ test('random battles end, keep every number in its bounds and leave the tables a
   expect(tablesNow()).toBe(before)
 })
 
+/** A random battle, event by event. */
+function told(seed: number, texts = true): string {
+  const units = new Map<unknown, string>()
+  return JSON.stringify(randomBattle(seed), (key, value) => {
+    if (!texts && ['name', 'text', 'label'].includes(key)) return undefined
+    if (!value?.side) return value instanceof Map ? [...value.values()] : value
+    if (!units.has(value)) units.set(value, `${value.id} ${units.size}`)
+    return units.get(value)
+  })
+}
+
 test('the same seed and commands give the same battle, event by event', () => {
-  const told = (seed: number) => {
-    const units = new Map<unknown, string>()
-    return JSON.stringify(randomBattle(seed), (_, value) => {
-      if (!value?.side) return value instanceof Map ? [...value.values()] : value
-      if (!units.has(value)) units.set(value, `${value.id} ${units.size}`)
-      return units.get(value)
-    })
-  }
   for (const seed of [3, 14, 159, 2653]) expect(told(seed)).toBe(told(seed))
+})
+
+test('a battle goes the same way in both languages', { timeout: 60_000 }, () => {
+  const inLang = (lang: 'ru' | 'en') => {
+    setLang(lang)
+    return Array.from({ length: 130 }, (_, i) => told(i + 1, false))
+  }
+  const english = inLang('en')
+  const different = inLang('ru').flatMap((battle, i) => (battle === english[i] ? [] : i + 1))
+  expect(different).toEqual([])
 })

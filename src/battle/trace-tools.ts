@@ -2,7 +2,6 @@
 
 import { TRACES } from '../core/content/traces.ts'
 import { inRussian } from '../core/english/switch.ts'
-import { TUNING } from '../core/tuning.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
 import { alive } from './stats.ts'
@@ -14,7 +13,7 @@ export type Bonus = 'a2' | 'a4' | 'a6'
 export function giftName({ charId, name }: BattleUnit, gift: Bonus | number): string {
   const traces = TRACES[charId]
   const row = typeof gift === 'number' ? traces?.eid?.[gift - 1] : traces?.bonus?.[Number(gift[1]) / 2 - 1]
-  return row?.[0] ?? name
+  return inRussian(row?.[0] ?? name)
 }
 
 /** A buff or debuff that comes from a bonus ability or an eidolon. */
@@ -35,8 +34,7 @@ export function dmgM(battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'u
 }
 
 /** Sets the one lasting buff of this name; 0 takes it away. */
-export function setBuff(u: BattleUnit, title: string, s: string, v: number): void {
-  const name = inRussian(title)
+export function setBuff(u: BattleUnit, name: string, s: string, v: number): void {
   const at = u.buffs.findIndex((buff) => buff.name === name && buff.s === s)
   const buff: BattleBuff = { s, v, turns: 999, name, perm: true }
   if (at < 0) {
@@ -47,7 +45,7 @@ export function setBuff(u: BattleUnit, title: string, s: string, v: number): voi
 
 /** One more skill point. */
 export function sp1(battle: Battle, u: BattleUnit, text: string): void {
-  battle.sp = Math.min(TUNING.spMax, battle.sp + 1)
+  battle.gainSp(1)
   battle.push({ t: 'status', u, text })
 }
 
@@ -69,9 +67,3 @@ export const beside = (battle: Battle, foe: BattleUnit): BattleUnit[] =>
     battle.enemies.filter((u) => u === foe || alive(u)),
     foe,
   )
-
-/** Brings a unit's next turn closer. Whoever has the turn moves once it is over. */
-export function hasten(battle: Battle, u: BattleUnit, share: number): void {
-  if (u === battle.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + share
-  else battle.advance(u, share)
-}

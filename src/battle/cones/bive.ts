@@ -3,7 +3,6 @@ import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive, coneP, coneSkill } from '../stats.ts'
-import { hasten } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, boostAll, commandOf, passives } from './passives.ts'
 
@@ -63,7 +62,7 @@ passives({
 
   skydubras: {
     ult(battle, w, [share]) {
-      for (const u of battle.livingAllies) hasten(battle, u, share)
+      for (const u of battle.livingAllies) battle.hasten(u, share)
       const card = w.cone && CONES[w.cone.id]
       if (card) battle.push({ t: 'status', u: w, text: card.name })
     },

@@ -49,7 +49,7 @@ kit('grorax', {
       u.flags.boomSp = true
       sp1(battle, u, `${giftName(u, 'a6')}: +1 очко навыка`)
     }
-    if (!fresh || battle.acting !== u || (actKind !== 'ult' && actKind !== 'fusion' && actKind !== 'tech')) return
+    if (!fresh || (actKind !== 'ult' && actKind !== 'fusion' && actKind !== 'tech')) return
     battle.gainEnergy(u, TUNING.boomKillEnergy)
     battle.boomExp = Math.min(TUNING.boomExpMax, battle.boomExp + TUNING.boomExp)
   },

@@ -1,7 +1,7 @@
 // Todrem: fire on fire, and once in a rage the whole row burns.
 import { effects, kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
-import { beside, hasten, lands, suffers } from '../trace-tools.ts'
+import { beside, lands, suffers } from '../trace-tools.ts'
 
 kit('hook', {
   ability(_battle, { kit, flags }, kind) {
@@ -36,7 +36,7 @@ kit('hook', {
   },
 
   act(battle, u, kind, { main, adj }) {
-    if (kind === 'ult' && battle.hasBonus(u, 'a6')) hasten(battle, u, 0.2)
+    if (kind === 'ult' && battle.hasBonus(u, 'a6')) battle.hasten(u, 0.2)
     if (kind !== 'skill' || !battle.eidOn(u, 2)) return
     for (const foe of main ? [main, ...adj] : []) {
       for (const dot of foe.dots) if (dot.type === 'burn' && dot.src === u) dot.turns = Math.max(3, dot.turns)

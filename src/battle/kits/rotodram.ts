@@ -71,7 +71,7 @@ kit('rotodram', {
     if (kind !== 'ult') return
     const longer = battle.eidOn(u, 6)
     for (const ally of battle.livingAllies) {
-      const field = longer && ally.buffs.find(({ s, name }) => s === 'resPen' && name === u.kit.ult.fx[0].name)
+      const field = longer && ally.buffs.find(({ s, src }) => s === 'resPen' && src === u)
       if (field) field.turns++
       if (battle.eidOn(u, 1)) battle.addBuff(ally, gift(u, 1, 'defIgnore', 0.2, longer ? 3 : 2), true)
     }

@@ -96,8 +96,7 @@ const seals = extend(Battle, {
         this.heal(u, u, u.maxHp * (TUNING.nightmareHeal + (this.kitFx(u, 'nightmareHealUp') || 0)))
       }
       this.gainEnergy(u, 10)
-      if (u === this.current) u.flags.pendingAdvance = (u.flags.pendingAdvance ?? 0) + TUNING.elysAdvance
-      else this.advance(u, TUNING.elysAdvance)
+      this.hasten(u, TUNING.elysAdvance)
       return [foe, ...beside]
     })
   },

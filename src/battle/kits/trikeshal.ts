@@ -1,7 +1,7 @@
 // Trikeshal: the first deadly blow does not bring him down.
 import { kit } from '../kit.ts'
 import { round3 } from '../stats.ts'
-import { gift, hasten } from '../trace-tools.ts'
+import { gift } from '../trace-tools.ts'
 
 kit('trikeshal', {
   rise(battle, u) {
@@ -28,7 +28,7 @@ kit('trikeshal', {
     if (battle.hasBonus(u, 'a4')) u.energy = u.maxEnergy
     if (!battle.eidOn(u, 6)) return
     u.hp = u.maxHp
-    hasten(battle, u, 1)
+    battle.hasten(u, 1)
   },
 
   chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'skill' && battle.eidOn(u, 1) ? 0.35 : 0),

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, round3 } from '../stats.ts'
-import { gift, giftName, hasten } from '../trace-tools.ts'
+import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const BOOST = 'Усиление'
@@ -36,7 +36,7 @@ kit('vegyx', {
   },
 
   act(battle, u, kind, { main }) {
-    if (kind === 'basic' && battle.hasBonus(u, 'a6')) hasten(battle, u, 0.2)
+    if (kind === 'basic' && battle.hasBonus(u, 'a6')) battle.hasten(u, 0.2)
     if (kind === 'skill' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'spdP', 0.1, 2))
     if (kind === 'ult' && alive(main) && battle.eidOn(u, 6)) {
       battle.addBuff(main, { ...gift(u, 6, 'mark', 0, 1), debuff: true })

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { kit } from '../kit.ts'
 import { round3, slowed } from '../stats.ts'
-import { gift, hasten } from '../trace-tools.ts'
+import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const RIDING = 'Верхом на ветре'
@@ -44,7 +44,7 @@ kit('veklaith', {
   },
 
   kill(battle, u) {
-    if (battle.acting === u && battle.actKind === 'ult' && battle.eidOn(u, 4)) hasten(battle, u, 1)
+    if (battle.acting === u && battle.actKind === 'ult' && battle.eidOn(u, 4)) battle.hasten(u, 1)
   },
 
   crit: (battle, u, foe) => (foe.hp >= foe.maxHp / 2 && battle.eidOn(u, 1) ? 0.12 : 0),
