@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../rules.ts'
 import { setLang } from '../core/english/switch.ts'
+import { hasCyrillic, tr } from '../core/english/translate.ts'
 import { randomBattle, tablesNow } from './test-battles.ts'
 
 test('random battles end, keep every number in its bounds and leave the tables alone', { timeout: 60_000 }, () => {
@@ -32,4 +33,18 @@ test('a battle goes the same way in both languages', { timeout: 60_000 }, () => 
   const english = inLang('en')
   const different = inLang('ru').flatMap((battle, i) => (battle === english[i] ? [] : i + 1))
   expect(different).toEqual([])
+})
+
+test('whatever a battle says has its English', { timeout: 60_000 }, () => {
+  setLang('en')
+  const untold = new Set<string>()
+  for (let seed = 1; seed <= 300; seed++) {
+    for (const event of randomBattle(seed)) {
+      // The screen words a break itself.
+      if (event.t === 'break') continue
+      for (const said of Object.values(event)) if (typeof said === 'string' && hasCyrillic(tr(said))) untold.add(said)
+    }
+  }
+  setLang('ru')
+  expect([...untold]).toEqual([])
 })

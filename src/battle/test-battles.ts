@@ -90,7 +90,9 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
     endAt: rng.chance(0.1) ? 0.3 : 0,
     hpStart: rng.chance(0.1) ? 0.5 : 0,
     allyBuff: rng.chance(0.1) ? some(rng, 2, buff) : null,
-    field: rng.chance(0.1) ? { name: 'Поле', n: 'Гром', m: 0.5, e: rng.pick(ELEMENT_KEYS), at: [1, 2, 5], lines: ['Раз'] } : null,
+    field: rng.chance(0.1)
+      ? { name: 'Барьер', n: 'Шок', m: 0.5, e: rng.pick(ELEMENT_KEYS), at: [1, 2, 5], lines: ['Страх'] }
+      : null,
   }
 }
 

@@ -1,7 +1,8 @@
 // What battles inflict, give and announce.
 
 import { addEnPhrases } from '../phrases.ts'
-import { addEnDict } from '../record.ts'
+import { addEnDict, addEnPatterns } from '../record.ts'
+import { tr } from '../translate.ts'
 
 addEnDict({
   'ПРОБИТИЕ!': 'BREAK!',
@@ -51,6 +52,10 @@ addEnDict({
   Злость: 'Anger',
   'Злость!': 'Anger!',
   Страх: 'Fear',
+  'Интерес 1/3': 'Interest 1/3',
+  'Довольство 1/3': 'Contentment 1/3',
+  'Злость 1/3': 'Anger 1/3',
+  'Страх 1/3': 'Fear 1/3',
   Ярость: 'Fury',
   Размножение: 'Multiplying',
   'Панцирь треснул: рой оглушён.': 'The shell has cracked: the swarm is stunned.',
@@ -134,5 +139,6 @@ addEnPhrases({
   '{a} грызёт клетку!': '{a} gnaws at the cage!',
   '{a} забирает у отряда очко навыка.': '{a} takes a Skill Point from the party.',
   'Лотос возвращает очки навыка: {a}.': 'The lotus gives Skill Points back: {a}.',
-  '{a} Цель: {b}': '{a} Target: {b}',
 })
+// Whoever locks on to somebody may say more than one sentence first.
+addEnPatterns([[/^(.+[.!…]) Цель: ([^.]+)$/s, (_, words, name) => `${tr(words)} Target: ${tr(name)}`, ' Цель: ']])
