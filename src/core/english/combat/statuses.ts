@@ -141,4 +141,4 @@ addEnPhrases({
   'Лотос возвращает очки навыка: {a}.': 'The lotus gives Skill Points back: {a}.',
 })
 // Whoever locks on to somebody may say more than one sentence first.
-addEnPatterns([[/^(.+[.!…]) Цель: ([^.]+)$/s, (_, words, name) => `${tr(words)} Target: ${tr(name)}`, ' Цель: ']])
+addEnPatterns([[/^(.+) Цель: (.+)$/s, (_, words, name) => `${tr(words)} Target: ${tr(name)}`, ' Цель: ']])
