@@ -2,9 +2,11 @@
 import type { DecorDef } from '../decor.ts'
 import type { LandKit, LandPalette } from '../lands/kit.ts'
 import { CITY } from './decor/city.ts'
+import { CITYWALL } from './decor/citywall.ts'
 import { COUNTRY } from './decor/country.ts'
 import { FLAT } from './decor/flat.ts'
 import { FURNITURE } from './decor/furniture.ts'
+import { GROUND } from './decor/ground.ts'
 import { HEIGHTS } from './decor/heights.ts'
 import { LANDMARKS } from './decor/landmarks.ts'
 import { MACHINES } from './decor/machines.ts'
@@ -30,6 +32,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...LANDMARKS,
   ...COUNTRY,
   ...CITY,
+  ...CITYWALL,
   ...ROOMS,
   ...UNDERGROUND,
   ...HEIGHTS,
@@ -42,7 +45,7 @@ export const KIT: LandKit = {
   BUILD: new Set(['house', 'window', 'housedoor', 'gate']),
   PROPS: new Set(['tree', 'crate', 'pipe', 'console', 'lamp', 'fence', 'statue', 'table', 'crystal', 'shelf', 'block']),
   outside: 'queklim',
-  LAYER: FLAT,
+  LAYER: { ...FLAT, ...GROUND },
   DECOR,
   floorPaint,
   roofTile,

@@ -262,6 +262,7 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
         }
       }
     },
-    lights: (v) => Array.from({ length: count(v, 4) }, (_, i) => [16 * i + 8, -30, 20, '#ffd080', 0.14, true] as const),
+    lights: (v) =>
+      Array.from({ length: (count(v, 4) + 1) >> 1 }, (_, i) => [32 * i + 16, -30, 32, '#ffd080', 0.16, true] as const),
   },
 }

@@ -63,33 +63,33 @@ export const HEIGHTS: Readonly<Record<string, DecorDef>> = {
   },
   /** One of five that lean toward the same place. */
   menhir: {
-    w: 2,
+    w: 3,
     h: 1,
     up: 66,
     draw(P, v) {
-      const lean = (Number(v) || 0) / 10
-      P.shadow(16, 79, 14, 3)
+      const lean = (Number(v) || 0) / 13
+      P.shadow(24, 79, 14, 3)
       for (let y = 0; y < 74; y++) {
         const t = 1 - y / 74
         const half = round(11 - 6 * t ** 2 - (y < 5 ? 5 - y : 0))
-        const x = round(16 + lean * 74 * t - half)
+        const x = round(24 + lean * 74 * t - half)
         if (half < 1) continue
         P(x, 5 + y, 2 * half, 1, STONE[0])
         P(x, 5 + y, floor(half * 0.6), 1, STONE[1])
         P(x + round(1.5 * half), 5 + y, floor(half / 2), 1, STONE[2])
         if (hash(y, 3, 101) > 0.86) P(x + 3, 5 + y, half, 1, STONE[2])
       }
-      const top = round(16 + lean * 70)
+      const top = round(24 + lean * 70)
       P.oval(top, 8, 5, 3, SNOW[0])
       P(top - 4, 6, 8, 1, SNOW[1])
       // A mark that glows in the evening.
-      const mark = round(16 + lean * 34)
+      const mark = round(24 + lean * 34)
       P(mark - 1, 38, 2, 12, '#7af0e0')
       P(mark - 4, 42, 8, 2, '#7af0e0')
       P(mark, 38, 1, 12, '#d8fff8')
-      P.oval(16, 79, 15, 3, SNOW[0])
+      P.oval(24, 79, 15, 3, SNOW[0])
     },
-    lights: () => [[16, -24, 30, '#7af0e0', 0.3, true]],
+    lights: () => [[24, -24, 30, '#7af0e0', 0.3, true]],
   },
   /** The old signal fire, and the cold light that answered in it. */
   signalfire: {

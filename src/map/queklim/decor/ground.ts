@@ -1,0 +1,122 @@
+// What lies on the ground of the snow planet: light, footprints, drifts, and the depth of a chasm.
+import { hash } from '../../../core/math.ts'
+import type { Overlay } from '../../decor.ts'
+import type { LandPalette } from '../../lands/kit.ts'
+import { area, count } from './variants.ts'
+
+const { PI, floor, min, round, sin } = Math
+
+export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
+  /** A light without a lamp, in a colour of its own. */
+  glow: {
+    w: 1,
+    h: 1,
+    draw() {},
+    lights: (v) => [[8, 8, 56, String(v ?? '#ffd8a0'), 0.22]],
+  },
+  /** A wave of snow with the light on its left side. */
+  dune: {
+    w: 6,
+    h: 3,
+    draw(P, v, Z) {
+      const [w, h] = area(v, [6, 3])
+      const [cx, cy, rx, ry] = [8 * w, 8 * h, 8 * w - 1, 8 * h - 1]
+      const [, lit, dark] = Z.ground
+      for (let x = -rx; x <= rx; x++) {
+        const top = cy - round(ry * Math.cos((PI * x) / (2 * rx)) ** 1.4 * (0.8 + 0.2 * sin(x / 9)))
+        const fade = 1 - (x / rx) ** 2
+        P(cx + x, top, 1, 1 + round(2 * fade), lit)
+        const depth = round(ry * 0.7 * fade)
+        for (let i = 2; i < depth; i++) if ((x + i) % 2 === 0 || i < depth * 0.45) P(cx + x, top + 1 + i, 1, 1, dark)
+      }
+    },
+  },
+  /** Footprints: "6,-2" leads six tiles to the right and two up. */
+  steps: {
+    w: 1,
+    h: 1,
+    draw(P, v, Z) {
+      const [dx, dy] = String(v ?? '4,0')
+        .split(',')
+        .map(Number)
+      const n = round(2 * Math.hypot(dx, dy))
+      const [nx, ny] = [-dy / Math.hypot(dx, dy), dx / Math.hypot(dx, dy)]
+      for (let i = 0; i <= n; i++) {
+        const side = i % 2 ? 2 : -2
+        const sway = 2 * sin(i / 2.7)
+        const x = round(8 + (16 * dx * i) / n + nx * (side + sway))
+        const y = round(8 + (16 * dy * i) / n + ny * (side + sway))
+        P(x, y, 2, 2, Z.road[2])
+        P(x, y, 2, 1, Z.rock[1])
+      }
+    },
+  },
+  /** Swept snow along a wall. */
+  snowbank: {
+    w: 16,
+    h: 1,
+    draw(P, v, Z) {
+      const w = 16 * count(v, 4)
+      const [snow, lit, dark] = Z.cap ?? Z.ground
+      for (let x = 0; x < w; x++) {
+        const end = min(1, min(x, w - 1 - x) / 7)
+        const h = round(end * (5 + 2 * sin(x / 6 + w) + 1.4 * sin(x / 2.3)))
+        if (h < 1) continue
+        P(x, 0, 1, h, snow)
+        if (h > 2) P(x, h - 2, 1, 1, lit)
+        P(x, h - 1, 1, 1, dark)
+      }
+    },
+  },
+  /** Ground that nobody has swept. */
+  snowfield: {
+    w: 8,
+    h: 6,
+    draw(P, v, Z) {
+      const [tw, th] = area(v, [8, 6])
+      const [w, h] = [16 * tw, 16 * th]
+      const [snow, lit, dark] = Z.cap ?? Z.ground
+      const wave = (at: number, seed: number): number => round(3 + 2.5 * sin(at / 9 + seed) + 1.5 * sin(at / 4 + 2 * seed))
+      for (let y = 0; y < h; y++) {
+        const edge = min(y, h - 1 - y)
+        const round12 = edge < 12 ? round(12 - Math.sqrt(144 - (12 - edge) ** 2)) : 0
+        const left = wave(y, 1) + round12
+        const right = w - wave(y, 4) - round12
+        if (edge < 3) continue
+        P(left, y, right - left, 1, snow)
+        P(right - 1, y, 1, 1, dark)
+        if (y === h - 4) P(left, y, right - left, 1, dark)
+      }
+      for (let i = 0; i < tw * th * 2; i++) {
+        const [x, y] = [8 + floor((w - 24) * hash(i, 1, 199)), 6 + floor((h - 12) * hash(i, 2, 199))]
+        P(x, y, 5 + (i % 5), 1, dark)
+        P(x + 1, y - 1, 3, 1, lit)
+      }
+    },
+  },
+  /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
+  abyss: {
+    w: 8,
+    h: 8,
+    draw(P, v, Z) {
+      const [tw, th] = area(v, [8, 8])
+      const [w, h] = [16 * tw, 16 * th]
+      const [base, lit, dark] = Z.drop
+      for (let i = 1; i <= 6; i++) P.ell(w / 2, h / 2, (w * i) / 12, (h * i) / 12, 'rgba(10, 30, 64, 0.08)')
+      for (let i = 0; i < tw * th * 0.34; i++) {
+        const r = (n: number): number => hash(i, n, 197)
+        const [x, foot, half] = [floor(10 + (w - 20) * r(1)), floor(26 + (h - 34) * r(2)), 3 + floor(6 * r(3))]
+        const top = foot - 14 - floor(22 * r(4))
+        P.tri([x - half, foot, x, top, x + half, foot], dark)
+        P.tri([x - half, foot, x, top, x, foot], base)
+        P.line(x - 1, top + 4, x - half + 2, foot - 4, lit)
+        P(x - half - 2, foot - 3, 2 * half + 4, 5, 'rgba(40, 76, 118, 0.55)')
+      }
+      for (let i = 0; i < tw * th * 0.2; i++) {
+        const [x, y] = [floor(w * hash(i, 5, 197)), floor(10 + (h - 20) * hash(i, 6, 197))]
+        const rx = min(x, w - x, 12 + floor(22 * hash(i, 7, 197)))
+        if (rx > 6) P.oval(x, y, rx, 2, 'rgba(220, 236, 250, 0.16)')
+      }
+    },
+  },
+}

@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest'
+import '../index.ts'
+import { context2d } from '../../art/canvas.ts'
+import type { MapDef } from '../../world/map-def.ts'
+import { spr, windowLit } from '../lands/layer.ts'
+import type { TileMap } from '../layer.ts'
+import { mapLayer } from '../layers.ts'
+import { DECOR, LANDS } from './kit.ts'
+import { tramSprite } from './tram.ts'
+
+let maps = 0
+const layerOf = (rows: string[], def: Partial<MapDef>) => {
+  const map: TileMap = { id: `land ${maps++}`, def: { name: '', rows, ...def }, w: rows[0].length, h: rows.length, tiles: rows }
+  return mapLayer(map)
+}
+
+it('lets exactly the lit windows shine, and only at night', () => {
+  const rows = ['WWWWWWWWWWWW', 'WWWWWWWWWWWW', '............']
+  const lit = [0, 1].flatMap((y) =>
+    [...Array(12).keys()].filter((x) => windowLit(LANDS.settle, x, y)).map((x) => [16 * x + 8, 16 * y + 8]),
+  )
+  expect(lit.length).toBeGreaterThan(4)
+  expect(layerOf(rows, { land: 'settle' }).lights.map(({ x, y }) => [x, y])).toEqual(lit)
+  expect(layerOf(rows, { land: 'city' }).lights).toEqual([])
+})
+
+it('paints a land that nobody knows as the city', () => {
+  const pixels = (land: string) => {
+    const { cv } = layerOf(['####', '####', '....'], { land })
+    return context2d(cv).getImageData(0, 0, cv.width, cv.height).data.join()
+  }
+  expect(pixels('atlantis')).toBe(pixels('city'))
+  expect(pixels('plains')).not.toBe(pixels('city'))
+})
+
+it('shows a block only where nothing stands on it', () => {
+  const { sprites } = layerOf(['XXX'], { land: 'city', decor: [['bench', 0, 0]] })
+  expect(sprites.map(({ x, w }) => [x, w])).toEqual([
+    [2, 1],
+    [0, 2],
+  ])
+})
+
+/** Towns and mountains that go on beside what is seen of them. */
+const VIEWS = new Set(['gable', 'skyview', 'vista'])
+
+it('cuts off no piece of decor', () => {
+  const cut: string[] = []
+  for (const [key, def] of Object.entries(DECOR)) {
+    if (VIEWS.has(key)) continue
+    for (const v of [null, 1, 2]) {
+      const [w, h] = def.size?.(v) ?? [def.w, def.h]
+      // A wider canvas shows what a narrow one would lose below and to the right.
+      const cv = spr(16 * w + 12, 16 * h + 12, def.up, (P) => def.draw(P, v))
+      const { data } = context2d(cv).getImageData(0, 0, cv.width, cv.height)
+      let lost = 0
+      for (let y = 0; y < cv.height; y++) {
+        for (let x = 0; x < cv.width; x++) {
+          if ((x > 16 * w || y > 16 * h + def.up) && data[4 * (y * cv.width + x) + 3] > 120) lost++
+        }
+      }
+      if (lost > 2) cut.push(`${key} ${v}: ${lost} pixels`)
+    }
+  }
+  expect(cut).toEqual([])
+})
+
+it('makes the tram once', () => {
+  expect(tramSprite()).toBe(tramSprite())
+  expect([tramSprite().cv.width, tramSprite().cv.height]).toEqual([32, 78])
+})
