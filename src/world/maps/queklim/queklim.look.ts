@@ -2,6 +2,7 @@ import type { Looks } from '../../../look.ts'
 import { standing as at } from '../standing.ts'
 
 const LANDED = 'queklim_arrive'
+const BELOW = 'underworld hook_met club moles'
 
 /** What the player sees of the snow planet, place by place. */
 export default {
@@ -21,4 +22,19 @@ export default {
   'snow-vordulin': at('j_backwater', 33, 13, 'fled bp_in', 'up'),
   'snow-leisure': at('j_backwater', 17, 24, 'fled bp_in mf_vordulin', 'up'),
   'snow-neon': at('j_backwater', 11, 10, 'fled bp_in mf_vordulin pump_on brigevro', 'up'),
+  'snow-fort-hall': at('j_fort', 15, 10, 'mabreska_intro fort_met', 'up'),
+  'snow-brigevro': at('u_gumbrel', 29, 22, BELOW, 'up'),
+  'snow-gang': at('u_gumbrel', 49, 24, BELOW, 'up'),
+  'snow-lift': at('u_gumbrel', 33, 38, BELOW, 'up'),
+  'snow-mine': at('u_mine', 34, 24, `${BELOW} vegyx_trial mf_mine`),
+  'snow-shelter': at('u_camp', 22, 14, `${BELOW} mine_done`, 'up'),
+  'snow-terrace': at('u_grandhotel', 15, 8, `${BELOW} mine_done`, 'up'),
+  'snow-kemrith': at('u_rivet', 30, 27, `${BELOW} rivet_intro`, 'up'),
+  'snow-foundry': at('u_settle1', 18, 13, `${BELOW} settle_in`, 'up'),
+  'snow-livekta': at('j_restricted', 17, 18, 'finale_open', 'up'),
+  'snow-bridge-east': at('j_restricted', 36, 20, 'finale_open', 'right'),
+  'snow-forks': at('j_fissures', 28, 41, 'fissures_intro', 'up'),
+  'snow-summit': at('j_bloreho', 24, 15, 'cor_done dawn_done', 'up'),
+  'snow-dates': at('j_pathspace', 12, 44, 'dawn_done', 'up'),
+  'snow-giant': at('j_pillars', 27, 27, 'queklim_done', 'up'),
 } satisfies Looks
