@@ -16,7 +16,7 @@ const input = extend(UI, {
       target.addEventListener(name, handler as (event: Event) => void, { passive })
       this.listeners.push({ target, name, handler })
     }
-    const page = globalThis.document ?? this.root
+    const page = document
     listen<KeyboardEvent>(this.root, 'keydown', (event) => this.keydown(event), false)
     listen<KeyboardEvent>(this.root, 'keyup', (event) => this.keyup(event))
     listen(this.root, 'blur', () => this.releaseKeys())
@@ -33,6 +33,10 @@ const input = extend(UI, {
       drag?.drop?.(this.pointer(event))
     })
     listen<ClipboardEvent>(page, 'paste', (event) => this.paste(event), false)
+    // A phone may end a hidden page without another word.
+    listen(page, 'visibilitychange', () => {
+      if (page.hidden && this.game && this.mode !== 'title') this.autosave()
+    })
     listen(this.root, 'mousedown', () => {
       this.startAudio()
       this.root.focus({ preventScroll: true })

@@ -22,9 +22,15 @@ export function lsGet(key: string, fallback: unknown = undefined): unknown {
 /** Stores a value; false when the store refuses. */
 export function lsSet(key: string, value: unknown): boolean {
   revision++
-  return put(key, JSON.stringify(value))
+  try {
+    localStorage.setItem(key, JSON.stringify(value))
+    return true
+  } catch {
+    return false
+  }
 }
 
+/** Puts a text back as it stood, or takes it away where there was none. */
 function put(key: string, text: string | null): boolean {
   try {
     if (text === null) localStorage.removeItem(key)

@@ -1,6 +1,6 @@
 // Where the texts stand in scripts, maps, traces and cut-scenes: the tables that are more than lists of records.
 import { registerObjective } from './objectives.ts'
-import { isRecord, type Rewriter } from './rewriter.ts'
+import { isPlainData, type Rewriter } from './rewriter.ts'
 import { tr, translateScriptLine } from './translate.ts'
 
 type Fields = Record<string, unknown>
@@ -8,7 +8,7 @@ type Fields = Record<string, unknown>
 const rowsOf = (table: object): Fields[] =>
   Object.getOwnPropertyNames(table)
     .map((id) => (table as Fields)[id])
-    .filter(isRecord)
+    .filter(isPlainData)
 const listOf = <T>(value: unknown): T[] => (Array.isArray(value) ? (value as T[]) : [])
 
 function scripts(rewriter: Rewriter, table: object): void {

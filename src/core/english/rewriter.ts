@@ -7,7 +7,7 @@ type Fields = Record<string | number, unknown>
 export const SKIPPED: ReadonlySet<string> = new Set(['fx', 'rows', 'look', 'base', 'curves', 'at', 'goto', 'CINES', 'TERMS'])
 
 /** A plain record or a list. */
-export const isRecord = (value: unknown): value is Fields => {
+export const isPlainData = (value: unknown): value is Fields => {
   if (typeof value !== 'object' || value === null) return false
   const prototype: unknown = Object.getPrototypeOf(value)
   return prototype === Object.prototype || prototype === null || Array.isArray(value)
@@ -62,7 +62,7 @@ export class Rewriter {
       const value: unknown = field?.value
       if (typeof value === 'string') {
         if (hasCyrillic(value)) this.set(table, member, tr(value))
-      } else if (isRecord(value)) {
+      } else if (isPlainData(value)) {
         const form = Array.isArray(table) ? undefined : this.forms[member]
         if (form) form(this, value)
         else this.walk(value)

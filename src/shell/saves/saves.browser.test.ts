@@ -102,6 +102,17 @@ test('a refused save keeps its screen open; refused autosaves are told of once',
   expect([it.ui.top(), Object.keys(stored())]).toEqual([undefined, ['zelkor.save.1']])
 })
 
+test('a page that is hidden has its game stored', () => {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  const hide = (): string[] => {
+    document.dispatchEvent(new Event('visibilitychange'))
+    return Object.keys(stored())
+  }
+  expect(hide()).toEqual([])
+  it.ui.newGame()
+  expect(hide()).toEqual(['zelkor.save.auto'])
+})
+
 test('a save made in English reads well in Russian', () => {
   it.ui.setLang('en')
   it.ui.newGame()
