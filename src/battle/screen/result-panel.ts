@@ -7,6 +7,7 @@ import { expToNext } from '../../core/growth.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
+import { PARTY } from '../../world/levels.ts'
 
 type Context = CanvasRenderingContext2D
 
@@ -52,7 +53,7 @@ const resultPanel = extend(UI, {
     x += this.money(x, 84, 'exp1', `Опыт +${result.exp ?? 0}`) + 18
     x += this.money(x, 84, 'credits', `+${fmt(result.credits ?? 0)}`) + 18
     if (result.jade) this.money(x, 84, 'jade', `+${result.jade}`)
-    game.state.party.slice(0, 4).forEach((key, i) => {
+    game.state.party.slice(0, PARTY).forEach((key, i) => {
       this.drawGrowth(
         c,
         key,

@@ -1,4 +1,4 @@
-// Everybody who speaks in scenes and is not looked up as a hero.
+// Everybody who speaks in scenes, heroes among them.
 import type { Look } from '../../art/people/look.ts'
 import { creatures } from './speakers/creatures.ts'
 import { heroes } from './speakers/heroes.ts'

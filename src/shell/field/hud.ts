@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
+import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { UI } from '../ui.ts'
 
@@ -42,7 +43,7 @@ const hud = extend(UI, {
       this.drawPlacePlate(c, placeOf(game.map.def.name))
       this.drawHudMission(c)
     }
-    game.state.party.slice(0, 4).forEach((key, i) => {
+    game.state.party.slice(0, PARTY).forEach((key, i) => {
       this.partyCard(c, key, i, step)
     })
     this.drawMinimap?.(c)

@@ -7,6 +7,7 @@ import { charExp } from '../../core/growth.ts'
 import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
 import type { EnemyEnt } from '../field.ts'
 import { Game } from '../game.ts'
+import { PARTY } from '../levels.ts'
 import { DIRS } from '../map-def.ts'
 
 /** How long a field enemy stands still after the party fled, in seconds. */
@@ -72,7 +73,7 @@ const ending = extend(Game, {
     out.credits = reward.credits
     out.jade = jade
 
-    const fighters = state.party.slice(0, 4)
+    const fighters = state.party.slice(0, PARTY)
     for (const [key, entry] of Object.entries(roster)) {
       const share = fighters.includes(key) ? reward.exp : 0.3 * reward.exp
       if (this.addExp(key, charExp(share, entry.lvl)) && fighters.includes(key)) out.levelUps.push({ key, lvl: entry.lvl })

@@ -3,8 +3,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import type { AllySpec } from '../battle-options.ts'
 import { Game } from '../game.ts'
-
-const PARTY = 4
+import { PARTY } from '../levels.ts'
 
 const battleParty = extend(Game, {
   /** The first four of the party, with the heroes that an encounter lends in place of the last ones. */

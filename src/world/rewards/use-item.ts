@@ -3,7 +3,7 @@ import { ITEMS, type ItemUse } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { MAX_LVL } from '../levels.ts'
+import { MAX_LVL, PARTY } from '../levels.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
@@ -47,7 +47,7 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     return true
   },
   energyAll(game, n) {
-    const able = game.state.party.slice(0, 4).filter((key) => game.canCharge(key))
+    const able = game.state.party.slice(0, PARTY).filter((key) => game.canCharge(key))
     for (const key of able) game.charge(key, n)
     return able.length > 0
   },

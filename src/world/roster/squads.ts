@@ -1,7 +1,7 @@
 // The saved teams. The members of the active one are the party.
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
-import { SQUADS } from '../levels.ts'
+import { PARTY, SQUADS } from '../levels.ts'
 
 const squads = extend(Game, {
   /** The members of a team. */
@@ -20,7 +20,7 @@ const squads = extend(Game, {
     if (i === this.state.squad) return true
     const members = this.squadOf(i)
     if (!this.canSwitchSquad(i) || !members.length) return false
-    this.enterSquad(i, members.slice(0, 4))
+    this.enterSquad(i, members.slice(0, PARTY))
     return true
   },
 

@@ -1,9 +1,8 @@
 // Who the story brings into the party: companions who stay, and guests for a part of the way.
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
+import { PARTY } from '../levels.ts'
 import { newRosterEntry } from '../state.ts'
-
-const PARTY = 4
 
 export interface GuestOptions {
   lvl?: number

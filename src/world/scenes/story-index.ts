@@ -1,4 +1,4 @@
-// What the written scenes tell when they are read as a whole: where an objective lies, which scenes there are, who joins.
+// What the written scenes tell when they are read as a whole: where an objective lies, and which scenes there are.
 import { objAlt } from '../../core/english/objectives.ts'
 import { forgetLayouts } from '../field/layout.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
