@@ -7,6 +7,8 @@ import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'
 import { cityStreet } from './sets/city.ts'
+import { fieldDetails, fortressDetails, hallDetails, lobbyDetails } from './sets/details.ts'
+import { finish, type PlaceLight } from './sets/finish.ts'
 import { fortHall, hotelLobby, parlorRoom, workshopRoom } from './sets/interiors.ts'
 import { kemrith } from './sets/kemrith.ts'
 import { alleyWay, frontLine, hillSlope, snowField } from './sets/outdoors.ts'
@@ -74,6 +76,39 @@ function glows(
   for (const [i, [x, y]] of points.entries()) glow(g, x, y, r, col, a(i))
 }
 
+/** The one light of each place. */
+const LIGHTS = {
+  station: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150, gloss: 0.3 },
+  /** A room whose furniture stands before the floor. */
+  desk: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150 },
+  vault: { at: [160, 96], colour: '#a06aff', reach: 110, shadow: '#2a1a5a', depth: 0.5, floor: 150, gloss: 0.3 },
+  parlor: { at: [160, 60], colour: '#ffc070', reach: 150, shadow: '#4a1a30', depth: 0.6, floor: 160, gloss: 0.12 },
+  snow: { at: [70, 60], colour: '#fff0d0', reach: 130, shadow: '#7a8cc0', depth: 0.6 },
+  wall: { at: [232, 128], colour: '#ffd8a0', reach: 140, shadow: '#6a7ab4', depth: 0.7 },
+  day: { at: [160, 100], colour: '#fff0d8', reach: 150, shadow: '#5a6498', depth: 0.66, floor: 172, gloss: 0.16 },
+  sun: { at: [250, 40], colour: '#e0a060', reach: 110, shadow: '#b0708a', depth: 0.55, floor: 172, gloss: 0.1 },
+  night: { at: [160, 150], colour: '#ffcf90', reach: 130, shadow: '#38406e', depth: 0.6, floor: 172, gloss: 0.3 },
+  fort: { at: [160, 60], colour: '#ffe0a0', reach: 120, shadow: '#3c3a70', depth: 0.7, floor: 150, gloss: 0.3 },
+  lobby: { at: [160, 40], colour: '#ffc880', reach: 130, shadow: '#6a3a50', depth: 0.72, floor: 152, gloss: 0.16 },
+  lobbyNight: { at: [160, 40], colour: '#ffb870', reach: 110, shadow: '#3a2444', depth: 0.6, floor: 152, gloss: 0.2 },
+  alley: { at: [160, 130], colour: '#d878ff', reach: 110, shadow: '#3a1a50', depth: 0.6, floor: 170, gloss: 0.4 },
+  under: { at: [160, 120], colour: '#ffb060', reach: 140, shadow: '#3c2030', depth: 0.7, floor: 170, gloss: 0.16 },
+  inside: { at: [150, 44], colour: '#ffc070', reach: 120, shadow: '#4c2a38', depth: 0.74, floor: 160, gloss: 0.14 },
+  mine: { at: [165, 110], colour: '#60c8ff', reach: 110, shadow: '#241c34', depth: 0.6, floor: 160, gloss: 0.3 },
+  kemrith: { at: [168, 60], colour: '#ffb870', reach: 150, shadow: '#2c3058', depth: 0.55 },
+  workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7, floor: 160, gloss: 0.12 },
+  front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6, floor: 166, gloss: 0.12 },
+  hill: { at: [160, 40], colour: '#b0dcff', reach: 150, shadow: '#3a4684', depth: 0.6 },
+} satisfies Record<string, PlaceLight>
+
+/** A place that is painted, furnished and lit. */
+const lit =
+  (light: keyof typeof LIGHTS, ...painters: readonly ((own: Context) => void)[]) =>
+  (own: Context): void => {
+    for (const paint of painters) paint(own)
+    finish(own, LIGHTS[light])
+  }
+
 function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, station: base }: BackdropOptions): void {
   bgLayer(g, `space|${tint}`, (own) => {
     const snowy = tint === 'queklim'
@@ -92,7 +127,14 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
 }
 
 function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert, fire }: BackdropOptions): void {
-  bgLayer(g, `station|${kind}`, (own) => stationRoom(own, kind), pan)
+  const room = (own: Context): void => stationRoom(own, kind)
+  const furniture = kind === 'hall' ? [hallDetails] : []
+  bgLayer(
+    g,
+    `station|${kind}`,
+    lit(kind === 'vault' ? 'vault' : kind === 'control' || kind === 'tumrabet' ? 'desk' : 'station', room, ...furniture),
+    pan,
+  )
   if (kind === 'hall' || kind === 'platform') {
     lighter(g, () => {
       for (let i = 0; i < 5; i++) glow(g, 32 + 64 * i - pan, 24, 22, '#b8d8ff', 0.18)
@@ -127,7 +169,7 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
 }
 
 function parlor(g: Context, t: number, { moving, warp, planet: snowy }: BackdropOptions): void {
-  bgLayer(g, 'parlor', parlorRoom)
+  bgLayer(g, 'parlor', lit('parlor', parlorRoom))
   // One sky lies behind the three windows.
   g.save()
   g.beginPath()
@@ -156,7 +198,12 @@ function parlor(g: Context, t: number, { moving, warp, planet: snowy }: Backdrop
 }
 
 function snow(g: Context, t: number, o: BackdropOptions): void {
-  bgLayer(g, `snow|${o.wall ? 'w' : ''}${o.ruins ? 'r' : ''}${o.storm ? 's' : ''}`, (own) => snowField(own, o))
+  const field = lit(
+    o.wall ? 'wall' : 'snow',
+    (own) => snowField(own, o),
+    (own) => fieldDetails(own, !!o.storm, !!o.wall),
+  )
+  bgLayer(g, `snow|${o.wall ? 'w' : ''}${o.ruins ? 'r' : ''}${o.storm ? 's' : ''}`, field)
   if (o.wall) lighter(g, () => glow(g, 232, 132, 16, '#ffc860', 0.4 + 0.1 * Math.sin(2 * t)))
   if (!o.storm) {
     snowfall(g, t, 120, 4, { speed: 24, wind: 10 })
@@ -169,7 +216,14 @@ function snow(g: Context, t: number, o: BackdropOptions): void {
 function city(g: Context, t: number, o: BackdropOptions): void {
   const pan = o.pan ?? 0
   const light = o.night ? 'n' : o.sun ? 's' : 'd'
-  bgLayer(g, `city|${light}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`, (own) => cityStreet(own, light, o), pan)
+  const street = lit(
+    o.night ? 'night' : o.sun ? 'sun' : 'day',
+    (own) => cityStreet(own, light, o),
+    (own) => {
+      if (o.fort) fortressDetails(own, !!o.night)
+    },
+  )
+  bgLayer(g, `city|${light}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`, street, pan)
   lighter(g, () => {
     if (o.night) {
       for (const x of [40, 132, 228, 300]) glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
@@ -189,7 +243,7 @@ function city(g: Context, t: number, o: BackdropOptions): void {
 }
 
 function fort(g: Context, t: number, { voice }: BackdropOptions): void {
-  bgLayer(g, 'fort', fortHall)
+  bgLayer(g, 'fort', lit('fort', fortHall))
   lighter(g, () => {
     glow(g, 160, 40, 70, '#ffe8b0', 0.3)
     for (let i = 0; i < 8; i++) {
@@ -205,12 +259,17 @@ function fort(g: Context, t: number, { voice }: BackdropOptions): void {
 }
 
 function hotel(g: Context, _t: number, { night }: BackdropOptions): void {
-  bgLayer(g, `hotel|${night ? 'n' : 'd'}`, (own) => hotelLobby(own, !!night))
+  const lobby = lit(
+    night ? 'lobbyNight' : 'lobby',
+    (own) => hotelLobby(own, !!night),
+    (own) => lobbyDetails(own, !!night),
+  )
+  bgLayer(g, `hotel|${night ? 'n' : 'd'}`, lobby)
   lighter(g, () => glow(g, 160, 26, 60, '#ffd890', night ? 0.25 : 0.45))
 }
 
 function alley(g: Context, t: number): void {
-  bgLayer(g, 'alley', alleyWay)
+  bgLayer(g, 'alley', lit('alley', alleyWay))
   lighter(g, () => {
     glow(g, 160, 110, 70 + 6 * Math.sin(2 * t), '#b03aff', 0.35)
     for (let i = 0; i < 12; i++) {
@@ -228,7 +287,11 @@ function alley(g: Context, t: number): void {
 }
 
 function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): void {
-  bgLayer(g, `under|${kind}`, (own) => underworld(own, kind))
+  bgLayer(
+    g,
+    `under|${kind}`,
+    lit(kind === 'town' ? 'under' : 'inside', (own) => underworld(own, kind)),
+  )
   lighter(g, () => {
     if (kind !== 'town') {
       glow(g, 150, 40, 70, '#ffc070', 0.45 + 0.05 * Math.sin(7 * t))
@@ -240,7 +303,7 @@ function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): void 
 }
 
 function mine(g: Context, t: number): void {
-  bgLayer(g, 'mine', mineCave)
+  bgLayer(g, 'mine', lit('mine', mineCave))
   lighter(g, () => {
     glow(g, 165, 110, 70 + 5 * Math.sin(1.5 * t), '#40c8ff', 0.4)
     glow(g, 40, 70, 20, '#ffb050', 0.4)
@@ -270,7 +333,11 @@ const HALL_LIGHTS = [
 ] as const
 
 function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): void {
-  bgLayer(g, `rivet|${kind}`, (own) => kemrith(own, kind))
+  bgLayer(
+    g,
+    `rivet|${kind}`,
+    lit('kemrith', (own) => kemrith(own, kind)),
+  )
   const twinkle = (i: number): number => 0.5 + 0.2 * Math.sin(2 * t + i)
   lighter(g, () => {
     if (kind === 'factory') {
@@ -289,7 +356,7 @@ function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): void
 }
 
 function workshop(g: Context, t: number): void {
-  bgLayer(g, 'workshop', workshopRoom)
+  bgLayer(g, 'workshop', lit('workshop', workshopRoom))
   lighter(g, () => {
     glow(g, 110, 34, 70, '#ffd08a', 0.45 + 0.04 * Math.sin(6 * t))
     glow(g, 262, 120, 16, '#ff5a3a', 0.4 + 0.3 * Math.sin(2 * t))
@@ -297,13 +364,17 @@ function workshop(g: Context, t: number): void {
 }
 
 function front(g: Context, t: number): void {
-  bgLayer(g, 'front', frontLine)
+  bgLayer(g, 'front', lit('front', frontLine))
   lighter(g, () => glow(g, 160, 60, 140, '#c03a8a', 0.18 + 0.05 * Math.sin(t)))
   snowfall(g, t, 140, 31, { speed: 40, wind: 40, streak: true })
 }
 
 function hill(g: Context, t: number, { summit }: BackdropOptions): void {
-  bgLayer(g, `hill|${summit ? 's' : 'p'}`, (own) => hillSlope(own, !!summit))
+  bgLayer(
+    g,
+    `hill|${summit ? 's' : 'p'}`,
+    lit('hill', (own) => hillSlope(own, !!summit)),
+  )
   if (summit) bamos(g, 160, 44, 12, t)
   snowfall(g, t, summit ? 180 : 240, 41, { speed: 50, wind: 110, streak: true, a: 0.8 })
   flash(g, '#d8e4f4', 0.1)
