@@ -193,6 +193,13 @@ test('the lift offers its other stops', () => {
   expect([game.map.id, game.player.x]).toEqual(['t_cellar', 1])
 })
 
+test('speakers are called by their names, the hero by the one that was chosen', () => {
+  const game = yardGame()
+  game.state.name = 'Ян'
+  const names = ['@', 'grobrax', 'grobrax_p', 'narrator', 't_ann', 'voice', 'nobody'].map((id) => game.nameOfSpeaker(id))
+  expect(names).toEqual(['Ян', 'Ян', 'Ян', '', 'Анна', 'Голос', 'nobody'])
+})
+
 test('guests come for a part of the story', () => {
   const game = yardGame()
   const { state } = game
