@@ -58,6 +58,12 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
     const fk = ground.floor(x, y)
     const floorAt = (dx: number, dy: number): string | undefined => ground.floorAt(x + dx, y + dy)
     const kind = (dx: number, dy: number): string => ground.kind(x + dx, y + dy)
+    // Wide bridges are the same in their middle.
+    const pastBridge = (step: number): string => {
+      let dy = step
+      while (kind(0, dy) === 'bridge') dy += step
+      return kind(0, dy)
+    }
     const e: TileEnv = {
       x,
       y,
@@ -65,7 +71,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       same: sides((dx, dy) => floorAt(dx, dy) === fk),
       floorAt,
       railV: (kind(0, -1) === 'rail' || kind(0, 1) === 'rail') && kind(-1, 0) !== 'rail' && kind(1, 0) !== 'rail',
-      bridgeV: kind(0, -1) !== 'chasm' && kind(0, 1) !== 'chasm',
+      bridgeV: k === 'bridge' && pastBridge(-1) !== 'chasm' && pastBridge(1) !== 'chasm',
       deep: false,
       capTop: false,
       top: false,

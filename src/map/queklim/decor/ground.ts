@@ -119,4 +119,31 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
+  /** Galleries far below, lamp after lamp; the lowest ones are dark already. */
+  galleries: {
+    w: 16,
+    h: 12,
+    draw(P, v) {
+      const [tw, th] = area(v, [16, 12])
+      const [cx, cy] = [8 * tw, 8 * th]
+      for (let ring = 0; ring < 5; ring++) {
+        const k = 1 - 0.17 * ring
+        const [rx, ry] = [round((cx - 8) * k), round((cy - 8) * k * 0.9)]
+        const y = cy + 5 * ring
+        const rock = ['#2a2026', '#241b20', '#1c151a', '#151014', '#100c10'][ring]
+        for (let w = 0; w < 3; w++) P.ring(cx, y + w, rx, ry, rock)
+        const lamps = 26 - 3 * ring
+        for (let i = 0; i < lamps; i++) {
+          const angle = (2 * PI * i) / lamps + ring
+          if (hash(i, ring, 211) < 0.12 + 0.2 * ring) continue
+          const [x, ly] = [round(cx + rx * Math.cos(angle)), round(y + ry * sin(angle))]
+          P(x, ly - 1, ring < 2 ? 2 : 1, ring < 2 ? 2 : 1, ['#ffc060', '#f0a040', '#c87a2c', '#8a5220', '#54341a'][ring])
+        }
+      }
+    },
+    lights: (v) => {
+      const [w, h] = area(v, [16, 12])
+      return [[8 * w, 8 * h, 5 * w, '#ff9a3a', 0.14, true]]
+    },
+  },
 }

@@ -54,20 +54,20 @@ export const ROOMS: Readonly<Record<string, DecorDef>> = {
   pillar: {
     w: 1,
     h: 1,
-    up: 52,
+    up: 32,
     draw(P) {
-      P.shadow(8, 65, 8, 2)
-      P(3, 6, 10, 54, '#d8e0ec')
-      P(3, 6, 2, 54, '#ffffff')
-      P(10, 6, 3, 54, '#94a4bc')
-      for (const x of [6, 8]) P(x, 8, 1, 50, '#b4c0d2')
+      P.shadow(8, 45, 8, 2)
+      P(3, 6, 10, 34, '#d8e0ec')
+      P(3, 6, 2, 34, '#ffffff')
+      P(10, 6, 3, 34, '#94a4bc')
+      for (const x of [6, 8]) P(x, 8, 1, 30, '#b4c0d2')
       P(0, 0, 16, 4, '#e8eef6')
       P(0, 3, 16, 1, '#8494ac')
       P(1, 4, 14, 3, '#c4d0e0')
-      P(1, 58, 14, 3, '#c4d0e0')
-      P(0, 61, 16, 5, '#b4c0d2')
-      P(0, 61, 16, 1, '#ffffff')
-      P(0, 65, 16, 1, '#5a6a86')
+      P(1, 38, 14, 3, '#c4d0e0')
+      P(0, 41, 16, 5, '#b4c0d2')
+      P(0, 41, 16, 1, '#ffffff')
+      P(0, 45, 16, 1, '#5a6a86')
     },
   },
   stove: {

@@ -97,6 +97,9 @@ export const mine: MapDef = {
   anchors: ['Клеть Кестрода', 'Верхняя галерея', 'Восточная штольня', 'Нижняя галерея'],
   chests: [{ credits: 1600 }, { items: { exp2: 1 } }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
   decor: [
+    // What is seen from the bridge.
+    ['galleries', 18, 15, '24x9'],
+    ['galleries', 18, 26, '23x8'],
     // The cage and the gauge of the lowest gallery.
     ['liftshaft', 10, 6],
     ['powerbox', 16, 6],
