@@ -50,8 +50,8 @@ addEnDict({
   'Урон 220%, задерживает ход врага на 20%, записывает ноту каденции.':
     "220% DMG, delays the enemy's turn by 20%, writes a Cadenza note.",
   'Взмах вступления': 'Upbeat',
-  'Каждая нота Вебре наносит квантовый урон. За ноту, пробитие и сражённого врага Фитри получает Послезвучие: крит. урон +2,5%, не больше 24 раз. Последний поклон Вебре тем сильнее, чем дольше звучит музыка.':
-    "Each of Vebre's notes deals Quantum DMG. Notes, Breaks and defeated enemies give Fytry Afterglow: CRIT DMG +2.5%, at most 24 times. The longer the music plays, the stronger Vebre's last bow.",
+  'Каждая нота Вебре бьёт квантовым уроном. Ноты, пробития и сражённые враги дают Фитри Послезвучие: крит. урон +2,5%, не больше 24 раз. Оно усиливает последний поклон Вебре.':
+    "Each of Vebre's notes deals Quantum DMG. Notes, Breaks and defeated enemies give Fytry Afterglow: CRIT DMG +2.5%, at most 24 times. It strengthens Vebre's last bow.",
   Настройка: 'Tuning Up',
   'Фитри начинает бой с двумя нотами каденции.': 'Fytry starts the battle with two Cadenza notes.',
   'Сделать замечание': 'Reprimand',
