@@ -20,7 +20,7 @@ export const settle1: MapDef = {
     'RRRRRRRRXXX..............XXX...RRRRR',
     'RRRRRRRR..........t............RRRRR',
     'RRRRRRR.........................RRRR',
-    'RRRRRXX......uuuuuuuuuu......XX.RRRR',
+    'RRRRRXXuuuuuuuuuuuuuuuuuuuuuuXXuRRRR',
     'RRRRR........X........X.........RRRR',
     'RRRR...c.XX....,,,,,,,,,XX.......RRR',
     'RRRR........,,,,,,,,,,,,,........RRR',
