@@ -71,7 +71,8 @@ export interface StepKinds {
   magflow: { readonly magflow: string; readonly fail?: string }
   carts: { readonly carts: string; readonly fail?: string }
   ui: { readonly ui: string } & Readonly<UiFields>
-  tut: { readonly tut: string }
+  /** `touch` is the same for whoever plays on a touch screen. */
+  tut: { readonly tut: string; readonly touch?: string }
   credits: { readonly credits: true | string }
   /** One of the lines is said. */
   one: { readonly one: readonly string[] }
@@ -122,7 +123,7 @@ export interface ScriptRun {
 export interface PendingKinds {
   say: { spk: string; name: string | null; text: string }
   choice: { options: readonly (readonly [label: string, target: string])[]; title?: string; menu?: boolean }
-  tut: { text: string }
+  tut: { text: string; touch?: string }
   ui: { ui: string } & UiFields
   credits: { id: string | null }
   cine: { id: string }

@@ -5,6 +5,7 @@ import type { PendingOf } from '../../world/script.ts'
 import { C, HGT, W } from '../constants.ts'
 import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
+import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
 
 type UiStep = PendingOf<'ui'>
@@ -110,7 +111,7 @@ const answers = extend(UI, {
     const screen = this.push({
       name: 'tip',
       draw: (c) => {
-        const lines = this.wrap(step.text, 400)
+        const lines = this.wrap((touchKeysShown() && step.touch) || step.text, 400)
         const h = 62 + 16 * lines.length
         const x = (W - 480) / 2
         const y = Math.round((HGT - h) / 2)

@@ -20,6 +20,9 @@ const BAR: readonly TouchKey[] = [
   { code: 'F8', cap: 'Отладка' },
 ]
 
+/** Whether the player has the keys on the screen before them. */
+export const touchKeysShown = (): boolean => !!document.querySelector('.touch') && !document.body.classList.contains(HIDDEN)
+
 /** A text that follows the language. */
 function word(tag: 'span' | 'small' | 'h2', text: string): HTMLElement {
   const element = document.createElement(tag)

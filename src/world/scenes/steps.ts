@@ -168,8 +168,8 @@ export const RULES: Rules = {
     game.pending = { ...step, type: 'ui' }
     return true
   },
-  tut(game, { tut }) {
-    game.pending = { type: 'tut', text: tut }
+  tut(game, { tut, touch }) {
+    game.pending = { type: 'tut', text: tut, touch }
     return true
   },
   credits(game, { credits }) {

@@ -1,6 +1,6 @@
 // The station falls: Flyhusi walks through the star hall and the corridor behind it.
 import type { ScriptStep } from '../../script.ts'
-import { TIPS } from './tips.ts'
+import { TIPS, TOUCH_TIPS } from './tips.ts'
 
 export const siege = {
   opening: [
@@ -14,7 +14,7 @@ export const siege = {
     'skofyblak=Экран на стене|Патч вышел раньше срока. В список исправленных внесена станция.',
     'flyhusi|Хранилище?',
     'skofyblak=Экран на стене|Прямо через звёздный зал. Веду по камерам. Камеры против.',
-    { tut: TIPS.walk },
+    { tut: TIPS.walk, touch: TOUCH_TIPS.walk },
     { flag: 'flyhusi_go' },
     { obj: 'Пройти через звёздный зал к хранилищу', at: 'vo_base:g' },
     { save: true },
@@ -25,7 +25,7 @@ export const siege = {
     'flyhusi|Ещё трое. Доедают то, что люди бросили на середине.',
     'skofyblak=Экран на стене|Стенгазета «Наши пла». Конец заголовка уже съели.',
     'flyhusi|Тогда не отвлекаемся. Анданте.',
-    { tut: TIPS.fight },
+    { tut: TIPS.fight, touch: TOUCH_TIPS.fight },
     { battle: 'tut' },
     'flyhusi|Вот теперь падайте.',
     { heal: true },
