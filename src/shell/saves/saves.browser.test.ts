@@ -141,5 +141,11 @@ test('a game that is closed during a fight goes on in front of the enemy', () =>
   it.ui.mode = 'battle'
   it.ui.keepGame()
   expect(readSlot('auto')?.state.credits).toBe(77)
-  expect(new Game({ state: readSlot('auto')!.state }).busy()).toBe(false)
+  const again = (): Game => new Game({ state: readSlot('auto')!.state })
+  expect(again().busy()).toBe(false)
+  game.battle = null
+  game.battleCtx!.lost = true
+  for (const entry of Object.values(game.state.roster)) entry.hp = 0
+  it.ui.keepGame()
+  expect(again().isDown(game.state.party[0])).toBe(false)
 })

@@ -48,7 +48,10 @@ const slots = extend(UI, {
     const { game } = this
     if (!game || this.mode === 'title') return
     const { battleCtx, guest, replay } = game
-    if (game.battle && (battleCtx?.ent || battleCtx?.fromScript) && !guest && !replay) this.storeGame('auto')
+    const fight = (battleCtx?.ent || battleCtx?.fromScript) && !guest && !replay ? battleCtx : undefined
+    // Every way on from a defeat begins with a rest.
+    if (fight?.lost) game.rest()
+    if (fight && game.battle) this.storeGame('auto')
     else this.writeSave('auto')
   },
 
