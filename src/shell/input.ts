@@ -109,7 +109,8 @@ const input = extend(UI, {
   /** The status of a blessing run while there is one, else the navigation chart. */
   openMap(): void {
     if (this.game?.state.quov) this.openQuovRun?.()
-    else this.openNav?.()
+    else if (this.openNav) this.openNav()
+    else this.notYet()
   },
 
   heldDir(): Direction | undefined {

@@ -160,7 +160,15 @@ const answers = extend(UI, {
     const before = this.screens.length
     SCREENS[step.ui]?.call(this, step, () => this.finishPending())
     // A name that nobody knows, or a screen that isn't there, must not hold the game.
-    if (this.screens.length === before && this.game?.pending === step) this.finishPending()
+    if (this.screens.length > before || this.game?.pending !== step) return
+    this.finishPending()
+    this.notYet()
+  },
+
+  /** What is to be used here comes later. */
+  notYet(): void {
+    this.sfx('deny')
+    this.toast('Откроется в следующей версии.')
   },
 
   /** Asks whether to skip the scene, and tells what happens in it. */

@@ -30,7 +30,13 @@ const anchor = extend(UI, {
         run: rest,
       },
       { label: 'Сохранить игру', right: 'карта памяти', icon: menuIcon('save'), run: () => this.openSaves('save') },
-      { label: 'Телепорт', right: 'карта навигации', icon: menuIcon('nav'), run: () => this.openNav?.() },
+      {
+        label: 'Телепорт',
+        right: 'карта навигации',
+        icon: menuIcon('nav'),
+        disabled: !this.openNav,
+        run: () => this.openNav?.(),
+      },
       { label: 'Закрыть', icon: menuIcon('exit'), run: leave },
     ]
     const screen = this.push({

@@ -11,6 +11,7 @@ addEnDict({
   Прыжок: 'Warp',
   'после знакомства с Zadavorero': 'after you meet Zadavorero',
   'в следующей версии': 'in a later version',
+  'Откроется в следующей версии.': 'Opens in a later version.',
   'База данных': 'Databank',
   'и книги': 'and books',
   Миссии: 'Missions',
