@@ -13,8 +13,6 @@ const ui = new UI(root)
 globalThis.zlkui = ui
 root.focus()
 addEventListener('pagehide', () => ui.destroy(), { once: true })
-// A phone ends what lies in the background without another word.
-document.addEventListener('visibilitychange', () => document.hidden && ui.keepGame())
 // The browser may bring the page back as it was left, without its game.
 addEventListener('pageshow', (event) => event.persisted && location.reload())
 startTouchOverlay()

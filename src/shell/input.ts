@@ -35,7 +35,7 @@ const input = extend(UI, {
     listen<ClipboardEvent>(page, 'paste', (event) => this.paste(event), false)
     // A phone may end a hidden page without another word.
     listen(page, 'visibilitychange', () => {
-      if (page.hidden && this.game && this.mode !== 'title') this.autosave()
+      if (page.hidden) this.keepGame()
     })
     listen(this.root, 'mousedown', () => {
       this.startAudio()

@@ -17,7 +17,7 @@ function scripts(rewriter: Rewriter, table: object): void {
     for (const step of listOf<Fields | string>(steps)) {
       if (typeof step === 'string') continue
       if (typeof step.obj === 'string') registerObjective(step.obj)
-      rewriter.texts(step, 'obj', 'recap', 'text', 'title', 'tut', 'note', 'lockText', 'why')
+      rewriter.texts(step, 'obj', 'recap', 'text', 'title', 'tut', 'touch', 'note', 'lockText', 'why')
       if (Array.isArray(step.lift)) rewriter.texts(step.lift, 1)
       rewriter.lines(step.one)
       for (const option of [...listOf<object>(step.choice), ...listOf<object>(step.menu)]) rewriter.texts(option, 0)

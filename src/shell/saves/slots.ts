@@ -52,7 +52,7 @@ const slots = extend(UI, {
     // Every way on from a defeat begins with a rest.
     if (fight?.lost) game.rest()
     if (fight && game.battle) this.storeGame('auto')
-    else this.writeSave('auto')
+    else this.autosave()
   },
 
   storeGame(slot: Slot): boolean {
