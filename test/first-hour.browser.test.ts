@@ -1,4 +1,5 @@
-// The first hour, played in the real page from the title to the train's departure. Pictures of it lie in .look/first-hour.
+// The first hour and what follows, played in the real page from the title to the city on the snow planet. Pictures of it lie in
+// .look/first-hour.
 import { expect, test, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../src/load.ts'
@@ -6,9 +7,11 @@ import { UI } from '../src/shell/ui.ts'
 import { Player } from './player.ts'
 
 /** Longer than any good player needs, in seconds of the game. */
-const MOST_SECONDS = 40 * 60
+const MOST_SECONDS = 50 * 60
 
-test('a stranger finds the way from the first line to the departure of the train', { timeout: 300_000 }, async () => {
+test('a stranger finds the way from the first line to the train, and on through the gate of the city', {
+  timeout: 300_000,
+}, async () => {
   const errors = vi.spyOn(console, 'error')
   // Time passes only when the player lets it.
   vi.stubGlobal('requestAnimationFrame', () => 0)
@@ -35,21 +38,22 @@ test('a stranger finds the way from the first line to the departure of the train
   player.press('Enter')
   const game = ui.game!
   let shown = ''
-  while (!game.state.flags.departed) {
-    player.turn()
-    if (played > MOST_SECONDS) break
-    if (ui.bt?.result) continue
-    const film = ui.top()?.film ? ui.top()?.name?.replace(' ', '-') : undefined
-    const scene = film ?? (ui.mode === 'battle' ? `battle-${game.battleCtx?.encId ?? 'field'}` : game.map.id)
-    if (scene === shown) continue
-    shown = scene
-    player.habits.pass(1)
-    await photo(scene)
+  for (const goal of ['departed', 'mabreska_intro']) {
+    while (!game.state.flags[goal] && played < MOST_SECONDS) {
+      player.turn()
+      if (ui.bt?.result) continue
+      const film = ui.top()?.film ? ui.top()?.name?.replace(' ', '-') : undefined
+      const scene = film ?? (ui.mode === 'battle' ? `battle-${game.battleCtx?.encId ?? 'field'}` : game.map.id)
+      if (scene === shown) continue
+      shown = scene
+      player.habits.pass(1)
+      await photo(scene)
+    }
+    await photo(goal)
+    expect(game.state.flags[goal], game.state.obj).toBe(true)
+    // Guests have left again.
+    expect(game.state.party).toEqual(['grobrax', 'dashas', 'veklaith'])
   }
-  await photo('departed')
-
-  expect(game.state.flags.departed).toBe(true)
-  expect(game.state.party).toEqual(['grobrax', 'dashas', 'veklaith'])
   expect(errors.mock.calls).toEqual([])
   ui.destroy()
   root.remove()

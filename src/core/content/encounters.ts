@@ -71,9 +71,9 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Mabreska, its fields and back streets
-  calyx_first: { enemies: ['votroth:10', 'blyhynir:10', 'reaver:10'], bg: 'sim' },
-  plains_guards: { enemies: ['soldier:11', 'soldier:11', 'gunner:11'], might: 1.25, bg: 'snow' },
-  trikeshal: { enemies: ['trikeshal_b:15', 'soldier:13'], boss: true, might: 0.7, bg: 'snow', music: 'trikeshal', endAt: 0.3 },
+  calyx_first: { enemies: ['votroth:10', 'blyhynir:10', 'reaver:10'], might: 0.75, bg: 'sim' },
+  plains_guards: { enemies: ['soldier:11', 'soldier:11', 'gunner:11'], bg: 'snow' },
+  trikeshal: { enemies: ['trikeshal_b:15', 'soldier:13'], boss: true, might: 0.6, bg: 'snow', music: 'trikeshal', endAt: 0.3 },
 
   // Brigevro and the mines
   mine_lift: { enemies: ['hound:17', 'spider:17'], might: 2.25, bg: 'mine' },

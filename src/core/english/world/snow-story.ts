@@ -5,7 +5,7 @@ import { addEnDict } from '../record.ts'
 addEnDict({
   'Едем.': 'On our way.',
   'Багаж говорит во сне: «Едем». Хидрескан сверил с расписанием. Едем.':
-    'The luggage talks in its sleep. "On our way," it says. Hidreskan has checked the timetable. It is.',
+    'The luggage said "On our way" in its sleep. Hidreskan has checked the timetable. It was right.',
   'Рельс кончается у таблички «ЗАВТРА». Хидрескан остаётся с поездом, {name} выходит в снег.':
     'The rail ends at a sign that says "TOMORROW". Hidreskan stays with the train, {name} steps out into the snow.',
   'Рельс растёт, пока его ждут. В городе за стеной ждут чего-то другого. Сходите спросите чего. Две чашки пешком.':
@@ -15,12 +15,12 @@ addEnDict({
   'К ужину': 'By supper',
   Завтра: 'Tomorrow',
   'К ужину! Но ужин варит Хидрескан. Тогда Хидрескан остаётся, чтобы было к чему вернуться.':
-    'By supper! But it is Hidreskan who cooks supper. So Hidreskan stays, or there will be nothing to be back by.',
+    "By supper! But Hidreskan cooks supper. Then Hidreskan had better stay, or there'll be nothing to come back to.",
   'На табличке тоже «Завтра», а числа нет. Без числа Хидрескан не выходит.':
     'The sign says "Tomorrow" too, and gives no date. Hidreskan does not leave the train without a date.',
   'Дубль один, выходим! Стой, ты уже {вышел|вышла}? Тогда сразу второй.':
-    "Stepping out, take one! Wait, you're out already? Then straight on to take two.",
-  'Здесь нет ни одной урны.': 'There is not one litter bin here.',
+    "Stepping out, take one! Wait, you're out already? Straight to take two, then.",
+  'Здесь нет ни одной урны.': 'Not a single bin out here.',
   'Есть следы. Одни. К городу. Обратных нет. Записано.': 'There are tracks. One set. To the city. None back. Noted.',
 })
 
@@ -29,8 +29,8 @@ addEnDict({
   'Тёплый цветок': 'A Warm Flower',
   'У моста цветёт золотой чашелист. Внутри идёт бой, и первый раз он бесплатный.':
     'A golden Chashelist is in bloom by the bridge. There is a fight inside, and the first one is free.',
-  'Цветок! В минус двадцать! Никому не дышать, он в фокусе.': "A flower! At minus twenty! Nobody breathe, I've got it in focus.",
-  'Снег вокруг растаял. Внутри дерутся. Вполголоса. Записано.': 'Snow around it melted. Fighting inside. In low voices. Noted.',
+  'Цветок! В минус двадцать. Никому не дышать, он в фокусе.': "A flower! At minus twenty. Nobody breathe, I've got it in focus.",
+  'Снег вокруг растаял. Внутри дерутся. Вполголоса.': 'Snow around it melted. Fighting inside. In low voices.',
   'На лепестке мелко: «Чашелист. Бой на пробу. Синяки остаются внутри».':
     'Small print on a petal: "Chashelist. Trial fight. Bruises stay inside."',
   Понюхать: 'Smell it',
@@ -42,26 +42,25 @@ addEnDict({
   'Чашелист: бой, за который платят энергией освоения. Она копится сама. Золотые дают книги опыта, кредиты и материалы. Этот первый раз бесплатный, а к цветку можно вернуться когда угодно.':
     'A Chashelist is a fight that costs Exploration Power, which grows back by itself. The golden ones give books of EXP, credits and materials. This first fight is free, and the flower will still be here later.',
   'Цветок выпускает всех по одному, отряхивает и не берёт ни кредита.':
-    'The flower lets everybody out one by one, dusts them off and takes not a credit.',
-  'Синяк был. Синяка нет. Вычеркнуто.': 'One bruise. No bruise. Struck out.',
-  'А сугроб за мостом сейчас пригнулся! Честно, я почти сняла!':
-    'And that snowdrift beyond the bridge just ducked! Honestly, I almost got it!',
+    "The flower lets everybody out one by one, dusts them off and won't take a credit.",
+  'Синяк был. Синяка нет. Вычеркнуто.': 'Had a bruise. No bruise. Struck out.',
+  'А вон тот сугроб за мостом пригнулся! Я почти сняла.': 'And that snowdrift over the bridge just ducked! I almost got it.',
   'Сугроб с торговлей': 'A Drift Open for Business',
   'Квеблик прячется в сугробе от стражи и продаёт сведения об этом. К воротам он идёт с отрядом.':
     'Queblik hides from the guard in a snowdrift and sells the fact. He walks to the gate with the party.',
-  'Следы кончаются сугробом. Сугроб дышит. Записано.': 'Tracks end in a snowdrift. Snowdrift breathes. Noted.',
+  'Следы кончаются сугробом. Сугроб дышит.': 'Tracks end at a snowdrift. Snowdrift breathing.',
   'Проходите, друг мой, тут никого. А кто именно, скажу за сорок кредитов.':
-    'Move along, my friend, nobody in here. Who exactly it is, I can tell you for forty credits.',
+    "Move along, my friend, there's nobody in here. For forty credits I'll tell you who.",
   'Купить за сорок': 'Pay the forty',
   'Тут ты': "It's you",
   'Квеблик, торговец. Его ищет вся стража. Где он сидит, стоит отдельно.':
-    'Queblik, the trader. The whole guard is looking for him. Where he is sitting costs extra.',
+    'Queblik, the trader. The whole guard is looking for him. His whereabouts are extra.',
   'Верно. Кому ещё расскажете? Вот десять кредитов, и никому.': "Correct. Who else will you tell? Here's ten credits. Nobody.",
   'Сугроб встаёт и отряхивает синий плащ. Подкладка звенит товаром.':
     'The drift gets up and brushes the snow off a blue coat. The lining jingles with goods.',
-  'Мы в город! Нас трое.': "We're going to the city! All three of us.",
+  'Мы в город! Нас трое.': "We're off to the city! All three of us.",
   'Троих чужих впустят только завтра. Зато четверо уже делегация! Провожу бесплатно, удары по тарифу.':
-    "Three strangers won't get in before tomorrow. But four are a delegation! I walk along for free, blows are by the price list.",
+    'Three strangers have to wait for tomorrow. Four are a delegation! Walking along is free, blows are as per price list.',
 })
 
 // The gate
@@ -73,13 +72,13 @@ addEnDict({
   'Делегация. Трое гостей и почтенный господин с усами.':
     'A delegation. Three guests and a respectable gentleman with a moustache.',
   'Почтенный господин придерживает усы рукой.': 'The respectable gentleman is holding his moustache on.',
-  'Гости записаны на завтра. Сегодня не положено.': 'Guests are down for tomorrow. Today is against the rules.',
+  'В журнале гости завтра. А вы почему-то сегодня.': 'The book says guests come tomorrow. You seem to be today.',
   'Подождём до полуночи': "We'll wait till midnight",
   'Запишите на сегодня': 'Put us down for today',
   'После полуночи опять сегодня. Мы проверяли.': "After midnight it's today again. We've checked.",
-  'В журнале одна графа: «Завтра». Остальные отсохли.': 'The book has one column: "Tomorrow". The others dropped off.',
+  'В журнале одна графа: «Завтра». Остальные отсохли.': 'The book has one column: "Tomorrow". The others fell off.',
   'Так что вы нарушители. Простите. Это из устава, и «простите» тоже.':
-    'So you are intruders. Sorry. That\'s the wording in the rules, and so is "sorry".',
+    'So you are intruders. Sorry. It says so in the rules, "sorry" included.',
   'T: заговорить с врагом вместо удара. Три удачных разговора, и он уходит с миром. Стража Типлажу любит шутки, они есть у Дашас и Квеблик. Взятки её злят.':
     'T: talk to an enemy instead of striking. After three good talks it leaves in peace. The Thyplazhu guard likes jokes, and Dashas and Queblik know some. Bribes make it angry.',
   'Нарушители победили. Куда это записывать?': 'The intruders have won. Which column does that go in?',
@@ -95,9 +94,9 @@ addEnDict({
   'Достопочтенный капитан, дорогие гости, глубокоуважаемые усы... Отставить.':
     'Honourable captain, dear guests, most esteemed moustache... Stand down.',
   'Есть отставить. Всем дышать носом.': 'Standing down. Everybody breathe through the nose.',
-  'Многоуважаем{ый|ая} {незнакомец|незнакомка}, я Габеску, командир этой стражи. Капитан берёг ваш завтрашний приём от сегодняшнего дня.':
-    'Most esteemed stranger, I am Gabesku, commander of this guard. The captain was protecting your reception of tomorrow from today.',
-  'У вас всех так встречают?': 'Do you greet everyone so?',
+  'Многоуважаем{ый|ая} {незнакомец|незнакомка}, я Габеску, командир этой стражи. Капитан защищал ваш завтрашний приём от сегодняшнего дня.':
+    "Most esteemed stranger, I am Gabesku, commander of this guard. The captain was defending tomorrow's reception against today.",
+  'У вас всех так встречают?': 'Is this how you greet people?',
   'Чай был хороший': 'The tea was good',
   'Не могу знать. За четырнадцать лет вы первые.': "I couldn't say. You are the first in fourteen years.",
   'Термос возьми с собой. Вернёшь завтра.': 'Take the flask along. Bring it back tomorrow.',
