@@ -18,6 +18,31 @@ export function inFrame(g: Context, x: number, y: number, s: number, paint: () =
   g.restore()
 }
 
+/** Decks, collars and what hangs from them. */
+function spireDetails(g: Context): void {
+  poly(g, '#ffffff', [-7, -52, -5, -52, -8, 30, -10, 30])
+  poly(g, '#8f97b0', [7, -52, 9, -52, 13, 30, 10, 30])
+  for (let i = 0; i < 5; i++) {
+    const y = -34 + 16 * i
+    const half = 9 + (4 * (y + 52)) / 82
+    rect(g, rgba('#6a7290', 0.8), -half, y, 2 * half, 1)
+    rect(g, rgba('#ffffff', 0.5), -half, y + 1, half, 0.6)
+  }
+  for (const [y, half] of [
+    [-10, 15],
+    [10, 17],
+  ] as const) {
+    rect(g, '#5a6280', -half, y, 2 * half, 4)
+    rect(g, '#aab2c8', -half, y, 1.2 * half, 1.4)
+    rect(g, '#9ad8ff', -half + 2, y + 2, 2, 1)
+    rect(g, '#ff9a6a', half - 4, y + 2, 2, 1)
+  }
+  poly(g, '#6a7290', [-13, 30, 13, 30, 8, 36, -8, 36])
+  rect(g, '#c8d0e0', -0.5, -72, 1, 14)
+  rect(g, '#c8d0e0', 4, -66, 0.8, 8)
+  rect(g, '#ff8a6a', -1, -73, 2, 2)
+}
+
 /** The space station; under fire explosions bloom on it. */
 export function kaiskynStation(g: Context, x: number, y: number, s: number, t: number, hit?: boolean): void {
   inFrame(g, x, y, s, () => {
@@ -37,6 +62,7 @@ export function kaiskynStation(g: Context, x: number, y: number, s: number, t: n
     poly(g, '#8a90a4', [-5, 30, 5, 30, 2, 52, -2, 52])
     poly(g, '#b8bed0', [-9, -52, 9, -52, 13, 30, -13, 30])
     poly(g, '#e8ecf4', [-9, -52, 0, -52, 0, 30, -13, 30])
+    spireDetails(g)
     ell(g, '#e0b860', 0, -56, 12, 5)
     ell(g, '#f8e8b8', -3, -58, 5, 1.5)
     for (let i = 0; i < 12; i++) {
@@ -62,6 +88,22 @@ function wheel(g: Context, x: number): void {
   ell(g, '#6a6a74', x, 8, 3, 3)
 }
 
+/** Roof vents, panels, the running gear. */
+function carDetails(g: Context, left: number): void {
+  for (const x of [14, 46, 82]) {
+    rect(g, '#2c3044', left + x, -29, 16, 3)
+    rect(g, '#5a627e', left + x, -29, 16, 1)
+  }
+  for (let i = 0; i <= 6; i++) rect(g, '#2e334a', left + 4 + 18 * i, -20, 1, 16)
+  rect(g, '#c83a44', left, -4, 112, 1)
+  rect(g, '#5c0f18', left, 1, 112, 1)
+  rect(g, '#0a0b12', left + 4, 4, 104, 3)
+  for (let i = 0; i < 3; i++) {
+    rect(g, '#1c1f2c', left + 28 + 18 * i, 5, 14, 6)
+    rect(g, '#3a405a', left + 28 + 18 * i, 5, 14, 1)
+  }
+}
+
 /** The train from the side, heading right: the nose in front of `x`, its cars behind. */
 export function expressSide(g: Context, x: number, y: number, s: number, _t: number, o: { readonly cars?: number } = {}): void {
   inFrame(g, x, y, s, () => {
@@ -74,6 +116,7 @@ export function expressSide(g: Context, x: number, y: number, s: number, _t: num
       rect(g, '#b89048', left, 2, 112, 1)
       rect(g, '#8a1a26', left, -4, 112, 6)
       rect(g, '#101014', left - 6, -20, 6, 22)
+      carDetails(g, left)
       for (let i = 0; i < 6; i++) rect(g, '#ffe8a8', left + 8 + 18 * i, -16, 10, 8)
       lighter(g, () => {
         for (let i = 0; i < 6; i++) glow(g, left + 13 + 18 * i, -12, 8, '#ffd890', 0.35)
@@ -83,6 +126,10 @@ export function expressSide(g: Context, x: number, y: number, s: number, _t: num
     }
     poly(g, '#161822', [0, -30, 30, -30, 48, -14, 52, 6, 0, 6])
     poly(g, '#2c3044', [0, -30, 30, -30, 36, -25, 0, -25])
+    poly(g, '#5a627e', [0, -30, 30, -30, 31, -29, 0, -29])
+    poly(g, '#232838', [38, -22, 48, -14, 51, 0, 40, 0])
+    for (let i = 0; i < 4; i++) rect(g, '#0c0e16', 24 + 4 * i, -22, 2, 9)
+    poly(g, '#b89048', [46, 6, 60, 10, 44, 12])
     rect(g, '#8a1a26', 0, -10, 40, 6)
     rect(g, '#b89048', 0, 2, 51, 1)
     rect(g, '#ffe8a8', 6, -21, 12, 8)
