@@ -77,9 +77,12 @@ const signs: Record<string, GlyphPainter> = {
   err: (p, c) => {
     p.ell(c, 8, 8, 7.6, 7.6)
     p.ell(CUT, 8, 8, 5.8, 5.8)
+    // The ring turns: closed, it would be the resistance to lightning.
+    p.poly(CUT, [8, 8, 9, -1, 17, -1, 17, 5.6])
+    p.poly(c, [8.6, -0.6, 13.4, 2.2, 8.6, 5])
     p.poly(
       c,
-      BOLT.map((v) => 8 + (v - 8) * 0.66),
+      BOLT.map((v, i) => (i % 2 ? 9.2 : 7.6) + (v - 8) * 0.56),
     )
   },
   dmgP: (p, c) => star4(p, c, 8, 8, 8, 2.4),
