@@ -32,7 +32,7 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
     if (brows && covered) browsMale(p, tones, look)
     paintHeadHair(p, tones, look)
     if (brows && !covered) browsMale(p, tones, look)
-    if (!man) lashesOverFringe(p, tones, look)
+    if (!man && eyesOverFringe(p, look)) openEyes(p, tones, look, seenMood(p, look).eye)
   }
   paintHeadAcc(p, tones, look)
 }
@@ -56,7 +56,7 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
   if (look.closed) {
     for (const x of seen(look, 22, 35.2)) p.snap(lash, x, 32.4, 7, 1)
     for (const x of seen(look, 21.4, 42)) p.snap(lash, x, 31.4, 1, 1)
-  } else {
+  } else if (!eyesOverFringe(p, look)) {
     openEyes(p, tones, look, mood.eye)
     if (mood.eye === 'half') {
       for (const x of seen(look, 21.4, 34.6)) {
@@ -97,13 +97,13 @@ function openEyes(p: Pen, tones: PaletteTones, look: Look, lid: Mood['eye']): vo
   if (hidden !== 1) eye(p, tones, right, y, 1, scale, lid)
 }
 
-/** The points of a fringe end on the lashes: the eyes lie over them, or they would be cut to pieces. */
-function lashesOverFringe(p: Pen, tones: PaletteTones, look: Look): void {
-  const lid = seenMood(p, look).eye
-  if (look.closed || lid === 'half') return
-  if (accOf(look, 'patchl') || accOf(look, 'eyepatch') || accOf(look, 'vyrnmask')) return
-  openEyes(p, tones, look, lid)
-}
+/** The points of a fringe end on the lashes: open eyes lie over them, or they would be cut to pieces. */
+const eyesOverFringe = (p: Pen, look: Look): boolean =>
+  !look.closed &&
+  seenMood(p, look).eye !== 'half' &&
+  !accOf(look, 'patchl') &&
+  !accOf(look, 'eyepatch') &&
+  !accOf(look, 'vyrnmask')
 
 function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
   const { skin, skinSh, skinDk, lash } = tones
@@ -158,8 +158,9 @@ function mouthShape(p: Pen, colour: Colour, edge: Colour, x: number, y: number, 
   const corner = kind === 'smile' ? y - bend : y + bend
   p.snap(colour, x + 0.8, y, w - 1.6, 1)
   // A hair further out, so that both corners round to the same side.
-  p.snap(edge, x - 0.45, corner, 1.2, 1)
-  p.snap(edge, x + w - 0.8, corner, 1.2, 1)
+  const end = bend < 1 ? mix(edge, colour, 0.6) : edge
+  p.snap(end, x - 0.45, corner, 1.2, 1)
+  p.snap(end, x + w - 0.8, corner, 1.2, 1)
 }
 
 const LEVELS: Readonly<Record<Mood['brow'], number>> = { low: 26, high: 24.6, soft: 25, level: 25.4, stern: 25.4, arch: 25.4 }
