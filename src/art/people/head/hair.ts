@@ -34,8 +34,8 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   if (tips) {
     const end = dark(tips, 0.18)
     const from = tipsLine(look)
-    if (look.tipsFade) p.band(from - 6, from, () => fill(p, mix(hairSh, end, 0.5), shapes))
-    p.clip(from, () => fill(p, end, shapes))
+    if (look.tipsFade) p.clipStrands(from - 6, 4, () => fill(p, mix(hairSh, end, 0.5), shapes))
+    p.clipStrands(from, 4, () => fill(p, end, shapes))
     if (look.back === 'braids') p.clip(from, () => paintBraids(p, tones))
   }
   if (look.back === 'side') {
@@ -215,8 +215,8 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   }
   if (tips && locks.length) {
     const from = tipsLine(look)
-    if (look.tipsFade) p.band(from - 6, from, () => fill(p, mix(hair, tips, 0.5), locks))
-    p.clip(from, () => fill(p, tips, locks))
+    if (look.tipsFade) p.clipStrands(from - 6, 4, () => fill(p, mix(hair, tips, 0.5), locks))
+    p.clipStrands(from, 4, () => fill(p, tips, locks))
   }
   sideStrands(p, tones, look)
   if (look.gloss) {

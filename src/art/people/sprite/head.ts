@@ -1,5 +1,6 @@
 // The head of a walking sprite: face, hair and eyes.
 import { INK, mix } from '../../colours.ts'
+import type { Look } from '../look.ts'
 import { manFace } from '../palette.ts'
 import type { Doll } from './doll.ts'
 import { behindHead, cap, frontHair, sideHair } from './hair.ts'
@@ -11,7 +12,10 @@ export function head(doll: Doll): void {
   if (view === 'back') behindHead(doll)
   else if (view === 'front') frontHair(doll)
   else sideHair(doll)
-  if (tones.tips && doll.look.back === 'long' && doll.look.tipsBand !== false) tips(doll, tones.tips)
+  if (tones.tips && doll.look.tipsBand !== false) {
+    if (doll.look.back === 'long') tips(doll, tones.tips)
+    else if (!doll.look.back || SHORT.includes(doll.look.back)) shortTips(doll, tones.tips)
+  }
   roundHead(doll)
   if (view === 'back') return
   eyes(doll)
@@ -40,6 +44,22 @@ function tips({ R, tones, view, oy }: Doll, colour: string): void {
   } else if (view === 'front') {
     R(3, 12 + oy, 2, 4, colour)
     R(12, 12 + oy, 2, 4, colour)
+  }
+}
+
+const SHORT: readonly Look['back'][] = ['shoulder', 'nape', 'wolf', 'short']
+
+/** The coloured ends of short hair: below the ears and on the nape. */
+function shortTips({ R, view, hy }: Doll, colour: string): void {
+  if (view === 'front') {
+    R(3, hy + 6, 1, 3, colour)
+    R(13, hy + 6, 1, 3, colour)
+  } else if (view === 'back') {
+    R(3, hy + 7, 11, 2, colour)
+    for (const x of [5, 8, 11]) R(x, hy + 7, 1, 1, mix(colour, '#000000', 0.25))
+  } else {
+    const x = view === 'left' ? 9 : 4
+    R(x, hy + 7, 4, 2, colour)
   }
 }
 
