@@ -213,7 +213,14 @@ const chasm: Floor = (P, Z, { x, y, same }, r) => {
     P(0, 2, 16, 2, '#2a1406')
   } else if (Z.ice) {
     P.dither(0, 0, 16, 16, lit, 3 * x + y)
-    if (r(1) > 0.6) P.line(0, floor(16 * r(2)), 15, floor(16 * r(3)), dark)
+    if (r(1) > 0.6) {
+      const [from, to] = [floor(16 * r(2)), floor(16 * r(3))]
+      const steps = Math.abs(to - from) + 1
+      for (let i = 0; i < steps; i++) {
+        const x = floor((16 * i) / steps)
+        P(x, from + (to < from ? -i : i), floor((16 * (i + 1)) / steps) - x, 1, dark)
+      }
+    }
     if (same.u) return
     P(0, 0, 16, 3, Z.ground[0])
     P(0, 3, 16, 1, dark)
