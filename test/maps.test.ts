@@ -48,5 +48,7 @@ function unreached(def: MapDef): string[] {
 
 test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id, def) => {
   expect(new Set(def.rows.map((row) => row.length)).size, 'all rows are equally long').toBe(1)
+  const drawn = def.rows.join('')
+  expect(Object.keys(def.marks ?? {}).filter((ch) => !drawn.includes(ch))).toEqual([])
   expect(unreached(def)).toEqual([])
 })
