@@ -36,7 +36,7 @@ export default {
   'snow-foundry': at('u_settle1', 18, 13, `${BELOW} settle_in`, 'up'),
   'snow-livekta': at('j_restricted', 17, 18, 'finale_open', 'up'),
   'snow-bridge-east': at('j_restricted', 36, 20, 'finale_open', 'right'),
-  'snow-forks': at('j_fissures', 28, 41, 'fissures_intro', 'up'),
+  'snow-forks': at('j_fissures', 27, 50, 'fissures_intro', 'up'),
   'snow-summit': at('j_bloreho', 24, 15, 'cor_done dawn_done', 'up'),
   'snow-dates': at('j_pathspace', 12, 44, 'dawn_done', 'up'),
   'snow-giant': at('j_pillars', 27, 20, 'queklim_done', 'up'),
