@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { startTouchOverlay } from './overlay.ts'
 import { listenToPad } from './pad.ts'
 import { listenToPicture } from './picture.ts'
 
@@ -52,4 +54,33 @@ test('a short touch clicks, a swipe scrolls', () => {
   expect(swipe(100, 108)).toEqual(['click'])
   expect(swipe(100, 50)).toEqual(['wheel 100', 'wheel 100'])
   expect(swipe(100, 123)).toEqual(['wheel -100'])
+})
+
+test('on a phone held either way every key is within reach, and the bar leaves the picture free', async () => {
+  const root = document.createElement('div')
+  root.id = 'game'
+  const style = document.createElement('link')
+  Object.assign(style, { rel: 'stylesheet', href: '/touch.css' })
+  document.body.append(root, style)
+  await new Promise((resolve) => style.addEventListener('load', resolve))
+  startTouchOverlay()
+  dispatchEvent(new Event('touchstart'))
+  document.querySelector<HTMLElement>('.touch-bar button')!.click()
+  for (const [width, height] of [
+    [844, 390],
+    [740, 360],
+    [390, 844],
+  ]) {
+    await page.viewport(width, height)
+    for (const button of document.querySelectorAll('.touch button:not(.touch-restore)')) {
+      const { left, top, right, bottom } = button.getBoundingClientRect()
+      expect([button.textContent, left >= 0 && top >= 0 && right <= width && bottom <= height]).toEqual([
+        button.textContent,
+        true,
+      ])
+    }
+    const bar = document.querySelector('.touch-bar')!.getBoundingClientRect()
+    if (width > height) expect(bar.right).toBeLessThanOrEqual((width - (height * 4) / 3) / 2)
+    else expect(bar.bottom).toBeLessThanOrEqual(40)
+  }
 })
