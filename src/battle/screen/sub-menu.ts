@@ -106,6 +106,9 @@ const subMenu = extend(UI, {
     const contact = type === 'contact'
     const speaker = contact && game?.battle?.current
     if (speaker) Gfx.drawBust(c, lookOf(speaker.charId, game), 60, 196 - h / 2 - 6, 2)
+    // A click beside the menu closes it. Whatever else can be clicked lies above this zone.
+    const aside = (): void => this.subKey('back', 'Escape')
+    this.hits.unshift({ x: this.left, y: 0, w: this.vw, h: HGT, fn: aside }, { x: 160, y: top, w: 340, h, fn() {} })
     this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : TITLE[type] })
     this.list(170, top + 16, 320, rows, sel, {
       rowH: ROW,
