@@ -12,7 +12,7 @@ import type { Layer, Palette, Scene } from './stages/kit.ts'
 import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './stages/snow.ts'
 import { hall, parlour, store } from './stages/station.ts'
 import { cavern, cavernTown, clockTower, daylightShaft, gallery, houses, rock, streetLamps } from './stages/towns.ts'
-import { eaves, lastStop, rememberedHall, unloaded } from './stages/visions.ts'
+import { eaves, lastStop, orchard, rememberedHall, unloaded } from './stages/visions.ts'
 
 const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   station: ['#05070f', '#1a2238', '#2a3450', '#40c8ff'],
@@ -192,7 +192,7 @@ const SCENERY: Readonly<Record<string, Scenery | undefined>> = {
   bamos: { behind: [stars, lastStop, glow], grid: true, mirror: 0.4 },
   express: { behind: [parlour], mirror: 0.1 },
   memory: { behind: [stars, rememberedHall, glow, shards], grid: true, mirror: 0.3 },
-  meadow: { behind: [meadow] },
+  meadow: { behind: [meadow, orchard] },
   grethax_port: skyCity,
   grethax_ship: skyCity,
   grethax_night: skyCity,
@@ -323,13 +323,28 @@ function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCa
   return canvas
 }
 
+/** Below this height the scenery is too large for its picture. */
+const FULL = 400
+
+/** A small picture is the whole scene made smaller: an album's cover, a photo on the wall. */
+function reduced(id: string, w: number, h: number, hiCam: boolean): HTMLCanvasElement {
+  const scale = 480 / h
+  const canvas = mkCanvas(w, h)
+  const c = context2d(canvas)
+  c.imageSmoothingQuality = 'high'
+  c.drawImage(paintBackdrop(id, Math.round(w * scale), 480, hiCam), 0, 0, w, h)
+  return canvas
+}
+
 /** A backdrop of the whole stage has a third of a megapixel; small ones are many. */
 const backdrops = canvasCache(12)
 
 const backdropOperations = extend(GfxKit, {
   /** The backdrop of an id; `hiCam` looks down on the floor from higher up. */
   bgCanvas(id: string, w: number, h: number, hiCam = false): HTMLCanvasElement {
-    return backdrops.get(`bg|${id}|${w}x${h}${hiCam ? '|hi' : ''}`, () => paintBackdrop(id, w, h, hiCam))
+    return backdrops.get(`bg|${id}|${w}x${h}${hiCam ? '|hi' : ''}`, () =>
+      h < FULL ? reduced(id, w, h, hiCam) : paintBackdrop(id, w, h, hiCam),
+    )
   },
 
   /** A still picture of the story, or black. */

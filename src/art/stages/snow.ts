@@ -26,12 +26,17 @@ export function range(S: Stage, seed: number, height: number, step: number, lit:
 }
 
 function fir(S: Stage, x: number, base: number, high: number, green: string, snow: string): void {
+  const tier = Math.ceil(high / 3)
   S(x, base - 3, 1, 3, mix(green, '#1a1008', 0.5))
   for (let y = 0; y < high; y++) {
-    // Three tiers of branches, each wider at its foot.
-    const half = Math.round(((y % Math.ceil(high / 3)) + 1 + y / 2.4) * 0.4)
-    S(x - half, base - 2 - high + y, 2 * half + 1, 1, green)
-    if (y % Math.ceil(high / 3) < 2 || y % 3 === 0) S(x - half, base - 2 - high + y, half + 1, 1, snow)
+    // Three tiers of branches, each wider at its foot and white on its shoulders.
+    const row = y % tier
+    const half = Math.round((row + 1 + y / 2.4) * 0.4)
+    const top = base - 2 - high + y
+    S(x - half, top, 2 * half + 1, 1, green)
+    S(x + 1, top, half, 1, mix(green, '#16243a', 0.3))
+    if (row < 0.4 * tier) S(x - half, top, half + 1, 1, snow)
+    else S(x - half, top, 1, 1, snow)
   }
 }
 

@@ -149,3 +149,47 @@ export const eaves = stage((S) => {
     S.glow(x - 33, hz - 10, 16, lamp, 0.7)
   }
 })
+
+/** The guest world's fields: trees in the sun, a mill, and a road that comes to meet the fight. */
+export const orchard = stage((S) => {
+  const { w, hz, mid } = S
+  S.glow(mid - 90, Math.round(0.3 * hz), 120, '#fff6cc', 0.8)
+  S.oval(mid - 90, Math.round(0.3 * hz), 10, 10, '#fffbe2')
+  const mill = mid - 46
+  S.shape('#e8dcc0', [mill - 7, hz, mill - 5, hz - 32, mill + 5, hz - 32, mill + 7, hz])
+  S.shape('#c4b090', [mill + 1, hz, mill + 1, hz - 32, mill + 5, hz - 32, mill + 7, hz])
+  S.shape('#a8503c', [mill - 8, hz - 31, mill, hz - 44, mill + 8, hz - 31])
+  for (const [dx, dy] of [
+    [1, 0.35],
+    [-1, -0.35],
+    [-0.35, 1],
+    [0.35, -1],
+  ]) {
+    S.line(mill, hz - 34, Math.round(mill + 19 * dx), Math.round(hz - 34 + 19 * dy), '#6a4a30')
+    for (let i = 7; i < 20; i += 2) {
+      S(Math.round(mill + i * dx - 2 * dy), Math.round(hz - 34 + i * dy + 2 * dx), 2, 2, '#f6ecd4')
+    }
+  }
+  S(mill - 2, hz - 9, 4, 9, '#5a3c28')
+  for (let i = 0; i < w / 7; i++) {
+    const x = Math.round(hash(i, 171) * w)
+    const out = Math.abs(x - mid)
+    if (out < 66 || Math.abs(x - 0.72 * w) < 24) continue
+    const r = 4 + Math.round(Math.min(8, out / 22) + 4 * hash(i, 172))
+    const y = hz - Math.round(1.5 * r)
+    const green = ['#4c8a3c', '#5e9a48', '#3f7a3a'][i % 3]
+    S(x, y, 2, hz - y, '#6a4a30')
+    S.oval(x, y, r, r, mix(green, '#1c3a2a', 0.35))
+    S.oval(x - 1, y - 1, r - 1, r - 1, green)
+    S.oval(
+      x - Math.round(0.35 * r),
+      y - Math.round(0.4 * r),
+      Math.round(0.45 * r),
+      Math.round(0.35 * r),
+      mix(green, '#e8f090', 0.4),
+    )
+    if (i % 4 === 0)
+      for (let k = 0; k < 4; k++) S(x - 3 + Math.round(6 * hash(i, k)), y - 2 + Math.round(5 * hash(k, i)), 1, 1, '#e8503c')
+  }
+  for (let i = 0; i < w / 3; i++) S(Math.round(hash(i, 173) * w), hz - 1 - (i % 2), 1, 2, i % 5 ? '#6fae50' : '#f4e070')
+})
