@@ -145,8 +145,10 @@ const ending = extend(Game, {
     this.rest()
     if (ctx?.fromScript) return this.retryBattleFrom(ctx)
     const { lastAnchor, map } = state
-    if (lastAnchor) this.loadMap(lastAnchor.map, null, lastAnchor)
-    else this.loadMap(map, null, { x: state.x, y: state.y, silent: true })
+    if (!lastAnchor) this.loadMap(map, null, { x: state.x, y: state.y, silent: true })
+    // An anchor of another world is out of reach.
+    else if (this.currentWorld(lastAnchor.map) !== this.currentWorld()) this.loadMap(map)
+    else this.loadMap(lastAnchor.map, null, lastAnchor)
     this.toast('Команда отдохнула у якоря пространства.')
     return true
   },

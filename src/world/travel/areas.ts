@@ -40,9 +40,9 @@ const areas = extend(Game, {
     return this.cond(EXPRESS_RUNS)
   },
 
-  /** The world in which the hero stands; on the train, the one outside. */
-  currentWorld(): WorldDef {
-    return this.areaOf(this.state.map)?.world ?? this.expressWorld()
+  /** The world in which the hero, or another place, is; on the train, the one outside. */
+  currentWorld(map?: string): WorldDef {
+    return this.areaOf(map ?? this.state.map)?.world ?? this.expressWorld()
   },
 
   /** Chests opened and present on a map. */

@@ -88,3 +88,10 @@ test('areas are known once visited, and the train stands where the story left it
   expect(game.expressWorld().id).toBe('t_two')
   expect(game.chestCount('t_yard')).toEqual({ got: 0, total: 1 })
 })
+
+test('whoever gives up a fight does not wake up in another world', () => {
+  const game = yardGame()
+  game.state.lastAnchor = { map: 't_hall', x: 1, y: 1 }
+  game.giveUpBattle()
+  expect(game.map.id).toBe('t_yard')
+})
