@@ -223,6 +223,16 @@ function reflect({ c, w, h, hz }: Scene, strength: number): void {
   c.drawImage(image, 0, hz)
 }
 
+/** What stands far away is paler, so that whoever stands before it is seen. */
+function haze({ c, w, h, hz, palette }: Scene): void {
+  const air = c.createLinearGradient(0, hz - 0.34 * h, 0, hz)
+  const colour = shade(palette[1], 0.16)
+  air.addColorStop(0, `${colour}00`)
+  air.addColorStop(1, `${colour}66`)
+  c.fillStyle = air
+  c.fillRect(0, 0, w, hz)
+}
+
 /** The light gathers where the fight is, and the corners keep back. */
 function focus({ c, w, h, hz }: Scene, colour: string): void {
   c.save()
@@ -315,6 +325,7 @@ function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCa
   gradient(0, hz, palette[0], palette[1])
   gradient(hz, h, palette[1], palette[2])
   for (const layer of scenery.behind) layer(scene)
+  if (scenery.behind.length) haze(scene)
   if (scenery.grid) gridFloor(scene)
   else perspectiveFloor(scene, floorOf(id, palette))
   if (scenery.mirror) reflect(scene, scenery.mirror)

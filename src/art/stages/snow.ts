@@ -135,8 +135,8 @@ export const iceGate = stage((S) => {
   aurora(S, '#6a9aff', Math.round(0.58 * hz), 2.6)
   range(S, 9, 0.5 * hz, 74, '#2c5272', '#1d3b58')
   S.glow(mid, hz - 24, 90, '#a8f0ff', 0.7)
-  const far = ['#5a96b8', '#2e5f84', '#a8dcf0'] as const
-  const near = ['#8fd0e8', '#3a7ca4', '#e8fbff'] as const
+  const far = ['#427896', '#24506f', '#7fb8d0'] as const
+  const near = ['#6cabc8', '#2d6488', '#c4ecf8'] as const
   for (let i = 0; i < 12; i++) {
     const side = i % 2 ? 1 : -1
     const out = 34 + 13 * i + 8 * hash(i, 61)
