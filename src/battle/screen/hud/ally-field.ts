@@ -90,7 +90,8 @@ const allyField = extend(UI, {
     const lunge = this.bt?.lunge.get(u) ?? 0
     const px = Math.round(spot.x + 36 * lunge)
     const py = Math.round(spot.y - 6 * lunge)
-    const y = Math.round(py - 84 * spot.s - 22)
+    // Over the hair, which is the highest part of a person.
+    const y = Math.round(py - 92 * spot.s - 22)
     const x = Math.round(px - 32)
     const fallen = this.hasFallen(u)
     const current = this.bt?.order?.cur === u && !fallen
