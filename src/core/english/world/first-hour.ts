@@ -67,8 +67,8 @@ addEnDict({
     'Every action stores energy. When a portrait lights up, press its digit, 1 to 4: the ultimate works at once, even out of turn.',
   'Значки над врагом: его слабости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, отлетает назад в очереди и теряет заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
     'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage, falls back in the turn order and loses its charge. The beast is charging antimatter. Break it before it fires!',
-  'F: ударить. Попали по врагу, значит бой начнётся с преимуществом; ящики от удара раскалываются. E: техника ведущего, она тратит очки техники. У якорей отряд отдыхает, там же сохранение и прыжки.':
-    "F: strike. Hit an enemy and the fight starts in your favour; crates split. E: the leader's technique, which costs technique points. At anchors the party rests, saves and jumps.",
+  'F: ударить. Если попасть по врагу, бой начнётся с преимуществом, а ящики от удара раскалываются. E: техника ведущего, она тратит очки техники. У якорей отряд отдыхает, там же можно сохранить игру и прыгнуть к другому якорю.':
+    "F: strike. Hit an enemy and the fight starts in your favour; crates split. E: the leader's technique, which costs technique points. At an anchor the party rests, and you can save the game or jump to another anchor.",
   'Найдены книги опыта. Tab, «Персонажи»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
     'You found books of EXP. Tab, "Characters": choose a hero and raise the level. Two strong ones are worth more than four surprised ones.',
   'Светлые плиты помнят шаги. Пройдите по всем плитам кольца, и мост соберётся.':
@@ -82,19 +82,21 @@ addEnDict({
   'Час до антракта': 'An Hour Before the Interval',
   'Вома идут к станции «Кайскин». Флихуси уже внутри и шагает к хранилищу, Скофиблак ведёт её по камерам.':
     'The Voma are on their way to Kaiskyn Station. Flyhusi is already inside and walking to the vault, and Skofyblak guides her by the cameras.',
-  'Я отвела им час до вступления. Вступили раньше.': "I gave them an hour before the overture. They've come in early.",
-  'Патч вышел раньше срока. В список исправленных внесена станция.':
-    'The patch is out early. On the list of fixes: this station.',
-  'Хранилище?': 'The vault?',
-  'Прямо через звёздный зал. Веду по камерам. Камеры против.':
-    "Straight through the star hall. I'm guiding you by the cameras. The cameras object.",
+  'По моим нотам у Вома ещё час паузы. А они уже доедают вестибюль.':
+    "By my score the Voma still have an hour's rest. And here they are, finishing off the lobby.",
+  'Патч вышел раньше срока. Исправляют, похоже, станцию.':
+    "The patch is out early. Looks like the bug they're fixing is the station.",
+  'А хранилище?': 'And the vault?',
+  'Прямо, через звёздный зал. Я вижу тебя на камерах. Сутулишься.':
+    "Straight on, through the star hall. I've got you on the cameras. You're slouching.",
   'Пройти через звёздный зал к хранилищу': 'Cross the star hall to the vault',
   Вступление: 'Overture',
-  'За переборкой Вома доедают стенгазету. Флихуси доводит дело до паузы.':
-    'Behind the bulkhead the Voma finish eating the wall newspaper. Flyhusi brings it to a rest.',
-  'Ещё трое. Доедают то, что люди бросили на середине.': "Three more. They're eating what people left half done.",
-  'Стенгазета «Наши пла». Конец заголовка уже съели.': 'A wall newspaper: "Our Pla". The rest of the headline is eaten.',
-  'Тогда не отвлекаемся. Анданте.': 'Then no distractions. Andante.',
+  'За переборкой Вома едят стенгазету. Флихуси не даёт им доесть.':
+    "Behind the bulkhead the Voma are eating a wall newspaper. Flyhusi doesn't let them finish.",
+  'Вот и они. Заметь: едят только то, что люди бросили на середине.':
+    'And there they are. Notice that they only eat what people left half done.',
+  'Стенгазета «Наши пла». Наши что? Теперь не узнаем.': 'A wall newspaper: "Our Pla". Our what? Now we\'ll never know.',
+  'Выйдем к ним не спеша. Анданте.': 'We shall go out to meet them. Without haste. Andante.',
   'Вот теперь падайте.': 'Now you may fall.',
   Дуэт: 'Duet',
   'Парадная дверь завалена. Скофиблак приходит лично, и дальше они идут вдвоём.':
@@ -103,8 +105,8 @@ addEnDict({
   'Парадный вход отменяется.': 'The grand entrance is cancelled.',
   'Ты говорила, что сидишь в подвале за три системы отсюда.': 'You said you were in a basement three systems away.',
   'Там кончилась жвачка.': 'It ran out of gum.',
-  'Дверь слева.': 'The door on the left.',
-  'Уже починена. То есть замок сломан.': 'Already fixed. As in, the lock is broken.',
+  'Обойдём слева, служебным ходом.': "We'll go round on the left, by the service door.",
+  'Я его уже починила. То есть сломала замок.': "I've already fixed it. I mean, I broke the lock.",
   'Обойти завал служебным коридором': 'Go round the rubble by the service corridor',
   'Завал. В обход.': 'Rubble. We go round.',
   'Завал. Кто-то уже повесил на него табличку «Скоро откроемся».':
@@ -125,9 +127,9 @@ addEnDict({
   'Нам велели ждать объявления об эвакуа...': 'We were told to wait until the evacuation is annou...',
   '...ции. Считайте, что объявили.': '...nced. Consider it done.',
   'А вещи? Я не дособрала.': "And my things? I haven't finished packing.",
-  'Поэтому они сюда и пришли.': "That's what they came for.",
-  'Взрослые бегут. Ребёнок смотрит в тёмный коридор и стоит.':
-    'The adults run. The child looks into the dark corridor and stays.',
+  'Они как раз за вашим чемоданом. Оставьте его и идите.': "It's your suitcase that they've come for. Leave it and go.",
+  'Взрослые убегают. Ребёнок смотрит в тёмный коридор и не идёт.':
+    "The adults run. The child looks into the dark corridor and doesn't move.",
   'Отдать фонарик': 'Hand over the torch',
   'Показать дорогу': 'Show the way',
   'Когда погаснет, ты уже будешь на месте.': "By the time it goes out, you'll be there.",
@@ -137,10 +139,10 @@ addEnDict({
   'А почему она розовая?': 'But why is it pink?',
   'Открыть галерею с терминала': 'Open the gallery from the terminal',
   Пароль: 'Password',
-  'Замок просит закончить любимую фразу хозяйки. Её заканчивают.':
-    "The lock asks for the end of its owner's favourite sentence. They finish it.",
-  'Введите пароль. Подсказка: «Гений это...». Хозяйка дальше не диктовала.':
-    'Enter the password. Hint: "Genius is...". That is as far as the owner dictated.',
+  'Замок спрашивает, чем кончается любимая фраза хозяйки. Ответ найден, галерея открыта.':
+    "The lock asks how its owner's favourite sentence ends. It gets an answer, and the gallery is open.",
+  'Введите пароль. Подсказка: «Гений — это...» Дальше хозяйка не диктовала.':
+    'Enter the password. Hint: "Genius is..." That is as far as the owner dictated.',
   '«...я»': '"...me"',
   '«...труд»': '"...hard work"',
   'Пусть введёт Скофиблак': 'Let Skofyblak type',
@@ -149,15 +151,15 @@ addEnDict({
   'Обиженных открываем через кабель.': 'Sulkers are opened by cable.',
   'Список изменений: дверь была закрыта. Исправлено.': 'Release notes: the door was closed. Fixed.',
   'Дойти до хранилища': 'Reach the vault',
-  'Пароль принят. Прошу больше не принимать.': 'Password accepted. Please, no more passwords.',
+  'Пароль уже принят. Не настаивайте.': "The password has been accepted. Please don't insist.",
   Предупреждение: 'A Warning',
-  'Запись Кайскин предупреждает о Бамос. Перед дверью падает зверь, которого нет в списках.':
-    'A recording of Kaiskyn warns of Bamos. A beast that is on no list drops in front of the door.',
+  'Запись Кайскин предупреждает: Бамос доделывает всё подряд, и криво. У двери хранилища падает зверь.':
+    'A recording of Kaiskyn warns them: Bamos finishes everything, and finishes it badly. A beast falls at the door of the vault.',
   'Вы воры или стажёры. Стажёрам даю одно слово. Работайте.': 'You are thieves or trainees. Trainees get one word. Work.',
   'Ворам даю восемь. За дверью Бамос. Он доделывает всё. Криво. Предупредила.':
     'Thieves get eight. Bamos lies inside. It finishes everything. Badly. Warned.',
   'Криво. Мне нравится.': 'Badly. I like it.',
-  'Поэтому прикоснёмся не мы.': "So it won't be us who touch it.",
+  'Поэтому трогать его будем не мы.': "So it won't be us who touch it.",
   'Потолок прогибается. Кто-то тяжёлый идёт по нему и выбирает место.':
     'The ceiling sags. Somebody heavy walks across it and picks a spot.',
   'Этот в списке изменений не значился.': "That one wasn't in the release notes.",
@@ -180,28 +182,29 @@ addEnDict({
   Груз: 'Cargo',
   'В хранилище стоят два пустых сосуда. Один получает имя, Бамос и бирку.':
     'Two empty vessels stand in the vault. One of them gets a name, Bamos and a tag.',
-  'Оба пустые, оба без инструкции. Моя любимая комплектация.': 'Both empty, both without a manual. My favourite edition.',
-  'Выбирай. Второму скажем, что он запасной.': "Choose. The other we'll call the spare.",
-  'Мы что-нибудь объясним?': 'Are we going to explain anything?',
-  'Нет. Объяснённое слишком легко бросить.': 'No. Once a thing is explained, it is too easy to drop.',
+  'Два сосуда. Внутри пусто, инструкции нет. Бамос влезет в любой.':
+    'Two vessels. Nothing inside, no manual. Bamos will fit into either.',
+  'Тогда выбирай. Второму скажем, что он запасной.': "Then choose. The other we'll call the spare.",
+  'Инструкцию приложим?': 'Do we enclose any instructions?',
+  'Только бирку.': 'Just the tag.',
   'Прийти в себя': 'Wake up',
   'Верх. Не кантовать': 'This Side Up',
   '{name} приходит в себя среди ящиков. Веклайт читает бирку, Дашас делает первый снимок.':
     '{name} wakes among crates. Veklaith reads the tag, Dashas takes the first picture.',
   'Бирка на запястье. «Верх. Не кантовать». Адреса нет. Записано.':
     'A tag on the wrist. "This side up. Do not drop." No address. Noted.',
-  'Живой груз! Я Дашас, а тот, кто пишет, Веклайт. Мы с поезда. Как тебя зовут?':
-    "Live cargo! I'm Dashas, and the one who writes is Veklaith. We're from the train. What's your name?",
+  'Груз, и живой! Я Дашас, а вот он, который всё записывает, Веклайт. Мы с поезда. А тебя как зовут?':
+    "Live cargo! I'm Dashas, and he's Veklaith, the one who keeps writing things down. We're from the train. What's your name?",
   'Назвать имя': 'Say the name',
   'На бирке не написано?': "Isn't it on the tag?",
   'Коротко и в фокусе. Беру.': "Short and in focus. I'll take it.",
   'На обороте. «{name}». Почерк казённый. Записано.': 'On the back. "{name}". An official hand. Noted.',
   'А что было до ящиков?': 'And before the crates?',
   'Потолок.': 'A ceiling.',
-  'У меня до этого был лёд, и всё. Зато сорок две версии. Могу поделиться!':
-    "With me it was ice, and nothing else. But I've got forty-two versions of it. Want some?",
-  'Станция в осаде, поезд внизу, лифт за складом. Версии потом.':
-    'Station under siege, train below, lift beyond the store. Versions later.',
+  'А у меня был лёд, меня прямо из него вырезали! Зато есть сорок две версии, кем я была раньше. Хочешь одну?':
+    "With me it was ice, they cut me right out of it! But I've got forty-two versions of who I was before. Want one?",
+  'Станция в осаде. Поезд внизу, лифт за складом. Версии потом.':
+    'Station under siege. Train below, lift behind the store. Versions later.',
   'Выбраться из Тумрабет к лифту': 'Find the way out of Tumrabet to the lift',
   Накладные: 'Waybills',
   'Двое Вома едят накладные. {name} находит биту, у которой нет хозяина.':
@@ -211,13 +214,13 @@ addEnDict({
     "They eat whatever was left unfinished! So don't leave anything hanging.",
   'Ящик «Забытые вещи». В нём бита. На бирке: «Ничья».': 'A crate of lost property. In it a bat. On its tag: "Nobody\'s".',
   'Теперь чья-то.': "Somebody's now.",
-  'Замах широкий. Цель поражена, лампа тоже. Записано.': 'A wide swing. Target hit, lamp as well. Noted.',
+  'Замах широкий. Цель поражена. Лампа тоже.': 'A wide swing. Target hit. Lamp as well.',
   'Включить питание двери у лифта': 'Power the door by the lift',
   Щиток: 'The Fuse Box',
   'Щиток разобран на середине ремонта. {name} протягивает руку, и ремонт заканчивается.':
     'Somebody left the fuse box half repaired. {name} reaches out, and the repair is finished.',
-  'Провода торчат врозь, инструкция раскрыта на шаге шесть. {name} протягивает руку. Провода находят друг друга сами.':
-    'Loose wires, a manual open at step six. {name} reaches out. The wires find each other by themselves.',
+  'Щиток бросили чинить на середине: провода торчат врозь, инструкция открыта на шестом шаге. {name} протягивает руку, и провода сами находят друг друга.':
+    'Somebody gave up in the middle of a repair: loose wires, a manual open at step six. {name} reaches out, and the wires find each other by themselves.',
   'Стой! Как ты это {сделал|сделала}?': 'Wait! How did you do that?',
   'Никак. Там немного оставалось.': "I didn't. There wasn't much left to do.",
   'Щиток починен. Лампа над ним теперь светит вбок. Записано.': 'Fuse box mended. The lamp above it now shines sideways. Noted.',
@@ -244,20 +247,23 @@ addEnDict({
   'Простите, пульт, я вас перебью. Здравствуйте! Щит почти готов: осталось три часа.':
     'Forgive me, console, I must interrupt. Hello! The shield is nearly ready: three hours to go.',
   'Станции осталось двадцать минут. Записано.': 'The station has twenty minutes left. Noted.',
-  'Запишите и ущерб, пожалуйста. На меня. Весь.': 'Do note the damage too, please. On my bill. All of it.',
+  'Запишите, пожалуйста, и ущерб. Весь, какой будет, на моё имя.':
+    'Do note the damage too, please. Whatever there is going to be. In my name.',
   'А {name} умеет доделывать! Само выходит.': 'But {name} can finish things! It just happens.',
   'Что именно доделывать?': 'Finish what, exactly?',
   'Пока всё.': 'So far, everything.',
   'Положить руку на главный пульт': 'Put a hand on the main console',
-  'Пульт вон там. Он не бьётся током. Я попросила.': "The console is over there. It won't shock you. I asked it not to.",
+  'Пульт вон там. Не бойтесь, он не бьётся током: я попросила.':
+    "The console is over there. Don't worry, it won't shock you. I asked it not to.",
   'Лифт вниз открыт. Всё, что разобьёте по дороге, уже оплачено.':
     'The lift goes down now. Whatever you break on the way is paid for already.',
   'Лифт у входа. Простите, лифт, вам сегодня не присесть.':
     "The lift is by the entrance. Forgive me, lift, you won't get to sit down today.",
-  'За окнами темно. Темнота шевелится и подходит ближе.': 'It is dark outside. The dark moves, and it is coming closer.',
+  'За окнами черно от Вома. Чернота шевелится и подходит ближе.':
+    'Outside it is black with Voma. The blackness stirs and comes closer.',
   'Вот это кадр! То есть ужас. Ужасный кадр!': 'What a shot! I mean, how awful. What an awful shot!',
-  'Рыжая у пульта, это Фогор. Говорит с приборами. Приборы слушаются.':
-    'Red hair, by the console: Fogor. Talks to instruments. They obey.',
+  'У пульта Фогор. Рыжая. Разговаривает с приборами. Те слушаются.':
+    'By the console: Fogor. Red hair. Talks to the instruments. They obey.',
   'Телескоп, знакомьтесь, это гости. Гости, он стесняется.': "Telescope, these are guests. Guests, he's shy.",
   'Семья прислала ответ. Сорок страниц о манерах. Не дочитала, и как же хорошо!':
     'My family has answered. Forty pages on manners. I never finished them, and how lovely that is!',
@@ -268,17 +274,18 @@ addEnDict({
     'On the screen: "2 h 58 min left". {name} puts a hand on the console. On the screen: "0 s left".',
   'По всей станции разом звенят микроволновки.': 'All over the station every microwave rings at once.',
   'Три часа за секунду. Записано дважды.': 'Three hours in a second. Noted twice.',
-  'Простите... Оно и письмо моё отправило. Домой. Я два года искала последнюю фразу.':
-    "Forgive me... It has sent my letter as well. Home. I'd been looking for the last sentence for two years.",
+  'Ой. Простите... Оно и письмо моё отправило. Домой! Я два года не могла придумать последнюю фразу.':
+    "Oh. Forgive me... It has sent my letter as well. Home! For two years I couldn't think of the last sentence.",
   'На экране: «...и больше не присылайте женихов. Фогор».': 'On the screen: "...and send no more suitors. Fogor".',
   'Хорошая фраза': 'A good sentence',
   'Письмо можно вернуть?': 'Can you get it back?',
-  'Грубая. Честная. Внесу её в счёт как подарок.': "Rude. Honest. I'll put it on the bill as a present.",
-  'Можно! Не надо. Простите, почта, не надо.': "I can! I won't. Forgive me, mail, I won't.",
+  'Ужасно грубая. Простите, я повешу её в рамку.': "It's dreadfully rude. Forgive me, I'm going to have it framed.",
+  'Можно, конечно! Только... не надо. Простите, почта, пусть идёт.':
+    "Of course I can! Only... I won't. Forgive me, mail, do carry on.",
   'Щит закрыт. Новых Вома не будет. Старые внизу, у поезда.': 'Shield closed. No new Voma. The old ones are below, by the train.',
   'А там Квайник! Одна, с полным кофейником!': 'And so is Quainyk! All alone, with a full coffee pot!',
   'Спуститься в зону снабжения': 'Go down to the supply zone',
-  'Пульт отдыхает. Ему больше нечего считать.': 'The console is resting. It has nothing left to count.',
+  'На экране по-прежнему: «Осталось 0 с». Щит держится.': 'The screen still says: "0 s left". The shield is holding.',
   'Чужой пульт. Сначала стоит спросить Фогор.': "Somebody else's console. Better ask Fogor first.",
   Фонарик: 'The Torch',
   'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that thieves gave away.',
@@ -291,16 +298,16 @@ addEnDict({
   'Последняя коробка. Я так говорю с утра.': "The last box. I've been saying that since morning.",
   'Берите. Недобранную коробку они едят первой.': 'Take it. They eat the half-packed boxes first.',
   'Пять дронов': 'Five Drones',
-  'Зона снабжения полна Вома. Квайник приходит за ними и за расписанием.':
-    'The Supply Zone is full of Voma. Quainyk comes for the crew and for the timetable.',
+  'В зоне снабжения полно Вома. После боя приходит Квайник с кофейником и показывает дорогу к поезду.':
+    'The Supply Zone is full of Voma. After the fight Quainyk turns up with a coffee pot and points the way to the train.',
   'Их тут больше, чем ящиков!': 'There are more of them than crates!',
   'Ящиков сорок. Записано.': 'Forty crates. Noted.',
   'Квайник, мы нашли груз без адреса! Зовут {name}.': "Quainyk, we found cargo without an address! It's called {name}.",
   'Тогда несите ровно. И глотните: поможет или запомнится.':
     "Then carry it level. And have a sip: it helps, or you'll remember it.",
   'Запомнится.': "I'll remember it.",
-  'До платформы полчашки, и та без света. Рычаг у дальней стены. Я к поезду: он не любит, когда при нём стреляют.':
-    "Half a cup to the platform, and no light on it. The lever is at the far wall. I'm off to the train: he hates shooting.",
+  'До платформы полчашки ходу, только света там нет: рычаг у дальней стены. А я к поезду, он не любит, когда при нём стреляют.':
+    "It's half a cup to the platform, but there's no light: the lever is at the far wall. I'm off to the train, he hates shooting.",
   'Подать питание на платформу': 'Power the platform',
   'Половина рычага': 'Half a Lever',
   'Рычаг платформы опущен наполовину. {name} опускает вторую половину.':
@@ -319,15 +326,15 @@ addEnDict({
   'Место у окна': 'A Window Seat',
   'Зверь упал, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место в поезде.':
     "The beast is down, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat on the train.",
-  'Он задремал, коллега. У вас в груди живёт Бамос. Трость его укачала. Спина моя, увы, не спит.':
-    'It has dozed off, colleague. There is a Bamos living in your chest. My cane rocked it to sleep. My back, alas, is wide awake.',
+  'Тише, коллега, он задремал. У вас в груди живёт Бамос, и моя трость его укачала. А спина, увы, не спит.':
+    'Hush, colleague, it has dozed off. There is a Bamos living in your chest, and my cane rocked it to sleep. My back, alas, is wide awake.',
   'Он всё доделывает.': 'It finishes everything.',
-  'Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
-    'Frame three: you learn to finish things before it does. That is a long frame.',
+  'Да, и криво. А на его свет приходят вот такие звери. Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
+    'Yes, and badly. And beasts like that one come for its light. Frame three: you learn to finish things before it does. That is a long frame.',
   'Расписка. Носильщик, одна штука. Содержимое шумит. Претензий нет.': 'Receipt. Porter, one piece. Contents noisy. No claims.',
-  'Второй сосуд обижен. Передам привет. Мой офис наверху. Зайдите, когда доживёте.':
-    "The second vessel is hurt. I'll say hello. My office is upstairs. Drop in if you live.",
-  'У окна есть место. Отходим через чашку.': "There's a window seat. We leave in one cup.",
+  'Второй сосуд обижен. Мой офис наверху. Зайдите. Если доживёте.':
+    'The second vessel is hurt. My office is upstairs. Drop in. If you live.',
+  'Ну, садись. У окна свободно, отходим через чашку.': "Well, take a seat. There's one by the window, and we leave in one cup.",
   Еду: "I'm coming",
   'А куда?': 'Where to?',
   'До конца линии. Сама ни разу не доезжала.': "To the end of the line. I've never made it there myself.",
@@ -357,14 +364,16 @@ addEnDict({
   Отправление: 'Departure',
   'Поезд отходит от станции. Впереди Квеклим-VI, где рельс кончается.':
     'The train leaves the station. Ahead lies Queklim-VI, where the rail ends.',
-  'Квеклим-VI, две чашки. Там рельс обрывается, так что третью не наливаю.':
-    "Queklim-VI, two cups. The rail breaks off there, so I'm not pouring a third.",
+  'До Квеклим-VI две чашки. Там рельс обрывается, так что третью не наливаю.':
+    "Two cups to Queklim-VI. The rail breaks off there, so I'm not pouring a third.",
   'Почему обрывается?': 'Why does it break off?',
-  'Его перестали ждать.': 'People stopped waiting for it.',
+  'Рельс держится, пока по нему ездят. А туда давно никто не ездит.':
+    'A rail lasts as long as trains use it. And nobody goes there any more.',
   Поехали: "Let's go",
   'Ещё минуту': 'One more minute',
   'Правильно. Кофе как раз остывает до съедобного.': 'Quite right. The coffee is just cooling down to edible.',
-  'Станция становится точкой, потом воспоминанием. Первым.': 'The station turns into a dot, then into a memory. The first one.',
+  'Станция за окном становится точкой, а потом воспоминанием. Первым.':
+    'In the window the station turns into a dot, and then into a memory. The first one.',
   'Хидрескан поёт багажу колыбельную. Багаж может спать стоя.':
     'Hidreskan is singing the luggage a lullaby. Luggage may sleep standing up.',
   'Отдохнуть на диване, пока поезд идёт': 'Rest on the sofa while the train runs',
@@ -520,7 +529,7 @@ addEnDict({
   'Витрина закрыта паролем. Была.': 'The display case has a password. Had.',
   'Двое. Нам нужен один.': 'Two. We need one.',
   'Слушай, груз. Сейчас будет громко, потом тихо.': 'Listen, cargo. It will be loud now, then quiet.',
-  'Тебя найдут. Скажут «садись». Садись.': 'They will find you. They\'ll say "take a seat". Take it.',
+  'Тебя найдут и скажут: «Садись». Ты садись.': 'They will find you and say: "Take a seat". Do take it.',
   'Дышит. Глаза открываются. Записано.': 'Breathing. Eyes opening. Noted.',
   'Не моргай! Хотя моргай, так живее.': "Don't blink! Or do, it looks livelier.",
   'Снято!': 'Got it!',
