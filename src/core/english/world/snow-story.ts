@@ -11,7 +11,7 @@ addEnDict({
   'Рельс растёт, пока его ждут. В городе за стеной ждут чего-то другого. Сходите спросите чего. Две чашки пешком.':
     "A rail grows while people wait for it. Behind that wall they're waiting for something else. Go and ask what. Two cups on foot.",
   'Хидрескан идёт с пассажирами! Хидрескан только запишет, когда обратно.':
-    'Hidreskan is coming along! Hidreskan will just write down when everybody is back.',
+    'Hidreskan is coming along! Hidreskan only needs the time of return for the book.',
   'К ужину': 'By supper',
   Завтра: 'Tomorrow',
   'К ужину! Но ужин варит Хидрескан. Тогда Хидрескан остаётся, чтобы было к чему вернуться.':
@@ -22,6 +22,13 @@ addEnDict({
     "Stepping out, take one! Wait, you're out already? Straight to take two, then.",
   'Здесь нет ни одной урны.': 'Not a single bin out here.',
   'Есть следы. Одни. К городу. Обратных нет. Записано.': 'There are tracks. One set. To the city. None back. Noted.',
+})
+
+// Ahead of the train
+addEnDict({
+  'Снег, ветер, табличка «ЗАВТРА». Ни рельса, ни поезда.': 'Snow, wind, a sign that says "TOMORROW". No rail and no train.',
+  'Пассажир! Хидрескан ещё не выехал. Хидрескан просит вернуться и приехать вместе.':
+    'Passenger! Hidreskan has not left yet. Hidreskan asks you to come back and arrive together.',
 })
 
 // The flower and the drift
@@ -55,7 +62,8 @@ addEnDict({
   'Тут ты': "It's you",
   'Квеблик, торговец. Его ищет вся стража. Где он сидит, стоит отдельно.':
     'Queblik, the trader. The whole guard is looking for him. His whereabouts are extra.',
-  'Верно. Кому ещё расскажете? Вот десять кредитов, и никому.': "Correct. Who else will you tell? Here's ten credits. Nobody.",
+  'Верно. Кому ещё расскажете? Вот десять кредитов, и никому.':
+    'Correct. And who else are you going to tell? Ten credits say nobody.',
   'Сугроб встаёт и отряхивает синий плащ. Подкладка звенит товаром.':
     'The drift gets up and brushes the snow off a blue coat. The lining jingles with goods.',
   'Мы в город! Нас трое.': "We're off to the city! All three of us.",
@@ -99,6 +107,7 @@ addEnDict({
   'У вас всех так встречают?': 'Is this how you greet people?',
   'Чай был хороший': 'The tea was good',
   'Не могу знать. За четырнадцать лет вы первые.': "I couldn't say. You are the first in fourteen years.",
+  'Малина, мёд и дисциплина.': 'Raspberries, honey and discipline.',
   'Термос возьми с собой. Вернёшь завтра.': 'Take the flask along. Bring it back tomorrow.',
   'Хранительница календаря, Скевдара Трирасом, примет вас в форте без записи. Ворота... Открыть.':
     'The keeper of our calendar, Skevdara Trirasom, will receive you in the fort without an appointment. The gate... Open it.',
@@ -196,7 +205,7 @@ addEnDict({
     '{name} sits down. From here the city is small and full of lights. Nobody asks for a ticket.',
   'Табличку сняли. Скамейка тёплая: на ней только что сидели.':
     'The sign is gone. The bench is warm: somebody was sitting here just now.',
-  'Башня наклонилась к городу: послушать, не началось ли.': 'The tower leans towards the city, listening whether it has started.',
+  'Башня наклонилась к городу: послушать, не началось ли.': 'The tower leans towards the city to hear whether it has started.',
   'В одном окне горит свет. Его забыли выключить четырнадцать лет назад. Лампочка старается.':
     'One window is lit. Somebody forgot to switch it off fourteen years ago. The bulb is doing its best.',
   'Башня по-прежнему кривая, но вид у неё отдохнувший.': 'The tower is as crooked as ever, but it looks rested.',

@@ -10,6 +10,11 @@ export const plains: MapDef = {
   theme: 'snow',
   floor: '.',
   music: 'floe',
+  // Whoever jumps here is ahead of the train.
+  onEnter: [
+    { if: '!departed', script: 'j_early' },
+    { unless: 'queklim_arrive', script: 'j_land' },
+  ],
   rows: [
     'HHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHH',
     'HHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHH',

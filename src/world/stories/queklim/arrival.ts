@@ -3,6 +3,11 @@ import type { ScriptStep } from '../../script.ts'
 import { TIPS } from './tips.ts'
 
 export const arrival = {
+  j_early: [
+    '|Снег, ветер, табличка «ЗАВТРА». Ни рельса, ни поезда.',
+    'hidreskan=Телефон|Пассажир! Хидрескан ещё не выехал. Хидрескан просит вернуться и приехать вместе.',
+    { goto: ['express', 'v'] },
+  ],
   j_land: [
     { recap: 'Конец рельса', text: 'Рельс кончается у таблички «ЗАВТРА». Хидрескан остаётся с поездом, {name} выходит в снег.' },
     { cine: 'c_queklim' },
