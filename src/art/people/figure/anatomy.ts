@@ -122,30 +122,45 @@ export function paintLeg(f: Fig, colour: Colour, side: Side, from?: number, to?:
   })
 }
 
+/** A loose fist: the thumb toward the body, the fingers curled under it. */
 export function paintHand(f: Fig, side: Side): void {
   const { p, b, tones } = f
   const colour = tones.gloves ?? tones.skin
   const [inner, outer] = f.armAt(b.wrist)
   const at = (d: number): number => CX + side * d
   const end = b.wrist + b.hand
+  const from = inner + 0.16 * b.armW
+  const to = outer - 0.2 * b.armW
   const hand = [
-    at(inner + 0.3),
-    b.wrist - 0.4,
-    at(outer - 0.2),
-    b.wrist - 0.4,
-    at(outer + 0.1),
-    b.wrist + 1.6,
-    at(outer - 0.6),
+    at(from + 0.2),
+    b.wrist - 0.6,
+    at(to - 0.2),
+    b.wrist - 0.6,
+    at(to + 0.3),
+    b.wrist + 0.3 * b.hand,
+    at(to + 0.1),
+    end - 0.9,
+    at(to - 0.8),
     end,
-    at(inner + 0.6),
+    at(from + 0.7),
     end,
-    at(inner - 0.2),
-    b.wrist + 1.8,
+    at(from - 0.1),
+    end - 0.9,
+    at(from - 0.2),
+    b.wrist + 0.3 * b.hand,
   ]
-  p.poly(side < 0 ? colour : dark(colour, 0.16), hand)
-  p.clipPoly(hand, () =>
-    p.poly(dark(colour, 0.3), [at(inner - 1), end - 1, at(outer + 1), end - 0.8, at(outer + 1), end + 1, at(inner - 1), end + 1]),
-  )
+  const base = side < 0 ? colour : dark(colour, 0.16)
+  p.poly(base, hand)
+  p.clipPoly(hand, () => {
+    const shade = dark(colour, 0.3)
+    p.poly(shade, [at(from - 1), end - 0.9, at(to + 1), end - 0.8, at(to + 1), end + 1, at(from - 1), end + 1])
+    if (f.small) return
+    for (let i = 1; i < 4; i++) p.rect(shade, at(from + (i * (to - from)) / 4) - 0.15, end - 1.9, 0.3, 1.9)
+  })
+  if (f.small) return
+  const thumb = [at(from - 0.1), b.wrist + 0.6, at(from + 1), b.wrist + 0.8, at(from + 1.1), end - 1.4, at(from + 0.1), end - 1.3]
+  p.poly(dark(colour, 0.24), [...thumb.slice(0, 2), at(from + 1.4), b.wrist + 0.8, at(from + 1.5), end - 1.1, ...thumb.slice(6)])
+  p.poly(light(base, 0.08), thumb)
 }
 
 /** An arm in the colour of its sleeve, set off from the trunk by its shade. */
@@ -153,6 +168,8 @@ export function paintArm(f: Fig, side: Side, colour: Colour, to = f.b.wrist, fro
   const { p, b } = f
   const at = (d: number): number => CX + side * d
   const [inner, outer] = f.armAt(to)
+  const bare = colour === f.tones.skin
+  const elbow = b.sh + 0.56 * (b.wrist - b.sh)
   // No single pixels between a small arm and the trunk.
   const overlap = f.small ? 0.8 : 0.3
   const shape = [
@@ -166,12 +183,10 @@ export function paintArm(f: Fig, side: Side, colour: Colour, to = f.b.wrist, fro
     b.sh + 1.6,
     at(b.shW + 0.3),
     b.sh + 4,
-    at(outer),
-    to,
-    at(inner - overlap),
+    ...(bare && to > elbow ? [at(f.armAt(elbow)[1]), elbow, at(outer - 0.24 * b.armW), to] : [at(outer), to]),
+    at(inner - overlap + (bare && to > elbow ? 0.14 * b.armW : 0)),
     to,
   ]
-  const bare = colour === f.tones.skin
   const shade = bare ? f.tones.skinSh : dark(colour, 0.3)
   p.band(from, to, () => {
     p.poly(side < 0 ? colour : bare ? light(shade, 0.12) : dark(colour, 0.16), shape)

@@ -12,9 +12,12 @@ export function arms(f: Fig): void {
   const sleeves = sleevesOf(look, tones)
   for (const [i, side] of SIDES.entries()) {
     const sleeve = sleeves[i]!
-    paintArm(f, side, sleeve)
+    const rolled = f.has('rolled')
+    if (rolled) paintArm(f, side, tones.skin)
+    paintArm(f, side, sleeve, rolled ? b.sh + 0.6 * (b.wrist - b.sh) : b.wrist)
     paintHand(f, side)
-    if (sleeve !== tones.skin && look.coat !== 'trashcan') f.armBand(dark(sleeve, 0.34), side, b.wrist - 1, b.wrist, 0.1)
+    if (!rolled && sleeve !== tones.skin && look.coat !== 'trashcan')
+      f.armBand(dark(sleeve, 0.34), side, b.wrist - 1, b.wrist, 0.1)
   }
   coatSleeves(f)
 }

@@ -81,9 +81,10 @@ export const ARM_PIECES: readonly FigPiece[] = [
     bothArms((f, colour, side) => {
       const { p, b } = f
       line(p, colour, onSide(side, [b.neck / 2 + 1.4, b.sh + 0.6, b.shW - 2.4, b.sh + 1.2, b.shW - 0.6, b.sh + 3]), 0.8)
-      const [, outer] = f.armAt(b.wrist - 2)
-      line(p, colour, onSide(side, [b.shW - 0.9, b.sh + 3, outer - 0.9, b.wrist - 2]), 0.8)
-      f.armBand(colour, side, b.wrist - 2.2, b.wrist - 1.3, 0.1)
+      const end = f.has('rolled') ? elbow(f) : b.wrist - 2
+      const [, outer] = f.armAt(end)
+      line(p, colour, onSide(side, [b.shW - 0.9, b.sh + 3, outer - 0.9, end]), 0.8)
+      if (!f.has('rolled')) f.armBand(colour, side, end - 0.2, end + 0.7, 0.1)
     }),
   ],
   ['sleeve1', '#2a2a34', (f, colour) => paintArm(f, -1, colour)],
