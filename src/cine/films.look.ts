@@ -18,7 +18,7 @@ const open =
 const speakOver =
   (still: string) =>
   (ui: UI): void => {
-    SCRIPTS.look = [{ cg: still }, 'dashas|Версия сорок три: меня тоже забыли на складе. Снимаем?']
+    SCRIPTS.look = [{ cg: still }, 'dashas|Слушай, версия сорок три: меня тоже забыли на складе, а отопление выключили. Снимаем?']
     ui.newGame()
     for (const screen of [...ui.screens]) ui.drop(screen)
     const game = ui.game!

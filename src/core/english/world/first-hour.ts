@@ -386,17 +386,19 @@ addEnDict({
   'Подарки за уровень': 'Presents for levels',
   'Как дела?': 'How are things?',
   Потом: 'Later',
-  'Хидрескан проверил расписание. Расписание в порядке. Хидрескан волнуется.':
-    'Hidreskan has checked the timetable. The timetable is fine. Hidreskan worries.',
-  'Пассажир ел? Багаж не кормят, но Хидрескан не видел.':
-    "Has the passenger eaten? Luggage isn't fed, but Hidreskan saw nothing.",
-  'Хидрескан помыл полку. Теперь полка скользкая и гордая.':
-    'Hidreskan has washed the shelf. Now the shelf is slippery and proud.',
-  'Дорогу помню наполовину. Вторую половину помнит кофе.': 'I remember half of the road. The coffee remembers the other half.',
-  'До поворота чашка. После поворота держите её двумя руками.': 'One cup to the bend. After the bend hold it with both hands.',
-  'Кадр первый: вы садитесь. Кадр второй: вы слушаете, коллега. Кадра три нет, уснули оба.':
-    'Frame one: you sit down. Frame two: you listen, colleague. There is no frame three, both fell asleep.',
-  'Трость просит не трогать. Она спит чутко.': 'The cane asks not to be touched. It sleeps lightly.',
+  'Хидрескан проверил расписание. Оно в порядке, а Хидрескан всё равно волнуется.':
+    'Hidreskan has checked the timetable. It is in order, and Hidreskan worries all the same.',
+  'Кормить багаж не положено. Поэтому Хидрескан поставил суп и отвернулся.':
+    'Luggage is not to be fed. So Hidreskan has put down some soup and is looking the other way.',
+  'Хидрескан вымыл багажную полку и сразу с неё съехал. Пассажиру туда пока нельзя.':
+    "Hidreskan has washed the luggage shelf and slid right off it. The passenger can't go up there just yet.",
+  'Половину дороги помню я, половину кофе. Пока что мы с ним не спорим.':
+    "I remember half of the road, and the coffee remembers the other half. So far we haven't argued.",
+
+  'Кадр первый: вы садитесь, коллега. Кадр второй: я рассказываю о молодости. Третьего кадра нет, уснули оба.':
+    'Frame one: you sit down, colleague. Frame two: I talk about my youth. There is no frame three, both fell asleep.',
+  'Трость, пожалуйста, не трогайте. Проснётся, и мы с вами позавтракаем на потолке.':
+    "Please don't touch the cane. If it wakes up, you and I will be having breakfast on the ceiling.",
   Раскадровка: 'Storyboard',
   'Лаблун объясняет, чего хочет свет в груди, и обещает трость.':
     'Lablun explains what the light in the chest wants, and promises his cane.',
@@ -408,10 +410,9 @@ addEnDict({
     "Everything to be over, colleague. Well or badly, it doesn't mind. You do, and that is the whole plot.",
   'Вот кто понимает ритм! Чай у Хидрескан. Кофе у Квайник. Кофе не берите.':
     "Now there's a sense of timing! Hidreskan has tea. Quainyk has coffee. Don't take the coffee.",
-  'Засветитесь опять, идите ко мне. Не бегом: за мной ещё спина.':
-    'Should you glow again, come to me. No running: my back comes along.',
-  'Архив цел. Две полки новых. Одна о тебе. Пустая. Записано.':
-    'The archive is whole. Two new shelves. One about you. Empty. Noted.',
+  'Если опять засветитесь, идите ко мне. Я бы и сам пришёл, да спина не пускает.':
+    "Should you glow again, come to me. I would come to you, but my back won't let me.",
+  'Архив цел. Новых полок две. Одна о тебе. Пока пустая.': 'Archive intact. Two new shelves. One about you. Empty so far.',
   'Хороший кофе. Не шучу.': 'Good coffee. No joke.',
   'Новая папка': 'A New Folder',
   'Веклайт заводит на {name} папку и спрашивает о цели поездки.':
@@ -425,8 +426,8 @@ addEnDict({
   'С паузами. Подчёркнуто.': 'With rests. Underlined.',
   'Окно слева. Кофе справа. Дашас везде. Закрывай лицо заранее.':
     'Window, left. Coffee, right. Dashas, everywhere. Cover your face early.',
-  'Версия сорок три: меня тоже забыли на складе. Снимаем?':
-    'Version forty-three: I was forgotten in storage too. Shall we shoot it?',
+  'Слушай, версия сорок три: меня тоже забыли на складе, а отопление выключили. Снимаем?':
+    'Listen, version forty-three: I was forgotten in storage too, and they turned the heating off. Shall we shoot it?',
   'Не смотри в объектив! Смотри, будто едешь домой. Ладно, дубль два.':
     "Don't look at the lens! Look as if you're going home. All right, take two.",
   'Первый снимок': 'First Picture',
@@ -442,9 +443,11 @@ addEnDict({
   'Хидрескан не открывает дверь на ходу. Хидрескан однажды открыл.':
     "Hidreskan doesn't open the door while the train moves. Hidreskan once did.",
   'Кофе налит доверху. Ложка стоит сама.': 'Filled to the brim. The spoon stands by itself.',
-  'Кофейник смотрит с упрёком: на сегодня хватит.': 'The coffee pot looks at you with reproach: enough for today.',
+  'Кофейник пуст. Квайник варит раз в день: чаще не выдерживает посуда.':
+    "The coffee pot is empty. Quainyk brews once a day. The crockery can't take more.",
   'Сорок снимков Веклайт. На каждом он выходит из кадра.': 'Forty pictures of Veklaith. In each he is leaving the frame.',
-  'Сорок первый твой. Ты в кадре. Стоишь.': 'The forty-first is yours. You are in the frame. Standing.',
+  'А сорок первый твой: стоишь у окна и не убегаешь.':
+    "But the forty-first is yours: you stand by the window, and you aren't running away.",
   'Между снимками висит рисунок: светящийся человек и фонарик. Подпись: «А почему ты не пишешь?»':
     'A drawing hangs between the pictures: somebody who glows, and a torch. It says: "But why don\'t you write?"',
   'Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.':
@@ -452,7 +455,8 @@ addEnDict({
   'Тележка едет по вагону сама и останавливается у того, кто голоден.':
     'The trolley rolls through the car by itself and stops where somebody is hungry.',
   'Отражение моргает на полсекунды позже.': 'The reflection blinks half a second late.',
-  'На экране помехи. Помехи смотрят в ответ.': 'Static on the screen. The static looks back.',
+  'На экране помехи. Хидрескан каждое утро протирает их тряпочкой.':
+    'Static on the screen. Hidreskan wipes it with a cloth every morning.',
   'Даю два слова. Ещё здесь.': 'Two words. Still here.',
   'Носильщик. Дверь закрывается сама.': 'Porter. The door closes by itself.',
   'Двести пятнадцатый': 'Two Hundred and Fifteen',
@@ -480,10 +484,10 @@ addEnDict({
   'Даю два слова. Я удивлена.': "Two words. I'm surprised.",
   'Второй сосуд стоит за стеклом, лицом к стене. Обижен.': 'The second vessel stands behind the glass, facing the wall. Hurt.',
   'Подарок с опозданием': 'A Present, Late',
-  'Хидрескан хранил подарки за каждый уровень. Теперь у них есть окошко.':
-    'Hidreskan has kept a present for every level. Now they have a counter.',
-  'Хидрескан копил подарки с первого уровня. Они разложены по грусти.':
-    'Hidreskan has saved presents since level one. They are sorted by sadness.',
+  'Хидрескан стеснялся дарить подарки за уровень и копил их на полке. Теперь их можно забрать.':
+    'Hidreskan was too shy to give presents for each level and saved them on a shelf. Now they can be collected.',
+  'Хидрескан готовил подарок к каждому уровню и каждый раз стеснялся. Теперь их целая полка. Они разложены по грусти.':
+    'Hidreskan had a present ready for every level, and every time he was too shy. Now there is a whole shelf. They are sorted by sadness.',
   'Начнём с самого грустного.': "Let's start with the saddest.",
   'Он липкий.': 'It is sticky.',
 })

@@ -43,8 +43,7 @@ addEnDict({
   'Он вас ждал. Говорит, что не ждал.': "It has been waiting for you. It says that it hasn't.",
   'Он оценил тревогу: «Слабо. Видел громче». Теперь ваша очередь.':
     'It has rated the alarm: "Weak. I\'ve seen louder". Now it\'s your turn.',
-  'Сегодня он добрый. Я проверила на стуле: стулу хватило.':
-    'It is in a kind mood today. I tried it on a chair. The chair coped.',
+  'Сегодня он добрый: стулу дал целых сорок.': "It's in a kind mood today: it gave the chair a whole forty.",
   'Про вас передавали в новостях. Пистолет смотрел и молчал. Для него это овация.':
     'You were on the news. The gun watched and said nothing. For the gun that is a standing ovation.',
   'Отбой он оценил и попросил на бис.': 'It has rated the all-clear, and asked for an encore.',
@@ -54,16 +53,18 @@ addEnDict({
   'Осталась последняя. Та же самая. Мы с ней уже на «ты».': "One left. The same one. We're on first-name terms by now.",
   'В Мабреска, говорят, снег носят туда, а потом обратно. Уважаю.':
     'In Mabreska they carry the snow over there, I hear, and then back. I respect that.',
-  'Скидок нет. Есть верёвка. Верёвка тоже не скидка.': "No discounts. There's string. The string isn't a discount either.",
+  'Скидок нет. Могу перевязать верёвочкой, будет как подарок.':
+    'No discounts. I can tie it up with string, then it looks like a present.',
   'Открыл последнюю. Торт. Я всё это время носил торт.':
     "I've opened the last one. A cake. All this time I've been carrying a cake.",
   'Теперь ношу пустые. Легко. Скучаю.': 'Now I carry empty ones. Easy. I miss it.',
-  'У всей смены пропали правые носки. Вам не попадался кто-нибудь... хромой?':
-    "The whole shift has lost its right socks. You haven't seen anybody... limping?",
+  'У всей смены пропали правые носки. Левые на месте! Ну кто так ворует?':
+    'The whole shift has lost its right socks. The left ones are still there! What sort of thief does that?',
+  'Никто не воровал.': 'Nobody stole anything.',
   'Нет.': 'No.',
 
-  'Попробуйте суп. Соль эвакуировали, так что он доверчивый.':
-    "Try the soup. The salt was evacuated, so you'll have to take it without a grain.",
+  'Попробуйте суп. Соль эвакуировали первой, так что представьте её себе.':
+    "Try the soup. The salt was evacuated first, so you'll have to imagine it.",
   'Вома доели только то, что недоели люди. Воспитанные.':
     'The Voma ate only what people had left on their plates. Well brought up.',
   'Накрываю на сорок. Садятся одиннадцать, едят за сорок. Всё сходится.':
@@ -79,15 +80,15 @@ addEnDict({
   'Принято! Передаю: нас подтвердили. Жду, чтобы подтвердили это.':
     'Received! Sending: we have been confirmed. Waiting for somebody to confirm that.',
   'Не знаю. Я только передаю.': "I don't know. I only send.",
-  'В эфире тихо. Подозрительно громко тихо.': "It's quiet on the air. Suspiciously loudly quiet.",
+  'В эфире тихо. Я на всякий случай отвечаю.': "It's quiet on the air. I answer all the same, just in case.",
   'Поймал станцию, которой нет в списке. Говорит одно слово: «Приезжайте».':
     'I\'ve picked up a station that is on no list. It says two words: "Do come".',
   'В груди у {name} кто-то поворачивается на другой бок.': "Somebody in {name}'s chest turns over on the other side.",
   'Я спросил, куда. Она повторила: «Приезжайте». Вежливая.': 'I asked where to. It said it again: "Do come". Polite.',
   'Та станция на связи каждую ночь. Слово прежнее, паузы длиннее.':
     'That station is on the air every night. The same words, longer pauses.',
-  'Я ей ответил: «Едут». В эфире минуту было тихо. По-хорошему.':
-    'I answered it: "They\'re on their way". For a minute the air was quiet. The good kind.',
+  'Я ей ответил: «Едут». Она целую минуту молчала. Кажется, обрадовалась.':
+    'I answered: "They\'re on their way". It said nothing for a whole minute. I think it was glad.',
   'Теперь она говорит два слова: «Приезжайте. Жду».': 'Now it says one thing more: "Do come. I\'m waiting".',
   'Передал отбой. Подтвердили все. Даже те, кого не спрашивали.':
     "I've sent the all-clear. Everybody confirmed it. Even those who weren't asked.",
@@ -106,7 +107,7 @@ addEnDict({
 
   'Меня попросили подержать провод. Минутку. Это было во вторник.':
     'I was asked to hold this wire. Just for a minute. That was on Tuesday.',
-  'Держу. Рука уже здоровается со мной отдельно.': "I'm holding it. My hand has begun to greet me separately.",
+  'Держу. Руку уже не чувствую, но она молодец.': "I'm holding it. I can't feel my hand any more, but it's doing very well.",
   'Давай подержу': 'Let me hold it',
   'Не отпускай': "Don't let go",
   'Да я уже и не помню, как отпускают.': "I don't even remember how one lets go.",

@@ -36,8 +36,8 @@ addEnDict({
     'The parcel has been registered. The cavern is closing. Thank you for being polite.',
   'На прощание анекдот. Встречаются две каверны. Одна говорит: «Заходи». А вторая отвечает...':
     'In parting, a joke. Two caverns meet. One says: "Do come in". And the other one answers...',
-  'Дыра закрывается. Стена целая и делает вид, что была такой всегда.':
-    'The hole closes. The wall is whole and acts as if it had never been anything else.',
+  'Дыра закрывается. От неё остаётся только печать на стене: «Закрыто».':
+    'The hole closes. All that is left of it is a stamp on the wall: "Closed".',
   'Что отвечает?': 'Answers what?',
   'Стена молчит.': 'The wall says nothing.',
   'Командировка сквозь стену: посылка': 'Through the Wall on Business: The Parcel',
@@ -223,7 +223,8 @@ addEnDict({
     "For Rotodram? Plum tea, then. She hasn't come down to supper for a year, and always returns a clean plate.",
   'Завариваю крепко: хватит ходов на восемь. Потом остынет, тут уж ничего не поделать.':
     "I'm making it strong: good for some eight turns. Then it gets cold, and there's nothing to be done about that.",
-  '{name} берёт термос. Он тёплый и немного торжественный.': '{name} takes the flask. It is warm and a little solemn.',
+  '{name} прижимает термос к себе, чтобы не остыл раньше времени.':
+    "{name} holds the thermos close, so that it won't go cold too soon.",
   'Яйцо в банке. Трескается. Шуршит. Затихает. Через восемь минут оно снова целое.':
     'An egg in a jar. It cracks. It rustles. It falls silent. Eight minutes later it is whole again.',
   'На банке записка: «Простите. Не могу смотреть. Р.»': 'A note on the jar: "Forgive me. I can\'t watch. R."',

@@ -77,15 +77,15 @@ addEnDict({
   'Чемодан с левыми носками.': 'A suitcase of left socks.',
   'Брошенный чемодан, в нём только левые носки. {name} поправляет крышку. Теперь там и правые. Чужие.':
     "An abandoned suitcase with left socks only. {name} straightens the lid. Now the right ones are there as well. Somebody else's.",
-  'Чемодан полон и доволен. Кто-то другой, наверное, нет.': "The suitcase is full and content. Somebody else probably isn't.",
+  'Чемодан полон. Где-то на станции кто-то не может найти носки.':
+    "The suitcase is full. Somewhere on the station somebody can't find their socks.",
   'В шкафчике вместо скафандра записка: «В чистке. Наружу не выходить. Если вышли, сообщить».':
     'Instead of a space suit there is a note in the locker: "At the cleaner\'s. Do not go outside. If you have, let us know".',
   'Табло: «ЭВАКУАЦИЯ: ОБЪЯВЛЕНА. ОТБОЙ:». Дальше пусто. Курсор мигает.':
     'The board: "EVACUATION: ANNOUNCED. ALL CLEAR:". Then nothing. The cursor blinks.',
-  'Курсор на табло мигает. Ему не сказали, чего он ждёт.':
-    'The cursor on the board blinks. Nobody has told it what it is waiting for.',
-  'Табло: «ОТБОЙ: БЫЛ». Курсор больше не мигает. Отдыхает.':
-    'The board: "ALL CLEAR: GIVEN". The cursor has stopped blinking. It is resting.',
+  'Табло ждёт, чтобы в него дописали одно слово. Клавиатуру эвакуировали.':
+    'The board is waiting for one more word. The keyboard has been evacuated.',
+  'Табло: «ОТБОЙ: БЫЛ». Курсор больше не мигает.': 'The board: "ALL CLEAR: GIVEN". The cursor has stopped blinking.',
   'Книга «Как заканчивать начатое». Закладка на второй странице.':
     'A book: "How to Finish What You Start". The bookmark is on page two.',
   'Постамент пуст, лампа над ним светит по привычке.': 'The pedestal is empty. The lamp above it shines out of habit.',
@@ -109,12 +109,14 @@ addEnDict({
   'Погрузчик никуда не едет. Теперь у него есть причина.': "The loader isn't going anywhere. Now it has a reason.",
   'Под ящиком лежат фантик и триста кредитов. {name} берёт и то, и другое.':
     'Under the box lie a sweet wrapper and three hundred credits. {name} takes both.',
-  'Под ящиком чисто. Фантик тоже был ничей.': "Nothing under the box. The wrapper didn't belong to anybody either.",
+  'Под ящиком больше ничего нет. {name} на всякий случай проверяет ещё раз.':
+    'Nothing else under the box. {name} looks again, just in case.',
   'Песочные часы. Табличка: «По праздникам идут назад». Песок висит посередине и ждёт, какой сегодня день.':
     'An hourglass. The plate: "Runs backwards on holidays". The sand hangs in the middle and waits to hear what day it is.',
   '{name} касается стекла. Песок досыпается. Где-то на станции звенит будильник, который никто не заводил.':
     '{name} touches the glass. The sand runs out. Somewhere on the station an alarm clock rings that nobody had set.',
-  'Песок лежит внизу и притворяется, что так и было.': 'The sand lies at the bottom and pretends that it always has.',
+  'Песок весь внизу. Переворачивать часы никто не решается: вдруг праздник.':
+    'All the sand is at the bottom. Nobody dares to turn the glass over. It might be a holiday.',
   'Росток в банке. Этикетка: «Не разговаривать. Вырастет болтливым».':
     'A sprout in a jar. The label: "Do not talk to it. It will grow up chatty".',
   'Росток ждал большего.': 'The sprout had hoped for more.',

@@ -13,8 +13,8 @@ addEnDict({
     'Hidreskan hears that the feast is tomorrow. Hidreskan has ironed the curtains. Yesterday, too.',
   'Приходила стража. Хидрескан попросил у неё билеты. Стража ушла искать билеты.':
     'The guard was here. Hidreskan asked for their tickets. The guard has gone to look for tickets.',
-  'Пассажира не было долго. Хидрескан держал суп тёплым. Потом съел суп. Потом сварил новый.':
-    'The passenger was gone for long. Hidreskan kept the soup warm. Then ate the soup. Then made a new one.',
+  'Пассажира долго не было. Хидрескан держал суп тёплым, потом съел его от волнения и сварил новый.':
+    'The passenger was gone for a long time. Hidreskan kept the soup warm, then ate it, out of worry, and made a new one.',
   'Хидрескан связал шапку. Одну на всех. Она длинная.': 'Hidreskan has knitted a hat. One for everybody. It is long.',
   'Праздник был сегодня! Хидрескан вычеркнул «завтра» из расписания и станцевал один такт.':
     'The feast was today! Hidreskan has crossed "tomorrow" out of the timetable and danced for one bar.',
@@ -34,12 +34,12 @@ addEnDict({
     'Full speed. A cup and a drop to Queklim-VI. The drop is bitter.',
   'Стоим. Дальше рельса нет, я заглядывала. Там снег и табличка.':
     "We're standing. There's no rail further on, I had a look. There's snow and a sign.",
-  'Котёл не гашу: на морозе он обижается. До города две чашки пешком.':
-    "I'm keeping the boiler lit: it sulks in the frost. Two cups to the city on foot.",
+  'Котёл не гашу, на морозе он потом неделю дуется. До города две чашки пешком, оденьтесь.':
+    "I'm keeping the boiler lit, or the frost will have it sulking for a week. Two cups to the city on foot, so wrap up.",
   'Четырнадцать лет ждут завтра! У меня кофе столько не стоит. Почти.':
     "Fourteen years they've waited for tomorrow! My coffee doesn't stand that long. Almost.",
-  'Погонятся и сюда, значит, тронемся. Назад рельс есть. До погони полчашки, пейте спокойно.':
-    "If they chase you here, we'll leave. There's rail behind us. The chase is half a cup away, drink in peace.",
+  'Если погонятся и сюда, тронемся: назад рельс есть. А до погони ещё полчашки, пейте спокойно.':
+    "If they come after you here, we'll be off: there's rail behind us. The chase is half a cup away, so drink in peace.",
   'Под городами я не ездила. Ставлю на карте вопрос. И чашку, чтобы не сдуло.':
     "I've never driven under a city. I'm putting a question mark on the map. And a cup, so that it won't blow away.",
   'У монумента мой кофе похвалили! Потом извинились.': 'They praised my coffee at the monument! Then they apologised.',
@@ -56,18 +56,18 @@ addEnDict({
 
 // Lablun
 addEnDict({
-  'Кадр первый: станция в окне. Кадр второй: её там нет. Самый простой монтаж, коллега. Самый грустный.':
-    'Frame one: a station in the window. Frame two: no station. The simplest cut there is, colleague. The saddest, too.',
-  'Трость дремлет, когда качает. Ваш сосед в груди тоже. Берегите их обоих от остановок.':
-    'The cane dozes when the train rocks. So does the lodger in your chest. Mind the stops, for the sake of both.',
-  'Кадр первый: снег. Кадр второй: снег. Художнику здесь легко, коллега. Спине нет.':
-    'Frame one: snow. Frame two: snow. An easy place for an artist, colleague. Not for his back.',
+  'Кадр первый: станция в окне. Кадр второй: её там нет. Проще монтажа не бывает, коллега, а я каждый раз вздыхаю.':
+    "Frame one: a station in the window. Frame two: no station. There's no simpler cut, colleague, and it makes me sigh every time.",
+  'Когда поезд качает, трость дремлет, и ваш сосед в груди тоже. Я и сам, признаться, держусь только из вежливости.':
+    'When the train rocks, the cane dozes, and so does the lodger in your chest. I only stay awake out of politeness myself.',
+  'Кадр первый: снег. Кадр второй: снег. Рисовать такое одно удовольствие, коллега, если бы не спина.':
+    "Frame one: snow. Frame two: snow. A pleasure to draw, colleague, if it weren't for my back.",
   'Погоня? Кадр первый: все бегут. Кадр второй: сели пить чай. Зритель такого не ждёт. Стража тоже.':
     "A chase? Frame one: everybody runs. Frame two: they sit down to tea. The audience won't expect it. Nor will the guard.",
   'Он светится, когда рядом что-то обрывают на полуслове. Заметили, коллега? Не спешите за ним.':
     "It glows when something nearby breaks off in mid-word. Have you noticed, colleague? Don't hurry after it.",
-  'Хорошая последняя серия: никто не победил громко. Запомню, коллега. Мне свою ещё рисовать.':
-    "A good last episode: nobody won loudly. I'll remember that, colleague. I still have mine to draw.",
+  'Хороший вышел финал, коллега: тихий, и музыка только под самый конец. Запомню. Мне свой ещё рисовать.':
+    "That was a good ending, colleague: quiet, and the music only at the very last. I'll remember it. I still have mine to draw.",
   'Город под парусом! Я такой рисовал, коллега. Он у меня стоял криво. Этот тоже.':
     'A city under sail! I drew one once, colleague. Mine stood crooked. So does this one.',
   'Вы теперь доделываете раньше, чем он. Тот самый долгий кадр, коллега. Он удался.':
@@ -77,16 +77,16 @@ addEnDict({
 // Veklaith
 addEnDict({
   'Скорость ровная. Тряска умеренная. Дашас неумеренная. Записано.': 'Speed steady. Shaking moderate. Dashas immoderate. Noted.',
-  'Полка о тебе. Одна папка. В папке потолок. Начало.': 'The shelf about you. One folder. In it, a ceiling. A start.',
+  'Полка о тебе. Одна папка. В ней потолок. Начало есть.': "The shelf about you. One folder. In it, a ceiling. It's a start.",
   'Минус двадцать. Чернила замёрзли. Записано карандашом.': 'Twenty below. Ink frozen. Noted in pencil.',
-  'Праздник завтра. Вчера тоже завтра. Подчёркнуто дважды.': 'Feast tomorrow. Yesterday also tomorrow. Underlined twice.',
-  'Листовка о розыске. Награда: шапка. Одна. На всех нас. Записано. Обидно.':
-    'Wanted poster. Reward: a hat. One. For all of us. Noted. Hurtful.',
-  'Город под городом. Полка под полкой. Архив понимает.': 'A city under a city. A shelf under a shelf. The archive understands.',
+  'Праздник завтра. Вчера был тоже завтра. Подчёркнуто дважды.': 'Feast tomorrow. Yesterday also tomorrow. Underlined twice.',
+  'Листовка о розыске. Награда: шапка. Одна, за всех. Обидно.': 'Wanted poster. Reward: a hat. One, for all of us. Hurtful.',
+  'Город под городом. Адреса в два этажа. Нужна вторая картотека.':
+    'A city under a city. Addresses on two floors. A second card index needed.',
   'Календарь висит. Листы по одному. Порядок. Записано с удовольствием.':
     'Calendar on the wall. One leaf at a time. Order. Noted with pleasure.',
   'Занавеска закрыта. От солнца. Только от солнца. Не записано.': 'Curtain drawn. Because of the sun. Only the sun. Not noted.',
-  'Полка о тебе. Полная. Нужна вторая. Записано.': 'The shelf about you. Full. A second one needed. Noted.',
+  'Полка о тебе. Полная. Нужна вторая.': 'The shelf about you. Full. A second one needed.',
 })
 
 // Dashas
@@ -101,8 +101,8 @@ addEnDict({
     'They cut me out of ice like this. I took a close-up of it. Maybe it knows me?',
   'У нас есть плакат о розыске! Свет плохой, а ты {вышел|вышла} хорошо. Взяла три штуки.':
     "We've got a wanted poster! Bad light, but you came out well. I took three.",
-  'Под землёй темно, зато все лица светлые. Извела два ведра плёнки.':
-    "It's dark underground, but all the faces are bright. I used up two buckets of film.",
+  'Под землёй темно, зато какие там лица! Извела всю плёнку. Напишу Фогор, она пришлёт ещё ящик.':
+    "It's dark underground, but the faces! I've used up all my film. I'll write to Fogor, she'll send another crate.",
   'Люди в инее стоят не шевелясь. Ни одного смазанного кадра. Никогда так не хотела смазанных.':
     "People stand in the frost and don't move. Not one blurred picture. I've never wanted blurred ones so much.",
   'Я сняла, как зажгли огни, и забыла снять крышку. Зато запомнила! Сама, без плёнки.':
@@ -127,25 +127,26 @@ addEnDict({
   'Дом. Был. Есть. Записано в обе графы.': 'Home. Had one. Have one. Entered in both columns.',
   'Внизу темно. Хидрескан положил пассажиру в карман спички. Хидрескан просит их не зажигать.':
     "It is dark down there. Hidreskan has put matches in the passenger's pocket. Hidreskan asks not to light them.",
-  'Иней на окне красивый. Хидрескан его не стирает. Хидрескан с ним советуется.':
-    "The frost on the window is beautiful. Hidreskan doesn't wipe it off. Hidreskan asks its advice.",
+  'Иней на окне красивый, Хидрескан его не стирает. Только подышал в одном месте, чтобы видеть, когда пассажир вернётся.':
+    "The frost on the window is beautiful. Hidreskan doesn't wipe it off. He has only breathed on one spot, to see when the passenger comes home.",
   'Здесь все пассажиры! Уже три тысячи лет! Хидрескан боится спросить про билеты.':
     'Everybody here is a passenger! For three thousand years! Hidreskan is afraid to ask for tickets.',
   'Багажная полка свободна. Хидрескан поставил на неё цветок. Верхом вверх.':
     'The luggage shelf is free. Hidreskan has put a flower on it. This side up.',
   'Под рельсом кто-то стучит. Два коротких, один длинный. Отвечаю ложкой.':
     'Somebody is knocking under the rail. Two short, one long. I answer with a spoon.',
-  'У них на мачте листья, у меня на карте клякса. Сверила. Одно и то же место.':
-    "There are leaves on their mast, and there's a blot on my map. I've compared them. The same place.",
-  'Сколько чашек до конца линии, не скажу. Посуды хватит.':
-    "I won't say how many cups it is to the end of the line. We've got enough of them.",
+  'Вот здесь у меня на старой карте клякса. Тридцать лет думала, кофе. А это город!':
+    "There's a blot just here on my old map. For thirty years I took it for coffee. It's a city!",
+  'Сколько чашек до конца линии, не скажу, потому что не знаю. Но посуду я взяла с запасом.':
+    "How many cups to the end of the line, I can't say, because I don't know. But I've packed plenty of crockery.",
   'Трость здесь нервничает, коллега. Непонятно, в какую сторону падать.':
     "The cane is nervous here, colleague. One can't tell which way to fall.",
   'Я поставил на чистом листе точку. Маленькую. Последняя серия начинается с неё, коллега.':
     "I've put a dot on the blank sheet. A small one. The last episode begins with it, colleague.",
-  'Вайхо прописала постельный режим. Лежу в архиве. Режим соблюдён. Записано.':
-    'Vaiho prescribed bed rest. Resting in the archive. Complied with. Noted.',
-  'Подарили лист «сегодня». Один день. Хранить вечно. Записано.': 'Was given the leaf "today". One day. Keep for ever. Noted.',
+  'Вайхо прописала постельный режим. Лежу в архиве. Режим соблюдён.':
+    'Vaiho prescribed bed rest. Resting in the archive. Complied with.',
+  'Подарили лист «сегодня». Срок: один день. Хранить вечно.':
+    'Was given the leaf "today". Valid for one day. To be kept for ever.',
   'Нет. Не бывал. Откуда вопрос? Вопрос вычеркнут.': 'No. Never been here. Why the question? Question struck out.',
   'Новая полка. Подписана: «Продолжение». Пустая. Хорошо.': 'New shelf. Labelled: "Continued". Empty. Good.',
   'Вайхо запретила вспышку. Пациенты думают, что это укол!': "Vaiho has banned my flash. Her patients think it's an injection!",
@@ -174,10 +175,10 @@ addEnDict({
   'Из-под двери пахнет кофе. Краска вокруг щели потемнела.':
     'A smell of coffee comes from under the door. The paint around the gap has darkened.',
   'Дверь Лаблун. За ней стрекочет проектор.': "Lablun's door. Behind it a projector whirrs.",
-  'Дверь приоткрывается на палец, смотрит и закрывается. Это трость.':
-    'The door opens by an inch, looks out and closes again. That was the cane.',
-  'Билеты исчезнувших линий. Все целые. Никто не успел доехать.':
-    'Tickets of lines that are gone. None has been punched. Nobody got there in time.',
+  'На двери два рисунка. Кадр первый: дверь закрыта. Кадр второй: коллега всё понял и ушёл.':
+    'Two drawings on the door. Frame one: the door is closed. Frame two: a colleague has understood and left.',
+  'Билеты исчезнувших линий. Ни один не пробит: никто не успел поехать.':
+    'Tickets of lines that are gone. None of them punched: nobody had the time to go.',
   'Карты дорог. Половина нарисована чернилами, половина разлита кофе. Кофейная точнее.':
     'Road maps. One half drawn in ink, one half spilt in coffee. The coffee half is more exact.',
   'В углу самой старой карты стоит крестик: «Конец линии. Доеду завтра». Почерк детский.':
@@ -204,7 +205,8 @@ addEnDict({
 // The party car
 addEnDict({
   'Мягко. Встать можно с третьей попытки.': 'Soft. One gets up at the third attempt.',
-  '{name} встаёт с первой. Диван впечатлён.': '{name} gets up at the first. The sofa is impressed.',
+  '{name} сидит. Никуда не надо. Странное чувство, но терпимое.':
+    '{name} sits. There is nowhere to go. A strange feeling, but bearable.',
   Напитки: 'Drinks',
   '«Метель»': '"Blizzard"',
   '«Два рельса»': '"Two Rails"',
@@ -213,7 +215,7 @@ addEnDict({
     "First it's cold, then it's warm, then you can't see where you came from.",
   'Два вкуса идут рядом и нигде не сходятся. До самого дна.':
     'Two flavours run side by side and never meet. All the way to the bottom.',
-  '{name} не спрашивает. Стакан благодарно булькает.': "{name} doesn't ask. The glass gurgles gratefully.",
+  '{name} не спрашивает. А зря.': "{name} doesn't ask. That was a mistake.",
   'За стойкой никого. Звонок и табличка: «Звоните дважды. Первый раз не считается».':
     'Nobody behind the bar. A bell and a sign: "Ring twice. The first time doesn\'t count".',
   'Дзынь. Дзынь. Стойка выдвигает салфетку. На салфетке: «Сейчас».':
@@ -223,11 +225,11 @@ addEnDict({
     '"Star Wagon". High score: 999,999, SKF. Second place: 12, HDR.',
   '{name} нажимает «Старт». Игра сразу заканчивается победой. Так неинтересно.':
     '{name} presses "Start". The game ends at once, in victory. That\'s no fun.',
-  'Автомат просит сыграть кого-нибудь другого.': 'The machine would like somebody else to play.',
+  'На экране: «Позовите, пожалуйста, кого-нибудь похуже».': 'The screen says: "Please send somebody worse".',
   'Пальто тех, кто вышел не на своей остановке. Хидрескан чистит их по средам.':
     'The coats of people who got off at the wrong stop. Hidreskan brushes them on Wednesdays.',
-  'Лестница поднимается к потолку и там задумывается. Хидрескан говорит, что наверху пока ничего нет.':
-    'The stairs rise to the ceiling and stop there to think. Hidreskan says that there is nothing up there yet.',
+  'Лестница упирается в потолок. Хидрескан говорит, что наверху ничего нет, но каждый вечер что-то туда носит.':
+    'The stairs end at the ceiling. Hidreskan says that there is nothing up there, but every evening he carries something up.',
 })
 
 // The test car
@@ -248,16 +250,16 @@ addEnDict({
     'The ticket is genuine. I compared it with a fake. The fake blushed.',
   'Терминал: «Введите, сколько вам не хватает». {name} вводит. Терминал сочувствует и выдаёт десять.':
     'The terminal: "Enter how much you are short of". {name} enters it. The terminal feels for you and pays out ten.',
-  'Терминал: «Сочувствие на сегодня закончилось». Экран немного грустнее, чем был.':
-    'The terminal: "Out of sympathy for today". The screen is a little sadder than before.',
+  'Терминал: «Сочувствие на сегодня закончилось».': 'The terminal: "Out of sympathy for today".',
   'Сискайм. Настольная игра. Фигуры живые, правила тоже.': 'Siskaim. A board game. The pieces are alive, and so are the rules.',
   'Рубеж. Они идут, ты стоишь. Потом наоборот.': 'The Express Line. They come, you stand. Then the other way round.',
   'Полигон. Бей, я посчитаю. Промахи посчитаю вслух.': "The range. You hit, I count. The misses I'll count aloud.",
   'Этого терминала нет в списке. Список писала я.': 'This terminal is on no list. I wrote the list.',
-  'Мишень падает. Мишень встаёт. Мишень кланяется.': 'The target falls. The target gets up. The target bows.',
+  'Мишень падает, встаёт и кланяется.': 'The target falls, gets up and bows.',
   'На мишени появилась надпись: «Слева ещё не пробовали».':
     'A note has appeared on the target: "You haven\'t tried the left side".',
-  'По экранам бежит код. Каждая десятая строка: «доделаю позже». {name} держит руки в карманах. Код замирает.':
-    'Code runs down the screens. Every tenth line says: "will finish later". {name} keeps both hands in the pockets. The code freezes.',
-  'Код бежит дальше, но уже на цыпочках.': 'The code runs on, but now on tiptoe.',
+  'По экранам бежит код. Каждая десятая строка: «доделаю позже». {name} на всякий случай держит руки в карманах.':
+    'Code runs down the screens. Every tenth line says: "will finish later". {name} keeps both hands in the pockets, to be on the safe side.',
+  'Код бежит дальше. В нём новая строка: «спасибо, что не трогаешь. СКФ».':
+    'The code runs on. There is a new line in it: "thx for not touching. SKF".',
 })
