@@ -25,6 +25,15 @@ function tier(P: TilePen, cx: number, top: number, h: number, half: number, seed
   }
 }
 
+/** «ЗАВТРА», as it stands on the board at the end of the rail. */
+const TOMORROW = [
+  '##   #  ##  ### ##   #',
+  '  # # # # #  #  # # # #',
+  ' #  ### ##   #  ##  ###',
+  '  # # # # #  #  #   # #',
+  '##  # # ##   #  #   # #',
+] as const
+
 export const COUNTRY: Readonly<Record<string, DecorDef>> = {
   /** A great fir, in three growths. */
   pine: {
@@ -189,17 +198,9 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
       P(27, 12, 2, 12, '#2a2c34')
       P(4, 2, 28, 13, '#22345c')
       P(5, 3, 26, 11, '#2f4a80')
-      for (const [x, w] of [
-        [7, 3],
-        [11, 3],
-        [15, 3],
-        [19, 2],
-        [22, 3],
-        [26, 3],
-      ]) {
-        P(x, 6, w, 5, '#f4f0e4')
-        P(x + 1, 7, 1, 3, '#2f4a80')
-      }
+      TOMORROW.forEach((row, y) => {
+        for (let x = 0; x < row.length; x++) if (row[x] === '#') P(6 + x, 6 + y, 1, 1, '#f4f0e4')
+      })
       P(3, 0, 29, 3, SNOW[0])
       P(4, 0, 25, 1, SNOW[1])
       P(10, 22, 3, 4, '#ff5a3a')
