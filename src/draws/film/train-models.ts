@@ -9,6 +9,7 @@ const SKIRT = '#26262e'
 const PANE = '#ffd890'
 const FRAME = '#2e2a32'
 const BRONZE = '#4a3c34'
+const CLARET = '#a02430'
 
 /** The cross-section of a car, counter-clockwise from its lower left corner. */
 export const CAR_P: R3.Outline = [
@@ -52,6 +53,11 @@ function carSides(m: R3.Mesh, z0: number, z1: number, windows: readonly number[]
     const x = side * 1.262
     sideQ(m, x, side, 0.04, 0.13, z0, z1, GOLD, { emit: 0.6 })
     sideQ(m, x, side, 1.46, 1.51, z0, z1, GOLD, { emit: 0.45 })
+    // The stripe stands off the body, or it would flicker in the distance; the door interrupts it.
+    const ends = door === undefined ? [z0, z1] : [z0, door - 0.5, door + 0.5, z1]
+    for (let i = 0; i < ends.length; i += 2) {
+      sideQ(m, side * 1.3, side, 0.24, 0.58, ends[i]!, ends[i + 1]!, CLARET, { emit: 0.35 })
+    }
     for (const z of windows) {
       // The frame leaves the pane free: two sheets so close together would show through each other.
       sideQ(m, side * 1.265, side, 0.72, 0.78, z - 0.5, z + 0.5, FRAME)
@@ -68,6 +74,7 @@ function buildCar(): R3.Mesh {
   const m = R3.mesh()
   R3.loft(m, CAR_P, -3.1, CAR_P, 3.1, BODY, { sideCol: bodySide, capCol: '#8a8680' })
   R3.box(m, 0, -0.2, 0, 2.3, 0.4, 5.6, SKIRT)
+  for (const z of [-2, 0, 2]) R3.box(m, 0, 2.6, z, 0.8, 0.16, 1, '#8e8c98')
   carSides(m, -3.1, 3.1, [-2.3, -1.15, 0, 1.15], 2.45)
   const gangway = CAR_P.map(([x, y]) => [x * 0.96, y * 0.99] as const)
   R3.loft(m, gangway, 3.1, gangway, 3.45, '#34323c', { cap: false })
