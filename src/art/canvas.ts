@@ -56,6 +56,12 @@ export function crisp(context: CanvasRenderingContext2D, draw: () => void): void
   context.imageSmoothingEnabled = smooth
 }
 
+/** The path of an upright ellipse, to be filled or stroked. */
+export function oval(context: CanvasRenderingContext2D, x: number, y: number, rx: number, ry: number): void {
+  context.beginPath()
+  context.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
+}
+
 const shades = new Map<string, string>()
 
 /** A darker (`amount` below 0) or lighter variant of a colour of six hex digits. */

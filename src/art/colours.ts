@@ -6,7 +6,7 @@ export const LASH = '#24161f'
 export const MOUTH = '#b44c58'
 
 export function rgb(colour: string): [red: number, green: number, blue: number] {
-  const value = Number.parseInt(colour.slice(1), 16)
+  const value = Number.parseInt(colour.slice(1, 7), 16)
   return [value >> 16, (value >> 8) & 255, value & 255]
 }
 

@@ -1,6 +1,6 @@
 // Foes as the battle, the field, icons and films show them.
 import { extend } from '../../core/extend.ts'
-import { memoryCanvas } from '../canvas.ts'
+import { memoryCanvas, oval } from '../canvas.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { pen } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
@@ -60,11 +60,6 @@ function glow(c: Context, colour: string, x: number, y: number, size: number, t:
   light.addColorStop(1, `rgba(${colour},0)`)
   c.fillStyle = light
   c.fillRect(x - 0.55 * size, y - 0.55 * size, 1.1 * size, 1.1 * size)
-}
-
-function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
-  c.beginPath()
-  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
 }
 
 const foes = extend(GfxKit, {

@@ -1,5 +1,6 @@
 // The shapes that foes are made of. Widths are full widths, angles radians that turn clockwise, and a shape's far side is the
 // one to the right of its direction.
+import { inset } from '../outline.ts'
 import type { Pen, Points } from '../pen.ts'
 
 type Point = readonly [x: number, y: number]
@@ -173,32 +174,6 @@ export function crystal(
   p.poly(edge, [x0 - ex, y0 - ey, mx + out * nx, my + out * ny, x1 + ex, y1 + ey, mx - out * nx, my - out * ny])
   p.poly(lit, [x0, y0, mx + (w / 2) * nx, my + (w / 2) * ny, x1, y1])
   p.poly(dim, [x0, y0, x1, y1, mx - (w / 2) * nx, my - (w / 2) * ny])
-}
-
-/** The outline moved inward by d (outward when negative), for a fill that leaves an even rim. */
-export function inset(points: Points, d: number): number[] {
-  const count = points.length / 2
-  const at = (i: number): Point => {
-    const n = ((i + count) % count) * 2
-    return [points[n]!, points[n + 1]!]
-  }
-  let area = 0
-  for (let i = 0; i < count; i++) {
-    const [x0, y0] = at(i)
-    const [x1, y1] = at(i + 1)
-    area += x0 * y1 - x1 * y0
-  }
-  const inward = area > 0 ? d : -d
-  const moved: number[] = []
-  for (let i = 0; i < count; i++) {
-    const [x, y] = at(i)
-    const a = axis(...at(i - 1), x, y)
-    const b = axis(x, y, ...at(i + 1))
-    // Sharp corners would run far beyond their sides.
-    const k = inward / Math.max(0.5, 1 + a.nx * b.nx + a.ny * b.ny)
-    moved.push(x + (a.nx + b.nx) * k, y + (a.ny + b.ny) * k)
-  }
-  return moved
 }
 
 /** A plate with an even rim of the width d. */

@@ -1,5 +1,6 @@
 // Small shapes that the painters of people share. Points are flat lists on the 64-unit grid of the bust.
 import { dark, light } from '../colours.ts'
+import { inset } from '../outline.ts'
 import type { Pen, Points } from '../pen.ts'
 import type { Colour } from './look.ts'
 
@@ -13,34 +14,6 @@ export function both(points: Points, paint: (points: Points, side: -1 | 1) => vo
 }
 
 export const moved = (points: Points, dx: number, dy: number): Points => points.map((value, i) => value + (i % 2 ? dy : dx))
-
-/** The shape made smaller by `by` all round, for a face inside its darker edge. */
-export function inset(points: Points, by: number): Points {
-  const count = points.length / 2
-  const at = (i: number): [number, number] => {
-    const k = ((i + count) % count) * 2
-    return [points[k]!, points[k + 1]!]
-  }
-  let area = 0
-  for (let i = 0; i < count; i++) {
-    const [x, y] = at(i)
-    const [nextX, nextY] = at(i + 1)
-    area += x * nextY - nextX * y
-  }
-  const sign = area > 0 ? 1 : -1
-  const normal = ([ax, ay]: [number, number], [bx, by]: [number, number]): [number, number] => {
-    const length = Math.hypot(bx - ax, by - ay) || 1
-    return [(-(by - ay) / length) * sign, ((bx - ax) / length) * sign]
-  }
-  return Array.from({ length: count }, (_, i) => {
-    const [x, y] = at(i)
-    const [ax, ay] = normal(at(i - 1), at(i))
-    const [bx, by2] = normal(at(i), at(i + 1))
-    // A sharp corner would throw its point far away.
-    const reach = by / Math.max(0.45, 1 + ax * bx + ay * by2)
-    return [x + (ax + bx) * reach, y + (ay + by2) * reach]
-  }).flat()
-}
 
 /** A shape in `edge` with its face in `colour` inside. */
 export function edged(p: Pen, colour: Colour, edge: Colour, points: Points, by = 1): void {

@@ -1,4 +1,5 @@
 // The battle stage, layer by layer.
+import { oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { HGT } from '../../shell/constants.ts'
@@ -9,7 +10,6 @@ import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
-import { oval } from './shapes.ts'
 import type { BattleScreenState } from './state.ts'
 
 type Context = CanvasRenderingContext2D

@@ -1,9 +1,9 @@
 // The singer whom a hero calls onto the stage, and the notes that rise from her.
+import { oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import { NOTE } from './marks.ts'
-import { oval } from './shapes.ts'
 import type { VebreStage } from './state.ts'
 
 const BOW = { name: 'Поклон', col: '#ff9ac0' }

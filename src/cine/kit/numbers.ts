@@ -1,4 +1,5 @@
 // Sizes, curves and colours of the cut-scene stage.
+import { rgb } from '../../art/colours.ts'
 import { clamp } from '../../core/math.ts'
 
 export { hash as hx, lerp } from '../../core/math.ts'
@@ -48,8 +49,7 @@ const channels = new Map<string, string>()
 export function rgba(hex: string, a: number): string {
   let start = channels.get(hex)
   if (start === undefined) {
-    const value = Number.parseInt(hex.slice(1, 7), 16)
-    start = `rgba(${value >> 16}, ${(value >> 8) & 255}, ${value & 255}, `
+    start = `rgba(${rgb(hex).join(', ')}, `
     if (channels.size > 4000) channels.clear()
     channels.set(hex, start)
   }

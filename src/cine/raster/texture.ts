@@ -1,5 +1,6 @@
 // Colours and textures of the 3-D scenes. Textures are plain bytes, read once from a canvas.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { rgb as channels } from '../../art/colours.ts'
 
 /** Red, green and blue from 0 to 255. */
 export type Rgb = readonly [number, number, number]
@@ -7,11 +8,7 @@ export type Rgb = readonly [number, number, number]
 /** "#rrggbb" or a triple. */
 export type Colour = string | Rgb
 
-export function rgb(colour: Colour): Rgb {
-  if (typeof colour !== 'string') return colour
-  const value = Number.parseInt(colour.slice(1, 7), 16)
-  return [value >> 16, (value >> 8) & 255, value & 255]
-}
+export const rgb = (colour: Colour): Rgb => (typeof colour === 'string' ? channels(colour) : colour)
 
 export interface Texture {
   readonly w: number

@@ -1,5 +1,6 @@
 // Two large beasts of ice and crystal: the stag with its lance and the brute behind its plates.
-import { bez, crystal, curve, glowing, inset, plate, seg, shard } from '../kit.ts'
+import { inset } from '../../outline.ts'
+import { bez, crystal, curve, glowing, plate, seg, shard } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
 
 type Line = readonly (readonly [x: number, y: number])[]

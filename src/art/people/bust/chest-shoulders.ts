@@ -1,7 +1,8 @@
 // Fur, spikes, capes and plates on the shoulders of the bust, and the small pieces that lie over them.
 import { dark, light } from '../../colours.ts'
+import { inset } from '../../outline.ts'
 import type { Piece } from '../piece.ts'
-import { both, inset, lozenge, petals } from '../shapes.ts'
+import { both, lozenge, petals } from '../shapes.ts'
 
 const PALE = '#d8dce4'
 

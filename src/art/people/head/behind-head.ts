@@ -1,9 +1,10 @@
 // What is worn behind the head: hoods, tails, bows, and what rises over the shoulders.
 import { dark, light, mix } from '../../colours.ts'
+import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones, wornColour } from '../palette.ts'
-import { both, edged, inset, line, ribbon } from '../shapes.ts'
+import { both, edged, line, ribbon } from '../shapes.ts'
 
 export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   const worn = (name: Parameters<typeof accOf>[1], plain: Colour, paint: (colour: Colour) => void): void => {

@@ -1,9 +1,10 @@
 // Hair in three layers: behind the body, the cap on the head, and the fringe with the locks beside the face.
 import { dark, light, mix, rgb } from '../../colours.ts'
+import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones } from '../palette.ts'
-import { both, inset, line, mirror, moved } from '../shapes.ts'
+import { both, line, mirror, moved } from '../shapes.ts'
 import { faceOf } from './face-shape.ts'
 import { BACKS, bangShapes, hug, SHORT_BACK, SIDE_TAIL, SIDE_TAIL_SHADE, STREAKS, sideShapes } from './hair-shapes.ts'
 

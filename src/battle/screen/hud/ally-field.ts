@@ -1,4 +1,5 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
+import { oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { extend } from '../../../core/extend.ts'
@@ -6,8 +7,8 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { arrow, oval } from '../shapes.ts'
 import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
+import { arrow } from './arrow.ts'
 
 type Context = CanvasRenderingContext2D
 

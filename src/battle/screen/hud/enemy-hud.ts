@@ -8,7 +8,7 @@ import { DOT_NAME } from '../../dots.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
 import type { Spot } from '../placement.ts'
-import { arrow } from '../shapes.ts'
+import { arrow } from './arrow.ts'
 import type { Condition, TagLine } from './conditions.ts'
 
 type Context = CanvasRenderingContext2D

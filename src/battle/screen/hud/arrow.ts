@@ -1,14 +1,8 @@
-// Shapes that several painters of the battle share.
+// The arrow over whoever is chosen.
 
 type Context = CanvasRenderingContext2D
 
-/** The path of an upright ellipse, to be filled or stroked. */
-export function oval(c: Context, x: number, y: number, rx: number, ry: number): void {
-  c.beginPath()
-  c.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-}
-
-/** An arrow that points down from its upper edge at y; `edge` is how far its dark rim reaches beyond it. */
+/** It points down from its upper edge at y; `edge` is how far its dark rim reaches beyond it. */
 export function arrow(c: Context, x: number, y: number, w: number, h: number, col: string, rim: string, edge: number): void {
   const triangle = (half: number, top: number, tip: number, colour: string): void => {
     c.beginPath()
