@@ -43,7 +43,7 @@ addEnDict({
   'Удар таланта восстанавливает Тодрем 5% макс. HP.': 'A hit of the Talent restores 5% of Max HP to Todrem.',
   'Великих не морозят': 'The Great Are Not Frozen',
   'Шанс заморозить Тодрем ниже на 35%.': 'Chance to freeze Todrem −35%.',
-  'Вуртаны, за мной': 'Vurtans, Follow Me',
+  'Вуртаны, за мной': 'Vurtany, Follow Me',
   'Абсолютная техника продвигает следующий ход Тодрем на 20%.': "The Ultimate advances Todrem's next turn by 20%.",
   'Мрак сгущается': 'The Gloom Thickens',
   'Урон усиленного навыка +20%.': 'DMG of the enhanced Skill +20%.',

@@ -203,7 +203,6 @@ addEnDict({
   'Дальше машины. Они просят прийти с чистыми руками и законченными делами.':
     'Beyond are machines. They ask you to come with clean hands and finished business.',
   Клад: 'Treasure',
-  Капсула: 'Capsule',
   Медведь: 'Bear',
   Прилавок: 'Counter',
   'На прилавке ценник: «Сегодня дёшево». Дату ниже съел снег.':
@@ -298,7 +297,7 @@ addEnDict({
   'Окно светится. Значит, читает под одеялом.': 'The window is lit. So she is reading under the blanket.',
   'Ещё одно завтра. Мы просим только одно.': 'One more tomorrow. We only ask for one.',
   'Сегодня ступеней больше, чем вчера. Или меньше нас.': 'There are more steps today than yesterday. Or there is less of us.',
-  Следы: 'Tracks',
+  'Следы на льду': 'Tracks on the ice',
   'Следы идут вверх. Обратных нет, обратно она шла по тем же.':
     'The tracks lead up. None lead back: she walked back in the same ones.',
   'Верхняя развилка': 'Upper Fork',

@@ -93,9 +93,9 @@ addEnDict({
   'Табличка: «Бамос. Не оставлять при нём ничего недоде». Дальше криво, другим почерком: «ланного».':
     'The plate: "Bamos. Leave nothing near it unfin". Then, crooked and in another hand: "ished".',
   'Пустая капсула с вмятиной по росту {name}. Табличка: «Носильщик. Выдан».':
-    'An empty capsule with a dent in the shape of {name}. The plate: "Porter. Issued".',
+    'An empty pod with a dent in the shape of {name}. The plate: "Porter. Issued".',
   'Вторую капсулу увезли наверх, эта пустая. На стекле изнутри нарисована пальцем бирка.':
-    'The second capsule was taken upstairs, this one is empty. On the inside of its glass a finger has drawn a tag.',
+    'The second pod was taken upstairs, this one is empty. On the inside of its glass a finger has drawn a tag.',
 })
 
 // The stores

@@ -101,7 +101,7 @@ export const fissures: MapDef = {
       type: 'npc',
       ghost: true,
       who: 'narrator',
-      hint: 'Следы',
+      hint: 'Следы на льду',
       text: 'Следы идут вверх. Обратных нет, обратно она шла по тем же.',
     },
   },
