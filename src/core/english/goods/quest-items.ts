@@ -3,7 +3,7 @@ import { addEnDict } from '../record.ts'
 
 addEnDict({
   Предохранитель: 'Fuse',
-  'Перегорел за всех. Новый ставят стоя и молча.': 'It burned out for everyone. A new one is fitted standing and in silence.',
+  'Перегорел за всех. Новый ставят стоя и молча.': 'It burned out for everyone. The new one was fitted standing, and in silence.',
   'Значок Вуртаны': 'Vurtany Badge',
   'Крот смотрит строго: рядовой обязан делиться печеньем.': 'The mole looks stern: a private must share biscuits.',
   'Тёплое ядро светеня': 'Warm Core of Sveten',
@@ -12,7 +12,7 @@ addEnDict({
   'Буква на нём значит «громче». Или «гаечный».': 'The letter on it stands for "louder". Or for "spanner".',
   'Золотые часы': 'Gold Watch',
   'Показывают без четверти вчера. Ходят охотно, но не туда.':
-    'They show a quarter to yesterday. They go willingly, but not there.',
+    'It says a quarter to yesterday. It runs readily, in the wrong direction.',
   'Статуэтка «Молодец»': 'Well Done Statuette',
   'Руки подняты с самой сдачи смены. Позолота от чистого сердца.':
     'The arms have been up since the end of the shift. The gilt is sincere.',
@@ -28,18 +28,18 @@ addEnDict({
   'Замок заржавел вместе с ним, они дружили.': 'The lock rusted along with it; they were friends.',
   'Капсула времени': 'Time Capsule',
   'Письма «мне, когда вырасту». Адресаты выросли и не зашли.':
-    'Letters "to me, when I grow up". The addressees grew up and never called.',
+    'Letters "to me, when I grow up". They grew up and never came for them.',
   'Медведь Теквор': 'Tekvor the Bear',
   'Было одно ухо, Вайхо пришила два. Слушает внимательнее всех.':
     'He had one ear, Vaiho sewed on two. He listens better than anybody.',
   'Листовка аукциона': 'Auction Leaflet',
   'Лоты, время и просьба не торговаться с соседом по лавке.':
-    'Lots, times, and a request not to haggle with the neighbour on the bench.',
+    "Lots, times, and a request not to haggle with one's neighbour on the bench.",
   Зонд: 'Probe',
   'Втыкается в породу и слышит, какой штрек упадёт.': 'Stuck into the rock, it hears which gallery is going to fall.',
   'Карта-ключ': 'Key Card',
   'Открывает то, что закрыто по инструкции. По второй инструкции нельзя.':
-    "Opens whatever is closed by regulation. By another regulation it mustn't.",
+    'Opens whatever one regulation has closed. Another regulation forbids it.',
   'Справка первой степени': 'First-Grade Certificate',
   'Подтверждает, что сегодня не вчера.': 'Confirms that today is not yesterday.',
   'Справка второй степени': 'Second-Grade Certificate',
@@ -56,7 +56,8 @@ addEnDict({
   'Машет крыльями, если дёрнуть. Дёргали до сна, она до сих пор не спит.':
     'Flaps its wings when pulled. It was pulled until bedtime and is still awake.',
   'Медаль на выцветшей ленте': 'Medal on a Faded Ribbon',
-  'За что, не помнят. Носили, значит, было за что.': 'Nobody remembers what for. It was worn, so there was a reason.',
+  'За что, не помнят. Носили, значит, было за что.':
+    'Nobody remembers what it was for. Somebody wore it, so it was for something.',
   'Музыкальная шкатулка': 'Music Box',
   'Колыбельная обрывается на предпоследней ноте. Последнюю спели вслух.':
     'The lullaby breaks off at the last note but one. The last was sung aloud.',
@@ -81,8 +82,7 @@ addEnDict({
   'Подозрительный слиток': 'Suspicious Lump',
   'Оливковый, красный и тикает. Ловос велел не ронять.': 'Olive, red and ticking. Lovos said not to drop it.',
   'Змей с хвостом': 'Kite with a Tail',
-  'Освобождён Ваглол с проводов и ждёт ветра без пересадок.':
-    'Freed from the wires by Vaglol, it waits for a wind without changes.',
+  'Освобождён Ваглол с проводов и ждёт ветра без пересадок.': 'Freed from the wires by Vaglol, and waiting for a direct wind.',
   'Поварской тесак': 'Cleaver',
   'Нарезает тонко и намекает толсто.': 'It cuts thin and hints broadly.',
   'Письмо с сургучом': 'Letter with Wax',
@@ -102,7 +102,7 @@ addEnDict({
   'Розовый песенный пирог': 'Pink Song Cake',
   'Поётся хором, режется тихо.': 'Sung in chorus, cut in silence.',
   'Портрет белой собаки': 'Portrait of a White Dog',
-  'Товрик в профиль. Анфас он уже убежал по следу.': 'Tovrik in profile. For the front view he had already run off on a trail.',
+  'Товрик в профиль. Анфас он уже убежал по следу.': 'Tovrik in profile. By the time of the front view he was off on a trail.',
   'Уцелевшая страница': 'The Undestroyed Page',
   'Три строки, зелёная печать и оборванный угол. Остальное сгорело, она отказалась.':
     'Three lines, a green seal and a torn corner. The rest burned; this page refused.',

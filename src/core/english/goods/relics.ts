@@ -24,10 +24,10 @@ addEnDict({
   'Сапоги у порога': 'Boots by the Doorstep',
   'За ней обещали вернуться. Цветы на ней до сих пор не завяли.':
     'Somebody promised to come back for it. Its flowers have not wilted yet.',
-  'Узел завязан, чтобы не забыть. Что именно, забыто.': 'The knot was tied so as not to forget. What, has been forgotten.',
+  'Узел завязан на память. О чём, никто не помнит.': 'The knot was tied as a reminder. Of what, nobody remembers.',
   'Хозяйка зашла спросить дорогу, перевязала троих и ушла, не допив чай.':
     'She came in to ask the way, bandaged three people and left her tea half drunk.',
-  'Стоят носками к двери. Так быстрее прийти на помощь.': 'They stand with the toes to the door. Help arrives sooner that way.',
+  'Стоят носками к двери. Так быстрее прийти на помощь.': 'They stand with their toes to the door. Help arrives sooner that way.',
 })
 
 addEnDict({
@@ -49,9 +49,11 @@ addEnDict({
   'Перчатки последнего раунда': 'Last-Round Gloves',
   'Нагрудник под аплодисменты': 'Chest Guard for Applause',
   'Боксёрки на счёт восемь': 'Boots for the Count of Eight',
-  'Солнце нарисовано изнутри тоже. Лежащему виднее.': 'The sun is painted on the inside too. Whoever lies down sees it better.',
+  'Солнце нарисовано и изнутри. С пола его видно лучше.':
+    'The sun is painted on the inside as well. One sees it better from the floor.',
   'Соперник не пришёл. Перчатки ждут его зашнурованными.': 'The opponent never came. The gloves are waiting for him, laced.',
-  'Зал хлопал вежливо и недолго: в зале был один уборщик.': 'The hall clapped politely and briefly: there was one cleaner in it.',
+  'Зал хлопал вежливо и недолго: в зале был один уборщик.':
+    'The audience clapped politely and briefly. The audience was the cleaner.',
   'На девять они встают сами.': 'At nine they get up by themselves.',
 })
 
@@ -61,7 +63,7 @@ addEnDict({
   'Наруч с ручным огоньком': 'Bracer with a Tame Flame',
   'Фартук в двадцать ожогов': 'Apron with Twenty Burns',
   'Медный наколенник': 'Copper Knee Guard',
-  'Днём в них плавят, ночью спят.': 'Metal is melted in them by day. By night they are slept in.',
+  'Днём в них плавят, ночью спят.': 'By day he smelts in them, by night he sleeps in them.',
   'Огонёк ест немного: щепку утром и похвалу вечером.': 'The flame eats little: a chip in the morning, praise in the evening.',
   'Двадцать первый ожог не поместился, пришлось стать мастером.':
     'There was no room for the twenty-first burn, so he had to become a master.',
@@ -103,7 +105,7 @@ addEnDict({
   'Перо для скорости, чешуя для собак.': 'Feathers for speed, scales for dogs.',
   'Знак даёт право стучать в любую дверь. В небе дверей мало.':
     'The badge gives the right to knock at any door. There are few doors in the sky.',
-  'Разбег два шага. Третий уже письмо.': 'Two steps of run-up. The third is already a letter.',
+  'Разбег два шага. Третий уже авиапочта.': 'Two steps of run-up. The third is air mail.',
 })
 
 addEnDict({

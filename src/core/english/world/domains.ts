@@ -5,11 +5,11 @@ addEnDict({
   'Чашелист (золотой)': 'Chashelist (Golden)',
   'Чашелист (багровый)': 'Chashelist (Crimson)',
   'Тёплый цветок в снегу. Внутри идёт бой, в котором никому не больно надолго. Приносит книги опыта.':
-    'A warm flower in the snow. Inside goes on a fight in which nobody is hurt for long. Brings books of experience.',
+    'A warm flower in the snow. Inside it there is a fight in which nobody stays hurt for long. Brings books of EXP.',
   'Цветок растёт на старых рельсах Кестрода и помнит каждую вагонетку. Приносит кредиты.':
     'The flower grows on the old rails of Kestroda and remembers every cart. Brings credits.',
   'Лепестки прозрачны, как световой конус на просвет. Приносит материалы для конусов.':
-    'Its petals are as clear as a cone held to the light. Brings materials for cones.',
+    'Its petals are as clear as a Light Cone held up to a lamp. Brings materials for Light Cones.',
   'Цветок давки. Тайхайт любит, когда тесно. Приносит материалы Пути Шихакс.':
     'The flower of the crush. Taihait likes it crowded. Brings materials of the Path of Shyhax.',
   'Цветок с одним шипом, зато точным. Приносит материалы Пути Сасил.':

@@ -7,17 +7,17 @@ addEnDict({
   'Спасибо, что не бросили станцию на середине. Мы старались, чтобы дальше бросать тоже не хотелось.':
     "Thank you for not leaving the station half-way. We have done our best so that you won't want to leave what follows either.",
   'К письму приложены нефрит и книги опыта. Нефрит меняют на Прыжки, книги читают героям вслух.':
-    'Jade and books of experience are enclosed. Jade buys Warps; the books are read aloud to heroes.',
+    'Jade and books of EXP are enclosed. Jade buys Warps; the books are read aloud to heroes.',
   'Тёплые вещи': 'Warm Things',
   'В Мабреска минус тридцать, и это к празднику.': 'It is thirty below in Mabreska, in honour of the feast.',
   'Мы собрали вам суп, аптечки и немного кредитов на шапку. Шапку Трикешал проверит лично.':
-    'We have packed you some soup, medkits and a few credits for a hat. Trikeshal will inspect the hat in person.',
+    'We have packed you some soup, first aid kits and a few credits for a hat. Trikeshal will inspect the hat in person.',
   'Если врагов много, посмотрите на значки над ними. Удар нужной стихией греет лучше супа.':
-    'When there are many foes, look at the badges above them. A blow of the right element warms better than soup.',
+    'When there are many enemies, look at the signs above them. A blow of the right element warms better than soup.',
   'Масло для лампы': 'Oil for the Lamp',
   'Внизу темно, поэтому пишем крупно.': 'It is dark down there, so we are writing in large letters.',
   'Световые конусы тоже растут: скормите им материалы из этого письма.':
-    'Cones grow too: feed them the materials from this letter.',
+    'Light Cones grow too: feed them the materials from this letter.',
   'И передайте привет Вайхо. Лучше издалека.': 'And give our regards to Vaiho. Preferably from afar.',
   Сегодня: 'Today',
   'Праздник начался. Спасибо, что дошли до него вместе с городом.':
@@ -36,7 +36,8 @@ addEnDict({
     "While there is Humour, Plolok awaits his turn. That turn is called Plolok's Moment: every hero of the Path uses a Glaiklor skill, and the more Humour, the worse for the enemies.",
   'Потом Юмор становится Настоящим хитом. Два хода героя он бьёт врагов ещё раз. Хидрескан слышал его трижды и просит потише.':
     "Then the Humour becomes a True Hit. For two of the hero's turns it strikes the enemies once more. Hidreskan has heard it three times and asks for a little less volume.",
-  'Среди световых конусов прибавились «Печенье на завтра» и «Маска смеётся последней».': `There are new cones: "Tomorrow's Biscuit" and "The Mask Laughs Last".`,
+  'Среди световых конусов прибавились «Печенье на завтра» и «Маска смеётся последней».':
+    'There are new Light Cones: "Tomorrow\'s Biscuit" and "The Mask Laughs Last".',
   'К письму приложены материалы Пути Глайклор. Смеяться в вагоне разрешено с семи утра.':
-    'Materials of the Glaiklor Path are enclosed. Laughter in the carriage is permitted from seven in the morning.',
+    'Materials of the Glaiklor Path are enclosed. Laughter in the cars is permitted from seven in the morning.',
 })

@@ -7,7 +7,7 @@ addEnDict({
   'Груз прибыл': 'Cargo Has Arrived',
   'За каждое пробитие слабости врага атака повышается на 20%, не больше двух раз за бой.':
     'Each Weakness Break raises ATK by 20%, at most twice in a battle.',
-  'Обход вагонов': 'Carriage Round',
+  'Обход вагонов': 'Round of the Cars',
   'Все союзники восстанавливают 15% макс. HP.': 'All allies restore 15% of Max HP.',
   'Показать бирку': 'Show the Tag',
   'Молча смотреть': 'Stare in Silence',

@@ -22,7 +22,7 @@ addEnDict({
   'Один раз за бой, получив смертельный удар, Трикешал остаётся на ногах с половиной здоровья.':
     'Once in a battle, Trikeshal survives a killing blow and stays on his feet with half of his HP.',
   Закалка: 'Hardening',
-  'Надеть на врага шапку': 'Put a Hat on the Foe',
+  'Надеть на врага шапку': 'Put a Hat on the Enemy',
   'Спеть колыбельную': 'Sing a Lullaby',
 
   'Брокефас Тиже': 'Brokefas Tizhe',

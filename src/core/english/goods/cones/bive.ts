@@ -25,7 +25,7 @@ addEnDict({
   'Восстановление энергии +#1%. После навыка урон следующего союзника +#2% на #3 ход. Абсолютная техника на союзников через раз возвращает очко навыка.':
     "Energy Regen +#1%. After a Skill the next ally's DMG is +#2% for #3 turn. Every other Ultimate on allies returns a Skill Point.",
   'Габеску поприветствовала снег, стену и обе створки.\nСтворки растрогались и не закрылись.':
-    'Gabesku greeted the snow, the wall and both leaves of the gate.\nThe gate was touched and did not close.',
+    'Gabesku greeted the snow, the wall and each of the gates in turn.\nThe gates were so touched that they forgot to close.',
 })
 
 addEnDict({
@@ -60,7 +60,7 @@ addEnDict({
   'Макс. HP +#1%. После абсолютной техники скорость +#2% на #3 хода.':
     'Max HP +#1%. After the Ultimate SPD is +#2% for #3 turns.',
   'Свидетель дул на свечи, протокол взлетал.\nБетот записала и это.':
-    'The witness blew on the candles, the minutes took off.\nBethoth recorded that too.',
+    'The witness blew on the candles, and the minutes flew off the table.\nBethoth put that down too.',
 })
 
 addEnDict({
@@ -77,7 +77,7 @@ addEnDict({
   'Эффект пробития +#1%. После атаки герой получает #2 энергии, раз за ход.':
     'Break Effect +#1%. After an attack the hero gains #2 Energy, once a turn.',
   'Старшая сказала: «Не моргай». Младшая не моргала четырнадцать лет.':
-    'The elder said: "Don\'t blink." The younger has not blinked for fourteen years.',
+    'The elder sister said: "Don\'t blink." The younger didn\'t, for fourteen years.',
 })
 
 addEnDict({
@@ -120,5 +120,5 @@ addEnDict({
   'Стена тонкая': 'Thin Walls',
   'Атака всех союзников +#1% до конца боя.': "All allies' ATK +#1% for the battle.",
   'Начал один, в ванной. Остальные подхватили, чтобы он замолчал.\nВышло красиво.':
-    'One began, in the bath. The others joined in to make him stop.\nIt came out beautifully.',
+    'It began with one of them, in the bath. The others joined in to make him stop.\nIt came out beautifully.',
 })

@@ -109,7 +109,7 @@ addEnDict({
   'Макс. HP +#1%. После обычной атаки герой лечится на #2% макс. HP и ещё на #3 HP.':
     'Max HP +#1%. After a Basic ATK the hero heals by #2% of Max HP plus #3 HP.',
   'Бармен угостил и велел не торопиться: битва закрывается позже бара.':
-    'The barman treated them and said not to hurry: the battle closes later than the bar.',
+    'This one was on the barman. No hurry, he said: the battle closes later than the bar.',
 })
 
 addEnDict({
@@ -118,7 +118,7 @@ addEnDict({
   'Лечение +#3%. После навыка урон следующего союзника +#1% на #2 хода.':
     "Healing +#3%. After a Skill the next ally's DMG is +#1% for #2 turns.",
   'Внизу горит ярмарка, вверху спокойно. Кто держит верёвку, сверху не видно.\nТайпло клянётся, что не она.':
-    "Below the fair is burning, above it is calm. Who holds the string can't be seen from above.\nTaiplo swears that it isn't her.",
+    "Below, the fair is burning; up here it is calm. From up here nobody can see who holds the string.\nTaiplo swears that it isn't her.",
 })
 
 addEnDict({
@@ -126,5 +126,5 @@ addEnDict({
   'Заходите с мешком': 'Bring a Sack',
   'Лечение навыком и абсолютной техникой +#1%.': 'Healing by Skill and Ultimate +#1%.',
   'За окном поле, на окне ценник «бесплатно».\nОчередь стоит и не верит.':
-    'Behind the window is a field, on the window a tag: "free".\nThe queue stands there and does not believe it.',
+    'Outside the window, a field; in the window, a price tag: "free".\nThere is a queue, and it doesn\'t believe a word of it.',
 })

@@ -34,7 +34,7 @@ addEnDict({
   'Защита +#2%. Враги выбирают героя в #1 раза чаще. Полученный удар даёт защиту ещё +#3% на 1 ход.':
     'DEF +#2%. Enemies choose the hero #1 times as often. A blow taken gives another +#3% of DEF for 1 turn.',
   'Трикешал обещал стоять, пока не распустится цветок.\nЦветок не спешит: с ним наконец разговаривают.':
-    'Trikeshal promised to stand until the flower opened.\nThe flower is in no hurry: somebody is talking to it at last.',
+    'Trikeshal promised to stand there until the flower opened.\nThe flower is in no hurry: at last somebody talks to it.',
 })
 
 addEnDict({
@@ -126,5 +126,6 @@ addEnDict({
   'Лето за пазухой': 'Summer under the Coat',
   'Греет изнутри': 'Warm from Within',
   'Защита +#1%. При HP не больше #2% защита ещё +#3%.': 'DEF +#1%. At #2% HP or less another +#3% of DEF.',
-  'Внутри застыло лето. Просится гулять, но слушается.': 'A summer has set inside it. It wants to go out, but it obeys.',
+  'Внутри застыло лето. Просится гулять, но слушается.':
+    'There is a summer trapped inside. It keeps asking to go out and play, but does as it is told.',
 })

@@ -16,7 +16,7 @@ addEnDict({
   'Крит. урон +#1%, урон навыка +#2%. После навыка или абсолютной техники Клехогит следующий ход Зантрувел сильнее на #3%.':
     "CRIT DMG +#1%, Skill DMG +#2%. After Klehogyth's Skill or Ultimate Zantruvel's next turn is #3% stronger.",
   'Партия началась вечером. Солнце встало за спиной генерала и смотрит на доску.\nОн думает над ходом. Враг тоже, и зря.':
-    'The game began in the evening. The sun has risen behind the general and is watching the board.\nHe is thinking about his move. So is the enemy, in vain.',
+    "The game began in the evening. The sun has risen behind the general and is looking over his shoulder.\nHe is thinking about his move. So is the enemy, who needn't bother.",
 })
 
 addEnDict({
@@ -25,7 +25,7 @@ addEnDict({
   'Шанс крита +#1%. Абсолютная техника сильнее на #2% за каждую единицу макс. энергии, до #3 единиц.':
     'CRIT Rate +#1%. The Ultimate is #2% stronger for each point of Max Energy, up to #3 points.',
   'Нефет спросил у розы разрешения её понюхать.\nРоза разрешила и попросила того же.':
-    'Nefeth asked the rose for leave to smell it.\nThe rose agreed and asked for the same.',
+    'Nefeth asked the rose whether he might smell it.\nThe rose said yes, and asked whether it might smell him.',
 })
 
 addEnDict({
@@ -105,7 +105,7 @@ addEnDict({
   'Атака +#1%. После абсолютной техники шанс крита +#2% на #3 хода.':
     'ATK +#1%. After the Ultimate CRIT Rate is +#2% for #3 turns.',
   'На ленте время: без пяти. Чего именно, коробка не говорит.\nИногда из неё слышно «сейчас-сейчас».':
-    'The ribbon gives a time: five to. To what, the box does not say.\nSometimes one hears "coming, coming" from it.',
+    'The ribbon gives a time: five to. To what, the box doesn\'t say.\nNow and then somebody inside it calls: "Coming, coming!"',
 })
 
 addEnDict({

@@ -16,7 +16,7 @@ addEnDict({
   'Крит. урон +#1%. После атаки без единого крита шанс крита +#2% на #3 ход. Повторно через #4 хода.':
     'CRIT DMG +#1%. After an attack without a single CRIT, CRIT Rate is +#2% for #3 turn. Again after #4 turns.',
   'На ножнах пять зарубок: столько раз Бигар клялся, что хватит.\nНа еду осталось ножнами.':
-    'There are five notches on the scabbard: that often Bigar swore it was enough.\nWhat is left for food is the scabbard.',
+    'Five notches on the scabbard: five times Bigar has sworn that it was the last.\nFor food he has the scabbard left.',
 })
 
 addEnDict({
@@ -124,7 +124,7 @@ addEnDict({
   'Крит. урон +#1%. Первый крит действия с шансом #2% снимает с врага усиление.':
     'CRIT DMG +#1%. The first CRIT of an action has a #2% chance to remove a buff from the enemy.',
   'Говорят, его держит рука. Рука просит подменить её хотя бы на ужин.':
-    'They say a hand is holding it. The hand asks to be relieved, at least for supper.',
+    'They say that a hand is holding it. The hand would like somebody to take over, if only for supper.',
 })
 
 addEnDict({

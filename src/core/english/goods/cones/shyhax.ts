@@ -24,7 +24,7 @@ addEnDict({
   'Шанс крита +#1%. Обычная атака даёт на #2 хода атаку +#4% и восстановление энергии +#5%, складывается до #3 раз.':
     'CRIT Rate +#1%. A Basic ATK gives ATK +#4% and Energy Regen +#5% for #2 turns, stacking up to #3 times.',
   'Чужое имя он хранил на нижней полке, своё на верхней.\nПришлось построить лестницу из света.':
-    'The name he was given he kept on the bottom shelf, his own on the top one.\nHe had to build a ladder out of light.',
+    "Somebody else's name he kept on the bottom shelf, his own on the top one.\nHe had to build himself a ladder out of light.",
 })
 
 addEnDict({
@@ -60,7 +60,7 @@ addEnDict({
   'Атака +#1%. Урон +#2% по врагам, у которых доля HP не меньше, чем у героя.':
     "ATK +#1%. DMG +#2% against enemies whose share of HP is no smaller than the hero's.",
   'Тревога была ложной. Перелом был настоящий.\nПеретрайн записал оба в один столбик.':
-    'The alarm was false. The fracture was real.\nPeretrain put both in the same column.',
+    'The alarm was false. The fracture was real.\nPeretrain entered them in the same column.',
 })
 
 addEnDict({
@@ -112,7 +112,7 @@ addEnDict({
   'Гав (радостно)': 'Woof (Gladly)',
   'Атака +#1%. Урон +#2% по врагам с Горением или Кровотечением.': 'ATK +#1%. DMG +#2% against burning and bleeding enemies.',
   'Лайдут облаял планету, и она повернулась другим боком.\nОн считает, что победил.':
-    'Laiduth barked at the planet, and it turned its other side.\nHe believes that he won.',
+    'Laiduth barked at the planet until it turned away.\nHe considers that a victory.',
 })
 
 addEnDict({
@@ -121,7 +121,7 @@ addEnDict({
   'Потеряв за одно действие больше #1% макс. HP, герой лечится на #3% макс. HP, урон +#2% на #4 хода. Повторно через #5 хода.':
     'On losing more than #1% of Max HP in one action the hero heals by #3% of Max HP and DMG is +#2% for #4 turns. Again after #5 turns.',
   'Рыцарь грел в нём суп, пока не вспомнил, что шлем надет.\nСуп удался.':
-    'The knight warmed soup in it until he remembered that he was wearing it.\nThe soup turned out well.',
+    'The knight was warming soup in it when he remembered that he had it on.\nThe soup turned out well.',
 })
 
 addEnDict({
@@ -130,7 +130,7 @@ addEnDict({
   'Атака +#1%. После победы над врагом герой лечится на #2% атаки.':
     'ATK +#1%. After defeating an enemy the hero heals by #2% of ATK.',
   'Каньон кончается тупиком. В тупике стоит урна.\nКто-то дошёл, посветил и остался доволен.':
-    'The canyon is a dead end. In the dead end stands a bin.\nSomebody got there, held up the light and was satisfied.',
+    'The canyon comes to a dead end. At the dead end stands a bin.\nSomebody got that far, shone a light into it and went home happy.',
 })
 
 addEnDict({
@@ -139,7 +139,7 @@ addEnDict({
   'Атака +#2%. После обычной атаки или навыка один из задетых врагов получает ещё удар в #1% атаки.':
     'ATK +#2%. After a Basic ATK or a Skill one of the enemies hit takes another blow of #1% of ATK.',
   'Дуэлянты разошлись пить чай. Мечи продолжают из вежливости.':
-    'The duellists went off for tea. The swords carry on out of politeness.',
+    'The duellists have gone off to tea. The swords carry on, out of politeness.',
 })
 
 addEnDict({
@@ -147,5 +147,5 @@ addEnDict({
   'Ещё держится': 'Still Holding',
   'Урон обычной атаки и навыка +#1%.': 'DMG of Basic ATK and Skill +#1%.',
   'Строители ушли за последним кирпичом в прошлом веке.\nБашня ждёт и немного горит.':
-    'The builders went for the last brick a century ago.\nThe tower is waiting, and burning a little.',
+    'The builders went to fetch the last brick a century ago.\nThe tower is waiting, and burning a little.',
 })

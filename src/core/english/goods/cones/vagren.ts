@@ -42,7 +42,7 @@ addEnDict({
   'Только сегодня': 'Today Only',
   'Атака +#1%, урон бонус-атак ещё +#2%.': 'ATK +#1%, follow-up DMG another +#2%.',
   'Два лимонада по цене одного, второй для того, кто поднимется на крышу.\nБеплар ждёт и не пьёт оба.':
-    'Two lemonades for the price of one, the second for whoever climbs up to the roof.\nBeplar is waiting and drinks neither.',
+    "Two lemonades for the price of one, the second for whoever comes up to the roof.\nBeplar is waiting and hasn't touched either.",
 })
 
 addEnDict({
@@ -67,7 +67,7 @@ addEnDict({
   'Атака +#1%. После абсолютной техники обычная атака и призванные бьют на #2% сильнее #3 хода.':
     'ATK +#1%. After the Ultimate Basic ATK and summons hit #2% harder for #3 turns.',
   'Ротодрам поздоровалась пирогом, гостья вопросом номер один.\nПирог ответил верно.':
-    'Rotodram greeted with a cake, her guest with question number one.\nThe cake gave the right answer.',
+    'Rotodram said hello with a cake, her guest with question number one.\nThe cake got it right.',
 })
 
 addEnDict({

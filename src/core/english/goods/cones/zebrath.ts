@@ -118,5 +118,5 @@ addEnDict({
   'Вещи не терять': 'Keep Your Belongings',
   'В начале боя шанс эффекта +#1% на #2 хода.': 'At the start of battle Effect Hit is +#1% for #2 turns.',
   'Звезду вынули, чтобы протереть, и не нашли, куда вставить.':
-    'The star was taken out for dusting, and nobody could find where it went.',
+    'The star was taken out for dusting, and then nobody could find where it went.',
 })
