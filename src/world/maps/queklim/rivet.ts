@@ -82,7 +82,14 @@ export const rivet: MapDef = {
     h: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_treasure=meet|?hook_treasure=tofex|?hook_treasure=drill' },
     m: { type: 'prop', obj: 'dig', script: 'u_dig_tofex', if: '?hook_treasure=tofex', hint: 'Клад' },
     j: { type: 'prop', obj: 'dig', script: 'u_dig_hook', if: '?hook_treasure=drill', hint: 'Клад' },
-    p: { type: 'prop', obj: 'dig', script: 'u_dig_capsule', if: '?hook_treasure=quyples', hint: 'Капсула времени', quyples: true },
+    p: {
+      type: 'prop',
+      obj: 'dig',
+      script: 'u_dig_capsule',
+      if: '?hook_treasure=quyples',
+      hint: 'Капсула времени',
+      quyples: true,
+    },
     q: { type: 'prop', obj: 'dig', script: 'u_dig_bear', if: '?hook_treasure=quyples', hint: 'Медведь', quyples: true },
     i: {
       type: 'npc',
