@@ -6,13 +6,13 @@ addEnDict({
   'Базовый сектор оцеплен.': 'The Base Sector is sealed off.',
   'Лифт обесточен.': 'The lift has no power.',
   'Перетрайн просит подождать: в шахте ещё шумно.': 'Peretrain asks you to wait: there is still noise in the shaft.',
-  'Зону снабжения закрывает щит. Спросите Фогор.': 'A shield closes the Supply Zone. Ask Fogor.',
-  'Я только дособеру чемодан.': "I'll only finish packing this suitcase.",
-  'А почему они едят дверь?': 'But why do they eat the door?',
+  'Зону снабжения закрывает щит. Спросите Фогор.': 'The Supply Zone is shut off by a shield. Ask Fogor.',
+  'Я только дособеру чемодан.': "I'll just finish packing this suitcase.",
+  'А почему они едят дверь?': 'But why are they eating the door?',
   'Нам велели ждать объяв...': 'We were told to wait for the announce...',
   Терминал: 'Terminal',
-  'Замок ждёт пароль. Терминал у дальней стены.': 'The lock waits for a password. The terminal is at the far wall.',
-  'Лифт стоит. Кабину увезли вниз.': 'The lift stands still. Its cabin was taken down.',
+  'Замок ждёт пароль. Терминал у дальней стены.': 'The lock wants a password. There is a terminal by the far wall.',
+  'Лифт стоит. Кабину увезли вниз.': "The lift isn't running. The cabin is down below.",
   Портрет: 'Portrait',
   'Звёздный зал': 'Star Hall',
   'Дальний склад': 'Far Store',
@@ -20,7 +20,7 @@ addEnDict({
   'Дальний склад опечатан до конца тревоги.': 'The far store is sealed until the alarm is over.',
   Тумрабет: 'Tumrabet',
   'Главный пульт': 'Main Console',
-  'Эвакуация идёт по плану. План кто-то унёс.': 'The evacuation is going to plan. Somebody took the plan away.',
+  'Эвакуация идёт по плану. План кто-то унёс.': 'The evacuation is going to plan. Somebody has walked off with the plan.',
   'Коробка последняя.': 'Last box.',
   'Эта тоже.': 'This one too.',
   'Передаю: мы в порядке. Жду, чтобы кто-нибудь подтвердил.': 'Sending: we are all right. Waiting for somebody to confirm it.',
@@ -29,9 +29,9 @@ addEnDict({
   'Кайскин никого не принимает до конца тревоги.': 'Kaiskyn receives nobody until the alarm is over.',
   'Дверь на платформу ждёт питания.': 'The door to the platform waits for power.',
   'Даю одно слово. Уезжайте.': 'One word. Leave.',
-  'Я собирала ужин на сорок человек. Теперь соберу заново.': "I was setting supper for forty. Now I'll set it again.",
+  'Я накрыла ужин на сорок человек. Теперь накрываю заново.': "I'd laid supper for forty. Now I'm laying it again.",
   'Поезд закрыт. За стеклом кто-то маленький машет расписанием.':
-    'The train is closed. Behind the glass somebody small waves a timetable.',
+    'The train is closed. Behind the glass somebody small is waving a timetable.',
   'Зона снабжения': 'Supply Zone',
   Зебрер: 'Zebrer',
   'Второй сосуд': 'Second vessel',
@@ -178,7 +178,7 @@ addEnDict({
   'Никто не машет в ответ. Только стекло запотело. Изнутри.': 'Nobody waves back. But the glass has misted over. From inside.',
   'Тук. Тишина. Все отходят, и тогда из капсулы: тук.': 'Knock. Silence. Everyone walks away, and then, from the pod: knock.',
   'Подождёт. Я тоже {ждал|ждала}.': 'It can wait. So did I.',
-  'За стеклом кто-то терпеливый.': 'Somebody patient stands behind the glass.',
+  'За стеклом кто-то терпеливый.': 'Behind the glass there is somebody patient.',
   Груз: 'Cargo',
   'В хранилище стоят два пустых сосуда. Один получает имя, Бамос и бирку.':
     'Two empty vessels stand in the vault. One of them gets a name, Bamos and a tag.',
@@ -258,7 +258,7 @@ addEnDict({
   'Лифт вниз открыт. Всё, что разобьёте по дороге, уже оплачено.':
     'The lift goes down now. Whatever you break on the way is paid for already.',
   'Лифт у входа. Простите, лифт, вам сегодня не присесть.':
-    "The lift is by the entrance. Forgive me, lift, you won't get to sit down today.",
+    "The lift is by the entrance. Forgive me, lift, you're on your feet all day.",
   'За окнами черно от Вома. Чернота шевелится и подходит ближе.':
     'Outside it is black with Voma. The blackness stirs and comes closer.',
   'Вот это кадр! То есть ужас. Ужасный кадр!': 'What a shot! I mean, how awful. What an awful shot!',
@@ -286,7 +286,7 @@ addEnDict({
   'А там Квайник! Одна, с полным кофейником!': 'And so is Quainyk! All alone, with a full coffee pot!',
   'Спуститься в зону снабжения': 'Go down to the supply zone',
   'На экране по-прежнему: «Осталось 0 с». Щит держится.': 'The screen still says: "0 s left". The shield is holding.',
-  'Чужой пульт. Сначала стоит спросить Фогор.': "Somebody else's console. Better ask Fogor first.",
+  'Чужой пульт. Сначала стоит спросить Фогор.': "It's somebody else's console. Better ask Fogor first.",
   Фонарик: 'The Torch',
   'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that thieves gave away.',
   'Тётя с нитками сказала вернуть, если не погаснет. А её нет. А ты тоже светишься.':
@@ -296,7 +296,7 @@ addEnDict({
   'Обновление.': 'An update.',
   'А почему лифт не едет вбок?': "But why doesn't the lift go sideways?",
   'Последняя коробка. Я так говорю с утра.': "The last box. I've been saying that since morning.",
-  'Берите. Недобранную коробку они едят первой.': 'Take it. They eat the half-packed boxes first.',
+  'Берите. Недобранную коробку они едят первой.': "Do buy something. It's the half-packed boxes that they eat first.",
   'Пять дронов': 'Five Drones',
   'В зоне снабжения полно Вома. После боя приходит Квайник с кофейником и показывает дорогу к поезду.':
     'The Supply Zone is full of Voma. After the fight Quainyk turns up with a coffee pot and points the way to the train.',
@@ -350,9 +350,9 @@ addEnDict({
   'Без билета Хидрескан волнуется. Ой, а что у пассажира на руке?':
     "Without a ticket Hidreskan worries. Oh, and what is that on the passenger's wrist?",
   '«Верх. Не кантовать». Хидрескан всё понял: это багаж! Багаж едет бесплатно.':
-    '"This side up. Do not drop." Hidreskan understands it all: this is luggage! Luggage travels free.',
+    '"This side up. Do not drop." Now Hidreskan understands: this is luggage! Luggage travels free.',
   'Я не багаж.': "I'm not luggage.",
-  'Весь багаж так говорит.': 'All luggage says so.',
+  'Весь багаж так говорит.': "That's what all luggage says.",
   'Касса у стены просыпается. На табличке имя: Zadavorero. Печатает: «КУДА?»':
     'The ticket machine by the wall wakes up. Its name plate says Zadavorero. It prints: "WHERE TO?"',
   'До конца': 'To the end',
@@ -403,7 +403,7 @@ addEnDict({
   'Лаблун объясняет, чего хочет свет в груди, и обещает трость.':
     'Lablun explains what the light in the chest wants, and promises his cane.',
   'Кадр первый: коллега входит. Кадр второй: коллега молчит, а спросить хочет.':
-    'Frame one: my colleague enters. Frame two: my colleague says nothing, and wants to ask.',
+    'Frame one: a colleague enters. Frame two: my colleague says nothing, but there is a question coming.',
   'Что оно хочет?': 'What does it want?',
   'Кадр третий: чай': 'Frame three: tea',
   'Чтобы всё кончилось, коллега. Хорошо или плохо, ему всё равно. Вам нет, и в этом весь сюжет.':

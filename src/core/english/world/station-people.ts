@@ -4,7 +4,7 @@ import { addEnDict } from '../record.ts'
 // The staff
 addEnDict({
   'Я помню пункт один: «Объявить». Объявили! Дальше по памяти не могу.':
-    'I remember point one: "Announce". We have announced! From memory I can\'t get any further.',
+    'I remember point one: "Announce". Well, we\'ve announced! After that my memory gives out.',
   'Идём по плану. Второй круг.': 'We are following the plan. Second lap.',
   'Тревога кончилась, эвакуация нет. Это разные бланки.':
     "The alarm is over. The evacuation isn't. Those are two different forms.",
@@ -25,16 +25,18 @@ addEnDict({
   '«Взять последнюю коробку».': '"Take the last box."',
   'Вот почему мы все такие сильные...': "So that's why we've all got so strong...",
 
-  'Он поднимается по лестнице. Лестницы здесь нет. Упрямый.': 'He comes up by the stairs. There are no stairs here. Stubborn.',
+  'Он поднимается по лестнице. Лестницы здесь нет. Упрямый.':
+    'He takes the stairs instead. There are no stairs here. Stubborn man.',
   'Пока жду, полечу вас. Скажите «а». Спасибо, и остальные тоже.':
     'While I wait, I\'ll treat you. Say "ah". Thank you, and the others as well.',
   'Перетрайн прислал вместо себя собаку. Собака здорова, я выписала ей косточку.':
     'Peretrain sent the dog in his place. The dog is healthy. I have prescribed it a bone.',
   'Раз уж стоите: язык, пульс, колено. Готово. Видите, не страшно. Передайте ему.':
-    "Since you're standing here: tongue, pulse, knee. Done. You see, nothing to fear. Do tell him.",
+    "Since you're standing here anyway: tongue, pulse, knee. Done. You see, it doesn't hurt. Do tell him.",
   'Пишет коллега из Бригевро, Вайхо. Предлагает ловить пациентов вдвоём: она гонит, я встречаю.':
     'A colleague in Brigevro has written. Vaiho. She suggests that we catch patients together: she drives, I wait at the door.',
-  'Пришли сами! Покажитесь. Отлично. Так бы все.': 'You came of your own accord! Let me see. Excellent. If only everybody did.',
+  'Пришли сами! Покажитесь. Отлично. Так бы все.':
+    'You came of your own accord! Let me look at you. Excellent. If only everybody did.',
   'Перетрайн зашёл! Сам! Спросил, где выход.': 'Peretrain came in! By himself! He asked where the exit was.',
   'Осмотр бесплатный. Бояться тоже можно бесплатно.': 'The examination is free. So is being afraid of it.',
 
@@ -68,7 +70,7 @@ addEnDict({
   'Вома доели только то, что недоели люди. Воспитанные.':
     'The Voma ate only what people had left on their plates. Well brought up.',
   'Накрываю на сорок. Садятся одиннадцать, едят за сорок. Всё сходится.':
-    'I lay the table for forty. Eleven sit down and eat for forty. It all adds up.',
+    'I lay the table for forty. Eleven sit down, and they eat for forty. So it all adds up.',
   'Соль вернулась. Говорит, за бортом пресно.': 'The salt is back. It says that life outside is bland.',
   'Суп теперь варим в две смены. Дневная пробует, ночная молчит. Лучший отзыв.':
     'We cook the soup in two shifts now. The day shift tastes it, the night shift says nothing. The best review there is.',

@@ -33,7 +33,7 @@ addEnDict({
   'Полный ход. До Квеклим-VI чашка с хвостиком. Хвостик горький.':
     'Full speed. A cup and a drop to Queklim-VI. The drop is bitter.',
   'Стоим. Дальше рельса нет, я заглядывала. Там снег и табличка.':
-    "We're standing. There's no rail further on, I had a look. There's snow and a sign.",
+    "We've stopped. There's no rail beyond this point, I had a look. There's snow and a sign.",
   'Котёл не гашу, на морозе он потом неделю дуется. До города две чашки пешком, оденьтесь.':
     "I'm keeping the boiler lit, or the frost will have it sulking for a week. Two cups to the city on foot, so wrap up.",
   'Четырнадцать лет ждут завтра! У меня кофе столько не стоит. Почти.':
@@ -204,7 +204,7 @@ addEnDict({
 
 // The party car
 addEnDict({
-  'Мягко. Встать можно с третьей попытки.': 'Soft. One gets up at the third attempt.',
+  'Мягко. Встать можно с третьей попытки.': 'Soft. Getting up takes three attempts.',
   '{name} сидит. Никуда не надо. Странное чувство, но терпимое.':
     '{name} sits. There is nowhere to go. A strange feeling, but bearable.',
   Напитки: 'Drinks',
