@@ -3,12 +3,12 @@ import { addEnDict } from '../record.ts'
 
 // The fields before the city
 addEnDict({
-  'Рельсы пусты. Поезд сейчас у другого мира.': 'The rails are empty. The train is at another world.',
-  'Решётка опущена. Гости записаны на завтра.': 'The grating is down. Guests are booked for tomorrow.',
-  'Канатная дорога стоит. Снег ей по плечи.': 'The cable car stands still, up to its shoulders in snow.',
+  'Рельсы пусты. Поезд сейчас у другого мира.': 'The rails are empty. The train is at another world just now.',
+  'Решётка опущена. Гости записаны на завтра.': 'The portcullis is down. Guests are expected tomorrow.',
+  'Канатная дорога стоит. Снег ей по плечи.': "The cable car isn't running. It is up to its shoulders in snow.",
   Табличка: 'Sign',
-  'На табличке одно слово: «ЗАВТРА». Дальше рельсов нет, дальше следы.':
-    'One word on the sign: “TOMORROW”. There are no more rails, only tracks in the snow.',
+  'На табличке одно слово: «ЗАВТРА». Рельсы здесь кончаются, дальше идут только следы.':
+    'One word on the sign: "TOMORROW". The rails end here. From here on there are only footprints.',
   Сугроб: 'Snowdrift',
   'Завтра праздник.': 'The feast is tomorrow.',
   'И завтра.': 'Tomorrow too.',
@@ -23,10 +23,10 @@ addEnDict({
 // The city
 addEnDict({
   'Форт принимает гостей с завтрашнего дня.': 'The fort receives guests from tomorrow on.',
-  'Хозяйка накрывает завтрак. Он завтра.': 'The landlady is laying breakfast. It is tomorrow.',
+  'Хозяйка накрывает к завтраку. Завтрак завтра.': 'The landlady is laying the table for breakfast. Breakfast is tomorrow.',
   'Цветы спят. Так написано на двери.': 'The flowers are asleep. So it says on the door.',
   'Музей первого дня откроется в первый день.': 'The Museum of Day One will open on day one.',
-  'За дверью пилят, сверлят и поют.': 'Behind the door they saw, drill and sing.',
+  'За дверью пилят, сверлят и поют.': 'Behind the door somebody is sawing, drilling and singing.',
   'Станция канатной дороги закрыта на праздник. Праздник завтра.':
     'The cable car station is closed for the feast. The feast is tomorrow.',
   'Квартал Вордулин закрыт. Там никто не живёт, и всем туда нельзя.':
@@ -37,7 +37,7 @@ addEnDict({
     "The road to the Stoker's Field is snowed up. It will be cleared after the feast.",
   Календарь: 'Calendar',
   'На листе написано «ЗАВТРА». Гвоздь вбит так давно, что на нём выросла сосулька.':
-    'The leaf says “TOMORROW”. The nail was driven in so long ago that it has grown an icicle.',
+    'The leaf says "TOMORROW". The nail was driven in so long ago that it has grown an icicle.',
   'Фото у монумента': 'Photo at the monument',
   Монумент: 'Monument',
   'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.':
@@ -47,7 +47,7 @@ addEnDict({
   'До праздника один день.': 'One day to the feast.',
   'Вчера тоже был один.': 'It was one yesterday too.',
   'Вешаю гирлянду. Прошлогоднюю снимать жалко, она держит позапрошлогоднюю.':
-    "I'm hanging a garland. It would be a pity to take down last year's: it holds up the one before.",
+    "I'm hanging a garland. I'd take last year's down, but it's holding up the one before.",
   'Левее бы.': 'A bit more to the left.',
   'Вы и вчера так говорили.': 'You said so yesterday.',
   'Вчера было правее.': 'Yesterday it was further right.',
@@ -56,8 +56,8 @@ addEnDict({
   'А почему завтра всегда одинаковое?': 'But why is tomorrow always the same?',
   'Я старше праздника.': "I'm older than the feast.",
   'Мне девять.': "I'm nine.",
-  'Трамвай Динь-Динь ходит по расписанию. Расписание стоит рядом и завидует.':
-    'The tram Ding-Ding runs to its timetable. The timetable stands beside it and is envious.',
+  'Трамвай Динь-Динь ходит по расписанию. Расписание висит там, куда он не ходит.':
+    "The tram Ding-Ding runs to its timetable. The timetable hangs where the tram doesn't go.",
   'Праздничный проезд': 'Feast Lane',
   'Площадь календаря': 'Calendar Square',
   Парк: 'Park',
@@ -69,7 +69,7 @@ addEnDict({
 addEnDict({
   'Мы рады гостям. Напомните, во сколько отходит ваш поезд?': 'We are glad of guests. Remind us, when does your train leave?',
   'Досточтимые гости, кресло не занимать. Сестра в нём не сидит, но помнит, как стояло.':
-    "Honoured guests, don't take the seat. My sister never sits in it, but she remembers how it stood.",
+    'Honoured guests, kindly leave that seat free. My sister never sits in it, but she remembers exactly how it stood.',
   Фотография: 'Photograph',
   'Две сестры в снегу. Старшая держит младшую за руку, младшая держит снежок.':
     'Two sisters in the snow. The elder holds the younger by the hand, the younger holds a snowball.',
@@ -81,25 +81,25 @@ addEnDict({
   'Параграф четыре: посетитель стоит. Параграф пять: если устал, стоит дальше.':
     'Paragraph four: the visitor stands. Paragraph five: when tired, he goes on standing.',
   'Параграф один...': 'Paragraph one...',
-  'Параграф один, пункт «а»...': 'Paragraph one, item “a”...',
+  'Параграф один, пункт «а»...': 'Paragraph one, item "a"...',
   'Хозяйка гостиницы': 'Landlady',
   'Номер сегодня, завтрак завтра. Четырнадцать лет без единой жалобы на кашу.':
-    'The room is today, breakfast is tomorrow. Fourteen years without one complaint about the porridge.',
+    'A room today, breakfast tomorrow. Fourteen years without one complaint about the porridge.',
   Кровать: 'Bed',
   Часы: 'Clock',
   'У часов нет стрелок. Зато они ни разу не опоздали.': 'The clock has no hands. But it has never once been late.',
   'Я приехал к празднику. Чемодан не распаковываю, чего зря мять.':
-    "I came for the feast. I don't unpack my suitcase, why crease things for nothing.",
+    "I've come for the feast. I'm not unpacking, it would only crease things.",
   'Чур, первая каша моя!': 'The first porridge is mine!',
   'А скоро завтра?': 'Is it tomorrow soon?',
   Цветочница: 'Florist',
   'Ледяные не вянут. Живые вянут от заботы. Капитан Трикешал заботится изо всех сил.':
-    "The ice ones don't wilt. The living ones wilt from care. Captain Trikeshal cares with all his might.",
+    'The ice ones never wilt. The live ones wilt from too much care, and Captain Trikeshal cares with all his might.',
   'Этому воды не давать.': 'No water for this one.',
   'И этому. И капитану не говорить.': 'Nor for this one. And not a word to the captain.',
   Заказ: 'Order',
   'Заказ на имя Трикешал. К горшку привязана записка: «Дышите носом».':
-    'An order in the name of Trikeshal. A note is tied to the pot: “Breathe through the nose”.',
+    'An order in the name of Trikeshal. A note is tied to the pot: "Breathe through the nose".',
   'Магнитная панель': 'Magnetic panel',
   'Красная гитара': 'Red guitar',
   'Старая красная гитара. Струн пять. Шестая держит дверь.': 'An old red guitar. Five strings. The sixth holds the door.',
@@ -119,26 +119,26 @@ addEnDict({
 // The town below
 addEnDict({
   'Гранд-отель держит номер для своих. Своих принимают в Вуртаны.':
-    'The Grand Hotel keeps its room for friends. Friends are admitted by the Vurtany.',
-  'За дверью бьют в сковороду. Раунд ещё идёт.': 'Behind the door somebody beats a frying pan. The round is still on.',
-  'Клеть не едет. Пропуск в Кестрода даёт Вегикс.': "The cage doesn't move. Passes to Kestroda come from Vegyx.",
+    'The Grand Hotel keeps its room for friends of the house. It is the Vurtany who decide who is one.',
+  'За дверью бьют в сковороду. Раунд ещё идёт.': 'Behind the door somebody is banging a frying pan. The round is still on.',
+  'Клеть не едет. Пропуск в Кестрода даёт Вегикс.': "The cage isn't moving. Ask Vegyx for a pass to Kestroda.",
   'Дорогу на Кемрит сторожит Калвосс. Одних не пускают.': 'Kalvoss guards the road to Kemrith. Nobody may go alone.',
   'Ход наверх завален. С той стороны тоже стучат.': 'The way up is blocked. Somebody is knocking on the other side too.',
-  'Суп! Горячий, честное слово!': 'Soup! Hot, word of honour!',
+  'Суп! Горячий, честное слово!': "Soup! It's hot, I swear!",
   'Тёплый. Тёплый суп!': 'Warm. Warm soup!',
   Соседка: 'Neighbour',
   'Грейтесь у ямы, пока светит. Внизу лампы гаснут, а тут ещё ничего.':
-    'Warm yourselves at the pit while it shines. The lamps go out further down, here it is still all right.',
+    "Warm yourselves at the pit while it's lit. The lamps are going out below, but up here it isn't too bad yet.",
   'Раз лампа, два лампа...': 'One lamp, two lamps...',
   'Вчера их было больше.': 'There were more of them yesterday.',
   'Еду в клети стоя. Сяду, так усну. Усну, так проеду.':
-    'I ride the cage standing. If I sit, I fall asleep. If I fall asleep, I miss my stop.',
+    "I stand in the cage. If I sit down, I'll fall asleep, and if I fall asleep, I'll miss my stop.",
   Кузнец: 'Smith',
-  'Кую подковы. Лошадей внизу нет. Зато подковы какие.':
-    'I forge horseshoes. There are no horses down here. But what horseshoes.',
+  'Кую подковы. Лошадей внизу нет, зато подковы какие!':
+    'I make horseshoes. There are no horses down here. But just look at these horseshoes!',
   Тепломат: 'Heat machine',
   'Щель для жетонов. Над ней надпись: «Один жетон, один час. Дуть на руки бесплатно».':
-    'A slot for tokens. Above it: “One token, one hour. Blowing on your hands is free”.',
+    'A slot for tokens. Above it: "One token, one hour. Blowing on your hands is free".',
   Клеть: 'Cage',
   'Дорога на Кемрит': 'Road to Kemrith',
 })
@@ -146,15 +146,16 @@ addEnDict({
 // Rooms of the town below
 addEnDict({
   Больной: 'Patient',
-  'Доктор сказала: не бегать. Я и не бегаю. Я быстро лежу.': "The doctor said: no running. I don't run. I lie quickly.",
+  'Доктор сказала: не бегать. Я и не бегаю. Я быстро лежу.':
+    "The doctor said no running. I'm not running. I'm lying down at speed.",
   'Она взяла шприц.': 'She took a syringe.',
   'Большой?': 'A big one?',
   'Другого нет.': 'There is no other.',
-  'Пришёл за витаминкой. Витаминка оказалась с иглой.': 'I came for a vitamin. The vitamin came with a needle.',
+  'Пришёл за витаминкой. Витаминка оказалась с иглой.': 'I came in for a vitamin. The vitamin turned out to have a needle.',
   Буфетчица: 'Barmaid',
   'Бойцам молоко, зрителям тоже. Пиво запретил Блокловар, оно мешает считать до десяти.':
     'Milk for the fighters, milk for the public. Bloklovar banned beer: it gets in the way of counting to ten.',
-  'Ставлю жетон на красный угол. В обоих углах красное.': 'My token is on the red corner. Both corners are red.',
+  'Ставлю жетон на красный угол. В обоих углах красное.': "My token's on the red corner. They're both red.",
   'В корпус!': 'To the body!',
   'В челюсть!': 'To the jaw!',
   'В буфет!': 'To the bar!',
@@ -165,14 +166,14 @@ addEnDict({
   'Считаю сталактиты. Сбился. Начну завтра.': "I'm counting stalactites. I lost count. I'll start tomorrow.",
   'Книга жалоб': 'Complaints book',
   'Последняя запись: «Подушка хорошая. Потолок далеко». Ответ: «Передали потолку».':
-    'Last entry: “The pillow is good. The ceiling is far away”. Answer: “We have told the ceiling”.',
+    'The last entry: "The pillow is good. The ceiling is far away". The answer: "We have told the ceiling".',
 })
 
 // The mine and its shelter
 addEnDict({
   'Мост держит магнит. Панель рядом.': 'A magnet holds the bridge. The panel is beside it.',
   'Восточная штольня завалена ящиками. Изнутри просят не стучать.':
-    'The east drift is blocked with crates. From inside they ask you not to knock.',
+    'The east drift is blocked with crates. Somebody inside asks you not to knock.',
   'Копаем, пока светит. Потом копаем на ощупь. Потом обедаем.':
     'We dig while there is light. Then we dig by touch. Then we have lunch.',
   'Смена кончилась.': 'The shift is over.',
@@ -191,7 +192,7 @@ addEnDict({
   'Помощник распорядителя': "Auctioneer's assistant",
   'Всё продаётся. Кроме того, что уже украли.': 'Everything is for sale. Except what has been stolen already.',
   'Палатка Блосакай': "Blosakai's tent",
-  'Тут у каждого своя яма. Моя с видом на соседнюю.': 'Everybody here has a pit of his own. Mine has a view of the next one.',
+  'Тут у каждого своя яма. Моя с видом на соседнюю.': 'Everybody here has a pit of their own. Mine overlooks the next one.',
   'Тише, спят.': 'Quiet, people are asleep.',
   'Кто спит?': 'Who is asleep?',
   'Теперь никто.': 'Nobody, now.',
@@ -201,12 +202,12 @@ addEnDict({
 addEnDict({
   'Лестница обледенела. Сначала узнайте, кто живёт внизу.': 'The stairs are iced over. First find out who lives down here.',
   'Дальше машины. Они просят прийти с чистыми руками и законченными делами.':
-    'Beyond are machines. They ask you to come with clean hands and finished business.',
+    "From here on it's machines. They ask visitors to come with clean hands and no unfinished business.",
   Клад: 'Treasure',
   Медведь: 'Bear',
   Прилавок: 'Counter',
   'На прилавке ценник: «Сегодня дёшево». Дату ниже съел снег.':
-    'A price tag on the counter: “Cheap today”. Snow has eaten the date below.',
+    'A price tag on the counter: "Cheap today". The snow has eaten the date below it.',
   Фабрика: 'Factory',
   'Рынок Кемрит': 'Kemrith Market',
   Приют: 'Orphanage',
@@ -220,7 +221,7 @@ addEnDict({
   'Мы не потерялись. Мы ждём на месте.': "We aren't lost. We are waiting where we are.",
   Труба: 'Chimney',
   'Труба холодная. В ней кто-то свил гнездо и повесил табличку «Временно».':
-    'The chimney is cold. Somebody has built a nest in it and put up a sign: “For now”.',
+    'The chimney is cold. Somebody has built a nest in it and put up a sign: "For now".',
   'Крыша под пробоем': 'Roof under the Breach',
   'Верхние крыши': 'Upper Roofs',
 })
@@ -228,7 +229,7 @@ addEnDict({
 // The robots' villages
 addEnDict({
   'Дальше станция. Пропуск выписывают после смены. Смена идёт.':
-    'Beyond is the station. Passes are written after the shift. The shift is on.',
+    'The power station is through here. Passes are issued after the shift. The shift is still on.',
   'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.': 'PASSAGE CLOSED. REASON: UNTIL TOMORROW.',
   'Бип. Уроки подождут, сестра сказала. Бип.': 'Beep. Homework can wait, my sister said. Beep.',
   'Бип.': 'Beep.',
@@ -236,7 +237,7 @@ addEnDict({
   'Бип-бип.': 'Beep-beep.',
   Бармен: 'Barman',
   'Масло холодное, масло тёплое, масло с сахаром. Людям сахар отдельно.':
-    'Cold oil, warm oil, oil with sugar. For humans, the sugar without.',
+    'Oil cold, oil warm, oil with sugar. For humans, the sugar on its own.',
   'Дядюшка Кранжо': 'Uncle Kranzho',
   'Считаю гайки. Одной не хватает. Вы не гайка?': "I'm counting nuts. One is missing. Are you a nut?",
   'Литейная тропа': 'Foundry Path',
@@ -245,12 +246,12 @@ addEnDict({
   'ПРИКАЗ: СТОЯТЬ. СРОК: ДО ЗАВТРА. ЗАВТРА: НЕ ОБНАРУЖЕНО.': 'ORDER: STAND. TERM: UNTIL TOMORROW. TOMORROW: NOT FOUND.',
   Записка: 'Note',
   'На двери записка: «До завтра». Ниже чужой рукой приписано: «Мы подождём».':
-    'A note on the door: “Until tomorrow”. Below, in another hand: “We will wait”.',
+    'A note on the door: "Until tomorrow". Below, in another hand: "We\'ll wait".',
   'Литейный двор': 'Foundry Yard',
   Каверна: 'Cavern',
   Линза: 'Lens',
   'Линза смотрит на вас и записывает: «Светится сам. Оплаты не требует».':
-    'The lens looks at you and notes: “Glows by itself. Asks for no pay”.',
+    'The lens looks at you and notes: "Glows by itself. Asks for no pay".',
   'Въезд в Пазурен': 'Entrance to Pazuren',
   'Восточная пещера': 'East Cave',
 })
@@ -263,22 +264,22 @@ addEnDict({
   'Лабрак, вы один.': 'Labrak, you are alone.',
   'Вот именно.': 'Exactly.',
   'Янтарная запись': 'Amber recording',
-  'Снаружи снег по дверную ручку. Ручка высоко.': 'Outside the snow reaches the door handle. The handle is high up.',
+  'Снаружи снег по дверную ручку. Ручка высоко.': 'Outside, the snow comes up to the door handle. It is a high door handle.',
   Кабина: 'Cabin',
   'Кабина качается над городом. На двери написано: «Мест восемь, вид один».':
-    'The cabin sways above the city. On its door: “Eight seats, one view”.',
+    'The cabin sways above the city. On its door: "Eight seats, one view".',
   Смотритель: 'Keeper',
   'Трос целый, мотор целый. Ехать некуда: все уже приехали.':
-    'The rope is sound, the motor is sound. Nowhere to go: everybody has arrived.',
+    "The cable's sound, the motor's sound. There's nowhere to go, that's all: everybody has arrived.",
   'Осторожно, двери думают.': 'Mind the doors, they are thinking.',
 })
 
 // Beyond the wall
 addEnDict({
   'Дальше трещины. Без гарнизона туда не ходят, а гарнизон разошёлся по палаткам.':
-    'Beyond are the forks. Nobody goes there without the garrison, and the garrison has gone to its tents.',
+    'Beyond this lie the crevasses. Nobody goes there without the garrison, and the garrison has gone to its tents.',
   'На лапе печать: «Довольствие: 1 банка масла в день. Выдано на завтра».':
-    'A stamp on the paw: “Ration: 1 tin of oil a day. Issued for tomorrow”.',
+    'A stamp on the paw: "Ration: 1 tin of oil a day. Issued for tomorrow".',
   'Стойте. Шарф. И всё равно стойте.': 'Halt. Scarf. And halt all the same.',
   'Держим пост до смены. Смена завтра. Чай сегодня.': 'We hold the post until relieved. Relief is tomorrow. Tea is today.',
   'Шапка на мне?': 'Is my hat on?',
@@ -292,14 +293,14 @@ addEnDict({
 
 // The way to the hill
 addEnDict({
-  'Вечера стоят стеной. Последний ещё не прошёл.': 'The evenings stand like a wall. The last one has not passed yet.',
+  'Вечера стоят стеной. Последний ещё не прошёл.': "The evenings stand here like a wall. The last of them isn't over yet.",
   'Мы ненадолго. К ужину вернёмся.': "We won't be long. We'll be back for supper.",
   'Окно светится. Значит, читает под одеялом.': 'The window is lit. So she is reading under the blanket.',
   'Ещё одно завтра. Мы просим только одно.': 'One more tomorrow. We only ask for one.',
-  'Сегодня ступеней больше, чем вчера. Или меньше нас.': 'There are more steps today than yesterday. Or there is less of us.',
+  'Сегодня ступеней больше, чем вчера. Или меньше нас.': 'There are more steps today than yesterday. Or there are fewer of us.',
   'Следы на льду': 'Tracks on the ice',
   'Следы идут вверх. Обратных нет, обратно она шла по тем же.':
-    'The tracks lead up. None lead back: she walked back in the same ones.',
+    'The footprints lead up. None lead back: she walked home in the same ones.',
   'Верхняя развилка': 'Upper Fork',
   'Средняя развилка': 'Middle Fork',
   'Южная развилка': 'South Fork',
@@ -322,7 +323,7 @@ addEnDict({
   'Майна!': 'Lower!',
   'Вира!': 'Hoist!',
   'Обед!': 'Lunch!',
-  'Истопника не будить. Он построил город и устал.': "Don't wake the Stoker. He built the city and is tired.",
+  'Истопника не будить. Он построил город и устал.': "Don't wake the Stoker. He built the city, and he's tired.",
   'Въезд на поле': 'Entrance to the Field',
   'Лагерь строителей': "Builders' Camp",
   'Яма Истопника': "The Stoker's Pit",

@@ -110,7 +110,7 @@ export const gumbrel: MapDef = {
       wander: 1,
     },
     s: { type: 'npc', who: 'miner', text: 'Еду в клети стоя. Сяду, так усну. Усну, так проеду.' },
-    t: { type: 'npc', who: 'miner', name: 'Кузнец', text: 'Кую подковы. Лошадей внизу нет. Зато подковы какие.' },
+    t: { type: 'npc', who: 'miner', name: 'Кузнец', text: 'Кую подковы. Лошадей внизу нет, зато подковы какие!' },
     p: {
       type: 'npc',
       ghost: true,

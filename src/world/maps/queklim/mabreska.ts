@@ -80,7 +80,7 @@ export const mabreska: MapDef = {
       at: 'v',
       tile: 'Q',
       need: 'mabreska_intro',
-      lockText: 'Хозяйка накрывает завтрак. Он завтра.',
+      lockText: 'Хозяйка накрывает к завтраку. Завтрак завтра.',
     },
     l: {
       type: 'exit',
@@ -195,7 +195,7 @@ export const mabreska: MapDef = {
       bark: ['|Я старше праздника.', '|Мне девять.'],
       wander: 2,
     },
-    s: { type: 'npc', who: 'townswoman', text: 'Трамвай Динь-Динь ходит по расписанию. Расписание стоит рядом и завидует.' },
+    s: { type: 'npc', who: 'townswoman', text: 'Трамвай Динь-Динь ходит по расписанию. Расписание висит там, куда он не ходит.' },
   },
   enemies: {
     1: { g: ['soldier', 'soldier'], lvl: 13, if: 'fled&!returned' },

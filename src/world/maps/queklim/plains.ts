@@ -71,7 +71,7 @@ export const plains: MapDef = {
       ghost: true,
       who: 'narrator',
       hint: 'Табличка',
-      text: 'На табличке одно слово: «ЗАВТРА». Дальше рельсов нет, дальше следы.',
+      text: 'На табличке одно слово: «ЗАВТРА». Рельсы здесь кончаются, дальше идут только следы.',
     },
     // The warm flower grows at the bridge, where everybody comes past.
     t: { type: 'trigger', script: 'j_calyx', once: 'calyx_seen', if: 'queklim_arrive' },
