@@ -13,7 +13,7 @@ addEnDict({
   'Сразив врага абсолютной техникой, восстанавливает 10 энергии.':
     'Restores 10 Energy after defeating an enemy with the Ultimate.',
   'Сдано под роспись': 'Signed For',
-  'Пробив слабость врага, восстанавливает 5% макс. HP.': 'Restores 5% of Max HP after breaking a Weakness.',
+  'Пробив уязвимость врага, восстанавливает 5% макс. HP.': 'Restores 5% of Max HP after breaking a Weakness.',
   'Верхняя полка': 'Upper Berth',
   'Вес брутто': 'Gross Weight',
   'Шанс крита по пробитым врагам +25%.': 'CRIT Rate against broken enemies +25%.',
@@ -92,7 +92,7 @@ addEnDict({
   'Урон врагам, у которых не больше половины здоровья, +15%.': 'DMG to enemies with at most half of their HP +15%.',
   'Тридцать лет спора': 'Thirty Years of Argument',
   'Старая карта': 'The Old Map',
-  'Пробитие слабости навыком даёт ещё 1 заряд.': 'A Weakness Break with the Skill gives 1 more charge.',
+  'Пробитие уязвимости навыком даёт ещё 1 заряд.': 'A Weakness Break with the Skill gives 1 more charge.',
   'Поезд помнит': 'The Train Remembers',
   'Конечная станция': 'Terminus',
   'Абсолютная техника бьёт ещё 2 раза по случайным врагам: 40% её урона.':

@@ -5,7 +5,7 @@ addEnDict({
   'Удар битой': 'Bat Swing',
   Посторонись: 'Mind Your Back',
   'Груз прибыл': 'Cargo Has Arrived',
-  'За каждое пробитие слабости врага атака повышается на 20%, не больше двух раз за бой.':
+  'За каждое пробитие уязвимости врага атака повышается на 20%, не больше двух раз за бой.':
     'Each Weakness Break raises ATK by 20%, at most twice in a battle.',
   'Обход вагонов': 'Round of the Cars',
   'Все союзники восстанавливают 15% макс. HP.': 'All allies restore 15% of Max HP.',
@@ -54,7 +54,7 @@ addEnDict({
   'Чемодан в руки': 'Suitcase First',
   'Тройной обжиг': 'Triple Roast',
   'Орбитальный эспрессо': 'Orbital Espresso',
-  'Каждое пробитие слабости даёт 1 заряд, один есть в начале боя. При 3 зарядах Квайник бьёт всех врагов огнём в 140% атаки.':
+  'Каждое пробитие уязвимости даёт 1 заряд, один есть в начале боя. При 3 зарядах Квайник бьёт всех врагов огнём в 140% атаки.':
     'Each Weakness Break gives 1 charge, and the battle starts with one. With 3 charges Quainyk strikes all enemies with Fire DMG of 140% of ATK.',
   'Горячий ход': 'Running Hot',
   'Все враги получают на 20% больше огненного урона 2 хода.': 'All enemies take 20% more Fire DMG for 2 turns.',

@@ -93,7 +93,7 @@ addEnDict({
 addEnDict({
   'Три метеора на память': 'Three Meteors to Remember',
   Пригнитесь: 'Mind Your Heads',
-  'Атака +#1%. Если слабых к стихии героя целей две или больше, крит. урон +#2% на #3 хода.':
+  'Атака +#1%. Если уязвимых к стихии героя целей две или больше, крит. урон +#2% на #3 хода.':
     "ATK +#1%. With two or more targets weak to the hero's element, CRIT DMG is +#2% for #3 turns.",
   'Первый загадали, второй проспали, третий попал в гору.\nГора загадала, чтобы это был последний.':
     'A wish was made on the first, the second was slept through, the third hit a hill.\nThe hill wished that it would be the last.',
