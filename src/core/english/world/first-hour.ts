@@ -130,11 +130,11 @@ addEnDict({
   'Они как раз за вашим чемоданом. Оставьте его и идите.': "It's your suitcase that they've come for. Leave it and go.",
   'Взрослые убегают. Ребёнок смотрит в тёмный коридор и не идёт.':
     "The adults run. The child looks into the dark corridor and doesn't move.",
-  'Отдать фонарик': 'Hand over the torch',
+  'Отдать фонарик': 'Lend the torch',
   'Показать дорогу': 'Show the way',
   'Когда погаснет, ты уже будешь на месте.': "By the time it goes out, you'll be there.",
   'А если не погаснет?': "And if it doesn't go out?",
-  'Тогда вернёшь.': 'Then you bring it back.',
+  'Тогда вернёшь.': 'Then you can bring it back.',
   'По зелёной полосе. Сейчас я её включу. Готово.': "Follow the green line. I'll switch it on. Done.",
   'А почему она розовая?': 'But why is it pink?',
   'Открыть галерею с терминала': 'Open the gallery from the terminal',
@@ -161,7 +161,7 @@ addEnDict({
   'Криво. Мне нравится.': 'Badly. I like it.',
   'Поэтому трогать его будем не мы.': "So it won't be us who touch it.",
   'Потолок прогибается. Кто-то тяжёлый идёт по нему и выбирает место.':
-    'The ceiling sags. Somebody heavy walks across it and picks a spot.',
+    'The ceiling sags. Something heavy is walking across it, choosing a spot.',
   'Этот в списке изменений не значился.': "That one wasn't in the release notes.",
   'Медленнее... ещё медленнее... Вот и пауза.': 'Slower... slower still... And there is the rest.',
   'Войти в хранилище': 'Enter the vault',
@@ -272,7 +272,7 @@ addEnDict({
     "Under {name}'s hand the calibration is over at once. So is the letter that Fogor had been writing for two years.",
   'На экране: «Осталось 2 ч 58 мин». {name} кладёт руку на пульт. На экране: «Осталось 0 с».':
     'On the screen: "2 h 58 min left". {name} puts a hand on the console. On the screen: "0 s left".',
-  'По всей станции разом звенят микроволновки.': 'All over the station every microwave rings at once.',
+  'По всей станции разом звенят микроволновки.': 'All over the station every microwave goes ping.',
   'Три часа за секунду. Записано дважды.': 'Three hours in a second. Noted twice.',
   'Ой. Простите... Оно и письмо моё отправило. Домой! Я два года не могла придумать последнюю фразу.':
     "Oh. Forgive me... It has sent my letter as well. Home! For two years I couldn't think of the last sentence.",
@@ -288,7 +288,7 @@ addEnDict({
   'На экране по-прежнему: «Осталось 0 с». Щит держится.': 'The screen still says: "0 s left". The shield is holding.',
   'Чужой пульт. Сначала стоит спросить Фогор.': "It's somebody else's console. Better ask Fogor first.",
   Фонарик: 'The Torch',
-  'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that thieves gave away.',
+  'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that the thieves had lent it.',
   'Тётя с нитками сказала вернуть, если не погаснет. А её нет. А ты тоже светишься.':
     "The lady with the threads said to bring it back if it doesn't go out. But she's gone. And you glow too.",
   'Давай мне.': "I'll take it.",
@@ -302,7 +302,7 @@ addEnDict({
     'The Supply Zone is full of Voma. After the fight Quainyk turns up with a coffee pot and points the way to the train.',
   'Их тут больше, чем ящиков!': 'There are more of them than crates!',
   'Ящиков сорок. Записано.': 'Forty crates. Noted.',
-  'Квайник, мы нашли груз без адреса! Зовут {name}.': "Quainyk, we found cargo without an address! It's called {name}.",
+  'Квайник, мы нашли груз без адреса! Зовут {name}.': "Quainyk, we've found cargo without an address! This is {name}.",
   'Тогда несите ровно. И глотните: поможет или запомнится.':
     "Then carry it level. And have a sip: it helps, or you'll remember it.",
   'Запомнится.': "I'll remember it.",
@@ -327,7 +327,7 @@ addEnDict({
   'Зверь упал, {name} падает следом. Трость Лаблун усыпляет Бамос, Квайник предлагает место в поезде.':
     "The beast is down, and {name} falls next. Lablun's cane puts Bamos to sleep, Quainyk offers a seat on the train.",
   'Тише, коллега, он задремал. У вас в груди живёт Бамос, и моя трость его укачала. А спина, увы, не спит.':
-    'Hush, colleague, it has dozed off. There is a Bamos living in your chest, and my cane rocked it to sleep. My back, alas, is wide awake.',
+    'Hush, colleague, it has dozed off. Bamos is living in your chest, and my cane has rocked it to sleep. My back, alas, is wide awake.',
   'Он всё доделывает.': 'It finishes everything.',
   'Да, и криво. А на его свет приходят вот такие звери. Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
     'Yes, and badly. And beasts like that one come for its light. Frame three: you learn to finish things before it does. That is a long frame.',

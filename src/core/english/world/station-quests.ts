@@ -172,7 +172,7 @@ addEnDict({
     "It sheds crumbs. I sweep, it sheds. I'll sign anything, only take it away.",
   'Отбой: дежурный': 'All Clear: The Officer',
   'Дежурный ждёт на платформе поезд без номера. Про отбой ему никто не сказал.':
-    'The duty officer waits on the platform for a train without a number. Nobody has told him about the all-clear.',
+    'The duty officer is waiting on the platform for a train without a number. Nobody has told him about the all-clear.',
   'Если вы насчёт поезда, то я первый.': "If it's about the train, I was here first.",
   'Станция до сих пор эвакуируется.': 'The station is still evacuating.',
   'Как? Я же вышел!': 'What? But I left!',

@@ -109,8 +109,8 @@ addEnDict({
   'Погрузчик никуда не едет. Теперь у него есть причина.': "The loader isn't going anywhere. Now it has a reason.",
   'Под ящиком лежат фантик и триста кредитов. {name} берёт и то, и другое.':
     'Under the box lie a sweet wrapper and three hundred credits. {name} takes both.',
-  'Под ящиком больше ничего нет. {name} на всякий случай проверяет ещё раз.':
-    'Nothing else under the box. {name} looks again, just in case.',
+  'Под ящиком больше ничего нет. {name} проверяет и под соседним.':
+    'Nothing else under the box. {name} looks under the next one as well.',
   'Песочные часы. Табличка: «По праздникам идут назад». Песок висит посередине и ждёт, какой сегодня день.':
     'An hourglass. The plate: "Runs backwards on holidays". The sand hangs in the middle and waits to hear what day it is.',
   '{name} касается стекла. Песок досыпается. Где-то на станции звенит будильник, который никто не заводил.':

@@ -258,8 +258,8 @@ addEnDict({
   'Мишень падает, встаёт и кланяется.': 'The target falls, gets up and bows.',
   'На мишени появилась надпись: «Слева ещё не пробовали».':
     'A note has appeared on the target: "You haven\'t tried the left side".',
-  'По экранам бежит код. Каждая десятая строка: «доделаю позже». {name} на всякий случай держит руки в карманах.':
-    'Code runs down the screens. Every tenth line says: "will finish later". {name} keeps both hands in the pockets, to be on the safe side.',
+  'По экранам бежит код. Каждая десятая строка: «доделаю позже». {name} прячет руки в карманы.':
+    'Code runs down the screens. Every tenth line says: "will finish later". {name} puts both hands in the pockets.',
   'Код бежит дальше. В нём новая строка: «спасибо, что не трогаешь. СКФ».':
     'The code runs on. There is a new line in it: "thx for not touching. SKF".',
 })
