@@ -19,6 +19,12 @@ test('a stranger finds the way from the first line to the train, and on through 
   const root = document.createElement('div')
   document.body.append(root)
   const ui = new UI(root)
+  // Five pictures a second show every fault of them; the game itself needs none.
+  const paint = ui.render.bind(ui)
+  let frame = 0
+  ui.render = () => {
+    if (++frame % 6 === 0) paint()
+  }
 
   let played = 0
   const player = new Player(ui, {
@@ -30,7 +36,7 @@ test('a stranger finds the way from the first line to the train, and on through 
 
   let pictures = 0
   const photo = async (name: string): Promise<void> => {
-    ui.render()
+    paint()
     const file = `.look/first-hour/${String(++pictures).padStart(2, '0')}-${name}.png`
     await commands.writeFile(file, ui.canvas.toDataURL().split(',')[1], 'base64')
   }
