@@ -1,12 +1,11 @@
 // Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
 import { canvasCache } from '../core/cache.ts'
 import { context2d, memoryCanvas } from './canvas.ts'
-import { INK, rgb } from './colours.ts'
 import { type Pen, pen, SS } from './pen.ts'
+import { inked, OPAQUE } from './pixels.ts'
 
 /** Samples that a pixel needs to be opaque: 40% of its block. */
 const ENOUGH = Math.ceil(SS * SS * 0.4)
-const OPAQUE = 0xff000000
 
 /** The canvas that pictures are painted on, one after the other. */
 let desk: HTMLCanvasElement | undefined
@@ -97,21 +96,6 @@ function commonest(samples: Uint32Array, start: number, stride: number): number 
   return filled < ENOUGH ? 0 : leader
 }
 
-const [inkRed, inkGreen, inkBlue] = rgb(INK)
-
-function inked(colour: number): number {
-  const red = colour & 255
-  const green = (colour >> 8) & 255
-  const blue = (colour >> 16) & 255
-  return (
-    (OPAQUE |
-      (Math.round(blue + (inkBlue - blue) * 0.74) << 16) |
-      (Math.round(green + (inkGreen - green) * 0.74) << 8) |
-      Math.round(red + (inkRed - red) * 0.74)) >>>
-    0
-  )
-}
-
 function addOutline(pixels: Uint32Array, w: number, h: number): void {
   const before = pixels.slice()
   for (let y = 0, at = 0; y < h; y++) {
@@ -119,7 +103,7 @@ function addOutline(pixels: Uint32Array, w: number, h: number): void {
       if (before[at]) continue
       const neighbour =
         (y + 1 < h && before[at + w]) || (y > 0 && before[at - w]) || (x + 1 < w && before[at + 1]) || (x > 0 && before[at - 1])
-      if (neighbour) pixels[at] = inked(neighbour)
+      if (neighbour) pixels[at] = inked(neighbour, 0.74)
     }
   }
 }

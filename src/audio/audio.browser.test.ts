@@ -5,6 +5,9 @@ import './index.ts'
 import { parse } from './midi-file.ts'
 import { Player } from './player.ts'
 
+/** Milliseconds after which nothing comes any more, on the busiest machine. */
+const PATIENCE = 30_000
+
 const control = (at: number, number: number, value: number) => ({ at, number, value })
 
 /** Half a second a beat; one channel that plays a note on every beat. */
@@ -54,7 +57,7 @@ describe('the sound engine', () => {
     expect(audio.track).toBeNull()
     audio.init()
     audio.music('floe')
-    await vi.waitFor(() => expect(audio.timer).not.toBeNull())
+    await vi.waitFor(() => expect(audio.timer).not.toBeNull(), PATIENCE)
     expect([audio.track, audio.midi]).toEqual(['floe', null])
     audio.music('no such track')
     expect([audio.track, audio.timer, audio.wanted]).toEqual([null, null, 'no such track'])
@@ -69,7 +72,7 @@ describe('the sound engine', () => {
     audio.init()
     audio.song('signal')
     expect(audio.layers?.id).toBe('signal')
-    await vi.waitFor(() => expect(audio.layers).toBeNull())
+    await vi.waitFor(() => expect(audio.layers).toBeNull(), PATIENCE)
     expect(audio.wantedSong).toBe('signal')
     audio.destroy()
   })

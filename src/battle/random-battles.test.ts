@@ -4,7 +4,7 @@ import { setLang } from '../core/english/switch.ts'
 import { hasCyrillic, tr } from '../core/english/translate.ts'
 import { randomBattle, tablesNow } from './test-battles.ts'
 
-test('random battles end, keep every number in its bounds and leave the tables alone', { timeout: 60_000 }, () => {
+test('random battles end, keep every number in its bounds and leave the tables alone', () => {
   const before = tablesNow()
   for (let seed = 1; seed <= 600; seed++) randomBattle(seed)
   expect(tablesNow()).toBe(before)
@@ -25,7 +25,7 @@ test('the same seed and commands give the same battle, event by event', () => {
   for (const seed of [3, 14, 159, 2653]) expect(told(seed)).toBe(told(seed))
 })
 
-test('a battle goes the same way in both languages', { timeout: 60_000 }, () => {
+test('a battle goes the same way in both languages', () => {
   const inLang = (lang: 'ru' | 'en') => {
     setLang(lang)
     return Array.from({ length: 130 }, (_, i) => told(i + 1, false))
@@ -35,7 +35,7 @@ test('a battle goes the same way in both languages', { timeout: 60_000 }, () => 
   expect(different).toEqual([])
 })
 
-test('whatever a battle says has its English', { timeout: 60_000 }, () => {
+test('whatever a battle says has its English', () => {
   setLang('en')
   const untold = new Set<string>()
   for (let seed = 1; seed <= 300; seed++) {

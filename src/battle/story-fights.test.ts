@@ -10,4 +10,4 @@ test('a party of their level wins the fights of the story', () => {
     return measure(id, healed, 0.2, 5).wins < 0.8
   })
   expect(hard).toEqual([])
-}, 60_000)
+})

@@ -1,5 +1,6 @@
 // Makes icons: a painter draws on a grid of 32 × 32 units, and the picture is kept for every size that is asked for.
 import { context2d, crisp, memoryCanvas } from '../canvas.ts'
+import { paintSoon } from '../first-sight.ts'
 import { Pen, type Points, SS } from '../pen.ts'
 import { hasPicture, keptPicture, paintPixels } from '../pixel-art.ts'
 import { type IconMark, paintMark } from './marks.ts'
@@ -52,13 +53,9 @@ export function sized(key: string, size: number, art: IconPainter, sil = false):
   return keptPicture(keyOf(key, size, sil), () => paintIcon(size, art, sil))
 }
 
-/** Milliseconds of a frame that may go into icons that nobody has seen yet. */
-const SHARE = 5
-let spent = 0
-
 /**
- * The same for what is drawn on `c`. When a frame of the page meets many new icons at once, as a full bag does, some of them
- * come with the next frames. A canvas that is not on the page gets them all: nobody may draw it again.
+ * The same for what is drawn on `c`. When a frame of the page meets many new icons at once, some of them come with the next
+ * frames. A canvas that is not on the page gets them all: nobody may draw it again.
  */
 export function sizedSoon(
   c: CanvasRenderingContext2D,
@@ -67,14 +64,8 @@ export function sizedSoon(
   art: IconPainter,
   sil = false,
 ): HTMLCanvasElement | undefined {
-  if (!c.canvas.isConnected || hasPicture(keyOf(key, size, sil))) return sized(key, size, art, sil)
-  if (spent >= SHARE) return
-  // The frame's other work is over when its microtasks run.
-  if (spent === 0) queueMicrotask(() => (spent = 0))
-  const start = performance.now()
-  const icon = sized(key, size, art, sil)
-  spent += Math.max(0.1, performance.now() - start)
-  return icon
+  const paint = (): HTMLCanvasElement => sized(key, size, art, sil)
+  return !c.canvas.isConnected || hasPicture(keyOf(key, size, sil)) ? paint() : paintSoon(paint)
 }
 
 function paintIcon(size: number, art: IconPainter, sil: boolean): HTMLCanvasElement {

@@ -95,7 +95,7 @@ test('every number that a cone promises changes battles', () => {
     if (!spoken) silent.push(id)
   }
   expect(silent.sort()).toEqual(WAITING.sort())
-}, 60_000)
+})
 
 test('every bonus of a relic set changes battles, and so does what it adds to fast and sharp heroes', () => {
   game.state.inv.cones = []
@@ -128,4 +128,4 @@ test('every bonus of a relic set changes battles, and so does what it adds to fa
     if (set.cond && !shows(heroes, wear, [alone])) silent.push(id)
   }
   expect(silent).toEqual([])
-}, 60_000)
+})

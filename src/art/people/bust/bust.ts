@@ -1,14 +1,11 @@
 // The portrait bust: head and shoulders in a square, as dialogues, menus and cards show them.
 import { extend } from '../../../core/extend.ts'
 import { crisp } from '../../canvas.ts'
+import { paintSoon } from '../../first-sight.ts'
 import { GfxKit } from '../../gfx.ts'
 import type { Look } from '../look.ts'
 import { isPainted } from '../memo.ts'
 import { bustCanvas } from './bust-canvas.ts'
-
-/** Milliseconds of a frame that may go into faces that nobody has seen yet. */
-const SHARE = 5
-let spent = 0
 
 const busts = extend(GfxKit, {
   /** The bust at a size in whole pixels, unscaled. */
@@ -21,20 +18,11 @@ const busts = extend(GfxKit, {
    * shows a shadow until then. Call it again in every frame; true when the face was drawn.
    */
   drawPortraitSoon(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): boolean {
-    if (!isPainted(look, `b${Math.round(size)}`)) {
-      if (spent >= SHARE) {
-        drawShadow(g, Math.round(x), Math.round(y), size)
-        return false
-      }
-      // The frame's other work is over when its microtasks run.
-      if (spent === 0) queueMicrotask(() => (spent = 0))
-      const start = performance.now()
-      this.drawPortrait(g, look, x, y, size)
-      spent += Math.max(0.1, performance.now() - start)
-      return true
-    }
-    this.drawPortrait(g, look, x, y, size)
-    return true
+    const side = Math.round(size)
+    const painted = isPainted(look, `b${side}`) || paintSoon(() => bustCanvas(look, side))
+    if (painted) this.drawPortrait(g, look, x, y, size)
+    else drawShadow(g, Math.round(x), Math.round(y), size)
+    return !!painted
   },
 
   /** The bust of 64 pixels, enlarged with hard edges. */

@@ -1,6 +1,6 @@
 // The cells that a walking sprite is laid of: whole pixels, outlined, then doubled.
 import { context2d, memoryCanvas } from '../../canvas.ts'
-import { INK, rgb } from '../../colours.ts'
+import { inked, pixelOf } from '../../pixels.ts'
 import type { Colour } from '../look.ts'
 
 /** Fills the w × h cells whose top left one is (x, y). */
@@ -11,18 +11,14 @@ const LEFT = 3
 const TOP = 6
 const BOTTOM = 1
 
-const OPAQUE = 0xff000000
 const SHADOW = 0x40000000
-const [inkRed, inkGreen, inkBlue] = rgb(INK)
 
 const codes = new Map<Colour, number>()
 
-/** A colour as the pixels of a canvas hold it. */
 function codeOf(colour: Colour): number {
   let code = codes.get(colour)
   if (code === undefined) {
-    const [red, green, blue] = rgb(colour)
-    code = (OPAQUE | (blue << 16) | (green << 8) | red) >>> 0
+    code = pixelOf(colour)
     if (codes.size > 4000) codes.clear()
     codes.set(colour, code)
   }
@@ -90,14 +86,6 @@ export class Cells {
       x > 0 ? cells[at - 1]! : 0,
     ]
     const colour = beside.find((code) => code > SHADOW)
-    return colour ? inked(colour) : 0
+    return colour ? inked(colour, 0.78) : 0
   }
-}
-
-function inked(code: number): number {
-  const red = code & 255
-  const green = (code >> 8) & 255
-  const blue = (code >> 16) & 255
-  const toward = (from: number, ink: number): number => Math.round(from + (ink - from) * 0.78)
-  return (OPAQUE | (toward(blue, inkBlue) << 16) | (toward(green, inkGreen) << 8) | toward(red, inkRed)) >>> 0
 }

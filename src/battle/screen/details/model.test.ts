@@ -22,29 +22,25 @@ function textsOf(value: unknown): string[] {
   })
 }
 
-test.each(['ru', 'en'])(
-  'whatever happens in battles is told in whole sentences (%s)',
-  (lang) => {
-    setLang(lang)
-    const flaw = lang === 'en' ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
-    const wrong = new Set<string>()
-    for (let seed = 1; seed <= 80; seed++) {
-      let n = 0
-      randomBattle(seed, (battle) => {
-        if (n++ % 9) return
-        for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
-          const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
-          for (const text of textsOf([BD.model(battle, u), moves])) {
-            const shown = lang === 'en' ? tr(text) : text
-            if (flaw.test(shown)) wrong.add(shown)
-          }
+test.each(['ru', 'en'])('whatever happens in battles is told in whole sentences (%s)', (lang) => {
+  setLang(lang)
+  const flaw = lang === 'en' ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
+  const wrong = new Set<string>()
+  for (let seed = 1; seed <= 80; seed++) {
+    let n = 0
+    randomBattle(seed, (battle) => {
+      if (n++ % 9) return
+      for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
+        const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
+        for (const text of textsOf([BD.model(battle, u), moves])) {
+          const shown = lang === 'en' ? tr(text) : text
+          if (flaw.test(shown)) wrong.add(shown)
         }
-      })
-    }
-    expect([...wrong]).toEqual([])
-  },
-  60_000,
-)
+      }
+    })
+  }
+  expect([...wrong]).toEqual([])
+})
 
 const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
 
