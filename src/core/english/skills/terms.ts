@@ -66,7 +66,7 @@ EN.SKILL_TERMS = [
     id: 'bleed',
     title: 'Bleed',
     match: ['Bleeding', 'Bleed', 'bleeding'],
-    desc: "Physical DMG at the start of each turn, by the target's max HP.",
+    desc: "Physical DMG at the start of each turn, by the target's Max HP.",
   },
   {
     id: 'burn',
@@ -174,7 +174,7 @@ EN.SKILL_TERMS = [
     id: 'survival',
     title: 'Survival',
     match: ['Survival'],
-    desc: 'More max HP from Baifam. Allies on the Paths Shyhax and Glaiqua also draw more blows.',
+    desc: 'More Max HP from Baifam. Allies on the Paths Shyhax and Glaiqua also draw more blows.',
   },
   {
     id: 'will',
@@ -228,7 +228,7 @@ EN.SKILL_TERMS = [
     id: 'matrix',
     title: 'Matrix of Foresight',
     match: ['Matrix of Foresight'],
-    desc: "Nemok takes most of the party's DMG and shares max HP and CRIT Rate.",
+    desc: "Nemok takes most of the party's DMG and shares Max HP and CRIT Rate.",
   },
   {
     id: 'transmigration',

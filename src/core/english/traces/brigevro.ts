@@ -53,7 +53,7 @@ addEnDict({
   'Костёр на всех': 'A Bonfire for Everybody',
   'Удар таланта с базовым шансом 100% поджигает соседей цели на 2 хода: 60% атаки за ход.':
     'A hit of the Talent burns adjacent targets for 2 turns with a 100% base chance: 60% of ATK a turn.',
-  'Катаклизьма номер два': 'Cataclysthm Number Two',
+  'Катаклизьма номер два': 'Cattaclism Number Two',
   'Мрак ещё более Великий': 'An Even Greater Gloom',
   'Урон горящим врагам +20%.': 'DMG to burning enemies +20%.',
 

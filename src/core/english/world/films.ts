@@ -7,7 +7,7 @@ addEnDict({
   'Квеклим-VI. Рельс кончается раньше, чем кофе.': 'Queklim VI. The rail runs out before the coffee does.',
   'Рельс кончился. Дальше «Завтра». Записано.': 'End of the rail. Next stop "Tomorrow". Noted.',
   ЗАВТРА: 'TOMORROW',
-  'Шапки застегнули? Тогда держим стену.': 'Caps buttoned? Then we hold the wall.',
+  'Шапки застегнули? Тогда держим стену.': 'Hats buttoned? Then we hold the wall.',
   'Мы вообще-то в гости!': "We're only visiting!",
   'Гости записаны на завтра.': 'Guests are down for tomorrow.',
   'Садитесь к огню. Когда уходит ваш поезд?': 'Sit by the fire. When does your train leave?',

@@ -27,7 +27,7 @@ addEnDict({
 
   'Лопатой по лбу': 'Shovel to the Forehead',
   'Поджигай!': 'Light It Up!',
-  Катаклизьма: 'Cataclyzm',
+  Катаклизьма: 'Cattaclism',
   'Урон 390% выбранному врагу. Следующий навык становится усиленным.':
     '390% DMG to a single enemy. The next Skill is the enhanced one.',
   'Гнев Великого Мрака': 'Wrath of the Great Gloom',
