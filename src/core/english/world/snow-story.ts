@@ -54,7 +54,7 @@ addEnDict({
   'А вон тот сугроб за мостом пригнулся! Я почти сняла.': 'And that snowdrift over the bridge just ducked! I almost got it.',
   'Сугроб с торговлей': 'A Drift Open for Business',
   'Квеблик прячется в сугробе от стражи и продаёт сведения об этом. К воротам он идёт с отрядом.':
-    'Queblik hides from the guard in a snowdrift and sells the fact. He walks to the gate with the party.',
+    'Queblik is hiding from the guard in a snowdrift, and has that information for sale. He walks to the gate with the party.',
   'Следы кончаются сугробом. Сугроб дышит.': 'Tracks end at a snowdrift. Snowdrift breathing.',
   'Проходите, друг мой, тут никого. А кто именно, скажу за сорок кредитов.':
     "Move along, my friend, there's nobody in here. For forty credits I'll tell you who.",
@@ -108,7 +108,7 @@ addEnDict({
   'Чай был хороший': 'The tea was good',
   'Не могу знать. За четырнадцать лет вы первые.': "I couldn't say. You are the first in fourteen years.",
   'Малина, мёд и дисциплина.': 'Raspberries, honey and discipline.',
-  'Термос возьми с собой. Вернёшь завтра.': 'Take the flask along. Bring it back tomorrow.',
+  'Термос возьми с собой. Вернёшь завтра.': 'Take the thermos along. Bring it back tomorrow.',
   'Хранительница календаря, Скевдара Трирасом, примет вас в форте без записи. Ворота... Открыть.':
     'The keeper of our calendar, Skevdara Trirasom, will receive you in the fort without an appointment. The gate... Open it.',
   'Открыто? Тогда мы незнакомы. Палатка у меня в городе, друзьям всё вдвое дороже.':
@@ -138,9 +138,9 @@ addEnDict({
 
 // People and sights before the wall
 addEnDict({
-  'Шапки застегнули? Вот и хорошо. Гостей ждём завтра.': 'Caps buttoned? Very good. Guests are expected tomorrow.',
+  'Шапки застегнули? Вот и хорошо. Гостей ждём завтра.': 'Hats buttoned? Very good. Guests are expected tomorrow.',
   'Раз уж стоим, поприседаем. Кровь должна ходить, даже если гости стоят.':
-    "While we're standing here, knee bends. Blood has to get about even if guests can't.",
+    "Since we're standing about, a few knee bends. The blood has to move on even if the guests can't.",
   'Проходи, боец, не стой в воротах. Сквозит.': "In you go, soldier, don't stand in the gate. There's a draught.",
   'Уважаемые ворота открыты. Глубокоуважаемый сквозняк просит не задерживаться.':
     'The respected gate is open. The most esteemed draught asks you not to linger.',
@@ -148,23 +148,23 @@ addEnDict({
     'By the rules, snow is cleared on the eve of the feast. We have been clearing it for fourteen years.',
   'Снег идёт не по правилам. Я его записал, он не остановился.':
     "This snow falls against the rules. I've taken its name. It went on falling.",
-  'В журнале вы завтра. Если спросят, вас ещё нет.': "In the book you come tomorrow. If anybody asks, you aren't here yet.",
+  'В журнале вы завтра. Если спросят, вас ещё нет.': "The book has you down for tomorrow. If anybody asks, you aren't here yet.",
   'Капитан велел надеть шарф. Под шарфом второй. Он тоже велел.':
     "The captain's orders: a scarf. There's another under it. His orders too.",
   'Ищем четверых с плаката. Вы похожи. Но те улыбаются.':
-    "We're looking for the four on the poster. You look like them. But those are smiling.",
+    "We're looking for the four on the poster. You look like them, only they're smiling.",
   'Страж моргает. На это уходит минута.': 'The guard blinks. It takes him a minute.',
   'Праздник был сегодня! Теперь убираю снег просто так. Совсем другая лопата.':
-    "The feast was today! Now I clear snow just because. It's a different shovel altogether.",
+    "The feast was today! Now I clear snow for the fun of it. It's a different shovel altogether.",
   'Гирлянду не трогать. Под ней ещё одна, она помнит моего деда.':
     "Don't touch the garland. There is another one under it that remembers my grandfather.",
   'Пост сдаю завтра. Сменщик уже четырнадцать лет в пути.':
     'I hand over this post tomorrow. My relief has been on the way for fourteen years.',
   'Добро пожаловать раньше срока. Шапку поправьте, капитан смотрит.':
-    'Welcome ahead of time. Straighten your cap, the captain is watching.',
+    'Welcome ahead of time. Straighten your hat, the captain is watching.',
   'Приказ: четверых не выпускать. Вы снаружи. Значит, всё в порядке.':
     "Orders: the four mustn't get out. You are out. So all is in order.",
-  'Страж кивает. Иней на шапке кивает быстрее.': 'The guard nods. The frost on his cap nods faster.',
+  'Страж кивает. Иней на шапке кивает быстрее.': 'The guard nods. The frost on his hat nods faster.',
   'Сменщик пришёл! Говорит, всё это время ждал, пока я уйду.':
     'My relief is here! He says that all this time he was waiting for me to leave.',
   'Это сержант. Он из снега, поэтому ему не скучно.': "This is the sergeant. He is made of snow, so he doesn't get bored.",
@@ -208,7 +208,8 @@ addEnDict({
   'Башня наклонилась к городу: послушать, не началось ли.': 'The tower leans towards the city to hear whether it has started.',
   'В одном окне горит свет. Его забыли выключить четырнадцать лет назад. Лампочка старается.':
     'One window is lit. Somebody forgot to switch it off fourteen years ago. The bulb is doing its best.',
-  'Башня по-прежнему кривая, но вид у неё отдохнувший.': 'The tower is as crooked as ever, but it looks rested.',
+  'Башня по-прежнему кривая. Свет в окне наконец выключили.':
+    'The tower is as crooked as ever. At last somebody has switched off the light.',
   'Магазин Солвенг. Штамп «Продано» на месте, штамп «Сегодня» утерян. Выбирайте.':
     'Solveng shop. The stamp "Sold" is in its place, the stamp "Today" has been lost. Take your pick.',
   'Чек действителен с завтрашнего дня. Товар можно взять сейчас, я не смотрю.':
