@@ -533,7 +533,7 @@ addEnDict({
   'Витрина закрыта паролем. Была.': 'The display case has a password. Had.',
   'Двое. Нам нужен один.': 'Two. We need one.',
   'Слушай, груз. Сейчас будет громко, потом тихо.': 'Listen, cargo. It will be loud now, then quiet.',
-  'Тебя найдут и скажут: «Садись». Ты садись.': 'They will find you and say: "Take a seat". Do take it.',
+  'Тебя найдут и скажут: «Садись»... Садись.': 'They will find you and say: "Take a seat"... Take it.',
   'Дышит. Глаза открываются. Записано.': 'Breathing. Eyes opening. Noted.',
   'Не моргай! Хотя моргай, так живее.': "Don't blink! Or do, it looks livelier.",
   'Снято!': 'Got it!',
