@@ -72,7 +72,7 @@ const mainMenu = extend(UI, {
 
   moveOnRail(menu: PhoneFocus & { from: number }, key: Key): boolean {
     if (key === 'left' || key === 'right') {
-      menu.sel = key === 'left' ? menu.from : menu.from - COLUMNS + 1
+      menu.sel = key === 'left' ? menu.from : menu.from - (menu.from % COLUMNS)
       menu.rail = -1
       return true
     }

@@ -29,6 +29,15 @@ test('the tiles and the rail beside them form a ring', () => {
   expect(after('ArrowRight')).toEqual([3, -1])
 })
 
+test('the keys go on from a row of the rail that was clicked', () => {
+  const menu = openMenu()
+  press('ArrowDown')
+  click(612, 244)
+  expect([menu.rail > 0, it.sounds.at(-1)]).toEqual([true, 'deny'])
+  press('ArrowRight')
+  expect([menu.sel, menu.rail]).toEqual([3, -1])
+})
+
 test('what is closed says when it opens', () => {
   openMenu()
   press('ArrowDown Enter')
