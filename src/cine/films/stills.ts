@@ -76,5 +76,5 @@ Object.assign(STILLS, {
   vessels: raised(30, '#08060e', vessels),
   platform: raised(62, '#161a2a', platform),
   rearwindow: rearWindow,
-  tomorrow: raised(34, '#f4f8fc', (S) => railsEnd(S, 1)),
+  tomorrow: raised(34, '#bfcae0', (S) => railsEnd(S, 1)),
 })
