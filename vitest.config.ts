@@ -12,6 +12,9 @@ export default defineConfig({
     // Half the cores: more of them only wait for the one process that reads the sources.
     maxWorkers: '50%',
     experimental: { fsModuleCache: true },
+    // Files share their modules and their page, so a test leaves both as it found them.
+    restoreMocks: true,
+    unstubGlobals: true,
     projects: [
       {
         test: {
@@ -26,7 +29,7 @@ export default defineConfig({
       {
         test: {
           name: 'browser',
-          // One page for all files: each new one would load the whole game again. So a test leaves the page as it found it.
+          // One page for all files: each new one would load the whole game again.
           isolate: false,
           fileParallelism: false,
           sequence: { groupOrder: 1 },

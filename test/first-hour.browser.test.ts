@@ -1,6 +1,6 @@
 // The first hour and what follows, played in the real page from the title to the city on the snow planet. Pictures of it lie in
 // .look/first-hour.
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../src/load.ts'
 import { UI } from '../src/shell/ui.ts'
@@ -19,6 +19,11 @@ test('a stranger finds the way from the first line to the train, and on through 
   const root = document.createElement('div')
   document.body.append(root)
   const ui = new UI(root)
+  onTestFinished(() => {
+    ui.destroy()
+    root.remove()
+    localStorage.clear()
+  })
   // Five pictures a second show every fault of them; the game itself needs none.
   const paint = ui.render.bind(ui)
   let frame = 0
@@ -61,9 +66,4 @@ test('a stranger finds the way from the first line to the train, and on through 
     expect(game.state.party).toEqual(['grobrax', 'dashas', 'veklaith'])
   }
   expect(errors.mock.calls).toEqual([])
-  ui.destroy()
-  root.remove()
-  localStorage.clear()
-  vi.unstubAllGlobals()
-  errors.mockRestore()
 })

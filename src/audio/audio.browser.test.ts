@@ -1,7 +1,8 @@
-import { afterEach, describe, expect, it, vi } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { writeMidi } from '../../tools/music/midi-writer.ts'
 import { Audio } from './audio.ts'
 import './index.ts'
+import { Midi } from './midi.ts'
 import { parse } from './midi-file.ts'
 import { Player } from './player.ts'
 
@@ -35,8 +36,6 @@ async function strengths(song: ReturnType<typeof parse>, seconds: number): Promi
   return Array.from({ length: seconds * 2 }, (_, i) => Math.sqrt(half(i).reduce((sum, x) => sum + x * x, 0) / 22050))
 }
 
-afterEach(() => vi.unstubAllGlobals())
-
 describe('the synthesizer', () => {
   it('repeats at the loop the volume that was set before it', async () => {
     const song = beats(73, [control(0, 7, 120), control(4, 7, 20)], [2, 6])
@@ -48,7 +47,11 @@ describe('the synthesizer', () => {
 })
 
 describe('the sound engine', () => {
-  const missing = () => vi.stubGlobal('fetch', () => Promise.reject(new Error('404')))
+  function missing(): void {
+    const refuse = () => Promise.reject(new Error('404'))
+    vi.stubGlobal('fetch', refuse)
+    vi.spyOn(Midi, 'load').mockImplementation(refuse)
+  }
 
   it('plays the tune of a track whose file is missing, only once it is still wanted', async () => {
     missing()

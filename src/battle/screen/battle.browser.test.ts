@@ -49,7 +49,7 @@ function meetFoe(lvl: number) {
   for (const hero of game.state.party) game.state.roster[hero] = { ...newRosterEntry(), lvl }
   game.loadMap('supply')
   const foe = game.map.ents.find((ent) => ent.kind === 'enemy')!
-  vi.spyOn(game, 'visible').mockReturnValue(true)
+  const visible = vi.spyOn(game, 'visible').mockReturnValue(true)
   // The others would strike as soon as the battle is over.
   for (const other of game.map.ents) if (other.kind === 'enemy') other.dead = other !== foe
   game.placePlayer(foe.x - 1, foe.y)
@@ -59,6 +59,8 @@ function meetFoe(lvl: number) {
   key('KeyF')
   frames(1)
   expect(ui.mode).toBe('battle')
+  // Or whoever is beaten would strike again.
+  visible.mockRestore()
   return { game, foe, credits: game.state.credits }
 }
 

@@ -1,7 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
-import { addEnDict, addEnPatterns, EN, translated } from './record.ts'
+import { addEnDict, addEnPatterns, EN, takeUpEnglish, translated } from './record.ts'
 import { tr } from './translate.ts'
 
+takeUpEnglish()
 const before = { ...EN, DICT: new Map(EN.DICT), TPL: new Map(EN.TPL), PATTERNS: [...EN.PATTERNS] }
 afterAll(() => {
   Object.assign(EN, before)
