@@ -7,7 +7,7 @@ import { extend } from '../core/extend.ts'
 import { Battle } from './battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import type { AbilityChoice } from './kit.ts'
-import type { AddHit } from './preview-rows.ts'
+import type { AddHit } from './turns/preview-rows.ts'
 import type { BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit

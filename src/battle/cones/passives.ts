@@ -1,9 +1,9 @@
 // How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { Battle } from '../battle.ts'
-import type { Command } from '../commands.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'
+import type { Command } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /**

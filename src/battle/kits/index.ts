@@ -27,7 +27,7 @@
 //   and eidolons of a hero answer side by side. A moment is a method: it can call the others of its kit through `this`.
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
 //   core/content/traces/, and ../trace-tools.ts has what their effects share.
-// - `effects` says what the effect kinds of the hero's abilities do. Kinds that many share are in ../effects.ts.
+// - `effects` says what the effect kinds of the hero's abilities do. Kinds that many share are in ../abilities/effects.ts.
 // - What a hero remembers goes into `u.flags`, declared where it is used; what is shown, into events (`BattleEvents`, ../events.ts).
 // - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
 // - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks.

@@ -1,7 +1,7 @@
 // All that a unit bears, in three groups: what helps it, what harms it, and what is neither.
 import { RELIC_SETS } from '../../../core/content/relics.ts'
+import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
-import { DOT_ELEM, DOT_NAME } from '../../dots.ts'
 import { alive, condOk, spdOf, sv } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { buffText, harms, iconOf, lasts } from './buff-texts.ts'

@@ -1,8 +1,8 @@
 // What the player should know of an ally's state: its form, short tags and rows of pips.
 import { isEn, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
-import { DOT_NAME } from '../../dots.ts'
 import type { BattleUnit } from '../../unit.ts'
 
 /** The six-eyed form that a hero can take. */

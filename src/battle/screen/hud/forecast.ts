@@ -2,7 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { PreviewRow } from '../../preview-rows.ts'
+import type { PreviewRow } from '../../turns/preview-rows.ts'
 import type { BattleUnit } from '../../unit.ts'
 
 type Word = readonly [text: string, col: string]

@@ -1,11 +1,11 @@
 // What happens at 0 hit points: last chances, the fall, rewards, and the way back.
 
-import { extend } from '../core/extend.ts'
-import { enemyExp } from '../core/growth.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive, coneP, coneSkill, spdOf } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { extend } from '../../core/extend.ts'
+import { enemyExp } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive, coneP, coneSkill, spdOf } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
 
@@ -111,6 +111,6 @@ const defeat = extend(Battle, {
 })
 
 type Defeat = typeof defeat
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Defeat {}
 }

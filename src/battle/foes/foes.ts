@@ -1,11 +1,11 @@
 // A foe's turn: the move it chooses, whom it strikes, and how the party answers.
-import type { EnemyEffect, EnemySkill } from '../core/content/foes.ts'
-import { PATHS } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive, atkOf, bsum, coneP, coneSkill, defOf, spdOf } from './stats.ts'
-import { type BattleUnit, makeEnemy } from './unit.ts'
+import type { EnemyEffect, EnemySkill } from '../../core/content/foes.ts'
+import { PATHS } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive, atkOf, bsum, coneP, coneSkill, defOf, spdOf } from '../stats.ts'
+import { type BattleUnit, makeEnemy } from '../unit.ts'
 
 /** The move of a foe that has none. */
 const IDLE: EnemySkill = { n: '', t: 'self' }
@@ -296,10 +296,10 @@ const foes = extend(Battle, {
 })
 
 type Foes = typeof foes
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Foes {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** A golem's shell: whether it was raised, what of it stands, and turns until the core strikes. */
     protoInit?: boolean

@@ -1,10 +1,10 @@
 // The bosses that come back every week: a lotus lady with her garden, and a swarm king who multiplies until he is broken.
-import type { EnemyEffect, EnemySkill } from '../core/content/foes.ts'
-import { extend, wrap } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import type { EnemyEffect, EnemySkill } from '../../core/content/foes.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const SWARMING = 'Размножение'
 /** So many foes are a full field for the swarm. */
@@ -113,10 +113,10 @@ wrap(
 )
 
 type WeeklyBosses = typeof weeklyBosses
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends WeeklyBosses {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Every blow on the foe lets a bug out. */
     multiply?: boolean

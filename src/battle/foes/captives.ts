@@ -1,10 +1,10 @@
 // Allies who can't act for a while: swallowed by a foe, or in a cage that foes gnaw at.
-import type { EnemySkill } from '../core/content/foes.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive, atkOf } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import type { EnemySkill } from '../../core/content/foes.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive, atkOf } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** The cage of an encounter: who sits in it, its health in shares of a hero's, and the turns that the water takes. */
 export interface WardDef {
@@ -69,10 +69,10 @@ const captives = extend(Battle, {
 })
 
 type Captives = typeof captives
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Captives {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Whom this foe has swallowed. */
     gulp?: BattleUnit

@@ -1,12 +1,12 @@
 // A hit from the roll for its crit to the last reaction to it.
-import type { ElementId } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { clamp } from '../core/math.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { ActionKind, HitOptions } from './hit-options.ts'
-import { alive, bsum, coneP, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import type { ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { ActionKind, HitOptions } from '../hit-options.ts'
+import { alive, bsum, coneP, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const hits = extend(Battle, {
   /** Deals one hit. Returns the damage, with what a shield took of it. */
@@ -185,10 +185,10 @@ const hits = extend(Battle, {
 })
 
 type Hits = typeof hits
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Hits {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Action in which the streak of `swordplay` was counted. */
     swordAct?: number

@@ -1,11 +1,11 @@
 // Techniques prepared on the field: what they do as the battle begins. Those of one hero only stand in its kit.
-import { CHARS } from '../core/content/heroes.ts'
-import { extend } from '../core/extend.ts'
-import { grow } from '../core/growth.ts'
-import type { BattleTech } from '../world/battle-options.ts'
-import { Battle } from './battle.ts'
-import { TECHNIQUES, techniques } from './kit.ts'
-import { atkOf, defOf } from './stats.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { grow } from '../../core/growth.ts'
+import type { BattleTech } from '../../world/battle-options.ts'
+import { Battle } from '../battle.ts'
+import { TECHNIQUES, techniques } from '../kit.ts'
+import { atkOf, defOf } from '../stats.ts'
 
 techniques({
   healAll(battle, src) {
@@ -77,6 +77,6 @@ const technique = extend(Battle, {
 })
 
 type TechniqueRule = typeof technique
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends TechniqueRule {}
 }

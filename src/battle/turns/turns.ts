@@ -1,11 +1,11 @@
 // The clock of a battle: whoever is closest to a turn takes it.
-import { extend } from '../core/extend.ts'
-import { grow } from '../core/growth.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { DOT_ELEM, DOT_NAME } from './dots.ts'
-import { alive, coneP, defOf, spdOf, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { extend } from '../../core/extend.ts'
+import { grow } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { DOT_ELEM, DOT_NAME } from '../abilities/dots.ts'
+import { Battle } from '../battle.ts'
+import { alive, coneP, defOf, spdOf, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** Turns served in one go. After them the next call goes on. */
 const MOST_TURNS = 500
@@ -342,6 +342,6 @@ const turns = extend(Battle, {
 })
 
 type Turns = typeof turns
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Turns {}
 }

@@ -1,11 +1,11 @@
 // How a battle begins: its waves, the first effects, and who strikes first.
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { BattleEvent } from './events.ts'
-import type { Moment } from './kit.ts'
-import { alive, coneP, coneSkill, setOn, spdOf } from './stats.ts'
-import { type BattleUnit, makeEnemy } from './unit.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { BattleEvent } from '../events.ts'
+import type { Moment } from '../kit.ts'
+import { alive, coneP, coneSkill, setOn, spdOf } from '../stats.ts'
+import { type BattleUnit, makeEnemy } from '../unit.ts'
 
 /** Every ally, one hero's rules after another, the fallen too. */
 const STARTS = ['shozhamStart', 'maiskaizoStart', 'shaskanStart', 'baitreStart'] as const satisfies readonly Moment[]
@@ -121,6 +121,6 @@ const opening = extend(Battle, {
 })
 
 type Opening = typeof opening
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Opening {}
 }

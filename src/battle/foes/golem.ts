@@ -1,10 +1,10 @@
 // A golem that has to be opened: a barrier that only a goddess bursts, legs that only a great blast breaks, and a core to steal.
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { HitOptions } from './hit-options.ts'
-import { alive } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { HitOptions } from '../hit-options.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const golem = extend(Battle, {
   /** What is left of a hit on a golem. The hit may lose its toughness damage too. */
@@ -56,10 +56,10 @@ const golem = extend(Battle, {
 })
 
 type Golem = typeof golem
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Golem {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Action in which the barrier was last shown. */
     barrierMsg?: number

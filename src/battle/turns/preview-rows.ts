@@ -1,8 +1,8 @@
 // What a command would do, as the battle screen shows it before the command is given.
-import type { AbilityDef } from '../core/content/abilities.ts'
-import type { ElementId } from '../core/elements.ts'
-import type { ActionKind, HitOptions } from './hit-options.ts'
-import type { BattleUnit } from './unit.ts'
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import type { ElementId } from '../../core/elements.ts'
+import type { ActionKind, HitOptions } from '../hit-options.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** What one unit would get. */
 export interface PreviewRow {

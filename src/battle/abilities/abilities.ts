@@ -1,13 +1,13 @@
 // How an ability is carried out: whom it reaches, what it is worth, and its effects one by one.
-import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
-import { extend } from '../core/extend.ts'
-import { grow } from '../core/growth.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { Action, ActionKind, HitOptions, TargetSet } from './hit-options.ts'
-import { EFFECTS } from './kit.ts'
-import { alive, defOf, slowed, sv, unholy } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import type { AbilityDef, AbilityEffect } from '../../core/content/abilities.ts'
+import { extend } from '../../core/extend.ts'
+import { grow } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
+import { EFFECTS } from '../kit.ts'
+import { alive, defOf, slowed, sv, unholy } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const MEMBER = 'member:'
 
@@ -203,10 +203,10 @@ const abilities = extend(Battle, {
 })
 
 type Abilities = typeof abilities
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Abilities {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Steps of joy that strengthen a knight's blows. */
     ecstasy?: number

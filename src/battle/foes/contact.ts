@@ -1,10 +1,10 @@
 // Talking to foes: moods that build up until one of them decides.
-import { CONTACT, type ContactProfile, type Mood } from '../core/content/contact.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive } from './stats.ts'
-import type { BattleUnit, FoeMood } from './unit.ts'
+import { CONTACT, type ContactProfile, type Mood } from '../../core/content/contact.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit, FoeMood } from '../unit.ts'
 
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']
 const MOOD_NAME: Record<FoeMood, string> = { eager: 'Интерес', happy: 'Довольство', angry: 'Злость', scared: 'Страх' }
@@ -76,6 +76,6 @@ const contacts = extend(Battle, {
 })
 
 type Contacts = typeof contacts
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Contacts {}
 }

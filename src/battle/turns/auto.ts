@@ -1,12 +1,12 @@
 // Auto-battle: one decision at a time, of those that a player could take.
-import { CHARS } from '../core/content/heroes.ts'
-import type { PathId } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { AutoChoice } from './kit.ts'
-import { alive, atkOf } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import type { PathId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { AutoChoice } from '../kit.ts'
+import { alive, atkOf } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** Below this share of its health an ally needs a healer. */
 const HURT = 0.6
@@ -140,6 +140,6 @@ const auto = extend(Battle, {
 })
 
 type Auto = typeof auto
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Auto {}
 }

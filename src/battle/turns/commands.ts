@@ -1,12 +1,12 @@
 // What the party can be told to do: attacks, skills, ultimates and combo attacks.
-import { FUSIONS, type FusionDef } from '../core/content/fusions.ts'
-import { extend } from '../core/extend.ts'
-import { clamp } from '../core/math.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import type { AbilityChoice } from './kit.ts'
-import { alive, coneP, coneSkill, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { FUSIONS, type FusionDef } from '../../core/content/fusions.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { AbilityChoice } from '../kit.ts'
+import { alive, coneP, coneSkill, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 export type Command = 'basic' | 'skill' | 'ult'
 
@@ -271,10 +271,10 @@ const commands = extend(Battle, {
 })
 
 type Commands = typeof commands
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Commands {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** The chosen spirit can't be changed any more in this turn. */
     rageflethLock?: boolean

@@ -1,14 +1,14 @@
 // Buffs, damage over time, freezing, healing and shields.
 
-import { ELEMENTS } from '../core/elements.ts'
-import { inRussian } from '../core/english/switch.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
+import { ELEMENTS } from '../../core/elements.ts'
+import { inRussian } from '../../core/english/switch.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { ActionKind } from '../hit-options.ts'
+import { alive, atkOf, coneP, coneSkill, sv } from '../stats.ts'
+import type { BattleBuff, BattleDotType, BattleUnit } from '../unit.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
-import type { ActionKind } from './hit-options.ts'
-import { alive, atkOf, coneP, coneSkill, sv } from './stats.ts'
-import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 const REFUSED = 'Ослабление отражено'
 
@@ -238,10 +238,10 @@ const statuses = extend(Battle, {
 })
 
 type Statuses = typeof statuses
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Statuses {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Debuffs that the unit still wards off. */
     debuffBlock?: number

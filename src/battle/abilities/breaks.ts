@@ -1,11 +1,11 @@
 // The weakness break: a foe whose toughness is gone reels, and each element leaves something of its own.
-import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { breakBase } from '../core/growth.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { alive, coneP, coneSkill, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { breakBase } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { alive, coneP, coneSkill, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
 
@@ -87,6 +87,6 @@ const breaks = extend(Battle, {
 })
 
 type Breaks = typeof breaks
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Breaks {}
 }

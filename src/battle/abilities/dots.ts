@@ -1,6 +1,6 @@
 // Damage over time: its elements and names.
-import type { ElementId } from '../core/elements.ts'
-import type { BattleDotType } from './unit.ts'
+import type { ElementId } from '../../core/elements.ts'
+import type { BattleDotType } from '../unit.ts'
 
 export const DOT_ELEM: Record<BattleDotType, ElementId> = {
   burn: 'fire',

@@ -1,14 +1,14 @@
 // What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
-import type { AbilityEffect } from '../core/content/abilities.ts'
-import { ELEMENTS } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
+import type { AbilityEffect } from '../../core/content/abilities.ts'
+import { ELEMENTS } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import { type Action, type HitOptions, reachesBeside } from '../hit-options.ts'
+import { alive, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 import type { Command } from './commands.ts'
-import { type Action, type HitOptions, reachesBeside } from './hit-options.ts'
 import type { ActionPreview, AddHit, PreviewRow } from './preview-rows.ts'
-import { alive, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
 
 const emptyRow = (): PreviewRow => ({
   lo: 0,
@@ -192,6 +192,6 @@ const previews = extend(Battle, {
 })
 
 type Previews = typeof previews
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Previews {}
 }

@@ -1,8 +1,8 @@
 // How a battle ends, and what it leaves to the game.
-import { BOSS_JADE } from '../core/content/foes.ts'
-import { extend } from '../core/extend.ts'
-import type { BattleResult } from '../world/battle-options.ts'
-import { Battle, noReward } from './battle.ts'
+import { BOSS_JADE } from '../../core/content/foes.ts'
+import { extend } from '../../core/extend.ts'
+import type { BattleResult } from '../../world/battle-options.ts'
+import { Battle, noReward } from '../battle.ts'
 
 const ending = extend(Battle, {
   finish(win: boolean): void {
@@ -43,6 +43,6 @@ const ending = extend(Battle, {
 })
 
 type Ending = typeof ending
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Ending {}
 }

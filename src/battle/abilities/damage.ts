@@ -1,13 +1,13 @@
 // The damage formula: one hit in numbers. It changes nothing and rolls nothing.
-import type { ElementId } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { clamp } from '../core/math.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
+import type { ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { Battle } from '../battle.ts'
+import type { HitOptions } from '../hit-options.ts'
+import { alive, atkOf, bsum, coneP, defOf, setOn, spdOf, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 import { FROSTBURN } from './dots.ts'
-import type { HitOptions } from './hit-options.ts'
-import { alive, atkOf, bsum, coneP, defOf, setOn, spdOf, sv } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
 
 /** Stat keys by element, spelled out once. */
 const keysOf = (end: string) =>
@@ -146,10 +146,10 @@ const damage = extend(Battle, {
 })
 
 type Damage = typeof damage
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Damage {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** Health lost in this battle, of heroes who strike with it. */
     tally?: number

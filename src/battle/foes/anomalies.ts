@@ -1,12 +1,12 @@
 // Anomalies of a foe: damage over time, ice and frostbite. In some parties a new kind makes the old ones burst.
-import type { ElementId } from '../core/elements.ts'
-import { extend } from '../core/extend.ts'
-import { TUNING } from '../core/tuning.ts'
-import { Battle } from './battle.ts'
-import { DOT_ELEM, FROSTBURN } from './dots.ts'
-import { effects } from './kit.ts'
-import { alive, coneP, sv } from './stats.ts'
-import type { BattleDotType, BattleUnit } from './unit.ts'
+import type { ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { DOT_ELEM, FROSTBURN } from '../abilities/dots.ts'
+import { Battle } from '../battle.ts'
+import { effects } from '../kit.ts'
+import { alive, coneP, sv } from '../stats.ts'
+import type { BattleDotType, BattleUnit } from '../unit.ts'
 
 export interface Anomaly {
   kind: BattleDotType | 'freeze' | 'frostbite'
@@ -90,10 +90,10 @@ effects({
 })
 
 type Anomalies = typeof anomalies
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends Anomalies {}
 }
-declare module './events.ts' {
+declare module '../events.ts' {
   interface BattleEvents {
     chaos: { u: BattleUnit; text: string }
   }

@@ -1,8 +1,8 @@
 // The effects that the abilities of many heroes share. Those of one hero only stand in its kit.
-import { TUNING } from '../core/tuning.ts'
-import { reachesBeside } from './hit-options.ts'
-import { effects } from './kit.ts'
-import { alive, atkOf } from './stats.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { reachesBeside } from '../hit-options.ts'
+import { effects } from '../kit.ts'
+import { alive, atkOf } from '../stats.ts'
 
 const num = (v: number | string | undefined): number => Number(v) || 0
 

@@ -1,10 +1,10 @@
 // What follows an action of the party: talents that answer it, and attacks out of turn.
-import { extend } from '../core/extend.ts'
-import { Battle } from './battle.ts'
-import type { ActionKind } from './hit-options.ts'
-import { FOLLOWERS, FX } from './kit.ts'
-import { alive, coneP, coneSkill } from './stats.ts'
-import type { BattleUnit } from './unit.ts'
+import { extend } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import type { ActionKind } from '../hit-options.ts'
+import { FOLLOWERS, FX } from '../kit.ts'
+import { alive, coneP, coneSkill } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
 
 /** Attacks that feed each other come round so often at most. */
 const MOST_ROUNDS = 6
@@ -91,10 +91,10 @@ const after = extend(Battle, {
 })
 
 type After = typeof after
-declare module './battle.ts' {
+declare module '../battle.ts' {
   interface Battle extends After {}
 }
-declare module './unit.ts' {
+declare module '../unit.ts' {
   interface UnitFlags {
     /** The turn in which the cone `memories` last gave energy: its number and whose it was. */
     memoTurn?: number

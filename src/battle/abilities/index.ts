@@ -1,0 +1,8 @@
+// What an ability does: whom it reaches, its hits and their damage, and what lasts.
+import './abilities.ts'
+import './effects.ts'
+import './hits.ts'
+import './damage.ts'
+import './breaks.ts'
+import './statuses.ts'
+import './defeat.ts'

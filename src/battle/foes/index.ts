@@ -1,0 +1,7 @@
+// Foes: their turns, what only some of them can do, and what can be done with them beside fighting.
+import './foes.ts'
+import './anomalies.ts'
+import './captives.ts'
+import './golem.ts'
+import './contact.ts'
+import './weekly-bosses.ts'

@@ -1,0 +1,9 @@
+// The course of a battle: its opening, whose turn it is, what the party is told to do, and its end.
+import './opening.ts'
+import './techniques.ts'
+import './turns.ts'
+import './commands.ts'
+import './after.ts'
+import './auto.ts'
+import './preview.ts'
+import './ending.ts'
