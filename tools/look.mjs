@@ -8,8 +8,9 @@
 //   --play '…'      keys, clicks and pauses that follow the scene's own
 //   --frames 8 --every 0.25    a strip of something that moves
 //   --touch         the whole page as a phone shows it, with its on-screen keys
+//   --to docs/a.webp           one picture into this file, as a PNG or a WebP
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { parseArgs } from 'node:util'
 import { startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
@@ -26,6 +27,7 @@ const { values, positionals } = parseArgs({
     play: { type: 'string', default: '' },
     frames: { type: 'string', default: '1' },
     every: { type: 'string', default: '0.1' },
+    to: { type: 'string' },
   },
 })
 const { en, wide, all, touch, play } = values
@@ -40,10 +42,11 @@ async function picture(name, setting) {
   return touch ? `data:image/png;base64,${(await page.screenshot()).toString('base64')}` : url
 }
 
-function save(name, url) {
-  const file = join(ROOT, '.look', `${name.replaceAll('/', '-')}.png`)
-  mkdirSync(join(ROOT, '.look'), { recursive: true })
-  writeFileSync(file, Buffer.from(url.slice(url.indexOf(',') + 1), 'base64'))
+async function save(name, url) {
+  const file = join(ROOT, values.to ?? `.look/${name.replaceAll('/', '-')}.png`)
+  const data = file.endsWith('.webp') ? await page.evaluate((url) => globalThis.look.webp(url), url) : url
+  mkdirSync(dirname(file), { recursive: true })
+  writeFileSync(file, Buffer.from(data.slice(data.indexOf(',') + 1), 'base64'))
   console.log(file)
 }
 
@@ -72,10 +75,10 @@ for (const name of names) {
       pictures.push({ label, url: await picture(name, setting) })
     }
     if (values.sheet) done.push(...pictures)
-    else save(name, pictures.length > 1 ? await sheet(pictures) : pictures[0].url)
+    else await save(name, pictures.length > 1 ? await sheet(pictures) : pictures[0].url)
   } catch (error) {
     page.fail(error)
   }
 }
-if (done.length) save('sheet', await sheet(done))
+if (done.length) await save('sheet', await sheet(done))
 await page.close()

@@ -45,20 +45,25 @@ export async function draw(order: Order): Promise<string> {
   return (pictures.length === 1 ? pictures[0].canvas : sheet(pictures)).toDataURL('image/png')
 }
 
+async function canvasOf(url: string): Promise<HTMLCanvasElement> {
+  const image = new Image()
+  image.src = url
+  await image.decode()
+  const canvas = document.createElement('canvas')
+  canvas.width = image.width
+  canvas.height = image.height
+  context2d(canvas).drawImage(image, 0, 0)
+  return canvas
+}
+
 /** Puts finished pictures on one sheet. */
 export async function join(pictures: readonly { label: string; url: string }[]): Promise<string> {
-  const loaded = pictures.map(async ({ label, url }) => {
-    const image = new Image()
-    image.src = url
-    await image.decode()
-    const canvas = document.createElement('canvas')
-    canvas.width = image.width
-    canvas.height = image.height
-    context2d(canvas).drawImage(image, 0, 0)
-    return { label, canvas }
-  })
+  const loaded = pictures.map(async ({ label, url }) => ({ label, canvas: await canvasOf(url) }))
   return sheet(await Promise.all(loaded)).toDataURL('image/png')
 }
+
+/** The same picture in a smaller file. */
+export const webp = async (url: string): Promise<string> => (await canvasOf(url)).toDataURL('image/webp', 0.85)
 
 type Labelled = Painting & { label?: string }
 

@@ -10,6 +10,7 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     ui.game = game
     ui.enterField()
     for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
+    game.state.obj = ''
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)
     game.player.dir = dir
