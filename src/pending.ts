@@ -1,5 +1,6 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 
+import type { Context } from './art/canvas.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
@@ -23,8 +24,6 @@ import type { ConeItem } from './world/goods.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
 import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 import type { RosterEntry } from './world/state.ts'
-
-type Context = CanvasRenderingContext2D
 
 type Close = () => void
 

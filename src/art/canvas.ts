@@ -3,6 +3,8 @@ import { isEn, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { mix } from './colours.ts'
 
+export type Context = CanvasRenderingContext2D
+
 /** The field tile size in logical pixels. */
 export const TS = 32
 

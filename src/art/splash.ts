@@ -1,9 +1,7 @@
 // Stored splash pictures of characters. Until one is decoded, or where there is none, callers draw the painted figure.
 import { Cache } from '../core/cache.ts'
-import { context2d, mkCanvas } from './canvas.ts'
+import { type Context, context2d, mkCanvas } from './canvas.ts'
 import { SPLASH_PIX } from './splash-pictures.ts'
-
-type Context = CanvasRenderingContext2D
 
 const SIDE_FADE = 0.2
 const END_FADE = 0.07

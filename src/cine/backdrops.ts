@@ -1,4 +1,5 @@
 // The places of the cut-scenes: a still picture that is painted once, under light and weather that move.
+import type { Context } from '../art/canvas.ts'
 import { bamos, embers, glitch, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
 import { hx, LH, LW, rgba } from './kit/numbers.ts'
 import { bgLayer } from './kit/pictures.ts'
@@ -14,8 +15,6 @@ import { kemrith } from './sets/kemrith.ts'
 import { alleyWay, frontLine, hillSlope, snowField } from './sets/outdoors.ts'
 import { stationRoom } from './sets/station.ts'
 import { mineCave, underworld } from './sets/underground.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** What a backdrop can be told; each reads what concerns it. */
 export interface BackdropOptions {

@@ -1,5 +1,5 @@
 // The stage of one frame of a film: people, foes and backdrops are placed on it.
-import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
 import { FOOT } from '../art/people/figure/bodies.ts'
@@ -13,8 +13,6 @@ import { type BackdropOptions, BG } from './backdrops.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
 import { tinted } from './kit/pictures.ts'
 import { rect } from './kit/shapes.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Somebody of the tables by id, or a look. */
 export type Who = string | Look

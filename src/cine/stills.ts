@@ -1,5 +1,5 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
-import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
@@ -9,8 +9,6 @@ import { dither } from './kit/pictures.ts'
 import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from './kit/shapes.ts'
 import { CINES, type ShotPainter } from './shots.ts'
 import { CineStage } from './stage.ts'
-
-type Context = CanvasRenderingContext2D
 
 const place =
   (name: string, o?: BackdropOptions): ShotPainter =>

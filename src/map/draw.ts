@@ -1,12 +1,10 @@
 // Drawing a painted map: what the view shows of its ground, what moves on it, and its decor.
-import { crisp } from '../art/canvas.ts'
+import { type Context, crisp } from '../art/canvas.ts'
 import { drawPart, type Picture, type TileMap } from './layer.ts'
 import { mapLayer } from './layers.ts'
 import { themeOf } from './themes.ts'
 import { drawAnim } from './tiles/anims.ts'
 import { drawWindows } from './windows.ts'
-
-type Context = CanvasRenderingContext2D
 
 /**
  * Draws the ground of a map whose field pixel (cx, cy) is the view's top left corner. `outside` is what its windows show

@@ -1,12 +1,10 @@
 // What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
-import { context2d, mkCanvas } from '../art/canvas.ts'
+import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
 import { canvasCache } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import { lanternSprite } from './lanterns.ts'
 import { drawPart, type LayerLight, type MapLayer } from './layer.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Field pixels by which lanterns hang above the middle of their tile. */
 const LIFT = 70

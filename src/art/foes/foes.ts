@@ -1,6 +1,6 @@
 // Foes as the battle, the field, icons and films show them.
 import { extend } from '../../core/extend.ts'
-import { memoryCanvas, oval } from '../canvas.ts'
+import { type Context, memoryCanvas, oval } from '../canvas.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { pen } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
@@ -10,8 +10,6 @@ import { keptPicture, paintPixels } from '../pixel-art.ts'
 import { FOE_ART } from './art.ts'
 import { PROPS } from './props.ts'
 import { FOE_FAMILY, FOE_META, type FoeLike, type FoePainter, foeId, frameAt } from './table.ts'
-
-type Context = CanvasRenderingContext2D
 
 export interface FoeOptions {
   /** The clock of its movement, in seconds. */

@@ -1,6 +1,5 @@
 // Small badges on cards of cones and relics, drawn straight onto the screen.
-
-type Context = CanvasRenderingContext2D
+import type { Context } from '../canvas.ts'
 
 const DARK = 'rgba(6,8,20,0.88)'
 

@@ -1,5 +1,7 @@
 // The icons that screens ask `Gfx` for.
+
 import { extend } from '../../core/extend.ts'
+import type { Context } from '../canvas.ts'
 import { GfxKit } from '../gfx.ts'
 import * as badges from './badges.ts'
 import { elemCanvas, pathCanvas } from './emblems/emblems.ts'
@@ -10,8 +12,6 @@ import { rarityCell } from './rarity.ts'
 import { blit, iconSize, sizedSoon } from './raster.ts'
 import { slotBadge, slotTabIcon } from './relics/slot-signs.ts'
 import { statCanvas } from './stats.ts'
-
-type Context = CanvasRenderingContext2D
 
 function drawItem(
   c: Context,

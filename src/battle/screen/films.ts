@@ -1,12 +1,11 @@
 // The films that stand in for an action, and the panels of follow-up attacks. The cut-ins put their modules here when they load;
 // the battle screen knows only these.
+import type { Context } from '../../art/canvas.ts'
 import type { Look } from '../../art/people/look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import type { EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** A running film that covers the stage. */
 export interface CutInPlayer {

@@ -1,12 +1,11 @@
 // Texts over the stage: rising numbers, the name of the action, the message box, large banners, and the curtain.
+import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
-
-type Context = CanvasRenderingContext2D
 
 const STRIPES = 12
 

@@ -1,4 +1,5 @@
 // What a battle brought, or what can be done after a defeat.
+import type { Context } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
@@ -8,8 +9,6 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import { PARTY } from '../../world/levels.ts'
-
-type Context = CanvasRenderingContext2D
 
 const MAX_LVL = 80
 

@@ -1,5 +1,5 @@
 // The battle stage, layer by layer.
-import { oval } from '../../art/canvas.ts'
+import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { HGT } from '../../shell/constants.ts'
@@ -11,8 +11,6 @@ import { Films } from './films.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
 import type { BattleScreenState } from './state.ts'
-
-type Context = CanvasRenderingContext2D
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
 

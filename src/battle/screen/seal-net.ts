@@ -1,11 +1,9 @@
 // The burning net over a sealed foe, and under its feet the seals and embers.
-import { oval } from '../../art/canvas.ts'
+import { type Context, oval } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { Spot } from './placement.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Cells of the net to each side of its middle. */
 const REACH = 6

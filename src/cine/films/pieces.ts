@@ -1,8 +1,7 @@
 // Small things that several films draw: signs, butterflies, a burning spear, the air of a dream.
+import type { Context } from '../../art/canvas.ts'
 import { BAR, bamos, ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, vgrad } from '../kit.ts'
 import type { CineStage } from '../stage.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Where large portraits end: a little inside the lower band. */
 export const LOW = LH - BAR + 6

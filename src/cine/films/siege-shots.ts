@@ -1,4 +1,5 @@
 // Shots of the station under siege: the attack, and the two who walk through it to the vault.
+import type { Context } from '../../art/canvas.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
 import {
   BAR,
@@ -27,8 +28,6 @@ import {
 import type { ShotPainter } from '../shots.ts'
 import { alive } from './direction.ts'
 import { LOW, skofyblakGlyph } from './pieces.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** A small ship of the swarm, its nose to the right. */
 function dart(g: Context, x: number, y: number): void {

@@ -1,10 +1,9 @@
 // Particles and screen effects of the cut-scene stage. Each is a function of its time and its seed alone,
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
+import type { Context } from '../../art/canvas.ts'
 import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from './numbers.ts'
 import { layer } from './pictures.ts'
 import { glow, lighter } from './shapes.ts'
-
-type Context = CanvasRenderingContext2D
 
 const TURN = Math.PI * 2
 

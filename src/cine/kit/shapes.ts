@@ -1,9 +1,8 @@
 // Shapes of the cut-scene stage. What spans the stage from edge to edge also fills the margins of the wide layout.
+import type { Context } from '../../art/canvas.ts'
 import { LH, LW, MARGIN, rgba } from './numbers.ts'
 
 export type Stop = readonly [offset: number, colour: string]
-type Context = CanvasRenderingContext2D
-
 export function rect(g: Context, col: string, x: number, y: number, w: number, h: number): void {
   g.fillStyle = col
   if (g._wide && x <= 0 && x + w >= LW) g.fillRect(Math.min(x, -MARGIN), y, Math.max(w, LW + 2 * MARGIN), h)

@@ -1,11 +1,10 @@
 // The war machine that rises over the mountain's summit.
 
+import type { Context } from '../../art/canvas.ts'
 import { sparks } from '../kit/effects.ts'
 import { hx, rgba } from '../kit/numbers.ts'
 import { ell, glow, lighter, line, path, poly, rect } from '../kit/shapes.ts'
 import { inFrame } from './vehicles.ts'
-
-type Context = CanvasRenderingContext2D
 
 const BODY = '#57506a'
 const LIGHT = '#8a82a0'

@@ -1,11 +1,10 @@
 // Machines that cross the cut-scene stage: the space station from outside, the train from the side, drones and capsules.
+import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { hx, rgba } from '../kit/numbers.ts'
 import { tinted } from '../kit/pictures.ts'
 import { ell, glow, lighter, line, poly, rect } from '../kit/shapes.ts'
-
-type Context = CanvasRenderingContext2D
 
 const TURN = Math.PI * 2
 

@@ -1,9 +1,7 @@
 // A street of snow-capped houses by day, in the low sun and at night.
-import { shade } from '../../art/canvas.ts'
+import { type Context, shade } from '../../art/canvas.ts'
 import { hx, LH, rgba } from '../kit/numbers.ts'
 import { ell, line, poly, rect, ring, vgrad } from '../kit/shapes.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Day, the low sun, or night. */
 export type Daylight = 'd' | 's' | 'n'

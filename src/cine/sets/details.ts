@@ -1,9 +1,8 @@
 // What makes a place lived in, laid over its walls and furniture before the light comes on.
+import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../kit/numbers.ts'
 import { ell, line, poly, rect } from '../kit/shapes.ts'
 import { edges } from './edges.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** The fortress over the street: buttresses, a clock, banners, a lit gate. */
 export function fortressDetails(g: Context, night: boolean): void {

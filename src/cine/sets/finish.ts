@@ -1,11 +1,9 @@
 // The last touch on a painted place: one light, a floor that answers it, corners that keep back.
 
-import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
 import { rgba } from '../kit/numbers.ts'
 import { glow } from '../kit/shapes.ts'
-
-type Context = CanvasRenderingContext2D
 
 export interface PlaceLight {
   /** Where the light comes from, its colour, and how far it reaches. */

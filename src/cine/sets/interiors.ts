@@ -1,9 +1,8 @@
 // Rooms that story scenes play in: the train's parlour, the fortress hall, the hotel lobby and the workshop.
+import type { Context } from '../../art/canvas.ts'
 import { hx, LH, rgba } from '../kit/numbers.ts'
 import { ell, line, poly, rect, ring, vgrad } from '../kit/shapes.ts'
 import { edges } from './edges.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** The train's parlour with its three windows; the backdrop fills their glass. */
 export function parlorRoom(g: Context): void {

@@ -1,10 +1,9 @@
 // The industrial town: its ruins at night, the orphanage's playroom and the factory.
+import type { Context } from '../../art/canvas.ts'
 import { hx, LH, rgba } from '../kit/numbers.ts'
 import { ell, line, path, poly, rect, ring, vgrad } from '../kit/shapes.ts'
 import { edges, repeat } from './edges.ts'
 import { gear } from './interiors.ts'
-
-type Context = CanvasRenderingContext2D
 
 const LIT = '#ffb45a'
 const SNOW = '#c4cede'

@@ -1,5 +1,5 @@
 // Things on single tiles that change with the game: chests, anchors, levers, gates, exits, machines.
-import { context2d, crisp, mkCanvas } from '../../art/canvas.ts'
+import { type Context, context2d, crisp, mkCanvas } from '../../art/canvas.ts'
 import { rgb } from '../../art/colours.ts'
 import { GfxKit } from '../../art/gfx.ts'
 import { canvasCache } from '../../core/cache.ts'
@@ -8,8 +8,6 @@ import type { Dir } from '../../world/map-def.ts'
 import { pen } from '../pen.ts'
 import * as field from './field-sprites.ts'
 import * as modes from './mode-sprites.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** What the kinds read; every field may be missing. */
 export interface ObjectState {

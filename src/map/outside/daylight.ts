@@ -1,12 +1,10 @@
 // The light that falls through the windows of a car onto its floor.
-import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
 import { rgb } from '../../art/colours.ts'
 import { clamp } from '../../core/math.ts'
 import { type Beam, drawPart } from '../layer.ts'
 import { glowSprite } from '../lights.ts'
 import { LAMP_SPEED, LAMPS } from './road.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** How far it reaches into the room, in layer pixels. */
 const REACH = 44

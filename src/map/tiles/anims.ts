@@ -1,9 +1,8 @@
 // Tiles that move by themselves: glints on water, lamps, blinking consoles, lit windows.
+import type { Context } from '../../art/canvas.ts'
 import { hash } from '../../core/math.ts'
 import type { AnimCell, AnimKind } from '../layer.ts'
 import { themeOf } from '../themes.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Paints the tile whose corner is at (px, py); `phase` differs from tile to tile. */
 type Anim = (c: Context, theme: string, cell: AnimCell, px: number, py: number, t: number, phase: number) => void

@@ -1,4 +1,5 @@
 // One thing or person on the field.
+import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
@@ -8,8 +9,6 @@ import type { EntKind, EntOf, FieldEnt } from '../../world/field.ts'
 import { C } from '../constants.ts'
 import { UI } from '../ui.ts'
 import { PLATES } from './plates.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Paints an entity whose tile's top left corner is at (x, y). */
 type Painter<K extends EntKind> = (this: UI, c: Context, ent: EntOf<K>, x: number, y: number) => void

@@ -1,4 +1,5 @@
 // The party's cards at the edge of the field.
+import type { Context } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
@@ -14,8 +15,6 @@ export const HUD_CARD = {
   energy: '#f2b632',
   energyText: '#ffe0a0',
 } as const
-
-type Context = CanvasRenderingContext2D
 
 const BOLT_EDGE = [3.5, -1.5, -0.5, 3.5, 1.8, 3.5, 0.5, 7.5, 5.5, 2, 3.2, 2, 4.8, -1.5]
 const BOLT = [3.5, -0.5, 0.6, 3, 2.6, 3, 1.4, 6.2, 4.6, 2.4, 2.6, 2.4, 4, -0.5]

@@ -1,5 +1,6 @@
 // What the field tells: the place, the task, the party, the technique points, and what the hero could do here.
 
+import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
@@ -9,8 +10,6 @@ import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { UI } from '../ui.ts'
-
-type Context = CanvasRenderingContext2D
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
 const TASK_TEXT = '#ffe8b0'

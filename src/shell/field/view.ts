@@ -1,5 +1,5 @@
 // The field: the map, everything on it in depth order, and what floats above.
-import { TS } from '../../art/canvas.ts'
+import { type Context, TS } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
@@ -15,8 +15,6 @@ import { DIRS } from '../../world/map-def.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
 import type { PlateColours } from './plates.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Something on the field: the lower on the map, the later it is painted. */
 export interface DepthEntry {

@@ -1,4 +1,5 @@
 // The phone: who holds it, the grid of tiles, the rail of small icons beside it, the money and the stamina.
+import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -13,8 +14,6 @@ import type { Screen } from '../screen.ts'
 import { UI } from '../ui.ts'
 import type { Alerts } from '../widgets/marks.ts'
 import type { PhoneEntry } from './phone-entries.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** Where the focus stands. */
 export interface PhoneFocus {

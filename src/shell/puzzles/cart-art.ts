@@ -1,7 +1,6 @@
 // How the rails, carts, ore and buffers of the cart puzzle look.
+import type { Context } from '../../art/canvas.ts'
 import { active, type CartBoard, type CartState, opposite, type RailCell, type RailDir, STEPS } from './carts.ts'
-
-type Context = CanvasRenderingContext2D
 
 const GROUND = '#2a2434'
 const SLEEPER = '#5a4330'

@@ -1,4 +1,5 @@
 // The magnetic flow puzzle on the screen.
+import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
 import { C, W } from '../constants.ts'
 import { type Direction, isDirection } from '../keys.ts'
@@ -6,8 +7,6 @@ import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import { build, type FlowState, flow, rot, startTurns } from './flow.ts'
 import type { FlowNode } from './flow-levels.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** From the middle of a module to its corners, and to the middle of a side. */
 const CORNER = 28

@@ -1,9 +1,9 @@
 // Small signs of relic slots: the badge on a piece's icon and the tabs of relic lists.
+
 import type { SlotKey } from '../../../core/content/relics.ts'
+import type { Context } from '../../canvas.ts'
 import { blit, sized } from '../raster.ts'
 import { RELIC_ART } from './slots.ts'
-
-type Context = CanvasRenderingContext2D
 
 const isSlot = (slot: string): slot is SlotKey => Object.hasOwn(RELIC_ART, slot)
 

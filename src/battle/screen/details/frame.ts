@@ -1,4 +1,5 @@
 // The details screen: its header with the units of one side, the shown unit on its pedestal, and the pane with the tabs.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
@@ -13,8 +14,6 @@ import { inNightmare, NIGHTMARE } from '../hud/ally-status.ts'
 import type { DetailsScreen, DetailsSide } from './details-screen.ts'
 import { type Box, LEFT, LINE, PANE, type PaneRow, SKILL_VIEW, VIEW } from './layout.ts'
 import { BD, type Tier, type UnitDetails } from './model.ts'
-
-type Context = CanvasRenderingContext2D
 
 const STRIP = { x: 344, y: 6, size: 30, step: 34, vis: 7 }
 const FOE_SIZE: Readonly<Record<Tier, number>> = { boss: 220, elite: 200, normal: 180 }

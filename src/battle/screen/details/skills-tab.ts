@@ -1,4 +1,5 @@
 // What an ally can do: a row of signs, and the text of the chosen one.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
@@ -15,7 +16,6 @@ import type { DetailsScreen } from './details-screen.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
 import { BD } from './model.ts'
 
-type Context = CanvasRenderingContext2D
 type Command = 'basic' | 'skill' | 'ult'
 
 interface Level {

@@ -1,5 +1,6 @@
 // The party's cards along the bottom of the stage.
 
+import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -11,8 +12,6 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { inNightmare, NIGHTMARE, nameFor, pipsOf } from './ally-status.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {

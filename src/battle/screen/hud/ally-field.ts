@@ -1,5 +1,5 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
-import { oval } from '../../../art/canvas.ts'
+import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { extend } from '../../../core/extend.ts'
@@ -9,8 +9,6 @@ import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
-
-type Context = CanvasRenderingContext2D
 
 const GAUGE = {
   ring: 8.5,

@@ -1,6 +1,5 @@
 // The arrow over whoever is chosen.
-
-type Context = CanvasRenderingContext2D
+import type { Context } from '../../../art/canvas.ts'
 
 /** It points down from its upper edge at y; `edge` is how far its dark rim reaches beyond it. */
 export function arrow(c: Context, x: number, y: number, w: number, h: number, col: string, rim: string, edge: number): void {

@@ -1,5 +1,6 @@
 // The commands of the current ally: skill points, attack and skill, and what is about to be done.
 
+import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
@@ -11,8 +12,6 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TARGET_NAME } from '../marks.ts'
-
-type Context = CanvasRenderingContext2D
 
 export interface RoundButtonOptions {
   col?: string

@@ -1,4 +1,5 @@
 // The bars over each foe, the boss bar, and the arrow over the target.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
@@ -10,8 +11,6 @@ import { MOOD_COL } from '../marks.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
 import type { Condition, TagLine } from './conditions.ts'
-
-type Context = CanvasRenderingContext2D
 
 const TOUGH_BACK = '#303038'
 const MOODS: readonly FoeMood[] = ['eager', 'happy', 'angry', 'scared']

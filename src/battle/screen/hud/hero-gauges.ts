@@ -1,12 +1,11 @@
 // Gauges of single heroes: the singer's staff, the flame of ice on foes, the stance of the moon.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { NOTE } from '../marks.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** How far a note stands below the middle line. */
 const PITCH: Readonly<Record<string, number | undefined>> = { str: 4, cad: -4 }

@@ -1,4 +1,5 @@
 // What some heroes choose besides the action: a charge, one of several skills, the weakness to implant.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -6,8 +7,6 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-
-type Context = CanvasRenderingContext2D
 
 /** What the skills of a kit are called that does not say it. */
 const SKILL_MODE: readonly string[] = ['Кража', 'Связывание', 'Касание']

@@ -1,4 +1,5 @@
 // Who acts next, and the buttons for speed, auto-battle and pause.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { extend } from '../../../core/extend.ts'
@@ -6,8 +7,6 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-
-type Context = CanvasRenderingContext2D
 
 const SUMMON_COL: Readonly<Record<string, string | undefined>> = { gynoids: '#7ab4ff', lord: '#b48aff', dethain: '#ffd060' }
 const VEBRE = { id: 'vebre', boss: true }
