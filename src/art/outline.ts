@@ -1,7 +1,5 @@
 // Outlines that are moved inward, for faces inside their darker edges.
-import type { Points } from './pen.ts'
-
-type Point = readonly [x: number, y: number]
+import type { Point, Points } from './pen.ts'
 
 /** The outline moved inward by `rim` (outward when negative), for a fill that leaves an even rim. */
 export function inset(points: Points, rim: number): number[] {

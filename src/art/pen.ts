@@ -3,6 +3,8 @@
 /** Every pixel of a picture is painted as a block of SS × SS samples. */
 export const SS = 4
 
+export type Point = readonly [x: number, y: number]
+
 /** A closed polygon or a line as a flat list: x0, y0, x1, y1, … */
 export type Points = readonly number[]
 

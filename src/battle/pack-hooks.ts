@@ -7,11 +7,11 @@ import { extend } from '../core/extend.ts'
 import { Battle } from './battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from './hit-options.ts'
 import type { AbilityChoice } from './kit.ts'
+import type { Command } from './turns/commands.ts'
 import type { AddHit } from './turns/preview-rows.ts'
 import type { BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit
-type Command = 'basic' | 'skill' | 'ult'
 type Hits = readonly Unit[]
 
 /** A hook that adds nothing, claims nothing, names nothing. */

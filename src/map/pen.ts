@@ -7,6 +7,9 @@ export const OUT = '#0a0c16'
 /** The shadow of what stands on the ground. */
 export const SHADE = 'rgba(6, 8, 22, 0.34)'
 
+/** The colours of one material. */
+export type Tones = readonly [base: string, highlight: string, dark: string]
+
 /** Called itself, it fills a rectangle. Colours with alpha blend over what is below; nothing is clipped to the tile. */
 export interface TilePainter {
   (x: number, y: number, w: number, h: number, colour: string): void

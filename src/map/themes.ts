@@ -1,18 +1,17 @@
 // The colours of the tile themes, and what paints a floor in them.
-import type { TilePainter } from './pen.ts'
+import type { TilePainter, Tones } from './pen.ts'
 import type { TileEnv } from './tiles/env.ts'
 
-type Three = readonly [base: string, highlight: string, dark: string]
-type Four = readonly [...Three, extra: string]
+type Four = readonly [...Tones, extra: string]
 
 export interface TileTheme {
   /** Behind the map, where the view is larger. */
   readonly bg: string
   readonly fl: Four
-  readonly fl2: Three
-  readonly fl3: Three
+  readonly fl2: Tones
+  readonly fl3: Tones
   /** The tops of walls and rocks: base, texture, rim. */
-  readonly top: Three
+  readonly top: Tones
   /** Their fronts; the fourth colour is the plinth. */
   readonly face: Four
   readonly accent: string
@@ -20,7 +19,7 @@ export interface TileTheme {
   readonly light: string
   readonly road?: Four
   readonly brick?: Four
-  readonly roof?: Three
+  readonly roof?: Tones
   /** Paints one floor tile of a theme that is no generic one. */
   readonly tex?: (P: TilePainter, e: TileEnv) => void
 }

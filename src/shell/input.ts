@@ -1,7 +1,8 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
 import { extend } from '../core/extend.ts'
+import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
-import { type Direction, isDirection, isShiftCode, KEYMAP, type Key, physicalCode } from './keys.ts'
+import { isDirection, isShiftCode, KEYMAP, type Key, physicalCode } from './keys.ts'
 import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
@@ -113,7 +114,7 @@ const input = extend(UI, {
     else this.notYet()
   },
 
-  heldDir(): Direction | undefined {
+  heldDir(): Dir | undefined {
     return this.held.map((code) => KEYMAP[code]).findLast(isDirection)
   },
 

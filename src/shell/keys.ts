@@ -1,8 +1,8 @@
 // From a platform's key event to the physical key, and from there to the game's keys. No English: these are key tables.
+import type { Dir } from '../world/map-def.ts'
 
 /** What a key means to the game. */
 export type Key = 'up' | 'down' | 'left' | 'right' | 'ok' | 'back'
-export type Direction = 'up' | 'down' | 'left' | 'right'
 
 export const KEYMAP: Readonly<Record<string, Key | undefined>> = {
   ArrowUp: 'up',
@@ -20,7 +20,7 @@ export const KEYMAP: Readonly<Record<string, Key | undefined>> = {
   Backspace: 'back',
 }
 
-export const isDirection = (key: Key | undefined): key is Direction =>
+export const isDirection = (key: Key | undefined): key is Dir =>
   key === 'up' || key === 'down' || key === 'left' || key === 'right'
 
 const KEY_NAME_CODES: Readonly<Record<string, string | undefined>> = {

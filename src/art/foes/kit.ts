@@ -1,9 +1,7 @@
 // The shapes that foes are made of. Widths are full widths, angles radians that turn clockwise, and a shape's far side is the
 // one to the right of its direction.
 import { inset } from '../outline.ts'
-import type { Pen, Points } from '../pen.ts'
-
-type Point = readonly [x: number, y: number]
+import type { Pen, Point, Points } from '../pen.ts'
 
 /** What the painters of foes may draw with inside `glowing`. */
 export type Brush = Pick<Pen, 'poly' | 'ell' | 'rect' | 'snap'>

@@ -1,5 +1,4 @@
 // The icons that screens ask `Gfx` for.
-
 import { extend } from '../../core/extend.ts'
 import type { Context } from '../canvas.ts'
 import { GfxKit } from '../gfx.ts'

@@ -1,9 +1,8 @@
 // Where the texts stand in scripts, maps, traces and cut-scenes: the tables that are more than lists of records.
+import type { Fields } from '../records.ts'
 import { registerObjective } from './objectives.ts'
 import { isPlainData, type Rewriter } from './rewriter.ts'
 import { tr, translateScriptLine } from './translate.ts'
-
-type Fields = Record<string, unknown>
 
 const rowsOf = (table: object): Fields[] =>
   Object.getOwnPropertyNames(table)

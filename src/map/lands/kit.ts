@@ -1,9 +1,9 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
 import type { DecorKit, Prop } from '../decor.ts'
+import type { Sides } from '../kinds.ts'
 import type { TileMap } from '../layer.ts'
-import type { TilePen } from '../pen.ts'
+import type { TilePen, Tones } from '../pen.ts'
 
-export type Tones = readonly [base: string, light: string, dark: string]
 export type Pair = readonly [string, string]
 
 /** The colours and habits of one land. */
@@ -62,13 +62,6 @@ export interface LandPalette {
   /** Blocks are not seen: other decor stands on them. */
   readonly bare?: boolean
   readonly noRail?: boolean
-}
-
-export interface Sides {
-  readonly u: boolean
-  readonly d: boolean
-  readonly l: boolean
-  readonly r: boolean
 }
 
 /** What a painter knows of a tile beside its colours. */

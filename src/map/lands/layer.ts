@@ -3,10 +3,11 @@ import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, placeDecor } from '../decor.ts'
+import type { Sides } from '../kinds.ts'
 import { type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { pen, type TilePen } from '../pen.ts'
 import { Ground } from './ground.ts'
-import type { LandKit, LandPalette, Sides, TileEnv } from './kit.ts'
+import type { LandKit, LandPalette, TileEnv } from './kit.ts'
 
 /** A canvas of `w` × (`h` + `up`) layer pixels. The pen begins at its very top, `up` above the footprint. */
 export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {

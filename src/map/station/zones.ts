@@ -1,18 +1,17 @@
 // The colours of the station's zones: each has one light and one thing that stands out against it.
-
-export type Three = readonly [base: string, highlight: string, dark: string]
+import type { Tones } from '../pen.ts'
 
 export interface Zone {
-  readonly floor: Three
+  readonly floor: Tones
   /** Glass plates in the floor. */
-  readonly glass: Three
-  readonly accent: Three
+  readonly glass: Tones
+  readonly accent: Tones
   /** Gratings, stairs, door jambs, posts. */
-  readonly metal: Three
-  readonly mat: Three
+  readonly metal: Tones
+  readonly mat: Tones
   /** The upper and the lower half of a wall's face. */
-  readonly high: Three
-  readonly low: Three
+  readonly high: Tones
+  readonly low: Tones
   readonly trim: string
   readonly trimDk: string
   /** Strips of light. */

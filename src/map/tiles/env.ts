@@ -1,18 +1,11 @@
 // What lies around a tile: which neighbours are walls, which are of the same kind.
 import { hash } from '../../core/math.ts'
-import { tileKindAt } from '../kinds.ts'
+import { type Sides, tileKindAt } from '../kinds.ts'
 import type { TileMap } from '../layer.ts'
 import type { TileTheme } from '../themes.ts'
 
 /** Solid kinds that are painted as walls and throw shadows. */
 export const WALLISH = new Set(['wall', 'rock', 'house', 'window', 'housedoor', 'gate'])
-
-interface Sides {
-  readonly u: boolean
-  readonly d: boolean
-  readonly l: boolean
-  readonly r: boolean
-}
 
 export interface TileEnv {
   readonly x: number

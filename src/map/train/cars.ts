@@ -1,6 +1,5 @@
 // The colours of the train's cars: each has one light and one thing that stands out against it.
-
-type Three = readonly [base: string, highlight: string, dark: string]
+import type { Tones } from '../pen.ts'
 
 export interface CarPalette {
   /** The tops of walls. */
@@ -9,10 +8,10 @@ export interface CarPalette {
   readonly trim: string
   readonly trimDk: string
   /** The upper and the lower half of a wall's face. */
-  readonly high: Three
-  readonly low: Three
+  readonly high: Tones
+  readonly low: Tones
   /** The plain floor. */
-  readonly dark: Three
+  readonly dark: Tones
   /** Lamps and strips of light in the walls and the floor of the test car. */
   readonly glow: string
   /** Lies over the whole view. */

@@ -1,13 +1,14 @@
 // The cart puzzle on the screen.
 import { extend } from '../../core/extend.ts'
+import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
-import { type Direction, isDirection } from '../keys.ts'
+import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import { drawCart, drawRails } from './cart-art.ts'
 import { build, nextCell, push, type RailDir, solved, startState, toggle } from './carts.ts'
 
-const DIRS: Readonly<Record<Direction, RailDir>> = { up: 0, right: 1, down: 2, left: 3 }
+const DIRS: Readonly<Record<Dir, RailDir>> = { up: 0, right: 1, down: 2, left: 3 }
 const ARROWS = ['▲', '▶', '▼', '◀'] as const
 /** The place for the board. */
 const BAND = { y: 92, h: 260 }

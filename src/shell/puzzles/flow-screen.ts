@@ -1,8 +1,9 @@
 // The magnetic flow puzzle on the screen.
 import type { Context } from '../../art/canvas.ts'
 import { extend } from '../../core/extend.ts'
+import type { Dir } from '../../world/map-def.ts'
 import { C, W } from '../constants.ts'
-import { type Direction, isDirection } from '../keys.ts'
+import { isDirection } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import { build, type FlowState, flow, rot, startTurns } from './flow.ts'
@@ -14,7 +15,7 @@ const SIDE = (CORNER * Math.sqrt(3)) / 2
 /** Seconds that a solved board stays on view. */
 const JOY = 1.4
 
-const VECTORS: Readonly<Record<Direction, readonly [number, number]>> = {
+const VECTORS: Readonly<Record<Dir, readonly [number, number]>> = {
   up: [0, -1],
   down: [0, 1],
   left: [-1, 0],
@@ -95,7 +96,7 @@ const magflow = extend(UI, {
       done = 0.001
       this.sfx('star4')
     }
-    const move = (way: Direction): void => {
+    const move = (way: Dir): void => {
       const [vx, vy] = VECTORS[way]
       const [fromX, fromY] = spots[cursor]
       let best = { score: Number.POSITIVE_INFINITY, i: -1 }

@@ -1,26 +1,26 @@
 // The direction pad: it holds the arrow that the thumb points at, and repeats it.
-import type { Direction } from '../keys.ts'
+import type { Dir } from '../../world/map-def.ts'
 
 const REPEAT_DELAY = 320
 const REPEAT_EVERY = 90
 /** Nearer to the middle than this share of the pad's width, it points nowhere. */
 const DEAD = 0.12
 
-const CODES: Record<Direction, string> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
+const CODES: Record<Dir, string> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
 
 /** The direction of a vector from the pad's middle. */
-export function aimOf(x: number, y: number, width: number): Direction | undefined {
+export function aimOf(x: number, y: number, width: number): Dir | undefined {
   if (Math.hypot(x, y) < DEAD * width) return undefined
   if (Math.abs(x) > Math.abs(y)) return x < 0 ? 'left' : 'right'
   return y < 0 ? 'up' : 'down'
 }
 
 export function listenToPad(pad: HTMLElement, send: (type: 'keydown' | 'keyup', code: string, repeat?: boolean) => void): void {
-  let held: Direction | undefined
+  let held: Dir | undefined
   let delay: ReturnType<typeof setTimeout>
   let period: ReturnType<typeof setInterval>
 
-  const point = (to: Direction | undefined): void => {
+  const point = (to: Dir | undefined): void => {
     if (to === held) return
     clearTimeout(delay)
     clearInterval(period)

@@ -1,4 +1,5 @@
 // The jester's mask that floats without a face, and the weaver that hangs from its own blades.
+import type { Point } from '../../pen.ts'
 import { type Brush, bez, curve, seg, shard } from '../kit.ts'
 import { movedPen } from '../moved-pen.ts'
 import type { FoePainter } from '../table.ts'
@@ -48,8 +49,6 @@ export const mask: FoePainter = (still, frame) => {
 
 const [G, Gh, Gs, Gd] = ['#e4c9a0', '#f8ead0', '#c29c74', '#8e6040'] as const
 const [N, Nh, Ns, Nd] = ['#5a5ea8', '#8a8ed4', '#3e4084', '#24265a'] as const
-type Point = readonly [x: number, y: number]
-
 /** A jointed blade that ends in a point. */
 function blade(p: Brush, line: readonly Point[], w: number): void {
   const last = line.length - 2

@@ -1,8 +1,7 @@
 // The swarm's beetles, hovering with their stings ahead: a young one and one that spits acid.
+import type { Point } from '../../pen.ts'
 import { type Brush, bez, crystal, curve, mass as massOf, ringBand, seg } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
-
-type Point = readonly [x: number, y: number]
 
 /** A jointed leg in its rim, with an optional gleam moved to the left by `gleamAt`. */
 function limb(p: Brush, rim: string, line: readonly Point[], w: number, colour: string, gleam?: string, gleamAt = 0.5): void {

@@ -1,5 +1,4 @@
 // Small signs of relic slots: the badge on a piece's icon and the tabs of relic lists.
-
 import type { SlotKey } from '../../../core/content/relics.ts'
 import type { Context } from '../../canvas.ts'
 import { blit, sized } from '../raster.ts'

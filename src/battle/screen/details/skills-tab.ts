@@ -10,13 +10,12 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ActionKind } from '../../hit-options.ts'
 import type { AbilityChoice } from '../../kit.ts'
+import type { Command } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { TAGS } from '../marks.ts'
 import type { DetailsScreen } from './details-screen.ts'
 import { EDGE, gap, type PaneRow, SKILL_VIEW } from './layout.ts'
 import { BD } from './model.ts'
-
-type Command = 'basic' | 'skill' | 'ult'
 
 interface Level {
   lv: number

@@ -1,8 +1,9 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
 import { hash } from '../../../core/math.ts'
-import type { FaceRole, LandPalette, Sides, TileEnv, Tones } from '../../lands/kit.ts'
+import type { Sides } from '../../kinds.ts'
+import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
-import type { TilePen } from '../../pen.ts'
+import type { TilePen, Tones } from '../../pen.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'

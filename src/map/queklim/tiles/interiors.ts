@@ -1,6 +1,7 @@
 // Floors and walls of rooms: tiles, boards, carpets, wallpaper over a wainscot, tall windows with curtains.
 import { hash } from '../../../core/math.ts'
-import type { FaceRole, LandPalette, Sides, TileEnv } from '../../lands/kit.ts'
+import type { Sides } from '../../kinds.ts'
+import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import type { TilePen } from '../../pen.ts'
 import { scatter } from './scatter.ts'
 

@@ -1,16 +1,16 @@
 // Shelves, desks and small tables, and what their owners left on them.
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
+import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { floor } = Math
 
 const BOOKS = ['#9a3440', '#3c5c94', '#d0a650', '#4a8050', '#744c98', '#e0d6c0', '#c8703c', '#2c6c74']
-const LACQUER: c.Tones = ['#6c2024', '#984038', '#45141a']
+const LACQUER: Tones = ['#6c2024', '#984038', '#45141a']
 
 /** A cabinet front with doors, each with a knob. */
-export function doors(P: TilePen, x: number, y: number, w: number, h: number, n: number, [base, lit, dark]: c.Tones): void {
+export function doors(P: TilePen, x: number, y: number, w: number, h: number, n: number, [base, lit, dark]: Tones): void {
   const each = floor((w - n - 1) / n)
   for (let i = 0; i < n; i++) {
     const left = x + 1 + i * (each + 1)
@@ -22,7 +22,7 @@ export function doors(P: TilePen, x: number, y: number, w: number, h: number, n:
 }
 
 /** A table top with a front in which there are drawers. */
-function desk(P: TilePen, w: number, top: string, [base, lit, dark]: c.Tones, drawers: number): void {
+function desk(P: TilePen, w: number, top: string, [base, lit, dark]: Tones, drawers: number): void {
   P.shadow(w / 2, 14, w / 2 - 1, 2)
   P.box(0, 0, w, 5, 9, top, base, lit)
   const each = floor((w - 2) / drawers)

@@ -1,12 +1,12 @@
 // Doors, curtains and lamps of the cars, and the tree of the parlour.
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
+import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { abs, floor, max, PI, round, sin, sqrt } = Math
 
-const CLOTHS: Readonly<Record<string, c.Tones | undefined>> = {
+const CLOTHS: Readonly<Record<string, Tones | undefined>> = {
   red: ['#8c2630', '#b8463e', '#5c1420'],
   navy: [c.navy, c.navyHi, c.navyDk],
   plum: ['#5a2a62', '#844a88', '#3a1842'],
@@ -16,7 +16,7 @@ const CLOTHS: Readonly<Record<string, c.Tones | undefined>> = {
 const widthOf = (v: Variant): number => max(1, Number.parseInt(String(v ?? 3), 10) || 3)
 
 /** One half of a pair of curtains, gathered by a tie. */
-function drape(P: TilePen, at: (x: number) => number, [base, lit, dark]: c.Tones): void {
+function drape(P: TilePen, at: (x: number) => number, [base, lit, dark]: Tones): void {
   for (let y = 3; y < 30; y++) {
     const gather = y < 19 ? 9 - 4 * ((y - 3) / 16) ** 2 : 5 + 3 * ((y - 19) / 11)
     for (let x = 0; x < gather; x++) {

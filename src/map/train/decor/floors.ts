@@ -1,10 +1,11 @@
 // What lies flat on the floors of the cars.
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
+import type { Tones } from '../../pen.ts'
 import type { CarPalette } from '../cars.ts'
 import * as c from './palette.ts'
 
-const RUGS: Readonly<Record<string, c.Tones | undefined>> = {
+const RUGS: Readonly<Record<string, Tones | undefined>> = {
   red: ['#7c1e26', '#a03834', '#561018'],
   navy: [c.navy, c.navyHi, c.navyDk],
   plum: ['#5a2a5e', '#80447e', '#3c1a42'],

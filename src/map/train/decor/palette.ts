@@ -1,4 +1,5 @@
 // The colours that the train's furniture shares.
+import type { Tones } from '../../pen.ts'
 export const gold = '#d8a64c'
 export const goldHi = '#f8dc92'
 export const goldDk = '#8c6028'
@@ -28,7 +29,6 @@ export const cream = '#e8decb'
 export const creamHi = '#fff8e8'
 export const creamDk = '#b8a990'
 
-export type Tones = readonly [base: string, highlight: string, dark: string]
 export const WOOD: Tones = [wood, woodHi, woodDk]
 export const CORAL: Tones = [coral, coralHi, coralDk]
 export const PURPLE: Tones = [purple, purpleHi, purpleDk]

@@ -1,10 +1,10 @@
 // What one sits or sleeps on.
 import type { DecorDef, Variant } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
+import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 /** Buttons in rows, every other row shifted by half a step. */
-function tufts(P: TilePen, x: number, y: number, w: number, rows: number, step: readonly [number, number], tones: c.Tones): void {
+function tufts(P: TilePen, x: number, y: number, w: number, rows: number, step: readonly [number, number], tones: Tones): void {
   const [dx, dy] = step
   for (let row = 0; row < rows; row++) {
     for (let i = x + (row % 2 ? dx / 2 : 0); i < x + w; i += dx) {
@@ -15,7 +15,7 @@ function tufts(P: TilePen, x: number, y: number, w: number, rows: number, step: 
 }
 
 /** From behind: only its back is seen. */
-function backOf(P: TilePen, w: number, up: number, tones: c.Tones): void {
+function backOf(P: TilePen, w: number, up: number, tones: Tones): void {
   const [base, lit, dark] = tones
   P(2, 13, 2, 2, c.woodDk)
   P(w - 4, 13, 2, 2, c.woodDk)
@@ -33,7 +33,7 @@ function backOf(P: TilePen, w: number, up: number, tones: c.Tones): void {
 }
 
 /** Towards the viewer, with so many cushions. */
-function frontOf(P: TilePen, w: number, up: number, cushions: number, tones: c.Tones): void {
+function frontOf(P: TilePen, w: number, up: number, cushions: number, tones: Tones): void {
   const [base, lit, dark] = tones
   P(2, 13, 2, 2, c.woodDk)
   P(w - 4, 13, 2, 2, c.woodDk)
@@ -61,7 +61,7 @@ function frontOf(P: TilePen, w: number, up: number, cushions: number, tones: c.T
 }
 
 /** From the side, with the back on the left. */
-function sideOf(P: TilePen, flip: boolean, [base, lit, dark]: c.Tones): void {
+function sideOf(P: TilePen, flip: boolean, [base, lit, dark]: Tones): void {
   const at = (x: number, y: number, w: number, h: number, colour: string): void => P(flip ? 16 - x - w : x, y, w, h, colour)
   at(2, 13, 2, 2, c.woodDk)
   at(12, 13, 2, 2, c.woodDk)
@@ -81,9 +81,9 @@ function sideOf(P: TilePen, flip: boolean, [base, lit, dark]: c.Tones): void {
 }
 
 interface Linen {
-  readonly frame: c.Tones
+  readonly frame: Tones
   readonly sheet: string
-  readonly blanket: c.Tones
+  readonly blanket: Tones
 }
 
 const BEDS: Readonly<Record<string, Linen | undefined>> = {
@@ -216,7 +216,7 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 13,
     draw(P) {
-      const tones: c.Tones = [c.pink, '#ffc4da', c.pinkDk]
+      const tones: Tones = [c.pink, '#ffc4da', c.pinkDk]
       P.shadow(8, 14, 7, 2)
       for (const x of [3, 9]) {
         P(x, -12, 4, 8, tones[0])
