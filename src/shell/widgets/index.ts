@@ -1,3 +1,4 @@
+// The widgets that screens are built of.
 import './text.ts'
 import './frames.ts'
 import './marks.ts'

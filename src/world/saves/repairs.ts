@@ -11,8 +11,8 @@ import { isLabel, kindOf } from '../scenes/run.ts'
 import { sceneIndex, sceneSteps } from '../scenes/story-index.ts'
 import type { ScriptStep, StepKinds } from '../script.ts'
 import type { Marks } from '../state.ts'
-import { QUEKLIM_STEPS } from '../story-progress.ts'
 import { SCRIPTS } from '../tables.ts'
+import { QUEKLIM_STEPS } from './story-repairs.ts'
 
 /** Flags that have another name now. */
 const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }

@@ -1,7 +1,7 @@
 // How old saves keep step with a story that grew: each row says what one version inserted.
-import { objAlt } from '../core/english/objectives.ts'
-import { scriptObjective } from './scenes/story-index.ts'
-import type { GameState } from './state.ts'
+import { objAlt } from '../../core/english/objectives.ts'
+import { scriptObjective } from '../scenes/story-index.ts'
+import type { GameState } from '../state.ts'
 
 export interface StoryRepair {
   /** Maps whose layout changed. */

@@ -1,12 +1,12 @@
 import { beforeAll, expect, test } from 'vitest'
-import '../rules.ts'
-import { Game } from './game.ts'
-import { resetGameCaches } from './scenes/story-index.ts'
-import type { ScriptStep } from './script.ts'
-import { newState } from './state.ts'
-import { FESTIVAL_STAGES, QUEKLIM_STEPS } from './story-progress.ts'
-import { SCRIPTS } from './tables.ts'
-import { useRows } from './test-rows.ts'
+import '../../rules.ts'
+import { Game } from '../game.ts'
+import { resetGameCaches } from '../scenes/story-index.ts'
+import type { ScriptStep } from '../script.ts'
+import { newState } from '../state.ts'
+import { SCRIPTS } from '../tables.ts'
+import { useRows } from '../test-rows.ts'
+import { FESTIVAL_STAGES, QUEKLIM_STEPS } from './story-repairs.ts'
 
 const goal = (obj: string): ScriptStep[] => [{ obj }]
 useRows(SCRIPTS, { j_land: goal('К стене'), j_wall: goal('В город'), j_gate: goal('В форт'), j_night: goal('Бежать') })
