@@ -5,8 +5,8 @@ import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { heroRow, useRows } from '../world/test-rows.ts'
 import { Battle } from './battle.ts'
-import type { EventKind, EventOf } from './events.ts'
 import type { HitOptions } from './hit-options.ts'
+import { events } from './test-fights.ts'
 import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow>): FoeRow => ({ name: 'Враг', fam: 't', shape: '', col: ['', ''], skills: [], ...row })
@@ -60,9 +60,6 @@ function begun(party: AllySpec[], enemies: string[], options: Partial<BattleOpti
   battle.start()
   return battle
 }
-
-const events = <K extends EventKind>(battle: Battle, kind: K): EventOf<K>[] =>
-  battle.drain().flatMap((event) => (event.t === kind ? [event as EventOf<K>] : []))
 
 const only = (battle: Battle): [BattleUnit, BattleUnit] => [battle.allies[0], battle.enemies[0]]
 

@@ -8,7 +8,7 @@ import { BAR, cl, LH, LW, WIDE_W } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import { flash } from './kit/shapes.ts'
 import { CINES, type CineDef, type Shot } from './shots.ts'
-import { CineStage } from './stage.ts'
+import { paintMoment } from './stage.ts'
 
 /** Seconds of the last fade to black. */
 const FADE = 0.45
@@ -60,18 +60,7 @@ export class Player {
     g._wide = this.ui.wide()
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {
-      for (let t = 0; t < d; t += REHEARSED) {
-        g.save()
-        const S = new CineStage(g, this.game, T + t)
-        S.t = t
-        S.d = d
-        S.i = i
-        try {
-          draw(S)
-        } finally {
-          g.restore()
-        }
-      }
+      for (let t = 0; t < d; t += REHEARSED) paintMoment(g, draw, { T: T + t, t, d, i }, this.game)
       T += d
     }
   }
@@ -161,23 +150,10 @@ export class Player {
     const shift = Math.floor((width - LW) / 2)
     g._wide = width === WIDE_W
     const { d, draw, fadeIn, cut } = this.shot()
-    g.save()
-    g.imageSmoothingEnabled = false
-    g.translate(shift, 0)
-    const S = new CineStage(g, this.game, this.T)
-    S.t = Math.min(t, d)
-    S.d = d
-    S.i = this.i
-    try {
-      draw(S)
-    } finally {
-      g.restore()
-    }
-    g.save()
-    g.translate(shift, 0)
+    g.setTransform(1, 0, 0, 1, shift, 0)
+    paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i }, this.game)
     if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
     else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))
-    g.restore()
     dither(g)
   }
 

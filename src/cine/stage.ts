@@ -215,4 +215,18 @@ export class CineStage {
   }
 }
 
+/** Seconds since the film and since the shot began, how long the shot is, and its place in the film. */
+export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'>
+
+/** Lets a shot paint one of its moments. */
+export function paintMoment(g: Context, draw: (S: CineStage) => void, { T, ...moment }: Moment, game?: Game): void {
+  g.save()
+  g.imageSmoothingEnabled = false
+  try {
+    draw(Object.assign(new CineStage(g, game, T), moment))
+  } finally {
+    g.restore()
+  }
+}
+
 export const stage = (g: Context, game: Game | undefined, T: number): CineStage => new CineStage(g, game, T)

@@ -8,7 +8,7 @@ import { LH, LW, rgba } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from './kit/shapes.ts'
 import { CINES, type ShotPainter } from './shots.ts'
-import { CineStage } from './stage.ts'
+import { paintMoment } from './stage.ts'
 
 const place =
   (name: string, o?: BackdropOptions): ShotPainter =>
@@ -179,7 +179,8 @@ let buffer: Context | undefined
 export function still(context: Context, id: string, w: number, h: number, t: number, game?: Game): boolean {
   if (!Object.hasOwn(STILLS, id)) return false
   buffer ??= context2d(memoryCanvas(LW, LH))
-  paintShot(buffer, STILLS[id], t, t, 1, 0, game)
+  paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
+  dither(buffer)
   const smoothing = context.imageSmoothingEnabled
   context.imageSmoothingEnabled = false
   context.drawImage(buffer.canvas, 0, 0, w, h)
@@ -195,21 +196,7 @@ export function frame(id: string, shot?: number | null, t?: number | null, game?
   const { d, draw } = shots[i]
   const T = t ?? 0.6 * d
   const g = context2d(memoryCanvas(LW, LH))
-  paintShot(g, draw, T, Math.min(T, d), d, i, game)
-  return g.canvas
-}
-
-function paintShot(g: Context, draw: ShotPainter, T: number, t: number, d: number, i: number, game?: Game): void {
-  g.save()
-  g.imageSmoothingEnabled = false
-  const S = new CineStage(g, game, T)
-  S.t = t
-  S.d = d
-  S.i = i
-  try {
-    draw(S)
-  } finally {
-    g.restore()
-  }
+  paintMoment(g, draw, { T, t: Math.min(T, d), d, i }, game)
   dither(g)
+  return g.canvas
 }

@@ -5,7 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { AllySpec } from '../../world/battle-options.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import type { Battle } from '../battle.ts'
-import { events, fight, hero, useDummies } from '../kits/test-fights.ts'
+import { events, fight, hero, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 
 useDummies()

@@ -4,7 +4,7 @@ import type { GlaiklorStep } from '../../core/content/heroes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { heroRow, useRows } from '../../world/test-rows.ts'
 import type { Battle } from '../battle.ts'
-import { events, fight, gifted, hero, useDummies } from '../kits/test-fights.ts'
+import { events, fight, gifted, hero, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
 

@@ -3,7 +3,7 @@ import '../../rules.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
-import { buff, events, fight, gifted, hero, strike, useDummies } from './test-fights.ts'
+import { buff, events, fight, gifted, hero, strike, useDummies } from '../test-fights.ts'
 
 useDummies()
 

@@ -4,8 +4,8 @@ import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
+import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
-import { buff, events, fight, hero, strike, useDummies } from './test-fights.ts'
 
 useDummies()
 

@@ -1,7 +1,7 @@
 // What the painters of a figure share: who is painted, the lines of the body, and shapes that are laid on them.
 import { dark } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
-import type { AccessoryName } from '../accessories.ts'
+import { Dressed } from '../dressed.ts'
 import type { Colour, Look } from '../look.ts'
 import type { PaletteTones } from '../palette.ts'
 import { ribbon } from '../shapes.ts'
@@ -13,10 +13,9 @@ export const SIDES: readonly Side[] = [-1, 1]
 /** The middle of the body. What must fall on whole pixels is centred half a unit further right. */
 export const CX = 24
 
-export class Fig {
+export class Fig extends Dressed {
   readonly p: Pen
   readonly tones: PaletteTones
-  readonly look: Look
   readonly b: Build
   /** The chin, and where skirts and coats end. */
   readonly neckTop: number
@@ -25,33 +24,17 @@ export class Fig {
   readonly legGap: number
   /** A unit is a pixel: shapes keep to whole ones. */
   readonly small: boolean
-  private readonly accessories = new Map<string, string | true>()
 
   constructor(p: Pen, tones: PaletteTones, look: Look, b: Build) {
+    super(look)
     this.p = p
     this.small = p.u < 1.5
     this.tones = tones
-    this.look = look
     this.b = b
     this.neckTop = b.head + 38 * b.hu
     this.hem = b.hip + (look.skirtLen ?? 10)
     this.coatEnd = b.hip + (look.coatLen ?? 26)
     this.legGap = look.legGap ?? 0
-    for (const accessory of look.acc ?? []) {
-      const colon = accessory.indexOf(':')
-      const name = colon < 0 ? accessory : accessory.slice(0, colon)
-      if (!this.accessories.has(name)) this.accessories.set(name, colon < 0 ? true : accessory.slice(colon + 1))
-    }
-  }
-
-  has(name: AccessoryName): boolean {
-    return !!this.accessories.get(name)
-  }
-
-  /** The colour of an accessory, `plain` when it is worn without one; nothing when it is not worn. */
-  worn(name: AccessoryName, plain: Colour): Colour | undefined {
-    const worn = this.accessories.get(name)
-    return worn === true ? plain : worn || undefined
   }
 
   /** The border between pixels that is nearest to a line. */

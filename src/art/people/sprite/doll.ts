@@ -1,7 +1,7 @@
 // What the painters of a walking sprite share: who is painted, from which side, in which step, and where its parts are.
 import type { Dir } from '../../../world/map-def.ts'
 import { dark } from '../../colours.ts'
-import type { AccessoryName } from '../accessories.ts'
+import { Dressed } from '../dressed.ts'
 import type { Colour, Look } from '../look.ts'
 import { isMale, type PaletteTones, paletteOf } from '../palette.ts'
 import type { CellPainter, Cells } from './cells.ts'
@@ -12,8 +12,7 @@ export const VIEWS: Readonly<Record<Dir, View>> = { down: 'front', up: 'back', l
 /** How far the arms swing in each step: a lifted foot takes the other hand forward. */
 const SWING = [0, -1, 0, 1]
 
-export class Doll {
-  readonly look: Look
+export class Doll extends Dressed {
   readonly tones: PaletteTones
   readonly view: View
   /** Seen from the front or from behind. */
@@ -40,12 +39,11 @@ export class Doll {
   readonly legA: number
   readonly legB: number
   private readonly sw: number
-  private readonly accessories = new Map<string, string | true>()
 
   constructor(cells: Cells, look: Look, dir: Dir, frame: number) {
+    super(look)
     this.cells = cells
     this.R = cells.paint
-    this.look = look
     this.tones = paletteOf(look)
     this.view = VIEWS[dir]
     this.flat = this.view === 'front' || this.view === 'back'
@@ -66,21 +64,6 @@ export class Doll {
     else if (this.legB) [this.xA, this.xB] = [behind, ahead]
     else [this.xA, this.xB] = [6, 8]
     this.sw = SWING[frame] ?? 0
-    for (const accessory of look.acc ?? []) {
-      const colon = accessory.indexOf(':')
-      const name = colon < 0 ? accessory : accessory.slice(0, colon)
-      if (!this.accessories.has(name)) this.accessories.set(name, colon < 0 ? true : accessory.slice(colon + 1))
-    }
-  }
-
-  has(name: AccessoryName): boolean {
-    return !!this.accessories.get(name)
-  }
-
-  /** The colour of an accessory, `plain` when it is worn without one; nothing when it is not worn. */
-  worn(name: AccessoryName, plain: Colour): Colour | undefined {
-    const worn = this.accessories.get(name)
-    return worn === true ? plain : worn || undefined
   }
 
   /** One of two columns, by the side that the person faces. */

@@ -1,11 +1,11 @@
 // Small fights for tests of the heroes' own rules: foes that only stand there.
-import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
-import { CHARS } from '../../core/content/heroes.ts'
-import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
-import { useRows } from '../../world/test-rows.ts'
-import { Battle } from '../battle.ts'
-import type { EventKind, EventOf } from '../events.ts'
-import type { BattleUnit } from '../unit.ts'
+import { ENEMIES, type FoeRow, foes } from '../core/content/foes.ts'
+import { CHARS } from '../core/content/heroes.ts'
+import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
+import { useRows } from '../world/test-rows.ts'
+import { Battle } from './battle.ts'
+import type { EventKind, EventOf } from './events.ts'
+import type { BattleUnit } from './unit.ts'
 
 const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
   ...{ name: 'Враг', fam: 't', shape: '', col: ['', ''], hp: 500, spd: 50, tough: 999, skills: [] },
