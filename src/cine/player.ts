@@ -1,5 +1,5 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
-import { context2d, memoryCanvas } from '../art/canvas.ts'
+import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
 import { C, HGT, W } from '../shell/constants.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
@@ -119,10 +119,7 @@ export class Player {
   draw(c: CanvasRenderingContext2D): void {
     const { ui } = this
     this.paint()
-    const smoothing = c.imageSmoothingEnabled
-    c.imageSmoothingEnabled = false
-    c.drawImage(this.g.canvas, ui.left, 0, ui.vw, HGT)
-    c.imageSmoothingEnabled = smoothing
+    crisp(c, () => c.drawImage(this.g.canvas, ui.left, 0, ui.vw, HGT))
     c.fillStyle = '#000000'
     c.fillRect(ui.left, 0, ui.vw, 2 * BAR)
     c.fillRect(ui.left, HGT - 2 * BAR, ui.vw, 2 * BAR)

@@ -1,5 +1,5 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
-import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
+import { type Context, context2d, crisp, memoryCanvas } from '../art/canvas.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
@@ -179,12 +179,10 @@ let buffer: Context | undefined
 export function still(context: Context, id: string, w: number, h: number, t: number, game?: Game): boolean {
   if (!Object.hasOwn(STILLS, id)) return false
   buffer ??= context2d(memoryCanvas(LW, LH))
+  const { canvas } = buffer
   paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
   dither(buffer)
-  const smoothing = context.imageSmoothingEnabled
-  context.imageSmoothingEnabled = false
-  context.drawImage(buffer.canvas, 0, 0, w, h)
-  context.imageSmoothingEnabled = smoothing
+  crisp(context, () => context.drawImage(canvas, 0, 0, w, h))
   return true
 }
 

@@ -1,6 +1,6 @@
 // The software 3-D renderer: a small picture with a depth buffer, drawn on the processor, then dithered and enlarged.
 // Vertices snap to whole pixels and textures are neither filtered nor corrected for perspective: that is its look.
-import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { context2d, crisp, memoryCanvas } from '../../art/canvas.ts'
 import { clamp } from '../../core/math.ts'
 import { ADD, BLEND, CORNER, fillTriangle, type Mode, OPAQUE, type Target, wordOf } from './fill.ts'
 import { ditherPixels, ditherTable, haze, type SpotShape, shaft, spot, stars } from './lights.ts'
@@ -527,10 +527,7 @@ export class Raster implements Target {
   /** Dithers the picture and draws it into a rectangle. */
   finish(context: CanvasRenderingContext2D, x: number, y: number, w: number, h: number): void {
     ditherPixels(this.px, this.w, this.h, DITHER)
-    const smoothing = context.imageSmoothingEnabled
-    context.imageSmoothingEnabled = false
-    context.drawImage(this.bake(), x, y, w, h)
-    context.imageSmoothingEnabled = smoothing
+    crisp(context, () => context.drawImage(this.bake(), x, y, w, h))
   }
 
   /** The picture as it is, on the raster's own canvas. */

@@ -108,9 +108,9 @@ const view = extend(UI, {
   addEntities(depth: DepthEntry[], cx: number, cy: number): void {
     const game = this.game!
     for (const ent of game.map.ents) {
-      const smooth = ent.kind === 'enemy' || ent.kind === 'npc' ? ent : undefined
-      const ty = smooth?.fy ?? ent.y
-      const x = Math.round(TS * (smooth?.fx ?? ent.x) - cx)
+      const walker = ent.kind === 'enemy' || ent.kind === 'npc' ? ent : undefined
+      const ty = walker?.fy ?? ent.y
+      const x = Math.round(TS * (walker?.fx ?? ent.x) - cx)
       const y = Math.round(TS * ty - cy)
       if (x < this.left - 64 || x > this.right + 32 || y < -64 || y > HGT + 32 || !game.visible(ent)) continue
       depth.push({ y: ty, paint: () => this.drawEnt(this.ctx, ent, x, y) })
