@@ -1,4 +1,4 @@
-// Offscreen canvases and the colour helper that every painter starts from.
+// What every painter starts from: the drawing context, offscreen canvases, and the strokes and shades that many share.
 import { isEn, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { mix } from './colours.ts'

@@ -5,7 +5,7 @@ import type { Look } from '../../art/people/look.ts'
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
-import { charGlow, type Glow, type WarpResult } from '../../world/glow.ts'
+import { charGlow, type Glow, type WarpResult } from '../../world/draws/glow.ts'
 import { C, GLOW_NAME } from '../constants.ts'
 import { UI } from '../ui.ts'
 

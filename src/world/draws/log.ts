@@ -3,10 +3,10 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
-import { charGlow, GLOW } from '../glow.ts'
 import { mapOf, recordLike } from '../saves/checks.ts'
 import { OWN_CHECKS, type WarpLogEntry } from '../state.ts'
 import { BANNER_STATE, bannerFields, COUNTERS } from './banner-state.ts'
+import { charGlow, GLOW } from './glow.ts'
 
 /** Good results of a banner since the first draw; the log forgets the oldest. */
 export interface WarpTotals {

@@ -5,9 +5,9 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { charGlow, GLOW, type WarpResult } from '../glow.ts'
 import type { WarpLogEntry } from '../state.ts'
 import { bannerFields } from './banner-state.ts'
+import { charGlow, GLOW, type WarpResult } from './glow.ts'
 import type { Roll } from './rolls.ts'
 
 /** The longest log kept. */

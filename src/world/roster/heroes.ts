@@ -2,8 +2,8 @@
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { ascPhase } from '../../core/growth.ts'
+import { charGlow } from '../draws/glow.ts'
 import { Game } from '../game.ts'
-import { charGlow } from '../glow.ts'
 import { newRosterEntry } from '../state.ts'
 
 const heroes = extend(Game, {
