@@ -1,5 +1,5 @@
 // The Stoker's Field: in a pit stands the white giant that once built the city.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const pillars: MapDef = {
   name: 'Квеклим-VI: Поле Истопника',

@@ -1,5 +1,5 @@
 // The Grand Hotel of the town below, with a terrace from which one sees stalactites.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const grandhotel: MapDef = {
   name: 'Квеклим-VI: Гранд-отель',

@@ -1,5 +1,5 @@
 // Between two dates: amber over nothing, and four evenings that float past.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const pathspace: MapDef = {
   name: 'Квеклим-VI: Между датами',

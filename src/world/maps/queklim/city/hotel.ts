@@ -1,5 +1,5 @@
 // The hotel whose breakfast is tomorrow: three rooms, and a clock without hands.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const hotel: MapDef = {
   name: 'Квеклим-VI: Гостиница «Завтрак»',

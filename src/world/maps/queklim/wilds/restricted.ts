@@ -1,5 +1,5 @@
 // Livekta, the post beyond the wall: a tin bear, a bridge, and orders for tomorrow.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const restricted: MapDef = {
   name: 'Квеклим-VI: Ливекта',

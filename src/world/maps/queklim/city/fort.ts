@@ -1,5 +1,5 @@
 // The fort of the keeper: a hall around an empty seat, a map room, an office full of regulations.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const fort: MapDef = {
   name: 'Квеклим-VI: Форт Скевдара',

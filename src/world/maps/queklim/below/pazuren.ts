@@ -1,5 +1,5 @@
 // Pazuren, where the machines make their own light, and one of them cooks.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const pazuren: MapDef = {
   name: 'Квеклим-VI: Пазурен',

@@ -1,5 +1,5 @@
 // The orphanage of the abandoned town: a playroom, a television, a garland that somebody keeps changing.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const rivet2: MapDef = {
   name: 'Квеклим-VI: Кемрит, приют',

@@ -1,5 +1,5 @@
 // The foundry of Dromkalit, and the door to the surface that opens tomorrow.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const settle1: MapDef = {
   name: 'Квеклим-VI: Дромкалит, литейный двор',

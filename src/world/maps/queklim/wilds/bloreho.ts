@@ -1,5 +1,5 @@
 // The hill Bloreho: frozen sentries, five leaning stones, the old signal fire.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const bloreho: MapDef = {
   name: 'Квеклим-VI: Холм Блорехо',

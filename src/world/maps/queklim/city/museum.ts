@@ -1,5 +1,5 @@
 // The Museum of Day One: founders in amber, a proud director, one visitor.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const museum: MapDef = {
   name: 'Квеклим-VI: Музей первого дня',

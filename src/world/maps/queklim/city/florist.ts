@@ -1,5 +1,5 @@
 // The flower shop: ice that never fades, and what lives in spite of it.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const florist: MapDef = {
   name: 'Квеклим-VI: Цветочная лавка',

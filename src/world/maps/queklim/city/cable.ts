@@ -1,5 +1,5 @@
 // The station of the cable car, between the city, the fields and the town below.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const cable: MapDef = {
   name: 'Квеклим-VI: Ховерскай',

@@ -1,5 +1,5 @@
 // The clinic, where there is always a free bed: the patients run fast.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const clinic: MapDef = {
   name: 'Квеклим-VI: Клиника Вайхо',

@@ -1,5 +1,5 @@
 // Kemrith, the abandoned factory town: a market under a hole in the ceiling, and one window that is always lit.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const rivet: MapDef = {
   name: 'Квеклим-VI: Кемрит',

@@ -1,5 +1,5 @@
 // Pregulast: the pass behind which there are no tracks, and a hut with a warm kettle.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const pregulast: MapDef = {
   name: 'Квеклим-VI: Прегуласт',

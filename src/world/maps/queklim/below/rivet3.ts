@@ -1,5 +1,5 @@
 // The roofs of Kemrith, right under the hole in the ceiling.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const rivet3: MapDef = {
   name: 'Квеклим-VI: Кемрит, верхние крыши',

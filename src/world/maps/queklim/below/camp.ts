@@ -1,5 +1,5 @@
 // The vagrants' shelter in the east drift: a fire, tents, a stage for auctions, and everybody's own pit.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const camp: MapDef = {
   name: 'Квеклим-VI: Гламбрук',

@@ -1,5 +1,5 @@
 // Vordulin: back streets that everybody left, with their signs still burning, and a way down.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const backwater: MapDef = {
   name: 'Квеклим-VI: Вордулин',

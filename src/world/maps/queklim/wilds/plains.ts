@@ -1,5 +1,5 @@
 // The snow before the city: the end of the rail, the wood, a frozen river, and the gate that lets nobody in before tomorrow.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 /** The train stands here, and is not away at another world. */
 const TRAIN = 'queklim_arrive&!lf_arrived&!ks_land|queklim_arrive&!lf_arrived&ks_done'

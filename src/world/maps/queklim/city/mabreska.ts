@@ -1,5 +1,5 @@
 // The city behind the snow wall, on the eve of a feast that has been tomorrow for fourteen years.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const mabreska: MapDef = {
   name: 'Квеклим-VI: Мабреска',

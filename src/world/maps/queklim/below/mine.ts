@@ -1,5 +1,5 @@
 // Kestroda, the great mine: galleries that wind down round a shaft, and a lowest one that goes dark every evening.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const mine: MapDef = {
   name: 'Квеклим-VI: Кестрода',

@@ -1,5 +1,5 @@
 // The workshop where everything is mended, loudly.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const workshop: MapDef = {
   name: 'Квеклим-VI: Мастерская «Рувралор»',

@@ -1,5 +1,5 @@
 // Brigevro, the town below: houses round a pit of glowing ore, an abyss with two bridges, and every lamp counted.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const gumbrel: MapDef = {
   name: 'Квеклим-VI: Бригевро',

@@ -1,5 +1,5 @@
 // The sparring ring: eight rounds, a board for bets, a frying pan for a bell.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const club: MapDef = {
   name: 'Квеклим-VI: Кулачный ринг',

@@ -1,5 +1,5 @@
 // Trombalis: paths over the ice that fork three times, and five thousand evenings kept in it.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const fissures: MapDef = {
   name: 'Квеклим-VI: Тромбалис',

@@ -1,5 +1,5 @@
 // Dromkalit, the village of the robots: pipes, lamps, and a bar that serves oil and sugar.
-import type { MapDef } from '../../map-def.ts'
+import type { MapDef } from '../../../map-def.ts'
 
 export const settle: MapDef = {
   name: 'Квеклим-VI: Дромкалит',
