@@ -5,7 +5,7 @@ import type { FoePainter } from '../table.ts'
 const E = '#0e0e14'
 const [A, Ah, Ad, K, Kh] = ['#545867', '#7d8193', '#33353f', '#1c1a22', '#34323e'] as const
 const [P, Ph, Au, Auh] = ['#c42a5c', '#ff5a8a', '#d8b060', '#f4dc98'] as const
-const [N, Nh, F, Fs, Bt, Bth] = ['#2e2c42', '#4c4a64', '#bebcca', '#7e7c8e', '#18161e', '#3a3848'] as const
+const [N, Nh, F, Fs, Bt, Bth] = ['#2e2c42', '#4c4a64', '#bebcca', '#7e7c8e', '#18161e', '#3c3a48'] as const
 const [GLOW, EMBER] = ['#fff0b4', '#f0b040'] as const
 
 type Line = readonly [x0: number, y0: number, x1: number, y1: number]
