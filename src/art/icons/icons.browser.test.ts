@@ -3,6 +3,7 @@ import { context2d, mkCanvas } from '../canvas.ts'
 import { mix, rgb } from '../colours.ts'
 import { Gfx } from '../gfx.ts'
 import './index.ts'
+import { expMark } from './items/parts.ts'
 import { ITEM_ART } from './items/table.ts'
 import { fine, halo, rays } from './kit.ts'
 import { type IconPainter, SIL, sized } from './raster.ts'
@@ -55,12 +56,21 @@ it('shows what is unknown as a shape without colours or glow', () => {
       id,
     ).toEqual([])
   }
+  const nobody = (draw: typeof Gfx.itemIcon) => drawn((g) => draw.call(Gfx, g, 'nothing', 0, 0))
+  expect(nobody(Gfx.itemSilhouette)).toEqual(nobody(Gfx.itemIcon))
 })
 
 it('leaves fine details out below 32 pixels', () => {
   const art: IconPainter = (p) => fine(p, () => p.rect('#ffffff', 0, 0, 32, 32))
   expect(seen(sized('test|fine', 31, art)).size).toBe(0)
   expect(seen(sized('test|fine', 32, art)).size).toBe(32 * 32)
+})
+
+it('keeps the letters on books legible wherever they stand', () => {
+  for (const x of [6, 6.5, 17.6]) {
+    const letters = seen(sized(`test|exp${x}`, 32, (p) => expMark(p, x, x, '#ff0000')))
+    expect([...letters.values()].filter((colour) => colour === '255,0,0').length).toBe(28)
+  }
 })
 
 it('lays glows and rays behind the icon, in their dither', () => {
@@ -73,6 +83,14 @@ it('lays glows and rays behind the icon, in their dither', () => {
   const beams = places('rays', (p) => rays(p, '#ff0000', 16, 16, 4, 14, 4))
   expect(beams.length).toBeGreaterThan(20)
   expect(beams.map(fromMiddle).every(([x, y]) => Math.abs(Math.abs(x) - Math.abs(y)) <= 1)).toBe(true)
+})
+
+it('draws markers and signs at any size', () => {
+  for (const draw of [
+    (g: CanvasRenderingContext2D, size: number) => Gfx.mapIcon(g, 'player', 0, 0, size),
+    (g: CanvasRenderingContext2D, size: number) => Gfx.statIcon(g, 'hp', 0, 0, size),
+  ])
+    expect(drawn((g) => draw(g, 12.6))).toEqual(drawn((g) => draw(g, 13)))
 })
 
 it('cuts holes into signs of one colour', () => {

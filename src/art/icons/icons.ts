@@ -4,7 +4,7 @@ import type { Context } from '../canvas.ts'
 import { GfxKit } from '../gfx.ts'
 import * as badges from './badges.ts'
 import { elemCanvas, pathCanvas } from './emblems/emblems.ts'
-import { itemArt, itemCanvas } from './items/table.ts'
+import { itemArt, itemCanvas, UNKNOWN } from './items/table.ts'
 import { markerCanvas } from './map-markers.ts'
 import { menuCanvas } from './menu/table.ts'
 import { rarityCell } from './rarity.ts'
@@ -22,7 +22,7 @@ function drawItem(
   sil: boolean,
 ): void {
   const { key, art } = itemArt(id, set)
-  const icon = sizedSoon(c, key, iconSize(size), art, sil)
+  const icon = sizedSoon(c, key, iconSize(size), art, sil && art !== UNKNOWN)
   if (icon) blit(c, icon, x, y, icon.width)
 }
 
@@ -47,7 +47,8 @@ const icons = extend(GfxKit, {
 
   /** A marker on a map. */
   mapIcon(c: Context, id: string, x: number, y: number, size = 16): void {
-    blit(c, markerCanvas(id, size || 16), x, y, size || 16)
+    const icon = markerCanvas(id, Math.round(size) || 16)
+    blit(c, icon, x, y, icon.width)
   },
 
   /** The emblem of a Path. */
@@ -64,7 +65,8 @@ const icons = extend(GfxKit, {
 
   /** The sign of a stat. */
   statIcon(c: Context, stat: string, x: number, y: number, size = 12, col = '#c8d0f0'): void {
-    blit(c, statCanvas(stat, size || 12, col), x, y, size || 12)
+    const icon = statCanvas(stat, Math.round(size) || 12, col)
+    blit(c, icon, x, y, icon.width)
   },
 
   slotBadge,

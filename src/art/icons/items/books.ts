@@ -20,10 +20,10 @@ export const BOOKS = {
     solid(p, '#68c0f0', photo.part(), '#30283c')
     p.poly('#4ca848', photo.shape([0, 0.1, 0.4, -0.2, 1, 0.3, 1, 1, 0, 1]))
     disc(p, '#e83040', 21.6, 5.6, 1.8)
-    p.rect('#e83040', 4.6, 21.4, 14.8, 8.4)
-    p.rect('#fffaf0', 5.6, 22.4, 12.8, 6.4)
-    if (p.u < 0.99) p.rect('#e83040', 7.4, 24.2, 9, 2.6)
-    expMark(p, 6.5, 23.1, '#e83040')
+    p.rect('#e83040', 4, 21, 15, 9)
+    p.rect('#fffaf0', 5, 22, 13, 7)
+    if (p.u < 0.99) p.rect('#e83040', 7, 24.2, 9, 2.6)
+    expMark(p, 6, 23, '#e83040')
   },
   exp2: (p) => {
     for (const [i, col] of ['#e84040', '#3c7ce8', '#38b058'].entries())
@@ -43,7 +43,7 @@ export const BOOKS = {
     p.rect('#f8c040', 23.4, 13.2, 3.6, 2.8)
     disc(p, '#5a2c14', 14.8, 14.6, 7.2, 7.2, 0, '#e8a830')
     if (p.u < 0.99) p.rect('#ffd860', 10, 13, 9.6, 3.2)
-    expMark(p, 9.5, 12, '#ffd860')
+    expMark(p, 9, 12, '#ffd860')
   },
   exp3: (p) => {
     halo(p, '#a868f0', 16, 14, 14)
@@ -82,6 +82,6 @@ export const BOOKS = {
     star4(p, '#ffffff', 16, 3.8, 4, 1.1)
     star4(p, '#ffffff', 28.4, 5.6, 2.8, 0.8)
     star4(p, '#ffffff', 2.8, 3.4, 2.2, 0.7)
-    expMark(p, 17.6, 18.6, '#ffd860')
+    expMark(p, 18, 19, '#ffd860')
   },
 } satisfies Record<string, IconPainter>

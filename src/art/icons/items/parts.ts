@@ -39,7 +39,7 @@ export function certIcon(p: Pen, n: number): void {
   p.ell('#6a4210', 16, 15, 2.6, 2.6)
   p.ell('#fff0a8', 16, 15, 1.2, 1.2)
   const [top, height] = p.u < 0.99 ? [20, 6] : [21, 4]
-  for (let i = 0; i < n; i++) p.rect('#ffffff', 16 - 2 * n + 4 * i, top, 2, height)
+  for (let i = 0; i < n; i++) p.rect('#e8ecf4', 16 - 2 * n + 4 * i, top, 2, height)
 }
 
 const LETTERS = ['111100111100111', '101101010101101', '110101110100100']
@@ -49,7 +49,7 @@ export function expMark(p: Pen, x: number, y: number, col: string): void {
   if (p.u < 0.99) return
   for (const [i, letter] of LETTERS.entries()) {
     for (let cell = 0; cell < 15; cell++) {
-      if (letter[cell] === '1') p.rect(col, x + 4 * i + (cell % 3), y + Math.floor(cell / 3), 1, 1)
+      if (letter[cell] === '1') p.snap(col, x + 4 * i + (cell % 3), y + Math.floor(cell / 3), 1, 1)
     }
   }
 }

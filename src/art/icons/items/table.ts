@@ -28,7 +28,8 @@ export const ITEM_ART: Record<string, IconPainter> = {
   ...RECIPES,
 }
 
-const UNKNOWN: IconPainter = (p) => {
+/** Stands for an id without a painter. */
+export const UNKNOWN: IconPainter = (p) => {
   p.ell('#6a6a7a', 16, 16, 11, 11)
   p.rect('#e0e0e8', 14, 9, 4, 10)
   p.rect('#e0e0e8', 14, 21, 4, 3)

@@ -13,9 +13,10 @@ export const MISSIONS = {
     p.ell(c, 16, 16, 2.6, 2.6)
   },
   mcomp: (p, c) => {
-    diamond(p, dark(c, 0.4), 16, 16, 14.5)
-    diamond(p, c, 16, 16, 11)
-    heart(p, '#ffc4d0', 16, 16, 6.2)
+    diamond(p, dark(c, 0.4), 16, 16, 15.5)
+    diamond(p, c, 16, 16, 13)
+    heart(p, dark(c, 0.72), 16, 15.6, 9)
+    heart(p, '#ffc4d0', 16, 15.4, 6.8)
   },
   madv: (p, c) => {
     p.ell(c, 16, 16, 14, 14)

@@ -41,6 +41,7 @@ export function slotTabIcon(c: Context, slot: string | undefined, x: number, y: 
     return
   }
   const [ox, oy] = [Math.round(x), Math.round(y)]
+  c.save()
   c.fillStyle = col
   for (const [dx, dy] of [
     [1, 1],
@@ -54,4 +55,5 @@ export function slotTabIcon(c: Context, slot: string | undefined, x: number, y: 
   c.lineTo(ox + 10.5, oy + 6.5)
   c.lineTo(ox + 7.5, oy + 3.5)
   c.fill()
+  c.restore()
 }

@@ -254,10 +254,10 @@ const glaiklor: MaterialPainter = (p, tier) => {
     halo(p, '#f898c8', 16, 16, 14)
     shade3(p, '#68b4f0', [5, 3, 26, 3, 26, 29, 5, 29])
     p.rect('#2c5ca8', 5, 3, 2.6, 26)
-    p.rect('#ffffff', 8.6, 4.6, 16.4, 5.6)
-    p.rect('#f04c90', 9.6, 5.4, 14.4, 4)
+    p.rect('#ffffff', 8, 4, 18, 6)
+    p.rect('#f04c90', 9, 5, 16, 4)
     fine(p, () => {
-      for (let i = 0; i < 5; i++) p.rect('#ffffff', 10.6 + i * 2.6, 6.2, 1.7, 2.4)
+      for (let i = 0; i < 5; i++) p.rect('#ffffff', 10 + i * 3, 6, 2, 2)
     })
     p.ell('#dcf4ff', 16.4, 19, 8, 7.8)
     puff(p, 16.4, 19, 7.8)

@@ -202,7 +202,7 @@ export const genius: CavernPieces = {
       }
       for (const x of [7, 12.4]) p.rect('#ffffff', x, 9, 0.7, 5)
     })
-    emblem(p, 10.2, 11.4, 2.9)
+    emblem(p, 10.5, 11.5, 3)
   },
   hands: (p) => {
     const glove = [4, 9, 15, 6, 23, 16, 21, 27, 8, 30, 2, 20]
@@ -224,7 +224,7 @@ export const genius: CavernPieces = {
     solid(p, R.bronze, [17.4, 2, 30.4, 4.6, 28.4, 17, 15.6, 14], '#3c2414')
     p.poly(R.cyanD, [18.2, 3, 29.4, 5.2, 27.6, 15.6, 16.8, 13])
     p.poly(R.cyan, [19.4, 4.4, 28, 6.2, 26.6, 14, 18.2, 12])
-    emblem(p, 23, 9.2, 2.8)
+    emblem(p, 22.5, 9.5, 3)
   },
   body: (p) => {
     const suit = [10, 4, 22, 4, 27, 7, 31, 20, 27.4, 22, 24, 15.4, 24, 30, 8, 30, 8, 15.4, 4.6, 22, 1, 20, 5, 7]
@@ -236,7 +236,7 @@ export const genius: CavernPieces = {
       }
     })
     solid(p, R.cyan, [9.6, 2.4, 22.4, 2.4, 21, 8, 16, 10, 14.4, 20, 8.4, 20, 8.4, 9], R.cyanD)
-    emblem(p, 11.6, 14, 2.7)
+    emblem(p, 11.5, 14.5, 3)
     thick(p, R.bronze, [9.4, 5, 5, 8], 1.8)
     thick(p, R.bronze, [22.6, 5, 27, 8], 1.8)
     p.poly(R.cyanD, [1, 20, 4.6, 22, 5.6, 19.6, 2, 17.4])

@@ -155,9 +155,10 @@ function championBoot(p: IconPen, back: boolean): void {
   if (p.u < 0.99) p.rect(Y.gold, 5.4, 2, 1.9, 14)
   else {
     for (let i = 0; i < 6; i++) {
-      const y = 2.8 + i * 2.3
-      thick(p, Y.gold, [4.6, y, 8, y + 1.9], 0.7)
-      thick(p, Y.gold, [8, y, 4.6, y + 1.9], 0.7)
+      const y = 2.6 + i * 2
+      p.snap(Y.gold, 4.6, y, 1, 1)
+      p.snap(Y.gold, 6.6, y, 1, 1)
+      p.snap(Y.gold, 5.6, y + 1, 1, 1)
     }
   }
   const white = back ? Y.whiteS : Y.white
@@ -188,8 +189,8 @@ export const champion: CavernPieces = {
       p.rect(Y.whiteS, 19, 0, 13, 10.4)
       p.rect(Y.gold, 0, 10.4, 32, 2.2)
     })
-    dots(p, Y.white, 5.6, 15, 8, 24, 2)
-    dots(p, Y.white, 24, 15, 27, 24, 2)
+    dots(p, Y.white, 5.5, 15.5, 7.5, 23.5, 2)
+    dots(p, Y.white, 24.5, 15.5, 26.5, 23.5, 2)
     p.ell(Y.blackL, 16, 19, 7.6, 8.2)
     hole(p, 16, 19.2, 6, 6.6)
     sun(p, 16, 7, 3.2, Y.goldD)
