@@ -52,7 +52,7 @@ test('the outlines of a Path follow its emblem, turned and mirrored parts too', 
   const shapes = Object.keys(PATHS).map((path) => pathShapes(path))
   for (const shape of shapes.flat()) {
     expect(shape.pts.length).toBeGreaterThan(1)
-    for (const [x, y] of shape.pts) expect(Math.hypot(x - 16, y - 16)).toBeLessThan(25)
+    for (const place of shape.pts.flat()) expect(Math.abs(place - 16)).toBeLessThan(17)
   }
   const eyes = pathShapes('sasil').filter(({ every }) => every === 6)
   expect(eyes.map(({ pts }) => pts.length)).toEqual([24, 24])

@@ -52,7 +52,7 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
           p.bar(lo, 6.6, 2.4, 6.8, 6.4, 1.4)
         }
       })
-      p.fill(null, 'M8 13 L24 13 L21.5 24 L18.5 31.5 L13.5 31.5 L10.5 24 Z')
+      p.gap('M8 13 L24 13 L21.5 24 L18.5 31.5 L13.5 31.5 L10.5 24 Z')
     }
     p.mirror(() => {
       p.line(c, 'M13.4 14 C12 8.5 6 9.5 4.4 2', w)
@@ -87,7 +87,7 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
       for (const y of [7.6, 23.4]) p.rect(null, 3, y, 3.4, 0.9)
       for (const y of [9, 22]) p.rect(null, 7.4, y, 3.2, 0.9)
     })
-    p.fill(null, 'M-1.5 16 Q16 1 33.5 16 Q16 31 -1.5 16 Z')
+    p.gap('M-1.5 16 Q16 1 33.5 16 Q16 31 -1.5 16 Z')
     p.star(c, 4, 16, 3.6)
     p.fill(c, 'M1 16 Q16 4.4 31 16 Q16 27.6 1 16 Z')
     if (level > 1) p.mirror(() => p.poly(c, [9.6, 11.6, 11, 7, 12.4, 11.6, 12.4, 20.4, 11, 25, 9.6, 20.4]))
