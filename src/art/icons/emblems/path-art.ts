@@ -167,23 +167,22 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
   },
 
   vagren(p, { c, lo }, level) {
-    if (level) p.arc(lo, 16, 16, 14, 2, -62, 62)
     p.ell(c, 15, 16, 14.6, 14.6)
-    p.ell(null, 20.6, 16, 11.6, 11.6)
+    p.ell(null, level ? 20.6 : 21.4, 16, level ? 11.6 : 13, level ? 11.6 : 13)
     if (level) {
+      p.arc(lo, 16, 16, 14, 2, -52, 52)
       p.rect(c, 14.6, 24.4, 11, 2.4)
       p.rect(c, 17.4, 14.6, 5.4, 10)
       p.rect(c, 19.6, 12, 1, 3)
       p.fill(c, 'M20.1 3.8 C24.6 9 23.6 12.6 20.1 12.6 C16.6 12.6 15.6 9 20.1 3.8 Z')
     } else {
-      p.rect(null, 13.6, 21, 17, 11)
-      p.rect(c, 16, 24.4, 14, 4.6)
-      p.rect(c, 19.4, 14.6, 7.2, 11)
-      p.fill(c, 'M23 1 C29 7.4 27.6 12 23 12 C18.4 12 17 7.4 23 1 Z')
+      p.rect(c, 15.4, 21, 14, 3.4)
+      p.rect(c, 19.6, 13.4, 5.6, 9)
+      p.fill(c, 'M22.4 2 C27 7 26.4 11 22.4 11 C18.4 11 17.8 7 22.4 2 Z')
     }
     if (level < 2) return
-    p.ell(lo, 27.6, 8.4, 1.2, 1.7, 0.6)
-    p.ell(lo, 27.6, 23.6, 1.2, 1.7, -0.6)
+    p.ell(lo, 27.6, 8.4, 1.7, 2.3, 0.6)
+    p.ell(lo, 27.6, 23.6, 1.7, 2.3, -0.6)
     p.bar(null, 20.1, 7.6, 20.1, 11, 0.9)
     p.bar(null, 19, 16.6, 19, 22.6, 0.9)
   },
