@@ -79,4 +79,45 @@ describe('the sound engine', () => {
     expect(audio.wantedSong).toBe('signal')
     audio.destroy()
   })
+
+  it('joins the passes of a song without a gap and folds a late start into its loop', async () => {
+    const audio = new Audio()
+    audio.init()
+    const sound = audio.ctx!.createBuffer(1, 62 * 8000, 8000)
+    vi.spyOn(audio, 'stem').mockResolvedValue(sound)
+    const start = vi.spyOn(AudioBufferSourceNode.prototype, 'start')
+    // `signal` loops from 7.118 to 60.451 s; 0.5 s before its end the next pass is due at once.
+    audio.song('signal', 59.951)
+    await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(6), PATIENCE)
+    const [at, from] = start.mock.calls[0]!
+    const [next, again] = start.mock.calls[3]!
+    expect(again).toBe(7.118)
+    expect(next! - at!).toBeCloseTo(60.451 - from!)
+
+    audio.song('aria', 200)
+    await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(7), PATIENCE)
+    expect(start.mock.calls[6]![1]).toBeCloseTo(12 + 200 - 181.102, 0)
+    audio.destroy()
+  })
+
+  it('saves up no effects while the platform halts the output', async () => {
+    const audio = new Audio()
+    audio.init()
+    const start = vi.spyOn(OscillatorNode.prototype, 'start')
+    const clock = vi.spyOn(BaseAudioContext.prototype, 'currentTime', 'get')
+    const state = vi.spyOn(BaseAudioContext.prototype, 'state', 'get')
+    // The first click starts the output, which takes a moment; its own effect is heard all the same.
+    const moments = [
+      [0, 'suspended', 1],
+      [9, 'running', 2],
+      [9, 'suspended', 2],
+    ] as const
+    for (const [now, present, heard] of moments) {
+      clock.mockReturnValue(now)
+      state.mockReturnValue(present)
+      audio.sfx('select')
+      expect(start).toHaveBeenCalledTimes(heard)
+    }
+    audio.destroy()
+  })
 })

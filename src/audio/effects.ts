@@ -8,6 +8,8 @@ const effects = extend(Audio, {
   sfx(id: string): void {
     if (!this.ctx || !id) return
     const now = this.ctx.currentTime
+    // A call or a locked phone halts the output: what is missed then must not sound all at once afterwards.
+    if (now > 0 && this.ctx.state !== 'running') return
     for (const voice of Object.hasOwn(EFFECTS, id) ? EFFECTS[id]!() : BLIP) {
       const t = now + voice.at
       if (voice.kind === 'tone') this.tone(t, voice.duration, voice.frequency, voice.shape, voice.level, this.master, voice.slide)
