@@ -13,7 +13,12 @@ const OVERHEAD = new Set(['archframe', 'hangsign', 'door', 'garland', 'gantry', 
 
 function faults(def: MapDef): string[] {
   const kit = def.car ? TRAIN : def.land ? SNOW : STATION
-  const { tiles } = readRows(def, () => {})
+  /** Those who stand there while something holds. */
+  const guards = new Set<string>()
+  const { tiles } = readRows(def, (ch, x, y) => {
+    const mark = def.marks?.[ch]
+    if (mark && 'if' in mark && mark.if) guards.add(`${x},${y} ${mark.if}`)
+  })
   const solid = (x: number, y: number): boolean => TILES[tiles[y]?.[x]]?.solid ?? false
   const found: string[] = []
   const covered = new Set<string>()
@@ -27,7 +32,8 @@ function faults(def: MapDef): string[] {
     for (let ty = Math.floor(y); ty < y + h; ty++) {
       for (let tx = Math.floor(x); tx < x + w; tx++) {
         covered.add(`${tx},${ty}`)
-        if (!cond && !OVERHEAD.has(key) && !solid(tx, ty)) found.push(`${key} can be walked through at ${tx}, ${ty}`)
+        if (!OVERHEAD.has(key) && v !== 'open' && !solid(tx, ty) && !guards.has(`${tx},${ty} ${cond}`))
+          found.push(`${key} can be walked through at ${tx}, ${ty}`)
       }
     }
   }

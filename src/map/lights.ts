@@ -28,24 +28,32 @@ export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
 
 const isSteady = ({ pulse, if: cond }: LayerLight): boolean => !pulse && !cond
 
-/** What neither pulses nor goes out is painted together once, in layer pixels. */
-const steadies = new WeakMap<MapLayer, HTMLCanvasElement | null>()
+interface Steady {
+  readonly cv: HTMLCanvasElement
+  /** Layer pixels by which the light reaches past the map on all sides. */
+  readonly rim: number
+}
 
-function steadyLight(layer: MapLayer): HTMLCanvasElement | null {
+/** What neither pulses nor goes out is painted together once, in layer pixels. */
+const steadies = new WeakMap<MapLayer, Steady | null>()
+
+function steadyLight(layer: MapLayer): Steady | null {
   const known = steadies.get(layer)
   if (known !== undefined) return known
   const lights = layer.lights.filter(isSteady)
-  const cv = lights.length ? mkCanvas(layer.cv.width, layer.cv.height) : null
-  if (cv) {
-    const g = context2d(cv)
+  const { width, height } = layer.cv
+  const rim = Math.ceil(Math.max(0, ...lights.map(({ x, y, r }) => r - Math.min(x, y, width - x, height - y))))
+  const steady = lights.length ? { cv: mkCanvas(width + 2 * rim, height + 2 * rim), rim } : null
+  if (steady) {
+    const g = context2d(steady.cv)
     g.globalCompositeOperation = 'lighter'
     for (const { x, y, r, col, a } of lights) {
       g.globalAlpha = clamp(a, 0, 1)
-      g.drawImage(glowSprite(r, col), x - r, y - r)
+      g.drawImage(glowSprite(r, col), x - r + rim, y - r + rim)
     }
   }
-  steadies.set(layer, cv)
-  return cv
+  steadies.set(layer, steady)
+  return steady
 }
 
 /** Draws the lights of a layer over a view of `vw` × `vh` field pixels. `holds` tests their conditions. */
@@ -64,7 +72,7 @@ export function drawFx(
   c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
   const steady = steadyLight(layer)
-  if (steady) drawPart(c, steady, cx, cy, vw, vh)
+  if (steady) drawPart(c, steady.cv, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh)
   for (const light of lights) {
     if (isSteady(light)) continue
     const { x, y, r, col, a, pulse, ph, if: cond } = light

@@ -65,6 +65,17 @@ it('shows what has a condition only while it holds, flat things and their lights
   expect(lit(true)).not.toBe('000000')
 })
 
+it('lets light fall past the edge of a small map', () => {
+  const c = context2d(mkCanvas(300, 300))
+  c.fillStyle = '#000000'
+  c.fillRect(0, 0, 300, 300)
+  const light = { x: 90, y: 48, r: 30, col: '#ffffff', a: 1, pulse: false, ph: 0 }
+  drawFx(c, { ...mapLayer(room()), lights: [light], tint: null }, -50, -50, 0, 300, 300)
+  // The map ends at 242: the light goes on as it fades on the other side.
+  expect(colourAt(c, 250, 146)).not.toBe('000000')
+  expect(colourAt(c, 250, 146)).toBe(colourAt(c, 209, 146))
+})
+
 it('moves the world outside slower than its windows', () => {
   const c = context2d(mkCanvas(640, 480))
   const rows = ['#'.repeat(60), 'W'.repeat(60), 'W'.repeat(60), ...Array(20).fill('.'.repeat(60))]

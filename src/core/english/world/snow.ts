@@ -42,6 +42,11 @@ addEnDict({
   Монумент: 'Monument',
   'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.':
     "The iron ball holds the ice, the ice holds the iron ball. The plate doesn't remember which of them began.",
+  Розыск: 'Wanted',
+  '«РАЗЫСКИВАЮТСЯ ГОСТИ. Особые приметы: пришли раньше завтра».': '"WANTED: GUESTS. Distinguishing marks: came before tomorrow."',
+  'Ледяная глыба': 'Block of ice',
+  'Лёд застал кого-то на полушаге. Внутри горит красный огонёк и не гаснет.':
+    "The ice caught somebody in mid-step. A small red light burns inside and won't go out.",
   'Монумент руками не трогать. Календарь тоже. Шарф поправьте.':
     "Don't touch the monument. Nor the calendar. And straighten your scarf.",
   'До праздника один день.': 'One day to the feast.',
@@ -264,6 +269,8 @@ addEnDict({
   'Лабрак, вы один.': 'Labrak, you are alone.',
   'Вот именно.': 'Exactly.',
   'Янтарная запись': 'Amber recording',
+  Янтарь: 'Amber',
+  'Янтарь ещё тёплый. Этот вечер наконец закончился.': 'The amber is still warm. This evening has ended at last.',
   'Снаружи снег по дверную ручку. Ручка высоко.': 'Outside, the snow comes up to the door handle. It is a high door handle.',
   Кабина: 'Cabin',
   'Кабина качается над городом. На двери написано: «Мест восемь, вид один».':

@@ -142,7 +142,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(14, 26, 4, 14, '#4a3a24')
       P(14, 26, 1, 14, '#7a6038')
       for (let i = 0; i < 12; i++) {
-        P(round(16 + 14 * cos((PI * i) / 6)) - 2, round(15 + 14 * sin((PI * i) / 6)) - 1, 4, 4, '#5a4e2e')
+        P(round(16 + 14 * cos((PI * i) / 6)) - 2, round(15 + 14 * sin((PI * i) / 6)) - 1, 4, 4, '#5a4a2e')
       }
       P.oval(16, 16, 12, 12, '#463a22')
       P.oval(16, 15, 12, 12, '#6a5a3a')
