@@ -28,6 +28,9 @@ export interface MidiChannel {
 
 const DISTORTED = [29, 30, 31]
 
+/** The room and the noise of an output: they take too long to make for every track that starts. */
+const made = new WeakMap<BaseAudioContext, { room: AudioBuffer; noise: AudioBuffer }>()
+
 export class Player {
   readonly ctx: BaseAudioContext
   readonly song: MidiSong
@@ -61,14 +64,13 @@ export class Player {
     this.master.gain.value = LEVEL
     this.bus.connect(this.hp).connect(this.comp).connect(this.master).connect(destination)
 
+    const { room, noise } = made.get(ctx) ?? { room: this.impulse(2.1), noise: this.whiteNoise(2) }
+    made.set(ctx, { room, noise })
+    this.noise = noise
     this.verb = ctx.createConvolver()
-    this.verb.buffer = this.impulse(2.1)
+    this.verb.buffer = room
     this.verbHp = this.filter('highpass', 190, 0.6)
     this.verb.connect(this.verbHp).connect(this.bus)
-
-    this.noise = ctx.createBuffer(1, ctx.sampleRate * 2, ctx.sampleRate)
-    const samples = this.noise.getChannelData(0)
-    for (let i = 0; i < samples.length; i++) samples[i] = Math.random() * 2 - 1
   }
 
   start(time = this.ctx.currentTime): void {
@@ -278,6 +280,14 @@ export class Player {
         samples[i] = value * Math.exp(-t / 0.45) * Math.min(1, t / 0.015)
       }
     }
+    return buffer
+  }
+
+  private whiteNoise(seconds: number): AudioBuffer {
+    const { sampleRate } = this.ctx
+    const buffer = this.ctx.createBuffer(1, sampleRate * seconds, sampleRate)
+    const samples = buffer.getChannelData(0)
+    for (let i = 0; i < samples.length; i++) samples[i] = Math.random() * 2 - 1
     return buffer
   }
 
