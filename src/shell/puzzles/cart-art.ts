@@ -120,16 +120,24 @@ export function drawCart(c: Context, x: number, y: number, s: number, loaded: bo
   const [w, h] = [s * 0.66, s * 0.36]
   const top = y - h * 0.35
   if (loaded) {
-    c.fillStyle = '#c8682c'
-    for (const [dx, r] of [
-      [-0.18, 0.12],
-      [0.02, 0.16],
-      [0.2, 0.11],
+    const heap = [
+      [-0.18, 0, 0.14],
+      [0.18, 0, 0.13],
+      [0, -0.05, 0.19],
+    ] as const
+    for (const [grow, col] of [
+      [2, '#3a1c10'],
+      [0, '#e07a34'],
     ] as const) {
-      c.beginPath()
-      c.arc(x + dx * s, top, r * s, Math.PI, 0)
-      c.fill()
+      c.fillStyle = col
+      for (const [dx, dy, r] of heap) {
+        c.beginPath()
+        c.arc(x + dx * s, top + dy * s, r * s + grow, 0, Math.PI * 2)
+        c.fill()
+      }
     }
+    c.fillStyle = '#ffc890'
+    c.fillRect(Math.round(x - s * 0.08), Math.round(top - s * 0.17), 2, 2)
   }
   const tub = (grow: number, col: string): void => {
     c.beginPath()
