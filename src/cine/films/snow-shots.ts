@@ -1,4 +1,5 @@
 // Shots of the snow planet: the wall, the city and its alleys, the town underneath and the robots' factory.
+import { t } from '../../core/language.ts'
 import {
   BG,
   eOut,
@@ -48,7 +49,7 @@ export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
   g.font = 'bold 13px sans-serif'
   g.textAlign = 'center'
   g.textBaseline = 'middle'
-  g.fillText('ЗАВТРА', 277, 105, 70)
+  g.fillText(t('ЗАВТРА', 'TOMORROW'), 277, 105, 70)
   rect(g, '#a83a32', 256, 160, 10, 26)
   rect(g, '#f4f8fc', 256, 168, 10, 6)
   rect(g, '#2a2e3a', 248, 164, 8, 6)

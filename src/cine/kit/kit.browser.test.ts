@@ -57,6 +57,19 @@ test('a still picture is painted once for each layout', () => {
   expect(painted).toBe(2)
 })
 
+test.each([
+  [3, 3],
+  [-3, -3],
+])('a stage that shakes by %i, %i shows nothing of older frames at its edges', (dx, dy) => {
+  for (const wide of [false, true]) {
+    const g = stage(wide)
+    g.translate(dx, dy)
+    bgLayer(g, 'shaken', (own) => Kit.rect(own, '#ff0000', 0, 0, 320, 240))
+    const right = g.canvas.width - 1
+    expect([pixel(g, 0, 120), pixel(g, right, 120), pixel(g, 160, 0), pixel(g, 160, 239)]).toEqual([RED, RED, RED, RED])
+  }
+})
+
 test('a fade needs few tinted copies, and what was clear stays clear', () => {
   const canvas = mkCanvas(2, 1)
   context2d(canvas).fillRect(0, 0, 1, 1)

@@ -20,6 +20,9 @@ export function layer(key: string, w: number, h: number, paint: LayerPainter): H
   })
 }
 
+/** How far a still picture's edges go on beyond the stage: a stage that shakes shows no older frame there. */
+const SPARE = 8
+
 /** Lays a still picture of the whole stage on `g`, `pan` pixels further left. Both layouts have their own. */
 export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): void {
   const wide = g._wide
@@ -29,7 +32,13 @@ export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): 
     own.translate(shift, 0)
     paint(own, w, h)
   })
-  g.drawImage(picture, -pan - shift, 0)
+  const x = -pan - shift
+  const { width, height } = picture
+  g.drawImage(picture, x, 0)
+  g.drawImage(picture, 0, 0, 1, height, x - SPARE, 0, SPARE, height)
+  g.drawImage(picture, width - 1, 0, 1, height, x + width, 0, SPARE, height)
+  g.drawImage(picture, 0, 0, width, 1, x, -SPARE, width, SPARE)
+  g.drawImage(picture, 0, height - 1, width, 1, x, height, width, SPARE)
 }
 
 /** How many strengths of one colour are told apart. */

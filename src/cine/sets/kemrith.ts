@@ -165,6 +165,8 @@ function ruins(g: Context, left: number, right: number): void {
     const x = 40 * i - 10
     const tip = 140 - (40 + 50 * hx(i + 4, 3, 93))
     poly(g, '#1a1e2c', [x, 140, x + 20, tip, x + 44, tip + 10, x + 54, 140])
+    poly(g, '#39415a', [x, 140, x + 20, tip, x + 30, tip + 16, x + 24, 140])
+    poly(g, '#2a3044', [x + 24, 140, x + 30, tip + 16, x + 44, tip + 10, x + 46, 140])
     poly(g, '#8a96ac', [
       x + 14,
       tip + 0.3 * (140 - tip),
