@@ -27,9 +27,10 @@ interface Plan extends Omit<PhoneEntry, 'disabled' | 'why'> {
 const MET = 'после знакомства с Zadavorero'
 const LATER = 'в следующей версии'
 
-function entry({ locked, opens, ...rest }: Plan): PhoneEntry {
+function entry({ locked, opens, alert, ...rest }: Plan): PhoneEntry {
   const why = locked || (opens ? '' : LATER)
-  return { ...rest, why, disabled: why !== '' }
+  // Nobody could clear the mark of a screen that isn't there.
+  return { ...rest, alert: opens ? alert : undefined, why, disabled: why !== '' }
 }
 
 const phoneEntries = extend(UI, {
