@@ -109,7 +109,7 @@ export const backwater: MapDef = {
     ['bench', 10, 31],
     ['bench', 20, 33],
     ['snowman', 8, 29],
-    ['neon', 4, 19, 'ring gold'],
+    ['neon', 10, 18, 'ring gold'],
     ['neon', 13, 18, 'cup green'],
     ['neon', 17, 18, 'arrow gold'],
     // The neon alley.
