@@ -2,8 +2,8 @@
 import type { Context } from '../art/canvas.ts'
 import { bamos, embers, glitch, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
 import { hx, LH, LW, rgba } from './kit/numbers.ts'
-import { bgLayer } from './kit/pictures.ts'
-import { flash, glow, lighter, poly, rect, ring, vgrad } from './kit/shapes.ts'
+import { bgLayer, SPARE } from './kit/pictures.ts'
+import { glow, lighter, poly, rect, ring, vgrad } from './kit/shapes.ts'
 import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'
@@ -63,6 +63,9 @@ export interface BackdropOptions {
 
 /** Fills the whole stage for a time in seconds. */
 export type Backdrop = (g: Context, t: number, o: BackdropOptions) => void
+
+/** A veil over the whole place, and over the little more of it that shows while the stage shakes. */
+const veil = (g: Context, hex: string, a: number): void => rect(g, rgba(hex, a), -SPARE, -SPARE, LW + 2 * SPARE, LH + 2 * SPARE)
 
 /** A glow at each of several points. */
 function glows(
@@ -152,7 +155,7 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
     for (let i = 0; i < 6; i++) rect(g, rgba('#5af0ff', 0.25 + 0.2 * Math.sin(4 * t + 1.7 * i)), 48 + 40 * i - pan, 186, 26, 3)
   }
   if (alert) {
-    flash(g, '#ff2030', 0.14 + 0.12 * Math.sin(5 * t))
+    veil(g, '#ff2030', 0.14 + 0.12 * Math.sin(5 * t))
     lighter(g, () => {
       const swing = 12 * Math.sin(4 * t)
       glow(g, 20 + swing, 20, 60, '#ff3040', 0.45)
@@ -209,7 +212,7 @@ function snow(g: Context, t: number, o: BackdropOptions): void {
     return
   }
   snowfall(g, t, 260, 4, { speed: 60, wind: 90, streak: true })
-  flash(g, '#dfe8f4', 0.18 + 0.06 * Math.sin(1.7 * t))
+  veil(g, '#dfe8f4', 0.18 + 0.06 * Math.sin(1.7 * t))
 }
 
 function city(g: Context, t: number, o: BackdropOptions): void {
@@ -376,7 +379,7 @@ function hill(g: Context, t: number, { summit }: BackdropOptions): void {
   )
   if (summit) bamos(g, 160, 44, 12, t)
   snowfall(g, t, summit ? 180 : 240, 41, { speed: 50, wind: 110, streak: true, a: 0.8 })
-  flash(g, '#d8e4f4', 0.1)
+  veil(g, '#d8e4f4', 0.1)
 }
 
 function emptiness(g: Context, t: number, { amber = 0, eye = 0, shards = [] }: BackdropOptions): void {

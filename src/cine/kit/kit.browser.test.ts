@@ -70,6 +70,13 @@ test.each([
   }
 })
 
+test('an alarm tints a shaking room up to the edge', () => {
+  const g = stage(false)
+  g.translate(3, 0)
+  Kit.BG.station(g, 0.3, { alert: true })
+  expect(pixel(g, 0, 230)).toEqual(pixel(g, 3, 230))
+})
+
 test('a fade needs few tinted copies, and what was clear stays clear', () => {
   const canvas = mkCanvas(2, 1)
   context2d(canvas).fillRect(0, 0, 1, 1)

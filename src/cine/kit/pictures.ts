@@ -21,7 +21,7 @@ export function layer(key: string, w: number, h: number, paint: LayerPainter): H
 }
 
 /** How far a still picture's edges go on beyond the stage: a stage that shakes shows no older frame there. */
-const SPARE = 8
+export const SPARE = 8
 
 /** Lays a still picture of the whole stage on `g`, `pan` pixels further left. Both layouts have their own. */
 export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): void {
