@@ -58,7 +58,13 @@ const input = extend(UI, {
     if (code === 'F7' || code === 'F8') {
       if (this.netTable || this.game?.guest) this.sfx('deny')
       else if (!event.repeat && code === 'F7') this.debugJade()
-      else if (!event.repeat) this.toggleDebug?.()
+      else if (!event.repeat && this.toggleDebug) this.toggleDebug()
+      else if (!event.repeat) this.notYet()
+      return
+    }
+    // Fault reports will take this key before it comes here.
+    if (code === 'F9') {
+      if (!event.repeat) this.notYet()
       return
     }
     if (isShiftCode(code) || event.shiftKey) this.walk = true

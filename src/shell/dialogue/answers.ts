@@ -156,11 +156,17 @@ const answers = extend(UI, {
 
   openUi(step: UiStep): void {
     const own = (this as unknown as Record<string, ((step: UiStep) => void) | undefined>)[`openUi_${step.ui}`]
-    if (own) return own.call(this, step)
     const before = this.screens.length
-    SCREENS[step.ui]?.call(this, step, () => this.finishPending())
-    // A name that nobody knows, or a screen that isn't there, must not hold the game.
-    if (this.screens.length > before || this.game?.pending !== step) return
+    let answers = own !== undefined
+    try {
+      if (own) own.call(this, step)
+      else SCREENS[step.ui]?.call(this, step, () => this.finishPending())
+    } catch (error) {
+      console.error(error)
+      answers = false
+    }
+    // A name that nobody knows, or a screen that isn't there or fails to open, must not hold the game.
+    if (answers || this.screens.length > before || this.game?.pending !== step) return
     this.finishPending()
     this.notYet()
   },
