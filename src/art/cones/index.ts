@@ -1,0 +1,1 @@
+// The painted cards of the cones.

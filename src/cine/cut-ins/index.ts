@@ -1,0 +1,1 @@
+// The films of ultimates, skills, follow-ups and combo attacks.

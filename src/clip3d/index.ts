@@ -1,0 +1,1 @@
+// The closing clip and its 3-D renderer.

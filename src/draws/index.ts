@@ -1,0 +1,1 @@
+// The draw screen, its banner pages and the films of the draws.

@@ -1,0 +1,1 @@
+// Banners with rules of their own.

@@ -1,0 +1,1 @@
+// The screens of the hero-defence arena and its tables.

@@ -1,0 +1,1 @@
+// The online client, friends and visits.

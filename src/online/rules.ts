@@ -1,0 +1,1 @@
+// Profile cards, gifts and the guest game of a visit.

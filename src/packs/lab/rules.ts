@@ -1,0 +1,1 @@
+// The two hidden heroes and their banner.

@@ -1,0 +1,1 @@
+// The heroes of the pack "tromito": their rows and their rules in battle.

@@ -1,0 +1,1 @@
+// Databank, bookshelf and tutorial.

@@ -1,0 +1,1 @@
+// What the databank knows, and the trials of the tutorial.

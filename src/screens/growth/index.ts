@@ -1,0 +1,1 @@
+// The screens on which heroes and cones are raised.

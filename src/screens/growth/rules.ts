@@ -1,0 +1,1 @@
+// How heroes and cones grow: levels, ascension, traces, superimposition.

@@ -1,0 +1,1 @@
+// Star map, charts, minimap, atlas and guide.

@@ -1,0 +1,1 @@
+// The story atlas with its replays, and the tasks of the guide.

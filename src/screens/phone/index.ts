@@ -1,0 +1,1 @@
+// What the phone opens: missions, messenger, events, mail, profile.

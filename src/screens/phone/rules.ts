@@ -1,0 +1,1 @@
+// Missions, messages, events and letters.

@@ -1,0 +1,1 @@
+// The screens of domains, relics and synthesis.

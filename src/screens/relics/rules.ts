@@ -1,0 +1,1 @@
+// Domain runs, the salvage and crafting of relics, synthesis.

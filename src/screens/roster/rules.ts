@@ -1,0 +1,1 @@
+// What the texts of skills and the uses of items need without a page.

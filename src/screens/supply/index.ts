@@ -1,0 +1,1 @@
+// The screens of the supply hub, and the pet on the field.

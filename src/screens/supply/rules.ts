@@ -1,0 +1,1 @@
+// The supply shop, the pass, contracts, outfits and the pet.

@@ -1,0 +1,1 @@
+// The screens of the train and of the own room.

@@ -1,0 +1,1 @@
+// The puzzles and battle mechanics of the third world, and the guest town.
