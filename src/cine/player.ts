@@ -1,6 +1,6 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
 import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
-import { C, HGT, W } from '../shell/constants.ts'
+import { C, HGT, W } from '../art/stage.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'

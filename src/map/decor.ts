@@ -1,10 +1,10 @@
 // Furniture, machines, plants: how a piece of decor is described, and how a map's list of them becomes pictures and lights.
 import { context2d, mkCanvas } from '../art/canvas.ts'
+import { pen, type TilePen } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
 import { hash } from '../core/math.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { type Lantern, type LayerLight, type LayerSprite, type Picture, TILE_U } from './layer.ts'
-import { pen, type TilePen } from './pen.ts'
 
 /** What a placement says about its look; an entry that does not know it shows its usual one. */
 export type Variant = string | number | null | undefined

@@ -1,4 +1,5 @@
 // Maps as they are painted. Each family of maps names its painter here.
+import './backdrops/backdrops.ts'
 import './objects/objects.ts'
 import { buildLayer as buildLand } from './lands/layer.ts'
 import { paintMaps } from './layers.ts'

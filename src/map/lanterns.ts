@@ -1,7 +1,8 @@
 // The lanterns that hang over everybody.
+
+import type { TilePen } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
 import { picture } from './decor.ts'
-import type { TilePen } from './pen.ts'
 
 const CHAIN = '#8a6a34'
 

@@ -1,5 +1,5 @@
 // The colours of the tile themes, and what paints a floor in them.
-import type { TilePainter, Tones } from './pen.ts'
+import type { TilePainter, Tones } from '../art/tile-pen.ts'
 import type { TileEnv } from './tiles/env.ts'
 
 type Four = readonly [...Tones, extra: string]

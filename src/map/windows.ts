@@ -1,6 +1,7 @@
 // What is seen through the window panes of a map: a wide picture of the world outside, which moves slower than the room.
 // When the train runs, the road passes by. Light falls in as bright as it is outside.
 import { type Context, context2d, crisp, mkCanvas } from '../art/canvas.ts'
+import { pen, type TilePen } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
 import { clamp, hash } from '../core/math.ts'
 import type { MapLayer, TileMap } from './layer.ts'
@@ -9,7 +10,6 @@ import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
 import { roadView } from './outside/road.ts'
 import { blueView, iceView, stationView } from './outside/space.ts'
-import { pen, type TilePen } from './pen.ts'
 
 /** Paints a picture of W × H layer pixels. */
 export type View = (P: TilePen, W: number, H: number) => void

@@ -1,10 +1,6 @@
-// The stage, its presets and the colours and fonts of every screen.
+// What every screen is laid out with: the stage, and the presets of its size.
 
-/** The logical stage of the 4:3 layout. Every screen draws in these pixels. */
-export const W = 640
-export const HGT = 480
-/** The logical width of the 16:9 layout: the 640 band stays centred. */
-export const WIDE_W = 854
+export { C, FONT, HGT, SERIF, W, WIDE_W } from '../art/stage.ts'
 
 export interface ResPreset {
   id: string
@@ -26,9 +22,6 @@ export const ASPECTS = [
   { id: '16:9', label: '16:9' },
 ] as const
 
-export const FONT = '"MS Sans Serif", Tahoma, Arial, sans-serif'
-export const SERIF = 'Georgia, "Times New Roman", serif'
-
 /** The width of a scroll bar and the side of its arrow squares. */
 export const SCROLL_W = 10
 
@@ -36,32 +29,4 @@ export const SCROLL_W = 10
 export const GLOW_NAME = {
   starlight: ['Неугасаемый звёздный свет', 'звёздного света'],
   embers: ['Неугасаемый пепел', 'пепла'],
-} as const
-
-export const C = {
-  /** The darkest backdrop. */
-  night: '#060818',
-  /** Top and bottom of a window's gradient. */
-  ink: '#111842',
-  ink2: '#070a22',
-  /** Borders, rules and scroll thumbs. */
-  brass: '#c9a45c',
-  /** Cursor, selection, corner diamonds, rail fill, new-marks. */
-  brassHi: '#f2dc9a',
-  brassDk: '#6a5328',
-  /** Default text. */
-  cream: '#f1ead8',
-  /** Secondary text: hints, right columns, notes. */
-  sub: '#9aa6d0',
-  /** Emphasised text. */
-  gold: '#f2dc9a',
-  /** Disabled entries and empty slots. */
-  dim: '#646a8c',
-  /** Success and gains. */
-  ok: '#86e39a',
-  /** Warnings, losses, errors. */
-  bad: '#ff8a8a',
-  /** Special values: converted currencies, anchors, the autosave. */
-  cyan: '#80e0ff',
-  pink: '#ffb0e0',
 } as const

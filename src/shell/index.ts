@@ -1,5 +1,4 @@
 // The shell: what every screen stands on.
-import '../art/backdrops.ts'
 import './input.ts'
 import './widgets/index.ts'
 import './language.ts'
@@ -31,6 +30,5 @@ import './field/hud-cards.ts'
 import './field/hud.ts'
 import './update/session.ts'
 import './credits/text.ts'
-import './credits/clip.ts'
 import './title/menu.ts'
 import './update/screen.ts'

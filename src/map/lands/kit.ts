@@ -1,8 +1,9 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
+
+import type { TilePen, Tones } from '../../art/tile-pen.ts'
 import type { DecorKit, Prop } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import type { TileMap } from '../layer.ts'
-import type { TilePen, Tones } from '../pen.ts'
 
 export type Pair = readonly [string, string]
 

@@ -1,11 +1,11 @@
 // Lands under an open sky or a cavern's roof: every tile as floor, face, roof or rock, in the style of the region's kit.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import { type DecorKit, type Live, light, placeDecor } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { pen, type TilePen } from '../pen.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandPalette, TileEnv } from './kit.ts'
 

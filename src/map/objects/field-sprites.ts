@@ -1,5 +1,5 @@
 // Small pictures of what is found on the fields of all worlds. One of their pixels is two of the stage.
-import type { TilePen } from '../pen.ts'
+import type { TilePen } from '../../art/tile-pen.ts'
 
 export type Paint = (P: TilePen) => void
 

@@ -2,10 +2,10 @@
 import { type Context, context2d, crisp, mkCanvas } from '../../art/canvas.ts'
 import { rgb } from '../../art/colours.ts'
 import { GfxKit } from '../../art/gfx.ts'
+import { pen } from '../../art/tile-pen.ts'
 import { canvasCache } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import type { Dir } from '../../world/map-def.ts'
-import { pen } from '../pen.ts'
 import * as field from './field-sprites.ts'
 import * as modes from './mode-sprites.ts'
 

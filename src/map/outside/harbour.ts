@@ -1,6 +1,7 @@
 // The city under sail behind the windows: tiers of towers over dark water, under a teal sky.
+
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePen } from '../pen.ts'
 
 const GOLD = '#e8b850'
 const WINDOW = '#ffd890'

@@ -1,6 +1,7 @@
 // The green land behind the windows: clouds, castles on far hills, walled towns and a flowering meadow.
+
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePen } from '../pen.ts'
 
 const { ceil, floor, max, round, sin } = Math
 

@@ -1,8 +1,8 @@
 // The road between two worlds, as it passes the windows of the train: three pictures that run at their own speeds, each of
 // which begins anew at its end.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import { pen, type TilePen } from '../pen.ts'
 
 /** Layer pixels after which everything comes again. */
 const LOOP = 1024

@@ -1,6 +1,7 @@
 // Open space behind the windows: a blue planet, an ice planet, or the station itself.
+
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePen } from '../pen.ts'
 
 type Stop = readonly [at: number, colour: string]
 

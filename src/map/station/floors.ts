@@ -1,8 +1,9 @@
 // The station's floors: plates, glass, striped lanes, gratings, mats, stairs, doors, and the railings along holes.
+
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'
 import type { Sides } from '../kinds.ts'
-import type { TilePen } from '../pen.ts'
 import type { Zone } from './zones.ts'
 
 type Painter = (P: TilePen, Z: Zone, x: number, y: number, same: Sides, r: (i: number) => number) => void

@@ -1,9 +1,9 @@
 // The rooms of the space station.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { pen } from '../../art/tile-pen.ts'
 import { type Live, placeDecor } from '../decor.ts'
 import { Ground } from '../ground.ts'
 import { type Glass, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { pen } from '../pen.ts'
 import { floorTile, shaftTile } from './floors.ts'
 import { KIT } from './kit.ts'
 import { faceTile, roofTile } from './walls.ts'

@@ -1,8 +1,9 @@
 // The station's walls: their tops, their faces two tiles high, and the windows in them.
+
+import { OUT, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Ground } from '../ground.ts'
 import type { Glass } from '../layer.ts'
-import { OUT, type TilePen } from '../pen.ts'
 import type { Zone } from './zones.ts'
 
 export function roofTile(P: TilePen, { roof, roofHi, trim, trimDk }: Zone, x: number, y: number, ground: Ground): void {

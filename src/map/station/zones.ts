@@ -1,5 +1,5 @@
 // The colours of the station's zones: each has one light and one thing that stands out against it.
-import type { Tones } from '../pen.ts'
+import type { Tones } from '../../art/tile-pen.ts'
 
 export interface Zone {
   readonly floor: Tones

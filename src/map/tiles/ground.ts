@@ -1,6 +1,7 @@
 // The plain ground of each theme: plates, carpet, snow, paving, boards, rock, ice.
+
+import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePainter } from '../pen.ts'
 import type { TileTheme } from '../themes.ts'
 import type { TileEnv } from './env.ts'
 

@@ -1,6 +1,7 @@
 // Houses: shingled roofs, fronts of brick or boards, windows and doors; and the windows of a train.
+
+import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePainter } from '../pen.ts'
 import type { TileTheme } from '../themes.ts'
 import type { TileEnv } from './env.ts'
 

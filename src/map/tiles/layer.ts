@@ -1,8 +1,8 @@
 // Maps without a zone, a land or a car: every tile painted by its kind, in the colours of the map's theme.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { tilePainter } from '../../art/tile-pen.ts'
 import { baseFloor, tileKindAt } from '../kinds.ts'
 import { type AnimCell, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { tilePainter } from '../pen.ts'
 import { themeOf } from '../themes.ts'
 import { isAnimated } from './anims.ts'
 import { tileEnv, WALLISH } from './env.ts'

@@ -1,7 +1,7 @@
 // What stands on a floor and blocks the way: trees, crates, pipes, consoles, lamps, fences, statues, tables, shelves, crystals.
 import { dark, light } from '../../art/colours.ts'
+import type { TilePainter } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePainter } from '../pen.ts'
 import type { TileTheme } from '../themes.ts'
 import type { TileEnv } from './env.ts'
 

@@ -1,5 +1,5 @@
 // The colours of the train's cars: each has one light and one thing that stands out against it.
-import type { Tones } from '../pen.ts'
+import type { Tones } from '../../art/tile-pen.ts'
 
 export interface CarPalette {
   /** The tops of walls. */

@@ -1,6 +1,7 @@
 // The floors of the train: stone, carpets, boards and plates.
+
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
-import type { TilePen } from '../pen.ts'
 import type { Car } from './car.ts'
 import type { CarPalette } from './cars.ts'
 

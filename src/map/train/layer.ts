@@ -1,8 +1,8 @@
 // The cars of the train.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { pen } from '../../art/tile-pen.ts'
 import { type Live, placeDecor } from '../decor.ts'
 import { type Glass, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
-import { pen } from '../pen.ts'
 import { Car } from './car.ts'
 import { CARS } from './cars.ts'
 import { floorTile } from './floors.ts'

@@ -1,5 +1,5 @@
 // Models of the title scene: the globe of the planet, the ring station and the rocks beside the track.
-import * as R3 from '../../cine/raster/r3.ts'
+import * as R3 from '../../art/raster/r3.ts'
 import { hash } from '../../core/math.ts'
 
 /** A unit sphere that wears a picture laid around it. */

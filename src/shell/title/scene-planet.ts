@@ -1,6 +1,6 @@
 // The planet of the title: its surface and its clouds, made of noise once.
-import type * as R3 from '../../cine/raster/r3.ts'
-import { textureOf } from '../../cine/raster/texture.ts'
+import type * as R3 from '../../art/raster/r3.ts'
+import { textureOf } from '../../art/raster/texture.ts'
 import { clamp } from '../../core/math.ts'
 
 const smooth = (k: number): number => k * k * (3 - 2 * k)

@@ -1,6 +1,6 @@
 // Soft lights that fill most of the title's sky: nebulae, and the shine of the planet's air.
 // They change so little from pixel to pixel that four pixels share one value.
-import type { Raster, Rgb, Vec3 } from '../../cine/raster/r3.ts'
+import type { Raster, Rgb, Vec3 } from '../../art/raster/r3.ts'
 import { hash } from '../../core/math.ts'
 
 export interface SkyLight {

@@ -1,5 +1,5 @@
 // The track of the title scene: a rail that climbs past the viewer and bends away far behind the train.
-import type { Vec3 } from '../../cine/raster/matrix.ts'
+import type { Vec3 } from '../../art/raster/matrix.ts'
 import { clamp } from '../../core/math.ts'
 
 const STEP = 0.5

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { Raster } from '../../cine/raster/r3.ts'
+import { Raster } from '../../art/raster/r3.ts'
 import * as TitleScene from './scene.ts'
 
 afterEach(() => vi.unstubAllGlobals())

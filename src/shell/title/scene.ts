@@ -1,7 +1,7 @@
 // The title's picture: the train runs past an ice planet and its ring station. The same moment always looks the same.
-import * as R3 from '../../cine/raster/r3.ts'
+import * as R3 from '../../art/raster/r3.ts'
+import { trainModels } from '../../art/train/train-models.ts'
 import { clamp, hash } from '../../core/math.ts'
-import { trainModels } from '../../draws/film/train-models.ts'
 import { buildGlobe, buildRock, buildStation } from './scene-models.ts'
 import { PATCH_REACH, planetClouds, planetSurface, type SphereMap } from './scene-planet.ts'
 import { lightSky } from './scene-sky.ts'

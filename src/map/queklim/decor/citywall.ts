@@ -1,7 +1,8 @@
 // The wall of the city as it is seen from the snow, its gate, and the houses that look over it.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import { count } from './variants.ts'
 
 const { PI, abs, floor, round, sin, sqrt } = Math

@@ -1,7 +1,8 @@
 // What stands in the open snow: great firs, boulders, fires, the end of the rail.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import { SIGHTS } from '../../station/decor/sights.ts'
 import { count } from './variants.ts'
 

@@ -1,7 +1,8 @@
 // Flat things of the snow planet: signs, pictures and lamps on walls, rugs and rails on the ground.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
-import type { TilePen } from '../../pen.ts'
 import { sceneIn } from './scenes.ts'
 import { area, count } from './variants.ts'
 

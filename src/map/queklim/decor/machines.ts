@@ -1,6 +1,7 @@
 // Machines of the city, the mines and the robots, and the white giant that once built it all.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import { count } from './variants.ts'
 
 const { floor, round } = Math

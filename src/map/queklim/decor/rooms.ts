@@ -1,7 +1,8 @@
 // More for the rooms of the city: the seat that stays empty, stoves, tables laid for a breakfast, tools, a band's gear.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import { count } from './variants.ts'
 
 const { PI, cos, floor, round, sin } = Math

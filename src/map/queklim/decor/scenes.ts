@@ -1,5 +1,5 @@
 // Small pictures of places and things, as they hang in frames, each in three colours.
-import type { TilePen } from '../../pen.ts'
+import type { TilePen } from '../../../art/tile-pen.ts'
 
 type Scene = readonly [background: string, accent: string, ground: string]
 

@@ -1,6 +1,7 @@
 // What stands in the streets and squares of the snow planet.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import { SCENES } from './scenes.ts'
 import { count } from './variants.ts'
 

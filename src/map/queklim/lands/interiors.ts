@@ -1,6 +1,7 @@
 // The colours of the snow planet's rooms. Their ceilings are dark, so that the eye stays in the room.
+
+import type { Tones } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
-import type { Tones } from '../../pen.ts'
 
 const CEILING: Tones = ['#2a1e1a', '#3a2a24', '#1a1210']
 

@@ -1,6 +1,7 @@
 // The colours of the snow planet out of doors and underground.
+
+import type { Tones } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
-import type { Tones } from '../../pen.ts'
 
 const SNOW: Tones = ['#e2eaf2', '#ffffff', '#a8b8cc']
 const DUSK_SNOW: Tones = ['#b8c4d8', '#e4ecf6', '#7e8aa4']

@@ -1,9 +1,10 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
+
+import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
 import { windowLit } from '../../lands/layer.ts'
-import type { TilePen, Tones } from '../../pen.ts'
 import { OUTDOORS } from '../lands/outdoors.ts'
 import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'

@@ -1,8 +1,9 @@
 // Floors and walls of rooms: tiles, boards, carpets, wallpaper over a wainscot, tall windows with curtains.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
-import type { TilePen } from '../../pen.ts'
 import { scatter } from './scatter.ts'
 
 const { floor } = Math

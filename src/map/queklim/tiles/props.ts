@@ -1,9 +1,10 @@
 // What stands on single tiles: trees, lamps, crates, pipes, crystals, fences, furniture.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import type { LightSpec, Prop } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { spr } from '../../lands/layer.ts'
-import type { TilePen } from '../../pen.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
 type Draw = (P: TilePen, Z: LandPalette, land: string, r: Scatter) => void

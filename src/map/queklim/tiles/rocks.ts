@@ -1,7 +1,8 @@
 // Rock: its face toward the viewer, and its top with stones and snow. Other regions paint theirs with these too.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
-import type { TilePen } from '../../pen.ts'
 import { scatter } from './scatter.ts'
 
 const { floor } = Math

@@ -1,6 +1,7 @@
 // Snow that has blown over the edge of what lies beside it, so that paths and ice have no corners.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
-import type { TilePen } from '../../pen.ts'
 
 const { round, sin, sqrt } = Math
 

@@ -1,7 +1,8 @@
 // The shade under trees: the denser the wood, the bluer its snow.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { TILE_U, type TileMap } from '../../layer.ts'
-import type { TilePen } from '../../pen.ts'
 
 export function woodShade(
   P: TilePen,

@@ -1,7 +1,8 @@
 // What people left standing: crates, lamps, luggage, half-packed boxes, beds, benches.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
 
 function suitcase(P: TilePen, x: number, y: number, w: number, h: number, colours: readonly [string, string]): void {

@@ -1,7 +1,8 @@
 // Screens, signs and pictures of light.
+
+import { OUT } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT } from '../../pen.ts'
 import { monitor } from './furniture.ts'
 import * as c from './palette.ts'
 

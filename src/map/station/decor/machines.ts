@@ -1,6 +1,7 @@
 // The station's machinery.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
 
 /** An upright cylinder whose bottom lies at `y + h`. */

@@ -1,6 +1,7 @@
 // What the owner of the station collects: curios, specimens, exhibits, dolls.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
 
 /** What small pictures use of the pen. */

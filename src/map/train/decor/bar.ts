@@ -1,6 +1,7 @@
 // The party car: counters, tables, the column of light and the stairs.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { cos, sin, round, sqrt, PI } = Math

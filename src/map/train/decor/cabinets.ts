@@ -1,7 +1,8 @@
 // Shelves, desks and small tables, and what their owners left on them.
+
+import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { floor } = Math

@@ -1,7 +1,8 @@
 // Doors, curtains and lamps of the cars, and the tree of the parlour.
+
+import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
-import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { abs, floor, max, PI, round, sin, sqrt } = Math

@@ -1,7 +1,8 @@
 // What lies flat on the floors of the cars.
+
+import type { Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
-import type { Tones } from '../../pen.ts'
 import type { CarPalette } from '../cars.ts'
 import * as c from './palette.ts'
 

@@ -1,5 +1,5 @@
 // The colours that the train's furniture shares.
-import type { Tones } from '../../pen.ts'
+import type { Tones } from '../../../art/tile-pen.ts'
 export const gold = '#d8a64c'
 export const goldHi = '#f8dc92'
 export const goldDk = '#8c6028'

@@ -1,7 +1,8 @@
 // The train's greenery.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import * as c from './palette.ts'
 
 const { floor, max, round, sqrt } = Math

@@ -1,6 +1,7 @@
 // What one sits or sleeps on.
+
+import { OUT, type TilePen, type Tones } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
-import { OUT, type TilePen, type Tones } from '../../pen.ts'
 import * as c from './palette.ts'
 
 /** Buttons in rows, every other row shifted by half a step. */

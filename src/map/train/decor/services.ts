@@ -1,6 +1,7 @@
 // Counters, consoles and machines that the passengers use.
+
+import { OUT, type TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
-import { OUT, type TilePen } from '../../pen.ts'
 import { doors } from './cabinets.ts'
 import * as c from './palette.ts'
 

@@ -1,7 +1,8 @@
 // What hangs on the walls of the cars.
+
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
-import type { TilePen } from '../../pen.ts'
 import type { CarPalette } from '../cars.ts'
 import * as c from './palette.ts'
 

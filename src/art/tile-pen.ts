@@ -1,6 +1,7 @@
 // The pens of all map art: whole pixels on a canvas, from an origin that moves from tile to tile.
-import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
+
 import { hash } from '../core/math.ts'
+import { type Context, context2d, mkCanvas } from './canvas.ts'
 
 /** The outline under everything that has a front. */
 export const OUT = '#0a0c16'

@@ -1,6 +1,6 @@
 // Colours and textures of the 3-D scenes. Textures are plain bytes, read once from a canvas.
-import { context2d, mkCanvas } from '../../art/canvas.ts'
-import { rgb as channels } from '../../art/colours.ts'
+import { context2d, mkCanvas } from '../canvas.ts'
+import { rgb as channels } from '../colours.ts'
 
 /** Red, green and blue from 0 to 255. */
 export type Rgb = readonly [number, number, number]

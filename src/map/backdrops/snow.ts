@@ -1,6 +1,7 @@
 // Fights under the open sky of the snow planet: the fields, the ice, the hill of the old winter.
+
+import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
-import { mix } from '../colours.ts'
 import { type Layer, type Stage, stage } from './kit.ts'
 
 /** A chain of mountains with a lit and a shaded side, far away. */

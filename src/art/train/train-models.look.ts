@@ -1,6 +1,7 @@
 // The train's models from near by.
-import * as R3 from '../../cine/raster/r3.ts'
+
 import type { Looks, Painting } from '../../look.ts'
+import * as R3 from '../raster/r3.ts'
 import { trainModels } from './train-models.ts'
 
 const view = (eye: R3.Vec3, at: R3.Vec3): Painting['paint'] => {

@@ -1,8 +1,8 @@
 // The pen for what stands behind a battle: whole pixels, twice as large as the stage's own, up to the horizon.
 
-import { pen, type TilePen } from '../../map/pen.ts'
-import { context2d, memoryCanvas } from '../canvas.ts'
-import { mix } from '../colours.ts'
+import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { mix } from '../../art/colours.ts'
+import { pen, type TilePen } from '../../art/tile-pen.ts'
 
 /** Sky top, horizon, floor bottom, accent. */
 export type Palette = readonly [string, string, string, string]

@@ -1,8 +1,8 @@
 // A square of a theme's floor, for the ground of scene backdrops.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { tilePainter } from '../../art/tile-pen.ts'
 import { canvasCache } from '../../core/cache.ts'
 import { TILE_U } from '../layer.ts'
-import { tilePainter } from '../pen.ts'
 import { themeOf } from '../themes.ts'
 import { loneTile } from '../tiles/env.ts'
 import { groundTile } from '../tiles/ground.ts'

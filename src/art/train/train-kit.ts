@@ -1,5 +1,5 @@
 // The 3-D train in its scenes: what films draw of it beside the models.
-import * as R3 from '../../cine/raster/r3.ts'
+import * as R3 from '../raster/r3.ts'
 import { trainModels } from './train-models.ts'
 
 /** The train on its track along the z axis: the locomotive with its tip at `z`, and three cars behind it. */

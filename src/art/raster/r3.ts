@@ -1,4 +1,4 @@
-// The 3-D kit as its scenes use it: `import * as R3 from '…/cine/raster/r3.ts'`.
+// The 3-D kit as its scenes use it: `import * as R3 from '…/art/raster/r3.ts'`.
 export { M, type Matrix, type Vec3 } from './matrix.ts'
 export { type Face, face, type Mesh, merge, mesh, quad, vert } from './mesh.ts'
 export { NEAR, Raster } from './raster.ts'

@@ -1,11 +1,11 @@
 // The credits with a music clip: a 3-D scene in time with its song, a caption for every shot.
-import { context2d, mkCanvas } from '../../art/canvas.ts'
-import { SONGS } from '../../audio/song-table.ts'
-import { BG } from '../../cine/backdrops.ts'
-import { CREDIT_CLIPS, type CreditClip } from '../../core/content/credit-clips.ts'
-import { extend } from '../../core/extend.ts'
-import { C, HGT, W } from '../constants.ts'
-import { UI } from '../ui.ts'
+import { context2d, mkCanvas } from '../art/canvas.ts'
+import { C, HGT, W } from '../art/stage.ts'
+import { SONGS } from '../audio/song-table.ts'
+import { CREDIT_CLIPS, type CreditClip } from '../core/content/credit-clips.ts'
+import { extend } from '../core/extend.ts'
+import { UI } from '../shell/ui.ts'
+import { BG } from './backdrops.ts'
 
 /** The black bands above and below the picture. */
 const BAND = 60
@@ -131,7 +131,7 @@ const clips = extend(UI, {
 })
 
 type ClipCredits = typeof clips
-declare module '../ui.ts' {
+declare module '../shell/ui.ts' {
   interface UI extends ClipCredits {
     clipMeadow?: HTMLCanvasElement
   }

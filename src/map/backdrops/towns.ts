@@ -1,6 +1,7 @@
 // Fights in the snow planet's towns, above ground and below.
+
+import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
-import { mix } from '../colours.ts'
 import { type Layer, type Stage, stage } from './kit.ts'
 
 /** The town's clock tower over roofs that the evening has turned to one colour. */

@@ -1,6 +1,7 @@
 // Fights where no place is: the simulation, the light at the last stop, the hall of memory. And the sky city's roofs.
+
+import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
-import { mix } from '../colours.ts'
 import { type Stage, stage } from './kit.ts'
 
 function cube(S: Stage, x: number, y: number, r: number, colour: string, dark: string): void {

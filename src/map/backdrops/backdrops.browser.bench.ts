@@ -1,5 +1,5 @@
-import type { Benches } from '../bench.ts'
-import { Gfx } from './gfx.ts'
+import { Gfx } from '../../art/gfx.ts'
+import type { Benches } from '../../bench.ts'
 
 /** Paints a backdrop of the whole stage, and has it really there. */
 const painted = (id: string) => (): void => {

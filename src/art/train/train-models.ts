@@ -1,5 +1,5 @@
 // The train Rudazara as 3-D models: the locomotive and a car, each along the z axis with its nose toward +z.
-import * as R3 from '../../cine/raster/r3.ts'
+import * as R3 from '../raster/r3.ts'
 
 const GOLD = '#d8a848'
 const BODY = '#b4b0a8'

@@ -1,6 +1,6 @@
-import type { Looks } from '../look.ts'
+import type { Looks } from '../../look.ts'
 import './backdrops.ts'
-import { Gfx } from './gfx.ts'
+import { Gfx } from '../../art/gfx.ts'
 
 const IDS = [
   'station',

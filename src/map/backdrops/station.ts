@@ -1,6 +1,7 @@
 // Fights aboard: the station's hall and its store, and the train's parlour car.
+
+import { mix } from '../../art/colours.ts'
 import { hash } from '../../core/math.ts'
-import { mix } from '../colours.ts'
 import { type Stage, stage } from './kit.ts'
 
 /** A planet that fills a window: lit from the upper left, with bands of cloud. */

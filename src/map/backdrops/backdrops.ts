@@ -1,18 +1,19 @@
 // Scene backdrops: a sky, a horizon and a perspective floor, chosen by a short id. Painted once and kept.
-import { canvasCache } from '../core/cache.ts'
-import { extend } from '../core/extend.ts'
-import { clamp, hash } from '../core/math.ts'
-import { floorTexture } from '../map/objects/texture.ts'
-import { THEMES } from '../map/themes.ts'
-import type { Game } from '../world/game.ts'
-import { context2d, mkCanvas, shade } from './canvas.ts'
-import { rgb } from './colours.ts'
-import { GfxKit } from './gfx.ts'
-import type { Layer, Palette, Scene } from './stages/kit.ts'
-import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './stages/snow.ts'
-import { hall, parlour, store } from './stages/station.ts'
-import { cavern, cavernTown, clockTower, daylightShaft, gallery, houses, rock, streetLamps } from './stages/towns.ts'
-import { eaves, lastStop, orchard, rememberedHall, unloaded } from './stages/visions.ts'
+
+import { context2d, mkCanvas, shade } from '../../art/canvas.ts'
+import { rgb } from '../../art/colours.ts'
+import { GfxKit } from '../../art/gfx.ts'
+import { canvasCache } from '../../core/cache.ts'
+import { extend } from '../../core/extend.ts'
+import { clamp, hash } from '../../core/math.ts'
+import type { Game } from '../../world/game.ts'
+import { THEMES } from '../themes.ts'
+import { floorTexture } from './floor-texture.ts'
+import type { Layer, Palette, Scene } from './kit.ts'
+import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './snow.ts'
+import { hall, parlour, store } from './station.ts'
+import { cavern, cavernTown, clockTower, daylightShaft, gallery, houses, rock, streetLamps } from './towns.ts'
+import { eaves, lastStop, orchard, rememberedHall, unloaded } from './visions.ts'
 
 const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   station: ['#05070f', '#1a2238', '#2a3450', '#40c8ff'],
@@ -367,6 +368,6 @@ const backdropOperations = extend(GfxKit, {
 })
 
 type Backdrops = typeof backdropOperations
-declare module './gfx.ts' {
+declare module '../../art/gfx.ts' {
   interface GfxKit extends Backdrops {}
 }
