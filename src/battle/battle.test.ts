@@ -89,6 +89,7 @@ const DAMAGE: [name: string, damage: number, options?: HitOptions, change?: (src
   ['broken', 50, {}, (_, tgt) => Object.assign(tgt, { broken: true })],
   ['with a bonus of its kind', 90, { kind: 'follow' }, (src) => Object.assign(src.base, { followP: 1 })],
   ['no defence left', 90, {}, (_, tgt) => tgt.buffs.push({ s: 'defDown', v: 5, turns: 1, name: '' })],
+  ['a higher attacker gets more through the defence', 60, {}, (src) => Object.assign(src, { lvl: 40 })],
   ['resistance stops at −1', 90, { resPen: 7 }],
   ['a fixed amount meets every defence', 450, { fixed: 1000 }],
   ['never below 1', 1, {}, (src) => Object.assign(src.base, { atk: 0 })],

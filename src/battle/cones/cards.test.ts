@@ -13,7 +13,7 @@ const WAITING = [
   ...['affection', 'baptism', 'battery', 'blissful', 'breglukim', 'brighter', 'coffin', 'divaim', 'dradrigum', 'drusagam'],
   ...['dusaithbadge', 'dusaithgorilla', 'dusaithletter', 'dusaithmagic', 'dusaithperydem', 'dusaithstandee', 'fright', 'gaze'],
   ...['feglax', 'maveson', 'quyhak', 'starlight', 'thread', 'truth', 'vault'],
-  ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'vradoklu', 'woof', 'zerududi'],
+  ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'woof', 'zerududi'],
 ]
 
 /** "Half of the health" is a rule of its own. */

@@ -258,3 +258,15 @@ test('summons help those who called them', () => {
   const rate = (kind: 'vebre' | 'basic') => battle.stdCritD(u, post, { kind })
   expect([rate('vebre'), rate('basic')]).toEqual([0.3, 0])
 })
+
+test('vradoklu: after a skill the next friend to act hits harder, for that one turn', () => {
+  const { battle, u, ally, post } = fight([wearing('vradoklu'), 't_aid'])
+  battle.delay(ally, 1.5)
+  battle.act('skill', post)
+  expect([battle.current, given(u, 'vradoklu')]).toEqual([u, []])
+  while (battle.current === u) battle.act('basic', post)
+  expect(values(ally, 'vradoklu')).toEqual([['dmgP', 0.3, 1]])
+  battle.act('basic', post)
+  while (battle.current === u) battle.act('basic', post)
+  expect(given(ally, 'vradoklu')).toEqual([])
+})

@@ -35,7 +35,16 @@ const hooks = extend(Battle, {
   },
 
   stdTurn(u: BattleUnit): void {
+    this.claimBonus(u)
     askCone(this, u, 'turn')
+  },
+
+  /** The damage bonus that a friend has left for whoever acts next. */
+  claimBonus(u: BattleUnit): void {
+    if (!this.gadrosar || this.gadrosar.from === u) return
+    const { from, v, turns, name = coneSkill(from) } = this.gadrosar
+    this.gadrosar = null
+    this.addBuff(u, { s: 'dmgP', v, turns, name })
   },
 
   stdEndTurn(u: BattleUnit): void {

@@ -39,8 +39,8 @@ kit('flyhusi', {
     flags.trill = true
   },
 
-  auto(battle, _u, _hurt, target) {
-    const on = battle.living.reduce((best, foe) => (foe.dots.length > best.dots.length ? foe : best), target)
+  auto(battle) {
+    const on = battle.living.reduce((best, foe) => (foe.dots.length > best.dots.length ? foe : best))
     return { skill: battle.sp >= (on.dots.length ? 1 : 3), target: on }
   },
 

@@ -4,7 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, coneP, coneSkill, round3 } from '../stats.ts'
+import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
 
@@ -65,6 +65,7 @@ const concert = extend(Battle, {
     this.acting = null
     this.actKind = null
     this.cleanup()
+    vebre.av = TUNING.avBase / spdOf(vebre)
   },
 
   /** An action of the singer's own begins. */

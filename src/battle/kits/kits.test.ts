@@ -5,7 +5,7 @@ import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
-import type { BattleUnit } from '../unit.ts'
+import { type BattleUnit, makeSummon } from '../unit.ts'
 
 useDummies()
 
@@ -58,6 +58,20 @@ test('bigroth: the robot answers, marks, and keeps its promises to the neighbour
   battle.ult(u)
   strike(battle, foes[1], ally)
   expect([marked(), u.flags.promise]).toEqual([[true, true, true], 1])
+})
+
+test.each([
+  [[0, 0, 0], 0],
+  [[0, 1, 1], 1],
+])('flyhusi: on auto-battle her skill goes to the first of the foes with most wounds, %j', (wounds, chosen) => {
+  const { battle, u, foes } = fight(['flyhusi'], ['t_post', 't_post', 't_post'])
+  // Anybody else would go for the weakest.
+  foes[2].hp -= 100
+  for (const [n, foe] of foes.entries()) if (wounds[n]) battle.addDot(u, foe, 'burn', 1, 2)
+  u.energy = 0
+  battle.drain()
+  battle.autoStep()
+  expect(foes.indexOf(events(battle, 'dmg')[0].u)).toBe(chosen)
 })
 
 test('flyhusi: follows one basic attack of a friend between her turns, never her own', () => {
@@ -187,6 +201,13 @@ test('fytry: the singer plays two notes a turn, bows, and leaves the stage to th
   battle.summonTurn(vebre)
   expect([battle.summons, u.flags.maestro, buff(u, 'Маэстро')]).toEqual([[], null, undefined])
   expect([buff(ally, 'Под аплодисменты')?.v, events(battle, 'dmg').at(-1)?.label]).toEqual([0.25, 'Финальный поклон'])
+})
+
+test('a summon that leaves its action value at 0 keeps it', () => {
+  const { battle, u } = fight(['dashas'])
+  const summon = makeSummon('t_eager', u, 100, { name: 'Торопыга' })
+  battle.summonTurn(summon)
+  expect(summon.av).toBe(0)
 })
 
 test('fytry: breaks and kills of hers ring on', () => {

@@ -328,7 +328,7 @@ const turns = extend(Battle, {
     if (u.side === 'ally' && alive(u)) u.energy = Math.min(u.maxEnergy, u.energy + amount * (1 + sv(u, 'err')))
   },
 
-  /** A summon acts. */
+  /** A summon acts, and sets its own next action value: one that stays at 0 acts again at once. */
   summonTurn(summon: BattleUnit): void {
     if (summon.plolok) this.plolokTurn(summon)
     else {
@@ -336,8 +336,6 @@ const turns = extend(Battle, {
       if (summon.id === 'vebre') this.vebreTurn(summon)
       else if (!this.fivesSummon(summon)) this.tromitoSummon(summon)
     }
-    // Whoever has not moved itself on waits a whole turn.
-    if (alive(summon) && summon.av <= 0) summon.av = TUNING.avBase / spdOf(summon)
   },
 })
 

@@ -73,7 +73,7 @@ const STORY: Record<string, EncounterDef> = {
   // Mabreska, its fields and back streets
   calyx_first: { enemies: ['votroth:10', 'blyhynir:10', 'reaver:10'], might: 0.75, bg: 'sim' },
   plains_guards: { enemies: ['soldier:11', 'soldier:11', 'gunner:11'], bg: 'snow' },
-  trikeshal: { enemies: ['trikeshal_b:15', 'soldier:13'], boss: true, might: 0.6, bg: 'snow', music: 'trikeshal', endAt: 0.3 },
+  trikeshal: { enemies: ['trikeshal_b:15', 'soldier:13'], boss: true, bg: 'snow', music: 'trikeshal', endAt: 0.3 },
 
   // Brigevro and the mines
   mine_lift: { enemies: ['hound:17', 'spider:17'], might: 2.25, bg: 'mine' },
@@ -103,7 +103,7 @@ const STORY: Record<string, EncounterDef> = {
   tresodrun: { enemies: ['tresodrun_b:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.5 },
 
   // A rift on the station
-  maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], might: 2.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
+  maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], bg: 'station', trials: ['zyzeth', 'gladryn'] },
   maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
@@ -168,7 +168,6 @@ const STORY: Record<string, EncounterDef> = {
       ['guardian:30', 'kyful:30', 'kyful:30'],
       ['prowler:31', 'searing:31'],
     ],
-    might: 0.8,
     bg: 'hill',
     music: 'boss',
     trials: ['vegyx'],
