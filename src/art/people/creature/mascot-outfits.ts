@@ -12,7 +12,7 @@ import {
   mascotRuff,
   mascotTones,
   PAW,
-} from './mascot.ts'
+} from './mascot-parts.ts'
 
 export function hidreskanPajamas(p: Pen, look: Look, q: number): void {
   const { trim, trimSh, trimHi } = mascotTones(look)
