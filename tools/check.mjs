@@ -1,8 +1,10 @@
-// npm run check: types, format and lint, texts without English, and what is called and not built yet.
-// npm run check -- PATH...: the types, and the rest of these files and folders only.
+// npm run check: types, format and lint, structure, texts without English, and what is called and not built yet.
+// npm run check -- PATH...: the types and the structure, and the rest of these files and folders only.
 import { execFile } from 'node:child_process'
+import { once } from 'node:events'
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { join, relative } from 'node:path'
+import { Worker } from 'node:worker_threads'
 import { needPackages, ROOT } from './setup.mjs'
 
 /** Sources whose Russian no player reads. */
@@ -46,6 +48,7 @@ function sources(path) {
 
 const lint = run('biome', 'check', '--max-diagnostics=40', ...(paths.length ? paths : ['.']))
 const types = run('tsc', '-p', '.')
+const structure = once(new Worker(new URL('check/structure-worker.mjs', import.meta.url)), 'message')
 const texts = untranslated()
 
 let failed = false
@@ -56,6 +59,7 @@ function tell(name, problems) {
 
 tell('Types', await types)
 tell('Format and lint', await lint)
+tell('Structure', (await structure)[0])
 
 const left = await texts
 const most = paths.length ? 1000 : 40

@@ -1,0 +1,128 @@
+// The shape of the code: rules know no page, imports run one way and never in a circle, and what adds to the game is loaded.
+import { posix } from 'node:path'
+import { readSource } from './source.mjs'
+
+const MAIN = 'src/main.ts'
+const RULES = 'src/rules.ts'
+
+/** Tests, look scenes, benches and their helpers: no part of the game, and free to import anything. */
+const NOT_GAME = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$/
+
+/** A folder imports values from its own row and from those below it. '.' is the files of src/ itself. */
+const ORDER = [
+  ['.', 'modes', 'packs', 'screens', 'draws', 'online', 'diagnostics', 'clip3d'],
+  ['battle/screen', 'cine'],
+  ['shell'],
+  ['map'],
+  ['art', 'audio'],
+  ['world', 'battle'],
+  ['core'],
+]
+
+/** Folders that hold no rules. In a feature's own folder a file shows what it is by what it imports and touches. */
+const PAGE_FOLDERS = new Set(['shell', 'battle/screen', 'cine', 'map', 'art', 'audio'])
+
+/** Types of those folders that only a screen or a painter has use for. */
+const PAGE_TYPES = /^(UI|Screen|Context|GfxKit|\w*Pen)$/
+
+/** Where the outside comes into the rules, each only if the caller gave nothing in its place. */
+const DOORS = {
+  'src/world/game.ts': 'Date.now', // the seed
+  'src/world/scenes/reporting.ts': 'Date.now', // the time of `now`
+  'src/core/english/switch.ts': 'zlkui', // the interface whose language changes
+}
+
+/** The faults of `sources`, a record of code by path, as `{ found, mend }`: places of one kind, and what to do about them. */
+export function findFaults(sources) {
+  const game = new Map()
+  for (const [file, code] of Object.entries(sources)) if (!NOT_GAME.test(file)) game.set(file, readSource(file, code))
+  return [
+    {
+      found: pageInRules(game),
+      mend: `Rules run without a page. Move what they need (a table, a formula) into a file that draws nothing, or load the screen
+from its folder's index.ts instead of its rules.ts. Time comes from game.now() and update, chance from a seeded generator.`,
+    },
+    {
+      found: circles(game),
+      mend: 'Move what these files share into one that imports none of them, or write `import type` where only types are needed.',
+    },
+    {
+      found: neverLoaded(game),
+      mend: `Import it in its folder's index.ts (rules: in its rules.ts), or delete it. \`import type\` loads nothing.
+A helper of tests is named test-NAME.ts.`,
+    },
+    {
+      found: againstOrder(game),
+      mend: `Imports run one way: ${ORDER.map((row) => row.filter((folder) => folder !== '.').join(', ')).join(' → ')}.
+Move what both need down, or let the upper folder join the lower one with \`extend\` or \`wrap\`. Types may come from anywhere.`,
+    },
+  ].filter(({ found }) => found.length > 0)
+}
+
+function folderOf(file) {
+  if (file.startsWith('src/battle/screen/')) return 'battle/screen'
+  return posix.dirname(file).split('/')[1] ?? '.'
+}
+
+/** Every file that `entry` loads, with the shortest chain of imports to it. */
+function reached(game, entry, enters = () => true) {
+  const chains = new Map([[entry, [entry]]])
+  for (const [from, chain] of chains) {
+    for (const { file, kind } of game.get(from).imports) {
+      if (kind !== 'type' && game.has(file) && !chains.has(file) && enters(file)) chains.set(file, [...chain, file])
+    }
+  }
+  return chains
+}
+
+function pageInRules(game) {
+  const ofPage = (file) => PAGE_FOLDERS.has(folderOf(file))
+  return [...reached(game, RULES, (file) => !ofPage(file))].flatMap(([from, chain]) => {
+    const { imports, outside } = game.get(from)
+    const faults = [
+      ...imports
+        .filter(({ file, kind, names }) => ofPage(file) && (kind !== 'type' || names.some((name) => PAGE_TYPES.test(name))))
+        .map(({ file, line }) => `${from}:${line}  rules import ${file}`),
+      ...outside()
+        .filter(({ name }) => DOORS[from] !== name)
+        .map(({ name, line }) => `${from}:${line}  rules use ${name}`),
+    ]
+    return faults.length ? [`${faults.join('\n')}\n    loaded by ${chain.join(' → ')}`] : []
+  })
+}
+
+function circles(game) {
+  const found = []
+  const done = new Set()
+  const path = []
+  const visit = (from) => {
+    if (done.has(from) || !game.has(from)) return
+    path.push(from)
+    for (const { file, kind, line } of game.get(from).imports) {
+      if (kind !== 'value') continue
+      const start = path.indexOf(file)
+      if (start < 0) visit(file)
+      else found.push(`${from}:${line}  closes a circle: ${[...path.slice(start), file].join(' → ')}`)
+    }
+    done.add(path.pop())
+  }
+  for (const file of game.keys()) visit(file)
+  return found
+}
+
+function neverLoaded(game) {
+  const loaded = reached(game, MAIN)
+  return [...game]
+    .filter(([file, { actsAt }]) => actsAt && !loaded.has(file))
+    .map(([file, { actsAt }]) => `${file}:${actsAt}  adds to the game, but ${MAIN} never loads it`)
+}
+
+function againstOrder(game) {
+  const rowOf = (file) => ORDER.findIndex((row) => row.includes(folderOf(file)))
+  return [...game].flatMap(([from, { imports }]) => {
+    if (rowOf(from) < 0) return [`${from}:1  its folder has no row in ORDER of tools/check/structure.mjs`]
+    return imports
+      .filter(({ file, kind }) => kind !== 'type' && game.has(file) && rowOf(file) >= 0 && rowOf(file) < rowOf(from))
+      .map(({ file, line }) => `${from}:${line}  ${folderOf(from)} imports from ${folderOf(file)}: ${file}`)
+  })
+}
