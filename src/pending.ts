@@ -3,10 +3,7 @@
 import type { Context } from './art/canvas.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
-import type { BattleEvent, EventOf as BattleEventOf } from './battle/events.ts'
-import type { HitOptions } from './battle/hit-options.ts'
-import type { BlessMoments, MemoMoments, QuovBattleTable } from './battle/mode-moments.ts'
-import type { LoseOption } from './battle/screen/outcome.ts'
+import type { BattleEvent } from './battle/events.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { BattleUnit } from './battle/unit.ts'
 import type { ConeStats } from './core/cones.ts'
@@ -182,37 +179,10 @@ declare module './world/game.ts' {
   }
 }
 
-// What a battle asks of mechanics, cones, the Glaiklor Path and the modes.
+// What a mode keeps on a battle.
 declare module './battle/battle.ts' {
   interface Battle {
-    /** Bursts that wait for the end of an action. */
-    tromitoPops?: unknown[]
-
-    /** The energy field over the foes: whose it is, its turns, and the share of defence that it takes. */
-    field?: { turns: number; src: BattleUnit } | null
-    fieldOn?(): boolean
-    fieldK?(src: BattleUnit): { def: number }
-
-    // Modes.
-    memo?<M extends keyof MemoMoments>(moment: M, ctx: MemoMoments[M]): void
-    memoDmg?(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number
     yurmInfo?: object
-    yurmNear?(u: BattleUnit): boolean
-    quovCompile?(options: QuovBattle): QuovBattleTable
-    // Called only in a blessing run.
-    quovFoe?(foe: BattleUnit): void
-    quovStart?(): void
-    quovTick?(): void
-    /** Share of the damage over time that strikes this foe once more. */
-    quovEcho?(foe: BattleUnit): number
-    quovThaw?(u: BattleUnit): void
-    quovSurvive?(u: BattleUnit): boolean
-    quovLow?(u: BattleUnit): void
-    addCritBoost?(u: BattleUnit, n: number, most?: number): void
-    clearCritBoost?(): void
-    bless?<M extends keyof BlessMoments>(moment: M, ctx: BlessMoments[M]): void
-    resReady?(): boolean
-    resonate?(): boolean
   }
 }
 
@@ -272,22 +242,9 @@ declare module './shell/ui.ts' {
     rainbowText?(text: string, x: number, y: number, size: number): void
     skillPunchTag?(u: BattleUnit, row: number, x: number, y: number, w: number): void
 
-    // Character packs.
-    capsuleGlyph?(c: Context, x: number, y: number, scale: number): void
-    portalRing?(c: Context, x: number, y: number, r: number, alpha: number): void
-
-    // Modes and the third world.
+    // The third world.
     drawProto?(c: Context, battle: Battle): void
-    drawQuovOrb?(c: Context, battle: Battle, x: number, y: number): void
-    drawQuovResult?(c: Context, result: BattleOutcome): void
-    drawVuskHud?(c: Context, battle: Battle): void
-    drawVuskResult?(c: Context, result: BattleOutcome): void
     drawWard?(c: Context, ward: NonNullable<BattleScreenState['ward']>): void
-    quovLoseOptions?(result: BattleOutcome): LoseOption[]
-    quovResonate?(): void
-    vuskAfter?(result: BattleOutcome): void
-    vuskCycleEvent?(e: BattleEventOf<'cycle'>): void
-    vuskLoseOptions?(result: BattleOutcome): LoseOption[]
   }
 }
 declare module './world/game.ts' {

@@ -4,7 +4,7 @@ import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
 import type { ActionKind } from './hit-options.ts'
-import { ANSWERS, FX, type KitMoments, type Moment } from './kit.ts'
+import { type AnyKit, FX, type KitMoments, type Moment } from './kit.ts'
 import type { QuovBattleTable } from './mode-moments.ts'
 import { alive, spdOf } from './stats.ts'
 import { type BattleUnit, makeAlly } from './unit.ts'
@@ -82,6 +82,9 @@ export class Battle {
   /** Set in a blessing run only. */
   quov: QuovBattleTable | null = null
 
+  /** A bit for each character pack that this party brings in; see packs.ts. */
+  packs: number | null = null
+
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null
@@ -101,7 +104,7 @@ export class Battle {
     this.sp = options.sp ?? TUNING.spStart
     this.boss = !!options.boss
     this.noFlee = !!options.noFlee
-    if (options.quov) this.quov = this.quovCompile?.(options.quov) ?? null
+    if (options.quov) this.quov = this.quovCompile(options.quov)
     this.spawnWave(true)
   }
 
@@ -156,10 +159,31 @@ export class Battle {
     u.av += (share * TUNING.avBase) / spdOf(u)
   }
 
+  /** `u` begins an action. Every action begins here; its `act` event is the caller's. */
+  beginAction(u: BattleUnit, kind: ActionKind): void {
+    this.acting = u
+    this.actKind = kind
+    // What opens the battle comes before the first counted action.
+    if (kind === 'tech' || kind === 'first') return
+    this.actN++
+    // These go on with the tallies of the action before them.
+    if (kind === 'follow' || kind === 'contact') return
+    this.hitThisAction.clear()
+    if (kind === 'enemy') return
+    this.actSerial++
+    this.crossed.clear()
+    this.killEnergy = 0
+  }
+
+  endAction(): void {
+    this.acting = null
+    this.actKind = null
+  }
+
   /** Fires a moment of a hero's own rules; see `KitMoments`. */
   kitFx<M extends Moment>(u: BattleUnit, moment: M, ...args: Parameters<KitMoments[M]>): ReturnType<KitMoments[M]> | undefined
   kitFx(u: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown, d?: unknown): unknown {
-    return ANSWERS.get(u.charId)?.get(moment)?.call(FX[u.charId], this, u, a, b, c, d)
+    return (FX[u.charId] as AnyKit | undefined)?.[moment]?.(this, u, a, b, c, d)
   }
 
   /** Fires a moment for every living ally, in party order. */

@@ -1,5 +1,6 @@
 // How a hero's own rules reach the battle: the named moments that the engine fires, and the table of those who answer.
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
+import { addRules } from './add-rules.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, EffectRule, HitOptions, TargetSet } from './hit-options.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
@@ -254,22 +255,26 @@ type Answer<M extends Moment> = ReturnType<KitMoments[M]>
 /** A hero's rules: any of the moments, each told the battle and the hero first. */
 export type Kit = { [M in Moment]?: (battle: Battle, u: BattleUnit, ...args: Args<M>) => Answer<M> }
 
-/** The rules by kit id. */
-export const FX: Record<string, Kit> = {}
+/** A kit as the engine asks it. */
+export type AnyKit = Partial<Record<Moment, (...args: unknown[]) => unknown>>
 
-type Answers = ReadonlyMap<string, (...args: unknown[]) => unknown>
+/** The rules by kit id. The engine reads them here each time, so a moment that is set later counts at once. */
+export const FX: Record<string, Kit> = Object.create(null)
 
-/** The same by moment: most moments find nobody who answers, and a map says so fastest. */
-export const ANSWERS = new Map<string, Answers>()
-
-/** Kits with attacks out of turn, in the order in which they are asked. */
-export const FOLLOWERS: string[] = []
+const PLACES = new Map<string, number>()
 
 /** Adds a hero's rules. */
 export function kit(id: string, rules: Kit): void {
-  FX[id] = rules
-  ANSWERS.set(id, new Map(Object.entries(rules)) as Answers)
-  if (rules.followUp) FOLLOWERS.push(id)
+  // Most moments find nobody who answers, and an object without a prototype says so fastest.
+  addRules('kit', FX, { [id]: Object.assign(Object.create(null), rules) })
+  PLACES.set(id, PLACES.size)
+}
+
+/** The kits of a party that attack out of turn, in the order in which they were added. */
+export function followersOf(party: readonly BattleUnit[]): string[] {
+  const ids: string[] = []
+  for (const { charId } of party) if (FX[charId]?.followUp && !ids.includes(charId)) ids.push(charId)
+  return ids.length > 1 ? ids.sort((a, b) => (PLACES.get(a) ?? 0) - (PLACES.get(b) ?? 0)) : ids
 }
 
 type Effects = { [K in keyof EffectKinds]?: (battle: Battle, ...args: Parameters<EffectRule>) => void }
@@ -279,7 +284,7 @@ export const EFFECTS: Effects = {}
 
 /** Adds effects that only certain heroes' abilities have. */
 export function effects(rules: Effects): void {
-  Object.assign(EFFECTS, rules)
+  addRules('effect', EFFECTS, rules)
 }
 
 type Technique = (battle: Battle, src: BattleUnit) => void
@@ -288,5 +293,5 @@ type Technique = (battle: Battle, src: BattleUnit) => void
 export const TECHNIQUES: Record<string, Technique> = {}
 
 export function techniques(rules: Record<string, Technique>): void {
-  Object.assign(TECHNIQUES, rules)
+  addRules('technique', TECHNIQUES, rules)
 }

@@ -1,5 +1,5 @@
 // The moments at which the character packs take part in a battle. Each hook is one operation, called without a test, and answers
-// here as if its pack were not there. A pack deletes its lines and adds its own operations of these names with `extend`.
+// here as if its pack were not there. A pack joins them from its own folder with `wrap`, or with `pack` of packs.ts, which wraps for it.
 import type { AbilityDef, AbilityEffect } from '../core/content/abilities.ts'
 import type { EnemySkill } from '../core/content/foes.ts'
 import type { ElementId } from '../core/elements.ts'
@@ -13,6 +13,23 @@ import type { BattleUnit } from './unit.ts'
 
 type Unit = BattleUnit
 type Hits = readonly Unit[]
+
+/** A cocoon that has broken: who gave it, and who wore it. */
+export interface CocoonBurst {
+  by: Unit
+  at: Unit
+}
+
+/** The energy field over the foes. Its pack adds to these two by merging. */
+export interface EnergyField {
+  turns: number
+  src: Unit
+}
+export interface FieldNumbers {
+  /** Share of the defence that it takes. */
+  def: number
+  quant?: number
+}
 
 /** A hook that adds nothing, claims nothing, names nothing. */
 const packHooks = extend(Battle, {
@@ -68,6 +85,8 @@ const packHooks = extend(Battle, {
   /** The energy that is left after an ultimate. */
   fivesSpend: (_u: Unit, _ab: AbilityDef): number => 0,
   fivesUlt(_u: Unit): void {},
+  /** True forbids the skill, the basic attack. */
+  foursLocked: (_u: Unit): boolean => false,
   basicLocked: (_u: Unit): boolean => false,
   setRagefleth(_u: Unit, _index: number, _same: boolean): void {},
 
@@ -85,6 +104,8 @@ const packHooks = extend(Battle, {
   tromitoAfter(_u: Unit, _kind: ActionKind, _hits: Hits): void {},
   vrofethaAfter(_u: Unit, _kind: ActionKind, _hits: Hits): void {},
   fivesAfter(_u: Unit, _kind: ActionKind, _hits: Hits): void {},
+  /** An ally has struck out of turn. The engine tells of `outOfTurn`, the pack of its own chain attacks. */
+  vrofethaFollow(_u: Unit, _kind: ActionKind): void {},
   beplarStrike: (): boolean => false,
   foursFollow: (): boolean => false,
   fivesFollow: (): boolean => false,
@@ -106,10 +127,16 @@ const packHooks = extend(Battle, {
   vrofethaDef: (_tgt: Unit): number => 0,
   fivesVuln: (_src: Unit, _tgt: Unit, _o: HitOptions): number => 0,
 
+  // The energy field over the foes: whether it is up, and its numbers.
+  fieldOn: (): boolean => false,
+  fieldK: (_src: Unit): FieldNumbers => ({ def: 0 }),
+
   // Hits. `fivesShare` answers what the ally still takes of a foe's blow.
   fivesShare: (_src: Unit, _tgt: Unit, dmg: number, _e: ElementId): number => dmg,
   tromitoPop(_u: Unit): void {},
   foursTough(_src: Unit, _tgt: Unit, _amount: number, _o: HitOptions): void {},
+  /** An ally was struck, the first time in this action, or has paid health. It may be about to fall. */
+  foursHurt(_u: Unit): void {},
   tromitoHurt(_u: Unit): void {},
   vrofethaHurt(_u: Unit, _dealt: number): void {},
   stitchEcho(_src: Unit, _tgt: Unit, _dealt: number, _o: HitOptions): void {},
@@ -140,7 +167,11 @@ const packHooks = extend(Battle, {
   autoRagefleth(_u: Unit): void {},
 })
 
-type PackHooks = typeof packHooks
+export type PackHooks = typeof packHooks
 declare module './battle.ts' {
-  interface Battle extends PackHooks {}
+  interface Battle extends PackHooks {
+    /** Bursts that wait for the end of an action. */
+    tromitoPops?: CocoonBurst[]
+    field?: EnergyField | null
+  }
 }

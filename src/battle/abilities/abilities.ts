@@ -46,13 +46,7 @@ const abilities = extend(Battle, {
 
   /** Carries an ability out, with everything that follows it. */
   useAbility(actor: BattleUnit, ability: AbilityDef, chosen: BattleUnit | null, kind: ActionKind): void {
-    this.acting = actor
-    this.hitThisAction.clear()
-    this.crossed.clear()
-    this.killEnergy = 0
-    this.actSerial++
-    this.actN++
-    this.actKind = kind
+    this.beginAction(actor, kind)
     actor.flags.actAnyCrit = false
     const targets = this.resolveTargets(actor, ability, chosen)
     const name = targets.revive ? 'Воскрешение' : ability.name
@@ -74,7 +68,7 @@ const abilities = extend(Battle, {
     }
     this.cleanup()
     this.afterAction(actor, kind, hits)
-    this.acting = null
+    this.endAction()
     this.followUps()
   },
 

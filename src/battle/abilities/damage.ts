@@ -71,7 +71,7 @@ const damage = extend(Battle, {
     else if (kind === 'follow') bonus += sv(src, 'followP')
     else if (kind === 'skill') bonus += sv(src, 'skillP')
     if (o.dot) bonus += sv(src, 'dotP')
-    bonus += this.memoDmg?.(src, tgt, o) ?? 0
+    bonus += this.memoDmg(src, tgt, o)
     if (o.charged) {
       bonus += sv(src, 'zyzethP')
       if (tgt.buffs.some(({ name }) => name === FROSTBURN)) bonus += TUNING.zyzethVsBurn

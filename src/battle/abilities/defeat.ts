@@ -28,16 +28,16 @@ const defeat = extend(Battle, {
     for (const other of this.allies) {
       if ((other === u || alive(other)) && this.kitFx(other, 'elixir', u) === true) return true
     }
-    if (this.quov && this.quovSurvive?.(u)) return true
+    if (this.quov && this.quovSurvive(u)) return true
     if (this.kitFx(u, 'survive') === true) return true
     for (const other of this.allies) {
       if (other !== u && alive(other) && this.kitFx(other, 'allySurvive', u) === true) return true
     }
-    return !!this.yurmInfo && !!this.yurmNear?.(u)
+    return !!this.yurmInfo && this.yurmNear(u)
   },
 
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
-    this.memo?.('down', { u, src })
+    this.memo('down', { u, src })
     for (const summon of this.summons.filter(({ owner }) => owner === u)) {
       if (summon.id === 'vebre') this.vebreLeave(summon)
       else if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
@@ -54,7 +54,7 @@ const defeat = extend(Battle, {
         this.addBuff(killer, { s, v: coneP(killer, fx, 2), turns: coneP(killer, fx, 3), name: coneSkill(killer) })
       }
     }
-    this.memo?.('kill', { u: foe, src })
+    this.memo('kill', { u: foe, src })
     this.stdKill(src, foe)
     if (foe.elys) {
       foe.elys = null
@@ -68,7 +68,7 @@ const defeat = extend(Battle, {
       if (this.killEnergy && this.acting === killer) this.gainEnergy(killer, this.killEnergy)
       this.kitFx(killer, 'kill', foe, fresh)
       for (const u of this.allies) if (u !== killer && alive(u)) this.kitFx(u, 'allyKill', killer, foe)
-      if (this.quov) this.bless?.('kill', { src: killer, tgt: foe })
+      if (this.quov) this.bless('kill', { src: killer, tgt: foe })
     }
   },
 

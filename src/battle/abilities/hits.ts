@@ -141,13 +141,14 @@ const hits = extend(Battle, {
       this.hurtMark(tgt)
     }
     if (alive(tgt)) this.kitFx(tgt, 'struck', src)
-    this.memo?.('hurt', { u: tgt, dmg: amount })
+    this.memo('hurt', { u: tgt, dmg: amount })
   },
 
   /** The ally was hurt in this action. */
   hurtMark(u: BattleUnit): void {
     u.flags.hurt = this.actN
     this.stdHurt(u)
+    this.foursHurt(u)
   },
 
   /** A foe reacts to an ally's blow: its seal cracks, it freezes when wet. */
@@ -161,11 +162,11 @@ const hits = extend(Battle, {
   tellRun(src: BattleUnit, tgt: BattleUnit, o: HitOptions, hit: { first: boolean; lost: number; shieldBefore: number }): void {
     const { first, lost, shieldBefore } = hit
     if (first) {
-      this.clearCritBoost?.()
-      this.bless?.('hurt', { u: tgt, src, lost, shieldBefore })
+      this.clearCritBoost()
+      this.bless('hurt', { u: tgt, src, lost, shieldBefore })
     }
-    if (tgt.side === 'ally') this.quovLow?.(tgt)
-    else if (o.dot) this.bless?.('dot', { tgt, src })
+    if (tgt.side === 'ally') this.quovLow(tgt)
+    else if (o.dot) this.bless('dot', { tgt, src })
   },
 
   /** The usual toughness damage on the chosen target and on those beside it. */

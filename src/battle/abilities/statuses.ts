@@ -132,7 +132,7 @@ const statuses = extend(Battle, {
     }
     this.freeze(src, target, src ? 0.3 * atkOf(src) : 0)
     if (src?.side === 'ally') {
-      if (this.quov) this.bless?.('freeze', { src, tgt: target })
+      if (this.quov) this.bless('freeze', { src, tgt: target })
       if (target.side === 'enemy') this.stdDebuff(src, target)
     }
     return true
@@ -207,8 +207,8 @@ const statuses = extend(Battle, {
       const res = coneP(src, 'kyfaim', 3)
       if (res) this.addBuff(u, { s: 'res', v: res, turns: 2, name: coneSkill(src) }, true)
       if (this.quov && restored > 0) {
-        this.bless?.('heal', { u, amt: restored, src })
-        if (src !== u) this.bless?.('healGive', { src, u, amt: restored })
+        this.bless('heal', { u, amt: restored, src })
+        if (src !== u) this.bless('healGive', { src, u, amt: restored })
       }
     }
     return restored

@@ -1,5 +1,6 @@
 // How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
 import type { AbilityDef } from '../../core/content/abilities.ts'
+import { addRules } from '../add-rules.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'
@@ -55,19 +56,21 @@ type Answer<M extends Moment> = ReturnType<ConeMoments[M]>
 /** A cone's rules: any of the moments, each told the battle, the wearer and the numbers of the cone's superimposition. */
 type ConeRules = { [M in Moment]?: (battle: Battle, w: BattleUnit, p: readonly number[], ...args: Args<M>) => Answer<M> }
 
-type AnyRule = (battle: Battle, w: BattleUnit, p: readonly number[], ...args: unknown[]) => unknown
+type AnyRules = Partial<Record<Moment, (battle: Battle, w: BattleUnit, p: readonly number[], ...args: unknown[]) => unknown>>
 
-const RULES = new Map<string, ReadonlyMap<string, AnyRule>>()
+/** The rules by the name of the passive. */
+export const PASSIVES: Record<string, ConeRules> = Object.create(null)
 
 export function passives(cones: Record<string, ConeRules>): void {
-  for (const [fx, rules] of Object.entries(cones)) RULES.set(fx, new Map(Object.entries(rules) as [string, AnyRule][]))
+  for (const [fx, rules] of Object.entries(cones))
+    addRules('passive', PASSIVES, { [fx]: Object.assign(Object.create(null), rules) })
 }
 
 /** Asks the cone that `w` wears. */
 export function askCone<M extends Moment>(battle: Battle, w: BattleUnit, moment: M, ...args: Args<M>): Answer<M> | undefined
 export function askCone(battle: Battle, w: BattleUnit, moment: Moment, a?: unknown, b?: unknown, c?: unknown): unknown {
   const { cone } = w
-  return cone ? RULES.get(cone.fx)?.get(moment)?.(battle, w, cone.p, a, b, c) : undefined
+  return cone ? (PASSIVES[cone.fx] as AnyRules | undefined)?.[moment]?.(battle, w, cone.p, a, b, c) : undefined
 }
 
 /** The wearer gets a buff that is called like the passive. */

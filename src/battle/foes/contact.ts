@@ -17,14 +17,11 @@ const contacts = extend(Battle, {
     if (!this.canAct() || !u || !approach) return false
     const foe = target && alive(target) && this.enemies.includes(target) ? target : this.enemies.find(alive)
     this.phase = 'run'
-    this.acting = u
-    this.actKind = 'contact'
-    this.actN++
+    this.beginAction(u, 'contact')
     this.push({ t: 'act', u, name: `Контакт: ${approach.name}`, kind: 'contact' })
     if (foe) this.talk(foe, approach.tag)
     this.gainEnergy(u, TUNING.energyKill)
-    this.acting = null
-    this.actKind = null
+    this.endAction()
     this.cleanup()
     this.finishAllyTurn(u)
     return true

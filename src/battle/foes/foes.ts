@@ -114,10 +114,7 @@ const foes = extend(Battle, {
 
   /** Carries a move out, and lets the party answer it. */
   enemyAction(foe: BattleUnit, skill: EnemySkill): void {
-    this.acting = foe
-    this.actKind = 'enemy'
-    this.actN++
-    this.hitThisAction.clear()
+    this.beginAction(foe, 'enemy')
     this.push({ t: 'act', u: foe, name: skill.n, kind: 'enemy' })
     const shielded = this.allies.filter(({ shield }) => shield > 0)
     const hit: BattleUnit[] = []
@@ -133,8 +130,7 @@ const foes = extend(Battle, {
       foe.hp = 0
       this.onZero(foe, null)
     }
-    this.acting = null
-    this.actKind = null
+    this.endAction()
     this.answer(foe, hit, shielded)
   },
 
@@ -268,11 +264,9 @@ const foes = extend(Battle, {
     const line = field.lines?.[this.fieldStrikes++]
     if (line) this.push({ t: 'text', text: line })
     this.push({ t: 'text', text: `${field.name}: ${field.n}!`, warn: true })
-    this.acting = foe
-    this.actN++
-    this.hitThisAction.clear()
+    this.beginAction(foe, 'enemy')
     for (const u of this.allies.filter(here)) this.hit(foe, u, field.m, { e: field.e ?? 'phys', kind: 'enemy' })
-    this.acting = null
+    this.endAction()
     this.cleanup()
   },
 
@@ -282,7 +276,7 @@ const foes = extend(Battle, {
     this.traceFoe([foe])
     foe.av = TUNING.avBase / spdOf(foe)
     foe.appear = false
-    if (this.quov) this.quovFoe?.(foe)
+    if (this.quov) this.quovFoe(foe)
     this.enemies.push(foe)
     this.push(this.orderSnap(by))
     this.push({ t: 'summon', u: foe })

@@ -81,11 +81,7 @@ const plolok = extend(Battle, {
       this.plolokLeave(h)
       return
     }
-    this.acting = h
-    this.hitThisAction.clear()
-    this.crossed.clear()
-    this.actSerial++
-    this.actN++
+    this.beginAction(h, 'plolok')
     const { forced, punch: before } = el
     el.forced = null
     if (forced !== null) el.punch = forced
@@ -94,7 +90,7 @@ const plolok = extend(Battle, {
       .sort((a, b) => (a.kit.elSkill?.order ?? 0) - (b.kit.elSkill?.order ?? 0))
     if (crew.length) this.crewTurn(h, crew)
     else this.laughter(h)
-    this.acting = null
+    this.endAction()
     if (forced !== null) el.punch = before + Math.max(0, el.punch - forced)
     else this.spendPunch()
     this.cleanup()

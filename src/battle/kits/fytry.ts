@@ -58,23 +58,13 @@ const concert = extend(Battle, {
     const left = owner?.flags.maestro?.left
     if (!owner || !alive(owner) || !left) return this.vebreLeave(vebre)
     if (!left.length) return this.curtainCall(vebre)
-    this.singerActs(vebre)
+    this.beginAction(vebre, 'summon')
     for (let n = 0; n < TUNING.notesPerTurn && left.length && !this.over && this.living.length; n++) {
       this.playNote(owner, left.shift() as Note, vebre)
     }
-    this.acting = null
-    this.actKind = null
+    this.endAction()
     this.cleanup()
     vebre.av = TUNING.avBase / spdOf(vebre)
-  },
-
-  /** An action of the singer's own begins. */
-  singerActs(vebre: BattleUnit): void {
-    this.acting = vebre
-    this.actKind = 'summon'
-    this.hitThisAction.clear()
-    this.actSerial++
-    this.actN++
   },
 
   /** Plays one note. The blow is the owner's. */
@@ -107,13 +97,12 @@ const concert = extend(Battle, {
   curtainCall(vebre: BattleUnit): void {
     const { owner } = vebre
     if (owner && alive(owner) && this.living.length && !this.over) {
-      this.singerActs(vebre)
+      this.beginAction(vebre, 'summon')
       this.push({ t: 'act', u: vebre, name: BOW, kind: 'summon' })
       const music = 1 + TUNING.curtainPerAfter * (owner.flags.after ?? 0)
       const m = 1.2 * music * (1 + (this.kitFx(owner, 'curtainUp') || 0))
       for (const foe of this.living) this.sing(owner, foe, m, 20, BOW)
-      this.acting = null
-      this.actKind = null
+      this.endAction()
       this.cleanup()
     }
     this.vebreLeave(vebre)

@@ -95,11 +95,9 @@ effects({
 
 techniques({
   groraxTech(battle, src) {
-    battle.acting = src
-    battle.actKind = 'tech'
+    battle.beginAction(src, 'tech')
     for (const foe of battle.living) battle.hit(src, foe, 1.8, { e: 'fire', tough: 15, anyTough: true, kind: 'tech' })
-    battle.acting = null
-    battle.actKind = null
+    battle.endAction()
     battle.collapse(src, 1)
   },
 })

@@ -1,5 +1,6 @@
 // Keys and choices of the player in a battle: which action, on whom, and what is refused.
 import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -76,7 +77,7 @@ const commands = extend(UI, {
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u) return
-    if (code === 'KeyF' && battle.quov) this.quovResonate?.()
+    if (code === 'KeyF' && battle.quov) this.quovResonate()
     else if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
     else if (key === 'up' || key === 'down') this.stepOption(u, bt.pick, key === 'up')
     else if (code === 'KeyQ') this.pickAct('basic')
@@ -135,8 +136,14 @@ const commands = extend(UI, {
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u) return
-    if (kind === 'skill' && battle.skillLocked(u)) this.refuse('В Адском пейзаже навык недоступен.', 1.2)
-    else if (kind === 'basic' && battle.basicLocked(u)) {
+    if (kind === 'skill' && battle.skillLocked(u)) {
+      this.refuse(
+        battle.foursLocked(u)
+          ? t('Сейчас навык недоступен.', 'The skill is not available now.')
+          : 'В Адском пейзаже навык недоступен.',
+        1.2,
+      )
+    } else if (kind === 'basic' && battle.basicLocked(u)) {
       this.refuse('В Спектральной трансмиграции доступен только навык.', 1.2)
     } else if (kind === 'skill' && battle.sp < battle.skillCost(u)) this.refuse('Не хватает очков навыка!', 1)
     else if (bt.pick === kind) this.confirmAct()

@@ -1,5 +1,6 @@
 // The battle screen.
 import './pack-hooks.ts'
+import './mode-hooks.ts'
 import './placement.ts'
 import './film-gates.ts'
 import './apply-event.ts'

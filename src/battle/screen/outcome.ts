@@ -29,14 +29,14 @@ const outcome = extend(UI, {
     this.lastBattle = undefined
     this.audio.music(game.mapMusic(game.map.def))
     game.afterBattle()
-    if (result.vusk) this.vuskAfter?.(result)
+    if (result.vusk) this.vuskAfter(result)
   },
 
   /** What the player can do after a defeat. */
   loseOptions(result: BattleOutcome): LoseOption[] {
     const { game } = this
-    if (result.quov && this.quovLoseOptions) return this.quovLoseOptions(result)
-    if (result.vusk && this.vuskLoseOptions) return this.vuskLoseOptions(result)
+    if (result.quov) return this.quovLoseOptions(result)
+    if (result.vusk) return this.vuskLoseOptions(result)
     const again = { label: 'Повторить бой (полное лечение)', run: () => void game?.retryBattle() }
     return result.fromScript ? [again] : [again, { label: 'Вернуться к якорю', run: () => void game?.giveUpBattle() }]
   },

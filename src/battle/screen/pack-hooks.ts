@@ -1,5 +1,5 @@
 // Where the character packs take part in the battle screen. Each hook is one operation, called without a test, and answers here as
-// if its pack were not there. A pack deletes its lines and adds its own operations of these names with `extend`.
+// if its pack were not there. A pack joins them from its own folder with `wrap`.
 import { extend } from '../../core/extend.ts'
 import type { Key } from '../../shell/keys.ts'
 import { type Point, UI } from '../../shell/ui.ts'
@@ -49,6 +49,10 @@ const packHooks = extend(UI, {
   drawOneMore(_c: C): void {},
   tromitoOver(_c: C): void {},
   vrofethaOver(_c: C): void {},
+
+  // What stands in the place of an ally who is away.
+  capsuleGlyph(_c: C, _x: number, _y: number, _scale: number): void {},
+  portalRing(_c: C, _x: number, _y: number, _r: number, _alpha: number): void {},
 
   // Where summons stand.
   gynoidPos: (): Point | undefined => undefined,

@@ -17,11 +17,11 @@ const resultPanel = extend(UI, {
     const { bt } = this
     const result = bt?.result
     if (!bt || !result) return
-    if (result.quov && this.drawQuovResult) {
+    if (result.quov) {
       this.drawQuovResult(c, result)
       return
     }
-    if (result.vusk && this.drawVuskResult) {
+    if (result.vusk) {
       this.drawVuskResult(c, result)
       return
     }

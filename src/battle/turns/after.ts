@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
-import { FOLLOWERS, FX } from '../kit.ts'
+import { followersOf } from '../kit.ts'
 import { alive, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
@@ -15,7 +15,7 @@ const after = extend(Battle, {
     if (!alive(u) || u.side !== 'ally') return
     const hits = [...hitSet].filter(({ side }) => side === 'enemy')
     const attacked = hits.length > 0
-    this.memo?.('after', { u, kind })
+    this.memo('after', { u, kind })
     this.kitFx(u, 'acted', kind, attacked)
     this.kitFx(u, 'after', kind, attacked)
     this.actedCones(u, kind, attacked)
@@ -29,7 +29,7 @@ const after = extend(Battle, {
     this.vrofethaAfter(u, kind, hits)
     this.fivesAfter(u, kind, hits)
     this.stdAfter(u, kind, hits)
-    if (this.quov && kind !== 'contact') this.bless?.('act', { u, kind, hits })
+    if (this.quov && kind !== 'contact') this.bless('act', { u, kind, hits })
     const { flags } = u
     if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
     flags.advanceAfter = 0
@@ -60,11 +60,12 @@ const after = extend(Battle, {
 
   /** Fires every attack out of turn whose condition has built up. */
   followUps(): void {
+    const followers = followersOf(this.allies)
     for (let round = 0; round < MOST_ROUNDS && !this.over; round++) {
       let fired = false
-      for (const id of FOLLOWERS) {
+      for (const id of followers) {
         const u = this.ally(id)
-        if (u && !this.over && this.enemies.some(alive) && FX[id].followUp?.(this, u)) fired = true
+        if (u && !this.over && this.enemies.some(alive) && this.kitFx(u, 'followUp')) fired = true
       }
       if (!this.over && this.resolvePidrazem()) fired = true
       if (!this.over && this.beplarStrike()) fired = true
@@ -78,12 +79,11 @@ const after = extend(Battle, {
   /** An attack out of turn: `u` acts for a moment, then whoever acted before goes on. `strike` returns whom it hit. */
   outOfTurn(u: BattleUnit, act: { name: string; fid?: string }, strike: () => readonly BattleUnit[]): void {
     const { acting, actKind } = this
-    this.acting = u
-    this.actKind = 'follow'
-    this.actN++
+    this.beginAction(u, 'follow')
     this.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
     const hits = strike()
-    if (this.quov) this.bless?.('follow', { u, hits })
+    this.vrofethaFollow(u, 'follow')
+    if (this.quov) this.bless('follow', { u, hits })
     this.acting = acting
     this.actKind = actKind
     this.cleanup()

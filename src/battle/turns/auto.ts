@@ -38,8 +38,8 @@ const auto = extend(Battle, {
       return true
     }
     if (!this.canAct()) return false
-    if (this.resReady?.()) {
-      this.resonate?.()
+    if (this.resReady()) {
+      this.resonate()
       if (!this.canAct()) return true
     }
     for (const u of this.livingAllies) {

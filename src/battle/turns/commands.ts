@@ -49,7 +49,7 @@ const commands = extend(Battle, {
   },
 
   skillLocked(u: BattleUnit): boolean {
-    return !!this.inHell(u)
+    return !!this.inHell(u) || this.foursLocked(u)
   },
 
   /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */

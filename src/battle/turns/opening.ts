@@ -22,7 +22,7 @@ const opening = extend(Battle, {
     for (const foe of this.enemies) {
       foe.av = TUNING.avBase / spdOf(foe)
       foe.appear = first
-      if (this.quov) this.quovFoe?.(foe)
+      if (this.quov) this.quovFoe(foe)
     }
     this.fieldTurn = 0
     if (first) return
@@ -47,7 +47,7 @@ const opening = extend(Battle, {
       this.advance(u, 0.4)
       this.push({ t: 'status', u, text: 'Живой Зеквекс: ход раньше' })
     }
-    if (this.quov) this.quovStart?.()
+    if (this.quov) this.quovStart()
     for (const moment of STARTS) for (const u of this.allies) this.kitFx(u, moment)
     this.saihyStart()
     this.foursStart()
@@ -55,7 +55,7 @@ const opening = extend(Battle, {
     this.vrofethaStart()
     this.fivesStart()
     this.traceStart()
-    this.memo?.('start', {})
+    this.memo('start', {})
     this.elStart()
     this.eatAndRead()
 
@@ -111,12 +111,10 @@ const opening = extend(Battle, {
   firstStrike(): void {
     const u = this.allies[this.opts.leader ?? -1]
     if (!alive(u) || this.over) return
-    this.acting = u
-    this.actKind = 'first'
+    this.beginAction(u, 'first')
     this.push({ t: 'act', u, name: 'Удар первым!', kind: 'first' })
     for (const foe of this.living) this.hit(u, foe, 0.5, { tough: 10, kind: 'first' })
-    this.acting = null
-    this.actKind = null
+    this.endAction()
   },
 })
 

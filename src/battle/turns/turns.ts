@@ -28,7 +28,7 @@ const turns = extend(Battle, {
       this.passTime(u.av)
       if (this.over) return
       this.push(this.orderSnap(u))
-      if (this.quov) this.quovTick?.()
+      if (this.quov) this.quovTick()
       if (u.summon) {
         this.summonTurn(u)
         this.cleanup()
@@ -54,7 +54,7 @@ const turns = extend(Battle, {
     }
     this.round++
     this.clock += d
-    this.memo?.('tick', { d })
+    this.memo('tick', { d })
   },
 
   /** Begins an ally's turn; true when the battle now waits. */
@@ -71,9 +71,9 @@ const turns = extend(Battle, {
     }
     if (this.quov) {
       const { flags } = u
-      if (flags.cbPending) this.addCritBoost?.(u, flags.cbPending, 12)
+      if (flags.cbPending) this.addCritBoost(u, flags.cbPending, 12)
       flags.cbPending = 0
-      this.bless?.('turn', { u })
+      this.bless('turn', { u })
     }
     this.awaitCommand(u)
     return true
@@ -131,7 +131,7 @@ const turns = extend(Battle, {
 
   /** Everybody's rules for the start of an ally's turn. */
   allyWakes(u: BattleUnit): 'dead' | 'skip' | undefined {
-    this.memo?.('turn', { u })
+    this.memo('turn', { u })
     this.stdTurn(u)
     this.kitFx(u, 'turn')
     this.teamFx('allyTurn', u)
@@ -148,7 +148,7 @@ const turns = extend(Battle, {
   tickDots(u: BattleUnit): void {
     const foe = u.side === 'enemy'
     if (u.dots.length) {
-      const echo = (foe && this.quov && this.quovEcho?.(u)) || 0
+      const echo = (foe && this.quov && this.quovEcho(u)) || 0
       for (const dot of [...u.dots]) {
         if (!alive(u)) break
         const { type, dmg, stacks } = dot
@@ -237,7 +237,7 @@ const turns = extend(Battle, {
     if (frozenSrc && frozenDmg > 0) this.hit(frozenSrc, u, 0, { fixed: frozenDmg, e: 'ice', isDot: true, label: 'Разморозка' })
     if (alive(u)) {
       if (frozenSrc) this.kitFx(frozenSrc, 'thaw', u)
-      if (this.quov) this.quovThaw?.(u)
+      if (this.quov) this.quovThaw(u)
     }
     this.push({ t: 'status', u, text: 'Пропуск хода (лёд)', debuff: true })
     if (alive(u)) return 'skip'
@@ -247,10 +247,10 @@ const turns = extend(Battle, {
 
   /** A turn is over: everything that is counted in turns ages. */
   endTurn(u: BattleUnit): void {
-    this.memo?.('endTurn', { u })
+    this.memo('endTurn', { u })
     this.stdEndTurn(u)
     this.elEnd(u)
-    if (this.quov && u.side === 'ally' && alive(u)) this.bless?.('turnEnd', { u })
+    if (this.quov && u.side === 'ally' && alive(u)) this.bless('turnEnd', { u })
     for (const buff of u.buffs) {
       if (buff.skip) buff.skip = false
       else if (buff.turns < 999 && !buff.perm) buff.turns--

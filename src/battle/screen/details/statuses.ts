@@ -63,9 +63,9 @@ function ofFoe(u: BattleUnit, battle: Battle, add: Add): void {
     const text = `Атакует только этого героя: ${flags.provoke.name}.`
     add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text })
   }
-  if (battle.fieldOn?.() && battle.field) {
+  if (battle.fieldOn() && battle.field) {
     const { turns, src } = battle.field
-    const text = `Защита −${pct(battle.fieldK?.(src).def ?? 0)}. Все враги считаются соседями цели.`
+    const text = `Защита −${pct(battle.fieldK(src).def)}. Все враги считаются соседями цели.`
     add('debuff', { kind: 'field', name: 'Энергетическое поле', turns, text })
   }
   if (u.broken) {

@@ -59,7 +59,7 @@ const allyField = extend(UI, {
   drawAllyFigure(c: Context, u: BattleUnit, x: number, y: number, s: number): void {
     const away: unknown = u.dAway ?? u.flags.away
     if (away === 'portal') {
-      this.portalRing?.(c, x, y - 42 * s, 26 * s, 0.9)
+      this.portalRing(c, x, y - 42 * s, 26 * s, 0.9)
       return
     }
     const hurt = !!this.bt?.flash.has(u)
@@ -77,7 +77,7 @@ const allyField = extend(UI, {
       oval(c, x, y - 44 * s, 18 * s, 40 * s)
       c.fill()
     }
-    if (away === 'capsule') this.capsuleGlyph?.(c, x, y - 44 * s, 0.85 * s)
+    if (away === 'capsule') this.capsuleGlyph(c, x, y - 44 * s, 0.85 * s)
   },
 
   drawAlliesHudWide(c: Context, battle: Battle): void {

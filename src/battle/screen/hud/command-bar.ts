@@ -42,7 +42,7 @@ const commandBar = extend(UI, {
     for (let i = 0; i < TUNING.spMax; i++) {
       this.diamond(x + 38 + 14 * i, y + 22, 5, i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
     }
-    if (battle.quov) this.drawQuovOrb?.(c, battle, x + 152, y + 14)
+    if (battle.quov) this.drawQuovOrb(c, battle, x + 152, y + 14)
     this.drawPunch?.(c, battle, x, y)
     const u = battle.current
     if (this.takesCommands() && u?.side === 'ally') this.drawChoices(c, battle, u, x, y)
