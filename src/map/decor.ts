@@ -2,6 +2,7 @@
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { pen, type TilePen } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
+import { getLang } from '../core/language.ts'
 import { hash } from '../core/math.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { type Lantern, type LayerLight, type LayerSprite, type Picture, TILE_U } from './layer.ts'
@@ -84,7 +85,7 @@ export const light = (x: number, y: number, [dx, dy, r, col, a, pulse = false]: 
   ...(cond && { if: cond }),
 })
 
-/** Pictures of decor are the same wherever it stands, and are kept for the next map. */
+/** Pictures of decor are the same wherever it stands, and are kept for the next map. Some carry words. */
 const pictures = canvasCache(4)
 
 /** Places a map's decor: flat things are painted with `P` right away, the others are added to `live`. */
@@ -121,7 +122,7 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P:
       continue
     }
     const { up } = def
-    const cv = pictures.get(`${kit.id}|${key}|${v ?? ''}`, () =>
+    const cv = pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}`, () =>
       picture(w * TILE_U, h * TILE_U, up, (P) => {
         if (kit.fromTop) P.at(0, 0)
         def.draw(P, v)

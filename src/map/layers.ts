@@ -1,5 +1,6 @@
 // The painted layer of each map, made when it is first seen. Every family of maps has its own painter.
 import { Cache } from '../core/cache.ts'
+import { getLang, type Lang } from '../core/language.ts'
 import type { MapLayer, TileMap } from './layer.ts'
 import { buildLayer } from './tiles/layer.ts'
 
@@ -32,13 +33,14 @@ function painterOf({ def }: TileMap): MapPainter {
 const pixels = ({ cv }: MapLayer): number => cv.width * cv.height
 
 /** The last maps seen, 24 MB of them. */
-const layers = new Cache<{ map: TileMap; layer: MapLayer }>(6e6, ({ layer }) => pixels(layer))
+const layers = new Cache<{ map: TileMap; lang: Lang; layer: MapLayer }>(6e6, ({ layer }) => pixels(layer))
 
-/** The layer of a map, painted at its first use. A map that is loaded anew is painted anew. */
+/** The layer of a map, painted at its first use. A map that is loaded anew, or seen in another language, is painted anew. */
 export function mapLayer(map: TileMap): MapLayer {
   const known = layers.peek(map.id)
-  if (known?.map === map) return known.layer
+  const lang = getLang()
+  if (known?.map === map && known.lang === lang) return known.layer
   const layer = painterOf(map)(map)
-  layers.set(map.id, { map, layer })
+  layers.set(map.id, { map, lang, layer })
   return layer
 }

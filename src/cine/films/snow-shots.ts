@@ -42,10 +42,10 @@ export function railsEnd({ g, T }: CineStage, k: number, a = 0): void {
   rect(g, '#7a8498', left, 184, 262 - left, 2)
   for (let x = left + 4; x < 262; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
   rect(g, '#5a4a40', 276, 108, 4, 80)
-  rect(g, '#2e3a5a', 238, 92, 78, 24)
-  rect(g, '#f4f8fc', 240, 94, 74, 20)
+  rect(g, '#22345c', 238, 92, 78, 24)
+  rect(g, '#2f4a80', 240, 94, 74, 20)
   rect(g, '#ffffff', 237, 89, 80, 4)
-  g.fillStyle = '#2e3a5a'
+  g.fillStyle = '#f4f0e4'
   g.font = 'bold 13px sans-serif'
   g.textAlign = 'center'
   g.textBaseline = 'middle'

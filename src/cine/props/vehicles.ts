@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
+import { LIVERY, paintStar } from '../../art/train/livery.ts'
 import { hx, rgba } from '../kit/numbers.ts'
 import { tinted } from '../kit/pictures.ts'
 import { ell, glow, lighter, line, poly, rect } from '../kit/shapes.ts'
@@ -87,6 +88,9 @@ function wheel(g: Context, x: number): void {
   ell(g, '#6a6a74', x, 8, 3, 3)
 }
 
+const star = (g: Context, x: number, y: number, r: number): void =>
+  paintStar((left, top, w, h, colour) => rect(g, colour, left, top, w, h), x, y, r)
+
 /** Roof vents, panels, the running gear. */
 function carDetails(g: Context, left: number): void {
   for (const x of [14, 46, 82]) {
@@ -94,8 +98,10 @@ function carDetails(g: Context, left: number): void {
     rect(g, '#5a627e', left + x, -29, 16, 1)
   }
   for (let i = 0; i <= 6; i++) rect(g, '#2e334a', left + 4 + 18 * i, -20, 1, 16)
-  rect(g, '#c83a44', left, -4, 112, 1)
-  rect(g, '#5c0f18', left, 1, 112, 1)
+  rect(g, LIVERY.claretLight, left, -4, 112, 1)
+  rect(g, LIVERY.claretDark, left, 1, 112, 1)
+  rect(g, LIVERY.gold, left, -19, 112, 1)
+  star(g, left + 58, -2, 5)
   rect(g, '#0a0b12', left + 4, 4, 104, 3)
   for (let i = 0; i < 3; i++) {
     rect(g, '#1c1f2c', left + 28 + 18 * i, 5, 14, 6)
@@ -113,7 +119,7 @@ export function expressSide(g: Context, x: number, y: number, s: number, _t: num
       rect(g, '#2c3044', left, -26, 112, 6)
       rect(g, '#454b66', left, -26, 112, 1)
       rect(g, '#b89048', left, 2, 112, 1)
-      rect(g, '#8a1a26', left, -4, 112, 6)
+      rect(g, LIVERY.claret, left, -4, 112, 6)
       rect(g, '#101014', left - 6, -20, 6, 22)
       carDetails(g, left)
       for (let i = 0; i < 6; i++) rect(g, '#ffe8a8', left + 8 + 18 * i, -16, 10, 8)
@@ -127,15 +133,18 @@ export function expressSide(g: Context, x: number, y: number, s: number, _t: num
     poly(g, '#2c3044', [0, -30, 30, -30, 36, -25, 0, -25])
     poly(g, '#5a627e', [0, -30, 30, -30, 31, -29, 0, -29])
     poly(g, '#232838', [38, -22, 48, -14, 51, 0, 40, 0])
-    for (let i = 0; i < 4; i++) rect(g, '#0c0e16', 24 + 4 * i, -22, 2, 9)
-    poly(g, '#b89048', [46, 6, 60, 10, 44, 12])
-    rect(g, '#8a1a26', 0, -10, 40, 6)
+    poly(g, LIVERY.bronze, [42, 6, 52, 6, 60, 13, 42, 13])
+    poly(g, LIVERY.gold, [50, 6, 52, 6, 60, 13, 56, 13])
+    star(g, 28, -18, 6)
+    rect(g, LIVERY.claret, 0, -10, 40, 6)
     rect(g, '#b89048', 0, 2, 51, 1)
     rect(g, '#ffe8a8', 6, -21, 12, 8)
-    rect(g, '#1a1c28', 10, -44, 10, 16)
+    rect(g, LIVERY.chimney, 10, -44, 10, 16)
     rect(g, '#b89048', 8, -46, 14, 3)
     wheel(g, 14)
     wheel(g, 36)
+    ell(g, LIVERY.gold, 49, -6, 4, 7)
+    ell(g, LIVERY.lens, 51, -6, 2, 5)
     lighter(g, () => {
       glow(g, 52, -6, 26, '#c8ecff', 0.8)
       glow(g, 52, -6, 8, '#ffffff', 1)

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import '../index.ts'
 import { context2d } from '../../art/canvas.ts'
+import { setCurrentLang } from '../../core/language.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import { spr, windowLit } from '../lands/layer.ts'
 import type { TileMap } from '../layer.ts'
@@ -22,6 +23,23 @@ it('lets exactly the lit windows shine, and only at night', () => {
   expect(lit.length).toBeGreaterThan(4)
   expect(layerOf(rows, { land: 'settle' }).lights.map(({ x, y }) => [x, y])).toEqual(lit)
   expect(layerOf(rows, { land: 'city' }).lights).toEqual([])
+})
+
+it('writes the sign at the end of the rail anew when the language changes under the open map', () => {
+  const rows = ['....', '....', '....']
+  const map: TileMap = {
+    id: 'end',
+    def: { name: '', rows, land: 'plains', decor: [['bufferstop', 0, 1]] },
+    w: 4,
+    h: 3,
+    tiles: rows,
+  }
+  const [russian, english, back] = (['ru', 'en', 'ru'] as const).map((lang) => {
+    setCurrentLang(lang)
+    return mapLayer(map).sprites[0].cv.toDataURL()
+  })
+  expect(english).not.toBe(russian)
+  expect(back).toBe(russian)
 })
 
 it('paints a land that nobody knows as the city', () => {

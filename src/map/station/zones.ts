@@ -82,7 +82,7 @@ export const ZONES: Readonly<Record<string, Zone | undefined>> & { readonly cont
     roofHi: '#2f2a27',
     tint: 'rgba(60, 34, 10, 0.14)',
   },
-  /** The platform: steel and yellow, and a dark blue train. */
+  /** The platform: steel and yellow. */
   supply: {
     floor: ['#5c6a70', '#68777d', '#4e5b61'],
     glass: ['#3c6672', '#6ca4b0', '#2d4f5a'],

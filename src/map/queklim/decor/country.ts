@@ -1,9 +1,10 @@
 // What stands in the open snow: great firs, boulders, fires, the end of the rail.
 
 import type { TilePen } from '../../../art/tile-pen.ts'
+import { getLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { SIGHTS } from '../../station/decor/sights.ts'
+import { EXPRESS, NOSE } from '../../station/decor/express.ts'
 import { count } from './variants.ts'
 
 const { PI, abs, floor, round, sin } = Math
@@ -26,14 +27,23 @@ function tier(P: TilePen, cx: number, top: number, h: number, half: number, seed
   }
 }
 
-/** «ЗАВТРА», as it stands on the board at the end of the rail. */
-const TOMORROW = [
-  '##   #  ##  ### ##   #',
-  '  # # # # #  #  # # # #',
-  ' #  ### ##   #  ##  ###',
-  '  # # # # #  #  #   # #',
-  '##  # # ##   #  #   # #',
-] as const
+/** The word on the board at the end of the rail. */
+const TOMORROW = {
+  ru: [
+    '##   #  ##  ### ##   #',
+    '  # # # # #  #  # # # #',
+    ' #  ### ##   #  ##  ###',
+    '  # # # # #  #  #   # #',
+    '##  # # ##   #  #   # #',
+  ],
+  en: [
+    '### ### #   # ### ##  ##  ### #   #',
+    ' #  # # ## ## # # # # # # # # #   #',
+    ' #  # # # # # # # ##  ##  # # # # #',
+    ' #  # # #   # # # # # # # # # ## ##',
+    ' #  ### #   # ### # # # # ### #   #',
+  ],
+} as const
 
 export const COUNTRY: Readonly<Record<string, DecorDef>> = {
   /** A great fir, in three growths. */
@@ -177,58 +187,58 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
   },
   /** Here the rail ends. */
   bufferstop: {
-    w: 2,
+    w: 3,
     h: 2,
     up: 22,
     draw(P) {
-      P.shadow(16, 51, 14, 2)
-      P.line(12, 30, 26, 50, '#3a3e48', 3)
-      P.line(12, 44, 26, 50, '#3a3e48', 2)
-      P(9, 26, 5, 25, '#4a4e58')
-      P(9, 26, 1, 25, '#8a909c')
+      P.shadow(32, 51, 14, 2)
+      P.line(28, 30, 42, 50, '#3a3e48', 3)
+      P.line(28, 44, 42, 50, '#3a3e48', 2)
+      P(25, 26, 5, 25, '#4a4e58')
+      P(25, 26, 1, 25, '#8a909c')
       for (let y = 28; y < 46; y += 6) {
-        P(4, y, 5, 3, '#c83a3a')
-        P(4, y + 3, 5, 3, '#f0ece4')
+        P(20, y, 5, 3, '#c83a3a')
+        P(20, y + 3, 5, 3, '#f0ece4')
       }
       for (const y of [30, 41]) {
-        P(1, y, 4, 4, '#2a2c34')
-        P(1, y, 4, 1, '#8a909c')
+        P(17, y, 4, 4, '#2a2c34')
+        P(17, y, 4, 1, '#8a909c')
       }
       // The board with the name of the stop.
-      P(10, 12, 2, 15, '#2a2c34')
-      P(27, 12, 2, 12, '#2a2c34')
-      P(4, 2, 28, 13, '#22345c')
-      P(5, 3, 26, 11, '#2f4a80')
-      TOMORROW.forEach((row, y) => {
-        for (let x = 0; x < row.length; x++) if (row[x] === '#') P(6 + x, 6 + y, 1, 1, '#f4f0e4')
+      P(26, 12, 2, 15, '#2a2c34')
+      P(5, 2, 43, 13, '#22345c')
+      P(6, 3, 41, 11, '#2f4a80')
+      const word = TOMORROW[getLang()]
+      const left = 6 + floor((41 - word[2].length) / 2)
+      word.forEach((row, y) => {
+        for (let x = 0; x < row.length; x++) if (row[x] === '#') P(left + x, 6 + y, 1, 1, '#f4f0e4')
       })
-      P(3, 0, 29, 3, SNOW[0])
-      P(4, 0, 25, 1, SNOW[1])
-      P(10, 22, 3, 4, '#ff5a3a')
-      P(10, 22, 2, 1, '#ffd0c0')
+      P(4, 0, 44, 3, SNOW[0])
+      P(5, 0, 40, 1, SNOW[1])
+      P(26, 22, 3, 4, '#ff5a3a')
+      P(26, 22, 2, 1, '#ffd0c0')
     },
     lights: () => [
-      [12, 2, 22, '#ff5a3a', 0.4, true],
-      [18, -14, 26, '#ffe8c0', 0.25],
+      [28, 2, 22, '#ff5a3a', 0.4, true],
+      [26, -14, 30, '#ffe8c0', 0.25],
     ],
   },
   /** The train in the snow. */
   snowtrain: {
-    w: SIGHTS.express.w,
-    h: SIGHTS.express.h,
-    up: SIGHTS.express.up + 4,
+    w: EXPRESS.w,
+    h: EXPRESS.h,
+    up: EXPRESS.up,
     draw(P, v) {
-      const top = SIGHTS.express.up + 4
-      P.at(P.ox, P.oy + top)
-      SIGHTS.express.draw(P, v)
-      for (let x = 0; x < 222; x++) {
+      P.at(P.ox, P.oy + EXPRESS.up)
+      EXPRESS.draw(P, v)
+      for (let x = 0; x < NOSE; x++) {
         const h = round(1.6 + 1.2 * sin(x / 9) + 0.8 * sin(x / 3.7))
         if (h > 0) P(x, -6 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])
       }
       for (let x = 0; x < 224; x++) P(x, 44 - round(1.5 + 1.5 * sin(x / 6)), 1, 4, SNOW[0])
-      P.at(P.ox, P.oy - top)
+      P.at(P.ox, P.oy - EXPRESS.up)
     },
-    lights: (v) => SIGHTS.express.lights?.(v) ?? [],
+    lights: (v) => EXPRESS.lights?.(v) ?? [],
   },
   /** Bulbs between two poles, high enough to walk under. */
   garland: {

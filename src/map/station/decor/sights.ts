@@ -1,64 +1,10 @@
 // What is as large as a room: the train at its platform, arches and towers.
 import type { DecorDef } from '../../decor.ts'
+import { EXPRESS } from './express.ts'
 import * as c from './palette.ts'
 
 export const SIGHTS: Readonly<Record<string, DecorDef>> = {
-  express: {
-    w: 14,
-    h: 3,
-    up: 10,
-    draw(P) {
-      const body = '#1c2c54'
-      P(2, 39, 220, 7, 'rgba(4, 6, 18, 0.6)')
-      for (let x = 10; x < 214; x += 36) {
-        P.oval(x + 5, 38, 5, 5, '#0c1020')
-        P.oval(x + 5, 38, 3, 3, c.goldDk)
-        P.oval(x + 17, 38, 5, 5, '#0c1020')
-        P.oval(x + 17, 38, 3, 3, c.goldDk)
-        P(x + 5, 37, 13, 2, c.steelHi)
-      }
-      P(0, -6, 224, 40, '#14203a')
-      P(0, 0, 224, 22, body)
-      P(0, -6, 224, 5, '#0e1628')
-      P(0, -6, 224, 1, '#3a4c78')
-      for (let x = 16; x < 200; x += 46) {
-        P(x, -10, 18, 4, '#1a2644')
-        P(x, -10, 18, 1, '#3a4c78')
-      }
-      P(0, 12, 224, 2, c.gold)
-      P(0, 22, 224, 1, c.goldDk)
-      P(0, 33, 224, 1, c.goldDk)
-      for (let x = 6; x < 214; x += 22) {
-        P(x, 0, 14, 10, '#0a1020')
-        P(x + 1, 1, 12, 8, '#ffd890')
-        P(x + 1, 1, 12, 2, '#fff4d0')
-        P(x + 7, 1, 1, 8, c.gold)
-        P(x + 2, 6, 3, 3, '#c88a4a')
-      }
-      for (let x = 30; x < 204; x += 72) {
-        P(x - 1, -2, 14, 34, '#0a1020')
-        P(x, -1, 12, 33, '#101a34')
-        P(x, -1, 12, 1, c.gold)
-        P(x + 2, 2, 8, 12, '#ffd890')
-        P(x + 2, 2, 8, 2, '#fff4d0')
-        P(x + 9, 18, 1, 4, c.gold)
-        P(x - 2, 32, 16, 2, c.steelHi)
-      }
-      // The cab, with a rounded nose.
-      P(204, -6, 20, 40, body)
-      P(204, -6, 1, 40, c.goldDk)
-      P(208, -1, 14, 11, '#0a1020')
-      P(209, 0, 12, 9, '#c8e0ff')
-      P(209, 0, 12, 2, '#ffffff')
-      P(204, 12, 20, 2, c.gold)
-      P(219, 18, 4, 4, c.gold)
-      P(220, 19, 3, 2, '#ffffff')
-      P(221, -6, 3, 2, '#05060c')
-      P(223, -4, 1, 2, '#05060c')
-      P(216, 30, 8, 4, c.goldDk)
-    },
-    lights: () => [...[13, 57, 101, 145, 189].map((x) => [x, 18, 40, '#ffcf88', 0.22] as const), [222, 20, 36, '#fff0c0', 0.5]],
-  },
+  express: EXPRESS,
   spire: {
     w: 3,
     h: 2,
