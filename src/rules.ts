@@ -1,5 +1,6 @@
 // Everything that needs no page: tables, the rules of the world, of battles and of the modes.
 import './core/english/index.ts'
+import './core/content/index.ts'
 import './battle/index.ts'
 import './world/index.ts'
 // The features. Each folder names its rules in its own `rules.ts`.

@@ -1,7 +1,7 @@
 // Bundles sources of the game in memory for the tools.
 import { readdirSync } from 'node:fs'
 import { SourceMap } from 'node:module'
-import { join } from 'node:path'
+import { join, relative } from 'node:path'
 import { giveUp, ROOT } from './setup.mjs'
 
 /** A path of the project as it stands in an import. */
@@ -34,8 +34,11 @@ export async function bundle(modules, format) {
       ({ output }) => output[0],
       (error) => giveUp(error.message),
     )
+  const { code, moduleIds } = await generate(false)
   return {
-    code: (await generate(false)).code,
+    code,
+    /** The sources that went into it, in the order in which they run. */
+    files: moduleIds.map((id) => relative(ROOT, id).replaceAll('\\', '/')),
     /** Finds the places of the code in the sources. */
     map: async () => new SourceMap(JSON.parse((await generate(true)).map.toString())),
   }

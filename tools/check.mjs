@@ -8,7 +8,7 @@ import { Worker } from 'node:worker_threads'
 import { needPackages, ROOT } from './setup.mjs'
 
 /** Sources whose Russian no player reads. */
-const NOT_SHOWN = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$|^src\/core\/english\//
+const NOT_SHOWN = /\.(test|look|bench|en)\.ts$|\/test-[^/]+\.ts$|^src\/core\/english\//
 
 needPackages()
 const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')

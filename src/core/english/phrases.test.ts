@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest'
-import './index.ts'
+import '../../rules.ts'
+import '../../shell/menu/menu.en.ts'
+import '../../shell/menu/phone-entries.en.ts'
+import '../../shell/saves/saves.en.ts'
+import '../../modes/modes.en.ts'
 import { tr } from './translate.ts'
 
 test.each([

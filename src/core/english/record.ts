@@ -30,6 +30,8 @@ export const EN = {
   TPL: new Map<string, string>(),
   /** Tried in order; the first that matches and changes the text decides. */
   PATTERNS: [] as EnglishPattern[],
+  /** Patterns that fit many texts: tried after all others, wherever they were added. */
+  FALLBACKS: [] as EnglishPattern[],
   WORDS: new Map<string, string>(),
   SKILL_TERMS: undefined as readonly SkillTerm[] | undefined,
   OVERLAYS: [] as EnglishOverlay[],
@@ -92,6 +94,8 @@ function takeUp(entries: Readonly<Record<string, string>>): void {
 /** Adds patterns, or what makes them. */
 export const addEnPatterns = (patterns: readonly EnglishPattern[] | (() => readonly EnglishPattern[])): void =>
   add(() => void EN.PATTERNS.push(...(typeof patterns === 'function' ? patterns() : patterns)))
+
+export const addEnFallbacks = (patterns: readonly EnglishPattern[]): void => add(() => void EN.FALLBACKS.push(...patterns))
 
 export const addEnWords = (words: Readonly<Record<string, string>>): void =>
   add(() => {

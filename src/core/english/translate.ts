@@ -1,6 +1,6 @@
 // The English form of a Russian text: a dictionary entry, or pieces that the dictionary knows put together again.
 import { withoutGender } from './gender.ts'
-import { EN, takeUpEnglish, translated } from './record.ts'
+import { EN, type EnglishPattern, takeUpEnglish, translated } from './record.ts'
 import { decimalPoints, fromTemplate } from './templates.ts'
 
 const KEPT = 25_000
@@ -96,8 +96,8 @@ function afterLead(text: string): string | undefined {
   return parts ? clean(parts[1] + tr(parts[2])) : undefined
 }
 
-function pattern(text: string): string | undefined {
-  for (const [expression, by, must] of EN.PATTERNS) {
+function byPattern(patterns: readonly EnglishPattern[], text: string): string | undefined {
+  for (const [expression, by, must] of patterns) {
     if (must && !text.includes(must)) continue
     const result = typeof by === 'string' ? text.replace(expression, by) : text.replace(expression, by)
     if (result !== text) return hasCyrillic(result) ? tr(result) : decimalPoints(result)
@@ -163,7 +163,8 @@ const RULES: readonly Rule[] = [
   (text) => fromTemplate(EN.TPL, text),
   wrapped,
   afterLead,
-  pattern,
+  (text) => byPattern(EN.PATTERNS, text),
+  (text) => byPattern(EN.FALLBACKS, text),
   sentences,
   separated,
   innerParenthesis,

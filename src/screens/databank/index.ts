@@ -1,1 +1,2 @@
 // Databank, bookshelf and tutorial.
+import './databank.en.ts'

@@ -2,3 +2,4 @@
 import './party.ts'
 import './starting.ts'
 import './ending.ts'
+import './ending.en.ts'

@@ -2,3 +2,4 @@
 import './quests.ts'
 import './domains.ts'
 import './alerts.ts'
+import './quests.en.ts'

@@ -2,3 +2,4 @@
 import './shops.ts'
 import './rumors.ts'
 import './debug-grants.ts'
+import './shops.en.ts'

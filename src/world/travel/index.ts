@@ -2,3 +2,4 @@
 import './areas.ts'
 import './points.ts'
 import './travel.ts'
+import './travel.en.ts'

@@ -8,6 +8,12 @@ import { randomBattle } from '../../test-battles.ts'
 import { fight, hero } from '../../test-fights.ts'
 import type { BattleBuff } from '../../unit.ts'
 import { BD, type FoeDetails } from './model.ts'
+import './buff-texts.en.ts'
+import './details.en.ts'
+import './foe-skills.en.ts'
+import './hero-states.en.ts'
+import './info-tab.en.ts'
+import './statuses.en.ts'
 
 afterEach(() => void setLang('ru'))
 

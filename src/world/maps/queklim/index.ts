@@ -27,6 +27,11 @@ import { pillars } from './wilds/pillars.ts'
 import { plains } from './wilds/plains.ts'
 import { pregulast } from './wilds/pregulast.ts'
 import { restricted } from './wilds/restricted.ts'
+import './below/below.en.ts'
+import './below/gumbrel.en.ts'
+import './city/city.en.ts'
+import './city/mabreska.en.ts'
+import './wilds/wilds.en.ts'
 
 Object.assign(MAPS, {
   j_plains: plains,

@@ -6,6 +6,7 @@ import { office } from './office.ts'
 import { storage } from './storage.ts'
 import { storage2 } from './storage2.ts'
 import { supply } from './supply.ts'
+import './station.en.ts'
 
 Object.assign(MAPS, {
   vo_base: base,

@@ -5,6 +5,8 @@ import { lab } from './lab.ts'
 import { parlor } from './parlor.ts'
 import { party } from './party.ts'
 import { room } from './room.ts'
+import './parlor.en.ts'
+import './train.en.ts'
 
 Object.assign(MAPS, {
   express: parlor,

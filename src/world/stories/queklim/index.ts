@@ -3,5 +3,9 @@ import { SCRIPTS } from '../../tables.ts'
 import { arrival } from './arrival.ts'
 import { gate } from './gate.ts'
 import { people } from './people.ts'
+import './arrival.en.ts'
+import './gate.en.ts'
+import './people.en.ts'
+import './tips.en.ts'
 
 Object.assign(SCRIPTS, arrival, gate, people)

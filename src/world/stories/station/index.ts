@@ -9,6 +9,15 @@ import { quests } from './quests.ts'
 import { siege } from './siege.ts'
 import { vault } from './vault.ts'
 import { waking } from './waking.ts'
+import './console.en.ts'
+import './office.en.ts'
+import './platform.en.ts'
+import './portraits.en.ts'
+import './quests.en.ts'
+import './siege.en.ts'
+import './tips.en.ts'
+import './vault.en.ts'
+import './waking.en.ts'
 
 Object.assign(SCRIPTS, siege, vault, waking, console, platform, office, portraits)
 Object.assign(QUESTS, quests)

@@ -5,5 +5,10 @@ import { cars } from './cars.ts'
 import { crew } from './crew.ts'
 import { moods } from './moods.ts'
 import { parlor } from './parlor.ts'
+import './boarding.en.ts'
+import './cars.en.ts'
+import './crew.en.ts'
+import './moods.en.ts'
+import './parlor.en.ts'
 
 Object.assign(SCRIPTS, boarding, crew, moods, parlor, cars)

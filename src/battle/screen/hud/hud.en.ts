@@ -1,0 +1,33 @@
+// The English of this folder.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Промах: 'Miss',
+  'Авто-бой': 'Auto-battle',
+  ПРОБИТ: 'BROKEN',
+  'ЗАРЯД!': 'CHARGE!',
+  АВТО: 'AUTO',
+  'Пров.': 'Taunt',
+  Лёд: 'Ice',
+  'Магма 1': 'Magma 1',
+  'Заряд 1': 'Charge 1',
+  'Бормелунта 1': 'Bormelunta 1',
+  'Ад 1': 'Hell 1',
+  'Послезв. 1': 'Afterglow 1',
+  'Кошмар 1': 'Nightmare 1',
+  'испыт.': 'trial',
+  'Связать 1': 'Bind 1',
+  'Не связать': "Can't bind",
+  'очки навыка': 'skill points',
+  '←→ союзник': '←→ ally',
+  'Цепочка атак': 'Attack chain',
+  'Ход противника…': 'Enemy turn…',
+  'Внести уязвимость': 'Implant a Weakness',
+  'уже есть': 'has it',
+  'Усиленная атака': 'Enhanced ATK',
+  'Воскрешение · 2 очка': 'Revival · 2 points',
+  '{0} отск.': '{0} bounces',
+  '+{0} отск.': '+{0} bounces',
+  'ур.1': 'Lv.1',
+  'Без сил 1': 'Exhausted 1',
+})

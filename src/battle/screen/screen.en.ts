@@ -1,0 +1,47 @@
+// The English of those files of this folder that have none of their own.
+import { addEnPhrases } from '../../core/english/phrases.ts'
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  'Повторить бой (полное лечение)': 'Fight again (full recovery)',
+  'Вернуться к якорю': 'Back to the anchor',
+  шутка: 'joke',
+  милота: 'charm',
+  угроза: 'threat',
+  наука: 'science',
+  доброта: 'kindness',
+  музыка: 'music',
+  выгода: 'profit',
+  молчание: 'silence',
+  странное: 'oddity',
+  'Нет пар для слияния в команде.': 'No pair in the party can fuse.',
+  'В Адском пейзаже навык недоступен.': 'No skill in the Hellscape.',
+  'В Спектральной трансмиграции доступен только навык.': 'Only the skill works in Spectral Transmigration.',
+  'Не хватает очков навыка!': 'Not enough skill points!',
+  'Воскрешению нужно 2 очка навыка!': 'Revival needs 2 skill points!',
+  'Рагефлет можно сменить в начале хода.': 'Change the ragefleth at the start of the turn.',
+  'Для Зизет нужно 2 Изморози.': 'Zyzeth needs 2 Frost.',
+  готово: 'ready',
+  'нужна энергия': 'needs energy',
+  'Продолжить бой': 'Back to the battle',
+  Отступить: 'Retreat',
+  'Отступить нельзя': 'No retreat',
+  вкл: 'on',
+  выкл: 'off',
+  Поражение: 'Defeat',
+  'Команда не выдержала…': 'The party could not hold out…',
+  Отступление: 'Retreat',
+  Победа: 'Victory',
+  'Опыт +1': 'EXP +1',
+  'Нужно возвышение': 'Ascend first',
+  '▲ Новый уровень': '▲ Level up',
+  Поклон: 'Bow',
+  'Контакт —': 'Contact —',
+  'Все враги пробиты!': 'All enemies are broken!',
+  'Исход решают 3 очка одного настроения.': '3 points of one mood decide.',
+  'Злость!': 'Anger!',
+})
+
+addEnPhrases({
+  'Контакт — {a}': 'Contact — {a}',
+})

@@ -1,0 +1,6 @@
+// The English of unit.ts.
+import { addEnDict } from '../core/english/record.ts'
+
+addEnDict({
+  'Свой навык': 'Own skill',
+})

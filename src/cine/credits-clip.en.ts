@@ -1,0 +1,6 @@
+// The English of credits-clip.ts.
+import { addEnDict } from '../core/english/record.ts'
+
+addEnDict({
+  'Ещё раз, чтобы пропустить': 'Once more to skip',
+})

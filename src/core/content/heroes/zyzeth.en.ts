@@ -1,0 +1,44 @@
+// The English of zyzeth.ts, and of this hero's traces and rules.
+import { addEnDict } from '../../english/record.ts'
+
+addEnDict({
+  'Вежливый надрез': 'Polite Incision',
+  'Первый иней': 'First Rime',
+  'Тратит 2 Изморози: урон 190%.': 'Costs 2 Frost: 190% DMG.',
+  'Второй иней': 'Second Rime',
+  'Мгновение стоит': 'The Moment Stands Still',
+  'Тратит 6 Изморози: урон 420%, соседним целям 180%.': 'Costs 6 Frost: 420% DMG, 180% to adjacent targets.',
+  'Каверна закрыта': 'Cavern Closed',
+  'Урон 160%, соседним целям 70%. Изморозь +2.': '160% DMG, 70% to adjacent targets. Frost +2.',
+  Следующая: 'Next, Please',
+  'Урон 180% всем врагам, Изморозь +3, ледяной урон Зизет +30% на 2 хода.':
+    "180% DMG to all enemies, Frost +3, Zyzeth's Ice DMG +30% for 2 turns.",
+  'Чистый срез': 'Clean Cut',
+  'Ледяные удары Зизет зажигают на враге Ледяное пламя. Третье становится Обморожением: ледяной взрыв в 120% атаки, Ледяной ожог на 2 хода и 1 Изморозь.':
+    "Zyzeth's Ice hits light Icefire on the enemy. The third stack becomes Frostbite: an Ice burst of 120% of ATK, Frostburn for 2 turns and 1 Frost.",
+  'Спасибо за терпение': 'Thank You for Your Patience',
+  'Зизет получает 3 Изморози и зажигает на каждом враге Ледяное пламя.':
+    'Zyzeth gains 3 Frost and lights Icefire on every enemy.',
+  'Вежливо поклониться': 'Bow Politely',
+  'Придержать ножны': 'Steady the Scabbard',
+  Обморожение: 'Frostbite',
+  'Рабочая смена': 'On Shift',
+  'С Гладрин или героем Пути Биве или Зебрат урон заряженных атак +30%. Хаос даёт 2 Изморози.':
+    'With Gladryn or a hero of the Path Bive or Zebrath DMG of charged attacks +30%. Chaos gives 2 Frost.',
+  'Каверна проверена': 'Cavern Inspected',
+  'Каждый взрыв Хаоса восстанавливает 5 энергии.': 'Each burst of Chaos restores 5 Energy.',
+  'Вежливый холод': 'Polite Cold',
+  'Взрыв Обморожения сильнее на 30%.': 'The burst of Frostbite is 30% stronger.',
+  'Чистый лёд': 'Clear Ice',
+  'Третий заряд снимает с врага Обморожение: пробивание стойкости союзников +20% на 2 хода.':
+    'The third charge takes Frostbite off the enemy: Weakness Break Efficiency of allies +20% for 2 turns.',
+  'Без очереди не пускать': 'No Queue-Jumping',
+  'Обычная атака даёт 1 Изморозь.': 'The Basic Attack gives 1 Frost.',
+  'Письмо вернулось': 'Returned to Sender',
+  'Скорый приём': 'Express Service',
+  'Ледяное пламя разгорается вдвое быстрее.': 'The ice flame grows twice as fast.',
+  'Вечер с кассетой': 'A Night With a Tape',
+  'Следующая, пожалуйста': 'Next, Please',
+  'Заряженная атака бьёт ещё раз, пока есть 2 Изморози.': 'A charged attack strikes once more while 2 Frost are left.',
+  Зизет: 'Zyzeth',
+})

@@ -1,0 +1,31 @@
+// The English of rare-materials.ts.
+import { addEnDict } from '../../english/record.ts'
+
+addEnDict({
+  'Строка без точки': 'Line without a Full Stop',
+  'Зверь упал с неба посреди фразы. Фраза уцелела. Нужна Следам.':
+    'The beast fell from the sky in mid-sentence. The sentence survived. Traces need it.',
+  'Фахат: Последняя строка.': 'Fahat: The Last Line.',
+  'Льдинка лишнего вечера': 'Ice of One More Evening',
+  'Тает ровно до полуночи и начинает сначала. Нужна Следам.': 'Melts until midnight exactly and begins again. Traces need it.',
+  'Фахат: Лишний вечер.': 'Fahat: One More Evening.',
+  'Цветок без берега': 'Flower without a Shore',
+  'Садовница поливала его и ждала моря. Нужен Следам.': 'The gardener watered it and waited for the sea. Traces need it.',
+  'Фахат: Сад без берега.': 'Fahat: Garden without a Shore.',
+  'Гребень девятого хода': 'Crest of the Ninth Turn',
+  'Опыт закончен вежливо. Гребень кланяется до сих пор. Нужен Следам.':
+    'The experiment ended politely. The crest is still bowing. Traces need it.',
+  'Фахат: Девятый ход.': 'Fahat: The Ninth Turn.',
+  'Переведённая стрелка': 'Switched Points',
+  'Маленький мир, который уже знает, куда свернуть. Нужна для высших Следов.':
+    'A small world that knows already where to turn. High Traces need them.',
+  'Награды проводника, «Снабжение», Зебрер.': "The conductor's rewards, Supply, Zebrer.",
+  'Тень Пути Шихакс': 'Shadow of the Path Shyhax',
+  'Серый шар, в котором Гробракс бьёт битой чуть лучше. Открывает эйдолон Гробракс на Пути Шихакс.':
+    'A grey orb in which Grobrax swings the bat a little better. Opens an Eidolon of Grobrax on the Path Shyhax.',
+  'Награды проводника, магазины станции и Бригевро.': "The conductor's rewards, shops of the station and Brigevro.",
+  'Тень Пути Глайква': 'Shadow of the Path Glaiqua',
+  'Янтарный шар, в котором Гробракс стоит на шаг ближе к огню. Открывает эйдолон Гробракс на Пути Глайква.':
+    'An amber orb in which Grobrax stands one step nearer the fire. Opens an Eidolon of Grobrax on the Path Glaiqua.',
+  'Сюжет Квеклим-VI, магазин в Мабреска.': 'The story of Queklim-VI, the shop in Mabreska.',
+})

@@ -1,9 +1,0 @@
-// Words that heroes say read differently as a title on a cone's card.
-import { CONES } from '../../content/cones.ts'
-import { addEnOverlay } from '../record.ts'
-
-addEnOverlay((_, set) => {
-  set(CONES.moment, 'name', 'One More Minute')
-  set(CONES.zhizhenu, 'skill', 'So Is This One')
-  set(CONES.lullaby, 'skill', 'Counting Not Advised')
-})

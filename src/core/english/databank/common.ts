@@ -1,7 +1,0 @@
-// Headings of the databank and the bookshelf.
-import { addEnDict } from '../record.ts'
-
-addEnDict({
-  'Банк данных': 'Databank',
-  'Книжная полка': 'Bookshelf',
-})

@@ -1,2 +1,0 @@
-// English of the databank and the bookshelf.
-import './common.ts'

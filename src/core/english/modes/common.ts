@@ -1,7 +1,0 @@
-// Words that the side modes share.
-import { addEnDict } from '../record.ts'
-
-addEnDict({
-  Рекорд: 'Best',
-  Забег: 'Run',
-})

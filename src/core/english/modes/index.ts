@@ -1,3 +1,0 @@
-// English of the side modes.
-import './common.ts'
-import './phrases.ts'

@@ -1,0 +1,26 @@
+// The English of this folder.
+import { addEnPhrases } from '../../core/english/phrases.ts'
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  'цель рядом!': 'right here!',
+  горячо: 'hot',
+  тепло: 'warm',
+  холодно: 'cold',
+  удар: 'attack',
+  погружение: 'run',
+  Говорить: 'Talk',
+  Осмотреть: 'Inspect',
+  Рубильник: 'Switch',
+  'Разбить (F)': 'Break (F)',
+  Переборка: 'Bulkhead',
+  Событие: 'Event',
+  'Капсула восстановления': 'Recovery pod',
+  'Очко техники': 'Technique point',
+  'ноты в бою': 'notes in battle',
+  'Нужен герой с этим материалом.': 'Needs a hero who uses this material.',
+})
+
+addEnPhrases({
+  'Нужен герой Пути {a}.': 'Needs a hero of the Path {a}.',
+})

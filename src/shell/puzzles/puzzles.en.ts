@@ -1,0 +1,42 @@
+// The English of this folder.
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  'Проверка вагонеток': 'Cart Test',
+  'Первая проверка': 'First Test',
+  'Груз к жёлтому': 'Cargo to Yellow',
+  'Два упора': 'Two Buffers',
+  Развилка: 'The Fork',
+  'Очередь на пути': 'A Queue on the Track',
+  Объезд: 'The Detour',
+  'Три вагонетки': 'Three Carts',
+  Разгрузка: 'Unloading',
+  'день 1': 'day 1',
+  'Все вагонетки у своих упоров!': 'Every cart stands at its buffer!',
+  'Стрелкой толкните вагонетку по рельсам.': 'Push the cart along the rails with an arrow key.',
+  'Пустые вагонетки к синим упорам, гружёные к жёлтым. Руда грузит и разгружает.':
+    'Empty carts to the blue buffers, loaded ones to the yellow. Ore loads and unloads.',
+  'Ходов: 1': 'Moves: 1',
+  'Курсор/толчок': 'Cursor/push',
+  'Вагонетка/стрелка': 'Cart/switch',
+  Сначала: 'Restart',
+  'Соединитель магнитных потоков': 'Magnetic Flow Connector',
+  'Кестрода, центральный зал': 'Kestroda, central hall',
+  'Кемрит, Заброшенный рынок': 'Kemrith, the Abandoned Market',
+  'Кемрит, торговая улица': 'Kemrith, the shopping street',
+  'Пазурен, Станция преобразования энергии': 'Pazuren, the Power Conversion Station',
+  'Пазурен, восточная пещера': 'Pazuren, the east cave',
+  'Ливекта, восточная платформа моста': 'Livekta, east platform of the bridge',
+  'Ливекта, западный переулок': 'Livekta, the west lane',
+  'Тромбалис, восточный крюк': 'Trombalis, the east bend',
+  'Тромбалис, южная развилка': 'Trombalis, the south fork',
+  'Вордулин, Площадь отдыха': 'Vordulin, Leisure Square',
+  'Ток подан!': 'The current flows!',
+  'Поверните модули, чтобы ток дошёл от узла питания до цепи.':
+    'Turn the modules so that the current runs from the node to the circuit.',
+  'Модули в красной рамке не поворачиваются.': "Modules in a red frame don't turn.",
+  Модуль: 'Module',
+  Повернуть: 'Turn',
+  Обратно: 'Turn back',
+  'Экзамен мастера': "The Master's Exam",
+})

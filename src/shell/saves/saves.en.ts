@@ -1,0 +1,40 @@
+// The English of this folder.
+import { addEnPhrases } from '../../core/english/phrases.ts'
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  авто: 'auto',
+  'Блок 1': 'Block 1',
+  'блок 1': 'block 1',
+  автосохранение: 'autosave',
+  Загружено: 'Loaded',
+  'Карта памяти — загрузка': 'Memory Card — Load',
+  'Карта памяти — сохранение': 'Memory Card — Save',
+  Записать: 'Save',
+  'Игра записана в блок 1': 'Game saved in block 1',
+  'Файл не записан': 'The file was not saved',
+  'Перенос сохранений': 'Save Transfer',
+  'Все блоки карты памяти — одним файлом': 'All blocks of the memory card in one file',
+  'Выгрузить в файл': 'Export to a file',
+  'Загрузить из файла': 'Import from a file',
+  'блоков: 1': 'blocks: 1',
+  'нет сохранений': 'no saves',
+  'Замена сохранений': 'Replace Saves',
+  'В файле': 'In the file',
+  'Будут перезаписаны': 'Will be overwritten',
+  Заменить: 'Replace',
+  'В файле нет сохранений игры': 'The file holds no saves of this game',
+  'Не хватает места для сохранений': 'Not enough space for the saves',
+  'Загружено из файла': 'Imported',
+  'Игра не записана: хранилище переполнено или недоступно': 'Game not saved: the storage is full or unavailable',
+  'Сохранение повреждено: игра не загружена': 'The save is damaged: the game was not loaded',
+  'Прежние остались на месте': 'The old ones are untouched',
+  'Всё же заменены': 'Replaced all the same',
+  'Это сохранение из более новой версии игры. Сначала обновите игру':
+    'This save is from a newer version of the game. Update the game first',
+  'Автосохранение не записано: хранилище переполнено или недоступно': 'Autosave failed: the storage is full or unavailable',
+})
+
+addEnPhrases({
+  'Сохранения выгружены в файл {a}': 'Saves exported to {a}',
+})

@@ -1,0 +1,17 @@
+// The English of menu.ts.
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  'Карта памяти': 'Memory card',
+  Перенос: 'Transfer',
+  'Нет сохранений': 'No saves',
+  'Новая игра': 'New Game',
+  'Начать заново': 'Start Over',
+  'Сейчас в «Авто»': 'Now in "Auto"',
+  'Новая игра запишется поверх.': 'The new game will be saved over it.',
+  'Диск 1 · Станция «Кайскин»': 'Disc 1 · Kaiskyn Station',
+  'Сохранения в файл и из файла': 'Saves to a file and back',
+  'Звук, скорость, разрешение': 'Sound, speed, resolution',
+  'Вернуться в Ploxa': 'Return to Ploxa',
+  'Издание «Квеклим-VI» · PC CD-ROM': 'Queklim-VI Edition · PC CD-ROM',
+})

@@ -1,0 +1,28 @@
+// The English of this folder.
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  Удар: 'Attack',
+  Сцена: 'Scene',
+  Шаг: 'Walk',
+  Шагом: 'Walk',
+  Вроссел: 'Vrossel',
+  Быстрее: 'Faster',
+  Рёв: 'Roar',
+  Ульта: 'Ult',
+  Лавка: 'Shop',
+  Возврат: 'Recall',
+  Волна: 'Wave',
+  Герой: 'Hero',
+  Метка: 'Ping',
+  Фразы: 'Emotes',
+  Фраза: 'Emote',
+  Новый: 'New',
+  'Сообщить об ошибке': 'Report a Bug',
+  'Меню отладки': 'Debug Menu',
+  '+нефрит': '+Jade',
+  Клавиши: 'Keys',
+  Баг: 'Bug',
+  Скрыть: 'Hide',
+  Пульт: 'Pad',
+})

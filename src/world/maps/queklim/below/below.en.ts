@@ -1,0 +1,101 @@
+// The English of those files of this folder that have none of their own.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  Чашелист: 'Chashelist',
+  'Магнитная панель': 'Magnetic panel',
+  Больной: 'Patient',
+  'Доктор сказала: не бегать. Я и не бегаю. Я быстро лежу.':
+    "The doctor said no running. I'm not running. I'm lying down at speed.",
+  'Она взяла шприц.': 'She took a syringe.',
+  'Большой?': 'A big one?',
+  'Другого нет.': 'There is no other.',
+  'Пришёл за витаминкой. Витаминка оказалась с иглой.': 'I came in for a vitamin. The vitamin turned out to have a needle.',
+  Буфетчица: 'Barmaid',
+  'Бойцам молоко, зрителям тоже. Пиво запретил Блокловар, оно мешает считать до десяти.':
+    'Milk for the fighters, milk for the public. Bloklovar banned beer: it gets in the way of counting to ten.',
+  'Ставлю жетон на красный угол. В обоих углах красное.': "My token's on the red corner. They're both red.",
+  'В корпус!': 'To the body!',
+  'В челюсть!': 'To the jaw!',
+  'В буфет!': 'To the bar!',
+  'Великий Мрак меня научил: кулак сжимать, палец прятать.': 'The Great Gloom taught me: close the fist, hide the thumb.',
+  Портье: 'Porter',
+  'Вид на сталактиты включён. Вид на звёзды обещали подвезти.':
+    'The view of the stalactites is included. A view of the stars is on order.',
+  'Считаю сталактиты. Сбился. Начну завтра.': "I'm counting stalactites. I lost count. I'll start tomorrow.",
+  'Книга жалоб': 'Complaints book',
+  'Последняя запись: «Подушка хорошая. Потолок далеко». Ответ: «Передали потолку».':
+    'The last entry: "The pillow is good. The ceiling is far away". The answer: "We have told the ceiling".',
+  'Мост держит магнит. Панель рядом.': 'A magnet holds the bridge. The panel is beside it.',
+  'Восточная штольня завалена ящиками. Изнутри просят не стучать.':
+    'The east drift is blocked with crates. Somebody inside asks you not to knock.',
+  'Копаем, пока светит. Потом копаем на ощупь. Потом обедаем.':
+    'We dig while there is light. Then we dig by touch. Then we have lunch.',
+  'Смена кончилась.': 'The shift is over.',
+  'Какая?': 'Which one?',
+  'Вчерашняя.': "Yesterday's.",
+  'Вагонетка едет сама. Я иду рядом, чтобы ей не было скучно.':
+    "The cart runs by itself. I walk beside it so that it doesn't get bored.",
+  'Клеть Кестрода': 'Kestroda Cage',
+  'Верхняя галерея': 'Upper Gallery',
+  'Восточная штольня': 'East Drift',
+  'Нижняя галерея': 'Lowest Gallery',
+  Повар: 'Cook',
+  Портной: 'Tailor',
+  Помощник: 'Helper',
+  Торговец: 'Merchant',
+  'Помощник распорядителя': "Auctioneer's assistant",
+  'Всё продаётся. Кроме того, что уже украли.': 'Everything is for sale. Except what has been stolen already.',
+  'Палатка Блосакай': "Blosakai's tent",
+  'Тут у каждого своя яма. Моя с видом на соседнюю.': 'Everybody here has a pit of their own. Mine overlooks the next one.',
+  'Тише, спят.': 'Quiet, people are asleep.',
+  'Кто спит?': 'Who is asleep?',
+  'Теперь никто.': 'Nobody, now.',
+  'Лестница обледенела. Сначала узнайте, кто живёт внизу.': 'The stairs are iced over. First find out who lives down here.',
+  'Дальше машины. Они просят прийти с чистыми руками и законченными делами.':
+    "From here on it's machines. They ask visitors to come with clean hands and no unfinished business.",
+  Клад: 'Treasure',
+  Медведь: 'Bear',
+  Прилавок: 'Counter',
+  'На прилавке ценник: «Сегодня дёшево». Дату ниже съел снег.':
+    'A price tag on the counter: "Cheap today". The snow has eaten the date below it.',
+  Фабрика: 'Factory',
+  'Рынок Кемрит': 'Kemrith Market',
+  Приют: 'Orphanage',
+  'Въезд в Кемрит': 'Entrance to Kemrith',
+  'Гирлянду меняет кто-то большой. Мы делаем вид, что спим.': 'Somebody big changes the garland. We pretend to be asleep.',
+  'Тс-с!': 'Hush!',
+  'Он пришёл?': 'Is he here?',
+  'Это ужин пришёл.': 'Supper is here.',
+  Девочка: 'Girl',
+  'Мы не потерялись. Мы ждём на месте.': "We aren't lost. We are waiting where we are.",
+  Труба: 'Chimney',
+  'Труба холодная. В ней кто-то свил гнездо и повесил табличку «Временно».':
+    'The chimney is cold. Somebody has built a nest in it and put up a sign: "For now".',
+  'Крыша под пробоем': 'Roof under the Breach',
+  'Верхние крыши': 'Upper Roofs',
+  'Дальше станция. Пропуск выписывают после смены. Смена идёт.':
+    'The power station is through here. Passes are issued after the shift. The shift is still on.',
+  'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.': 'PASSAGE CLOSED. REASON: UNTIL TOMORROW.',
+  'Бип. Уроки подождут, сестра сказала. Бип.': 'Beep. Homework can wait, my sister said. Beep.',
+  'Бип.': 'Beep.',
+  'Бип?': 'Beep?',
+  'Бип-бип.': 'Beep-beep.',
+  Бармен: 'Barman',
+  'Масло холодное, масло тёплое, масло с сахаром. Людям сахар отдельно.':
+    'Oil cold, oil warm, oil with sugar. For humans, the sugar on its own.',
+  'Считаю гайки. Одной не хватает. Вы не гайка?': "I'm counting nuts. One is missing. Are you a nut?",
+  'Литейная тропа': 'Foundry Path',
+  'Дорога на Пазурен': 'Road to Pazuren',
+  'Въезд в Дромкалит': 'Entrance to Dromkalit',
+  'ПРИКАЗ: СТОЯТЬ. СРОК: ДО ЗАВТРА. ЗАВТРА: НЕ ОБНАРУЖЕНО.': 'ORDER: STAND. TERM: UNTIL TOMORROW. TOMORROW: NOT FOUND.',
+  Записка: 'Note',
+  'На двери записка: «До завтра». Ниже чужой рукой приписано: «Мы подождём».':
+    'A note on the door: "Until tomorrow". Below, in another hand: "We\'ll wait".',
+  'Литейный двор': 'Foundry Yard',
+  Линза: 'Lens',
+  'Линза смотрит на вас и записывает: «Светится сам. Оплаты не требует».':
+    'The lens looks at you and notes: "Glows by itself. Asks for no pay".',
+  'Въезд в Пазурен': 'Entrance to Pazuren',
+  'Восточная пещера': 'East Cave',
+})

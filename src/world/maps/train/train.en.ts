@@ -1,0 +1,37 @@
+// The English of those files of this folder that have none of their own.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Экран: 'Screen',
+  Сискайм: 'Siskaim',
+  'Десять... Одиннадцать!': 'Ten... Eleven!',
+  'Дубль два.': 'Take two.',
+  'Полка три. Ровно.': 'Shelf three. Level.',
+  'Полка четыре. Почти.': 'Shelf four. Nearly.',
+  Напитки: 'Drinks',
+  'Тестовый вагон ещё тестируют. Хидрескан не спрашивал, на ком.':
+    'The test car is still being tested. Hidreskan did not ask on whom.',
+  Архив: 'Archive',
+  Футон: 'Futon',
+  'Дверь Квайник': "Quainyk's door",
+  'Дверь Лаблун': "Lablun's door",
+  Витрина: 'Showcase',
+  Карты: 'Charts',
+  Стол: 'Desk',
+  Трость: 'Cane',
+  Проектор: 'Projector',
+  Автомат: 'Arcade machine',
+  Гардероб: 'Coatroom',
+  Рубеж: 'The Line',
+  Полигон: 'Range',
+  Мишень: 'Target',
+  Мониторы: 'Monitors',
+  Ванна: 'Bathtub',
+  Холодильник: 'Fridge',
+  Бар: 'Bar',
+  Компьютер: 'Computer',
+  'Стенд I': 'Stand I',
+  'Стенд II': 'Stand II',
+  'Стенд III': 'Stand III',
+  'План обустройства': 'Furnishing plan',
+})

@@ -1,0 +1,30 @@
+// The English of portraits.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Даю три слова. Это я. Дальше.': "Three words. That's me. Next.",
+  'Остальное в буклете. Буклет раскуплен. Мной.': 'The rest is in the booklet. The booklet is sold out. I bought it.',
+  'Портрет смотрит на дверь.': 'The portrait looks at the door.',
+  'Под рамкой камера. Помашем.': "There's a camera under the frame. Let's wave.",
+  'Даю пять слов. Придумал зонтик от метеоров. Жив.': 'Five words. Invented a meteor umbrella. Alive.',
+  'Зонтик тоже. Стоит в углу.': 'So is the umbrella. It stands in the corner.',
+  'Смелый зонтик.': 'A brave umbrella.',
+  'Версия один и две дырки.': 'Version one and two holes.',
+  'Два слова. Странный тип.': 'Two words. Odd fellow.',
+  'Доказал, что его нет. Взносы платит вовремя.': "Proved that he doesn't exist. Pays his dues on time.",
+  'Вот кто умеет уходить.': 'There is one who knows how to leave.',
+  'Удалил себя и оставил копию.': 'Deleted himself and left a copy.',
+  'Дарю четыре слова. Часы у меня. Опаздываю.': "Four words, free. His clock's here. Late.",
+  'Его часы отстают из вежливости. Пропускают остальных.': 'His clocks run slow out of politeness. They let the others pass.',
+  'Ленто. Одобряю.': 'Lento. I approve.',
+  'Это не вежливость, это задержка сети.': "That isn't politeness, that's network lag.",
+  'Построил город в банке. Город подал жалобу.': 'Built a city in a jar. The city filed a complaint.',
+  'Одно слово. Обоснованно.': 'One word. Justified.',
+  'Они там репетируют?': 'Are they rehearsing in there?',
+  'Они там судятся.': 'They are suing.',
+  'Чинит всё. Особенно целое.': 'Mends everything. Whole things above all.',
+  'Три слова. Не пускать. Никогда.': 'Three words. No entry. Ever.',
+  'Родственная душа нашему грузу.': 'A kindred soul for our cargo.',
+  'Нет. Этот ломал вручную.': 'No. This one broke things by hand.',
+  'Кайскин (запись)': 'Kaiskyn (recording)',
+})
