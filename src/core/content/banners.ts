@@ -62,11 +62,20 @@ const isOpen = ({ stars }: BannerDef): boolean => !stars || Object.keys(stars).s
 
 const rows: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
 
-export const BANNERS: Record<string, BannerDef> = Object.fromEntries(
-  Object.entries(rows).flatMap(([id, row]) => (isOpen(row) ? [[id, row.stars ? offered(row) : row]] : [])),
-)
-
-labHide(BANNERS, 'lab', lab)
+export const BANNERS: Record<string, BannerDef> = {}
 
 /** Character ids and `cone:` ids by rarity. */
-export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { ...pool, four: pool.four.filter(inGame) }
+export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { ...pool }
+
+/** Fills the banners and the pool with the heroes who are in the game by now. */
+export function offerHeroes(): void {
+  for (const [id, row] of Object.entries(rows)) {
+    // Set anew, so that a banner which opens late stands in its place among the others.
+    delete BANNERS[id]
+    if (isOpen(row)) BANNERS[id] = row.stars ? offered(row) : row
+  }
+  WARP_POOL.four = pool.four.filter(inGame)
+}
+
+offerHeroes()
+labHide(BANNERS, 'lab', lab)
