@@ -10,6 +10,7 @@ import type { ConeStats } from './core/cones.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
 import type { CharDef } from './core/content/heroes.ts'
+import type { Stat } from './core/content/stats.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
@@ -96,7 +97,7 @@ declare module './world/game.ts' {
     ascNoteDue?(): boolean
     levelCap?(key: string): number
     statAsc?(key: string): number | undefined
-    traceStats?(key: string): (readonly [stat: string, value: number])[]
+    traceStats?(key: string): (readonly [stat: Stat, value: number])[]
     expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
     traceSpec?(key: string): TraceSpec | null

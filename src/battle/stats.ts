@@ -3,6 +3,7 @@
 import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { UNHOLY } from '../core/content/foes.ts'
+import type { Stat } from '../core/content/stats.ts'
 import { inRussian } from '../core/english/switch.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleUnit } from './unit.ts'
@@ -31,14 +32,14 @@ export function condOk(u: BattleUnit, cond: BuffCondition): boolean {
 }
 
 /** What the buffs of a unit add to a stat. */
-export function bsum(u: BattleUnit, key: string): number {
+export function bsum(u: BattleUnit, key: Stat): number {
   let sum = 0
   for (const buff of u.buffs) if (buff.s === key && (!buff.cond || condOk(u, buff.cond))) sum += buff.v
   return sum
 }
 
 /** A stat with what the buffs add to it. */
-export const sv = (u: BattleUnit, key: string): number => (u.base[key] ?? 0) + bsum(u, key)
+export const sv = (u: BattleUnit, key: Stat): number => (u.base[key] ?? 0) + bsum(u, key)
 
 export const atkOf = (u: BattleUnit): number => Math.max(0, (u.base.atk ?? 0) * (1 + bsum(u, 'atkP')))
 export const defOf = (u: BattleUnit): number => Math.max(0, (u.base.def ?? 0) * (1 + bsum(u, 'defP')))

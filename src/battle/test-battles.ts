@@ -47,7 +47,8 @@ function randomHero(rng: Random, charId: string, lvl: number): AllySpec {
   const { stats } = spec
   for (const key of ['hp', 'atk', 'def'] as const) stats[key] = Math.round(stats[key] * (1 + rng() * 3))
   stats.spd += rng.int(60)
-  for (const key of ['critR', 'critD', 'breakE', 'ehr', 'res', 'err', 'healP', 'dmgP']) if (rng.chance(0.3)) stats[key] = rng()
+  for (const key of ['critR', 'critD', 'breakE', 'ehr', 'res', 'err', 'healP', 'dmgP'] as const)
+    if (rng.chance(0.3)) stats[key] = rng()
   if (rng.chance(0.2)) spec.hp = rng.int(stats.hp + 1)
   if (rng.chance(0.5)) spec.energy = rng.int(CHARS[charId].energy + 1)
   if (rng.chance(0.4)) spec.eid = rng.int(7)
@@ -66,7 +67,12 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
     const id = rng.pick(Object.keys(ENEMIES))
     return rng.chance(0.1) ? id : `${id}:${Math.max(1, lvl + rng.int(9) - 4)}`
   }
-  const buff = () => ({ s: rng.pick(['atkP', 'spdP', 'dr', 'vuln']), v: rng() - 0.3, turns: 1 + rng.int(5), name: 'Приказ' })
+  const buff = () => ({
+    s: rng.pick(['atkP', 'spdP', 'dr', 'vuln'] as const),
+    v: rng() - 0.3,
+    turns: 1 + rng.int(5),
+    name: 'Приказ',
+  })
   return {
     party,
     seed,

@@ -1,5 +1,6 @@
 // What the heroes' trace and eidolon effects share.
 
+import type { Stat } from '../core/content/stats.ts'
 import { TRACES } from '../core/content/traces.ts'
 import { inRussian } from '../core/english/switch.ts'
 import type { Battle } from './battle.ts'
@@ -17,7 +18,7 @@ export function giftName({ charId, name }: BattleUnit, gift: Bonus | number): st
 }
 
 /** A buff or debuff that comes from a bonus ability or an eidolon. */
-export const gift = (u: BattleUnit, from: Bonus | number, s: string, v: number, turns: number) => ({
+export const gift = (u: BattleUnit, from: Bonus | number, s: Stat, v: number, turns: number) => ({
   ...{ s, v, turns, name: giftName(u, from), src: u },
 })
 
@@ -34,7 +35,7 @@ export function dmgM(battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'u
 }
 
 /** Sets the one lasting buff of this name; 0 takes it away. */
-export function setBuff(u: BattleUnit, name: string, s: string, v: number): void {
+export function setBuff(u: BattleUnit, name: string, s: Stat, v: number): void {
   const at = u.buffs.findIndex((buff) => buff.name === name && buff.s === s)
   const buff: BattleBuff = { s, v, turns: 999, name, perm: true }
   if (at < 0) {

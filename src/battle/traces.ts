@@ -5,7 +5,6 @@ import { clamp } from '../core/math.ts'
 import { traceKitRatio, traceRatio, traceScaleAb } from '../core/trace-levels.ts'
 import { Battle } from './battle.ts'
 import type { ActionKind, HitOptions } from './hit-options.ts'
-import { FX } from './kit.ts'
 import type { BattleUnit } from './unit.ts'
 
 /** Heroes are expected to start on their traces at this level and to be done with them at that. Until then they are worth less. */
@@ -41,12 +40,12 @@ const traces = extend(Battle, {
 
   /** Added to the crit rate of a hit. */
   traceCrit(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return FX[src.charId]?.crit?.(this, src, tgt, o) ?? 0
+    return this.kitFx(src, 'crit', tgt, o) ?? 0
   },
 
   /** Added to the damage bonus of a hit. */
   traceDmg(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    return FX[src.charId]?.dmg?.(this, src, tgt, o) ?? 0
+    return this.kitFx(src, 'dmg', tgt, o) ?? 0
   },
 
   /** New foes have come: a whole wave or a single one. They bear as much as heroes of their level deal. Modes tune them here. */

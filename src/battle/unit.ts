@@ -4,6 +4,7 @@ import type { BuffCondition, DotType } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { ENEMIES, type EnemyDef } from '../core/content/foes.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
+import type { Stat, StatSheet } from '../core/content/stats.ts'
 import type { ElementId, PathId } from '../core/elements.ts'
 import { inRussian } from '../core/english/switch.ts'
 import { grow } from '../core/growth.ts'
@@ -51,7 +52,7 @@ export interface UnitFlags {
 /** A timed change of a unit. `name` and `s` together are its identity. */
 export interface BattleBuff {
   /** Stat key, or the key of a marker that a mechanic looks up. */
-  s: string
+  s: Stat
   v: number
   /** Ends of the bearer's own turns left; 999 lasts the whole battle. */
   turns: number
@@ -126,7 +127,7 @@ export interface BattleUnit {
   elem: ElementId
   path: PathId | null
   /** Stats before buffs. */
-  base: Record<string, number>
+  base: StatSheet & { spd: number }
   maxHp: number
   hp: number
   energy: number

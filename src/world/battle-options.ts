@@ -1,15 +1,16 @@
 // The hand-off between the field and a battle: who fights whom and how, and what comes back.
+
 import type { AbilityDef } from '../core/content/abilities.ts'
 import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/encounters.ts'
+import type { StatSheet } from '../core/content/stats.ts'
 import type { EnemyEnt } from './field.ts'
 
 /** Stats by key; rates are fractions. */
-export interface StatBlock {
+export interface StatBlock extends StatSheet {
   hp: number
   atk: number
   def: number
   spd: number
-  [stat: string]: number
 }
 
 /** An equipped cone as a battle reads it. */

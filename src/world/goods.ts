@@ -1,4 +1,5 @@
 // The owned pieces of equipment.
+import type { StatKey } from '../core/content/stats.ts'
 
 /** An owned cone. */
 export interface ConeItem {
@@ -19,10 +20,10 @@ export interface Relic {
   set: string
   slot: string
   /** The main stat and its value. */
-  main: string
+  main: StatKey
   mv: number
   /** Two to four sub-stats. */
-  subs: [stat: string, value: number][]
+  subs: [stat: StatKey, value: number][]
   lvl: number
   /** Locked pieces can't be sold. */
   lock: boolean

@@ -1,8 +1,10 @@
 // A frame of a crowded field, and loading and storing the save of a player who has everything.
+
 import type { Benches } from '../bench.ts'
 import { CONES } from '../core/content/cones.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { RELIC_SETS } from '../core/content/relics.ts'
+import { ELEM_MAINS, type StatKey } from '../core/content/stats.ts'
 import { Game } from './game.ts'
 import type { Dir, MapDef } from './map-def.ts'
 import { type GameState, newRosterEntry, newState } from './state.ts'
@@ -28,7 +30,7 @@ function crowdedMap(): MapDef {
 
 function fullState(): GameState {
   const state = newState()
-  const subs = (): [string, number][] => many(4, (i) => [`stat${i}`, i])
+  const subs = (): [StatKey, number][] => many(4, (i) => [ELEM_MAINS[i], i])
   const slots = ['head', 'hands', 'body', 'feet', 'sphere', 'rope']
   const cones = Object.keys(CONES)
   const sets = Object.keys(RELIC_SETS)

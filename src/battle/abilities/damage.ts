@@ -1,5 +1,5 @@
 // The damage formula: one hit in numbers. It changes nothing and rolls nothing.
-import type { ElementId } from '../../core/elements.ts'
+import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -10,11 +10,8 @@ import type { BattleUnit } from '../unit.ts'
 import { FROSTBURN } from './dots.ts'
 
 /** Stat keys by element, spelled out once. */
-const keysOf = (end: string) =>
-  Object.fromEntries(['phys', 'fire', 'ice', 'elec', 'wind', 'quant', 'imag'].map((e) => [e, e + end])) as Record<
-    ElementId,
-    string
-  >
+const keysOf = <End extends string>(end: End) =>
+  Object.fromEntries(ELEMENT_KEYS.map((e) => [e, e + end])) as Record<ElementId, `${ElementId}${End}`>
 const BONUS = keysOf('P')
 const RES_DOWN = keysOf('ResDown')
 const VULN = keysOf('Vuln')

@@ -41,18 +41,19 @@ effects({
 
   hot(battle, f, src, { actor, ability, targets }) {
     const hot = battle.healOf(f, src)
-    const buff = { s: 'hotMark', v: 0, hot, turns: f.turns, name: f.name ?? ability.name, src }
+    const buff = { s: 'hotMark', v: 0, hot, turns: f.turns, name: f.name ?? ability.name, src } as const
     for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff)
   },
 
-  buff(battle, { s = '', v, turns, name, cond, quiet, ...f }, src, { actor, ability, targets }) {
+  buff(battle, { s, v, turns, name, cond, quiet, ...f }, src, { actor, ability, targets }) {
+    if (!s) return
     const buff = { s, v: num(v), turns, name: name ?? ability.name, cond, src }
     for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, quiet)
   },
 
   debuff(battle, f, src, action) {
-    const { s = '', v, turns, name, chance = 1, onCrit } = f
-    if (onCrit && !src.flags.actAnyCrit) return
+    const { s, v, turns, name, chance = 1, onCrit } = f
+    if (!s || (onCrit && !src.flags.actAnyCrit)) return
     const debuff = { s, v: num(v), turns, name: name ?? action.ability.name, debuff: true, src }
     const base = chance + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
     for (const foe of battle.victims(action)) {
@@ -119,7 +120,7 @@ effects({
   },
 
   wet(battle, { turns = 2 }, src, action) {
-    const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src }
+    const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src } as const
     for (const foe of battle.victims(action)) battle.addBuff(foe, wet)
   },
 

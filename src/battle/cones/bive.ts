@@ -92,3 +92,8 @@ declare module '../unit.ts' {
     dreamKind?: 'basic' | 'skill' | 'ult'
   }
 }
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    sydeth: true
+  }
+}

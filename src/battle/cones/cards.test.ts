@@ -36,7 +36,7 @@ function course(hero: string, seed: number): string {
   game.state.party = [...new Set([hero, FRIENDS[seed % 6], FRIENDS[(seed + 1) % 6], friend])]
   const party = game.partySpecs()
   if (seed % 2) party[0].hp = Math.round(party[0].stats.hp * 0.4)
-  party[0].stats.critR += 0.2
+  party[0].stats.critR = (party[0].stats.critR ?? 0) + 0.2
   const battle = new Battle({ party, waves: [FOES.slice(seed % 4), FOES], seed })
   for (const foe of battle.enemies) {
     foe.buffs.push({ s: 'atkP', v: 0.1, turns: 9, name: '+' }, { s: 'spdP', v: -0.1, turns: 9, name: '-', debuff: true })

@@ -1,6 +1,8 @@
 // The moments at which the engine calls on the cones. Whoever wears one is asked by its own rules, in the file of its Path;
 // what one wearer gives to the whole party stands here.
+
 import type { AbilityDef } from '../../core/content/abilities.ts'
+import type { Stat } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
@@ -20,7 +22,7 @@ const hooks = extend(Battle, {
   },
 
   /** The strongest wearer gives these allies a lasting buff. */
-  bestCone(fx: string, n: number, s: string, to: readonly BattleUnit[]): void {
+  bestCone(fx: string, n: number, s: Stat, to: readonly BattleUnit[]): void {
     let best: BattleUnit | null = null
     for (const u of this.allies) if (alive(u) && coneP(u, fx, n) > coneP(best, fx, n)) best = u
     if (best) for (const u of to) u.buffs.push({ s, v: coneP(best, fx, n), turns: 999, name: coneSkill(best), perm: true })

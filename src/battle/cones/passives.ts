@@ -1,5 +1,7 @@
 // How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
+
 import type { AbilityDef } from '../../core/content/abilities.ts'
+import type { Stat } from '../../core/content/stats.ts'
 import { addRules } from '../add-rules.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
@@ -74,23 +76,23 @@ export function askCone(battle: Battle, w: BattleUnit, moment: Moment, a?: unkno
 }
 
 /** The wearer gets a buff that is called like the passive. */
-export function boost(battle: Battle, w: BattleUnit, s: string, v: number, turns: number, quiet?: boolean): void {
+export function boost(battle: Battle, w: BattleUnit, s: Stat, v: number, turns: number, quiet?: boolean): void {
   battle.addBuff(w, { s, v, turns, name: coneSkill(w) }, quiet)
 }
 
 /** The same for the whole party. */
-export function boostAll(battle: Battle, w: BattleUnit, s: string, v: number, turns: number, quiet?: boolean): void {
+export function boostAll(battle: Battle, w: BattleUnit, s: Stat, v: number, turns: number, quiet?: boolean): void {
   for (const u of battle.livingAllies) battle.addBuff(u, { s, v, turns, name: coneSkill(w) }, quiet)
 }
 
 /** Takes back what the passive gave to a stat of its wearer. */
-export function drop(w: BattleUnit, s: string): void {
+export function drop(w: BattleUnit, s: Stat): void {
   const name = coneSkill(w)
   w.buffs = w.buffs.filter((buff) => buff.name !== name || buff.s !== s)
 }
 
 /** Puts a buff in the place of the one that the passive gave before, without a word. */
-export function renew(w: BattleUnit, s: string, v: number, turns = 999): void {
+export function renew(w: BattleUnit, s: Stat, v: number, turns = 999): void {
   drop(w, s)
   w.buffs.push({ s, v, turns, name: coneSkill(w), perm: turns >= 999 })
 }
@@ -102,7 +104,7 @@ export function commandOf(kind: ActionKind | undefined): Command | undefined {
 }
 
 /** What the buffs of a unit add to a stat, whether their conditions hold or not. */
-export function buffSum(u: BattleUnit | null | undefined, s: string): number {
+export function buffSum(u: BattleUnit | null | undefined, s: Stat): number {
   let sum = 0
   for (const buff of u?.buffs ?? []) if (buff.s === s) sum += buff.v
   return sum

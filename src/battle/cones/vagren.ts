@@ -19,3 +19,9 @@ passives({
     },
   },
 })
+
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    greetingsP: true
+  }
+}

@@ -200,8 +200,8 @@ const foes = extend(Battle, {
       else if (k === 'swallow') this.swallow(foe, u)
       else if (k === 'dot' || k === 'debuff') {
         if (!this.rng.chance(this.effectChance(foe, u, chance))) this.resisted(foe)
-        else if (k === 'debuff') {
-          this.addBuff(u, { s: effect.s ?? '', v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
+        else if (k === 'debuff' && effect.s) {
+          this.addBuff(u, { s: effect.s, v, turns, name: effect.name ?? skill.n, debuff: true, src: foe })
         } else if (effect.type) this.addDot(foe, u, effect.type, atkOf(foe) * m, turns)
       }
     }

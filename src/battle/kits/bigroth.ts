@@ -99,3 +99,8 @@ declare module '../unit.ts' {
     promiseM?: number
   }
 }
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    tresodrunMark: true
+  }
+}

@@ -64,7 +64,7 @@ test('fogor: after her ultimate no charge is lost, then three are', () => {
 test('skofyblak: her five further blows stop as soon as the foe falls', () => {
   const blows = (hp: number) => {
     const { battle, u, post } = fight([gifted('skofyblak', [], 4)], ['t_post', 't_post'])
-    for (const s of ['a', 'b', 'c', 'd', 'e', 'f']) battle.addBuff(post, { s, v: 0, turns: 9, name: s, debuff: true })
+    for (const name of 'abcdef') battle.addBuff(post, { s: 'vuln', v: 0, turns: 9, name, debuff: true })
     post.hp = hp
     battle.drain()
     battle.ult(u, post)

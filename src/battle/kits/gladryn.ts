@@ -1,4 +1,5 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
+import type { Stat } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -9,7 +10,7 @@ import type { BattleUnit } from '../unit.ts'
 type Stance = 'jo' | 'ka'
 
 /** What each stance strengthens. */
-const STANCES: Record<Stance, { s: string; v: number; name: string }> = {
+const STANCES: Record<Stance, { s: Stat; v: number; name: string }> = {
   jo: { s: 'elecP', v: 0.2, name: 'Растущая луна' },
   ka: { s: 'chaosP', v: 0.4, name: 'Тёмная луна' },
 }
@@ -147,5 +148,10 @@ declare module '../unit.ts' {
     gessou?: boolean
     /** Strong attacks left. */
     shinra?: number
+  }
+}
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    moonlit: true
   }
 }

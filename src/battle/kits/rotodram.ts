@@ -80,7 +80,7 @@ kit('rotodram', {
 
 effects({
   bloom(battle, { m, turns }, src) {
-    const mark = { s: 'bloom', v: 0, m, turns, name: 'Цветение', debuff: true, src }
+    const mark = { s: 'bloom', v: 0, m, turns, name: 'Цветение', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, mark)
   },
 })
@@ -90,4 +90,9 @@ techniques({ rotodramSkill: (battle) => battle.overtone() })
 type Garden = typeof garden
 declare module '../battle.ts' {
   interface Battle extends Garden {}
+}
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    bloom: true
+  }
 }

@@ -12,7 +12,7 @@ const BUGS = [
   { s: 'atkP', v: -TUNING.bugAtk, name: 'Баг: атака' },
   { s: 'defDown', v: TUNING.bugDef, name: 'Баг: защита' },
   { s: 'spdP', v: -TUNING.bugSpd, name: 'Баг: скорость' },
-]
+] as const
 
 /** Debuffs of a foe that count. */
 const MOST_COUNTED = 5

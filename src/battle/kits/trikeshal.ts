@@ -18,7 +18,7 @@ kit('trikeshal', {
   start(battle, u) {
     if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'aggro', 2, 999), perm: true })
     if (battle.hasBonus(u, 'a6')) {
-      u.buffs.push({ ...gift(u, 'a6', 'atkP', round3((0.35 * u.base.def) / u.base.atk), 999), perm: true })
+      u.buffs.push({ ...gift(u, 'a6', 'atkP', round3((0.35 * (u.base.def ?? 0)) / (u.base.atk ?? 0)), 999), perm: true })
     }
     if (!battle.eidOn(u, 4)) return
     for (const ally of battle.allies) ally.buffs.push({ ...gift(u, 4, 'res', 0.2, 999), perm: true })

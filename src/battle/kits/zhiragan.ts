@@ -90,3 +90,9 @@ declare module '../unit.ts' {
     elixir?: number
   }
 }
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    invig: true
+    mend: true
+  }
+}

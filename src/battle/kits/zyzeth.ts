@@ -156,3 +156,8 @@ declare module '../unit.ts' {
     icefire?: number
   }
 }
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    zyzethP: true
+  }
+}

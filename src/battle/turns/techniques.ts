@@ -21,7 +21,7 @@ techniques({
     battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: 'Техника' })
   },
   fireVuln(battle, src) {
-    const debuff = { s: 'fireVuln', v: 0.2, turns: 2, name: 'Уязвимость к огню', debuff: true, src }
+    const debuff = { s: 'fireVuln', v: 0.2, turns: 2, name: 'Уязвимость к огню', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, debuff)
   },
   slowAll(battle, src) {
@@ -31,7 +31,7 @@ techniques({
     }
   },
   weaken(battle, src) {
-    const debuff = { s: 'dmgDealtDown', v: 0.3, turns: 1, name: 'Ослабление', debuff: true, src }
+    const debuff = { s: 'dmgDealtDown', v: 0.3, turns: 1, name: 'Ослабление', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, debuff)
   },
   stunOne(battle) {
@@ -56,7 +56,7 @@ techniques({
     for (const foe of battle.living) battle.addDot(src, foe, 'burn', atkOf(src) * 0.35, 2)
   },
   defDownAll(battle, src) {
-    const debuff = { s: 'defDown', v: 0.2, turns: 2, name: 'Защита −20%', debuff: true, src }
+    const debuff = { s: 'defDown', v: 0.2, turns: 2, name: 'Защита −20%', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, debuff)
   },
 })

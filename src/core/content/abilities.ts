@@ -1,5 +1,7 @@
 // The form of everything a fighter can do: abilities and the effects that they consist of.
+
 import type { ElementId } from '../elements.ts'
+import type { Stat } from './stats.ts'
 
 /**
  * Whom an ability reaches. `single` and `bounce` take the chosen foe, `blast` its neighbours too, `all` every foe;
@@ -153,7 +155,7 @@ export interface AbilityEffect {
   /** Kind of damage over time. */
   type?: DotType
   /** Stat key of a buff or debuff. */
-  s?: string
+  s?: Stat
   /** Value of a buff or debuff, share of a turn, amount of energy or points; for some mechanics an id. */
   v?: number | string
   /** Display name of a buff or debuff. */

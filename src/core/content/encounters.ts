@@ -1,8 +1,10 @@
 // Battles that scripts start.
+
 import type { ElementId } from '../elements.ts'
+import type { Stat } from './stats.ts'
 
 export interface EncounterBuff {
-  s: string
+  s: Stat
   v: number
   turns: number
   name: string

@@ -1,4 +1,5 @@
 // The foes. Rows stand by family in foes/, as plain records that leave out what is usual; `foes` fills that in.
+
 import type { ElementId } from '../elements.ts'
 import type { DotType } from './abilities.ts'
 import { automaton } from './foes/automaton.ts'
@@ -13,6 +14,7 @@ import { thyplazhu } from './foes/thyplazhu.ts'
 import { tydem } from './foes/tydem.ts'
 import { vagrant } from './foes/vagrant.ts'
 import { weekly } from './foes/weekly.ts'
+import type { Stat } from './stats.ts'
 
 /** What a move does besides its hits, to every ally hit (to the foe itself for a `self` move). */
 export interface EnemyEffect {
@@ -22,7 +24,7 @@ export interface EnemyEffect {
   type?: DotType
   m?: number
   turns?: number
-  s?: string
+  s?: Stat
   v?: number
   name?: string
   /** Offered to the foe's own rules first. */

@@ -1,4 +1,5 @@
 // The stats that relics, cones, set bonuses and buffs share, and what relic pieces can roll.
+import type { ElementId } from '../elements.ts'
 
 export type ElementStat = 'physP' | 'fireP' | 'iceP' | 'elecP' | 'windP' | 'quantP' | 'imagP'
 
@@ -28,6 +29,54 @@ export type StatKey =
 
 /** What cones and sets can raise besides. */
 export type BonusStat = StatKey | 'spdP' | 'dotP' | 'dr' | 'allRes' | 'breakDmgP' | 'shieldOut'
+
+type ElementKeys = Record<`${ElementId}${'Vuln' | 'ResDown'}`, true>
+
+/** Every key that a stat sheet or a buff can have. Heroes, cones and packs add their own by declaring this interface again. */
+export interface Stats extends Record<BonusStat, true>, ElementKeys {
+  hp: true
+  atk: true
+  def: true
+  spdF: true
+
+  // Of who deals damage.
+  defIgnore: true
+  resPen: true
+  breakEff: true
+  dmgDealtDown: true
+  followCritR: true
+  followDefIgnore: true
+  /** Against the frozen, against those at half of their health or more; for bursts of anomalies. */
+  vsFrozen: true
+  vsHigh: true
+  chaosP: true
+  elDefIgnore: true
+
+  // Of who takes damage, healing or a shield.
+  vuln: true
+  dotVuln: true
+  elVuln: true
+  defDown: true
+  resDown: true
+  critTaken: true
+  toughIn: true
+  healIn: true
+  shieldP: true
+  aggro: true
+
+  // Markers: buffs that a mechanic looks up.
+  hotMark: true
+  mark: true
+  wet: true
+  survival: true
+  shackle: true
+}
+export type Stat = keyof Stats
+
+/** Values by stat; what is absent is 0. */
+export type StatSheet = { [S in Stat]?: number }
+
+export const statEntries = (sheet: StatSheet): [Stat, number][] => Object.entries(sheet) as [Stat, number][]
 
 /** Display labels. Later features add labels of stats that only they use. */
 export const STAT_NAMES: Record<string, string> = {

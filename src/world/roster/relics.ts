@@ -1,7 +1,7 @@
 // Relic pieces: how they are made, worn, chosen and sold.
 import { CHARS } from '../../core/content/heroes.ts'
 import { CAVERN_SETS, CAVERN_SLOTS, PLANAR_SLOTS, RELIC_SLOTS, type RelicSlot, type SlotKey } from '../../core/content/relics.ts'
-import { STAT_ROLL } from '../../core/content/stats.ts'
+import { STAT_ROLL, type StatKey } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import type { Relic } from '../goods.ts'
@@ -9,11 +9,11 @@ import { relicLevelAt, relicMain, relicSub } from './relic-rolls.ts'
 import { relicScore } from './relic-score.ts'
 
 const relics = extend(Game, {
-  relicMain(stat: string, level: number): number {
+  relicMain(stat: StatKey, level: number): number {
     return relicMain(stat, level)
   },
 
-  relicSub(stat: string, level: number, teamLevel: number, roll = 1): number {
+  relicSub(stat: StatKey, level: number, teamLevel: number, roll = 1): number {
     return relicSub(stat, level, teamLevel, roll)
   },
 
@@ -28,7 +28,7 @@ const relics = extend(Game, {
   makeRelic(set: string, slot: RelicSlot, level: number, teamLevel: number): Relic {
     const { rng } = this
     const main = rng.pick(slot.mains)
-    const pool = Object.keys(STAT_ROLL).filter((stat) => stat !== main)
+    const pool = (Object.keys(STAT_ROLL) as StatKey[]).filter((stat) => stat !== main)
     const count = 2 + (rng() < 0.5 ? 1 : 0) + (level >= 8 ? 1 : 0)
     const subs: Relic['subs'] = []
     while (subs.length < count) {

@@ -3,6 +3,7 @@ import { coneLegacyMul, coneParam, coneStats, coneStatsAt } from '../../core/con
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
+import { type Stat, type StatSheet, statEntries } from '../../core/content/stats.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import { statAt } from '../../core/growth.ts'
@@ -58,9 +59,9 @@ const stats = extend(Game, {
     const kit = this.kitOf(key)
     const block = this.baseStats(kit, entry.lvl, entry.eid, this.statAsc?.(key))
     const speed = block.spd
-    const folded: Record<string, number> = { hpP: 0, atkP: 0, defP: 0, spdP: 0, hpF: 0, atkF: 0, defF: 0 }
-    const add = (stat: string, value: number): void => {
-      const into = stat in folded ? folded : block
+    const folded = { hpP: 0, atkP: 0, defP: 0, spdP: 0, hpF: 0, atkF: 0, defF: 0 }
+    const add = (stat: Stat, value: number): void => {
+      const into: StatSheet = stat in folded ? folded : block
       into[stat] = (into[stat] ?? 0) + value
     }
 
@@ -72,7 +73,7 @@ const stats = extend(Game, {
       add('atkF', own.atk)
       add('defF', own.def)
       if (card.path === CHARS[kit].path) {
-        for (const [stat, value] of Object.entries(card.bonus)) {
+        for (const [stat, value] of statEntries(card.bonus)) {
           add(stat, card.p ? coneParam(cone.id, value, cone.sup) : value * coneLegacyMul(cone.sup))
         }
       }
@@ -84,11 +85,12 @@ const stats = extend(Game, {
     }
     for (const [set, count] of Object.entries(this.setCounts(key, relics))) {
       if (count < 2) continue
-      for (const [stat, value] of Object.entries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
+      for (const [stat, value] of statEntries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
     }
     for (const [stat, value] of this.traceStats?.(key) ?? []) add(stat, value)
 
-    for (const stat of ['hp', 'atk', 'def']) block[stat] = Math.round(block[stat] * (1 + folded[`${stat}P`]) + folded[`${stat}F`])
+    for (const stat of ['hp', 'atk', 'def'] as const)
+      block[stat] = Math.round(block[stat] * (1 + folded[`${stat}P`]) + folded[`${stat}F`])
     block.spd = Math.round((block.spd + speed * folded.spdP + (block.spdF ?? 0)) * 10) / 10
     return block
   },
@@ -109,7 +111,7 @@ const stats = extend(Game, {
   setCondOn(key: string, set: string, block?: StatBlock): boolean {
     const cond = RELIC_SETS[set]?.cond
     if (!cond) return true
-    const { spd, critR } = block ?? this.charStats(key)
+    const { spd, critR = 0 } = block ?? this.charStats(key)
     return (cond.s === 'spd' ? Math.floor(spd) : critR) >= cond.v
   },
 })

@@ -55,12 +55,13 @@ const debugGrants = extend(Game, {
   },
 
   /** Null for a piece that can't exist. */
-  debugRelic({ set, slot, main, subs, lvl, roll }: RelicWish): Relic | null {
+  debugRelic({ set, slot, subs, lvl, roll, ...wish }: RelicWish): Relic | null {
     const place = RELIC_SLOTS.find(({ key }) => key === slot)
     const kind = RELIC_SETS[set]?.planar ? 'planar' : 'cavern'
-    if (!RELIC_SETS[set] || place?.kind !== kind || !place.mains.includes(main as StatKey)) return null
+    const main = place?.mains.find((stat) => stat === wish.main)
+    if (!RELIC_SETS[set] || place?.kind !== kind || !main) return null
     const level = clamp(Math.round(lvl || 0), 0, 15)
-    const stats = [...new Set(subs)].filter((stat) => stat !== main && stat in STAT_ROLL).slice(0, 4)
+    const stats = [...new Set(subs)].filter((stat): stat is StatKey => stat !== main && stat in STAT_ROLL).slice(0, 4)
     return this.keepRelic({
       set,
       slot,

@@ -1,5 +1,5 @@
 // A unit's stats with what the battle has changed of them.
-import { STAT_NAMES } from '../../../core/content/stats.ts'
+import { STAT_NAMES, type Stat } from '../../../core/content/stats.ts'
 import { atkOf, defOf, spdOf, sv } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { decimal, pct, signed, whole } from './formats.ts'
@@ -44,12 +44,12 @@ export function statRow(key: string, base: number, total: number, label = LABEL[
 
 export function allyStats(u: BattleUnit): { main: StatRow[]; all: StatRow[] } {
   const { base } = u
-  const share = (key: string, label?: string): StatRow => statRow(key, base[key] ?? 0, sv(u, key), label)
-  const dmg = `${u.elem}P`
+  const share = (key: Stat, label?: string): StatRow => statRow(key, base[key] ?? 0, sv(u, key), label)
+  const dmg = `${u.elem}P` as const
   const all = [
     statRow('hp', base.hp ?? u.maxHp, u.maxHp),
-    statRow('atk', base.atk, atkOf(u)),
-    statRow('def', base.def, defOf(u)),
+    statRow('atk', base.atk ?? 0, atkOf(u)),
+    statRow('def', base.def ?? 0, defOf(u)),
     statRow('spd', base.spd, spdOf(u)),
     share('critR'),
     share('critD'),
