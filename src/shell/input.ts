@@ -146,6 +146,7 @@ const input = extend(UI, {
   click(event: MouseEvent): void {
     const point = this.pointer(event)
     this.startAudio()
+    if (this.zonesGone()) return
     const zone = this.hits.findLast((hit) => within(point, hit))
     const step = this.game?.pending?.type
     if (zone) zone.fn(event.button, point)
@@ -155,7 +156,7 @@ const input = extend(UI, {
   wheel(event: WheelEvent): void {
     const point = this.pointer(event)
     const zone = this.wheels.findLast((wheel) => within(point, wheel))
-    if (!zone) return
+    if (!zone || this.zonesGone()) return
     event.preventDefault()
     zone.fn(Math.sign(event.deltaY))
   },

@@ -112,6 +112,8 @@ export class UI {
   toasts: Notice[] = []
   hits: ClickZone[] = []
   wheels: WheelZone[] = []
+  /** The screen that was on top when the zones were registered. */
+  private zonesOf: OpenScreen | undefined
   drag: Drag | undefined
   mouse: (Point & { t: number }) | undefined
   particles: Particle[] = []
@@ -339,7 +341,13 @@ export class UI {
   private clearZones(): void {
     this.hits = []
     this.wheels = []
+    this.zonesOf = this.top()
     this.tipNext = undefined
+  }
+
+  /** The last frame still shows a screen that has closed since: its zones have gone with it. */
+  zonesGone(): boolean {
+    return !!this.zonesOf && !this.screens.includes(this.zonesOf)
   }
 
   private drawStage(c: CanvasRenderingContext2D): void {

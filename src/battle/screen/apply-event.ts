@@ -1,6 +1,7 @@
 // What each event of a battle changes on the screen.
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
+import { buffName } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -50,6 +51,7 @@ const effects: Effects = {
       bt.banner = { name, who: u.name, side: u.side, kind }
       bt.bannerT = 1.2
     }
+    bt.actor = u
     bt.lunge.set(u, 0.35)
     if (kind === 'summon' && bt.vebre?.u === u) {
       bt.vebre.note = e.note ?? null
@@ -220,6 +222,7 @@ const effects: Effects = {
 
   order(_ui, e, bt) {
     bt.order = e
+    bt.actor = e.cur
   },
 
   frost(ui, { u, v, add }) {
@@ -247,6 +250,7 @@ const effects: Effects = {
 
   turn(ui, { u, extra, keep, oneMore }, bt) {
     bt.pick = ui.game?.battle?.basicLocked(u) ? 'skill' : 'basic'
+    bt.actor = u
     bt.charge = 0
     bt.allyMode = null
     if (extra) ui.floatAt(u, 'Доп. ход!', '#ffe040', 13)
@@ -256,7 +260,7 @@ const effects: Effects = {
 
   notes(ui, { u, notes, add }) {
     u.dNotes = notes
-    if (add) ui.floatAt(u, `♪ ${NOTE[add].name}`, NOTE[add].col, 10)
+    if (add) ui.floatAt(u, `♪ ${buffName(NOTE[add].name)}`, NOTE[add].col, 10)
   },
 
   after(_ui, { u, v }) {

@@ -1,5 +1,5 @@
 // Whole battles as a player has them: from the field and back, in the real page.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
 import { newRosterEntry } from '../../world/state.ts'
@@ -251,4 +251,39 @@ test('what a summon deals counts for its owner, and texts that rise together sta
   expect([...ui.bt!.dmgBy]).toEqual([[owner, 70]])
   const [number, label] = ui.bt!.floats
   expect(label.y).toBeGreaterThan(number.y + number.size)
+})
+
+/** What the next frame writes. */
+function written(): string[] {
+  const text = vi.spyOn(ui, 'text')
+  frames(1)
+  const texts = text.mock.calls.map(([said]) => said)
+  text.mockRestore()
+  return texts
+}
+
+test("the enemy's turn is announced while a foe acts, and not while the party does", () => {
+  const { game } = meetFoe(15)
+  for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
+  const announced = { ally: new Set<boolean>(), enemy: new Set<boolean>() }
+  for (let i = 0; i < 2000 && !(announced.enemy.size && ui.takesCommands()); i++) {
+    if (ui.takesCommands()) key('Enter')
+    const shown = written().includes('Ход противника…')
+    const { cur } = ui.bt!
+    if (cur?.t === 'act') announced[cur.u.side].add(shown)
+  }
+  expect(announced).toEqual({ ally: new Set([false]), enemy: new Set([true]) })
+})
+
+test('tags and notes are translated before they are joined', () => {
+  const { game } = meetFoe(15)
+  untilAsked()
+  const [u] = game.battle!.allies
+  Object.assign(u, { taunt: 1, frozen: 1, dots: [] })
+  ui.bt!.conditions.clear()
+  ui.setLang('en')
+  onTestFinished(() => ui.setLang('ru'))
+  ui.applyEvent({ t: 'notes', u, notes: ['str'], add: 'str' })
+  expect(ui.bt!.floats.at(-1)?.text).toBe('♪ Strings')
+  expect(written()).toContain('Taunt Ice')
 })

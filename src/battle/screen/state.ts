@@ -123,6 +123,8 @@ export interface BattleScreenState {
   fcuts: FollowPanel[]
   ward: (EventOf<'ward'> | Battle['ward']) | null
   order: EventOf<'order'> | null
+  /** Whose turn or action is on show. The rules are often further on. */
+  actor: BattleUnit | null
   /** The widest line of tags under a foe's bars. */
   tagW?: number
   vebre: VebreStage | null
@@ -188,6 +190,7 @@ export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, aut
     fcuts: [],
     ward: battle.ward && { ...battle.ward },
     order: null,
+    actor: null,
     vebre: null,
     conditions: new Map(),
     news: false,

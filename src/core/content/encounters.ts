@@ -160,6 +160,7 @@ const STORY: Record<string, EncounterDef> = {
   trikeshal2: {
     enemies: ['trikeshal_b:28', 'soldier:27', 'gunner:27'],
     boss: true,
+    might: 1.2,
     bg: 'ice',
     music: 'trikeshal',
     endAt: 0.4,

@@ -51,3 +51,18 @@ test('a screen that fails to open does not hold the scene', () => {
   it.ui.update(0.01)
   expect(it.ui.dlg?.pages).toEqual([['Дальше.']])
 })
+
+test('a double click within one frame answers one step, not the following one too', () => {
+  play({ tut: 'Раз.' }, { tut: 'Два.' })
+  const { ui } = it
+  vi.spyOn(ui, 'pointer').mockReturnValue({ x: 320, y: 240 })
+  const doubleClick = () => {
+    ui.render()
+    for (let i = 0; i < 2; i++) ui.click(new MouseEvent('mousedown'))
+    ui.update(0.01)
+  }
+  doubleClick()
+  expect(ui.game?.pending).toMatchObject({ type: 'tut', text: 'Два.' })
+  doubleClick()
+  expect([ui.game?.pending, ui.screens]).toEqual([null, []])
+})

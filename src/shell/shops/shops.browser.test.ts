@@ -33,6 +33,22 @@ test('a shelf that sells out leaves the selection and the quantity on what is th
   delete SHOPS.t_shop
 })
 
+test('the right arrow under the mouse asks for more, the left one for less', () => {
+  SHOPS.t_shop = { name: '', items: ['coffee:10'] }
+  const { inv } = play({ credits: 1000 })
+  inv.items = {}
+  it.ui.openShop('t_shop', vi.fn())
+  const text = vi.spyOn(it.ui, 'text')
+  it.ui.render()
+  for (const arrow of '▶▶▶◀') {
+    const [, x, y] = text.mock.calls.findLast(([said]) => said === arrow)!
+    click(x, y)
+  }
+  press('Enter')
+  expect(inv.items).toEqual({ coffee: 3 })
+  delete SHOPS.t_shop
+})
+
 test('a rumour is sold once', () => {
   const state = play({ credits: 700 })
   it.ui.openRumors('queblik_mabreska', vi.fn())

@@ -56,7 +56,7 @@ test('a short touch clicks, a swipe scrolls', () => {
   expect(swipe(100, 123)).toEqual(['wheel -100'])
 })
 
-test('on a phone held either way every key is within reach, and the bar leaves the picture free', async () => {
+test('on a phone held either way every key is within reach', async () => {
   const root = document.createElement('div')
   root.id = 'game'
   const style = document.createElement('link')
@@ -79,8 +79,5 @@ test('on a phone held either way every key is within reach, and the bar leaves t
         true,
       ])
     }
-    const bar = document.querySelector('.touch-bar')!.getBoundingClientRect()
-    if (width > height) expect(bar.right).toBeLessThanOrEqual((width - (height * 4) / 3) / 2)
-    else expect(bar.bottom).toBeLessThanOrEqual(40)
   }
 })

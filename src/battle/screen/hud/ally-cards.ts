@@ -7,6 +7,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
+import { buffName } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
@@ -184,7 +185,7 @@ const allies = extend(UI, {
     tx = this.tromitoCard(c, u, x, y, tags, tx)
     tx = this.vrofethaCard(c, u, x, y, tags, tx)
     tx = this.fivesCard(c, u, x, y, tags, tx)
-    return [tags.slice(0, 2).join(' '), tx]
+    return [tags.slice(0, 2).map(buffName).join(' '), tx]
   },
 
   /** A click on an ally chooses it for the picked action, or fires its ultimate. */

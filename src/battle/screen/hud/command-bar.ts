@@ -47,8 +47,9 @@ const commandBar = extend(UI, {
     const u = battle.current
     if (this.takesCommands() && u?.side === 'ally') this.drawChoices(c, battle, u, x, y)
     else {
-      const idle = bt.auto ? 'Авто-бой' : this.chainOpen() ? 'Цепочка атак' : 'Ход противника…'
-      this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
+      const foeActs = bt.actor?.side === 'enemy' && !bt.result
+      const idle = bt.auto ? 'Авто-бой' : this.chainOpen() ? 'Цепочка атак' : foeActs && 'Ход противника…'
+      if (idle) this.text(idle, x + 88, y + 84, { align: 'center', col: C.sub })
     }
   },
 

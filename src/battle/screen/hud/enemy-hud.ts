@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
+import { buffName } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -59,7 +60,7 @@ const enemyHud = extend(UI, {
     if (line?.of === of && line.room === room) return line
     let text = this.fitText(of[0], size, room, bold)
     for (let count = Math.min(most, of.length); count > 1; count--) {
-      const tags = of.slice(0, count).join(' · ')
+      const tags = of.slice(0, count).map(buffName).join(' · ')
       if (this.measure(tags, size, bold) > room) continue
       text = tags
       break

@@ -1,0 +1,68 @@
+// The keys on the screen, laid out by the page's own styles.
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { commands, page } from 'vitest/browser'
+import '../../load.ts'
+import { newRosterEntry } from '../../world/state.ts'
+import { HGT } from '../constants.ts'
+import { useUi } from '../test-ui.ts'
+import { startTouchOverlay } from './overlay.ts'
+
+const it = useUi()
+
+const SCREENS = [
+  [844, 390],
+  [800, 360],
+  [667, 375],
+  [1024, 768],
+  [390, 844],
+]
+
+/** Where a zone is tried: its corners, the middles of its edges, its centre. */
+const SPOTS = [0, 0.5, 1].flatMap((across) => [0, 0.5, 1].map((down) => [across, down]))
+
+test.each(['4:3', '16:9'] as const)(
+  'in %s the bar leaves the picture free, and no key covers a command of a battle',
+  async (aspect) => {
+    const { ui } = it
+    const style = document.createElement('style')
+    const [, pageStyle] = (await commands.readFile('index.html')).split(/<\/?style>/)
+    style.textContent = (await commands.readFile('public/touch.css')) + pageStyle
+    ui.root.id = 'game'
+    document.body.append(style, ui.root)
+    vi.stubGlobal('zlkui', ui)
+    onTestFinished(() => {
+      document.body.replaceChildren()
+      vi.unstubAllGlobals()
+    })
+    ui.options.aspect = aspect
+    ui.newGame()
+    const game = Object.assign(ui.game!, { script: null, pending: null })
+    game.state.party = ['grobrax', 'dashas', 'veklaith', 'trikeshal']
+    for (const hero of game.state.party) game.state.roster[hero] = { ...newRosterEntry(), lvl: 20 }
+    game.startBattle({ enemies: ['reaver', 'reaver', 'derizo', 'reaver', 'reaver'], seed: 1 })
+    for (let i = 0; i < 3000 && !ui.takesCommands(); i++) ui.update(0.05)
+    expect(ui.takesCommands()).toBe(true)
+    startTouchOverlay()
+    dispatchEvent(new Event('touchstart'))
+
+    const covering = new Set<string>()
+    for (const [width, height] of SCREENS) {
+      await page.viewport(width, height)
+      ui.applyRes()
+      ui.render()
+      const picture = ui.canvas.getBoundingClientRect()
+      const bar = document.querySelector('.touch-bar')!.getBoundingClientRect()
+      expect(bar.width).toBeGreaterThan(0)
+      expect(bar.right <= picture.left || bar.bottom <= picture.top).toBe(true)
+      const scale = picture.height / HGT
+      for (const { x, y, w, h } of ui.hits.filter((zone) => zone.h < HGT)) {
+        for (const [across, down] of SPOTS) {
+          const left = picture.left + scale * (x + across * w - ui.left)
+          const key = document.elementFromPoint(left, picture.top + scale * (y + down * h))?.closest('.touch button, .touch-pad')
+          if (key) covering.add(`${width}×${height}: ${key.textContent || key.className}`)
+        }
+      }
+    }
+    expect([...covering]).toEqual([])
+  },
+)
