@@ -5,7 +5,8 @@ import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import type { BattleResult, BattleStart } from '../battle-options.ts'
-import type { Game } from '../game.ts'
+import { Game } from '../game.ts'
+import { relicLevelAt } from '../roster/relic-rolls.ts'
 import { newRosterEntry } from '../state.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 import { ent, useTestWorld, yardGame } from '../test-world.ts'
@@ -90,6 +91,16 @@ test('a victory pays everybody, the databank and the field', () => {
   expect([credits, jade, flags.k_t_one, foe.dead, game.battle, game.battleCtx]).toEqual([560, 5, true, true, null, null])
 })
 
+test.each([
+  [undefined, 1],
+  [30, 30],
+])('a battle of level %s drops relics of level %i, however far the team has come', (lvl, dropped) => {
+  const game = crew()
+  for (const entry of Object.values(game.state.roster)) entry.lvl = 60
+  fight(game, { enemies: ['t_foe'], lvl }, { reward: { drops: ['relic'] } })
+  expect(game.state.inv.relics.map((relic) => relic.lvl)).toEqual([relicLevelAt(dropped)])
+})
+
 test('a boss of the story pays its jade once, a domain never', () => {
   const game = crew()
   const jade = (start: BattleStart) => fight(game, start, { reward: { jade: 60 } }).jade
@@ -123,4 +134,17 @@ test('a lost battle can be repeated in full health or given up', () => {
   fight(game, { enemies: ['t_foe'], fromScript: true }, lost)
   game.giveUpBattle()
   expect(game.battle).not.toBeNull()
+})
+
+test('whoever gives up far from the last anchor stays in this world, and is told so', () => {
+  const game = new Game({ seed: 1 })
+  game.loadMap('j_plains')
+  const giveUp = (map: string) => {
+    game.state.lastAnchor = { map, x: game.player.x, y: game.player.y }
+    fight(game, { enemies: ['t_foe'] }, { win: false })
+    game.giveUpBattle()
+    return [game.map.id, game.events.findLast((event) => event.t === 'toast')?.text]
+  }
+  expect(giveUp('vo_control')).toEqual(['j_plains', expect.stringContaining('в другом мире')])
+  expect(giveUp('j_mabreska')).toEqual(['j_mabreska', 'Команда отдохнула у якоря пространства.'])
 })

@@ -13,9 +13,9 @@ import { DIRS } from '../map-def.ts'
 /** How long a field enemy stands still after the party fled, in seconds. */
 const DAZED = 2.5
 
-/** One thing that enemies leave behind, as a pack. A battle without a level of its own drops relics that suit the team. */
+/** One thing that enemies leave behind, as a pack. */
 function dropToGive(drop: string, lvl = 1): GiveRecord {
-  if (drop === 'relic') return { relic: 1, ...(lvl > 1 && { lvl }) }
+  if (drop === 'relic') return { relic: 1, lvl }
   return drop === 'jadeSmall' ? { jade: 10 } : { items: { [drop]: 1 } }
 }
 
@@ -145,11 +145,13 @@ const ending = extend(Game, {
     this.rest()
     if (ctx?.fromScript) return this.retryBattleFrom(ctx)
     const { lastAnchor, map } = state
-    if (!lastAnchor) this.loadMap(map, null, { x: state.x, y: state.y, silent: true })
-    // An anchor of another world is out of reach.
-    else if (this.currentWorld(lastAnchor.map) !== this.currentWorld()) this.loadMap(map)
-    else this.loadMap(lastAnchor.map, null, lastAnchor)
-    this.toast('Команда отдохнула у якоря пространства.')
+    const outOfReach = lastAnchor && this.currentWorld(lastAnchor.map) !== this.currentWorld()
+    if (outOfReach) this.loadMap(map)
+    else if (lastAnchor) this.loadMap(lastAnchor.map, null, lastAnchor)
+    else this.loadMap(map, null, { x: state.x, y: state.y, silent: true })
+    this.toast(
+      outOfReach ? 'Якорь остался в другом мире. Команда отдохнула неподалёку.' : 'Команда отдохнула у якоря пространства.',
+    )
     return true
   },
 
