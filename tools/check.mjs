@@ -1,5 +1,5 @@
-// npm run check: types, format and lint, structure, texts without English, and what is called and not built yet.
-// npm run check -- PATH...: the types and the structure, and the rest of these files and folders only.
+// npm run check: types, format and lint, structure, texts without English or with two, and what is called and not built yet.
+// npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
 import { execFile } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
@@ -66,6 +66,7 @@ const most = paths.length ? 1000 : 40
 const list =
   left.slice(0, most).join('\n') + (left.length > most ? `\n… ${left.length} in all: name a folder to see its own` : '')
 tell('English texts', list)
+tell('One English for each text', await (await import('./check/meanings.mjs')).twoMeanings())
 
 const pending = existsSync('src/pending.ts')
   ? readFileSync('src/pending.ts', 'utf8')

@@ -7,13 +7,35 @@ async function englishFiles() {
   return [...new Set([...files.filter((file) => file.endsWith('.en.ts')), ...sourcesWith('.en.ts')])]
 }
 
-export async function loadTranslator() {
-  const { setCurrentLang, tr } = await load({
+async function loadOnce() {
+  const files = await englishFiles()
+  const record = from('src/core/english/record.ts')
+  const { setCurrentLang, tr, enter, entries } = await load({
     entry: [
-      ...(await englishFiles()).map((file) => `import ${from(file)}`),
+      ...files.flatMap((file) => [`import ${from(file)}`, `import 'after ${file}'`]),
+      `export { entries } from 'notes'`,
+      `export { enter } from ${record}`,
       `export { setCurrentLang, tr } from ${from('src/core/language.ts')}`,
     ],
+    notes: [
+      `import { givenEntries } from ${record}`,
+      'export const entries = []',
+      'export function note(file) {',
+      '  for (const [ru, en] of givenEntries.splice(0).flatMap(Object.entries)) entries.push({ file, ru, en })',
+      '}',
+    ],
+    ...Object.fromEntries(files.map((file) => [`after ${file}`, [`import { note } from 'notes'`, `note('${file}')`]])),
   })
   setCurrentLang('en')
-  return tr
+  return { tr, enter, entries }
 }
+
+let loaded
+
+/** `tr`, every entry of the dictionaries as { file, ru, en }, and `enter`, which tells what one entry says. */
+export function loadEnglish() {
+  loaded ??= loadOnce()
+  return loaded
+}
+
+export const loadTranslator = async () => (await loadEnglish()).tr

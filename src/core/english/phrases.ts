@@ -1,5 +1,5 @@
 // Texts around changing names: "Купить «{a}»?" stands for every name in the place of {a}, which is translated on its own.
-import { addEnPatterns, type EnglishPattern } from './record.ts'
+import { addEnPatterns, type EnglishPattern, givenEntries } from './record.ts'
 import { hasCyrillic, tr } from './translate.ts'
 
 const SLOT = /\{([a-z])\}/
@@ -31,5 +31,7 @@ function phrase(ru: string, en: string): EnglishPattern {
 }
 
 /** Adds texts with slots {a} to {z}. The first that matches decides: put the narrower one first. */
-export const addEnPhrases = (phrases: Readonly<Record<string, string>>): void =>
+export function addEnPhrases(phrases: Readonly<Record<string, string>>): void {
+  givenEntries.push(phrases)
   addEnPatterns(() => Object.entries(phrases).map(([ru, en]) => phrase(ru, en)))
+}

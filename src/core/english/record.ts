@@ -69,26 +69,38 @@ const lines = (text: string): string[] =>
 
 const FORMS = /\{([^{}|]*)\|([^{}|]*)\}/g
 
-/** Adds translations. A later one replaces an earlier one of the same text. */
-export const addEnDict = (entries: Readonly<Record<string, string>>): void => add(() => takeUp(entries))
+/** The dictionaries and phrases as their files gave them: `npm run check` compares them. */
+export const givenEntries: Readonly<Record<string, string>>[] = []
 
-function takeUp(entries: Readonly<Record<string, string>>): void {
-  for (const [ru, en] of Object.entries(entries)) {
-    EN.DICT.set(ru, en)
-    addTemplate(EN.TPL, ru, en)
-    if (ru.search(FORMS) >= 0) {
-      // The game may have put in the forms for the hero's gender before the text is shown.
-      for (const form of ['$1', '$2']) EN.DICT.set(ru.replace(FORMS, form), en.replace(FORMS, form))
+/** Adds translations. A text has one English in the whole game. */
+export function addEnDict(entries: Readonly<Record<string, string>>): void {
+  givenEntries.push(entries)
+  add(() => {
+    for (const [ru, en] of Object.entries(entries)) {
+      enter(EN, ru, en)
+      if (ru.includes('\n')) enterLines(ru, en)
     }
-    if (!ru.includes('\n')) continue
-    const [from, to] = [lines(ru), lines(en)]
-    if (from.length < 2 || from.length !== to.length) continue
-    from.forEach((line, i) => {
-      if (EN.DICT.has(line)) return
-      EN.DICT.set(line, to[i])
-      addTemplate(EN.TPL, line, to[i])
-    })
-  }
+  })
+}
+
+/** Writes down all that one entry says: its text, its number template and its forms for both genders. */
+export function enter({ DICT, TPL }: Pick<typeof EN, 'DICT' | 'TPL'>, ru: string, en: string): void {
+  DICT.set(ru, en)
+  addTemplate(TPL, ru, en)
+  if (ru.search(FORMS) < 0) return
+  // The game may have put in the forms for the hero's gender before the text is shown.
+  for (const form of ['$1', '$2']) DICT.set(ru.replace(FORMS, form), en.replace(FORMS, form))
+}
+
+/** The lines of a text serve on their own where no entry speaks for them. */
+function enterLines(ru: string, en: string): void {
+  const [from, to] = [lines(ru), lines(en)]
+  if (from.length < 2 || from.length !== to.length) return
+  from.forEach((line, i) => {
+    if (EN.DICT.has(line)) return
+    EN.DICT.set(line, to[i])
+    addTemplate(EN.TPL, line, to[i])
+  })
 }
 
 /** Adds patterns, or what makes them. */

@@ -27,7 +27,7 @@ addEnDict({
   'Сад для Лайдут': 'A Garden for Laiduth',
   Почти: 'Almost',
   'Почти!': 'Almost!',
-  'Один раз за бой остаётся на ногах с 25% здоровья.': 'Stays on his feet with 25% HP once in a battle.',
+  'Один раз за бой остаётся на ногах с 25% здоровья.': 'Stays standing with 25% HP once in a battle.',
   'Стул у врача': "A Chair at the Doctor's",
   'Десятая тревога': 'The Tenth Alarm',
   'При здоровье не больше половины урон абсолютной техники +20%, соседей она бьёт в полную силу.':

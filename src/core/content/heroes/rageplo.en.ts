@@ -39,6 +39,6 @@ addEnDict({
   'Заметки о вмятинах': 'Notes on Dents',
   Бастион: 'Bastion',
   'Бастион стоит!': 'The Bastion stands!',
-  'Один раз за бой остаётся на ногах с 30% здоровья.': 'Stays on her feet with 30% HP once in a battle.',
+  'Один раз за бой остаётся на ногах с 30% здоровья.': 'Stays standing with 30% HP once in a battle.',
   Рагепло: 'Rageplo',
 })

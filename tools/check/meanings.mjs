@@ -1,0 +1,54 @@
+// Finds the Russian texts to which two English entries give different meanings: all files feed one dictionary.
+import { readFileSync } from 'node:fs'
+import { loadEnglish } from './translator.mjs'
+
+const WAY_OUT =
+  "A text has one English in the whole game. Where it means two things, write t('Карта', 'Card') in the source in place of an\n" +
+  'entry, or word one of the two differently. An entry with the number 1 may differ from one that is written with {0}.'
+
+const ONE = /(?<![\d.,{])1(?![\d%]|[.,]\d)/
+
+/** The clashes among `entries` ({ ru, en }), as { text, first, second }. `enter` is the translation engine's. */
+export function findClashes(entries, enter) {
+  const templates = new Set(entries.map(({ ru }) => ru).filter((ru) => ru.includes('{0}')))
+  const known = { DICT: new Map(), TPL: new Map() }
+  const clashes = []
+  for (const entry of entries) {
+    const says = { DICT: new Map(), TPL: new Map() }
+    enter(says, entry.ru, entry.en)
+    const rivals = new Set()
+    for (const kind of ['DICT', 'TPL']) {
+      for (const [text, meaning] of says[kind]) {
+        // "1 turn" beside "{0} turns": a template that is written out always holds, and the singular speaks for itself only.
+        if (kind === 'TPL' && text !== entry.ru && templates.has(text) && ONE.test(entry.ru)) continue
+        const first = known[kind].get(text)
+        if (!first) known[kind].set(text, { entry, meaning })
+        else if (first.meaning !== meaning && !rivals.has(first.entry)) {
+          rivals.add(first.entry)
+          clashes.push({ text, first: first.entry, second: entry })
+        }
+      }
+    }
+  }
+  return clashes
+}
+
+/** An entry with its file, and with its line unless the file works it out. */
+function place({ file, ru, en }) {
+  const key = ru.replaceAll('\n', '\\n')
+  const at = readFileSync(file, 'utf8')
+    .split('\n')
+    .findIndex((line) => line.includes(`'${key}':`) || line.includes(` ${key}:`))
+  return `  ${file}${at < 0 ? '' : `:${at + 1}`}  ${JSON.stringify(ru)}: ${JSON.stringify(en)}`
+}
+
+/** What is wrong in the game's dictionaries, or nothing. */
+export async function twoMeanings() {
+  const { entries, enter } = await loadEnglish()
+  const told = findClashes(entries, enter).flatMap(({ text, first, second }) => [
+    JSON.stringify(text),
+    place(first),
+    place(second),
+  ])
+  return told.length ? [...told, WAY_OUT].join('\n') : ''
+}
