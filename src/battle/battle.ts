@@ -1,8 +1,10 @@
 // One battle: pure rules without a page or a clock. Features add their operations with `extend`.
+
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
 import type { BattleEvent, EventOf } from './events.ts'
+import { withBattleFields } from './fields.ts'
 import type { ActionKind } from './hit-options.ts'
 import { type AnyKit, FX, type KitMoments, type Moment } from './kit.ts'
 import type { QuovBattleTable } from './mode-moments.ts'
@@ -88,15 +90,12 @@ export class Battle {
   summons: BattleUnit[] = []
   /** The cage of an encounter. */
   ward: Ward | null = null
-  /** Share of experience that blasts have added. */
-  boomExp = 0
-  /** Foes whose seal is about to burst. */
-  elysPending: BattleUnit[] = []
   /** Turns of foes in this wave, and how often the field itself struck. */
   fieldTurn = 0
   fieldStrikes = 0
 
   constructor(options: BattleOptions) {
+    withBattleFields(this)
     this.opts = options
     this.rng = makeRandom(options.seed || 1)
     this.allies = options.party.map(makeAlly)

@@ -32,15 +32,13 @@ export interface HitOptions {
   raw?: number
   /** What the multiplier scales with in place of the attack. */
   stat?: 'def' | 'hp'
-  /** Further multipliers of the source's defence, max hit points and lost health. */
+  /** Further multipliers of the source's defence and max hit points. */
   plusDef?: number
   hpM?: number
-  tallyM?: number
   /** Health that the same action is about to cost. */
   tallyPlus?: number
   /** Added to the damage bonus. */
   extraBonus?: number
-  charged?: boolean
   /** A tick of damage over time. */
   dot?: boolean
   /** Not a blow: it never crits, and nobody reacts to it. */
@@ -57,8 +55,6 @@ export interface HitOptions {
   label?: string
   /** The damage of the Glaiklor Path. */
   glaiklor?: boolean
-  /** Who counts as the striker for a seal; the source's key when absent. */
-  side?: string
   /** Caused by a mark or an echo, and causing no further one. */
   mark?: boolean
   echo?: boolean
@@ -88,7 +84,7 @@ export interface Action {
 }
 
 /** Whether a damage effect strikes the neighbours of its target too. */
-export const reachesBeside = ({ adj, adjDef, adjHp, adjTally }: AbilityEffect): boolean => !!(adj || adjDef || adjHp || adjTally)
+export const reachesBeside = ({ adj, adjDef, adjHp }: AbilityEffect): boolean => !!(adj || adjDef || adjHp)
 
 /** Carries out one effect. `src` is the unit whose numbers count: the actor, or the member that the effect names. */
 export type EffectRule = (effect: AbilityEffect, src: BattleUnit, action: Action) => void

@@ -1,8 +1,10 @@
 // How a hero's own rules reach the battle: the named moments that the engine fires, and the table of those who answer.
+
+import { addRules } from '../core/add-rules.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
-import { addRules } from './add-rules.ts'
 import type { Battle } from './battle.ts'
 import type { ActionKind, EffectRule, HitOptions, TargetSet } from './hit-options.ts'
+import type { Draft } from './turns/preview-rows.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
 
 /** An ability and the kind of action that it counts as. */
@@ -19,6 +21,7 @@ export interface AutoChoice {
 
 /**
  * The moments at which a hero's kit is asked. `own` is the hero that the moment is about, `each` every living ally in party order.
+ * Those that only a hero's own mechanics ask are declared in its file.
  * A number is read as answer or default: 0 and nothing change nothing. A yes acts only when it is true.
  */
 export interface KitMoments {
@@ -51,6 +54,10 @@ export interface KitMoments {
   /** own: an extra turn that was earned begins, `after` an ultimate or a whole turn. */
   resurge(after: 'ult' | 'turn'): void
 
+  /** own, of a summon, whose kit has the summon's id: its turn; its owner has fallen. True when the kit has seen to it. */
+  summonTurn(): boolean
+  ownerDown(): boolean
+
   // Commands.
   /** own: the ability that a command uses now, when it is not the usual one. */
   ability(kind: 'basic' | 'skill' | 'ult'): AbilityChoice | undefined
@@ -67,6 +74,8 @@ export interface KitMoments {
   mult(effect: AbilityEffect, target: BattleUnit, m: number, preview: boolean): number
   /** own: what the toughness damage of an effect is multiplied by. */
   toughMult(effect: AbilityEffect): number
+  /** own: share of the defence that the hits of an action of this kind ignore. */
+  ultDefIgnore(kind: ActionKind): number
   /** own: the multiplier on the neighbours of a blast. */
   adjM(effect: AbilityEffect): number
   /** own: an ally's ability reached this hero. */
@@ -90,14 +99,6 @@ export interface KitMoments {
    * True when it happened; then everybody is asked again.
    */
   followUp(): boolean
-  /** own, after those of `kaiskyn` and `quainyk`. */
-  rush(): void
-  /** own: the talent's extra hit is done. */
-  talentHit(target: BattleUnit): void
-  /** own */
-  shieldBonus(): number
-  aura(): void
-  chargeDrop(): number | undefined
 
   // A foe attacks.
   /** own, of each candidate: multiplies how likely `foe` picks this ally. */
@@ -124,8 +125,6 @@ export interface KitMoments {
   teamAttacked(hit: readonly BattleUnit[], foe: BattleUnit): void
   /** each: last of all. */
   counter(foe: BattleUnit, hit: readonly BattleUnit[]): void
-  counterOthers(): boolean
-  coverCut(): number
 
   // Hits and breaks.
   /** own: added to the crit rate, the damage bonus. */
@@ -142,12 +141,8 @@ export interface KitMoments {
   teamHit(src: BattleUnit, target: BattleUnit, o: HitOptions): void
   /** own, of who marked `target`. */
   markHit(target: BattleUnit, o: HitOptions): void
-  /** own, of who sealed `target`: an ally struck it. `key` tells the strikers apart. */
-  sealHit(target: BattleUnit, src: BattleUnit, key: string): void
   /** each: `target` is broken and took the break damage. */
   spiral(target: BattleUnit, src: BattleUnit): void
-  spiralBreak(): number
-  spiralSpd(): number
   /** each: after the effects of a break. */
   break(target: BattleUnit, src: BattleUnit): void
 
@@ -160,9 +155,6 @@ export interface KitMoments {
   elixir(ally: BattleUnit): boolean
   /** each but the falling one. */
   allySurvive(ally: BattleUnit): boolean
-  /** own: after the talent's revival; more uses of the elixir. */
-  revived(): void
-  elixirUses(): number
   /** own: this hero has fallen. */
   down(): void
   /** own: `fresh` when the foe pays for the first time. */
@@ -195,57 +187,6 @@ export interface KitMoments {
 
   /** own: added to the base chance of an effect of its abilities. */
   chanceUp(effect: AbilityEffect, kind: ActionKind): number
-
-  // Asked by the heroes' own mechanics: numbers that traces and eidolons add.
-  syncTalent(): { critR: number; critD: number; chance: number }
-  synced(): void
-  invigUses(): number
-  icefireN(): number
-  burstUp(): number
-  frostburn(target: BattleUnit): void
-  chaos(): void
-  stanced(stance: string): void
-  dotChance(kind: ActionKind, type: BattleDotType): number
-  follow(target: BattleUnit): void
-  bug(): { chance?: number; turns?: number }
-  implantTurns(): number
-  pidrazemHp(): number
-  maestroIn(): void
-  noteHit(target: BattleUnit, note: string): void
-  curtainUp(): number
-  outroUp(): number
-  elysNew(target: BattleUnit): void
-  burstDef(): number
-  burstAdj(): number
-  /** own, of the sealer: the hit that breaking the seal of `target` now would bring. Nothing changes. */
-  burst(target: BattleUnit): { m: number; o: HitOptions }
-  nightmareHealUp(): number
-  costDown(): number
-  zibekFail(): void
-  /** Steps added to what a seal is fed, to the nightmare form, to the strong attacks between two stances. */
-  emberUp(): number
-  nightmareUp(): number
-  shinraUp(): number
-  /** Added to the burst of anomalies, in shares of it. */
-  polarityUp(kind: ActionKind): number
-  /** Things stolen, chance to tie up, energy handed over; whether a purge takes every buff. */
-  stealMore(): number
-  bindUp(): number
-  drainUp(): number
-  purgeAll(): boolean
-  /** Energy of a chant, defence that an action ignores, turns of exhaustion less. */
-  chantEnergy(): number
-  ultDefIgnore(kind: ActionKind): number
-  collapseDown(): number
-  /** Ecstasy of the ultimate; turns of cover, and the share of the blows that it takes. */
-  ultEcstasy(): number
-  coverUp(): number
-  coverShare(): number
-  /** The Glaiklor Path: rounds of a game, throws in each, humour for a win, and how far the ultimate moves Plolok. */
-  rpsRounds(): number
-  rpsRolls(): number
-  rpsWin(): number
-  plolokAdv(): number
 }
 
 export type Moment = keyof KitMoments
@@ -285,6 +226,15 @@ export const EFFECTS: Effects = {}
 /** Adds effects that only certain heroes' abilities have. */
 export function effects(rules: Effects): void {
   addRules('effect', EFFECTS, rules)
+}
+
+type Previews = { [K in keyof EffectKinds]?: (battle: Battle, effect: AbilityEffect, src: BattleUnit, draft: Draft) => void }
+
+/** What the effects of single heroes add to a preview, by kind. */
+export const PREVIEWS: Previews = {}
+
+export function previews(rules: Previews): void {
+  addRules('preview', PREVIEWS, rules)
 }
 
 type Technique = (battle: Battle, src: BattleUnit) => void

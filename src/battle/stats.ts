@@ -1,35 +1,31 @@
 // What a unit is worth at this moment: its own stats and what its buffs change.
 
+import { addRules } from '../core/add-rules.ts'
 import type { BuffCondition } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { UNHOLY } from '../core/content/foes.ts'
 import type { Stat } from '../core/content/stats.ts'
 import { inRussian } from '../core/english/switch.ts'
-import { TUNING } from '../core/tuning.ts'
 import type { BattleUnit } from './unit.ts'
 
 export const alive = (u: BattleUnit | null | undefined): u is BattleUnit => !!u && !u.dead && !u.gone && u.hp > 0
 
-/** Whether the condition of a buff holds for its bearer. */
-export function condOk(u: BattleUnit, cond: BuffCondition): boolean {
-  const { flags } = u
-  switch (cond) {
-    case 'hp50':
-      return u.hp <= u.maxHp * 0.5
-    case 'hp30up':
-      return u.hp >= u.maxHp * 0.3
-    case 'nightmare':
-      return !!flags.nightmare
-    case 'chantFull':
-      return (flags.chant ?? 0) >= (flags.chantMax ?? TUNING.chantMax)
-    case 'collapse':
-      return !!flags.collapse
-    case 'stitch':
-      return !!flags.stitch
-    case 'pink':
-      return !!flags.pink
-  }
+type Conditions = { [C in BuffCondition]?: (u: BattleUnit) => boolean }
+
+const CONDITIONS: Conditions = {
+  hp50: (u) => u.hp <= u.maxHp * 0.5,
+  hp30up: (u) => u.hp >= u.maxHp * 0.3,
+  stitch: ({ flags }) => !!flags.stitch,
+  pink: ({ flags }) => !!flags.pink,
 }
+
+/** Adds states of single heroes that buffs can depend on. */
+export function conditions(rules: Conditions): void {
+  addRules('condition', CONDITIONS, rules)
+}
+
+/** Whether the condition of a buff holds for its bearer. */
+export const condOk = (u: BattleUnit, cond: BuffCondition): boolean => !!CONDITIONS[cond]?.(u)
 
 /** What the buffs of a unit add to a stat. */
 export function bsum(u: BattleUnit, key: Stat): number {

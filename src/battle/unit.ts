@@ -11,6 +11,7 @@ import { grow } from '../core/growth.ts'
 import { clamp } from '../core/math.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { AllySpec, TraceSpec } from '../world/battle-options.ts'
+import { type UnitFields, withUnitFields } from './fields.ts'
 
 /** Counters and marks of single mechanics. Each mechanic declares its own by merging; absent means none. */
 export interface UnitFlags {
@@ -29,18 +30,9 @@ export interface UnitFlags {
   advanceAfter?: number
   /** The unit has left the field for a while. */
   away?: boolean
-  /** Turns left lying exhausted, and covering the party. */
-  collapse?: number
-  cover?: number
-  /** Tied up, and turns for which the foe can't be tied up again. */
-  bound?: boolean
-  bindImmune?: number
   /** Who provoked this foe. */
   provoke?: BattleUnit
   /** Forms and states that buffs depend on. */
-  nightmare?: number
-  chant?: number
-  chantMax?: number
   stitch?: object | null
   pink?: boolean
   /** Steps of a blessing run's crit boost that come at the next turn. */
@@ -97,19 +89,9 @@ export interface WornCone {
   readonly p: readonly number[]
 }
 
-/** A seal that several allies break together. */
-export interface ElysiumSeal {
-  by: BattleUnit
-  /** How many different allies must strike, and the keys of those who did. */
-  need: number
-  broke: string[]
-  embers: number
-  rounds: number
-}
-
 export type FoeMood = 'eager' | 'happy' | 'angry' | 'scared'
 
-export interface BattleUnit {
+export interface BattleUnit extends UnitFields {
   side: 'ally' | 'enemy'
   /** Place in the list of its side. */
   idx: number
@@ -183,10 +165,6 @@ export interface BattleUnit {
   /** Held by a foe; held in the cage of an encounter. */
   swallowed: { by: BattleUnit; turns: number } | null
   caged: boolean
-  elys: ElysiumSeal | null
-  /** A weakness that an ally gave the foe. */
-  implant: { e: ElementId; turns: number } | null
-  frostbite: { dmg: number; turns: number; src: BattleUnit } | null
 }
 
 const nothing = { name: '', target: 'self' as const, fx: [] }
@@ -233,7 +211,7 @@ export const NO_FOE: EnemyDef = {
 
 /** A unit with nothing but defaults. Every unit is made here, so all have the same fields. */
 export function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'base'>): BattleUnit {
-  const unit: BattleUnit = {
+  const unit: Omit<BattleUnit, keyof UnitFields> = {
     side: own.side,
     idx: -1,
     id: own.id,
@@ -286,11 +264,8 @@ export function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'i
     rewarded: false,
     swallowed: null,
     caged: false,
-    elys: null,
-    implant: null,
-    frostbite: null,
   }
-  return Object.assign(unit, own)
+  return Object.assign(withUnitFields(unit), own)
 }
 
 /** The kit with the skills that an event taught. */

@@ -1,5 +1,7 @@
-/** Every rule constant of the game. Rates and bonuses are fractions, counts and turns whole numbers. */
-export const TUNING = {
+// The rule constants of the game. Rates and bonuses are fractions, counts and turns whole numbers.
+import { addRules } from './add-rules.ts'
+
+const SHARED = {
   // Growth and ascension
   /** stat growth per level in grow */
   growth: 0.12,
@@ -125,62 +127,9 @@ export const TUNING = {
   conRegBadges: 1,
 
   // Battle mechanics of the engine itself
-  frostMax: 6,
-  icefireMax: 3,
-  frostbiteDmg: 0.8,
-  frostburnBurst: 1.2,
-  frostburnTough: 0.3,
-  zyzethVsBurn: 0.25,
   chaosMult: 1.2,
-  polarityMult: 0.3,
-  notesMax: 6,
-  notesPerTurn: 2,
-  vebreSpd: 150,
-  maestroAtk: 0.6,
-  afterMax: 24,
-  afterStart: 10,
-  afterCritD: 0.025,
-  curtainPerAfter: 0.03,
-  outroDmg: 0.25,
-  elysRounds: 3,
-  embersMax: 6,
-  elysBurst: 1.5,
-  emberMult: 0.25,
-  elysAdj: 0.5,
-  elysAdvance: 0.5,
-  elysDr: 0.2,
-  nightmareTurns: 2,
-  nightmareCost: 0.15,
-  nightmareHeal: 0.08,
-  pugrigreCrit: 0.1,
-  pugrigreTechPunch: 3,
-  stealLoot: 0.35,
-  stealRare: 0.1,
-  bindChance: 0.6,
-  bindBigDelay: 0.3,
-  drainEnergy: 20,
-  drainHeal: 0.5,
-  heistAtk: 0.2,
-  chantMax: 3,
-  chantDmg: 0.35,
-  chantTough: 10,
-  chantEnergy: 20,
-  collapseTurns: 2,
-  collapseDef: 0.2,
-  boomExp: 0.05,
-  boomExpMax: 0.2,
-  boomKillEnergy: 10,
-  zibekFail: 0.2,
-  failMult: 0.6,
-  tearsMax: 3,
-  tearsHeal: 0.2,
-  tearsHoly: 0.5,
-  unholyAggro: 2,
-  unholyDr: 0.3,
-  wetFreezeBig: 0.5,
   reviveHp: 0.25,
   reviveSp: 2,
-  ecstasyMax: 6,
   swallowTurns: 2,
   swallowDmg: 0.06,
   wardAggro: 0.55,
@@ -188,29 +137,6 @@ export const TUNING = {
   protoLegs: 0.35,
   protoCore: 4,
   multiplyRed: 0.3,
-  ecstasyDef: 0.05,
-  ecstasyDmg: 0.12,
-  rageploRes: 0.4,
-  coverShare: 0.5,
-  flyhusiFollow: 1.4,
-  flyhusiShock: 0.9,
-  flyhusiDetSkill: 0.75,
-  flyhusiDetUlt: 1,
-  implantTurns: 2,
-  bugChance: 0.65,
-  bugTurns: 3,
-  bugAtk: 0.1,
-  bugDef: 0.08,
-  bugSpd: 0.06,
-  pidrazemMax: 5,
-  hellCost: 0.3,
-  hellDmg: 0.4,
-  hellTurns: 3,
-  forestCost: 0.1,
-  tallyCap: 0.9,
-  pidrazemAtk: 0.44,
-  pidrazemHp: 1.1,
-  pidrazemHeal: 0.25,
 
   // The Glaiklor Path
   /** humour points per living hero of the Path at the start of a battle and after each of Plolok's turns */
@@ -497,5 +423,17 @@ export const TUNING = {
   saveSlots: 3,
 }
 
+type Shared = typeof SHARED
+export interface Tuning extends Shared {}
+
+/** Every rule constant: those above, and those that heroes bring with `tuning`. */
+export const TUNING = SHARED as Tuning
+
+/** Adds a feature's own constants; it merges their type into `Tuning`. Other files read them as they run, not as they load. */
+export function tuning<Numbers extends object>(numbers: Numbers): Numbers {
+  addRules<object>('constant', TUNING, numbers)
+  return numbers
+}
+
 /** A key of the rule constants whose value is a plain number. */
-export type TuningKey = { [K in keyof typeof TUNING]: (typeof TUNING)[K] extends number ? K : never }[keyof typeof TUNING]
+export type TuningKey = { [K in keyof Tuning]: Tuning[K] extends number ? K : never }[keyof Tuning]

@@ -2,7 +2,6 @@
 import type { AbilityDef, AbilityEffect } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
@@ -126,17 +125,14 @@ const abilities = extend(Battle, {
     how: { beside?: boolean; preview?: boolean } = {},
   ): { m: number; o: HitOptions } {
     const { beside, preview } = how
-    const { flags } = actor
     const single = ability.target !== 'all' && ability.target !== 'bounce'
     let m = (beside ? this.kitFx(actor, 'adjM', f) || f.adj : f.m) ?? 0
     if (!beside && single && f.vsSlow && slowed(target)) m += f.vsSlow
     if (f.holy && unholy(target)) m += f.holy
     m = this.kitFx(actor, 'mult', f, target, m, !!preview) ?? m
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
-    if (f.chant && !beside) tough += TUNING.chantTough * (flags.chant ?? 0)
     if (f.volt && !beside) tough *= this.kitFx(actor, 'toughMult', f) || 1
-    let extraBonus = f.ecst ? TUNING.ecstasyDmg * (flags.ecstasy ?? 0) : 0
-    if (f.vsHalf && target.hp >= target.maxHp / 2) extraBonus += f.vsHalf
+    const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
     return {
       m,
       o: {
@@ -144,9 +140,7 @@ const abilities = extend(Battle, {
         kind,
         plusDef: beside ? f.adjDef : f.plusDef,
         hpM: beside ? f.adjHp : f.hpM,
-        tallyM: beside ? f.adjTally : f.tallyM,
         extraBonus,
-        charged: f.charged,
         defIgnore: this.kitFx(actor, 'ultDefIgnore', kind),
         tough,
         anyTough: f.anyTough,
@@ -199,10 +193,4 @@ const abilities = extend(Battle, {
 type Abilities = typeof abilities
 declare module '../battle.ts' {
   interface Battle extends Abilities {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** Steps of joy that strengthen a knight's blows. */
-    ecstasy?: number
-  }
 }

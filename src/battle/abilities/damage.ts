@@ -7,7 +7,6 @@ import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { alive, atkOf, bsum, coneP, defOf, setOn, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { FROSTBURN } from './dots.ts'
 
 /** Stat keys by element, spelled out once. */
 const keysOf = <End extends string>(end: End) =>
@@ -21,9 +20,6 @@ const NEAR = 1e-9
 
 /** The defence at which half of the damage gets through. */
 const defBase = (lvl: number): number => 200 + 10 * lvl
-
-/** The health that a unit has lost and can strike with, `extra` included. */
-export const tallyOf = (u: BattleUnit, extra = 0): number => Math.min((u.flags.tally ?? 0) + extra, TUNING.tallyCap * u.maxHp)
 
 /** Steps of speed that the cone `night` counts. */
 function nightStacks(u: BattleUnit): number {
@@ -56,7 +52,6 @@ const damage = extend(Battle, {
     let base = m ? m * (o.stat === 'def' ? defOf(src) : o.stat === 'hp' ? src.maxHp : atkOf(src)) : 0
     if (o.plusDef) base += o.plusDef * defOf(src)
     if (o.hpM) base += o.hpM * src.maxHp
-    if (o.tallyM) base += o.tallyM * tallyOf(src, o.tallyPlus)
     return base + this.stdBase(src, tgt, o)
   },
 
@@ -69,10 +64,6 @@ const damage = extend(Battle, {
     else if (kind === 'skill') bonus += sv(src, 'skillP')
     if (o.dot) bonus += sv(src, 'dotP')
     bonus += this.memoDmg(src, tgt, o)
-    if (o.charged) {
-      bonus += sv(src, 'zyzethP')
-      if (tgt.buffs.some(({ name }) => name === FROSTBURN)) bonus += TUNING.zyzethVsBurn
-    }
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
     bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o) + this.traceDmg(src, tgt, o)
     bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
@@ -148,8 +139,6 @@ declare module '../battle.ts' {
 }
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** Health lost in this battle, of heroes who strike with it. */
-    tally?: number
     /** The foe struck last, and how often in a row. */
     swordT?: BattleUnit
     swordN?: number

@@ -39,8 +39,8 @@ const defeat = extend(Battle, {
   allyFell(u: BattleUnit, src: BattleUnit | null): void {
     this.memo('down', { u, src })
     for (const summon of this.summons.filter(({ owner }) => owner === u)) {
-      if (summon.id === 'vebre') this.vebreLeave(summon)
-      else if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
+      if (this.kitFx(summon, 'ownerDown')) continue
+      if (!this.fivesLeave(summon)) this.tromitoLeave(summon)
     }
     this.kitFx(u, 'down')
   },
@@ -56,10 +56,6 @@ const defeat = extend(Battle, {
     }
     this.memo('kill', { u: foe, src })
     this.stdKill(src, foe)
-    if (foe.elys) {
-      foe.elys = null
-      this.lithuxAura()
-    }
     const fresh = !foe.rewarded
     this.grantEnemyReward(foe, 1)
     this.tromitoKill(foe)
@@ -103,7 +99,6 @@ const defeat = extend(Battle, {
       taunt: 0,
       stun: 0,
     })
-    u.flags.collapse = 0
     u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
     u.av = TUNING.avBase / spdOf(u)
     this.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })

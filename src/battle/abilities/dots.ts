@@ -19,6 +19,3 @@ export const DOT_NAME: Record<BattleDotType, string> = {
   entangle: 'Запутывание',
   erode: 'Эрозия',
 }
-
-/** What frostbite leaves on a foe. */
-export const FROSTBURN = 'Ледяной ожог'

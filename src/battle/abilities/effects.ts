@@ -1,5 +1,4 @@
 // The effects that the abilities of many heroes share. Those of one hero only stand in its kit.
-import { TUNING } from '../../core/tuning.ts'
 import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
@@ -112,19 +111,5 @@ effects({
 
   hpCost(battle, { v }, src) {
     battle.consumeHp(src, num(v))
-  },
-
-  detonate(battle, { v }, src, action) {
-    const ratio = v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill
-    for (const foe of battle.victims(action)) battle.detonate(src, foe, ratio)
-  },
-
-  wet(battle, { turns = 2 }, src, action) {
-    const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src } as const
-    for (const foe of battle.victims(action)) battle.addBuff(foe, wet)
-  },
-
-  freezeWet(battle, _f, src, action) {
-    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) battle.freezeWet(src, foe)
   },
 })

@@ -51,7 +51,7 @@ const hits = extend(Battle, {
       this.vrofethaHurt(tgt, amount)
     }
     if (byAlly && onFoe) this.strikeFoe(src, tgt, e, o)
-    if (first && alive(tgt) && tgt.buffs.some(({ s }) => s === 'invig')) this.invigHeal(tgt)
+    if (first && alive(tgt)) this.blowBorne(tgt)
     if (this.quov) this.tellRun(src, tgt, o, { first, lost, shieldBefore })
     if (byAlly && onFoe && !o.echo) this.stitchEcho(src, tgt, amount, o)
     this.fivesHit(src, tgt, o, amount, before)
@@ -86,16 +86,14 @@ const hits = extend(Battle, {
     if (amount > 1) {
       const cut = this.kitFx(tgt, 'takenCut', src)
       if (cut) amount = Math.max(1, Math.round(amount * (1 - cut)))
-      const coverer = this.coverer(tgt)
-      if (coverer) {
-        const share = Math.round(amount * (this.kitFx(coverer, 'coverShare') || TUNING.coverShare))
-        amount -= share
-        this.coverHit(src, coverer, share, e)
-      }
+      amount = this.coverBlow(src, tgt, amount, e)
       amount = this.fivesShare(src, tgt, amount, e)
     }
     return this.kitFx(tgt, 'guard', src, o) === true ? 0 : amount
   },
+
+  /** What is left of a blow for `tgt` once others have stepped in. */
+  coverBlow: (_src: BattleUnit, _tgt: BattleUnit, amount: number, _e: ElementId): number => amount,
 
   /** Lets the shield take what it can. */
   useShield(tgt: BattleUnit, amount: number, byFoe: boolean): number {
@@ -151,11 +149,12 @@ const hits = extend(Battle, {
     this.foursHurt(u)
   },
 
-  /** A foe reacts to an ally's blow: its seal cracks, it freezes when wet. */
-  strikeFoe(src: BattleUnit, tgt: BattleUnit, e: ElementId, o: HitOptions): void {
-    if (tgt.elys && alive(tgt)) this.kitFx(tgt.elys.by, 'sealHit', tgt, src, o.side ?? src.key)
+  /** An ally still stands after the first blow of a foe's action. */
+  blowBorne(_u: BattleUnit): void {},
+
+  /** A foe reacts to an ally's blow. */
+  strikeFoe(src: BattleUnit, tgt: BattleUnit, _e: ElementId, o: HitOptions): void {
     this.kitFx(src, 'blow', tgt, o)
-    if (e === 'ice' && alive(tgt) && tgt.buffs.some(({ s }) => s === 'wet')) this.freezeWet(src, tgt)
   },
 
   /** Tells a blessing run what a hit did. */

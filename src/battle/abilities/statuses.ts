@@ -3,7 +3,6 @@
 import { ELEMENTS } from '../../core/elements.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { alive, atkOf, coneP, coneSkill, sv } from '../stats.ts'
@@ -136,13 +135,6 @@ const statuses = extend(Battle, {
       if (target.side === 'enemy') this.stdDebuff(src, target)
     }
     return true
-  },
-
-  /** Water turns to ice, less surely on the great ones. */
-  freezeWet(src: BattleUnit, foe: BattleUnit): void {
-    const { boss, elite } = foe.data
-    foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
-    this.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
   },
 
   /** Foes must attack this ally for so many of its turns; the running one does not count. */

@@ -1,8 +1,8 @@
 // How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
 
+import { addRules } from '../../core/add-rules.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
-import { addRules } from '../add-rules.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'

@@ -1,35 +1,39 @@
-// Anomalies of a foe: damage over time, ice and frostbite. In some parties a new kind makes the old ones burst.
+// Anomalies of a foe: damage over time, ice and what heroes add. In some parties a new kind makes the old ones burst.
 import type { ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { DOT_ELEM, FROSTBURN } from '../abilities/dots.ts'
+import { DOT_ELEM } from '../abilities/dots.ts'
 import { Battle } from '../battle.ts'
 import { effects } from '../kit.ts'
 import { alive, coneP, sv } from '../stats.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
 
+/** Those that are no damage over time. Heroes add theirs by merging. */
+export interface AnomalyKinds {
+  freeze: true
+}
+
 export interface Anomaly {
-  kind: BattleDotType | 'freeze' | 'frostbite'
+  kind: BattleDotType | keyof AnomalyKinds
   e: ElementId
   /** What it would still deal. */
   dmg: number
 }
 
 const anomalies = extend(Battle, {
-  anomalies({ dots, frozen, frozenSrc, frozenDmg, frostbite }: BattleUnit): Anomaly[] {
+  anomalies({ dots, frozen, frozenSrc, frozenDmg }: BattleUnit): Anomaly[] {
     const list: Anomaly[] = dots.map(({ type, dmg, stacks, turns }) => ({
       kind: type,
       e: DOT_ELEM[type],
       dmg: dmg * stacks * Math.max(1, turns),
     }))
     if (frozen && frozenSrc) list.push({ kind: 'freeze', e: 'ice', dmg: frozenDmg })
-    if (frostbite) list.push({ kind: 'frostbite', e: 'ice', dmg: frostbite.dmg })
     return list
   },
 
   /** Whether old anomalies burst in this battle. */
   chaosOn(): boolean {
-    return this.allies.some((u) => (u.charId === 'zyzeth' || u.charId === 'gladryn') && alive(u))
+    return this.allies.some((u) => alive(u) && this.kitFx(u, 'chaosOn'))
   },
 
   /** A new kind of anomaly is about to land on a foe; the old ones may burst and kill it. */
@@ -56,27 +60,10 @@ const anomalies = extend(Battle, {
     foe.dots = foe.dots.filter(({ type }) => !kinds.has(type))
     // The ice has burst; what is left of it only costs the turn.
     if (kinds.has('freeze')) Object.assign(foe, { frozenDmg: 0, frozenSrc: null })
-    if (kinds.has('frostbite')) {
-      foe.frostbite = null
-      foe.buffs = foe.buffs.filter(({ name }) => name !== FROSTBURN)
-    }
     this.push({ t: 'chaos', u: foe, text: 'Хаос!' })
     const { dmg, e } = this.burstOf(old)
     const fixed = dmg * TUNING.chaosMult * this.burstBonus(src)
     this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Хаос' })
-    const zyzeth = this.ally('zyzeth')
-    if (!zyzeth) return
-    if (this.hasBonus(zyzeth, 'a2')) this.gainFrost(zyzeth, 2)
-    this.kitFx(zyzeth, 'chaos')
-  },
-
-  /** Anomalies deal part of what they have left, and stay. */
-  polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
-    const old = alive(foe) ? this.anomalies(foe) : []
-    if (!old.length) return
-    const { dmg, e } = this.burstOf(old)
-    const fixed = dmg * TUNING.polarityMult * m * this.burstBonus(src)
-    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Полярность' })
   },
 })
 
@@ -96,5 +83,17 @@ declare module '../battle.ts' {
 declare module '../events.ts' {
   interface BattleEvents {
     chaos: { u: BattleUnit; text: string }
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The anomalies of every foe burst. */
+    chaosAll: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** each: true makes old anomalies burst. */
+    chaosOn(): boolean
   }
 }

@@ -17,16 +17,12 @@ export interface WardDef {
 const captives = extend(Battle, {
   swallow(foe: BattleUnit, u: BattleUnit): void {
     if (!alive(foe) || !alive(u) || u.swallowed || foe.flags.gulp) return
-    if (u.charId === 'rageplo') {
-      this.push({ t: 'status', u, text: 'Выплюнута: жабы не едят железо' })
-      this.gainEcstasy(u, 1)
-      return
-    }
+    if (this.kitFx(u, 'inedible')) return
     u.swallowed = { by: foe, turns: TUNING.swallowTurns }
     foe.flags.gulp = u
     this.push({ t: 'status', u, text: 'Проглот!', debuff: true })
     this.elFailed(u)
-    if (u.charId === 'zibek') this.weep(u)
+    this.kitFx(u, 'swallowed')
   },
 
   release(u: BattleUnit): void {
@@ -76,5 +72,12 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** Whom this foe has swallowed. */
     gulp?: BattleUnit
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** own: a foe tries to swallow this hero, and true spoils that; it has done so. */
+    inedible(): boolean
+    swallowed(): void
   }
 }

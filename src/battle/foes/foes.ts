@@ -232,11 +232,14 @@ const foes = extend(Battle, {
     }
   },
 
+  /** The ally that a foe can't take its eyes off. */
+  drawnTo: (_foe: BattleUnit): BattleUnit | null => null,
+
   /** The ally that a foe attacks. */
   pickTarget(foe: BattleUnit): BattleUnit | null {
     const free = this.allies.filter((u) => here(u) && !u.swallowed && !u.caged)
     if (!free.length) return this.allies.find(here) ?? null
-    const bound = [foe.lockTarget, foe.elys?.by, foe.flags.provoke].find((u) => u && here(u))
+    const bound = [foe.lockTarget, this.drawnTo(foe), foe.flags.provoke].find((u) => u && here(u))
     if (bound) return bound
     const taunting = free.filter(({ taunt }) => taunt > 0)
     if (taunting.length) return taunting.length > 1 ? this.rng.pick(taunting) : taunting[0]
@@ -285,7 +288,7 @@ const foes = extend(Battle, {
 
   /** Whether a unit can't get out of a blow's way. */
   immobile(u: BattleUnit): boolean {
-    return u.broken || !!u.frozen || !!u.stun || !!u.flags.bound || !!u.flags.collapse
+    return u.broken || !!u.frozen || !!u.stun
   },
 })
 

@@ -12,7 +12,7 @@ const golem = extend(Battle, {
     const { flags } = foe
     if (!flags.protoInit) Object.assign(flags, { protoInit: true, barrier: true, legs: true })
     if (flags.barrier) {
-      if (src.charId === 'zibek' && !o.isDot) {
+      if (this.kitFx(src, 'burstsBarrier', o)) {
         flags.barrier = false
         this.push({ t: 'status', u: foe, text: 'Барьер разрушен!' })
         this.push({ t: 'text', text: `${src.name}: заклинание лопнуло вместе с барьером!` })
@@ -24,7 +24,7 @@ const golem = extend(Battle, {
       return 0
     }
     if (!flags.legs) return amount
-    if (src.charId === 'grorax' && (o.kind === 'ult' || o.kind === 'fusion')) {
+    if (this.kitFx(src, 'breaksLegs', o)) {
       flags.legs = false
       flags.coreT = TUNING.protoCore
       this.push({ t: 'status', u: foe, text: 'Ноги сломаны!' })
@@ -64,5 +64,12 @@ declare module '../unit.ts' {
     /** Action in which the barrier was last shown. */
     barrierMsg?: number
     coreStolen?: boolean
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** own: whether this hit bursts a golem's barrier, breaks its legs. */
+    burstsBarrier(o: HitOptions): boolean
+    breaksLegs(o: HitOptions): boolean
   }
 }

@@ -74,3 +74,9 @@ declare module '../unit.ts' {
     goodluck?: number
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** own: how far the ultimate moves Plolok. */
+    plolokAdv(): number
+  }
+}

@@ -63,3 +63,11 @@ declare module '../events.ts' {
     rps: { u: BattleUnit; tgt: BattleUnit; win: boolean; hand: Hand }
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** own: rounds of a game, throws in each, humour for a win. */
+    rpsRounds(): number
+    rpsRolls(): number
+    rpsWin(): number
+  }
+}

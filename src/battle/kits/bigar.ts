@@ -102,3 +102,17 @@ declare module '../unit.ts' {
     syncHurt?: boolean
   }
 }
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Joins with his swords; his crit rate, and crit damage `m` while he is joined. */
+    sync: true
+    bigarUlt: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** What Unity gives; it has begun. */
+    syncTalent(): { critR: number; critD: number; chance: number }
+    synced(): void
+  }
+}

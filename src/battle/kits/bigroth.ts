@@ -1,7 +1,7 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -88,6 +88,12 @@ techniques({
   },
 })
 
+previews({
+  tresodrunMarked(battle, { m = 0 }, src, { action: { kind }, add }) {
+    for (const foe of battle.living) if (foe.buffs.some(({ s }) => s === MARK)) add(src, foe, m, { kind, tough: 10 })
+  },
+})
+
 type Robot = typeof robot
 declare module '../battle.ts' {
   interface Battle extends Robot {}
@@ -102,5 +108,19 @@ declare module '../unit.ts' {
 declare module '../../core/content/stats.ts' {
   interface Stats {
     tresodrunMark: true
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** `m` more on marked foes, who lose the mark; marks on every foe; `v` strong counters. */
+    tresodrunMarked: true
+    tresodrunMark: true
+    promise: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Whether the robot may answer a blow at somebody else. */
+    counterOthers(): boolean
   }
 }

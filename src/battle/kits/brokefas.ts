@@ -2,6 +2,7 @@
 import { kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { beside, dmgM, gift, lands, suffers } from '../trace-tools.ts'
+import type { BattleUnit } from '../unit.ts'
 
 kit('brokefas', {
   talent(battle, u, _kind, hits) {
@@ -40,3 +41,10 @@ kit('brokefas', {
 
   dmg: (battle, u, foe) => (suffers(foe, 'shock') && battle.eidOn(u, 6) ? 0.3 : 0),
 })
+
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The talent's extra hit is done. */
+    talentHit(target: BattleUnit): void
+  }
+}

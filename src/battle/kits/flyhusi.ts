@@ -1,11 +1,19 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
 import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { kit, techniques } from '../kit.ts'
+import type { ActionKind } from '../hit-options.ts'
+import { effects, kit, techniques } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { gift, lands, suffers } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleDotType, BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  flyhusiFollow: 1.4,
+  flyhusiShock: 0.9,
+  flyhusiDetSkill: 0.75,
+  flyhusiDetUlt: 1,
+})
 
 const strings = extend(Battle, {
   /** Somebody has struck with a basic attack. */
@@ -69,6 +77,13 @@ kit('flyhusi', {
   },
 })
 
+effects({
+  detonate(battle, { v }, src, action) {
+    const ratio = v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill
+    for (const foe of battle.victims(action)) battle.detonate(src, foe, ratio)
+  },
+})
+
 techniques({
   flyhusiTech(battle, src) {
     for (const foe of battle.living) {
@@ -86,5 +101,22 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** The next friend's blow will be picked up. */
     trill?: boolean
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Damage over time on the foes reached deals its damage at once, at the share that `v` names: `skill` or `ult`. */
+    detonate: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Added to the base chance of her shock; her attack out of turn has left `target` standing. */
+    dotChance(kind: ActionKind, type: BattleDotType): number
+    follow(target: BattleUnit): void
   }
 }

@@ -75,3 +75,10 @@ declare module '../unit.ts' {
     chargeKept?: boolean
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The charges have changed; how many her turn takes, when not the usual number. */
+    aura(): void
+    chargeDrop(): number | undefined
+  }
+}

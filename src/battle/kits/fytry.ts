@@ -1,12 +1,25 @@
 // Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
+import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, coneP, coneSkill, round3, spdOf } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
+
+const numbers = tuning({
+  notesMax: 6,
+  notesPerTurn: 2,
+  vebreSpd: 150,
+  maestroAtk: 0.6,
+  afterMax: 24,
+  afterStart: 10,
+  afterCritD: 0.025,
+  curtainPerAfter: 0.03,
+  outroDmg: 0.25,
+})
 
 /** Strings strike the healthiest foe, winds and cadenzas everybody. */
 type Note = 'str' | 'wind' | 'cad'
@@ -199,6 +212,18 @@ kit('fytry', {
   },
 })
 
+kit('vebre', {
+  summonTurn(battle, vebre) {
+    battle.vebreTurn(vebre)
+    return true
+  },
+
+  ownerDown(battle, vebre) {
+    battle.vebreLeave(vebre)
+    return true
+  },
+})
+
 effects({
   note: (battle, { v }, src) => battle.writeNote(src, v as Note),
 
@@ -256,5 +281,36 @@ declare module '../unit.ts' {
     reinc?: boolean
     /** How long the music has lasted. */
     after?: number
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Writes the note `v`, is reborn, calls her singer; plays all notes at once. */
+    note: true
+    reinc: true
+    maestro: true
+    notesAll: true
+  }
+}
+declare module '../../core/content/heroes.ts' {
+  interface CharDef {
+    /** The basic attack while the singer is on stage. */
+    cue?: AbilityDef
+    /** The ultimate is fed by collected notes and not by energy. */
+    notes?: boolean
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The singer has come out; a note has struck. */
+    maestroIn(): void
+    noteHit(target: BattleUnit, note: string): void
+    /** Added to the last bow, and to what it gives the next ally. */
+    curtainUp(): number
+    outroUp(): number
   }
 }

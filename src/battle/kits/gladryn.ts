@@ -1,11 +1,17 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
 import type { Stat } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift, giftName, lands, setBuff } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  polarityMult: 0.3,
+})
 
 type Stance = 'jo' | 'ka'
 
@@ -45,6 +51,15 @@ const stances = extend(Battle, {
     this.takeStance(u, old, 1, echoOf(old))
     this.push({ t: 'stance', u, stance, text: name })
     this.kitFx(u, 'stanced', stance)
+  },
+
+  /** Anomalies deal part of what they have left, and stay. */
+  polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
+    const old = alive(foe) ? this.anomalies(foe) : []
+    if (!old.length) return
+    const { dmg, e } = this.burstOf(old)
+    const fixed = dmg * TUNING.polarityMult * m * this.burstBonus(src)
+    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Полярность' })
   },
 })
 
@@ -109,6 +124,8 @@ kit('gladryn', {
     const m = battle.traceAb(u, u.kit.skill, 'skill').fx.find(({ k }) => k === 'dot')?.m ?? 0.6
     if (lands(battle, u, main, 1)) battle.addDot(u, main, 'shock', atkOf(u) * m, 2)
   },
+
+  chaosOn: () => true,
 })
 
 effects({
@@ -153,5 +170,26 @@ declare module '../unit.ts' {
 declare module '../../core/content/stats.ts' {
   interface Stats {
     moonlit: true
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Bursts `m` of the anomalies on the foes hit, turns to her other stance, gains `v` strong attacks. */
+    polarity: true
+    stance: true
+    shinra: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** She has turned to this stance. */
+    stanced(stance: string): void
+    /** Strong attacks more; added to the burst of anomalies, in shares of it. */
+    shinraUp(): number
+    polarityUp(kind: ActionKind): number
   }
 }

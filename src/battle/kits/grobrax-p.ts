@@ -63,3 +63,15 @@ declare module '../unit.ts' {
     e6?: number
   }
 }
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Gathers `v` magma. */
+    magma: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Added to the talent's shield. */
+    shieldBonus(): number
+  }
+}

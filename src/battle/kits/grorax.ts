@@ -1,11 +1,25 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
-import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { battleFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, coneP } from '../stats.ts'
+import { alive, conditions, coneP } from '../stats.ts'
 import { gift, giftName, sp1 } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  chantMax: 3,
+  chantDmg: 0.35,
+  chantTough: 10,
+  chantEnergy: 20,
+  collapseTurns: 2,
+  collapseDef: 0.2,
+  boomExp: 0.05,
+  boomExpMax: 0.2,
+  boomKillEnergy: 10,
+})
 
 const EXHAUSTED = 'Без сил'
 const HELPLESS = 'Без сил: беззащитна'
@@ -17,6 +31,11 @@ const VERSES = [
   'Кто не спрятался, пусть дочитает до точки',
   'Точка. Теперь громко',
 ]
+
+const fullChant = ({ flags }: BattleUnit): boolean => (flags.chant ?? 0) >= (flags.chantMax ?? TUNING.chantMax)
+
+battleFields(() => ({ boomExp: 0 }))
+conditions({ chantFull: fullChant, collapse: ({ flags }) => !!flags.collapse })
 
 const strength = extend(Battle, {
   /** Lies exhausted for so many of its turns. */
@@ -59,10 +78,7 @@ kit('grorax', {
     return chant ? m * (1 + step * (u.flags.chant ?? 0)) : m
   },
 
-  auto(battle, u) {
-    const full = (u.flags.chant ?? 0) >= (u.flags.chantMax ?? TUNING.chantMax)
-    return { skill: !full && battle.sp >= 1, target: u }
-  },
+  auto: (battle, u) => ({ skill: !fullChant(u) && battle.sp >= 1, target: u }),
 
   start(battle, u) {
     if (battle.hasBonus(u, 'a2')) u.buffs.push({ ...gift(u, 'a2', 'critR', 0.2, 999), cond: 'chantFull' })
@@ -77,6 +93,8 @@ kit('grorax', {
   chantEnergy: (battle, u) => (battle.eidOn(u, 1) ? 10 : 0),
   ultDefIgnore: (battle, u, kind) => (kind === 'ult' && battle.eidOn(u, 2) ? 0.2 : 0),
   collapseDown: (battle, u) => (battle.eidOn(u, 4) ? 1 : 0),
+
+  breaksLegs: (_battle, _u, { kind }) => kind === 'ult' || kind === 'fusion',
 })
 
 effects({
@@ -102,6 +120,68 @@ techniques({
   },
 })
 
+wrap(
+  Battle,
+  'aim',
+  (previous) =>
+    function (f, src, action, target, how) {
+      const hit = previous.call(this, f, src, action, target, how)
+      if (f.chant && !how?.beside) hit.o.tough = (hit.o.tough ?? 0) + TUNING.chantTough * (action.actor.flags.chant ?? 0)
+      return hit
+    },
+)
+
+wrap(
+  Battle,
+  'hindered',
+  (previous) =>
+    function (u) {
+      if (!u.flags.collapse) return previous.call(this, u)
+      u.flags.collapse--
+      this.push({ t: 'status', u, text: EXHAUSTED, debuff: true })
+      if (!u.flags.collapse) this.wake(u)
+      return 'skip'
+    },
+)
+
+wrap(
+  Battle,
+  'immobile',
+  (previous) =>
+    function (u) {
+      return !!u.flags.collapse || previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'indisposed',
+  (previous) =>
+    function (u) {
+      return !!u.flags.collapse || previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'reviveAlly',
+  (previous) =>
+    function (u, src) {
+      u.flags.collapse = 0
+      previous.call(this, u, src)
+    },
+)
+
+wrap(
+  Battle,
+  'finish',
+  (previous) =>
+    function (win) {
+      if (win && !this.over && this.boomExp) this.reward.exp = Math.round(this.reward.exp * (1 + this.boomExp))
+      previous.call(this, win)
+    },
+)
+
 type Strength = typeof strength
 declare module '../battle.ts' {
   interface Battle extends Strength {}
@@ -117,5 +197,42 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** The running blast has given its skill point. */
     boomSp?: boolean
+    /** Steps of the chant, and how many it has when that is not the usual number. */
+    chant?: number
+    chantMax?: number
+    /** Turns left lying exhausted. */
+    collapse?: number
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Chants `v` steps; falls exhausted after her blast. */
+    chant: true
+    collapse: true
+  }
+  interface AbilityEffect {
+    /** The hit grows with her chant. */
+    chant?: boolean
+  }
+  interface BuffConditions {
+    chantFull: true
+    collapse: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Energy of a chant more, turns of exhaustion less. */
+    chantEnergy(): number
+    collapseDown(): number
+  }
+}
+declare module '../fields.ts' {
+  interface BattleFields {
+    /** Share of experience that blasts have added. */
+    boomExp: number
   }
 }

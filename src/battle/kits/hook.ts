@@ -2,6 +2,7 @@
 import { effects, kit } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { beside, lands, suffers } from '../trace-tools.ts'
+import type { BattleUnit } from '../unit.ts'
 
 kit('hook', {
   ability(_battle, { kit, flags }, kind) {
@@ -62,5 +63,17 @@ declare module '../unit.ts' {
     /** The next skill is the enhanced one; the running one is. */
     enhanced?: boolean
     enhancedUse?: boolean
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The next skill is the enhanced one. */
+    rage: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The talent's extra hit is done. */
+    talentHit(target: BattleUnit): void
   }
 }

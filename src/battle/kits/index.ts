@@ -1,36 +1,36 @@
 // The heroes' own rules in battle, one file a hero.
 //
-// A hero's numbers stand in core/content/heroes/, and what they can't say stands here:
+// What a hero's abilities are stands in core/content/heroes/. All else that is the hero's own is declared in its file here (a
+// pack's hero: in the pack's folder), and the engine names none of it. scar.ts shows nearly all of this:
 //
-//   // Fogor: every foe that she hits gives her a charge, and charges strengthen the whole team.
-//   import { effects, kit } from '../kit.ts'
+//   const numbers = tuning({ elysRounds: 3 })            read as `TUNING.elysRounds`
+//   unitFields(() => ({ elys: null }))                   a field of every unit; `battleFields` for one of the battle
+//   conditions({ nightmare: (u) => … })                  a state that buffs depend on
+//   kit('scar', { start(battle, u) { … } })              answers to moments
+//   effects({ elys(battle, f, src, action) { … } })      effect kinds; `previews` for what they show beforehand
+//   techniques({ lithuxTech(battle, src) { … } })
+//   wrap(Battle, 'foeRecovers', (previous) => …)         a rule that holds without its hero
 //
-//   kit('fogor', {
-//     talent(battle, u, kind, hits) {
-//       if (hits.length && kind !== 'fusion') addCharge(battle, u, hits.length)
-//     },
-//     dmg: (battle, u, target) => (battle.eidOn(u, 2) && target.broken ? 0.2 : 0),
-//   })
+// The types follow at the end of the file, each merged into its interface with `declare module`:
 //
-//   effects({
-//     fogorPush: (battle, { v }, src, { hits }) => { … },
-//   })
+//   core/tuning.ts              Tuning (extends `typeof numbers`)
+//   core/content/abilities.ts   EffectKinds, AbilityEffect (fields of its effects), BuffConditions
+//   core/content/heroes.ts      CharDef (further abilities)
+//   core/content/stats.ts       Stats (keys of its own buffs and marks)
+//   ../unit.ts, ../fields.ts    UnitFlags; UnitFields, BattleFields
+//   ../kit.ts                   KitMoments (those that only its own mechanics ask)
+//   ../hit-options.ts, ../events.ts, ../turns/preview-rows.ts   HitOptions, ActionKinds; BattleEvents; PreviewRow
 //
-//   declare module '../unit.ts' {
-//     interface UnitFlags {
-//       /** 0 to 5. */
-//       charge?: number
-//     }
-//   }
-//
-// - `kit` answers the moments of `KitMoments` in ../kit.ts, which tells when each comes and what its answer does. Talents, traces
-//   and eidolons of a hero answer side by side. A moment is a method: it can call the others of its kit through `this`.
+// - `KitMoments` in ../kit.ts tells when each moment comes and what its answer does. Talents, traces and eidolons of a hero answer
+//   side by side. A moment is a method: it can call the others of its kit through `this`. A summon has a kit under its own id.
+// - Take a moment where one serves: it costs nothing in battles without the hero. A `wrap` runs in every battle, so it is for what
+//   lasts on others, outlives the hero or can be taught, and it first looks whether it has anything to do. Where the engine has no
+//   operation to wrap, give it a general one (`settle`, `hindered`, `statesAge`), never a hero's name.
+// - What a hero remembers goes into `u.flags`, where absent means none. A field is for what is asked of every unit all the time.
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
-//   core/content/traces/, and ../trace-tools.ts has what their effects share.
-// - `effects` says what the effect kinds of the hero's abilities do. Kinds that many share are in ../abilities/effects.ts.
-// - What a hero remembers goes into `u.flags`, declared where it is used; what is shown, into events (`BattleEvents`, ../events.ts).
+//   core/content/traces/, and ../trace-tools.ts has what their effects share. Effect kinds that many share: ../abilities/effects.ts.
 // - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
-// - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks.
+// - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks, and of wraps.
 import './kaiskyn.ts'
 import './quainyk.ts'
 import './dashas.ts'

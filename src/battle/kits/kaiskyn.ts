@@ -44,3 +44,9 @@ declare module '../unit.ts' {
     rushes?: number
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The doll has struck. */
+    rush(): void
+  }
+}

@@ -2,6 +2,7 @@
 import { kit } from '../kit.ts'
 import { alive, slowed } from '../stats.ts'
 import { again, dmgM, gift, lands } from '../trace-tools.ts'
+import type { BattleUnit } from '../unit.ts'
 
 kit('lablun', {
   talent(battle, u, _kind, hits) {
@@ -50,5 +51,11 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** Actions that strike once more. */
     e1?: number
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The talent's extra hit is done. */
+    talentHit(target: BattleUnit): void
   }
 }

@@ -1,12 +1,24 @@
 // Pugrigre: luck, quick fingers and a good rope.
 import { ITEMS } from '../../core/content/items.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  pugrigreCrit: 0.1,
+  pugrigreTechPunch: 3,
+  stealLoot: 0.35,
+  stealRare: 0.1,
+  bindChance: 0.6,
+  bindBigDelay: 0.3,
+  drainEnergy: 20,
+  drainHeal: 0.5,
+  heistAtk: 0.2,
+})
 
 /** Places of the skills. */
 const STEAL = 0
@@ -45,6 +57,17 @@ const thieves = extend(Battle, {
     foe.shieldT = 0
     this.push({ t: 'status', u: foe, text: 'Щит снят', debuff: true })
     return true
+  },
+
+  /** Whether a foe has a shield or a buff that can be taken. */
+  worthStealing({ shield, buffs }: BattleUnit): boolean {
+    return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
+  },
+
+  /** Whether tying a foe up helps the knight who only hits what can't move. */
+  worthBinding(foe: BattleUnit): boolean {
+    const { boss, elite } = foe.data
+    return !!this.ally('rageplo') && !this.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
   },
 })
 
@@ -140,6 +163,82 @@ techniques({
   },
 })
 
+previews({
+  bind(battle, _f, src, { action, row }) {
+    const { main } = action.targets
+    if (main) row(main).bind = battle.bindChance(src, main)
+  },
+
+  drain(battle, { m = 0 }, src, { action: { kind }, add }) {
+    const foe = battle.healthiest()
+    if (foe) add(src, foe, m, { kind, tough: TUNING.toughBasic })
+  },
+})
+
+// The rope holds whoever has tied it.
+wrap(
+  Battle,
+  'hindered',
+  (previous) =>
+    function (u) {
+      if (!u.flags.bound) return previous.call(this, u)
+      u.flags.bound = false
+      u.flags.bindImmune = 1
+      this.push({ t: 'status', u, text: 'Связан: пропуск хода', debuff: true })
+      return 'skip'
+    },
+)
+
+wrap(
+  Battle,
+  'foeRecovers',
+  (previous) =>
+    function (foe) {
+      const { flags } = foe
+      if (!flags.bound && flags.bindImmune) flags.bindImmune--
+      return previous.call(this, foe)
+    },
+)
+
+wrap(
+  Battle,
+  'immobile',
+  (previous) =>
+    function (u) {
+      return !!u.flags.bound || previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'letsGo',
+  (previous) =>
+    function (foe) {
+      return !!foe.flags.bound || previous.call(this, foe)
+    },
+)
+
+// Events teach these tricks to others.
+wrap(
+  Battle,
+  'taughtSkill',
+  (previous) =>
+    function (u, target) {
+      const find = (k: string) => (u.kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
+      const tired = this.livingAllies.find(({ flags }) => flags.collapse)
+      const rich = this.living.find((foe) => this.worthStealing(foe))
+      const choices: [index: number, on: BattleUnit | undefined][] = [
+        [find('drain'), tired],
+        [find('steal'), rich],
+        [find('bind'), this.worthBinding(target) ? target : undefined],
+      ]
+      const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
+      if (!choice) return previous.call(this, u, target)
+      this.setSkill(u, choice[0])
+      return choice[1] ?? null
+    },
+)
+
 type Thieves = typeof thieves
 declare module '../battle.ts' {
   interface Battle extends Thieves {}
@@ -154,5 +253,35 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** A theft has gone well, for the cone that likes that. */
     vaizo?: boolean
+    /** Tied up, and turns for which the foe can't be tied up again. */
+    bound?: boolean
+    bindImmune?: number
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Steals, ties up the main target, hands the ally target energy and health, gains `v` humour points. */
+    steal: true
+    bind: true
+    drain: true
+    punch: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Added to the things stolen, the chance to tie up, the energy handed over. */
+    stealMore(): number
+    bindUp(): number
+    drainUp(): number
+  }
+}
+declare module '../turns/preview-rows.ts' {
+  interface PreviewRow {
+    /** Chance to tie the target up; absent when nothing would. */
+    bind?: number
   }
 }

@@ -56,3 +56,9 @@ declare module '../unit.ts' {
     charges?: number
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The boiler has struck. */
+    rush(): void
+  }
+}

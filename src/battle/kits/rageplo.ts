@@ -1,13 +1,22 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
 
 import type { ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { grow } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
-import { alive, round3, sv } from '../stats.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
+import { alive, coneP, defOf, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  ecstasyMax: 6,
+  ecstasyDef: 0.05,
+  ecstasyDmg: 0.12,
+  rageploRes: 0.4,
+  coverShare: 0.5,
+})
 
 const JOY = 'Восторг'
 
@@ -43,6 +52,15 @@ const knight = extend(Battle, {
     }
     if (u.hp > 0) this.kitFx(u, 'struck', src)
     else this.onZero(u, src)
+  },
+
+  /** Covering the party ends some time. */
+  coverAges(u: BattleUnit): void {
+    u.flags.cover = (u.flags.cover ?? 1) - 1
+    if (u.flags.cover > 0) return
+    this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
+    const share = coneP(u, 'adamant', 3)
+    if (share) for (const ally of this.livingAllies) this.giveShield(ally, defOf(u) * share + 20 * grow(u.lvl), 2)
   },
 })
 
@@ -85,6 +103,12 @@ kit('rageplo', {
     battle.push({ t: 'revive', u, hp: u.hp, text: 'Бастион стоит!' })
     return true
   },
+
+  inedible(battle, u) {
+    battle.push({ t: 'status', u, text: 'Выплюнута: жабы не едят железо' })
+    battle.gainEcstasy(u, 1)
+    return true
+  },
 })
 
 effects({
@@ -123,6 +147,50 @@ techniques({
   },
 })
 
+previews({
+  swing(battle, { m = 0, def, tough }, src, { action: { kind, targets }, add, row }) {
+    const { main } = targets
+    if (!main) return
+    if (battle.immobile(main)) add(src, main, m, { plusDef: def, kind, tough: tough ?? battle.toughFor(kind, true) })
+    else row(main).miss = true
+  },
+})
+
+wrap(
+  Battle,
+  'aim',
+  (previous) =>
+    function (f, src, action, target, how) {
+      const hit = previous.call(this, f, src, action, target, how)
+      if (f.ecst) hit.o.extraBonus = (hit.o.extraBonus ?? 0) + TUNING.ecstasyDmg * (action.actor.flags.ecstasy ?? 0)
+      return hit
+    },
+)
+
+wrap(
+  Battle,
+  'coverBlow',
+  (previous) =>
+    function (src, tgt, given, e) {
+      const amount = previous.call(this, src, tgt, given, e)
+      const coverer = this.coverer(tgt)
+      if (!coverer) return amount
+      const share = Math.round(amount * (this.kitFx(coverer, 'coverShare') || TUNING.coverShare))
+      this.coverHit(src, coverer, share, e)
+      return amount - share
+    },
+)
+
+wrap(
+  Battle,
+  'statesAge',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      if (u.flags.cover) this.coverAges(u)
+    },
+)
+
 type Knight = typeof knight
 declare module '../battle.ts' {
   interface Battle extends Knight {}
@@ -138,5 +206,40 @@ declare module '../unit.ts' {
     painAct?: number
     /** The last stand is used up. */
     bastion?: boolean
+    /** Steps of joy that strengthen her blows. */
+    ecstasy?: number
+    /** Turns left covering the party. */
+    cover?: number
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Hits only what can't move, covers the party for `turns`, gains `v` ecstasy, calls all blows on herself. */
+    swing: true
+    cover: true
+    ecstasy: true
+    onMe: true
+  }
+  interface AbilityEffect {
+    /** Multiple of her defence that a `swing` adds. */
+    def?: number
+    /** Share of the allies' damage that a cover takes. */
+    share?: number
+    /** The hit grows with her ecstasy. */
+    ecst?: boolean
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Share taken off what she covers; turns of cover more; the share of the blows that it takes. */
+    coverCut(): number
+    coverUp(): number
+    coverShare(): number
+    /** Added to the ecstasy of the ultimate. */
+    ultEcstasy(): number
   }
 }

@@ -1,5 +1,5 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -87,6 +87,18 @@ effects({
 
 techniques({ rotodramSkill: (battle) => battle.overtone() })
 
+wrap(
+  Battle,
+  'foeRecovers',
+  (previous) =>
+    function (foe) {
+      const mark = foe.broken && foe.buffs.find(({ s }) => s === 'bloom')
+      if (!mark) return previous.call(this, foe)
+      this.rebloom(foe, mark)
+      return alive(foe) ? 'bloom' : 'dead'
+    },
+)
+
 type Garden = typeof garden
 declare module '../battle.ts' {
   interface Battle extends Garden {}
@@ -94,5 +106,18 @@ declare module '../battle.ts' {
 declare module '../../core/content/stats.ts' {
   interface Stats {
     bloom: true
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Marks the foes: a broken one stays down longer and takes `m` of the break damage. */
+    bloom: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Added to the multiplier of the second crack; the party's speed, when not the usual one. */
+    spiralBreak(): number
+    spiralSpd(): number
   }
 }

@@ -1,15 +1,41 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
-import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { battleFields, unitFields } from '../fields.ts'
 import type { HitOptions } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, coneP, coneSkill } from '../stats.ts'
+import { alive, conditions, coneP, coneSkill } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
+const numbers = tuning({
+  elysRounds: 3,
+  embersMax: 6,
+  elysBurst: 1.5,
+  emberMult: 0.25,
+  elysAdj: 0.5,
+  elysAdvance: 0.5,
+  elysDr: 0.2,
+  nightmareTurns: 2,
+  nightmareCost: 0.15,
+  nightmareHeal: 0.08,
+})
+
 const AURA = 'Хозяин Элизиума'
 const BURST = 'Разрыв Элизиума'
+
+/** A seal that several allies break together. */
+interface ElysiumSeal {
+  by: BattleUnit
+  /** How many different allies must strike, and the keys of those who did. */
+  need: number
+  broke: string[]
+  embers: number
+  rounds: number
+}
 
 /** What the screen shows of a seal. */
 interface SealSnap {
@@ -18,6 +44,10 @@ interface SealSnap {
   need: number
   embers: number
 }
+
+unitFields(() => ({ elys: null }))
+battleFields(() => ({ elysPending: [] }))
+conditions({ nightmare: ({ flags }) => !!flags.nightmare })
 
 const seals = extend(Battle, {
   elysSnap({ elys }: BattleUnit): SealSnap | null {
@@ -194,6 +224,95 @@ techniques({
   },
 })
 
+// A seal stays on its foe whatever becomes of who put it there.
+wrap(
+  Battle,
+  'strikeFoe',
+  (previous) =>
+    function (src, foe, e, o) {
+      if (foe.elys && alive(foe)) this.kitFx(foe.elys.by, 'sealHit', foe, src, o.side ?? src.key)
+      previous.call(this, src, foe, e, o)
+    },
+)
+
+wrap(
+  Battle,
+  'foeRecovers',
+  (previous) =>
+    function (u) {
+      if (u.elys && --u.elys.rounds <= 0) {
+        u.elys = null
+        this.push({ t: 'elysEnd', u })
+        this.lithuxAura()
+      }
+      return previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'foeFell',
+  (previous) =>
+    function (foe, src) {
+      if (foe.elys) {
+        foe.elys = null
+        this.lithuxAura()
+      }
+      previous.call(this, foe, src)
+    },
+)
+
+wrap(
+  Battle,
+  'settle',
+  (previous) =>
+    function () {
+      this.lithuxAura()
+      previous.call(this)
+      if (this.elysPending.length) this.resolveElysium()
+    },
+)
+
+wrap(
+  Battle,
+  'drawnTo',
+  (previous) =>
+    function (foe) {
+      return foe.elys?.by ?? previous.call(this, foe)
+    },
+)
+
+wrap(
+  Battle,
+  'autoTarget',
+  (previous) =>
+    function (u) {
+      const sealed = this.enemies.filter(
+        (foe) => foe.elys && alive(foe) && (foe.elys.by === u || !foe.elys.broke.includes(u.key)),
+      )
+      return sealed.sort((a, b) => a.hp - b.hp)[0] ?? previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'previewFoe',
+  (previous) =>
+    function (foe, row, actor) {
+      const { elys } = foe
+      if (elys && (row.lo || row.hi) && elys.by !== actor && elys.broke.length < elys.need && !elys.broke.includes(actor.key)) {
+        row.seal = true
+        const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.kitFx(elys.by, 'burst', foe) : undefined
+        if (burst) {
+          row.burst = this.dmgCalc(elys.by, foe, burst.m, burst.o, false)
+          row.lo += row.burst
+          row.hi += this.dmgCalc(elys.by, foe, burst.m, burst.o, true)
+        }
+      }
+      previous.call(this, foe, row, actor)
+    },
+)
+
 type Seals = typeof seals
 declare module '../battle.ts' {
   interface Battle extends Seals {}
@@ -205,5 +324,76 @@ declare module '../events.ts' {
     seal: { u: BattleUnit; left: number; elys: SealSnap | null }
     elysBurst: { u: BattleUnit }
     form: { u: BattleUnit; on: boolean }
+    /** A seal has run out. */
+    elysEnd: { u: BattleUnit }
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Seals the main target for `v` different attackers, feeds his seals `v` embers, turns into the nightmare, bursts every seal. */
+    elys: true
+    ember: true
+    nightmare: true
+    elysiumAll: true
+  }
+  interface BuffConditions {
+    nightmare: true
+  }
+}
+declare module '../../core/content/heroes.ts' {
+  interface CharDef {
+    /** The basic attack and the skill of the nightmare. */
+    nbasic?: AbilityDef
+    nskill?: AbilityDef
+  }
+}
+declare module '../hit-options.ts' {
+  interface HitOptions {
+    /** Who counts as the striker for a seal; the source's key when absent. */
+    side?: string
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** An ally struck the sealed `target`. `key` tells the strikers apart. */
+    sealHit(target: BattleUnit, src: BattleUnit, key: string): void
+    /** A new seal is on `target`; steps added to what a seal is fed. */
+    elysNew(target: BattleUnit): void
+    emberUp(): number
+    /** The hit that breaking the seal of `target` now would bring. Nothing changes. */
+    burst(target: BattleUnit): { m: number; o: HitOptions }
+    /** Defence that the burst ignores, and its share on the neighbours. */
+    burstDef(): number
+    burstAdj(): number
+    /** Turns of the nightmare more, its healing more, the share taken off its price. */
+    nightmareUp(): number
+    nightmareHealUp(): number
+    costDown(): number
+  }
+}
+declare module '../fields.ts' {
+  interface UnitFields {
+    elys: ElysiumSeal | null
+  }
+  interface BattleFields {
+    /** Foes whose seal is about to burst. */
+    elysPending: BattleUnit[]
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Turns of the nightmare left. */
+    nightmare?: number
+  }
+}
+declare module '../turns/preview-rows.ts' {
+  interface PreviewRow {
+    /** A crack in the target's seal, and what the burst that it sets off would deal. */
+    seal?: boolean
+    burst?: number
   }
 }

@@ -1,15 +1,30 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
-import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 
+const numbers = tuning({
+  pidrazemMax: 5,
+  hellCost: 0.3,
+  hellDmg: 0.4,
+  hellTurns: 3,
+  forestCost: 0.1,
+  tallyCap: 0.9,
+  pidrazemAtk: 0.44,
+  pidrazemHp: 1.1,
+  pidrazemHeal: 0.25,
+})
+
 const HELL = 'Адский пейзаж'
 
 const most = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pidrazemMax
+
+/** The health that a unit has lost and can strike with, `extra` included. */
+const tallyOf = (u: BattleUnit, extra = 0): number => Math.min((u.flags.tally ?? 0) + extra, TUNING.tallyCap * u.maxHp)
 
 const losses = extend(Battle, {
   /** The landscape of swords that a hero has called up: his skill rests, his basic attack is another one. */
@@ -68,6 +83,8 @@ kit('skazhegy', {
     return kind === 'basic' && u.kit.enhanced && battle.inHell(u) ? { ab: u.kit.enhanced, kind: 'enhanced' } : undefined
   },
 
+  followUp: (battle) => battle.resolvePidrazem(),
+
   auto: (battle, u) => ({ skill: !battle.inHell(u) && battle.sp >= 1 && u.hp > u.maxHp * 0.45 }),
 
   start(battle, u) {
@@ -112,6 +129,43 @@ techniques({
   },
 })
 
+previews({
+  sentence(_battle, _f, src, draft) {
+    draft.tally += Math.max(0, src.hp - Math.round(src.maxHp / 2))
+  },
+})
+
+wrap(
+  Battle,
+  'aim',
+  (previous) =>
+    function (f, src, action, target, how) {
+      const hit = previous.call(this, f, src, action, target, how)
+      const tallyM = how?.beside ? f.adjTally : f.tallyM
+      if (tallyM) hit.o.tallyM = tallyM
+      return hit
+    },
+)
+
+wrap(
+  Battle,
+  'hitBase',
+  (previous) =>
+    function (src, tgt, m, o) {
+      const base = previous.call(this, src, tgt, m, o)
+      return o.tallyM ? base + o.tallyM * tallyOf(src, o.tallyPlus) : base
+    },
+)
+
+wrap(
+  Battle,
+  'skillLocked',
+  (previous) =>
+    function (u) {
+      return !!this.inHell(u) || previous.call(this, u)
+    },
+)
+
 type Losses = typeof losses
 declare module '../battle.ts' {
   interface Battle extends Losses {}
@@ -126,5 +180,37 @@ declare module '../unit.ts' {
     /** Charges of the burst, and how many it takes when that is not the usual number. */
     pidrazem?: number
     pidrazemMax?: number
+    /** Health lost in this battle. */
+    tally?: number
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Enters his hell form for `turns`; brings his health to half; forgets the health he has lost; fills his burst. */
+    hell: true
+    sentence: true
+    tallyReset: true
+    pidrazemFull: true
+  }
+  interface AbilityEffect {
+    /** Extra base damage as a multiple of the health that he has lost, and the same for the neighbours of a blast. */
+    tallyM?: number
+    adjTally?: number
+  }
+}
+declare module '../hit-options.ts' {
+  interface HitOptions {
+    /** Further multiplier of the health that the source has lost. */
+    tallyM?: number
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Added to the share of his health that the burst deals. */
+    pidrazemHp(): number
   }
 }

@@ -1,12 +1,23 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
+
 import { ELEMENTS, type ElementId } from '../../core/elements.ts'
-import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { unitFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
+
+const numbers = tuning({
+  implantTurns: 2,
+  bugChance: 0.65,
+  bugTurns: 3,
+  bugAtk: 0.1,
+  bugDef: 0.08,
+  bugSpd: 0.06,
+})
 
 const BUGS = [
   { s: 'atkP', v: -TUNING.bugAtk, name: 'Баг: атака' },
@@ -16,6 +27,8 @@ const BUGS = [
 
 /** Debuffs of a foe that count. */
 const MOST_COUNTED = 5
+
+unitFields(() => ({ implant: null }))
 
 const edits = extend(Battle, {
   /** Plants a bug that the foe does not have yet; any one when it has them all. */
@@ -130,6 +143,16 @@ techniques({
   },
 })
 
+wrap(
+  Battle,
+  'statesAge',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      if (u.implant && --u.implant.turns <= 0) this.removeImplant(u)
+    },
+)
+
 type Edits = typeof edits
 declare module '../battle.ts' {
   interface Battle extends Edits {}
@@ -144,5 +167,29 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** The weakness that the player has chosen for this turn. */
     implantPick?: ElementId
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Gives the main target a weakness to an ally's element; every foe one to `e`. */
+    implant: true
+    implantAll: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The chance of a bug and its further turns; further turns of a given weakness. */
+    bug(): { chance?: number; turns?: number }
+    implantTurns(): number
+  }
+}
+declare module '../fields.ts' {
+  interface UnitFields {
+    /** A weakness that an ally gave the foe. */
+    implant: { e: ElementId; turns: number } | null
   }
 }

@@ -44,3 +44,9 @@ declare module '../unit.ts' {
     revived?: boolean
   }
 }
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** The talent has brought him back. */
+    revived(): void
+  }
+}

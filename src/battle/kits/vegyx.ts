@@ -57,3 +57,9 @@ type Boost = typeof boost
 declare module '../battle.ts' {
   interface Battle extends Boost {}
 }
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** She takes on her talent's strengthening. */
+    vegyxBuff: true
+  }
+}

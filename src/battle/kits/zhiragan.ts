@@ -1,5 +1,5 @@
 // Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
 import { Battle } from '../battle.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -81,6 +81,16 @@ kit('zhiragan', {
 effects({ invig: (battle, { turns = 2 }, src) => battle.invigorate(turns, battle.ally('zhiragan') ?? src) })
 techniques({ invigAll: (battle, src) => battle.invigorate(2, src) })
 
+wrap(
+  Battle,
+  'blowBorne',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      if (u.buffs.some(({ s }) => s === 'invig')) this.invigHeal(u)
+    },
+)
+
 type Water = typeof water
 declare module '../battle.ts' {
   interface Battle extends Water {}
@@ -94,5 +104,18 @@ declare module '../../core/content/stats.ts' {
   interface Stats {
     invig: true
     mend: true
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Allies heal when they are struck, for `turns`. */
+    invig: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** More uses of the elixir, more blows that the water heals. */
+    elixirUses(): number
+    invigUses(): number
   }
 }

@@ -1,6 +1,6 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
-import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { effects, kit, techniques } from '../kit.ts'
@@ -8,12 +8,30 @@ import { alive, unholy } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
+const numbers = tuning({
+  zibekFail: 0.2,
+  failMult: 0.6,
+  tearsMax: 3,
+  tearsHeal: 0.2,
+  tearsHoly: 0.5,
+  unholyAggro: 2,
+  unholyDr: 0.3,
+  wetFreezeBig: 0.5,
+})
+
 const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'skill'
 
 const tears = extend(Battle, {
   weep(u: BattleUnit): void {
     u.flags.tears = Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1)
     this.push({ t: 'status', u, text: `Слёзы ${u.flags.tears}`, col: '#9ad0ff' })
+  },
+
+  /** Water turns to ice, less surely on the great ones. */
+  freezeWet(src: BattleUnit, foe: BattleUnit): void {
+    const { boss, elite } = foe.data
+    foe.buffs = foe.buffs.filter(({ s }) => s !== 'wet')
+    this.tryFreeze(src, foe, boss || elite ? TUNING.wetFreezeBig : 1, !(boss || elite))
   },
 })
 
@@ -60,6 +78,9 @@ kit('zibek', {
     for (const other of fallen) battle.reviveAlly(other, u)
     if (fallen.length) battle.push(battle.orderSnap(battle.current))
   },
+
+  swallowed: (battle, u) => battle.weep(u),
+  burstsBarrier: (_battle, _u, { isDot }) => !isDot,
 })
 
 effects({
@@ -67,6 +88,15 @@ effects({
   purge(battle, _f, src, { targets: { main } }) {
     if (!main || !alive(main) || !unholy(main)) return
     while (battle.dispel(main) && battle.kitFx(src, 'purgeAll') === true);
+  },
+
+  wet(battle, { turns = 2 }, src, action) {
+    const wet = { s: 'wet', v: 0, turns, name: 'Мокрый', debuff: true, src } as const
+    for (const foe of battle.victims(action)) battle.addBuff(foe, wet)
+  },
+
+  freezeWet(battle, _f, src, action) {
+    for (const foe of battle.victims(action)) if (foe.buffs.some(({ s }) => s === 'wet')) battle.freezeWet(src, foe)
   },
 })
 
@@ -81,6 +111,16 @@ techniques({
   },
 })
 
+wrap(
+  Battle,
+  'strikeFoe',
+  (previous) =>
+    function (src, foe, e, o) {
+      previous.call(this, src, foe, e, o)
+      if (e === 'ice' && alive(foe) && foe.buffs.some(({ s }) => s === 'wet')) this.freezeWet(src, foe)
+    },
+)
+
 type Tears = typeof tears
 declare module '../battle.ts' {
   interface Battle extends Tears {}
@@ -90,5 +130,30 @@ declare module '../unit.ts' {
     tears?: number
     /** The running action goes wrong. */
     failed?: boolean
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../events.ts' {
+  interface BattleEvents {
+    fail: { u: BattleUnit }
+  }
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Against the unholy: takes a buff. Every foe gets wet, and wet foes freeze. */
+    purge: true
+    wet: true
+    freezeWet: true
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** An action has gone wrong. */
+    zibekFail(): void
+    /** Whether a purge takes every buff. */
+    purgeAll(): boolean
   }
 }

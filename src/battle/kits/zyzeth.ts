@@ -1,16 +1,36 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
-import { extend } from '../../core/extend.ts'
+
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
-import { TUNING } from '../../core/tuning.ts'
-import { FROSTBURN } from '../abilities/dots.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { unitFields } from '../fields.ts'
 import { effects, kit, techniques } from '../kit.ts'
-import { alive, atkOf } from '../stats.ts'
+import { alive, atkOf, sv } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
 
+const numbers = tuning({
+  frostMax: 6,
+  icefireMax: 3,
+  frostbiteDmg: 0.8,
+  frostburnBurst: 1.2,
+  frostburnTough: 0.3,
+  zyzethVsBurn: 0.25,
+})
+
 /** Frost that one charge level takes. */
 const COST = 2
+/** What frostbite leaves on a foe. */
+const FROSTBURN = 'Ледяной ожог'
+
+unitFields(() => ({ frostbite: null }))
+
+function melt(foe: BattleUnit): void {
+  foe.frostbite = null
+  foe.buffs = foe.buffs.filter(({ name }) => name !== FROSTBURN)
+}
 
 const frost = extend(Battle, {
   /** How many charge levels of its basic attack a hero can pay for. */
@@ -94,6 +114,7 @@ kit('zyzeth', {
   burstUp: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.3 : 0),
 
   chaos(battle, u) {
+    if (battle.hasBonus(u, 'a2')) battle.gainFrost(u, 2)
     if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
   },
 
@@ -102,8 +123,7 @@ kit('zyzeth', {
     if (kind === 'basic' && battle.eidOn(u, 2)) battle.gainFrost(u, 1)
     if (kind !== 'enhanced') return
     if (flags.zyzethLv === 3 && main?.frostbite && battle.eidOn(u, 1)) {
-      main.frostbite = null
-      main.buffs = main.buffs.filter(({ name }) => name !== FROSTBURN)
+      melt(main)
       for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 1, 'breakEff', 0.2, 2), true)
     }
     const foes = battle.living
@@ -117,6 +137,8 @@ kit('zyzeth', {
     battle.hit(u, foe, m, { e: 'ice', kind: 'enhanced', charged: true, tough })
     flags.polar = false
   },
+
+  chaosOn: () => true,
 })
 
 effects({
@@ -131,6 +153,61 @@ techniques({
     for (const foe of battle.living) battle.icefire(src, foe)
   },
 })
+
+wrap(
+  Battle,
+  'aim',
+  (previous) =>
+    function (f, src, action, target, how) {
+      const hit = previous.call(this, f, src, action, target, how)
+      if (f.charged) hit.o.charged = true
+      return hit
+    },
+)
+
+wrap(
+  Battle,
+  'hitBonus',
+  (previous) =>
+    function (src, tgt, e, o) {
+      const bonus = previous.call(this, src, tgt, e, o)
+      if (!o.charged) return bonus
+      return bonus + sv(src, 'zyzethP') + (tgt.buffs.some(({ name }) => name === FROSTBURN) ? TUNING.zyzethVsBurn : 0)
+    },
+)
+
+wrap(
+  Battle,
+  'tickDots',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      if (u.frostbite && --u.frostbite.turns <= 0) u.frostbite = null
+    },
+)
+
+wrap(
+  Battle,
+  'anomalies',
+  (previous) =>
+    function (foe) {
+      const list = previous.call(this, foe)
+      if (foe.frostbite) list.push({ kind: 'frostbite', e: 'ice', dmg: foe.frostbite.dmg })
+      return list
+    },
+)
+
+wrap(
+  Battle,
+  'chaosBurst',
+  (previous) =>
+    function (src, foe, old) {
+      if (old.some(({ kind }) => kind === 'frostbite')) melt(foe)
+      previous.call(this, src, foe, old)
+      const u = this.ally('zyzeth')
+      if (u) this.kitFx(u, 'chaos')
+    },
+)
 
 type Frost = typeof frost
 declare module '../battle.ts' {
@@ -159,5 +236,50 @@ declare module '../unit.ts' {
 declare module '../../core/content/stats.ts' {
   interface Stats {
     zyzethP: true
+  }
+}
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Gains `v` frost. */
+    frost: true
+  }
+  interface AbilityEffect {
+    /** The hit counts as a charged one. */
+    charged?: boolean
+  }
+}
+declare module '../../core/content/heroes.ts' {
+  interface CharDef {
+    /** Charged basic attacks, one a charge level. */
+    charged?: AbilityDef[]
+  }
+}
+declare module '../hit-options.ts' {
+  interface HitOptions {
+    charged?: boolean
+  }
+}
+declare module '../kit.ts' {
+  interface KitMoments {
+    /** Steps of the flame for a blow; share added to the frostbite's hit; that hit is done. */
+    icefireN(): number
+    burstUp(): number
+    frostburn(target: BattleUnit): void
+    /** Anomalies have burst. */
+    chaos(): void
+  }
+}
+declare module '../fields.ts' {
+  interface UnitFields {
+    frostbite: { dmg: number; turns: number; src: BattleUnit } | null
+  }
+}
+declare module '../foes/anomalies.ts' {
+  interface AnomalyKinds {
+    frostbite: true
   }
 }

@@ -67,7 +67,6 @@ const after = extend(Battle, {
         const u = this.ally(id)
         if (u && !this.over && this.enemies.some(alive) && this.kitFx(u, 'followUp')) fired = true
       }
-      if (!this.over && this.resolvePidrazem()) fired = true
       if (!this.over && this.beplarStrike()) fired = true
       if (!this.over && this.foursFollow()) fired = true
       if (!this.over && this.fivesFollow()) fired = true

@@ -22,8 +22,6 @@ const auto = extend(Battle, {
   autoTarget(u: BattleUnit): BattleUnit | null {
     const foes = this.living
     if (!foes.length) return null
-    const sealed = foes.filter(({ elys }) => elys && (elys.by === u || !elys.broke.includes(u.key)))
-    if (sealed.length) return lowest(sealed)
     const own = this.kitFx(u, 'autoTarget', foes)
     if (own) return own
     const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
@@ -76,7 +74,7 @@ const auto = extend(Battle, {
       if (fallen && this.act('skill', fallen)) return true
     }
     if (!target) return this.act('basic', null)
-    const taught = this.taughtSkill(u, target)
+    const taught = u.kit.skills && u.kit !== CHARS[u.charId] && this.taughtSkill(u, target)
     if (taught && this.act('skill', taught)) return true
     if (u.kit.ragefleth) return this.spiritTurn(u)
     const choice = this.kitFx(u, 'auto', hurt, target) ?? this.usualChoice(u, hurt, target)
@@ -87,31 +85,9 @@ const auto = extend(Battle, {
   },
 
   /** Chooses among skills that an event taught, and whom to use them on. Nothing when the hero's own one is better. */
-  taughtSkill(u: BattleUnit, target: BattleUnit): BattleUnit | null {
-    const { kit } = u
-    if (!kit.skills || kit === CHARS[u.charId]) return null
-    const find = (k: string) => (kit.skills ?? []).findIndex(({ fx }, i) => i > 0 && fx.some((f) => f.k === k))
-    const tired = this.livingAllies.find(({ flags }) => flags.collapse)
-    const rich = this.living.find((foe) => this.worthStealing(foe))
-    const choices: [index: number, on: BattleUnit | undefined][] = [
-      [find('drain'), tired],
-      [find('steal'), rich],
-      [find('bind'), this.worthBinding(target) ? target : undefined],
-    ]
-    const choice = this.sp >= 2 ? choices.find(([index, on]) => index > 0 && on) : undefined
-    this.setSkill(u, choice?.[0] ?? 0)
-    return choice?.[1] ?? null
-  },
-
-  /** Whether a foe has a shield or a buff that can be taken. */
-  worthStealing({ shield, buffs }: BattleUnit): boolean {
-    return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
-  },
-
-  /** Whether tying a foe up helps the knight who only hits what can't move. */
-  worthBinding(foe: BattleUnit): boolean {
-    const { boss, elite } = foe.data
-    return !!this.ally('rageplo') && !this.immobile(foe) && !boss && !elite && !foe.flags.bindImmune
+  taughtSkill(u: BattleUnit, _target: BattleUnit): BattleUnit | null {
+    this.setSkill(u, 0)
+    return null
   },
 
   /** A hero who switches between spirits. */

@@ -48,9 +48,13 @@ const commands = extend(Battle, {
     return ab.revive && target?.side === 'ally' && target.dead ? TUNING.reviveSp : 1
   },
 
+  /** Whether an ally can't use its skill for now, whatever it can pay. */
   skillLocked(u: BattleUnit): boolean {
-    return !!this.inHell(u) || this.foursLocked(u)
+    return this.foursLocked(u)
   },
+
+  /** Whether an ally is in no state for an ultimate or a combo attack. */
+  indisposed: (u: BattleUnit): boolean => !!u.flags.away,
 
   /** Chooses among several skills; any number is taken round the list. Returns the chosen one. */
   setSkill(u: BattleUnit, index: number): number {
@@ -171,8 +175,8 @@ const commands = extend(Battle, {
   ultReady(u: BattleUnit): boolean {
     const ready = this.fivesUltReady(u) ?? this.kitFx(u, 'ultReady')
     if (ready !== undefined) return ready
-    const { flags, energy, maxEnergy, frozen } = u
-    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !flags.collapse && !flags.away
+    const { energy, maxEnergy, frozen } = u
+    return !this.over && alive(u) && energy >= maxEnergy && !frozen && !this.indisposed(u)
   },
 
   /** An ultimate of any ally, also out of its turn. */
@@ -230,7 +234,7 @@ const commands = extend(Battle, {
     for (const [id, f] of Object.entries(FUSIONS)) {
       const members = f.members.map((charId) => this.allies.find((u) => u.charId === charId))
       if (!members.every((u) => u !== undefined)) continue
-      const ready = members.every((u) => alive(u) && u.energy >= u.maxEnergy && !u.flags.away && !u.flags.collapse)
+      const ready = members.every((u) => alive(u) && u.energy >= u.maxEnergy && !this.indisposed(u))
       choices.push({ id, f, members, ready })
     }
     return choices

@@ -10,7 +10,6 @@ const ending = extend(Battle, {
     this.foursClear()
     const { reward } = this
     if (win && this.boss) reward.jade += BOSS_JADE[this.leadId()] ?? 0
-    if (win && this.boomExp) reward.exp = Math.round(reward.exp * (1 + this.boomExp))
     this.close({ win, fled: false, reward, fusions: [...this.fusionsUsed] })
     this.push({ t: win ? 'win' : 'lose' })
   },

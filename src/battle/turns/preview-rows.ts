@@ -1,7 +1,7 @@
 // What a command would do, as the battle screen shows it before the command is given.
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { ElementId } from '../../core/elements.ts'
-import type { ActionKind, HitOptions } from '../hit-options.ts'
+import type { Action, ActionKind, HitOptions } from '../hit-options.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** What one unit would get. */
@@ -16,11 +16,6 @@ export interface PreviewRow {
   heal: number
   shield: number
   miss: boolean
-  /** Chance to tie the target up; absent when nothing would. */
-  bind?: number
-  /** A crack in the target's seal, and what the burst that it sets off would deal. */
-  seal: boolean
-  burst: number
   toughAfter: number
   breaks: boolean
   hpLo: number
@@ -40,3 +35,15 @@ export interface ActionPreview {
 
 /** Adds a hit to the row of its target. */
 export type AddHit = (src: BattleUnit, target: BattleUnit, m: number, o: HitOptions) => void
+
+/** A preview in the making. */
+export interface Draft {
+  action: Action
+  row(u: BattleUnit): PreviewRow
+  add: AddHit
+  /** Health of the allies after the heals so far. */
+  hp: Map<BattleUnit, number>
+  /** Health that the ability has cost so far. */
+  tally: number
+  bounce: number
+}

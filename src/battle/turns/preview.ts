@@ -1,14 +1,16 @@
 // What a command would do, by the same rules and without doing it. The battle screen asks in every frame.
+
 import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { ELEMENTS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { type Action, type HitOptions, reachesBeside } from '../hit-options.ts'
+import { type HitOptions, reachesBeside } from '../hit-options.ts'
+import { PREVIEWS } from '../kit.ts'
 import { alive, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { Command } from './commands.ts'
-import type { ActionPreview, AddHit, PreviewRow } from './preview-rows.ts'
+import type { ActionPreview, Draft, PreviewRow } from './preview-rows.ts'
 
 const emptyRow = (): PreviewRow => ({
   lo: 0,
@@ -19,8 +21,6 @@ const emptyRow = (): PreviewRow => ({
   heal: 0,
   shield: 0,
   miss: false,
-  seal: false,
-  burst: 0,
   toughAfter: 0,
   breaks: false,
   hpLo: 0,
@@ -28,18 +28,6 @@ const emptyRow = (): PreviewRow => ({
   kill: false,
   mayKill: false,
 })
-
-/** A preview in the making. */
-interface Draft {
-  action: Action
-  row(u: BattleUnit): PreviewRow
-  add: AddHit
-  /** Health of the allies after the heals so far. */
-  hp: Map<BattleUnit, number>
-  /** Health that the ability has cost so far. */
-  tally: number
-  bounce: number
-}
 
 const previews = extend(Battle, {
   /** What a command of `u` (the current ally) would do; nothing when it can do none. */
@@ -100,6 +88,8 @@ const previews = extend(Battle, {
       o.tallyPlus = draft.tally
       add(src, target, m, o)
     }
+    const own = PREVIEWS[f.k]
+    if (own) return own(this, f, src, draft)
     switch (f.k) {
       case 'dmg':
         for (const foe of all) aim(foe)
@@ -109,28 +99,6 @@ const previews = extend(Battle, {
         return
       case 'hpCost':
         draft.tally += Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
-        return
-      case 'sentence':
-        draft.tally += Math.max(0, src.hp - Math.round(src.maxHp / 2))
-        return
-      case 'swing':
-        if (!main) return
-        if (this.immobile(main)) add(src, main, f.m ?? 0, { plusDef: f.def, kind, tough: f.tough ?? this.toughFor(kind, true) })
-        else row(main).miss = true
-        return
-      case 'bind':
-        if (main) row(main).bind = this.bindChance(src, main)
-        return
-      case 'drain': {
-        const foe = this.healthiest()
-        if (foe) add(src, foe, f.m ?? 0, { kind, tough: TUNING.toughBasic })
-        return
-      }
-      case 'tresodrunMarked':
-        for (const foe of this.enemies) {
-          const marked = alive(foe) && foe.buffs.some(({ s }) => s === 'tresodrunMark')
-          if (marked) add(src, foe, f.m ?? 0, { kind, tough: 10 })
-        }
         return
       case 'heal': {
         const amount = this.healOf(f, src)
@@ -156,18 +124,8 @@ const previews = extend(Battle, {
     }
   },
 
-  /** Completes a foe's row: a burst of its seal, the break, and what is left of it. */
-  previewFoe(foe: BattleUnit, row: PreviewRow, actor: BattleUnit): void {
-    const { elys } = foe
-    if (elys && (row.lo || row.hi) && elys.by !== actor && elys.broke.length < elys.need && !elys.broke.includes(actor.key)) {
-      row.seal = true
-      const burst = elys.broke.length + 1 >= elys.need && alive(elys.by) ? this.kitFx(elys.by, 'burst', foe) : undefined
-      if (burst) {
-        row.burst = this.dmgCalc(elys.by, foe, burst.m, burst.o, false)
-        row.lo += row.burst
-        row.hi += this.dmgCalc(elys.by, foe, burst.m, burst.o, true)
-      }
-    }
+  /** Completes a foe's row: the break, and what is left of it. */
+  previewFoe(foe: BattleUnit, row: PreviewRow, _actor: BattleUnit): void {
     row.toughAfter = Math.max(0, foe.tough - row.tough)
     row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
     if (row.breaks && row.src && row.breakE) {

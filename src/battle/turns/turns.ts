@@ -1,10 +1,9 @@
 // The clock of a battle: whoever is closest to a turn takes it.
 import { extend } from '../../core/extend.ts'
-import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM, DOT_NAME } from '../abilities/dots.ts'
 import { Battle } from '../battle.ts'
-import { alive, coneP, defOf, spdOf, sv } from '../stats.ts'
+import { alive, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Turns served in one go. After them the next call goes on. */
@@ -108,21 +107,9 @@ const turns = extend(Battle, {
     return this.heldBack(u)
   },
 
-  /** A foe's seal and bonds age; a broken one gets up, unless a mark keeps it down. */
+  /** A foe's turn begins, and a broken one gets up. An answer ends the turn: something keeps it down, or has killed it. */
   foeRecovers(u: BattleUnit): 'bloom' | 'dead' | null {
-    const { elys, flags } = u
-    if (elys && --elys.rounds <= 0) {
-      u.elys = null
-      this.push({ t: 'elysEnd', u })
-      this.lithuxAura()
-    }
-    if (!flags.bound && flags.bindImmune) flags.bindImmune--
     if (!u.broken) return null
-    const mark = u.buffs.find(({ s }) => s === 'bloom')
-    if (mark) {
-      this.rebloom(u, mark)
-      return alive(u) ? 'bloom' : 'dead'
-    }
     u.broken = false
     u.tough = u.maxTough
     this.push({ t: 'recover', u })
@@ -165,29 +152,20 @@ const turns = extend(Battle, {
       }
       u.dots = u.dots.filter(({ turns }) => turns > 0)
     }
-    if (u.frostbite && --u.frostbite.turns <= 0) u.frostbite = null
   },
 
   /** What keeps a unit from acting, most binding first. */
   heldBack(u: BattleUnit): 'act' | 'skip' | 'dead' {
-    const { flags } = u
     if (u.caged && this.purify(u)) return 'skip'
     if (u.swallowed) {
       const held = this.inTheBelly(u)
       if (held) return held
     }
-    if (flags.collapse) {
-      flags.collapse--
-      this.push({ t: 'status', u, text: 'Без сил', debuff: true })
-      if (!flags.collapse) this.wake(u)
-      return 'skip'
-    }
-    if (flags.bound) {
-      flags.bound = false
-      flags.bindImmune = 1
-      this.push({ t: 'status', u, text: 'Связан: пропуск хода', debuff: true })
-      return 'skip'
-    }
+    return this.hindered(u)
+  },
+
+  /** The states of a unit's own that take its turn. */
+  hindered(u: BattleUnit): 'act' | 'skip' | 'dead' {
     if (u.frozen) return this.thaw(u)
     if (u.stun) {
       u.stun = 0
@@ -214,7 +192,7 @@ const turns = extend(Battle, {
     const held = u.swallowed
     if (!held) return null
     const { by } = held
-    if (!alive(by) || by.broken || by.flags.bound) {
+    if (!alive(by) || this.letsGo(by)) {
       this.release(u)
       return null
     }
@@ -227,6 +205,9 @@ const turns = extend(Battle, {
     this.release(u)
     return null
   },
+
+  /** Whether a foe can't hold on to an ally any more. */
+  letsGo: (foe: BattleUnit): boolean => foe.broken,
 
   /** The ice melts and takes the turn with it. */
   thaw(u: BattleUnit): 'skip' | 'dead' {
@@ -261,39 +242,29 @@ const turns = extend(Battle, {
     this.fivesEnd(u)
     for (const buff of u.buffs) if (buff.turns <= 0) this.dropHp(u, buff)
     u.buffs = u.buffs.filter(({ turns }) => turns > 0)
-    if (u.taunt > 0) u.taunt--
-    if (u.flags.cover) this.coverAges(u)
-    if (u.side === 'enemy') this.foeForgets(u)
+    this.statesAge(u)
     if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
     if (!u.shield) u.flags.cocoon = null
     u.av = TUNING.avBase / spdOf(u)
   },
 
-  /** Covering the party ends some time. */
-  coverAges(u: BattleUnit): void {
-    u.flags.cover = (u.flags.cover ?? 1) - 1
-    if (u.flags.cover > 0) return
-    this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
-    const share = coneP(u, 'adamant', 3)
-    if (share) for (const ally of this.livingAllies) this.giveShield(ally, defOf(u) * share + 20 * grow(u.lvl), 2)
+  /** What is counted in turns and is no buff: an ally's taunt runs out, a foe forgets who provoked it. */
+  statesAge(u: BattleUnit): void {
+    if (u.taunt > 0) u.taunt--
+    if (u.side === 'enemy') u.flags.provoke = undefined
   },
 
-  /** A foe forgets who provoked it and loses a weakness that it was given. */
-  foeForgets(foe: BattleUnit): void {
-    foe.flags.provoke = undefined
-    if (foe.implant && --foe.implant.turns <= 0) this.removeImplant(foe)
+  /** Prisoners come free, and whatever waits for the end of an action happens. */
+  settle(): void {
+    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
   },
 
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
     this.dripilamRefresh()
-    this.lithuxAura()
-    for (const u of this.allies) if (u.swallowed && !(alive(u) && alive(u.swallowed.by))) this.release(u)
-    if (this.elysPending.length) {
-      this.resolveElysium()
-      if (this.over) return
-    }
+    this.settle()
+    if (this.over) return
     if (this.tromitoPops?.length) {
       this.tromitoCleanup()
       if (this.over) return
@@ -333,8 +304,7 @@ const turns = extend(Battle, {
     if (summon.plolok) this.plolokTurn(summon)
     else {
       this.stdSummonTurn(summon)
-      if (summon.id === 'vebre') this.vebreTurn(summon)
-      else if (!this.fivesSummon(summon)) this.tromitoSummon(summon)
+      if (!this.kitFx(summon, 'summonTurn') && !this.fivesSummon(summon)) this.tromitoSummon(summon)
     }
   },
 })

@@ -9,16 +9,20 @@ import type { Stat } from './stats.ts'
  */
 export type TargetKind = 'single' | 'blast' | 'all' | 'bounce' | 'ally' | 'allies' | 'self'
 
-/**
- * States that a buff can depend on: half the health or less, 30 % of it or more, the nightmare form, a full chant,
- * exhaustion, a stitch, the pink form.
- */
-export type BuffCondition = 'hp50' | 'hp30up' | 'nightmare' | 'chantFull' | 'collapse' | 'stitch' | 'pink'
+/** States that a buff can depend on. Heroes add theirs by merging. */
+export interface BuffConditions {
+  /** Half the health or less, 30 % of it or more. */
+  hp50: true
+  hp30up: true
+  stitch: true
+  pink: true
+}
+export type BuffCondition = keyof BuffConditions
 
 export type DotType = 'burn' | 'shock' | 'bleed' | 'shear' | 'entangle'
 
 /**
- * Every kind of effect with what it does. Packs with mechanics of their own add kinds by declaring this interface again.
+ * The kinds of effect that many share, with what they do. A hero adds its own by declaring this interface again.
  * `main` is the chosen target, the receivers are those of `who`.
  */
 export interface EffectKinds {
@@ -49,71 +53,6 @@ export interface EffectKinds {
   dispel: true
   /** The user pays `v` of its max hit points. */
   hpCost: true
-  /** Damage over time on the foes reached deals its damage at once, at the share that `v` names: `skill` or `ult`. */
-  detonate: true
-
-  /** The hero's flame form gathers `v` magma. */
-  magma: true
-  /** Vegyx takes on her talent's strengthening. */
-  vegyxBuff: true
-  /** Todrem's next skill is the enhanced one. */
-  rage: true
-  /** Bigroth's robot: `m` more on marked foes, who lose the mark; marks on every foe; `v` strong counters. */
-  tresodrunMarked: true
-  tresodrunMark: true
-  promise: true
-  /** Skofyblak gives the main target a weakness to an ally's element. `implantAll` gives every foe one to `e`. */
-  implant: true
-  implantAll: true
-  /** Skazhegy enters his hell form for `turns`; brings his health to half; forgets the health he has lost. */
-  hell: true
-  sentence: true
-  tallyReset: true
-  pidrazemFull: true
-  /** Rotodram marks the foes: a broken one stays down longer and takes `m` of the break damage. */
-  bloom: true
-  /** Bigar joins with his swords; his crit rate, and crit damage `m` while he is joined. */
-  sync: true
-  bigarUlt: true
-  /** Allies heal when they are struck, for `turns`. */
-  invig: true
-
-  /** Zyzeth gains `v` frost. */
-  frost: true
-  /** Gladryn bursts `m` of the anomalies on the foes hit, turns to her other stance, gains `v` strong attacks. */
-  polarity: true
-  stance: true
-  shinra: true
-  chaosAll: true
-  /** Fytry writes the note `v` (`str`, `wind` or `cad`), is reborn, calls her singer; plays all notes at once. */
-  note: true
-  reinc: true
-  maestro: true
-  notesAll: true
-  /** Lithux seals the main target for `v` different attackers, feeds his seals `v` embers, turns into the nightmare. */
-  elys: true
-  ember: true
-  nightmare: true
-  elysiumAll: true
-
-  /** Pugrigre steals, ties up the main target, hands the ally target energy and health. */
-  steal: true
-  bind: true
-  drain: true
-  /** Humour points. */
-  punch: true
-  /** Against the unholy: takes a buff. Every foe gets wet, and wet foes freeze. */
-  purge: true
-  wet: true
-  freezeWet: true
-  /** Grorax chants; falls exhausted after her blast. */
-  chant: true
-  collapse: true
-  /** Rageplo hits only what can't move, covers the party for `turns`, gains `v` ecstasy, calls all blows on herself. */
-  swing: true
-  cover: true
-  ecstasy: true
-  onMe: true
   /** Foes attack the member `v` for `turns`. */
   tauntTo: true
 }
@@ -131,24 +70,20 @@ export interface AbilityEffect {
   anyTough?: boolean
   /** Character id whose living unit supplies the numbers (combo attacks). */
   statOf?: string
-  /** Extra base damage as multiples of the source's defence, max hit points and tally of paid hit points. */
+  /** Extra base damage as multiples of the source's defence and max hit points. */
   plusDef?: number
   hpM?: number
-  tallyM?: number
   /** The same for the neighbours of a blast. */
   adj?: number
   adjTough?: number
   adjDef?: number
   adjHp?: number
-  adjTally?: number
   /** Number of hits of a bounce. */
   hits?: number
   /** Damage bonus against a foe at half of its hit points or more. */
   vsHalf?: number
   /** Extra multiplier against a slowed foe. */
   vsSlow?: number
-  /** Multiple of the actor's defence that a `swing` adds. */
-  def?: number
   /** Base chance of a status, before the effect hit rate and resistance. */
   chance?: number
   turns?: number
@@ -173,16 +108,11 @@ export interface AbilityEffect {
   cond?: BuffCondition
   /** A debuff that only critical hits bring. */
   onCrit?: boolean
-  /** Share of the allies' damage that a cover takes. */
-  share?: number
   /** The number does not grow with the ability's level. */
   fixed?: boolean
-  /** The hit grows with the user's charge, chant, ecstasy or luck, or counts as a charged one. */
+  /** The hit grows with the user's charge or luck. */
   volt?: boolean
-  chant?: boolean
-  ecst?: boolean
   luck?: number
-  charged?: boolean
   /** Added to the multiplier against the unholy. */
   holy?: number
 }

@@ -112,25 +112,18 @@ export interface CharDef {
   /** Title of the skill list and a short name for each of its rows. */
   skillsTitle?: string
   skillsShort?: string[]
-  /** Charged basic attacks, one a charge level. */
-  charged?: AbilityDef[]
 
   /** Further forms of the basic attack. */
   arrow?: AbilityDef
-  nbasic?: AbilityDef
   pbasic?: AbilityDef
   zorerud?: AbilityDef | AbilityDef[]
   /** Further forms of the skill. */
-  nskill?: AbilityDef
   pskill?: AbilityDef
   moon?: AbilityDef
   elSkill?: GlaiklorSkill
   /** Further forms of the ultimate; `grand` has a cost of its own. */
-  cue?: AbilityDef
   grand?: AbilityDef
 
-  /** The ultimate is fed by collected notes and not by energy. */
-  notes?: boolean
   /** The skills are spirits that the hero switches between. */
   ragefleth?: unknown[]
   /** Tarot title. */

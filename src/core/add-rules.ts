@@ -1,4 +1,4 @@
-// How kits, effects, techniques and cones fill their tables of rules.
+// How kits, effects, techniques, cones and constants fill their tables.
 
 /** Adds rules by name. A name that is taken is refused: the earlier rule would be gone without a word. */
 export function addRules<T extends object>(what: string, table: T, rules: T): void {
