@@ -279,11 +279,11 @@ test('tags and notes are translated before they are joined', () => {
   const { game } = meetFoe(15)
   untilAsked()
   const [u] = game.battle!.allies
-  Object.assign(u, { taunt: 1, frozen: 1, dots: [] })
+  Object.assign(u, { frozen: 1, dots: [{ type: 'burn', dmg: 1, turns: 2, stacks: 1, src: null }] })
   ui.bt!.conditions.clear()
   ui.setLang('en')
   onTestFinished(() => ui.setLang('ru'))
   ui.applyEvent({ t: 'notes', u, notes: ['str'], add: 'str' })
   expect(ui.bt!.floats.at(-1)?.text).toBe('♪ Strings')
-  expect(written()).toContain('Taunt Ice')
+  expect(written()).toContain('Ice Burn')
 })
