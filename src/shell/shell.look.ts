@@ -1,5 +1,6 @@
 import type { Looks } from '../look.ts'
-import { writeSlot } from './saves/store.ts'
+import { exportText, readSlot, writeSlot } from './saves/store.ts'
+import { lsSet, SAVE_KEY } from './storage.ts'
 import type { UI } from './ui.ts'
 
 const store = (): void => {
@@ -40,6 +41,13 @@ export default {
   'title-saved': { show: store, play: 'ArrowDown 1' },
   settings: { show: (ui) => ui.openSettings(), play: 'ArrowDown*8 0.2' },
   saves: { show: (ui) => openSaves(ui), play: '0.2' },
+  'saves-damaged': { show: damaged, play: '0.2' },
+  'saves-only-copy': { show: (ui) => onlyCopy(ui, 1), play: '0.2' },
+  'saves-newer-copy': { show: (ui) => onlyCopy(ui, 99), play: '0.2' },
+  'saves-new-game': { show: store, play: 'Enter 0.2' },
+  'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
+  'saves-other-page-leave': { show: (ui) => otherPage(ui, () => ui.confirmTitle()), play: 'Enter 0.2' },
+  'saves-import': { show: importAgain, play: '0.2' },
   transfer: { show: (ui) => openTransfer(ui), play: '0.2' },
   credits: { show: (ui) => ui.openCredits(), play: '8' },
   'credits-clip': { show: (ui) => ui.openClipCredits('mivvel'), play: '12' },
@@ -49,6 +57,30 @@ export default {
 function openSaves(ui: UI): void {
   store()
   ui.openSaves('load')
+}
+
+function damaged(ui: UI): void {
+  lsSet(`${SAVE_KEY}2`, {})
+  openSaves(ui)
+}
+
+function onlyCopy(ui: UI, v: number): void {
+  store()
+  writeSlot('auto', { ...readSlot('auto')!, state: { v } })
+  ui.chooseSlot(1)
+}
+
+function otherPage(ui: UI, then?: () => void): void {
+  store()
+  ui.loadGame(1)
+  ui.game!.state.credits++
+  writeSlot('auto', { ...readSlot('auto')!, date: '26.12.2026, 13:10:05' })
+  then?.()
+}
+
+function importAgain(ui: UI): void {
+  openTransfer(ui)
+  ui.fileOpened(exportText(new Date()).text)
 }
 
 function openTransfer(ui: UI): void {

@@ -9,11 +9,19 @@ globalThis.addEventListener?.('storage', () => revision++)
 
 export const storeRevision = (): number => revision
 
+/** The text stored under a key; empty when there is none. */
+export function lsText(key: string): string {
+  try {
+    return localStorage.getItem(key) ?? ''
+  } catch {
+    return ''
+  }
+}
+
 /** The value stored under a key, or the fallback when there is none that can be read. */
 export function lsGet(key: string, fallback: unknown = undefined): unknown {
   try {
-    const text = localStorage.getItem(key)
-    return text ? JSON.parse(text) : fallback
+    return JSON.parse(lsText(key))
   } catch {
     return fallback
   }

@@ -104,7 +104,7 @@ const mainMenu = extend(UI, {
   confirmTitle(): void {
     let refused = false
     const leave = (): void => {
-      if (!refused && !this.writeSave('auto')) {
+      if (!refused && !this.nothingHappened() && !this.writeSave('auto')) {
         refused = true
         screen.sel = 1
         this.sfx('deny')
@@ -121,7 +121,10 @@ const mainMenu = extend(UI, {
       name: 'leave',
       draw: () => {
         const lines = refused
-          ? ['Записать игру в «Авто» не удалось.', 'Если выйти, прогресс пропадёт.']
+          ? [
+              this.autosaveTaken() ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
+              'Если выйти, прогресс пропадёт.',
+            ]
           : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']
         this.win(150, 170, 340, 120, { title: 'Главное меню' })
         this.text(lines[0], W / 2, 192, { align: 'center', col: refused ? C.bad : C.cream })

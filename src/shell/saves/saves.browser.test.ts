@@ -32,6 +32,16 @@ const importing = (): void => {
   it.press('Enter')
 }
 
+test('an import asks before it replaces even a single save', () => {
+  writeSlot(2, record('old', 9))
+  it.ui.fileOpened(file(2, 'auto'))
+  it.press('ArrowDown Enter')
+  expect(named()).toEqual(['-', 'old', '-', '-'])
+  it.ui.fileOpened(file(2, 'auto'))
+  it.press('Enter')
+  expect(named()).toEqual(['-', 'new', '-', 'new'])
+})
+
 test('an import that the store refuses anywhere changes nothing', () => {
   for (const refused of [1, 2, 3, 4]) {
     emptyStore()

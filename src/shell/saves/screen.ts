@@ -5,7 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import { readSlot, SAVE_SLOTS, type SaveRecord, type Slot } from './store.ts'
+import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Slot, slotText } from './store.ts'
 
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460
@@ -16,8 +16,8 @@ const screens = extend(UI, {
     const confirm = (): void => {
       const slot = slots[screen.sel]
       if (mode === 'load') {
-        if (!readSlot(slot)) this.sfx('deny')
-        else this.loadGame(slot)
+        if (!slotText(slot)) this.sfx('deny')
+        else this.chooseSlot(slot)
         return
       }
       if (!this.writeSave(slot)) {
@@ -73,6 +73,7 @@ const screens = extend(UI, {
     Gfx.menuIcon(c, 'save', x + 10, y + 8, 40, record ? (slot === 'auto' ? C.cyan : C.brassHi) : '#5a5a70')
     this.text(slot === 'auto' ? 'Авто' : `Блок ${slot}`, x + 60, y + 6, { size: 13, bold: true, serif: true, col: C.gold })
     if (record) this.drawSummary(c, record, x, y, w)
+    else if (isDamaged(slot)) this.text(DAMAGED_SAVE, x + 140, y + 21, { col: C.bad })
     else this.text('— пусто —', x + 140, y + 21, { col: C.dim })
   },
 

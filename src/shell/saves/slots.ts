@@ -1,13 +1,38 @@
 // Loading and writing the save slots.
-import { extend } from '../../core/extend.ts'
-import { isEn } from '../../core/language.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
-import { isNewerState } from '../../world/saves/stored-state.ts'
+import { isNewerState, progressOf } from '../../world/saves/stored-state.ts'
 import { UI } from '../ui.ts'
-import { latestSlot, mirrorAllSaves, mirrorSave, NEWER_SAVE, readSlot, type Slot, writeSlot } from './store.ts'
+import {
+  DAMAGED_SAVE,
+  isDamaged,
+  latestSlot,
+  mirrorAllSaves,
+  mirrorSave,
+  NEWER_SAVE,
+  readSlot,
+  recordOf,
+  type Slot,
+  slotText,
+  writeSlot,
+} from './store.ts'
 
 /** How near an anchor has to be for saving by hand. */
 const ANCHOR_REACH = 3
+
+const NOT_LOADED = 'Сохранение повреждено: игра не загружена'
+
+/** What a page knows of its running game and the slots. */
+interface Sitting {
+  /** The play-through that its saves belong to. */
+  play?: string
+  /** The stored text that its autosave may replace: what was there when the game began, or what it has written since. */
+  autosave: string
+  /** The progress that was loaded, until the game is stored again. */
+  loaded?: string
+  /** The player has heard that another page wrote the autosave. */
+  warned?: boolean
+}
 
 const slots = extend(UI, {
   mirrorAllSaves,
@@ -16,21 +41,22 @@ const slots = extend(UI, {
   /** Continues a stored game. A record that can't be played says so and leaves everything as it was. */
   loadGame(slot: Slot): boolean {
     const record = readSlot(slot)
-    if (!record) return false
     const refuse = (why: string): boolean => {
       this.sfx('deny')
       this.toast(why)
       return false
     }
+    if (!record) return isDamaged(slot) && refuse(NOT_LOADED)
     if (isNewerState(record.state)) return refuse(NEWER_SAVE)
     let game: Game
     try {
       game = new Game({ state: record.state })
     } catch (error) {
       console.error(error)
-      return refuse('Сохранение повреждено: игра не загружена')
+      return refuse(NOT_LOADED)
     }
     this.game = game
+    this.sitting = { play: record.play, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
     this.screens = []
     this.dlg = undefined
     this.enterField()
@@ -38,48 +64,66 @@ const slots = extend(UI, {
     return true
   },
 
-  /** Stores the running game; false when there is nothing to store now or the store refuses. */
+  /** Stores the running game; false when there is nothing to store now, the store refuses, or another page has the autosave. */
   writeSave(slot: Slot): boolean {
     return !this.game?.battle && this.storeGame(slot)
+  },
+
+  /** The game is still as it was loaded, so leaving it has nothing to store. */
+  nothingHappened(): boolean {
+    const loaded = this.sitting?.loaded
+    return !!this.game && !!loaded && loaded === progressOf(this.game.serialize())
+  },
+
+  /** The autosave is not the one that this page last read or wrote. */
+  autosaveTaken(afresh = false): boolean {
+    const stored = slotText('auto', afresh)
+    return stored !== '' && stored !== this.sitting?.autosave
   },
 
   /** Stores the game before the page goes. One that is left in a fight on the field begins again in front of the enemy. */
   keepGame(): void {
     const { game } = this
-    if (!game || this.mode === 'title') return
+    if (!game || this.mode === 'title' || this.nothingHappened()) return
     const { battleCtx, guest, replay } = game
     const fight = (battleCtx?.ent || battleCtx?.fromScript) && !guest && !replay ? battleCtx : undefined
     // Every way on from a defeat begins with a rest.
     if (fight?.lost) game.rest()
-    if (fight && game.battle) this.storeGame('auto')
+    if (fight && game.battle) this.tellAutosave(this.storeGame('auto'))
     else this.autosave()
   },
 
   storeGame(slot: Slot): boolean {
     const { game } = this
-    if (!game) return false
-    const record = {
-      date: new Date().toLocaleString(isEn() ? 'en-US' : 'ru-RU', { hourCycle: 'h23' }),
-      summary: game.summary(),
-      state: game.serialize(),
-    }
+    if (!game || (slot === 'auto' && this.autosaveTaken(true))) return false
+    const record = recordOf(game, this.sitting?.play)
     if (!writeSlot(slot, record)) return false
     mirrorSave(slot, record)
+    this.sitting ??= { autosave: '' }
+    this.sitting.loaded = undefined
+    if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), warned: false })
     return true
   },
 
-  /** The saves that the game makes by itself. The player is told when the store begins to refuse them. */
+  /** The saves that the game makes by itself. */
   autosave(): void {
     const { game } = this
-    const refused = !this.writeSave('auto') && !(game?.battle || game?.guest || game?.replay)
-    if (refused && !this.autosaveRefused) this.toast('Автосохранение не записано: хранилище переполнено или недоступно')
-    this.autosaveRefused = refused
+    this.tellAutosave(this.writeSave('auto') || Boolean(game?.battle || game?.guest || game?.replay))
+  },
+
+  /** The player is told when the store begins to refuse autosaves, and of each one that gives way to another page's. */
+  tellAutosave(fine: boolean): void {
+    const taken = !fine && this.autosaveTaken()
+    if (taken) this.toast('Автосохранение не записано: в «Авто» игра из другого окна')
+    else if (!fine && !this.autosaveRefused) this.toast('Автосохранение не записано: хранилище переполнено или недоступно')
+    this.autosaveRefused = !fine && !taken
   },
 
   /** One line about a slot. */
   slotNote(slot: Slot): string {
     const summary = readSlot(slot)?.summary
-    return summary ? `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}` : ''
+    if (!summary) return isDamaged(slot) ? DAMAGED_SAVE : ''
+    return `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}`
   },
 
   /** By hand one saves in safe places and near anchors. */
@@ -94,9 +138,20 @@ const slots = extend(UI, {
   },
 })
 
+wrap(
+  UI,
+  'newGame',
+  (previous) =>
+    function () {
+      previous.call(this)
+      this.sitting = { play: crypto.getRandomValues(new Uint32Array(2)).join('-'), autosave: slotText('auto') }
+    },
+)
+
 type Slots = typeof slots
 declare module '../ui.ts' {
   interface UI extends Slots {
+    sitting?: Sitting
     /** The store refused the last autosave. */
     autosaveRefused?: boolean
   }

@@ -1,7 +1,12 @@
 // The save slots in the local store, the export file, and the copies in the host desktop's folder.
+import { isEn } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
+import type { Game } from '../../world/game.ts'
+import { MAX_LVL } from '../../world/levels.ts'
+import { timePlayed } from '../../world/saves/stored-state.ts'
 import type { GameState, SaveSummary } from '../../world/state.ts'
-import { lsGet, lsSet, lsSetAll, SAVE_KEY, storeRevision } from '../storage.ts'
+import { lsSet, lsSetAll, lsText, SAVE_KEY, storeRevision } from '../storage.ts'
 
 export type Slot = 1 | 2 | 3 | 'auto'
 
@@ -12,10 +17,16 @@ export interface SaveRecord {
   date: string
   summary: SaveSummary
   state: GameState | Fields
+  /** The same in all saves of one play-through. */
+  play?: string
+  /** When it was written, in milliseconds. */
+  at?: number
 }
 
 /** What the player is told of a save that only a later version of the game can read. */
 export const NEWER_SAVE = 'Это сохранение из более новой версии игры. Сначала обновите игру'
+
+export const DAMAGED_SAVE = 'Сохранение повреждено'
 
 export type SlotRecords = Partial<Record<Slot, SaveRecord>>
 
@@ -29,29 +40,58 @@ export interface SaveExport {
 export const isSaveData = (value: unknown): value is SaveRecord =>
   isRecord(value) && isRecord(value.state) && isRecord(value.summary) && typeof value.summary.where === 'string'
 
-const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '')
+/** The record of a running game. */
+export function recordOf(game: Game, play: string | undefined): SaveRecord {
+  const at = game.now()
+  const date = new Date(at).toLocaleString(isEn() ? 'en-US' : 'ru-RU', { hourCycle: 'h23' })
+  return { date, summary: game.summary(), state: game.serialize(), play, at }
+}
 
-/** A stored record, with every field of its summary fit to be shown. */
+const LONGEST_TEXT = 80
+
+const text = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).slice(0, LONGEST_TEXT) : ''
+
+/** A stored record, with all that lies around its state fit to be shown and compared. */
 function readRecord(stored: unknown): SaveRecord | undefined {
   if (!isSaveData(stored)) return undefined
-  const { name, lvl, time, where } = stored.summary
+  const { date, summary, state, play, at } = stored
+  const lvl = clamp(Math.round(Number(text(summary.lvl))) || 1, 1, MAX_LVL)
   return {
-    date: text(stored.date),
-    summary: { name: text(name), lvl: Number(lvl) || 1, time: text(time), where },
-    state: stored.state,
+    date: text(date),
+    summary: { name: text(summary.name), lvl, time: text(summary.time), where: text(summary.where) },
+    state,
+    // A save that names no play-through begins one of its own.
+    play: text(play) || text(date),
+    at: Number.isFinite(at) ? at : 0,
   }
 }
 
-const kept = new Map<Slot, { revision: number; record: SaveRecord | undefined }>()
-
-/** The record of a slot, read again only after something was stored. */
-export function readSlot(slot: Slot): SaveRecord | undefined {
-  const known = kept.get(slot)
-  if (known?.revision === storeRevision()) return known.record
-  const record = readRecord(lsGet(SAVE_KEY + slot))
-  kept.set(slot, { revision: storeRevision(), record })
-  return record
+interface SlotContent {
+  revision: number
+  text: string
+  record: SaveRecord | undefined
 }
+
+const kept = new Map<Slot, SlotContent>()
+
+/** What a slot holds: looked up again only after something was stored, and parsed again only when it has changed. */
+function contentOf(slot: Slot, afresh = false): SlotContent {
+  const known = kept.get(slot)
+  if (!afresh && known?.revision === storeRevision()) return known
+  const text = lsText(SAVE_KEY + slot)
+  const content = { revision: storeRevision(), text, record: known?.text === text ? known.record : readRecord(parse(text)) }
+  kept.set(slot, content)
+  return content
+}
+
+export const readSlot = (slot: Slot): SaveRecord | undefined => contentOf(slot).record
+
+/** A slot as it is stored; empty when it is free. `afresh` doesn't wait for the news of what another page has written. */
+export const slotText = (slot: Slot, afresh = false): string => contentOf(slot, afresh).text
+
+/** The slot holds something that is no game. */
+export const isDamaged = (slot: Slot): boolean => slotText(slot) !== '' && !readSlot(slot)
 
 export const storedSlots = (): Slot[] => SAVE_SLOTS.filter(readSlot)
 
@@ -65,7 +105,7 @@ export function writeSlots(records: SlotRecords): Slot[] {
 
 /** The stored slot with the most play time; the autosave when there is none. */
 export function latestSlot(): Slot {
-  const played = (slot: Slot): number => Number(readSlot(slot)?.state.time) || 0
+  const played = (slot: Slot): number => timePlayed(readSlot(slot)?.state ?? {})
   const stored = storedSlots()
   return stored.length ? stored.reduce((best, slot) => (played(slot) > played(best) ? slot : best)) : 'auto'
 }

@@ -11,10 +11,10 @@ import {
   mirrorSave,
   NEWER_SAVE,
   readSaveFile,
-  readSlot,
   SAVE_SLOTS,
   type Slot,
   type SlotRecords,
+  slotText,
   storedSlots,
   writeSlots,
 } from './store.ts'
@@ -72,7 +72,7 @@ const transfer = extend(UI, {
       this.toast(NEWER_SAVE)
       return
     }
-    const busy = SAVE_SLOTS.filter((slot) => records[slot] && readSlot(slot))
+    const busy = SAVE_SLOTS.filter((slot) => records[slot] && slotText(slot))
     if (busy.length) this.confirmImport(records, busy)
     else this.applyImport(records)
   },
@@ -92,26 +92,13 @@ const transfer = extend(UI, {
 
   confirmImport(records: SlotRecords, busy: readonly Slot[]): void {
     const found = slotTitles(SAVE_SLOTS.filter((slot) => records[slot]))
-    const rows: MenuRow[] = [
-      {
-        label: 'Заменить',
-        run: () => {
-          this.drop(screen)
-          this.applyImport(records)
-        },
-      },
-      { label: 'Отмена', run: () => void this.pop() },
-    ]
-    const screen = this.push({
+    this.askOfSaves({
       name: 'import',
-      draw: (c) => {
-        shadeStage(this, c, 0.4)
-        this.win(120, 166, 400, 148, { title: 'Замена сохранений' })
-        this.text(`В файле: ${found}`, 144, 192)
-        this.text(`Будут перезаписаны: ${slotTitles(busy)}`, 144, 212, { col: C.bad })
-        this.menuRows(140, 240, 360, rows, screen)
-      },
-      key: (key) => this.menuKey(key, rows, screen),
+      title: 'Замена сохранений',
+      facts: [`В файле: ${found}`],
+      warning: `Будут перезаписаны: ${slotTitles(busy)}`,
+      answers: [{ label: 'Заменить', run: () => this.applyImport(records) }],
+      sel: 0,
     })
   },
 

@@ -5,10 +5,8 @@ import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
 import { C, HGT } from '../constants.ts'
 import type { Key } from '../keys.ts'
-import { storedSlots } from '../saves/store.ts'
-import { shadeStage } from '../stage.ts'
+import { DAMAGED_SAVE, isDamaged, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
 import { UI } from '../ui.ts'
-import type { MenuRow } from '../widgets/rows.ts'
 import { draw as drawScene } from './scene.ts'
 
 export interface TitleItem {
@@ -30,58 +28,28 @@ const title = extend(UI, {
   titleItems(): TitleItem[] {
     const saved = storedSlots().length > 0
     const latest = this.latestSlot()
-    const refusing = (fn: () => void) => () => (saved ? fn() : this.sfx('deny'))
+    const damaged = SAVE_SLOTS.some(isDamaged)
     const items: TitleItem[] = [
-      {
-        label: 'Новая игра',
-        icon: 'warp',
-        note: 'Диск 1 · Станция «Кайскин»',
-        // A new game stores itself over the old one, which may lie nowhere else.
-        fn: () => {
-          if (saved && latest === 'auto') return this.confirmNewGame()
-          this.sfx('confirm')
-          this.newGame()
-        },
-      },
+      { label: 'Новая игра', icon: 'warp', note: 'Диск 1 · Станция «Кайскин»', fn: () => this.chooseNewGame() },
       {
         label: 'Продолжить',
         icon: 'nav',
-        note: saved ? this.slotNote(latest) : 'Нет сохранений',
+        note: saved ? this.slotNote(latest) : damaged ? DAMAGED_SAVE : 'Нет сохранений',
         disabled: !saved,
-        fn: refusing(() => void this.loadGame(latest)),
+        fn: () => (saved ? this.chooseSlot(latest) : this.sfx('deny')),
       },
-      { label: 'Загрузить', icon: 'load', note: 'Карта памяти', disabled: !saved, fn: refusing(() => this.openSaves('load')) },
+      {
+        label: 'Загрузить',
+        icon: 'load',
+        note: 'Карта памяти',
+        disabled: !saved && !damaged,
+        fn: () => (saved || damaged ? this.openSaves('load') : this.sfx('deny')),
+      },
       { label: 'Перенос', icon: 'transfer', note: 'Сохранения в файл и из файла', fn: () => this.openTransfer() },
       { label: 'Настройки', icon: 'settings', note: 'Звук, скорость, разрешение', fn: () => this.openSettings() },
     ]
     if (this.opts.onExit) items.push({ label: 'Выход', icon: 'exit', note: 'Вернуться в Ploxa', fn: () => this.opts.onExit?.() })
     return items
-  },
-
-  confirmNewGame(): void {
-    const rows: MenuRow[] = [
-      {
-        label: 'Начать заново',
-        run: () => {
-          this.drop(screen)
-          this.sfx('confirm')
-          this.newGame()
-        },
-      },
-      { label: 'Отмена', run: () => void this.pop() },
-    ]
-    const screen = this.push({
-      name: 'new game',
-      sel: 1,
-      draw: (c) => {
-        shadeStage(this, c, 0.4)
-        this.win(120, 166, 400, 148, { title: 'Новая игра' })
-        this.text(this.clip(`Сейчас в «Авто»: ${this.slotNote('auto')}`, 360), 144, 192)
-        this.text('Новая игра запишется поверх.', 144, 212, { col: C.bad })
-        this.menuRows(140, 240, 360, rows, screen)
-      },
-      key: (key) => this.menuKey(key, rows, screen),
-    })
   },
 
   titleKey(key: Key | undefined): void {

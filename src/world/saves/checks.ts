@@ -9,12 +9,17 @@ export type Check = (value: unknown) => unknown
 /** Every record has a "constructor" and the like by nature. As a field or an id such a name would be found everywhere. */
 const isId = (name: string): boolean => !(name in Object.prototype)
 
+/** More than anybody gathers, and still a number that is written in digits and grows when one is added. */
+export const MOST = 1e12
+
 export const number: Check = (value) => (Number.isFinite(value) ? value : undefined)
 export const whole: Check = (value) => (Number.isInteger(value) ? value : undefined)
 export const between =
   (least: number, most: number): Check =>
   (value) =>
     Number.isFinite(value) ? clamp(Math.round(value as number), least, most) : undefined
+/** What is counted up from nothing: money, seconds, experience. */
+export const amount: Check = (value) => (Number.isFinite(value) ? clamp(value as number, 0, MOST) : undefined)
 export const text: Check = (value) => (typeof value === 'string' ? value : undefined)
 export const id: Check = (value) => (typeof value === 'string' && isId(value) ? value : undefined)
 export const yesNo: Check = (value) => (typeof value === 'boolean' ? value : undefined)

@@ -81,6 +81,11 @@ test.each<[string, unknown, Partial<GameState>]>([
     { roster: { grobrax: { lvl: 1e9, eid: -2 } }, inv: { cones: [{ uid: 1, id: 'arrows', sup: 0, lvl: 0.2 }] } },
     { roster: { grobrax: { ...newRosterEntry(80) } }, inv: { cones: [{ uid: 1, id: 'arrows', sup: 1, lvl: 1 }] } } as object,
   ],
+  ['the serial number that comes next in use', { uid: 900, inv: { relics: [relic] } }, { uid: 901 }],
+  ['the next serial number on a cone', { uid: 5, inv: { cones: [{ uid: 5, id: 'arrows' }] } }, { uid: 6 }],
+  ['serial numbers of things that are gone', { uid: 950, inv: { relics: [relic] } }, { uid: 950 }],
+  ['an account beyond the last level', { tl: { lvl: 1e9, exp: -5 } }, { tl: { lvl: 70, exp: 0 } }],
+  ['less than nothing', { tl: { lvl: -3 }, credits: -1, time: -1 }, { tl: { lvl: 1, exp: 0 }, credits: 0, time: 0 }],
   ['a party of strangers', { party: ['nobody', 'grobrax', 'grobrax', 7] }, { party: ['grobrax'] }],
   [
     'a hero without details',

@@ -4,10 +4,26 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { isRecord } from '../../core/records.ts'
-import { MAX_LVL, SQUADS } from '../levels.ts'
+import { MAX_LVL, SQUADS, TL_MAX } from '../levels.ts'
 import { DIRS } from '../map-def.ts'
 import { type GameState, newRosterEntry, newState, OWN_CHECKS } from '../state.ts'
-import { between, type Check, id, listOf, mapOf, mark, number, oneOf, orNull, recordLike, text, whole, yesNo } from './checks.ts'
+import {
+  amount,
+  between,
+  type Check,
+  id,
+  listOf,
+  MOST,
+  mapOf,
+  mark,
+  number,
+  oneOf,
+  orNull,
+  recordLike,
+  text,
+  whole,
+  yesNo,
+} from './checks.ts'
 
 const ids = listOf(id)
 const marks = mapOf(mark)
@@ -21,6 +37,7 @@ const draw = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity:
 const roster = mapOf(
   recordLike(newRosterEntry(), {
     lvl: level,
+    exp: amount,
     eid: between(0, 6),
     cone: orNull(number),
     relics: mapOf(number),
@@ -36,7 +53,7 @@ const roster = mapOf(
 const goods = recordLike(
   { items: {}, cones: [], relics: [] },
   {
-    items: mapOf((count) => (Number(count) > 0 ? whole(count) : undefined)),
+    items: mapOf((count) => (whole(count) && amount(count)) || undefined),
     cones: listOf(
       recordLike({ uid: 0, id: '', sup: 1 }, { id, sup: between(1, 5), lvl: level, exp: number, asc: phase, lock: yesNo }, [
         'uid',
@@ -60,6 +77,11 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   roster,
   party: ids,
   inv: goods,
+  uid: between(1, MOST),
+  credits: amount,
+  jade: amount,
+  starlight: amount,
+  embers: amount,
   outfits: ids,
   pets: ids,
   pet: orNull(id),
@@ -77,6 +99,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
     { enemies: {}, fusions: [] },
     { enemies: mapOf(recordLike({ seen: 0, kills: 0, contacts: {} }, { contacts: mapOf(number) })), fusions: ids },
   ),
+  time: amount,
   recaps: ids,
   pendingTechs: ids,
   warpLog: listOf((entry) => text(entry) ?? draw(entry)),
@@ -95,7 +118,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   qv: number,
   midStar: id,
   compStar: id,
-  tl: recordLike({ lvl: 1, exp: 0 }),
+  tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, TL_MAX), exp: amount }),
   days: mapOf(text),
   marvel: marks,
   guest: recordLike({ party: [], added: [] }, { party: ids, added: ids }),
@@ -149,7 +172,20 @@ function holdTogether(state: GameState): void {
 }
 
 /** Written by a later version of the game, of which this one can't know what it means. */
-export const isNewerState = (stored: unknown): boolean => isRecord(stored) && Number(stored.v) > newState().v
+export const isNewerState = (stored: unknown): boolean =>
+  isRecord(stored) && typeof stored.v === 'number' && stored.v > newState().v
+
+/** The seconds played in a stored state. */
+export const timePlayed = (stored: { time?: unknown }): number => (amount(stored.time) as number | undefined) ?? 0
+
+/**
+ * A state as a text that stays the same until something happens. What the clock changes by itself is left out: whoever spends
+ * or claims such a thing changes something else as well.
+ */
+export function progressOf(stored: object): string {
+  const { time, power, powerAt, powerRes, powerBuy, comet, ...progress } = stored as Partial<GameState>
+  return JSON.stringify(progress)
+}
 
 /** A stored state of any version up to this one as a whole one. It shares nothing with what it was read from. */
 export function readState(stored: unknown): GameState {

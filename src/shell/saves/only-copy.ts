@@ -1,0 +1,23 @@
+// Whether a game that is about to begin would cost the player something by storing itself over the autosave.
+import { isNewerState, progressOf, timePlayed } from '../../world/saves/stored-state.ts'
+import { isDamaged, readSlot, SAVE_SLOTS, type SaveRecord } from './store.ts'
+
+/** Whoever goes back to a block means to give up the last minutes: so many seconds of them go without a question. */
+const RETRY_TIME = 10 * 60
+
+/** The autosave holds what no block does. `next` is the block about to be loaded; a new game has none. */
+export function autosaveIsOnlyCopy(next?: SaveRecord): boolean {
+  const auto = readSlot('auto')
+  if (!auto) return isDamaged('auto')
+  const progress = progressOf(auto.state)
+  const standsIn = (block: SaveRecord | undefined): boolean => {
+    if (!block) return false
+    if (progressOf(block.state) === progress) return true
+    if (!auto.play || block.play !== auto.play || isNewerState(auto.state)) return false
+    const ahead = timePlayed(auto.state) - timePlayed(block.state)
+    // A longer game that was stored earlier is another branch of the play-through, which the player has left.
+    if (ahead <= 0) return (block.at ?? 0) >= (auto.at ?? 0)
+    return ahead <= RETRY_TIME && next?.play === auto.play
+  }
+  return !SAVE_SLOTS.some((slot) => slot !== 'auto' && standsIn(readSlot(slot)))
+}

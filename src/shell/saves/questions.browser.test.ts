@@ -1,0 +1,175 @@
+// No progress is lost without a word, and ordinary play hears none.
+import { expect, onTestFinished, test } from 'vitest'
+import played from '../../../test/saves/2026-12-26-first-hour.json'
+import '../../load.ts'
+import type { GameState } from '../../world/state.ts'
+import { lsSet, SAVE_KEY } from '../storage.ts'
+import { useUi } from '../test-ui.ts'
+import { UI } from '../ui.ts'
+import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './store.ts'
+
+const it = useUi()
+
+const MINUTE = 60
+
+/** A save of the play-through `play` after so many minutes, written at the moment `at`. Its credits tell it from others. */
+function save(play: string, minutes: number, at: number, more: Partial<GameState> = {}): SaveRecord {
+  const record = played.slots.auto
+  return { ...record, play, at, state: { ...record.state, time: minutes * MINUTE, credits: minutes, ...more } }
+}
+
+const credits = (slot: Slot): unknown => readSlot(slot)?.state.credits
+const asked = (): string | undefined => it.ui.top()?.name
+const choose = (label: string): void =>
+  it.ui
+    .titleItems()
+    .find((item) => item.label === label)!
+    .fn()
+
+function leave(): void {
+  it.ui.openMenu()
+  it.ui.render()
+  it.ui.confirmTitle()
+  it.press('Enter')
+}
+
+/** Both pages continue the autosave; the other one earns something and is hidden. */
+function twoPages(): void {
+  writeSlot('auto', save('a', 10, 1))
+  const other = new UI(document.createElement('div'))
+  onTestFinished(() => other.destroy())
+  for (const page of [it.ui, other]) page.loadGame('auto')
+  other.game!.state.credits = 999
+  other.keepGame()
+  other.game = undefined
+}
+
+test('a second page leaves the autosave of the first alone, and says so', () => {
+  twoPages()
+  it.ui.keepGame()
+  it.ui.game!.state.credits = 11
+  it.ui.keepGame()
+  expect([credits('auto'), it.toasts().at(-1)]).toEqual([999, 'Автосохранение не записано: в «Авто» игра из другого окна'])
+  leave()
+  expect([credits('auto'), it.ui.mode, it.ui.writeSave(1)]).toEqual([999, 'field', true])
+})
+
+test('a page that has slept through the news of the other one still looks before it writes', () => {
+  writeSlot('auto', save('a', 10, 1))
+  it.ui.loadGame('auto')
+  localStorage.setItem(`${SAVE_KEY}auto`, JSON.stringify(save('a', 20, 2)))
+  expect([it.ui.writeSave('auto'), credits('auto')]).toEqual([false, 20])
+})
+
+test.each([
+  ['plays on', 'Enter', 11, 999, false],
+  ['takes the autosave over', 'ArrowUp Enter', 11, 11, true],
+  ['goes on with the other game', 'ArrowDown Enter', 999, 999, true],
+])('the second page asks once, and the player %s', (_what, keys, running, stored, writes) => {
+  twoPages()
+  it.ui.game!.state.credits = 11
+  it.ui.update(0)
+  expect(asked()).toBe('other page')
+  it.press(keys)
+  it.ui.update(0)
+  expect([asked(), it.ui.game!.state.credits, credits('auto')]).toEqual([undefined, running, stored])
+  expect(it.ui.writeSave('auto')).toBe(writes)
+})
+
+test.each<[string, object, boolean, boolean]>([
+  // The autosave beside a block of 60 minutes written at the moment 5; whether loading that asks, and whether a new game does.
+  ['another play-through', save('b', 3, 1), true, true],
+  ['an earlier moment', save('a', 50, 4), false, false],
+  ['the same game, left after saving', save('a', 61, 6, { credits: 60 }), false, false],
+  ['a few minutes more', save('a', 65, 6), false, true],
+  ['hours more', save('a', 300, 6), true, true],
+  ['a shorter branch that was played last', save('a', 40, 6), true, true],
+  ['a newer version', save('a', 50, 4, { v: 99 }), true, true],
+  ['something damaged', { state: 1 }, true, true],
+])('an autosave that holds %s', (_what, auto, loadingAsks, newGameAsks) => {
+  writeSlot(1, save('a', 60, 5))
+  lsSet(`${SAVE_KEY}auto`, auto)
+  it.ui.openSaves('load')
+  it.press('Enter')
+  expect([asked() === 'only copy', !it.ui.game]).toEqual([loadingAsks, loadingAsks])
+  it.ui.screens = []
+  choose('Новая игра')
+  expect(asked() === 'only copy').toBe(newGameAsks)
+})
+
+test('"Continue" gives up the only copy of another game after a yes, and not before something has happened', () => {
+  writeSlot(2, save('a', 60, 1))
+  writeSlot('auto', save('b', 30, 2))
+  choose('Продолжить')
+  it.press('Enter')
+  expect([it.ui.mode, asked()]).toEqual(['title', undefined])
+
+  const yes = (): void => {
+    choose('Продолжить')
+    it.press('ArrowUp Enter')
+  }
+  yes()
+  for (let frame = 0; frame < 60; frame++) it.ui.update(0.05)
+  it.ui.keepGame()
+  leave()
+  expect([it.ui.mode, credits('auto')]).toEqual(['title', 30])
+  yes()
+  it.ui.game!.state.credits = 61
+  leave()
+  expect([it.ui.mode, credits('auto')]).toEqual(['title', 61])
+})
+
+test('a yes is not for what another page stores while the question is open', () => {
+  writeSlot('auto', save('a', 10, 1))
+  choose('Новая игра')
+  writeSlot('auto', save('a', 20, 2))
+  it.press('ArrowUp Enter')
+  it.ui.keepGame()
+  expect([it.ui.mode, credits('auto')]).toEqual(['field', 20])
+})
+
+test('one game that is saved, left, continued and loaded again is never asked about', () => {
+  const play = (): void => {
+    it.ui.update(0.05)
+    it.ui.game!.state.credits++
+    expect([it.ui.mode, it.ui.screens.filter(({ film }) => !film)]).toEqual(['field', []])
+  }
+  choose('Новая игра')
+  for (const slot of [1, 2, 1] as const) {
+    play()
+    it.ui.keepGame()
+    play()
+    it.ui.writeSave(slot)
+    it.ui.chooseSlot(slot)
+    play()
+    leave()
+    it.ui.chooseSlot(slot)
+    play()
+    leave()
+    choose('Продолжить')
+  }
+  play()
+})
+
+test('a record with the wrong types keeps neither the game from starting nor its slot from loading', () => {
+  const odd = { toString: 1, valueOf: 1 }
+  const { state } = save('a', 1, 1)
+  const summary = { name: odd, lvl: odd, time: odd, where: 'Проба' }
+  lsSet(`${SAVE_KEY}1`, { date: odd, play: odd, at: odd, summary, state: { ...state, v: odd, time: odd } })
+  writeSlot(2, save('a', 0, 1))
+  new UI(document.createElement('div')).destroy()
+  it.ui.render()
+  choose('Продолжить')
+  expect([it.ui.game?.state.credits, it.ui.game?.state.time, readSlot(1)?.summary.lvl]).toEqual([1, 0, 1])
+})
+
+test('a damaged slot says so, and an import asks before it is replaced', () => {
+  localStorage.setItem(`${SAVE_KEY}1`, '{"date":"26.12')
+  dispatchEvent(new Event('storage'))
+  expect(it.ui.titleItems()[1].note).toBe('Сохранение повреждено')
+  choose('Загрузить')
+  it.press('Enter')
+  expect(it.toasts()).toEqual(['Сохранение повреждено: игра не загружена'])
+  it.ui.fileOpened(JSON.stringify({ slots: { 1: save('a', 1, 1) } }))
+  expect([asked(), slotText(1)]).toEqual(['import', '{"date":"26.12'])
+})

@@ -1,0 +1,17 @@
+import { addEnDict } from '../../core/english/record.ts'
+
+addEnDict({
+  'Сохранение повреждено': 'The save is damaged',
+  Сыграно: 'Played',
+  Загрузка: 'Loading',
+  'Это сохранение из более новой версии игры.': 'This save is from a newer version of the game.',
+  'Игра из блока запишется поверх. Другой копии нет.': "The block's game will be saved over it. There is no other copy.",
+  'Всё равно загрузить': 'Load Anyway',
+  'Игра в другом окне': 'The Game in Another Window',
+  'Это из другого окна. Здесь автосохранение отключено.': 'It comes from another window. Autosave is off here.',
+  'Бросить эту игру и загрузить «Авто»': 'Drop this game and load "Auto"',
+  'Записать эту игру поверх': 'Save this game over it',
+  'Играть без автосохранения': 'Play on without autosave',
+  'Автосохранение не записано: в «Авто» игра из другого окна': 'Autosave skipped: "Auto" holds a game from another window',
+  'В «Авто» теперь игра из другого окна.': '"Auto" now holds another window\'s game.',
+})

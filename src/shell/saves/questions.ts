@@ -1,0 +1,136 @@
+// What the player is asked before a save is given up.
+import { extend, wrap } from '../../core/extend.ts'
+import { isNewerState } from '../../world/saves/stored-state.ts'
+import { C, HGT, W } from '../constants.ts'
+import { shadeStage } from '../stage.ts'
+import { UI } from '../ui.ts'
+import type { MenuRow } from '../widgets/rows.ts'
+import { autosaveIsOnlyCopy } from './only-copy.ts'
+import { readSlot, type Slot, slotText } from './store.ts'
+
+interface Question {
+  name: string
+  title: string
+  facts: readonly string[]
+  /** What is at stake. */
+  warning: string
+  answers: readonly MenuRow[]
+  /** The last row, which changes nothing. It is the selected one unless `sel` names another. */
+  refusal?: string
+  sel?: number
+}
+
+const WIN_W = 400
+const LINE = 20
+
+/** The autosave in a few lines. */
+function autosaveFacts(ui: UI): string[] {
+  const record = readSlot('auto')
+  const facts = [`Сейчас в «Авто»: ${ui.slotNote('auto')}`]
+  if (record) facts.push(`Сыграно: ${record.summary.time} · ${record.date}`)
+  if (isNewerState(record?.state)) facts.push('Это сохранение из более новой версии игры.')
+  return facts
+}
+
+/** Asks before `begin` starts a game that will store itself over the autosave. */
+function askBefore(ui: UI, title: string, warning: string, label: string, begin: () => void): void {
+  const shown = slotText('auto')
+  const run = (): void => {
+    const before = ui.sitting
+    begin()
+    // The answer doesn't hold for what another page has stored meanwhile.
+    if (ui.sitting && ui.sitting !== before) ui.sitting.autosave = shown
+  }
+  ui.askOfSaves({ name: 'only copy', title, facts: autosaveFacts(ui), warning, answers: [{ label, run }] })
+}
+
+const questions = extend(UI, {
+  askOfSaves({ name, title, facts, warning, answers, refusal = 'Отмена', sel = answers.length }: Question): void {
+    const rows: MenuRow[] = answers.map(({ label, run }) => ({
+      label,
+      run: () => {
+        this.drop(screen)
+        run()
+      },
+    }))
+    rows.push({ label: refusal, run: () => void this.pop() })
+    const h = 88 + LINE * (facts.length + rows.length)
+    const x = (W - WIN_W) / 2
+    const y = (HGT - h) / 2
+    const screen = this.push({
+      name,
+      sel,
+      draw: (c) => {
+        shadeStage(this, c, 0.4)
+        this.win(x, y, WIN_W, h, { title })
+        ;[...facts, warning].forEach((line, i) => {
+          this.text(this.clip(line, WIN_W - 40), x + 24, y + 26 + LINE * i, { col: i < facts.length ? C.cream : C.bad })
+        })
+        this.menuRows(x + 20, y + 54 + LINE * facts.length, WIN_W - 40, rows, screen)
+      },
+      key: (key) => this.menuKey(key, rows, screen),
+    })
+  },
+
+  /** The player's way into a new game. */
+  chooseNewGame(): void {
+    const begin = (): void => {
+      this.sfx('confirm')
+      this.newGame()
+    }
+    if (autosaveIsOnlyCopy()) askBefore(this, 'Новая игра', 'Новая игра запишется поверх.', 'Начать заново', begin)
+    else begin()
+  },
+
+  /** The player's way into a stored game. */
+  chooseSlot(slot: Slot): void {
+    const record = readSlot(slot)
+    const load = (): void => void this.loadGame(slot)
+    if (slot === 'auto' || !record || isNewerState(record.state) || !autosaveIsOnlyCopy(record)) load()
+    else
+      askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)
+  },
+
+  /** Two pages play at once, and the other one has written the autosave. */
+  askWhoseAutosave(): void {
+    const { sitting } = this
+    if (!sitting) return
+    sitting.warned = true
+    const shown = slotText('auto')
+    const takeOver = (): void => {
+      sitting.autosave = shown
+      sitting.warned = false
+      this.autosave()
+    }
+    this.askOfSaves({
+      name: 'other page',
+      title: 'Игра в другом окне',
+      facts: autosaveFacts(this),
+      warning: 'Это из другого окна. Здесь автосохранение отключено.',
+      answers: [
+        { label: 'Бросить эту игру и загрузить «Авто»', run: () => void this.loadGame('auto') },
+        { label: 'Записать эту игру поверх', run: takeOver },
+      ],
+      refusal: 'Играть без автосохранения',
+    })
+  },
+})
+
+// A page that is being closed can't say anything, so the player hears of the other one at the first quiet moment.
+wrap(
+  UI,
+  'update',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const { game, sitting } = this
+      if (!game || !sitting || sitting.warned || game.guest || game.replay) return
+      const quiet = this.mode === 'field' && !this.screens.length && !this.dlg && !game.busy()
+      if (quiet && this.autosaveTaken()) this.askWhoseAutosave()
+    },
+)
+
+type Questions = typeof questions
+declare module '../ui.ts' {
+  interface UI extends Questions {}
+}
