@@ -5,6 +5,7 @@ addEnDict({
   ходов: 'turns',
   '+1 очко навыка': '+1 skill point',
   Добыча: 'Loot',
+  Путь: 'Path',
   След: 'Trace',
   Следы: 'Traces',
   Эйдолон: 'Eidolon',

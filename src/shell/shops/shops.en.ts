@@ -6,7 +6,6 @@ addEnDict({
   'Не хватает Звёздного нефрита.': 'Not enough Star Jade.',
   Куплено: 'Bought',
   'В наличии: 3.': 'In stock: 3.',
-  Путь: 'Path',
   'Всё распродано.': 'All sold out.',
   'уже ходит': 'in circulation',
   'Слухи из-под полы': 'Rumours under the Coat',
