@@ -4,7 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { breakBase } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { alive, coneP, coneSkill, sv } from '../stats.ts'
+import { alive, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
@@ -16,10 +16,6 @@ const breaks = extend(Battle, {
     tgt.broken = true
     tgt.tough = 0
     this.stdBreak(src, tgt)
-    for (const u of this.allies) {
-      const dmgP = alive(u) ? coneP(u, 'dripilam', 1) : 0
-      if (dmgP) this.addBuff(u, { s: 'dmgP', v: dmgP, turns: 1, name: coneSkill(u) }, true)
-    }
     this.freePrisoners(tgt)
     this.saihyBreak(src, tgt)
     this.foursBreak(src, tgt)

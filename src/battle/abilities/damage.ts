@@ -4,8 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
-import { alive, atkOf, bsum, coneP, defOf, setOn, spdOf, sv } from '../stats.ts'
+import { atkOf, bsum, defOf, setOn, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Stat keys by element, spelled out once. */
@@ -20,14 +21,6 @@ const NEAR = 1e-9
 
 /** The defence at which half of the damage gets through. */
 const defBase = (lvl: number): number => 200 + 10 * lvl
-
-/** Steps of speed that the cone `night` counts. */
-function nightStacks(u: BattleUnit): number {
-  const step = coneP(u, 'night', 2)
-  return step ? clamp(Math.floor((spdOf(u) - 100) / step), 0, coneP(u, 'night', 5)) : 0
-}
-
-const isPlain = ({ kind }: HitOptions): boolean => kind === 'basic' || kind === 'enhanced' || kind === 'skill'
 
 const damage = extend(Battle, {
   /** What a hit deals, at least 1. */
@@ -67,41 +60,19 @@ const damage = extend(Battle, {
     if (tgt.frozen && (kind === 'skill' || kind === 'ult')) bonus += sv(src, 'vsFrozen')
     bonus += this.saihyDmg(src, tgt, o) + this.foursDmg(src, tgt, o) + this.traceDmg(src, tgt, o)
     bonus += this.tromitoDmg(src, tgt, o) + this.vrofethaDmg(src, tgt, o) + this.fivesDmg(src, tgt, o)
-    bonus += this.baitreConeDmg(src) + this.stdDmg(src, tgt, o)
+    bonus += this.stdDmg(src, tgt, o)
     if (tgt.hp >= tgt.maxHp * 0.5) bonus += bsum(src, 'vsHigh')
-    return bonus + this.coneBonus(src, tgt, o)
+    return bonus + this.setBonus(src, o)
   },
 
-  /** What the cone and the relics of the source add to the bonus. */
-  coneBonus(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    let bonus = 0
-    const wearer = src.owner ?? src
-    if (wearer.cone?.fx === 'masquerade' && this.summons.some((s) => s.owner === wearer && alive(s))) {
-      bonus += coneP(wearer, 'masquerade', 2)
-    }
-    switch (src.cone?.fx) {
-      case 'goodnight':
-        if (tgt.side !== src.side)
-          bonus += coneP(src, 'goodnight', 1) * Math.min(coneP(src, 'goodnight', 2), this.debuffCount(tgt))
-        break
-      case 'swordplay':
-        if (!o.isDot && src.flags.swordT === tgt) bonus += coneP(src, 'swordplay', 1) * (src.flags.swordN ?? 0)
-        break
-      case 'night':
-        if (isPlain(o)) bonus += coneP(src, 'night', 3) * nightStacks(src)
-        break
-      case 'collapsing':
-        if (isPlain(o)) bonus += coneP(src, 'collapsing', 1)
-        break
-    }
+  /** What the relics of the source add to the bonus. */
+  setBonus(src: BattleUnit, o: HitOptions): number {
     const sharp = o.kind === 'ult' || o.kind === 'follow'
-    return sharp && setOn(src, 'boklil') && sv(src, 'critR') >= 0.5 - NEAR ? bonus + 0.15 : bonus
+    return sharp && setOn(src, 'boklil') && sv(src, 'critR') >= 0.5 - NEAR ? 0.15 : 0
   },
 
   critMult(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
-    let mult = 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + this.stdCritD(src, tgt, o)
-    if (o.kind === 'ult' && src.cone?.fx === 'night') mult += coneP(src, 'night', 4) * nightStacks(src)
-    return mult
+    return 1 + sv(src, 'critD') + this.fivesCritD(src, tgt, o) + this.stdCritD(src, tgt, o)
   },
 
   /** The share of the damage that the target's defence lets through. */
@@ -129,18 +100,11 @@ const damage = extend(Battle, {
   reductionMult(src: BattleUnit, tgt: BattleUnit): number {
     let mult = (1 - clamp(sv(tgt, 'dr'), 0, 0.9)) * (1 - clamp(sv(src, 'dmgDealtDown'), 0, 0.9))
     if (tgt.side === 'ally') mult *= this.kitFx(tgt, 'taken', src) || 1
-    return tgt.shield > 0 ? mult * (1 - coneP(tgt, 'texture', 5)) : mult
+    return mult * (1 - (askCone(this, tgt, 'takenCut') ?? 0))
   },
 })
 
 type Damage = typeof damage
 declare module '../battle.ts' {
   interface Battle extends Damage {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** The foe struck last, and how often in a row. */
-    swordT?: BattleUnit
-    swordN?: number
-  }
 }

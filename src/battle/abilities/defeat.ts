@@ -1,10 +1,9 @@
 // What happens at 0 hit points: last chances, the fall, rewards, and the way back.
-
 import { extend } from '../../core/extend.ts'
 import { enemyExp } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { alive, coneP, coneSkill, spdOf } from '../stats.ts'
+import { alive, spdOf } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const COMMON_DROPS = ['medkit', 'exp1', 'exp1', 'coffee']
@@ -47,13 +46,6 @@ const defeat = extend(Battle, {
 
   foeFell(foe: BattleUnit, src: BattleUnit | null): void {
     const killer = src?.side === 'ally' ? src : null
-    if (alive(killer)) {
-      const fx = killer.cone?.fx
-      if (fx === 'dripazhe' || fx === 'geniuses') {
-        const s = fx === 'dripazhe' ? 'critR' : 'critD'
-        this.addBuff(killer, { s, v: coneP(killer, fx, 2), turns: coneP(killer, fx, 3), name: coneSkill(killer) })
-      }
-    }
     this.memo('kill', { u: foe, src })
     this.stdKill(src, foe)
     const fresh = !foe.rewarded

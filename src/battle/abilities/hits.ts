@@ -4,8 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
-import { alive, bsum, coneP, sv } from '../stats.ts'
+import { alive, bsum, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const hits = extend(Battle, {
@@ -37,7 +38,7 @@ const hits = extend(Battle, {
     this.push({ t: 'dmg', u: tgt, src, v: amount, crit, e, hp, shield, label: o.label, dot: !direct, el: !!o.glaiklor })
 
     if (onFoe && o.tough) this.wearDown(src, tgt, e, o, crit)
-    if (onFoe && byAlly && src.cone?.fx === 'swordplay') this.countStreak(src, tgt)
+    if (onFoe && byAlly) askCone(this, src, 'blow', tgt)
     const first = byFoe && !this.hitThisAction.has(tgt)
     if (byFoe) this.takeBlow(src, tgt, amount, { first, lost })
     if (!onFoe && lost > 0) {
@@ -75,7 +76,6 @@ const hits = extend(Battle, {
     const roll = this.rng()
     let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')
     if (o.kind === 'follow') rate += bsum(src, 'followCritR')
-    if (src.cone?.fx === 'rain' && this.debuffCount(tgt) >= coneP(src, 'rain', 4)) rate += coneP(src, 'rain', 5)
     rate += this.traceCrit(src, tgt, o) + this.stdCritR(src, tgt, o)
     return roll < clamp(rate, 0, 1)
   },
@@ -119,15 +119,6 @@ const hits = extend(Battle, {
     this.push({ t: 'tough', u: tgt, v: tgt.tough })
     this.foursTough(src, tgt, before - tgt.tough, o)
     if (tgt.tough <= 0) this.doBreak(src, tgt, e)
-  },
-
-  /** Counts how often the wearer of `swordplay` strikes the same foe, once an action. */
-  countStreak(src: BattleUnit, tgt: BattleUnit): void {
-    const { flags } = src
-    if (flags.swordAct === this.actSerial) return
-    flags.swordAct = this.actSerial
-    flags.swordN = flags.swordT === tgt ? Math.min(coneP(src, 'swordplay', 2), (flags.swordN ?? 0) + 1) : 0
-    flags.swordT = tgt
   },
 
   /** An ally bears a foe's blow, the `first` in this action, and has `lost` health. */
@@ -190,8 +181,6 @@ declare module '../battle.ts' {
 }
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** Action in which the streak of `swordplay` was counted. */
-    swordAct?: number
     /** The shield is a cocoon. */
     cocoon?: unknown
     /** Action in which the ally was last hurt. */

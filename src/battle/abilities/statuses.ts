@@ -1,11 +1,11 @@
 // Buffs, damage over time, freezing, healing and shields.
-
 import { ELEMENTS } from '../../core/elements.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { ActionKind } from '../hit-options.ts'
-import { alive, atkOf, coneP, coneSkill, sv } from '../stats.ts'
+import { alive, atkOf, sv } from '../stats.ts'
 import type { BattleBuff, BattleDotType, BattleUnit } from '../unit.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
@@ -182,7 +182,9 @@ const statuses = extend(Battle, {
   /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
   healFactor(src: BattleUnit | null, u: BattleUnit, hp: number, kind: ActionKind | null): number {
     const factor = 1 + sv(u, 'healIn')
-    return src ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) + this.healCones(src, kind) : factor
+    return src
+      ? factor + sv(src, 'healP') + (this.kitFx(src, 'healBonus', u, hp) || 0) + (askCone(this, src, 'heal', kind) ?? 0)
+      : factor
   },
 
   /** Heals a unit; returns the health that was restored. */
@@ -194,30 +196,14 @@ const statuses = extend(Battle, {
     const restored = u.hp - before
     this.push({ t: 'heal', u, v: restored, hp: u.hp })
     if (src?.side === 'ally') {
-      if (src.cone?.fx === 'totor') src.flags.totorRec = (src.flags.totorRec ?? 0) + amount
       this.kitFx(src, 'healed', u, amount, restored)
-      const res = coneP(src, 'kyfaim', 3)
-      if (res) this.addBuff(u, { s: 'res', v: res, turns: 2, name: coneSkill(src) }, true)
+      askCone(this, src, 'healed', u, amount)
       if (this.quov && restored > 0) {
         this.bless('heal', { u, amt: restored, src })
         if (src !== u) this.bless('healGive', { src, u, amt: restored })
       }
     }
     return restored
-  },
-
-  /** What the healer's cone adds. */
-  healCones(src: BattleUnit, kind: ActionKind | null): number {
-    switch (src.cone?.fx) {
-      case 'cornucopia':
-        return kind === 'skill' || kind === 'ult' ? coneP(src, 'cornucopia', 1) : 0
-      case 'postop':
-        return kind === 'ult' ? coneP(src, 'postop', 2) : 0
-      case 'klovrequa':
-        return Math.min(coneP(src, 'klovrequa', 3), sv(src, 'res') * coneP(src, 'klovrequa', 2))
-      default:
-        return 0
-    }
   },
 
   /** Gives a shield. A stronger one that the unit has stays, and the longer time counts. */
@@ -237,7 +223,5 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** Debuffs that the unit still wards off. */
     debuffBlock?: number
-    /** Healing given since the turn began. */
-    totorRec?: number
   }
 }

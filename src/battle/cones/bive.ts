@@ -1,10 +1,10 @@
-// Cones of the Path Bive in battle. `pursuit` and `poised`, which the whole party has from one wearer, are in hooks.ts.
+// Cones of the Path Bive in battle. `pursuit`, `poised` and `chorus`, which the whole party has from one wearer, are in hooks.ts.
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
-import { alive, coneP, coneSkill } from '../stats.ts'
+import { alive, coneP, coneSkill, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { boost, boostAll, commandOf, passives } from './passives.ts'
+import { boost, boostAll, commandOf, givePoint, passives } from './passives.ts'
 
 /** What the cone `bripablax` gives in turn: the place is that of the parameter. */
 const SECRETS = ['atkP', 'critD', 'err'] as const
@@ -74,6 +74,34 @@ passives({
       if (alive(w)) battle.stdCarve(w)
     },
   },
+
+  vradoklu: {
+    acted(battle, w, [, v, turns], kind) {
+      if (kind === 'skill') battle.gadrosar = { v, turns, name: coneSkill(w), from: w }
+    },
+    ultDone(battle, w, _p, { target }) {
+      if (target !== 'ally' && target !== 'allies') return
+      w.flags.heirUlts = (w.flags.heirUlts ?? 0) + 1
+      if (w.flags.heirUlts % 2) givePoint(battle, w)
+    },
+  },
+
+  memories: {
+    acted(battle, w, [, energy], _kind, attacked) {
+      const { flags } = w
+      if (!attacked || (flags.memoTurn === battle.round && flags.memoOf === battle.current)) return
+      flags.memoTurn = battle.round
+      flags.memoOf = battle.current
+      battle.gainEnergy(w, energy)
+    },
+  },
+
+  mirror: {
+    ultOver(battle, w, [, dmgP, turns, least]) {
+      boostAll(battle, w, 'dmgP', dmgP, turns)
+      if (sv(w, 'breakE') >= least - 1e-9) givePoint(battle, w)
+    },
+  },
 })
 
 type Secrets = typeof secrets
@@ -84,6 +112,11 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** Stat that the wearer of `bripablax` gives now. */
     carveKind?: (typeof SECRETS)[number]
+    /** Ultimates on allies that `vradoklu` has counted. */
+    heirUlts?: number
+    /** The turn in which `memories` last gave energy: its number and whose it was. */
+    memoTurn?: number
+    memoOf?: BattleUnit | null
   }
   interface BattleBuff {
     /** The wearer whose secret it is. */

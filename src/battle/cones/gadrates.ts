@@ -1,5 +1,5 @@
 // Cones of the Path Gadrates in battle. `morrow`, which the whole party has from one wearer, is in hooks.ts.
-import { alive, coneSkill } from '../stats.ts'
+import { alive, coneSkill, sv } from '../stats.ts'
 import { commandOf, passives } from './passives.ts'
 
 passives({
@@ -28,6 +28,9 @@ passives({
       flags.totorRec = 0
       flags.totorUsed = false
     },
+    healed(_battle, { flags }, _p, _ally, amount) {
+      flags.totorRec = (flags.totorRec ?? 0) + amount
+    },
     /** Strikes with the healing that was given since the wearer's turn began. */
     teamAfter(battle, w, [, , share], hits) {
       const { flags } = w
@@ -45,11 +48,29 @@ passives({
       battle.addBuff(ally, { s: 'glaiklor', v, turns, name: coneSkill(w) })
     },
   },
+
+  kyfaim: {
+    healed: (battle, w, [, , v], ally) => battle.addBuff(ally, { s: 'res', v, turns: 2, name: coneSkill(w) }, true),
+  },
+
+  cornucopia: {
+    heal: (_battle, _w, [v], kind) => (kind === 'skill' || kind === 'ult' ? v : 0),
+  },
+
+  postop: {
+    heal: (_battle, _w, [, v], kind) => (kind === 'ult' ? v : 0),
+  },
+
+  klovrequa: {
+    heal: (_battle, w, [, share, most]) => Math.min(most, sv(w, 'res') * share),
+  },
 })
 
 declare module '../unit.ts' {
   interface UnitFlags {
     /** `totor` has struck since the wearer's turn began. */
     totorUsed?: boolean
+    /** Healing given since then. */
+    totorRec?: number
   }
 }

@@ -1,9 +1,11 @@
 // Cones of the Path Glaiqua in battle. `dayone` and `journey`, which the whole party has from one wearer, are in hooks.ts.
-import { alive, defOf } from '../stats.ts'
-import { passives, renew } from './passives.ts'
+import { grow } from '../../core/growth.ts'
+import { alive, coneSkill, defOf } from '../stats.ts'
+import { boost, passives, renew } from './passives.ts'
 
 passives({
   texture: {
+    takenCut: (_battle, w, [, , , , v]) => (w.shield > 0 ? v : 0),
     turn(_battle, { flags }) {
       flags.texCd = Math.max(0, (flags.texCd ?? 0) - 1)
     },
@@ -44,6 +46,30 @@ passives({
 
   bradredor: {
     dmg: (_battle, w, [, per, step, most]) => Math.min(most, Math.floor(defOf(w) / per) * step),
+  },
+
+  moment: {
+    equip: (_battle, w, [factor]) => renew(w, 'aggro', factor - 1),
+    attacked: (battle, w, [, , defP]) => boost(battle, w, 'defP', defP, 1, true),
+  },
+
+  amber: {
+    equip(_battle, w, [, , v]) {
+      w.buffs.push({ s: 'defP', v, turns: 999, name: coneSkill(w), cond: 'hp50' })
+    },
+  },
+
+  trend: {
+    attacked(battle, w, [, chance, share, turns], foe) {
+      if (!alive(foe) || !battle.rng.chance(battle.effectChance(w, foe, chance))) return
+      battle.addDot(w, foe, 'burn', defOf(w) * share, turns)
+    },
+  },
+
+  adamant: {
+    coverEnd(battle, w, [, , share]) {
+      for (const u of battle.livingAllies) battle.giveShield(u, defOf(w) * share + 20 * grow(w.lvl), 2)
+    },
   },
 })
 

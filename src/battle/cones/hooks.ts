@@ -1,6 +1,5 @@
 // The moments at which the engine calls on the cones. Whoever wears one is asked by its own rules, in the file of its Path;
 // what one wearer gives to the whole party stands here.
-
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
@@ -14,6 +13,7 @@ const hooks = extend(Battle, {
   /** The battle begins. The fallen get what the party has, for when they get up. */
   stdStart(): void {
     const { allies, livingAllies: living } = this
+    for (const w of allies) askCone(this, w, 'equip')
     const pairs = (u: BattleUnit) => living.filter(({ path }) => path === u.path).length >= 2
     this.bestCone('dayone', 2, 'allRes', allies)
     this.bestCone('pursuit', 1, 'breakDmgP', allies)
@@ -21,11 +21,23 @@ const hooks = extend(Battle, {
     for (const w of living) askCone(this, w, 'start')
   },
 
+  /** The cones that act for the first turns of a battle. */
+  stdReady(): void {
+    const party = this.livingAllies
+    for (const w of party) askCone(this, w, 'ready')
+    this.bestCone('chorus', 1, 'atkP', party, false)
+    for (const w of party) askCone(this, w, 'go')
+  },
+
+  stdSettle(): void {
+    for (const w of this.allies) askCone(this, w, 'settle')
+  },
+
   /** The strongest wearer gives these allies a lasting buff. */
-  bestCone(fx: string, n: number, s: Stat, to: readonly BattleUnit[]): void {
+  bestCone(fx: string, n: number, s: Stat, to: readonly BattleUnit[], perm = true): void {
     let best: BattleUnit | null = null
     for (const u of this.allies) if (alive(u) && coneP(u, fx, n) > coneP(best, fx, n)) best = u
-    if (best) for (const u of to) u.buffs.push({ s, v: coneP(best, fx, n), turns: 999, name: coneSkill(best), perm: true })
+    if (best) for (const u of to) u.buffs.push({ s, v: coneP(best, fx, n), turns: 999, name: coneSkill(best), perm })
   },
 
   /** Anybody's turn begins. */
@@ -77,7 +89,8 @@ const hooks = extend(Battle, {
 
   stdDmg(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     if (src.side !== 'ally') return 0
-    let bonus = askCone(this, src, 'dmg', tgt, o) ?? 0
+    let bonus =
+      (askCone(this, src, 'dmg', tgt, o) ?? 0) + (askCone(this, src.owner ?? src, 'ownDmg') ?? 0) + this.baitreConeDmg(src)
     const command = commandOf(o.kind)
     if (command === 'basic' || bySummon(src, o)) bonus += buffSum(src.owner ?? src, 'greetingsP')
     if (command) for (const { s, v, dreamKind } of src.buffs) if (s === 'sydeth' && dreamKind === command) bonus += v
@@ -100,7 +113,7 @@ const hooks = extend(Battle, {
   stdCritD(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     if (src.side !== 'ally' || tgt.side !== 'enemy') return 0
     const lent = bySummon(src, o) ? coneP(src.owner ?? src, 'shozhi', 2) : 0
-    return lent || (askCone(this, src, 'critD', tgt) ?? 0)
+    return lent || (askCone(this, src, 'critD', tgt, o) ?? 0)
   },
 
   stdHpLost(u: BattleUnit, lost: number): void {
@@ -126,6 +139,7 @@ const hooks = extend(Battle, {
 
   stdBreak(src: BattleUnit, _tgt: BattleUnit): void {
     if (alive(src)) askCone(this, src, 'break')
+    for (const w of this.allies) if (alive(w)) askCone(this, w, 'teamBreak')
   },
 
   stdHurt(u: BattleUnit): void {

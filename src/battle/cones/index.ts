@@ -9,7 +9,7 @@
 // - passives.ts tells when each moment comes. `w` is the wearer, and the list holds the numbers of the cone's superimposition in
 //   the order in which its card counts them.
 // - A passive sleeps on a hero of another Path: such a hero comes into the battle without it.
-// - Cones that change healing, damage or turns at a place of their own are read there, with `coneP`.
+// - The engine names no cone: one that needs a new place gets a moment. A hero's own mechanic reads its cone with `coneP`.
 import './shyhax.ts'
 import './sasil.ts'
 import './nyden.ts'
@@ -18,4 +18,5 @@ import './zebrath.ts'
 import './glaiqua.ts'
 import './gadrates.ts'
 import './vagren.ts'
+import './glaiklor.ts'
 import './hooks.ts'

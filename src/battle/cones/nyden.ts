@@ -52,6 +52,15 @@ passives({
   promise: {
     ult: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
   },
+
+  dripilam: {
+    settle: (battle) => battle.dripilamRefresh(),
+    teamBreak: (battle, w, [dmgP]) => boost(battle, w, 'dmgP', dmgP, 1, true),
+  },
+
+  geniuses: {
+    kill: (battle, w, [, critD, turns]) => boost(battle, w, 'critD', critD, turns),
+  },
 })
 
 declare module '../unit.ts' {

@@ -1,8 +1,8 @@
 // How the passives of cones reach the battle: the moments at which a worn cone is asked, and the table of those that answer.
-
 import { addRules } from '../../core/add-rules.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
+import { TUNING } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'
@@ -14,8 +14,14 @@ import type { BattleUnit } from '../unit.ts'
  * A number is added to what the engine has; nothing adds nothing.
  */
 export interface ConeMoments {
-  /** The battle begins. */
+  /** The battle begins: first of all and for the fallen too; then for those who stand. */
+  equip(): void
   start(): void
+  /** The party has eaten and everybody's own starts are done; the same, after what the whole party has from one wearer. */
+  ready(): void
+  go(): void
+  /** As the battle begins and whenever an action or turn is settled, for the fallen too. */
+  settle(): void
   /** The wearer's turn begins, even that of a fallen one; it ends. */
   turn(): void
   endTurn(): void
@@ -23,17 +29,28 @@ export interface ConeMoments {
   summonTurn(): void
   /** Before the first effect of an ability. */
   beforeAct(kind: ActionKind, ability: AbilityDef, targets: TargetSet): void
+  /** An action is over: before the talents answer it, and after the wearer's own. */
+  acted(kind: ActionKind, attacked: boolean): void
+  talent(kind: ActionKind): void
   /** After an action that hit these foes, the fallen ones too. */
   after(kind: ActionKind, hits: readonly BattleUnit[]): void
   /** each: an ally's action has left one of the foes that it hit standing. */
   teamAfter(hits: readonly BattleUnit[]): void
+  /** An ultimate is over, in this order: before the packs answer it, after them, after everything. The wearer may have fallen at the first and last. */
+  ultDone(ability: AbilityDef): void
   ult(): void
+  ultOver(): void
 
   /** Damage before everything that multiplies it; the damage bonus; crit rate; crit damage. */
   base(target: BattleUnit, o: HitOptions): number
   dmg(target: BattleUnit, o: HitOptions): number
   critR(target: BattleUnit): number
-  critD(target: BattleUnit): number
+  critD(target: BattleUnit, o: HitOptions): number
+  /** The damage bonus of the wearer and of its summons alike; that of bursts of anomalies. */
+  ownDmg(): number
+  burst(): number
+  /** The wearer's blow has landed on a foe, and nobody has reacted yet. */
+  blow(target: BattleUnit): void
   /** The wearer struck a foe, and may have fallen since. */
   hit(target: BattleUnit, o: HitOptions, crit: boolean): void
   /** A summon struck a foe for the wearer. */
@@ -42,13 +59,30 @@ export interface ConeMoments {
   debuff(): void
   break(): void
   kill(): void
-  /** each: a foe has fallen, whoever beat it. */
+  /** each: a foe is broken, has fallen, whoever did it. */
+  teamBreak(): void
   teamKill(foe: BattleUnit): void
 
+  /** Added to the healing that the wearer gives by an action of this kind; `ally` was given `amount` of it. */
+  heal(kind: ActionKind | null): number
+  healed(ally: BattleUnit, amount: number): void
+
+  /** Share by which damage to the wearer is cut. */
+  takenCut(): number
+  /** The action of a foe that struck the wearer is over. */
+  attacked(foe: BattleUnit): void
+  /** The wearer covers the party no longer. */
+  coverEnd(): void
   /** The wearer was hurt, the first time in this action. */
   hurt(): void
   /** So much health is gone, whatever took it. */
   hpLost(lost: number): void
+
+  /** The Glaiklor Path: before and after the wearer's skill; added to its Glaiklor, and to the defence that its hits ignore. */
+  elSkill(): void
+  elSkillDone(): void
+  elDmg(): number
+  elDefIgnore(): number
 }
 
 type Moment = keyof ConeMoments
@@ -96,6 +130,16 @@ export function renew(w: BattleUnit, s: Stat, v: number, turns = 999): void {
   drop(w, s)
   w.buffs.push({ s, v, turns, name: coneSkill(w), perm: turns >= 999 })
 }
+
+/** The passive gives a skill point, unless there are enough. */
+export function givePoint(battle: Battle, w: BattleUnit): void {
+  if (battle.sp >= TUNING.spMax) return
+  battle.sp++
+  battle.push({ t: 'status', u: w, text: `${coneSkill(w)}: +1 очко навыка` })
+}
+
+/** Whether a hit is that of a basic attack or a skill. */
+export const isPlain = ({ kind }: HitOptions): boolean => kind === 'basic' || kind === 'enhanced' || kind === 'skill'
 
 /** The command that an action belongs to; an enhanced attack is a basic one. */
 export function commandOf(kind: ActionKind | undefined): Command | undefined {

@@ -1,6 +1,11 @@
 // Cones of the Path Sasil in battle.
-import { alive, sv } from '../stats.ts'
-import { boost, buffSum, commandOf, drop, passives, renew } from './passives.ts'
+import { clamp } from '../../core/math.ts'
+import { alive, spdOf, sv } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { boost, buffSum, commandOf, drop, isPlain, passives, renew } from './passives.ts'
+
+/** Steps of speed above 100. */
+const speedSteps = (w: BattleUnit, per: number, most: number): number => clamp(Math.floor((spdOf(w) - 100) / per), 0, most)
 
 passives({
   zhizhenu: {
@@ -26,8 +31,8 @@ passives({
   },
 
   subscribe: {
-    dmg(_battle, w, [v, full], _target, { kind }) {
-      if (kind !== 'basic' && kind !== 'enhanced' && kind !== 'skill') return 0
+    dmg(_battle, w, [v, full], _target, o) {
+      if (!isPlain(o)) return 0
       return w.energy >= w.maxEnergy - 1e-9 ? v + full : v
     },
   },
@@ -62,6 +67,25 @@ passives({
       battle.push({ t: 'status', u: foe, text: 'Усиление снято', debuff: true })
     },
   },
+
+  swordplay: {
+    dmg: (_battle, { flags }, [step], foe, { isDot }) => (!isDot && flags.swordT === foe ? step * (flags.swordN ?? 0) : 0),
+    blow(battle, { flags }, [, most], foe) {
+      if (flags.swordAct === battle.actSerial) return
+      flags.swordAct = battle.actSerial
+      flags.swordN = flags.swordT === foe ? Math.min(most, (flags.swordN ?? 0) + 1) : 0
+      flags.swordT = foe
+    },
+  },
+
+  night: {
+    dmg: (_battle, w, [, per, v, , most], _foe, o) => (isPlain(o) ? v * speedSteps(w, per, most) : 0),
+    critD: (_battle, w, [, per, , v, most], _foe, { kind }) => (kind === 'ult' ? v * speedSteps(w, per, most) : 0),
+  },
+
+  arrows: {
+    ready: (battle, w, [critR, turns]) => boost(battle, w, 'critR', critR, turns),
+  },
 })
 
 declare module '../unit.ts' {
@@ -72,5 +96,9 @@ declare module '../unit.ts' {
     fvStacks?: number
     /** The action in which `bigrin` has tried. */
     darkSerial?: number
+    /** The foe that `swordplay` struck last, how often in a row, and in which action. */
+    swordT?: BattleUnit
+    swordN?: number
+    swordAct?: number
   }
 }

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { boost, commandOf, passives, renew } from './passives.ts'
+import { boost, commandOf, isPlain, passives, renew } from './passives.ts'
 
 const hunters = extend(Battle, {
   /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
@@ -108,6 +108,14 @@ passives({
       const left = hits.filter(alive)
       if (left.length) battle.hit(w, battle.rng.pick(left), m, { label: coneSkill(w) })
     },
+  },
+
+  collapsing: {
+    dmg: (_battle, _w, [v], _foe, o) => (isPlain(o) ? v : 0),
+  },
+
+  dripazhe: {
+    kill: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
   },
 })
 

@@ -1,5 +1,5 @@
 // Cones of the Path Vagren in battle.
-import { alive } from '../stats.ts'
+import { alive, coneSkill } from '../stats.ts'
 import { boost, boostAll, passives } from './passives.ts'
 
 passives({
@@ -18,10 +18,30 @@ passives({
       if (helps && battle.summons.some((u) => u.owner === w && alive(u))) boostAll(battle, w, 'dmgP', dmgP, turns, true)
     },
   },
+
+  masquerade: {
+    ownDmg: (battle, w, [, v]) => (battle.summons.some((u) => u.owner === w && alive(u)) ? v : 0),
+  },
+
+  shrine: {
+    talent(battle, w, [, step, turns, most], kind) {
+      if (kind !== 'skill' && kind !== 'ult') return
+      const name = coneSkill(w)
+      const lasts = w.buffs.some((buff) => buff.name === name && buff.s === 'iceP')
+      w.flags.shrine = Math.min(most, (lasts ? (w.flags.shrine ?? 0) : 0) + 1)
+      boost(battle, w, 'iceP', step * w.flags.shrine, turns, true)
+    },
+  },
 })
 
 declare module '../../core/content/stats.ts' {
   interface Stats {
     greetingsP: true
+  }
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Steps of `shrine`. */
+    shrine?: number
   }
 }

@@ -65,6 +65,22 @@ passives({
       boost(battle, w, 'dmgP', step * w.flags.trickN, turns, true)
     },
   },
+
+  goodnight: {
+    dmg: (battle, w, [step, most], foe) => (foe.side === w.side ? 0 : step * Math.min(most, battle.debuffCount(foe))),
+  },
+
+  rain: {
+    critR: (battle, _w, [, , , least, v], foe) => (battle.debuffCount(foe) >= least ? v : 0),
+  },
+
+  void: {
+    go: (battle, w, [ehr, turns]) => boost(battle, w, 'ehr', ehr, turns),
+  },
+
+  weaver: {
+    burst: (_battle, _w, [, v]) => v,
+  },
 })
 
 declare module '../unit.ts' {

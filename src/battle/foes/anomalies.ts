@@ -4,8 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { DOT_ELEM } from '../abilities/dots.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import { effects } from '../kit.ts'
-import { alive, coneP, sv } from '../stats.ts'
+import { alive, sv } from '../stats.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
 
 /** Those that are no damage over time. Heroes add theirs by merging. */
@@ -51,7 +52,7 @@ const anomalies = extend(Battle, {
 
   /** How much stronger bursts of anomalies are from this unit. */
   burstBonus(src: BattleUnit): number {
-    return 1 + sv(src, 'chaosP') + coneP(src, 'weaver', 2)
+    return 1 + sv(src, 'chaosP') + (askCone(this, src, 'burst') ?? 0)
   },
 
   /** The old anomalies deal at once what they had left, and more. */

@@ -4,7 +4,8 @@ import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { alive, atkOf, bsum, coneP, coneSkill, defOf, spdOf } from '../stats.ts'
+import { askCone } from '../cones/passives.ts'
+import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
 
 /** The move of a foe that has none. */
@@ -217,19 +218,9 @@ const foes = extend(Battle, {
       shielded.filter((u) => hit.includes(u)),
     )
     for (const u of hit) if (alive(u)) this.kitFx(u, 'attacked', foe)
-    for (const u of hit) if (alive(u)) this.struckCones(u, foe)
+    for (const u of hit) if (alive(u)) askCone(this, u, 'attacked', foe)
     this.teamFx('teamAttacked', hit, foe)
     if (alive(foe) && !this.over) this.teamFx('counter', foe, hit)
-  },
-
-  /** Cones of those who were struck. */
-  struckCones(u: BattleUnit, foe: BattleUnit): void {
-    const defP = coneP(u, 'moment', 3)
-    if (defP) this.addBuff(u, { s: 'defP', v: defP, turns: 1, name: coneSkill(u) }, true)
-    const chance = coneP(u, 'trend', 2)
-    if (chance && alive(foe) && this.rng.chance(this.effectChance(u, foe, chance))) {
-      this.addDot(u, foe, 'burn', defOf(u) * coneP(u, 'trend', 3), coneP(u, 'trend', 4))
-    }
   },
 
   /** The ally that a foe can't take its eyes off. */

@@ -4,36 +4,21 @@ import type { GlaiklorSkill } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import { drop } from '../cones/passives.ts'
+import { askCone } from '../cones/passives.ts'
 import type { ActionKind, TargetSet } from '../hit-options.ts'
-import { alive, coneP, coneSkill } from '../stats.ts'
+import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { isGlaiklor, PINK } from './formulas.ts'
+import { isGlaiklor } from './formulas.ts'
 import { GLAIKLOR_RUN } from './runners.ts'
 
 const actions = extend(Battle, {
   /** A hero's Glaiklor skill, with what its cone makes of it. */
   elSkillRun(u: BattleUnit, skill: GlaiklorSkill): void {
-    const v = coneP(u, 'grory', 2)
-    const turns = coneP(u, 'grory', 3)
-    const name = coneSkill(u)
-    if (v) for (const foe of this.living) this.addBuff(foe, { s: 'elVuln', v, turns, name, debuff: true, src: u })
+    askCone(this, u, 'elSkill')
     this.elSkillActor = u
     GLAIKLOR_RUN[skill.run ?? 'fx']?.(this, u, skill)
     this.elSkillActor = null
-    this.goodLuck(u)
-  },
-
-  /** The cone `goodluck` makes the next ones stronger, twice. */
-  goodLuck(u: BattleUnit): void {
-    const step = coneP(u, 'goodluck', 1)
-    if (!step || !alive(u)) return
-    u.flags.goodluck = Math.min(2, (u.flags.goodluck ?? 0) + 1)
-    const v = step * u.flags.goodluck
-    const name = coneSkill(u)
-    drop(u, 'glaiklor')
-    u.buffs.push({ s: 'glaiklor', v, turns: 999, name })
-    this.push({ t: 'status', u, text: `${name}: Глайклор +${Math.round(v * 100)}%`, col: PINK })
+    askCone(this, u, 'elSkillDone')
   },
 
   /** After an ability: humour, one more hit from those that the hero holds, and a nudge for Plolok. */
@@ -66,12 +51,6 @@ declare module '../battle.ts' {
   interface Battle extends Actions {
     /** Whose Glaiklor skill runs. */
     elSkillActor?: BattleUnit | null
-  }
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** Steps of the cone `goodluck`. */
-    goodluck?: number
   }
 }
 declare module '../kit.ts' {

@@ -4,8 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { HitOptions } from '../hit-options.ts'
-import { coneP, defOf, sv } from '../stats.ts'
+import { defOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { glaiklorBase, punchMul } from './formulas.ts'
 
@@ -13,11 +14,10 @@ const damage = extend(Battle, {
   /** What a hit of the Path deals, at least 1. */
   glaiklorDmg(src: BattleUnit, tgt: BattleUnit, m: number, o: HitOptions, crit: boolean): number {
     const e = o.e ?? src.elem
-    const moment = this.el && this.el.tally !== null ? coneP(src, 'sneering', 1) : 0
     const product =
       glaiklorBase(src.lvl) *
       m *
-      (1 + sv(src, 'glaiklor') + moment) *
+      (1 + sv(src, 'glaiklor') + (askCone(this, src, 'elDmg') ?? 0)) *
       punchMul(o.count ?? this.punchOf()) *
       (1 + sv(src, 'merry')) *
       (crit ? 1 + sv(src, 'critD') : 1) *
@@ -32,8 +32,7 @@ const damage = extend(Battle, {
   /** The share that the target's defence lets through. */
   glaiklorDef(src: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
     const half = 200 + 10 * src.lvl
-    const skill = this.elSkillActor === src ? coneP(src, 'getaway', 2) : 0
-    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + coneP(src, 'vaizo', 3) + skill + (o.defIgnore ?? 0)
+    const ignored = sv(src, 'defIgnore') + sv(src, 'elDefIgnore') + (askCone(this, src, 'elDefIgnore') ?? 0) + (o.defIgnore ?? 0)
     const def = defOf(tgt) * (1 - clamp(sv(tgt, 'defDown') + this.vrofethaDef(tgt), 0, 1)) * (1 - clamp(ignored, 0, 1))
     return half / (def + half)
   },

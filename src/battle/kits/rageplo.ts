@@ -1,13 +1,12 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
-
 import type { ElementId } from '../../core/elements.ts'
 import { extend, wrap } from '../../core/extend.ts'
-import { grow } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
-import { alive, coneP, defOf, round3, sv } from '../stats.ts'
+import { alive, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 const numbers = tuning({
@@ -59,8 +58,7 @@ const knight = extend(Battle, {
     u.flags.cover = (u.flags.cover ?? 1) - 1
     if (u.flags.cover > 0) return
     this.push({ t: 'status', u, text: 'Прикрытие кончилось' })
-    const share = coneP(u, 'adamant', 3)
-    if (share) for (const ally of this.livingAllies) this.giveShield(ally, defOf(u) * share + 20 * grow(u.lvl), 2)
+    askCone(this, u, 'coverEnd')
   },
 })
 

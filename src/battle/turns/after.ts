@@ -1,9 +1,10 @@
 // What follows an action of the party: talents that answer it, and attacks out of turn.
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { ActionKind } from '../hit-options.ts'
 import { followersOf } from '../kit.ts'
-import { alive, coneP, coneSkill } from '../stats.ts'
+import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 /** Attacks that feed each other come round so often at most. */
@@ -18,10 +19,10 @@ const after = extend(Battle, {
     this.memo('after', { u, kind })
     this.kitFx(u, 'acted', kind, attacked)
     this.kitFx(u, 'after', kind, attacked)
-    this.actedCones(u, kind, attacked)
+    askCone(this, u, 'acted', kind, attacked)
     for (const ally of this.allies) if (ally !== u && alive(ally)) this.kitFx(ally, 'allyAfter', u, kind, hits)
     this.kitFx(u, 'talent', kind, hits)
-    this.shrineCone(u, kind)
+    askCone(this, u, 'talent', kind)
     this.kitFx(u, 'encore', kind, hits)
     this.shozhamAfter(u, kind, hits)
     this.foursAfter(u, kind, hits)
@@ -33,29 +34,6 @@ const after = extend(Battle, {
     const { flags } = u
     if (flags.advanceAfter) flags.pendingAdvance = (flags.pendingAdvance ?? 0) + flags.advanceAfter
     flags.advanceAfter = 0
-  },
-
-  /** Cones that count actions. */
-  actedCones(u: BattleUnit, kind: ActionKind, attacked: boolean): void {
-    const heir = kind === 'skill' ? coneP(u, 'vradoklu', 2) : 0
-    if (heir) this.gadrosar = { v: heir, turns: coneP(u, 'vradoklu', 3), name: coneSkill(u), from: u }
-    const energy = attacked ? coneP(u, 'memories', 2) : 0
-    if (energy && (u.flags.memoTurn !== this.round || u.flags.memoOf !== this.current)) {
-      u.flags.memoTurn = this.round
-      u.flags.memoOf = this.current
-      this.gainEnergy(u, energy)
-    }
-  },
-
-  /** The cone `shrine` gathers ice with every skill and ultimate. */
-  shrineCone(u: BattleUnit, kind: ActionKind): void {
-    const step = kind === 'skill' || kind === 'ult' ? coneP(u, 'shrine', 2) : 0
-    if (!step) return
-    const name = coneSkill(u)
-    const { flags, buffs } = u
-    const lasts = buffs.some((buff) => buff.name === name && buff.s === 'iceP')
-    flags.shrine = Math.min(coneP(u, 'shrine', 4), (lasts ? (flags.shrine ?? 0) : 0) + 1)
-    this.addBuff(u, { s: 'iceP', v: step * flags.shrine, turns: coneP(u, 'shrine', 3), name }, true)
   },
 
   /** Fires every attack out of turn whose condition has built up. */
@@ -92,13 +70,4 @@ const after = extend(Battle, {
 type After = typeof after
 declare module '../battle.ts' {
   interface Battle extends After {}
-}
-declare module '../unit.ts' {
-  interface UnitFlags {
-    /** The turn in which the cone `memories` last gave energy: its number and whose it was. */
-    memoTurn?: number
-    memoOf?: BattleUnit | null
-    /** Steps of the cone `shrine`. */
-    shrine?: number
-  }
 }

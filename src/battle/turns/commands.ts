@@ -4,8 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { askCone } from '../cones/passives.ts'
 import type { AbilityChoice } from '../kit.ts'
-import { alive, coneP, coneSkill, sv } from '../stats.ts'
+import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 
 export type Command = 'basic' | 'skill' | 'ult'
@@ -207,25 +208,11 @@ const commands = extend(Battle, {
 
   /** Cones and packs answer an ultimate. */
   afterUlt(u: BattleUnit, { ab }: AbilityChoice): void {
-    if (coneP(u, 'vradoklu', 1) && (ab.target === 'ally' || ab.target === 'allies')) {
-      u.flags.heirUlts = (u.flags.heirUlts ?? 0) + 1
-      if (u.flags.heirUlts % 2) this.conePoint(u)
-    }
+    askCone(this, u, 'ultDone', ab)
     this.fivesUlt(u)
     this.stdUlt(u, ab)
     this.teamFx('cadenzaNext', u)
-    const dmgP = coneP(u, 'mirror', 2)
-    if (!dmgP) return
-    const turns = coneP(u, 'mirror', 3)
-    for (const ally of this.livingAllies) this.addBuff(ally, { s: 'dmgP', v: dmgP, turns, name: coneSkill(u) })
-    if (sv(u, 'breakE') >= coneP(u, 'mirror', 4) - 1e-9) this.conePoint(u)
-  },
-
-  /** A cone gives a skill point, unless there are enough. */
-  conePoint(u: BattleUnit): void {
-    if (this.sp >= TUNING.spMax) return
-    this.sp++
-    this.push({ t: 'status', u, text: `${coneSkill(u)}: +1 очко навыка` })
+    askCone(this, u, 'ultOver')
   },
 
   /** The combo attacks of this party. */
@@ -282,7 +269,5 @@ declare module '../unit.ts' {
   interface UnitFlags {
     /** The chosen spirit can't be changed any more in this turn. */
     rageflethLock?: boolean
-    /** Ultimates on allies, for the cone that counts them. */
-    heirUlts?: number
   }
 }

@@ -4,8 +4,8 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { BattleEvent } from '../events.ts'
 import type { Moment } from '../kit.ts'
-import { alive, coneP, coneSkill, setOn, spdOf } from '../stats.ts'
-import { type BattleUnit, makeEnemy } from '../unit.ts'
+import { alive, setOn, spdOf } from '../stats.ts'
+import { makeEnemy } from '../unit.ts'
 
 /** Every ally, one hero's rules after another, the fallen too. */
 const STARTS = ['shozhamStart', 'maiskaizoStart', 'shaskanStart', 'baitreStart'] as const satisfies readonly Moment[]
@@ -34,8 +34,7 @@ const opening = extend(Battle, {
   /** Opens the battle, once, and plays it to the first command. */
   start(): BattleEvent[] {
     this.teamFx('opening')
-    this.dripilamRefresh()
-    this.startCones()
+    this.stdSettle()
     this.stdStart()
     for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
     const { hpStart, allyBuff, ambush, techs } = this.opts
@@ -57,7 +56,8 @@ const opening = extend(Battle, {
     this.traceStart()
     this.memo('start', {})
     this.elStart()
-    this.eatAndRead()
+    this.eat()
+    this.stdReady()
 
     if (ambush === 'enemy') {
       this.push({ t: 'text', text: 'Засада! Враги атакуют первыми.' })
@@ -71,39 +71,12 @@ const opening = extend(Battle, {
     return this.drain()
   },
 
-  /** Cones that act from the first moment on. */
-  startCones(): void {
-    for (const u of this.allies) {
-      const aggro = coneP(u, 'moment', 1)
-      const defP = coneP(u, 'amber', 3)
-      if (aggro) u.buffs.push({ s: 'aggro', v: aggro - 1, turns: 999, name: coneSkill(u), perm: true })
-      if (defP) u.buffs.push({ s: 'defP', v: defP, turns: 999, name: coneSkill(u), cond: 'hp50' })
-    }
-  },
-
-  /** What the party ate before the battle, and the cones that act for its first turns. */
-  eatAndRead(): void {
+  /** What the party ate before the battle. */
+  eat(): void {
     const { nextAtk, nextCrit } = this.opts
-    const party = this.livingAllies
-    for (const u of party) {
+    for (const u of this.livingAllies) {
       if (nextAtk) this.addBuff(u, { s: 'atkP', v: nextAtk, turns: 3, name: 'Жаркое' })
       if (nextCrit) this.addBuff(u, { s: 'critR', v: nextCrit, turns: 3, name: 'Жареный рис' })
-    }
-    for (const u of party) {
-      const critR = coneP(u, 'arrows', 1)
-      if (critR) this.addBuff(u, { s: 'critR', v: critR, turns: coneP(u, 'arrows', 2), name: coneSkill(u) })
-    }
-    const singer = party.reduce<BattleUnit | null>(
-      (best, u) => (coneP(u, 'chorus', 1) > coneP(best, 'chorus', 1) ? u : best),
-      null,
-    )
-    if (singer) {
-      const name = coneSkill(singer)
-      for (const u of party) u.buffs.push({ s: 'atkP', v: coneP(singer, 'chorus', 1), turns: 999, name })
-    }
-    for (const u of party) {
-      const ehr = coneP(u, 'void', 1)
-      if (ehr) this.addBuff(u, { s: 'ehr', v: ehr, turns: coneP(u, 'void', 2), name: coneSkill(u) })
     }
   },
 

@@ -262,7 +262,7 @@ const turns = extend(Battle, {
   /** Settles what an action or turn has left open: prisoners, bursts, the next wave, the end. */
   cleanup(): void {
     if (this.over) return
-    this.dripilamRefresh()
+    this.stdSettle()
     this.settle()
     if (this.over) return
     if (this.tromitoPops?.length) {

@@ -1,0 +1,43 @@
+// Cones of the Path Glaiklor in battle.
+import { PINK } from '../glaiklor/formulas.ts'
+import { alive, coneSkill } from '../stats.ts'
+import { drop, passives } from './passives.ts'
+
+passives({
+  grory: {
+    elSkill(battle, w, [, v, turns]) {
+      for (const foe of battle.living) battle.addBuff(foe, { s: 'elVuln', v, turns, name: coneSkill(w), debuff: true, src: w })
+    },
+  },
+
+  goodluck: {
+    elSkillDone(battle, w, [step]) {
+      if (!alive(w)) return
+      w.flags.goodluck = Math.min(2, (w.flags.goodluck ?? 0) + 1)
+      const v = step * w.flags.goodluck
+      const name = coneSkill(w)
+      drop(w, 'glaiklor')
+      w.buffs.push({ s: 'glaiklor', v, turns: 999, name })
+      battle.push({ t: 'status', u: w, text: `${name}: Глайклор +${Math.round(v * 100)}%`, col: PINK })
+    },
+  },
+
+  sneering: {
+    elDmg: ({ el }, _w, [v]) => (el && el.tally !== null ? v : 0),
+  },
+
+  getaway: {
+    elDefIgnore: (battle, w, [, v]) => (battle.elSkillActor === w ? v : 0),
+  },
+
+  vaizo: {
+    elDefIgnore: (_battle, _w, [, , v]) => v,
+  },
+})
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Steps of `goodluck`. */
+    goodluck?: number
+  }
+}

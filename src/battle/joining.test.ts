@@ -1,0 +1,47 @@
+// How rules that come later join the engine: kits, cones, packs.
+import { expect, onTestFinished, test } from 'vitest'
+import '../rules.ts'
+import { passives } from './cones/passives.ts'
+import { effects, FX, kit, techniques } from './kit.ts'
+import { pack } from './packs.ts'
+import { fight, hero, strike, useDummies } from './test-fights.ts'
+
+useDummies()
+
+test.each([
+  ['kit fogor', () => kit('fogor', {})],
+  ['effect dmg', () => effects({ dmg() {} })],
+  ['technique healAll', () => techniques({ healAll() {} })],
+  ['passive kovrox', () => passives({ kovrox: {} })],
+])('a second %s is refused', (name, again) => {
+  expect(again).toThrow(name)
+})
+
+test('a moment that a kit is given late is asked', () => {
+  const { battle, u } = fight(['hook'])
+  battle.act('basic')
+  const asked: string[] = []
+  onTestFinished(() => {
+    delete FX.hook.followUp
+  })
+  FX.hook.followUp = (_battle, { charId }) => !asked.push(charId)
+  battle.followUps()
+  expect(asked).toEqual([u.charId])
+})
+
+test('a pack answers only for a party that brings it: it locks a skill and hears of a wound once an action', () => {
+  const hurt: string[] = []
+  pack(({ key }) => key === 'guest')({
+    foursLocked: ({ key }) => key === 'locked',
+    foursHurt({ key }) {
+      hurt.push(key)
+    },
+  })
+  const skills = ['guest', 'stranger'].map((key) => {
+    const { battle, ally, post } = fight([hero('hook', { key: 'locked' }), hero('fogor', { key })])
+    strike(battle, post, ally, ally)
+    return battle.act('skill')
+  })
+  expect(skills).toEqual([false, true])
+  expect(hurt).toEqual(['guest'])
+})
