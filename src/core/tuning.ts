@@ -152,10 +152,6 @@ const SHARED = {
   bangerTurns: 2,
   /** the damage of the Path grows with the break base of the level times this */
   glaiklorK: 2.4,
-  /** rock, paper, scissors: the opening hit on every foe, a round (doubled on a win), the chance that a throw wins */
-  rpsAll: 0.4,
-  rpsRound: 0.15,
-  rpsWinChance: 0.5,
   /** auto-battle holds an ultimate that hurries Plolok below so much humour, for so many turns at most */
   ultHoldPunch: 10,
   ultHoldTurns: 2,

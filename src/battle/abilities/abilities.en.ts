@@ -6,9 +6,7 @@ addEnDict({
   Пробитие: 'Break',
   Воскрешение: 'Revival',
   'Воскрешение!': 'Revived!',
-  'Ледяной ожог': 'Frostburn',
   'подготовка прервана!': 'preparation interrupted!',
   'Щит разрушен': 'Shield broken',
   Эрозия: 'Erosion',
-  Мокрый: 'Wet',
 })

@@ -4,7 +4,6 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   Хаос: 'Chaos',
-  Полярность: 'Polarity',
   'Голем сел. Ядро открыто, его можно украсть!': 'The golem sits down. Its core is open and can be stolen!',
   'Цель захвачена!': 'Target locked!',
   'Ядро голема раскаляется! Его ещё можно украсть.': "The golem's core is heating up! It can still be stolen.",
@@ -20,7 +19,6 @@ addEnDict({
   'Ноги сломаны!': 'Legs broken!',
   'Кража ядра!': 'Core stolen!',
   'Клетка сломана!': 'The cage is broken!',
-  'Выплюнута: жабы не едят железо': "Spat out: toads don't eat iron",
   'Проглот!': 'Gulp!',
 })
 

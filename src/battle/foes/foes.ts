@@ -32,11 +32,14 @@ const foes = extend(Battle, {
     const skill = this.nextMove(foe)
     this.thutuvrakWarn(foe, skill, charged)
     this.enemyAction(foe, skill)
-    if (!this.over) this.resolvePidrazem()
+    if (!this.over) this.foeActed(foe)
     if (this.over || !alive(foe)) return
     this.endTurn(foe)
     if (this.analyzed(foe)) this.planNext(foe)
   },
+
+  /** A foe's action is over, with every counter to it, and its turn not yet. */
+  foeActed(_foe: BattleUnit): void {},
 
   /** Some foes leave after a while, alone or with everybody. */
   leaves(foe: BattleUnit): boolean {

@@ -1,7 +1,7 @@
 // The heroes' own rules in battle, one file a hero.
 //
 // What a hero's abilities are stands in core/content/heroes/. All else that is the hero's own is declared in its file here (a
-// pack's hero: in the pack's folder), and the engine names none of it. scar.ts shows nearly all of this:
+// pack's hero: in the pack's folder), and the engine names none of it. scar.ts shows most of this:
 //
 //   const numbers = tuning({ elysRounds: 3 })            read as `TUNING.elysRounds`
 //   unitFields(() => ({ elys: null }))                   a field of every unit; `battleFields` for one of the battle
@@ -9,6 +9,7 @@
 //   kit('scar', { start(battle, u) { … } })              answers to moments
 //   effects({ elys(battle, f, src, action) { … } })      effect kinds; `previews` for what they show beforehand
 //   techniques({ lithuxTech(battle, src) { … } })
+//   glaiklorRuns({ pugrigreRps })                        the routine of a Glaiklor skill (../glaiklor/runners.ts)
 //   wrap(Battle, 'foeRecovers', (previous) => …)         a rule that holds without its hero
 //
 // The types follow at the end of the file, each merged into its interface with `declare module`:

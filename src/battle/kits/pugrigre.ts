@@ -1,9 +1,11 @@
 // Pugrigre: luck, quick fingers and a good rope.
+
 import { ITEMS } from '../../core/content/items.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
+import { glaiklorRuns, goesOn } from '../glaiklor/runners.ts'
 import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, round3, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -18,6 +20,10 @@ const numbers = tuning({
   drainEnergy: 20,
   drainHeal: 0.5,
   heistAtk: 0.2,
+  /** rock, paper, scissors: the opening hit on every foe, a round (doubled on a win), the chance that a throw wins */
+  rpsAll: 0.4,
+  rpsRound: 0.15,
+  rpsWinChance: 0.5,
 })
 
 /** Places of the skills. */
@@ -26,6 +32,9 @@ const BIND = 1
 const DRAIN = 2
 
 const DISARMED = 'Обезоружен'
+
+const HANDS = ['камень', 'ножницы', 'бумага'] as const
+export type Hand = (typeof HANDS)[number]
 
 /** What pockets hold. */
 const POCKETS = ['medkit', 'coffee', 'exp1', 'thermos', 'credits']
@@ -239,6 +248,26 @@ wrap(
     },
 )
 
+/** Rock, paper, scissors with the foes. What is thrown is only shown: luck decides. */
+function pugrigreRps(battle: Battle, u: BattleUnit): void {
+  const rounds = battle.kitFx(u, 'rpsRounds') || 6
+  const rolls = battle.kitFx(u, 'rpsRolls') || 1
+  const gain = battle.kitFx(u, 'rpsWin') || 1
+  const talent = battle.traceTalent(u)
+  for (const foe of battle.living) battle.elHit(u, foe, TUNING.rpsAll * talent, { tough: 10 })
+  for (let n = 0; n < rounds && goesOn(battle); n++) {
+    const tgt = battle.rng.pick(battle.living)
+    let win = false
+    for (let roll = 0; roll < rolls; roll++) if (battle.rng() < TUNING.rpsWinChance) win = true
+    battle.push({ t: 'rps', u, tgt, win, hand: battle.rng.pick(HANDS) })
+    const m = TUNING.rpsRound * talent * (win ? 2 : 1)
+    battle.elHit(u, tgt, m, { tough: 3, label: win ? 'Выиграл!' : 'Ничья' })
+    if (win) battle.gainPunch(gain, u, true)
+  }
+}
+
+glaiklorRuns({ pugrigreRps })
+
 type Thieves = typeof thieves
 declare module '../battle.ts' {
   interface Battle extends Thieves {}
@@ -247,6 +276,8 @@ declare module '../events.ts' {
   interface BattleEvents {
     /** Something was found on `u`. */
     loot: { u: BattleUnit; src: BattleUnit; item: string; text: string }
+    /** `u` plays a round with a foe. */
+    rps: { u: BattleUnit; tgt: BattleUnit; win: boolean; hand: Hand }
   }
 }
 declare module '../unit.ts' {
@@ -277,6 +308,10 @@ declare module '../kit.ts' {
     stealMore(): number
     bindUp(): number
     drainUp(): number
+    /** Rounds of a game, throws in each, humour for a win. */
+    rpsRounds(): number
+    rpsRolls(): number
+    rpsWin(): number
   }
 }
 declare module '../turns/preview-rows.ts' {

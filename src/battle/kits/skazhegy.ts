@@ -166,6 +166,16 @@ wrap(
     },
 )
 
+wrap(
+  Battle,
+  'foeActed',
+  (previous) =>
+    function (foe) {
+      previous.call(this, foe)
+      this.resolvePidrazem()
+    },
+)
+
 type Losses = typeof losses
 declare module '../battle.ts' {
   interface Battle extends Losses {}

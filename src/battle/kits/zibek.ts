@@ -157,3 +157,8 @@ declare module '../kit.ts' {
     purgeAll(): boolean
   }
 }
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    wet: true
+  }
+}

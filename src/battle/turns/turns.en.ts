@@ -11,10 +11,8 @@ addEnDict({
   Отзвук: 'Echo',
   'Очищение: осталось 1': 'Purifying: 1 left',
   'Вода чистая!': 'The water is clean!',
-  'Связан: пропуск хода': 'Bound: turn skipped',
   Разморозка: 'Thaw',
   'Пропуск хода (лёд)': 'Turn skipped (ice)',
   'Пропуск хода': 'Turn skipped',
-  'Прикрытие кончилось': 'Cover is over',
   'Уязвимость к огню': 'Fire Vulnerability',
 })

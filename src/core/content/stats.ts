@@ -67,7 +67,6 @@ export interface Stats extends Record<BonusStat, true>, ElementKeys {
   // Markers: buffs that a mechanic looks up.
   hotMark: true
   mark: true
-  wet: true
   survival: true
   shackle: true
 }

@@ -44,4 +44,5 @@ addEnDict({
   'Бормелунта усиливает ещё 1 атаку. Пока она действует, атака +15%, урон навыка +20%.':
     'Bormelunta enhances 1 more attack. While it lasts, ATK +15%, Skill DMG +20%.',
   Гладрин: 'Gladryn',
+  Полярность: 'Polarity',
 })

@@ -41,4 +41,6 @@ addEnDict({
   'Бастион стоит!': 'The Bastion stands!',
   'Один раз за бой остаётся на ногах с 30% здоровья.': 'Stays standing with 30% HP once in a battle.',
   Рагепло: 'Rageplo',
+  'Прикрытие кончилось': 'Cover is over',
+  'Выплюнута: жабы не едят железо': "Spat out: toads don't eat iron",
 })

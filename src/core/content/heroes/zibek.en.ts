@@ -36,4 +36,5 @@ addEnDict({
   'Долги прощены': 'Debts Forgiven',
   'Абсолютная техника возвращает в бой всех павших.': 'The Ultimate brings all fallen allies back.',
   Зибек: 'Zibek',
+  Мокрый: 'Wet',
 })

@@ -41,4 +41,5 @@ addEnDict({
   'Следующая, пожалуйста': 'Next, Please',
   'Заряженная атака бьёт ещё раз, пока есть 2 Изморози.': 'A charged attack strikes once more while 2 Frost are left.',
   Зизет: 'Zyzeth',
+  'Ледяной ожог': 'Frostburn',
 })
