@@ -14,6 +14,9 @@
 //
 //     // npm run look -- team --en --wide   a screen of the running game
 //     team: { show: (ui) => { ui.newGame(); ui.openTeam() }, play: 'ArrowDown*3 Enter 0.5' },
+//
+//     // the same with a save that has everything (src/world/rich-save.ts)
+//     'team-full': rich((ui) => ui.openTeam(), '0.5'),
 //   } satisfies Looks
 //
 // A paint operation gets a clean canvas of `size` and the time in seconds, which moves on with `--frames 8 --every 0.25`.
@@ -23,8 +26,12 @@
 //   ArrowRight:1.5               a key held for so many seconds
 //   0.5                          seconds that pass
 //   320,240                      a click on this place of the 640×480 stage
+//   320,240:right                a click of the right button; `:up` and `:down` turn the wheel there
+//   320,240>400,240              a drag
+//   type:Anna  paste:1234        a text without blanks, typed or pasted
 //
 // Pictures come out the same each time: clock, date and random numbers are the scene's own, and nothing is stored yet.
+// Every scene with `show` is also timed by `npm run bench -- scenes` and played on at random by `npm run monkey`.
 import type { UI } from './shell/ui.ts'
 
 export interface Painting {

@@ -1,15 +1,22 @@
 // npm run bench: how fast the game is, one figure a line. The first number compares with a fixed piece of work that was timed
 // in the same run, so that it means the same on every machine; the second is what was measured.
 // src/bench.ts tells how a feature adds figures. npm run bench -- NAME... times the frames of these screens of `npm run look`.
+// npm run bench -- scenes holds every such screen against the budget; npm run bench -- scenes 'roster*' some of them.
 import { readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { benchScenes } from './bench/scenes.mjs'
 import { from, load, sourcesWith } from './bundle.mjs'
 import { startBrowser } from './look/browser.mjs'
 import { needChromium, needPackages, ROOT } from './setup.mjs'
 
 needPackages()
 const screens = process.argv.slice(2)
+
+if (screens[0] === 'scenes') {
+  await benchScenes(screens.slice(1))
+  process.exit()
+}
 
 const line = (name, figure, said) => console.log(`${name.padEnd(42)} ${figure.padStart(9)}   ${said}`)
 

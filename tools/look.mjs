@@ -12,7 +12,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { parseArgs } from 'node:util'
-import { startBrowser } from './look/browser.mjs'
+import { like, startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
 
 const { values, positionals } = parseArgs({
@@ -59,11 +59,7 @@ if (!known) {
   await page.close()
   process.exit(1)
 }
-const names = positionals.flatMap((name) => {
-  if (!name.includes('*')) return name
-  const pattern = new RegExp(`^${name.replaceAll('*', '.*')}$`)
-  return known.filter((one) => pattern.test(one))
-})
+const names = positionals.flatMap((name) => (name.includes('*') ? known.filter(like(name)) : name))
 if (!positionals.length) console.log(known.join('\n'))
 
 const done = []

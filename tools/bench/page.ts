@@ -1,10 +1,18 @@
 // The page's side of `npm run bench`: the work of one frame in a scene, and the benches that need the page.
+import { Raster } from '../../src/art/raster/raster.ts'
 import type { Benches } from '../../src/bench.ts'
-import { advance, realNow } from '../look/clock.ts'
+import { wrap } from '../../src/core/extend.ts'
+import type { UI } from '../../src/shell/ui.ts'
+import { advance, afterFrame, realNow } from '../look/clock.ts'
+import { watchOpeners } from '../look/openers.ts'
 import { lead } from '../look/page.ts'
 import { type Figure, measure, median, yardstick } from './measure.ts'
 
 const FRAMES = 240
+/** Frames in which a screen may still spread its first paintings. */
+const SETTLING = 10
+/** A film is sampled: so many steps of the longest kind pass unseen between two frames. */
+const FILM_STRIDE = 4
 
 const all: Benches = {}
 
@@ -16,19 +24,92 @@ export const unit = (): number => yardstick(realNow)
 
 export const works = (): Figure[] => measure(all, realNow)
 
+const probe = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
+
+/** A canvas puts its work off until somebody asks for a pixel. */
+function paintOut(ui: UI): void {
+  probe.drawImage(ui.canvas, 0, 0)
+  probe.getImageData(0, 0, 1, 1)
+}
+
+function timeFrame(ui: UI): number {
+  const start = realNow()
+  advance(1 / 60)
+  paintOut(ui)
+  return realNow() - start
+}
+
 /** The median and the slowest twentieth of a scene's frames, painted to the last pixel. */
 export async function frames(name: string): Promise<Figure[]> {
   const ui = await lead(name)
-  const probe = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
-  const times = Array.from({ length: FRAMES }, () => {
-    const start = realNow()
-    advance(1 / 60)
-    probe.drawImage(ui.canvas, 0, 0)
-    probe.getImageData(0, 0, 1, 1)
-    return realNow() - start
-  })
+  const times = Array.from({ length: FRAMES }, () => timeFrame(ui))
   return [
     { name: `${name}, a frame`, ms: median(times) },
     { name: `${name}, a slow frame`, ms: median(times, 0.95) },
   ]
+}
+
+export interface SceneCost {
+  /** The longest frame from its opening on, with the work of the key or click that led to it. */
+  longest: number
+  /** The 95th percentile of its steady frames. */
+  steady: number
+  /** It shows a film, a still of one or a 3-D view. */
+  film: boolean
+}
+
+/** Leads to a scene and gives the longest frame on the way. Setting the scene up is no part of it, but what it opens is. */
+async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
+  let [longest, since, opening] = [0, 0, 0]
+  let settingUp = false
+  const ui = await lead(name, '', async (scene, ui) => {
+    watchOpeners((_, open) => {
+      if (!settingUp) return open()
+      settingUp = false
+      // The player has seen what a screen opens over.
+      for (let i = 0; i < SETTLING; i++) ui.render()
+      paintOut(ui)
+      const start = realNow()
+      const opened = open()
+      opening = realNow() - start
+      settingUp = true
+      return opened
+    })
+    settingUp = true
+    await scene.show(ui)
+    settingUp = false
+    paintOut(ui)
+    since = realNow() - opening
+    afterFrame.add(() => {
+      paintOut(ui)
+      longest = Math.max(longest, realNow() - since)
+      since = realNow()
+    })
+  })
+  afterFrame.clear()
+  return { ui, longest }
+}
+
+/** What a scene costs, from `count` steady frames, or from all along its film. */
+export async function cost(name: string, count: number): Promise<SceneCost> {
+  const { ui, longest } = await timeOpening(name)
+  const screen = ui.top()
+  let film = Boolean(screen?.film || ui.game?.cg)
+  wrap(
+    Raster,
+    'bake',
+    (previous) =>
+      function () {
+        film = true
+        return previous.call(this)
+      },
+  )
+  const times: number[] = []
+  const goesOn = (): boolean => (screen?.film ? ui.top() === screen && times.length < FRAMES : times.length < SETTLING + count)
+  do {
+    times.push(timeFrame(ui))
+    if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
+  } while (goesOn())
+  const steady = times.length > SETTLING ? times.slice(SETTLING) : times
+  return { longest: Math.max(longest, ...times), steady: median(steady, 0.95), film }
 }

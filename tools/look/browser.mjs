@@ -21,10 +21,11 @@ const EXACT_CLOCK = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin
 const KINDS = {
   look: { ending: '.look.ts', tool: 'tools/look/page.ts' },
   bench: { ending: '.browser.bench.ts', tool: 'tools/bench/page.ts' },
+  monkey: { tool: 'tools/monkey/page.ts' },
 }
 
 /** The script of the page: the game, and before it starts what stands beside its features. */
-const script = (kinds) =>
+const script = (kinds, more) =>
   bundle(
     {
       entry: [
@@ -36,20 +37,31 @@ const script = (kinds) =>
       scenes: kinds.flatMap((kind) => [
         `import * as ${kind} from ${from(KINDS[kind].tool)}`,
         `globalThis.${kind} = ${kind}`,
-        ...sourcesWith(KINDS[kind].ending).flatMap((file, i) => [
-          `import ${kind}${i} from ${from(file)}`,
-          `${kind}.register(${JSON.stringify(file)}, ${kind}${i})`,
-        ]),
+        ...(KINDS[kind].ending ? sourcesWith(KINDS[kind].ending) : [])
+          .concat(more[kind] ?? [])
+          .flatMap((file, i) => [
+            `import ${kind}${i} from ${from(file)}`,
+            `${kind}.register(${JSON.stringify(file)}, ${kind}${i})`,
+          ]),
       ]),
     },
     'iife',
   )
 
-/** Starts the browser. What goes wrong on its page is printed once, with its place in the source, and fails the tool. */
-export async function startBrowser(kinds, { touch = false, size = 1 } = {}) {
+/** Tests a scene's name against a pattern, in which a star stands for any letters. */
+export function like(pattern) {
+  const whole = new RegExp(`^${pattern.replaceAll('*', '.*')}$`)
+  return (name) => whole.test(name)
+}
+
+/**
+ * Starts the browser. What goes wrong on its page is printed once, with its place in the source, and fails the tool.
+ * `more` names further files of a kind.
+ */
+export async function startBrowser(kinds, { touch = false, size = 1, more = {} } = {}) {
   needPackages()
   const executablePath = needChromium()
-  const bundling = script(kinds)
+  const bundling = script(kinds, more)
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath })
   const page = await browser.newPage(touch ? { viewport: PHONE, hasTouch: true, isMobile: true, deviceScaleFactor: size } : {})
@@ -94,6 +106,15 @@ export async function startBrowser(kinds, { touch = false, size = 1 } = {}) {
     },
     evaluate: (operation, argument) => page.evaluate(operation, argument),
     screenshot: () => page.screenshot(),
+    /** The scenes of the running game that fit one of the patterns; all of them when there is none. */
+    async screens(patterns) {
+      await this.open()
+      const all = await page.evaluate(() => globalThis.look.screens())
+      const stray = patterns.find((pattern) => !all.some(({ name }) => like(pattern)(name)))
+      if (stray) throw new Error(`No screen is called ${stray}. \`npm run look\` names all scenes.`)
+      return patterns.length ? all.filter(({ name }) => patterns.some((pattern) => like(pattern)(name))) : all
+    },
+    inSource: (text) => inSource(text, map),
     fail,
     async close() {
       await browser.close()

@@ -1,4 +1,5 @@
-// Makes a page's pictures repeatable: time stands still until `advance`, random numbers and the stored options are set.
+// Makes a page's pictures repeatable: time stands still until `advance`, random numbers and the stored options are set,
+// and there is no sound.
 import { makeRandom } from '../../src/core/random.ts'
 import { OPT_KEY } from '../../src/shell/storage.ts'
 
@@ -19,6 +20,8 @@ globalThis.Date = new Proxy(Date, {
   construct: (RealDate, args, target) => Reflect.construct(RealDate, args.length ? args : [START + now], target),
 })
 Math.random = makeRandom(1)
+// Music would draw random numbers by the machine's clock.
+Reflect.deleteProperty(globalThis, 'AudioContext')
 
 const source = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src')!
 Object.defineProperty(HTMLImageElement.prototype, 'src', {
@@ -38,6 +41,9 @@ const options = { lang: settings.get('lang'), aspect: settings.get('aspect'), re
 localStorage.clear()
 localStorage.setItem(OPT_KEY, JSON.stringify(options))
 
+/** Who wants to know when a frame is done. */
+export const afterFrame = new Set<() => void>()
+
 /** Lets the page's frames run for some seconds. */
 export function advance(seconds: number): void {
   for (const end = now + seconds * 1000; now < end - 0.01; ) {
@@ -45,6 +51,7 @@ export function advance(seconds: number): void {
     const due = waiting
     waiting = []
     for (const callback of due) callback(now)
+    for (const watcher of afterFrame) watcher()
   }
 }
 

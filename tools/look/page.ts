@@ -1,6 +1,6 @@
 // The page's side of `npm run look`: draws the named scenes and hands them back as PNG data.
 import { context2d, mkCanvas } from '../../src/art/canvas.ts'
-import type { Looks, Painting } from '../../src/look.ts'
+import type { Looks, Painting, Scene } from '../../src/look.ts'
 import type { UI } from '../../src/shell/ui.ts'
 import { advance, imagesLoaded } from './clock.ts'
 import { play } from './play.ts'
@@ -19,16 +19,25 @@ interface Picture {
 }
 
 const scenes = new Map<string, Looks[string]>()
+const files = new Map<string, string>()
 
 export function register(file: string, looks: Looks): void {
   for (const [name, look] of Object.entries(looks)) {
     if (scenes.has(name)) console.error(`${file}: another scene is called ${name}`)
     scenes.set(name, look)
+    files.set(name, file)
   }
 }
 
 export function names(): string[] {
   return [...scenes.keys()].sort()
+}
+
+/** The scenes that show the running game, each with its file. */
+export function screens(): { name: string; file: string }[] {
+  return names()
+    .filter((name) => 'show' in scenes.get(name)!)
+    .map((name) => ({ name, file: files.get(name)! }))
 }
 
 export async function draw(order: Order): Promise<string> {
@@ -79,17 +88,19 @@ function find(name: string): Labelled[] | undefined {
   return [{ ...one, label: undefined }]
 }
 
-/** Leads the interface to a scene. */
-export async function lead(name: string, more = ''): Promise<UI> {
+/** Leads the interface to a scene and plays `more` from there. A tool that has to know when the scene is set up does it in `show`. */
+export async function lead(name: string, more = '', show = (scene: Scene, ui: UI) => scene.show(ui)): Promise<UI> {
   const scene = scenes.get(name)
   const ui = globalThis.zlkui
   if (!ui) throw new Error('The game did not start.')
   if (!scene || !('show' in scene)) throw new Error(`${name} is no screen of \`npm run look\`.`)
   advance(0.1)
-  await scene.show(ui)
+  await show(scene, ui)
   advance(0.1)
-  play(ui, `${scene.play ?? ''} ${more}`)
-  while (await imagesLoaded()) advance(0.05)
+  for (const steps of [scene.play ?? '', more]) {
+    play(ui, steps)
+    while (await imagesLoaded()) advance(0.05)
+  }
   return ui
 }
 

@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { startBrowser } from './look/browser.mjs'
+import { playGames } from './monkey/games.mjs'
+
+let page: Awaited<ReturnType<typeof startBrowser>>
+beforeAll(async () => {
+  page = await startBrowser(['look', 'monkey'], { more: { look: ['tools/monkey/planted.ts'] } })
+}, 60_000)
+afterAll(() => page.close())
+
+const play = (from: string, games: number, length: number) =>
+  playGames(page, { seed: 4, from: [from], length, goOn: (played: number) => played < games })
+
+test('a random player meets no fault in a new game and in a rich one', { timeout: 300_000 }, async () => {
+  const { faults, places } = await play('start-*', 4, 30)
+  expect(faults).toEqual([])
+  expect(places).toBeGreaterThan(3)
+})
+
+test.each([
+  ['planted-error', 'Error', /SyntaxError/],
+  ['planted-trap', 'No way out', /planted/],
+  ['planted-number', 'Broken text', /xNaN/],
+  ['planted-russian', 'Russian in English', /Щуп/],
+])('the random player finds the fault of %s', async (scene, kind, text) => {
+  const { faults } = await play(scene, 1, 60)
+  expect(faults).toMatchObject([{ kind, text: expect.stringMatching(text), replay: expect.stringContaining(scene) }])
+})
+
+test('the same seed plays the same game', async () => {
+  expect(await play('planted-number', 1, 60)).toEqual(await play('planted-number', 1, 60))
+})
