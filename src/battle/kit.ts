@@ -76,6 +76,8 @@ export interface KitMoments {
   toughMult(effect: AbilityEffect): number
   /** own: share of the defence that the hits of an action of this kind ignore. */
   ultDefIgnore(kind: ActionKind): number
+  /** own, of whose numbers count: adds to a hit's options what the hero's own fields of the effect ask. Previews ask too. */
+  aimed(effect: AbilityEffect, o: HitOptions, beside: boolean): void
   /** own: the multiplier on the neighbours of a blast. */
   adjM(effect: AbilityEffect): number
   /** own: an ally's ability reached this hero. */

@@ -133,19 +133,18 @@ const abilities = extend(Battle, {
     let tough = (beside ? f.adjTough : f.tough) ?? this.usualTough(ability, kind, !beside)
     if (f.volt && !beside) tough *= this.kitFx(actor, 'toughMult', f) || 1
     const extraBonus = f.vsHalf && target.hp >= target.maxHp / 2 ? f.vsHalf : 0
-    return {
-      m,
-      o: {
-        e: f.e ?? src.elem,
-        kind,
-        plusDef: beside ? f.adjDef : f.plusDef,
-        hpM: beside ? f.adjHp : f.hpM,
-        extraBonus,
-        defIgnore: this.kitFx(actor, 'ultDefIgnore', kind),
-        tough,
-        anyTough: f.anyTough,
-      },
+    const o: HitOptions = {
+      e: f.e ?? src.elem,
+      kind,
+      plusDef: beside ? f.adjDef : f.plusDef,
+      hpM: beside ? f.adjHp : f.hpM,
+      extraBonus,
+      defIgnore: this.kitFx(actor, 'ultDefIgnore', kind),
+      tough,
+      anyTough: f.anyTough,
     }
+    this.kitFx(src, 'aimed', f, o, !!beside)
+    return { m, o }
   },
 
   /** Toughness damage of an effect that names none. */

@@ -95,6 +95,10 @@ kit('grorax', {
   collapseDown: (battle, u) => (battle.eidOn(u, 4) ? 1 : 0),
 
   breaksLegs: (_battle, _u, { kind }) => kind === 'ult' || kind === 'fusion',
+
+  aimed(_battle, { flags }, { chant }, o, beside) {
+    if (chant && !beside) o.tough = (o.tough ?? 0) + TUNING.chantTough * (flags.chant ?? 0)
+  },
 })
 
 effects({
@@ -119,17 +123,6 @@ techniques({
     battle.collapse(src, 1)
   },
 })
-
-wrap(
-  Battle,
-  'aim',
-  (previous) =>
-    function (f, src, action, target, how) {
-      const hit = previous.call(this, f, src, action, target, how)
-      if (f.chant && !how?.beside) hit.o.tough = (hit.o.tough ?? 0) + TUNING.chantTough * (action.actor.flags.chant ?? 0)
-      return hit
-    },
-)
 
 wrap(
   Battle,

@@ -107,6 +107,10 @@ kit('rageplo', {
     battle.gainEcstasy(u, 1)
     return true
   },
+
+  aimed(_battle, { flags }, { ecst }, o) {
+    if (ecst) o.extraBonus = (o.extraBonus ?? 0) + TUNING.ecstasyDmg * (flags.ecstasy ?? 0)
+  },
 })
 
 effects({
@@ -153,17 +157,6 @@ previews({
     else row(main).miss = true
   },
 })
-
-wrap(
-  Battle,
-  'aim',
-  (previous) =>
-    function (f, src, action, target, how) {
-      const hit = previous.call(this, f, src, action, target, how)
-      if (f.ecst) hit.o.extraBonus = (hit.o.extraBonus ?? 0) + TUNING.ecstasyDmg * (action.actor.flags.ecstasy ?? 0)
-      return hit
-    },
-)
 
 wrap(
   Battle,

@@ -287,6 +287,7 @@ wrap(
   'autoTarget',
   (previous) =>
     function (u) {
+      if (!this.enemies.some(({ elys }) => elys)) return previous.call(this, u)
       const sealed = this.enemies.filter(
         (foe) => foe.elys && alive(foe) && (foe.elys.by === u || !foe.elys.broke.includes(u.key)),
       )

@@ -102,6 +102,10 @@ kit('skazhegy', {
     if (kind === 'follow') return battle.hasBonus(u, 'a6') ? 0.2 : 0
     return kind === 'ult' && battle.eidOn(u, 1) ? 0.25 : 0
   },
+
+  aimed(_battle, _u, f, o, beside) {
+    o.tallyM = beside ? f.adjTally : f.tallyM
+  },
 })
 
 effects({
@@ -134,18 +138,6 @@ previews({
     draft.tally += Math.max(0, src.hp - Math.round(src.maxHp / 2))
   },
 })
-
-wrap(
-  Battle,
-  'aim',
-  (previous) =>
-    function (f, src, action, target, how) {
-      const hit = previous.call(this, f, src, action, target, how)
-      const tallyM = how?.beside ? f.adjTally : f.tallyM
-      if (tallyM) hit.o.tallyM = tallyM
-      return hit
-    },
-)
 
 wrap(
   Battle,

@@ -139,6 +139,15 @@ kit('zyzeth', {
   },
 
   chaosOn: () => true,
+
+  aimed(_battle, _u, { charged }, o) {
+    if (charged) o.charged = true
+  },
+
+  dmg(_battle, u, foe, { charged }) {
+    if (!charged) return 0
+    return sv(u, 'zyzethP') + (foe.buffs.some(({ name }) => name === FROSTBURN) ? TUNING.zyzethVsBurn : 0)
+  },
 })
 
 effects({
@@ -153,28 +162,6 @@ techniques({
     for (const foe of battle.living) battle.icefire(src, foe)
   },
 })
-
-wrap(
-  Battle,
-  'aim',
-  (previous) =>
-    function (f, src, action, target, how) {
-      const hit = previous.call(this, f, src, action, target, how)
-      if (f.charged) hit.o.charged = true
-      return hit
-    },
-)
-
-wrap(
-  Battle,
-  'hitBonus',
-  (previous) =>
-    function (src, tgt, e, o) {
-      const bonus = previous.call(this, src, tgt, e, o)
-      if (!o.charged) return bonus
-      return bonus + sv(src, 'zyzethP') + (tgt.buffs.some(({ name }) => name === FROSTBURN) ? TUNING.zyzethVsBurn : 0)
-    },
-)
 
 wrap(
   Battle,
