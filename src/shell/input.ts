@@ -26,12 +26,13 @@ const input = extend(UI, {
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
     listen<MouseEvent>(page, 'mousemove', (event) => {
       this.mouse = { ...this.pointer(event), t: this.t }
-      this.drag?.move(this.mouse)
+      const { drag, mouse } = this
+      if (drag) this.handle(() => drag.move(mouse))
     })
     listen<MouseEvent>(page, 'mouseup', (event) => {
       const { drag } = this
       this.drag = undefined
-      drag?.drop?.(this.pointer(event))
+      if (drag) this.handle(() => drag.drop?.(this.pointer(event)))
     })
     listen<ClipboardEvent>(page, 'paste', (event) => this.paste(event), false)
     // A phone may end a hidden page without another word.
@@ -88,12 +89,14 @@ const input = extend(UI, {
 
   /** Routes a key to the top screen, or else to the mode. */
   handleKey(key: Key | undefined, code: string, event?: Event): void {
-    const top = this.top()
-    if (top) top.key?.(key, code, event)
-    else if (this.mode === 'title') this.titleKey(key)
-    else if (this.mode === 'battle') this.battleKey(key, code)
-    else if (this.mode === 'field') this.fieldKey(key, code)
-    else if (key === 'ok' || key === 'back') this.endCredits()
+    this.handle(() => {
+      const top = this.top()
+      if (top) top.key?.(key, code, event)
+      else if (this.mode === 'title') this.titleKey(key)
+      else if (this.mode === 'battle') this.battleKey(key, code)
+      else if (this.mode === 'field') this.fieldKey(key, code)
+      else if (key === 'ok' || key === 'back') this.endCredits()
+    })
   },
 
   fieldKey(key: Key | undefined, code: string): void {
@@ -149,7 +152,7 @@ const input = extend(UI, {
     if (this.zonesGone()) return
     const zone = this.hits.findLast((hit) => within(point, hit))
     const step = this.game?.pending?.type
-    if (zone) zone.fn(event.button, point)
+    if (zone) this.handle(() => zone.fn(event.button, point))
     else if (this.dlg || step === 'say' || step === 'tut') this.handleKey('ok', 'Enter', event)
   },
 
@@ -158,7 +161,7 @@ const input = extend(UI, {
     const zone = this.wheels.findLast((wheel) => within(point, wheel))
     if (!zone || this.zonesGone()) return
     event.preventDefault()
-    zone.fn(Math.sign(event.deltaY))
+    this.handle(() => zone.fn(Math.sign(event.deltaY)))
   },
 
   paste(event: ClipboardEvent): void {
@@ -166,6 +169,7 @@ const input = extend(UI, {
     if (!this.active() || !top?.takeText || !event.clipboardData) return
     event.preventDefault()
     top.takeText(event.clipboardData.getData('text/plain'))
+    this.changed()
   },
 
   /** F7: jade for whoever tests the game. */

@@ -21,6 +21,7 @@ const language = extend(UI, {
     const hero = game?.battle?.allies.find(({ key }) => key === 'grobrax')
     if (game && hero) hero.name = game.state.name
     this.bt?.conditions.clear()
+    this.changed()
   },
 })
 

@@ -31,7 +31,7 @@ export function useUi(): TestUi {
     click(x, y, button = 0) {
       test.ui.render()
       const zone = test.ui.hits.findLast((hit) => x >= hit.x && y >= hit.y && x < hit.x + hit.w && y < hit.y + hit.h)
-      zone?.fn(button, { x, y })
+      test.ui.handle(() => zone?.fn(button, { x, y }))
     },
     toasts: () => test.ui.toasts.map(({ text }) => text),
   }

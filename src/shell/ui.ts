@@ -128,6 +128,10 @@ export class UI {
   creditsT = 0
   /** A click under way comes from a finger. */
   touchTap = false
+  /** Moves whenever the state may have changed; see `kept`. */
+  revision = 0
+  /** A key or a click is being handled. */
+  handling = false
 
   constructor(root: HTMLElement, opts: Host = {}) {
     this.root = root
@@ -225,6 +229,23 @@ export class UI {
     const height = Math.round(HGT * scale)
     if (this.canvas.width !== width) this.canvas.width = width
     if (this.canvas.height !== height) this.canvas.height = height
+  }
+
+  /** Whatever screens keep is made anew. */
+  changed(): void {
+    this.revision++
+  }
+
+  /** Runs what the player asked for, which may change anything. */
+  handle(action: () => void): void {
+    const outer = this.handling
+    this.handling = true
+    try {
+      action()
+    } finally {
+      this.handling = outer
+      this.changed()
+    }
   }
 
   sfx(id: string): void {
@@ -395,6 +416,7 @@ export class UI {
     screen.sel ||= 0
     const open = screen as OpenScreen<S>
     this.screens.push(open)
+    this.changed()
     this.sfx('confirm')
     return open
   }
@@ -403,6 +425,7 @@ export class UI {
   pop(): OpenScreen | undefined {
     const screen = this.screens.pop()
     screen?.onClose?.()
+    this.changed()
     this.sfx('cancel')
     return screen
   }
@@ -410,6 +433,7 @@ export class UI {
   /** How a screen leaves that has given its answer: no sound, no close handler. */
   drop(screen: Screen): void {
     this.screens = this.screens.filter((open) => open !== screen)
+    this.changed()
   }
 
   top(): OpenScreen | undefined {

@@ -7,7 +7,10 @@ import { UI } from '../ui.ts'
 
 const events = extend(UI, {
   drainGameEvents(): void {
-    while (this.game?.events.length) this.showEvent(this.game.events.shift()!)
+    while (this.game?.events.length) {
+      this.showEvent(this.game.events.shift()!)
+      this.changed()
+    }
   },
 
   showEvent(event: GameEvent): void {
