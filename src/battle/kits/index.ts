@@ -31,6 +31,7 @@
 // - `battle.hasBonus(u, 'a4')` and `battle.eidOn(u, 2)` ask for a bonus ability and an eidolon. What they say stands in
 //   core/content/traces/, and ../trace-tools.ts has what their effects share. Effect kinds that many share: ../abilities/effects.ts.
 // - An operation that others call (`collapse`, `implant`) is added to `Battle` with `extend` in the same file.
+// - What the battle screen and its details show of a hero is declared in the same way: ../screen/on-screen.ts.
 // - Every random number comes from `battle.rng`. The order of the files below is the order of follow-up attacks, and of wraps.
 import './kaiskyn.ts'
 import './quainyk.ts'

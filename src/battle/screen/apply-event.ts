@@ -1,18 +1,16 @@
 // What each event of a battle changes on the screen.
+
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
-import { buffName } from '../../core/language.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { BattleEvent, EventKind, EventOf } from '../events.ts'
+import type { BattleEvent, EventKind } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
+import { say, shakeAtLeast, shout } from './cues.ts'
 import { Films } from './films.ts'
-import { MOOD_COL, MOOD_NAME, NOTE } from './marks.ts'
-import { type BattleScreenState, stageChanged } from './state.ts'
-
-type Effect<K extends EventKind> = (ui: UI, e: EventOf<K>, bt: BattleScreenState) => void
-type Effects = { [K in EventKind]?: Effect<K> }
+import { MOOD_COL, MOOD_NAME } from './marks.ts'
+import { EVENT_EFFECTS, type EventEffect, ON_SCREEN, showEvents } from './on-screen.ts'
+import { stageChanged } from './state.ts'
 
 /** Seconds that a rising text lives. */
 const FLOAT_TIME = 1.1
@@ -20,20 +18,6 @@ const FLOAT_TIME = 1.1
 const LONGEST_PILE = 56
 
 const colourOf = (e: ElementId | null | undefined): string | undefined => (e ? ELEMENTS[e]?.col : undefined)
-
-function say(bt: BattleScreenState, text: string, seconds = 1.6, warn = false): void {
-  bt.msg = text
-  bt.msgT = seconds
-  bt.msgWarn = warn
-}
-
-function shout(bt: BattleScreenState, text: string, sub: string, col: string, t: number, members?: readonly BattleUnit[]): void {
-  bt.big = { text, sub, col, t, members }
-}
-
-const shakeAtLeast = (bt: BattleScreenState, pixels: number): void => {
-  bt.shake = Math.max(bt.shake, pixels)
-}
 
 /** A new foe as it comes on. */
 function enter(u: BattleUnit): void {
@@ -43,7 +27,7 @@ function enter(u: BattleUnit): void {
   u.dShield = 0
 }
 
-const effects: Effects = {
+showEvents({
   act(ui, e, bt) {
     const { u, name, kind } = e
     const panel = ui.followCineOn(e)
@@ -53,10 +37,7 @@ const effects: Effects = {
     }
     bt.actor = u
     bt.lunge.set(u, 0.35)
-    if (kind === 'summon' && bt.vebre?.u === u) {
-      bt.vebre.note = e.note ?? null
-      bt.vebre.noteT = 0.7
-    }
+    for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
     ui.tromitoAct(e)
     ui.fivesAct(e)
     const resonance = (kind as string) === 'res'
@@ -167,45 +148,6 @@ const effects: Effects = {
     ui.sfx('swing')
   },
 
-  fail(ui, { u }) {
-    ui.floatAt(u, 'Провал!', '#9ad0ff', 15)
-    ui.sfx('deny')
-  },
-
-  chant(ui, { u, v, line }, bt) {
-    u.dChant = v
-    ui.floatAt(u, `Напев ${v}`, '#ff7a6a', 11)
-    say(bt, `${u.name}: «${line}»`)
-    ui.sfx('buff')
-  },
-
-  collapse(ui, { u, on, v }) {
-    u.dCollapse = v
-    if (!on) u.dChant = 0
-    ui.floatAt(u, on ? 'Без сил' : 'Снова в строю', on ? '#ff9090' : '#90ffb0', 12)
-  },
-
-  loot(ui, { u, text }) {
-    ui.floatAt(u, text, C.gold, 11)
-    ui.sfx('glint')
-  },
-
-  pidrazem(ui, { u, v }) {
-    u.dPidrazem = v
-    if (v >= (u.flags.pidrazemMax ?? TUNING.pidrazemMax)) ui.floatAt(u, 'Дар Пидразем!', '#7affc0', 12)
-  },
-
-  implant(ui, { u, e, text }) {
-    u.dImplant = e
-    ui.floatAt(u, text, colourOf(e) ?? '#c0c0c0', 11)
-    if (e) ui.sfx('debuff')
-  },
-
-  ecstasy(ui, { u, v, add }) {
-    u.dEcst = v
-    if (v >= TUNING.ecstasyMax && add > 0) ui.floatAt(u, 'Восторг!', '#ff9ad0', 12)
-  },
-
   leave(_ui, { u }, bt) {
     bt.fade.set(u, 1)
   },
@@ -225,27 +167,11 @@ const effects: Effects = {
     bt.actor = e.cur
   },
 
-  frost(ui, { u, v, add }) {
-    u.dFrost = v
-    if (add > 0) ui.floatAt(u, `Изморозь +${add}`, '#bfe8ff', 10)
-  },
-
-  icefire(ui, { u, v }) {
-    u.dIce = v
-    if (v) ui.floatAt(u, `Ледяное пламя ${v}`, '#8ad8ff', 10)
-  },
-
   chaos(ui, { u }, bt) {
     shout(bt, 'ХАОС', 'Старые аномалии взорвались', '#ff78d8', 0.6)
     shakeAtLeast(bt, 8)
     ui.floatAt(u, 'Хаос!', '#ff78d8', 14)
     ui.sfx('break')
-  },
-
-  stance(ui, { u, stance, text }) {
-    u.dStance = stance
-    ui.floatAt(u, text, '#c8b0ff', 11)
-    ui.sfx('buff')
   },
 
   turn(ui, { u, extra, keep, oneMore }, bt) {
@@ -256,60 +182,6 @@ const effects: Effects = {
     if (extra) ui.floatAt(u, 'Доп. ход!', '#ffe040', 13)
     if (keep && !oneMore) ui.floatAt(u, 'Ход продолжается', '#ff9a8a', 11)
     if (oneMore) ui.askAllOut()
-  },
-
-  notes(ui, { u, notes, add }) {
-    u.dNotes = notes
-    if (add) ui.floatAt(u, `♪ ${buffName(NOTE[add].name)}`, NOTE[add].col, 10)
-  },
-
-  after(_ui, { u, v }) {
-    u.dAfter = v
-  },
-
-  vebre(ui, { u, owner, on }, bt) {
-    if (!on) {
-      if (bt.vebre?.u === u) bt.vebre.leaving = true
-      return
-    }
-    bt.vebre = { u, owner, t: 0, a: 0, note: null, noteT: 0, leaving: false }
-    shout(bt, 'ВАЛЬС', 'Вебре выходит на сцену', '#ff6a96', 1)
-    shakeAtLeast(bt, 6)
-    ui.sfx('ult')
-  },
-
-  elys(_ui, { u, elys }) {
-    u.dElys = elys
-  },
-
-  seal(ui, { u, left, elys }) {
-    u.dElys = elys
-    ui.floatAt(u, left > 0 ? 'Печать сломана' : 'Элизиум трещит!', '#ffb070', 11)
-    ui.sfx('debuff')
-  },
-
-  elysBurst(ui, { u }, bt) {
-    u.dElys = null
-    shakeAtLeast(bt, 9)
-    ui.sparks(u, 18, ['#ffd8a0', '#ff8a3a'], { vx: 380, vy: 300, up: 0.6, g: 380, t: 0.6 })
-    ui.floatAt(u, 'Разрыв Элизиума!', '#ff9a40', 13)
-    ui.sfx('break')
-  },
-
-  elysEnd(ui, { u }) {
-    u.dElys = null
-    ui.floatAt(u, 'Элизиум рассеялся', '#c8a890', 10)
-  },
-
-  form(ui, { u, on }, bt) {
-    u.dForm = on
-    if (!on) {
-      ui.floatAt(u, 'Облик сброшен', '#c8b0ff', 11)
-      return
-    }
-    shout(bt, 'АБЕРРАНТНЫЙ КОШМАР', `${u.name} меняет облик`, '#c890ff', 1)
-    shakeAtLeast(bt, 8)
-    ui.sfx('ult')
   },
 
   cycle(ui, e) {
@@ -329,7 +201,7 @@ const effects: Effects = {
   ward(_ui, e, bt) {
     bt.ward = e
   },
-}
+})
 
 interface Burst {
   /** The widest spread of the speeds, and the share of it that goes up. */
@@ -345,7 +217,7 @@ const events = extend(UI, {
   applyEvent(e: BattleEvent): void {
     const { bt } = this
     if (!bt) return
-    const effect = effects[e.t] as Effect<EventKind> | undefined
+    const effect = EVENT_EFFECTS[e.t] as EventEffect<EventKind> | undefined
     if (effect) effect(this, e, bt)
     else if (
       !this.glaiklorEvent?.(e) &&

@@ -18,13 +18,6 @@ export const MOOD_COL: Readonly<Record<Mood, string>> = {
   none: '#c0c0c0',
 }
 
-/** What the singer's kit writes down. */
-export const NOTE: Readonly<Record<string, { name: string; col: string }>> = {
-  str: { name: 'Струнные', col: '#ff5a6e' },
-  wind: { name: 'Духовые', col: '#b484ff' },
-  cad: { name: 'Каденция', col: '#ffd060' },
-}
-
 /** What a hero can talk about. */
 export const TAGS: Readonly<Record<ContactTag, string>> = {
   joke: 'шутка',

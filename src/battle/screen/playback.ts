@@ -1,10 +1,12 @@
 // A battle on the screen: it begins, its events are played one after another, and it asks the rules for more.
+
 import { extend } from '../../core/extend.ts'
 import { isShiftCode } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
+import { ON_SCREEN } from './on-screen.ts'
 import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
@@ -116,12 +118,7 @@ const playback = extend(UI, {
       for (const panel of bt.fcuts) panel.t += quick
       bt.fcuts = bt.fcuts.filter(({ t, life }) => t < life)
     }
-    const { vebre } = bt
-    if (!vebre) return
-    vebre.t += dt
-    vebre.noteT = Math.max(0, vebre.noteT - dt)
-    vebre.a = vebre.leaving ? Math.max(0, vebre.a - 2 * dt) : Math.min(1, vebre.a + 2.5 * dt)
-    if (vebre.leaving && !vebre.a) bt.vebre = null
+    for (const shown of ON_SCREEN) shown.update?.(bt, dt)
   },
 
   /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */

@@ -1,4 +1,5 @@
 // The battle stage, layer by layer.
+
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
@@ -8,6 +9,7 @@ import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { Films } from './films.ts'
+import { ON_SCREEN } from './on-screen.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { Spot } from './placement.ts'
 import type { BattleScreenState } from './state.ts'
@@ -82,7 +84,7 @@ const scene = extend(UI, {
   ): void {
     const wide = this.wide()
     c.drawImage(Gfx.bgCanvas(bt.bg, this.vw, HGT, wide), this.left, 0)
-    if (bt.vebre) this.drawVebre(c, bt.vebre)
+    for (const shown of ON_SCREEN) shown.behind?.(this, c, bt)
     this.tromitoBack(c, layout)
     this.vrofethaBack(c, layout)
     this.fivesBack(c, layout)
@@ -136,8 +138,7 @@ const scene = extend(UI, {
       c.fill()
       this.text('ЛЁД', x, y - 14, { size: 10, bold: true, align: 'center', col: '#c0f4ff' })
     }
-    const seal = u.dElys === undefined ? u.elys && battle.elysSnap(u) : u.dElys
-    if (seal && present(u)) this.drawElysium(c, at, seal)
+    for (const shown of ON_SCREEN) shown.overFoe?.(this, c, u, at, battle)
   },
 
   /** The first click aims, the next one acts. */

@@ -35,7 +35,6 @@ addEnDict({
   'Опыт +1': 'EXP +1',
   'Нужно возвышение': 'Ascend first',
   '▲ Новый уровень': '▲ Level up',
-  Поклон: 'Bow',
   'Контакт —': 'Contact —',
   'Все враги пробиты!': 'All enemies are broken!',
   'Исход решают 3 очка одного настроения.': '3 points of one mood decide.',

@@ -1,5 +1,3 @@
-// What the battle screen knows of the running battle: one record, made anew for each.
-import type { ElementId } from '../../core/elements.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { Battle } from '../battle.ts'
@@ -55,20 +53,6 @@ export interface SubMenuTypes {
 export interface SubMenu {
   type: keyof SubMenuTypes
   sel: number
-}
-
-/** The singer who was called onto the stage. */
-export interface VebreStage {
-  u: BattleUnit
-  owner: BattleUnit | null
-  /** Seconds on the stage. */
-  t: number
-  /** Opacity. */
-  a: number
-  /** The last note, and how long it is still shown. */
-  note: string | null
-  noteT: number
-  leaving: boolean
 }
 
 /** Features keep fields of their own here: they declare this interface again. */
@@ -127,7 +111,6 @@ export interface BattleScreenState {
   actor: BattleUnit | null
   /** The widest line of tags under a foe's bars. */
   tagW?: number
-  vebre: VebreStage | null
   /** Where the foes stand and who acts next, until something on the stage changes (`stageChanged`). */
   layout?: { wide: boolean; spots: EnemyLayout }
   turns?: { count: number; list: TurnEntry[] }
@@ -191,7 +174,6 @@ export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, aut
     ward: battle.ward && { ...battle.ward },
     order: null,
     actor: null,
-    vebre: null,
     conditions: new Map(),
     news: false,
     chores: { now: [], later: [] },
@@ -213,18 +195,6 @@ declare module '../unit.ts' {
     dHp?: number
     dTough?: number
     dShield?: number
-    dChant?: number
-    dCollapse?: number
-    dPidrazem?: number
-    dImplant?: ElementId | null
-    dEcst?: number
-    dFrost?: number
-    dIce?: number
-    dStance?: string
-    dNotes?: readonly string[]
-    dAfter?: number
-    dElys?: EventOf<'elys'>['elys']
-    dForm?: boolean
     dPink?: boolean
     dAway?: string
   }

@@ -1,7 +1,7 @@
 // How long each thing that happens in a battle stays on show.
 import type { EventKind } from '../events.ts'
 
-/** Seconds at speed 1. Packs and modes bring kinds that the engine itself does not know. */
+/** Seconds at speed 1. Heroes add their own kinds (on-screen.ts). */
 export const EV_TIME: Readonly<Record<string, number | undefined>> = {
   act: 0.55,
   dmg: 0.2,
@@ -14,8 +14,6 @@ export const EV_TIME: Readonly<Record<string, number | undefined>> = {
   text: 1.1,
   mood: 1.2,
   summon: 0.45,
-  implant: 0.3,
-  pidrazem: 0.05,
   wave: 0.9,
   lock: 1.1,
   recover: 0.3,
@@ -24,22 +22,11 @@ export const EV_TIME: Readonly<Record<string, number | undefined>> = {
   flee: 0.8,
   fusion: 1,
   chaos: 0.55,
-  stance: 0.15,
   turn: 0.05,
   win: 0.5,
   lose: 0.6,
   fled: 0.3,
-  vebre: 0.7,
-  notes: 0.08,
-  elys: 0.15,
-  seal: 0.25,
-  elysBurst: 0.45,
-  form: 0.7,
   miss: 0.35,
-  fail: 0.45,
-  chant: 0.55,
-  collapse: 0.4,
-  loot: 0.3,
   oneMore: 0.9,
   quelm: 1.4,
   quelmEnd: 0.4,

@@ -5,7 +5,7 @@ import type { Battle } from '../../battle.ts'
 import type { BattleBuff, BattleUnit } from '../../unit.ts'
 import { DMG_OF, decimal, pct, signed, whole } from './formats.ts'
 
-interface Change {
+export interface Change {
   /** What changes, as a sentence names it. */
   what: string
   /** -1: a positive value lowers it. */
@@ -18,7 +18,7 @@ interface Change {
   icon?: string
 }
 
-/** By stat key. Features with stats of their own add rows. */
+/** By stat key. Heroes add rows to this table and those below through ../on-screen.ts. */
 export const CHANGES: Record<string, Change> = {
   atkP: { what: 'Сила атаки', icon: 'atk' },
   defP: { what: 'Защита', icon: 'def' },
@@ -38,7 +38,6 @@ export const CHANGES: Record<string, Change> = {
   dotP: { what: 'Периодический урон', icon: 'dotP' },
   vsFrozen: { what: 'Урон по замороженным', icon: 'dmgP' },
   vsHigh: { what: 'Урон по целям, у которых не меньше половины HP', icon: 'dmgP' },
-  zyzethP: { what: 'Урон заряженных атак', icon: 'dmgP' },
   chaosP: { what: 'Урон Хаоса', icon: 'dotP' },
   glaiklor: { what: 'Глайклор', icon: 'glaiklor' },
   merry: { what: 'Веселье', icon: 'merry' },
@@ -74,36 +73,20 @@ for (const e of ELEMENT_KEYS) {
 /** What marks without a value do, by stat key. */
 export const MARK: Record<string, ((buff: BattleBuff) => string) | undefined> = {
   aggro: ({ v }) => (v > 0 ? 'Враги чаще выбирают этого героя.' : 'Враги реже выбирают этого героя.'),
-  bloom: () => 'Пробитие длится дольше, а в конце наносит урон ещё раз.',
   hotMark: () => '',
-  invig: ({ left = 0 }) => `Восстанавливает HP, когда по герою бьют. Ещё раз: ${left}.`,
-  mark: () => 'Вегикс добавляет свой удар к каждому удару союзников.',
-  mend: () => '',
-  moonlit: () => 'Цель видна как при луне: Гладрин наносит ей больше урона.',
   shackle: () => '',
-  survival: () => 'Отражает ослабления.',
   sydeth: ({ v }) => `Та же команда, что была последней у владельца конуса, наносит больше урона: +${pct(v)}.`,
-  tresodrunMark: () => 'Тресодрун запомнил цель и ударит её сильнее.',
-  wet: () => 'Лёд наверняка заморозит цель.',
 }
 
 /** The whole text of a buff, and what comes after the others, by its name. */
-export const NAMED: Record<string, string | undefined> = {
-  'Без сил: беззащитна': 'Враги чаще выбирают этого героя.',
-}
+export const NAMED: Record<string, string | undefined> = {}
 export const EXTRA: Record<string, string | undefined> = {
-  'Адский пейзаж': 'Навык недоступен, обычная атака усилена.',
-  'Верхом на ветре': 'Действует до следующей атаки.',
   Размножение: 'Каждый удар по нему выпускает жука. Пробитие это прекратит.',
-  'Руки Тресодрун': 'На каждый удар по этому герою ответит Тресодрун.',
 }
 
-const COND: Readonly<Record<BuffCondition, string>> = {
+export const COND: Partial<Record<BuffCondition, string>> = {
   hp50: 'Нужно не больше половины HP.',
   hp30up: 'Нужно не меньше 30% HP.',
-  nightmare: 'Нужен облик Кошмара.',
-  chantFull: 'Нужен полный Напев.',
-  collapse: 'Действует, пока героиня без сил.',
   stitch: 'Действует, пока враги сшиты.',
   pink: 'Нужен розовый облик.',
 }

@@ -11,7 +11,7 @@ import { BD, type FoeDetails } from './model.ts'
 import './buff-texts.en.ts'
 import './details.en.ts'
 import './foe-skills.en.ts'
-import './hero-states.en.ts'
+import '../heroes/index.ts'
 import './info-tab.en.ts'
 import './statuses.en.ts'
 

@@ -49,7 +49,15 @@ export interface StatusRow {
   cond?: BuffCondition
 }
 
-export type NewStatus = Pick<StatusRow, 'name'> & Partial<StatusRow>
+/** A hero's row stands among the other states unless it names a `group`. */
+export type NewStatus = Pick<StatusRow, 'name'> & Partial<StatusRow> & { group?: keyof StatusGroups }
+
+/** The row of something that is gathered up to `most`. */
+export const gauge = (name: string, n: number | undefined, most: number, text: string): NewStatus => ({
+  name,
+  text,
+  count: `${n ?? 0} / ${most}`,
+})
 
 export interface StatusGroups {
   buff: StatusRow[]

@@ -4,9 +4,9 @@ import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import { alive, condOk, spdOf, sv } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { applying, ON_SCREEN, ownOf } from '../on-screen.ts'
 import { buffText, harms, iconOf, lasts } from './buff-texts.ts'
 import { DMG_OF, decimal, pct, whole } from './formats.ts'
-import { KIT } from './hero-states.ts'
 import { type NewStatus, rightOf, type StatusGroups, type StatusRow } from './status-row.ts'
 
 /** Relic sets whose bonus depends on how the wearer is now. */
@@ -116,12 +116,11 @@ export function statuses(u: BattleUnit, battle: Battle): StatusGroups {
   common(u, battle, add)
   if (u.side === 'enemy') ofFoe(u, battle, add)
   else ofAlly(u, add)
-  for (const [hero, provide] of KIT) {
-    const row = !hero || hero === u.charId ? provide(u, battle) : undefined
-    if (!row) continue
+  const left = ON_SCREEN.flatMap((shown) => applying(shown.anyStates?.(u, battle)))
+  for (const { group = 'other', ...row } of [...left, ...applying(ownOf(u).states?.(u, battle))]) {
     const same = ({ kind, name }: StatusRow) => kind === 'buff' && name === row.name
     const known = groups.buff.find(same) ?? groups.debuff.find(same)
-    if (!known) add('other', row)
+    if (!known) add(group, row)
     else {
       known.text = [known.text, row.text].filter(Boolean).join(' ')
       known.right = rightOf(row) || known.right

@@ -12,7 +12,8 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { inNightmare, NIGHTMARE, nameFor, pipsOf } from './ally-status.ts'
+import { ownOf } from '../on-screen.ts'
+import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {
@@ -73,7 +74,8 @@ const allies = extend(UI, {
       c.fillStyle = 'rgba(255, 80, 80, 0.5)'
       c.fillRect(x + 3, y + 3, 58, 58)
     }
-    if (u.kit.notes) this.noteStaff(c, u, x + 84, y + 30, ready)
+    const own = ownOf(u)
+    if (own.gauge) own.gauge(this, c, u, x + 84, y + 30, ready)
     else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
     if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
 
@@ -94,7 +96,7 @@ const allies = extend(UI, {
       c.fillRect(x + 3, y + 3, 58, 58)
       this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
     }
-    if (u.charId === 'gladryn') this.moonGlyph(c, x + 12, y + 12, 6, u.dStance ?? u.flags.stance)
+    own.badge?.(c, u, x + 12, y + 12, 6)
     if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
     if (fallen) {
       c.fillStyle = 'rgba(0, 0, 0, 0.65)'
@@ -173,13 +175,15 @@ const allies = extend(UI, {
     // Packs add their own while they draw.
     const tags = [...this.conditionOf(u).tags]
     let tx = x + 6
-    const pips = pipsOf(u)
+    const own = ownOf(u)
+    const pips = own.pips?.(u)
     if (pips) {
       for (let k = 0; k < pips.most; k++) {
         this.diamond(x + 9 + 8 * k, y + 93, 3, k < pips.lit ? pips.col : '#20263e', '#0a1020')
       }
-      tx = x + (u.kit.charged ? 58 : 12 + 8 * pips.most)
+      tx = x + (pips.end ?? 12 + 8 * pips.most)
     }
+    tx = own.card?.(this, c, u, x, y, tx) ?? tx
     tx = this.glaiklorCard?.(c, u, x, y, tx) ?? tx
     tx = this.foursCard(c, u, x, y, tags, tx)
     tx = this.tromitoCard(c, u, x, y, tags, tx)

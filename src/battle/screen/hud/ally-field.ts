@@ -1,4 +1,5 @@
 // The party on the field of the wide layout: its figures and the plates over their heads.
+
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -7,6 +8,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
+import { ownOf } from '../on-screen.ts'
 import { inNightmare, NIGHTMARE, nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 
@@ -104,11 +106,12 @@ const allyField = extend(UI, {
     c.fillStyle = aimed ? '#80ff90' : current ? C.brassHi : 'rgba(106, 138, 216, 0.5)'
     c.fillRect(x - 22, y - 2, 106, 1)
 
-    if (u.kit.notes) {
+    const own = ownOf(u)
+    if (own.gauge) {
       c.save()
       c.translate(x - 10, y + 10)
       c.scale(0.5, 0.5)
-      this.noteStaff(c, u, 0, 0, ready)
+      own.gauge(this, c, u, 0, 0, ready)
       c.restore()
     } else this.energyRing(c, u, x - 10, y + 10, ready, GAUGE)
     if (ready) this.keycap(x - 25, y + 4, String(u.idx + 1))
@@ -120,7 +123,7 @@ const allyField = extend(UI, {
     if (gain) this.text(gain.text, px, y - 13, { size: 9, bold: true, align: 'center', col: gain.col })
     this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
     const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
-    if (u.charId === 'gladryn') this.moonGlyph(c, x + 75, y + 19, 4, u.dStance ?? u.flags.stance)
+    own.badge?.(c, u, x + 75, y + 19, 4)
     if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
     this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
   },

@@ -1,4 +1,5 @@
 // The bars over each foe, the boss bar, and the arrow over the target.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
@@ -9,6 +10,7 @@ import { UI } from '../../../shell/ui.ts'
 import { DOT_NAME } from '../../abilities/dots.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
+import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
 import type { Condition, TagLine } from './conditions.ts'
@@ -41,7 +43,7 @@ const enemyHud = extend(UI, {
       c.fillRect(at.x - textW / 2, y + 24, textW, 12)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
     }
-    this.icefirePips(u, x + w - 4, y + 4)
+    for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
     if (bt.target === u) {
       this.text(`${u.name} · ур.${u.lvl}`, at.x, y - (row ? 28 : 13), { size: 10, bold: true, align: 'center', col: C.gold })
     }
@@ -119,9 +121,7 @@ const enemyHud = extend(UI, {
     for (const { debuff, name } of u.buffs) if (debuff && !name.startsWith('Анализ:')) tags.push(name)
     if (u.charging !== null) tags.push('ЗАРЯД!')
     if (u.flags.provoke) tags.push('Вызов')
-    this.tromitoFoeTags(u, tags)
-    this.vrofethaFoeTags(u, tags)
-    return tags
+    return this.withHeroTags(u, tags)
   },
 
   bossTags(u: BattleUnit): string[] {
@@ -130,6 +130,13 @@ const enemyHud = extend(UI, {
     if (u.charging !== null) tags.push('ЗАРЯД!')
     for (const { type } of u.dots) tags.push(DOT_NAME[type])
     if (u.frostbite) tags.push('Обморожение')
+    return this.withHeroTags(u, tags)
+  },
+
+  /** Adds what heroes have left on a foe. */
+  withHeroTags(u: BattleUnit, tags: string[]): string[] {
+    const battle = this.game?.battle ?? this.lastBattle
+    if (battle) for (const shown of ON_SCREEN) tags.push(...applying(shown.foeTags?.(u, battle)))
     this.tromitoFoeTags(u, tags)
     this.vrofethaFoeTags(u, tags)
     return tags
@@ -155,7 +162,7 @@ const enemyHud = extend(UI, {
       const { text } = this.fitTags(condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
-    this.icefirePips(u, 468, y + 49)
+    for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 468, y + 49)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
   },
 

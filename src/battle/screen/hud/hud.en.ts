@@ -9,12 +9,6 @@ addEnDict({
   АВТО: 'AUTO',
   'Пров.': 'Taunt',
   Лёд: 'Ice',
-  'Магма 1': 'Magma 1',
-  'Заряд 1': 'Charge 1',
-  'Бормелунта 1': 'Bormelunta 1',
-  'Ад 1': 'Hell 1',
-  'Послезв. 1': 'Afterglow 1',
-  'Кошмар 1': 'Nightmare 1',
   'испыт.': 'trial',
   'Связать 1': 'Bind 1',
   'Не связать': "Can't bind",
@@ -29,5 +23,4 @@ addEnDict({
   '{0} отск.': '{0} bounces',
   '+{0} отск.': '+{0} bounces',
   'ур.1': 'Lv.1',
-  'Без сил 1': 'Exhausted 1',
 })

@@ -1,0 +1,46 @@
+// Grorax's chant, and her exhaustion after it.
+import { TUNING } from '../../../core/tuning.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { say } from '../cues.ts'
+import { gauge } from '../details/status-row.ts'
+import { onScreen } from '../on-screen.ts'
+
+const mostOf = ({ flags }: BattleUnit): number => flags.chantMax ?? TUNING.chantMax
+
+onScreen('grorax', {
+  allyTags: ({ flags: { collapse } }) => [collapse && `Без сил ${collapse}`],
+  pips: (u) => ({ lit: u.dChant ?? u.flags.chant ?? 0, most: mostOf(u), col: '#ff6a5a' }),
+  events: {
+    chant(ui, { u, v, line }, bt) {
+      u.dChant = v
+      ui.floatAt(u, `Напев ${v}`, '#ff7a6a', 11)
+      say(bt, `${u.name}: «${line}»`)
+      ui.sfx('buff')
+    },
+
+    collapse(ui, { u, on, v }) {
+      u.dCollapse = v
+      if (!on) u.dChant = 0
+      ui.floatAt(u, on ? 'Без сил' : 'Снова в строю', on ? '#ff9090' : '#90ffb0', 12)
+    },
+  },
+  holds: { chant: 0.55, collapse: 0.4 },
+  states: (u) => [
+    gauge('Напев', u.flags.chant, mostOf(u), 'Каждый шаг усиливает абсолютную технику.'),
+    u.flags.collapse && { name: 'Без сил', turns: u.flags.collapse, text: 'Пропускает ходы.' },
+  ],
+  named: {
+    'Без сил: беззащитна': 'Враги чаще выбирают этого героя.',
+  },
+  conditions: {
+    chantFull: 'Нужен полный Напев.',
+    collapse: 'Действует, пока героиня без сил.',
+  },
+})
+
+declare module '../../unit.ts' {
+  interface BattleUnit {
+    dChant?: number
+    dCollapse?: number
+  }
+}

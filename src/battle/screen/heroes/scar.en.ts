@@ -1,0 +1,19 @@
+// The English of scar.ts.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Печать сломана': 'Seal broken',
+  'Элизиум трещит!': 'Elysium is cracking!',
+  'Разрыв Элизиума!': 'Elysium bursts!',
+  'Элизиум рассеялся': 'Elysium has faded',
+  'АБЕРРАНТНЫЙ КОШМАР': 'ABERRANT NIGHTMARE',
+  'Облик сброшен': 'Form dropped',
+  'Кошмар 1': 'Nightmare 1',
+  'Облик Кошмара': 'Nightmare Form',
+  'Атака и навык усилены.': 'Attack and skill are stronger.',
+  'Конец облика отнимет часть HP.': 'The end of the form costs HP.',
+  'Нужен облик Кошмара.': 'Needs the Nightmare form.',
+})
+
+addEnPhrases({ '{a} меняет облик': '{a} changes shape' })

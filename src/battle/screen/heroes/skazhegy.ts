@@ -1,0 +1,32 @@
+// Skazhegy's Hellscape and the gift that grows with his wounds.
+import { TUNING } from '../../../core/tuning.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { gauge } from '../details/status-row.ts'
+import { onScreen } from '../on-screen.ts'
+
+const mostOf = ({ flags }: BattleUnit): number => flags.pidrazemMax ?? TUNING.pidrazemMax
+
+onScreen('skazhegy', {
+  tags(u, battle) {
+    const hell = battle.inHell(u)
+    return [hell && `Ад ${hell.turns}`]
+  },
+  pips: (u) => ({ lit: u.dPidrazem ?? u.flags.pidrazem ?? 0, most: mostOf(u), col: '#7affc0' }),
+  events: {
+    pidrazem(ui, { u, v }) {
+      u.dPidrazem = v
+      if (v >= mostOf(u)) ui.floatAt(u, 'Дар Пидразем!', '#7affc0', 12)
+    },
+  },
+  holds: { pidrazem: 0.05 },
+  states: (u) => [gauge('Дар Пидразем', u.flags.pidrazem, mostOf(u), 'Копится от потерь HP. Полный бьёт всех врагов.')],
+  extra: {
+    'Адский пейзаж': 'Навык недоступен, обычная атака усилена.',
+  },
+})
+
+declare module '../../unit.ts' {
+  interface BattleUnit {
+    dPidrazem?: number
+  }
+}

@@ -1,0 +1,6 @@
+// The English of veklaith.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Действует до следующей атаки.': 'Lasts until the next attack.',
+})

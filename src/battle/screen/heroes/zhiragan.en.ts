@@ -1,0 +1,8 @@
+// The English of zhiragan.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Восстанавливает HP, когда по герою бьют.': 'Restores HP when the hero is struck.',
+  'Ещё раз: 2.': 'Times left: 2.',
+  'Отражает ослабления.': 'Wards off debuffs.',
+})

@@ -1,0 +1,21 @@
+// Zibek's tears, and her failures.
+import { TUNING } from '../../../core/tuning.ts'
+import { gauge } from '../details/status-row.ts'
+import { onScreen } from '../on-screen.ts'
+
+onScreen('zibek', {
+  pips: ({ flags }) => ({ lit: flags.tears ?? 0, most: TUNING.tearsMax, col: '#8ad0ff' }),
+  events: {
+    fail(ui, { u }) {
+      ui.floatAt(u, 'Провал!', '#9ad0ff', 15)
+      ui.sfx('deny')
+    },
+  },
+  holds: { fail: 0.45 },
+  states: ({ flags }) => [
+    gauge('Слёзы', flags.tears, TUNING.tearsMax, 'Копятся от провалов. Усиливают лечение и удары по нечисти.'),
+  ],
+  marks: {
+    wet: () => 'Лёд наверняка заморозит цель.',
+  },
+})
