@@ -4,10 +4,16 @@ import { startBrowser } from '../look/browser.mjs'
 
 /** Milliseconds: any single frame, and the 95th percentile of steady frames. */
 const BUDGET = { longest: 50, screen: 4, film: 6 }
+/** Milliseconds of the fixed piece of work on an ordinary machine. A slower or busier one gets its excess forgiven in proportion. */
+const ORDINARY = 13
 /** Steady frames of the first, quick timing, and of the second one that a scene over the budget gets. */
 const FRAMES = { quick: 30, again: 80 }
+/** So many times the budget is no accident. */
+const BEYOND_DOUBT = 2.5
 /** So few scenes are all listed. */
 const FEW = 30
+/** From so many scenes on, one more browser pays. */
+const SCENES_A_LANE = 10
 
 const steadyBudget = ({ film }) => (film ? BUDGET.film : BUDGET.screen)
 const excess = (cost) => Math.max(cost.longest / BUDGET.longest, cost.steady / steadyBudget(cost))
@@ -16,10 +22,13 @@ const excess = (cost) => Math.max(cost.longest / BUDGET.longest, cost.steady / s
 async function timeScene(page, name) {
   const time = async (count) => {
     await page.open({ wide: true })
-    return page.evaluate(([name, count]) => globalThis.bench.cost(name, count), [name, count])
+    const cost = await page.evaluate((order) => globalThis.bench.cost(...order), [name, count])
+    if (excess(cost) <= 1) return cost
+    const slowness = Math.max(1, (await page.evaluate(() => globalThis.bench.unit())) / ORDINARY)
+    return { ...cost, longest: cost.longest / slowness, steady: cost.steady / slowness }
   }
   const first = await time(FRAMES.quick)
-  if (excess(first) <= 1) return { name, ...first }
+  if (excess(first) <= 1 || excess(first) > BEYOND_DOUBT) return { name, ...first }
   // A busy machine only ever adds time.
   const second = await time(FRAMES.again)
   return {
@@ -40,8 +49,7 @@ export async function benchScenes(patterns) {
   const [first] = pages
   try {
     const waiting = (await first.screens(patterns)).map(({ name }) => name)
-    const unit = await first.evaluate(() => globalThis.bench.unit())
-    const lanes = Math.min(Math.floor(availableParallelism() / 2), Math.ceil(waiting.length / FEW))
+    const lanes = Math.min(Math.floor(availableParallelism() / 2), Math.ceil(waiting.length / SCENES_A_LANE))
     while (pages.length < lanes) pages.push(await startBrowser(['look', 'bench']))
     const costs = []
     await Promise.all(
@@ -51,10 +59,9 @@ export async function benchScenes(patterns) {
     )
     const over = costs.filter((cost) => excess(cost) > 1)
     const listed = (costs.length <= FEW ? costs : over).sort((a, b) => excess(b) - excess(a))
-    if (listed.length) console.log(`${'milliseconds'.padEnd(32)} longest frame   steady frames\n${listed.map(row).join('\n')}`)
-    console.log(
-      `${over.length} of ${costs.length} scenes are over the budget. The fixed piece of work took ${unit.toFixed(1)} ms.`,
-    )
+    if (listed.length)
+      console.log(`${'ms on an ordinary machine'.padEnd(32)} longest frame   steady frames\n${listed.map(row).join('\n')}`)
+    console.log(`${over.length} of ${costs.length} scenes are over the budget.`)
     if (over.length) process.exitCode = 1
   } catch (error) {
     first.fail(error)

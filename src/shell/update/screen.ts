@@ -1,6 +1,7 @@
 // The update screen of the phone edition, and its entry on the title.
 import { BUILD_VERSION } from '../../core/brand.ts'
 import { extend, wrap } from '../../core/extend.ts'
+import { t, tr } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
@@ -151,7 +152,8 @@ const updateScreen = extend(UI, {
     if (session.phase !== 'download') return y
     const total = session.total || session.pointer?.apk.bytes || 0
     this.bar(x + 30, y + 2, BOX.w - 90, 8, session.total ? session.done / session.total : 0, C.gold)
-    this.text(`${megabytes(session.done)} из ${megabytes(total)}`, x + 30, y + 16, { size: 11, col: C.sub })
+    const [done, whole] = [session.done, total].map((bytes) => tr(megabytes(bytes)))
+    this.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 30, y + 16, { size: 11, col: C.sub })
     return y + 32
   },
 
