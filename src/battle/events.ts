@@ -15,7 +15,7 @@ export interface BattleEvents {
   /** An ally's command is awaited: in an extra turn, with the turn kept, or for one more action. */
   turn: About & { extra?: boolean; keep?: boolean; oneMore?: boolean }
   /** An action begins. `fid` names the film of a follow-up, `cut` that of a skill. */
-  act: About & { name: string; kind: ActionKind; fid?: string; lv?: number; cut?: string; note?: string }
+  act: About & { name: string; kind: ActionKind; on?: BattleUnit; fid?: string; lv?: number; cut?: string; note?: string }
   /** Wave `n`, counted from 1. */
   wave: { n: number; list: BattleUnit[] }
   summon: About

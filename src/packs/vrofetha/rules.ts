@@ -1,1 +1,12 @@
-// The heroes of the pack "vrofetha": their rows and their rules in battle.
+// The agency "Vrofetha": three heroes for hire, and the chain attack that they bring to a party.
+import './pack.ts'
+import './pack.en.ts'
+import './link.ts'
+import './chain/rules.ts'
+import './tiboth/rules.ts'
+import './tiboth/row.en.ts'
+import './gamagyn/field.ts'
+import './gamagyn/rules.ts'
+import './gamagyn/row.en.ts'
+import './blainupan/rules.ts'
+import './blainupan/row.en.ts'

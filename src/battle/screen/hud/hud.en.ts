@@ -14,7 +14,6 @@ addEnDict({
   'Не связать': "Can't bind",
   'очки навыка': 'skill points',
   '←→ союзник': '←→ ally',
-  'Цепочка атак': 'Attack chain',
   'Ход противника…': 'Enemy turn…',
   'Внести уязвимость': 'Implant a Weakness',
   'уже есть': 'has it',

@@ -54,8 +54,8 @@ addEnDict({
     'Of three hours on air Plagyl kept the minute in which only the hat is burning.\nViewers ask for the full version.',
   'Сундук под залог': 'Chest on Deposit',
   'Сегодня за счёт заведения': 'On the House Today',
-  'Шанс эффекта +#1%. Навык или абсолютная техника: задетые враги получают на #2% больше урона 2 хода, герой #3 энергии.':
-    'Effect Hit +#1%. Skill or Ultimate: enemies hit take #2% more DMG for 2 turns, and the hero gains #3 Energy.',
+  'Атака +#1%. Навык или абсолютная техника: задетые враги получают на #2% больше урона 2 хода, герой #3 энергии.':
+    'ATK +#1%. Skill or Ultimate: enemies hit take #2% more DMG for 2 turns, and the hero gains #3 Energy.',
   'Внутри монеты, счёт за монеты и кот, который их сторожил.\nКота Гамагын вернула первым.':
     'Inside are coins, an invoice for the coins and the cat that guarded them.\nGamagyn returned the cat first.',
   'Очки на открытой книге': 'Glasses on an Open Book',

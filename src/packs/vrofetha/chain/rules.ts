@@ -1,0 +1,169 @@
+// The chain attack: while one of the agency stands, a break stops the battle, and the player picks who strikes next.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { inSquad, vrofetha } from '../squad.ts'
+import { CHAIN, chainStrike } from './strike.ts'
+
+const numbers = tuning({
+  chainAtk: 1.2,
+  chainAdj: 0.4,
+  chainTough: 5,
+})
+
+/** A broken foe, and who broke it. */
+interface ChainEntry {
+  tgt: BattleUnit
+  by: BattleUnit
+}
+
+interface ChainChoice extends ChainEntry {
+  cands: BattleUnit[]
+}
+
+battleFields(() => ({ chainQ: [], chainCur: null, chainUsed: null, chainResume: null }))
+
+const free = (battle: Battle, u: BattleUnit): boolean =>
+  alive(u) && !u.frozen && !u.stun && !u.swallowed && !u.caged && !battle.indisposed(u)
+
+const chains = extend(Battle, {
+  /** Everybody strikes once in a sequence, and nobody follows their own break. A foe that is up again is let off. */
+  chainCands({ tgt, by }: ChainEntry): BattleUnit[] {
+    return tgt.broken ? this.allies.filter((u) => u !== by && !this.chainUsed?.has(u) && free(this, u)) : []
+  },
+
+  /** Opens the choice for the first entry that still has one. */
+  nextChain(): boolean {
+    this.chainCur = null
+    for (; this.chainQ.length; this.chainQ.shift()) {
+      const [entry] = this.chainQ
+      const cands = alive(entry.tgt) && !this.over ? this.chainCands(entry) : []
+      if (!cands.length) continue
+      this.chainCur = { ...entry, cands }
+      this.phase = 'chain'
+      this.push({ t: 'chainAsk', u: entry.tgt, by: entry.by, cands: [...cands] })
+      return true
+    }
+    return false
+  },
+
+  /** What the strike of `u` would deal to its target. */
+  chainDmg(u: BattleUnit, tgt: BattleUnit, crit: boolean): number {
+    return this.dmgCalc(u, tgt, TUNING.chainAtk, chainStrike(u), crit)
+  },
+
+  /** The energy that a striker gains. */
+  chainGift(): number {
+    return this.livingAllies.reduce((sum, u) => sum + (this.kitFx(u, 'chainGift') || 0), 0)
+  },
+
+  chainHit(u: BattleUnit, tgt: BattleUnit): void {
+    const { acting, actKind } = this
+    this.beginAction(u, 'chain')
+    this.chainUsed?.add(u)
+    this.push({ t: 'act', u, name: CHAIN, kind: 'chain', on: tgt })
+    const beside = this.adjacent(this.living, tgt)
+    this.hit(u, tgt, TUNING.chainAtk, chainStrike(u))
+    for (const foe of beside) this.hit(u, foe, TUNING.chainAdj, { ...chainStrike(u), tough: TUNING.chainTough })
+    const energy = this.chainGift()
+    if (energy) this.gainEnergy(u, energy)
+    this.teamFx('chained', u)
+    this.vrofethaFollow(u, 'chain')
+    if (this.quov) this.bless('follow', { u, hits: [tgt, ...beside] })
+    this.acting = acting
+    this.actKind = actKind
+    this.cleanup()
+    this.followUps()
+  },
+
+  /** The sequence is over, and whatever it held up goes on. */
+  endChain(): void {
+    const resume = this.chainResume
+    this.chainResume = null
+    this.chainUsed = null
+    this.push({ t: 'chainEnd' })
+    if (this.over) return
+    this.phase = 'run'
+    resume?.()
+    // Whose turn was about to begin may have fallen meanwhile.
+    if (this.canAct()) this.inputBack()
+  },
+})
+
+vrofetha({
+  vrofethaBreak(by, tgt) {
+    if (this.allies.some((u) => inSquad(u) && alive(u)) && !this.chainQ.some((entry) => entry.tgt === tgt)) {
+      this.chainQ.push({ tgt, by })
+    }
+  },
+
+  vrofethaHold(resume) {
+    if (this.over || !this.nextChain()) return false
+    this.chainUsed = new Set()
+    this.chainResume = resume
+    return true
+  },
+
+  chainReady() {
+    return this.phase === 'chain' && !!this.chainCur
+  },
+
+  /** Who hits hardest. */
+  chainAuto() {
+    if (!this.chainCur) return null
+    const { tgt, cands } = this.chainCur
+    return cands.reduce((best, u) => (this.chainDmg(u, tgt, false) > this.chainDmg(best, tgt, false) ? u : best))
+  },
+
+  chain(pick) {
+    if (!this.chainReady() || !this.chainCur) return false
+    const { tgt, cands } = this.chainCur
+    this.chainCur = null
+    this.chainQ.shift()
+    if (pick && cands.includes(pick) && free(this, pick) && alive(tgt)) this.chainHit(pick, tgt)
+    else this.push({ t: 'chainSkip', u: tgt })
+    if (!this.nextChain()) this.endChain()
+    return true
+  },
+})
+
+type Chains = typeof chains
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Chains {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** Breaks that wait for their choice, the oldest first, and the open choice, which is that of the first. */
+    chainQ: ChainEntry[]
+    chainCur: ChainChoice | null
+    /** Who has struck in this sequence, and what goes on after it. */
+    chainUsed: Set<BattleUnit> | null
+    chainResume: (() => void) | null
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface ActionKinds {
+    chain: true
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    chainAsk: { u: BattleUnit; by: BattleUnit; cands: BattleUnit[] }
+    chainSkip: { u: BattleUnit }
+    chainEnd: object
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** each: energy for whoever strikes in a chain; `striker` has done so. */
+    chainGift(): number
+    chained(striker: BattleUnit): void
+  }
+}

@@ -1,0 +1,134 @@
+// The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
+import { Battle } from '../../../battle/battle.ts'
+import type { ActionKind } from '../../../battle/hit-options.ts'
+import { effects, techniques } from '../../../battle/kit.ts'
+import type { FieldNumbers } from '../../../battle/pack-hooks.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+
+const numbers = tuning({
+  fieldTurns: 2,
+  fieldMax: 3,
+  fieldDef: 0.2,
+  fieldQuant: 0.2,
+})
+
+const fields = extend(Battle, {
+  /** The running turn of the source comes on top, since its end counts. */
+  setField(src: BattleUnit, given: number): void {
+    if (!alive(src)) return
+    const left = this.field?.src === src ? this.field.turns : 0
+    const turns = Math.max(left, Math.min(TUNING.fieldMax, given) + (src === this.current ? 1 : 0))
+    this.field = { src, turns }
+    this.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
+  },
+
+  /** The field that is up lasts longer or shorter; at 0 it ends. */
+  shiftField(by: number): void {
+    const { field } = this
+    if (!field) return
+    const { src } = field
+    field.turns = Math.min(Math.max(field.turns, TUNING.fieldMax), field.turns + by)
+    if (field.turns <= 0) this.field = null
+    this.push({ t: 'field', on: !!this.field, src, turns: field.turns })
+  },
+})
+
+effects({
+  field(battle, { turns = TUNING.fieldTurns }, src, { kind }) {
+    battle.setField(src, turns + (battle.kitFx(src, 'fieldTurns', kind) || 0))
+  },
+})
+
+techniques({
+  gamagynTech: (battle, src) => battle.setField(src, 1),
+})
+
+// A technique raises the field for a party without Gamagyn too, so these hold in every battle.
+wrap(
+  Battle,
+  'fieldOn',
+  () =>
+    function () {
+      return alive(this.field?.src)
+    },
+)
+
+wrap(
+  Battle,
+  'fieldK',
+  () =>
+    function (src) {
+      return this.kitFx(src, 'fieldK') ?? { def: TUNING.fieldDef }
+    },
+)
+
+wrap(
+  Battle,
+  'vrofethaDef',
+  () =>
+    function (tgt) {
+      return this.field && tgt.side === 'enemy' && this.fieldOn() ? this.fieldK(this.field.src).def : 0
+    },
+)
+
+wrap(
+  Battle,
+  'vrofethaDmg',
+  () =>
+    function (src, tgt, o) {
+      if (!this.field || src.side !== 'ally' || tgt.side !== 'enemy' || (o.e ?? src.elem) !== 'quant') return 0
+      return this.vrofethaLink(this.field.src) ? (this.fieldK(this.field.src).quant ?? 0) : 0
+    },
+)
+
+wrap(
+  Battle,
+  'adjacent',
+  (previous) =>
+    function (list, u) {
+      if (!this.field || u.side !== 'enemy' || !this.fieldOn() || !list.includes(u)) return previous.call(this, list, u)
+      return list.filter((foe) => foe !== u)
+    },
+)
+
+wrap(
+  Battle,
+  'vrofethaEnd',
+  () =>
+    function (u) {
+      if (!this.field) return
+      if (!this.fieldOn()) this.shiftField(-this.field.turns)
+      else if (this.field.src === u) this.shiftField(-1)
+    },
+)
+
+type Fields = typeof fields
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Fields {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Raises the energy field for `turns`. */
+    field: true
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** The field was raised (with a text), has other turns left, or is over. */
+    field: { on: boolean; src: BattleUnit; turns: number; text?: string }
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of the field's source: its numbers; the turns that an action of this kind adds. */
+    fieldK(): FieldNumbers
+    fieldTurns(kind: ActionKind): number
+  }
+}
