@@ -8,6 +8,10 @@ interface About {
   u: BattleUnit
 }
 
+/** What a feature tells its overlay of its own actions. It declares this interface again. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface ActMarks {}
+
 /** The kinds and their fields. A feature adds its own by declaring this interface again. */
 export interface BattleEvents {
   /** The way to the next turn of everybody alive, and who acts now. */
@@ -15,7 +19,8 @@ export interface BattleEvents {
   /** An ally's command is awaited: in an extra turn, with the turn kept, or for one more action. */
   turn: About & { extra?: boolean; keep?: boolean; oneMore?: boolean }
   /** An action begins. `fid` names the film of a follow-up, `cut` that of a skill. */
-  act: About & { name: string; kind: ActionKind; on?: BattleUnit; fid?: string; lv?: number; cut?: string; note?: string }
+  act: About &
+    ActMarks & { name: string; kind: ActionKind; on?: BattleUnit; fid?: string; lv?: number; cut?: string; note?: string }
   /** Wave `n`, counted from 1. */
   wave: { n: number; list: BattleUnit[] }
   summon: About

@@ -29,7 +29,7 @@ export interface UnitFlags {
   pendingAdvance?: number
   advanceAfter?: number
   /** The unit has left the field for a while. */
-  away?: boolean
+  away?: 'portal' | 'capsule'
   /** Who provoked this foe. */
   provoke?: BattleUnit
   /** Forms and states that buffs depend on. */

@@ -164,6 +164,11 @@ const abilities = extend(Battle, {
     return (defOf(src) * m + flat * grow(src.lvl)) * (1 + sv(src, 'shieldOut')) * (1 + sv(u, 'shieldP'))
   },
 
+  /** Gives it. */
+  shieldWith(f: AbilityEffect, src: BattleUnit, u: BattleUnit): void {
+    this.giveShield(u, this.shieldOf(f, src, u), f.turns ?? 1)
+  },
+
   /** The living unit that has the smallest share of its health. */
   worstOff(units: readonly BattleUnit[], hpOf = (u: BattleUnit) => u.hp): BattleUnit | null {
     let worst: BattleUnit | null = null

@@ -35,7 +35,7 @@ effects({
   },
 
   shield(battle, f, src, { actor, targets }) {
-    for (const u of battle.receivers(f, actor, targets)) battle.giveShield(u, battle.shieldOf(f, src, u), f.turns ?? 1)
+    for (const u of battle.receivers(f, actor, targets)) battle.shieldWith(f, src, u)
   },
 
   hot(battle, f, src, { actor, ability, targets }) {

@@ -11,7 +11,7 @@ import { Battle } from '../battle.ts'
 /** Cones whose passives need heroes or modes that the game does not have yet. Whoever brings them strikes them off. */
 const WAITING = [
   ...['affection', 'baptism', 'blissful', 'breglukim', 'brighter', 'coffin', 'divaim', 'dradrigum', 'drusagam'],
-  ...['dusaithbadge', 'dusaithgorilla', 'dusaithletter', 'dusaithmagic', 'dusaithperydem', 'dusaithstandee', 'fright', 'gaze'],
+  ...['fright', 'gaze'],
   ...['feglax', 'maveson', 'quyhak', 'thread', 'truth'],
   ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'woof', 'zerududi'],
 ]

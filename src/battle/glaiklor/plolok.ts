@@ -135,7 +135,7 @@ const plolok = extend(Battle, {
     for (const u of crew) {
       const { elSkill } = u.kit
       if (this.over || !this.enemies.some(alive)) break
-      if (!alive(u) || !elSkill) continue
+      if (!alive(u) || u.flags.away || !elSkill) continue
       this.push({ t: 'act', u, name: elSkill.name, kind: 'glaiklor' })
       this.push({ t: 'elCut', u, id: u.charId })
       this.elSkillRun(u, elSkill)

@@ -1,1 +1,12 @@
 // The heroes of the pack "tromito": their rows and their rules in battle.
+import './pack.ts'
+import './pack.en.ts'
+import './applause.ts'
+import './cones.ts'
+import './blipefor/row.en.ts'
+import './blipefor/rules.ts'
+import './shozhim/row.en.ts'
+import './shozhim/rules.ts'
+import './klidryfax/row.en.ts'
+import './klidryfax/rules.ts'
+import './klidryfax/gynoids.ts'

@@ -1,0 +1,206 @@
+// Blipefor in battle: stolen time, the shinies that it brings, the portal and the heist.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, coneP, round3 } from '../../../battle/stats.ts'
+import { setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { traceRatio } from '../../../core/trace-levels.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { HEIST, SHINY } from '../titles.ts'
+
+const numbers = tuning({
+  bfSkill: 2,
+  /** Share of a turn that a theft takes, from a boss, and from one foe between two of its turns. */
+  bfSteal: 0.15,
+  bfStealBoss: 0.08,
+  bfStealCap: 0.3,
+  /** Damage bonus against the biggest foe. */
+  bfBig: 0.2,
+  /** Crit damage of one shiny. */
+  bfShiny: 0.12,
+  bfShinyMax: 3,
+  bfHeist: 3.2,
+  bfHeistPer: 0.4,
+  /** Advance on entering the portal. */
+  bfAway: 0.5,
+  /** Share of the heist's excess damage that the next foe takes. */
+  bfSpill: 1,
+  bfTech: 0.25,
+})
+
+const NOTHING = 1e-6
+
+const thief = extend(Battle, {
+  setShiny(u: BattleUnit, count: number): void {
+    if (u.charId !== 'blipefor') return
+    const { flags } = u
+    const v = clamp(count, 0, flags.shinyMax ?? TUNING.bfShinyMax)
+    const add = v - (flags.shiny ?? 0)
+    flags.shiny = v
+    setBuff(u, SHINY, 'critD', round3(TUNING.bfShiny * this.traceTalent(u) * v))
+    if (add) this.push({ t: 'shiny', u, v, add })
+  },
+
+  /** Moves a share of a turn from a foe to the thief. Returns how much there was to take. */
+  stealTime(u: BattleUnit, from: BattleUnit, amount = TUNING.bfSteal): number {
+    if (!alive(from)) return 0
+    const stolen = from.flags.stolen ?? 0
+    const wanted = from.data.boss ? (amount * TUNING.bfStealBoss) / TUNING.bfSteal : amount
+    const v = Math.min(wanted, TUNING.bfStealCap - stolen)
+    if (v <= NOTHING) {
+      this.push({ t: 'status', u: from, text: 'Больше не украсть', debuff: true })
+      return 0
+    }
+    from.flags.stolen = stolen + v
+    this.delay(from, v)
+    if (alive(u)) this.hasten(u, v)
+    this.push({ t: 'steal', u, from, v, text: `−${Math.round(v * 100)}% хода` })
+    this.setShiny(u, (u.flags.shiny ?? 0) + 1)
+    return v
+  },
+
+  /** She steps out of the portal behind the biggest foe. */
+  blipeforReturn(u: BattleUnit): void {
+    u.flags.away = undefined
+    this.push({ t: 'back', u })
+    const foe = this.healthiest()
+    if (!foe) return
+    this.beginAction(u, 'ult')
+    this.push({ t: 'act', u, name: HEIST, kind: 'follow', fid: 'heist', heist: true })
+    heist(this, u, foe)
+    this.setShiny(u, this.kitFx(u, 'heistKeep') || 0)
+    this.endAction()
+    if (!this.over) this.applause(u)
+    this.cleanup()
+  },
+})
+
+function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
+  const m = (TUNING.bfHeist + TUNING.bfHeistPer * (u.flags.shiny ?? 0)) * (battle.kitFx(u, 'heistM') || 1)
+  const defIgnore = (battle.kitFx(u, 'heistDef') || 0) + coneP(u, 'dusaithletter', 3)
+  const worth = foe.hp + foe.shield
+  const dealt = battle.hit(u, foe, m, { kind: 'ult', e: 'imag', tough: 30, alwaysCrit: true, defIgnore, label: HEIST })
+  const next = foe.dead && dealt > worth && battle.healthiest()
+  if (next) battle.hit(u, next, 0, { raw: (dealt - worth) * TUNING.bfSpill, kind: 'ult', e: 'imag', label: 'Сдача' })
+}
+
+kit('blipefor', {
+  start(battle, u) {
+    if (battle.eidOn(u, 4)) u.flags.shinyMax = TUNING.bfShinyMax + 1
+  },
+
+  dmg(battle, u, foe, { kind, label }) {
+    let bonus = foe === battle.healthiest() ? TUNING.bfBig * battle.traceTalent(u) : 0
+    if (kind === 'skill' && battle.eidOn(u, 1)) bonus += 0.3
+    if (label === HEIST && battle.eidOn(u, 6)) bonus += 0.4
+    return bonus
+  },
+
+  crit: (battle, u, foe) => (battle.hasBonus(u, 'a4') && foe === battle.healthiest() ? 0.15 : 0),
+  heistM: (_battle, { tr }) => (tr ? traceRatio('ult', tr.ult) : 1),
+  heistKeep: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),
+  heistDef: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.2 : 0),
+  portalUp: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
+  cheer: () => 'Зал проверяет карманы и хлопает!',
+
+  autoTarget(battle, _u, foes) {
+    return foes.some(({ data }) => data.boss || data.elite) ? (battle.healthiest() ?? undefined) : undefined
+  },
+  auto: (battle, _u, _hurt, target) => ({ skill: battle.sp >= 1, target }),
+})
+
+effects({
+  blipeforSteal(battle, { v }, src, { targets: { main } }) {
+    if (main) battle.stealTime(src, main, v === undefined ? undefined : Number(v))
+  },
+
+  portal(battle, _f, _src, { actor: u }) {
+    const { flags } = u
+    flags.away = 'portal'
+    flags.pendingAdvance = (flags.pendingAdvance ?? 0) + TUNING.bfAway + (battle.kitFx(u, 'portalUp') || 0)
+    battle.push({ t: 'away', u, text: 'В другом измерении' })
+  },
+
+  shiny(battle, { v }) {
+    const u = battle.ally('blipefor')
+    if (u) battle.setShiny(u, (u.flags.shiny ?? 0) + Number(v))
+  },
+})
+
+techniques({
+  blipeforTech(battle, src) {
+    battle.setShiny(src, 2)
+    battle.advance(src, TUNING.bfTech)
+  },
+})
+
+wrap(
+  Battle,
+  'tromitoTurn',
+  (previous) =>
+    function (u) {
+      if (u.flags.away !== 'portal') return previous.call(this, u)
+      this.blipeforReturn(u)
+      return this.over ? 'dead' : undefined
+    },
+)
+
+// A foe that has had its turn has time to lose again.
+wrap(
+  Battle,
+  'tromitoEnemy',
+  (previous) =>
+    function (foe) {
+      if (foe.flags.stolen) foe.flags.stolen = 0
+      previous.call(this, foe)
+    },
+)
+
+type Thief = typeof thief
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Thief {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Steals `v` of a turn from the main target; sends the actor into the portal; gives Blipefor `v` shinies. */
+    blipeforSteal: true
+    portal: true
+    shiny: true
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** `v` is the new count, `add` the change. */
+    shiny: { u: BattleUnit; v: number; add: number }
+    steal: { u: BattleUnit; from: BattleUnit; v: number; text: string }
+    away: { u: BattleUnit; text: string }
+    back: { u: BattleUnit }
+  }
+  interface ActMarks {
+    heist?: boolean
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** Added to the advance that the portal gives. */
+    portalUp(): number
+    /** The heist: what its multiplier is multiplied by, the defence that it ignores, the shinies that it leaves. */
+    heistM(): number
+    heistDef(): number
+    heistKeep(): number
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    shiny?: number
+    shinyMax?: number
+    /** Share of a turn that was stolen from this foe since its last one. */
+    stolen?: number
+  }
+}

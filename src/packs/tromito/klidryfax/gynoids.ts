@@ -1,0 +1,108 @@
+// Klidryfax's two gynoids: one summon that fires at the foe with the signature, and at all foes as a squad.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit } from '../../../battle/kit.ts'
+import { alive, coneP } from '../../../battle/stats.ts'
+import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+
+const numbers = tuning({
+  kfGynoid: 0.7,
+  gynoidSpd: 96,
+  /** What is left of a shot when they fire at everybody, and for how many of their turns they do. */
+  kfSquad: 0.5,
+  kfSquadTurns: 2,
+})
+
+const NAME = 'Гиноиды'
+
+const twins = extend(Battle, {
+  gynoids(): BattleUnit[] {
+    return this.summons.filter((u) => u.id === 'gynoids' && alive(u))
+  },
+
+  gynoidsIn(owner: BattleUnit): void {
+    // Their own speed is what the turn order counts with.
+    const spd = TUNING.gynoidSpd * (1 + (this.kitFx(owner, 'gynoidSpd') || 0))
+    const av = TUNING.avBase / TUNING.gynoidSpd
+    const u = makeSummon('gynoids', owner, spd, { name: NAME, elem: 'quant', av, flags: { squad: 0 } })
+    this.summons.push(u)
+    this.push({ t: 'gynoids', u, owner, on: true })
+  },
+})
+
+function leave(battle: Battle, u: BattleUnit): true {
+  u.gone = true
+  battle.summons = battle.summons.filter((summon) => summon !== u)
+  battle.push({ t: 'gynoids', u, owner: u.owner, on: false })
+  return true
+}
+
+function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
+  const target = alive(battle.tromitoSig) ? battle.tromitoSig : battle.healthiest()
+  if (target && target !== battle.tromitoSig) battle.setSig(target)
+  const squad = u.flags.squad ?? 0
+  battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon' })
+  if (squad) u.flags.squad = squad - 1
+  if (!target) return
+  const m = TUNING.kfGynoid * battle.traceTalent(owner) * (squad ? TUNING.kfSquad : 1)
+  const extraBonus = coneP(owner, 'dusaithperydem', 2)
+  for (const foe of squad ? battle.living : [target]) {
+    battle.hit(owner, foe, m, { e: 'quant', tough: squad ? 5 : 10, kind: 'gynoid', side: 'gynoid', label: NAME, extraBonus })
+  }
+  battle.kitFx(owner, 'gynoidHit')
+}
+
+kit('gynoids', {
+  ownerDown: leave,
+
+  summonTurn(battle, u) {
+    if (!alive(u.owner)) return leave(battle, u)
+    battle.beginAction(u, 'summon')
+    fire(battle, u, u.owner)
+    battle.endAction()
+    battle.cleanup()
+    u.av = TUNING.avBase / u.base.spd
+    return true
+  },
+})
+
+effects({
+  squad(battle, _f, src) {
+    for (const { flags } of battle.gynoids()) flags.squad = TUNING.kfSquadTurns
+    battle.applause(src)
+  },
+})
+
+type Twins = typeof twins
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Twins {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The gynoids fire at every foe for a while. */
+    squad: true
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    gynoids: { u: BattleUnit; owner: BattleUnit | null; on: boolean }
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of their owner: the share added to their speed; they have fired. */
+    gynoidSpd(): number
+    gynoidHit(): void
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Turns for which the gynoids still fire as a squad. */
+    squad?: number
+  }
+}

@@ -1,0 +1,227 @@
+// Klidryfax in battle: the signature and the shackles that she puts on foes, and the capsule that saves her once.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { pack } from '../../../battle/packs.ts'
+import { alive, coneP, round3 } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { traceRatio } from '../../../core/trace-levels.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { SHACKLE, SIG } from '../titles.ts'
+
+const numbers = tuning({
+  /** Vulnerability of the foe with the signature. */
+  kfMark: 0.1,
+  kfShackle: 0.5,
+  kfShackleTough: 5,
+  kfShackleN: 2,
+  /** Advance of the gynoids when their target falls. */
+  kfJump: 0.5,
+  /** The way to her next turn from the capsule, and the share of health that she comes back with. */
+  kfCapsuleAv: 100,
+  kfCapsuleHp: 0.5,
+})
+
+battleFields(() => ({ tromitoSig: null }))
+
+const ranger = extend(Battle, {
+  /** Moves the signature to this foe. */
+  setSig(foe: BattleUnit): void {
+    if (!alive(foe)) return
+    const last = this.tromitoSig
+    if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
+    this.tromitoSig = foe
+    const src = this.ally('klidryfax')
+    const v = round3(TUNING.kfMark + ((src && this.kitFx(src, 'sigUp')) || 0))
+    this.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
+    this.push({ t: 'mark', u: foe, text: SIG })
+  },
+
+  /** Shackles a foe for `count` of its turns, or for those that it has left when they are more. */
+  shackle(src: BattleUnit, foe: BattleUnit, count: number): void {
+    if (!alive(foe)) return
+    const n = Math.max(foe.flags.shackle?.n ?? 0, count + (this.kitFx(src, 'shackleMore') || 0))
+    setShackles(foe, src, n)
+    this.push({ t: 'shackle', u: foe, n })
+  },
+})
+
+function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
+  foe.flags.shackle = n ? { src, n } : null
+  foe.buffs = foe.buffs.filter(({ s }) => s !== 'shackle')
+  if (n) foe.buffs.push({ s: 'shackle', v: n, turns: 999, name: SHACKLE, debuff: true, perm: true, src })
+}
+
+/** Marks and shackles a foe, and the gynoids are next. */
+function arrest(battle: Battle, src: BattleUnit, foe: BattleUnit | null): void {
+  if (foe) {
+    battle.setSig(foe)
+    battle.shackle(src, foe, TUNING.kfShackleN)
+  }
+  for (const summon of battle.gynoids()) summon.av = 0
+}
+
+kit('klidryfax', {
+  sigUp: (battle, u) => (u.tr ? (traceRatio('skill', u.tr.skill) - 1) * 0.2 : 0) + (battle.hasBonus(u, 'a2') ? 0.1 : 0),
+  gynoidSpd: (battle, u) => (battle.eidOn(u, 2) ? 0.2 : 0),
+  capsuleUp: (battle, u) => (battle.eidOn(u, 4) ? 0.3 : 0),
+  shackleMore: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+  cheer: () => 'Зал аплодирует стоя. Как велено!',
+
+  gynoidHit(battle, u) {
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, 5)
+  },
+
+  dmg(battle, u, _foe, { kind, label }) {
+    return (label === SHACKLE && battle.hasBonus(u, 'a6')) || (kind === 'skill' && battle.eidOn(u, 1)) ? 0.3 : 0
+  },
+
+  // The further blows of the attack that sent her into the capsule don't reach it.
+  guard: (_battle, { flags }) => flags.away === 'capsule',
+
+  autoTarget: ({ tromitoSig }) => (alive(tromitoSig) ? tromitoSig : undefined),
+  auto(battle) {
+    const target = battle.healthiest()
+    return { skill: battle.sp >= 1 && !(target === battle.tromitoSig && target?.flags.shackle), target }
+  },
+})
+
+effects({
+  arrest(battle, _f, src, { actor, targets: { main }, hits }) {
+    if (alive(main)) hits.add(main)
+    arrest(battle, src, main)
+    if (battle.gynoids().length) battle.push({ t: 'status', u: actor, text: 'Гиноиды, огонь!', col: '#7ab4ff' })
+  },
+
+  shackle(battle, { n = 1 }, src, { targets: { main } }) {
+    if (main) battle.shackle(src, main, n)
+  },
+
+  shackleAll(battle, { n = 1 }, src) {
+    for (const foe of battle.living) battle.shackle(src, foe, n)
+  },
+})
+
+techniques({
+  klidryfaxTech: (battle, src) => arrest(battle, src, battle.healthiest()),
+})
+
+pack((u) => u.charId === 'klidryfax')({
+  tromitoStart() {
+    for (const u of this.livingAllies) if (u.charId === 'klidryfax') this.gynoidsIn(u)
+  },
+
+  tromitoSave(u) {
+    const { flags } = u
+    if (u.charId !== 'klidryfax' || flags.capsuleUsed) return false
+    const buffs = u.buffs.filter(({ debuff }) => !debuff)
+    Object.assign(u, { hp: 1, buffs, dots: [], shield: 0, shieldT: 0, taunt: 0, stun: 0, av: TUNING.kfCapsuleAv })
+    Object.assign(u, { frozen: 0, frozenDmg: 0, frozenSrc: null })
+    flags.capsuleUsed = true
+    flags.cocoon = null
+    flags.away = 'capsule'
+    this.push({ t: 'capsule', u, on: true, text: 'На корабле' })
+    this.push(this.orderSnap(this.current))
+    return true
+  },
+})
+
+wrap(
+  Battle,
+  'tromitoTurn',
+  (previous) =>
+    function (u) {
+      if (u.flags.away !== 'capsule') return previous.call(this, u)
+      u.flags.away = undefined
+      u.hp = Math.max(u.hp, Math.round(u.maxHp * (TUNING.kfCapsuleHp + (this.kitFx(u, 'capsuleUp') || 0))))
+      this.push({ t: 'capsule', u, on: false, text: 'Снова в строю', hp: u.hp })
+      this.push({ t: 'heal', u, v: 0, hp: u.hp })
+      return undefined
+    },
+)
+
+// Shackles and the signature stay whatever becomes of who put them on.
+wrap(
+  Battle,
+  'tromitoEnemy',
+  (previous) =>
+    function (foe) {
+      previous.call(this, foe)
+      const { shackle } = foe.flags
+      if (!shackle) return
+      const { src } = shackle
+      const tough = TUNING.kfShackleTough
+      this.hit(src, foe, TUNING.kfShackle, { e: 'quant', tough, anyTough: true, kind: 'follow', label: SHACKLE })
+      const n = alive(foe) ? shackle.n - 1 : 0
+      setShackles(foe, src, n)
+      this.push({ t: 'shackle', u: foe, n, tick: true })
+    },
+)
+
+wrap(
+  Battle,
+  'tromitoKill',
+  () =>
+    function (foe) {
+      if (foe !== this.tromitoSig) return
+      foe.buffs = foe.buffs.filter(({ name }) => name !== SIG)
+      this.tromitoSig = null
+      const next = this.healthiest()
+      if (!next) return
+      this.setSig(next)
+      for (const summon of this.gynoids()) this.advance(summon, TUNING.kfJump)
+      const u = this.ally('klidryfax')
+      if (u) this.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
+    },
+)
+
+type Ranger = typeof ranger
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ranger {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Marks and shackles the main target and calls the gynoids; shackles it, or every foe, for `n` turns. */
+    arrest: true
+    shackle: true
+    shackleAll: true
+  }
+  interface AbilityEffect {
+    n?: number
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** The signature has moved to this foe. */
+    mark: { u: BattleUnit; text: string }
+    /** `n` shackles are left; `tick` when one has just struck. */
+    shackle: { u: BattleUnit; n: number; tick?: boolean }
+    capsule: { u: BattleUnit; on: boolean; text: string; hp?: number }
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** Added to the signature's vulnerability, to the count of shackles, to the share of health after the capsule. */
+    sigUp(): number
+    shackleMore(): number
+    capsuleUp(): number
+  }
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** The foe with the signature. */
+    tromitoSig: BattleUnit | null
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    capsuleUsed?: boolean
+    /** Who shackled this foe, and for how many of its turns. */
+    shackle?: { src: BattleUnit; n: number } | null
+  }
+}

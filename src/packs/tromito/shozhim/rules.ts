@@ -1,0 +1,230 @@
+// Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { pack } from '../../../battle/packs.ts'
+import { alive, coneP, coneSkill } from '../../../battle/stats.ts'
+import { gift } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { BURST, DEFENDER } from '../titles.ts'
+
+const numbers = tuning({
+  /** Below this share of an ally's health she answers. */
+  zmCall: 0.3,
+  zmCocoon: 0.45,
+  zmCocoonFlat: 60,
+  zmCocoonTurns: 3,
+  zmBurst: 0.6,
+  zmBurstTough: 5,
+  zmUltCocoon: 0.3,
+  zmUltFlat: 40,
+  zmUltTurns: 2,
+  zmPoseDef: 0.3,
+  zmPoseTurns: 2,
+})
+
+/** Below this share of its health an ally is worth the last skill point. */
+const HURT = 0.6
+
+const guardian = extend(Battle, {
+  /** Once a battle. `quiet`: nobody applauds. */
+  transform(u: BattleUnit, quiet = false): boolean {
+    if (u.charId !== 'shozhim' || !alive(u) || u.flags.pink) return false
+    u.flags.pink = true
+    this.push({ t: 'tromitoForm', u, on: true })
+    this.push({ t: 'status', u, text: DEFENDER, col: '#ff8ac8' })
+    if (!quiet) this.applause(u)
+    this.kitFx(u, 'transformed')
+    return true
+  },
+
+  /** A shield of `m` of the giver's defence and `flat`, which bursts when a foe breaks it. */
+  cocoon(giver: BattleUnit, ally: BattleUnit, m: number, flat: number, turns: number): void {
+    if (!alive(ally)) return
+    this.giveShield(ally, this.shieldOf({ k: 'shield', cocoon: true, m, flat }, giver, ally), turns)
+    if (!ally.shield) return
+    ally.flags.cocoon = giver
+    this.kitFx(giver, 'cocooned', ally)
+  },
+})
+
+/** `u` acts in the middle of somebody else's action. */
+function cutIn(battle: Battle, u: BattleUnit, deed: () => void): void {
+  const { acting, actKind } = battle
+  battle.acting = u
+  battle.actKind = 'follow'
+  deed()
+  battle.acting = acting
+  battle.actKind = actKind
+}
+
+function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
+  battle.push({ t: 'act', u: by, name: BURST, kind: 'follow', fid: 'cocoon', burst: at })
+  const m = TUNING.zmBurst * battle.traceTalent(by)
+  for (const foe of battle.living) {
+    battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.zmBurstTough, kind: 'follow', label: BURST })
+  }
+  battle.kitFx(by, 'popped', at)
+  const dmgP = coneP(by, 'dusaithmagic', 3)
+  if (dmgP) battle.addBuff(at, { s: 'dmgP', v: dmgP, turns: 2, name: coneSkill(by), src: by })
+}
+
+kit('shozhim', {
+  ability: (_battle, { kit, flags }, kind) =>
+    kind === 'skill' && flags.pink && kit.pskill ? { ab: kit.pskill, kind } : undefined,
+
+  start(battle, u) {
+    if (battle.eidOn(u, 2)) u.buffs.push({ ...gift(u, 2, 'dr', 0.15, 999), cond: 'pink' })
+  },
+
+  transformed(battle, u) {
+    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, 30)
+  },
+
+  cocooned(battle, u, ally) {
+    if (battle.hasBonus(u, 'a4')) battle.cleanseFirst(ally)
+  },
+
+  popped(battle, u) {
+    if (!battle.eidOn(u, 4)) return
+    for (const foe of battle.living) battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+  },
+
+  dmg: (battle, u, _foe, { label }) =>
+    label === BURST ? (battle.hasBonus(u, 'a6') ? 0.3 : 0) + (battle.eidOn(u, 6) ? 1 : 0) : 0,
+  cocoonUp: (battle, u) => (battle.eidOn(u, 1) ? 0.2 : 0),
+  cheer: () => 'Зал рыдает и просит повторить!',
+
+  auto(battle, u, hurt) {
+    const needy = u.flags.pink ? battle.worstOff(battle.livingAllies.filter(({ shield, flags }) => !shield && !flags.away)) : hurt
+    if (!needy) return { skill: false }
+    return { skill: battle.sp >= (needy.hp < needy.maxHp * HURT ? 1 : 2), target: u.flags.pink ? needy : u }
+  },
+})
+
+effects({
+  shozhimTransform(battle, _f, src) {
+    battle.transform(src)
+  },
+})
+
+techniques({
+  shozhimTech(battle, src) {
+    battle.transform(src, true)
+    battle.cocoon(src, src, TUNING.zmCocoon, TUNING.zmCocoonFlat, TUNING.zmCocoonTurns)
+  },
+})
+
+pack((u) => u.charId === 'shozhim')({
+  tromitoHurt(ally) {
+    if (this.over || ally.hp >= ally.maxHp * TUNING.zmCall) return
+    const u = this.allies.find((u) => u.charId === 'shozhim' && alive(u) && !u.flags.pink && !u.flags.away)
+    if (!u) return
+    cutIn(this, u, () => {
+      this.push({ t: 'act', u, name: 'Зов защитницы', kind: 'follow', fid: 'guardian', call: true })
+      this.transform(u)
+      const talent = this.traceTalent(u)
+      this.cocoon(u, ally, TUNING.zmCocoon * talent, TUNING.zmCocoonFlat * talent, TUNING.zmCocoonTurns)
+    })
+  },
+})
+
+// Cocoons can be taught, and outlive their giver.
+wrap(
+  Battle,
+  'shieldOf',
+  (previous) =>
+    function (f, src, u) {
+      const shield = previous.call(this, f, src, u)
+      return f.cocoon ? shield * (1 + coneP(src, 'dusaithmagic', 2)) * (1 + (this.kitFx(src, 'cocoonUp') || 0)) : shield
+    },
+)
+
+wrap(
+  Battle,
+  'shieldWith',
+  (previous) =>
+    function (f, src, u) {
+      if (f.cocoon) this.cocoon(src, u, f.m ?? 0, f.flat ?? 0, f.turns ?? 1)
+      else previous.call(this, f, src, u)
+    },
+)
+
+// A shield that follows a broken cocoon is no cocoon.
+wrap(
+  Battle,
+  'giveShield',
+  (previous) =>
+    function (u, amount, turns) {
+      if (u.flags.cocoon && !u.shield) u.flags.cocoon = null
+      previous.call(this, u, amount, turns)
+    },
+)
+
+wrap(
+  Battle,
+  'tromitoPop',
+  () =>
+    function (at) {
+      this.tromitoPops ??= []
+      if (at.flags.cocoon) this.tromitoPops.push({ by: at.flags.cocoon, at })
+    },
+)
+
+wrap(
+  Battle,
+  'tromitoCleanup',
+  () =>
+    function () {
+      if (this.tromitoBusy) return
+      this.tromitoBusy = true
+      while (!this.over) {
+        const pop = this.tromitoPops?.shift()
+        if (!pop) break
+        if (this.enemies.some(alive)) cutIn(this, pop.by, () => burst(this, pop.by, pop.at))
+      }
+      this.tromitoBusy = false
+    },
+)
+
+type Guardian = typeof guardian
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Guardian {
+    /** The waiting bursts are going off. */
+    tromitoBusy?: boolean
+  }
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    shozhimTransform: true
+  }
+  interface AbilityEffect {
+    /** The shield is a cocoon. */
+    cocoon?: boolean
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    tromitoForm: { u: BattleUnit; on: boolean }
+  }
+  interface ActMarks {
+    /** She answers an ally in need. */
+    call?: boolean
+    /** Whose cocoon bursts. */
+    burst?: BattleUnit
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    transformed(): void
+    /** own, of a cocoon's giver: the share added to it; `ally` is in it; that of `ally` has burst. */
+    cocoonUp(): number
+    cocooned(ally: BattleUnit): void
+    popped(ally: BattleUnit): void
+  }
+}
