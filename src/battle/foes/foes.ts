@@ -150,7 +150,7 @@ const foes = extend(Battle, {
         const beside = this.adjacent(t === 'blast' ? this.allies.filter(here) : this.livingAllies, target)
         strike(target, m)
         const share = t === 'blast' ? 0.6 : skill.splash
-        if (share) for (const u of beside) strike(u, m * share)
+        if (share) for (const u of beside.filter(here)) strike(u, m * share)
         return
       }
       case 'all':

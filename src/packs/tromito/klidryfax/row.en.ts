@@ -43,5 +43,6 @@ addEnDict({
   'Залп отряда': 'Squad Volley',
   'Гиноиды, огонь!': 'Gynoids, fire!',
   'На корабле': 'On the ship',
+  'Снова в строю': 'Back in the fight',
   'Зал аплодирует стоя. Как велено!': 'A standing ovation. As ordered!',
 })
