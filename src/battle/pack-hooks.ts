@@ -112,7 +112,8 @@ const packHooks = extend(Battle, {
 
   // Group attacks and chain attacks.
   quelmReady: (): boolean => false,
-  allOut: (_lead: Unit): boolean => false,
+  /** Without `lead` it is the current ally's command; with one, the end of a combo attack. */
+  allOut: (_lead?: Unit): boolean => false,
   chainReady: (): boolean => false,
   chainAuto: (): Unit | null => null,
   chain: (_pick: Unit | null): boolean => false,

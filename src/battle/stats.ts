@@ -15,7 +15,6 @@ type Conditions = { [C in BuffCondition]?: (u: BattleUnit) => boolean }
 const CONDITIONS: Conditions = {
   hp50: (u) => u.hp <= u.maxHp * 0.5,
   hp30up: (u) => u.hp >= u.maxHp * 0.3,
-  stitch: ({ flags }) => !!flags.stitch,
   pink: ({ flags }) => !!flags.pink,
 }
 

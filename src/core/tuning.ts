@@ -163,27 +163,6 @@ const SHARED = {
   laughM: 0.5,
   laughEnergy: 2,
 
-  // The Ragefleth outworld cast
-  quelmAtk: 0.6,
-  quelmDovrin: 0.3,
-  wildSp: 1,
-  stitchTurns: 3,
-  stitchDmg: 0.4,
-  stitchTough: 0.5,
-  stitchUlt: 1,
-  bredipalVsStitch: 0.25,
-  bredipalStitchEnergy: 15,
-  analyzeTough: 0.3,
-  analyzeCrit: 0.1,
-  analyzeVuln: 0.15,
-  analyzeTurns: 3,
-  thutuvrakWarn: 0.1,
-  beplarStrike: 0.9,
-  plugrisCrit: 0.12,
-  plugrisCritTough: 0.5,
-  plugrisExecute: 0.3,
-  tregegliBurnHeal: 0.04,
-
   // The four-star cast
   survivalHp: 0.08,
   survivalFlat: 40,

@@ -10,9 +10,9 @@ import { Battle } from '../battle.ts'
 
 /** Cones whose passives need heroes or modes that the game does not have yet. Whoever brings them strikes them off. */
 const WAITING = [
-  ...['affection', 'baptism', 'blissful', 'breglukim', 'brighter', 'coffin', 'divaim', 'dradrigum', 'drusagam'],
+  ...['baptism', 'blissful', 'breglukim', 'brighter', 'coffin', 'drusagam'],
   ...['fright', 'gaze'],
-  ...['feglax', 'maveson', 'quyhak', 'thread', 'truth'],
+  ...['feglax', 'maveson'],
   ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'woof', 'zerududi'],
 ]
 

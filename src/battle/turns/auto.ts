@@ -47,7 +47,7 @@ const auto = extend(Battle, {
     }
     const u = this.current
     if (!u) return false
-    if (this.quelmReady()) return this.allOut(u)
+    if (this.quelmReady()) return this.allOut()
     return this.foursAuto(u) ?? this.tromitoAuto(u) ?? this.vrofethaAuto(u) ?? this.fivesAuto(u) ?? this.autoTurn(u)
   },
 
@@ -76,7 +76,6 @@ const auto = extend(Battle, {
     if (!target) return this.act('basic', null)
     const taught = u.kit.skills && u.kit !== CHARS[u.charId] && this.taughtSkill(u, target)
     if (taught && this.act('skill', taught)) return true
-    if (u.kit.ragefleth) return this.spiritTurn(u)
     const choice = this.kitFx(u, 'auto', hurt, target) ?? this.usualChoice(u, hurt, target)
     if (choice === true) return true
     const { skill, target: on = target } = choice
@@ -88,15 +87,6 @@ const auto = extend(Battle, {
   taughtSkill(u: BattleUnit, _target: BattleUnit): BattleUnit | null {
     this.setSkill(u, 0)
     return null
-  },
-
-  /** A hero who switches between spirits. */
-  spiritTurn(u: BattleUnit): boolean {
-    this.autoRagefleth(u)
-    const target = this.autoTarget(u)
-    const fits = !!target && !target.broken && target.weak.includes(u.elem)
-    const use = this.skillCost(u, target) <= this.sp && (this.sp >= 2 || !!u.flags.freeSkill || fits)
-    return (use && this.act('skill', target)) || this.act('basic', target)
   },
 
   /** What heroes without rules of their own do. */

@@ -1,1 +1,17 @@
-// The heroes of the pack "saihy": their rows and their rules in battle.
+// The six from the lost-property desk of Saihy: their rows and their rules in battle.
+import './pack.ts'
+import './pack.en.ts'
+import './one-more.ts'
+import './pazhaglyn/rules.ts'
+import './pazhaglyn/row.en.ts'
+import './beplar/rules.ts'
+import './beplar/row.en.ts'
+import './plugris/rules.ts'
+import './plugris/row.en.ts'
+import './tregegli/rules.ts'
+import './tregegli/row.en.ts'
+import './bredipal/rules.ts'
+import './bredipal/preview.ts'
+import './bredipal/row.en.ts'
+import './rise/rules.ts'
+import './rise/row.en.ts'

@@ -1,0 +1,43 @@
+// What a stitch adds to a preview: the one that holds, or the one that the command is about to make.
+import { Battle } from '../../../battle/battle.ts'
+import type { AddHit, Draft } from '../../../battle/turns/preview-rows.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { wrap } from '../../../core/extend.ts'
+
+/** Adds a hit, and its echo on the other end of the thread. */
+const echoing =
+  (battle: Battle, tailor: BattleUnit, { row }: Draft, add: AddHit): AddHit =>
+  (src, foe, m, o) => {
+    const partner = battle.stitchPartner(foe)
+    if (!partner) return add(src, foe, m, o)
+    const struck = row(foe)
+    const far = row(partner)
+    const share = battle.stitchShare(tailor, src, o)
+    const { lo, hi } = struck
+    add(src, foe, m, o)
+    const echoed = { lo: far.lo + Math.round((struck.lo - lo) * share), hi: far.hi + Math.round((struck.hi - hi) * share) }
+    // The toughness is that of a hit; the damage passes no formula.
+    add(src, partner, 0, battle.echoOptions(src, o))
+    Object.assign(far, echoed)
+  }
+
+wrap(
+  Battle,
+  'previewEffect',
+  (previous) =>
+    function (f, src, draft) {
+      const tailor = this.ally('bredipal')
+      if (!tailor) return previous.call(this, f, src, draft)
+      const { add, action } = draft
+      const { flags } = tailor
+      const { stitch } = flags
+      const a = action.ability.fx.some(({ k }) => k === 'stitch') ? action.targets.main : null
+      const b = a && this.stitchNeighbour(a)
+      // Bonuses against stitched foes ask the tailor, so he holds the new pair while the numbers are taken.
+      if (a && b) flags.stitch = { a, b, turns: 1 }
+      draft.add = echoing(this, tailor, draft, add)
+      previous.call(this, f, src, draft)
+      draft.add = add
+      if (a && b) flags.stitch = stitch
+    },
+)

@@ -1,0 +1,205 @@
+// Bredipal: a stitch between two foes, along which the wounds of one open on the other.
+import { Battle } from '../../../battle/battle.ts'
+import { passives } from '../../../battle/cones/passives.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, atkOf, conditions } from '../../../battle/stats.ts'
+import { gift, lands } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { traceRatio } from '../../../core/trace-levels.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { saihy } from '../members.ts'
+
+const numbers = tuning({
+  stitchTurns: 3,
+  stitchDmg: 0.4,
+  stitchTough: 0.5,
+  stitchUlt: 1,
+  bredipalVsStitch: 0.25,
+  bredipalStitchEnergy: 15,
+})
+
+const STITCH = 'Стежок'
+
+interface Stitch {
+  a: BattleUnit
+  b: BattleUnit
+  /** Turns of the tailor left. */
+  turns: number
+}
+
+const healthiest = (foes: readonly BattleUnit[]): BattleUnit | undefined => [...foes].sort((a, b) => b.hp - a.hp)[0]
+
+conditions({ stitch: ({ flags }) => !!flags.stitch })
+
+const stitches = extend(Battle, {
+  /** Whom a foe is stitched to when nobody is named. */
+  stitchNeighbour(foe: BattleUnit): BattleUnit | undefined {
+    return healthiest(this.adjacent(this.living, foe))
+  },
+
+  /** Sews two foes together in place of the tailor's last pair. */
+  stitch(u: BattleUnit, a: BattleUnit, second?: BattleUnit): boolean {
+    if (!alive(a) || a.side !== 'enemy') return false
+    const b = second ?? this.stitchNeighbour(a)
+    if (!alive(b)) {
+      this.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
+      return false
+    }
+    const turns = TUNING.stitchTurns + (this.kitFx(u, 'stitchLong') || 0) + (u === this.current ? 1 : 0)
+    u.flags.stitch = { a, b, turns }
+    this.push({ t: 'stitch', u, a, b, text: STITCH })
+    this.kitFx(u, 'stitched', a, b)
+    return true
+  },
+
+  unstitch(u: BattleUnit, quiet?: boolean): void {
+    if (!u.flags.stitch) return
+    u.flags.stitch = null
+    if (!quiet) this.push({ t: 'stitch', u })
+  },
+
+  /** The living ally whose stitch holds. */
+  tailor(): BattleUnit | undefined {
+    return this.allies.find((u) => u.flags.stitch && alive(u))
+  },
+
+  stitchPartner(foe: BattleUnit): BattleUnit | null {
+    const stitch = this.tailor()?.flags.stitch
+    const other = foe === stitch?.a ? stitch.b : foe === stitch?.b ? stitch.a : null
+    return alive(other) ? other : null
+  },
+
+  /** The share of a hit that runs along the tailor's thread. */
+  stitchShare(tailor: BattleUnit, src?: BattleUnit, o?: HitOptions): number {
+    return src === tailor && o?.kind === 'ult' ? TUNING.stitchUlt : TUNING.stitchDmg + (this.kitFx(tailor, 'stitchUp') || 0)
+  },
+
+  /** What the hit on the other end carries, but for its amount. */
+  echoOptions(src: BattleUnit, { e = src.elem, tough = 0 }: HitOptions): HitOptions {
+    return { e, echo: true, label: STITCH, tough: tough * TUNING.stitchTough, anyTough: true }
+  },
+})
+
+saihy({
+  stitchEcho(src, tgt, dealt, o) {
+    const tailor = this.tailor()
+    const partner = tailor && dealt > 0 ? this.stitchPartner(tgt) : null
+    if (tailor && partner)
+      this.hit(src, partner, 0, { ...this.echoOptions(src, o), raw: dealt * this.stitchShare(tailor, src, o) })
+  },
+
+  saihyDmg(src, tgt) {
+    return src.charId === 'bredipal' && this.stitchPartner(tgt) ? TUNING.bredipalVsStitch * this.traceTalent(src) : 0
+  },
+})
+
+kit('bredipal', {
+  saihyTurn(battle, u) {
+    const { stitch } = u.flags
+    if (stitch && --stitch.turns <= 0) battle.unstitch(u)
+  },
+
+  saihyBreak(battle, u, _src, foe) {
+    if (battle.stitchPartner(foe)) battle.gainEnergy(u, TUNING.bredipalStitchEnergy)
+  },
+
+  down: (battle, u) => battle.unstitch(u),
+
+  autoTarget: (_battle, { flags: { stitch } }) => (stitch ? healthiest([stitch.a, stitch.b].filter(alive)) : undefined),
+
+  auto(battle, { flags: { stitch } }, _hurt, target) {
+    if (!stitch && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: battle.healthiest() }
+    const foe = [stitch?.a, stitch?.b].find(alive) ?? target
+    return battle.sp >= 3 ? { skill: true, target: foe } : battle.act('basic', foe) || { skill: true, target: foe }
+  },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a6')) u.buffs.push({ ...gift(u, 'a6', 'atkP', 0.2, 999), cond: 'stitch', perm: true })
+  },
+
+  stitchLong: (battle, u) => (battle.hasBonus(u, 'a2') ? 1 : 0),
+
+  stitchUp(battle, u) {
+    const byLevel = u.tr ? (traceRatio('skill', u.tr.skill) - 1) * TUNING.stitchDmg : 0
+    return byLevel + (battle.hasBonus(u, 'a4') ? 0.1 : 0) + (battle.eidOn(u, 6) ? 0.3 : 0)
+  },
+
+  dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && battle.eidOn(u, 1) ? 0.3 : 0),
+
+  stitched(battle, u, a, b) {
+    for (const foe of [a, b]) {
+      if (alive(foe) && battle.eidOn(u, 2) && lands(battle, u, foe, 0.5, true)) battle.addDot(u, foe, 'shock', atkOf(u) * 0.5, 2)
+      if (battle.eidOn(u, 4)) battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+    }
+  },
+})
+
+effects({
+  stitch(battle, _f, _src, { actor, targets: { main } }) {
+    if (main) battle.stitch(actor, main)
+  },
+
+  stitchAll(battle) {
+    const tailor = battle.ally('bredipal')
+    const [a, b] = battle.living
+    if (tailor && b) battle.stitch(tailor, a, b)
+  },
+})
+
+techniques({
+  bredipalTech(battle, src) {
+    const u = battle.worstOff(battle.livingAllies)
+    if (!u) return
+    battle.giveShield(u, src.maxHp * 0.2, 2)
+    battle.push({ t: 'status', u, text: 'Вязаный зайчик', col: '#ffc8e0' })
+  },
+})
+
+passives({
+  thread: {
+    dmg: (battle, _w, [, v], foe) => (battle.stitchPartner(foe) ? v : 0),
+    saihyBreak(battle, w, [, , share], foe) {
+      if (share && battle.stitchPartner(foe)) battle.heal(w, w, w.maxHp * share)
+    },
+  },
+})
+
+type Stitches = typeof stitches
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Stitches {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Stitches the main target to its healthiest neighbour; the first two foes to each other. */
+    stitch: true
+    stitchAll: true
+  }
+  interface BuffConditions {
+    stitch: true
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** Without the foes: the stitch is gone. */
+    stitch: { u: BattleUnit; a?: BattleUnit; b?: BattleUnit; text?: string }
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** Added to the turns of a new stitch, and to the share that it passes on. */
+    stitchLong(): number
+    stitchUp(): number
+    stitched(a: BattleUnit, b: BattleUnit): void
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    stitch?: Stitch | null
+  }
+}

@@ -1,0 +1,146 @@
+// What all six share: a break earns one more action, and when every foe is down the whole party may pile in.
+
+import type { Battle } from '../../battle/battle.ts'
+import { askCone } from '../../battle/cones/passives.ts'
+import { battleFields } from '../../battle/fields.ts'
+import type { ActionKind } from '../../battle/hit-options.ts'
+import { effects } from '../../battle/kit.ts'
+import { alive } from '../../battle/stats.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { TUNING, tuning } from '../../core/tuning.ts'
+import { isSaihy, saihy } from './members.ts'
+
+const numbers = tuning({ quelmAtk: 0.6 })
+
+/** The actions whose breaks earn one more. */
+const ONE_MORE_KINDS = new Set<ActionKind | null>(['basic', 'enhanced', 'skill'])
+
+battleFields(() => ({ quelmN: 0 }))
+
+function earnsOneMore(battle: Battle, u: BattleUnit): boolean {
+  const ownAction = u === battle.acting && u === battle.current && ONE_MORE_KINDS.has(battle.actKind)
+  if (!ownAction || u.flags.oneMore || battle.oneMore) return false
+  return isSaihy(u) || battle.livingAllies.some((ally) => battle.kitFx(ally, 'lendOneMore'))
+}
+
+/** Everybody who stands strikes every foe. */
+function pileIn(battle: Battle, lead: BattleUnit): void {
+  const { acting, actKind, livingAllies: team, living: foes } = battle
+  battle.beginAction(lead, 'quelm')
+  const extraBonus = team.reduce((sum, u) => sum + (battle.kitFx(u, 'quelmBonus') ?? 0), 0)
+  battle.push({ t: 'quelm', u: lead, team, foes })
+  for (const foe of foes) {
+    for (const u of team) {
+      if (alive(u)) battle.hit(u, foe, TUNING.quelmAtk, { e: u.elem, kind: 'quelm', label: 'Атака всем отрядом', extraBonus })
+    }
+  }
+  battle.quelmN++
+  battle.push({ t: 'quelmEnd', u: lead, win: !battle.living.length })
+  battle.acting = acting
+  battle.actKind = actKind
+}
+
+saihy({
+  saihyStart() {
+    for (const u of this.allies) this.kitFx(u, 'saihyStart')
+  },
+
+  saihyTurn(u) {
+    this.kitFx(u, 'saihyTurn')
+  },
+
+  saihyBreak(src, tgt) {
+    if (src.side !== 'ally' || tgt.side !== 'enemy') return
+    if (earnsOneMore(this, src)) this.oneMore = src
+    this.teamFx('saihyBreak', src, tgt)
+    if (alive(src)) askCone(this, src, 'saihyBreak', tgt)
+  },
+
+  // Only in the extra action, where the player is asked too.
+  quelmReady() {
+    if (!this.canAct() || !this.current?.flags.oneMore) return false
+    const foes = this.living
+    return foes.length > 0 && foes.every(({ broken }) => broken)
+  },
+
+  allOut(lead) {
+    if (lead) {
+      pileIn(this, lead)
+      return true
+    }
+    const u = this.current
+    if (!u || !this.quelmReady()) return false
+    this.phase = 'run'
+    pileIn(this, u)
+    this.cleanup()
+    this.endAction()
+    this.followUps()
+    this.gainEnergy(u, TUNING.energyBasic)
+    this.actions++
+    this.finishAllyTurn(u)
+    return true
+  },
+})
+
+effects({
+  freeSkill(battle, _f, _src, { actor }) {
+    actor.flags.freeSkill = true
+    battle.push({ t: 'status', u: actor, text: 'Следующий навык бесплатно', col: '#ffe080' })
+  },
+
+  allOut(battle, _f, _src, { actor }) {
+    battle.pendingQuelm = actor
+  },
+})
+
+type Numbers = typeof numbers
+declare module '../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The actor's next skill costs nothing. */
+    freeSkill: true
+    /** Of a combo attack: the all-out attack follows if every foe is broken. */
+    allOut: true
+  }
+}
+declare module '../../battle/hit-options.ts' {
+  interface ActionKinds {
+    /** The all-out attack. */
+    quelm: true
+  }
+}
+declare module '../../battle/fields.ts' {
+  interface BattleFields {
+    /** All-out attacks so far. */
+    quelmN: number
+  }
+}
+declare module '../../battle/events.ts' {
+  interface BattleEvents {
+    quelm: { u: BattleUnit; team: BattleUnit[]; foes: BattleUnit[] }
+    /** `win` when no foe of the wave is left. */
+    quelmEnd: { u: BattleUnit; win: boolean }
+  }
+}
+declare module '../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of the fallen too: the battle begins. */
+    saihyStart(): void
+    /** own: the turn begins. */
+    saihyTurn(): void
+    /** each: `src` has broken `foe`, which has not taken the break damage yet. */
+    saihyBreak(src: BattleUnit, foe: BattleUnit): void
+    /** each, until one says yes: gives one more action to an ally from outside the pack. */
+    lendOneMore(): boolean
+    /** each: added to the damage bonus of the all-out attack. */
+    quelmBonus(): number
+  }
+}
+declare module '../../battle/cones/passives.ts' {
+  interface ConeMoments {
+    /** The wearer has broken `foe`, in a party with somebody from Saihy. */
+    saihyBreak(foe: BattleUnit): void
+  }
+}

@@ -1,0 +1,171 @@
+// Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
+import { Battle } from '../../../battle/battle.ts'
+import { askCone, passives } from '../../../battle/cones/passives.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive } from '../../../battle/stats.ts'
+import { gift } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { CONTACT } from '../../../core/content/contact.ts'
+import type { EnemySkill } from '../../../core/content/foes.ts'
+import type { ContactTag } from '../../../core/content/heroes.ts'
+import { inRussian } from '../../../core/english/switch.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { saihy } from '../members.ts'
+import { ANALYZED, TAG_NAMES } from './words.ts'
+
+const numbers = tuning({ analyzeTough: 0.3, analyzeCrit: 0.1, analyzeVuln: 0.15, analyzeTurns: 3, thutuvrakWarn: 0.1 })
+
+/** What a family of foes likes to hear. */
+interface ScanEntry {
+  fam: string
+  name: string
+  tags: ContactTag[]
+}
+
+const analysis = extend(Battle, {
+  analyze(src: BattleUnit, foe: BattleUnit, turns: number): void {
+    if (!alive(foe) || foe.side !== 'enemy') return
+    const debuff = { turns, debuff: true, src }
+    this.addBuff(foe, { ...debuff, s: 'toughIn', v: TUNING.analyzeTough, name: ANALYZED })
+    this.addBuff(foe, { ...debuff, s: 'critTaken', v: TUNING.analyzeCrit, name: 'Анализ: уязвимые места' }, true)
+    this.addBuff(foe, { ...debuff, s: 'vuln', v: TUNING.analyzeVuln, name: 'Анализ: слабая защита' }, true)
+    // A move that was announced stays: choosing again would skip a step of the foe's pattern.
+    if (!foe.planned) this.planNext(foe)
+    askCone(this, src, 'analyze')
+    this.kitFx(src, 'analyzedFoe', foe, turns)
+  },
+})
+
+/** Whom a move puts in danger; nobody for an ordinary blow. */
+function endangered(battle: Battle, { lockTarget }: BattleUnit, skill: EnemySkill, charged: boolean): BattleUnit[] {
+  if (skill.t === 'all') return battle.livingAllies
+  if (!charged && !lockTarget) return []
+  return alive(lockTarget) ? [lockTarget] : battle.livingAllies
+}
+
+saihy({
+  analyzed: ({ buffs }) => buffs.some(({ s, name }) => s === 'toughIn' && name === ANALYZED),
+
+  thutuvrakWarn(foe, skill, charged) {
+    const u = this.ally('rise')
+    const warned = u && this.analyzed(foe) ? endangered(this, foe, skill, charged) : []
+    if (!u || !warned.length) return
+    this.push({ t: 'warn', u, foe, text: 'Тутуврак: Осторожно!' })
+    for (const ally of warned) this.giveShield(ally, ally.maxHp * TUNING.thutuvrakWarn * this.traceTalent(u), 1)
+    this.kitFx(u, 'warned', warned)
+  },
+})
+
+const lasting = (battle: Battle, u: BattleUnit, turns: number = TUNING.analyzeTurns): number =>
+  turns + (battle.kitFx(u, 'analyzeLong') || 0)
+
+kit('rise', {
+  auto(battle) {
+    const unread = battle.living.filter((foe) => !battle.analyzed(foe))
+    const [target] = unread.sort((a, b) => Number(b.data.boss) - Number(a.data.boss) || b.hp - a.hp)
+    return { skill: !!target && (battle.sp >= 2 || target.data.boss || target.data.elite), target }
+  },
+
+  analyzedFoe(battle, u, foe, turns) {
+    if (battle.hasBonus(u, 'a2')) battle.addBuff(foe, { ...gift(u, 'a2', 'vuln', 0.1, turns), debuff: true }, true)
+  },
+
+  warned(battle, u, allies) {
+    if (battle.hasBonus(u, 'a6')) for (const ally of allies) battle.gainEnergy(ally, 5)
+  },
+
+  analyzeLong: (battle, u) => (battle.eidOn(u, 1) ? 1 : 0),
+
+  act(battle, u, kind, { main }) {
+    if (kind === 'ult') {
+      for (const ally of battle.livingAllies) {
+        if (battle.hasBonus(u, 'a4')) battle.addBuff(ally, gift(u, 'a4', 'critD', 0.15, 2))
+        if (battle.eidOn(u, 4)) battle.addBuff(ally, gift(u, 4, 'dmgP', 0.1, 2))
+      }
+    }
+    if (kind === 'basic' && main && battle.analyzed(main) && battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
+    if (kind === 'skill' && battle.eidOn(u, 6)) {
+      for (const foe of battle.living) if (foe !== main) battle.analyze(u, foe, lasting(battle, u))
+    }
+  },
+})
+
+effects({
+  analyze(battle, { all, turns }, src, { actor, targets: { main } }) {
+    for (const foe of all ? battle.living : [main]) if (foe) battle.analyze(src, foe, lasting(battle, actor, turns))
+  },
+})
+
+function scanOf({ living }: Battle): ScanEntry[] {
+  const families = [...new Set(living.map(({ data }) => data.fam))].filter((fam) => Object.hasOwn(CONTACT, fam))
+  return families.map((fam) => {
+    const { name, react } = CONTACT[fam]
+    const tags = (Object.keys(react) as ContactTag[]).filter((tag) => react[tag] === 'eager' || react[tag] === 'happy')
+    return { fam, name: inRussian(name), tags }
+  })
+}
+
+techniques({
+  riseTech(battle) {
+    for (const u of battle.livingAllies) battle.gainEnergy(u, 10)
+    const list = scanOf(battle)
+    battle.scan = list
+    battle.push({ t: 'scan', list })
+    for (const { name, tags } of list) {
+      if (tags.length)
+        battle.push({ t: 'text', text: `Тутуврак: ${name} любят ${tags.map((tag) => TAG_NAMES[tag]).join(' и ')}.` })
+    }
+  },
+})
+
+passives({
+  affection: {
+    analyze(battle, w, [, v]) {
+      if (v) for (const u of battle.livingAllies) battle.addBuff(u, { s: 'dmgP', v, turns: 2, name: 'Своё лицо' }, u !== w)
+    },
+  },
+})
+
+type Analysis = typeof analysis
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Analysis {
+    /** What her technique found out. */
+    scan?: ScanEntry[]
+  }
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Analyses the main target for `turns`. */
+    analyze: true
+  }
+  interface AbilityEffect {
+    /** Every foe in place of the main target. */
+    all?: boolean
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    warn: { u: BattleUnit; foe: BattleUnit; text: string }
+    scan: { list: ScanEntry[] }
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** Added to the turns of her analyses. */
+    analyzeLong(): number
+    analyzedFoe(foe: BattleUnit, turns: number): void
+    /** These allies were given a shield ahead of a blow. */
+    warned(allies: readonly BattleUnit[]): void
+  }
+}
+declare module '../../../battle/cones/passives.ts' {
+  interface ConeMoments {
+    /** The wearer has analysed a foe. */
+    analyze(): void
+  }
+}
