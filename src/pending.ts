@@ -136,7 +136,6 @@ declare module './world/game.ts' {
 
 declare module './art/gfx.ts' {
   interface GfxKit {
-    drawConeCard?(c: Context, id: string, x: number, y: number, w: number, h: number, options?: { info?: boolean }): void
     wornLook?(id: string, game: Game): Look | undefined
     hidreskanOutfitLook?(outfit: string): Look
   }

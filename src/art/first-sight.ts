@@ -4,14 +4,26 @@
 /** Milliseconds of a frame that may go into them. */
 const SHARE = 5
 let spent = 0
+let putOff = false
 
-/** Runs `paint`, unless this frame has painted enough: ask again in the next one. */
-export function paintSoon<T>(paint: () => T): T | undefined {
-  if (spent >= SHARE) return undefined
+/** Runs `paint`, unless this frame has painted enough: ask again in the next one. It counts for `least` ms on a coarse clock. */
+export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
+  if (spent >= SHARE) {
+    putOff = true
+    return undefined
+  }
   // The frame's other work is over when its microtasks run.
   if (spent === 0) queueMicrotask(() => (spent = 0))
   const start = performance.now()
   const painted = paint()
-  spent += Math.max(0.1, performance.now() - start)
+  spent += Math.max(least, performance.now() - start)
   return painted
+}
+
+/** For tools that run frames with no pause between them: begins the next one's share. True when the last one put something off. */
+export function nextShare(): boolean {
+  const waiting = putOff
+  spent = 0
+  putOff = false
+  return waiting
 }

@@ -1,5 +1,6 @@
 // Makes a page's pictures repeatable: time stands still until `advance`, random numbers and the stored options are set,
 // and there is no sound.
+import { nextShare } from '../../src/art/first-sight.ts'
 import { makeRandom } from '../../src/core/random.ts'
 import { OPT_KEY } from '../../src/shell/storage.ts'
 
@@ -50,6 +51,7 @@ export function advance(seconds: number): void {
     now = Math.min(end, now + STEP * 1000)
     const due = waiting
     waiting = []
+    nextShare()
     for (const callback of due) callback(now)
     for (const watcher of afterFrame) watcher()
   }

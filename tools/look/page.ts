@@ -1,5 +1,6 @@
 // The page's side of `npm run look`: draws the named scenes and hands them back as PNG data.
 import { context2d, mkCanvas } from '../../src/art/canvas.ts'
+import { nextShare } from '../../src/art/first-sight.ts'
 import type { Looks, Painting, Scene } from '../../src/look.ts'
 import type { UI } from '../../src/shell/ui.ts'
 import { advance, imagesLoaded } from './clock.ts'
@@ -105,6 +106,8 @@ export async function lead(name: string, more = '', show = (scene: Scene, ui: UI
 }
 
 function photo(ui: UI): Picture {
+  // First paintings that were left to later frames belong in the picture.
+  for (let i = 0; i < 200 && nextShare(); i++) ui.render()
   const canvas = document.createElement('canvas')
   canvas.width = ui.canvas.width
   canvas.height = ui.canvas.height

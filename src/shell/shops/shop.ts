@@ -1,7 +1,6 @@
 // A merchant's shelves.
 import { Gfx } from '../../art/gfx.ts'
 import { rarityCell } from '../../art/icons/rarity.ts'
-import { CONES } from '../../core/content/cones.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { SHOPS } from '../../core/content/shops.ts'
 import { extend } from '../../core/extend.ts'
@@ -21,15 +20,6 @@ const PANEL = { x: 384, y: 72, w: 214, h: 344 }
 interface Quantity {
   n: number
   change(step: -1 | 1): void
-}
-
-/** The card of a cone; without one, its rarity and the emblem of its Path. */
-function drawCone(c: CanvasRenderingContext2D, id: string, x: number, y: number, w: number, h: number, info: boolean): void {
-  if (Gfx.drawConeCard) return Gfx.drawConeCard(c, id, x, y, w, h, { info })
-  const { rarity, path } = CONES[id]
-  const size = Math.round(w * 0.35) * 2
-  rarityCell(c, x, y, w, h, rarity)
-  Gfx.pathIcon(c, path, x + (w - size) / 2, y + (h - size) / 2, size, '#f4ecd8')
 }
 
 const shop = extend(UI, {
@@ -111,7 +101,7 @@ const shop = extend(UI, {
       disabled: short,
       iconW: 24,
       icon: (c, x, y) => {
-        if (offer.kind === 'cone') drawCone(c, offer.id, x + 3, y - 10, 14, 20, false)
+        if (offer.kind === 'cone') Gfx.drawConeCard(c, offer.id, x + 3, y - 10, 14, 20)
         else Gfx.itemIcon(c, offer.id, x, y - 10, 20, offer.set)
       },
     }
@@ -133,7 +123,7 @@ const shop = extend(UI, {
     this.frameLine(x, y, w, h, '#2c376c')
     const cone = offer.kind === 'cone'
     if (cone) {
-      drawCone(c, offer.id, middle - 45, y + 8, 90, 126, true)
+      Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
       if (this.openConeView) this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView?.(offer.id))
     } else {
       const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)

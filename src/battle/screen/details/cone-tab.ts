@@ -77,7 +77,7 @@ const coneTab = extend(UI, {
     return {
       h: 120,
       draw: (y) => {
-        Gfx.drawConeCard?.(c, id, X, y, 80, 112, { info: false })
+        Gfx.drawConeCard(c, id, X, y, 80, 112, { info: false })
         names.forEach((line, i) => {
           this.text(line, TEXT_X, y + 16 * i, { size: 13, bold: true, serif: true, col: C.gold })
         })

@@ -1,0 +1,133 @@
+// The card of a cone: its picture in a frame of its rarity, with level, Path and marks.
+import { CONES } from '../../core/content/cones.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { type Context, crisp } from '../canvas.ts'
+import { dark } from '../colours.ts'
+import { Gfx, GfxKit } from '../gfx.ts'
+import { RARITY } from '../icons/rarity.ts'
+import { BLANK, coneArt, coneArtSoon } from './picture.ts'
+
+export interface ConeCardOptions {
+  /** Radians about the card's centre. */
+  tilt?: number | undefined
+  lvl?: number | null | undefined
+  /** `false`: the frame and the picture alone. */
+  info?: boolean | undefined
+  /** The superimposition, written in the corner unless `supBadge` is set. */
+  sup?: number | null | undefined
+  supBadge?: boolean | undefined
+  lock?: boolean | undefined
+  selected?: boolean | undefined
+}
+
+const FONT = 'Tahoma, Arial, sans-serif'
+/** A narrower card has no room for anything but its picture. */
+const INFO_FROM = 40
+const BADGE = 5.5
+
+const rarityOf = (id: string): number => CONES[id]?.rarity ?? 3
+
+const cards = extend(GfxKit, {
+  /** The finished picture as a canvas, for textures. A screen draws it with `drawConeArt`. */
+  coneArt,
+
+  /**
+   * The picture without a frame. When a frame of the page meets many new ones, some come with the next frames. A canvas
+   * that is not on the page gets them all: nobody may draw it again.
+   */
+  drawConeArt(c: Context, id: string, x: number, y: number, w: number, h: number): void {
+    const picture = c.canvas.isConnected ? coneArtSoon(id, w, h) : coneArt(id, w, h)
+    if (picture) crisp(c, () => c.drawImage(picture, x, y, w, h))
+    else box(c, BLANK, x, y, w, h)
+  },
+
+  drawConeCard(c: Context, id: string, x: number, y: number, w: number, h: number, options: ConeCardOptions = {}): void {
+    const colour = RARITY[rarityOf(id)]!
+    c.save()
+    c.translate(Math.round(x), Math.round(y))
+    if (options.tilt) {
+      c.translate(w / 2, h / 2)
+      c.rotate(options.tilt)
+      c.translate(-w / 2, -h / 2)
+    }
+    box(c, 'rgba(0,0,0,0.45)', 3, 3, w, h)
+    box(c, dark(colour, 0.45), 0, 0, w, h)
+    box(c, colour, 1, 1, w - 2, h - 2)
+    box(c, '#0a0c18', 2, 2, w - 4, h - 4)
+    this.drawConeArt(c, id, 3, 3, w - 6, h - 6)
+    box(c, 'rgba(255,255,255,0.18)', 3, 3, w - 6, 1)
+    c.fillRect(3, 3, 1, h - 6)
+    if (options.info !== false && w >= INFO_FROM) {
+      drawStrip(c, rarityOf(id), w, h, options.lvl)
+      drawMarks(c, id, w, h, options)
+    }
+    if (options.selected) {
+      c.strokeStyle = '#f4f0e4'
+      c.lineWidth = 2
+      c.strokeRect(0, 0, w, h)
+      Gfx.minusBadge(c, -3, -3, BADGE)
+    }
+    c.restore()
+  },
+})
+
+function box(c: Context, colour: string, x: number, y: number, w: number, h: number): void {
+  c.fillStyle = colour
+  c.fillRect(x, y, w, h)
+}
+
+/** The band at the foot. It holds the level, with the diamonds above it, or else the diamonds. */
+function drawStrip(c: Context, rarity: number, w: number, h: number, level: ConeCardOptions['lvl']): void {
+  if (level == null) {
+    box(c, 'rgba(6,8,20,0.72)', 3, h - 14, w - 6, 11)
+    drawDiamonds(c, RARITY[rarity]!, rarity, 6, h - 8.5, 3)
+    return
+  }
+  box(c, 'rgba(6,8,20,0.82)', 3, h - 14, w - 6, 11)
+  c.font = `bold 8px ${FONT}`
+  c.textAlign = 'center'
+  c.textBaseline = 'top'
+  c.fillStyle = '#f1ead8'
+  c.fillText(t('ур. ', 'Lv. ') + level, w / 2, h - 13)
+  const first = w / 2 - 3 * (rarity - 1)
+  drawDiamonds(c, 'rgba(0,0,0,0.8)', rarity, first, h - 16.5, 3.5)
+  drawDiamonds(c, RARITY[rarity]!, rarity, first, h - 17.5, 3)
+}
+
+function drawDiamonds(c: Context, colour: string, count: number, first: number, y: number, above: number): void {
+  c.fillStyle = colour
+  for (let i = 0, x = first; i < count; i++, x += 6) {
+    c.beginPath()
+    c.moveTo(x, y - above)
+    c.lineTo(x + 2.5, y)
+    c.lineTo(x, y + 3)
+    c.lineTo(x - 2.5, y)
+    c.fill()
+  }
+}
+
+function drawMarks(c: Context, id: string, w: number, h: number, { lvl, sup, supBadge, lock }: ConeCardOptions): void {
+  const path = CONES[id]?.path
+  if (path) {
+    // Without its shadow the emblem is lost on a bright picture.
+    Gfx.pathIcon(c, path, w - 14, 5, 11, '#0a0c18')
+    Gfx.pathIcon(c, path, w - 15, 4, 11, '#f2dc9a')
+  }
+  if (supBadge) Gfx.supBadge(c, 4, 12, sup ?? 1, BADGE)
+  else if (sup) {
+    c.font = `bold 10px ${FONT}`
+    c.textAlign = 'right'
+    c.textBaseline = 'top'
+    c.fillStyle = '#000000'
+    c.fillText(`S${sup}`, w - 5, h - 14)
+    c.fillStyle = '#ffe8a0'
+    c.fillText(`S${sup}`, w - 6, h - 15)
+  }
+  if (lock) Gfx.lockIcon(c, w - 15, h - (lvl == null ? 26 : 30), true, { badge: true, r: BADGE })
+}
+
+declare module '../gfx.ts' {
+  interface GfxKit extends Cards {}
+}
+type Cards = typeof cards

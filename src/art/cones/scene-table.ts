@@ -1,0 +1,24 @@
+// The scene of every cone, by its id.
+//
+// To add one, write a `ConeScene` in a file of `scenes/` and name it below. A pack or a mode keeps its scenes in its own
+// folder, and merges them as it loads: `Object.assign(CONE_SCENES, { vault, battery })`.
+//
+//   export const harbour: ConeScene = (b) => {
+//     b.sky(['#0a1030', '#3a4a8a'])            // first, so that no pixel stays transparent
+//     b.stars(40, 7, 0, 80)
+//     b.bust(look('lablun', { closed: true }), 50, 96, 80)
+//     b.front()                                // if wanted: all that follows gets a dark outline
+//     b.poly('#c8a040', [10, 140, 20, 110, 30, 140])
+//   }
+//
+// The grid is 100 × 140 at every size. brush.ts has the strokes, people.ts `look` and `GIRL`, curves.ts arcs, bows and bands
+// as lists of points. A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the
+// cards of a list, so the subject has to read by its large shapes and by light against dark.
+//
+//   npm run look -- cone-list                      every cone as lists show it
+//   npm run look -- cone-cards                     every painted one, large
+//   npm run look -- cone-sizes/amber --size 2      one of them at all the sizes of the game
+//   npm run bench -- cone                          what a first painting costs
+import type { ConeScene } from './brush.ts'
+
+export const CONE_SCENES: Record<string, ConeScene> = {}
