@@ -3,9 +3,8 @@
 import type { Context } from './art/canvas.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
-import type { BattleEvent } from './battle/events.ts'
+import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { BattleUnit } from './battle/unit.ts'
 import type { ConeStats } from './core/cones.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
 import type { CalyxDef } from './core/content/calyx.ts'
@@ -13,7 +12,6 @@ import type { CharDef } from './core/content/heroes.ts'
 import type { Stat } from './core/content/stats.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-import type { Key } from './shell/keys.ts'
 import type { RichLine } from './shell/widgets/text.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
@@ -231,16 +229,8 @@ declare module './world/game.ts' {
 // What the battle screen draws for mechanics, packs and modes.
 declare module './shell/ui.ts' {
   interface UI {
-    // The Glaiklor Path.
-    drawPunch?(c: Context, battle: Battle, x: number, y: number): void
-    elHelpKey?(key: Key | undefined): void
-    glaiklorCard?(c: Context, u: BattleUnit, x: number, y: number, tx: number): number
-    glaiklorEvent?(e: BattleEvent): boolean
-    glaiklorOver?(c: Context): void
-    glaiklorUpdate?(dt: number): void
-    plolokIcon?(c: Context, x: number, y: number, size: number): void
-    rainbowText?(text: string, x: number, y: number, size: number): void
-    skillPunchTag?(u: BattleUnit, row: number, x: number, y: number, w: number): void
+    /** The films of the Glaiklor Path. */
+    glaiklorFilms?(): GlaiklorFilms
 
     // The third world.
     drawProto?(c: Context, battle: Battle): void

@@ -97,7 +97,8 @@ export class UI {
   readonly root: HTMLElement
   readonly opts: Host
   readonly canvas: HTMLCanvasElement
-  readonly ctx: CanvasRenderingContext2D
+  /** What the widgets draw on. Only `drawInto` changes it. */
+  ctx: CanvasRenderingContext2D
   readonly audio: Audio
   readonly listeners: Listener[] = []
   options: Options
@@ -174,6 +175,17 @@ export class UI {
   private widenFills(): void {
     const fillRect = this.ctx.fillRect.bind(this.ctx)
     this.ctx.fillRect = (x, y, w, h) => (x === 0 && w === W ? fillRect(this.left, y, this.vw, h) : fillRect(x, y, w, h))
+  }
+
+  /** Lets texts and widgets land on another canvas while `draw` runs. */
+  drawInto(other: CanvasRenderingContext2D, draw: () => void): void {
+    const { ctx } = this
+    this.ctx = other
+    try {
+      draw()
+    } finally {
+      this.ctx = ctx
+    }
   }
 
   active(): boolean {

@@ -1,2 +1,3 @@
 // Icons of items, menus, maps, stats, Paths and elements.
 import './icons.ts'
+import './plolok-mask.ts'

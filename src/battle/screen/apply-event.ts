@@ -220,7 +220,7 @@ const events = extend(UI, {
     const effect = EVENT_EFFECTS[e.t] as EventEffect<EventKind> | undefined
     if (effect) effect(this, e, bt)
     else if (
-      !this.glaiklorEvent?.(e) &&
+      !this.glaiklorEvent(e) &&
       !this.foursEvent(e) &&
       !this.tromitoEvent(e) &&
       !this.vrofethaEvent(e) &&

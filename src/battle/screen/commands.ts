@@ -28,7 +28,7 @@ const commands = extend(UI, {
     const { bt } = this
     if (!bt) return
     if (bt.elHelp) {
-      this.elHelpKey?.(key)
+      this.elHelpKey(key)
       return
     }
     if (bt.result) this.resultKey(key)

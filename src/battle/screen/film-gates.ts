@@ -29,6 +29,12 @@ const filmGates = extend(UI, {
     return seenFirst(mode, this.bt.ultSeen, u.charId)
   },
 
+  /** The films of the Glaiklor Path go by the option of the ultimates. */
+  elCineOn(id: string): boolean {
+    const mode = this.options.ultCine
+    return mode !== 'off' && !!this.bt && seenFirst(mode, this.bt.ultSeen, `el:${id}`)
+  },
+
   /** `strict`: only the film of exactly this cut. */
   skinCineOn(u: BattleUnit, cut?: string, strict?: boolean): boolean {
     const mode = this.options.skinCine

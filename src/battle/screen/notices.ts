@@ -18,7 +18,7 @@ const notices = extend(UI, {
   drawFloats(c: Context, { floats }: BattleScreenState): void {
     for (const { text, x, y, t, size, col, rainbow } of floats) {
       c.globalAlpha = Math.min(1, 2 * t)
-      if (rainbow && this.rainbowText) this.rainbowText(text, x, y, size)
+      if (rainbow) this.rainbowText(text, x, y, size)
       else this.text(text, x, y, { size, bold: true, align: 'center', col })
     }
     c.globalAlpha = 1

@@ -12,6 +12,7 @@
 // and a second entry of one name is refused. The rules run ahead of the screen: an event writes what the player has seen into a
 // field of the unit (`dChant`, merged into `BattleUnit` in the hero's file), which the gauges read first. cues.ts has what events
 // share, details/status-row.ts and details/formats.ts what rows do. For all else there are the hooks of pack-hooks.ts.
+// details/explained.browser.test.ts finds what a hero has left without an explanation.
 import type { Context } from '../../art/canvas.ts'
 import type { BuffCondition } from '../../core/content/abilities.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -112,6 +113,8 @@ export function onScreen(hero: string, shown: HeroOnScreen): void {
   HEROES.set(hero, shown)
   ON_SCREEN.push(shown)
 }
+
+export const isOnScreen = (hero: string): boolean => HEROES.has(hero)
 
 export const ownOf = (u: BattleUnit): HeroOnScreen => (u.side === 'ally' && HEROES.get(u.summon ? u.id : u.charId)) || NOTHING
 

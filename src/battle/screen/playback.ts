@@ -76,7 +76,7 @@ const playback = extend(UI, {
     this.tromitoUpdate(dt)
     this.vrofethaUpdate(dt)
     this.fivesUpdate(dt)
-    this.glaiklorUpdate?.(dt)
+    this.glaiklorUpdate(dt)
     if (bt.result || bt.elHelp) return
     if (bt.ult) {
       bt.ult.tick(quick)
@@ -132,6 +132,7 @@ const playback = extend(UI, {
       this.applyEvent(e)
       stageChanged(bt)
       this.noteCondition(e)
+      if (bt.elHelp) return false
       const hold = this.holdOf(e)
       if (hold > 0) {
         bt.cur = e

@@ -55,7 +55,7 @@ const scene = extend(UI, {
     this.drawOneMore(c)
     this.tromitoOver(c)
     this.vrofethaOver(c)
-    this.glaiklorOver?.(c)
+    this.glaiklorOver(c)
     if (bt.intro > 0) this.drawCurtain(c, bt.intro)
     if (bt.sub) this.drawSub(c)
     if (bt.result) this.drawResult(c)

@@ -125,7 +125,7 @@ export interface BattleScreenState {
   /** What is painted behind the curtain and while the player thinks. */
   chores: Chores
   /** A page of the Glaiklor Path is open: the battle waits. */
-  elHelp?: object | null
+  elHelp?: { page: number } | null
 }
 
 /** Somebody came, went or acted: what was worked out of the stage no longer holds. */

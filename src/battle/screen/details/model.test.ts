@@ -1,52 +1,11 @@
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { setLang } from '../../../core/english/switch.ts'
-import { tr } from '../../../core/english/translate.ts'
 import type { Game } from '../../../world/game.ts'
 import { newState } from '../../../world/state.ts'
-import { randomBattle } from '../../test-battles.ts'
 import { fight, hero } from '../../test-fights.ts'
 import type { BattleBuff } from '../../unit.ts'
 import { BD, type FoeDetails } from './model.ts'
-import './buff-texts.en.ts'
-import './details.en.ts'
-import './foe-skills.en.ts'
 import '../heroes/index.ts'
-import './info-tab.en.ts'
-import './statuses.en.ts'
-
-afterEach(() => void setLang('ru'))
-
-const SHOWN = new Set(['text', 'right', 'name', 'label', 'plus', 'warn', 'tag'])
-
-/** Every text that a record shows, however deep. */
-function textsOf(value: unknown): string[] {
-  if (Array.isArray(value)) return value.flatMap(textsOf)
-  return Object.entries(value as object).flatMap(([key, one]) => {
-    if (typeof one === 'string') return SHOWN.has(key) ? [one] : []
-    return key !== 'u' && one && typeof one === 'object' ? textsOf(one) : []
-  })
-}
-
-test.each(['ru', 'en'])('whatever happens in battles is told in whole sentences (%s)', (lang) => {
-  setLang(lang)
-  const flaw = lang === 'en' ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
-  const wrong = new Set<string>()
-  for (let seed = 1; seed <= 80; seed++) {
-    let n = 0
-    randomBattle(seed, (battle) => {
-      if (n++ % 9) return
-      for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
-        const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
-        for (const text of textsOf([BD.model(battle, u), moves])) {
-          const shown = lang === 'en' ? tr(text) : text
-          if (flaw.test(shown)) wrong.add(shown)
-        }
-      }
-    })
-  }
-  expect([...wrong]).toEqual([])
-})
 
 const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
 

@@ -104,7 +104,7 @@ wrap(
   (previous) =>
     function (key, code) {
       const { bt } = this
-      const running = bt && !bt.result && this.game?.battle
+      const running = bt && !bt.result && !bt.elHelp && this.game?.battle
       if (running && code === 'KeyC') this.bdAsk(null)
       else if (running && code === 'KeyV' && bt.bdWant) {
         bt.bdResume = !bt.bdResume

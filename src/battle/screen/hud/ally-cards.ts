@@ -184,7 +184,7 @@ const allies = extend(UI, {
       tx = x + (pips.end ?? 12 + 8 * pips.most)
     }
     tx = own.card?.(this, c, u, x, y, tx) ?? tx
-    tx = this.glaiklorCard?.(c, u, x, y, tx) ?? tx
+    tx = this.glaiklorCard(c, u, x, y, tx)
     tx = this.foursCard(c, u, x, y, tags, tx)
     tx = this.tromitoCard(c, u, x, y, tags, tx)
     tx = this.vrofethaCard(c, u, x, y, tags, tx)

@@ -43,7 +43,7 @@ const commandBar = extend(UI, {
       this.diamond(x + 38 + 14 * i, y + 22, 5, i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
     }
     if (battle.quov) this.drawQuovOrb(c, battle, x + 152, y + 14)
-    this.drawPunch?.(c, battle, x, y)
+    this.drawPunch(c, battle, x, y)
     const u = battle.current
     if (this.takesCommands() && u?.side === 'ally') this.drawChoices(c, battle, u, x, y)
     else {
@@ -94,7 +94,8 @@ const commandBar = extend(UI, {
       icon: (cx, cy) => Gfx.pathIcon(c, u.kit.path, cx - 10, cy - 10, 20, '#ffffff'),
     })
     this.fivesCommands(c, battle, u, x + 4, y + 62)
-    if (bt.allyMode) this.text('←→ союзник', this.right - 8, y + 17, { size: 9, bold: true, align: 'right', col: C.ok })
+    const hintY = y + (this.punchShown(battle) ? 26 : 17)
+    if (bt.allyMode) this.text('←→ союзник', this.right - 8, hintY, { size: 9, bold: true, align: 'right', col: C.ok })
     this.drawCastPlate(c, battle, u, skill ? skillAb : basicAb, skill)
   },
 

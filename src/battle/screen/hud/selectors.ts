@@ -89,7 +89,7 @@ const selectors = extend(UI, {
         bold: chosen,
         col: chosen ? C.gold : C.cream,
       })
-      this.skillPunchTag?.(u, i, x, top, w)
+      this.skillPunchTag(u, i, x, top, w)
       this.hit(
         x,
         top - 1,

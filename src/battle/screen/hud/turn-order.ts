@@ -52,7 +52,7 @@ const turnOrder = extend(UI, {
   },
 
   turnIcon(c: Context, u: BattleUnit, x: number, y: number, size: number): void {
-    if (u.plolok && this.plolokIcon) this.plolokIcon(c, x, y, size)
+    if (u.plolok) this.plolokIcon(c, x, y, size)
     else if (u.summon && u.id === 'gynoids') this.gynoidIcon(c, x, y, size)
     else if (u.summon) {
       if (!this.fivesIcon(c, u, x, y, size)) Gfx.foeIcon(c, VEBRE, x, y, size, { border: false })

@@ -1,0 +1,76 @@
+// Whatever turns up in battles of the whole cast is explained in the details. A new hero is covered without a line here.
+/// <reference types="vite/client" />
+import { afterEach, expect, test } from 'vitest'
+import '../../../load.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { setLang } from '../../../core/english/switch.ts'
+import { tr } from '../../../core/english/translate.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import { randomBattle } from '../../test-battles.ts'
+import type { BattleUnit } from '../../unit.ts'
+import { isOnScreen, ownOf } from '../on-screen.ts'
+import { BD } from './model.ts'
+
+const page = useUi()
+afterEach(() => void setLang('ru'))
+
+const BATTLES = 400
+
+const OF_THE_GAME = new Set(Object.keys(import.meta.glob('../../kits/*.ts')).map((file) => file.slice(11, -3).replace('-', '_')))
+/** Heroes of packs who have not called `onScreen` yet. One who needs nothing calls it with an empty record. */
+const WAITING = Object.keys(CHARS).filter((id) => !OF_THE_GAME.has(id) && !isOnScreen(id))
+for (const id of WAITING) test.todo(`${id} is on screen`)
+
+const waits = ({ charId, kit }: BattleUnit): boolean =>
+  WAITING.some((id) => id === charId || kit.skills?.some(({ name }) => name === CHARS[id].skill.name))
+
+const SHOWN = new Set(['text', 'right', 'name', 'label', 'plus', 'warn', 'tag'])
+
+/** Every text that a record shows, however deep. */
+function textsOf(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(textsOf)
+  return Object.entries(value as object).flatMap(([key, one]) => {
+    if (typeof one === 'string') return SHOWN.has(key) ? [one] : []
+    return key !== 'u' && one && typeof one === 'object' ? textsOf(one) : []
+  })
+}
+
+/** What is wrong with the details of a unit and with its tags. */
+function* faultsOf(ui: UI, battle: Battle, u: BattleUnit, english: boolean): Generator<string> {
+  const model = BD.model(battle, u)
+  const { buff, debuff, other } = model.statuses
+  const rows = [...buff, ...debuff, ...other]
+  for (const { name, s, text } of rows) if (!text) yield `no explanation: ${name} (${s})`
+
+  const tags = u.side === 'enemy' ? ui.foeTags(u) : ui.tagsOfAlly(u)
+  const { pips, gauge, card } = ownOf(u)
+  const gauges = pips?.(u) || gauge || card ? 1 : 0
+  if (!model.dead && rows.length < Math.max(tags.length, gauges)) yield `${u.id} shows more than its details tell: ${tags}`
+
+  const flaw = english ? /undefined|NaN|null|[А-яЁё]/ : /undefined|NaN|null/
+  const moves = u.data.skills.map((skill) => BD.foeSkill(skill, u.data))
+  for (const text of [...textsOf([model, moves]), ...tags]) {
+    const shown = english ? tr(text) : text
+    if (flaw.test(shown)) yield shown
+  }
+}
+
+test.each(['ru', 'en'])('every buff, mark and state is told in whole sentences (%s)', { timeout: 120_000 }, (lang) => {
+  const { ui } = page
+  setLang(lang)
+  const faults = new Set<string>()
+  for (let seed = 1; seed <= BATTLES; seed++) {
+    let n = 0
+    randomBattle(seed, (battle) => {
+      // Long battles bring little that is new.
+      if (n++ % 3 || n > 90 || battle.over || battle.allies.some(waits)) return
+      ui.lastBattle = battle
+      for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
+        for (const fault of faultsOf(ui, battle, u, lang === 'en')) faults.add(fault)
+      }
+    })
+  }
+  expect([...faults]).toEqual([])
+})

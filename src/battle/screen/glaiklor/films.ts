@@ -1,0 +1,27 @@
+// What the battle screen and the debug page need of the films of the Glaiklor Path.
+import type { Context } from '../../../art/canvas.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { CutInPlayer } from '../films.ts'
+
+export interface GlaiklorShow extends CutInPlayer {
+  /** `d`: its seconds without the fade-out. */
+  readonly def: { readonly d: number }
+  /** The film's time, and the clock of its idle motion. */
+  t: number
+  T: number
+  /** Draws it without the hint and the click zone. */
+  paint(c: Context): void
+}
+
+export interface GlaiklorChain extends CutInPlayer {
+  readonly list: readonly GlaiklorShow[]
+}
+
+export interface GlaiklorFilms {
+  GLAIKLOR_CUTS: Readonly<Record<string, GlaiklorShow['def'] | undefined>>
+  GlaiklorShow: new (ui: UI, id: string, options: { punch: number; total?: number }) => GlaiklorShow
+  GlaiklorChain: new (list: GlaiklorShow[]) => GlaiklorChain
+}
+
+/** Seconds that a film takes to fade out. */
+export const FADE = 0.25

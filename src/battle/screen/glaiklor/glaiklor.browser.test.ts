@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { fight } from '../test-scenes.ts'
+import type { GlaiklorChain, GlaiklorShow } from './films.ts'
+
+const page = useUi()
+
+/** Puts films of one second in the place of the real ones, and lists those that are made. */
+function standInFilms(ui: UI): string[] {
+  const made: string[] = []
+  class Show implements GlaiklorShow {
+    readonly def = { d: 1 }
+    readonly fading = false
+    t = 0
+    T = 0
+    constructor(_ui: UI, id: string, { punch, total }: { punch: number; total?: number }) {
+      made.push([id, punch, total].join(' ').trim())
+    }
+    get done() {
+      return this.t >= 1
+    }
+    tick(dt: number) {
+      this.t += dt
+    }
+    skip() {
+      this.t = 1
+    }
+    draw() {}
+    paint() {
+      ui.ctx.fillStyle = '#00ff00'
+      ui.ctx.fillRect(ui.left, 0, ui.vw, 480)
+    }
+  }
+  function Chain(list: GlaiklorShow[]): GlaiklorChain {
+    return Object.assign(Object.create(list[0]), { list })
+  }
+  ui.glaiklorFilms = () => ({
+    GLAIKLOR_CUTS: { pugrigre: { d: 1 }, laugh: { d: 1 } },
+    GlaiklorShow: Show,
+    GlaiklorChain: Chain as never,
+  })
+  return made
+}
+
+function begin(change?: (ui: UI) => void) {
+  const { ui } = page
+  fight(['pugrigre', 'dashas'], { enemies: ['reaver'], foeHp: 100, foeAtk: 0.01 }, 30, change)(ui)
+  return { ui, bt: ui.bt!, battle: ui.game!.battle!, flags: ui.game!.state.flags }
+}
+const unseen = (ui: UI): void => void delete ui.game!.state.flags.seen_glaiklor
+
+function runUntil(ui: UI, done: () => unknown): void {
+  for (let i = 0; i < 5000 && !done(); i++) ui.updateBattle(0.05)
+  expect(done()).toBeTruthy()
+}
+
+test.each<[string, () => void]>([
+  ['the back key', () => page.press('Escape')],
+  ['three confirms', () => page.press('Enter Enter Enter')],
+  ['three clicks', () => [1, 2, 3].forEach(() => void page.click(520, 20))],
+])('the help holds the first battle with Plolok until %s', (_how, close) => {
+  const { ui, bt, flags } = begin(unseen)
+  runUntil(ui, () => bt.elHelp)
+  const waiting = bt.queue.length
+  page.press('KeyV KeyC KeyQ')
+  for (let i = 0; i < 50; i++) ui.updateBattle(0.1)
+  expect([bt.queue.length, bt.auto, bt.bdWant, flags.seen_glaiklor]).toEqual([waiting, false, undefined, undefined])
+  close()
+  expect([bt.elHelp, bt.auto, flags.seen_glaiklor]).toEqual([null, false, true])
+  runUntil(ui, () => ui.takesCommands())
+  page.click(ui.right - 70, 345)
+  expect(bt.elHelp).toEqual({ page: 0 })
+})
+
+test.each([
+  ['on', 2],
+  ['first', 1],
+  ['off', 0],
+] as const)('two turns of Plolok in auto-battle, films %s', (mode, count) => {
+  const { ui, bt, battle } = begin(unseen)
+  const films = standInFilms(ui)
+  ui.options.ultCine = mode
+  bt.auto = true
+  for (let turn = 0; turn < 2; turn++) {
+    runUntil(ui, () => bt.el?.card)
+    runUntil(ui, () => !bt.el?.card)
+  }
+  bt.auto = false
+  expect(films).toHaveLength(count)
+  runUntil(ui, () => ui.takesCommands())
+  const [hero] = battle.allies
+  expect([bt.el?.punch, bt.el?.banger.get(hero)]).toEqual([battle.punchOf(), battle.bangerOf(hero)])
+})
+
+test('the debug page plays its skits in a row, and its preview stays in its box', () => {
+  const { ui } = page
+  const films = standInFilms(ui)
+  const menu = { row: 1 }
+  const { rows, acts } = ui.debugPlolokForm(menu)
+  for (let i = 0; i < 4; i++) for (const row of rows) row.step(1)
+  expect(ui.debugPlolokForm(menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
+  acts[1].fn()
+  for (let i = 0; i < 5; i++) ui.top()?.tick?.(1)
+  expect(films).toEqual(['laugh 240', 'plolok 240', 'pugrigre 240', 'card 240 3360'])
+  page.click(400, 260)
+  expect(ui.screens).toEqual([])
+
+  ui.debugPlolokPreview(ui.ctx, menu, 0, 0)
+  const green = (x: number, y: number): boolean => ui.ctx.getImageData(x, y, 1, 1).data.join() === '0,255,0,255'
+  const scale = ui.canvas.height / 480
+  expect([green(158 * scale, 96 * scale), green(500 * scale, 400 * scale)]).toEqual([true, false])
+})

@@ -1,0 +1,9 @@
+// The Glaiklor Path on the battle screen.
+import './events.ts'
+import './hud.ts'
+import './overlays.ts'
+import './help.ts'
+import './plolok.ts'
+import './debug-page.ts'
+import './debug-player.ts'
+import './glaiklor.en.ts'

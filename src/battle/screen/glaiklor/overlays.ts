@@ -1,0 +1,90 @@
+// Plolok's turn over the stage: his entrance, the card with its result, his laughter. And text in his colours.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { isEn, tr } from '../../../core/language.ts'
+import { HGT } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { PINK } from '../../glaiklor/formulas.ts'
+import { FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, RAINBOW, VIOLET } from './view.ts'
+
+type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
+
+const FLIGHT_TIME = 0.35
+const HEADLINE = { bold: true, serif: true, align: 'center', col: PINK } as const
+
+function dimStage(ui: UI, c: Context): void {
+  c.fillStyle = 'rgba(26, 10, 36, 0.45)'
+  c.fillRect(ui.left, 0, ui.vw, HGT)
+}
+
+/** The mask flies from the turn order to the middle of the stage. */
+function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void {
+  const flown = Math.min(1, t / FLIGHT_TIME)
+  c.globalAlpha = Math.max(0, 1 - Math.max(0, (t - d) / FADE_TIME))
+  dimStage(ui, c)
+  const size = 28 + 52 * flown
+  const cell = ui.turnCell(0)
+  const [fromX, fromY] = ui.wide() ? [cell.x + cell.size / 2, cell.y + cell.size / 2] : [32, 50]
+  const x = fromX + (320 - fromX) * flown
+  const y = fromY + (124 - fromY) * flown + 2 * Math.sin(8 * ui.t)
+  Gfx.plolokMask(c, 'plolok', x - size / 2, y - size / 2, size)
+  if (flown < 1) return
+  ui.text('МИГ ПЛОЛОК', 320, 166, { ...HEADLINE, size: 30 })
+  ui.text(`Юмор ${punch} · ${mulText(punch)}`, 320, 202, { size: 13, align: 'center' })
+}
+
+function drawCard(ui: UI, c: Context, { t, total, punch }: Overlay<'card'>): void {
+  c.globalAlpha = Math.min(1, 3 * t)
+  c.fillStyle = 'rgba(14, 6, 26, 0.92)'
+  c.fillRect(170, 112, 300, 76)
+  c.strokeStyle = PINK
+  c.lineWidth = 2
+  c.strokeRect(170, 112, 300, 76)
+  c.fillStyle = VIOLET
+  c.fillRect(176, 118, 288, 1)
+  Gfx.plolokMask(c, 'plolok', 180, 124, 34)
+  ui.text('Миг Плолок', 222, 122, { ...HEADLINE, size: 13, align: 'left' })
+  ui.rainbowText(`${fmt(total)} урона`, 332, 140, 20)
+  ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, 168, { size: 11, align: 'center' })
+}
+
+function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
+  c.globalAlpha = Math.min(1, 2 * t)
+  dimStage(ui, c)
+  Gfx.plolokMask(c, 'plolok', 270, 60, 100)
+  for (const { x, y, s, d } of ha) {
+    const age = LAUGH_TIME - t - d
+    const col = RAINBOW[Math.floor(x) % RAINBOW.length]
+    if (age >= 0) ui.text('ХА', x, y - 30 * age, { size: s, bold: true, align: 'center', col })
+  }
+  ui.text('ДА БУДЕТ СМЕХ', 320, 172, { ...HEADLINE, size: 28 })
+}
+
+const overlays = extend(UI, {
+  glaiklorOver(c: Context): void {
+    const el = this.bt?.el
+    if (el?.fx) drawEntrance(this, c, el.fx)
+    if (el?.card) drawCard(this, c, el.card)
+    if (el?.laugh) drawLaughter(this, c, el.laugh)
+    c.globalAlpha = 1
+    this.drawElHelp(c)
+  },
+
+  /** Centred on x; its colours run through it ten times a second. */
+  rainbowText(text: string, x: number, y: number, size: number): void {
+    const shown = isEn() ? tr(text) : text
+    let step = Math.floor(10 * this.t)
+    let left = x - this.measure(shown, size, true) / 2
+    for (const letter of shown) {
+      this.text(letter, left, y, { size, bold: true, col: RAINBOW[step++ % RAINBOW.length] })
+      left += this.measure(letter, size, true)
+    }
+  },
+})
+
+type Overlays = typeof overlays
+declare module '../../../shell/ui.ts' {
+  interface UI extends Overlays {}
+}
