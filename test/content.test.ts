@@ -26,7 +26,6 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
-  ['hero', /^(baifam|bloklovar)$/, 'join with the character packs'],
   ['domain', /^cx_quanta$/, 'comes with the materials that heroes ascend with'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['script', /^([ju]_|bf_stake|brokefas_)/, "the snow planet's scenes"],

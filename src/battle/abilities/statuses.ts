@@ -166,6 +166,7 @@ const statuses = extend(Battle, {
   dispel(u: BattleUnit): boolean {
     const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
     if (at < 0) return false
+    this.dropHp(u, u.buffs[at])
     u.buffs.splice(at, 1)
     this.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
     return true

@@ -1,0 +1,160 @@
+// Bethoth: attacks on the foe who bears her Burden hit harder and bring skill points. The Burden outlives her.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, round3, spdOf } from '../../../battle/stats.ts'
+import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { fours, GAIN, holds, levelRatio, OWN, strip, strongest } from '../tools.ts'
+import { BURDEN, EDICT, SANCTION } from './row.ts'
+
+const numbers = tuning({ burdenHits: 2, burdenTrig: 2, sanctionDmg: 0.3 })
+
+const THANKS = 'Благодарность суда'
+
+/** A foe has fallen to the party. */
+function bethothKill(battle: Battle, u: BattleUnit, killer: BattleUnit, foe: BattleUnit): void {
+  if (battle.hasBonus(u, 'a4') && battle.burdened(foe) && (foe.flags.burdenTrig ?? 0) <= 1) {
+    sp1(battle, u, `${giftName(u, 'a4')}: очко навыка +1`)
+  }
+  if (!battle.eidOn(u, 1) || !holds(killer, EDICT) || u.flags.calledIn === battle.actSerial) return
+  u.flags.calledIn = battle.actSerial
+  battle.hasten(u, 0.15)
+}
+
+const operations = extend(Battle, {
+  burdened: (foe: BattleUnit): boolean => holds(foe, BURDEN),
+
+  /** Moves the Burden to this foe, and the count starts anew. */
+  burden(src: BattleUnit, foe: BattleUnit): void {
+    if (!alive(foe)) return
+    for (const other of this.enemies) if (other !== foe) strip(other, BURDEN)
+    Object.assign(foe.flags, { burdenBy: src, burdenN: 0, burdenTrig: 0 })
+    this.addBuff(foe, { s: 'burden', v: 0, turns: 99, name: BURDEN, debuff: true, src })
+  },
+
+  /** The damage bonus against a foe whom `placer` has burdened. */
+  sanction(placer?: BattleUnit): number {
+    return (placer && this.kitFx(placer, 'sanction')) || TUNING.sanctionDmg
+  },
+
+  /** An attack of `u` on the burdened foe goes on record. */
+  burdenCount(u: BattleUnit, foe: BattleUnit): void {
+    const { flags } = foe
+    this.addBuff(u, { s: 'dmgP', v: this.sanction(flags.burdenBy), turns: 2, name: SANCTION }, true)
+    flags.burdenN = (flags.burdenN ?? 0) + 1
+    if (flags.burdenN < TUNING.burdenHits) return
+    flags.burdenN = 0
+    flags.burdenTrig = (flags.burdenTrig ?? 0) + 1
+    this.push({ t: 'status', u: foe, text: this.sp < TUNING.spMax ? `${BURDEN}: очко навыка +1` : BURDEN, col: GAIN })
+    this.gainSp(1)
+    const judge = this.ally('bethoth')
+    if (!judge || this.hasBonus(judge, 'a2')) this.addBuff(u, { s: 'atkP', v: 0.1, turns: 1, name: THANKS }, true)
+    if (judge && this.hasBonus(judge, 'a6')) this.gainEnergy(judge, 2)
+    if (flags.burdenTrig < TUNING.burdenTrig) return
+    strip(foe, BURDEN)
+    this.push({ t: 'status', u: foe, text: 'Ноша снята' })
+  },
+})
+
+fours({
+  // The first attack has the bonus already; from then on the buff carries it.
+  foursDmg(src, foe, { kind }) {
+    const { burdenBy } = foe.flags
+    return burdenBy && src.side === 'ally' && OWN.has(kind) && this.burdened(foe) && !holds(src, SANCTION)
+      ? this.sanction(burdenBy)
+      : 0
+  },
+})
+
+kit('bethoth', {
+  foursAfter(battle, _u, actor, kind, hits) {
+    const foe = OWN.has(kind) && hits.find((hit) => alive(hit) && battle.burdened(hit))
+    if (foe) battle.burdenCount(actor, foe)
+  },
+
+  autoTarget: (battle, _u, foes) => foes.find((foe) => battle.burdened(foe)),
+  auto: (battle) => ({
+    skill: battle.sp >= 1 && !battle.living.some((foe) => battle.burdened(foe)),
+    target: battle.healthiest(),
+  }),
+  foursHoldUlt: (battle) => battle.livingAllies.length < 2,
+  foursUltAlly: (battle, u) => strongest(battle.livingAllies, u),
+
+  sanction: (battle, u) => round3(TUNING.sanctionDmg * battle.traceTalent(u) + (battle.eidOn(u, 6) ? 0.1 : 0)),
+
+  edict: (battle, u) => ({
+    spd: 0.2 * levelRatio(u, 'ult', true),
+    atk: round3(0.6 * levelRatio(u, 'ult')),
+    turns: battle.eidOn(u, 4) ? 1 : 0,
+  }),
+
+  act(battle, u, kind) {
+    if (kind === 'skill' && battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'spdP', 0.2, 1))
+  },
+
+  kill: (battle, u, foe) => bethothKill(battle, u, u, foe),
+  allyKill: bethothKill,
+})
+
+effects({
+  burden(battle, _f, src, { targets: { main } }) {
+    const foe = alive(main) ? main : battle.living[0]
+    if (foe) battle.burden(src, foe)
+  },
+
+  edict(battle, _f, src, { actor, targets }) {
+    const u = targets.ally ?? actor
+    const { spd = 0.2, atk = 0.6, turns: more = 0 } = battle.kitFx(src, 'edict') ?? {}
+    const turns = 2 + more
+    battle.addBuff(u, { s: 'spd', v: Math.round(spdOf(src) * spd), turns, name: EDICT, src })
+    battle.addBuff(u, { s: 'atkP', v: atk, turns, name: `${EDICT}: атака`, src }, true)
+  },
+})
+
+techniques({
+  bethothTech(battle, src) {
+    const foe = battle.rng.pick(battle.living)
+    if (foe) battle.burden(src, foe)
+  },
+})
+
+type Operations = typeof operations
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Operations {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The Burden for the main target; speed and attack for the chosen ally. */
+    burden: true
+    edict: true
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    burden: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** The damage bonus against her convict. */
+    sanction(): number
+    /** Her ultimate: the share of her speed, the attack, turns more. */
+    edict(): { spd: number; atk: number; turns: number }
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Of a foe: who burdened it, attacks towards the next skill point, points so far. */
+    burdenBy?: BattleUnit
+    burdenN?: number
+    burdenTrig?: number
+    /** The action in which a kill last brought her turn closer. */
+    calledIn?: number
+  }
+}

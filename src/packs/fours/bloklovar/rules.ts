@@ -1,0 +1,199 @@
+// Bloklovar: two steps of Will turn his basic attack into jabs and an uppercut that sets the bleeding off.
+
+import { DOT_NAME } from '../../../battle/abilities/dots.ts'
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive, atkOf, round3 } from '../../../battle/stats.ts'
+import { again, giftName, lands, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleDot, BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { best, byLevel, levelRatio } from '../tools.ts'
+
+const numbers = tuning({
+  willMax: 4,
+  bloklovarJab: 0.2,
+  bloklovarUpper: 0.8,
+  bloklovarBleed: 0.24,
+  bloklovarBleedCap: 3.4,
+  bloklovarDet: 0.85,
+})
+
+const MARK = 'Открытая челюсть'
+/** The Will that a combination costs. */
+const FIST = 2
+/** The most that bleeding deals, by the level of the skill; the share that the uppercut sets off, by that of the talent. */
+const BLEED_CAP = [1.3, 1.43, 1.56, 1.69, 1.82, 2.015, 2.275, 2.6, 2.99, 3.38, 3.549, 3.718]
+const SET_OFF = [0.68, 0.697, 0.714, 0.731, 0.748, 0.765, 0.7863, 0.8075, 0.8287, 0.85, 0.867, 0.884]
+
+const bleedOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ type }) => type === 'bleed')
+
+function setOff(battle: Battle, u: BattleUnit, foe: BattleUnit, { dmg, stacks, src }: BattleDot, share: number): void {
+  battle.hit(src ?? u, foe, 0, { fixed: dmg * stacks * share, e: 'phys', isDot: true, dot: true, label: DOT_NAME.bleed })
+}
+
+const operations = extend(Battle, {
+  gainWill(u: BattleUnit, n: number): void {
+    if (!alive(u) || u.charId !== 'bloklovar') return
+    const before = u.flags.will ?? 0
+    const v = clamp(before + n, 0, TUNING.willMax)
+    u.flags.will = v
+    if (v > before && this.hasBonus(u, 'a4')) this.gainEnergy(u, 3 * (v - before))
+    this.kitFx(u, 'willChanged')
+    if (v === before) return
+    this.push({ t: 'stack', u, key: 'Will', v, col: '#ff8a6a', ...(v > before && { text: `Воля +${v - before}` }) })
+  },
+
+  bloklovarBleed(src: BattleUnit, foe: BattleUnit): void {
+    if (!alive(foe) || !lands(this, src, foe, 1)) return
+    const share = TUNING.bloklovarBleed * (foe.data.boss || foe.data.elite ? 0.4 : 1)
+    const cap = atkOf(src) * (this.kitFx(src, 'bleedCap') || TUNING.bloklovarBleedCap)
+    this.addDot(src, foe, 'bleed', Math.min(foe.maxHp * share, cap), 3)
+  },
+
+  /** Three to six jabs and, if the foe still stands, the uppercut. */
+  bloklovarFist(u: BattleUnit, foe: BattleUnit, hits: Set<BattleUnit>): void {
+    if (!alive(foe)) return
+    this.gainWill(u, -FIST)
+    const k = this.kitFx(u, 'fistK') || 1
+    let jabs = 0
+    const jab = (tough: number): void => {
+      this.hit(u, foe, TUNING.bloklovarJab * k, { kind: 'enhanced', tough })
+      jabs++
+    }
+    for (let left = 3 + this.rng.int(4); left > 0 && alive(foe); left--) {
+      jab(3)
+      if (alive(foe) && this.hasBonus(u, 'a6') && this.rng.chance(0.5)) jab(0)
+    }
+    hits.add(foe)
+    if (!alive(foe)) return
+    this.push({ t: 'status', u: foe, text: `Ударов: ${jabs}`, col: '#ffb0a0' })
+    this.hit(u, foe, TUNING.bloklovarUpper * k, { kind: 'enhanced', tough: 8 })
+    const bleed = bleedOf(foe)
+    if (!bleed || !alive(foe)) return
+    setOff(this, u, foe, bleed, this.kitFx(u, 'bloklovarDet') || TUNING.bloklovarDet)
+    this.kitFx(u, 'uppercut', foe, jabs, bleed)
+  },
+})
+
+kit('bloklovar', {
+  foursStart(battle, u) {
+    u.flags.will = 1
+    battle.kitFx(u, 'willChanged')
+  },
+
+  ability(_battle, { kit, flags: { will = 0 } }, kind) {
+    return kind === 'basic' && will >= FIST && kit.enhanced ? { ab: kit.enhanced, kind: 'enhanced' } : undefined
+  },
+
+  auto(battle, { flags: { will = 0 } }) {
+    const target = best(
+      battle.living.filter((foe) => !bleedOf(foe)),
+      ({ hp }) => hp,
+    )
+    return { skill: will < FIST && battle.sp >= 1 && !!target, target }
+  },
+
+  fistK: (_battle, u) => levelRatio(u, 'basic'),
+  bleedCap: (_battle, u) => byLevel(u, 'skill', BLEED_CAP),
+  markV: (_battle, u) => round3(0.2 * levelRatio(u, 'ult')),
+  bloklovarDet: (_battle, u) => byLevel(u, 'talent', SET_OFF),
+
+  act(battle, u, kind, { main }) {
+    if (kind !== 'skill' || !main) return
+    if (alive(main) && battle.hasBonus(u, 'a2')) battle.dispel(main)
+    if (battle.eidOn(u, 2) && main.weak.includes('phys')) battle.gainWill(u, 1)
+  },
+
+  dmg: (battle, u, foe) => (battle.eidOn(u, 1) && bleedOf(foe) ? 0.15 : 0),
+
+  willChanged(battle, u) {
+    if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'atkP', round3(0.05 * (u.flags.will ?? 0)))
+  },
+
+  uppercut(battle, u, foe, jabs, bleed) {
+    if (battle.eidOn(u, 6)) setOff(battle, u, foe, bleed, 0.08 * jabs)
+  },
+})
+
+effects({
+  will: (battle, { v }, _src, { actor }) => battle.gainWill(actor, Number(v)),
+
+  bloklovarFist(battle, _f, _src, { actor, targets: { main }, hits }) {
+    if (main) battle.bloklovarFist(actor, main, hits)
+  },
+
+  bloklovarBleed(battle, _f, src, { targets: { main } }) {
+    if (main) battle.bloklovarBleed(src, main)
+  },
+
+  bloklovarMark(battle, _f, src, { targets: { main } }) {
+    if (!alive(main) || !lands(battle, src, main, 1)) return
+    battle.addBuff(main, { s: 'vuln', v: battle.kitFx(src, 'markV') || 0.2, turns: 3, name: MARK, debuff: true, src })
+  },
+})
+
+previews({
+  // A combination of middling length.
+  bloklovarFist(
+    battle,
+    _f,
+    src,
+    {
+      action: {
+        kind,
+        targets: { main },
+      },
+      add,
+    },
+  ) {
+    if (!main) return
+    const k = battle.kitFx(src, 'fistK') || 1
+    add(src, main, TUNING.bloklovarJab * 4.5 * k, { kind, tough: 15 })
+    add(src, main, TUNING.bloklovarUpper * k, { kind, tough: 5 })
+  },
+})
+
+techniques({
+  bloklovarTech(battle, src) {
+    const foe = again(battle, src, 0.5, { e: 'phys', tough: 10, kind: 'tech' })
+    if (foe) battle.bloklovarBleed(src, foe)
+    battle.gainWill(src, 1)
+  },
+})
+
+type Operations = typeof operations
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Operations {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** `v` Will; the combination; bleeding and a vulnerability for the main target. */
+    will: true
+    bloklovarFist: true
+    bloklovarBleed: true
+    bloklovarMark: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    willChanged(): void
+    /** The most that his bleeding deals, in attacks; the vulnerability that his ultimate leaves. */
+    bleedCap(): number
+    markV(): number
+    /** What jabs and uppercut are multiplied by; the share of the bleeding that is set off; it was. */
+    fistK(): number
+    bloklovarDet(): number
+    uppercut(target: BattleUnit, jabs: number, bleed: BattleDot): void
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    will?: number
+  }
+}

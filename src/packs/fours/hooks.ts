@@ -1,0 +1,57 @@
+// The moments that several heroes of the pack answer. A hook that only one of them needs stands in its own rules.
+import type { ActionKind } from '../../battle/hit-options.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { fours } from './tools.ts'
+
+/** The order in which they answer an action. */
+const AFTER = ['bethoth', 'taiplo', 'quadyk', 'vaglol']
+
+fours({
+  foursStart() {
+    for (const u of this.allies) this.kitFx(u, 'foursStart')
+  },
+
+  foursTurn(u) {
+    this.teamFx('foursTurn', u)
+  },
+
+  foursEnd(u) {
+    if (u.side === 'ally') this.teamFx('foursEnd', u)
+  },
+
+  foursAfter(actor, kind, hits) {
+    for (const id of AFTER) {
+      const u = this.ally(id) ?? this.allies.find(({ charId }) => charId === id)
+      if (u) this.kitFx(u, 'foursAfter', actor, kind, hits)
+    }
+  },
+
+  foursHoldUlt(u) {
+    return this.kitFx(u, 'foursHoldUlt') === true
+  },
+
+  foursUltAlly(u) {
+    return this.kitFx(u, 'foursUltAlly') ?? u
+  },
+})
+
+declare module '../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of everybody: the battle begins. */
+    foursStart(): void
+    /** each: the turn of `ally` begins, even one that is then skipped; it ends. */
+    foursTurn(ally: BattleUnit): void
+    foursEnd(ally: BattleUnit): void
+    /** each, the fallen too: an action of `actor` is over. */
+    foursAfter(actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void
+    /** own, on auto-battle: true keeps the ultimate for later; the ally who gets it. */
+    foursHoldUlt(): boolean
+    foursUltAlly(): BattleUnit | undefined
+  }
+}
+declare module '../../battle/events.ts' {
+  interface BattleEvents {
+    /** A hero's counter `key` stands at `v` now. */
+    stack: { u: BattleUnit; key: string; v: number; text?: string; col?: string }
+  }
+}

@@ -1,0 +1,202 @@
+// Mitolar: toughness that the party takes becomes Karma, and full Karma three blows of her chains.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive, round3, sv } from '../../../battle/stats.ts'
+import { again, gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { AbilityEffect } from '../../../core/content/abilities.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { fours } from '../tools.ts'
+
+const numbers = tuning({ karmaMax: 8, karmaHit: 0.9, mitolarUltBonus: 0.6, mitolarBreakCap: 2.4, mitolarBreakE: 0.4 })
+
+const CHAINS = 'Взыскание цепью'
+/** The toughness that her own hits take for one Karma, and that her ultimate takes for its whole bonus. */
+const PER_KARMA = 10
+const FULL_BONUS = 40
+
+battleFields(() => ({ karmaReady: null }))
+
+const capOf = ({ flags }: BattleUnit): number => flags.karmaMax || TUNING.karmaMax
+
+/** The blow of her ultimate grows with the toughness that it is about to take. */
+function verdict(src: BattleUnit, foe: BattleUnit, { tough = 0, bonus = TUNING.mitolarUltBonus }: AbilityEffect): HitOptions {
+  const taken = foe.broken ? 0 : Math.min(foe.tough, tough * (1 + sv(src, 'breakEff')) * (1 + sv(foe, 'toughIn')))
+  return { e: 'quant', kind: 'ult', tough, anyTough: true, extraBonus: bonus * Math.min(1, taken / FULL_BONUS) }
+}
+
+const operations = extend(Battle, {
+  castigation(src: BattleUnit, foe: BattleUnit, f: AbilityEffect, hits: Set<BattleUnit>): void {
+    if (!alive(foe)) return
+    this.hit(src, foe, f.m ?? 0, verdict(src, foe, f))
+    hits.add(foe)
+  },
+
+  /** Full Karma arms her chains. */
+  gainKarma(u: BattleUnit, n: number): void {
+    if (!alive(u)) return
+    const cap = capOf(u)
+    const sum = (u.flags.karma ?? 0) + n
+    if (sum > cap) this.kitFx(u, 'karmaOver', sum - cap)
+    this.setKarma(u, Math.min(cap, sum))
+    if (sum >= cap) this.karmaReady = u
+  },
+
+  setKarma(u: BattleUnit, v: number): void {
+    const before = u.flags.karma ?? 0
+    u.flags.karma = v
+    if (v === before) return
+    this.push({ t: 'stack', u, key: 'Karma', v, col: '#c8a0ff', ...(v > before && v >= capOf(u) && { text: 'Карма!' }) })
+  },
+})
+
+fours({
+  foursTough(src, _foe, amount, o) {
+    const u = src.side === 'ally' && amount > 0 && !o.karma && this.ally('mitolar')
+    if (!u) return
+    const { flags } = u
+    if (src === u) {
+      const taken = round3((flags.karmaF ?? 0) + amount)
+      flags.karmaF = taken % PER_KARMA
+      if (taken >= PER_KARMA) this.gainKarma(u, Math.floor(taken / PER_KARMA))
+    } else if (flags.karmaAct !== this.actSerial) {
+      flags.karmaAct = this.actSerial
+      this.gainKarma(u, 1)
+    }
+  },
+
+  foursFollow() {
+    const u = this.karmaReady
+    if (!u || this.over) return false
+    this.karmaReady = null
+    if (!alive(u) || !this.enemies.some(alive)) return false
+    this.setKarma(u, 0)
+    this.outOfTurn(u, { name: CHAINS, fid: 'karmic' }, () => {
+      const o = { e: 'quant', tough: 5, kind: 'follow', karma: true, anyTough: this.kitFx(u, 'karmaAny') } as const
+      const hits = new Set<BattleUnit>()
+      for (let n = 0; n < 3; n++) {
+        const foe = again(this, u, TUNING.karmaHit * this.traceTalent(u), o)
+        if (foe) hits.add(foe)
+      }
+      this.gainEnergy(u, 6)
+      this.kitFx(u, 'karmaDone')
+      return [...hits]
+    })
+    return true
+  },
+})
+
+kit('mitolar', {
+  foursStart(battle, u) {
+    Object.assign(u.flags, { karma: 0, karmaF: 0 }, battle.eidOn(u, 6) && { karmaMax: 6 })
+    u.base.breakE = (u.base.breakE ?? 0) + TUNING.mitolarBreakE
+    if (battle.hasBonus(u, 'a2')) setBuff(u, giftName(u, 'a2'), 'dmgP', clamp(u.base.breakE, 0, TUNING.mitolarBreakCap))
+  },
+
+  begin(battle, u, { kind }) {
+    if (kind === 'ult' && battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'breakE', 0.4, 2))
+  },
+
+  dmg(battle, u, foe, { kind, karma }) {
+    if (karma) return battle.eidOn(u, 1) ? 0.4 : 0
+    return kind === 'ult' && foe.tough >= foe.maxTough / 2 && battle.hasBonus(u, 'a4') ? 0.1 : 0
+  },
+
+  karmaAny: (battle, u) => battle.eidOn(u, 2),
+
+  karmaOver(battle, u, excess) {
+    if (battle.hasBonus(u, 'a6')) u.flags.karmaKept = Math.min(4, (u.flags.karmaKept ?? 0) + excess)
+  },
+
+  karmaDone(battle, u) {
+    const { karmaKept = 0 } = u.flags
+    u.flags.karmaKept = 0
+    battle.gainKarma(u, karmaKept)
+  },
+})
+
+effects({
+  castigation(battle, f, src, { targets: { main }, hits }) {
+    if (main) battle.castigation(src, main, f, hits)
+  },
+
+  karmaFull(battle) {
+    const u = battle.ally('mitolar')
+    if (u) battle.gainKarma(u, capOf(u) - (u.flags.karma ?? 0))
+  },
+})
+
+previews({
+  castigation(
+    _battle,
+    f,
+    src,
+    {
+      action: {
+        targets: { main },
+      },
+      add,
+    },
+  ) {
+    if (main) add(src, main, f.m ?? 0, verdict(src, main, f))
+  },
+})
+
+techniques({
+  mitolarTech(battle, src) {
+    for (const foe of battle.living) battle.hit(src, foe, 0.8, { e: 'quant', tough: 10, kind: 'tech' })
+  },
+})
+
+type Operations = typeof operations
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Operations {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** A hit through any toughness, stronger by up to `bonus` for what it takes; her Karma is filled. */
+    castigation: true
+    karmaFull: true
+  }
+  interface AbilityEffect {
+    bonus?: number
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** Her chains take any toughness; they have struck; so much Karma found no room. */
+    karmaAny(): boolean
+    karmaDone(): void
+    karmaOver(excess: number): void
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** A blow of her chains, which brings no Karma. */
+    karma?: boolean
+  }
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** Whose Karma is full and waits. */
+    karmaReady: BattleUnit | null
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    karma?: number
+    karmaMax?: number
+    /** Toughness that is not yet a whole Karma; the last action of a friend that brought one; Karma that found no room. */
+    karmaF?: number
+    karmaAct?: number
+    karmaKept?: number
+  }
+}

@@ -1,0 +1,156 @@
+// Plagyl: every burn that bites leaves Gazofe, and her ultimate makes them all bite at once.
+import { Battle } from '../../../battle/battle.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive, atkOf, round3 } from '../../../battle/stats.ts'
+import { again, gift, lands } from '../../../battle/trace-tools.ts'
+import type { BattleDot, BattleUnit } from '../../../battle/unit.ts'
+import type { AbilityEffect } from '../../../core/content/abilities.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { best, byLevel, fours, levelRatio } from '../tools.ts'
+import { KISS } from './row.ts'
+
+const numbers = tuning({ kissVuln: 0.07, kissMax: 3, kissTurns: 3 })
+
+const FIREWORKS = 'Фейерверк'
+/** The share of a burn that is set off, by the level of the ultimate; one stack of Gazofe, by that of the talent. */
+const SET_OFF = [0.72, 0.74, 0.76, 0.78, 0.8, 0.82, 0.845, 0.87, 0.895, 0.92, 0.936, 0.952]
+const STACK = [0.04, 0.043, 0.046, 0.049, 0.052, 0.055, 0.0588, 0.0625, 0.0663, 0.07, 0.073, 0.076]
+
+const burnOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ type }) => type === 'burn')
+
+/** The hit that setting off a burn deals. */
+function firework(battle: Battle, actor: BattleUnit, { v }: AbilityEffect, { dmg, stacks }: BattleDot): HitOptions {
+  return {
+    fixed: dmg * stacks * (battle.kitFx(actor, 'burstV') || Number(v)),
+    e: 'fire',
+    isDot: true,
+    dot: true,
+    label: FIREWORKS,
+  }
+}
+
+const operations = extend(Battle, {
+  /** One more stack, and all of them last anew. */
+  gazofe(src: BattleUnit, foe: BattleUnit, sure: boolean): void {
+    if (!alive(foe) || foe.side !== 'enemy' || !(sure || lands(this, src, foe, 1))) return
+    const { v = TUNING.kissVuln, max = 0 } = this.kitFx(src, 'kiss') ?? {}
+    const before = foe.buffs.find(({ name }) => name === KISS)?.n ?? 0
+    const n = Math.min(TUNING.kissMax + max, before + 1)
+    this.addBuff(foe, { s: 'vuln', v: round3(v * n), turns: TUNING.kissTurns, name: KISS, debuff: true, src, n }, before > 0)
+  },
+})
+
+fours({
+  foursBurn(foe) {
+    const u = this.ally('plagyl')
+    if (u) this.gazofe(u, foe, false)
+  },
+})
+
+kit('plagyl', {
+  foursStart(battle, u) {
+    if (alive(u) && battle.hasBonus(u, 'a4')) battle.advance(u, 0.25)
+  },
+
+  auto(battle) {
+    const foes = battle.living
+    const cold = (foe: BattleUnit): boolean => !burnOf(foe)
+    const target = best(foes.filter(cold), (foe) => battle.adjacent(foes, foe).filter(cold).length)
+    return { skill: battle.sp >= 1 && !!target, target }
+  },
+
+  burstV: (_battle, u) => byLevel(u, 'ult', SET_OFF),
+  kiss: (battle, u) => ({ v: byLevel(u, 'talent', STACK), max: battle.eidOn(u, 6) ? 1 : 0 }),
+  dmg: (battle, u, foe) => (burnOf(foe) && battle.hasBonus(u, 'a6') ? 0.2 : 0),
+
+  act(battle, u, kind, { main, adj }) {
+    if (!main || (kind !== 'basic' && kind !== 'skill')) return
+    for (const foe of [main, ...adj].filter(alive)) {
+      if (kind === 'basic' && battle.hasBonus(u, 'a2') && lands(battle, u, foe, 0.8, true)) {
+        battle.addDot(u, foe, 'burn', atkOf(u) * TUNING.plagylBurn * levelRatio(u, 'skill'), 2)
+      }
+      if (kind === 'skill' && battle.eidOn(u, 1) && lands(battle, u, foe, 1, true)) {
+        battle.addBuff(foe, { ...gift(u, 1, 'res', -0.1, 2), debuff: true })
+      }
+      const burn = burnOf(foe)
+      if (burn?.src !== u || burn.e2 || !battle.eidOn(u, 2)) continue
+      burn.dmg += atkOf(u) * 0.4
+      burn.e2 = true
+    }
+  },
+
+  dotTick(battle, u, _foe, type) {
+    if (type === 'burn' && battle.eidOn(u, 4)) battle.gainEnergy(u, 2)
+  },
+})
+
+effects({
+  burnBurst(battle, f, src, { actor, hits }) {
+    for (const foe of hits) {
+      const burn = alive(foe) && foe.side === 'enemy' && burnOf(foe)
+      if (!burn) continue
+      battle.hit(burn.src ?? src, foe, 0, firework(battle, actor, f, burn))
+      battle.foursBurn(foe)
+    }
+  },
+
+  kissAll(battle) {
+    const u = battle.ally('plagyl')
+    if (u) for (const foe of battle.living) battle.gazofe(u, foe, true)
+  },
+})
+
+previews({
+  burnBurst(battle, f, src, { action: { actor, targets }, row }) {
+    for (const foe of targets.all) {
+      const burn = burnOf(foe)
+      const dealt = burn ? battle.dmgCalc(burn.src ?? src, foe, 0, firework(battle, actor, f, burn), false) : 0
+      row(foe).lo += dealt
+      row(foe).hi += dealt
+    }
+  },
+})
+
+techniques({
+  plagylTech(battle, src) {
+    for (let n = 0; n < 4; n++) {
+      const foe = again(battle, src, 0.5, { e: 'fire', tough: 5, kind: 'tech' })
+      if (foe) battle.gazofe(src, foe, true)
+    }
+  },
+})
+
+type Operations = typeof operations
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Operations {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Sets off `v` of the burns of the foes hit; Gazofe for every foe. */
+    burnBurst: true
+    kissAll: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** The share of a burn that her ultimate sets off; one stack of Gazofe, and stacks more at most. */
+    burstV(): number
+    kiss(): { v: number; max: number }
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface BattleBuff {
+    /** Stacks. */
+    n?: number
+  }
+  interface BattleDot {
+    /** She has fed this burn already. */
+    e2?: boolean
+  }
+}

@@ -1,0 +1,142 @@
+// Vaglol: Bowstrings that last two turns of the party, and a golden arrow on every other turn of hers.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, round3 } from '../../../battle/stats.ts'
+import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { holds, levelRatio, strip } from '../tools.ts'
+import { BOW, KESTREL } from './row.ts'
+
+const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })
+
+const STRINGS = 2
+
+const operations = extend(Battle, {
+  /** `fresh` when it happens in her own turn, whose end then takes none. */
+  bowstrings(u: BattleUnit, fresh: boolean): void {
+    if (!alive(u)) return
+    u.flags.bowSkip = fresh
+    this.setBow(u, STRINGS)
+  },
+
+  setBow(u: BattleUnit, count: number): void {
+    const before = u.flags.bow ?? 0
+    const v = Math.max(0, count)
+    u.flags.bow = v
+    const atkP = this.kitFx(u, 'bowAtk') || TUNING.bowAtk
+    for (const ally of this.allies) {
+      if (!v) for (const title of [BOW, KESTREL]) strip(ally, title)
+      else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ s: 'atkP', v: atkP, turns: 999, name: BOW, src: u })
+    }
+    if (v === before) return
+    const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'
+    this.push({ t: 'stack', u, key: 'Bow', v, col: '#ffd850', ...(text && { text }) })
+  },
+})
+
+kit('vaglol', {
+  foursStart(battle, u) {
+    u.flags.bow = 0
+    u.flags.arrowCd = 0
+    if (battle.hasBonus(u, 'a4')) for (const ally of battle.allies) setBuff(ally, giftName(u, 'a4'), 'imagP', 0.12)
+  },
+
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) setBuff(u, giftName(u, 'a2'), 'res', 0.2)
+    if (alive(u) && battle.eidOn(u, 1)) for (const ally of battle.allies) battle.addBuff(ally, gift(u, 1, 'spdP', 0.1, 2), true)
+  },
+
+  foursTurn(_battle, u, ally) {
+    if (ally === u && u.flags.arrowCd) u.flags.arrowCd--
+  },
+
+  foursEnd(battle, u, ally) {
+    const { flags } = u
+    if (!flags.bow) return
+    if (ally === u && flags.bowSkip) flags.bowSkip = false
+    else battle.setBow(u, flags.bow - 1)
+  },
+
+  foursAfter(battle, u, actor, kind) {
+    const { flags } = u
+    if (actor === u && kind === 'basic' && !flags.arrowCd) {
+      flags.arrowCd = 2
+      if (battle.eidOn(u, 2)) battle.gainEnergy(u, 10)
+    }
+    if (flags.bow && kind !== 'fusion' && battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 2)
+  },
+
+  down: (battle, u) => battle.setBow(u, 0),
+
+  ability(_battle, { kit, flags }, kind) {
+    return kind === 'basic' && !flags.arrowCd && kit.arrow ? { ab: kit.arrow, kind } : undefined
+  },
+
+  mult: (battle, u, { arrow }, _foe, m) => (arrow ? m + TUNING.arrowExtra * battle.traceTalent(u) : m),
+
+  auto: (battle, u) => ({ skill: battle.sp >= 1 && !u.flags.bow, target: u }),
+  foursHoldUlt: (_battle, { flags }) => !flags.bow,
+
+  bowAtk: (_battle, u) => round3(TUNING.bowAtk * levelRatio(u, 'skill')),
+  kestrel: (_battle, u) => ({ cr: TUNING.bowCritR * levelRatio(u, 'ult', true), cd: TUNING.bowCritD * levelRatio(u, 'ult') }),
+  dmg: (battle, u) => (u.flags.bow && battle.eidOn(u, 4) ? 0.3 : 0),
+
+  begin(battle, u, { kind }) {
+    if (kind === 'ult' && battle.eidOn(u, 6)) battle.setBow(u, Math.min(STRINGS, (u.flags.bow ?? 0) + 1))
+  },
+})
+
+effects({
+  bowstrings(battle, _f, _src, { actor }) {
+    const u = actor.charId === 'vaglol' ? actor : battle.ally('vaglol')
+    if (u) battle.bowstrings(u, u === battle.current)
+  },
+
+  kestrel(battle, _f, _src, { actor }) {
+    if (!actor.flags.bow) return
+    const { cr = TUNING.bowCritR, cd = TUNING.bowCritD } = battle.kitFx(actor, 'kestrel') ?? {}
+    for (const u of battle.livingAllies) {
+      battle.addBuff(u, { s: 'critR', v: cr, turns: 999, name: KESTREL }, u !== actor)
+      battle.addBuff(u, { s: 'critD', v: cd, turns: 999, name: `${KESTREL}: крит. урон` }, true)
+    }
+  },
+})
+
+techniques({ vaglolTech: (battle, src) => battle.bowstrings(src, false) })
+
+type Operations = typeof operations
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Operations {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Her Bowstrings; crit rate and crit damage for the party while they last. */
+    bowstrings: true
+    kestrel: true
+  }
+  interface AbilityEffect {
+    /** Her talent adds to this hit. */
+    arrow?: boolean
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** The attack that her Bowstrings give; the crit rate and crit damage of her ultimate. */
+    bowAtk(): number
+    kestrel(): { cr: number; cd: number }
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Bowstrings left; the end of her running turn takes none; her turns until the arrow is back. */
+    bow?: number
+    bowSkip?: boolean
+    arrowCd?: number
+  }
+}
