@@ -5,21 +5,16 @@ import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { ConeStats } from './core/cones.ts'
 import type { AbilityDef } from './core/content/abilities.ts'
-import type { CalyxDef } from './core/content/calyx.ts'
 import type { CharDef } from './core/content/heroes.ts'
-import type { Stat } from './core/content/stats.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { RichLine } from './shell/widgets/text.ts'
-import type { AllySpec, BattleContext, BattleOutcome, QuovBattle, TraceSpec } from './world/battle-options.ts'
+import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
-import type { ConeItem } from './world/goods.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
 import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
-import type { RosterEntry } from './world/state.ts'
 
 type Close = () => void
 
@@ -92,18 +87,7 @@ declare module './world/game.ts' {
   interface Game {
     guest?: object
     replay?: object
-    ascNoteDue?(): boolean
-    levelCap?(key: string): number
-    statAsc?(key: string): number | undefined
-    traceStats?(key: string): (readonly [stat: Stat, value: number])[]
-    expCredits?(experience: number): number
     hidreskanGive?(id: string): boolean
-    traceSpec?(key: string): TraceSpec | null
-    traceTrialSpec?(kit: string, lvl: number): TraceSpec | null
-    traceBattleLoot?(battle: Battle, ctx: BattleContext): string[]
-    traceCalyx?(calyx: CalyxDef, tier: number): string[]
-    ascMatNeeded?(item: string): boolean
-    echoClaim?(): boolean
     profileNote?(kind: string, id: string): void
     missionNew?(quest: string): void
     missionTracked?(): { id: string; type: string; name: string; text: string } | null
@@ -120,14 +104,12 @@ declare module './world/game.ts' {
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
     outfitOf?(id: string): string | undefined
-    coneSupMode?(): string
     atlasOpen?(): boolean
     /** The databank notes that a document was opened. */
     bookSeen?(doc: string): void
     equilibriumLevel?(): number
     guideTarget?(): string | undefined
     phoneSkinId?(): string
-    setConeSup?(mode: string): void
     tlRewardsOpen?(): boolean
   }
 }
@@ -169,9 +151,7 @@ declare module './world/game.ts' {
     fixMissions?(old: boolean): void
     fixAtlas?(old: boolean): void
     fixConductor?(): void
-    fixTraces?(old: boolean): void
     fixOutfitTiers?(old: boolean): void
-    fixAscension?(old: boolean): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void
   }
@@ -208,7 +188,6 @@ declare module './shell/ui.ts' {
     describeFx?(ab: AbilityDef): string
     coneLines?(id: string, sup: number, w: number, size: number, most?: number): RichLine[]
     // Functions of their own modules; import them where they are called.
-    traceScaleText?(kit: string, ability: string, level: number, text: string): string
     buildNode?(
       game: Game | undefined,
       key: string,
@@ -217,12 +196,6 @@ declare module './shell/ui.ts' {
       level?: number | null,
     ): { forms: readonly { title: string; full: string }[] } | null
     foeLore?(foe: string): string | null
-  }
-}
-declare module './world/game.ts' {
-  interface Game {
-    coneStatsOf?(cone: ConeItem): ConeStats
-    coneLvlOf?(cone: ConeItem, holder?: RosterEntry): { lvl: number; asc: number; cap: number }
   }
 }
 

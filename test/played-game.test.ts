@@ -41,12 +41,14 @@ function wayTo(game: Game, ends: ReadonlySet<string>): Dir[] {
   return []
 }
 
-/** Walks to where the story leads, or to anything else on the map, and acts on what is there. */
+/** Walks to where the story leads, to a first chest or to anything else on the map, and acts on what is there. */
 function explore(game: Game): void {
   const { map, rng } = game
   const target = game.objTarget()
   const things = map.ents.filter((ent) => ent.kind !== 'enemy' && game.visible(ent))
+  const wantsChest = !Object.keys(game.state.opened).length
   const goals = things.filter((ent) => {
+    if (wantsChest && ent.kind === 'chest') return true
     if (target?.map === map.id) return 'ch' in ent && ent.ch === target.mark
     return ent.kind === 'exit' && (ent.def.to === target?.map || ent.def.lift?.some(([stop]) => stop === target?.map))
   })

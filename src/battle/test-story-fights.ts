@@ -40,10 +40,6 @@ const LATER: Readonly<Record<string, readonly Party[]>> = {
 /** Cones that everybody finds, one a Path. */
 const CARDS = ['moles', 'subscribe', 'promise', 'pursuit', 'thermae', 'dayone', 'warmth', 'masquerade', 'getaway']
 
-/** Levels of abilities by ascension. */
-const BASIC = [1, 1, 2, 3, 4, 5, 6]
-const OTHERS = [1, 2, 3, 4, 6, 8, 10]
-
 /** The level of a party that has come this far: that of the foes, of a boss's companions. */
 export function levelOf(id: string): number {
   const { enemies = [], waves = [enemies], boss } = ENCOUNTERS[id]
@@ -54,17 +50,17 @@ export function levelOf(id: string): number {
 export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> =>
   FIRST_ACT[id] ? { alone: [FIRST_ACT[id][0]] } : LATER
 
-/** A player with these heroes. `gear` says how much of the equipment of their level they wear, from 0 to 1. */
+/** A player with these heroes. `gear` says how much of the equipment and the traces of their level they have, from 0 to 1. */
 function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
   const game = new Game({ seed })
   const { state } = game
-  const phase = ascPhase(lvl)
-  const [basic, skill] = [BASIC[phase], OTHERS[phase]]
-  const traces = { basic, skill, ult: skill, talent: skill, on: ['a2', 'a4', 'a6'].slice(0, Math.ceil(phase / 2)) }
-  game.statAsc = () => phase
-  game.traceSpec = () => traces
-  game.traceTrialSpec = () => traces
-  for (const key of party) state.roster[key] = { ...newRosterEntry(), lvl }
+  for (const key of party) {
+    // Traces are cheaper than equipment, and are raised twice as far.
+    state.roster[key] = newRosterEntry(Math.max(1, Math.round(lvl * Math.min(1, 2 * gear))))
+    if (gear) game.fillTraces(key)
+    // At a cap, the hero has not ascended yet.
+    Object.assign(state.roster[key], { lvl, asc: ascPhase(lvl - 1) })
+  }
   state.party = [...party]
   if (!gear || FIRST_ACT.doomsday[1] >= lvl) return game
   const coneLvl = Math.max(1, Math.round(lvl * gear))

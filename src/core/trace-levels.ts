@@ -32,7 +32,7 @@ const GROWS: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] } = {
   hot: ['m', 'flat'],
   shield: ['m', 'flat'],
 }
-const HELPS = new Set<keyof EffectKinds>(['buff', 'heal', 'hot', 'shield'])
+export const HELPS = new Set<keyof EffectKinds>(['buff', 'heal', 'hot', 'shield'])
 /** Buffs and debuffs of these stats are the same at every level. */
 const STEADY = new Set(['spd', 'spdP', 'aggro', 'breakEff'])
 

@@ -11,6 +11,12 @@ const SHARED = {
   ascJump: 0.5,
   /** credits charged for levelling: round(experience given / 10 × 0.2) for a hero and round(experience given / 2 × 0.2) for a cone; an ascension step charges round(its listed credits × 0.2) */
   upCredit: 0.2,
+  /** the same factor for the credits of a trace step */
+  trCredit: 0.2,
+  /** the texts of abilities follow their trace levels */
+  trLevels: true,
+  /** rolls for the materials that an elite leaves; other foes have one */
+  lootElite: 3,
 
   // Battle basics
   /** length of the action gauge; a unit's action value is avBase / its speed */

@@ -87,9 +87,10 @@ export class Game {
     this.fixMissions?.(old('missions'))
     this.fixAtlas?.(old('atlas'))
     this.fixConductor?.()
-    this.fixTraces?.(old('trv'))
+    // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
+    this.fixTraces(old('trv') || old('asv'))
     this.fixOutfitTiers?.(old('otv'))
-    this.fixAscension?.(old('asv'))
+    this.fixAscension(old('asv'))
     this.fixKaiskynBonds?.()
     this.drelmRefresh?.()
     syncSaveLang(this.state)

@@ -27,6 +27,7 @@ function passStory(state: GameState): void {
   for (const step of steps) if ('unflag' in step) delete state.flags[String(step.unflag)]
   state.flags.events_note = true
   state.flags.seen_glaiklor = true
+  state.flags.asc_note = true
   state.anchors = Object.keys(MAPS).flatMap((id) => mapLayout(id)?.anchors.map(({ key }) => key) ?? [])
 }
 
@@ -74,6 +75,8 @@ export function richState(): GameState {
   passStory(state)
   gatherGoods(game)
   gatherHeroes(state)
+  // Every other hero still has traces to raise.
+  for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) game.fillTraces(key)
   const money = { credits: 98_765_432, jade: 1_234_567, starlight: 54_321, embers: 65_432 }
   return { ...state, ...money, tl: { lvl: TL_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
 }

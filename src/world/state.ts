@@ -5,6 +5,13 @@ import type { ConeItem, Relic } from './goods.ts'
 import type { Dir } from './map-def.ts'
 import { type Check, like } from './saves/checks.ts'
 
+/** What a hero has raised of a kit's traces. */
+export interface TraceRecord {
+  lv: { basic: number; skill: number; ult: number; talent: number }
+  /** Bonus and stat nodes, in the order in which they were opened. */
+  on: string[]
+}
+
 /** A recruited hero. Features add fields by merging. */
 export interface RosterEntry {
   lvl: number
@@ -21,6 +28,8 @@ export interface RosterEntry {
   energy: number
   /** Ascension phase, 0 to 6. */
   asc?: number
+  /** By kit. */
+  tr?: Record<string, TraceRecord>
   outfit?: string | null
   /** How many eidolons the player has seen, while there are new ones. */
   eidSeen?: number

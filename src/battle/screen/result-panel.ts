@@ -83,7 +83,7 @@ const resultPanel = extend(UI, {
     this.text(this.shortName(key), x + 50, 182, { size: 11, bold: true, align: 'center' })
     this.text(`ур. ${lvl}`, x + 50, 197, { size: 10, align: 'center', col: C.sub })
     const note = (text: string, col: string) => this.text(text, x + 50, 226, { size: 10, bold: true, align: 'center', col })
-    if (lvl < MAX_LVL && lvl >= (game.levelCap?.(key) ?? MAX_LVL)) {
+    if (lvl < MAX_LVL && lvl >= game.levelCap(key)) {
       this.rail(x + 12, 216, 76, 1, C.brassHi)
       note('Нужно возвышение', C.gold)
       return

@@ -136,11 +136,10 @@ export function settingsRows(ui: UI): SettingsRow[] {
     layout('Формат экрана', 'aspect', tagged(ASPECTS), ui.wide() ? '16:9' : '4:3', ui.wide() ? 'Широкий' : 'Обычный'),
     choice('Размер текста', 'bigText', TEXT_SIZES),
   ]
-  const cones = game?.coneSupMode?.()
-  if (cones) {
+  if (game) {
     rows.push(
-      presets('Наложение конусов', CONE_MODES, cones, (id) => {
-        game?.setConeSup?.(id)
+      presets('Наложение конусов', CONE_MODES, game.coneSupMode(), (id) => {
+        game.setConeSup(id)
         ui.sfx('select')
       }),
     )

@@ -84,7 +84,7 @@ const ending = extend(Game, {
     out.items = [
       ...[...reward.drops, ...reward.gifts].flatMap((drop) => this.give(dropToGive(drop, battle.opts.lvl))),
       ...(ctx.calyx ? this.calyxReward(ctx.calyx) : []),
-      ...(this.traceBattleLoot?.(battle, ctx) ?? []),
+      ...this.traceBattleLoot(battle, ctx),
       ...this.give(ctx.ent?.def.loot),
     ]
     if (ctx.ent) {

@@ -34,7 +34,7 @@ const battleParty = extend(Game, {
       energy: energy ?? 0,
       cone: this.coneEffect(key),
       sets: this.planarSets(key),
-      tr: this.traceSpec?.(key) ?? null,
+      tr: this.traceSpec(key),
       eid,
     }
   },
@@ -51,7 +51,7 @@ const battleParty = extend(Game, {
       energy: Math.round(CHARS[kit].energy / 2),
       cone: null,
       sets: {},
-      tr: this.traceTrialSpec?.(kit, lvl) ?? null,
+      tr: this.traceTrialSpec(kit, lvl),
       eid: 0,
       trial: true,
     }

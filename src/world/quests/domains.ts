@@ -10,11 +10,11 @@ import { Game } from '../game.ts'
 const calyxOf = (id: string): CalyxDef | undefined => CALYX.find((calyx) => calyx.id === id)
 
 const domains = extend(Game, {
-  /** The story has opened the domain, and somebody of the crew has a use for it. */
-  calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
-    if (!this.cond(need)) return false
+  /** The story has opened the domain, and somebody of the crew has a use for it. One whose foes this version lacks stays shut. */
+  calyxOpen({ need, owns, ownsMat, mat, boss, adds = [] }: CalyxDef): boolean {
+    if (!this.cond(need) || (boss && ![boss, ...adds].every((id) => ENEMIES[id]))) return false
     if (owns && !Object.keys(this.state.roster).some((key) => CHARS[this.kitOf(key)]?.path === owns)) return false
-    return !ownsMat || !mat || (this.ascMatNeeded?.(mat) ?? true)
+    return !ownsMat || !mat || this.ascMatNeeded(mat)
   },
 
   calyxList(): { c: CalyxDef; open: boolean }[] {
@@ -58,12 +58,12 @@ const domains = extend(Game, {
     const calyx = calyxOf(id)
     if (!calyx) return []
     const echo = calyx.reward === 'echo'
-    if (echo && this.echoClaim?.() === false) return []
+    if (echo && !this.echoClaim()) return []
     const state = this.powerSync()
     state.power = Math.max(0, state.power - cost)
     const { lvl } = CALYX_TIERS[tier]
     const { sets, mat } = calyx
-    const materials = this.traceCalyx?.(calyx, tier) ?? []
+    const materials = this.traceCalyx(calyx, tier)
     switch (calyx.reward) {
       case 'exp':
         return [...this.give({ items: tier >= 2 ? { exp2: 2 + tier, exp1: 2 } : { exp1: 3 + 2 * tier } }), ...materials]

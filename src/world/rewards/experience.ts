@@ -3,14 +3,14 @@ import { extend } from '../../core/extend.ts'
 import { expToNext, tlExpToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { Game } from '../game.ts'
-import { MAX_LVL, TL_MAX } from '../levels.ts'
+import { TL_MAX } from '../levels.ts'
 
 const experience = extend(Game, {
   /** True when the hero gained a level. At the cap further experience is lost. */
   addExp(key: string, n: number): boolean {
     const entry = this.state.roster[key]
     if (!entry || !(n > 0)) return false
-    const cap = this.levelCap?.(key) ?? MAX_LVL
+    const cap = this.levelCap(key)
     const before = entry.lvl
     entry.exp += n
     while (entry.lvl < cap && entry.exp >= expToNext(entry.lvl)) entry.exp -= expToNext(entry.lvl++)

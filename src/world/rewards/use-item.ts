@@ -3,7 +3,7 @@ import { ITEMS, type ItemUse } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { MAX_LVL, PARTY } from '../levels.ts'
+import { PARTY } from '../levels.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
@@ -53,9 +53,9 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
   },
   exp(game, n, key) {
     const { state } = game
-    const cost = game.expCredits?.(n) ?? 0
+    const cost = game.expCredits(n)
     const entry = state.roster[key]
-    if (!entry || entry.lvl >= (game.levelCap?.(key) ?? MAX_LVL) || state.credits < cost) return false
+    if (!entry || entry.lvl >= game.levelCap(key) || state.credits < cost) return false
     state.credits -= cost
     game.addExp(key, n)
     return true

@@ -35,7 +35,7 @@ const stats = extend(Game, {
   },
 
   /** The owned cone that a hero wears. */
-  coneOf(key: string): ConeItem | undefined {
+  coneWornBy(key: string): ConeItem | undefined {
     const uid = this.state.roster[key]?.cone
     return uid ? this.state.inv.cones.find((cone) => cone.uid === uid) : undefined
   },
@@ -57,7 +57,7 @@ const stats = extend(Game, {
   charStats(key: string): StatBlock {
     const entry = this.state.roster[key]
     const kit = this.kitOf(key)
-    const block = this.baseStats(kit, entry.lvl, entry.eid, this.statAsc?.(key))
+    const block = this.baseStats(kit, entry.lvl, entry.eid, this.statAsc(key))
     const speed = block.spd
     const folded = { hpP: 0, atkP: 0, defP: 0, spdP: 0, hpF: 0, atkF: 0, defF: 0 }
     const add = (stat: Stat, value: number): void => {
@@ -65,7 +65,7 @@ const stats = extend(Game, {
       into[stat] = (into[stat] ?? 0) + value
     }
 
-    const cone = this.coneOf(key)
+    const cone = this.coneWornBy(key)
     const card = cone && CONES[cone.id]
     if (cone && card) {
       const own = cone.lvl ? coneStatsAt(cone.id, cone.lvl, cone.asc ?? 0) : coneStats(cone.id, entry.lvl)
@@ -87,7 +87,7 @@ const stats = extend(Game, {
       if (count < 2) continue
       for (const [stat, value] of statEntries(RELIC_SETS[set]?.bonus ?? {})) add(stat, count >= 4 ? 2 * value : value)
     }
-    for (const [stat, value] of this.traceStats?.(key) ?? []) add(stat, value)
+    for (const [stat, value] of this.traceStats(key)) add(stat, value)
 
     for (const stat of ['hp', 'atk', 'def'] as const)
       block[stat] = Math.round(block[stat] * (1 + folded[`${stat}P`]) + folded[`${stat}F`])
@@ -97,7 +97,7 @@ const stats = extend(Game, {
 
   /** The passive of the worn cone; it sleeps on a hero of another Path. */
   coneEffect(key: string): ConeEffect | null {
-    const cone = this.coneOf(key)
+    const cone = this.coneWornBy(key)
     const card = cone && CONES[cone.id]
     return cone && card && card.path === CHARS[this.kitOf(key)].path ? { id: cone.id, sup: cone.sup || 1 } : null
   },

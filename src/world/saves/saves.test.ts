@@ -118,7 +118,7 @@ test('heroes and goods that the game lacks wait until it has them', () => {
   CHARS.t_later = heroRow()
   CONES.t_card = coneRow()
   const again = load(stored(old))
-  expect([again.state.roster.t_later.lvl, again.coneOf('t_later')?.uid, again.state.uid]).toEqual([30, 7, 901])
+  expect([again.state.roster.t_later.lvl, again.coneWornBy('t_later')?.uid, again.state.uid]).toEqual([30, 7, 901])
   expect(again.state.apart).toMatchObject({ roster: {}, inv: { items: { t_tea: 2 }, cones: [] } })
   delete CHARS.t_later
   delete CONES.t_card

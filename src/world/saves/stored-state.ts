@@ -34,6 +34,13 @@ const pair: Check = (value) => (Array.isArray(value) && text(value[0]) && Number
 /** An entry of the draw log; the oldest logs hold texts. */
 const draw = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0 }, {}, ['kind', 'id', 'rar'])
 
+const skill = between(1, 10)
+const abilities = recordLike(
+  { basic: 1, skill: 1, ult: 1, talent: 1 },
+  { basic: between(1, 6), skill, ult: skill, talent: skill },
+)
+const traces = recordLike({ lv: {}, on: [] }, { lv: (levels) => abilities(levels) ?? abilities({}), on: ids })
+
 const roster = mapOf(
   recordLike(newRosterEntry(), {
     lvl: level,
@@ -43,8 +50,9 @@ const roster = mapOf(
     relics: mapOf(number),
     hp: orNull(number),
     asc: phase,
+    tr: mapOf(traces),
     eidSeen: number,
-    eidBy: mapOf(number),
+    eidBy: mapOf(between(0, 6)),
     guest: yesNo,
   }),
 )
@@ -55,7 +63,7 @@ const goods = recordLike(
   {
     items: mapOf((count) => (whole(count) && amount(count)) || undefined),
     cones: listOf(
-      recordLike({ uid: 0, id: '', sup: 1 }, { id, sup: between(1, 5), lvl: level, exp: number, asc: phase, lock: yesNo }, [
+      recordLike({ uid: 0, id: '', sup: 1 }, { id, sup: between(1, 5), lvl: level, exp: amount, asc: phase, lock: yesNo }, [
         'uid',
         'id',
       ]),

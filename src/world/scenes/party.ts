@@ -1,5 +1,7 @@
 // Who the story brings into the party: companions who stay, and guests for a part of the way.
+
 import { extend } from '../../core/extend.ts'
+import { ascPhase } from '../../core/growth.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
 import { newRosterEntry } from '../state.ts'
@@ -52,7 +54,7 @@ const party = extend(Game, {
     const level = lvl ?? this.avgLevel()
     for (const key of keys) {
       if (roster[key]) continue
-      roster[key] = { ...newRosterEntry(Math.max(1, level)), guest: true }
+      roster[key] = { ...newRosterEntry(Math.max(1, level)), asc: ascPhase(level), guest: true }
       state.guest.added.push(key)
     }
     if (solo) state.party = [...keys]

@@ -1,6 +1,6 @@
 // A unit of the running battle in plain records, as the details screen and the databank show it.
 
-import { type ConeStats, coneStats } from '../../../core/cones.ts'
+import type { ConeStats } from '../../../core/cones.ts'
 import type { AbilityDef, AbilityEffect } from '../../../core/content/abilities.ts'
 import { CONES, type ConeDef } from '../../../core/content/cones.ts'
 import { ELEMENT_KEYS, type ElementId, type PathId } from '../../../core/elements.ts'
@@ -124,11 +124,11 @@ function model(battle: Battle, u: BattleUnit, game?: Game | null): UnitDetails {
 function coneOf(game: Game | null | undefined, battle: Battle, u: BattleUnit): ConeInfo | null {
   if (!game || battle.yurmInfo || u.side !== 'ally' || u.summon) return null
   const holder = game.state.roster[u.key]
-  const cn = holder?.cone ? game.state.inv.cones.find(({ uid }) => uid === holder.cone) : undefined
+  const cn = game.coneWornBy(u.key)
   const d = cn && CONES[cn.id]
   if (!cn || !d) return null
-  const stats = game.coneStatsOf?.(cn) ?? coneStats(cn.id, holder.lvl)
-  const lvl = game.coneLvlOf?.(cn, holder) ?? null
+  const stats = game.coneStatsOf(cn)
+  const lvl = game.coneLvlOf(cn, holder)
   return { cn, id: cn.id, d, sup: cn.sup || 1, stats, lvl, match: d.path === u.path }
 }
 

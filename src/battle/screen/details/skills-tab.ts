@@ -5,6 +5,7 @@ import type { AbilityDef } from '../../../core/content/abilities.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { traceEidUp } from '../../../core/trace-levels.ts'
+import { traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -151,7 +152,7 @@ const skillsTab = extend(UI, {
   bdSkillText(u: BattleUnit, item: SkillItem): SkillText {
     const { type, name, level, desc } = item
     const { kit, charId } = u
-    const scaled = (ability: string, text: string): string => this.traceScaleText?.(charId, ability, level?.lv ?? 1, text) ?? text
+    const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text)
     const text: SkillText = { name, level, most: type === 'basic' ? 6 : 10, desc }
     if (isCommand(type)) {
       const now = this.bdNow(u, type)

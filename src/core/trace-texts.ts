@@ -1,0 +1,82 @@
+// The written text of an ability at a level of its traces, in either language.
+import type { AbilityDef } from './content/abilities.ts'
+import { CHARS, type CharDef } from './content/heroes.ts'
+import { isEn } from './language.ts'
+import { HELPS, type TracedAbility, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from './trace-levels.ts'
+import { TUNING } from './tuning.ts'
+
+/** Beside help, these leave an ability one of help. */
+const HARMLESS = new Set(['cleanse', 'cleanseAll', 'invig', 'taunt', 'cover', 'ecstasy'])
+
+/** What stands before and after a percentage that is the same at every level: chances, prices, thresholds, speed. */
+const FIXED_BEFORE =
+  /(?:с (?:базовым )?шансом|шанс|тратит|больше|меньше|ниже|выше|скорость[^,.:]*|продвига[^,.:]*|задержива[^,.:]*|chance of|spends|costs|than|below|above|SPD[^,.:]*|advanc[^,.:]*|delay[^,.:]*) [+−-]?$/i
+const FIXED_AFTER =
+  /^ (?:раньше|позже|шанс|здоровья|(?:base |fixed )?chance|sooner|earlier|later|(?:of (?:their|his|her) )?(?:health|HP) or)/i
+const BEFORE = 42
+const AFTER = 34
+
+/** A number that is followed by one of these counts something. */
+const COUNTED =
+  /^\s*(?:%|ход|х\.|раз|срабатыван|Вдохновен|Юмор|уров|стак|заряд|очк|энерг|Сизиг|Вол|Блестяш|Чешу|Талисман|Знамен|Усилител|Цвет|Апофеоз|turn|time|trigger|Inspiration|Humou?r|level|stack|charge|point|Skill Point|Energy)/i
+/** What ends right before a flat addition to a percentage. */
+const ADDS_TO_SHARE = /%(?:\s+[\p{L}.]+){0,3}\s*$/u
+const NUMBERS = /(\d+(?:[.,]\d+)?)%|\+(\s*)(\d+)(?![.,]?\d|%)/g
+
+/** A share as a percentage with one decimal at most. */
+export function percent(share: number): string {
+  const text = `${Math.round(share * 1000) / 10}%`
+  return isEn() ? text : text.replace('.', ',')
+}
+
+/** The ability, in any of its forms, that has this text. */
+const abilityWith = (hero: CharDef, text: string): AbilityDef | undefined =>
+  Object.values(hero)
+    .flat()
+    .find((ab?: Partial<AbilityDef>) => ab?.fx && ab.target && (ab.text === text || ab.desc === text))
+
+/** What the battle multiplies a number of an ability's effects by; 1 for a number that it doesn't find growing there. */
+function effectRatio(ab: AbilityDef, scaled: AbilityDef, written: number, flat: boolean): number {
+  for (const [i, effect] of ab.fx.entries()) {
+    const [before, after]: Record<string, unknown>[] = [effect, scaled.fx[i]].map((fx) => ({
+      ...fx,
+      holy: (fx.m ?? 0) + (fx.holy ?? 0),
+    }))
+    for (const [key, value] of Object.entries(before)) {
+      if (typeof value !== 'number' || (key === 'flat') !== flat || after[key] === value) continue
+      if (Math.abs(Math.abs(value) - written) < 1e-6) return Number(after[key]) / value
+    }
+  }
+  return 1
+}
+
+const isHelp = (ab?: AbilityDef): boolean => !!ab?.fx.length && ab.fx.every(({ k }) => HELPS.has(k) || HARMLESS.has(k))
+
+/**
+ * In an ability's own text each number grows just as the effect that holds it does in battle. Other texts, such as talents,
+ * have no effects to ask: there all percentages grow, but for those that the words around them show to be fixed.
+ */
+export function traceScaleText(kit: string, ability: string, level: number, text = ''): string {
+  const kind = (ability === 'enhanced' ? 'basic' : ability) as TracedAbility
+  const hero = CHARS[kit]
+  if (!text || !TUNING.trLevels || !WRITTEN_FOR[kind]) return text
+  const own = traceKitRatio(kit, kind, level)
+  const help = own ?? traceRatio(kind, level, true)
+  const shares = own ?? traceRatio(kind, level, kind !== 'talent' && isHelp(hero?.[ability === 'enhanced' ? ability : kind]))
+  if (shares === 1 && help === 1) return text
+  const ab = hero && kind !== 'talent' ? abilityWith(hero, text) : undefined
+  const ratioOf = (written: number, flat: boolean): number =>
+    ab ? effectRatio(ab, traceScaleAb(ab, kind, level, kit), written, flat) : flat ? help : shares
+
+  return text.replace(NUMBERS, (found: string, share: string | undefined, gap: string, flat: string, at: number) => {
+    const before = text.slice(Math.max(0, at - BEFORE), at)
+    const after = text.slice(at + found.length, at + found.length + AFTER)
+    if (share) {
+      const written = Number(share.replace(',', '.')) / 100
+      const ratio = FIXED_BEFORE.test(before) || FIXED_AFTER.test(after) ? 1 : ratioOf(written, false)
+      return ratio === 1 ? found : percent(written * ratio)
+    }
+    const grows = /^\s*HP/.test(after) || (ADDS_TO_SHARE.test(before) && !COUNTED.test(after))
+    return grows ? `+${gap}${Math.max(1, Math.round(Number(flat) * ratioOf(Number(flat), true)))}` : found
+  })
+}

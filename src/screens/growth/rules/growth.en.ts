@@ -1,0 +1,30 @@
+// The English of the tables of growth.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Редкость: 'Rarity',
+  Название: 'Name',
+  'Время получения': 'Time obtained',
+  'тварей Вома и Роя': 'creatures of the Voma and the Swarm',
+  'порождений Панефокс и теней': 'spawn of the Panefox and shades',
+  'старых автоматонов': 'old automatons',
+  'стражников и бродяг': 'guards and vagrants',
+  'выродков Трокзела': 'abominations of Trokzela',
+  'заводных зверей и патрулей': 'clockwork beasts and patrols',
+  'Усиление здоровья': 'HP Boost',
+  'Усиление атаки': 'ATK Boost',
+  'Усиление защиты': 'DEF Boost',
+  'Усиление скорости': 'SPD Boost',
+  'Усиление шанса крита': 'CRIT Rate Boost',
+  'Усиление крит. урона': 'CRIT DMG Boost',
+  'Усиление пробития': 'Break Boost',
+  'Усиление шанса эффекта': 'Effect Hit Boost',
+  'Усиление сопротивления': 'Effect RES Boost',
+  'Усиление физического урона': 'Physical DMG Boost',
+  'Усиление огненного урона': 'Fire DMG Boost',
+  'Усиление ледяного урона': 'Ice DMG Boost',
+  'Усиление электрического урона': 'Lightning DMG Boost',
+  'Усиление ветряного урона': 'Wind DMG Boost',
+  'Усиление квантового урона': 'Quantum DMG Boost',
+  'Усиление мнимого урона': 'Imaginary DMG Boost',
+})
