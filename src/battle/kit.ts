@@ -140,7 +140,7 @@ export interface KitMoments {
   /** own: `dealt` includes what a shield took. */
   hit(target: BattleUnit, o: HitOptions, dealt: number, crit: boolean): void
   /** each: an ally struck a foe. */
-  teamHit(src: BattleUnit, target: BattleUnit, o: HitOptions): void
+  teamHit(src: BattleUnit, target: BattleUnit, o: HitOptions, dealt: number): void
   /** own, of who marked `target`. */
   markHit(target: BattleUnit, o: HitOptions): void
   /** each: `target` is broken and took the break damage. */

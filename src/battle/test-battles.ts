@@ -25,6 +25,9 @@ export const tablesNow = (): string => JSON.stringify(TABLES)
 const some = <T>(rng: Random, most: number, make: (i: number) => T, least = 0): T[] =>
   Array.from({ length: least + rng.int(most - least + 1) }, (_, i) => make(i))
 
+/** Those of the hidden test heroes too. */
+const everyId = (table: object): string[] => Object.getOwnPropertyNames(table)
+
 /** A level-based hero with whatever else is given. */
 export function heroSpec(charId: string, lvl = 20, more: Partial<AllySpec> = {}): AllySpec {
   const { hp, atk, def, spd } = CHARS[charId].base
@@ -56,13 +59,13 @@ function randomHero(rng: Random, charId: string, lvl: number): AllySpec {
   if (rng.chance(0.3)) spec.tr = { basic: 1 + rng.int(6), skill: 1 + rng.int(10), ult: 10, talent: 5, on: ['a2', 'a4'] }
   if (rng.chance(0.1)) spec.trial = true
   if (rng.chance(0.1)) Object.assign(spec, { skills: taught(rng), skillsTitle: 'Карты' })
-  if (rng.chance(0.7) && Object.keys(CONES).length) spec.cone = { id: rng.pick(Object.keys(CONES)), sup: 1 + rng.int(5) }
+  if (rng.chance(0.7) && Object.keys(CONES).length) spec.cone = { id: rng.pick(everyId(CONES)), sup: 1 + rng.int(5) }
   return spec
 }
 
 function randomOptions(rng: Random, seed: number): BattleOptions {
   const lvl = 1 + rng.int(80)
-  const party = some(rng, 4, () => randomHero(rng, rng.pick(Object.keys(CHARS)), lvl), 1)
+  const party = some(rng, 4, () => randomHero(rng, rng.pick(everyId(CHARS)), lvl), 1)
   const foe = (): string => {
     const id = rng.pick(Object.keys(ENEMIES))
     return rng.chance(0.1) ? id : `${id}:${Math.max(1, lvl + rng.int(9) - 4)}`
@@ -103,7 +106,7 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
 }
 
 /** Passives of cones, to be worn with numbers that no cone has. */
-const CONE_FX = Object.values(CONES).map(({ fx }) => fx)
+const PASSIVES = Object.entries(CONES).map(([id, { fx }]) => ({ id, fx }))
 
 const numbers = (u: BattleUnit): number[] => [
   ...[u.hp, u.maxHp, u.energy, u.av, u.shield, u.shieldT, u.frozenDmg, u.taunt, u.tough, u.patIdx, u.turnsTaken],
@@ -195,7 +198,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
   const battle = new Battle(options)
   for (const u of battle.allies) {
     if (!u.cone && rng.chance(0.6))
-      u.cone = { id: '', fx: rng.pick(CONE_FX), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }
+      u.cone = { ...rng.pick(PASSIVES), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }
   }
   const all: BattleEvent[] = []
   const check = (events: BattleEvent[]) => {

@@ -82,17 +82,17 @@ export function traceScaleAb(ab: AbilityDef, ability: TracedAbility, level: numb
     copies = new Map()
     scaled.set(ab, copies)
   }
-  const key = `${ability}${level}${own === undefined ? '' : kit}`
+  const key = `${ability}${level}${kit}`
   let copy = copies.get(key)
   if (!copy) {
-    copy = { ...ab, fx: ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows)) }
+    copy = { ...ab, fx: ab.fx.map((effect) => scaleEffect(effect, HELPS.has(effect.k) ? help : blows, kit)) }
     copies.set(key, copy)
   }
   return copy
 }
 
-function scaleEffect(effect: AbilityEffect, ratio: number): AbilityEffect {
-  const grows = GROWS[effect.k]
+function scaleEffect(effect: AbilityEffect, ratio: number, kit: string): AbilityEffect {
+  const grows = TRACES[kit]?.scaled?.[effect.k] ?? GROWS[effect.k]
   if (!grows || effect.fixed || (effect.s && STEADY.has(effect.s))) return effect
   const numbers = grows.flatMap((key) => {
     const value = effect[key]

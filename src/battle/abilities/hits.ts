@@ -59,7 +59,7 @@ const hits = extend(Battle, {
     if (direct && onFoe) this.echoHit(src, tgt)
     if (byAlly) {
       this.kitFx(src, 'hit', tgt, o, amount, crit)
-      if (onFoe) this.teamFx('teamHit', src, tgt, o)
+      if (onFoe) this.teamFx('teamHit', src, tgt, o, amount)
     }
     if (byAlly && onFoe && !o.mark && alive(tgt)) {
       const marker = tgt.buffs.find(({ s }) => s === 'mark')?.src

@@ -2,6 +2,7 @@
 // they do in battle stands in battle/kits/.
 import type { PathId } from '../elements.ts'
 import type { TracedAbility } from '../trace-levels.ts'
+import type { AbilityEffect, EffectKinds } from './abilities.ts'
 import { baitre } from './traces/baitre.ts'
 import { brigevro } from './traces/brigevro.ts'
 import { express } from './traces/express.ts'
@@ -22,6 +23,8 @@ export interface TraceDef {
   up?: Readonly<Record<number, Partial<Record<TracedAbility, number>>>>
   /** Growth of an ability by level, when it is not the usual one. */
   curves?: Partial<Record<TracedAbility, readonly number[]>>
+  /** The numbers of the kit's own kinds of effect that grow with the level. */
+  scaled?: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] }
 }
 
 export const TRACES: Record<string, TraceDef> = {

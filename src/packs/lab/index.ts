@@ -1,1 +1,4 @@
-// What is seen of the hidden heroes.
+// What is seen of the two heroes of the closed test.
+import './loplas/overlay.ts'
+import './rebozhyx/overlay.ts'
+import './overlays.en.ts'

@@ -53,7 +53,7 @@ interface SkillText {
 const { x: X, w: WIDE } = SKILL_VIEW
 
 /** Whose enhanced form is the skill's. */
-const ENHANCED_SKILL = ['hook', 'loplas']
+const ENHANCED_SKILL = ['hook']
 const enhancesSkill = ({ enhSkill }: CharDef, id: string): boolean => !!enhSkill || ENHANCED_SKILL.includes(id)
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'

@@ -1,0 +1,23 @@
+// Loplas's notes on the foes, and what she has made of them.
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { TUNING } from '../../../core/tuning.ts'
+
+onScreen('loplas', {
+  tags: ({ flags: { lpInsp, lpAnswer } }) => [lpInsp && `Вдх ${lpInsp}`, lpAnswer && `Отв ${lpAnswer}`],
+  foeTags: ({ flags: { th } }) => [th && `Инт. ${th}`],
+  states: ({ flags: { lpInsp, lpAnswer } }) => [
+    gauge('Вдохновение', lpInsp, TUNING.lpInsp, 'Каждое усиливает один навык: после волн идёт вывод по всем врагам.'),
+    lpAnswer && gauge('Ответ', lpAnswer, TUNING.lpAnswer, `Множитель абсолютной техники +${pct(lpAnswer * TUNING.lpAnswerM)}.`),
+  ],
+  anyStates: ({ flags: { th } }) => [
+    th && {
+      ...gauge('Интерпретация', th, TUNING.lpCap, 'Усиливает вывод Лоплас. Когда враг падает, переходит к другому.'),
+      group: 'debuff',
+    },
+  ],
+  marks: {
+    mind: () => 'Конус усиливает и урон навыка.',
+  },
+})

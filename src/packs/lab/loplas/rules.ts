@@ -1,0 +1,208 @@
+// Loplas: waves of ice, and a conclusion that is worth all her notes on the target.
+import { Battle } from '../../../battle/battle.ts'
+import { boost, givePoint, passives } from '../../../battle/cones/passives.ts'
+import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive } from '../../../battle/stats.ts'
+import { giftName, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { AbilityEffect } from '../../../core/content/abilities.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+
+const numbers = tuning({
+  lpInsp: 4,
+  lpAnswerM: 0.01,
+  lpBonusMain: 0.08,
+  lpBonusOther: 0.04,
+  lpFull: 0.5,
+  lpCritD: 0.8,
+  lpTechAtk: 0.6,
+  lpE1Share: 0.5,
+  lpE1Reset: 15,
+  lpE2Advance: 0.35,
+  lpE4Spd: 0.12,
+  lpE6Pen: 0.2,
+  /** By the number of living foes; the last for three and more. */
+  lpE6Ult: [0, 4, 2.5, 1.4],
+})
+
+const strikes = extend(Battle, {
+  thEnter(h: BattleUnit): void {
+    h.flags.lpInsp = this.eidOn(h, 2) ? 1 : 0
+    for (const u of this.allies) {
+      if (this.hasBonus(h, 'a4') && this.thPeers()) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.lpCritD)
+      if (this.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.lpE4Spd)
+    }
+    if (this.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.lpE6Pen)
+    this.thWaveIn(h)
+  },
+
+  /** Whom the three waves strike: each reaches one place further. */
+  thWaves(main: BattleUnit): BattleUnit[][] {
+    const { living } = this
+    const wider = (wave: BattleUnit[]) => [...new Set([...wave, ...wave.flatMap((foe) => this.adjacent(living, foe))])]
+    const second = wider([main])
+    return [[main], second, wider(second)]
+  },
+
+  /** The stacks that the conclusion counts, with `plus` that the target has yet to get. */
+  thCount(h: BattleUnit, main: BattleUnit, plus: number): number {
+    const own = Math.min(TUNING.lpCap, (main.flags.th ?? 0) + plus)
+    if (!this.eidOn(h, 1)) return own
+    return own + TUNING.lpE1Share * Math.max(own, this.thMost(this.adjacent(this.living, main))?.flags.th ?? 0)
+  },
+
+  /** The multiplier of the conclusion on `foe`. */
+  thEnd(h: BattleUnit, { end = 0 }: AbilityEffect, foe: BattleUnit, main: BattleUnit, count: number): number {
+    const step = foe === main ? TUNING.lpBonusMain : TUNING.lpBonusOther
+    return end + step * (this.thPeers() ? 2 : 1) * this.traceTalent(h) * count
+  },
+
+  thExtra(h: BattleUnit, count: number): number {
+    return count >= TUNING.lpCap && this.hasBonus(h, 'a2') ? TUNING.lpFull : 0
+  },
+
+  thUltM(h: BattleUnit, { m = 0 }: AbilityEffect): number {
+    const alone = this.eidOn(h, 6) ? TUNING.lpE6Ult[Math.min(3, this.living.length)] : 0
+    return m + (h.flags.lpAnswer ?? 0) * TUNING.lpAnswerM + alone
+  },
+})
+
+type Blow = [foe: BattleUnit, m: number, o: HitOptions]
+
+/** All hits of the skill, before its own stack is added. */
+function skillBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, main: BattleUnit, kind: ActionKind): Blow[] {
+  const count = f.enh ? battle.thCount(h, main, 1) : 0
+  const o = { kind, tough: f.tough, extraBonus: battle.thExtra(h, count) }
+  const waves = battle.thWaves(main).flat()
+  const blows = waves.map((foe): Blow => [foe, f.m ?? 0, o])
+  if (f.enh) for (const foe of battle.living) blows.push([foe, battle.thEnd(h, f, foe, main, count), o])
+  return blows
+}
+
+function ultBlows(battle: Battle, f: AbilityEffect, h: BattleUnit, kind: ActionKind): Blow[] {
+  const m = battle.thUltM(h, f)
+  return battle.living.map((foe) => [foe, m, { kind, tough: f.tough }])
+}
+
+function deal(battle: Battle, h: BattleUnit, blows: Blow[], hits: Set<BattleUnit>): void {
+  for (const [foe, m, o] of blows) {
+    if (!alive(foe)) continue
+    hits.add(foe)
+    battle.hit(h, foe, m, o)
+  }
+}
+
+effects({
+  loplasStrike(battle, f, h, { targets: { main }, kind, hits }) {
+    if (!main) return
+    const { flags } = h
+    const blows = skillBlows(battle, f, h, main, kind)
+    battle.thAdd(h, main, 1)
+    deal(battle, h, blows, hits)
+    if (!f.enh) return
+    flags.lpInsp = Math.max(0, (flags.lpInsp ?? 0) - 1)
+    if (alive(main)) main.flags.th = battle.eidOn(h, 1) ? TUNING.lpE1Reset : 1
+    if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.lpE2Advance
+  },
+
+  thRedo: (battle) => battle.thRedo(),
+  loplasBurst: (battle, f, h, { kind, hits }) => deal(battle, h, ultBlows(battle, f, h, kind), hits),
+
+  thInspire(battle, _f, u) {
+    u.flags.lpInsp = Math.min(TUNING.lpInsp, (u.flags.lpInsp ?? 0) + (battle.eidOn(u, 2) ? 2 : 1))
+    battle.push({ t: 'status', u, text: `Вдохновение ${u.flags.lpInsp}` })
+  },
+})
+
+previews({
+  loplasStrike(battle, f, h, { action: { targets, kind }, add }) {
+    if (targets.main) for (const blow of skillBlows(battle, f, h, targets.main, kind)) add(h, ...blow)
+  },
+
+  loplasBurst(battle, f, h, { action: { kind }, add }) {
+    for (const blow of ultBlows(battle, f, h, kind)) add(h, ...blow)
+  },
+})
+
+kit('loplas', {
+  start(battle, h) {
+    if (alive(h)) battle.thEnter(h)
+  },
+
+  ability: (_battle, { kit, flags }, kind) =>
+    kind === 'skill' && flags.lpInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
+
+  allyTurn: (battle, h) => battle.thSweep(h),
+
+  talent(battle, h, kind, hits) {
+    this.allyAfter?.(battle, h, h, kind, hits)
+  },
+
+  allyAfter(battle, h, actor, kind, hits) {
+    if (kind !== 'contact') battle.thAttacked(h, actor, hits)
+  },
+
+  /** A follow-up attack counts once for each foe. */
+  teamHit(battle, h, src, foe, { kind }) {
+    if (kind !== 'follow' || foe.flags.thAct === battle.actN) return
+    foe.flags.thAct = battle.actN
+    battle.thAttacked(h, src, [foe])
+  },
+
+  auto: (battle, { flags }) => (flags.lpInsp ? { skill: true, target: battle.thMost(battle.living) } : { skill: battle.sp >= 3 }),
+})
+
+techniques({
+  thTech: (battle, src) => battle.addBuff(src, { s: 'atkP', v: TUNING.lpTechAtk, turns: 2, name: 'Домашняя заготовка' }),
+})
+
+passives({
+  davezovade: {
+    dmg: (_battle, { buffs }, [, bonus], _foe, { kind }) =>
+      kind === 'ult' || (kind === 'skill' && buffs.some(({ s }) => s === 'mind')) ? bonus : 0,
+
+    ultDone(battle, w, [, , turns, least], { cost = w.maxEnergy }) {
+      boost(battle, w, 'mind', 0, turns, true)
+      if (cost >= least) givePoint(battle, w)
+    },
+  },
+})
+
+type Strikes = typeof strikes
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Strikes {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Three waves of `m` that widen from the target. */
+    loplasStrike: true
+    /** Her ultimate: the stacks are dealt out anew, every foe is struck, she gains Inspiration. */
+    thRedo: true
+    loplasBurst: true
+    thInspire: true
+  }
+  interface AbilityEffect {
+    /** The waves spend an Inspiration, and end in a hit on every foe that is worth `end` and the target's stacks. */
+    enh?: boolean
+    end?: number
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    mind: true
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Enhanced skills that Loplas has left. */
+    lpInsp?: number
+    /** Of a foe: the action whose follow-up she has noted last. */
+    thAct?: number
+  }
+}

@@ -1,0 +1,63 @@
+// Rebozhyx's zone, golden rings and motes among the foes, and how long her gifts still last.
+import { type Context, oval } from '../../../art/canvas.ts'
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
+import { wrap } from '../../../core/extend.ts'
+import { hash } from '../../../core/math.ts'
+import { UI } from '../../../shell/ui.ts'
+
+const MOTES = 18
+const PALE_GOLD = 'rgba(255, 236, 190, 0.85)'
+const AMBER = 'rgba(255, 190, 110, 0.8)'
+
+function drawZone(ui: UI, c: Context, layout: EnemyLayout): void {
+  c.strokeStyle = `rgba(255, 214, 120, ${(0.34 + 0.1 * Math.sin(2 * ui.t)).toFixed(2)})`
+  c.lineWidth = 2
+  for (const [{ dead, gone }, { x, y, s }] of layout) {
+    if (dead || gone) continue
+    oval(c, x, y + 4, 0.46 * s, 14)
+    c.stroke()
+  }
+  for (let i = 0; i < MOTES; i++) {
+    const fallen = (ui.t * (0.04 + 0.05 * hash(i, 5, 41)) + hash(i, 6, 41)) % 1
+    c.fillStyle = i % 2 ? PALE_GOLD : AMBER
+    c.fillRect(ui.left + Math.round(hash(i, 7, 41) * ui.vw), Math.round(320 * fallen), 2, 2)
+  }
+}
+
+wrap(
+  UI,
+  'fivesBack',
+  (previous) =>
+    function (c, layout) {
+      previous.call(this, c, layout)
+      const battle = this.game?.battle
+      if (battle?.trZoneOn(battle.trKeeper)) drawZone(this, c, layout)
+    },
+)
+
+onScreen('rebozhyx', {
+  tags: ({ flags: { rzZone, rzNum } }) => [rzZone && `Зона ${rzZone}`, rzNum && `Осв ${rzNum}`],
+
+  states: ({ flags: { rzZone, trAdd = 0, trUsed } }, { allies }) => [
+    rzZone && { name: 'Зона', turns: rzZone, text: `За каждую цель атаки союзника бьёт на ${pct(trAdd)} её макс. HP.` },
+    {
+      name: 'У Ребожикс столько дел',
+      count: `×${allies.length - 1 - (trUsed?.size ?? 0)}`,
+      text: 'Ударит всех врагов после абсолютной техники союзника, раз за каждого.',
+    },
+  ],
+
+  anyStates({ side }, battle) {
+    const { rzNum, rzZone, trVuln = 0 } = battle.trKeeper?.flags ?? {}
+    if (side === 'enemy')
+      return [rzZone && { group: 'debuff', name: 'Зона', turns: rzZone, text: `Получаемый урон +${pct(trVuln)}.` }]
+    const presage = Math.max(...battle.allies.map(({ flags }) => flags.tfPresage ?? 0))
+    return [rzNum && { name: 'Освящение', turns: rzNum }, presage && { name: 'Предсказание', turns: presage }]
+  },
+
+  named: {
+    'Шар с крылышками': 'Макс. HP выше, пока открыта Зона.',
+  },
+})

@@ -1,0 +1,254 @@
+// Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive } from '../../../battle/stats.ts'
+import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { AbilityEffect } from '../../../core/content/abilities.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+
+const numbers = tuning({
+  rzNumTurns: 3,
+  rzZoneTurns: 2,
+  rzFollowHp: 0.18,
+  rzFollowEnergy: 5,
+  rzLamb: 0.72,
+  rzLambMax: 3,
+  rzLambTurns: 3,
+  rzHpShare: 0.09,
+  rzStartEnergy: 30,
+  rzAllyEnergy: 1.5,
+  rzE1True: 0.24,
+  rzE2Add: 1.2,
+  rzE4Def: 0.18,
+  rzE6Bonus: 7.29,
+})
+
+const CONSECRATION = 'Освящение'
+const ZONE = 'Зона'
+const TRUE_DMG = 'Истинный урон'
+const BUSY = 'У Ребожикс столько дел'
+
+battleFields(() => ({ trKeeper: null, trActN: 0, trDealt: 0 }))
+
+const errands = extend(Battle, {
+  trTeam(): BattleUnit[] {
+    return [...this.allies, ...this.summons]
+  },
+
+  trNumOn(tr: BattleUnit, v: number): void {
+    tr.flags.rzNum = TUNING.rzNumTurns
+    tr.flags.rzNumV = v
+    this.trNumSync(tr)
+    this.push({ t: 'status', u: tr, text: CONSECRATION })
+  },
+
+  /** Gives Consecration to everybody who is there now, or takes it from all. */
+  trNumSync(tr: BattleUnit): void {
+    const { rzNum, rzNumV = 0 } = tr.flags
+    const on = alive(tr) && !!rzNum
+    for (const u of this.trTeam()) {
+      setBuff(u, CONSECRATION, 'resPen', on ? rzNumV : 0)
+      setBuff(u, CONSECRATION, 'defIgnore', on && this.eidOn(tr, 4) ? TUNING.rzE4Def : 0)
+    }
+  },
+
+  trZoneOn: (tr: BattleUnit | null | undefined): boolean => alive(tr) && !!tr.flags.rzZone,
+
+  trZoneOpen(tr: BattleUnit, { vuln, add }: AbilityEffect): void {
+    this.trGlassOff(tr)
+    this.trKeeper = tr
+    Object.assign(tr.flags, { rzZone: TUNING.rzZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
+    if (this.hasBonus(tr, 'a4')) {
+      const hpAdd = Math.round(TUNING.rzHpShare * this.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
+      tr.maxHp += hpAdd
+      tr.hp += hpAdd
+      tr.buffs.push({ ...gift(tr, 'a4', 'survival', 0, 999), perm: true, hpAdd })
+      this.push({ t: 'heal', u: tr, v: hpAdd, hp: tr.hp })
+    }
+    this.push({ t: 'status', u: tr, text: ZONE })
+  },
+
+  /** Takes back the health that came with the zone. */
+  trGlassOff(tr: BattleUnit): void {
+    const globe = tr.buffs.find(({ name }) => name === giftName(tr, 'a4'))
+    if (!globe) return
+    this.dropHp(tr, globe)
+    tr.buffs = tr.buffs.filter((buff) => buff !== globe)
+  },
+
+  /** An attack of `u` has dealt `total` to these foes. */
+  trAttacked(tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
+    if (!hits.length) return
+    if (u !== tr && this.hasBonus(tr, 'a6')) this.gainEnergy(tr, TUNING.rzAllyEnergy * hits.length)
+    if (!this.trZoneOn(tr)) return
+    const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
+    if (healthiest) this.trZoneAdd(tr, healthiest, hits.length, total)
+  },
+
+  trZoneAdd(tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
+    const more = this.eidOn(tr, 2)
+    const hpM = (tr.flags.trAdd ?? 0) * (more ? TUNING.rzE2Add : 1)
+    const { acting } = this
+    this.acting = tr
+    for (let left = more ? n + 1 : n; left > 0; left--) this.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
+    if (total > 0 && this.eidOn(tr, 1)) this.hit(tr, foe, 0, { raw: total * TUNING.rzE1True, kind: 'add', label: TRUE_DMG })
+    this.acting = acting
+  },
+
+  rzFollow(tr: BattleUnit): void {
+    const foes = this.living
+    if (this.over || !alive(tr) || !foes.length) return
+    const hpM = TUNING.rzFollowHp * this.traceTalent(tr)
+    const extraBonus = this.eidOn(tr, 6) ? TUNING.rzE6Bonus : 0
+    this.outOfTurn(tr, { name: BUSY, fid: 'busy' }, () => {
+      for (const foe of foes) this.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
+      this.gainEnergy(tr, TUNING.rzFollowEnergy)
+      if (this.hasBonus(tr, 'a2')) feedLamb(this, tr)
+      return foes
+    })
+  },
+})
+
+function feedLamb(battle: Battle, tr: BattleUnit): void {
+  const { flags, buffs } = tr
+  const had = buffs.some(({ name }) => name === giftName(tr, 'a2')) ? (flags.rzLamb ?? 0) : 0
+  flags.rzLamb = Math.min(TUNING.rzLambMax, had + 1)
+  battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rzLamb * flags.rzLamb, TUNING.rzLambTurns), true)
+}
+
+kit('rebozhyx', {
+  start(battle, tr) {
+    battle.trKeeper = tr
+    if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzStartEnergy)
+  },
+
+  turn(battle, tr) {
+    const { flags } = tr
+    if (flags.rzNum && !--flags.rzNum) battle.trNumSync(tr)
+    if (flags.rzZone && !--flags.rzZone) battle.trGlassOff(tr)
+  },
+
+  allyTurn(battle, tr) {
+    if (tr.flags.rzNum) battle.trNumSync(tr)
+  },
+
+  down(battle, tr) {
+    tr.flags.rzNum = 0
+    tr.flags.rzZone = 0
+    battle.trNumSync(tr)
+    battle.trGlassOff(tr)
+  },
+
+  /** Each hit of a follow-up is answered at once, those of an action when it is over. */
+  teamHit(battle, tr, src, foe, { kind }, dealt) {
+    if (kind === 'follow') battle.trAttacked(tr, src, [foe], dealt)
+    else if (kind !== 'add') {
+      battle.trDealt = (battle.trActN === battle.actN ? battle.trDealt : 0) + dealt
+      battle.trActN = battle.actN
+    }
+  },
+
+  talent(battle, tr, kind, hits) {
+    this.allyAfter?.(battle, tr, tr, kind, hits)
+  },
+
+  allyAfter(battle, tr, actor, kind, hits) {
+    const total = battle.trDealt
+    battle.trDealt = 0
+    if (kind !== 'contact') battle.trAttacked(tr, actor, hits, total)
+  },
+
+  auto: (_battle, u) => ({ skill: (u.flags.rzNum ?? 0) <= 1, target: u }),
+})
+
+effects({
+  // Only she counts these down, so they do nothing for a hero who was taught her skill.
+  rzNum(battle, { v }, src) {
+    if (src.charId === 'rebozhyx') battle.trNumOn(src, Number(v))
+  },
+
+  rzZone: (battle, f, src) => battle.trZoneOpen(src, f),
+})
+
+techniques({
+  trTech(battle, tr) {
+    if (tr.charId === 'rebozhyx') battle.trNumOn(tr, Number(battle.traceAb(tr, tr.kit.skill, 'skill').fx[0].v))
+  },
+})
+
+wrap(
+  Battle,
+  'fivesVuln',
+  (previous) =>
+    function (src, tgt, o) {
+      const { trKeeper: tr } = this
+      const zone = tr && tgt.side === 'enemy' && this.trZoneOn(tr) ? (tr.flags.trVuln ?? 0) : 0
+      return previous.call(this, src, tgt, o) + zone
+    },
+)
+
+wrap(
+  Battle,
+  'fivesUlt',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      const { trKeeper: tr } = this
+      if (!alive(tr) || (u === tr ? !this.eidOn(tr, 6) : tr.flags.trUsed?.has(u.key))) return
+      if (u !== tr) tr.flags.trUsed = new Set(tr.flags.trUsed).add(u.key)
+      this.rzFollow(tr)
+    },
+)
+
+type Errands = typeof errands
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Errands {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Consecration: the party's resistance penetration rises by `v`. */
+    rzNum: true
+    rzZone: true
+  }
+  interface AbilityEffect {
+    /** Of the zone: the foes' vulnerability, and a hit of it as a share of the source's max hit points. */
+    vuln?: number
+    add?: number
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface ActionKinds {
+    /** A hit that rides on another one's attack. */
+    add: true
+  }
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** The party's Rebozhyx, standing or not. */
+    trKeeper: BattleUnit | null
+    /** What the action `trActN` has dealt so far. */
+    trActN: number
+    trDealt: number
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Her turns for which Consecration lasts, and what it gives. */
+    rzNum?: number
+    rzNumV?: number
+    /** The same of the zone. */
+    rzZone?: number
+    trVuln?: number
+    trAdd?: number
+    /** Keys of the allies whose ultimate she has answered since her own. */
+    trUsed?: Set<string>
+    rzLamb?: number
+  }
+}

@@ -1,0 +1,214 @@
+// The choice of who strikes next in a chain: its panel, its keys, and the mark on the broken foe.
+import { type Context, oval } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import type { Battle } from '../../../battle/battle.ts'
+import { showEvents } from '../../../battle/screen/on-screen.ts'
+import type { Spot } from '../../../battle/screen/placement.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { SQUAD_YELLOW } from '../colours.ts'
+
+const PANEL = { x: 130, y: 238, w: 380, h: 126 }
+const CARD_STEP = 70
+const HINTS = [
+  ['←→', 'Выбор'],
+  ['Enter', 'Удар'],
+] as const
+const SKIP = [['Esc', 'Пропустить']] as const
+
+const candidates = ({ game }: UI): readonly BattleUnit[] => game?.battle?.chainCur?.cands ?? []
+
+const choice = extend(UI, {
+  /** The selected candidate: at first the one that auto-battle would take. */
+  chainIndex(): number {
+    const { bt } = this
+    const cands = candidates(this)
+    if (!bt) return 0
+    if (bt.chainSel === undefined || bt.chainSel >= cands.length) {
+      const best = this.game?.battle?.chainAuto()
+      bt.chainSel = best ? cands.indexOf(best) : 0
+    }
+    return bt.chainSel
+  },
+
+  /** Nobody declines. */
+  chainPick(u: BattleUnit | null): void {
+    const battle = this.game?.battle
+    if (!this.bt || !battle?.chainReady()) return
+    this.sfx(u ? 'confirm' : 'cancel')
+    this.bt.chainSel = undefined
+    battle.chain(u)
+    this.pullEvents()
+  },
+})
+
+function select(ui: UI, index: number): void {
+  if (ui.bt) ui.bt.chainSel = index
+  ui.sfx('select')
+}
+
+/** A first press on a candidate selects, a second one picks. */
+function press(ui: UI, u: BattleUnit): void {
+  const index = candidates(ui).indexOf(u)
+  if (index === ui.chainIndex()) ui.chainPick(u)
+  else if (index >= 0) select(ui, index)
+}
+
+/** A ring at the foe's feet, and bolts that circle it. */
+function drawMark(c: Context, { x, y, s }: Spot, t: number): void {
+  c.strokeStyle = `rgba(232, 240, 64, ${(0.7 + 0.2 * Math.sin(8 * t)).toFixed(2)})`
+  c.lineWidth = 2
+  oval(c, x, y, 0.42 * s, 13)
+  for (let i = 0; i < 6; i++) {
+    const angle = 2 * t + (i * Math.PI) / 3
+    const boltX = x + 0.48 * s * Math.cos(angle)
+    const boltY = y - 0.45 * s + 0.6 * 0.48 * s * Math.sin(angle)
+    c.moveTo(boltX + 2, boltY - 6)
+    c.lineTo(boltX - 2, boltY)
+    c.lineTo(boltX + 2, boltY)
+    c.lineTo(boltX - 2, boltY + 6)
+  }
+  c.stroke()
+}
+
+function drawCandidate(ui: UI, c: Context, u: BattleUnit, x: number, y: number, selected: boolean): void {
+  c.fillStyle = selected ? 'rgba(232, 224, 64, 0.25)' : 'rgba(0, 0, 0, 0.4)'
+  c.fillRect(x, y, 64, 54)
+  Gfx.drawPortrait(c, lookOf(u.charId, ui.game), x + 8, y + 3, 48)
+  ui.frameLine(x, y, 64, 54, selected ? SQUAD_YELLOW : 'rgba(255, 255, 255, 0.25)')
+  if (selected) ui.frameLine(x + 1, y + 1, 62, 52, SQUAD_YELLOW)
+  Gfx.elemIcon(c, u.elem, x + 56, y + 8, 6)
+  const col = selected ? SQUAD_YELLOW : C.cream
+  ui.text(ui.fitText(u.name, 9, 62, selected), x + 32, y + 55, { size: 9, align: 'center', bold: selected, col })
+  ui.hit(x, y, 64, 64, () => press(ui, u))
+}
+
+function drawForecast(ui: UI, battle: Battle, u: BattleUnit, tgt: BattleUnit, right: number, y: number): void {
+  const range = `${fmt(battle.chainDmg(u, tgt, false))}~${fmt(battle.chainDmg(u, tgt, true))}`
+  ui.text(range, right, y, { size: 10, bold: true, align: 'right', col: '#ffb0b0' })
+  const energy = battle.chainGift()
+  if (energy) ui.text(`+${energy} энергии`, right, y + 12, { size: 9, align: 'right', col: '#9ad0ff' })
+}
+
+function drawPanel(ui: UI, c: Context, battle: Battle, t: number): void {
+  if (!battle.chainCur) return
+  const { tgt, cands } = battle.chainCur
+  const shown = Math.min(1, 6 * t)
+  const { x, w, h } = PANEL
+  const y = PANEL.y + Math.round(20 * (1 - shown))
+  const selected = cands[ui.chainIndex()]
+  c.save()
+  c.globalAlpha = shown
+  ui.win(x, y, w, h, { border: SQUAD_YELLOW, alpha: 0.94 })
+  ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 5, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
+  ui.text(ui.fitText(`${tgt.name} пробит. Кто бьёт следом?`, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
+  const first = x + (w - CARD_STEP * cands.length + 6) / 2
+  for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
+  if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
+  ui.hints(HINTS, x + 14, y + h - 19)
+  ui.hints(SKIP, x + w - 2, y + h - 19, { align: 'right' })
+  ui.hit(x + w - 108, y + h - 22, 104, 20, () => ui.chainPick(null))
+  c.restore()
+}
+
+showEvents({
+  chainAsk(ui, _e, bt) {
+    bt.chainSel = undefined
+    bt.chainT = 0
+    ui.sfx('star4')
+  },
+
+  chainSkip: (ui, { u }) => ui.floatAt(u, 'Без цепочки', C.sub, 10),
+
+  chainEnd(_ui, _e, bt) {
+    bt.chainSel = undefined
+  },
+})
+
+// The choice waits until everything before it has been shown.
+wrap(
+  UI,
+  'chainOpen',
+  () =>
+    function () {
+      const { bt } = this
+      return !!this.game?.battle?.chainReady() && !!bt && !bt.result && !bt.ult && !bt.queue.length && !bt.cur
+    },
+)
+
+wrap(
+  UI,
+  'chainKey',
+  () =>
+    function (key, code) {
+      const cands = candidates(this)
+      const index = this.chainIndex()
+      const named = /^Digit[1-4]$/.test(code) && this.game?.battle?.allies[Number(code.at(-1)) - 1]
+      if (named) press(this, named)
+      else if (key === 'left' || key === 'right') select(this, (index + cands.length + (key === 'left' ? -1 : 1)) % cands.length)
+      else if (key === 'ok') this.chainPick(cands[index])
+      else if (key === 'back') this.chainPick(null)
+    },
+)
+
+wrap(
+  UI,
+  'vrofethaUpdate',
+  () =>
+    function (dt) {
+      if (this.bt && this.chainOpen()) this.bt.chainT = (this.bt.chainT ?? 0) + dt
+    },
+)
+
+wrap(
+  UI,
+  'vrofethaField',
+  () =>
+    function (c, layout) {
+      const tgt = this.game?.battle?.chainCur?.tgt
+      const spot = tgt && this.chainOpen() && layout.get(tgt)
+      if (spot) drawMark(c, spot, this.bt?.chainT ?? 0)
+    },
+)
+
+wrap(
+  UI,
+  'vrofethaOver',
+  () =>
+    function (c) {
+      const battle = this.game?.battle
+      if (battle && this.chainOpen()) drawPanel(this, c, battle, this.bt?.chainT ?? 0)
+    },
+)
+
+wrap(
+  UI,
+  'vrofethaCard',
+  (previous) =>
+    function (c, u, x, y, tags, tx) {
+      const index = this.chainOpen() ? candidates(this).indexOf(u) : -1
+      if (index >= 0 && !this.wide()) {
+        c.strokeStyle = index === this.chainIndex() ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
+        c.lineWidth = 2
+        c.strokeRect(x + 1, y + 1, 106, 98)
+      }
+      return previous.call(this, c, u, x, y, tags, tx)
+    },
+)
+
+type Choice = typeof choice
+declare module '../../../shell/ui.ts' {
+  interface UI extends Choice {}
+}
+declare module '../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    /** The selected candidate of the open chain choice, and the seconds for which it has been on show. */
+    chainSel?: number
+    chainT?: number
+  }
+}
