@@ -61,3 +61,23 @@ export const alongBow = (bow: Bow, steps: number, aside: (t: number) => number =
     const off = aside(t)
     return [x - uy * off, y + ux * off]
   })
+
+/** A flat list in twos or in threes: the places of alike things, or their places and sizes. */
+export function each(list: Points, size: 2): Point[]
+export function each(list: Points, size: 3): (readonly [x: number, y: number, size: number])[]
+export function each(list: Points, size: number): Points[] {
+  return Array.from({ length: list.length / size }, (_, i) => list.slice(i * size, (i + 1) * size))
+}
+
+/** A line or a polygon with its corners rounded off. */
+export function rounded(points: Points, closed = true): number[] {
+  let corners = each(points, 2)
+  for (let pass = 0; pass < 2; pass++) {
+    const cut = corners.flatMap(([x, y], i): Point[] => {
+      const next = corners[closed ? (i + 1) % corners.length : i + 1]
+      return next ? [0.25, 0.75].map((t) => [x + (next[0] - x) * t, y + (next[1] - y) * t]) : []
+    })
+    corners = closed ? cut : [corners[0]!, ...cut, corners.at(-1)!]
+  }
+  return corners.flat()
+}

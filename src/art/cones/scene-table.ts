@@ -12,13 +12,28 @@
 //   }
 //
 // The grid is 100 × 140 at every size. brush.ts has the strokes, people.ts `look` and `GIRL`, curves.ts arcs, bows and bands
-// as lists of points. A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the
-// cards of a list, so the subject has to read by its large shapes and by light against dark.
+// as lists of points, pens.ts tapered strokes, scatter and blossoms. A scene is the same every time: scatter comes from `hash`.
+// What is thinner than 1 unit is lost on the cards of a list, so the subject has to read by its large shapes and by light against dark.
 //
 //   npm run look -- cone-list                      every cone as lists show it
 //   npm run look -- cone-cards                     every painted one, large
 //   npm run look -- cone-sizes/amber --size 2      one of them at all the sizes of the game
 //   npm run bench -- cone                          what a first painting costs
 import type { ConeScene } from './brush.ts'
+import { amber } from './scenes/amber.ts'
+import { blackHole } from './scenes/black-hole.ts'
+import { collapsing } from './scenes/burning-tower.ts'
+import { chorus } from './scenes/chorus.ts'
+import { arrows } from './scenes/glade.ts'
+import { cornucopia } from './scenes/harvest.ts'
+import { databank } from './scenes/library.ts'
 
-export const CONE_SCENES: Record<string, ConeScene> = {}
+export const CONE_SCENES: Record<string, ConeScene> = {
+  arrows,
+  cornucopia,
+  collapsing,
+  amber,
+  void: blackHole,
+  chorus,
+  databank,
+}
