@@ -1,1 +1,13 @@
 // The heroes of the pack "fives": their rows and their rules in battle.
+import './pack.ts'
+import './pack.en.ts'
+import './klehogyth/row.en.ts'
+import './quavrol/row.en.ts'
+import './drefledux/row.en.ts'
+import './nemok/row.en.ts'
+import './geglamain/row.en.ts'
+import './greplek/row.en.ts'
+import './kusaith/row.en.ts'
+import './nefeth/row.en.ts'
+import './ratio/row.en.ts'
+import './effect-kinds.ts'
