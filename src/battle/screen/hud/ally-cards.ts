@@ -178,10 +178,11 @@ const allies = extend(UI, {
     const own = ownOf(u)
     const pips = own.pips?.(u)
     if (pips) {
+      const [step, r] = pips.most > 6 ? [6, 2.5] : [8, 3]
       for (let k = 0; k < pips.most; k++) {
-        this.diamond(x + 9 + 8 * k, y + 93, 3, k < pips.lit ? pips.col : '#20263e', '#0a1020')
+        this.diamond(x + 9 + step * k, y + 93, r, k < pips.lit ? pips.col : '#20263e', '#0a1020')
       }
-      tx = x + (pips.end ?? 12 + 8 * pips.most)
+      tx = x + (pips.end ?? 12 + step * pips.most)
     }
     tx = own.card?.(this, c, u, x, y, tx) ?? tx
     tx = this.glaiklorCard(c, u, x, y, tx)

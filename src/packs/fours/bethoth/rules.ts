@@ -70,7 +70,7 @@ fours({
 
 kit('bethoth', {
   foursAfter(battle, _u, actor, kind, hits) {
-    const foe = OWN.has(kind) && hits.find((hit) => alive(hit) && battle.burdened(hit))
+    const foe = OWN.has(kind) && hits.find((hit) => battle.burdened(hit))
     if (foe) battle.burdenCount(actor, foe)
   },
 

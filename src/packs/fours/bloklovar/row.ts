@@ -3,6 +3,8 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 
+export const WILL_COLOUR = '#ff8a6a'
+
 export const bloklovar = {
   name: 'Блокловар',
   rarity: 4,

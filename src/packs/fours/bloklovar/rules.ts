@@ -1,5 +1,4 @@
 // Bloklovar: two steps of Will turn his basic attack into jabs and an uppercut that sets the bleeding off.
-
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -10,6 +9,7 @@ import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, byLevel, levelRatio } from '../tools.ts'
+import { WILL_COLOUR } from './row.ts'
 
 const numbers = tuning({
   willMax: 4,
@@ -42,7 +42,7 @@ const operations = extend(Battle, {
     if (v > before && this.hasBonus(u, 'a4')) this.gainEnergy(u, 3 * (v - before))
     this.kitFx(u, 'willChanged')
     if (v === before) return
-    this.push({ t: 'stack', u, key: 'Will', v, col: '#ff8a6a', ...(v > before && { text: `Воля +${v - before}` }) })
+    this.push({ t: 'stack', u, key: 'Will', v, col: WILL_COLOUR, ...(v > before && { text: `Воля +${v - before}` }) })
   },
 
   bloklovarBleed(src: BattleUnit, foe: BattleUnit): void {
@@ -136,18 +136,9 @@ effects({
 
 previews({
   // A combination of middling length.
-  bloklovarFist(
-    battle,
-    _f,
-    src,
-    {
-      action: {
-        kind,
-        targets: { main },
-      },
-      add,
-    },
-  ) {
+  bloklovarFist(battle, _f, src, { action, add }) {
+    const { main } = action.targets
+    const { kind } = action
     if (!main) return
     const k = battle.kitFx(src, 'fistK') || 1
     add(src, main, TUNING.bloklovarJab * 4.5 * k, { kind, tough: 15 })

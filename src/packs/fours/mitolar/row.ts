@@ -2,6 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { TUNING } from '../../../core/tuning.ts'
+
+export const KARMA_COLOUR = '#c8a0ff'
+export const karmaCap = ({ karmaMax }: { karmaMax?: number }): number => karmaMax || TUNING.karmaMax
 
 export const mitolar = {
   name: 'Митолар',

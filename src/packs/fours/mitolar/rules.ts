@@ -11,6 +11,7 @@ import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { fours } from '../tools.ts'
+import { KARMA_COLOUR, karmaCap } from './row.ts'
 
 const numbers = tuning({ karmaMax: 8, karmaHit: 0.9, mitolarUltBonus: 0.6, mitolarBreakCap: 2.4, mitolarBreakE: 0.4 })
 
@@ -20,8 +21,6 @@ const PER_KARMA = 10
 const FULL_BONUS = 40
 
 battleFields(() => ({ karmaReady: null }))
-
-const capOf = ({ flags }: BattleUnit): number => flags.karmaMax || TUNING.karmaMax
 
 /** The blow of her ultimate grows with the toughness that it is about to take. */
 function verdict(src: BattleUnit, foe: BattleUnit, { tough = 0, bonus = TUNING.mitolarUltBonus }: AbilityEffect): HitOptions {
@@ -39,7 +38,7 @@ const operations = extend(Battle, {
   /** Full Karma arms her chains. */
   gainKarma(u: BattleUnit, n: number): void {
     if (!alive(u)) return
-    const cap = capOf(u)
+    const cap = karmaCap(u.flags)
     const sum = (u.flags.karma ?? 0) + n
     if (sum > cap) this.kitFx(u, 'karmaOver', sum - cap)
     this.setKarma(u, Math.min(cap, sum))
@@ -50,7 +49,14 @@ const operations = extend(Battle, {
     const before = u.flags.karma ?? 0
     u.flags.karma = v
     if (v === before) return
-    this.push({ t: 'stack', u, key: 'Karma', v, col: '#c8a0ff', ...(v > before && v >= capOf(u) && { text: 'Карма!' }) })
+    this.push({
+      t: 'stack',
+      u,
+      key: 'Karma',
+      v,
+      col: KARMA_COLOUR,
+      ...(v > before && v >= karmaCap(u.flags) && { text: 'Карма!' }),
+    })
   },
 })
 
@@ -126,22 +132,13 @@ effects({
 
   karmaFull(battle) {
     const u = battle.ally('mitolar')
-    if (u) battle.gainKarma(u, capOf(u) - (u.flags.karma ?? 0))
+    if (u) battle.gainKarma(u, karmaCap(u.flags) - (u.flags.karma ?? 0))
   },
 })
 
 previews({
-  castigation(
-    _battle,
-    f,
-    src,
-    {
-      action: {
-        targets: { main },
-      },
-      add,
-    },
-  ) {
+  castigation(_battle, f, src, { action, add }) {
+    const { main } = action.targets
     if (main) add(src, main, f.m ?? 0, verdict(src, main, f))
   },
 })

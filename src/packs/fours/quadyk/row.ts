@@ -4,6 +4,8 @@ import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 
 export const DAWN = 'Рыцарская заря'
+/** What each extra swing adds to the later ones, and how many count. */
+export const DEEDS = { each: 0.025, most: 10 }
 
 export const quadyk = {
   name: 'Квадик',

@@ -7,7 +7,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { fours, holds, levelRatio } from '../tools.ts'
-import { DAWN } from './row.ts'
+import { DAWN, DEEDS } from './row.ts'
 
 const numbers = tuning({ stanceDmg: 1, stanceChance: 0.33, quadykSpd: 0.15, quadykAdvance: 0.15 })
 
@@ -65,10 +65,10 @@ kit('quadyk', {
     return taught
   },
 
-  stanceK: (_battle, u) => levelRatio(u, 'skill') * (1 + 0.025 * (u.flags.deeds ?? 0)),
+  stanceK: (_battle, u) => levelRatio(u, 'skill') * (1 + DEEDS.each * (u.flags.deeds ?? 0)),
 
   stance(battle, u) {
-    if (battle.hasBonus(u, 'a4')) u.flags.deeds = Math.min(10, (u.flags.deeds ?? 0) + 1)
+    if (battle.hasBonus(u, 'a4')) u.flags.deeds = Math.min(DEEDS.most, (u.flags.deeds ?? 0) + 1)
     if (battle.eidOn(u, 2)) battle.addBuff(u, gift(u, 2, 'dr', 0.2, 1), true)
   },
 
@@ -93,17 +93,8 @@ effects({
 
 previews({
   // Only the swings that are certain.
-  swordStance(
-    battle,
-    _f,
-    src,
-    {
-      action: {
-        targets: { main },
-      },
-      add,
-    },
-  ) {
+  swordStance(battle, _f, src, { action, add }) {
+    const { main } = action.targets
     if (main?.broken) for (const factor of swingsOf(src)) add(src, main, swingM(battle, src) * factor, { e: 'phys' })
   },
 })

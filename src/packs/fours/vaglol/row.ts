@@ -5,6 +5,9 @@ import type { TraceDef } from '../../../core/content/traces.ts'
 
 export const BOW = 'Тетива'
 export const KESTREL = 'Пустельга'
+export const BOW_COLOUR = '#ffd850'
+/** The Bowstrings that she draws at once. */
+export const STRINGS = 2
 
 export const vaglol = {
   name: 'Ваглол',

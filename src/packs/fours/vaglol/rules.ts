@@ -7,11 +7,9 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio, strip } from '../tools.ts'
-import { BOW, KESTREL } from './row.ts'
+import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
 
 const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })
-
-const STRINGS = 2
 
 const operations = extend(Battle, {
   /** `fresh` when it happens in her own turn, whose end then takes none. */
@@ -32,7 +30,7 @@ const operations = extend(Battle, {
     }
     if (v === before) return
     const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'
-    this.push({ t: 'stack', u, key: 'Bow', v, col: '#ffd850', ...(text && { text }) })
+    this.push({ t: 'stack', u, key: 'Bow', v, col: BOW_COLOUR, ...(text && { text }) })
   },
 })
 

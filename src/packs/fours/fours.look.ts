@@ -1,0 +1,70 @@
+// The pack's heroes in all their forms, and their mechanics on the battle screen.
+import { Gfx } from '../../art/gfx.ts'
+import type { Battle } from '../../battle/battle.ts'
+import { fight } from '../../battle/screen/test-scenes.ts'
+import type { Looks, Scene } from '../../look.ts'
+import { FOURS } from './pack.ts'
+
+const FOES = { enemies: ['reaver', 'trampler', 'derizo'], bg: 'city', foeHp: 8 }
+
+/** The first of the party acts first, after `change` has had its way. */
+const party =
+  (heroes: string[], change: (battle: Battle) => void): Scene['show'] =>
+  (ui) => {
+    fight(heroes, FOES, 30, () => {
+      ui.game!.battle!.allies[0].base.spd = 300
+    })(ui)
+    ui.options.ultCine = 'off'
+    change(ui.game!.battle!)
+    ui.pullEvents()
+  }
+
+const counters = party(['greglair', 'bloklovar', 'mitolar', 'vaglol'], (battle) => {
+  const [greglair, bloklovar, mitolar, vaglol] = battle.allies
+  greglair.flags.tiles = [0, 1, 2]
+  greglair.flags.tileStack = 4
+  battle.drawTiles(greglair, 1)
+  battle.gainWill(bloklovar, 2)
+  battle.gainKarma(mitolar, 5)
+  battle.bowstrings(vaglol, false)
+  vaglol.flags.arrowCd = 2
+  battle.survival(vaglol, mitolar)
+})
+
+const kong = party(['greglair', 'quadyk', 'plagyl', 'baifam'], (battle) => {
+  battle.allies[0].flags.tileStack = 4
+  battle.enterKong(battle.allies[0])
+})
+
+const marks = party(['baifam', 'taiplo', 'bethoth', 'plagyl'], (battle) => {
+  const [baifam, taiplo, bethoth, plagyl] = battle.allies
+  const [foe] = battle.enemies
+  battle.survival(baifam, baifam)
+  battle.baifamHot(baifam, baifam)
+  battle.benediction(taiplo, baifam)
+  battle.burden(bethoth, foe)
+  for (let n = 0; n < 2; n++) battle.gazofe(plagyl, foe, true)
+})
+
+export default {
+  'fours-cast': () =>
+    Object.entries(FOURS.KITS).map(([label, { look }]) => ({
+      label,
+      size: [420, 300],
+      paint: (g) => {
+        Gfx.drawPortrait(g, look, 2, 2, 176)
+        Gfx.drawPortrait(g, look, 186, 2, 48)
+        Gfx.drawFigure(g, look, 330, 290, 3)
+        g.imageSmoothingEnabled = false
+        for (const [i, dir] of (['down', 'left', 'up', 'right'] as const).entries()) {
+          const sprite = Gfx.spriteCanvas(look, dir, 0)
+          g.drawImage(sprite, 2 + 62 * i, 190, sprite.width * 1.5, sprite.height * 1.5)
+        }
+      },
+    })),
+  'fours-counters': { show: counters, play: '4' },
+  'fours-kong': { show: kong, play: '1.5' },
+  'fours-marks': { show: marks, play: '4' },
+  'fours-details': { show: counters, play: '4 KeyC 0.3' },
+  'fours-details-marks': { show: marks, play: '4 KeyC 0.3' },
+} satisfies Looks
