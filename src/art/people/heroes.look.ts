@@ -65,7 +65,7 @@ const closeWalks = (looks: readonly (readonly [label: string, look: Look])[]): R
     },
   }))
 
-const HEROES = Object.entries(CHARS).map(([id, { look }]) => [id, look] as const)
+const HEROES = Object.getOwnPropertyNames(CHARS).map((id) => [id, CHARS[id].look] as const)
 const WOMAN = ['grobrax, a woman', grobraxLook('f')] as const
 const SPOKEN = Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look] as const] : []))
 
