@@ -11,6 +11,6 @@ addEnDict({
   'Катана напрокат': 'Katana for Rent',
   'Поле на 2 хода и ледяной разрез по всем врагам, Изморозь Зизет +4.':
     'A field for 2 turns and an icy cut through all enemies, Frost of Zyzeth +4.',
-  'Цепочка атак': 'Attack chain',
+  'Цепочка атак': 'Chain Attack',
   'Энергетическое поле': 'Energy Field',
 })

@@ -7,11 +7,14 @@ const FOES = { enemies: ['reaver', 'trampler', 'derizo'], bg: 'city', foeHp: 9 }
 
 /** Gamagyn acts first, and every counter has something to show. */
 function ready(ui: UI): void {
-  const [gamagyn, tiboth, blainupan] = ui.game!.battle!.allies
+  const { allies, enemies } = ui.game!.battle!
+  const [gamagyn, tiboth, blainupan] = allies
+  for (const foe of enemies) foe.weak = ['fire']
   ui.options.ultCine = 'off'
   gamagyn.base.spd = 300
   Object.assign(tiboth.flags, { steady: 2, star: 1 })
   blainupan.flags.series = 3
+  blainupan.tr?.on.push('a2')
 }
 
 /** Her first blow breaks its target. */

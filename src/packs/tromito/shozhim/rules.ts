@@ -65,6 +65,7 @@ function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
   for (const foe of battle.living) {
     battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.zmBurstTough, kind: 'follow', label: BURST })
   }
+  battle.vrofethaFollow(by, 'follow')
   battle.kitFx(by, 'popped', at)
   const dmgP = coneP(by, 'dusaithmagic', 3)
   if (dmgP) battle.addBuff(at, { s: 'dmgP', v: dmgP, turns: 2, name: coneSkill(by), src: by })

@@ -14,6 +14,8 @@ import { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
+/** The wide layout has no cards below the panel, but heroes and foes behind it. */
+const WIDE_TOP = 284
 const CARD_STEP = 70
 const HINTS = [
   ['←→', 'Выбор'],
@@ -100,7 +102,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, t: number): void {
   const { tgt, cands } = battle.chainCur
   const shown = Math.min(1, 6 * t)
   const { x, w, h } = PANEL
-  const y = PANEL.y + Math.round(20 * (1 - shown))
+  const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
   const selected = cands[ui.chainIndex()]
   c.save()
   c.globalAlpha = shown
@@ -192,10 +194,11 @@ wrap(
   (previous) =>
     function (c, u, x, y, tags, tx) {
       const index = this.chainOpen() ? candidates(this).indexOf(u) : -1
-      if (index >= 0 && !this.wide()) {
+      if (index >= 0) {
         c.strokeStyle = index === this.chainIndex() ? SQUAD_YELLOW : 'rgba(232, 224, 64, 0.45)'
         c.lineWidth = 2
-        c.strokeRect(x + 1, y + 1, 106, 98)
+        if (this.wide()) c.strokeRect(x - 16, y + 72, 106, 26)
+        else c.strokeRect(x + 1, y + 1, 106, 98)
       }
       return previous.call(this, c, u, x, y, tags, tx)
     },

@@ -16,7 +16,7 @@ const numbers = tuning({
 })
 
 const fields = extend(Battle, {
-  /** The running turn of the source comes on top, since its end counts. */
+  /** The running turn of the source comes on top of the cap: its end counts, and would eat the turn that an eidolon adds. */
   setField(src: BattleUnit, given: number): void {
     if (!alive(src)) return
     const left = this.field?.src === src ? this.field.turns : 0

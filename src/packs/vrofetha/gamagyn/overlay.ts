@@ -105,10 +105,7 @@ wrap(
 )
 
 onScreen('gamagyn', {
-  pips(u) {
-    const lit = u.dCase ?? u.flags.caseShots ?? 0
-    return { lit, most: Math.max(lit, TUNING.caseShots), col: VIOLET }
-  },
+  pips: (u) => ({ lit: u.dCase ?? u.flags.caseShots ?? 0, most: TUNING.caseShots, col: VIOLET }),
 
   update(bt, dt) {
     const { field } = bt

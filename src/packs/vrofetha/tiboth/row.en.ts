@@ -18,8 +18,8 @@ addEnDict({
   'Пересказать серию': 'Retell an Episode',
   'Встать в позу героя': 'Strike a Heroic Pose',
   'Звёздный рыцарь': 'Star Knight',
-  'Рядом с героем «Врофета» или своей стихии бонус-атаки союзников и удары в цепочке дают Тибот звезду, до 2.':
-    'Beside a hero of Vrofetha or of his element, follow-up attacks of allies and chain strikes give Tiboth a star, up to 2.',
+  'Рядом с героем «Врофета» или своей стихии бонус-атаки союзников и удары в цепочке дают ему звезду, до 2.':
+    'Beside a hero of Vrofetha or of his element, follow-up attacks of allies and chain strikes give him a star, up to 2.',
   'Аплодисменты за кадром': 'Canned Applause',
   'Каждая такая звезда восстанавливает 5 энергии.': 'Each such star restores 5 Energy.',
   Наколенник: 'Knee Pad',

@@ -1,0 +1,63 @@
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { fight } from '../../../battle/screen/test-scenes.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+
+const page = useUi()
+
+function wait(seconds: number): void {
+  for (let i = 0; i < 10 * seconds; i++) page.ui.frame(page.ui.last + 100)
+}
+
+/** Gamagyn breaks a foe, and the panel opens once that has been shown. */
+function openChoice() {
+  const { ui } = page
+  fight(['gamagyn', 'tiboth', 'blainupan', 'dashas'], { enemies: ['trampler'], foeHp: 9 }, 30, () => {
+    const { allies, enemies } = ui.game!.battle!
+    allies[0].base.spd = 300
+    Object.assign(enemies[0], { tough: 1, weak: ['quant'] })
+  })(ui)
+  const battle = ui.game!.battle!
+  wait(5)
+  page.press('Enter')
+  expect([battle.chainReady(), ui.chainOpen()]).toEqual([true, false])
+  wait(8)
+  expect(ui.chainOpen()).toBe(true)
+  const chain = vi.spyOn(battle, 'chain')
+  ui.bt!.chainSel = 0
+  return () => chain.mock.calls.map(([pick]) => pick?.charId)
+}
+
+test.each([
+  ['Enter', ['tiboth']],
+  ['ArrowLeft Enter', ['dashas']],
+  ['Digit3', []],
+  ['Digit3 Digit3', ['blainupan']],
+  ['Digit1 Digit1', []],
+  ['Escape', [undefined]],
+])('the keys %s pick %j', (keys, picked) => {
+  const picks = openChoice()
+  page.press(keys)
+  expect(picks()).toEqual(picked)
+})
+
+test('a click selects a card and a second one picks it', () => {
+  const picks = openChoice()
+  page.click(320, 300)
+  expect(picks()).toEqual([])
+  page.click(320, 300)
+  expect(picks()).toEqual(['blainupan'])
+})
+
+test('a click on the hint declines', () => {
+  const picks = openChoice()
+  page.click(470, 352)
+  expect(picks()).toEqual([undefined])
+})
+
+test('auto-battle takes over an open choice', () => {
+  const picks = openChoice()
+  page.press('KeyV')
+  wait(0.1)
+  expect(picks()).toEqual([expect.any(String)])
+})
