@@ -15,7 +15,6 @@ type Conditions = { [C in BuffCondition]?: (u: BattleUnit) => boolean }
 const CONDITIONS: Conditions = {
   hp50: (u) => u.hp <= u.maxHp * 0.5,
   hp30up: (u) => u.hp >= u.maxHp * 0.3,
-  pink: ({ flags }) => !!flags.pink,
 }
 
 /** Adds states of single heroes that buffs can depend on. */

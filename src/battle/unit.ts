@@ -33,7 +33,6 @@ export interface UnitFlags {
   /** Who provoked this foe. */
   provoke?: BattleUnit
   /** Forms and states that buffs depend on. */
-  pink?: boolean
   /** Steps of a blessing run's crit boost that come at the next turn. */
   cbPending?: number
   /** A hit of the running action was critical. */

@@ -26,6 +26,8 @@ export type AccessoryName = Words<
   // On the figure's clothes
   | 'bootcuff bootplate cloudhem flare flarehem goldarc goldstripes kneeband neon panell pantstripe plaid redbtn ruffle3'
   | 'shortsr sigil skirtfade skirtslit snowflakes zigzag'
+  // Props and emblems of the convention's guests
+  | 'catsticker device gadget lantern moths raygun satchel starbadge'
   // Worn or carried by the figure
   | 'anklegold bear beltstrap bootstrap bowcase braidrings bunnybag camera cane chainbelt charmpanel chestpouch clover'
   | 'corset dxsash feathers flap frontpanel furhem halter hipbelt hipbow hourglass jade katana kneeskull leafclasp'

@@ -14,7 +14,6 @@ export interface BuffConditions {
   /** Half the health or less, 30 % of it or more. */
   hp50: true
   hp30up: true
-  pink: true
 }
 export type BuffCondition = keyof BuffConditions
 

@@ -1,6 +1,7 @@
 // Badges, medals, bows and cords on the chest of the bust.
 import { dark, light } from '../../colours.ts'
 import type { Piece } from '../piece.ts'
+import { star } from '../shapes.ts'
 
 const GOLD = '#d8b050'
 
@@ -12,6 +13,30 @@ export const EMBLEMS: readonly Piece[] = [
       p.rect('#f2f2f4', 39, 55, 4.5, 5.6)
       p.snap('#2e5bd2', 39.6, 56.2, 3.2, 1)
       p.snap('#8a8aa0', 39.6, 58.2, 3.2, 1)
+    },
+  ],
+  [
+    'starbadge',
+    '#e8c458',
+    (p, colour) => {
+      p.poly(dark(colour, 0.4), star(43, 58, 5.4, 0.81))
+      p.poly(colour, star(43, 58, 4.5, 0.81))
+      p.poly('#fff6c8', star(43, 58, 3.4))
+    },
+  ],
+  [
+    'catsticker',
+    '#ff3a5a',
+    (p, colour) => {
+      const [x, y] = [45, 58.6]
+      for (const [r, tone] of [
+        [4.2, '#fff4f0'],
+        [3.2, colour],
+      ] as const) {
+        p.ell(tone, x, y, r, 0.85 * r)
+        for (const side of [-1, 1]) p.poly(tone, [x + side * r, y, x + side * r, y - 1.5 * r, x, y - 0.5 * r])
+      }
+      for (const dx of [-2, 1]) p.snap('#ffd850', x + dx, y - 0.6, 1, 1.2)
     },
   ],
   [

@@ -30,6 +30,23 @@ export const TRINKETS: readonly Piece[] = [
     },
   ],
   [
+    'moths',
+    '#fff0f8',
+    (p, colour) => {
+      for (const [x, y, r] of [
+        [8, 12, 3.2],
+        [57, 19, 2.6],
+        [51, 5, 2],
+      ]) {
+        for (const side of [-1, 1]) {
+          p.poly(colour, [x, y, x + side * r, y - r, x + side * 1.3 * r, y + 0.2 * r])
+          p.poly(dark(colour, 0.15), [x, y, x + side * r, y + 0.3 * r, x + side * 0.5 * r, y + r])
+        }
+        p.ell('#c8608c', x, y + 0.1 * r, 0.2 * r, 0.6 * r)
+      }
+    },
+  ],
+  [
     'horns',
     '#4ad0c8',
     (p, colour) => {

@@ -1,6 +1,14 @@
 // What walking sprites carry in their hands and at their belts.
 import type { Doll } from './doll.ts'
 
+/** Small things in the hand, each a spot of its colour. */
+const HELD = [
+  ['gadget', '#e8e4ee'],
+  ['raygun', '#5ae8f8'],
+  ['device', '#2a2a34'],
+  ['lantern', '#ffc070'],
+] as const
+
 export function carried(doll: Doll): void {
   const { R, look, flat, view, top, armH, aL, aR } = doll
   /** Just outside the arm that holds something. */
@@ -22,7 +30,16 @@ export function carried(doll: Doll): void {
     R(x, top + armH, 3, 5, box)
     R(x + 1, top + armH + 2, 1, 1, look.caseGold || '#c8a050')
   }
-  const bag = doll.worn('bunnybag', '#f4f2ee')
+  for (const [name, plain] of HELD) {
+    const held = doll.worn(name, plain)
+    if (held) R(beside, top + armH - 1, name === 'lantern' ? 2 : 1, name === 'device' ? 2 : 3, held)
+  }
+  const wand = doll.worn('heartwand', '#f8c8dc')
+  if (wand) {
+    R(beside, top + 1, 1, 8, wand)
+    R(beside, top - 1, 2, 2, '#ff4a96')
+  }
+  const bag = doll.worn('bunnybag', '#f4f2ee') ?? doll.worn('satchel', '#8a5a38')
   if (bag) R(view === 'left' ? 11 : 4, 15, 2, 2, bag)
   const volt = doll.worn('voltblade', '#5a5c66')
   if (volt) {

@@ -174,6 +174,8 @@ export const ON_BODY: readonly Trinket[] = [
       } else if (view !== 'back') R(doll.facing(4, 11), top + 2, 2, 2, colour)
     },
   ],
+  ['starbadge', '#e8c458', pin(10, 2, 2)],
+  ['catsticker', '#fff4f0', pin(10, 2)],
   [
     'idbadge',
     '#5ac8f0',

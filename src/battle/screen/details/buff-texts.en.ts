@@ -42,7 +42,6 @@ addEnDict({
   'Нужно не меньше 30% HP.': 'Needs 30% of the HP or more.',
   'Нужен полный Напев.': 'Needs a full Chant.',
   'Действует, пока враги сшиты.': 'Works while the enemies are stitched.',
-  'Нужен розовый облик.': 'Needs the pink form.',
 })
 
 addEnPhrases({

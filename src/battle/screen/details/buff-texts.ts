@@ -75,7 +75,6 @@ for (const e of ELEMENT_KEYS) {
 export const MARK: Record<string, ((buff: BattleBuff) => string) | undefined> = {
   aggro: ({ v }) => (v > 0 ? 'Враги чаще выбирают этого героя.' : 'Враги реже выбирают этого героя.'),
   hotMark: () => '',
-  shackle: () => '',
   sydeth: ({ v }) => `Та же команда, что была последней у владельца конуса, наносит больше урона: +${pct(v)}.`,
 }
 
@@ -89,7 +88,6 @@ export const COND: Partial<Record<BuffCondition, string>> = {
   hp50: 'Нужно не больше половины HP.',
   hp30up: 'Нужно не меньше 30% HP.',
   stitch: 'Действует, пока враги сшиты.',
-  pink: 'Нужен розовый облик.',
 }
 
 /** The change of a stat as a sentence; empty for what is no stat. */

@@ -59,7 +59,7 @@ const allyField = extend(UI, {
   },
 
   drawAllyFigure(c: Context, u: BattleUnit, x: number, y: number, s: number): void {
-    const away: unknown = u.dAway ?? u.flags.away
+    const away = u.dAway
     if (away === 'portal') {
       this.portalRing(c, x, y - 42 * s, 26 * s, 0.9)
       return
@@ -71,7 +71,7 @@ const allyField = extend(UI, {
       Gfx.drawEnemy(c, NIGHTMARE, x, y, size, { alpha: fallen ? 0.35 : 1, flash: hurt ? 0.7 : 0, t: this.t })
       return
     }
-    const pink = (u.dPink ?? u.flags.pink) && u.kit.pinkLook
+    const pink = u.dPink && u.kit.pinkLook
     const alpha = fallen ? 0.35 : away === 'capsule' ? 0.55 : 1
     Gfx.drawFigure(c, pink || lookOf(u.charId, this.game), x, y, s, { flip: true, alpha })
     if (hurt) {

@@ -3,6 +3,9 @@ import type { Look } from '../../../art/people/look.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { tuning } from '../../../core/tuning.ts'
+
+const numbers = tuning({ bfSkill: 2 })
 
 const herself = {
   sex: 'f',
@@ -45,7 +48,7 @@ export const blipefor = {
     bootsTo: 'knee',
     gloves: '#241c2c',
     neon: '#ff5a7a',
-    acc: ['catband:#221c2a', 'cattail:#221c2a', 'boots'],
+    acc: ['catband:#221c2a', 'cattail:#221c2a', 'boots', 'catsticker', 'gadget'],
   },
   studentLook: {
     ...herself,
@@ -59,7 +62,7 @@ export const blipefor = {
     lower: '#565a68',
     legs: '#2c2a36',
     shoes: '#5a3c2c',
-    acc: ['roundglasses', 'tie:#b03040'],
+    acc: ['roundglasses', 'tie:#b03040', 'satchel'],
   },
   basic: { name: 'Мягкая лапа', target: 'single', punch: 1, fx: [{ k: 'dmg', m: 1 }] },
   skill: {
@@ -68,7 +71,7 @@ export const blipefor = {
     punch: 2,
     elRider: 0.4,
     text: 'Урон 200%. Задерживает ход врага на 15% (босса на 8%) и настолько же продвигает свой. Блестяшка +1, Юмор +2.',
-    fx: [{ k: 'dmg', m: 2 }, { k: 'blipeforSteal' }],
+    fx: [{ k: 'dmg', m: numbers.bfSkill }, { k: 'blipeforSteal' }],
   },
   elSkill: {
     name: 'Обход карманов',
@@ -115,4 +118,9 @@ export const blipeforTraces: TraceDef = {
     ['Претензий не имею', ULT_UP],
     ['На один стол левее', 'Удар налёта наносит на 40% больше урона.'],
   ],
+}
+
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
 }

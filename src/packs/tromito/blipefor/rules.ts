@@ -11,7 +11,6 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 import { HEIST, SHINY } from '../titles.ts'
 
 const numbers = tuning({
-  bfSkill: 2,
   /** Share of a turn that a theft takes, from a boss, and from one foe between two of its turns. */
   bfSteal: 0.15,
   bfStealBoss: 0.08,

@@ -42,7 +42,7 @@ function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   const target = alive(battle.tromitoSig) ? battle.tromitoSig : battle.healthiest()
   if (target && target !== battle.tromitoSig) battle.setSig(target)
   const squad = u.flags.squad ?? 0
-  battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon' })
+  battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon', volley: squad > 0 })
   if (squad) u.flags.squad = squad - 1
   if (!target) return
   const m = TUNING.kfGynoid * battle.traceTalent(owner) * (squad ? TUNING.kfSquad : 1)
@@ -91,6 +91,10 @@ declare module '../../../core/content/abilities.ts' {
 declare module '../../../battle/events.ts' {
   interface BattleEvents {
     gynoids: { u: BattleUnit; owner: BattleUnit | null; on: boolean }
+  }
+  interface ActMarks {
+    /** The whole squad fires. */
+    volley?: boolean
   }
 }
 declare module '../../../battle/kit.ts' {

@@ -15,7 +15,7 @@ const look = {
   bangs: 'sidepart',
   sides: 'short',
   back: 'side',
-  coat: 'suit',
+  coat: 'ranger',
   collar: 'high',
   top: '#24387c',
   trim: '#e8c458',
@@ -26,7 +26,7 @@ const look = {
   shoes: '#e8eefc',
   gloves: '#1a2658',
   cuff: '#ffffff',
-  acc: ['boots'],
+  acc: ['boots', 'starbadge', 'raygun', 'goldcuff:#ffffff'],
 } satisfies Look
 
 export const klidryfax = {
@@ -40,7 +40,7 @@ export const klidryfax = {
   arcana: 'Колесница',
   base: { hp: 143, atk: 85, def: 62, spd: 100 },
   look,
-  rangerLook: { ...look, coat: 'ranger', acc: [...look.acc, 'aiguillette', 'racape:#4a90e0'] },
+  rangerLook: { ...look, top: '#e8eefc', acc: [...look.acc, 'aiguillette', 'racape:#4a90e0'] },
   basic: { name: 'Предупредительный', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {
     name: 'Вы арестованы',

@@ -4,7 +4,19 @@ import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { tuning } from '../../../core/tuning.ts'
 import { ALL_EYES } from '../titles.ts'
+
+const numbers = tuning({
+  zmCocoon: 0.45,
+  zmCocoonFlat: 60,
+  zmCocoonTurns: 3,
+  zmUltCocoon: 0.3,
+  zmUltFlat: 40,
+  zmUltTurns: 2,
+  zmPoseDef: 0.3,
+  zmPoseTurns: 2,
+})
 
 const herself = {
   sex: 'f',
@@ -19,7 +31,13 @@ const herself = {
   back: 'short',
 } satisfies Look
 
-const cocoon: AbilityEffect = { k: 'shield', cocoon: true, m: 0.45, flat: 60, turns: 3 }
+const cocoon: AbilityEffect = {
+  k: 'shield',
+  cocoon: true,
+  m: numbers.zmCocoon,
+  flat: numbers.zmCocoonFlat,
+  turns: numbers.zmCocoonTurns,
+}
 
 export const shozhim = {
   name: 'Шожим',
@@ -41,7 +59,7 @@ export const shozhim = {
     lower: '#343846',
     legs: '#24262e',
     shoes: '#e8e8ee',
-    acc: ['sneakers'],
+    acc: ['sneakers', 'device'],
   },
   pinkLook: {
     ...herself,
@@ -65,7 +83,7 @@ export const shozhim = {
     shoes: '#ff5aa0',
     gloves: '#ffffff',
     cuff: '#ff8ac8',
-    acc: ['heartwand:#ff7ab8', 'heartbow', 'puff', 'ruffle3', 'pinkglove'],
+    acc: ['heartwand:#ff7ab8', 'heartbow', 'puff', 'ruffle3', 'moths'],
   },
   lanternLook: {
     ...herself,
@@ -79,7 +97,7 @@ export const shozhim = {
     low: 'long',
     lower: '#565a68',
     shoes: '#343846',
-    acc: [],
+    acc: ['lantern'],
   },
   basic: { name: 'Отстаньте, пожалуйста', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {
@@ -102,9 +120,9 @@ export const shozhim = {
     text: 'Превращается и даёт всем коконы: щит в 30% защиты +40 на 2 хода. Провокация и защита +30% на 2 хода.',
     fx: [
       { k: 'shozhimTransform' },
-      { ...cocoon, m: 0.3, flat: 40, turns: 2, who: 'allies' },
-      { k: 'taunt', turns: 2 },
-      { k: 'buff', s: 'defP', v: 0.3, turns: 2, who: 'self', name: ALL_EYES },
+      { ...cocoon, m: numbers.zmUltCocoon, flat: numbers.zmUltFlat, turns: numbers.zmUltTurns, who: 'allies' },
+      { k: 'taunt', turns: numbers.zmPoseTurns },
+      { k: 'buff', s: 'defP', v: numbers.zmPoseDef, turns: numbers.zmPoseTurns, who: 'self', name: ALL_EYES },
     ],
   },
   talent:
@@ -131,4 +149,9 @@ export const shozhimTraces: TraceDef = {
     ['Сверхурочное чудо', ULT_UP],
     ['Это можно записать', 'Разрыв кокона наносит ещё на 100% больше урона.'],
   ],
+}
+
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
 }

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { pack } from '../../../battle/packs.ts'
-import { alive, coneP, coneSkill } from '../../../battle/stats.ts'
+import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
@@ -12,20 +12,14 @@ import { BURST, DEFENDER } from '../titles.ts'
 const numbers = tuning({
   /** Below this share of an ally's health she answers. */
   zmCall: 0.3,
-  zmCocoon: 0.45,
-  zmCocoonFlat: 60,
-  zmCocoonTurns: 3,
   zmBurst: 0.6,
   zmBurstTough: 5,
-  zmUltCocoon: 0.3,
-  zmUltFlat: 40,
-  zmUltTurns: 2,
-  zmPoseDef: 0.3,
-  zmPoseTurns: 2,
 })
 
 /** Below this share of its health an ally is worth the last skill point. */
 const HURT = 0.6
+
+conditions({ pink: ({ flags }) => !!flags.pink })
 
 const guardian = extend(Battle, {
   /** Once a battle. `quiet`: nobody applauds. */
@@ -207,6 +201,15 @@ declare module '../../../core/content/abilities.ts' {
   interface AbilityEffect {
     /** The shield is a cocoon. */
     cocoon?: boolean
+  }
+  interface BuffConditions {
+    pink: true
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** She has transformed. */
+    pink?: boolean
   }
 }
 declare module '../../../battle/events.ts' {

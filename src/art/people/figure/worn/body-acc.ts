@@ -8,6 +8,7 @@ import { DRAPES } from './front-drapes.ts'
 import { PANELS } from './front-panels.ts'
 import { likeBust } from './like-bust.ts'
 import { paintAll } from './piece.ts'
+import { PROPS } from './props.ts'
 import { STRAPS } from './straps.ts'
 import { BELT_PIECES, TRUNK_PIECES } from './waist-pieces.ts'
 
@@ -18,5 +19,6 @@ export function figBodyAcc(f: Fig): void {
   paintAll(UNDER, f)
   likeBust(f)
   paintAll(OVER, f)
+  paintAll(PROPS, f)
   drawnSword(f)
 }

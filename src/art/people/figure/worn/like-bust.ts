@@ -12,6 +12,8 @@ import type { Fig } from '../fig.ts'
 
 const SHARED: ReadonlySet<AccessoryName> = new Set<AccessoryName>([
   'badge',
+  'catsticker',
+  'starbadge',
   'brooch',
   'chains',
   'clasps',

@@ -1,0 +1,210 @@
+// Blipefor on the battle screen: her shinies, the cat that carries stolen time, the portal and the banner of the heist.
+import { type Context, oval } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { shakeAtLeast } from '../../../battle/screen/cues.ts'
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { wrap } from '../../../core/extend.ts'
+import { lerp } from '../../../core/math.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { UI } from '../../../shell/ui.ts'
+import { chestOf, ease, faded, fill, polygon, SHINE, stroke, THIEF, TURN, unit } from '../paint.ts'
+import { type AwayCard, aged, awayCard, BANNER_Y, banner, CUT_LEN, qivUi } from '../stage.ts'
+import { SHINY } from '../titles.ts'
+
+const PALE = '#ffd0dc'
+/** Seconds in which a cat reaches the thief, and after which it is gone. */
+const FLIGHT = 0.55
+const TOKEN_LEN = 0.7
+
+const IN_PORTAL: AwayCard = {
+  veil: 'rgba(34, 4, 22, 0.45)',
+  panel: '#1c040e',
+  rule: THIEF,
+  lines: ['В другом измерении', 'вернётся с ударом'],
+  inks: ['#ffb0c0', '#e8a0b0'],
+}
+
+const mostOf = ({ flags }: BattleUnit): number => flags.shinyMax ?? TUNING.bfShinyMax
+
+function catToken(c: Context, x: number, y: number): void {
+  for (const [r, colour] of [
+    [9, '#1a0408'],
+    [7.5, THIEF],
+  ] as const) {
+    oval(c, x, y, r, r)
+    fill(c, colour)
+    for (const side of [-1, 1]) {
+      polygon(c, [x + side * r, y - 1, x + side * 0.95 * r, y - 1.6 * r, x + side * 0.15 * r, y - 0.8 * r])
+      c.fill()
+    }
+  }
+  c.fillStyle = SHINE
+  for (const dx of [-4, 2]) c.fillRect(x + dx, y - 1, 2, 2)
+}
+
+onScreen('blipefor', {
+  // The mark of her Path takes the foot of the card, so the shinies lie on the portrait's edge, or on top of the plate.
+  card(ui, _c, u, x, y, tx) {
+    const [left, row] = ui.wide() ? [x - 10, y + 67] : [x + 9, y + 56]
+    for (let i = 0; i < mostOf(u); i++) ui.diamond(left + 9 * i, row, 4, i < (u.dShiny ?? 0) ? SHINE : '#20263e', '#0a1020')
+    return tx
+  },
+
+  events: {
+    shiny(ui, { u, v, add }) {
+      u.dShiny = v
+      if (add <= 0) return
+      ui.floatAt(u, `Блестяшка +${add}`, SHINE, 11)
+      ui.sfx('glint')
+    },
+
+    steal(ui, { u, from, text }, bt) {
+      qivUi(bt).steals.push({ from, to: u, t: 0 })
+      ui.floatAt(from, text, THIEF, 13)
+      ui.sfx('whoosh')
+    },
+
+    away(ui, { u, text }) {
+      u.dAway = 'portal'
+      ui.floatAt(u, text, THIEF, 12)
+      ui.sfx('warp')
+    },
+
+    back(ui, { u }, bt) {
+      u.dAway = undefined
+      const strike = bt.queue.find((e) => e.t === 'dmg' && e.src === u && e.u.side === 'enemy')
+      qivUi(bt).cut = { kind: 'heist', u, at: strike?.t === 'dmg' ? strike.u : null, t: 0 }
+      shakeAtLeast(bt, 6)
+      ui.sfx('ult')
+    },
+  },
+
+  update({ qiv }, dt) {
+    if (qiv?.steals.length) qiv.steals = qiv.steals.filter((token) => aged(token, dt, TOKEN_LEN))
+  },
+
+  states: (u) => [
+    gauge(SHINY, u.flags.shiny, mostOf(u), 'Каждая кража даёт Блестяшку. Они усиливают налёт и тратятся на него.'),
+    u.flags.away === 'portal' && {
+      name: 'В другом измерении',
+      next: true,
+      text: 'Враги её не достанут. Вернётся с критическим ударом по самому крупному врагу.',
+    },
+  ],
+  anyStates: ({ flags: { stolen } }) => [
+    stolen && {
+      name: 'Украденное время',
+      count: `${pct(stolen)} / ${pct(TUNING.bfStealCap)}`,
+      text: 'Столько хода уже украдено. Счёт обнулится в ход врага.',
+    },
+  ],
+})
+
+wrap(
+  UI,
+  'portalRing',
+  () =>
+    function (c, x, y, r, alpha) {
+      faded(c, alpha, () => {
+        const depth = c.createRadialGradient(x, y, 0, x, y, r)
+        depth.addColorStop(0, 'rgba(10, 0, 8, 0.95)')
+        depth.addColorStop(0.7, 'rgba(60, 4, 24, 0.85)')
+        depth.addColorStop(1, 'rgba(255, 58, 90, 0.6)')
+        oval(c, x, y, r, r)
+        fill(c, depth)
+        stroke(c, THIEF, Math.max(2, 0.14 * r))
+        for (let i = 0; i < 6; i++) {
+          const from = 3 * this.t + (i * TURN) / 6
+          c.beginPath()
+          c.arc(x, y, 1.12 * r, from, from + 0.45)
+          stroke(c, PALE, 1.5)
+        }
+      })
+    },
+)
+
+// The portal opens behind the foe whom she is about to rob.
+wrap(
+  UI,
+  'tromitoBack',
+  () =>
+    function (c, layout) {
+      const cut = this.bt?.qiv?.cut
+      const spot = cut?.at && layout.get(cut.at)
+      if (!spot) return
+      const k = cut.t / CUT_LEN.heist
+      const { x, y } = chestOf(spot)
+      this.portalRing(c, x, y, 0.62 * spot.s * (0.4 + 0.6 * ease(3 * k)), unit(8 * k) * unit(5 * (1 - k)))
+    },
+)
+
+wrap(
+  UI,
+  'tromitoCard',
+  (previous) =>
+    function (c, u, x, y, tags, tx) {
+      const end = previous.call(this, c, u, x, y, tags, tx)
+      if (u.dAway !== 'portal' || this.wide() || this.hasFallen(u)) return end
+      tags.length = 0
+      awayCard(this, c, x, y, IN_PORTAL, () => this.portalRing(c, x + 50, y + 45, 13, 1))
+      return end
+    },
+)
+
+wrap(
+  UI,
+  'tromitoRail',
+  (previous) =>
+    function (c, u, x, y, size) {
+      previous.call(this, c, u, x, y, size)
+      const stage = this.bt?.qiv
+      if (stage?.steals.length && !stage.rail.has(u)) stage.rail.set(u, { x: x + size / 2, y: y + size / 2 })
+      if (u.dAway === 'portal') this.portalRing(c, x + size / 2, y + size / 2, 0.36 * size, 0.9)
+    },
+)
+
+wrap(
+  UI,
+  'tromitoRailFx',
+  () =>
+    function (c) {
+      const stage = this.bt?.qiv
+      if (!stage) return
+      const railOrField = (u: BattleUnit) => stage.rail.get(u) ?? this.unitPos(u)
+      for (const { from, to, t } of stage.steals) {
+        const [start, end] = [railOrField(from), railOrField(to)]
+        const k = ease(t / FLIGHT)
+        const y = lerp(start.y, end.y, k) - 26 * Math.sin(k * Math.PI)
+        faded(c, 6 * (TOKEN_LEN - t), () => catToken(c, lerp(start.x, end.x, k), y))
+      }
+      stage.rail.clear()
+    },
+)
+
+wrap(
+  UI,
+  'tromitoOver',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      const cut = this.bt?.qiv?.cut
+      if (cut?.kind !== 'heist') return
+      const { u, t } = cut
+      banner(this, c, t / CUT_LEN.heist, -1, THIEF, () => {
+        this.portalRing(c, 104, BANNER_Y + 34, 58, 0.9)
+        Gfx.drawBust(c, lookOf(u.charId, this.game), 40, BANNER_Y - 34, 2)
+        this.text('Мяу.', 390, BANNER_Y + 10, { size: 34, serif: true, bold: true, align: 'center', col: PALE })
+        this.text(`${u.name} выходит из портала`, 390, BANNER_Y + 52, { size: 11, bold: true, align: 'center', col: '#ffb0c0' })
+      })
+    },
+)
+
+declare module '../../../battle/unit.ts' {
+  interface BattleUnit {
+    dShiny?: number
+  }
+}

@@ -1,0 +1,67 @@
+// What the three share on the battle screen: the clocks of their overlays, and the hall that rises to applaud.
+import { type Context, oval } from '../../art/canvas.ts'
+import { showEvents } from '../../battle/screen/on-screen.ts'
+import { wrap } from '../../core/extend.ts'
+import { UI } from '../../shell/ui.ts'
+import { ease, faded, fill, unit } from './paint.ts'
+import { aged, CUT_LEN, qivUi } from './stage.ts'
+
+const CLAP_LEN = 1.2
+const CROWD = ['#1a1030', '#24163e']
+const CHEER = '#ffe890'
+
+function drawClap(ui: UI, c: Context, { t, text }: { t: number; text: string }): void {
+  const up = ease(4 * t) * unit(4 * (CLAP_LEN - t))
+  // From behind the cards; the wide layout has none, and the hall stands behind the turn order.
+  const [foot, height] = ui.wide() ? [452, 70] : [376, 40]
+  const top = foot - 44 * up
+  faded(c, 1.3 * up, () => {
+    for (let i = 0; 25 * i <= ui.vw; i++) {
+      const x = ui.left + 25 * i + (i % 2 ? 12 : 6)
+      const y = top + 4 * (i % 3) - 3 * Math.abs(Math.sin(18 * t + 1.7 * i))
+      const apart = Math.sin(22 * t + i) > 0 ? 6 : 3
+      oval(c, x, y + 8, 7, 7)
+      fill(c, CROWD[i % 2])
+      c.fillRect(x - 11, y + 15, 22, height)
+      for (const side of [-1, 1]) c.fillRect(x + side * apart - 1.5, y - 6, 3, 9)
+    }
+    const w = ui.measure(text, 14, true) + 20
+    c.fillStyle = 'rgba(26, 16, 48, 0.75)'
+    c.fillRect(320 - w / 2, top - 30, w, 23)
+    ui.text(text, 320, top - 26, { size: 14, serif: true, bold: true, align: 'center', col: CHEER })
+  })
+}
+
+showEvents({
+  applause(ui, { text, v }, bt) {
+    qivUi(bt).clap = { text, t: 0 }
+    for (const u of (ui.game?.battle ?? ui.lastBattle)?.allies ?? []) {
+      if (!ui.hasFallen(u) && !u.dAway) ui.floatAt(u, `+${v} энергии`, CHEER, 10)
+    }
+    ui.sfx('buff')
+  },
+})
+
+wrap(
+  UI,
+  'tromitoUpdate',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const stage = this.bt?.qiv
+      if (!stage) return
+      stage.cut &&= aged(stage.cut, dt, CUT_LEN[stage.cut.kind])
+      stage.clap = aged(stage.clap, dt, CLAP_LEN)
+    },
+)
+
+wrap(
+  UI,
+  'tromitoField',
+  (previous) =>
+    function (c, layout) {
+      previous.call(this, c, layout)
+      const clap = this.bt?.qiv?.clap
+      if (clap) drawClap(this, c, clap)
+    },
+)

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import '../../load.ts'
+import { fight } from '../../battle/screen/test-scenes.ts'
+import { useUi } from '../../shell/test-ui.ts'
+
+const page = useUi()
+
+function begin() {
+  const { ui } = page
+  fight(['blipefor', 'shozhim', 'klidryfax'], { enemies: ['reaver', 'trampler'], foeHp: 100, foeAtk: 0.01 }, 30)(ui)
+  const [bt, battle] = [ui.bt!, ui.game!.battle!]
+  /** Plays what the rules have done, until the screen shows `seen`. */
+  function watch(seen: () => unknown): void {
+    bt.queue.push(...battle.drain())
+    for (let n = 0; n < 2000 && !seen(); n++) ui.updateBattle(0.02)
+    expect(seen()).toBeTruthy()
+  }
+  return { ui, bt, battle, watch }
+}
+
+test('the screen shows the portal until the heist is played, though the rules are past it', () => {
+  const { bt, battle, watch } = begin()
+  const [thief] = battle.allies
+  const richest = battle.healthiest()
+  battle.useAbility(thief, thief.kit.ult, null, 'ult')
+  battle.blipeforReturn(thief)
+  watch(() => thief.dAway === 'portal')
+  watch(() => bt.qiv?.cut)
+  expect([thief.dAway, bt.qiv?.cut?.at === richest]).toEqual([undefined, true])
+  watch(() => !bt.qiv?.cut)
+})
+
+test('one foe has the reticle, and the tags tell the count of the shackles', () => {
+  const { ui, battle, watch } = begin()
+  const [first, second] = battle.enemies
+  battle.setSig(first)
+  battle.setSig(second)
+  battle.shackle(battle.allies[2], second, 2)
+  watch(() => second.dShackle)
+  const tags = ['Сигнатура', 'Ожог', 'Оковы']
+  ui.tromitoFoeTags(second, tags)
+  expect([first.dSig, second.dSig, tags]).toEqual([false, true, ['Оковы 2', 'Ожог']])
+})
+
+test('the gynoids stay while their owner is in the capsule, and fade when she falls', () => {
+  const { bt, battle, watch } = begin()
+  const ranger = battle.allies[2]
+  const strike = () => battle.hit(battle.enemies[0], ranger, 0, { raw: 1e6 })
+  strike()
+  watch(() => ranger.dAway === 'capsule')
+  expect([ranger.dHp, bt.qiv?.gyn?.leaving]).toEqual([1, false])
+  battle.tromitoTurn(ranger)
+  strike()
+  watch(() => !bt.qiv?.gyn)
+})
