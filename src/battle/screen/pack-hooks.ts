@@ -6,6 +6,7 @@ import { type Point, UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import type { BattleEvent, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
+import type { Spot } from './placement.ts'
 import type { SubRow } from './sub-menu.ts'
 
 type C = CanvasRenderingContext2D
@@ -45,7 +46,7 @@ const packHooks = extend(UI, {
   fivesField(_c: C, _lay: EnemyLayout): void {},
   drawStitch(_c: C, _lay: EnemyLayout): void {},
   drawQuelm(_c: C, _lay: EnemyLayout): void {},
-  intentTag(_c: C, _u: Unit, _at: Point): void {},
+  intentTag(_c: C, _u: Unit, _at: Spot): void {},
   drawOneMore(_c: C): void {},
   tromitoOver(_c: C): void {},
   vrofethaOver(_c: C): void {},

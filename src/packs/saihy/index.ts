@@ -1,1 +1,16 @@
-// What is seen of the pack "saihy".
+// What the battle screen and its details show of the six from Saihy.
+import './overlay.ts'
+import './overlay.en.ts'
+import './dust-cloud.ts'
+import './pazhaglyn/overlay.ts'
+import './pazhaglyn/overlay.en.ts'
+import './beplar/overlay.ts'
+import './beplar/overlay.en.ts'
+import './plugris/overlay.ts'
+import './plugris/overlay.en.ts'
+import './tregegli/overlay.ts'
+import './tregegli/overlay.en.ts'
+import './bredipal/overlay.ts'
+import './bredipal/overlay.en.ts'
+import './rise/overlay.ts'
+import './rise/overlay.en.ts'

@@ -41,7 +41,6 @@ addEnDict({
   'Нужно не больше половины HP.': 'Needs half of the HP or less.',
   'Нужно не меньше 30% HP.': 'Needs 30% of the HP or more.',
   'Нужен полный Напев.': 'Needs a full Chant.',
-  'Действует, пока враги сшиты.': 'Works while the enemies are stitched.',
 })
 
 addEnPhrases({

@@ -87,7 +87,6 @@ export const EXTRA: Record<string, string | undefined> = {
 export const COND: Partial<Record<BuffCondition, string>> = {
   hp50: 'Нужно не больше половины HP.',
   hp30up: 'Нужно не меньше 30% HP.',
-  stitch: 'Действует, пока враги сшиты.',
 }
 
 /** The change of a stat as a sentence; empty for what is no stat. */

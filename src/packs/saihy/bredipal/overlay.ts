@@ -1,0 +1,78 @@
+// Bredipal's thread between two foes.
+import type { Context } from '../../../art/canvas.ts'
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { wrap } from '../../../core/extend.ts'
+import { lerp } from '../../../core/math.ts'
+import { type Point, UI } from '../../../shell/ui.ts'
+import { bodyOf } from '../show.ts'
+
+const SEGMENTS = 14
+const SAG = 18
+
+onScreen('bredipal', {
+  events: {
+    stitch(ui, { a, b }, bt) {
+      bt.stitch = a && b ? { a, b } : null
+      if (!a || !b) return
+      for (const foe of [a, b]) ui.floatAt(foe, 'Стежок', '#f4f0ff', 11)
+      ui.sfx('debuff')
+    },
+  },
+  holds: { stitch: 0.25 },
+  tags: ({ flags: { stitch } }) => [stitch && `Стежок ${stitch.turns}`],
+  anyStates(u, battle) {
+    const tailor = battle.tailor()
+    const stitch = tailor?.flags.stitch
+    if (!tailor || !stitch || (u !== tailor && !battle.stitchPartner(u))) return []
+    const holds = !!battle.stitchPartner(stitch.a) && !!battle.stitchPartner(stitch.b)
+    const text = holds
+      ? [
+          `Сшиты: ${stitch.a.name}, ${stitch.b.name}.`,
+          `${pct(battle.stitchShare(tailor))} урона по одному достаётся и другому.`,
+        ].join(' ')
+      : 'Один из сшитых врагов пал: нить ничего не передаёт.'
+    return [{ name: 'Стежок', turns: stitch.turns, text }]
+  },
+  conditions: { stitch: 'Действует, пока враги сшиты.' },
+})
+
+function drawThread(c: Context, from: Point, to: Point, clock: number): void {
+  const xAt = (i: number) => lerp(from.x, to.x, i / SEGMENTS)
+  const yAt = (i: number) => lerp(from.y, to.y, i / SEGMENTS) + SAG * Math.sin((Math.PI * i) / SEGMENTS)
+  c.strokeStyle = 'rgba(250, 246, 255, 0.85)'
+  c.lineWidth = 1.5
+  c.beginPath()
+  for (let i = 0; i <= SEGMENTS; i++) c.lineTo(xAt(i), yAt(i) + 1.5 * Math.sin(4 * clock + i))
+  c.stroke()
+  c.strokeStyle = '#c8243a'
+  c.lineWidth = 2
+  c.beginPath()
+  for (let i = 1; i < SEGMENTS; i += 2) {
+    c.moveTo(xAt(i) - 3, yAt(i) - 4)
+    c.lineTo(xAt(i) + 3, yAt(i) + 4)
+  }
+  c.stroke()
+}
+
+wrap(
+  UI,
+  'drawStitch',
+  () =>
+    function (c, layout) {
+      const { bt } = this
+      if (!bt?.stitch) return
+      const { a, b } = bt.stitch
+      const from = layout.get(a)
+      const to = layout.get(b)
+      // The thread holds until a foe is seen to fall; the rules may be further on.
+      if (from && to && !bt.fade.has(a) && !bt.fade.has(b)) drawThread(c, bodyOf(from), bodyOf(to), this.t)
+    },
+)
+
+declare module '../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    stitch?: { a: BattleUnit; b: BattleUnit } | null
+  }
+}

@@ -1,0 +1,148 @@
+// One more action and the all-out attack on the battle screen: the banner, the question, the tags.
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { shakeAtLeast, shout } from '../../battle/screen/cues.ts'
+import { onScreen } from '../../battle/screen/on-screen.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { wrap } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import { C } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { CLOUD_TIME, GOLD } from './show.ts'
+
+const BANNER_TIME = 1.1
+
+/** `t` is the seconds on show; `quelm` when every foe is broken. */
+interface OneMoreBanner {
+  u: BattleUnit
+  t: number
+  quelm: boolean
+}
+
+onScreen('saihy', {
+  events: {
+    oneMore(ui, { u, quelm }, bt) {
+      bt.oneMore = { u, t: 0, quelm }
+      // The words of the break stand in the same place.
+      bt.big = null
+      shakeAtLeast(bt, 6)
+      ui.sfx('star4')
+    },
+    quelm(ui, { u, team, foes }, bt) {
+      bt.quelm = { u, team, foes, t: 0 }
+      bt.oneMore = null
+      shakeAtLeast(bt, 10)
+      ui.sfx('ult')
+    },
+    quelmEnd(ui, { win }, bt) {
+      if (!win) return
+      shout(bt, 'ФИНИШ!', 'Атака всем отрядом', GOLD, 1)
+      ui.sfx('crit')
+    },
+  },
+  holds: { oneMore: 0.9, quelm: 1.4, quelmEnd: 0.4 },
+  anyStates: ({ flags }) => [
+    flags.oneMore && { name: 'Ещё раз!', text: 'Пробитие дало ещё одно действие. Новое пробитие третьего не даст.' },
+    flags.freeSkill && { name: 'Следующий навык бесплатно', text: 'Навык не потратит очко.' },
+  ],
+})
+
+wrap(
+  UI,
+  'saihyUpdate',
+  () =>
+    function (dt) {
+      const { bt } = this
+      if (bt?.oneMore) {
+        bt.oneMore.t += dt
+        if (bt.oneMore.t > BANNER_TIME) bt.oneMore = null
+      }
+      if (bt?.quelm) {
+        bt.quelm.t += dt
+        if (bt.quelm.t > CLOUD_TIME) bt.quelm = null
+      }
+    },
+)
+
+wrap(
+  UI,
+  'askAllOut',
+  () =>
+    function () {
+      const { bt } = this
+      if (bt && !bt.auto && this.game?.battle?.quelmReady()) bt.sub = { type: 'quelm', sel: 0 }
+    },
+)
+
+wrap(
+  UI,
+  'quelmOptions',
+  () =>
+    function () {
+      const pileIn = () => {
+        if (this.game?.battle?.allOut()) this.pullEvents()
+      }
+      return [
+        { label: 'Атака всем отрядом!', right: 'весь отряд', rcol: C.gold, run: pileIn },
+        { label: 'Нет, обычный ход', right: 'ещё раз', run() {} },
+      ]
+    },
+)
+
+wrap(
+  UI,
+  'saihyTags',
+  (previous) =>
+    function (u, tags) {
+      previous.call(this, u, tags)
+      if (u.kit.ragefleth) tags.unshift(u.kit.skillsShort?.[u.flags.skillSel ?? 0] ?? '')
+      if (u.flags.oneMore) tags.unshift('Ещё раз!')
+      if (u.flags.freeSkill) tags.push('Навык 0')
+    },
+)
+
+/** A strip across the stage that rises by 40 to the right; `y` is its top in the middle. */
+function slant(c: Context, left: number, right: number, y: number, h: number, col: string): void {
+  c.fillStyle = col
+  c.beginPath()
+  c.moveTo(left, y + 20)
+  c.lineTo(right, y - 20)
+  c.lineTo(right, y - 20 + h)
+  c.lineTo(left, y + 20 + h)
+  c.fill()
+}
+
+function drawBanner(ui: UI, c: Context, { u, t, quelm }: OneMoreBanner): void {
+  const { left, right } = ui
+  c.save()
+  c.globalAlpha = clamp(6 * t, 0, 1) * clamp(5 * (BANNER_TIME - t), 0, 1)
+  c.translate(Math.round(-300 * (1 - clamp(t / 0.2, 0, 1))), 0)
+  slant(c, left, right, 162, 76, 'rgba(0, 0, 0, 0.75)')
+  slant(c, left, right, 159, 6, GOLD)
+  Gfx.drawBust(c, lookOf(u.charId, ui.game), 70, 120, 2)
+  slant(c, left, right, 235, 6, GOLD)
+  ui.text('ЕЩЁ РАЗ!', 360, 168, { size: 36, bold: true, serif: true, align: 'center', col: '#ffe060' })
+  ui.text(quelm ? 'Все враги пробиты!' : `${u.name} ходит снова`, 360, 211, {
+    size: 12,
+    bold: true,
+    align: 'center',
+    col: C.cream,
+  })
+  c.restore()
+}
+
+wrap(
+  UI,
+  'drawOneMore',
+  () =>
+    function (c) {
+      if (this.bt?.oneMore) drawBanner(this, c, this.bt.oneMore)
+    },
+)
+
+declare module '../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    oneMore?: OneMoreBanner | null
+  }
+}

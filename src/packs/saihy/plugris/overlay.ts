@@ -1,0 +1,12 @@
+// What Plugris's crits do besides damage.
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+
+onScreen('plugris', {
+  states: (u, battle) => [
+    {
+      name: 'Колесница',
+      text: `Криты по врагам без уязвимости ко льду снимают ${pct(battle.kitFx(u, 'critTough', u) ?? 0)} обычного урона стойкости.`,
+    },
+  ],
+})

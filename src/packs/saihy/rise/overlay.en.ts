@@ -1,0 +1,10 @@
+// The English of overlay.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Удар по группе': 'Group Strike',
+  'Удар по всем': 'Strike on All',
+  Подмога: 'Backup',
+  'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.':
+    "The enemy's next move is known. Thutuvrak will warn of a heavy blow and give a shield.",
+})

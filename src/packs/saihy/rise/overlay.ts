@@ -1,0 +1,73 @@
+// Thutuvrak's announcements: the next move over an analysed foe, and her warning.
+import type { Context } from '../../../art/canvas.ts'
+import { say } from '../../../battle/screen/cues.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import type { Spot } from '../../../battle/screen/placement.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { EnemySkill } from '../../../core/content/foes.ts'
+import { wrap } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import { ANALYZED } from './words.ts'
+
+interface Intent {
+  label: string
+  col: string
+}
+
+/** By the type of the move. */
+const INTENT: Readonly<Record<string, Intent>> = {
+  single: { label: 'Удар', col: '#ffb070' },
+  blast: { label: 'Удар по группе', col: '#ff9050' },
+  all: { label: 'Удар по всем', col: '#ff5050' },
+  charge: { label: 'Заряд', col: '#ffd040' },
+  lock: { label: 'Прицел', col: '#ff70d0' },
+  summon: { label: 'Подмога', col: '#c0a0ff' },
+  rally: { label: 'Приказ', col: '#ffd090' },
+  self: { label: 'Усиление', col: '#90d0ff' },
+}
+
+const WIDEST = 190
+
+const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
+  INTENT[charging === null ? t : 'charge'] ?? INTENT.single
+
+onScreen('rise', {
+  events: {
+    warn(ui, { u, text }, bt) {
+      ui.floatAt(u, 'Осторожно!', '#ff8ac8', 14)
+      say(bt, text, 1.2, true)
+      ui.sfx('shield')
+    },
+  },
+  holds: { warn: 0.5 },
+  extra: { [ANALYZED]: 'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.' },
+  anyStates(u, battle) {
+    const move = u.side === 'enemy' && u.charging === null ? battle.intentOf(u) : null
+    return [move && { name: `${intentFor(u, move).label}: ${move.n}`, text: 'Следующим ходом применит этот навык.' }]
+  },
+})
+
+function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, { x, y, s }: Spot): void {
+  const { label, col } = intentFor(foe, move)
+  const text = `▶ ${label}: ${move.n}`
+  // Above the bars it has no more room than they have, or it would cover the neighbour's.
+  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, ui.bt?.tagW ?? WIDEST)
+  const w = Math.min(room, ui.measure(text, 9, true) + 12)
+  const left = Math.round(x - w / 2)
+  const top = Math.round(y - s - (foe.data.boss ? 20 : 76))
+  c.fillStyle = 'rgba(30, 6, 24, 0.82)'
+  c.fillRect(left, top, w, 14)
+  c.fillStyle = col
+  c.fillRect(left, top, 2, 14)
+  ui.text(ui.fitText(text, 9, w - 8, true), x, top + 2, { size: 9, bold: true, align: 'center', col })
+}
+
+wrap(
+  UI,
+  'intentTag',
+  () =>
+    function (c, foe, at) {
+      const move = this.game?.battle?.intentOf(foe)
+      if (move) drawIntent(this, c, foe, move, at)
+    },
+)
