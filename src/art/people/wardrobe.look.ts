@@ -23,7 +23,7 @@ const ON_THE_HEAD = words<Accessory>(`
   rzwings sidetail tailbow twintails vyrnhood beret blindfold bubble catband clip crown earcuff earring elfears feather
   flamehorn flower foxears glasses goggles grenkhat hairbow hairclip hat headband headphones headset heartbow helmet horns
   kerchief laurel lohat maidcap memohood memomask minecap minerhat nmhairpin redlily roundglasses rzbob rzflowers rztuft
-  shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips
+  comb topknot shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips
 `)
 const ON_THE_BODY = words<Accessory>(`
   feathers chestpouch vial clover leafclasp backpack ropecoil petalcuff sheer aiguillette armband armorpad badge blackyoke bow brooch buttons camera capelet chains chestplate chevron choker clasps
@@ -31,6 +31,7 @@ const ON_THE_BODY = words<Accessory>(`
   gauntlet gear gemcollar goldtassel halter hoodline icebow icebrooch iceemblem icegauntlet jade jadecollar keychoker
   klarmor knotbar laceband lanyard lionpad locorset lokeys lolace longglove1 lotussash lunarbodice magia mantle mecharm
   medal medals neckstraps nfarmor onesleeve onimask padlock pauldron pauldronr piping puff qvdrape racape ratoga redpanels
+  bibapron stripes
   ribbonwrap rolled rzdress scarf shawl shbuckle shcape sidecape sleeve1 spikepad starorb stars tassel tattoo tie
   vestclasp vestv witchcape xcollar xstraps zip zqcharm
 `)

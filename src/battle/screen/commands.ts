@@ -207,7 +207,8 @@ const commands = extend(UI, {
       return
     }
     battle.setSkill(u, index)
-    if (!u.kit.ragefleth) {
+    if (u.kit.ragefleth) this.pullEvents()
+    else {
       if (bt.pick !== 'skill') {
         this.pickAct('skill')
         return

@@ -67,7 +67,7 @@ export default {
   'saihy-forms': { show: battleOf(DESK), play: '2.5 ArrowDown 0.3' },
   'saihy-analysis': { show: battleOf(DESK, sewnAndRead), play: '4.5' },
   'saihy-boss': { show: battleOf(DESK, sewnAndRead, ['reaver', 'doomsday', 'reaver']), play: '5' },
-  'saihy-warning': { show: battleOf(DESK, warning), play: '3.2' },
+  'saihy-warning': { show: battleOf(DESK, warning), play: '2.5' },
   'saihy-details': { show: battleOf(DESK, sewnAndRead), play: '4.5 KeyC 0.3' },
   'saihy-one-more': lastBreak('4.2'),
   'saihy-question': lastBreak('7'),

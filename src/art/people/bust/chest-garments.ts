@@ -40,6 +40,26 @@ export const GARMENT_PIECES: readonly Piece[] = [
     },
   ],
   [
+    'stripes',
+    '#5aa87c',
+    (p, colour, look) => {
+      for (const y of [53, 56.4, 59.8]) {
+        strips(p, look, colour, y, 1.4)
+        p.rect(colour, 14, y, 36, 1.4)
+      }
+    },
+  ],
+  [
+    'bibapron',
+    '#2e9a5c',
+    (p, colour) => {
+      both([21.6, 48.6, 24.4, 48, 23.4, 56, 20.2, 56], (strap) => p.poly(dark(colour, 0.2), strap))
+      p.poly(colour, [19, 54.6, 45, 54.6, 46.4, 64, 17.6, 64])
+      p.rect(light(colour, 0.25), 19, 54.6, 26, 1)
+      p.ell(GOLD, 22, 57, 1.1, 1.1)
+    },
+  ],
+  [
     'vestv',
     '#8a5a3a',
     (p, colour) => {

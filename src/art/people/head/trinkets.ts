@@ -1,5 +1,5 @@
 // Ears, horns, bows, flowers and jewellery on the head, and what covers the eyes.
-import { dark, light } from '../../colours.ts'
+import { dark, light, mix } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import type { Colour } from '../look.ts'
 import { accOf, manFace } from '../palette.ts'
@@ -155,6 +155,33 @@ export const TRINKETS: readonly Piece[] = [
     (p, colour) => {
       line(p, dark(colour, 0.35), [39.4, 20.4, 45, 23], 2.2)
       line(p, colour, [39.6, 20.2, 44.8, 22.6], 1.3)
+    },
+  ],
+  [
+    'topknot',
+    '#e6be50',
+    (p, thread, _look, { hair, hairSh, hairHi, skin }) => {
+      const shaved = [15, 27, 15.2, 20.4, 18, 14.6, 22.6, 13.8, 21.8, 18.4, 19, 22.4, 18.4, 31, 16, 32]
+      both(shaved, (temple) => p.poly(mix(hairSh, skin, 0.6), temple))
+      p.ell(hairSh, 32, 5.2, 5.6, 4.4)
+      p.ell(hair, 31.4, 4.6, 4.4, 3.4)
+      line(p, hairHi, [28.6, 4.6, 29.8, 2.8, 32, 2.4], 1)
+      p.rect(thread, 28, 8, 8, 1.8)
+      line(p, thread, [35.6, 8.8, 39.4, 7, 42, 8.6], 0.9)
+    },
+  ],
+  [
+    'comb',
+    '#c83a44',
+    (p, colour) => {
+      for (const [x, y] of [
+        [40.4, 12],
+        [42.8, 13.8],
+        [45, 16],
+      ])
+        line(p, '#e8c050', [x + 2, y - 2, x - 1.8, y + 2.8], 0.9)
+      edged(p, colour, dark(colour, 0.35), [39, 10.4, 43, 7.2, 48, 8.6, 50.8, 13, 48, 18], 0.8)
+      blossom(p, '#ffe4ec', 46, 11.4, 2.4)
     },
   ],
   [

@@ -29,6 +29,36 @@ const cuffs: Trinket[2] = (doll, colour) => {
 
 /** On the body, over its garments. */
 export const ON_BODY: readonly Trinket[] = [
+  [
+    'stripes',
+    '#5aa87c',
+    ({ R, flat, top, tx, tw }, colour) => {
+      for (const row of [1, 3]) R(flat ? tx : 5, top + row, flat ? tw : 7, 1, colour)
+    },
+  ],
+  [
+    'bibapron',
+    '#2e9a5c',
+    (doll, colour) => {
+      const { R, view, top } = doll
+      if (view === 'back') R(4, 15, 9, 1, colour)
+      else R(view === 'front' ? 5 : doll.facing(4, 11), top + 1, view === 'front' ? 7 : 2, 18 - top, colour)
+    },
+  ],
+  [
+    'pincushion',
+    '#d03848',
+    ({ R, view, aR, top, armH }, colour) => {
+      if (view === 'front') R(aR, top + armH - 2, 1, 1, colour)
+    },
+  ],
+  [
+    'handfan',
+    '#d8303c',
+    (doll, colour) => {
+      if (doll.view !== 'back') doll.R(doll.flat ? doll.aL - 1 : doll.facing(4, 10), doll.top + doll.armH, 3, 2, colour)
+    },
+  ],
   ['waistbelt', '#3a2e28', belt],
   ['beltstrap', '#5a4a3a', belt],
   ['tagbelt', '#5a3a28', belt],

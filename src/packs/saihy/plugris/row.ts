@@ -24,7 +24,7 @@ export const plugris = {
     hairHi: '#c8505a',
     eye: '#3aa060',
     bangs: 'messy',
-    sides: 'flick',
+    sides: 'jaw',
     back: 'short',
     crown: 'spiky',
     coat: 'jacket',

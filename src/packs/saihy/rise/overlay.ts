@@ -47,14 +47,16 @@ onScreen('rise', {
   },
 })
 
-function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, { x, y, s }: Spot): void {
+function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: Spot): void {
+  const { x, y, s } = at
   const { label, col } = intentFor(foe, move)
   const text = `▶ ${label}: ${move.n}`
   // Above the bars it has no more room than they have, or it would cover the neighbour's.
-  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, ui.bt?.tagW ?? WIDEST)
+  const room = foe.data.boss ? WIDEST : Math.min(WIDEST, ui.roomBeside(at))
   const w = Math.min(room, ui.measure(text, 9, true) + 12)
   const left = Math.round(x - w / 2)
-  const top = Math.round(y - s - (foe.data.boss ? 20 : 76))
+  // Over the target it makes way for the arrow.
+  const top = Math.round(y - s - (foe.data.boss ? 20 : ui.bt?.target === foe ? 88 : 76))
   c.fillStyle = 'rgba(30, 6, 24, 0.82)'
   c.fillRect(left, top, w, 14)
   c.fillStyle = col

@@ -29,7 +29,7 @@ export const rise = {
     coat: 'jacket',
     collar: 'frill',
     top: '#f0609e',
-    trim: '#ffd860',
+    trim: '#fcf8fa',
     inner: '#fcf8fa',
     low: 'skirt',
     lower: '#fcf8fa',

@@ -34,7 +34,7 @@ export const tregegli = {
     low: 'long',
     lower: '#f8eed8',
     shoes: '#b83a3e',
-    acc: ['hairclip:#c83a44', 'waistbow:#c83a44'],
+    acc: ['comb', 'handfan', 'waistbow:#c83a44'],
   },
   basic: { name: 'Обувь снимаем', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

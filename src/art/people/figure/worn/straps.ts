@@ -1,6 +1,6 @@
 // Bows, belts, straps, pouches and charms on figures.
 import { dark, light } from '../../../colours.ts'
-import { lozenge } from '../../shapes.ts'
+import { line, lozenge } from '../../shapes.ts'
 import { CX, SIDES } from '../fig.ts'
 import { legMiddle } from './front-panels.ts'
 import type { FigPiece } from './piece.ts'
@@ -236,6 +236,33 @@ export const STRAPS: readonly FigPiece[] = [
       for (const y of [b.waist + 3, b.hip + 3]) {
         p.snap(colour, 21.4, y, 2.2, 0.6)
         p.snap(colour, 22.2, y - 1, 0.6, 2.6)
+      }
+    },
+  ],
+  [
+    'pincushion',
+    '#d03848',
+    (f, colour) => {
+      const { p, b } = f
+      const [x, y] = [CX + f.armAt(b.wrist)[1], b.wrist - 2]
+      f.armBand(dark(colour, 0.6), 1, y - 0.7, y + 0.7, 0.2)
+      for (const dy of [-2.4, 0, 2.4]) {
+        line(p, '#d8dce8', [x, y, x + 3.2, y + dy], 0.4)
+        p.ell(GOLD, x + 3.2, y + dy, 0.6, 0.6)
+      }
+      p.ell(colour, x, y, 1.9, 1.9)
+    },
+  ],
+  [
+    'handfan',
+    '#d8303c',
+    (f, colour) => {
+      const { p, b } = f
+      const [x, y] = [CX - f.armAt(b.wrist)[0] - 1.4, b.wrist + 2]
+      const rib = (i: number, r: number) => [x + r * Math.cos(0.9 + 0.32 * i), y + r * Math.sin(0.9 + 0.32 * i)]
+      for (let i = 0; i < 6; i++) {
+        p.poly(GOLD, [x, y, ...rib(i, 10), ...rib(i + 1, 10)])
+        p.poly(i % 2 ? dark(colour, 0.2) : colour, [...rib(i, 3), ...rib(i, 9.1), ...rib(i + 1, 9.1), ...rib(i + 1, 3)])
       }
     },
   ],

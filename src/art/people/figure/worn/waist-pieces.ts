@@ -2,6 +2,7 @@
 import { dark, light } from '../../../colours.ts'
 import type { Colour } from '../../look.ts'
 import { edged, line } from '../../shapes.ts'
+import { trunkHalf } from '../anatomy.ts'
 import { belt, GOLD, METAL } from '../clothes/coat-parts.ts'
 import { CX, cloth, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
@@ -46,6 +47,29 @@ export const TRUNK_PIECES: readonly FigPiece[] = [
           onSide(side, [b.waW, b.waist + 0.6, b.hiW + 1.6, b.hip, b.hiW + 4, end, b.hiW + 1.4, end - 2.6]),
         )
       }
+    },
+  ],
+  [
+    'stripes',
+    '#5aa87c',
+    (f, colour) => {
+      const { p, b } = f
+      for (let y = b.sh + 2.6; y < b.waist; y += 2.4) {
+        p.clipPoly(whole(trunkHalf(f)), () => p.rect(colour, 0, y, 48, 0.9))
+        if (y < b.chest + 3) for (const side of SIDES) f.armBand(colour, side, y, y + 0.9)
+      }
+    },
+  ],
+  [
+    'bibapron',
+    '#2e9a5c',
+    ({ p, b }, colour) => {
+      const [bib, end] = [b.sh + 4, b.knee - 3]
+      for (const side of SIDES) p.poly(dark(colour, 0.2), onSide(side, [3.2, b.sh - 0.4, 4.4, b.sh - 0.2, 5, bib, 3.8, bib]))
+      const shape = whole([5, bib, 5.2, b.waist - 3, b.waW + 0.4, b.waist, b.hiW + 0.6, b.hip, b.hiW + 0.8, end])
+      cloth(p, colour, shape, [CX + 3, bib, CX + 20, bib, CX + 20, end, CX + 4.4, end], dark(colour, 0.16))
+      p.rect(dark(colour, 0.3), CX - 3.6, b.hip + 3, 7.2, 4)
+      p.rect(light(colour, 0.25), CX - 3.6, b.hip + 3, 7.2, 0.8)
     },
   ],
   [
