@@ -130,7 +130,7 @@ test.each([
 test.each([
   ["an ally's blow", 1, { kind: 'ult' }, 400],
   ['his own ultimate', 0, { kind: 'ult' }, 1000],
-  ['a burn', 0, { dot: true }, 0],
+  ['a burn', 0, { isDot: true }, 0],
 ] as const)('bredipal: the stitch passes on %s', (_, by, how, echo) => {
   const { battle, u, foes } = brittle(['bredipal', 'dashas'], 3)
   foes[0].hp = 9e5

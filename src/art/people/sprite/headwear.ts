@@ -194,9 +194,9 @@ const BOWS: readonly HeadPiece[] = [
     'topknot',
     '#e6be50',
     ({ R, tones }, thread, y) => {
-      R(7, y - 2, 3, 2, tones.hair)
-      R(7, y - 2, 1, 1, tones.hairHi)
-      R(7, y, 3, 1, thread)
+      R(7, y - 3, 3, 2, tones.hair)
+      R(7, y - 3, 1, 1, tones.hairHi)
+      R(7, y - 1, 3, 1, thread)
     },
   ],
   ['comb', '#c83a44', ({ R, view }, colour, y) => R({ left: 9, right: 5, back: 3, front: 11 }[view], y + 1, 3, 2, colour)],

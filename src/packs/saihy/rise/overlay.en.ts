@@ -5,6 +5,6 @@ addEnDict({
   'Удар по группе': 'Group Strike',
   'Удар по всем': 'Strike on All',
   Подмога: 'Backup',
-  'Следующий приём врага известен. О тяжёлом ударе Тутуврак предупредит и даст щит.':
-    "The enemy's next move is known. Thutuvrak will warn of a heavy blow and give a shield.",
+  'Следующий приём врага известен.': "The enemy's next move is known.",
+  'О тяжёлом ударе Тутуврак предупредит и даст щит.': 'Thutuvrak will warn of a heavy blow and give a shield.',
 })

@@ -6,6 +6,7 @@ import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { EnemySkill } from '../../../core/content/foes.ts'
 import { wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
 import { ANALYZED } from './words.ts'
 
@@ -27,6 +28,7 @@ const INTENT: Readonly<Record<string, Intent>> = {
 }
 
 const WIDEST = 190
+const BOSS_BAR_END = 88
 
 const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
   INTENT[charging === null ? t : 'charge'] ?? INTENT.single
@@ -47,6 +49,13 @@ onScreen('rise', {
   },
 })
 
+/** Over the target the tag makes way for the arrow, as far as a boss's bar lets it. */
+function heightOver(ui: UI, foe: BattleUnit, head: number): number {
+  if (foe.data.boss) return 20
+  if (ui.bt?.target !== foe) return 76
+  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 76, 88) : 88
+}
+
 function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: Spot): void {
   const { x, y, s } = at
   const { label, col } = intentFor(foe, move)
@@ -55,8 +64,7 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
   const room = foe.data.boss ? WIDEST : Math.min(WIDEST, ui.roomBeside(at))
   const w = Math.min(room, ui.measure(text, 9, true) + 12)
   const left = Math.round(x - w / 2)
-  // Over the target it makes way for the arrow.
-  const top = Math.round(y - s - (foe.data.boss ? 20 : ui.bt?.target === foe ? 88 : 76))
+  const top = Math.round(y - s - heightOver(ui, foe, y - s))
   c.fillStyle = 'rgba(30, 6, 24, 0.82)'
   c.fillRect(left, top, w, 14)
   c.fillStyle = col
