@@ -28,12 +28,10 @@ onScreen('bredipal', {
     if (!tailor || !stitch || (u !== tailor && !battle.stitchPartner(u))) return []
     const holds = !!battle.stitchPartner(stitch.a) && !!battle.stitchPartner(stitch.b)
     const text = holds
-      ? [
-          `Сшиты: ${stitch.a.name}, ${stitch.b.name}.`,
-          `${pct(battle.stitchShare(tailor))} урона по одному достаётся и другому.`,
-        ].join(' ')
+      ? `${pct(battle.stitchShare(tailor))} урона по одному из сшитых врагов достаётся и другому.`
       : 'Один из сшитых врагов пал: нить ничего не передаёт.'
-    return [{ name: 'Стежок', turns: stitch.turns, text }]
+    const partner = battle.stitchPartner(u)
+    return [{ name: partner ? `Стежок: ${partner.name}` : 'Стежок', turns: stitch.turns, text }]
   },
   conditions: { stitch: 'Действует, пока враги сшиты.' },
 })
