@@ -5,7 +5,7 @@ type Words<Line extends string> = Line extends `${infer First} ${infer Rest}` ? 
 
 export type AccessoryName = Words<
   // Marks on the face
-  | 'bandage beard eyeliner eyepatch facescar goatee mole patchl stubble tuglolmask vyrnmask'
+  | 'bandage beard cheekmark eyeliner eyepatch facescar goatee mole patchl stubble tuglolmask vyrnmask'
   // Hair
   | 'braid sidebraid veil'
   // Behind the head

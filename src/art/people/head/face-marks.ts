@@ -68,6 +68,8 @@ export function chinMarks(p: Pen, tones: PaletteTones, look: Look): void {
   const { skin, skinDk, hairSh } = tones
   const man = manFace(look)
   if (accOf(look, 'mole')) p.snap('#5a3036', man ? 37 : 36.2, 42.8, 1, 1)
+  const mark = wornColour(look, 'cheekmark', '#f06aa0')
+  if (mark) p.poly(mark, [38, 38.2, 38.9, 37.3, 39.7, 38, 40.5, 37.3, 41.4, 38.2, 39.7, 40.6])
   if (accOf(look, 'bandage')) {
     p.snap('#f2e4d8', 28.8, 35.2, 6.4, 1.8)
     p.snap('#d8c4b4', 31.6, 35.2, 0.9, 1.8)

@@ -36,7 +36,8 @@ export const blainupan = {
     gloves: '#1e2024',
     shoes: '#26282e',
     cupRing: '#e8b840',
-    acc: ['headphones:#2a2c32', 'voltblade:#b07aff', 'sneakers:#e8e040'],
+    glow: '#b07aff',
+    acc: ['headphones:#2a2c32', 'voltblade:#5a5c66', 'sneakers:#e8e040'],
   },
   basic: {
     name: 'Трек первый',

@@ -90,7 +90,11 @@ wrap(
       if (!field || !dome) return
       drawDome(c, dome, field)
       const left = Math.max(this.left + 60, dome.x - dome.rx + 8)
-      if (!field.off) this.text(`Поле · ${field.turns}`, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
+      if (field.off) return
+      const label = `Поле · ${field.turns}`
+      c.fillStyle = 'rgba(4, 6, 20, 0.68)'
+      c.fillRect(left - 3, dome.base + 15, this.measure(label, 9, true) + 6, 12)
+      this.text(label, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
     },
 )
 

@@ -34,7 +34,7 @@ export const gamagyn = {
     lower: '#2c2834',
     legs: '#4a3c56',
     shoes: '#f6f2f4',
-    acc: ['mole:#f06aa0', 'xclips:#ffd850', 'bunnybag:#f6f2f4', 'mechcase:#2c2834'],
+    acc: ['cheekmark:#f0509a', 'xclips:#ffd850', 'bunnybag:#f6f2f4', 'mechcase:#2c2834'],
     caseBand: '#f06aa0',
     caseGold: '#ffd850',
   },

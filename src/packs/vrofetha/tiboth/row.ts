@@ -19,7 +19,6 @@ export const tiboth = {
     body: 'lean',
     youth: true,
     mood: 'smile',
-    mouth: 'open',
     skin: '#eec6a4',
     hair: '#1e1c22',
     hairHi: '#55505e',
@@ -38,7 +37,7 @@ export const tiboth = {
     gloves: '#4a3428',
     shoes: '#4a3428',
     bootsTo: 'calf',
-    acc: ['scarf:#d8302c', 'goggles:#ffd850', 'badge:#ffd850', 'revolvers:#d8302c', 'boots:#4a3428'],
+    acc: ['scarf:#d8302c', 'goggles:#ffd850', 'badge:#ffd850', 'revolvers:#30323a', 'boots:#4a3428'],
   },
   basic: {
     name: 'Огонь с колена',
