@@ -37,7 +37,7 @@ export const plugris = {
     shoes: '#4a3a30',
     bootsTo: 'calf',
     gloves: '#2a2830',
-    acc: ['backpack:#c8402e', 'boots', 'kneeband', 'hairclip:#ffd850', 'starbadge:#f8f0b0', 'bandage'],
+    acc: ['backpack:#c8402e', 'boots', 'kneeband', 'hairclip:#ffd850', 'starbadge:#a86410', 'bandage'],
   },
   basic: { name: 'Откройте, доставка', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: { name: 'Заливное от Зоумен', target: 'blast', fx: [{ k: 'dmg', m: 1.6, adj: 0.6 }] },
