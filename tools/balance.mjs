@@ -1,6 +1,6 @@
 // npm run balance [ENCOUNTER...]: what the story's fights cost a party of the foes' level on auto-battle. Each column is another
-// amount of equipment and tells the share of the party's health that is left, and the share of fights won where some are lost.
-// The aim: a party without any equipment keeps a third of its health or more, elites cost a healer, and bosses a plan.
+// amount of equipment and traces, and tells the share of the party's health that is left, and the share of fights won where some are lost.
+// The aim: a party without equipment and traces still wins most common fights, elites cost a healer, and bosses a plan.
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
 

@@ -39,18 +39,18 @@ const STEADY = new Set(['spd', 'spdP', 'aggro', 'breakEff'])
 /** What the third and the fifth eidolon of most kits add. */
 const EID_UP = { 3: { skill: 2, talent: 2 }, 5: { ult: 2, basic: 1 } }
 
-const at = (curve: readonly number[], level: number): number => curve[clamp(Math.round(level), 1, curve.length) - 1]
+export const curveAt = (curve: readonly number[], level: number): number => curve[clamp(Math.round(level), 1, curve.length) - 1]
 
 /** What the numbers of an ability are multiplied by at a level. `help` for heals, shields and buffs. */
 export function traceRatio(ability: TracedAbility, level: number, help?: boolean): number {
-  if (ability === 'basic') return at(help ? BASIC_HELP : BASIC_BLOWS, level)
-  return at(help ? HELP : BLOWS, level)
+  if (ability === 'basic') return curveAt(help ? BASIC_HELP : BASIC_BLOWS, level)
+  return curveAt(help ? HELP : BLOWS, level)
 }
 
 /** The same for a kit that has a curve of its own for this ability; else nothing. */
 export function traceKitRatio(kit: string, ability: TracedAbility, level: number): number | undefined {
   const curve = TRACES[kit]?.curves?.[ability]
-  return curve && at(curve, level) / at(curve, WRITTEN_FOR[ability])
+  return curve && curveAt(curve, level) / curveAt(curve, WRITTEN_FOR[ability])
 }
 
 /** Levels that a number of eidolons adds to each ability. */

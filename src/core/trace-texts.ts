@@ -1,8 +1,9 @@
 // The written text of an ability at a level of its traces, in either language.
 import type { AbilityDef } from './content/abilities.ts'
 import { CHARS, type CharDef } from './content/heroes.ts'
+import { type NumberGrowth, TRACES } from './content/traces.ts'
 import { isEn } from './language.ts'
-import { HELPS, type TracedAbility, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from './trace-levels.ts'
+import { curveAt, HELPS, type TracedAbility, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from './trace-levels.ts'
 import { TUNING } from './tuning.ts'
 
 /** Beside help, these leave an ability one of help. */
@@ -20,8 +21,13 @@ const AFTER = 34
 const COUNTED =
   /^\s*(?:%|ход|х\.|раз|срабатыван|Вдохновен|Юмор|уров|стак|заряд|очк|энерг|Сизиг|Вол|Блестяш|Чешу|Талисман|Знамен|Усилител|Цвет|Апофеоз|turn|time|trigger|Inspiration|Humou?r|level|stack|charge|point|Skill Point|Energy)/i
 /** What ends right before a flat addition to a percentage. */
-const ADDS_TO_SHARE = /%(?:\s+[\p{L}.]+){0,3}\s*$/u
-const NUMBERS = /(\d+(?:[.,]\d+)?)%|\+(\s*)(\d+)(?![.,]?\d|%)/g
+const ADDS_TO_SHARE = /%(?:\s+[\p{L}.]+){0,3}\s*\+\s*$/u
+const NUMBERS = /\d+(?:[.,]\d+)?%?/g
+
+const fixedShare = (before: string, after: string): boolean => FIXED_BEFORE.test(before) || FIXED_AFTER.test(after)
+
+const flatAddition = (before: string, after: string): boolean =>
+  (/\+\s*$/.test(before) && /^\s*HP/.test(after)) || (ADDS_TO_SHARE.test(before) && !COUNTED.test(after))
 
 /** A share as a percentage with one decimal at most. */
 export function percent(share: number): string {
@@ -55,28 +61,36 @@ const isHelp = (ab?: AbilityDef): boolean => !!ab?.fx.length && ab.fx.every(({ k
 /**
  * In an ability's own text each number grows just as the effect that holds it does in battle. Other texts, such as talents,
  * have no effects to ask: there all percentages grow, but for those that the words around them show to be fixed.
+ * What a kit says of a number in its `numbers` comes before both.
  */
 export function traceScaleText(kit: string, ability: string, level: number, text = ''): string {
   const kind = (ability === 'enhanced' ? 'basic' : ability) as TracedAbility
+  const slot = ability === 'enhanced' ? ability : kind
   const hero = CHARS[kit]
   if (!text || !TUNING.trLevels || !WRITTEN_FOR[kind]) return text
-  const own = traceKitRatio(kit, kind, level)
-  const help = own ?? traceRatio(kind, level, true)
-  const shares = own ?? traceRatio(kind, level, kind !== 'talent' && isHelp(hero?.[ability === 'enhanced' ? ability : kind]))
-  if (shares === 1 && help === 1) return text
+  const ratio = (help: boolean): number => traceKitRatio(kit, kind, level) ?? traceRatio(kind, level, help)
   const ab = hero && kind !== 'talent' ? abilityWith(hero, text) : undefined
-  const ratioOf = (written: number, flat: boolean): number =>
-    ab ? effectRatio(ab, traceScaleAb(ab, kind, level, kit), written, flat) : flat ? help : shares
+  const helps = slot !== 'talent' && isHelp(hero?.[slot])
 
-  return text.replace(NUMBERS, (found: string, share: string | undefined, gap: string, flat: string, at: number) => {
-    const before = text.slice(Math.max(0, at - BEFORE), at)
-    const after = text.slice(at + found.length, at + found.length + AFTER)
-    if (share) {
-      const written = Number(share.replace(',', '.')) / 100
-      const ratio = FIXED_BEFORE.test(before) || FIXED_AFTER.test(after) ? 1 : ratioOf(written, false)
-      return ratio === 1 ? found : percent(written * ratio)
-    }
-    const grows = /^\s*HP/.test(after) || (ADDS_TO_SHARE.test(before) && !COUNTED.test(after))
-    return grows ? `+${gap}${Math.max(1, Math.round(Number(flat) * ratioOf(Number(flat), true)))}` : found
+  const byKit = (written: number, growth: NumberGrowth): number => {
+    if (typeof growth !== 'string') return curveAt(growth, level)
+    return growth === 'fixed' ? written : written * ratio(growth === 'help')
+  }
+  const byWords = (written: number, share: boolean, before: string, after: string): number => {
+    if (share ? fixedShare(before, after) : !flatAddition(before, after)) return written
+    return written * (ab ? effectRatio(ab, traceScaleAb(ab, kind, level, kit), written, !share) : ratio(helps || !share))
+  }
+
+  return text.replace(NUMBERS, (found: string, at: number) => {
+    const plain = found.replace(',', '.')
+    const share = plain.endsWith('%')
+    const written = Number.parseFloat(plain) / (share ? 100 : 1)
+    const growth = TRACES[kit]?.numbers?.[slot]?.[plain]
+    const end = at + found.length
+    const value = growth
+      ? byKit(written, growth)
+      : byWords(written, share, text.slice(Math.max(0, at - BEFORE), at), text.slice(end, end + AFTER))
+    if (value === written) return found
+    return share ? percent(value) : `${Math.max(1, Math.round(value))}`
   })
 }

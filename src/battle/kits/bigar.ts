@@ -1,4 +1,5 @@
 // Bigar: while he is one with his swords, they follow his attacks.
+import { BIGAR_SWORDS } from '../../core/content/traces/grethax.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Battle } from '../battle.ts'
@@ -11,9 +12,8 @@ const UNITY = 'Единение'
 const SHARP = 'Единение: крит. урон'
 const UNSEEN = 'Единение: скрытность'
 
-/** Crit rate in Unity and the chance of the swords, by the level of the talent. */
+/** Crit rate in Unity, by the level of the talent. */
 const CRIT = [0.15, 0.155, 0.16, 0.165, 0.17, 0.175, 0.1812, 0.1875, 0.1938, 0.2, 0.205, 0.21]
-const SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0.5875, 0.6, 0.61, 0.62]
 
 const unity = extend(Battle, {
   gainSync(u: BattleUnit): void {
@@ -54,7 +54,7 @@ kit('bigar', {
 
   syncTalent(battle, u) {
     const at = clamp(u.tr?.talent ?? 10, 1, 12) - 1
-    return { critR: CRIT[at], critD: 0.3 * battle.traceTalent(u), chance: u.tr ? SWORDS[at] : 0.5 }
+    return { critR: CRIT[at], critD: 0.3 * battle.traceTalent(u), chance: u.tr ? BIGAR_SWORDS[at] : 0.5 }
   },
 
   /** What else Unity gives goes with it. */

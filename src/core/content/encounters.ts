@@ -101,7 +101,7 @@ const STORY: Record<string, EncounterDef> = {
     endAt: 0.01,
   },
   vegyx: { enemies: ['direwolf:19', 'spider:18', 'spider:18'], boss: true, bg: 'under' },
-  mine: { enemies: ['prowler:21', 'quaine:20', 'quaine:20'], might: 1.5, bg: 'mine', trials: ['vegyx'] },
+  mine: { enemies: ['prowler:21', 'quaine:20', 'quaine:20'], might: 1.4, bg: 'mine', trials: ['vegyx'] },
   tresodrun: { enemies: ['tresodrun_b:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.5 },
 
   // A rift on the station
@@ -109,14 +109,14 @@ const STORY: Record<string, EncounterDef> = {
   maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
-  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 2.25, bg: 'mine' },
-  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 2.5, bg: 'mine' },
+  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 1.85, bg: 'mine' },
+  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 2.25, bg: 'mine' },
 
   // After the feast
   cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 1.75, bg: 'city' },
-  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.25, bg: 'city' },
-  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.5, bg: 'city' },
-  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.5, bg: 'under' },
+  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.1, bg: 'city' },
+  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.3, bg: 'city' },
+  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.25, bg: 'under' },
 
   // The upper door
   tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
@@ -147,14 +147,14 @@ const STORY: Record<string, EncounterDef> = {
   cor_hub1: { enemies: ['kyful:28', 'quaine:28'], might: 2.25, bg: 'ice' },
   cor_hub2: { enemies: ['weaver:28', 'votroth:28'], might: 2.5, bg: 'ice' },
   cor_hub3: { enemies: ['decaying:29', 'quaine:28', 'quaine:28'], bg: 'ice' },
-  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, bg: 'ice', trials: ['gabesku'] },
-  cor_echo: { enemies: ['trirasom_echo:29'], bg: 'ice' },
+  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, might: 0.9, bg: 'ice', trials: ['gabesku'] },
+  cor_echo: { enemies: ['trirasom_echo:29'], might: 0.9, bg: 'ice' },
 
   // The orphanage, its treasure and the auction
   orphan_ice: { enemies: ['quaine:22', 'quaine:22', 'kyful:22'], might: 1.75, bg: 'rivet', trials: ['hook'] },
   ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], might: 1.25, bg: 'rivet' },
   hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], might: 2.75, bg: 'mine' },
-  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 2.5, bg: 'under' },
+  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 2.25, bg: 'under' },
 
   // Bloreho hill
   trikeshal2: {
@@ -171,6 +171,7 @@ const STORY: Record<string, EncounterDef> = {
       ['guardian:30', 'kyful:30', 'kyful:30'],
       ['prowler:31', 'searing:31'],
     ],
+    might: 0.9,
     bg: 'hill',
     music: 'boss',
     trials: ['vegyx'],
@@ -200,6 +201,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom1: {
     enemies: ['trirasom1:29', 'drazushan:27'],
     boss: true,
+    might: 0.9,
     bg: 'hill',
     music: 'trirasom',
     trials: ['gabesku'],

@@ -12,6 +12,9 @@ import { mabreska } from './traces/mabreska.ts'
 import { shozham } from './traces/shozham.ts'
 import { station } from './traces/station.ts'
 
+/** Not at all, as blows do, as help does, or through these shares from level 1 on. */
+export type NumberGrowth = 'fixed' | 'blows' | 'help' | readonly number[]
+
 export interface TraceDef {
   /** The eidolons change how the kit fights and give no flat stats. */
   eidFx?: boolean
@@ -23,6 +26,10 @@ export interface TraceDef {
   up?: Readonly<Record<number, Partial<Record<TracedAbility, number>>>>
   /** Growth of an ability by level, when it is not the usual one. */
   curves?: Partial<Record<TracedAbility, readonly number[]>>
+  /** Numbers of an ability's text that follow the kit's own rules, by the number as it is written: `'7.5%'`, `'10'`. */
+  numbers?: Partial<Record<TracedAbility | 'enhanced', Readonly<Record<string, NumberGrowth>>>>
+  /** The item that opens an eidolon of the player's hero on this Path. */
+  shadow?: string
   /** The numbers of the kit's own kinds of effect that grow with the level. */
   scaled?: { [K in keyof EffectKinds]?: readonly (keyof AbilityEffect)[] }
 }

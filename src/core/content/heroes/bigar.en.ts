@@ -7,8 +7,8 @@ addEnDict({
   'Урон 210% и состояние Единение: шанс крита +20%, крит. урон +30%, мечи следуют за атаками.':
     '210% DMG and the state Unity: CRIT Rate +20%, CRIT DMG +30%, the swords follow his attacks.',
   'Вся коллекция': 'The Whole Collection',
-  'В Единении после атаки с шансом 50% следует удар мечей: ледяной урон в 50% атаки и заморозка с шансом 65%. Удар врага прерывает Единение.':
-    "In Unity an attack is followed by the swords with a 50% chance: Ice DMG of 50% of ATK and Freeze with a 65% chance. An enemy's hit ends Unity.",
+  'В Единении после атаки с шансом 60% следует удар мечей: ледяной урон в 50% атаки и заморозка с шансом 65%. Удар врага прерывает Единение.':
+    "In Unity an attack is followed by the swords with a 60% chance: Ice DMG of 50% of ATK and Freeze with a 65% chance. An enemy's hit ends Unity.",
   'Заточено с утра': 'Sharpened This Morning',
   'Урон Бигар по врагам, у которых не меньше половины здоровья, повышается на 30% на 2 хода.':
     "Bigar's DMG to enemies with at least half of their HP rises by 30% for 2 turns.",

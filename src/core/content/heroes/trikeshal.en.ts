@@ -6,8 +6,8 @@ addEnDict({
   'Подвинься, пожалуйста': 'Move Along, Please',
   'Холодный компресс': 'Cold Compress',
   'Шапки, шарфы, стена': 'Hats, Scarves, Wall',
-  'Один раз за бой, получив смертельный удар, Трикешал остаётся на ногах с половиной здоровья.':
-    'Once in a battle, Trikeshal survives a killing blow and stays on his feet with half of his HP.',
+  'Один раз за бой, получив смертельный удар, Трикешал остаётся на ногах с 50% здоровья.':
+    'Once in a battle, Trikeshal survives a killing blow and stays on his feet with 50% of his HP.',
   Закалка: 'Hardening',
   'Надеть на врага шапку': 'Put a Hat on the Enemy',
   'Спеть колыбельную': 'Sing a Lullaby',

@@ -52,6 +52,7 @@ export const baitre: Record<string, TraceDef> = {
     ],
   },
   rageplo: {
+    numbers: { talent: { '40%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Превосходная вмятина', 'Удар врага восстанавливает 2% макс. HP, раз за его атаку.'],

@@ -52,6 +52,7 @@ export const brigevro: Record<string, TraceDef> = {
     ],
   },
   bigroth: {
+    numbers: { talent: { '10%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Он чинит', 'Получив удар, с шансом 35% избавляется от 1 ослабления.'],

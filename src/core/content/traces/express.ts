@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const express: Record<string, TraceDef> = {
   grobrax: {
+    shadow: 'shadow_shyhax',
     eidFx: true,
     bonus: [
       ['Без очереди', 'В начале боя восстанавливает 15 энергии.'],
@@ -20,6 +21,8 @@ export const express: Record<string, TraceDef> = {
     ],
   },
   grobrax_p: {
+    shadow: 'shadow_glaiqua',
+    numbers: { talent: { '20': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Стена на всех', 'После навыка все союзники получают на 15% меньше урона 1 ход.'],

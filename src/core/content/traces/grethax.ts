@@ -2,8 +2,12 @@
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 
+/** The chance that Bigar's swords follow an attack, by the level of the talent. */
+export const BIGAR_SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0.5875, 0.6, 0.61, 0.62]
+
 export const grethax: Record<string, TraceDef> = {
   bigar: {
+    numbers: { talent: { '60%': BIGAR_SWORDS } },
     eidFx: true,
     bonus: [
       ['Заточен под лёд', 'Урон врагам, уязвимым к льду, +15%.'],

@@ -45,6 +45,7 @@ export const guests: Record<string, TraceDef> = {
     ],
   },
   fytry: {
+    numbers: { talent: { '2.5%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Зал помнит', 'Бой начинается с 10 единицами Послезвучия.'],
@@ -61,6 +62,7 @@ export const guests: Record<string, TraceDef> = {
     ],
   },
   scar: {
+    numbers: { talent: { '20%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Лишний уголёк', 'Печать получает на 1 уголёк больше, когда её питают.'],

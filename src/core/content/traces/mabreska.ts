@@ -4,6 +4,7 @@ import { SKILL_UP, ULT_UP } from './levels.ts'
 
 export const mabreska: Record<string, TraceDef> = {
   gabesku: {
+    numbers: { talent: { '25%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Прицел по уставу', 'Шанс крита обычной атаки +50%.'],
@@ -20,6 +21,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   trikeshal: {
+    numbers: { talent: { '50%': 'blows' } },
     eidFx: true,
     bonus: [
       ['Стену видно издалека', 'Враги атакуют Трикешал втрое чаще.'],
@@ -68,6 +70,7 @@ export const mabreska: Record<string, TraceDef> = {
     ],
   },
   drahubrem: {
+    numbers: { talent: { '10': 'blows' } },
     eidFx: true,
     bonus: [
       ['Отягчающие', 'Урон врагам с ослаблениями +20%.'],

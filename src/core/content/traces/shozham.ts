@@ -20,6 +20,7 @@ export const shozham: Record<string, TraceDef> = {
     ],
   },
   skofyblak: {
+    numbers: { talent: { '6%': 'blows' } },
     eidFx: true,
     bonus: [
       ['Исправим в следующей', 'Баги держатся на 1 ход дольше.'],
@@ -36,6 +37,7 @@ export const shozham: Record<string, TraceDef> = {
     ],
   },
   skazhegy: {
+    numbers: { talent: { '25%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Неглубокий порез', 'При здоровье не больше половины получаемое лечение +20%.'],

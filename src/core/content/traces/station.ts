@@ -52,6 +52,7 @@ export const station: Record<string, TraceDef> = {
     ],
   },
   rotodram: {
+    numbers: { talent: { '10%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Закваска', 'Эффект пробития всех союзников +20%.'],

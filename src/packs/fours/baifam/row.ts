@@ -66,7 +66,11 @@ export const baifam = {
   ],
 } satisfies CharDef
 
+/** The share of her health that Survival lends, by the level of the skill. */
+export const LENT = [0.05, 0.0525, 0.055, 0.0575, 0.06, 0.0625, 0.0656, 0.0688, 0.0719, 0.075, 0.0775, 0.08]
+
 export const baifamTraces: TraceDef = {
+  numbers: { skill: { '7.5%': LENT } },
   eidFx: true,
   bonus: [
     ['Слышу вас хорошо', 'Когда союзника с Реакцией выживания ранят, Байфам восстанавливает 2 энергии.'],

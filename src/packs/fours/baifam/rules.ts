@@ -1,4 +1,5 @@
 // Baifam: Survival lends an ally health, and her stove keeps healing after she has left.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
@@ -8,7 +9,7 @@ import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { byLevel, fours, holds, strip } from '../tools.ts'
-import { SURVIVAL } from './row.ts'
+import { LENT, SURVIVAL } from './row.ts'
 
 const numbers = tuning({
   survivalHp: 0.08,
@@ -21,8 +22,6 @@ const numbers = tuning({
 })
 
 const WARMTH = 'Тепло примуса'
-/** The share of her health that Survival lends, by the level of the skill. */
-const LENT = [0.05, 0.0525, 0.055, 0.0575, 0.06, 0.0625, 0.0656, 0.0688, 0.0719, 0.075, 0.0775, 0.08]
 
 const operations = extend(Battle, {
   /** Raises an ally's max health for 2 turns. What an earlier Survival gave is taken back first. */

@@ -61,6 +61,7 @@ export const bethoth = {
 } satisfies CharDef
 
 export const bethothTraces: TraceDef = {
+  numbers: { ult: { '20%': 'help', '60%': 'blows' } },
   eidFx: true,
   bonus: [
     ['Благодарность суда', 'Союзник, на чьей атаке сработала Ноша, получает +10% атаки на 1 ход.'],

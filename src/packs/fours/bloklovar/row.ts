@@ -78,7 +78,17 @@ export const bloklovar = {
   ],
 } satisfies CharDef
 
+/** The most that bleeding deals, by the level of the skill; the share that the uppercut sets off, by that of the talent. */
+export const BLEED_CAP = [1.3, 1.43, 1.56, 1.69, 1.82, 2.015, 2.275, 2.6, 2.99, 3.38, 3.549, 3.718]
+export const SET_OFF = [0.68, 0.697, 0.714, 0.731, 0.748, 0.765, 0.7863, 0.8075, 0.8287, 0.85, 0.867, 0.884]
+
 export const bloklovarTraces: TraceDef = {
+  numbers: {
+    enhanced: { '20%': 'blows', '80%': 'blows' },
+    skill: { '338%': BLEED_CAP },
+    ult: { '20%': 'blows' },
+    talent: { '85%': SET_OFF },
+  },
   eidFx: true,
   bonus: [
     ['Сбить стойку', 'Навык снимает с цели 1 усиление.'],

@@ -9,7 +9,7 @@ import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, byLevel, levelRatio } from '../tools.ts'
-import { WILL_COLOUR } from './row.ts'
+import { BLEED_CAP, SET_OFF, WILL_COLOUR } from './row.ts'
 
 const numbers = tuning({
   willMax: 4,
@@ -23,9 +23,6 @@ const numbers = tuning({
 const MARK = 'Открытая челюсть'
 /** The Will that a combination costs. */
 const FIST = 2
-/** The most that bleeding deals, by the level of the skill; the share that the uppercut sets off, by that of the talent. */
-const BLEED_CAP = [1.3, 1.43, 1.56, 1.69, 1.82, 2.015, 2.275, 2.6, 2.99, 3.38, 3.549, 3.718]
-const SET_OFF = [0.68, 0.697, 0.714, 0.731, 0.748, 0.765, 0.7863, 0.8075, 0.8287, 0.85, 0.867, 0.884]
 
 const bleedOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ type }) => type === 'bleed')
 

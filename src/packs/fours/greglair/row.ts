@@ -83,6 +83,7 @@ export const greglair = {
 } satisfies CharDef
 
 export const greglairTraces: TraceDef = {
+  numbers: { skill: { '28%': 'blows' } },
   eidFx: true,
   bonus: [
     ['За казённый счёт', 'Первый навык в бою даёт ещё 1 очко навыка.'],

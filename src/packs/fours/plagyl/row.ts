@@ -73,7 +73,12 @@ export const plagyl = {
   ],
 } satisfies CharDef
 
+/** The share of a burn that is set off, by the level of the ultimate; one stack of Gazofe, by that of the talent. */
+export const SET_OFF = [0.72, 0.74, 0.76, 0.78, 0.8, 0.82, 0.845, 0.87, 0.895, 0.92, 0.936, 0.952]
+export const STACK = [0.04, 0.043, 0.046, 0.049, 0.052, 0.055, 0.0588, 0.0625, 0.0663, 0.07, 0.073, 0.076]
+
 export const plagylTraces: TraceDef = {
+  numbers: { ult: { '92%': SET_OFF }, talent: { '7%': STACK } },
   eidFx: true,
   bonus: [
     ['Горячий реквизит', 'Обычная атака с базовым шансом 80% поджигает цель так же, как навык.'],

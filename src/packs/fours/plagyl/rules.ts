@@ -1,4 +1,5 @@
 // Plagyl: every burn that bites leaves Gazofe, and her ultimate makes them all bite at once.
+
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -9,14 +10,11 @@ import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, byLevel, fours, levelRatio } from '../tools.ts'
-import { KISS } from './row.ts'
+import { KISS, SET_OFF, STACK } from './row.ts'
 
 const numbers = tuning({ kissVuln: 0.07, kissMax: 3, kissTurns: 3 })
 
 const FIREWORKS = 'Фейерверк'
-/** The share of a burn that is set off, by the level of the ultimate; one stack of Gazofe, by that of the talent. */
-const SET_OFF = [0.72, 0.74, 0.76, 0.78, 0.8, 0.82, 0.845, 0.87, 0.895, 0.92, 0.936, 0.952]
-const STACK = [0.04, 0.043, 0.046, 0.049, 0.052, 0.055, 0.0588, 0.0625, 0.0663, 0.07, 0.073, 0.076]
 
 const burnOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ type }) => type === 'burn')
 

@@ -66,6 +66,7 @@ export const quadyk = {
 } satisfies CharDef
 
 export const quadykTraces: TraceDef = {
+  numbers: { skill: { '100%': 'blows' }, talent: { '20%': 'help' } },
   eidFx: true,
   bonus: [
     ['Мама велела беречься', 'Пока здоровья не больше половины, враги реже выбирают Квадик.'],

@@ -60,7 +60,11 @@ export const taiplo = {
   ],
 } satisfies CharDef
 
+/** The damage bonus of her ultimate by its level. */
+export const OMEN_DMG = [0.2, 0.23, 0.26, 0.29, 0.32, 0.35, 0.3875, 0.425, 0.4625, 0.5, 0.53, 0.56]
+
 export const taiploTraces: TraceDef = {
+  numbers: { skill: { '50%': 'blows', '25%': 'blows', '40%': 'blows' }, ult: { '50%': OMEN_DMG } },
   eidFx: true,
   bonus: [
     ['Следующий клиент', 'После навыка скорость Тайпло +20% на 1 ход.'],

@@ -1,4 +1,5 @@
 // Taiplo: one ally at a time holds her Benediction, and strikes again after its own attacks and after hers.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -7,13 +8,11 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { byLevel, GAIN, holds, levelRatio, OWN, strip, strongest } from '../tools.ts'
-import { BENE } from './row.ts'
+import { BENE, OMEN_DMG } from './row.ts'
 
 const numbers = tuning({ beneAtk: 0.5, beneCap: 0.25, beneHit: 0.4, taiploHit: 0.6, taiploUltEnergy: 50 })
 
 const OMEN = 'Выгодный курс'
-/** The damage bonus of her ultimate by its level. */
-const OMEN_DMG = [0.2, 0.23, 0.26, 0.29, 0.32, 0.35, 0.3875, 0.425, 0.4625, 0.5, 0.53, 0.56]
 
 /** Who holds her Benediction now. */
 const clientOf = ({ flags: { bene } }: BattleUnit): BattleUnit | undefined =>

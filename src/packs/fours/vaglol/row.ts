@@ -72,6 +72,7 @@ export const vaglol = {
 } satisfies CharDef
 
 export const vaglolTraces: TraceDef = {
+  numbers: { skill: { '80%': 'blows' }, ult: { '28%': 'help', '65%': 'blows' } },
   eidFx: true,
   bonus: [
     ['Знаки не для меня', 'Сопротивление эффектам +20%.'],

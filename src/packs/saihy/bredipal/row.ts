@@ -62,6 +62,7 @@ export const bredipal = {
 } satisfies CharDef
 
 export const bredipalTraces: TraceDef = {
+  numbers: { skill: { '40%': 'blows' } },
   eidFx: true,
   bonus: [
     ['Двойная нить', 'Стежок держится на 1 ход дольше.'],

@@ -104,6 +104,7 @@ export const blipefor = {
 } satisfies CharDef
 
 export const blipeforTraces: TraceDef = {
+  numbers: { ult: { '320%': 'blows', '40%': 'blows' } },
   eidFx: true,
   bonus: [
     ['Одна на память', 'После налёта остаётся 1 Блестяшка.'],

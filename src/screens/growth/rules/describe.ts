@@ -47,6 +47,7 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect) => string } 
       `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of allies' DMG`,
     ),
   ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
+  steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
   purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),
   heal: ({ m = 0, flat, bounce }) =>
     `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat)}` +

@@ -135,7 +135,8 @@ const heroLevels = extend(Game, {
     const plan = this.planUp(key, target)
     if (!plan.ok) return null
     const pass = payPlan(this.state, plan, true)
-    Object.assign(entry, { asc: plan.ascTo, lvl: plan.to, exp: plan.exp })
+    entry.asc = plan.ascTo
+    this.addExp(key, plan.sum)
     this.clampHp(key)
     return { ...plan, pass }
   },

@@ -32,8 +32,10 @@ const ECHO_OF_LINE = {
   artifex: 'echo_borehole',
 }
 
-/** The three stats of a Path's trees, the chief one first. `own` is the damage of the hero's element. */
-const PATH_STATS: Readonly<Record<PathId, readonly (StatKey | 'own')[]>> = {
+/** The three stats of a tree, the chief one first. `own` is the damage of the hero's element. */
+type TreeStats = readonly (StatKey | 'own')[]
+
+const PATH_STATS: Readonly<Record<PathId, TreeStats>> = {
   shyhax: ['atkP', 'own', 'hpP'],
   sasil: ['atkP', 'critD', 'critR'],
   nyden: ['own', 'atkP', 'critR'],
@@ -44,8 +46,53 @@ const PATH_STATS: Readonly<Record<PathId, readonly (StatKey | 'own')[]>> = {
   vagren: ['own', 'critD', 'hpP'],
   glaiklor: ['atkP', 'critR', 'spd'],
 }
-/** For those who strike with their health. */
-const HARDY: readonly StatKey[] = ['hpP', 'critR', 'res']
+
+/** Those who fight otherwise than most of their Path. */
+const OWN_STATS: Readonly<Record<string, TreeStats>> = {
+  grobrax: ['atkP', 'breakE', 'hpP'],
+  grobrax_p: ['defP', 'hpP', 'atkP'],
+  dashas: ['defP', 'own', 'res'],
+  veklaith: ['own', 'atkP', 'critR'],
+  quainyk: ['own', 'atkP', 'breakE'],
+  lablun: ['atkP', 'own', 'ehr'],
+  fogor: ['own', 'spd', 'defP'],
+  peretrain: ['atkP', 'hpP', 'res'],
+  gabesku: ['critD', 'spd', 'res'],
+  trikeshal: ['defP', 'res', 'ehr'],
+  brokefas: ['critR', 'ehr', 'own'],
+  drahubrem: ['ehr', 'own', 'atkP'],
+  hook: ['atkP', 'own', 'ehr'],
+  bigroth: ['atkP', 'own', 'defP'],
+  skofyblak: ['ehr', 'atkP', 'own'],
+  skazhegy: ['hpP', 'critR', 'res'],
+  rotodram: ['breakE', 'spd', 'defP'],
+  bigar: ['own', 'critD', 'atkP'],
+  zhiragan: ['hpP', 'defP', 'res'],
+  gladryn: ['atkP', 'own', 'spd'],
+  scar: ['atkP', 'critD', 'own'],
+  zibek: ['hpP', 'spd', 'res'],
+  grorax: ['own', 'atkP', 'critD'],
+  rageplo: ['defP', 'hpP', 'res'],
+  pazhaglyn: ['atkP', 'critD', 'breakE'],
+  beplar: ['critD', 'own', 'spd'],
+  plugris: ['critR', 'critD', 'breakE'],
+  tregegli: ['hpP', 'ehr', 'res'],
+  bredipal: ['atkP', 'critR', 'breakE'],
+  bloklovar: ['atkP', 'ehr', 'defP'],
+  quadyk: ['atkP', 'critR', 'spd'],
+  mitolar: ['breakE', 'own', 'hpP'],
+  taiplo: ['atkP', 'spd', 'defP'],
+  bethoth: ['spd', 'atkP', 'hpP'],
+  greglair: ['atkP', 'own', 'defP'],
+  vaglol: ['own', 'hpP', 'atkP'],
+  plagyl: ['own', 'ehr', 'atkP'],
+  blipefor: ['critD', 'atkP', 'spd'],
+  shozhim: ['defP', 'own', 'hpP'],
+  tiboth: ['own', 'atkP', 'breakE'],
+  gamagyn: ['atkP', 'ehr', 'breakE'],
+  blainupan: ['atkP', 'breakE', 'critR'],
+  rebozhyx: ['hpP', 'critR', 'critD'],
+}
 
 /** The worth of a small node. */
 const SMALL: Partial<Record<StatKey, number>> = {
@@ -55,6 +102,7 @@ const SMALL: Partial<Record<StatKey, number>> = {
   critR: 0.02,
   critD: 0.05,
   spd: 2,
+  breakE: 0.06,
   ehr: 0.04,
   res: 0.04,
 }
@@ -73,9 +121,8 @@ const SHAPE: readonly (readonly [rank: number, size: number, gate: number, befor
   [0, 2, 80],
 ]
 
-function statNodes({ path, elem, basic, skill, ult }: CharDef): StatNode[] {
-  const hardy = [basic, skill, ult].some(({ fx }) => fx.some(({ k, hpM }) => k === 'dmg' && hpM))
-  const stats = (hardy ? HARDY : PATH_STATS[path]).map((stat): StatKey => (stat === 'own' ? `${elem}P` : stat))
+function statNodes(kit: string, { path, elem }: CharDef): StatNode[] {
+  const stats = (OWN_STATS[kit] ?? PATH_STATS[path]).map((stat): StatKey => (stat === 'own' ? `${elem}P` : stat))
   return SHAPE.map(([rank, size, gate, before]) => {
     const stat = stats[rank]
     return [stat, Math.round((SMALL[stat] ?? SMALL_ELEMENT) * size * 1000) / 1000, gate, before]
@@ -85,5 +132,5 @@ function statNodes({ path, elem, basic, skill, ult }: CharDef): StatNode[] {
 export function kitGrowth(kit: string): KitGrowth {
   const hero = CHARS[kit]
   const foes = FOE_LINE_OF[kit] ?? 'legion'
-  return { cost: hero.rarity, mats: [pathLine(hero.path), foes, ECHO_OF_LINE[foes]], stats: statNodes(hero) }
+  return { cost: hero.rarity, mats: [pathLine(hero.path), foes, ECHO_OF_LINE[foes]], stats: statNodes(kit, hero) }
 }

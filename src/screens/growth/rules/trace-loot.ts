@@ -58,11 +58,11 @@ const traceLoot = extend(Game, {
   traceBattleLoot(battle: Battle, { calyx, opts, encId }: BattleContext): string[] {
     const items: Items = {}
     if (!calyx && !opts.quov && !opts.vusk) {
-      for (const { id, lvl } of battle.reward.foes) {
-        const line = lineOf(id)
+      for (const { fam, lvl, elite, boss } of battle.reward.foes) {
+        const line = TRACE_FOE_OF_FAMILY[fam]
         const band = LOOT.find(({ upTo }) => upTo >= lvl)
-        if (!line || !band || ENEMIES[id].boss) continue
-        for (let rolls = ENEMIES[id].elite ? TUNING.lootElite : 1; rolls > 0; rolls--) rollLine(this, items, line, band.odds)
+        if (!line || !band || boss) continue
+        for (let rolls = elite ? TUNING.lootElite : 1; rolls > 0; rolls--) rollLine(this, items, line, band.odds)
       }
     }
     const { flags } = this.state

@@ -162,7 +162,7 @@ const traces = extend(Game, {
     const { roster, inv, mcPath } = this.state
     const hero = roster.grobrax
     if (ITEMS[id]?.mat !== 'shadow' || !hero || !inv.items[id]) return false
-    const kit = ITEMS[id].path === 'shyhax' ? 'grobrax' : 'grobrax_p'
+    const kit = TRACES.grobrax.shadow === id ? 'grobrax' : 'grobrax_p'
     const count = kit === mcPath ? hero.eid : (hero.eidBy?.[kit] ?? 0)
     if (count >= MOST_EIDOLONS) return false
     if (kit === mcPath) {
