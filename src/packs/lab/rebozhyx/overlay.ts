@@ -49,12 +49,14 @@ onScreen('rebozhyx', {
     },
   ],
 
-  anyStates({ side }, battle) {
+  anyStates({ side, buffs }, battle) {
     const { rzNum, rzZone, trVuln = 0 } = battle.trKeeper?.flags ?? {}
     if (side === 'enemy')
       return [rzZone && { group: 'debuff', name: 'Зона', turns: rzZone, text: `Получаемый урон +${pct(trVuln)}.` }]
     const presage = Math.max(...battle.allies.map(({ flags }) => flags.tfPresage ?? 0))
-    return [rzNum && { name: 'Освящение', turns: rzNum }, presage && { name: 'Предсказание', turns: presage }]
+    // The buffs themselves have no end: their givers count the turns.
+    const left = (name: string, turns?: number) => buffs.some((buff) => buff.name === name) && turns && { name, turns }
+    return [left('Освящение', rzNum), left('Предсказание', presage)]
   },
 
   named: {
