@@ -88,7 +88,7 @@ onScreen('blipefor', {
   },
 
   states: (u) => [
-    gauge(SHINY, u.flags.shiny, mostOf(u), 'Каждая кража даёт Блестяшку. Они усиливают налёт и тратятся на него.'),
+    gauge(SHINY, u.flags.shiny, mostOf(u), 'Копятся от краж, усиливают налёт и тратятся на него.'),
     u.flags.away === 'portal' && {
       name: 'В другом измерении',
       next: true,

@@ -1,5 +1,4 @@
 // The English of Blipefor: her row, her traces and her rules.
-import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -42,10 +41,9 @@ addEnDict({
 
   Блестяшки: 'Shinies',
   Налёт: 'Heist',
+  '−15% хода': '−15% of a turn',
   Сдача: 'Change Due',
   'Больше не украсть': 'Nothing left to steal',
   'В другом измерении': 'In another dimension',
   'Зал проверяет карманы и хлопает!': 'The hall checks its pockets and claps!',
 })
-
-addEnPhrases({ '−{a}% хода': '−{a}% of a turn' })
