@@ -24,6 +24,7 @@ import type { NewStatus } from './details/status-row.ts'
 import type { Spot } from './placement.ts'
 import type { BattleScreenState } from './state.ts'
 import { EV_TIME } from './timing.ts'
+import type { Chore } from './warm-up.ts'
 
 /** A list in which what does not apply may stand as it comes: `[flags.cover && 'Прикрытие']`. */
 export type Some<T> = readonly (T | false | 0 | '' | null | undefined)[]
@@ -52,6 +53,8 @@ export interface HeroOnScreen {
   gauge?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, ready: boolean): void
   /** A small round sign on its card. */
   badge?(c: Context, u: BattleUnit, x: number, y: number, r: number): void
+  /** First paintings of its other forms and its summons, which are done behind the curtain. */
+  chores?(ui: UI, u: BattleUnit): Chore[]
   /** Its rows in the details. A row with the name of a buff adds its text to that buff. */
   states?(u: BattleUnit, battle: Battle): Some<NewStatus>
 

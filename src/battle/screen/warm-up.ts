@@ -10,8 +10,9 @@ import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
+import { ownOf } from './on-screen.ts'
 
-type Chore = () => unknown
+export type Chore = () => unknown
 /** What has to be painted before the curtain opens, and what can wait: later waves and whom the foes may call. */
 export interface Chores {
   now: Chore[]
@@ -52,6 +53,7 @@ export function battleChores(ui: UI, battle: Battle, bg: string): Chores {
       () => pathCanvas(kit.path, 20, '#ffffff'),
     )
   }
+  for (const u of battle.allies) now.push(...(ownOf(u).chores?.(ui, u) ?? []))
   for (const e of ELEMENT_KEYS) now.push(() => elemCanvas(e, 5))
   now.push(() => statCanvas('atk', 16, '#ffffff'))
   const called = [...here].flatMap(({ skills }) => skills.flatMap(({ summon = [] }) => summon))

@@ -9,8 +9,7 @@ addEnDict({
   'Блестяшка +1': 'Shiny +1',
   'вернётся с ударом': 'back with a strike',
   'Мяу.': 'Meow.',
-  'Копятся от краж, усиливают налёт и тратятся на него.':
-    'They come from thefts, strengthen the Heist and are spent on it.',
+  'Копятся от краж, усиливают налёт и тратятся на него.': 'They come from thefts, strengthen the Heist and are spent on it.',
   'Враги её не достанут. Вернётся с критическим ударом по самому крупному врагу.':
     'Enemies cannot reach her. She will return with a CRIT on the largest enemy.',
   'Украденное время': 'Stolen Time',

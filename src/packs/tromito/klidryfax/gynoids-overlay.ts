@@ -5,6 +5,7 @@ import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
+import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import { chestOf, faded, fill, PLABROM, SCAN, stroke } from '../paint.ts'
@@ -25,6 +26,12 @@ const SQUAD: readonly Spot[] = [
 const EYE = 0.66
 
 const gynAt = (ui: UI): Spot => (ui.wide() ? GYN_AT_WIDE : GYN_AT)
+
+export function gynoidChores(ui: UI): Chore[] {
+  const sizes = new Set([1, ...SQUAD.map(({ s }) => s)].map((scale) => Math.round(Math.round(gynAt(ui).s * scale) / 2)))
+  const frames = Gfx.foeMoves(GYNOID.id) ? [0, 1] : [0]
+  return [...sizes, 100].flatMap((n) => frames.map((frame) => () => Gfx.foeCanvas(GYNOID.id, n, frame)))
+}
 
 function gynoidFigure(c: Context, x: number, y: number, size: number, t: number, shooting: boolean): void {
   oval(c, x, y, 0.2 * size, 6)

@@ -8,6 +8,7 @@ import { type Point, UI } from '../../../shell/ui.ts'
 import { chestOf, faded, fill, PLABROM, polygon, stroke, TURN } from '../paint.ts'
 import { type AwayCard, awayCard, qivUi } from '../stage.ts'
 import { SHACKLE, SIG } from '../titles.ts'
+import { gynoidChores } from './gynoids-overlay.ts'
 
 const FLASH_LEN = 0.6
 /** Under pale lines, which a white foe would swallow. */
@@ -52,6 +53,7 @@ function chainFlash(c: Context, { x, y }: Point, r: number, k: number): void {
 }
 
 onScreen('klidryfax', {
+  chores: gynoidChores,
   tags: ({ dAway, dCapsuleUsed }) => [dAway ? 'На корабле' : !dCapsuleUsed && capsuleName()],
 
   events: {
@@ -131,13 +133,14 @@ wrap(
   'tromitoField',
   (previous) =>
     function (c, layout) {
-      previous.call(this, c, layout)
       for (const [foe, spot] of layout) {
         if (this.hasFallen(foe)) continue
         if (foe.dSig) sigReticle(c, chestOf(spot), Math.max(20, 0.3 * spot.s), this.t)
         const flash = this.bt?.qiv?.chains.get(foe)
         if (flash) chainFlash(c, chestOf(spot), 0.36 * spot.s, flash / FLASH_LEN)
       }
+      // The gynoids and their beam lie over these marks.
+      previous.call(this, c, layout)
     },
 )
 

@@ -1,6 +1,7 @@
 // Shozhim on the battle screen: her pink portrait, the hearts of her cocoons and their bursts, the banner of her call.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
@@ -84,6 +85,11 @@ function heartWand(c: Context, x: number, y: number, k: number): void {
 }
 
 onScreen('shozhim', {
+  chores(ui, { kit: { pinkLook } }) {
+    if (!pinkLook) return []
+    return [() => bustCanvas(pinkLook, 64), () => (ui.wide() ? Gfx.figureCanvas(pinkLook) : bustCanvas(pinkLook, 58))]
+  },
+
   events: {
     tromitoForm(ui, { u, on }, bt) {
       u.dPink = on
