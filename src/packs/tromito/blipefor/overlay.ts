@@ -8,6 +8,7 @@ import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { lerp } from '../../../core/math.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -62,9 +63,9 @@ onScreen('blipefor', {
       ui.sfx('glint')
     },
 
-    steal(ui, { u, from, text }, bt) {
+    steal(ui, { u, from, v, text }, bt) {
       qivUi(bt).steals.push({ from, to: u, t: 0 })
-      ui.floatAt(from, text, THIEF, 13)
+      ui.floatAt(from, t(text, `−${pct(v)} of a turn`), THIEF, 13)
       ui.sfx('whoosh')
     },
 

@@ -41,7 +41,6 @@ addEnDict({
 
   Блестяшки: 'Shinies',
   Налёт: 'Heist',
-  '−15% хода': '−15% of a turn',
   Сдача: 'Change Due',
   'Больше не украсть': 'Nothing left to steal',
   'В другом измерении': 'In another dimension',
