@@ -1,0 +1,2 @@
+// The dossiers of the heroes, each with its English.
+import './info.ts'
