@@ -28,6 +28,11 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
     expect(game.state.anchors.length).toBeGreaterThanOrEqual(anchors.length)
     expect(Object.keys(game.state.opened)).toHaveLength(Object.keys(opened).length)
     expect(game.summary()).toMatchObject({ name: summary.name, lvl: summary.lvl, time: summary.time })
+    for (const [key, { lvl, asc, tr }] of Object.entries(game.state.roster)) {
+      expect([asc, lvl <= game.levelCap(key)], key).toEqual([game.ascOf(key), true])
+      // Heroes from before traces have what their level allows.
+      if (!('asv' in had)) expect(tr?.[key].on, key).toContain('s1')
+    }
     expect(game.blocked(game.player.x, game.player.y)).toBe(false)
     game.update(1 / 60, { dir: 'down' })
   }

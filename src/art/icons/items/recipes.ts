@@ -5,7 +5,7 @@ import { Card, disc, fine, solid, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
 import { DISHES } from './dishes.ts'
 
-const COLOURS: Readonly<Record<number, readonly [dark: string, light: string]>> = {
+const RECIPE_TICKET: Readonly<Record<number, readonly [dark: string, light: string]>> = {
   2: ['#2e7a50', '#5ab07a'],
   3: ['#2a5aa8', '#5a8ad8'],
   4: ['#6a3ab8', '#9a6ae0'],
@@ -18,7 +18,7 @@ const PLATE = { x: 21, y: 12, r: 7.2, dish: 0.4 }
 const SMALL_PLATE = { x: 19.4, y: 12.6, r: 11, dish: 0.66 }
 
 export function recipeArt(rarity: number, dish?: string): IconPainter {
-  const [deep, bright] = COLOURS[rarity] ?? COLOURS[2]!
+  const [deep, bright] = RECIPE_TICKET[rarity] ?? RECIPE_TICKET[2]!
   return (p) => {
     const card = new Card(3, 25, 25, 7, 7.4)
     solid(p, '#fbf0d4', card.part(), '#4a3020')

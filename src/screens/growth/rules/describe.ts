@@ -16,9 +16,9 @@ const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
 
 const hit = ({ m = 0, holy, hpM, adj, hits, plusDef, vsSlow, vsHalf, chant, luck, anyTough }: AbilityEffect): string =>
   [
-    damage(m),
+    hpM && !m ? `${damage(hpM)} HP` : damage(m),
     given(holy, (n) => ` (${t('нечисти', 'to the unholy')} ${percent(m + n)})`),
-    given(hpM, (n) => ` +${percent(n)} HP`),
+    given(m && hpM, (n) => ` +${percent(n)} HP`),
     given(adj, (n) => ` (${t('соседним', 'adjacent')} ${percent(n)})`),
     given(hits, (n) => ` ×${n}`),
     given(plusDef, (n) => ` +${ofDefence(n)}`),

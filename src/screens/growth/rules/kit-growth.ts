@@ -91,6 +91,14 @@ const OWN_STATS: Readonly<Record<string, TreeStats>> = {
   tiboth: ['own', 'atkP', 'breakE'],
   gamagyn: ['atkP', 'ehr', 'breakE'],
   blainupan: ['atkP', 'breakE', 'critR'],
+  klehogyth: ['atkP', 'critR', 'defP'],
+  quavrol: ['atkP', 'hpP', 'spd'],
+  drefledux: ['own', 'critR', 'hpP'],
+  nemok: ['hpP', 'critR', 'res'],
+  geglamain: ['critD', 'spd', 'hpP'],
+  greplek: ['own', 'critR', 'hpP'],
+  nefeth: ['atkP', 'own', 'hpP'],
+  ratio: ['atkP', 'critR', 'ehr'],
   rebozhyx: ['hpP', 'critR', 'critD'],
 }
 
