@@ -26,4 +26,12 @@ addEnDict({
     'The hero is chosen in the column on the right. They did not all fit, so it now scrolls: by its arrows, the wheel, and the up and down keys.',
   'К письму приложены 300 нефрита и 10 особых пропусков. Греплек предлагал их вложить, но мы успели заклеить конверт.':
     'Attached are 300 jade and 10 special passes. Greplek offered to invest them, but we sealed the envelope in time.',
+  'Зона Кваврол': "Quavrol's Zone",
+  Знание: 'Knowledge',
+  'Беда отменена': 'Misfortune Cancelled',
+  Ольвенар: 'Olvenar',
+  Долг: 'Debt',
+  'Жертвенность жизни': "Life's Offering",
+  Апофеоз: 'Apotheosis',
+  'Метка глупости': 'Mark of Folly',
 })

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -39,4 +40,10 @@ addEnDict({
   'В соавторстве': 'With Co-Authors',
   'Абсолютная техника другого союзника даёт следующей атаке за 3 очка 15% пробития сопротивления, до 3 раз.':
     "Another ally's Ultimate gives his next 3-point attack 15% RES PEN, up to 3 times.",
+})
+
+addEnPhrases({
+  'Чешуя {n}': 'Scale {n}',
+  'Чешуя −{n}': 'Scale −{n}',
+  'Сердце {n}': 'Heart {n}',
 })

@@ -100,6 +100,7 @@ export const drefledux = {
 
 export const drefleduxTraces: TraceDef = {
   eidFx: true,
+  scaled: { dxStrike: ['m', 'adj'] },
   bonus: [
     ['Открыто на закладке', 'В начале боя восстанавливает 15 энергии.'],
     ['Проточная вода', 'Шанс заморозить Дрефледукс ниже на 35%.'],

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -34,4 +35,9 @@ addEnDict({
   'Два меча в снегу': 'Two Swords in the Snow',
   'Забыта как следует': 'Properly Forgotten',
   'Становясь мечом, получает ещё 1 Бельтуга. Предел 4.': 'Gains 1 more Beltuga on becoming the sword. The limit is 4.',
+  'Чужая кровь': 'Borrowed Blood',
+})
+
+addEnPhrases({
+  'Бельтуга {n}': 'Beltuga {n}',
 })

@@ -61,6 +61,7 @@ export const greplek = {
 
 export const greplekTraces: TraceDef = {
   eidFx: true,
+  scaled: { gkStrike: ['m'] },
   bonus: [
     ['Мелкий шрифт', 'Обычная атака считается бонус-атакой.'],
     ['Горящие активы', 'Урон Греплек и Детайн врагам, уязвимым к огню, +15%.'],

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -27,4 +28,10 @@ addEnDict({
   'Пустое место напротив': 'The Empty Seat Opposite',
   'Последнее дыхание группы': 'The Last Liberty',
   'Цели Зантрувел получают на 20% больше урона 2 хода.': 'The targets of Zantruvel take 20% more DMG for 2 turns.',
+  'Зантрувел ждёт генерала': 'Zantruvel awaits the general',
+})
+
+addEnPhrases({
+  'Зантрувел: {n} ударов': 'Zantruvel: {n} strikes',
+  'Зантрувел × {n}': 'Zantruvel × {n}',
 })

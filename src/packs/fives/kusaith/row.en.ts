@@ -32,4 +32,5 @@ addEnDict({
   'Шапка набекрень': 'The Cap Askew',
   'Дослушала стоя': 'Standing to the End',
   'Урон вылеченного союзника +30% на 2 хода.': "A healed ally's DMG +30% for 2 turns.",
+  'Хвост велел': 'The Tail Says So',
 })

@@ -31,4 +31,5 @@ addEnDict({
   'Письмо о продаже сада': 'The Letter About the Sale',
   'Достойно поклона': 'Worthy of a Bow',
   'Абсолютная техника не замечает 25% защиты.': 'The Ultimate ignores 25% of DEF.',
+  Шип: 'Thorn',
 })

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -35,4 +36,9 @@ addEnDict({
   'День для сюрприза': 'A Day Kept for a Surprise',
   'Счёт предъявлен': 'The Reckoning',
   'Урон абсолютной техники +100%.': 'Ultimate DMG +100%.',
+  'Уже зажило': 'Healed Already',
+})
+
+addEnPhrases({
+  'Самолечение: {n}': 'Self-heal: {n}',
 })

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -33,4 +34,8 @@ addEnDict({
   'Провоз без лицензии': 'Carried Without a Licence',
   'Товар попросил сам': 'The Goods Have Asked',
   'После абсолютной техники защита врагов −20% на 2 хода.': "After the Ultimate, enemies' DEF −20% for 2 turns.",
+})
+
+addEnPhrases({
+  'Цветок {n}': 'Flower {n}',
 })

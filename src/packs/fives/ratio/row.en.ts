@@ -20,8 +20,8 @@ addEnDict({
   'Навык даёт на этот ход шанс крита +2,5% и крит. урон +5% за каждое ослабление цели, до 6.':
     'For this turn the Skill gives CRIT Rate +2.5% and CRIT DMG +5% for each debuff on the target, up to 6.',
   'Слабое звено довода': 'The Weak Step',
-  'Навык с базовым шансом 100% снижает сопротивление цели на 10% на 2 хода.':
-    "The Skill lowers the target's RES by 10% for 2 turns with a 100% base chance.",
+  'Навык с базовым шансом 100% снижает сопротивление цели эффектам на 10% на 2 хода.':
+    "The Skill lowers the target's Effect RES by 10% for 2 turns with a 100% base chance.",
   'Достаточное основание': 'Sufficient Reason',
   'Если у цели не меньше 3 ослаблений, урон +10% за каждое, до 50%.':
     'If the target has at least 3 debuffs, DMG +10% for each, up to 50%.',
@@ -36,4 +36,5 @@ addEnDict({
   'Взаймы до лекции': 'A Loan Until the Lecture',
   'Опровергните меня': 'Refute Me',
   'Метка глупости вызывает на 1 Вывод больше.': 'The Mark of Folly brings 1 more Conclusion.',
+  Вывод: 'Conclusion',
 })

@@ -1,0 +1,101 @@
+// The passives of the pack's signature cones. Those that work for one hero alone (dawn, blissful) are read by that hero's rules.
+import { Battle } from '../../battle/battle.ts'
+import { boost, boostAll, drop, passives } from '../../battle/cones/passives.ts'
+import { coneP, coneSkill } from '../../battle/stats.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { extend } from '../../core/extend.ts'
+import { OWN } from './tools.ts'
+
+const bears = ({ buffs }: BattleUnit, w: BattleUnit): boolean =>
+  buffs.some(({ name, s }) => s === 'atkP' && name === coneSkill(w))
+
+const ops = extend(Battle, {
+  /** The wearer gives everybody a share of what they have lost. */
+  breglukimHeal(w: BattleUnit): void {
+    const share = coneP(w, 'breglukim', 3)
+    for (const u of this.livingAllies) if (u.hp < u.maxHp) this.heal(w, u, (u.maxHp - u.hp) * share)
+  },
+
+  /** One more step of attack for an ally whom the wearer has healed. */
+  frightAtk(w: BattleUnit, ally: BattleUnit): void {
+    const step = coneP(w, 'fright', 3)
+    if (!step) return
+    const { flags } = ally
+    flags.fright = bears(ally, w) ? Math.min(coneP(w, 'fright', 4), (flags.fright ?? 0) + 1) : 1
+    this.addBuff(ally, { s: 'atkP', v: step * flags.fright, turns: coneP(w, 'fright', 5), name: coneSkill(w) }, true)
+  },
+})
+
+passives({
+  coffin: {
+    ult(battle, w, [, spd]) {
+      for (const u of battle.livingAllies) battle.addBuff(u, { s: 'spd', v: spd, turns: 1, name: coneSkill(w) }, u !== w)
+    },
+    after(battle, w, [, , energy, most], kind, hits) {
+      if (OWN.has(kind)) battle.gainEnergy(w, energy * Math.min(most, hits.length))
+    },
+  },
+
+  brighter: {
+    acted(battle, w, [, turns, most, atk, err], kind) {
+      if (kind !== 'basic' && kind !== 'enhanced') return
+      const stacks = bears(w, w) ? Math.min(most, (w.flags.dragon ?? 0) + 1) : 1
+      w.flags.dragon = stacks
+      boost(battle, w, 'atkP', atk * stacks, turns, true)
+      boost(battle, w, 'err', err * stacks, turns, true)
+    },
+  },
+
+  breglukim: {
+    ready: (battle, w) => battle.breglukimHeal(w),
+    wave: (battle, w) => battle.breglukimHeal(w),
+    hpDown(battle, w, [, v, , , turns], ally) {
+      if (ally === w) boostAll(battle, w, 'dmgP', v, turns, true)
+    },
+  },
+
+  maveson: {
+    hpDown(battle, w, [, most, , ignored], ally) {
+      const had = w.flags.eclipse ?? 0
+      if (ally === w || had >= most) return
+      w.flags.eclipse = had + 1
+      if (had + 1 >= most) boost(battle, w, 'defIgnore', ignored, 999, true)
+    },
+    dmg: (_battle, w, [, , v], _target, { kind }) => (OWN.has(kind) ? v * (w.flags.eclipse ?? 0) : 0),
+    acted(_battle, w, _p, kind) {
+      if (!OWN.has(kind) || !w.flags.eclipse) return
+      w.flags.eclipse = 0
+      drop(w, 'defIgnore')
+    },
+  },
+
+  fright: {
+    teamUlt(battle, w, [, share]) {
+      const ally = battle.worstOff(battle.livingAllies)
+      if (!ally) return
+      battle.heal(w, ally, ally.maxHp * share)
+      battle.frightAtk(w, ally)
+    },
+  },
+
+  gaze: {
+    dmg: (_battle, w, [, v, most], _target, { kind }) => (kind === 'ult' ? v * Math.min(most, w.maxEnergy) : 0),
+  },
+
+  baptism: {
+    critD: (battle, _w, [, v, most], target) => (target.side === 'enemy' ? v * Math.min(most, battle.debuffCount(target)) : 0),
+  },
+})
+
+type Ops = typeof ops
+declare module '../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+declare module '../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Steps that the cones count: on the wearer, and `fright` on the healed. */
+    dragon?: number
+    eclipse?: number
+    fright?: number
+  }
+}

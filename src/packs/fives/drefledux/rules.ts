@@ -1,0 +1,255 @@
+// Drefledux: his skill lengthens the basic attack by up to three steps, paid in scales and skill points, and each hit feeds the next.
+import { Battle } from '../../../battle/battle.ts'
+import type { ActionKind, HitOptions, TargetSet } from '../../../battle/hit-options.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { AbilityDef, AbilityEffect } from '../../../core/content/abilities.ts'
+import { inRussian } from '../../../core/english/switch.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { byLevel, crowded, fives, STEEP } from '../tools.ts'
+
+const numbers = tuning({
+  /** Damage bonus of each beat of his heart, crit damage of each roar, and their limits. */
+  dxRight: 0.1,
+  dxRightMax: 6,
+  dxRoar: 0.12,
+  dxRoarMax: 4,
+  dxScaleMax: 3,
+  dxImagCritD: 0.24,
+  dxEnergy: 15,
+})
+
+/** The same at his level, with the beats that a hit adds and the resistance that his longest attack ignores. */
+export interface DragonNumbers {
+  right: number
+  roar: number
+  rightMax: number
+  rightStep: number
+  leapPen: number
+}
+
+const TIERS = 3
+/** The first hit that roars. */
+const ROAR_FROM = 4
+const TEAL = '#7ae8e0'
+
+const isHeir = ({ charId }: BattleUnit): boolean => charId === 'drefledux'
+const means = (battle: Battle, u: BattleUnit): number => battle.sp + (u.flags.scales ?? 0)
+const prepared = ({ kit, flags }: BattleUnit): AbilityDef | undefined => kit.vrakmor?.[(flags.tier ?? 0) - 1]
+
+const ops = extend(Battle, {
+  dxK(u: BattleUnit): DragonNumbers {
+    const { dxRight: right, dxRoar: roar, dxRightMax: rightMax } = TUNING
+    return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...this.kitFx(u, 'dxK') }
+  },
+
+  /** One step up, or back to the plain attack when there is none or it can't be paid. */
+  vrakmor(u: BattleUnit): void {
+    if (!u.kit.vrakmor) return
+    const next = (u.flags.tier ?? 0) + 1
+    u.flags.tier = next <= TIERS && means(this, u) >= next ? next : 0
+    this.push({ t: 'stack', u, key: 'Tier', v: u.flags.tier, text: inRussian((prepared(u) ?? u.kit.basic).name), col: TEAL })
+  },
+
+  addScales(u: BattleUnit | undefined, n: number): void {
+    if (!alive(u) || !isHeir(u)) return
+    const v = Math.min(TUNING.dxScaleMax, (u.flags.scales ?? 0) + n)
+    u.flags.scales = v
+    this.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
+  },
+
+  dxStrike(src: BattleUnit, { main, adj: near }: TargetSet, f: AbilityEffect, hitSet: Set<BattleUnit>, kind: ActionKind): void {
+    if (!alive(main)) return
+    const { m = 0, hits = 1, adj, adjFrom = 1, tough = 10, adjTough = 0 } = f
+    const { flags } = src
+    const k = isHeir(src) ? this.dxK(src) : undefined
+    const resPen = k && flags.leap ? k.leapPen : 0
+    flags.leap = false
+    if (resPen) flags.e6 = 0
+    const sideHits = hits - adjFrom + 1
+    const strike = (foe: BattleUnit, share: number, o: HitOptions): void => {
+      if (!alive(foe)) return
+      this.hit(src, foe, share, { e: 'imag', kind, resPen, ...o })
+      hitSet.add(foe)
+    }
+    for (let i = 1; i <= hits && !this.over; i++) {
+      if (f.roar && i >= ROAR_FROM) flags.roar = Math.min(TUNING.dxRoarMax, (flags.roar ?? 0) + 1)
+      strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
+      if (adj && i >= adjFrom) for (const foe of near) strike(foe, adj / sideHits, { tough: adjTough / sideHits })
+      if (k) flags.right = Math.min(k.rightMax, (flags.right ?? 0) + k.rightStep)
+      if (!alive(main) && !near.some(alive)) break
+    }
+    if (k) this.push({ t: 'stack', u: src, key: 'Right', v: flags.right ?? 0, text: `Сердце ${flags.right}`, col: TEAL })
+  },
+})
+
+// A step is only a choice. It costs nothing and can be repeated for ever, so nothing that rewards a skill may hear of it.
+wrap(
+  Battle,
+  'useAbility',
+  (previous) =>
+    function (actor, ability, chosen, kind) {
+      if (ability.fx[0]?.k !== 'vrakmor') return previous.call(this, actor, ability, chosen, kind)
+      this.push({ t: 'act', u: actor, name: ability.name, kind })
+      this.vrakmor(actor)
+    },
+)
+
+kit('drefledux', {
+  start(battle, u) {
+    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.dxEnergy)
+  },
+
+  ability(_battle, u, kind) {
+    const ab = kind === 'basic' && prepared(u)
+    return ab ? { ab, kind: 'enhanced' } : undefined
+  },
+
+  teamUlt(battle, u, user) {
+    const { flags } = u
+    if (user !== u) flags.e6 = battle.eidOn(u, 6) ? Math.min(3, (flags.e6 ?? 0) + 1) : 0
+    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
+  },
+
+  turnOver(battle, u) {
+    const { flags } = u
+    flags.right = 0
+    flags.roarKept = battle.kitFx(u, 'keepRoar') === true
+    if (!flags.roarKept) flags.roar = 0
+  },
+
+  act(battle, u, kind) {
+    if (kind === 'ult' && battle.eidOn(u, 2)) battle.addScales(u, 1)
+  },
+
+  dmg: (battle, u) => (u.flags.right ? battle.dxK(u).right * u.flags.right : 0),
+
+  fivesCritD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
+    const weak = foe.weak.includes('imag') && battle.hasBonus(u, 'a6')
+    return battle.dxK(u).roar * roarAt + (weak ? TUNING.dxImagCritD : 0)
+  },
+
+  dxK: (battle, u) => ({
+    right: TUNING.dxRight * battle.traceTalent(u),
+    roar: TUNING.dxRoar * byLevel(u, 'skill', STEEP),
+    leapPen: 0.15 * (u.flags.e6 ?? 0),
+    ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.dxRightMax + 2 }),
+  }),
+
+  keepRoar: (battle, u) => battle.eidOn(u, 4) && !!u.flags.roar && !u.flags.roarKept,
+  ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
+
+  auto(battle, u, _hurt, target) {
+    const have = means(battle, u)
+    const { tier = 0, scales } = u.flags
+    const wanted = have >= TIERS ? TIERS : have < 2 ? 0 : scales ? 2 : 1
+    // A step that can't be paid any more is taken back by the next one.
+    if (tier < wanted || tier > have) return { skill: true, target: u }
+    return { skill: false, target: wanted >= 2 ? crowded(battle) : target }
+  },
+})
+
+fives({
+  fivesPay(u, _asked, kind, { tier: cost = 0 }) {
+    if (kind !== 'enhanced' || !isHeir(u)) return undefined
+    if (means(this, u) < cost) return false
+    const { flags } = u
+    const spent = Math.min(flags.scales ?? 0, cost)
+    flags.scales = (flags.scales ?? 0) - spent
+    this.sp -= cost - spent
+    flags.leap = cost === TIERS
+    flags.tier = 0
+    if (spent) this.push({ t: 'stack', u, key: 'Scale', v: flags.scales, text: `Чешуя −${spent}`, col: TEAL })
+    this.push({ t: 'stack', u, key: 'Tier', v: 0 })
+    return true
+  },
+})
+
+effects({
+  dxStrike: (battle, f, src, { targets, hits, kind }) => battle.dxStrike(src, targets, f, hits, kind),
+  vrakmor: (battle, _f, _src, { actor }) => battle.vrakmor(actor),
+  scales: (battle, { v }, _src, { actor }) => battle.addScales(isHeir(actor) ? actor : battle.ally('drefledux'), Number(v)),
+})
+
+previews({
+  dxStrike(battle, f, src, { action: { ability, targets, kind }, add }) {
+    const { main } = targets
+    if (!main) return
+    const { m = 0, hits = 1, adj, tough = 10, adjTough = 0 } = f
+    const k = battle.dxK(src)
+    const resPen = ability.tier === TIERS ? k.leapPen : 0
+    const now = src.flags.right ?? 0
+    let beats = now
+    let roarAt = src.flags.roar ?? 0
+    for (let i = 1; i <= hits; i++) {
+      if (f.roar && i >= ROAR_FROM) roarAt = Math.min(TUNING.dxRoarMax, roarAt + 1)
+      add(src, main, m / hits, { e: 'imag', kind, resPen, tough: tough / hits, extraBonus: k.right * (beats - now), roarAt })
+      beats = Math.min(k.rightMax, beats + k.rightStep)
+    }
+    if (adj) for (const foe of targets.adj) add(src, foe, adj, { e: 'imag', kind, resPen, tough: adjTough })
+  },
+})
+
+techniques({
+  dxTech(battle, src) {
+    for (const foe of battle.living) battle.hit(src, foe, 1.2, { e: 'imag', tough: 10 })
+    battle.addScales(src, 1)
+  },
+})
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** The step that is prepared, and the scales that pay for steps. */
+    tier?: number
+    scales?: number
+    /** Beats of his heart, roars, and whether these have outlived a turn. */
+    right?: number
+    roar?: number
+    roarKept?: boolean
+    /** The attack under way cost three points. */
+    leap?: boolean
+    e6?: number
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** The roars that a previewed hit would have. */
+    roarAt?: number
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** `m` in `hits` blows; the next step of the basic attack; `v` scales. */
+    dxStrike: true
+    vrakmor: true
+    scales: true
+  }
+  interface AbilityEffect {
+    /** The first blow that reaches the neighbours too; whether the later blows roar. */
+    adjFrom?: number
+    roar?: boolean
+  }
+}
+declare module '../../../core/content/heroes.ts' {
+  interface CharDef {
+    /** The basic attack at one, two and three steps. */
+    vrakmor?: AbilityDef[]
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own: his numbers; whether the roars outlive this turn. */
+    dxK(): Partial<DragonNumbers>
+    keepRoar(): boolean
+  }
+}

@@ -1,0 +1,176 @@
+// Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive } from '../../../battle/stats.ts'
+import { setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { SWORD } from '../titles.ts'
+import { byLevel, crowded, dropBuff, fives } from '../tools.ts'
+
+const numbers = tuning({
+  gmCrit: 0.5,
+  /** Share of each ally's max hit points that a cut takes; the attack that it buys, and its limit. */
+  gmDrain: 0.04,
+  gmAtk: 5.4,
+  gmAtkCap: 1.8,
+  gmSyzMax: 3,
+  gmUltBonus: 0.2,
+})
+
+const BORROWED = 'Чужая кровь'
+/** So many moons make her the sword. */
+const FULL = 2
+/** The sword's crit rate, by the level of the talent. */
+const CRIT = [0.4, 0.41, 0.42, 0.43, 0.44, 0.45, 0.4625, 0.475, 0.4875, 0.5, 0.51, 0.52]
+
+const ops = extend(Battle, {
+  syzygy(u: BattleUnit, d: number): void {
+    if (!alive(u) || u.charId !== 'geglamain') return
+    const { flags } = u
+    const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.gmSyzMax)
+    flags.syz = v
+    this.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
+    if (v >= FULL) this.enterTrans(u)
+  },
+
+  enterTrans(u: BattleUnit): void {
+    if (u.flags.trans) return
+    u.flags.trans = true
+    setBuff(u, SWORD, 'critR', this.kitFx(u, 'transK')?.crit ?? TUNING.gmCrit)
+    this.kitFx(u, 'transIn')
+    this.push({ t: 'trans', u, on: true })
+    this.push({ t: 'status', u, text: SWORD })
+    if (u === this.current) return this.hasten(u, 1)
+    u.av = 0
+    this.push(this.orderSnap(this.current))
+  },
+
+  leaveTrans(u: BattleUnit): void {
+    u.flags.trans = false
+    dropBuff(u, SWORD)
+    this.kitFx(u, 'transOut')
+    this.push({ t: 'trans', u, on: false })
+  },
+
+  gmDrain(u: BattleUnit): void {
+    if (!u.flags.trans) return
+    let got = 0
+    for (const ally of this.livingAllies) {
+      const v = ally === u ? 0 : toll(ally)
+      if (v <= 0) continue
+      got += v
+      ally.hp -= v
+      this.push({ t: 'dmg', u: ally, src: u, v, crit: false, e: 'ice', hp: ally.hp, shield: ally.shield, label: SWORD })
+      this.hpLost(ally, v)
+      this.hpDown(ally)
+    }
+    const cap = this.kitFx(u, 'transK')?.cap ?? TUNING.gmAtkCap
+    const v = Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + (this.kitFx(u, 'drainExtra', got) ?? 0)
+    setBuff(u, BORROWED, 'atkP', v)
+  },
+})
+
+/** What a cut takes of an ally: never the last point. */
+const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.gmDrain), hp - 1)
+
+kit('geglamain', {
+  start(battle, u) {
+    if (battle.eidOn(u, 6)) u.flags.syzMax = TUNING.gmSyzMax + 1
+  },
+
+  ability: (_battle, { kit, flags }, kind) => (kind === 'skill' && flags.trans && kit.moon ? { ab: kit.moon, kind } : undefined),
+
+  begin(battle, u, { kind }) {
+    if (kind === 'skill' && !u.flags.trans && battle.hasBonus(u, 'a4')) u.flags.advanceAfter = 0.1
+  },
+
+  after: (_battle, u) => dropBuff(u, BORROWED),
+
+  turnOver(battle, u) {
+    if (u.flags.trans && !u.flags.syz) battle.leaveTrans(u)
+  },
+
+  dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.gmUltBonus : 0),
+  transK: (battle, u) => ({ crit: byLevel(u, 'talent', CRIT), cap: TUNING.gmAtkCap * battle.traceTalent(u) }),
+  drainExtra: (battle, u, got) => (got > 0 && battle.eidOn(u, 4) ? 0.3 : 0),
+
+  transIn(battle, u) {
+    if (battle.hasBonus(u, 'a2')) setBuff(u, SWORD, 'res', 0.35)
+    if (battle.eidOn(u, 1)) setBuff(u, SWORD, 'critD', 0.25)
+    if (battle.eidOn(u, 6)) battle.syzygy(u, 1)
+  },
+
+  transOut(battle, u) {
+    if (battle.eidOn(u, 2)) for (const ally of battle.livingAllies) if (ally !== u) battle.heal(u, ally, ally.maxHp * 0.1)
+  },
+
+  auto: (battle, u, _hurt, target) =>
+    u.flags.trans ? { skill: true, target: crowded(battle) } : { skill: battle.sp >= 1, target },
+})
+
+fives({ basicLocked: (u) => !!u.flags.trans })
+
+effects({
+  syzygy: (battle, { v }, _src, { actor }) => battle.syzygy(actor, Number(v)),
+  gmDrain: (battle, _f, _src, { actor }) => battle.gmDrain(actor),
+
+  transNow(battle) {
+    const u = battle.ally('geglamain')
+    if (!u) return
+    u.flags.syz = Math.max(u.flags.syz ?? 0, FULL)
+    battle.enterTrans(u)
+    battle.push({ t: 'stack', u, key: 'Syz', v: u.flags.syz })
+  },
+})
+
+techniques({
+  gmTech(battle, src) {
+    for (const foe of battle.living) battle.tryFreeze(src, foe, 1)
+    battle.gainEnergy(src, 15)
+    battle.syzygy(src, 1)
+  },
+})
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Her moons, and their limit where it is not the usual one. */
+    syz?: number
+    syzMax?: number
+    /** She is the sword. */
+    trans?: boolean
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** She becomes the sword, or herself again. */
+    trans: { u: BattleUnit; on: boolean }
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** `v` moons; the sword takes the allies' health; she becomes it at once. */
+    syzygy: true
+    gmDrain: true
+    transNow: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own: the sword's crit rate and the limit of its attack; attack beyond it for `got` health; she becomes it, stops being it. */
+    transK(): { crit?: number; cap?: number }
+    drainExtra(got: number): number
+    transIn(): void
+    transOut(): void
+  }
+}

@@ -1,0 +1,328 @@
+// Greplek: one foe is in his debt, and Dethain, who has a turn of his own, collects.
+import { Battle } from '../../../battle/battle.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
+import { gift } from '../../../battle/trace-tools.ts'
+import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
+import { inRussian } from '../../../core/english/switch.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { DEBT, DETHAIN, WINDFALL } from '../titles.ts'
+import { byLevel, fives, OWN, STEEP } from '../tools.ts'
+
+const numbers = tuning({
+  gkSpd: 80,
+  gkDethain: 1.5,
+  /** What follow-ups gain against the debtor, and the share of a turn by which they hurry Dethain. */
+  gkDebt: 0.5,
+  gkAdvance: 0.5,
+  /** The windfall: added multiplier, crit damage, strikes, and the energy of each. */
+  gkWind: 1.5,
+  gkWindCritD: 0.25,
+  gkWindHits: 2,
+  gkStonks: 10,
+  gkFireWeak: 0.15,
+  gkTech: 60,
+})
+
+/** Dethain's numbers: his strike in the skill and in his own turn, the windfall, the debt, resistance ignored. */
+export interface DethainNumbers {
+  skill: number
+  talent: number
+  wind: number
+  windCrit: number
+  debt: number
+  pen: number
+}
+
+const inDebt = ({ buffs }: BattleUnit): boolean => buffs.some(({ s }) => s === 'debt')
+
+const ops = extend(Battle, {
+  dethainK(hero: BattleUnit): DethainNumbers {
+    const { gkDethain, gkWind: wind, gkWindCritD: windCrit, gkDebt: debt } = TUNING
+    return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...this.kitFx(hero, 'dethainK') }
+  },
+
+  summonDethain(owner: BattleUnit): void {
+    const { gkSpd, avBase } = TUNING
+    const u = makeSummon('dethain', owner, gkSpd, { name: DETHAIN, elem: 'fire', av: avBase / gkSpd, flags: { windfall: 0 } })
+    this.summons.push(u)
+    this.push({ t: 'dethain', u, owner, on: true, wind: 0 })
+  },
+
+  dethainOf(hero?: BattleUnit): BattleUnit | undefined {
+    return hero && this.summons.find((u) => u.id === 'dethain' && u.owner === hero && alive(u))
+  },
+
+  debtor(): BattleUnit | undefined {
+    return this.enemies.find((foe) => alive(foe) && inDebt(foe))
+  },
+
+  setDebt(hero: BattleUnit, target: BattleUnit): void {
+    if (!alive(target)) return
+    for (const foe of this.enemies) if (foe !== target) foe.buffs = foe.buffs.filter(({ s }) => s !== 'debt' && s !== 'execCrit')
+    this.addBuff(target, { s: 'debt', v: this.dethainK(hero).debt, turns: 999, name: DEBT, debuff: true, src: hero })
+  },
+
+  dethainHit(hero: BattleUnit, u: BattleUnit, target: BattleUnit, from: 'skill' | 'talent'): void {
+    const left = u.flags.windfall ?? 0
+    const { m, o } = strikeOf(this, hero, u, from)
+    const { acting } = this
+    this.acting = u
+    this.hit(hero, target, m, o)
+    this.acting = acting
+    tame(this, hero, target)
+    if (left > 0) {
+      u.flags.windfall = left - 1
+      if (this.hasBonus(hero, 'a6')) this.gainEnergy(hero, TUNING.gkStonks)
+      this.push({ t: 'dethain', u, owner: hero, wind: left - 1 })
+    }
+    if (!hero.flags.gkTech) return
+    hero.flags.gkTech = false
+    hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.gkTech)
+    this.push({ t: 'status', u: hero, text: `Энергия +${TUNING.gkTech}` })
+  },
+
+  dethainTurn(u: BattleUnit): void {
+    const { owner } = u
+    if (!alive(owner)) return void this.fivesLeave(u)
+    const target = findDebtor(this, owner)
+    u.av = TUNING.avBase / u.base.spd
+    if (!target) return
+    this.beginAction(u, 'summon')
+    this.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
+    this.kitFx(owner, 'dethainTurn')
+    this.dethainHit(owner, u, target, 'talent')
+    if (this.quov) this.bless('follow', { u: owner, hits: [target] })
+    this.kitFx(owner, 'dethainDone')
+    this.endAction()
+    this.cleanup()
+    if (!this.over) this.followUps()
+  },
+})
+
+/** The debtor. Where there is none, any foe becomes one. */
+function findDebtor(battle: Battle, hero: BattleUnit): BattleUnit | undefined {
+  const known = battle.debtor()
+  if (known || !battle.living.length) return known
+  const foe = battle.rng.pick(battle.living)
+  battle.setDebt(hero, foe)
+  return foe
+}
+
+function strikeOf(battle: Battle, hero: BattleUnit, u: BattleUnit, from: 'skill' | 'talent'): { m: number; o: HitOptions } {
+  const k = battle.dethainK(hero)
+  const [more, windCrit] = u.flags.windfall ? [k.wind, k.windCrit] : [0, 0]
+  return {
+    m: k[from] + more,
+    o: { e: 'fire', kind: 'follow', tough: 20, label: DETHAIN, dethain: true, windCrit, resPen: k.pen },
+  }
+}
+
+const shotOf = (battle: Battle, hero: BattleUnit): HitOptions => ({
+  e: 'fire',
+  kind: battle.hasBonus(hero, 'a2') ? 'follow' : 'basic',
+  tough: TUNING.toughBasic,
+  label: inRussian(hero.kit.basic.name),
+})
+
+/** His cone: every strike makes crits on the foe hurt more. */
+function tame(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
+  const step = coneP(hero, 'blissful', 3)
+  if (!step) return
+  const had = bsum(foe, 'tame')
+  const stacks = Math.min(coneP(hero, 'blissful', 4), Math.round(had / step) + 1)
+  battle.addBuff(foe, { s: 'tame', v: step * stacks, turns: 999, name: coneSkill(hero), debuff: true, src: hero }, had > 0)
+}
+
+/** A hit on the debtor hurries Dethain, once in an action. */
+function hurry(battle: Battle, hero: BattleUnit, { kind, dethain }: HitOptions): void {
+  const u = battle.dethainOf(hero)
+  if (!u || dethain || u === battle.acting || u.flags.hurriedIn === battle.actN) return
+  if (kind !== 'follow' && !(u.flags.windfall && OWN.has(kind))) return
+  u.flags.hurriedIn = battle.actN
+  battle.advance(u, TUNING.gkAdvance)
+  battle.push({ t: 'status', u: hero, text: 'Детайн: вперёд!' })
+  battle.push(battle.orderSnap(battle.current))
+}
+
+/** Follow-ups on the debtor crit harder and harder: one step in an action. */
+function fine(battle: Battle, hero: BattleUnit, foe: BattleUnit): void {
+  const key = `${battle.actSerial}:${foe.idx}`
+  if (foe.flags.execKey === key) return
+  foe.flags.execKey = key
+  const buff = foe.buffs.find(({ s }) => s === 'execCrit')
+  if (buff) buff.v = Math.min(0.5, buff.v + 0.25)
+  else foe.buffs.push({ ...gift(hero, 1, 'execCrit', 0.25, 999), debuff: true })
+}
+
+kit('dethain', {
+  summonTurn(battle, u) {
+    battle.dethainTurn(u)
+    return true
+  },
+})
+
+kit('greplek', {
+  start(battle, u) {
+    if (alive(u)) battle.summonDethain(u)
+  },
+
+  allyTurn: (battle, u) => void findDebtor(battle, u),
+
+  teamHit(battle, u, _src, foe, o) {
+    if (!alive(foe) || !inDebt(foe)) return
+    hurry(battle, u, o)
+    if (o.kind === 'follow' && battle.eidOn(u, 1)) fine(battle, u, foe)
+  },
+
+  dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.gkFireWeak : 0),
+  fivesCritD: (_battle, _u, _foe, o) => o.windCrit ?? 0,
+
+  dethainK(battle, u) {
+    const [skill, ult] = [byLevel(u, 'skill', STEEP), byLevel(u, 'ult', STEEP)]
+    return {
+      skill: TUNING.gkDethain * skill,
+      talent: TUNING.gkDethain * byLevel(u, 'talent', STEEP),
+      wind: TUNING.gkWind * ult,
+      windCrit: TUNING.gkWindCritD * ult,
+      debt: TUNING.gkDebt * skill,
+      pen: battle.eidOn(u, 6) ? 0.1 : 0,
+    }
+  },
+
+  windHits: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+
+  dethainTurn(battle, u) {
+    if (battle.eidOn(u, 4)) battle.advance(u, 0.15)
+  },
+
+  dethainDone(battle, u) {
+    if (battle.eidOn(u, 2)) battle.gainEnergy(u, 5)
+  },
+
+  fivesHoldUlt: (battle, u) => battle.dethainOf(u)?.flags.windfall !== 0,
+
+  auto(battle, _u, _hurt, target) {
+    const debtor = battle.debtor()
+    const skill = battle.sp >= (debtor ? 2 : 1)
+    return { skill, target: skill ? target : (debtor ?? target) }
+  },
+})
+
+fives({
+  fivesVuln: (_src, tgt, o) => (tgt.side === 'enemy' && (o.kind === 'follow' || o.debtNow) ? bsum(tgt, 'debt') : 0),
+})
+
+effects({
+  gkStrike(battle, { m = 1 }, src, { targets: { main }, hits }) {
+    if (!alive(main)) return
+    battle.hit(src, main, m, shotOf(battle, src))
+    hits.add(main)
+    tame(battle, src, main)
+  },
+
+  debt(battle, _f, src, { targets: { main } }) {
+    if (main) battle.setDebt(src, main)
+  },
+
+  dethainStrike(battle, _f, src, { targets: { main }, hits }) {
+    const u = battle.dethainOf(src)
+    if (!u || !alive(main)) return
+    battle.dethainHit(src, u, main, 'skill')
+    hits.add(main)
+  },
+
+  windfall(battle, _f, owner) {
+    const u = battle.dethainOf(owner)
+    if (!u) return
+    u.flags.windfall = TUNING.gkWindHits + (battle.kitFx(owner, 'windHits') ?? 0)
+    battle.push({ t: 'dethain', u, owner, wind: u.flags.windfall })
+    battle.push({ t: 'status', u: owner, text: WINDFALL })
+  },
+})
+
+previews({
+  gkStrike(battle, { m = 1 }, src, { action, add }) {
+    const { main } = action.targets
+    if (main) add(src, main, m, shotOf(battle, src))
+  },
+
+  dethainStrike(battle, _f, src, { action, add }) {
+    const { main } = action.targets
+    const u = battle.dethainOf(src)
+    if (!u || !main) return
+    const { m, o } = strikeOf(battle, src, u, 'skill')
+    // The skill hands out the debt before the strike lands.
+    const coming = inDebt(main) ? 0 : battle.dethainK(src).debt / battle.vulnMult(src, main, 'fire', o)
+    add(src, main, m * (1 + coming), { ...o, debtNow: true })
+  },
+})
+
+techniques({
+  gkTech(_battle, src) {
+    src.flags.gkTech = true
+  },
+})
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Of Dethain: strikes of the windfall that are left; the action that last hurried him. */
+    windfall?: number
+    hurriedIn?: number
+    /** Dethain's first strike still brings energy. */
+    gkTech?: boolean
+    /** Of a foe: the action that last raised its fine. */
+    execKey?: string
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** Dethain's own strike, and the crit damage of its windfall. */
+    dethain?: boolean
+    windCrit?: number
+    /** The debt counts, whatever the kind of the hit. */
+    debtNow?: boolean
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** Dethain comes or goes (`on`), or his windfall changes. */
+    dethain: { u: BattleUnit; owner: BattleUnit | null; on?: boolean; wind?: number }
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    /** On a foe: damage of follow-ups, their crit damage, the crit damage of all hits. */
+    debt: true
+    execCrit: true
+    tame: true
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** His shot; the debt on the target; Dethain's strike on it; Dethain's next strikes are stronger. */
+    gkStrike: true
+    debt: true
+    dethainStrike: true
+    windfall: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of Dethain's owner: his numbers; further strikes of a windfall; his turn begins, is over. */
+    dethainK(): Partial<DethainNumbers>
+    windHits(): number
+    dethainTurn(): void
+    dethainDone(): void
+  }
+}

@@ -1,0 +1,197 @@
+// Klehogyth: his spirit has a turn of its own, which comes sooner and strikes more often with every move of the general.
+import { Battle } from '../../../battle/battle.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, coneP } from '../../../battle/stats.ts'
+import { gift } from '../../../battle/trace-tools.ts'
+import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { LORD } from '../titles.ts'
+
+const numbers = tuning({
+  /** Strikes of a turn: after a reset, at most. */
+  klBase: 3,
+  klMax: 10,
+  /** The spirit's speed, and what each further strike adds to it. */
+  klSpd: 60,
+  klSpdStep: 10,
+  /** A strike, and the share of it that the neighbours take. */
+  klHit: 0.66,
+  klAdj: 0.25,
+  klTechHits: 3,
+  klCritD: 0.25,
+  klEnergy: 15,
+})
+
+/** From so many strikes on they crit harder. */
+const LONG = 6
+
+const ops = extend(Battle, {
+  summonLord(owner: BattleUnit): void {
+    const { klBase: hits, klSpd } = TUNING
+    const u = makeSummon('lord', owner, klSpd, { name: LORD, elem: 'elec', av: TUNING.avBase / klSpd, flags: { hits } })
+    this.summons.push(u)
+    this.push({ t: 'lord', u, owner, on: true, hits })
+  },
+
+  lordOf(hero: BattleUnit): BattleUnit | undefined {
+    return this.summons.find((u) => u.id === 'lord' && u.owner === hero && alive(u))
+  },
+
+  /** More strikes, and the same way to go at a higher speed. */
+  lordHits(owner: BattleUnit, n: number): void {
+    const u = this.lordOf(owner)
+    if (!u) return
+    const hits = Math.min(TUNING.klMax, (u.flags.hits ?? 0) + n)
+    const spd = TUNING.klSpd + TUNING.klSpdStep * (hits - TUNING.klBase)
+    u.av *= u.base.spd / spd
+    u.base.spd = spd
+    u.flags.hits = hits
+    this.push({ t: 'lord', u, owner, hits })
+    this.push({ t: 'status', u: owner, text: `Зантрувел: ${hits} ударов` })
+    this.push(this.orderSnap(this.current))
+  },
+
+  lordReset(u: BattleUnit): void {
+    u.flags.hits = TUNING.klBase
+    u.base.spd = TUNING.klSpd
+    u.av = TUNING.avBase / TUNING.klSpd
+    this.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klBase })
+  },
+
+  lordTurn(u: BattleUnit): void {
+    const { owner } = u
+    if (!alive(owner)) return void this.fivesLeave(u)
+    if (owner.frozen || owner.stun || owner.flags.collapse || owner.swallowed) {
+      this.push({ t: 'status', u: owner, text: 'Зантрувел ждёт генерала' })
+      u.av = TUNING.avBase / u.base.spd
+      return
+    }
+    const count = u.flags.hits ?? TUNING.klBase
+    this.beginAction(u, 'summon')
+    this.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
+    const hits = salvo(this, owner, count)
+    if (this.quov && hits.length) this.bless('follow', { u: owner, hits })
+    this.kitFx(owner, 'lordDone', hits)
+    this.endAction()
+    this.cleanup()
+    if (this.over) return
+    this.lordReset(u)
+    this.followUps()
+  },
+})
+
+/** The strikes of one turn. Returns those that they were aimed at. */
+function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
+  const lordCrit = count >= LONG && battle.hasBonus(owner, 'a2') ? TUNING.klCritD : 0
+  const lordSleep = owner.flags.somnus ? coneP(owner, 'dawn', 3) : 0
+  owner.flags.somnus = false
+  const o: HitOptions = { e: 'elec', kind: 'follow', tough: 5, label: LORD, lordCrit, lordSleep }
+  const m = TUNING.klHit * battle.traceTalent(owner)
+  const splash = TUNING.klAdj + (battle.kitFx(owner, 'lordAdj') ?? 0)
+  const targets = new Set<BattleUnit>()
+  for (let i = 0; i < count && !battle.over; i++) {
+    const foes = battle.living
+    if (!foes.length) break
+    const foe = battle.rng.pick(foes)
+    targets.add(foe)
+    battle.hit(owner, foe, m, o)
+    for (const other of battle.adjacent(foes, foe)) battle.hit(owner, other, m * splash, { ...o, tough: 0 })
+    if (alive(foe)) battle.kitFx(owner, 'lordHit', foe)
+  }
+  return [...targets]
+}
+
+kit('lord', {
+  summonTurn(battle, u) {
+    battle.lordTurn(u)
+    return true
+  },
+})
+
+kit('klehogyth', {
+  start(battle, u) {
+    if (!alive(u)) return
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
+    battle.summonLord(u)
+  },
+
+  after(_battle, u, kind) {
+    if ((kind === 'skill' || kind === 'ult') && coneP(u, 'dawn', 3)) u.flags.somnus = true
+  },
+
+  act(battle, u, kind, { all }) {
+    if (kind === 'ult' && battle.hasBonus(u, 'a6')) for (const foe of all) battle.delay(foe, 0.1)
+  },
+
+  dmg: (_battle, _u, _foe, o) => o.lordSleep ?? 0,
+  fivesCritD: (_battle, _u, _foe, o) => o.lordCrit ?? 0,
+  lordAdj: (battle, u) => (battle.eidOn(u, 1) ? 0.2 : 0),
+
+  lordHit(battle, u, foe) {
+    if (battle.eidOn(u, 4)) battle.delay(foe, 0.02)
+  },
+
+  lordDone(battle, u, foes) {
+    if (battle.eidOn(u, 2)) battle.advance(u, 0.2)
+    if (battle.eidOn(u, 6)) for (const foe of foes) battle.addBuff(foe, { ...gift(u, 6, 'vuln', 0.2, 2), debuff: true })
+  },
+})
+
+effects({
+  lordHits(battle, { v }) {
+    const u = battle.ally('klehogyth')
+    if (u) battle.lordHits(u, Number(v))
+  },
+})
+
+techniques({ klTech: (battle, src) => battle.lordHits(src, TUNING.klTechHits) })
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Of the spirit: the strikes of its next turn. */
+    hits?: number
+    /** His cone strengthens that turn. */
+    somnus?: boolean
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** Of the spirit's strikes: added to the crit damage, to the damage bonus. */
+    lordCrit?: number
+    lordSleep?: number
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface ActMarks {
+    /** Strikes of the spirit's turn. */
+    hits?: number
+  }
+  interface BattleEvents {
+    /** The spirit comes or goes (`on`), or its count changes. */
+    lord: { u: BattleUnit; owner: BattleUnit | null; on?: boolean; hits?: number }
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** The spirit gains `v` strikes. */
+    lordHits: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own, of the spirit's owner: added to the neighbours' share; a foe has outlived a strike; the turn is over. */
+    lordAdj(): number
+    lordHit(foe: BattleUnit): void
+    lordDone(foes: readonly BattleUnit[]): void
+  }
+}

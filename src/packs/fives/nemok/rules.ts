@@ -1,0 +1,196 @@
+// Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
+import { giftName, half, setBuff } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { grow } from '../../../core/growth.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
+import { byLevel, dropBuff, fives, hasBuff, STEEP } from '../tools.ts'
+
+const numbers = tuning({
+  nmShare: 0.65,
+  /** Knowledge: share of her max hit points, crit rate. */
+  nmHp: 0.06,
+  nmCrit: 0.12,
+  nmDr: 0.18,
+  /** Her self-heal: share of what she has lost, charges at the start and at most. */
+  nmHeal: 0.9,
+  nmCharges: 1,
+  nmChargeMax: 2,
+  nmEnergy: 20,
+  nmUltHeal: 0.05,
+  nmUltFlat: 16,
+})
+
+/** The party's damage reduction and her self-heal, by the level of the talent. */
+const LUCK = [0.1, 0.108, 0.116, 0.124, 0.132, 0.14, 0.15, 0.16, 0.17, 0.18, 0.188, 0.196]
+const MEND = [0.8, 0.81, 0.82, 0.83, 0.84, 0.85, 0.8625, 0.875, 0.8875, 0.9, 0.91, 0.92]
+
+const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name === KNOWLEDGE)
+
+function forget(battle: Battle, u: BattleUnit): void {
+  const buff = knowledgeOf(u)
+  if (!buff) return
+  battle.dropHp(u, buff)
+  dropBuff(u, KNOWLEDGE)
+}
+
+/** The share of a blow of `src` that the unit's defence and damage reduction let through. */
+function exposure(src: BattleUnit, u: BattleUnit): number {
+  const even = 200 + 10 * src.lvl
+  return (even / (defOf(u) + even)) * (1 - Math.min(0.9, sv(u, 'dr')))
+}
+
+const ops = extend(Battle, {
+  matrixOn: (u: BattleUnit): boolean => alive(u) && hasBuff(u, MATRIX),
+
+  matrix(u: BattleUnit, turns: number): void {
+    if (!alive(u) || u.charId !== 'nemok') return
+    if (this.matrixOn(u) && u === this.current && this.hasBonus(u, 'a2')) this.gainEnergy(u, TUNING.nmEnergy)
+    this.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
+    this.kitFx(u, 'matrixUp')
+    const k = this.kitFx(u, 'knowK') ?? 1
+    const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nmHp * k)
+    for (const ally of this.livingAllies) {
+      forget(this, ally)
+      ally.maxHp += hpAdd
+      ally.hp += hpAdd
+      ally.buffs.push({ s: 'critR', v: round3(TUNING.nmCrit * k), turns: 999, name: KNOWLEDGE, hpAdd })
+      this.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
+    }
+  },
+
+  clearKnowledge(): void {
+    for (const ally of this.allies) forget(this, ally)
+  },
+
+  nemokDown(u: BattleUnit): void {
+    dropBuff(u, MATRIX)
+    this.clearKnowledge()
+    for (const ally of this.allies) dropBuff(ally, GUARD)
+  },
+})
+
+kit('nemok', {
+  start(battle, u) {
+    if (!alive(u)) return
+    u.flags.nmCharges = TUNING.nmCharges
+    for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.kitFx(u, 'luck') ?? TUNING.nmDr)
+  },
+
+  down: (battle, u) => battle.nemokDown(u),
+
+  hpDown(battle, u) {
+    const { flags } = u
+    if (!flags.nmCharges || !half(u)) return
+    flags.nmCharges--
+    battle.push({ t: 'status', u, text: 'Уже зажило' })
+    battle.heal(u, u, (u.maxHp - u.hp) * (battle.kitFx(u, 'nmHealK') ?? TUNING.nmHeal))
+    battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nmCharges })
+  },
+
+  luck: (_battle, u) => byLevel(u, 'talent', LUCK),
+  nmHealK: (_battle, u) => byLevel(u, 'talent', MEND),
+  knowK: (battle, u) => byLevel(u, 'skill', STEEP) * (battle.eidOn(u, 1) ? 1.25 : 1),
+
+  matrixUp(battle, u) {
+    u.flags.nmWarm = battle.hasBonus(u, 'a6')
+  },
+
+  ccBlock(battle, u, ally) {
+    if (!u.flags.nmWarm || !battle.matrixOn(u)) return false
+    u.flags.nmWarm = false
+    battle.push({ t: 'status', u: ally, text: giftName(u, 'a6') })
+    return true
+  },
+
+  allySurvive(battle, u, ally) {
+    if (u.flags.nmSaved || !battle.eidOn(u, 2) || !battle.matrixOn(u)) return false
+    u.flags.nmSaved = true
+    ally.hp = Math.ceil(ally.maxHp / 2)
+    battle.push({ t: 'revive', u: ally, hp: ally.hp, text: giftName(u, 2) })
+    return true
+  },
+
+  teamAttacked(battle, u, hit) {
+    if (battle.eidOn(u, 4) && battle.matrixOn(u) && hit.some((ally) => ally !== u)) battle.gainEnergy(u, 5)
+  },
+
+  dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && battle.eidOn(u, 6) ? 1 : 0),
+
+  auto(battle, u, _hurt, target) {
+    const skill = battle.sp >= 1 && (u.buffs.find(({ name }) => name === MATRIX)?.turns ?? 0) <= 1
+    return { skill, target: skill ? u : target }
+  },
+})
+
+fives({
+  fivesEnd(u) {
+    if (u.charId === 'nemok' && !hasBuff(u, MATRIX)) this.clearKnowledge()
+  },
+
+  fivesShare(src, tgt, dmg, e) {
+    const u = this.ally('nemok')
+    if (!u || u === tgt || !this.matrixOn(u) || !knowledgeOf(tgt)) return dmg
+    const part = Math.round(dmg * TUNING.nmShare)
+    if (part <= 0) return dmg
+    this.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })
+    return dmg - part
+  },
+})
+
+effects({
+  matrix: (battle, { turns = 3 }, src) => battle.matrix(src, turns),
+
+  nmCharge(battle, _f, u) {
+    const v = Math.min(TUNING.nmChargeMax, (u.flags.nmCharges ?? 0) + 1)
+    u.flags.nmCharges = v
+    battle.push({ t: 'stack', u, key: 'NmHeal', v, text: `Самолечение: ${v}`, col: '#c8a8ff' })
+    if (!battle.hasBonus(u, 'a4')) return
+    for (const ally of battle.livingAllies)
+      if (ally !== u) battle.heal(u, ally, u.maxHp * TUNING.nmUltHeal + TUNING.nmUltFlat * grow(u.lvl))
+  },
+})
+
+techniques({ nmTech: (battle, src) => battle.matrix(src, 2) })
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    nmCharges?: number
+    /** This matrix still wards off ice; she has saved an ally in this battle. */
+    nmWarm?: boolean
+    nmSaved?: boolean
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    matrix: true
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Her matrix for `turns`; one more charge of her self-heal. */
+    matrix: true
+    nmCharge: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own: the party's damage reduction; the share that she mends; the factor of Knowledge; a matrix is up. */
+    luck(): number
+    nmHealK(): number
+    knowK(): number
+    matrixUp(): void
+  }
+}

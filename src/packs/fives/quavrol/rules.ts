@@ -1,0 +1,186 @@
+// Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
+import { Battle } from '../../../battle/battle.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
+import { alive, atkOf } from '../../../battle/stats.ts'
+import { gift } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { inRussian } from '../../../core/english/switch.ts'
+import { extend } from '../../../core/extend.ts'
+import { grow } from '../../../core/growth.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { ZONE } from '../titles.ts'
+import { byLevel, GENTLE, hasBuff } from '../tools.ts'
+
+const numbers = tuning({
+  /** Shares of his attack and flat amounts: the prayer, the zone for the attacker, the zone for the others. */
+  qvHeal: 0.6,
+  qvHealFlat: 96,
+  qvZoneHeal: 0.18,
+  qvZoneFlat: 29,
+  qvZoneOther: 0.07,
+  qvZoneOtherFlat: 11,
+  qvZoneTurns: 2,
+  /** His turns between two unasked prayers, and the share of health that calls for one. */
+  qvCd: 2,
+  qvAuto: 0.5,
+})
+
+const FLOWERS = 2
+
+/** What changes a prayer: the factor of its share of the attack, added healing, a shield. */
+export interface Prayer {
+  k?: number
+  heal?: number
+  shield?: number
+}
+
+const ops = extend(Battle, {
+  zoneOn: (u: BattleUnit): boolean => alive(u) && hasBuff(u, ZONE),
+
+  openZone(u: BattleUnit): void {
+    u.flags.flowers = 0
+    this.addBuff(u, { s: 'zone', v: 0, turns: TUNING.qvZoneTurns, name: ZONE })
+    this.push({ t: 'stack', u, key: 'Flower', v: 0 })
+    this.kitFx(u, 'zoneOpen')
+  },
+
+  addFlower(u: BattleUnit): void {
+    if (!alive(u) || u.charId !== 'quavrol') return
+    const v = Math.min(FLOWERS, (u.flags.flowers ?? 0) + 1)
+    u.flags.flowers = v
+    this.push({ t: 'stack', u, key: 'Flower', v, text: `Цветок ${v}`, col: '#f0d070' })
+    if (v >= FLOWERS) this.openZone(u)
+  },
+
+  abyssPrayer(u: BattleUnit, ally: BattleUnit): void {
+    if (!alive(ally)) return
+    const prayer = this.kitFx(u, 'prayer', ally) ?? {}
+    this.heal(u, ally, prayerHeal(u, prayer))
+    if (this.hasBonus(u, 'a2')) this.cleanseFirst(ally)
+    if (prayer.shield) this.giveShield(ally, prayer.shield, 2)
+    this.addFlower(u)
+  },
+})
+
+const prayerHeal = (u: BattleUnit, { k = 1, heal = 0 }: Prayer): number =>
+  (atkOf(u) * TUNING.qvHeal * k + TUNING.qvHealFlat * grow(u.lvl)) * (1 + heal)
+
+kit('quavrol', {
+  turn(_battle, { flags }) {
+    if (flags.qvCd) flags.qvCd--
+  },
+
+  teamHit(battle, u, src) {
+    if (u.flags.zoneAct === battle.actN || !battle.zoneOn(u)) return
+    u.flags.zoneAct = battle.actN
+    const attacker = src.owner ?? src
+    const [atk, g] = [atkOf(u), grow(u.lvl)]
+    if (!attacker.summon)
+      battle.heal(u, attacker, atk * TUNING.qvZoneHeal * (battle.kitFx(u, 'zoneK') ?? 1) + TUNING.qvZoneFlat * g)
+    if (!battle.hasBonus(u, 'a4')) return
+    for (const ally of battle.livingAllies)
+      if (ally !== attacker) battle.heal(u, ally, atk * TUNING.qvZoneOther + TUNING.qvZoneOtherFlat * g)
+  },
+
+  allyHpDown(battle, u, ally) {
+    if (u.flags.qvCd || ally.hp > ally.maxHp * TUNING.qvAuto) return
+    u.flags.qvCd = TUNING.qvCd
+    battle.push({ t: 'act', u, name: inRussian(u.kit.skill.name), kind: 'auto', fid: 'abyss' })
+    battle.abyssPrayer(u, ally)
+    battle.gainEnergy(u, TUNING.energySkill)
+  },
+
+  prayer(battle, u, ally) {
+    const k = byLevel(u, 'skill', GENTLE)
+    return battle.eidOn(u, 2) ? { k, heal: ally.hp < ally.maxHp / 2 ? 0.25 : 0, shield: atkOf(u) * 0.3 } : { k }
+  },
+
+  zoneK: (battle, u) => byLevel(u, 'talent', GENTLE) * (battle.eidOn(u, 4) ? 1.4 : 1),
+  ccRes: (battle, u) => (battle.hasBonus(u, 'a6') ? 0.7 : 0),
+
+  zoneOpen(battle, u) {
+    if (battle.eidOn(u, 1)) for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 1, 'dmgP', 0.15, 2), ally !== u)
+  },
+
+  act(battle, u, kind, { all }) {
+    if (kind !== 'ult' || !battle.eidOn(u, 6)) return
+    for (const foe of all) battle.addBuff(foe, { ...gift(u, 6, 'defDown', 0.2, 2), debuff: true })
+  },
+})
+
+effects({
+  abyssPrayer: (battle, _f, src, { actor, targets }) => battle.abyssPrayer(src, targets.ally ?? actor),
+  flower: (battle, _f, src) => battle.addFlower(src),
+
+  dispelAll(battle) {
+    for (const u of battle.living) {
+      const at = u.buffs.findIndex(({ debuff, perm }) => !debuff && !perm)
+      if (at >= 0) {
+        battle.dropHp(u, u.buffs.splice(at, 1)[0])
+        battle.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
+      }
+      if (!u.shield) continue
+      u.shield = 0
+      u.shieldT = 0
+      battle.push({ t: 'shield', u, v: 0 })
+      battle.push({ t: 'status', u, text: 'Щит снят', debuff: true })
+    }
+  },
+})
+
+previews({
+  abyssPrayer(battle, _f, src, { action: { actor, targets, kind }, row }) {
+    const ally = targets.ally ?? actor
+    const prayer = battle.kitFx(src, 'prayer', ally) ?? {}
+    row(ally).heal += Math.round(prayerHeal(src, prayer) * battle.healFactor(src, ally, ally.hp, kind))
+    row(ally).shield += Math.round(prayer.shield ?? 0)
+  },
+})
+
+techniques({ qvTech: (battle, src) => battle.openZone(src) })
+
+declare module '../../../battle/hit-options.ts' {
+  interface ActionKinds {
+    /** Help that nobody asked for. */
+    auto: true
+  }
+}
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    flowers?: number
+    /** His turns until he prays unasked again. */
+    qvCd?: number
+    /** The action in which the zone last healed. */
+    zoneAct?: number
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    zone: true
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** He heals the ally; every foe loses a buff and its shield; he gains a flower. */
+    abyssPrayer: true
+    dispelAll: true
+    flower: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own: what changes his prayer for `ally`; the factor of the zone's share of his attack; the zone has opened. */
+    prayer(ally: BattleUnit): Prayer
+    zoneK(): number
+    zoneOpen(): void
+  }
+}

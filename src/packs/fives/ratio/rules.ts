@@ -1,0 +1,192 @@
+// Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
+import { Battle } from '../../../battle/battle.ts'
+import { boost } from '../../../battle/cones/passives.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { alive, coneP } from '../../../battle/stats.ts'
+import { gift, lands } from '../../../battle/trace-tools.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { TUNING, tuning } from '../../../core/tuning.ts'
+import { FOLLY } from '../titles.ts'
+import { best, dropBuff, fives, OWN } from '../tools.ts'
+
+const numbers = tuning({
+  /** A conclusion: its multiplier, its chance after the skill, and what each debuff adds to that. */
+  bvFollow: 2.7,
+  bvChance: 0.4,
+  bvPerDebuff: 0.2,
+  /** What each debuff gives his skill, and how many count. */
+  bvSumCritR: 0.025,
+  bvSumCritD: 0.05,
+  bvSumMax: 6,
+  /** The damage bonus of each debuff, and its limit. */
+  bvDeduce: 0.1,
+  bvDeduceMax: 0.5,
+  bvFolly: 2,
+  bvResDown: 0.1,
+})
+
+const COGITO = 'Вывод'
+const LECTURE = 'Вводная лекция'
+
+/** An attack out of turn that waits for the end of the action. */
+export interface FollowJob {
+  by: BattleUnit
+  t: BattleUnit
+  name: string
+}
+
+battleFields(() => ({ followJobs: null }))
+
+const ops = extend(Battle, {
+  followQueue(): FollowJob[] {
+    this.followJobs ??= []
+    return this.followJobs
+  },
+})
+
+function conclude(battle: Battle, { by, t, name }: FollowJob): void {
+  const foes = battle.living
+  if (!alive(by) || !foes.length) return
+  const foe = alive(t) ? t : battle.rng.pick(foes)
+  battle.outOfTurn(by, { name, fid: 'cogito' }, () => {
+    const m = TUNING.bvFollow * (by.charId === 'ratio' ? battle.traceTalent(by) : 1)
+    battle.hit(by, foe, m, { e: 'imag', tough: 10, kind: 'follow', label: COGITO })
+    battle.gainEnergy(by, 5)
+    if (alive(foe)) battle.kitFx(by, 'cogitoHit', foe)
+    return [foe]
+  })
+}
+
+kit('ratio', {
+  start: (battle, u) => battle.kitFx(u, 'raStart'),
+
+  allyAfter(battle, u, _actor, kind, hits) {
+    const { folly } = u.flags
+    if (!folly || !OWN.has(kind) || !hits.includes(folly.t)) return
+    battle.followQueue().push({ by: u, t: folly.t, name: COGITO })
+    if (--folly.n > 0) return
+    dropBuff(folly.t, FOLLY)
+    u.flags.folly = undefined
+  },
+
+  dmg(battle, u, foe) {
+    const n = battle.debuffCount(foe)
+    return n >= 3 && battle.hasBonus(u, 'a6') ? Math.min(TUNING.bvDeduceMax, TUNING.bvDeduce * n) : 0
+  },
+
+  raStart(battle, u) {
+    if (battle.eidOn(u, 1)) battle.gainEnergy(u, 30)
+  },
+
+  sumMax: (battle, u) => (battle.eidOn(u, 1) ? 4 : 0),
+  follyN: (battle, u) => (battle.eidOn(u, 6) ? 1 : 0),
+
+  cogitoHit(battle, u, foe) {
+    if (battle.eidOn(u, 2)) battle.addBuff(foe, { ...gift(u, 2, 'vuln', 0.1, 2), debuff: true })
+    if (battle.eidOn(u, 4)) battle.gainEnergy(u, 10)
+  },
+
+  auto(battle, _u, _hurt, target) {
+    const foe = best(battle.living, (other) => battle.debuffCount(other))
+    return { skill: battle.sp >= 1, target: foe && battle.debuffCount(foe) ? foe : target }
+  },
+})
+
+fives({
+  fivesFollow() {
+    const job = this.over ? undefined : this.followJobs?.shift()
+    if (job) conclude(this, job)
+    return !!job
+  },
+
+  fivesUltTarget(u) {
+    return u.charId === 'ratio' ? best(this.living, ({ maxHp }) => maxHp) : undefined
+  },
+})
+
+effects({
+  summation(battle, _f, u, { targets: { main } }) {
+    if (!main || !battle.hasBonus(u, 'a2')) return
+    const n = Math.min(TUNING.bvSumMax + (battle.kitFx(u, 'sumMax') ?? 0), battle.debuffCount(main))
+    const name = 'Сумма посылок'
+    dropBuff(u, name)
+    if (!n) return
+    u.buffs.push(
+      { s: 'critR', v: TUNING.bvSumCritR * n, turns: 1, name },
+      { s: 'critD', v: TUNING.bvSumCritD * n, turns: 1, name },
+    )
+    battle.push({ t: 'status', u, text: `Сумма посылок: ${n}` })
+  },
+
+  inference(battle, _f, src, { targets: { main } }) {
+    if (!alive(main) || !battle.hasBonus(src, 'a4') || !lands(battle, src, main, 1)) return
+    battle.addBuff(main, { s: 'res', v: -TUNING.bvResDown, turns: 2, name: 'Слабое звено довода', debuff: true, src })
+  },
+
+  cogito(battle, _f, by, { targets: { main } }) {
+    if (!main || !battle.rng.chance(TUNING.bvChance + TUNING.bvPerDebuff * battle.debuffCount(main))) return
+    battle.followQueue().push({ by, t: main, name: COGITO })
+  },
+
+  folly(battle, _f, src, { targets: { main } }) {
+    if (!alive(main)) return
+    for (const foe of battle.enemies) dropBuff(foe, FOLLY)
+    src.flags.folly = { t: main, n: TUNING.bvFolly + (battle.kitFx(src, 'follyN') ?? 0) }
+    battle.addBuff(main, { s: 'folly', v: 0, turns: 999, name: FOLLY, debuff: true, src })
+    const turns = coneP(src, 'baptism', 6)
+    if (!turns) return
+    boost(battle, src, 'dmgP', coneP(src, 'baptism', 4), turns, true)
+    boost(battle, src, 'followDefIgnore', coneP(src, 'baptism', 5), turns, true)
+  },
+})
+
+techniques({
+  skeelTech(battle, src) {
+    for (const foe of battle.living) battle.addBuff(foe, { s: 'spdP', v: -0.15, turns: 2, name: LECTURE, debuff: true, src })
+  },
+})
+
+type Ops = typeof ops
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Ops {}
+}
+type Numbers = typeof numbers
+declare module '../../../core/tuning.ts' {
+  interface Tuning extends Numbers {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** The foe that he has marked, and the conclusions that are left. */
+    folly?: { t: BattleUnit; n: number }
+  }
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    followJobs: FollowJob[] | null
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    folly: true
+  }
+}
+declare module '../../../core/content/abilities.ts' {
+  interface EffectKinds {
+    /** Crits for the target's debuffs; its resistance falls; a conclusion may follow; his mark. */
+    summation: true
+    inference: true
+    cogito: true
+    folly: true
+  }
+}
+declare module '../../../battle/kit.ts' {
+  interface KitMoments {
+    /** own: the battle begins; further debuffs that count; further conclusions of a mark; a foe has outlived one. */
+    raStart(): void
+    sumMax(): number
+    follyN(): number
+    cogitoHit(foe: BattleUnit): void
+  }
+}

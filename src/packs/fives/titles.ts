@@ -1,0 +1,13 @@
+// The names by which the rules and the battle screen find the pack's summons, buffs and marks.
+export const LORD = 'Зантрувел'
+export const ZONE = 'Зона Кваврол'
+export const MATRIX = 'Матрица предвидения'
+export const KNOWLEDGE = 'Знание'
+export const GUARD = 'Беда отменена'
+export const SWORD = 'Ольвенар'
+export const DETHAIN = 'Детайн'
+export const DEBT = 'Долг'
+export const WINDFALL = 'Поразительный рост'
+export const PROVISION = 'Жертвенность жизни'
+export const APOTHEOSIS = 'Апофеоз'
+export const FOLLY = 'Метка глупости'
