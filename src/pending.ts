@@ -5,8 +5,6 @@ import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { AbilityDef } from './core/content/abilities.ts'
-import type { CharDef } from './core/content/heroes.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { RichLine } from './shell/widgets/text.ts'
@@ -180,12 +178,7 @@ declare module './battle/battle.ts' {
 // What the details of a battle tell of abilities, cones and foes.
 declare module './shell/ui.ts' {
   interface UI {
-    abilityRows?(
-      kit: CharDef,
-      id: string,
-      levelOf?: (ability: string) => { lv: number; up: number } | null,
-    ): { id: string; key: string; name: string; lv: number | null; up: number; shown: AbilityDef; desc: string }[]
-    describeFx?(ab: AbilityDef): string
+    setBonusText?(set: string, pieces: number): string
     coneLines?(id: string, sup: number, w: number, size: number, most?: number): RichLine[]
     // Functions of their own modules; import them where they are called.
     buildNode?(

@@ -1,1 +1,2 @@
 // The character, team and inventory screens.
+import './skills/index.ts'

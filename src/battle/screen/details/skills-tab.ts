@@ -58,16 +58,6 @@ const enhancesSkill = ({ enhSkill }: CharDef, id: string): boolean => !!enhSkill
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
-/** The abilities of a kit as they are written. */
-function plainRows({ basic, skill, skills, ult }: CharDef, levelOf: (id: string) => Level | null) {
-  const row = (id: Command, key: string, ab: AbilityDef, name = ab.name) => ({
-    ...{ id, key, name, shown: ab, desc: ab.desc ?? ab.text ?? '' },
-    ...(levelOf(id) ?? { lv: null, up: 0 }),
-  })
-  const names = skills?.map(({ name }) => name).join(' / ')
-  return [row('basic', 'Q', basic), row('skill', 'E', skill, names), row('ult', '1–4', ult)]
-}
-
 const skillsTab = extend(UI, {
   bdSkillItems({ kit, charId, tr, eid }: BattleUnit): SkillItem[] {
     const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
@@ -75,10 +65,10 @@ const skillsTab = extend(UI, {
       const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
       return typeof lv === 'number' ? { lv, up: up[id] ?? 0 } : null
     }
-    const rows = this.abilityRows?.(kit, charId, levelOf) ?? plainRows(kit, levelOf)
+    const rows = this.abilityRows(kit, charId, levelOf)
     const labels: Record<string, string> = { basic: 'Атака', skill: 'Навык', ult: 'Абсолютная' }
     const items: SkillItem[] = rows.map(({ id, key, name, lv, up, shown, desc }) => ({
-      ...{ type: id as Command, label: labels[id], key, name, ab: shown, desc },
+      ...{ type: id, label: labels[id], key, name, ab: shown.fx && shown, desc },
       level: lv === null ? null : { lv, up },
     }))
     const [basic, skill] = items
@@ -169,7 +159,7 @@ const skillsTab = extend(UI, {
       if (now) {
         text.now = `Сейчас: ${ab.name}`
         const own = ab.text ?? ''
-        text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : (this.describeFx?.(ab) ?? ab.desc ?? '')
+        text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : this.describeFx(ab)
       }
       return text
     }

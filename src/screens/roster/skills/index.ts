@@ -1,0 +1,2 @@
+// What the skill screens show.
+import './rows.ts'
