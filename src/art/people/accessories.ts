@@ -36,6 +36,7 @@ export type AccessoryName = Words<
   | 'legstraps2 mechcase neckstraps pantseam pegs petalcuff plumbranch qvtassels revolvers ringbelt ropecoil sheath sheer'
   | 'shoulderbow sneakers stars sword tagbelt tattoo thighbow thighcross thighorn thighstrap thighswirl tunicbelt vestclasp'
   | 'vial voltblade waistcorset xstraps zip'
+  | 'brushpin coins fan firehoop foxtail longbow rivet sparearms tilepin'
   // Seen on the walking sprite
   | 'ankle anklecuff anklerim apronw armbandL armorpad barefoot bigbelt blackyoke boots bootvflap bracer bracerR capelet'
   | 'chestplate chevron claw cravat crossbelt dragonpad furcuff garter garterbow gauntlet gband gemcollar greaves iceemblem'

@@ -23,7 +23,7 @@ const ON_THE_HEAD = words<Accessory>(`
   rzwings sidetail tailbow twintails vyrnhood beret blindfold bubble catband clip crown earcuff earring elfears feather
   flamehorn flower foxears glasses goggles grenkhat hairbow hairclip hat headband headphones headset heartbow helmet horns
   kerchief laurel lohat maidcap memohood memomask minecap minerhat nmhairpin redlily roundglasses rzbob rzflowers rztuft
-  comb topknot shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips
+  comb topknot shades sweephorns talismancap tiara trashlid ushanka visor witchhat xclips brushpin tilepin
 `)
 const ON_THE_BODY = words<Accessory>(`
   feathers chestpouch vial clover leafclasp backpack ropecoil petalcuff sheer aiguillette armband armorpad badge blackyoke bow brooch buttons camera capelet chains chestplate chevron choker clasps

@@ -63,8 +63,8 @@ export default {
       },
     })),
   'fours-counters': { show: counters, play: '4' },
-  'fours-kong': { show: kong, play: '1.5' },
+  'fours-kong': { show: kong, play: '1.1' },
   'fours-marks': { show: marks, play: '4' },
-  'fours-details': { show: counters, play: '4 KeyC 0.3' },
+  'fours-details': { show: counters, play: '4 KeyC Tab 0.3' },
   'fours-details-marks': { show: marks, play: '4 KeyC 0.3' },
 } satisfies Looks

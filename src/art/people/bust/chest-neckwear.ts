@@ -18,6 +18,18 @@ function gem(p: Pen, colour: Colour, x: number, y: number, r: number, setting = 
 
 /** In painting order. */
 export const NECKWEAR: readonly Piece[] = [
+  ['rivet', '#d82c2c', (p, colour) => p.ell(colour, 8.6, 52.6, 2.2, 1.8)],
+  [
+    'coins',
+    GOLD,
+    (p, colour) => {
+      for (let i = -2; i <= 2; i++) {
+        const y = 58.6 - 0.8 * i * i
+        p.ell(dark(colour, 0.35), 32 + 4 * i, y + 0.4, 2, 2)
+        p.ell(colour, 32 + 4 * i, y, 1.6, 1.6)
+      }
+    },
+  ],
   [
     'zip',
     SILVER,

@@ -66,7 +66,7 @@ const WORN = words<AccessoryName>(`
   shoulderbow sigil bear hourglass zip stars flap waistcorset chainbelt sneakers pantseam kneeskull revolvers furhem ringbelt
   bunnybag mechcase tagbelt tunicbelt hipbelt thighstrap bootstrap bowcase halter clover camera cane sheath katana voltblade
   sword naginata rzwings greatsword witchcape mstaff shawl backpack heartwand shcape spikepad sidecape racape ghosttail
-  dragontail cattail veil drills greaves anklecuff anklerim warmers stockbow shinleaf kneeplate wingheel toecap barefoot boots
+  dragontail cattail foxtail sparearms longbow firehoop fan veil drills greaves anklecuff anklerim warmers stockbow shinleaf kneeplate wingheel toecap barefoot boots
   thighboots bootvflap socks stockings stocking1 legwrap garter kneeband ankle
 `)
 

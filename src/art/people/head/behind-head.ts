@@ -2,6 +2,7 @@
 import { dark, light, mix } from '../../colours.ts'
 import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
+import { burningHoop, jointedArm, longbow } from '../gear.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones, wornColour } from '../palette.ts'
 import { both, edged, line, ribbon } from '../shapes.ts'
@@ -12,6 +13,9 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
     if (colour) paint(colour)
   }
   if (!p.fig) {
+    worn('sparearms', '#c8a050', (colour) => both([11, 52.6, 4.4, 41, 7.4, 26], (arm) => jointedArm(p, colour, arm, 3.4)))
+    worn('longbow', '#e8b440', (colour) => p.band(0, 55, () => longbow(p, colour, [57, 12, 50, 76], 7, 2.6)))
+    worn('firehoop', '#f4c848', (colour) => p.band(0, 52, () => burningHoop(p, colour, 32, 35, 27, 1.8)))
     worn('rzwings', '#f4f0fc', (colour) => {
       both([17, 58, 13.6, 52.4, 9.4, 49, 9, 52.4, 6.4, 52.6, 8, 56, 7.4, 58.6, 11, 59.4, 14, 61], (wing) =>
         edged(p, colour, dark(colour, 0.22), wing),

@@ -140,6 +140,26 @@ export const TRINKETS: readonly Piece[] = [
     },
   ],
   [
+    'brushpin',
+    '#d8b878',
+    (p, colour) => {
+      line(p, colour, [38, 15.4, 54, 7.4], 2)
+      p.poly('#f4ecdc', [53, 5.8, 57, 4.4, 61.4, 3.6, 58.4, 7, 54.6, 9.2])
+      p.poly('#c8303a', [57, 4.4, 61.4, 3.6, 58.4, 7])
+      line(p, '#c8303a', [44.4, 9.6, 46.6, 14], 1.8)
+    },
+  ],
+  [
+    'tilepin',
+    '#2e8a58',
+    (p, colour) => {
+      const tile = [39.4, 15.6, 45, 14, 47.2, 21.6, 41.6, 23.2]
+      p.poly(colour, moved(tile, 1.3, 0.7))
+      p.poly('#f2eee0', tile)
+      p.ell(colour, 43.3, 18.6, 1.5, 1.9, -0.3)
+    },
+  ],
+  [
     'xclips',
     '#c8303a',
     (p, colour) => {

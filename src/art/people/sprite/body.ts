@@ -2,7 +2,7 @@
 import type { Dir } from '../../../world/map-def.ts'
 import type { Look } from '../look.ts'
 import { arms, belts, overTrunk } from './arms.ts'
-import { staff, tails, witchCape } from './behind.ts'
+import { gear, staff, tails, witchCape } from './behind.ts'
 import { carried } from './carried.ts'
 import type { Cells } from './cells.ts'
 import { chest } from './chest.ts'
@@ -20,6 +20,7 @@ export function spriteBody(cells: Cells, look: Look, dir: Dir, frame: number): v
   backHair(doll)
   cells.shadow(4, 22, 8)
   tails(doll)
+  gear(doll)
   slung(doll)
   legs(doll)
   lowerGarments(doll)

@@ -7,6 +7,7 @@ const HELD = [
   ['raygun', '#5ae8f8'],
   ['device', '#2a2a34'],
   ['lantern', '#ffc070'],
+  ['fan', '#ecc050'],
 ] as const
 
 export function carried(doll: Doll): void {

@@ -64,6 +64,11 @@ export const HATS: readonly HeadPiece[] = [
     '#8a5a3a',
     (doll, colour, y) => {
       doll.R(2, y - 2, 13, 4, colour)
+      const fur = doll.look.capFur
+      if (fur) {
+        doll.R(2, y + 1, 13, 1, fur)
+        for (const x of doll.flat ? [2, 13] : [doll.facing(9, 6)]) doll.R(x, y + 2, 2, 5, fur)
+      }
       const badge = doll.view === 'back' ? undefined : doll.oneSided(11, 2, 6)
       if (badge !== undefined) doll.R(badge, y, 2, 2, '#d2aa52')
     },

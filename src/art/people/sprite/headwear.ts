@@ -90,6 +90,25 @@ function glasses(doll: Doll, colour: Colour, y: number): void {
 
 const HAIR_PIECES: readonly HeadPiece[] = [
   [
+    'brushpin',
+    '#d8b878',
+    (doll, colour, y) => {
+      const x = doll.oneSided(10, 4, 9) ?? 4
+      doll.R(x, y, 4, 1, colour)
+      doll.R(x < 8 ? x - 1 : x + 4, y - 1, 1, 1, '#c8303a')
+    },
+  ],
+  [
+    'tilepin',
+    '#2e8a58',
+    (doll, colour, y) => {
+      const x = doll.oneSided(11, 2, 7)
+      if (x === undefined) return
+      doll.R(x, y + 1, 2, 2, '#f2eee0')
+      doll.R(x, y + 3, 2, 1, colour)
+    },
+  ],
+  [
     'xclips',
     '#d82c3c',
     (doll, colour, y) => {

@@ -27,6 +27,9 @@ const GAUGE: GaugeSize = { ring: 17, line: 5, disc: [19, 'rgba(0, 0, 0, 0.6)'], 
 
 const TRIAL = { text: 'испыт.', col: '#ffb060' }
 
+/** Tags that begin further into a card than this have room for a few letters only. */
+const CROWDED = 40
+
 const allies = extend(UI, {
   drawAllies(c: Context, battle: Battle): void {
     if (this.wide()) this.drawAlliesHudWide(c, battle)
@@ -97,7 +100,8 @@ const allies = extend(UI, {
       this.text('Без сил', x + 32, y + 25, { size: 10, bold: true, align: 'center', col: '#ffb8b8' })
     }
     own.badge?.(c, u, x + 12, y + 12, 6)
-    if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
+    if (tags && tx > x + CROWDED && this.measure(tags, 9) > x + 74 - tx) this.tagStrip(c, tags, x + 3, y + 50, 72)
+    else if (tags) this.text(this.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
     if (fallen) {
       c.fillStyle = 'rgba(0, 0, 0, 0.65)'
       c.fillRect(x, y, 108, 100)
@@ -168,6 +172,14 @@ const allies = extend(UI, {
       c.fillRect(from, hpY, Math.round(x + w * Math.min(1, (u.hp + row.heal) / u.maxHp)) - from, hpH)
     }
     if (row.shield) strip(row.shield, `rgba(170, 220, 255, ${pulse})`)
+  },
+
+  /** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
+  tagStrip(c: Context, tags: string, x: number, y: number, w: number): void {
+    const shown = this.fitText(tags, 8, w - 2)
+    c.fillStyle = 'rgba(4, 6, 20, 0.78)'
+    c.fillRect(x, y, this.measure(shown, 8) + 4, 11)
+    this.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
   },
 
   /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */

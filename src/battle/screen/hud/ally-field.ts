@@ -124,7 +124,8 @@ const allyField = extend(UI, {
     this.allyBars(c, u, x, 80, [y + 10, 5], [y + 9, 2])
     const [tags, tx] = this.allyMarks(c, u, x - 6, y - 74)
     own.badge?.(c, u, x + 75, y + 19, 4)
-    if (tags) this.text(this.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
+    if (tags && this.measure(tags, 8) > x + 80 - tx) this.tagStrip(c, tags, x - 22, y + 24, 106)
+    else if (tags) this.text(tags, tx, y + 14, { size: 8, col: C.gold })
     this.hit(px - 46, y - 6, 96, py - y + 16, () => this.clickAlly(u))
   },
 })

@@ -37,6 +37,7 @@ export const baifam = {
     tuck: true,
     shoes: '#6a4a34',
     gloves: '#b4a8e8',
+    capFur: '#f4ecdc',
     acc: ['ushanka:#b8402a', 'backpack:#5a6478', 'furcuff:#f4ecdc', 'bootcuff:#f4ecdc', 'ropecoil:#d8c090'],
   },
   basic: {

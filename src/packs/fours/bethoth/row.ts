@@ -37,7 +37,7 @@ export const bethoth = {
     lower: '#30182e',
     hem: '#a82c34',
     shoes: '#20141e',
-    acc: ['bellsleeves', 'charmpanel:#e8d8ac', 'tassel:#c8303a'],
+    acc: ['brushpin', 'lantern:#6ae8a0', 'bellsleeves', 'charmpanel:#e8d8ac', 'tassel:#c8303a'],
   },
   basic: { name: 'Пометка на полях', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

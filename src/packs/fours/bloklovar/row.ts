@@ -34,7 +34,7 @@ export const bloklovar = {
     lower: '#3c3a44',
     tuck: true,
     shoes: '#3a2a22',
-    acc: ['mecharm:#8a8e9a', 'bandage', 'stubble', 'apronw:#6a4228', 'bigbelt:#3a2a22'],
+    acc: ['mecharm:#8a8e9a', 'rivet', 'bandage', 'stubble', 'apronw:#6a4228', 'bigbelt:#3a2a22'],
   },
   basic: {
     name: 'Раз — в корпус',

@@ -6,7 +6,7 @@ import { pct } from '../../../battle/screen/details/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { wrap } from '../../../core/extend.ts'
-import { tr } from '../../../core/language.ts'
+import { buffName, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
 import { KONG, SUITS } from './row.ts'
@@ -62,17 +62,22 @@ onScreen('greglair', {
       u.dTiles = tiles
       u.dKong = kong ?? u.dKong
       if (!kong) return
-      shout(bt, 'ЗАКРЫТЫЙ КОНГ', `${tr(u.name)}: ${tr('четыре одной масти')}`, SUITS[0].col, 0.9)
+      shout(bt, 'ЗАКРЫТЫЙ КОНГ', `${buffName(u.name)}: ${t('четыре одной масти', 'four of a suit')}`, SUITS[0].col, 0.9)
       ui.sfx('star4')
     },
   },
 
   states(u, battle) {
     const { tiles = [], tileStack, autarky } = u.flags
-    const hand = tiles.length ? `${tiles.map((suit) => tr(SUITS[suit].name)).join(', ')}. ` : ''
+    const hand = tiles.length ? `${tiles.map((suit) => SUITS[suit].name).join(', ')}. ` : ''
     const bonus = `Урон +${pct(battle.tileDmg(u) * (tileStack ?? 0))} до конца хода.`
     return [
-      gauge('Фишки', tiles.length, TUNING.tilesMax, hand + tr('Четыре одной масти в её ход дают Закрытый конг.')),
+      gauge(
+        'Фишки',
+        tiles.length,
+        TUNING.tilesMax,
+        hand + t('Четыре одной масти в её ход дают Закрытый конг.', 'Four of a suit on her turn make a Concealed Kong.'),
+      ),
       tileStack && { ...gauge('Игра пошла', tileStack, TUNING.tileStacks, bonus), group: 'buff', icon: 'dmgP' },
       autarky && { name: 'Само сыгралось', group: 'buff', text: 'Следующая обычная или усиленная атака повторится.' },
       u.flags.kong && { name: KONG, count: 'до атаки', text: 'Обычная атака усилена, навык недоступен.' },

@@ -44,7 +44,7 @@ export const greglair = {
     hem: '#f4f2ea',
     skirtLen: 11,
     shoes: '#e8b8a8',
-    acc: ['lanyard:#3a9a64', 'socks:#f4f2ea'],
+    acc: ['tilepin', 'lanyard:#3a9a64', 'socks:#f4f2ea'],
   },
   basic: {
     name: 'Сброс не глядя',

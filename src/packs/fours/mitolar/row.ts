@@ -36,7 +36,7 @@ export const mitolar = {
     lower: '#2c2a38',
     tuck: true,
     shoes: '#1c1a24',
-    acc: ['bun:#c8a050', 'chains:#c8ccdc', 'gear:#c8a050', 'chainbelt:#c8ccdc', 'kneeplate:#c8a050'],
+    acc: ['bun:#c8a050', 'sparearms', 'chains:#c8ccdc', 'gear:#c8a050', 'chainbelt:#c8ccdc', 'kneeplate:#c8a050'],
   },
   basic: { name: 'Нога решила', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: { name: 'Большинством рук', target: 'blast', fx: [{ k: 'dmg', m: 1.3, adj: 0.6 }] },

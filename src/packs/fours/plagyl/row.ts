@@ -40,7 +40,7 @@ export const plagyl = {
     low: 'pants',
     lower: '#f0dcb4',
     shoes: '#d42c2c',
-    acc: ['earring:#f4c848', 'knifebelt:#8a2420', 'goldcuff:#f4c848', 'anklegold:#f4c848'],
+    acc: ['firehoop', 'coins:#f4c848', 'earring:#f4c848', 'knifebelt:#8a2420', 'goldcuff:#f4c848', 'anklegold:#f4c848'],
   },
   basic: { name: 'Нож на бис', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

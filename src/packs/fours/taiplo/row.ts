@@ -36,7 +36,7 @@ export const taiplo = {
     hem: '#ecc050',
     shoes: '#ecc050',
     earIn: '#f8ecd0',
-    acc: ['foxears:#a8642e', 'earring:#ecc050', 'goldtassel'],
+    acc: ['foxears:#a8642e', 'earring:#ecc050', 'foxtail', 'fan', 'coins'],
   },
   basic: { name: 'Веером по рукам', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

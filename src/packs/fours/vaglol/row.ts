@@ -41,7 +41,7 @@ export const vaglol = {
     tuck: true,
     shoes: '#6a4630',
     gloves: '#6a4630',
-    acc: ['goggles:#6ac0e8', 'scarf:#a8d8f4', 'boots'],
+    acc: ['goggles:#6ac0e8', 'scarf:#a8d8f4', 'longbow', 'boots'],
   },
   basic: { name: 'Уступите дорогу', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   arrow: {

@@ -5,6 +5,7 @@ import { edged, heartAt, line, lozenge, ribbon } from '../../shapes.ts'
 import { FOOT } from '../bodies.ts'
 import { CX, type Fig, onSide, SIDES, whole } from '../fig.ts'
 import { type FigPiece, paintAll } from './piece.ts'
+import { SLUNG } from './slung.ts'
 
 export const figBackAcc = (f: Fig): void => paintAll(BEHIND, f)
 
@@ -41,6 +42,7 @@ const BEHIND: readonly FigPiece[] = [
       }
     },
   ],
+  ...SLUNG,
   ['greatsword', '#5a5c68', greatsword],
   ['witchcape', '#221e26', witchCape],
   ['mstaff', '#6a4a3a', magicStaff],

@@ -4,6 +4,7 @@ import type { Colour } from '../../look.ts'
 import { FOOT } from '../bodies.ts'
 import { CX, type Fig, SIDES } from '../fig.ts'
 import type { FigPiece } from './piece.ts'
+import { FAN } from './slung.ts'
 
 const GOLD = '#d8b050'
 const METAL = '#c8ccd4'
@@ -42,6 +43,8 @@ export const CARRIED: readonly FigPiece[] = [
     },
   ],
   ['revolvers', '#4a4c56', revolvers],
+  FAN,
+  ['rivet', '#d82c2c', ({ p, b }, colour) => p.ell(colour, CX - b.shW + 1.4, b.sh + 1.4, 1.3, 1.2)],
   [
     'furhem',
     '#f4f2ee',

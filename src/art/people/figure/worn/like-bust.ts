@@ -17,6 +17,7 @@ const SHARED: ReadonlySet<AccessoryName> = new Set<AccessoryName>([
   'brooch',
   'chains',
   'clasps',
+  'coins',
   'hoodline',
   'icebow',
   'jadecollar',
