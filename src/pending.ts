@@ -115,6 +115,13 @@ declare module './world/game.ts' {
 declare module './art/gfx.ts' {
   interface GfxKit {
     wornLook?(id: string, game: Game): Look | undefined
+    wornOutfit?(id: string, game: Game): string | undefined
+    outfitLook?(outfit: string, gender: string): Look | null
+    /** The painter of the summoned spirits. */
+    Ragefleth?: {
+      has(id: string): boolean
+      draw(g: Context, id: string, x: number, y: number, h: number, o: { a: number }): void
+    }
     hidreskanOutfitLook?(outfit: string): Look
   }
 }

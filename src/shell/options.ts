@@ -8,6 +8,12 @@ import { lsGet, lsSet, OPT_KEY } from './storage.ts'
 /** When a film plays: always, the first time in a battle, or never. */
 export type FilmMode = 'on' | 'first' | 'off'
 
+export const MODES: readonly { readonly id: FilmMode; readonly tag: string }[] = [
+  { id: 'on', tag: 'Всегда' },
+  { id: 'first', tag: 'Первая в бою' },
+  { id: 'off', tag: 'Выкл.' },
+]
+
 export interface Options {
   /** Volumes from 0 to 1. */
   sfx: number
@@ -28,7 +34,7 @@ export interface Options {
   lang?: Lang
 }
 
-const FILM_MODES: readonly FilmMode[] = ['on', 'first', 'off']
+const FILM_MODES = MODES.map(({ id }) => id)
 const SWITCH = ['on', 'off'] as const
 
 const oneOf =

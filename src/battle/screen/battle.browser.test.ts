@@ -200,6 +200,8 @@ test('a film takes the place of an ultimate, once in a battle when the player wa
     }
     draw(): void {}
   }
+  const { Ults } = Films
+  onTestFinished(() => void Object.assign(Films, { Ults }))
   Films.Ults = { SHOWS: { dashas: {} }, Show }
   ui.options.ultCine = 'first'
   for (const foe of battle.enemies) foe.hp = foe.maxHp = 1e6
@@ -212,7 +214,6 @@ test('a film takes the place of an ultimate, once in a battle when the player wa
     key('Escape')
     frames(3)
   }
-  delete Films.Ults
   expect(shown).toEqual(['dashas true'])
 })
 

@@ -13,8 +13,31 @@ function seenFirst(mode: string, seen: Set<string>, key: string): boolean {
 }
 
 const filmGates = extend(UI, {
-  /** The film that takes the place of an event. */
+  /** The film that takes the place of an event. An event whose film fails to begin is shown in the plain way. */
   filmFor(e: BattleEvent): CutInPlayer | null {
+    try {
+      return this.makeFilm(e)
+    } catch (error) {
+      console.error(error)
+      return null
+    }
+  },
+
+  /** Ticks or draws the open film. One that fails is dropped and the fight goes on; false when none is open afterwards. */
+  runFilm(step: (film: CutInPlayer) => void): boolean {
+    const { bt } = this
+    if (!bt?.ult) return false
+    try {
+      step(bt.ult)
+      return true
+    } catch (error) {
+      console.error(error)
+      bt.ult = null
+      return false
+    }
+  },
+
+  makeFilm(e: BattleEvent): CutInPlayer | null {
     if (e.t === 'fusion') return this.fusionCineOn(e.id) ? this.makeFusionShow(e) : null
     if (e.t !== 'act') return null
     if (e.kind === 'ult') return this.ultCineOn(e.u) ? this.makeUltShow(e) : null
@@ -49,7 +72,7 @@ const filmGates = extend(UI, {
   },
 
   followCineOn({ fid, u }: EventOf<'act'>): boolean {
-    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts?.FOLLOW[fid]
+    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts?.FOLLOW?.[fid]
   },
 
   fusionCineOn(id: string): boolean {

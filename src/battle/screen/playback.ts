@@ -79,8 +79,7 @@ const playback = extend(UI, {
     this.glaiklorUpdate(dt)
     if (bt.result || bt.elHelp) return
     if (bt.ult) {
-      bt.ult.tick(quick)
-      if (!bt.ult.done) return
+      if (this.runFilm((film) => film.tick(quick)) && !bt.ult.done) return
       bt.ult = null
     }
     if (bt.cur) {

@@ -25,10 +25,7 @@ const scene = extend(UI, {
       this.drawCurtain(c, bt.intro)
       return
     }
-    if (bt.ult && !bt.ult.fading) {
-      bt.ult.draw(c)
-      return
-    }
+    if (bt.ult && !bt.ult.fading && this.runFilm((film) => film.draw(c))) return
     const layout = this.enemyLayout()
     const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
     const aimed = this.forecast(bt, battle)
@@ -49,7 +46,7 @@ const scene = extend(UI, {
 
     this.drawFloats(c, bt)
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
-    if (bt.fcuts.length) Films.SkillCuts?.drawFollow(this, c, bt.fcuts)
+    if (bt.fcuts.length) Films.SkillCuts?.drawFollow?.(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
     if (bt.big) this.drawBigBanner(c, bt.big)
     this.drawOneMore(c)
@@ -59,7 +56,7 @@ const scene = extend(UI, {
     if (bt.intro > 0) this.drawCurtain(c, bt.intro)
     if (bt.sub) this.drawSub(c)
     if (bt.result) this.drawResult(c)
-    bt.ult?.draw(c)
+    if (bt.ult) this.runFilm((film) => film.draw(c))
   },
 
   /** Works out what the picked action would do. True when it is aimed at foes. */

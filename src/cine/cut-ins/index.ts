@@ -1,1 +1,33 @@
 // The films of ultimates, skills, follow-ups and combo attacks.
+//
+// A new film
+//   A hero's films stand in one file, `heroes/ID.ts`, which calls `addFilms` (model: heroes/grobrax.ts); a combo's in
+//   `combos/NAME.ts`, which calls `addFusionFilm` (model: combos/photo.ts). Their lines' English stands beside them, and both
+//   files are named in their folder's `index.ts`. A pack does the same from its own folders; an outfit's go into `OUTFIT_CUTS`.
+//   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
+//
+//   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
+//     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
+//   - An act has to work with no foe, one or five, and with no ally.
+//   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
+//     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,
+//     and fade a tint by drawing the tinted figure over the plain one with `a`.
+//
+// Looking at it (the names are `ult.HERO`, `skill.HERO`, `skill.HERO.CUT` and `fusion.COMBO`)
+//   npm run look -- strip/ult.grobrax                       the film as a strip of frames: 4:3 above, 16:9 below
+//   npm run look -- cut-in/ult.grobrax --play 1.3 --all     one moment on the screen, with its texts
+//   npm run look -- cut-in-props                            the props, bursts and blessings
+//   npm run bench -- scenes 'cut-in/*grobrax'               its speed
+//   npm test -- cut-ins                                     plays every film of the tables
+import { Films } from '../../battle/screen/films.ts'
+import * as Fusions from './fusions.ts'
+import * as SkillCuts from './skill-cuts.ts'
+import * as Ults from './ults.ts'
+import './warm-up.ts'
+import './heroes/index.ts'
+import './combos/index.ts'
+import './cut-ins.en.ts'
+
+Films.Ults = Ults
+Films.Fusions = Fusions
+Films.SkillCuts = SkillCuts

@@ -1,6 +1,8 @@
 // What people and phones can wear: outfits of the heroes, costumes of the conductor, phone wallpapers.
 
 export interface OutfitDef {
+  /** Whose it is. */
+  char: string
   name: string
   /** In jade. */
   price: number

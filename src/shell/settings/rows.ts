@@ -2,7 +2,7 @@
 import { getLang, type Lang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { ASPECTS, RES } from '../constants.ts'
-import { storeOptions } from '../options.ts'
+import { MODES, storeOptions } from '../options.ts'
 import type { UI } from '../ui.ts'
 
 export interface Preset {
@@ -41,12 +41,7 @@ export type SettingsRow = SliderRow | PresetRow | OpenerRow
 type SliderKey = 'sfx' | 'music' | 'battleSpeed' | 'textSpeed'
 type ChoiceKey = 'ultCine' | 'fusionCine' | 'skinCine' | 'followCine' | 'bigText'
 
-const FILM_MODES: readonly Preset[] = [
-  { id: 'on', tag: 'Всегда' },
-  { id: 'first', tag: 'Первая в бою' },
-  { id: 'off', tag: 'Выкл.' },
-]
-const FOLLOW_MODES = [FILM_MODES[0], FILM_MODES[2]]
+const FOLLOW_MODES = [MODES[0], MODES[2]]
 const TEXT_SIZES: readonly Preset[] = [
   { id: 'off', tag: 'Стандарт' },
   { id: 'on', tag: 'Крупный' },
@@ -127,9 +122,9 @@ export function settingsRows(ui: UI): SettingsRow[] {
     slider('Громкость эффектов', 'sfx', 0.1, 0, 1, tenths('sfx')),
     slider('Громкость музыки', 'music', 0.1, 0, 1, tenths('music')),
     slider('Скорость боя', 'battleSpeed', 0.5, 1, 3, times(options.battleSpeed)),
-    choice('Сцены абсолютных техник', 'ultCine', FILM_MODES),
-    choice('Сцены слияний', 'fusionCine', FILM_MODES),
-    choice('Сцены навыков', 'skinCine', FILM_MODES),
+    choice('Сцены абсолютных техник', 'ultCine', MODES),
+    choice('Сцены слияний', 'fusionCine', MODES),
+    choice('Сцены навыков', 'skinCine', MODES),
     choice('Врезки бонус-атак', 'followCine', FOLLOW_MODES),
     slider('Скорость текста', 'textSpeed', 1, 1, 5, times(options.textSpeed)),
     layout('Разрешение', 'res', tagged(RES), ui.resPreset().id, `${ui.canvas.width}×${ui.canvas.height}`),

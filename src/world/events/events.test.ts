@@ -9,7 +9,7 @@ import { itemRow, useRows } from '../test-rows.ts'
 
 const HOUR = 3_600_000
 useRows(ITEMS, { spass: itemRow(), pass: itemRow() })
-useRows(OUTFITS, { grobrax_trashlord: { name: 'Мешок', price: 680 } })
+useRows(OUTFITS, { grobrax_trashlord: { char: 'dashas', name: 'Мешок', price: 680 } })
 
 test('a day begins at four in the morning', () => {
   const at = (hour: number, minute = 0) => new Date(2024, 4, 5, hour, minute).getTime()

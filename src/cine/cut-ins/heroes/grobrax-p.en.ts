@@ -1,0 +1,6 @@
+// The English of the films of Grobrax with the lance.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Все за меня. Будет жарко!': 'Behind me. This gets hot!',
+})

@@ -1,0 +1,76 @@
+// Grobrax with the lance: a wall of plates rises, and the burning lance is thrown over it.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../kit.ts'
+
+const { eIn, eOut, embers, FLOOR, glow, hx, LW, lerp, lighter, line, poly, rgba, seg } = Kit
+const FLAME = '#ff8a20'
+const AMBER = '#ffb040'
+
+/** Five rows of six-sided plates; the wide stage has three columns more. */
+function wall(g: Context, rise: number): void {
+  const spare = g._wide ? 2 : 0
+  for (let row = 0; row < 5; row++) {
+    for (let column = -spare; column < 9 + spare; column++) {
+      const x = 38 * column + (row % 2 ? 19 : 0)
+      const y = 58 + 33 * row + 40 * (1 - rise)
+      const plate = rgba(hx(column + spare, row, 3) > 0.5 ? '#ffd070' : '#c88a30', 0.4 * rise)
+      poly(g, plate, [x, y - 20, x + 17, y - 10, x + 17, y + 10, x, y + 20, x - 17, y + 10, x - 17, y - 10])
+    }
+  }
+}
+
+/** With its tip at the point. */
+function lance(g: Context, x: number, y: number, rot: number): void {
+  Kit.placed(g, x, y, rot, 1, () => {
+    line(g, '#3a2a20', 4, -170, 0, -22, 0)
+    line(g, '#c88a30', 1, -170, -1, -22, -1)
+    poly(g, AMBER, [0, 0, -22, 6, -30, 0, -22, -6])
+    poly(g, '#fff0c0', [0, 0, -28, 0, -22, -5])
+  })
+}
+
+function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const rise = eOut(seg(t, 0, 0.5))
+  const sunk = 34 * (1 - rise)
+  const held = { x: 204, y: 46 }
+
+  Kit.backdrop(S, P, 0.62, '#140600')
+  Kit.shine(g, 150, 150, 170, FLAME, 0.35)
+  wall(g, rise)
+  Kit.hero(S, P, 150, 262 + sunk)
+  if (t < 0.9) {
+    lance(g, held.x, held.y + sunk, -Math.PI / 2)
+    Kit.shine(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
+    embers(g, T, 14, 3, held.x - 14, held.x + 14, 130)
+  } else if (t < 1.2) {
+    const flight = eIn(seg(t, 0.9, 1.15))
+    const x = lerp(held.x, 360, flight)
+    const y = lerp(held.y, 230, flight)
+    const heading = Math.atan2(230 - held.y, 360 - held.x)
+    lance(g, x, y, heading)
+    lighter(g, () => {
+      Kit.ray(g, rgba(FLAME, 0.6), 10, x, y, heading, -120)
+      Kit.ray(g, rgba('#fff0c0', 0.9), 3, x, y, heading, -80)
+      glow(g, x, y, 34, FLAME, 0.9)
+    })
+  }
+  embers(g, T, 40, 5, 0, LW, FLOOR)
+  if (t > 1.12) Kit.flash(g, '#ffa040', 0.6 * (1 - seg(t, 1.12, 1.45)))
+}
+
+Kit.addFilms('grobrax_p', {
+  ult: {
+    line: 'Все за меня. Будет жарко!',
+    side: 'l',
+    v: { mouth: 'open' },
+    d: 1.45,
+    sfx: [
+      [0.1, 'shield'],
+      [0.45, 'rumble'],
+      [0.95, 'whoosh'],
+      [1.12, 'crit'],
+    ],
+    act: throwTheLance,
+  },
+})

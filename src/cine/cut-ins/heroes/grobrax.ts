@@ -1,0 +1,106 @@
+// Grobrax with the bat: a falling star struck back into the sky, and a batter's swing at the foes.
+import * as Kit from '../kit.ts'
+
+const { arc, backdrop, eIn, eOut, FLOOR, glow, hero, hx, lerp, lighter, line, rgba, ring, seg, star5 } = Kit
+const WHITE = '#ffffff'
+const TRAIL = '#ffe7a0'
+const STAR = '#fff2b0'
+
+function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const hit = 0.62
+  const contact = { x: 188, y: 126 }
+  const swing = eOut(seg(t, 0.48, 0.66))
+  const [end, way] =
+    t < hit ? [{ x: 260, y: 36 }, 1 - eIn(seg(t, 0.05, hit))] : [{ x: g._wide ? 430 : 380, y: 16 }, eIn(seg(t, hit, 1.17))]
+  const x = lerp(contact.x, end.x, way)
+  const y = lerp(contact.y, end.y, way)
+
+  backdrop(S, P, 0.55, '#05040a')
+  Kit.speedLines(g, T, 120, 120, 30, WHITE, 0.3, 60)
+  hero(S, P, 112, 262, { rot: lerp(-0.1, 0.14, swing) })
+  lighter(g, () => {
+    if (t > 0.48) {
+      const left = 1 - seg(t, hit, 0.92)
+      const reached = lerp(-2.4, 0.3, swing)
+      arc(g, rgba(TRAIL, left / 2), 12, 122, 150, 72, 72, -2.4, reached)
+      arc(g, rgba(WHITE, left), 4, 122, 150, 72, 72, -2.4, reached)
+    }
+    for (let i = 0; i < 6 && t >= hit; i++) {
+      const back = 0.15 + 0.12 * i
+      line(g, rgba('#ffd860', 0.6 - 0.09 * i), 3 - 0.4 * i, x, y, lerp(x, contact.x, back), lerp(y, contact.y, back))
+    }
+    glow(g, x, y, 22, '#ffe070', 0.9)
+  })
+  star5(g, x, y, 9, 9 * T, STAR)
+  if (t > hit) {
+    const k = seg(t, hit, 0.87)
+    lighter(g, () => {
+      ring(g, rgba(WHITE, 1 - k), 3, contact.x, contact.y, 10 + 70 * k)
+      glow(g, contact.x, contact.y, 60, WHITE, 1 - k)
+    })
+  }
+  Kit.sparks(g, T, x, y, 10, 1, '#ffe8a0', 26)
+}
+
+function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = Kit.mainFoe(P)
+  const x = lerp(66, Math.min(96, main.x - 80), eOut(seg(t, 0.3, 0.42)))
+  const swing = eOut(seg(t, 0.38, 0.5))
+  const after = seg(t, 0.75, 1)
+  const cocked = -2.3
+  const swung = lerp(cocked, 0.4, swing)
+
+  backdrop(S, P, 0.55, '#08060e')
+  Kit.foes(S, P, { flash: Kit.flashOf(P, t, 0.48, 0.04, 0.2) })
+  if (t > 0.3 && t < 0.5) Kit.speedLines(g, T, main.x, main.y - 30, 26, WHITE, 0.35, 50)
+  hero(S, P, x, 214, { s: 0.76, rot: 0.12 * swing - 0.1 * eOut(after) })
+  Kit.bat(g, x + 6, 122, lerp(swung, -2, eOut(after)))
+  Kit.hitAll(g, P, t, 0.48, 0.04, 'phys')
+  lighter(g, () => {
+    if (swing > 0) arc(g, rgba(TRAIL, 0.6 * (1 - seg(t, 0.45, 0.7))), 6, x + 6, 122, 50, 50, cocked, swung)
+    const k = seg(t, 0.48, 0.8)
+    if (k > 0) ring(g, rgba(WHITE, 1 - k), 2, main.x, main.y - 0.4 * main.s, lerp(10, 100, k))
+  })
+  if (after > 0) {
+    star5(g, x + 30, 94 - 6 * after, 3 + 2 * Math.sin(Math.PI * after), 4 * T, rgba(STAR, 1 - 0.6 * after))
+    for (let mote = 0; mote < 10; mote++) {
+      const risen = after * (10 + 30 * hx(mote, 2, 8))
+      Kit.rect(
+        g,
+        rgba('#c8c0b0', 0.7 * (1 - after)),
+        Math.round(x - 30 + 160 * hx(mote, 1, 8)),
+        Math.round(FLOOR - 4 - risen),
+        2,
+        2,
+      )
+    }
+  }
+  Kit.vignette(g, 0.35)
+}
+
+Kit.addFilms('grobrax', {
+  ult: {
+    line: 'Загадывайте, отбиваю!',
+    side: 'r',
+    v: { mouth: 'open' },
+    d: 1.35,
+    sfx: [
+      [0.15, 'glint'],
+      [0.62, 'crit'],
+      [0.68, 'whoosh'],
+    ],
+    act: strikeTheStar,
+  },
+  skill: {
+    line: 'Моя подача!',
+    d: 1,
+    sfx: [
+      [0.02, 'step'],
+      [0.4, 'swing'],
+      [0.5, 'crit'],
+    ],
+    act: battersSwing,
+  },
+})

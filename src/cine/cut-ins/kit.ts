@@ -1,0 +1,12 @@
+// All that an act is painted with, from one place: the cut-scenes' kit, the battle's stage, bursts and props.
+export * from '../kit.ts'
+export type { CineStage } from '../stage.ts'
+export * from './art/bursts.ts'
+export * from './art/companions.ts'
+export * from './art/fusion-props.ts'
+export * from './art/props.ts'
+export * from './art/skill-props.ts'
+export * from './art/stage.ts'
+export * from './art/staging.ts'
+export * from './art/team-fx.ts'
+export { addFilms, addFusionFilm, type CutInProps, type FusionProps, type SkillProps } from './tables.ts'

@@ -1,0 +1,195 @@
+// What the three players share: the clock that runs through the beats, the frame, the black bands and the way to skip.
+import { type Context, context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
+import { C, HGT, W } from '../../../art/stage.ts'
+import type { CutInPlayer } from '../../../battle/screen/films.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { BAR, cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
+import { dither } from '../../kit/pictures.ts'
+import { flash, rect } from '../../kit/shapes.ts'
+import { type CineStage, type Moment, paintMoment } from '../../stage.ts'
+import type { Cue, TeamKind } from '../tables.ts'
+
+export interface CutInBeat {
+  readonly id: 'in' | 'act' | 'hit' | 'team'
+  readonly d: number
+  readonly sfx: readonly Cue[]
+  readonly paint: (S: CineStage) => void
+}
+
+/** Seconds of the fade-out and of the hit beat, for ultimates and combos alike. */
+export const FADE = 0.3
+export const HIT = 0.85
+
+/** Seconds between the rehearsed moments of an act, and of the other beats, whose cast never changes. */
+const ACT_STEP = 0.08
+const BEAT_STEP = 0.3
+const BAND = 2 * BAR
+
+export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']
+
+const stages = new Map<number, Context>()
+
+/** The stage of a width. All films share it: whoever renders uses the picture at once. */
+function stageOf(width: number, height: number): Context {
+  const g = stages.get(width) ?? context2d(memoryCanvas(width, height))
+  stages.set(width, g)
+  return g
+}
+
+export const frameBuffer = (wide: boolean): Context => stageOf(wide ? WIDE_W : LW, LH)
+
+export abstract class CutIn implements CutInPlayer {
+  readonly ui: UI
+  readonly game: Game | undefined
+  abstract readonly beats: readonly CutInBeat[]
+  i = 0
+  /** Seconds of the beat, and of the whole film; both stand still while it fades out. */
+  t = 0
+  T = 0
+  /** The beat's next sound. */
+  cue = 0
+  /** Seconds of the fade-out. */
+  fade = 0
+  done = false
+  private readonly fadeTime: number
+
+  constructor(ui: UI, fadeTime: number) {
+    this.ui = ui
+    this.game = ui.game
+    this.fadeTime = fadeTime
+  }
+
+  get length(): number {
+    return this.beats.reduce((sum, { d }) => sum + d, this.fadeTime)
+  }
+
+  get beat(): CutInBeat {
+    return this.beats[this.i]
+  }
+
+  get fading(): boolean {
+    return this.fade > 0
+  }
+
+  tick(dt: number): void {
+    if (this.done) return
+    if (this.fading) {
+      this.fade += dt
+      this.done = this.fade >= this.fadeTime
+      return
+    }
+    this.t += dt
+    this.T += dt
+    const { d, sfx } = this.beat
+    while (this.cue < sfx.length && sfx[this.cue][0] <= this.t) this.ui.sfx(sfx[this.cue++][1])
+    if (this.t < d) return
+    if (this.i === this.beats.length - 1) this.skip()
+    else {
+      this.i++
+      this.t = 0
+      this.cue = 0
+    }
+  }
+
+  skip(): void {
+    if (!this.fading) this.fade = 0.001
+  }
+
+  /** Goes to a moment of the film without a sound. */
+  seek(T: number): void {
+    this.T = T
+    this.t = T
+    for (this.i = 0; this.i < this.beats.length - 1 && this.t >= this.beat.d; this.i++) this.t -= this.beat.d
+    this.cue = this.beat.sfx.filter(([time]) => time < this.t).length
+  }
+
+  /** The picture of this moment, half as large as the screen. */
+  render(): HTMLCanvasElement {
+    const wide = this.ui.wide()
+    const g = frameBuffer(wide)
+    const { d } = this.beat
+    g._wide = wide
+    g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
+    rect(g, '#000000', 0, 0, LW, LH)
+    this.paint(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
+    flash(g, '#ffffff', this.beatFlash())
+    dither(g)
+    return g.canvas
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    const { left, vw } = ui
+    const frame = this.render()
+    c.save()
+    c.globalAlpha = cl(1 - this.fade / this.fadeTime)
+    crisp(c, () => c.drawImage(frame, left, 0, vw, HGT))
+    c.fillStyle = '#000000'
+    c.fillRect(left, 0, vw, BAND)
+    c.fillRect(left, HGT - BAND, vw, BAND)
+    this.accents().forEach((colour, i, { length }) => {
+      c.fillStyle = rgba(colour, 0.7)
+      for (const y of [BAND - 1, HGT - BAND]) c.fillRect(left + (i * vw) / length, y, vw / length, 1)
+    })
+    this.drawTexts(c)
+    c.restore()
+    if (this.fading) return
+    ui.hints([['Esc', 'Пропустить']], ui.right - 12, 20, { align: 'right' })
+    ui.hit(left, 0, vw, HGT, () => this.skip())
+  }
+
+  /** The colours of the lines along the bands, from left to right. */
+  protected abstract accents(): readonly string[]
+
+  /** What is written on the bands; it may lower the context's opacity. */
+  protected abstract drawTexts(c: Context): void
+
+  /** The white that a beat begins with. */
+  protected beatFlash(): number {
+    return this.i ? 0.5 * (1 - this.t / 0.08) : 1 - this.t / 0.12
+  }
+
+  /** Plays the film once on a stage of one pixel: whatever appears in it is painted before it begins. */
+  protected rehearse(): void {
+    const g = stageOf(1, 1)
+    g._wide = this.ui.wide()
+    frameBuffer(g._wide)
+    let T = 0
+    for (const [i, { id, d }] of this.beats.entries()) {
+      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) this.paint(g, { T: T + t, t, d, i })
+      T += d
+    }
+  }
+
+  /** Who plays, and a diamond for each star of rarity. */
+  protected drawBilling(names: string, rarity: number): void {
+    const { ui } = this
+    const x = ui.left + 14
+    ui.text(names, x, 20, { size: 12, bold: true })
+    const first = x + ui.measure(names, 12, true) + 12
+    for (let i = 0; i < rarity; i++) ui.diamond(first + 11 * i, 27, 4, rarity >= 5 ? C.gold : '#c0a0ff')
+  }
+
+  protected drawTitle(name: string): void {
+    this.ui.text(name, this.ui.left + 14, 22, { size: 11, bold: true, serif: true, col: C.gold })
+  }
+
+  /** A spoken line that came `age` seconds ago. */
+  protected drawCaption(c: Context, speaker: string, col: string, text: string, age: number): void {
+    if (age <= 0) return
+    c.globalAlpha *= cl(age / 0.15)
+    this.ui.text(speaker, W / 2, 430, { size: 11, bold: true, serif: true, align: 'center', col })
+    this.ui.text(text, W / 2, 447, { size: 13, align: 'center' })
+  }
+
+  private paint(g: Context, moment: Moment): void {
+    try {
+      paintMoment(g, this.beats[moment.i].paint, moment, this.game)
+    } catch (error) {
+      // It may have broken off inside a clip or a camera: the next film gets a new stage.
+      stages.delete(g.canvas.width)
+      throw error
+    }
+  }
+}

@@ -1,0 +1,94 @@
+// The film of an ultimate: the hero's bust, its own act, and then the hit on the foes or the blessing of the allies.
+import type { Context } from '../../../art/canvas.ts'
+import { light } from '../../../art/colours.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { C } from '../../../art/stage.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { eOut } from '../../kit/numbers.ts'
+import { hitBeat, teamBeat } from '../beats/endings.ts'
+import { cutIn } from '../beats/intros.ts'
+import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
+import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
+import { CutIn, type CutInBeat, FADE, HIT, teamCue } from './cut-in.ts'
+
+const IN = 0.75
+const TEAM = 0.9
+
+function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
+  const intro: CutInBeat = {
+    id: 'in',
+    d: IN,
+    sfx: [
+      [0, 'ult'],
+      [0.32, 'glint'],
+    ],
+    paint: (S) => cutIn(S, P, def),
+  }
+  const act: CutInBeat = { id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, P) }
+  const ending: CutInBeat = P.foes.length
+    ? {
+        id: 'hit',
+        d: HIT,
+        sfx: [
+          [0.08, 'crit'],
+          [0.22, 'hit'],
+        ],
+        paint: (S) => hitBeat(S, P, def),
+      }
+    : { id: 'team', d: TEAM, sfx: [teamCue(def.team === 'guard' ? 'shield' : def.team)], paint: (S) => teamBeat(S, P, def) }
+  return [intro, act, ending]
+}
+
+export class UltShow extends CutIn {
+  readonly u: CutInUnit
+  readonly outfit: string | null
+  readonly def: UltDef
+  readonly P: CutInProps
+  readonly beats: readonly CutInBeat[]
+
+  constructor(ui: UI, u: CutInUnit, options: ShowOptions & { readonly name?: string } = {}) {
+    super(ui, FADE)
+    const { game } = this
+    const { foes = [], allies = [u], bg } = options
+    const forced = 'outfit' in options
+    this.u = u
+    this.outfit = forced ? (options.outfit ?? null) : wornBy(u, game)
+    this.def = outfitCutOf(this.outfit, 'ult') ?? ULT_SHOWS[u.charId] ?? ULT_SHOWS.grobrax
+    const look = forced ? dressedIn(u, this.outfit, game) : lookOf(u.charId, game)
+    this.P = {
+      u,
+      id: u.charId,
+      elem: u.elem,
+      col: colourOf(u),
+      rar: rarityOf(u),
+      name: options.name || (CHARS[u.charId]?.ult.name ?? ''),
+      look,
+      foes,
+      allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
+      bg: bg || 'station',
+    }
+    this.beats = beatsOf(this.def, this.P)
+    this.rehearse()
+  }
+
+  protected accents(): readonly string[] {
+    return [this.P.col]
+  }
+
+  protected drawTexts(c: Context): void {
+    const { ui, P, def, t } = this
+    if (this.beat.id !== 'in') {
+      this.drawTitle(P.name)
+      if (this.beat.id === 'act' && def.line) this.drawCaption(c, this.u.name, C.gold, def.line, t - 0.1)
+      return
+    }
+    const k = eOut((t - 0.1) / 0.3)
+    const inset = 28 - 180 * (1 - k)
+    const [x, align] = def.side === 'l' ? [ui.right - inset, 'right' as const] : [ui.left + inset, 'left' as const]
+    c.globalAlpha *= k
+    ui.text('АБСОЛЮТНАЯ ТЕХНИКА', x, 426, { size: 10, bold: true, align, col: light(P.col, 0.3) })
+    ui.text(P.name, x, 440, { size: 20, bold: true, serif: true, align, col: C.gold })
+    this.drawBilling(this.u.name, P.rar)
+  }
+}

@@ -1,0 +1,85 @@
+// Every cut-in outside a battle, played by its heroes against stand-in foes: for previews, look scenes and tests.
+import { makeEnemy } from '../../battle/unit.ts'
+import type { AbilityDef } from '../../core/content/abilities.ts'
+import { FUSIONS } from '../../core/content/fusions.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { ShowOptions } from './players/casting.ts'
+import type { CutIn } from './players/cut-in.ts'
+import { FusionShow } from './players/fusion-show.ts'
+import { SkillShow } from './players/skill-show.ts'
+import { UltShow } from './players/ult-show.ts'
+import { type CutInFoe, type CutInUnit, FUSION_SHOWS, OUTFIT_CUTS, SKILL_SHOWS, ULT_SHOWS } from './tables.ts'
+
+export const CUT_FOES = ['vodrask', 'kelmarith', 'blyhynir']
+const MATES = ['dashas', 'veklaith', 'quainyk', 'lablun']
+
+type Target = AbilityDef['target']
+
+export const previewUnit = (charId: string): CutInUnit => ({ charId, name: CHARS[charId].name, elem: CHARS[charId].elem })
+
+/** Those whom an ability of this aim would hit. */
+export function sampleFoes(target: Target): CutInFoe[] {
+  if (target === 'allies' || target === 'ally' || target === 'self') return []
+  const row = CUT_FOES.map((id, i) => ({ u: makeEnemy(id, 1, i), x: 135 + 42 * i, y: 145, s: 52 }))
+  return target === 'single' ? [row[1]] : row
+}
+
+const matesOf = (ids: readonly string[], count: number): CutInUnit[] =>
+  MATES.filter((id) => !ids.includes(id))
+    .slice(0, count)
+    .map(previewUnit)
+
+/** Makes the player of a film; `other` replaces the sample's foes, allies or backdrop. */
+export type Sample = (ui: UI, other?: ShowOptions) => CutIn
+
+const ultSample =
+  (hero: string, outfit: string | null): Sample =>
+  (ui, other) => {
+    const u = previewUnit(hero)
+    const { target } = CHARS[hero].ult
+    const allies = [u, ...matesOf([hero], target === 'self' ? 0 : 3)]
+    return new UltShow(ui, u, { foes: sampleFoes(target), allies, outfit, ...other })
+  }
+
+const fusionSample =
+  (id: string, outfit: string | null): Sample =>
+  (ui, other) => {
+    const { members, target } = FUSIONS[id]
+    const units = members.map(previewUnit)
+    const allies = [...units, ...matesOf(members, 4 - members.length)]
+    return new FusionShow(ui, units, { id, foes: sampleFoes(target), allies, outfit, ...other })
+  }
+
+/** The hero's ability that has this cut, wherever in its row it stands. */
+function abilityOf(hero: string, cut: string | undefined): AbilityDef | undefined {
+  const kit = CHARS[hero]
+  const abilities: (AbilityDef | undefined)[] = Object.values(kit).flat()
+  return (cut && abilities.find((ability) => ability?.cut === cut)) || kit.skill
+}
+
+const skillSample =
+  (key: string, outfit: string | null): Sample =>
+  (ui, other) => {
+    const [hero, cut] = key.split('.')
+    const { name, target = 'single' } = abilityOf(hero, cut) ?? {}
+    const allies = matesOf([hero], target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
+    const film = { name, cut, strict: SKILL_SHOWS[key]?.enhanced, line: true }
+    return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target), allies, outfit, ...other })
+  }
+
+/** All films, those of test heroes and outfits too: `ult.grobrax`, `fusion.f_photo`, `skill.hook.rage`, `ult.HERO.OUTFIT`. */
+export function allSamples(): Record<string, Sample> {
+  const samples: Record<string, Sample> = {}
+  for (const hero of Object.getOwnPropertyNames(ULT_SHOWS)) samples[`ult.${hero}`] = ultSample(hero, null)
+  for (const id of Object.getOwnPropertyNames(FUSION_SHOWS)) samples[`fusion.${id}`] = fusionSample(id, null)
+  for (const key of Object.getOwnPropertyNames(SKILL_SHOWS)) samples[`skill.${key}`] = skillSample(key, null)
+  for (const [outfit, { ult, skill, fusions = {} }] of Object.entries(OUTFIT_CUTS)) {
+    const hero = OUTFITS[outfit].char
+    if (ult) samples[`ult.${hero}.${outfit}`] = ultSample(hero, outfit)
+    if (skill) samples[`skill.${hero}.${outfit}`] = skillSample(hero, outfit)
+    for (const id of Object.keys(fusions)) samples[`fusion.${id}.${outfit}`] = fusionSample(id, outfit)
+  }
+  return samples
+}

@@ -1,0 +1,39 @@
+// The large pictures of the party's films are painted before they are needed, so that no film begins with a stutter.
+import { Gfx } from '../../art/gfx.ts'
+import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { FUSIONS } from '../../core/content/fusions.ts'
+import { wrap } from '../../core/extend.ts'
+import { UI } from '../../shell/ui.ts'
+import { lookFor } from '../stage.ts'
+import { backdropPicture } from './art/stage.ts'
+import { bustSize } from './beats/intros.ts'
+import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
+
+wrap(
+  UI,
+  'startBattleUI',
+  (previous) =>
+    function (event) {
+      previous.call(this, event)
+      const { bt, game } = this
+      const { ultCine, skinCine, fusionCine } = this.options
+      if (!bt || !game?.battle || [ultCine, skinCine, fusionCine].every((mode) => mode === 'off')) return
+      const { now, later } = bt.chores
+      const party = game.battle.allies.map(({ charId }) => charId)
+      now.push(() => backdropPicture(bt.bg, this.wide()))
+      for (const id of party) {
+        const look = lookOf(id, game)
+        const ult = ultCine !== 'off' && ULT_SHOWS[id]
+        now.push(() => Gfx.figureCanvas(look, 2))
+        if (ult) now.push(() => bustCanvas(lookFor(look, ult.v), bustSize(1)))
+        later.push(() => Gfx.figureCanvas(look))
+      }
+      if (fusionCine === 'off') return
+      for (const combo of Object.keys(FUSION_SHOWS)) {
+        const { members } = FUSIONS[combo]
+        if (!members.every((id) => party.includes(id))) continue
+        for (const id of members) later.push(() => bustCanvas(lookOf(id, game), bustSize(members.length)))
+      }
+    },
+)
