@@ -139,8 +139,8 @@ test.each([
 function autoBattle(mode: FilmMode, { skip = false, speed = 2 } = {}) {
   Object.assign(ui.options, { ultCine: mode, skinCine: mode, fusionCine: mode, battleSpeed: speed })
   fight(['grobrax', 'dashas', 'veklaith', 'quainyk'], { enemies: ['eliminator', 'reaver', 'trampler'] }, 20, ({ game }) => {
-    for (const foe of game!.battle!.enemies) foe.hp = foe.maxHp = 3 * foe.maxHp
-    for (const ally of game!.battle!.allies) ally.hp = ally.maxHp = 9 * ally.maxHp
+    for (const foe of game!.battle!.enemies) foe.hp = foe.maxHp = 10 * foe.maxHp
+    for (const ally of game!.battle!.allies) Object.assign(ally, { hp: 1e5, maxHp: 1e5, energy: ally.maxEnergy })
   })(ui)
   const battle = ui.game!.battle!
   const bt = ui.bt!
@@ -152,6 +152,9 @@ function autoBattle(mode: FilmMode, { skip = false, speed = 2 } = {}) {
     for (const e of events) if (e.t === 'dmg') blows.push(e.u.hp)
     return events
   }
+  // The battle's own player never picks a combo.
+  const autoStep = battle.autoStep.bind(battle)
+  vi.spyOn(battle, 'autoStep').mockImplementation(() => (battle.fusion('f_photo') ? undefined : autoStep()) as never)
   bt.auto = true
   for (let i = 0; i < 20000 && !bt.result; i++) {
     ui.updateBattle(0.1)

@@ -1,15 +1,27 @@
 // Every cut-in as a strip of frames and as it plays on the screen, and the props that they share.
 import type { Context } from '../../art/canvas.ts'
+import { fight } from '../../battle/screen/test-scenes.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import type { Looks, Painting, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
-import { WIDE_W } from '../kit/numbers.ts'
+import { WIDE_SHIFT, WIDE_W } from '../kit/numbers.ts'
+import { paintMoment } from '../stage.ts'
+import { hitBeat, teamBeat } from './beats/endings.ts'
+import { quadIn } from './beats/intros.ts'
 import * as Kit from './kit.ts'
-import { allSamples, type Sample } from './samples.ts'
+import { FusionShow } from './players/fusion-show.ts'
+import { UltShow } from './players/ult-show.ts'
+import { allSamples, previewUnit, type Sample, sampleFoes } from './samples.ts'
+import type { TeamKind } from './tables.ts'
 
 const { BAR, LH, LW } = Kit
 const SEEN = LH - 2 * BAR
 const ROWS = 3
+
+const PARTY = ['grobrax', 'dashas', 'veklaith', 'quainyk']
+
+/** A film that only renders asks nothing else of the interface. */
+const layout = (wide: boolean): UI => ({ wide: () => wide }) as UI
 
 /** What shows between the black bands, in both layouts. Most frames go to the act, and one to each other beat. */
 const strip = (sample: Sample): Painting => ({
@@ -17,8 +29,7 @@ const strip = (sample: Sample): Painting => ({
   paint(g) {
     for (const wide of [false, true]) {
       const [columns, width] = wide ? [3, WIDE_W] : [4, LW]
-      // A film that only renders asks nothing else of the interface.
-      const film = sample({ wide: () => wide } as UI)
+      const film = sample(layout(wide))
       const ofAct = columns * ROWS - (film.beats.length - 1)
       let cell = 0
       let start = 0
@@ -104,7 +115,36 @@ const PROPS: Record<string, (g: Context, T: number) => unknown> = {
 for (const elem of ELEMENT_KEYS) PROPS[elem] = (g, T) => Kit.BURST[elem](g, 0, 0, 52, 0.18 + T, 0)
 for (const [kind, effect] of Object.entries(Kit.TEAM_FX)) PROPS[kind] = (g, T) => effect(g, 0, 42, 0.5 + T, 0, T)
 
+/** The beats that only some films have. */
+function rareBeats(): Record<string, (S: Kit.CineStage) => void> {
+  const party = PARTY.map(previewUnit)
+  const { P, def } = new UltShow(layout(true), party[0], { foes: sampleFoes('all', true), allies: party, bg: 'snow' })
+  const beats: Record<string, (S: Kit.CineStage) => void> = {
+    three: (S) => quadIn(S, new FusionShow(layout(true), party.slice(1), { id: 'f_express' }).P),
+    four: (S) => quadIn(S, new FusionShow(layout(true), party, { id: 'f_express' }).P),
+    pull: (S) => hitBeat(S, { ...P, elem: 'imag' }, { ...def, impact: 'pull' }),
+  }
+  for (const team of Object.keys(Kit.TEAM_FX) as TeamKind[]) beats[team] = (S) => teamBeat(S, P, { ...def, team })
+  return beats
+}
+
 export default {
+  'cut-in-battle': {
+    show: fight(PARTY, { enemies: ['eliminator', 'reaver', 'trampler'] }, 10, ({ game }) => {
+      for (const u of game!.battle!.allies) u.energy = u.maxEnergy
+    }),
+    play: '3 Digit1 0.2 Enter 2.3',
+  },
+  'cut-in-beats': () =>
+    Object.entries(rareBeats()).map(([label, beat]) => ({
+      label,
+      size: [WIDE_W, LH],
+      paint(g, time) {
+        g._wide = true
+        g.translate(WIDE_SHIFT, 0)
+        paintMoment(g, beat, { T: 0.5 + time, t: 0.5 + time, d: 0.9, i: 0 })
+      },
+    })),
   ...Object.fromEntries(
     Object.entries(allSamples()).flatMap(([name, sample]) => [
       [`strip/${name}`, strip(sample)],

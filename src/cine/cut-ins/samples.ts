@@ -12,17 +12,17 @@ import { SkillShow } from './players/skill-show.ts'
 import { UltShow } from './players/ult-show.ts'
 import { type CutInFoe, type CutInUnit, FUSION_SHOWS, OUTFIT_CUTS, SKILL_SHOWS, ULT_SHOWS } from './tables.ts'
 
-export const CUT_FOES = ['vodrask', 'kelmarith', 'blyhynir']
+export const CUT_FOES = ['reaver', 'eliminator', 'blyhynir']
 const MATES = ['dashas', 'veklaith', 'quainyk', 'lablun']
 
 type Target = AbilityDef['target']
 
 export const previewUnit = (charId: string): CutInUnit => ({ charId, name: CHARS[charId].name, elem: CHARS[charId].elem })
 
-/** Those whom an ability of this aim would hit. */
-export function sampleFoes(target: Target): CutInFoe[] {
+/** Those whom an ability of this aim would hit; a wide battle has them further to the right. */
+export function sampleFoes(target: Target, wide = false): CutInFoe[] {
   if (target === 'allies' || target === 'ally' || target === 'self') return []
-  const row = CUT_FOES.map((id, i) => ({ u: makeEnemy(id, 1, i), x: 135 + 42 * i, y: 145, s: 52 }))
+  const row = CUT_FOES.map((id, i) => ({ u: makeEnemy(id, 1, i), x: (wide ? 224 : 135) + 42 * i, y: 145, s: 52 }))
   return target === 'single' ? [row[1]] : row
 }
 
@@ -40,7 +40,7 @@ const ultSample =
     const u = previewUnit(hero)
     const { target } = CHARS[hero].ult
     const allies = [u, ...matesOf([hero], target === 'self' ? 0 : 3)]
-    return new UltShow(ui, u, { foes: sampleFoes(target), allies, outfit, ...other })
+    return new UltShow(ui, u, { foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 
 const fusionSample =
@@ -49,7 +49,7 @@ const fusionSample =
     const { members, target } = FUSIONS[id]
     const units = members.map(previewUnit)
     const allies = [...units, ...matesOf(members, 4 - members.length)]
-    return new FusionShow(ui, units, { id, foes: sampleFoes(target), allies, outfit, ...other })
+    return new FusionShow(ui, units, { id, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 
 /** The hero's ability that has this cut, wherever in its row it stands. */
@@ -66,7 +66,7 @@ const skillSample =
     const { name, target = 'single' } = abilityOf(hero, cut) ?? {}
     const allies = matesOf([hero], target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
     const film = { name, cut, strict: SKILL_SHOWS[key]?.enhanced, line: true }
-    return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target), allies, outfit, ...other })
+    return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 
 /** All films, those of test heroes and outfits too: `ult.grobrax`, `fusion.f_photo`, `skill.hook.rage`, `ult.HERO.OUTFIT`. */

@@ -102,14 +102,28 @@ export function zushin(g: Context, x: number, y: number, s: number, a: number): 
 /** The armoured spirit with two swords. */
 export function bosy(g: Context, x: number, y: number, s: number, a: number): void {
   const armour = '#d0d8e8'
+  const armourShade = '#8e9ab8'
+  const visor = '#2a2c44'
+  const gold = '#d8b050'
   const helmet = '#f0f0f8'
   const crest = '#e04040'
   const blade = '#e8f0ff'
   placed(g, x, y, 0, s, () => {
     g.globalAlpha *= cl(a)
     poly(g, armour, [-10, 0, -8, -40, 8, -40, 10, 0])
+    // The gap between the legs, the skirt's plates, the belt and the breastplate's ridge.
+    poly(g, visor, [-2, 0, 0, -14, 2, 0])
+    for (const plate of [-12, -17]) rect(g, armourShade, -9, plate, 18, 1)
+    rect(g, crest, -9, -24, 18, 3)
+    poly(g, armourShade, [-8, -38, 0, -26, 8, -38, 0, -30])
     ell(g, helmet, 0, -48, 7, 8)
+    poly(g, visor, [-6, -50, 0, -48, 6, -50, 5, -46, 0, -45, -5, -46])
     poly(g, crest, [-4, -54, 0, -70, 4, -54])
-    for (const side of [-1, 1]) line(g, blade, 2, 8 * side, -30, 26 * side, -54)
+    for (const side of [-1, 1]) {
+      poly(g, armourShade, [4 * side, -41, 12 * side, -42, 14 * side, -35, 7 * side, -35])
+      line(g, blade, 2, 8 * side, -30, 26 * side, -54)
+      line(g, gold, 2, 9 * side, -36, 14 * side, -32)
+      ell(g, visor, 9 * side, -31, 2, 2)
+    }
   })
 }

@@ -23,7 +23,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const x = lerp(160, 420, eIn(seg(t, 0.8, 1.3)))
 
   S.bg('space', T, { drift: 50 })
-  Kit.expressSide(g, lerp(-40, 440, t / S.d), 84, 0.7, T, { cars: 3 })
+  Kit.expressSide(g, lerp(-40, 440, t / S.d), 70, 0.7, T, { cars: 3 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
   fig(S, dashas, 70, 262)
@@ -33,7 +33,17 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     lighter(g, () => {
       for (let i = 0; i < 4; i++) {
         const from = 12 * T + 1.4 * i
-        Kit.arc(g, rgba(WIND, 0.85 - 0.18 * i), 2, x - 20 * i, 150, 16 + 4 * i, 52 - 6 * i, from, from + 4)
+        Kit.arc(
+          g,
+          rgba(WIND, (0.85 - 0.18 * i) * (1 - seg(t, 1.3, 1.45))),
+          2,
+          x - 20 * i,
+          150,
+          16 + 4 * i,
+          52 - 6 * i,
+          from,
+          from + 4,
+        )
       }
       line(g, rgba(WIND, 0.5 * left), 8, 160, 150, x, 150)
       line(g, rgba('#ffffff', left), 2, 160, 150, x, 150)

@@ -11,6 +11,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const focus = eOut(t / 0.7)
 
   Kit.backdrop(S, P, 0.35, '#06223a')
+  Kit.placed(g, lerp(92, 122, swing), 150, 0, 1.3, () => Kit.bat(g, 0, 0, lerp(-2.4, 0.3, swing)))
   fig(S, grobrax, 100, 262, { rot: lerp(-0.12, 0.16, swing) })
   if (swing > 0) {
     const trail = rgba('#ffe7a0', 0.8 * (1 - seg(t, 0.62, 0.8)))

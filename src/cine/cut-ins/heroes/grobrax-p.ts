@@ -6,7 +6,7 @@ const { eIn, eOut, embers, FLOOR, glow, hx, LW, lerp, lighter, line, poly, rgba,
 const FLAME = '#ff8a20'
 const AMBER = '#ffb040'
 
-/** Five rows of six-sided plates; the wide stage has three columns more. */
+/** Five rows of six-sided plates; the wide stage has four columns more. */
 function wall(g: Context, rise: number): void {
   const spare = g._wide ? 2 : 0
   for (let row = 0; row < 5; row++) {
@@ -22,8 +22,8 @@ function wall(g: Context, rise: number): void {
 /** With its tip at the point. */
 function lance(g: Context, x: number, y: number, rot: number): void {
   Kit.placed(g, x, y, rot, 1, () => {
-    line(g, '#3a2a20', 4, -170, 0, -22, 0)
-    line(g, '#c88a30', 1, -170, -1, -22, -1)
+    line(g, '#3a2a20', 4, -200, 0, -22, 0)
+    line(g, '#c88a30', 1, -200, -1, -22, -1)
     poly(g, AMBER, [0, 0, -22, 6, -30, 0, -22, -6])
     poly(g, '#fff0c0', [0, 0, -28, 0, -22, -5])
   })
@@ -40,7 +40,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   wall(g, rise)
   Kit.hero(S, P, 150, 262 + sunk)
   if (t < 0.9) {
-    lance(g, held.x, held.y + sunk, -Math.PI / 2)
+    lance(g, held.x, held.y + sunk, -1.38)
     Kit.shine(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
     embers(g, T, 14, 3, held.x - 14, held.x + 14, 130)
   } else if (t < 1.2) {

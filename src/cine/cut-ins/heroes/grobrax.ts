@@ -18,6 +18,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.55, '#05040a')
   Kit.speedLines(g, T, 120, 120, 30, WHITE, 0.3, 60)
+  Kit.placed(g, lerp(106, 134, swing), 150, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.4, 0.3, swing)))
   hero(S, P, 112, 262, { rot: lerp(-0.1, 0.14, swing) })
   lighter(g, () => {
     if (t > 0.48) {
@@ -28,7 +29,15 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     for (let i = 0; i < 6 && t >= hit; i++) {
       const back = 0.15 + 0.12 * i
-      line(g, rgba('#ffd860', 0.6 - 0.09 * i), 3 - 0.4 * i, x, y, lerp(x, contact.x, back), lerp(y, contact.y, back))
+      line(
+        g,
+        rgba('#ffd860', (0.6 - 0.09 * i) * (1 - seg(t, 1.17, 1.35))),
+        3 - 0.4 * i,
+        x,
+        y,
+        lerp(x, contact.x, back),
+        lerp(y, contact.y, back),
+      )
     }
     glow(g, x, y, 22, '#ffe070', 0.9)
   })
@@ -55,8 +64,8 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#08060e')
   Kit.foes(S, P, { flash: Kit.flashOf(P, t, 0.48, 0.04, 0.2) })
   if (t > 0.3 && t < 0.5) Kit.speedLines(g, T, main.x, main.y - 30, 26, WHITE, 0.35, 50)
-  hero(S, P, x, 214, { s: 0.76, rot: 0.12 * swing - 0.1 * eOut(after) })
   Kit.bat(g, x + 6, 122, lerp(swung, -2, eOut(after)))
+  hero(S, P, x, 214, { s: 0.76, rot: 0.12 * swing - 0.1 * eOut(after) })
   Kit.hitAll(g, P, t, 0.48, 0.04, 'phys')
   lighter(g, () => {
     if (swing > 0) arc(g, rgba(TRAIL, 0.6 * (1 - seg(t, 0.45, 0.7))), 6, x + 6, 122, 50, 50, cocked, swung)
