@@ -23,10 +23,19 @@ import type { ConeScene } from './brush.ts'
 import { amber } from './scenes/amber.ts'
 import { blackHole } from './scenes/black-hole.ts'
 import { collapsing } from './scenes/burning-tower.ts'
+import { sneering } from './scenes/carnival-mask.ts'
 import { chorus } from './scenes/chorus.ts'
+import { dripazhe } from './scenes/daisies.ts'
+import { postop } from './scenes/doctor.ts'
+import { goodluck } from './scenes/fortune.ts'
 import { arrows } from './scenes/glade.ts'
+import { trend } from './scenes/globe.ts'
 import { cornucopia } from './scenes/harvest.ts'
 import { databank } from './scenes/library.ts'
+import { memories } from './scenes/photograph.ts'
+import { goodnight } from './scenes/sleeper.ts'
+import { swordplay } from './scenes/sword-lesson.ts'
+import { geniuses } from './scenes/tea.ts'
 
 export const CONE_SCENES: Record<string, ConeScene> = {
   arrows,
@@ -36,4 +45,13 @@ export const CONE_SCENES: Record<string, ConeScene> = {
   void: blackHole,
   chorus,
   databank,
+  trend,
+  swordplay,
+  dripazhe,
+  geniuses,
+  memories,
+  goodnight,
+  postop,
+  goodluck,
+  sneering,
 }
