@@ -1,7 +1,7 @@
 // The brush that the scenes of cones are painted with, on a grid of 100 × 140 units whatever the size of the picture.
 import { hash } from '../../core/math.ts'
 import type { Context } from '../canvas.ts'
-import { mix } from '../colours.ts'
+import { mix, rgb } from '../colours.ts'
 import { Gfx } from '../gfx.ts'
 import { type Point, type Points, SS } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
@@ -106,8 +106,11 @@ export class ConeBrush {
     const { g, k, kh } = this
     const [cx, cy, radius] = [x * k, y * kh, r * k]
     const gradient = g.createRadialGradient(cx, cy, 0, cx, cy, radius)
-    gradient.addColorStop(0, colour)
-    gradient.addColorStop(1, 'rgba(0,0,0,0)')
+    // It keeps its colour all the way: fading through black would leave a ring of soot on a bright ground.
+    g.fillStyle = colour
+    const read = String(g.fillStyle)
+    const [red, green, blue, alpha = 1] = read.startsWith('#') ? rgb(read) : read.match(/[\d.]+/g)!.map(Number)
+    for (const t of [0, 0.25, 0.5, 0.75, 1]) gradient.addColorStop(t, `rgba(${red},${green},${blue},${alpha * (1 - t) ** 2})`)
     g.fillStyle = gradient
     g.fillRect(cx - radius, cy - radius, 2 * radius, 2 * radius)
   }

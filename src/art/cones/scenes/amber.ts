@@ -11,7 +11,7 @@ const FACETS = [22, 62, 30, 56, 42, 52, 60, 49, 74, 54, 82, 62, 80, 70, 70, 76, 
 
 export const amber: ConeScene = (b) => {
   ground(b)
-  b.glow(52, 66, 50, 'rgba(255,190,90,0.45)')
+  b.glow(54, 70, 66, 'rgba(255,170,70,0.9)')
 
   b.front()
   for (const strand of [

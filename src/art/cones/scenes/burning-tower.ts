@@ -3,7 +3,7 @@ import { hash } from '../../../core/math.ts'
 import type { Points } from '../../pen.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
 import { type Bow, each, mapped, moved, rounded, scaled, trace } from '../curves.ts'
-import { polar, stipple, tapered } from '../pens.ts'
+import { polar, scatter, stipple, tapered } from '../pens.ts'
 
 const STONE = { body: '#463630', lit: '#6a5248', dark: '#2a201c', hole: '#140e0a' }
 /** From the rim of a flame to its root. */
@@ -21,6 +21,9 @@ export const collapsing: ConeScene = (b) => {
   b.sky(['#1c1410', '#281c16', '#20160f'])
   b.specks(110, 31, 0.6, (i) => (i % 3 ? '#3a2a20' : '#100a08'))
   sun(b)
+
+  b.glow(66, 96, 46, 'rgba(255,100,30,0.9)')
+  scatter(22, 39, [0, 0, 100, 104], (x, y, i) => b.line(i % 2 ? '#fcd868' : '#f08a2a', [x, y, x + 0.8, y - 1.6], 0.7))
 
   b.front()
   fire(b)

@@ -4,7 +4,7 @@ import type { ConeBrush, ConeScene } from '../brush.ts'
 import { alongBow, type Bow, band, diamond, each, mirrored, rounded, scaled, trace } from '../curves.ts'
 import { spindle } from '../pens.ts'
 
-const MASK = [12, 8, 88, 8, 90, 40, 80, 62, 72, 90, 70, 112, 78, 128, 22, 128, 30, 112, 28, 90, 20, 62, 10, 40]
+const MASK = [12, 8, 88, 8, 92, 40, 86, 70, 70, 96, 50, 112, 30, 96, 14, 70, 8, 40]
 const WINE = '#4a1220'
 const GOLD = '#e0a848'
 const CREAM = '#fff4ea'
@@ -39,15 +39,22 @@ function onBothSides(b: ConeBrush, colour: string, points: Points): void {
 }
 
 function face(b: ConeBrush): void {
-  b.poly('#e8b896', rounded(MASK))
-  b.poly('#f6d8c0', rounded(scaled(MASK, 50, 66, 0.85, 0.92)))
+  // A ruff under the chin.
+  for (const i of [-4, 4, -3, 3, -2, 2, -1, 1, 0]) {
+    b.at(50, 88, { turn: Math.PI / 2 + 0.3 * i }, () => {
+      b.shape(i % 2 ? '#8a2a8a' : '#b03a80', WINE, diamond(20, 0, 19, 7))
+      b.ell(GOLD, 38, 0, 1.8, 1.8)
+    })
+  }
+  b.shape('#e8b896', WINE, rounded(MASK))
+  b.poly('#f6d8c0', rounded(scaled(MASK, 50, 56, 0.87, 0.92)))
   b.glow(50, 66, 28, 'rgba(255,244,230,0.75)')
 
   // Paint on the cheeks and the jaw.
   onBothSides(b, '#f2907e', spindle([19, 52, 22, 60, 28, 62], 1.3))
-  onBothSides(b, '#f4a890', spindle([26, 68, 30, 80, 38, 86], 1.3))
-  onBothSides(b, '#f2907e', spindle([32, 86, 35, 96, 43, 101], 1.2))
-  onBothSides(b, '#f4a890', spindle([34, 102, 35, 112, 43, 118], 1.2))
+  onBothSides(b, '#f4a890', spindle([20, 64, 22, 76, 30, 82], 1.3))
+  onBothSides(b, '#f2907e', spindle([28, 74, 32, 86, 42, 90], 1.2))
+  onBothSides(b, '#f4a890', spindle([34, 90, 38, 98, 46, 101], 1.2))
 
   // Eyes that are narrow with laughing.
   onBothSides(b, '#f2907e', spindle([24, 52, 34, 38, 47, 55], 4.2))
@@ -77,7 +84,7 @@ function crown(b: ConeBrush): void {
 function grin(b: ConeBrush): void {
   const upper: Bow = [26, 60, 50, 76, 74, 60]
   const mouth = band(alongBow(upper, 16), alongBow([26, 60, 50, 106, 74, 60], 16))
-  b.poly(WINE, [46, 80, 54, 80, 51.4, 92, 51, 128, 49, 128, 48.6, 92])
+  b.poly(WINE, [47, 80, 53, 80, 51, 90, 50, 107, 49, 90])
   b.shape(WINE, '#b8485a', mouth, 1.2)
   b.clipped(mouth, () => {
     b.glow(50, 82, 14, 'rgba(255,90,130,0.8)')

@@ -2,7 +2,7 @@
 import { hash } from '../../../core/math.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
 import { alongBow, arc, each, rounded } from '../curves.ts'
-import { blossom, polar, scatter, spindle } from '../pens.ts'
+import { blossom, faint, polar, scatter, spindle } from '../pens.ts'
 import { GIRL, halfLength, hand, look, SKIN } from '../people.ts'
 
 const BLOSSOMS = ['#ff8aa8', '#ffe070', '#ffffff', '#ffb0d0']
@@ -56,6 +56,9 @@ export const dripazhe: ConeScene = (b) => {
 
 function meadow(b: ConeBrush): void {
   b.sky(['#4aa0e8', '#8ac8f4', '#d8f0ff'])
+  for (const [i, colour] of ['#ff8aa8', '#ffe070', '#8ae8a0', '#a890f0'].entries()) {
+    faint(b, 0.5, () => b.ring(colour, 52, 92, 60 - 3 * i, 60 - 3 * i, 3))
+  }
   b.cloud('#c8e2fa', 23, 24.5, 12)
   b.cloud('#ffffff', 22, 22, 12)
   b.ell('#ffffff', 20, 14, 9, 7)

@@ -145,12 +145,15 @@ function pendantAndBow(b: ConeBrush): void {
   // The sleeve that the bow is tied around.
   b.shape(COAT.shade, COAT.line, rounded([22, 53, 30, 56, 23, 80, 24, 96, 10, 98, 4, 88, 12, 64]), 0.6)
   b.poly(COAT.light, rounded([21, 56, 26, 58, 20, 82, 20, 94, 10, 95, 8, 82]))
-  b.poly('#a8203a', [11, 66, 26, 64, 26, 68, 23, 74, 10, 74])
-  b.poly('#c8283c', [12, 66, 0, 60, -2, 72, 4, 74, 0, 84, 10, 78, 14, 73])
-  b.poly('#e04c5c', [10, 67, 2, 63, 1, 70, 8, 72])
-  b.poly('#8a1a2c', [4, 74, 0, 84, 8, 80])
-  b.line('#701428', [14, 69, 25, 67], 0.5)
-  b.ell('#e04c5c', 12, 70, 2.4, 3)
+  b.poly('#a8203a', [12, 63, 26, 66, 25, 71, 10, 68])
+  b.poly('#8a1a2c', [12, 67, 2, 82, 7, 81, 9, 84])
+  b.poly('#c8283c', [12, 67, 14, 83, 16, 80, 20, 80])
+  for (const side of [-1, 1]) {
+    b.poly('#c8283c', rounded(moved([0, 0, 0, -1, 11 * side, -9, 12 * side, 5, 0, 1], 12, 66)))
+    b.poly('#e04c5c', rounded(moved([3 * side, -2, 9 * side, -6, 9 * side, -1], 12, 66)))
+    b.line('#701428', [12, 66, 12 + 6 * side, 66.4], 0.6)
+  }
+  b.ell('#e04c5c', 12, 66, 2, 2.4)
 }
 
 function glove(b: ConeBrush, outline: Points, highlight: Points, fingers: readonly Points[]): void {

@@ -17,6 +17,7 @@ const DIVINER = look(GIRL, {
   trim: PINK,
   inner: '#3a2458',
   collar: 'bare',
+  acc: ['nmhairpin'],
   mood: 'cool',
 })
 
@@ -88,8 +89,8 @@ function friend(b: ConeBrush): void {
   })
   halfLength(b, who, [70, 56, 58], {
     arms: [
-      [50, 104],
-      [92, 98],
+      [48, 104],
+      [95, 103, 90, 84],
     ],
   })
 
@@ -105,11 +106,11 @@ function friend(b: ConeBrush): void {
   b.line(GOLD, [46, 42, 56, 37], 1)
 
   // Her raised hand.
-  b.limb([95, 86, 97, 62, 91, 41], 5.6, '#f4f2ee', null, '#6a5a5a')
-  runeCard(b, 86, 26, 7, 10, 0.4)
-  runeCard(b, 91, 28, 7, 10, 0.7)
-  hand(b, SKIN, 90.4, 39, { turn: -1.9, scale: 1.15, closed: true })
-  b.ring('#c8ccd8', 91, 40.6, 3.4, 1.2, 1, -0.3)
+  b.limb([95, 102, 90.6, 84], 6, '#f4f2ee', null, '#6a5a5a')
+  runeCard(b, 86, 67, 7, 10, -0.25)
+  runeCard(b, 92, 68, 7, 10, 0.35)
+  hand(b, SKIN, 90, 80, { turn: -1.7, scale: 1.15, closed: true })
+  b.ring('#c8ccd8', 90.2, 81.4, 3.2, 1, 1, -0.2)
 }
 
 function diviner(b: ConeBrush): void {

@@ -1,7 +1,7 @@
 // A library: a golden emblem over an open book, and two ladders that lead up to it.
 import { dark, mix } from '../../colours.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { arc, band, diamond, each, moved, trace } from '../curves.ts'
+import { arc, band, diamond, each, moved, scaled, trace } from '../curves.ts'
 import { polar } from '../pens.ts'
 
 const WOOD = { body: '#8a6e4a', light: '#b09468', dark: '#4a3a2a' }
@@ -28,12 +28,14 @@ export const databank: ConeScene = (b) => {
   }
   for (const [i, books] of SHELVES.entries()) shelf(b, 44 + 40 * i, books)
   woodwork(b)
+  b.ell('rgba(14,20,30,0.78)', 50, 24, 30, 22)
+  b.glow(50, 54, 56, 'rgba(255,210,110,0.8)')
 
   b.front()
   ladder(b, [8, 22, 24, 112], 8, 13)
   ladder(b, [48, 112, 52, 140], 7, 5)
   emblem(b)
-  openBook(b, 46)
+  openBook(b, 52)
   drifts(b)
 }
 
@@ -113,14 +115,13 @@ function openBook(b: ConeBrush, y: number): void {
   for (const side of [-1, 1]) {
     const edge = (down: number, rise: number, bulge: number): number[] =>
       trace(10, (t) => [50 + 24 * side * t, y + down - rise * t ** 1.6 - bulge * Math.sin(Math.PI * t)])
-    const page = [50, y + 6, ...band(edge(4, 9, 2), edge(8, 7, 1))]
-    b.poly(GOLD.dark, moved(page, 0, 1))
-    b.poly(GOLD.body, page)
-    for (const k of [1, 2]) {
-      b.line(GOLD.light, moved([3 * side, 3.6 + 1.2 * k, 12 * side, 1.4 * k - 0.6, 22 * side, 1.2 * k - 0.8], 50, y), 0.45)
-    }
+    b.poly('#7a2418', band(edge(4, 9, 2), scaled(edge(20, 5, 1), 50, y, 1.1, 1)))
+    b.poly(GOLD.dark, band(edge(4, 9, 2), scaled(edge(18, 5, 2), 50, y, 1.05, 1)))
+    b.poly(GOLD.body, band(edge(3, 7, 4), edge(17, 6, 3)))
+    b.poly(side < 0 ? '#fff4c8' : GOLD.light, band(edge(3, 7, 4), edge(15.4, 6, 3.4)))
+    for (const down of [6, 9, 12]) b.line(GOLD.dark, edge(down, 6.6, 3.7).slice(2, -2), 0.6)
   }
-  b.line(GOLD.dark, [50, y + 2, 50, y + 9], 0.8)
+  b.line(GOLD.dark, [50, y + 3, 50, y + 17], 0.8)
 }
 
 function drifts(b: ConeBrush): void {

@@ -5,7 +5,7 @@ import { each, moved, scaled } from '../curves.ts'
 import { blossom, scatter, spindle } from '../pens.ts'
 import { halfLength, look } from '../people.ts'
 
-const SEPIA: Look = { skin: '#e8cca8', eye: '#6a4a30', inner: '#e0c8a0', trim: '#c8aa80', acc: [] }
+const SEPIA: Look = { skin: '#f4e0c0', eye: '#6a4a30', inner: '#e0c8a0', trim: '#c8aa80', acc: [] }
 const FRAME = [22, 30, 74, 24, 80, 96, 28, 102]
 const PHOTO = [30, 38, 68, 34, 72, 86, 34, 91]
 const GILT = { body: '#c8a060', light: '#f4d890', dark: '#7a5428' }
@@ -48,17 +48,17 @@ function frame(b: ConeBrush): void {
 function photo(b: ConeBrush): void {
   const print = scaled(PHOTO, 54, 70, 1.4)
   b.clipped(print, () => {
-    b.poly('#a8885c', print)
-    b.ell('#c8aa80', 50, 58, 30, 38)
-    b.ell('#dcc49c', 52, 52, 21, 26)
-    const elder = look('trirasom', { ...SEPIA, hair: '#d8c49c', top: '#8a6a48', mood: 'gentle' })
+    b.poly('#5a4228', print)
+    b.ell('#7a5c3a', 51, 58, 29, 38)
+    b.glow(50, 54, 44, '#c8aa80')
+    const elder = look('trirasom', { ...SEPIA, hair: '#e4d4b0', top: '#8a6a48', mood: 'gentle' })
     halfLength(b, elder, [58, 52, 48], {
       arms: [
         [42, 96],
         [75, 98],
       ],
     })
-    const younger = look('gabesku', { ...SEPIA, hair: '#c8b8a0', top: '#a88a64', mood: 'smile' })
+    const younger = look('gabesku', { ...SEPIA, hair: '#988468', top: '#c8b08a', mood: 'smile' })
     halfLength(b, younger, [40, 75, 36], {
       arms: [
         [27, 104],
@@ -70,7 +70,7 @@ function photo(b: ConeBrush): void {
     b.g.globalCompositeOperation = 'color'
     b.poly('#a8804c', print)
     b.g.globalCompositeOperation = 'source-over'
-    b.poly('rgba(90,60,30,0.12)', print)
+    b.poly('rgba(90,60,30,0.06)', print)
     b.poly('rgba(255,244,220,0.16)', [60, 14, 70, 14, 84, 40, 84, 58])
   })
 }

@@ -6,6 +6,7 @@ import { spindle } from '../pens.ts'
 const HAIR = { dark: '#2e2440', body: '#4c3e5e', light: '#7a6a92', shine: '#a898bc' }
 const SKIN = { body: '#f6e0d4', shade: '#e2bcb0', light: '#fff2ea' }
 const HAND = ['#e8c4b4', '#fce4d8', '#9a6a5e'] as const
+const GOWN = { body: '#b8b0dc', light: '#dcd8f4', fold: '#8278b0' }
 const LASH = '#2a1820'
 
 export const goodnight: ConeScene = (b) => {
@@ -13,7 +14,9 @@ export const goodnight: ConeScene = (b) => {
 
   b.front()
   bedding(b)
+  shoulder(b)
   hair(b)
+  foldedArm(b)
   b.about(50, 64, { turn: -0.22 }, () => face(b))
   ornaments(b)
   curtain(b)
@@ -36,7 +39,7 @@ function room(b: ConeBrush): void {
     b.line('#b8a084', moved([52, 101, 90, 94], i, 3.2 * i), 0.45)
   }
   b.line('#a89074', [44, 98, 56, 128], 0.8)
-  for (let i = 0; i < 7; i++) b.poly(i % 2 ? '#7a7e8e' : '#9a9eae', moved([0, 0, 14, -2, 15, 1.6, 0, 3.6], 0, 64 + 4.6 * i))
+  for (let i = 0; i < 7; i++) b.poly(i % 2 ? '#7a7e8e' : '#9a9eae', moved([0, 0, 14, -2, 15, 1.6, 0, 3.6], 0, 46 + 4.6 * i))
 }
 
 function bedding(b: ConeBrush): void {
@@ -46,6 +49,21 @@ function bedding(b: ConeBrush): void {
   b.poly('#c8c0b2', rounded([24, 86, 66, 80, 98, 84, 94, 100, 70, 99, 34, 100]))
   b.poly('#e8e2d6', rounded([26, 80, 74, 58, 94, 64, 98, 92, 86, 96, 60, 94, 26, 98]))
   b.line('#d8b050', rounded([86, 66, 91, 80, 88, 94], false), 0.9)
+}
+
+function shoulder(b: ConeBrush): void {
+  b.poly(GOWN.fold, rounded([-14, 74, 8, 62, 30, 58, 50, 80, 40, 104, -14, 108]))
+  b.poly(GOWN.body, rounded([-14, 76, 8, 63, 30, 60, 30, 84, -14, 96]))
+}
+
+/** Her cheek lies on it. */
+function foldedArm(b: ConeBrush): void {
+  b.limb([14, 76, 9, 96, 34, 96, 60, 92], 13, GOWN.body, GOWN.light, GOWN.fold)
+  b.line(GOWN.fold, rounded([17, 89, 21, 94, 20, 100], false), 0.7)
+  const skin = [SKIN.body, SKIN.light, HAND[2]] as const
+  for (let i = 0; i < 4; i++) b.finger(moved([75, 87, 81, 87, 85, 89.6], -0.7 * i, 2.5 * i), 2.4, skin)
+  b.poly(SKIN.body, rounded([60, 87, 78, 84, 78, 97, 60, 97]))
+  for (let i = 0; i < 5; i++) b.ell('#f8f8fc', 64 + 0.4 * i, 86.4 + 2.9 * i, 2.6, 1.9)
 }
 
 function hair(b: ConeBrush): void {
@@ -98,12 +116,12 @@ function face(b: ConeBrush): void {
 
 function ornaments(b: ConeBrush): void {
   // Long locks spill over the pillow.
-  b.poly(HAIR.dark, spindle([22, 46, 28, 80, 10, 98], 5))
-  b.poly(HAIR.body, spindle([25, 48, 26, 80, 42, 98], 3.6))
-  b.poly(HAIR.light, spindle([25, 56, 27, 78, 36, 91], 0.7))
+  b.poly(HAIR.dark, spindle([22, 44, 24, 70, 6, 80], 4.4))
+  b.poly(HAIR.body, spindle([25, 48, 24, 78, 36, 98], 3.6))
+  b.poly(HAIR.light, spindle([25, 56, 25, 76, 31, 89], 0.7))
   b.poly(HAIR.dark, spindle([76, 42, 78, 72, 90, 86], 4))
-  b.poly(HAIR.body, spindle([70, 42, 80, 68, 70, 94], 3))
-  b.poly(HAIR.light, spindle([73, 52, 77, 68, 73, 84], 0.6))
+  b.poly(HAIR.body, spindle([70, 42, 80, 64, 72, 84], 3))
+  b.poly(HAIR.light, spindle([73, 52, 77, 66, 74, 78], 0.6))
 
   // A pin, a hair stick and a jewel at the throat.
   b.line('#d8dce8', [70, 48, 76, 44], 1.1)

@@ -23,14 +23,15 @@ export const swordplay: ConeScene = (b) => {
   sunset(b)
   halfLength(b, PUPIL, [46, 60, 66], {
     arms: [
-      [21, 115, 40, 116],
-      [73, 114, 56, 123],
+      [19, 116, 40, 116],
+      [73, 117, 54, 123],
     ],
   })
   b.at(53, 108, { turn: -0.82 }, () => sword(b))
   hand(b, SKIN, 41, 115, { turn: -0.2, scale: 1.4, closed: true })
   hand(b, SKIN, 53, 123, { turn: 0.4, scale: 1.4, closed: true, flip: true })
-  b.twinkle(88, 69, 6, '#ffffff')
+  b.glow(84, 72, 14, '#fff4d0')
+  b.twinkle(84, 72, 6, '#ffffff')
 
   // Leaves on the wind.
   scatter(9, 17, [0, 4, 100, 126], (x, y, i) => {

@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest'
+import '../../load.ts'
+import { CONES } from '../../core/content/cones.ts'
+import { context2d, mkCanvas } from '../canvas.ts'
+import { nextShare } from '../first-sight.ts'
+import { Gfx } from '../gfx.ts'
+import type { ConeScene } from './brush.ts'
+import { CONE_PIX } from './cone-pictures.ts'
+import { coneArt, paintScene } from './picture.ts'
+import { CONE_SCENES } from './scene-table.ts'
+import { pixOf } from './stored.ts'
+
+const data = (canvas: HTMLCanvasElement): Uint8ClampedArray =>
+  context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data
+
+const pixel = (canvas: HTMLCanvasElement, x: number, y: number): number[] => [...context2d(canvas).getImageData(x, y, 1, 1).data]
+
+const coloursOf = (canvas: HTMLCanvasElement): Set<number> => new Set(new Uint32Array(data(canvas).buffer))
+
+it.each(Object.entries(CONE_SCENES))('%s is the scene of a cone, opaque and the same every time', (id, scene) => {
+  expect(CONES[id]).toBeDefined()
+  const picture = data(paintScene(scene, 44, 56))
+  expect(picture.every((value, at) => at % 4 < 3 || value === 255)).toBe(true)
+  expect(data(paintScene(scene, 44, 56)).join()).toBe(picture.join())
+})
+
+it('outlines the front layer only', () => {
+  const square =
+    (inFront: boolean): ConeScene =>
+    (b) => {
+      b.sky(['#ffffff', '#ffffff'])
+      if (inFront) b.front()
+      b.rect('#ff0000', 40, 40, 20, 20)
+    }
+  expect(pixel(paintScene(square(false), 100, 140), 39, 50)).toEqual([255, 255, 255, 255])
+  expect(pixel(paintScene(square(true), 100, 140), 39, 50)[1]).toBeLessThan(60)
+})
+
+it.each(['#ffffff', 'rgba(255,255,255,0.6)'])('never darkens a bright ground with a glow of %s', (colour) => {
+  const lit = paintScene(
+    (b) => {
+      b.sky(['#e0e0e0', '#e0e0e0'])
+      b.glow(50, 70, 40, colour)
+    },
+    100,
+    140,
+  )
+  expect(pixel(lit, 50, 70)[0]).toBeGreaterThan(238)
+  expect(pixel(lit, 70, 70)[0]).toBeGreaterThanOrEqual(224)
+})
+
+it('shows a stored picture once it is decoded, and reduces it without making up colours', async () => {
+  const stripes = mkCanvas(160, 224)
+  const g = context2d(stripes)
+  for (let x = 0; x < 160; x += 5) {
+    g.fillStyle = x % 2 ? '#ff2000' : '#0020ff'
+    g.fillRect(x, 0, 5, 224)
+  }
+  CONE_PIX.stripes = stripes.toDataURL()
+  expect(coloursOf(coneArt('stripes', 72, 100)).size).toBe(1)
+  await expect.poll(() => pixOf('stripes')).toBeDefined()
+  expect(coloursOf(coneArt('stripes', 72, 100))).toEqual(coloursOf(stripes))
+  delete CONE_PIX.stripes
+})
+
+it('spreads the new pictures of a list over frames, and in the end shows them all', () => {
+  const canvas = document.body.appendChild(mkCanvas(31, 43))
+  const ids = Object.keys(CONE_SCENES).slice(0, 12)
+  const blanks = (): number => {
+    nextShare()
+    return ids.filter((id) => {
+      Gfx.drawConeArt(context2d(canvas), id, 0, 0, 31, 43)
+      return coloursOf(canvas).size === 1
+    }).length
+  }
+  expect(blanks()).toBeGreaterThan(8)
+  expect(ids.map(blanks).at(-1)).toBe(0)
+  canvas.remove()
+})
