@@ -7,7 +7,6 @@ import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-import type { RichLine } from './shell/widgets/text.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
@@ -47,7 +46,8 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openChars?(key?: string): void
     openChats?(contact?: string): void
-    openConeView?(id: string): void
+    openConeUp?(uid: number, options?: number | { tab?: number; only?: boolean }): void
+    openConeSalvage?(): void
     openCalyx?(close: Close, only?: readonly string[]): void
     openEvents?(tab?: string): void
     openEventsNotice?(): void
@@ -186,7 +186,6 @@ declare module './battle/battle.ts' {
 declare module './shell/ui.ts' {
   interface UI {
     setBonusText?(set: string, pieces: number): string
-    coneLines?(id: string, sup: number, w: number, size: number, most?: number): RichLine[]
     // Functions of their own modules; import them where they are called.
     buildNode?(
       game: Game | undefined,

@@ -78,13 +78,13 @@ const shop = extend(UI, {
           ['←→', 'Кол-во'],
           ['Enter', 'Купить'],
         ]
-        if (offer?.kind === 'cone' && this.openConeView) hints.push(['V', 'Подробнее'])
+        if (offer?.kind === 'cone') hints.push(['V', 'Подробнее'])
         this.hints([...hints, ['Esc', 'Уйти']], W / 2, 422, { align: 'center' })
       },
       key: (key, code) => {
         const { offers, offer } = shelves()
         if (this.listNav(screen, key, offers.length)) qty = 1
-        else if (code === 'KeyV' && offer?.kind === 'cone') this.openConeView?.(offer.id)
+        else if (code === 'KeyV' && offer?.kind === 'cone') this.openConeView(offer.id)
         else if ((key === 'left' || key === 'right') && offer?.kind === 'item') change(key === 'left' ? -1 : 1)
         else if (key === 'ok') buy()
         else if (key === 'back') leave()
@@ -124,7 +124,7 @@ const shop = extend(UI, {
     const cone = offer.kind === 'cone'
     if (cone) {
       Gfx.drawConeCard(c, offer.id, middle - 45, y + 8, 90, 126)
-      if (this.openConeView) this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView?.(offer.id))
+      this.hit(middle - 45, y + 8, 90, 126, () => this.openConeView(offer.id))
     } else {
       const rarity = offer.kind === 'relic' ? 4 : (ITEMS[offer.id]?.rar ?? 2)
       rarityCell(c, middle - 36, y + 12, 72, 72, rarity)

@@ -1,7 +1,6 @@
 // The cone that an ally wears, and whether its passive acts.
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { coneSegs } from '../../../core/cones.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
@@ -30,7 +29,7 @@ const coneTab = extend(UI, {
         draw: (y: number) => this.text(title, X, y, { bold: true, serif: true, col: match ? C.gold : C.dim }),
       },
     ]
-    const lines = this.coneLines?.(id, sup, WIDE, 11) ?? this.richWrap(coneSegs(id, sup), WIDE, 11)
+    const lines = this.coneLines(id, sup, WIDE, 11)
     const [col, hot] = match ? [C.cream, C.gold] : [C.dim, C.dim]
     for (const line of lines) rows.push({ h: 14, draw: (y) => this.richText(line, X, y, { size: 11, col, hot }) })
     if (!d.desc) return rows

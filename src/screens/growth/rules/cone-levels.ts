@@ -163,6 +163,18 @@ const coneLevels = extend(Game, {
     return { sup: cone.sup }
   },
 
+  /** The special orders that can still be superimposed. */
+  kaiskynSupTargets(): ConeItem[] {
+    return this.state.inv.cones.filter(({ id, sup }) => CONES[id]?.kaiskyn && sup < MOST_SUP)
+  },
+
+  /** A special order takes an item in place of a copy. */
+  coneKaiskynSup(cone?: ConeItem | null): { sup: number } | null {
+    if (!cone || !this.kaiskynSupTargets().includes(cone) || !this.state.inv.items.kaiskyn_sup) return null
+    pay(this.state, 0, { kaiskyn_sup: 1 })
+    return { sup: ++cone.sup }
+  },
+
   coneSupMode(): 'auto' | 'manual' {
     return this.state.coneSup === 'manual' ? 'manual' : 'auto'
   },
