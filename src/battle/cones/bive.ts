@@ -46,6 +46,13 @@ passives({
     },
   },
 
+  quid: {
+    turn(battle, w, [share, energy]) {
+      const short = battle.livingAllies.filter((u) => u !== w && u.energy < u.maxEnergy * share)
+      if (alive(w) && energy && short.length) battle.gainEnergy(battle.rng.pick(short), energy)
+    },
+  },
+
   kovrox: {
     ult: (battle, w, [, spdP, turns]) => boost(battle, w, 'spdP', spdP, turns),
   },

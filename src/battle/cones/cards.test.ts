@@ -13,7 +13,7 @@ const WAITING = [
   ...['baptism', 'blissful', 'breglukim', 'brighter', 'coffin', 'drusagam'],
   ...['fright', 'gaze'],
   ...['feglax', 'maveson'],
-  ...['breakfast', 'fermata', 'gadrosar', 'quid', 'river', 'woof', 'zerududi'],
+  ...['breakfast', 'fermata', 'gadrosar', 'river', 'woof', 'zerududi'],
 ]
 
 /** "Half of the health" is a rule of its own. */
