@@ -9,12 +9,7 @@ import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 
 /** Cones whose passives need heroes or modes that the game does not have yet. Whoever brings them strikes them off. */
-const WAITING = [
-  ...['baptism', 'blissful', 'breglukim', 'brighter', 'coffin', 'drusagam'],
-  ...['fright', 'gaze'],
-  ...['feglax', 'maveson'],
-  ...['breakfast', 'fermata', 'gadrosar', 'river', 'woof', 'zerududi'],
-]
+const WAITING = ['feglax', ...['breakfast', 'fermata', 'gadrosar', 'river', 'woof', 'zerududi']]
 
 /** "Half of the health" is a rule of its own. */
 const AMBER_HALF = 1
