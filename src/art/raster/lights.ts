@@ -22,14 +22,17 @@ export function ditherTable(top: number): Uint8Array {
 
 /** Reduces every channel to steps of 8 and makes every pixel opaque. */
 export function ditherPixels(px: Uint8ClampedArray, w: number, h: number, table: Uint8Array): void {
+  // A whole pixel at a time, red in its lowest byte.
+  const pixels = new Int32Array(px.buffer, px.byteOffset, w * h)
   let at = 0
   for (let y = 0; y < h; y++) {
-    for (let x = 0; x < w; x++, at += 4) {
+    for (let x = 0; x < w; x++, at++) {
       const place = (((y & 3) << 2) + (x & 3)) << 8
-      px[at] = table[place + px[at]]
-      px[at + 1] = table[place + px[at + 1]]
-      px[at + 2] = table[place + px[at + 2]]
-      px[at + 3] = 255
+      const pixel = pixels[at]
+      const red = table[place + (pixel & 255)]
+      const green = table[place + ((pixel >> 8) & 255)]
+      const blue = table[place + ((pixel >> 16) & 255)]
+      pixels[at] = red | (green << 8) | (blue << 16) | (255 << 24)
     }
   }
 }

@@ -133,7 +133,7 @@ export default {
     show: fight(PARTY, { enemies: ['eliminator', 'reaver', 'trampler'] }, 10, ({ game }) => {
       for (const u of game!.battle!.allies) u.energy = u.maxEnergy
     }),
-    play: '3 Digit1 0.2 Enter 2.3',
+    play: '3 Digit1 2.3',
   },
   'cut-in-beats': () =>
     Object.entries(rareBeats()).map(([label, beat]) => ({

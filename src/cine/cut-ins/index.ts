@@ -17,6 +17,7 @@
 //   npm run look -- strip/ult.grobrax                       the film as a strip of frames: 4:3 above, 16:9 below
 //   npm run look -- cut-in/ult.grobrax --play 1.3 --all     one moment on the screen, with its texts
 //   npm run look -- cut-in-props                            the props, bursts and blessings
+//   npm run look -- cut-in-beats cut-in-battle              the rarer intros and endings; a film in a real battle
 //   npm run bench -- scenes 'cut-in/*grobrax'               its speed
 //   npm test -- cut-ins                                     plays every film of the tables
 import { Films } from '../../battle/screen/films.ts'

@@ -39,6 +39,9 @@ function stageOf(width: number, height: number): Context {
 
 export const frameBuffer = (wide: boolean): Context => stageOf(wide ? WIDE_W : LW, LH)
 
+/** The film whose last picture is still on a stage: it is not painted anew while it fades into the battle. */
+const frozen = new WeakMap<Context, CutIn>()
+
 export abstract class CutIn implements CutInPlayer {
   readonly ui: UI
   readonly game: Game | undefined
@@ -98,6 +101,8 @@ export abstract class CutIn implements CutInPlayer {
 
   /** Goes to a moment of the film without a sound. */
   seek(T: number): void {
+    this.fade = 0
+    this.done = false
     this.T = T
     this.t = T
     for (this.i = 0; this.i < this.beats.length - 1 && this.t >= this.beat.d; this.i++) this.t -= this.beat.d
@@ -108,6 +113,9 @@ export abstract class CutIn implements CutInPlayer {
   render(): HTMLCanvasElement {
     const wide = this.ui.wide()
     const g = frameBuffer(wide)
+    if (this.fading && frozen.get(g) === this) return g.canvas
+    if (this.fading) frozen.set(g, this)
+    else frozen.delete(g)
     const { d } = this.beat
     g._wide = wide
     g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
