@@ -50,15 +50,15 @@ const strip = (sample: Sample): Painting => ({
   },
 })
 
-/** Over and over. */
+/** Over and over, until Escape. */
 const playing = (sample: Sample): Scene => ({
   show(ui) {
     let film = sample(ui)
-    ui.push({
+    const screen = ui.push({
       full: true,
       film: true,
       draw: (c) => film.draw(c),
-      key: () => film.skip(),
+      key: (key): void => (key === 'back' ? ui.drop(screen) : film.skip()),
       tick(dt) {
         film.tick(dt)
         if (film.done) film = sample(ui)
