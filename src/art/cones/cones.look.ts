@@ -34,5 +34,14 @@ const SIZES: readonly Card[] = [
 export default {
   'cone-list': () => sheet(Object.keys(CONES), [62, 84], [[1, 1, 56, 78, { sup: 1 }]]),
   'cone-cards': () => sheet(Object.keys(CONE_SCENES), [170, 234], [[0, 0, 166, 230]]),
+  'cone-small': () =>
+    sheet(
+      Object.keys(CONE_SCENES),
+      [114, 84],
+      [
+        [1, 1, 56, 78, { sup: 1 }],
+        [62, 1, 44, 62, { info: false }],
+      ],
+    ),
   'cone-sizes': () => sheet(Object.keys(CONE_SCENES), [504, 464], SIZES),
 } satisfies Looks

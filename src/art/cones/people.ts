@@ -68,8 +68,8 @@ export function halfLength(
   const cloth = sleeve ?? tones.top
   for (const joints of arms) {
     const side = Math.sign(joints[0]! - x)
-    const path = [x + 23.4 * side * unit, y + size / 2 - 2 * unit, ...joints]
-    const widths = [12.4 * unit, 9.6 * unit, 6.4 * unit]
+    const path = [x + 23.6 * side * unit, y + size / 2 - 2 * unit, ...joints]
+    const widths = [11.8 * unit, 8.2 * unit, 5.4 * unit]
     tube(b, edgeOf(cloth), path, widths, 1.2)
     tube(b, dark(cloth, 0.22), path, widths, 0)
     tube(b, cloth, moved(path, -0.8 * unit, -0.8 * unit), widths, -2.4 * unit)

@@ -11,14 +11,16 @@
 //     b.poly('#c8a040', [10, 140, 20, 110, 30, 140])
 //   }
 //
-// The grid is 100 × 140 at every size. brush.ts has the strokes, people.ts `look` and `GIRL`, curves.ts arcs, bows and bands
-// as lists of points, pens.ts tapered strokes, scatter and blossoms. A scene is the same every time: scatter comes from `hash`.
-// What is thinner than 1 unit is lost on the cards of a list, so the subject has to read by its large shapes and by light against dark.
+// The grid is 100 × 140 at every size. brush.ts has the strokes; curves.ts arcs, bows, bands and rounded corners as lists of
+// points; pens.ts tapered strokes, scatter and blossoms; people.ts `look`, `GIRL`, hands, and `halfLength` for a bust that would
+// end in mid-air. A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the cards
+// of a list, so the subject has to read by its large shapes and by light against dark.
 //
 //   npm run look -- cone-list                      every cone as lists show it
+//   npm run look -- cone-small --size 3            every painted one, as small
 //   npm run look -- cone-cards                     every painted one, large
 //   npm run look -- cone-sizes/amber --size 2      one of them at all the sizes of the game
-//   npm run bench -- cone                          what a first painting costs
+//   npm run bench                                  tells among the rest what a first painting costs
 import type { ConeScene } from './brush.ts'
 import { amber } from './scenes/amber.ts'
 import { blackHole } from './scenes/black-hole.ts'

@@ -15,18 +15,19 @@ export const chorus: ConeScene = (b) => {
     const up = 13 * Math.cos(s) - 5 * Math.cos(2 * s) - 2 * Math.cos(3 * s) - Math.cos(4 * s)
     return [50 + 2.4 * 16 * Math.sin(s) ** 3 + 0.8 * Math.sin(0.9 * i), 58 - 2.6 * up]
   })
-  b.line('#6a68a8', heart, 2.4)
-  b.line('#c4c0ec', heart, 1)
+  b.poly('rgba(220,70,130,0.4)', heart)
+  b.line('#8a88c0', heart, 2.4)
+  b.line(WHITE, heart, 1.4)
 
   b.front()
   star(b)
-  b.at(16, 40, { turn: -0.5, scale: 1.05, flip: true }, () => dancer(b))
-  b.at(38, 26, { turn: -0.25, scale: 0.95 }, () => dancer(b))
-  b.at(70, 28, { turn: 0.35, scale: 0.95, flip: true }, () => dancer(b))
-  b.at(86, 54, { turn: 0.5, scale: 1.05 }, () => dancer(b))
-  b.at(16, 70, { turn: -0.9, flip: true }, () => dancer(b))
-  b.at(82, 80, { turn: 0.75 }, () => dancer(b))
-  b.at(50, 88, { scale: 1.25 }, () => dancer(b, true))
+  b.at(11, 42, { turn: -0.3, scale: 1.05, flip: true }, () => dancer(b))
+  b.at(33, 17, { turn: -0.25, scale: 0.9 }, () => dancer(b))
+  b.at(71, 18, { turn: 0.35, scale: 0.9, flip: true }, () => dancer(b))
+  b.at(89, 46, { turn: 0.3, scale: 1.05 }, () => dancer(b))
+  b.at(19, 81, { turn: -0.6, flip: true }, () => dancer(b))
+  b.at(82, 82, { turn: 0.6 }, () => dancer(b))
+  b.at(50, 96, { scale: 1.25 }, () => dancer(b, true))
 }
 
 function night(b: ConeBrush): void {
@@ -89,14 +90,14 @@ function star(b: ConeBrush): void {
   b.ell('#5a4428', 50, 50, 1.6, 1.6)
 }
 
-/** Around the neck at (0, 0). */
-function dancer(b: ConeBrush, legs = false): void {
+/** Around the neck at (0, 0). With a train, the robe reaches the ground. */
+function dancer(b: ConeBrush, train = false): void {
   b.poly(WHITE, [-2, 0, 2, 0, 2.4, 4, 1.4, 8, 3.6, 14, 6.4, 20, 2, 22, -2.4, 21, -5.6, 22, -3.6, 14, -1.4, 8, -2.4, 4])
   b.poly(SHADE, [0.8, 1, 2.4, 4, 1.4, 8, 3.6, 14, 6.4, 20, 2, 22, 0.6, 9])
   b.rect('#f0c860', -1.7, 7, 3.4, 1.2)
-  if (legs) {
-    b.poly(WHITE, [-1.6, 21, 1.6, 21, 2.4, 40, 0.4, 60, -0.4, 60, -2.4, 40])
-    b.poly(SHADE, [0.4, 24, 1.6, 22, 2.4, 40, 0.4, 60])
+  if (train) {
+    b.poly(WHITE, [-5, 20, 5.6, 20, 9, 36, -9, 36])
+    b.poly(SHADE, [2, 20, 5.6, 20, 9, 36, 3, 36])
   }
   const arm = [-1.6, 1, -5.6, -0.6, -8.4, -5, -9.6, -4.2, -6.4, 1.2, -2.2, 3.8]
   b.poly(WHITE, arm)

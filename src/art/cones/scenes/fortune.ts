@@ -35,10 +35,12 @@ export const goodluck: ConeScene = (b) => {
   b.ring('#c8a040', 9, 131, 14, 5, 1, 0.4)
   b.ring('#c8a040', 9, 131, 5, 12, 1)
 
-  // The table.
+  // The table, with a card, a biscuit and tea.
   b.poly('#6a3a1e', [20, 140, 30, 131, 62, 122, 100, 118, 100, 140])
   b.line('#8a5230', [20, 140, 30, 131, 62, 122, 100, 118], 1.6)
   runeCard(b, 76, 128, 9, 6, -0.25)
+  b.ell('#e0a860', 58, 131, 4.6, 3)
+  for (const [x, y] of each([56, 130, 59.6, 130, 58, 132], 2)) b.ell('#6a3a1e', x, y, 0.7, 0.6)
   b.poly('#e8dcc0', arc(94, 127, 5.6, 8, 0, Math.PI))
   b.ell('#a86030', 94, 127, 5, 1.4)
   b.line(TEAL.dark, [94, 127, 98, 121], 1)
@@ -90,7 +92,7 @@ function friend(b: ConeBrush): void {
   halfLength(b, who, [70, 56, 58], {
     arms: [
       [48, 104],
-      [95, 103, 90, 84],
+      [95, 102],
     ],
   })
 

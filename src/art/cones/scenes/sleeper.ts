@@ -62,6 +62,7 @@ function foldedArm(b: ConeBrush): void {
   b.line(GOWN.fold, rounded([17, 89, 21, 94, 20, 100], false), 0.7)
   const skin = [SKIN.body, SKIN.light, HAND[2]] as const
   for (let i = 0; i < 4; i++) b.finger(moved([75, 87, 81, 87, 85, 89.6], -0.7 * i, 2.5 * i), 2.4, skin)
+  b.poly(HAND[2], rounded([59, 86, 78, 83, 78, 98, 59, 98]))
   b.poly(SKIN.body, rounded([60, 87, 78, 84, 78, 97, 60, 97]))
   for (let i = 0; i < 5; i++) b.ell('#f8f8fc', 64 + 0.4 * i, 86.4 + 2.9 * i, 2.6, 1.9)
 }
