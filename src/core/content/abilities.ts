@@ -139,6 +139,8 @@ export interface AbilityDef {
   keepTurn?: boolean
   /** Paid with hit points and not with a skill point. */
   noSp?: boolean
+  /** What it costs, in words, where that is not the usual. */
+  price?: string
   /** Level of a charged form. */
   lv?: number
   /** Humour points gained on use. */

@@ -1,1 +1,11 @@
 // What is seen of the pack "fives".
+import './overlay.ts'
+import './klehogyth/overlay.ts'
+import './quavrol/overlay.ts'
+import './drefledux/overlay.ts'
+import './nemok/overlay.ts'
+import './geglamain/overlay.ts'
+import './greplek/overlay.ts'
+import './kusaith/overlay.ts'
+import './nefeth/overlay.ts'
+import './ratio/overlay.ts'

@@ -34,4 +34,6 @@ addEnDict({
   'Жертвенность жизни': "Life's Offering",
   Апофеоз: 'Apotheosis',
   'Метка глупости': 'Mark of Folly',
+  Затмения: 'Eclipses',
+  'Раны союзников усиливают следующую атаку.': 'The wounds of allies strengthen the next attack.',
 })

@@ -152,9 +152,9 @@ const skillsTab = extend(UI, {
       const costs = {
         basic: '+1 очко навыка',
         skill: kit.skill.noSp && !kit.skills ? 'Тратит HP' : '−1 очко навыка',
-        ult: `Энергия ${u.maxEnergy || kit.energy}`,
+        ult: `Энергия ${ab.cost ?? (u.maxEnergy || kit.energy)}`,
       }
-      text.cost = costs[type]
+      text.cost = ab.price ?? costs[type]
       text.node = type
       if (now) {
         text.now = `Сейчас: ${ab.name}`

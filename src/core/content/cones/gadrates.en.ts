@@ -16,8 +16,8 @@ addEnDict({
     'Quavrol waters the coffin on Wednesdays. Somebody inside says thank you.\nWhoever ordered it has still not come.',
   'Д-дверь открыта': 'The D-Door Is Open',
   'К-кто там': 'W-Who Is There',
-  'Макс. HP +#1%. После абсолютной техники союзника самый раненый лечится на #2% макс. HP. Вылеченные героем: атака +#3%, до #4 раз, на #5 хода.':
-    "Max HP +#1%. After an ally's Ultimate the most wounded ally heals by #2% of Max HP. Those healed by the hero: ATK +#3%, up to #4 times, for #5 turns.",
+  'Макс. HP +#1%. После абсолютной техники союзника самый раненый лечится на #2% макс. HP. Он и вылеченные Кусайт: атака +#3%, до #4 раз, на #5 хода.':
+    "Max HP +#1%. After an ally's Ultimate the most wounded ally heals by #2% of Max HP. They, and those whom Kusaith heals: ATK +#3%, up to #4 times, for #5 turns.",
   'Кусайт боялась темноты за дверью. Темнота боялась судью.\nВпустили обеих, дали чаю.':
     'Kusaith was afraid of the dark behind the door. The dark was afraid of the judge.\nBoth were let in and given tea.',
   'Пруд помнит всё': 'The Pond Remembers',

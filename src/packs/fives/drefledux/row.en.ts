@@ -40,9 +40,20 @@ addEnDict({
   'В соавторстве': 'With Co-Authors',
   'Абсолютная техника другого союзника даёт следующей атаке за 3 очка 15% пробития сопротивления, до 3 раз.':
     "Another ally's Ultimate gives his next 3-point attack 15% RES PEN, up to 3 times.",
+  Чешуя: 'Scales',
+  'Платит за усиленную атаку раньше очков навыка.': 'They pay for an enhanced attack before Skill Points do.',
+  'Обычная атака усилена и стоит столько же очков.': 'The Basic ATK is enhanced, and costs as many points.',
+  Сердце: 'Heart',
+  Рык: 'Roar',
+  'Следующая атака за 3 очка пробивает сопротивление.': 'The next 3-point attack pierces resistance.',
+  '−2 очка навыка': '−2 Skill Points',
+  '−3 очка навыка': '−3 Skill Points',
+  'Платит атака': 'Paid by the attack',
 })
 
 addEnPhrases({
+  'Усил. {n}': 'Enh. {n}',
+
   'Чешуя {n}': 'Scale {n}',
   'Чешуя −{n}': 'Scale −{n}',
   'Сердце {n}': 'Heart {n}',

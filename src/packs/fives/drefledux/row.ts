@@ -48,6 +48,7 @@ export const drefledux = {
     {
       name: 'Полная строка',
       tier: 1,
+      price: '−1 очко навыка',
       target: 'single',
       energy: 30,
       text: 'За 1 очко: три удара, вместе 240% атаки.',
@@ -56,6 +57,7 @@ export const drefledux = {
     {
       name: 'Страница до полей',
       tier: 2,
+      price: '−2 очка навыка',
       target: 'blast',
       energy: 35,
       text: 'За 2 очка: пять ударов, вместе 350% атаки, соседям 100%.',
@@ -64,6 +66,7 @@ export const drefledux = {
     {
       name: 'Вся глава вслух',
       tier: 3,
+      price: '−3 очка навыка',
       cut: 'leap',
       target: 'blast',
       energy: 40,
@@ -76,6 +79,7 @@ export const drefledux = {
     target: 'self',
     keepTurn: true,
     noSp: true,
+    price: 'Платит атака',
     energy: 0,
     text: 'Усиливает обычную атаку, до 3 раз, и не завершает ход. Каждая ступень стоит Чешую или очко навыка. С 4-го удара копится Рык: крит. урон +12%, до 4 раз.',
     fx: [{ k: 'vrakmor' }],

@@ -36,8 +36,20 @@ addEnDict({
   'Забыта как следует': 'Properly Forgotten',
   'Становясь мечом, получает ещё 1 Бельтуга. Предел 4.': 'Gains 1 more Beltuga on becoming the sword. The limit is 4.',
   'Чужая кровь': 'Borrowed Blood',
+  'Ольв.': 'Olv.',
+  Бельтуга: 'Beltuga',
+  'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.':
+    'At two, Geglamain becomes the sword. The sword spends one on each Skill.',
+  'Обычной атаки нет. Удары берут здоровье союзников и от этого сильнее.':
+    "No Basic ATK. Her cuts take the allies' HP and are the stronger for it.",
+  'Ольвенар окончена': 'Olvenar is over',
+  ОЛЬВЕНАР: 'OLVENAR',
+  '−1 Бельтуга': '−1 Beltuga',
 })
 
 addEnPhrases({
+  'Ольвенар: Бельтуга {n}': 'Olvenar: Beltuga {n}',
+  '{a} становится мечом': '{a} becomes the sword',
+
   'Бельтуга {n}': 'Beltuga {n}',
 })

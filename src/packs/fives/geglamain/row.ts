@@ -50,6 +50,7 @@ export const geglamain = {
     name: 'Луны тоже не было',
     cut: 'moon',
     noSp: true,
+    price: '−1 Бельтуга',
     target: 'blast',
     text: 'Урон 220%, соседям 110%. Тратит 1 Бельтуга вместо очка навыка.',
     fx: [{ k: 'gmDrain' }, { k: 'dmg', m: 2.2, adj: 1.1 }, { k: 'syzygy', v: -1 }],

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -35,4 +36,16 @@ addEnDict({
     'The Ultimate enhances 1 more hit. Dethain has 10% RES PEN.',
   'Детайн: Поразительный рост': 'Dethain: Astonishing Growth',
   'Детайн: вперёд!': 'Dethain: go!',
+  'Столько ударов Детайн усилены. Его торопит любая атака по должнику.':
+    "So many of Dethain's hits are enhanced. Any attack on the debtor hurries him.",
+  'Получаемый урон бонус-атак': 'Follow-up DMG taken',
+  'Получаемый крит. урон бонус-атак': 'Follow-up CRIT DMG taken',
+  'Получаемый крит. урон': 'CRIT DMG taken',
+  'Детайн бьёт этого врага.': 'Dethain goes for this enemy.',
+  'ПОРАЗИТЕЛЬНЫЙ РОСТ!': 'ASTONISHING GROWTH!',
+  'Детайн входит в азарт': 'Dethain smells a profit',
+})
+
+addEnPhrases({
+  'Рост ×{n}': 'Growth ×{n}',
 })

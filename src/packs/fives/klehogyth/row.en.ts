@@ -29,9 +29,17 @@ addEnDict({
   'Последнее дыхание группы': 'The Last Liberty',
   'Цели Зантрувел получают на 20% больше урона 2 хода.': 'The targets of Zantruvel take 20% more DMG for 2 turns.',
   'Зантрувел ждёт генерала': 'Zantruvel awaits the general',
+  'Удары Зантрувел': "Zantruvel's Strikes",
+  'Столько раз дух ударит в свой ход. Чем их больше, тем раньше он ходит.':
+    'The spirit strikes so many times in his turn. The more there are, the sooner he acts.',
+  'Следующий ход Зантрувел сильнее.': 'The next turn of Zantruvel is stronger.',
+  ВАРДОСТ: 'VARDOST',
+  'Клехогит призывает духа': 'Klehogyth calls the spirit',
 })
 
 addEnPhrases({
+  'Удары {n}': 'Strikes {n}',
+
   'Зантрувел: {n} ударов': 'Zantruvel: {n} strikes',
   'Зантрувел × {n}': 'Zantruvel × {n}',
 })

@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -33,4 +34,11 @@ addEnDict({
   'Дослушала стоя': 'Standing to the End',
   'Урон вылеченного союзника +30% на 2 хода.': "A healed ally's DMG +30% for 2 turns.",
   'Хвост велел': 'The Tail Says So',
+})
+
+addEnPhrases({
+  'Жертвенность жизни: {n} лечений': "Life's Offering: {n} heals",
+  'Жертв. {n} · {m}': 'Offer. {n} · {m}',
+  'Лечит союзников в начале хода и после абсолютной техники. Осталось лечений: {n}.':
+    'Heals allies as their turn begins and after their Ultimate. Heals left: {n}.',
 })

@@ -32,4 +32,11 @@ addEnDict({
   'Достойно поклона': 'Worthy of a Bow',
   'Абсолютная техника не замечает 25% защиты.': 'The Ultimate ignores 25% of DEF.',
   Шип: 'Thorn',
+  'Ульта 90': 'Ult 90',
+  'Малая ульта: 90 энергии': 'Small Ult: 90 Energy',
+  'Остаток энергии сохранится. Со 180 готова большая.': 'The rest of his Energy is kept. At 180 the great one is ready.',
+  'Ульта 180': 'Ult 180',
+  'Большая ульта готова': 'Great Ult ready',
+  'Удар по всем врагам и ещё 6 по случайным.': 'A blow to all enemies, and 6 more to random ones.',
+  'Растёт с каждым задетым врагом.': 'It grows with every enemy hit.',
 })

@@ -34,8 +34,16 @@ addEnDict({
   'Провоз без лицензии': 'Carried Without a Licence',
   'Товар попросил сам': 'The Goods Have Asked',
   'После абсолютной техники защита врагов −20% на 2 хода.': "After the Ultimate, enemies' DEF −20% for 2 turns.",
+  Цветки: 'Flowers',
+  'Два Цветка открывают Зону.': 'Two Flowers open the Zone.',
+  'Молитва уже звучала': 'The Prayer Has Sounded',
+  'Пока сама не прозвучит.': 'For now it will not sound by itself.',
+  'Союзник, который атакует, лечится.': 'An ally who attacks is healed.',
 })
 
 addEnPhrases({
+  'Зона {n}': 'Zone {n}',
+  'Молитва {n}': 'Prayer {n}',
+
   'Цветок {n}': 'Flower {n}',
 })

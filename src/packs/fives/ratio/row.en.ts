@@ -1,4 +1,5 @@
 // The English of row.ts, and of this hero's rules and overlay.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -37,4 +38,9 @@ addEnDict({
   'Опровергните меня': 'Refute Me',
   'Метка глупости вызывает на 1 Вывод больше.': 'The Mark of Folly brings 1 more Conclusion.',
   Вывод: 'Conclusion',
+})
+
+addEnPhrases({
+  'За атаками по этому врагу следуют Выводы доктора. Осталось: {n}.':
+    "The doctor's Conclusions follow attacks on this enemy. Left: {n}.",
 })

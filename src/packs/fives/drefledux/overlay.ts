@@ -1,0 +1,61 @@
+// Drefledux's scales, and the ladder of his enhanced attacks beside the commands.
+
+import { C } from '../../../art/stage.ts'
+import { pct } from '../../../battle/screen/details/formats.ts'
+import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { wrap } from '../../../core/extend.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { UI } from '../../../shell/ui.ts'
+import { TEAL } from '../stage.ts'
+
+/** Box, outline and digit of a step. */
+const STEP = {
+  chosen: [TEAL, '#ffffff', '#0a1020'],
+  open: ['#1e4a4a', '#2a6a6a', C.cream],
+  dear: ['#14182a', '#2a6a6a', C.dim],
+}
+
+wrap(
+  UI,
+  'fivesCommands',
+  (previous) =>
+    function (c, battle, u, x, y) {
+      if (u.charId !== 'drefledux') return previous.call(this, c, battle, u, x, y)
+      const { tier = 0, scales = 0 } = u.flags
+      c.lineWidth = 1
+      for (let level = 3; level >= 1; level--) {
+        const top = y + 13 * (3 - level)
+        const [box, outline, col] = tier >= level ? STEP.chosen : level <= battle.sp + scales ? STEP.open : STEP.dear
+        c.fillStyle = box
+        c.fillRect(x, top, 12, 10)
+        c.strokeStyle = outline
+        c.strokeRect(x + 0.5, top + 0.5, 11, 9)
+        this.text(String(level), x + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
+      }
+      this.text('E', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
+      for (let i = 0; i < scales; i++) this.diamond(x + 34 + 14 * (TUNING.spMax + i), y - 40, 4, TEAL, '#0a2020')
+    },
+)
+
+onScreen('drefledux', {
+  pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.dxScaleMax, col: TEAL }),
+  tags: ({ flags: { tier, right } }) => [tier && `Усил. ${tier}`, right && `Сердце ${right}`],
+  states(u, battle) {
+    const { scales, tier, right, roar, e6 } = u.flags
+    const k = battle.dxK(u)
+    return [
+      gauge('Чешуя', scales, TUNING.dxScaleMax, 'Платит за усиленную атаку раньше очков навыка.'),
+      tier && gauge('Вракмор', tier, 3, 'Обычная атака усилена и стоит столько же очков.'),
+      right && gauge('Сердце', right, k.rightMax, `Урон +${pct(right * k.right)}.`),
+      roar && gauge('Рык', roar, TUNING.dxRoarMax, `Крит. урон +${pct(roar * k.roar)}.`),
+      e6 && gauge('В соавторстве', e6, 3, 'Следующая атака за 3 очка пробивает сопротивление.'),
+    ]
+  },
+})
+
+declare module '../../../battle/unit.ts' {
+  interface BattleUnit {
+    dScale?: number
+  }
+}

@@ -1,0 +1,57 @@
+// The mechanics of the nine on the battle screen.
+import type { Battle } from '../../battle/battle.ts'
+import { fight as begin } from '../../battle/screen/test-scenes.ts'
+import type { Looks, Scene } from '../../look.ts'
+import { lordGiant } from './klehogyth/lord-giant.ts'
+
+/** A battle that waits for the first ally's command, and plays `deed` first. */
+const fight =
+  (party: string[], deed: (battle: Battle) => void): Scene['show'] =>
+  (ui) => {
+    begin(party, { enemies: ['reaver', 'trampler', 'derizo'], foeHp: 30, bg: 'city' }, 40, ({ game }) => {
+      const { allies } = game!.battle!
+      allies[0].base.spd = 200
+      for (const u of allies) u.energy = u.maxEnergy
+    })(ui)
+    const battle = ui.game!.battle!
+    deed(battle)
+    ui.bt?.queue.push(...battle.drain())
+  }
+
+const summons = fight(['ratio', 'klehogyth', 'greplek', 'quavrol'], (battle) => {
+  const [doctor, general, investor, merchant] = battle.allies
+  battle.lordHits(general, 4)
+  battle.openZone(merchant)
+  battle.ult(investor)
+  battle.ult(doctor, battle.debtor())
+})
+
+const dragon = fight(['drefledux', 'nemok', 'nefeth', 'kusaith'], (battle) => {
+  const [heir, diviner, knight, judge] = battle.allies
+  battle.addScales(heir, 2)
+  battle.vrakmor(heir)
+  battle.vrakmor(heir)
+  battle.matrix(diviner, 3)
+  battle.addApo(knight, 6)
+  battle.giveProvision(judge)
+})
+
+export default {
+  'fives-spirit': () =>
+    [0, 1].map((glare) => ({
+      label: `glare ${glare}`,
+      size: [320, 380] as const,
+      paint: (g: CanvasRenderingContext2D) => lordGiant(g, 140, 370, 2, 1, 0, glare),
+    })),
+  'fives-summons': { show: summons, play: '14' },
+  'fives-debtor': { show: summons, play: '14 KeyC 0.2' },
+  'fives-dragon': { show: dragon, play: '7' },
+  'fives-dragon-details': { show: dragon, play: '7 KeyC Tab 0.2' },
+  'fives-dragon-skills': { show: dragon, play: '7 KeyC Tab KeyE ArrowDown 0.2' },
+  'fives-sword': {
+    show: fight(['geglamain', 'nemok', 'quavrol', 'greplek'], (battle) => battle.syzygy(battle.allies[0], 2)),
+    play: '7',
+  },
+  'fives-knight': { show: fight(['nefeth', 'klehogyth'], (battle) => battle.addApo(battle.allies[0], 10)), play: '5' },
+  'fives-judge': { show: fight(['kusaith', 'ratio'], (battle) => battle.giveProvision(battle.allies[0])), play: '5 KeyE 0.3' },
+} satisfies Looks

@@ -1,0 +1,45 @@
+// Geglamain's moons, and the sword that she becomes.
+import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
+import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { wrap } from '../../../core/extend.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { UI } from '../../../shell/ui.ts'
+import { ICE, notice } from '../stage.ts'
+import { SWORD } from '../titles.ts'
+
+wrap(
+  UI,
+  'fivesCommands',
+  (previous) =>
+    function (c, battle, u, x, y) {
+      if (u.flags.trans) notice(this, `Ольвенар: Бельтуга ${u.flags.syz ?? 0}`, x, y, ICE)
+      else previous.call(this, c, battle, u, x, y)
+    },
+)
+
+const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
+
+onScreen('geglamain', {
+  pips: (u) => ({ lit: u.dSyz ?? u.flags.syz ?? 0, most: mostOf(u), col: ICE }),
+  tags: ({ flags }) => [flags.trans && 'Ольв.'],
+  states: (u) => [
+    gauge('Бельтуга', u.flags.syz, mostOf(u), 'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.'),
+    u.flags.trans && { name: SWORD, text: 'Обычной атаки нет. Удары берут здоровье союзников и от этого сильнее.' },
+  ],
+  events: {
+    trans(ui, { u, on }, bt) {
+      if (!on) return ui.floatAt(u, 'Ольвенар окончена', ICE, 11)
+      shout(bt, 'ОЛЬВЕНАР', `${u.name} становится мечом`, ICE, 1)
+      shakeAtLeast(bt, 6)
+      ui.sfx('ult')
+    },
+  },
+})
+
+declare module '../../../battle/unit.ts' {
+  interface BattleUnit {
+    dSyz?: number
+  }
+}

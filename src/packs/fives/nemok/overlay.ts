@@ -1,0 +1,35 @@
+// Nemok's matrix, the Knowledge that it gives, and the charges of her self-heal.
+import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { onScreen } from '../../../battle/screen/on-screen.ts'
+import { wrap } from '../../../core/extend.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { UI } from '../../../shell/ui.ts'
+import { LILAC, turnsOf } from '../stage.ts'
+import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
+
+wrap(UI, 'fivesCard', () => (_c, u, _x, _y, tags, tx) => {
+  if (turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
+  return tx
+})
+
+onScreen('nemok', {
+  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC }),
+  tags(u) {
+    const turns = turnsOf(u, MATRIX)
+    return [turns && `Матрица ${turns}`]
+  },
+  states: ({ flags }) => [
+    gauge('Самолечение', flags.nmCharges, TUNING.nmChargeMax, 'На половине здоровья заряд возвращает почти всё потерянное.'),
+  ],
+  named: { [MATRIX]: 'Немок берёт на себя 65% урона союзников со Знанием.' },
+  extra: {
+    [KNOWLEDGE]: 'Макс. HP выше. Уходит вслед за Матрицей.',
+    [GUARD]: 'Пока Немок в строю.',
+  },
+})
+
+declare module '../../../battle/unit.ts' {
+  interface BattleUnit {
+    dNmHeal?: number
+  }
+}
