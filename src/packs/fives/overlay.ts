@@ -82,8 +82,10 @@ wrap(
     function (c, lay) {
       for (const [{ buffs }, { x, y, s }] of onStage(lay)) {
         const owes = buffs.some((buff) => buff.s === 'debt')
-        if (owes) this.debtBadge(c, x - 18, y - 0.95 * s)
-        if (buffs.some((buff) => buff.s === 'folly')) this.follyBadge(c, x + (owes ? 2 : -18), y - 0.95 * s)
+        // Clear of the line of debuffs under the bars.
+ const top = y - 0.95 * s + 14
+ if (owes) this.debtBadge(c, x - 18, top)
+        if (buffs.some((buff) => buff.s === 'folly')) this.follyBadge(c, x + (owes ? 2 : -18), top)
       }
     },
 )

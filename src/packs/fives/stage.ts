@@ -43,7 +43,16 @@ export function glow(c: Context, x: number, y: number, from: number, to: number,
   c.fillRect(x - to, y - to, 2 * to, 2 * to)
 }
 
-/** A line of state over the two command buttons. */
-export function notice(ui: UI, text: string, x: number, y: number, col: string): void {
-  ui.text(text, x + 84, y - 6, { size: 9, bold: true, align: 'center', col })
+/** Words on a dark plate of their own, centred on `x`. */
+export function plate(ui: UI, c: Context, text: string, x: number, y: number, style: TextOptions & { size: number }): void {
+  const w = ui.measure(text, style) + 8
+  const left = Math.min(x - w / 2, ui.right - 4 - w)
+  c.fillStyle = 'rgba(4, 6, 20, 0.78)'
+  c.fillRect(Math.round(left), Math.round(y) - 2, Math.round(w), style.size + 5)
+  ui.text(text, left + 4, y, style)
+}
+
+/** A line of state over the command panel and its plate; `y` is where the two buttons begin. */
+export function notice(ui: UI, c: Context, text: string, y: number, col: string): void {
+  plate(ui, c, text, ui.right, y - 102, { size: 9, bold: true, col })
 }

@@ -23,17 +23,19 @@ wrap(
     function (c, battle, u, x, y) {
       if (u.charId !== 'drefledux') return previous.call(this, c, battle, u, x, y)
       const { tier = 0, scales = 0 } = u.flags
-      c.lineWidth = 1
+      // Between the two buttons.
+ const left = x + 73
+ c.lineWidth = 1
       for (let level = 3; level >= 1; level--) {
-        const top = y + 13 * (3 - level)
+        const top = y + 8 + 13 * (3 - level)
         const [box, outline, col] = tier >= level ? STEP.chosen : level <= battle.sp + scales ? STEP.open : STEP.dear
         c.fillStyle = box
-        c.fillRect(x, top, 12, 10)
+        c.fillRect(left, top, 12, 10)
         c.strokeStyle = outline
-        c.strokeRect(x + 0.5, top + 0.5, 11, 9)
-        this.text(String(level), x + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
+        c.strokeRect(left + 0.5, top + 0.5, 11, 9)
+        this.text(String(level), left + 6, top + 1, { size: 8, bold: true, align: 'center', col, shadow: false })
       }
-      this.text('E', x + 6, y + 40, { size: 8, align: 'center', col: C.sub })
+      this.text('E', left + 6, y + 48, { size: 8, align: 'center', col: C.sub })
       for (let i = 0; i < scales; i++) this.diamond(x + 34 + 14 * (TUNING.spMax + i), y - 40, 4, TEAL, '#0a2020')
     },
 )

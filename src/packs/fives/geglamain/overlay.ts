@@ -14,7 +14,7 @@ wrap(
   'fivesCommands',
   (previous) =>
     function (c, battle, u, x, y) {
-      if (u.flags.trans) notice(this, `Ольвенар: Бельтуга ${u.flags.syz ?? 0}`, x, y, ICE)
+      if (u.flags.trans) notice(this, c, `Ольвенар: Бельтуга ${u.flags.syz ?? 0}`, y, ICE)
       else previous.call(this, c, battle, u, x, y)
     },
 )

@@ -8,7 +8,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { FivesView } from '../stage.ts'
-import { GOLD, glow } from '../stage.ts'
+import { GOLD, glow, plate } from '../stage.ts'
 import { DEBT, WINDFALL } from '../titles.ts'
 
 type Dethain = NonNullable<FivesView['dethain']>
@@ -42,7 +42,7 @@ const ops = extend(UI, {
     }
     const lift = Math.abs(10 * Math.sin(2 * Math.PI * hop)) - 2 * Math.sin(4 * t)
     Gfx.drawEnemy(c, PIGGY, x, y - lift, s, { t, aura: false, flash: this.bt?.flash.get(u) ? 0.5 : 0 })
-    if (wind) this.text(`×${wind}`, x + 0.4 * s, y - 0.95 * s, { size: 14, bold: true, align: 'center', col: GOLD })
+    if (wind) plate(this, c, `×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 14, bold: true, col: GOLD })
     c.restore()
   },
 

@@ -10,7 +10,7 @@ import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { FivesView } from '../stage.ts'
-import { glow, VIOLET } from '../stage.ts'
+import { glow, plate, VIOLET } from '../stage.ts'
 import { lordGiant } from './lord-giant.ts'
 
 type Lord = NonNullable<FivesView['lord']>
@@ -64,11 +64,10 @@ const ops = extend(UI, {
     crisp(c, () => c.drawImage(art(), Math.round(left), Math.round(top), Math.round(w), Math.round(h)))
     sparks(c, x, y, h, lord)
     c.globalAlpha = a
-    this.text(`×${hits}`, x + 0.34 * w, y - 0.86 * h, {
+    plate(this, c, `×${hits}`, x + 0.34 * w, y - 1.14 * h, {
       size: 18,
       bold: true,
       serif: true,
-      align: 'center',
       col: hits >= 6 ? '#ffe080' : PALE,
     })
     c.restore()

@@ -10,7 +10,7 @@ wrap(
   'fivesCommands',
   (previous) =>
     function (c, battle, u, x, y) {
-      if (u.flags.prov) notice(this, `Жертвенность жизни: ${u.flags.provN ?? 0} лечений`, x, y, MINT)
+      if (u.flags.prov) notice(this, c, `Жертвенность жизни: ${u.flags.provN ?? 0} лечений`, y, MINT)
       else previous.call(this, c, battle, u, x, y)
     },
 )

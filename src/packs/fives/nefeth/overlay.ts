@@ -29,13 +29,19 @@ wrap(
   (previous) =>
     function (c, battle, u, x, y) {
       const texts = readyTexts(u)
-      if (texts) notice(this, texts.line, x, y, ROSE)
+      if (texts) notice(this, c, texts.line, y, ROSE)
       else previous.call(this, c, battle, u, x, y)
     },
 )
 
 onScreen('nefeth', {
-  pips: (u) => ({ lit: u.dApo ?? u.flags.apo ?? 0, most: TUNING.nfApoMax, col: ROSE }),
+  /** Two rows of pips leave room for the tag. */
+  card(ui, _c, u, x, y) {
+    const lit = u.dApo ?? u.flags.apo ?? 0
+    const columns = Math.ceil(Math.max(lit, TUNING.nfApoMax) / 2)
+    for (let k = 0; k < 2 * columns; k++) ui.diamond(x + 7 + 4.5 * (k >> 1), y + 90.5 + 5 * (k % 2), 2.3, k < lit ? ROSE : '#20263e', '#0a1020')
+    return x + 7 + 4.5 * columns
+  },
   tags: (u) => [readyTexts(u)?.tag],
   states(u, battle) {
     const texts = readyTexts(u)

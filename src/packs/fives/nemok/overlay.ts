@@ -8,12 +8,13 @@ import { LILAC, turnsOf } from '../stage.ts'
 import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
 
 wrap(UI, 'fivesCard', () => (_c, u, _x, _y, tags, tx) => {
-  if (turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
+  // A card has no room for it beside another tag.
+ if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
   return tx
 })
 
 onScreen('nemok', {
-  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC }),
+  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC, end: 23 }),
   tags(u) {
     const turns = turnsOf(u, MATRIX)
     return [turns && `Матрица ${turns}`]
