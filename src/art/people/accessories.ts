@@ -22,6 +22,8 @@ export type AccessoryName = Words<
   | 'aiguillette badge brooch chains clasps cloudbust dxfront furtuft gadrigrufront gear hoodline icebow jadecollar'
   | 'keychoker klarmor knotbar lionpad locorset lunarbodice medal nfarmor padlock pauldronr qvdrape ratoga rzdress shcape'
   | 'sidecape spikepad starorb zqcharm'
+  // What stands or floats beside its owner
+  | 'abacus coffin glaive tome'
   // Behind the figure
   | 'backpack cattail dragontail drills ghosttail heartwand hipruffle idbadge mstaff naginata racape shawl skirtbuttons'
   | 'witchcape'

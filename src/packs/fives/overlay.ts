@@ -83,8 +83,8 @@ wrap(
       for (const [{ buffs }, { x, y, s }] of onStage(lay)) {
         const owes = buffs.some((buff) => buff.s === 'debt')
         // Clear of the line of debuffs under the bars.
- const top = y - 0.95 * s + 14
- if (owes) this.debtBadge(c, x - 18, top)
+        const top = y - 0.95 * s + 14
+        if (owes) this.debtBadge(c, x - 18, top)
         if (buffs.some((buff) => buff.s === 'folly')) this.follyBadge(c, x + (owes ? 2 : -18), top)
       }
     },

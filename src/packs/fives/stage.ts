@@ -4,6 +4,7 @@ import type { EnemyLayout } from '../../battle/screen/pack-hooks.ts'
 import type { Spot } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { UI } from '../../shell/ui.ts'
+import type { TextStyle } from '../../shell/widgets/text.ts'
 
 export const VIOLET = '#b48aff'
 export const GOLD = '#ffd060'
@@ -44,8 +45,8 @@ export function glow(c: Context, x: number, y: number, from: number, to: number,
 }
 
 /** Words on a dark plate of their own, centred on `x`. */
-export function plate(ui: UI, c: Context, text: string, x: number, y: number, style: TextOptions & { size: number }): void {
-  const w = ui.measure(text, style) + 8
+export function plate(ui: UI, c: Context, text: string, x: number, y: number, style: TextStyle & { size: number }): void {
+  const w = ui.measure(text, style.size, style.bold, style.serif) + 8
   const left = Math.min(x - w / 2, ui.right - 4 - w)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(Math.round(left), Math.round(y) - 2, Math.round(w), style.size + 5)

@@ -2,6 +2,7 @@
 import { dark, light, mix } from '../../colours.ts'
 import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
+import { abacus, coffin, glaive, tome } from '../beside.ts'
 import { burningHoop, jointedArm, longbow } from '../gear.ts'
 import type { Colour, Look } from '../look.ts'
 import { accOf, type PaletteTones, wornColour } from '../palette.ts'
@@ -13,6 +14,10 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
     if (colour) paint(colour)
   }
   if (!p.fig) {
+    worn('coffin', '#1a1a22', (colour) => coffin(p, colour, 54, 6, 1.2))
+    worn('glaive', '#d8dce8', (colour) => glaive(p, colour, 58, 2, 1.6))
+    worn('abacus', '#f08ab8', (colour) => abacus(p, colour, 52, 30, 1.15))
+    worn('tome', '#7a2438', (colour) => tome(p, colour, 51, 30, 1.15))
     worn('sparearms', '#c8a050', (colour) => both([11, 52.6, 4.4, 41, 7.4, 26], (arm) => jointedArm(p, colour, arm, 3.4)))
     worn('longbow', '#e8b440', (colour) => p.band(0, 55, () => longbow(p, colour, [57, 12, 50, 76], 7, 2.6)))
     worn('firehoop', '#f4c848', (colour) => p.band(0, 52, () => burningHoop(p, colour, 32, 35, 27, 1.8)))

@@ -22,6 +22,22 @@ export function tails(doll: Doll): void {
     R(spot, 17, 1, 1, look.spot || '#4a3424')
     if (view === 'right') R(4, 15, 1, 1, cat)
   }
+  const aside = view === 'front' ? 14 : view === 'back' ? 1 : doll.facing(13, 2)
+  const glaive = doll.worn('glaive', '#d8dce8')
+  if (glaive) {
+    R(aside, 6, 1, 16, dark(glaive, 0.55))
+    R(aside, 2, 1, 4, glaive)
+  }
+  const coffin = doll.worn('coffin', '#1a1a22')
+  if (coffin) {
+    R(aside - 1, 7, 3, 14, light(coffin, 0.1))
+    for (const band of [9, 18]) R(aside - 1, band, 3, 1, '#d8b050')
+  }
+  const afloat = doll.worn('abacus', '#f08ab8') ?? doll.worn('tome', '#7a2438')
+  if (afloat) {
+    R(aside - 1, 11 + oy, 3, 3, afloat)
+    R(aside - 1, 11 + oy, 3, 1, '#f0dca0')
+  }
   const cape = doll.worn('racape', '#f2f2f4')
   if (cape) {
     if (flat) R(view === 'front' ? 1 : 13, 13, 2, 6, cape)

@@ -24,8 +24,8 @@ wrap(
       if (u.charId !== 'drefledux') return previous.call(this, c, battle, u, x, y)
       const { tier = 0, scales = 0 } = u.flags
       // Between the two buttons.
- const left = x + 73
- c.lineWidth = 1
+      const left = x + 73
+      c.lineWidth = 1
       for (let level = 3; level >= 1; level--) {
         const top = y + 8 + 13 * (3 - level)
         const [box, outline, col] = tier >= level ? STEP.chosen : level <= battle.sp + scales ? STEP.open : STEP.dear

@@ -48,7 +48,7 @@ addEnDict({
   'Следующая атака за 3 очка пробивает сопротивление.': 'The next 3-point attack pierces resistance.',
   '−2 очка навыка': '−2 Skill Points',
   '−3 очка навыка': '−3 Skill Points',
-  'Платит атака': 'Paid by the attack',
+  'Очки тратит усиленная атака': 'The enhanced attack pays the points',
 })
 
 addEnPhrases({

@@ -36,7 +36,7 @@ export const drefledux = {
     lower: '#1e4a4c',
     tuck: true,
     shoes: '#e8f0ee',
-    acc: ['horns:#9ae8ff', 'dxfront:#2a9a8a', 'dxsash:#2a8a80', 'naginata:#5ad0a8', 'jade:#5ac0a0'],
+    acc: ['horns:#9ae8ff', 'dxfront:#2a9a8a', 'dxsash:#2a8a80', 'glaive:#5ad0a8', 'jade:#5ac0a0'],
   },
   basic: {
     name: 'Короткая запись',
@@ -79,7 +79,7 @@ export const drefledux = {
     target: 'self',
     keepTurn: true,
     noSp: true,
-    price: 'Платит атака',
+    price: 'Очки тратит усиленная атака',
     energy: 0,
     text: 'Усиливает обычную атаку, до 3 раз, и не завершает ход. Каждая ступень стоит Чешую или очко навыка. С 4-го удара копится Рык: крит. урон +12%, до 4 раз.',
     fx: [{ k: 'vrakmor' }],

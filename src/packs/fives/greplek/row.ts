@@ -24,7 +24,7 @@ export const greplek = {
     bangs: 'sidepart',
     sides: 'temple',
     back: 'nape',
-    crown: 'swept',
+    crown: 'neat',
     coat: 'vest',
     collar: 'shirt',
     top: '#e8783a',

@@ -39,7 +39,8 @@ onScreen('nefeth', {
   card(ui, _c, u, x, y) {
     const lit = u.dApo ?? u.flags.apo ?? 0
     const columns = Math.ceil(Math.max(lit, TUNING.nfApoMax) / 2)
-    for (let k = 0; k < 2 * columns; k++) ui.diamond(x + 7 + 4.5 * (k >> 1), y + 90.5 + 5 * (k % 2), 2.3, k < lit ? ROSE : '#20263e', '#0a1020')
+    for (let k = 0; k < 2 * columns; k++)
+      ui.diamond(x + 7 + 4.5 * (k >> 1), y + 90.5 + 5 * (k % 2), 2.3, k < lit ? ROSE : '#20263e', '#0a1020')
     return x + 7 + 4.5 * columns
   },
   tags: (u) => [readyTexts(u)?.tag],

@@ -9,7 +9,7 @@ import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
 
 wrap(UI, 'fivesCard', () => (_c, u, _x, _y, tags, tx) => {
   // A card has no room for it beside another tag.
- if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
+  if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
   return tx
 })
 
@@ -24,7 +24,7 @@ onScreen('nemok', {
   ],
   named: { [MATRIX]: 'Немок берёт на себя 65% урона союзников со Знанием.' },
   extra: {
-    [KNOWLEDGE]: 'Макс. HP выше. Уходит вслед за Матрицей.',
+    [KNOWLEDGE]: 'Уходит вслед за Матрицей.',
     [GUARD]: 'Пока Немок в строю.',
   },
 })

@@ -40,7 +40,7 @@ addEnDict({
   Самолечение: 'Self-heal',
   'На половине здоровья заряд возвращает почти всё потерянное.': 'At half HP a charge restores nearly all that was lost.',
   'Немок берёт на себя 65% урона союзников со Знанием.': 'Nemok takes 65% of the DMG of allies with Knowledge.',
-  'Макс. HP выше. Уходит вслед за Матрицей.': 'Max HP is higher. It ends after the Matrix does.',
+  'Уходит вслед за Матрицей.': 'It ends after the Matrix does.',
   'Пока Немок в строю.': 'For as long as Nemok stands.',
 })
 

@@ -34,7 +34,7 @@ export const nemok = {
     skirtLen: 12,
     legs: '#f2eef6',
     shoes: '#4a3480',
-    acc: ['nmhairpin:#e8c050', 'bellsleeves', 'starorb:#f08ab8', 'earring:#f08ab8', 'tassel:#f08ab8'],
+    acc: ['abacus', 'nmhairpin:#e8c050', 'bellsleeves', 'starorb:#f08ab8', 'earring:#f08ab8', 'tassel:#f08ab8'],
   },
   basic: { name: 'Уже попало', target: 'single', fx: [{ k: 'dmg', m: 0, hpM: 0.5 }] },
   skill: {

@@ -34,7 +34,7 @@ export const quavrol = {
     lower: '#33343a',
     shoes: '#1c1c22',
     gloves: '#f2f0e6',
-    acc: ['qvdrape:#c8a050', 'qvtassels:#d8b050', 'flower:#f8f8f0', 'goldstripes:#d8b050'],
+    acc: ['coffin', 'qvdrape:#c8a050', 'qvtassels:#d8b050', 'flower:#f8f8f0', 'goldstripes:#d8b050'],
   },
   basic: { name: 'Не стойте близко', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
   skill: {

@@ -1,5 +1,6 @@
 // What a figure wears or carries behind the body: wings, slung weapons, capes, tails.
 import { dark, light } from '../../../colours.ts'
+import { abacus, coffin, glaive, tome } from '../../beside.ts'
 import type { Colour } from '../../look.ts'
 import { edged, heartAt, line, lozenge, ribbon } from '../../shapes.ts'
 import { FOOT } from '../bodies.ts'
@@ -15,6 +16,10 @@ const GOLD = '#e8b440'
 export const orbOf = (shW: number): { x: number; y: number } => ({ x: CX - shW - 2.8, y: 4.8 })
 
 const BEHIND: readonly FigPiece[] = [
+  ['coffin', '#1a1a22', ({ p, b }, colour) => coffin(p, colour, CX + b.shW + 4, FOOT - 80, 1)],
+  ['glaive', '#d8dce8', ({ p, b }, colour) => glaive(p, colour, CX + b.shW + 2.4, FOOT - 92, 1)],
+  ['abacus', '#f08ab8', ({ p, b }, colour) => abacus(p, colour, CX + b.shW + 4, b.sh - 8, 1)],
+  ['tome', '#7a2438', ({ p, b }, colour) => tome(p, colour, CX + b.shW + 1.6, b.sh - 6, 1)],
   [
     'rzwings',
     '#f4f0fc',

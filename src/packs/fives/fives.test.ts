@@ -1,0 +1,169 @@
+import { describe, expect, test } from 'vitest'
+import '../../rules.ts'
+import { atkOf } from '../../battle/stats.ts'
+import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { DEBT, FOLLY, GUARD, KNOWLEDGE } from './titles.ts'
+
+useDummies()
+const THREE = ['t_post', 't_post', 't_post']
+const wearing = (id: string, cone: string) => hero(id, { cone: { id: cone, sup: 1 } })
+
+describe('Zantruvel', () => {
+  test('gathers ten strikes at most, speeds up with them, and spends them in one turn', () => {
+    const { battle, u } = fight(['klehogyth'])
+    const lord = battle.lordOf(u)!
+    const way = lord.av * lord.base.spd
+    battle.lordHits(u, 9)
+    expect([lord.flags.hits, lord.base.spd]).toEqual([10, 130])
+    expect(lord.av * 130).toBeCloseTo(way)
+    u.frozen = 1
+    battle.summonTurn(lord)
+    expect([events(battle, 'dmg').length, lord.flags.hits]).toEqual([0, 10])
+    u.frozen = 0
+    battle.summonTurn(lord)
+    expect([events(battle, 'dmg').length, lord.flags.hits, lord.base.spd]).toEqual([10, 3, 60])
+  })
+
+  test('leaves when the general falls', () => {
+    const { battle, u, post } = fight(['klehogyth', 'greplek'])
+    battle.hit(post, u, 0, { raw: 1e6 })
+    expect(battle.summons.map(({ id }) => id)).toEqual(['dethain'])
+  })
+})
+
+describe('Greplek', () => {
+  test('has one debtor, and follow-ups on it hurry Dethain once in an action', () => {
+    const { battle, u, foes } = fight(['greplek'], THREE)
+    for (const foe of foes) battle.setDebt(u, foe)
+    expect(foes.map((foe) => !!buff(foe, DEBT))).toEqual([false, false, true])
+    const dethain = battle.dethainOf(u)!
+    dethain.av = 200
+    battle.beginAction(u, 'follow')
+    const plain = battle.hit(u, foes[0], 1, { kind: 'follow' })
+    const owed = [1, 2].map(() => battle.hit(u, foes[2], 1, { kind: 'follow' }))
+    expect(owed[0] / plain).toBeCloseTo(1.5, 1)
+    expect(dethain.av).toBe(137.5)
+  })
+
+  test('previews what the skill deals, with the debt that it brings', () => {
+    const { battle, foes } = fight(['greplek'], THREE)
+    const foe = foes.find((other) => other !== battle.debtor())!
+    const { lo } = battle.preview('skill', foe)!.rows.get(foe)!
+    battle.act('skill', foe)
+    expect(events(battle, 'dmg')[0].v).toBe(lo)
+  })
+})
+
+describe('the healers', () => {
+  test('Quavrol prays unasked once, and his zone heals once in an action', () => {
+    const { battle, u, ally, foes } = fight([hero('quavrol'), 'nefeth'], THREE)
+    for (const victim of [ally, u]) battle.hit(foes[0], victim, 0, { raw: 600 })
+    expect([ally.hp > 400, u.hp, u.flags.flowers]).toEqual([true, 400, 1])
+    battle.addFlower(u)
+    battle.drain()
+    battle.ult(ally)
+    expect(events(battle, 'heal').map((e) => e.u)).toEqual([ally])
+  })
+
+  test("Kusaith's talisman reaches the neighbours, her offering whoever is low", () => {
+    const { battle, u } = fight(['kusaith', 'nefeth', 'ratio', 'dashas'])
+    for (const ally of battle.allies) ally.hp = ally.idx === 3 ? 100 : 600
+    battle.talisman(u, u)
+    expect(battle.allies.map(({ hp }) => hp)).toEqual([949, 880, 600, 100])
+    battle.ult(battle.allies[1])
+    expect([battle.allies.map(({ hp }) => hp), u.flags.provN]).toEqual([[949, 954, 600, 174], 5])
+  })
+})
+
+describe('Drefledux', () => {
+  test('steps up while it can be paid, and pays with scales first', () => {
+    const { battle, u, post } = fight(['drefledux'], THREE, { sp: 1 })
+    const step = () => battle.act('skill') && u.flags.tier
+    expect([step(), step()]).toEqual([1, 0])
+    battle.addScales(u, 2)
+    battle.sp = 3
+    expect([step(), step(), step(), battle.sp]).toEqual([1, 2, 3, 3])
+    battle.sp = 0
+    expect([battle.act('basic', post), u.flags.scales]).toEqual([false, 2])
+    battle.sp = 3
+    const { lo } = battle.preview('basic', post)!.rows.get(post)!
+    battle.act('basic', post)
+    expect([battle.sp, u.flags.scales, u.flags.tier, u.flags.right]).toEqual([2, 0, 0, 0])
+    expect(post.maxHp - post.hp).toBe(lo)
+  })
+
+  test('earns nothing by stepping round and round', () => {
+    const { battle, u } = fight([hero('drefledux', { energy: 0 }), 'bigar'])
+    const { actN } = battle
+    for (let i = 0; i < 8; i++) battle.act('skill')
+    expect([battle.actN, u.energy, battle.current]).toEqual([actN, 0, u])
+  })
+})
+
+describe('Nemok', () => {
+  test('takes 65% of a blow and none of a burn; Knowledge never stacks, and falls with her', () => {
+    const { battle, u, ally, post } = fight(['nemok', 'nefeth'])
+    battle.matrix(u, 3)
+    battle.matrix(u, 3)
+    battle.hit(post, ally, 0, { raw: 100 })
+    battle.hit(post, ally, 0, { raw: 10, isDot: true })
+    expect([ally.maxHp, ally.hp, u.hp]).toEqual([1060, 1015, 995])
+    battle.hit(post, u, 0, { raw: 895 })
+    expect([u.hp, u.flags.nmCharges]).toEqual([964, 0])
+    battle.hit(post, u, 0, { raw: 1e6, isDot: true })
+    expect([ally.maxHp, buff(ally, KNOWLEDGE), buff(ally, GUARD)]).toEqual([1000, undefined, undefined])
+  })
+})
+
+describe('Geglamain', () => {
+  test('becomes the sword for two free cuts, which never take the last point', () => {
+    const { battle, u, ally, post } = fight(['geglamain', hero('nefeth', { stats: { hp: 1000, atk: 1, def: 1, spd: 1 } })])
+    ally.hp = 50
+    battle.act('skill', post)
+    battle.act('skill', post)
+    const { sp } = battle
+    expect([u.flags.trans, battle.act('basic', post)]).toEqual([true, false])
+    battle.act('skill', post)
+    battle.act('skill', post)
+    expect([u.flags.trans, battle.sp, ally.hp, atkOf(u)]).toEqual([false, sp, 1, 100])
+  })
+})
+
+describe('Nefeth', () => {
+  test.each([
+    [89, 0, 89],
+    [120, 1, 38],
+    [180, 7, 8],
+  ])('with %i energy hits %i times and keeps %i', (energy, hits, left) => {
+    const { battle, u } = fight([hero('nefeth', { energy })])
+    battle.ult(u)
+    expect([events(battle, 'dmg').length, u.energy]).toEqual([hits, left])
+  })
+})
+
+describe('Doctor Bloravis', () => {
+  test('concludes after two attacks of others on the marked foe', () => {
+    const { battle, u, ally, post } = fight(['ratio', 'nefeth'])
+    battle.ult(u, post)
+    const concluded = [u, ally, ally, ally].map((actor) => {
+      battle.useAbility(actor, actor.kit.basic, post, 'basic')
+      return events(battle, 'act').some(({ fid }) => fid === 'cogito')
+    })
+    expect([concluded, buff(post, FOLLY)]).toEqual([[false, true, true, false], undefined])
+  })
+
+  test('counts six debuffs at most', () => {
+    const { battle, u, post } = fight([gifted('ratio', ['a2'])])
+    for (let i = 0; i < 8; i++) post.buffs.push({ s: 'atkP', v: 0, turns: 9, name: `${i}`, debuff: true })
+    battle.useAbility(u, u.kit.skill, post, 'skill')
+    expect(buff(u, 'Сумма посылок')?.v).toBeCloseTo(0.15)
+  })
+})
+
+test('the cones work in a party without the nine', () => {
+  const { battle, u, ally, post } = fight([wearing('bigar', 'maveson'), wearing('vaiho', 'fright')])
+  for (let i = 0; i < 9; i++) battle.hit(post, ally, 0, { raw: 50 })
+  expect(u.flags.eclipse).toBe(u.cone?.p[1])
+  battle.ult(u, post)
+  expect([u.flags.eclipse, ally.hp > 550, atkOf(ally) > 100]).toEqual([0, true, true])
+})
