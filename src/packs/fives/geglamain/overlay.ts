@@ -26,7 +26,7 @@ onScreen('geglamain', {
   tags: ({ flags }) => [flags.trans && 'Ольв.'],
   states: (u) => [
     gauge('Бельтуга', u.flags.syz, mostOf(u), 'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.'),
-    u.flags.trans && { name: SWORD, text: 'Обычной атаки нет. Удары берут здоровье союзников и от этого сильнее.' },
+    u.flags.trans && { name: SWORD, text: 'Обычной атаки нет, а удары берут здоровье союзников и от этого сильнее.' },
   ],
   events: {
     trans(ui, { u, on }, bt) {

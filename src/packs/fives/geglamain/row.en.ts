@@ -40,8 +40,8 @@ addEnDict({
   Бельтуга: 'Beltuga',
   'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.':
     'At two, Geglamain becomes the sword. The sword spends one on each Skill.',
-  'Обычной атаки нет. Удары берут здоровье союзников и от этого сильнее.':
-    "No Basic ATK. Her cuts take the allies' HP and are the stronger for it.",
+  'Обычной атаки нет, а удары берут здоровье союзников и от этого сильнее.':
+    "No Basic ATK, and her cuts take the allies' HP and are the stronger for it.",
   'Ольвенар окончена': 'Olvenar is over',
   ОЛЬВЕНАР: 'OLVENAR',
   '−1 Бельтуга': '−1 Beltuga',
