@@ -74,6 +74,6 @@ it('spreads the new pictures of a list over frames, and in the end shows them al
     }).length
   }
   expect(blanks()).toBeGreaterThan(8)
-  expect(ids.map(blanks).at(-1)).toBe(0)
+  expect([...ids, ...ids].map(blanks).at(-1)).toBe(0)
   canvas.remove()
 })

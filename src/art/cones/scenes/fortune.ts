@@ -2,24 +2,12 @@
 import type { ConeBrush, ConeScene } from '../brush.ts'
 import { arc, each, moved, rounded } from '../curves.ts'
 import { scatter, spindle } from '../pens.ts'
-import { GIRL, halfLength, hand, look } from '../people.ts'
+import { halfLength, hand, look } from '../people.ts'
 
 const SKIN = '#f8e2d4'
 const GOLD = '#d8a848'
 const PINK = '#f08ab8'
 const TEAL = { dark: '#2a6a6a', light: '#4aa09a' }
-
-const DIVINER = look(GIRL, {
-  hair: '#24505a',
-  eye: '#b890e0',
-  bangs: 'parted',
-  top: '#f4f0f4',
-  trim: PINK,
-  inner: '#3a2458',
-  collar: 'bare',
-  acc: ['nmhairpin'],
-  mood: 'cool',
-})
 
 export const goodluck: ConeScene = (b) => {
   evening(b)
@@ -116,7 +104,7 @@ function friend(b: ConeBrush): void {
 }
 
 function diviner(b: ConeBrush): void {
-  halfLength(b, DIVINER, [34, 96, 74])
+  halfLength(b, look('nemok', { top: '#f4f0f4', trim: PINK, inner: '#3a2458', collar: 'bare' }), [34, 96, 74])
   for (const x of [16, 52]) {
     b.poly(PINK, spindle([x, 76, x + (x - 34) / 3, 72, x + (x - 34) / 4, 66], 2))
     b.ell(GOLD, x, 77, 1.6, 1.6)
