@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest'
 import '../../rules.ts'
+import type { Battle } from '../../battle/battle.ts'
 import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { FUSIONS } from '../../core/content/fusions.ts'
 import { DEBT, FOLLY, GUARD, KNOWLEDGE } from './titles.ts'
 
 useDummies()
@@ -166,4 +168,16 @@ test('the cones work in a party without the nine', () => {
   expect(u.flags.eclipse).toBe(u.cone?.p[1])
   battle.ult(u, post)
   expect([u.flags.eclipse, ally.hp > 550, atkOf(ally) > 100]).toEqual([0, true, true])
+})
+
+test.each<[string, (battle: Battle) => unknown[], unknown[]]>([
+  ['f_quintet', ({ allies, summons }) => [allies[1].flags.trans, summons[0].flags.hits], [true, 6]],
+  ['f_guard', ({ allies, summons }) => [allies[1].flags.sync, summons[0].flags.hits], [true, 5]],
+  ['f_divination', ({ allies }) => [allies[1].maxHp, allies[1].flags.kong], [1060, true]],
+  ['f_vresole', ({ allies, enemies }) => [allies[0].flags.scales, enemies[1].hp < enemies[1].maxHp], [2, true]],
+  ['f_huzhyzu', ({ allies, enemies }) => [allies[0].flags.prov, enemies[0].flags.burdenBy?.id], [2, 'bethoth']],
+])('the combo attack %s sets both members going', (id, seen, expected) => {
+  const { battle, post } = fight(FUSIONS[id].members, THREE)
+  battle.fusion(id, post)
+  expect(seen(battle)).toEqual(expected)
 })
