@@ -47,7 +47,6 @@ declare module './shell/ui.ts' {
     openChars?(key?: string): void
     openChats?(contact?: string): void
     openConeUp?(uid: number, options?: number | { tab?: number; only?: boolean }): void
-    openConeSalvage?(): void
     openCalyx?(close: Close, only?: readonly string[]): void
     openEvents?(tab?: string): void
     openEventsNotice?(): void

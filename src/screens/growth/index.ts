@@ -1,1 +1,2 @@
 // The screens on which heroes and cones are raised.
+import './salvage/index.ts'

@@ -1,0 +1,49 @@
+// A scrolling grid of cone cards, for choosing fodder and salvage.
+import { SCROLL_W } from '../../../shell/constants.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { ConeItem } from '../../../world/goods.ts'
+
+export interface Grid {
+  x: number
+  y: number
+  /** With the scroll bar. */
+  w: number
+  cols: number
+  rows: number
+  rowH: number
+}
+
+/** Unlike the white frame of a chosen card. */
+const CURSOR = '#ffc850'
+
+/** Calls `cell` for each visible cone, with the corner of its place. */
+export function drawGrid(
+  ui: UI,
+  { x, y, w, cols, rows, rowH }: Grid,
+  cones: readonly ConeItem[],
+  { sel, sc }: { sel: number; sc: ScrollState },
+  cell: (cone: ConeItem, index: number, x: number, y: number) => void,
+): void {
+  const total = Math.ceil(cones.length / cols)
+  const first = ui.listTop(sc, Math.floor(sel / cols), total, rows) * cols
+  const step = Math.floor((w - SCROLL_W) / cols)
+  cones.slice(first, first + rows * cols).forEach((cone, i) => {
+    cell(cone, first + i, x + (i % cols) * step, y + Math.floor(i / cols) * rowH)
+  })
+  if (total > rows) ui.scrollBar(x + w - SCROLL_W, y, rows * rowH - 4, sc, total, rows)
+  ui.wheelZone(x, y, w, rows * rowH, (turn) => {
+    sc.top = (sc.top ?? 0) + turn
+  })
+}
+
+/** Where an arrow key leads; nowhere when it would leave the grid. */
+export function gridStep(key: Key | undefined, sel: number, cols: number, count: number): number | undefined {
+  const to = sel + (key === 'left' ? -1 : key === 'right' ? 1 : key === 'up' ? -cols : key === 'down' ? cols : 0)
+  return to !== sel && to >= 0 && to < count ? to : undefined
+}
+
+export function drawCursor(ui: UI, x: number, y: number, w: number, h: number): void {
+  for (const gap of [2, 3]) ui.frameLine(x - gap, y - gap, w + 2 * gap, h + 2 * gap, CURSOR)
+}

@@ -1,0 +1,4 @@
+// Turning spare cones into aether, and locking them in bulk.
+import './screen.ts'
+import './boxes.ts'
+import './salvage.en.ts'
