@@ -1,0 +1,11 @@
+// The English of the character screen.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Детали: 'Details',
+  Следы: 'Traces',
+  Способности: 'Abilities',
+  Эйдолоны: 'Eidolons',
+  Досье: 'Dossier',
+  Наряды: 'Outfits',
+})
