@@ -4,6 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   Детали: 'Details',
   Следы: 'Traces',
+  Реликвии: 'Relics',
   Способности: 'Abilities',
   Эйдолоны: 'Eidolons',
   Досье: 'Dossier',
