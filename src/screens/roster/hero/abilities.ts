@@ -1,0 +1,167 @@
+// The skills section of the character screen: all that a hero can do, in a list whose entries open the skill card.
+import type { Context } from '../../../art/canvas.ts'
+import { FUSIONS } from '../../../core/content/fusions.ts'
+import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
+import { TRACES } from '../../../core/content/traces.ts'
+import { t } from '../../../core/language.ts'
+import type { TracedAbility } from '../../../core/trace-levels.ts'
+import { traceScaleText } from '../../../core/trace-texts.ts'
+import { C, SCROLL_W } from '../../../shell/constants.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
+import { clipped, hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
+import type { CharScreen } from './record.ts'
+import type { HeroView } from './view.ts'
+
+const SCROLL_GAP = SCROLL_W + 4
+/** Their enhanced attack grows with the skill. */
+const ENHANCED_BY_SKILL = new Set(['hook', 'loplas'])
+
+const TAG_NAME: Readonly<Record<ContactTag, readonly [ru: string, en: string]>> = {
+  joke: ['шутка', 'joke'], // no English
+  cute: ['милота', 'charm'], // no English
+  threat: ['угроза', 'threat'], // no English
+  science: ['наука', 'science'], // no English
+  kind: ['доброта', 'kindness'], // no English
+  sing: ['музыка', 'music'], // no English
+  bribe: ['выгода', 'profit'], // no English
+  silent: ['тишина', 'silence'], // no English
+  weird: ['странность', 'oddity'], // no English
+}
+
+export interface SkillRow {
+  h: number
+  draw?(x: number, y: number): void
+  /** What a click opens on the skill card. */
+  node?: string
+  sub?: number
+}
+
+export interface SkillList {
+  rows: SkillRow[]
+  w: number
+  h: number
+}
+
+type Level = { lv: number; up: number } | null
+
+function levelTag(ability: string, level: Level): { text: string; col: string } | undefined {
+  if (!level) return undefined
+  const { lv, up } = level
+  const raised = up > 0 ? `/${(ability === 'basic' ? 6 : 10) + up} (+${up})` : ''
+  return { text: `${t('ур.', 'Lv.')} ${lv}${raised}`, col: up > 0 ? C.cyan : C.gold }
+}
+
+function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): SkillRow[] {
+  const rows: SkillRow[] = []
+  const levelOf = (ability: string): Level =>
+    TRACES[kitId] ? { lv: game.traceLevel(key, ability as TracedAbility), up: game.traceNode(key, ability)?.up ?? 0 } : null
+  const scaled = (slot: string, ability: string, text?: string): string =>
+    traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text)
+  const gap = (h: number): void => void rows.push({ h })
+  const body = (text: string, col: string = C.sub): void => {
+    for (const line of ui.wrap(game.fill(text), w - 4, 10)) {
+      rows.push({ h: 12, draw: (x, y) => ui.text(line, x + 4, y + 1, { size: 10, col }) })
+    }
+  }
+  /** The band behind the head of an entry, with the entry's level at its right. */
+  const band = (x: number, y: number, h: number, col: string, tag?: ReturnType<typeof levelTag>): void => {
+    ui.ctx.fillStyle = 'rgba(154, 166, 208, 0.14)'
+    ui.ctx.fillRect(x, y, w, h)
+    ui.ctx.fillStyle = col
+    ui.ctx.fillRect(x, y, 1, h)
+    if (tag) ui.text(tag.text, x + w - 3, y + 2, { size: 10, align: 'right', col: tag.col })
+  }
+  const heading = (text: string, col: string, node: string, sub = 0, tag?: ReturnType<typeof levelTag>): void => {
+    ui.wrap(text, w - 10, 11, true).forEach((line, i) => {
+      const draw = (x: number, y: number): void => {
+        band(x, y, 13, col, tag)
+        ui.text(line, x + 4, y + 1, { size: 11, bold: true, col })
+      }
+      rows.push({ h: 13, draw, ...(i === 0 && { node, sub }) })
+    })
+    gap(1)
+  }
+
+  for (const row of ui.abilityRows?.(kit, kitId, levelOf) ?? []) {
+    const tag = levelTag(row.id, levelOf(row.id))
+    const indent = ui.keycapWidth(row.key) + 7
+    const lines = ui.wrap(row.name, Math.min(w - 60, w - indent - ui.measure(tag?.text ?? '', 10) - 8), 11, true)
+    const h = 15 + 13 * (lines.length - 1)
+    const draw = (x: number, y: number): void => {
+      band(x, y, h, C.brass, tag)
+      ui.keycap(x + 3, y + 1, row.key)
+      for (const [i, line] of lines.entries()) ui.text(line, x + indent, y + 2 + 13 * i, { size: 11, bold: true })
+    }
+    rows.push({ h, draw, node: row.id })
+    body(row.line)
+    gap(5)
+  }
+
+  heading('Талант', C.gold, 'talent', 0, levelTag('talent', levelOf('talent')))
+  body(scaled('talent', 'talent', kit.talent))
+  gap(4)
+  if (kit.showEnhanced && kit.enhanced) {
+    const bySkill = kit.enhSkill || ENHANCED_BY_SKILL.has(kitId)
+    const node = bySkill ? 'skill' : 'basic'
+    heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
+    body(scaled(bySkill ? 'skill' : 'enhanced', node, kit.enhanced.text))
+    gap(4)
+  }
+  if (kit.elSkill) {
+    heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.elSkill.name)}`, C.pink, 'skill', 1)
+    body(scaled('skill', 'skill', kit.elSkill.text))
+    gap(4)
+  }
+  heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
+  body(kit.tech.text)
+  gap(4)
+  heading('Контакт', C.gold, 'contact')
+  for (const { name, tag } of kit.contact) body(`· ${said(name)} (${t(...TAG_NAME[tag])})`, C.cream)
+
+  const combos = Object.entries(FUSIONS).filter(([, { members }]) => members.includes(kitId))
+  if (combos.length) {
+    gap(4)
+    heading('Слияния', C.pink, 'fusions')
+  }
+  for (const [id, { name, members }] of combos) {
+    const other = members.find((member) => member !== kitId) ?? kitId
+    const partner = other.startsWith('grobrax') ? game.state.name : said(CHARS[other]?.name ?? other)
+    if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
+    else body(t(`· ??? с ${partner}`, `· ??? with ${partner}`), C.dim)
+  }
+  return rows
+}
+
+export const skillView = ({ x, y, w, h }: Zone): Zone => ({ x: x + PAD, y: y + 34, w: w - 2 * PAD, h: h - 76 })
+
+/** A list that needs a scroll bar leaves room for it. */
+export function skillList(ui: UI, hero: HeroView, view: Zone): SkillList {
+  const at = (w: number): SkillList => {
+    const rows = skillRows(ui, hero, w)
+    return { rows, w, h: rows.reduce((sum, { h }) => sum + h, 0) }
+  }
+  const whole = at(view.w)
+  return whole.h > view.h ? at(view.w - SCROLL_GAP) : whole
+}
+
+export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list: SkillList): void {
+  const view = skillView(panel)
+  const [count, visible] = [Math.ceil(list.h / INFO_ROW), Math.floor(view.h / INFO_ROW)]
+  panelTitle(ui, panel, 'Способности')
+  if (s.skillFor !== s.k) s.skillSc.top = 0
+  s.skillFor = s.k
+  let y = view.y - settle(s.skillSc, count, visible) * INFO_ROW
+  clipped(c, view, () => {
+    for (const { h, draw, node, sub } of list.rows) {
+      if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
+      if (node && y >= view.y && y + h <= view.y + view.h) {
+        if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
+        ui.hit(view.x, y, list.w, h, () => ui.openSkillFocus?.(s, node, sub))
+      }
+      y += h
+    }
+  })
+  if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
+  ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))
+  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus?.(s), { active: true, bold: true })
+}

@@ -1,0 +1,54 @@
+// The menu of what can be done with a hero.
+import { HGT } from '../../../shell/constants.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { MenuRow } from '../../../shell/widgets/rows.ts'
+import { PARTY } from '../../../world/levels.ts'
+import { withLeader, without } from '../team/party.ts'
+import { autoRelics } from './relics.ts'
+
+const MENU = { w: 204, y: 290, rowH: 24 } as const
+
+function actionsOf(ui: UI, key: string): MenuRow[] {
+  const game = ui.game!
+  const { party, roster } = game.state
+  const member = party.includes(key)
+  const regroup = (members: string[]) => (): void => {
+    game.setParty(members)
+    ui.sfx('confirm')
+  }
+  return [
+    member
+      ? { label: 'Убрать из команды', disabled: party.length <= 1, run: regroup(without(party, key)) }
+      : { label: 'Добавить в команду', disabled: party.length >= PARTY, run: regroup([...party, key]) },
+    { label: 'Сделать лидером', disabled: party.indexOf(key) < 1, run: regroup(withLeader(party, key)) },
+    { label: 'Сменить конус', run: () => ui.openConePick?.(key) },
+    { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp?.(key) },
+    { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
+    { label: 'Характеристики', run: () => ui.openCharStats(key) },
+  ]
+}
+
+export function openActions(ui: UI, key: string): void {
+  // An action that opens a screen leaves the menu under it.
+  const rows = (): MenuRow[] =>
+    actionsOf(ui, key).map((row) => ({
+      ...row,
+      run() {
+        row.run()
+        if (ui.top() === menu) ui.drop(menu)
+      },
+    }))
+  const menu: Screen = ui.push({
+    name: 'hero actions',
+    draw() {
+      const items = rows()
+      const [x, h] = [ui.right - MENU.w - 14, items.length * MENU.rowH + 26]
+      ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
+      ui.hit(x, MENU.y, MENU.w, h, () => {})
+      ui.win(x, MENU.y, MENU.w, h, { title: 'Действия', alpha: 1 })
+      ui.menuRows(x + 10, MENU.y + 18, MENU.w - 20, items, menu, { rowH: MENU.rowH })
+    },
+    key: (pressed) => ui.menuKey(pressed, rows(), menu),
+  })
+}

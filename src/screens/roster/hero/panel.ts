@@ -1,0 +1,89 @@
+// The parts that the panels of the character screen are made of.
+import { isEn, tr } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+
+/** From a panel's frame to its texts. */
+export const PAD = 12
+/** The height of a row of a dossier, and the step by which the panels scroll. */
+export const INFO_ROW = 13
+
+export const TINT = {
+  rule: 'rgba(242, 220, 154, 0.28)',
+  stripe: 'rgba(154, 166, 208, 0.1)',
+  well: 'rgba(3, 5, 20, 0.5)',
+  light: '#cdd5f2',
+  lilac: '#cdb0ff',
+} as const
+
+/** For a text that is joined with others before it is shown. */
+export const said = (text: string): string => (isEn() ? tr(text) : text)
+
+export function rule(ui: UI, x: number, y: number, w: number): void {
+  ui.ctx.fillStyle = TINT.rule
+  ui.ctx.fillRect(x, y, w, 1)
+}
+
+export function panelTitle(ui: UI, { x, y }: Zone, title: string): void {
+  ui.text(title, x + PAD, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
+}
+
+/** A small heading with a rule that runs on to the right edge. */
+export function subTitle(ui: UI, x: number, y: number, w: number, title: string): void {
+  const taken = ui.measure(title, 12, true, true) + 6
+  ui.text(title, x, y, { size: 12, bold: true, serif: true, col: C.gold })
+  rule(ui, x + taken, y + 7, w - taken)
+}
+
+interface Paragraph {
+  size?: number
+  bold?: boolean
+  col?: string
+  /** Lines at most; the last one of a longer text ends in an ellipsis. */
+  most?: number
+}
+
+/** Draws a wrapped text and returns the y under it. */
+export function paragraph(ui: UI, text: string, x: number, y: number, w: number, style: Paragraph = {}): number {
+  const { size = 10, bold, col, most = Infinity } = style
+  const lines = ui.wrap(text, w, size, bold)
+  const count = clamp(lines.length, 0, Math.max(0, most))
+  for (let i = 0; i < count; i++) {
+    const cut = i === count - 1 && count < lines.length
+    ui.text(cut ? ui.clip(`${lines[i]} ${lines[i + 1]}`, w, size, bold) : lines[i], x, y + i * (size + 2), { size, bold, col })
+  }
+  return y + count * (size + 2)
+}
+
+/** Keeps a scroll whole and within `count` rows of which `visible` are in view, and tells its first row. */
+export function settle(scroll: ScrollState, count: number, visible: number): number {
+  scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, count - visible))
+  return scroll.top
+}
+
+export function scrollBy(scroll: ScrollState, steps: number): void {
+  scroll.top = Math.max(0, (scroll.top ?? 0) + steps)
+}
+
+export function clipped(c: CanvasRenderingContext2D, { x, y, w, h }: Zone, draw: () => void): void {
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  draw()
+  c.restore()
+}
+
+export const hovered = ({ mouse }: UI, x: number, y: number, w: number, h: number): boolean =>
+  !!mouse && mouse.x >= x && mouse.x < x + w && mouse.y >= y && mouse.y < y + h
+
+/** An empty place that waits to be filled. */
+export function dashedBox(c: CanvasRenderingContext2D, x: number, y: number, w: number, h: number, col: string): void {
+  c.setLineDash([4, 3])
+  c.strokeStyle = col
+  c.lineWidth = 1
+  c.strokeRect(x + 0.5, y + 0.5, w - 1, h - 1)
+  c.setLineDash([])
+}

@@ -1,0 +1,168 @@
+// The grid of hero cards, and the two screens made of it: the list of all heroes and the choice of one for a squad.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { RARITY } from '../../../art/icons/rarity.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import { isDirection, type Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import { scrollBy, TINT } from '../hero/panel.ts'
+import { placed } from './party.ts'
+
+const CHAR_GRID = { COLS: 4, VIS: 5, CW: 134, CH: 64, GAP: 4, X0: 40, Y0: 78 } as const
+const WIN = { x: 30, y: 46, w: 580, h: 404 } as const
+
+/** A screen that shows the grid. */
+export interface GridHost extends Screen {
+  sel: number
+  sc: ScrollState
+}
+
+function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selected: boolean, place: number): void {
+  const { CW, CH } = CHAR_GRID
+  const game = ui.game!
+  const kit = CHARS[game.kitOf(key)]
+  c.fillStyle = selected ? 'rgba(242, 220, 154, 0.2)' : TINT.well
+  c.fillRect(x, y, CW, CH)
+  ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
+  ui.heroCard(c, key, x + 6, y + 8, 48)
+  if (key === game.guideTarget?.()) ui.guideTargetMark?.(c, x + 50, y + 12)
+  ui.text(ui.fitText(ui.shortName(key), 11, CW - 64, true), x + 60, y + 9, { size: 11, bold: true, col: selected ? C.gold : C.cream })
+  ui.text(`Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: C.sub })
+  Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)
+  Gfx.elemIcon(c, kit.elem, x + 88, y + 47, 8)
+  if (!place) return
+  ui.diamond(x + CW - 14, y + CH - 15, 10, C.brassHi, C.brassDk)
+  ui.text(String(place), x + CW - 14, y + CH - 20, { size: 11, bold: true, align: 'center', col: '#2e1d06', shadow: false })
+}
+
+interface Choice {
+  title: string
+  /** Who is selected first. */
+  first: string | undefined
+  members(): readonly string[]
+  note: string
+  hints: readonly Hint[]
+  choose(key: string, screen: GridHost): void
+  /** F marks favourites. */
+  marks?: boolean
+}
+
+function openChoice(ui: UI, { title, first, members, note, hints, choose, marks }: Choice): void {
+  const heroes = kept(ui, () => ui.rosterKeys())
+  const screen: GridHost = {
+    name: 'hero grid',
+    sel: Math.max(0, heroes().indexOf(first ?? '')),
+    sc: {},
+    draw(c) {
+      ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
+      ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
+      ui.charGrid(screen, c, heroes(), members(), note)
+      ui.hintBar([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], WIN.y + WIN.h + 4)
+    },
+    key(key, code) {
+      const list = ui.rosterKeys()
+      const hero = list[screen.sel]
+      if (marks && code === 'KeyF') {
+        ui.sfx(ui.game!.toggleFav(hero) ? 'confirm' : 'cancel')
+        screen.sel = ui.rosterKeys().indexOf(hero)
+      } else if (key === 'ok') choose(hero, screen)
+      else if (key === 'back') ui.pop()
+      else ui.charGridKey(screen, key, list.length)
+    },
+  }
+  ui.push(screen)
+}
+
+const grid = extend(UI, {
+  /** A roster hero's portrait in the frame of its rarity, with the star of a favourite. */
+  heroCard(c: Context, key: string, x: number, y: number, size: number): void {
+    const game = this.game!
+    const kit = game.kitOf(key)
+    const { elem, rarity } = CHARS[kit]
+    this.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity] })
+    if (game.isFav(key)) this.favStar(c, x + 2, y + 1, 6.5, true)
+  },
+
+  /** The heroes of `members` carry their number in it; `note` is the legend under the grid. */
+  charGrid(screen: GridHost, c: Context, list: readonly string[], members: readonly string[], note: string): void {
+    const { COLS, VIS, CW, CH, GAP, X0, Y0 } = CHAR_GRID
+    const rows = Math.ceil(list.length / COLS)
+    const first = COLS * this.listTop(screen.sc, Math.floor(screen.sel / COLS), rows, VIS)
+    const [w, h] = [COLS * (CW + GAP), VIS * (CH + GAP) - GAP]
+    list.slice(first, first + COLS * VIS).forEach((key, i) => {
+      const [x, y] = [X0 + (i % COLS) * (CW + GAP), Y0 + Math.floor(i / COLS) * (CH + GAP)]
+      drawCell(this, c, key, x, y, first + i === screen.sel, members.indexOf(key) + 1)
+      this.hit(x, y, CW, CH, () => {
+        if (screen.sel === first + i) return screen.key?.('ok', 'Enter')
+        screen.sel = first + i
+        this.sfx('select')
+      })
+    })
+    if (rows > VIS) this.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
+    this.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
+    this.favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
+    this.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: '#8890b8' })
+  },
+
+  charGridKey(screen: GridHost, key: Key | undefined, count: number): void {
+    if (!isDirection(key) || !count) return
+    const { sel } = screen
+    screen.sel = {
+      left: (sel + count - 1) % count,
+      right: (sel + 1) % count,
+      up: Math.max(0, sel - CHAR_GRID.COLS),
+      down: Math.min(count - 1, sel + CHAR_GRID.COLS),
+    }[key]
+    this.sfx('select')
+  },
+
+  /** The hero chosen becomes the host's `k`. */
+  openCharList(host: { k: string }): void {
+    const game = this.game!
+    openChoice(this, {
+      title: `${t('Все персонажи', 'All characters')} · ${Object.keys(game.state.roster).length}`,
+      first: host.k,
+      members: () => game.state.party,
+      note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',
+      hints: [['Enter', 'Открыть'], ['F', 'Избранное']],
+      marks: true,
+      choose: (key, screen) => {
+        host.k = key
+        this.sfx('confirm')
+        this.drop(screen)
+      },
+    })
+  },
+
+  /** Puts a hero into a place of a squad; an empty squad becomes the active one by it. */
+  openCharPick(slot: number, squad?: number): void {
+    const game = this.game!
+    const which = squad ?? game.state.squad
+    openChoice(this, {
+      title: t(`Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`, `Choose a character — squad ${which + 1}, slot ${slot + 1}`),
+      first: game.squadOf(which)[slot],
+      members: () => game.squadOf(which),
+      note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
+      hints: [['Enter', 'Поставить']],
+      choose: (key, screen) => {
+        if (which === game.state.squad) game.setParty(placed(game.state.party, slot, key))
+        else if (!game.startSquad(which, key)) return this.sfx('deny')
+        this.sfx('confirm')
+        this.drop(screen)
+      },
+    })
+  },
+})
+
+type Grid = typeof grid
+declare module '../../../shell/ui.ts' {
+  interface UI extends Grid {}
+}
