@@ -6,7 +6,11 @@ import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
+import type { Gallery } from './screens/roster/hero/gallery.ts'
+import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
+import type { Key } from './shell/keys.ts'
+import type { Hint } from './shell/widgets/marks.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
@@ -44,7 +48,6 @@ declare module './shell/ui.ts' {
     openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void
-    openChars?(key?: string): void
     openChats?(contact?: string): void
     openConeUp?(uid: number, options?: number | { tab?: number; only?: boolean }): void
     openCalyx?(close: Close, only?: readonly string[]): void
@@ -59,7 +62,6 @@ declare module './shell/ui.ts' {
     openProfile?(): void
     openSupply?(section?: string): void
     openSynth?(close?: Close, tab?: number): void
-    openTeam?(): void
     openTutorial?(): void
     openNav?(close?: Close): void
     openNetLink?(): void
@@ -122,6 +124,33 @@ declare module './art/gfx.ts' {
       draw(g: Context, id: string, x: number, y: number, h: number, o: { a: number }): void
     }
     hidreskanOutfitLook?(outfit: string): Look
+  }
+}
+
+// What the character screen hosts and opens.
+declare module './shell/ui.ts' {
+  interface UI {
+    traceBackNotice?(): void
+    drawTraces?(s: CharScreen, c: Context, key: string): void
+    panelTraces?(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void
+    traceHints?(s: CharScreen): readonly Hint[]
+    tracesKey?(s: CharScreen, pressed: Key | undefined, code: string, key: string): void
+    traceSource?(item: string): string
+    useShadowFlow?(item: string): void
+    openLevelUp?(key: string): void
+    openConePick?(key: string): void
+    openRelicPick?(key: string, slot: number): void
+    openSkillFocus?(s: CharScreen, node?: string, form?: number): void
+    drawSkillsDetail?(s: CharScreen, c: Context, key: string): void
+    skillHints?(s: CharScreen, key: string): readonly Hint[]
+    skillsKey?(s: CharScreen, pressed: Key | undefined, code: string, key: string): void
+    panelOutfits?(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void
+    outfitKey?(s: CharScreen, pressed: Key | undefined, code: string): void
+    outfitHints?(s: CharScreen, key: string): readonly Hint[]
+    outfitPreview?(s: CharScreen, key: string): Look | undefined
+    guideTargetMark?(c: Context, x: number, y: number): void
+    eidolonGallery?(): Gallery
+    openEidolonView?(key: string): void
   }
 }
 

@@ -163,5 +163,8 @@ export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list
   })
   if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
   ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))
-  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus?.(s), { active: true, bold: true })
+  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus?.(s), {
+    active: true,
+    bold: true,
+  })
 }

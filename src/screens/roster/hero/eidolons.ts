@@ -206,7 +206,11 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   c.fillRect(x - 4, y + 34, w + 8, 22)
   ui.diamond(x + 6, y + 45, 6, open ? C.gold : DARK_STAR, open ? C.brassDk : C.sub)
   ui.text(`Эйдолон ${EIDOLON_NUM[star]}`, x + 18, y + 39, { bold: true, col: open ? C.gold : C.cream })
-  ui.text(open ? t('открыт', 'unlocked') : t('закрыт', 'locked'), x + w, y + 40, { size: 10, align: 'right', col: open ? C.ok : C.dim })
+  ui.text(open ? t('открыт', 'unlocked') : t('закрыт', 'locked'), x + w, y + 40, {
+    size: 10,
+    align: 'right',
+    col: open ? C.ok : C.dim,
+  })
 
   const end = y + (scene ? BLOCK_END.picture : BLOCK_END.plain)
   drawGift(ui, { x, y: y + 63, w, h: end - y - 63 - (scene ? 18 : 4) }, hero, star, open)

@@ -52,7 +52,8 @@ function drawText(ui: UI, s: CharScreen, { x, y, w, h }: Zone, rows: readonly In
 export function panelInfo(ui: UI, c: Context, s: CharScreen, panel: Zone, hero: HeroView, rows: readonly InfoRow[]): void {
   const [x, w] = [panel.x + PAD, panel.w - 2 * PAD]
   const name = ui.wrap(fullName(hero), w - 26, 15, true, true).slice(0, 2)
-  for (const [i, line] of name.entries()) ui.text(line, x, panel.y + 12 + 17 * i, { size: 15, bold: true, serif: true, col: C.gold })
+  for (const [i, line] of name.entries())
+    ui.text(line, x, panel.y + 12 + 17 * i, { size: 15, bold: true, serif: true, col: C.gold })
   Gfx.elemIcon(c, hero.kit.elem, x + w - 10, panel.y + 21, 10)
   const y = panel.y + 19 + 17 * Math.max(1, name.length)
   const pitch = (w + 2) / INFO_PAGES.length

@@ -70,11 +70,19 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
   const picture: Hint[] = galleryOf(ui, s.k) ? [['V', 'Картина']] : []
   switch (SECTIONS[s.sec].id) {
     case 'details':
-      return [['Enter', 'Действия'], ['D', 'Подробнее'], ['U', 'Повысить уровень']]
+      return [
+        ['Enter', 'Действия'],
+        ['D', 'Подробнее'],
+        ['U', 'Повысить уровень'],
+      ]
     case 'traces':
       return ui.traceHints?.(s) ?? []
     case 'relics':
-      if (!s.slotFocus) return [['Enter', 'К слотам'], ['A', 'Авто-реликвии']]
+      if (!s.slotFocus)
+        return [
+          ['Enter', 'К слотам'],
+          ['A', 'Авто-реликвии'],
+        ]
       return [['←↑↓→', 'Слот'], ['Enter', 'Сменить'], ['Del', 'Снять'], ['A', 'Авто'], BACK]
     case 'skills':
       return ui.skillHints?.(s, s.k) ?? []

@@ -35,7 +35,12 @@ interface Row {
   draw?(c: Context, y: number): void
 }
 
-function valuesOf(ui: UI, { key, format }: StatItem, { stats, kit }: HeroView, base: StatBlock): { value: string; bonus: number } {
+function valuesOf(
+  ui: UI,
+  { key, format }: StatItem,
+  { stats, kit }: HeroView,
+  base: StatBlock,
+): { value: string; bonus: number } {
   if (key === 'energy') return { value: String(kit.energy ?? 0), bonus: 0 }
   const total = stats[key] ?? 0
   if (format !== 'base') return { value: ui.fmtStat(key, format === 'err' ? 1 + total : total), bonus: 0 }
@@ -43,7 +48,13 @@ function valuesOf(ui: UI, { key, format }: StatItem, { stats, kit }: HeroView, b
   return { value: ui.fmtStat(key, own), bonus: key === 'spd' ? Math.round((total - own) * 10) / 10 : Math.round(total - own) }
 }
 
-function statRow(ui: UI, s: StatSheetScreen, item: StatItem, shaded: boolean, { value, bonus }: ReturnType<typeof valuesOf>): Row {
+function statRow(
+  ui: UI,
+  s: StatSheetScreen,
+  item: StatItem,
+  shaded: boolean,
+  { value, bonus }: ReturnType<typeof valuesOf>,
+): Row {
   const { key, label } = item
   const open = s.helpKey === key
   const draw = (c: Context, y: number): void => {
@@ -115,7 +126,15 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }:
   })
   if (count > s.vis) ui.scrollBar(right - 14 - SCROLL_W, VIEW.y, VIEW.h, s.sc, count, s.vis)
   ui.wheelZone(WIN.x, WIN.y, WIN.w, WIN.h, (step) => scrollBy(s.sc, 2 * step))
-  ui.hintBar([['↑↓', 'Прокрутка'], ['I', 'Справка (?)'], ['Q/E', 'Персонаж'], ['Esc', 'Закрыть']], WIN.y + WIN.h + 4)
+  ui.hintBar(
+    [
+      ['↑↓', 'Прокрутка'],
+      ['I', 'Справка (?)'],
+      ['Q/E', 'Персонаж'],
+      ['Esc', 'Закрыть'],
+    ],
+    WIN.y + WIN.h + 4,
+  )
 }
 
 function sheetKey(ui: UI, s: StatSheetScreen, key: Key | undefined, code: string): void {

@@ -13,7 +13,12 @@ const item = (key: StatItem['key'], label: string, format: StatItem['format'] = 
 export const CHAR_STAT_SECTIONS: readonly { title: string; items: readonly StatItem[] }[] = [
   {
     title: 'Основные характеристики',
-    items: [item('hp', 'HP', 'base'), item('atk', 'Атака', 'base'), item('def', 'Защита', 'base'), item('spd', 'Скорость', 'base')],
+    items: [
+      item('hp', 'HP', 'base'),
+      item('atk', 'Атака', 'base'),
+      item('def', 'Защита', 'base'),
+      item('spd', 'Скорость', 'base'),
+    ],
   },
   {
     title: 'Боевые характеристики',
@@ -54,7 +59,11 @@ export const CHAR_STAT_SECTIONS: readonly { title: string; items: readonly StatI
   },
   {
     title: 'Живучесть',
-    items: [item('dr', 'Снижение урона'), item('allRes', 'Сопротивление урону'), item('shieldOut', 'Прочность накладываемых щитов')],
+    items: [
+      item('dr', 'Снижение урона'),
+      item('allRes', 'Сопротивление урону'),
+      item('shieldOut', 'Прочность накладываемых щитов'),
+    ],
   },
 ]
 

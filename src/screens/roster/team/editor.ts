@@ -92,7 +92,10 @@ function drawTabs(ui: UI, c: Context, s: TeamScreen): void {
     if (squad === game.state.squad) ui.diamond(x + w - 3, y + 3, 3.5, C.ok, '#0c2a14')
     ui.hit(x, y, w, h, () => s.setView(squad))
   }
-  for (const [label, x, d] of [['Q', TAB.x - 21, -1], ['E', TAB.x + SQUADS * pitch + 4, 1]] as const) {
+  for (const [label, x, d] of [
+    ['Q', TAB.x - 21, -1],
+    ['E', TAB.x + SQUADS * pitch + 4, 1],
+  ] as const) {
     ui.keycap(x, y + 6, label)
     ui.hit(x - 4, y, 22, h, () => stepSquad(s, d))
   }

@@ -34,7 +34,11 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
   ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
   ui.heroCard(c, key, x + 6, y + 8, 48)
   if (key === game.guideTarget?.()) ui.guideTargetMark?.(c, x + 50, y + 12)
-  ui.text(ui.fitText(ui.shortName(key), 11, CW - 64, true), x + 60, y + 9, { size: 11, bold: true, col: selected ? C.gold : C.cream })
+  ui.text(ui.fitText(ui.shortName(key), 11, CW - 64, true), x + 60, y + 9, {
+    size: 11,
+    bold: true,
+    col: selected ? C.gold : C.cream,
+  })
   ui.text(`Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: C.sub })
   Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)
   Gfx.elemIcon(c, kit.elem, x + 88, y + 47, 8)
@@ -132,7 +136,10 @@ const grid = extend(UI, {
       first: host.k,
       members: () => game.state.party,
       note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',
-      hints: [['Enter', 'Открыть'], ['F', 'Избранное']],
+      hints: [
+        ['Enter', 'Открыть'],
+        ['F', 'Избранное'],
+      ],
       marks: true,
       choose: (key, screen) => {
         host.k = key
@@ -147,7 +154,10 @@ const grid = extend(UI, {
     const game = this.game!
     const which = squad ?? game.state.squad
     openChoice(this, {
-      title: t(`Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`, `Choose a character — squad ${which + 1}, slot ${slot + 1}`),
+      title: t(
+        `Выбор персонажа — отряд ${which + 1}, место ${slot + 1}`,
+        `Choose a character — squad ${which + 1}, slot ${slot + 1}`,
+      ),
       first: game.squadOf(which)[slot],
       members: () => game.squadOf(which),
       note: 'избранные идут сразу после отряда · отметить: «Персонажи», клавиша F',
