@@ -213,7 +213,6 @@ declare module './battle/battle.ts' {
 // What the details of a battle tell of abilities, cones and foes.
 declare module './shell/ui.ts' {
   interface UI {
-    setBonusText?(set: string, pieces: number): string
     // Functions of their own modules; import them where they are called.
     buildNode?(
       game: Game | undefined,

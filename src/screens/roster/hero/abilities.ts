@@ -82,7 +82,7 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
     gap(1)
   }
 
-  for (const row of ui.abilityRows?.(kit, kitId, levelOf) ?? []) {
+  for (const row of ui.abilityRows(kit, kitId, levelOf)) {
     const tag = levelTag(row.id, levelOf(row.id))
     const indent = ui.keycapWidth(row.key) + 7
     const lines = ui.wrap(row.name, Math.min(w - 60, w - indent - ui.measure(tag?.text ?? '', 10) - 8), 11, true)

@@ -31,7 +31,7 @@ const SLOT_LOOKS = {
   planar: { box: 'rgba(40, 18, 72, 0.9)', edge: '#a070e8', label: TINT.lilac },
 } as const
 
-type SetRows = ReturnType<NonNullable<UI['setRows']>>
+type SetRows = ReturnType<UI['setRows']>
 
 export function autoRelics(ui: UI, key: string, quietly = false): void {
   ui.game!.autoEquip(key)

@@ -36,7 +36,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   const keep = <T>(make: () => T): (() => T) => kept(ui, make, () => `${s.k}:${s.infoPage}`)
   const heroes = keep(() => ui.rosterKeys())
   const shownHero = keep(() => heroView(ui.game!, s.k))
-  const sets = keep(() => ui.setRows?.(s.k) ?? [])
+  const sets = keep(() => ui.setRows(s.k))
   const skills = keep(() => skillList(ui, shownHero(), skillView(panelOf(ui, 'skills'))))
   const dossier = keep(() => infoRows(ui, shownHero(), s.infoPage, panelOf(ui, 'info').w - INFO_MARGIN))
   const entered = { key: s.k, at: -Infinity }
