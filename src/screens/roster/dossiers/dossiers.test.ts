@@ -1,0 +1,58 @@
+import { describe, expect, test } from 'vitest'
+import '../../../rules.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { Game } from '../../../world/game.ts'
+import { type Dossier, INFO, STORY_NUM, type VoiceItem, type VoiceLine } from './info.ts'
+
+/** A visitor of the train picks among the first, the arena asks for the second: both need lines without a lock. */
+const SAID_ON_A_VISIT = ['Приветствие', 'Хобби', 'Огорчения', 'О поезде', 'Совет']
+const SAID_IN_THE_ARENA = ['Навык', 'Абсолютная техника', 'Техника', 'Поражение', 'Возвращение в бой']
+
+/** With the hidden heroes. */
+const KEYS = Object.getOwnPropertyNames(INFO)
+
+const lines = (items: VoiceItem[]): VoiceLine[] => items.filter((item) => 't' in item)
+const openTitles = (items: VoiceItem[]): string[] => lines(items).flatMap(({ t, need }) => (need ? [] : [t]))
+const pieces = ({ intro = [], extra = [], story, voice, battle }: Dossier) => [
+  ...intro.map(({ a, need }) => ({ text: a, need })),
+  ...extra,
+  ...story,
+  ...lines([...voice, ...battle]),
+]
+
+describe.each(KEYS)('the dossier of %s', (key) => {
+  const dossier = INFO[key]
+
+  test('is complete', () => {
+    const { full, faction, home, about, intro = [], extra = [], story, voice, battle } = dossier
+    expect(CHARS[key]).toBeDefined()
+    for (const text of [full, faction, home, about, ...intro.flatMap(({ q, by, note }) => [q, by, note])])
+      expect(text).toBeTruthy()
+    expect(intro).not.toEqual([])
+    expect(extra).not.toEqual([])
+    expect(story.length).toBeGreaterThanOrEqual(4)
+    expect(story.length).toBeLessThanOrEqual(STORY_NUM.length)
+    expect(openTitles(voice)).toEqual(expect.arrayContaining(SAID_ON_A_VISIT))
+    expect(openTitles(battle)).toEqual(expect.arrayContaining(SAID_IN_THE_ARENA))
+  })
+
+  test('has one open story, and locks that can be opened', () => {
+    expect(dossier.story.map(({ need }) => Boolean(need))).toEqual(dossier.story.map((_, i) => i > 0))
+    for (const { need: { lvl = 1, eid = 1, char } = {} } of pieces(dossier)) {
+      expect(lvl).toBeLessThanOrEqual(80)
+      expect(STORY_NUM[eid - 1]).toBeDefined()
+      if (char) expect(Object.keys(CHARS).filter((other) => other !== key)).toContain(char)
+    }
+  })
+
+  test('leaves no placeholder unfilled and no line in quotation marks of its own', () => {
+    const game = new Game({ seed: 1 })
+    for (const { text } of [{ text: dossier.about }, ...pieces(dossier)]) expect(game.fill(text)).toMatch(/^[^{}]+$/)
+    for (const { text } of lines([...dossier.voice, ...dossier.battle])) expect(text).not.toMatch(/^«.*»$/)
+  })
+})
+
+test('no two heroes say the same', () => {
+  const texts = KEYS.flatMap((key) => pieces(INFO[key]).map(({ text }) => text))
+  expect(texts.filter((text, i) => texts.indexOf(text) !== i)).toEqual([])
+})
