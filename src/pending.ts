@@ -8,6 +8,7 @@ import type { BattleScreenState } from './battle/screen/state.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
+import type { SourceRow } from './screens/growth/widgets/sources.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
 import type { Hint } from './shell/widgets/marks.ts'
@@ -43,7 +44,6 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openAscNotice?(): void
     openAtlas?(): void
     openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
@@ -187,6 +187,23 @@ declare module './world/game.ts' {
     fixOutfitTiers?(old: boolean): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void
+  }
+}
+
+// Where the screens of growth send a player who is short of something.
+declare module './world/game.ts' {
+  interface Game {
+    needSource?(item: string): { row?: SourceRow | null }
+    setGuideTarget?(key: string): void
+    domainCoupons?(domain: string): number
+  }
+}
+declare module './shell/ui.ts' {
+  interface UI {
+    openQuickFarm?(domain: string, tier: number, options?: { target: boolean }): void
+    guideCoupon?(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void
+    /** Turns the guide, when it is the top screen, to the category of its index that has this id. */
+    showGuideCategory?(id: string): void
   }
 }
 

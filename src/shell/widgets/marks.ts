@@ -62,6 +62,21 @@ const marks = extend(UI, {
     else this.badge(x, y)
   },
 
+  /** A switch of 34 by 16, without a click zone. */
+  domainToggle(c: CanvasRenderingContext2D, x: number, y: number, on: boolean): void {
+    const knob = x + (on ? 19 : 2)
+    c.fillStyle = '#000'
+    c.fillRect(x, y, 34, 16)
+    c.fillStyle = on ? '#b08a44' : '#16182a'
+    c.fillRect(x + 1, y + 1, 32, 14)
+    c.fillStyle = on ? 'rgba(255, 255, 255, 0.4)' : 'rgba(170, 190, 255, 0.2)'
+    c.fillRect(x + 1, y + 1, 32, 1)
+    c.fillStyle = '#1a1208'
+    c.fillRect(knob, y + 2, 13, 12)
+    c.fillStyle = on ? '#f4eedc' : '#5c6078'
+    c.fillRect(knob + 1, y + 3, 11, 10)
+  },
+
   /** A key; returns its width. */
   keycap(x: number, y: number, label: string): number {
     const c = this.ctx

@@ -1,0 +1,111 @@
+// The ways into a hero's growth: the level-up screen, the report of an ascension, the notice of the first level cap.
+import type { Context } from '../../../art/canvas.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import { MAX_LVL, PARTY } from '../../../world/levels.ts'
+import { isCharScreen, SECTIONS } from '../../roster/hero/record.ts'
+import { TRACE_PHASE_LVL } from '../rules/trace-tables.ts'
+import { traceNodes } from '../rules/trace-tree.ts'
+import { showAscended } from '../widgets/ascended.ts'
+import type { UpStats } from '../widgets/panel-spec.ts'
+import { paragraph } from '../widgets/parts.ts'
+import { LevelUpScreen } from './level-up-screen.ts'
+
+export interface AscendResult {
+  from: number
+  to: number
+  cap: number
+  /** Whether a pass was given, or how many. */
+  pass: boolean | number
+}
+
+const NOTICE = { x: (W - 420) / 2, y: (HGT - 200) / 2, w: 420, h: 200 }
+
+function portrait(ui: UI, c: Context, key: string, x: number, y: number, size: number): void {
+  const kit = ui.game!.kitOf(key)
+  ui.portraitCard(c, lookOf(kit, ui.game), x, y, size, { elem: CHARS[kit].elem })
+}
+
+const levelUp = extend(UI, {
+  /** With `pick`, one of that book is chosen already. */
+  openLevelUp(key: string, { pick }: { pick?: string } = {}): LevelUpScreen {
+    const screen = this.push(new LevelUpScreen(this, this.game!, key))
+    const book = screen.books().findIndex(({ id }) => id === pick)
+    if (book >= 0) screen.adjust(book, 1)
+    return screen
+  },
+
+  openAscendResult(key: string, { from, to, pass }: AscendResult, before: UpStats): void {
+    const game = this.game!
+    const lines: string[] = []
+    for (let phase = from + 1; phase <= to; phase++) lines.push(...game.ascUnlocks(key, phase))
+    if (Number(pass) > 1) lines.push(`${t('Получено Звёздных пропусков', 'Star Passes received')}: ${pass}`)
+    else if (pass) lines.push('Получен Звёздный пропуск')
+    const gates = TRACE_PHASE_LVL.slice(from + 1, to + 1)
+    const toTraces = (): void => {
+      this.openChars?.(key)
+      // The character screen may have put a notice above itself.
+      const screen = this.screens.findLast(isCharScreen)
+      if (screen) screen.sec = SECTIONS.findIndex(({ id }) => id === 'traces')
+      this.sfx('select')
+    }
+    showAscended(this, {
+      name: this.shortName(key),
+      picture: (c, x, y, size) => portrait(this, c, key, x, y, size),
+      from,
+      to,
+      before,
+      after: game.charStats(key),
+      lines: lines.slice(-4),
+      onward: { label: 'К Следам', enabled: traceNodes(game.kitOf(key)).some(({ gate }) => gates.includes(gate)), run: toTraces },
+    })
+  },
+
+  /** Shown once in a game, when somebody of the party first stands at a cap. */
+  openAscNotice(): void {
+    const game = this.game!
+    const { flags, party, roster } = game.state
+    flags.asc_note = true
+    const key = party.slice(0, PARTY).find((key) => roster[key].lvl >= game.levelCap(key) && roster[key].lvl < MAX_LVL)
+    if (!key) return
+    const later = (): void => void this.pop()
+    const ascend = (): void => {
+      this.drop(screen)
+      this.openLevelUp(key)
+    }
+    const screen = this.push({
+      name: 'level cap',
+      draw: (c) => {
+        const { x, y, w, h } = NOTICE
+        shadeStage(this, c, 0.55)
+        this.win(x, y, w, h, { title: 'Предел уровня' })
+        portrait(this, c, key, x + 20, y + 28, 96)
+        const name = this.shortName(key)
+        const news = t(
+          `${name} достигает предела уровня. Новый опыт за бои больше не идёт, пока героя не возвысить.`,
+          `${name} has reached the level cap. Battles bring no more EXP until the hero ascends.`,
+        )
+        const below = paragraph(this, news, x + 132, y + 28, w - 152, 4)
+        const price =
+          'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.'
+        paragraph(this, price, x + 132, below + 8, w - 152, 5, { size: 11, col: C.sub })
+        this.button(W / 2 - 156, y + h - 42, 150, 26, 'Возвысить', ascend, { active: true })
+        this.button(W / 2 + 6, y + h - 42, 150, 26, 'Позже', later)
+      },
+      key: (key) => {
+        if (key === 'ok') ascend()
+        else if (key === 'back') later()
+      },
+    })
+  },
+})
+
+type LevelUp = typeof levelUp
+declare module '../../../shell/ui.ts' {
+  interface UI extends LevelUp {}
+}

@@ -1,0 +1,88 @@
+// Small things that every screen of growth draws: an item in its cell, a rule, a paragraph, a text that floats up.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { TextStyle } from '../../../shell/widgets/text.ts'
+
+export const LIGHT_BLUE = '#a8d0ff'
+
+export const levelText = (level: number | string): string => `${t('Ур.', 'Lv.')} ${level}`
+
+/** "Name ×2, Other ×1". */
+export const itemList = (items: readonly (readonly [id: string, count: number])[]): string =>
+  items.map(([id, count]) => `${ITEMS[id]?.name ?? id} ×${count}`).join(', ')
+
+export function itemCell(c: Context, id: string, x: number, y: number, size: number): void {
+  const margin = Math.round(size / 10)
+  c.fillStyle = '#05060f'
+  c.fillRect(x - 1, y - 1, size + 2, size + 2)
+  Gfx.rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 3)
+  Gfx.itemIcon(c, id, x + margin, y + margin - 1, size - 2 * margin)
+}
+
+export function rule(c: Context, x: number, y: number, w: number): void {
+  c.fillStyle = 'rgba(201, 164, 92, 0.4)'
+  c.fillRect(x, y, w, 1)
+}
+
+/** A text in at most so many lines; one that had more ends in an ellipsis. */
+export function linesOf(ui: UI, text: string, w: number, most: number, { size, bold, serif }: TextStyle): string[] {
+  const lines = ui.wrap(text, w, size, bold, serif)
+  if (lines.length <= most) return lines
+  return [...lines.slice(0, most - 1), ui.clip(`${lines[most - 1]} ${lines[most]}`, w, size, bold, serif)]
+}
+
+/** Draws such a text; returns the y below it. */
+export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most: number, style: TextStyle = {}): number {
+  const step = ui.textPx(style.size ?? 12) + 2
+  const lines = linesOf(ui, text, w, most, style)
+  lines.forEach((line, i) => {
+    ui.text(line, x, y + i * step, style)
+  })
+  return y + lines.length * step
+}
+
+export interface Floating {
+  text: string
+  /** Seconds left. */
+  t: number
+}
+
+const FLOAT_TIME = 0.8
+const FLOAT_SPEED = 24
+
+/** Sounds what was gained, and gives the text that tells it. */
+export function cheer(ui: UI, { from, to, gain = 0 }: { from: number; to: number; gain?: number }): Floating {
+  ui.sfx(to > from ? 'levelup' : 'confirm')
+  const text = to > from ? `${t('Уровень', 'Level')} ${to}!` : `+${fmt(gain)} ${t('опыта', 'EXP')}`
+  return { text, t: FLOAT_TIME }
+}
+
+export const aged = (fx: Floating | undefined, dt: number): Floating | undefined =>
+  fx && fx.t > dt ? { text: fx.text, t: fx.t - dt } : undefined
+
+/** Centred on `x`, rising from `y`. Its dark band keeps it readable on any picture. */
+export function drawFloating(ui: UI, c: Context, fx: Floating | undefined, x: number, y: number): void {
+  if (!fx) return
+  const top = Math.round(y - (FLOAT_TIME - fx.t) * FLOAT_SPEED)
+  c.save()
+  c.globalAlpha = Math.min(1, fx.t * 6)
+  band(c, x, top - 6, 260, 34)
+  ui.text(fx.text, x, top, { size: 22, bold: true, serif: true, align: 'center', col: C.gold })
+  c.restore()
+}
+
+/** A dark strip, centred on `x`, that fades at its ends. */
+export function band(c: Context, x: number, y: number, w: number, h: number): void {
+  const fill = c.createLinearGradient(x - w / 2, 0, x + w / 2, 0)
+  fill.addColorStop(0, 'rgba(6, 8, 24, 0)')
+  fill.addColorStop(0.18, 'rgba(6, 8, 24, 0.85)')
+  fill.addColorStop(0.82, 'rgba(6, 8, 24, 0.85)')
+  fill.addColorStop(1, 'rgba(6, 8, 24, 0)')
+  c.fillStyle = fill
+  c.fillRect(x - w / 2, y, w, h)
+}
