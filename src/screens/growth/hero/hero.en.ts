@@ -1,1 +1,19 @@
-export {}
+// The English of a hero's level-up screen.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Возвышение: 'Ascension',
+  'Повышение уровня': 'Level Up',
+  'Цель ±1': 'Target ±1',
+  'Цель ±10': 'Target ±10',
+  Тумблер: 'Switch',
+  Повысить: 'Level up',
+  'Выберите книги опыта.': 'Choose some EXP books.',
+  'Книг нет. Они в сундуках, магазинах и Плимвар.': 'No books. Look in chests, shops and Plimvar.',
+  'Награда: Звёздный пропуск': 'Reward: Star Pass',
+  'Получен Звёздный пропуск': 'Star Pass received',
+  'К Следам': 'To Traces',
+  'Предел уровня': 'Level Cap',
+  'Возвышение стоит кредитов и материалов врагов, а с третьей фазы и материалов Паговай. Оно поднимает предел, характеристики и уровни Следов.':
+    "Ascension costs credits and enemy materials, and from the third phase Pagovai materials too. It raises the cap, the hero's stats and the levels of Traces.",
+})

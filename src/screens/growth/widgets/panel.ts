@@ -65,9 +65,9 @@ function statRows(ui: UI, c: Context, { now, then }: UpPanelSpec): void {
     ui.text(name, LEFT + 18, y + 4, { col: C.sub })
     const [before, after] = [fmt(now[stat]), fmt(then[stat])]
     if (before === after) {
- ui.text(before, RIGHT, y + 4, { bold: true, align: 'right' })
- continue
-}
+      ui.text(before, RIGHT, y + 4, { bold: true, align: 'right' })
+      continue
+    }
     ui.text(before, RIGHT - 82, y + 4, { align: 'right' })
     ui.text('→', RIGHT - 69, y + 3, { align: 'center', col: C.sub })
     ui.text(`${after} ▲`, RIGHT, y + 4, { bold: true, align: 'right', col: C.ok })

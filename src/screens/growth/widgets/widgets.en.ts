@@ -1,1 +1,28 @@
-export {}
+// The English of the growth panel and of the windows around it.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Материалы: 'Materials',
+  'Быстрое повышение': 'Quick Level Up',
+  'Быстрое повышение уровня': 'Quick Level Up',
+  'Необходимые кредиты': 'Credits needed',
+  'Опыт на пределе': 'EXP at the cap',
+  'Повысить уровень': 'Level Up',
+  'Максимальный уровень': 'Max level',
+  'Нужно возвышение': 'Ascension required',
+  Возвысить: 'Ascend',
+  'Возвышение завершено': 'Ascension Complete',
+  'Запасов не хватает даже на +1': 'Not enough in stock even for +1',
+  'Синтез материалов': 'Synthesize Materials',
+  'Не хватает кредитов': 'Not enough credits',
+  'Не хватает кредитов.': 'Not enough credits.',
+  'Не хватает кредитов. Их приносит Дрескол.': 'Not enough credits. Dreskol yields them.',
+  'Сейчас всего хватает.': 'Nothing is short right now.',
+  'Источник появится позже.': 'No source is known yet.',
+  'Быстрое получение': 'Quick Farm',
+  'Это нельзя получить за Топливные купоны.': "Fuel Vouchers can't get you this.",
+  'Этот материал нельзя получить за Топливные купоны.': "Fuel Vouchers can't get you this material.",
+  'Цель развития': 'Build Target',
+  'Сделать целью': 'Set as target',
+  'Только получить': 'Just farm',
+})

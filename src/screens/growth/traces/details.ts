@@ -1,0 +1,114 @@
+// What the side panel says of a node of the traces: what it gives, what it costs, and what stands in the way.
+import { CHARS } from '../../../core/content/heroes.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { traceDescribeAb } from '../rules/describe.ts'
+import { traceSource } from '../rules/material-lines.ts'
+import { TRACE_PHASE_LVL, traceAbilityCap } from '../rules/trace-tables.ts'
+import { traceNodes } from '../rules/trace-tree.ts'
+import type { TraceNodeState } from '../rules/traces.ts'
+import { levelText } from '../widgets/parts.ts'
+import { bonusLabel, traceGate, traceTitle } from './texts.ts'
+
+export interface Passage {
+  text: string
+  col: string
+  bold?: boolean
+}
+
+export interface CostRow {
+  id: string
+  have: number
+  need: number
+  /** Fewer are held than needed, and tears don't make up for it. */
+  short: boolean
+  /** Only where fuel coupons bring what is short: whether there are enough for one run. */
+  coupon?: { affordable: boolean }
+}
+
+export interface NodeDetails {
+  state: TraceNodeState
+  title: string
+  passages: Passage[]
+  rows: CostRow[]
+  reason?: Passage
+}
+
+function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
+  const kit = game.kitOf(key)
+  const learned = cur > 0 ? C.ok : C.cream
+  if (node.kind === 'tech') {
+    return [
+      { text: CHARS[kit].tech.text, col: C.cream },
+      { text: 'Открыта с самого начала.', col: C.ok },
+    ]
+  }
+  if (node.kind === 'stat') {
+    return [
+      { text: ui.statLine(node.stat, node.value), col: learned, bold: true },
+      { text: traceGate(node.gate, true), col: C.sub },
+    ]
+  }
+  if (node.kind === 'bonus') {
+    return [
+      { text: `${bonusLabel()} · ${traceGate(node.gate)}`, col: C.sub },
+      { text: node.text ? game.fill(node.text) : 'Описание появится вместе с переделкой героя.', col: learned },
+    ]
+  }
+  const level = cur + up
+  const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[game.ascOf(key)]) + up
+  const at = (level: number): string => game.fill(traceDescribeAb(kit, node.id, level))
+  return [
+    {
+      text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
+      col: up ? C.cyan : C.sub,
+    },
+    { text: `${t('Сейчас', 'Now')}: ${at(level)}`, col: C.cream },
+    ...(cur < max ? [{ text: `${levelText(level + 1)}: ${at(level + 1)}`, col: C.ok }] : []),
+  ]
+}
+
+function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[] {
+  const held = game.state.inv.items
+  const enoughTears = (held.tears ?? 0) >= tears
+  return Object.entries({ ...cost?.items, ...(tears > 0 && { tears }) }).map(([id, need]) => {
+    const have = held[id] ?? 0
+    const short = have < need && !(ITEMS[id].mat === 'path' && enoughTears)
+    const domain = short ? ui.traceQuickRow(id) : undefined
+    const coupon = domain && { affordable: (held.fuelv ?? 0) >= (game.domainCoupons?.(domain.id) ?? 0) }
+    return { id, have, need, short, coupon }
+  })
+}
+
+function reasonOf(kit: string, { node, why, gate, tears }: TraceNodeState, rows: readonly CostRow[]): Passage | undefined {
+  if (why === 'lvl') return { text: `${traceGate(gate, true)}.`, col: C.bad }
+  const before = why === 'pre' && traceNodes(kit).find(({ id }) => id === node.pre)
+  if (before) {
+    const title = traceTitle(kit, before)
+    return { text: t(`Сначала откройте узел «${title}».`, `Unlock "${title}" first.`), col: C.bad }
+  }
+  if (why === 'credits') return { text: 'Не хватает кредитов.', col: C.sub }
+  const lacking = rows.find(({ short }) => short)
+  if (lacking) return { text: `${t('Где взять', 'Source')}: ${traceSource(lacking.id)}`, col: C.sub }
+  if (!tears) return undefined
+  const text = t(
+    `Недостающие материалы Пути заменят Слёзы мечтаний ×${tears}.`,
+    `Tears of Daydreams ×${tears} will stand in for the missing Path materials.`,
+  )
+  return { text, col: C.sub }
+}
+
+export function nodeDetails(ui: UI, game: Game, key: string, state: TraceNodeState): NodeDetails {
+  const kit = game.kitOf(key)
+  const rows = costRows(ui, game, state)
+  return {
+    state,
+    title: traceTitle(kit, state.node),
+    passages: passagesOf(ui, game, key, state),
+    rows,
+    reason: reasonOf(kit, state, rows),
+  }
+}

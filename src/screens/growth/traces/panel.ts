@@ -1,0 +1,94 @@
+// The side panel of the traces. The cost keeps to its foot, and the node's texts have all the room above.
+import type { Context } from '../../../art/canvas.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { fmt } from '../../../core/format.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI, Zone } from '../../../shell/ui.ts'
+import { itemCell, linesOf, paragraph, rule } from '../widgets/parts.ts'
+import type { CostRow, NodeDetails, Passage } from './details.ts'
+
+const SIZE = 10
+const ROW_H = 24
+const BUTTON_H = 26
+const REASON_LINES = 4
+/** The rule above the cost stands here unless the texts need more room. */
+const RULE_Y = 196
+
+/** So many lines of each passage fit into `room`: the longest gives way first. */
+function share(lengths: readonly number[], room: number): number[] {
+  const shares = [...lengths]
+  for (let over = shares.reduce((sum, n) => sum + n, 0) - Math.max(room, shares.length); over > 0; over--) {
+    shares[shares.indexOf(Math.max(...shares))]--
+  }
+  return shares
+}
+
+function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
+  const gap = 3
+  const room = Math.floor((h - gap * passages.length) / (ui.textPx(SIZE) + 2))
+  const shares = share(
+    passages.map(({ text, bold }) => ui.wrap(text, w, SIZE, bold).length),
+    room,
+  )
+  return passages.reduce(
+    (top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size: SIZE, col, bold }) + gap,
+    y,
+  )
+}
+
+function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, coupon }: CostRow, { x, y, w }: Zone): void {
+  const count = `${have}/${need}`
+  let right = x + w - ui.measure(count, SIZE, true) - 4
+  itemCell(c, id, x + 1, y + 1, 20)
+  ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
+  ui.hit(x, y, w, ROW_H, () => ui.upSource(key, id))
+  if (coupon) {
+    ui.guideCoupon?.(c, right - 9, y + 11, 9, false, coupon.affordable, () => ui.traceQuick(key, id))
+    right -= 21
+  }
+  const lines = linesOf(ui, ITEMS[id].name, right - x - 26, 2, { size: 9 })
+  lines.forEach((line, i) => {
+    ui.text(line, x + 26, y + 12 + 10 * i - 5 * lines.length, { size: 9 })
+  })
+}
+
+function costHeight(ui: UI, { state, rows, reason }: NodeDetails, w: number): number {
+  if (!state.cost) return 24
+  const reasonLines = reason ? Math.min(REASON_LINES, ui.wrap(reason.text, w, SIZE).length) : 0
+  return 40 + ROW_H * rows.length + reasonLines * (ui.textPx(SIZE) + 2)
+}
+
+function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: NodeDetails, { x, y, w }: Zone): void {
+  rule(c, x, y, w)
+  if (!state.cost) {
+    if (state.node.kind !== 'tech') ui.text('Открыто полностью.', x, y + 8, { size: 11, col: C.ok })
+    return
+  }
+  ui.text('Стоимость', x, y + 6, { size: 11, bold: true, col: C.gold })
+  rows.forEach((row, i) => {
+    drawCostRow(ui, c, key, row, { x, y: y + 20 + i * ROW_H, w, h: ROW_H })
+  })
+  const top = y + 23 + rows.length * ROW_H
+  const { credits } = state.cost
+  ui.text('Кредиты', x, top, { size: SIZE, col: C.sub })
+  ui.text(fmt(credits), x + w, top, {
+    size: SIZE,
+    bold: true,
+    align: 'right',
+    col: ui.game!.state.credits < credits ? C.bad : C.ok,
+  })
+  if (reason) paragraph(ui, reason.text, x, top + 16, w, REASON_LINES, { size: SIZE, col: reason.col })
+}
+
+/** `box` is the whole panel less its margins; the heading at its top is drawn already. */
+export function drawNodePanel(ui: UI, c: Context, key: string, details: NodeDetails, box: Zone, raise: () => void): void {
+  const { x, y, w, h } = box
+  const { title, passages, state } = details
+  const buttonY = y + h - BUTTON_H
+  const lowestRule = buttonY - 4 - costHeight(ui, details, w)
+  const top = paragraph(ui, title, x, y + 27, w, 2, { size: 11, bold: true }) + 3
+  const below = drawPassages(ui, passages, { x, y: top, w, h: lowestRule - top })
+  drawCost(ui, c, key, details, { ...box, y: Math.min(lowestRule, Math.max(below + 2, y + RULE_Y)) })
+  const label = state.why === 'max' ? 'Открыто' : 'Улучшить'
+  ui.button(x, buttonY, w, BUTTON_H, label, raise, { icon: 'traces', active: state.ok, disabled: !state.ok })
+}

@@ -1,0 +1,162 @@
+// The traces as a section of the character screen: its tree, its panel, its keys, and the raising of a node.
+import type { Context } from '../../../art/canvas.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import { isDirection, type Key } from '../../../shell/keys.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { CharScreen } from '../../roster/hero/record.ts'
+import { shortOf } from '../rules/plan.ts'
+import { traceNodes } from '../rules/trace-tree.ts'
+import type { TraceNodeState } from '../rules/traces.ts'
+import { itemList, rule } from '../widgets/parts.ts'
+import { ask } from '../widgets/question.ts'
+import { type NodeDetails, nodeDetails } from './details.ts'
+import { nodeToward, traceLayout } from './layout.ts'
+import { drawNodePanel } from './panel.ts'
+import { traceGate } from './texts.ts'
+import { drawSpine, drawTraceNode } from './tree.ts'
+
+interface View {
+  states: ReadonlyMap<string, TraceNodeState>
+  /** Of the selected node. */
+  details?: NodeDetails
+}
+
+const FIRST_NODE = 'skill'
+const FLASH_TIME = 0.8
+const MARGIN = 10
+
+const WHY = {
+  pre: 'Сначала откройте предыдущий узел.',
+  credits: 'Не хватает кредитов.',
+  mats: 'Не хватает материалов.',
+  max: 'Узел уже на максимуме.',
+}
+
+/** The selection outlives a change of hero, and the next tree may lack that node. */
+function selected(ui: UI, s: CharScreen): string {
+  return traceLayout(ui.game!.kitOf(s.k)).ids.includes(s.trSel) ? s.trSel : FIRST_NODE
+}
+
+const views = new WeakMap<CharScreen, () => View>()
+
+function viewOf(ui: UI, s: CharScreen): View {
+  const make = (): View => {
+    const game = ui.game!
+    const states = new Map(traceNodes(game.kitOf(s.k)).map(({ id }) => [id, game.traceNode(s.k, id)!]))
+    const state = states.get(selected(ui, s))
+    return { states, details: state && nodeDetails(ui, game, s.k, state) }
+  }
+  const view = views.get(s) ?? kept(ui, make, () => `${s.k} ${s.trSel}`)
+  views.set(s, view)
+  return view()
+}
+
+const section = extend(UI, {
+  drawTraces(s: CharScreen, c: Context, key: string): void {
+    const { states, details } = viewOf(this, s)
+    if (!details) return
+    const layout = traceLayout(this.game!.kitOf(key))
+    drawSpine(this, c, layout, (id) => (states.get(id)?.cur ?? 1) > 0)
+    for (const [id, state] of states) {
+      const at = layout.pos[id]
+      const chosen = state === details.state
+      const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (this.t - s.trFlash.t) / FLASH_TIME : 0
+      drawTraceNode(this, c, at, state, { selected: chosen, focused: s.trFocus, flash })
+      // Stat nodes stand closer one above another than the others.
+      const reach = state.node.kind === 'stat' ? 12 : 15
+      this.hit(at.x - 15, at.y - reach, 30, 2 * reach, () => {
+        if (chosen && s.trFocus) return void this.traceUpgrade(s, key, id)
+        s.trSel = id
+        s.trFocus = true
+        this.sfx('select')
+      })
+    }
+  },
+
+  panelTraces(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
+    const game = this.game!
+    const box = { x: x + MARGIN, y: y + MARGIN, w: w - 2 * MARGIN, h: h - 2 * MARGIN }
+    const standing = `${t('ур.', 'Lv.')} ${game.state.roster[key].lvl} · ${t('фаза', 'phase')} ${game.ascOf(key)}`
+    this.text('Следы', box.x, box.y + 1, { size: 15, bold: true, serif: true, col: C.gold })
+    this.text(standing, box.x + box.w, box.y + 5, { size: 10, align: 'right', col: C.sub })
+    rule(c, box.x, box.y + 21, box.w)
+    const { details } = viewOf(this, s)
+    if (details) drawNodePanel(this, c, key, details, box, () => this.traceUpgrade(s, key, details.state.node.id))
+    else this.text('Следов пока нет.', box.x, box.y + 30, { size: 11, col: C.dim })
+  },
+
+  traceHints(s: CharScreen): Hint[] {
+    if (!s.trFocus) return [['Enter', 'К Следам']]
+    return [
+      ['←↑↓→', 'Узел'],
+      ['Enter', 'Улучшить'],
+      ['R', 'Купон'],
+      ['Esc', 'Назад'],
+    ]
+  },
+
+  tracesKey(s: CharScreen, pressed: Key | undefined, code: string, key: string): void {
+    const id = selected(this, s)
+    if (code === 'KeyQ' || code === 'KeyE') s.switchChar(code === 'KeyQ' ? -1 : 1)
+    else if (code === 'KeyR') {
+      const item = this.traceShortQuick(key, id)
+      if (item) return this.traceQuick(key, item)
+      this.sfx('deny')
+      this.toast('Для этого узла нечего получать за Топливные купоны.')
+    } else if (isDirection(pressed)) {
+      const next = nodeToward(traceLayout(this.game!.kitOf(key)), id, pressed)
+      if (!next) return
+      s.trSel = next
+      this.sfx('select')
+    } else if (pressed === 'ok') this.traceUpgrade(s, key, id)
+    else if (pressed === 'back') {
+      s.trFocus = false
+      this.sfx('cancel')
+    }
+  },
+
+  /** Raises a node, asking first when that takes rare materials. False when it is refused at once. */
+  traceUpgrade(s: CharScreen, key: string, id: string): boolean {
+    const game = this.game!
+    const state = game.traceNode(key, id)
+    if (!state?.ok) {
+      this.sfx('deny')
+      if (state?.why) this.toast(state.why === 'lvl' ? `${traceGate(state.gate, true)}.` : WHY[state.why])
+      return false
+    }
+    const raise = (): void => {
+      if (!game.trace(key, id)) return this.sfx('deny')
+      s.trFlash = { key, id, t: this.t }
+      this.sfx('confirm')
+      this.drainGameEvents()
+    }
+    const rare = Object.entries(state.cost?.items ?? {}).filter(([item]) => ['echo', 'tracks'].includes(ITEMS[item].mat ?? ''))
+    if (rare.length) {
+      const text = t(`Улучшение потратит: ${itemList(rare)}. Продолжить?`, `This upgrade will use ${itemList(rare)}. Continue?`)
+      ask(this, { name: 'rare materials', title: 'Редкие материалы', text, answers: [['Улучшить', raise], ['Отмена']] })
+    } else raise()
+    return true
+  },
+
+  /** The first material that a node is short of and that fuel coupons can bring. */
+  traceShortQuick(key: string, id: string): string | undefined {
+    const game = this.game!
+    return shortOf(game.traceNode(key, id)?.cost?.items ?? {}, game.state.inv.items).find((item) => this.traceQuickRow(item))
+  },
+})
+
+type Section = typeof section
+declare module '../../../shell/ui.ts' {
+  interface UI extends Section {}
+}
+declare module '../../roster/hero/record.ts' {
+  interface CharScreen {
+    /** The node that was raised last, whose it is, and the interface's clock at that moment. */
+    trFlash?: { key: string; id: string; t: number }
+  }
+}

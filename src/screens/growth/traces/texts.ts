@@ -1,0 +1,36 @@
+// What the nodes of the traces and their gates are called.
+import { CHARS } from '../../../core/content/heroes.ts'
+import { isEn, t, tr } from '../../../core/language.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { LAST_PHASE } from '../rules/asc-table.ts'
+import { TRACE_PHASE_LVL } from '../rules/trace-tables.ts'
+import type { TraceNode } from '../rules/trace-tree.ts'
+
+/** Short enough to stand under a node. */
+export const abilityLabel = (id: 'basic' | 'skill' | 'ult' | 'talent' | 'tech'): string =>
+  ({
+    basic: t('Атака', 'Basic'),
+    skill: t('Навык', 'Skill'),
+    ult: t('Абсолютная', 'Ultimate'),
+    talent: t('Талант', 'Talent'),
+    tech: t('Техника', 'Technique'),
+  })[id]
+
+export const bonusLabel = (): string => t('Доп. способность', 'Bonus Ability')
+
+export function traceTitle(kit: string, node: TraceNode): string {
+  if (node.kind === 'stat') return node.title
+  if (node.kind === 'bonus') return node.title || `${bonusLabel()} ${node.id.toUpperCase()}`
+  const hero = CHARS[kit]
+  const named = node.id === 'talent' ? [] : node.id === 'skill' && hero.skills ? hero.skills : [hero[node.id]]
+  const names = named.flatMap((ability) => (ability?.name ? (isEn() ? tr(ability.name) : ability.name) : [])).join(' / ')
+  return names ? `${abilityLabel(node.id)}: ${names}` : abilityLabel(node.id)
+}
+
+/** A gate is a phase where one begins at its level, and otherwise the level itself. */
+export function traceGate(gate: number, long = false): string {
+  if (TUNING.ascOn && gate > 1 && gate <= TRACE_PHASE_LVL[LAST_PHASE]) {
+    return `${long ? t('Нужно возвышение', 'Requires Ascension') : t('возв.', 'Asc.')} ${(gate - 10) / 10}`
+  }
+  return `${long ? t('Нужен уровень', 'Requires Level') : t('ур.', 'Lv.')} ${gate}`
+}
