@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { ascCap, expToNext } from '../../../core/growth.ts'
 import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -297,7 +298,7 @@ export class LevelUpScreen implements Screen {
     ui.button(HERO_X - 80, NAME_Y + 52, 160, 24, 'Быстрое получение', () => this.quickGet(), { disabled: !short })
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
     ui.drawUpPanel(c, spec)
-    ui.hints(HINTS[form](!!spec.btn.active), 10, 462)
+    ui.hints(HINTS[form](!!spec.btn.active), 10, 462, { col: C.cream })
     drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34)
   }
 }

@@ -5,6 +5,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
@@ -50,7 +51,8 @@ const levelUp = extend(UI, {
     const toTraces = (): void => {
       this.openChars?.(key)
       // The character screen may have put a notice above itself.
-      const screen = this.screens.findLast(isCharScreen)
+      const open: readonly Screen[] = this.screens
+      const screen = open.findLast(isCharScreen)
       if (screen) screen.sec = SECTIONS.findIndex(({ id }) => id === 'traces')
       this.sfx('select')
     }

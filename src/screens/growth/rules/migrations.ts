@@ -4,7 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { ascPhase } from '../../../core/growth.ts'
 import { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
-import { between, listOf, MOST, mapOf, number } from '../../../world/saves/checks.ts'
+import { between, listOf, MOST, mapOf, mark, number } from '../../../world/saves/checks.ts'
 import { type GameState, OWN_CHECKS } from '../../../world/state.ts'
 import { wearerOf } from './cone-stock.ts'
 import { TL_ASC_ITEMS, TL_TRACE_ITEMS } from './level-gifts.ts'
@@ -14,6 +14,7 @@ import { FIRST_CLEAR_COUNT, TRACE_FIRST_CLEAR } from './trace-tables.ts'
 const counts = mapOf(between(1, MOST))
 
 OWN_CHECKS.set('asv', number)
+OWN_CHECKS.set('trBackSeen', mark)
 OWN_CHECKS.set('tlGot', listOf(between(1, TL_MAX)))
 OWN_CHECKS.set('trBack', (value) => {
   const items = counts(value)
@@ -74,6 +75,8 @@ declare module '../../../world/state.ts' {
     asv?: number
     /** What an old save was given when traces came; the trace screen tells it once. */
     trBack?: Items
+    /** The player has been told of them. */
+    trBackSeen?: boolean
     /** Account levels whose rewards are taken. */
     tlGot?: number[]
   }

@@ -3,6 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Узел: 'Node',
+  Открыто: 'Unlocked',
   Улучшить: 'Upgrade',
   Купон: 'Voucher',
   Стоимость: 'Cost',

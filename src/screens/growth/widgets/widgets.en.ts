@@ -3,13 +3,13 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Материалы: 'Materials',
+  Конусы: 'Cones',
   'Быстрое повышение': 'Quick Level Up',
   'Быстрое повышение уровня': 'Quick Level Up',
   'Необходимые кредиты': 'Credits needed',
   'Опыт на пределе': 'EXP at the cap',
   'Повысить уровень': 'Level Up',
   'Максимальный уровень': 'Max level',
-  'Нужно возвышение': 'Ascension required',
   Возвысить: 'Ascend',
   'Возвышение завершено': 'Ascension Complete',
   'Запасов не хватает даже на +1': 'Not enough in stock even for +1',

@@ -1,0 +1,120 @@
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
+import { isCharScreen } from '../../roster/hero/record.ts'
+import type { Items } from '../rules/material-lines.ts'
+import { playerWith } from '../rules/test-growth.ts'
+import type { UpPanelSpec } from '../widgets/panel-spec.ts'
+
+const it = useUi()
+const { press, click } = it
+
+function play(items: Items, hero: Partial<RosterEntry> = {}): Game {
+  it.ui.game = playerWith(items, hero)
+  return it.ui.game
+}
+
+function shown(): UpPanelSpec {
+  const draw = vi.spyOn(it.ui, 'drawUpPanel')
+  it.ui.render()
+  return draw.mock.lastCall![1]
+}
+
+const MAIN_BUTTON = [500, 428] as const
+
+test('books are chosen until they reach the cap, and spent at the price shown', () => {
+  const { state } = play({ exp1: 2, exp3: 50 }, { lvl: 18 })
+  it.ui.openLevelUp('dashas', { pick: 'exp1' })
+  press('ArrowUp ArrowUp ArrowLeft ArrowUp ArrowUp ArrowUp ArrowUp')
+  const { slots, credits, plus, then } = shown()
+  expect([slots.map(({ use }) => use), plus]).toEqual([[2, 0, 1], 2])
+  click(...MAIN_BUTTON)
+  expect([state.inv.items, state.credits, state.roster.dashas.lvl]).toEqual([{ exp3: 49 }, 100_000 - credits, 20])
+  expect(shown()).toMatchObject({ now: { hp: then.hp }, asc: { from: 0, to: 1 } })
+})
+
+test('the quick plan that is shown is the one that is paid, across several ascensions', () => {
+  const game = play({ exp1: 7, exp2: 9, exp3: 200 }, { lvl: 13, exp: 77 })
+  const { state } = game
+  game.setGrobraxLevel(70)
+  for (const phase of [0, 1, 2]) for (const id of Object.keys(game.ascCost('dashas', phase)!.items)) state.inv.items[id] = 99
+  const held = { ...state.inv.items }
+  it.ui.openLevelUp('dashas')
+  press('KeyT ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowUp ArrowUp ArrowUp ArrowLeft')
+  const { slots, credits, plus = 0, then, gems } = shown()
+  expect(gems).toEqual([0, 3])
+  press('Enter')
+  for (const { id, use } of slots) held[id] -= use
+  expect({ exp1: 0, exp2: 0, ...state.inv.items }).toEqual({ ...held, pass: 2 })
+  expect([state.credits, state.roster.dashas.lvl, game.charStats('dashas').atk]).toEqual([100_000 - credits, 13 + plus, then.atk])
+  press('KeyT')
+  expect(it.ui.screens.map((screen) => (isCharScreen(screen) ? screen.sec : screen.name))).toEqual(['level-up', 1])
+})
+
+test('a plan is kept from frame to frame', () => {
+  const game = play({ exp3: 5 }, { lvl: 3 })
+  game.setUpQuick('hero', true)
+  it.ui.openLevelUp('dashas')
+  it.ui.render()
+  const planUp = vi.spyOn(game, 'planUp')
+  it.ui.render()
+  expect(planUp).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['materials', false, 100_000, 15, 'Где взять', 'source', undefined],
+  ['credits', true, 1, 15, 'Не хватает кредитов', 'level-up', 'Не хватает кредитов.'],
+  ['the account level', true, 100_000, 2, 'Нужен Уровень Rarorezo 15', 'level-up', 'Нужен Уровень Rarorezo 15.'],
+])('an ascension that lacks %s says so and changes nothing', (_, stocked, credits, account, label, top, toast) => {
+  const game = play({})
+  game.setGrobraxLevel(account)
+  game.state.credits = credits
+  if (stocked) game.state.inv.items = { ...game.ascCost('dashas')!.items }
+  const before = structuredClone(game.state)
+  it.ui.openLevelUp('dashas')
+  expect(shown().btn.label).toBe(label)
+  press('Enter')
+  expect([it.ui.top()?.name, it.toasts()[0], game.state]).toEqual([top, toast, before])
+})
+
+test('turning to the next hero passes guests and drops the choice', () => {
+  const { state } = play({ exp1: 3 }, { lvl: 5 })
+  state.roster = { grobrax: state.roster.grobrax, lablun: { ...newRosterEntry(9), guest: true }, dashas: state.roster.dashas }
+  state.party = ['grobrax', 'lablun', 'dashas']
+  const screen = it.ui.openLevelUp('dashas', { pick: 'exp1' })
+  press('KeyQ')
+  expect([screen.upHero, screen.gain()]).toEqual(['grobrax', 0])
+})
+
+test('fuel coupons are offered for an open domain, with the question of the target for a hero only', () => {
+  const game = play({})
+  const row = { kind: 'calyx', id: 'cx_exp', open: true, name: 'Цветок', place: 'Снега' }
+  const [openQuickFarm, setGuideTarget] = [vi.fn(), vi.fn()]
+  Object.assign(game, {
+    needSource: () => ({ row }),
+    domainCoupons: () => 1,
+    setGuideTarget,
+    tiersOpen: () => [true, true, false],
+  })
+  Object.assign(it.ui, { openQuickFarm })
+  expect(it.ui.upSourceText('exp3')).toBe('Цветок, Снега')
+  it.ui.openLevelUp('dashas')
+  press('KeyR ArrowRight Enter KeyR Enter')
+  it.ui.upSource(undefined, 'exp3')
+  click(200, 284)
+  row.open = false
+  it.ui.upQuickFarm('exp3')
+  expect(openQuickFarm.mock.calls).toEqual([{ target: false }, undefined, undefined].map((options) => ['cx_exp', 1, options]))
+  expect(setGuideTarget.mock.calls).toEqual([['dashas']])
+})
+
+test('the notice of the cap leads to the hero who stands at it, and comes once', () => {
+  const game = play({})
+  Object.assign(game.state.roster.grobrax, { lvl: 80, asc: 6 })
+  game.state.party = ['grobrax', 'dashas']
+  it.ui.openAscNotice()
+  press('Enter')
+  expect([it.ui.screens, game.ascNoteDue()]).toMatchObject([[{ upHero: 'dashas' }], false])
+})

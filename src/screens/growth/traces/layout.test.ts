@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { TRACES } from '../../../core/content/traces.ts'
+import { traceSource } from '../rules/material-lines.ts'
+import { traceCost, traceNodes } from '../rules/trace-tree.ts'
+import { AREA, nodeToward, traceLayout } from './layout.ts'
+
+test('in every tree the nodes stand apart, inside the area, and the arrows reach them all', () => {
+  for (const kit of Object.keys(TRACES)) {
+    const layout = traceLayout(kit)
+    const points = layout.ids.map((id) => layout.pos[id])
+    expect(new Set(points.map(({ x, y }) => `${x} ${y}`)).size, kit).toBe(points.length)
+    expect(
+      points.filter(({ x, y }) => x - 9 < AREA.x || x + 9 > AREA.x + AREA.w || y + 9 > AREA.y + AREA.h),
+      kit,
+    ).toEqual([])
+    const reached = new Set(['skill'])
+    for (const id of reached)
+      for (const dir of ['left', 'right', 'up', 'down'] as const) reached.add(nodeToward(layout, id, dir) ?? id)
+    expect(reached, kit).toEqual(new Set(layout.ids))
+  }
+})
+
+test('whatever a trace costs has a source to tell', () => {
+  const costs = Object.keys(TRACES).flatMap((kit) =>
+    traceNodes(kit).flatMap(({ id, max }) => Array.from({ length: max }, (_, i) => traceCost(kit, id, i + 1))),
+  )
+  const items = new Set(['tears', 'exp1', 'exp2', 'exp3', ...costs.flatMap((cost) => Object.keys(cost?.items ?? {}))])
+  expect([...items].filter((id) => !traceSource(id))).toEqual([])
+})
