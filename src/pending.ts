@@ -6,9 +6,9 @@ import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
+import type { SourceRow } from './screens/growth/widgets/sources.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
-import type { SourceRow } from './screens/growth/widgets/sources.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
 import type { Hint } from './shell/widgets/marks.ts'
@@ -130,14 +130,6 @@ declare module './art/gfx.ts' {
 // What the character screen hosts and opens.
 declare module './shell/ui.ts' {
   interface UI {
-    traceBackNotice?(): void
-    drawTraces?(s: CharScreen, c: Context, key: string): void
-    panelTraces?(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void
-    traceHints?(s: CharScreen): readonly Hint[]
-    tracesKey?(s: CharScreen, pressed: Key | undefined, code: string, key: string): void
-    traceSource?(item: string): string
-    useShadowFlow?(item: string): void
-    openLevelUp?(key: string): void
     openConePick?(key: string): void
     openRelicPick?(key: string, slot: number): void
     openSkillFocus?(s: CharScreen, node?: string, form?: number): void

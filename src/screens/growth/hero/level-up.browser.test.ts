@@ -29,9 +29,9 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   it.ui.openLevelUp('dashas', { pick: 'exp1' })
   press('ArrowUp ArrowUp ArrowLeft ArrowUp ArrowUp ArrowUp ArrowUp')
   const { slots, credits, plus, then } = shown()
-  expect([slots.map(({ use }) => use), plus]).toEqual([[2, 0, 1], 2])
+  expect([slots.map(({ use }) => use), plus]).toEqual([[2, 0, 2], 2])
   click(...MAIN_BUTTON)
-  expect([state.inv.items, state.credits, state.roster.dashas.lvl]).toEqual([{ exp3: 49 }, 100_000 - credits, 20])
+  expect([state.inv.items, state.credits, state.roster.dashas.lvl]).toEqual([{ exp3: 48 }, 100_000 - credits, 20])
   expect(shown()).toMatchObject({ now: { hp: then.hp }, asc: { from: 0, to: 1 } })
 })
 

@@ -49,7 +49,7 @@ const levelUp = extend(UI, {
     else if (pass) lines.push('Получен Звёздный пропуск')
     const gates = TRACE_PHASE_LVL.slice(from + 1, to + 1)
     const toTraces = (): void => {
-      this.openChars?.(key)
+      this.openChars(key)
       // The character screen may have put a notice above itself.
       const open: readonly Screen[] = this.screens
       const screen = open.findLast(isCharScreen)

@@ -8,7 +8,6 @@ addEnDict({
   'Быстрое повышение уровня': 'Quick Level Up',
   'Необходимые кредиты': 'Credits needed',
   'Опыт на пределе': 'EXP at the cap',
-  'Повысить уровень': 'Level Up',
   'Максимальный уровень': 'Max level',
   Возвысить: 'Ascend',
   'Возвышение завершено': 'Ascension Complete',

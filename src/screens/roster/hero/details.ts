@@ -100,7 +100,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
 function drawButtons(ui: UI, s: CharScreen, { x, y, w }: Zone, { game, key, entry }: HeroView): void {
   const phase = game.ascOf(key)
   const ascends = !entry.guest && phase < LAST_PHASE && game.ascInfo(key).atCap
-  const grow = (): void => (entry.guest ? ui.sfx('deny') : ui.openLevelUp?.(key))
+  const grow = (): void => (entry.guest ? ui.sfx('deny') : void ui.openLevelUp(key))
   ui.button(x, y, w, 26, ascends ? 'Возвысить' : 'Повысить уровень', grow, { active: ascends, disabled: entry.guest, bold: true })
   if (game.ascReady(key)) ui.badge(x + w - 4, y + 3)
   const place = game.state.party.indexOf(key) + 1

@@ -1,4 +1,5 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
+
 import type { Context } from '../../../art/canvas.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
@@ -6,6 +7,7 @@ import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import { traceSource } from '../../growth/rules/material-lines.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
 import type { Gallery, GalleryScene } from './gallery.ts'
 import { PAD, panelTitle, paragraph, rule, said, TINT } from './panel.ts'
@@ -47,7 +49,7 @@ export function skipAssembly(ui: UI, s: CharScreen): void {
 function unlockStar(ui: UI, s: CharScreen): void {
   const game = ui.game!
   const shadow = s.k === 'grobrax' && TRACES[game.kitOf(s.k)]?.shadow
-  if (shadow && s.star === game.state.roster[s.k].eid) ui.useShadowFlow?.(shadow)
+  if (shadow && s.star === game.state.roster[s.k].eid) ui.useShadowFlow(shadow)
 }
 
 /** Left and right walk the whole arch; up and down keep to one side of it. True when the key was the constellation's. */
@@ -178,7 +180,7 @@ function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: Ga
   paragraph(ui, gift, x, y + 87, w, { most: 2, col: star < shown ? C.ok : C.sub })
 }
 
-function howToOpen(ui: UI, { game, kitId }: HeroView, star: number, shown: number): string {
+function howToOpen({ game, kitId }: HeroView, star: number, shown: number): string {
   if (star < shown) return 'Эйдолон открыт и уже действует.'
   const missing = star + 1 - shown
   const shadow = TRACES[kitId]?.shadow
@@ -190,7 +192,7 @@ function howToOpen(ui: UI, { game, kitId }: HeroView, star: number, shown: numbe
   }
   const [{ name }, held] = [ITEMS[shadow], game.state.inv.items[shadow] ?? 0]
   const count = t(`${name} до открытия: ${missing}, в наличии ${held}.`, `${name} to unlock: ${missing}, held ${held}.`)
-  if (!held) return `${count} ${t('Где взять', 'Source')}: ${said(ui.traceSource?.(shadow) ?? '')}`
+  if (!held) return `${count} ${t('Где взять', 'Source')}: ${said(traceSource(shadow))}`
   return star === shown ? `${count} ${said('Enter на звезде открывает его.')}` : count
 }
 
@@ -223,5 +225,5 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
     ui.button(x - 4, y + panel.h - 34, w + 8, 24, 'Смотреть картину · V', view, { size: 11 })
   }
   rule(ui, x, noteY, w)
-  paragraph(ui, howToOpen(ui, hero, star, shown), x, noteY + 7, w, { most: 4, col: open ? C.ok : C.sub })
+  paragraph(ui, howToOpen(hero, star, shown), x, noteY + 7, w, { most: 4, col: open ? C.ok : C.sub })
 }

@@ -35,7 +35,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)
   else if (id === 'outfits') ui.outfitKey?.(s, key, code)
-  else if (id === 'traces') ui.tracesKey?.(s, key, code, s.k)
+  else if (id === 'traces') ui.tracesKey(s, key, code, s.k)
   else ui.skillsKey?.(s, key, code, s.k)
   return true
 }
@@ -44,7 +44,7 @@ function enterSection(ui: UI, s: CharScreen): void {
   const { id } = SECTIONS[s.sec]
   if (id === 'details') s.openActions()
   else if (id === 'skills') ui.openSkillFocus?.(s)
-  else if ((id === 'traces' && !ui.tracesKey) || (id === 'outfits' && !ui.outfitKey)) ui.sfx('deny')
+  else if (id === 'outfits' && !ui.outfitKey) ui.sfx('deny')
   else {
     s[FOCUS[id]] = true
     ui.sfx('confirm')
@@ -55,7 +55,7 @@ export function heroKey(ui: UI, s: CharScreen, key: Key | undefined, code: strin
   if (s.asm) skipAssembly(ui, s)
   else if (code === 'KeyF') s.toggleFav()
   else if (code === 'KeyL') ui.openCharList(s)
-  else if (code === 'KeyU' && !ui.game!.state.roster[s.k].guest) ui.openLevelUp?.(s.k)
+  else if (code === 'KeyU' && !ui.game!.state.roster[s.k].guest) ui.openLevelUp(s.k)
   else if (sectionKey(ui, s, key, code)) return
   else if (code === 'KeyQ' || key === 'left') s.switchChar(-1)
   else if (code === 'KeyE' || key === 'right') s.switchChar(1)
@@ -76,7 +76,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
         ['U', 'Повысить уровень'],
       ]
     case 'traces':
-      return ui.traceHints?.(s) ?? []
+      return ui.traceHints(s)
     case 'relics':
       if (!s.slotFocus)
         return [
