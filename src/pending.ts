@@ -66,6 +66,7 @@ declare module './shell/ui.ts' {
     openNav?(close?: Close): void
     openNetLink?(): void
     openQuovRun?(): void
+    openRelicSalvage?(): void
     openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
     openWarp?(close?: Close): void

@@ -49,7 +49,7 @@ const relics = extend(Game, {
   },
 
   /** Who wears a piece. */
-  relicWearer(uid: number): string | undefined {
+  relicWornBy(uid: number): string | undefined {
     return Object.keys(this.state.roster).find((key) => Object.values(this.state.roster[key].relics).includes(uid))
   },
 
@@ -77,7 +77,7 @@ const relics = extend(Game, {
   sellRelic(uid: number): boolean {
     const { inv } = this.state
     const relic = inv.relics.find((piece) => piece.uid === uid)
-    if (!relic || relic.lock || this.relicWearer(uid)) return false
+    if (!relic || relic.lock || this.relicWornBy(uid)) return false
     inv.relics.splice(inv.relics.indexOf(relic), 1)
     this.state.credits += 150
     return true

@@ -110,7 +110,7 @@ test('a relic is worn by one hero, and only a free one is sold', () => {
   const { uid } = piece(game, { mv: 30 })
   game.equipRelic('t_ann', uid)
   game.equipRelic('t_bob', uid)
-  expect([game.state.roster.t_ann.relics, game.relicWearer(uid)]).toEqual([{}, 't_bob'])
+  expect([game.state.roster.t_ann.relics, game.relicWornBy(uid)]).toEqual([{}, 't_bob'])
   expect(game.sellRelic(uid)).toBe(false)
   game.state.roster.t_bob.hp = 130
   game.unequipRelic('t_bob', 'head')
