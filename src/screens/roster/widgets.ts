@@ -11,6 +11,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import type { Relic } from '../../world/goods.ts'
 
 const PHASES = 6
+const HINT_BAND_Y = 444
 const WHOLE_STATS = new Set(['hp', 'atk', 'def', 'hpF', 'atkF', 'defF'])
 
 /** Beside a value in percent the name needs no sign of its own. */
@@ -33,10 +34,10 @@ const widgets = extend(UI, {
     }
   },
 
-  /** The hints of a window, centred on a dark band that hides those of the screen under it. */
+  /** The hints under a window, on a dark band that hides those of the screen below. Drawn before the window. */
   hintBar(list: readonly Hint[], y: number): void {
     this.ctx.fillStyle = C.night
-    this.ctx.fillRect(this.left, y, this.vw, HGT - y)
+    this.ctx.fillRect(this.left, HINT_BAND_Y, this.vw, HGT - HINT_BAND_Y)
     this.hints(list, W / 2 + 6, (y + HGT) / 2 - 7, { align: 'center' })
   },
 

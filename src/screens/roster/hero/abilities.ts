@@ -4,7 +4,7 @@ import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
-import type { TracedAbility } from '../../../core/trace-levels.ts'
+import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
@@ -104,7 +104,8 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
     const bySkill = kit.enhSkill || ENHANCED_BY_SKILL.has(kitId)
     const node = bySkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
-    body(scaled(bySkill ? 'skill' : 'enhanced', node, kit.enhanced.text))
+    const effects = (): string => ui.describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId))
+    body(scaled(bySkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }
   if (kit.elSkill) {
@@ -127,7 +128,7 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
     const other = members.find((member) => member !== kitId) ?? kitId
     const partner = other.startsWith('grobrax') ? game.state.name : said(CHARS[other]?.name ?? other)
     if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
-    else body(t(`· ??? с ${partner}`, `· ??? with ${partner}`), C.dim)
+    else body(t(`· ??? с ${partner}`, `· ??? with ${partner}`), TINT.faint)
   }
   return rows
 }

@@ -7,9 +7,9 @@ import { hovered, rule, TINT } from './panel.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 
 const SEC_Y = 80
-const SEC_STEP = 36
-const FAV_Y = 346
-const LIST_Y = 378
+const SEC_STEP = 34
+const FAV_Y = 326
+const LIST_Y = 357
 const ROW = { w: 156, h: 32 } as const
 
 /** The round frame of a row's icon; returns the x of its centre. */
@@ -59,7 +59,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
     ui.text(label, labelX, y + 9, { size: 13, bold: current, col: current ? C.gold : C.cream })
     if (id === 'eidolons' && game.eidNew(s.k) > 0) ui.badge(x + 11, y + 6)
   })
-  rule(ui, ui.left + 14, FAV_Y - 8, ROW.w - 16)
+  rule(ui, ui.left + 14, FAV_Y - 5, ROW.w - 16)
 
   const caption = (y: number, label: string, col: string, key: string): void => {
     ui.text(label, labelX, y + 10, { size: 11, col })
@@ -68,9 +68,9 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
   const favourite = game.isFav(s.k)
   drawRow(ui, c, FAV_Y, false, () => s.toggleFav())
   ui.favStar(c, drawDisc(ui, c, FAV_Y, false), FAV_Y + 16.5, 9, favourite)
-  caption(FAV_Y, favourite ? 'В избранном' : 'В избранное', favourite ? C.gold : C.sub, 'F')
+  caption(FAV_Y, favourite ? 'В избранном' : 'В избранное', favourite ? C.gold : TINT.light, 'F')
 
   drawRow(ui, c, LIST_Y, false, () => ui.openCharList(s))
   Gfx.menuIcon(c, 'team', drawDisc(ui, c, LIST_Y, false) - 9, LIST_Y + 7, 18, TINT.light)
-  caption(LIST_Y, 'Все персонажи', C.sub, 'L')
+  caption(LIST_Y, 'Все персонажи', TINT.light, 'L')
 }

@@ -155,7 +155,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   const text = hero.game.fill(raw)
   const room = (size: number): number => Math.floor((y + h - top) / (size + 2))
   const size = [11, 10].find((tried) => ui.wrap(text, w, tried).length <= room(tried)) ?? 9
-  paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? '#8890b8' : eidFx ? C.ok : TINT.light })
+  paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
 }
 
 function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: GalleryScene, star: number, shown: number): void {

@@ -26,7 +26,6 @@ export interface InfoRow {
 type Style = Omit<InfoRow, 'text'>
 
 const SUBHEAD: Style = { bold: true, col: C.cyan }
-const LOCKED = '#7c84ac'
 const PARAGRAPH_INDENT = 10
 
 const quoted = (text: string): string => t(`«${text}»`, `"${text}"`)
@@ -78,7 +77,7 @@ class Page {
   /** Writes down what is missing when the piece is still locked. */
   open(need: InfoNeed | undefined): boolean {
     const lock = infoLock(this.hero.game, this.hero.key, need)
-    if (lock) this.add(lock, { col: LOCKED, x: 8, lock: true })
+    if (lock) this.add(lock, { col: TINT.faint, x: 8, lock: true })
     return !lock
   }
 }
@@ -99,7 +98,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
   }
   if (!info) {
     page.gap()
-    page.add('Досье ещё не составлено.', { col: LOCKED })
+    page.add('Досье ещё не составлено.', { col: TINT.faint })
     return
   }
   page.heading('О персонаже')
@@ -120,7 +119,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
 }
 
 function stories(page: Page, _hero: HeroView, info: Dossier | undefined): void {
-  if (!info) page.add('Истории персонажа пока нет.', { col: LOCKED })
+  if (!info) page.add('Истории персонажа пока нет.', { col: TINT.faint })
   info?.story.forEach(({ text, need }, i) => {
     page.heading(`${t('История', 'Story')} ${STORY_NUM[i]}`)
     if (page.open(need)) page.body(text)
@@ -141,7 +140,7 @@ function voices(page: Page, _hero: HeroView, info: Dossier | undefined): void {
     }
   }
   if (!info) {
-    page.add('Реплик пока нет.', { col: LOCKED })
+    page.add('Реплик пока нет.', { col: TINT.faint })
     return
   }
   block('Общение', info.voice)

@@ -15,6 +15,8 @@ export const TINT = {
   stripe: 'rgba(154, 166, 208, 0.1)',
   well: 'rgba(3, 5, 20, 0.5)',
   light: '#cdd5f2',
+  /** Dimmed, and still meant to be read. */
+  faint: '#8088b0',
   lilac: '#cdb0ff',
 } as const
 

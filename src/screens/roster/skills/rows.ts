@@ -114,7 +114,7 @@ const rows = extend(UI, {
       .filter(([, count]) => count >= 2)
       .map(([set, count]): SetRow => {
         const { name, planar, cond } = RELIC_SETS[set]
-        const lines: ColouredLine[] = [[this.setBonusText(set, count) ?? '', C.cream]]
+        const lines: ColouredLine[] = [[this.setBonusText(set, count), C.cream]]
         if (planar && cond) lines.push(this.setCondLine(k, set, st))
         return { head: `${name} ×${count}`, col: planar ? PLANAR : C.ok, lines }
       })

@@ -109,6 +109,15 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
 
 function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }: HeroView, rows: readonly Row[]): void {
   const right = WIN.x + WIN.w
+  ui.hintBar(
+    [
+      ['↑↓', 'Прокрутка'],
+      ['I', 'Справка (?)'],
+      ['Q/E', 'Персонаж'],
+      ['Esc', 'Закрыть'],
+    ],
+    WIN.y + WIN.h,
+  )
   ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())
   Gfx.elemIcon(c, kit.elem, right - 50, WIN.y + 20, 9)
@@ -126,15 +135,6 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }:
   })
   if (count > s.vis) ui.scrollBar(right - 14 - SCROLL_W, VIEW.y, VIEW.h, s.sc, count, s.vis)
   ui.wheelZone(WIN.x, WIN.y, WIN.w, WIN.h, (step) => scrollBy(s.sc, 2 * step))
-  ui.hintBar(
-    [
-      ['↑↓', 'Прокрутка'],
-      ['I', 'Справка (?)'],
-      ['Q/E', 'Персонаж'],
-      ['Esc', 'Закрыть'],
-    ],
-    WIN.y + WIN.h + 4,
-  )
 }
 
 function sheetKey(ui: UI, s: StatSheetScreen, key: Key | undefined, code: string): void {

@@ -14,7 +14,7 @@ import type { Hint } from '../../../shell/widgets/marks.ts'
 import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { dashedBox, TINT } from '../hero/panel.ts'
 import { drawGlow, drawStanding } from '../hero/stage.ts'
-import { drawOver, drawOverBtn, overviewKey } from './overview.ts'
+import { drawOver, drawOverBtn, OV, overviewKey } from './overview.ts'
 import { withLeader, without } from './party.ts'
 import type { TeamScreen } from './record.ts'
 
@@ -190,7 +190,7 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen): void {
   }
   for (let place = 0; place < PARTY; place++) drawPlace(ui, c, s, place, members[place])
   if (s.over) drawOver(ui, c, s)
-  ui.hints(s.over ? OVERVIEW_HINTS : HINTS, ui.left + 42, 455, { col: TINT.light })
+  ui.hints(s.over ? OVERVIEW_HINTS : HINTS, ui.left + (s.over ? OV.w + 12 : 42), 455, { col: TINT.light })
   drawOverBtn(ui, c, s)
 }
 

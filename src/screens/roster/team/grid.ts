@@ -66,10 +66,10 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     sel: Math.max(0, heroes().indexOf(first ?? '')),
     sc: {},
     draw(c) {
+      ui.hintBar([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], WIN.y + WIN.h)
       ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
       ui.charGrid(screen, c, heroes(), members(), note)
-      ui.hintBar([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], WIN.y + WIN.h + 4)
     },
     key(key, code) {
       const list = ui.rosterKeys()
@@ -113,7 +113,7 @@ const grid = extend(UI, {
     if (rows > VIS) this.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
     this.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
     this.favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
-    this.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: '#8890b8' })
+    this.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
   },
 
   charGridKey(screen: GridHost, key: Key | undefined, count: number): void {

@@ -9,7 +9,7 @@ import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { dashedBox, scrollBy, TINT } from '../hero/panel.ts'
 import type { TeamScreen } from './record.ts'
 
-const OV = { w: 240, y: 42, rowH: 78, vis: 5 } as const
+export const OV = { w: 240, y: 42, rowH: 78, vis: 5 } as const
 const CARD = 42
 
 function choose(s: TeamScreen, squad: number): void {
