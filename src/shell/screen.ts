@@ -10,6 +10,8 @@ export interface Screen {
   tick?(dt: number): void
   /** Covers the whole stage: nothing below it is drawn. */
   full?: boolean
+  /** Its window hides the middle of the stage: a screen below may spare itself the figures there. */
+  hidesStage?: boolean
   /** The screens below stop ticking and a battle is held still. */
   pause?: boolean
   /** Like `pause`; marks a debug screen, which F8 closes. */

@@ -51,6 +51,8 @@ const ARCS = [
 export interface CircleOptions {
   bgTop?: string
   bgBottom?: string
+  /** One of many: a face that was never painted may come a few frames later. */
+  soon?: boolean
 }
 
 /** A character's computed stats, as the stat rows read them. */
@@ -138,7 +140,8 @@ const common = extend(UI, {
     fill.addColorStop(1, bgBottom)
     c.fillStyle = fill
     c.fillRect(x, y, size, size)
-    Gfx.drawPortrait(c, look, x, y + 2, size)
+    if (options.soon) Gfx.drawPortraitSoon(c, look, x, y + 2, size)
+    else Gfx.drawPortrait(c, look, x, y + 2, size)
     c.restore()
     circle()
     c.strokeStyle = '#000'

@@ -15,6 +15,8 @@ export interface MoneyOptions {
 }
 
 export interface CardOptions {
+  /** One of many: a face that was never painted may come a few frames later. */
+  soon?: boolean
   bgTop?: string
   bgBottom?: string
   /** Tints the foot of the card. */
@@ -74,7 +76,8 @@ const results = extend(UI, {
       c.fillStyle = dark(ELEMENTS[elem].col, 0.55)
       c.fillRect(x, Math.round(y + size * 0.65), size, Math.round(size * 0.35))
     }
-    Gfx.drawPortrait(c, look, x, y, size)
+    if (options.soon) Gfx.drawPortraitSoon(c, look, x, y, size)
+    else Gfx.drawPortrait(c, look, x, y, size)
     this.frameLine(x, y, size, size, border)
   },
 

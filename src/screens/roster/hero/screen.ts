@@ -55,6 +55,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     if (gallery) return drawPicture(ui, c, s, hero, gallery)
     if (s.asm) skipAssembly(ui, s)
     ui.fullBg(c, FLOOR_Y)
+    if (ui.top()?.hidesStage) return hero.entry.eid
     if (section === 'skills' && s.skillFocus) drawHero(c, ui.left + 64, section)
     else if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
       drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'traces' && section !== 'eidolons' && section !== 'relics')

@@ -1,7 +1,9 @@
 // The light in which a hero stands: a glow of the element, a dial with the sign of the Path, rising sparks, a mirroring floor.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { isPainted } from '../../../art/people/memo.ts'
 import { canvasCache } from '../../../core/cache.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
@@ -13,11 +15,12 @@ export const FIGURE_SCALE = 3
 
 const TURN = Math.PI * 2
 const GLOW = 170
-const DIAL = { y: 232, r: 122, sign: 72, ticks: 48 } as const
+const DIAL = { y: 232, r: 122, sign: 180, ticks: 48 } as const
 const SPARKS = 18
 const MIRROR = { h: 44, alpha: 0.3 } as const
 
 const glows = canvasCache(1)
+const signsSeen = new Set<string>()
 const mirrors = new WeakMap<HTMLCanvasElement, HTMLCanvasElement>()
 
 function paintGlow(col: string): HTMLCanvasElement {
@@ -50,7 +53,12 @@ function drawDial(c: Context, kit: CharDef, x: number, time: number): void {
   c.save()
   c.translate(x, y)
   c.globalAlpha = 0.14
-  Gfx.pathIcon(c, kit.path, -sign * 1.25, -sign * 1.4, sign * 2.5, col)
+  const drawSign = (): void => {
+    Gfx.pathIcon(c, kit.path, -sign / 2, -sign / 2 - 10, sign, col)
+    signsSeen.add(kit.path + col)
+  }
+  if (signsSeen.has(kit.path + col)) drawSign()
+  else paintSoon(drawSign)
 
   c.strokeStyle = col
   c.lineWidth = 1
@@ -121,9 +129,10 @@ function mirrorOf(look: Look): HTMLCanvasElement {
   return canvas
 }
 
-/** The figure with its shadow and its reflection. */
+/** The figure with its shadow and its reflection. One that is seen for the first time may come a frame or two later. */
 export function drawStanding(c: Context, look: Look, x: number, y: number, alpha = 1): void {
-  const mirror = mirrorOf(look)
+  const mirror = isPainted(look, `f${FIGURE_SCALE}`) ? mirrorOf(look) : paintSoon(() => mirrorOf(look))
+  if (!mirror) return
   c.save()
   c.globalAlpha = alpha
   c.drawImage(mirror, Math.round(x - mirror.width / 2), y)

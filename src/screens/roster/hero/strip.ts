@@ -55,7 +55,7 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
     c.arc(x, MIDDLE, r + 4, 0, Math.PI * 2)
     c.fill()
   }
-  ui.circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark })
+  ui.circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
   if (game.isFav(key)) ui.favStar(c, x - 12, MIDDLE - 12, 5.5, true)
   if (key === game.guideTarget?.()) ui.guideTargetMark?.(c, x + 12, MIDDLE + 12)

@@ -155,6 +155,7 @@ const statSheet = extend(UI, {
     const rows = kept(ui, () => buildRows(ui, s, hero()))
     const s: StatSheetScreen = {
       name: 'stats',
+      hidesStage: true,
       k: startKey ?? this.rosterKeys()[0],
       sc: { top: 0 },
       helpKey: undefined,

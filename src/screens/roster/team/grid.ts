@@ -63,6 +63,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
   const heroes = kept(ui, () => ui.rosterKeys())
   const screen: GridHost = {
     name: 'hero grid',
+    hidesStage: true,
     sel: Math.max(0, heroes().indexOf(first ?? '')),
     sc: {},
     draw(c) {
@@ -91,7 +92,7 @@ const grid = extend(UI, {
     const game = this.game!
     const kit = game.kitOf(key)
     const { elem, rarity } = CHARS[kit]
-    this.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity] })
+    this.portraitCard(c, lookOf(kit, game), x, y, size, { elem, border: RARITY[rarity], soon: true })
     if (game.isFav(key)) this.favStar(c, x + 2, y + 1, 6.5, true)
   },
 
