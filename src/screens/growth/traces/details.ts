@@ -11,7 +11,7 @@ import { TRACE_PHASE_LVL, traceAbilityCap } from '../rules/trace-tables.ts'
 import { traceNodes } from '../rules/trace-tree.ts'
 import type { TraceNodeState } from '../rules/traces.ts'
 import { levelText } from '../widgets/parts.ts'
-import { bonusLabel, traceGate, traceTitle } from './texts.ts'
+import { bonusLabel, traceGate, traceStatText, traceTitle } from './texts.ts'
 
 export interface Passage {
   text: string
@@ -48,7 +48,7 @@ function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: Tra
   }
   if (node.kind === 'stat') {
     return [
-      { text: ui.statLine(node.stat, node.value), col: learned, bold: true },
+      { text: traceStatText(ui, node), col: learned, bold: true },
       { text: traceGate(node.gate, true), col: C.sub },
     ]
   }

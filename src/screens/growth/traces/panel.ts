@@ -41,7 +41,7 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
   let right = x + w - ui.measure(count, SIZE, true) - 4
   itemCell(c, id, x + 1, y + 1, 20)
   ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
-  ui.hit(x, y, w, ROW_H, () => ui.upSource(key, id))
+  if (short) ui.hit(x, y, w, ROW_H, () => ui.upSource(key, id))
   if (coupon) {
     ui.guideCoupon?.(c, right - 9, y + 11, 9, false, coupon.affordable, () => ui.traceQuick(key, id))
     right -= 21

@@ -2,6 +2,7 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { isEn, t, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { LAST_PHASE } from '../rules/asc-table.ts'
 import { TRACE_PHASE_LVL } from '../rules/trace-tables.ts'
 import type { TraceNode } from '../rules/trace-tree.ts'
@@ -26,6 +27,8 @@ export function traceTitle(kit: string, node: TraceNode): string {
   const names = named.flatMap((ability) => (ability?.name ? (isEn() ? tr(ability.name) : ability.name) : [])).join(' / ')
   return names ? `${abilityLabel(node.id)}: ${names}` : abilityLabel(node.id)
 }
+
+export const traceStatText = (ui: UI, { stat, value }: TraceNode & { kind: 'stat' }): string => ui.statLine(stat, value)
 
 /** A gate is a phase where one begins at its level, and otherwise the level itself. */
 export function traceGate(gate: number, long = false): string {

@@ -20,6 +20,7 @@ export default {
     state.inv.items = { tears: 2 }
   }),
   'traces-tears': tree('lablun', 60, 30, 'ArrowRight*2', (state) => {
+    state.inv.items.tears = 40
     for (const id of Object.keys(state.inv.items))
       if (/^(sasil|shyhax|nyden|bive|zebrath|glaiqua|gadrates|vagren)\d/.test(id)) delete state.inv.items[id]
   }),

@@ -60,7 +60,7 @@ const EDGE = { on: 'rgba(255, 232, 160, 0.9)', off: 'rgba(140, 150, 200, 0.45)' 
 const FLASH_R = 26
 
 export function drawSpine(ui: UI, c: Context, { pos, edges }: TraceLayout, isOn: (id: string) => boolean): void {
-  c.fillStyle = 'rgba(6, 8, 26, 0.74)'
+  c.fillStyle = 'rgba(6, 8, 26, 0.84)'
   c.beginPath()
   c.roundRect(AREA.x, AREA.y, AREA.w, AREA.h, 8)
   c.fill()
@@ -125,7 +125,7 @@ function bonusNode(ui: UI, { x, y }: Point, { node, gate }: TraceNodeState, { le
     shadow: !learned,
   })
   // Above the row, in which a stat node may stand.
-  if (locked) ui.text(traceGate(gate), x + 14, y - 21, { size: 9, col: C.dim })
+  if (locked) ui.text(traceGate(gate), x + 14, y - 21, { size: 9, col: BONUS.ring })
 }
 
 function statNode(c: Context, at: Point, stat: StatKey, { learned, ready, locked, pulse }: Standing): void {

@@ -12,9 +12,9 @@ export const LIGHT_BLUE = '#a8d0ff'
 
 export const levelText = (level: number | string): string => `${t('Ур.', 'Lv.')} ${level}`
 
-/** "Name ×2, Other ×1". */
+/** "Name ×2, Other ×1"; a line never breaks before a count. */
 export const itemList = (items: readonly (readonly [id: string, count: number])[]): string =>
-  items.map(([id, count]) => `${ITEMS[id]?.name ?? id} ×${count}`).join(', ')
+  items.map(([id, count]) => `${ITEMS[id]?.name ?? id}\u00a0×${count}`).join(', ')
 
 export function itemCell(c: Context, id: string, x: number, y: number, size: number): void {
   const margin = Math.round(size / 10)
