@@ -1,6 +1,7 @@
 // The screen on which a hero takes books, ascends, or climbs to a chosen level in one step.
 import type { Context } from '../../../art/canvas.ts'
 import { ascCap, expToNext } from '../../../core/growth.ts'
+import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -29,7 +30,7 @@ const HINTS: Record<Form, (ready: boolean) => Hint[]> = {
     ['↑↓', 'Цель ±10'],
     ['T', 'Тумблер'],
     ['Q/E', 'Герой'],
-    ['R', 'Получить'],
+    ['R', t('Получить', 'Get')],
     ['Enter', 'Повысить'],
   ],
   ascension: (ready) => [

@@ -52,12 +52,19 @@ export const synthList = (): { from: string; to: string }[] =>
     [1, 2].map((tier) => ({ from: `${line}${tier}`, to: `${line}${tier + 1}` })),
   )
 
+/** No golden domain holds the foes that leave these. */
+const SOLD_LINES = ['scion', 'artifex']
+
 /** Where an item is found, as the player is told; empty when nothing is known. */
 export function traceSource(id: string): string {
-  const { src, mat, line, tier } = ITEMS[id] ?? {}
+  const { src, mat, line } = ITEMS[id] ?? {}
   if (src || !line) return src ?? ''
-  const made = tier === 1 ? t('Обмен в синтезе.', 'Exchange in Synthesis.') : t('Синтез и обмен.', 'Synthesis and exchange.')
-  if (mat === 'foe') return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${made}`
+  if (mat === 'foe') {
+    const elsewhere = SOLD_LINES.includes(line)
+      ? t('Обмен в Кромвиль, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
+      : t('Золотые чашелисты, синтез и обмен.', 'Golden calyxes, synthesis and exchange.')
+    return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
+  }
   const domain = CALYX.find(({ reward, path }) => reward === 'path' && path === TRACE_PATH_LINES[line]?.[0])
-  return domain ? `${domain.name}. ${made}` : made
+  return (domain?.name ?? t('Багровый чашелист', 'Crimson calyx')) + t(', синтез и обмен.', ', synthesis and exchange.')
 }

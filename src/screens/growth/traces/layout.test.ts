@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { TRACES } from '../../../core/content/traces.ts'
-import { traceSource } from '../rules/material-lines.ts'
+import { CALYX } from '../../../core/content/calyx.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { TRACE_FOE_OF_FAMILY, TRACES } from '../../../core/content/traces.ts'
+import { TRACE_FOE_LINES, traceSource } from '../rules/material-lines.ts'
 import { traceCost, traceNodes } from '../rules/trace-tree.ts'
 import { AREA, nodeToward, traceLayout } from './layout.ts'
 
@@ -27,4 +29,11 @@ test('whatever a trace costs has a source to tell', () => {
   )
   const items = new Set(['tears', 'exp1', 'exp2', 'exp3', ...costs.flatMap((cost) => Object.keys(cost?.items ?? {}))])
   expect([...items].filter((id) => !traceSource(id))).toEqual([])
+})
+
+test('a source names the golden domains for just the materials that they pay', () => {
+  const foes = CALYX.filter(({ reward }) => ['exp', 'credits', 'aether'].includes(reward)).flatMap(({ pool = [] }) => pool)
+  const paid = foes.flatMap((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe].fam] ?? [])
+  const named = Object.keys(TRACE_FOE_LINES).filter((line) => traceSource(`${line}1`).includes('Золотые'))
+  expect(new Set(named)).toEqual(new Set(paid))
 })

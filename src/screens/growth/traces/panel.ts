@@ -10,30 +10,29 @@ import type { CostRow, NodeDetails, Passage } from './details.ts'
 const SIZE = 10
 const ROW_H = 24
 const BUTTON_H = 26
-const REASON_LINES = 4
+const REASON_LINES = 5
 /** The rule above the cost stands here unless the texts need more room. */
 const RULE_Y = 196
+
+const total = (counts: readonly number[]): number => counts.reduce((sum, n) => sum + n, 0)
 
 /** So many lines of each passage fit into `room`: the longest gives way first. */
 function share(lengths: readonly number[], room: number): number[] {
   const shares = [...lengths]
-  for (let over = shares.reduce((sum, n) => sum + n, 0) - Math.max(room, shares.length); over > 0; over--) {
+  for (let over = total(shares) - Math.max(room, shares.length); over > 0; over--) {
     shares[shares.indexOf(Math.max(...shares))]--
   }
   return shares
 }
 
+/** Long texts are set smaller before they are cut. Returns the y below them. */
 function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
   const gap = 3
-  const room = Math.floor((h - gap * passages.length) / (ui.textPx(SIZE) + 2))
-  const shares = share(
-    passages.map(({ text, bold }) => ui.wrap(text, w, SIZE, bold).length),
-    room,
-  )
-  return passages.reduce(
-    (top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size: SIZE, col, bold }) + gap,
-    y,
-  )
+  const room = (size: number): number => Math.floor((h - gap * passages.length) / (ui.textPx(size) + 2))
+  const lengths = (size: number): number[] => passages.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
+  const size = total(lengths(SIZE)) <= room(SIZE) ? SIZE : SIZE - 1
+  const shares = share(lengths(size), room(size))
+  return passages.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
 }
 
 function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, coupon }: CostRow, { x, y, w }: Zone): void {
@@ -86,7 +85,7 @@ export function drawNodePanel(ui: UI, c: Context, key: string, details: NodeDeta
   const { title, passages, state } = details
   const buttonY = y + h - BUTTON_H
   const lowestRule = buttonY - 4 - costHeight(ui, details, w)
-  const top = paragraph(ui, title, x, y + 27, w, 2, { size: 11, bold: true }) + 3
+  const top = paragraph(ui, title, x, y + 27, w, 3, { size: 11, bold: true }) + 3
   const below = drawPassages(ui, passages, { x, y: top, w, h: lowestRule - top })
   drawCost(ui, c, key, details, { ...box, y: Math.min(lowestRule, Math.max(below + 2, y + RULE_Y)) })
   const label = state.why === 'max' ? 'Открыто' : 'Улучшить'
