@@ -49,7 +49,7 @@ declare module './shell/ui.ts' {
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openChats?(contact?: string): void
-    openConeUp?(uid: number, options?: number | { tab?: number; only?: boolean }): void
+    openKaiskynShop?(close: Close): void
     openCalyx?(close: Close, only?: readonly string[]): void
     openEvents?(tab?: string): void
     openEventsNotice?(): void

@@ -1,12 +1,13 @@
 // The boxes around the salvage grid: the lock manager, the rules and the confirmation.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
-import { ask, drawBox, refuse } from '../cones/question.ts'
 import type { ConeLockMode, ConeSalvagePreview } from '../rules/cone-salvage.ts'
+import { ask, drawBox, refuse } from '../widgets/question.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const LOCK_MODES: readonly { mode: ConeLockMode; label: string; heading?: string }[] = [
@@ -62,7 +63,7 @@ const boxes = extend(UI, {
       sel: 1,
       draw: (c) => {
         const { w, h } = LOCK_BOX
-        const [x, top] = drawBox(this, c, 'Управление блокировкой', w, h)
+        const [x, top] = drawBox(this, 'Управление блокировкой', w, h)
         this.closeBtn(x + w - 30, top - 10, () => this.pop())
         let y = top + 18
         LOCK_MODES.forEach((row, i) => {
@@ -96,10 +97,10 @@ const boxes = extend(UI, {
   openConeSalvageRules(): void {
     this.push({
       name: 'cone salvage rules',
-      draw: (c) => {
+      draw: () => {
         const paragraphs = RULES.map((rule) => this.wrap(rule, RULES_W - 72, 11))
         const h = 80 + paragraphs.reduce((sum, lines) => sum + lines.length * RULES_ROW + 10, 0)
-        const [x, top] = drawBox(this, c, 'Правила разборки Световых конусов', RULES_W, h)
+        const [x, top] = drawBox(this, 'Правила разборки Световых конусов', RULES_W, h)
         this.closeBtn(x + RULES_W - 30, top - 10, () => this.pop())
         let y = top + 28
         paragraphs.forEach((lines, i) => {
@@ -118,35 +119,37 @@ const boxes = extend(UI, {
   /** Salvages the cones of the preview, and no others. */
   openConeSalvageConfirm(state: ConeSalvageState, preview: ConeSalvagePreview): void {
     const warning = warningOf(preview)
+    const draw = (c: Context, _x: number, y: number): void => {
+      this.text(`Выбрано Световых конусов: ${preview.count}`, W / 2, y + 26, { size: 13, bold: true, align: 'center' })
+      this.text(warning ?? 'Разобранные Световые конусы исчезнут безвозвратно.', W / 2, y + 50, {
+        size: 11,
+        align: 'center',
+        col: warning ? C.bad : C.sub,
+      })
+      this.text('Вы получите:', W / 2, y + 80, { align: 'center', col: C.gold })
+      preview.items.forEach(({ id, rar, count }, i) => {
+        const middle = W / 2 + (i - (preview.items.length - 1) / 2) * (YIELD_CELL + 16)
+        Gfx.rarityCell(c, middle - YIELD_CELL / 2, y + 102, YIELD_CELL, YIELD_CELL, rar)
+        Gfx.itemIcon(c, id, middle - 20, y + 104, 40)
+        this.text(`×${fmt(count)}`, middle, y + 155, { bold: true, align: 'center' })
+      })
+    }
+    const agree = (): void => {
+      const done = state.game.coneSalvage(preview.uids)
+      state.picked.clear()
+      if (!done) return refuse(this)
+      this.sfx('chest')
+      this.toast(`Получено: ${done.items.map(({ name, count }) => `${name} ×${count}`).join(', ')}.`)
+    }
     ask(this, {
       name: 'cone salvage question',
       title: 'Подтверждение разборки',
-      w: 460,
-      h: 226,
-      label: 'Разобрать',
-      quiet: true,
-      body: (c, _x, y) => {
-        this.text(`Выбрано Световых конусов: ${preview.count}`, W / 2, y + 26, { size: 13, bold: true, align: 'center' })
-        this.text(warning ?? 'Разобранные Световые конусы исчезнут безвозвратно.', W / 2, y + 50, {
-          size: 11,
-          align: 'center',
-          col: warning ? C.bad : C.sub,
-        })
-        this.text('Вы получите:', W / 2, y + 80, { align: 'center', col: C.gold })
-        preview.items.forEach(({ id, rar, count }, i) => {
-          const middle = W / 2 + (i - (preview.items.length - 1) / 2) * (YIELD_CELL + 16)
-          Gfx.rarityCell(c, middle - YIELD_CELL / 2, y + 102, YIELD_CELL, YIELD_CELL, rar)
-          Gfx.itemIcon(c, id, middle - 20, y + 104, 40)
-          this.text(`×${fmt(count)}`, middle, y + 155, { bold: true, align: 'center' })
-        })
-      },
-      agree: () => {
-        const done = state.game.coneSalvage(preview.uids)
-        state.picked.clear()
-        if (!done) return refuse(this)
-        this.sfx('chest')
-        this.toast(`Получено: ${done.items.map(({ name, count }) => `${name} ×${count}`).join(', ')}.`)
-      },
+      body: { w: 460, h: 226, draw },
+      answers: [
+        ['Разобрать', agree],
+        ['Отмена', () => {}],
+      ],
+      choice: true,
     })
   },
 })

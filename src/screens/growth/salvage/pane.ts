@@ -7,7 +7,9 @@ import { PATHS } from '../../../core/elements.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { CONE_STATS, drawEffect, drawLockBadge, drawRule, effectTitle, loreLines } from '../../roster/cones/parts.ts'
+import { drawEffect, drawLockBadge, effectTitle, loreLines } from '../../roster/cones/parts.ts'
+import { STATS } from '../widgets/panel-spec.ts'
+import { rule } from '../widgets/parts.ts'
 import type { ConeSalvageState } from './state.ts'
 
 const TOP = 44
@@ -26,7 +28,8 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   const { id, sup } = cone
   const { name, path, rarity } = CONES[id]
   ui.text(ui.fitText(name, 12, w, true), x, TOP + 11, { bold: true, col: RARITY[rarity] })
-  drawRule(ui, x, TOP + 27, w, RARITY[rarity])
+  c.fillStyle = RARITY[rarity]
+  c.fillRect(x, TOP + 27, w, 1)
   drawStrip(c, state, cone, x, TOP + 32, w)
 
   const { lvl, cap } = game.coneLvlOf(cone)
@@ -39,7 +42,7 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   ui.text(ui.fitText(effectTitle(id), 11, w, true), x, TOP + 157, { size: 11, bold: true, col: C.gold })
 
   const ruleY = drawEffect(ui, id, sup, x, TOP + 173, w, 10, 5) + 5
-  drawRule(ui, x, ruleY, w)
+  rule(c, x, ruleY, w)
   const room = Math.max(1, Math.floor((BOTTOM - 14 - ruleY) / LORE_ROW))
   for (const [i, line] of loreLines(ui, id, w, 10).slice(0, room).entries()) {
     ui.text(line, x, ruleY + 7 + i * LORE_ROW, { size: 10, col: C.sub })
@@ -74,7 +77,7 @@ function drawStrip(c: Context, { ui, game }: ConeSalvageState, cone: ConeItem, x
   c.fillRect(x, y + STRIP_H - 14, ui.measure('★'.repeat(rarity), 10) + 8, 14)
   ui.text('★'.repeat(rarity), x + 4, y + STRIP_H - 12, { size: 10, col: C.gold })
   const stats = game.coneStatsOf(cone)
-  CONE_STATS.forEach(({ key }, i) => {
+  STATS.forEach(([key], i) => {
     Gfx.statIcon(c, key, x + w - 48, y + 5 + i * 17)
     ui.text(String(stats[key]), x + w - 5, y + 6 + i * 17, { size: 11, bold: true, align: 'right' })
   })

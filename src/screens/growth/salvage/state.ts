@@ -4,9 +4,9 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
-import { refuse } from '../cones/question.ts'
 import { ASC, type ConeSort } from '../rules/asc-table.ts'
 import type { ConeSalvagePreview } from '../rules/cone-salvage.ts'
+import { refuse } from '../widgets/question.ts'
 
 interface SalvageView {
   cones: ConeItem[]

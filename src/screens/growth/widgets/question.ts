@@ -1,4 +1,5 @@
-// A question in a window with two buttons.
+// A question in a window with two buttons, and the answer "no".
+import type { Context } from '../../../art/canvas.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from './parts.ts'
@@ -6,20 +7,43 @@ import { paragraph } from './parts.ts'
 /** One without an action closes the window as the back key does. */
 export type Answer = readonly [label: string, run?: () => void]
 
-export interface Question {
+/** What stands above the buttons. The size is the window's, and (x, y) is its corner. */
+export interface QuestionBody {
+  w: number
+  h: number
+  draw(c: Context, x: number, y: number): void
+}
+
+export type Question = ({ text: string } | { body: QuestionBody }) & {
   name: string
   title: string
-  text: string
   answers: readonly [Answer, Answer]
   /** Left and right choose the answer that the confirm key gives; otherwise that is the first. */
   choice?: boolean
+  /** The answer chosen at first. */
+  sel?: number
 }
 
 const WIDTH = 400
 const MOST_LINES = 5
 const BUTTON = { w: 150, h: 26, gap: 12 }
 
-export function ask(ui: UI, { name, title, text, answers, choice }: Question): void {
+/** A titled window in the middle of the stage; returns its corner. */
+export function drawBox(ui: UI, title: string, w: number, h: number): [x: number, y: number] {
+  const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
+  ui.win(x, y, w, h, { title, alpha: 1 })
+  return [x, y]
+}
+
+const textBody = (ui: UI, text: string): QuestionBody => ({
+  w: WIDTH,
+  h: 80 + 14 * Math.min(MOST_LINES, ui.wrap(text, WIDTH - 44).length),
+  draw: (_c, x, y) => paragraph(ui, text, x + 22, y + 24, WIDTH - 44, MOST_LINES, { col: C.cream }),
+})
+
+export function ask(ui: UI, question: Question): void {
+  const { name, title, answers, choice, sel } = question
+  const { w, h, draw } = 'body' in question ? question.body : textBody(ui, question.text)
   const give = ([, run]: Answer): void => {
     if (!run) return void ui.pop()
     ui.drop(screen)
@@ -27,11 +51,10 @@ export function ask(ui: UI, { name, title, text, answers, choice }: Question): v
   }
   const screen = ui.push({
     name,
-    draw() {
-      const h = 80 + 14 * Math.min(MOST_LINES, ui.wrap(text, WIDTH - 44).length)
-      const [x, y] = [(W - WIDTH) / 2, (HGT - h) / 2]
-      ui.win(x, y, WIDTH, h, { title, alpha: 1 })
-      paragraph(ui, text, x + 22, y + 24, WIDTH - 44, MOST_LINES, { col: C.cream })
+    sel,
+    draw(c) {
+      const [x, y] = drawBox(ui, title, w, h)
+      draw(c, x, y)
       answers.forEach((answer, i) => {
         const left = i ? (W + BUTTON.gap) / 2 : (W - BUTTON.gap) / 2 - BUTTON.w
         ui.button(left, y + h - 40, BUTTON.w, BUTTON.h, answer[0], () => give(answer), { active: i === screen.sel })
@@ -46,4 +69,10 @@ export function ask(ui: UI, { name, title, text, answers, choice }: Question): v
       }
     },
   })
+}
+
+/** Refuses with a sound, and with the reason if there is one to tell. */
+export function refuse(ui: UI, why?: string): void {
+  ui.sfx('deny')
+  if (why) ui.toast(why)
 }

@@ -7,7 +7,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { traceSource } from '../rules/material-lines.ts'
 import { itemCell, paragraph } from './parts.ts'
-import { ask } from './question.ts'
+import { ask, refuse } from './question.ts'
 
 /** A place in the guide's index. That of a domain has the domain's id. */
 export interface SourceRow {
@@ -22,11 +22,6 @@ const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
 function farm(ui: UI, { id }: SourceRow, options?: { target: boolean }): void {
   ui.openQuickFarm?.(id, Math.max(0, ui.game!.tiersOpen().lastIndexOf(true)), options)
-}
-
-function refuse(ui: UI, why: string): void {
-  ui.sfx('deny')
-  ui.toast(why)
 }
 
 const sources = extend(UI, {

@@ -7,12 +7,6 @@ import type { RichLine } from '../../../shell/widgets/text.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import type { GameState } from '../../../world/state.ts'
 
-export const CONE_STATS = [
-  { key: 'hp', label: 'HP' },
-  { key: 'atk', label: 'Атака' },
-  { key: 'def', label: 'Защита' },
-] as const
-
 /** The roster key of the hero who wears a cone. */
 export const holderOf = ({ roster }: GameState, uid: number): string | undefined =>
   Object.keys(roster).find((key) => roster[key].cone === uid)
@@ -21,11 +15,6 @@ export const effectTitle = (id: string): string => CONES[id].skill ?? 'Эффе�
 
 export const loreLines = (ui: UI, id: string, w: number, size: number): string[] =>
   CONES[id].desc?.split('\n').flatMap((paragraph) => ui.wrap(paragraph, w, size)) ?? []
-
-export function drawRule(ui: UI, x: number, y: number, w: number, col = 'rgba(201, 164, 92, 0.35)'): void {
-  ui.ctx.fillStyle = col
-  ui.ctx.fillRect(x, y, w, 1)
-}
 
 /** The effect in at most `most` lines; an ellipsis tells that it goes on. Returns the y below it. */
 export function drawEffect(ui: UI, id: string, sup: number, x: number, y: number, w: number, size: number, most: number): number {

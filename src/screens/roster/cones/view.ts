@@ -20,7 +20,9 @@ import type { ConeItem } from '../../../world/goods.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { LAST_PHASE } from '../../growth/rules/asc-table.ts'
 import { MOST_SUP } from '../../growth/rules/cone-stock.ts'
-import { CONE_STATS, drawEffect, drawLockBadge, drawRule, drawSupChip, effectTitle, holderOf, loreLines } from './parts.ts'
+import { STATS } from '../../growth/widgets/panel-spec.ts'
+import { rule } from '../../growth/widgets/parts.ts'
+import { drawEffect, drawLockBadge, drawSupChip, effectTitle, holderOf, loreLines } from './parts.ts'
 
 export interface ConeViewOptions {
   /** Without the level-up button and the lock. */
@@ -116,7 +118,7 @@ class ConeView implements Screen {
 
   private upgrade(): void {
     const copy = this.ownCopy()
-    if (copy) this.ui.openConeUp?.(copy.uid, { only: true })
+    if (copy) this.ui.openConeUp(copy.uid, { only: true })
   }
 
   private toggleLock(): void {
@@ -152,11 +154,11 @@ class ConeView implements Screen {
     let y = this.drawName(c, 56)
     y = this.drawChips(c, y)
     y = this.drawStats(c, y)
-    drawRule(ui, TX, y, TW)
+    rule(c, TX, y, TW)
     ui.text(effectTitle(id), TX, y + 7, { bold: true, serif: true, col: C.gold })
     y = drawEffect(ui, id, this.view, TX, y + 24, TW, 11, 7) + 5
     if (game && copy) y = this.drawWearer(game, copy, y)
-    this.drawLore(y)
+    this.drawLore(c, y)
     ui.hints(HINTS, W / 2, HGT - 26, { align: 'center' })
   }
 
@@ -198,7 +200,7 @@ class ConeView implements Screen {
     const { game } = ui
     const { copy } = this.owned()
     const stats = game && copy ? game.coneStatsOf(copy) : coneStatsAt(id, 1, 0)
-    CONE_STATS.forEach(({ key, label }, i) => {
+    STATS.forEach(([key, label], i) => {
       const x = TX + i * 100
       Gfx.statIcon(c, key, x, y)
       ui.text(label, x + 16, y + 1, { size: 10, col: C.sub })
@@ -219,11 +221,11 @@ class ConeView implements Screen {
     return y + 19
   }
 
-  private drawLore(ruleY: number): void {
+  private drawLore(c: Context, ruleY: number): void {
     const { ui, sc } = this
     const lines = this.lore()
     if (!lines.length) return
-    drawRule(ui, TX, ruleY, TW)
+    rule(c, TX, ruleY, TW)
     ui.text('История', TX, ruleY + 7, { bold: true, serif: true, col: C.gold })
     const y = ruleY + 24
     const visible = Math.max(1, Math.floor((LORE_END - y) / LORE_ROW))

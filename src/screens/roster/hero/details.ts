@@ -87,7 +87,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   paragraph(ui, card.name, x + 53, y + 7, w - 70, { size: 11, bold: true, most: 2 })
   Gfx.pathIcon(c, card.path, x + 53, y + 45, 14, C.sub)
   ui.text('★'.repeat(card.rarity), x + 70, y + 46, { size: 11, col: RARITY[card.rarity] })
-  ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp?.(cone.uid, { only: true }), { bold: true })
+  ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp(cone.uid, { only: true }), { bold: true })
 
   const { lvl, cap } = game.coneLvlOf(cone, entry)
   const grown = [said(`Ур. ${lvl}/${cap}`), `S${cone.sup || 1}`, ...(card.skill ? [said(card.skill)] : [])].join(' · ')

@@ -1,0 +1,277 @@
+// The screen on which a cone takes aether and other cones, ascends, and is superimposed.
+import type { Context } from '../../../art/canvas.ts'
+import { coneStatsAt } from '../../../core/cones.ts'
+import { CONES } from '../../../core/content/cones.ts'
+import { ascCap } from '../../../core/growth.ts'
+import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import type { ConeItem } from '../../../world/goods.ts'
+import { holderOf } from '../../roster/cones/parts.ts'
+import type { WholeCone } from '../rules/cone-levels.ts'
+import { MOST_SUP } from '../rules/cone-stock.ts'
+import type { UpPanelSpec } from '../widgets/panel-spec.ts'
+import { cheer, drawFloating } from '../widgets/parts.ts'
+import { refuse } from '../widgets/question.ts'
+import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
+import { CONE_X, drawCard, drawColumn, FLOAT_Y, TAB } from './stage.ts'
+import { drawSup } from './sup-panel.ts'
+
+export interface ConeUpOptions {
+  /** 1 is the level, 2 the superimposition. */
+  tab?: number
+  /** Q and E lead to no other cone. */
+  only?: boolean
+}
+
+const CONE: UpKind = {
+  kind: 'cone',
+  bestBook: 'aether3',
+  chooseSome: 'Выберите эфир.',
+  noBooks: 'Эфира нет. Он в Тарвенис, магазинах и наградах проводника.',
+}
+
+const AROUND: Hint[] = [
+  ['T', 'Тумблер'],
+  ['Tab', 'Раздел'],
+  ['Q/E', 'Конус'],
+]
+const HINTS: Record<Form | 'sup', Hint[]> = {
+  quick: [['←→', 'Цель ±1'], ['↑↓', 'Цель ±10'], ...AROUND, ['Enter', 'Повысить']],
+  ascension: [['←→', 'Материал'], ...AROUND, ['Enter', 'Возвысить']],
+  manual: [['←→', 'Эфир'], ['↑↓', 'Количество'], ['C', 'Конусы'], ...AROUND, ['Enter', 'Повысить']],
+  sup: [['↑↓', 'Копия'], ['Enter', 'Наложить'], ...AROUND.slice(1), ['V', 'Подробнее'], ['Esc', 'Назад']],
+}
+
+export class ConeScreen extends UpScreen {
+  readonly name = 'cone'
+  tab: number
+  /** The cones chosen as fodder, in the order of choice. */
+  feed: number[] = []
+  supSel = 0
+  supSc: ScrollState = { top: 0 }
+
+  private item: ConeItem
+  private readonly only: boolean
+  private readonly view: () => {
+    form: Form
+    spec: UpPanelSpec
+    short: boolean
+    holder: string | undefined
+    copies: ConeItem[]
+    many: boolean
+  }
+
+  constructor(ui: UI, game: Game, cone: ConeItem, { tab, only = false }: ConeUpOptions) {
+    super(ui, game, CONE)
+    this.item = cone
+    this.tab = tab === TAB.sup ? TAB.sup : TAB.up
+    this.only = only
+    this.view = kept(ui, () => ({
+      form: this.form(),
+      spec: this.panel(),
+      short: !!this.quickItem(),
+      holder: this.holder(),
+      copies: this.copies(),
+      many: this.list().length > 1,
+    }))
+  }
+
+  get coneUid(): number {
+    return this.item.uid
+  }
+
+  cone(): WholeCone {
+    return this.game.coneFix(this.item)
+  }
+
+  /** The uids that Q and E step through. */
+  list(): number[] {
+    return this.only ? [this.coneUid] : this.game.state.inv.cones.map(({ uid }) => uid)
+  }
+
+  holder(): string | undefined {
+    return holderOf(this.game.state, this.coneUid)
+  }
+
+  override gain(): number {
+    return super.gain() + this.game.coneFeedExp(this.feed)
+  }
+
+  /** The copies that can be merged in, with the selection among them. A special order has none. */
+  private copies(): ConeItem[] {
+    const copies = CONES[this.item.id].kaiskyn ? [] : this.game.coneCopies(this.item)
+    this.supSel = Math.max(0, Math.min(this.supSel, copies.length - 1))
+    return copies
+  }
+
+  protected subject(): Subject {
+    const { game } = this
+    const cone = this.cone()
+    return {
+      lvl: cone.lvl,
+      exp: cone.exp,
+      cap: ascCap(cone.asc),
+      need: (level) => game.coneNeed(cone, level),
+      books: game.coneBooks(),
+      ascInfo: game.coneAscInfo(cone),
+      toCap: game.coneToCap(cone),
+      limit: game.coneLimit(cone),
+      stats: () => game.coneStatsOf(cone),
+      statsAt: (level, phase = cone.asc) => coneStatsAt(cone.id, level, phase),
+      after: (gain) => game.coneAfter(cone, gain),
+      credits: (gain) => game.coneCredits(gain),
+      plan: (target) => game.conePlan(cone, target),
+      reach: () => game.coneReach(cone),
+      defaultTarget: () => game.coneDefault(cone),
+      ascLines: () => ['Поднимает предел уровня и характеристики.'],
+    }
+  }
+
+  /** Fodder may have been merged, locked or put on since it was chosen. */
+  protected override tidy(): void {
+    super.tidy()
+    if (!this.feed.length) return
+    const free = new Set(this.game.coneFree(this.item).map(({ uid }) => uid))
+    this.feed = this.feed.filter((uid) => free.has(uid))
+  }
+
+  // What the player does
+
+  setCone(step: number): void {
+    const list = this.list()
+    const next = this.game.coneOf(list[(list.indexOf(this.coneUid) + step + list.length) % list.length])
+    if (list.length < 2 || !next) return refuse(this.ui)
+    this.item = next
+    this.supSel = this.slot = 0
+    this.supSc = { top: 0 }
+    this.fx = undefined
+    this.startOver()
+  }
+
+  protected override startOver(): void {
+    this.feed = []
+    super.startOver()
+  }
+
+  /** Takes an entry of the left column. */
+  pick(entry: number): void {
+    if (entry === TAB.info) return this.ui.openConeView(this.item.id, this.coneUid)
+    this.tab = entry
+    this.ui.sfx('select')
+  }
+
+  toggleLock(): void {
+    this.game.toggleConeLock(this.coneUid)
+    this.ui.sfx('select')
+  }
+
+  pickFeed(): void {
+    const cone = this.cone()
+    if (cone.lvl >= ascCap(cone.asc)) refuse(this.ui)
+    else if (!this.game.coneFree(cone).length) refuse(this.ui, 'Нет свободных конусов.')
+    else this.ui.openConeFeed(this, cone)
+  }
+
+  override act(): void {
+    if (this.tab === TAB.up) super.act()
+    else refuse(this.ui)
+  }
+
+  protected apply(): void {
+    if (this.game.coneFeedRisky(this.feed)) this.ui.openConeFeedConfirm(this, this.item)
+    else this.spend(this.item)
+  }
+
+  spend(cone: ConeItem): void {
+    const spent = this.game.coneUseExp(cone, this.picks, this.feed)
+    if (!spent) return refuse(this.ui)
+    this.fx = cheer(this.ui, spent)
+    this.picks = {}
+    this.feed = []
+  }
+
+  protected applyPlan(target: number): void {
+    const { ui, game, item } = this
+    const before = game.coneStatsOf(item)
+    const paid = game.coneApply(item, target)
+    if (!paid) return refuse(ui)
+    this.target = undefined
+    if (paid.ascTo > paid.ascFrom) ui.openConeResult(item, paid.ascFrom, paid.ascTo, before)
+    else this.fx = cheer(ui, paid)
+  }
+
+  protected ascend(): void {
+    const { ui, game, item } = this
+    const before = game.coneStatsOf(item)
+    const result = game.coneAscend(item)
+    if (!result) return refuse(ui)
+    this.slot = 0
+    ui.openConeResult(item, result.from, result.to, before)
+  }
+
+  supAct(): void {
+    const { ui, game, item } = this
+    const copy = this.copies().at(this.supSel)
+    if (!CONES[item.id].kaiskyn && !copy) refuse(ui)
+    else if (item.sup + (copy?.sup ?? 1) > MOST_SUP) refuse(ui, 'Выше S5 наложить нельзя.')
+    else if (copy) ui.openConeMerge(item, copy)
+    else if (game.state.inv.items.kaiskyn_sup) ui.openKaiskynSupConfirm(item)
+    else if (ui.openKaiskynShop) ui.openKaiskynShop(() => {})
+    else ui.notYet()
+  }
+
+  private supKey(key: Key | undefined): void {
+    const count = this.copies().length
+    const row = { sel: this.supSel }
+    if (key === 'ok') this.supAct()
+    else if (this.ui.listNav(row, key, count)) this.supSel = row.sel
+  }
+
+  override key(key: Key | undefined, code: string): void {
+    this.fx = undefined
+    if (key === 'back') this.ui.pop()
+    else if (code === 'KeyQ' || code === 'KeyE') this.setCone(code === 'KeyQ' ? -1 : 1)
+    else if (code === 'KeyV') this.pick(TAB.info)
+    else if (code === 'KeyL') this.toggleLock()
+    else if (code === 'Tab') this.pick(this.tab === TAB.up ? TAB.sup : TAB.up)
+    else if (this.tab === TAB.sup) this.supKey(key)
+    else if (code === 'KeyC' && !this.quick) this.pickFeed()
+    else super.key(key, code)
+  }
+
+  override tick(dt: number): void {
+    super.tick(dt)
+    // A screen above this one can salvage the cone.
+    if (!this.game.state.inv.cones.includes(this.item)) this.ui.drop(this)
+  }
+
+  // What the player sees
+
+  protected override panel(): UpPanelSpec {
+    const spec = super.panel()
+    if (this.form() !== 'manual') return spec
+    const { game, feed } = this
+    const free = game.coneFree(this.item).length > 0
+    return { ...spec, feed: { count: feed.length, exp: game.coneFeedExp(feed), free, fn: () => this.pickFeed() } }
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    const { form, spec, short, holder, copies, many } = this.view()
+    ui.fullBg(c, 420)
+    ui.upHeader(c, 'Световой конус')
+    drawCard(c, this, many)
+    drawColumn(c, this, { ascends: form === 'ascension', holder, short })
+    if (this.tab === TAB.sup) drawSup(c, this, copies)
+    else {
+      ui.drawUpPanel(c, spec)
+      drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
+    }
+    ui.hints(HINTS[this.tab === TAB.sup ? 'sup' : form], 10, 462, { col: C.cream })
+  }
+}
