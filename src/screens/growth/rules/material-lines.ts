@@ -62,9 +62,9 @@ export function traceSource(id: string): string {
   if (mat === 'foe') {
     const elsewhere = SOLD_LINES.includes(line)
       ? t('Обмен в Кромвиль, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
-      : t('Золотые чашелисты, синтез и обмен.', 'Golden calyxes, synthesis and exchange.')
+      : t('Золотые чашелисты, синтез и обмен.', 'Golden Chashelists, synthesis and exchange.')
     return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
   }
   const domain = CALYX.find(({ reward, path }) => reward === 'path' && path === TRACE_PATH_LINES[line]?.[0])
-  return (domain?.name ?? t('Багровый чашелист', 'Crimson calyx')) + t(', синтез и обмен.', ', synthesis and exchange.')
+  return (domain?.name ?? t('Багровый чашелист', 'Crimson Chashelist')) + t(', синтез и обмен.', ', synthesis and exchange.')
 }

@@ -26,6 +26,9 @@ export default {
   }),
   'traces-locked': tree('dashas', 25, 1, 'ArrowRight ArrowDown*3'),
   'traces-full': tree('bigar', 80, 80, 'ArrowRight*2'),
+  'traces-longest': tree('pazhaglyn', 80, 60, '', (state) => {
+    state.inv.items = {}
+  }),
   'traces-rare': tree('dashas', 80, 60, 'Enter'),
   'traces-given': rich((ui) => {
     ui.game!.state.trBack = { shadow_shyhax: 1, sasil1: 5, echo_doom: 2, tracks: 3 }
