@@ -69,7 +69,6 @@ declare module './shell/ui.ts' {
     openRelicSalvage?(): void
     openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
-    openWarp?(close?: Close): void
     /** The button of the phone's own menu. */
     phoneDots?(c: Context, x: number, y: number): void
     /** The player's motto under the name. */

@@ -1,1 +1,3 @@
 // The draw screen, its banner pages and the films of the draws.
+import './screen/index.ts'
+import './pages/index.ts'

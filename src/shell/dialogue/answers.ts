@@ -28,7 +28,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openRumors(step.who ?? '', close)
   },
   warp(_step, close) {
-    return this.openWarp?.(close)
+    return this.openWarp(close)
   },
   calyx(step, close) {
     return this.openCalyx?.(close, step.only)

@@ -1,0 +1,186 @@
+// What the banner pages are painted with: layers that are painted once, figures, and the blocks of their text columns.
+import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
+import { paintSoon } from '../../art/first-sight.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { RARITY } from '../../art/icons/rarity.ts'
+import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
+import type { Look } from '../../art/people/look.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { ell, rect, ring, type Stop, vgrad } from '../../cine/kit/shapes.ts'
+import { canvasCache } from '../../core/cache.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
+import { getLang, tr } from '../../core/language.ts'
+import { W } from '../../shell/constants.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { TextStyle } from '../../shell/widgets/text.ts'
+import type { BannerBox } from '../screen/families.ts'
+import { coneOf } from '../screen/terms.ts'
+
+export const WARM_WHITE = '#fff4dc'
+export const PALE_GOLD = '#ffe2a0'
+export const PALE_LILAC = '#dcc4ff'
+export const BLUE_GREY = '#b4c0dc'
+
+export const isWide = ({ bw }: BannerBox): boolean => bw > W
+
+/** `value` brought into 0 to `span`, from either side. */
+export const wrapped = (value: number, span: number): number => ((value % span) + span) % span
+
+export const fillBox = (c: Context, { bx, by, bw, bh }: BannerBox, stops: readonly Stop[]): void =>
+  vgrad(c, by, by + bh, stops, bx, bw)
+
+export function within(c: Context, { bx, by, bw, bh }: BannerBox, paint: () => void): void {
+  c.save()
+  c.beginPath()
+  c.rect(bx, by, bw, bh)
+  c.clip()
+  paint()
+  c.restore()
+}
+
+/** Paints around the point (x, y), turned by `angle`. */
+export function turned(c: Context, x: number, y: number, angle: number, paint: () => void): void {
+  c.save()
+  c.translate(x, y)
+  c.rotate(angle)
+  paint()
+  c.restore()
+}
+
+const layers = canvasCache(16)
+
+/**
+ * What never moves is painted once, in the pixels of the display, and laid on from then on. `key` names all that it shows
+ * besides the box and the language. Texts and widgets land on the layer too; zones for the mouse don't belong in it.
+ */
+export function still(ui: UI, c: Context, key: string, { bx, by, bw, bh }: BannerBox, paint: (g: Context) => void): void {
+  const { a: sx, d: sy, e, f } = c.getTransform()
+  const [x, y] = [Math.round(bx * sx + e), Math.round(by * sy + f)]
+  const layer = layers.get(`${key}|${x}|${y}|${bw}|${sx}|${getLang()}|${ui.options.bigText}`, () => {
+    const canvas = mkCanvas(Math.round(bw * sx), Math.round(bh * sy))
+    const g = context2d(canvas)
+    g.setTransform(sx, 0, 0, sy, e - x, f - y)
+    g.imageSmoothingEnabled = false
+    ui.drawInto(g, () => paint(g))
+    return canvas
+  })
+  c.save()
+  c.resetTransform()
+  c.drawImage(layer, x, y)
+  c.restore()
+}
+
+const met = new WeakMap<Look, Set<string>>()
+
+/** A picture of a hero that was never painted may wait a frame or two for its turn. */
+function inTurn(look: Look, picture: string, draw: () => void): void {
+  const known = met.get(look) ?? new Set()
+  if (known.has(picture)) return draw()
+  paintSoon(() => {
+    draw()
+    met.set(look, known.add(picture))
+  })
+}
+
+/** A hero standing with the feet at (x, y). Between the whole scales the finest figure is reduced. */
+export function standHero(ui: UI, c: Context, id: string, x: number, y: number, scale: number): void {
+  const look = lookOf(id, ui.game)
+  inTurn(look, `figure ${scale}`, () => {
+    if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
+    c.save()
+    c.imageSmoothingEnabled = true
+    c.drawImage(Gfx.figureCanvas(look, 3), x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
+    c.restore()
+  })
+}
+
+/** A hero's portrait: bare, or on a card with a frame of the colour `border`. */
+export function portrait(ui: UI, c: Context, id: string, x: number, y: number, size: number, border?: string): void {
+  const look = lookOf(id, ui.game)
+  inTurn(look, `bust ${size}`, () =>
+    border ? ui.portraitCard(c, look, x, y, size, { border }) : Gfx.drawPortrait(c, look, x, y, size),
+  )
+}
+
+export const pathAndElement = (hero: string): string =>
+  `${tr(PATHS[CHARS[hero].path].name)} · ${tr(ELEMENTS[CHARS[hero].elem].name)}`
+
+export interface Paragraph extends TextStyle {
+  size: number
+  /** From line to line, and the most lines. */
+  step?: number
+  most?: number
+}
+
+/** A wrapped text; returns the y below it. One that is cut ends in an ellipsis. */
+export function paragraph(ui: UI, text: string, x: number, y: number, w: number, style: Paragraph): number {
+  const { size, step = size + 2, most, bold } = style
+  const all = ui.wrap(text, w, size, bold)
+  const lines = all.slice(0, most)
+  lines.forEach((line, i) => {
+    ui.text(i === lines.length - 1 && all.length > lines.length ? `${line}…` : line, x, y + i * step, style)
+  })
+  return y + lines.length * step
+}
+
+/** The largest size up to `most` at which all lines of a title fit. */
+export function titleSize(ui: UI, lines: readonly string[], w: number, most: number): number {
+  let size = most
+  while (size > 10 && lines.some((line) => ui.measure(line, size, true, true) > w)) size--
+  return size
+}
+
+export function drawTitle(ui: UI, lines: readonly string[], x: number, y: number, size: number): void {
+  lines.forEach((line, i) => {
+    ui.text(line, x, y + i * (size + 4), { size, bold: true, serif: true, col: WARM_WHITE })
+  })
+}
+
+/** The banner's name on a coloured strip of at most `most` pixels. */
+export function nameTag(ui: UI, name: string, x: number, y: number, most: number, fill: string, col = WARM_WHITE): void {
+  const shown = ui.fitText(name, 9, most - 6, true)
+  const text = ui.measure(shown, 9, true)
+  const w = Math.min(most, Math.round(text) + 12)
+  rect(ui.ctx, fill, x, y, w, 14)
+  ui.text(shown, x + (w - text) / 2, y + 3, { size: 9, bold: true, col, shadow: false })
+}
+
+function starsAndPath(ui: UI, path: PathId, x: number, y: number): number {
+  const text = `★★★★★ · ${tr(PATHS[path].name)}`
+  ui.text(text, x, y, { size: 9, col: RARITY[5] })
+  return x + ui.measure(text, 9)
+}
+
+export function featuredHero(ui: UI, hero: string, x: number, y: number): void {
+  const { name, elem, path } = CHARS[hero]
+  Gfx.elemIcon(ui.ctx, elem, x + 6, y + 6, 6)
+  ui.text(name, x + 17, y, { bold: true, col: PALE_GOLD })
+  Gfx.pathIcon(ui.ctx, path, starsAndPath(ui, path, x, y + 17) + 4, y + 15, 11, RARITY[5])
+}
+
+export function featuredCone(ui: UI, label: string, path: PathId, x: number, y: number, w: number): void {
+  Gfx.pathIcon(ui.ctx, path, x, y, 12, PALE_GOLD)
+  ui.text(ui.fitText(label, 11, w - 16, true), x + 16, y + 1, { size: 11, bold: true, col: PALE_GOLD })
+  starsAndPath(ui, path, x, y + 17)
+}
+
+/** A featured four-star in a ring around (x, y). */
+export function medallion(ui: UI, c: Context, pick: string, x: number, y: number, ground: string): void {
+  const cone = coneOf(pick)
+  ell(c, '#08060e', x, y, 17, 17)
+  ell(c, ground, x, y, 15, 15)
+  c.save()
+  c.clip()
+  if (cone) Gfx.drawConeCard(c, cone, x - 10, y - 14, 20, 28, { info: false })
+  else portrait(ui, c, pick, x - 15, y - 15, 30)
+  c.restore()
+  ring(c, RARITY[4], 2, x, y, 16)
+}
+
+/** The summons and the guild keep a gauge on the left, a scene in the middle, and their texts between it and the picker. */
+export function sceneAndColumn(box: BannerBox): { scene: BannerBox; x: number; w: number } {
+  const scene = { ...box, bx: box.bx + 74, bw: isWide(box) ? 426 : 316 }
+  const x = scene.bx + scene.bw + 8
+  return { scene, x, w: box.bx + box.bw - 70 - x }
+}

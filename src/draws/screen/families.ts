@@ -1,0 +1,71 @@
+// What a family of banners brings to the draw screen. Its own files add their parts as they load:
+//
+//   FAMILIES.mid.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) => ui.midnightBanner(c, bx, by, bw, bh, ban, …)
+//   FAMILIES.mid.gate = { passed: (game) => game.contractSigned(), hint: 'Подписать', pass: (ui) => ui.signMefaiqua() }
+//   FAMILIES.mid.film = MidnightShow
+import type { Context } from '../../art/canvas.ts'
+import { BANNERS } from '../../core/content/banners.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { WarpResult } from '../../world/draws/glow.ts'
+import type { Game } from '../../world/game.ts'
+import { tabOf } from './tabs.ts'
+
+export interface BannerBox {
+  bx: number
+  by: number
+  bw: number
+  bh: number
+}
+
+/** Asks the screen for a star or a channel. */
+export type Choose = (id: string) => void
+
+export interface PageView {
+  ban: string
+  star: string
+  pick: Choose
+  chan: Choose
+}
+
+export interface DrawShow {
+  done: boolean
+  tick(dt: number): void
+  draw(c: Context): void
+  enter(): void
+  skip(): void
+  key?(key: Key | undefined): void
+}
+
+export interface BannerFamily {
+  /** Paints the banner box, for both channels. A family without a page is closed. */
+  page?: (ui: UI, c: Context, box: BannerBox, view: PageView) => void
+  /** What has to be done before the first draw: the pull buttons do that instead. */
+  gate?: { passed(game: Game): boolean; hint: string; pass(ui: UI): unknown }
+  /** Without one, the standard family's plays, and no song. */
+  film?: new (
+    ui: UI,
+    res: WarpResult[],
+    opts: { ban: string },
+  ) => DrawShow
+  /** Plays with the family's own film, from `songAt` seconds on. */
+  song?: string
+  songAt?: number
+  /** Plays while the page is looked at. */
+  lobby?: string
+}
+
+/** By tab. */
+export const FAMILIES: Readonly<Record<string, BannerFamily>> = {
+  std: {},
+  ev: {},
+  sig: { song: 'signal' },
+  conv: {},
+  guild: {},
+  mid: { song: 'aria' },
+  con: { song: 'dusaith', lobby: 'dusaithLobby' },
+}
+
+export const familyOf = (ban: string): BannerFamily => FAMILIES[tabOf(ban)] ?? {}
+
+export const bannerOpen = (ban: string): boolean => ban in BANNERS && familyOf(ban).page !== undefined

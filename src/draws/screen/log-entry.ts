@@ -1,0 +1,48 @@
+// How an entry of the draw log reads.
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { RARITY } from '../../art/icons/rarity.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { CONES } from '../../core/content/cones.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { t } from '../../core/language.ts'
+import { C } from '../../shell/constants.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { WarpLogEntry } from '../../world/state.ts'
+
+const rowOf = ({ kind, id }: WarpLogEntry): { name: string } | undefined => (kind === 'char' ? CHARS : CONES)[id]
+
+export const warpName = (entry: WarpLogEntry): string => rowOf(entry)?.name ?? entry.id
+
+/** In a square of 20 pixels. */
+export function warpIcon(ui: UI, c: Context, entry: WarpLogEntry, x: number, y: number): void {
+  if (!rowOf(entry)) return
+  if (entry.kind === 'cone') Gfx.drawConeCard(c, entry.id, x + 2, y - 1, 16, 20, { info: false })
+  else ui.portraitCard(c, lookOf(entry.id, ui.game), x, y, 20, { border: RARITY[entry.rar] })
+}
+
+function outcome({ kind, res }: WarpLogEntry): string {
+  if (kind === 'cone') return t('Конус', 'Cone')
+  if (res === 'new') return t('Новый герой', 'New hero')
+  if (res === 'eid') return t('Эйдолон +1', 'Eidolon +1')
+  return res === 'max' ? t('Эйдолоны VI', 'Eidolons VI') : t('Герой', 'Hero')
+}
+
+export function warpNote(entry: WarpLogEntry): { text: string; col: string } {
+  const { res, rar, glow, off } = entry
+  const earned = rar > 3 ? t(`свет +${glow}`, `light +${glow}`) : t(`пепел +${glow}`, `embers +${glow}`)
+  const missed = off && rar === 5
+  const more = missed ? t('промах', 'a miss') : glow && earned
+  return { text: more ? `${outcome(entry)} · ${more}` : outcome(entry), col: res === 'new' ? C.ok : missed ? C.pink : C.cyan }
+}
+
+export const warpPity = ({ pity }: WarpLogEntry): string => (pity ? String(pity) : '—')
+
+export function warpWhen({ at }: WarpLogEntry): string {
+  if (!at) return t('давно', 'long ago')
+  const date = new Date(at)
+  const [day, month, hours, minutes] = [date.getDate(), date.getMonth() + 1, date.getHours(), date.getMinutes()].map((n) =>
+    String(n).padStart(2, '0'),
+  )
+  return `${t(`${day}.${month}`, `${month}/${day}`)} ${hours}:${minutes}`
+}

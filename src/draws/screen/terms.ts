@@ -1,0 +1,173 @@
+// What the draw screen tells of a banner's prices, chances and guarantees. Every number is the one that the dice use.
+import { CONES } from '../../core/content/cones.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { t, tr } from '../../core/language.ts'
+import { percent } from '../../core/trace-texts.ts'
+import { TUNING } from '../../core/tuning.ts'
+import type { Game } from '../../world/game.ts'
+import { conBan, coneBan, rarityMark } from './tabs.ts'
+
+/** The cone that a reward names; a hero's id gives none. */
+export const coneOf = (pick: string): string | undefined => (pick.startsWith('cone:') ? pick.slice('cone:'.length) : undefined)
+
+export function rewardName(pick: string): string {
+  const cone = coneOf(pick)
+  return tr((cone ? CONES[cone] : CHARS[pick]).name)
+}
+
+export const quoted = (name: string): string => t(`«${name}»`, `"${name}"`)
+
+/** The featured five-star as a sentence names it. */
+function prizeName(game: Game, ban: string): string {
+  const name = rewardName(game.bannerOf(ban).five ?? '')
+  return coneBan(ban) ? quoted(name) : name
+}
+
+export interface Odds {
+  /** Draws within which a five-star and a four-star are certain, and how many of them are left. */
+  pity5: number
+  pity4: number
+  left5: number
+  left4: number
+  /** The next five-star is the featured one. */
+  sure: boolean
+  /** Shares of the featured results among those of their rarity. */
+  five: number
+  four: number
+  /** On a party banner, where the other five-stars come from. */
+  party: number
+  standard: number
+}
+
+export function oddsOf(game: Game, ban: string): Odds {
+  const { pity5 = TUNING.pity5, featRate: five = 1, featRate4: four = five } = game.bannerOf(ban)
+  const { pity4, guildParty } = TUNING
+  const pity = game.pityOf(ban)
+  const party = (1 - five) * guildParty
+  const [left5, left4] = [Math.max(0, pity5 - pity.five), Math.max(0, pity4 - pity.four)]
+  return { pity5, pity4, left5, left4, sure: Boolean(pity.guar5), five, four, party, standard: 1 - five - party }
+}
+
+export function pityLine(game: Game, ban: string): string {
+  const { left5, left4 } = oddsOf(game, ban)
+  const [five, four] = [rarityMark(ban, 5), rarityMark(ban, 4)]
+  return t(`До ${five}: ${left5} · до ${four}: ${left4}`, `To ${five}: ${left5} · to ${four}: ${left4}`)
+}
+
+/** `sure` marks a guarantee that waits. Banners whose five-stars never miss by design have no line. */
+export function guaranteeLine(game: Game, ban: string): { text: string; sure: boolean } | undefined {
+  if (ban === 'std' || ban === 'ev') return undefined
+  const odds = oddsOf(game, ban)
+  const [name, mark, rate] = [prizeName(game, ban), rarityMark(ban, 5), percent(odds.five)]
+  const plain = (text: string) => ({ text: `${mark}: ${text}`, sure: false })
+  if (ban === 'forge') return plain(t(`всегда ${name}`, `always ${name}`))
+  if (odds.sure) {
+    const text = t(`${conBan(ban) ? 'Следующая' : 'Следующий'} ${mark} точно ${name}`, `The next ${mark} is sure to be ${name}`)
+    return { text, sure: true }
+  }
+  if (ban === 'conv') return plain(t(`${rate} шанс, что это ${name}`, `${rate} chance that it is ${name}`))
+  if (ban !== 'guild') return plain(t(`${rate} на ${name}`, `${rate} for ${name}`))
+  const [party, standard] = [percent(odds.party), percent(odds.standard)]
+  return plain(
+    t(`${rate} ${name} · ${party} отряд · ${standard} стандарт`, `${rate} ${name} · ${party} party · ${standard} standard`),
+  )
+}
+
+export function costLine(game: Game, ban: string): string {
+  const { pity5, five } = oddsOf(game, ban)
+  const jade = t(`или ${TUNING.warpCost} нефрита`, `or ${TUNING.warpCost} jade`)
+  const own = t(`свой гарант: 5★ за ${pity5}`, `own guarantee: 5★ in ${pity5}`)
+  const cost = (pass: string, rule?: string): string => `${tr(pass)} ${jade}${rule ? ` · ${tr(rule)}` : ''}`
+  switch (ban) {
+    case 'con':
+    case 'alley':
+      return cost('1 прыжок = 1 бейдж', 'свой гарант у сцены и Аллеи')
+    case 'mid':
+    case 'comp':
+      return cost('1 прыжок = 1 мефайквенный ключ', 'свой гарант у канала и Vadererodor')
+    case 'wiz':
+      return cost('1 покупка = 1 кервалит высшей пробы', 'гарант общий для трёх конусов')
+    case 'guild':
+      return cost('1 набор = 1 кервалит высшей пробы', 'гарант общий для всего отряда')
+    case 'sig':
+    case 'amp':
+      return cost('1 поиск = 1 брельдина', 'свой гарант у каждого канала')
+    case 'conv':
+      return cost('1 призыв = 1 тульвесса', 'гарант общий для обоих резонаторов')
+    case 'forge':
+      return cost('1 призыв = 1 тевлика', own)
+    case 'cone':
+      return cost(
+        '1 прыжок = 1 особый пропуск',
+        t(`${own}, промах ${percent(five)} даёт гарант`, `${own}, a miss of the ${percent(five)} guarantees the next`),
+      )
+    case 'ev':
+      return cost('1 прыжок = 1 особый пропуск', 'гарант общий для всех героев события')
+    default:
+      return cost('1 прыжок = 1 пропуск')
+  }
+}
+
+/** The rules as a banner's page prints them. */
+export function rulesOf(game: Game, ban: string): string[] {
+  const odds = oddsOf(game, ban)
+  const { pity5, pity4 } = odds
+  if (ban === 'std') {
+    return [
+      t(
+        `Гарантия 5★ за ${pity5} прыжков, 4★ за ${pity4}. Тратит direravu diredizo.`,
+        `A 5★ is certain in ${pity5} warps, a 4★ in ${pity4}. Takes direravu diredizo.`,
+      ),
+    ]
+  }
+  const name = prizeName(game, ban)
+  const [five, four, party, standard] = [odds.five, odds.four, odds.party, odds.standard].map(percent)
+  const miss = t('Промах даёт гарант.', 'A miss guarantees the next.')
+  const afterMiss = t('После промаха гарант.', 'Guaranteed after a miss.')
+  const chance = (rate: string, what: string): string =>
+    t(`${rate} шанс, что это ${what}. ${miss}`, `${rate} chance that it is ${what}. ${miss}`)
+  const limits = (draws: string): string =>
+    t(`5★ за ${pity5}, 4★ за ${pity4} ${draws}.`, `5★ in ${pity5}, 4★ in ${pity4} ${draws}.`)
+  switch (ban) {
+    case 'ev':
+      return [
+        t(`Любой 5★ из этого прыжка: только ${name}.`, `Any 5★ from this warp: only ${name}.`),
+        t('Любой 4★: один из этих троих.', 'Any 4★: one of these three.'),
+      ]
+    case 'cone':
+      return [t(`${four}: 4★ из этих трёх конусов.`, `${four}: a 4★ is one of these three cones.`)]
+    case 'sig':
+    case 'amp': {
+      const signal = t('Сигнал', 'Signal')
+      const featured = ban === 'amp' ? t('избранный конус', 'a featured cone') : t('избранный агент', 'a featured agent')
+      return [
+        `${signal} S: ${chance(five, name)}`,
+        `${signal} A: ${chance(four, featured)}`,
+        t(`Сигнал A или выше: за ${pity4} поисков.`, `Signal A or better: in ${pity4} searches.`),
+        t(`Сигнал S: за ${pity5} поисков.`, `Signal S: in ${pity5} searches.`),
+      ]
+    }
+    case 'conv':
+      return [`5★: ${chance(five, name)}`, limits(t('призывов', 'summons'))]
+    case 'forge':
+      return [t(`5★: всегда ${name}.`, `5★: always ${name}.`), limits(t('призывов', 'summons'))]
+    case 'guild':
+      return [
+        t(
+          `5★: ${five} шанс, что это ${name}, ${party} другая героиня отряда, ${standard} 5★ стандарта. ${afterMiss}`,
+          `5★: ${five} chance that it is ${name}, ${party} another of the party, ${standard} a standard 5★. ${afterMiss}`,
+        ),
+        limits(t('наборов', 'recruitments')),
+      ]
+    case 'wiz':
+      return [
+        t(
+          `5★: ${five} ${name}, ${party} конус другой героини, ${standard} конус стандарта. ${afterMiss}`,
+          `5★: ${five} ${name}, ${party} another heroine's cone, ${standard} a standard cone. ${afterMiss}`,
+        ),
+        `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'The Shop has its own guarantee.')}`,
+      ]
+    default:
+      return []
+  }
+}
