@@ -17,10 +17,10 @@ function drawDisc(ui: UI, c: Context, y: number, lit: boolean): number {
   const x = ui.left + 28
   c.beginPath()
   c.arc(x, y + ROW.h / 2, 13, 0, Math.PI * 2)
-  c.fillStyle = lit ? C.brassHi : 'rgba(8, 11, 38, 0.8)'
+  c.fillStyle = lit ? '#4a3612' : 'rgba(8, 11, 38, 0.8)'
   c.fill()
-  c.strokeStyle = lit ? '#fff6d8' : 'rgba(154, 166, 208, 0.55)'
-  c.lineWidth = 1
+  c.strokeStyle = lit ? C.brassHi : 'rgba(154, 166, 208, 0.55)'
+  c.lineWidth = lit ? 2 : 1
   c.stroke()
   return x
 }
@@ -55,7 +55,7 @@ export function drawColumn(ui: UI, c: Context, s: CharScreen): void {
     const current = i === s.sec
     drawRow(ui, c, y, current, () => chooseSection(ui, s, i))
     const x = drawDisc(ui, c, y, current)
-    Gfx.menuIcon(c, icon, x - 9, y + 7, 18, current ? '#3a2408' : TINT.light)
+    Gfx.menuIcon(c, icon, x - 9, y + 7, 18, current ? C.gold : TINT.light)
     ui.text(label, labelX, y + 9, { size: 13, bold: current, col: current ? C.gold : C.cream })
     if (id === 'eidolons' && game.eidNew(s.k) > 0) ui.badge(x + 11, y + 6)
   })

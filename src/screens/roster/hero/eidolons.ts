@@ -34,6 +34,8 @@ const DARK_STAR = '#171c48'
 /** From the panel's top to the rule under the description, with and without a picture. */
 const BLOCK_END = { picture: 204, plain: 300 } as const
 
+const eidolonPoints = (ui: UI): ReturnType<Gallery['nodes']> => ui.eidolonGallery?.().nodes() ?? ARCH
+
 /** The gallery, when it has a picture of this hero. */
 export function galleryOf(ui: UI, key: string): Gallery | undefined {
   const gallery = ui.eidolonGallery?.()
@@ -114,7 +116,7 @@ function drawStar(ui: UI, c: Context, x: number, y: number, lit: boolean, phase:
 }
 
 export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): void {
-  const points = ui.eidolonGallery?.().nodes() ?? ARCH
+  const points = eidolonPoints(ui)
   for (let i = 1; i < STARS; i++) drawLink(c, points[i - 1], points[i], i < shown)
   points.forEach(([x, y], i) => {
     const [lit, selected] = [i < shown, i === s.star]

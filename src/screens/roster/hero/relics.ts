@@ -25,6 +25,7 @@ const relicGrid = [
   [0, 2],
   [1, 2],
 ] as const
+const relicSlotRects = relicGrid.map(([column, row]) => [COLUMN_X[column], ROW_Y[row]])
 
 const SLOT_LOOKS = {
   cavern: { box: 'rgba(10, 14, 44, 0.9)', edge: '#6674a8', label: C.sub },
@@ -65,7 +66,7 @@ export function relicsKey(ui: UI, s: CharScreen, key: Key | undefined, code: str
 
 export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView): void {
   RELIC_SLOTS.forEach(({ key, name, kind }, i) => {
-    const [x, y] = [COLUMN_X[relicGrid[i][0]], ROW_Y[relicGrid[i][1]]]
+    const [x, y] = relicSlotRects[i]
     const look = SLOT_LOOKS[kind]
     const relic = hero.relics[key]
     const selected = i === s.slot
