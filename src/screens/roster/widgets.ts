@@ -5,13 +5,11 @@ import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../core/content/relics
 import { STAT_NAMES, statEntries } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn, tr } from '../../core/language.ts'
-import { C, HGT, W } from '../../shell/constants.ts'
+import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { Hint } from '../../shell/widgets/marks.ts'
 import type { Relic } from '../../world/goods.ts'
 
 const PHASES = 6
-const HINT_BAND_Y = 444
 const WHOLE_STATS = new Set(['hp', 'atk', 'def', 'hpF', 'atkF', 'defF'])
 
 /** Beside a value in percent the name needs no sign of its own. */
@@ -32,13 +30,6 @@ const widgets = extend(UI, {
       this.diamond(at, y, r + 0.5, C.brassHi, C.brassDk)
       this.diamond(at, y - r / 4, r / 2.5, '#fffbe8')
     }
-  },
-
-  /** The hints under a window, on a dark band that hides those of the screen below. Drawn before the window. */
-  hintBar(list: readonly Hint[], y: number): void {
-    this.ctx.fillStyle = C.night
-    this.ctx.fillRect(this.left, HINT_BAND_Y, this.vw, HGT - HINT_BAND_Y)
-    this.hints(list, W / 2 + 6, (y + HGT) / 2 - 7, { align: 'center' })
   },
 
   /** Without a sign: "120", "4,5", "12,3%". */

@@ -143,3 +143,14 @@ test.each(['ru', 'en'] as const)('every section of every hero is whole in %s', {
   page.ui.setLang('ru')
   expect([...faults]).toEqual([])
 })
+
+test('a look at the stars clears the mark of new eidolons where no picture is assembled', () => {
+  Object.assign(page.ui, { eidolonGallery: undefined })
+  state().roster.dashas.eidSeen = 3
+  const s = open('dashas')
+  s.tick?.(0.1)
+  expect(page.ui.game!.eidNew('dashas')).toBe(2)
+  page.press('ArrowUp ArrowUp ArrowUp')
+  s.tick?.(0.1)
+  expect(page.ui.game!.eidNew('dashas')).toBe(0)
+})

@@ -39,7 +39,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   const sets = keep(() => ui.setRows(s.k))
   const skills = keep(() => skillList(ui, shownHero(), skillView(panelOf(ui, 'skills'))))
   const dossier = keep(() => infoRows(ui, shownHero(), s.infoPage, panelOf(ui, 'info').w - INFO_MARGIN))
-  const entered = { key: s.k, at: -Infinity }
+  const entered = { key: '', at: ui.t }
 
   function drawHero(c: Context, x: number, section: SectionId): void {
     if (entered.key !== s.k) Object.assign(entered, { key: s.k, at: ui.t })
@@ -55,7 +55,11 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     if (gallery) return drawPicture(ui, c, s, hero, gallery)
     if (s.asm) skipAssembly(ui, s)
     ui.fullBg(c, FLOOR_Y)
-    if (ui.top()?.hidesStage) return hero.entry.eid
+    // The first frame has enough to paint without the figure.
+    if (!entered.key) {
+      entered.key = s.k
+      return hero.entry.eid
+    }
     if (section === 'skills' && s.skillFocus) drawHero(c, ui.left + 64, section)
     else if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
       drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'traces' && section !== 'eidolons' && section !== 'relics')
@@ -87,6 +91,10 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     const section = SECTIONS[s.sec].id
     const card = section === 'skills' && s.skillFocus
     s.followStrip(heroes())
+    if (ui.top()?.hidesStage) {
+      ui.fullBg(c, FLOOR_Y)
+      return
+    }
     const lit = drawScene(c, section)
     drawTopBar(ui, c, s, shownHero(), heroes())
     if (card) ui.drawSkillsDetail?.(s, c, s.k)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
-import { C, SCROLL_W } from '../../../shell/constants.ts'
+import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -109,14 +109,16 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
 
 function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }: HeroView, rows: readonly Row[]): void {
   const right = WIN.x + WIN.w
-  ui.hintBar(
+  ui.hints(
     [
       ['↑↓', 'Прокрутка'],
       ['I', 'Справка (?)'],
       ['Q/E', 'Персонаж'],
       ['Esc', 'Закрыть'],
     ],
-    WIN.y + WIN.h,
+    W / 2 + 6,
+    WIN.y + WIN.h + 9,
+    { align: 'center', col: TINT.light },
   )
   ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())

@@ -173,6 +173,7 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen): void {
   const game = ui.game!
   const members = game.squadOf(s.view)
   ui.fullBg(c, FLOOR_Y)
+  if (ui.top()?.hidesStage) return
   members.slice(0, PARTY).forEach((key, i) => {
     drawGlow(c, ELEMENTS[CHARS[game.kitOf(key)].elem].col, SLOT_X[i], 220, 190, 340)
   })

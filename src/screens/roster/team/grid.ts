@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { C } from '../../../shell/constants.ts'
+import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -67,7 +67,10 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     sel: Math.max(0, heroes().indexOf(first ?? '')),
     sc: {},
     draw(c) {
-      ui.hintBar([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], WIN.y + WIN.h)
+      ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2 + 6, WIN.y + WIN.h + 9, {
+        align: 'center',
+        col: TINT.light,
+      })
       ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 7, () => ui.pop())
       ui.charGrid(screen, c, heroes(), members(), note)
