@@ -10,7 +10,7 @@ export interface Screen {
   tick?(dt: number): void
   /** Covers the whole stage: nothing below it is drawn. */
   full?: boolean
-  /** Its window hides most of the stage: a screen below may draw its backdrop alone. */
+  /** Its window hides the middle of the stage and has its own hints: a screen below may leave out both. */
   hidesStage?: boolean
   /** The screens below stop ticking and a battle is held still. */
   pause?: boolean

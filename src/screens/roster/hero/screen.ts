@@ -55,8 +55,8 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     if (gallery) return drawPicture(ui, c, s, hero, gallery)
     if (s.asm) skipAssembly(ui, s)
     ui.fullBg(c, FLOOR_Y)
-    // The first frame has enough to paint without the figure.
-    if (!entered.key) {
+    // The first frame has enough to paint without the figure, and under a large window nobody would see it.
+    if (!entered.key || ui.top()?.hidesStage) {
       entered.key = s.k
       return hero.entry.eid
     }
@@ -91,10 +91,6 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     const section = SECTIONS[s.sec].id
     const card = section === 'skills' && s.skillFocus
     s.followStrip(heroes())
-    if (ui.top()?.hidesStage) {
-      ui.fullBg(c, FLOOR_Y)
-      return
-    }
     const lit = drawScene(c, section)
     drawTopBar(ui, c, s, shownHero(), heroes())
     if (card) ui.drawSkillsDetail?.(s, c, s.k)
@@ -102,7 +98,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
       drawColumn(ui, c, s)
       drawSection(c, section, lit)
     }
-    drawHints(ui, s, card ? ui.right : panelOf(ui, section).x)
+    if (!ui.top()?.hidesStage) drawHints(ui, s, card ? ui.right : panelOf(ui, section).x)
     if (s.asm) ui.hit(0, 0, W, HGT, () => skipAssembly(ui, s))
   }
 }

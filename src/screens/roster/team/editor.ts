@@ -173,14 +173,14 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen): void {
   const game = ui.game!
   const members = game.squadOf(s.view)
   ui.fullBg(c, FLOOR_Y)
-  if (ui.top()?.hidesStage) return
-  members.slice(0, PARTY).forEach((key, i) => {
-    drawGlow(c, ELEMENTS[CHARS[game.kitOf(key)].elem].col, SLOT_X[i], 220, 190, 340)
-  })
   const plateW = ui.plate(ui.left + 8, 12, 'Команда')
   ui.text(`${members.length} / 4`, ui.left + plateW + 16, 15, { bold: true })
   drawTabs(ui, c, s)
   ui.closeBtn(ui.right - 30, 10, () => ui.pop())
+  if (ui.top()?.hidesStage) return
+  members.slice(0, PARTY).forEach((key, i) => {
+    drawGlow(c, ELEMENTS[CHARS[game.kitOf(key)].elem].col, SLOT_X[i], 220, 190, 340)
+  })
   if (!members.length) {
     const number = s.view + 1
     const line = t(
