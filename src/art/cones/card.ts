@@ -1,12 +1,16 @@
 // The card of a cone: its picture in a frame of its rarity, with level, Path and marks.
+import { canvasCache } from '../../core/cache.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { extend } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
-import { type Context, crisp } from '../canvas.ts'
+import { getLang, t } from '../../core/language.ts'
+import { type Context, context2d, crisp, memoryCanvas } from '../canvas.ts'
 import { dark } from '../colours.ts'
+import { paintSoon } from '../first-sight.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { RARITY } from '../icons/rarity.ts'
+import { HGT } from '../stage.ts'
 import { BLANK, coneArt, coneArtSoon } from './picture.ts'
+import { pixOf } from './stored.ts'
 
 export interface ConeCardOptions {
   /** Radians about the card's centre. */
@@ -26,6 +30,14 @@ const FONT = 'Tahoma, Arial, sans-serif'
 const INFO_FROM = 40
 const SHARED_STRIP_FROM = 68
 const BADGE = 5.5
+/** Cards up to this width are kept as images. */
+const SMALL_TO = 80
+/** How far the shadow and the badge of a chosen card reach beyond it. */
+const OVERHANG = 4
+/** Of a frame's share for first paintings: four new cards at a time. */
+const STAMP_COST = 1.25
+
+const stamps = canvasCache(6)
 
 const rarityOf = (id: string): number => CONES[id]?.rarity ?? 3
 
@@ -44,7 +56,6 @@ const cards = extend(GfxKit, {
   },
 
   drawConeCard(c: Context, id: string, x: number, y: number, w: number, h: number, options: ConeCardOptions = {}): void {
-    const colour = RARITY[rarityOf(id)]!
     c.save()
     c.translate(Math.round(x), Math.round(y))
     if (options.tilt) {
@@ -52,26 +63,55 @@ const cards = extend(GfxKit, {
       c.rotate(options.tilt)
       c.translate(-w / 2, -h / 2)
     }
-    box(c, 'rgba(0,0,0,0.45)', 3, 3, w, h)
-    box(c, dark(colour, 0.45), 0, 0, w, h)
-    box(c, colour, 1, 1, w - 2, h - 2)
-    box(c, '#0a0c18', 2, 2, w - 4, h - 4)
-    this.drawConeArt(c, id, 3, 3, w - 6, h - 6)
-    box(c, 'rgba(255,255,255,0.18)', 3, 3, w - 6, 1)
-    c.fillRect(3, 3, 1, h - 6)
-    if (options.info !== false && w >= INFO_FROM) {
-      drawStrip(c, rarityOf(id), w, h, options.lvl)
-      drawMarks(c, id, w, h, options)
-    }
-    if (options.selected) {
-      c.strokeStyle = '#f4f0e4'
-      c.lineWidth = 2
-      c.strokeRect(0, 0, w, h)
-      Gfx.minusBadge(c, -3, -3, BADGE)
-    }
+    if (!stampCard(c, id, w, h, options)) paintCard(c, id, w, h, options)
     c.restore()
   },
 })
+
+/** Draws a small card from its finished image, if there is one or time to make one. A grid shows fifty in every frame. */
+function stampCard(c: Context, id: string, w: number, h: number, options: ConeCardOptions): boolean {
+  if (w > SMALL_TO || !c.canvas.isConnected) return false
+  const { a: scale, b: turn, d: scaleY, e: left, f: top } = c.getTransform()
+  // A card that is turned or zoomed would need another image in every frame.
+  if (turn || Math.abs(scaleY - c.canvas.height / HGT) > 0.001 || Math.abs(scale - scaleY) > 0.01) return false
+  const { lvl, info, sup, supBadge, lock, selected } = options
+  const key = [id, w, h, scale, lvl, info, sup, supBadge, lock, selected, getLang(), !pixOf(id)].join('|')
+  const margin = Math.ceil(OVERHANG * scale)
+  const paint = (): HTMLCanvasElement => {
+    const canvas = memoryCanvas(Math.ceil(w * scale) + 2 * margin, Math.ceil(h * scale) + 2 * margin)
+    const g = context2d(canvas)
+    g.setTransform(scale, 0, 0, scale, margin, margin)
+    g.imageSmoothingEnabled = false
+    paintCard(g, id, w, h, options)
+    return canvas
+  }
+  const image = stamps.peek(key) ?? (coneArtSoon(id, w - 6, h - 6) && paintSoon(() => stamps.get(key, paint), STAMP_COST))
+  if (!image) return false
+  c.resetTransform()
+  c.drawImage(image, Math.round(left) - margin, Math.round(top) - margin)
+  return true
+}
+
+function paintCard(c: Context, id: string, w: number, h: number, options: ConeCardOptions): void {
+  const colour = RARITY[rarityOf(id)]!
+  box(c, 'rgba(0,0,0,0.45)', 3, 3, w, h)
+  box(c, dark(colour, 0.45), 0, 0, w, h)
+  box(c, colour, 1, 1, w - 2, h - 2)
+  box(c, '#0a0c18', 2, 2, w - 4, h - 4)
+  Gfx.drawConeArt(c, id, 3, 3, w - 6, h - 6)
+  box(c, 'rgba(255,255,255,0.18)', 3, 3, w - 6, 1)
+  c.fillRect(3, 3, 1, h - 6)
+  if (options.info !== false && w >= INFO_FROM) {
+    drawStrip(c, rarityOf(id), w, h, options.lvl)
+    drawMarks(c, id, w, h, options)
+  }
+  if (options.selected) {
+    c.strokeStyle = '#f4f0e4'
+    c.lineWidth = 2
+    c.strokeRect(0, 0, w, h)
+    Gfx.minusBadge(c, -3, -3, BADGE)
+  }
+}
 
 function box(c: Context, colour: string, x: number, y: number, w: number, h: number): void {
   c.fillStyle = colour

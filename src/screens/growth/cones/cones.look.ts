@@ -12,7 +12,7 @@ const cone = (fields: Partial<ConeItem>, play: string, prepare?: (game: Game) =>
   rich((ui) => {
     const game = ui.game!
     const worn = game.coneOf(game.state.roster.dashas.cone)!
-    Object.assign(worn, { id: 'moles', sup: 2, lvl: 43, asc: 3, exp: 2100 }, fields)
+    Object.assign(worn, { id: 'swordplay', sup: 2, lvl: 43, asc: 3, exp: 2100 }, fields)
     for (const copy of game.coneCopies(worn).slice(0, 4)) copy.sup = 1 + (copy.uid % 2)
     prepare?.(game)
     ui.openConeUp(worn.uid)

@@ -18,9 +18,10 @@ const NAV = [
   { id: 'sup', icon: 'warp', label: 'Наложить' },
 ] as const
 
-export const CONE_X = 254
+export const CONE_X = 250
 export const FLOAT_Y = 150
-const CARD = { y: 62, w: 180, h: 252, tilt: 0.045 }
+/** As large as on the cone's page, so that one painting serves both. */
+const CARD = { y: 72, w: 166, h: 230, tilt: 0.045 }
 const COLUMN = { x: 10, y: 54, w: 130, step: 44, disc: 17 }
 
 export function drawCard(c: Context, screen: ConeScreen, many: boolean): void {
@@ -28,7 +29,6 @@ export function drawCard(c: Context, screen: ConeScreen, many: boolean): void {
   const { id, sup } = screen.cone()
   const { name, path, rarity } = CONES[id]
   const { y, w, h, tilt } = CARD
-  ui.platform(c, CONE_X, 420, 74)
   Gfx.drawConeCard(c, id, CONE_X - w / 2, y, w, h, { sup, tilt })
   ui.hit(CONE_X - w / 2, y, w, h, () => screen.pick(TAB.info))
 
@@ -55,12 +55,12 @@ function drawEntry(c: Context, screen: ConeScreen, entry: number, label: string)
   const current = entry === screen.tab
   c.beginPath()
   c.arc(x + disc, middle, disc, 0, Math.PI * 2)
-  c.fillStyle = current ? C.brassHi : 'rgba(10, 14, 40, 0.85)'
+  c.fillStyle = current ? '#8a6a2e' : 'rgba(10, 14, 40, 0.85)'
   c.fill()
-  c.strokeStyle = current ? '#fff3c8' : C.brassDk
+  c.strokeStyle = current ? C.brassHi : C.brassDk
   c.lineWidth = 1.5
   c.stroke()
-  Gfx.menuIcon(c, NAV[entry].icon, x + disc - 12, middle - 12, 24, current ? '#5a3d12' : undefined)
+  Gfx.menuIcon(c, NAV[entry].icon, x + disc - 12, middle - 12, 24, current ? '#fff8dc' : undefined)
   const style = { bold: current, col: current ? C.gold : C.cream }
   const lines = linesOf(ui, label, w - 42, 2, style)
   for (const [i, line] of lines.entries()) ui.text(line, x + 42, middle - 7 * lines.length + 14 * i + 1, style)

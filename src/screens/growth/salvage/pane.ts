@@ -66,7 +66,10 @@ function drawStrip(c: Context, { ui, game }: ConeSalvageState, cone: ConeItem, x
   c.beginPath()
   c.rect(x, y, w, STRIP_H)
   c.clip()
-  Gfx.drawConeArt(c, cone.id, x, y - Math.round(artH * 0.3), w, artH)
+  // Painted at half its size: every step through the grid may need a new one.
+  c.translate(x, y - Math.round(artH * 0.3))
+  c.scale(2, 2)
+  Gfx.drawConeArt(c, cone.id, 0, 0, w / 2, Math.round(artH / 2))
   c.restore()
   const shade = c.createLinearGradient(x, 0, x + w, 0)
   shade.addColorStop(0.35, 'rgba(6, 8, 20, 0)')
