@@ -265,13 +265,12 @@ export class ConeScreen extends UpScreen {
     const { form, spec, short, holder, copies, many } = this.view()
     ui.fullBg(c, 420)
     ui.upHeader(c, 'Световой конус')
-    drawCard(c, this, many)
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
     if (this.tab === TAB.sup) drawSup(c, this, copies)
-    else {
-      ui.drawUpPanel(c, spec)
-      drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
-    }
+    else ui.drawUpPanel(c, spec)
+    // After the icons: a frame that has had to paint them leaves the large picture to the next one.
+    drawCard(c, this, many)
+    if (this.tab === TAB.up) drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
     ui.hints(HINTS[this.tab === TAB.sup ? 'sup' : form], 10, 462, { col: C.cream })
   }
 }
