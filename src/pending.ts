@@ -54,7 +54,6 @@ declare module './shell/ui.ts' {
     openEvents?(tab?: string): void
     openEventsNotice?(): void
     openFriends?(tab: number): void
-    openInventory?(tab: number): void
     openIpg?(section?: string): void
     openMail?(): void
     openMission?(): void
@@ -130,8 +129,6 @@ declare module './art/gfx.ts' {
 // What the character screen hosts and opens.
 declare module './shell/ui.ts' {
   interface UI {
-    openConePick?(key: string): void
-    openRelicPick?(key: string, slot: number): void
     openSkillFocus?(s: CharScreen, node?: string, form?: number): void
     drawSkillsDetail?(s: CharScreen, c: Context, key: string): void
     skillHints?(s: CharScreen, key: string): readonly Hint[]

@@ -50,6 +50,9 @@ const NAMED_KEY = /^(Arrow.*|Enter|Escape|Tab|Backspace|Delete|Home|End|PageUp|P
 
 export const isShiftCode = (code: string): boolean => code === 'ShiftLeft' || code === 'ShiftRight'
 
+/** The keys that walk repeat while they are held; where such a letter is a switch, only its first press counts. */
+export const isRepeat = (event: Event | undefined): boolean => !!event && 'repeat' in event && event.repeat === true
+
 /** What the game reads of a platform's key event. */
 export type KeyPress = Partial<Pick<KeyboardEvent, 'code' | 'key' | 'keyCode'>>
 

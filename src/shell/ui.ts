@@ -371,7 +371,8 @@ export class UI {
     }
   }
 
-  private clearZones(): void {
+  /** Nothing drawn so far in this frame answers the mouse. */
+  clearZones(): void {
     this.hits = []
     this.wheels = []
     this.zonesOf = this.top()

@@ -6,7 +6,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import type { Key } from '../../../shell/keys.ts'
+import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -119,7 +119,7 @@ const salvage = extend(UI, {
         this.drawConeSalvageBody(c, state)
       },
       key: (key, code, event) => {
-        if (!(event instanceof KeyboardEvent && event.repeat && SWITCH_KEYS.has(code))) this.coneSalvageKey(state, key, code)
+        if (!(isRepeat(event) && SWITCH_KEYS.has(code))) this.coneSalvageKey(state, key, code)
       },
     }
     return this.push(Object.assign(state, screen))

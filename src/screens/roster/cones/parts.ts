@@ -3,7 +3,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { RichLine } from '../../../shell/widgets/text.ts'
+import type { RichLine, RichStyle } from '../../../shell/widgets/text.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import type { GameState } from '../../../world/state.ts'
 
@@ -17,11 +17,21 @@ export const loreLines = (ui: UI, id: string, w: number, size: number): string[]
   CONES[id].desc?.split('\n').flatMap((paragraph) => ui.wrap(paragraph, w, size)) ?? []
 
 /** The effect in at most `most` lines; an ellipsis tells that it goes on. Returns the y below it. */
-export function drawEffect(ui: UI, id: string, sup: number, x: number, y: number, w: number, size: number, most: number): number {
+export function drawEffect(
+  ui: UI,
+  id: string,
+  sup: number,
+  x: number,
+  y: number,
+  w: number,
+  size: number,
+  most: number,
+  colours: RichStyle = {},
+): number {
   const row = size + 3
   const all = ui.coneLines(id, sup, w, size, most + 1)
   const lines: RichLine[] = all.length > most ? [...all.slice(0, most - 1), [...all[most - 1].slice(0, -1), [{ t: '…' }]]] : all
-  for (const [i, line] of lines.entries()) ui.richText(line, x, y + i * row, { size })
+  for (const [i, line] of lines.entries()) ui.richText(line, x, y + i * row, { size, ...colours })
   return y + lines.length * row
 }
 

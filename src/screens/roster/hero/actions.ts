@@ -22,7 +22,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
       ? { label: 'Убрать из команды', disabled: party.length <= 1, run: regroup(without(party, key)) }
       : { label: 'Добавить в команду', disabled: party.length >= PARTY, run: regroup([...party, key]) },
     { label: 'Сделать лидером', disabled: party.indexOf(key) < 1, run: regroup(withLeader(party, key)) },
-    { label: 'Сменить конус', run: () => ui.openConePick?.(key) },
+    { label: 'Сменить конус', run: () => ui.openConePick(key) },
     { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp(key) },
     { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
     { label: 'Характеристики', run: () => ui.openCharStats(key) },

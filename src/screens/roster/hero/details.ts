@@ -74,7 +74,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   c.fillStyle = TINT.well
   c.fillRect(x, y, w, h)
   ui.frameLine(x, y, w, h, hovered(ui, x, y, w, h) ? C.brass : TINT.stripe)
-  ui.hit(x, y, w, h, () => ui.openConePick?.(key))
+  ui.hit(x, y, w, h, () => ui.openConePick(key))
   if (!cone || !card) {
     ui.text('›', x + w - 10, y + h / 2 - 10, { size: 18, align: 'center', col: C.sub })
     dashedBox(c, x + 8, y + 13, 48, 68, C.dim)

@@ -53,7 +53,7 @@ export function relicsKey(ui: UI, s: CharScreen, key: Key | undefined, code: str
   else if (isDirection(key)) {
     s.slot = moveSlot(s.slot, key)
     ui.sfx('select')
-  } else if (key === 'ok') ui.openRelicPick?.(s.k, s.slot)
+  } else if (key === 'ok') ui.openRelicPick(s.k, s.slot)
   else if (code === 'Delete' || code === 'KeyX') {
     ui.game!.unequipRelic(s.k, RELIC_SLOTS[s.slot].key)
     ui.sfx('cancel')
@@ -93,7 +93,7 @@ export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView
     ui.hit(x, y, BOX, BOX + 16, () => {
       s.slot = i
       s.slotFocus = true
-      ui.openRelicPick?.(s.k, i)
+      ui.openRelicPick(s.k, i)
     })
   })
 }

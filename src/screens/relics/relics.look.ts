@@ -1,0 +1,24 @@
+import type { Looks } from '../../look.ts'
+import type { UI } from '../../shell/ui.ts'
+import { rich } from '../../world/rich-save.ts'
+import { relicMakeFilter } from './rules/filter.ts'
+
+function filtered(ui: UI) {
+  const host = ui.openInventory(3)!
+  const filter = { sets: ['station', 'zequex', 'thief'], tiers: ['t1', 't3'], subs: ['spd'] }
+  Object.assign(host.filter, relicMakeFilter({ ...filter, lock: 'unlocked' }))
+  ui.openRelicFilterDrawer(host)
+  return host
+}
+
+export default {
+  'relic-filter': rich((ui) => void filtered(ui), '0.3'),
+  'relic-filter-closed': rich((ui) => void filtered(ui), 'Escape ArrowUp ArrowLeft KeyV 0.3'),
+  'relic-filter-status': rich((ui) => void filtered(ui), 'KeyE 0.3'),
+  'relic-filter-sets': rich((ui) => void ui.openRelicFilterMultiPick(filtered(ui).filter, 'sets'), 'ArrowUp*2 0.3'),
+  'relic-filter-mains': rich(
+    (ui) => void ui.openRelicFilterMultiPick(filtered(ui).filter, 'mains'),
+    'ArrowDown*11 Enter ArrowDown 0.3',
+  ),
+  'relic-filter-templates': rich((ui) => void filtered(ui), 'KeyS*3 4 KeyT ArrowDown 0.3'),
+} satisfies Looks

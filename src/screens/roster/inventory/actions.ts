@@ -1,0 +1,70 @@
+// What the inventory and the pickers do with a thing, and how their grids are walked.
+import type { ItemDef } from '../../../core/content/items.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import type { ConeItem, Relic } from '../../../world/goods.ts'
+
+/** Without `run` it is shown grey, and refused. */
+export interface Action {
+  label: string
+  run: (() => unknown) | undefined
+}
+
+const SYNTH_TAB = { synmat: 0, mat: 1 }
+
+export function itemAction(ui: UI, id: string, { mat, kind, use }: ItemDef): Action | undefined {
+  if (mat === 'shadow') return { label: 'Активировать Эйдолон', run: () => ui.useShadowFlow(id) }
+  if (id === 'kaiskyn_sup') return { label: 'Наложить конус Кайскин', run: () => ui.useKaiskynSupFlow() }
+  if (id === 'kaiskyn_bond') return { label: 'Магазин Кайскин', run: ui.openKaiskynShop && (() => ui.openKaiskynBondShop()) }
+  if (kind === 'mat' || kind === 'synmat') {
+    return { label: 'Синтез', run: ui.openSynth && (() => ui.openSynth?.(undefined, SYNTH_TAB[kind])) }
+  }
+  return use && { label: 'Использовать', run: () => ui.useItemFlow(id) }
+}
+
+export function perform(ui: UI, run: Action['run']): void {
+  if (run) run()
+  else ui.sfx('deny')
+}
+
+export function refuse(ui: UI, why: string): void {
+  ui.sfx('deny')
+  ui.toast(why)
+}
+
+export function lockCone(ui: UI, game: Game, { uid }: ConeItem): void {
+  game.toggleConeLock(uid)
+  ui.sfx('select')
+}
+
+export function markRelic(ui: UI, game: Game, { uid }: Relic, mark: 'lock' | 'trash'): void {
+  if (mark === 'lock') game.toggleRelicLock(uid)
+  else game.toggleRelicTrash(uid)
+  ui.sfx('select')
+}
+
+/** False when the relic stays; the player is told why. */
+export function splitRelic(ui: UI, game: Game, relic: Relic): boolean {
+  const split = game.sellRelic(relic.uid)
+  if (split) ui.sfx('chest')
+  else refuse(ui, relic.lock ? 'Реликвия заблокирована.' : 'Сначала снимите реликвию с персонажа.')
+  return split
+}
+
+/** Left and right go round the whole list, up and down stop at its ends. True when the key was one of them. */
+export function walkGrid(ui: UI, screen: { sel: number }, key: Key | undefined, cols: number, count: number): boolean {
+  if (key === 'left' || key === 'right') screen.sel = (screen.sel + (key === 'left' ? count - 1 : 1)) % count
+  else if (key === 'up') screen.sel = Math.max(0, screen.sel - cols)
+  else if (key === 'down') screen.sel = Math.min(count - 1, screen.sel + cols)
+  else return false
+  ui.sfx('select')
+  return true
+}
+
+/** The first click on a cell selects it, the second is Enter. */
+export function clickCell(ui: UI, screen: { sel: number; key(key: Key, code: string): void }, index: number): void {
+  if (index === screen.sel) return screen.key('ok', 'Enter')
+  screen.sel = index
+  ui.sfx('select')
+}

@@ -1,0 +1,7 @@
+// The inventory, the uses of its items, and the pickers that equip a hero from it.
+import './entries.ts'
+import './screen.ts'
+import './item-use.ts'
+import './cone-pick.ts'
+import './relic-pick.ts'
+import './inventory.en.ts'

@@ -1,0 +1,27 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+
+const fresh = (open: (ui: UI) => unknown) => ({
+  show(ui: UI) {
+    ui.newGame()
+    open(ui)
+  },
+})
+
+export default {
+  'inventory-food': rich((ui) => void ui.openInventory(0), 'ArrowRight*3 0.3'),
+  'inventory-materials': rich((ui) => void ui.openInventory(2), 'ArrowDown*5 0.3'),
+  'inventory-relics': rich((ui) => void ui.openInventory(3), 'KeyS*2 KeyD ArrowDown*2 0.3'),
+  'inventory-cones': rich((ui) => void ui.openInventory(4), 'ArrowDown*5 0.3'),
+  'inventory-keys': rich((ui) => void ui.openInventory(5), 'ArrowDown*2 0.3'),
+  'inventory-empty': fresh((ui) => ui.openInventory(3)),
+  'inventory-use': rich((ui) => void ui.openInventory(1), 'Enter ArrowDown*2 0.3'),
+  'inventory-superimposer': rich((ui) => ui.useKaiskynSupFlow(), 'ArrowDown 0.3'),
+  'pick-cone': rich((ui) => ui.openConePick('dashas'), 'ArrowRight*2 0.3'),
+  'pick-cone-foreign': rich((ui) => ui.openConePick('dashas'), 'ArrowLeft 0.3'),
+  'pick-cone-none': fresh((ui) => ui.openConePick('grobrax')),
+  'pick-relic': rich((ui) => ui.openRelicPick('dashas', 2), 'ArrowDown*40 KeyV 0.3'),
+  'pick-relic-planar': rich((ui) => ui.openRelicPick('dashas', 4), 'ArrowUp*9 0.3'),
+  'pick-relic-none': fresh((ui) => ui.openRelicPick('grobrax', 5)),
+} satisfies Looks

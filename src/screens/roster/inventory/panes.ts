@@ -1,0 +1,74 @@
+// The pane at the right of the inventory, for an item and for a cone.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { RARITY } from '../../../art/icons/rarity.ts'
+import { PATHS } from '../../../core/elements.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { traceSource } from '../../growth/rules/material-lines.ts'
+import { paragraph, rule } from '../../growth/widgets/parts.ts'
+import { drawEffect, drawLockBadge, effectTitle, holderOf } from '../cones/parts.ts'
+import { type Action, itemAction, lockCone, perform } from './actions.ts'
+import { NAME_STYLE } from './parts.ts'
+import type { EntryOf } from './tabs.ts'
+
+export const PANE = { x: 440, y: 40, w: 192, h: 386 }
+
+const X = PANE.x + 10
+const WIDTH = PANE.w - 20
+const MIDDLE = PANE.x + PANE.w / 2
+const BOTTOM = PANE.y + PANE.h
+const EFFECT_END = PANE.y + 262
+
+function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first: boolean): void {
+  ui.button(X, y, WIDTH, h, label, () => perform(ui, run), { size: 11, active: first && !!run, disabled: !run })
+}
+
+export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>): void {
+  Gfx.rarityCell(c, X, PANE.y + 10, WIDTH, 80, d.rar)
+  Gfx.itemIcon(c, id, MIDDLE - 32, PANE.y + 17, 64)
+  let y = paragraph(ui, d.name, X, PANE.y + 98, WIDTH, 2, NAME_STYLE)
+  ui.text('★'.repeat(d.rar), X, y + 1, { size: 11, col: RARITY[d.rar] })
+  ui.text(`${t('В наличии', 'Owned')}: ${fmt(n)}`, X + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
+  rule(ui.ctx, X, y + 18, WIDTH)
+  y = paragraph(ui, d.text, X, y + 25, WIDTH, 10, { size: 11 })
+  const source = d.kind === 'mat' || d.kind === 'synmat' ? traceSource(id) : ''
+  if (source) paragraph(ui, `${t('Где взять', 'Source')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
+  const action = itemAction(ui, id, d)
+  if (action) return drawAction(ui, action, BOTTOM - 36, 26, true)
+  const note = d.note ?? (d.kind === 'key' ? 'Ключевой предмет сюжета.' : '')
+  paragraph(ui, note, X, BOTTOM - 10 - 13 * ui.wrap(note, WIDTH, 10).length, WIDTH, 4, { size: 10, col: C.dim })
+}
+
+export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<'cone'>): void {
+  const { uid, id, sup } = cn
+  const view = (): unknown => ui.openConeView(id, uid)
+  Gfx.drawConeCard(c, id, MIDDLE - 45, PANE.y + 9, 90, 126, { sup, supBadge: true })
+  ui.hit(MIDDLE - 45, PANE.y + 9, 90, 126, view)
+  drawLockBadge(ui, cn, X + WIDTH - 20, PANE.y + 10, () => lockCone(ui, game, cn))
+
+  const { hp, atk, def } = game.coneStatsOf(cn)
+  const { lvl, cap, asc } = game.coneLvlOf(cn)
+  let y = paragraph(ui, d.name, X, PANE.y + 141, WIDTH, 2, { ...NAME_STYLE, size: 12 })
+  Gfx.pathIcon(c, d.path, X, y, 12, RARITY[d.rarity])
+  ui.text(`${PATHS[d.path].name} · ${'★'.repeat(d.rarity)} · S${sup}`, X + 16, y + 1, { size: 10, col: RARITY[d.rarity] })
+  ui.text(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, X, y + 15, { size: 10 })
+  ui.text(`Ур. ${lvl}/${cap} · фаза ${asc}`, X, y + 28, { size: 10, col: C.sub })
+  ui.text(ui.fitText(effectTitle(id), 10, WIDTH, true), X, y + 43, { size: 10, bold: true, col: C.gold })
+  y += 56
+  drawEffect(ui, id, sup, X, y, WIDTH, 10, Math.max(1, Math.floor((EFFECT_END - y) / 13) + 1))
+
+  const holder = holderOf(game.state, uid)
+  const worn = holder ? `${t('Надет', 'Worn by')}: ${ui.shortName(holder)}` : 'Не надет'
+  ui.text(worn, X, BOTTOM - 108, { size: 10, col: holder ? C.ok : C.dim })
+  const actions: Action[] = [
+    { label: 'Улучшить · U', run: () => ui.openConeUp(uid) },
+    { label: 'Подробнее · V', run: view },
+    { label: 'Надеть на…', run: () => ui.openConeTarget(uid) },
+    { label: 'Разобрать · R', run: () => ui.openConeSalvage() },
+  ]
+  for (const [i, action] of actions.entries()) drawAction(ui, action, BOTTOM - 94 + 22 * i, 20, i === 0)
+}

@@ -1,0 +1,141 @@
+// The list from which a hero gets a relic for one slot.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { ListItem } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import type { Relic } from '../../../world/goods.ts'
+import { paragraph, rule } from '../../growth/widgets/parts.ts'
+import { RELIC_CRAFT } from '../../relics/rules/craft-table.ts'
+import { PLANAR, statName } from '../../relics/widgets/paint.ts'
+import { ChoiceList } from '../choice-list.ts'
+import { markRelic, splitRelic } from './actions.ts'
+import { drawPickerWindow, NAME_STYLE, PICKER } from './parts.ts'
+
+const LIST = { x: PICKER.x + 14, y: PICKER.y + 30, w: 290 }
+const COLUMN = { x: LIST.x + LIST.w + 18, y: LIST.y, w: 250 }
+
+const HINTS: Hint[] = [
+  ['Enter', 'Надеть'],
+  ['L', 'Замок'],
+  ['V', 'Выброс'],
+  ['X', 'Расщепить'],
+  ['Esc', 'Назад'],
+]
+
+function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
+  const mark = relic.lock ? '🔒 ' : relic.trash ? '🗑 ' : ''
+  return {
+    label: ui.statLine(relic.main, relic.mv),
+    right: `${mark}+${relic.lvl}${wearer ? ` · ${ui.shortName(wearer)}` : ''}`,
+    col: wearer ? C.sub : C.cream,
+    icon: (c, x, y) => Gfx.itemIcon(c, `relic:${relic.slot}`, x, y - 10, 20, relic.set),
+    iconW: 24,
+  }
+}
+
+class RelicPick extends ChoiceList<Relic> implements Screen {
+  readonly name = 'relic pick'
+
+  private readonly game: Game
+  private readonly slot: RelicSlot
+
+  constructor(ui: UI, game: Game, hero: string, slot: RelicSlot) {
+    const wearers = kept(ui, () => game.relicWearers())
+    super(ui, {
+      items: () => game.filterRelics(game.state.inv.relics, { slot: slot.key }).sort((a, b) => b.lvl - a.lvl),
+      row: (relic) => rowOf(ui, relic, wearers().get(relic.uid)),
+      take: ({ uid }) => {
+        game.equipRelic(hero, uid)
+        ui.sfx('confirm')
+        ui.drop(this)
+      },
+    })
+    this.game = game
+    this.slot = slot
+  }
+
+  override key(key: Key | undefined, code?: string): void {
+    const { ui, game } = this
+    const relic = this.current()
+    if (key || !relic) super.key(key)
+    else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
+    else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
+    else if (code === 'KeyX' && splitRelic(ui, game, relic)) this.sel = Math.max(0, this.sel - 1)
+  }
+
+  draw(c: Context): void {
+    const { ui, slot } = this
+    const planar = slot.kind === 'planar'
+    const relic = this.current()
+    const kind = planar ? t('Украшения', 'Ornaments') : t('Реликвии', 'Relics')
+    drawPickerWindow(ui, this, `${kind}: ${slot.full ?? slot.name}`, HINTS)
+    if (relic) {
+      this.drawList(LIST.x, LIST.y, LIST.w, { rowH: 22, max: 15, size: 11 })
+      this.drawSet(relic, this.drawPiece(c, relic))
+      return
+    }
+    const none = planar
+      ? 'Нет украшений. Их дают награды погружения в Зебрер (Офис Кайскин на станции).'
+      : 'Нет реликвий для этого слота.'
+    paragraph(ui, none, LIST.x + 6, LIST.y + 4, LIST.w, 4, { size: 11, col: C.sub })
+  }
+
+  /** Returns the y below it. */
+  private drawPiece(c: Context, relic: Relic): number {
+    const { ui, game } = this
+    const { x, y, w } = COLUMN
+    const { name, main } = ui.relicLabel(relic)
+    Gfx.rarityCell(c, x, y, 60, 60, 4)
+    Gfx.itemIcon(c, `relic:${relic.slot}`, x + 6, y + 5, 48, relic.set)
+    const badgeX = x + w - 18
+    Gfx.lockIcon(c, badgeX, y, relic.lock, { badge: true, r: 9 })
+    Gfx.trashIcon(c, badgeX, y + 24, relic.trash, { badge: true, r: 9 })
+    ui.hit(badgeX - 3, y - 3, 24, 24, () => markRelic(ui, game, relic, 'lock'))
+    ui.hit(badgeX - 3, y + 21, 24, 24, () => markRelic(ui, game, relic, 'trash'))
+    const below = paragraph(ui, name, x + 70, y, w - 96, 3, { ...NAME_STYLE, size: 12 })
+    ui.text(`+${relic.lvl}`, x + 70, below + 2, { bold: true })
+    ui.text(main, x, y + 74, { size: 13, bold: true, col: C.gold })
+    relic.subs.forEach(([stat, value], i) => {
+      ui.text(`· ${statName(stat)}`, x, y + 98 + 17 * i, { size: 11 })
+      ui.text(`+${ui.fmtStat(stat, value)}`, x + w, y + 98 + 17 * i, { size: 11, align: 'right' })
+    })
+    return y + 172
+  }
+
+  private drawSet(relic: Relic, top: number): void {
+    const { ui } = this
+    const { x, w } = COLUMN
+    const set = RELIC_SETS[relic.set]
+    const bonus = { size: 11, col: C.ok }
+    rule(ui.ctx, x, top, w)
+    let y = paragraph(ui, set.name, x, top + 10, w, 2, { size: 11, bold: true, col: set.planar ? PLANAR : C.cream }) + 4
+    if (set.planar) y = paragraph(ui, `${t('Сфера + вязь', 'Sphere + Rope')}: ${set.text ?? set.short}`, x, y, w, 5, bonus)
+    else {
+      y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${ui.setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
+      y = paragraph(ui, t('4 шт.: бонус ×2', '4-Pc: bonus ×2'), x, y + 2, w, 1, bonus)
+    }
+    const yields = `Расщепить: ${RELIC_CRAFT.credits} кредитов, ${this.game.salvageValue(relic)} Обломков`
+    ui.text(yields, x, y + 12, { size: 10, col: C.sub })
+  }
+}
+
+const relicPick = extend(UI, {
+  /** `slotIdx` is an index into `RELIC_SLOTS`. */
+  openRelicPick(k: string, slotIdx: number): void {
+    if (this.game) this.push(new RelicPick(this, this.game, k, RELIC_SLOTS[slotIdx]))
+  },
+})
+
+type RelicPicks = typeof relicPick
+declare module '../../../shell/ui.ts' {
+  interface UI extends RelicPicks {}
+}

@@ -1,0 +1,239 @@
+// The inventory: tabs, a grid of possessions, and a pane about the selected one.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { C, W } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import { isRepeat, type Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import type { ConeItem, Relic } from '../../../world/goods.ts'
+import { RELIC_CRAFT } from '../../relics/rules/craft-table.ts'
+import { relicFilterEmpty, relicMakeFilter } from '../../relics/rules/filter.ts'
+import { clickCell, itemAction, lockCone, markRelic, perform, splitRelic, walkGrid } from './actions.ts'
+import { CELL, drawConeCell, drawItemCell } from './cells.ts'
+import type { RelicView } from './entries.ts'
+import { drawConePane, drawItemPane, PANE } from './panes.ts'
+import { drawKeyHints } from './parts.ts'
+import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
+
+const COLS = 6
+const ROWS = 5
+/** Rows kept above the selected one. */
+const ROWS_ABOVE = 3
+const GRID_X = 20
+const GRID_W = COLS * (CELL.w + CELL.gap) - CELL.gap
+const TOOLS_Y = 404
+
+const HINTS: Hint[] = [
+  ['Q/E', 'Раздел'],
+  ['←↑↓→', 'Выбор'],
+  ['Enter', 'Использовать'],
+]
+const TAB_HINTS: Partial<Record<InvTab['id'], Hint[]>> = {
+  relics: [...HINTS, ['Z/C', 'Слот'], ['F', 'Фильтр'], ['L', 'Замок'], ['V', 'Выброс'], ['R', 'Разобрать']],
+  cones: [...HINTS, ['U', 'Улучшить'], ['V', 'Подробнее'], ['L', 'Замок'], ['R', 'Разобрать']],
+}
+
+/** The row so many steps from the one that `is` names, round the list. */
+const rowAfter = <T>(rows: readonly T[], is: (row: T) => boolean, steps: number): T =>
+  rows[(rows.findIndex(is) + steps + rows.length) % rows.length]
+
+class Inventory implements Screen, RelicView {
+  readonly name = 'inventory'
+  readonly full = true
+  tab: number
+  sel = 0
+  slotKey = 'all'
+  readonly filter = relicMakeFilter()
+  sortKey = 'lvl'
+  sortDir: 1 | -1 = 1
+
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly entries: () => InvEntry[]
+  private readonly wearers: () => Map<number, string>
+
+  constructor(ui: UI, game: Game, tab: number) {
+    this.ui = ui
+    this.game = game
+    this.tab = tab
+    this.entries = kept(ui, () => ui.invEntries(this.tab, this))
+    this.wearers = kept(ui, () => game.relicWearers())
+  }
+
+  /** A batch action of the filter drawer marks what is on show, not the slots that the bar hides. */
+  list(): Relic[] {
+    return this.game.filterRelics(this.game.ensureRelics(), this.filter, this.slotKey)
+  }
+
+  key(key: Key | undefined, code: string, event?: Event): void {
+    const { ui } = this
+    const { id } = INV_TABS[this.tab]
+    const tool = id === 'relics' && this.relicTools[code]
+    if (tool) {
+      if (!isRepeat(event)) tool()
+    } else if (code === 'KeyR' && id === 'cones') ui.openConeSalvage()
+    else if (code === 'KeyQ' || code === 'KeyE') {
+      this.show({ tab: (this.tab + (code === 'KeyE' ? 1 : INV_TABS.length - 1)) % INV_TABS.length })
+    } else if (key === 'back') ui.pop()
+    else this.entryKey(key, code)
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    const entries = this.shown()
+    const { id } = INV_TABS[this.tab]
+    ui.fullBg(c)
+    shadeStage(ui, c, 0.35)
+    ui.plate(10, 11, 'Инвентарь')
+    ui.closeBtn(W - 30, 9, () => ui.pop())
+    INV_TABS.forEach(({ label, icon }, tab) => {
+      ui.button(118 + 80 * tab, 8, 76, 24, label, () => this.show({ tab }), { icon, size: 10, active: tab === this.tab })
+    })
+    if (id === 'relics') this.drawRelicTools(c)
+    this.drawGrid(c, entries, id === 'relics')
+    this.detail(c, entries[this.sel])
+    this.drawPurse()
+    drawKeyHints(ui, this, TAB_HINTS[id] ?? HINTS, 10, 462)
+  }
+
+  detail(c: Context, entry: InvEntry | undefined): void {
+    const { ui, game } = this
+    const { x, y, w, h } = PANE
+    if (entry?.kind === 'relic') {
+      ui.drawRelicDetailPane(c, entry.rel, x, y, w, h, {
+        inInventory: true,
+        wornBy: this.wearers().get(entry.rel.uid),
+        onToggleLock: () => markRelic(ui, game, entry.rel, 'lock'),
+        onToggleTrash: () => markRelic(ui, game, entry.rel, 'trash'),
+      })
+      return
+    }
+    ui.win(x, y, w, h, { alpha: 0.9, corners: false })
+    if (entry?.kind === 'item') drawItemPane(ui, c, entry)
+    else if (entry) drawConePane(ui, c, game, entry)
+  }
+
+  /** The entries, with the selection brought back among them when they have become fewer. */
+  private shown(): InvEntry[] {
+    const entries = this.entries()
+    this.sel = clamp(this.sel, 0, Math.max(0, entries.length - 1))
+    return entries
+  }
+
+  /** Another list begins at its first entry. */
+  private show(change: Partial<RelicView & { tab: number }>): void {
+    Object.assign(this, change, { sel: 0 })
+    this.ui.sfx('select')
+  }
+
+  private stepSlot(step: number): void {
+    this.show({ slotKey: rowAfter(RELIC_CRAFT.slotTabs, ({ key }) => key === this.slotKey, step).key })
+  }
+
+  private readonly relicTools: Readonly<Record<string, () => void>> = {
+    KeyZ: () => this.stepSlot(-1),
+    KeyC: () => this.stepSlot(1),
+    KeyF: () => this.ui.openRelicFilterDrawer(this),
+    KeyS: () => this.show({ sortKey: rowAfter(RELIC_CRAFT.sorts, ({ id }) => id === this.sortKey, 1).id }),
+    KeyD: () => this.show({ sortDir: this.sortDir === 1 ? -1 : 1 }),
+    KeyR: () => perform(this.ui, this.ui.openRelicSalvage?.bind(this.ui)),
+  }
+
+  private entryKey(key: Key | undefined, code: string): void {
+    const { ui } = this
+    const entries = this.shown()
+    if (!entries.length || walkGrid(ui, this, key, COLS, entries.length)) return
+    const entry = entries[this.sel]
+    if (entry.kind === 'cone') this.coneKey(entry.cn, key, code)
+    else if (entry.kind === 'relic') this.relicKey(entry.rel, key, code)
+    else if (key === 'ok') perform(ui, itemAction(ui, entry.id, entry.d)?.run)
+  }
+
+  private coneKey(cone: ConeItem, key: Key | undefined, code: string): void {
+    const { ui } = this
+    if (key === 'ok') ui.openConeTarget(cone.uid)
+    else if (code === 'KeyV') ui.openConeView(cone.id, cone.uid)
+    else if (code === 'KeyU') ui.openConeUp(cone.uid)
+    else if (code === 'KeyL') lockCone(ui, this.game, cone)
+  }
+
+  private relicKey(relic: Relic, key: Key | undefined, code: string): void {
+    const { ui, game } = this
+    if (key === 'ok') ui.sfx('deny')
+    else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
+    else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
+    else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
+      ui.toast(`Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${game.salvageValue(relic)} Обломков Реликвии.`)
+      this.sel = Math.max(0, this.sel - 1)
+    }
+  }
+
+  private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
+    const { ui, game } = this
+    const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
+    const first = Math.max(0, Math.floor(this.sel / COLS) - ROWS_ABOVE) * COLS
+    if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
+    entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
+      const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
+      const y = top + Math.floor(i / COLS) * (h + CELL.gap)
+      const selected = first + i === this.sel
+      if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, C.brassHi)
+      if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
+      else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
+      else ui.drawRelicCardCell(c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
+      ui.hit(x, y, CELL.w, h, () => clickCell(ui, this, first + i))
+    })
+  }
+
+  private drawRelicTools(c: Context): void {
+    const { ui, relicTools: tools } = this
+    const count = `Количество: ${this.game.state.inv.relics.length}/${RELIC_CRAFT.invCap}`
+    ui.text(count, GRID_X + GRID_W, 44, { size: 10, align: 'right', col: C.sub })
+    const choose = (slotKey: string): void => this.show({ slotKey })
+    ui.drawRelicSlotBar(c, GRID_X, 38, 278, this.slotKey, choose, (step) => this.stepSlot(step))
+
+    const filtered = !relicFilterEmpty(this.filter)
+    const sort = RELIC_CRAFT.sorts.find(({ id }) => id === this.sortKey)?.label ?? ''
+    ui.button(GRID_X, TOOLS_Y, 30, 22, '', tools.KeyF, { active: filtered })
+    if (filtered) ui.diamond(GRID_X + 15, TOOLS_Y + 11, 10, '#2e1d06')
+    Gfx.filterIcon(c, GRID_X + 9, TOOLS_Y + 5, filtered ? C.gold : C.cream)
+    ui.button(GRID_X + 34, TOOLS_Y, 124, 22, sort, tools.KeyS, { size: 11 })
+    ui.button(GRID_X + 162, TOOLS_Y, 30, 22, this.sortDir === 1 ? '↓' : '↑', tools.KeyD)
+    const salvage = { size: 11, icon: 'rsalv', disabled: !ui.openRelicSalvage }
+    ui.button(GRID_X + GRID_W - 132, TOOLS_Y, 132, 22, 'Разобрать · R', tools.KeyR, salvage)
+  }
+
+  private drawPurse(): void {
+    const { ui } = this
+    const { jade, credits, tp } = this.game.state
+    const y = 442
+    let x = GRID_X
+    x += ui.money(x, y, 'jade', jade) + 14
+    x += ui.money(x, y, 'credits', credits) + 14
+    x += ui.powerChip(x, y) + 14
+    ui.money(x, y, 'tp', `${tp}/${TUNING.tpMax}`)
+  }
+}
+
+const inventory = extend(UI, {
+  /** `tab` is an index into `INV_TABS`. */
+  openInventory(tab = 0): Inventory | undefined {
+    return this.game && this.push(new Inventory(this, this.game, tab))
+  },
+
+  openKaiskynBondShop(): void {
+    this.openKaiskynShop?.(() => {})
+  },
+})
+
+type Inventories = typeof inventory
+declare module '../../../shell/ui.ts' {
+  interface UI extends Inventories {}
+}
