@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -29,8 +30,8 @@ const STATUS_GROUPS = [
 ] as const
 
 const BATCHES = [
-  { mode: 'lock', x: MARGIN, label: 'Блокировка', icon: 'lockIcon' },
-  { mode: 'trash', x: 130, label: 'Выброс', icon: 'trashIcon' },
+  { mode: 'lock', x: MARGIN, label: () => t('Блокировка', 'Lock'), icon: 'lockIcon' },
+  { mode: 'trash', x: 130, label: () => 'Выброс', icon: 'trashIcon' },
 ] as const
 
 class FilterDrawer implements Screen {
@@ -172,7 +173,7 @@ class FilterDrawer implements Screen {
       const left = x + offset
       box(ui, left, 272, HALF, 26, IDLE, 'rgba(154, 166, 208, 0.4)')
       Gfx[icon](c, left + 7, 278, true, { badge: true, r: 7 })
-      ui.text(label, left + 62, 280, { size: 10, align: 'center' })
+      ui.text(label(), left + 62, 280, { size: 10, align: 'center' })
       ui.hit(left, 272, HALF, 26, () => this.batch(mode))
     }
   }

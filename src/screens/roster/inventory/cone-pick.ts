@@ -33,7 +33,7 @@ const LONGEST_NAME = 11
 const BACK: Hint = ['Esc', 'Назад']
 const HINTS: Hint[] = [['←↑↓→', 'Выбор'], ['Enter', 'Надеть'], ['U', 'Улучшить'], ['V', 'Подробнее'], BACK]
 
-const shortened = (name: string): string => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME - 1)}…` : name)
+const shortened = (name: string): string => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME - 1).trimEnd()}…` : name)
 
 /** Those of the Path first, then the rarer. */
 function inOrder(cones: readonly ConeItem[], path: PathId): ConeItem[] {

@@ -148,9 +148,10 @@ class Inventory implements Screen, RelicView {
 
   private entryKey(key: Key | undefined, code: string): void {
     const { ui } = this
-    const entries = this.shown()
-    if (!entries.length || walkGrid(ui, this, key, COLS, entries.length)) return
-    const entry = entries[this.sel]
+    // A held arrow needs only the count: it doesn't sort thousands of relics.
+    const count = INV_TABS[this.tab].id === 'relics' ? this.list().length : this.shown().length
+    if (!count || walkGrid(ui, this, key, COLS, count)) return
+    const entry = this.shown()[this.sel]
     if (entry.kind === 'cone') this.coneKey(entry.cn, key, code)
     else if (entry.kind === 'relic') this.relicKey(entry.rel, key, code)
     else if (key === 'ok') perform(ui, itemAction(ui, entry.id, entry.d)?.run)

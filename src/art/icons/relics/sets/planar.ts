@@ -52,7 +52,7 @@ export function curve(points: Points, n = CORD_SAMPLES): number[] {
 
 /** A glass globe; what `inner` draws is seen in it. */
 function orb(p: IconPen, cx: number, cy: number, r: number, base: string, rim: string, inner: () => void): void {
-  p.ell(rim, cx + 0.3, cy + 0.4, r + 0.8, r + 0.8)
+  p.ell(rim, cx + 0.6, cy + 0.8, r + 0.8, r + 0.8)
   p.ell(base, cx, cy, r, r)
   const round: number[] = []
   for (let i = 0; i < 24; i++) round.push(cx + Math.cos((i * Math.PI) / 12) * r, cy + Math.sin((i * Math.PI) / 12) * r)
@@ -96,9 +96,9 @@ export const station: Pieces = {
     const path = curve([5, 25, 13, 28, 25, 26, 28, 17, 21, 11, 12, 13, 5.6, 6])
     const strand = (sign: number): number[] =>
       path.map((v, i) => v + sign * 0.9 * (i % 2 ? Math.sin(0.9 * i) : Math.cos(0.9 * i)))
-    thick(p, '#4a2838', path, 4.4)
-    thick(p, C.gold, strand(1), 1.5)
-    thick(p, C.pink, strand(-1), 1.4)
+    thick(p, '#4a2838', path, 3.6)
+    thick(p, C.gold, strand(1), 1.1)
+    thick(p, C.pink, strand(-1), 1)
     fine(p, () => thick(p, '#fff4e0', path, 0.4))
     disc(p, dark(C.blue, 0.3), 5.4, 25, 4.4, 4.4, 0, '#101c3c')
     p.ell('#6a8ae8', 5.4, 25, 3.5, 3.5)
@@ -154,7 +154,7 @@ export const zequex: Pieces = {
       p,
       C.sandD,
       path.map((v, i) => v + (i % 2 ? 0.5 : 0.2)),
-      4.2,
+      3.8,
     )
     thick(p, '#e8c486', path, 3.4)
     thick(p, C.blue, path, 1.2)
@@ -179,7 +179,6 @@ export const zequex: Pieces = {
 
 export const boklil: Pieces = {
   sphere: (p) => {
-    solid(p, C.silD, [14.6, 26, 17.4, 26, 16, 31.4])
     orb(p, 16, 15.4, 12.4, C.gloam, dark(C.gloam, 0.4), () => {
       p.poly(C.sun, [0, 0, 18, 0, 10, 32, 0, 32])
       p.poly(C.sunL, slab(0, 16, 20, -2, 2))
@@ -203,11 +202,18 @@ export const boklil: Pieces = {
       const y = 19.9 - (x * 5.2) / 32
       p.rect('#ffd070', x, y - 0.7, 1.9, 1.5)
     }
+    solid(p, C.silD, [14.6, 28, 17.4, 28, 16, 31.4])
   },
   rope: (p) => {
     const path = curve([6, 7, 6, 16, 13, 17, 24, 12, 29, 18, 23, 23, 14, 21, 14, 27])
-    thick(p, dark(C.lav, 0.65), path, 4.6)
-    thick(p, C.lav, path, 2.7)
+    thick(p, dark(C.lav, 0.65), path, 4.2)
+    thick(
+      p,
+      dark(C.lav, 0.4),
+      path.map((v) => v + 0.5),
+      2.6,
+    )
+    thick(p, C.lav, path, 2.4)
     thick(
       p,
       C.silver,

@@ -1,0 +1,14 @@
+// Filtering and sorting the relics of a player who has 3,000.
+import type { Benches } from '../../bench.ts'
+import { richGame } from '../../world/rich-save.ts'
+import { RELIC_CRAFT } from './rules/craft-table.ts'
+
+export default {
+  'relics, filtered and sorted': () => {
+    const game = richGame()
+    return Array.from({ length: 60 }, (_, i) => () => {
+      const passing = game.filterRelics(game.ensureRelics(), { tiers: ['t0', 't1', 't2', 't3'] })
+      return game.sortRelics(passing, RELIC_CRAFT.sorts[i % 3].id, i % 2 ? 1 : -1)
+    })
+  },
+} satisfies Benches
