@@ -6,7 +6,6 @@ import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { PhoneSkin } from './core/content/wardrobe.ts'
-import type { SourceRow } from './screens/growth/widgets/sources.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -50,7 +49,6 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openChats?(contact?: string): void
     openKaiskynShop?(close: Close): void
-    openCalyx?(close: Close, only?: readonly string[]): void
     openEvents?(tab?: string): void
     openEventsNotice?(): void
     openFriends?(tab: number): void
@@ -85,6 +83,7 @@ declare module './world/game.ts' {
   interface Game {
     guest?: object
     replay?: object
+    vuskRun?: object
     hidreskanGive?(id: string): boolean
     profileNote?(kind: string, id: string): void
     missionNew?(quest: string): void
@@ -182,15 +181,12 @@ declare module './world/game.ts' {
 // Where the screens of growth send a player who is short of something.
 declare module './world/game.ts' {
   interface Game {
-    needSource?(item: string): { row?: SourceRow | null }
+    targetNeeds?(key: string): { id: string; row?: { id: string } | null }[]
     setGuideTarget?(key: string): void
-    domainCoupons?(domain: string): number
   }
 }
 declare module './shell/ui.ts' {
   interface UI {
-    openQuickFarm?(domain: string, tier: number, options?: { target: boolean }): void
-    guideCoupon?(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void
     /** Turns the guide, when it is the top screen, to the category of its index that has this id. */
     showGuideCategory?(id: string): void
   }

@@ -353,3 +353,16 @@ export const CALYX_TIERS: CalyxTier[] = [
   { name: 'Уровень III', lvl: 30, need: 'rivet_done' },
   { name: 'Уровень IV', lvl: 40, need: 'ending' },
 ]
+
+export type DomainKind = 'golden' | 'crimson' | 'shadow' | 'cavern' | 'echo'
+
+export const calyxOf = (id: string): CalyxDef | undefined => CALYX.find((calyx) => calyx.id === id)
+
+export function guideCalyxKind({ reward, boss }: CalyxDef): DomainKind {
+  if (reward === 'relic') return boss ? 'shadow' : 'cavern'
+  if (reward === 'echo') return 'echo'
+  return reward === 'path' ? 'crimson' : 'golden'
+}
+
+/** The name without its kind. */
+export const calyxTitle = ({ name }: CalyxDef): string => name.replace(/^.*?: /, '')

@@ -1,1 +1,2 @@
 // Star map, charts, minimap, atlas and guide.
+import './guide/coupon.ts'

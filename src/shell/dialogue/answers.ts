@@ -31,7 +31,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openWarp(close)
   },
   calyx(step, close) {
-    return this.openCalyx?.(close, step.only)
+    return this.openCalyx(close, step.only)
   },
   magflow(step) {
     return this.openMagflow(step.id ?? '', (solved) => this.finishPending(solved))

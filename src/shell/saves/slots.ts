@@ -86,7 +86,7 @@ const slots = extend(UI, {
     const { game } = this
     if (!game || this.mode === 'title' || this.nothingHappened()) return
     const { battleCtx, guest, replay } = game
-    const fight = (battleCtx?.ent || battleCtx?.fromScript) && !guest && !replay ? battleCtx : undefined
+    const fight = (battleCtx?.ent || battleCtx?.fromScript || battleCtx?.calyx) && !guest && !replay ? battleCtx : undefined
     // Every way on from a defeat begins with a rest.
     if (fight?.lost) game.rest()
     if (fight && game.battle) this.tellAutosave(this.storeGame('auto'))

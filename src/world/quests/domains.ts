@@ -1,13 +1,11 @@
 // Training domains: fights that pay materials for stamina.
-import { CALYX, CALYX_TIERS, type CalyxDef } from '../../core/content/calyx.ts'
+import { CALYX, CALYX_TIERS, type CalyxDef, calyxOf } from '../../core/content/calyx.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { AETHER_CALYX } from '../../core/content/traces.ts'
 import { extend } from '../../core/extend.ts'
 import type { BattleStart, CalyxRun } from '../battle-options.ts'
 import { Game } from '../game.ts'
-
-const calyxOf = (id: string): CalyxDef | undefined => CALYX.find((calyx) => calyx.id === id)
 
 const domains = extend(Game, {
   /** The story has opened the domain, and somebody of the crew has a use for it. One whose foes this version lacks stays shut. */
@@ -26,8 +24,8 @@ const domains = extend(Game, {
     return CALYX_TIERS.map(({ need }) => this.cond(need))
   },
 
-  /** Begins the fight. Its stamina is paid by the victory. */
-  startCalyx(id: string, tier: number): boolean {
+  /** Begins the fight. Its stamina is paid by the victory. A count of runs and a series are for the feature that wraps it. */
+  startCalyx(id: string, tier: number, _n?: number, _series?: CalyxRun['run']): boolean {
     const calyx = calyxOf(id)
     const lvl = CALYX_TIERS[tier]?.lvl
     if (!calyx || !lvl || !this.calyxOpen(calyx) || !this.tiersOpen()[tier]) return false

@@ -93,7 +93,7 @@ test('fuel coupons are offered for an open domain, with the question of the targ
   const row = { kind: 'calyx', id: 'cx_exp', open: true, name: 'Цветок', place: 'Снега' }
   const [openQuickFarm, setGuideTarget] = [vi.fn(), vi.fn()]
   Object.assign(game, {
-    needSource: () => ({ row }),
+    needSource: () => ({ row, src: 'Цветок, Снега' }),
     domainCoupons: () => 1,
     setGuideTarget,
     tiersOpen: () => [true, true, false],

@@ -78,7 +78,7 @@ function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[
     const have = held[id] ?? 0
     const short = have < need && !(ITEMS[id].mat === 'path' && enoughTears)
     const domain = short ? ui.traceQuickRow(id) : undefined
-    const coupon = domain && { affordable: (held.fuelv ?? 0) >= (game.domainCoupons?.(domain.id) ?? 0) }
+    const coupon = domain && { affordable: (held.fuelv ?? 0) >= game.domainCoupons(domain.id) }
     return { id, have, need, short, coupon }
   })
 }

@@ -42,7 +42,7 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
   ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
   if (short) ui.hit(x, y, w, ROW_H, () => ui.upSource(key, id))
   if (coupon) {
-    ui.guideCoupon?.(c, right - 9, y + 11, 9, false, coupon.affordable, () => ui.traceQuick(key, id))
+    ui.guideCoupon(c, right - 9, y + 11, 9, false, coupon.affordable, () => ui.traceQuick(key, id))
     right -= 21
   }
   const lines = linesOf(ui, ITEMS[id].name, right - x - 26, 2, { size: 9 })

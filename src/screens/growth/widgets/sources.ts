@@ -5,36 +5,27 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { GuideIndexRow } from '../../navigation/guide/sources.ts'
 import { traceSource } from '../rules/material-lines.ts'
 import { itemCell, paragraph } from './parts.ts'
 import { ask, refuse } from './question.ts'
 
-/** A place in the guide's index. That of a domain has the domain's id. */
-export interface SourceRow {
-  kind: string
-  id: string
-  open: boolean
-  name: string
-  place?: string
-}
-
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
-function farm(ui: UI, { id }: SourceRow, options?: { target: boolean }): void {
-  ui.openQuickFarm?.(id, Math.max(0, ui.game!.tiersOpen().lastIndexOf(true)), options)
+function farm(ui: UI, { id }: GuideIndexRow, options?: { target: boolean }): void {
+  ui.openQuickFarm(id, Math.max(0, ui.game!.tiersOpen().lastIndexOf(true)), options)
 }
 
 const sources = extend(UI, {
   upSourceText(id: string): string {
-    const row = this.game?.needSource?.(id).row
-    if (!row) return traceSource(id)
-    return row.place ? `${row.name}, ${row.place}` : row.name
+    const { row, src } = this.game!.needSource(id)
+    return row ? src : traceSource(id)
   },
 
   /** The open domain that gives the item for fuel coupons. */
-  traceQuickRow(id: string): SourceRow | undefined {
-    const row = this.game?.needSource?.(id).row
-    return row?.kind === 'calyx' && row.open && this.game?.domainCoupons?.(row.id) ? row : undefined
+  traceQuickRow(id: string): GuideIndexRow | undefined {
+    const row = this.game?.needSource(id).row
+    return row?.kind === 'calyx' && row.open && this.game?.domainCoupons(row.id) ? row : undefined
   },
 
   /** The window that tells where an item is found. `key` is the hero who needs it, if it is a hero. */
@@ -78,7 +69,7 @@ const sources = extend(UI, {
     const game = this.game!
     const row = this.traceQuickRow(id)
     if (!row) return refuse(this, 'Этот материал нельзя получить за Топливные купоны.')
-    if (game.guideTarget?.() === key) return farm(this, row)
+    if (!game.setGuideTarget || game.guideTarget?.() === key) return farm(this, row)
     const name = this.shortName(key)
     const asTarget = (): void => {
       game.setGuideTarget?.(key)

@@ -1,0 +1,155 @@
+// The screen of one domain: a tier and a count of runs are chosen, and the visit begins.
+import { CALYX_TIERS, type CalyxDef, calyxOf } from '../../../core/content/calyx.ts'
+import { ENEMIES, type EnemyDef } from '../../../core/content/foes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../growth/widgets/question.ts'
+import { drawDomain } from './domain-view.ts'
+import { NO_COUPONS_HERE, tierName } from './kinds.ts'
+
+export interface DomainOptions {
+  fromList?: boolean
+  /** The guide's preview: what happens in place of a start. */
+  enter?(): void
+}
+
+export interface DomainFoe {
+  id: string
+  d: EnemyDef
+  lv: number
+  tag: 'boss' | 'elite' | ''
+}
+
+export type DomainPay = { ok: true; need: number; take: number; free?: boolean } | { ok: false; need: number; short: number }
+
+export interface DomainScreen extends Screen {
+  domain: string
+  tier: number
+  n: number
+  preview: boolean
+  place(): string
+  cap(): number
+  max(): number
+  setTier(tier: number): void
+  setN(n: number): void
+  switchReserve(): void
+  start(): void
+  quick(): void
+  leave(): void
+}
+
+const FOES_MAX = 5
+
+const domainScreen = extend(UI, {
+  domainFoes({ waves, boss, adds = [], elite = [], pool = [] }: CalyxDef, tier: number): DomainFoe[] {
+    const { lvl } = CALYX_TIERS[tier]
+    const ids = new Set(waves?.flat() ?? (boss ? [boss, ...adds] : [...elite, ...pool]))
+    const describe = (id: string): DomainFoe => {
+      const d = ENEMIES[id]
+      const leads = waves ? d.boss : id === boss
+      const tag = leads || d.boss ? 'boss' : d.elite || elite.includes(id) ? 'elite' : ''
+      return { id, d, lv: leads ? lvl + 2 : lvl, tag }
+    }
+    return [...ids]
+      .filter((id) => ENEMIES[id])
+      .slice(0, FOES_MAX)
+      .map(describe)
+  },
+
+  /** How a visit of `n` runs would be paid. */
+  domainPay(id: string, _tier: number, n: number): DomainPay {
+    const game = this.game!
+    if (game.domainFree(id)) return { ok: true, need: 0, take: 0, free: true }
+    const need = calyxOf(id)!.cost * n
+    const short = game.powerShort(need)
+    return !short || (game.powerAuto() && game.state.powerRes >= short)
+      ? { ok: true, need, take: short }
+      : { ok: false, need, short }
+  },
+
+  openDomain(id: string, close: () => void, { fromList, enter }: DomainOptions = {}): void {
+    const game = this.game!
+    const calyx = calyxOf(id)
+    if (!calyx) return close()
+    const pref = game.domainPref(id)
+    const tiers = game.tiersOpen()
+    const screen: DomainScreen = {
+      name: 'domain',
+      domain: id,
+      tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
+      n: pref.n,
+      preview: !!enter,
+      place: kept(this, () => game.guidePlace(game.guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
+      cap: () => game.domainRunCap(id),
+      max: () => Math.max(1, game.domainRunMax(id, screen.tier)),
+      setTier: (tier) => {
+        if (!CALYX_TIERS[tier] || tier === screen.tier) return
+        if (!tiers[tier])
+          return refuse(this, `${tierName(tier)} ${t('откроется дальше по сюжету.', 'opens later in the story.')}`)
+        screen.tier = tier
+        this.sfx('select')
+      },
+      setN: (wanted) => {
+        const n = clamp(Math.round(wanted), 1, screen.max())
+        if (n !== screen.n) this.sfx('select')
+        screen.n = n
+      },
+      switchReserve: () => {
+        game.setPowerAuto(!game.powerAuto())
+        this.sfx('select')
+      },
+      start: () => {
+        if (enter) {
+          this.pop()
+          return enter()
+        }
+        if (game.domainReady(id, screen.tier)) return refuse(this)
+        const n = Math.min(screen.n, screen.max())
+        const pay = this.domainPay(id, screen.tier, n)
+        if (!pay.ok) {
+          refuse(
+            this,
+            t(`Не хватает Энергии гробракса: ещё ${pay.short}.`, `Not enough Grobrax Power: ${pay.short} more needed.`),
+          )
+          return this.openPower(pay.short)
+        }
+        game.setDomainPref(id, n, screen.tier)
+        for (const open of this.screens) this.drop(open)
+        close()
+        game.startCalyx(id, screen.tier, n)
+        this.drainGameEvents()
+      },
+      quick: () => (game.domainCoupons(id) ? this.openQuickFarm(id, screen.tier) : refuse(this, NO_COUPONS_HERE)),
+      leave: () => {
+        this.pop()
+        if (!fromList && !enter) close()
+      },
+      draw: (c, top) => {
+        screen.n = Math.min(screen.n, screen.max())
+        drawDomain(this, c, screen, calyx, top)
+      },
+      key: (key, code) => {
+        if (code === 'KeyP') this.openPower()
+        else if (code === 'KeyQ') screen.quick()
+        else if (code === 'KeyT' && calyx.reward !== 'echo') screen.switchReserve()
+        else if (code === 'Home') screen.setN(1)
+        else if (code === 'End') screen.setN(screen.max())
+        else if (key === 'up') screen.setTier(tiers.slice(0, screen.tier).lastIndexOf(true))
+        else if (key === 'down') screen.setTier(tiers.indexOf(true, screen.tier + 1))
+        else if (key === 'left' || key === 'right') screen.setN(screen.n + (key === 'left' ? -1 : 1))
+        else if (key === 'ok') screen.start()
+        else if (key === 'back') screen.leave()
+      },
+    }
+    this.push(screen)
+  },
+})
+
+type DomainScreens = typeof domainScreen
+declare module '../../../shell/ui.ts' {
+  interface UI extends DomainScreens {}
+}

@@ -1,0 +1,230 @@
+// A domain on the battle screen: which wave or battle this is, what a victory paid, and the way to the next one.
+import type { Context } from '../../../art/canvas.ts'
+import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
+import { tr } from '../../../core/english/translate.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { KIND_NAME, outOf, tierName } from './kinds.ts'
+import type { InvDelta } from './rules/gains.ts'
+import type { SeriesOutcome } from './rules/visits.ts'
+import type { LootEntry } from './widgets.ts'
+
+type DomainWin = BattleOutcome & Required<Pick<BattleOutcome, 'calyx'>>
+
+const NEXT_SEC = 3
+const MIDDLE = W / 2
+const LEFT = 114
+
+const domainWin = (result: BattleOutcome | null | undefined): result is DomainWin =>
+  !!result?.calyx && !result.lost && !result.fled && !result.quov && !result.vusk
+
+const wavesCleared = ({ done, n }: { done: number; n: number }): string =>
+  `${t('Пройдено волн', 'Waves cleared')}: ${outOf(done, n)}`
+const seriesWins = (): string => t('Побед в серии', 'Victories in the series')
+const battleWord = (): string => t('Испытание', 'Battle')
+
+function progress({ waves, series, calyx }: DomainWin): string {
+  if (waves) return wavesCleared(waves)
+  if (!series) return tierName(calyx.tier)
+  return series.total ? `${seriesWins()}: ${outOf(series.wins, series.n)}` : `${battleWord()} ${outOf(series.k, series.n)}`
+}
+
+const loots = new WeakMap<InvDelta, LootEntry[]>()
+
+function lootOf(ui: UI, delta: InvDelta): LootEntry[] {
+  const loot = loots.get(delta) ?? ui.domainLoot(delta)
+  loots.set(delta, loot)
+  return loot
+}
+
+function drawEarnings(ui: UI, { exp = 0, levelUps, series }: DomainWin, { credits, jade }: InvDelta): void {
+  let x = LEFT
+  if (!series?.total) x += ui.money(x, 116, 'exp1', `${t('Опыт', 'EXP')} +${fmt(exp)}`) + 18
+  x += ui.money(x, 116, 'credits', `+${fmt(credits)}`) + 18
+  if (jade) ui.money(x, 116, 'jade', `+${jade}`)
+  if (series?.total || !levelUps.length) return
+  const rises = levelUps.map(({ key, lvl }) => `${ui.shortName(key)} ${lvl}`).join(', ')
+  const line = ui.clip(`${t('▲ Новый уровень', '▲ New level')}: ${rises}`, 436, 10, true)
+  ui.text(line, MIDDLE, 138, { size: 10, bold: true, align: 'center', col: C.ok })
+}
+
+function drawCountdown(ui: UI, { n, wins }: SeriesOutcome): void {
+  for (let i = 0; i < n; i++) ui.diamond(MIDDLE + 18 * (i - (n - 1) / 2), 320, 5, i < wins ? C.brassHi : '#20263e', '#1a1208')
+  const s = Math.max(0, Math.ceil(ui.bt?.nextT ?? NEXT_SEC))
+  ui.text(t(`Следующее испытание через ${s} с`, `Next battle in ${s} s`), MIDDLE, 336, { size: 11, align: 'center' })
+}
+
+/** Turns the panel into that of the whole series. */
+function stopSeries(ui: UI): void {
+  const { bt, game } = ui
+  const total = game?.calyxStop()?.total
+  if (!bt?.result?.series) return
+  Object.assign(bt.result.series, { more: false, total: total ?? bt.result.calyx?.delta })
+  bt.nextT = null
+}
+
+/** Toasts wait until a battle is over, so the panel itself says why. */
+function deny(ui: UI, why: string): false {
+  ui.sfx('deny')
+  if (ui.bt) ui.bt.domainNote = why
+  return false
+}
+
+function showNextBattle(ui: UI): true {
+  if (ui.bt) ui.bt.autoSticky = ui.bt.auto
+  ui.lastBattle = undefined
+  ui.drainGameEvents()
+  return true
+}
+
+const results = extend(UI, {
+  drawDomainResult(c: Context, result: DomainWin): void {
+    const { series, lines } = result
+    const calyx = calyxOf(result.calyx.id)!
+    const loot = series?.total ?? result.calyx.delta
+    c.fillStyle = 'rgba(2,3,12,0.62)'
+    c.fillRect(0, 0, W, HGT)
+    // Nothing that lies under the panel can be clicked.
+    this.hit(0, 0, W, HGT, () => {})
+    this.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
+    const heading = { bold: true, serif: true, col: C.gold }
+    this.text(this.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
+    this.text(`${progress(result)} · ${tr(KIND_NAME[guideCalyxKind(calyx)])}`, MIDDLE, 92, {
+      size: 11,
+      align: 'center',
+      col: C.sub,
+    })
+    drawEarnings(this, result, loot)
+    this.text(series?.total ? 'Добыча за серию' : 'Добыча', LEFT, 158, heading)
+    c.fillStyle = C.brassDk
+    c.fillRect(LEFT, 174, 412, 1)
+    this.domainLootGrid(c, lootOf(this, loot), LEFT, 184, 10, series?.more ? 3 : 4)
+    if (lines.length) this.text(lines[0], MIDDLE, 354, { size: 11, align: 'center', col: C.pink })
+    if (this.bt?.domainNote) this.text(this.bt.domainNote, MIDDLE, 369, { size: 10, align: 'center', col: C.bad })
+
+    const on = series?.more ? 'Дальше' : 'Продолжить'
+    this.button(326, 384, 200, 26, on, () => this.battleKey('ok', 'Enter'), { active: true })
+    if (series?.more) {
+      drawCountdown(this, series)
+      this.button(LEFT, 384, 200, 26, 'Завершить', () => this.battleKey('back', 'Escape'))
+      this.domainHints(
+        [
+          ['Enter', on],
+          ['Esc', 'Завершить'],
+        ],
+        434,
+      )
+    } else {
+      this.button(LEFT, 384, 200, 26, 'Ещё раз', () => this.battleKey(undefined, 'KeyR'))
+      this.domainHints(
+        [
+          ['R', 'Ещё раз'],
+          ['Enter', on],
+        ],
+        434,
+      )
+    }
+  },
+
+  /** What a lost or fled visit has paid all the same. */
+  domainLostLine({ waves, series }: BattleOutcome): string {
+    if (waves?.done) return `${wavesCleared(waves)}, ${t('награда за них получена.', 'their rewards are yours.')}`
+    return series?.wins ? `${seriesWins()}: ${series.wins}, ${t('их добыча сохранена.', 'their loot is kept.')}` : ''
+  },
+
+  domainNext(): boolean {
+    const next = this.game!.calyxNext()
+    if (next.ok) return showNextBattle(this)
+    stopSeries(this)
+    const stopped = t('Серия остановлена.', 'The series has stopped.')
+    if (next.why !== 'power') return deny(this, stopped)
+    const short = t(`Не хватает энергии гробракса: ещё ${next.short}.`, `Not enough Grobrax Power: ${next.short} more needed.`)
+    return deny(this, `${short} ${stopped}`)
+  },
+
+  domainAgain(): boolean {
+    return this.game!.calyxRepeat() ? showNextBattle(this) : deny(this, 'Не хватает Энергии гробракса для повтора.')
+  },
+})
+
+wrap(
+  UI,
+  'drawBattle',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      const { bt, game } = this
+      const { n = 1, run } = game?.battleCtx?.calyx ?? {}
+      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
+      if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
+      else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
+    },
+)
+
+wrap(
+  UI,
+  'drawResult',
+  (previous) =>
+    function (c) {
+      const result = this.bt?.result
+      if (domainWin(result)) return this.drawDomainResult(c, result)
+      previous.call(this, c)
+      const line = result?.calyx && this.domainLostLine(result)
+      if (line)
+        this.text(this.fitText(line, 10, result.lost ? 340 : 250), MIDDLE, result.lost ? 194 : 210, {
+          size: 10,
+          align: 'center',
+          col: C.gold,
+        })
+    },
+)
+
+wrap(
+  UI,
+  'battleKey',
+  (previous) =>
+    function (key, code) {
+      const result = this.bt?.result
+      if (!domainWin(result)) previous.call(this, key, code)
+      else if (!result.series?.more) {
+        if (code === 'KeyR') this.domainAgain()
+        else if (key === 'ok' || key === 'back') this.closeResult()
+      } else if (key === 'ok') this.domainNext()
+      else if (key === 'back') {
+        stopSeries(this)
+        this.sfx('cancel')
+      }
+    },
+)
+
+wrap(
+  UI,
+  'updateBattle',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const { bt } = this
+      if (!bt || !domainWin(bt.result) || !bt.result.series?.more) return
+      bt.nextT = (bt.nextT ?? NEXT_SEC) - dt
+      if (bt.nextT > 0) return
+      bt.nextT = null
+      this.domainNext()
+    },
+)
+
+type Results = typeof results
+declare module '../../../shell/ui.ts' {
+  interface UI extends Results {}
+}
+declare module '../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    /** Seconds until the next battle of a series. */
+    nextT?: number | null
+    /** Why the visit can't go on. */
+    domainNote?: string
+  }
+}

@@ -1,0 +1,210 @@
+// A visit to a domain: one battle, several waves, or a series of battles. Stamina goes only with a reward.
+import { CALYX_TIERS, type CalyxDef, calyxOf } from '../../../../core/content/calyx.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { clamp } from '../../../../core/math.ts'
+import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/battle-options.ts'
+import { Game } from '../../../../world/game.ts'
+import type { InvDelta, InvSnapshot } from './gains.ts'
+import { inWaves, WAVE_FOES } from './limits.ts'
+
+export interface CalyxVisit {
+  id: string
+  tier: number
+  n: number
+}
+
+export interface CalyxSeries extends CalyxVisit {
+  /** The number of the current battle, from 1. */
+  k: number
+  wins: number
+  before: InvSnapshot
+  done?: boolean
+}
+
+export interface SeriesOutcome {
+  k: number
+  n: number
+  wins: number
+  more: boolean
+  lost: boolean
+  /** All that the series paid, once it is over. */
+  total?: InvDelta
+}
+
+export type NextBattle =
+  { ok: true; k: number; n: number } | { ok: false; why: 'done' | 'closed' } | { ok: false; why: 'power'; short: number }
+
+const visits = extend(Game, {
+  calyxWaves({ pool = [] }: CalyxDef, tier: number, n: number): string[][] {
+    const foe = (): string => `${this.rng.pick(pool)}:${CALYX_TIERS[tier].lvl}`
+    return Array.from({ length: n }, () => Array.from({ length: WAVE_FOES }, foe))
+  },
+
+  calyxNext(): NextBattle {
+    const run = this.calyxRun
+    if (!run || run.done || run.k >= run.n || this.battle) return { ok: false, why: 'done' }
+    const { cost } = calyxOf(run.id)!
+    if (this.powerAutoTake(cost) === null) return { ok: false, why: 'power', short: this.powerShort(cost) }
+    if (!this.startCalyx(run.id, run.tier, 1, run)) return { ok: false, why: 'closed' }
+    return { ok: true, k: ++run.k, n: run.n }
+  },
+
+  calyxStop(): { k: number; n: number; wins: number; total: InvDelta } | null {
+    const run = this.calyxRun
+    if (!run) return null
+    run.done = true
+    this.calyxRun = null
+    return { k: run.k, n: run.n, wins: run.wins, total: this.invDelta(run.before) }
+  },
+
+  /** The last visit once more, or as much of it as can be paid. */
+  calyxRepeat(): boolean {
+    if (!this.calyxLast || this.battle) return false
+    const { id, tier, n } = this.calyxLast
+    const runs = Math.min(n, this.domainRunMax(id, tier))
+    return runs > 0 && this.startCalyx(id, tier, runs)
+  },
+})
+
+/** Starts a battle that asks for stamina and will take none. */
+function onCredit(game: Game, cost: number, start: () => boolean): boolean {
+  const state = game.powerSync()
+  const lent = Math.max(0, cost - state.power)
+  state.power += lent
+  const started = start()
+  state.power -= lent
+  return started
+}
+
+wrap(
+  Game,
+  'startCalyx',
+  (previous) =>
+    function (id, tier, runs = 1, series) {
+      const calyx = calyxOf(id)
+      if (!calyx || this.domainReady(id, tier)) return false
+      const { cost, music = 'battle' } = calyx
+      const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
+      const free = this.domainFree(id)
+      if (!free && this.powerAutoTake(series ? cost : cost * n) === null) return false
+      this.calyxLast = { id, tier, n: series?.n ?? n }
+      if (n > 1 && inWaves(this.domainKind(id))) {
+        const waves = this.calyxWaves(calyx, tier, n)
+        const { lvl } = CALYX_TIERS[tier]
+        this.startBattle({
+          waves,
+          lvl,
+          boss: false,
+          noFlee: false,
+          bg: 'sim',
+          music,
+          calyx: { id, tier, cost, n },
+          noContact: true,
+        })
+        this.calyxRun = null
+        return true
+      }
+      const start = (): boolean => previous.call(this, id, tier)
+      if (!(free ? onCredit(this, cost, start) : start())) return false
+      this.calyxRun = series ?? (n > 1 ? { id, tier, n, k: 1, wins: 0, before: this.invSnap() } : null)
+      const option = this.battleCtx?.calyx
+      if (option && free) option.free = true
+      if (option && this.calyxRun) option.run = this.calyxRun
+      return true
+    },
+)
+
+wrap(
+  Game,
+  'calyxReward',
+  (previous) =>
+    function (run) {
+      return run.free ? [] : previous.call(this, run)
+    },
+)
+
+/** Pays the waves that the victory itself has not. After a defeat only the others are left to fight. */
+function payWaves(game: Game, ctx: BattleContext, calyx: CalyxRun, cleared: number, out: BattleOutcome): void {
+  const { n = 1 } = calyx
+  const done = out.win ? n : cleared
+  for (let paid = out.win ? 1 : 0; paid < done; paid++) {
+    const lines = game.calyxReward(calyx)
+    out.items?.push(...lines)
+  }
+  if (out.lost) {
+    ctx.o = { ...ctx.o, waves: ctx.o.waves?.slice(done) }
+    calyx.n = n - done
+  }
+  out.waves = { done, n }
+}
+
+function countBattle(game: Game, run: CalyxSeries, { win, fled }: BattleOutcome): SeriesOutcome {
+  if (win) run.wins++
+  const more = win && run.k < run.n
+  const last = win && !more
+  if (fled || last) run.done = true
+  return { k: run.k, n: run.n, wins: run.wins, more, lost: !win, total: last ? game.invDelta(run.before) : undefined }
+}
+
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      const { battle, battleCtx: ctx } = this
+      const calyx = ctx?.calyx
+      if (!calyx || !battle?.over) return previous.call(this)
+      const before = this.invSnap()
+      const out = previous.call(this)
+      if (!out) return out
+      if ((calyx.n ?? 1) > 1) payWaves(this, ctx, calyx, battle.wave, out)
+      out.calyx = { id: calyx.id, tier: calyx.tier, delta: this.invDelta(before) }
+      if (calyx.run) out.series = countBattle(this, calyx.run, out)
+      if (!out.lost) this.emit({ t: 'autosave' })
+      return out
+    },
+)
+
+wrap(
+  Game,
+  'retryBattle',
+  (previous) =>
+    function () {
+      const { lost, calyx } = this.battleCtx ?? {}
+      if (!lost || !calyx || calyx.free || this.powerAutoTake(calyx.cost * (calyx.n ?? 1)) !== null) return previous.call(this)
+      this.giveUpBattle()
+      return false
+    },
+)
+
+wrap(
+  Game,
+  'giveUpBattle',
+  (previous) =>
+    function () {
+      if (this.battleCtx?.calyx?.run) this.calyxStop()
+      return previous.call(this)
+    },
+)
+
+type Visits = typeof visits
+declare module '../../../../world/game.ts' {
+  interface Game extends Visits {
+    calyxLast?: CalyxVisit
+    calyxRun?: CalyxSeries | null
+  }
+}
+declare module '../../../../world/battle-options.ts' {
+  interface CalyxRun {
+    /** Waves still to be paid. */
+    n?: number
+    run?: CalyxSeries
+    /** Begun without a reward: it pays nothing and takes nothing, however it ends. */
+    free?: boolean
+  }
+  interface BattleOutcome {
+    waves?: { done: number; n: number }
+    calyx?: { id: string; tier: number; delta: InvDelta }
+    series?: SeriesOutcome
+  }
+}

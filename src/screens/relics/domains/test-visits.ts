@@ -1,0 +1,11 @@
+// Ends the battle on the screen at once, for tests and look scenes.
+import type { UI } from '../../../shell/ui.ts'
+
+export function settle(ui: UI, how: 'win' | 'lose' | 'flee', wave = 0): void {
+  const reward = { exp: 640, credits: 310, jade: 0, drops: [], gifts: [], contacts: [], foes: [] }
+  const result = { win: how === 'win', fled: how === 'flee', reward, allies: [], fusions: [] }
+  Object.assign(ui.game!.battle!, { over: true, wave, result })
+  Object.assign(ui.bt!, { intro: 0, queue: [] })
+  ui.bt!.chores.now.length = 0
+  ui.finishBattle()
+}
