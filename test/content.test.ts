@@ -26,7 +26,6 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
-  ['foe', /^(mara|shifter|geskomom|ascended|ballista|ape|skotrykle|lupus|zaskam|dragonfish|spectral)$/, 'the third world'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['script', /^([ju]_|bf_stake|brokefas_)/, "the snow planet's scenes"],
   ['quest', /^(bf_patch|ri_screen|mu_first|hook_.*)$/, 'the quests of the snow planet'],

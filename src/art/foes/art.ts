@@ -1,5 +1,11 @@
 // The painter of every foe.
 
+import { ape } from './grethax/ape.ts'
+import { dragonfish, geskomom } from './grethax/clockwork-beasts.ts'
+import { spectral, zaskam } from './grethax/clockwork-guards.ts'
+import { glaho } from './grethax/glaho.ts'
+import { lupus, skotrykle } from './grethax/hounds.ts'
+import { ballista, shifter, tolvesh } from './grethax/overgrown.ts'
 import { commander } from './humans/commander.ts'
 import { fieldGuard, securityGuard } from './humans/corporate-guards.ts'
 import { cannoneer, gunner, incinerator, kyful, lieutenant, soldier } from './humans/guards.ts'
@@ -85,4 +91,15 @@ export const FOE_ART: Record<string, FoePainter> = {
   vebre,
   trirasom2: iceQueen,
   tresodrun_b: tresodrunArt,
+  mara: tolvesh,
+  ascended: glaho,
+  shifter,
+  ballista,
+  lupus,
+  skotrykle,
+  ape,
+  geskomom,
+  dragonfish,
+  zaskam,
+  spectral,
 }

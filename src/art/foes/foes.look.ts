@@ -24,6 +24,7 @@ const sheet = (ids: readonly string[]): ReturnType<Sheet> =>
 
 export default {
   foes: () => sheet(Object.keys(FOE_META)),
+  'foes-grethax': () => sheet(Object.keys(FOE_META).filter((id) => /^(abomination|ingenium)$/.test(ENEMIES[id]?.fam))),
   /** Large enough to count pixels, in both frames. */
   'foes-close': () =>
     Object.keys(FOE_META).map((id) => ({

@@ -85,6 +85,17 @@ export const FOE_META: Record<string, FoeArtMeta> = {
   vebre: { icon: [50, 20, 17], anim: true, aura: '255,70,130' },
   gynoid: { icon: [50, 16, 14], anim: true },
   lithux_nightmare: { icon: [50, 24, 20], anim: true, aura: '170,110,255' },
+  mara: { icon: [43, 22, 17], anim: true, aura: '255,190,80' },
+  shifter: { icon: [58, 30, 24], anim: true, aura: '255,190,80' },
+  ballista: { icon: [46, 19, 15], anim: true, aura: '255,190,80' },
+  lupus: { icon: [35, 24, 16], anim: true },
+  skotrykle: { icon: [37, 24, 16], anim: true, aura: '255,216,120' },
+  ascended: { icon: [47, 17, 11], anim: true, float: true, aura: '200,255,176' },
+  ape: { icon: [45, 41, 14], anim: true, aura: '255,208,96' },
+  geskomom: { icon: [47, 22, 16], anim: true },
+  dragonfish: { icon: [30, 73, 15], anim: true, float: true, aura: '255,210,120' },
+  zaskam: { icon: [46, 26, 14], anim: true, aura: '88,240,224' },
+  spectral: { icon: [38, 14, 11], anim: true, aura: '184,160,255' },
 }
 
 /** Background colours of icons by family: dark, light. */
@@ -97,6 +108,8 @@ export const FOE_FAMILY: Record<string, readonly [dark: string, light: string]> 
   swarm: ['#102a3a', '#40e0d0'],
   ethereal: ['#2a1008', '#e0602a'],
   dazazar: ['#3a2c10', '#d0a848'],
+  ingenium: ['#3a2a18', '#e0b458'],
+  abomination: ['#1e2a2a', '#7fd0a0'],
   boss: ['#3a0c10', '#e05050'],
 }
 

@@ -2,11 +2,13 @@
 
 import type { ElementId } from '../elements.ts'
 import type { DotType } from './abilities.ts'
+import { abomination } from './foes/abomination.ts'
 import { automaton } from './foes/automaton.ts'
 import { bosses } from './foes/bosses.ts'
 import { dazazar } from './foes/dazazar.ts'
 import { ethereal } from './foes/ethereal.ts'
 import { gadrigru } from './foes/gadrigru.ts'
+import { ingenium } from './foes/ingenium.ts'
 import { shade } from './foes/shade.ts'
 import { spawn } from './foes/spawn.ts'
 import { swarm } from './foes/swarm.ts'
@@ -100,12 +102,20 @@ export interface EnemyDef {
   /** What its death gives the team. */
   deathSp?: number
   deathEnergy?: number
+  /** It comes back once, with this share of its hit points. */
+  rebirth?: { hp: number; text: string }
+  /** After each turn it heals by this share, while a foe stands that has not been reborn yet. */
+  drain?: { pct: number; text: string }
+  /** Its fall takes down every foe that has `rebirth`. */
+  lord?: boolean
+  /** Its fall advances the other foes by this share. */
+  lfRebound?: number
+  /** Its fall strikes a hero for a share of the foe's hit points. */
+  deathBlast?: { pct: number; name: string; e: ElementId }
   /** Switches of special foes' mechanics. */
   havoc?: number | boolean
   proto?: boolean
   phase2?: number | boolean | string
-  rebirth?: number | boolean
-  drain?: number | boolean
   grethaxSword?: number | boolean
   grethaxFruitTwig?: number | boolean
 }
@@ -143,6 +153,8 @@ export const ENEMIES: Record<string, EnemyDef> = foes({
   ...swarm,
   ...ethereal,
   ...dazazar,
+  ...ingenium,
+  ...abomination,
   ...bosses,
   ...weekly,
 })

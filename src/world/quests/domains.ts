@@ -8,9 +8,9 @@ import type { BattleStart, CalyxRun } from '../battle-options.ts'
 import { Game } from '../game.ts'
 
 const domains = extend(Game, {
-  /** The story has opened the domain, and somebody of the crew has a use for it. One whose foes this version lacks stays shut. */
-  calyxOpen({ need, owns, ownsMat, mat, boss, adds = [] }: CalyxDef): boolean {
-    if (!this.cond(need) || (boss && ![boss, ...adds].every((id) => ENEMIES[id]))) return false
+  /** The story has opened the domain, and somebody of the crew has a use for it. */
+  calyxOpen({ need, owns, ownsMat, mat }: CalyxDef): boolean {
+    if (!this.cond(need)) return false
     if (owns && !Object.keys(this.state.roster).some((key) => CHARS[this.kitOf(key)]?.path === owns)) return false
     return !ownsMat || !mat || this.ascMatNeeded(mat)
   },
