@@ -118,7 +118,9 @@ function drawFoe(ui: UI, c: Context, { d, lv, tag }: DomainFoe, x: number): void
 function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: CalyxDef, kind: DomainKind): void {
   const { x, w } = R
   Gfx.mapIcon(c, 'pin', x, 46, 12)
-  ui.text(ui.clip(place(), 166, 10), x + 15, 47, { size: 10, col: KIND_COL[kind] })
+  // A long name gives up its world first.
+  const where = ui.measure(place(), 10) > 166 ? place().replace(/^.*?: /, '') : place()
+  ui.text(ui.clip(where, 166, 10), x + 15, 47, { size: 10, col: KIND_COL[kind] })
   ui.text(ui.clip(calyxTitle(calyx), 358, 16, true, true), x, 62, { size: 16, bold: true, serif: true, col: C.gold })
   box(c, SHADE, x, 84, w, 18)
   box(c, C.brass, x, 84, 3, 18)

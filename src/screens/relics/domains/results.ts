@@ -1,10 +1,9 @@
 // A domain on the battle screen: which wave or battle this is, what a victory paid, and the way to the next one.
 import type { Context } from '../../../art/canvas.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
-import { tr } from '../../../core/english/translate.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { t, tr } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
@@ -85,6 +84,7 @@ const results = extend(UI, {
   drawDomainResult(c: Context, result: DomainWin): void {
     const { series, lines } = result
     const calyx = calyxOf(result.calyx.id)!
+    const kind = KIND_NAME[guideCalyxKind(calyx)]
     const loot = series?.total ?? result.calyx.delta
     c.fillStyle = 'rgba(2,3,12,0.62)'
     c.fillRect(0, 0, W, HGT)
@@ -93,7 +93,7 @@ const results = extend(UI, {
     this.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
     const heading = { bold: true, serif: true, col: C.gold }
     this.text(this.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
-    this.text(`${progress(result)} · ${tr(KIND_NAME[guideCalyxKind(calyx)])}`, MIDDLE, 92, {
+    this.text(`${progress(result)} · ${t(kind, tr(kind))}`, MIDDLE, 92, {
       size: 11,
       align: 'center',
       col: C.sub,
