@@ -1,7 +1,7 @@
 // The parts that the panels of the character screen are made of.
 import { isEn, tr } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
-import { C } from '../../../shell/constants.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 
@@ -88,4 +88,10 @@ export function dashedBox(c: CanvasRenderingContext2D, x: number, y: number, w: 
   c.lineWidth = 1
   c.strokeRect(x + 0.5, y + 0.5, w - 1, h - 1)
   c.setLineDash([])
+}
+
+/** A dark ground for a window's hints, from `y` to the foot of the stage. */
+export function footBand(ui: UI, y: number): void {
+  ui.ctx.fillStyle = C.night
+  ui.ctx.fillRect(ui.left, y, ui.vw, HGT - y)
 }

@@ -9,7 +9,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
-import { clipped, rule, said, scrollBy, settle, subTitle, TINT } from '../hero/panel.ts'
+import { clipped, footBand, rule, said, scrollBy, settle, subTitle, TINT } from '../hero/panel.ts'
 import { isCharScreen } from '../hero/record.ts'
 import { type HeroView, heroView, neighbour } from '../hero/view.ts'
 import { CHAR_HELP_KEYS, CHAR_STAT_HELP, CHAR_STAT_SECTIONS, type StatItem } from './table.ts'
@@ -109,6 +109,7 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
 
 function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }: HeroView, rows: readonly Row[]): void {
   const right = WIN.x + WIN.w
+  footBand(ui, WIN.y + WIN.h + 1)
   ui.hints(
     [
       ['↑↓', 'Прокрутка'],

@@ -13,7 +13,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { scrollBy, TINT } from '../hero/panel.ts'
+import { footBand, scrollBy, TINT } from '../hero/panel.ts'
 import { placed } from './party.ts'
 
 const CHAR_GRID = { COLS: 4, VIS: 5, CW: 134, CH: 64, GAP: 4, X0: 40, Y0: 78 } as const
@@ -67,6 +67,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     sel: Math.max(0, heroes().indexOf(first ?? '')),
     sc: {},
     draw(c) {
+      footBand(ui, WIN.y + WIN.h + 1)
       ui.hints([['←↑↓→', 'Выбор'], ...hints, ['Esc', 'Назад']], W / 2 + 6, WIN.y + WIN.h + 9, {
         align: 'center',
         col: TINT.light,
