@@ -169,7 +169,8 @@ function drawPlace(ui: UI, c: Context, s: TeamScreen, place: number, key: string
   if (selected) ui.diamond(x, 70 + 3 * Math.sin(4 * ui.t), 7, C.brassHi, '#1a1206')
 }
 
-function drawTeam(ui: UI, c: Context, s: TeamScreen): void {
+/** The first frame has enough to paint without the places. */
+function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
   const game = ui.game!
   const members = game.squadOf(s.view)
   ui.fullBg(c, FLOOR_Y)
@@ -177,7 +178,7 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen): void {
   ui.text(`${members.length} / 4`, ui.left + plateW + 16, 15, { bold: true })
   drawTabs(ui, c, s)
   ui.closeBtn(ui.right - 30, 10, () => ui.pop())
-  if (ui.top()?.hidesStage) return
+  if (first || ui.top()?.hidesStage) return
   members.slice(0, PARTY).forEach((key, i) => {
     drawGlow(c, ELEMENTS[CHARS[game.kitOf(key)].elem].col, SLOT_X[i], 220, 190, 340)
   })
@@ -199,6 +200,7 @@ const editor = extend(UI, {
   openTeam(): void {
     const ui = this
     const game = this.game!
+    let first = true
     const s: TeamScreen = {
       name: 'team',
       full: true,
@@ -224,7 +226,10 @@ const editor = extend(UI, {
         s.osc = {}
         ui.sfx(s.over ? 'confirm' : 'cancel')
       },
-      draw: (c) => drawTeam(ui, c, s),
+      draw(c) {
+        drawTeam(ui, c, s, first)
+        first = false
+      },
       key: (key, code) => teamKey(ui, s, key, code),
     }
     this.push(s)
