@@ -51,7 +51,8 @@ const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
 const looks = new Cache<Look>(2000)
 const spelled = new WeakMap<Look, string>()
 
-function nameOf(who: Who): string {
+/** A text that tells looks apart. */
+export function nameOf(who: Who): string {
   if (typeof who === 'string') return who
   let name = spelled.get(who)
   if (name === undefined) {

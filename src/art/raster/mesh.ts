@@ -42,6 +42,13 @@ export interface QuadOptions extends FaceOptions {
 
 export const mesh = (): Mesh => ({ v: [], n: [], f: [] })
 
+/** A new mesh with what `build` appends to it. */
+export function built(build: (m: Mesh) => void): Mesh {
+  const m = mesh()
+  build(m)
+  return m
+}
+
 /** Appends a vertex and returns its index. */
 export function vert(m: Mesh, x: number, y: number, z: number, nx = 0, ny = 0, nz = 0): number {
   m.v.push(x, y, z)

@@ -1,0 +1,175 @@
+// What every film of a draw has in common: a cine, the results one by one, and the rack of them all.
+// A banner's film extends `DrawFilm` with its own times, sounds and pictures; its host needs only `DrawShow`.
+import type { Context } from '../../art/canvas.ts'
+import type { Cue } from '../../cine/cut-ins/tables.ts'
+import { tr } from '../../core/language.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { WarpResult } from '../../world/draws/glow.ts'
+import type { Game } from '../../world/game.ts'
+import { flash } from './overlays.ts'
+
+export type DrawPhase = 'cine' | 'reveal' | 'rack'
+
+export interface DrawShow {
+  /** Nothing more to show: the host drops the film. */
+  readonly done: boolean
+  readonly phase: DrawPhase
+  tick(dt: number): void
+  /** Paints the whole visible screen. */
+  draw(c: Context): void
+  /** The confirm key. */
+  enter(): void
+  /** The back key and the button on the screen. */
+  skip(): void
+  /** Any other key. */
+  key?(key: string): void
+}
+
+export interface DrawShowOptions {
+  /** The banner's id. */
+  readonly ban?: string
+}
+
+export type DrawShowClass = new (ui: UI, res: readonly WarpResult[], opts?: DrawShowOptions) => DrawShow
+
+/** The first painting of a picture that the film will need. */
+export type Chore = () => unknown
+
+export abstract class DrawFilm implements DrawShow {
+  readonly ui: UI
+  readonly res: readonly WarpResult[]
+  readonly game: Game | undefined
+  /** The highest rarity. */
+  readonly best: number
+  readonly five: boolean
+  phase: DrawPhase = 'cine'
+  done = false
+  /** Seconds of the cine, and its next sound. */
+  t = 0
+  cue = 0
+  /** Seconds since the present reveal or the rack began. */
+  rt = 0
+  /** Places in `res`: still to be revealed, on the screen, revealed. */
+  queue: number[] = []
+  cur = -1
+  readonly seen = new Set<number>()
+  /** A white veil that clears by itself. */
+  fade = 0
+  /** By place in `res`; −1 for the cine's own. */
+  private readonly waiting = new Map<number, Chore[]>()
+
+  /** The cine's sounds, in order. */
+  abstract readonly cues: readonly Cue[]
+  protected abstract readonly cineLength: number
+  /** When the rack has filled. */
+  protected abstract readonly rackLength: number
+
+  constructor(ui: UI, res: readonly WarpResult[]) {
+    this.ui = ui
+    this.res = res
+    this.game = ui.game ?? undefined
+    this.best = Math.max(...res.map(({ rar }) => rar))
+    this.five = this.best === 5
+  }
+
+  /** Seconds of the present reveal before the result is named. */
+  abstract intro(): number
+  /** The sounds of the present reveal. */
+  protected abstract revealCues(): readonly Cue[]
+  /** The scene of the phase and what is written over it. */
+  protected abstract paint(c: Context): void
+  /** What to paint ahead, a chore a frame, for a result or (without one) for the cine. */
+  protected abstract chores(result?: WarpResult): Chore[]
+
+  item(): WarpResult {
+    return this.res[this.cur]
+  }
+
+  tick(dt: number): void {
+    this.fade = Math.max(0, this.fade - 2.2 * dt)
+    if (this.phase === 'cine') {
+      this.t += dt
+      while (this.cue < this.cues.length && this.cues[this.cue][0] <= this.t) this.ui.sfx(this.cues[this.cue++][1])
+      if (this.t >= this.cineLength) this.begin([...this.res.keys()])
+      return
+    }
+    const before = this.rt
+    this.rt += dt
+    if (this.phase === 'rack') return
+    for (const [at, sound] of this.revealCues()) if (before < at && at <= this.rt) this.ui.sfx(sound)
+  }
+
+  draw(c: Context): void {
+    this.paint(c)
+    flash(this.ui, c, [255, 255, 255], this.fade)
+    this.prepare()
+  }
+
+  enter(): void {
+    if (this.phase === 'cine') {
+      this.begin([...this.res.keys()])
+      return
+    }
+    const end = this.phase === 'reveal' ? this.intro() : this.rackLength
+    if (this.rt < end) this.rt = end
+    else if (this.phase === 'reveal') this.next()
+    else this.done = true
+  }
+
+  skip(): void {
+    if (this.phase === 'rack') this.done = true
+    else if (this.res.length > 1) {
+      const fives = [...this.res.keys()].filter((i) => this.res[i].rar === 5 && !this.seen.has(i))
+      if (fives.length) this.begin(fives)
+      else this.toRack()
+    } else if (this.phase === 'cine') this.begin([0])
+    else this.close()
+  }
+
+  /** Leaves the cine and reveals the results at these places. */
+  begin(queue: readonly number[]): void {
+    const first = this.phase === 'cine'
+    this.phase = 'reveal'
+    this.queue = queue.filter((i) => !this.seen.has(i))
+    this.next()
+    if (first) this.fade = 1
+  }
+
+  next(): void {
+    const place = this.queue.shift()
+    if (place !== undefined) {
+      this.cur = place
+      this.seen.add(place)
+      this.rt = 0
+      this.fade = 0.3
+    } else if (this.res.length > 1) this.toRack()
+    else this.close()
+  }
+
+  toRack(): void {
+    this.phase = 'rack'
+    this.rt = 0
+    this.fade = 0.8
+    this.ui.sfx('confirm')
+  }
+
+  /** A single draw has no rack: when it is closed before its plate could be read, a toast names it. A preview gained nothing. */
+  private close(): void {
+    const { name, rar, res, sup, glow } = this.res[0]
+    const gained = res || sup || glow
+    if (!this.done && gained && this.rt < this.intro() + 0.4) this.ui.toast(`${tr(name)} ${'★'.repeat(rar)}`)
+    this.done = true
+  }
+
+  /** Does one chore for whatever comes soonest. */
+  private prepare(): void {
+    if (this.phase === 'rack') return
+    for (const place of this.phase === 'cine' ? [-1, ...this.res.keys()] : [this.cur, ...this.queue]) {
+      const chores = this.waiting.get(place) ?? this.chores(this.res[place])
+      this.waiting.set(place, chores)
+      if (!chores.length) continue
+      chores.shift()!()
+      return
+    }
+  }
+}
