@@ -1,3 +1,4 @@
 // The draw screen, its banner pages and the films of the draws.
 import './screen/index.ts'
 import './pages/index.ts'
+import './film/index.ts'

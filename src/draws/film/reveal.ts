@@ -21,7 +21,8 @@ export const CARD_EDGE = '#d4d6e0'
 
 const meshes = new Cache<R3.Mesh>(60)
 
-export const pathTex = (path: string): R3.Texture => R3.paint(`path|${path}`, 64, 64, (g) => Gfx.pathIcon(g, path, 0, 0, 64, WHITE))
+export const pathTex = (path: string): R3.Texture =>
+  R3.paint(`path|${path}`, 64, 64, (g) => Gfx.pathIcon(g, path, 0, 0, 64, WHITE))
 
 export const coneTex = (id: string): R3.Texture => R3.tex(coneArt(id, ...CARD_ART))
 
@@ -84,12 +85,29 @@ function stageBg(R: R3.Raster, rarity: number, t: number, burst: number): void {
   R.haze(158.4, 240, paled(col, 0.5), 0.12 + 0.25 * burst)
 }
 
-function drawRays(R: R3.Raster, centre: R3.Vec3, n: number, t: number, col: R3.Rgb, a: number, seed: number, length: number): void {
+function drawRays(
+  R: R3.Raster,
+  centre: R3.Vec3,
+  n: number,
+  t: number,
+  col: R3.Rgb,
+  a: number,
+  seed: number,
+  length: number,
+): void {
   const [x, y, z] = centre
   for (let i = 0; i < n; i++) {
     const angle = (2 * PI * i) / n + 0.35 * hx(i, seed, 1) + 0.12 * t
     const reach = length * (0.55 + 0.7 * hx(i, seed, 2))
-    ray(R, centre, [x + reach * cos(angle), y + reach * sin(angle), z], 8 + 22 * hx(i, seed, 3), paled(col, 0.45), scaled(col, 0.2), a)
+    ray(
+      R,
+      centre,
+      [x + reach * cos(angle), y + reach * sin(angle), z],
+      8 + 22 * hx(i, seed, 3),
+      paled(col, 0.45),
+      scaled(col, 0.2),
+      a,
+    )
   }
 }
 
@@ -99,7 +117,8 @@ function drawRing(R: R3.Raster, centre: R3.Vec3, radius: number, col: R3.Rgb, a:
   const plane = M.of(M.t(...centre), M.rx(0.3), M.ry(-0.35), M.rz(0.15 * t))
   const at = (angle: number): R3.Vec3 => M.pt(plane, radius * cos(angle), radius * sin(angle), 0)
   const dash = scaled(col, a)
-  for (let i = 0; i < 72; i++) if (i % 3 < 2) R.streak(at((i * PI) / 36), at(((i + 0.8) * PI) / 36), 1, dash, dash, { depth: false })
+  for (let i = 0; i < 72; i++)
+    if (i % 3 < 2) R.streak(at((i * PI) / 36), at(((i + 0.8) * PI) / 36), 1, dash, dash, { depth: false })
   for (let i = 0; i < 8; i++) R.glow(at(0.2 + (i * PI) / 4), 0.09, col, { shape: 'ring', min: 2, a, depth: false })
 }
 

@@ -3,7 +3,19 @@ import * as R3 from '../../art/raster/r3.ts'
 import { eOut, hx, lerp, seg, sm } from '../../cine/kit.ts'
 import { blend, scaled } from './light.ts'
 import { shotDoor, shotWalk } from './platform-shots.ts'
-import { DOOR_AT, drawDoor, type FilmCast, type Keys, keys, mod, platDraw, platLight, spaceBg, sparks, trainAt } from './warp-kit.ts'
+import {
+  DOOR_AT,
+  drawDoor,
+  type FilmCast,
+  type Keys,
+  keys,
+  mod,
+  platDraw,
+  platLight,
+  spaceBg,
+  sparks,
+  trainAt,
+} from './warp-kit.ts'
 
 const { M } = R3
 const { sin, cos, PI } = Math

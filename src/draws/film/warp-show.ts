@@ -97,7 +97,9 @@ export class WarpShow extends DrawFilm {
     const path = Overlay.pathOf(result)
     return [
       () => path && emblemMesh(path),
-      ...(result.kind === 'char' ? WarpIntro.rehearsal(this.game, result, this.ui.wide()) : [() => coneArt(result.id, ...CARD_ART)]),
+      ...(result.kind === 'char'
+        ? WarpIntro.rehearsal(this.game, result, this.ui.wide())
+        : [() => coneArt(result.id, ...CARD_ART)]),
       () => this.res.length > 1 && plateMesh(result, this.game),
     ]
   }

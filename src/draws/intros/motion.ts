@@ -4,6 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
+import type { FigureOptions } from '../../cine/stage.ts'
 import type { Act, IntroParams } from './table.ts'
 import { star4, type TicketOptions, ticket } from './ticket.ts'
 
@@ -29,7 +30,17 @@ export interface PathPoint extends Kit.Point {
 }
 
 /** A point of an arc that is `lift` high in its middle. */
-export function along(t: number, t0: number, t1: number, x0: number, y0: number, x1: number, y1: number, lift = 0, ease: Ease = sm): PathPoint {
+export function along(
+  t: number,
+  t0: number,
+  t1: number,
+  x0: number,
+  y0: number,
+  x1: number,
+  y1: number,
+  lift = 0,
+  ease: Ease = sm,
+): PathPoint {
   const k = seg(t, t0, t1)
   const e = ease(k)
   return { x: lerp(x0, x1, e), y: lerp(y0, y1, e) - lift * sin(PI * e), k }
@@ -45,7 +56,8 @@ export function sparkTrail(g: Context, at: (ago: number) => Kit.Point | undefine
 }
 
 /** The pass in the colours of this draw. */
-export const pass = (g: Context, { std }: IntroParams, x: number, y: number, o: TicketOptions = {}): void => ticket(g, x, y, { ...o, std })
+export const pass = (g: Context, { std }: IntroParams, x: number, y: number, o: TicketOptions = {}): void =>
+  ticket(g, x, y, { ...o, std })
 
 export interface FlyOptions extends Pick<TicketOptions, 's' | 'rot' | 'spin'> {
   readonly lift?: number
@@ -56,8 +68,18 @@ export interface FlyOptions extends Pick<TicketOptions, 's' | 'rot' | 'spin'> {
 }
 
 /** The pass tumbles from one place to another between two times, and rests there. */
-export function fly(S: Kit.CineStage, P: IntroParams, t: number, t0: number, t1: number, from: Place, to: Place, o: FlyOptions = {}): PathPoint | undefined {
-  const at = (ago: number): PathPoint | undefined => (t - ago < t0 ? undefined : along(t - ago, t0, t1, ...from, ...to, o.lift, o.ease))
+export function fly(
+  S: Kit.CineStage,
+  P: IntroParams,
+  t: number,
+  t0: number,
+  t1: number,
+  from: Place,
+  to: Place,
+  o: FlyOptions = {},
+): PathPoint | undefined {
+  const at = (ago: number): PathPoint | undefined =>
+    t - ago < t0 ? undefined : along(t - ago, t0, t1, ...from, ...to, o.lift, o.ease)
   const point = at(0)
   if (!point) return undefined
   const { x, y, k } = point
@@ -134,7 +156,7 @@ export function hand({ look }: IntroParams, side: 1 | -1): Kit.Point {
   return { x: CX + side * Math.round(2 * shW + 3), y: CY - Math.round(2 * (FOOT - wrist - length / 2)) }
 }
 
-export interface PoseOptions extends Pick<Kit.FigureOptions, 'v' | 'tint' | 'ta' | 'a' | 'flip'> {
+export interface PoseOptions extends Pick<FigureOptions, 'v' | 'tint' | 'ta' | 'a' | 'flip'> {
   readonly x?: number
   readonly y?: number
   /** False neither blinks nor breathes. */
@@ -162,7 +184,12 @@ export function pose(S: Kit.CineStage, P: IntroParams, { x = CX, y = CY, live = 
 }
 
 /** The pass beside a hand of the pose; it rises and sinks by `bob`. */
-export function held({ g, T }: Kit.CineStage, P: IntroParams, side: 1 | -1, o: TicketOptions & { readonly bob?: number } = {}): void {
+export function held(
+  { g, T }: Kit.CineStage,
+  P: IntroParams,
+  side: 1 | -1,
+  o: TicketOptions & { readonly bob?: number } = {},
+): void {
   const { x, y } = hand(P, side)
   pass(g, P, x + 5 * side, y + (o.bob ?? 0) * sin(2 * T), { s: 0.9, glow: 0.6, rot: -0.4, ...o })
 }

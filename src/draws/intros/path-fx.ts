@@ -45,7 +45,8 @@ function risingMotes(g: Context, T: number, n: number, seconds: number, col: str
   }
 }
 
-const kite = (g: Context, col: string, size: number): void => Kit.poly(g, col, [0, -0.6 * size, 0.25 * size, 0, 0, 0.4 * size, -0.25 * size, 0])
+const kite = (g: Context, col: string, size: number): void =>
+  Kit.poly(g, col, [0, -0.6 * size, 0.25 * size, 0, 0, 0.4 * size, -0.25 * size, 0])
 
 /** A wall is laid row by row, and parts in the middle. */
 function bricks(g: Context, t: number, o: number): void {

@@ -9,7 +9,9 @@ export const TICKET = {
 
 export function star4(g: Context, x: number, y: number, r: number, col: string): void {
   const waist = 0.22 * r
-  placed(g, x, y, 0, 1, () => poly(g, col, [0, -r, waist, -waist, r, 0, waist, waist, 0, r, -waist, waist, -r, 0, -waist, -waist]))
+  placed(g, x, y, 0, 1, () =>
+    poly(g, col, [0, -r, waist, -waist, r, 0, waist, waist, 0, r, -waist, waist, -r, 0, -waist, -waist]),
+  )
 }
 
 export interface TicketOptions {
@@ -23,7 +25,12 @@ export interface TicketOptions {
   readonly glow?: number
 }
 
-export function ticket(g: Context, x: number, y: number, { a = 1, s = 1, spin = 0, rot = 0, std, glow = 1 }: TicketOptions = {}): void {
+export function ticket(
+  g: Context,
+  x: number,
+  y: number,
+  { a = 1, s = 1, spin = 0, rot = 0, std, glow = 1 }: TicketOptions = {},
+): void {
   if (a <= 0) return
   const [face, back, trim] = TICKET[std ? 'std' : 'ev']
   const [w, h] = [14 * s, 8 * s]

@@ -13,7 +13,7 @@ import { Cache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { tr, t as worded } from '../../core/language.ts'
+import { tr } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { fxOf } from './path-fx.ts'
@@ -129,7 +129,7 @@ export function overlay(ui: UI, c: Context, result: IntroResult, t: number, game
   c.save()
   c.globalAlpha *= a
   c.letterSpacing = '4px'
-  ui.text(worded('ПУТЬ', 'PATH'), W / 2 + 2, 310, { size: 11, bold: true, align: 'center', col: light(col, 0.45) })
+  ui.text(tr('Путь').toUpperCase(), W / 2 + 2, 310, { size: 11, bold: true, align: 'center', col: light(col, 0.45) })
   ui.text(tr(PATHS[path].name).toUpperCase(), W / 2 + 2, 326, { size: 22, bold: true, serif: true, align: 'center', col: cream })
   rect(c, rgba(col, 0.8), W / 2 - 120, 360, 240, 1)
   for (const side of [-1, 1]) ui.diamond(W / 2 + 120 * side, 360.5, 3, col)
