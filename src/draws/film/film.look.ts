@@ -82,8 +82,20 @@ export default {
     ...Object.entries(CHARS).map(([id]) => [`entrance/${id}`, strip(WarpIntro.SIGN, WarpIntro.length(id), entrance(id), BAR)]),
     ...Object.keys(WarpIntro.SHOWS).map((id) => [`draw-hero/${id}`, playing(() => [heroResult(id)], revealed, 'Enter 1')]),
   ]),
-  'draw-shot/prelude': strip(0, WARP_PRE, rastered((R, t) => prelude(R, t, heroResult('lablun'))), 0, 1),
-  'draw-shot/cone': strip(0, 1.2, rastered((R, t) => coneStage(R, coneResult(5), t)), 0, 1),
+  'draw-shot/prelude': strip(
+    0,
+    WARP_PRE,
+    rastered((R, t) => prelude(R, t, heroResult('lablun'))),
+    0,
+    1,
+  ),
+  'draw-shot/cone': strip(
+    0,
+    1.2,
+    rastered((R, t) => coneStage(R, coneResult(5), t)),
+    0,
+    1,
+  ),
   'path-signs': () =>
     Object.keys(PATHS).map((path) => ({
       label: path,
