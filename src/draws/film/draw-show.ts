@@ -3,6 +3,7 @@
 import type { Context } from '../../art/canvas.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import { tr } from '../../core/language.ts'
+import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
@@ -22,7 +23,7 @@ export interface DrawShow {
   /** The back key and the button on the screen. */
   skip(): void
   /** Any other key. */
-  key?(key: string): void
+  key?(key: Key | undefined): void
 }
 
 export interface DrawShowOptions {

@@ -5,10 +5,9 @@
 //   FAMILIES.mid.film = MidnightShow
 import type { Context } from '../../art/canvas.ts'
 import { BANNERS } from '../../core/content/banners.ts'
-import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
+import type { DrawShowClass } from '../film/draw-show.ts'
 import { tabOf } from './tabs.ts'
 
 export interface BannerBox {
@@ -28,26 +27,13 @@ export interface PageView {
   chan: Choose
 }
 
-export interface DrawShow {
-  done: boolean
-  tick(dt: number): void
-  draw(c: Context): void
-  enter(): void
-  skip(): void
-  key?(key: Key | undefined): void
-}
-
 export interface BannerFamily {
   /** Paints the banner box, for both channels. A family without a page is closed. */
   page?: (ui: UI, c: Context, box: BannerBox, view: PageView) => void
   /** What has to be done before the first draw: the pull buttons do that instead. */
   gate?: { passed(game: Game): boolean; hint: string; pass(ui: UI): unknown }
-  /** Without one, the standard family's plays, and no song. */
-  film?: new (
-    ui: UI,
-    res: WarpResult[],
-    opts: { ban: string },
-  ) => DrawShow
+  /** Without one, the train's plays, and no song. */
+  film?: DrawShowClass
   /** Plays with the family's own film, from `songAt` seconds on. */
   song?: string
   songAt?: number

@@ -14,7 +14,9 @@ import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
-import { type BannerBox, bannerOpen, type DrawShow, FAMILIES, familyOf } from './families.ts'
+import type { DrawShow } from '../film/draw-show.ts'
+import { WarpShow } from '../film/warp-show.ts'
+import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import type { WarpBox } from './frame.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
 import { costLine, guaranteeLine, pityLine } from './terms.ts'
@@ -108,8 +110,7 @@ class WarpScreen implements Screen {
     const { ui, ban } = this
     const { film, song, songAt, lobby } = familyOf(ban)
     if (lobby) ui.audio.stopSong(0)
-    const Film = film ?? FAMILIES.std.film
-    if (!Film) return ui.toast(results.map(({ name }) => name).join(', '))
+    const Film = film ?? WarpShow
     this.show = new Film(ui, results, { ban })
     if (film && song) ui.audio.song(song, songAt)
   }
