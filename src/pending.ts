@@ -128,10 +128,6 @@ declare module './art/gfx.ts' {
 // What the character screen hosts and opens.
 declare module './shell/ui.ts' {
   interface UI {
-    openSkillFocus?(s: CharScreen, node?: string, form?: number): void
-    drawSkillsDetail?(s: CharScreen, c: Context, key: string): void
-    skillHints?(s: CharScreen, key: string): readonly Hint[]
-    skillsKey?(s: CharScreen, pressed: Key | undefined, code: string, key: string): void
     panelOutfits?(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void
     outfitKey?(s: CharScreen, pressed: Key | undefined, code: string): void
     outfitHints?(s: CharScreen, key: string): readonly Hint[]
@@ -216,13 +212,6 @@ declare module './battle/battle.ts' {
 declare module './shell/ui.ts' {
   interface UI {
     // Functions of their own modules; import them where they are called.
-    buildNode?(
-      game: Game | undefined,
-      key: string,
-      kit: string,
-      node: string,
-      level?: number | null,
-    ): { forms: readonly { title: string; full: string }[] } | null
     foeLore?(foe: string): string | null
   }
 }

@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
-import type { CharDef } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { traceEidUp } from '../../../core/trace-levels.ts'
 import { traceScaleText } from '../../../core/trace-texts.ts'
@@ -52,10 +51,6 @@ interface SkillText {
 
 const { x: X, w: WIDE } = SKILL_VIEW
 
-/** Whose enhanced form is the skill's. */
-const ENHANCED_SKILL = ['hook']
-const enhancesSkill = ({ enhSkill }: CharDef, id: string): boolean => !!enhSkill || ENHANCED_SKILL.includes(id)
-
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
 const skillsTab = extend(UI, {
@@ -78,7 +73,7 @@ const skillsTab = extend(UI, {
     const { enhanced, showEnhanced, elSkill, tech, contact } = kit
     if (enhanced && showEnhanced) {
       const name = `Усиление: ${enhanced.short ?? enhanced.name}`
-      add('enh', 'Усиление', name, enhanced.text ?? '', (enhancesSkill(kit, charId) ? skill : basic).level)
+      add('enh', 'Усиление', name, enhanced.text ?? '', (kit.enhSkill ? skill : basic).level)
     }
     if (elSkill) add('el', 'Глайклор', `Навык Глайклор: ${elSkill.name}`, elSkill.text, skill.level)
     if (tech.name) add('tech', 'Техника', tech.name, tech.text)
@@ -163,7 +158,7 @@ const skillsTab = extend(UI, {
       }
       return text
     }
-    const ofSkill = enhancesSkill(kit, charId)
+    const ofSkill = kit.enhSkill
     switch (type) {
       case 'talent':
         return { ...text, desc: scaled('talent', desc), node: 'talent' }
@@ -231,8 +226,8 @@ const skillsTab = extend(UI, {
   },
 
   /** What the skill screens tell at length. */
-  bdFullText(u: BattleUnit, { type }: SkillItem, { name, level, node }: SkillText): string | undefined {
-    const forms = node && this.buildNode?.(this.game, u.key || u.charId, u.charId, node, level?.lv)?.forms
+  bdFullText(u: BattleUnit, { type }: SkillItem, { name, node }: SkillText): string | undefined {
+    const forms = node && this.unitSkillForms(u, node)
     if (!forms) return undefined
     const form = type === 'enh' ? forms[1] : type === 'el' ? forms.at(-1) : forms.find(({ title }) => title === name)
     return (form ?? forms[0])?.full

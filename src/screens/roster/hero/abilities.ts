@@ -157,14 +157,14 @@ export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list
       if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
       if (node && y >= view.y && y + h <= view.y + view.h) {
         if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
-        ui.hit(view.x, y, list.w, h, () => ui.openSkillFocus?.(s, node, sub))
+        ui.hit(view.x, y, list.w, h, () => ui.openSkillFocus(s, node, sub))
       }
       y += h
     }
   })
   if (count > visible) ui.scrollBar(view.x + view.w - SCROLL_W, view.y, view.h, s.skillSc, count, visible)
   ui.wheelZone(view.x, view.y, view.w, view.h, (step) => scrollBy(s.skillSc, 2 * step))
-  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus?.(s), {
+  ui.button(view.x, panel.y + panel.h - 34, view.w, 24, 'Подробнее · Enter', () => ui.openSkillFocus(s), {
     active: true,
     bold: true,
   })

@@ -36,14 +36,14 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (id === 'info') infoKey(ui, s, key, code)
   else if (id === 'outfits') ui.outfitKey?.(s, key, code)
   else if (id === 'traces') ui.tracesKey(s, key, code, s.k)
-  else ui.skillsKey?.(s, key, code, s.k)
+  else ui.skillsKey(s, key, code, s.k)
   return true
 }
 
 function enterSection(ui: UI, s: CharScreen): void {
   const { id } = SECTIONS[s.sec]
   if (id === 'details') s.openActions()
-  else if (id === 'skills') ui.openSkillFocus?.(s)
+  else if (id === 'skills') ui.openSkillFocus(s)
   else if (id === 'outfits' && !ui.outfitKey) ui.sfx('deny')
   else {
     s[FOCUS[id]] = true
@@ -85,7 +85,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
         ]
       return [['←↑↓→', 'Слот'], ['Enter', 'Сменить'], ['Del', 'Снять'], ['A', 'Авто'], BACK]
     case 'skills':
-      return ui.skillHints?.(s, s.k) ?? []
+      return ui.skillHints(s, s.k)
     case 'eidolons':
       if (s.asm) return [['Enter', 'Пропустить сборку']]
       return s.starFocus ? [['←↑↓→', 'Эйдолон'], ...picture, BACK] : [['Enter', 'К созвездию'], ...picture]

@@ -93,7 +93,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     s.followStrip(heroes())
     const lit = drawScene(c, section)
     drawTopBar(ui, c, s, shownHero(), heroes())
-    if (card) ui.drawSkillsDetail?.(s, c, s.k)
+    if (card) ui.drawSkillsDetail(s, c, s.k)
     else {
       drawColumn(ui, c, s)
       drawSection(c, section, lit)

@@ -1,2 +1,6 @@
 // What the skill screens show.
 import './rows.ts'
+import './view/card-rows.ts'
+import './view/card.ts'
+import './view/wheel.ts'
+import './view/view.ts'

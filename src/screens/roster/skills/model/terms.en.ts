@@ -1,5 +1,5 @@
 // The terms that skill texts underline and explain.
-import { EN } from '../../../core/english/record.ts'
+import { EN } from '../../../../core/english/record.ts'
 
 EN.SKILL_TERMS = [
   {
@@ -233,13 +233,13 @@ EN.SKILL_TERMS = [
   {
     id: 'transmigration',
     title: 'Spectral Transmigration',
-    match: ['Spectral Transmigration'],
-    desc: 'Geglamain grows stronger with HP taken from the allies. Only the skill can be used.',
+    match: ['Spectral Transmigration', 'Olvenar'],
+    desc: 'Geglamain grows stronger with HP taken from the allies. She has no basic attack meanwhile.',
   },
   {
     id: 'debtor',
     title: 'Debtor',
-    match: ['Debtor'],
+    match: ['Debt', 'debtor'],
     desc: 'One enemy at a time takes more DMG from follow-ups. Dethain collects the debt.',
   },
   {
@@ -269,7 +269,7 @@ EN.SKILL_TERMS = [
   {
     id: 'polarity',
     title: 'Polarity Burst',
-    match: ['Polarity Burst', 'anomalies burst'],
+    match: ['Polarity Burst', 'Polarity', 'anomalies burst'],
     desc: 'Deals part of the DMG that all anomalies on the target still hold. The anomalies stay.',
   },
   {
@@ -364,8 +364,8 @@ EN.SKILL_TERMS = [
   },
   {
     id: 'chain',
-    title: 'Attack Chain',
-    match: ['Attack Chain'],
+    title: 'Chain Attack',
+    match: ['Chain Attack', 'chain attack'],
     desc: "When an enemy's Weakness breaks, another member of the team may strike at once.",
   },
   {

@@ -1,6 +1,6 @@
 // What the abilities of a hero are called on the skill screens.
-import { addEnPhrases } from '../../../core/english/phrases.ts'
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnPhrases } from '../../../../core/english/phrases.ts'
+import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Базовая атака': 'Basic Attack',

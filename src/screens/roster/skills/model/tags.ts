@@ -1,0 +1,48 @@
+// What sort of ability it is, and what it takes off toughness.
+import { Battle } from '../../../../battle/battle.ts'
+import type { AbilityDef, AbilityEffect } from '../../../../core/content/abilities.ts'
+import type { CharDef } from '../../../../core/content/heroes.ts'
+import { t } from '../../../../core/language.ts'
+import { type AbilityKind, TARGET_TAGS } from './tables.ts'
+
+const TECHNIQUES = {
+  heals: ['healAll', 'zibekTech', 'mavikTech'],
+  guards: ['shieldAll', 'trikeshalTech', 'nemokTech', 'gorpTech', 'rageploTech'],
+  boosts: ['selfAtk', 'taiploTech', 'gabeskuTech', 'fogorTech', 'vaglolTech', 'dremoTech', 'pliskTech'],
+  weakens: ['freezeAll', 'slowAll', 'fireVuln', 'drahubremTech', 'queblikTech', 'wobiTech', 'skeelTech', 'trundaTech'],
+}
+
+/** With the blows that single heroes strike by rules of their own. */
+const BLOWS = ['dmg', 'swing', 'tresodrunMarked', 'dxStrike', 'gkStrike', 'loplasStrike', 'loplasBurst', 'bloklovarFist']
+
+/** In Russian, but for the labels of targets. */
+export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: AbilityKind, { tech }: CharDef): string {
+  if (kind === 'tech') {
+    if (TECHNIQUES.heals.includes(tech.fx)) return 'Восстановление'
+    if (TECHNIQUES.guards.includes(tech.fx)) return 'Защита'
+    if (TECHNIQUES.boosts.includes(tech.fx)) return 'Усиление'
+    return TECHNIQUES.weakens.includes(tech.fx) ? 'Ослабление' : 'Поддержка / Поле'
+  }
+  if (!ab) return 'Способность'
+  const { fx = [], target } = ab
+  const has = (...kinds: string[]): boolean => fx.some(({ k }) => kinds.includes(k))
+  if (has(...BLOWS)) return target ? TARGET_TAGS[target] : 'Атака'
+  if (has('heal', 'hot', 'invig')) return 'Восстановление'
+  if (has('shield', 'cover', 'taunt') || fx.some(({ k, s }) => k === 'buff' && s === 'dr')) return 'Защита'
+  return has('debuff', 'dot', 'freeze', 'imprison', 'delay', 'implant') ? 'Ослабление' : 'Поддержка'
+}
+
+const blowOf = ({ fx }: AbilityDef): AbilityEffect | undefined =>
+  fx.find(({ k, tough }) => k === 'dmg' || k === 'swing' || (BLOWS.includes(k) && tough))
+
+/** Empty for an ability that strikes nobody. What an effect leaves open is asked of the battle. */
+export function toughTextFor(ab: AbilityDef, kind: Exclude<AbilityKind, 'talent' | 'tech'>): string {
+  const blow = blowOf(ab)
+  if (!blow) return ''
+  const usual = (main: boolean): number => Battle.prototype.usualTough(ab, kind, main)
+  const main = blow.tough ?? usual(true)
+  const { k, hits = 1 } = blow
+  if (k === 'dmg' && hits > 1) return t(`${main} × ${hits} отск.`, `${main} × ${hits} bounces`)
+  const sides = k === 'dmg' && (ab.target === 'blast' || blow.adj !== undefined) ? (blow.adjTough ?? usual(false)) : blow.adjTough
+  return sides ? t(`${main} (осн.) / ${sides} (сосед.)`, `${main} (main) / ${sides} (sides)`) : `${main}`
+}

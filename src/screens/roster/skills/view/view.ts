@@ -1,0 +1,172 @@
+// The skill view: the card and the wheel that take the place of the character screen's sections, and their keys.
+import type { Context } from '../../../../art/canvas.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { WRITTEN_FOR } from '../../../../core/trace-levels.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { type CharScreen, isCharScreen, SECTIONS } from '../../hero/record.ts'
+import { type SkillNodeInfo, SkillsInfo } from '../model/nodes.ts'
+import { HERO_KITS } from '../model/standing.ts'
+import { NODE_ORDER, type SkillForm } from '../model/tables.ts'
+
+const TOP = 56
+const HEIGHT = 398
+const PANE_W = 248
+const TRACES_SECTION = SECTIONS.findIndex(({ id }) => id === 'traces')
+
+const SCROLLS: Partial<Record<string, number>> = { PageUp: -3, KeyW: -3, PageDown: 3, KeyS: 3 }
+const LEVELS: Partial<Record<string, number>> = { BracketLeft: -1, Minus: -1, BracketRight: 1, Equal: 1 }
+const DIRECTIONS: Partial<Record<Key, number>> = { up: -1, left: -1, down: 1, right: 1 }
+
+const shownKit = (ui: UI, s: CharScreen, k: string): string => (k === 'grobrax' && s.skillKitOverride) || (ui.game?.kitOf(k) ?? k)
+
+/** The chosen node; the chosen form is brought within its forms. */
+function shownNode(ui: UI, s: CharScreen, k: string): SkillNodeInfo | undefined {
+  const node = SkillsInfo.buildNode(ui.game, k, shownKit(ui, s, k), s.skillNode, s.skillLvPreview)
+  if (!node?.forms.length) return undefined
+  s.skillSub = clamp(s.skillSub, 0, node.forms.length - 1)
+  return node
+}
+
+const around = (at: number, step: number, count: number): number => (at + step + count) % count
+
+const view = extend(UI, {
+  /** Without a record, on the top screen. */
+  openSkillFocus(record?: CharScreen, nodeId?: string, subIdx = 0): void {
+    const s = record ?? this.screens.at(-1)
+    if (!isCharScreen(s)) return
+    s.skillFocus = true
+    s.skillNode = nodeId ?? s.skillNode
+    s.skillSub = subIdx
+    s.skillLvPreview = null
+    s.skillDetailSc.top = 0
+    this.sfx('confirm')
+  },
+
+  closeSkillFocus(s: CharScreen, sound = 'cancel'): void {
+    s.skillFocus = false
+    s.skillLvPreview = null
+    s.skillKitOverride = null
+    this.sfx(sound)
+  },
+
+  drawSkillsDetail(s: CharScreen, c: Context, k: string): void {
+    if (k !== 'grobrax') s.skillKitOverride = null
+    const kitId = shownKit(this, s, k)
+    const node = shownNode(this, s, k)
+    const content = `${kitId} ${s.skillNode} ${s.skillSub} ${s.skillBrief} ${s.skillLvPreview}`
+    if (s.skillDetailFor !== content) s.skillDetailSc.top = 0
+    s.skillDetailFor = content
+    const [left, pane] = [this.left + 10, this.left + this.vw - 8 - PANE_W]
+    if (node) this.drawSkillCard(c, s, node, { x: left, y: TOP, w: pane - 10 - left, h: HEIGHT })
+    this.drawSkillWheelPane(c, s, kitId, { x: pane, y: TOP, w: PANE_W, h: HEIGHT })
+  },
+
+  pickSkillNode(s: CharScreen, id: string): void {
+    s.skillNode = id
+    s.skillLvPreview = null
+    this.pickSkillForm(s, 0)
+  },
+
+  pickSkillForm(s: CharScreen, index: number): void {
+    s.skillSub = index
+    s.skillDetailSc.top = 0
+    this.sfx('select')
+  },
+
+  toggleSkillBrief(s: CharScreen): void {
+    s.skillBrief = !s.skillBrief
+    this.sfx('select')
+  },
+
+  stepSkillPreview(s: CharScreen, { baseLv = 1, maxLv }: SkillForm, d: number): void {
+    const now = s.skillLvPreview ?? baseLv
+    const next = clamp(now + d, 1, maxLv)
+    s.skillLvPreview = next === baseLv ? null : next
+    this.sfx(next === now ? 'deny' : 'select')
+  },
+
+  skillToTraces(s: CharScreen): void {
+    this.closeSkillFocus(s, 'confirm')
+    s.sec = TRACES_SECTION
+    if (s.skillNode !== 'contact' && s.skillNode !== 'fusions') s.trSel = s.skillNode
+  },
+
+  /** Until the story opens the second Path, it is only shown. */
+  switchGrobraxPath(s: CharScreen): void {
+    const { game } = this
+    if (!game) return
+    const { flags, mcPath, roster } = game.state
+    const next = HERO_KITS[1 - HERO_KITS.indexOf(shownKit(this, s, 'grobrax'))]
+    const open = flags.ending || flags.trirasom_done || mcPath === 'grobrax_p' || roster.grobrax.eidBy?.grobrax_p !== undefined
+    s.skillKitOverride = open ? null : next
+    if (open) game.setPath(next)
+    const { path, elem } = CHARS[next]
+    const lead = open ? t('Путь Гробракс: ', "Grobrax's Path: ") : t('Предпросмотр: Путь ', 'Preview: Path ')
+    this.toast(`${lead}${PATHS[path].name} (${ELEMENTS[elem].name}).`)
+    s.skillSub = 0
+    s.skillLvPreview = null
+    s.skillDetailSc.top = 0
+    this.sfx('confirm')
+  },
+
+  skillHints(s: CharScreen, k: string): Hint[] {
+    if (!s.skillFocus) return [['Enter', 'Подробнее']]
+    const path: Hint[] = k === 'grobrax' ? [['P', t('Сменить Путь', 'Switch Path')]] : []
+    return [
+      ['←↑↓→ / 1–7', t('Умение', 'Ability')],
+      ['Z', t('Форма', 'Form')],
+      ['Tab', t('Кратко', 'Short')],
+      ['[ / ]', 'Уровень'],
+      ...path,
+      ['Esc', 'Назад'],
+    ]
+  },
+
+  skillsKey(s: CharScreen, kk: Key | undefined, code: string, k: string): void {
+    const forms = shownNode(this, s, k)?.forms ?? []
+    const form = forms.at(s.skillSub)
+    const several = forms.length > 1
+    const nextForm = (step: number): void => this.pickSkillForm(s, around(s.skillSub, step, forms.length))
+    const numbered = NODE_ORDER.find((_, i) => code === `Digit${i + 1}`)
+    const [scroll, level, step] = [SCROLLS[code], LEVELS[code], kk && DIRECTIONS[kk]]
+
+    if (code === 'KeyQ' || code === 'KeyE') {
+      s.skillKitOverride = null
+      s.switchChar(code === 'KeyQ' ? -1 : 1)
+    } else if (code === 'Tab' || code === 'KeyB') this.toggleSkillBrief(s)
+    else if (code === 'KeyP' && k === 'grobrax') this.switchGrobraxPath(s)
+    else if (code === 'KeyT' && k !== 'grobrax') this.skillToTraces(s)
+    else if (numbered) this.pickSkillNode(s, numbered)
+    else if (code === 'KeyZ') {
+      if (several) nextForm(1)
+    } else if (level) {
+      if (form && form.maxLv > 1) this.stepSkillPreview(s, form, level)
+    } else if (scroll) s.skillDetailSc.top = (s.skillDetailSc.top ?? 0) + scroll
+    else if (step) {
+      const at = (NODE_ORDER as readonly string[]).indexOf(s.skillNode)
+      if (several && form?.lv === null && (kk === 'left' || kk === 'right')) nextForm(step)
+      else this.pickSkillNode(s, NODE_ORDER[around(at, step, NODE_ORDER.length)])
+    } else if (kk === 'ok') {
+      if (several) nextForm(1)
+      else this.toggleSkillBrief(s)
+    } else if (kk === 'back') this.closeSkillFocus(s)
+  },
+
+  /** The forms of a fighter's ability at the levels that it fights with. */
+  unitSkillForms({ key, charId, lvl, eid, tr }: BattleUnit, node: string): readonly SkillForm[] {
+    const standing = { lvl, eid, tr: tr ?? { ...WRITTEN_FOR, on: [] } }
+    return SkillsInfo.buildNode(this.game, key || charId, charId, node, null, standing)?.forms ?? []
+  },
+})
+
+type View = typeof view
+declare module '../../../../shell/ui.ts' {
+  interface UI extends View {}
+}
