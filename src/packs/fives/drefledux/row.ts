@@ -1,7 +1,9 @@
 // Drefledux, the archivist with nothing filed away, heir of the water court: he spends the party's points on one long blow.
+
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { along, STEEP } from '../curves.ts'
 
 export const drefledux = {
   name: 'Дрефледукс',
@@ -103,6 +105,7 @@ export const drefledux = {
 } satisfies CharDef
 
 export const drefleduxTraces: TraceDef = {
+  numbers: { skill: { '12%': along(STEEP, 0.12) } },
   eidFx: true,
   scaled: { dxStrike: ['m', 'adj'] },
   bonus: [

@@ -1,4 +1,5 @@
 // Drefledux: his skill lengthens the basic attack by up to three steps, paid in scales and skill points, and each hit feeds the next.
+
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -8,7 +9,8 @@ import type { AbilityDef, AbilityEffect } from '../../../core/content/abilities.
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { byLevel, crowded, fives, STEEP } from '../tools.ts'
+import { STEEP } from '../curves.ts'
+import { byLevel, crowded, fives } from '../tools.ts'
 
 const numbers = tuning({
   /** Damage bonus of each beat of his heart, crit damage of each roar, and their limits. */

@@ -74,7 +74,11 @@ export const geglamain = {
   ],
 } satisfies CharDef
 
+/** The sword's crit rate, by the level of the talent. */
+export const SWORD_CRIT = [0.4, 0.41, 0.42, 0.43, 0.44, 0.45, 0.4625, 0.475, 0.4875, 0.5, 0.51, 0.52]
+
 export const geglamainTraces: TraceDef = {
+  numbers: { talent: { '50%': SWORD_CRIT, '4%': 'fixed' } },
   eidFx: true,
   bonus: [
     ['Не числится', 'В Ольвенар сопротивление эффектам +35%.'],

@@ -1,4 +1,5 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -9,6 +10,7 @@ import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { SWORD } from '../titles.ts'
 import { byLevel, crowded, dropBuff, fives } from '../tools.ts'
+import { SWORD_CRIT } from './row.ts'
 
 const numbers = tuning({
   gmCrit: 0.5,
@@ -23,8 +25,6 @@ const numbers = tuning({
 const BORROWED = 'Чужая кровь'
 /** So many moons make her the sword. */
 const FULL = 2
-/** The sword's crit rate, by the level of the talent. */
-const CRIT = [0.4, 0.41, 0.42, 0.43, 0.44, 0.45, 0.4625, 0.475, 0.4875, 0.5, 0.51, 0.52]
 
 const ops = extend(Battle, {
   syzygy(u: BattleUnit, d: number): void {
@@ -94,7 +94,7 @@ kit('geglamain', {
   },
 
   dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.gmUltBonus : 0),
-  transK: (battle, u) => ({ crit: byLevel(u, 'talent', CRIT), cap: TUNING.gmAtkCap * battle.traceTalent(u) }),
+  transK: (battle, u) => ({ crit: byLevel(u, 'talent', SWORD_CRIT), cap: TUNING.gmAtkCap * battle.traceTalent(u) }),
   drainExtra: (battle, u, got) => (got > 0 && battle.eidOn(u, 4) ? 0.3 : 0),
 
   transIn(battle, u) {

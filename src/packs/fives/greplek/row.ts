@@ -1,7 +1,9 @@
 // Greplek of strategic investments, who buys tomorrow's trouble today: he names a debtor, and his piggy collects.
+
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { along, STEEP } from '../curves.ts'
 
 export const greplek = {
   name: 'Греплек',
@@ -60,6 +62,11 @@ export const greplek = {
 } satisfies CharDef
 
 export const greplekTraces: TraceDef = {
+  numbers: {
+    skill: { '50%': along(STEEP, 0.5), '150%': along(STEEP, 1.5) },
+    ult: { '150%': along(STEEP, 1.5), '25%': along(STEEP, 0.25) },
+    talent: { '150%': along(STEEP, 1.5), '50%': 'fixed' },
+  },
   eidFx: true,
   scaled: { gkStrike: ['m'] },
   bonus: [

@@ -1,4 +1,5 @@
 // Greplek: one foe is in his debt, and Dethain, who has a turn of his own, collects.
+
 import { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -8,8 +9,9 @@ import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { STEEP } from '../curves.ts'
 import { DEBT, DETHAIN, WINDFALL } from '../titles.ts'
-import { byLevel, fives, OWN, STEEP } from '../tools.ts'
+import { byLevel, fives, OWN } from '../tools.ts'
 
 const numbers = tuning({
   gkSpd: 80,

@@ -1,7 +1,9 @@
 // Kusaith, the new judge, afraid of her own tail: her talismans go on healing at every turn, and the tail fills the party's energy.
+
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { along, GENTLE } from '../curves.ts'
 
 export const kusaith = {
   name: 'Кусайт',
@@ -62,6 +64,11 @@ export const kusaith = {
 } satisfies CharDef
 
 export const kusaithTraces: TraceDef = {
+  numbers: {
+    skill: { '21%': along(GENTLE, 0.21), '16.8%': along(GENTLE, 0.168) },
+    ult: { '20%': 'help', '40%': 'blows' },
+    talent: { '4.5%': along(GENTLE, 0.045) },
+  },
   eidFx: true,
   bonus: [
     ['Боялась заранее', 'Бой начинается с Жертвенностью жизни на 1 ход.'],

@@ -1,4 +1,5 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -7,8 +8,9 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { GENTLE } from '../curves.ts'
 import { PROVISION } from '../titles.ts'
-import { byLevel, GENTLE, levelRatio } from '../tools.ts'
+import { byLevel, levelRatio } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of her max hit points and flat amounts: the talisman, its neighbours, the offering. */

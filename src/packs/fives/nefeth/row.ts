@@ -59,7 +59,11 @@ export const nefeth = {
   ],
 } satisfies CharDef
 
+/** Crit rate of a step, by the level of the talent. */
+export const STACK_CRIT = [0.01, 0.0115, 0.013, 0.0145, 0.016, 0.0175, 0.0194, 0.0213, 0.0231, 0.025, 0.0265, 0.028]
+
 export const nefethTraces: TraceDef = {
+  numbers: { ult: { '95%': 'blows' }, talent: { '2.5%': STACK_CRIT } },
   eidFx: true,
   bonus: [
     ['Утренний полив', 'В начале своего хода получает 1 Апофеоз.'],

@@ -1,4 +1,5 @@
 // Nefeth: every foe that he hits feeds his energy and his crit rate, and a full bar buys a greater ultimate than half of one.
+
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
@@ -10,6 +11,7 @@ import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { APOTHEOSIS } from '../titles.ts'
 import { byLevel, fives, levelRatio, OWN } from '../tools.ts'
+import { STACK_CRIT } from './row.ts'
 
 const numbers = tuning({
   /** Crit rate of each step of his apotheosis, and their limit. */
@@ -24,8 +26,6 @@ const numbers = tuning({
 })
 
 const THORNS = 'Шип'
-/** Crit rate of a step, by the level of the talent. */
-const CRIT = [0.01, 0.0115, 0.013, 0.0145, 0.016, 0.0175, 0.0194, 0.0213, 0.0231, 0.025, 0.0265, 0.028]
 
 const affords = ({ energy, maxEnergy }: BattleUnit, ab?: AbilityDef): boolean => energy >= (ab?.cost ?? maxEnergy)
 
@@ -77,7 +77,7 @@ kit('nefeth', {
   },
 
   dmg: (battle, u, foe) => (half(foe) && battle.hasBonus(u, 'a6') ? TUNING.nfLow : 0),
-  apoK: (battle, u) => ({ per: byLevel(u, 'talent', CRIT), max: TUNING.nfApoMax + (battle.eidOn(u, 4) ? 2 : 0) }),
+  apoK: (battle, u) => ({ per: byLevel(u, 'talent', STACK_CRIT), max: TUNING.nfApoMax + (battle.eidOn(u, 4) ? 2 : 0) }),
   bounceK: (battle, u) => levelRatio(u, 'ult') * (battle.eidOn(u, 2) ? 1.3 : 1),
   ultDefIgnore: (battle, u, kind) => (kind === 'ult' && battle.eidOn(u, 6) ? 0.25 : 0),
 

@@ -1,7 +1,9 @@
 // Nemok, the chief diviner, who has already met everybody: her matrix takes two thirds of the party's damage upon her.
+
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { along, STEEP } from '../curves.ts'
 
 export const nemok = {
   name: 'Немок',
@@ -58,7 +60,12 @@ export const nemok = {
   ],
 } satisfies CharDef
 
+/** The party's damage reduction and her self-heal, by the level of the talent. */
+export const LUCK = [0.1, 0.108, 0.116, 0.124, 0.132, 0.14, 0.15, 0.16, 0.17, 0.18, 0.188, 0.196]
+export const MEND = [0.8, 0.81, 0.82, 0.83, 0.84, 0.85, 0.8625, 0.875, 0.8875, 0.9, 0.91, 0.92]
+
 export const nemokTraces: TraceDef = {
+  numbers: { skill: { '12%': along(STEEP, 0.12), '6%': along(STEEP, 0.06) }, talent: { '18%': LUCK, '90%': MEND } },
   eidFx: true,
   bonus: [
     ['Продлено заранее', 'Обновив Матрицу в свой ход, восстанавливает ещё 20 энергии.'],

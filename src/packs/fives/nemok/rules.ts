@@ -1,4 +1,5 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, defOf, round3, sv } from '../../../battle/stats.ts'
@@ -7,8 +8,10 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { STEEP } from '../curves.ts'
 import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
-import { byLevel, dropBuff, fives, hasBuff, STEEP } from '../tools.ts'
+import { byLevel, dropBuff, fives, hasBuff } from '../tools.ts'
+import { LUCK, MEND } from './row.ts'
 
 const numbers = tuning({
   nmShare: 0.65,
@@ -24,10 +27,6 @@ const numbers = tuning({
   nmUltHeal: 0.05,
   nmUltFlat: 16,
 })
-
-/** The party's damage reduction and her self-heal, by the level of the talent. */
-const LUCK = [0.1, 0.108, 0.116, 0.124, 0.132, 0.14, 0.15, 0.16, 0.17, 0.18, 0.188, 0.196]
-const MEND = [0.8, 0.81, 0.82, 0.83, 0.84, 0.85, 0.8625, 0.875, 0.8875, 0.9, 0.91, 0.92]
 
 const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name === KNOWLEDGE)
 

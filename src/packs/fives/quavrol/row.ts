@@ -1,7 +1,9 @@
 // Quavrol, the wandering merchant with a garden in a coffin: his prayers grow flowers, and two flowers open a zone that heals attackers.
+
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { along, GENTLE } from '../curves.ts'
 
 export const quavrol = {
   name: 'Кваврол',
@@ -58,6 +60,7 @@ export const quavrol = {
 } satisfies CharDef
 
 export const quavrolTraces: TraceDef = {
+  numbers: { skill: { '60%': along(GENTLE, 0.6) }, talent: { '18%': along(GENTLE, 0.18) } },
   eidFx: true,
   bonus: [
     ['Прополка', 'Молитва снимает с союзника одно ослабление.'],

@@ -1,4 +1,5 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
+
 import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -8,8 +9,9 @@ import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { grow } from '../../../core/growth.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { GENTLE } from '../curves.ts'
 import { ZONE } from '../titles.ts'
-import { byLevel, GENTLE, hasBuff } from '../tools.ts'
+import { byLevel, hasBuff } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of his attack and flat amounts: the prayer, the zone for the attacker, the zone for the others. */

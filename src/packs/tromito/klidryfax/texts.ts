@@ -1,0 +1,20 @@
+// What Klidryfax's abilities do, as the skill card tells it.
+import { t } from '../../../core/language.ts'
+import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+
+describeKit('klidryfax', {
+  skill: told(({ share }) => [
+    t(
+      'Клидрифакс зачитывает права дважды, второй раз громче и с огнём прикрытия.',
+      'Klidryfax reads the rights twice, the second time louder and with covering fire.',
+    ),
+    t(
+      `Наносит цели квантовый урон в ${share('dmg')} атаки. Враг получает Сигнатуру и Оковы на 2 своих хода, а гиноиды стреляют сразу.`,
+      `Deals Quantum DMG of ${share('dmg')} of ATK to the target. The enemy gets the Signature, and Shackles for 2 of its turns, and the gynoids fire at once.`,
+    ),
+    t(
+      'Со следом A2 Сигнатура делает врага ещё уязвимее, с эйдолоном VI Оковы держатся на 1 ход дольше.',
+      'With trace A2 the Signature makes the enemy more vulnerable still, and with Eidolon VI the Shackles last 1 turn longer.',
+    ),
+  ]),
+})
