@@ -21,7 +21,7 @@ const AFTER = 34
 const COUNTED =
   /^\s*(?:%|ход|х\.|раз|срабатыван|Вдохновен|Юмор|уров|стак|заряд|очк|энерг|Сизиг|Вол|Блестяш|Чешу|Талисман|Знамен|Усилител|Цвет|Апофеоз|turn|time|trigger|Inspiration|Humou?r|level|stack|charge|point|Skill Point|Energy)/i
 /** What ends right before a flat addition to a percentage. */
-const ADDS_TO_SHARE = /%(?:\s+[\p{L}.]+){0,3}\s*\+\s*$/u
+const ADDS_TO_SHARE = /%(?:\s+[\p{L}.']+){0,4}\s*\+\s*$/u
 const NUMBERS = /\d+(?:[.,]\d+)?%?/g
 
 const fixedShare = (before: string, after: string): boolean => FIXED_BEFORE.test(before) || FIXED_AFTER.test(after)

@@ -4,8 +4,8 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Проба баланса': 'Balance Test',
   'Этот тоже последний': 'This One Is the Last, Too',
-  'Урон 210% и состояние Единение: шанс крита +20%, крит. урон +30%, мечи следуют за атаками.':
-    '210% DMG and the state Unity: CRIT Rate +20%, CRIT DMG +30%, the swords follow his attacks.',
+  'Урон 210% и состояние Единение: криты чаще и сильнее, мечи следуют за атаками.':
+    '210% DMG and the state Unity: more and stronger CRITs, and the swords follow his attacks.',
   'Вся коллекция': 'The Whole Collection',
   'В Единении после атаки с шансом 60% следует удар мечей: ледяной урон в 50% атаки и заморозка с шансом 65%. Удар врага прерывает Единение.':
     "In Unity an attack is followed by the swords with a 60% chance: Ice DMG of 50% of ATK and Freeze with a 65% chance. An enemy's hit ends Unity.",

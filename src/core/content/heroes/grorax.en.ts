@@ -6,8 +6,8 @@ addEnDict({
   'Заклинание, строфа': 'Incantation, Next Verse',
   'Напев +1 (до 3), без урона.': 'Chant +1 (up to 3), no DMG.',
   'Взрыв!': 'Blast!',
-  'Урон 260% всем врагам, +35% за каждый Напев, снижает любую стойкость. Потом Гроракс лежит без сил 2 хода.':
-    '260% DMG to all enemies, +35% for each Chant, lowers Toughness of any type. Then Grorax lies exhausted for 2 turns.',
+  'Урон 260% всем врагам, сильнее за каждый Напев, снижает любую стойкость. Потом Гроракс лежит без сил 2 хода.':
+    '260% DMG to all enemies, more for each Chant, lowers Toughness of any type. Then Grorax lies exhausted for 2 turns.',
   'Каждый Напев усиливает Взрыв на 35%, не больше 3 Напевов. После Взрыва Гроракс 2 хода лежит без сил.':
     'Each Chant boosts the Blast by 35%, at most 3 Chants. After the Blast Grorax lies exhausted for 2 turns.',
   'Взрыв натощак': 'Blast on an Empty Stomach',

@@ -6,8 +6,7 @@ addEnDict({
   'Пять ламп': 'Five Lamps',
   'Без шума': 'No Noise',
   'Ночь бабочек': 'Night of Butterflies',
-  'Получает усиление таланта (урон +80%) и наносит врагу урон 425%.':
-    "Gains her Talent's boost (DMG +80%) and deals 425% DMG to the enemy.",
+  'Получает усиление таланта и наносит врагу урон 425%.': "Gains her Talent's boost and deals 425% DMG to the enemy.",
   'Сразив врага, Вегикс получает дополнительный ход, а её урон повышается на 80% на 1 ход.':
     'When Vegyx defeats an enemy, she gains an extra turn and her DMG rises by 80% for 1 turn.',
   Тихо: 'Quiet',

@@ -23,7 +23,10 @@ describeKit('nemok', {
     ],
     ({ curve, costs }) => [
       costs[0],
-      ['Восстановление энергии', t('+30 (+50 со следом A2 при обновлении)', '+30 (+50 on renewal with trace A2)')],
+      [
+        t('Восстановление энергии', 'Energy gained'),
+        t('+30 (+50 со следом A2 при обновлении)', '+30 (+50 on renewal with trace A2)'),
+      ],
       [
         t('Отряду', 'For the party'),
         t(

@@ -35,7 +35,7 @@ addEnDict({
   'Огненная птица': 'The Bird of Fire',
   'Шестой рыцарь': 'The Sixth Knight',
   'Скорость от таланта складывается до 2 раз. Первая прибавка действует с начала боя.':
-    "The Talent's SPD stacks up to 2 times. She starts the battle with 1 stack.",
+    "The Talent's SPD stacks up to 2 times. The first stack holds from the start of the battle.",
   'Добавочный взмах': 'Extra Swing',
   'Бегу на помощь': 'Running to Help',
 })

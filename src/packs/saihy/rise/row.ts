@@ -72,6 +72,7 @@ export const rise = {
 } satisfies CharDef
 
 export const riseTraces: TraceDef = {
+  numbers: { ult: { '6%': 'help' } },
   eidFx: true,
   bonus: [
     ['Крупный план', 'Враги под Анализом получают ещё на 10% больше урона.'],

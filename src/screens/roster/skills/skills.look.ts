@@ -1,20 +1,14 @@
 import type { Looks } from '../../../look.ts'
 import { rich } from '../../../world/rich-save.ts'
 
-const card = (key: string, node: string, play = ''): Looks[string] =>
-  rich(
-    (ui) => {
-      ui.openChars(key)
-      ui.openSkillFocus(undefined, node)
-    },
-    `0.1 ${play} 0.4`.replace('  ', ' '),
-  )
+const card = (key: string, node: number, ...keys: string[]): Looks[string] =>
+  rich((ui) => ui.openChars(key), ['ArrowDown*3 Enter', `Digit${node}`, ...keys, '0.4'].join(' '))
 
 export default {
-  skills: card('dashas', 'skill'),
-  'skills-preview': card('bigar', 'talent', 'BracketLeft'),
-  'skills-forms': card('zyzeth', 'basic', 'KeyZ'),
-  'skills-stats': card('rageplo', 'ult', 'Tab'),
-  'skills-contact': card('hook', 'contact'),
-  'skills-fusions': card('grobrax', 'fusions', 'ArrowRight'),
+  skills: card('dashas', 2),
+  'skills-preview': card('bigar', 4, 'BracketLeft'),
+  'skills-forms': card('zyzeth', 1, 'KeyZ'),
+  'skills-stats': card('rageplo', 3, 'Tab'),
+  'skills-contact': card('hook', 6),
+  'skills-fusions': card('grobrax', 7, 'ArrowRight'),
 } satisfies Looks

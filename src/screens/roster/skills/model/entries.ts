@@ -68,7 +68,7 @@ export function costRows({ kind, kit, ab }: SkillTextCtx): StatRow[] {
   if (kind === 'ult') return [['Затраты энергии', (ab.cost ?? kit.energy) + t(' (возврат +5)', ' (returns +5)')]]
   return [
     ['Затраты очков навыков', '1'],
-    ['Восстановление энергии', `+${ab.energy ?? 30}`],
+    [t('Восстановление энергии', 'Energy gained'), `+${ab.energy ?? 30}`],
   ]
 }
 

@@ -15,10 +15,10 @@ const TECHNIQUES = {
 /** With the blows that single heroes strike by rules of their own. */
 const BLOWS = ['dmg', 'swing', 'tresodrunMarked', 'dxStrike', 'gkStrike', 'loplasStrike', 'loplasBurst', 'bloklovarFist']
 
-/** In Russian, but for the labels of targets. */
+/** What is still Russian here is translated with the form. */
 export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: AbilityKind, { tech }: CharDef): string {
   if (kind === 'tech') {
-    if (TECHNIQUES.heals.includes(tech.fx)) return 'Восстановление'
+    if (TECHNIQUES.heals.includes(tech.fx)) return t('Восстановление', 'Restore')
     if (TECHNIQUES.guards.includes(tech.fx)) return 'Защита'
     if (TECHNIQUES.boosts.includes(tech.fx)) return 'Усиление'
     return TECHNIQUES.weakens.includes(tech.fx) ? 'Ослабление' : 'Поддержка / Поле'
@@ -27,7 +27,7 @@ export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: Ability
   const { fx = [], target } = ab
   const has = (...kinds: string[]): boolean => fx.some(({ k }) => kinds.includes(k))
   if (has(...BLOWS)) return target ? TARGET_TAGS[target] : 'Атака'
-  if (has('heal', 'hot', 'invig')) return 'Восстановление'
+  if (has('heal', 'hot', 'invig')) return t('Восстановление', 'Restore')
   if (has('shield', 'cover', 'taunt') || fx.some(({ k, s }) => k === 'buff' && s === 'dr')) return 'Защита'
   return has('debuff', 'dot', 'freeze', 'imprison', 'delay', 'implant') ? 'Ослабление' : 'Поддержка'
 }
