@@ -1,0 +1,253 @@
+// A text never lies: the numbers that the skill screens tell are held against those that real battles work with.
+import { afterEach, beforeAll, expect, test } from 'vitest'
+import '../../../rules.ts'
+import { Battle } from '../../../battle/battle.ts'
+import { atkOf, defOf, spdOf } from '../../../battle/stats.ts'
+import { hero } from '../../../battle/test-fights.ts'
+import { coneText } from '../../../core/cones.ts'
+import { CONES } from '../../../core/content/cones.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { TRACES } from '../../../core/content/traces.ts'
+import { setLang } from '../../../core/english/switch.ts'
+import { hasCyrillic } from '../../../core/english/translate.ts'
+import { traceRatio } from '../../../core/trace-levels.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { traceDescribeAb } from '../../growth/rules/describe.ts'
+import { SkillsInfo } from './model/nodes.ts'
+import type { Standing } from './model/standing.ts'
+
+const KITS = Object.getOwnPropertyNames(CHARS)
+const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1)
+const TRACED = ['basic', 'skill', 'ult', 'talent'] as const
+
+/** The talent runs against the other abilities, so that a number which follows the wrong level shows. */
+const standingAt = (lv: number): Standing => ({
+  ...{ lvl: 1, eid: 0 },
+  tr: { basic: Math.min(lv, 7), skill: lv, ult: lv, talent: 13 - lv, on: [] },
+})
+
+/** All that is told of a kit's abilities at a level, by the place where it stands. */
+function textsAt(kit: string, lv: number): Record<string, string> {
+  const standing = standingAt(lv)
+  const texts: Record<string, string> = {}
+  for (const node of TRACED) {
+    texts[`${node} in a list`] = traceDescribeAb(kit, node, standing.tr[node])
+    for (const [i, form] of (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).entries()) {
+      // Of a talent without a written text, the rest only names its multiplier.
+      const plainTalent = node === 'talent' && !SkillsInfo.DATA[kit]?.talent
+      texts[`${node} ${i + 1}`] = plainTalent
+        ? form.short
+        : [form.full, ...(node === 'talent' && !SkillsInfo.DATA[kit]?.talent?.stats ? [] : form.stats.flat())].join(' ')
+    }
+  }
+  return texts
+}
+
+const numbersIn = (text: string): string[] => text.replace(/(\d),(\d)/g, '$1.$2').match(/\d+(\.\d+)?%?/g) ?? []
+const sharesIn = (text: string): number[] => numbersIn(text).flatMap((n) => (n.endsWith('%') ? Number.parseFloat(n) : []))
+
+/** Every number that the battle has handed to its operations or got from the hero's rules, in per cent. */
+let used = new Set<number>()
+
+function note(value: unknown, depth = 0): void {
+  if (typeof value === 'number') used.add(Math.abs(value) * 100)
+  // Units are left out: their buffs are read after each move.
+  else if (value && typeof value === 'object' && depth < 3 && !('buffs' in value))
+    for (const inner of Object.values(value)) note(inner, depth + 1)
+}
+
+/** An amount is noted as a share of each of the hero's stats, which are so large that flat parts don't count. */
+function noteAmount({ allies: [u] }: Battle, amount: unknown): void {
+  if (typeof amount !== 'number' || amount < 1e4) return
+  for (const stat of [u.maxHp, atkOf(u), defOf(u), spdOf(u), HUGE]) note(amount / stat)
+}
+const HUGE = 1e7
+
+beforeAll(() => {
+  const operations = Battle.prototype as unknown as Record<string, (...args: unknown[]) => unknown>
+  const watched = [
+    'hit',
+    'elHit',
+    'heal',
+    'giveShield',
+    'addBuff',
+    'addDot',
+    'effectChance',
+    'kitFx',
+    'traceAb',
+    'hasten',
+    'cocoon',
+  ]
+  for (const name of watched) {
+    const operation = operations[name]
+    operations[name] = function (this: Battle, ...args: unknown[]) {
+      for (const arg of args) noteAmount(this, arg)
+      const result = operation.apply(this, args)
+      for (const value of [...args, result]) note(value)
+      return result
+    }
+  }
+})
+afterEach(() => void setLang('ru'))
+
+/** Auto-battle never picks some forms of a command. */
+const FORMS = { basic: ['charged', 'vrakmor'], skill: ['skills'], ult: ['cue'] } as const
+
+function scaleEveryForm(battle: Battle): void {
+  const [u] = battle.allies
+  for (const kind of ['basic', 'skill', 'ult'] as const) {
+    for (const ab of [u.kit[kind], ...FORMS[kind].flatMap((slot) => u.kit[slot] ?? [])]) {
+      for (const { m = 0, holy = 0 } of battle.traceAb(u, ab, kind).fx) note(m + holy)
+    }
+  }
+}
+
+const FRIENDS = ['grobrax', 'vaiho', 'hook', 'kaiskyn']
+
+/** The numbers of some long fights, with and without ultimates, breaks, kills and wounds. */
+function fought(kit: string, lv: number): number[] {
+  used = new Set()
+  const { tr } = standingAt(lv)
+  for (let seed = 0; seed < 8; seed++) {
+    const stats = { hp: HUGE, atk: HUGE, def: HUGE, spd: 130, critR: 0.3 }
+    const friends = FRIENDS.filter((id) => id !== kit).slice(seed % 2, 2 + (seed % 2))
+    const party = [hero(kit, { lvl: 1, tr, stats }), ...friends.map((id) => hero(id, { lvl: 1, tr: standingAt(10).tr }))]
+    const foes = ['blyhynir:1', 'quaine:1', 'spider:1']
+    const battle = new Battle({ party, waves: [foes, foes, foes], seed, foeHp: seed % 4 ? 1e8 : 1e6, foeAtk: seed % 2 ? 1 : 6 })
+    battle.start()
+    scaleEveryForm(battle)
+    for (let move = 0; move < 60 && !battle.over; move++) {
+      if (move % 9 === 0) for (const u of battle.allies) u.energy = u.maxEnergy
+      if (move % 12 === 0) for (const foe of battle.living) foe.weak = [...foe.weak, CHARS[kit].elem]
+      if (move === 30) for (const u of battle.allies) u.hp = Math.ceil(u.hp * 0.3)
+      battle.gainSp(1)
+      if (seed < 6 || move % 3 === 0) battle.autoStep()
+      else battle.act(seed % 2 ? 'basic' : 'skill', null) || battle.autoStep()
+      for (const { buffs } of [...battle.allies, ...battle.enemies]) {
+        for (const { v, hot } of buffs) {
+          note(v)
+          noteAmount(battle, v)
+          noteAmount(battle, hot)
+        }
+      }
+      battle.drain()
+    }
+  }
+  return [...used]
+}
+
+/** What these fights can't confirm, and was compared with the rules by eye. A new line here needs the same. */
+const UNCONFIRMED: Record<string, string[]> = {
+  // The rules add them to others or multiply them before any operation sees them.
+  rotodram: ['talent 120%'],
+  grorax: ['talent 35%', 'ult 23.8%'],
+  rageplo: ['talent 5%'],
+  bredipal: ['skill 40%', 'talent 25%'],
+  baifam: ['talent 4.8%'],
+  vaglol: ['basic 68%', 'talent 80%'],
+  blipefor: ['ult 40%'],
+  blainupan: ['skill 43.5%', 'talent 64%'],
+  loplas: ['skill 2.7%', 'skill 5.4%', 'talent 4%', 'talent 8%'],
+  // They need a fall or a broken shield.
+  trikeshal: ['talent 50%'],
+  zhiragan: ['talent 18%'],
+  shozhim: ['talent 45%', 'talent 60%'],
+  // They stay, beside another number of the same size that grows.
+  kaiskyn: ['skill 50%'],
+  bigroth: ['ult 50%'],
+  tiboth: ['ult 50%'],
+  flyhusi: ['skill 75%'],
+  zibek: ['talent 20%'],
+}
+
+/** As blows and as help, with the ability's level and with the talent's. */
+const GROWTHS = [false, true].flatMap((help) => [
+  (lv: number) => traceRatio('skill', lv, help),
+  (lv: number) => traceRatio('talent', 13 - lv, help),
+])
+
+test.each(KITS)(
+  '%s: a share that grows in a text is the one that the battle uses, and one that stays, stays there too',
+  (kit) => {
+    const fights = LEVELS.map((lv) => fought(kit, lv))
+    const texts = LEVELS.map((lv) => textsAt(kit, lv))
+    const unmatched = new Set<string>()
+    for (const place of Object.keys(texts[0])) {
+      const shares = texts.map((told) => sharesIn(told[place]))
+      for (const i of shares[0].keys()) {
+        const told = shares.map((list) => list[i])
+        const met = (share: (at: number) => number): boolean =>
+          fights.every((values, at) => values.some((value) => Math.abs(value - share(at)) < 0.101))
+        const node = place.split(' ')[0]
+        const written = told[node === 'talent' ? 2 : node === 'basic' ? 5 : 9]
+        // A share that stays may be a threshold, which no operation sees. It lies when the battle is seen to grow it.
+        const grown = (): boolean => GROWTHS.some((ratio) => met((at) => written * ratio(at + 1)))
+        const lies = !met((at) => told[at]) && (new Set(told).size > 1 || grown())
+        if (lies) unmatched.add(`${node} ${written}%`)
+      }
+    }
+    expect([...unmatched].sort()).toEqual(UNCONFIRMED[kit] ?? [])
+  },
+)
+
+test('both languages tell the same numbers of every ability, bonus, eidolon and cone, at every level', () => {
+  const everything = (): Record<string, string> => {
+    const texts: Record<string, string> = {}
+    for (const kit of KITS) {
+      for (const lv of LEVELS)
+        for (const [place, text] of Object.entries(textsAt(kit, lv))) texts[`${kit} ${place} at ${lv}`] = text
+      for (const node of ['tech', 'contact', 'fusions']) {
+        const forms = SkillsInfo.buildNode(undefined, kit, kit, node)?.forms ?? []
+        for (const [i, { full, short, tag, badge, pill, stats }] of forms.entries())
+          texts[`${kit} ${node} ${i}`] = [full, short, tag, badge, pill, ...stats.flat()].join(' ')
+      }
+      const { bonus = [], eid = [] } = TRACES[kit]
+      for (const [i, [, text]] of [...bonus, ...eid].entries()) texts[`${kit} gift ${i}`] = text
+    }
+    for (const id of Object.getOwnPropertyNames(CONES))
+      for (let sup = 1; sup <= 5; sup++) texts[`${id} S${sup}`] = coneText(id, sup)
+    return texts
+  }
+  const russian = everything()
+  setLang('en')
+  const english = everything()
+  const sorted = (text: string): string => numbersIn(text).sort().join(' ')
+  const differing = Object.keys(russian).filter(
+    (place) => hasCyrillic(english[place]) || sorted(russian[place]) !== sorted(english[place]),
+  )
+  expect(differing.map((place) => `${place}: ${russian[place]} / ${english[place]}`)).toEqual([])
+})
+
+const SOURCES = import.meta.glob<string>(
+  ['../../../battle/kits/*.ts', '../../../packs/*/*/*.ts', '!**/{texts,overlay,*.en,*.test}.ts'],
+  {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  },
+)
+
+/** The numbers that a hero's rules are written with, and the constants that they name. */
+function numbersOfRules(kit: string): number[] {
+  const own = new RegExp(`/${kit.replace('_', '-')}(\\.ts$|/)`)
+  const code = Object.entries(SOURCES)
+    .flatMap(([path, text]) => (own.test(path) ? text.replace(/'[^'\n]*'/g, '') : []))
+    .join()
+  const constants = Object.entries(TUNING).flatMap(([name, value]) => (code.includes(name) ? Number(value) : []))
+  return [...constants, ...(code.match(/\d+(\.\d+)?/g) ?? []).map(Number)]
+}
+
+/** Shares that the rules reach as a product or a difference, or that rules of many heroes hold. */
+const DERIVED = ['veklaith 30%', 'veklaith 8%', 'skofyblak 40%', 'quadyk 25%', 'klehogyth 45%']
+
+test('every share of a bonus ability or an eidolon stands in the rules of its hero', () => {
+  const absent = KITS.flatMap((kit) => {
+    const numbers = numbersOfRules(kit).flatMap((n) => [n, n - 1, 1 - n])
+    const { bonus = [], eid = [] } = TRACES[kit]
+    return [...bonus, ...eid]
+      .flatMap(([, text]) => sharesIn(text))
+      .filter((share) => !numbers.some((n) => Math.abs(100 * n - share) < 0.01))
+      .map((share) => `${kit} ${share}%`)
+  })
+  expect(absent).toEqual(DERIVED)
+})
