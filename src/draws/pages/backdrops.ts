@@ -8,7 +8,7 @@ import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { BACKDROPS, type BackdropArguments } from './event-looks.ts'
-import { fillBox, isWide, still, turned, wrapped } from './kit.ts'
+import { fillBox, isWide, still, stroke, turned, wrapped } from './kit.ts'
 
 const { sin, cos, PI, floor } = Math
 
@@ -40,16 +40,6 @@ const scattered = (i: number, seed: number, from: number, to: number): number =>
 /** The height of particle `i`, which falls at a speed between the two given. */
 const fallen = (s: Setting, i: number, t: number, slow: number, fast: number): number =>
   s.by + wrapped(hash(i, 12, 2) * s.bh + t * scattered(i, 13, slow, fast), s.bh)
-
-function stroke(c: Context, col: string, width: number, path: () => void): void {
-  c.strokeStyle = col
-  c.lineWidth = width
-  c.lineCap = 'round'
-  c.beginPath()
-  path()
-  c.stroke()
-  c.lineCap = 'butt'
-}
 
 /** Thickness, start, two bends and end, from the band's top left corner. */
 const BRANCHES = [

@@ -11,8 +11,8 @@ import { canvasCache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
 import { getLang, tr } from '../../core/language.ts'
-import { W } from '../../shell/constants.ts'
-import type { UI } from '../../shell/ui.ts'
+import { HGT, W } from '../../shell/constants.ts'
+import type { Point, UI } from '../../shell/ui.ts'
 import type { TextStyle } from '../../shell/widgets/text.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
@@ -48,26 +48,60 @@ export function turned(c: Context, x: number, y: number, angle: number, paint: (
   c.restore()
 }
 
+/** Strokes what `path` draws, with round ends. */
+export function stroke(c: Context, col: string, width: number, path: () => void): void {
+  c.strokeStyle = col
+  c.lineWidth = width
+  c.lineCap = 'round'
+  c.beginPath()
+  path()
+  c.stroke()
+  c.lineCap = 'butt'
+}
+
 const layers = canvasCache(16)
+
+/** The box as `paint` fills it, at `scale` pixels to one, with its corner `shift` pixels from the canvas's. */
+function layerOf(
+  ui: UI,
+  key: string,
+  box: BannerBox,
+  scale: number,
+  shift: Point,
+  paint: (g: Context) => void,
+): HTMLCanvasElement {
+  const { bx, by, bw, bh } = box
+  return layers.get(`${key}|${bx}|${by}|${bw}|${bh}|${scale}|${getLang()}|${ui.options.bigText}`, () => {
+    const canvas = mkCanvas(Math.round(bw * scale), Math.round(bh * scale))
+    const g = context2d(canvas)
+    g.setTransform(scale, 0, 0, scale, shift.x - bx * scale, shift.y - by * scale)
+    g.imageSmoothingEnabled = false
+    ui.drawInto(g, () => paint(g))
+    return canvas
+  })
+}
 
 /**
  * What never moves is painted once, in the pixels of the display, and laid on from then on. `key` names all that it shows
  * besides the box and the language. Texts and widgets land on the layer too; zones for the mouse don't belong in it.
  */
-export function still(ui: UI, c: Context, key: string, { bx, by, bw, bh }: BannerBox, paint: (g: Context) => void): void {
-  const { a: sx, d: sy, e, f } = c.getTransform()
-  const [x, y] = [Math.round(bx * sx + e), Math.round(by * sy + f)]
-  const layer = layers.get(`${key}|${x}|${y}|${bw}|${sx}|${getLang()}|${ui.options.bigText}`, () => {
-    const canvas = mkCanvas(Math.round(bw * sx), Math.round(bh * sy))
-    const g = context2d(canvas)
-    g.setTransform(sx, 0, 0, sy, e - x, f - y)
-    g.imageSmoothingEnabled = false
-    ui.drawInto(g, () => paint(g))
-    return canvas
-  })
+export function still(ui: UI, c: Context, key: string, box: BannerBox, paint: (g: Context) => void): void {
+  const { a: scale, d, e, f } = c.getTransform()
+  const [x, y] = [box.bx * scale + e, box.by * d + f]
+  const [left, top] = [Math.round(x), Math.round(y)]
+  const layer = layerOf(ui, key, box, scale, { x: x - left, y: y - top }, paint)
   c.save()
   c.resetTransform()
-  c.drawImage(layer, x, y)
+  c.drawImage(layer, left, top)
+  c.restore()
+}
+
+/** The same for a sheet that is turned as a whole: twice as fine, so that its letters stay sharp at any angle. */
+export function swaying(ui: UI, c: Context, key: string, box: BannerBox, paint: (g: Context) => void): void {
+  const layer = layerOf(ui, key, box, (2 * ui.canvas.height) / HGT, { x: 0, y: 0 }, paint)
+  c.save()
+  c.imageSmoothingEnabled = true
+  c.drawImage(layer, box.bx, box.by, box.bw, box.bh)
   c.restore()
 }
 
@@ -125,9 +159,9 @@ export function paragraph(ui: UI, text: string, x: number, y: number, w: number,
 }
 
 /** The largest size up to `most` at which all lines of a title fit. */
-export function titleSize(ui: UI, lines: readonly string[], w: number, most: number): number {
+export function titleSize(ui: UI, lines: readonly string[], w: number, most: number, least = 10): number {
   let size = most
-  while (size > 10 && lines.some((line) => ui.measure(line, size, true, true) > w)) size--
+  while (size > least && lines.some((line) => ui.measure(line, size, true, true) > w)) size--
   return size
 }
 

@@ -9,4 +9,21 @@ addEnDict({
   'ИЗМЕНИТЬ?': 'CHANGE?',
   БАН: 'BAN',
   'БАГ.EXE': 'BUG.EXE',
+
+  'Канал агентов': 'Agent Channel',
+  'агент ранга S': 'S-rank agent',
+  'Канал усилителей': 'Amplifier Channel',
+  'конус ранга S': 'S-rank cone',
+  'Tab: канал': 'Tab: channel',
+  'Агентство «Врофета»': 'The Vrofetha Agency',
+  'Каналы делят гарант только внутри себя.': 'Each channel keeps its guarantee to itself.',
+  СИГНАЛ: 'SIGNAL',
+
+  Кузница: 'Forge',
+  Прилив: 'Tide',
+
+  Лавка: 'Shop',
+  'НАБОР В ОТРЯД': 'JOIN THE PARTY',
+  'Гарант 4★: только он.': 'A guaranteed 4★ is always him.',
+  'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone. A guaranteed 4★ is always this one.",
 })

@@ -48,6 +48,12 @@ export function oddsOf(game: Game, ban: string): Odds {
   return { pity5, pity4, left5, left4, sure: Boolean(pity.guar5), five, four, party, standard: 1 - five - party }
 }
 
+/** A gauge's word for the next five-star: certain, or its odds as in "75/25". */
+export function splitLabel({ sure, five }: Odds): string {
+  const hit = Math.round(100 * five)
+  return sure ? t('Гарант', 'Certain') : `${hit}/${100 - hit}`
+}
+
 export function pityLine(game: Game, ban: string): string {
   const { left5, left4 } = oddsOf(game, ban)
   const [five, four] = [rarityMark(ban, 5), rarityMark(ban, 4)]
