@@ -21,5 +21,8 @@ export function setCurrentLang(lang: Lang): void {
 /** Chooses between a Russian text and its English form. */
 export const t = (ru: string, en: string): string => (isEn() ? en : ru)
 
+/** A Russian text in the current language, for what is joined or cut before it is shown. */
+export const inLang = (text: string): string => (isEn() ? tr(text) : text)
+
 /** The name of a battle status in the current language. */
 export const buffName = (name: string | undefined): string => (isEn() ? tr(name) : (name ?? ''))

@@ -150,7 +150,8 @@ const convene = extend(UI, {
       else {
         const feet = this[id === 'scar' ? 'lithuxStage' : 'fytryStage'](c, scene.bx, by, scene.bw, bh, this.t)
         ell(c, 'rgba(0, 0, 0, 0.35)', feet.x, feet.y, 40, 6)
-        standHero(this, c, id, feet.x, feet.y, 3)
+        // Any larger, and the tallest lose their hair to the frame.
+        standHero(this, c, id, feet.x, feet.y, 2.8)
       }
       this.moonPhase(c, scene.bx + 30, by + 30, 13, full)
       const caption = ban === 'forge' ? t('Всегда', 'Always') : splitLabel(odds)

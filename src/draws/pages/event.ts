@@ -8,7 +8,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
@@ -95,8 +95,8 @@ function paintHeroTexts(ui: UI, g: Context, page: Page, id: string): void {
 function paintConeTexts(ui: UI, g: Context, page: Page, id: string, cone: string): void {
   const { box, star, style, x, w, right } = page
   const { path, text } = CONES[cone]
-  const kind = `${tr('Световой конус')} · ${tr(PATHS[path].name)}`
-  const hero = tr(CHARS[id].name)
+  const kind = `${inLang('Световой конус')} · ${inLang(PATHS[path].name)}`
+  const hero = inLang(CHARS[id].name)
   paintHead(ui, g, page, 24)
   Gfx.pathIcon(g, path, x, box.by + 97, 14, C.gold)
   ui.text(kind, x + 19, box.by + 99, { size: 11, bold: true, col: C.gold })

@@ -6,7 +6,7 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES, type PageView } from '../screen/families.ts'
@@ -42,7 +42,7 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildSce
   const { x, w } = sceneAndColumn(box)
   const { by } = box
   const { title, cone, four } = star
-  const [hero, fourStar] = [tr(CHARS[id].name), rewardName(four[0])]
+  const [hero, fourStar] = [inLang(CHARS[id].name), rewardName(four[0])]
   nameTag(ui, BANNERS[ban].name, x, by + 14, w, cone ? '#6c38a8' : '#b02c28')
   drawTitle(ui, title, x, by + 34, titleSize(ui, title, w, 18))
   if (cone) featuredCone(ui, t(`${hero}: фирменный`, `${hero}: signature`), CONES[cone].path, x, by + 84, w)

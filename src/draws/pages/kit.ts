@@ -10,7 +10,7 @@ import { ell, rect, ring, type Stop, vgrad } from '../../cine/kit/shapes.ts'
 import { canvasCache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
-import { getLang, tr } from '../../core/language.ts'
+import { getLang, inLang } from '../../core/language.ts'
 import { HGT, W } from '../../shell/constants.ts'
 import type { Point, UI } from '../../shell/ui.ts'
 import type { TextStyle } from '../../shell/widgets/text.ts'
@@ -138,7 +138,7 @@ export function portrait(ui: UI, c: Context, id: string, x: number, y: number, s
 }
 
 export const pathAndElement = (hero: string): string =>
-  `${tr(PATHS[CHARS[hero].path].name)} · ${tr(ELEMENTS[CHARS[hero].elem].name)}`
+  `${inLang(PATHS[CHARS[hero].path].name)} · ${inLang(ELEMENTS[CHARS[hero].elem].name)}`
 
 export interface Paragraph extends TextStyle {
   size: number
@@ -181,7 +181,7 @@ export function nameTag(ui: UI, name: string, x: number, y: number, most: number
 }
 
 function starsAndPath(ui: UI, path: PathId, x: number, y: number): number {
-  const text = `★★★★★ · ${tr(PATHS[path].name)}`
+  const text = `★★★★★ · ${inLang(PATHS[path].name)}`
   ui.text(text, x, y, { size: 9, col: RARITY[5] })
   return x + ui.measure(text, 9)
 }

@@ -8,7 +8,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -104,7 +104,7 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const name = cone?.name ?? hero.fullName ?? hero.name
   ui.text(ui.fitText(name, 11, w - 20, true), x + 20, by + 89, { size: 11, bold: true, col: PALE_GOLD })
   Gfx.pathIcon(g, (cone ?? hero).path, x + 2, by + 105, 11, C.sub)
-  const path = cone ? `${tr('Световой конус')} · ${tr(PATHS[cone.path].name)}` : pathAndElement(id)
+  const path = cone ? `${inLang('Световой конус')} · ${inLang(PATHS[cone.path].name)}` : pathAndElement(id)
   ui.text(ui.fitText(path, 9, w - 16), x + 16, by + 106, { size: 9, col: C.sub })
   let y = by + 122
   for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, { size: 9 }) + (w > 200 ? 5 : 0)

@@ -52,9 +52,9 @@ const standard = extend(UI, {
   standardBanner(c: Context, bx: number, by: number, bw: number, bh: number): void {
     const box = { bx, by, bw, bh }
     const heroes = BANNERS.std.featured ?? []
-    const [first, step] = isWide(box) ? [326, 82] : [262, 47]
+    const [first, step] = isWide(box) ? [326, 82] : [282, 47]
     // The last one keeps clear of the frame.
-    const apart = Math.min(step, (bw - 52 - first) / Math.max(1, heroes.length - 1))
+    const apart = Math.min(step, (bw - 42 - first) / Math.max(1, heroes.length - 1))
     still(this, c, 'standard', box, (g) => {
       paintSky(g, box)
       paintTexts(this, g, box, heroes)

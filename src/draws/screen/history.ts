@@ -5,7 +5,7 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { rect } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -146,7 +146,7 @@ class HistoryScreen implements Screen {
     ui.text(`${t('Выпало', 'Drawn')} 5★: ${five}   4★: ${four}`, right, 54, { size: 11, bold: true, align: 'right' })
     ui.text('Последний 5★', right, 78, { size: 10, align: 'right', col: C.sub })
     if (!last5) return ui.text('ещё не выпадал', right, 92, { size: 11, align: 'right', col: C.dim })
-    const last = tr(warpName(last5)) + (last5.pity ? t(`, на ${last5.pity}-м`, `, on draw ${last5.pity}`) : '')
+    const last = inLang(warpName(last5)) + (last5.pity ? t(`, на ${last5.pity}-м`, `, on draw ${last5.pity}`) : '')
     ui.text(ui.fitText(last, 11, wide ? 260 : 170, true), right, 92, { size: 11, bold: true, align: 'right', col: RAR_TXT[5] })
   }
 

@@ -1,7 +1,7 @@
 // What the draw screen tells of a banner's prices, chances and guarantees. Every number is the one that the dice use.
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Game } from '../../world/game.ts'
@@ -12,7 +12,7 @@ export const coneOf = (pick: string): string | undefined => (pick.startsWith('co
 
 export function rewardName(pick: string): string {
   const cone = coneOf(pick)
-  return tr((cone ? CONES[cone] : CHARS[pick]).name)
+  return inLang((cone ? CONES[cone] : CHARS[pick]).name)
 }
 
 export const quoted = (name: string): string => t(`«${name}»`, `"${name}"`)
@@ -83,7 +83,7 @@ export function costLine(game: Game, ban: string): string {
   const { pity5, five } = oddsOf(game, ban)
   const jade = t(`или ${TUNING.warpCost} нефрита`, `or ${TUNING.warpCost} jade`)
   const own = t(`свой гарант: 5★ за ${pity5}`, `own guarantee: 5★ in ${pity5}`)
-  const cost = (pass: string, rule?: string): string => `${tr(pass)} ${jade}${rule ? ` · ${tr(rule)}` : ''}`
+  const cost = (pass: string, rule?: string): string => `${inLang(pass)} ${jade}${rule ? ` · ${inLang(rule)}` : ''}`
   switch (ban) {
     case 'con':
     case 'alley':

@@ -5,7 +5,7 @@ import { rect } from '../../cine/kit/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -25,8 +25,9 @@ import { costLine, guaranteeLine, pityLine } from './terms.ts'
 const PULLS = [1, 10]
 const CLOSED = 'Этот баннер сейчас закрыт.'
 
-/** Among relics the guild's word means a set. */
-const verb = (word: string): string => (word === WORDS.guild.pull ? t('Набор', 'Recruit') : tr(word))
+/** Words that mean something else on other screens. */
+const VERBS: Readonly<Record<string, string | undefined>> = { [WORDS.guild.pull]: 'Recruit', [WORDS.conv.pull]: 'Summon' }
+const verb = (word: string): string => t(word, VERBS[word] ?? inLang(word))
 
 export type { WarpScreen }
 
@@ -96,7 +97,7 @@ class WarpScreen implements Screen {
     if (gate && !gate.passed(game)) return void gate.pass(ui)
     const results = game.warp(n, ban)
     const [passes] = TICKETS[ban]
-    if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${tr(passes)} or jade.`))
+    if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
     ui.autosave()
     this.start(results)
   }
@@ -214,7 +215,7 @@ class WarpScreen implements Screen {
     if (!open) return
     const { pass } = BANNERS[ban]
     const { inv, jade } = game.state
-    const passes = ui.money(bx + 16, fy + 16, pass, `${tr(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
+    const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
     ui.money(bx + 16 + passes + 18, fy + 16, 'jade', t('Нефрит ', 'Jade ') + fmt(jade), { size: 20 })
     const { pity, guarantee, cost } = this.terms()
     const right = bx + bw - 16

@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { BANNERS } from '../../core/content/banners.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { readSlot } from '../../shell/saves/store.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { Game } from '../../world/game.ts'
+import { bannerOpen, FAMILIES } from './families.ts'
+import type { HistoryScreen } from './history.ts'
+import { TICKETS } from './tabs.ts'
+import type { WarpScreen } from './warp.ts'
+
+const it = useUi()
+const { page, gate } = FAMILIES.conv
+
+beforeEach(() => {
+  const state = { ...new Game({ seed: 1 }).state, map: 'express', x: null, y: null }
+  it.ui.newGame()
+  it.ui.game = new Game({ seed: 1, state })
+})
+afterEach(() => {
+  Object.assign(FAMILIES.conv, { page, gate })
+  vi.restoreAllMocks()
+})
+
+function open(ban: string, passes: number, jade: number): WarpScreen {
+  const { state } = it.ui.game!
+  Object.assign(state, { warpBan: ban, jade })
+  state.inv.items = { [BANNERS[ban].pass]: passes }
+  it.ui.openWarp()
+  return it.ui.top() as WarpScreen
+}
+
+test('a draw at the ticket machine is stored with its payment when its film begins, and leaving frees the game', () => {
+  const game = it.ui.game!
+  game.state.inv.items = { pass: 7 }
+  game.state.jade = 485
+  game.runScript('exp_warp')
+  it.ui.update(0.05)
+  const screen = it.ui.top() as WarpScreen
+  it.press('ArrowRight Enter')
+  expect(screen.show?.done).toBe(false)
+  const stored = new Game({ state: readSlot('auto')!.state }).state
+  expect([stored.jade, stored.inv.items.pass ?? 0, stored.warpLog.length]).toEqual([5, 0, 10])
+  expect([stored.inv.cones, Object.keys(stored.roster)]).toEqual([game.state.inv.cones, Object.keys(game.state.roster)])
+  while (screen.show) it.press('Escape')
+  it.press('Escape')
+  expect([it.ui.screens.length, Boolean(game.pending)]).toEqual([0, false])
+})
+
+test.each([
+  ['short funds', () => {}, 'Не хватает тульвесс или нефрита.', 479],
+  ['a closed banner', () => delete FAMILIES.conv.page, 'Этот баннер сейчас закрыт.', 9000],
+])('%s: refused in words, and nothing is taken', (_, prepare, words, jade) => {
+  const screen = open('conv', 7, jade)
+  prepare()
+  const before = structuredClone(it.ui.game!.state)
+  it.click(400, 410)
+  expect([it.toasts().at(-1), it.sounds.at(-1), screen.show]).toEqual([words, 'deny', null])
+  expect(it.ui.game!.state).toEqual(before)
+})
+
+test("a family's gate takes the first press, and a second click on a button draws nothing more", () => {
+  let signed = false
+  FAMILIES.conv.gate = { passed: () => signed, hint: '', pass: () => (signed = true) }
+  const screen = open('conv', 7, 0)
+  it.press('Enter')
+  expect([signed, it.ui.game!.state.warpN]).toEqual([true, 0])
+  screen.pull(1)
+  screen.pull(1)
+  expect(it.ui.game!.state.inv.items.rtide).toBe(6)
+})
+
+test('a tab keeps the channel that the screen opened on; the keys go round the stars and the picker stops', () => {
+  const screen = open('cone', 1, 0)
+  const stars = Object.keys(BANNERS.cone.stars!)
+  it.press('KeyQ')
+  expect(screen.ban).toBe('std')
+  it.press('KeyE')
+  expect(screen.ban).toBe('cone')
+  it.click(580, 58)
+  expect(screen.curStar()).toBe(stars[0])
+  it.press('ArrowUp')
+  expect([screen.curStar(), it.ui.game!.evStar()]).toEqual([stars.at(-1), stars[0]])
+})
+
+test("the history lists both channels of a tab and no other tab's draws", () => {
+  const game = it.ui.game!
+  game.state.jade = 99_999
+  for (const [n, ban] of [
+    [12, 'sig'],
+    [13, 'amp'],
+    [4, 'std'],
+  ] as const)
+    game.warp(n, ban)
+  it.ui.openWarpHistory('amp')
+  const screen = it.ui.top() as HistoryScreen
+  it.press('ArrowRight ArrowRight ArrowRight')
+  expect([screen.rows().length, screen.page]).toEqual([25, 2])
+  it.press('KeyE')
+  expect([screen.page, Math.min(...screen.rows().map(({ rar }) => rar))]).toEqual([0, 4])
+})
+
+test.each(['ru', 'en'] as const)(
+  'every banner with every star speaks one language: %s',
+  (lang) => {
+    it.ui.setLang(lang)
+    const screen = open('std', 1, 0)
+    const written = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText')
+    const text = vi.spyOn(it.ui, 'text')
+    for (const ban of Object.keys(TICKETS).filter(bannerOpen)) {
+      for (const star of Object.keys(BANNERS[ban].stars ?? { none: 0 })) {
+        it.ui.handle(() => {
+          screen.setChan(ban)
+          screen.setStar(star)
+        })
+        it.ui.render()
+      }
+    }
+    const seen = [...written.mock.calls, ...(lang === 'ru' ? text.mock.calls : [])].map(([line]) => line)
+    expect(seen).toContain(CHARS.zibek.name)
+    const latinByRight = /Enter|Esc|Tab|EXE|direravu|diredizo|Vadererodor/g
+    const foreign = lang === 'en' ? /[а-яё]/i : /[a-z]{3}/i
+    it.ui.setLang('ru')
+    expect(seen.filter((line) => foreign.test(line.replace(latinByRight, '')))).toEqual([])
+  },
+  60_000,
+)
