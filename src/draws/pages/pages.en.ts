@@ -25,5 +25,5 @@ addEnDict({
   Лавка: 'Shop',
   'НАБОР В ОТРЯД': 'JOIN THE PARTY',
   'Гарант 4★: только он.': 'A guaranteed 4★ is always him.',
-  'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone. A guaranteed 4★ is always this one.",
+  'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone. The 4★ guarantee.",
 })

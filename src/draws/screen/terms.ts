@@ -171,7 +171,7 @@ export function rulesOf(game: Game, ban: string): string[] {
           `5★: ${five} ${name}, ${party} конус другой героини, ${standard} конус стандарта. ${afterMiss}`,
           `5★: ${five} ${name}, ${party} another heroine's cone, ${standard} a standard cone. ${afterMiss}`,
         ),
-        `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'The Shop has its own guarantee.')}`,
+        `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'Counted apart.')}`,
       ]
     default:
       return []

@@ -94,7 +94,7 @@ test("the history lists both channels of a tab and no other tab's draws", () => 
   ] as const)
     game.warp(n, ban)
   it.ui.openWarpHistory('amp')
-  const screen = it.ui.top() as HistoryScreen
+  const screen = it.ui.top() as unknown as HistoryScreen
   it.press('ArrowRight ArrowRight ArrowRight')
   expect([screen.rows().length, screen.page]).toEqual([25, 2])
   it.press('KeyE')
