@@ -24,6 +24,7 @@ addEnDict({
 
 addEnPhrases({
   '{a}: заклинание лопнуло вместе с барьером!': '{a}: the spell has burst, and the barrier with it!',
+  '{a} платит за призыв своим здоровьем.': '{a} pays for the summons with his own health.',
   '{a} уносит ядро голема!': "{a} carries the golem's core away!",
   '{a} готовит мощную атаку!': '{a} prepares a mighty attack!',
   '{a} ускакал в варп!': '{a} has hopped away into the warp!',

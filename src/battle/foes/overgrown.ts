@@ -76,10 +76,7 @@ wrap(
         this.push({ t: 'status', u: foe, text: name, col: SELF_BUFF })
       } else if (k === 'hpCost') {
         foe.hp = Math.max(1, foe.hp - Math.round(v * foe.maxHp))
-        this.push({
-          t: 'text',
-          text: `${foe.name} ${t('платит за призыв своим здоровьем.', 'pays for the summons with his own health.')}`,
-        })
+        this.push({ t: 'text', text: `${foe.name} платит за призыв своим здоровьем.` })
       } else return previous.call(this, foe, effect)
       return true
     },

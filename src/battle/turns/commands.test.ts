@@ -16,8 +16,8 @@ const begun = (heroes: string[], enemies: string[], options: Partial<BattleOptio
 }
 
 // Zibek's blows fail now and then; Fytry needs notes for her ultimate, Rageplo a foe that stands still. Bigroth's robot strikes
-// a marked foe twice.
-const steady = Object.keys(CHARS).filter((id) => !['zibek', 'fytry', 'rageplo', 'bigroth'].includes(id))
+// a marked foe twice, and Nefeth's thorns fall where they like.
+const steady = Object.keys(CHARS).filter((id) => !['zibek', 'fytry', 'rageplo', 'bigroth', 'nefeth'].includes(id))
 test.each(steady)('what is shown before a command of %s is what happens', (id) => {
   for (const command of ['basic', 'skill', 'ult'] as const) {
     const battle = begun([id], ['guardian', 'guardian', 'guardian'])

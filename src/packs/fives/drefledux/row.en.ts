@@ -53,7 +53,7 @@ addEnDict({
 
 addEnPhrases({
   'Усил. {n}': 'Enh. {n}',
-
+  'Удар {n}': 'Hit {n}',
   'Чешуя {n}': 'Scale {n}',
   'Чешуя −{n}': 'Scale −{n}',
   'Сердце {n}': 'Heart {n}',

@@ -1,4 +1,5 @@
 // The English of Blipefor: her row, her traces and her rules.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -46,3 +47,5 @@ addEnDict({
   'В другом измерении': 'In another dimension',
   'Зал проверяет карманы и хлопает!': 'The hall checks its pockets and claps!',
 })
+
+addEnPhrases({ '−{n}% хода': '−{n}% of a turn' })

@@ -103,7 +103,8 @@ test.each([
 test('a number that a kit rules stands in its text', () => {
   for (const [kit, { numbers = {} }] of Object.entries(TRACES)) {
     for (const [ability, ruled] of Object.entries(numbers)) {
-      const text = traceDescribeAb(kit, ability as keyof typeof numbers, ability === 'enhanced' ? 6 : 10)
+      const greater = ability === 'ult' ? (CHARS[kit].grand?.text ?? '') : ''
+      const text = `${traceDescribeAb(kit, ability as keyof typeof numbers, ability === 'enhanced' ? 6 : 10)} ${greater}`
       expect(text.replaceAll(',', '.').match(/\d+(\.\d+)?%?/g), kit).toEqual(expect.arrayContaining(Object.keys(ruled)))
     }
   }

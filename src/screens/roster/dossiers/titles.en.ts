@@ -16,6 +16,8 @@ addEnDict({
   Совет: 'Advice',
   'О других': 'About Others',
   'Начало боя': 'Battle Begins',
+  Победа: 'Victory',
+  Поражение: 'Defeat',
   'Под ударом': 'Under Attack',
   'Возвращение в бой': 'Back in the Fight',
 })
