@@ -77,6 +77,8 @@ function layerOf(
     g.setTransform(scale, 0, 0, scale, shift.x - bx * scale, shift.y - by * scale)
     g.imageSmoothingEnabled = false
     ui.drawInto(g, () => paint(g))
+    // A layer can't wait, so the heroes who were never painted do.
+    paintSoon(() => {}, Number.POSITIVE_INFINITY)
     return canvas
   })
 }

@@ -2,13 +2,13 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { lookOf } from '../../art/people/look-of.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
+import { portrait } from '../pages/kit.ts'
 
 const rowOf = ({ kind, id }: WarpLogEntry): { name: string } | undefined => (kind === 'char' ? CHARS : CONES)[id]
 
@@ -18,7 +18,7 @@ export const warpName = (entry: WarpLogEntry): string => rowOf(entry)?.name ?? e
 export function warpIcon(ui: UI, c: Context, entry: WarpLogEntry, x: number, y: number): void {
   if (!rowOf(entry)) return
   if (entry.kind === 'cone') Gfx.drawConeCard(c, entry.id, x + 2, y - 1, 16, 20, { info: false })
-  else ui.portraitCard(c, lookOf(entry.id, ui.game), x, y, 20, { border: RARITY[entry.rar] })
+  else portrait(ui, c, entry.id, x, y, 20, RARITY[entry.rar])
 }
 
 function outcome({ kind, res }: WarpLogEntry): string {
