@@ -1,18 +1,20 @@
 // npm run balance [ENCOUNTER...]: what the story's fights cost a party of the foes' level on auto-battle. Each column is another
 // amount of equipment and traces, and tells the share of the party's health that is left, and the share of fights won where some are lost.
 // The aim: a party without equipment and traces still wins most common fights, elites cost a healer, and bosses a plan.
+// npm run balance -- cast [HERO...]: the share of four hard fights that each hero wins with random companions, and alone.
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
 
 needPackages()
-const ids = process.argv.slice(2)
 const { code } = await bundle(
   {
     entry: [
       `import ${from('src/rules.ts')}`,
       `import { ENCOUNTERS } from ${from('src/core/content/encounters.ts')}`,
       `import { levelOf, measure, partiesOf } from ${from('src/battle/test-story-fights.ts')}`,
-      'export { ENCOUNTERS, levelOf, measure, partiesOf }',
+      `import { CHARS } from ${from('src/core/content/heroes.ts')}`,
+      `import { CAST, worth } from ${from('src/battle/test-cast.ts')}`,
+      'export { CAST, CHARS, ENCOUNTERS, levelOf, measure, partiesOf, worth }',
     ],
   },
   'es',
@@ -20,19 +22,39 @@ const { code } = await bundle(
 const game = await import(`data:text/javascript;base64,${Buffer.from(code).toString('base64')}`)
 
 const TIMES = 40
+const CAST_TIMES = 100
 const GEAR = { bare: 0, light: 0.2, full: 0.6 }
 const percent = (share) => `${Math.round(100 * share)}%`
 
-console.log(
-  `${' '.repeat(32)}${Object.keys(GEAR)
-    .map((name) => name.padEnd(16))
-    .join('')}actions`,
-)
-for (const id of ids.length ? ids : Object.keys(game.ENCOUNTERS)) {
-  for (const [name, parties] of Object.entries(game.partiesOf(id))) {
-    const fights = Object.values(GEAR).map((gear) => game.measure(id, parties, gear, TIMES))
-    const told = fights.map(({ wins, left }) => `${percent(left)}${wins < 1 ? `, ${percent(wins)} won` : ''}`.padEnd(16))
-    const about = `${id.padEnd(16)} ${String(game.levelOf(id)).padEnd(4)} ${name}`
-    console.log(`${about.padEnd(32)}${told.join('')}${Math.round(fights[1].actions)}`)
+function tellFights(ids) {
+  console.log(
+    `${' '.repeat(32)}${Object.keys(GEAR)
+      .map((name) => name.padEnd(16))
+      .join('')}actions`,
+  )
+  for (const id of ids.length ? ids : Object.keys(game.ENCOUNTERS)) {
+    for (const [name, parties] of Object.entries(game.partiesOf(id))) {
+      const fights = Object.values(GEAR).map((gear) => game.measure(id, parties, gear, TIMES))
+      const told = fights.map(({ wins, left }) => `${percent(left)}${wins < 1 ? `, ${percent(wins)} won` : ''}`.padEnd(16))
+      const about = `${id.padEnd(16)} ${String(game.levelOf(id)).padEnd(4)} ${name}`
+      console.log(`${about.padEnd(32)}${told.join('')}${Math.round(fights[1].actions)}`)
+    }
   }
 }
+
+function tellCast(ids) {
+  const group = (id) => `${game.CHARS[id].path} ${game.CHARS[id].rarity}★`
+  const mean = (shares) => shares.reduce((a, b) => a + b) / shares.length
+  for (const id of (ids.length ? ids : game.CAST).toSorted((a, b) => group(a).localeCompare(group(b)))) {
+    const shares = game.worth(id, CAST_TIMES)
+    const alone = mean(game.worth(id, TIMES / 4, 0))
+    const each = shares.map((share) => percent(share).padStart(5)).join('')
+    console.log(
+      `${group(id).padEnd(14)}${id.padEnd(12)}${percent(mean(shares)).padStart(4)}  |${each}  | alone ${percent(alone)}`,
+    )
+  }
+}
+
+const asked = process.argv.slice(2)
+if (asked[0] === 'cast') tellCast(asked.slice(1))
+else tellFights(asked)

@@ -51,7 +51,7 @@ export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>
   FIRST_ACT[id] ? { alone: [FIRST_ACT[id][0]] } : LATER
 
 /** A player with these heroes. `gear` says how much of the equipment and the traces of their level they have, from 0 to 1. */
-function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
+export function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
   const game = new Game({ seed })
   const { state } = game
   for (const key of party) {

@@ -1,6 +1,5 @@
 // What the foes of the sky ship do wherever they fight: rise again, feed on their soldiers, take others down with them.
 import { wrap } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
 import { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -19,10 +18,7 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
   const { lfRebound, deathBlast, lord } = foe.data
   if (lfRebound && battle.living.length) {
     for (const u of battle.living) battle.advance(u, lfRebound)
-    battle.push({
-      t: 'text',
-      text: t('Отражённый вой: звери рядом ходят раньше.', 'An echoing howl: the beasts nearby act sooner.'),
-    })
+    battle.push({ t: 'text', text: 'Отражённый вой: звери рядом ходят раньше.' })
   }
   const heroes = deathBlast ? battle.allies.filter(alive) : []
   if (deathBlast && heroes.length) {
@@ -60,8 +56,7 @@ wrap(
       const v = Math.round(drain.pct * foe.maxHp)
       foe.hp = Math.min(foe.maxHp, foe.hp + v)
       this.push({ t: 'heal', u: foe, v, hp: foe.hp })
-      const why = t('пока рядом стоят солдаты, он тянет из них силы.', 'while his soldiers stand, he draws strength from them.')
-      this.push({ t: 'text', text: `${drain.text}: ${why}`, warn: true })
+      this.push({ t: 'text', text: `${drain.text}: пока рядом стоят солдаты, он тянет из них силы.`, warn: true })
     },
 )
 

@@ -19,12 +19,10 @@ afterEach(() => void setLang('ru'))
 const BATTLES = 400
 
 const OF_THE_GAME = new Set(Object.keys(import.meta.glob('../../kits/*.ts')).map((file) => file.slice(11, -3).replace('-', '_')))
-/** Heroes of packs who have not called `onScreen` yet. One who needs nothing calls it with an empty record. */
-const WAITING = Object.keys(CHARS).filter((id) => !OF_THE_GAME.has(id) && !isOnScreen(id))
-for (const id of WAITING) test.todo(`${id} is on screen`)
 
-const waits = ({ charId, kit }: BattleUnit): boolean =>
-  WAITING.some((id) => id === charId || kit.skills?.some(({ name }) => name === CHARS[id].skill.name))
+test('every hero of a pack says what the screen shows of it, be it nothing', () => {
+  expect(Object.keys(CHARS).filter((id) => !OF_THE_GAME.has(id) && !isOnScreen(id))).toEqual([])
+})
 
 const SHOWN = new Set(['text', 'right', 'name', 'label', 'plus', 'warn', 'tag'])
 
@@ -65,7 +63,7 @@ test.each(['ru', 'en'])('every buff, mark and state is told in whole sentences (
     let n = 0
     randomBattle(seed, (battle) => {
       // Long battles bring little that is new.
-      if (n++ % 3 || n > 90 || battle.over || battle.allies.some(waits)) return
+      if (n++ % 3 || n > 90 || battle.over) return
       ui.lastBattle = battle
       for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
         for (const fault of faultsOf(ui, battle, u, lang === 'en')) faults.add(fault)

@@ -8,7 +8,7 @@ export const grorax = {
   path: 'nyden',
   energy: 100,
   faction: 'baitre',
-  base: { hp: 126, atk: 98, def: 49, spd: 99 },
+  base: { hp: 134, atk: 116, def: 49, spd: 99 },
   look: {
     sex: 'f',
     body: 'small',

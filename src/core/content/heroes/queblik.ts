@@ -8,7 +8,7 @@ export const queblik = {
   path: 'zebrath',
   energy: 110,
   faction: 'mabreska',
-  base: { hp: 125, atk: 77, def: 54, spd: 101 },
+  base: { hp: 131, atk: 88, def: 54, spd: 101 },
   look: {
     sex: 'm',
     body: 'lean',

@@ -8,7 +8,7 @@ export const veklaith = {
   path: 'sasil',
   energy: 100,
   faction: 'express',
-  base: { hp: 118, atk: 78, def: 50, spd: 110 },
+  base: { hp: 124, atk: 88, def: 50, spd: 110 },
   look: {
     sex: 'm',
     body: 'slim',

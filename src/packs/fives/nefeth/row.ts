@@ -10,7 +10,7 @@ export const nefeth = {
   path: 'nyden',
   energy: 180,
   faction: 'gadrigru',
-  base: { hp: 141, atk: 87, def: 61, spd: 101 },
+  base: { hp: 141, atk: 97, def: 61, spd: 101 },
   look: {
     sex: 'm',
     body: 'm',
@@ -36,7 +36,7 @@ export const nefeth = {
     acc: ['nfarmor:#c8ccd8', 'flower:#e03048', 'glaive:#fff0c0', 'bootplate:#f07a94', 'greaves:#c8ccd8'],
   },
   basic: { name: 'С вашего позволения', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
-  skill: { name: 'Каждому по лепестку', target: 'all', fx: [{ k: 'dmg', m: 1.2 }] },
+  skill: { name: 'Каждому по лепестку', target: 'all', fx: [{ k: 'dmg', m: 1.4 }] },
   ult: {
     name: 'Скромный букет',
     target: 'all',

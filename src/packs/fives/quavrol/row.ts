@@ -12,7 +12,7 @@ export const quavrol = {
   path: 'gadrates',
   energy: 100,
   faction: 'grethax',
-  base: { hp: 148, atk: 73, def: 62, spd: 102 },
+  base: { hp: 148, atk: 62, def: 62, spd: 102 },
   look: {
     sex: 'm',
     body: 'tall',
