@@ -4,6 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Два удара, вместе 100% атаки.': 'Two hits, 100% of ATK in all.',
+  'Удар 2': 'Hit 2',
   'Полная строка': 'A Full Line',
   'За 1 очко: три удара, вместе 240% атаки.': 'For 1 point: three hits, 240% of ATK in all.',
   'Страница до полей': 'A Page to the Margins',
@@ -53,7 +54,6 @@ addEnDict({
 
 addEnPhrases({
   'Усил. {n}': 'Enh. {n}',
-  'Удар {n}': 'Hit {n}',
   'Чешуя {n}': 'Scale {n}',
   'Чешуя −{n}': 'Scale −{n}',
   'Сердце {n}': 'Heart {n}',
