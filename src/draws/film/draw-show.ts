@@ -2,7 +2,6 @@
 // A banner's film extends `DrawFilm` with its own times, sounds and pictures; its host needs only `DrawShow`.
 import type { Context } from '../../art/canvas.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
-import { tr } from '../../core/language.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -158,7 +157,7 @@ export abstract class DrawFilm implements DrawShow {
   private close(): void {
     const { name, rar, res, sup, glow } = this.res[0]
     const gained = res || sup || glow
-    if (!this.done && gained && this.rt < this.intro() + 0.4) this.ui.toast(`${tr(name)} ${'★'.repeat(rar)}`)
+    if (!this.done && gained && this.rt < this.intro() + 0.4) this.ui.toast(`${name} ${'★'.repeat(rar)}`)
     this.done = true
   }
 

@@ -35,7 +35,7 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   if (a <= 0) return
   const x = ui.left - Math.round(360 * (1 - eOut(a)))
   const path = pathOf(result)
-  const pathName = path ? tr(PATHS[path].name) : ''
+  const pathName = path ? PATHS[path].name : ''
   shade(c, x, TOP, 380, HEIGHT)
   for (const y of [TOP, TOP + HEIGHT]) {
     rect(c, C.brass, x, y, 320, 1)
@@ -55,6 +55,6 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   }
   const elem = CHARS[result.id]?.elem ?? 'phys'
   Gfx.elemIcon(c, elem, x + TEXT + 7, TOP + 67, 6)
-  ui.text(`${t('Путь: ', 'Path: ')}${pathName} · ${tr(ELEMENTS[elem].name)}`, x + TEXT + 20, TOP + 62, note)
+  ui.text(`${t('Путь: ', 'Path: ')}${pathName} · ${ELEMENTS[elem].name}`, x + TEXT + 20, TOP + 62, note)
   if (quote) quoteBand(ui, c, x, quote)
 }

@@ -14,7 +14,7 @@ const WHITE = '#ffffff'
 
 /** Where the hero's feet are in the last shot. */
 export const CX = 186
-export const CY = 212
+export const CY = 218
 export const CARD = { x: CX, y: CY } as const
 /** The line on which close busts stand. */
 export const BASELINE = Kit.FLOOR + 8

@@ -1,5 +1,6 @@
 // The entrance of a hero who has no act: the pass finds them on a road of light, in the colour of their element.
 import { dark } from '../../art/colours.ts'
+import { Gfx } from '../../art/gfx.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
 import { BASELINE, CX, CY, fly, held, pose, type Shot, settle, shots, stand, twinkle } from './motion.ts'
 import { across } from './path-fx.ts'
@@ -36,10 +37,25 @@ const closeUp: Shot = (S, P, k) => {
   twinkle(S.g, 106, 106, 12, Math.sin(Math.PI * seg(k, 0.35, 0.8)))
 }
 
+/** The Path's emblem in a turning dial, behind the pose. */
+function halo({ g, T }: Kit.CineStage, { path, col }: IntroParams, a: number): void {
+  const ink = rgba(col, 0.5 * a)
+  Kit.placed(g, CX, CY - 110, 0, 1, () => {
+    Kit.ring(g, ink, 1, 0, 0, 84)
+    for (let i = 0; i < 36; i++) {
+      const angle = (i * Math.PI) / 18 + 0.2 * T
+      Kit.ray(g, ink, 1, 88 * Math.cos(angle), 88 * Math.sin(angle), angle, i % 3 ? 4 : 10)
+    }
+    g.globalAlpha = 0.3 * a
+    g.scale(2, 2)
+    Gfx.pathIcon(g, path, -36, -36, 72, col)
+  })
+}
+
 const finale: Shot = (S, P, k) =>
   settle(S.g, k, 1, () => {
     road(S, P, CX, 176)
-    Kit.runeCircle(S.g, CX, CY - 110, 84, 84, 0.2 * S.T, P.col, 0.4 * seg(k, 0, 0.5))
+    halo(S, P, seg(k, 0, 0.5))
     stand(S.g, P.col)
     pose(S, P)
     held(S, P, 1, { bob: 2 })

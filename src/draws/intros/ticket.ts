@@ -4,7 +4,7 @@ import { placed, poly, rect, shine } from '../../cine/cut-ins/kit.ts'
 
 export const TICKET = {
   ev: ['#d03040', '#6a1220', '#ffd870'],
-  std: ['#7cc4ec', '#2a8496', '#ffffff'],
+  std: ['#58ace4', '#2a8496', '#ffffff'],
 } as const satisfies Record<string, readonly [face: string, back: string, trim: string]>
 
 export function star4(g: Context, x: number, y: number, r: number, col: string): void {

@@ -13,7 +13,7 @@ import { Cache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { tr } from '../../core/language.ts'
+import { t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { fxOf } from './path-fx.ts'
@@ -114,23 +114,23 @@ export function rehearsal(game: Game | undefined, result: IntroResult, wide: boo
 }
 
 /** The letterbox and the Path's name, on the screen itself. */
-export function overlay(ui: UI, c: Context, result: IntroResult, t: number, game?: Game): void {
+export function overlay(ui: UI, c: Context, result: IntroResult, time: number, game?: Game): void {
   const col = rarityColour(result.rar)
   const end = length(result.id, game, result.outfit)
-  const h = Math.round(2 * BAR * (sm(seg(t, 0, 0.35)) - sm(seg(t, end, end + 0.4))))
+  const h = Math.round(2 * BAR * (sm(seg(time, 0, 0.35)) - sm(seg(time, end, end + 0.4))))
   if (h > 0) {
     for (const y of [0, HGT - h]) rect(c, '#000000', ui.left, y, ui.vw, h)
     for (const y of [h - 1, HGT - h]) rect(c, rgba(col, 0.55), ui.left, y, ui.vw, 1)
   }
   const path = CHARS[result.id]?.path
-  const a = seg(t, 0.5, 0.8) * (1 - seg(t, 1, 1.15))
+  const a = seg(time, 0.5, 0.8) * (1 - seg(time, 1, 1.15))
   if (!path || a <= 0) return
   const cream = '#fff4d8'
   c.save()
   c.globalAlpha *= a
   c.letterSpacing = '4px'
-  ui.text(tr('Путь').toUpperCase(), W / 2 + 2, 310, { size: 11, bold: true, align: 'center', col: light(col, 0.45) })
-  ui.text(tr(PATHS[path].name).toUpperCase(), W / 2 + 2, 326, { size: 22, bold: true, serif: true, align: 'center', col: cream })
+  ui.text(t('Путь', 'Path').toUpperCase(), W / 2 + 2, 310, { size: 11, bold: true, align: 'center', col: light(col, 0.45) })
+  ui.text(PATHS[path].name.toUpperCase(), W / 2 + 2, 326, { size: 22, bold: true, serif: true, align: 'center', col: cream })
   rect(c, rgba(col, 0.8), W / 2 - 120, 360, 240, 1)
   for (const side of [-1, 1]) ui.diamond(W / 2 + 120 * side, 360.5, 3, col)
   ui.diamond(W / 2, 360.5, 4, cream)

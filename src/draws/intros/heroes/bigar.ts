@@ -28,7 +28,6 @@ const drill: Kit.Shot = (S, P, k) => {
     S.fig(P.look, xAt(k - 0.05 * i), 204, { rot, tint: CYAN, a: (0.6 - 0.15 * i) * (1 - seg(k, 0.9, 1.2)) })
   Kit.shadow(g, xAt(k), 204, 26)
   S.fig(P.look, xAt(k), 204, { rot })
-  Kit.sword(g, xAt(k) + 20, 162, -0.5 + 0.7 * sin(21 * Math.min(k, 1.05)), 34, 1)
   for (let i = 0; i < 3; i++) {
     const age = k - 0.35 - 0.3 * i
     if (age < 0 || age > 0.25) continue

@@ -53,6 +53,7 @@ const guarded: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     factory(S, 0.45)
+    Kit.shine(g, Kit.CX, 140, 140, '#ff8a40', 0.3)
     Kit.gear(g, 48, 92, 38, 0.4 * T, IRON)
     Kit.tresodrun(g, 244, 246, 1.12, T, 1)
     Kit.stand(g, '#ff8a78', 20)

@@ -47,7 +47,7 @@ const appraisal: Kit.Shot = (S, P, k) => {
   Kit.ell(g, '#e03048', 213, 107, 1.8, 1.8)
   Kit.shine(g, 214, 108, 20, VIOLET, 0.4 + 0.25 * sin(7 * T))
   // His glasses catch the light.
-  Kit.twinkle(g, 124, 122, 13, sin(PI * seg(k, 0.65, 1.05)))
+  Kit.twinkle(g, 124, 134, 13, sin(PI * seg(k, 0.65, 1.05)))
 }
 
 /** The far or the near half of the rocks that circle him. */

@@ -40,6 +40,7 @@ const pouring: Kit.Shot = (S, P, k) => {
   // Her arm, in its cream sleeve.
   Kit.placed(g, 214 + 19 * Math.cos(rot), y + 19 * Math.sin(rot), -0.4, 1, () => {
     Kit.poly(g, '#e4d8c0', [8, -5, 200, -16, 200, 16, 8, 6])
+    Kit.poly(g, '#b8a48c', [8, 2, 40, 5, 52, 0, 58, 5, 200, 8, 200, 16, 8, 6])
     rect(g, '#a84a28', 6, -6, 5, 13)
   })
   Kit.pot(g, 214, y, rot)
@@ -67,6 +68,7 @@ const tableForTwo: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#1c0c04', 0.3)
+    Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
     Kit.shadow(g, 104, 206, 44)
     Kit.ell(g, WOOD, 104, 204, 14, 3)
     rect(g, WOOD, 102, 150, 4, 54)

@@ -1,0 +1,157 @@
+// The train's film: its order, its sounds, what skipping leaves of it, and every entrance from end to end.
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import '../../load.ts'
+import { context2d } from '../../art/canvas.ts'
+import { EFFECTS } from '../../audio/effect-table.ts'
+import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { PATHS } from '../../core/elements.ts'
+import { UI } from '../../shell/ui.ts'
+import type { WarpResult } from '../../world/draws/glow.ts'
+import type { Game } from '../../world/game.ts'
+import * as WarpIntro from '../intros/warp-intro.ts'
+import { plateMesh } from './rack.ts'
+import { coneResult, heroResult, tenResults } from './samples.ts'
+import { WARP_CINE, WarpShow } from './warp-show.ts'
+
+let ui: UI
+let heard: string[]
+/** All that was written on the screen or told in a toast. */
+let read: Set<string>
+
+beforeEach(() => {
+  localStorage.clear()
+  ui = new UI(document.body.appendChild(document.createElement('div')))
+  heard = []
+  read = new Set()
+  vi.spyOn(ui.audio, 'sfx').mockImplementation((id) => void heard.push(id))
+  vi.spyOn(ui, 'text').mockImplementation((text) => void read.add(text))
+  vi.spyOn(ui, 'toast').mockImplementation((text) => void read.add(text))
+})
+afterEach(() => {
+  vi.restoreAllMocks()
+  ui.destroy()
+  ui.root.remove()
+})
+
+function wait(film: WarpShow, seconds: number): void {
+  for (let left = seconds; left > 0; left -= 0.05) film.tick(Math.min(0.05, left))
+}
+
+/** A long name may be cut short. */
+const named = ({ name }: WarpResult): boolean => [...read].some((text) => text.startsWith(name.slice(0, 12)))
+
+test.each([
+  [3, 'chest', ['glint']],
+  [4, 'star4', ['star4']],
+  [5, 'star5', ['glint', 'glint', 'glint', 'whoosh', 'star5']],
+])('a cone of %i stars: the film plays through with its sounds, and Enter closes it', (rarity, atDoor, atCard) => {
+  const film = new WarpShow(ui, [coneResult(rarity)])
+  while (film.phase === 'cine') {
+    film.draw(ui.ctx)
+    wait(film, 0.3)
+  }
+  expect(film.t).toBeCloseTo(WARP_CINE, 0)
+  wait(film, 3)
+  const ride = ['warp', 'ticket', 'whoosh', 'rumble', 'brake', ...Array(6).fill('step'), 'steam', 'door']
+  expect(heard).toEqual([...ride, atDoor, 'glint', ...atCard])
+  film.enter()
+  expect(film).toMatchObject({ done: true, phase: 'reveal' })
+  expect(ui.toast).not.toHaveBeenCalled()
+})
+
+test('Enter names every result in turn, without the sounds that it jumps over', () => {
+  const film = new WarpShow(ui, tenResults())
+  film.enter()
+  for (const result of film.res) {
+    expect(film.item()).toBe(result)
+    film.enter()
+    wait(film, 0.5)
+    read.clear()
+    film.draw(ui.ctx)
+    expect(named(result)).toBe(true)
+    film.enter()
+  }
+  expect(heard).toEqual(['confirm'])
+  film.enter()
+  expect(film).toMatchObject({ phase: 'rack', done: false })
+  film.enter()
+  expect(film.done).toBe(true)
+})
+
+test.each([
+  [0, [3, 6]],
+  [1, [3, 6]],
+  [7, [6]],
+  [13, []],
+  [19, []],
+])('skipping after %i presses of Enter shows the five stars still unseen, then all ten on the rack', (presses, fives) => {
+  const film = new WarpShow(ui, tenResults())
+  for (let i = 0; i < presses; i++) film.enter()
+  const shown: number[] = []
+  for (film.skip(); film.phase === 'reveal'; film.skip()) shown.push(film.cur)
+  expect(shown).toEqual(fives)
+  expect(film.done).toBe(false)
+  wait(film, 1.3)
+  film.draw(ui.ctx)
+  expect(film.res.filter((result) => !named(result))).toEqual([])
+  expect(read).toContain('4★ и выше: 5 · новых персонажей: 1 · звёздный свет +76 · пепел +100')
+})
+
+test.each([0, 1, 2.2, 5, 7.3, 9])('a single draw that is closed %f seconds into its reveal has been named', (seconds) => {
+  const film = new WarpShow(ui, [heroResult('lablun')])
+  film.skip()
+  expect(film).toMatchObject({ phase: 'reveal', done: false })
+  wait(film, seconds)
+  film.draw(ui.ctx)
+  film.skip()
+  expect(film.done).toBe(true)
+  expect(named(film.res[0])).toBe(true)
+})
+
+const withActs = Object.keys(WarpIntro.SHOWS)
+const oneOfEachPath = Object.keys(PATHS).flatMap((path) => Object.keys(CHARS).find((id) => CHARS[id].path === path) ?? [])
+
+test.each([...new Set([...withActs, ...oneOfEachPath])])(
+  '%s enters: every frame is painted whole, from pictures made ahead',
+  (id) => {
+    const result = heroResult(id)
+    const cues = WarpIntro.cues(result)
+    expect(cues.filter(([at, sound]) => !(sound in EFFECTS) || at > WarpIntro.length(id))).toEqual([])
+    const made = vi.spyOn(document, 'createElement')
+    for (const wide of [false, true]) {
+      for (const chore of WarpIntro.rehearsal(undefined, result, wide)) chore()
+      const g = context2d(WarpIntro.render(undefined, result, 0, wide, wide))
+      const { width, height } = g.canvas
+      made.mockClear()
+      for (let t = 0; t < WarpIntro.length(id) + 1; t += wide ? 0.17 : 0.07) {
+        g.resetTransform()
+        g.fillStyle = '#00ff00'
+        g.fillRect(0, 0, width, height)
+        WarpIntro.render(undefined, result, t, wide, wide)
+        const pixels = new Uint32Array(g.getImageData(0, 0, width, height).data.buffer)
+        expect(pixels.includes(0xff00f800), `a hole at ${t}`).toBe(false)
+      }
+      expect(made).not.toHaveBeenCalled()
+    }
+  },
+)
+
+test('an outfit with an act of its own takes the place of the hero’s', () => {
+  OUTFITS.gown = { char: 'lablun', name: 'gown', price: 0 }
+  OUTFIT_CUTS.gown = { warp: { d: 2, line: 'gown', sfx: [[1, 'meow']], act() {} } }
+  onTestFinished(() => {
+    delete OUTFITS.gown
+    delete OUTFIT_CUTS.gown
+  })
+  const lastSound = (outfit: string): string => WarpIntro.cues({ id: 'lablun', rar: 5, outfit }).at(-1)![1]
+  expect([lastSound('unknown'), lastSound('gown')]).toEqual(['tech', 'meow'])
+  expect(WarpIntro.length('lablun', undefined, 'gown')).toBe(WarpIntro.SIGN + 2)
+})
+
+test('a plate of the rack is built once for each look', () => {
+  const plate = (gender: string): object => plateMesh(heroResult('grobrax'), { state: { gender } } as Game)
+  expect(plate('m')).toBe(plate('m'))
+  expect(plate('f')).not.toBe(plate('m'))
+})
