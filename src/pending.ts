@@ -63,7 +63,6 @@ declare module './shell/ui.ts' {
     openNav?(close?: Close): void
     openNetLink?(): void
     openQuovRun?(): void
-    openRelicSalvage?(): void
     openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
     /** The button of the phone's own menu. */

@@ -2,6 +2,8 @@
 import './rules/stock.ts'
 import './rules/recommendations.ts'
 import './rules/sale.ts'
+import './rules/salvage.ts'
+import './rules/discard.ts'
 import './rules/relics.en.ts'
 import './domains/rules/gains.ts'
 import './domains/rules/entry.ts'

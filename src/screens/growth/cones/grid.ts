@@ -1,9 +1,8 @@
-// A scrolling grid of cone cards, for choosing fodder and salvage.
+// A scrolling grid of cards, for choosing fodder and salvage.
 import { SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { ConeItem } from '../../../world/goods.ts'
 
 export interface Grid {
   x: number
@@ -13,24 +12,25 @@ export interface Grid {
   cols: number
   rows: number
   rowH: number
+  /** From column to column; an even share of the width when left out. */
+  step?: number
 }
 
 /** Unlike the white frame of a chosen card. */
 const CURSOR = '#ffc850'
 
-/** Calls `cell` for each visible cone, with the corner of its place. */
-export function drawGrid(
+/** Calls `cell` for each visible card, with the corner of its place. */
+export function drawGrid<T>(
   ui: UI,
-  { x, y, w, cols, rows, rowH }: Grid,
-  cones: readonly ConeItem[],
+  { x, y, w, cols, rows, rowH, step = Math.floor((w - SCROLL_W) / cols) }: Grid,
+  cards: readonly T[],
   { sel, sc }: { sel: number; sc: ScrollState },
-  cell: (cone: ConeItem, index: number, x: number, y: number) => void,
+  cell: (card: T, index: number, x: number, y: number) => void,
 ): void {
-  const total = Math.ceil(cones.length / cols)
+  const total = Math.ceil(cards.length / cols)
   const first = ui.listTop(sc, Math.floor(sel / cols), total, rows) * cols
-  const step = Math.floor((w - SCROLL_W) / cols)
-  cones.slice(first, first + rows * cols).forEach((cone, i) => {
-    cell(cone, first + i, x + (i % cols) * step, y + Math.floor(i / cols) * rowH)
+  cards.slice(first, first + rows * cols).forEach((card, i) => {
+    cell(card, first + i, x + (i % cols) * step, y + Math.floor(i / cols) * rowH)
   })
   if (total > rows) ui.scrollBar(x + w - SCROLL_W, y, rows * rowH - 4, sc, total, rows)
   ui.wheelZone(x, y, w, rows * rowH, (turn) => {

@@ -6,20 +6,14 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
-import { isRepeat, type Key } from '../../../shell/keys.ts'
+import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
-import { gridStep } from '../cones/grid.ts'
-import { ASC } from '../rules/asc-table.ts'
 import { drawBar, drawCards, drawCounters, drawHints, drawSortPopup, drawYield } from './body.ts'
 import { drawLeft } from './pane.ts'
+import type { SalvageHost } from './picks.ts'
 import { ConeSalvageState } from './state.ts'
-
-export interface SalvageHost {
-  /** The back key, Q and E are the host's. */
-  inSynth?: boolean
-}
 
 /** The side pane (`px`, `pw`), the grid (`gx`, `gw`) and the visible right edge. */
 export interface SalvageBox {
@@ -30,33 +24,6 @@ export interface SalvageBox {
   gw: number
   cols: number
   rx: number
-}
-
-/** Elsewhere these keys walk, so they repeat when held; here they are switches. */
-const SWITCH_KEYS = new Set(['KeyA', 'KeyS', 'KeyD'])
-
-function sortMenuKey(state: ConeSalvageState, key: Key | undefined, code: string): void {
-  const sorts = ASC.coneSorts
-  const row = { sel: sorts.findIndex((sort) => sort.key === state.sortKey) }
-  if (key === 'ok' || key === 'back' || code === 'KeyS') state.toggleSortMenu()
-  else if (state.ui.listNav(row, key, sorts.length)) state.sortKey = sorts[row.sel].key
-}
-
-function gridKey(state: ConeSalvageState, key: Key | undefined, code: string): boolean {
-  const { ui, game } = state
-  const cones = state.list()
-  if (!cones.length) return true
-  const sel = Math.min(state.sel, cones.length - 1)
-  const to = gridStep(key, sel, ui.salvageBox().cols, cones.length)
-  if (code === 'KeyL') state.toggleLock(game.coneOf(state.focusUid) ?? cones[sel])
-  else if (key === 'ok') state.togglePick(cones[sel])
-  else if (to === undefined) return false
-  else {
-    state.sel = to
-    state.focusUid = cones[to].uid
-    ui.sfx('select')
-  }
-  return true
 }
 
 function drawHeader(ui: UI, c: Context): void {
@@ -95,19 +62,8 @@ const salvage = extend(UI, {
   },
 
   /** False when the key is left to the host. */
-  coneSalvageKey(state: ConeSalvageState, key: Key | undefined, code: string, { inSynth }: SalvageHost = {}): boolean {
-    if (state.sortMenu) sortMenuKey(state, key, code)
-    else if (key === 'back' && inSynth) return false
-    else if (key === 'back') this.pop()
-    else if (code === 'KeyI') this.openConeSalvageRules()
-    else if (code === 'KeyT' || code === 'KeyU' || (code === 'KeyE' && !inSynth)) state.toggleEnhanced()
-    else if (code === 'KeyS') state.toggleSortMenu()
-    else if (code === 'KeyD') state.flipSort()
-    else if (code === 'KeyM') state.manageLocks()
-    else if (code === 'KeyA') state.toggleAll()
-    else if (code === 'KeyX') state.act()
-    else return gridKey(state, key, code)
-    return true
+  coneSalvageKey(state: ConeSalvageState, key: Key | undefined, code: string, host: SalvageHost = {}): boolean {
+    return state.takeKey(key, code, host)
   },
 
   openConeSalvage(): ConeSalvageState {
@@ -118,9 +74,7 @@ const salvage = extend(UI, {
         drawHeader(this, c)
         this.drawConeSalvageBody(c, state)
       },
-      key: (key, code, event) => {
-        if (!(isRepeat(event) && SWITCH_KEYS.has(code))) this.coneSalvageKey(state, key, code)
-      },
+      key: (key, code, event) => void this.coneSalvageKey(state, key, code, { event }),
     }
     return this.push(Object.assign(state, screen))
   },

@@ -1,12 +1,12 @@
 // What the player has chosen in the grid of cones to salvage, and how the grid is filtered and sorted.
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { ASC, type ConeSort } from '../rules/asc-table.ts'
 import type { ConeSalvagePreview } from '../rules/cone-salvage.ts'
 import { refuse } from '../widgets/question.ts'
+import { SalvagePicks } from './picks.ts'
 
 interface SalvageView {
   cones: ConeItem[]
@@ -19,36 +19,30 @@ interface SalvageView {
   hidden: boolean
 }
 
-export class ConeSalvageState {
-  readonly full = true
-  readonly picked = new Set<number>()
-  /** The cone of the side pane. */
-  focusUid: number | undefined
-  sel = 0
-  sc: ScrollState = { top: 0 }
-  includeEnhanced = false
-  sortKey: ConeSort = 'rarity'
-  sortDir = 1
-  sortMenu = false
-
-  readonly ui: UI
-  readonly game: Game
+export class ConeSalvageState extends SalvagePicks<ConeItem, ConeSort> {
   readonly list: () => ConeItem[]
   /** All that a frame shows, with the picks checked and the cursor inside the list. */
   readonly view: () => SalvageView
 
+  protected readonly tools = {
+    KeyI: () => this.ui.openConeSalvageRules(),
+    KeyM: () => this.manageLocks(),
+    KeyA: () => this.toggleAll(),
+  }
+  protected readonly marks = { KeyL: (cone: ConeItem) => this.toggleLock(cone) }
+
   constructor(ui: UI, game: Game) {
-    this.ui = ui
-    this.game = game
+    const sorts = ASC.coneSorts.map(({ key }) => key)
+    super(ui, game, sorts, ASC.coneSalvageCap)
     this.list = kept(ui, () => game.coneSalvageList(this))
     this.view = kept(ui, () => {
       this.syncPicked()
       const cones = this.list()
       const open = this.unlocked()
-      this.sel = Math.max(0, Math.min(this.sel, cones.length - 1))
+      this.clampCursor(cones.length)
       return {
         cones,
-        focus: game.coneOf(this.focusUid),
+        focus: this.focused(),
         preview: game.coneSalvagePreview([...this.picked]),
         open: open.length,
         allPicked: open.length > 0 && this.holdsAll(open),
@@ -65,50 +59,13 @@ export class ConeSalvageState {
     return this.picked.size >= ASC.coneSalvageCap || cones.every(({ uid }) => this.picked.has(uid))
   }
 
-  /** Drops what can no longer be salvaged. */
+  focused(): ConeItem | undefined {
+    return this.game.coneOf(this.focusUid)
+  }
+
   syncPicked(): void {
     const able = new Set(this.unlocked().map(({ uid }) => uid))
     for (const uid of this.picked) if (!able.has(uid)) this.picked.delete(uid)
-  }
-
-  toggleEnhanced(): void {
-    this.includeEnhanced = !this.includeEnhanced
-    this.syncPicked()
-    this.rewind()
-  }
-
-  sortBy(key: ConeSort): void {
-    this.sortKey = key
-    this.sortMenu = false
-    this.rewind()
-  }
-
-  private rewind(): void {
-    this.sel = 0
-    this.sc = { top: 0 }
-    this.ui.sfx('select')
-  }
-
-  toggleSortMenu(): void {
-    this.sortMenu = !this.sortMenu
-    this.ui.sfx('select')
-  }
-
-  flipSort(): void {
-    this.sortDir = -this.sortDir
-    this.ui.sfx('select')
-  }
-
-  togglePick(cone: ConeItem): void {
-    const { ui, picked } = this
-    this.focusUid = cone.uid
-    if (cone.lock) ui.sfx('select')
-    else if (picked.delete(cone.uid)) ui.sfx('cancel')
-    else if (picked.size >= ASC.coneSalvageCap) refuse(ui, `Выбрано максимум предметов (${ASC.coneSalvageCap}).`)
-    else {
-      picked.add(cone.uid)
-      ui.sfx('select')
-    }
   }
 
   toggleAll(): void {
@@ -119,7 +76,7 @@ export class ConeSalvageState {
     this.ui.sfx(clear ? 'cancel' : 'select')
     if (clear) return
     for (const { uid } of open.slice(0, ASC.coneSalvageCap)) this.picked.add(uid)
-    if (!this.game.coneOf(this.focusUid)) this.focusUid = open[0].uid
+    if (!this.focused()) this.focusUid = open[0].uid
   }
 
   toggleLock({ uid }: ConeItem): void {

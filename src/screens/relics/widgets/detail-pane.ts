@@ -124,16 +124,10 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
     ui.text(line, x, bottom - 66, { size: 8, col: C.dim })
   } else ui.text(`Разбор: +${remains} Обломков, +${credits} кр.`, x, bottom - 20, { size: 9, col: C.dim })
   if (!opts.inInventory) return
-  const { openSynth, openRelicSalvage } = ui
+  const { openSynth } = ui
   const synth = (): void => (openSynth ? ui.openSynth?.(undefined, SYNTH_RELIC_TAB) : ui.sfx('deny'))
-  const salvage = (): void => (openRelicSalvage ? ui.openRelicSalvage?.() : ui.sfx('deny'))
   ui.button(x, bottom - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth', disabled: !openSynth })
-  ui.button(x, bottom - 29, w, 22, 'Разобрать · R', salvage, {
-    size: 11,
-    icon: 'synth',
-    active: !!openRelicSalvage,
-    disabled: !openRelicSalvage,
-  })
+  ui.button(x, bottom - 29, w, 22, 'Разобрать · R', () => ui.openRelicSalvage(), { size: 11, icon: 'synth', active: true })
 }
 
 const detailPane = extend(UI, {

@@ -1,5 +1,6 @@
 // The colours and boxes of the relic screens.
 import { STAT_NAMES } from '../../../core/content/stats.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Relic } from '../../../world/goods.ts'
 
@@ -19,4 +20,18 @@ export function box(ui: UI, x: number, y: number, w: number, h: number, fill: st
   ui.ctx.fillStyle = fill
   ui.ctx.fillRect(x, y, w, h)
   if (edge) ui.frameLine(x, y, w, h, edge)
+}
+
+export interface Rect {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+
+/** A titled window with a close button, over a veil. */
+export function drawDialog(ui: UI, { x, y, w, h }: Rect, title: string): void {
+  shadeStage(ui, ui.ctx, 0.66, '2, 3, 12')
+  ui.win(x, y, w, h, { title })
+  ui.closeBtn(x + w - 28, y + 6, () => ui.pop())
 }

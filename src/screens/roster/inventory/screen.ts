@@ -143,7 +143,7 @@ class Inventory implements Screen, RelicView {
     KeyF: () => this.ui.openRelicFilterDrawer(this),
     KeyS: () => this.show({ sortKey: rowAfter(RELIC_CRAFT.sorts, ({ id }) => id === this.sortKey, 1).id }),
     KeyD: () => this.show({ sortDir: this.sortDir === 1 ? -1 : 1 }),
-    KeyR: () => perform(this.ui, this.ui.openRelicSalvage?.bind(this.ui)),
+    KeyR: () => this.ui.openRelicSalvage(),
   }
 
   private entryKey(key: Key | undefined, code: string): void {
@@ -207,8 +207,7 @@ class Inventory implements Screen, RelicView {
     Gfx.filterIcon(c, GRID_X + 9, TOOLS_Y + 5, filtered ? C.gold : C.cream)
     ui.button(GRID_X + 34, TOOLS_Y, 124, 22, sort, tools.KeyS, { size: 11 })
     ui.button(GRID_X + 162, TOOLS_Y, 30, 22, this.sortDir === 1 ? '↓' : '↑', tools.KeyD)
-    const salvage = { size: 11, icon: 'rsalv', disabled: !ui.openRelicSalvage }
-    ui.button(GRID_X + GRID_W - 132, TOOLS_Y, 132, 22, 'Разобрать · R', tools.KeyR, salvage)
+    ui.button(GRID_X + GRID_W - 132, TOOLS_Y, 132, 22, 'Разобрать · R', tools.KeyR, { size: 11, icon: 'rsalv' })
   }
 
   private drawPurse(): void {

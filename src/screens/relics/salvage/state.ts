@@ -1,0 +1,115 @@
+// What the player has chosen in the grid of relics to salvage, and how the grid is filtered.
+import { kept } from '../../../shell/kept.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import type { Relic } from '../../../world/goods.ts'
+import { SalvagePicks } from '../../growth/salvage/picks.ts'
+import { refuse } from '../../growth/widgets/question.ts'
+import { RELIC_CRAFT } from '../rules/craft-table.ts'
+import { type RelicFilter, relicMakeFilter } from '../rules/filter.ts'
+import type { RelicSalvagePreview } from '../rules/salvage.ts'
+
+interface SalvageView {
+  relics: Relic[]
+  focus: Relic | undefined
+  preview: RelicSalvagePreview
+  /** How many may be picked, whatever the filter and the slot. */
+  total: number
+  /** The grid is empty, and the switch may be why. */
+  hidden: boolean
+}
+
+/** A pick stays while the filter or the slot hides its relic. */
+export class RelicSalvageState extends SalvagePicks<Relic, string> {
+  /** Its slot is the tab on show. */
+  readonly filter: RelicFilter
+  readonly list: () => Relic[]
+  /** All that a frame shows, with the picks checked and the cursor inside the list. */
+  readonly view: () => SalvageView
+
+  protected readonly tools = {
+    KeyI: () => this.ui.openRelicSalvageRules(),
+    KeyZ: () => this.stepSlot(-1),
+    KeyC: () => this.stepSlot(1),
+    KeyF: () => this.open('openRelicFilterDrawer'),
+    KeyM: () => this.open('openRelicSmartDiscard'),
+    KeyA: () => this.open('openRelicQuickSelect'),
+  }
+  protected readonly marks = {
+    KeyL: (relic: Relic) => this.toggleLock(relic),
+    KeyV: (relic: Relic) => this.toggleTrash(relic),
+  }
+
+  constructor(ui: UI, game: Game, filter?: Partial<RelicFilter>) {
+    const sorts = RELIC_CRAFT.sorts.map(({ id }) => id)
+    super(ui, game, sorts, RELIC_CRAFT.salvageCap)
+    this.filter = relicMakeFilter(filter)
+    this.list = kept(ui, () => {
+      const { includeEnhanced, filter, sortKey, sortDir } = this
+      return game.relicSalvageList({ includeEnhanced, filter, sortKey, sortDir, trashFirst: true })
+    })
+    this.view = kept(ui, () => {
+      this.syncPicked()
+      const relics = this.list()
+      this.clampCursor(relics.length)
+      return {
+        relics,
+        focus: this.focused(),
+        preview: game.relicSalvagePreview([...this.picked]),
+        total: game.relicSalvageableTotal(this),
+        hidden: !relics.length && !this.includeEnhanced && game.relicSalvageableTotal({ includeEnhanced: true }) > 0,
+      }
+    })
+  }
+
+  focused(): Relic | undefined {
+    return this.focusUid === undefined ? undefined : this.game.relicOf(this.focusUid)
+  }
+
+  syncPicked(): void {
+    const stale = new Set(this.picked)
+    if (stale.size) for (const { uid, lock } of this.game.spareRelics(this)) if (!lock) stale.delete(uid)
+    for (const uid of stale) this.picked.delete(uid)
+  }
+
+  /** Adds as many as the cap lets in, and tells how many of them are picked now. */
+  pickAll(uids: readonly number[]): number {
+    const { picked } = this
+    for (const uid of uids) if (picked.size < RELIC_CRAFT.salvageCap) picked.add(uid)
+    if (uids.length && !this.focused()) this.focusUid = uids[0]
+    return uids.filter((uid) => picked.has(uid)).length
+  }
+
+  setSlot(key: string): void {
+    this.filter.slot = key || 'all'
+    this.rewind()
+  }
+
+  stepSlot(step: number): void {
+    const tabs = RELIC_CRAFT.slotTabs
+    const at = tabs.findIndex(({ key }) => key === this.filter.slot)
+    this.setSlot(tabs[(Math.max(0, at) + step + tabs.length) % tabs.length].key)
+  }
+
+  toggleLock({ uid }: Relic): void {
+    if (this.game.toggleRelicLock(uid)) this.picked.delete(uid)
+    this.ui.sfx('select')
+  }
+
+  toggleTrash({ uid }: Relic): void {
+    this.game.toggleRelicTrash(uid)
+    this.ui.sfx('select')
+  }
+
+  open(tool: 'openRelicFilterDrawer' | 'openRelicSmartDiscard' | 'openRelicQuickSelect'): void {
+    this.ui[tool](this)
+    this.ui.sfx('select')
+  }
+
+  act(): void {
+    this.syncPicked()
+    const preview = this.game.relicSalvagePreview([...this.picked])
+    if (preview.count) this.ui.openRelicSalvageConfirm(this, preview)
+    else refuse(this.ui, 'Выберите Реликвии для разбора.')
+  }
+}
