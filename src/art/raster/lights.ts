@@ -73,11 +73,15 @@ export function spot(
   }
   const { w, h, px, zb } = target
   const scale = 1 / Math.max(0.5, radius)
-  const x0 = Math.max(0, Math.floor(cx - radius)) | 0
-  const x1 = Math.min(w - 1, Math.ceil(cx + radius)) | 0
   const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
   for (let y = Math.max(0, Math.floor(cy - radius)) | 0; y <= y1; y++) {
-    for (let x = x0; x <= x1; x++) {
+    const dy2 = ((y + 0.5 - cy) * scale) ** 2
+    const half = shape === 'star' ? radius : Math.min(radius, Math.sqrt(Math.max(0, 1 - dy2)) / scale)
+    // A ring is dark within three quarters of its radius.
+    const hollow = shape === 'ring' ? Math.sqrt(Math.max(0, 0.5625 - dy2)) / scale - 1 : 0
+    const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
+    for (let x = Math.max(0, Math.floor(cx - half)) | 0; x <= x1; x++) {
+      if (Math.abs(x - cx) < hollow) continue
       if (iz > 0 && zb[y * w + x] >= iz) continue
       const k = a * weight(target, shape, (x + 0.5 - cx) * scale, (y + 0.5 - cy) * scale, x, y)
       if (!(k > 0)) continue

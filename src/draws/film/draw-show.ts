@@ -35,6 +35,10 @@ export type DrawShowClass = new (ui: UI, res: readonly WarpResult[], opts?: Draw
 /** The first painting of a picture that the film will need. */
 export type Chore = () => unknown
 
+/** After a chore of more than so many milliseconds come some frames without one; a reveal has less time to spare. */
+const HEAVY = 2
+const REST = { cine: 20, reveal: 6 }
+
 export abstract class DrawFilm implements DrawShow {
   readonly ui: UI
   readonly res: readonly WarpResult[]
@@ -57,6 +61,8 @@ export abstract class DrawFilm implements DrawShow {
   fade = 0
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Chore[]>()
+  /** Frames until the next chore. */
+  private rest = REST.cine
 
   /** The cine's sounds, in order. */
   abstract readonly cues: readonly Cue[]
@@ -142,6 +148,7 @@ export abstract class DrawFilm implements DrawShow {
       this.seen.add(place)
       this.rt = 0
       this.fade = 0.3
+      this.rest = 1
     } else if (this.res.length > 1) this.toRack()
     else this.close()
   }
@@ -163,12 +170,14 @@ export abstract class DrawFilm implements DrawShow {
 
   /** Does one chore for whatever comes soonest. */
   private prepare(): void {
-    if (this.phase === 'rack') return
+    if (this.phase === 'rack' || this.rest-- > 0) return
     for (const place of this.phase === 'cine' ? [-1, ...this.res.keys()] : [this.cur, ...this.queue]) {
       const chores = this.waiting.get(place) ?? this.chores(this.res[place])
       this.waiting.set(place, chores)
       if (!chores.length) continue
+      const start = performance.now()
       chores.shift()!()
+      if (performance.now() - start > HEAVY) this.rest = REST[this.phase]
       return
     }
   }

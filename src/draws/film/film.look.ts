@@ -52,7 +52,7 @@ const entrance =
   (t, wide) =>
     WarpIntro.render(undefined, heroResult(id), t, wide, wide)
 
-/** The film over and over, from where `start` takes it, until Backspace. */
+/** The film over and over, from where `start` takes it, until Escape. */
 const playing = (results: () => WarpResult[], start?: (film: WarpShow) => void, play?: string): Scene =>
   rich((ui) => {
     const begun = (): WarpShow => {
@@ -65,7 +65,7 @@ const playing = (results: () => WarpResult[], start?: (film: WarpShow) => void, 
       full: true,
       film: true,
       draw: (c) => film.draw(c),
-      key: (key): void => (key === 'ok' ? film.enter() : film.phase === 'rack' ? ui.drop(screen) : film.skip()),
+      key: (key): void => (key === 'ok' ? film.enter() : key === 'back' ? ui.drop(screen) : film.skip()),
       tick(dt) {
         film.tick(dt)
         if (film.done) film = begun()

@@ -18,7 +18,10 @@ function terrace(g: Context, T: number, warm: boolean): void {
     rect(g, '#d85040', x + 2, 0, 3, 186)
     rect(g, '#4a3428', x - 2, 182, 18, 6)
   }
-  rect(g, Kit.LACQUER, 0, 0, LW, 38)
+  // The beam, under its rafters.
+  rect(g, '#4a1818', 0, 0, LW, 22)
+  for (let x = -54; x < LW + 60; x += 22) rect(g, '#7c2420', x, 0, 8, 22)
+  rect(g, Kit.LACQUER, 0, 22, LW, 16)
   rect(g, '#e0b048', 0, 34, LW, 1)
   for (const [i, x] of [52, 112, 272].entries()) Kit.lantern(g, T, x, 38, i)
   if (warm) Kit.shine(g, 170, 140, 120, '#ffb060', 0.18)
