@@ -1,4 +1,4 @@
-// Filtering and sorting the relics of a player who has 3,000.
+// Filtering, sorting and salvaging the relics of a player who has 3,000.
 import type { Benches } from '../../bench.ts'
 import { richGame } from '../../world/rich-save.ts'
 import { RELIC_CRAFT } from './rules/craft-table.ts'
@@ -9,6 +9,13 @@ export default {
     return Array.from({ length: 60 }, (_, i) => () => {
       const passing = game.filterRelics(game.ensureRelics(), { tiers: ['t0', 't1', 't2', 't3'] })
       return game.sortRelics(passing, RELIC_CRAFT.sorts[i % 3].id, i % 2 ? 1 : -1)
+    })
+  },
+  'relics, smart discard and its preview': () => {
+    const game = richGame()
+    return Array.from({ length: 60 }, (_, i) => () => {
+      const options = { unmatchedMain: true, maxUsefulSubs: i % 3, includeEnhanced: true }
+      return game.relicSalvagePreview(game.relicSmartDiscardCandidates(options))
     })
   },
 } satisfies Benches

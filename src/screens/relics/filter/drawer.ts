@@ -7,11 +7,15 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { ButtonOptions } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
+import { drawCursor } from '../../growth/cones/grid.ts'
+import { refuse } from '../../growth/widgets/question.ts'
 import { RELIC_CRAFT } from '../rules/craft-table.ts'
 import { type RelicFilter, relicFilterEmpty, relicMakeFilter } from '../rules/filter.ts'
 import type { RelicMark } from '../rules/stock.ts'
-import { box, RULE } from '../widgets/paint.ts'
+import { box, type Rect, RULE } from '../widgets/paint.ts'
 import { choiceName, type PickField, type RelicFilterHost, replaceFilter, toggleChoice } from './host.ts'
 
 const WIDTH = 248
@@ -34,11 +38,34 @@ const BATCHES = [
   { mode: 'trash', x: 130, label: () => 'Выброс', icon: 'trashIcon' },
 ] as const
 
+const HINTS: readonly Hint[][] = [
+  [
+    ['↑↓', 'Выбор'],
+    ['Enter', 'Отметить'],
+  ],
+  [
+    ['Q/E', 'Раздел'],
+    ['R', 'Сбросить'],
+  ],
+  [
+    ['T', 'Шаблоны'],
+    ['S', 'Сохранить'],
+  ],
+]
+
+/** Something that a click presses, or the confirm key when the cursor is on it. */
+interface Control extends Rect {
+  paint(c: Context): void
+  press(): void
+}
+
 class FilterDrawer implements Screen {
   readonly name = 'relic filter'
   /** It paints the host itself, so the stack need not. */
   readonly full: boolean
   tab = 0
+  /** An index into the controls; there is none until up or down is pressed. */
+  cursor: number | undefined
 
   private readonly ui: UI
   private readonly game: Game
@@ -63,22 +90,24 @@ class FilterDrawer implements Screen {
     const { ui, game, host } = this
     const count = game.relicBatchFilterAction(host.list?.() ?? game.filterRelics(game.ensureRelics(), this.filter), mode)
     host.syncPicked?.()
-    if (!count) return this.refuse('Нет подходящих Реликвий для действия.')
+    if (!count) return refuse(this.ui, 'Нет подходящих Реликвий для действия.')
     ui.sfx('confirm')
     ui.toast(mode === 'lock' ? `Заблокировано Реликвий: ${count}.` : `Отмечено на выброс: ${count}.`)
   }
 
   saveTpl(): void {
-    if (relicFilterEmpty(this.filter)) return this.refuse('Задайте хотя бы одно условие фильтра перед сохранением.')
+    if (relicFilterEmpty(this.filter)) return refuse(this.ui, 'Задайте хотя бы одно условие фильтра перед сохранением.')
     const saved = this.game.saveRelicFilterTpl(this.filter)
-    if (!saved) return this.refuse(`Достигнут лимит шаблонов (${RELIC_CRAFT.tplCap}).`)
+    if (!saved) return refuse(this.ui, `Достигнут лимит шаблонов (${RELIC_CRAFT.tplCap}).`)
     this.ui.sfx('confirm')
     this.ui.toast(`Сохранён «${saved.name}».`)
   }
 
   key(key: Key | undefined, code: string, event?: Event): void {
-    if (isRepeat(event)) return
-    if (key === 'back' || code === 'KeyF') this.ui.pop()
+    if ((key === 'up' || key === 'down') && code !== 'KeyS') this.walk(key)
+    else if (isRepeat(event)) return
+    else if (key === 'ok' && this.cursor !== undefined) this.controls()[this.cursor].press()
+    else if (key === 'back' || code === 'KeyF') this.ui.pop()
     else if (key === 'left' || key === 'right' || code === 'KeyQ' || code === 'KeyE') this.showTab(1 - this.tab)
     else if (code === 'KeyR') this.reset()
     else if (code === 'KeyT') this.openTemplates()
@@ -100,27 +129,33 @@ class FilterDrawer implements Screen {
     box(ui, x, 0, 1, HGT, C.brassDk)
     ui.hit(x, 0, WIDTH, HGT, () => {})
     this.drawTabs(x)
-    if (this.tab === 0) this.drawStats(c, x)
-    else this.drawStatus(x)
-    this.drawFooter(x)
+    this.controls().forEach((control, i) => {
+      control.paint(c)
+      if (i === this.cursor) drawCursor(ui, control.x, control.y, control.w, control.h)
+      ui.hit(control.x, control.y, control.w, control.h, () => {
+        if (this.cursor !== undefined) this.cursor = i
+        control.press()
+      })
+    })
+    HINTS.forEach((row, line) => {
+      for (const [i, hint] of row.entries()) ui.hints([hint], x + MARGIN + 112 * i, FOOTER_Y - 62 + 18 * line)
+    })
   }
 
-  private refuse(why: string): void {
-    this.ui.sfx('deny')
-    this.ui.toast(why)
+  private walk(key: 'up' | 'down'): void {
+    const row = { sel: this.cursor ?? (key === 'down' ? -1 : 0) }
+    this.ui.listNav(row, key, this.controls().length)
+    this.cursor = row.sel
   }
 
   private showTab(tab: number): void {
     this.tab = tab
+    this.cursor &&= 0
     this.ui.sfx('select')
   }
 
   private openTemplates(): void {
     this.ui.openRelicFilterTemplates(this.filter, this.host)
-  }
-
-  private caption(text: string, x: number, y: number): void {
-    this.ui.text(text, x + MARGIN, y, { size: 10, col: C.sub })
   }
 
   private drawTabs(x: number): void {
@@ -135,65 +170,99 @@ class FilterDrawer implements Screen {
     box(ui, x + 12, 36, WIDTH - 24, 1, RULE)
   }
 
-  private drawChip(label: string, x: number, y: number, w: number, h: number, size: number, on: boolean, flip: () => void): void {
+  /** In the order in which the cursor walks them. */
+  private controls(): Control[] {
+    const x = this.ui.right - WIDTH
+    return [...(this.tab === 0 ? this.statControls(x) : this.statusControls(x)), ...this.footer(x)]
+  }
+
+  /** The row with a caption so far above its first control. */
+  private captioned(caption: string, rise: number, [first, ...rest]: Control[]): Control[] {
+    const paint = (c: Context): void => {
+      this.ui.text(caption, first.x, first.y - rise, { size: 10, col: C.sub })
+      first.paint(c)
+    }
+    return [{ ...first, paint }, ...rest]
+  }
+
+  private chip(label: string, place: Rect, size: number, on: boolean, flip: () => void, tip?: string): Control {
     const { ui } = this
-    box(ui, x, y, w, h, on ? 'rgba(242, 220, 154, 0.23)' : IDLE, on ? C.brassHi : 'rgba(154, 166, 208, 0.35)')
-    ui.text(label, x + w / 2, y + Math.ceil((h - size) / 2), { size, bold: on, align: 'center', col: on ? C.gold : C.cream })
-    ui.hit(x, y, w, h, () => {
-      flip()
-      ui.sfx('select')
-    })
-  }
-
-  private drawPickRow(field: PickField, caption: string, x: number, y: number): void {
-    const { ui, filter } = this
-    const [left, top] = [x + MARGIN, y + 15]
-    const summary = filter[field].map((id) => choiceName(field, id)).join(', ') || 'Выбрать'
-    this.caption(caption, x, y)
-    box(ui, left, top, 194, 24, 'rgba(220, 224, 238, 0.92)')
-    box(ui, left + 194, top, 26, 24, '#ffffff')
-    ui.text(ui.fitText(summary, 10, 182), left + 6, top + 7, { size: 10, col: FIELD_INK, shadow: false })
-    ui.text('+', left + 207, top + 5, { size: 14, bold: true, align: 'center', col: FIELD_INK, shadow: false })
-    ui.hit(left, top, 220, 24, () => ui.openRelicFilterMultiPick(filter, field, this.host))
-  }
-
-  private drawStats(c: Context, x: number): void {
-    const { ui, filter } = this
-    this.drawPickRow('sets', 'Набор', x, 48)
-    this.caption('Редкость / Уровень', x, 98)
-    RELIC_CRAFT.tiers.forEach(({ id, label, title }, i) => {
-      const left = x + MARGIN + 56 * i
-      this.drawChip(label, left, 114, 50, 22, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id))
-      ui.iconTip(title, left, 114, 50, 22)
-    })
-    this.drawPickRow('mains', 'Основная характеристика', x, 148)
-    this.drawPickRow('subs', 'Доп. характеристики', x, 198)
-    this.caption('Быстрое действие', x, 254)
-    for (const { mode, x: offset, label, icon } of BATCHES) {
-      const left = x + offset
-      box(ui, left, 272, HALF, 26, IDLE, 'rgba(154, 166, 208, 0.4)')
-      Gfx[icon](c, left + 7, 278, true, { badge: true, r: 7 })
-      ui.text(label(), left + 62, 280, { size: 10, align: 'center' })
-      ui.hit(left, 272, HALF, 26, () => this.batch(mode))
+    const { x, y, w, h } = place
+    return {
+      ...place,
+      paint() {
+        box(ui, x, y, w, h, on ? 'rgba(242, 220, 154, 0.23)' : IDLE, on ? C.brassHi : 'rgba(154, 166, 208, 0.35)')
+        ui.text(label, x + w / 2, y + Math.ceil((h - size) / 2), { size, bold: on, align: 'center', col: on ? C.gold : C.cream })
+        if (tip) ui.iconTip(tip, x, y, w, h)
+      },
+      press() {
+        flip()
+        ui.sfx('select')
+      },
     }
   }
 
-  private drawStatus(x: number): void {
-    for (const { field, y, caption, options } of STATUS_GROUPS) {
-      this.caption(caption, x, y)
-      Object.entries(options).forEach(([value, label], i) => {
+  private pickRow(field: PickField, caption: string, x: number, y: number): Control[] {
+    const { ui, filter, host } = this
+    const ink = { col: FIELD_INK, shadow: false }
+    const paint = (): void => {
+      const summary = filter[field].map((id) => choiceName(field, id)).join(', ') || 'Выбрать'
+      box(ui, x, y, 194, 24, 'rgba(220, 224, 238, 0.92)')
+      box(ui, x + 194, y, 26, 24, '#ffffff')
+      ui.text(ui.fitText(summary, 10, 182), x + 6, y + 7, { size: 10, ...ink })
+      ui.text('+', x + 207, y + 5, { size: 14, bold: true, align: 'center', ...ink })
+    }
+    return this.captioned(caption, 15, [
+      { x, y, w: 220, h: 24, paint, press: () => ui.openRelicFilterMultiPick(filter, field, host) },
+    ])
+  }
+
+  private statControls(x: number): Control[] {
+    const { ui, filter } = this
+    const left = x + MARGIN
+    const tiers = RELIC_CRAFT.tiers.map(({ id, label, title }, i) => {
+      const place = { x: left + 56 * i, y: 114, w: 50, h: 22 }
+      return this.chip(label, place, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id), title)
+    })
+    const batches = BATCHES.map(({ mode, x: offset, label, icon }) => {
+      const place = { x: x + offset, y: 272, w: HALF, h: 26 }
+      const paint = (c: Context): void => {
+        box(ui, place.x, place.y, place.w, place.h, IDLE, 'rgba(154, 166, 208, 0.4)')
+        Gfx[icon](c, place.x + 7, place.y + 6, true, { badge: true, r: 7 })
+        ui.text(label(), place.x + 62, place.y + 8, { size: 10, align: 'center' })
+      }
+      return { ...place, paint, press: () => this.batch(mode) }
+    })
+    return [
+      ...this.pickRow('sets', 'Набор', left, 63),
+      ...this.captioned('Редкость / Уровень', 16, tiers),
+      ...this.pickRow('mains', 'Основная характеристика', left, 163),
+      ...this.pickRow('subs', 'Доп. характеристики', left, 213),
+      ...this.captioned('Быстрое действие', 18, batches),
+    ]
+  }
+
+  private statusControls(x: number): Control[] {
+    return STATUS_GROUPS.flatMap(({ field, y, caption, options }) => {
+      const chips = Object.entries(options).map(([value, label], i) => {
         const on = this.filter[field] === value
         const flip = (): void => void Object.assign(this.filter, { [field]: on ? 'all' : value })
-        this.drawChip(label, x + MARGIN + 112 * i, y + 16, HALF, 24, 9, on, flip)
+        return this.chip(label, { x: x + MARGIN + 112 * i, y: y + 16, w: HALF, h: 24 }, 9, on, flip)
       })
-    }
+      return this.captioned(caption, 16, chips)
+    })
   }
 
-  private drawFooter(x: number): void {
-    const { ui } = this
-    ui.button(x + MARGIN, FOOTER_Y, 30, 26, '↻', () => this.reset())
-    ui.button(x + 50, FOOTER_Y, 88, 26, 'Шаблоны', () => this.openTemplates(), { size: 11 })
-    ui.button(x + 144, FOOTER_Y, 90, 26, 'Сохранить', () => this.saveTpl(), { size: 11, active: !relicFilterEmpty(this.filter) })
+  private footer(x: number): Control[] {
+    const button = (offset: number, w: number, label: string, press: () => void, options?: ButtonOptions): Control => {
+      const paint = (): void => this.ui.button(x + offset, FOOTER_Y, w, 26, label, undefined, options)
+      return { x: x + offset, y: FOOTER_Y, w, h: 26, paint, press }
+    }
+    return [
+      button(MARGIN, 30, '↻', () => this.reset()),
+      button(50, 88, 'Шаблоны', () => this.openTemplates(), { size: 11 }),
+      button(144, 90, 'Сохранить', () => this.saveTpl(), { size: 11, active: !relicFilterEmpty(this.filter) }),
+    ]
   }
 }
 

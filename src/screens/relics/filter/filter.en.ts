@@ -28,6 +28,7 @@ addEnDict({
   'Выбор наборов Реликвий': 'Select Relic sets',
   'Можно выбрать не более 4 доп. характеристик.': 'No more than 4 sub stats can be selected.',
   Сбросить: 'Reset',
+  Удалить: 'Delete',
   'Шаблоны фильтров (1/5)': 'Filter templates (1/5)',
   'Сохранённых шаблонов пока нет.': 'No saved templates yet.',
 })

@@ -4,14 +4,15 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { STAT_ROLL } from '../../../core/content/stats.ts'
 import { extend } from '../../../core/extend.ts'
-import { C } from '../../../shell/constants.ts'
+import { C, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import { refuse } from '../../growth/widgets/question.ts'
 import type { RelicFilter } from '../rules/filter.ts'
-import { box, STAT_ICON } from '../widgets/paint.ts'
+import { box, drawDialog, STAT_ICON } from '../widgets/paint.ts'
 import { choiceName, type PickField, type RelicFilterHost, rewind, toggleChoice } from './host.ts'
 
 const BOX = { x: 130, y: 64, w: 380, h: 340 }
@@ -20,6 +21,13 @@ const ROW = 26
 const VISIBLE = 9
 /** No relic has more. */
 const MOST_SUBS = 4
+
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Enter', 'Отметить'],
+  ['R', 'Сбросить'],
+  ['Esc', 'Назад'],
+]
 
 const FIELDS: Record<PickField, { title: string; choices(): string[] }> = {
   sets: { title: 'Выбор наборов Реликвий', choices: () => Object.keys(RELIC_SETS) },
@@ -50,16 +58,20 @@ class MultiPick implements Screen {
     const { ui } = this
     const chosen = this.filter[this.field]
     if (this.field === 'subs' && chosen.length >= MOST_SUBS && !chosen.includes(id)) {
-      ui.sfx('deny')
-      ui.toast('Можно выбрать не более 4 доп. характеристик.')
-      return
+      return refuse(ui, 'Можно выбрать не более 4 доп. характеристик.')
     }
     toggleChoice(chosen, id)
     ui.sfx(chosen.includes(id) ? 'select' : 'cancel')
   }
 
-  key(key: Key | undefined): void {
+  clear(): void {
+    this.filter[this.field] = []
+    this.ui.sfx('cancel')
+  }
+
+  key(key: Key | undefined, code: string): void {
     if (key === 'back') this.ui.pop()
+    else if (code === 'KeyR') this.clear()
     else if (key === 'ok') this.toggle(this.choices[this.sel])
     else this.ui.listNav(this, key, this.choices.length)
   }
@@ -67,24 +79,19 @@ class MultiPick implements Screen {
   draw(c: Context): void {
     const { ui, filter, field, choices, sc } = this
     const { x, y, w, h } = BOX
-    shadeStage(ui, c, 0.66, '2, 3, 12')
-    ui.win(x, y, w, h, { title: FIELDS[field].title })
-    ui.closeBtn(x + 352, y + 6, () => ui.pop())
+    drawDialog(ui, BOX, FIELDS[field].title)
+    ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
     const top = ui.listTop(sc, this.sel, choices.length, VISIBLE)
     for (let i = top; i < Math.min(choices.length, top + VISIBLE); i++) this.drawRow(c, i, LIST_Y + (i - top) * ROW)
     if (choices.length > VISIBLE) ui.scrollBar(x + 362, LIST_Y, 230, sc, choices.length, VISIBLE)
     ui.wheelZone(x + 14, LIST_Y, w - 22, VISIBLE * ROW, (step) => {
       sc.top = (sc.top ?? 0) + step
     })
-    const clear = (): void => {
-      filter[field] = []
-      ui.sfx('cancel')
-    }
     const done = (): void => {
       rewind(this.host)
       ui.pop()
     }
-    ui.button(x + 36, y + 300, 136, 26, 'Сбросить', clear, { disabled: !filter[field].length })
+    ui.button(x + 36, y + 300, 136, 26, 'Сбросить', () => this.clear(), { disabled: !filter[field].length })
     ui.button(x + 208, y + 300, 136, 26, 'Готово', done, { active: true })
   }
 

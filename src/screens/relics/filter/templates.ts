@@ -3,14 +3,19 @@ import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
-import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import { RELIC_CRAFT } from '../rules/craft-table.ts'
 import type { RelicFilter, RelicFilterTemplate } from '../rules/filter.ts'
-import { box } from '../widgets/paint.ts'
+import { box, drawDialog } from '../widgets/paint.ts'
 import { type RelicFilterHost, replaceFilter } from './host.ts'
 
 const BOX = { x: 150, y: 110, w: 340, h: 230 }
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Enter', 'Применить'],
+  ['X', 'Удалить'],
+]
 
 const templates = extend(UI, {
   openRelicFilterTemplates(filter: RelicFilter, host?: RelicFilterHost): OpenScreen | undefined {
@@ -42,12 +47,11 @@ const templates = extend(UI, {
     }
     const screen: OpenScreen = this.push({
       name: 'relic filter templates',
-      draw: (c) => {
-        const { x, y, w, h } = BOX
-        shadeStage(this, c, 0.66, '2, 3, 12')
-        this.win(x, y, w, h, { title: `Шаблоны фильтров (${saved.length}/${RELIC_CRAFT.tplCap})` })
-        this.closeBtn(x + 312, y + 6, () => this.pop())
+      draw: () => {
+        const { y, h } = BOX
+        drawDialog(this, BOX, `Шаблоны фильтров (${saved.length}/${RELIC_CRAFT.tplCap})`)
         if (!saved.length) this.text('Сохранённых шаблонов пока нет.', W / 2, y + 96, { size: 10, align: 'center', col: C.dim })
+        else this.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
         saved.forEach(drawRow)
         this.button(250, y + 192, 140, 26, 'Закрыть', () => this.pop(), { active: true })
       },
