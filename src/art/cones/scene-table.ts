@@ -33,8 +33,16 @@ import { goodluck } from './scenes/fortune.ts'
 import { arrows } from './scenes/glade.ts'
 import { trend } from './scenes/globe.ts'
 import { cornucopia } from './scenes/harvest.ts'
+import * as crimson from './scenes/heroes/crimson.ts'
+import * as daylight from './scenes/heroes/daylight.ts'
+import * as nightSkies from './scenes/heroes/night-skies.ts'
+import * as towns from './scenes/heroes/towns.ts'
+import * as winter from './scenes/heroes/winter.ts'
 import { databank } from './scenes/library.ts'
 import { memories } from './scenes/photograph.ts'
+import * as dreamers from './scenes/portraits/dreamers.ts'
+import * as guardians from './scenes/portraits/guardians.ts'
+import * as pairs from './scenes/portraits/pairs.ts'
 import { goodnight } from './scenes/sleeper.ts'
 import { swordplay } from './scenes/sword-lesson.ts'
 import { geniuses } from './scenes/tea.ts'
@@ -56,4 +64,12 @@ export const CONE_SCENES: Record<string, ConeScene> = {
   postop,
   goodluck,
   sneering,
+  ...crimson,
+  ...daylight,
+  ...nightSkies,
+  ...towns,
+  ...winter,
+  ...dreamers,
+  ...guardians,
+  ...pairs,
 }
