@@ -49,7 +49,6 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openChats?(contact?: string): void
     openKaiskynShop?(close: Close): void
-    openEvents?(tab?: string): void
     openEventsNotice?(): void
     openFriends?(tab: number): void
     openIpg?(section?: string): void

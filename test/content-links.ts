@@ -75,7 +75,11 @@ function* place(at: string | null | undefined): Links {
   if (at !== map) yield ['mark', at]
 }
 
+/** Whole conditions that a feature's rules answer themselves. */
+const ANSWERED: readonly unknown[] = ['%midnight', '%lab_empty']
+
 function* asked(condition: Condition | null | undefined): Links {
+  if (ANSWERED.includes(condition)) return
   for (const term of readCondition(condition ?? '').flat()) {
     if (term.test === 'flag') yield ['flag', term.id]
     else if (term.test === 'item') yield ['item', term.id]

@@ -2,3 +2,6 @@
 import './screen/index.ts'
 import './pages/index.ts'
 import './film/index.ts'
+import './night/index.ts'
+import './convention/index.ts'
+import './lab/index.ts'

@@ -25,6 +25,13 @@ export interface DrawShow {
   key?(key: Key | undefined): void
 }
 
+/** Hands a key of the host's screen to its film. */
+export function keyToShow(show: DrawShow, key: Key | undefined, code: string): void {
+  if (code === 'Enter' || code === 'NumpadEnter') show.enter()
+  else if (code === 'Escape') show.skip()
+  else show.key?.(key)
+}
+
 export interface DrawShowOptions {
   /** The banner's id. */
   readonly ban?: string

@@ -119,9 +119,12 @@ function inTurn(look: Look, picture: string, draw: () => void): void {
   })
 }
 
-/** A hero standing with the feet at (x, y). Between the whole scales the finest figure is reduced. */
-export function standHero(ui: UI, c: Context, id: string, x: number, y: number, scale: number): void {
-  const look = lookOf(id, ui.game)
+/** A hero standing with the feet at (x, y), in the clothes of the game. */
+export const standHero = (ui: UI, c: Context, id: string, x: number, y: number, scale: number): void =>
+  standLook(c, lookOf(id, ui.game), x, y, scale)
+
+/** Between the whole scales the finest figure is reduced. */
+export function standLook(c: Context, look: Look, x: number, y: number, scale: number): void {
   inTurn(look, `figure ${scale}`, () => {
     if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
     c.save()

@@ -21,7 +21,8 @@ export function warpIcon(ui: UI, c: Context, entry: WarpLogEntry, x: number, y: 
   else portrait(ui, c, entry.id, x, y, 20, RARITY[entry.rar])
 }
 
-function outcome({ kind, res }: WarpLogEntry): string {
+function outcome({ kind, res, ghost }: WarpLogEntry): string {
+  if (ghost) return 'Статист'
   if (kind === 'cone') return t('Конус', 'Cone')
   if (res === 'new') return t('Новый герой', 'New hero')
   if (res === 'eid') return t('Эйдолон +1', 'Eidolon +1')

@@ -14,7 +14,7 @@ import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
-import type { DrawShow } from '../film/draw-show.ts'
+import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
 import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import type { WarpBox } from './frame.ts'
@@ -148,9 +148,7 @@ class WarpScreen implements Screen {
     const { ui, ban, show } = this
     const channels = CHANNELS[tabOf(ban)]
     if (show) {
-      if (code === 'Enter' || code === 'NumpadEnter') show.enter()
-      else if (code === 'Escape') show.skip()
-      else show.key?.(key)
+      keyToShow(show, key, code)
       this.endShow()
     } else if (code === 'KeyH') ui.openWarpHistory(ban)
     else if (code === 'KeyV' && ban === 'cone') ui.openConeView(this.game.bannerOf(ban).cone ?? '')

@@ -1,1 +1,2 @@
 // What the phone opens: missions, messenger, events, mail, profile.
+import './events/index.ts'

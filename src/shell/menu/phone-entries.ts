@@ -56,7 +56,7 @@ const phoneEntries = extend(UI, {
         alert: 'events',
         locked: !game.eventsOpen() && 'после станции «Кайскин»',
         opens: this.openEvents,
-        fn: () => this.openEvents?.(),
+        fn: () => this.openEvents(),
       },
       { label: 'Снабжение', icon: 'shop', locked: unmet, opens: this.openSupply, fn: () => this.openSupply?.() },
       { label: 'Сообщения', icon: 'chat', alert: 'chat', opens: this.openChats, fn: () => this.openChats?.() },

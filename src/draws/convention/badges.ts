@@ -1,0 +1,114 @@
+// The badges of the convention: one at the desk, and a few on each of four days of play.
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { dayKey } from '../../world/days.ts'
+import { Game } from '../../world/game.ts'
+import { between, listOf, mark, orNull, recordLike, text } from '../../world/saves/checks.ts'
+import { ownRecord } from '../../world/state.ts'
+import { DAYS } from './tromito.ts'
+
+export interface ConDays {
+  /** Days reached, and the day on which the last one was counted. */
+  days: number
+  last: string | null
+  /** By day: its badges are taken. */
+  got: boolean[]
+}
+
+const noDays = (): ConDays => ({ days: 0, last: null, got: [] })
+const daysOf = ownRecord(
+  'tromito',
+  noDays,
+  recordLike(noDays(), { days: between(0, DAYS.length), last: orNull(text), got: listOf(mark, () => false) }),
+)
+
+const badges = extend(Game, {
+  conRegistered(): boolean {
+    return !!this.state.flags.con_reg
+  },
+
+  /** False when the player is registered already. */
+  conRegister(): boolean {
+    if (this.conRegistered()) return false
+    this.state.flags.con_reg = true
+    this.give({ items: { badge: TUNING.conRegBadges } })
+    return true
+  },
+
+  /** The record of the days, with today counted. */
+  conDays(): ConDays {
+    const visits = daysOf(this.state)
+    if (!this.eventsOpen() || visits.days >= DAYS.length) return visits
+    const today = dayKey(this.now())
+    if (today !== visits.last) {
+      visits.days++
+      visits.last = today
+    }
+    return visits
+  },
+
+  conDayReady(i: number): boolean {
+    const { days, got } = this.conDays()
+    return i in DAYS && i < days && !got[i]
+  },
+
+  /** What was given; null when the day has not come or is taken. */
+  claimConDay(i: number): string[] | null {
+    if (!this.conDayReady(i)) return null
+    const { got } = this.conDays()
+    while (got.length < i) got.push(false)
+    got[i] = true
+    return this.give({ items: { badge: DAYS[i].badges } })
+  },
+})
+
+const HAS = '%has_'
+
+wrap(
+  Game,
+  'cond',
+  (previous) =>
+    function (condition) {
+      if (typeof condition !== 'string' || !condition.startsWith(HAS)) return previous.call(this, condition)
+      return Object.hasOwn(this.state.roster, condition.slice(HAS.length))
+    },
+)
+
+wrap(
+  Game,
+  'claimEvent',
+  (previous) =>
+    function (id) {
+      return id === 'tromito' ? DAYS.flatMap((_, i) => this.claimConDay(i) ?? []) : previous.call(this, id)
+    },
+)
+
+wrap(
+  Game,
+  'eventReady',
+  (previous) =>
+    function (id) {
+      return id === 'tromito' ? DAYS.some((_, i) => this.conDayReady(i)) : previous.call(this, id)
+    },
+)
+
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      const alerts = previous.call(this)
+      if (this.eventsOpen() && this.eventReady('tromito')) alerts.events = true
+      return alerts
+    },
+)
+
+type Badges = typeof badges
+declare module '../../world/game.ts' {
+  interface Game extends Badges {}
+}
+declare module '../../world/state.ts' {
+  interface GameState {
+    tromito?: ConDays
+  }
+}

@@ -1,0 +1,127 @@
+// The convention's page among the events: a ticket for each of its four days.
+import type { Context } from '../../art/canvas.ts'
+import { rgba } from '../../cine/kit/numbers.ts'
+import { ell, glow, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { EVENT_TABS, type EventsScreen } from '../../screens/phone/events/tabs.ts'
+import { C } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Game } from '../../world/game.ts'
+import { portrait, within } from '../pages/kit.ts'
+import type { BannerBox } from '../screen/families.ts'
+import { hallBack } from './hall.ts'
+import { COL, DAYS } from './tromito.ts'
+
+const TITLE = 'Четыре дня Тромито'
+const DAY_COLOURS = [...Object.values(COL), '#8a7aff']
+/** Who is on the ticket of each day. */
+const HOSTS = [...Object.keys(COL), 'hidreskan']
+
+function attendance(game: Game): string {
+  const { days } = game.conDays()
+  return t(`Вход: ${days} из ${DAYS.length}`, `Visits: ${days} of ${DAYS.length}`)
+}
+
+function drawHeader(ui: UI, c: Context, header: BannerBox): void {
+  const { bx, by, bw, bh } = header
+  within(c, header, () => hallBack(ui, c, { ...header, by: by - 30, bh: bh + 30 }, ui.t))
+  vgrad(
+    c,
+    by,
+    by + bh,
+    [
+      [0, 'rgba(6, 8, 36, 0.2)'],
+      [0.6, 'rgba(6, 8, 36, 0.6)'],
+    ],
+    bx,
+    bw,
+  )
+  ui.text(TITLE, bx + 14, by + 54, { size: 18, bold: true, serif: true, col: C.gold })
+  ui.text('Заходите в игру четыре разных дня. Каждый день конвента даёт бейджи.', bx + 14, by + 78, { size: 10 })
+}
+
+function drawDay(
+  ui: UI,
+  c: Context,
+  scr: EventsScreen,
+  i: number,
+  { bx: x, by: y, bw: w, bh: h }: BannerBox,
+  wide: boolean,
+): void {
+  const { days, got } = scr.game.conDays()
+  const [reached, claimed, selected] = [i < days, got[i], scr.pick === i]
+  const [col, middle, cell] = [DAY_COLOURS[i], x + w / 2, wide ? 56 : 48]
+  const button = wide && reached && !claimed
+  const claim = (): void => ui.conDayPick(scr, i)
+  rect(c, selected ? '#2c2460' : '#0e1030', x, y, w, h)
+  vgrad(
+    c,
+    y + 130,
+    y + h,
+    [
+      [0, rgba(col, 0)],
+      [1, rgba(col, reached ? 0.45 : 0.15)],
+    ],
+    x,
+    w,
+  )
+  rect(c, col, x, y, w, 22)
+  ui.text(DAYS[i].label, middle, y + 5, { bold: true, align: 'center', col: '#fff' })
+  ui.text(t('День ', 'Day ') + (i + 1), middle, y + 31, { size: 13, serif: true, bold: true, align: 'center' })
+  if (reached && !claimed) glow(c, middle, y + 54 + cell / 2, w / 2, C.gold, 0.45 + 0.15 * Math.sin(3 * ui.t))
+  ui.rewardCell(c, 'badge', DAYS[i].badges, middle - cell / 2, y + 54, cell)
+  const status = claimed ? 'Получено' : reached ? 'Можно забрать' : 'Ещё не наступил'
+  const tone = claimed ? C.ok : reached ? C.gold : C.dim
+  ui.text(status, middle, y + (wide ? 122 : 116), { size: 10, bold: reached && !claimed, align: 'center', col: tone })
+  for (let hole = x + 4; hole < x + w - 2; hole += 6) ell(c, 'rgba(154, 166, 208, 0.4)', hole, y + 141, 1, 1)
+  c.globalAlpha = reached && !claimed ? 1 : 0.4
+  const [face, chin] = button ? [54, y + h - 32] : [80, y + h]
+  portrait(ui, c, HOSTS[i], middle - face / 2, chin - face, face)
+  c.globalAlpha = 1
+  ui.frameLine(x, y, w, h, selected ? C.brassHi : '#2c3260')
+  ui.hit(x, y, w, h, claim)
+  if (claimed) ui.stamp(middle, y + 153, 'БЫЛ')
+  if (button) ui.button(x + 14, y + h - 32, w - 28, 26, 'Получить', claim, { bold: true, active: selected })
+}
+
+const daysPage = extend(UI, {
+  tromitoPage(c: Context, scr: EventsScreen): void {
+    const { px, py, pw, wide } = this.eventBox()
+    const header = { bx: px + 4, by: py + 4, bw: pw - 8, bh: 96 }
+    const [top, gap] = [header.by + header.bh + 10, wide ? 8 : 3]
+    const w = Math.floor((header.bw - 8 - 3 * gap) / DAYS.length)
+    drawHeader(this, c, header)
+    DAYS.forEach((_, i) => {
+      drawDay(this, c, scr, i, { bx: header.bx + 4 + i * (w + gap), by: top, bw: w, bh: 230 }, wide)
+    })
+    const footer = attendance(scr.game) + t(' · новый день в 04:00', ' · a new day at 04:00')
+    this.text(footer, px + pw / 2, top + 244, { size: 11, align: 'center', col: C.sub })
+  },
+
+  conDayPick(scr: EventsScreen, i: number): void {
+    scr.pick = i
+    if (scr.report(scr.game.claimConDay(i))) return
+    this.toast(scr.game.conDays().got[i] ? 'Эта награда уже получена.' : 'Этот день конвента ещё не наступил.')
+  },
+})
+
+EVENT_TABS.push({
+  id: 'tromito',
+  title: TITLE,
+  icon: 'badge',
+  page: 'tromitoPage',
+  done: (game) => DAYS.every((_, i) => game.conDays().got[i]),
+  sub: attendance,
+  key(ui, scr, key) {
+    if (key === 'ok') ui.conDayPick(scr, scr.pick)
+    if (key !== 'left' && key !== 'right') return
+    scr.pick = (scr.pick + (key === 'left' ? DAYS.length - 1 : 1)) % DAYS.length
+    ui.sfx('select')
+  },
+})
+
+type DaysPage = typeof daysPage
+declare module '../../shell/ui.ts' {
+  interface UI extends DaysPage {}
+}

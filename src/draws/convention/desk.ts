@@ -1,0 +1,92 @@
+// The registration desk, which stands before the convention's banners until the player has a badge.
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { glow, rect, vgrad } from '../../cine/kit/shapes.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { C } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { portrait, turned } from '../pages/kit.ts'
+import { type BannerBox, FAMILIES } from '../screen/families.ts'
+import { quoted } from '../screen/terms.ts'
+import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes } from './hall.ts'
+
+const DESK = { w: 340, h: 222 }
+const reminder = (): string =>
+  quoted(
+    t(
+      'Бейдж носят на шее: без него Хидрескан не пустит даже Хидрескана.',
+      'The badge goes round your neck: without one Hidreskan would not even let Hidreskan in.',
+    ),
+  )
+
+function drawStaff(ui: UI, c: Context, x: number, y: number): void {
+  glow(c, x + 45, y + 45, 56, PINK, 0.3)
+  Gfx.drawBust(c, lookOf('hidreskan', ui.game), x, y, 1.4)
+  rect(c, '#c89a62', x - 8, y + 90, 106, 4)
+  rect(c, '#6a4426', x - 5, y + 94, 100, 12)
+  turned(c, x + 72, y + 79, -0.16, () => {
+    rect(c, STAMP_RED, -17, -6, 34, 12)
+    ui.text('STAFF', 0, -4, { size: 8, bold: true, align: 'center', col: '#fff', shadow: false })
+  })
+}
+
+function drawForm(ui: UI, c: Context, x: number, y: number): void {
+  rect(c, PAPER, x, y, 196, 108)
+  stripes(c, x, y, 196, 8)
+  rect(c, PHOTO_GROUND, x + 10, y + 18, 48, 48)
+  portrait(ui, c, '@', x + 10, y + 18, 48)
+  ui.text(ui.fitText(ui.game?.state.name ?? '', 14, 120, true), x + 68, y + 22, { size: 14, bold: true, col: INK, shadow: false })
+  rect(c, 'rgba(42, 36, 48, 0.3)', x + 68, y + 41, 118, 1)
+  ui.text('Участник Тромито', x + 68, y + 47, { size: 10, col: INK, shadow: false })
+  // A bar code.
+  for (let bar = 0; bar < 16; bar++) rect(c, INK, x + 10 + 3 * bar, y + 78, 1 + ((bar * bar) % 5 > 1 ? 1 : 0), 18)
+  ui.stamp(x + 130, y + 84, 'КОСПЛЕЕР')
+}
+
+const desk = extend(UI, {
+  conDesk(c: Context, { bx, by, bw, bh }: BannerBox): void {
+    const { w, h } = DESK
+    const [x, y] = [Math.round(bx + (bw - w) / 2), by + 34]
+    rect(c, 'rgba(3, 2, 12, 0.74)', bx, by, bw, bh)
+    vgrad(
+      c,
+      y,
+      y + h,
+      [
+        [0, '#2a1648'],
+        [1, '#100c28'],
+      ],
+      x,
+      w,
+    )
+    this.frameLine(x, y, w, h, PINK)
+    this.frameLine(x + 3, y + 3, w - 6, h - 6, 'rgba(255, 106, 168, 0.45)')
+    this.text('СТОЙКА РЕГИСТРАЦИИ', x + w / 2, y + 12, { size: 14, bold: true, serif: true, align: 'center', col: C.pink })
+    drawStaff(this, c, x + 22, y + 38)
+    drawForm(this, c, x + 130, y + 36)
+    this.wrap(reminder(), w - 24, 10).forEach((line, i) => {
+      this.text(line, x + w / 2, y + 153 + 13 * i, { size: 10, align: 'center' })
+    })
+    this.button(x + 90, y + h - 38, 160, 26, 'Получить бейдж', () => this.tromitoRegister(), { bold: true, icon: 'mission' })
+  },
+
+  tromitoRegister(): boolean {
+    if (!this.game?.conRegister()) return false
+    this.sfx('confirm')
+    this.toast(
+      `${t('Регистрация пройдена. Получено: ', 'Registration complete. Received: ')}${ITEMS.badge.name} ×${TUNING.conRegBadges}`,
+    )
+    return true
+  },
+})
+
+FAMILIES.con.gate = { passed: (game) => game.conRegistered(), hint: 'Регистрация', pass: (ui) => ui.tromitoRegister() }
+
+type Desk = typeof desk
+declare module '../../shell/ui.ts' {
+  interface UI extends Desk {}
+}

@@ -1,0 +1,18 @@
+import type { Looks } from '../../look.ts'
+import { rich } from '../../world/rich-save.ts'
+
+const tested = (play: string) =>
+  rich((ui) => {
+    const game = ui.game!
+    game.setStarOf('lab', 'rebozhyx')
+    game.addItem('lpass', 200)
+    game.labWarp(163)
+    ui.openLabWarp()
+  }, play)
+
+export default {
+  'secret-warp': rich((ui) => void ui.openLabWarp(), '0.6'),
+  'secret-warp-complete': tested('0.6'),
+  'secret-warp-history': tested('KeyH 0.6'),
+  'secret-warp-results': tested('Enter 0.2 Escape 0.2 Escape 3'),
+} satisfies Looks

@@ -1,0 +1,2 @@
+// The hidden banner of the closed test.
+import './lab-draws.ts'

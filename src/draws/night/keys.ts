@@ -1,0 +1,85 @@
+// The keys of the night channel: one for the contract, and one a day from the train's screen.
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { dayKey } from '../../world/days.ts'
+import { Game } from '../../world/game.ts'
+import { amount, orNull, recordLike, text } from '../../world/saves/checks.ts'
+import { ownRecord } from '../../world/state.ts'
+import { MEFAIQUA } from './mefaiqua.ts'
+
+export interface MidnightKeys {
+  /** Keys that the screen has given. */
+  n: number
+  /** The day of the last one. */
+  day: string | null
+}
+
+const noKeys = (): MidnightKeys => ({ n: 0, day: null })
+const keysOf = ownRecord('midnight', noKeys, recordLike(noKeys(), { n: amount, day: orNull(text) }))
+
+const keys = extend(Game, {
+  midnightState(): MidnightKeys {
+    return keysOf(this.state)
+  },
+
+  /** The screen has a key to give today. */
+  midnightReady(): boolean {
+    if (!this.state.flags[MEFAIQUA.RUMOR.id]) return false
+    const { n, day } = this.midnightState()
+    return n < TUNING.midnightKeys && day !== dayKey(this.now())
+  },
+
+  claimMidnight(): void {
+    const claims = this.midnightState()
+    claims.n++
+    claims.day = dayKey(this.now())
+  },
+
+  contractSigned(): boolean {
+    return !!this.state.flags.mefaiqua_contract
+  },
+
+  /** False when it was signed before. */
+  signContract(): boolean {
+    if (this.contractSigned()) return false
+    this.state.flags.mefaiqua_contract = true
+    this.give({ items: { vkey: TUNING.contractKeys } })
+    return true
+  },
+
+  /** The card of a banner's featured star. */
+  arcanaOf(banner: string): number {
+    return this.bannerOf(banner).arcana ?? 0
+  },
+})
+
+wrap(
+  Game,
+  'cond',
+  (previous) =>
+    function (condition) {
+      return condition === '%midnight' ? this.midnightReady() : previous.call(this, condition)
+    },
+)
+
+wrap(
+  Game,
+  'give',
+  (previous) =>
+    function (pack) {
+      if (!pack?.midnight) return previous.call(this, pack)
+      const { midnight: _, ...rest } = pack
+      this.claimMidnight()
+      return previous.call(this, { ...rest, items: { ...rest.items, vkey: (rest.items?.vkey ?? 0) + 1 } })
+    },
+)
+
+type Keys = typeof keys
+declare module '../../world/game.ts' {
+  interface Game extends Keys {}
+}
+declare module '../../world/state.ts' {
+  interface GameState {
+    midnight?: MidnightKeys
+  }
+}

@@ -1,0 +1,3 @@
+// The night channel: its keys, its contract and its cards.
+import './night.en.ts'
+import './keys.ts'

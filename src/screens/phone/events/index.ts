@@ -1,0 +1,4 @@
+// The events screen, and the cells and stamps of reward pages.
+import './events.en.ts'
+import './rewards.ts'
+import './screen.ts'

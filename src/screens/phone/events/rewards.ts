@@ -1,0 +1,43 @@
+// What reward pages are made of: the cell of an item, and the stamp on what is taken.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rarityCell } from '../../../art/icons/rarity.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { UI } from '../../../shell/ui.ts'
+
+const STAMP_RED = '#d0343e'
+
+const rewards = extend(UI, {
+  rewardCell(c: Context, id: string, count: number, x: number, y: number, size: number): void {
+    rarityCell(c, x, y, size, size, ITEMS[id]?.rar ?? 5)
+    Gfx.itemIcon(c, id, x + 0.1 * size, y + 0.06 * size, Math.round(0.8 * size))
+    const w = Math.ceil(this.measure(fmt(count), 9, true)) + 6
+    rect(c, '#0a0a10', x + size - w, y + size - 12, w, 12)
+    this.text(fmt(count), x + size - 3, y + size - 10, { size: 9, bold: true, align: 'right', col: '#fff' })
+  },
+
+  /** A rubber stamp around (x, y). */
+  stamp(x: number, y: number, label: string): void {
+    const c = this.ctx
+    const w = this.measure(label, 11, true) + 16
+    c.save()
+    c.translate(x, y)
+    c.rotate(-0.16)
+    c.globalAlpha *= 0.92
+    c.strokeStyle = STAMP_RED
+    c.lineWidth = 2
+    c.strokeRect(-w / 2, -9.5, w, 19)
+    c.lineWidth = 1
+    c.strokeRect(3.5 - w / 2, -6, w - 7, 12)
+    this.text(label, 0, -5, { size: 11, bold: true, align: 'center', col: STAMP_RED, shadow: false })
+    c.restore()
+  },
+})
+
+type Rewards = typeof rewards
+declare module '../../../shell/ui.ts' {
+  interface UI extends Rewards {}
+}

@@ -1,0 +1,152 @@
+// The events screen: a column of tabs, and the page of the chosen event.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rarityCell } from '../../../art/icons/rarity.ts'
+import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import { EVENT_TABS, type EventsScreen, type EventTab } from './tabs.ts'
+
+export interface EventBox {
+  /** Where the tabs begin. */
+  lx: number
+  /** The page's window. */
+  px: number
+  py: number
+  pw: number
+  ph: number
+  wide: boolean
+}
+
+const HINTS: readonly Hint[] = [
+  ['Q/E', 'Событие'],
+  ['←↑↓→', 'Награда'],
+  ['Enter', 'Получить'],
+  ['F', 'Получить всё'],
+  ['Esc', 'Назад'],
+]
+const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }
+const IDLE = { from: '#141a44', to: '#0c1030', strip: '#3a4070', gap: 18 }
+
+class Events implements Screen, EventsScreen {
+  readonly name = 'events'
+  readonly full = true
+  readonly game: Game
+  tab: number
+  pick = 0
+
+  private readonly ui: UI
+  private readonly tabs: EventTab[]
+
+  constructor(ui: UI, game: Game, id?: string) {
+    this.ui = ui
+    this.game = game
+    this.tabs = EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
+    this.tab = Math.max(
+      0,
+      this.tabs.findIndex((tab) => tab.id === id),
+    )
+  }
+
+  ev(): EventTab {
+    return this.tabs[this.tab] ?? this.tabs[0]
+  }
+
+  setTab(i: number): void {
+    if (i === this.tab) return
+    this.tab = i
+    this.pick = 0
+    this.ui.sfx('select')
+  }
+
+  report(got: readonly string[] | null | undefined): boolean {
+    this.ui.sfx(got?.length ? 'chest' : 'deny')
+    if (got?.length) this.ui.toast(`Получено: ${got.join(', ')}`)
+    return !!got?.length
+  }
+
+  claimAll(): void {
+    if (!this.report(this.game.claimEvent(this.ev().id))) this.ui.toast('Сейчас нечего получать.')
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { length } = this.tabs
+    if (key === 'back') this.ui.pop()
+    else if (code === 'KeyQ' || code === 'KeyE') this.setTab((this.tab + (code === 'KeyQ' ? length - 1 : 1)) % length)
+    else if (code === 'KeyF') this.claimAll()
+    else this.ev().key?.(this.ui, this, key)
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    const { lx, px, py, pw, ph } = ui.eventBox()
+    ui.fullBg(c)
+    ui.plate(lx, 10, 'События')
+    ui.closeBtn(ui.right - 32, 10, () => ui.pop())
+    ui.win(px, py, pw, ph)
+    vgrad(
+      c,
+      py + 4,
+      py + ph - 4,
+      [
+        [0, '#121848'],
+        [1, '#060924'],
+      ],
+      px + 4,
+      pw - 8,
+    )
+    this.tabs.forEach((tab, i) => {
+      ui.eventTab(c, tab, i, i === this.tab, () => this.setTab(i))
+    })
+    const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
+    page.call(ui, c, this)
+    ui.hints(HINTS, lx, HGT - 18)
+  }
+}
+
+const events = extend(UI, {
+  /** On the tab of that event, else on the first. */
+  openEvents(id?: string): void {
+    if (this.game) this.push(new Events(this, this.game, id))
+  },
+
+  eventBox(): EventBox {
+    const wide = this.wide()
+    return { lx: this.left + 12, px: wide ? 112 : 188, py: 40, pw: wide ? 623 : 440, ph: 412, wide }
+  },
+
+  eventTab(c: Context, tab: EventTab, i: number, active: boolean, choose: () => void): void {
+    const { game } = this
+    if (!game) return
+    const { lx: x, px, py, wide } = this.eventBox()
+    const { from, to, strip, gap } = active ? ACTIVE : IDLE
+    const [y, w] = [py + 4 + 66 * i, px - gap - x]
+    const done = tab.done?.(game) ?? false
+    rect(c, '#000', x - 1, y - 1, w + 2, 60)
+    hgrad(c, x, x + w, y, y + 58, [
+      [0, from],
+      [1, to],
+    ])
+    rect(c, strip, x, y, 3, 58)
+    if (active) for (const edge of [y, y + 57]) rect(c, C.brass, x, edge, w, 1)
+    rarityCell(c, x + 10, y + 9, 40, 40, 5)
+    Gfx.itemIcon(c, tab.icon, x + 14, y + 12, 32)
+    const title = this.wrap(tab.title, wide ? w - 74 : 90, 12, true).slice(0, 2)
+    title.forEach((line, row) => {
+      this.text(line, x + 58, y + (title.length > 1 ? 7 : 14) + 14 * row, { bold: true, col: active ? C.gold : C.cream })
+    })
+    this.text(done ? 'Всё получено' : (tab.sub?.(game) ?? ''), x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
+    if (!done && game.eventReady(tab.id)) this.badge(x + w - 8, y + 8)
+    this.hit(x, y, w, 58, choose)
+  },
+})
+
+type EventOps = typeof events
+declare module '../../../shell/ui.ts' {
+  interface UI extends EventOps {}
+}

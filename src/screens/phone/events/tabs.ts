@@ -1,0 +1,35 @@
+// The tabs of the events screen. An event adds its own as it loads, and draws its page itself.
+import type { Context } from '../../../art/canvas.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+
+/** What a page is given of the screen. */
+export interface EventsScreen {
+  readonly game: Game
+  /** The selected reward of the page. */
+  pick: number
+  /** Tells what a claim gave; false, with the sound of a refusal, when it gave nothing. */
+  report(got: readonly string[] | null | undefined): boolean
+}
+
+/** The operations of the interface that can draw a page. */
+type PageName = { [Name in keyof UI]-?: UI[Name] extends (c: Context, scr: EventsScreen) => void ? Name : never }[keyof UI]
+
+export interface EventTab {
+  /** What `claimEvent` and `eventReady` know the event by. */
+  id: string
+  title: string
+  /** An item's id. */
+  icon: string
+  page: PageName
+  /** Everything is received. */
+  done?(game: Game): boolean
+  /** The tab's second line. */
+  sub?(game: Game): string
+  /** Every key that the screen doesn't keep for itself. */
+  key?(ui: UI, scr: EventsScreen, key: Key | undefined): void
+  show?(game: Game): boolean
+}
+
+export const EVENT_TABS: EventTab[] = []
