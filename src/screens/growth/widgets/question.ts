@@ -1,6 +1,7 @@
 // A question in a window with two buttons, and the answer "no".
 import type { Context } from '../../../art/canvas.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from './parts.ts'
 
@@ -22,6 +23,8 @@ export type Question = ({ text: string } | { body: QuestionBody }) & {
   choice?: boolean
   /** The answer chosen at first. */
   sel?: number
+  /** Darkens what lies below by so much more. */
+  veil?: number
 }
 
 const WIDTH = 400
@@ -42,7 +45,7 @@ const textBody = (ui: UI, text: string): QuestionBody => ({
 })
 
 export function ask(ui: UI, question: Question): void {
-  const { name, title, answers, choice, sel } = question
+  const { name, title, answers, choice, sel, veil } = question
   const { w, h, draw } = 'body' in question ? question.body : textBody(ui, question.text)
   const give = ([, run]: Answer): void => {
     if (!run) return void ui.pop()
@@ -53,6 +56,7 @@ export function ask(ui: UI, question: Question): void {
     name,
     sel,
     draw(c) {
+      if (veil) shadeStage(ui, c, veil)
       const [x, y] = drawBox(ui, title, w, h)
       draw(c, x, y)
       answers.forEach((answer, i) => {

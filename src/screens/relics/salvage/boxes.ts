@@ -54,6 +54,7 @@ const boxes = extend(UI, {
         ['Отмена', () => {}],
       ],
       choice: true,
+      veil: 0.66,
     })
   },
 

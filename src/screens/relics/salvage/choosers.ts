@@ -8,6 +8,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
+import { drawCursor } from '../../growth/cones/grid.ts'
 import { refuse } from '../../growth/widgets/question.ts'
 import { RELIC_CRAFT } from '../rules/craft-table.ts'
 import type { SmartDiscardOptions } from '../rules/discard.ts'
@@ -72,7 +73,7 @@ abstract class Chooser implements Screen {
     const current = option === this.cursor
     if (on) box(ui, x, y, w, OPTION_H, 'rgba(242, 220, 154, 0.2)', C.brassHi)
     else box(ui, x, y, w, OPTION_H, 'rgba(255, 255, 255, 0.06)', current ? C.sub : 'rgba(154, 166, 208, 0.3)')
-    if (current) ui.cursor(x - 9, y + OPTION_H / 2)
+    if (current) drawCursor(ui, x, y, w, OPTION_H)
     ui.text(ui.fitText(label, 10, w - 32, on), x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream })
     if (mark === 'check') ui.checkBox(ui.ctx, x + w - 20, y + 6, on)
     else ui.radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
