@@ -26,7 +26,7 @@ export function drawPane(c: Context, state: RelicSalvageState): void {
   const { px, pw } = ui.salvageBox()
   const { focus } = state.view()
   const marks = focus && { onToggleLock: () => state.toggleLock(focus), onToggleTrash: () => state.toggleTrash(focus) }
-  ui.drawRelicDetailPane(c, focus, px, PANE.y, pw, PANE.h, marks)
+  ui.drawRelicDetailPane(c, focus, px, PANE.y, pw, PANE.h, { ...marks, wornBy: null })
 }
 
 export function drawCounters(c: Context, state: RelicSalvageState): void {

@@ -98,3 +98,16 @@ test('a click picks a card, but not a locked one and not through the list of sor
   click(266, 86)
   expect(state.picked.size).toBe(0)
 })
+
+test('the grid follows marks, sorts and the salvage itself at once', () => {
+  const { uids } = bagOf({}, {}, {})
+  const state = it.ui.openRelicSalvage()
+  const orders = ['KeyL', 'ArrowRight KeyV', 'KeyV', 'KeyS ArrowUp KeyS', 'Enter KeyX Enter'].map((keys) => {
+    press(keys)
+    return state
+      .list()
+      .map(({ uid }) => 'abc'[uids.indexOf(uid)])
+      .join('')
+  })
+  expect(orders).toEqual(['bca', 'cba', 'bca', 'cba', 'ca'])
+})

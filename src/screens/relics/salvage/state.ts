@@ -27,6 +27,8 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
   /** All that a frame shows, with the picks checked and the cursor inside the list. */
   readonly view: () => SalvageView
 
+  private last: { stamp: string; relics: Relic[] } | undefined
+
   protected readonly tools = {
     KeyI: () => this.ui.openRelicSalvageRules(),
     KeyZ: () => this.stepSlot(-1),
@@ -44,10 +46,7 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
     const sorts = RELIC_CRAFT.sorts.map(({ id }) => id)
     super(ui, game, sorts, RELIC_CRAFT.salvageCap)
     this.filter = relicMakeFilter(filter)
-    this.list = kept(ui, () => {
-      const { includeEnhanced, filter, sortKey, sortDir } = this
-      return game.relicSalvageList({ includeEnhanced, filter, sortKey, sortDir, trashFirst: true })
-    })
+    this.list = kept(ui, () => this.sorted())
     this.view = kept(ui, () => {
       this.syncPicked()
       const relics = this.list()
@@ -60,6 +59,16 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
         hidden: !relics.length && !this.includeEnhanced && game.relicSalvageableTotal({ includeEnhanced: true }) > 0,
       }
     })
+  }
+
+  /** Most keys only move the cursor, and those needn't sort thousands of relics again. */
+  private sorted(): Relic[] {
+    const { game, includeEnhanced, filter, sortKey, sortDir } = this
+    const options = { includeEnhanced, filter, sortKey, sortDir, trashFirst: true }
+    const stock = game.spareRelics(options).map(({ uid, lock, trash }) => uid * 3 + (lock ? 1 : trash ? 2 : 0))
+    const stamp = JSON.stringify([options, stock])
+    if (this.last?.stamp !== stamp) this.last = { stamp, relics: game.relicSalvageList(options) }
+    return this.last.relics
   }
 
   focused(): Relic | undefined {
