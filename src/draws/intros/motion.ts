@@ -5,6 +5,7 @@ import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
 import type { FigureOptions } from '../../cine/stage.ts'
+import type { Dir } from '../../world/map-def.ts'
 import type { Act, IntroParams } from './table.ts'
 import { star4, type TicketOptions, ticket } from './ticket.ts'
 
@@ -192,4 +193,10 @@ export function held(
 ): void {
   const { x, y } = hand(P, side)
   pass(g, P, x + 5 * side, y + (o.bob ?? 0) * sin(2 * T), { s: 0.9, glow: 0.6, rot: -0.4, ...o })
+}
+
+/** The hero's walking sprite on its shadow. */
+export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, frame: number, x: number, y: number): void {
+  Kit.shadow(S.g, x, y - 1, 18)
+  S.sprite(P.look, dir, frame, x, y)
 }
