@@ -1,0 +1,67 @@
+// The pass calls at Baifam's tent after hours. She does not come out until she has photographed it.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { can, snowNight, tent } from '../scenes/props.ts'
+
+const { rect, seg } = Kit
+
+const snow = (g: Context, T: number): void => Kit.snowfall(g, T, 30, 4, { speed: 18 })
+
+const camp: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const shake = k < 0.8 ? 0 : 0.06 * Math.sin(40 * k) * (1 - seg(k, 0.8, 1.1))
+  snowNight(g, T, 170)
+  Kit.shadow(g, 160, 196, 110)
+  Kit.placed(g, 160, 196, shake, 1, () => tent(g, 0, 0, 2, true))
+  if (k <= 0.85) Kit.fly(S, P, k, 0.2, 0.85, [40, 20], [160, 180], { lift: -10, s: 1.2 })
+  snow(g, T)
+}
+
+const fieldRecord: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  snowNight(g, T, 190)
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.7 ? { mood: 'flat' } : { mouth: 'open', blush: true } })
+  Kit.shine(g, 236, 120, 70, '#60e0ff', 0.3)
+  Kit.placed(g, 236, 122 + Math.sin(3 * T), 0, 1, () => {
+    // Her sleeve and mitten behind the phone, her thumb before it.
+    Kit.poly(g, '#d85830', [-14, 50, 16, 46, 14, 120, -30, 120])
+    Kit.ell(g, '#6a4434', 0, 28, 27, 24)
+    Kit.ell(g, '#f0e8dc', 0, 54, 20, 7, -0.1)
+    rect(g, '#1c1c28', -23, -38, 46, 76)
+    rect(g, '#88ecff', -20, -33, 40, 64)
+    Kit.brackets(g, 0, -4, 15, 12, '#1c6890', 4)
+    Kit.ring(g, '#1c6890', 1.5, 0, 23, 4)
+    Kit.pass(g, P, 0, -4, { s: 1.4, rot: 0.1, glow: 0.2 })
+    Kit.ell(g, '#8a5c44', -19, 27, 10, 5.5, -0.6)
+  })
+  snow(g, T)
+  for (const at of [0.4, 0.65]) if (k >= at) Kit.flash(g, '#ffffff', 0.5 * (1 - seg(k, at, at + 0.12)))
+}
+
+const officeHours: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    snowNight(g, T, 196)
+    Kit.shadow(g, 84, 205, 88)
+    tent(g, 84, 205, 1.6, true)
+    Kit.shadow(g, 256, 212, 22)
+    can(g, 256, 202, 1.6, 0.2)
+    Kit.stand(g, '#7870ff')
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })
+  })
+  snow(g, T)
+}
+
+Kit.SHOWS.baifam = {
+  d: 3.2,
+  line: 'Приём. Билет найден, отогрет, накормлен. Поеду, если в вагоне нелюдно. Конец связи.',
+  sfx: [
+    [0.25, 'whoosh'],
+    [0.82, 'shuffle'],
+    [1.5, 'shutter'],
+    [1.75, 'shutter'],
+    [2.1, 'heal'],
+  ],
+  act: Kit.shots([1.1, 2.1], [camp, fieldRecord, officeHours]),
+}

@@ -1,0 +1,110 @@
+// The pass falls into Bethoth's record of a hearing, and is entered in it.
+import type { Context } from '../../../art/canvas.ts'
+import { t } from '../../../core/language.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { brush, coffin, stamp } from '../scenes/props.ts'
+
+const { eOut, lerp, rect, seg } = Kit
+const PAPER = '#f0e4c8'
+const INK = '#241820'
+const STROKE = [
+  [88, 70],
+  [150, 60],
+  [228, 68],
+  [172, 92],
+  [96, 112],
+  [124, 124],
+  [168, 116],
+  [132, 160],
+  [226, 176],
+] as const
+
+/** The stroke with its corners rounded, as x, y, x, y, … */
+const FLOURISH = STROKE.slice(1).flatMap(([x, y], i) => {
+  const [before, from, after] = [STROKE[Math.max(0, i - 1)], STROKE[i], STROKE[i + 2] ?? [x, y]]
+  const bend = (a: number, b: number, c: number, d: number, u: number): number =>
+    lerp(b, c, u) + 0.5 * u * (1 - u) * ((1 - u) * (2 * b - a - c) + u * (2 * c - b - d))
+  return [0, 1, 2, 3, 4, 5, 6, 7].flatMap((j) => [
+    bend(before[0], from[0], x, after[0], j / 8),
+    bend(before[1], from[1], y, after[1], j / 8),
+  ])
+})
+
+function court(g: Context): void {
+  Kit.wash(g, '#180a1c', '#48203c')
+  for (let x = -32; x < 380; x += 42) rect(g, '#140814', x, 0, 5, 190)
+  Kit.ground(g, 190, '#281424', '#0e060e', 'rgba(0, 0, 0, 0.4)')
+  Kit.shine(g, 160, 100, 160, '#c06888', 0.25)
+}
+
+/** A hanging sheet between its two rods. */
+function sheet(g: Context, x: number, y: number, w: number, h: number): void {
+  rect(g, PAPER, x, y, w, h)
+  for (const rod of [y - 3, y + h]) rect(g, '#7a3428', x - 4, rod, w + 8, 3)
+}
+
+function written(g: Context, x: number, y: number, columns: number, rows: number): void {
+  for (let i = 0; i < columns * rows; i++) {
+    const [left, top] = [x + 12 * Math.floor(i / rows), y + 9 * (i % rows)]
+    brush(
+      g,
+      [0, 1, 2, 3].flatMap((j) => [left + 7 * Kit.hx(i, j, 37), top + 2 * j]),
+      1,
+      INK,
+      1,
+    )
+  }
+}
+
+const minutes: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  const done = seg(k, 0.1, 0.9)
+  const tip = 2 * Math.max(1, Math.floor((done * FLOURISH.length) / 2) - 1)
+  court(g)
+  sheet(g, 70, 44, 180, 150)
+  brush(g, FLOURISH, done, INK, 3)
+  Kit.placed(g, FLOURISH[tip], FLOURISH[tip + 1] - 10 * seg(k, 0.9, 1.1), 0.45, 1, () => {
+    Kit.poly(g, INK, [0, 0, -4, -10, -2.5, -16, 2.5, -16, 4, -10])
+    rect(g, '#8a2c28', -2, -66, 4, 50)
+    rect(g, '#d8b050', -3, -19, 6, 4)
+  })
+  Kit.fly(S, P, k, 0.4, 0.9, [330, 0], [200, 150], { s: 1.4 })
+}
+
+const verdict: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  const down = eOut(seg(k, 0.4, 0.55))
+  if (k >= 0.5) S.shake(k, 2 * (1 - seg(k, 0.5, 0.65)))
+  court(g)
+  sheet(g, 186, 62, 96, 116)
+  written(g, 195, 70, 7, 3)
+  S.bust(P.look, 104, Kit.BASELINE, 160, { v: k < 0.4 ? { mood: 'stern' } : k < 0.7 ? { closed: true } : { mood: 'cool' } })
+  Kit.pass(g, P, 230, 120, { s: 2.2, rot: 0.05, glow: 0 })
+  stamp(g, 234, 141, lerp(2.4, 1, down), t('ЗАПИСАН', 'ON FILE'), down)
+}
+
+const judge: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  Kit.settle(g, k, 1, () => {
+    court(g)
+    sheet(g, 44, 56, 70, 84)
+    written(g, 51, 62, 5, 8)
+    coffin(g, 268, 200, 60, 50)
+    Kit.stand(g, PAPER)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8, rot: -0.2, glow: 0.5 })
+  })
+}
+
+Kit.SHOWS.bethoth = {
+  d: 3.2,
+  line: 'Записано: билет явился с повинной. Владелец приговорён к моему обществу.',
+  sfx: [
+    [0.1, 'swing'],
+    [0.5, 'swing'],
+    [0.9, 'ticket'],
+    [1.6, 'hit'],
+    [2.1, 'confirm'],
+  ],
+  act: Kit.shots([1.1, 2.1], [minutes, verdict, judge]),
+}

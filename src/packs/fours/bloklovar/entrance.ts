@@ -1,0 +1,83 @@
+// The pass steps into Bloklovar's ring and lasts one round.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { gauntlet, ropes } from '../scenes/props.ts'
+
+const { CX, CY, ell, eOut, rect, seg } = Kit
+const CORAL = '#ff7860'
+
+function hall(g: Context): void {
+  Kit.wash(g, '#180608', '#5c1818')
+  // The crowd beyond the ropes.
+  for (let i = 0; i < 24; i++) {
+    const [x, y] = [19 * i - 58, 138 + 10 * Kit.hx(i, 1, 35)]
+    ell(g, '#200a0c', x, y, 6, 7)
+    ell(g, '#200a0c', x, y + 32, 12, 27)
+  }
+  Kit.ground(g, 186, '#6a5450', '#342428')
+  ropes(g, 150)
+  Kit.spotlight(g, 160, 160, 110, '#ffe8d0', 0.3)
+}
+
+const sparring: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  const lunge = k < 0.6 ? seg(k, 0.52, 0.6) : 1 - seg(k, 0.7, 0.95)
+  Kit.zoom(g, 176, 200, 1.3, () => {
+    hall(g)
+    Kit.shadow(g, 231, 196, 24)
+    Kit.placed(g, 231, 40, 0.02 * Math.sin(4 * k), 1, () => {
+      rect(g, '#a89078', 0, -40, 1, 130)
+      for (const y of [92, 136]) ell(g, '#a02c24', 0, y, 11, 5)
+      rect(g, '#a02c24', -11, 92, 22, 44)
+      rect(g, '#d05040', -7, 92, 4, 46)
+      rect(g, '#d8d0c8', -11, 110, 22, 5)
+    })
+    Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 150 + 10 * lunge, 196)
+    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [176, 162], { s: 1.1 })
+    else {
+      Kit.spark(g, 174, 164, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
+      Kit.fly(S, P, k, 0.6, 1.1, [176, 162], [60, 30], { lift: 30, ease: eOut, s: 1.1, spin: 30 * k })
+    }
+  })
+}
+
+const uppercut: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const heat = seg(k, 0.25, 0.55)
+  const punch = 8 * (eOut(seg(k, 0.5, 0.6)) - heat)
+  hall(g)
+  Kit.placed(g, 230 + punch, 120 - 0.3 * punch, -0.3, 1, () => {
+    // The arm that carries it.
+    Kit.path(g, '#2a2c36', 24, [-40, 0, -62, 4, -100, 76])
+    Kit.path(g, '#6a6e7c', 5, [-40, -7, -66, -3, -106, 72])
+    gauntlet(g, 0, 0, 2.2, 0, heat)
+  })
+  S.bust(P.look, 106, Kit.BASELINE, 160, { v: k < 0.55 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open' } })
+  Kit.steam(g, T, 212, 104, 44, 0.6 * heat)
+  Kit.pass(g, P, 256, 112, { s: 1.4, rot: -0.3, a: seg(k, 0.5, 0.7), glow: 0.2 })
+  if (k >= 0.6) Kit.flash(g, '#ffc080', 0.4 * (1 - seg(k, 0.6, 0.8)))
+}
+
+const winner: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    hall(g)
+    Kit.stand(g, CORAL)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { rot: 0.3 })
+    Kit.sparks(g, T, CX, CY - 80, 14, 2, '#ff9a40', 80)
+  })
+}
+
+Kit.SHOWS.bloklovar = {
+  d: 3.2,
+  line: 'Раз — поймал. Два — прокомпостировал. В вагоне-ресторане овощи не предлагать.',
+  sfx: [
+    [0.15, 'whoosh'],
+    [0.6, 'hit'],
+    [1.35, 'steam'],
+    [1.7, 'crit'],
+    [2.1, 'cheer'],
+  ],
+  act: Kit.shots([1.1, 2.1], [sparring, uppercut, winner]),
+}

@@ -1,0 +1,71 @@
+// The pass tries to cross Mitolar's hall, and is brought in on a chain.
+import type { Context } from '../../../art/canvas.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { chain, coffin, lanternR } from '../scenes/props.ts'
+
+const { lerp, rect, seg, sm } = Kit
+const LILAC = '#d8d0f0'
+const VIOLET = '#8a60f0'
+
+function hall(g: Context): void {
+  Kit.wash(g, '#0c0a1c', '#342c58')
+  Kit.shine(g, 160, 170, 170, VIOLET, 0.2)
+  for (let x = -48; x < 380; x += 58) {
+    rect(g, '#100c20', x, 0, 14, 196)
+    rect(g, '#302850', x + 11, 0, 2, 196)
+    rect(g, '#100c20', x - 3, 186, 20, 10)
+  }
+  Kit.ground(g, 196, '#201a38', '#0a0814', Kit.rgba(LILAC, 0.12))
+}
+
+const hunt: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  const reeled = sm(seg(k, 0.75, 1.1))
+  hall(g)
+  Kit.shine(g, 60, 180, 46, VIOLET, 0.4)
+  chain(g, 60, 190, 200, 110, seg(k, 0.4, 0.75), LILAC)
+  Kit.walker(S, P, 'right', 0, 60, 200)
+  if (k < 0.75) Kit.fly(S, P, k, 0, 0.75, [Kit.across(g, 1) + 10, 40], [200, 110], { lift: 10, s: 1.2 })
+  else {
+    Kit.spark(g, 200, 110, 22, LILAC, 1 - seg(k, 0.75, 0.95))
+    Kit.pass(g, P, lerp(200, 80, reeled), lerp(110, 180, reeled), { s: 1.2, rot: 0.3 })
+  }
+}
+
+const vote: Kit.Shot = (S, P, k) => {
+  const { g } = S
+  hall(g)
+  coffin(g, 268, 202, 80, 80)
+  Kit.shine(g, 124, 120, 130, VIOLET, 0.2 + 0.5 * seg(k, 0.3, 0.6))
+  chain(g, 160, 150, 226, 106, seg(k, 0.2, 0.4), LILAC)
+  S.bust(P.look, 118, Kit.BASELINE, 160, { v: k < 0.55 ? { closed: true } : { mood: 'blank' } })
+  Kit.pass(g, P, 228, 104, { s: 1.7, rot: 0.2, a: seg(k, 0.2, 0.4), glow: 0.6 })
+}
+
+const huntress: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    hall(g)
+    coffin(g, 84, 204, 70, 70)
+    Kit.shine(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
+    rect(g, '#2a1814', 269.5, 0, 1, 50)
+    lanternR(g, 270, 60, 1.2, T, 0, false)
+    Kit.shine(g, Kit.CX, 110, 90, VIOLET, 0.35)
+    Kit.stand(g, '#7870ff')
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })
+  })
+}
+
+Kit.SHOWS.mitolar = {
+  d: 3.2,
+  line: 'Беглый билет пойман. Руки за поездку, ноги против. Голова воздержалась. Едем.',
+  sfx: [
+    [0.1, 'whoosh'],
+    [0.42, 'swing'],
+    [0.75, 'snap'],
+    [1.35, 'lever'],
+    [2.1, 'debuff'],
+  ],
+  act: Kit.shots([1.1, 2.1], [hunt, vote, huntress]),
+}

@@ -1,0 +1,99 @@
+// The pass drops into Plagyl's juggling, live on air, and stays in the act.
+import type { Context } from '../../../art/canvas.ts'
+import { FONT } from '../../../art/stage.ts'
+import { tr } from '../../../core/language.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+import { firework, hoop, lanternR } from '../scenes/props.ts'
+
+const { hx, rect } = Kit
+const { sin, cos, PI } = Math
+const ORANGE = '#ff8a30'
+const BALLS = [ORANGE, '#ffe060', '#58b0ff', ORANGE]
+const CHAT = ['+1', 'Малышка Плагил!', 'донат: 50 стрел', 'ещё фокус!']
+
+function alley(g: Context, T: number): void {
+  Kit.wash(g, '#1c060c', '#7c2418')
+  for (let i = 0; i < 8; i++) {
+    const [x, top] = [56 * i - 62, 116 + 36 * hx(i, 1, 40)]
+    rect(g, '#280c10', x + 4, top, 48, 196 - top)
+    Kit.poly(g, '#1c080c', [
+      x - 4,
+      top - 3,
+      x + 14,
+      top - 5,
+      x + 28,
+      top - 14,
+      x + 42,
+      top - 5,
+      x + 60,
+      top - 3,
+      x + 52,
+      top + 3,
+      x + 4,
+      top + 3,
+    ])
+    for (const pane of [14, 34]) rect(g, hx(i, pane, 40) < 0.6 ? '#b06028' : '#401818', x + pane, top + 14, 7, 10)
+  }
+  Kit.ground(g, 196, '#5c3420', '#28140c', 'rgba(0, 0, 0, 0.3)')
+  rect(g, '#140608', 0, 31, Kit.LW, 1)
+  for (let i = -1; i < 10; i++) lanternR(g, 16 + 36 * i, 41, 1, T, i, true)
+}
+
+const juggling: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  alley(g, T)
+  Kit.shine(g, 160, 170, 70, ORANGE, 0.35)
+  Kit.walker(S, P, 'down', Math.floor(6 * k) % 4, 160, 204)
+  for (const [i, col] of BALLS.entries()) {
+    const turn = 2 * PI * (1.4 * T + i / 4)
+    const [x, y] = [160 + 22 * cos(turn), 160 - (sin(turn) > 0 ? 46 : 18) * Math.abs(sin(turn))]
+    if (i === 3 && k >= 0.3) {
+      Kit.pass(g, P, x, y, { s: 0.9, spin: 9 * T })
+      Kit.twinkle(g, x, y, 12, 1 - Kit.seg(k, 0.3, 0.5))
+    } else Kit.ell(g, col, x, y, 3.5, 3.5)
+  }
+}
+
+const onAir: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  const left = Kit.across(g, 0) + 8
+  alley(g, T)
+  Kit.shine(g, 230, 110, 110, ORANGE, 0.3)
+  S.bust(P.look, 158, Kit.BASELINE, 160, { v: { mouth: 'open', mood: 'smile', closed: k > 0.8 } })
+  Kit.pass(g, P, 262, 100, { s: 1.5, rot: 0.2, glow: 0.5 })
+  hoop(g, 262, 100, 26, T, 0.8)
+  rect(g, 'rgba(0, 0, 0, 0.7)', left, 40, 92, 70)
+  Kit.lettering(g, tr('● ЭФИР'), left + 5, 52, `bold 8px ${FONT}`, '#ff5050', 'left')
+  for (const [i, line] of CHAT.entries()) {
+    if (k >= 0.25 * i) Kit.lettering(g, tr(line), left + 5, 66 + 11 * i, `9px ${FONT}`, '#fff0d8', 'left')
+  }
+}
+
+const finale: Kit.Shot = (S, P, k) => {
+  const { g, T } = S
+  Kit.settle(g, k, 1, () => {
+    alley(g, T)
+    firework(g, 76, 92, (0.6 * T) % 1, '#ffd060', 1)
+    firework(g, 274, 88, (0.6 * T + 0.5) % 1, ORANGE, 2)
+    Kit.shine(g, Kit.CX, 120, 90, ORANGE, 0.3)
+    Kit.stand(g, ORANGE)
+    Kit.pose(S, P)
+    const { x, y } = Kit.hand(P, 1)
+    Kit.pass(g, P, x + 14, y - 4, { s: 0.8, rot: 0.2, glow: 0.5 })
+    hoop(g, x + 14, y - 4, 14, T, 0.9)
+  })
+}
+
+Kit.SHOWS.plagyl = {
+  d: 3.2,
+  line: 'Зрителей семь... ВОСЕМЬ! Это же вы! Не уходите, билет почти не горит!',
+  sfx: [
+    [0.3, 'ticket'],
+    [1.1, 'whoosh'],
+    [1.35, 'beep'],
+    [1.6, 'coin'],
+    [1.85, 'beep'],
+    [2.1, 'cheer'],
+  ],
+  act: Kit.shots([1.1, 2.1], [juggling, onAir, finale]),
+}

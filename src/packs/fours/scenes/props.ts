@@ -1,0 +1,293 @@
+// The sets and props of the pack's heroes, which other films borrow too: `import * as FoursScenes from '…/props.ts'`.
+import type { Context } from '../../../art/canvas.ts'
+import { light } from '../../../art/colours.ts'
+import { SERIF } from '../../../art/stage.ts'
+import * as Kit from '../../../draws/intros/kit.ts'
+
+const { ell, hx, LH, LW, lighter, path, placed, poly, rect, rgba, shine, vgrad } = Kit
+const { sin, cos, PI } = Math
+const GOLD = '#d8b050'
+
+/** Where something is that drifts to the right, out of the stage and in again. */
+function drifting(g: Context, way: number): number {
+  const spare = g._wide ? 100 : 50
+  return ((way + spare) % (LW + 2 * spare)) - spare
+}
+
+/** The sky city down to the horizon. */
+export function rupagar(
+  g: Context,
+  T: number,
+  horizon: number,
+  [top, middle, low]: readonly string[] = ['#f2b8a8', '#f8dcc8', '#c8e4e0'],
+): void {
+  vgrad(g, 0, horizon, [
+    [0, top],
+    [0.6, middle],
+    [1, low],
+  ])
+  for (let i = 0; i < 6; i++) ell(g, rgba('#ffffff', 0.35), drifting(g, 83 * i + 6 * T), 30 + 70 * hx(i, 1, 34), 34, 6)
+  for (let i = g._wide ? -1 : 0; i < (g._wide ? 8 : 7); i++) {
+    const height = Math.round(30 + 40 * hx(i + 1, 2, 34))
+    placed(g, 16 + 48 * i, horizon - height, 0, 1, () => {
+      rect(g, '#8ca098', -9, 0, 18, height)
+      rect(g, '#a8b8ac', -9, 0, 5, height)
+      for (let tier = 0; tier < 3; tier++) {
+        const [half, y] = [18 - 2 * tier, 10 * tier]
+        poly(g, '#4c5c60', [-half, y - 3, -7, y - 2, 0, y - 7, 7, y - 2, half, y - 3, half - 4, y + 2, 4 - half, y + 2])
+      }
+    })
+  }
+  for (let i = 0; i < 3; i++) {
+    placed(g, drifting(g, 150 * i + 14 * T), 40 + 18 * i, 0, 1, () => {
+      poly(g, '#6a5048', [-9, 0, 9, -1, 5, 3, -6, 3])
+      rect(g, '#6a5048', -1, -11, 1, 11)
+      poly(g, '#fff8ec', [0, -10, 7, -2, 0, -2])
+    })
+  }
+}
+
+/** A snowfield under the northern lights. */
+export function snowNight(g: Context, T: number, horizon: number): void {
+  vgrad(g, 0, horizon, [
+    [0, '#04081a'],
+    [0.7, '#0e1c34'],
+    [1, '#2a3a54'],
+  ])
+  Kit.stars(g, T, 50, 21, 0.8, horizon)
+  lighter(g, () => {
+    for (const [band, col] of ['#50ffb0', '#ff70c8', '#50ffb0'].entries()) {
+      const wave: number[] = []
+      for (let x = -60; x <= 380; x += 10) wave.push(x, 56 + 20 * band + 12 * sin(0.018 * x + 0.5 * T + 1.3 * band))
+      const a = 0.18 + 0.06 * sin(T + band)
+      path(g, rgba(col, 0.35 * a), 24 - 4 * band, wave)
+      path(g, rgba(col, a), 10 - 2 * band, wave)
+    }
+  })
+  Kit.ground(g, horizon, '#c8d8ec', '#8aa0c0')
+}
+
+/** Standing on the point. */
+export function tent(g: Context, x: number, y: number, s: number, lit: boolean): void {
+  placed(g, x, y, 0, s, () => {
+    poly(g, '#d04838', [-24, 0, 0, -30, 24, 0])
+    poly(g, '#982c28', [0, -30, 24, 0, 9, 0])
+    poly(g, lit ? '#ffd880' : '#2a1418', [-8, 0, 0, -20, 7, 0])
+    path(g, '#4a2c20', 0.8, [0, -29, 0, -34])
+    if (lit) shine(g, 0, -6, 22, '#ffb050', 0.45)
+  })
+}
+
+export function can(g: Context, x: number, y: number, s: number, rot: number): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#8a909c', -5, -6, 10, 12)
+    ell(g, '#8a909c', 0, 6, 5, 1.5)
+    rect(g, '#c8382c', -5, -3, 10, 6)
+    rect(g, rgba('#ffffff', 0.4), -3.5, -6, 1.5, 13)
+    ell(g, '#d8dce4', 0, -6, 5, 1.5)
+  })
+}
+
+/** The ropes of a boxing ring, the highest at `y`. */
+export function ropes(g: Context, y: number): void {
+  for (const [i, col] of ['#c83830', '#d8d0c8', '#3858b0'].entries()) {
+    rect(g, col, 0, y + 13 * i, LW, 2)
+    rect(g, rgba('#000000', 0.5), 0, y + 13 * i + 2, LW, 1)
+  }
+  for (const x of [10, 304]) {
+    rect(g, '#2c2830', x, y - 8, 7, 48)
+    rect(g, '#6a6470', x + 1, y - 8, 2, 48)
+  }
+}
+
+/** A mechanical fist that strikes to the right. */
+export function gauntlet(g: Context, x: number, y: number, s: number, rot: number, heat: number): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#3a3c48', -22, -9, 22, 18)
+    rect(g, '#8a8e9c', -22, -9, 22, 4)
+    rect(g, '#d8402a', -8, -9, 3, 18)
+    ell(g, '#d8402a', -15, 1, 2, 2)
+    poly(g, '#5a5e6c', [0, -10, 3, -12, 15, -12, 18, -9, 18, 9, 15, 12, 3, 12, 0, 10])
+    poly(g, '#a8acb8', [0, -10, 3, -12, 15, -12, 18, -9, 0, -8])
+    for (let finger = 0; finger < 4; finger++) rect(g, '#2a2c36', 9, -7 + 4.6 * finger, 9, 0.8)
+    poly(g, '#8a8e9c', [2, 6, 12, 7, 12, 11, 4, 13])
+    shine(g, 12, 0, 22, '#ff7a3a', heat)
+  })
+}
+
+export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
+  if (a <= 0) return
+  placed(g, x, y, 0, s, () => {
+    g.globalCompositeOperation = 'lighter'
+    Kit.glow(g, 0, 0, 60, '#ff7a20', a)
+    for (const side of [-1, 1]) {
+      for (let i = 0; i < 6; i++) {
+        const length = 140 - 13 * i
+        placed(g, 0, 0, side * (0.85 + 0.19 * i + 0.08 * sin(6 * T)), 1, () =>
+          poly(g, rgba(i % 2 ? '#ff4020' : '#ffb030', 1.6 * a), [
+            0,
+            0,
+            -9,
+            -0.65 * length,
+            -12 * side,
+            -length,
+            9,
+            -0.65 * length,
+          ]),
+        )
+      }
+    }
+    poly(g, rgba('#fff0c0', a), [-7, -4, 0, -34, 7, -4])
+    for (let i = -1; i <= 1; i++) {
+      path(
+        g,
+        rgba('#ff8020', a),
+        4,
+        [0, 1, 2, 3, 4, 5].flatMap((j) => [2.6 * i * j * j + j * sin(4 * T + j + i), 20 * j]),
+      )
+    }
+  })
+}
+
+/** Sixteen links over the share `k` of the way. */
+export function chain(g: Context, x0: number, y0: number, x1: number, y1: number, k: number, col = '#c8ccd8'): void {
+  const length = k * Math.hypot(x1 - x0, y1 - y0)
+  if (length <= 1) return
+  placed(g, x0, y0, Math.atan2(y1 - y0, x1 - x0), 1, () => {
+    path(g, rgba(col, 0.6), 1, [0, 0, length, 0])
+    for (let i = 0; i < 16; i++) Kit.arc(g, col, 1.5, (length * i) / 15, 0, i % 2 ? 2 : 4, i % 2 ? 4 : 2)
+  })
+}
+
+/** Standing on the point. */
+export function coffin(g: Context, x: number, y: number, w: number, h: number): void {
+  const panel = (col: string, inset: number): void => {
+    const [foot, shoulder] = [0.27 * w - inset, 0.42 * w - inset]
+    poly(g, col, [
+      x - foot,
+      y - inset,
+      x - shoulder,
+      y - 0.7 * h,
+      x - foot,
+      y - h + inset,
+      x + foot,
+      y - h + inset,
+      x + shoulder,
+      y - 0.7 * h,
+      x + foot,
+      y - inset,
+    ])
+  }
+  panel('#5a4c78', -1)
+  panel('#0c0a12', 0)
+  panel('#262034', 5)
+  rect(g, GOLD, x - 1, y - 0.86 * h, 2, 0.62 * h)
+  rect(g, GOLD, x - 0.16 * w, y - 0.7 * h, 0.32 * w, 2)
+}
+
+/** A red lantern on its cord; `i` sets it out of step with others. */
+export function lanternR(g: Context, x: number, y: number, s: number, T: number, i: number, lit: boolean): void {
+  placed(g, x, y - 10 * s, 0.06 * sin(1.6 * T + i), s, () => {
+    path(g, '#2a1814', 1, [0, 0, 0, 9])
+    ell(g, lit ? '#d8302c' : '#782028', 0, 16, 6, 8)
+    ell(g, lit ? '#ff7040' : '#983038', 0, 16, 3, 8)
+    for (const cap of [7.5, 22.5]) rect(g, GOLD, -3.5, cap, 7, 2)
+    rect(g, GOLD, -0.7, 24, 1.4, 6)
+    if (lit) shine(g, 0, 16, 14, '#ff9a40', 0.45 + 0.1 * sin(4 * T + i))
+  })
+}
+
+/** Its top is at `y`. */
+export function counter(g: Context, x: number, y: number, w: number): void {
+  rect(g, '#6a3420', x, y, w, LH - y)
+  for (let left = x + 8; left < x + w - 40; left += 44) {
+    rect(g, '#4c2416', left, y + 11, 36, 40)
+    poly(g, GOLD, [left + 18, y + 18, left + 22, y + 23, left + 18, y + 28, left + 14, y + 23])
+  }
+  rect(g, '#b87840', x, y, w, 5)
+  rect(g, '#e0a868', x, y, w, 1)
+}
+
+/** A folding fan, open between two angles about its pivot. */
+export function fan(g: Context, x: number, y: number, r: number, from: number, to: number, col: string, rim = GOLD): void {
+  const tip = (rib: number): number[] => [x + r * cos(Kit.lerp(from, to, rib / 7)), y + r * sin(Kit.lerp(from, to, rib / 7))]
+  for (let i = 0; i < 7; i++) poly(g, i % 2 ? col : light(col, 0.45), [x, y, ...tip(i), ...tip(i + 1)])
+  Kit.arc(g, rim, 1.5, x, y, r, r, from, to)
+  path(g, rim, 1, [...tip(0), x, y, ...tip(7)])
+  ell(g, rim, x, y, 2, 2)
+}
+
+/** A stroke through the first share `k` of the points x, y, x, y, … */
+export function brush(g: Context, points: readonly number[], k: number, col: string, w: number): void {
+  g.save()
+  g.lineCap = 'round'
+  g.lineJoin = 'round'
+  path(g, col, w, points.slice(0, 2 * Math.max(2, Math.floor((k * points.length) / 2))))
+  g.restore()
+}
+
+export function stamp(g: Context, x: number, y: number, s: number, text: string, a: number, col = '#d83a3a'): void {
+  if (a <= 0) return
+  placed(g, x, y, -0.12, s, () => {
+    g.globalAlpha *= Math.min(1, a)
+    g.strokeStyle = col
+    g.lineWidth = 3
+    g.strokeRect(-34, -14, 68, 28)
+    g.font = `bold 15px ${SERIF}`
+    g.scale(Math.min(1, 60 / g.measureText(text).width), 1)
+    Kit.lettering(g, text, 0, 5, g.font, col)
+  })
+}
+
+/** A game's tile; the suits are sticks, a ring and a character. */
+export function tile(g: Context, x: number, y: number, s: number, suit: number, rot = 0, a = 1): void {
+  placed(g, x, y, rot, s, () => {
+    g.globalAlpha *= Kit.cl(a)
+    rect(g, '#2a6a4a', -6, -8, 12, 16)
+    rect(g, '#f4f0e0', -5, -7, 10, 14)
+    if (suit % 3 === 0) for (const stick of [-3, 1]) rect(g, '#3aa86a', stick, -4.5, 2, 9)
+    else if (suit % 3 === 1) Kit.ring(g, '#3a7ad8', 1.8, 0, 0, 2.6)
+    else {
+      path(g, '#d83a3a', 1, [-3, 1, -3, -2, 3, -2, 3, 1, -3, 1])
+      path(g, '#d83a3a', 1.2, [0, -5, 0, 5])
+    }
+  })
+}
+
+export function kite(g: Context, x: number, y: number, s: number, col: string, T: number, i: number): void {
+  const pale = '#fff4dc'
+  placed(g, x, y, 0.15 * sin(2 * T + i), s, () => {
+    poly(g, col, [0, -12, 8, 0, 0, 14, -8, 0])
+    poly(g, light(col, 0.3), [0, -12, 8, 0, 0, 0])
+    path(g, pale, 0.6, [-8, 0, 8, 0])
+    path(g, pale, 0.6, [0, -12, 0, 14, ...[1, 2, 3, 4, 5].flatMap((j) => [3 * sin(4 * T + j + i), 14 + 6 * j])])
+  })
+}
+
+/** A ring of fire. */
+export function hoop(g: Context, x: number, y: number, r: number, T: number, a: number): void {
+  lighter(g, () => {
+    Kit.ring(g, rgba('#ffd060', a), 2, x, y, r)
+    for (let i = 0; i < 10; i++) {
+      const angle = 3 * T + (PI * i) / 5
+      placed(g, x + r * cos(angle), y + r * sin(angle), 0.25 * sin(9 * T + i), 0.5 + r / 36, () =>
+        poly(g, rgba(i % 2 ? '#ff5a20' : '#ffb040', a), [0, 3, -3, 0, -2, -4, 1, -10, 3, -1]),
+      )
+    }
+  })
+}
+
+/** One burst while `k` runs from 0 to 1. */
+export function firework(g: Context, x: number, y: number, k: number, col: string, seed: number): void {
+  if (k <= 0 || k >= 1) return
+  shine(g, x, y, 20, col, 0.5 * (1 - k))
+  lighter(g, () => {
+    for (let i = 0; i < 14; i++) {
+      const angle = (PI * i) / 7 + seed
+      const r = 40 * Kit.eOut(k)
+      const [sparkX, sparkY] = [x + r * cos(angle), y + r * sin(angle) + 12 * k * k]
+      Kit.ray(g, rgba(col, 0.5 * (1 - k)), 1, sparkX, sparkY, angle + PI, 0.4 * r)
+      rect(g, rgba(i % 2 ? '#fff4c0' : col, 1 - k), sparkX - 1, sparkY - 1, 2, 2)
+    }
+  })
+}
