@@ -111,6 +111,7 @@ export function guitar(g: Context, x: number, y: number, rot: number, s = 1): vo
 export function scythe(g: Context, x0: number, y0: number, x1: number, y1: number, glow: number, s = 1): void {
   const edge = new Path2D('M0 4Q-36 -8 -64 20')
   path(g, '#3a2464', 3 * s, [x0, y0, x1, y1])
+  path(g, '#a484e0', s, [x0 - s, y0, x1 - s, y1])
   placed(g, x1, y1, 0, s, () => {
     shine(g, 0, 0, 34, '#9a60ff', 0.6 * glow)
     g.fillStyle = '#7a48e0'

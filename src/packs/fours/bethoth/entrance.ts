@@ -78,7 +78,10 @@ const verdict: Kit.Shot = (S, P, k) => {
   court(g)
   sheet(g, 186, 62, 96, 116)
   written(g, 195, 70, 7, 3)
-  S.bust(P.look, 104, Kit.BASELINE, 160, { v: k < 0.4 ? { mood: 'stern' } : k < 0.7 ? { closed: true } : { mood: 'cool' } })
+  Kit.shine(g, 104, 110, 90, '#c06888', 0.4)
+  S.bust(P.look, 104, Kit.BASELINE, 160, {
+    v: k < 0.4 ? { mood: 'stern' } : k < 0.7 ? { closed: true, mood: 'stern' } : { mood: 'cool' },
+  })
   Kit.pass(g, P, 230, 120, { s: 2.2, rot: 0.05, glow: 0 })
   stamp(g, 234, 141, lerp(2.4, 1, down), t('ЗАПИСАН', 'ON FILE'), down)
 }
@@ -90,6 +93,7 @@ const judge: Kit.Shot = (S, P, k) => {
     sheet(g, 44, 56, 70, 84)
     written(g, 51, 62, 5, 8)
     coffin(g, 268, 200, 60, 50)
+    Kit.shine(g, Kit.CX, 110, 80, '#c06888', 0.4)
     Kit.stand(g, PAPER)
     Kit.pose(S, P)
     Kit.held(S, P, -1, { s: 0.8, rot: -0.2, glow: 0.5 })

@@ -33,10 +33,10 @@ const sparring: Kit.Shot = (S, P, k) => {
       rect(g, '#d8d0c8', -11, 110, 22, 5)
     })
     Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 150 + 10 * lunge, 196)
-    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [176, 162], { s: 1.1 })
+    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [176, 170], { s: 1.1 })
     else {
-      Kit.spark(g, 174, 164, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
-      Kit.fly(S, P, k, 0.6, 1.1, [176, 162], [60, 30], { lift: 30, ease: eOut, s: 1.1, spin: 30 * k })
+      Kit.spark(g, 174, 172, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
+      Kit.fly(S, P, k, 0.6, 1.1, [176, 170], [40, 60], { lift: 20, ease: Kit.cl, s: 1.1, spin: 30 * k })
     }
   })
 }
@@ -52,7 +52,7 @@ const uppercut: Kit.Shot = (S, P, k) => {
     Kit.path(g, '#6a6e7c', 5, [-40, -7, -66, -3, -106, 72])
     gauntlet(g, 0, 0, 2.2, 0, heat)
   })
-  S.bust(P.look, 106, Kit.BASELINE, 160, { v: k < 0.55 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open' } })
+  S.bust(P.look, 106, Kit.BASELINE, 160, { flip: true, v: k < 0.55 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open' } })
   Kit.steam(g, T, 212, 104, 44, 0.6 * heat)
   Kit.pass(g, P, 256, 112, { s: 1.4, rot: -0.3, a: seg(k, 0.5, 0.7), glow: 0.2 })
   if (k >= 0.6) Kit.flash(g, '#ffc080', 0.4 * (1 - seg(k, 0.6, 0.8)))

@@ -23,7 +23,7 @@ const hunt: Kit.Shot = (S, P, k) => {
   const reeled = sm(seg(k, 0.75, 1.1))
   hall(g)
   Kit.shine(g, 60, 180, 46, VIOLET, 0.4)
-  chain(g, 60, 190, 200, 110, seg(k, 0.4, 0.75), LILAC)
+  chain(g, 64, 186, 200, 110, seg(k, 0.4, 0.75), LILAC)
   Kit.walker(S, P, 'right', 0, 60, 200)
   if (k < 0.75) Kit.fly(S, P, k, 0, 0.75, [Kit.across(g, 1) + 10, 40], [200, 110], { lift: 10, s: 1.2 })
   else {
@@ -37,9 +37,9 @@ const vote: Kit.Shot = (S, P, k) => {
   hall(g)
   coffin(g, 268, 202, 80, 80)
   Kit.shine(g, 124, 120, 130, VIOLET, 0.2 + 0.5 * seg(k, 0.3, 0.6))
-  chain(g, 160, 150, 226, 106, seg(k, 0.2, 0.4), LILAC)
+  chain(g, 150, 206, 224, 98, seg(k, 0.2, 0.4), LILAC)
   S.bust(P.look, 118, Kit.BASELINE, 160, { v: k < 0.55 ? { closed: true } : { mood: 'blank' } })
-  Kit.pass(g, P, 228, 104, { s: 1.7, rot: 0.2, a: seg(k, 0.2, 0.4), glow: 0.6 })
+  Kit.pass(g, P, 226, 96, { s: 1.7, rot: 0.2, a: seg(k, 0.2, 0.4), glow: 0.6 })
 }
 
 const huntress: Kit.Shot = (S, P, k) => {

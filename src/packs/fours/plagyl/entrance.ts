@@ -1,7 +1,7 @@
 // The pass drops into Plagyl's juggling, live on air, and stays in the act.
 import type { Context } from '../../../art/canvas.ts'
 import { FONT } from '../../../art/stage.ts'
-import { tr } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { firework, hoop, lanternR } from '../scenes/props.ts'
 
@@ -46,7 +46,7 @@ const juggling: Kit.Shot = (S, P, k) => {
   Kit.walker(S, P, 'down', Math.floor(6 * k) % 4, 160, 204)
   for (const [i, col] of BALLS.entries()) {
     const turn = 2 * PI * (1.4 * T + i / 4)
-    const [x, y] = [160 + 22 * cos(turn), 160 - (sin(turn) > 0 ? 46 : 18) * Math.abs(sin(turn))]
+    const [x, y] = [160 + 26 * cos(turn), sin(turn) > 0 ? 176 - 66 * sin(turn) : 176 - 8 * sin(turn)]
     if (i === 3 && k >= 0.3) {
       Kit.pass(g, P, x, y, { s: 0.9, spin: 9 * T })
       Kit.twinkle(g, x, y, 12, 1 - Kit.seg(k, 0.3, 0.5))
@@ -63,9 +63,9 @@ const onAir: Kit.Shot = (S, P, k) => {
   Kit.pass(g, P, 262, 100, { s: 1.5, rot: 0.2, glow: 0.5 })
   hoop(g, 262, 100, 26, T, 0.8)
   rect(g, 'rgba(0, 0, 0, 0.7)', left, 40, 92, 70)
-  Kit.lettering(g, tr('● ЭФИР'), left + 5, 52, `bold 8px ${FONT}`, '#ff5050', 'left')
+  Kit.lettering(g, inLang('● ЭФИР'), left + 5, 52, `bold 8px ${FONT}`, '#ff5050', 'left')
   for (const [i, line] of CHAT.entries()) {
-    if (k >= 0.25 * i) Kit.lettering(g, tr(line), left + 5, 66 + 11 * i, `9px ${FONT}`, '#fff0d8', 'left')
+    if (k >= 0.25 * i) Kit.lettering(g, inLang(line), left + 5, 66 + 11 * i, `9px ${FONT}`, '#fff0d8', 'left')
   }
 }
 

@@ -33,7 +33,7 @@ const rescue: Kit.Shot = (S, P, k) => {
     Kit.arc(g, rgba('#ffa820', fade), 6, 120, 120, 80, 80, -2.4, to)
     Kit.arc(g, rgba('#fff8d8', fade), 2, 120, 120, 80, 80, -2.4, to)
   }
-  S.bust(P.look, 196, Kit.BASELINE, 164, { v: k < 0.5 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open', blush: true } })
+  S.bust(P.look, 226, Kit.BASELINE, 164, { v: k < 0.5 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open', blush: true } })
   Kit.pass(g, P, 90, lerp(100, 20, left) + (k < 0.5 ? 0 : 2 * sin(6 * (k - 0.5))), {
     s: 2,
     spin: 10 * left,

@@ -162,7 +162,7 @@ export function chain(g: Context, x0: number, y0: number, x1: number, y1: number
 /** Standing on the point. */
 export function coffin(g: Context, x: number, y: number, w: number, h: number): void {
   const panel = (col: string, inset: number): void => {
-    const [foot, shoulder] = [0.27 * w - inset, 0.42 * w - inset]
+    const [foot, shoulder] = [0.2 * w - inset, 0.34 * w - inset]
     poly(g, col, [
       x - foot,
       y - inset,

@@ -51,12 +51,8 @@ const bargain: Kit.Shot = (S, P, k) => {
   const wave = 0.6 * sin(PI * seg(k, 0.3, 0.7))
   shop(g, T)
   S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.6 ? { mood: 'sly' } : { mood: 'smile', closed: true } })
-  // Her sleeve, up to the fan.
-  Kit.poly(g, '#6a3c9c', [200, 152, 213, 152, 222, 222, 176, 222])
-  rect(g, GOLD, 199, 150, 15, 3)
-  fan(g, 206, 142, 40, -2.4 + wave, -0.6 + wave, CREAM)
-  ell(g, '#f4d8bc', 206, 145, 6, 6)
-  Kit.fly(S, P, k, 0.3, 0.8, [Kit.across(g, 1) + 10, 60], [216, 92], { ease: eOut, lift: 20, s: 1.6, rot: 0.2 })
+  fan(g, 204, 214, 76, -2.2 + wave, -0.5 + wave, '#e8c888', BRONZE)
+  Kit.fly(S, P, k, 0.3, 0.8, [Kit.across(g, 1) + 10, 60], [222, 130], { ease: eOut, lift: 20, s: 2, rot: 0.2 })
 }
 
 const broker: Kit.Shot = (S, P, k) => {

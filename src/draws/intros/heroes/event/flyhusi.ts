@@ -77,6 +77,7 @@ const curtainCall: Kit.Shot = (S, P, k) => {
     playhouse(g, CX, 58, Kit.CY - 4)
     Kit.web(g, CX - 92, 104, 52, 1, 0.15 * T)
     Kit.web(g, CX + 96, 92, 40, 1, -0.15 * T)
+    Kit.shine(g, CX, 120, 90, '#e03080', 0.45)
     valance(g)
     Kit.stand(g, '#ff40b0')
     Kit.pose(S, P)

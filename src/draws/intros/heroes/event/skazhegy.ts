@@ -66,10 +66,11 @@ const waking: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const e = eOut(seg(k, 0.3, 0.55))
   sky(g)
-  S.bust(P.look, 120, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : { mood: 'stern' } })
-  // Its point stops against the pass, clear of his face.
-  if (k >= 0.3) Kit.crackBlade(g, lerp(410, 277, e), lerp(-70, 50, e), 2.4, 110, 1, lerp(0.4, 1, e))
-  Kit.pass(g, P, 214, 104 + (k < 0.5 ? 3 * sin(4 * Math.PI * k) : 0), { s: 1.8, rot: 0.6, glow: 0.6 })
+  S.bust(P.look, 84, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : { mood: 'stern' } })
+  // It runs through the pass and stops clear of his face.
+  if (k >= 0.3)
+    Kit.placed(g, lerp(450, 292, e), lerp(-80, 66, e), 0, 1.9, () => Kit.crackBlade(g, 0, 0, 2.4, 76, 1, lerp(0.4, 1, e)))
+  Kit.pass(g, P, 222, 130 + (k < 0.5 ? 3 * sin(4 * Math.PI * k) : 0), { s: 1.8, rot: 0.6, glow: 0.6 })
   ashes(g, T, 24)
   if (k >= 0.4) Kit.flash(g, '#ffb0a0', 0.5 * (1 - seg(k, 0.4, 0.7)))
 }
@@ -80,8 +81,8 @@ const vigil: Kit.Shot = (S, P, k) => {
     sky(g)
     field(g, T, CY - 30, 10)
     Kit.stand(g, RED)
-    Kit.crackBlade(g, CX + 48, CY - 14, -1.45, 84, 1, 0.6 + 0.3 * sin(3 * T))
-    Kit.pass(g, P, CX + 70, CY - 60 + 2 * sin(2 * T), { s: 0.8, rot: 0.3, glow: 0.5 })
+    Kit.placed(g, CX + 58, CY - 24, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.45, 66, 1, 0.6 + 0.3 * sin(3 * T)))
+    Kit.pass(g, P, CX + 86, CY - 70 + 2 * sin(2 * T), { s: 0.8, rot: 0.3, glow: 0.5 })
     Kit.pose(S, P)
     ashes(g, T, 14)
   })

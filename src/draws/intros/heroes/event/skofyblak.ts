@@ -1,6 +1,6 @@
 // Skofyblak does not wait for the pass: she downloads it, and has it cracked a second later.
 import type { Context } from '../../../../art/canvas.ts'
-import { tr } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import * as Kit from '../../kit.ts'
 
 const { CX, eOut, LH, lerp, rect, rgba, seg } = Kit
@@ -25,7 +25,7 @@ const download: Kit.Shot = (S, P, k) => {
   const a = seg(k, 0, 0.25)
   net(g, T, 150)
   Kit.zoom(g, 160, 116, 1.5, () => {
-    Kit.hackWin(g, 90, 70, 140, 56, tr('ЗАГРУЗКА ПРОПУСКА'), VIOLET, a, 1, T)
+    Kit.hackWin(g, 90, 70, 140, 56, inLang('ЗАГРУЗКА ПРОПУСКА'), VIOLET, a, 1, T)
     rect(g, rgba('#040420', a), 92, 84, 136, 18)
     rect(g, rgba('#24306c', a), 100, 89, 120, 8)
     rect(g, CYAN, 100, 89, 120 * seg(k, 0.15, 1), 8)
@@ -52,7 +52,7 @@ const cracked: Kit.Shot = (S, P, k) => {
   net(g, T, 160, 0.6, '#301c78')
   Kit.shine(g, 108, 110, 110, CYAN, 0.35)
   S.bust(P.look, 108, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : { mood: 'sly' } })
-  Kit.zoom(g, 262, 50, 1.25, () => Kit.hackWin(g, 196, 46, 108, 40, tr('ПРОПУСК ВЗЛОМАН'), '#1484a8', seg(k, 0.3, 0.5), 2, T))
+  Kit.zoom(g, 262, 50, 1.25, () => Kit.hackWin(g, 196, 46, 108, 40, inLang('ПРОПУСК ВЗЛОМАН'), '#1484a8', seg(k, 0.3, 0.5), 2, T))
   Kit.pass(g, P, 250, 120 + 30 * left, { s: 2, spin: 18 * left, glow: 0.7 })
   if (k >= 0.7) Kit.glitch(g, T, 215, 100, 60, 40, 1 - seg(k, 0.7, 1.3), 3)
 }
@@ -62,8 +62,8 @@ const highScore: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     net(g, T, 150)
     Kit.shine(g, CX, 110, 100, CYAN, 0.3)
-    Kit.hackWin(g, CX - 140, Math.round(62 + 3 * sin(2 * T)), 70, 36, tr('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
-    Kit.hackWin(g, CX + 60, Math.round(84 + 3 * sin(2 * T + 2)), 64, 32, tr('БАГ.EXE'), '#d03890', 1, 4, T)
+    Kit.hackWin(g, CX - 140, Math.round(62 + 3 * sin(2 * T)), 70, 36, inLang('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
+    Kit.hackWin(g, CX + 60, Math.round(84 + 3 * sin(2 * T + 2)), 64, 32, inLang('БАГ.EXE'), '#d03890', 1, 4, T)
     Kit.stand(g, '#9a70ff')
     Kit.pose(S, P)
     Kit.held(S, P, 1, { s: 0.8, glow: 0.5, bob: 2 })

@@ -26,11 +26,11 @@ const ambush: Kit.Shot = (S, P, k) => {
   S.bust(P.look, 108, Kit.BASELINE, 168, k < 0.25 ? { tint: VIOLET, ta: 0.7 } : { v: { mood: k < 0.8 ? 'serious' : 'sly' } })
   Kit.glitch(g, T, 40, 60, 130, 150, 1 - seg(k, 0.1, 0.4), 2)
   if (k < 0.35) {
-    const { x, y } = Kit.along(k, 0, 0.35, 200, 120, 222, 70, 10)
+    const { x, y } = Kit.along(k, 0, 0.35, 200, 120, 208, 90, 10)
     Kit.pass(g, P, x, y, { s: 1.8, spin: sin(14 * k), rot: 0.4 * sin(9 * k) })
   } else {
-    Kit.scythe(g, 340, 250, 312, 60, 1, 1.4)
-    Kit.pass(g, P, 222, 78, { s: 1.8, rot: 0.5 + 0.3 * sin(18 * k) * (1 - seg(k, 0.35, 0.9)), glow: 0.6 })
+    Kit.scythe(g, 318, 250, 298, 60, 1, 1.4)
+    Kit.pass(g, P, 208, 90, { s: 1.8, rot: 0.5 + 0.3 * sin(18 * k) * (1 - seg(k, 0.35, 0.9)), glow: 0.6 })
   }
   const left = 1 - seg(k, 0.4, 0.6)
   if (k >= 0.3 && left > 0) {
@@ -38,7 +38,7 @@ const ambush: Kit.Shot = (S, P, k) => {
     Kit.arc(g, rgba(VIOLET, left), 10, 200, 40, 150, 150, 0.6, to)
     Kit.arc(g, rgba('#ffffff', left), 3, 200, 40, 150, 150, 0.6, to)
   }
-  Kit.twinkle(g, 226, 72, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
+  Kit.twinkle(g, 214, 84, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
 }
 
 const nightBlade: Kit.Shot = (S, P, k) => {
@@ -48,8 +48,8 @@ const nightBlade: Kit.Shot = (S, P, k) => {
     Kit.flash(g, VEIL, 0.55)
     Kit.shine(g, CX, 110, 110, VIOLET, 0.4)
     for (const short of [0, 0.2, 0.45])
-      Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 40, CY - 90, 92, 92, 3.6 + short, 5.6 - short)
-    Kit.arc(g, LILAC, 2, CX + 40, CY - 90, 92, 92, 3.6, 5.6)
+      Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 10, CY - 86, 92, 92, 2.7 + short, 4.7 - short)
+    Kit.arc(g, LILAC, 2, CX + 10, CY - 86, 92, 92, 2.7, 4.7)
     Kit.scythe(g, CX + 52, CY - 6, CX + 104, CY - 166, 0.8)
     Kit.pass(g, P, CX + 42, CY - 144, { s: 0.9, rot: 0.5, glow: 0.6 })
     Kit.stand(g, VIOLET)

@@ -27,6 +27,7 @@ const soundCheck: Kit.Shot = (S, P, k) => {
 function strings(g: Context, T: number, swing: number): void {
   Kit.guitar(g, 250, 182, -0.32, 4)
   Kit.placed(g, 250, 182, -0.32, 1, () => {
+    Kit.arc(g, '#88b0ff', 3, -20, 0, 45, 41, 3.3, 4.9)
     Kit.rect(g, '#16161c', -44, -9, 280, 18)
     for (let x = 40; x < 230; x += 18) Kit.rect(g, '#8a8490', x, -9, 1, 18)
     Kit.rect(g, '#c8ccd8', -48, -13, 7, 26)

@@ -34,7 +34,7 @@ const developing: Kit.Shot = (S, P, k) => {
   Kit.wash(g, '#1c100c', '#48281c')
   Kit.shine(g, 190, 110, 160, ICE, 0.45)
   Kit.shards(g, T, 214, 100, 6, 78, ICE, 0.8)
-  S.bust(P.look, 214, Kit.BASELINE + 2 * sin(12 * k), 166, { v: { closed: true, mouth: 'open', mood: 'smile', blush: true } })
+  S.bust(P.look, 214, Kit.BASELINE + 2 * sin(12 * k), 166, { v: { closed: k < 0.55, mouth: 'open', mood: 'smile', blush: true } })
   Kit.snap(g, 100, lerp(260, 126, eOut(k / 0.4)), 64, 76, -0.12 + 0.05 * sin(9 * k), (w, h) => {
     rect(g, NIGHT, -w / 2, -h / 2, w, h)
     for (let i = 0; i < 12; i++) rect(g, WHITE, w * (hx(i, 1, 95) - 0.5), h * (hx(i, 2, 95) - 0.5), 1, 1)
@@ -50,8 +50,8 @@ const album: Kit.Shot = (S, P, k) => {
     Kit.flash(g, '#000000', 0.25)
     for (const [i, x] of [24, 262, 72, 298, 118, 238].entries()) {
       const phase = (0.12 * T + 0.37 * i) % 1
-      Kit.snap(g, x + 6 * sin(T + i), 260 * phase - 10, 14, 17, sin(1.4 * T + 2 * i), (w, h) =>
-        rect(g, [ICE, '#ff9ad0', '#ffd060'][i % 3], -w / 2, -h / 2, w, h),
+      Kit.placed(g, x + 6 * sin(T + i), 260 * phase - 10, sin(1.4 * T + 2 * i), 0.5, () =>
+        Kit.snap(g, 0, 0, 28, 34, 0, (w, h) => rect(g, [ICE, '#ff9ad0', '#ffd060'][i % 3], -w / 2, -h / 2, w, h)),
       )
     }
     Kit.stand(g, ICE)

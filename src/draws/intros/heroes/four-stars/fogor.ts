@@ -78,7 +78,7 @@ const astronomer: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     S.bg('station', T, { kind: 'control' })
-    Kit.flash(g, '#040820', 0.35)
+    Kit.flash(g, '#040820', 0.55)
     express(g, 1, 30, 52, 1.1)
     Kit.twinkle(g, 30, 52 + 18 * 1.1, 7 + 2 * sin(5 * T), 1)
     for (let i = 0; i < 10; i++)

@@ -4,7 +4,7 @@ import * as Kit from '../../kit.ts'
 const { CX, CY, ell, eOut, FLOOR, lerp, seg } = Kit
 const { sin } = Math
 const ORANGE = '#ff9a40'
-const RIM = 174
+const RIM = 188
 
 function mine(S: Kit.CineStage, veil: number): void {
   S.bg('mine', S.T)
@@ -27,10 +27,10 @@ const hideout: Kit.Shot = (S, P, k) => {
 const ambush: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const rise = eOut(seg(k, 0.05, 0.35))
-  const flight = seg(k, 0, 0.5)
+  const flight = k / 0.5
   // The barrel is as wide as her shoulders, and low enough to show her whole face.
   const barrel = (): void =>
-    Kit.placed(g, 160, RIM + 22, 0, 1, () => {
+    Kit.placed(g, 160, RIM, 0, 1, () => {
       g.scale(1.6, 1)
       Kit.barrel(g, 0, 78, 2.6, 0, 'open')
     })
@@ -39,14 +39,16 @@ const ambush: Kit.Shot = (S, P, k) => {
   barrel()
   g.save()
   g.beginPath()
-  g.rect(-60, 0, 440, RIM + 22)
-  g.ellipse(160, RIM + 22, 57, 6, 0, 0, 2 * Math.PI)
+  g.rect(-60, 0, 440, RIM)
+  g.ellipse(160, RIM, 57, 6, 0, 0, 2 * Math.PI)
   g.clip()
-  S.bust(P.look, 160, lerp(FLOOR + 130, FLOOR - 2, rise), 140, { v: { closed: true, mouth: 'open', blush: true } })
-  Kit.pass(g, P, 160 + 4 * sin(5 * k), lerp(240, 48, eOut(k / 0.35)) + 2 * sin(8 * k), { s: 1.8, rot: 0.25 * sin(9 * k) })
+  S.bust(P.look, 160, lerp(FLOOR + 130, FLOOR - 12, rise), 140, {
+    v: { closed: k < 0.55, mood: 'stern', mouth: 'open', blush: true },
+  })
+  Kit.pass(g, P, 160 + 4 * sin(5 * k), lerp(240, 46, eOut(k / 0.35)) + 2 * sin(8 * k), { s: 1.8, rot: 0.25 * sin(9 * k) })
   g.restore()
-  if (rise > 0.6) Kit.twinkle(g, 176, 42, 12, 0.7 + 0.3 * sin(12 * T))
-  if (flight < 1) {
+  if (k > 0.25) Kit.twinkle(g, 178, 42, 12, 0.7 + 0.3 * sin(12 * T))
+  if (flight < 1.6) {
     Kit.placed(g, 160 + 130 * flight, RIM - 420 * flight * (1 - 0.9 * flight), 6 * flight, 1, () => {
       ell(g, '#6a4222', 0, 2, 54, 9)
       ell(g, '#c08c54', 0, 0, 52, 7)

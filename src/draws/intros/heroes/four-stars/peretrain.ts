@@ -14,7 +14,7 @@ function spear(g: Context, x0: number, y0: number, x1: number, y1: number, head:
 
 const alarm: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  S.bg('station', T, { kind: 'storage', alert: true })
+  S.bg('station', T, { kind: 'tumrabet', alert: true })
   Kit.shine(g, 156, 150, 90, '#ff4030', 0.45)
   Kit.shadow(g, 152, 205, 40)
   spear(g, 166, 204, 196, 92, '#9a9aa8')
@@ -39,7 +39,7 @@ const detained: Kit.Shot = (S, P, k) => {
 const onGuard: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('station', T, { kind: 'storage' })
+    S.bg('station', T, { kind: 'tumrabet' })
     Kit.flash(g, '#081030', 0.35)
     Kit.shine(g, CX, 110, 100, VIOLET, 0.25)
     Kit.crate(g, 40, 172, 52, 40, '#6a5c50')

@@ -1,6 +1,6 @@
 // Pugrigre falls into the train without a ticket, steals the wrong thing, and gets the pass by sheer luck.
 import { SERIF } from '../../../../art/stage.ts'
-import { tr } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { anger, bubble } from '../../../blast/comic.ts'
 import { stealBeat } from '../../../blast/steal.ts'
 import * as Kit from '../../kit.ts'
@@ -44,13 +44,13 @@ const ticketCheck: Kit.Shot = (S, P, k) => {
   const refused = k >= 0.68
   const boasting = k >= 0.4 && !refused
   warmRoom(S)
-  S.bust('hidreskan', 74, BASELINE, 120, { flip: true })
+  S.bust('hidreskan', 62, Kit.FLOOR, 120, { flip: true })
   S.bust(P.look, k < 0.4 ? 238 : 234, BASELINE, 150, { v: refused ? { mouth: 'open' } : { mood: 'sly' } })
-  const x = lerp(Kit.across(g, 1) + 30, 136, eOut(seg(k, 0.1, 0.4)))
+  const x = lerp(Kit.across(g, 1) + 30, 146, eOut(seg(k, 0.1, 0.4)))
   Kit.card(g, P.look, x, 182, -0.08 + (boasting ? 0.02 * sin(50 * k) : 0), seg(k, 0.4, 0.7), T)
-  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 136 + 42 * cos(i), 180 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
-  Kit.zoom(g, 60, 84, 1.3, () => bubble(g, 84, 62, tr(refused ? 'Это не билет, пассажир!' : 'Ваш билет, пассажир?')))
-  anger(g, 124, 116, 2, seg(k, 0.68, 0.78))
+  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 146 + 42 * cos(i), 180 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
+  Kit.zoom(g, 60, 84, 1.3, () => bubble(g, 76, 58, inLang(refused ? 'Это не билет, пассажир!' : 'Ваш билет, пассажир?')))
+  anger(g, 116, 104, 2, seg(k, 0.68, 0.78))
 }
 
 const theft: Kit.Shot = (S, P, k) => stealBeat(S, P.look, 0.8 * k)
@@ -71,13 +71,13 @@ const wrongThing: Kit.Shot = (S, P, k) => {
   S.bust(P.look, 244, BASELINE, 150, { v: { mouth: 'open' } })
   Kit.shine(g, 160, y, 44, '#ffffff', 0.5)
   Kit.camera(g, 160, y, 0.15 * sin(14 * k), 1.8)
-  if (rise > 0.5) Kit.zoom(g, 90, 84, 1.3, () => bubble(g, 84, 60, tr('Это моя камера!')))
+  if (rise > 0.5) Kit.zoom(g, 90, 84, 1.3, () => bubble(g, 84, 60, inLang('Это моя камера!')))
   Kit.fly(S, P, k, 0.5, 0.85, [300, -10], [236, 76], { lift: -20, s: 1.7, rot: 0.25 })
   if (k < 0.85) return
   const a = seg(k, 0.85, 0.95)
   Kit.twinkle(g, 236, 76, 16, 1 - seg(k, 0.85, 1))
-  Kit.lettering(g, tr('Удача!'), 205, 55, `bold 14px ${SERIF}`, rgba('#201004', a), 'left')
-  Kit.lettering(g, tr('Удача!'), 204, 54, `bold 14px ${SERIF}`, rgba(GOLD, a), 'left')
+  Kit.lettering(g, inLang('Удача!'), 205, 55, `bold 14px ${SERIF}`, rgba('#201004', a), 'left')
+  Kit.lettering(g, inLang('Удача!'), 204, 54, `bold 14px ${SERIF}`, rgba(GOLD, a), 'left')
 }
 
 const windfall: Kit.Shot = (S, P, k) => {

@@ -29,7 +29,7 @@ const offer: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const thick = 1 - seg(k, 0.1, 0.5)
   S.soft('city', T, NIGHT, 0.35)
-  S.bust(P.look, 168, Kit.BASELINE, 166, { v: k < 0.3 ? { mood: 'sly' } : { mood: 'sly', mouth: 'open' } })
+  S.bust(P.look, 168, Kit.BASELINE, 166, { v: k < 0.3 || k > 0.75 ? { mood: 'sly' } : { mood: 'sly', mouth: 'open' } })
   Kit.glow(g, 168, 160, 110, SMOKE, 0.8 * thick)
   if (thick > 0) Kit.smoke(g, 2 * T, 168, 170, 8, 60, SMOKE, thick)
   if (k > 0.35) {
@@ -44,7 +44,8 @@ const offer: Kit.Shot = (S, P, k) => {
 const openForBusiness: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('city', T, NIGHT)
+    S.soft('city', T, NIGHT, 0.25)
+    Kit.shine(g, CX, 110, 90, GREEN, 0.2)
     for (let i = 0; i < 3; i++)
       Kit.arc(g, rgba(GREEN, 0.7), 1.5, CX, CY - 60 - 30 * i, 44 + 8 * i, 10, 3 * T + 2 * i, 3 * T + 2 * i + 2.6)
     Kit.shadow(g, CX - 52, CY - 2, 26)

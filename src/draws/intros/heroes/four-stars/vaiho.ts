@@ -17,8 +17,8 @@ function bed(g: Context): void {
 const admission: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.zoom(g, 230, 190, 1.2 + 0.15 * k, () => {
-    S.bg('under', T, CLINIC)
-    Kit.flash(g, '#000000', 0.3)
+    S.soft('under', T, CLINIC, 0.3)
+    Kit.shine(g, 216, 176, 70, '#ffc070', 0.3)
     bed(g)
     Kit.walker(S, P, 'left', 0, 252, 196 - 5 * Math.sin(Math.PI * seg(k, 0.85, 1.1)))
     Kit.fly(S, P, k, 0.3, 1, [150, 30], [196, 168], { lift: -10, s: 1.1 })
