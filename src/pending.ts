@@ -57,7 +57,6 @@ declare module './shell/ui.ts' {
     openPhoneMenu?(): void
     openProfile?(): void
     openSupply?(section?: string): void
-    openSynth?(close?: Close, tab?: number): void
     openTutorial?(): void
     openNav?(close?: Close): void
     openNetLink?(): void
@@ -146,7 +145,6 @@ declare module './world/game.ts' {
     petTouch?(x: number, y: number): boolean
     visitorAt?(seat: number): string | null
     visitorTalk?(id: string): void
-    synDestr?(): string
     replayStep?(step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined
     quovGroup?(digit: string): FieldEnemyGroup | null
     quovPortal?(slot: number): string | null

@@ -17,6 +17,10 @@ const SHARED = {
   trLevels: true,
   /** rolls for the materials that an elite leaves; other foes have one */
   lootElite: 3,
+  /** chances that a broken object holds an ingredient, that it holds a second, and that a won battle leaves one */
+  synDestr: 0.6,
+  synDestr2: 0.2,
+  synFoe: 0.5,
 
   // Battle basics
   /** length of the action gauge; a unit's action value is avBase / its speed */

@@ -33,8 +33,9 @@ function passStory(state: GameState): void {
 
 function gatherGoods(game: Game): void {
   const { state } = game
-  Object.entries(ITEMS).forEach(([id, { kind }], i) => {
-    state.inv.items[id] = kind === 'key' || kind === 'recipe' ? 1 : 9999 - ((i * 997) % 9000)
+  Object.entries(ITEMS).forEach(([id, { kind, dish }], i) => {
+    if (dish) state.recipes = { ...state.recipes, [dish]: true }
+    else state.inv.items[id] = kind === 'key' ? 1 : 9999 - ((i * 997) % 9000)
   })
   const cones = Object.keys(CONES)
   for (let i = 0; i < CONE_COUNT; i++) {

@@ -134,7 +134,7 @@ const interaction = extend(Game, {
     }
     state.tp = Math.min(TUNING.tpMax, state.tp + 1)
     state.credits += CREDITS_IN_CRATE
-    const more = this.synDestr?.()
+    const more = this.synDestr()
     this.toast(`+1 очко техники, +${CREDITS_IN_CRATE} кредитов${more ? `, ${more}` : ''}`)
   },
 

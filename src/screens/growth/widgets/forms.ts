@@ -111,8 +111,6 @@ export function ascensionForm(ui: UI, lvl: number, info: AscInfo, cost: AscCost,
     credits: cost.credits,
     creditsBad: ui.game!.state.credits < cost.credits,
     btn:
-      info.why === 'tl'
-        ? { label: needAccountLevel(cost.tl), disabled: true }
-        : stepButton(ascShortage(ui, info), 'Возвысить', act),
+      info.why === 'tl' ? { label: needAccountLevel(cost.tl), disabled: true } : stepButton(ascShortage(info), 'Возвысить', act),
   }
 }

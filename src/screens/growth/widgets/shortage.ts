@@ -15,13 +15,13 @@ const MATERIALS_TAB = 1
 
 /** `book` is the item to name when experience is short. */
 export function planShortage(ui: UI, plan: UpPlan, book: string): Shortage | undefined {
-  if (plan.short.length) return { id: plan.short[0], synth: !!ui.openSynth && ui.game!.ascSynthCovers(plan.items) }
+  if (plan.short.length) return { id: plan.short[0], synth: ui.game!.ascSynthCovers(plan.items) }
   if (plan.expShort) return { id: book }
   return plan.creditsShort ? { id: 'credits' } : undefined
 }
 
-export function ascShortage(ui: UI, { short, synth, why }: AscInfo): Shortage | undefined {
-  if (short.length) return { id: short[0], synth: !!ui.openSynth && synth }
+export function ascShortage({ short, synth, why }: AscInfo): Shortage | undefined {
+  if (short.length) return { id: short[0], synth }
   return why === 'credits' ? { id: 'credits' } : undefined
 }
 
@@ -36,7 +36,7 @@ export function stepButton(shortage: Shortage | undefined, label: string, fn: ()
 
 /** What that button does. `key` is the hero who grows; a cone has none. */
 export function meetShortage(ui: UI, key: string | undefined, { id, synth }: Shortage): void {
-  if (synth) ui.openSynth?.(undefined, MATERIALS_TAB)
+  if (synth) ui.openSynth(undefined, MATERIALS_TAB)
   else if (id === 'credits') ui.upNoCredits()
   else ui.upSource(key, id)
 }

@@ -166,7 +166,7 @@ export abstract class UpScreen implements Screen {
   ascAct(): void {
     const { ui } = this
     const { ascInfo, hero } = this.subject()
-    const shortage = ascShortage(ui, ascInfo)
+    const shortage = ascShortage(ascInfo)
     if (ascInfo.why === 'tl' && ascInfo.cost) refuse(ui, `${needAccountLevel(ascInfo.cost.tl)}.`)
     else if (shortage) meetShortage(ui, hero, shortage)
     else this.ascend()
@@ -178,7 +178,7 @@ export abstract class UpScreen implements Screen {
     const { bestBook } = this.own
     const who = this.subject()
     if (this.quick) return planShortage(ui, this.plan(), bestBook)?.id
-    if (dueCost(who)) return ascShortage(ui, who.ascInfo)?.id
+    if (dueCost(who)) return ascShortage(who.ascInfo)?.id
     return game.state.inv.items[bestBook] ? undefined : bestBook
   }
 

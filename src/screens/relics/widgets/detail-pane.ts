@@ -124,9 +124,8 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
     ui.text(line, x, bottom - 66, { size: 8, col: C.dim })
   } else ui.text(`Разбор: +${remains} Обломков, +${credits} кр.`, x, bottom - 20, { size: 9, col: C.dim })
   if (!opts.inInventory) return
-  const { openSynth } = ui
-  const synth = (): void => (openSynth ? ui.openSynth?.(undefined, SYNTH_RELIC_TAB) : ui.sfx('deny'))
-  ui.button(x, bottom - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth', disabled: !openSynth })
+  const synth = (): void => void ui.openSynth(undefined, SYNTH_RELIC_TAB)
+  ui.button(x, bottom - 52, w, 20, 'Синтез реликвий', synth, { size: 10, icon: 'synth' })
   ui.button(x, bottom - 29, w, 22, 'Разобрать · R', () => ui.openRelicSalvage(), { size: 11, icon: 'synth', active: true })
 }
 

@@ -17,9 +17,7 @@ export function itemAction(ui: UI, id: string, { mat, kind, use }: ItemDef): Act
   if (mat === 'shadow') return { label: 'Активировать Эйдолон', run: () => ui.useShadowFlow(id) }
   if (id === 'kaiskyn_sup') return { label: 'Наложить конус Кайскин', run: () => ui.useKaiskynSupFlow() }
   if (id === 'kaiskyn_bond') return { label: 'Магазин Кайскин', run: ui.openKaiskynShop && (() => ui.openKaiskynBondShop()) }
-  if (kind === 'mat' || kind === 'synmat') {
-    return { label: 'Синтез', run: ui.openSynth && (() => ui.openSynth?.(undefined, SYNTH_TAB[kind])) }
-  }
+  if (kind === 'mat' || kind === 'synmat') return { label: 'Синтез', run: () => ui.openSynth(undefined, SYNTH_TAB[kind]) }
   return use && { label: 'Использовать', run: () => ui.useItemFlow(id) }
 }
 

@@ -1,0 +1,121 @@
+// The synthesis bench as a screen: it hands the frame and the keys to its open tab.
+import type { Context } from '../../../art/canvas.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C, W } from '../../../shell/constants.ts'
+import { isDirection, isRepeat, type Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import { RELIC_CRAFT } from '../rules/craft-table.ts'
+import { SynthBench, type SynthOptions } from './bench.ts'
+import { synthHeader } from './header.ts'
+import { HINTS_Y, synthBox, TABS } from './layout.ts'
+import { drawMaterialTab } from './material-tabs.ts'
+import { drawLines } from './parts.ts'
+import { drawRelicTab, synthRelicKey } from './relic-tab.ts'
+
+const IN_SYNTH = { inSynth: true }
+const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
+  KeyA: -1,
+  Minus: -1,
+  NumpadSubtract: -1,
+  KeyD: 1,
+  Equal: 1,
+  NumpadAdd: 1,
+  Home: -Infinity,
+  End: Infinity,
+}
+/** On the salvage tabs these walking keys are switches, which must not repeat. */
+const SWITCH_KEYS = /^Key[ASD]$/
+
+function synthLockedBody(ui: UI, reason: string, lx: number): void {
+  const lines = ui.wrap(`${t('Доступно', 'Available')} ${reason}.`, 270, 11)
+  ui.win(W / 2 - 150, 190, 300, 80, { alpha: 0.9 })
+  ui.text('Раздел закрыт', W / 2, 206, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  drawLines(ui, lines, W / 2, 230, 14, { size: 11, align: 'center', col: C.sub })
+  ui.hints(
+    [
+      ['Q/E', 'Раздел'],
+      ['Esc', 'Назад'],
+    ],
+    lx,
+    HINTS_Y,
+  )
+}
+
+function drawBench(c: Context, bench: SynthBench, back: () => void): void {
+  const { ui, tabId } = bench
+  const layout = synthBox(ui)
+  const lock = ui.synthLock(bench.tab)
+  ui.fullBg(c)
+  shadeStage(ui, c, 0.5, '4, 6, 20')
+  synthHeader(c, bench, layout)
+  ui.closeBtn(layout.rx - 32, 8, back)
+  if (lock) synthLockedBody(ui, lock, layout.lx)
+  else if (tabId === 'relicSalvage') ui.drawRelicSalvageBody(c, bench.relicSalvage, IN_SYNTH)
+  else if (tabId === 'coneSalvage') ui.drawConeSalvageBody(c, bench.coneSalvage, IN_SYNTH)
+  else if (tabId === 'relic') drawRelicTab(c, bench, layout)
+  else drawMaterialTab(c, bench, layout)
+}
+
+/** True when a tab with keys of its own has taken this one. */
+function ownKey(bench: SynthBench, key: Key | undefined, code: string, event?: Event): boolean {
+  const { ui, tabId } = bench
+  const held = isRepeat(event) && SWITCH_KEYS.test(code)
+  if (tabId === 'relicSalvage') return held || ui.relicSalvageKey(bench.relicSalvage, key, code, IN_SYNTH)
+  if (tabId === 'coneSalvage') return held || ui.coneSalvageKey(bench.coneSalvage, key, code, IN_SYNTH)
+  return tabId === 'relic' && synthRelicKey(bench, key, code)
+}
+
+function materialKey(bench: SynthBench, key: Key | undefined, code: string): void {
+  const step = AMOUNT_STEPS[code]
+  const count = bench.rows().length
+  if (code === 'KeyF') bench.toggleFilter()
+  else if (step) bench.setQty(bench.qty + step)
+  else if (code === 'Tab') bench.openPicker()
+  else if (code === 'KeyR') bench.autoAdd()
+  else if (key === 'ok') bench.act()
+  else if (count && isDirection(key)) {
+    const { cols } = synthBox(bench.ui).grid
+    bench.pick(clamp(bench.sel + { left: -1, right: 1, up: -cols, down: cols }[key], 0, count - 1))
+  }
+}
+
+const synthScreen = extend(UI, {
+  /** What a closed tab waits for. */
+  synthLock(tab: number): string | undefined {
+    if (TABS[tab].id !== 'relic' || this.game?.relicCraftOpen()) return undefined
+    const { tl } = RELIC_CRAFT
+    return t(`с уровня Гробракса ${tl} или после знакомства с Делот`, `from Grobrax Level ${tl} or after meeting Delot`)
+  },
+
+  /** `tab` is a place in the ring, or a tab's id. */
+  openSynth(close?: () => void, tab?: number | string, options: SynthOptions = {}): SynthBench | undefined {
+    const { game } = this
+    if (!game) return undefined
+    game.recipeSync()
+    const bench = new SynthBench(this, game, tab, options)
+    const onKey = (key: Key | undefined, code: string, event?: Event): void => {
+      const open = !this.synthLock(bench.tab)
+      if (code === 'KeyQ' || code === 'KeyE') bench.setTab(bench.tab + (code === 'KeyQ' ? -1 : 1))
+      else if (open && ownKey(bench, key, code, event)) return
+      else if (key === 'back') {
+        this.pop()
+        close?.()
+      } else if (open) materialKey(bench, key, code)
+    }
+    const screen: Screen = { name: 'synthesis', draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')), key: onKey }
+    return this.push(Object.assign(bench, screen))
+  },
+
+  openUi_synth(): void {
+    this.openSynth(() => this.finishPending())
+  },
+})
+
+type SynthScreen = typeof synthScreen
+declare module '../../../shell/ui.ts' {
+  interface UI extends SynthScreen {}
+}
