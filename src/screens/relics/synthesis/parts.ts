@@ -4,7 +4,6 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { C } from '../../../shell/constants.ts'
-import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { box, GOLD_TINT } from '../widgets/paint.ts'
@@ -116,11 +115,6 @@ export function drawStars(ui: UI, count: number, x: number, y: number): void {
 export function cellFrame(ui: UI, x: number, y: number, w: number, h: number, col: string): void {
   ui.frameLine(x - 2, y - 2, w + 4, h + 4, col)
   ui.frameLine(x - 1, y - 1, w + 2, h + 2, col)
-}
-
-/** What a dialog of the bench lies on. */
-export function veil(ui: UI, c: Context): void {
-  shadeStage(ui, c, 0.55, '2, 3, 12')
 }
 
 export function rowStrip(ui: UI, x: number, y: number, w: number, h: number, chosen: boolean): void {

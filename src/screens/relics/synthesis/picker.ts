@@ -9,7 +9,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../growth/widgets/question.ts'
 import { NO_SOURCE, type SynthBench } from './bench.ts'
-import { dialogHints, rarityOf, rowStrip, veil } from './parts.ts'
+import { dialogHints, rarityOf, rowStrip } from './parts.ts'
 import { held, type SynthRow, synthSources } from './rows.ts'
 
 const WIN = { x: 160, y: 100, w: 320 }
@@ -35,7 +35,6 @@ const picker = extend(UI, {
         const name = this.fitText(ITEMS[to].name, 10, 150)
         const rate = t(`Два таких дают один «${name}»`, `Two of these give one "${name}"`)
         const top = this.listTop(sc, screen.sel, sources.length, shown)
-        veil(this, c)
         this.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал', alpha: 1 })
         this.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => this.pop())
         this.text(rate, WIN.x + WIN.w / 2, 116, { size: 10, align: 'center', col: C.sub })

@@ -18,7 +18,7 @@ import { refuse } from '../../growth/widgets/question.ts'
 import { RELIC_CRAFT } from '../rules/craft-table.ts'
 import { statName } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
-import { dialogHints, RELIC_RARITY, rowStrip, veil } from './parts.ts'
+import { dialogHints, RELIC_RARITY, rowStrip } from './parts.ts'
 import { relicSets, relicSlots } from './relic-tab.ts'
 import { held } from './rows.ts'
 
@@ -78,7 +78,6 @@ class CraftDialog implements Screen {
     const level = relicLevelAt(this.game.avgLevel())
     const shown = Math.min(ROWS.most, this.mains.length)
     const h = 134 + ROWS.pitch * shown
-    veil(ui, c)
     ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Синтез реликвии', alpha: 1 })
     ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
     pieceCell(c, set, slot.key, ROWS.x, 80, 40, 36)
@@ -131,7 +130,6 @@ class CraftDialog implements Screen {
 function drawResult(c: Context, ui: UI, relic: Relic): void {
   const { x, y, w, h } = RESULT
   const { name, slot, main } = ui.relicLabel(relic)
-  veil(ui, c)
   ui.win(x, y, w, h, { title: 'Создана реликвия', alpha: 1 })
   pieceCell(c, relic.set, relic.slot, x + 16, y + 24, 56, 48)
   ui.text(ui.fitText(name, 12, 220, true), x + 84, y + 26, { bold: true, col: C.gold })
