@@ -7,7 +7,8 @@ import type { SynMat } from './recipes.ts'
 type Pool = readonly SynMat[]
 
 const CRATES = { station: ['metal', 'basic', 'phlog'], queklim: ['seed', 'water', 'gas'] } satisfies Record<string, Pool>
-const QUEKLIM_MAP = /^(j|u|bt)_/
+/** The guest town has the crates of the snow planet. */
+const QUEKLIM_MAP = /^(j|u|ax)_/
 
 const FOES: Readonly<Record<string, Pool | undefined>> = {
   vo_storage: ['rice', 'particle', 'water'],
