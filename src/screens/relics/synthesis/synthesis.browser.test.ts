@@ -54,3 +54,12 @@ test('a relic is crafted with a chosen stat once resin is made', () => {
   expect([state.inv.items, it.ui.top(), bench.rfocus]).toEqual([{ remains: 50 }, bench, 'slot'])
   expect(state.inv.relics.at(-1)).toMatchObject({ slot: 'feet', main: 'spd' })
 })
+
+test("a scene's step opens the bench and goes on when it is closed", () => {
+  it.ui.game = playerWith()
+  const resume = vi.spyOn(it.ui.game, 'resume')
+  it.ui.openUi({ ui: 'synth' } as Parameters<typeof it.ui.openUi>[0])
+  expect([it.ui.top()?.name, resume.mock.calls.length]).toEqual(['synthesis', 0])
+  it.press('Escape')
+  expect(resume).toHaveBeenCalledOnce()
+})

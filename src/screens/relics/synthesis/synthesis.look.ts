@@ -37,6 +37,6 @@ export default {
   'synth-craft': rich(bench('relic', REMAINS), 'ArrowDown*6 Enter Enter ArrowUp 0.3'),
   'synth-craft-no-resin': rich(bench('relic', { remains: 100, resin: 0 }), 'Enter ArrowLeft Enter ArrowDown 0.3'),
   'synth-crafted': rich(bench('relic', REMAINS), 'Enter ArrowRight*2 Enter ArrowDown*4 Enter 0.3'),
-  'synth-salvage-relics': rich(bench('relicSalvage', REMAINS), '0.3'),
-  'synth-salvage-cones': rich(bench('coneSalvage'), '0.3'),
+  'synth-salvage-relics': rich(bench('relicSalvage', REMAINS), 'KeyT 0.3'),
+  'synth-salvage-cones': rich(bench('coneSalvage'), 'KeyT 0.3'),
 } satisfies Looks

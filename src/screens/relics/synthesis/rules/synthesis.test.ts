@@ -81,3 +81,17 @@ test('two resins are made in a clock hour', () => {
   game.now = () => 3_600_000
   expect([thrice(), game.state.inv.items]).toEqual([[true, false, false], { remains: 700, resin: 3 }])
 })
+
+test.each([
+  ['u_settle1', 'mech'],
+  ['j_pregulast', 'phlog'],
+  ['vo_storage2', 'particle'],
+])('the foes of %s leave %s, but not in a domain', (map, id) => {
+  const game = playerWith()
+  game.loadMap(map)
+  const battle = game.startBattle({ encId: 'doomsday', seed: 1 })
+  for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, { ...game.battleCtx!, calyx: { id: 'cx_exp', tier: 0, cost: 10 } })
+  expect(game.state.inv.items[id]).toBeUndefined()
+  for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, game.battleCtx!)
+  expect(game.state.inv.items[id]).toBeGreaterThan(0)
+})
