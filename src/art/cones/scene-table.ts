@@ -46,6 +46,12 @@ import * as pairs from './scenes/portraits/pairs.ts'
 import { goodnight } from './scenes/sleeper.ts'
 import { swordplay } from './scenes/sword-lesson.ts'
 import { geniuses } from './scenes/tea.ts'
+import * as blades from './scenes/things/blades.ts'
+import * as darkPlaces from './scenes/things/dark-places.ts'
+import * as heavens from './scenes/things/heavens.ts'
+import * as meadows from './scenes/things/meadows.ts'
+import * as stillLifes from './scenes/things/still-lifes.ts'
+import * as theatre from './scenes/things/theatre.ts'
 
 export const CONE_SCENES: Record<string, ConeScene> = {
   arrows,
@@ -72,4 +78,10 @@ export const CONE_SCENES: Record<string, ConeScene> = {
   ...dreamers,
   ...guardians,
   ...pairs,
+  ...blades,
+  ...darkPlaces,
+  ...heavens,
+  ...meadows,
+  ...stillLifes,
+  ...theatre,
 }
