@@ -24,6 +24,15 @@ it.each(Object.entries(CONE_SCENES))('%s is the scene of a cone, opaque and the 
   expect(data(paintScene(scene, 44, 56)).join()).toBe(picture.join())
 })
 
+it('has a scene for every cone, the hidden ones too', () => {
+  expect(Object.getOwnPropertyNames(CONES).filter((id) => !CONE_SCENES[id])).toEqual([])
+})
+
+it.each(Object.keys(CONE_PIX))('the stored picture of %s decodes to the size of a card', async (id) => {
+  expect(CONES[id]).toBeDefined()
+  await expect.poll(() => [pixOf(id)?.naturalWidth, pixOf(id)?.naturalHeight]).toEqual([160, 224])
+})
+
 it('outlines the front layer only', () => {
   const square =
     (inFront: boolean): ConeScene =>

@@ -1,7 +1,8 @@
 // The scene of every cone, by its id.
 //
-// To add one, write a `ConeScene` in a file of `scenes/` and name it below. A pack or a mode keeps its scenes in its own
-// folder, and merges them as it loads: `Object.assign(CONE_SCENES, { vault, battery })`.
+// To add one, write a `ConeScene` in a file of `scenes/` and name it below; the files in its subfolders export nothing
+// but scenes, each under its cone's id, and are taken whole. A pack or a mode keeps its scenes in the `cone-art.ts` of its
+// own folder, and merges them as it loads: `Object.assign(CONE_SCENES, { vault, battery })`.
 //
 //   export const harbour: ConeScene = (b) => {
 //     b.sky(['#0a1030', '#3a4a8a'])            // first, so that no pixel stays transparent
@@ -12,8 +13,9 @@
 //   }
 //
 // The grid is 100 × 140 at every size. brush.ts has the strokes; curves.ts arcs, bows, bands and rounded corners as lists of
-// points; pens.ts tapered strokes, scatter and blossoms; people.ts `look`, `GIRL`, hands, and `halfLength` for a bust that would
-// end in mid-air. A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the cards
+// points; pens.ts tapered strokes, scatter and blossoms; scenery.ts land, sky and weather; props.ts swords, gems and the
+// like; people.ts `look`, `GIRL`, hands, and `portrait` or `halfLength` for a bust that would end in mid-air.
+// A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the cards
 // of a list, so the subject has to read by its large shapes and by light against dark.
 //
 //   npm run look -- cone-list                      every cone as lists show it

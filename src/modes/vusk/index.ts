@@ -1,1 +1,2 @@
 // The screens of the memory challenge.
+import './cone-art.ts'

@@ -2,3 +2,4 @@
 import './loplas/overlay.ts'
 import './rebozhyx/overlay.ts'
 import './overlays.en.ts'
+import './cone-art.ts'
