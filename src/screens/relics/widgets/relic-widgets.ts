@@ -1,7 +1,8 @@
 // The small parts of every relic screen: a stat's icon, the bar of slots, a relic as a card.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { Cache } from '../../../core/cache.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
@@ -20,6 +21,16 @@ export interface RelicCardOptions {
 
 const BAR_H = 22
 const STRIP_H = 12
+
+/** A grid shows up to fifty cards, and an image is quicker than their gradients. */
+const grounds = new Cache<HTMLCanvasElement>(16)
+
+const groundOf = (rarity: number, w: number, h: number): HTMLCanvasElement =>
+  grounds.get(`${rarity}|${w}|${h}`, () => {
+    const ground = mkCanvas(w, h)
+    Gfx.rarityCell(context2d(ground), 0, 0, w, h, rarity)
+    return ground
+  })
 
 function drawPicked(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
   box(ui, x, y, w, h - STRIP_H, 'rgba(40, 160, 80, 0.28)')
@@ -77,7 +88,7 @@ const relicWidgets = extend(UI, {
   drawRelicCardCell(c: Context, rel: Relic, x: number, y: number, w: number, h: number, opts: RelicCardOptions = {}): void {
     const { game } = this
     const art = Math.min(w - 8, h - 16)
-    Gfx.rarityCell(c, x, y, w, h, relicRarity(rel))
+    c.drawImage(groundOf(relicRarity(rel), w, h), x, y)
     Gfx.itemIcon(c, `relic:${rel.slot}`, Math.round(x + (w - art) / 2), y + 2, art, rel.set)
     if (opts.slotBadge) Gfx.slotBadge(c, rel.slot, x + 2, y + 2)
     if (opts.wornBy && game) this.circlePortrait(c, lookOf(game.kitOf(opts.wornBy), game), x + w - 17, y + 1, 16, C.brassHi)
