@@ -111,3 +111,12 @@ test('the grid follows marks, sorts and the salvage itself at once', () => {
   })
   expect(orders).toEqual(['bca', 'cba', 'bca', 'cba', 'ca'])
 })
+
+test('on the bench E turns the tab, T is the switch, and the picks wait for the way back', () => {
+  const { game, relics } = bagOf({ lvl: 2 }, {})
+  it.ui.openSynth(undefined, 'relicSalvage')
+  press('KeyT Enter KeyE KeyQ KeyX Enter KeyS Escape')
+  expect([game.state.inv.relics, it.ui.screens.length]).toEqual([[relics[1]], 1])
+  press('Escape')
+  expect(it.ui.screens).toEqual([])
+})

@@ -4,7 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
-import { isDirection, isRepeat, type Key } from '../../../shell/keys.ts'
+import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -27,8 +27,6 @@ const AMOUNT_STEPS: Readonly<Record<string, number | undefined>> = {
   Home: -Infinity,
   End: Infinity,
 }
-/** On the salvage tabs these walking keys are switches, which must not repeat. */
-const SWITCH_KEYS = /^Key[ASD]$/
 
 function synthLockedBody(ui: UI, reason: string, lx: number): void {
   const lines = ui.wrap(`${t('Доступно', 'Available')} ${reason}.`, 270, 11)
@@ -63,9 +61,8 @@ function drawBench(c: Context, bench: SynthBench, back: () => void): void {
 /** True when a tab with keys of its own has taken this one. */
 function ownKey(bench: SynthBench, key: Key | undefined, code: string, event?: Event): boolean {
   const { ui, tabId } = bench
-  const held = isRepeat(event) && SWITCH_KEYS.test(code)
-  if (tabId === 'relicSalvage') return held || ui.relicSalvageKey(bench.relicSalvage, key, code, IN_SYNTH)
-  if (tabId === 'coneSalvage') return held || ui.coneSalvageKey(bench.coneSalvage, key, code, IN_SYNTH)
+  if (tabId === 'relicSalvage') return ui.relicSalvageKey(bench.relicSalvage, key, code, { ...IN_SYNTH, event })
+  if (tabId === 'coneSalvage') return ui.coneSalvageKey(bench.coneSalvage, key, code, { ...IN_SYNTH, event })
   return tabId === 'relic' && synthRelicKey(bench, key, code)
 }
 
