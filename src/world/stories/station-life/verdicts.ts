@@ -67,6 +67,8 @@ export const RATE: Record<string, readonly [score: Score, whom: string]> = {
   kusaith: ['88 очков?', 'Кусайт'],
   nefeth: [93, 'Нефет'],
   ratio: [98, 'Блоравис'],
+  loplas: [100, 'Лоплас'],
+  rebozhyx: [72, 'Ребожикс'],
 }
 
 /** One of these is said when it has spoken. */
