@@ -9,7 +9,7 @@ import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { portrait, turned } from '../pages/kit.ts'
+import { inTurn, portrait, turned } from '../pages/kit.ts'
 import { type BannerBox, FAMILIES } from '../screen/families.ts'
 import { quoted } from '../screen/terms.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes } from './hall.ts'
@@ -25,7 +25,8 @@ const reminder = (): string =>
 
 function drawStaff(ui: UI, c: Context, x: number, y: number): void {
   glow(c, x + 45, y + 45, 56, PINK, 0.3)
-  Gfx.drawBust(c, lookOf('hidreskan', ui.game), x, y, 1.4)
+  const look = lookOf('hidreskan', ui.game)
+  inTurn(look, 'bust 64', () => Gfx.drawBust(c, look, x, y, 1.4))
   rect(c, '#c89a62', x - 8, y + 90, 106, 4)
   rect(c, '#6a4426', x - 5, y + 94, 100, 12)
   turned(c, x + 72, y + 79, -0.16, () => {

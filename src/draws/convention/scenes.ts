@@ -12,7 +12,7 @@ import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { isWide, portrait, standLook, turned } from '../pages/kit.ts'
+import { inTurn, isWide, portrait, standLook, turned } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 import { beam, crowd, LAMPLIGHT, PAPER, STAMP_RED, TRUSS } from './hall.ts'
@@ -41,6 +41,10 @@ function drawBoards(c: Context, x: number, y: number, half: number, col: string,
     const light = rgba(i % 2 ? LAMPLIGHT : col, 0.6 + 0.4 * Math.sin(3 * time - i))
     ell(c, light, x + (half - 6) * Math.cos(angle), y + 19 * Math.sin(angle), 2, 1.5)
   }
+}
+
+function drawEscort(c: Context, x: number, feet: number, time: number): void {
+  for (const side of [-44, 44]) Gfx.drawEnemy(c, GYNOID, x + side, feet, 84, { t: time, aura: false })
 }
 
 function drawConfetti(c: Context, x: number, y: number, col: string, k: number): void {
@@ -109,8 +113,7 @@ const scenes = extend(UI, {
         glow(c, x, feet - 90, 96, COL[id], 0.3 * k)
         beam(c, x, box.by + 32, feet, rgba(COL[id], 0.55), 0.5 + 0.5 * k)
       }
-      if (lit && id === 'klidryfax')
-        for (const side of [-44, 44]) Gfx.drawEnemy(c, GYNOID, x + side, feet, 84, { t: time, aura: false })
+      if (lit && id === 'klidryfax') inTurn(GYNOID, 'escort', () => drawEscort(c, x, feet, time), true)
       ell(c, 'rgba(0, 0, 0, 0.45)', x, feet, 24, 5)
       c.globalAlpha = lit ? 1 : 0.5
       standLook(c, lookFor(id, lit), x, feet, 1.8)

@@ -107,16 +107,17 @@ export function swaying(ui: UI, c: Context, key: string, box: BannerBox, paint: 
   c.restore()
 }
 
-const met = new WeakMap<Look, Set<string>>()
+const met = new WeakMap<object, Set<string>>()
 
-/** A picture of a hero that was never painted may wait a frame or two for its turn. */
-function inTurn(look: Look, picture: string, draw: () => void): void {
+/** A picture of somebody that was never painted may wait a frame or two for its turn. A `large` one takes a frame alone. */
+export function inTurn(look: object, picture: string, draw: () => void, large = false): void {
   const known = met.get(look) ?? new Set()
   if (known.has(picture)) return draw()
-  paintSoon(() => {
+  const paint = (): void => {
     draw()
     met.set(look, known.add(picture))
-  })
+  }
+  paintSoon(paint, large ? Number.POSITIVE_INFINITY : undefined)
 }
 
 /** A hero standing with the feet at (x, y), in the clothes of the game. */
@@ -125,13 +126,14 @@ export const standHero = (ui: UI, c: Context, id: string, x: number, y: number, 
 
 /** Between the whole scales the finest figure is reduced. */
 export function standLook(c: Context, look: Look, x: number, y: number, scale: number): void {
-  inTurn(look, `figure ${scale}`, () => {
+  const stand = (): void => {
     if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
     c.save()
     c.imageSmoothingEnabled = true
     c.drawImage(Gfx.figureCanvas(look, 3), x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
     c.restore()
-  })
+  }
+  inTurn(look, `figure ${scale}`, stand, true)
 }
 
 /** A hero's portrait: bare, or on a card with a frame of the colour `border`. */
