@@ -205,7 +205,7 @@ export function hackWin(
   g.font = 'bold 6px Tahoma, Arial, sans-serif'
   g.textAlign = 'left'
   g.textBaseline = 'top'
-  g.fillText(title, x + 3, y)
+  g.fillText(title, x + 3, y + 1)
   for (let row = 0; row < Math.floor((h - 10) / 5); row++) {
     const length = (w - 8) * (0.3 + 0.7 * hx(row, seed, Math.floor(3 * T)))
     rect(g, rgba('#a0c8ff', (0.3 + 0.5 * hx(row, seed, 3)) * a), x + 3, y + 10 + 5 * row, length, 2)

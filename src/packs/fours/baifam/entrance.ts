@@ -41,11 +41,12 @@ const fieldRecord: Kit.Shot = (S, P, k) => {
 const officeHours: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    snowNight(g, T, 196)
-    Kit.shadow(g, 84, 205, 88)
-    tent(g, 84, 205, 1.6, true)
-    Kit.shadow(g, 256, 212, 22)
-    can(g, 256, 202, 1.6, 0.2)
+    // The camp stands high, clear of the name plate.
+    snowNight(g, T, 132)
+    Kit.shadow(g, 84, 143, 88)
+    tent(g, 84, 143, 1.6, true)
+    Kit.shadow(g, 256, 182, 22)
+    can(g, 256, 172, 1.6, 0.2)
     Kit.stand(g, '#7870ff')
     Kit.pose(S, P)
     Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })

@@ -74,8 +74,8 @@ const minutes: Kit.Shot = (S, P, k) => {
 const verdict: Kit.Shot = (S, P, k) => {
   const { g } = S
   const down = eOut(seg(k, 0.4, 0.55))
-  if (k >= 0.5) S.shake(k, 2 * (1 - seg(k, 0.5, 0.65)))
   court(g)
+  if (k >= 0.5) S.shake(k, 2 * (1 - seg(k, 0.5, 0.65)))
   sheet(g, 186, 62, 96, 116)
   written(g, 195, 70, 7, 3)
   Kit.shine(g, 104, 110, 90, '#c06888', 0.4)

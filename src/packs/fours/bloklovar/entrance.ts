@@ -32,11 +32,12 @@ const sparring: Kit.Shot = (S, P, k) => {
       rect(g, '#d05040', -7, 92, 4, 46)
       rect(g, '#d8d0c8', -11, 110, 22, 5)
     })
-    Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 150 + 10 * lunge, 196)
-    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [176, 170], { s: 1.1 })
+    Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 144 + 8 * lunge, 196)
+    if (lunge > 0) gauntlet(g, 152 + 14 * lunge, 180 - 7 * lunge, 0.45, -0.4 * lunge, 0.5 * lunge)
+    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [182, 168], { s: 1.1 })
     else {
-      Kit.spark(g, 174, 172, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
-      Kit.fly(S, P, k, 0.6, 1.1, [176, 170], [40, 60], { lift: 20, ease: Kit.cl, s: 1.1, spin: 30 * k })
+      Kit.spark(g, 178, 170, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
+      Kit.fly(S, P, k, 0.6, 1.1, [182, 168], [110, 20], { lift: 20, ease: Kit.cl, s: 1.1, spin: 30 * k })
     }
   })
 }

@@ -81,7 +81,7 @@ const vigil: Kit.Shot = (S, P, k) => {
     sky(g)
     field(g, T, CY - 30, 10)
     Kit.stand(g, RED)
-    Kit.placed(g, CX + 58, CY - 24, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.45, 66, 1, 0.6 + 0.3 * sin(3 * T)))
+    Kit.placed(g, CX + 58, CY - 28, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.45, 66, 1, 0.6 + 0.3 * sin(3 * T)))
     Kit.pass(g, P, CX + 86, CY - 70 + 2 * sin(2 * T), { s: 0.8, rot: 0.3, glow: 0.5 })
     Kit.pose(S, P)
     ashes(g, T, 14)

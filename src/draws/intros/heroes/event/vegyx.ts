@@ -54,7 +54,7 @@ const nightBlade: Kit.Shot = (S, P, k) => {
     Kit.pass(g, P, CX + 42, CY - 144, { s: 0.9, rot: 0.5, glow: 0.6 })
     Kit.stand(g, VIOLET)
     Kit.pose(S, P)
-    Kit.butterflies(g, T, 10, CX, CY - 110, 90, 60)
+    Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
   })
 }
 

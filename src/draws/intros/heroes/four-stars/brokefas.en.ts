@@ -2,6 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Раз, два, раз-два-три! Отличный медиатор! В смысле, «это был билет»?':
+  'Раз, два, раз-два-три! Отличный медиатор! В каком смысле это был билет?':
     'One, two, one-two-three! Great pick! What do you mean, that was the ticket?',
 })

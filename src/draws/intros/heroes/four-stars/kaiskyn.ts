@@ -14,7 +14,8 @@ function vault(g: Context, light: number): void {
 }
 
 function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0): void {
-  S.fig(P.look, x, 184, { tint: '#100824', ta: 0.85 * (1 - Math.round(5 * lit) / 5), v: lit < 1 ? { closed: true } : undefined })
+  if (lit > 0) S.fig(P.look, x, 184)
+  S.fig(P.look, x, 184, { tint: '#100824', ta: 0.85, a: 1 - lit, v: { closed: true } })
   Kit.sitCase(S.g, x, 184, lift, lit)
 }
 

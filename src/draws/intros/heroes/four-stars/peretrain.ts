@@ -4,6 +4,7 @@ import * as Kit from '../../kit.ts'
 
 const { CX, CY, eIn, seg, sm } = Kit
 const { sin } = Math
+const STORAGE = { kind: 'tumrabet' }
 const VIOLET = '#c090ff'
 
 function spear(g: Context, x0: number, y0: number, x1: number, y1: number, head: string): void {
@@ -14,7 +15,7 @@ function spear(g: Context, x0: number, y0: number, x1: number, y1: number, head:
 
 const alarm: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  S.bg('station', T, { kind: 'tumrabet', alert: true })
+  S.bg('station', T, { ...STORAGE, alert: true })
   Kit.shine(g, 156, 150, 90, '#ff4030', 0.45)
   Kit.shadow(g, 152, 205, 40)
   spear(g, 166, 204, 196, 92, '#9a9aa8')
@@ -26,7 +27,7 @@ const detained: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const clear = sm(seg(k, 0.4, 0.7))
   const y = 96 + 2 * sin(3 * T)
-  Kit.wash(g, '#10141e', '#303a50')
+  S.soft('station', T, STORAGE, 0.5)
   Kit.shine(g, 150, 30, 190, '#5090ff', 0.5 * clear)
   S.bust(P.look, 120, Kit.BASELINE, 168, { v: k < 0.55 ? { mood: 'stern' } : k < 0.7 ? { closed: true } : { mood: 'calm' } })
   for (let i = 0; k < 0.3 && i < 2; i++) Kit.bolt(g, 204 + 50 * i, Kit.FLOOR, 226, y, Math.floor(30 * T) + 9 * i, P.col, 1.5)
@@ -39,7 +40,7 @@ const detained: Kit.Shot = (S, P, k) => {
 const onGuard: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    S.bg('station', T, { kind: 'tumrabet' })
+    S.bg('station', T, STORAGE)
     Kit.flash(g, '#081030', 0.35)
     Kit.shine(g, CX, 110, 100, VIOLET, 0.25)
     Kit.crate(g, 40, 172, 52, 40, '#6a5c50')

@@ -17,7 +17,7 @@ const vanishing: Kit.Shot = (S, P, k) => {
       Kit.rect(g, '#fff4e0', 85 + 12 * i, 168 + i, 2, 8 - i)
     }
     if (k < 0.85) Kit.walker(S, P, 'down', 0, 136, 196)
-    if (k < 0.8) Kit.fly(S, P, k, 0.2, 0.8, [330, 30], [140, 160], { s: 1.2 })
+    if (k < 0.8) Kit.fly(S, P, k, 0.2, 0.8, [330, 30], [150, 180], { s: 1.2 })
     const thick = seg(k, 0.75, 0.8) - seg(k, 0.9, 1.1)
     if (thick <= 0) return
     Kit.glow(g, 136, 174, 44, SMOKE, thick)
