@@ -18,7 +18,7 @@ export const mirror: ConeScene = (b) => {
     b.bust(look('rotodram', { closed: true }), 64, 52, 54, { flip: true, alpha: 0.7 })
     b.poly('rgba(255,255,255,0.16)', [34, 50, 70, 8, 80, 8, 34, 64])
   })
-  portrait(b, 'rotodram', 32, 98, 66)
+  portrait(b, 'rotodram', 32, 90, 66)
   for (const [x, y, r] of each([14, 24, 7, 28, 11, 5, 88, 92, 7, 78, 105, 5, 84, 126, 6, 8, 52, 4], 3))
     blossom(b, x, y, r, '#fbf6ee', '#f0c040')
   for (let i = 0; i < 11; i++) orb(b, 60 + 3.8 * i, 118 - 6 * Math.sin(0.36 * i), 2, '#fbf8f2')
@@ -38,7 +38,7 @@ export const lethe: ConeScene = (b) => {
   b.glow(84, 62, 44, '#2a0410')
   land(b, '#1c040e', [0, 98, 100, 92])
   streaks(b, 16, 4, '#a03050', [0, 100, 100, 38], 10)
-  portrait(b, 'fytry', 36, 92, 72)
+  portrait(b, 'fytry', 36, 86, 72)
   b.line('#3a6a3a', alongBow([72, 132, 84, 100, 81, 62], 8), 1.5)
   for (const [x, y, r] of each([81, 62, 15, 12, 130, 8, 90, 120, 9, 62, 132, 7], 3)) lily(b, x, y, r)
   for (const [x, y, turn] of each([10, 18, 0.4, 74, 92, -0.3, 92, 30, 0.8, 24, 42, -0.6], 3)) {

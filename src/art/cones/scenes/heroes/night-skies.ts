@@ -46,6 +46,7 @@ export const night: ConeScene = (b) => {
   moon(b, 78, 22, 12, '#eef2ff')
   hills(b, '#18246a', [0, 96, 24, 86, 60, 100, 100, 88])
   hills(b, '#081038', [0, 108, 28, 100, 62, 106, 100, 98])
+  b.glow(46, 52, 50, '#b8a8ff')
   // The scythe.
   b.limb([74, 34, 84, 132], 1.8, '#d8c8ff', null, '#2a2058')
   b.poly(
@@ -88,7 +89,7 @@ export const weaver: ConeScene = (b) => {
       0.5,
     )
   sword(b, 76, 6, 112, { turn: Math.PI + 0.56, scale: 0.8, guard: '#60e0ff' })
-  portrait(b, 'gladryn', 60, 94, 70)
+  portrait(b, 'gladryn', 60, 88, 70)
   sparks(b, '#ffe060', [6, 20, 88, 58, 6, 84])
 }
 
@@ -98,7 +99,7 @@ export const lullaby: ConeScene = (b) => {
   b.stars(34, 41, 0, 60)
   crescent(b, 78, 22, 9, '#f2ead0')
   land(b, '#1a0e18', [0, 84, 12, 70, 26, 78, 40, 66, 58, 76, 74, 62, 88, 74, 100, 68])
-  b.glow(40, 50, 40, 'rgba(255,130,60,0.7)')
+  b.glow(36, 56, 66, '#ff9850')
   halfLength(b, look('scar', { mood: 'gentle' }), [34, 54, 58], {
     arms: [
       [10, 104],

@@ -32,7 +32,7 @@ export const rain: ConeScene = (b) => {
   backdrop(b, ['#04061a', '#142058', '#3a2c80'], '#7a70ff')
   city(b, 104, 92, 2, '#1c2460', '#7a6af0')
   city(b, 104, 60, 4, '#0a0e26', '#50dcff')
-  b.glow(50, 74, 50, 'rgba(140,150,255,0.9)')
+  b.glow(48, 56, 72, '#a8b8ff')
   b.rect('#161a3e', 0, 104, 100, 36)
   streaks(b, 20, 4, '#4a88d8', [0, 106, 100, 32])
   for (const [x, y, colour] of [

@@ -68,7 +68,7 @@ export const moles: ConeScene = (b) => {
   scatter(12, 5, [66, 84, 32, 46], (x, y) => coin(b, x, y, 3))
   glints(b, '#ffe898', [22, 44, 5, 88, 32, 4, 56, 36, 4])
   b.front()
-  portrait(b, 'hook', 36, 98, 66, { mouth: 'open' })
+  portrait(b, 'hook', 36, 90, 66, { mouth: 'open' })
 }
 
 /** A doll's face in the glass. */
@@ -82,7 +82,7 @@ export const grosa: ConeScene = (b) => {
   })
   glints(b, '#e8d0ff', [84, 30, 5, 12, 108, 4])
   b.front()
-  portrait(b, 'kaiskyn', 66, 100, 66)
+  portrait(b, 'kaiskyn', 66, 92, 66)
 }
 
 /** Rumours fly to him like paper birds. */
@@ -93,7 +93,7 @@ export const fevraith: ConeScene = (b) => {
   city(b, 140, 66, 9, '#121c40', '#68e8c8')
   motes(b, 12, 57, '#dceeff')
   b.front()
-  portrait(b, 'queblik', 50, 90, 72, { mood: 'sly' })
+  portrait(b, 'queblik', 50, 84, 72, { mood: 'sly' })
   for (const [x, y] of each([14, 56, 86, 42], 2)) {
     b.at(x, y, { flip: x > 50, turn: x > 50 ? -0.3 : 0.3 }, () => {
       b.poly('#2ea890', [11, 0, -5, 2, -5, 8])
@@ -110,7 +110,7 @@ export const planetary: ConeScene = (b) => {
   planet(b, 17, 24, 8, '#68b8ff')
   glints(b, '#90e8ff', [92, 62, 5])
   b.front()
-  portrait(b, 'fogor', 38, 94, 70, { mood: 'smile' })
+  portrait(b, 'fogor', 38, 88, 70, { mood: 'smile' })
   b.line(GOLD_DARK, [72, 140, 80, 90, 92, 140], 2)
   b.at(68, 102, { turn: -0.92 }, () => {
     for (let i = 0; i < 3; i++) {

@@ -4,7 +4,7 @@ import { hash } from '../../../../core/math.ts'
 import type { ConeScene } from '../../brush.ts'
 import { alongBow, arc, diamond, each, rounded } from '../../curves.ts'
 import { blossom, spindle } from '../../pens.ts'
-import { portrait } from '../../people.ts'
+import { halfLength, look, portrait } from '../../people.ts'
 import { drops, GOLD, GOLD_DARK, GOLD_LIGHT, gem, orb, roses, sword } from '../../props.ts'
 import { backdrop, beam, clouds, glints, lightning, motes, petals, rays, sparkles, sun } from '../../scenery.ts'
 
@@ -46,7 +46,7 @@ export const makovrom: ConeScene = (b) => {
     gem(b, '#54408a', [x, y, x + 8, y - 4, x + 6, y + 8])
   b.glow(83, 76, 22, '#c898ff')
   b.front()
-  portrait(b, 'lablun', 44, 94, 72)
+  portrait(b, 'lablun', 44, 88, 72)
   b.limb([83, 78, 86, 110, 88, 142], 2.4, GOLD, GOLD_LIGHT, GOLD_DARK)
   orb(b, 83, 76, 5.6, '#c080ff')
 }
@@ -59,12 +59,12 @@ export const zhizhenu: ConeScene = (b) => {
   clouds(b, '#e4f4ff', '#a0c8ec', [8, 116, 16, 92, 120, 18])
   sparkles(b, 10, 12, '#c8f0ff')
   b.front()
-  portrait(b, 'bigar', 50, 94, 70, { mood: 'sly' })
+  portrait(b, 'bigar', 50, 88, 70, { mood: 'sly' })
 }
 
 /** A spear among the reeds. */
 export const silence: ConeScene = (b) => {
-  backdrop(b, ['#0c1820', '#1c3c46', '#285258'], '#a8f8e0', 52, 62)
+  backdrop(b, ['#14303a', '#3c8480', '#48907c'], '#a8f8e0', 52, 62)
   for (let i = 0; i < 16; i++) {
     const [x, top] = [6.6 * i, 6 + 36 * hash(i, 3, 1)]
     const stalk = i % 2 ? '#143438' : '#2e7468'
@@ -74,7 +74,7 @@ export const silence: ConeScene = (b) => {
   }
   motes(b, 16, 4, '#c8ffe8')
   b.front()
-  portrait(b, 'veklaith', 42, 92, 72)
+  portrait(b, 'veklaith', 42, 86, 72)
   b.limb([52, 144, 70, 92, 83, 50], 2.2, '#a8c0d0', '#ffffff', '#28404c')
   gem(b, '#78e8d0', [91, 22, 90, 44, 82, 54, 79, 41])
   b.poly('#d84848', spindle([82, 54, 90, 58, 90, 72], 2))
@@ -98,7 +98,14 @@ export const pearls: ConeScene = (b) => {
   sun(b, 50, 64, 33, '#ff9848')
   b.ring('#ffd088', 50, 64, 43, 43, 2.4)
   b.front()
-  portrait(b, 'bloklovar', 50, 86, 76, { mood: 'smile' })
+  const athlete = look('bloklovar', { mood: 'smile' })
+  halfLength(b, athlete, [50, 86, 76], {
+    arms: [
+      [19, 162],
+      [81, 162],
+    ],
+    sleeve: athlete.skin!,
+  })
   drops(b, '#b8e8ff', [20, 50, 3, 80, 46, 3.2, 13, 78, 2.6, 87, 74, 2.6, 66, 30, 2.6])
 }
 
@@ -112,7 +119,7 @@ export const klovrequa: ConeScene = (b) => {
   b.line(GOLD, [84, 14, 84, 50], 0.7)
   b.glow(84, 60, 24, '#fff0b0')
   b.front()
-  portrait(b, 'quavrol', 44, 92, 72, { acc: ['flower:#fff8e0'] })
+  portrait(b, 'quavrol', 44, 86, 72, { acc: ['flower:#fff8e0'] })
   gem(b, '#e8c050', diamond(84, 60, 9, 13))
 }
 
@@ -123,6 +130,6 @@ export const poised: ConeScene = (b) => {
   petals(b, 22, 71, '#ffa8c8', 3.6)
   b.front()
   for (const side of [-1, 1]) sword(b, 50 + 34 * side, 12, 108, { turn: Math.PI + 0.6 * side, scale: 0.8, steel: '#f0c868' })
-  portrait(b, 'dashas', 50, 92, 70, { mood: 'sly' })
+  portrait(b, 'dashas', 50, 86, 70, { mood: 'sly' })
   roses(b, '#ff6898', [14, 56, 8, 86, 54, 7])
 }

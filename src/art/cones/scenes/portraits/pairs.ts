@@ -16,8 +16,8 @@ export const shared: ConeScene = (b) => {
   b.glow(56, 54, 22, '#ffb8c0')
   b.front()
   hearts(b, '#ff7890', [58, 54, 7])
-  portrait(b, 'vaiho', 32, 90, 62, { mood: 'gentle' })
-  portrait(b, 'bigroth', 70, 104, 54, { closed: true, mood: 'smile' })
+  portrait(b, 'vaiho', 32, 84, 62, { mood: 'gentle' })
+  portrait(b, 'bigroth', 70, 96, 54, { closed: true, mood: 'smile' })
 }
 
 /** Snow, and the badge of their town. */
@@ -30,7 +30,7 @@ export const tizhe: ConeScene = (b) => {
   b.front()
   gem(b, '#58a0f0', [54, 12, 68, 26, 54, 48, 40, 26])
   portrait(b, 'trikeshal', 32, 86, 62, { mood: 'smile' })
-  portrait(b, 'baifam', 71, 102, 56)
+  portrait(b, 'baifam', 71, 94, 56)
 }
 
 /** Two on the air. */
@@ -44,8 +44,8 @@ export const subscribe: ConeScene = (b) => {
   hearts(b, '#ff88a0', [88, 54, 5, 76, 48, 3, 10, 52, 4])
   glints(b, '#fff4b8', [86, 14, 6, 52, 52, 4])
   b.front()
-  portrait(b, 'quadyk', 71, 94, 60)
-  portrait(b, 'plagyl', 31, 98, 60, { mouth: 'open' })
+  portrait(b, 'quadyk', 71, 88, 60)
+  portrait(b, 'plagyl', 31, 90, 60, { mouth: 'open' })
 }
 
 /** A children's play under one lamp. */
@@ -59,7 +59,7 @@ export const skydubras: ConeScene = (b) => {
   sparkles(b, 8, 66, '#78f0ff', [16, 34, 68, 30])
   b.front()
   portrait(b, 'bigroth', 70, 88, 56, { mood: 'smile' })
-  portrait(b, 'hook', 31, 92, 56, { mouth: 'open' })
+  portrait(b, 'hook', 31, 86, 56, { mouth: 'open' })
   // The crates that are their stage.
   for (const x of [0, 34, 68]) {
     b.shape('#a06c3c', '#5a3820', [x, 122, x + 33, 122, x + 33, 142, x, 142], 1.4)
@@ -75,8 +75,8 @@ export const greetings: ConeScene = (b) => {
   for (let i = 0; i < 8; i++) orb(b, ...polar(50, 32, 0.785 * i, 22), 1.8, '#b8f4ff')
   glints(b, '#ffe898', [50, 32, 13])
   b.front()
-  portrait(b, 'rotodram', 71, 96, 60, { mood: 'gentle' })
-  portrait(b, 'loplas', 31, 94, 62)
+  portrait(b, 'rotodram', 71, 90, 60, { mood: 'gentle' })
+  portrait(b, 'loplas', 31, 88, 62)
 }
 
 /** Two at the gaming table. */

@@ -49,7 +49,7 @@ export const bradredor: ConeScene = (b) => {
 
 /** One with a torch at the end of a canyon. */
 export const nowhere: ConeScene = (b) => {
-  backdrop(b, ['#380c0a', '#8a2a14', '#e86828'], '#ff9848', 54, 80)
+  backdrop(b, ['#581410', '#d85820', '#ffa040'], '#ffd080', 54, 80)
   for (const [i, rock] of ['#7a2814', '#48160c', '#1e0a08'].entries()) {
     const cliff = moved([-30, 0, 30, 30, 34, 48, 30, 62, 36, 84, 33, 100, 42, 124, -30, 140], -11 * i, -8 * i)
     for (const side of [cliff, mirrored(cliff)]) b.poly(rock, side)

@@ -134,7 +134,7 @@ export const journey: ConeScene = (b) => {
 
 /** A cloaked one, and the streak of a blade. */
 export const shadowed: ConeScene = (b) => {
-  backdrop(b, ['#060814', '#18244c', '#304480'], '#6890e0')
+  backdrop(b, ['#0c1430', '#304c90', '#5078c0'], '#a8d0ff')
   b.stars(34, 72, 4, 86, '#dce8ff')
   crescent(b, 70, 30, 18, '#f8ecc8', -1.6)
   land(b, '#0a0e1c', [0, 108, 24, 92, 68, 104, 100, 88])
