@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Графа выскоблена. На просвет: Гегламайн': 'Scraped out. Against the light: Geglamain',
+  'Гегламайн (вычеркнуто)': 'Geglamain (struck out)',
   'Не она': 'Someone Else',
   'Гретакс Рупагар. В списках не значится': 'Grethax Rupagar. Not on the rolls',
   'Такого дома на этой улице нет': 'There is no such house in that street',

@@ -3,7 +3,7 @@ import { addDossiers } from '../../../screens/roster/dossiers/info.ts'
 
 addDossiers({
   geglamain: {
-    full: 'Графа выскоблена. На просвет: Гегламайн',
+    full: 'Гегламайн (вычеркнуто)',
     aka: 'Не она',
     faction: 'Гретакс Рупагар. В списках не значится',
     home: 'Такого дома на этой улице нет',

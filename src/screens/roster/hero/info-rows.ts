@@ -28,7 +28,9 @@ type Style = Omit<InfoRow, 'text'>
 const SUBHEAD: Style = { bold: true, col: C.cyan }
 const PARAGRAPH_INDENT = 10
 
-const quoted = (text: string): string => t(`«${text}»`, `"${text}"`)
+/** Quotation marks inside the text become the inner kind. */
+const quoted = (text: string): string =>
+  t(`«${text.replaceAll('«', '„').replaceAll('»', '“')}»`, `"${text.replaceAll('"', "'")}"`)
 
 export const fullName = ({ game, key, name }: HeroView): string => (INFO[key] ? game.fill(INFO[key].full) : name)
 
