@@ -15,7 +15,6 @@ addEnDict({
   'Канал усилителей': 'Amplifier Channel',
   'конус ранга S': 'S-rank cone',
   'Tab: канал': 'Tab: channel',
-  'Агентство «Врофета»': 'The Vrofetha Agency',
   'Каналы делят гарант только внутри себя.': 'Each channel keeps its guarantee to itself.',
   СИГНАЛ: 'SIGNAL',
 
