@@ -186,13 +186,12 @@ export const isNewerState = (stored: unknown): boolean =>
 /** The seconds played in a stored state. */
 export const timePlayed = (stored: { time?: unknown }): number => (amount(stored.time) as number | undefined) ?? 0
 
-/**
- * A state as a text that stays the same until something happens. What the clock changes by itself is left out: whoever spends
- * or claims such a thing changes something else as well.
- */
+/** Fields that the clock changes by itself; features add theirs. Whoever spends or claims such a thing changes something else too. */
+export const BY_THE_CLOCK = new Set<keyof GameState>(['time', 'power', 'powerAt', 'powerRes', 'powerBuy', 'comet'])
+
+/** A state as a text that stays the same until something happens. */
 export function progressOf(stored: object): string {
-  const { time, power, powerAt, powerRes, powerBuy, comet, ...progress } = stored as Partial<GameState>
-  return JSON.stringify(progress)
+  return JSON.stringify(Object.entries(stored).filter(([key]) => !BY_THE_CLOCK.has(key as keyof GameState)))
 }
 
 /** A stored state of any version up to this one as a whole one. It shares nothing with what it was read from. */
