@@ -108,10 +108,11 @@ test('a game can be stored and loaded at any moment of its first hour', () => {
   expect(game.state.power).toBe(power - 10)
   now += HOUR
   expect(game.powerInfo()).toMatchObject({ cur: 600, res: powerRes + 590 })
-  if (process.env.KEEP_SAVE) keep(game, process.env.KEEP_SAVE)
   game.give({ items: { spass: 70 } })
   const draws = Array.from({ length: 7 }, () => game.warp(10, 'ev')!).flat()
   expect(draws.some(({ rar, id }) => rar === 5 && id === game.evStar())).toBe(true)
+  expect([game.conRegister(), game.conDays().days, game.warp(1, 'con')?.length]).toEqual([true, 1, 1])
+  if (process.env.KEEP_SAVE) keep(game, process.env.KEEP_SAVE)
   const before = plain(game)
   expect(plain(new Game({ clock, state: before }))).toEqual(before)
 })
