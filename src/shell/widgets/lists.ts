@@ -18,6 +18,8 @@ export interface ListItem {
   /** Text in the right-aligned column, and its colour. */
   right?: string
   rcol?: string
+  /** Paints a small sign that ends at x, before that text, centred on y. */
+  mark?(c: CanvasRenderingContext2D, x: number, y: number): void
   col?: string
   disabled?: boolean
   /** Paints at the x of the text column, centred on y. */
@@ -130,7 +132,9 @@ const lists = extend(UI, {
     let room = x + w - 4 - column
     if (item.right) {
       this.text(item.right, x + w - 6, textY + 1, { size: 11, align: 'right', col: item.rcol ?? C.sub })
-      room = x + w - 6 - this.measure(item.right, 11) - 14 - column
+      const rightX = x + w - 6 - this.measure(item.right, 11)
+      item.mark?.(c, rightX - 4, middle)
+      room = rightX - (item.mark ? 20 : 14) - column
     }
     const col = item.disabled ? C.dim : (item.col ?? C.cream)
     this.text(this.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })

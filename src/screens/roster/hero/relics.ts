@@ -40,6 +40,11 @@ export function autoRelics(ui: UI, key: string, quietly = false): void {
   if (!quietly) ui.toast('Реликвии подобраны автоматически.')
 }
 
+function takeOff(ui: UI, s: CharScreen): void {
+  ui.game!.unequipRelic(s.k, RELIC_SLOTS[s.slot].key)
+  ui.sfx('cancel')
+}
+
 function moveSlot(slot: number, dir: Dir): number {
   const [column, row] = relicGrid[slot]
   const [toColumn, toRow] = dir === 'left' || dir === 'right' ? [1 - column, row] : [column, (row + (dir === 'up' ? 2 : 1)) % 3]
@@ -54,10 +59,8 @@ export function relicsKey(ui: UI, s: CharScreen, key: Key | undefined, code: str
     s.slot = moveSlot(s.slot, key)
     ui.sfx('select')
   } else if (key === 'ok') ui.openRelicPick(s.k, s.slot)
-  else if (code === 'Delete' || code === 'KeyX') {
-    ui.game!.unequipRelic(s.k, RELIC_SLOTS[s.slot].key)
-    ui.sfx('cancel')
-  } else if (key === 'back') {
+  else if (code === 'Delete' || code === 'KeyX') takeOff(ui, s)
+  else if (key === 'back') {
     s.slotFocus = false
     ui.sfx('cancel')
   }
@@ -138,8 +141,10 @@ export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero:
   panelTitle(ui, panel, kind === 'planar' ? 'Украшения' : 'Реликвии')
   ui.text(`${t('Слот', 'Slot')}: ${said(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
   let y = panel.y + 48
-  if (relic) y = drawPiece(ui, c, x, y, w, relic)
-  else {
+  if (relic) {
+    ui.button(x + w - 52, y + 28, 56, 19, 'Снять', () => takeOff(ui, s), { size: 10 })
+    y = drawPiece(ui, c, x, y, w, relic)
+  } else {
     c.fillStyle = TINT.well
     c.fillRect(x - 4, y, w + 8, 44)
     ui.text('Слот пуст.', x + w / 2, y + 16, { align: 'center', col: C.sub })

@@ -32,10 +32,11 @@ const HINTS: Hint[] = [
 ]
 
 function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
-  const mark = relic.lock ? '🔒 ' : relic.trash ? '🗑 ' : ''
+  const sign = relic.lock ? Gfx.lockIcon : relic.trash ? Gfx.trashIcon : undefined
   return {
     label: ui.statLine(relic.main, relic.mv),
-    right: `${mark}+${relic.lvl}${wearer ? ` · ${ui.shortName(wearer)}` : ''}`,
+    right: `+${relic.lvl}${wearer ? ` · ${ui.shortName(wearer)}` : ''}`,
+    mark: sign && ((c, x, y) => sign(c, x - 8, y - 5)),
     col: wearer ? C.sub : C.cream,
     icon: (c, x, y) => Gfx.itemIcon(c, `relic:${relic.slot}`, x, y - 10, 20, relic.set),
     iconW: 24,

@@ -10,11 +10,13 @@ import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../relics/rules/craft-table.ts'
 import { relicFilterEmpty, relicMakeFilter } from '../../relics/rules/filter.ts'
+import { scrollBy, settle } from '../hero/panel.ts'
 import { clickCell, itemAction, lockCone, markRelic, perform, splitRelic, walkGrid } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import type { RelicView } from './entries.ts'
@@ -24,7 +26,7 @@ import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
 const ROWS = 5
-/** Rows kept above the selected one. */
+/** Rows that the keys keep above the selected one. */
 const ROWS_ABOVE = 3
 const GRID_X = 20
 const GRID_W = COLS * (CELL.w + CELL.gap) - CELL.gap
@@ -54,6 +56,7 @@ class Inventory implements Screen, RelicView {
   sortKey = 'lvl'
   sortDir: 1 | -1 = 1
 
+  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   private readonly entries: () => InvEntry[]
@@ -130,6 +133,7 @@ class Inventory implements Screen, RelicView {
   /** Another list begins at its first entry. */
   private show(change: Partial<RelicView & { tab: number }>): void {
     Object.assign(this, change, { sel: 0 })
+    this.scroll.sel = undefined
     this.ui.sfx('select')
   }
 
@@ -176,10 +180,28 @@ class Inventory implements Screen, RelicView {
     }
   }
 
+  /** The first row in view. It follows a selection that has moved, and otherwise the wheel and the bar. */
+  private scrollGrid(count: number, y: number, h: number): number {
+    const { ui, scroll, sel } = this
+    if (scroll.sel !== sel) Object.assign(scroll, { sel, top: Math.floor(sel / COLS) - ROWS_ABOVE })
+    // The last row can rise to where the keys keep the selected one.
+    const rows = Math.ceil(count / COLS) + ROWS - ROWS_ABOVE - 1
+    const top = settle(scroll, rows, ROWS)
+    if (rows > ROWS) ui.scrollBar(GRID_X + GRID_W + 3, y, h, scroll, rows, ROWS)
+    ui.wheelZone(GRID_X, y, PANE.x - GRID_X, h, (step) => scrollBy(scroll, step))
+    return top
+  }
+
+  private click(index: number): void {
+    // The cell stays under the pointer, for the second click.
+    this.scroll.sel = index
+    clickCell(this.ui, this, index)
+  }
+
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
-    const first = Math.max(0, Math.floor(this.sel / COLS) - ROWS_ABOVE) * COLS
+    const first = COLS * this.scrollGrid(entries.length, top, ROWS * (h + CELL.gap) - CELL.gap)
     if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
     entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
@@ -189,7 +211,7 @@ class Inventory implements Screen, RelicView {
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
       else ui.drawRelicCardCell(c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
-      ui.hit(x, y, CELL.w, h, () => clickCell(ui, this, first + i))
+      ui.hit(x, y, CELL.w, h, () => this.click(first + i))
     })
   }
 
