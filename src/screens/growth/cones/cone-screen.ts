@@ -19,7 +19,7 @@ import { cheer, drawFloating } from '../widgets/parts.ts'
 import { refuse } from '../widgets/question.ts'
 import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-screen.ts'
 import { CONE_X, drawCard, drawColumn, FLOAT_Y, TAB } from './stage.ts'
-import { drawSup } from './sup-panel.ts'
+import { copiesNote, drawSup } from './sup-panel.ts'
 
 export interface ConeUpOptions {
   /** 1 is the level, 2 the superimposition. */
@@ -63,6 +63,7 @@ export class ConeScreen extends UpScreen {
     short: boolean
     holder: string | undefined
     copies: ConeItem[]
+    copiesNote: string
     many: boolean
   }
 
@@ -77,6 +78,7 @@ export class ConeScreen extends UpScreen {
       short: !!this.quickItem(),
       holder: this.holder(),
       copies: this.copies(),
+      copiesNote: copiesNote(game, this.item),
       many: this.list().length > 1,
     }))
   }
@@ -262,11 +264,11 @@ export class ConeScreen extends UpScreen {
 
   draw(c: Context): void {
     const { ui } = this
-    const { form, spec, short, holder, copies, many } = this.view()
+    const { form, spec, short, holder, copies, copiesNote, many } = this.view()
     ui.fullBg(c, 420)
     ui.upHeader(c, 'Световой конус')
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
-    if (this.tab === TAB.sup) drawSup(c, this, copies)
+    if (this.tab === TAB.sup) drawSup(c, this, copies, copiesNote)
     else ui.drawUpPanel(c, spec)
     // After the icons: a frame that has had to paint them leaves the large picture to the next one.
     drawCard(c, this, many)

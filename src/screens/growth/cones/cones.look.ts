@@ -33,6 +33,10 @@ export default {
   'cone-feed': cone({ lvl: 71, asc: 6 }, 'KeyC Enter ArrowDown Enter ArrowRight*2'),
   'cone-feed-question': cone({ lvl: 71, asc: 6 }, `KeyC ${'Enter ArrowRight '.repeat(5)} KeyC Enter`),
   'cone-sup': cone({}, 'Tab ArrowDown'),
+  'cone-sup-locked': cone({}, 'Tab', ({ state }) => {
+    for (const copy of state.inv.cones) copy.lock = true
+  }),
+  'cone-up-farm': cone({}, 'KeyR', poor),
   'cone-sup-question': cone({}, 'Tab ArrowDown Enter'),
   'cone-sup-special': cone({ id: SPECIAL }, 'Tab'),
   'cone-sup-special-question': cone({ id: SPECIAL }, 'Tab Enter'),

@@ -1,3 +1,4 @@
+import { ITEMS } from '../../../core/content/items.ts'
 import { ascPhase } from '../../../core/growth.ts'
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -32,6 +33,12 @@ export default {
   'level-up-quick-short': at(24, 'KeyT ArrowUp*3 0.2', poor),
   'level-up-ascension': at(50, '0.2', poor),
   'level-up-source': at(40, 'Enter 0.2', poor),
+  'level-up-farm': at(50, 'KeyR 0.2', (state) => {
+    state.inv.items = { fuelv: 12 }
+  }),
+  'level-up-synthesis': at(40, 'Enter 0.2', (state) => {
+    for (const id of Object.keys(state.inv.items)) if (ITEMS[id].mat === 'foe') state.inv.items[id] = id.endsWith('1') ? 90 : 0
+  }),
   'level-up-ascended': at(40, 'Enter 0.55'),
   'level-up-last': at(80, 'KeyQ 0.2'),
   'level-up-notice': at(

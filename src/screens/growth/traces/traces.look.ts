@@ -17,7 +17,7 @@ const tree = (key: string, lvl: number, grown: number, play: string, change?: (s
 export default {
   traces: tree('dashas', 55, 40, 'Enter'),
   'traces-short': tree('grobrax', 80, 60, 'ArrowRight', (state) => {
-    state.inv.items = { tears: 2 }
+    state.inv.items = { tears: 2, fuelv: 12 }
   }),
   'traces-tears': tree('lablun', 60, 30, 'ArrowRight*2', (state) => {
     state.inv.items.tears = 40
