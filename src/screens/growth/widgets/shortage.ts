@@ -36,7 +36,7 @@ export function stepButton(shortage: Shortage | undefined, label: string, fn: ()
 
 /** What that button does. `key` is the hero who grows; a cone has none. */
 export function meetShortage(ui: UI, key: string | undefined, { id, synth }: Shortage): void {
-  if (synth) ui.openSynth(undefined, MATERIALS_TAB)
+  if (synth) ui.openSynth(undefined, MATERIALS_TAB, { wanted: id })
   else if (id === 'credits') ui.upNoCredits()
   else ui.upSource(key, id)
 }

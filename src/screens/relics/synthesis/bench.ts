@@ -18,6 +18,8 @@ export interface SynthOptions {
   resin?: boolean
   /** What the relic salvage tab shows at first. */
   relicFilter?: Partial<RelicFilter>
+  /** The item that the player has come for: it is selected if the tab lists it. */
+  wanted?: string
 }
 
 export const NO_SOURCE = 'Нет двух одинаковых материалов той же ступени.'
@@ -43,7 +45,7 @@ export class SynthBench {
   readonly coneSalvage
   readonly rows: () => SynthRow[]
 
-  constructor(ui: UI, game: Game, tab: number | string | undefined, { resin = false, relicFilter }: SynthOptions) {
+  constructor(ui: UI, game: Game, tab: number | string | undefined, { resin = false, relicFilter, wanted }: SynthOptions) {
     this.ui = ui
     this.game = game
     this.tab = tabIndex(tab)
@@ -55,6 +57,11 @@ export class SynthBench {
       () => synthRows(game, this.tabId).filter((row) => !this.filter || synthCan(game, this.tabId, row)),
       () => `${this.tab} ${this.filter}`,
     )
+    if (wanted)
+      this.sel = Math.max(
+        0,
+        this.rows().findIndex(({ to }) => to === wanted),
+      )
   }
 
   get tabId(): TabId {

@@ -1,0 +1,74 @@
+// From a screen that is short of something to the place that has it, and back.
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { richGame } from '../../../world/rich-save.ts'
+
+const it = useUi()
+const { press, click } = it
+const top = (): string | undefined => it.ui.top()?.name
+
+/** Dashas and her cone stand at the third cap, with nothing but coupons in the bag. */
+function play(): Game {
+  const game = richGame()
+  it.ui.game = game
+  game.state.inv.items = { fuelv: 5 }
+  game.setGuideTarget?.('dashas')
+  Object.assign(game.state.roster.dashas, { lvl: 40, asc: 2, exp: 0 })
+  Object.assign(game.coneWornBy('dashas')!, { lvl: 40, asc: 2, exp: 0 })
+  return game
+}
+
+const GROWERS = [
+  ['level-up', (game: Game) => game.ascCost('dashas')!.items, () => it.ui.openLevelUp('dashas')],
+  [
+    'cone',
+    (game: Game) => game.coneAscCost(game.coneWornBy('dashas')!)!.items,
+    (game: Game) => it.ui.openConeUp(game.coneWornBy('dashas')!.uid),
+  ],
+] as const
+
+test.each(GROWERS)('%s: the synthesis opens on what is short, and what it makes pays the ascension', (name, costOf, open) => {
+  const game = play()
+  const cost = costOf(game)
+  const id = Object.keys(cost).find((id) => ITEMS[id].tier === 2)!
+  game.state.inv.items = { ...cost, [id]: cost[id] - 1, [`${ITEMS[id].line}1`]: 3 }
+  open(game)
+  press('Enter')
+  expect(top()).toBe('synthesis')
+  press('Enter')
+  expect(game.state.inv.items[id]).toBe(cost[id])
+  while (top() !== name) press('Escape')
+  press('Enter')
+  expect(top()).toBe('ascended')
+})
+
+test.each(GROWERS)('%s: coupons bring materials of the line that is short', (name, costOf, open) => {
+  const game = play()
+  const { line } = ITEMS[Object.keys(costOf(game))[0]]
+  open(game)
+  press('KeyR')
+  expect(top()).toBe('quick farm')
+  press('KeyM Enter')
+  const { items } = game.state.inv
+  expect(items.fuelv ?? 0).toBeLessThan(5)
+  expect(Object.keys(items).map((id) => ITEMS[id].line)).toContain(line)
+  press('Escape')
+  expect(top()).toBe(name)
+})
+
+test('the coupon of a cost row of the traces opens the farm, not the source under it', () => {
+  const game = play()
+  Object.assign(game.state.roster.dashas, { lvl: 60, asc: 5 })
+  game.fillTraces('dashas')
+  Object.assign(game.state.roster.dashas, { lvl: 80, asc: 6 })
+  it.ui.openChars('dashas')
+  const coupon = vi.spyOn(it.ui, 'guideCoupon')
+  press('ArrowDown Enter')
+  it.ui.render()
+  const [, x, y, , , affordable] = coupon.mock.lastCall!
+  click(x, y)
+  expect([affordable, top()]).toEqual([true, 'quick farm'])
+})
