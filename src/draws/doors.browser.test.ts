@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../load.ts'
+import { EVENT_TABS } from '../screens/phone/events/tabs.ts'
 import { readSlot } from '../shell/saves/store.ts'
 import { useUi } from '../shell/test-ui.ts'
 import { Game } from '../world/game.ts'
@@ -61,4 +62,11 @@ test('the sixth terminal refuses without passes, stores a draw before its film, 
   ])
   for (let i = 0; i < 20 && it.ui.screens.length; i++) press('Escape')
   expect([it.ui.screens, game.busy()]).toEqual([[], false])
+})
+
+test("the phone's events mark goes out once all that the screen offers is claimed", () => {
+  game.state.flags.doom = true
+  expect(game.alerts().events).toBe(true)
+  for (const { id } of EVENT_TABS) game.claimEvent(id)
+  expect(game.alerts().events).toBe(false)
 })

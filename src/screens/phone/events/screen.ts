@@ -3,13 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import type { Game } from '../../../world/game.ts'
+import { Game } from '../../../world/game.ts'
 import { EVENT_TABS, type EventsScreen, type EventTab } from './tabs.ts'
 
 export interface EventBox {
@@ -33,6 +33,8 @@ const HINTS: readonly Hint[] = [
 const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }
 const IDLE = { from: '#141a44', to: '#0c1030', strip: '#3a4070', gap: 18 }
 
+const tabsOf = (game: Game): EventTab[] => EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
+
 class Events implements Screen, EventsScreen {
   readonly name = 'events'
   readonly full = true
@@ -46,7 +48,7 @@ class Events implements Screen, EventsScreen {
   constructor(ui: UI, game: Game, id?: string) {
     this.ui = ui
     this.game = game
-    this.tabs = EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
+    this.tabs = tabsOf(game)
     this.tab = Math.max(
       0,
       this.tabs.findIndex((tab) => tab.id === id),
@@ -145,6 +147,18 @@ const events = extend(UI, {
     this.hit(x, y, w, 58, choose)
   },
 })
+
+// The phone's mark promises a reward on this screen: an event that has no tab here doesn't light it.
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      const alerts = previous.call(this)
+      alerts.events &&= tabsOf(this).some(({ id }) => this.eventReady(id))
+      return alerts
+    },
+)
 
 type EventOps = typeof events
 declare module '../../../shell/ui.ts' {
