@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { WARP_POOL } from '../../core/content/banners.ts'
 import { Game } from '../../world/game.ts'
-import { guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
+import { cameoLine, guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
 
 const percents = (text: string): number[] => [...text.matchAll(/([\d,]+)%/g)].map(([, n]) => Number(n.replace(',', '.')))
 
@@ -35,6 +35,13 @@ test.each([
   const dice = rolled(game, ban)
   expect(printed).toHaveLength(meanings.length)
   for (const [i, meaning] of meanings.entries()) expect(Math.abs(printed[i] - dice[meaning])).toBeLessThan(2)
+})
+
+test.each(['std', 'ev', 'cone', 'amp', 'forge', 'guild', 'wiz', 'comp', 'alley'])('%s tells how often a guest cuts in', (ban) => {
+  const game = new Game({ seed: 5 })
+  const [printed = 0] = percents(cameoLine(game, ban) ?? '')
+  const picks = Array.from({ length: 10_000 }, () => game.warpPick(4, game.bannerOf(ban), { five: 0, four: 0 }))
+  expect(picks.filter(({ cameo }) => cameo).length / 100).toBeCloseTo(printed, 0)
 })
 
 test.each(['ev', 'forge'])('%s gives no five-star but the one it names', (ban) => {

@@ -79,6 +79,13 @@ export function guaranteeLine(game: Game, ban: string): { text: string; sure: bo
   )
 }
 
+/** Any four-star may turn out to be the uninvited guest, whatever the banner features. The party banners are spared. */
+export function cameoLine(game: Game, ban: string): string | undefined {
+  if (game.bannerOf(ban).party) return undefined
+  const [rate, mark] = [percent(TUNING.pugrigreCameo), rarityMark(ban, 4)]
+  return t(`Пугригре: ${rate} среди ${mark}`, `Pugrigre: ${rate} of ${mark}`)
+}
+
 export function costLine(game: Game, ban: string): string {
   const { pity5, five } = oddsOf(game, ban)
   const jade = t(`или ${TUNING.warpCost} нефрита`, `or ${TUNING.warpCost} jade`)

@@ -19,7 +19,7 @@ import { WarpShow } from '../film/warp-show.ts'
 import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import type { WarpBox } from './frame.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
-import { costLine, guaranteeLine, pityLine } from './terms.ts'
+import { cameoLine, costLine, guaranteeLine, pityLine } from './terms.ts'
 
 /** The draws of the two buttons. */
 const PULLS = [1, 10]
@@ -43,7 +43,7 @@ class WarpScreen implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly close: (() => void) | undefined
-  private readonly terms: () => { pity: string; guarantee: ReturnType<typeof guaranteeLine>; cost: string }
+  private readonly terms: () => { pity: string; guarantee: ReturnType<typeof guaranteeLine>; cameo?: string; cost: string }
   private readonly hints: () => Hint[]
 
   constructor(ui: UI, game: Game, close: (() => void) | undefined) {
@@ -56,6 +56,7 @@ class WarpScreen implements Screen {
     this.terms = kept(ui, () => ({
       pity: pityLine(game, this.ban),
       guarantee: guaranteeLine(game, this.ban),
+      cameo: cameoLine(game, this.ban),
       cost: costLine(game, this.ban),
     }))
     this.hints = kept(ui, () => this.keyHints())
@@ -215,13 +216,14 @@ class WarpScreen implements Screen {
     const { inv, jade } = game.state
     const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
     ui.money(bx + 16 + passes + 18, fy + 16, 'jade', t('Нефрит ', 'Jade ') + fmt(jade), { size: 20 })
-    const { pity, guarantee, cost } = this.terms()
+    const { pity, guarantee, cameo, cost } = this.terms()
     const right = bx + bw - 16
     ui.text(pity, right, fy + 18, { size: 11, align: 'right', col: C.sub })
     if (guarantee) {
       const { text, sure } = guarantee
       ui.text(text, right, fy + 32, { size: 10, align: 'right', bold: sure, col: sure ? C.gold : C.dim })
     }
+    if (cameo) ui.text(cameo, bx + 16, fy + 35, { size: 9, col: C.dim })
     ui.text(cost, W / 2, fy + 90, { size: 10, align: 'center', col: C.dim })
   }
 
