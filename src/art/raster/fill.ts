@@ -33,7 +33,8 @@ export function wordOf(r: number, g: number, b: number): number {
   return word[0]
 }
 
-// The triangle at hand: its edges, where a row of it begins and ends, and its values with their change from pixel to pixel.
+// The triangle at hand (read by index: taking a typed array apart allocates): its edges, where a row of it begins and ends,
+// and its values with their change from pixel to pixel.
 const edges = new Float64Array(9)
 const row = new Int32Array(2)
 const at0 = new Float64Array(6)
@@ -147,7 +148,10 @@ function fillFlat({ w, words, zb }: Target, first: number, last: number, colour:
 }
 
 function fillSmooth({ w, px, zb }: Target, first: number, last: number, writesDepth: boolean): void {
-  const [dz, dr, dg, db] = across
+  const dz = across[0]
+  const dr = across[1]
+  const dg = across[2]
+  const db = across[3]
   for (let y = first; y <= last; y++) {
     if (!findRow(y, w)) continue
     let z = valueAt(0, row[0], y)
@@ -173,7 +177,10 @@ function fillSmooth({ w, px, zb }: Target, first: number, last: number, writesDe
 }
 
 function blendPlain({ w, px, zb }: Target, first: number, last: number, add: boolean, alpha: number): void {
-  const [dz, dr, dg, db] = across
+  const dz = across[0]
+  const dr = across[1]
+  const dg = across[2]
+  const db = across[3]
   const kept = add ? 1 : 1 - alpha
   for (let y = first; y <= last; y++) {
     if (!findRow(y, w)) continue
@@ -211,7 +218,12 @@ function texelAt({ w, h, wrap }: Texture, u: number, v: number): number {
 }
 
 function fillTextured({ w, px, zb }: Target, first: number, last: number, tex: Texture, writesDepth: boolean): void {
-  const [dz, dr, dg, db, du, dv] = across
+  const dz = across[0]
+  const dr = across[1]
+  const dg = across[2]
+  const db = across[3]
+  const du = across[4]
+  const dv = across[5]
   const texels = tex.d
   for (let y = first; y <= last; y++) {
     if (!findRow(y, w)) continue
@@ -245,7 +257,12 @@ function fillTextured({ w, px, zb }: Target, first: number, last: number, tex: T
 }
 
 function blendTextured({ w, px, zb }: Target, first: number, last: number, tex: Texture, add: boolean, alpha: number): void {
-  const [dz, dr, dg, db, du, dv] = across
+  const dz = across[0]
+  const dr = across[1]
+  const dg = across[2]
+  const db = across[3]
+  const du = across[4]
+  const dv = across[5]
   const texels = tex.d
   for (let y = first; y <= last; y++) {
     if (!findRow(y, w)) continue

@@ -67,8 +67,9 @@ export function spot(
   iz: number,
   blend: boolean,
 ): void {
-  if (!blend && (shape === 'glow' || shape === 'puff')) {
-    addGlow(target, cx, cy, radius, col, a, shape === 'puff' ? mottleOf(target) : null, iz || NOTHING_NEARER)
+  if (!(a > 0)) return
+  if (shape === 'glow' || shape === 'puff') {
+    softSpot(target, cx, cy, radius, col, a, shape === 'puff' ? mottleOf(target) : null, iz || NOTHING_NEARER, blend)
     return
   }
   const { w, h, px, zb } = target
@@ -81,9 +82,12 @@ export function spot(
     const hollow = shape === 'ring' ? Math.sqrt(Math.max(0, 0.5625 - dy2)) / scale - 1 : 0
     const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
     for (let x = Math.max(0, Math.floor(cx - half)) | 0; x <= x1; x++) {
-      if (Math.abs(x - cx) < hollow) continue
+      if (Math.abs(x - cx) < hollow) {
+        x = Math.max(x, Math.floor(cx + hollow) - 1)
+        continue
+      }
       if (iz > 0 && zb[y * w + x] >= iz) continue
-      const k = a * weight(target, shape, (x + 0.5 - cx) * scale, (y + 0.5 - cy) * scale, x, y)
+      const k = a * weight(shape, (x + 0.5 - cx) * scale, (y + 0.5 - cy) * scale)
       if (!(k > 0)) continue
       const kept = blend ? 1 - Math.min(1, k) : 1
       const share = blend ? 1 - kept : k
@@ -96,7 +100,7 @@ export function spot(
 }
 
 /** How strong a spot is at a place, counted from its middle in radii. */
-function weight(target: Target, shape: SpotShape, dx: number, dy: number, x: number, y: number): number {
+function weight(shape: SpotShape, dx: number, dy: number): number {
   const d2 = dx * dx + dy * dy
   if (shape === 'star') {
     const ax = Math.abs(dx)
@@ -105,15 +109,18 @@ function weight(target: Target, shape: SpotShape, dx: number, dy: number, x: num
     return Math.max(0, 1 - 9 * ax) * (1 - ay) + Math.max(0, 1 - 9 * ay) * (1 - ax) + Math.max(0, 1 - 12 * d2) * 0.9
   }
   if (d2 >= 1) return 0
-  if (shape === 'ring') return 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86)
-  if (shape === 'disc') return 1
-  const k = shape === 'puff' ? (1 - d2) * mottleOf(target)[(y >> 1) * ((target.w + 1) >> 1) + (x >> 1)] : 1 - d2
-  return k * k
+  return shape === 'ring' ? 1 - 10 * Math.abs(Math.sqrt(d2) - 0.86) : 1
 }
 
-/** The soft light that lies over large parts of a picture. */
-function addGlow(
-  { w, h, px, zb }: Target,
+/** A share of 1 in the whole numbers of `softSpot`. */
+const FULL = 1 << 14
+
+/** A byte that is not negative, held at 255 without a branch. */
+const capped = (byte: number): number => (byte | ((255 - byte) >> 31)) & 255
+
+/** The soft light or steam that lies over large parts of a picture: a pixel at a time, in whole numbers. */
+function softSpot(
+  { w, h, words, zb }: Target,
   cx: number,
   cy: number,
   radius: number,
@@ -121,29 +128,37 @@ function addGlow(
   a: number,
   mottle: Float32Array | null,
   iz: number,
+  blend: boolean,
 ): void {
-  const [r, g, b] = col
+  const r = Math.round(col[0]) | 0
+  const g = Math.round(col[1]) | 0
+  const b = Math.round(col[2]) | 0
   const scale = 1 / Math.max(0.5, radius)
+  const strength = a * FULL
+  // Nearer to the rim than this, the light changes no byte.
+  const faint = blend ? 0 : Math.sqrt(0.5 / (a * Math.max(r, g, b, 1)))
   const y1 = Math.min(h - 1, Math.ceil(cy + radius)) | 0
-  // Weaker light than this changes no byte.
-  const faint = 0.5 / Math.max(r, g, b, 1)
   for (let y = Math.max(0, Math.floor(cy - radius)) | 0; y <= y1; y++) {
     const dy = (y + 0.5 - cy) * scale
-    const half = Math.sqrt(Math.max(0, 1 - dy * dy)) / scale
-    const x1 = Math.min(w - 1, Math.ceil(cx + half)) | 0
+    const peak = 1 - dy * dy
+    if (peak <= faint) continue
+    const half = Math.sqrt(peak - faint) / scale
+    const x0 = Math.max(0, Math.min(w, Math.ceil(cx - half - 0.5))) | 0
+    const x1 = Math.min(w - 1, Math.max(-1, Math.floor(cx + half - 0.5))) | 0
     const cells = (y >> 1) * ((w + 1) >> 1)
-    for (let x = Math.max(0, Math.floor(cx - half)) | 0; x <= x1; x++) {
-      if (zb[y * w + x] >= iz) continue
-      const dx = (x + 0.5 - cx) * scale
-      let k = 1 - dx * dx - dy * dy
-      if (k <= 0) continue
-      if (mottle) k *= mottle[cells + (x >> 1)]
-      k = k * k * a
-      if (k < faint) continue
-      const to = (y * w + x) << 2
-      px[to] += r * k
-      px[to + 1] += g * k
-      px[to + 2] += b * k
+    let dx = (x0 + 0.5 - cx) * scale
+    for (let x = x0, at = y * w + x0; x <= x1; x++, at++, dx += scale) {
+      if (zb[at] >= iz) continue
+      let k = peak - dx * dx
+      if (mottle !== null) k *= mottle[cells + (x >> 1)]
+      let share = (k * k * strength) | 0
+      if (blend && share > FULL) share = FULL
+      const kept = blend ? FULL - share : FULL
+      const pixel = words[at] | 0
+      const red = (Math.imul(pixel & 255, kept) + Math.imul(r, share) + (FULL >> 1)) >> 14
+      const green = (Math.imul((pixel >> 8) & 255, kept) + Math.imul(g, share) + (FULL >> 1)) >> 14
+      const blue = (Math.imul((pixel >> 16) & 255, kept) + Math.imul(b, share) + (FULL >> 1)) >> 14
+      words[at] = capped(red) | (capped(green) << 8) | (capped(blue) << 16) | (pixel & (255 << 24))
     }
   }
 }

@@ -90,6 +90,9 @@ const DITHER = ditherTable(255)
 const corners = new Float64Array(3 * CORNER)
 const clipped = new Float64Array(4 * CORNER)
 const projected = new Float64Array(4 * CORNER)
+// The point to be lit: its unit normal, its place and its own light. As arguments, these numbers would be allocated.
+const surface = new Float64Array(7)
+const EMIT = 6
 
 export class Raster implements Target {
   readonly w: number
@@ -122,6 +125,8 @@ export class Raster implements Target {
   private world = new Float32Array(3 * 64)
   private seen = new Float32Array(3 * 64)
   private normals = new Float32Array(3 * 64)
+  /** For each vertex, a bit for every bound of the view that it lies beyond. */
+  private outside = new Uint8Array(64)
 
   private canvas?: HTMLCanvasElement
   private context?: CanvasRenderingContext2D
@@ -224,12 +229,12 @@ export class Raster implements Target {
     const lit = o.lit !== false && mode !== ADD
     const shown = o.cull === false
     this.transform(m, mat)
-    const { eye, world, seen } = this
+    const { eye, world, outside } = this
     for (const face of m.f) {
       const a = face.a * 3
       const b = face.b * 3
       const c = face.c * 3
-      if (seen[a + 2] < NEAR && seen[b + 2] < NEAR && seen[c + 2] < NEAR) continue
+      if (outside[face.a] & outside[face.b] & outside[face.c]) continue
       const ux = world[b] - world[a]
       const uy = world[b + 1] - world[a + 1]
       const uz = world[b + 2] - world[a + 2]
@@ -243,28 +248,28 @@ export class Raster implements Target {
       if (!front && !face.two && !shown) continue
       const side = front ? 1 : -1
       const emit = Math.min(1, face.emit + (o.emit ?? 0))
-      const [r, g, bl] = face.col
-      const cr = (r * tint[0]) / 255
-      const cg = (g * tint[1]) / 255
-      const cb = (bl * tint[2]) / 255
-      if (!lit || emit === 1) {
-        for (let k = 0; k < 3 * CORNER; k += CORNER) {
-          corners[k + 3] = cr
-          corners[k + 4] = cg
-          corners[k + 5] = cb
-        }
-      } else if (face.sm) {
-        this.shadeVertex(a, side, cr, cg, cb, emit, 0)
-        this.shadeVertex(b, side, cr, cg, cb, emit, CORNER)
-        this.shadeVertex(c, side, cr, cg, cb, emit, 2 * CORNER)
-      } else {
+      const cr = (face.col[0] * tint[0]) / 255
+      const cg = (face.col[1] * tint[1]) / 255
+      const cb = (face.col[2] * tint[2]) / 255
+      for (let k = 0; k < 3 * CORNER; k += CORNER) {
+        corners[k + 3] = cr
+        corners[k + 4] = cg
+        corners[k + 5] = cb
+      }
+      surface[EMIT] = emit
+      const shaded = lit && emit !== 1
+      if (shaded && face.sm) {
+        this.shadeVertex(a, side, 0)
+        this.shadeVertex(b, side, CORNER)
+        this.shadeVertex(c, side, 2 * CORNER)
+      } else if (shaded) {
         const length = side / (Math.sqrt(nx * nx + ny * ny + nz * nz) || 1)
-        const x = (world[a] + world[b] + world[c]) / 3
-        const y = (world[a + 1] + world[b + 1] + world[c + 1]) / 3
-        const z = (world[a + 2] + world[b + 2] + world[c + 2]) / 3
-        this.shade(nx * length, ny * length, nz * length, x, y, z, cr, cg, cb, emit, 0)
-        corners.copyWithin(CORNER + 3, 3, 6)
-        corners.copyWithin(2 * CORNER + 3, 3, 6)
+        surface[0] = nx * length
+        surface[1] = ny * length
+        surface[2] = nz * length
+        for (let k = 0; k < 3; k++) surface[3 + k] = (world[a + k] + world[b + k] + world[c + k]) / 3
+        this.shade(0)
+        for (let k = 3; k < 6; k++) corners[CORNER + k] = corners[2 * CORNER + k] = corners[k]
       }
       this.place(face, 0, a, mode)
       this.place(face, 1, b, mode)
@@ -279,8 +284,9 @@ export class Raster implements Target {
       this.world = new Float32Array(count * 2)
       this.seen = new Float32Array(count * 2)
       this.normals = new Float32Array(count * 2)
+      this.outside = new Uint8Array((count * 2) / 3)
     }
-    const { eye, rt, up, fw, world, seen, normals } = this
+    const { eye, rt, up, fw, world, seen, normals, outside, cx, cy, fl, flatScale } = this
     const [m0, m1, m2, m3, m4, m5, m6, m7, m8, m9, m10, m11] = mat
     for (let i = 0; i < count; i += 3) {
       const x = m.v[i]
@@ -298,6 +304,17 @@ export class Raster implements Target {
       seen[i] = dx * rt[0] + dy * rt[1] + dz * rt[2]
       seen[i + 1] = dx * up[0] + dy * up[1] + dz * up[2]
       seen[i + 2] = dx * fw[0] + dy * fw[1] + dz * fw[2]
+      const depth = seen[i + 2]
+      // What a pixel measures at this depth; the bounds lie a pixel outside, as vertices snap.
+      const pixel = flatScale ? 1 / flatScale : depth / fl
+      const side = (cx + 1) * pixel
+      const top = (cy + 1) * pixel
+      outside[i / 3] =
+        (depth < NEAR ? 1 : 0) |
+        (seen[i] < -side ? 2 : 0) |
+        (seen[i] > side ? 4 : 0) |
+        (seen[i + 1] < -top ? 8 : 0) |
+        (seen[i + 1] > top ? 16 : 0)
       const nx = m.n[i]
       const ny = m.n[i + 1]
       const nz = m.n[i + 2]
@@ -311,25 +328,20 @@ export class Raster implements Target {
     }
   }
 
-  private shadeVertex(v: number, side: number, r: number, g: number, b: number, emit: number, to: number): void {
-    const { normals: n, world: p } = this
-    this.shade(n[v] * side, n[v + 1] * side, n[v + 2] * side, p[v], p[v + 1], p[v + 2], r, g, b, emit, to)
+  private shadeVertex(v: number, side: number, to: number): void {
+    for (let k = 0; k < 3; k++) {
+      surface[k] = this.normals[v + k] * side
+      surface[3 + k] = this.world[v + k]
+    }
+    this.shade(to)
   }
 
-  /** Lights one point with its unit normal; the colour goes to the corner that begins at `to`. */
-  private shade(
-    nx: number,
-    ny: number,
-    nz: number,
-    x: number,
-    y: number,
-    z: number,
-    r: number,
-    g: number,
-    b: number,
-    emit: number,
-    to: number,
-  ): void {
+  /** Multiplies the colour of the corner that begins at `to` by the light on `surface`. */
+  private shade(to: number): void {
+    const nx = surface[0]
+    const ny = surface[1]
+    const nz = surface[2]
+    const emit = surface[EMIT]
     let lr = this.amb[0]
     let lg = this.amb[1]
     let lb = this.amb[2]
@@ -344,9 +356,9 @@ export class Raster implements Target {
     }
     for (let i = 0; i < pts.length; i++) {
       const light = pts[i]
-      const dx = light.p[0] - x
-      const dy = light.p[1] - y
-      const dz = light.p[2] - z
+      const dx = light.p[0] - surface[3]
+      const dy = light.p[1] - surface[4]
+      const dz = light.p[2] - surface[5]
       const distance = Math.sqrt(dx * dx + dy * dy + dz * dz) || 1
       const reach = 1 - distance / light.r
       if (reach <= 0) continue
@@ -361,9 +373,9 @@ export class Raster implements Target {
       const step = toon.find((pair) => grey >= pair[0])
       lr = lg = lb = step ? step[1] : grey
     }
-    corners[to + 3] = r * (lr + (1 - lr) * emit)
-    corners[to + 4] = g * (lg + (1 - lg) * emit)
-    corners[to + 5] = b * (lb + (1 - lb) * emit)
+    corners[to + 3] *= lr + (1 - lr) * emit
+    corners[to + 4] *= lg + (1 - lg) * emit
+    corners[to + 5] *= lb + (1 - lb) * emit
   }
 
   private place(face: Face, corner: number, v: number, mode: Mode): void {

@@ -39,12 +39,13 @@ export interface DrawShowOptions {
 
 export type DrawShowClass = new (ui: UI, res: readonly WarpResult[], opts?: DrawShowOptions) => DrawShow
 
-/** The first painting of a picture that the film will need. */
+/** The first painting of a picture that the film will need. One that answers `AGAIN` has done only a part of it. */
 export type Chore = () => unknown
+export const AGAIN = Symbol('again')
 
-/** After a chore of more than so many milliseconds come some frames without one; a reveal has less time to spare. */
+/** After a chore of more than so many milliseconds come some frames without one: fewer for what is on the screen already. */
 const HEAVY = 2
-const REST = { cine: 20, reveal: 6 }
+const REST = { later: 20, now: 6 }
 
 export abstract class DrawFilm implements DrawShow {
   readonly ui: UI
@@ -69,7 +70,7 @@ export abstract class DrawFilm implements DrawShow {
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Chore[]>()
   /** Frames until the next chore. */
-  private rest = REST.cine
+  private rest = REST.later
 
   /** The cine's sounds, in order. */
   abstract readonly cues: readonly Cue[]
@@ -183,8 +184,8 @@ export abstract class DrawFilm implements DrawShow {
       this.waiting.set(place, chores)
       if (!chores.length) continue
       const start = performance.now()
-      chores.shift()!()
-      if (performance.now() - start > HEAVY) this.rest = REST[this.phase]
+      if (chores[0]() !== AGAIN) chores.shift()
+      if (performance.now() - start > HEAVY) this.rest = place === this.cur ? REST.now : REST.later
       return
     }
   }

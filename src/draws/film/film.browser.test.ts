@@ -155,3 +155,15 @@ test('a plate of the rack is built once for each look', () => {
   expect(plate('m')).toBe(plate('m'))
   expect(plate('f')).not.toBe(plate('m'))
 })
+
+test.each([
+  ['bigar', 'присоединился к экипажу'],
+  ['vegyx', 'присоединилась к экипажу'],
+])('%s joins the crew in the fitting gender', (id, words) => {
+  const film = new WarpShow(ui, [heroResult(id)])
+  film.begin([0])
+  film.enter()
+  wait(film, 1)
+  film.draw(context2d(ui.canvas))
+  expect(read).toContain(words)
+})

@@ -7,6 +7,7 @@ addEnDict({
   Показать: 'Show',
   'Новый персонаж!': 'New character!',
   'присоединился к экипажу': 'has joined the crew',
+  'присоединилась к экипажу': 'has joined the crew',
   'Результаты прыжка': 'Warp results',
   НОВЫЙ: 'NEW',
   'Эйдолоны VI': 'Eidolons VI',

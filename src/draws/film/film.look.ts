@@ -106,6 +106,7 @@ export default {
       },
     })),
   'draw-film': playing(tenResults, undefined, '0.4'),
+  'draw-film-single': playing(() => [coneResult(3)], undefined, '0.4'),
   'draw-film-door': playing(tenResults, (film) => film.tick(9.3), '1'),
   'draw-film-sign': playing(() => [heroResult('dashas')], revealed, '0.9'),
   'draw-film-act': playing(() => [heroResult('zhiragan')], revealed, '4'),

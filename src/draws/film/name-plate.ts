@@ -6,6 +6,7 @@ import { ell, eOut, hgrad, rect, ring } from '../../cine/kit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { t, tr } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { LIGHT } from './light.ts'
@@ -14,19 +15,23 @@ import { pathOf } from './overlays.ts'
 const TOP = 292
 const HEIGHT = 84
 const TEXT = 80
+/** The length of its rules, and how far the shade reaches beyond them. In 4:3 a hero's hand is there: the plate ends with its text. */
+const FULL = { rule: 320, tail: 60 }
+const SHORT = { rule: 240, tail: 24 }
+type Span = typeof FULL
 
-function shade(c: Context, x: number, y: number, w: number, h: number): void {
-  hgrad(c, x, x + w, y, y + h, [
+function shade(c: Context, x: number, y: number, { rule, tail }: Span, h: number): void {
+  hgrad(c, x, x + rule + tail, y, y + h, [
     [0, 'rgba(6, 8, 24, 0.92)'],
-    [0.68, 'rgba(6, 8, 24, 0.76)'],
+    [(rule - tail) / (rule + tail), 'rgba(6, 8, 24, 0.76)'],
     [1, 'rgba(6, 8, 24, 0)'],
   ])
 }
 
-function quoteBand(ui: UI, c: Context, x: number, quote: string): void {
-  const lines = ui.wrap(t(`«${quote}»`, `“${tr(quote)}”`), 290, 12)
+function quoteBand(ui: UI, c: Context, x: number, span: Span, quote: string): void {
+  const lines = ui.wrap(t(`«${quote}»`, `“${tr(quote)}”`), Math.min(290, span.rule - 14), 12)
   const y = TOP + HEIGHT + 5
-  shade(c, x, y, 380, 10 + 16 * lines.length)
+  shade(c, x, y, span, 10 + 16 * lines.length)
   for (const [i, line] of lines.entries()) ui.text(line, x + 18, y + 7 + 16 * i)
 }
 
@@ -36,25 +41,29 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   const x = ui.left - Math.round(360 * (1 - eOut(a)))
   const path = pathOf(result)
   const pathName = path ? PATHS[path].name : ''
-  shade(c, x, TOP, 380, HEIGHT)
+  const elem = CHARS[result.id]?.elem ?? 'phys'
+  const about = `${t('Путь: ', 'Path: ')}${pathName} · ${ELEMENTS[elem].name}`
+  const large = ui.measure(result.name, 22, true, true) <= 250
+  const size = large ? 22 : 16
+  const textEnd = TEXT + Math.ceil(Math.max(ui.measure(result.name, size, true, true), 20 + ui.measure(about, 11)))
+  const span = ui.wide() || result.kind === 'cone' ? FULL : { ...SHORT, rule: clamp(textEnd, SHORT.rule, FULL.rule) }
+  shade(c, x, TOP, span, HEIGHT)
   for (const y of [TOP, TOP + HEIGHT]) {
-    rect(c, C.brass, x, y, 320, 1)
-    ui.diamond(x + 320, y + 0.5, 3, C.brassHi)
+    rect(c, C.brass, x, y, span.rule, 1)
+    ui.diamond(x + span.rule, y + 0.5, 3, C.brassHi)
   }
   ell(c, C.ink2, x + 42, TOP + 42, 26, 26)
   ring(c, C.brass, 1, x + 42, TOP + 42, 26)
   if (path) Gfx.pathIcon(c, path, x + 24, TOP + 24, 36, C.gold)
 
-  const large = ui.measure(result.name, 22, true, true) <= 250
-  ui.text(result.name, x + TEXT, TOP + (large ? 10 : 15), { size: large ? 22 : 16, bold: true, serif: true })
+  ui.text(result.name, x + TEXT, TOP + (large ? 10 : 15), { size, bold: true, serif: true })
   ui.text('★'.repeat(result.rar), x + TEXT, TOP + 38, { size: 15, col: LIGHT[result.rar] })
   const note = { size: 11, col: '#c4cce8' }
   if (result.kind === 'cone') {
     ui.text(t('Световой конус · ', 'Light Cone · ') + pathName, x + TEXT, TOP + 62, note)
     return
   }
-  const elem = CHARS[result.id]?.elem ?? 'phys'
   Gfx.elemIcon(c, elem, x + TEXT + 7, TOP + 67, 6)
-  ui.text(`${t('Путь: ', 'Path: ')}${pathName} · ${ELEMENTS[elem].name}`, x + TEXT + 20, TOP + 62, note)
-  if (quote) quoteBand(ui, c, x, quote)
+  ui.text(about, x + TEXT + 20, TOP + 62, note)
+  if (quote) quoteBand(ui, c, x, span, quote)
 }

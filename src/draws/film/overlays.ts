@@ -1,5 +1,7 @@
 // What all the films of draws write over their pictures.
 import type { Context } from '../../art/canvas.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { isMale } from '../../art/people/palette.ts'
 import type { Rgb } from '../../art/raster/r3.ts'
 import { C, HGT } from '../../art/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
@@ -63,13 +65,23 @@ export function positionPlate({ ui, res, cur }: DrawFilm): void {
   if (res.length > 1) ui.plate(ui.left + 12, 10, `${cur + 1} / ${res.length}`)
 }
 
-const JOINED: readonly ColouredLine[] = [
+const joined = (ui: UI, { kind, id }: WarpResult): ColouredLine[] => [
   ['Новый персонаж!', C.ok],
-  ['присоединился к экипажу', C.cream],
+  [
+    kind === 'char' && !isMale(lookOf(id, ui.game ?? undefined)) ? 'присоединилась к экипажу' : 'присоединился к экипажу',
+    C.cream,
+  ],
 ]
 
-export function resultTag(ui: UI, c: Context, result: WarpResult, a: number, newcomer = JOINED, y = HGT - 104): void {
-  faded(c, a, () => ui.resultTag(ui.right - 196, y, result, newcomer))
+export function resultTag(
+  ui: UI,
+  c: Context,
+  result: WarpResult,
+  a: number,
+  newcomer?: readonly ColouredLine[],
+  y = HGT - 104,
+): void {
+  faded(c, a, () => ui.resultTag(ui.right - 196, y, result, newcomer ?? joined(ui, result)))
 }
 
 /** The small tag of a hero on a rack, with its upper right corner at the point. */

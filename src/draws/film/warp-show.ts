@@ -1,16 +1,15 @@
 // The train's film: it brings the results of every banner that has no film of its own.
 import { type Context, crisp } from '../../art/canvas.ts'
-import { coneArt } from '../../art/cones/picture.ts'
+import { coneArtSoon } from '../../art/cones/picture.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
-import { trainModels } from '../../art/train/train-models.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import { LH, LW, seg, WIDE_W } from '../../cine/kit/numbers.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
-import { type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
+import { AGAIN, type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
 import { LIGHT, lightOf, paled } from './light.ts'
 import { namePlate } from './name-plate.ts'
 import * as Overlay from './overlays.ts'
@@ -93,13 +92,13 @@ export class WarpShow extends DrawFilm {
   }
 
   protected chores(result?: WarpResult): Chore[] {
-    if (!result) return [trainModels, Hidreskan.parts]
+    if (!result) return [Hidreskan.parts]
     const path = Overlay.pathOf(result)
     return [
       () => path && emblemMesh(path),
       ...(result.kind === 'char'
         ? WarpIntro.rehearsal(this.game, result, this.ui.wide())
-        : [() => coneArt(result.id, ...CARD_ART)]),
+        : [() => coneArtSoon(result.id, ...CARD_ART) ?? AGAIN]),
       () => this.res.length > 1 && plateMesh(result, this.game),
     ]
   }
