@@ -70,7 +70,7 @@ export abstract class DrawFilm implements DrawShow {
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Chore[]>()
   /** Frames until the next chore. */
-  private rest = REST.later
+  private rest = 1
 
   /** The cine's sounds, in order. */
   abstract readonly cues: readonly Cue[]

@@ -30,6 +30,17 @@ export const WARP_CINE = 12.7
 export const WARP_PRE = 1.6
 const CONE_INTRO = 0.9
 
+/**
+ * Moments that hold every kind of face and light. Drawn small and unseen as the film begins, they let the engine compile the
+ * raster once; else it starts over, for some slow frames, whenever a shot brings something new.
+ */
+const REHEARSED: readonly (readonly [ShotName, number])[] = [
+  ['door', 0.95],
+  ['door', 2.15],
+  ['tunnel', 1.1],
+  ['brake', 0.3],
+]
+
 const PRELUDE_CUES: readonly Cue[] = [
   [0.5, 'glint'],
   [0.58, 'glint'],
@@ -92,7 +103,15 @@ export class WarpShow extends DrawFilm {
   }
 
   protected chores(result?: WarpResult): Chore[] {
-    if (!result) return [Hidreskan.parts]
+    if (!result)
+      return [
+        Hidreskan.parts,
+        ...REHEARSED.map(
+          ([name, t]) =>
+            () =>
+              SHOT_FN[name](new R3.Raster(64, 36), t, this),
+        ),
+      ]
     const path = Overlay.pathOf(result)
     return [
       () => path && emblemMesh(path),
