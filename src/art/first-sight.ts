@@ -5,11 +5,13 @@
 const SHARE = 5
 let spent = 0
 let putOff = false
+let everPutOff = 0
 
 /** Runs `paint`, unless this frame has painted enough: ask again in the next one. It counts for `least` ms on a coarse clock. */
 export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
   if (spent >= SHARE) {
     putOff = true
+    everPutOff++
     return undefined
   }
   // The frame's other work is over when its microtasks run.
@@ -19,6 +21,9 @@ export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
   spent += Math.max(least, performance.now() - start)
   return painted
 }
+
+/** Rises with every painting that is put off: what was drawn while it stood is whole. */
+export const paintingsPutOff = (): number => everPutOff
 
 /** For tools that run frames with no pause between them: begins the next one's share. True when the last one put something off. */
 export function nextShare(): boolean {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../load.ts'
+import { nextShare, paintSoon } from '../art/first-sight.ts'
 import type { Screen } from './screen.ts'
 import { UI } from './ui.ts'
 
@@ -150,4 +151,33 @@ test('texts wrap and shorten to their width', () => {
   expect(ui.clip('Длинная надпись', 1)).toBe('Д…')
   const lines = ui.richWrap([{ t: 'Урон +' }, { t: '20%', hot: true }, { t: ', и всё' }], 1000)
   expect(lines[0].map((word) => word.map(({ t }) => t).join(''))).toEqual(['Урон', '+20%,', 'и', 'всё'])
+})
+
+test('what lies under a still screen is painted again only after a change, or while a part of it is to come', () => {
+  let colour = '#ff0000'
+  const below = ui.push(
+    screen({
+      full: true,
+      draw: vi.fn((c: CanvasRenderingContext2D) => {
+        c.fillStyle = colour
+        paintSoon(() => c.fillRect(0, 0, 640, 480))
+      }),
+    }),
+  )
+  const dialog = ui.push(screen({ still: true }))
+  const strongest = (): number => {
+    nextShare()
+    ui.ctx.clearRect(0, 0, 9, 9)
+    ui.render()
+    const rgb = [...ui.ctx.getImageData(4, 4, 1, 1).data.slice(0, 3)]
+    return rgb.indexOf(Math.max(...rgb))
+  }
+  paintSoon(() => {}, 1000)
+  ui.render()
+  expect([strongest(), strongest(), strongest()]).toEqual([0, 0, 0])
+  expect(below.draw).toHaveBeenCalledTimes(2)
+  expect(dialog.draw).toHaveBeenCalledTimes(4)
+  colour = '#00ff00'
+  ui.changed()
+  expect([strongest(), strongest()]).toEqual([1, 1])
 })

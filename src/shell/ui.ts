@@ -4,6 +4,7 @@ import { Audio } from '../audio/audio.ts'
 import { isEn, type Lang, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
+import { Backdrop } from './backdrop.ts'
 import { ASPECTS, HGT, RES, type ResPreset, W, WIDE_W } from './constants.ts'
 import type { Key } from './keys.ts'
 import { type Options, readOptions, storeOptions } from './options.ts'
@@ -115,6 +116,7 @@ export class UI {
   wheels: WheelZone[] = []
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
+  private backdrop: Backdrop | undefined
   drag: Drag | undefined
   mouse: (Point & { t: number }) | undefined
   particles: Particle[] = []
@@ -384,21 +386,29 @@ export class UI {
     return !!this.zonesOf && !this.screens.includes(this.zonesOf)
   }
 
-  private drawStage(c: CanvasRenderingContext2D): void {
-    const full = this.screens.findLastIndex((screen) => screen.full)
-    if (full < 0) this.drawMode(c)
-    const lowest = Math.max(0, full)
-    for (let i = lowest; i < this.screens.length; i++) {
-      const screen = this.screens[i]
-      const top = i === this.screens.length - 1
-      if (i > lowest && !screen.full) {
-        c.fillStyle = OVERLAY_SHADE
-        c.fillRect(this.left, 0, this.vw, HGT)
-      }
-      // Only what the top screen and its overlays register can be clicked.
-      if (top) this.clearZones()
-      screen.draw(c, top)
+  /** Draws the screen at this place of the stack over all that shows below it. */
+  private drawScreen(c: CanvasRenderingContext2D, at: number): void {
+    if (at < 0) return this.drawMode(c)
+    const screen = this.screens[at]
+    const below = (): void => {
+      this.drawScreen(c, at - 1)
+      if (!at) return
+      c.fillStyle = OVERLAY_SHADE
+      c.fillRect(this.left, 0, this.vw, HGT)
     }
+    if (screen === this.backdrop?.screen) this.backdrop.draw(this, c, below)
+    else if (!screen.full) below()
+    const top = screen === this.top()
+    // Only what the top screen and its overlays register can be clicked.
+    if (top) this.clearZones()
+    screen.draw(c, top)
+  }
+
+  private drawStage(c: CanvasRenderingContext2D): void {
+    const cover = this.screens.findLast(({ full, still }) => full || still)
+    if (!cover || cover.full) this.backdrop = undefined
+    else if (cover !== this.backdrop?.screen) this.backdrop = new Backdrop(cover, this.t)
+    this.drawScreen(c, this.screens.length - 1)
     this.drawIconTip(c)
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)

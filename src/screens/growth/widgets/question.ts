@@ -25,6 +25,8 @@ export type Question = ({ text: string } | { body: QuestionBody }) & {
   sel?: number
   /** Darkens what lies below by so much more. */
   veil?: number
+  /** Nothing below has to move meanwhile. */
+  still?: boolean
 }
 
 const WIDTH = 400
@@ -45,7 +47,7 @@ const textBody = (ui: UI, text: string): QuestionBody => ({
 })
 
 export function ask(ui: UI, question: Question): void {
-  const { name, title, answers, choice, sel, veil } = question
+  const { name, title, answers, choice, sel, veil, still } = question
   const { w, h, draw } = 'body' in question ? question.body : textBody(ui, question.text)
   const give = ([, run]: Answer): void => {
     if (!run) return void ui.pop()
@@ -55,6 +57,7 @@ export function ask(ui: UI, question: Question): void {
   const screen = ui.push({
     name,
     sel,
+    still,
     draw(c) {
       if (veil) shadeStage(ui, c, veil)
       const [x, y] = drawBox(ui, title, w, h)

@@ -79,6 +79,7 @@ const domainScreen = extend(UI, {
     const tiers = game.tiersOpen()
     const screen: DomainScreen = {
       name: 'domain',
+      still: true,
       domain: id,
       tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
       n: pref.n,

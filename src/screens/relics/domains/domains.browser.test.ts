@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
-import { settle } from './test-visits.ts'
+import { atFlower, settle } from './test-visits.ts'
 
 const it = useUi()
 
@@ -71,4 +71,28 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   it.click(200, 284)
   it.press('Enter')
   expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 3, 17])
+})
+
+test('the golden flower in the snow lets go on Esc, and pays a visit of two waves', () => {
+  const game = play(25)
+  Object.assign(game.state.flags, { queklim_arrive: true, calyx_seen: true })
+  const { x, y } = atFlower(game)
+  const held = { ...game.state.inv.items }
+  const touch = (): void => {
+    it.press('Enter')
+    it.ui.update(0.05)
+  }
+  touch()
+  expect(names()).toEqual(['domain'])
+  it.press('Escape')
+  it.ui.update(0.05)
+  expect([names(), game.pending]).toEqual([[], null])
+  touch()
+  it.press('End Enter')
+  settle(it.ui, 'win')
+  expect(it.ui.bt?.result?.waves).toEqual({ done: 2, n: 2 })
+  touch()
+  expect([it.ui.mode, game.busy(), game.state.power, game.map?.id]).toEqual(['field', false, 5, 'j_plains'])
+  expect([game.player.x, game.player.y]).toEqual([x, y])
+  expect(game.state.inv.items.gas).toBe((held.gas ?? 0) + 2)
 })

@@ -1,7 +1,7 @@
 import type { Looks, Scene } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
-import { settle } from './test-visits.ts'
+import { atFlower, settle } from './test-visits.ts'
 
 const stocked = (open: (ui: UI) => void, play = '0.2', power = 240): Scene =>
   rich((ui) => {
@@ -23,6 +23,7 @@ const visit = (id: string, n: number, how?: Parameters<typeof settle>[1], play?:
 
 export default {
   'domain-list': stocked((ui) => ui.openCalyx(() => {}), 'ArrowUp*3 0.2'),
+  'domain-flower': stocked((ui) => void atFlower(ui.game!), '0.2 Enter 0.3'),
   'domain-golden': domain('cx_exp', 'ArrowRight*4 0.2', 20),
   'domain-shadow': domain('cx_doom', 'ArrowDown*2 ArrowRight 0.2'),
   'domain-cavern': domain('cx_post', 'KeyT 0.2', 10),

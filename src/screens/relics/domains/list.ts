@@ -75,6 +75,7 @@ const list = extend(UI, {
     const lsc = { top: 0 }
     const screen = this.push({
       name: 'domains',
+      still: true,
       lsc,
       draw: (c) => {
         // A domain's own window takes this one's place.

@@ -180,6 +180,7 @@ const quickFarm = extend(UI, {
     const stops = options.target !== false && game.targetRowNeeds(id).length > 0
     const screen: QuickFarmScreen = {
       name: 'quick farm',
+      still: true,
       quickFarm: id,
       n: 1,
       state() {
@@ -254,6 +255,7 @@ const quickFarm = extend(UI, {
     }
     const screen: QuickResultScreen = {
       name: 'quick result',
+      still: true,
       quickResult: result,
       more: () => {
         const n = Math.min(screen.quickResult.left, game.quickMax(id, tier))

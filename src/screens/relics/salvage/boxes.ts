@@ -55,12 +55,14 @@ const boxes = extend(UI, {
       ],
       choice: true,
       veil: 0.66,
+      still: true,
     })
   },
 
   openRelicSalvageRules(): void {
     this.push({
       name: 'relic salvage rules',
+      still: true,
       draw: () => {
         const { x, y, w, h } = RULES_BOX
         drawDialog(this, RULES_BOX, 'Правила разборки Реликвий')

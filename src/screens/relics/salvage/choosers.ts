@@ -24,6 +24,7 @@ const PROTECTION = 'Редкие основные характеристики (
 
 /** A dialog of options under a cursor. Space switches one, and Enter applies them all. */
 abstract class Chooser implements Screen {
+  readonly still = true
   cursor = 0
 
   protected readonly ui: UI

@@ -30,6 +30,7 @@ const picker = extend(UI, {
     }
     const screen: Screen & { sel: number } = {
       name: 'exchange source',
+      still: true,
       sel: Math.max(0, sources.indexOf(bench.src ?? '')),
       draw: (c) => {
         const name = this.fitText(ITEMS[to].name, 10, 150)

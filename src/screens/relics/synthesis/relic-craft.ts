@@ -33,6 +33,7 @@ function pieceCell(c: Context, set: string, slot: string, x: number, y: number, 
 
 class CraftDialog implements Screen {
   readonly name = 'relic craft'
+  readonly still = true
   sel: number
   private readonly sc: ScrollState = {}
   private readonly ui: UI
@@ -154,6 +155,7 @@ const relicCraft = extend(UI, {
   openRelicResult(relic: Relic): void {
     this.push({
       name: 'crafted relic',
+      still: true,
       draw: (c) => drawResult(c, this, relic),
       key: (key) => {
         if (key === 'ok' || key === 'back') this.pop()

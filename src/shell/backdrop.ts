@@ -1,0 +1,46 @@
+// What lies under a `still` screen is painted once, and shown as a picture until something may have changed it.
+import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
+import { paintingsPutOff } from '../art/first-sight.ts'
+import type { Screen } from './screen.ts'
+import type { UI } from './ui.ts'
+
+/** Lays one canvas on another of its size, pixel for pixel. */
+function copy(from: HTMLCanvasElement, onto: Context): void {
+  onto.save()
+  onto.resetTransform()
+  onto.drawImage(from, 0, 0)
+  onto.restore()
+}
+
+export class Backdrop {
+  readonly screen: Screen
+  /** The clock stands in the picture, so that nothing jumps when it is painted again. */
+  private readonly t: number
+  private readonly picture = mkCanvas(1, 1)
+  /** The revision that the picture shows; none while a part of it is still to come. */
+  private revision: number | undefined
+
+  constructor(screen: Screen, t: number) {
+    this.screen = screen
+    this.t = t
+  }
+
+  draw(ui: UI, c: Context, paint: () => void): void {
+    const { picture } = this
+    const { width, height } = c.canvas
+    const fits = picture.width === width && picture.height === height
+    if (fits && this.revision === ui.revision) return copy(picture, c)
+    const [now, putOff] = [ui.t, paintingsPutOff()]
+    ui.t = this.t
+    try {
+      paint()
+    } finally {
+      ui.t = now
+    }
+    this.revision = undefined
+    if (paintingsPutOff() !== putOff) return
+    if (!fits) Object.assign(picture, { width, height })
+    copy(c.canvas, context2d(picture))
+    this.revision = ui.revision
+  }
+}
