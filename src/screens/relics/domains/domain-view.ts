@@ -198,7 +198,7 @@ function hintsOf({ cap, preview }: DomainScreen, kind: DomainKind, quick: boolea
     ['Enter', preview ? 'Войти' : 'Начать'],
     quick && ['Q', 'Быстрое получение'],
     kind !== 'echo' && ['T', 'Резерв'],
-    ['P', 'Энергия'],
+    ['P', t('Энергия', 'Power')],
     ['Esc', 'Назад'],
   ]
   return hints.filter((hint) => hint !== false)

@@ -77,7 +77,7 @@ const widgets = extend(UI, {
 
   /** Hints below a window, on a strip that keeps them readable over snow. */
   domainHints(hints: readonly Hint[], y: number): void {
-    this.ctx.fillStyle = 'rgba(2,3,12,0.72)'
+    this.ctx.fillStyle = 'rgba(2,3,12,0.9)'
     this.ctx.fillRect(this.left, y - 4, this.right - this.left, 21)
     this.hints(hints, W / 2 + 6, y, { align: 'center' })
   },
