@@ -2,6 +2,7 @@
 import type { AbilityDef } from './content/abilities.ts'
 import { CHARS, type CharDef } from './content/heroes.ts'
 import { type NumberGrowth, TRACES } from './content/traces.ts'
+import { grow } from './growth.ts'
 import { isEn } from './language.ts'
 import { curveAt, HELPS, type TracedAbility, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from './trace-levels.ts'
 import { TUNING } from './tuning.ts'
@@ -20,14 +21,27 @@ const AFTER = 34
 /** A number that is followed by one of these counts something. */
 const COUNTED =
   /^\s*(?:%|ход|х\.|раз|срабатыван|Вдохновен|Юмор|уров|стак|заряд|очк|энерг|Сизиг|Вол|Блестяш|Чешу|Талисман|Знамен|Усилител|Цвет|Апофеоз|turn|time|trigger|Inspiration|Humou?r|level|stack|charge|point|Skill Point|Energy)/i
-/** What ends right before a flat addition to a percentage. */
-const ADDS_TO_SHARE = /%(?:\s+[\p{L}.']+){0,4}\s*\+\s*$/u
+/** What ends right before a flat addition to a percentage, within one sentence. */
+const ADDS_TO_SHARE = /%(?:\s+(?:макс\.|[\p{L}']+)){0,4}\s*\+\s*$/u
 const NUMBERS = /\d+(?:[.,]\d+)?%?/g
 
 const fixedShare = (before: string, after: string): boolean => FIXED_BEFORE.test(before) || FIXED_AFTER.test(after)
 
 const flatAddition = (before: string, after: string): boolean =>
   (/\+\s*$/.test(before) && /^\s*HP/.test(after)) || (ADDS_TO_SHARE.test(before) && !COUNTED.test(after))
+
+/** Rewrites each number of a text; `told` is handed the words on both sides of it. */
+const retold = (text: string, told: (found: string, before: string, after: string) => string): string =>
+  text.replace(NUMBERS, (found: string, at: number) => {
+    const end = at + found.length
+    return told(found, text.slice(Math.max(0, at - BEFORE), at), text.slice(end, end + AFTER))
+  })
+
+const isFlat = (found: string, before: string, after: string): boolean => /^\d+$/.test(found) && flatAddition(before, after)
+
+/** A text that has no levels of its own, with the flat parts of its heals and shields at the hero's level. */
+export const growFlats = (text: string, heroLvl: number): string =>
+  retold(text, (found, before, after) => (isFlat(found, before, after) ? `${Math.round(Number(found) * grow(heroLvl))}` : found))
 
 /** A share as a percentage with one decimal at most. */
 export function percent(share: number): string {
@@ -61,13 +75,13 @@ const isHelp = (ab?: AbilityDef): boolean => !!ab?.fx.length && ab.fx.every(({ k
 /**
  * In an ability's own text each number grows just as the effect that holds it does in battle. Other texts, such as talents,
  * have no effects to ask: there all percentages grow, but for those that the words around them show to be fixed.
- * What a kit says of a number in its `numbers` comes before both.
+ * What a kit says of a number in its `numbers` comes before both. Flat parts grow with the hero's level on top of that.
  */
-export function traceScaleText(kit: string, ability: string, level: number, text = ''): string {
+export function traceScaleText(kit: string, ability: string, level: number, text = '', heroLvl = 1): string {
   const kind = (ability === 'enhanced' ? 'basic' : ability) as TracedAbility
   const slot = ability === 'enhanced' ? ability : kind
   const hero = CHARS[kit]
-  if (!text || !TUNING.trLevels || !WRITTEN_FOR[kind]) return text
+  if (!text || !TUNING.trLevels || !WRITTEN_FOR[kind]) return growFlats(text, heroLvl)
   const ratio = (help: boolean): number => traceKitRatio(kit, kind, level) ?? traceRatio(kind, level, help)
   const ab = hero && kind !== 'talent' ? abilityWith(hero, text) : undefined
   const helps = slot !== 'talent' && isHelp(hero?.[slot])
@@ -81,15 +95,13 @@ export function traceScaleText(kit: string, ability: string, level: number, text
     return written * (ab ? effectRatio(ab, traceScaleAb(ab, kind, level, kit), written, !share) : ratio(helps || !share))
   }
 
-  return text.replace(NUMBERS, (found: string, at: number) => {
+  return retold(text, (found, before, after) => {
     const plain = found.replace(',', '.')
     const share = plain.endsWith('%')
     const written = Number.parseFloat(plain) / (share ? 100 : 1)
     const growth = TRACES[kit]?.numbers?.[slot]?.[plain]
-    const end = at + found.length
-    const value = growth
-      ? byKit(written, growth)
-      : byWords(written, share, text.slice(Math.max(0, at - BEFORE), at), text.slice(end, end + AFTER))
+    const traced = growth ? byKit(written, growth) : byWords(written, share, before, after)
+    const value = isFlat(found, before, after) ? traced * grow(heroLvl) : traced
     if (value === written) return found
     return share ? percent(value) : `${Math.max(1, Math.round(value))}`
   })

@@ -1,6 +1,7 @@
 // What the hero does to the world: acting on what stands ahead, striking, preparing techniques.
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
+import { growFlats } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
@@ -180,7 +181,7 @@ const interaction = extend(Game, {
     state.tp--
     state.pendingTechs.push(kit)
     this.sfx('tech')
-    this.toast(`Техника: ${tech.name} — ${tech.text}`)
+    this.toast(`Техника: ${tech.name} — ${growFlats(tech.text, state.roster[state.party[0]].lvl)}`)
     return ATTACK_TECHS.has(tech.fx) ? this.attack() : true
   },
 })

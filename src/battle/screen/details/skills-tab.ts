@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
 import { traceEidUp } from '../../../core/trace-levels.ts'
-import { traceScaleText } from '../../../core/trace-texts.ts'
+import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -54,13 +54,13 @@ const { x: X, w: WIDE } = SKILL_VIEW
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
 const skillsTab = extend(UI, {
-  bdSkillItems({ kit, charId, tr, eid }: BattleUnit): SkillItem[] {
+  bdSkillItems({ kit, charId, tr, eid, lvl }: BattleUnit): SkillItem[] {
     const up: Partial<Record<string, number>> = traceEidUp(charId, eid)
     const levelOf = (id: string): Level | null => {
       const lv = tr && Object.entries(tr).find(([ability]) => ability === id)?.[1]
       return typeof lv === 'number' ? { lv, up: up[id] ?? 0 } : null
     }
-    const rows = this.abilityRows(kit, charId, levelOf)
+    const rows = this.abilityRows(kit, charId, levelOf, lvl)
     const labels: Record<string, string> = { basic: 'Атака', skill: 'Навык', ult: 'Абсолютная' }
     const items: SkillItem[] = rows.map(({ id, key, name, lv, up, shown, desc }) => ({
       ...{ type: id, label: labels[id], key, name, ab: shown.fx && shown, desc },
@@ -76,7 +76,7 @@ const skillsTab = extend(UI, {
       add('enh', 'Усиление', name, enhanced.text ?? '', (kit.enhSkill ? skill : basic).level)
     }
     if (elSkill) add('el', 'Глайклор', `Навык Глайклор: ${elSkill.name}`, elSkill.text, skill.level)
-    if (tech.name) add('tech', 'Техника', tech.name, tech.text)
+    if (tech.name) add('tech', 'Техника', tech.name, growFlats(tech.text, lvl))
     if (contact.length) add('contact', 'Контакт', 'Контакт', '', null, 'T')
     return items
   },
@@ -137,7 +137,7 @@ const skillsTab = extend(UI, {
   bdSkillText(u: BattleUnit, item: SkillItem): SkillText {
     const { type, name, level, desc } = item
     const { kit, charId } = u
-    const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text)
+    const scaled = (ability: string, text: string): string => traceScaleText(charId, ability, level?.lv ?? 1, text, u.lvl)
     const text: SkillText = { name, level, most: type === 'basic' ? 6 : 10, desc }
     if (isCommand(type)) {
       const now = this.bdNow(u, type)
@@ -154,7 +154,7 @@ const skillsTab = extend(UI, {
       if (now) {
         text.now = `Сейчас: ${ab.name}`
         const own = ab.text ?? ''
-        text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : this.describeFx(ab)
+        text.desc = own ? scaled(now.kind === type ? type : now.kind, own) : this.describeFx(ab, u.lvl)
       }
       return text
     }
@@ -200,10 +200,10 @@ const skillsTab = extend(UI, {
     if (cost) rows.push({ h: 15, draw: (y) => this.text(cost, X, y + 1, { size: 10, col: C.sub }) })
     if (now) rows.push({ h: 15, draw: (y) => this.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
     rows.push(gap(6), ...this.bdParagraph(desc, 11, 14))
-    const full = this.bdFullText(u, item, text)
-    if (full && full !== desc) {
+    const more = (this.bdFullText(u, item, text)?.split('\n\n') ?? []).filter((paragraph) => !desc.includes(paragraph))
+    if (more.length) {
       rows.push(this.bdRule(10, 4, 0.22))
-      for (const paragraph of full.split('\n\n')) rows.push(...this.bdParagraph(paragraph, 10, 13, C.sub), gap(4))
+      for (const paragraph of more) rows.push(...this.bdParagraph(paragraph, 10, 13, C.sub), gap(4))
     }
     for (const line of list) rows.push({ h: 14, draw: (y) => this.text(line, X + 4, y, { size: 10, col: C.sub }) })
     return rows

@@ -2,6 +2,7 @@
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
+import { grow } from '../../../core/growth.ts'
 import { buffName, t } from '../../../core/language.ts'
 import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { percent, traceScaleText } from '../../../core/trace-texts.ts'
@@ -10,7 +11,7 @@ import { TUNING } from '../../../core/tuning.ts'
 /** A part of a phrase that is there only with its number. */
 const given = (value: number | undefined, part: (value: number) => string): string => (value ? part(value) : '')
 const lasting = (turns = 0): string => `${turns} ${t('х.', turns === 1 ? 'turn' : 'turns')}`
-const plus = (flat?: number): string => given(flat, (n) => ` +${Math.round(n)}`)
+const plus = (flat: number | undefined, heroLvl: number): string => given(flat, (n) => ` +${Math.round(n * grow(heroLvl))}`)
 const ofDefence = (share = 0): string => `${percent(share)} ${t('защ.', 'DEF')}`
 const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
 
@@ -35,7 +36,7 @@ function buff({ quiet, name, s, v, turns }: AbilityEffect): string {
   return (buffName(name) || t('усиление', 'buff')) + size + given(turns, (n) => ` (${lasting(n)})`)
 }
 
-const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect) => string } = {
+const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: number) => string } = {
   dmg: hit,
   swing: ({ m, def }) => `${damage(m)} +${ofDefence(def)}, ${t('только по неподвижной цели', 'only against an immobile target')}`,
   chant: () => t(`Напев +1 (до ${TUNING.chantMax}), без урона`, `Chant +1 (up to ${TUNING.chantMax}), no DMG`),
@@ -49,10 +50,11 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect) => string } 
   ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
   steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
   purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),
-  heal: ({ m = 0, flat, bounce }) =>
-    `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat)}` +
+  heal: ({ m = 0, flat, bounce }, heroLvl) =>
+    `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat, heroLvl)}` +
     given(bounce, (n) => t(`, ещё ${n} отскока самому раненому`, `, ${n} more bounces to the most wounded`)),
-  hot: ({ m = 0, flat, turns }) => `${t('регенерация', 'regenerates')} ${percent(m)} HP${plus(flat)} (${lasting(turns)})`,
+  hot: ({ m = 0, flat, turns }, heroLvl) =>
+    `${t('регенерация', 'regenerates')} ${percent(m)} HP${plus(flat, heroLvl)} (${lasting(turns)})`,
   invig: ({ turns }) => `${buffName('Оживление')} ${lasting(turns)}`,
   sync: () => buffName('Единение'),
   bigarUlt: ({ m = 0.5 }) => t('крит +60%, крит. урон +', 'CRIT Rate +60%, CRIT DMG +') + percent(m),
@@ -60,7 +62,7 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect) => string } 
   tresodrunMark: () => t('Метки Тресодрун', "Tresodrun's Marks"),
   promise: ({ v, m = 1 }) =>
     `${t(`Тресодрун: ${v} усиленных ответа`, `Tresodrun: ${v} enhanced counters`)} (+${percent(1.6 * m)})`,
-  shield: ({ m, flat }) => `${t('щит', 'Shield')} ${ofDefence(m)}${plus(flat)}`,
+  shield: ({ m, flat }, heroLvl) => `${t('щит', 'Shield')} ${ofDefence(m)}${plus(flat, heroLvl)}`,
   buff,
   debuff: ({ name, v }) =>
     (buffName(name) || t('ослабление', 'debuff')) + (typeof v === 'number' ? ` −${percent(Math.abs(v))}` : ''),
@@ -74,17 +76,17 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect) => string } 
 }
 
 /** The effects of an ability, one phrase each. */
-export const traceDescribeFx = ({ fx = [] }: Partial<AbilityDef>): string =>
-  fx.flatMap((effect) => PHRASES[effect.k]?.(effect) || []).join(', ')
+export const traceDescribeFx = ({ fx = [] }: Partial<AbilityDef>, heroLvl = 1): string =>
+  fx.flatMap((effect) => PHRASES[effect.k]?.(effect, heroLvl) || []).join(', ')
 
 /** The ability's own text at a level, or else its effects. */
-export function traceDescribeAb(kit: string, id: TracedAbility | 'enhanced', level: number): string {
+export function traceDescribeAb(kit: string, id: TracedAbility | 'enhanced', level: number, heroLvl = 1): string {
   const hero = CHARS[kit]
   if (!hero) return ''
-  const scaled = (text: string): string => traceScaleText(kit, id, level, text)
+  const scaled = (text: string): string => traceScaleText(kit, id, level, text, heroLvl)
   if (id === 'talent') return scaled(hero.talent)
   const describe = (ab: AbilityDef): string =>
-    ab.text ? scaled(ab.text) : traceDescribeFx(traceScaleAb(ab, id === 'enhanced' ? 'basic' : id, level, kit))
+    ab.text ? scaled(ab.text) : traceDescribeFx(traceScaleAb(ab, id === 'enhanced' ? 'basic' : id, level, kit), heroLvl)
   const { skills, skillText } = hero
   if (id === 'skill' && skills && skillText) {
     if (scaled(skillText) !== skillText) return scaled(skillText)

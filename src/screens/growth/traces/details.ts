@@ -2,6 +2,7 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { t } from '../../../core/language.ts'
+import { growFlats } from '../../../core/trace-texts.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
@@ -39,10 +40,11 @@ export interface NodeDetails {
 
 function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
   const kit = game.kitOf(key)
+  const { lvl } = game.state.roster[key]
   const learned = cur > 0 ? C.ok : C.cream
   if (node.kind === 'tech') {
     return [
-      { text: CHARS[kit].tech.text, col: C.cream },
+      { text: growFlats(CHARS[kit].tech.text, lvl), col: C.cream },
       { text: 'Открыта с самого начала.', col: C.ok },
     ]
   }
@@ -55,12 +57,12 @@ function passagesOf(ui: UI, game: Game, key: string, { node, cur, max, up }: Tra
   if (node.kind === 'bonus') {
     return [
       { text: `${bonusLabel()} · ${traceGate(node.gate)}`, col: C.sub },
-      { text: node.text ? game.fill(node.text) : 'Описание появится вместе с переделкой героя.', col: learned },
+      { text: node.text ? game.fill(growFlats(node.text, lvl)) : 'Описание появится вместе с переделкой героя.', col: learned },
     ]
   }
   const level = cur + up
   const cap = traceAbilityCap(node.id, TRACE_PHASE_LVL[game.ascOf(key)]) + up
-  const at = (level: number): string => game.fill(traceDescribeAb(kit, node.id, level))
+  const at = (level: number): string => game.fill(traceDescribeAb(kit, node.id, level, lvl))
   return [
     {
       text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,

@@ -5,7 +5,7 @@ import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
 import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
-import { traceScaleText } from '../../../core/trace-texts.ts'
+import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import { clipped, hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
@@ -13,8 +13,6 @@ import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
 const SCROLL_GAP = SCROLL_W + 4
-/** Their enhanced attack grows with the skill. */
-const ENHANCED_BY_SKILL = new Set(['hook', 'loplas'])
 
 const TAG_NAME: Readonly<Record<ContactTag, readonly [ru: string, en: string]>> = {
   joke: ['шутка', 'joke'], // no English
@@ -53,10 +51,11 @@ function levelTag(ability: string, level: Level): { text: string; col: string } 
 
 function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): SkillRow[] {
   const rows: SkillRow[] = []
+  const { lvl } = game.state.roster[key]
   const levelOf = (ability: string): Level =>
     TRACES[kitId] ? { lv: game.traceLevel(key, ability as TracedAbility), up: game.traceNode(key, ability)?.up ?? 0 } : null
   const scaled = (slot: string, ability: string, text?: string): string =>
-    traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text)
+    traceScaleText(kitId, slot, levelOf(ability)?.lv ?? 1, text, lvl)
   const gap = (h: number): void => void rows.push({ h })
   const body = (text: string, col: string = C.sub): void => {
     for (const line of ui.wrap(game.fill(text), w - 4, 10)) {
@@ -82,7 +81,7 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
     gap(1)
   }
 
-  for (const row of ui.abilityRows(kit, kitId, levelOf)) {
+  for (const row of ui.abilityRows(kit, kitId, levelOf, lvl)) {
     const tag = levelTag(row.id, levelOf(row.id))
     const indent = ui.keycapWidth(row.key) + 7
     const lines = ui.wrap(row.name, Math.min(w - 60, w - indent - ui.measure(tag?.text ?? '', 10) - 8), 11, true)
@@ -101,11 +100,10 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
   body(scaled('talent', 'talent', kit.talent))
   gap(4)
   if (kit.showEnhanced && kit.enhanced) {
-    const bySkill = kit.enhSkill || ENHANCED_BY_SKILL.has(kitId)
-    const node = bySkill ? 'skill' : 'basic'
+    const node = kit.enhSkill ? 'skill' : 'basic'
     heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
-    const effects = (): string => ui.describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId))
-    body(scaled(bySkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
+    const effects = (): string => ui.describeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
+    body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }
   if (kit.elSkill) {
@@ -114,7 +112,7 @@ function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): Skil
     gap(4)
   }
   heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
-  body(kit.tech.text)
+  body(growFlats(kit.tech.text, lvl))
   gap(4)
   heading('Контакт', C.gold, 'contact')
   for (const { name, tag } of kit.contact) body(`· ${said(name)} (${t(...TAG_NAME[tag])})`, C.cream)

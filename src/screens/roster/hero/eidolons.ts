@@ -4,6 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
+import { growFlats } from '../../../core/trace-texts.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
@@ -154,7 +155,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   const [title, raw] = eid[star]
   let top = eidFx ? y : paragraph(ui, 'Пока: +4% к HP, атаке и защите', x, y, w, { size: 9, col: C.sub }) + 2
   top = paragraph(ui, t(`«${title}»`, `"${title}"`), x, top, w, { size: 12, bold: true, col: open ? C.cream : C.sub }) + 5
-  const text = hero.game.fill(raw)
+  const text = hero.game.fill(growFlats(raw, hero.game.state.roster[hero.key].lvl))
   const room = (size: number): number => Math.floor((y + h - top) / (size + 2))
   const size = [11, 10].find((tried) => ui.wrap(text, w, tried).length <= room(tried)) ?? 9
   paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })

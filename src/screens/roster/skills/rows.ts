@@ -5,7 +5,7 @@ import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { traceScaleAb } from '../../../core/trace-levels.ts'
-import { percent, traceScaleText } from '../../../core/trace-texts.ts'
+import { growFlats, percent, traceScaleText } from '../../../core/trace-texts.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
@@ -77,21 +77,21 @@ function commandsOf({ basic, skill, skills, skillText, ult, energy }: CharDef): 
 
 const rows = extend(UI, {
   /** Without a level the abilities stand as they are written. */
-  abilityRows(kit: CharDef, kitId: string, lvOf?: (id: Command) => { lv: number; up: number } | null): AbilityRow[] {
+  abilityRows(kit: CharDef, kitId: string, lvOf?: (id: Command) => { lv: number; up: number } | null, heroLvl = 1): AbilityRow[] {
     return commandsOf(kit).map((command) => {
       const { id, kind, ab, extra } = command
       const level = lvOf?.(id)
       const shown = level && ab.fx ? traceScaleAb(ab, id, level.lv, kitId) : ab
-      const text = level ? traceScaleText(kitId, id, level.lv, ab.text) : ab.text
+      const text = level ? traceScaleText(kitId, id, level.lv, ab.text, heroLvl) : growFlats(ab.text ?? '', heroLvl)
       const target = ab.target ? TARGETS[ab.target]() : ''
-      const desc = text || this.describeFx(shown)
+      const desc = text || this.describeFx(shown, heroLvl)
       const line = (text ? [kind, text] : [kind, target, desc]).join(' · ') + extra
       return { ...command, shown, name: ab.name, lv: level?.lv ?? null, up: level?.up ?? 0, target, desc, line }
     })
   },
 
-  describeFx(ab: Partial<AbilityDef>): string {
-    return traceDescribeFx(ab)
+  describeFx(ab: Partial<AbilityDef>, heroLvl?: number): string {
+    return traceDescribeFx(ab, heroLvl)
   },
 
   /** How a hero stands to the condition of a planar set. */

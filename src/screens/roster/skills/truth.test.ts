@@ -1,37 +1,43 @@
 // A text never lies: the numbers that the skill screens tell are held against those that real battles work with.
-import { afterEach, beforeAll, expect, test } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
-import { atkOf, defOf, spdOf } from '../../../battle/stats.ts'
+import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
 import { hero } from '../../../battle/test-fights.ts'
 import { coneText } from '../../../core/cones.ts'
+import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic } from '../../../core/english/translate.ts'
+import { grow } from '../../../core/growth.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
+import { growFlats } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { Game } from '../../../world/game.ts'
+import { newRosterEntry } from '../../../world/state.ts'
 import { traceDescribeAb } from '../../growth/rules/describe.ts'
 import { SkillsInfo } from './model/nodes.ts'
 import type { Standing } from './model/standing.ts'
 
 const KITS = Object.getOwnPropertyNames(CHARS)
 const LEVELS = Array.from({ length: 12 }, (_, i) => i + 1)
+const HERO_LVL = 37
 const TRACED = ['basic', 'skill', 'ult', 'talent'] as const
 
 /** The talent runs against the other abilities, so that a number which follows the wrong level shows. */
-const standingAt = (lv: number): Standing => ({
-  ...{ lvl: 1, eid: 0 },
+const standingAt = (lv: number, lvl = HERO_LVL): Standing => ({
+  ...{ lvl, eid: 0 },
   tr: { basic: Math.min(lv, 7), skill: lv, ult: lv, talent: 13 - lv, on: [] },
 })
 
 /** All that is told of a kit's abilities at a level, by the place where it stands. */
-function textsAt(kit: string, lv: number): Record<string, string> {
-  const standing = standingAt(lv)
+function textsAt(kit: string, lv: number, lvl = HERO_LVL): Record<string, string> {
+  const standing = standingAt(lv, lvl)
   const texts: Record<string, string> = {}
   for (const node of TRACED) {
-    texts[`${node} in a list`] = traceDescribeAb(kit, node, standing.tr[node])
+    texts[`${node} in a list`] = traceDescribeAb(kit, node, standing.tr[node], lvl)
     for (const [i, form] of (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).entries()) {
       // Of a talent without a written text, the rest only names its multiplier.
       const plainTalent = node === 'talent' && !SkillsInfo.DATA[kit]?.talent
@@ -197,12 +203,12 @@ test('both languages tell the same numbers of every ability, bonus, eidolon and 
       for (const lv of LEVELS)
         for (const [place, text] of Object.entries(textsAt(kit, lv))) texts[`${kit} ${place} at ${lv}`] = text
       for (const node of ['tech', 'contact', 'fusions']) {
-        const forms = SkillsInfo.buildNode(undefined, kit, kit, node)?.forms ?? []
+        const forms = SkillsInfo.buildNode(undefined, kit, kit, node, null, standingAt(1))?.forms ?? []
         for (const [i, { full, short, tag, badge, pill, stats }] of forms.entries())
           texts[`${kit} ${node} ${i}`] = [full, short, tag, badge, pill, ...stats.flat()].join(' ')
       }
       const { bonus = [], eid = [] } = TRACES[kit]
-      for (const [i, [, text]] of [...bonus, ...eid].entries()) texts[`${kit} gift ${i}`] = text
+      for (const [i, [, text]] of [...bonus, ...eid].entries()) texts[`${kit} gift ${i}`] = growFlats(text, HERO_LVL)
     }
     for (const id of Object.getOwnPropertyNames(CONES))
       for (let sup = 1; sup <= 5; sup++) texts[`${id} S${sup}`] = coneText(id, sup)
@@ -227,12 +233,16 @@ const SOURCES = import.meta.glob<string>(
   },
 )
 
-/** The numbers that a hero's rules are written with, and the constants that they name. */
-function numbersOfRules(kit: string): number[] {
+function rulesOf(kit: string): string {
   const own = new RegExp(`/${kit.replace('_', '-')}(\\.ts$|/)`)
-  const code = Object.entries(SOURCES)
+  return Object.entries(SOURCES)
     .flatMap(([path, text]) => (own.test(path) ? text.replace(/'[^'\n]*'/g, '') : []))
     .join()
+}
+
+/** The numbers that a hero's rules are written with, and the constants that they name. */
+function numbersOfRules(kit: string): number[] {
+  const code = rulesOf(kit)
   const constants = Object.entries(TUNING).flatMap(([name, value]) => (code.includes(name) ? Number(value) : []))
   return [...constants, ...(code.match(/\d+(\.\d+)?/g) ?? []).map(Number)]
 }
@@ -250,4 +260,125 @@ test('every share of a bonus ability or an eidolon stands in the rules of its he
       .map((share) => `${kit} ${share}%`)
   })
   expect(absent).toEqual(DERIVED)
+})
+
+/** Every form of a kit's commands: its record as the battle has it, and what the card and the list tell of it. */
+function commandsAt(kit: string, lv: number): { place: string; ab: AbilityDef; texts: string[]; battle: Battle }[] {
+  const standing = standingAt(lv)
+  const battle = new Battle({ party: [hero(kit, { lvl: HERO_LVL, tr: standing.tr })], waves: [['spider:1']], seed: 1 })
+  const records: AbilityDef[] = Object.values(CHARS[kit]).flat()
+  return (['basic', 'skill', 'ult'] as const).flatMap((node) =>
+    (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).flatMap(({ title, full, short }) => {
+      const written = records.find((ab) => ab?.name === title && Array.isArray(ab.fx))
+      if (!written) return []
+      const listed = written === CHARS[kit][node] ? [traceDescribeAb(kit, node, standing.tr[node], HERO_LVL)] : []
+      const texts = [full, short, ...listed]
+      return { place: `${kit} "${title}"`, ab: battle.traceAb(battle.allies[0], written, node), texts, battle }
+    }),
+  )
+}
+
+const found = (text: string, pattern: RegExp): number[] => [...text.matchAll(pattern)].map(([, n]) => Number(n))
+
+/** How a text tells the whole numbers of an effect. */
+const COUNTS = {
+  turns: /(\d+) (?:\p{L}+ )?(?:ход\p{L}*|х\.)(?!\p{L}| дольше)/gu,
+  hits: /(?:(?<=×)|(?=\d+ (?:\p{L}+ )?(?:удар|раз|выстрел|отскок|попадан|волн)))(\d+)/gu,
+  bounce: /(\d+) (?:\p{L}+ )?(?:отскок|раз)/gu,
+  tough: /(?<!до |\d)(\d+) (?:ед\. |урона )?стойкости/gu,
+}
+
+test('turns, hits, bounces and toughness are told as the effects have them', () => {
+  const lies = KITS.flatMap((kit) =>
+    commandsAt(kit, 10).flatMap(({ place, ab, texts }) =>
+      texts.flatMap((text) =>
+        (Object.keys(COUNTS) as (keyof typeof COUNTS)[]).flatMap((key) => {
+          const told = found(text, COUNTS[key])
+          const held = ab.fx.flatMap((effect) => (effect.quiet ? [] : (effect[key] ?? [])))
+          const untold = held.filter((n) => !told.includes(n))
+          // A text may keep silent of one effect, but then it tells no number that none of them has.
+          return untold.length && told.some((n) => !held.includes(n)) ? `${place} ${key} ${untold}: ${text}` : []
+        }),
+      ),
+    ),
+  )
+  expect(lies).toEqual([])
+})
+
+test.each([1, 10, 12])('the flat part of a heal or a shield is told as the battle gives it at trace level %i', (lv) => {
+  const lies = KITS.flatMap((kit) =>
+    commandsAt(kit, lv).flatMap(({ place, ab, texts, battle }) => {
+      const given = ab.fx.flatMap(({ k, flat }) => (flat ? Math.round(battle.healOf({ k, flat }, battle.allies[0])) : []))
+      return texts.flatMap((text) => {
+        const told = found(text, /\+ ?(\d+)(?![\d,%])/g)
+        const untold = given.filter((n) => !told.includes(n))
+        return untold.length && told.some((n) => !given.includes(n)) ? `${place} ${untold}: ${text}` : []
+      })
+    }),
+  )
+  expect(lies).toEqual([])
+})
+
+/** The amounts that a hero's rules multiply by the hero's level. */
+const flatsOfRules = (kit: string): number[] =>
+  [...rulesOf(kit).matchAll(/(\w+) \* (?:grow\(|g\b)/g)].map(([, name]) => Number(TUNING[name as keyof typeof TUNING] ?? name))
+
+/** What the technique that shields everybody adds. */
+const TECH_SHIELD = 30
+
+test("only what the battle grows with the hero's level grows in a text", () => {
+  const lies = KITS.flatMap((kit) => {
+    const { bonus = [], eid = [] } = TRACES[kit]
+    const unlevelled = [CHARS[kit].tech.text, ...[...bonus, ...eid].map(([, text]) => text)]
+    const [first, later] = [1, HERO_LVL].map((lvl) =>
+      numbersIn([...Object.values(textsAt(kit, 10, lvl)), ...unlevelled.map((text) => growFlats(text, lvl))].join(' ')),
+    )
+    const flats = [
+      ...flatsOfRules(kit),
+      ...commandsAt(kit, 10).flatMap(({ ab }) => ab.fx.flatMap(({ flat }) => flat ?? [])),
+      ...(CHARS[kit].tech.fx === 'shieldAll' ? [TECH_SHIELD] : []),
+    ]
+    const grown = flats.map((flat) => `${Math.round(flat * grow(HERO_LVL))}`)
+    return later.flatMap((n, i) => (n === first[i] || grown.includes(n) ? [] : `${kit} ${first[i]} → ${n}`))
+  })
+  expect(lies).toEqual([])
+})
+
+/** Longer than this, a buff lasts through the battle. */
+const LASTING = 20
+
+test.each([1, 2, 3, 4, 5])('a cone at superimposition %i tells the numbers and turns that its wearer fights with', (sup) => {
+  const heroes = KITS.filter((kit) => kit !== 'grobrax_p')
+  const game = new Game({ seed: 1 })
+  for (const key of heroes) game.state.roster[key] = { ...newRosterEntry(), lvl: 30 }
+  const addBuff = vi.spyOn(Battle.prototype, 'addBuff')
+  const lies = new Set<string>()
+  for (const id of Object.getOwnPropertyNames(CONES)) {
+    const { path, sig = '' } = CONES[id]
+    const wearer = heroes.find((key) => (CHARS[sig] ? key === sig : CHARS[key].path === path))
+    if (!wearer) continue
+    game.state.inv.cones = []
+    game.equipCone(wearer, Object.assign(game.addCone(id), { sup }).uid)
+    game.state.party = [...new Set([wearer, 'dashas', 'zibek', 'lablun'])]
+    const foes = ['blyhynir:30', 'quaine:30', 'spider:30']
+    const battle = new Battle({ party: game.partySpecs(), waves: [foes, foes], seed: sup })
+    const [u] = battle.allies
+    const text = coneText(id, sup)
+    const told = numbersIn(text).map((n) => Number.parseFloat(n) / (n.endsWith('%') ? 100 : 1))
+    const tells = (value: number): boolean => told.some((n) => Math.abs(n - Math.abs(value)) < 1e-5)
+    for (const value of u.cone?.p ?? [Number.NaN]) if (!tells(value)) lies.add(`${id} has ${value}: ${text}`)
+
+    addBuff.mockClear()
+    battle.start()
+    for (let move = 0; move < 40 && !battle.over; move++) battle.autoStep()
+    const turnsTold = found(text, COUNTS.turns)
+    for (const [, { name, v, turns }] of addBuff.mock.calls) {
+      if (name !== coneSkill(u)) continue
+      const stacked = LEVELS.some((stacks) => tells(v / stacks))
+      if (v && !stacked) lies.add(`${id} gives ${v}: ${text}`)
+      if (turns < LASTING && turnsTold.length && !turnsTold.includes(turns)) lies.add(`${id} lasts ${turns}: ${text}`)
+    }
+  }
+  addBuff.mockRestore()
+  expect([...lies]).toEqual([])
 })

@@ -4,7 +4,7 @@ import type { CharDef } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
 import { traceEidUp, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from '../../../../core/trace-levels.ts'
-import { traceScaleText } from '../../../../core/trace-texts.ts'
+import { growFlats, traceScaleText } from '../../../../core/trace-texts.ts'
 import type { Game } from '../../../../world/game.ts'
 import { costRows, type SkillInfoSpec, type SkillText, type SkillTextCtx } from './entries.ts'
 import { autoExtrasFor, formatExtras } from './extras.ts'
@@ -58,10 +58,11 @@ function defaultTexts({ kind, kitId, kit, ab, lv, charLvl, talentMul }: SkillTex
       `Перед началом столкновения ${kit.name} задействует полевую технику «${ab.name}».`,
       `Before the fight ${kit.name} uses the field technique "${ab.name}".`,
     )
-    return { full: paragraphs(lead, kit.tech.text), short: kit.tech.text }
+    const does = growFlats(kit.tech.text, charLvl)
+    return { full: paragraphs(lead, does), short: does }
   }
   if (kind !== 'talent') return autoAbDescription(kit, kind, ab, charLvl)
-  const short = traceScaleText(kitId, 'talent', lv, kit.talent)
+  const short = traceScaleText(kitId, 'talent', lv, kit.talent, charLvl)
   const path = PATHS[kit.path].name
   const lead = t(`${kit.name} раскрывает врождённый дар Пути ${path}.`, `${kit.name} reveals an inborn gift of the Path ${path}.`)
   const growth = t(
@@ -92,7 +93,7 @@ export function buildAbilityForm(
   const up = traced ? traceEidUp(kitId, standing.eid)[traced] : 0
   const lv = traced ? (preview ?? baseLv) : 1
   const ab = traced
-    ? { ...traceScaleAb(written, traced, lv, kitId), text: traceScaleText(kitId, kind, lv, written.text) }
+    ? { ...traceScaleAb(written, traced, lv, kitId), text: traceScaleText(kitId, kind, lv, written.text, standing.lvl) }
     : written
   const talentLv = kind === 'talent' ? lv : standing.tr.talent
   const talentMul = traceKitRatio(kitId, 'talent', talentLv) ?? traceRatio('talent', talentLv)

@@ -2,6 +2,7 @@
 import { TRACES } from '../../../../core/content/traces.ts'
 import { inRussian } from '../../../../core/english/switch.ts'
 import { t } from '../../../../core/language.ts'
+import { growFlats } from '../../../../core/trace-texts.ts'
 import type { Standing } from './standing.ts'
 import { type AbilityKind, ROMAN, type SkillExtra } from './tables.ts'
 
@@ -36,7 +37,7 @@ export function autoExtrasFor(kitId: string, kind: AbilityKind): string[] {
     .map(({ id }) => id)
 }
 
-export function formatExtras({ tr, eid }: Standing, kitId: string, list: readonly ExtraRef[]): SkillExtra[] {
+export function formatExtras({ tr, eid, lvl }: Standing, kitId: string, list: readonly ExtraRef[]): SkillExtra[] {
   const gifts = giftsOf(kitId)
   return list.flatMap((ref) => {
     const note = typeof ref === 'string' ? { id: ref } : ref
@@ -47,6 +48,6 @@ export function formatExtras({ tr, eid }: Standing, kitId: string, list: readonl
       gift.kind === 'trace'
         ? { tag: t('След Возвышения ', 'Ascension Trace ') + n, open: tr.on.includes(gift.id) }
         : { tag: t('Эйдолон ', 'Eidolon ') + ROMAN[n - 1], open: eid >= n }
-    return { ...named, ...state, ...note }
+    return { ...named, text: growFlats(gift.text, lvl), ...state, ...note }
   })
 }
