@@ -181,7 +181,7 @@ const interaction = extend(Game, {
     state.tp--
     state.pendingTechs.push(kit)
     this.sfx('tech')
-    this.toast(`Техника: ${tech.name} — ${growFlats(tech.text, state.roster[state.party[0]].lvl)}`)
+    this.toast(`Техника: ${tech.name} — ${growFlats(tech.text, state.roster[state.party[0]]?.lvl ?? 1)}`)
     return ATTACK_TECHS.has(tech.fx) ? this.attack() : true
   },
 })

@@ -49,9 +49,9 @@ function levelTag(ability: string, level: Level): { text: string; col: string } 
   return { text: `${t('ур.', 'Lv.')} ${lv}${raised}`, col: up > 0 ? C.cyan : C.gold }
 }
 
-function skillRows(ui: UI, { game, key, kitId, kit }: HeroView, w: number): SkillRow[] {
+function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number): SkillRow[] {
   const rows: SkillRow[] = []
-  const { lvl } = game.state.roster[key]
+  const { lvl } = entry
   const levelOf = (ability: string): Level =>
     TRACES[kitId] ? { lv: game.traceLevel(key, ability as TracedAbility), up: game.traceNode(key, ability)?.up ?? 0 } : null
   const scaled = (slot: string, ability: string, text?: string): string =>

@@ -155,7 +155,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   const [title, raw] = eid[star]
   let top = eidFx ? y : paragraph(ui, 'Пока: +4% к HP, атаке и защите', x, y, w, { size: 9, col: C.sub }) + 2
   top = paragraph(ui, t(`«${title}»`, `"${title}"`), x, top, w, { size: 12, bold: true, col: open ? C.cream : C.sub }) + 5
-  const text = hero.game.fill(growFlats(raw, hero.game.state.roster[hero.key].lvl))
+  const text = hero.game.fill(growFlats(raw, hero.entry.lvl))
   const room = (size: number): number => Math.floor((y + h - top) / (size + 2))
   const size = [11, 10].find((tried) => ui.wrap(text, w, tried).length <= room(tried)) ?? 9
   paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
