@@ -372,7 +372,7 @@ test.each([1, 2, 3, 4, 5])('a cone at superimposition %i tells the numbers and t
     battle.start()
     for (let move = 0; move < 40 && !battle.over; move++) battle.autoStep()
     const turnsTold = found(text, COUNTS.turns)
-    for (const [, { name, v, turns }] of addBuff.mock.calls) {
+    for (const [, { name, v, turns = LASTING }] of addBuff.mock.calls) {
       if (name !== coneSkill(u)) continue
       const stacked = LEVELS.some((stacks) => tells(v / stacks))
       if (v && !stacked) lies.add(`${id} gives ${v}: ${text}`)
