@@ -20,6 +20,10 @@ const pieces = ({ intro = [], extra = [], story, voice, battle }: Dossier) => [
   ...lines([...voice, ...battle]),
 ]
 
+test('every hero has a dossier, and the two Paths of the player share one', () => {
+  expect(Object.getOwnPropertyNames(CHARS).filter((kit) => !KEYS.includes(kit))).toEqual(['grobrax_p'])
+})
+
 describe.each(KEYS)('the dossier of %s', (key) => {
   const dossier = INFO[key]
 
