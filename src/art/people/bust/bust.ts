@@ -7,6 +7,9 @@ import type { Look } from '../look.ts'
 import { isPainted } from '../memo.ts'
 import { bustCanvas } from './bust-canvas.ts'
 
+/** Milliseconds that the first painting of a face takes at the least. */
+const LEAST_COST = 2
+
 const busts = extend(GfxKit, {
   /** The bust at a size in whole pixels, unscaled. */
   drawPortrait(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): void {
@@ -19,7 +22,7 @@ const busts = extend(GfxKit, {
    */
   drawPortraitSoon(g: CanvasRenderingContext2D, look: Look, x: number, y: number, size: number): boolean {
     const side = Math.round(size)
-    const painted = isPainted(look, `b${side}`) || paintSoon(() => bustCanvas(look, side))
+    const painted = isPainted(look, `b${side}`) || paintSoon(() => bustCanvas(look, side), LEAST_COST)
     if (painted) this.drawPortrait(g, look, x, y, size)
     else drawShadow(g, Math.round(x), Math.round(y), size)
     return !!painted

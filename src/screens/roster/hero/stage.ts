@@ -17,6 +17,8 @@ const TURN = Math.PI * 2
 const GLOW = 170
 const DIAL = { y: 232, r: 122, sign: 180, ticks: 48 } as const
 const SPARKS = 18
+/** A figure's first painting takes at least this long: one to a frame. */
+const FIGURE_MS = 10
 const MIRROR = { h: 44, alpha: 0.3 } as const
 
 const glows = canvasCache(1)
@@ -131,7 +133,7 @@ function mirrorOf(look: Look): HTMLCanvasElement {
 
 /** The figure with its shadow and its reflection. One that is seen for the first time may come a frame or two later. */
 export function drawStanding(c: Context, look: Look, x: number, y: number, alpha = 1): void {
-  const mirror = isPainted(look, `f${FIGURE_SCALE}`) ? mirrorOf(look) : paintSoon(() => mirrorOf(look))
+  const mirror = isPainted(look, `f${FIGURE_SCALE}`) ? mirrorOf(look) : paintSoon(() => mirrorOf(look), FIGURE_MS)
   if (!mirror) return
   c.save()
   c.globalAlpha = alpha
