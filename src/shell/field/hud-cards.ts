@@ -32,7 +32,8 @@ const cards = extend(UI, {
     const game = this.game
     if (key === 'grobrax' || key === '@') return game?.state.name ?? ''
     const name = CHARS[game?.kitOf(key) ?? key]?.name ?? key
-    return name.length > 11 ? name.split(' ')[0] : name
+    // An abbreviated title is not a name.
+    return name.length > 11 ? (name.split(' ').find((word) => !word.endsWith('.')) ?? name) : name
   },
 
   hudGlyph(c: Context, kind: 'hp' | 'energy', x: number, y: number): void {
