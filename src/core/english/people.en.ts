@@ -38,6 +38,6 @@ addEnDict({
   Бокхат: 'Bokhat',
   Детайн: 'Dethain',
   Зантрувел: 'Zantruvel',
-  Тувра: 'Tuvra',
+  Тувра: 'Thuvra',
   'Великий Мрак': 'The Great Gloom',
 })
