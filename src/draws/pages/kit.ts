@@ -124,13 +124,14 @@ export function inTurn(look: object, picture: string, draw: () => void, large = 
 export const standHero = (ui: UI, c: Context, id: string, x: number, y: number, scale: number): void =>
   standLook(c, lookOf(id, ui.game), x, y, scale)
 
-/** Between the whole scales the finest figure is reduced. */
+/** Between the whole scales the next finer figure is reduced. */
 export function standLook(c: Context, look: Look, x: number, y: number, scale: number): void {
   const stand = (): void => {
     if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
     c.save()
     c.imageSmoothingEnabled = true
-    c.drawImage(Gfx.figureCanvas(look, 3), x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
+    const figure = Gfx.figureCanvas(look, Math.ceil(scale))
+    c.drawImage(figure, x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
     c.restore()
   }
   inTurn(look, `figure ${scale}`, stand, true)

@@ -29,6 +29,9 @@ const CLOSED = 'Этот баннер сейчас закрыт.'
 const VERBS: Readonly<Record<string, string | undefined>> = { [WORDS.guild.pull]: 'Recruit', [WORDS.conv.pull]: 'Summon' }
 const verb = (word: string): string => t(word, VERBS[word] ?? inLang(word))
 
+/** The frame's icons and sky cost as much as a page when they are first painted, so the very first page comes a frame later. */
+let framePainted = false
+
 export type { WarpScreen }
 
 class WarpScreen implements Screen {
@@ -182,8 +185,11 @@ class WarpScreen implements Screen {
     ui.button(rx - 118, 10, 82, 22, t('История', 'History'), () => ui.openWarpHistory(ban), { size: 11, icon: 'archive' })
     ui.closeBtn(rx - 32, 10, () => this.leave())
     rect(c, '#000', bx - 2, by - 2, bw + 4, bh + 4)
-    if (open) page?.(ui, c, box, { ban, star: this.curStar(), pick: (id) => this.setStar(id), chan: (id) => this.setChan(id) })
-    else this.drawClosed(c, box)
+    if (!open) this.drawClosed(c, box)
+    else if (framePainted) {
+      page?.(ui, c, box, { ban, star: this.curStar(), pick: (id) => this.setStar(id), chan: (id) => this.setChan(id) })
+    }
+    framePainted = true
     c.strokeStyle = C.brass
     c.lineWidth = 2
     c.strokeRect(bx + 1, by + 1, bw - 2, bh - 2)
