@@ -4,8 +4,8 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Идеальная вмятина': 'The Perfect Dent',
   'Ещё одну слева': 'Another on the Left',
-  'Защита +#1%. Каждая единица Восторга повышает урон отряда на #2%. Когда Прикрытие кончается, союзники получают щит в #3% защиты на 2 хода.':
-    "DEF +#1%. Each point of Ecstasy raises the party's DMG by #2%. When Cover ends, allies gain a shield of #3% of DEF for 2 turns.",
+  'Защита +#1%. Каждая единица Восторга повышает урон отряда на #2%. Когда Прикрытие кончается, союзники получают щит на 2 хода: #3% защиты и прибавка от уровня.':
+    "DEF +#1%. Each point of Ecstasy raises the party's DMG by #2%. When Cover ends, allies gain a shield for 2 turns: #3% of DEF, and more by level.",
   'Рагепло измерила её, обвела мелом и попросила автограф.\nКапуста расписалась.':
     'Rageplo measured it, ringed it with chalk and asked for an autograph.\nThe cabbage signed.',
   'Чудо по договору': 'Miracle under Contract',

@@ -11,8 +11,8 @@ addEnDict({
   'Спасаю до шести': 'Rescues Until Six',
   'Снимает со всех союзников по 1 ослаблению и лечит их на 11% макс. HP Байфам +18.':
     "Removes 1 debuff from every ally and heals them for 11% of Baifam's Max HP +18.",
-  'Навык и абсолютная техника согревают на 2 хода: в начале хода союзник лечится на 3,8% макс. HP Байфам, с Реакцией выживания ещё на 4,8%.':
-    "The Skill and the Ultimate keep allies warm for 2 turns: as their turn starts they heal 3.8% of Baifam's Max HP, and 4.8% more with Survival.",
+  'Навык и абсолютная техника согревают на 2 хода: в начале хода союзник лечится на 3,8% макс. HP Байфам +10, с Реакцией выживания ещё на 4,8%.':
+    "The Skill and the Ultimate keep allies warm for 2 turns: as their turn starts they heal 3.8% of Baifam's Max HP +10, and 4.8% more with Survival.",
   'Шоколад по дольке': 'One Square Each',
   'Все союзники согреты талантом Байфам на 2 хода.': "Baifam's Talent keeps all allies warm for 2 turns.",
   'Оставить тушёнку': 'Leave Some Stew',
