@@ -56,6 +56,7 @@ export class ConeScreen extends UpScreen {
   supSc: ScrollState = { top: 0 }
 
   private item: ConeItem
+  private drawn = false
   private readonly only: boolean
   private readonly view: () => {
     form: Form
@@ -270,8 +271,9 @@ export class ConeScreen extends UpScreen {
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
     if (this.tab === TAB.sup) drawSup(c, this, copies, copiesNote)
     else ui.drawUpPanel(c, spec)
-    // After the icons: a frame that has had to paint them leaves the large picture to the next one.
-    drawCard(c, this, many)
+    // The first frame has enough to paint without the large picture.
+    if (this.drawn) drawCard(c, this, many)
+    this.drawn = true
     if (this.tab === TAB.up) drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
     ui.hints(HINTS[this.tab === TAB.sup ? 'sup' : form], 10, 462, { col: C.cream })
   }
