@@ -240,7 +240,8 @@ export function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'i
     dead: false,
     gone: false,
     av: 0,
-    flags: {},
+    // Every hero remembers other things: as a dictionary, the flags of all units are read alike and fast.
+    flags: Object.create(null),
     trial: false,
     appear: true,
     cone: null,
