@@ -1,5 +1,6 @@
 // Scripts for people and things that are come back to: something else is said the second time, and after the story went on.
 import type { ScriptStep } from '../script.ts'
+import { SCRIPTS } from '../tables.ts'
 
 /** One visit: a line, or the steps of a small scene. Labels in it are the script's own. */
 export type Turn = string | readonly ScriptStep[]
@@ -37,3 +38,8 @@ export const unless = (scenes: Readonly<Record<string, string>>, usual: readonly
   { end: true },
   ...Object.values(scenes).flatMap((script): ScriptStep[] => [`#${script}`, { script }]),
 ]
+
+/** The same for a script that another story has written: these scenes are asked for before all that it holds so far. */
+export function precede(script: string, scenes: Readonly<Record<string, string>>): void {
+  SCRIPTS[script] = unless(scenes, SCRIPTS[script] ?? [])
+}
