@@ -1,7 +1,7 @@
 // The films of ultimates, skills, follow-ups and combo attacks.
 //
 // A new film
-//   A hero's films stand in one file, `heroes/ID.ts`, which calls `addFilms` (model: heroes/grobrax.ts); a combo's in
+//   A hero's films stand in one file, `heroes/HOME/ID.ts`, which calls `addFilms` (model: express/grobrax.ts); a combo's in
 //   `combos/NAME.ts`, which calls `addFusionFilm` (model: combos/photo.ts). Their lines' English stands beside them, and both
 //   files are named in their folder's `index.ts`. A pack does the same from its own folders; an outfit's go into `OUTFIT_CUTS`.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.

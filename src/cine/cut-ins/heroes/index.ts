@@ -1,7 +1,7 @@
-// The heroes' films, in the order of their lists.
-import './quainyk.ts'
-import './quainyk.en.ts'
-import './grobrax.ts'
-import './grobrax.en.ts'
-import './grobrax-p.ts'
-import './grobrax-p.en.ts'
+// The heroes' films: a folder for each home, a file for each hero.
+import './express/quainyk.ts'
+import './express/quainyk.en.ts'
+import './express/grobrax.ts'
+import './express/grobrax.en.ts'
+import './express/grobrax-p.ts'
+import './express/grobrax-p.en.ts'

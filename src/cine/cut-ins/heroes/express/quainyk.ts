@@ -1,6 +1,6 @@
 // Quainyk: her case heats up, marks three foes and sets them on fire one after the other.
-import type { Context } from '../../../art/canvas.ts'
-import * as Kit from '../kit.ts'
+import type { Context } from '../../../../art/canvas.ts'
+import * as Kit from '../../kit.ts'
 
 const { eOut, FLOOR, LW, line, rgba, seg } = Kit
 const EMBER = '#ff5a10'

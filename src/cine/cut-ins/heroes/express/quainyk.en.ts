@@ -1,5 +1,5 @@
 // The English of Quainyk's films.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Осторожно, горячее.': "Careful, it's hot.",

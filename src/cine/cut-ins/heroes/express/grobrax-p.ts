@@ -1,6 +1,6 @@
 // Grobrax with the lance: a wall of plates rises, and the burning lance is thrown over it.
-import type { Context } from '../../../art/canvas.ts'
-import * as Kit from '../kit.ts'
+import type { Context } from '../../../../art/canvas.ts'
+import * as Kit from '../../kit.ts'
 
 const { eIn, eOut, embers, FLOOR, glow, hx, LW, lerp, lighter, line, poly, rgba, seg } = Kit
 const FLAME = '#ff8a20'

@@ -1,5 +1,5 @@
 // The English of Grobrax's films.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Загадывайте, отбиваю!': "Make a wish, I'm batting!",

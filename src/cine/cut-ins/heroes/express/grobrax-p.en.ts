@@ -1,5 +1,5 @@
 // The English of the films of Grobrax with the lance.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Все за меня. Будет жарко!': 'Behind me. This gets hot!',

@@ -1,5 +1,5 @@
 // Grobrax with the bat: a falling star struck back into the sky, and a batter's swing at the foes.
-import * as Kit from '../kit.ts'
+import * as Kit from '../../kit.ts'
 
 const { arc, backdrop, eIn, eOut, FLOOR, glow, hero, hx, lerp, lighter, line, rgba, ring, seg, star5 } = Kit
 const WHITE = '#ffffff'
