@@ -1,8 +1,9 @@
 // Somebody who plays: reads what is on show, and answers with keys. Knows no more than the screen and the map tell.
 import type { BattleUnit } from '../src/battle/unit.ts'
+import { build, startTurns } from '../src/shell/puzzles/flow.ts'
 import type { UI } from '../src/shell/ui.ts'
 import type { FieldEnt } from '../src/world/field.ts'
-import { DIRS, type Dir, type Tile } from '../src/world/map-def.ts'
+import { DIRS, type Dir, type MarkOf, type Tile } from '../src/world/map-def.ts'
 import { MAPS } from '../src/world/tables.ts'
 
 const KEYS: Readonly<Record<Dir, string>> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
@@ -11,6 +12,8 @@ const FRAME = 1 / 30
 
 const keyOf = ({ x, y }: Tile): string => `${x},${y}`
 const next = ({ x, y }: Tile, dir: Dir): Tile => ({ x: x + DIRS[dir][0], y: y + DIRS[dir][1] })
+
+const stopsOf = ({ to, lift = [] }: MarkOf<'exit'>): string[] => [...(to ? [to] : []), ...lift.map(([stop]) => stop)]
 
 export interface Habits {
   /** Lets some seconds of the game pass. */
@@ -120,10 +123,27 @@ export class Player {
     } else if (pending?.type === 'cine') {
       if (this.habits.hurries) this.press('Escape')
       else this.habits.pass(5 * FRAME)
-    } else {
+    } else if (pending?.type === 'ui' && screen === 'magflow') this.connect(pending.id!)
+    else {
       this.say(`(${screen})`)
       this.press(pending?.type === 'ui' && pending.ui === 'name' ? 'Enter' : 'Escape')
     }
+  }
+
+  /** Turns the modules of a flow puzzle, one click after another, until the current gets through. */
+  private connect(id: string): void {
+    const { ui, habits } = this
+    const board = ui.top()
+    this.say(`(${id})`)
+    this.letGo()
+    habits.pass(1)
+    const turns = startTurns(build(id))
+    const modules = ui.hits.filter(({ w, h }) => w === h).slice(-turns.length)
+    turns.forEach((left, i) => {
+      for (let click = 0; click < left; click++) modules[i].fn(0, modules[i])
+    })
+    habits.pass(2)
+    if (ui.top() === board) throw new Error(`The current doesn't get through ${id}`)
   }
 
   /** A lift is asked for the place where the task leads. */
@@ -191,18 +211,31 @@ export class Player {
   /** Finds the way to the task, or to what bars it, or to anything that wasn't tried yet. */
   private plan(map?: string, mark = ''): boolean {
     const { ents, id, marks } = this.game.map
-    const goals = map === id ? (marks[mark] ?? []) : ents.filter((ent) => this.leads(ent, map))
+    const stop = this.nextMap(map)
+    const goals =
+      map === id ? (marks[mark] ?? []) : ents.filter((ent) => ent.kind === 'exit' && stopsOf(ent.def).some((to) => to === stop))
     if (this.goTo(goals)) return true
     for (const tile of this.tilesOn(this.path(goals, true))) {
       const bar = this.solidAt(tile)
       if (bar?.kind === 'span' && this.goTo(ents.filter((ent) => ent.kind === 'marvel' && !this.game.marvelLit(ent)))) return true
+      const panels = ents.filter((ent) => bar?.kind === 'gate' && ent.kind === 'prop' && ent.def.magflow === (bar.def.flag ?? ''))
+      if (this.goTo(panels)) return true
       if (bar && !this.tried.has(keyOf(bar)) && this.goTo([bar])) return true
     }
     return this.goTo(ents.filter((ent) => this.solidAt(ent) === ent && !this.tried.has(keyOf(ent))))
   }
 
-  private leads(ent: FieldEnt, map?: string): boolean {
-    return ent.kind === 'exit' && (ent.def.to === map || !!ent.def.lift?.some(([stop]) => stop === map))
+  /** The first map on the shortest way to another, by the exits that are open; that map itself when there is no such way. */
+  private nextMap(goal?: string): string | undefined {
+    const { game } = this
+    const firsts = new Map<string, string | undefined>([[game.map.id, undefined]])
+    for (const [map, first] of firsts) {
+      for (const mark of Object.values(MAPS[map]?.marks ?? {})) {
+        if (mark.type !== 'exit' || !game.cond(mark.need)) continue
+        for (const stop of stopsOf(mark)) if (!firsts.has(stop)) firsts.set(stop, first ?? stop)
+      }
+    }
+    return firsts.get(goal ?? '') ?? goal
   }
 
   /** Walks towards the nearest of these places. What stands there is turned to and used. */
