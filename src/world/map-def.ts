@@ -198,6 +198,8 @@ export interface MapDef {
   readonly onEnter?: readonly { readonly if?: string; readonly unless?: string; readonly script: string }[]
   /** Saving by hand is allowed here. */
   readonly safe?: boolean
+  /** Only the story leads out of here. */
+  readonly sealed?: boolean
   readonly decor?: readonly DecorPlacement[]
   /** Roof colours of the buildings in reading order. */
   readonly roofs?: readonly (number | null)[]

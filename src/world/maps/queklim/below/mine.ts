@@ -69,7 +69,7 @@ export const mine: MapDef = {
     g: { type: 'gate', flag: 'mf_mine', text: 'Мост держит магнит. Панель рядом.' },
     // Eight o'clock.
     t: { type: 'trigger', script: 'u_stand', once: 'mine_done', if: 'mine_deep' },
-    u: { type: 'trigger', script: 'u_buyer', once: 'fm1_done', if: 'fm0_done' },
+    u: { type: 'trigger', script: 'u_sacks', once: 'fm1_done', if: 'fm0_done' },
     p: {
       type: 'exit',
       to: 'u_camp',

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  Часовщик: 'Clockmaker',
   'Форт принимает гостей с завтрашнего дня.': 'The fort receives guests from tomorrow on.',
   'Хозяйка накрывает к завтраку. Завтрак завтра.': 'The landlady is laying the table for breakfast. Breakfast is tomorrow.',
   'Цветы спят. Так написано на двери.': 'The flowers are asleep. So it says on the door.',

@@ -7,6 +7,8 @@ export const bloreho: MapDef = {
   theme: 'hill',
   floor: '.',
   music: 'bloreho',
+  // Whoever has slipped out from between the dates is still lying here.
+  onEnter: [{ if: 'dawn_done', unless: 'trirasom_done', script: 'j_between' }],
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -23,7 +25,7 @@ export const bloreho: MapDef = {
     '~~~~~~~~....d.....,,,,,,t,,,,,,......d..~~~~~~~~',
     '~~~~~~~...........,,,,,,,,,,,,,.........~~~~~~~~',
     '~~~~~~~uuuuuuuuuuuuuuuuuuuuuuuuuuuuuuuuu~~~~~~~~',
-    '~~~~~~~....XXX.....,,,,,,,,,,,.....XXX..~~~~~~~~',
+    '~~~~~~~....XXX.....,,,g,s,h,,,.....XXX..~~~~~~~~',
     '~~~~~~~...........X..,,,,,,,,.X.........~~~~~~~~',
     '~~~~~~~~.............__...___..........~~~~~~~~~',
     '~~~~~~~~...........a__.....___.........~~~~~~~~~',
@@ -59,8 +61,11 @@ export const bloreho: MapDef = {
   ],
   marks: {
     v: { type: 'exit', to: 'j_pregulast', at: 'e' },
-    u: { type: 'trigger', script: 'j_summit', once: 'dawn_done', if: 'cor_done' },
-    t: { type: 'npc', who: 'trirasom', text: 'Мы просили вас уехать вчера.', if: 'cor_done&!dawn_done', dir: 'fixed' },
+    u: { type: 'trigger', script: 'j_keeper', once: 'dawn_done', if: 'cor_done' },
+    t: { type: 'npc', who: 'trirasom', text: 'Мы просили вас уехать вчера.', if: 'cor_done&!trirasom_done', dir: 'fixed' },
+    s: { type: 'spawn' },
+    g: { type: 'npc', who: 'gabesku', script: 'j_on_the_way', if: 'cor_done&!trirasom_done', dir: 'up' },
+    h: { type: 'npc', who: 'vegyx', script: 'j_lamps', if: 'cor_done&!trirasom_done', dir: 'up' },
   },
   enemies: {
     1: { g: ['decaying', 'kyful'], lvl: 30 },

@@ -34,7 +34,7 @@ export const pillars: MapDef = {
     'RRRR......__........XXXXXX|||~XXXXX....___..d.....RRRR',
     'RRRR.....B.__.........................___.........RRRR',
     'RRRRR..d...___b......................___......XX.RRRRR',
-    'RRRRR.......XX_............t.......____...XX.....RRRRR',
+    'RRRRR.......XX_............t.p.....____...XX.....RRRRR',
     'RRRRRR.......__X_L...............__2_...........RRRRRR',
     'RRRRRR........_____.....g.....a____.....X......RRRRRRR',
     'RRRRRRR.....X...____XX___.._______XXX........RRRRRRRRR',
@@ -51,8 +51,8 @@ export const pillars: MapDef = {
   ],
   marks: {
     v: { type: 'exit', to: 'j_mabreska', at: 'i' },
-    t: { type: 'trigger', script: 'j_stoker', once: 'fm2_done', if: 'fm1_done' },
-    g: { type: 'npc', who: 'gabesku', script: 'j_stoker', if: 'fm1_done&!fm2_done' },
+    t: { type: 'trigger', script: 'j_last_rivet', once: 'fm2_done', if: 'fm1_done' },
+    g: { type: 'npc', who: 'gabesku', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
     b: {
       type: 'npc',
       who: 'miner',
@@ -61,6 +61,7 @@ export const pillars: MapDef = {
       bark: ['|Майна!', 'k|Вира!', '|Обед!'],
     },
     k: { type: 'npc', who: 'guard', text: 'Истопника не будить. Он построил город и устал.' },
+    p: { type: 'npc', who: 'greplek', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
   },
   enemies: {
     1: { g: ['gadrigru_field', 'gadrigru_security'], lvl: 36 },

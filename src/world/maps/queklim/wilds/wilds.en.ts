@@ -2,6 +2,10 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Приём. Кто-нибудь. Нет? Ну и хорошо. Подброшу ещё.': "Come in. Anybody. No? Just as well. I'll put another log on.",
+  'Стул не жалко. Всё равно скрипел.': 'Never mind the chair. It always creaked.',
+  'Раз, два, раз-два-три. Не спать, мелкий.': 'One, two, one-two-three. Stay awake, little one.',
+  'Я не сплю. Я моргаю с запасом.': "I'm not asleep. I'm blinking in advance.",
   Тривелла: 'Trivella',
   Воскел: 'Voskel',
   'Рельсы пусты. Поезд сейчас у другого мира.': 'The rails are empty. The train is at another world just now.',
