@@ -58,7 +58,8 @@ declare module './shell/ui.ts' {
     openProfile?(): void
     openSupply?(section?: string): void
     openTutorial?(): void
-    openNav?(close?: Close): void
+    navArea?(map: string): { map: string } | undefined
+    openNav?(close?: Close, focus?: { area?: string; goal?: boolean; quest?: string }): void
     openNetLink?(): void
     openQuovRun?(): void
     openStarMap?(close: Close): void
@@ -83,9 +84,6 @@ declare module './world/game.ts' {
     vuskRun?: object
     hidreskanGive?(id: string): boolean
     profileNote?(kind: string, id: string): void
-    missionNew?(quest: string): void
-    missionTracked?(): { id: string; type: string; name: string; text: string } | null
-    missionAlert?(): boolean
     chatAlert?(): boolean
     quovPartySpecs?(): AllySpec[]
     quovBattleOpts?(): QuovBattle
@@ -138,7 +136,6 @@ declare module './shell/ui.ts' {
 // What the field and its scenes call.
 declare module './world/game.ts' {
   interface Game {
-    missionTick?(): void
     tlReadyCount?(): number
     speedMul?(): number
     updatePet?(seconds: number): void
@@ -161,7 +158,6 @@ declare module './world/game.ts' {
     quovFlush?(): void
     quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
 
-    fixMissions?(old: boolean): void
     fixAtlas?(old: boolean): void
     fixConductor?(): void
     fixOutfitTiers?(old: boolean): void

@@ -74,6 +74,7 @@ export function richState(): GameState {
   const game = new Game({ seed: 1 })
   const { state } = game
   passStory(state)
+  game.fixMissions(true)
   gatherGoods(game)
   gatherHeroes(state)
   // Every other hero still has traces to raise.

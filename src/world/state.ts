@@ -220,7 +220,14 @@ export interface GameState {
   record: string | null
   /** Step by quest; "done" when finished. */
   quests: Record<string, string>
-  missions: { done: Record<string, unknown>; track: string | null; seen: Record<string, unknown> }
+  missions: {
+    /** When each main mission was completed. */
+    done: Record<string, number>
+    /** A row of the log, "none" for no tracking, null for the automatic choice. */
+    track: string | null
+    /** By quest, and "main": 0 while it is new, 1 once it was looked at. */
+    seen: Record<string, number>
+  }
   quov: QuovRun | null
   quovPaths: string[]
   quovClaims: unknown[]

@@ -14,7 +14,7 @@ import { FUSIONS } from './fusions.ts'
 import { CHARS } from './heroes.ts'
 import { ITEMS } from './items.ts'
 import { MAIL } from './mail.ts'
-import { MISSION_TYPES } from './missions.ts'
+import { MISSION_CHAPTERS, MISSION_TYPES } from './missions.ts'
 import { QUESTS } from './quests.ts'
 import { RELIC_SETS, RELIC_SLOTS } from './relics.ts'
 import { RUMORS } from './rumors.ts'
@@ -45,6 +45,7 @@ addEnTables({
   HIDRESKAN_OUTFITS,
   ITEMS,
   MAIL,
+  MISSION_CHAPTERS,
   MISSION_TYPES,
   OUTFITS,
   PATHS,

@@ -1,4 +1,4 @@
-// The kinds of missions: the account's own, those of companions, and adventures.
+// The kinds of missions (the account's own, those of companions, adventures) and the chapters that they stand in.
 
 export interface MissionTypeDef {
   /** Heading of the group in the mission log. */
@@ -29,3 +29,19 @@ export const MISSION_TYPES: Record<string, MissionTypeDef> = {
 
 /** The order of the groups in the log. */
 export const MISSION_TYPE_ORDER = ['grobrax', 'comp', 'adv'] as const
+
+export interface MissionChapter {
+  type: (typeof MISSION_TYPE_ORDER)[number]
+  /** The small line above the title. */
+  label: string
+  name: string
+}
+
+/** In the order of the log. A story that comes later adds its own as it loads. */
+export const MISSION_CHAPTERS: Record<string, MissionChapter> = {
+  prologue: { type: 'grobrax', label: 'Пролог: Космическая станция «Кайскин»', name: 'Багаж без адреса' },
+  winter: { type: 'grobrax', label: 'Акт I: Квеклим-VI', name: 'Город накануне' },
+  dawn: { type: 'grobrax', label: 'Акт I: Квеклим-VI', name: 'Сегодня' },
+  awake: { type: 'grobrax', label: 'Продолжение Rarorezo: Квеклим-VI', name: 'Завтра с наценкой' },
+  furnace: { type: 'comp', label: 'Компаньон: Тодрем', name: 'Великий Мрак и компания' },
+}

@@ -1,1 +1,2 @@
 // Missions, messages, events and letters.
+import './missions/rules.ts'

@@ -107,7 +107,7 @@ const hud = extend(UI, {
   drawHudMission(c: Context): void {
     const { game } = this
     const x = this.left + 6
-    const mission = game?.missionTracked?.()
+    const mission = game?.missionTracked()
     if (mission) {
       const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
       const lines = this.wrap(mission.text, 196, 11).slice(0, 3)

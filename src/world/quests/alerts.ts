@@ -13,7 +13,7 @@ const alerting = extend(Game, {
       mail: letters.some((letter) => this.mailNew(letter)),
       mail_gift: letters.some(({ m, st }) => m.give && !st.got),
       chat: this.chatAlert?.() ?? false,
-      missions: this.missionAlert?.() ?? false,
+      missions: this.missionAlert(),
       chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
     }
   },

@@ -36,7 +36,7 @@ const quests = extend(Game, {
     const { quests } = this.state
     if (!quest || quests[id] === step) return
     quests[id] = step
-    this.missionNew?.(id)
+    this.missionNew(id)
     const { name, type = 'comp' } = quest
     const done = step === 'done'
     if (done) this.addGrobraxExp(TL_QUEST_EXP[type] ?? 0)
@@ -82,7 +82,7 @@ const quests = extend(Game, {
   /** Where the tracked quest leads, else the first one that leads anywhere. */
   questTarget(): QuestTarget | null {
     const rows = this.questList().filter(({ at }) => at)
-    const tracked = this.missionTracked?.()?.id
+    const tracked = this.missionTracked()?.id
     const row = rows.find(({ id }) => id === tracked) ?? rows[0]
     if (!row?.at) return null
     const [map, mark = null] = row.at.split(':')

@@ -67,7 +67,7 @@ export const RULES: Rules = {
   },
   flag(game, { flag }) {
     game.state.flags[flag] = true
-    game.missionTick?.()
+    game.missionTick()
   },
   unflag(game, { unflag }) {
     delete game.state.flags[unflag]

@@ -24,7 +24,7 @@ addEnDict({
   'Даю одно слово. Уезжайте.': 'One word. Leave.',
   'Поезд закрыт. За стеклом кто-то маленький машет расписанием.':
     'The train is closed. Behind the glass somebody small is waving a timetable.',
-  'Второй сосуд': 'Second vessel',
+  'Второй сосуд': 'The Second Vessel',
   Капсула: 'Pod',
   'Простите, монитор.': 'Forgive me, monitor.',
   'И вы простите, второй монитор.': 'And you too, second monitor.',

@@ -1,6 +1,7 @@
 // Life on the station beside the main story: the people, what there is to look at and to read, and what they ask of one.
 import { DOCS } from '../../../core/content/documents.ts'
 import { MAIL } from '../../../core/content/mail.ts'
+import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { SCRIPTS } from '../../tables.ts'
 import { allClear } from './all-clear.ts'
@@ -8,7 +9,7 @@ import { documents } from './documents.ts'
 import { gallery } from './gallery.ts'
 import { heads } from './heads.ts'
 import { letters } from './letters.ts'
-import { quests } from './quests.ts'
+import { chapters, quests } from './quests.ts'
 import './rating.ts'
 import { residents } from './residents.ts'
 import { rift } from './rift.ts'
@@ -32,5 +33,6 @@ import './vessel.en.ts'
 
 Object.assign(SCRIPTS, staff, residents, heads, gallery, sights, rift, vessel, allClear, swarm)
 Object.assign(DOCS, documents)
+Object.assign(MISSION_CHAPTERS, chapters)
 Object.assign(QUESTS, quests)
 MAIL.push(...letters)

@@ -1,5 +1,11 @@
 // What the station asks of somebody who comes back.
+import type { MissionChapter } from '../../../core/content/missions.ts'
 import type { QuestDef } from '../../../core/content/quests.ts'
+
+export const chapters = {
+  crown: { type: 'grobrax', label: 'Продолжение освоения: Космическая станция «Кайскин»', name: 'Пирог с громом' },
+  s6: { type: 'adv', label: 'Приключения: Космическая станция «Кайскин»', name: 'Второй сосуд' },
+} satisfies Record<string, MissionChapter>
 
 export const quests = {
   st_rift: {

@@ -1,0 +1,3 @@
+// The mission log and the main missions.
+import './main-line.en.ts'
+import './missions.ts'
