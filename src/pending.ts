@@ -49,11 +49,9 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openChats?(contact?: string): void
     openKaiskynShop?(close: Close): void
-    openEventsNotice?(): void
     openFriends?(tab: number): void
     openIpg?(section?: string): void
     openMail?(): void
-    openMission?(): void
     openPhoneMenu?(): void
     openProfile?(): void
     openSupply?(section?: string): void

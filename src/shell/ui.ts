@@ -349,7 +349,7 @@ export class UI {
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
     if (this.fieldIdle(game) && game.eventsOpen()) {
       if (game.state.flags.events_note) this.newEventNotice?.()
-      else this.openEventsNotice?.()
+      else this.openEventsNotice()
     }
   }
 

@@ -4,6 +4,8 @@ export interface OutfitDef {
   /** Whose it is. */
   char: string
   name: string
+  /** 5 when absent. */
+  rar?: number
   /** In jade. */
   price: number
 }
@@ -12,6 +14,8 @@ export const OUTFITS: Record<string, OutfitDef> = {}
 
 export interface MascotOutfitDef {
   name: string
+  /** 5 when absent. */
+  rar?: number
 }
 
 export const HIDRESKAN_OUTFITS: Record<string, MascotOutfitDef> = {}

@@ -1,2 +1,3 @@
 // What the phone opens: missions, messenger, events, mail, profile.
 import './events/index.ts'
+import './missions/index.ts'

@@ -76,7 +76,7 @@ const hud = extend(UI, {
       this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
     const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
     const end = this.hints([['F', 'удар'], second], x + 8, y + 27)
-    const alerts = game.alerts() ?? {}
+    const alerts = this.shownAlerts()
     if (alerts.events || alerts.mail_gift) this.badge(end - 4, y + 33)
     else if (alerts.mail || alerts.chat) this.newMark(end - 4, y + 33)
   },
@@ -107,7 +107,7 @@ const hud = extend(UI, {
   drawHudMission(c: Context): void {
     const { game } = this
     const x = this.left + 6
-    const mission = game?.missionTracked()
+    const mission = game && this.trackedMission()
     if (mission) {
       const type = MISSION_TYPES[mission.type] ?? MISSION_TYPES.comp
       const lines = this.wrap(mission.text, 196, 11).slice(0, 3)

@@ -54,12 +54,11 @@ const phone = extend(UI, {
   },
 
   drawPhone(c: Context, screen: PhoneFocus, options: PhoneOptions = {}): void {
-    const game = this.game!
     const { skin = this.phoneSkin(), preview = false } = options
     const before = this.hits.length
     const tiles = this.phoneTiles()
     const rail = this.phoneRail()
-    const alerts = game.alerts()
+    const alerts = this.shownAlerts()
     const { x, y, w, h } = BODY
     this.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
     if (skin.wall) this.phoneWall?.(c, skin, x + 3, y + 3, w - 6, h - 6)

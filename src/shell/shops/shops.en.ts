@@ -35,10 +35,6 @@ addEnDict({
   'Ещё 60 энергии не поместится.': 'No room for 60 more power.',
   'Энергия освоения +60.': 'Exploration Power +60.',
   'Реликвия уровня команды со случайными характеристиками': "A relic of the party's level with random stats",
-  'Круг: 7 часов подарков и 5 часов перерыва': 'A round: 7 hours of gifts and 5 hours of rest',
-  'Каждый час открывается следующий подарок.': 'The next gift opens every hour.',
-  'Подарки не сгорают: новый круг начнётся через 5 ч после последнего.':
-    "Gifts don't expire: a new round begins 5 h after the last one.",
   'За прошлые прыжки начислено:': 'Credited for earlier warps:',
   'Следующий 5★ точно': 'The next 5★ is sure to be',
 })

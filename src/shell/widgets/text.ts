@@ -83,12 +83,15 @@ const texts = extend(UI, {
   /** The translated text, shortened with an ellipsis where it is wider than `maxW`. */
   clip(str: string, maxW: number, size = 12, bold = false, serif = false): string {
     const text = shown(str)
-    this.font(size, bold, serif)
-    const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
-    if (fits(text)) return text
-    let length = text.length - 1
-    while (length > 1 && !fits(`${text.slice(0, length)}…`)) length--
-    return `${text.slice(0, Math.max(1, length)).trimEnd()}…`
+    const font = this.fontName(size, bold, serif)
+    return fitted.get(`…${font}|${maxW}|${text}`, () => {
+      this.ctx.font = font
+      const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
+      if (fits(text)) return text
+      let length = text.length - 1
+      while (length > 1 && !fits(`${text.slice(0, length)}…`)) length--
+      return `${text.slice(0, Math.max(1, length)).trimEnd()}…`
+    })
   },
 
   /** The translated text, shortened where it is wider than `maxW`; a shortened text ends in a full stop. */

@@ -2,3 +2,6 @@
 import './events.en.ts'
 import './rewards.ts'
 import './screen.ts'
+import './comet.ts'
+import './will.ts'
+import './notice.ts'

@@ -1,14 +1,23 @@
-// What reward pages are made of: the cell of an item, and the stamp on what is taken.
+// What reward pages are made of: the cell of an item or an outfit, and the stamp on what is taken.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
+import type { Look } from '../../../art/people/look.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
+import { HIDRESKAN_OUTFITS, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { UI } from '../../../shell/ui.ts'
 
 const STAMP_RED = '#d0343e'
+
+function wearerCell(c: Context, look: Look, rarity: number, x: number, y: number, size: number): void {
+  rarityCell(c, x, y, size, size, rarity)
+  Gfx.drawPortrait(c, look, x + 2, y + 1, size - 4)
+  Gfx.menuIcon(c, 'outfit', x + size - 15, y + size - 15, 14, '#fff0c0')
+}
 
 const rewards = extend(UI, {
   rewardCell(c: Context, id: string, count: number, x: number, y: number, size: number): void {
@@ -17,6 +26,16 @@ const rewards = extend(UI, {
     const w = Math.ceil(this.measure(fmt(count), 9, true)) + 6
     rect(c, '#0a0a10', x + size - w, y + size - 12, w, 12)
     this.text(fmt(count), x + size - 3, y + size - 10, { size: 9, bold: true, align: 'right', col: '#fff' })
+  },
+
+  outfitCell(c: Context, id: string, x: number, y: number, size: number): void {
+    const look = Gfx.outfitLook?.(id, this.game?.state.gender ?? 'm') ?? lookOf('@', this.game)
+    wearerCell(c, look, OUTFITS[id]?.rar ?? 5, x, y, size)
+  },
+
+  /** A costume of the conductor. */
+  hidreskanCell(c: Context, id: string, x: number, y: number, size: number): void {
+    wearerCell(c, Gfx.hidreskanOutfitLook?.(id) ?? lookOf('hidreskan'), HIDRESKAN_OUTFITS[id]?.rar ?? 5, x, y, size)
   },
 
   /** A rubber stamp around (x, y). */

@@ -3,13 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { Game } from '../../../world/game.ts'
+import type { Game } from '../../../world/game.ts'
 import { EVENT_TABS, type EventsScreen, type EventTab } from './tabs.ts'
 
 export interface EventBox {
@@ -23,9 +23,9 @@ export interface EventBox {
   wide: boolean
 }
 
-const HINTS: readonly Hint[] = [
+const hintsOf = ({ hints = [['←↑↓→', 'Награда']] }: EventTab): Hint[] => [
   ['Q/E', 'Событие'],
-  ['←↑↓→', 'Награда'],
+  ...hints,
   ['Enter', 'Получить'],
   ['F', 'Получить всё'],
   ['Esc', 'Назад'],
@@ -33,14 +33,12 @@ const HINTS: readonly Hint[] = [
 const ACTIVE = { from: '#343a82', to: '#1c2256', strip: C.brassHi, gap: 10 }
 const IDLE = { from: '#141a44', to: '#0c1030', strip: '#3a4070', gap: 18 }
 
-const tabsOf = (game: Game): EventTab[] => EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
-
 class Events implements Screen, EventsScreen {
   readonly name = 'events'
   readonly full = true
   readonly game: Game
   tab: number
-  pick = 0
+  pick: number
 
   private readonly ui: UI
   private readonly tabs: EventTab[]
@@ -48,11 +46,12 @@ class Events implements Screen, EventsScreen {
   constructor(ui: UI, game: Game, id?: string) {
     this.ui = ui
     this.game = game
-    this.tabs = tabsOf(game)
+    this.tabs = EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
     this.tab = Math.max(
       0,
       this.tabs.findIndex((tab) => tab.id === id),
     )
+    this.pick = this.ev().first?.(game) ?? 0
   }
 
   ev(): EventTab {
@@ -62,8 +61,19 @@ class Events implements Screen, EventsScreen {
   setTab(i: number): void {
     if (i === this.tab) return
     this.tab = i
-    this.pick = 0
+    this.pick = this.ev().first?.(this.game) ?? 0
     this.ui.sfx('select')
+  }
+
+  select(i: number): void {
+    if (i !== this.pick) this.ui.sfx('select')
+    this.pick = i
+  }
+
+  claim(i: number): void {
+    const { claim, refusal } = this.ev()
+    this.pick = i
+    if (!this.report(claim?.(this.game, i)) && refusal) this.ui.toast(refusal(this.game, i))
   }
 
   report(got: readonly string[] | null | undefined): boolean {
@@ -81,7 +91,7 @@ class Events implements Screen, EventsScreen {
     if (key === 'back') this.ui.pop()
     else if (code === 'KeyQ' || code === 'KeyE') this.setTab((this.tab + (code === 'KeyQ' ? length - 1 : 1)) % length)
     else if (code === 'KeyF') this.claimAll()
-    else this.ev().key?.(this.ui, this, key)
+    else this.ev().key?.(this.ui, this, key, code)
   }
 
   draw(c: Context): void {
@@ -107,7 +117,7 @@ class Events implements Screen, EventsScreen {
     })
     const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
     page.call(ui, c, this)
-    ui.hints(HINTS, lx, HGT - 18)
+    ui.hints(hintsOf(this.ev()), lx, HGT - 18)
   }
 }
 
@@ -142,23 +152,12 @@ const events = extend(UI, {
     title.forEach((line, row) => {
       this.text(line, x + 58, y + (title.length > 1 ? 7 : 14) + 14 * row, { bold: true, col: active ? C.gold : C.cream })
     })
-    this.text(done ? 'Всё получено' : (tab.sub?.(game) ?? ''), x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
+    const sub = done ? (tab.doneSub?.(game) ?? 'Всё получено') : (tab.sub?.(game) ?? '')
+    this.text(sub, x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
     if (!done && game.eventReady(tab.id)) this.badge(x + w - 8, y + 8)
     this.hit(x, y, w, 58, choose)
   },
 })
-
-// The phone's mark promises a reward on this screen: an event that has no tab here doesn't light it.
-wrap(
-  Game,
-  'alerts',
-  (previous) =>
-    function () {
-      const alerts = previous.call(this)
-      alerts.events &&= tabsOf(this).some(({ id }) => this.eventReady(id))
-      return alerts
-    },
-)
 
 type EventOps = typeof events
 declare module '../../../shell/ui.ts' {

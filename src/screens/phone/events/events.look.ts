@@ -1,0 +1,25 @@
+import type { Looks } from '../../../look.ts'
+import { rich } from '../../../world/rich-save.ts'
+
+const HOUR = 3_600_000
+
+const comet = (hours: number, got: boolean[], play: string) =>
+  rich((ui) => {
+    const game = ui.game!
+    game.state.comet = { start: game.now() - hours * HOUR, done: null, got }
+    ui.openEvents('comet')
+  }, play)
+
+const will = (lvl: number, claimed: number[]) =>
+  rich((ui) => {
+    Object.assign(ui.game!.state, { tl: { lvl, exp: 0 }, will: claimed })
+    ui.openEvents('will')
+  }, '0.2')
+
+export default {
+  'events-comet': comet(3.4, [true, true], 'ArrowDown 0.2'),
+  'events-comet-done': comet(8, Array(7).fill(true), '0.2'),
+  'events-will': will(29, [5]),
+  'events-will-far': will(58, [5, 15, 25, 35, 45]),
+  'events-notice': rich((ui) => ui.openEventsNotice(), '0.2'),
+} satisfies Looks

@@ -1,0 +1,116 @@
+// The card of the selected mission: where it is, what to do, what it is about and what it pays.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rarityCell } from '../../../art/icons/rarity.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { CONES } from '../../../core/content/cones.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { MISSION_TYPES } from '../../../core/content/missions.ts'
+import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { TextStyle } from '../../../shell/widgets/text.ts'
+import { linesOf } from '../../growth/widgets/parts.ts'
+import type { MissionRow } from './missions.ts'
+import type { MissionLog } from './view.ts'
+
+const CELL = { size: 40, step: 46 }
+const REWARDS_Y = 330
+/** A party that is at most so many levels short can still try. */
+const DARING = 4
+const TITLE: TextStyle = { size: 18, bold: true, serif: true }
+const STEP: TextStyle = { size: 12, bold: true }
+const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
+
+/** Returns the y below the lines. */
+function drawLines(ui: UI, lines: readonly string[], x: number, y: number, step: number, style: TextStyle): number {
+  lines.forEach((line, i) => {
+    ui.text(line, x, y + step * i, style)
+  })
+  return y + step * lines.length
+}
+
+function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
+  const { col, one } = MISSION_TYPES[row.type]
+  if (row.place) {
+    Gfx.mapIcon(c, 'pin', x, 73, 12)
+    ui.text(ui.clip(row.place, w - 17, 11), x + 17, 72, { size: 11, col })
+  }
+  const y = drawLines(ui, linesOf(ui, row.name, w, 2, TITLE), x, 90, 22, TITLE)
+  ui.text(ui.clip(row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
+  const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
+  const [top, h] = [y + 20, 15 * step.length + 14]
+  rect(c, 'rgba(8, 10, 28, 0.8)', x, top, w, h)
+  rect(c, col, x, top, 2, h)
+  ui.diamond(x + 13, top + 14, 4, col)
+  drawLines(ui, step, x + 24, top + 7, 15, STEP)
+  drawLines(ui, linesOf(ui, row.desc, w, 7, SYNOPSIS), x, top + h + 10, 15, SYNOPSIS)
+}
+
+function drawLevel(ui: UI, level: number, party: number, right: number): void {
+  const col = party >= level ? C.ok : party >= level - DARING ? C.gold : C.bad
+  const text = t(`Рекомендуемый ур. ${level} · отряд ${party}`, `Suggested Lv. ${level} · party ${party}`)
+  ui.text(text, right, REWARDS_Y + 4, { size: 10, align: 'right', col })
+}
+
+/** A painter for each reward, given its left edge. */
+function rewardCells(ui: UI, c: Context, { joins, reward }: MissionRow, y: number): ((x: number) => void)[] {
+  const { jade, cone, items, credits, outfit } = reward ?? {}
+  const { size } = CELL
+  const cells: ((x: number) => void)[] = []
+  const goods = (id: string, count?: number): void => {
+    if (count) cells.push((x) => ui.rewardCell(c, id, count, x, y, size))
+  }
+  if (joins) cells.push((x) => ui.portraitCard(c, lookOf(joins, ui.game), x, y, size, { elem: CHARS[joins]?.elem, soon: true }))
+  goods('jade', jade)
+  if (cone) {
+    cells.push((x) => {
+      rarityCell(c, x, y, size, size, CONES[cone]?.rarity ?? 3)
+      Gfx.drawConeCard(c, cone, x + 6, y + 2, 28, 36, { info: false })
+    })
+  }
+  for (const [id, count] of Object.entries(items ?? {})) goods(id, count)
+  goods('credits', credits)
+  for (const id of [outfit ?? []].flat()) if (OUTFITS[id]) cells.push((x) => ui.outfitCell(c, id, x, y, size))
+  return cells
+}
+
+const card = extend(UI, {
+  /** A mission that is shown here is no longer new. */
+  drawMissionCard(c: Context, scr: MissionLog): void {
+    const row = scr.cur()
+    if (!row) return
+    const { game } = scr
+    const { x, w } = this.missionBox().card
+    if (row.isNew) {
+      game.seeMission(row.id)
+      this.changed()
+    }
+    drawStory(this, c, row, x, w)
+    rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
+    this.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
+    const level = game.missionLevel(row)
+    if (level) drawLevel(this, level, game.partyLevel(), x + w)
+    this.drawMissionRewards(c, row, x, REWARDS_Y + 20)
+    const tracked = this.trackedMission()?.id === row.id
+    const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
+    this.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })
+    this.button(x + w - half, y, half, 28, 'Перейти', () => scr.go(), { icon: 'nav', disabled: !this.missionGo(row) })
+  },
+
+  drawMissionRewards(c: Context, row: MissionRow, x: number, y: number): void {
+    const cells = rewardCells(this, c, row, y).slice(0, this.wide() ? 10 : 7)
+    if (!cells.length) this.text('Без награды', x, y + 12, { size: 11, col: C.sub })
+    cells.forEach((paint, i) => {
+      paint(x + CELL.step * i)
+    })
+  },
+})
+
+type Card = typeof card
+declare module '../../../shell/ui.ts' {
+  interface UI extends Card {}
+}

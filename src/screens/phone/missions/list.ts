@@ -1,0 +1,165 @@
+// The list of the mission log: headings of types and chapters, and a row for each mission.
+import type { Context } from '../../../art/canvas.ts'
+import { dark } from '../../../art/colours.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
+import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { MissionRow } from './missions.ts'
+import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
+
+const EMPTY: Readonly<Record<LogTab, string>> = {
+  all: 'Активных миссий нет. Новые миссии приходят в сообщениях и от жителей.',
+  grobrax: 'Путь Rarorezo на этой планете пройден. Следующая глава впереди.',
+  comp: 'Спутники пока ни о чём не просят. Загляните к ним, они напишут сами.',
+  adv: 'Приключений пока нет. Жители иногда просят о помощи, стоит заглядывать к ним.',
+}
+const GLYPH_INK = '#10142a'
+const WATERMARK = '#34364e'
+const SELECTED = { back: 'rgba(241, 234, 216, 0.9)', title: '#16120c' }
+const UNSELECTED = { back: 'rgba(10, 12, 30, 0.72)', title: C.cream }
+
+interface Place {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+
+function drawHeading(ui: UI, c: Context, type: string, { x, y, w, h }: Place): void {
+  const { name, col, icon } = MISSION_TYPES[type]
+  rect(c, 'rgba(120, 128, 160, 0.35)', x, y, w, h)
+  rect(c, col, x + 2, y + 2, 18, 18)
+  Gfx.menuIcon(c, icon, x + 3, y + 3, 16, GLYPH_INK)
+  ui.text(name, x + 26, y + 4, { bold: true })
+}
+
+function drawChapter(ui: UI, c: Context, type: string, ch: string, { x, y, w, h }: Place): void {
+  const { col, dim, icon } = MISSION_TYPES[type]
+  const { label, name } = MISSION_CHAPTERS[ch]
+  hgrad(c, x, x + w, y, y + h, [
+    [0, dark(dim, 0.2)],
+    [1, 'rgba(20, 22, 40, 0.85)'],
+  ])
+  ui.frameLine(x, y, w, h, 'rgba(255, 255, 255, 0.1)')
+  rect(c, col, x, y, 4, h)
+  // The glyph has colours of its own, which a long label could not be read on.
+  c.globalAlpha = 0.25
+  Gfx.menuIcon(c, icon, x + w - 36, y + 4, 32, WATERMARK)
+  c.globalAlpha = 1
+  ui.text(ui.clip(label, w - 16, 10), x + 11, y + 5, { size: 10, col })
+  ui.text(ui.clip(name, w - 50, 12, true, true), x + 11, y + 21, { bold: true, serif: true })
+}
+
+function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place: Place): void {
+  const { col, dim, icon } = MISSION_TYPES[m.type]
+  const { y, h } = place
+  const [x, w] = [place.x + 8, place.w - 8]
+  const { back, title } = selected ? SELECTED : UNSELECTED
+  const room = place.w - (m.face ? 82 : 42)
+  const size = ui.measure(m.name, 12, true) > room ? 11 : 12
+  const shadow = !selected
+  rect(c, back, x, y, w, h)
+  rect(c, selected ? col : dim, x, y, 3, h)
+  if (selected) ui.frameLine(x, y, w, h, C.brassHi)
+  Gfx.menuIcon(c, icon, x + 8, y + 6, 16, selected ? dim : col)
+  ui.text(ui.clip(m.name, room, size, true), x + 28, y + 7, { size, bold: true, col: title, shadow })
+  Gfx.mapIcon(c, 'pin', x + 11, y + 28, 10)
+  ui.text(placeIn(ui, m.place || '???', room), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
+  if (m.face) ui.portraitCard(c, lookOf(m.face, ui.game), x + w - 40, y + 6, 34, { border: selected ? dim : col, soon: true })
+  if (m.isNew) ui.missionNewTag(c, x + w - 42, y - 2)
+}
+
+/** Where "world - area" is too long, the area stands alone: it is what tells where to go. */
+function placeIn(ui: UI, place: string, room: number): string {
+  const [world, area] = place.split(' - ')
+  if (!area) return ui.clip(place, room, 10)
+  const left = room - ui.measure(' - ', 10) - ui.measure(area, 10)
+  return ui.measure(world, 10) <= left ? `${world} - ${area}` : ui.clip(area, room, 10)
+}
+
+/** The offset that keeps the selected row in sight; with the first mission, its headings too. */
+function scrolled(scr: MissionLog, rows: readonly LogRowView[], most: number, height: number): number {
+  const selected = scr.cur()?.id
+  const row = rows.find((row) => row.kind === 'm' && row.m.id === selected)
+  if (!row || selected === scr.ms()[0].id) return 0
+  const wanted = row.y < scr.scroll ? row.y - 26 : Math.max(scr.scroll, row.y + row.h - height)
+  return clamp(wanted, 0, most)
+}
+
+const list = extend(UI, {
+  drawMissionList(c: Context, scr: MissionLog): void {
+    const { x, y, w, h } = this.missionBox().list
+    const rows = scr.rows()
+    const last = rows.at(-1)
+    rect(c, 'rgba(201, 164, 92, 0.35)', x + w + 6, y, 1, h)
+    if (!last) {
+      this.wrap(EMPTY[LOG_TABS[scr.tab]], w - 16, 11).forEach((line, i) => {
+        this.text(line, x + 4, y + 8 + 15 * i, { size: 11, col: C.sub })
+      })
+      return
+    }
+    const most = Math.max(0, last.y + last.h - h)
+    scr.scroll = scrolled(scr, rows, most, h)
+    const tracked = this.trackedMission()?.id
+    c.save()
+    c.beginPath()
+    c.rect(x - 22, y, w + 22, h)
+    c.clip()
+    for (const row of rows) {
+      const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
+      const [top, bottom] = [Math.max(y, place.y), Math.min(y + h, place.y + row.h)]
+      if (bottom <= top) continue
+      if (row.kind === 'head') drawHeading(this, c, row.type, place)
+      if (row.kind === 'chap') drawChapter(this, c, row.type, row.ch, place)
+      if (row.kind !== 'm') continue
+      const { id } = row.m
+      drawMission(this, c, row.m, id === scr.selId, place)
+      if (id === tracked) {
+        this.diamond(x - 5, place.y + 23, 7 + Math.sin(4 * this.t), MISSION_TYPES[row.type].col, GLYPH_INK)
+        this.diamond(x - 5, place.y + 23, 3, GLYPH_INK)
+      }
+      this.hit(x, top, w, bottom - top, () => {
+        if (id === scr.selId) return scr.track()
+        scr.selId = id
+        this.sfx('select')
+      })
+    }
+    c.restore()
+    if (scr.scroll > 0) {
+      this.diamond(x + w / 2, y - 3, 3.5, C.brassHi)
+      this.hit(x, y - 12, w, 12, () => scr.move(-1))
+    }
+    if (scr.scroll < most) {
+      this.diamond(x + w / 2, y + h + 7, 3.5, C.brassHi)
+      this.hit(x, y + h, w, 26, () => scr.move(1))
+    }
+    this.wheelZone(x, y, w, h, (step) => scr.move(step))
+  },
+
+  /** 40 by 14. */
+  missionNewTag(c: Context, x: number, y: number): void {
+    rect(c, '#1a1208', x, y, 40, 14)
+    vgrad(
+      c,
+      y + 1,
+      y + 13,
+      [
+        [0, '#ffe08a'],
+        [1, '#d89a2a'],
+      ],
+      x + 1,
+      38,
+    )
+    this.text('Новое', x + 20, y + 2, { size: 9, bold: true, align: 'center', col: '#3a2008', shadow: false })
+  },
+})
+
+type List = typeof list
+declare module '../../../shell/ui.ts' {
+  interface UI extends List {}
+}

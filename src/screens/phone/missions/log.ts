@@ -1,0 +1,163 @@
+// The mission log: what there is to do, which of it the field shows, and the way to the chart.
+import type { Context } from '../../../art/canvas.ts'
+import { wrap as around } from '../../../cine/kit/numbers.ts'
+import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
+import { QUESTS } from '../../../core/content/quests.ts'
+import { extend } from '../../../core/extend.ts'
+import { HGT } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import type { MissionRow } from './missions.ts'
+import { inTab, LOG_TABS, type LogRowView, type LogTab, type MissionBox, type MissionLog } from './view.ts'
+
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Q E', 'Раздел'],
+  ['Enter', 'Отслеживать'],
+  ['M', 'Перейти'],
+  ['Esc', 'Назад'],
+]
+
+class Log implements Screen, MissionLog {
+  readonly name = 'missions'
+  readonly full = true
+  readonly game: Game
+  tab = 0
+  selId: string | null
+  scroll = 0
+  readonly rows: () => LogRowView[]
+  readonly ms: () => MissionRow[]
+  readonly news: () => LogTab[]
+
+  private readonly ui: UI
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    this.selId = game.missionTracked()?.id ?? null
+    const tab = (): number => this.tab
+    this.rows = kept(ui, () => ui.missionRows(LOG_TABS[this.tab]), tab)
+    this.ms = kept(ui, () => this.rows().flatMap((row) => (row.kind === 'm' ? row.m : [])), tab)
+    this.news = kept(ui, () => {
+      const fresh = game.missionList().filter(({ isNew }) => isNew)
+      return LOG_TABS.filter((id) => fresh.some((row) => inTab(id, row)))
+    })
+  }
+
+  cur(): MissionRow | undefined {
+    const rows = this.ms()
+    const row = rows.find(({ id }) => id === this.selId) ?? rows.at(0)
+    this.selId = row?.id ?? null
+    return row
+  }
+
+  move(d: number): void {
+    const rows = this.ms()
+    if (!rows.length) return
+    const at = rows.findIndex(({ id }) => id === this.selId)
+    this.selId = rows[around(Math.max(0, at) + d, rows.length)].id
+    this.ui.sfx('select')
+  }
+
+  setTab(i: number): void {
+    this.tab = around(i, LOG_TABS.length)
+    this.scroll = 0
+    this.cur()
+    this.ui.sfx('select')
+  }
+
+  track(): void {
+    const row = this.cur()
+    if (row) this.game.trackMission(this.game.missionTracked()?.id === row.id ? 'none' : row.id)
+    this.ui.sfx(row ? 'confirm' : 'deny')
+  }
+
+  go(): void {
+    const row = this.cur()
+    const open = this.ui.missionGo(row)
+    if (open) return open()
+    this.ui.sfx('deny')
+    if (row) this.ui.toast(this.game.state.quov ? 'Карта недоступна в Зебрер.' : 'Место миссии пока не открыто на карте.')
+  }
+
+  key(key: Key | undefined, code: string): void {
+    if (key === 'back') this.ui.pop()
+    else if (key === 'left' || code === 'KeyQ') this.setTab(this.tab - 1)
+    else if (key === 'right' || code === 'KeyE') this.setTab(this.tab + 1)
+    else if (code === 'KeyM') this.go()
+    else if (key === 'up' || key === 'down') this.move(key === 'up' ? -1 : 1)
+    else if (key === 'ok') this.track()
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    ui.fullBg(c)
+    shadeStage(ui, c, 0.6, '3, 4, 16')
+    ui.drawMissionHeader(c, this)
+    ui.drawMissionList(c, this)
+    ui.drawMissionCard(c, this)
+    ui.hints(HINTS, ui.missionBox().hx, HGT - 20)
+  }
+}
+
+const log = extend(UI, {
+  /** On the tracked row. */
+  openMission(): MissionLog {
+    return this.push(new Log(this, this.game!))
+  },
+
+  missionBox(): MissionBox {
+    const { left, right } = this
+    const wide = this.wide()
+    const list = { x: left + 26, y: 70, w: wide ? 304 : 236, h: 352 }
+    const x = list.x + list.w + 22
+    return { wide, hx: left + 16, right, list, card: { x, w: right - 16 - x } }
+  },
+
+  /** The missions of a tab by type and chapter. Those without a known chapter come first, under no heading of their own. */
+  missionRows(tab: LogTab): LogRowView[] {
+    const shown = this.game!.missionList().filter((row) => inTab(tab, row))
+    const chapters = Object.keys(MISSION_CHAPTERS)
+    const rank = ({ ch }: MissionRow): number => chapters.indexOf(ch ?? '')
+    const views: LogRowView[] = []
+    const next = (): number => {
+      const last = views.at(-1)
+      return last ? last.y + last.h + (last.kind === 'm' ? 4 : 2) : 0
+    }
+    for (const type of MISSION_TYPE_ORDER) {
+      const rows = shown.filter((row) => row.type === type).sort((a, b) => rank(a) - rank(b))
+      if (rows.length) views.push({ kind: 'head', type, y: next(), h: 22 })
+      rows.forEach((m, i) => {
+        const ch = chapters[rank(m)]
+        if (ch && ch !== rows[i - 1]?.ch) views.push({ kind: 'chap', type, ch, y: next(), h: 40 })
+        views.push({ kind: 'm', type, m, y: next(), h: 46 })
+      })
+    }
+    return views
+  },
+
+  /** What opens the chart at the row's place; null where the chart can't show it. */
+  missionGo(row: MissionRow | undefined): (() => void) | null {
+    const game = this.game!
+    if (!row?.map || game.state.quov) return null
+    const area = this.navArea?.(row.map)
+    if (!area || !game.areaOpen(area)) return null
+    const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
+    return () => this.openNav?.(undefined, { area: area.map, ...aim })
+  },
+
+  /** The marker of a quest on the chart. */
+  questIcon(quest: string): string {
+    return MISSION_TYPES[QUESTS[quest]?.type ?? 'comp'].map
+  },
+})
+
+type LogOps = typeof log
+declare module '../../../shell/ui.ts' {
+  interface UI extends LogOps {}
+}

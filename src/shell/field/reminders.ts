@@ -1,0 +1,44 @@
+// What the field and the phone remind the player of in every frame: the marks of news and gifts, and the tracked mission.
+// They are worked out when the state may have changed, and once a second for what the clock or a silent scene brings.
+import { extend } from '../../core/extend.ts'
+import type { Game } from '../../world/game.ts'
+import type { Alerts } from '../../world/quests/alerts.ts'
+import { kept } from '../kept.ts'
+import { UI } from '../ui.ts'
+
+type Tracked = ReturnType<Game['missionTracked']>
+
+interface Reminders {
+  game: Game
+  alerts(): Alerts
+  tracked(): Tracked
+}
+
+const known = new WeakMap<UI, Reminders>()
+
+function remindersOf(ui: UI): Reminders {
+  const game = ui.game!
+  const last = known.get(ui)
+  if (last?.game === game) return last
+  const second = (): number => Math.floor(ui.t)
+  const made = { game, alerts: kept(ui, () => game.alerts(), second), tracked: kept(ui, () => game.missionTracked(), second) }
+  known.set(ui, made)
+  return made
+}
+
+const reminders = extend(UI, {
+  /** `Game.alerts` for whoever draws. */
+  shownAlerts(): Alerts {
+    return remindersOf(this).alerts()
+  },
+
+  /** `Game.missionTracked` for whoever draws. */
+  trackedMission(): Tracked {
+    return remindersOf(this).tracked()
+  },
+})
+
+type ReminderOps = typeof reminders
+declare module '../ui.ts' {
+  interface UI extends ReminderOps {}
+}
