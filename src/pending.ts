@@ -15,13 +15,12 @@ import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { Game } from './world/game.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
-import type { EventOf, PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
+import type { PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 
 type Close = () => void
 
 declare module './shell/ui.ts' {
   interface UI {
-    chatEvent?(event: EventOf<'chat'>): void
     discCheck?(map: string): void
     addPet?(depth: DepthEntry[], cx: number, cy: number): void
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
@@ -35,7 +34,6 @@ declare module './shell/ui.ts' {
     petPrompt?(): string | undefined
     quovHpOf?(key: string): { cur: number; max: number } | undefined
     visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
-    drawChatNotice?(c: Context): void
     drawNetNotice?(c: Context): void
     netDetach?(): void
     netStateText?(): string
@@ -47,7 +45,6 @@ declare module './shell/ui.ts' {
     openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void
-    openChats?(contact?: string): void
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openIpg?(section?: string): void
@@ -70,7 +67,6 @@ declare module './shell/ui.ts' {
     profileUid?(): string
     passTick?(dt: number): void
     toggleDebug?(): void
-    updateChat?(dt: number): void
     updateMinimap?(dt: number): void
   }
 }
@@ -82,7 +78,6 @@ declare module './world/game.ts' {
     vuskRun?: object
     hidreskanGive?(id: string): boolean
     profileNote?(kind: string, id: string): void
-    chatAlert?(): boolean
     quovPartySpecs?(): AllySpec[]
     quovBattleOpts?(): QuovBattle
     quovEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome

@@ -344,7 +344,7 @@ export class UI {
     this.syncPending(dt)
     if (game.guest || game.replay) return
     if (game.map) this.updateMinimap?.(dt)
-    this.updateChat?.(dt)
+    this.updateChat(dt)
     this.passTick?.(dt)
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
     if (this.fieldIdle(game) && game.eventsOpen()) {
@@ -412,7 +412,7 @@ export class UI {
     this.drawIconTip(c)
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)
-      this.drawChatNotice?.(c)
+      this.drawChatNotice(c)
       this.drawNetNotice?.(c)
     }
     if (!this.toastsWait()) this.drawToasts(c)

@@ -1,2 +1,3 @@
 // Missions, messages, events and letters.
 import './missions/rules.ts'
+import './messenger/rules.ts'

@@ -54,7 +54,7 @@ const events = extend(UI, {
       case 'battle':
         return this.startBattleUI(event)
       case 'chat':
-        return this.chatEvent?.(event)
+        return this.chatEvent(event)
     }
   },
 

@@ -12,7 +12,7 @@ const alerting = extend(Game, {
       events: this.eventsOpen() && (this.eventReady('comet') || this.eventReady('will')),
       mail: letters.some((letter) => this.mailNew(letter)),
       mail_gift: letters.some(({ m, st }) => m.give && !st.got),
-      chat: this.chatAlert?.() ?? false,
+      chat: this.chatAlert(),
       missions: this.missionAlert(),
       chars: Object.keys(this.state.roster).some((key) => this.eidNew(key) > 0),
     }

@@ -1,0 +1,3 @@
+// The messenger without its screen.
+import './chats.ts'
+import './tables.en.ts'

@@ -1,0 +1,64 @@
+// The list of those who have written.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { C } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { ChatSummary } from '../chats.ts'
+import { contactName, contactSign } from './names.ts'
+import { type Box, type ChatBox, type ChatScreen, OTHERS_RING } from './record.ts'
+
+const ROW = 50
+const ROWS = 8
+const WINDOW = { top: '#121848', bottom: '#060924' }
+const SELECTED = { list: 'rgba(242,220,154,0.24)', chat: 'rgba(242,220,154,0.12)' }
+const STRIPES = ['rgba(0,0,0,0.15)', 'rgba(255,255,255,0.03)']
+
+function drawNobody(ui: UI, c: Context, { x, y, w, h }: Box): void {
+  Gfx.menuIcon(c, 'chat', x + w / 2 - 20, y + h / 2 - 56, 40, C.dim)
+  const rows = ui.wrap('Пока никто не написал. Сообщения приходят после важных событий и раз в день.', w - 32, 11)
+  for (const [i, row] of rows.entries())
+    ui.text(row, x + w / 2, y + h / 2 - 4 + 14 * i, { size: 11, align: 'center', col: C.sub })
+}
+
+function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, i: number, { x, y, w, h }: Box): void {
+  const selected = i === s.sel
+  rect(c, selected ? SELECTED[s.focus] : STRIPES[i % 2], x, y, w, h)
+  if (selected) rect(c, C.brassHi, x, y, 2, h)
+  ui.circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
+  const name = ui.chatFit(contactName(s.game, who), w - 68, 12, true)
+  ui.text(name, x + 48, y + 9, { size: 12, bold: true, col: selected ? C.gold : C.cream })
+  ui.text(ui.chatFit(contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: C.sub })
+  if (open) ui.newMark(x + w - 11, y + 14)
+  ui.hit(x, y, w, h, () => {
+    s.pickContact(i)
+    s.enter()
+  })
+}
+
+const list = extend(UI, {
+  chatList(c: Context, s: ChatScreen, contacts: readonly ChatSummary[], box?: ChatBox): void {
+    const { list } = box ?? this.chatBox()
+    const { x, y, w, h } = list
+    this.win(x, y, w, h, WINDOW)
+    if (!contacts.length) return drawNobody(this, c, list)
+    s.top = Math.max(0, s.sel - ROWS + 1, Math.min(s.top, s.sel, contacts.length - ROWS))
+    for (const [row, contact] of contacts.slice(s.top, s.top + ROWS).entries()) {
+      drawRow(this, c, s, contact, s.top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
+    }
+    const more = (edge: number, hidden: number): void => {
+      this.diamond(x + w / 2, edge, 4, C.brassHi, '#1a1206')
+      this.hit(x + w / 2 - 30, edge - 8, 60, 16, () => s.pickContact(hidden))
+    }
+    if (s.top > 0) more(y + 3, s.top - 1)
+    if (s.top + ROWS < contacts.length) more(y + h - 4, s.top + ROWS)
+    this.wheelZone(x, y, w, h, (step) => s.pickContact(s.sel + step))
+  },
+})
+
+type List = typeof list
+declare module '../../../../shell/ui.ts' {
+  interface UI extends List {}
+}

@@ -1,0 +1,78 @@
+// Where the messenger's windows stand, and how much room each thing in a conversation takes.
+import { QUESTS } from '../../../../core/content/quests.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { ChatSummary } from '../chats.ts'
+import { type ChatLine, isIncoming, ME } from '../lines.ts'
+import { type ChatBox, type ChatItem, type ChatScreen, type MessageItem, PHOTO, STICKER } from './record.ts'
+
+type Body = Pick<MessageItem, 'kind' | 'rows' | 'w' | 'bh'>
+
+const TYPING: Body = { kind: 'typing', rows: [], w: 46, bh: 22 }
+// no English: `dateOf` has its own
+const MONTHS = 'января февраля марта апреля мая июня июля августа сентября октября ноября декабря'.split(' ')
+const MONTHS_EN = 'January February March April May June July August September October November December'.split(' ')
+
+function dateOf(ms: number): string {
+  const date = new Date(ms)
+  return `${date.getDate()} ${t(MONTHS[date.getMonth()], MONTHS_EN[date.getMonth()])}`
+}
+
+function bodyOf(ui: UI, { text = '', sticker, photo }: ChatLine, box: ChatBox): Body {
+  if (sticker) return { kind: 'message', rows: [], w: STICKER, bh: STICKER }
+  if (photo) return { kind: 'message', rows: [], w: PHOTO.w, bh: PHOTO.h }
+  const rows = ui.wrap(text, box.bubble - 16, 11)
+  const widest = Math.max(0, ...rows.map((row) => ui.measure(row, 11)))
+  return { kind: 'message', rows, w: Math.ceil(widest) + 16, bh: rows.length * 14 + 10 }
+}
+
+function message(who: string, line: ChatLine, body: Body, above: ChatItem | undefined): MessageItem {
+  const me = who === ME
+  const first = above?.kind !== 'message' || above.who !== who
+  // Room for the sender's name.
+  return { ...body, who, me, first, line, h: body.bh + (first && !me ? 10 : 0), gap: first ? 8 : 3 }
+}
+
+const layout = extend(UI, {
+  chatBox(): ChatBox {
+    const wide = this.wide()
+    const list = { x: this.left + 12, y: 40, w: wide ? 248 : 196, h: 412 }
+    const x = list.x + list.w + 8
+    return { wide, list, chat: { ...list, x, w: this.right - 12 - x }, bubble: wide ? 348 : 236, right: this.right }
+  },
+
+  /** The translated text, cut and ended with three dots where it is wider than `width`. */
+  chatFit(text: string, width: number, size: number, bold = false): string {
+    const whole = inLang(text)
+    if (this.measure(whole, size, bold) <= width) return whole
+    this.font(size, bold)
+    let length = whole.length - 1
+    while (length > 1 && this.ctx.measureText(`${whole.slice(0, length)}...`).width > width) length--
+    return `${whole.slice(0, length).trimEnd()}...`
+  },
+
+  /** All that was said with a contact, oldest first. */
+  chatItems(contact: ChatSummary, s: ChatScreen, given?: ChatBox): ChatItem[] {
+    const box = given ?? this.chatBox()
+    const items: ChatItem[] = []
+    const current = s.game.chatCurrent(contact.who)
+    for (const id of contact.threads) {
+      const view = s.game.chatView(id)
+      if (!view) continue
+      items.push({ kind: 'date', text: dateOf(view.st.at), h: 22, gap: 4 })
+      for (const line of view.lines.slice(0, view.n)) {
+        if (line.who) items.push(message(line.who, line, bodyOf(this, line, box), items.at(-1)))
+        else if (line.give || (line.quest && QUESTS[line.quest])) items.push({ kind: 'system', line, h: 24, gap: 4 })
+      }
+      const { next } = view
+      if (s.focus === 'chat' && id === current && isIncoming(next)) items.push(message(next.who, next, TYPING, items.at(-1)))
+    }
+    return items
+  },
+})
+
+type Layout = typeof layout
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Layout {}
+}

@@ -1,0 +1,92 @@
+// On the field: threads open while the player walks, and a notice slides in to say so.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { EventOf } from '../../../../world/script.ts'
+import { contactName } from './names.ts'
+
+export interface ChatNote {
+  who: string
+  /** The thread whose first line is shown. */
+  id: string
+  /** How many threads it announces. */
+  n: number
+  /** Seconds left, and seconds on show. */
+  t: number
+  age: number
+}
+
+const POLL = 0.5
+const NOTICE = { x: 236, w: 264, h: 40, time: 4.5, slide: 0.25, ground: 'rgba(4,6,20,0.9)' }
+
+/** The game, while nothing but its field is on show. */
+function idleGame({ mode, screens, dlg, game }: UI): Game | undefined {
+  return mode === 'field' && !screens.length && !dlg && game && !game.busy() && !game.cg ? game : undefined
+}
+
+const notice = extend(UI, {
+  chatEvent({ ids, who }: EventOf<'chat'>): void {
+    const before = this.chatNote && this.chatNote.t > 0 ? this.chatNote.n : 0
+    this.chatNote = { who, id: ids[ids.length - 1], n: before + ids.length, t: NOTICE.time, age: 0 }
+  },
+
+  updateChat(dt: number): void {
+    const game = idleGame(this)
+    if (!game) return
+    this.chatPoll = (this.chatPoll ?? 0) - dt
+    if (this.chatPoll <= 0) {
+      this.chatPoll = POLL
+      game.chatSync()
+    }
+    // What was read in the meantime is no news.
+    if (this.chatNote && game.chatThread(this.chatNote.id)?.done) this.chatNote = undefined
+    const note = this.chatNote
+    if (!note || !dt) return
+    if (!note.age) this.sfx('msg_in')
+    note.age += dt
+    note.t -= dt
+    if (note.t <= 0) this.chatNote = undefined
+  },
+
+  drawChatNotice(c: Context): void {
+    const note = this.chatNote
+    const game = idleGame(this)
+    // A visit or a replay holds the notice's clock, and it would never leave.
+    if (!note || !game || game.guest || game.replay) return
+    const view = game.chatView(note.id)
+    if (!view) {
+      this.chatNote = undefined
+      return
+    }
+    const { x, w, h, slide } = NOTICE
+    const y = Math.round(6 - (1 - Math.min(1, note.age / slide, note.t / slide)) * 48)
+    rect(c, NOTICE.ground, x, y, w, h)
+    rect(c, C.brass, x, y + h - 1, w, 1)
+    rect(c, C.brassHi, x, y, 2, h)
+    this.circlePortrait(c, lookOf(note.who, game), x + 8, y + 5, 30, C.brassHi, { soon: true })
+    Gfx.menuIcon(c, 'chat', x + 45, y + 5, 12, C.gold)
+    const heading = note.n > 1 ? t(`Новых сообщений: ${note.n}`, `New messages: ${note.n}`) : 'Новое сообщение'
+    this.text(heading, x + 61, y + 6, { size: 10, col: C.gold })
+    const preview = `${contactName(game, note.who)}: ${view.lines.at(0)?.text ?? inLang('стикер')}`
+    this.text(this.chatFit(preview, w - 53, 11, true), x + 45, y + 21, { size: 11, bold: true })
+    this.hit(x, y, w, h, () => {
+      this.chatNote = undefined
+      this.openChats(note.who)
+    })
+  },
+})
+
+type Announcing = typeof notice
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Announcing {
+    chatNote?: ChatNote
+    /** Seconds until threads are looked for again. */
+    chatPoll?: number
+  }
+}

@@ -1,0 +1,90 @@
+// The conversation: who it is with, what was said, and the replies on offer.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { clamp } from '../../../../core/math.ts'
+import { C } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { ChatView } from '../chats.ts'
+import { contactName, contactSign } from './names.ts'
+import { type Box, type ChatBox, type ChatScreen, SCROLL } from './record.ts'
+
+const WINDOW = { top: '#141a4c', bottom: '#070a26' }
+const REPLY_PITCH = 28
+/** An item this far outside the area may still reach into it. */
+const SLACK = 4
+
+function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, box: ChatBox): void {
+  const items = s.items()
+  const total = items.reduce((sum, item) => sum + item.gap + item.h, 6)
+  const most = Math.max(0, total - h)
+  s.scroll = clamp(s.scroll, 0, most)
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  let top = most ? y - most + s.scroll : y + 4
+  for (const item of items) {
+    top += item.gap
+    if (top + item.h > y - SLACK && top < y + h + SLACK) ui.chatItem(c, item, top, box)
+    top += item.h
+  }
+  c.restore()
+
+  ui.hit(x, y, w, h, () => (s.focus === 'list' ? s.enter() : s.reveal()))
+  ui.wheelZone(x, y, w, h, (step) => (s.scroll -= step * SCROLL.step))
+  const arrow = (middle: number, scroll: number): void => {
+    ui.diamond(x + w - 5, middle, 4, C.brassHi, '#1a1206')
+    ui.hit(x + w - 24, middle - 14, 28, 28, () => (s.scroll = scroll))
+  }
+  if (s.scroll < most) arrow(y + 6, s.scroll + SCROLL.page)
+  if (s.scroll > 0) arrow(y + h - 6, 0)
+}
+
+function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, w }: Box): void {
+  ui.text('Ответ', x + 2, y + 8, { size: 10, col: C.sub })
+  replies.forEach((label, i) => {
+    const send = (): void => {
+      s.focus = 'chat'
+      s.reply(i)
+    }
+    const active = s.focus === 'chat' && i === s.rsel
+    ui.button(x, y + 24 + i * REPLY_PITCH, w, 24, ui.chatFit(label, w - 16, 11), send, { size: 11, active })
+  })
+}
+
+function statusOf(s: ChatScreen, view: ChatView | null): { text: string; col: string } {
+  if (!view?.next) return { text: 'Новых сообщений нет', col: C.dim }
+  return s.focus === 'chat' ? { text: 'печатает...', col: C.sub } : { text: 'Новое сообщение. Enter, чтобы открыть', col: C.gold }
+}
+
+const pane = extend(UI, {
+  chatPane(c: Context, s: ChatScreen, given?: ChatBox): void {
+    const box = given ?? this.chatBox()
+    const { x, y, w, h } = box.chat
+    const { contact, view } = s.shown()
+    this.win(x, y, w, h, WINDOW)
+    if (!contact) {
+      Gfx.menuIcon(c, 'chat', x + w / 2 - 24, y + h / 2 - 60, 48, C.dim)
+      this.text('Сообщений нет', x + w / 2, y + h / 2 - 2, { size: 14, bold: true, serif: true, align: 'center', col: C.sub })
+      return
+    }
+    this.text(contactName(s.game, contact.who), x + 14, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
+    this.text(this.chatFit(contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
+    rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)
+
+    const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
+    const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
+    drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
+    rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
+    if (view?.wait) return drawReplies(this, s, view.wait, footer)
+    const { text, col } = statusOf(s, view)
+    this.text(text, x + w / 2, footer.y + 11, { size: 10, align: 'center', col })
+  },
+})
+
+type Pane = typeof pane
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Pane {}
+}
