@@ -67,14 +67,14 @@ export function newspaper(g: Context, x: number, y: number, rot: number, s: numb
 }
 
 /** A waving flag on a pole from `top` to the floor; `k` is the opacity of its cloth. */
-export function banner(g: Context, x: number, top: number, T: number, k: number): void {
+export function banner(g: Context, x: number, top: number, T: number, k: number, strips = 7): void {
   const pole = '#5a4a30'
   const band = '#3a72d8'
   const gold = '#d8b050'
-  const edge = (j: number): number => top + 4 + (Math.sin(0.7 * j - 6 * T) * 4 * j) / 7
+  const edge = (j: number): number => top + 4 + (Math.sin(0.7 * j - 6 * T) * 4 * j) / strips
   rect(g, pole, x - 1, top, 3, FLOOR - top)
   ell(g, gold, x + 0.5, top, 3, 3)
-  for (let j = 0; j < 7; j++) {
+  for (let j = 0; j < strips; j++) {
     const left = Math.round(x) + 2 + 11 * j
     const strip = (col: string, from: number, to: number): void =>
       poly(g, rgba(col, k), [

@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Все за меня. Будет жарко!': 'Behind me. This gets hot!',
+  'Все за меня, будет жарко!': 'Behind me, this gets hot!',
 })

@@ -61,7 +61,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 Kit.addFilms('grobrax_p', {
   ult: {
-    line: 'Все за меня. Будет жарко!',
+    line: 'Все за меня, будет жарко!',
     side: 'l',
     v: { mouth: 'open' },
     d: 1.45,

@@ -2,5 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Конечная, просьба выйти.': 'End of the line, all off.',
   'Осторожно, горячее.': "Careful, it's hot.",
 })

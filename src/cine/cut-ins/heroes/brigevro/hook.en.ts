@@ -1,0 +1,6 @@
+// The English of Todrem's films.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'Мрак объявляет катаклизьму!': 'The Gloom declares a catastrofee!',
+})

@@ -1,0 +1,81 @@
+// Vaiho: a green cross lights up behind her, and three pulses run across it.
+import type { Context } from '../../../../art/canvas.ts'
+import * as Kit from '../../kit.ts'
+
+const { drifting, dying, eOut, hero, lerp, line, path, placed, rect, seg, shine, shockRing, skyOf, stageEdges } = Kit
+const MINT = '#9affb8'
+
+/** One heartbeat: how far along it, and how high. */
+const BEAT = [
+  [0, 0],
+  [30, 0],
+  [35, 4],
+  [40, 0],
+  [46, 0],
+  [49, -5],
+  [54, 22],
+  [60, -12],
+  [64, 0],
+  [72, 0],
+  [78, 6],
+  [84, 0],
+]
+const PERIOD = 96
+
+function pulse(g: Context, y: number, shift: number, drawn: number): void {
+  const [left, right] = stageEdges(g)
+  const points: number[] = []
+  for (let start = left - (shift % PERIOD); start < right + PERIOD; start += PERIOD) {
+    for (const [along, high] of BEAT) points.push(start + along, y - high)
+  }
+  g.save()
+  g.beginPath()
+  g.rect(left, y - 30, drawn * (right - left), 60)
+  g.clip()
+  path(g, '#e04050', 2, points)
+  g.restore()
+}
+
+function syringe(g: Context, full: number): void {
+  const steel = '#c8d0d8'
+  rect(g, steel, -14 - 22 * full, -1, 16 + 22 * full, 3)
+  rect(g, steel, -16 - 22 * full, -6, 3, 13)
+  rect(g, '#dcf4ec', 0, -7, 46, 15)
+  rect(g, '#38d070', 44 - 42 * full, -5, 42 * full, 11)
+  for (let mark = 8; mark < 44; mark += 7) rect(g, '#14382a', mark, -7, 1, 5)
+  rect(g, steel, -2, -10, 3, 21)
+  rect(g, steel, 46, -3, 5, 7)
+  line(g, '#ffffff', 1, 51, 0.5, 76, 0.5)
+}
+
+function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const grown = eOut(seg(t, 0, 0.6))
+  const dose = seg(t, 0.7, 1.2)
+
+  skyOf(g, '#06140e', '#14382a')
+  shine(g, 160, 116, 150 * grown, '#60ff90', 0.45 + 0.3 * dying(t, 0.7, 1.1))
+  Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
+  for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 70 * T + 32 * i, grown)
+  shockRing(g, MINT, 3, 160, 116, 60 + 150 * eOut(dose), dying(t, 0.7, 1.2))
+  hero(S, P, 160, 262)
+  placed(g, 182, 176, lerp(-0.4, -1, grown), 1, () => {
+    syringe(g, 1 - 0.7 * eOut(dose))
+    if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
+  })
+  drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
+}
+
+Kit.addFilms('vaiho', {
+  ult: {
+    line: 'Всем по укольчику!',
+    side: 'r',
+    d: 1.25,
+    team: 'heal',
+    sfx: [
+      [0.15, 'heal'],
+      [0.7, 'heal'],
+    ],
+    act: restartTheHearts,
+  },
+})

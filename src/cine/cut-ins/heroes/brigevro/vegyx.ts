@@ -1,0 +1,55 @@
+// Vegyx: she vanishes among her butterflies, and the dark is cut three times and crossed out.
+import * as Kit from '../../kit.ts'
+
+const { drifting, dying, eOut, hero, hx, lerp, seg, shine, skyOf, slashMark } = Kit
+const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
+const CROSS_EDGE: Kit.Edge = ['#ffffff', 5, '#ffffff', 3]
+const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
+  [0.6, [-30, 70, 350, 160]],
+  [0.75, [350, 56, -30, 176]],
+  [0.9, [-30, 140, 350, 96]],
+]
+const CROSS: readonly Kit.Stroke[] = [
+  [70, 34, 250, 206],
+  [250, 34, 70, 206],
+]
+
+function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const crossed = dying(t, 1.05, 1.4)
+  const blown = 1 + 0.5 * eOut(seg(t, 1.05, 1.4))
+
+  skyOf(g, '#0a0618', '#22104a')
+  shine(g, 150, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
+  if (t < 0.55) hero(S, P, 150, 262, { a: 1 - seg(t, 0.45, 0.55) })
+  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 112, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
+  drifting(S, 24, -26, (x, y, i) => {
+    const colour = i % 3 ? '#9a7aff' : '#d8c8ff'
+    Kit.butterfly(g, lerp(160, x, blown), lerp(120, y, blown), 3 + 4 * hx(i, 1, 8), 14 * T + i, colour, 0.85)
+  })
+  for (const [at, stroke] of CUTS) {
+    const left = dying(t, at, at + 0.22)
+    const drawn = eOut(seg(t, at, at + 0.06))
+    const [x0, y0, x1, y1] = stroke
+    if (left > 0) hero(S, P, lerp(x0, x1, 0.5 + 0.3 * eOut(1 - left)), (y0 + y1) / 2 + 130, { a: 0.35 * left, flip: x0 > x1 })
+    slashMark(g, EDGE, stroke, drawn, Math.sqrt(left))
+  }
+  shine(g, 160, 120, 130, '#8a5aff', crossed)
+  for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
+}
+
+Kit.addFilms('vegyx', {
+  ult: {
+    line: 'Тсс, гашу последнюю лампу.',
+    side: 'l',
+    d: 1.4,
+    sfx: [
+      [0.1, 'whoosh'],
+      [0.6, 'swing'],
+      [0.75, 'swing'],
+      [0.9, 'swing'],
+      [1.05, 'crit'],
+    ],
+    act: vanishAndCut,
+  },
+})

@@ -1,0 +1,6 @@
+// The English of Dashas's films.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'Замри, дубль последний!': 'Freeze, this is the last take!',
+})

@@ -1,0 +1,6 @@
+// The English of Peretrain's films.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'Дальше — никому.': 'Nobody gets past.',
+})
