@@ -10,5 +10,7 @@ export interface DocDef {
   kind?: 'paper' | 'book' | 'screen'
 }
 
+export const page = (...lines: string[]): string => lines.join('\n')
+
 /** Features and stories add theirs. */
 export const DOCS: Record<string, DocDef> = {}

@@ -20,6 +20,8 @@ addEnDict({
   Распорядитель: 'Auctioneer',
   Докло: 'Doklo',
   Лабрак: 'Labrak',
+  Соседка: 'Neighbour',
+  Кузнец: 'Smith',
   Зегам: 'Zegam',
   Клефару: 'Klefaru',
   Веннокс: 'Vennox',

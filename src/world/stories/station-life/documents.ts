@@ -1,7 +1,5 @@
 // What there is to read on the station.
-import type { DocDef } from '../../../core/content/documents.ts'
-
-const page = (...lines: string[]): string => lines.join('\n')
+import { type DocDef, page } from '../../../core/content/documents.ts'
 
 export const documents = {
   vo_news: {

@@ -59,10 +59,10 @@ export const camp: MapDef = {
     b: {
       type: 'npc',
       who: 'vagrant',
-      text: 'Тут у каждого своя яма. Моя с видом на соседнюю.',
+      script: 'u_pit',
       bark: ['|Тише, спят.', 'i|Кто спит?', '|Теперь никто.'],
     },
-    i: { type: 'npc', who: 'miner', text: 'Всё продаётся. Кроме того, что уже украли.', wander: 1 },
+    i: { type: 'npc', who: 'miner', script: 'u_stroller', wander: 1 },
   },
   enemies: {
     1: { g: ['vagrant', 'vagrant'], lvl: 29 },

@@ -10,19 +10,11 @@ addEnDict({
   'Ход наверх завален. С той стороны тоже стучат.': 'The way up is blocked. Somebody is knocking on the other side too.',
   'Суп! Горячий, честное слово!': "Soup! It's hot, I swear!",
   'Тёплый. Тёплый суп!': 'Warm. Warm soup!',
-  Соседка: 'Neighbour',
-  'Грейтесь у ямы, пока светит. Внизу лампы гаснут, а тут ещё ничего.':
-    "Warm yourselves at the pit while it's lit. The lamps are going out below, but up here it isn't too bad yet.",
   'Раз лампа, два лампа...': 'One lamp, two lamps...',
-  'Вчера их было больше.': 'There were more of them yesterday.',
-  'Еду в клети стоя. Сяду, так усну. Усну, так проеду.':
-    "I stand in the cage. If I sit down, I'll fall asleep, and if I fall asleep, I'll miss my stop.",
-  Кузнец: 'Smith',
-  'Кую подковы. Лошадей внизу нет, зато подковы какие!':
-    'I make horseshoes. There are no horses down here. But just look at these horseshoes!',
+  'Опять сбилась.': 'Lost count again.',
+  Репродуктор: 'Loudspeaker',
+  'Ящик фокусника': "Conjuror's box",
   Тепломат: 'Heat machine',
-  'Щель для жетонов. Над ней надпись: «Один жетон, один час. Дуть на руки бесплатно».':
-    'A slot for tokens. Above it: "One token, one hour. Blowing on your hands is free".',
   Клеть: 'Cage',
   'Дорога на Кемрит': 'Road to Kemrith',
 })

@@ -81,10 +81,10 @@ export const mine: MapDef = {
     b: {
       type: 'npc',
       who: 'miner',
-      text: 'Копаем, пока светит. Потом копаем на ощупь. Потом обедаем.',
+      script: 'u_digger',
       bark: ['|Смена кончилась.', 'i|Какая?', '|Вчерашняя.'],
     },
-    i: { type: 'npc', who: 'miner', text: 'Вагонетка едет сама. Я иду рядом, чтобы ей не было скучно.', wander: 1 },
+    i: { type: 'npc', who: 'miner', script: 'u_carter', wander: 1 },
   },
   enemies: {
     1: { g: ['hound', 'spider'], lvl: 18 },

@@ -7,6 +7,7 @@ export const pazuren: MapDef = {
   theme: 'rivet',
   floor: '.',
   music: 'heat',
+  onEnter: [{ if: 'rivet_done', unless: 'pz_cook_on', script: 'pz_cook_call' }],
   rows: [
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
@@ -58,7 +59,7 @@ export const pazuren: MapDef = {
       who: 'narrator',
       tile: 'X',
       hint: 'Линза',
-      text: 'Линза смотрит на вас и записывает: «Светится сам. Оплаты не требует».',
+      script: 'u_lens',
     },
   },
   enemies: {

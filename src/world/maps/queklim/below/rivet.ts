@@ -29,8 +29,8 @@ export const rivet: MapDef = {
     'RRRRR.....HHHHHHH.HHHHHHH.....___...HHHHHHH.HHHHHHHH...RRRRR',
     'RRRR......HHHHHHH.HHHHHHH.....___L..HHHHHHH.HHHHHHHH....RRRR',
     'RRRR......HHHHHHH.HWHHHWH.....___...HWHWHWH.HWHHHWHH.....RRR',
-    'RRR.......HWHHHWH.HHHQHHHd....__....HHQHHHH.HHHoHHHH......RR',
-    'RRR.......HHHQHHH.........L.,,__...............O..........RR',
+    'RRR.......HWHHHWH.HHHQHHHd....__....HHQHHHH.HHHoHUHH......RR',
+    'RRR.......HHHQHHH.........L.,,__..............JO..........RR',
     'RRR......d................,,,,,,,a.............p..X..XX....R',
     'RR...................iXX,,,XXXXXX,,,XXB.....L......._______e',
     'RR......L.....___L______,,,XXXXXX,,,,..___2________________e',
@@ -97,8 +97,11 @@ export const rivet: MapDef = {
       who: 'narrator',
       tile: 'X',
       hint: 'Прилавок',
-      text: 'На прилавке ценник: «Сегодня дёшево». Дату ниже съел снег.',
+      script: 'u_stall',
     },
+    // The orphanage speaks through a shutter, and its supper is left at the door.
+    U: { type: 'prop', obj: 'none', tile: 'H', script: 'u_shutter', hint: 'Ставня' },
+    J: { type: 'prop', obj: 'crate', script: 'ri_screen_door', if: '?ri_screen=door', hint: 'Ужин' },
   },
   enemies: {
     1: { g: ['beetle', 'hound'], lvl: 22 },

@@ -33,15 +33,15 @@ export const rivet2: MapDef = {
   marks: {
     v: { type: 'exit', to: 'u_rivet', at: 'O' },
     b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: '!settle_in' },
-    t: { type: 'prop', obj: 'none', tile: 'X', script: 'u_screen', if: '?ri_screen=watch', hint: 'Телевизор' },
+    t: { type: 'prop', obj: 'none', tile: 'X', script: 'u_screen', hint: 'Телевизор' },
     o: { type: 'prop', obj: 'dig', script: 'u_dig_orphan', if: '?hook_treasure=orphan', hint: 'Клад' },
     k: {
       type: 'npc',
       who: 'kid',
-      text: 'Гирлянду меняет кто-то большой. Мы делаем вид, что спим.',
+      script: 'u_sleeper',
       bark: ['|Тс-с!', 'i|Он пришёл?', '|Это ужин пришёл.'],
     },
-    i: { type: 'npc', who: 'kid', name: 'Девочка', text: 'Мы не потерялись. Мы ждём на месте.', wander: 2 },
+    i: { type: 'npc', who: 'kid', name: 'Девочка', script: 'u_waiting', wander: 2 },
   },
   anchors: ['Кемрит, приют'],
   chests: [{ items: { exp1: 3 } }],

@@ -52,7 +52,7 @@ export const rivet3: MapDef = {
       who: 'narrator',
       tile: 'X',
       hint: 'Труба',
-      text: 'Труба холодная. В ней кто-то свил гнездо и повесил табличку «Временно».',
+      script: 'u_nest',
     },
   },
   enemies: {

@@ -59,14 +59,14 @@ export const settle: MapDef = {
     },
     r: { type: 'exit', to: 'u_settle1', at: 'v', need: 'settle_in', lockText: 'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.' },
     b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: 'settle_in' },
-    q: { type: 'npc', who: 'quegus', text: 'Бип. Уроки подождут, сестра сказала. Бип.', bark: ['|Бип.', 't|Бип?', '|Бип-бип.'] },
+    q: { type: 'npc', who: 'quegus', script: 'u_quegus', bark: ['|Бип.', 't|Бип?', '|Бип-бип.'] },
     t: {
       type: 'npc',
       who: 'robot',
       name: 'Бармен',
-      text: 'Масло холодное, масло тёплое, масло с сахаром. Людям сахар отдельно.',
+      script: 'u_barman',
     },
-    i: { type: 'npc', who: 'robot', name: 'Дядюшка Кранжо', text: 'Считаю гайки. Одной не хватает. Вы не гайка?', wander: 1 },
+    i: { type: 'npc', who: 'robot', name: 'Дядюшка Кранжо', script: 'u_kranzho', wander: 1 },
   },
   enemies: {
     1: { g: ['beetle', 'beetle'], lvl: 24 },

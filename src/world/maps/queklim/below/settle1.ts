@@ -53,7 +53,7 @@ export const settle1: MapDef = {
       who: 'narrator',
       tile: 'X',
       hint: 'Записка',
-      text: 'На двери записка: «До завтра». Ниже чужой рукой приписано: «Мы подождём».',
+      script: 'u_doornote',
     },
   },
   enemies: {
