@@ -5,7 +5,6 @@ import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { PhoneSkin } from './core/content/wardrobe.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -48,10 +47,8 @@ declare module './shell/ui.ts' {
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openIpg?(section?: string): void
-    openMail?(): void
-    openPhoneMenu?(): void
     openProfile?(): void
-    openSupply?(section?: string): void
+    openSupply?(section?: string, outfit?: string): void
     openTutorial?(): void
     navArea?(map: string): { map: string } | undefined
     openNav?(close?: Close, focus?: { area?: string; goal?: boolean; quest?: string }): void
@@ -59,11 +56,6 @@ declare module './shell/ui.ts' {
     openQuovRun?(): void
     openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
-    /** The button of the phone's own menu. */
-    phoneDots?(c: Context, x: number, y: number): void
-    /** The player's motto under the name. */
-    phoneSign?(c: Context, x: number, y: number, w: number): void
-    phoneWall?(c: Context, skin: PhoneSkin, x: number, y: number, w: number, h: number): void
     profileUid?(): string
     passTick?(dt: number): void
     toggleDebug?(): void
@@ -77,7 +69,6 @@ declare module './world/game.ts' {
     replay?: object
     vuskRun?: object
     hidreskanGive?(id: string): boolean
-    profileNote?(kind: string, id: string): void
     quovPartySpecs?(): AllySpec[]
     quovBattleOpts?(): QuovBattle
     quovEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
@@ -94,7 +85,6 @@ declare module './world/game.ts' {
     bookSeen?(doc: string): void
     equilibriumLevel?(): number
     guideTarget?(): string | undefined
-    phoneSkinId?(): string
     tlRewardsOpen?(): boolean
   }
 }
@@ -110,6 +100,39 @@ declare module './art/gfx.ts' {
       draw(g: Context, id: string, x: number, y: number, h: number, o: { a: number }): void
     }
     hidreskanOutfitLook?(outfit: string): Look
+  }
+}
+
+// What the wardrobe needs of the outfits.
+declare module './shell/ui.ts' {
+  interface UI {
+    openOutfitBuy?(outfit: string): void
+    openOutfitCuts?(outfit: string): void
+    outfitShowcase?(outfit: string, wide: boolean): HTMLCanvasElement
+    wardrobeCard?(c: Context, outfit: string, x: number, y: number, lit: boolean, shown: boolean, w: number, h: number): void
+  }
+}
+declare module './world/game.ts' {
+  interface Game {
+    ownsOutfit?(outfit: string): boolean
+    wearOutfit?(hero: string, outfit: string | null): void
+  }
+}
+
+// What the profile adds up.
+declare module './world/game.ts' {
+  interface Game {
+    ownsPet?(pet: string): boolean
+    vuskOpen?(): boolean
+    vuskTotal?(series: string): number
+    drelmStarTotal?(): number
+    yurmRankBest?(): { tier: number; sub: number }
+    hd?(): { recs: Record<string, { wave: number }> }
+    // Tables of their own modules (PETS, VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
+    petIds?(): string[]
+    vuskStages?(): readonly object[]
+    quovWorlds?(): readonly { id: string | number; title: string }[]
+    yurmRanks?(): readonly { code: string; name: string }[]
   }
 }
 

@@ -14,6 +14,7 @@ import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { AETHER_CALYX } from '../src/core/content/traces.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
+import { PROMOS } from '../src/screens/phone/promo/codes.ts'
 import type { MapDef, MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
 import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
@@ -287,6 +288,12 @@ export function allLinks(): FoundLink[] {
   )
   rows('SPEAKERS', SPEAKERS, ({ char }) => all('hero', char))
   rows('MAIL', MAIL, ({ need, give }) => [...asked(need), ...given(give)])
+  rows(
+    'PROMOS',
+    PROMOS,
+    () => [],
+    ({ code }) => [`promo_${code}`],
+  )
   rows('GROBRAX_WILL', GROBRAX_WILL, ({ give }) => given(give))
   rows('SHOPS', SHOPS, ({ items }) => items.map(offer))
   rows('BANNERS', BANNERS, ({ pass, stars = {}, extra4 = [], featured = [], fresh = [] }) => [

@@ -7,6 +7,13 @@ export function fmt(n: number): string {
   return text.replace(/\B(?=(\d{3})+$)/g, isEn() ? ',' : ' ')
 }
 
+/** The local day of a moment: 31.12.2026, or 12/31/2026 in English. */
+export function dateText(ms: number): string {
+  const date = new Date(ms)
+  const [day, month] = [date.getDate(), date.getMonth() + 1].map((n) => String(n).padStart(2, '0'))
+  return isEn() ? `${month}/${day}/${date.getFullYear()}` : `${day}.${month}.${date.getFullYear()}`
+}
+
 /** A duration in milliseconds as a clock shows it: 4:05, or 1:04:05 from an hour on. */
 export function clock(ms: number): string {
   const seconds = Math.max(0, Math.ceil(ms / 1000))

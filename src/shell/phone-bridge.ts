@@ -11,6 +11,8 @@ export interface PhoneBridge {
   cancelUpdate?(): void
   installUpdate?(): void
   openInstallSettings?(): void
+  clipboardText?(): string | null
+  copyText?(text: string): void
   versionCode?(): number | string
 }
 

@@ -5,17 +5,24 @@ export interface OutfitDef {
   char: string
   name: string
   /** 5 when absent. */
-  rar?: number
+  rarity?: 4 | 5
   /** In jade. */
   price: number
+  /** A word for its sort, shown after the stars. */
+  kind?: string
+  /** It has films of its own. */
+  cuts?: boolean
 }
+
+/** By rarity: the price, and what an outfit of that tier changes. */
+export const OUTFIT_TIER: Record<number, { price: number; perk: string }> = {}
 
 export const OUTFITS: Record<string, OutfitDef> = {}
 
 export interface MascotOutfitDef {
   name: string
   /** 5 when absent. */
-  rar?: number
+  rarity?: 4 | 5
 }
 
 export const HIDRESKAN_OUTFITS: Record<string, MascotOutfitDef> = {}
@@ -48,5 +55,16 @@ export const PHONE_SKINS: Record<string, PhoneSkin> = {
     tile: ['#1a1f4c', '#0e1230', '#3a3a78', '#262660'],
     edge: '#000',
     rail: ['#0c1036', '#04061a'],
+  },
+  nexttoyou: {
+    name: 'Навсегда рядом',
+    rar: 5,
+    quote: '«Куда бы пассажир ни уехал, Хидрескан теперь у него в кармане. Хидрескан просит не класть туда ключи.»',
+    how: 'Подарок в письме версии 1.7.',
+    wall: 'nexttoyou',
+    win: ['#a02018', '#5a0e0c'],
+    tile: ['rgba(150,30,22,0.82)', 'rgba(96,16,14,0.86)', 'rgba(214,92,36,0.92)', 'rgba(160,48,24,0.92)'],
+    edge: 'rgba(48,6,4,0.8)',
+    rail: ['#7a1410', '#3a0806'],
   },
 }

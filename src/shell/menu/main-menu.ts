@@ -38,17 +38,16 @@ const mainMenu = extend(UI, {
         const hints: Hint[] = [
           ['←↑↓→', 'Выбор'],
           ['Enter', 'Открыть'],
+          ['Tab', 'Меню'],
+          ['Esc', 'Закрыть'],
         ]
-        if (this.openPhoneMenu) hints.push(['Tab', 'Меню'])
         c.fillStyle = 'rgba(2, 3, 14, 0.6)'
         c.fillRect(this.left, 458, 318 - this.left, HGT - 458)
-        this.hints([...hints, ['Esc', 'Закрыть']], 14, 462)
+        this.hints(hints, 14, 462)
       },
       key: (key: Key | undefined, code: string) => {
-        if (code === 'Tab') {
-          if (this.openPhoneMenu) this.openPhoneMenu()
-          else this.sfx('deny')
-        } else if (key === 'back') this.pop()
+        if (code === 'Tab') this.openPhoneMenu()
+        else if (key === 'back') this.pop()
         else if (key === 'ok') run(menu.rail < 0 ? this.phoneTiles()[menu.sel] : this.phoneRail()[menu.rail])
         else if (isDirection(key)) {
           const moved = menu.rail < 0 ? this.moveOnTiles(menu, key) : this.moveOnRail(menu, key)

@@ -76,7 +76,7 @@ const phoneEntries = extend(UI, {
         alert: 'mail',
         opens: this.openMail,
         note: `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`,
-        fn: () => this.openMail?.(),
+        fn: () => this.openMail(),
       },
       {
         label: 'Друзья',

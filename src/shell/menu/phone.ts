@@ -50,7 +50,7 @@ function slope(c: Context, y: number, h: number, top: string, bottom: string): C
 const phone = extend(UI, {
   /** The look of the phone in use. */
   phoneSkin(): PhoneSkin {
-    return PHONE_SKINS[this.game?.phoneSkinId?.() ?? 'express'] ?? PHONE_SKINS.express
+    return PHONE_SKINS[this.game?.phoneSkinId() ?? 'express'] ?? PHONE_SKINS.express
   },
 
   drawPhone(c: Context, screen: PhoneFocus, options: PhoneOptions = {}): void {
@@ -61,7 +61,7 @@ const phone = extend(UI, {
     const alerts = this.shownAlerts()
     const { x, y, w, h } = BODY
     this.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
-    if (skin.wall) this.phoneWall?.(c, skin, x + 3, y + 3, w - 6, h - 6)
+    if (skin.wall) this.phoneWall(c, skin, x + 3, y + 3, w - 6, h - 6)
     this.drawPhoneHead(c)
     tiles.forEach((tile, i) => {
       const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)
@@ -92,10 +92,10 @@ const phone = extend(UI, {
     this.portraitCard(c, lookOf(kit, game), x + 12, y + 28, 52, { elem: CHARS[kit].elem })
     if (this.openProfile) this.hit(x + 12, y + 28, 52, 52, () => this.openProfile?.())
     this.text(this.clip(name, w - 74 - 50, 17, true, true), x + 74, y + 30, { size: 17, bold: true, serif: true, col: C.gold })
-    this.phoneDots?.(c, x + w - 44, y + 30)
+    this.phoneDots(c, x + w - 44, y + 30)
     const equilibrium = game.equilibriumLevel?.()
     if (equilibrium !== undefined) this.text(`Уровень равновесия ${equilibrium}`, x + 74, y + 52, { size: 11 })
-    this.phoneSign?.(c, x, y, w)
+    this.phoneSign(c, x, y, w)
 
     const full = tl.lvl >= TL_MAX
     const next = tlExpToNext(tl.lvl)
@@ -177,7 +177,7 @@ const phone = extend(UI, {
   },
 
   /** Money and stamina, and under them a line about the focused entry. */
-  drawPhoneFoot(c: Context, entry: PhoneEntry): void {
+  drawPhoneFoot(c: Context, entry: PhoneEntry | undefined): void {
     const { jade, credits } = this.game!.state
     const x = BODY.x + 8
     const y = BODY.y + BODY.h - 44
@@ -192,9 +192,9 @@ const phone = extend(UI, {
     at += this.money(at, y + 4, 'jade', jade) + gap
     at += this.money(at, y + 4, 'credits', credits) + gap
     this.powerChip(at, y + 4)
-    const note = entry.disabled ? `Доступно ${entry.why}` : entry.note
+    const note = entry?.disabled ? `Доступно ${entry.why}` : entry?.note
     if (note) {
-      const col = entry.disabled ? C.bad : C.cream
+      const col = entry?.disabled ? C.bad : C.cream
       this.text(this.clip(note, w - 8, 9), x + w / 2, y + 21, { size: 9, align: 'center', col })
     }
   },

@@ -100,7 +100,7 @@ const ending = extend(Game, {
     const flag = `first_${encId}`
     if (flags[flag]) return false
     flags[flag] = true
-    this.profileNote?.('boss', encId)
+    this.profileNote('boss', encId)
     return true
   },
 

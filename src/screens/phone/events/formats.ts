@@ -17,6 +17,9 @@ export function waitText(ms: number): string {
   return t('Через ', 'In ') + twoDigits(Math.floor(s / 60), s % 60).join(':')
 }
 
+/** The ink of stamps and postmarks. */
+export const STAMP_RED = '#d0343e'
+
 /** The items of a gift with their counts, and its jade last. */
 export function rewardList({ items, jade }: GiveRecord): [id: string, count: number][] {
   const list = Object.entries(items ?? {})

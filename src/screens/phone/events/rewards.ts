@@ -10,8 +10,7 @@ import { HIDRESKAN_OUTFITS, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { UI } from '../../../shell/ui.ts'
-
-const STAMP_RED = '#d0343e'
+import { STAMP_RED } from './formats.ts'
 
 function wearerCell(c: Context, look: Look, rarity: number, x: number, y: number, size: number): void {
   rarityCell(c, x, y, size, size, rarity)
@@ -30,12 +29,12 @@ const rewards = extend(UI, {
 
   outfitCell(c: Context, id: string, x: number, y: number, size: number): void {
     const look = Gfx.outfitLook?.(id, this.game?.state.gender ?? 'm') ?? lookOf('@', this.game)
-    wearerCell(c, look, OUTFITS[id]?.rar ?? 5, x, y, size)
+    wearerCell(c, look, OUTFITS[id]?.rarity ?? 5, x, y, size)
   },
 
   /** A costume of the conductor. */
   hidreskanCell(c: Context, id: string, x: number, y: number, size: number): void {
-    wearerCell(c, Gfx.hidreskanOutfitLook?.(id) ?? lookOf('hidreskan'), HIDRESKAN_OUTFITS[id]?.rar ?? 5, x, y, size)
+    wearerCell(c, Gfx.hidreskanOutfitLook?.(id) ?? lookOf('hidreskan'), HIDRESKAN_OUTFITS[id]?.rarity ?? 5, x, y, size)
   },
 
   /** A rubber stamp around (x, y). */

@@ -1,0 +1,4 @@
+// The phone's skins and wallpapers.
+import './decor.en.ts'
+import './screen.ts'
+import './wallpaper.ts'

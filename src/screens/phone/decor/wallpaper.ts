@@ -1,0 +1,53 @@
+// The wallpaper behind the phone's tiles, and the small picture of a skin.
+import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rarityCell } from '../../../art/icons/rarity.ts'
+import { vgrad } from '../../../cine/kit/shapes.ts'
+import { Cache, canvasCache } from '../../../core/cache.ts'
+import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import { paintWall, WALL } from './painted-wall.ts'
+import { PHONE_PIX } from './pictures.ts'
+
+const decoded = new Cache<HTMLImageElement>(16)
+const painted = canvasCache(2)
+
+const wallpaper = extend(UI, {
+  /** The skin's picture, or a painted one until that is ready. */
+  phoneWallSource({ wall = '' }: PhoneSkin): HTMLImageElement | HTMLCanvasElement {
+    if (PHONE_PIX[wall]) {
+      const picture = decoded.get(wall, () => Object.assign(new Image(), { onload: () => this.changed(), src: PHONE_PIX[wall] }))
+      if (picture.complete && picture.naturalWidth) return picture
+    }
+    return painted.get(wall, () => {
+      const canvas = mkCanvas(WALL.w, WALL.h)
+      paintWall(context2d(canvas))
+      return canvas
+    })
+  },
+
+  phoneWall(c: Context, skin: PhoneSkin, x: number, y: number, w: number, h: number): void {
+    crisp(c, () => c.drawImage(this.phoneWallSource(skin), x, y, w, h))
+  },
+
+  phoneThumb(c: Context, id: string, x: number, y: number, w: number, h: number): void {
+    const skin = PHONE_SKINS[id]
+    const [left, top, width, height] = [x + 2, y + 2, w - 4, h - 4]
+    rarityCell(c, x, y, w, h, skin.rar ?? 4)
+    if (skin.wall) {
+      // The middle of the picture, as much as the box takes without squeezing it.
+      const part = Math.min(WALL.h, (WALL.w * height) / width)
+      crisp(c, () => c.drawImage(this.phoneWallSource(skin), 0, (WALL.h - part) / 2, WALL.w, part, left, top, width, height))
+      return
+    }
+    const body = skin.win.map((colour, i) => [i, colour] as const)
+    vgrad(c, top, top + height, body, left, width)
+    Gfx.menuIcon(c, 'phone', x + (w - 26) / 2, y + (h - 26) / 2, 26, '#c8cce4')
+  },
+})
+
+type Wallpaper = typeof wallpaper
+declare module '../../../shell/ui.ts' {
+  interface UI extends Wallpaper {}
+}

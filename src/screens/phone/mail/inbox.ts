@@ -1,0 +1,214 @@
+// The inbox: the list of letters, and what can be done with them.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { dateText } from '../../../core/format.ts'
+import { inLang } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { MailEntry } from '../../../world/events/mail.ts'
+import type { Game } from '../../../world/game.ts'
+import { paragraph } from '../../growth/widgets/parts.ts'
+import { ask, refuse } from '../../growth/widgets/question.ts'
+import { type BodyScroll, moveStrip, type StripScroll } from './scrolls.ts'
+
+export interface MailBox {
+  /** The list. */
+  lx: number
+  lw: number
+  /** The letter. */
+  px: number
+  pw: number
+}
+
+const LIST = { y: 40, h: 368, rows: 6, firstRow: 50, rowH: 52, pitch: 56 }
+const STRIPES = ['rgba(255,255,255,0.03)', 'rgba(0,0,0,0.15)']
+
+const holdsGift = ({ m, st }: MailEntry): boolean => !!m.give && !st.got
+const isDone = (entry: MailEntry): boolean => entry.st.read && !holdsGift(entry)
+
+class Inbox implements Screen {
+  readonly name = 'mail'
+  readonly full = true
+  sel = 0
+  readonly sc: ScrollState = {}
+  readonly bsc: BodyScroll = {}
+  readonly asc: StripScroll = {}
+
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly letters: () => MailEntry[]
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    this.letters = kept(ui, () => game.mailbox())
+    this.read()
+  }
+
+  private cur(): MailEntry | undefined {
+    const letters = this.letters()
+    return letters[Math.min(this.sel, letters.length - 1)]
+  }
+
+  private read(): void {
+    const cur = this.cur()
+    if (cur) this.game.readMail(cur.m.id)
+  }
+
+  private select(i: number): void {
+    const to = clamp(i, 0, Math.max(0, this.letters().length - 1))
+    if (to !== this.sel) this.ui.sfx('select')
+    this.sel = to
+    this.read()
+  }
+
+  private report(got: readonly string[], refusal?: string): void {
+    if (!got.length) return refuse(this.ui, refusal)
+    this.ui.sfx('chest')
+    this.ui.toast(`${inLang('Получено')}: ${got.map(inLang).join(', ')}`)
+  }
+
+  private claim(): void {
+    const letter = this.cur()?.m
+    if (!letter) return refuse(this.ui)
+    this.report(
+      this.game.claimMail(letter.id),
+      letter.give ? 'Вложения этого письма уже получены.' : 'В этом письме нет вложений.',
+    )
+  }
+
+  private claimAll(): void {
+    this.report(this.game.claimAllMail(), 'Все вложения уже получены.')
+    this.read()
+  }
+
+  private askDelete(): void {
+    const count = this.letters().filter(isDone).length
+    if (!count) return refuse(this.ui, 'Прочитанных писем без вложений нет.')
+    this.ui.confirmMailDelete(count, () => {
+      this.game.deleteReadMail()
+      this.sel = 0
+      this.read()
+    })
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, bsc } = this
+    if (key === 'back') ui.pop()
+    else if (key === 'up' || key === 'down') this.select(this.sel + (key === 'up' ? -1 : 1))
+    else if (key === 'left' || key === 'right') moveStrip(ui, this.asc, key === 'left' ? -1 : 1)
+    else if (key === 'ok') this.claim()
+    else if (code === 'KeyF') this.claimAll()
+    else if (code === 'Delete') this.askDelete()
+    else if (code === 'PageUp' || code === 'PageDown') {
+      bsc.top = (bsc.top ?? 0) + Math.max(1, (bsc.vis ?? 2) - 2) * (code === 'PageUp' ? -1 : 1)
+    }
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    const { lx, lw } = ui.mailBox()
+    const letters = this.letters()
+    ui.fullBg(c)
+    ui.plate(lx, 10, 'Почта')
+    ui.text(`Писем: ${letters.length}`, lx + 78, 14, { size: 11, col: C.sub })
+    ui.closeBtn(ui.right - 32, 10, () => ui.pop())
+    this.drawList(c, lx, lw)
+    const [deleteW, gap, claimW] = ui.wide() ? [150, 6, 116] : [126, 4, 96]
+    ui.button(lx, 414, deleteW, 26, 'Удалить прочитанные', () => this.askDelete(), { size: 10, disabled: !letters.some(isDone) })
+    const claiming = { size: 10, disabled: !letters.some(holdsGift) }
+    ui.button(lx + deleteW + gap, 414, claimW, 26, 'Получить все', () => this.claimAll(), claiming)
+    ui.mailLetter(c, this.cur(), () => this.claim(), this.bsc, this.asc)
+    ui.hints(this.hints(), lx, HGT - 18)
+  }
+
+  private hints(): Hint[] {
+    const { more } = this.asc
+    return [
+      ['↑↓', 'Письмо'],
+      ['PgUp/PgDn', 'Текст'],
+      ...(more ? [['←→', 'Вложения'] as const] : []),
+      ['Enter', 'Получить'],
+      ['F', 'Получить все'],
+      ['Del', more ? 'Удалить' : 'Удалить прочитанные'],
+      ['Esc', 'Назад'],
+    ]
+  }
+
+  private drawList(c: Context, x: number, w: number): void {
+    const { ui, sc } = this
+    const { y, h, rows, firstRow, pitch } = LIST
+    const letters = this.letters()
+    const top = ui.listTop(sc, this.sel, letters.length, rows)
+    const scrolls = letters.length > rows
+    ui.win(x, y, w, h, { top: '#121848', bottom: '#060924' })
+    if (!letters.length) ui.text('Пусто', x + w / 2, y + h / 2 - 6, { size: 11, align: 'center', col: C.sub })
+    if (scrolls) ui.scrollBar(x + w - 18, firstRow, rows * pitch - 4, sc, letters.length, rows)
+    ui.wheelZone(x, y, w, h, (step) => {
+      sc.top = (sc.top ?? 0) + step
+    })
+    letters.slice(top, top + rows).forEach((entry, row) => {
+      this.drawRow(c, entry, top + row, x + 8, firstRow + row * pitch, w - (scrolls ? 30 : 16))
+    })
+  }
+
+  private drawRow(c: Context, entry: MailEntry, i: number, x: number, y: number, w: number): void {
+    const { ui } = this
+    const { read, at } = entry.st
+    const lit = i === this.sel
+    rect(c, lit ? 'rgba(242,220,154,0.2)' : STRIPES[i % 2], x, y, w, LIST.rowH)
+    if (lit) rect(c, C.brassHi, x, y, 2, LIST.rowH)
+    Gfx.menuIcon(c, 'mail', x + 7, y + 13, 26, read ? '#7a82a8' : C.brassHi)
+    paragraph(ui, entry.m.title, x + 40, y + 7, w - 56, 2, { size: 11, bold: !read, col: read && !lit ? C.sub : C.cream })
+    ui.text(dateText(at), x + 40, y + 38, { size: 9, col: C.sub })
+    if (holdsGift(entry)) Gfx.itemIcon(c, 'jade', x + w - 22, y + 31, 18)
+    if (!read && this.game.mailNew(entry)) ui.newMark(x + w - 9, y + 9)
+    ui.hit(x, y, w, LIST.rowH, () => this.select(i))
+  }
+}
+
+const inbox = extend(UI, {
+  openMail(): void {
+    if (this.game) this.push(new Inbox(this, this.game))
+  },
+
+  mailBox(): MailBox {
+    return this.wide() ? { lx: this.left + 12, lw: 272, px: 186, pw: 549 } : { lx: 12, lw: 226, px: 246, pw: 382 }
+  },
+
+  confirmMailDelete(count: number, done: () => void): void {
+    const w = 360
+    const agree = (): void => {
+      done()
+      this.sfx('break_obj')
+      this.toast('Прочитанные письма удалены.')
+    }
+    const draw = (_c: Context, x: number, y: number): void => {
+      this.text(`Удалить прочитанные письма: ${count}?`, x + w / 2, y + 28, { align: 'center' })
+      this.text('Письма с неполученными вложениями останутся.', x + w / 2, y + 50, { size: 11, align: 'center', col: C.sub })
+    }
+    const answers = [['Удалить', agree], ['Отмена']] as const
+    ask(this, {
+      name: 'mail-delete',
+      title: 'Удалить письма',
+      body: { w, h: 124, draw },
+      answers,
+      choice: true,
+      sel: 1,
+      still: true,
+    })
+  },
+})
+
+type InboxOps = typeof inbox
+declare module '../../../shell/ui.ts' {
+  interface UI extends InboxOps {}
+}

@@ -1,0 +1,4 @@
+// The inbox.
+import './inbox.ts'
+import './letter.ts'
+import './mail.en.ts'

@@ -1,0 +1,15 @@
+// The English of menu.ts.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Профиль Гробракс': 'Grobrax Profile',
+  'Украшения для смартфона': 'Phone Decor',
+  Промокод: 'Promo Code',
+  Скоро: 'Soon',
+  'Просмотр профиля': 'View profile',
+})
+
+addEnPhrases({
+  '«{a}» появится позже.': '"{a}" is coming later.',
+})

@@ -1,0 +1,100 @@
+// The phone's "…" menu, its button, and the player's signature beside it.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../growth/widgets/question.ts'
+
+export interface PhoneMenuItem {
+  label: string
+  icon: string
+  lock: boolean
+  /** None while the game has no such screen. */
+  fn?(): void
+}
+
+const BOX = { x: 346, y: 58, w: 236 }
+const ROW = { x: BOX.x + 6, y: 66, w: BOX.w - 12, h: 26, pitch: 28 }
+
+function drawRow(ui: UI, c: Context, { label, icon, lock, fn }: PhoneMenuItem, y: number, lit: boolean): void {
+  const off = lock || !fn
+  if (lit) {
+    rect(c, 'rgba(242,220,154,0.2)', ROW.x, y, ROW.w, ROW.h)
+    rect(c, C.brassHi, ROW.x, y, 2, ROW.h)
+  }
+  Gfx.menuIcon(c, icon, ROW.x + 7, y + 4, 18, off ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
+  const col = off ? C.dim : lit ? C.gold : C.cream
+  ui.text(ui.clip(label, fn ? 188 : 152, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
+  if (!fn) ui.text('Скоро', ROW.x + ROW.w - 6, y + 9, { size: 9, align: 'right', col: C.dim })
+}
+
+const menu = extend(UI, {
+  phoneMenuItems(): PhoneMenuItem[] {
+    const unmet = !this.game?.state.flags.express_intro
+    return [
+      { label: 'Профиль Гробракс', icon: 'chars', lock: false, fn: this.openProfile?.bind(this) },
+      { label: 'Друзья', icon: 'friends', lock: unmet, fn: this.openFriends?.bind(this, 0) },
+      { label: 'Украшения для смартфона', icon: 'phone', lock: false, fn: () => this.openPhoneDecor() },
+      { label: 'Наряды', icon: 'outfit', lock: unmet, fn: () => this.openWardrobe() },
+      { label: 'Промокод', icon: 'gift', lock: unmet, fn: () => this.openPromo() },
+      { label: 'Книги', icon: 'archive', lock: false, fn: this.openBookshelf?.bind(this, () => {}) },
+    ]
+  },
+
+  openPhoneMenu(): void {
+    const act = (i: number): void => {
+      const { label, lock, fn } = this.phoneMenuItems()[i]
+      screen.sel = i
+      if (!fn) return refuse(this, `«${label}» появится позже.`)
+      if (lock) return refuse(this, `«${label}» доступно после знакомства с Zadavorero.`)
+      this.drop(screen)
+      fn()
+    }
+    const screen = this.push({
+      name: 'phone-menu',
+      still: true,
+      draw: (c) => {
+        const items = this.phoneMenuItems()
+        shadeStage(this, c, 0.35, '2, 3, 14')
+        this.hit(0, 0, W, HGT, () => this.pop())
+        this.win(BOX.x, BOX.y, BOX.w, ROW.pitch * items.length + 16, { top: '#1c2458', bottom: '#0a0e30', alpha: 0.98 })
+        items.forEach((item, i) => {
+          const y = ROW.y + ROW.pitch * i
+          drawRow(this, c, item, y, i === screen.sel)
+          this.hit(ROW.x, y, ROW.w, ROW.pitch, () => act(i))
+        })
+      },
+      key: (key, code) => {
+        if (key === 'back' || code === 'Tab') this.pop()
+        else if (key === 'ok') act(screen.sel)
+        else this.listNav(screen, key, this.phoneMenuItems().length)
+      },
+    })
+  },
+
+  phoneDots(c: Context, x: number, y: number): void {
+    rect(c, '#000', x, y, 32, 18)
+    rect(c, '#2a3268', x + 1, y + 1, 30, 16)
+    rect(c, 'rgba(170,190,255,0.35)', x + 1, y + 1, 30, 1)
+    for (const dot of [9, 15, 21]) rect(c, C.cream, x + dot, y + 8, 3, 3)
+    this.hit(x, y, 32, 18, () => this.openPhoneMenu())
+  },
+
+  /** The signature in the head of the phone whose body stands at (x, y). */
+  phoneSign(c: Context, x: number, y: number, w: number): void {
+    const [left, top, width] = [x + 74, y + 65, w - 86]
+    const sign = this.game?.state.profile?.sign
+    rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
+    if (sign) this.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
+    else this.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: this.phoneSkin().wall ? C.sub : C.dim })
+    if (this.openProfile) this.hit(left, top, width, 15, () => this.openProfile?.())
+  },
+})
+
+type Menu = typeof menu
+declare module '../../../shell/ui.ts' {
+  interface UI extends Menu {}
+}

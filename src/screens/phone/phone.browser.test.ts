@@ -1,0 +1,89 @@
+import { expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { useRows } from '../../world/test-rows.ts'
+import { lendStore, TEST_OUTFITS } from './wardrobe/test-outfits.ts'
+
+const t = useUi()
+useRows(OUTFITS, TEST_OUTFITS)
+
+function aboard() {
+  t.ui.newGame()
+  t.ui.game!.state.flags.express_intro = true
+  return t.ui.game!
+}
+
+test('the menu keeps its promo codes until the train is met', () => {
+  t.ui.newGame()
+  t.ui.openMenu()
+  t.press('Tab ArrowUp ArrowUp Enter')
+  expect(t.toasts()).toEqual(['«Промокод» доступно после знакомства с Zadavorero.'])
+  t.ui.game!.state.flags.express_intro = true
+  t.press('Enter')
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['menu', 'text-entry'])
+})
+
+test('the inbox pays a letter once, and deletes only what is read and empty', () => {
+  const game = aboard()
+  const ids = () => game.mailbox().map(({ m }) => m.id)
+  game.mailSync()
+  game.state.mail.welcome.at += 1000
+  const before = ids()
+  t.ui.openMail()
+  t.press('Delete Enter Enter')
+  expect(game.state.jade).toBe(160)
+  expect(t.toasts()).toEqual([
+    'Прочитанных писем без вложений нет.',
+    expect.stringContaining('Получено: 160 нефрита'),
+    'Вложения этого письма уже получены.',
+  ])
+  t.press('ArrowDown Delete Enter')
+  expect(ids()).toEqual(before)
+  t.press('Delete ArrowLeft Enter')
+  expect(ids()).toEqual(before.slice(1))
+  expect(game.mailbox().filter(({ st }) => st.read)).toHaveLength(1)
+})
+
+test('the strip of attachments stops at its last cell', () => {
+  const game = aboard()
+  game.mailSync()
+  game.state.mail.v17_growth.at += 1000
+  t.ui.openMail()
+  t.ui.render()
+  t.press('ArrowRight ArrowRight ArrowRight')
+  expect(t.ui.top()).toMatchObject({ asc: { top: 2, more: true } })
+})
+
+test('a wallpaper is set once its letter is claimed, and its picture replaces the painted one', async () => {
+  const game = aboard()
+  t.ui.openPhoneDecor()
+  t.press('ArrowRight ArrowDown Enter')
+  expect([game.phoneSkinId(), t.toasts()]).toEqual(['express', ['Подарок в письме версии 1.7.']])
+  game.claimMail('v17_growth')
+  t.press('Enter')
+  expect(t.ui.phoneSkin()).toBe(PHONE_SKINS.nexttoyou)
+  t.click(400, 200)
+  expect(t.ui.screens).toHaveLength(1)
+  await vi.waitFor(() => expect(t.ui.phoneWallSource(t.ui.phoneSkin())).toMatchObject({ naturalWidth: 268, naturalHeight: 464 }))
+})
+
+test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {
+  const { state } = aboard()
+  lendStore(t.ui)
+  Object.assign(state, { name: 'Аня', outfits: ['t_lablun', 't_grobrax'] })
+  const [buy, store] = [vi.fn(), vi.fn()]
+  Object.assign(t.ui, { openOutfitBuy: buy, openSupply: store })
+  t.ui.openWardrobe()
+  t.press('Enter Enter ArrowRight Enter ArrowRight Enter')
+  expect(t.toasts()).toEqual([
+    'Аня: надет наряд «Тёплые вещи».',
+    'Аня: обычный наряд.',
+    'Наряд в коллекции. Наденьте его, когда Лаблун будет в экипаже.',
+  ])
+  state.jade = 99_999
+  t.press('Enter')
+  expect([store.mock.calls, buy.mock.calls]).toEqual([[['fashion', 't_dashas']], [['t_dashas']]])
+  t.press('KeyF Escape')
+  expect(t.ui.openWardrobe()).toMatchObject({ order: ['t_grobrax', 't_lablun'] })
+})

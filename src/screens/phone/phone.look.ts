@@ -1,0 +1,80 @@
+import { MAIL } from '../../core/content/mail.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import type { Looks, Scene } from '../../look.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { Game } from '../../world/game.ts'
+import { rich } from '../../world/rich-save.ts'
+import { paintWall, WALL } from './decor/painted-wall.ts'
+import { lendStore, TEST_OUTFITS } from './wardrobe/test-outfits.ts'
+
+const aboard = (open: (ui: UI, game: Game) => unknown, play = '0.2'): Scene => ({
+  show(ui) {
+    ui.newGame()
+    ui.banner = undefined
+    ui.game!.state.flags.express_intro = true
+    open(ui, ui.game!)
+  },
+  play,
+})
+
+/** The inbox with this letter on top. */
+const letter = (id: string, play?: string): Scene =>
+  aboard((ui, game) => {
+    game.mailSync()
+    game.state.mail[id] = { read: false, got: false, at: game.now() + 1 }
+    ui.openMail()
+  }, play)
+
+function decorate(game: Game): void {
+  game.give({ skin: 'nexttoyou' })
+  game.setPhoneSkin('nexttoyou')
+  game.setProfileSign('Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж')
+}
+
+const LETTERS = [...'абвгдеёжзийклмнопрстуфхцчшщъыьэюя.,!?-:;()«»']
+
+export default {
+  'phone-menu': aboard((ui) => ui.openMenu(), 'Tab ArrowDown*2 0.2'),
+  'phone-wallpaper': aboard((ui, game) => {
+    decorate(game)
+    ui.openMenu()
+  }),
+  'phone-wall-painted': { size: [WALL.w, WALL.h], paint: paintWall },
+  'phone-decor': aboard((ui) => ui.openPhoneDecor(), 'ArrowRight 0.2'),
+  'phone-mail': rich((ui) => ui.openMail(), 'ArrowDown Enter 4'),
+  'phone-mail-gifts': letter('v17_growth', 'ArrowRight 0.2'),
+  'phone-mail-long': letter('v16_glaiklor', 'PageDown 0.2'),
+  'phone-mail-delete': letter('welcome', 'Enter 4 Delete 0.2'),
+  'phone-mail-empty': aboard((ui, game) => {
+    for (const { id } of MAIL) game.state.mail[id] = { read: true, got: true, at: 0, gone: true }
+    ui.openMail()
+  }),
+  'phone-promo': aboard((ui, game) => {
+    game.redeemPromo('VASKINO27')
+    ui.openMenu()
+    ui.openPromo()
+  }, 'type:keltur41 Enter type:bronk Enter 0.2'),
+  'phone-entry-pages': aboard(
+    (ui, game) =>
+      ui.openTextEntry({
+        title: 'Профиль Гробракс',
+        max: 40,
+        value: 'Щедрейший ШШШШШШШШШШШШШШШШШШШШ багаж',
+        cols: 11,
+        pages: [
+          { label: 'абв', grid: LETTERS },
+          { label: 'АБВ', grid: LETTERS.map((cell) => cell.toUpperCase()) },
+        ],
+        read: (_code, event) => (event?.key.length === 1 ? event.key : undefined),
+        okLabel: 'Готово',
+        submit: (value) => game.setProfileSign(value),
+      }),
+    'ArrowUp 0.2',
+  ),
+  'phone-wardrobe': aboard((ui, game) => {
+    Object.assign(OUTFITS, TEST_OUTFITS)
+    lendStore(ui)
+    game.state.outfits = ['t_dashas', 't_grobrax']
+    ui.openWardrobe()
+  }, '0.5'),
+} satisfies Looks

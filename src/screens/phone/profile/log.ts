@@ -1,0 +1,71 @@
+// The profile and its log of milestones: new heroes, first victories, cleared worlds and ranks.
+import { ENCOUNTERS } from '../../../core/content/encounters.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { inLang, t } from '../../../core/language.ts'
+import { Game } from '../../../world/game.ts'
+import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
+
+function bossName(encounter: string): string {
+  const { enemies = [], waves = [enemies] } = ENCOUNTERS[encounter] ?? {}
+  const foes = waves.toReversed().flatMap((wave) => wave.map((foe) => ENEMIES[foe.split(':')[0]]))
+  return foes.find((foe) => foe?.boss)?.name ?? t('сильный противник', 'a mighty foe')
+}
+
+const log = extend(Game, {
+  profile(): Profile {
+    const profile = profileOf(this.state)
+    if (!profile.logFilled) {
+      const drawn = this.state.warpLog
+        .filter(({ kind, res, id }) => kind === 'char' && res === 'new' && CHARS[id])
+        .map(({ at, id }): ProfileLogEntry => ({ at, kind: 'char', id }))
+      profile.log = [...profile.log, ...drawn].sort((a, b) => b.at - a.at).slice(0, LOG_MAX)
+      profile.logFilled = true
+    }
+    return profile
+  },
+
+  profileNote(kind: ProfileLogEntry['kind'], id: string): void {
+    const profile = this.profile()
+    profile.log = [{ at: this.now(), kind, id }, ...profile.log].slice(0, LOG_MAX)
+  },
+
+  /** Each rank is noted once. */
+  profileYurmWin(code: string): void {
+    const profile = this.profile()
+    if (profile.yurmWon?.[code]) return
+    profile.yurmWon = { ...profile.yurmWon, [code]: true }
+    this.profileNote('yurm', code)
+  },
+
+  profileLogText({ kind, id }: ProfileLogEntry): string {
+    if (kind === 'char') {
+      const hero = CHARS[id]
+      return t('получен персонаж ', 'obtained character ') + (hero ? `${hero.rarity}★ ${inLang(hero.short ?? hero.name)}` : '')
+    }
+    if (kind === 'boss') return t('первая победа: ', 'first victory: ') + inLang(bossName(id))
+    if (kind === 'quov') {
+      const world = this.quovWorlds?.().find((row) => String(row.id) === id)
+      return t('Вселенная пройдена: ', 'Universe cleared: ') + inLang(world?.title ?? id)
+    }
+    const rank = this.yurmRanks?.().find(({ code }) => code === id)
+    return t('победа в Сискайм: ', 'victory in Siskaim: ') + inLang(rank?.name ?? id)
+  },
+})
+
+wrap(
+  Game,
+  'addChar',
+  (previous) =>
+    function (id, lvl) {
+      const result = previous.call(this, id, lvl)
+      if (result === 'new' && !id.startsWith('grobrax')) this.profileNote('char', id)
+      return result
+    },
+)
+
+type Log = typeof log
+declare module '../../../world/game.ts' {
+  interface Game extends Log {}
+}

@@ -1,0 +1,23 @@
+// The English of the profile.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Имя не может быть пустым.': "The name can't be empty.",
+  'Имя длиннее 12 знаков.': 'The name is longer than 12 characters.',
+  'Имя изменено.': 'Name changed.',
+  'Подпись длиннее 40 знаков.': 'The signature is longer than 40 characters.',
+  'Подпись сохранена.': 'Signature saved.',
+  'Не открыто': 'Locked',
+  'Нет записей': 'No records',
+  'Звёзд в сезоне 3 / 12': 'Stars this season 3 / 12',
+  'Миров: 1 / 2': 'Worlds: 1 / 2',
+  'Световые конусы': 'Light Cones',
+  'Боссов побеждено': 'Bosses defeated',
+  Прыжков: 'Warps',
+  'В пути': 'On the road',
+  'Персонажи 5★': '5★ characters',
+  'Персонажи 4★': '4★ characters',
+  Питомцы: 'Pets',
+  'Враги в Архиве': 'Enemies in the Archive',
+  Сундуки: 'Chests',
+})

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { ENCOUNTERS } from '../../../core/content/encounters.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { Game } from '../../../world/game.ts'
+import { useRows } from '../../../world/test-rows.ts'
+
+const [BOSS, OTHER_BOSS] = Object.keys(ENEMIES).filter((id) => ENEMIES[id].boss)
+const MINION = Object.keys(ENEMIES).find((id) => !ENEMIES[id].boss)
+useRows(ENCOUNTERS, {
+  t_list: { enemies: [`${MINION}:1`, `${BOSS}:1`] },
+  t_waves: { waves: [[`${BOSS}:1`], [`${MINION}:1`, `${OTHER_BOSS}:1`]] },
+  t_none: { enemies: [`${MINION}:1`] },
+})
+
+const newGame = () => new Game({ seed: 1 })
+
+test.each([
+  ['  А \n\t б ', 'А б'],
+  ['\u202eАня\u0000', 'Аня'],
+  [`Я${'\u0301'.repeat(30)}`, 'Я\u0301'],
+  ['😀'.repeat(12), '😀'.repeat(12)],
+  ['я'.repeat(13), 'Имя длиннее 12 знаков.'],
+  [' \u200b ', 'Имя не может быть пустым.'],
+])('the name %j', (typed, outcome) => {
+  const game = newGame()
+  const { ok, text } = game.setProfileName(typed)
+  expect(ok ? game.state.name : text).toBe(outcome)
+  if (!ok) expect(game.state.name).toBe('Дитрон')
+})
+
+test('a signature and a birthday are kept only when they fit', () => {
+  const game = newGame()
+  expect([0, 40, 41].map((n) => game.setProfileSign('ш'.repeat(n)).ok)).toEqual([true, true, false])
+  const dates = ['29.2', '31.4', '1.13', '0.1'].map((date) => date.split('.').map(Number))
+  expect(dates.map(([d, m]) => game.setProfileBday(d, m))).toEqual([true, false, false, false])
+  expect(game.profile()).toMatchObject({ sign: 'ш'.repeat(40), bday: { d: 29, m: 2 } })
+  game.setProfileBday()
+  expect(game.profile().bday).toBeNull()
+})
+
+test('a hero stands in one slot only, and one who left leaves it empty', () => {
+  const game = newGame()
+  for (const id of ['dashas', 'veklaith', 'lablun']) game.addChar(id)
+  game.state.party = ['lablun', 'grobrax', 'dashas']
+  expect(game.setProfileSlot('show', 0, 'vaiho')).toBe(false)
+  expect(game.setProfileSlot('show', 3, 'dashas')).toBe(false)
+  game.setProfileSlot('show', 1, 'veklaith')
+  game.setProfileAvatar('dashas')
+  delete game.state.roster.dashas
+  expect(game.profileSlots()).toEqual({ show: ['lablun', 'veklaith', null], comp: ['grobrax', null, null, null, null] })
+  expect(game.profileAvatar()).toBe('lablun')
+})
+
+test('the log begins with the heroes drawn, notes nothing twice and keeps twenty entries', () => {
+  const game = newGame()
+  const draw = { n: 1, kind: 'char', rar: 4, batch: 1, pity: 1 } as const
+  game.state.warpLog.push(
+    { ...draw, id: 'hook', at: 1, res: 'new' },
+    { ...draw, id: 'hook', at: 2, res: 'eid' },
+    { ...draw, id: 'vaiho', at: 3, res: 'new' },
+  )
+  for (const _ of [1, 2]) {
+    game.addChar('dashas')
+    game.profileYurmWin('a1')
+  }
+  expect(game.profile().log.map(({ id }) => id)).toEqual(['a1', 'dashas', 'vaiho', 'hook'])
+  for (let i = 0; i < 17; i++) game.profileNote('boss', 't_list')
+  expect(
+    game
+      .profile()
+      .log.map(({ id }) => id)
+      .slice(17),
+  ).toEqual(['a1', 'dashas', 'vaiho'])
+})
+
+test('a victory is named after the boss of its last wave', () => {
+  const texts = ['t_list', 't_waves', 't_none'].map((id) => newGame().profileLogText({ at: 0, kind: 'boss', id }))
+  expect(texts).toEqual([ENEMIES[BOSS].name, ENEMIES[OTHER_BOSS].name, 'сильный противник'].map((foe) => `первая победа: ${foe}`))
+})
+
+test('the card counts what the player has done', () => {
+  const game = newGame()
+  game.state.flags[`first_${Object.keys(ENCOUNTERS).find((id) => ENCOUNTERS[id].boss)}`] = true
+  game.addChar('dashas')
+  const merits = Object.fromEntries(game.profileMerits().map(({ id, value }) => [id, value]))
+  expect(merits).toMatchObject({ quov: 'Не открыто', boss: expect.stringMatching(/^1 \/ \d+$/) })
+  const [five, four] = game.profileCollections()
+  expect(five.got + four.got).toBe(2)
+})
+
+test('a damaged profile is mended when it is loaded', () => {
+  const profile = { uid: 7, sign: 'ш'.repeat(99), bday: 'x', show: [5, 'grobrax'], log: [null, { kind: 'x', id: 'y' }] }
+  const game = new Game({ state: JSON.parse(JSON.stringify({ ...newGame().state, profile })) })
+  expect(game.profile()).toMatchObject({ sign: 'ш'.repeat(40), bday: null, show: [null, 'grobrax'], log: [] })
+  expect(game.profile()).not.toHaveProperty('uid')
+})

@@ -1,0 +1,92 @@
+// What the profile card adds up: merits in the side modes, and collections.
+import { CONES } from '../../../core/content/cones.ts'
+import { ENCOUNTERS } from '../../../core/content/encounters.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { FUSIONS } from '../../../core/content/fusions.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { MAPS } from '../../../world/tables.ts'
+
+export interface ProfileMerit {
+  id: string
+  label: string
+  open: boolean
+  value: string
+}
+
+export interface ProfileCollection {
+  id: string
+  label: string
+  got: number
+  total: number
+}
+
+const merit = (id: string, label: string, open: boolean | undefined, value: () => string): ProfileMerit => ({
+  id,
+  label,
+  open: !!open,
+  value: open ? value() : 'Не открыто',
+})
+
+const count = <T>(all: readonly T[], has: (thing: T) => unknown) => ({ got: all.filter(has).length, total: all.length })
+const outOf = ({ got, total }: { got: number; total: number }): string => `${got} / ${total}`
+
+/** The other Paths of the player's hero are no heroes of their own. */
+const heroesOf = (rarity: number): string[] =>
+  Object.keys(CHARS).filter((id) => CHARS[id].rarity === rarity && (id === 'grobrax' || !id.startsWith('grobrax')))
+
+function bestRank(game: Game): string {
+  const { tier = 0, sub = 1 } = game.yurmRankBest?.() ?? {}
+  return `${game.yurmRanks?.()[tier]?.name ?? ''} ${sub}`
+}
+
+function bestWave(game: Game): string {
+  const wave = Math.max(0, ...Object.values(game.hd?.().recs ?? {}).map((record) => record.wave))
+  return wave ? `Волна ${wave}` : 'Нет записей'
+}
+
+const summaries = extend(Game, {
+  profileMerits(): ProfileMerit[] {
+    const { flags, warpN } = this.state
+    const worlds = count(this.quovWorlds?.() ?? [], ({ id }) => flags[`quov_clear_${id}`])
+    const bosses = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
+    return [
+      merit('vusk', 'Делот', this.vuskOpen?.(), () => `${this.vuskTotal?.('all')} / ${3 * (this.vuskStages?.().length ?? 0)} ★`),
+      merit('drelm', 'Гриплут', flags.drelm_open, () => `Звёзд в сезоне ${this.drelmStarTotal?.() ?? 0} / 12`),
+      merit('quov', 'Зебрер', flags.quov_open, () => `Миров: ${worlds.got} / ${worlds.total}`),
+      merit('yurm', 'Сискайм', flags.lab_yurm, () => bestRank(this)),
+      merit('hd', 'Рубеж Экспресса', flags.lab_hd, () => bestWave(this)),
+      merit('boss', 'Боссов побеждено', true, () => outOf(count(bosses, (id) => flags[`first_${id}`]))),
+      merit('warp', 'Прыжков', true, () => String(warpN)),
+      merit('time', 'В пути', true, () => this.summary().time),
+    ]
+  },
+
+  profileCollections(): ProfileCollection[] {
+    const { roster, inv, bank } = this.state
+    const cones = new Set(inv.cones.map(({ id }) => id))
+    const chests = { got: 0, total: 0 }
+    for (const map of Object.keys(MAPS)) {
+      const { got, total } = this.chestCount(map)
+      chests.got += got
+      chests.total += total
+    }
+    return [
+      { id: 'five', label: 'Персонажи 5★', ...count(heroesOf(5), (id) => roster[id]) },
+      { id: 'four', label: 'Персонажи 4★', ...count(heroesOf(4), (id) => roster[id]) },
+      { id: 'cones', label: 'Световые конусы', ...count(Object.keys(CONES), (id) => cones.has(id)) },
+      { id: 'outfits', label: 'Наряды', ...count(Object.keys(OUTFITS), (id) => this.ownsOutfit?.(id)) },
+      { id: 'pets', label: 'Питомцы', ...count(this.petIds?.() ?? [], (id) => this.ownsPet?.(id)) },
+      { id: 'foes', label: 'Враги в Архиве', ...count(Object.keys(ENEMIES), (id) => bank.enemies[id]) },
+      { id: 'fusions', label: 'Слияния', ...count(Object.keys(FUSIONS), (id) => bank.fusions.includes(id)) },
+      { id: 'chests', label: 'Сундуки', ...chests },
+    ]
+  },
+})
+
+type Summaries = typeof summaries
+declare module '../../../world/game.ts' {
+  interface Game extends Summaries {}
+}

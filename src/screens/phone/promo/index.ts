@@ -1,0 +1,3 @@
+// The dialog for promo codes.
+import './dialog.en.ts'
+import './dialog.ts'

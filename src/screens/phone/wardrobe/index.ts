@@ -1,0 +1,3 @@
+// The wardrobe.
+import './screen.ts'
+import './wardrobe.en.ts'

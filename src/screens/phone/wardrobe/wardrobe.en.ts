@@ -1,0 +1,21 @@
+// The English of the wardrobe.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Наряд: 'Outfit',
+  'Надеть или снять': 'Wear or remove',
+  'Все или мои': 'All or mine',
+  Катсцены: 'Cutscenes',
+  'В Снабжение': 'To Supplies',
+  'Героя нет в экипаже': 'Hero not in the crew',
+  Мои: 'Mine',
+  'Нарядов пока нет. Они продаются в Снабжении.': 'No outfits yet. They are sold in Supplies.',
+})
+
+addEnPhrases({
+  'Наряд в коллекции. Наденьте его, когда {a} будет в экипаже.':
+    'The outfit is in your collection. Put it on once {a} joins the crew.',
+  '{a}: надет наряд «{b}».': '{a} is wearing "{b}".',
+  '{a}: обычный наряд.': '{a} is back in the usual outfit.',
+})
