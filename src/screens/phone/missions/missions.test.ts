@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import '../../../rules.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { Game } from '../../../world/game.ts'

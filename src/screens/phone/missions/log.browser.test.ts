@@ -1,0 +1,81 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { QUESTS } from '../../../core/content/quests.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { Game } from '../../../world/game.ts'
+import { richGame } from '../../../world/rich-save.ts'
+
+const page = useUi()
+afterEach(() => {
+  delete QUESTS.t_errand
+})
+
+/** The main line at its start, a quest of a later chapter, an adventure, and an adventure without a chapter. */
+function play(): Game {
+  QUESTS.t_errand = { name: 'Errand', giver: '', type: 'adv', steps: { go: { text: 'Go' } } }
+  const game = new Game({ seed: 1 })
+  for (const id of ['st_rift', 't_errand', 'rotodram_star']) game.setQuest(id, Object.keys(QUESTS[id].steps)[0])
+  game.events = []
+  page.ui.game = game
+  page.ui.enterField()
+  return game
+}
+
+test('rows stand by type and chapter, those without a chapter first', () => {
+  play()
+  const rows = page.ui.missionRows('all').map((row) => (row.kind === 'm' ? row.m.id : row.kind === 'chap' ? row.ch : row.type))
+  expect(rows).toEqual(['grobrax', 'prologue', 'main', 'crown', 'rotodram_star', 'adv', 't_errand', 's6', 'st_rift'])
+})
+
+test('the selection wraps, stays in sight and follows its row into a tab that has it', () => {
+  play()
+  const log = page.ui.openMission()
+  page.press('ArrowUp')
+  page.ui.render()
+  const last = log.rows().at(-1)!
+  expect([log.selId, last.y + last.h - log.scroll]).toEqual(['st_rift', page.ui.missionBox().list.h])
+  page.press('KeyQ')
+  expect(log.selId).toBe('st_rift')
+  page.press('KeyQ Enter')
+  expect([log.selId, page.sounds.at(-1)]).toEqual([null, 'deny'])
+  page.press('KeyQ')
+  expect(log.selId).toBe('main')
+})
+
+test('a click selects and reads a row; a second one tracks it on the field, a third one nothing', () => {
+  const game = play()
+  page.ui.openMission()
+  const tracked = [1, 2, 3].map(() => {
+    page.click(120, 250)
+    return page.ui.trackedMission()?.id
+  })
+  expect(tracked).toEqual(['main', 'rotodram_star', undefined])
+  expect(game.missionsState().seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
+})
+
+test('the way to the chart is open only to places where the hero has been', () => {
+  const game = play()
+  const openNav = vi.fn()
+  Object.assign(page.ui, { openNav, navArea: (map: string) => game.areaOf(map)?.area })
+  page.ui.openMission()
+  page.press('ArrowDown KeyM')
+  expect(page.toasts()).toEqual(['Место миссии пока не открыто на карте.'])
+  game.state.visited = { vo_office: true }
+  page.press('KeyM')
+  expect(openNav.mock.calls).toEqual([[undefined, { area: 'vo_office', quest: 'rotodram_star' }]])
+})
+
+test('the field works out its marks and its mission when something happens, not in every frame', () => {
+  const { ui } = page
+  const game = richGame()
+  ui.game = game
+  ui.enterField()
+  ui.render()
+  const asked = [vi.spyOn(game, 'alerts'), vi.spyOn(game, 'missionList')]
+  for (let frame = 0; frame < 5; frame++) ui.render()
+  expect(asked.map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  expect(ui.shownAlerts().missions).toBe(false)
+  game.setQuest('quov_beta', 'talk')
+  ui.drainGameEvents()
+  expect(ui.shownAlerts().missions).toBe(true)
+})
