@@ -210,7 +210,7 @@ function* mapLinks(map: MapDef, id: string): Links {
   }
   for (const chest of map.chests ?? []) yield* [...given(chest), ...asked(chest.if)]
   for (const entry of map.onEnter ?? []) yield* [...all('script', entry.script), ...asked(entry.if), ...asked(entry.unless)]
-  yield* [...all('music', map.music), ...all('music', map.alarm?.music), ...asked(map.alarm?.if)]
+  yield* [...all('music', map.music), ...all('music', map.alarm?.music || null), ...asked(map.alarm?.if)]
 }
 
 /** Flags that a map sets without a script: documents that were read, single foes that were beaten. */

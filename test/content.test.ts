@@ -35,7 +35,7 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['flag', /^(room_open|vusk_met|pc_cabins_.*)$/, "the train's errands"],
   [
     'flag',
-    /^(mf_.*|cor_.*|swamp_.*|memory\d|trirasom_done|queklim_done|fort_met|leaf_torn|fled|bp_in|pump_on|brigevro|underworld|hook_met|club|moles|vegyx_trial|mine_(deep|done)|night_talk|(settle|swamp|time|rust|dawn|cor|rivet|fm.)_(in|done)|(rivet|fissures)_intro|returned|finale_open|rz_.*|ending)$/,
+    /^(mf_.*|cor_.*|swamp_.*|memory\d|trirasom_done|queklim_done|(time|dawn|fm.)_done|fissures_intro|returned|finale_open|rz_.*|ending)$/,
     'the snow planet',
   ],
   ['flag', /^%rm_/, 'comes with the rules of the own room'],

@@ -189,7 +189,7 @@ export interface MapDef {
   readonly land?: string
   readonly theme?: string
   readonly music?: string
-  /** Other music while a condition holds. */
+  /** Other music while a condition holds; an empty one is silence. */
   readonly alarm?: { readonly if: string; readonly music: string }
   readonly tram?: TramDef
   /** A map of the blessing run: the run places its enemies. */

@@ -192,16 +192,28 @@ export const smokescreen: ShotPainter = (S) => {
   flash(g, '#c8c8d0', 0.8 * seg(t, 0.4, 2.2))
 }
 
-/** One shot between strangers and a vagrant. */
+/** One shot past a miner's ear, at the shovel that is raised behind him. */
 export const rifle: ShotPainter = (S) => {
   const { g, t, T } = S
-  S.bg('under', T, { kind: 'town' })
-  S.fig('gabesku', lerp(110, 80, eOut(seg(t, 0.3, 0.7))), 210)
-  S.foe('vagrant', 210, 212, 80, { flip: true })
-  if (t > 0.3 && t < 0.45) lighter(g, () => glow(g, 180, 150, 16, '#fff0a0', 1))
+  const fired = seg(t, 0.7, 1.1)
+  g.save()
+  S.shake(t, fired > 0 && fired < 1 ? 2 : 0)
+  S.bg('mine', T)
+  S.foe('vagrant', lerp(lerp(250, 222, seg(t, 0, 0.7)), 262, eOut(fired)), 208, 84, { flip: true, rot: 0.3 * eOut(fired) })
+  S.fig('miner', 180, 212, { flip: t < 1.2 })
+  S.fig('gabesku', lerp(90, 78, eOut(fired)), 210)
+  if (fired > 0 && fired < 1) {
+    lighter(g, () => {
+      g.globalAlpha *= 1 - fired
+      glow(g, 104, 160, 22, '#fff0a0', 1)
+      line(g, '#fff0c0', 1, 104, 160, 214, 134)
+      glow(g, 214, 134, 18, '#ffd080', 1)
+    })
+  }
+  g.restore()
 }
 
-/** Something small falls in two, and nobody has heard a blade. */
+/** A biscuit falls in two, and nobody has heard a blade. */
 export const blade: ShotPainter = ({ g, t, T }) => {
   vgrad(g, 0, LH, [
     [0, '#1a0a2a'],
@@ -210,10 +222,11 @@ export const blade: ShotPainter = ({ g, t, T }) => {
   speedLines(g, T, 160, 120, 40, '#c8a8ff', 0.5, 30)
   const s = 14 * seg(t, 0.4, 1.2)
   for (const side of [-1, 1]) {
-    g.fillStyle = '#d8c0a0'
+    g.fillStyle = '#e0b070'
     g.beginPath()
-    g.ellipse(160 + side * s, 120 + 0.3 * side * s, 6, 3, -0.3, side * (Math.PI / 2) - Math.PI, side * (Math.PI / 2))
+    g.ellipse(160 + side * s, 120 + 0.3 * side * s, 10, 9, 0.3, -side * (Math.PI / 2), side * (Math.PI / 2))
     g.fill()
+    for (const dy of [-4, 0, 4]) rect(g, '#8a5a2c', 160 + side * (s + (dy ? 3 : 6)) - 0.5, 120 + 0.3 * side * s + dy, 1, 1)
   }
   const fade = 1 - seg(t, 0.6, 1.4)
   if (t > 0.35 && fade > 0) {

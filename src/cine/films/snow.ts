@@ -164,11 +164,16 @@ Object.assign(CINES, {
   },
   c_rifle: {
     shots: [
-      { d: 2.4, draw: shot.rifle, sub: [[0.9, 'miner|Спасибо. Мы тут отвыкли.']], sfx: [[0.3, 'crit']] },
+      { d: 2, draw: travel(shot.rifle, [170, 140, 1.15], [170, 150, 1.3]), sfx: [[0.7, 'crit']] },
+      {
+        d: 2.8,
+        draw: face('mine', 'miner', { size: 144, side: 'r' }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.5, 2.2] }),
+        sub: [[0.4, 'miner|Спасибо. Мы тут отвыкли.']],
+      },
       {
         d: 2.8,
         draw: face(
-          'under',
+          'mine',
           'gabesku',
           { size: 144 },
           {

@@ -1,6 +1,6 @@
-// Stills behind the dialogues of the first hour, where people speak who don't stand on the map. The lower third of a still
+// Stills behind the dialogues of the story, where people speak who don't stand on the map. The lower third of a still
 // lies under the dialogue.
-import { expressSide, glow, LH, lighter, rect, rgba, stars, vgrad } from '../kit.ts'
+import { expressSide, glow, hx, LH, LW, lighter, poly, rect, rgba, snowfall, stars, vgrad } from '../kit.ts'
 import { kaiskynStation } from '../props/vehicles.ts'
 import type { ShotPainter } from '../shots.ts'
 import { STILLS } from '../stills.ts'
@@ -72,7 +72,26 @@ const rearWindow: ShotPainter = ({ g, T }) => {
   }
 }
 
+/** The gallery after its ore has gone out: the crystals are grey, and rime creeps in from the walls. */
+const deadOre: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('mine', 0)
+  g.save()
+  g.globalCompositeOperation = 'saturation'
+  rect(g, '#808080', 0, 0, LW, LH)
+  g.globalCompositeOperation = 'multiply'
+  rect(g, '#5a6c98', 0, 0, LW, LH)
+  g.restore()
+  for (let i = 0; i < 40; i++) {
+    const x = 8 * i + 6 * hx(i, 1, 7)
+    const length = (6 + 0.2 * Math.abs(x - LW / 2)) * (0.5 + hx(i, 2, 7))
+    poly(g, rgba('#b8dcf8', 0.3 + 0.3 * hx(i, 3, 7)), [x - 3, 0, x + 3, 0, x, length])
+  }
+  snowfall(g, T, 30, 7, { speed: 8, wind: 2 })
+}
+
 Object.assign(STILLS, {
+  deadore: deadOre,
   vessels: raised(30, '#08060e', vessels),
   platform: raised(62, '#161a2a', platform),
   rearwindow: rearWindow,

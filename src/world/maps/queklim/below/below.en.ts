@@ -2,6 +2,10 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Заперто. За дверью шёпотом говорят, что никого нет дома.': 'Locked. Somebody behind the door whispers that nobody is home.',
+  Няня: 'Nurse',
+  Бочка: 'Barrel',
+  Забойщик: 'Hewer',
   Чашелист: 'Chashelist',
   'Магнитная панель': 'Magnetic panel',
   Больной: 'Patient',

@@ -14,7 +14,7 @@ export const club: MapDef = {
     '############################',
     '############################',
     '##XXXXX.............X..X.X##',
-    '##..k...""""""""""".......##',
+    '##..k..."""""""""""9......##',
     '##......"""""""""""..XX.XX##',
     '##......"""""""""""b......##',
     '##..XX..""""ttt""""..XX.XX##',
@@ -31,6 +31,7 @@ export const club: MapDef = {
     '#############vv#############',
   ],
   marks: {
+    9: { type: 'npc', who: 'hook', script: 'u_hook_ringside', if: 'hook_met&!club' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'O' },
     t: { type: 'trigger', script: 'u_ring', once: 'club', if: 'hook_met' },
     b: { type: 'npc', who: 'bloklovar', script: 'u_bloklovar' },

@@ -7,6 +7,8 @@ export const grandhotel: MapDef = {
   theme: 'under',
   floor: '.',
   music: 'under',
+  // No music while she sits on the roof.
+  alarm: { if: 'mine_done&!night_talk', music: '' },
   safe: true,
   rows: [
     '##############################',

@@ -7,7 +7,7 @@ export const rivet: MapDef = {
   theme: 'rivet',
   floor: '.',
   music: 'faded',
-  onEnter: [{ if: 'night_talk', unless: 'rivet_intro', script: 'u_rivet_in' }],
+  onEnter: [{ if: 'night_talk&!rivet_intro', unless: 'kemrith_seen', script: 'u_kemrith' }],
   rows: [
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
@@ -31,8 +31,8 @@ export const rivet: MapDef = {
     'RRRR......HHHHHHH.HWHHHWH.....___...HWHWHWH.HWHHHWHH.....RRR',
     'RRR.......HWHHHWH.HHHQHHHd....__....HHQHHHH.HHHoHUHH......RR',
     'RRR.......HHHQHHH.........L.,,__..............JO..........RR',
-    'RRR......d................,,,,,,,a.............p..X..XX....R',
-    'RR...................iXX,,,XXXXXX,,,XXB.....L......._______e',
+    'RRR......d..............8.,,,,,,,a.............p..X..XX....R',
+    'RR...................iX9,,,XXXXXX,,,XXB.....L......._______e',
     'RR......L.....___L______,,,XXXXXX,,,,..___2________________e',
     'v_____a_________________,,,,,,,,,,,h,,____________a________e',
     'v____________1_________,,,,,,,,,,,,,,,_s____________........',
@@ -59,8 +59,17 @@ export const rivet: MapDef = {
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
   ],
   marks: {
+    9: { type: 'prop', obj: 'none', tile: 'X', script: 'u_barrel', if: 'night_talk&!kemrith_snow&!rivet_intro', hint: 'Бочка' },
+    8: { type: 'npc', who: 'hook', if: 'kemrith_barrel&!kemrith_snow' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'i' },
-    o: { type: 'exit', to: 'u_rivet2', at: 'v', tile: 'Q' },
+    o: {
+      type: 'exit',
+      to: 'u_rivet2',
+      at: 'v',
+      tile: 'Q',
+      need: 'kemrith_snow|rivet_intro',
+      lockText: 'Заперто. За дверью шёпотом говорят, что никого нет дома.',
+    },
     O: { type: 'spawn' },
     r: {
       type: 'exit',

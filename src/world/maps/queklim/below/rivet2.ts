@@ -8,6 +8,7 @@ export const rivet2: MapDef = {
   floor: '.',
   music: 'faded',
   safe: true,
+  onEnter: [{ if: 'kemrith_snow', unless: 'rivet_intro', script: 'u_rivet_in' }],
   rows: [
     '##########################',
     '##########################',
@@ -15,9 +16,9 @@ export const rivet2: MapDef = {
     '######W#####W#####W#######',
     '##X...t........X........##',
     '##................XXXX..##',
-    '##..........b...i.XXXX..##',
+    '##.........9b...i.XXXX..##',
     '##...X.X................##',
-    '##..k....XX...XX....o..X##',
+    '##..k....XX.0.XX....o..X##',
     '##....................c.##',
     '########,,################',
     '########,,################',
@@ -31,8 +32,10 @@ export const rivet2: MapDef = {
     '############vv############',
   ],
   marks: {
+    0: { type: 'spawn' },
+    9: { type: 'npc', who: 'tresodrun', if: '!rivet_intro', dir: 'fixed' },
     v: { type: 'exit', to: 'u_rivet', at: 'O' },
-    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: '!settle_in' },
+    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: '!rust_done' },
     t: { type: 'prop', obj: 'none', tile: 'X', script: 'u_screen', hint: 'Телевизор' },
     o: { type: 'prop', obj: 'dig', script: 'u_dig_orphan', if: '?hook_treasure=orphan', hint: 'Клад' },
     k: {

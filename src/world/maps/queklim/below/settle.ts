@@ -30,8 +30,8 @@ export const settle: MapDef = {
     'RRRR..L.d...LX,,,,,,,""""""t"".,,,,,,,,L,,a,,,,,,e',
     'v,,,,,,,,,,,,,,,,,,,L"""""""""L,,,,,,,,,,,,,,,,,,e',
     'v,,,,,,,a,,,,,,,,,,,""""""""""",,,,,,X,,XXXXL....R',
-    'v,,,,,,,,,,1,,....X."""""""""""X...2.........d...R',
-    'RRRRR.XX.c....i....."""""b""a""..................R',
+    'v,,,,,,,,,,1,,....X.""""""9""""X...2.........d...R',
+    'RRRRR.XX.c....i.....""""0b""a""..................R',
     'RRRRR...............XXXXX"XX"....L....4.........RR',
     'RRRRRR................q.""".....................RR',
     'RRRRRR......LHHHHHHH..X.........HHHHHHHH.......RRR',
@@ -49,6 +49,8 @@ export const settle: MapDef = {
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
   ],
   marks: {
+    0: { type: 'spawn' },
+    9: { type: 'npc', who: 'tresodrun', if: 'rust_done&!settle_in', dir: 'left' },
     v: { type: 'exit', to: 'u_rivet', at: 'e' },
     e: {
       type: 'exit',
@@ -58,7 +60,7 @@ export const settle: MapDef = {
       lockText: 'Дальше станция. Пропуск выписывают после смены. Смена идёт.',
     },
     r: { type: 'exit', to: 'u_settle1', at: 'v', need: 'settle_in', lockText: 'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.' },
-    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: 'settle_in' },
+    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: 'rust_done' },
     q: { type: 'npc', who: 'quegus', script: 'u_quegus', bark: ['|Бип.', 't|Бип?', '|Бип-бип.'] },
     t: {
       type: 'npc',

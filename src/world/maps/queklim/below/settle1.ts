@@ -19,9 +19,9 @@ export const settle1: MapDef = {
     'RRRRRRRR......................RRRRRR',
     'RRRRRRRRXXX..............XXX...RRRRR',
     'RRRRRRRR..........t............RRRRR',
-    'RRRRRRR.........................RRRR',
+    'RRRRRRR........9..6..8..........RRRR',
     'RRRRRXXuuuuuuuuuuuuuuuuuuuuuuXXuRRRR',
-    'RRRRR........X........X.........RRRR',
+    'RRRRR........X..7.0...X.........RRRR',
     'RRRR...c.XX....,,,,,,,,,XX.......RRR',
     'RRRR........,,,,,,,,,,,,,........RRR',
     'RRR........,,1,,,,,,,,,2,.....c..RRR',
@@ -38,6 +38,12 @@ export const settle1: MapDef = {
     'RRRRRRRRRRRRRRRRRvvvRRRRRRRRRRRRRRRR',
   ],
   marks: {
+    0: { type: 'spawn' },
+    // Who comes to help at the door.
+    9: { type: 'npc', who: 'vegyx', if: 'door_help&!rivet_done', dir: 'right' },
+    8: { type: 'npc', who: 'sibe', if: 'door_help&!rivet_done', dir: 'left' },
+    7: { type: 'npc', who: 'gabesku', if: 'door_help&!rivet_done', dir: 'up' },
+    6: { type: 'npc', who: 'bigroth', if: 'door_girl&!rivet_done', dir: 'up' },
     v: { type: 'exit', to: 'u_settle', at: 'r' },
     t: {
       type: 'npc',

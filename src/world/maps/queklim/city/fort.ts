@@ -17,7 +17,7 @@ export const fort: MapDef = {
     '########:::;;;XXt;;:::########',
     '########:X:;;;;;;k;:X:########',
     '########:::::"""":::::########',
-    '########::X::""""::X::########',
+    '########::X::""0"::X::########',
     '####W###:::::"""":::::###W####',
     '####W###X::::""""::::X###W####',
     '##KK,,X#:::::"""":::::#X,,KK##',
@@ -36,6 +36,7 @@ export const fort: MapDef = {
     '##############vv##############',
   ],
   marks: {
+    0: { type: 'spawn' },
     v: { type: 'exit', to: 'j_mabreska', at: 'A' },
     u: { type: 'trigger', script: 'j_audience', once: 'fort_met', if: 'mabreska_intro' },
     t: {
