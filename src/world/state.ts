@@ -71,6 +71,17 @@ export interface FoeCount {
   contacts: Record<string, number>
 }
 
+/** A round of the comet's gifts. */
+export interface CometState {
+  start: number | null
+  /** When the last gift was taken. */
+  done: number | null
+  got: unknown[]
+  /** Rounds of older saves counted days. */
+  days?: unknown
+  last?: unknown
+}
+
 /** What became of a letter. */
 export interface MailState {
   read: boolean
@@ -212,8 +223,7 @@ export interface GameState {
   midStar?: string
   compStar?: string
   echoClaims: number
-  /** Rounds of older saves counted days. */
-  comet: { start: number | null; done: number | null; got: unknown[]; days?: unknown; last?: unknown }
+  comet: CometState
   will: number[]
   mail: Record<string, MailState>
   /** The record on the train's phonograph. */

@@ -2,7 +2,7 @@
 import { COMET_GIFT } from '../../core/content/rewards.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
-import type { GameState } from '../state.ts'
+import type { CometState } from '../state.ts'
 
 /** Between two gifts. */
 const COMET_STEP = 3_600_000
@@ -11,7 +11,7 @@ const COMET_REST = 5 * 3_600_000
 
 const comet = extend(Game, {
   /** Brings the round up to the present. It runs only while the events are open. */
-  cometTick(): GameState['comet'] {
+  cometTick(): CometState {
     const round = this.state.comet
     if (!this.eventsOpen()) return round
     const now = this.now()
