@@ -14,6 +14,8 @@ import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { AETHER_CALYX } from '../src/core/content/traces.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
+import { everyStep } from '../src/screens/phone/messenger/lines.ts'
+import { CHAT, type ChatStep } from '../src/screens/phone/messenger/tables.ts'
 import { PROMOS } from '../src/screens/phone/promo/codes.ts'
 import type { MapDef, MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
@@ -23,6 +25,9 @@ import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../src/world/tables.ts'
 
 export type Kind =
   | 'hero'
+  | 'contact'
+  | 'sticker'
+  | 'photo'
   | 'foe'
   | 'family'
   | 'item'
@@ -213,6 +218,18 @@ function* mapLinks(map: MapDef, id: string): Links {
   yield* [...all('music', map.music), ...all('music', map.alarm?.music || null), ...asked(map.alarm?.if)]
 }
 
+function chatLinks(step: ChatStep): Link[] {
+  if (typeof step === 'string') return spoken(step)
+  if ('sticker' in step) return [['sticker', step.sticker], ...all('speaker', step.who)]
+  if ('photo' in step) return [['photo', step.photo], ...all('speaker', step.who)]
+  return 'quest' in step
+    ? [
+        ['quest', step.quest],
+        ['quest step', `${step.quest}=talk`],
+      ]
+    : []
+}
+
 /** Flags that a map sets without a script: documents that were read, single foes that were beaten. */
 const setOn = ({ marks = {}, enemies = {} }: MapDef): string[] => [
   ...Object.values(marks).flatMap((mark) => (mark.type === 'prop' && mark.doc ? `doc_${mark.doc}` : [])),
@@ -293,6 +310,12 @@ export function allLinks(): FoundLink[] {
     PROMOS,
     () => [],
     ({ code }) => [`promo_${code}`],
+  )
+  rows(
+    'THREADS',
+    CHAT.THREADS,
+    ({ who, need, steps }) => [['contact', who], ...asked(need), ...everyStep(steps).flatMap(chatLinks)],
+    ({ steps }) => everyStep(steps).flatMap((step) => (typeof step === 'object' && 'flag' in step ? step.flag : [])),
   )
   rows('GROBRAX_WILL', GROBRAX_WILL, ({ give }) => given(give))
   rows('SHOPS', SHOPS, ({ items }) => items.map(offer))

@@ -17,6 +17,7 @@ import { RELIC_SETS } from '../src/core/content/relics.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../src/core/content/wardrobe.ts'
+import { CHAT } from '../src/screens/phone/messenger/tables.ts'
 import { CART_PUZZLES } from '../src/shell/puzzles/cart-levels.ts'
 import { FLOW_PUZZLES } from '../src/shell/puzzles/flow-levels.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
@@ -63,6 +64,9 @@ const EXISTS: Readonly<Record<Kind, (id: string) => boolean>> = {
   'mascot outfit': among(HIDRESKAN_OUTFITS),
   wallpaper: among(PHONE_SKINS),
   speaker: among(SPEAKERS, CHARS, { '@': 0 }),
+  contact: among(CHAT.CONTACTS),
+  sticker: among(CHAT.STICKERS),
+  photo: among(CHAT.PHOTOS),
   map: among(MAPS),
   mark(id) {
     const [map, ch] = pair(id, ':')

@@ -86,6 +86,8 @@ export function richState(): GameState {
 /** The rich save, loaded as any other. */
 export function richGame(): Game {
   const game = new Game({ seed: 1, state: richState() })
+  // Whatever is due arrives now, unannounced.
+  game.alerts()
   game.events = []
   return game
 }

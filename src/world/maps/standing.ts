@@ -14,6 +14,8 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)
     game.player.dir = dir
+    // Messages that the flags bring come without their notice.
+    game.alerts()
     game.events = []
   },
   // Until the name of the place is gone.

@@ -81,11 +81,11 @@ const CONTACTS: Record<string, ChatContact> = {
 }
 
 const STICKERS: Record<string, ChatSticker> = {
-  dashas_yay: { who: 'dashas', v: { mouth: 'open' }, fx: 'star', cap: 'Есть кадр!' },
+  dashas_yay: { who: 'dashas', v: { mood: 'smile', mouth: 'open' }, fx: 'star', cap: 'Есть кадр!' },
   hidreskan_ok: { who: 'hidreskan', fx: 'star', cap: 'Одобрено!' },
   hidreskan_q: { who: 'hidreskan', fx: 'q', cap: 'Это как?' },
-  hook_ha: { who: 'hook', v: { mouth: 'open' }, fx: 'star', cap: 'Муа-ха-ха!' },
-  bigroth_smile: { who: 'bigroth', v: { blush: true }, fx: 'heart', cap: 'Это он рад' },
+  hook_ha: { who: 'hook', v: { mood: 'sly', mouth: 'open' }, fx: 'star', cap: 'Муа-ха-ха!' },
+  bigroth_smile: { who: 'bigroth', v: { mood: 'gentle', blush: true }, fx: 'heart', cap: 'Это он рад' },
 }
 
 const PHOTOS: Record<string, ChatPhoto> = {

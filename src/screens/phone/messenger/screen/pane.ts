@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -43,7 +44,7 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
 }
 
 function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, w }: Box): void {
-  ui.text('Ответ', x + 2, y + 8, { size: 10, col: C.sub })
+  ui.text(t('Ответ', 'Reply'), x + 2, y + 8, { size: 10, col: C.sub })
   replies.forEach((label, i) => {
     const send = (): void => {
       s.focus = 'chat'

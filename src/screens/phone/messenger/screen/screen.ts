@@ -16,7 +16,7 @@ import { type ChatItem, type ChatScreen, SCROLL, type Shown } from './record.ts'
 const FIRST_WAIT = 0.45
 const REPLY_WAIT = 0.12
 
-const HINTS: Readonly<Record<'list' | 'chat' | 'reply', readonly Hint[]>> = {
+const HINTS: Readonly<Record<ChatScreen['focus'], readonly Hint[]>> = {
   list: [
     ['↑↓', 'Контакт'],
     ['Enter', 'Открыть'],
@@ -28,13 +28,13 @@ const HINTS: Readonly<Record<'list' | 'chat' | 'reply', readonly Hint[]>> = {
     ['←', 'Контакты'],
     ['Esc', 'Назад'],
   ],
-  reply: [
-    ['↑↓', 'Ответ'],
-    ['Enter', 'Отправить'],
-    ['PgUp', 'История'],
-    ['←', 'Контакты'],
-  ],
 }
+const replyHints = (): Hint[] => [
+  ['↑↓', t('Ответ', 'Reply')],
+  ['Enter', 'Отправить'],
+  ['PgUp', t('История', 'History')],
+  ['←', 'Контакты'],
+]
 
 /** Seconds that a line takes to come, at the usual speed of text. */
 function delayOf({ who, text }: ChatLine): number {
@@ -167,7 +167,7 @@ class Messenger implements ChatScreen {
     ui.closeBtn(box.right - 32, 10, () => ui.pop())
     ui.chatList(c, this, contacts, box)
     ui.chatPane(c, this, box)
-    ui.hints(HINTS[this.focus === 'chat' && view?.wait ? 'reply' : this.focus], x, 462)
+    ui.hints(this.focus === 'chat' && view?.wait ? replyHints() : HINTS[this.focus], x, 462)
   }
 }
 

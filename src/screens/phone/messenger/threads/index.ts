@@ -1,0 +1,13 @@
+// The threads that come with the messenger. Other features queue theirs behind these, so a contact's last one here must not
+// need more of the story than the first of theirs: the conductor's end at the city gate, Todrem's and Kaiskyn's at the feast.
+import { CHAT } from '../tables.ts'
+import { daily } from './daily.ts'
+import { feast } from './feast.ts'
+import { queklim } from './queklim.ts'
+import { station } from './station.ts'
+import './daily.en.ts'
+import './feast.en.ts'
+import './queklim.en.ts'
+import './station.en.ts'
+
+CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...daily)
