@@ -14,7 +14,7 @@ export const club: MapDef = {
     '############################',
     '############################',
     '##XXXXX.............X..X.X##',
-    '##..k..."""""""""""9......##',
+    '##..k..."""""""""""Z......##',
     '##......"""""""""""..XX.XX##',
     '##......"""""""""""b......##',
     '##..XX..""""ttt""""..XX.XX##',
@@ -31,7 +31,7 @@ export const club: MapDef = {
     '#############vv#############',
   ],
   marks: {
-    9: { type: 'npc', who: 'hook', script: 'u_hook_ringside', if: 'hook_met&!club' },
+    Z: { type: 'npc', who: 'hook', script: 'u_hook_ringside', if: 'hook_met&!club' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'O' },
     t: { type: 'trigger', script: 'u_ring', once: 'club', if: 'hook_met' },
     b: { type: 'npc', who: 'bloklovar', script: 'u_bloklovar' },

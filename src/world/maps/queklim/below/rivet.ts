@@ -31,8 +31,8 @@ export const rivet: MapDef = {
     'RRRR......HHHHHHH.HWHHHWH.....___...HWHWHWH.HWHHHWHH.....RRR',
     'RRR.......HWHHHWH.HHHQHHHd....__....HHQHHHH.HHHoHUHH......RR',
     'RRR.......HHHQHHH.........L.,,__..............JO..........RR',
-    'RRR......d..............8.,,,,,,,a.............p..X..XX....R',
-    'RR...................iX9,,,XXXXXX,,,XXB.....L......._______e',
+    'RRR......d..............V.,,,,,,,a.............p..X..XX....R',
+    'RR...................iXZ,,,XXXXXX,,,XXB.....L......._______e',
     'RR......L.....___L______,,,XXXXXX,,,,..___2________________e',
     'v_____a_________________,,,,,,,,,,,h,,____________a________e',
     'v____________1_________,,,,,,,,,,,,,,,_s____________........',
@@ -59,8 +59,8 @@ export const rivet: MapDef = {
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
   ],
   marks: {
-    9: { type: 'prop', obj: 'none', tile: 'X', script: 'u_barrel', if: 'night_talk&!kemrith_snow&!rivet_intro', hint: 'Бочка' },
-    8: { type: 'npc', who: 'hook', if: 'kemrith_barrel&!kemrith_snow' },
+    Z: { type: 'prop', obj: 'none', tile: 'X', script: 'u_barrel', if: 'night_talk&!kemrith_snow&!rivet_intro', hint: 'Бочка' },
+    V: { type: 'npc', who: 'hook', if: 'kemrith_barrel&!kemrith_snow' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'i' },
     o: {
       type: 'exit',

@@ -30,8 +30,8 @@ export const settle: MapDef = {
     'RRRR..L.d...LX,,,,,,,""""""t"".,,,,,,,,L,,a,,,,,,e',
     'v,,,,,,,,,,,,,,,,,,,L"""""""""L,,,,,,,,,,,,,,,,,,e',
     'v,,,,,,,a,,,,,,,,,,,""""""""""",,,,,,X,,XXXXL....R',
-    'v,,,,,,,,,,1,,....X.""""""9""""X...2.........d...R',
-    'RRRRR.XX.c....i.....""""0b""a""..................R',
+    'v,,,,,,,,,,1,,....X.""""""Z""""X...2.........d...R',
+    'RRRRR.XX.c....i.....""""@b""a""..................R',
     'RRRRR...............XXXXX"XX"....L....4.........RR',
     'RRRRRR................q.""".....................RR',
     'RRRRRR......LHHHHHHH..X.........HHHHHHHH.......RRR',
@@ -49,8 +49,8 @@ export const settle: MapDef = {
     'RRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRRR',
   ],
   marks: {
-    0: { type: 'spawn' },
-    9: { type: 'npc', who: 'tresodrun', if: 'rust_done&!settle_in', dir: 'left' },
+    '@': { type: 'spawn' },
+    Z: { type: 'npc', who: 'tresodrun', if: 'rust_done&!settle_in', dir: 'left' },
     v: { type: 'exit', to: 'u_rivet', at: 'e' },
     e: {
       type: 'exit',

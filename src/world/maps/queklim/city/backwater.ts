@@ -18,9 +18,9 @@ export const backwater: MapDef = {
     '##HHHHHHHHHHHHHHHHHHHHH#####HWHHHHHWHWHWHHWHWHWH##',
     '##HWHWHHHHHWHHHWHHWHWHH#####HHHQHHHHQHHHHHHHHQHH##',
     '##HHHHHQHHHHHQHHHHHQHHH#####....,,,,XX........d.##',
-    '###,,,,,,,X,,,8,,,,u,,B#...#.mL,,,,,,,.L......a.##',
-    '###XXh,,,,,,,,,9,,,u,,,#...g.,,,XX,,,,___________v',
-    '###,,,,X,,,,,X8,X,Xu,,,#...g.,,,XX,,,,___________v',
+    '###,,,,,,,X,,,,,,,,u,,B#...#.mL,,,,,,,.L......a.##',
+    '###XXh,,,,,,,,,Z,,,u,,,#...g.,,,XX,,,,___________v',
+    '###,,,,X,,,,,X,,XVXu,,,#...g.,,,XX,,,,___________v',
     '##HHHHHHHHHHHHHHHHHH,,,#...#..,,,,,,q.........L.##',
     '##HHHHHHHHHHHHHHHHHH,,,#...#.XX.,,,.......XX....##',
     '##HHHHHHHHHHHHHHHHHH,,,#...HHHHHH.HHHHHHHHHHHHHH##',
@@ -51,8 +51,8 @@ export const backwater: MapDef = {
     '##################################################',
   ],
   marks: {
-    9: { type: 'npc', who: 'gabesku', if: 'pump_on&!brigevro', dir: 'right' },
-    8: { type: 'npc', who: 'guard', if: 'pump_on&!brigevro', dir: 'right' },
+    Z: { type: 'npc', who: 'gabesku', if: 'pump_on&!brigevro', dir: 'right' },
+    V: { type: 'npc', who: 'guard', if: 'pump_on&!brigevro', dir: 'right' },
     v: { type: 'exit', to: 'j_mabreska', at: 'b' },
     q: {
       type: 'npc',

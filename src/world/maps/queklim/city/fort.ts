@@ -17,7 +17,7 @@ export const fort: MapDef = {
     '########:::;;;XXt;;:::########',
     '########:X:;;;;;;k;:X:########',
     '########:::::"""":::::########',
-    '########::X::""0"::X::########',
+    '########::X::""@"::X::########',
     '####W###:::::"""":::::###W####',
     '####W###X::::""""::::X###W####',
     '##KK,,X#:::::"""":::::#X,,KK##',
@@ -36,7 +36,7 @@ export const fort: MapDef = {
     '##############vv##############',
   ],
   marks: {
-    0: { type: 'spawn' },
+    '@': { type: 'spawn' },
     v: { type: 'exit', to: 'j_mabreska', at: 'A' },
     u: { type: 'trigger', script: 'j_audience', once: 'fort_met', if: 'mabreska_intro' },
     t: {

@@ -44,7 +44,7 @@ export const mabreska: MapDef = {
     '##HHHHQHH.HWHWHWHWH..HHHHHHL,,,,,..HHHHH.....s_==_.HHHQHH.HQHH##',
     '##........HHHHhHHHH..HHHHHH.,,,,,..HHHHH.HHHH._==_............##',
     '##.XX...L.....E.q....HHHHHH.,,,,.L.HHHHH.HHHH._==_L...........##',
-    '##.....0.V..4...XXX..HHHHHHX,,,,...HHHHH.HHHH._==_.T.........T##',
+    '##.....@.V..4...XXX..HHHHHHX,,,,...HHHHH.HHHH._==_.T.........T##',
     '##HHHHH......c.......HHHHHH,,,,,...HHHHH.HHHH._==_..XX....XX..##',
     '##HHHHH.HHHHH.HHHHHH.HWHHHH,,,,,...HWHWH.HHHH._==_............##',
     '##HHHHH.HHHHH.HHHHHH.HHHlHH,,,,,...HHQHH.HHHH._==_...........T##',
@@ -64,7 +64,7 @@ export const mabreska: MapDef = {
     '###############################ppp##############################',
   ],
   marks: {
-    0: { type: 'spawn' },
+    '@': { type: 'spawn' },
     v: { type: 'spawn' },
     p: { type: 'exit', to: 'j_plains', at: 'e' },
     f: {

@@ -119,7 +119,7 @@ export const flight = {
     { give: { credits: 3000, items: { exp2: 3 } } },
     { flag: 'brigevro' },
     { obj: 'Прийти в себя в клинике', at: 'u_clinic:n' },
-    { goto: ['u_clinic', '0'] },
+    { goto: ['u_clinic', '@'] },
     { save: true },
     { script: 'u_wake' },
   ],

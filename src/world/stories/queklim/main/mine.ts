@@ -1,5 +1,6 @@
 // What happens in the lowest gallery at eight every evening, and who takes a walk at that hour.
 import type { ScriptStep } from '../../../script.ts'
+import { panel } from '../below/panel.ts'
 import { TIPS } from './tips.ts'
 
 export const mine = {
@@ -43,21 +44,19 @@ export const mine = {
     { heal: true },
     { give: { credits: 4000, items: { exp2: 4 } } },
     { flag: 'mine_deep' },
-    { obj: 'Дождаться восьми вечера', at: 'u_mine:t' },
+    { obj: 'Дождаться восьми вечера', at: 'u_mine:Z' },
     { save: true },
   ],
-  u_panel: [
-    { if: 'mf_mine', jump: 'open' },
-    '|На панели мелом: «Мост работает. Просто не хочет».',
-    { magflow: 'mf_mine' },
-    { sfx: 'door' },
-    '|Решётка уходит вверх. За щитком лежит чья-то заначка с запиской: «Тому, кто починит».',
-    { give: { credits: 1600, items: { exp2: 1 } } },
-    { save: true },
-    { end: true },
-    '#open',
-    '|Ниже приписано другим мелом: «Захотел».',
-  ],
+  u_panel: panel('mf_mine', {
+    dead: '|На панели мелом: «Мост работает. Просто не хочет».',
+    lit: [
+      { sfx: 'door' },
+      '|Решётка уходит вверх. За щитком лежит чья-то заначка с запиской: «Тому, кто починит».',
+      { give: { credits: 1600, items: { exp2: 1 } } },
+      { save: true },
+    ],
+    humming: '|Ниже приписано другим мелом: «Захотел».',
+  }),
   u_stand: [
     {
       recap: 'Восемь вечера',

@@ -1,0 +1,17 @@
+// For tests: a game that has just come through the city's gate.
+import { Game } from '../../../game.ts'
+import { scriptObjective } from '../../../scenes/story-index.ts'
+
+const PASSED = 'chaos intro storm moment doom departed queklim_arrive calyx_seen drift_seen plains_met mabreska_intro'
+
+export function insideTheGate(): Game {
+  const game = new Game({ seed: 1 })
+  for (const flag of PASSED.split(' ')) game.state.flags[flag] = true
+  game.recruit('dashas')
+  game.recruit('veklaith')
+  game.missionTick()
+  game.state.obj = scriptObjective('j_gate')!
+  game.loadMap('j_mabreska', 'v', { silent: true })
+  game.events = []
+  return game
+}

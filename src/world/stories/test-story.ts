@@ -1,0 +1,49 @@
+// For tests: plays the story without a page, by going where the objective leads and winning every fight.
+import { expect } from 'vitest'
+import { Game } from '../game.ts'
+
+const WON = {
+  win: true,
+  fled: false,
+  allies: [],
+  fusions: [],
+  reward: { exp: 0, credits: 0, jade: 0, drops: [], gifts: [], contacts: [], foes: [] },
+}
+
+/** Wins the fight, solves the puzzle, or gives the answer of this number. */
+export function answer(game: Game, pick = 0): void {
+  if (game.battle) {
+    Object.assign(game.battle, { over: true, result: WON })
+    game.endBattle()
+  } else if (game.pending) game.resume(game.pending.type === 'choice' ? pick : true)
+  game.advanceScript()
+}
+
+/** Goes where the objective leads and uses what is there. */
+function follow(game: Game): void {
+  const { map, mark } = game.objTarget()!
+  if (game.map.id !== map) game.loadMap(map)
+  if (game.busy()) return
+  const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
+  if (ent?.kind === 'npc') game.talkTo(ent)
+  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  else if (ent?.kind === 'trigger') game.runScript(ent.def.script, { again: true })
+  else if (ent?.kind === 'exit' && ent.def.to && game.cond(ent.def.need)) game.loadMap(ent.def.to, ent.def.at)
+  expect(game.busy(), game.state.obj).toBe(true)
+}
+
+/** Plays on until the flag is set. With `closing`, the page is closed once at every line, question and fight. */
+export function playTo(flag: string, start: Game, { pick = 0, closing = false } = {}): Game {
+  let game = start
+  const closed = new Set<string>()
+  for (let turn = 0; turn < 50_000 && (game.busy() || !game.state.flags[flag]); turn++) {
+    const place = `${game.script?.name} ${game.script?.pc}`
+    if (!game.busy()) follow(game)
+    else if (closing && !closed.has(place)) {
+      closed.add(place)
+      game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(game.serialize())) })
+      game.advanceScript()
+    } else answer(game, pick)
+  }
+  return game
+}
