@@ -128,7 +128,7 @@ function takeEffect(game: Game, { quest, give, flag, obj }: ChatLine): void {
   if (!flag) return
   game.state.flags[flag] = true
   if (obj) game.state.obj = inLang(obj)
-  game.missionTick?.()
+  game.missionTick()
 }
 
 const messenger = extend(Game, {

@@ -20,7 +20,7 @@ export function lendStore(ui: UI): void {
   game.ownsOutfit = (id) => state.outfits.includes(id)
   game.outfitOf = (hero) => state.roster[hero]?.outfit ?? undefined
   game.wearOutfit = (hero, outfit) => void Object.assign(state.roster[hero], { outfit })
-  Gfx.outfitLook ??= (id) => lookOf(OUTFITS[id].char)
+  Gfx.outfitLook ??= (id) => (OUTFITS[id] ? lookOf(OUTFITS[id].char) : null)
   ui.wardrobeCard = (c, id, x, y, lit, _shown, w, h) => {
     rarityCell(c, x, y, w, h, OUTFITS[id].rarity ?? 4)
     Gfx.drawPortraitSoon(c, lookOf(OUTFITS[id].char), x + 10, y + 20, 100)
