@@ -190,9 +190,16 @@ export const timePlayed = (stored: { time?: unknown }): number => (amount(stored
 /** Fields that the clock changes by itself; features add theirs. Whoever spends or claims such a thing changes something else too. */
 export const BY_THE_CLOCK = new Set<keyof GameState>(['time', 'power', 'powerAt', 'powerRes', 'powerBuy', 'comet'])
 
+/** Flags of notices that come by themselves on an idle field. */
+export const NOTICE_FLAGS = new Set(['events_note'])
+
 /** A state as a text that stays the same until something happens. */
 export function progressOf(stored: object): string {
-  return JSON.stringify(Object.entries(stored).filter(([key]) => !BY_THE_CLOCK.has(key as keyof GameState)))
+  const { flags, ...rest }: Partial<GameState> = stored
+  return JSON.stringify([
+    Object.entries(flags ?? {}).filter(([flag]) => !NOTICE_FLAGS.has(flag)),
+    Object.entries(rest).filter(([key]) => !BY_THE_CLOCK.has(key as keyof GameState)),
+  ])
 }
 
 /** A stored state of any version up to this one as a whole one. It shares nothing with what it was read from. */

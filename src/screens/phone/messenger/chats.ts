@@ -1,10 +1,12 @@
 // The messenger's rules: when threads open, how far each is read, and what reading does.
+
 import { addObjectives } from '../../../core/english/objectives.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { dayKey } from '../../../world/days.ts'
 import { Game } from '../../../world/game.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../../../world/saves/checks.ts'
+import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { type ChatLine, everyStep, expand } from './lines.ts'
 import { CHAT, type ChatThread } from './tables.ts'
@@ -62,6 +64,8 @@ const progress = recordLike(
   { at: between(0, END_OF_TIME), k: count, n: count, picks: listOf(whole, () => 0), done: mark },
 )
 const chatsOf = ownRecord('chats', first, recordLike(first(), { th: mapOf(progress), seq: count, day: orNull(text) }))
+// Threads arrive while the hero stands still.
+BY_THE_CLOCK.add('chats')
 
 addObjectives(() =>
   CHAT.THREADS.flatMap(({ steps }) => everyStep(steps)).flatMap((step) =>
