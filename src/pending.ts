@@ -3,7 +3,6 @@
 import type { Context } from './art/canvas.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
-import type { GlaiklorFilms } from './battle/screen/glaiklor/films.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
@@ -227,9 +226,6 @@ declare module './shell/ui.ts' {
 // What the battle screen draws for mechanics, packs and modes.
 declare module './shell/ui.ts' {
   interface UI {
-    /** The films of the Glaiklor Path. */
-    glaiklorFilms?(): GlaiklorFilms
-
     // The third world.
     drawProto?(c: Context, battle: Battle): void
     drawWard?(c: Context, ward: NonNullable<BattleScreenState['ward']>): void

@@ -72,7 +72,7 @@ const filmGates = extend(UI, {
   },
 
   followCineOn({ fid, u }: EventOf<'act'>): boolean {
-    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts?.FOLLOW?.[fid]
+    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts?.FOLLOW[fid]
   },
 
   fusionCineOn(id: string): boolean {

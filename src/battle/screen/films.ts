@@ -35,7 +35,7 @@ export interface CutInOptions {
 
 /** The panel of a follow-up attack. */
 export interface FollowPanel {
-  u: BattleUnit
+  u: Pick<BattleUnit, 'charId' | 'name' | 'elem'>
   name: string
   /** Seconds since it came in, how long its event is held, and how long it lives. */
   t: number
@@ -53,9 +53,9 @@ export interface SkillFilms {
   keyOf(u: BattleUnit, cut: string | undefined, game: Game | undefined): string | null | undefined
   strictKey(charId: string, cut: string | undefined): string | null | undefined
   Show: new (ui: UI, u: BattleUnit, options: CutInOptions & { cut?: string; strict?: boolean; line: boolean }) => CutInPlayer
-  FOLLOW?: Readonly<Record<string, object | undefined>>
-  followCut?(ui: UI, e: EventOf<'act'>): FollowPanel
-  drawFollow?(ui: UI, c: Context, panels: readonly FollowPanel[]): void
+  FOLLOW: Readonly<Record<string, object | undefined>>
+  followCut(ui: UI, e: EventOf<'act'>): FollowPanel
+  drawFollow(ui: UI, c: Context, panels: readonly FollowPanel[]): void
 }
 
 export interface FusionFilms {

@@ -3,7 +3,10 @@
 // A new film
 //   A hero's films stand in one file, `heroes/HOME/ID.ts`, which calls `addFilms` (model: express/grobrax.ts); a combo's in
 //   `combos/NAME.ts`, which calls `addFusionFilm` (model: combos/photo.ts). Their lines' English stands beside them, and both
+//   A hero's films stand in one file, `heroes/ID.ts`, which calls `addFilms` (model: heroes/grobrax.ts); a combo's in
+//   `combos/WORLD/NAME.ts`, which calls `addFusionFilm` (model: combos/train/photo.ts). Their lines' English stands beside them, and both
 //   files are named in their folder's `index.ts`. A pack does the same from its own folders; an outfit's go into `OUTFIT_CUTS`.
+//   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
@@ -13,7 +16,7 @@
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,
 //     and fade a tint by drawing the tinted figure over the plain one with `a`.
 //
-// Looking at it (the names are `ult.HERO`, `skill.HERO`, `skill.HERO.CUT` and `fusion.COMBO`)
+// Looking at it (the names are `ult.HERO`, `skill.HERO`, `skill.HERO.CUT`, `fusion.COMBO` and `glaiklor.FILM`)
 //   npm run look -- strip/ult.grobrax                       the film as a strip of frames: 4:3 above, 16:9 below
 //   npm run look -- cut-in/ult.grobrax --play 1.3 --all     one moment on the screen, with its texts
 //   npm run look -- cut-in-props                            the props, bursts and blessings
@@ -27,6 +30,8 @@ import * as Ults from './ults.ts'
 import './warm-up.ts'
 import './heroes/index.ts'
 import './combos/index.ts'
+import './follow-ups/motifs.ts'
+import './glaiklor/index.ts'
 import './cut-ins.en.ts'
 
 Films.Ults = Ults

@@ -1,10 +1,16 @@
 // Every cut-in outside a battle, played by its heroes against stand-in foes: for previews, look scenes and tests.
+import { lookOf } from '../../art/people/look-of.ts'
+import type { FollowPanel } from '../../battle/screen/films.ts'
 import { makeEnemy } from '../../battle/unit.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { UI } from '../../shell/ui.ts'
+import { FOLLOW_D, LINGER } from './follow-ups/panels.ts'
+import { FOLLOW } from './follow-ups/table.ts'
+import { GLAIKLOR_CUTS } from './glaiklor/cuts.ts'
+import { GlaiklorShow } from './glaiklor/show.ts'
 import type { ShowOptions } from './players/casting.ts'
 import type { CutIn } from './players/cut-in.ts'
 import { FusionShow } from './players/fusion-show.ts'
@@ -69,12 +75,20 @@ const skillSample =
     return new SkillShow(ui, previewUnit(hero), { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })
   }
 
+/** The first panel of a chain. */
+export function samplePanel(fid: string): FollowPanel {
+  const def = FOLLOW[fid]
+  return { def, u: previewUnit(def.charId), name: def.name, t: 0, d: FOLLOW_D, life: FOLLOW_D + LINGER, look: lookOf(def.charId) }
+}
+
 /** All films, those of test heroes and outfits too: `ult.grobrax`, `fusion.f_photo`, `skill.hook.rage`, `ult.HERO.OUTFIT`. */
 export function allSamples(): Record<string, Sample> {
   const samples: Record<string, Sample> = {}
   for (const hero of Object.getOwnPropertyNames(ULT_SHOWS)) samples[`ult.${hero}`] = ultSample(hero, null)
   for (const id of Object.getOwnPropertyNames(FUSION_SHOWS)) samples[`fusion.${id}`] = fusionSample(id, null)
   for (const key of Object.getOwnPropertyNames(SKILL_SHOWS)) samples[`skill.${key}`] = skillSample(key, null)
+  for (const id of Object.keys(GLAIKLOR_CUTS))
+    samples[`glaiklor.${id}`] = (ui) => new GlaiklorShow(ui, id, { punch: 20, total: 1280 })
   for (const [outfit, { ult, skill, fusions = {} }] of Object.entries(OUTFIT_CUTS)) {
     const hero = OUTFITS[outfit].char
     if (ult) samples[`ult.${hero}.${outfit}`] = ultSample(hero, outfit)

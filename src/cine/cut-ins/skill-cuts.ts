@@ -2,14 +2,9 @@
 import { flake } from './art/skill-props.ts'
 import { blastOrder, mainFoe } from './art/staging.ts'
 
+export { CHAIN_D, drawFollow, FOLLOW_D, followCut, LINGER } from './follow-ups/panels.ts'
+export { FOLLOW, MARKS } from './follow-ups/table.ts'
 export { FADE, keyOf, recordKey, SkillShow as Show, strictKey } from './players/skill-show.ts'
 export { SKILL_SHOWS as SHOWS } from './tables.ts'
 
 export const Art = { flake, mainFoe, blastOrder }
-
-/** Seconds that a follow-up's panel holds the battle when it comes alone or in a chain, and that it stays afterwards. */
-export const FOLLOW_D = 0.5
-export const CHAIN_D = 0.3
-export const LINGER = 0.3
-
-export const MARKS = { follow: 'БОНУС-АТАКА', counter: 'КОНТРАТАКА', action: 'БОНУС-ДЕЙСТВИЕ' }

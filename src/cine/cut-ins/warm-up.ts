@@ -8,6 +8,8 @@ import { UI } from '../../shell/ui.ts'
 import { lookFor } from '../stage.ts'
 import { backdropPicture } from './art/stage.ts'
 import { bustSize } from './beats/intros.ts'
+import { PANEL_BUST } from './follow-ups/panels.ts'
+import { FOLLOW } from './follow-ups/table.ts'
 import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
@@ -17,10 +19,14 @@ wrap(
     function (event) {
       previous.call(this, event)
       const { bt, game } = this
-      const { ultCine, skinCine, fusionCine } = this.options
-      if (!bt || !game?.battle || [ultCine, skinCine, fusionCine].every((mode) => mode === 'off')) return
+      const { ultCine, skinCine, fusionCine, followCine } = this.options
+      if (!bt || !game?.battle) return
       const { now, later } = bt.chores
       const party = game.battle.allies.map(({ charId }) => charId)
+      for (const { charId } of followCine === 'off' ? [] : Object.values(FOLLOW)) {
+        if (party.includes(charId)) later.push(() => bustCanvas(lookOf(charId, game), PANEL_BUST))
+      }
+      if ([ultCine, skinCine, fusionCine].every((mode) => mode === 'off')) return
       now.push(() => backdropPicture(bt.bg, this.wide()))
       for (const id of party) {
         const look = lookOf(id, game)

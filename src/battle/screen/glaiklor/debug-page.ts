@@ -22,7 +22,7 @@ const SKIT_ROW = 1
 let preview: { ui: UI; key: string; films: readonly GlaiklorShow[]; canvas: HTMLCanvasElement } | undefined
 
 function lengthText(ui: UI, id: string): string {
-  const cut = ui.glaiklorFilms?.().GLAIKLOR_CUTS[id]
+  const cut = ui.glaiklorFilms().GLAIKLOR_CUTS[id]
   return cut ? `${withDecimals(cut.d + FADE, 1)} с` : '—'
 }
 
@@ -30,7 +30,7 @@ function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
   const key = `${DEBUG_CUTS[i].id}|${p}`
   if (preview?.ui === ui && preview.key === key && preview.canvas.width === ui.vw) return preview
   const player = ui.debugPlolokShow(DEBUG_CUTS[i].id, DEBUG_PUNCH[p])
-  const films = !player ? [] : 'list' in player ? player.list : [player]
+  const films = 'list' in player ? player.list : [player]
   preview = { ui, key, films, canvas: mkCanvas(ui.vw, HGT) }
   return preview
 }

@@ -91,10 +91,9 @@ class SkitScreen implements Screen {
 }
 
 const debugPlayer = extend(UI, {
-  debugPlolokShow(id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain | undefined {
-    const films = this.glaiklorFilms?.()
-    if (!films) return undefined
-    const film = (cut: string, total?: number): GlaiklorShow => new films.GlaiklorShow(this, cut, { punch, total })
+  debugPlolokShow(id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain {
+    const films = this.glaiklorFilms()
+    const film = (cut: string, total?: number) => new films.GlaiklorShow(this, cut, { punch, total })
     if (id !== 'instant') return film(id)
     return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
   },

@@ -21,8 +21,8 @@ const laughs = (): Laugh[] =>
 
 /** False when there is no such film, or the player does not want it now. */
 function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
-  const films = ui.glaiklorFilms?.()
-  if (!films?.GLAIKLOR_CUTS[id] || !ui.elCineOn(id)) return false
+  const films = ui.glaiklorFilms()
+  if (!films.GLAIKLOR_CUTS[id] || !ui.elCineOn(id)) return false
   bt.ult = new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch })
   return true
 }

@@ -1,6 +1,5 @@
 // What the battle screen and the debug page need of the films of the Glaiklor Path.
 import type { Context } from '../../../art/canvas.ts'
-import type { UI } from '../../../shell/ui.ts'
 import type { CutInPlayer } from '../films.ts'
 
 export interface GlaiklorShow extends CutInPlayer {
@@ -15,12 +14,6 @@ export interface GlaiklorShow extends CutInPlayer {
 
 export interface GlaiklorChain extends CutInPlayer {
   readonly list: readonly GlaiklorShow[]
-}
-
-export interface GlaiklorFilms {
-  GLAIKLOR_CUTS: Readonly<Record<string, GlaiklorShow['def'] | undefined>>
-  GlaiklorShow: new (ui: UI, id: string, options: { punch: number; total?: number }) => GlaiklorShow
-  GlaiklorChain: new (list: GlaiklorShow[]) => GlaiklorChain
 }
 
 /** Seconds that a film takes to fade out. */

@@ -3,44 +3,20 @@ import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { fight } from '../test-scenes.ts'
-import type { GlaiklorChain, GlaiklorShow } from './films.ts'
 
 const page = useUi()
 
-/** Puts films of one second in the place of the real ones, and lists those that are made. */
-function standInFilms(ui: UI): string[] {
+/** Lists the films that are made. */
+function madeFilms(ui: UI): string[] {
   const made: string[] = []
-  class Show implements GlaiklorShow {
-    readonly def = { d: 1 }
-    readonly fading = false
-    t = 0
-    T = 0
-    constructor(_ui: UI, id: string, { punch, total }: { punch: number; total?: number }) {
-      made.push([id, punch, total].join(' ').trim())
-    }
-    get done() {
-      return this.t >= 1
-    }
-    tick(dt: number) {
-      this.t += dt
-    }
-    skip() {
-      this.t = 1
-    }
-    draw() {}
-    paint() {
-      ui.ctx.fillStyle = '#00ff00'
-      ui.ctx.fillRect(ui.left, 0, ui.vw, 480)
+  const films = ui.glaiklorFilms()
+  class GlaiklorShow extends films.GlaiklorShow {
+    constructor(ui: UI, id: string, options: { punch: number; total?: number }) {
+      super(ui, id, options)
+      made.push([id, options.punch, options.total].join(' ').trim())
     }
   }
-  function Chain(list: GlaiklorShow[]): GlaiklorChain {
-    return Object.assign(Object.create(list[0]), { list })
-  }
-  ui.glaiklorFilms = () => ({
-    GLAIKLOR_CUTS: { pugrigre: { d: 1 }, laugh: { d: 1 } },
-    GlaiklorShow: Show,
-    GlaiklorChain: Chain as never,
-  })
+  ui.glaiklorFilms = () => ({ ...films, GlaiklorShow })
   return made
 }
 
@@ -80,7 +56,7 @@ test.each([
   ['off', 0],
 ] as const)('two turns of Plolok in auto-battle, films %s', (mode, count) => {
   const { ui, bt, battle } = begin(unseen)
-  const films = standInFilms(ui)
+  const films = madeFilms(ui)
   ui.options.ultCine = mode
   bt.auto = true
   for (let turn = 0; turn < 2; turn++) {
@@ -96,19 +72,21 @@ test.each([
 
 test('the debug page plays its skits in a row, and its preview stays in its box', () => {
   const { ui } = page
-  const films = standInFilms(ui)
+  const films = madeFilms(ui)
   const menu = { row: 1 }
   const { rows, acts } = ui.debugPlolokForm(menu)
   for (let i = 0; i < 4; i++) for (const row of rows) row.step(1)
   expect(ui.debugPlolokForm(menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
   acts[1].fn()
-  for (let i = 0; i < 5; i++) ui.top()?.tick?.(1)
+  for (let i = 0; i < 70; i++) ui.top()?.tick?.(0.1)
   expect(films).toEqual(['laugh 240', 'plolok 240', 'pugrigre 240', 'card 240 3360'])
   page.click(400, 260)
   expect(ui.screens).toEqual([])
 
+  ui.ctx.fillStyle = '#00ff00'
+  ui.ctx.fillRect(0, 0, 640, 480)
   ui.debugPlolokPreview(ui.ctx, menu, 0, 0)
   const green = (x: number, y: number): boolean => ui.ctx.getImageData(x, y, 1, 1).data.join() === '0,255,0,255'
   const scale = ui.canvas.height / 480
-  expect([green(158 * scale, 96 * scale), green(500 * scale, 400 * scale)]).toEqual([true, false])
+  expect([green(158 * scale, 96 * scale), green(500 * scale, 400 * scale)]).toEqual([false, true])
 })

@@ -7,7 +7,7 @@ import { isEn, tr } from '../../../core/language.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
-import { FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, RAINBOW, VIOLET } from './view.ts'
+import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, RAINBOW, VIOLET } from './view.ts'
 
 type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
 
@@ -35,19 +35,11 @@ function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void 
   ui.text(`Юмор ${punch} · ${mulText(punch)}`, 320, 202, { size: 13, align: 'center' })
 }
 
-function drawCard(ui: UI, c: Context, { t, total, punch }: Overlay<'card'>): void {
-  c.globalAlpha = Math.min(1, 3 * t)
-  c.fillStyle = 'rgba(14, 6, 26, 0.92)'
-  c.fillRect(170, 112, 300, 76)
-  c.strokeStyle = PINK
-  c.lineWidth = 2
-  c.strokeRect(170, 112, 300, 76)
+function drawCard(ui: UI, c: Context, card: Overlay<'card'>): void {
+  c.globalAlpha = Math.min(1, 3 * card.t)
+  ui.drawPlolokCard(c, card, 112)
   c.fillStyle = VIOLET
   c.fillRect(176, 118, 288, 1)
-  Gfx.plolokMask(c, 'plolok', 180, 124, 34)
-  ui.text('Миг Плолок', 222, 122, { ...HEADLINE, size: 13, align: 'left' })
-  ui.rainbowText(`${fmt(total)} урона`, 332, 140, 20)
-  ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, 168, { size: 11, align: 'center' })
 }
 
 function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
@@ -70,6 +62,19 @@ const overlays = extend(UI, {
     if (el?.laugh) drawLaughter(this, c, el.laugh)
     c.globalAlpha = 1
     this.drawElHelp(c)
+  },
+
+  /** The result of his turn, with its upper edge at y. */
+  drawPlolokCard(c: Context, { total, punch }: { total: number; punch: number }, y: number): void {
+    c.fillStyle = 'rgba(14, 6, 26, 0.92)'
+    c.fillRect(170, y, 300, 76)
+    c.strokeStyle = PINK
+    c.lineWidth = 2
+    c.strokeRect(170, y, 300, 76)
+    Gfx.plolokMask(c, 'plolok', 180, y + 12, CARD_MASK)
+    this.text('Миг Плолок', 222, y + 10, { ...HEADLINE, size: 13, align: 'left' })
+    this.rainbowText(`${fmt(total)} урона`, 332, y + 28, 20)
+    this.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, y + 56, { size: 11, align: 'center' })
   },
 
   /** Centred on x; its colours run through it ten times a second. */

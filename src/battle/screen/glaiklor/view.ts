@@ -11,6 +11,9 @@ export const RAINBOW = ['#ff5a6a', '#ffa040', '#ffe060', '#7ae08a', '#6ac8ff', '
 export const FADE_TIME = 0.3
 export const LAUGH_TIME = 1.3
 
+/** The size of the mask on the card with his result. */
+export const CARD_MASK = 34
+
 /** One "ХА" of his laughter: its size and its delay. */
 export interface Laugh {
   x: number

@@ -1,4 +1,4 @@
-// What the three players share: the clock that runs through the beats, the frame, the black bands and the way to skip.
+// What the players share: the clock that runs through the beats, the frame, the black bands and the way to skip.
 import { type Context, context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { C, HGT, W } from '../../../art/stage.ts'
 import type { CutInPlayer } from '../../../battle/screen/films.ts'
@@ -38,6 +38,8 @@ function stageOf(width: number, height: number): Context {
 }
 
 export const frameBuffer = (wide: boolean): Context => stageOf(wide ? WIDE_W : LW, LH)
+
+export const rehearsalStage = (): Context => stageOf(1, 1)
 
 /** The film whose last picture is still on a stage: it is not painted anew while it fades into the battle. */
 const frozen = new WeakMap<Context, CutIn>()
@@ -120,13 +122,14 @@ export abstract class CutIn implements CutInPlayer {
     g._wide = wide
     g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
     rect(g, '#000000', 0, 0, LW, LH)
-    this.paint(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
+    this.paintBeat(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
     flash(g, '#ffffff', this.beatFlash())
     dither(g)
     return g.canvas
   }
 
-  draw(c: Context): void {
+  /** Draws it without the hint and the click zone. */
+  paint(c: Context): void {
     const { ui } = this
     const { left, vw } = ui
     const frame = this.render()
@@ -142,9 +145,14 @@ export abstract class CutIn implements CutInPlayer {
     })
     this.drawTexts(c)
     c.restore()
+  }
+
+  draw(c: Context): void {
+    const { ui } = this
+    this.paint(c)
     if (this.fading) return
     ui.hints([['Esc', 'Пропустить']], ui.right - 12, 20, { align: 'right' })
-    ui.hit(left, 0, vw, HGT, () => this.skip())
+    ui.hit(ui.left, 0, ui.vw, HGT, () => this.skip())
   }
 
   /** The colours of the lines along the bands, from left to right. */
@@ -160,12 +168,12 @@ export abstract class CutIn implements CutInPlayer {
 
   /** Plays the film once on a stage of one pixel: whatever appears in it is painted before it begins. */
   protected rehearse(): void {
-    const g = stageOf(1, 1)
+    const g = rehearsalStage()
     g._wide = this.ui.wide()
     frameBuffer(g._wide)
     let T = 0
     for (const [i, { id, d }] of this.beats.entries()) {
-      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) this.paint(g, { T: T + t, t, d, i })
+      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) this.paintBeat(g, { T: T + t, t, d, i })
       T += d
     }
   }
@@ -191,7 +199,7 @@ export abstract class CutIn implements CutInPlayer {
     this.ui.text(text, W / 2, 447, { size: 13, align: 'center' })
   }
 
-  private paint(g: Context, moment: Moment): void {
+  private paintBeat(g: Context, moment: Moment): void {
     try {
       paintMoment(g, this.beats[moment.i].paint, moment, this.game)
     } catch (error) {

@@ -1,6 +1,7 @@
 // Dashas lays a track of ice beside the running train, and Veklaith dashes along it.
-import type { Context } from '../../../art/canvas.ts'
-import * as Kit from '../kit.ts'
+import type { Context } from '../../../../art/canvas.ts'
+import * as Kit from '../../kit.ts'
+import { whorls } from '../strokes.ts'
 
 const { eIn, eOut, FLOOR, fig, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
@@ -30,21 +31,8 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   fig(S, veklaith, x, 262, { rot: 0.14 * eOut(seg(t, 0.8, 1)) })
   if (t > 0.8) {
     const left = 1 - seg(t, 1.1, 1.3)
+    whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))
     lighter(g, () => {
-      for (let i = 0; i < 4; i++) {
-        const from = 12 * T + 1.4 * i
-        Kit.arc(
-          g,
-          rgba(WIND, (0.85 - 0.18 * i) * (1 - seg(t, 1.3, 1.45))),
-          2,
-          x - 20 * i,
-          150,
-          16 + 4 * i,
-          52 - 6 * i,
-          from,
-          from + 4,
-        )
-      }
       line(g, rgba(WIND, 0.5 * left), 8, 160, 150, x, 150)
       line(g, rgba('#ffffff', left), 2, 160, 150, x, 150)
     })

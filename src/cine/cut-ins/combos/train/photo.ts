@@ -1,5 +1,5 @@
 // Dashas photographs the hero's swing, and the print develops in the frost.
-import * as Kit from '../kit.ts'
+import * as Kit from '../../kit.ts'
 
 const { ell, eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
 const SHUTTER = 0.9

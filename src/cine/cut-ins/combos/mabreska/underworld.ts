@@ -1,0 +1,63 @@
+// The chief of the gang throws a fireball, and the doctor treats whoever is left.
+import type { Context } from '../../../../art/canvas.ts'
+import * as Kit from '../../kit.ts'
+import { FEET, flashAt, shock, veil } from '../strokes.ts'
+
+const { eIn, eOut, ell, fig, FLOOR, hx, lerp, seg, shine } = Kit
+const GREEN = '#7aff9a'
+const BURST = 1.1
+
+function fireball(g: Context, T: number, x: number, y: number, r: number): void {
+  shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
+  for (let i = 0; i < 9; i++) {
+    const licked = (3 * T + hx(i, 1, 2)) % 1
+    const size = 0.45 * r * (1 - licked)
+    ell(g, i % 2 ? '#ff8a20' : '#ffb040', x + (i / 4 - 1) * 0.7 * r, y - r * (0.3 + 1.2 * licked), size, 1.5 * size)
+  }
+  ell(g, '#ff7a20', x, y, r, r)
+  ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
+  ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
+}
+
+function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
+  const { g, t, T } = S
+  const [vaiho, hook] = P.m
+  const tossed = eIn(seg(t, 0.8, BURST))
+  const healed = eOut(seg(t, BURST, 1.6))
+  const edge = g._wide ? 374 : 320
+
+  S.bg('under', T, { kind: 'town' })
+  veil(g, '#3a1204', 0.35)
+  Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
+  shine(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
+  Kit.crossMark(g, 84, 58 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
+  fig(S, vaiho, 84, FEET)
+  fig(S, hook, 236, FEET - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { rot: 0.1 * tossed * (1 - healed) })
+  if (t < BURST) fireball(g, T, lerp(236, edge + 20, tossed), lerp(80, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
+  else {
+    shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
+    for (let i = 0; i < 16; i++) {
+      const y = FLOOR + 8 - healed * (40 + 120 * hx(i, 2, 7))
+      Kit.crossMark(g, lerp(330 - edge, edge - 10, i / 15), y, 3 + 4 * hx(i, 1, 7), GREEN, 0.9)
+    }
+  }
+  flashAt(S, '#ffd0a0', 0.5, BURST, 1.2)
+}
+
+Kit.addFusionFilm('f_underworld', {
+  lines: [
+    [1, 'Объявляю катаклизьму!'],
+    [0, 'А теперь всем по укольчику.'],
+  ],
+  swap: 0.75,
+  d: 1.6,
+  team: 'heal',
+  sfx: [
+    [0.1, 'confirm'],
+    [0.4, 'steam'],
+    [0.8, 'whoosh'],
+    [1.1, 'break'],
+    [1.2, 'heal'],
+  ],
+  act: fireAndMedicine,
+})
