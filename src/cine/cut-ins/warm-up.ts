@@ -10,6 +10,7 @@ import { backdropPicture } from './art/stage.ts'
 import { bustSize } from './beats/intros.ts'
 import { PANEL_BUST } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
+import { GlaiklorShow } from './glaiklor/show.ts'
 import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
@@ -35,6 +36,8 @@ wrap(
         if (ult) now.push(() => bustCanvas(lookFor(look, ult.v), bustSize(1)))
         later.push(() => Gfx.figureCanvas(look))
       }
+      // Making the player rehearses its film.
+      if (ultCine !== 'off' && party.includes('pugrigre')) later.push(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 }))
       if (fusionCine === 'off') return
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]

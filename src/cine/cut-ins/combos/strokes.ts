@@ -56,6 +56,21 @@ export function shock(g: Context, x: number, y: number, r: number, k: number, co
   })
 }
 
+/** Billows of fire that climb from the point and burn out while `k` runs from 0 to 1. */
+export function firestorm(g: Context, x: number, y: number, k: number): void {
+  if (k <= 0) return
+  const out = eOut(k)
+  for (const [layer, col] of ['#c8340c', '#ff7a20', '#ffc850', '#fff4d0'].entries()) {
+    const size = (0.4 + 0.6 * out) * (1 - 0.23 * layer) * (1 - 0.2 * layer * k)
+    for (let i = 0; i < 12; i++) {
+      const angle = (-Math.PI * (i + 0.5)) / 12
+      const way = out * (i % 2 ? 0.5 : 0.8 + 0.2 * Kit.hx(i, 1, 4)) * (1 - 0.14 * layer)
+      const r = size * (26 + 12 * Kit.hx(i, 2, 4))
+      Kit.ell(g, rgba(col, 1 - seg(k, 0.4, 0.85)), x + 80 * way * Math.cos(angle), y + 120 * way * Math.sin(angle), r, r)
+    }
+  }
+}
+
 /** Hills along the row `y`, up to `h` high. */
 export function ridge(g: Context, col: string, y: number, h: number, seed: number): void {
   const crest = Array.from({ length: 17 }, (_, i) => [-64 + 28 * i, y - h * Kit.hx(i, seed, 1)]).flat()

@@ -10,6 +10,8 @@ const GOLD = '#ffe080'
 const ICE = '#8adfff'
 const FROST = '#d8f4ff'
 const VIOLET = '#c07aff'
+/** The lane of what runs all the way from the bust: it must not strike the title out. */
+const UNDER_TITLE = 0.74
 
 type Motif = FollowDef['act']
 type Growth = readonly [from: number, to: number]
@@ -47,7 +49,7 @@ const fireBurst = (glow: Growth): Impact => ({ col: '#ff7a30', glow, ring: [6, 2
 
 const threadAndBolt: Motif = (c, F) => {
   const { k, t, far } = F
-  const lane = laneOf(F, 0.55)
+  const lane = laneOf(F, UNDER_TITLE)
   const from = F.bx + 70
   const drawn = eOut(third(k, 0.05))
   const end = lerp(from, far, drawn)
@@ -68,7 +70,7 @@ const threeCuts: Motif = (c, F) => {
   const a = 1 - third(k, 0.5)
   lighter(c, () => {
     for (const [i, along] of [0.25, 0.55, 0.85].entries()) {
-      const x = lerp(bx + 90, F.far, along)
+      const x = lerp(F.free - 24, F.far, along)
       const half = 16 * cl(5 * (k - 0.08 - 0.06 * i))
       if (half <= 0) continue
       line(c, rgba('#2affa0', 0.8 * a), 4, x - 14, lane + half, x + 14, lane - half)
@@ -184,19 +186,19 @@ const tresodrunCounter =
   (c, F) => {
     const { k, bx, far, dir } = F
     const pink = '#ff6a8a'
-    const lane = laneOf(F, 0.62)
+    const lane = laneOf(F, UNDER_TITLE)
     const hand = lerp(bx - 20, far + 30, eOut(4 * (k - 0.05)))
     if (strong) rect(c, rgba('#ff2040', 0.18), F.x, F.y, F.w, F.h)
     streak(c, pink, 0.5, strong ? 10 : 6, bx - 10, hand, lane)
     // The hand is painted with its fingers down: this turn sends them ahead.
-    Kit.placed(c, hand, lane + 8, (-dir * Math.PI) / 2, 1, () => Kit.tresodrunHand(c, 0, 0, strong ? 0.3 : 0.24))
+    Kit.placed(c, hand, lane, (-dir * Math.PI) / 2, 1, () => Kit.tresodrunHand(c, 0, 0, strong ? 0.3 : 0.24))
     for (let i = 0; i < (strong ? 3 : 1); i++)
       impact(c, far + 22 * i, lane - 6, third(k, 0.3), { col: pink, glow: [8, 24], ring: [4, 22] })
   }
 
 const lineOfFire: Motif = (c, F) => {
   const { k, far } = F
-  const lane = laneOf(F, 0.62)
+  const lane = laneOf(F, UNDER_TITLE)
   const from = F.bx + 70
   const head = lerp(from, far, eOut(k / 0.417))
   streak(c, '#ff6a20', 0.7, 5, from, head, lane)

@@ -1,6 +1,6 @@
 // The whole party from Baitre does the one thing each of them can.
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, ridge, sky, slash } from '../strokes.ts'
+import { FEET, firestorm, flashAt, ridge, shock, sky, slash } from '../strokes.ts'
 
 const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
 const PLACES = [46, 116, 186, 252]
@@ -18,6 +18,8 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#08061c', '#281c48', '#140c24')
   Kit.stars(g, T, 80, 6, 0.9)
   ridge(g, '#0c081c', 200, 24, 4)
+  if (blown > 0) Kit.blast(g, T, 252, 190, blown)
+  firestorm(g, 252, 190, blown)
   for (const [i, member] of P.m.entries())
     fig(S, member, PLACES[i], FEET, { v: i === 3 && t > 0.4 ? { blush: true } : undefined })
   if (t < BLAST) Kit.hexShield(g, 252, 190, 54 * eOut(t / 0.7), 0.9, T, '#ff9ad0')
@@ -32,8 +34,8 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 5; i++) shine(g, lerp(46, 186, (2 * T + i / 5) % 1), 170, 8, '#c8ffd8', fed)
     shine(g, 186, 170, 40 * seg(t, 1.4, 1.9), '#7aff9a', 0.7 * fed)
   }
-  if (t > 1.9) Kit.circles(g, T, 252, 84, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
-  if (blown > 0) Kit.blast(g, T, 252, 190, blown)
+  if (t > 1.9) Kit.circles(g, T, 252, 76, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
+  shock(g, 252, 190, 120, seg(t, BLAST, 2.6), '#ff6a20')
   flashAt(S, '#fff0e0', 0.9, BLAST, 2.3325)
 }
 

@@ -1,6 +1,6 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, ridge, shock, sky } from '../strokes.ts'
+import { FEET, firestorm, flashAt, ridge, shock, sky } from '../strokes.ts'
 
 const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
 const BLAST = 1.05
@@ -16,8 +16,9 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
   fig(S, grorax, 70, FEET)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
+  firestorm(g, 222, 196, blown)
   fig(S, rageplo, 222, FEET, { v: blown > 0 ? { blush: true } : undefined })
-  Kit.circles(g, T, 222, 110, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
+  Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))
     lighter(g, () => {

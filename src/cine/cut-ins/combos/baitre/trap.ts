@@ -18,9 +18,9 @@ function waterfall(g: Context, t: number, T: number): void {
         x + aside + 2.5 * Math.sin(j - 14 * clock + 2 * i),
         lerp(BAR - 4, bottom, j / 12),
       ]).flat()
-    Kit.path(g, frozen ? rgba('#b8e4f8', 0.85) : rgba('#3a8ae8', 0.75), 11, stream(0))
-    Kit.path(g, rgba(frozen ? '#ffffff' : '#a8dcff', 0.8), 2, stream(-2))
-    ell(g, rgba('#e8f8ff', 0.85), x, bottom, 9 + Math.sin(20 * clock + i), 5)
+    Kit.path(g, frozen ? rgba('#a8d8f0', 0.45) : rgba('#3a8ae8', 0.75), 11, stream(0))
+    Kit.path(g, rgba(frozen ? '#ffffff' : '#a8dcff', 0.6), 2, stream(-2))
+    ell(g, rgba('#a8dcff', 0.85), x, bottom, 6 + Math.sin(20 * clock + i), 7)
   }
   if (poured >= 1 && !frozen) Kit.sparks(g, T, 213, FLOOR - 12, 30, 2, '#a8dcff', 90)
 }
@@ -34,13 +34,12 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   shine(g, 213, 130, 130, '#3a8ae8', 0.4 * seg(t, 0.15, 0.6))
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
-  for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 9, grown * (104 - 4.5 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
-  fig(S, zibek, 108, FEET)
+  for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 12, grown * (150 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
   fig(S, pugrigre, 52, FEET)
-  if (t < FREEZE) return
-  const beam = 1 - seg(t, FREEZE, 1.4)
+  const beam = t < FREEZE ? 0 : 1 - seg(t, FREEZE, 1.4)
   slash(g, [70, 150, 200, 150], '#7affc0', 7, 1, beam)
   shine(g, 70, 150, 18, '#7affc0', beam)
+  fig(S, zibek, 108, FEET)
   shock(g, 200, 150, 80, seg(t, 1.15, 1.6), '#8adfff', '#ffffff')
   flashAt(S, '#ffffff', 0.7, FREEZE, 1.035)
 }

@@ -26,7 +26,7 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#14020a', '#5a0a24', '#20040e')
   shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
-  S.foe('vebre', 82, lerp(212, 172, risen), 150, { a: lerp(0.3, 0.9, risen) })
+  S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
   fig(S, fytry, 70, FEET)
   fig(S, scar, 254, FEET, { flip: true })
   for (const [i, [x, y]] of NOTE_RINGS.entries()) {

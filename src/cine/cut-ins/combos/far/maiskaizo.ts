@@ -33,7 +33,6 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.bolt(g, x + 44 * side, 20, x + 10 * side, 190, Math.floor(22 * snowClock) + 9 * side, '#a06aff', 3)
     shine(g, x, 190, 44, '#c8a0ff', 0.8)
   }
-  fig(S, gladryn, 248, FEET, { flip: true })
   if (t < 1.05) fig(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), FEET, { a: 1 - seg(t, 0.95, 1.05) })
   if (t > STOP && t < GO) veil(g, '#0a2a50', 0.3)
   Kit.snowfall(g, snowClock, 80, 4, { speed: 60 })
@@ -47,6 +46,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   shock(g, x, y, 160, burst, '#ff6ac0', '#ffd8f0', '#8adfff')
   if (burst > 0) Kit.sparks(g, T, x, y, 28, 6, '#ffc8f0', 120)
+  fig(S, gladryn, 248, FEET, { flip: true })
   flashAt(S, '#fff0fa', 0.6, GO, 1.36)
 }
 

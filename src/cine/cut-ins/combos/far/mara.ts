@@ -28,6 +28,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
     ell(g, rgba('#000000', 0.14), x, y, r, r)
   ridge(g, '#1c0612', 180, 40, 5)
   ridge(g, '#0a0208', 202, 20, 8)
+  for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
   if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1) })
   fig(S, skazhegy, 152, FEET)
   if (t < 0.4) fig(S, skazhegy, 152, FEET, { tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
@@ -44,8 +45,8 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
       for (let i = 0; i < 4; i++) line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, 88, 176, 140, 100 + 17 * i + 2 * Math.sin(9 * T + i))
     })
   }
-  Kit.crackBlade(g, 186, lerp(170, 120, calm), -1.15, 88, 1 - seg(t, 1.15, 1.25), calm * (1 - seg(t, 1.15, 1.25)))
-  for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
+  const whole = 1 - seg(t, 1.15, 1.25)
+  Kit.placed(g, 204, lerp(170, 120, calm), -0.95, 1.5, () => Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole))
   const broken = seg(t, 1.2, 1.8)
   shock(g, 170, 120, 110, broken, RAGE)
   for (let i = 0; broken > 0 && i < 10; i++) {

@@ -23,6 +23,17 @@ function grid(g: Context, T: number, a: number): void {
   }
 }
 
+function discharge(g: Context, T: number, struck: number): void {
+  shock(g, 160, 150, 170, struck, VIOLET, '#ffd060')
+  g.globalAlpha = 1 - struck ** 2
+  for (let i = 0; i < 5; i++) {
+    const x = 160 + (g._wide ? 82 : 64) * (i - 2)
+    Kit.bolt(g, lerp(160, x, 0.6), 24, x, FLOOR - 4, Math.floor(22 * T) + 7 * i, VIOLET, 3)
+    shine(g, x, FLOOR - 4, 26, '#e0c8ff', 0.9)
+  }
+  g.globalAlpha = 1
+}
+
 function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [flyhusi, skofyblak] = P.m
@@ -35,6 +46,7 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   for (const [i, [x, y]] of WINDOWS.entries()) {
     Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
   }
+  if (struck > 0) discharge(g, T, struck)
   fig(S, skofyblak, 70, FEET)
   fig(S, flyhusi, 250, FEET, { flip: true })
   shine(g, 88, 176, 15 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
@@ -46,15 +58,6 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
         line(g, rgba('#f0dcff', 0.8), 1, 232, 176, lerp(232, 104 + 26 * i, thrown), lerp(176, 92 - 7 * i, thrown))
     })
   }
-  if (struck <= 0) return
-  shock(g, 160, 150, 170, struck, VIOLET, '#ffd060')
-  g.globalAlpha = 1 - struck ** 2
-  for (let i = 0; i < 5; i++) {
-    const x = 160 + (g._wide ? 82 : 64) * (i - 2)
-    Kit.bolt(g, lerp(160, x, 0.6), 24, x, FLOOR - 4, Math.floor(22 * T) + 7 * i, VIOLET, 3)
-    shine(g, x, FLOOR - 4, 26, '#e0c8ff', 0.9)
-  }
-  g.globalAlpha = 1
   flashAt(S, '#f4e8ff', 0.6, STRIKE, 1.2)
 }
 

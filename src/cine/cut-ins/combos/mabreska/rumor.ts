@@ -24,7 +24,8 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
 
 function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number]): void {
   const { g } = S
-  const [x, y] = [Kit.LW - 82, FLOOR - 74]
+  // A wide battle has its foes in the right corner.
+  const [x, y] = [g._wide ? -42 : Kit.LW - 82, FLOOR - 74]
   rect(g, '#0a1a2a', x, y, 68, 68)
   for (const edge of [y, y + 67]) rect(g, BLUE, x, edge, 68, 1)
   S.bust(look, x + 34, FLOOR - 8, 64, { flip: true })

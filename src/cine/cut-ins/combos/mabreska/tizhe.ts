@@ -29,10 +29,6 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     iceSpike(g, x, 13, h * risen, chord && (i - chord[1]) % 3 === 0 ? '#c8a0ff' : undefined)
   }
   Kit.hexShield(g, DOME.x, DOME.y, 96 * risen, 0.9 * risen, T, chord && '#d0a8ff')
-  fig(S, trikeshal, 96, t < PUNCH ? FEET - 4 * eOut(t / PUNCH) : FEET + 6)
-  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
-  fig(S, brokefas, 232, FEET + 3 * (1 - rung), { flip: true, rot: -0.05 * (1 - rung) })
-  Kit.guitar(g, 224, 174, -0.3 - 0.12 * (1 - rung), true)
   if (chord) {
     const { x, h } = spikeAt(chord[1])
     Kit.bolt(g, 166, 156, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 3)
@@ -40,6 +36,16 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }
+  fig(S, trikeshal, 96, t < PUNCH ? FEET - 4 * eOut(t / PUNCH) : FEET + 6)
+  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
+  fig(S, brokefas, 232, FEET + 3 * (1 - rung), { flip: true, rot: -0.05 * (1 - rung) })
+  const tilt = 0.3 + 0.12 * (1 - rung)
+  // A pale rim parts the blue guitar from her blue overalls.
+  Kit.placed(g, 224, 174, tilt, 1, () => {
+    Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
+    Kit.ell(g, '#e8ecff', 11, 0, 12.5, 10.5)
+  })
+  Kit.guitar(g, 224, 174, -tilt, true)
   Kit.snowfall(g, T, 50, 3)
   flashAt(S, '#ffffff', 0.6, PUNCH, 0.53)
 }

@@ -1,7 +1,7 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, veil } from '../strokes.ts'
+import { FEET, firestorm, flashAt, shock, veil } from '../strokes.ts'
 
 const { eIn, eOut, ell, fig, FLOOR, hx, lerp, seg, shine } = Kit
 const GREEN = '#7aff9a'
@@ -35,6 +35,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   fig(S, hook, 236, FEET - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { rot: 0.1 * tossed * (1 - healed) })
   if (t < BURST) fireball(g, T, lerp(236, edge + 20, tossed), lerp(80, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
   else {
+    Kit.placed(g, edge, 60, -1.9, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
     shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
     for (let i = 0; i < 16; i++) {
       const y = FLOOR + 8 - healed * (40 + 120 * hx(i, 2, 7))

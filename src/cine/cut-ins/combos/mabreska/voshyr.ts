@@ -1,15 +1,16 @@
 // Under Gabesku's banner the hero rises before the amber wall and hurls the burning spear.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
-import { FEET, flashAt, shock, slash } from '../strokes.ts'
+import { FEET, flashAt, shock, slash, veil } from '../strokes.ts'
 
 const { eIn, eOut, fig, FLOOR, lerp, poly, rect, seg, shine } = Kit
 const FIRE = '#ff8a30'
 const THROW = 1.15
 
-/** With its tip at the point. */
+/** With its middle at the point. */
 function burningSpear(g: Context, T: number, x: number, y: number, rot: number): void {
   Kit.placed(g, x, y, rot, 1, () => {
+    g.translate(92, 0)
     slash(g, [-150, 0, 10, 0], FIRE, 7 + Math.sin(30 * T), 1, 0.7)
     rect(g, '#4a2414', -184, -2, 164, 4)
     rect(g, '#ffb060', -184, -2, 164, 1)
@@ -26,15 +27,18 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const sunk = 30 * (1 - rise)
   const hurled = eIn(seg(t, THROW, 1.4))
   const target = g._wide ? 434 : 380
-  const course = Math.atan2(184, target - 234)
+  const course = Math.atan2(92, target - 210)
 
   S.bg('void', T, { amber: rise })
+  veil(g, '#140600', 0.4)
+  Kit.vignette(g, 0.6)
   Kit.banner(g, 34, 40, T, rise)
+  Kit.star5(g, 52, 76 + Math.sin(1 - 6 * T), 13 * rise, 0, '#d8b050')
   fig(S, gabesku, 82, FEET)
-  const [x, y] = [lerp(234, target, hurled), lerp(46, 230, hurled) + sunk]
-  if (t > THROW) slash(g, [214, 24, x, y], FIRE, 14, 1, 1 - seg(t, 1.4, 1.7))
+  const [x, y] = [lerp(210, target, hurled), lerp(138, 230, hurled) + sunk]
+  if (t > THROW) slash(g, [150, 138 - 60 * Math.tan(course), x, y], FIRE, 14, 1, seg(t, 1.2, 1.28) * (1 - seg(t, 1.4, 1.7)))
   if (t < 1.4) burningSpear(g, T, x, y, lerp(-1.527, course, eOut(seg(t, THROW, 1.22))))
-  if (t < THROW) Kit.embers(g, 2 * T, 24, 2, 222, 246, 110 + sunk)
+  if (t < THROW) Kit.embers(g, 2 * T, 24, 2, 202, 226, 110 + sunk)
   fig(S, grobrax, 182, FEET + sunk, { rot: 0.12 * eOut(seg(t, THROW, 1.3)) })
   Kit.embers(g, T, 60, 7, 0, 320, FLOOR)
   shock(g, target - 50, FLOOR, 190, seg(t, 1.36, 1.8), FIRE, '#ffd8a0')

@@ -13,12 +13,12 @@ const CUTS: readonly (readonly [number, Segment])[] = [
 ]
 
 function rifle(g: Context, kick: number): void {
-  Kit.placed(g, 92 - 5 * kick, 146, -0.12 * kick, 1, () => {
+  Kit.placed(g, 98 - 5 * kick, 166, -0.12 * kick, 1, () => {
     poly(g, '#6a4a30', [-14, -2, 34, -2, 34, 3, 6, 4, -14, 9])
     rect(g, '#c8ccd8', 4, -4, 60, 3)
     rect(g, '#d8b050', 8, -5, 9, 7)
     rect(g, '#d8b050', 58, -6, 2, 3)
-    for (const x of [4, 28]) ell(g, '#f0eef4', x, 4, 4, 3)
+    ell(g, '#f0eef4', 5, 4, 4, 3)
   })
 }
 
@@ -31,16 +31,13 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('under', T, { kind: 'town' })
   veil(g, '#1c0a40', 0.5)
-  fig(S, gabesku, 86 - 2 * kick, FEET)
-  rifle(g, kick)
-  shine(g, 158, 143, 26, '#d8fff0', kick ** 3)
   if (t < 0.6) fig(S, vegyx, 226, FEET, { a: 1 - seg(t, 0.45, 0.6) })
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 196, 86, 56, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
-    slash(g, [156, 143, x + 14, 143], '#7affc0', 5, 1, 1)
-    whorls(g, T, x, 143, 3, 11, 18, 1)
-    shine(g, x, 143, 18, '#7affc0', 0.9)
+    slash(g, [156, 163, x + 14, 163], '#7affc0', 5, 1, 1)
+    whorls(g, T, x, 163, 3, 11, 18, 1)
+    shine(g, x, 163, 18, '#7affc0', 0.9)
   }
   for (let i = 0; scattered > 0 && i < 26; i++) {
     const x = lerp(226, lerp(10, g._wide ? 364 : 310, hx(i, 1, 6)), scattered) + 5 * Math.sin(3 * T + i)
@@ -48,6 +45,9 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.butterfly(g, x, y, 4 + 4 * hx(i, 3, 6), 14 * T + i, i % 3 ? VIOLET : '#d8c0ff', 0.95)
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
+  fig(S, gabesku, 86 - 2 * kick, FEET)
+  rifle(g, kick)
+  shine(g, 162, 163, 26, '#d8fff0', kick ** 3)
   shine(g, 164, 120, 120, VIOLET, 0.8 * cross)
   shine(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)

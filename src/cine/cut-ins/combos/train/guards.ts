@@ -6,7 +6,7 @@ import { FEET, flashAt, shock, veil } from '../strokes.ts'
 const { eIn, eOut, fig, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
 const GOLD = '#ffd060'
 const SLAM = 1.1
-const REACH = 104
+const REACH = 116
 
 function blessing(g: Context, T: number, k: number): void {
   lighter(g, () => {
@@ -25,25 +25,22 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
   const swung = eIn(seg(t, 0.98, SLAM))
   const angle = lerp(-1.35, 0.3, swung)
   const drop = t < SLAM ? 0 : 6
-  const [gripX, gripY] = [lerp(126, 136, swung), 160 + drop]
+  const [gripX, gripY] = [lerp(127, 134, swung), 172 + drop]
   const tip = [gripX + REACH * Math.cos(angle), gripY + REACH * Math.sin(angle)] as const
   const spent = seg(t, SLAM, 1.5)
   const seed = Math.floor(24 * T)
 
   S.bg('station', T, { kind: 'hall' })
   veil(g, '#04040e', 0.45)
-  fig(S, fogor, 248, FEET, { flip: true })
-  shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
-  Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
   fig(S, peretrain, 104, FEET + drop, { rot: 0.08 * swung })
   blessing(g, T, eOut(seg(t, 0.2, 0.55)))
   if (swung > 0)
-    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 94, 94, -1.35, angle))
+    lighter(g, () => Kit.arc(g, rgba(peretrain.col, 0.6 * (1 - seg(t, SLAM, 1.3))), 16, gripX, gripY, 106, 106, -1.35, angle))
   Kit.placed(g, gripX, gripY, angle, 1, () => {
-    rect(g, '#2a2834', -44, -2, 124, 4)
-    rect(g, '#8a84a0', -44, -2, 124, 1)
-    poly(g, '#d8d4f0', [74, 0, 82, -6, REACH, 0, 82, 6])
-    rect(g, peretrain.col, 70, -5, 4, 10)
+    rect(g, '#2a2834', -36, -2, 128, 4)
+    rect(g, '#b8b0d0', -36, -2, 128, 1)
+    poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
+    rect(g, peretrain.col, 82, -5, 4, 10)
   })
   if (t > 0.55 && t < 0.8) Kit.bolt(g, 222, 110, ...tip, seed, GOLD, 2)
   shine(g, ...tip, 40 * seg(t, 0.5, SLAM), peretrain.col, 0.9 * (1 - spent))
@@ -58,6 +55,9 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     }
     g.globalAlpha = 1
   }
+  fig(S, fogor, 248, FEET, { flip: true })
+  shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
+  Kit.star5(g, 222, 110, 5, 3 * T, '#fff8e0')
   flashAt(S, '#e0c8ff', 0.5, SLAM, 1.5)
 }
 

@@ -60,8 +60,8 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     shine(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
-  line(g, '#2a2030', 3, 92, 180, ...tip)
-  line(g, '#d8b050', 1, 92, 180, ...tip)
+  line(g, '#2a2030', 3, 97, 180, ...tip)
+  line(g, '#d8b050', 1, 97, 180, ...tip)
   fig(S, lablun, 74, FEET)
   ell(g, '#fff4c0', ...tip, 3, 3)
   shine(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
