@@ -34,11 +34,6 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],
   ['quest', /^grethax_/, 'the third world'],
   ['flag', /^(room_open|vusk_met|pc_cabins_.*)$/, "the train's errands"],
-  [
-    'flag',
-    /^(mf_.*|cor_.*|swamp_.*|memory\d|trirasom_done|queklim_done|(time|dawn|fm.)_done|fissures_intro|returned|finale_open|rz_.*|ending)$/,
-    'the snow planet',
-  ],
   ['flag', /^%rm_/, 'comes with the rules of the own room'],
   ['flag', /^(lf|ks)_/, 'the third world and the guest town'],
 ]

@@ -8,7 +8,7 @@ import { vessels } from './siege-shots.ts'
 import { railsEnd } from './snow-shots.ts'
 
 /** A picture moved up, out from under the dialogue. */
-const raised =
+export const raised =
   (rows: number, ground: string, draw: ShotPainter): ShotPainter =>
   (S) => {
     const { g } = S

@@ -1,4 +1,4 @@
-// Shots of the battle on the summit, and of the morning after it.
+// Shots of the battle on the summit.
 import {
   BAR,
   cl,
@@ -9,7 +9,6 @@ import {
   glow,
   hexShield,
   hx,
-  LH,
   lerp,
   lighter,
   line,
@@ -19,11 +18,10 @@ import {
   ring,
   seg,
   shards,
-  vgrad,
 } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { alive } from './direction.ts'
-import { balcony, butterflies, LOW, lance, M2, streak } from './pieces.ts'
+import { butterflies, LOW, lance, M2 } from './pieces.ts'
 
 const SUMMIT = { summit: true }
 
@@ -178,26 +176,4 @@ export const farewell: ShotPainter = (S) => {
     }
   })
   S.fig('gabesku', 128, 214, { rot: 0.05 + 0.5 * seg(t, 2, 3) })
-}
-
-/** The train crosses the morning sky above the city. */
-export const morning: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.bg('city', T, { sun: true, fort: true })
-  const k = t / 2.4
-  streak(g, lerp(-20, 200, k), lerp(80, 40, k), -120, 30, 'rgba(255, 240, 200, 0.8)', 12, '#ffffff')
-  balcony(g)
-}
-
-/** Two friends look after it. */
-export const lookingAfter: ShotPainter = (S) => {
-  const { g, t } = S
-  vgrad(g, 0, LH, [
-    [0, '#f0a060'],
-    [1, '#fff0d0'],
-  ])
-  const k = t / 3
-  streak(g, lerp(160, 330, k), lerp(40, 10, k), -160, 30, 'rgba(255, 240, 200, 0.8)', 10, '#ffffff')
-  S.fig('gabesku', 130, M2, { k: 2, tint: '#2a1a14', ta: 0.6 })
-  S.fig('vegyx', 190, M2, { k: 2, tint: '#2a1a14', ta: 0.6 })
 }

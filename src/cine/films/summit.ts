@@ -1,8 +1,9 @@
 // Films of the last evening: the summit, the place between the dates, and the morning.
 import { glow, lighter } from '../kit.ts'
 import { CINES } from '../shots.ts'
-import { face, tempo, travel, UPBEAT } from './direction.ts'
-import { digit, LOW } from './pieces.ts'
+import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import * as morning from './morning-shots.ts'
+import { digit } from './pieces.ts'
 import * as shot from './summit-shots.ts'
 import { archive } from './whole-shots.ts'
 
@@ -191,17 +192,16 @@ Object.assign(CINES, {
   c_morning: {
     music: 'paean',
     shots: [
-      { d: hymn(4) + UPBEAT, draw: shot.morning, sfx: [[0.2, 'horn']] },
+      { d: hymn(4) + UPBEAT, draw: morning.sunrise },
+      { d: hymn(4), draw: travel(morning.fullSquare, FULL, [160, 128, 1.2]) },
       {
         d: hymn(4),
         draw: face(
-          'city',
+          'black',
           'gabesku',
           {
-            bgo: { sun: true, monument: true },
+            under: morning.overTheRoofs,
             size: 146,
-            dim: 0,
-            fx: ({ g }) => lighter(g, () => glow(g, 250, LOW - 150, 120, '#fff0c0', 0.25)),
           },
           {
             moods: [
@@ -213,9 +213,50 @@ Object.assign(CINES, {
           },
         ),
         sub: [[hymn(1.5), 'gabesku|Сегодня.']],
-        sfx: [[hymn(2.5), 'cheer']],
       },
-      { d: hymn(4), draw: shot.lookingAfter },
+      {
+        d: hymn(3),
+        draw: morning.garlands,
+        sfx: [
+          [0, 'lever'],
+          [0.6, 'sparkle'],
+        ],
+      },
+      {
+        d: hymn(4),
+        draw: morning.cheer,
+        sfx: [
+          [0, 'cheer'],
+          [1.4, 'clap'],
+        ],
+      },
+      {
+        d: hymn(2.5),
+        draw: morning.together('brokefas', 'trikeshal', [
+          { moods: [[0, { mood: 'smile' }]], speaks: [0, 1] },
+          { moods: [[0, { mood: 'gentle', closed: true }]] },
+        ]),
+        sub: [[0.1, 'brokefas|Мелкий, ты без шапки!']],
+      },
+      {
+        d: hymn(2.5),
+        draw: morning.together('hook', 'bigroth', [
+          { moods: [[0, { mood: 'smile', mouth: 'open' }]] },
+          { moods: [[0, { mood: 'smile', blush: true }]], speaks: [0.2, 1.4] },
+        ]),
+        sub: [[0.1, 'bigroth|Можно подойти поближе. Всем.']],
+      },
+      {
+        d: hymn(5),
+        draw: morning.flyover,
+        sfx: [
+          [0.1, 'horn'],
+          [1.2, 'cheer'],
+        ],
+      },
+      { d: hymn(3), draw: morning.travellers },
+      { d: hymn(6), draw: morning.firstLamp, sub: [[2, 'vegyx|Одна.']], sfx: [[1.3, 'glint']] },
+      { d: hymn(4), draw: travel(morning.newLeaf, FULL, [160, 122, 1.15]) },
     ],
   },
 } satisfies typeof CINES)

@@ -1,0 +1,151 @@
+// Stills of the last night of the snow city and of the days after it. The lower third of each lies under the dialogue.
+import { MARGIN } from '../kit/numbers.ts'
+import { ell, glow, LH, LW, lighter, line, poly, rect, rgba, ring, snowfall, stars, vgrad } from '../kit.ts'
+import type { ShotPainter } from '../shots.ts'
+import { STILLS } from '../stills.ts'
+import { fullSquare, morningSky, rooftops } from './morning-shots.ts'
+import { among, backs, fronts, garland, type Mood, stove } from './square.ts'
+import { raised } from './stills.ts'
+
+/** A guitar on a stack of loudspeakers, and stoves among the people. */
+const concert: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('city', T, { night: true })
+  lighter(g, () => {
+    glow(g, 160, 110, 90, '#b070ff', 0.5)
+    for (let i = 0; i < 3; i++) {
+      const k = (0.6 * T + i / 3) % 1
+      ring(g, rgba('#d8b0ff', 0.5 * (1 - k)), 2, 160, 120, 40 + 170 * k)
+    }
+  })
+  for (const x of [104, 132, 160, 188]) {
+    rect(g, '#1a1620', x, 146, 27, 30)
+    ell(g, '#4a4060', x + 13, 158, 9 + Math.sin(14 * T), 9 + Math.sin(14 * T))
+    ell(g, '#1a1620', x + 13, 158, 3, 3)
+  }
+  among(S, 'brokefas', 160, 147, 'cheering')
+  for (const x of [24, 76, 244, 296]) stove(g, x, 176, T)
+  backs(S, 196, 1, 2)
+  backs(S, 214, 1.5, 2)
+  snowfall(g, T, 60, 17)
+}
+
+/** All that is seen of the city from the stone on the path. */
+const litWindow: ShotPainter = (S) => {
+  const { g, T } = S
+  const [rock, tower, snow] = ['#080c1a', '#1c2644', '#8a9cc4']
+  vgrad(g, 0, LH, [
+    [0, '#0a1030'],
+    [0.7, '#34487a'],
+  ])
+  stars(g, T, 70, 23, 0.8, 120)
+  rect(g, tower, 176, 62, 34, 120)
+  rect(g, tower, 150, 112, 90, 70)
+  poly(g, snow, [172, 62, 193, 36, 214, 62])
+  rect(g, snow, 150, 110, 26, 2)
+  for (const y of [96, 120]) rect(g, rock, 184, y, 5, 8)
+  rect(g, '#ffd880', 190, 74, 6, 9)
+  lighter(g, () => glow(g, 193, 78, 30, '#ffb850', 0.6 + 0.06 * Math.sin(3 * T)))
+  poly(g, rock, [
+    -MARGIN,
+    0,
+    96,
+    0,
+    122,
+    44,
+    134,
+    96,
+    168,
+    150,
+    206,
+    150,
+    226,
+    92,
+    236,
+    40,
+    262,
+    0,
+    LW + MARGIN,
+    0,
+    LW + MARGIN,
+    LH,
+    -MARGIN,
+    LH,
+  ])
+  line(g, snow, 1, 122, 44, 134, 96)
+  line(g, snow, 1, 226, 92, 236, 40)
+  lighter(g, () => glow(g, 84, 110, 70, '#4a68b0', 0.35))
+  S.fig('gabesku', 78, 252, { k: 2, flip: true, v: { mood: 'blank' }, tint: '#1a2a5a', ta: 0.35 })
+  snowfall(g, T, 50, 29, { a: 0.6 })
+}
+
+/** The cable car over the roofs, with the doctor and her escort at its window. */
+const cablecar: ShotPainter = (S) => {
+  const { g, T } = S
+  const [paint, trim, steel] = ['#a83a32', '#e8c070', '#3a3440']
+  morningSky(g, 292, 58)
+  rooftops(g, 128, T)
+  line(g, steel, 2, -MARGIN, 30, LW + MARGIN, 2)
+  g.save()
+  g.translate(0, Math.round(Math.sin(1.4 * T)))
+  rect(g, steel, 148, 16, 4, 22)
+  for (const x of [142, 158]) ell(g, steel, x, 16, 5, 5)
+  rect(g, rgba('#d8f0ff', 0.3), 52, 46, 196, 84)
+  S.bust('vaiho', 94, 134, 88, { flip: true, v: { mood: 'smile' } })
+  S.bust('hook', 156, 134, 72, { v: { mouth: 'open' } })
+  S.bust('bigroth', 212, 134, 72)
+  poly(g, paint, [44, 48, 62, 36, 238, 36, 256, 48])
+  poly(g, paint, [46, 130, 254, 130, 244, 160, 56, 160])
+  for (const x of [48, 248]) rect(g, paint, x, 48, 4, 82)
+  for (const y of [47, 130]) rect(g, trim, 45, y, 210, 2)
+  rect(g, trim, 54, 146, 192, 1)
+  g.restore()
+}
+
+const BACK_ROW = ['bloklovar', 'queblik', 'trikeshal', 'brokefas', 'vegyx', 'gabesku', 'vaiho']
+
+/** Everybody at the monument. The photographer is only in the last frame. */
+const group =
+  (mood: Mood): ShotPainter =>
+  (S) => {
+    const { g, T } = S
+    const last = mood === 'blinking'
+    S.bg('city', T, { sun: true, monument: true })
+    garland(g, 60, 66, 14, 1)
+    fronts(S, 176, 0.75, mood)
+    S.fig('tresodrun', 160, 168, { v: { closed: last } })
+    BACK_ROW.forEach((who, i) => {
+      among(S, who, 46 * i + 22, 200, mood)
+    })
+    const front = ['drahubrem', 'hook', 'grobrax', ...(last ? ['dashas'] : ['']), 'veklaith', 'bigroth']
+    front.forEach((who, i) => {
+      if (who) among(S, who, 46 * i + 45, 226, mood)
+    })
+  }
+
+/** The investor calls. */
+const call: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('mine', T)
+  rect(g, rgba('#000000', 0.5), 0, 0, LW, LH)
+  rect(g, '#d0a840', 38, 18, 244, 136)
+  rect(g, '#1a1820', 40, 20, 240, 132)
+  rect(g, '#2a2430', 46, 26, 228, 120)
+  lighter(g, () => glow(g, 160, 90, 90, '#d0a840', 0.25))
+  // The price of the caller's patience.
+  for (let i = 0; i < 19; i++) {
+    const height = 14 + 4 * i + 10 * Math.sin(1.7 * i + T)
+    rect(g, rgba('#e89a40', 0.3), 48 + 12 * i, 146 - height, 8, height)
+  }
+  S.bust('greplek', 160, 146, 116, { v: { mood: 'sly' } })
+}
+
+Object.assign(STILLS, {
+  concert: raised(30, '#141828', concert),
+  window: litWindow,
+  ceremony: raised(40, '#8a6458', fullSquare),
+  cablecar,
+  posing: raised(50, '#8a6458', group('waiting')),
+  blinking: raised(50, '#8a6458', group('blinking')),
+  greplekcall: call,
+})

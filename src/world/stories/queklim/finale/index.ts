@@ -1,0 +1,22 @@
+// The end of the snow planet's story: the last night, the morning, and the days that follow it.
+import { SCRIPTS } from '../../../tables.ts'
+import { precede } from '../../talk.ts'
+import { awake } from './awake.ts'
+import { concert } from './concert.ts'
+import { evenings } from './evenings.ts'
+import { garrison } from './garrison.ts'
+import { thaw } from './thaw.ts'
+import { today } from './today.ts'
+import './awake.en.ts'
+import './concert.en.ts'
+import './evenings.en.ts'
+import './garrison.en.ts'
+import './thaw.en.ts'
+import './today.en.ts'
+
+Object.assign(SCRIPTS, concert, garrison, evenings, today, thaw, awake)
+
+precede('u_vaiho', { 'rivet_done&!returned': 'j_return', 'ending&!swamp_told': 'u_flood' })
+precede('brokefas_workshop', { 'returned&!concert_plan': 'j_brokefas' })
+precede('j_solveng', { 'stamp_asked&!stamp_1': 'j_cert1' })
+precede('hidreskan_talk', { 'queklim_done&!fm_call&!fm0_done': 'exp_return_time' })
