@@ -47,8 +47,16 @@ export function guitar(g: Context, x: number, y: number, rot: number, flip = fal
   placed(g, x, y, 0, 1, () => {
     if (flip) g.scale(-1, 1)
     g.rotate(rot)
-    ell(g, body, 0, 0, 15, 11)
-    ell(g, body, -11, 0, 11, 9)
+    for (const [ink, rim] of [
+      [head, 1],
+      [body, 0],
+    ] as const) {
+      ell(g, ink, -9, 0, 13 + rim, 12 + rim)
+      ell(g, ink, 5, 0, 9 + rim, 8 + rim)
+      for (const horn of [-1, 1]) ell(g, ink, 12, 7 * horn, 7 + rim, 2 + rim, 0.4 * horn)
+    }
+    ell(g, '#ffffff', -2, 4, 9, 4, -0.2)
+    rect(g, neck, -13, -3, 3, 6)
     rect(g, neck, 4, -2, 50, 4)
     rect(g, head, 52, -3, 8, 6)
     for (const string of [-1, 0, 1]) line(g, rgba('#ffffff', 0.7), 1, -10, string, 54, string)
@@ -91,6 +99,14 @@ export function banner(g: Context, x: number, top: number, T: number, k: number,
     strip(band, 24, 40)
     strip(gold, 61, 64)
   }
+  const [crestX, crestY] = [x + 2 + 5.5 * strips, edge(strips / 2) + 32]
+  for (const [ink, r] of [
+    [gold, 22],
+    [band, 15],
+    [gold, 8],
+  ] as const) {
+    poly(g, rgba(ink, k), [crestX, crestY - r, crestX + 0.75 * r, crestY, crestX, crestY + r, crestX - 0.75 * r, crestY])
+  }
 }
 
 /** The four corners of a box around the point, each with two arms. */
@@ -105,7 +121,7 @@ export function brackets(g: Context, col: string, x: number, y: number, halfW: n
 }
 
 /** The stage as a camera sees it, with the blinking dot of a recording. */
-export function viewfinder(g: Context, T: number): void {
-  brackets(g, '#ffffff', 160, 120, 136, 80, 18)
-  if (Math.floor(4 * T) % 2) ell(g, '#ff4040', 34, 52, 3, 3)
+export function viewfinder(g: Context, T: number, half = 136): void {
+  brackets(g, '#ffffff', 160, 120, half, 80, 18)
+  if (Math.floor(4 * T) % 2) ell(g, '#ff4040', 170 - half, 52, 3, 3)
 }

@@ -1,6 +1,7 @@
 // The battle on the stage of a cut-in: its backdrop, the foes where they stand, and the heroes.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import type { Look } from '../../../art/people/look.ts'
 import * as Screen from '../../../art/stage.ts'
 import { BAR, LH, LW } from '../../kit/numbers.ts'
 import { layer } from '../../kit/pictures.ts'
@@ -76,3 +77,8 @@ export function hero(S: CineStage, { look }: Pick<CutInAlly, 'look'>, x: number,
 }
 
 export { hero as fig }
+
+const WEAPON = /^(sword|naginata|cane|greatsword)\b/
+
+/** The `v` of a hero whose weapon the film paints by itself. */
+export const unarmed = ({ look }: Pick<CutInAlly, 'look'>): Look => ({ acc: look.acc?.filter((one) => !WEAPON.test(one)) })

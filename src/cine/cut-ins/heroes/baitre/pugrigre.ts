@@ -10,7 +10,7 @@ const SLEEVE = { x: 96, y: 168 }
 
 function loot(g: Context, x: number, y: number, rot: number): void {
   shine(g, x, y, 30, GOLD, 0.6)
-  placed(g, x, y, rot, 1, () => {
+  placed(g, x, y, rot, 1.3, () => {
     poly(g, '#a8b8c8', [-6, -3, 20, -3, 28, 0, 20, 3, -6, 3])
     poly(g, '#f0f6ff', [-6, -3, 20, -3, 28, 0, -6, 0])
     rect(g, '#7a4a24', -18, -2, 10, 4)
@@ -37,13 +37,14 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
+  Kit.flash(g, '#041a0c', 0.6 * seg(t, 0.8, 1))
   hero(S, P, 96, 262, { rot: 0.05 * out })
   if (t >= 0.95) {
     // Beside his face rather than over it.
-    shine(g, 134, 112, 70, GOLD, 0.8 * dying(t, 0.95, 1.45))
-    loot(g, 134, 112 + 2 * Math.sin(8 * T), -0.6)
-    Kit.sparks(g, T, 134, 112, 16, 5, GOLD, 40)
-  } else if (t >= 0.62) loot(g, lerp(aim.x, 134, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)
+    shine(g, 140, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
+    loot(g, 140, 112 + 2 * Math.sin(8 * T), -0.6)
+    Kit.sparks(g, T, 140, 112, 16, 5, GOLD, 40)
+  } else if (t >= 0.62) loot(g, lerp(aim.x, 140, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)
 }
 
 Kit.addFilms('pugrigre', {

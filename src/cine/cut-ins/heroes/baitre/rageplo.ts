@@ -34,7 +34,7 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   const glad = seg(t, 0.6, 0.93)
 
   backdrop(S, P, 0.35, '#1a0410')
-  hero(S, P, 150 - 3 * pushed, 262, { rot: -0.03 * pushed })
+  hero(S, P, 150 - 3 * pushed, 262, { v: Kit.unarmed(P), rot: -0.03 * pushed })
   plantedSword(g, 176, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
   Kit.hexShield(g, 150, 180, 70 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
   shockRing(g, '#ff9ac8', 2, 150, 180, 70 * shield, (0.4 + 0.6 * pushed) * shield)

@@ -10,10 +10,17 @@ function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
   const a = 1 - 0.4 * frozen
   for (let i = 0; i < 9 && poured > 0; i++) {
     const left = Math.round(x - 70 + (140 * i) / 9)
-    const end = length * (length < FLOOR - BAR ? 0.85 + 0.15 * hx(i, 1, 9) : 1)
-    const water = rgba(frozen > 0 ? '#d8f4ff' : '#4a9ae8', 0.6 * a)
-    rect(g, water, left, BAR, 12, end)
-    poly(g, water, [left, BAR + end, left + 12, BAR + end, left + 6, BAR + end + 10])
+    const end = Math.min(FLOOR - BAR, length * (1 + 0.3 * hx(i, 1, 9)))
+    const flow = frozen > 0 ? 0 : 22 * T
+    const banks: number[] = []
+    for (let step = 0; step <= 16; step++) {
+      const y = BAR + (end * step) / 16
+      const swell = 1.8 * Math.sin(y / 11 - flow + 2.4 * i)
+      banks.push(left - 1 - swell, y)
+      banks.unshift(left + 13 + swell, y)
+    }
+    poly(g, rgba(frozen > 0 ? '#d8f4ff' : '#4a9ae8', 0.6 * a), banks)
+    for (const aside of [1, 6, 11]) ell(g, rgba(PALE, 0.9 * a), left + aside, BAR + end + (aside === 6 ? 3 : 0), 4, 4)
     for (let streak = 0; streak < 3; streak++) {
       const down = (hx(i, streak, 9) + (frozen > 0 ? 0 : 2.5 * T)) % 1
       rect(g, rgba(PALE, 0.9 * a), left + 1 + 4 * streak, BAR + 0.8 * end * down, 1, 0.2 * end)
@@ -33,6 +40,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.3, '#06203a')
   foes(S, P)
+  shine(g, x, 140, 120, '#4a9ae8', 0.5 * seg(t, 0.4, 0.8))
   flood(S, x, frozen)
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5

@@ -13,9 +13,12 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   shine(g, 190, 110, 130, '#6a5ad0', 0.45 * risen)
   Kit.tresodrun(g, 190 + Math.sin(50 * t) * (1 - risen) * 3, lerp(450, 238, risen), 1, T, seg(t, 0.6, 0.9))
   for (const x of [150, 240]) Kit.smoke(g, 2 * T, x, FLOOR, 5, 40, '#c8c4dc', 0.45)
-  hero(S, P, 110, 262)
+  // The robot steps back into the dark, so that its hand stands out.
+  Kit.flash(g, '#0a0614', 0.35 * reached)
+  shine(g, 140, 90, 80, '#ff8a70', 0.45 * shield)
   if (reached > 0) Kit.tresodrunHand(g, lerp(stageEdges(g)[1] + 40, 150, reached), lerp(-30, 70, reached), 1)
   Kit.hexShield(g, 110, 168, 70 * shield, shield, T, '#ff8a70')
+  hero(S, P, 110, 262)
   shockRing(g, '#ff8a70', 2, 110, 168, 70 * shield, 0.7 * shield)
 }
 

@@ -12,7 +12,7 @@ function focus(S: Kit.CineStage, P: Kit.CutInProps): void {
   foes(S, P)
   flash(g, '#6a84a8', 0.2)
   vignette(g, 0.5)
-  Kit.viewfinder(g, T)
+  Kit.viewfinder(g, T, g._wide ? 189 : 136)
   Kit.brackets(g, '#9affb0', x, y, lerp(80, 30, closed), lerp(66, 26, closed), 9)
   if (t > 0.4) Kit.brackets(g, '#9affb0', x, y, 31, 27, 10)
   rect(g, '#ffffff', 155, 120, 11, 1)

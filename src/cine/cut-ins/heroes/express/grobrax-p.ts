@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { eIn, eOut, embers, FLOOR, glow, hx, LW, lerp, lighter, line, poly, rgba, seg } = Kit
+const { eIn, eOut, embers, FLOOR, hx, LW, lerp, line, poly, rgba, seg } = Kit
 const FLAME = '#ff8a20'
 const AMBER = '#ffb040'
 
@@ -14,7 +14,7 @@ function wall(g: Context, rise: number): void {
       const x = 38 * column + (row % 2 ? 19 : 0)
       const y = 58 + 33 * row + 40 * (1 - rise)
       const plate = rgba(hx(column + spare, row, 3) > 0.5 ? '#ffd070' : '#c88a30', 0.4 * rise)
-      poly(g, plate, [x, y - 20, x + 17, y - 10, x + 17, y + 10, x, y + 20, x - 17, y + 10, x - 17, y - 10])
+      poly(g, plate, Kit.hexCorners(x, y, 20))
     }
   }
 }
@@ -49,14 +49,11 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
     const y = lerp(held.y, 230, flight)
     const heading = Math.atan2(230 - held.y, 360 - held.x)
     lance(g, x, y, heading)
-    lighter(g, () => {
-      Kit.ray(g, rgba(FLAME, 0.6), 10, x, y, heading, -120)
-      Kit.ray(g, rgba('#fff0c0', 0.9), 3, x, y, heading, -80)
-      glow(g, x, y, 34, FLAME, 0.9)
-    })
+    Kit.fireTail(g, x, y, heading, 150, 9, FLAME)
+    Kit.shine(g, x, y, 34, FLAME, 0.9)
   }
   embers(g, T, 40, 5, 0, LW, FLOOR)
-  if (t > 1.12) Kit.flash(g, '#ffa040', 0.6 * (1 - seg(t, 1.12, 1.45)))
+  Kit.flare(S, '#ffa040', 0.6, 1.12, 1.45)
 }
 
 Kit.addFilms('grobrax_p', {

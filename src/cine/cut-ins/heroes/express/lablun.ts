@@ -55,10 +55,10 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#000000', HOLE.x, HOLE.y, r, r)
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)
-  hero(S, P, 96, 262)
+  hero(S, P, 96, 262, { v: Kit.unarmed(P) })
   placed(g, 120, 176, lerp(-0.5, -1.05, eOut(seg(t, 0, 0.3))), 1, () => {
-    rect(g, '#1a1220', -16, -2, 78, 4)
-    rect(g, '#6a5280', -16, -2, 78, 1)
+    rect(g, '#3a2a48', -16, -2, 78, 4)
+    rect(g, '#a890c0', -16, -2, 78, 1)
     ell(g, '#f2d070', 64, 0, 5, 5)
     ell(g, '#d02838', 64, 0, 2, 2)
     shine(g, 64, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)

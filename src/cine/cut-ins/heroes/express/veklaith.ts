@@ -39,8 +39,8 @@ function serpent(g: Context, t: number, col: string): void {
 
 /** Held at the point, level, pointing right. */
 function spear(g: Context, x: number, y: number): void {
-  rect(g, '#14202e', x - 70, y - 2, 140, 4)
-  rect(g, '#5a7a94', x - 70, y - 2, 140, 1)
+  rect(g, '#34485c', x - 70, y - 2, 140, 4)
+  rect(g, '#9ab8cc', x - 70, y - 2, 140, 1)
   rect(g, '#d8b050', x + 64, y - 3, 6, 6)
   poly(g, '#a8c8d4', [x + 70, y, x + 77, y - 6, x + 104, y, x + 77, y + 6])
   poly(g, '#f0fcff', [x + 70, y, x + 77, y - 6, x + 104, y])
@@ -51,6 +51,7 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [left, right] = stageEdges(g)
   const lunge = eOut(seg(t, 0.8, 1))
   const x = lerp(110, 210, lunge)
+  const v = Kit.unarmed(P)
 
   skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
   for (let band = 0; band < 7; band++) {
@@ -60,9 +61,9 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   serpent(g, t, P.col)
   if (t > 0.8) {
     lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
-    for (const behind of [44, 22]) hero(S, P, x - behind * lunge, 262, { rot: 0.12 * lunge, a: 0.3 * dying(t, 0.9, 1.3) })
+    for (const behind of [44, 22]) hero(S, P, x - behind * lunge, 262, { v, rot: 0.12 * lunge, a: 0.3 * dying(t, 0.9, 1.3) })
   }
-  hero(S, P, x, 262, { rot: 0.12 * lunge })
+  hero(S, P, x, 262, { v, rot: 0.12 * lunge })
   spear(g, x + 12 - 10 * seg(t, 0.4, 0.8) + 16 * lunge, 176)
   fireTail(g, x + 120, 176, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
   shine(g, x + 112, 176, 56, PALE, dying(t, 0.92, 1.35))

@@ -38,7 +38,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [left, right] = stageEdges(g)
   const leap = seg(t, 0, 0.8)
   const x = lerp(110, 170, leap)
-  const feet = 262 - 56 * Math.sin(Math.PI * leap)
+  const feet = 262 - 16 * leap - 56 * Math.sin(Math.PI * leap)
   const rain = rgba(TEAL, 0.6 * seg(t, 0.6, 0.85))
 
   skyOf(g, '#0a1a2e', '#2a4a6a')

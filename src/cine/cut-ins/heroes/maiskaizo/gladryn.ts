@@ -35,6 +35,17 @@ function clock(g: Context, r: number, angle: number, racing: boolean): void {
   })
 }
 
+/** The path of her blade, `w` wide in its middle. */
+function crescent(g: Context, col: string, w: number, swept: number): void {
+  const points: number[] = []
+  for (let i = -20; i < 20; i++) {
+    const angle = Math.PI * (1.15 + (1.1 * swept * Math.abs(i)) / 20)
+    const r = 96 + (w / 2) * Math.sin((Math.PI * i) / 20)
+    points.push(200 + r * Math.cos(angle), 150 + r * Math.sin(angle))
+  }
+  poly(g, col, points)
+}
+
 function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const swept = eOut(seg(t, 0.6, 0.85))
@@ -44,13 +55,12 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   skyOf(g, '#0c0618', '#5a2a6a', [0.6, '#2a1446'])
   Kit.stars(g, T, 40, 3, 0.8, 140)
   moon(g)
+  shine(g, 220, 130, 70, VIOLET, 0.4)
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
   hero(S, P, 220, 262, { flip: true, rot: -0.06 * swept * slash })
   lighter(g, () => {
-    const from = 1.15 * Math.PI
-    const to = from + 1.1 * Math.PI * swept
-    arc(g, rgba(VIOLET, 0.7 * slash), 9, 200, 150, 96, 96, from, to)
-    arc(g, rgba('#ffffff', slash), 2, 200, 150, 96, 96, from, to)
+    crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
+    crescent(g, rgba('#ffffff', slash), 3, swept)
   })
   shine(g, 100, 170, 120, VIOLET, 0.6 * thunder)
   for (const [i, x] of [44, 98, 152].entries()) {

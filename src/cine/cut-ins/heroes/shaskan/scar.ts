@@ -35,12 +35,14 @@ function honeycomb(g: Context, a: number): void {
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
   const size = lerp(150, FULL, grown)
-  placed(g, 160, 226, 0, size / FULL, () => {
+  // It sinks as it grows, or its head would be lost behind the black band.
+  const feet = 226 + 36 * grown
+  placed(g, 160, feet, 0, size / FULL, () => {
     if (turned < 1) S.foe('lithux_nightmare', 0, 0, FULL, { a: 0.18 + 0.3 * grown, tint: '#0a0410', ta: 0.75 })
     if (turned > 0) S.foe('lithux_nightmare', 0, 0, FULL, { a: turned })
   })
   for (const [x, y] of EYES)
-    shine(g, 160 + ((x - 50) * size) / 100, 226 + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
+    shine(g, 160 + ((x - 50) * size) / 100, feet + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
 }
 
 function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {

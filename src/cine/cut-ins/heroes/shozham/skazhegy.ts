@@ -39,9 +39,9 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#0a0206', '#6a1414', [0.5, '#3a0a10'])
   fieldOfSwords(g)
-  hero(S, P, 96, 262, t < 0.12 ? { tint: '#ff4a3a', ta: 0.6 } : { rot: 0.06 * swung })
-  placed(g, 134, 216 - 70 * woken + 26 * swung, -1.2 - 0.45 * woken + 1.8 * swung, 1, () => {
-    g.scale(1, 2)
+  hero(S, P, 96, 262, { v: Kit.unarmed(P), rot: 0.06 * swung, tint: t < 0.12 ? '#ff4a3a' : undefined, ta: 0.6 })
+  placed(g, 134, 236 - 70 * woken + 8 * swung, -1.2 - 0.45 * woken + 1.8 * swung, 1, () => {
+    g.scale(1, 1.6)
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
   })
   if (t < 0.9) Kit.embers(g, T, 30, 6, 60, 160, FLOOR, '#ff6a4a')

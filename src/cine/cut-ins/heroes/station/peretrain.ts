@@ -25,8 +25,8 @@ function stormClouds(g: Context, T: number, lit: number): void {
 }
 
 function polearm(g: Context): void {
-  rect(g, '#1c1a24', -20, -2, LENGTH - 20, 5)
-  rect(g, '#7a7490', -20, -2, LENGTH - 20, 1)
+  rect(g, '#4a4660', -20, -2, LENGTH - 20, 5)
+  rect(g, '#b0a8c8', -20, -2, LENGTH - 20, 1)
   poly(g, '#5a5670', [LENGTH - 48, -4, LENGTH - 22, -7, LENGTH, 0, LENGTH - 16, 13, LENGTH - 42, 14])
   poly(g, '#e4dcf8', [LENGTH, 0, LENGTH - 16, 13, LENGTH - 42, 14, LENGTH - 18, 8])
   rect(g, '#a868f0', LENGTH - 52, -6, 5, 14)
@@ -40,12 +40,13 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   const struck = t > 0.32 && t < 0.5
 
   backdrop(S, P, 0.62, '#0a0612')
+  shine(g, 130, 150, 90, P.col, 0.3)
   stormClouds(g, T, struck ? 1 : dying(t, SLAM, 1.2))
   jolted(S, SLAM, 4, () => {
     if (t > SLAM - 0.1)
       lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 160, 160, RAISED - 0.1, rot))
     placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
-    hero(S, P, 130, t < SLAM ? 262 : 268)
+    hero(S, P, 130, t < SLAM ? 262 : 268, { v: Kit.unarmed(P) })
     if (t < SLAM) {
       if (struck) for (const [i, aside] of [-70, 60].entries()) liveBolt(S, [x + aside, 20, x, y], i, P.col, 3)
       shine(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)
@@ -54,7 +55,7 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     const reach = eOut(seg(t, SLAM, SLAM + 0.4))
     for (let i = 0; i < 6; i++) {
-      liveBolt(S, [300, 190, 300 - (330 - 22 * i) * reach, 190 + (18 - 15 * i) * reach], i, P.col, 2, 1 - 0.6 * seg(t, 1.1, 1.35))
+      liveBolt(S, [300, 190, 300 - (330 - 22 * i) * reach, 190 + (18 - 9 * i) * reach], i, P.col, 2, 1 - 0.6 * seg(t, 1.1, 1.35))
     }
     shine(g, 300, 190, 70, P.col, 0.9)
     Kit.shards(g, seg(t, SLAM, 1.35), 300, 180, 14, 2, '#6a6480', 90, SPARK)
