@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
+import { workOff } from '../../battle/screen/warm-up.ts'
 import { makeEnemy } from '../../battle/unit.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { FilmMode } from '../../shell/options.ts'
@@ -33,6 +34,18 @@ afterEach(() => {
 
 const foesAt = (...places: number[]): CutInFoe[] =>
   places.map((x, i) => ({ u: makeEnemy(CUT_FOES[i % 3], 1, i), x, y: 140, s: 52 }))
+
+// First of all, while nothing is painted yet.
+test('the large pictures of the ultimates are painted before the battle opens', () => {
+  Object.assign(ui.options, { ultCine: 'on' })
+  fight(['scar', 'fytry', 'bigroth', 'kaiskyn'], { enemies: ['reaver'] }, 20)(ui)
+  const { chores, bg } = ui.bt!
+  workOff(chores.now, Infinity)
+  const made = vi.spyOn(document, 'createElement')
+  for (const u of ui.game!.battle!.allies) new UltShow(ui, u, { bg, allies: [] })
+  const large = made.mock.results.filter(({ value }) => value.width > 100 && value !== frameBuffer(ui.wide()).canvas)
+  expect(large.map(({ value }) => value.width)).toEqual([])
+})
 
 test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds, and makes no canvas', (_name, sample) => {
   const made = vi.spyOn(document, 'createElement')

@@ -11,6 +11,7 @@
 //
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
+//   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

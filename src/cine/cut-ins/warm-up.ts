@@ -11,6 +11,7 @@ import { bustSize } from './beats/intros.ts'
 import { PANEL_BUST } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
+import { ultChores } from './players/ult-show.ts'
 import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
@@ -38,6 +39,9 @@ wrap(
       }
       // Making the player rehearses its film.
       if (ultCine !== 'off' && party.includes('pugrigre')) later.push(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 }))
+      for (const u of ultCine === 'off' ? [] : game.battle.allies) {
+        if (ULT_SHOWS[u.charId]) now.push(...ultChores(this, u, bt.bg))
+      }
       if (fusionCine === 'off') return
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]

@@ -6,11 +6,12 @@ import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { eOut } from '../../kit/numbers.ts'
+import { paintMoment } from '../../stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, FADE, HIT, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, FADE, HIT, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -40,23 +41,18 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
   return [intro, act, ending]
 }
 
-export class UltShow extends CutIn {
-  readonly u: CutInUnit
-  readonly outfit: string | null
-  readonly def: UltDef
-  readonly P: CutInProps
-  readonly beats: readonly CutInBeat[]
+type UltOptions = ShowOptions & { readonly name?: string }
 
-  constructor(ui: UI, u: CutInUnit, options: ShowOptions & { readonly name?: string } = {}) {
-    super(ui, FADE)
-    const { game } = this
-    const { foes = [], allies = [u], bg } = options
-    const forced = 'outfit' in options
-    this.u = u
-    this.outfit = forced ? (options.outfit ?? null) : wornBy(u, game)
-    this.def = outfitCutOf(this.outfit, 'ult') ?? ULT_SHOWS[u.charId] ?? ULT_SHOWS.grobrax
-    const look = forced ? dressedIn(u, this.outfit, game) : lookOf(u.charId, game)
-    this.P = {
+/** Which film the hero shows in what it wears, and what its act is told. */
+function castOf({ game }: UI, u: CutInUnit, options: UltOptions): { outfit: string | null; def: UltDef; P: CutInProps } {
+  const { foes = [], allies = [u], bg } = options
+  const forced = 'outfit' in options
+  const outfit = forced ? (options.outfit ?? null) : wornBy(u, game)
+  const look = forced ? dressedIn(u, outfit, game) : lookOf(u.charId, game)
+  return {
+    outfit,
+    def: outfitCutOf(outfit, 'ult') ?? ULT_SHOWS[u.charId] ?? ULT_SHOWS.grobrax,
+    P: {
       u,
       id: u.charId,
       elem: u.elem,
@@ -67,7 +63,42 @@ export class UltShow extends CutIn {
       foes,
       allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
       bg: bg || 'station',
+    },
+  }
+}
+
+/** Paints what only this hero's film shows (a summoned giant, closed eyes) ahead of it, a moment of the film at a time. */
+export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => void)[] {
+  const { def, P } = castOf(ui, u, { allies: [], bg })
+  const [intro, act, ending] = beatsOf(def, P)
+  const g = rehearsalStage()
+  g._wide = ui.wide()
+  const chore =
+    ({ paint, d }: CutInBeat, t: number) =>
+    (): void => {
+      try {
+        paintMoment(g, paint, { T: IN + t, t, d, i: 1 }, ui.game)
+      } catch {
+        // A broken film is reported when its turn comes.
+      }
     }
+  return [chore(intro, 0), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
+}
+
+export class UltShow extends CutIn {
+  readonly u: CutInUnit
+  readonly outfit: string | null
+  readonly def: UltDef
+  readonly P: CutInProps
+  readonly beats: readonly CutInBeat[]
+
+  constructor(ui: UI, u: CutInUnit, options: UltOptions = {}) {
+    super(ui, FADE)
+    const { outfit, def, P } = castOf(ui, u, options)
+    this.u = u
+    this.outfit = outfit
+    this.def = def
+    this.P = P
     this.beats = beatsOf(this.def, this.P)
     this.rehearse()
   }

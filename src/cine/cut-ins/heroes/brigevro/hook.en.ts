@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Мрак объявляет катаклизьму!': 'The Great Gloom declares a cataclizzum!',
+  'Мрак объявляет катаклизьму!': 'The Great Gloom declares a cattaclism!',
 })

@@ -35,8 +35,8 @@ function honeycomb(g: Context, a: number): void {
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
   const size = lerp(150, FULL, grown)
-  // It sinks as it grows, or its head would be lost behind the black band.
-  const feet = 226 + 36 * grown
+  // Once it has his place it sinks, so that its whole head shows below the black band.
+  const feet = 226 + 36 * Kit.sm(turned)
   placed(g, 160, feet, 0, size / FULL, () => {
     if (turned < 1) S.foe('lithux_nightmare', 0, 0, FULL, { a: 0.18 + 0.3 * grown, tint: '#0a0410', ta: 0.75 })
     if (turned > 0) S.foe('lithux_nightmare', 0, 0, FULL, { a: turned })

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, drifting, dying, eOut, hero, hx, poly, rgba, seg, shine, skyOf, sm, stageEdges } = Kit
+const { arc, drifting, dying, eOut, hero, poly, rgba, seg, shine, skyOf, sm, stageEdges } = Kit
 const PETALS = ['#f4d8e4', '#dff8f8']
 const HOOP_Y = 188
 
@@ -18,6 +18,13 @@ function ribbons(g: Context, T: number): void {
     }
     poly(g, rgba(PETALS[i % 2], 0.13), [...upper, ...lower])
   }
+}
+
+/** Too small for petals of its own. */
+function blossom(g: Context, x: number, y: number, col: string): void {
+  Kit.rect(g, col, x - 2, y - 1, 5, 3)
+  Kit.rect(g, col, x - 1, y - 2, 3, 5)
+  Kit.rect(g, '#e0a840', x, y, 1, 1)
 }
 
 /** Its far or its near half. */
@@ -53,7 +60,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   hoop(g, T, open, false)
   hero(S, P, 160, 262 - 8 * sm(t / 1.5))
   hoop(g, T, open, true)
-  drifting(S, 30, 34, (x, y, i) => Kit.flower(g, x, y, 2 + 1.5 * hx(i, 1, 2), T + i, PETALS[i % 2], 0.8))
+  drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
 }
 
 Kit.addFilms('rotodram', {
