@@ -1,6 +1,7 @@
 // The dialogue box, the skip button and the toasts.
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../constants.ts'
 import { UI } from '../ui.ts'
@@ -8,12 +9,15 @@ import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
 const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
 
+/** A speaker who is only heard has a name and no face. */
+const unseen = (id: string): boolean => id in SPEAKERS && !SPEAKERS[id].look && !SPEAKERS[id].char
+
 const box = extend(UI, {
   drawDialog(c: CanvasRenderingContext2D): void {
     const line = this.dlg
     if (!line) return
     const somebody = line.spk !== '' && line.spk !== 'narrator'
-    if (somebody) this.drawSpeaker(c, line)
+    if (somebody && !unseen(line.spk)) this.drawSpeaker(c, line)
     this.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
     if (line.name && somebody) this.plate(162, BOX.y - 9, line.name, { plateSize: 13 })
     else if (line.name && line.src.name) this.plate(36, BOX.y - 9, line.name, { plateSize: 13 })

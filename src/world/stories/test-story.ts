@@ -19,6 +19,30 @@ export function answer(game: Game, pick = 0): void {
   game.advanceScript()
 }
 
+/** Plays what has begun to its end, with the first answer to every question, and gives up the puzzles that `solves` refuses. */
+export function playOn(game: Game, solves = (_puzzle: string) => true): void {
+  for (let i = 0; game.busy() && i < 200; i++) {
+    const { pending } = game
+    if (pending?.type === 'ui' && ['magflow', 'carts'].includes(pending.ui)) game.resume(solves(pending.id!))
+    else answer(game)
+  }
+}
+
+/** Goes to a mark and plays what it has to offer. */
+export function visit(
+  game: Game,
+  { map, mark }: { map: string; mark?: string | null },
+  solves?: (puzzle: string) => boolean,
+): void {
+  game.loadMap(map)
+  playOn(game)
+  const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
+  expect(ent, `${map}:${mark}`).toBeDefined()
+  if (ent?.kind === 'npc') game.talkTo(ent)
+  else if (ent?.kind === 'prop') game.useProp(ent, false)
+  playOn(game, solves)
+}
+
 /** Goes where the objective leads and uses what is there. */
 function follow(game: Game): void {
   const { map, mark } = game.objTarget()!

@@ -45,6 +45,8 @@ addEnDict({
   Медведь: 'Bear',
   Ставня: 'Shutter',
   Ужин: 'Supper',
+  Памятка: 'Leaflet',
+  'Указ мэра': "Mayor's decree",
   Прилавок: 'Counter',
   Фабрика: 'Factory',
   'Рынок Кемрит': 'Kemrith Market',

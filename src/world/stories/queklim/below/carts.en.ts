@@ -41,10 +41,10 @@ addEnDict({
   'Третья стрелка встаёт на место. Сибе стоит прямо, руки по швам.':
     'The third switch drops into place. Sibe is standing very straight, arms at her sides.',
   'Кто задаёт вопросы?': "Who's asking the questions?",
-  'Никто. Привычка. На сегодня довольно: больше билета в день не положено. Жду тебя завтра. У нас оно бывает.':
-    "Nobody. A habit. That will do for today: one paper a day is the rule. I'll expect you tomorrow. We do get them, down here.",
-  'Приятно, что тебе не терпится. Но смазке надо постоять ночь. Приходи завтра, будет второй билет.':
-    "How nice that you're keen. But the grease has to stand overnight. Come tomorrow for paper two.",
+  'Никто. Привычка. На сегодня довольно: больше билета в день не положено. Жду тебя на другой день. «Завтра» мы тут не говорим.':
+    'Nobody. A habit. That will do for today: one paper a day is the rule. I\'ll expect you the day after this one. We don\'t say "tomorrow" here.',
+  'Приятно, что тебе не терпится. Но смазке надо постоять ночь. Приходи на другой день, будет второй билет.':
+    "How nice that you're keen. But the grease has to stand overnight. Come back another day for paper two.",
   'Экзамен мастера: второй билет': "The Master's Exam: Paper Two",
   'Разъезды свободны. Сибе рассказывает, что с той сменой ушёл мастер, который наутро должен был принять у неё экзамен.':
     'The loops are clear. Sibe tells how the master who was to examine her next morning went down with that shift.',
@@ -61,8 +61,8 @@ addEnDict({
   Отложили: 'They did',
   'Знаю. Но спасибо, что вслух. Самой себе неудобно.': "I know. But thank you for saying it aloud. One doesn't like to, oneself.",
   'Да. С тех пор я ничего не прошу. Только приглашаю.': "Yes. I haven't wished for anything since. I only invite.",
-  'Последний билет завтра. Сегодня я, с твоего позволения, буду волноваться.':
-    "The last paper is tomorrow. Today, if you'll excuse me, I shall be nervous.",
+  'Последнему билету положен свой день. А в этот я, с твоего позволения, буду волноваться.':
+    "The last paper gets a day of its own. This one, if you'll excuse me, I shall spend being nervous.",
   'Экзамен мастера: третий билет': "The Master's Exam: Paper Three",
   'Сибе сама переводит последнюю стрелку и отправляет вниз вагонетку с фонарём. Место для подписи мастера она оставляет пустым.':
     "Sibe throws the last switch herself and sends a cart down with a lantern. She leaves the space for the master's signature blank.",

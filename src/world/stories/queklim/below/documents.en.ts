@@ -4,8 +4,8 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Правила пользования теплом': 'Rules for the Use of Heat',
   'Бригевро. Издание четырнадцатое, сокращённое': 'Brigevro. Fourteenth edition, reduced',
-  '1. Тепло выдаётся по жетонам: взрослому шесть в день, ребёнку восемь.':
-    '1. Heat is issued against tokens: six a day for an adult, eight for a child.',
+  '1. Тепло выдаётся по жетонам: шахтёру десять в день, ребёнку восемь, прочим что останется.':
+    '1. Heat is issued against tokens: ten a day for a miner, eight for a child, and what is left for the rest.',
   '2. Стоять рядом с тем, кто греется, разрешается. Отодвигаться запрещается.':
     '2. Standing next to somebody who is warming up is permitted. Edging away is not.',
   '3. Кошка считается отопительным прибором и выдаётся в порядке очереди.':
@@ -14,8 +14,8 @@ addEnDict({
     '4. A token on a string is not a token. Todrem, this means you.',
   '5. Найденные под дверью жетоны сдавать не нужно. Кто их подкладывает, выяснять тоже.':
     '5. Tokens found under your door need not be handed in. Nor need you find out who left them.',
-  'В первом пункте «шесть» написано поверх «девять», а «девять» поверх «двенадцать». «Восемь» не исправляли ни разу.':
-    'In rule 1, "six" is written over "nine", and "nine" over "twelve". The "eight" has never been altered.',
+  'Числа в первом пункте написаны поверх других, побольше. Над детским кто-то долго держал перо: там клякса.':
+    "The figures in rule 1 are written over other, larger ones. Somebody held the pen over the children's for a long time. There is a blot.",
   'Не надо бояться доктора': 'There Is No Need to Fear the Doctor',
   'Памятка для больных и пока здоровых': 'A leaflet for the sick and the not yet sick',
   'Как комарик укусит. Комариков у нас никто не видел, так что размер я выбрала сама.':
@@ -35,8 +35,8 @@ addEnDict({
   'Два. Лежачего не бьют. Лежачего укрывают.': "Two. You don't hit a man who's down. You put a blanket on him.",
   'Три. Раунд кончается по сковороде. Если на ней жарят, раунд идёт до готовности.':
     'Three. The round ends on the frying pan. If the pan is in use, the round lasts until golden brown.',
-  'Четыре. Победителю десять жетонов. Проигравшему десять жетонов: он мёрзнет так же.':
-    "Four. The winner gets ten tokens. The loser gets ten tokens. He's just as cold.",
+  'Четыре. Победителю жетоны при всех. Проигравшему столько же в раздевалке: он мёрзнет так же.':
+    "Four. The winner gets his tokens in the ring. The loser gets the same in the changing room. He's just as cold.",
   'Пять. Про четвёртое зрителям не говорить.': "Five. Don't tell the crowd about four.",
   'Шесть. С овощами нельзя.': 'Six. No vegetables.',
   'Книга жалоб Гранд-отеля': "The Grand Hotel's Book of Complaints",
@@ -99,8 +99,7 @@ addEnDict({
   'Тресодрун, вид спереди. Сторож. По совместительству всё остальное.':
     'Tresodrun, front elevation. Watchman. Also everything else.',
   'Дядюшка Кранжо в молодости, в разрезе.': 'Uncle Kranzho as a young machine, in cross-section.',
-  'Блумпи, насос. Качала колыбель, других навыков не потребовалось.':
-    'Blumpi, pump. Rocked the cradle. No retraining was needed.',
+  'Блумпи, насос. Качал колыбель, других навыков не потребовалось.': 'Blumpi, pump. Rocked the cradle. No retraining was needed.',
   'Квегус, № 4417, в день сборки. Лишние детали обведены.':
     'Quegus, No. 4417, on the day of his assembly. The parts left over are circled.',
   'Бигрот, № 4418. Изготовитель неизвестен. Размеры не указаны: всё время меняются.':

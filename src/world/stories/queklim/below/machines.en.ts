@@ -51,10 +51,10 @@ addEnDict({
     'Vennox, mayor. Elected with one voice, there being one voice box in town at the time. Kindly read the decree.',
   'Документы подписываю сваркой. Бумажных обращений поэтому не осталось. Рассмотрены все.':
     'I sign documents by welding. There is accordingly no backlog of paperwork.',
-  'Щитков два: у катушек и в восточной пещере. Разрешение на ремонт я приварил к обоим. Возможно, в этом и дело.':
-    'There are two switchboards, by the coils and in the east cave. I welded a repair permit to each. That may be the trouble.',
   'Мабреска предлагает стать городами-побратимами. Я готов скрепить. Просили без сварки.':
     'Mabreska proposes that our towns be twinned. I am ready to seal the bond. They have asked me not to.',
+  'Щитков два: у катушек и в восточной пещере. Разрешение на ремонт я приварил к обоим. Возможно, в этом и дело.':
+    'There are two switchboards, by the coils and in the east cave. I welded a repair permit to each. That may be the trouble.',
   'За двести лет службы меня ни разу не ругали хором. Незабываемо. В четверг мешаю опять.':
     'In two hundred years of office I had never been abused in chorus. Unforgettable. I stir again on Thursday.',
   'Жалобы на суп принимаются ежедневно. Приходите с друзьями.': 'Complaints about the soup are heard daily. Bring your friends.',

@@ -63,8 +63,8 @@ addEnDict({
     "Checking things is my department. Hold my pencil. No, give it back, I'll need it.",
   'Крышка хлопает раньше, чем кто-нибудь успевает сказать «стой». Клефару белеет и начинает считать до десяти.':
     'The lid bangs before anybody can say "stop". Klefaru turns white and starts a count of ten.',
-  'На счёте «девять» из ящика выбирается мужчина с карандашом за ухом. Кепка ему впору.':
-    'On nine a man climbs out of the box with a pencil behind his ear. The cap fits him.',
+  'На счёте «девять» из ящика выбирается мужчина с карандашом за ухом. На нём каска инспектора, и она впору.':
+    "On nine a man climbs out of the box with a pencil behind his ear. He wears an inspector's helmet, and it fits.",
   'Горный надзор. Чей половник? Тридцать лет лежит у меня в вещественных.':
     "Inspectorate of Mines. Whose ladle is this? It's been in my evidence cupboard for thirty years.",
   'Тофекс?.. Меня твоя мать убьёт.': "Tofex?.. Your mother's going to kill me.",
@@ -77,7 +77,9 @@ addEnDict({
   '«Пока». Лучшее слово, какое мне попадалось в отчётах.': '"Yet". That\'s the best word I ever came across in a report.',
   'Мне это все говорят. Но тебе я, пожалуй, запишу.': "Everybody tells me that. From you, I think I'll write it down.",
   Ответить: 'Tell him',
-  'Посмотреть на ящик': 'Look at the box',
+  Помолчать: 'Say nothing',
+  'Знаешь и молчишь. Из тебя вышел бы хороший свидетель. Ну, хоть кивни.':
+    "You know, and you're not saying. You'd make a fine witness. A nod would do.",
   'Не говори ему! Он успокоится и работать бросит!': "Don't tell him! He'll stop worrying and slack off!",
   'Разумно. Узнаю руку.': 'Sound thinking. I know that style.',
   'Из ящика вылезает Тофекс, весь в пыли. Двое осматривают друг друга, как крепь.':

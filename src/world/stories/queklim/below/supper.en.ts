@@ -30,18 +30,21 @@ addEnDict({
     "We've written him a thank-you. But you need a name on the envelope or it doesn't count. Kindly establish his identity. Plee-ease.",
   'На последнем слове бас срывается. Кастрюля падает.': 'On the last word the deep voice cracks. The saucepan hits the floor.',
   'Передача без названия: эфир': 'The Programme Without a Name: On Air',
-  'Человек в пальто объявляет кашу и обещает записать её на счёт. Лица не видно, но в дверь уже стучат.':
-    "The man in the coat announces porridge and promises to put it on the bill. His face can't be seen, but there is a knock at the door.",
+  'Человек в пальто объявляет кашу и обещает записать её на счёт. Он прячет лицо, пока не чихает, а в дверь уже стучат.':
+    'The man in the coat announces porridge and promises to put it on the bill. He hides his face until he sneezes, and then there is a knock at the door.',
   'Садись, начинается! Только не загораживай, там сейчас самое главное.':
     "Sit down, it's starting! And don't get in the way, this is the best bit.",
+  'На экране человек в пальто. Лампа стоит так, чтобы лица не было видно.':
+    "A man in a coat appears on the screen. The lamp has been placed so that his face can't be seen.",
   'Добрый вечер, неплательщики. В эфире передача без названия: название стоило бы денег.':
     'Good evening, debtors. This is the programme without a name. A name would have cost money.',
   'Сегодня каша с тыквой. Тыква попала ко мне по ошибке, выбросить дороже. Запишу на ваш счёт.':
     "Tonight, porridge with pumpkin. The pumpkin reached me by mistake and it's dearer to throw away. I'll put it on your bill.",
   'У кого горло, тому банка с синей крышкой. Это не забота, друзья мои. Больной должник невыгоден.':
     'Whoever has the sore throat gets the jar with the blue lid. This is not kindness, my friends. A sick debtor is bad business.',
-  'Он чихает. Что-то отклеивается от лица и падает. Экран поспешно гаснет.':
-    'He sneezes. Something comes unstuck from his face and drops. The screen hastily goes dark.',
+  'Он чихает, и камера отъезжает. Видно всю студию: задний двор, кошку и очень знакомую синюю причёску.':
+    'He sneezes, and the camera rolls back. The whole studio is on view: a back yard, a cat, and some very familiar blue hair.',
+  'Это не я. Это реклама. Выключай!': "That isn't me. That's an advertisement. Switch it off!",
   'Стучат! Только сразу не выходи. Мы всегда считаем до ста, он медленно бегает.':
     "That's the knock! Don't go out straight away. We always count to a hundred, he's not a fast runner.",
   'Передача без названия: улики': 'The Programme Without a Name: Clues',
@@ -57,8 +60,8 @@ addEnDict({
     'The pot is bundled up in wanted posters. Each is marked by hand: "Signed copies extra".',
   'Следы ведут к вентиляции. Сапоги разные: один за сорок кредитов, другой из тех, что не удалось продать.':
     "The prints lead to an air shaft. The boots don't match: one is a forty-credit boot, the other is one that wouldn't sell.",
-  'Под крышкой счёт за девять лет. Столбец длинный, а в графе «Итого» клякса. Очень аккуратная.':
-    'Under the lid is the bill for nine years. The column is long, and where the total should be there is a blot. A very neat one.',
+  'Под крышкой счёт за много лет. Столбец длинный, а в графе «Итого» дырка. Вырезана ножницами.':
+    'Under the lid is the bill for a good many years. The column is long, and where the total should be there is a hole, cut out with scissors.',
   'В снегу лежит накладной ус. На подкладке ценник.': 'A false moustache lies in the snow. There is a price tag on the back.',
   'Ну? Установили?': 'Well? Have you established it?',
   'Он стесняется': "He's shy",
