@@ -1,4 +1,5 @@
 // Where the messenger's windows stand, and how much room each thing in a conversation takes.
+import { Cache } from '../../../../core/cache.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
@@ -13,6 +14,8 @@ const TYPING: Body = { kind: 'typing', rows: [], w: 46, bh: 22 }
 // no English: `dateOf` has its own
 const MONTHS = 'января февраля марта апреля мая июня июля августа сентября октября ноября декабря'.split(' ')
 const MONTHS_EN = 'January February March April May June July August September October November December'.split(' ')
+
+const cut = new Cache<string>(200)
 
 function dateOf(ms: number): string {
   const date = new Date(ms)
@@ -46,10 +49,11 @@ const layout = extend(UI, {
   chatFit(text: string, width: number, size: number, bold = false): string {
     const whole = inLang(text)
     if (this.measure(whole, size, bold) <= width) return whole
-    this.font(size, bold)
-    let length = whole.length - 1
-    while (length > 1 && this.ctx.measureText(`${whole.slice(0, length)}...`).width > width) length--
-    return `${whole.slice(0, length).trimEnd()}...`
+    return cut.get(`${this.font(size, bold)}|${width}|${whole}`, () => {
+      let length = whole.length - 1
+      while (length > 1 && this.ctx.measureText(`${whole.slice(0, length)}...`).width > width) length--
+      return `${whole.slice(0, length).trimEnd()}...`
+    })
   },
 
   /** All that was said with a contact, oldest first. */

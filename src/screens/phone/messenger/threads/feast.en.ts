@@ -5,7 +5,7 @@ addEnDict({
   'Многоуважаем{ый|ая} Гробракс.': 'Most esteemed Grobrax.',
   'Я приготовила для этого письма одиннадцать вступлений. Простите, обойдусь без них.':
     'I had prepared eleven preambles for this letter. Forgive me if I do without them.',
-  'Вчера в девять я поставила чайник на двоих.': 'Last night at nine I put the kettle on for two.',
+  'Я всё ещё жду девяти часов. И чайник ставлю на двоих.': "I still wait for nine o'clock. And I put the kettle on for two.",
   'Я могу зайти в девять.': 'I could come by at nine.',
   'Вегикс уже сидит на подоконнике и делает вид, что случайно. Но чашек хватит.':
     'Vegyx is already on the window sill, pretending it is by chance. But there are cups enough.',
