@@ -69,8 +69,8 @@ addEnDict({
 
   'Проявила! На сорок третьем дубле моргнули все, даже монумент.':
     'Developed! On take forty-three everybody blinked, even the monument.',
-  'Но камера щёлкнула ещё раз, сама, пока мы думали, что всё. Смотри:':
-    'But the camera went off once more by itself, when we all thought it was over. Look:',
+  'Но на хвостике плёнки нашёлся ещё кадр. Камера щёлкнула сама, когда почти все разошлись. Смотри:':
+    'But there was one more frame on the tail of the film. The camera went off by itself when nearly everybody had gone. Look:',
   'Я в кадре. Целиком. Недосмотр.': 'Me, in frame. All of me. An oversight.',
   'Хорошо стоим.': 'We look good together.',
   'Как будто всю жизнь знакомы. А для нас с тобой так и есть!':
