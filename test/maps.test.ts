@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { placedKind, readRows } from '../src/world/field/layout.ts'
-import type { MapDef } from '../src/world/map-def.ts'
+import { Game } from '../src/world/game.ts'
+import { DIRS, type MapDef } from '../src/world/map-def.ts'
 import { MAPS, TILES } from '../src/world/tables.ts'
 
 /** Nobody walks through these, though some of them are gone later. */
@@ -50,5 +51,22 @@ test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id,
   expect(new Set(def.rows.map((row) => row.length)).size, 'all rows are equally long').toBe(1)
   const drawn = def.rows.join('')
   expect(Object.keys(def.marks ?? {}).filter((ch) => !drawn.includes(ch))).toEqual([])
+  expect(
+    Object.keys(def.marks ?? {}).filter((ch) => placedKind(def, ch) === 'enemy' && def.marks?.[ch].type !== 'spawn'),
+    'digits are foes',
+  ).toEqual([])
   expect(unreached(def)).toEqual([])
+})
+
+test('whoever comes through an exit has room to walk on', () => {
+  const game = new Game({ seed: 1 })
+  const marks = Object.values(MAPS).flatMap((def) => Object.values(def.marks ?? {}))
+  const boxedIn = marks.flatMap((mark) => {
+    if (mark.type !== 'exit' || !mark.to || !MAPS[mark.to]) return []
+    game.loadMap(mark.to, mark.at, { silent: true })
+    const ways = Object.values(DIRS).map(([dx, dy]) => ({ x: game.player.x + dx, y: game.player.y + dy }))
+    const free = ways.some(({ x, y }) => !game.blocked(x, y) && !game.entAt(x, y, ({ kind }) => kind === 'exit'))
+    return free ? [] : `${mark.to}:${mark.at}`
+  })
+  expect(boxedIn).toEqual([])
 })

@@ -24,7 +24,7 @@ export const rivet2: MapDef = {
     '########,,################',
     '####,,,,,,,XX,,,,,,,,X####',
     '####XX,,,,,,,,,,,,XX,,####',
-    '####XX,,XX,,,,XX,,XX,,####',
+    '####XXV,XXM,,,XXE,XX,,####',
     '####,,,,XX,,,,XX,,,,,,####',
     '####,,,,,,,,,,,,,a,,,,####',
     '############,,############',
@@ -32,6 +32,10 @@ export const rivet2: MapDef = {
     '############vv############',
   ],
   marks: {
+    // Those who stopped in the middle of a word.
+    V: { type: 'npc', who: 'townswoman', if: '!rivet_intro', dir: 'fixed' },
+    M: { type: 'npc', who: 'miner', if: '!rivet_intro', dir: 'fixed' },
+    E: { type: 'npc', who: 'vagrant', if: '!rivet_intro', dir: 'fixed' },
     '@': { type: 'spawn' },
     Z: { type: 'npc', who: 'tresodrun', if: '!rivet_intro', dir: 'fixed' },
     v: { type: 'exit', to: 'u_rivet', at: 'O' },

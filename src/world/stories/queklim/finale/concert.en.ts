@@ -5,18 +5,18 @@ addEnDict({
   Наверх: 'Upstairs',
   'Вайхо отдаёт отряду чемодан, который собирала для себя. Наверху город стоит в инее по подоконники и почти не движется.':
     'Vaiho gives the party the suitcase she had packed for herself. Above, the city stands in frost to its window sills and hardly moves.',
-  'Следующий! Ах, вы прощаться. Все ко мне приходят прощаться, обычно уже из окна.':
-    "Next! Oh, you've come to say goodbye. Everybody does, though usually from the window.",
+  'Следующий! Ах, это мы. Шарфики взяли? Погодите, у меня есть ещё кое-что.':
+    "Next! Oh, it's us. Got your scarves? Wait, I have one more thing.",
   'Она вытаскивает из-под койки чемодан. Ремни приросли к коже.':
     'She drags a suitcase out from under a bed. The straps have grown into the leather.',
   'Я сюда на практику приехала. На две недельки. Собралась домой, а тут дверь и закрыли.':
     'I came down here for my practical. Two little weeks. I packed to go home, and they shut the door.',
   'Там шерстяное, грелочка и вареньице для мамы. Берите, наверху нужнее.':
     'There are woollies in it, a hot-water bottle and a wee jar of jam for Mum. Take it, they need it more up there.',
-  'Пойдём с нами': 'Come with us',
+  'А вы вернётесь домой?': 'Will you go home?',
   'Донесу. Я носильщик': "I'll carry it. I'm a porter",
-  'А эти с кем останутся? Они же без меня поправятся как попало.':
-    "And who'd stay with this lot? Without me they'd get better any old how.",
+  'Вас провожу, и обратно. А эти с кем останутся? Они же без меня поправятся как попало.':
+    "I'll see you through and come straight back. Who would stay with this lot? Without me they'd get better any old how.",
   'Только не кантуйте. Ой, у вас так и написано. Значит, понимаете.':
     'Only keep it this side up. Oh, it says so on you. Then you understand.',
   'Маме скажите, что пациенты меня обожают. Если переспросит, скажите ещё раз.':

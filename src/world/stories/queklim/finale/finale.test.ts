@@ -2,16 +2,10 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../game.ts'
 import { FESTIVAL_STAGES } from '../../../saves/story-repairs.ts'
+import { scriptObjective } from '../../../scenes/story-index.ts'
+import { answer, playTo } from '../../test-story.ts'
 
 const PARTY = ['grobrax', 'dashas', 'veklaith', 'vaiho']
-
-const WON = {
-  win: true,
-  fled: false,
-  allies: [],
-  fusions: [],
-  reward: { exp: 0, credits: 0, jade: 0, drops: [], gifts: [], contacts: [], foes: [] },
-}
 
 function atTheUpperDoor(): Game {
   const game = new Game({ seed: 1 })
@@ -19,46 +13,12 @@ function atTheUpperDoor(): Game {
   for (const flag of ['intro', 'doom', 'express_intro', 'departed', ...passed.map(([flag]) => flag)])
     game.state.flags[flag] = true
   for (const hero of PARTY.slice(1)) game.recruit(hero)
+  game.state.obj = scriptObjective('u_door')!
   game.loadMap('u_clinic', null, { silent: true })
   return game
 }
 
-/** Wins the fight, solves the puzzle, or gives the answer of this number. */
-function answer(game: Game, pick: number): void {
-  if (game.battle) {
-    Object.assign(game.battle, { over: true, result: WON })
-    game.endBattle()
-  } else if (game.pending) game.resume(game.pending.type === 'choice' ? pick : true)
-  game.advanceScript()
-}
-
-/** Goes where the objective leads and uses what is there. */
-function follow(game: Game): void {
-  const { map, mark } = game.state.flags.returned ? game.objTarget()! : { map: 'u_clinic', mark: 'n' }
-  if (game.map.id !== map) game.loadMap(map)
-  if (game.busy()) return
-  const ent = game.map.ents.find((ent) => 'ch' in ent && ent.ch === mark && game.visible(ent))
-  if (ent?.kind === 'npc') game.talkTo(ent)
-  else if (ent?.kind === 'prop') game.useProp(ent, false)
-  else if (ent?.kind === 'trigger') game.runScript(ent.def.script, { again: true })
-  expect(game.busy(), game.state.obj).toBe(true)
-}
-
-/** Plays to the Stoker's arm. With `closing`, the page is closed once at every line, question and fight. */
-function play(pick: number, closing = false): Game {
-  let game = atTheUpperDoor()
-  const closed = new Set<string>()
-  for (let turn = 0; turn < 50_000 && (game.busy() || !game.state.flags.fm2_done); turn++) {
-    const place = `${game.script?.name} ${game.script?.pc}`
-    if (!game.busy()) follow(game)
-    else if (closing && !closed.has(place)) {
-      closed.add(place)
-      game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(game.serialize())) })
-      game.advanceScript()
-    } else answer(game, pick)
-  }
-  return game
-}
+const play = (pick: number, closing = false): Game => playTo('fm2_done', atTheUpperDoor(), { pick, closing })
 
 test.each([
   [0, 'truth_all', 'truth_short'],

@@ -9,6 +9,8 @@ addEnDict({
     'Beep. Visitors. Wipe feet, fold aerials. Sister has been polishing the cup since yesterday. Beep.',
   'Тресодрун говорит: здравствуйте. Это Квегус, мой брат. Там дядюшка Кранжо. А Блумпи стесняется, он притворился бочкой.':
     "Tresodrun says hello. This is Quegus, my brother. That's Uncle Kranzho over there. And Blumpi is shy, he's being a barrel.",
+  'Тебе можно на три шага. Тресодрун видел, что ты умеешь на корточках.':
+    "You're allowed as close as three steps. Tresodrun saw that you know how to crouch.",
   'Угощение. Масло машинное, первый отжим. Сахар кусковой. Мы читали, что люди это смешивают с чем-то, но страница оборвана.':
     'Refreshments. Machine oil, first pressing. Lump sugar. We have read that people mix it with something, but the page is torn.',
   'Взять сахар': 'Take the sugar',
@@ -24,6 +26,8 @@ addEnDict({
     'ORDER OF THE SKEVDARA: LET NOBODY OUT UNTIL TOMORROW. I CHECK EVERY MIDNIGHT. EACH TIME IT TURNS OUT TO BE TODAY.',
   '{name} достаёт из кармана лист «ЗАВТРА». Тресодрун изучает его с обеих сторон.':
     '{name} takes out the leaf that says "TOMORROW". Tresodrun examines both sides.',
+  'И снимок есть! Вот календарь, вот рукав, вот оно наступает.':
+    "And I've got a picture! There's the calendar, there's the sleeve, and there it is, arriving.",
   'ЭТО БУМАГА. НАМЕРЕНИЕ ВЫЙТИ ЗАФИКСИРОВАНО. СОЖАЛЕЮ. ДОПЕЙТЕ, Я ПОДОЖДУ.':
     'THIS IS PAPER. INTENT TO LEAVE RECORDED. I REGRET THIS. FINISH YOUR DRINKS, I WILL WAIT.',
   'ПРЕДУПРЕЖДЕНИЕ ОКОНЧЕНО. УХОЖУ НА ПОСТ. ТАМ БУДУ ДРАТЬСЯ ВСЕРЬЁЗ. ОБЪЕКТУ НАДЕТЬ ШАРФ.':
@@ -69,7 +73,8 @@ addEnDict({
     'Tresodrun takes down the note and draws the bolt. The cold that comes through the crack makes all forty lamps duck.',
   'Лист «ЗАВТРА» выбирается из кармана. {name} отдаёт его Габеску, и на этот раз он не возражает.':
     'The leaf that says "TOMORROW" works its way out of the pocket. {name} hands it to Gabesku, and this time it has no objection.',
-  'Куда без шапок? Сначала все ко мне: грелочки, бинтики, чемодан. Наверху целый город больных, и все примёрзли!':
-    "Not without hats, you don't! Everybody to the clinic first: hot-water bottles, bandages, my suitcase. There's a whole city of patients up there, and they're all frozen to the spot!",
+  'Она заворачивает его в платок, к недоеденному печенью.': 'She wraps it in her handkerchief, next to the unfinished biscuit.',
+  'Куда без шапок? Сначала все ко мне: грелочки, бинтики, шарфики. Наверху целый город больных, и все примёрзли!':
+    "Not without hats, you don't! Everybody to the clinic first: hot-water bottles, bandages, woolly scarves. There's a whole city of patients up there, and they're all frozen to the spot!",
   'Собраться в дорогу у Вайхо': "Pack up at Vaiho's",
 })

@@ -56,8 +56,8 @@ addEnDict({
     'Gabesku catches the fugitives in the alley and gives battle. Smoke hides the open hatch from everybody, herself included.',
   'Многоуважаем{ый|ая} Гробракс. Я шла по тёплой полосе и всю дорогу надеялась, что она приведёт к кому-нибудь другому.':
     'Most esteemed Grobrax. I followed the warm stripe, hoping all the way that it would lead to somebody else.',
-  'В городе четыреста детей, и в их спальнях сейчас замерзает вода. Ворота вам открыла я. Верните, пожалуйста, завтра.':
-    'There are four hundred children in this city, and the water is freezing in their bedrooms. It was I who opened the gate to you. Kindly give tomorrow back.',
+  'В городе девятьсот детей, и в их спальнях сейчас замерзает вода. Ворота вам открыла я. Верните, пожалуйста, завтра.':
+    'There are nine hundred children in this city, and the water is freezing in their bedrooms. It was I who opened the gate to you. Kindly give tomorrow back.',
   'Протянуть лист': 'Hold out the leaf',
   'Мы хотим всё починить': 'We want to mend it',
   'Она тянется за листом. Он выворачивается из её пальцев и ныряет обратно в карман.':

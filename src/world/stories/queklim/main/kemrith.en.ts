@@ -8,8 +8,8 @@ addEnDict({
   'Кемрит. Тут было двести ламп. Погасли за одну зиму, два года назад. Кто успел, ушёл к нам.':
     'Kemrith. Two hundred lamps here, once. They went out in one winter, two years ago. Those who were quick enough came to us.',
   'А кто не успел?': "And those who weren't?",
-  'Не нашли. Ни одного. Тихо... Одна горит. Вон там, в приюте. Не должна.':
-    "Never found. Not one. Hush... One's burning. Over there, in the orphanage. It shouldn't be.",
+  'Замолчали и остались сидеть. Мы вернулись за ними с носилками, а дома пустые. Тихо... Одна лампа горит. В приюте. Не должна.':
+    "Went quiet and stayed where they sat. We came back with stretchers and the houses were empty. Hush... One lamp burning. In the orphanage. It shouldn't be.",
   'Впереди, на рынке, кто-то чихает. Гулко, как в бочку.':
     'Up ahead in the market, somebody sneezes. It has a hollow, barrel-like sound.',
   'Узнать, кто чихает на рынке': 'Find out who is sneezing in the market',
@@ -59,8 +59,8 @@ addEnDict({
     "My name is Bigroth, he says. We collected those people from their houses. They were talking, and they stopped. We give them soup, but they don't mend.",
   'Недосказ. Бывает, если долго жить у мёртвой руды. Два года, и ни одного пролежня... Коллега, у вас золотые клешни.':
     'Mid-word. It comes of living too long beside dead ore. Two years, and not one bedsore... Colleague, you have healing pincers.',
-  'КРЫША ПРОБИТА. ХРАНЕНИЕ НЕВОЗМОЖНО. ЗАБИРАЙТЕ. ВЕРХ НЕ КАНТОВАТЬ.':
-    'ROOF BREACHED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP.',
+  'СВОД ПРОБИТ, СКВОЗИТ. ХРАНЕНИЕ НЕВОЗМОЖНО. ЗАБИРАЙТЕ. ВЕРХ. НЕ КАНТОВАТЬ.':
+    'VAULT BREACHED, DRAUGHT DETECTED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP.',
   'Знаю.': 'I know.',
   'Отвести спасённых в клинику': 'Take the rescued to the clinic',
   Недосказ: 'Mid-Word',
@@ -90,8 +90,8 @@ addEnDict({
   '...вно вот такой был, на ладони помещался. А теперь гляди, какой человек. Ты чего в дверях? Иди сюда.':
     "...tance off, over there by the door. I can't see what a fine man you've turned out. Come here.",
   'Да вы, доктор, просто живо... живо...': 'Doctor, you are an absolute but... but...',
-  'Это он мне! Я приезжала к нему с прививочкой. Два года думаю: живописная? Животворная?':
-    "That's for me! I'd come out to give him a little jab. Two years I've been wondering. Buttercup? Butterfly?",
+  'Это он мне! Я как раз делала ему прививочку, когда погасло. Два года думаю: живописная? Животворная?':
+    "That's for me! I was just giving him a little jab when the lights went. Two years I've been wondering. Buttercup? Butterfly?",
   '{name} слушает так внимательно, как его не слушали никогда в жизни.':
     '{name} listens more attentively than the man has ever been listened to in his life.',
   '...дёрка! Уф. Вот. Полегчало.': "...cher! Phew. There. That's better.",

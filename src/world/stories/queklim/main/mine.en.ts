@@ -48,8 +48,8 @@ addEnDict({
     'The stone is as warm as the flank of a sleeping dog. Suddenly Bamos turns over and strains upwards, through the whole mountain.',
   'Оттуда, издалека, слышен усталый голос: «Ещё одно. Пожалуйста. Только до завтра».':
     'From up there, a long way off, comes a tired voice: "One more. Please. Only until tomorrow."',
-  'Свет уходит из жилы снизу вверх, как вода из ванны, только наоборот. Ладонь примерзает.':
-    'The light drains out of the seam from the bottom up, like bathwater going the wrong way. The hand freezes to the stone.',
+  'Свет уходит из жилы снизу вверх, будто его тянут через соломинку. Ладонь примерзает.':
+    'The light drains out of the seam from the bottom up, as if drawn through a straw. The hand freezes to the stone.',
   'Это верхние! Рукой потрогали, и погасло! Я видел!': "It's the topsiders! One touch and it went out! I saw!",
   'Не кричать. Поздно. Из трещин лезет, слева. Я с вами.':
     "No shouting. Too late. Something's coming out of the cracks, on the left. I'm with you.",

@@ -2,7 +2,8 @@
 import { Game } from '../../../game.ts'
 import { scriptObjective } from '../../../scenes/story-index.ts'
 
-const PASSED = 'chaos intro storm moment doom departed queklim_arrive calyx_seen drift_seen plains_met mabreska_intro'
+const PASSED =
+  'chaos intro storm moment doom express_intro departed queklim_arrive calyx_seen drift_seen plains_met mabreska_intro'
 
 export function insideTheGate(): Game {
   const game = new Game({ seed: 1 })

@@ -25,11 +25,11 @@ addEnDict({
     'Doctor, permit me a question. Where are we? The lower town was cleared fourteen years ago, I have read the order. Nobody lives here.',
   'В Бригевро. Нас тут шесть тысяч никого. Дверь наверх закрыли до завтра, вот мы и ждём.':
     "In Brigevro. There are six thousand of us nobodies. They shut the door to the top until tomorrow, so we're waiting.",
-  'А ваш лючок оттаял только этой ночью. Четыреста ступенек и шириной с градусник. Ни носилок не пронести, ни печки.':
-    "And your little hatch only thawed last night. Four hundred rungs, and as wide as a thermometer. You couldn't get a bed through it, or a stove.",
+  'А ваш лючок оттаял только этой ночью. Двести скобочек, и шириной с градусник. Ни носилок не пронести, ни печки.':
+    "And your little hatch only thawed last night. Two hundred rungs, and as wide as a thermometer. You couldn't get a bed through it, or a stove.",
   'Габеску открывает рот и не находит ни одного обращения.': 'Gabesku opens her mouth and cannot find a single form of address.',
   'Арест откладывается. Я должна это увидеть.': 'The arrest is postponed. I have to see this.',
-  'Вам лежать. А вы трое уже смотрите на дверь, я этот взгляд знаю. Идите, только ночевать без жетона негде. И вы под наблюдением. Наблюдение возьмёт чемоданчик.':
+  'Вам лежать. А вы трое уже смотрите на дверь, я этот взгляд знаю. Идите, только ночевать без жетона негде. И вы под наблюдением. Наблюдение только возьмёт сумочку.':
     "You stay in bed. You three are eyeing the door already, I know that look. Off you go, but there's nowhere to sleep without a token. And you're under observation. The observation will fetch her bag.",
   'Найти, где остаться в Бригевро': 'Find a place to stay in Brigevro',
   'Я попросила список жителей. Читаю по алфавиту и перед каждым извиняюсь. Дошла до буквы «Б».':
@@ -92,6 +92,8 @@ addEnDict({
     '{name} joins the Vurtany and takes charge of a treasury of seven biscuits. Somebody very quiet has been asking about the guests.',
   'Великий Мрак... уф... давно вас ожидает. На колено! Нет, так ты всё равно выше. Ладно, стой.':
     "The Great Gloom... phew... has long been expecting you. Kneel! No, you're still taller. Fine, stand.",
+  'Колено можно зачесть поклоном. Он в летописи, страница девять. Вот эта загогулина.':
+    "The bow can count as a kneel. It's in the chronicle, page nine. That squiggle there.",
   'Руку на печенье и повторяй. Клянусь копать, где сказано. Мелких не бросать. Найденное делить, даже если оно с изюмом.':
     "Hand on the biscuit and say after me. I swear to dig where I'm told. Never to leave a little one behind. To share what I find, even if it has raisins in.",
   Клянусь: 'I swear',
