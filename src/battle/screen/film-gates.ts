@@ -15,8 +15,13 @@ function seenFirst(mode: string, seen: Set<string>, key: string): boolean {
 const filmGates = extend(UI, {
   /** The film that takes the place of an event. An event whose film fails to begin is shown in the plain way. */
   filmFor(e: BattleEvent): CutInPlayer | null {
+    return this.beginFilm(() => this.makeFilm(e))
+  },
+
+  /** Null for a film that fails as it is made. */
+  beginFilm(make: () => CutInPlayer | null): CutInPlayer | null {
     try {
-      return this.makeFilm(e)
+      return make()
     } catch (error) {
       console.error(error)
       return null

@@ -11,6 +11,7 @@ import { bustSize } from './beats/intros.ts'
 import { PANEL_BUST } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
+import { FusionShow } from './players/fusion-show.ts'
 import { ultChores } from './players/ult-show.ts'
 import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
 
@@ -24,7 +25,8 @@ wrap(
       const { ultCine, skinCine, fusionCine, followCine } = this.options
       if (!bt || !game?.battle) return
       const { now, later } = bt.chores
-      const party = game.battle.allies.map(({ charId }) => charId)
+      const allies = [...game.battle.allies]
+      const party = allies.map(({ charId }) => charId)
       for (const { charId } of followCine === 'off' ? [] : Object.values(FOLLOW)) {
         if (party.includes(charId)) later.push(() => bustCanvas(lookOf(charId, game), PANEL_BUST))
       }
@@ -37,16 +39,19 @@ wrap(
         if (ult) now.push(() => bustCanvas(lookFor(look, ult.v), bustSize(1)))
         later.push(() => Gfx.figureCanvas(look))
       }
-      // Making the player rehearses its film.
-      if (ultCine !== 'off' && party.includes('pugrigre')) later.push(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 }))
-      for (const u of ultCine === 'off' ? [] : game.battle.allies) {
+      for (const u of ultCine === 'off' ? [] : allies) {
         if (ULT_SHOWS[u.charId]) now.push(...ultChores(this, u, bt.bg))
       }
+      if (ultCine !== 'off' && party.includes('pugrigre'))
+        later.push(() => this.beginFilm(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 })))
       if (fusionCine === 'off') return
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]
         if (!members.every((id) => party.includes(id))) continue
         for (const id of members) later.push(() => bustCanvas(lookOf(id, game), bustSize(members.length)))
+        const units = members.map((id) => allies[party.indexOf(id)])
+        // Making a player rehearses its film, which paints its backdrop and props.
+        later.push(() => this.beginFilm(() => new FusionShow(this, units, { id: combo, bg: bt.bg })))
       }
     },
 )

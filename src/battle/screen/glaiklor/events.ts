@@ -23,8 +23,8 @@ const laughs = (): Laugh[] =>
 function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
   const films = ui.glaiklorFilms()
   if (!films.GLAIKLOR_CUTS[id] || !ui.elCineOn(id)) return false
-  bt.ult = new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch })
-  return true
+  bt.ult = ui.beginFilm(() => new films.GlaiklorShow(ui, id, { punch: elUi(bt).punch }))
+  return !!bt.ult
 }
 
 const effects: EventEffects = {

@@ -25,7 +25,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
       for (const share of [1, 0.6, 0.25]) rect(g, rgba('#ffffff', 0.28), 222 - (share * w) / 2, 0, share * w, FLOOR)
     })
   }
-  shock(g, 222, 196, 120, seg(t, BLAST, 1.45), '#ff6a20')
+  shock(g, 222, 196, 80, seg(t, BLAST, 1.45), '#ff6a20')
   for (let i = 0; blown > 0 && i < 6; i++) {
     const x = 222 + (i % 2 ? 1 : -1) * (24 + 6 * i) + 4 * Math.sin(6 * T + i)
     Kit.heartFx(g, x, 150 - blown * (50 + 60 * hx(i, 1, 3)), 4 + 3 * hx(i, 2, 3), 1 - blown ** 4)

@@ -30,8 +30,7 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
   const course = Math.atan2(92, target - 210)
 
   S.bg('void', T, { amber: rise })
-  veil(g, '#140600', 0.4)
-  Kit.vignette(g, 0.6)
+  veil(g, '#140600', 0.5)
   Kit.banner(g, 34, 40, T, rise)
   Kit.star5(g, 52, 76 + Math.sin(1 - 6 * T), 13 * rise, 0, '#d8b050')
   fig(S, gabesku, 82, FEET)
