@@ -192,22 +192,23 @@ export const smokescreen: ShotPainter = (S) => {
   flash(g, '#c8c8d0', 0.8 * seg(t, 0.4, 2.2))
 }
 
-/** One shot past a miner's ear, at the shovel that is raised behind him. */
+/** One shot over a miner's head, at the shovel that is raised behind him. */
 export const rifle: ShotPainter = (S) => {
   const { g, t, T } = S
   const fired = seg(t, 0.7, 1.1)
   g.save()
   S.shake(t, fired > 0 && fired < 1 ? 2 : 0)
   S.bg('mine', T)
-  S.foe('vagrant', lerp(lerp(250, 222, seg(t, 0, 0.7)), 262, eOut(fired)), 208, 84, { flip: true, rot: 0.3 * eOut(fired) })
-  S.fig('miner', 180, 212, { flip: t < 1.2 })
+  S.foe('vagrant', lerp(lerp(250, 222, seg(t, 0, 0.7)), 262, eOut(fired)), 208, 84, { rot: 0.3 * eOut(fired) })
+  const duck = seg(t, 0.4, 0.6) - seg(t, 1.3, 1.7)
+  S.fig('miner', 170, 236 + 14 * duck, { flip: t < 1.3 })
   S.fig('gabesku', lerp(90, 78, eOut(fired)), 210)
   if (fired > 0 && fired < 1) {
     lighter(g, () => {
       g.globalAlpha *= 1 - fired
-      glow(g, 104, 160, 22, '#fff0a0', 1)
-      line(g, '#fff0c0', 1, 104, 160, 214, 134)
-      glow(g, 214, 134, 18, '#ffd080', 1)
+      glow(g, 100, 146, 22, '#fff0a0', 1)
+      line(g, '#fff0c0', 1, 100, 146, 198, 138)
+      glow(g, 198, 140, 18, '#ffd080', 1)
     })
   }
   g.restore()
@@ -232,7 +233,7 @@ export const blade: ShotPainter = ({ g, t, T }) => {
   if (t > 0.35 && fade > 0) {
     lighter(g, () => {
       g.globalAlpha *= fade
-      line(g, '#e8a8ff', 2, 120, 150, 200, 90)
+      line(g, '#e8a8ff', 2, 147, 162, 173, 78)
     })
   }
   butterflies(g, T, 160, 120, seg(t, 0.4, 1.4))
