@@ -1,6 +1,7 @@
 // Stills of the last night of the snow city and of the days after it. The lower third of each lies under the dialogue.
 import { MARGIN } from '../kit/numbers.ts'
-import { ell, glow, LH, LW, lighter, line, poly, rect, rgba, ring, snowfall, stars, vgrad } from '../kit.ts'
+import { SPARE } from '../kit/pictures.ts'
+import { ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, ring, snowfall, stars, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { STILLS } from '../stills.ts'
 import { fullSquare, morningSky, rooftops } from './morning-shots.ts'
@@ -31,8 +32,7 @@ const concert: ShotPainter = (S) => {
 }
 
 /** All that is seen of the city from the stone on the path. */
-const litWindow: ShotPainter = (S) => {
-  const { g, T } = S
+const litWindow: ShotPainter = ({ g, T }) => {
   const [rock, tower, snow] = ['#080c1a', '#1c2644', '#8a9cc4']
   vgrad(g, 0, LH, [
     [0, '#0a1030'],
@@ -74,9 +74,33 @@ const litWindow: ShotPainter = (S) => {
   ])
   line(g, snow, 1, 122, 44, 134, 96)
   line(g, snow, 1, 226, 92, 236, 40)
-  lighter(g, () => glow(g, 84, 110, 70, '#4a68b0', 0.35))
-  S.fig('gabesku', 78, 252, { k: 2, flip: true, v: { mood: 'blank' }, tint: '#1a2a5a', ta: 0.35 })
   snowfall(g, T, 50, 29, { a: 0.6 })
+}
+
+/** The clinic in the thaw: a slipper sails by with a thermometer for a mast. */
+const flood: ShotPainter = (S) => {
+  const { g, T } = S
+  const [water, ripple, felt] = ['#3a6a80', '#b8e0e8', '#b04a3a']
+  const level = 152
+  S.bg('under', T, { kind: 'clinic' })
+  vgrad(g, level, LH + SPARE, [
+    [0, rgba(water, 0.75)],
+    [0.6, water],
+  ])
+  for (let i = 0; i < 30; i++) {
+    const x = (LW + 2 * MARGIN) * hx(i, 1, 81) - MARGIN + 5 * Math.sin(T + i)
+    rect(g, rgba(ripple, 0.4), Math.round(x), level + 2 * i, 10 + i, 1)
+  }
+  for (let i = 0; i < 6; i++) {
+    const [x, k] = [30 + 52 * i, (0.7 * T + hx(i, 2, 81)) % 1]
+    rect(g, ripple, x, Math.round(k * k * (level + 12)), 1, 3)
+    ell(g, rgba(ripple, 0.4 * (1 - k)), x, level + 14, 12 * k, 2 * k)
+  }
+  const [x, y] = [150 + 24 * Math.sin(0.3 * T), level + 24 + Math.sin(2 * T)]
+  line(g, '#f4f8fc', 2, x - 5, y - 2, x - 7, y - 26)
+  line(g, felt, 1, x - 5, y - 2, x - 6, y - 16)
+  ell(g, '#e8d8b8', x, y, 16, 3)
+  ell(g, felt, x + 7, y - 2, 9, 5)
 }
 
 /** The cable car over the roofs, with the doctor and her escort at its window. */
@@ -113,7 +137,7 @@ const group =
     S.bg('city', T, { sun: true, monument: true })
     garland(g, 60, 66, 14, 1)
     fronts(S, 176, 0.75, mood)
-    S.fig('tresodrun', 160, 168, { v: { closed: last } })
+    S.fig('tresodrun', 160, 176, { s: 1.3, v: { closed: last } })
     BACK_ROW.forEach((who, i) => {
       among(S, who, 46 * i + 22, 200, mood)
     })
@@ -144,6 +168,7 @@ Object.assign(STILLS, {
   concert: raised(30, '#141828', concert),
   window: litWindow,
   ceremony: raised(40, '#8a6458', fullSquare),
+  flood: raised(34, '#3a6a80', flood),
   cablecar,
   posing: raised(50, '#8a6458', group('waiting')),
   blinking: raised(50, '#8a6458', group('blinking')),

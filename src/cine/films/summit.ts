@@ -71,7 +71,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [170, 118, 1.25], [176, 82, 1.25]),
+        draw: travel(shot.lifted, [170, 118, 1.25], [176, 72, 1.25]),
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },

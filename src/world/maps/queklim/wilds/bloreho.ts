@@ -64,8 +64,8 @@ export const bloreho: MapDef = {
     u: { type: 'trigger', script: 'j_keeper', once: 'dawn_done', if: 'cor_done' },
     t: { type: 'npc', who: 'trirasom', text: 'Мы просили вас уехать вчера.', if: 'cor_done&!trirasom_done', dir: 'fixed' },
     s: { type: 'spawn' },
-    g: { type: 'npc', who: 'gabesku', script: 'j_on_the_way', if: 'cor_done&!trirasom_done', dir: 'up' },
-    h: { type: 'npc', who: 'vegyx', script: 'j_lamps', if: 'cor_done&!trirasom_done', dir: 'up' },
+    g: { type: 'npc', who: 'gabesku', script: 'j_on_the_way', if: 'cor_done&!ending', dir: 'up' },
+    h: { type: 'npc', who: 'vegyx', script: 'j_lamps', if: 'cor_done&!ending', dir: 'up' },
   },
   enemies: {
     1: { g: ['decaying', 'kyful'], lvl: 30 },

@@ -26,7 +26,7 @@ export const garrison = {
     { save: true },
   ],
   j_trovald: [
-    { if: 'rz_voskel|$rz_key', jump: 'after' },
+    { if: 'rz_hunted', jump: 'after' },
     { if: '!rz_asked', jump: 'early' },
     {
       recap: 'Охота по расписанию',
@@ -50,6 +50,7 @@ export const garrison = {
     '|Ловчий вытягивается во фрунт. Лучше ему за всю службу не говорили.',
     '#on',
     { give: { items: { rz_key: 1, exp2: 1 } } },
+    { flag: 'rz_hunted' },
     { obj: 'Предъявить ключ медведю', at: 'j_restricted:b' },
     { save: true },
     { end: true },
@@ -61,7 +62,7 @@ export const garrison = {
   ],
   j_bear: [
     { if: '!rz_asked', jump: 'first' },
-    { if: '!$rz_key', jump: 'keyless' },
+    { if: '!rz_hunted', jump: 'keyless' },
     {
       recap: 'Медведь на довольствии',
       text: 'Воскел защищает свой паёк до последнего завода. Потом он впервые обедает, и склад открывается.',

@@ -114,8 +114,8 @@ addEnDict({
     'You are holding my sister. I have not a single title for you. Fire.',
   'Осколок гаснет. Трирасом берёт сестру за руку, отпускает последний лист и уходит вместе с ним.':
     "The splinter goes out. Trirasom takes her sister's hand, lets the last leaf fall and goes with it.",
-  '{name} сгребает осколок кочергой в кострище, к трём уголькам. Он шипит и становится просто тёплым.':
-    '{name} rakes the splinter into the fire pit, beside the three embers. It hisses, and is merely warm.',
+  'Осколок ещё светит, но больше ничего не обещает. Слышно, как ветер трогает камни.':
+    'The splinter still shines, but it makes no more promises. The wind can be heard feeling its way over the stones.',
   'Трирасом стоит. Сквозь неё видно, как идёт снег. В кулаке у неё листок календаря.':
     'Trirasom is standing. The snow can be seen falling through her. In her fist is a leaf of the calendar.',
   'Это последний. Пока он у нас, ночь не кончится. И мы тоже: всё, что осталось, взято в долг.':
@@ -131,6 +131,8 @@ addEnDict({
     "Gabesku, your collar is turned under again. You do it. That's right.",
   'Какая ты выросла. Я всё видела, оттуда, от камня. Я.':
     'How you have grown. I saw it all, from there, from the stone. I did. I.',
+  '{name} сгребает погасший осколок в кострище и разводит над ним обыкновенный огонь.':
+    '{name} rakes the dead splinter into the fire pit and builds an ordinary fire over it.',
   'На снегу стоит фонарь. Габеску поднимает его и задувает: уже светло.':
     'A lantern stands in the snow. Gabesku picks it up and blows it out: it is light.',
   'Над Мабреска встаёт солнце. Габеску открывает праздник одним словом.':
@@ -147,4 +149,6 @@ addEnDict({
   'Я буду рядом': "I'll be right here",
   'Габеску кивает и отдаёт сорок страниц в ближайшую печку.': 'Gabesku nods, and hands the forty pages to the nearest stove.',
   '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her, hands behind back.',
+  'Праздник идёт три дня. На четвёртый с крыш начинает капать, и всё, что капает, уходит вниз, в Бригевро.':
+    'The feast lasts three days. On the fourth the roofs begin to drip, and all that drips goes down to Brigevro.',
 })
