@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { t } from '../../core/language.ts'
 import { MARGIN } from '../kit/numbers.ts'
+import { layer } from '../kit/pictures.ts'
 import {
   ell,
   eOut,
@@ -68,11 +69,21 @@ function gables(g: Context, y: number, { wall, snow, width }: typeof NEAR_ROOFS)
   }
 }
 
+/** The same, painted once. */
+function street(g: Context, y: number, roofs: typeof NEAR_ROOFS): void {
+  const above = roofs.width
+  const picture = layer(`gables|${roofs.width}`, LW + 2 * MARGIN, LH / 2 + above, (own) => {
+    own.translate(MARGIN, 0)
+    gables(own, above, roofs)
+  })
+  g.drawImage(picture, -MARGIN, y - above)
+}
+
 /** The city from above its roofs, every chimney smoking. */
 export function rooftops(g: Context, y: number, t: number): void {
-  gables(g, y, FAR_ROOFS)
+  street(g, y, FAR_ROOFS)
   for (const x of [-20, 50, 130, 215, 290, 350]) smoke(g, t + x, x, y - 4, 4, 30, '#fff4e8', 0.45)
-  gables(g, y + 26, NEAR_ROOFS)
+  street(g, y + 26, NEAR_ROOFS)
 }
 
 /** The sun comes up behind the hill. */
@@ -166,8 +177,8 @@ function skyTrain(g: Context, x: number, y: number, size: number, climb: number,
   inFrame(g, x, y, size, () => {
     g.rotate(-climb)
     lighter(g, () => {
-      line(g, rgba('#9ad8ff', 0.3), 7, -1400, 17, 130, 17)
-      line(g, '#e8f8ff', 2, -1400, 16, 130, 16)
+      line(g, rgba('#9ad8ff', 0.3), 7, -3000, 17, 130, 17)
+      line(g, '#e8f8ff', 2, -3000, 16, 130, 16)
       glow(g, 130, 16, 14, '#ffffff', 0.9)
     })
     for (let i = 0; i < 12; i++) {
