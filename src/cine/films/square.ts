@@ -84,7 +84,7 @@ const BRIGHT = ['#ff5a4a', '#ffd040', '#4ad890', '#4ab0ff', '#ff80d0']
 export function garland(g: Context, left: number, right: number, sag: number, lit: number, bulb = 2): void {
   const count = Math.round(SPAN / (5 * bulb + 4))
   const at = (i: number): [x: number, y: number] => {
-    const k = i / count
+    const k = (i + hx(left, sag, 9) - 0.5) / count
     return [lerp(-MARGIN, LW + MARGIN, k), lerp(left, right, k) + 4 * sag * k * (1 - k)]
   }
   const lamps = Array.from({ length: count + 1 }, (_, i) => at(i))

@@ -138,6 +138,9 @@ export const comeback: ShotPainter = (S) => {
   const { g, T } = S
   S.bg('hill', T, SUMMIT)
   engine(g, 160, 250, 0.9, T, { noLeft: true })
+  // A plate of the machine's armour is the hero's foothold.
+  poly(g, '#342e44', [200, 139, 256, 139, 246, 148, 200, 160])
+  rect(g, '#e0b050', 200, 138, 56, 2)
   S.fig('grobrax', 230, 140, { s: 0.9 })
   lance(g, 244, 108, T, 0.5)
   S.bust('dashas', 70, LOW, 100, { flip: true, v: { mouth: 'open', blush: true } })
@@ -176,4 +179,12 @@ export const farewell: ShotPainter = (S) => {
     }
   })
   S.fig('gabesku', 128, 214, { rot: 0.05 + 0.5 * seg(t, 2, 3) })
+  // The last leaf of the calendar falls from her hand.
+  const fall = seg(t, 0.4, 2.7)
+  g.save()
+  g.translate(lerp(196, 172, fall) + 6 * Math.sin(9 * fall), lerp(166, 202, fall))
+  g.rotate(0.6 * Math.cos(9 * fall))
+  rect(g, '#fff8e8', -4, -5, 8, 10)
+  rect(g, '#b02a28', -4, -5, 8, 2)
+  g.restore()
 }
