@@ -19,10 +19,8 @@ type Close = () => void
 
 declare module './shell/ui.ts' {
   interface UI {
-    discCheck?(map: string): void
     addPet?(depth: DepthEntry[], cx: number, cy: number): void
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
-    drawMinimap?(c: Context): void
     drawNetChip?(c: Context, x: number, y: number): void
     drawPetSay?(c: Context, cx: number, cy: number): void
     drawQuovFrameEnt?(c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void
@@ -49,16 +47,12 @@ declare module './shell/ui.ts' {
     openProfile?(): void
     openSupply?(section?: string, outfit?: string): void
     openTutorial?(): void
-    navArea?(map: string): { map: string } | undefined
-    openNav?(close?: Close, focus?: { area?: string; goal?: boolean; quest?: string }): void
     openNetLink?(): void
     openQuovRun?(): void
-    openStarMap?(close: Close): void
     openTlRewards?(close: Close): void
     profileUid?(): string
     passTick?(dt: number): void
     toggleDebug?(): void
-    updateMinimap?(dt: number): void
   }
 }
 

@@ -58,6 +58,16 @@ export function crisp(context: CanvasRenderingContext2D, draw: () => void): void
   context.imageSmoothingEnabled = smooth
 }
 
+/** What `draw` draws shows only inside the box. */
+export function clipped(c: Context, { x, y, w, h }: Record<'x' | 'y' | 'w' | 'h', number>, draw: () => void): void {
+  c.save()
+  c.beginPath()
+  c.rect(x, y, w, h)
+  c.clip()
+  draw()
+  c.restore()
+}
+
 /** The path of an upright ellipse, to be filled or stroked. */
 export function oval(context: CanvasRenderingContext2D, x: number, y: number, rx: number, ry: number): void {
   context.beginPath()

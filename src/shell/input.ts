@@ -119,8 +119,7 @@ const input = extend(UI, {
   /** The status of a blessing run while there is one, else the navigation chart. */
   openMap(): void {
     if (this.game?.state.quov) this.openQuovRun?.()
-    else if (this.openNav) this.openNav()
-    else this.notYet()
+    else this.openNav()
   },
 
   heldDir(): Dir | undefined {

@@ -343,7 +343,7 @@ export class UI {
     this.drainGameEvents()
     this.syncPending(dt)
     if (game.guest || game.replay) return
-    if (game.map) this.updateMinimap?.(dt)
+    if (game.map) this.updateMinimap(dt)
     this.updateChat(dt)
     this.passTick?.(dt)
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()

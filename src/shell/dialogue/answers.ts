@@ -40,7 +40,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openCarts(step.id ?? '', (solved) => this.finishPending(solved))
   },
   nav(_step, close) {
-    return this.openStarMap?.(close)
+    return this.openStarMap(close)
   },
   databank(step, close) {
     if (step.section === 'books') return this.openBookshelf?.(close, step.world, step.series)

@@ -25,7 +25,7 @@ const events = extend(UI, {
           this.audio.music(event.music)
           this.showBanner(event.name)
         }
-        return this.discCheck?.(event.id)
+        return this.discCheck(event.id)
       case 'music':
         return this.audio.music(event.id)
       case 'obj':

@@ -45,7 +45,7 @@ const hud = extend(UI, {
     game.state.party.slice(0, PARTY).forEach((key, i) => {
       this.partyCard(c, key, i, step)
     })
-    this.drawMinimap?.(c)
+    this.drawMinimap(c)
     this.drawTechniques(c)
     if (!game.busy() && !this.screens.length) this.drawPrompt(c)
   },

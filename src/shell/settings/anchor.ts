@@ -34,8 +34,7 @@ const anchor = extend(UI, {
         label: 'Телепорт',
         right: 'карта навигации',
         icon: menuIcon('nav'),
-        disabled: !this.openNav,
-        run: () => this.openNav?.(),
+        run: () => this.openNav(),
       },
       { label: 'Закрыть', icon: menuIcon('exit'), run: leave },
     ]

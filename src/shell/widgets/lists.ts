@@ -153,7 +153,7 @@ const lists = extend(UI, {
     return scroll.top
   },
 
-  scrollBar(x: number, y: number, h: number, scroll: ScrollState, n: number, max: number): void {
+  scrollBar(x: number, y: number, h: number, scroll: Pick<ScrollState, 'top'>, n: number, max: number): void {
     const c = this.ctx
     const top = scroll.top ?? 0
     const range = Math.max(1, n - max)

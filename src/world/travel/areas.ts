@@ -50,6 +50,12 @@ const areas = extend(Game, {
     const chests = mapLayout(map)?.chests ?? []
     return { got: chests.filter(({ key }) => this.state.opened[key]).length, total: chests.length }
   },
+
+  /** Anchors activated and present on a map. */
+  anchorCount(map: string): { got: number; total: number } {
+    const anchors = mapLayout(map)?.anchors ?? []
+    return { got: anchors.filter(({ key }) => this.state.anchors.includes(key)).length, total: anchors.length }
+  },
 })
 
 wrap(

@@ -56,7 +56,7 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
 test('the way to the chart is open only to places where the hero has been', () => {
   const game = play()
   const openNav = vi.fn()
-  Object.assign(page.ui, { openNav, navArea: (map: string) => game.areaOf(map)?.area })
+  Object.assign(page.ui, { openNav })
   page.ui.openMission()
   page.press('ArrowDown KeyM')
   expect(page.toasts()).toEqual(['Место миссии пока не открыто на карте.'])

@@ -145,10 +145,10 @@ const log = extend(UI, {
   missionGo(row: MissionRow | undefined): (() => void) | null {
     const game = this.game!
     if (!row?.map || game.state.quov) return null
-    const area = this.navArea?.(row.map)
+    const area = this.navArea(row.map)
     if (!area || !game.areaOpen(area)) return null
     const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
-    return () => this.openNav?.(undefined, { area: area.map, ...aim })
+    return () => this.openNav(undefined, { area: area.map, ...aim })
   },
 
   /** The marker of a quest on the chart. */

@@ -1,5 +1,6 @@
 // The skills section of the character screen: all that a hero can do, in a list whose entries open the skill card.
 import type { Context } from '../../../art/canvas.ts'
+import { clipped } from '../../../art/canvas.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
@@ -8,7 +9,7 @@ import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
-import { clipped, hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
+import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 

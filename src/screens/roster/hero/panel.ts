@@ -69,15 +69,6 @@ export function scrollBy(scroll: ScrollState, steps: number): void {
   scroll.top = Math.max(0, (scroll.top ?? 0) + steps)
 }
 
-export function clipped(c: CanvasRenderingContext2D, { x, y, w, h }: Zone, draw: () => void): void {
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, h)
-  c.clip()
-  draw()
-  c.restore()
-}
-
 export const hovered = ({ mouse }: UI, x: number, y: number, w: number, h: number): boolean =>
   !!mouse && mouse.x >= x && mouse.x < x + w && mouse.y >= y && mouse.y < y + h
 

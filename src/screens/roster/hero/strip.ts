@@ -1,5 +1,6 @@
 // The top of the character screen: its plate, the hero's Path and name, and the strip of all heroes.
 import type { Context } from '../../../art/canvas.ts'
+import { clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -7,7 +8,7 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { clipped, said } from './panel.ts'
+import { said } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 

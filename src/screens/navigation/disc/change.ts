@@ -1,0 +1,45 @@
+// When the next disc is due: once, on the first arrival in a later world.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { DISCS } from './discs.ts'
+
+ownRecord(
+  'disc',
+  () => 1,
+  (value) => DISCS.find(({ n }) => n === value)?.n,
+)
+
+const change = extend(Game, {
+  /** 0 for a map that is on every disc, as the train is. */
+  discOf(map: string): number {
+    return DISCS.find(({ maps }) => maps.some((prefix) => map.startsWith(prefix)))?.n ?? 0
+  },
+
+  /** The disc that the story's flags tell of. */
+  discReached(): number {
+    const { flags } = this.state
+    if (Object.keys(flags).some((flag) => flag.startsWith('lf_') && flags[flag])) return 3
+    return flags.queklim_arrive ? 2 : 1
+  },
+
+  /** Notes the arrival on a map. Gives the disc that is left behind, or 0. A game's first map never asks for a change. */
+  discAdvance(map: string): number {
+    if (this.guest || this.replay) return 0
+    const { disc } = this.state
+    const needed = this.discOf(map)
+    this.state.disc = Math.max(disc ?? this.discReached(), needed)
+    return disc && needed > disc ? disc : 0
+  },
+})
+
+type Change = typeof change
+declare module '../../../world/game.ts' {
+  interface Game extends Change {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    /** The highest disc so far; absent until the game has seen a map. */
+    disc?: number
+  }
+}
