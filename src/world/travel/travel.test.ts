@@ -22,7 +22,7 @@ const rows = [{ map: 't_hall', at: 'v', name: 'Зал', need: 't_open' }]
 const world = (id: string, map: string, express: string): WorldDef => ({
   id,
   name: id,
-  open: null,
+  open: '',
   express,
   groups: [{ name: '', areas: [{ map, name: '', text: '' }] }],
 })

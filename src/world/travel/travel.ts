@@ -34,7 +34,10 @@ const travelling = extend(Game, {
       if (!anchor || (closed.has(map) && map !== here)) return []
       return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
     })
-    return [...landings, ...found]
+    return [...landings, ...found].filter(({ map }) => {
+      const world = this.areaOf(map)?.world
+      return !world || this.worldOpen(world) || world === this.areaOf(here)?.world
+    })
   },
 
   /** Whether the hero can go to a point of the chart now. */

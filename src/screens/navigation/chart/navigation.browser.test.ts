@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { mapLayout } from '../../../world/field/layout.ts'
+import type { Game } from '../../../world/game.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import { SCRIPTS } from '../../../world/tables.ts'
+import type { NavScreen } from './view.ts'
+
+const page = useUi()
+
+/** On the train; the station's storage is known, with its first anchor. */
+function play(): Game {
+  const game = richGame()
+  game.state.visited = { express: true }
+  game.state.anchors = ['vo_storage:0']
+  game.events = []
+  page.ui.game = game
+  page.ui.enterField()
+  return game
+}
+
+const names = () => page.ui.screens.map(({ name }) => name)
+const run = (seconds: number): void => {
+  for (let left = seconds; left > 0; left -= 0.02) page.ui.update(0.02)
+}
+
+test("the train's console leads over the star map to an anchor, and its scene goes on there", () => {
+  const game = play()
+  SCRIPTS.t_console = [{ ui: 'nav' }, { flag: 't_after' }]
+  game.runScript('t_console')
+  delete SCRIPTS.t_console
+  run(0.1)
+  page.press('ArrowLeft Enter')
+  expect(names()).toEqual(['starmap', 'nav'])
+  page.press('Enter Enter')
+  run(0.1)
+  expect([names(), game.state.map, game.busy(), !!game.state.flags.t_after]).toEqual([[], 'vo_storage', false, true])
+  expect(page.sounds.filter((id) => id === 'warp')).toEqual(['warp'])
+})
+
+test('far from an anchor the chart can be read, but nobody travels', () => {
+  const game = play()
+  game.loadMap('vo_supply', null, { silent: true })
+  const [anchor] = mapLayout('vo_supply')!.anchors
+  game.placePlayer(anchor.x + 4, anchor.y)
+  page.ui.openNav(undefined, { area: 'vo_storage' })
+  page.press('Enter Enter')
+  expect([game.state.map, page.toasts()]).toEqual(['vo_supply', [expect.stringContaining('Телепорт работает у якоря')]])
+  game.placePlayer(anchor.x + 3, anchor.y)
+  page.press('Enter')
+  expect(game.state.map).toBe('vo_storage')
+})
+
+test('a passage shows the area behind it once that is known, with the way back selected', () => {
+  const game = play()
+  const nav = page.ui.openNav(undefined, { area: 'vo_storage' })
+  Object.assign(nav, { sel: nav.points().findIndex(({ to }) => to === 'vo_storage2'), detail: true })
+  page.press('Enter')
+  expect(page.toasts()).toEqual(['Зона ещё не исследована.'])
+  game.state.visited!.vo_storage2 = true
+  page.press('Enter')
+  expect([nav.area, nav.detail, nav.points()[nav.sel].to]).toEqual(['vo_storage2', true, 'vo_storage'])
+})
+
+test('the mouse alone selects a point, leaves its card and travels', () => {
+  const game = play()
+  const nav = page.ui.openNav(undefined, { area: 'vo_storage' })
+  const { view } = page.ui.navBox()
+  const { x, y } = nav.points()[nav.sel]
+  const clickAnchor = () => page.click(view.x + nav.px + (x + 0.5) * nav.scale, view.y + nav.py + (y + 0.5) * nav.scale)
+  clickAnchor()
+  expect(nav.detail).toBe(true)
+  page.click(view.x + 2, view.y + 2)
+  expect(nav.detail).toBe(false)
+  clickAnchor()
+  clickAnchor()
+  expect(game.state.map).toBe('vo_storage')
+})
+
+test('the list keeps the shown area in view all the way round, unexplored ones too', () => {
+  play()
+  const nav = page.ui.openNav()
+  const areas = page.ui.navRows(nav.world).filter(({ area }) => area)
+  const seen = areas.map(() => {
+    page.press('ArrowUp')
+    return page.ui.navListLayout(nav).shown.find(({ area }) => area?.map === nav.area)?.area
+  })
+  expect(seen).toEqual(areas.map(({ area }) => area).reverse())
+})
+
+test('a world without a track is refused, an open one comes to the same screen', () => {
+  play()
+  page.press('KeyM Tab ArrowRight Enter')
+  expect([names(), page.toasts()]).toEqual([['nav', 'starmap'], ['Путь в «Гретакс Рупагар» ещё не проложен.']])
+  page.press('ArrowRight Enter')
+  expect([names(), (page.ui.top() as NavScreen).area]).toEqual([['nav'], 'vo_storage'])
+})
+
+test("the minimap fades out of the hero's way, and returns only when the hero is well clear", () => {
+  play()
+  const { ui } = page
+  const [dock] = ui.minimapDocks()
+  const after = (gap: number, seconds: number) => {
+    ui.playerScreenBox = () => ({ x: dock.x + dock.w + gap, y: dock.y, w: 32, h: 54 })
+    ui.updateMinimap(seconds)
+    return [ui.minimap!.side, ui.minimap!.a]
+  }
+  expect([after(40, 0), after(39, 0.07), after(39, 0.07), after(87, 1), after(88, 1)]).toEqual([
+    [0, 1],
+    [0, 0.5],
+    [1, 0],
+    [1, 1],
+    [0, 0],
+  ])
+})
+
+test('the change of discs waits for the player and for nothing else', () => {
+  const game = play()
+  game.state.disc = 1
+  game.loadMap('j_hotel')
+  run(0.5)
+  page.press('Enter Escape')
+  run(4)
+  expect(names()).toEqual(['disc'])
+  page.press('Enter')
+  run(1.9)
+  expect(names()).not.toContain('disc')
+})
