@@ -17,7 +17,7 @@ import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.
 import { everyStep } from '../src/screens/phone/messenger/lines.ts'
 import { CHAT, type ChatStep } from '../src/screens/phone/messenger/tables.ts'
 import { PROMOS } from '../src/screens/phone/promo/codes.ts'
-import type { MapDef, MarkDef } from '../src/world/map-def.ts'
+import { barksOf, type MapDef, type MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
 import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
 import type { ChoiceOption, ScriptStep, StepKinds } from '../src/world/script.ts'
@@ -186,7 +186,10 @@ function* markLinks(mark: MarkDef, map: string): Links {
     case 'npc':
       yield* all('speaker', mark.who)
       yield* asked(mark.always)
-      for (const line of mark.bark ?? []) if (!line.startsWith('|')) yield ['mark', `${map}:${line.slice(0, line.indexOf('|'))}`]
+      for (const [when, lines] of barksOf(mark)) {
+        yield* asked(when)
+        for (const line of lines) if (!line.startsWith('|')) yield ['mark', `${map}:${line.slice(0, line.indexOf('|'))}`]
+      }
       break
     case 'prop':
       yield* all('script', mark.shift)

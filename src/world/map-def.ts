@@ -60,8 +60,11 @@ export interface MarkKinds {
     readonly if?: string
     /** Shown while this holds, whatever `if` says. */
     readonly always?: string
-    /** Lines said in passing, each a mark character (or nothing), a vertical bar and the text. */
-    readonly bark?: readonly string[]
+    /**
+     * Lines said in passing, each a mark character (or nothing), a vertical bar and the text. Of several lists, each under its
+     * condition, the last that holds is heard.
+     */
+    readonly bark?: readonly string[] | Readonly<Record<string, readonly string[]>>
     /** How many tiles from home it strolls. */
     readonly wander?: number
     /** The gadget points at it. */
@@ -211,3 +214,7 @@ export interface MapDef {
   /** The colour of the pit under the arm bridges. */
   readonly gearPit?: string
 }
+
+/** What somebody says in passing, by condition. */
+export const barksOf = ({ bark = [] }: MarkKinds['npc']): [when: string, lines: readonly string[]][] =>
+  Array.isArray(bark) ? [['', bark]] : Object.entries(bark)

@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import type { BarkLine, FieldEnt, NpcEnt } from '../field.ts'
 import { Game } from '../game.ts'
-import { DIRS, type Dir, type Tile } from '../map-def.ts'
+import { barksOf, DIRS, type Dir, type Tile } from '../map-def.ts'
 import type { PendingOf, StepKinds } from '../script.ts'
 import { tileKey } from './layout.ts'
 import { beginStep, carryOn, distance, towards, type Walker } from './steps.ts'
@@ -93,7 +93,9 @@ const bystanders = extend(Game, {
       const key = `${map.id}:${tileKey(ent.hx ?? ent.x, ent.hy ?? ent.y)}`
       if (time - (this.barkSeen[key] ?? Number.NEGATIVE_INFINITY) < BARK.pause) continue
       this.barkSeen[key] = time
-      const lines = ent.def.bark.map((line): BarkLine => {
+      const said = barksOf(ent.def).findLast(([when]) => this.cond(when))?.[1]
+      if (!said?.length) continue
+      const lines = said.map((line): BarkLine => {
         const bar = line.indexOf('|')
         const text = this.fill(line.slice(bar + 1))
         const place = map.marks[line.slice(0, bar)]?.[0]

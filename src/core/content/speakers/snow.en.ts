@@ -25,4 +25,8 @@ addEnDict({
   Зегам: 'Zegam',
   Клефару: 'Klefaru',
   Веннокс: 'Vennox',
+  Гардеробщица: 'Cloakroom lady',
+  Реставратор: 'Restorer',
+  Школьница: 'Schoolgirl',
+  Печник: 'Stove-builder',
 })

@@ -29,4 +29,6 @@ addEnDict({
 
   '[Автоответ] Кайскин занята. Кукла прочла и ничего не почувствовала.':
     '[Auto-reply] Kaiskyn is busy. The doll has read this and felt nothing.',
+  'Вне зоны доступа. Нарочно.': 'Out of range. On purpose.',
+  'Осмотр начинается слева.': 'The tour begins on the left.',
 })

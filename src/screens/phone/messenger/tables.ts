@@ -78,6 +78,8 @@ const CONTACTS: Record<string, ChatContact> = {
   drahubrem: { sign: 'Читаю устав, а не роман.' },
   trikeshal: { sign: 'Наденьте шапку.' },
   gabesku: { sign: 'Многоуважаемый собеседник, я на совещании.' },
+  baifam: { sign: 'Вне зоны доступа. Нарочно.' },
+  doklo: { sign: 'Осмотр начинается слева.' },
 }
 
 const STICKERS: Record<string, ChatSticker> = {

@@ -44,12 +44,6 @@ addEnDict({
   'Спасение до шести': 'Rescues Until Six',
   'Байфам держит лавку в палатке за стеной. Гостям она рада на расстоянии.':
     'Baifam keeps a shop in a tent outside the wall. She likes guests at a distance.',
-  'Приём. Тушёнка тёплая, надежда тоже. Подходите по одному. Конец связи.':
-    'Come in. The stew is warm, so is hope. One at a time, please. Over and out.',
-  'Приём. Спасаю до шести. После шести спасаю молча. Конец связи.':
-    'Come in. I rescue people until six. After six I do it without talking. Over and out.',
-  'Приём. Слышу вас хорошо. Можно чуть хуже? Конец связи.':
-    'Come in. I read you loud and clear. Could it be a little less? Over and out.',
   'Приём. Вижу людей. Много. Сделайте три шага назад, пожалуйста.':
     'Come in. I see people. A lot of them. Three steps back, please.',
   'Готово.': 'Done.',
@@ -72,13 +66,9 @@ addEnDict({
     'One window is lit. Somebody forgot to switch it off fourteen years ago. The bulb is doing its best.',
   'Башня по-прежнему кривая. Свет в окне наконец выключили.':
     'The tower is as crooked as ever. At last somebody has switched off the light.',
-  'Магазин Солвенг. Штамп «Продано» на месте, штамп «Сегодня» утерян. Выбирайте.':
-    'Solveng shop. The stamp "Sold" is in its place, the stamp "Today" has been lost. Take your pick.',
-  'Чек действителен с завтрашнего дня. Товар можно взять сейчас, я не смотрю.':
-    "The receipt is valid from tomorrow. You may take the goods now, I'm not looking.",
-  'Друг мой! Мы незнакомы. Знакомство сорок кредитов, для знакомых даром.':
-    "My friend! We've never met. An introduction is forty credits, free for people I know.",
-  'Свежие слухи, друг мой. Вчерашние дешевле, но они уже сбылись.':
-    "Fresh rumours, my friend. Yesterday's are cheaper, but they have already come true.",
-  'Совет бесплатно. Понимать его будете за отдельную плату.': 'The advice is free. Understanding it costs extra.',
+  'Стена поёт. Нарушение тишины налицо, но я лопатой отбиваю такт и записать не могу.':
+    "The wall is singing. A clear breach of the peace, but I'm beating time with the shovel and can't write it down.",
+  'Снизу принесли печку. Я спросил пропуск, мне дали картошку. Считаю, что документы в порядке.':
+    'They brought a stove up from below. I asked for a pass and got a baked potato. I consider their papers in order.',
+  'Уберите печку от сержанта! Он при исполнении!': "Keep that stove away from the sergeant! He's on duty!",
 })

@@ -2,12 +2,14 @@
 // need more of the story than the first of theirs: the conductor's end at the city gate, Todrem's and Kaiskyn's at the feast.
 import { CHAT } from '../tables.ts'
 import { daily } from './daily.ts'
+import { errands } from './errands.ts'
 import { feast } from './feast.ts'
 import { queklim } from './queklim.ts'
 import { station } from './station.ts'
 import './daily.en.ts'
+import './errands.en.ts'
 import './feast.en.ts'
 import './queklim.en.ts'
 import './station.en.ts'
 
-CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...daily)
+CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...errands, ...daily)

@@ -17,7 +17,7 @@ export const backwater: MapDef = {
     '##HHHHHHHHHHHHHHHHHHHHH#####HHHHHHHHHHHHHHHHHHHH##',
     '##HHHHHHHHHHHHHHHHHHHHH#####HWHHHHHWHWHWHHWHWHWH##',
     '##HWHWHHHHHWHHHWHHWHWHH#####HHHQHHHHQHHHHHHHHQHH##',
-    '##HHHHHQHHHHHQHHHHHQHHH#####....,,,,XX........d.##',
+    '##HHHHHQHHHHHQHHHHHQHHH#####....,,,,jX......t.d.##',
     '###,,,,,,,X,,,,,,,,u,,B#...#.mL,,,,,,,.L......a.##',
     '###XXh,,,,,,,,,Z,,,u,,,#...g.,,,XX,,,,___________v',
     '###,,,,X,,,,,X,,XVXu,,,#...g.,,,XX,,,,___________v',
@@ -79,6 +79,8 @@ export const backwater: MapDef = {
       calyx: ['cx_shyhax', 'cx_sasil', 'cx_glaiqua', 'cx_nyden'],
       hint: 'Чашелист',
     },
+    j: { type: 'prop', obj: 'none', tile: 'X', doc: 'j_vordulin_notice', hint: 'Объявление' },
+    t: { type: 'npc', who: 'townswoman', script: 'j_tenant', if: 'ending' },
   },
   enemies: {
     1: { g: ['quaine', 'votroth'], lvl: 14 },

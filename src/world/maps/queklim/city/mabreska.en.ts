@@ -17,8 +17,6 @@ addEnDict({
   'Дорогу на Поле Истопника замело. Расчистят после праздника.':
     "The road to the Stoker's Field is snowed up. It will be cleared after the feast.",
   Календарь: 'Calendar',
-  'На листе написано «ЗАВТРА». Гвоздь вбит так давно, что на нём выросла сосулька.':
-    'The leaf says "TOMORROW". The nail was driven in so long ago that it has grown an icicle.',
   'Фото у монумента': 'Photo at the monument',
   Монумент: 'Monument',
   'Железный шар держит лёд, лёд держит железный шар. Кто из них начал, табличка не помнит.':
@@ -28,28 +26,16 @@ addEnDict({
   'Ледяная глыба': 'Block of ice',
   'Лёд застал кого-то на полушаге. Внутри горит красный огонёк и не гаснет.':
     "The ice caught somebody in mid-step. A small red light burns inside and won't go out.",
-  'Монумент руками не трогать. Календарь тоже. Шарф поправьте.':
-    "Don't touch the monument. Nor the calendar. And straighten your scarf.",
   'До праздника один день.': 'One day to the feast.',
   'Вчера тоже был один.': 'It was one yesterday too.',
-  'Вешаю гирлянду. Прошлогоднюю снимать жалко, она держит позапрошлогоднюю.':
-    "I'm hanging a garland. I'd take last year's down, but it's holding up the one before.",
   'Левее бы.': 'A bit more to the left.',
   'Вы и вчера так говорили.': 'You said so yesterday.',
   'Вчера было правее.': 'Yesterday it was further right.',
-  'Пирог на праздник готов. Четырнадцатый. Остальные отдали птицам, птицы выросли.':
-    'The pie for the feast is ready. The fourteenth. We gave the others to the birds, and the birds have grown.',
-  'А почему завтра всегда одинаковое?': 'But why is tomorrow always the same?',
   'Я старше праздника.': "I'm older than the feast.",
   'Мне девять.': "I'm nine.",
-  'Трамвай Динь-Динь ходит по расписанию. Расписание висит там, куда он не ходит.':
-    "The tram Ding-Ding runs to its timetable. The timetable hangs where the tram doesn't go.",
   'Праздничный проезд': 'Feast Lane',
   'Площадь календаря': 'Calendar Square',
   Парк: 'Park',
   'Закрытый квартал': 'Closed Quarter',
   'Южные ворота': 'South Gate',
-  'Ещё два столба, и я начну сначала. Снизу уже выцвело.':
-    "Two more posts, and I'll start over. The bottom ones have faded already.",
-  'Форт прямо, ворота сзади, завтра впереди.': 'Fort straight on, gate behind you, tomorrow ahead.',
 })

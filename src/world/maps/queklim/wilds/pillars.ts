@@ -53,14 +53,8 @@ export const pillars: MapDef = {
     v: { type: 'exit', to: 'j_mabreska', at: 'i' },
     t: { type: 'trigger', script: 'j_last_rivet', once: 'fm2_done', if: 'fm1_done' },
     g: { type: 'npc', who: 'gabesku', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
-    b: {
-      type: 'npc',
-      who: 'miner',
-      name: 'Строитель',
-      text: 'Рука почти готова. Осталось уговорить плечо.',
-      bark: ['|Майна!', 'k|Вира!', '|Обед!'],
-    },
-    k: { type: 'npc', who: 'guard', text: 'Истопника не будить. Он построил город и устал.' },
+    b: { type: 'npc', who: 'miner', name: 'Строитель', script: 'j_builder', bark: ['|Майна!', 'k|Вира!', '|Обед!'] },
+    k: { type: 'npc', who: 'guard', script: 'j_giant_guard' },
     p: { type: 'npc', who: 'greplek', script: 'j_last_rivet', if: 'fm1_done&!fm2_done' },
   },
   enemies: {

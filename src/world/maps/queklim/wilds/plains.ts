@@ -29,7 +29,7 @@ export const plains: MapDef = {
     'TTTTT........TTTTT.TTTTT...............a.Xk__.X........TTTTT',
     'TTTTTT.......TTTT.TTTTTT.T....L..........uuuuuu.......TTTTTT',
     'TTT....c.....TTTTTTTTTT......________________...XX.XX.TTTTTT',
-    'TTTTT.5......TTT.T.TT.T..T.._d_____________.......b...X.TTTT',
+    'TTTTT.5......TTT.T.TT.T..T.._d_____________.......b...j.TTTT',
     'TTTTd........TTT...T.TT.TL.____....iL............X........TT',
     'TTT..........TTT....T....____.XX..q..X.....................h',
     'TTT..T....~~~~~~~.....~~~~||~~.................XX..X...T..TT',
@@ -86,7 +86,11 @@ export const plains: MapDef = {
       type: 'npc',
       who: 'guard',
       script: 'j_shovel',
-      bark: ['|Завтра праздник.', 'm|И завтра.', '|Так точно.'],
+      bark: {
+        '': ['|Завтра праздник.', 'm|И завтра.', '|Так точно.'],
+        returned: [],
+        ending: ['|А завтра что?', 'm|Неизвестно.', '|Здорово.'],
+      },
     },
     m: { type: 'npc', who: 'guard', script: 'j_garland' },
     b: { type: 'npc', who: 'baifam', script: 'j_baifam' },
@@ -94,13 +98,14 @@ export const plains: MapDef = {
       type: 'npc',
       who: 'kid',
       script: 'j_sergeant',
-      bark: ['|Сержант, доложите!', '|Молчит. Значит, всё тихо.'],
+      bark: { '': ['|Сержант, доложите!', '|Молчит. Значит, всё тихо.'], returned: [] },
     },
     // Sights.
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'j_bench', hint: 'Скамейка' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'j_tower', hint: 'Башня' },
     // A stake for the last white patch of the explorer's map.
-    z: { type: 'prop', obj: 'dig', script: 'bf_stake1', if: '?bf_patch=stakes', hint: 'Колышек' },
+    z: { type: 'prop', obj: 'dig', script: 'bf_stake1', if: '?bf_patch=stakes&!bf_stake1', hint: 'Колышек' },
+    j: { type: 'prop', obj: 'none', tile: 'X', doc: 'bf_radio', hint: 'Журнал радиоперехвата' },
   },
   enemies: {
     1: { g: ['quaine', 'votroth'], lvl: 10 },

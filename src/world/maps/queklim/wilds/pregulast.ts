@@ -43,14 +43,8 @@ export const pregulast: MapDef = {
     v: { type: 'exit', to: 'j_fissures', at: 'e' },
     e: { type: 'exit', to: 'j_bloreho', at: 'v' },
     f: { type: 'prop', obj: 'domain', art: 'cavern', calyx: ['cx_drift', 'cx_post', 'cx_camp'], hint: 'Каверна' },
-    z: { type: 'prop', obj: 'dig', script: 'bf_stake3', if: '?bf_patch=stakes', hint: 'Колышек' },
-    n: {
-      type: 'npc',
-      ghost: true,
-      who: 'narrator',
-      hint: 'Чайник',
-      text: 'Чайник тёплый. Кружек две. Вторую никто не трогал, но пыли на ней нет.',
-    },
+    z: { type: 'prop', obj: 'dig', script: 'bf_stake3', if: '?bf_patch=stakes&!bf_stake3', hint: 'Колышек' },
+    n: { type: 'npc', ghost: true, who: 'narrator', hint: 'Чайник', script: 'j_kettle' },
   },
   enemies: {
     1: { g: ['votroth', 'quaine', 'kyful'], lvl: 29 },
