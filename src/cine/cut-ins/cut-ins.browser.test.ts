@@ -149,9 +149,9 @@ test.each([
 })
 
 /** A battle that plays itself with all three options at `mode`; tells how it went and which films it began. */
-function autoBattle(mode: FilmMode, { skip = false, speed = 2 } = {}) {
+function autoBattle(mode: FilmMode, { skip = false, speed = 2, party = ['grobrax', 'dashas', 'veklaith', 'quainyk'] } = {}) {
   Object.assign(ui.options, { ultCine: mode, skinCine: mode, fusionCine: mode, battleSpeed: speed })
-  fight(['grobrax', 'dashas', 'veklaith', 'quainyk'], { enemies: ['eliminator', 'reaver', 'trampler'] }, 20, ({ game }) => {
+  fight(party, { enemies: ['eliminator', 'reaver', 'trampler'] }, 20, ({ game }) => {
     for (const foe of game!.battle!.enemies) foe.hp = foe.maxHp = 10 * foe.maxHp
     for (const ally of game!.battle!.allies) Object.assign(ally, { hp: 1e5, maxHp: 1e5, energy: ally.maxEnergy })
   })(ui)
@@ -191,6 +191,22 @@ test('a battle goes the same way with its films on, off, shown once and skipped,
   expect(first.names).toEqual([...new Set(on.names)])
   expect(on.names.length).toBeGreaterThan(first.names.length)
   expect(errors).not.toHaveBeenCalled()
+})
+
+test.each([
+  [['grobrax_p.magma', 'rageplo.ecstasy', 'zyzeth.zyzeth3']],
+  [['bloklovar.fist', 'blainupan.thunder', 'hook.rage']],
+  [['greglair.cherry']],
+  [['drefledux.leap']],
+  [['loplas.idea', 'rebozhyx']],
+])('a battle comes to the films %j', (keys) => {
+  const { names } = autoBattle('first', { party: keys.map((key) => key.split('.')[0]) })
+  expect(names.map((name) => name.split(' ')[2])).toEqual(expect.arrayContaining(keys))
+})
+
+test("the test heroes' films are found by their keys and stand in no list", () => {
+  const hidden = ['loplas', 'loplas.idea', 'rebozhyx']
+  expect(hidden.filter((key) => SKILL_SHOWS[key] && !Object.keys(SKILL_SHOWS).includes(key))).toEqual(hidden)
 })
 
 test.each(['as it begins', 'while it plays'])('a film that fails %s costs the film, not the fight', (when) => {

@@ -1,8 +1,12 @@
 // Rageplo: she plants her sword and takes every blow, with delight.
+// For once her own swing lands, at the second try, and nobody is more surprised.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, cl, dying, ell, eOut, FLOOR, fireTail, hero, hx, lerp, poly, rect, seg, shine, shockRing, stageEdges } = Kit
+const { backdrop, blastOn, blastOrder, chestOf, cl, during, dying, ell, eOut, fireTail } = Kit
+const { FLOOR, hero, hx, lerp, mainFoe, placed, poly, rect, reeling, rgba, seg, shine } = Kit
+const { shockRing, slashMark, stageEdges, standing, star5, unarmed, vignette } = Kit
+const HILT = { x: 122, y: 134 }
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
 const blowAt = (i: number): number => 0.55 + 0.16 * i
@@ -46,6 +50,41 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 }
 
+function twoHander(g: Context): void {
+  poly(g, '#c8c8d8', [6, -3, 52, -3, 60, 0, 52, 3, 6, 3])
+  rect(g, '#ffffff', 6, -3, 46, 2)
+  rect(g, '#d0b040', -4, -2, 8, 4)
+  rect(g, '#d0b040', 4, -7, 3, 14)
+}
+
+function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const chest = chestOf(main)
+  const rot = t < 0.25 ? lerp(-2.5, -0.2, eOut(seg(t, 0.02, 0.2))) : lerp(-2.5, 0.4, eOut(seg(t, 0.3, 0.42)))
+  const left = t > 0.42 ? 1 - seg(t, 0.6, 0.8) : 0
+  const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
+
+  backdrop(S, P, 0.55, '#0c0c14')
+  reeling(S, P, 0.6, during(t, 0.42, 0.62))
+  placed(g, HILT.x, HILT.y, rot, 1, () => twoHander(g))
+  standing(S, P, 104, 0.8, { v: unarmed(P), rot: t < 0.42 ? 0.08 * Math.sin(20 * T) : 0 })
+  slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))
+  slashMark(g, edge, [144, 94, chest.x, chest.y], 1.3, left)
+  for (const one of blastOrder(P)) {
+    if (one !== main) shockRing(g, '#ffe0a0', 2, one.x, chestOf(one).y, 10 + 20 * seg(t, 0.42, 0.6), left)
+  }
+  blastOn(S, P, 'phys', [0.42, 1.1], [0.48, 0.7])
+  if (t > 0.65) {
+    for (let i = 0; i < 3; i++) {
+      const angle = (2 * Math.PI * i) / 3 + 6 * T
+      star5(g, 104 + 14 * Math.cos(angle), 64 + 5 * Math.sin(angle), 3, 0, '#fff0b0')
+    }
+    for (const cheek of [98, 110]) ell(g, rgba('#ff7a9a', 0.6 * seg(t, 0.65, 0.95)), cheek, 97, 3, 1.5)
+  }
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('rageplo', {
   ult: {
     line: 'Все удары — мне! Будьте добры!',
@@ -61,5 +100,18 @@ Kit.addFilms('rageplo', {
       [1.05, 'crit'],
     ],
     act: takeEveryBlow,
+  },
+  cuts: {
+    ecstasy: {
+      line: 'Ой! Я что, попала?!',
+      enhanced: true,
+      d: 0.95,
+      sfx: [
+        [0.02, 'swing'],
+        [0.3, 'swing'],
+        [0.42, 'crit'],
+      ],
+      act: landABlow,
+    },
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Тресодрун просит отойти.': 'Tresodrun says to stand back.',
+  'Он сам решил!': 'It was his idea!',
 })

@@ -1,7 +1,10 @@
 // Bigroth: her robot rises behind her and shelters her with its hand.
+// The same hand sweeps along the row of foes.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, eOut, FLOOR, hero, lerp, seg, shine, shockRing, stageEdges } = Kit
+const { backdrop, burstOn, during, eOut, FLOOR, foe, hero, lerp, rect, rgba, seg, shine } = Kit
+const { shockRing, slashMark, stageEdges, standing, tresodrun, tresodrunHand, vignette } = Kit
+const MARKED = '#ff2e5e'
 
 function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -22,6 +25,40 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   shockRing(g, '#ff8a70', 2, 110, 168, 70 * shield, 0.7 * shield)
 }
 
+function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const places = P.foes.map(({ x }) => x)
+  const [from, to] = places.length ? [Math.min(...places) - 40, Math.max(...places) + 40] : [160, 280]
+  const shareOf = (x: number): number => (x - from) / (to - from)
+  const sweep = eOut(seg(t, 0.3, 0.55))
+
+  backdrop(S, P, 0.6, '#140408')
+  tresodrun(g, 52, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
+  for (const one of P.foes) {
+    const hit = sweep > shareOf(one.x)
+    foe(S, one, { flash: hit && t < 0.75 ? 0.4 : 0 })
+    if (!hit) continue
+    const a = 1 - seg(t, 0.8, 1)
+    const y = one.y - one.s - 6
+    shockRing(g, MARKED, 2, one.x, y, 8, a)
+    rect(g, rgba(MARKED, a), one.x - 8, y - 1, 16, 2)
+  }
+  if (during(t, 0.28, 0.7)) {
+    const a = 1 - seg(t, 0.55, 0.7)
+    const x = lerp(from, to, sweep)
+    slashMark(g, ['#ff6a8a', 8, '#ffd0dc', 2], [from, 140, x, 140], 1, a)
+    // Mirrored, so that the arm comes from the robot's side.
+    Kit.placed(g, x, 130, 0, 1, () => {
+      g.globalAlpha *= a
+      g.scale(-1, 1)
+      tresodrunHand(g, 0, 0, 0.45)
+    })
+  }
+  for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
+  standing(S, P, 96, 0.66)
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('bigroth', {
   ult: {
     line: 'Тресодрун просит отойти.',
@@ -34,5 +71,15 @@ Kit.addFilms('bigroth', {
       [1, 'shield'],
     ],
     act: wakeTheGuardian,
+  },
+  skill: {
+    line: 'Он сам решил!',
+    d: 1,
+    sfx: [
+      [0.02, 'tech'],
+      [0.36, 'swing'],
+      [0.5, 'crit'],
+    ],
+    act: sweepTheRow,
   },
 })

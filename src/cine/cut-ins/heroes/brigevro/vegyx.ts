@@ -1,7 +1,10 @@
 // Vegyx: she vanishes among her butterflies, and the dark is cut three times and crossed out.
+// Against one foe a single butterfly is all that is seen of her.
 import * as Kit from '../../kit.ts'
 
-const { drifting, dying, eOut, hero, hx, lerp, seg, shine, skyOf, slashMark } = Kit
+const { backdrop, burstOn, butterfly, chestOf, drifting, during, dying, eOut, hero, hx, lerp, lighter, mainFoe } = Kit
+const { reeling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette } = Kit
+const LILAC = '#c07aff'
 const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
 const CROSS_EDGE: Kit.Edge = ['#ffffff', 5, '#ffffff', 3]
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -38,6 +41,28 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
 }
 
+function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const { x, y } = chestOf(main)
+  const back = seg(t, 0.6, 0.72)
+  const wings =
+    back > 0 ? { x: x + lerp(20, 66, back), y: 126 } : thrown({ x: 80, y: 140 }, { x, y: y - 20 }, eOut(seg(t, 0.1, 0.3)))
+
+  backdrop(S, P, 0.55, '#0e0418')
+  reeling(S, P, 0.5, during(t, 0.28, 0.6))
+  if (t < 0.2) standing(S, P, 80, 0.76, { a: 1 - seg(t, 0.05, 0.2) })
+  for (const [i, angle] of [-0.9, 0.8, -0.1].entries()) {
+    const since = t - 0.24 - 0.1 * i
+    slashMark(g, [LILAC, 5, '#ffffff', 1], strokeThrough(main, angle), seg(since, 0, 0.06), 1 - seg(since, 0.06, 0.3))
+  }
+  burstOn(S, 'quant', main, 0.44)
+  if (back > 0) standing(S, P, Math.min(x + 70, stageEdges(g)[1] - 30), 0.74, { flip: true, a: back })
+  shine(g, wings.x, wings.y, 12, LILAC, 0.4)
+  lighter(g, () => butterfly(g, wings.x, wings.y, 5, 14 * T, LILAC, 1))
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('vegyx', {
   ult: {
     line: 'Тсс, гашу последнюю лампу.',
@@ -51,5 +76,15 @@ Kit.addFilms('vegyx', {
       [1.05, 'crit'],
     ],
     act: vanishAndCut,
+  },
+  skill: {
+    line: 'Минус одна лампа.',
+    d: 0.85,
+    sfx: [
+      [0.02, 'whoosh'],
+      [0.3, 'swing'],
+      [0.46, 'crit'],
+    ],
+    act: cutFromNowhere,
   },
 })

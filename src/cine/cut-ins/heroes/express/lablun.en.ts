@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Финальный кадр, коллеги.': 'The final frame, colleagues.',
+  'Три кадра, коллега.': 'Three frames, colleague.',
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Один выпад — записано.': 'One thrust: noted.',
+  'Насквозь. Записано.': 'Through. Noted.',
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Раз, два, раз-два — припев!': 'One, two, one-two, chorus!',
+  'Проверка звука!': 'Sound check!',
 })

@@ -1,8 +1,12 @@
 // Brokefas: three chords between two stacks of loudspeakers, and lightning on each.
+// One chord through a small amplifier leaps from foe to foe.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { BAR, ell, flash, hero, lerp, lightCone, liveBolt, placed, rect, ring, seg, shine, shockRing, skyOf } = Kit
+const { backdrop, BAR, blastOrder, burstOn, chestOf, during, ell, FEET, flash } = Kit
+const { guitar, hero, lerp, lightCone, liveBolt, mainFoe, path, placed, rect } = Kit
+const { reeling, rgba, ring, seg, shine, shockRing, skyOf, sparks, vignette } = Kit
+const GUITAR_HEAD = { x: 118, y: 128 }
 const VIOLET = '#c07aff'
 const BEATS = [0.45, 0.75, 1.05]
 const STACKS = [44, 276]
@@ -43,6 +47,41 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   flash(g, VIOLET, 0.2 * ringing)
 }
 
+function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const chest = chestOf(main)
+  const amp = 1 - seg(t, 0, 0.35)
+
+  backdrop(S, P, 0.55, '#100818')
+  rect(g, '#1a1418', 20, 164, 34, 46)
+  rect(g, '#3a3040', 22, 166, 30, 42)
+  for (const y of [177, 197]) {
+    ell(g, '#0a0810', 37, y, 8 + amp * Math.sin(60 * T), 8)
+    ell(g, '#8a78b0', 37, y, 2, 2)
+  }
+  shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
+  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
+    hero(S, P, 0, 0, { s: 0.76 })
+    placed(g, -2, -66, -0.46, 0.76, () => {
+      guitar(g, 0, 0, 0)
+      for (let i = 0; i < 4; i++)
+        path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
+    })
+  })
+  if (during(t, 0.34, 0.62)) {
+    liveBolt(S, [GUITAR_HEAD.x, GUITAR_HEAD.y, chest.x, chest.y], 0, VIOLET, 2)
+    for (const [i, one] of blastOrder(P).entries()) {
+      if (one !== main) liveBolt(S, [chest.x, chest.y, one.x, chestOf(one).y], i + 1, '#e0b0ff', 1)
+    }
+  }
+  burstOn(S, 'elec', main, 0.38)
+  for (const [i, one] of blastOrder(P).entries()) if (one !== main) burstOn(S, 'elec', one, 0.48, 0.7, i + 1)
+  if (t > 0.7) sparks(g, T, 86, 144, 10, 3, VIOLET, 26)
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('brokefas', {
   ult: {
     line: 'Раз, два, раз-два — припев!',
@@ -56,5 +95,15 @@ Kit.addFilms('brokefas', {
       [1.05, 'break'],
     ],
     act: playTheChorus,
+  },
+  skill: {
+    line: 'Проверка звука!',
+    d: 0.95,
+    sfx: [
+      [0.02, 'strum'],
+      [0.38, 'crit'],
+      [0.5, 'hit'],
+    ],
+    act: strikeAChord,
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Многоуважаемые, огонь!': 'Most esteemed friends, fire!',
+  'Извольте: вперёд!': 'If you please: go!',
 })

@@ -1,7 +1,11 @@
 // Queblik: a present out of thin air, tossed to the foes, with a gale inside.
+// A free sample bounces over three foes, and he bows.
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, dying, ell, eOut, flare, flyingBits, hero, lerp, lighter, rgba, seg, shine } = Kit
+const { arc, backdrop, bottle, chestOf, during, dying, ell, eOut, flare, flyingBits, hero, hopPath } = Kit
+const { lerp, lighter, placed, reeling, rgba, seg, shine, standing, star5, thrown, vignette } = Kit
+const THROWN_FROM = { x: 100, y: 118 }
+const WARES = ['#e06060', '#60a0e0', '#e0c060']
 const BURST_AT = { x: 262, y: 170 }
 const CONFETTI: Kit.Bits = { n: 26, colours: ['#ff5a6a', '#ffd04a', '#5ad0ff', '#9aff6a', '#ff9af0'], reach: 150, drop: 24 }
 
@@ -38,6 +42,38 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffffff', 0.6, 1, 1.12)
 }
 
+function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const { pos, targets } = hopPath(P, THROWN_FROM, 0.28, 0.14, t)
+  const sinceLanding = (i: number): number => t - 0.42 - 0.14 * i
+  const at = t < 0.28 ? thrown({ x: 92, y: 150 }, THROWN_FROM, eOut(seg(t, 0.02, 0.2))) : pos
+
+  backdrop(S, P, 0.5, '#081a10')
+  reeling(
+    S,
+    P,
+    0.35,
+    targets.some((_, i) => during(sinceLanding(i), 0, 0.12)),
+  )
+  for (const [i, one] of targets.entries()) {
+    const k = seg(sinceLanding(i), 0, 0.3)
+    const { x, y } = chestOf(one)
+    for (let j = 0; j < 4 && k > 0; j++) {
+      const r = 5 + 9 * eOut(k)
+      ell(g, rgba('#60c060', 0.35 * (1 - seg(t, 0.85, 1))), x + 9 * (j - 1.5) * eOut(k), y - (8 + 12 * (j % 2)) * k, r, 0.8 * r)
+    }
+    shine(g, x, y, 0.5 * one.s, '#60e070', dying(sinceLanding(i), 0, 0.2))
+  }
+  if (t > 0.75) for (const [i, col] of WARES.entries()) bottle(g, 36 + 11 * i, 150 - 5 * i, 0.3 * (i - 1.5), col)
+  standing(S, P, 76, 0.76, { rot: 0.25 * seg(t, 0.75, 0.95) })
+  if (at) {
+    shine(g, at.x, at.y, 16, '#60e070', 0.5)
+    placed(g, at.x, at.y, (t < 0.28 ? 8 : 20) * T, 1.4, () => bottle(g, 0, 0, 0, '#60e070'))
+    if (t < 0.28) star5(g, at.x + 9, at.y - 10, 3, 6 * T, '#ffffff')
+  }
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('queblik', {
   ult: {
     line: 'Доставка за ваш счёт!',
@@ -50,5 +86,16 @@ Kit.addFilms('queblik', {
       [1, 'break'],
     ],
     act: deliverTheParcel,
+  },
+  skill: {
+    line: 'Пробник бесплатно!',
+    d: 1,
+    sfx: [
+      [0.02, 'snap'],
+      [0.4, 'hit'],
+      [0.54, 'hit'],
+      [0.68, 'debuff'],
+    ],
+    act: bounceTheSample,
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Шарфы выше, держим стену!': 'Scarves up, hold the wall!',
+  'Без шапки? Зря.': 'No hat? Unwise.',
 })

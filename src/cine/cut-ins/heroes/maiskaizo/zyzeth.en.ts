@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Это займёт мгновение. Следующая.': 'This will take but a moment. Next.',
+  'Иней, пади.': 'Rime, fall.',
 })

@@ -1,7 +1,10 @@
 // Zyzeth: time stands still for three cuts, and the fourth sets it going again.
+// Six charges of frost go into three cuts, and the blade is back in its sheath.
 import * as Kit from '../../kit.ts'
 
-const { eOut, flare, flash, hero, hx, LH, line, poly, seg, shine, skyOf, slashMark } = Kit
+const { backdrop, blastOn, blastOrder, chargePip, chestOf, during, dying, eOut, flake } = Kit
+const { flare, flash, hero, hx, LH, lighter, line, mainFoe, poly, reeling, rgba, seg } = Kit
+const { shine, skyOf, slashMark, snowfall, standing, strokeThrough, vignette } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -36,6 +39,38 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e8f8ff', 0.7, 1.05, 1.25)
 }
 
+function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const charged = 1 - seg(t, 0.4, 0.6)
+
+  backdrop(S, P, 0.65, '#04101e')
+  reeling(S, P, 0.6, during(t, 0.4, 0.62))
+  standing(S, P, 84, 0.78)
+  for (let i = 0; i < 6; i++) {
+    const lit = t > 0.02 + 0.04 * i
+    chargePip(g, 59 + 9 * i, lit ? '#bfefff' : '#2a3a4a', (lit ? 1 : 0.6) * charged)
+  }
+  shine(g, 98, 148, 20, ICE, 0.6 * seg(t, 0.02, 0.3) * charged)
+  for (let i = 0; i < 3; i++) {
+    const drawn = seg(t - 0.04 * i, 0.34, 0.4)
+    slashMark(g, [ICE, 4, '#e8fbff', 2], strokeThrough(main, (i * Math.PI) / 3), drawn, 1 - seg(t, 0.5, 0.8))
+  }
+  blastOn(S, P, 'ice', [0.46, 1.1], [0.54, 0.8])
+  for (const one of blastOrder(P)) {
+    const r = 0.5 * one.s * eOut((t - (one === main ? 0.46 : 0.54)) / 0.2)
+    if (r > 0) lighter(g, () => flake(g, one.x, chestOf(one).y, r, T, rgba('#ffffff', 0.8 * (1 - seg(t, 0.8, 1)))))
+  }
+  if (during(t, 0.34, 0.82)) {
+    const bare = 1 - seg(t, 0.75, 0.82)
+    line(g, '#2a2a34', 3, 94, 148, 94 + 34 * bare, 148 - 6 * bare)
+    line(g, '#e8fbff', 1, 94, 147, 94 + 34 * bare, 147 - 6 * bare)
+  }
+  shine(g, 96, 148, 10, '#ffffff', dying(t, 0.82, 0.95))
+  snowfall(g, T, 30 + Math.floor(40 * seg(t, 0.5, 1)), 9, { a: 0.6 })
+  vignette(g, 0.45)
+}
+
 Kit.addFilms('zyzeth', {
   ult: {
     line: 'Это займёт мгновение. Следующая.',
@@ -50,5 +85,18 @@ Kit.addFilms('zyzeth', {
       [1.2, 'crit'],
     ],
     act: cutInStoppedTime,
+  },
+  cuts: {
+    zyzeth3: {
+      line: 'Иней, пади.',
+      enhanced: true,
+      d: 1,
+      sfx: [
+        [0.02, 'glint'],
+        [0.36, 'swing'],
+        [0.48, 'crit'],
+      ],
+      act: letTheRimeFall,
+    },
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Даю одно слово: брысь.': 'You get one word: shoo.',
+  'Два слова: не то.': 'Two words: not it.',
 })

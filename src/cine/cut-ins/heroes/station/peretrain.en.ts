@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Дальше — никому.': 'Nobody gets past.',
+  'Потерплю. Ты — нет.': "I'll bear it. You won't.",
 })

@@ -1,9 +1,12 @@
 // Peretrain: his polearm catches the lightning, and he slams it into the ground.
+// He leaps at one foe and a bolt follows him down; his dog approves.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, dying, eIn, ell, eOut, flare, hero, hx, jolted } = Kit
-const { lerp, lighter, liveBolt, placed, poly, rect, rgba, seg, shine, stageEdges } = Kit
+const { arc, backdrop, BAR, burstOn, chestOf, during, dying, eIn, ell, eOut, FEET } = Kit
+const { flare, hero, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed } = Kit
+const { poly, pup, rect, reeling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
+const CHARGE = '#c07aff'
 const SLAM = 0.85
 const PIVOT = { x: 160, y: 210 }
 const LENGTH = 180
@@ -63,6 +66,30 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c07aff', 0.5, SLAM, 1.25)
 }
 
+function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const chest = chestOf(main)
+  const leap = eOut(seg(t, 0.25, 0.38))
+  const { x, y } = thrown({ x: 70, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 30)
+
+  backdrop(S, P, 0.55, '#100818')
+  reeling(S, P, 0.6, during(t, 0.38, 0.6))
+  hero(S, P, x, y, { s: 0.78, rot: lerp(-0.05, 0.15, leap) })
+  if (t < 0.38) {
+    for (let i = 0; i < 4; i++) liveBolt(S, [x + 26 + 7 * i, y - 120, x + 16, y - 66], i, CHARGE, 1, 0.7)
+    shine(g, x, y - 90, 18 * seg(t, 0.02, 0.3), CHARGE, 0.8)
+    if (Math.sin(20 * T) > 0) rect(g, '#ff3040', x - 10 + 18 * leap, y - 92, 6, 2)
+  }
+  if (during(t, 0.36, 0.62)) {
+    liveBolt(S, [chest.x, BAR, chest.x, chest.y], 5, SPARK, 3)
+    shine(g, chest.x, chest.y, 40, CHARGE, 1 - seg(t, 0.38, 0.62))
+  }
+  burstOn(S, 'elec', main, 0.38)
+  pup(g, 26 + Math.round(Math.sin(6 * T)), 200 - 4 * hump(seg(t, 0.65, 0.8)), during(t, 0.65, 0.85))
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('peretrain', {
   ult: {
     line: 'Дальше — никому.',
@@ -74,5 +101,15 @@ Kit.addFilms('peretrain', {
       [0.85, 'break'],
     ],
     act: slamThePolearm,
+  },
+  skill: {
+    line: 'Потерплю. Ты — нет.',
+    d: 0.9,
+    sfx: [
+      [0.02, 'swing'],
+      [0.38, 'crit'],
+      [0.7, 'snap'],
+    ],
+    act: leapWithTheBolt,
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Щепотку весны — и подавать.': 'A pinch of spring, and serve.',
+  'По цветку каждому.': 'One blossom per serving.',
 })

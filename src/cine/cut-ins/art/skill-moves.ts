@@ -1,0 +1,91 @@
+// The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
+import type { Context } from '../../../art/canvas.ts'
+import type { ElementId } from '../../../core/elements.ts'
+import { lerp, rgba } from '../../kit/numbers.ts'
+import { lighter, path, rect } from '../../kit/shapes.ts'
+import type { CineStage, FigureOptions } from '../../stage.ts'
+import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
+import { BURST } from './bursts.ts'
+import { foe, hero } from './stage.ts'
+import { blastOrder, mainFoe, mateOf, type Point } from './staging.ts'
+import type { Stroke } from './strokes.ts'
+
+/** The row of the heroes' feet, just behind the lower band, and that of an ally's chest. */
+export const FEET = 214
+export const MATE_CHEST = 144
+
+type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
+
+export const during = (t: number, from: number, to: number): boolean => t > from && t < to
+
+/** Rises from nothing to 1 and falls again while `k` runs from 0 to 1. */
+export const hump = (k: number): number => Math.sin(Math.PI * k)
+
+export const chestOf = ({ x, y, s }: Body): Point => ({ x, y: y - 0.4 * s })
+
+/** The place of something thrown over an arch `high` pixels high. */
+export const thrown = (from: Point, to: Point, k: number, high = 0): Point => ({
+  x: lerp(from.x, to.x, k),
+  y: lerp(from.y, to.y, k) - high * hump(k),
+})
+
+export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): void {
+  hero(S, who, x, FEET, { s, ...o })
+}
+
+/** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
+export function helpedAlly(S: CineStage, P: HeroProps): Point {
+  const mate = mateOf(P)
+  if (!mate.self) standing(S, mate, mate.x, 0.66, { flip: true })
+  return { x: mate.x, y: MATE_CHEST }
+}
+
+/** Up to three allies beside the hero. */
+export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }) => u !== P.u).slice(0, 3)
+
+/** The foes, who flash and shudder while they are `hit`. */
+export function reeling(S: CineStage, P: CutInCast, flash: number, hit: boolean): void {
+  for (const [i, one] of P.foes.entries()) foe(S, one, hit ? { flash, x: one.x + 1 + 2 * Math.sin(70 * S.t + 2 * i) } : {})
+}
+
+/** A burst on a foe's chest from the act's time `at`, `share` of the foe's size. */
+export function burstOn({ g, t }: CineStage, kind: ElementId, body: Body, at: number, share = 1, i = 0): void {
+  const { x, y } = chestOf(body)
+  if (t > at) BURST[kind](g, x, y, share * body.s, t - at, i)
+}
+
+type Blow = readonly [at: number, share: number]
+
+/** Bursts on the main foe and on those beside it. */
+export function blastOn(S: CineStage, P: CutInCast, kind: ElementId, onMain: Blow, onOthers: Blow): void {
+  const main = mainFoe(P)
+  for (const [i, one] of blastOrder(P).entries()) burstOn(S, kind, one, ...(one === main ? onMain : onOthers), i)
+}
+
+/** One of the charges that an enhanced attack spends, in the row above the hero's head. */
+export function chargePip(g: Context, x: number, col: string, a: number): void {
+  rect(g, rgba(col, a), x, 52, 7, 3)
+}
+
+/** A glowing crack of `n` zigzags that opens as `k` runs from 0 to 1. */
+export function floorCrack(g: Context, from: Point, to: Point, n: number, k: number, col: string, a: number): void {
+  if (!(k > 0 && a > 0)) return
+  const corners = [from.x, from.y]
+  for (let i = 0; i < n; i++) {
+    const { x, y } = thrown(from, to, (k * (i + 1)) / n)
+    corners.push(x, y + (i % 2 ? -4 : 4))
+  }
+  lighter(g, () => {
+    path(g, rgba('#ff4a10', 0.3 * a), 7, corners)
+    path(g, rgba(col, a), 3, corners)
+    path(g, rgba('#fff0c0', a), 1, corners)
+  })
+}
+
+/** A cut through a foe's chest along an angle, almost twice as long as the foe is tall. */
+export function strokeThrough(body: Body, angle: number): Stroke {
+  const { x, y } = chestOf(body)
+  const dx = 0.9 * body.s * Math.cos(angle)
+  const dy = 0.9 * body.s * Math.sin(angle)
+  return [x - dx, y - dy, x + dx, y + dy]
+}

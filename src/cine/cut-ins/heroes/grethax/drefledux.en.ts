@@ -1,0 +1,6 @@
+// The English of Drefledux's films.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'Прошу с дороги.': 'Clear the way.',
+})

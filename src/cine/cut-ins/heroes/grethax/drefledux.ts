@@ -1,0 +1,51 @@
+// Drefledux: he rises from the floor, and seven jets of water strike the foes in turn.
+import * as Kit from '../../kit.ts'
+
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eIn, eOut, FEET, hero } = Kit
+const { lerp, lighter, mainFoe, reeling, rgba, seg, shine, slashMark, thrown, vignette } = Kit
+const WATER = '#9ae8ff'
+const FOAM = '#7affff'
+
+function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const targets = P.foes.length ? blastOrder(P) : [mainFoe(P)]
+  const landed = eIn(seg(t, 0.8, 0.92))
+  const x = lerp(90, 110, landed)
+  const y = lerp(lerp(FEET, 172, eOut(seg(t, 0.05, 0.3))), FEET, landed)
+  const hand = { x: x + 10, y: y - 64 }
+  const splash = seg(t, 0.88, 1.05)
+
+  backdrop(S, P, 0.6, '#04121a')
+  reeling(S, P, 0.5, during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
+  shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
+  hero(S, P, x, y, { s: 0.74, rot: during(t, 0.3, 0.8) ? -0.2 : 0 })
+  for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
+  for (let i = 0; i < 7; i++) {
+    const target = targets[i % targets.length]
+    const at = 0.36 + 0.06 * i
+    const k = eIn(seg(t, at, at + 0.08))
+    const head = thrown(hand, { x: target.x + 3 * (i - 3), y: chestOf(target).y }, k)
+    if (k > 0) slashMark(g, [WATER, 3, '#ffffff', 1], [hand.x, hand.y, head.x, head.y], 1, 0.9 * (1 - seg(t - at, 0.08, 0.16)))
+    if (during(k, 0, 1)) shine(g, head.x, head.y, 6, FOAM, 0.8)
+    burstOn(S, 'imag', target, at + 0.08, 0.6, i)
+  }
+  if (splash > 0) lighter(g, () => arc(g, rgba(WATER, 1 - splash), 2, 110, 208, 20 + 80 * splash, 4 + 10 * splash))
+  vignette(g, 0.45)
+}
+
+Kit.addFilms('drefledux', {
+  cuts: {
+    leap: {
+      line: 'Прошу с дороги.',
+      enhanced: true,
+      d: 1.05,
+      sfx: [
+        [0.02, 'whoosh'],
+        [0.34, 'splash'],
+        [0.5, 'crit'],
+        [0.7, 'hit'],
+      ],
+      act: sevenJets,
+    },
+  },
+})

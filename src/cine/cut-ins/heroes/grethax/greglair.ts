@@ -1,0 +1,45 @@
+// Greglair: four tiles alike line up above her, and she throws the winning one.
+import * as Kit from '../../kit.ts'
+
+const { backdrop, blastOn, chestOf, during, eIn, eOut, lerp, mainFoe } = Kit
+const { placed, reeling, seg, shine, standing, thrown, tile, vignette } = Kit
+
+function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const scattered = seg(t, 0.72, 0.95)
+
+  backdrop(S, P, 0.55, '#0a1410')
+  reeling(S, P, 0.6, during(t, 0.46, 0.64))
+  standing(S, P, 84, 0.76)
+  for (let i = 0; i < 4; i++) {
+    const x = 54 + 18 * i
+    const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))
+    tile(g, x, lerp(74, 54, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
+    if (during(t, 0.2, 0.4)) shine(g, x, 54, 10, '#7affc8', 0.5)
+    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 54 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
+  }
+  if (during(t, 0.3, 0.46)) {
+    const k = eIn(seg(t, 0.3, 0.46))
+    const { x, y } = thrown({ x: 114, y: 104 }, chestOf(mainFoe(P)), k)
+    shine(g, x, y, 30, '#8a7aff', 0.6)
+    placed(g, x, y, 8 * k, 1, () => tile(g, 0, 0, 22, 30, 1, 1))
+  }
+  blastOn(S, P, 'quant', [0.46, 1.1], [0.54, 0.7])
+  vignette(g, 0.35)
+}
+
+Kit.addFilms('greglair', {
+  cuts: {
+    cherry: {
+      line: 'М-м... четыре в масть!',
+      enhanced: true,
+      d: 0.95,
+      sfx: [
+        [0.02, 'snap'],
+        [0.32, 'whoosh'],
+        [0.46, 'crit'],
+      ],
+      act: fourOfAKind,
+    },
+  },
+})

@@ -1,0 +1,6 @@
+// The English of Blainupan's films.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'Гром.': 'Thunder.',
+})
