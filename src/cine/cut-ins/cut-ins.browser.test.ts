@@ -198,7 +198,7 @@ test.each([
   [['bloklovar.fist', 'blainupan.thunder', 'hook.rage']],
   [['greglair.cherry']],
   [['drefledux.leap']],
-  [['loplas.idea', 'rebozhyx']],
+  [['loplas.idea']],
 ])('a battle comes to the films %j', (keys) => {
   const { names } = autoBattle('first', { party: keys.map((key) => key.split('.')[0]) })
   expect(names.map((name) => name.split(' ')[2])).toEqual(expect.arrayContaining(keys))

@@ -2,8 +2,6 @@
 //
 // A new film
 //   A hero's films stand in one file, `heroes/HOME/ID.ts`, which calls `addFilms` (model: express/grobrax.ts); a combo's in
-//   `combos/NAME.ts`, which calls `addFusionFilm` (model: combos/photo.ts). Their lines' English stands beside them, and both
-//   A hero's films stand in one file, `heroes/ID.ts`, which calls `addFilms` (model: heroes/grobrax.ts); a combo's in
 //   `combos/WORLD/NAME.ts`, which calls `addFusionFilm` (model: combos/train/photo.ts). Their lines' English stands beside them, and both
 //   files are named in their folder's `index.ts`. A pack does the same from its own folders; an outfit's go into `OUTFIT_CUTS`.
 //   A follow-up's panel is a row of `addFollowUps` (follow-ups/motifs.ts); `npm run look -- 'follow-ups/*'` shows them.
@@ -12,6 +10,7 @@
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
+//   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

@@ -12,8 +12,9 @@ import { PANEL_BUST } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
 import { FusionShow } from './players/fusion-show.ts'
+import { SkillShow } from './players/skill-show.ts'
 import { ultChores } from './players/ult-show.ts'
-import { FUSION_SHOWS, ULT_SHOWS } from './tables.ts'
+import { FUSION_SHOWS, SKILL_SHOWS, ULT_SHOWS } from './tables.ts'
 
 wrap(
   UI,
@@ -27,7 +28,8 @@ wrap(
       const { now, later } = bt.chores
       const allies = [...game.battle.allies]
       const party = allies.map(({ charId }) => charId)
-      for (const { charId } of followCine === 'off' ? [] : Object.values(FOLLOW)) {
+      for (const fid of followCine === 'off' ? [] : Object.getOwnPropertyNames(FOLLOW)) {
+        const { charId } = FOLLOW[fid]
         if (party.includes(charId)) later.push(() => bustCanvas(lookOf(charId, game), PANEL_BUST))
       }
       if ([ultCine, skinCine, fusionCine].every((mode) => mode === 'off')) return
@@ -44,6 +46,11 @@ wrap(
       }
       if (ultCine !== 'off' && party.includes('pugrigre'))
         later.push(() => this.beginFilm(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 })))
+      for (const key of skinCine === 'off' ? [] : Object.getOwnPropertyNames(SKILL_SHOWS)) {
+        const [hero, cut] = key.split('.')
+        const u = allies[party.indexOf(hero)]
+        if (u) later.push(() => this.beginFilm(() => new SkillShow(this, u, { cut, strict: !!cut, bg: bt.bg })))
+      }
       if (fusionCine === 'off') return
       for (const combo of Object.keys(FUSION_SHOWS)) {
         const { members } = FUSIONS[combo]
