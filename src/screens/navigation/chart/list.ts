@@ -28,6 +28,7 @@ interface AreaItem {
   /** The quest that leads here. */
   qaim: string | undefined
   lines: string[]
+  size: number
   /** The height of its body, and with the gap under it. */
   rh: number
   h: number
@@ -68,12 +69,13 @@ function measure(ui: UI, world: WorldDef): Measured {
       const label = open ? area.name : '???'
       const room = panel.w - 42 - inset - MARK * [here, aim, qaim, !open].filter(Boolean).length
       let lines = [label]
-      if (ui.measure(label, 12, true) > room) {
+      const size = ui.measure(label, 12, true) > room ? 11 : 12
+      if (size < 12) {
         const [first, ...rest] = ui.wrap(label, room - 4, 11)
         lines = (rest.length ? [first, rest.join(' ')] : [first]).map((line) => ui.clip(line, room + 4, 11))
       }
       const rh = (lines.length > 1 ? 30 : 20) + (tight ? 0 : 4)
-      return { area, open, here, aim, qaim, lines, rh, h: rh + (tight ? 1 : 2) }
+      return { area, open, here, aim, qaim, lines, size, rh, h: rh + (tight ? 1 : 2) }
     })
   const inset = heightOf(itemsWith(0)) > view ? LIST.bar : 0
   const items = itemsWith(inset)
@@ -97,7 +99,7 @@ function drawHead(ui: UI, c: Context, { head, h }: HeadItem, x: number, y: numbe
 }
 
 function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number, y: number, w: number): void {
-  const { area, open, here, aim, qaim, lines, rh } = item
+  const { area, open, here, aim, qaim, lines, size, rh } = item
   const shown = area.map === nav.area
   const middle = y + rh / 2
   if (shown) {
@@ -118,7 +120,6 @@ function drawArea(ui: UI, c: Context, nav: NavScreen, item: AreaItem, x: number,
     Gfx.mapIcon(c, icon, markX, middle - 7, 14)
     markX -= MARK
   }
-  const size = lines.length > 1 || (open && lines[0] !== area.name) ? 11 : 12
   const col = !open ? C.dim : shown ? C.gold : C.cream
   lines.forEach((line, i) => {
     ui.text(line, x + 16, middle - 6 * lines.length + 12 * i, { size, bold: shown, col })

@@ -211,10 +211,16 @@ export function chartCanvas(map: string, cell: number): HTMLCanvasElement {
     const p = new Cell(g, kinds, cell)
     for (p.row = 0; p.row < layout.h; p.row++) {
       for (p.col = 0; p.col < layout.w; p.col++) {
-        const kind = kinds[p.row][p.col]
+        const row = kinds[p.row]
+        const kind = row[p.col]
         if (kind === 'rim') rim(p)
         else if (BLOCKS.has(kind)) building(p, kind)
-        else if (kind !== 'wall') p.box(kind === 'chasm' ? chasm : (GROUNDS[kind] ?? CHART.floor))
+        else if (kind !== 'wall' && kind !== row[p.col - 1]) {
+          // Like tiles in a row get their ground at once.
+          let run = 1
+          while (row[p.col + run] === kind) run++
+          p.box(kind === 'chasm' ? chasm : (GROUNDS[kind] ?? CHART.floor), 0, 0, run * cell)
+        }
         SYMBOLS[kind]?.(p)
       }
     }

@@ -1,7 +1,8 @@
 // The pictures of the star map: space, the worlds, the rails between them and the little train.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { type Point, SS } from '../../../art/pen.ts'
-import { keptPicture, pixelArt } from '../../../art/pixel-art.ts'
+import { hasPicture, keptPicture, pixelArt } from '../../../art/pixel-art.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import { BAYER } from '../../../art/raster/lights.ts'
 import { HGT, W } from '../../../art/stage.ts'
@@ -39,9 +40,15 @@ function shaded(w: number, h: number, pixel: (x: number, y: number) => number): 
 
 const shades = (...colours: string[]): number[] => colours.map(pixelOf)
 
-function nebula(g: Context, w: number, ox: number): void {
+/** The nebula is made of blocks of 2 × 2 pixels, in strips that are this many blocks high. */
+const STRIP = 16
+const STRIP_TOPS = Array.from({ length: HGT / 2 / STRIP }, (_, i) => i * STRIP)
+
+function paintNebula(w: number, top: number): HTMLCanvasElement {
+  const ox = (w - W) / 2
   const [faint, middle, bright] = shades('#121c44', '#1a2854', '#243468')
-  const blocks = shaded(w / 2, HGT / 2, (col, row) => {
+  return shaded(w / 2, STRIP, (col, down) => {
+    const row = top + down
     const band = 1 - Math.abs((2 * col - ox) * 0.62 + 2 * row - 470) / 170
     const grain = dither(col, row) * 0.18
     // The noise never exceeds 1, so it needn't be asked at the band's edges.
@@ -49,9 +56,9 @@ function nebula(g: Context, w: number, ox: number): void {
     const v = fbm(col / 35, row / 35, 5) * band + grain
     return v > 0.66 ? bright : v > 0.58 ? middle : v > 0.5 ? faint : 0
   })
-  g.imageSmoothingEnabled = false
-  g.drawImage(blocks, 0, 0, w, HGT)
 }
+
+const nebulaStrip = (w: number, top: number): HTMLCanvasElement => keptPicture(`nebula|${w}|${top}`, () => paintNebula(w, top))
 
 function stars(g: Context, w: number): void {
   for (let i = 0; i < 220; i++) {
@@ -89,7 +96,7 @@ function brassBorder(g: Context, w: number): void {
   }
 }
 
-export const spaceCanvas = (w: number): HTMLCanvasElement =>
+const spaceCanvas = (w: number): HTMLCanvasElement =>
   keptPicture(`space|${w}`, () => {
     const canvas = memoryCanvas(w, HGT)
     const g = context2d(canvas)
@@ -101,7 +108,8 @@ export const spaceCanvas = (w: number): HTMLCanvasElement =>
     depth.addColorStop(1, '#0c1a40')
     g.fillStyle = depth
     g.fillRect(0, 0, w, HGT)
-    nebula(g, w, ox)
+    g.imageSmoothingEnabled = false
+    for (const top of STRIP_TOPS) g.drawImage(nebulaStrip(w, top), 0, 2 * top, w, 2 * STRIP)
     stars(g, w)
     orbit(g, '#4a3e26', [322 + ox, 250], [wide ? 360 : 300, 190], -0.12, 7)
     orbit(g, '#3e3420', [(wide ? 298 : 322) + ox, 190], [wide ? 210 : 180, 120], 0.2, 6)
@@ -109,6 +117,13 @@ export const spaceCanvas = (w: number): HTMLCanvasElement =>
     brassBorder(g, w)
     return canvas
   })
+
+/** The backdrop for a stage of this width. Its noise is spread over a few frames, in which there is none yet. */
+export function spaceSoon(w: number): HTMLCanvasElement | undefined {
+  if (hasPicture(`space|${w}`)) return spaceCanvas(w)
+  for (const top of STRIP_TOPS) if (!hasPicture(`nebula|${w}|${top}`) && !paintSoon(() => nebulaStrip(w, top))) return undefined
+  return paintSoon(() => spaceCanvas(w))
+}
 
 const SEA = shades('#0c2046', '#1a4686', '#3674bc', '#62a2e2', '#a4d0ff')
 const ICE = shades('#1a2a52', '#3a5890', '#86a4cc', '#d8e2f0', '#ffffff')

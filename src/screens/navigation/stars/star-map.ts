@@ -3,19 +3,20 @@ import { type Context, crisp } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx, GfxKit } from '../../../art/gfx.ts'
 import type { Point } from '../../../art/pen.ts'
+import { hasPicture } from '../../../art/pixel-art.ts'
 import { wrap as around } from '../../../cine/kit/numbers.ts'
 import { ell, line, rect, ring } from '../../../cine/kit/shapes.ts'
 import { WORLDS, type WorldDef } from '../../../core/content/worlds.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { C, W } from '../../../shell/constants.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { OUTLINE } from '../chart/view.ts'
-import { bezier, drawRail, expressSprite, planetCanvas, spaceCanvas } from './pictures.ts'
+import { bezier, drawRail, expressSprite, planetCanvas, spaceSoon } from './pictures.ts'
 
 const WORLD_POS: Record<string, Point> = { kaiskyn: [150, 292], queklim: [322, 166], grevrar: [492, 120], grethax: [500, 312] }
 const WORLD_POS_WIDE: Record<string, Point> = {
@@ -83,7 +84,7 @@ function drawDial(ui: UI, c: Context, [x, y]: Point, open: boolean, selected: bo
 }
 
 function drawPlanet(ui: UI, c: Context, [x, y]: Point, { world, open }: WorldView): void {
-  const picture = paintSoon(() => planetCanvas(world.id))
+  const picture = hasPicture(`planet|${world.id}`) ? planetCanvas(world.id) : paintSoon(() => planetCanvas(world.id))
   if (!picture) return
   c.globalAlpha = open ? 1 : 0.4
   crisp(c, () => c.drawImage(picture, Math.round(x - picture.width / 2), Math.round(y - picture.height / 2)))
@@ -177,8 +178,9 @@ class StarMap implements Screen {
     const wide = ui.wide()
     const views = this.views()
     const places = views.map(({ world }) => (wide ? WORLD_POS_WIDE : WORLD_POS)[world.id])
-    const space = paintSoon(() => spaceCanvas(ui.vw))
+    const space = spaceSoon(ui.vw)
     if (space) crisp(c, () => c.drawImage(space, ui.left, 0))
+    else rect(c, C.night, ui.left, 0, ui.vw, HGT)
     for (let i = 1; i < views.length; i++) {
       // The ends of the curve lie under the discs.
       const track = bezier(places[i - 1], places[i], 0.22, 32).slice(5, 28)
