@@ -186,6 +186,7 @@ function* markLinks(mark: MarkDef, map: string): Links {
     case 'npc':
       yield* all('speaker', mark.who)
       yield* asked(mark.always)
+      yield* asked(mark.still)
       for (const [when, lines] of barksOf(mark)) {
         yield* asked(when)
         for (const line of lines) if (!line.startsWith('|')) yield ['mark', `${map}:${line.slice(0, line.indexOf('|'))}`]

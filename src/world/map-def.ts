@@ -67,6 +67,8 @@ export interface MarkKinds {
     readonly bark?: readonly string[] | Readonly<Record<string, readonly string[]>>
     /** How many tiles from home it strolls. */
     readonly wander?: number
+    /** Doesn't stroll while this holds. */
+    readonly still?: string
     /** The gadget points at it. */
     readonly quyples?: boolean
     /** Seen only from this many tiles away. */

@@ -139,6 +139,7 @@ const bystanders = extend(Game, {
       if (npc.t > 0) continue
       npc.t = 0.8 + this.rng() * 2.4
       if (distance(npc, this.player) <= 1) continue
+      if (ent.def.still && this.cond(ent.def.still)) continue
       npc.dir = this.rng.pick(EVERYWHERE)
       const to = { x: npc.x + DIRS[npc.dir][0], y: npc.y + DIRS[npc.dir][1] }
       const far = Math.max(Math.abs(to.x - npc.hx!), Math.abs(to.y - npc.hy!)) > ent.def.wander

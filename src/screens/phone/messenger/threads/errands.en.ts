@@ -19,8 +19,8 @@ addEnDict({
   'Оно не открывается. Я проверила заранее.': "It doesn't open. I had checked in advance.",
   'Вегикс. Сказала «тихо» и села. Молчали три часа. Кажется, у меня подруга. Конец связи.':
     'It was Vegyx. She said "quiet" and sat down. We said nothing for three hours. I think I have a friend. Over and out.',
-  'Музей первого дня имеет честь сообщить, что он открыт. Дверь отворилась сама, как только сорвали лист.':
-    'The Museum of Day One has the honour to announce that it is open. The door unlocked itself the moment the leaf came off.',
+  'Музей первого дня имеет честь сообщить, что он открыт. Замок лопнул от мороза, и мы сочли это знаком.':
+    'The Museum of Day One has the honour to announce that it is open. The frost burst the lock, and we took it as a sign.',
   'Для вас имеется научная задача. Мы справа от форта. У нас тепло и совершенно никого.':
     'We have a scholarly problem for you. We are to the right of the fort. It is warm here, and perfectly empty.',
   'Приду посмотреть.': "I'll come and look.",

@@ -33,7 +33,7 @@ export const hotel: MapDef = {
     k: { type: 'npc', who: 'townswoman', name: 'Хозяйка гостиницы', script: 'j_landlady' },
     n: { type: 'prop', obj: 'none', tile: 'X', script: 'j_night', if: 'leaf_torn&!fled', hint: 'Кровать' },
     w: { type: 'npc', ghost: true, who: 'narrator', tile: '#', hint: 'Часы', script: 'j_no_hands' },
-    t: { type: 'npc', who: 'townsman', name: 'Возчик', script: 'j_carter', wander: 1 },
+    t: { type: 'npc', who: 'townsman', name: 'Возчик', script: 'j_carter', wander: 1, still: 'returned&!finale_open' },
     g: {
       type: 'npc',
       who: 'kid',

@@ -13,9 +13,9 @@ const speaking = (map: string, x: number, y: number, flags = ''): Scene => ({
 export default {
   'above-museum': speaking('j_museum', 19, 13),
   'above-cloakroom': speaking('j_museum', 11, 18),
-  'above-restorer': speaking('j_museum', 26, 13),
+  'above-paper': speaking('j_mabreska', 40, 20),
   'above-mother': speaking('j_mabreska', 38, 39),
-  'above-stove': speaking('j_mabreska', 39, 22),
+  'above-stove': speaking('j_mabreska', 23, 22),
   'above-tenant': speaking('j_backwater', 44, 9, 'bp_in brigevro ending'),
   'above-radio': speaking('j_plains', 54, 14, 'departed'),
   'above-jobs': speaking('j_workshop', 8, 5),

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { Game } from '../../../game.ts'
+import { MAPS } from '../../../tables.ts'
 import { answer } from '../../test-story.ts'
 import { quests } from './quests.ts'
 
@@ -78,4 +79,18 @@ test.each([
   game.placePlayer(child.x, child.y - 1)
   game.update(0.1)
   expect(game.barkLine()?.text).toBe(heard)
+})
+
+test('everybody who is written into a map of the surface stands on it', () => {
+  const game = visiting('fled')
+  const absent = Object.keys(MAPS)
+    .filter((map) => map.startsWith('j_'))
+    .flatMap((map) => {
+      game.loadMap(map, null, { silent: true })
+      const placed = game.map.ents.flatMap((ent) => (ent.kind === 'npc' || ent.kind === 'prop' ? ent.ch : []))
+      return Object.entries(MAPS[map].marks ?? {})
+        .filter(([mark, { type }]) => (type === 'npc' || type === 'prop') && !placed.includes(mark))
+        .map(([mark]) => `${map}:${mark}`)
+    })
+  expect(absent).toEqual([])
 })

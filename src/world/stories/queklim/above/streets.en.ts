@@ -117,8 +117,8 @@ addEnDict({
     "She hasn't gone far, four hundred steps or so. Only they all go down.",
   'Бледненькие какие. Если вас вдруг занесёт пониже, там есть клиника. Не бойтесь, она только с виду.':
     "How peaky you look. If you should happen to end up lower down, there's a clinic. Don't be afraid. It's only her manner.",
-  'Женщина стоит на крыльце под зелёной крышей и смотрит туда, где дверь вниз. Сейчас она не услышит.':
-    'A woman stands on the step of a green-roofed house, facing the door that leads down. She would not hear you now.',
+  'Женщина стоит на крыльце без платка и смотрит туда, где дверь вниз. Сейчас она не услышит.':
+    'A woman stands bareheaded on her doorstep, facing the door that leads down. She would not hear you now.',
   'Ложку я ей в банку положила. Захочет с хлебом, знает, где я живу.':
     "I've put a spoon in the jar for her. If she wants bread with it, she knows where I live.",
   'Дома! Спит. Я ей давление померила, она мне. У обеих повышенное, обе довольны.':
