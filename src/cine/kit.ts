@@ -1,7 +1,7 @@
 // The drawing kit of the cut-scenes, as films use it: `import * as Kit from '…/cine/kit.ts'`.
 export { BG } from './backdrops.ts'
 export * from './kit/effects.ts'
-export { BAR, cl, eIn, eOut, hx, LH, LW, lerp, rgba, seg, sm } from './kit/numbers.ts'
+export { BAR, cl, eIn, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_SHIFT } from './kit/numbers.ts'
 export { tinted } from './kit/pictures.ts'
 export * from './kit/shapes.ts'
 export { engine } from './props/engine.ts'

@@ -5,6 +5,7 @@ import { EFFECTS } from '../../audio/effect-table.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
 import { workOff } from '../../battle/screen/warm-up.ts'
 import { makeEnemy } from '../../battle/unit.ts'
+import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { FilmMode } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
@@ -198,10 +199,19 @@ test.each([
   [['bloklovar.fist', 'blainupan.thunder', 'hook.rage']],
   [['greglair.cherry']],
   [['drefledux.leap']],
+  [['geglamain.moon', 'shozhim.pink']],
   [['loplas.idea']],
 ])('a battle comes to the films %j', (keys) => {
   const { names } = autoBattle('first', { party: keys.map((key) => key.split('.')[0]) })
   expect(names.map((name) => name.split(' ')[2])).toEqual(expect.arrayContaining(keys))
+})
+
+test('every hero has the film of a skill, and every ability with a cut has its own', () => {
+  const wanted = Object.entries(CHARS).flatMap(([id, kit]) => {
+    const cuts = JSON.stringify(kit).matchAll(/"cut":"(\w+)"/g)
+    return [id, ...Array.from(cuts, ([, cut]) => `${id}.${cut}`)]
+  })
+  expect(wanted.filter((key) => !SKILL_SHOWS[key])).toEqual([])
 })
 
 test("the test heroes' films are found by their keys and stand in no list", () => {

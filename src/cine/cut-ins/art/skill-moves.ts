@@ -1,7 +1,8 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
+import type { Look } from '../../../art/people/look.ts'
 import type { ElementId } from '../../../core/elements.ts'
-import { lerp, rgba } from '../../kit/numbers.ts'
+import { eOut, lerp, rgba, seg } from '../../kit/numbers.ts'
 import { lighter, path, rect } from '../../kit/shapes.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
@@ -17,6 +18,12 @@ export const MATE_CHEST = 144
 type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
 
 export const during = (t: number, from: number, to: number): boolean => t > from && t < to
+
+/** From 0 to 1, fast at first. */
+export const eased = (t: number, from: number, to: number): number => eOut(seg(t, from, to))
+
+/** 1 until `from`, nothing from `to` on. */
+export const waning = (t: number, from: number, to: number): number => 1 - seg(t, from, to)
 
 /** Rises from nothing to 1 and falls again while `k` runs from 0 to 1. */
 export const hump = (k: number): number => Math.sin(Math.PI * k)
@@ -43,6 +50,16 @@ export function helpedAlly(S: CineStage, P: HeroProps): Point {
 /** Up to three allies beside the hero. */
 export const otherAllies = (P: CutInCast): CutInAlly[] => P.allies.filter(({ u }) => u !== P.u).slice(0, 3)
 
+/** The hero's other allies, each at one of three places. */
+export function onlookers(S: CineStage, P: HeroProps, places: readonly number[], s: number): void {
+  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, places[i], s, { a: 0.85 })
+}
+
+/** The `v` of a hero without the thing that the film paints by itself. */
+export const without = ({ look }: HeroProps, thing: string): Look => ({
+  acc: look.acc?.filter((one) => one.split(':')[0] !== thing),
+})
+
 /** The foes, who flash and shudder while they are `hit`. */
 export function reeling(S: CineStage, P: CutInCast, flash: number, hit: boolean): void {
   for (const [i, one] of P.foes.entries()) foe(S, one, hit ? { flash, x: one.x + 1 + 2 * Math.sin(70 * S.t + 2 * i) } : {})
@@ -53,6 +70,9 @@ export function burstOn({ g, t }: CineStage, kind: ElementId, body: Body, at: nu
   const { x, y } = chestOf(body)
   if (t > at) BURST[kind](g, x, y, share * body.s, t - at, i)
 }
+
+/** The foes that a blast catches beside the main one. */
+export const flanksOf = (P: CutInCast): CutInFoe[] => blastOrder(P).filter((one) => one !== mainFoe(P))
 
 type Blow = readonly [at: number, share: number]
 

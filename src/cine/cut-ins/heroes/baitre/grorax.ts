@@ -1,7 +1,9 @@
 // Grorax: four circles, her one spell, and a fall flat on the ground.
+// Her skill only gathers for it.
 import * as Kit from '../../kit.ts'
 
-const { BAR, eOut, flare, foeCenter, foes, hero, jolted, LH, lerp, rect, seg, shine, skyOf } = Kit
+const { backdrop, BAR, ell, eOut, flare, foeCenter, foes, hero, jolted, lerp, LH } = Kit
+const { lightBeam, line, rect, seg, shine, skyOf, standing, thrown, vignette, without } = Kit
 const BLAST = 0.88
 
 function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -53,6 +55,27 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0e0', 0.9, BLAST, 0.988)
 }
 
+function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const tip = { x: 166, y: 64 }
+  const gathered = seg(t, 0.2, 0.85)
+
+  backdrop(S, P, 0.55 + 0.25 * gathered, '#140404')
+  shine(g, 146, 130, 90, '#ff4020', 0.3 * gathered)
+  standing(S, P, 140, 0.8, { rot: 0.01 * Math.sin(8 * T), v: without(P, 'mstaff') })
+  line(g, '#6a4a3a', 3, 154, 186, tip.x, tip.y)
+  for (let i = 0; i < 26 && gathered > 0; i++) {
+    const phase = (1.6 * gathered + i / 26) % 1
+    const way = 120 * (1 - phase)
+    const at = { x: tip.x + way * Math.cos(2.4 * i), y: tip.y + 0.7 * way * Math.sin(2.4 * i) }
+    lightBeam(g, '#ff5040', 2, at, thrown(at, tip, 0.1), 0.8 * phase)
+  }
+  shine(g, tip.x, tip.y, lerp(6, 24, gathered), '#ff4020', lerp(0.5, 1, gathered))
+  ell(g, '#ffd0c0', tip.x, tip.y, 2 + 2 * gathered, 2 + 2 * gathered)
+  shine(g, 135, 117, 6, '#ff3020', seg(t, 0.6, 0.75))
+  vignette(g, 0.5)
+}
+
 Kit.addFilms('grorax', {
   ult: {
     line: 'Прогноз: ясно, местами ВЗРЫВ!',
@@ -67,5 +90,15 @@ Kit.addFilms('grorax', {
       [1.02, 'crit'],
     ],
     act: castTheOneSpell,
+  },
+  skill: {
+    line: 'Тучи сгущаются...',
+    d: 1,
+    sfx: [
+      [0.02, 'tech'],
+      [0.4, 'glint'],
+      [0.8, 'rumble'],
+    ],
+    act: gatherTheBlast,
   },
 })

@@ -4,4 +4,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Все удары — мне! Будьте добры!': 'Every blow to me! If you please!',
   'Ой! Я что, попала?!': 'Oh! Did that hit?!',
+  'Сюда, пожалуйста!': 'Over here, please!',
 })

@@ -1,11 +1,12 @@
 // Rageplo: she plants her sword and takes every blow, with delight.
 // For once her own swing lands, at the second try, and nobody is more surprised.
+// Her skill draws the foes' eyes to her plate.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, chestOf, cl, during, dying, ell, eOut, fireTail } = Kit
-const { FLOOR, hero, hx, lerp, mainFoe, placed, poly, rect, reeling, rgba, seg, shine } = Kit
-const { shockRing, slashMark, stageEdges, standing, star5, unarmed, vignette } = Kit
+const { backdrop, blastOn, blastOrder, blush, chestOf, cl, during, dying, eased, ell, eOut, fireTail } = Kit
+const { FLOOR, hero, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
+const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
 const HILT = { x: 122, y: 134 }
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
@@ -85,6 +86,32 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
+function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const x = lerp(100, 150, eased(t, 0.02, 0.3))
+  const aim = { x: x + 40, y: 124 }
+  const flushed = seg(t, 0.65, 0.8)
+
+  backdrop(S, P, 0.55, '#0c0c14')
+  standing(S, P, x, 0.8)
+  rect(g, '#8a8a9a', x + 14, 120, 14, 26)
+  rect(g, '#c8c8d8', x + 14, 120, 14, 4)
+  rect(g, '#d0b040', x + 20, 126, 3, 17)
+  for (let i = 0; i < 5; i++) {
+    const flown = eased(t - 0.03 * i, 0.3, 0.5)
+    const from = { x: g._wide ? 363 : 310, y: 60 + 26 * i }
+    const head = thrown(from, aim, flown)
+    const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
+    lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
+    placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
+      poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
+    )
+  }
+  blush(g, '#ff7a9a', x, 99, flushed)
+  for (const side of [-1, 1]) star5(g, x + 18 * side, 68 + 3 * side, 4 * flushed, 4 * T, '#ffb0c8')
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('rageplo', {
   ult: {
     line: 'Все удары — мне! Будьте добры!',
@@ -100,6 +127,15 @@ Kit.addFilms('rageplo', {
       [1.05, 'crit'],
     ],
     act: takeEveryBlow,
+  },
+  skill: {
+    line: 'Сюда, пожалуйста!',
+    d: 0.9,
+    sfx: [
+      [0.02, 'step'],
+      [0.4, 'shield'],
+    ],
+    act: stepIntoTheBlows,
   },
   cuts: {
     ecstasy: {

@@ -1,7 +1,9 @@
 // Zibek: a party trick with flowers, a flood from above, and all of it freezes.
+// Her skill is one drop that becomes a column.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, cl, ell, eOut, FLOOR, flare, foeCenter, foes, hero, hx, iceSpike, poly, rect, rgba, seg, shine } = Kit
+const { backdrop, BAR, cl, during, eased, eIn, ell, eOut, flare, FLOOR, foeCenter, foes, helpedAlly, hero, hx } = Kit
+const { iceSpike, lerp, lighter, line, mote, poly, rect, rgba, seg, shine, sparks, standing, star5, vignette, waning } = Kit
 const PALE = '#bfe8ff'
 
 function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
@@ -64,6 +66,35 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   hero(S, P, 70, 262)
 }
 
+function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const tip = 106 - 20 * eased(t, 0.02, 0.25)
+  const poured = eased(t, 0.36, 0.5)
+  const left = waning(t, 0.7, 0.9)
+  const droop = seg(t, 0.7, 0.9)
+
+  backdrop(S, P, 0.45, '#061428')
+  const { x } = helpedAlly(S, P)
+  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop) })
+  line(g, '#c8d8f0', 2, 98, tip + 92, 106, tip)
+  mote(g, { x: 106, y: tip }, 3.5, '#9ae0ff', '#e8fbff')
+  if (during(t, 0.2, 0.36)) {
+    const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
+    poly(g, '#9ae0ff', [x - 3.5, y - 1, x, y - 10, x + 3.5, y - 1])
+    mote(g, { x, y }, 4, '#3a90d0', '#9ae0ff')
+  }
+  if (poured > 0) {
+    lighter(g, () => {
+      rect(g, rgba('#7ac8ff', 0.35 * left), x - 18 * poured, BAR, 36 * poured, FLOOR - BAR)
+      rect(g, rgba('#e8fbff', 0.2 * left), x - 5 * poured, BAR, 10 * poured, FLOOR - BAR)
+    })
+    sparks(g, T, x, FLOOR - 14, 14, 2, '#e8fbff', 40)
+  }
+  for (let i = -1; i <= 1 && during(t, 0.45, 0.75); i++) star5(g, 80 + 13 * i, 64 + 5 * Math.abs(i), 4, 8 * T + i, '#fff0b0')
+  for (const dx of [0, 4]) line(g, rgba('#6a8ab0', droop), 1.5, 68 + dx, 78, 68 + dx, 88)
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('zibek', {
   ult: {
     line: 'Смотрите, чудо! Это засчитывается!',
@@ -77,5 +108,15 @@ Kit.addFilms('zibek', {
       [1.1, 'glint'],
     ],
     act: pourAndFreeze,
+  },
+  skill: {
+    line: 'Чудо! Видели?',
+    d: 0.9,
+    sfx: [
+      [0.02, 'glint'],
+      [0.36, 'splash'],
+      [0.5, 'heal'],
+    ],
+    act: blessWithWater,
   },
 })

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Прошу с дороги.': 'Clear the way.',
+  'Вода помнит меня.': 'The water knows me.',
 })

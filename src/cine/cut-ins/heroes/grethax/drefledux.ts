@@ -1,8 +1,10 @@
 // Drefledux: he rises from the floor, and seven jets of water strike the foes in turn.
+// His skill calls up the waters of his court, and his horns grow.
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eIn, eOut, FEET, hero } = Kit
-const { lerp, lighter, mainFoe, reeling, rgba, seg, shine, slashMark, thrown, vignette } = Kit
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
+const { FEET, FLOOR, hero, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
+const { rect, reeling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -33,7 +35,47 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
+function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const lit = eased(t, 0.02, 0.3)
+  const risen = eased(t, 0.3, 0.65)
+
+  backdrop(S, P, 0.6, '#04121a')
+  shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
+  standing(S, P, 150, 0.8)
+  shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
+  for (let i = 0; i < 4; i++) {
+    placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))
+  }
+  lighter(g, () => {
+    for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
+      const x = 20 + 26 * i
+      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - 30 * (0.5 + hx(i, 2, 6)) * risen }
+      poly(g, rgba('#7ad8ff', 0.4 * risen), [x - 6, FLOOR, tip.x - 2, tip.y, tip.x + 2, tip.y, x + 6, FLOOR])
+      mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
+    }
+    for (const side of [-1, 1]) {
+      const root = { x: 150 + 7 * side, y: 76 }
+      const bend = { x: root.x + 22 * side * risen, y: root.y - 16 * risen }
+      const tip = { x: root.x + 10 * side * risen, y: root.y - 40 * risen }
+      slack(g, rgba('#9ae8ff', 0.25 * risen), 6, root, bend, tip)
+      slack(g, rgba('#9ae8ff', 0.9 * risen), 2, root, bend, tip)
+      if (t > 0.65) shine(g, 150 + 4 * side, 91, 5, '#7affff', 1)
+    }
+  })
+  vignette(g, 0.45)
+}
+
 Kit.addFilms('drefledux', {
+  skill: {
+    line: 'Вода помнит меня.',
+    d: 0.9,
+    sfx: [
+      [0.02, 'splash'],
+      [0.4, 'buff'],
+    ],
+    act: raiseTheWaters,
+  },
   cuts: {
     leap: {
       line: 'Прошу с дороги.',

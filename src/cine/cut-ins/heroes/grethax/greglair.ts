@@ -1,8 +1,9 @@
 // Greglair: four tiles alike line up above her, and she throws the winning one.
+// Her skill draws two tiles, and she dozes off.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, chestOf, during, eIn, eOut, lerp, mainFoe } = Kit
-const { placed, reeling, seg, shine, standing, thrown, tile, vignette } = Kit
+const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
+const { placed, reeling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
 
 function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -28,7 +29,36 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
+function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const y = 160 - 50 * eased(t, 0.02, 0.25)
+  const turned = seg(t, 0.3, 0.45)
+
+  backdrop(S, P, 0.55, '#0a1410')
+  standing(S, P, 140, 0.76)
+  shine(g, 183, y, 46, '#2a8a5a', 0.4)
+  tile(g, 174, y, 14, 20, 1, 1)
+  tile(g, 192, y, 14 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 20, turned >= 0.5 ? 1 : 0, 1)
+  shine(g, 183, y, 20 * seg(t, 0.45, 0.6), '#7affc8', 0.4 * waning(t, 0.7, 0.85))
+  for (let i = 0; i < 2 && t > 0.6; i++) {
+    placed(g, 118 - 10 * i, 98 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
+      path(g, rgba('#ffffff', waning(t, 0.72, 0.85)), 1, [-3, -3, 3, -3, -3, 3, 3, 3]),
+    )
+  }
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('greglair', {
+  skill: {
+    line: 'М-м... беру две.',
+    d: 0.85,
+    sfx: [
+      [0.02, 'snap'],
+      [0.32, 'snap'],
+      [0.5, 'buff'],
+    ],
+    act: drawTwoTiles,
+  },
   cuts: {
     cherry: {
       line: 'М-м... четыре в масть!',

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Прописываю всем ливень!': 'I prescribe a downpour!',
+  'Пить, не спорить!': "Drink, don't argue!",
 })

@@ -1,8 +1,10 @@
 // Zhiragan: she leaps onto her cloud, calls the thunder and lets a healing rain fall.
+// Her skill pours from a gourd.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, drifting, dying, ell, flare, hero, lerp, lighter, line, liveBolt, rgba, seg, shine, skyOf, stageEdges } = Kit
+const { arc, backdrop, breath, crackle, drifting, dying, eased, eIn, ell, flare, FLOOR, healMark, helpedAlly, hero } = Kit
+const { lerp, lighter, line, liveBolt, mote, rect, rgba, seg, shine, skyOf, stageEdges, thrown, vignette, waning } = Kit
 const TEAL = '#7af0e0'
 
 function cloud(g: Context, x: number, y: number, s: number, top: string, under: string): void {
@@ -55,6 +57,31 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, TEAL, 0.25, 0.6, 0.75)
 }
 
+function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const feet = 196 + Math.round(3 * Math.sin(4 * T))
+  const gourd = { x: 90, y: feet - 76 + 4 * seg(t, 0, 0.3) }
+
+  backdrop(S, P, 0.45, '#081420')
+  const mate = helpedAlly(S, P)
+  cloud(g, 80, feet + 1, 0.9, '#e8f0ff', '#a8c8e4')
+  hero(S, P, 80, feet, { s: 0.68 })
+  ell(g, '#bfe0ff', 88, feet + 3, 14, 4)
+  ell(g, '#8a5a2a', gourd.x + 3, gourd.y + 8, 6, 6)
+  ell(g, '#a8743a', gourd.x, gourd.y, 4, 4)
+  rect(g, '#d04040', gourd.x - 2, gourd.y + 3, 7, 1)
+  for (let i = 0; i < 6; i++) {
+    const flown = seg(t, 0.3 + 0.02 * i, 0.48 + 0.02 * i)
+    if (flown > 0 && flown < 1) mote(g, thrown(gourd, mate, eIn(flown), 30), 2, '#3a90d0', '#9ad8ff')
+  }
+  if (t >= 0.48) {
+    crackle(S, '#a0ffc0', 1, { x: mate.x, y: 122 }, { x: mate.x, y: FLOOR })
+    healMark(g, mate, eased(t, 0.48, 0.75), waning(t, 0.75, 0.95))
+  }
+  breath(g, 92, feet - 104, seg(t, 0.75, 0.95))
+  vignette(g, 0.35)
+}
+
 Kit.addFilms('zhiragan', {
   ult: {
     line: 'Прописываю всем ливень!',
@@ -68,5 +95,14 @@ Kit.addFilms('zhiragan', {
       [0.8, 'heal'],
     ],
     act: prescribeRain,
+  },
+  skill: {
+    line: 'Пить, не спорить!',
+    d: 0.95,
+    sfx: [
+      [0.02, 'splash'],
+      [0.44, 'heal'],
+    ],
+    act: pourTheMedicine,
   },
 })

@@ -1,10 +1,11 @@
 // Zyzeth: time stands still for three cuts, and the fourth sets it going again.
 // Six charges of frost go into three cuts, and the blade is back in its sheath.
+// Her skill is one cut in falling snow.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, chargePip, chestOf, during, dying, eOut, flake } = Kit
-const { flare, flash, hero, hx, LH, lighter, line, mainFoe, poly, reeling, rgba, seg } = Kit
-const { shine, skyOf, slashMark, snowfall, standing, strokeThrough, vignette } = Kit
+const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, dying, eOut, flake, flare, flash } = Kit
+const { hero, hx, lerp, LH, lightBeam, lighter, line, mainFoe, poly, ray, reeling, rgba } = Kit
+const { seg, shine, skyOf, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -71,6 +72,36 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
+function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const cutY = chestOf(main).y
+  const [left, right] = stageEdges(g)
+
+  backdrop(S, P, 0.6, '#061020')
+  reeling(S, P, 0.6, during(t, 0.32, 0.55))
+  standing(S, P, 84, 0.76, { rot: during(t, 0.3, 0.6) ? 0.06 : 0 })
+  snowfall(g, T, 20, 3, { a: 0.4 })
+  if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)
+  if (t > 0.28)
+    lightBeam(
+      g,
+      '#bfefff',
+      5,
+      { x: left, y: cutY },
+      { x: lerp(left, right, seg(t, 0.28, 0.34)), y: cutY },
+      0.6 * waning(t, 0.4, 0.7),
+    )
+  for (const [i, one] of t < 0.34 ? [] : blastOrder(P).entries()) {
+    const { x, y } = chestOf(one)
+    sparks(g, T, x, y, 8, i, '#e8fbff', 1 + 0.6 * one.s * seg(t, 0.34, 0.6))
+    BURST.ice(g, x, y, (one === main ? 0.9 : 0.6) * one.s, t - 0.36, i)
+  }
+  if (during(t, 0.6, 0.66)) ray(g, '#2a2a34', 2, 96, 150, -0.3, 22 * waning(t, 0.6, 0.66))
+  shine(g, 96, 150, 10, '#ffffff', dying(t, 0.66, 0.76))
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('zyzeth', {
   ult: {
     line: 'Это займёт мгновение. Следующая.',
@@ -85,6 +116,16 @@ Kit.addFilms('zyzeth', {
       [1.2, 'crit'],
     ],
     act: cutInStoppedTime,
+  },
+  skill: {
+    line: 'Прошу не двигаться.',
+    d: 0.9,
+    sfx: [
+      [0.02, 'glint'],
+      [0.32, 'swing'],
+      [0.62, 'snap'],
+    ],
+    act: drawAndSheathe,
   },
   cuts: {
     zyzeth3: {

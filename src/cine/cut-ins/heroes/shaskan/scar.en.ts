@@ -3,4 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Жил-был ягнёнок. И вот он уснул…': 'Once there was a lamb. Then it fell asleep…',
+  'Жил-был ты...': 'Once there was you...',
 })

@@ -1,8 +1,11 @@
 // Lithux: the shadow behind him opens six eyes and takes his place.
+// His skill creeps along the floor and seals a foe.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { dying, eOut, FLOOR, flash, hero, hexCorners, jolted, LW, lerp, path, placed, rgba, seg, shine, shockRing, skyOf } = Kit
+const { backdrop, burstOn, chestOf, crescent, during, dying, eased, ell, eOut, flash, FLOOR } = Kit
+const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, rect, reeling } = Kit
+const { rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
 /** In hundredths of its size. */
@@ -65,6 +68,36 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
 }
 
+function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const { x, y } = chestOf(main)
+  const crept = eased(t, 0.02, 0.3)
+  const sweep = lerp(-1.6, 1.2, eased(t, 0.3, 0.45))
+  const left = waning(t, 0.5, 0.75)
+  const sealed = eased(t, 0.5, 0.65)
+  const red = rgba('#ff5040', waning(t, 0.85, 0.95))
+
+  backdrop(S, P, 0.65, '#140404')
+  for (let i = 0; i < 5; i++)
+    ell(g, rgba('#000000', 0.4 * crept), 114 + 40 * i, lerp(FLOOR - 6, main.y, i / 4), lerp(10, 40, crept), 7)
+  reeling(S, P, 0.6, during(t, 0.4, 0.6))
+  shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
+  standing(S, P, 84, 0.76, { rot: 0.15 * seg(t, 0.75, 0.95) })
+  if (t >= 0.3)
+    lighter(g, () => {
+      crescent(g, x, y, 0.7 * main.s, sweep, '#ff7a30', 0.8 * left)
+      crescent(g, x, y, 0.5 * main.s, sweep, '#fff0c0', 0.6 * left)
+    })
+  burstOn(S, 'fire', main, 0.4)
+  if (sealed > 0)
+    placed(g, x, main.y - main.s - 6, 2 * T, sealed, () => {
+      ring(g, red, 1.5, 0, 0, 7)
+      for (let i = 0; i < 4; i++) placed(g, 0, 0, (i * Math.PI) / 2, 1, () => rect(g, red, 9, -2, 4, 4))
+    })
+  vignette(g, 0.45)
+}
+
 Kit.addFilms('scar', {
   ult: {
     line: 'Жил-был ягнёнок. И вот он уснул…',
@@ -77,5 +110,14 @@ Kit.addFilms('scar', {
       [1.15, 'crit'],
     ],
     act: unveilTheNightmare,
+  },
+  skill: {
+    line: 'Жил-был ты...',
+    d: 0.95,
+    sfx: [
+      [0.02, 'whoosh'],
+      [0.4, 'crit'],
+    ],
+    act: sealTheFoe,
   },
 })

@@ -1,9 +1,11 @@
 // Flyhusi: she draws six strings taut, closes her eyes and lets the lightning play them.
+// Her skill sends it down three threads.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { BAR, drifting, dying, ell, eOut, FLOOR, flare, hero, hx, lerp } = Kit
-const { lightCone, lighter, line, liveBolt, rect, rgba, seg, shine, skyOf, stageEdges } = Kit
+const { backdrop, BAR, blastOrder, burstOn, crackle, drifting, during, dying, eased, ell, eOut } = Kit
+const { flare, FLOOR, hero, hx, lerp, lightCone, lighter, line, liveBolt, mainFoe, rect } = Kit
+const { reeling, rgba, seg, shine, skyOf, slack, stageEdges, standing, thrown, vignette, waning } = Kit
 const VIOLET = '#c07aff'
 const THUNDER = 0.9
 
@@ -55,6 +57,34 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f4e0ff', 0.65, THUNDER, 1.05)
 }
 
+function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t } = S
+  const hand = { x: 98, y: 152 }
+  const main = mainFoe(P)
+  const moonrise = seg(t, 0, 0.3)
+
+  backdrop(S, P, 0.6, '#0e0418')
+  shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
+  lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
+  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  standing(S, P, 80, 0.78, { rot: -0.03 * moonrise })
+  for (const [i, one] of blastOrder(P).entries()) {
+    const knot = { x: one.x, y: one.y - 0.45 * one.s }
+    const reach = eased(t, 0.2 + 0.04 * i, 0.38 + 0.04 * i)
+    const end = thrown(hand, knot, reach)
+    const bend = { x: (hand.x + end.x) / 2, y: hand.y - (64 + 8 * i) * reach }
+    slack(g, rgba('#d8c8ff', 0.7 * waning(t, 0.75, 1)), 1, hand, bend, end)
+    if (reach >= 1 && during(t, 0.4, 0.62)) crackle(S, VIOLET, one === main ? 2 : 1, { x: knot.x, y: knot.y - 30 }, knot, i)
+  }
+  shine(g, hand.x, hand.y, 14, VIOLET, moonrise * waning(t, 0.6, 1))
+  burstOn(S, 'elec', main, 0.4)
+  for (let i = 0; i < 4; i++) {
+    const climbed = seg(t, 0.42 + 0.03 * i, 0.6 + 0.03 * i)
+    if (climbed > 0) shine(g, main.x + 10 * (i - 1.5), main.y - main.s * (0.2 + 0.6 * climbed), 6, '#ff60c0', 1 - climbed)
+  }
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('flyhusi', {
   ult: {
     line: 'Крещендо… А теперь падайте.',
@@ -67,5 +97,15 @@ Kit.addFilms('flyhusi', {
       [1.15, 'crit'],
     ],
     act: pullTheStrings,
+  },
+  skill: {
+    line: 'Аллегро. Дрожите.',
+    d: 1,
+    sfx: [
+      [0.02, 'glint'],
+      [0.4, 'crit'],
+      [0.52, 'hit'],
+    ],
+    act: pluckThreeThreads,
   },
 })

@@ -1,9 +1,10 @@
 // Skazhegy: under a blood moon on the field of swords, the cracked blade wakes and cuts twice.
+// His skill is a wound of his own.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { dying, ell, eOut, FLOOR, flare, flyingBits, hero, hx, LH } = Kit
-const { lerp, placed, poly, rect, seg, shine, skyOf, slashMark, stageEdges } = Kit
+const { backdrop, BAR, during, dying, eased, ell, eOut, flare, FLOOR, flyingBits, hero, hStreaks, hx, lerp, LH } = Kit
+const { lightBeam, lighter, path, placed, poly, rect, rgba, seg, shine, skyOf, slashMark, stageEdges, standing, vignette } = Kit
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
 const DARK = '#16040a'
@@ -52,6 +53,39 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }
 
+function cracks(g: Context, spread: number): void {
+  for (let i = 0; i < 8; i++) {
+    const angle = 0.3 + (i * Math.PI) / 4
+    const corners = [150, 134]
+    for (let j = 1; j <= 5; j++) {
+      const jitter = (axis: number): number => 16 * (hx(i, j, axis) - 0.5)
+      corners.push(150 + spread * (32 * j * Math.cos(angle) + jitter(1)), 134 + spread * (32 * j * Math.sin(angle) + jitter(2)))
+    }
+    path(g, rgba('#2affa0', 0.15), 4, corners)
+    path(g, rgba('#7affc8', 0.6), 1, corners)
+  }
+}
+
+function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const spread = eased(t, 0.35, 0.75)
+  const run = eased(t, 0.05, 0.35)
+  const head = { x: lerp(120, 180, run), y: 118 }
+  const stare = seg(t, 0.75, 1)
+
+  backdrop(S, P, 0.65, '#04100a')
+  shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
+  if (spread > 0) lighter(g, () => cracks(g, spread))
+  if (spread > 0) hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
+  standing(S, P, 150, 0.8)
+  lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run)
+  shine(g, head.x, head.y, 6, '#ff5040', run)
+  if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 4 * side, 91, 3 + 2 * stare, '#ff3020', 1)
+  rect(g, '#1a1418', 114, 200, 72, 5)
+  rect(g, during(t, 0.68, 0.9) ? '#ff4040' : '#60d080', 115, 201, 70 - 21 * seg(t, 0.68, 0.8), 3)
+  vignette(g, 0.45)
+}
+
 Kit.addFilms('skazhegy', {
   ult: {
     line: 'Назови свой меч. Место ему найдётся.',
@@ -65,5 +99,15 @@ Kit.addFilms('skazhegy', {
       [1.2, 'crit'],
     ],
     act: wakeTheBlade,
+  },
+  skill: {
+    line: 'Первая рана — моя.',
+    d: 1,
+    sfx: [
+      [0.02, 'rumble'],
+      [0.36, 'glint'],
+      [0.7, 'debuff'],
+    ],
+    act: payInBlood,
   },
 })

@@ -5,4 +5,5 @@ addEnDict({
   'Хотфикс вышел. Тебя в нём нет.': "Hotfix is live. You're not in it.",
   'ЗАЩИТА −45%': 'DEFENCE −45%',
   ЗАБАНЕН: 'BANNED',
+  'Удалить? Удалить.': 'Delete? Delete.',
 })

@@ -1,8 +1,10 @@
 // Blainupan: she leaps over a foe, comes down with the lightning and is already behind it.
+// Her skill is a charged blade, a dash and one cut.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, during, eIn, eOut, FEET, hero } = Kit
-const { lerp, mainFoe, reeling, seg, shine, sparks, stageEdges, standing, thrown, vignette } = Kit
+const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
+const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, reeling, seg, shine } = Kit
+const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
 
@@ -28,7 +30,43 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
+function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
+  const { g, t, T } = S
+  const main = mainFoe(P)
+  const body = chestOf(main)
+  const dash = eased(t, 0.2, 0.32)
+  const x = lerp(76, Math.min(112, main.x - 70), dash)
+  const hilt = { x: x + 17 + 6 * dash, y: 152 }
+  const tip = { x: hilt.x + 28, y: 118 }
+
+  backdrop(S, P, 0.55, '#0e0a18')
+  reeling(S, P, 0.6, during(t, 0.32, 0.52))
+  shine(g, x, 134, 76, '#c07aff', 0.3)
+  standing(S, P, x, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
+  lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))
+  if (t < 0.3) crackle(S, '#c07aff', 1, hilt, tip)
+  if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, '#e0c0ff', 0.4, 94, 174)
+  slashMark(
+    g,
+    ['#c07aff', 5, '#ffffff', 1],
+    [body.x - 30, body.y - 30, body.x + 30, body.y + 30],
+    seg(t, 0.3, 0.32),
+    waning(t, 0.32, 0.5),
+  )
+  burstOn(S, 'elec', main, 0.32)
+  vignette(g, 0.4)
+}
+
 Kit.addFilms('blainupan', {
+  skill: {
+    line: 'Трек первый.',
+    d: 0.85,
+    sfx: [
+      [0.02, 'whoosh'],
+      [0.32, 'crit'],
+    ],
+    act: dashAndSlash,
+  },
   cuts: {
     thunder: {
       line: 'Гром.',

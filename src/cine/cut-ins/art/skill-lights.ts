@@ -1,0 +1,67 @@
+// The small lights and marks of the skills' films: beams, lightning, threads, motes, a breath, a blush, a healing.
+import type { Context } from '../../../art/canvas.ts'
+import { rgba } from '../../kit/numbers.ts'
+import { ell, lighter, line } from '../../kit/shapes.ts'
+import type { CineStage } from '../../stage.ts'
+import { arc, bolt, shine } from './props.ts'
+import { crossMark } from './skill-props.ts'
+import type { Point } from './staging.ts'
+
+/** A line of light with a halo and a white core. */
+export function lightBeam(g: Context, col: string, w: number, from: Point, to: Point, a: number): void {
+  if (!(a > 0)) return
+  lighter(g, () => {
+    line(g, rgba(col, 0.2 * a), 2 * w + 2, from.x, from.y, to.x, to.y)
+    line(g, rgba(col, a), w, from.x, from.y, to.x, to.y)
+    if (w > 2) line(g, rgba('#ffffff', a), 1, from.x, from.y, to.x, to.y)
+  })
+}
+
+/** Lightning that takes a new shape thirty times a second; `i` tells bolts apart. */
+export function crackle({ g, T }: CineStage, col: string, w: number, from: Point, to: Point, i = 0): void {
+  bolt(g, from.x, from.y, to.x, to.y, Math.floor(30 * T) + i, col, w)
+}
+
+/** A thread or a rope that is drawn toward `bend`. */
+export function slack(g: Context, col: string, w: number, from: Point, bend: Point, to: Point): void {
+  g.strokeStyle = col
+  g.lineWidth = w
+  g.beginPath()
+  g.moveTo(from.x, from.y)
+  g.quadraticCurveTo(bend.x, bend.y, to.x, to.y)
+  g.stroke()
+}
+
+/** A bright core of radius `r` in its glow. */
+export function mote(g: Context, { x, y }: Point, r: number, col: string, core: string, a = 1): void {
+  shine(g, x, y, 4 * r, col, 0.9 * a)
+  ell(g, rgba(core, a), x, y, r, r)
+}
+
+/** A small cloud that rises and thins out as `k` runs from 0 to 1. */
+export function breath(g: Context, x: number, y: number, k: number, col = '#ffffff', a = 0.4): void {
+  if (!(k > 0 && k < 1)) return
+  const r = 4 + 4 * k
+  for (const side of [-1, 0, 1]) ell(g, rgba(col, a * (1 - k)), x + 0.7 * r * side, y - 10 * k - (side ? 0 : 2), r, 0.7 * r)
+}
+
+/** Both cheeks of a face whose nose is at the point. */
+export function blush(g: Context, col: string, x: number, y: number, a: number): void {
+  for (const side of [-1, 1]) ell(g, rgba(col, 0.85 * a), x + 6 * side, y, 3, 1.5)
+}
+
+/** The green glow and the plus of a healing; `k` is how far it has swelled. */
+export function healMark(g: Context, { x, y }: Point, k: number, a: number): void {
+  shine(g, x, y, 30 * k, '#60ff90', 0.8 * a)
+  crossMark(g, x, y - 6 * k, 11 * k, '#1a8a4a', a)
+  crossMark(g, x, y - 6 * k, 8 * k, '#c0ffd0', a)
+}
+
+/** An upright oval of light around somebody. */
+export function cocoon(g: Context, col: string, { x, y }: Point, rx: number, ry: number, a: number): void {
+  lighter(g, () => {
+    ell(g, rgba(col, 0.1 * a), x, y, rx, ry)
+    arc(g, rgba(col, a), 2, x, y, rx, ry)
+    arc(g, rgba('#ffffff', 0.6 * a), 2, x, y, 0.82 * rx, 0.9 * ry, 3.7, 4.4)
+  })
+}
