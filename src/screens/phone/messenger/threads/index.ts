@@ -4,12 +4,18 @@ import { CHAT } from '../tables.ts'
 import { daily } from './daily.ts'
 import { errands } from './errands.ts'
 import { feast } from './feast.ts'
+import { hookContacts, hookThreads } from './hook.ts'
 import { queklim } from './queklim.ts'
 import { station } from './station.ts'
 import './daily.en.ts'
 import './errands.en.ts'
 import './feast.en.ts'
+import './hook.en.ts'
 import './queklim.en.ts'
 import './station.en.ts'
 
 CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...errands, ...daily)
+CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...daily)
+
+Object.assign(CHAT.CONTACTS, hookContacts)
+CHAT.THREADS.push(...hookThreads)

@@ -33,7 +33,7 @@ export const camp: MapDef = {
     '##############___XX____p_____1_L__#####3######',
     '##############______XXXXXXXr_______#______####',
     '##############_L___.........._______X____L_###',
-    '##############____q...........X_____________##',
+    '##############____q......e....X_____________##',
     '###############____...........___##____c___*##',
     '#################______..._BB___####_______###',
     '######################_______d################',
@@ -54,8 +54,14 @@ export const camp: MapDef = {
     t: { type: 'prop', obj: 'tent', script: 'u_tent', hint: 'Палатка Блосакай' },
     // The children, when they follow a trail.
     z: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_foreman=mine' },
-    h: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_foreman=shelter|?hook_foreman=ask|?hook_foreman=clues' },
+    h: {
+      type: 'npc',
+      who: 'hook',
+      script: 'u_hook',
+      if: '?hook_foreman=shelter|?hook_foreman=ask|?hook_foreman=clues|?hook_foreman=crates|?hook_foreman=chase',
+    },
     s: { type: 'npc', who: 'kid', script: 'u_thief', if: '?hook_foreman=chase' },
+    e: { type: 'npc', who: 'rasaiflel', script: 'u_rasaiflel', if: '?hook_gift&!?hook_gift=advice&!?hook_gift=party', dir: 'up' },
     b: {
       type: 'npc',
       who: 'vagrant',

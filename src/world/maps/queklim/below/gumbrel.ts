@@ -1,6 +1,9 @@
 // Brigevro, the town below: houses round a pit of glowing ore, an abyss with two bridges, and every lamp counted.
 import type { MapDef } from '../../../map-def.ts'
 
+/** While she leads an inquiry or a dig, she is wherever that is. */
+const TODREM_AT_HOME = '!?hook_foreman&!?hook_treasure|?hook_treasure=talk'
+
 export const gumbrel: MapDef = {
   name: 'Квеклим-VI: Бригевро',
   land: 'cavern',
@@ -30,10 +33,10 @@ export const gumbrel: MapDef = {
     '###.X.,.....L,,,,,,,,,,,,,,XXXXXX,,,,,,,,,,,,,,,,,,,,,,.X.##',
     '###..HHHHH........,,,,,,,,,XXXXXX,,,,,,,,,,,,,,...........##',
     '###..HHHHH..........,,,,,,,,,,,,,,,,,,,,..........XXXX.Bc.##',
-    '###..HHHHH..........,,,,,,,,,,,,,,,,,,,..........XXXXXB...##',
-    '###.*HHHHH.........,,,,,,,,,,,,,,,,,,,,,.......j....h....###',
-    '####.HWHWHc.......,JUX.XX,,XX,,,XX,,..,,,...............*###',
-    '#####HXQHH.L.....,,,If..z....a.u.......,,.....q........x####',
+    '###..HHHHH..........,,,,,,,,,,,,,,,,,,,..........XXXXXBK..##',
+    '###.*HHHHH.........,,,,,,,,,,,,,,,,,,,,,.......j....h..NM###',
+    '####.HWHWHc.......,JUX.XX,,XX,,,XX,,..,,,........Y......*###',
+    '#####HXQHH.L.....,,,If..z....a.u.......,,.....q...G....x####',
     '######.......d..L,,........L......L.....,,...L.........#####',
     '#########...........####............................~~~~~~~~',
     '######~~~~~~.......###########~~~~~#####..#######~~~~~~~~~~~',
@@ -90,7 +93,7 @@ export const gumbrel: MapDef = {
     E: { type: 'spawn' },
     O: { type: 'spawn' },
     // Those who stay here.
-    h: { type: 'npc', who: 'hook', script: 'u_hook' },
+    h: { type: 'npc', who: 'hook', script: 'u_hook', if: TODREM_AT_HOME },
     j: { type: 'npc', who: 'tofex', script: 'u_tofex' },
     b: { type: 'npc', who: 'novran', script: 'u_novran' },
     n: { type: 'npc', who: 'innkeeper', script: 'u_shop' },
@@ -99,8 +102,14 @@ export const gumbrel: MapDef = {
     q: { type: 'npc', who: 'vegyx', script: 'u_trial', if: 'moles&!vegyx_trial', dir: 'fixed' },
     // Those who come for a while.
     y: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_foreman=hook|?hook_treasure=find' },
-    r: { type: 'npc', who: 'auctioneer', script: 'u_auctioneer', if: '?hook_gift' },
+    r: { type: 'npc', who: 'auctioneer', script: 'hg_talk', if: '?hook_gift=talk' },
     x: { type: 'npc', who: 'vagrant', script: 'u_suspect', if: '?hook_gift=thief' },
+    // The guests at Todrem's birthday.
+    N: { type: 'npc', who: 'blosakai', if: '?hook_gift=party&hg_guests', dir: 'left' },
+    K: { type: 'npc', who: 'kid', if: '?hook_gift=party&hg_guests' },
+    M: { type: 'npc', who: 'vaiho', if: '?hook_gift=party&hg_guests' },
+    Y: { type: 'npc', who: 'bigroth', if: '?hook_gift=party&hg_buyer' },
+    G: { type: 'npc', who: 'tresodrun', if: '?hook_gift=party&hg_buyer', dir: 'right' },
     u: {
       type: 'npc',
       who: 'neighbour',

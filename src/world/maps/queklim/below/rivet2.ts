@@ -17,7 +17,7 @@ export const rivet2: MapDef = {
     '##X...t........X........##',
     '##................XXXX..##',
     '##.........Zb...i.XXXX..##',
-    '##...X.X................##',
+    '##...X.X.............h..##',
     '##..k....XX.@.XX....o..X##',
     '##....................c.##',
     '########,,################',
@@ -42,6 +42,7 @@ export const rivet2: MapDef = {
     b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: '!rust_done' },
     t: { type: 'prop', obj: 'none', tile: 'X', script: 'u_screen', hint: 'Телевизор' },
     o: { type: 'prop', obj: 'dig', script: 'u_dig_orphan', if: '?hook_treasure=orphan', hint: 'Клад' },
+    h: { type: 'npc', who: 'hook', script: 'u_hook', if: '?hook_treasure=orphan' },
     k: {
       type: 'npc',
       who: 'kid',
