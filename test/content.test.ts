@@ -28,8 +28,6 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
-  ['script', /^u_/, "the snow planet's scenes"],
-  ['quest', /^hook_/, 'the quests of the snow planet'],
   ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
   ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],
   ['quest', /^grethax_/, 'the third world'],

@@ -41,7 +41,7 @@ export const clinic: MapDef = {
     h: { type: 'npc', who: 'hook', script: 'u_blosakai', if: '?hook_foreman=blosakai', dir: 'right' },
     k: { type: 'npc', who: 'kid', name: 'Мальчик', script: 'u_blosakai', if: '?hook_foreman=blosakai', dir: 'right' },
     i: { type: 'npc', who: 'bigroth', script: 'u_vaiho', if: '?hook_treasure=clinic', dir: 'left' },
-    t: { type: 'npc', who: 'tresodrun', script: 'u_vaiho', if: '?hook_treasure=clinic', dir: 'left' },
+    t: { type: 'npc', who: 'tresodrun', tile: '"', script: 'u_vaiho', if: '?hook_treasure=clinic', dir: 'left' },
     r: { type: 'npc', who: 'rasaiflel', if: '?hook_gift=advice&hg_caller', dir: 'up' },
     p: {
       type: 'npc',

@@ -150,8 +150,8 @@ addEnDict({
     'Once, twice, sold to the lady in the gloves! Would somebody pick up my assistant.',
   '...вы так смотрите. Он был вам для коллекции?': '...the way you look at me. Was it for your collection?',
   'Для девочки. Ей в понедельник в шахту.': 'For a girl. She goes down the mine on Monday.',
-  'Вуаль не шевелится. Расайфлель берёт футляр и уходит, ступая медленнее, чем пришла.':
-    'The veil does not stir. Rasaiflel takes the case and leaves, walking more slowly than she came.',
+  'Расайфлель не отвечает даже шёпотом. Она берёт футляр и уходит, ступая медленнее, чем пришла.':
+    'Rasaiflel does not answer, even in a whisper. She takes the case and leaves, walking more slowly than she came.',
   'Купили! Какая иголочка... Мне бы такую. Всё, всё, отдаю. Завернуть? Это я умею.':
     "You got it! What a needle... I'd love one like that. All right, all right, I'm letting go. Wrap it? That I can do.",
   'Через минуту зонд забинтован по всей длине и уложен в лубок. Сверху бантик из жгута.':
