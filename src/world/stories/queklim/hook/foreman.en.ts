@@ -26,7 +26,7 @@ addEnDict({
   'Третий час кричит. Как что пропадёт, так сразу Гламбрук. А мы, может, за него сами переживаем!':
     "Three hours she's been at it. Anything goes missing, it's always Glambruk. We might be worried about him too, you know!",
   'Ага, подкрепление! Трепещите, это наш рядовой. Сейчас вам будет экзекуцыя.':
-    "Aha, reinforcements! Tremble, this is our private. Now you're in for a pussycution.",
+    "Aha, reinforcements! Tremble, this is our private. Now you're in for a chastisation.",
   'Я только спросить.': 'I only came to ask a question.',
   'С битой он{|а} спросить. Ребята, заводи печку!': 'With a bat, {he|she} came to ask. Lads, fire up the stove!',
   'Уф. Да не трогали мы его. Он нам каждому по жетону должен и каждый день извиняется. Кто ж такого тронет?':

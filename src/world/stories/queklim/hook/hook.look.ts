@@ -30,5 +30,5 @@ export default {
   'hook-cellar': upTo(['u_rivet2', 19, 8], 'hook_treasure', 'orphan', 'u_dig_orphan', 1),
   'hook-letters': upTo(['u_clinic', 11, 6], 'hook_treasure', 'clinic', 'u_vaiho', 5),
   'hook-bidding': upTo(['u_camp', 27, 24], 'hook_gift', 'return', 'u_auctioneer', 3),
-  'hook-party': upTo(['u_gumbrel', 52, 23], 'hook_gift', 'party', 'u_hook', 15),
+  'hook-party': upTo(['u_gumbrel', 52, 23], 'hook_gift', 'party', 'u_hook', 10),
 } satisfies Looks
