@@ -15,7 +15,6 @@ import './queklim.en.ts'
 import './station.en.ts'
 
 CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...errands, ...daily)
-CHAT.THREADS.unshift(...station, ...queklim, ...feast, ...daily)
 
 Object.assign(CHAT.CONTACTS, hookContacts)
 CHAT.THREADS.push(...hookThreads)
