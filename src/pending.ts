@@ -4,6 +4,7 @@ import type { Context } from './art/canvas.ts'
 import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
+import type { RunReward, RunWorld, StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
 import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
@@ -43,10 +44,9 @@ declare module './shell/ui.ts' {
     openBookshelf?(close: Close, world?: string | number, series?: string): void
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
-    openIpg?(section?: string): void
     openProfile?(): void
     openSupply?(section?: string, outfit?: string): void
-    openTutorial?(): void
+    openTutorial?(options?: { mode: number }): void
     openNetLink?(): void
     openQuovRun?(): void
     openTlRewards?(close: Close): void
@@ -76,8 +76,6 @@ declare module './world/game.ts' {
     atlasOpen?(): boolean
     /** The databank notes that a document was opened. */
     bookSeen?(doc: string): void
-    equilibriumLevel?(): number
-    guideTarget?(): string | undefined
     tlRewardsOpen?(): boolean
   }
 }
@@ -124,7 +122,7 @@ declare module './world/game.ts' {
     // Tables of their own modules (PETS, VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
     petIds?(): string[]
     vuskStages?(): readonly object[]
-    quovWorlds?(): readonly { id: string | number; title: string }[]
+    quovWorlds?(): readonly RunWorld[]
     yurmRanks?(): readonly { code: string; name: string }[]
   }
 }
@@ -136,7 +134,6 @@ declare module './shell/ui.ts' {
     outfitKey?(s: CharScreen, pressed: Key | undefined, code: string): void
     outfitHints?(s: CharScreen, key: string): readonly Hint[]
     outfitPreview?(s: CharScreen, key: string): Look | undefined
-    guideTargetMark?(c: Context, x: number, y: number): void
     eidolonGallery?(): Gallery
     openEidolonView?(key: string): void
   }
@@ -175,17 +172,41 @@ declare module './world/game.ts' {
   }
 }
 
-// Where the screens of growth send a player who is short of something.
+// What the guide shows of the modes, and their doors.
 declare module './world/game.ts' {
   interface Game {
-    targetNeeds?(key: string): { id: string; row?: { id: string } | null }[]
-    setGuideTarget?(key: string): void
+    ksSwapped?(): boolean
+    quovWorldOpen?(world: RunWorld): boolean
+    quovFirst?(world: RunWorld): boolean
+    quovReward?(world: RunWorld, first: boolean): RunReward
+    quovPaths?(): readonly unknown[]
+    quovClaims?(): readonly unknown[]
+    vuskAlert?(): boolean
+    vuskTiers?(series: string): readonly StarTier[]
+    vuskRec?(stage: number): { clear?: unknown } | undefined
+    vuskEchoUsed?(): number
+    vuskShopLeft?(): number
+    vuskClaimAll?(): string[]
+    drelmAlert?(): boolean
+    drelmUnlocked?(): boolean
+    drelmClaimAll?(): string[]
+    guideDrelm?(): StarRow
+    // Tables of their own modules (QUOV.PATHS, VUSK.SERIES and STAGES, VUSK.TUN.echoWeek); import them where they are read.
+    quovPathCount?(): number
+    vuskFirstSeries?(): { id: string; name: string; stages: readonly { n: number }[] }
+    vuskEchoWeek?(): number
   }
 }
 declare module './shell/ui.ts' {
   interface UI {
-    /** Turns the guide, when it is the top screen, to the category of its index that has this id. */
-    showGuideCategory?(id: string): void
+    quovBackdrop?(c: Context): void
+    quovSetCells?(c: Context, world: RunWorld, sets: number, x: number, y: number, size: number): number
+    vuskBackdrop?(c: Context): void
+    openVusk?(close: Close): void
+    openVuskShop?(close: Close): void
+    openDrelmEntry?(close: Close): void
+    guideDrelmView?(c: Context, row: StarRow): void
+    drelmPaid?(lines: string[]): void
   }
 }
 

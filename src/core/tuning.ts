@@ -13,6 +13,8 @@ const SHARED = {
   upCredit: 0.2,
   /** the same factor for the credits of a trace step */
   trCredit: 0.2,
+  /** the same factor for the credits of the daily training */
+  dtCredit: 0.2,
   /** the texts of abilities follow their trace levels */
   trLevels: true,
   /** rolls for the materials that an elite leaves; other foes have one */

@@ -1,7 +1,7 @@
 // Star map, charts, minimap, atlas and guide.
-import './guide/coupon.ts'
 import './chart/index.ts'
 import './chart/chart.en.ts'
 import './stars/star-map.ts'
 import './stars/stars.en.ts'
 import './disc/interlude.ts'
+import './guide/index.ts'

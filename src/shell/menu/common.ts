@@ -157,7 +157,7 @@ const common = extend(UI, {
     const { game } = this
     if (!game) return []
     const { roster, party } = game.state
-    const target = game.guideTarget?.()
+    const target = game.guideTarget()
     const order = Object.keys(CHARS)
     const rank = (key: string): number[] => {
       const slot = party.indexOf(key)

@@ -48,7 +48,7 @@ const phoneEntries = extend(UI, {
       quov
         ? { label: 'Погружение', icon: 'nav', opens: this.openQuovRun, fn: () => this.openQuovRun?.() }
         : { label: 'Навигация', icon: 'nav', opens: this.openNav, fn: () => this.openNav() },
-      { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, opens: this.openIpg, fn: () => this.openIpg?.() },
+      { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, opens: this.openIpg, fn: () => this.openIpg() },
       { label: 'Синтез', sub: 'и разборка', icon: 'synth', opens: this.openSynth, fn: () => this.openSynth() },
       {
         label: 'События',

@@ -93,8 +93,7 @@ const phone = extend(UI, {
     if (this.openProfile) this.hit(x + 12, y + 28, 52, 52, () => this.openProfile?.())
     this.text(this.clip(name, w - 74 - 50, 17, true, true), x + 74, y + 30, { size: 17, bold: true, serif: true, col: C.gold })
     this.phoneDots(c, x + w - 44, y + 30)
-    const equilibrium = game.equilibriumLevel?.()
-    if (equilibrium !== undefined) this.text(`Уровень равновесия ${equilibrium}`, x + 74, y + 52, { size: 11 })
+    this.text(`Уровень равновесия ${game.equilibriumLevel()}`, x + 74, y + 52, { size: 11 })
     this.phoneSign(c, x, y, w)
 
     const full = tl.lvl >= TL_MAX

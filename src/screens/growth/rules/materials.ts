@@ -49,7 +49,7 @@ const materials = extend(Game, {
   /** One of the own heroes, or the one whom the guide develops, ascends with this shadow material. */
   ascMatNeeded(id: string): boolean {
     const uses = (key?: string): boolean => !!key && ASC.shadowOf[this.kitOf(key)] === id
-    return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget?.())
+    return Object.entries(this.state.roster).some(([key, { guest }]) => !guest && uses(key)) || uses(this.guideTarget())
   },
 
   /** The steps after which all of `need` is held; null when there are none such. */

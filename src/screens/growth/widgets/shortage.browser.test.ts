@@ -15,7 +15,7 @@ function play(): Game {
   const game = richGame()
   it.ui.game = game
   game.state.inv.items = { fuelv: 5 }
-  game.setGuideTarget?.('dashas')
+  game.setGuideTarget('dashas')
   Object.assign(game.state.roster.dashas, { lvl: 40, asc: 2, exp: 0 })
   Object.assign(game.coneWornBy('dashas')!, { lvl: 40, asc: 2, exp: 0 })
   return game

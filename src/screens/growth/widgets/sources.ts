@@ -5,14 +5,14 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import type { GuideIndexRow } from '../../navigation/guide/sources.ts'
+import type { DomainRow } from '../../navigation/guide/rules/sources.ts'
 import { traceSource } from '../rules/material-lines.ts'
 import { itemCell, paragraph } from './parts.ts'
 import { ask, refuse } from './question.ts'
 
 const BOX = { x: (W - 340) / 2, y: 150, w: 340, h: 160 }
 
-function farm(ui: UI, { id }: GuideIndexRow, options?: { target: boolean }): void {
+function farm(ui: UI, { id }: DomainRow, options?: { target: boolean }): void {
   ui.openQuickFarm(id, Math.max(0, ui.game!.tiersOpen().lastIndexOf(true)), options)
 }
 
@@ -23,9 +23,9 @@ const sources = extend(UI, {
   },
 
   /** The open domain that gives the item for fuel coupons. */
-  traceQuickRow(id: string): GuideIndexRow | undefined {
+  traceQuickRow(id: string): DomainRow | undefined {
     const row = this.game?.needSource(id).row
-    return row?.kind === 'calyx' && row.open && this.game?.domainCoupons(row.id) ? row : undefined
+    return row?.open && this.game?.domainCoupons(row.id) ? row : undefined
   },
 
   /** The window that tells where an item is found. `key` is the hero who needs it, if it is a hero. */
@@ -69,10 +69,10 @@ const sources = extend(UI, {
     const game = this.game!
     const row = this.traceQuickRow(id)
     if (!row) return refuse(this, 'Этот материал нельзя получить за Топливные купоны.')
-    if (!game.setGuideTarget || game.guideTarget?.() === key) return farm(this, row)
+    if (game.guideTarget() === key) return farm(this, row)
     const name = this.shortName(key)
     const asTarget = (): void => {
-      game.setGuideTarget?.(key)
+      game.setGuideTarget(key)
       this.toast(t(`Цель развития: ${name}.`, `Build target: ${name}.`))
       farm(this, row)
     }
@@ -95,8 +95,8 @@ const sources = extend(UI, {
   upNoCredits(): void {
     if (!this.game?.state.flags.express_intro) return refuse(this, 'Не хватает кредитов.')
     refuse(this, 'Не хватает кредитов. Их приносит Дрескол.')
-    this.openIpg?.('index')
-    this.showGuideCategory?.('golden')
+    this.openIpg('index')
+    this.showGuideCategory('golden')
   },
 })
 

@@ -59,7 +59,7 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
   ui.circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
   if (game.isFav(key)) ui.favStar(c, x - 12, MIDDLE - 12, 5.5, true)
-  if (key === game.guideTarget?.()) ui.guideTargetMark?.(c, x + 12, MIDDLE + 12)
+  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 12, MIDDLE + 12)
   if (game.eidNew(key) > 0 || game.ascReady(key)) ui.badge(x + 11, MIDDLE - 13)
 }
 

@@ -33,7 +33,7 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
   c.fillRect(x, y, CW, CH)
   ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
   ui.heroCard(c, key, x + 6, y + 8, 48)
-  if (key === game.guideTarget?.()) ui.guideTargetMark?.(c, x + 50, y + 12)
+  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 50, y + 12)
   ui.text(ui.fitText(ui.shortName(key), 11, CW - 64, true), x + 60, y + 9, {
     size: 11,
     bold: true,

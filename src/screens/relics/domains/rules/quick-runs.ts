@@ -66,8 +66,8 @@ const quickRuns = extend(Game, {
 
   /** What the guide's target still needs of this domain. */
   targetRowNeeds(id: string): { id: string }[] {
-    const target = this.guideTarget?.()
-    return (target && this.targetNeeds?.(target).filter(({ row }) => row?.id === id)) || []
+    const target = this.guideTarget()
+    return (target && this.targetNeeds(target).filter(({ row }) => row?.id === id)) || []
   },
 
   quickWhy(id: string, tier: number): QuickRefusal | null {

@@ -100,7 +100,8 @@ test('a quick farm takes all or nothing, never the reserve, and stops for the ta
     { why: 'tier' },
   ])
   game.guideTarget = () => 'grobrax'
-  game.targetNeeds = () => (state.credits < 6000 ? [{ id: 'credits', row: { id: 'cx_credits' } }] : [])
+  const credits = { id: 'credits', need: 6000, miss: 1, ...game.needSource('credits') }
+  game.targetNeeds = () => (state.credits < 6000 ? [credits] : [])
   expect(game.quickFarm('cx_credits', 0, 6)).toMatchObject({
     runs: 4,
     left: 2,

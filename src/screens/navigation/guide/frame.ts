@@ -1,0 +1,114 @@
+// What surrounds every page of the guide: header, tabs, the sheet itself, and the window of rules.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { ell, poly, rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { inLang, t } from '../../../core/language.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { PAPER, veil, write, writeLines } from './paper.ts'
+import type { GuideScreen } from './screen.ts'
+import { GUIDE_RULES, GUIDE_SECTIONS } from './tables.ts'
+
+const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
+const RULES = { x: 70, y: 56, w: 500, h: 368 }
+
+/** A compass rose in a ring. */
+function watermark(c: Context, x: number, y: number): void {
+  const [tip, waist] = [54, 12 * Math.SQRT1_2]
+  c.save()
+  c.translate(x, y)
+  c.globalAlpha *= 0.07
+  ell(c, PAPER.ink, 0, 0, 70, 70)
+  c.globalAlpha /= 0.07
+  ell(c, PAPER.bg, 0, 0, 58, 58)
+  c.globalAlpha *= 0.07
+  poly(c, PAPER.ink, [0, -tip, waist, -waist, tip, 0, waist, waist, 0, tip, -waist, waist, -tip, 0, -waist, -waist])
+  c.restore()
+}
+
+const frame = extend(UI, {
+  guideLock(i: number): string | undefined {
+    return GUIDE_SECTIONS[i].open(this.game!)
+  },
+
+  guideHeader(c: Context, scr: GuideScreen): void {
+    const { left, right } = this
+    Gfx.menuIcon(c, 'ipg', left + 10, 6, 28, C.brassHi)
+    this.text('Межзвёздный путеводитель', left + 44, 5, { size: 10, col: C.brass })
+    this.text(GUIDE_SECTIONS[scr.tab].label, left + 44, 18, { size: 14, bold: true, serif: true, col: C.gold })
+    this.button(right - 140, 8, 100, 22, 'Правила', () => this.openGuideRules(scr.tab), { icon: 'info' })
+    this.closeBtn(right - 32, 10, () => scr.key?.('back', 'Escape'))
+  },
+
+  guideTabs(c: Context, scr: GuideScreen): void {
+    const { x: first, y, w, h, step } = this.guideBox().tab
+    const alerts = this.shownAlerts()
+    GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
+      const x = first + i * step
+      const current = i === scr.tab
+      rect(c, current ? PAPER.bg : TAB.fill, x, y, w, current ? h + 3 : h - 3)
+      if (current) ell(c, PAPER.dark, x + w / 2, y + h / 2 + 1, 12, 12)
+      const col = this.guideLock(i) ? TAB.locked : current ? C.gold : TAB.pale
+      Gfx.menuIcon(c, icon, x + w / 2 - 11, y + (current ? 3 : 1), 22, col)
+      if (alerts[`guide_${id}`]) this.badge(x + w - 6, y + 4)
+      this.hit(x, y, w, h, () => scr.setTab(i))
+      this.iconTip(label, x, y, w, h)
+    })
+    this.keycap(first - 22, y + 7, 'Q')
+    this.keycap(first + GUIDE_SECTIONS.length * step + 2, y + 7, 'E')
+  },
+
+  guidePaper(c: Context): void {
+    const { x, y, w, h } = this.guideBox().body
+    rect(c, '#0a0806', x - 3, y - 3, w + 6, h + 6)
+    rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
+    rect(c, PAPER.bg, x, y, w, h)
+    watermark(c, x + w - 90, y + h - 90)
+    c.save()
+    c.globalAlpha *= 0.6
+    c.fillStyle = PAPER.line
+    for (let line = y + 6; line < y + h; line += 4) c.fillRect(x, line, w, 1)
+    c.restore()
+  },
+
+  /** In the middle of the sheet, or around `x`. */
+  guideLockedBody(c: Context, why: string, x?: number): void {
+    const { body } = this.guideBox()
+    const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
+    this.guidePadlock(c, cx, cy - 34, PAPER.sub)
+    const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
+    const w = 2 * (body.x + body.w - 16 - cx)
+    writeLines(this, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })
+  },
+
+  openGuideRules(tab: number): void {
+    const { id, label } = GUIDE_SECTIONS[tab]
+    const [x, w] = [RULES.x + 20, RULES.w - 40]
+    const paragraph = (text: string, y: number): number =>
+      writeLines(this, text, { x, y, w, step: 14 }, { size: 11, col: C.cream })
+    this.push({
+      name: 'guide rules',
+      still: true,
+      draw: (c) => {
+        veil(this, 0.55)
+        this.win(RULES.x, RULES.y, RULES.w, RULES.h, { title: 'Правила', alpha: 1 })
+        const y = GUIDE_RULES.intro.reduce((top, text) => paragraph(text, top) + 6, RULES.y + 20)
+        write(this, GUIDE_RULES.sign, x + w, y, { size: 11, align: 'right', col: C.sub })
+        rect(c, C.brass, x, y + 22, w, 1)
+        this.text(label, x, y + 32, { size: 13, bold: true, serif: true, col: C.gold })
+        paragraph(GUIDE_RULES[id] ?? 'Раздел появится в следующем обновлении Путеводителя.', y + 52)
+        this.hints([['Enter', 'Закрыть']], W / 2, RULES.y + RULES.h + 6, { align: 'center' })
+        this.hit(this.left, 0, this.vw, HGT, () => this.pop())
+      },
+      key: (key) => {
+        if (key === 'ok' || key === 'back') this.pop()
+      },
+    })
+  },
+})
+
+type GuideFrame = typeof frame
+declare module '../../../shell/ui.ts' {
+  interface UI extends GuideFrame {}
+}

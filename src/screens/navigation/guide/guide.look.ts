@@ -1,0 +1,47 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+import { addTestModes } from './test-modes.ts'
+
+/** In the middle of the second world, with little in the bag and a target that lacks much. */
+function midway(ui: UI): void {
+  const game = ui.game!
+  const { state } = game
+  const { done } = game.missionsState()
+  for (const id of Object.keys(done).slice(8)) delete done[id]
+  for (const flag of ['ending', 'rivet_done', 'returned']) delete state.flags[flag]
+  Object.assign(state, { credits: 12_000, tl: { lvl: 24, exp: 0 } })
+  state.inv.items = { fuelv: 12 }
+  for (const key of Object.keys(state.roster).slice(9)) delete state.roster[key]
+  Object.assign(state.roster.dashas, { lvl: 37, asc: 2, tr: {} })
+  game.setGuideTarget('dashas')
+}
+
+const guide = (section: string, play = '', prepare?: (ui: UI) => void) =>
+  rich((ui) => {
+    prepare?.(ui)
+    ui.openIpg(section)
+  }, `${play} 0.3`.trim())
+
+export default {
+  'guide-daily': guide('daily', 'Enter', (ui) => {
+    midway(ui)
+    for (const name of ['domain', 'kills', 'kills', 'breaks']) ui.game!.dailyCount(name)
+  }),
+  'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
+  'guide-index-rich': guide('index', 'ArrowDown*3 ArrowRight', (ui) => ui.game!.setGuideTarget('grobrax')),
+  'guide-target': guide('index', 'ArrowRight ArrowDown', midway),
+  'guide-target-none': guide('index', 'ArrowUp'),
+  'guide-target-reached': guide('index', '', (ui) => {
+    Object.assign(ui.game!.state.roster.dashas, { lvl: 80, asc: 6, cone: null })
+    ui.game!.fillTraces('dashas')
+    ui.game!.setGuideTarget('dashas')
+  }),
+  'guide-pick': guide('index', 'KeyC ArrowDown*2', midway),
+  'guide-acts': guide('grobrax', 'ArrowDown ArrowRight', midway),
+  'guide-chapter': guide('grobrax', 'ArrowDown ArrowRight Enter', midway),
+  'guide-rules': guide('daily', 'KeyI'),
+  'guide-locked': guide('cosmic', '', (ui) => delete ui.game!.state.flags.quov_open),
+  'guide-worlds': guide('cosmic', 'ArrowDown', addTestModes),
+  'guide-challenges': guide('treasure', '', addTestModes),
+} satisfies Looks

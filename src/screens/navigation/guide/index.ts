@@ -1,0 +1,12 @@
+// The guide book on screen.
+import './guide.en.ts'
+import './widgets.ts'
+import './travel.ts'
+import './frame.ts'
+import './book.ts'
+import './chapters.ts'
+import './places.ts'
+import './target-page.ts'
+import './target-pick.ts'
+import './daily.ts'
+import './modes.ts'

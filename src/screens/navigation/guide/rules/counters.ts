@@ -1,0 +1,63 @@
+// What the daily training counts: the events of a battle, and the deeds of the workshop.
+import type { BattleEvent } from '../../../../battle/events.ts'
+import { wrap } from '../../../../core/extend.ts'
+import { Game } from '../../../../world/game.ts'
+
+function countersOf(event: BattleEvent, inRun: boolean): string[] {
+  if (event.t === 'kill' && event.u.side !== 'ally') return inRun ? ['kills', 'quov'] : ['kills']
+  if (event.t === 'break') return ['breaks']
+  if (event.t === 'fusion') return ['fusion']
+  return event.t === 'leave' ? ['contact'] : []
+}
+
+wrap(
+  Game,
+  'startBattle',
+  (previous) =>
+    function (o) {
+      const battle = previous.call(this, o)
+      if (battle.dailyHook) return battle
+      battle.dailyHook = true
+      const { push } = battle
+      battle.push = (event) => {
+        for (const name of countersOf(event, !!o.quov)) this.dailyCount(name)
+        push.call(battle, event)
+      }
+      return battle
+    },
+)
+
+/** Operations that give something true when they succeed, and the counter of each. */
+const DEEDS = [
+  ['calyxReward', 'domain'],
+  ['synth', 'synth'],
+  ['exchange', 'synth'],
+  ['cook', 'synth'],
+  ['craftRelic', 'synth'],
+  ['useItem', 'item'],
+  ['trace', 'trace'],
+  ['useExp', 'levelup'],
+  ['applyUp', 'levelup'],
+  ['coneUseExp', 'coneup'],
+  ['coneApply', 'coneup'],
+] as const
+
+type Deed = (this: Game, ...args: unknown[]) => unknown
+
+for (const [operation, counter] of DEEDS) {
+  wrap(Game, operation, (previous) => {
+    const counted: Deed = function (...args) {
+      const result = (previous as Deed).apply(this, args)
+      if (result) this.dailyCount(counter)
+      return result
+    }
+    return counted as typeof previous
+  })
+}
+
+declare module '../../../../battle/battle.ts' {
+  interface Battle {
+    /** The daily training listens to its events. */
+    dailyHook?: boolean
+  }
+}

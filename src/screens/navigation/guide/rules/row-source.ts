@@ -1,0 +1,3 @@
+// A row of the index, told in one line.
+
+export const rowSource = ({ name, place }: { name: string; place: string }): string => (place ? `${name}, ${place}` : name)

@@ -1,0 +1,121 @@
+// The rows of the guide's index, and which of them pays a material or a relic set.
+import { CALYX, type CalyxDef, calyxTitle, type DomainKind, guideCalyxKind } from '../../../../core/content/calyx.ts'
+import { ENEMIES } from '../../../../core/content/foes.ts'
+import { ITEMS } from '../../../../core/content/items.ts'
+import { RELIC_SETS } from '../../../../core/content/relics.ts'
+import { TRACE_FOE_OF_FAMILY, TRACE_PATH_LINES } from '../../../../core/content/traces.ts'
+import { PATHS } from '../../../../core/elements.ts'
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { Game } from '../../../../world/game.ts'
+import { TRACE_FOE_LINES } from '../../../growth/rules/material-lines.ts'
+import { rowSource } from './row-source.ts'
+import type { GuideRow } from './sites.ts'
+
+interface PlaceRow extends GuideRow {
+  name: string
+  /** Stamina for one run. */
+  cost: number
+  place: string
+  /** It pays something that the build target lacks. */
+  forTarget?: boolean
+}
+
+export interface DomainRow extends PlaceRow {
+  kind: 'calyx'
+  c: CalyxDef
+}
+
+export interface OrnamentRow extends PlaceRow {
+  kind: 'quov'
+  set: string
+}
+
+export type GuideIndexRow = DomainRow | OrnamentRow
+
+/** A kind of domain, or "orn" for the worlds that pay ornaments. The target's page has no rows. */
+export type IndexCategory = DomainKind | 'orn' | 'target'
+
+export interface NeedSource {
+  row?: DomainRow
+  src: string
+  /** The supply shop sells it. */
+  supply?: boolean
+}
+
+function whyClosed({ ownsMat, owns }: CalyxDef): string {
+  if (ownsMat) return t('Нужен герой с этим материалом.', 'Needs a hero who uses this material.')
+  if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of the Path of ${PATHS[owns].name}.`)
+  return t('Откроется по сюжету.', 'Opens with the story.')
+}
+
+/** The kind of domain that pays an item, and how to know the right one. */
+function payer(id: string): readonly [DomainKind, (domain: CalyxDef) => boolean] | undefined {
+  const { mat, line = '', coneExp } = ITEMS[id] ?? {}
+  if (mat === 'path') return ['crimson', ({ path }) => path === TRACE_PATH_LINES[line]?.[0]]
+  if (mat === 'foe') return ['golden', ({ pool = [] }) => pool.some((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe]?.fam] === line)]
+  if (mat === 'echo' || mat === 'asc') return [mat === 'asc' ? 'shadow' : 'echo', (domain) => domain.mat === id]
+  const golden = id === 'credits' ? 'cx_credits' : /^exp\d$/.test(id) ? 'cx_exp' : coneExp && 'cx_aether'
+  return golden ? ['golden', (domain) => domain.id === golden] : undefined
+}
+
+/** Open ones first. */
+function domainRows(game: Game, kind: DomainKind): DomainRow[] {
+  return CALYX.filter((c) => guideCalyxKind(c) === kind)
+    .map(
+      (c): DomainRow => ({
+        kind: 'calyx',
+        id: c.id,
+        c,
+        name: calyxTitle(c),
+        cost: c.cost,
+        open: game.calyxOpen(c),
+        why: whyClosed(c),
+        place: game.guidePlace(game.guideSite('calyx', c.id)),
+      }),
+    )
+    .sort((a, b) => Number(b.open) - Number(a.open))
+}
+
+function ornamentRows(game: Game): OrnamentRow[] {
+  const place = game.guidePlace(game.guideSite('quov'))
+  return game
+    .guideCosmic()
+    .flatMap(({ kind, id, open, why, cost, w: { name, title, set } }) =>
+      set ? { kind, id, open, why, cost, place, set, name: `${name}: ${title}` } : [],
+    )
+}
+
+const sources = extend(Game, {
+  guideIndexRows(category: IndexCategory): GuideIndexRow[] {
+    if (category === 'target') return []
+    return category === 'orn' ? ornamentRows(this) : domainRows(this, category)
+  },
+
+  guideIndexList(category: IndexCategory): GuideIndexRow[] {
+    const wanted = this.guideTargetIds()
+    return this.guideIndexRows(category).map((row) => ({ ...row, forTarget: wanted.has(row.id) }))
+  },
+
+  setSource(set: string): GuideIndexRow | undefined {
+    if (RELIC_SETS[set]?.planar) return ornamentRows(this).find((row) => row.set === set)
+    const rows = [...domainRows(this, 'cavern'), ...domainRows(this, 'shadow')].filter(({ c }) => c.sets?.includes(set))
+    return rows.find(({ open }) => open) ?? rows[0]
+  },
+
+  needSource(id: string): NeedSource {
+    const [kind, pays] = payer(id) ?? []
+    const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
+    if (row) return { row, src: rowSource(row) }
+    const { mat, line = '', src = '' } = ITEMS[id] ?? {}
+    if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][0]}` }
+    return mat === 'tracks'
+      ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true }
+      : { src }
+  },
+})
+
+type Sources = typeof sources
+declare module '../../../../world/game.ts' {
+  interface Game extends Sources {}
+}

@@ -1,0 +1,89 @@
+// What the open guide remembers, and what it has worked out for its pages.
+import { kept } from '../../../shell/kept.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { GuideIndexRow } from './rules/sources.ts'
+import type { TargetNeed } from './rules/target.ts'
+import { GUIDE_INDEX } from './tables.ts'
+
+export type NeedItem = TargetNeed & { type: 'need' }
+
+export interface SetItem {
+  type: 'set'
+  set: string
+  row?: GuideIndexRow
+}
+
+export type TargetItem = NeedItem | SetItem
+
+export interface TargetItems {
+  needs: NeedItem[]
+  sets: SetItem[]
+  all: TargetItem[]
+}
+
+export interface GuideScreen extends Screen {
+  tab: number
+  /** The left column, the chapter cards, the rows of the index, or the button that picks a target. */
+  focus: 'list' | 'cards' | 'rows' | 'pick'
+  /** The chapters. */
+  act: number
+  card: number
+  /** The index. */
+  cat: number
+  row: number
+  isc: ScrollState
+  /** The target's page. */
+  trow: number
+  tsc: ScrollState
+  /** The world of the blessing run, and the challenge. */
+  wsel: number
+  tsel: number
+  /** The daily training. */
+  dfocus: 'cards' | 'steps'
+  dcard: number
+  dstep: number
+  dsc: ScrollState
+  setTab(i: number): void
+  pages: GuidePages
+}
+
+export type GuidePages = ReturnType<typeof keptPages>
+
+/** `cat` gives the category on show. */
+export function keptPages(ui: UI, cat: () => number) {
+  const game = ui.game!
+  const minute = (): number => Math.floor(game.now() / 60_000)
+  return {
+    acts: kept(ui, () => game.guideActs()),
+    rows: kept(ui, () => game.guideIndexList(GUIDE_INDEX[cat()].id), cat),
+    target: kept(ui, () => {
+      const key = game.guideTarget()
+      return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: game.relicScore(key) } : undefined
+    }),
+    daily: kept(ui, () => ({ pts: game.dailySync().pts, tasks: game.dailyTasks(), steps: game.dailySteps() }), minute),
+    worlds: kept(ui, () => ({ rows: game.guideCosmic(), waiting: game.quovClaims?.().length ?? 0 })),
+    challenges: kept(ui, () => ({ memory: game.guideTreasure(), fiction: scoreAttackRow(ui) }), minute),
+  }
+}
+
+const scoreAttackRow = (ui: UI) =>
+  ui.game!.guideDrelm?.() ??
+  ({ kind: 'drelm', id: 'drelm', open: false, why: 'Откроется в следующей версии.', stars: 0, total: 0 } as const)
+
+type Selection = { [K in keyof GuideScreen]-?: GuideScreen[K] extends number ? K : never }[keyof GuideScreen]
+
+/** Moves a selection, with a sound when it has moved. */
+export function select(ui: UI, scr: GuideScreen, field: Selection, to: number): boolean {
+  if (scr[field] === to) return false
+  scr[field] = to
+  ui.sfx('select')
+  return true
+}
+
+export function showCategory(scr: GuideScreen, cat: number): void {
+  Object.assign(scr, { cat, row: 0, isc: { top: 0 } })
+}
+
+export const wrapped = (i: number, count: number): number => (i + count) % count

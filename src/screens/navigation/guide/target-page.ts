@@ -1,0 +1,223 @@
+// The page of the build target: what is missing and where it is found, and which relics suit the hero.
+import type { Context } from '../../../art/canvas.ts'
+import { ell, rect, ring } from '../../../cine/kit/shapes.ts'
+import { ITEMS } from '../../../core/content/items.ts'
+import { RELIC_SETS } from '../../../core/content/relics.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C, SCROLL_W } from '../../../shell/constants.ts'
+import type { Key } from '../../../shell/keys.ts'
+import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../growth/widgets/question.ts'
+import { guideBuild } from '../../relics/rules/builds.ts'
+import type { CharScreen } from '../../roster/hero/record.ts'
+import { heroName } from '../../roster/hero/view.ts'
+import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
+import { rowSource } from './rules/row-source.ts'
+import type { RelicScore } from './rules/target.ts'
+import { type GuideScreen, type NeedItem, type SetItem, select, type TargetItem, type TargetItems } from './screen.ts'
+
+const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
+const STRIP = { y: 288, h: 26 }
+const SETS = { y: 336, h: 34, step: 38 }
+const SHORT = '#a03a2a'
+const PLANAR = '#80c8ff'
+const CHAR_SECTION = { traces: 1, relics: 2 }
+
+/** The card of the item at place `i`. Says whether it is selected. */
+function itemCard(ui: UI, scr: GuideScreen, i: number, box: Box, stripe: string): boolean {
+  const on = scr.focus === 'rows' && scr.trow === i
+  slip(ui.ctx, box, on ? PAPER.bright : PAPER.card, stripe, 3)
+  if (on) outline(ui.ctx, box)
+  ui.hit(box.x, box.y, box.w - 90, box.h, () => {
+    select(ui, scr, 'trow', i)
+    scr.focus = 'rows'
+  })
+  return on
+}
+
+function drawNeed(ui: UI, c: Context, need: NeedItem, { x, y, w }: Box, on: boolean): void {
+  const { id, miss, row, src } = need
+  const { name, rar = 2 } = id === 'credits' ? { name: 'Кредиты', rar: 3 } : ITEMS[id]
+  lootCell(c, id, rar, x + 8, y + 3, 30)
+  const count = `×${fmt(miss)}`
+  write(ui, count, x + 44, y + 4, { size: 11, bold: true, col: SHORT })
+  const nameX = x + 50 + ui.measure(count, 11, true)
+  write(ui, name, nameX, y + 5, { size: 10, bold: true }, Math.round(x + w - (row ? 104 : 8) - nameX))
+  const coupons = ui.guideCouponsFor(row)
+  write(ui, src, x + 44, y + 21, { size: 9, col: PAPER.sub }, w - (coupons || need.supply ? 142 : row ? 120 : 52))
+  if (row) staminaCost(ui, row.cost, x + w - 100, y + 3, 12, 10)
+  if (coupons) ui.guideCoupon(c, x + w - 84, y + 25, 9, on, coupons.enough, () => ui.guideQuick(row))
+  ui.guideGoButton(c, x + w - 6, y + 15, need, on)
+}
+
+function drawNeeds(ui: UI, c: Context, scr: GuideScreen, needs: readonly NeedItem[], x: number, w: number): void {
+  const { y, h, step, vis } = NEEDS
+  const top = ui.listTop(scr.tsc, Math.min(scr.trow, needs.length - 1), needs.length, vis)
+  const barred = needs.length > vis
+  needs.slice(top, top + vis).forEach((need, j) => {
+    const box = { x, y: y + j * step, w: barred ? w - 14 : w, h }
+    drawNeed(ui, c, need, box, itemCard(ui, scr, top + j, box, PAPER.bar))
+  })
+  if (barred) ui.scrollBar(x + w - SCROLL_W, y, (vis - 1) * step + h, scr.tsc, needs.length, vis)
+  ui.wheelZone(x, y, w, vis * step, (notch) => {
+    scr.tsc.top = top + notch
+  })
+}
+
+function drawReached(ui: UI, c: Context, scr: GuideScreen, key: string, x: number, w: number): void {
+  if (ui.game!.guideOwned(key) && ui.game!.guideTargetReached(key)) {
+    ui.toast(`${t('Цель развития достигнута', 'Build target reached')}: ${heroName(ui.game!, key)}.`)
+  }
+  const [middle, y] = [x + w / 2, NEEDS.y + 30]
+  rect(c, PAPER.dark, x + 20, y, w - 40, 30)
+  write(ui, 'Цель достигнута', middle, y + 8, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
+  const text = 'Для Следов и уровня всё уже собрано. Выберите новую цель.'
+  writeLines(ui, text, { x: middle, y: y + 40, w: w - 8, step: 12 }, { size: 10, align: 'center', col: PAPER.sub })
+  ui.button(middle - 80, y + 70, 160, 24, 'Сменить цель', () => ui.openGuideTargetPick(scr), { icon: 'chars' })
+}
+
+function drawScore(ui: UI, c: Context, key: string, { grade, useful }: RelicScore, x: number, w: number): void {
+  const { y, h } = STRIP
+  rect(c, PAPER.dark, x, y, w, h)
+  write(ui, 'Оценка реликвий', x + 8, y + 8, { size: 10, col: C.cream })
+  ell(c, C.brassDk, x + 108, y + 13, 11, 11)
+  ring(c, C.brassHi, 1, x + 108, y + 13, 10)
+  write(ui, grade, x + 108, y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  write(ui, `${t('Полезных доп. хар.', 'Useful sub-stats')}: ${useful}`, x + 124, y + 9, { size: 9, col: PAPER.faded })
+  const look = { size: 11, disabled: !ui.game!.guideOwned(key) }
+  ui.button(x + w - 71, y + 3, 68, 20, t('Надеты', 'Worn'), () => ui.guideOpenChar(key, 'relics'), look)
+}
+
+function drawSets(ui: UI, c: Context, scr: GuideScreen, { needs, sets }: TargetItems, x: number, w: number): void {
+  heading(ui, 'Рекомендованные реликвии', 'Популярно среди игроков', x, SETS.y - 16, w)
+  sets.forEach((item, j) => {
+    const { name, planar } = RELIC_SETS[item.set]
+    const y = SETS.y + j * SETS.step
+    const on = itemCard(ui, scr, needs.length + j, { x, y, w, h: SETS.h }, planar ? PLANAR : C.brass)
+    lootCell(c, planar ? 'relic:sphere' : 'relic:head', 4, x + 8, y + 3, 28, item.set)
+    write(ui, name, x + 44, y + 5, { size: 10, bold: true }, w - 150)
+    write(ui, item.row ? rowSource(item.row) : 'Синтез, вкладка «Реликвии»', x + 44, y + 20, { size: 9, col: PAPER.sub }, w - 120)
+    if (item.row) staminaCost(ui, item.row.cost, x + w - 100, y + 3, 12, 10)
+    ui.guideGoButton(c, x + w - 6, y + 14, item, on)
+  })
+}
+
+function heading(ui: UI, title: string, aside: string, x: number, y: number, w: number): void {
+  write(ui, title, x, y, { size: 11, bold: true })
+  write(ui, aside, x + w, y + 2, { size: 9, align: 'right', col: PAPER.sub }, Math.floor(w - ui.measure(title, 11, true) - 4))
+}
+
+function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {
+  const text =
+    'Выберите героя, которого хотите развить. Путеводитель посчитает, каких материалов ему не хватает, и подскажет, где их взять.'
+  titleBar(ui, 'Цель развития', x, ui.guideBox().idx.y, w)
+  writeLines(ui, text, { x: x + w / 2, y: 140, w: w - 40, step: 16 }, { size: 11, align: 'center' })
+  ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => ui.openGuideTargetPick(scr), { icon: 'chars' })
+}
+
+function itemKey(ui: UI, scr: GuideScreen, all: readonly TargetItem[], key: Key | undefined, code: string): boolean {
+  const item = all[Math.min(scr.trow, all.length - 1)]
+  if (key === 'left' || key === 'back') {
+    scr.focus = 'list'
+    ui.sfx('cancel')
+  } else if (key === 'up' || key === 'down') select(ui, scr, 'trow', clamp(scr.trow + (key === 'up' ? -1 : 1), 0, all.length - 1))
+  else if (key === 'ok') ui.guideItemGo(item)
+  else if (code !== 'KeyF') return false
+  else if (item.row) ui.guideQuick(item.row)
+  else refuse(ui)
+  return true
+}
+
+const page = extend(UI, {
+  guideTargetItems(key: string): TargetItems {
+    const game = this.game!
+    const { set: cavern, planar } = guideBuild(game.kitOf(key))
+    const needs = game.targetNeeds(key).map((need): NeedItem => ({ ...need, type: 'need' }))
+    const sets = [cavern, planar].map((set): SetItem => ({ type: 'set', set, row: game.setSource(set) }))
+    return { needs, sets, all: [...needs, ...sets] }
+  },
+
+  guideTargetPanel(c: Context, scr: GuideScreen, x: number, w: number): void {
+    const game = this.game!
+    const target = scr.pages.target()
+    if (!target) return drawInvitation(this, scr, x, w)
+    const { key, items, score } = target
+    const { y } = this.guideBox().idx
+    const owned = game.guideOwned(key)
+    scr.trow = clamp(scr.trow, 0, items.all.length - 1)
+
+    const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
+    titleBar(this, `${t('Развитие', 'Building')}: ${heroName(game, key)}${stands}`, x, y, w, w - 96)
+    const look = { icon: 'traces', size: 11, disabled: !owned }
+    this.button(x + w - 80, y + 2, 78, 20, 'Следы', () => this.guideOpenChar(key, 'traces'), look)
+
+    heading(this, 'Требуемые материалы', 'Только рекомендуемые Следы', x, 110, w - 38)
+    this.domainToggle(c, x + w - 34, 107, game.guideRecOnly())
+    this.hit(x + w - 170, 106, 170, 18, () => this.guideRecToggle())
+
+    if (items.needs.length) drawNeeds(this, c, scr, items.needs, x, w)
+    else drawReached(this, c, scr, key, x, w)
+    drawScore(this, c, key, score, x, w)
+    drawSets(this, c, scr, items, x, w)
+  },
+
+  guideTargetKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
+    const target = scr.pages.target()
+    const inward = key === 'right' || key === 'ok'
+    if (code === 'KeyC') this.openGuideTargetPick(scr)
+    else if (!target) {
+      if (key === 'ok' || (inward && scr.focus === 'rows')) this.openGuideTargetPick(scr)
+      return inward
+    } else if (code === 'KeyR') this.guideRecToggle()
+    else if (code === 'KeyG' || code === 'KeyV') this.guideOpenChar(target.key, code === 'KeyG' ? 'traces' : 'relics')
+    else if (scr.focus === 'rows') return itemKey(this, scr, target.items.all, key, code)
+    else if (inward) {
+      Object.assign(scr, { focus: 'rows', trow: 0, tsc: { top: 0 } })
+      this.sfx('select')
+    } else return false
+    return true
+  },
+
+  guideItemQuick(item: TargetItem): boolean {
+    return item.type === 'need' && !!this.guideCouponsFor(item.row)?.enough
+  },
+
+  guideGoButton(_c: Context, right: number, y: number, item: TargetItem, on: boolean): void {
+    const { row } = item
+    if (!row && !(item.type === 'need' && item.supply)) return
+    const label = !row ? '▶ Снабжение' : this.guideItemQuick(item) ? '▶ Быстро' : '▶ Войти'
+    const w = row ? 64 : 86
+    goButton(this, { x: right - w, y, w, h: 18 }, label, { on, open: row?.open }, () => this.guideItemGo(item))
+  },
+
+  guideItemGo(item: TargetItem): void {
+    if (this.guideItemQuick(item)) this.guideQuick(item.row)
+    else if (item.row) this.guideEnter(item.row)
+    else if (item.type === 'set') refuse(this, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
+    else if (!item.supply) refuse(this, 'Этот материал остаётся после врагов в мире.')
+    else if (this.openSupply) this.openSupply()
+    else refuse(this, 'Откроется в следующей версии.')
+  },
+
+  guideRecToggle(): void {
+    const on = !this.game!.guideRecOnly()
+    this.game!.setGuideRecOnly(on)
+    this.sfx('select')
+    this.toast(on ? 'Считаются только Навык, Ультимейт, Талант и бонусные способности.' : 'Считаются все Следы.')
+  },
+
+  guideOpenChar(key: string, section: keyof typeof CHAR_SECTION): void {
+    if (!this.game!.guideOwned(key)) return refuse(this, 'Этого героя ещё нет в экипаже.')
+    this.openChars(key)
+    const opened = this.top() as CharScreen
+    opened.sec = CHAR_SECTION[section]
+  },
+})
+
+type TargetPage = typeof page
+declare module '../../../shell/ui.ts' {
+  interface UI extends TargetPage {}
+}

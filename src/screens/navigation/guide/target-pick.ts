@@ -1,0 +1,143 @@
+// Choosing the build target: the button under the categories, and the grid of heroes that it opens.
+import type { Context } from '../../../art/canvas.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C, W } from '../../../shell/constants.ts'
+import { isDirection } from '../../../shell/keys.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { heroName } from '../../roster/hero/view.ts'
+import { dashed, outline, PAPER, slip, veil, write } from './paper.ts'
+import type { GuideScreen } from './screen.ts'
+import { GUIDE_INDEX } from './tables.ts'
+
+const WINDOW = { x: 88, y: 64, w: 464, h: 356 }
+const GRID = { x: 104, y: 92, w: 72, h: 74, cols: 6, rows: 4 }
+const BAND = { owned: '#a8803a', event: '#6a3ab8', standard: '#3a5a9a' }
+const BLINK = '#f4e2a8'
+const NOT_OWNED = '#cdb4ff'
+
+/** Two arrows that chase each other around (x, y). */
+function swapSign(c: Context, x: number, y: number, col: string): void {
+  c.strokeStyle = col
+  c.lineWidth = 1.5
+  for (const turn of [0, Math.PI]) {
+    c.beginPath()
+    c.arc(x, y, 6, turn + 0.5, turn + 2.7)
+    c.stroke()
+    rect(c, col, x + 6 * Math.cos(turn + 2.7) - 1.5, y + 6 * Math.sin(turn + 2.7) - 1.5, 3, 3)
+  }
+}
+
+function drawCell(ui: UI, c: Context, key: string, x: number, y: number, on: boolean): void {
+  const game = ui.game!
+  const [kit, owned, tag] = [game.kitOf(key), game.guideOwned(key), game.guideWarpInfo(key)?.tag]
+  c.save()
+  if (!owned) c.globalAlpha *= 0.6
+  ui.portraitCard(c, lookOf(kit, game), x + 10, y, 52, { elem: CHARS[kit].elem, soon: true })
+  c.restore()
+  if (tag) {
+    rect(c, owned ? BAND.owned : tag === 'Прыжок' ? BAND.event : BAND.standard, x + 10, y + 40, 52, 11)
+    write(ui, tag, x + 36, y + 42, { size: 8, bold: true, align: 'center', col: '#fff' })
+  }
+  const col = on ? C.gold : owned ? C.cream : C.sub
+  write(ui, heroName(game, key), x + 36, y + 56, { size: 9, bold: on, align: 'center', col }, 68)
+  if (on) outline(c, { x: x + 10, y, w: 52, h: 52 }, C.brassHi, 2, 2)
+  if (key === game.guideTarget()) ui.guideTargetMark(c, x + 58, y + 6)
+}
+
+function about(game: Game, key: string): string {
+  const src = game.guideWarpInfo(key)?.src
+  if (!game.guideOwned(key)) {
+    return t(
+      `Героя нет в экипаже. Где взять: «${src}». Нехватка считается с 1 уровня.`,
+      `Not in your crew. Found in: ${src}. Needs are counted from level 1.`,
+    )
+  }
+  return src ? t(`Герой экипажа, есть в Прыжке «${src}».`, `In your crew, and found in: ${src}.`) : 'Герой экипажа.'
+}
+
+const pick = extend(UI, {
+  guideTargetButton(c: Context, scr: GuideScreen): void {
+    const { x, y: top, ch, gap, colW: w } = this.guideBox().idx
+    const box = { x, y: top + GUIDE_INDEX.length * (ch + gap) + 2, w, h: 28 }
+    const { y, h } = box
+    const target = scr.pages.target()
+    const on = scr.focus === 'pick'
+    const blinks = target?.items.needs.length === 0 && Math.sin(5 * this.t) > 0
+    slip(c, box, on ? PAPER.dark : blinks ? BLINK : PAPER.card, PAPER.bar, 0)
+    this.frameLine(x, y, w, h, on ? C.brassHi : C.brassDk)
+    if (target) this.guideBust(c, target.key, x + 6, y + 2, 24)
+    else dashed(c, PAPER.dull, () => c.arc(x + 18, y + h / 2, 11, 0, 2 * Math.PI))
+    const col = on ? C.gold : PAPER.ink
+    write(this, target ? 'Сменить цель развития' : 'Выбрать цель развития', x + 38, y + 8, { bold: true, col })
+    swapSign(c, x + w - 16, y + h / 2, col)
+    this.hit(x, y, w, h, () => this.openGuideTargetPick(scr))
+  },
+
+  openGuideTargetPick(guide: GuideScreen): void {
+    const game = this.game!
+    const keys = game.guideTargets()
+    const { cols, rows } = GRID
+    const lines = Math.ceil(keys.length / cols)
+    const scroll = { top: 0 }
+    const choose = (): void => {
+      game.setGuideTarget(keys[screen.sel])
+      Object.assign(guide, { trow: 0, tsc: { top: 0 } })
+      this.drop(screen)
+      this.sfx('confirm')
+    }
+    const moveTo = (i: number): void => {
+      if (!keys[i]) return
+      screen.sel = i
+      this.sfx('select')
+    }
+    const screen = this.push({
+      name: 'guide target',
+      still: true,
+      sel: Math.max(0, keys.indexOf(game.guideTarget() ?? '')),
+      draw: (c): void => {
+        veil(this, 0.6)
+        this.win(WINDOW.x, WINDOW.y, WINDOW.w, WINDOW.h, { title: 'Сменить цель развития', alpha: 1 })
+        this.closeBtn(WINDOW.x + WINDOW.w - 28, WINDOW.y + 5, () => this.pop())
+        const top = this.listTop(scroll, Math.floor(screen.sel / cols), lines, rows)
+        keys.slice(top * cols, (top + rows) * cols).forEach((key, j) => {
+          const i = top * cols + j
+          const [x, y] = [GRID.x + (j % cols) * GRID.w, GRID.y + Math.floor(j / cols) * GRID.h]
+          drawCell(this, c, key, x, y, i === screen.sel)
+          this.hit(x, y, GRID.w, GRID.h, () => (i === screen.sel ? choose() : moveTo(i)))
+        })
+        if (lines > rows) this.scrollBar(GRID.x + cols * GRID.w, GRID.y + 2, rows * GRID.h - 6, scroll, lines, rows)
+        this.wheelZone(GRID.x, GRID.y, cols * GRID.w, rows * GRID.h, (step) => {
+          scroll.top = top + step
+        })
+        const key = keys[screen.sel]
+        const col = game.guideOwned(key) ? C.cream : NOT_OWNED
+        write(this, about(game, key), W / 2, 400, { size: 10, align: 'center', col }, WINDOW.w - 14)
+        this.hints(
+          [
+            ['←↑↓→', 'Герой'],
+            ['Enter', 'Выбрать'],
+            ['Esc', 'Назад'],
+          ],
+          W / 2,
+          428,
+          { align: 'center' },
+        )
+      },
+      key: (key): void => {
+        if (key === 'back') this.pop()
+        else if (key === 'ok') choose()
+        else if (isDirection(key)) moveTo(screen.sel + { left: -1, right: 1, up: -cols, down: cols }[key])
+      },
+    })
+  },
+})
+
+type TargetPick = typeof pick
+declare module '../../../shell/ui.ts' {
+  interface UI extends TargetPick {}
+}

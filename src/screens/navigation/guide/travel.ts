@@ -1,0 +1,63 @@
+// From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import { refuse } from '../../growth/widgets/question.ts'
+import type { GuideRow } from './rules/sites.ts'
+
+const stay = (): void => {}
+
+function openAtSite(ui: UI, { kind, id }: GuideRow): void {
+  if (kind === 'calyx') ui.openCalyx(stay, [id])
+  else if (kind === 'vusk') ui.openVusk?.(stay)
+  else if (kind === 'drelm') ui.openDrelmEntry?.(stay)
+  else {
+    ui.game!.runScript('quov_terminal')
+    ui.drainGameEvents()
+  }
+}
+
+const travel = extend(UI, {
+  /** Back to the field at once. A scene that waited for one of the screens goes on. */
+  guideLeave(): void {
+    for (const screen of this.screens) this.drop(screen)
+    if (this.game?.pending?.type === 'ui') this.finishPending()
+  },
+
+  guideEnter(row: GuideRow): void {
+    const game = this.game!
+    if (!row.open) return refuse(this, row.why ?? undefined)
+    if (game.state.quov) return refuse(this, 'Из Зебрер телепорт не работает.')
+    const hop = game.guideHop(game.guideSite(row.kind, row.id))
+    if (!hop.ok) return refuse(this, hop.why)
+    if (hop.here) this.guideLeave()
+    else if (this.canSaveHere()) this.navTravel(hop.dest)
+    else return refuse(this, 'Телепорт работает у якоря пространства или в безопасной зоне.')
+    openAtSite(this, row)
+  },
+
+  guideQuick(row: GuideRow | undefined): void {
+    const game = this.game!
+    if (row?.kind !== 'calyx' || !game.domainCoupons(row.id)) return refuse(this, 'Здесь Топливные купоны не принимают.')
+    if (!row.open) return refuse(this, row.why ?? undefined)
+    this.openQuickFarm(row.id, Math.max(0, game.tiersOpen().lastIndexOf(true)))
+  },
+
+  /** A domain's own screen, whose start button makes the journey. */
+  guideView(row: GuideRow | undefined): void {
+    if (row?.kind !== 'calyx') return refuse(this)
+    this.sfx('select')
+    this.openDomain(row.id, stay, { enter: () => this.guideEnter(row) })
+  },
+
+  /** Whether the coupons held pay for a run; nothing where the row takes none now. */
+  guideCouponsFor(row: GuideRow | undefined): { enough: boolean } | undefined {
+    const game = this.game!
+    const price = row?.kind === 'calyx' && row.open ? game.domainCoupons(row.id) : 0
+    return price ? { enough: (game.state.inv.items.fuelv ?? 0) >= price } : undefined
+  },
+})
+
+type GuideTravel = typeof travel
+declare module '../../../shell/ui.ts' {
+  interface UI extends GuideTravel {}
+}

@@ -1,0 +1,124 @@
+// The guide's small parts that other screens borrow too.
+import { type Context, crisp, oval } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { ell, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { type Box, type GuideLayout, guideLayout, outline, PAPER, sideCard, write } from './paper.ts'
+import { type GuideScreen, select } from './screen.ts'
+
+const BUST_GROUND = '#4a3a26'
+
+const widgets = extend(UI, {
+  guideBox(): GuideLayout {
+    return guideLayout(this)
+  },
+
+  /** The button that spends fuel coupons: `on` when its row is selected, `ok` when there are coupons enough. */
+  guideCoupon(c: Context, x: number, y: number, r: number, on: boolean, ok: boolean, fn: () => void): void {
+    c.save()
+    ell(c, PAPER.rim, x, y, r + 1, r + 1)
+    ell(c, on ? PAPER.bright : ok ? PAPER.light : PAPER.grey, x, y, r, r)
+    if (!ok) c.globalAlpha *= 0.45
+    Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
+    c.restore()
+    this.hit(x - r, y - r, 2 * r, 2 * r, fn)
+  },
+
+  /** A hero's face in a medallion of diameter `d`, whose box begins at (x, y). */
+  guideBust(c: Context, key: string, x: number, y: number, d: number): void {
+    const game = this.game!
+    const r = d / 2
+    ell(c, PAPER.rim, x + r, y + r, r + 1, r + 1)
+    ell(c, BUST_GROUND, x + r, y + r, r, r)
+    c.save()
+    oval(c, x + r, y + r, r, r)
+    c.clip()
+    crisp(c, () => c.drawImage(bustCanvas(lookOf(game.kitOf(key), game), 64), x - 0.15 * d, y - 0.05 * d, 1.3 * d, 1.3 * d))
+    c.restore()
+    ring(c, C.brass, 1, x + r, y + r, r)
+  },
+
+  /** Cross hairs around (x, y). */
+  guideTargetMark(c: Context, x: number, y: number): void {
+    ell(c, PAPER.rim, x, y, 6, 6)
+    ring(c, C.brassHi, 1.5, x, y, 4.2)
+    rect(c, C.brassHi, x - 1, y - 1, 2, 2)
+    for (const out of [-8, 5]) {
+      c.fillRect(x - 1, y + out, 2, 3)
+      c.fillRect(x + out, y - 1, 3, 2)
+    }
+  },
+
+  guidePadlock(c: Context, cx: number, cy: number, col: string): void {
+    c.strokeStyle = col
+    c.lineWidth = 3
+    c.beginPath()
+    c.arc(cx, cy - 4, 6, Math.PI, 0)
+    c.stroke()
+    rect(c, col, cx - 9, cy - 4, 18, 14)
+    rect(c, PAPER.rim, cx - 1, cy, 2, 5)
+  },
+
+  /** A click stores `index` in the screen's `field`. */
+  guideSideRow(
+    _c: Context,
+    x: number,
+    y: number,
+    title: string,
+    status: string,
+    on: boolean,
+    open: boolean,
+    index: number,
+    scr: GuideScreen,
+    field: 'wsel' | 'tsel',
+  ): void {
+    const box = { x, y, w: this.guideBox().idx.colW, h: 56 }
+    sideCard(this, box, [title, status], 32, on, open)
+    this.hit(x, y, box.w, box.h, () => select(this, scr, field, index))
+  },
+
+  /** The picture on the right-hand page: the middle of a backdrop that was made for the whole stage. */
+  guideStage(c: Context, backdrop: (c: Context) => void): Box {
+    const { stage } = this.guideBox()
+    const { x, y, w, h } = stage
+    rect(c, PAPER.rim, x - 2, y - 2, w + 4, h + 4)
+    c.save()
+    c.beginPath()
+    c.rect(x, y, w, h)
+    c.clip()
+    c.translate(x - (w > 470 ? 90 : 170), y - 60)
+    backdrop(c)
+    c.restore()
+    rect(c, 'rgba(0, 0, 0, 0.35)', x, y, w, h)
+    return stage
+  },
+
+  guideGoBig(c: Context, x: number, y: number, w: number, label: string, fn: () => void, on = false): void {
+    const h = 26
+    const [top, bottom] = on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
+    vgrad(
+      c,
+      y,
+      y + h,
+      [
+        [0, top],
+        [1, bottom],
+      ],
+      x,
+      w,
+    )
+    outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
+    for (const end of [x + 12, x + w - 12]) this.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
+    write(this, label, x + w / 2, y + 7, { bold: true, align: 'center' })
+    this.hit(x, y, w, h, fn)
+  },
+})
+
+type Widgets = typeof widgets
+declare module '../../../shell/ui.ts' {
+  interface UI extends Widgets {}
+}
