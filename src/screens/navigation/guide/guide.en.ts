@@ -55,7 +55,6 @@ addEnDict({
   'Материалы возвышения': 'Ascension materials',
   'Наборы реликвий': 'Relic sets',
   'Редкие материалы Следов': 'Rare Trace materials',
-  'Планарные украшения': 'Planar ornaments',
   '▶ Войти': '▶ Enter',
   '▶ Быстро': '▶ Quick',
   '▶ Снабжение': '▶ Supply',

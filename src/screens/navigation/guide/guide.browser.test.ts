@@ -1,0 +1,142 @@
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { Game } from '../../../world/game.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import type { GuideScreen } from './screen.ts'
+import { GUIDE_INDEX, GUIDE_SECTIONS } from './tables.ts'
+import { addTestModes } from './test-modes.ts'
+
+const page = useUi()
+const { press, click } = page
+const names = () => page.ui.screens.map(({ name }) => name)
+const section = ({ tab }: GuideScreen) => GUIDE_SECTIONS[tab].id
+
+function play(game = richGame()): Game {
+  page.ui.game = game
+  page.ui.enterField()
+  return game
+}
+
+test('it opens on the first open section, and a locked one answers only to the common keys', () => {
+  const game = play(new Game({ seed: 1 }))
+  const guide = page.ui.openIpg('no such section')
+  expect(section(guide)).toBe('grobrax')
+  press('KeyQ KeyQ KeyF Enter')
+  expect([section(guide), game.dailySync().pts]).toEqual(['daily', 0])
+  press('KeyQ KeyI')
+  expect([section(guide), names()]).toEqual(['treasure', ['guide', 'guide rules']])
+  press('Enter Escape')
+  expect(names()).toEqual([])
+})
+
+test('short credits lead to the golden domains, and a row to its place', () => {
+  const game = play()
+  game.setGuideTarget('dashas')
+  game.loadMap('express_cabin', 'v')
+  page.ui.upNoCredits()
+  const guide = page.ui.top() as GuideScreen
+  expect([section(guide), GUIDE_INDEX[guide.cat].id]).toEqual(['index', 'golden'])
+  const [{ id }] = game.guideIndexList('golden')
+  press('ArrowRight KeyL')
+  expect(names()).toEqual(['guide', 'domain'])
+  press('Enter')
+  expect([game.state.map, page.ui.screens]).toMatchObject([game.guideSite('calyx', id)!.map, [{ domain: id, preview: false }]])
+})
+
+test.each([
+  ['away from an anchor', /^Телепорт работает/, () => vi.spyOn(page.ui, 'canSaveHere').mockReturnValue(false)],
+  ['in a run', /^Из Зебрер/, (game: Game) => Object.assign(game.state, { quov: {} })],
+  ['to a closed row', /^Откроется по сюжету/, (game: Game) => vi.spyOn(game, 'calyxOpen').mockReturnValue(false)],
+])('no journey is made %s', (_, why, prepare) => {
+  const game = play()
+  game.loadMap('express_cabin', 'v')
+  page.ui.openIpg('index')
+  prepare(game)
+  press('Enter Enter')
+  expect([game.state.map, names(), page.sounds.at(-1)]).toEqual(['express_cabin', ['guide'], 'deny'])
+  expect(page.toasts().at(-1)).toMatch(why)
+})
+
+test('a target is picked, its needs are fetched for coupons, and its completion is told once', () => {
+  const game = play()
+  const guide = page.ui.openIpg('index')
+  press('ArrowUp ArrowUp')
+  expect(guide.focus).toBe('pick')
+  press('Enter ArrowUp ArrowRight Enter ArrowDown')
+  const key = game.guideTargets()[1]
+  expect([game.guideTarget(), page.ui.rosterKeys()[0], guide.cat]).toEqual([key, key, 0])
+
+  Object.assign(game.state.roster[key], { lvl: 80, asc: 6, cone: null, tr: {} })
+  for (const id of Object.keys(game.targetCost(key).items)) game.state.inv.items[id] = 999
+  game.state.credits = 0
+  press('Enter Enter')
+  expect(names()).toHaveLength(2)
+  press('Escape')
+  game.state.credits = 1e8
+  for (let i = 0; i < 2; i++) {
+    page.ui.openIpg('index')
+    page.ui.render()
+  }
+  expect(page.toasts().filter((text) => text.startsWith('Цель развития достигнута'))).toHaveLength(1)
+  press('KeyV')
+  expect(page.ui.top()).toMatchObject({ name: 'characters', k: key, sec: 2 })
+})
+
+test('a hero who is still to be drawn has no screen to open', () => {
+  const game = play(new Game({ seed: 1 }))
+  game.state.flags.express_intro = true
+  game.setGuideTarget(game.guideWarpHeroes()[0])
+  page.ui.openIpg('index')
+  page.ui.render()
+  press('KeyG')
+  expect([names(), page.toasts().at(-1)]).toEqual([['guide'], 'Этого героя ещё нет в экипаже.'])
+})
+
+test('the training is claimed by mouse, and every card leads somewhere', () => {
+  const game = play()
+  const guide = page.ui.openIpg('daily')
+  const { bx, by, bw } = page.ui.guideBox().day
+  click(100, 300)
+  click(bx + bw / 5, by)
+  expect(game.dailySync()).toMatchObject({ pts: 100, claimed: [0] })
+  const leads = (id: string) => {
+    page.ui.screens = [page.ui.screens[0] ?? guide]
+    game.dailySync().pick = [id]
+    page.ui.handle(() => page.ui.dailyGo(guide, game.dailyTasks()[0]))
+    return page.ui.screens.length
+  }
+  expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
+  expect(section(guide)).toBe('index')
+})
+
+test('a chapter page tells only what was reached', () => {
+  const game = play(new Game({ seed: 1 }))
+  page.ui.openIpg('grobrax')
+  const text = vi.spyOn(page.ui, 'text')
+  const told = (ch: string) => {
+    text.mockClear()
+    page.ui.render()
+    return game.chapterMissions(ch).map(({ name }) => text.mock.calls.some(([drawn]) => drawn === name))
+  }
+  press('Enter Enter')
+  expect(told('prologue').slice(0, 2)).toEqual([true, false])
+  press('Escape ArrowRight Enter')
+  expect(told('crown')).not.toContain(true)
+})
+
+test('the modes join the index and their own pages', () => {
+  const game = play()
+  addTestModes(page.ui)
+  expect(game.guideIndexRows('orn').map(({ name, cost }) => [name, cost])).toEqual(
+    [1, 2].map((n) => [`A model of the snow: World ${n}`, 40]),
+  )
+  expect([game.setSource('zequex')?.id, game.alerts().guide_cosmic]).toEqual(['2', true])
+  page.ui.openIpg('cosmic')
+  press('ArrowUp Enter')
+  expect(page.toasts().at(-1)).toBe('Сначала пройдите прошлый мир.')
+  const openVusk = vi.fn()
+  Object.assign(page.ui, { openVusk })
+  press('KeyE Enter')
+  expect([names(), openVusk.mock.calls.length]).toEqual([[], 1])
+})
