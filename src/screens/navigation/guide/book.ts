@@ -1,6 +1,7 @@
 // The guide book: it opens, turns to a section, and hands that section its frames and keys.
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -19,7 +20,7 @@ const CHOOSE: Hint = ['↑↓←→', 'Выбор']
 
 function indexHints({ focus, cat }: GuideScreen): Hint[] {
   const [rows, target] = [focus === 'rows', GUIDE_INDEX[cat].id === 'target']
-  const hints: Hint[] = [CHOOSE, ['Enter', rows ? 'Войти' : 'Открыть']]
+  const hints: Hint[] = [CHOOSE, ['Enter', rows ? t('Войти', 'Go') : 'Открыть']]
   if (target) hints.push(['C', 'Цель'], ['R', 'Рекомендуемые'])
   if (rows) hints.push(['F', 'Купон'])
   if (rows && !target) hints.push(['L', 'Испытание'])

@@ -28,6 +28,7 @@ addEnDict({
   'Новых наград нет': 'No new rewards',
   'Сначала пройдите прошлый мир': 'Clear the previous world first',
   'Ежедневная тренировка': 'Daily Training',
+  'Летопись Rarorezo': 'Rarorezo Chronicle',
   Указатель: 'Index',
   'Миры Зебрер': 'Worlds of Zebrer',
   'после визита в офис Кайскин': "after you visit Kaiskyn's office",
@@ -36,7 +37,7 @@ addEnDict({
   'Дорогой читатель! Раз вы открыли правила, вы уже заблудились. Ничего страшного: эта книга целиком написана из такого положения.':
     'Dear reader! If you have opened the rules, you are already lost. Never mind: the whole of this book was written from that position.',
   'Здесь сказано, куда идти, что оттуда нести и кому отдать. Нажмите «Войти», и книга сама доставит вас к ближайшему якорю. Условия два: тот якорь вы уже нашли, а сами стоите у другого или в безопасной зоне. Из середины драки я никого не вывожу.':
-    'It says where to go, what to bring back and whom to give it to. Press "Enter" on a place and the book takes you to the nearest anchor. Two conditions: you have found that anchor, and you stand at another one or in a safe zone. I fetch nobody out of the middle of a brawl.',
+    'It says where to go, what to bring back and whom to give it to. Press "Go" and the book takes you to the nearest anchor. Two conditions: you have found that anchor, and you stand at another one or in a safe zone. I fetch nobody out of the middle of a brawl.',
   'Все сведения проверены лично. Больше не буду.': 'Every fact was checked in person. Never again.',
   'Ваш Тавренц, проездом': 'Yours in passing, Tavrenz',
   'Тренировка зовётся ежедневной, потому что я начинал книгу на планете, где сутки длятся час. Каждый час задачи новые. За выполненные берите активность, за каждую сотню активности берите награду, и так до пятисот. Чем выше уровень равновесия, тем награды щедрее. Всё, что не забрано к концу часа, пропадает: на той планете с этим было строго.':
@@ -55,7 +56,7 @@ addEnDict({
   'Материалы возвышения': 'Ascension materials',
   'Наборы реликвий': 'Relic sets',
   'Редкие материалы Следов': 'Rare Trace materials',
-  '▶ Войти': '▶ Enter',
+  '▶ Войти': '▶ Go',
   '▶ Быстро': '▶ Quick',
   '▶ Снабжение': '▶ Supply',
   'Цель достигнута': 'Target reached',

@@ -29,7 +29,7 @@ export default {
     for (const name of ['domain', 'kills', 'kills', 'breaks']) ui.game!.dailyCount(name)
   }),
   'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
-  'guide-index-rich': guide('index', 'ArrowDown*3 ArrowRight', (ui) => ui.game!.setGuideTarget('grobrax')),
+  'guide-index-closed': guide('index', 'ArrowDown*3 ArrowRight ArrowDown*9', midway),
   'guide-target': guide('index', 'ArrowRight ArrowDown', midway),
   'guide-target-none': guide('index', 'ArrowUp'),
   'guide-target-reached': guide('index', '', (ui) => {

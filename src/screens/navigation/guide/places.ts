@@ -156,8 +156,10 @@ const places = extend(UI, {
 
     const coupons = this.guideCouponsFor(row)
     const target = row.forTarget ? this.game!.guideTarget() : undefined
-    const room = w - 76 - (coupons || target ? 112 : 88)
-    write(this, row.name, x + 76, y + 6, { bold: true, col: row.open ? PAPER.ink : PAPER.dull }, room)
+    const room = w - 76 - (coupons ? 112 : 88)
+    const nameRoom = w - 76 - (target ? 110 : 82)
+    const size = this.measure(row.name, 12, true) > nameRoom ? 10 : 12
+    write(this, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
     write(this, row.place, x + 76, y + 22, { size: 10, col: PAPER.sub }, room)
     write(this, noteOf(this, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
 

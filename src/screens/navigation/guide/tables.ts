@@ -20,7 +20,7 @@ const LATER = 'в следующей версии'
 export const GUIDE_SECTIONS: GuideSection[] = [
   { id: 'daily', label: 'Ежедневная тренировка', icon: 'gdaily', open: (game) => (game.dailyOpen() ? undefined : MET) },
   { id: 'index', label: 'Указатель', icon: 'gindex', open: ({ state }) => (state.flags.express_intro ? undefined : MET) },
-  { id: 'grobrax', label: 'Путь Rarorezo', icon: 'ggrobrax', open: () => undefined },
+  { id: 'grobrax', label: 'Летопись Rarorezo', icon: 'ggrobrax', open: () => undefined },
   {
     id: 'cosmic',
     label: 'Миры Зебрер',

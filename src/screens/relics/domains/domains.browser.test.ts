@@ -69,7 +69,8 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   game.state.inv.items.asc_rime = 0
   it.ui.upSource('dashas', 'asc_rime')
   it.click(200, 284)
-  it.press('Enter')
+  it.press('Enter Enter')
+  expect(game.guideTarget()).toBe('dashas')
   expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 3, 17])
 })
 

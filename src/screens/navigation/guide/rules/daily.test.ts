@@ -11,7 +11,7 @@ const HOUR = 3_600_000
 function play(state?: Game['state']) {
   const clock = { now: 500_000 * HOUR + 1000 }
   const game = new Game({ seed: 1, state })
-  game.now = () => clock.now
+  game.clock = () => clock.now
   game.state.flags.express_intro = true
   return { game, clock }
 }
@@ -73,13 +73,13 @@ test('at the highest level the experience comes as credits', () => {
 
 test('battles and deeds are counted; fallen allies and refusals are not', () => {
   const { game } = play(richState())
+  game.useItem('no such item')
+  game.quickFarm('cx_credits', 0, 2)
   const battle = game.startBattle({ enemies: [game.calyxList()[0].c.pool![0]] })
   battle.drain()
   battle.push({ t: 'kill', u: battle.enemies[0] })
   battle.push({ t: 'kill', u: battle.allies[0] })
   expect(battle.drain()).toHaveLength(2)
-  game.useItem('no such item')
-  game.quickFarm('cx_credits', 0, 2)
   expect(game.dailySync().prog).toEqual({ login: 1, kills: 1, domain: 2 })
 })
 
