@@ -20,6 +20,8 @@ export interface Screen {
   debug?: boolean
   /** Toasts wait until it is over. */
   film?: boolean
+  /** Toasts pile up from this y, where their usual place would hide what they tell of. */
+  toastFoot?: number
   /** Stays open when a battle starts. */
   keep?: boolean
   onClose?(): void

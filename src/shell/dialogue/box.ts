@@ -76,10 +76,12 @@ const box = extend(UI, {
   },
 
   drawToasts(c: CanvasRenderingContext2D): void {
-    let y = 116
+    const foot = this.top()?.toastFoot
+    let offset = 0
     for (const { text, t } of this.toasts) {
       const lines = this.wrap(text, 360, 11)
       const h = 12 + 13 * lines.length
+      const y = foot ? foot - h - offset : 116 + offset
       c.save()
       c.globalAlpha = Math.min(1, 2 * t)
       c.fillStyle = 'rgba(44, 30, 10, 0.9)'
@@ -93,7 +95,7 @@ const box = extend(UI, {
       })
       c.restore()
       // A toast of three lines and more pushes the next one down.
-      y += Math.max(38, h + 4)
+      offset += Math.max(38, h + 4)
     }
   },
 })

@@ -94,6 +94,7 @@ const book = extend(UI, {
     const scr: GuideScreen = {
       name: 'guide',
       full: true,
+      toastFoot: 456,
       tab: asked >= 0 ? asked : GUIDE_SECTIONS.findIndex((_, i) => !this.guideLock(i)),
       focus: 'list',
       act: 0,

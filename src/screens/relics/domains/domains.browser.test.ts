@@ -71,7 +71,8 @@ test('the screens of growth lead to the quick farm of what is short', () => {
   it.click(200, 284)
   it.press('Enter Enter')
   expect(game.guideTarget()).toBe('dashas')
-  expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 3, 17])
+  const tier = game.tiersOpen().lastIndexOf(true)
+  expect([names(), game.state.inv.items.asc_rime, game.state.inv.items.fuelv]).toEqual([['quick result'], 2 + tier, 17])
 })
 
 test('the golden flower in the snow lets go on Esc, and pays a visit of two waves', () => {

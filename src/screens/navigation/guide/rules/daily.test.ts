@@ -73,6 +73,7 @@ test('at the highest level the experience comes as credits', () => {
 
 test('battles and deeds are counted; fallen allies and refusals are not', () => {
   const { game } = play(richState())
+  game.addItem('fuelv', 10)
   game.useItem('no such item')
   game.quickFarm('cx_credits', 0, 2)
   const battle = game.startBattle({ enemies: [game.calyxList()[0].c.pool![0]] })
