@@ -11,7 +11,7 @@ const HOUR = 3_600_000
 function play(state?: Game['state']) {
   const clock = { now: 500_000 * HOUR + 1000 }
   const game = new Game({ seed: 1, state })
-  game.clock = () => clock.now
+  game.now = () => clock.now
   game.state.flags.express_intro = true
   return { game, clock }
 }
