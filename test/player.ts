@@ -126,7 +126,8 @@ export class Player {
     } else if (pending?.type === 'ui' && screen === 'magflow') this.connect(pending.id!)
     else {
       this.say(`(${screen})`)
-      this.press(pending?.type === 'ui' && pending.ui === 'name' ? 'Enter' : 'Escape')
+      const asksForEnter = screen === 'disc' || (pending?.type === 'ui' && pending.ui === 'name')
+      this.press(asksForEnter ? 'Enter' : 'Escape')
     }
   }
 
