@@ -45,7 +45,6 @@ declare module './shell/ui.ts' {
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openProfile?(): void
-    openSupply?(section?: string, outfit?: string): void
     openTutorial?(options?: { mode: number }): void
     openNetLink?(): void
     openQuovRun?(): void
@@ -98,6 +97,7 @@ declare module './art/gfx.ts' {
 declare module './shell/ui.ts' {
   interface UI {
     openOutfitBuy?(outfit: string): void
+    outfitBackNotice?(): boolean
     openOutfitCuts?(outfit: string): void
     outfitShowcase?(outfit: string, wide: boolean): HTMLCanvasElement
     wardrobeCard?(c: Context, outfit: string, x: number, y: number, lit: boolean, shown: boolean, w: number, h: number): void

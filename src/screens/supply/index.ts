@@ -1,1 +1,3 @@
 // The screens of the supply hub, and the pet on the field.
+import './hub/hub.en.ts'
+import './hub/hub.ts'

@@ -58,7 +58,7 @@ const phoneEntries = extend(UI, {
         opens: this.openEvents,
         fn: () => this.openEvents(),
       },
-      { label: 'Снабжение', icon: 'shop', locked: unmet, opens: this.openSupply, fn: () => this.openSupply?.() },
+      { label: 'Снабжение', icon: 'shop', locked: unmet, opens: this.openSupply, fn: () => this.openSupply() },
       { label: 'Сообщения', icon: 'chat', alert: 'chat', opens: this.openChats, fn: () => this.openChats() },
     ]
     return plans.map(entry)

@@ -198,8 +198,7 @@ const page = extend(UI, {
     else if (item.row) this.guideEnter(item.row)
     else if (item.type === 'set') refuse(this, 'Этот набор пока негде добыть. Его можно создать в Синтезе.')
     else if (!item.supply) refuse(this, 'Этот материал остаётся после врагов в мире.')
-    else if (this.openSupply) this.openSupply()
-    else refuse(this, 'Откроется в следующей версии.')
+    else this.openSupply()
   },
 
   guideRecToggle(): void {

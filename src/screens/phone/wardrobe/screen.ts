@@ -95,7 +95,7 @@ class Wardrobe implements Screen {
     const who = wearerName(game, char)
     const action = actionFor(game, id)
     if (action === 'buy') ui.openOutfitBuy?.(id)
-    else if (action === 'store') ui.openSupply?.('fashion', id)
+    else if (action === 'store') ui.openSupply('fashion', id)
     else if (action === 'absent') refuse(ui, `Наряд в коллекции. Наденьте его, когда ${who} будет в экипаже.`)
     else {
       const on = action === 'on'
