@@ -83,6 +83,8 @@ wrap(
     function (id, tier, runs = 1, series) {
       const calyx = calyxOf(id)
       if (!calyx || this.domainReady(id, tier)) return false
+      // A lost fight of the story or the field still waits for its second try.
+      if (this.battleCtx?.lost && !this.battleCtx.calyx) return false
       const { cost, music = 'battle' } = calyx
       const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
       const free = this.domainFree(id)

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import '../../load.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { adviceAfterDefeat } from './rules/advice.ts'
+import { outmatched } from './test-defeat.ts'
+
+const it = useUi()
+
+test('a party that lost a fight of the story is told how to grow, and can do so before its next try', () => {
+  const { ui, press } = it
+  const game = outmatched()
+  ui.game = game
+  ui.drainGameEvents()
+  while (!game.battle!.over) game.battle!.autoStep()
+  ui.finishBattle()
+  const told = () => adviceAfterDefeat(game).join(' ')
+  expect(told()).toMatch(/книги опыта.*световой конус.*Реликвии/)
+  expect([game.startCalyx('cx_exp', 0, 2), game.destinations()]).toEqual([false, []])
+
+  press('KeyC')
+  ui.render()
+  expect(ui.top()?.name).toBe('characters')
+  for (const key of game.state.party) game.applyUp(key, 20)
+  expect(told()).not.toMatch(/В сумке/)
+  press('Escape Enter')
+  expect(game.battle?.allies.map(({ lvl }) => lvl)).toEqual([20, 20, 20])
+  expect(game.battleCtx?.encId).toBe('tresodrun')
+})
