@@ -89,10 +89,10 @@ const STORY: Record<string, EncounterDef> = {
     bg: 'mine',
     trials: ['vegyx'],
   },
-  mine_direwolf: { enemies: ['direwolf:18', 'hound:17'], might: 1.25, bg: 'mine' },
+  mine_direwolf: { enemies: ['direwolf:18', 'hound:17'], bg: 'mine' },
   club_ring: { enemies: ['vagrant:16', 'incinerator:16'], might: 2.5, bg: 'under' },
   bt_magic: { enemies: ['blyhynir:15', 'votroth:15'], might: 2.5, bg: 'under' },
-  bp_spawn: { enemies: ['quaine:14', 'quaine:14', 'votroth:14'], might: 1.75, bg: 'city' },
+  bp_spawn: { enemies: ['quaine:14', 'quaine:14', 'votroth:14'], might: 1.4, bg: 'city' },
   bp_gabesku: {
     waves: [['soldier:14', 'soldier:14', 'gunner:14'], ['gabesku_b:15']],
     boss: true,
@@ -100,9 +100,9 @@ const STORY: Record<string, EncounterDef> = {
     music: 'order',
     endAt: 0.01,
   },
-  vegyx: { enemies: ['direwolf:19', 'spider:18', 'spider:18'], boss: true, bg: 'under' },
+  vegyx: { enemies: ['direwolf:19', 'spider:18', 'spider:18'], boss: true, might: 1.15, bg: 'under' },
   mine: { enemies: ['prowler:21', 'quaine:20', 'quaine:20'], might: 1.4, bg: 'mine', trials: ['vegyx'] },
-  tresodrun: { enemies: ['tresodrun_b:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.5 },
+  tresodrun: { enemies: ['tresodrun_b:23'], boss: true, might: 1.2, bg: 'rivet', music: 'tresodrun', endAt: 0.5 },
 
   // A rift on the station
   maiskaizo_rift: { enemies: ['ethereal:8', 'ethereal:8', 'laikly:9'], bg: 'station', trials: ['zyzeth', 'gladryn'] },
@@ -119,7 +119,7 @@ const STORY: Record<string, EncounterDef> = {
   temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.25, bg: 'under' },
 
   // The upper door
-  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
+  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.35, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
   tresodrun2: {
     enemies: ['tresodrun_b:25', 'hound:23'],
     boss: true,
@@ -147,7 +147,7 @@ const STORY: Record<string, EncounterDef> = {
   cor_hub1: { enemies: ['kyful:28', 'quaine:28'], might: 2.25, bg: 'ice' },
   cor_hub2: { enemies: ['weaver:28', 'votroth:28'], might: 2.5, bg: 'ice' },
   cor_hub3: { enemies: ['decaying:29', 'quaine:28', 'quaine:28'], bg: 'ice' },
-  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, might: 0.9, bg: 'ice', trials: ['gabesku'] },
+  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, might: 1.3, bg: 'ice', trials: ['gabesku'] },
   cor_echo: { enemies: ['trirasom_echo:29'], might: 0.9, bg: 'ice' },
 
   // The orphanage, its treasure and the auction
@@ -160,7 +160,7 @@ const STORY: Record<string, EncounterDef> = {
   trikeshal2: {
     enemies: ['trikeshal_b:28', 'soldier:27', 'gunner:27'],
     boss: true,
-    might: 1.2,
+    might: 1.45,
     bg: 'ice',
     music: 'trikeshal',
     endAt: 0.4,
@@ -192,7 +192,7 @@ const STORY: Record<string, EncounterDef> = {
   fm_greplek: {
     enemies: ['gadrigru_leader:44', 'gadrigru_field:42', 'gadrigru_security:42'],
     boss: true,
-    might: 1.25,
+    might: 1.45,
     bg: 'hill',
     trials: ['gabesku'],
   },
@@ -201,7 +201,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom1: {
     enemies: ['trirasom1:29', 'drazushan:27'],
     boss: true,
-    might: 0.9,
+    might: 1.35,
     bg: 'hill',
     music: 'trirasom',
     trials: ['gabesku'],
@@ -210,6 +210,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom2: {
     enemies: ['trirasom2:31', 'drazushan:29', 'drazushan:29'],
     boss: true,
+    might: 1.35,
     bg: 'bamos',
     music: 'trirasom',
     trials: ['gabesku'],

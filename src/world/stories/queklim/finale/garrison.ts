@@ -201,7 +201,7 @@ export const garrison = {
     { battle: 'rz_waves' },
     'trikeshal|Рассчитайсь. Сорок. Все сорок. Сейчас, мне в глаз снег попал.',
     'trikeshal|Мост мы удержим, боец. Командир ушла вперёд, догоняй. Встретишь Скевдара, спроси, куда она. За меня.',
-    { give: { credits: 3000, items: { exp2: 3, thermos: 2 } } },
+    { give: { credits: 3000, items: { exp2: 3, thermos: 2, legion1: 8, silver1: 4 } } },
     { heal: true },
     { flag: 'fissures_intro' },
     { obj: 'Пройти Тромбалис', at: 'j_fissures:t' },

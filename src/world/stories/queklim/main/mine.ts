@@ -100,7 +100,7 @@ export const mine = {
     { cg: null },
     { music: 'heat' },
     { heal: true },
-    { give: { credits: 6000, items: { exp2: 6, aether2: 2 } } },
+    { give: { credits: 6000, items: { exp2: 6, aether2: 2, legion1: 4, core1: 4, silver1: 4 } } },
     { flag: 'mine_done' },
     { obj: 'Поговорить с Габеску на крыше отеля', at: 'u_grandhotel:g' },
     { save: true },
