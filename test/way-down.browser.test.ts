@@ -4,7 +4,7 @@ import { ascPhase } from '../src/core/growth.ts'
 import { insideTheGate } from '../src/world/stories/queklim/main/test-gate.ts'
 import { sitDown } from './sitting.ts'
 
-/** The way is tried here, not the fights: the party is far too strong for them. */
+/** The page is tried here, with its films and puzzles. The party is far too strong for the fights: long-way.test.ts has those. */
 const LEVEL = 60
 const MOST_SECONDS = 90 * 60
 

@@ -1,0 +1,204 @@
+// A player for the long way, without a page: walks where the objective leads, fights what it meets on auto-battle, and grows
+// its party between tasks. It has nothing that the game has not paid it. Puzzles count as solved.
+import { Battle } from '../src/battle/battle.ts'
+import { Game } from '../src/world/game.ts'
+import type { Dir } from '../src/world/map-def.ts'
+import { domainFor, grow, outfit } from './growing.ts'
+import { FRAME, keyOf, Walker } from './walker.ts'
+
+/** Seconds that a line, a decision in a battle and a round of the menus take. */
+const READING = 4
+const DECIDING = 3
+const BROWSING = 60
+
+/** So many levels below the foes it goes to the domains. */
+const BEHIND = 2
+
+/** Steps that it goes out of its way for a chest or a rest. */
+const DETOUR = 12
+
+const MOST_DECISIONS = 1500
+const MOST_LOSSES = 8
+const MOST_RUNS = 40
+const MOST_TURNS = 200_000
+
+/** One does all that there is to do, one all but the draws, and one opens no menu until a fight is lost. */
+export type Care = 'keen' | 'thrifty' | 'careless'
+
+export interface Fight {
+  id: string
+  boss: boolean
+  level: number
+  losses: number
+  /** As it began, to be fought again in another way. */
+  options: Battle['opts']
+}
+
+/** What the player did under one objective. */
+export interface Leg {
+  task: string
+  runs: string[]
+  fights: Fight[]
+}
+
+export function fightOut(battle: Battle, decide: () => unknown = () => battle.autoStep()): number {
+  battle.start()
+  let decisions = 0
+  for (; decisions < MOST_DECISIONS && !battle.over; decisions++) decide()
+  return decisions
+}
+
+/** Whether somebody who only ever confirms the basic attack wins this fight. */
+export function wonByPressingOk({ options }: Fight, seed: number): boolean {
+  const battle = new Battle({ ...structuredClone(options), seed })
+  fightOut(battle, () => (battle.canAct() && battle.act('basic', battle.living[0])) || battle.autoStep())
+  return !!battle.result?.win
+}
+
+export class Voyager extends Walker {
+  readonly game: Game
+  readonly legs: Leg[] = []
+  private now = Date.UTC(2026, 11, 26, 9)
+  private readonly care: Care
+  private held?: Dir
+  private grownAt = ''
+  private foeLevel = 1
+  private readonly visited = new Set<string>()
+
+  constructor(seed: number, care: Care) {
+    super()
+    this.care = care
+    this.game = new Game({ seed, clock: () => this.now, fresh: true })
+  }
+
+  playTo(flag: string): void {
+    const { game } = this
+    for (let turns = 0; game.busy() || !game.state.flags[flag]; turns++) {
+      if (turns > MOST_TURNS) throw new Error(`Lost the way at "${game.state.obj}"`)
+      game.events.length = 0
+      if (game.battle) this.fight()
+      else if (game.pending) this.answer()
+      else if (game.busy()) this.pass(FRAME)
+      else if (!this.prepare() && !this.detour()) this.explore()
+    }
+  }
+
+  private get leg(): Leg {
+    const task = this.game.state.obj
+    if (this.legs.at(-1)?.task !== task) this.legs.push({ task, runs: [], fights: [] })
+    return this.legs.at(-1)!
+  }
+
+  private wait(seconds: number): void {
+    this.now += 1000 * seconds
+    this.game.state.time += seconds
+  }
+
+  protected say(): void {}
+
+  protected pass(seconds: number): void {
+    this.now += Math.round(1000 * seconds)
+    this.game.update(seconds, { dir: this.held })
+  }
+
+  protected hold(dir: Dir): void {
+    this.held = dir
+  }
+
+  protected letGo(): void {
+    this.held = undefined
+  }
+
+  protected face(dir: Dir): void {
+    this.game.update(FRAME, { dir })
+  }
+
+  protected use(): void {
+    this.game.interact()
+  }
+
+  private answer(): void {
+    const { game } = this
+    const { pending } = game
+    this.letGo()
+    this.wait(READING)
+    if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
+    else {
+      if (pending?.type === 'ui' && pending.ui === 'anchor') game.rest()
+      game.resume(pending?.type === 'ui')
+    }
+  }
+
+  /** Tries again until the fight is won. */
+  private fight(): void {
+    const { game, leg } = this
+    const { encId, enc, calyx, opts } = game.battleCtx!
+    const id = encId ?? calyx?.id ?? game.map.id
+    const fight = { id, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
+    leg.fights.push(fight)
+    this.letGo()
+    for (; ; game.retryBattle()) {
+      this.wait(DECIDING * fightOut(game.battle!))
+      if (game.endBattle()?.win) return game.afterBattle()
+      if (++fight.losses > MOST_LOSSES) throw new Error(`${id} can't be won at level ${game.partyLevel()}`)
+      outfit(game)
+    }
+  }
+
+  /** Opens the menus once for each task on each map. True when it has been away. */
+  private prepare(): boolean {
+    const { game } = this
+    const place = `${game.map.id} ${game.state.obj}`
+    if (place === this.grownAt || game.player.moving) return false
+    this.grownAt = place
+    if (this.care === 'careless') return false
+    this.wait(BROWSING)
+    const [mission] = game.missionList()
+    this.foeLevel = Math.max(this.foeLevel, mission ? game.missionLevel(mission) : 0)
+    grow(game, this.care === 'keen')
+    return this.runDomains()
+  }
+
+  /** Goes to the train's simulator for what the party lacks, if there is a way back. */
+  private runDomains(): boolean {
+    const { game, leg } = this
+    const wanted = () => domainFor(game, this.foeLevel - BEHIND)
+    const [train, back] = ['express', game.map.id].map((id) => game.destinations().findLast(({ map }) => map === id))
+    if (!train || !back || !wanted()) return false
+    game.travel(train)
+    while (game.busy()) this.answer()
+    for (let run = wanted(); run && leg.runs.length < MOST_RUNS; run = wanted()) {
+      if (!game.startCalyx(run.id, run.tier)) break
+      leg.runs.push(`${run.id} for ${run.why}`)
+      this.fight()
+      grow(game, this.care === 'keen')
+    }
+    game.travel(back)
+    this.way = []
+    return true
+  }
+
+  /** Turns aside for a chest that is near, and for an anchor when somebody is hurt. */
+  private detour(): boolean {
+    const { game } = this
+    const { state, player, map } = game
+    const hurt = () => state.party.some((key) => (state.roster[key].hp ?? Infinity) < 0.6 * game.charStats(key).hp)
+    const near = map.ents.filter((ent) => {
+      if (Math.abs(ent.x - player.x) + Math.abs(ent.y - player.y) > DETOUR / 2) return false
+      if (this.visited.has(`${this.grownAt} ${keyOf(ent)}`)) return false
+      return ent.kind === 'chest' ? !state.opened[ent.key] && game.visible(ent) : ent.kind === 'anchor' && hurt()
+    })
+    const [goal] = near
+    if (!goal) return false
+    this.visited.add(`${this.grownAt} ${keyOf(goal)}`)
+    const way = this.path([goal])
+    if (!way || way.length > DETOUR) return false
+    for (let steps = 0; steps <= 2 * DETOUR && !game.busy() && game.map === map; steps++) {
+      this.way = []
+      if (!this.goTo([goal]) || !this.way.length) break
+      this.step(this.way[0])
+    }
+    this.way = []
+    return true
+  }
+}
