@@ -9,6 +9,7 @@ export function sitDown(folder: string) {
   // Time passes only when the player lets it.
   vi.stubGlobal('requestAnimationFrame', () => 0)
   localStorage.clear()
+  dispatchEvent(new Event('storage'))
   const root = document.createElement('div')
   document.body.append(root)
   const ui = new UI(root)
