@@ -18,6 +18,8 @@ import type { ChapterState, GuideAct, GuideChapterPart } from './rules/chapters.
 import { type GuideScreen, select, wrapped } from './screen.ts'
 
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
+/** One backdrop serves the page and, smaller, the card. */
+const PHOTO = { w: 220, h: 150 }
 const SHADE = 'rgba(14, 10, 4, 0.82)'
 
 interface Page {
@@ -33,7 +35,7 @@ function photoOrLock(ui: UI, c: Context, ch: string, started: boolean, { x, y, w
 
 function drawCover(ui: UI, c: Context, ch: string, part: string, state: ChapterState, x: number, y: number): void {
   rect(c, '#fff', x + 14, y + 20, 228, 158)
-  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, w: 220, h: 150 }, 72)
+  photoOrLock(ui, c, ch, state.started, { x: x + 18, y: y + 24, ...PHOTO }, 72)
   ui.text(part, x + 14, y + 190, { size: 11, col: C.sub })
   const place = { x: x + 14, y: y + 206, w: 228, step: 18, most: 3 }
   writeLines(ui, MISSION_CHAPTERS[ch].name, place, { size: 14, bold: true, serif: true, col: C.gold })
@@ -177,16 +179,17 @@ const chapters = extend(UI, {
   guidePhoto(c: Context, ch: string, x: number, y: number, w: number, h: number): void {
     const game = this.game!
     const { bg, cast } = game.chapterPhoto(ch)
-    const backdrop = paintSoon(() => Gfx.bgCanvas(bg, w, h))
+    const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
     if (!backdrop) return
     c.save()
     c.beginPath()
     c.rect(x, y, w, h)
     c.clip()
+    c.drawImage(backdrop, x, y, w, h)
     crisp(c, () => {
-      c.drawImage(backdrop, x, y, w, h)
       cast.forEach((who, k) => {
-        Gfx.drawSprite(c, lookOf(who, game), 'down', 0, x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30, y + h / 2 - 6)
+        const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30
+        paintSoon(() => Gfx.drawSprite(c, lookOf(who, game), 'down', 0, left, y + h / 2 - 6))
       })
     })
     c.restore()
