@@ -12,7 +12,6 @@ import type { Key } from './shell/keys.ts'
 import type { Hint } from './shell/widgets/marks.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
-import type { Game } from './world/game.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
 import type { PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
 
@@ -71,7 +70,6 @@ declare module './world/game.ts' {
     vuskEchoLucent?(): string[]
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
-    outfitOf?(id: string): string | undefined
     atlasOpen?(): boolean
     /** The databank notes that a document was opened. */
     bookSeen?(doc: string): void
@@ -81,9 +79,6 @@ declare module './world/game.ts' {
 
 declare module './art/gfx.ts' {
   interface GfxKit {
-    wornLook?(id: string, game: Game): Look | undefined
-    wornOutfit?(id: string, game: Game): string | undefined
-    outfitLook?(outfit: string, gender: string): Look | null
     /** The painter of the summoned spirits. */
     Ragefleth?: {
       has(id: string): boolean
@@ -101,12 +96,6 @@ declare module './shell/ui.ts' {
     openOutfitCuts?(outfit: string): void
     outfitShowcase?(outfit: string, wide: boolean): HTMLCanvasElement
     wardrobeCard?(c: Context, outfit: string, x: number, y: number, lit: boolean, shown: boolean, w: number, h: number): void
-  }
-}
-declare module './world/game.ts' {
-  interface Game {
-    ownsOutfit?(outfit: string): boolean
-    wearOutfit?(hero: string, outfit: string | null): void
   }
 }
 
@@ -166,7 +155,6 @@ declare module './world/game.ts' {
 
     fixAtlas?(old: boolean): void
     fixConductor?(): void
-    fixOutfitTiers?(old: boolean): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void
   }

@@ -26,7 +26,6 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
-  ['outfit', /^grobrax_trashlord$/, 'comes with the wardrobe'],
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
   ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],

@@ -65,7 +65,7 @@ export function nameOf(who: Who): string {
 function wornBy(who: Who, game?: Game): string {
   if (typeof who !== 'string') return ''
   if (who === 'hidreskan') return game?.hidreskanInScenes?.() ?? ''
-  return game?.outfitOf?.(HERO.has(who) ? 'grobrax' : who) ?? ''
+  return game?.outfitOf(HERO.has(who) ? 'grobrax' : who) ?? ''
 }
 
 function baseLook(who: Who, game?: Game): Look {

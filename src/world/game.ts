@@ -89,7 +89,7 @@ export class Game {
     this.fixConductor?.()
     // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
     this.fixTraces(old('trv') || old('asv'))
-    this.fixOutfitTiers?.(old('otv'))
+    this.fixOutfitTiers(old('otv'))
     this.fixAscension(old('asv'))
     this.fixKaiskynBonds?.()
     this.drelmRefresh?.()

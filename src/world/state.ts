@@ -147,7 +147,7 @@ export interface GameState {
   jade: number
   starlight: number
   embers: number
-  shop: { hour: number | null; bought: Record<string, number>; back: unknown; intro: boolean }
+  shop: { hour: number | null; bought: Record<string, number>; back: unknown; intro: boolean; outfitBack?: number | null }
   outfits: string[]
   pets: string[]
   pet: string | null

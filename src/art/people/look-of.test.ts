@@ -35,7 +35,7 @@ it('finds everybody’s look, and shows a townsman for nobody', () => {
 
 it('shows the hero as the saved one, a woman with bare legs', () => {
   expect(lookOf('@')).toBe(base)
-  const game = { state: { gender: 'f' } } as Game
+  const game = { state: { gender: 'f' }, outfitOf: (_) => undefined } as Game
   const look = lookOf('@', game)
   expect(look).toMatchObject({ top: '#2a3a64', body: 'f', legs: undefined })
   expect(lookOf('grobrax_p', game)).toBe(look)

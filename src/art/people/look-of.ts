@@ -1,6 +1,7 @@
 // Who looks how: the look of a hero, a speaker or the player by id, in the clothes that they wear in a game.
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Game } from '../../world/game.ts'
 import { Gfx } from '../gfx.ts'
 import type { Look } from './look.ts'
@@ -51,17 +52,42 @@ export function grobraxLook(gender?: string): Look {
   return female.look
 }
 
+const outfitLooks = new Map<string, Look>()
+
+/** The hero in this outfit; the same record every time. Null for what is no outfit. */
+export function outfitLook(id: string, gender?: string): Look | null {
+  if (!Object.hasOwn(OUTFITS, id)) return null
+  const { char, look, lookF } = OUTFITS[id]
+  const woman = char === 'grobrax' && gender === 'f'
+  const key = woman ? `${id}:f` : id
+  let whole = outfitLooks.get(key)
+  if (!whole) {
+    const fields = { ...(char === 'grobrax' ? grobraxLook(gender) : CHARS[char].look), ...look, ...(woman && lookF) }
+    whole = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined))
+    outfitLooks.set(key, whole)
+  }
+  return whole
+}
+
+/** What a hero wears in place of its own clothes. The player's hero may be named by either of its kits. */
+export const wornOutfit = (id: string, game?: Game): string | undefined => game?.outfitOf(id === 'grobrax_p' ? 'grobrax' : id)
+
+export function wornLook(id: string, game?: Game): Look | undefined {
+  const outfit = wornOutfit(id, game)
+  return (outfit && outfitLook(outfit, game?.state.gender)) || undefined
+}
+
 /**
  * The look of a hero, the player (`@`), the body that the player didn't choose (`second`) or a speaker. Without a game nobody
  * wears an outfit.
  */
 export function lookOf(id: string, game?: Game): Look {
   if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
-    return (game && Gfx.wornLook?.('grobrax', game)) ?? grobraxLook(game?.state?.gender)
+    return wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender)
   }
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]
-  if (hero) return (game && Gfx.wornLook?.(id, game)) ?? hero.look
+  if (hero) return wornLook(id, game) ?? hero.look
   if (id === 'hidreskan') {
     const outfit = game?.hidreskanWorn?.()
     const worn = outfit && Gfx.hidreskanOutfitLook?.(outfit)

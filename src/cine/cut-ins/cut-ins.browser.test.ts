@@ -116,7 +116,7 @@ test("an outfit's film comes before that of a cut and of the hero, but never sta
   const [own, ofCut, ofOutfit] = [1, 2, 3].map((d) => ({ d, sfx: [], act: () => {}, line: 'Моя подача!' }))
   const rows = { nobody: own, 'nobody.rage': ofCut }
   Object.assign(SKILL_SHOWS, rows)
-  OUTFITS.gala = { char: 'nobody', name: 'gala', price: 1 }
+  OUTFITS.gala = { ...OUTFITS.dashas_snowball, char: 'queblik' }
   OUTFIT_CUTS.gala = { skill: ofOutfit, ult: { ...ofOutfit, side: 'l' } }
   onTestFinished(() => {
     for (const key of Object.keys(rows)) delete SKILL_SHOWS[key]

@@ -1,23 +1,44 @@
 // What people and phones can wear: outfits of the heroes, costumes of the conductor, phone wallpapers.
+import type { Look } from '../../art/people/look.ts'
+import { OUTFIT_ROWS } from './outfits.ts'
+
+/** Fields to lay over a look; null takes one away. */
+export type LookChange = { readonly [Field in keyof Look]?: Look[Field] | null }
 
 export interface OutfitDef {
   /** Whose it is. */
   char: string
   name: string
-  /** 5 when absent. */
-  rarity?: 4 | 5
+  /** A word for its sort, shown beside the stars. */
+  kind: string
+  rarity: 4 | 5
   /** In jade. */
   price: number
-  /** A word for its sort, shown after the stars. */
-  kind?: string
+  /** May name the player, as a line of a script does. */
+  text: string
+  look: LookChange
+  /** What differs further when the player's hero is a woman. */
+  lookF?: LookChange
+  /** The backdrop of its showcase. */
+  scene?: string
   /** It has films of its own. */
   cuts?: boolean
+  /** How it can be had for nothing. */
+  giftNote?: string
 }
 
 /** By rarity: the price, and what an outfit of that tier changes. */
-export const OUTFIT_TIER: Record<number, { price: number; perk: string }> = {}
+export const OUTFIT_TIER: Record<OutfitDef['rarity'], { price: number; perk: string }> = {
+  4: { price: 680, perk: 'Новый вид в бою, в мире и в меню' },
+  5: { price: 1680, perk: 'Новый вид, свои катсцены и картина' },
+}
 
-export const OUTFITS: Record<string, OutfitDef> = {}
+/** The name of a hero's own clothes among its outfits. */
+export const OUTFIT_BASE = 'Своя одежда'
+
+export const OUTFITS: Record<string, OutfitDef> = Object.fromEntries(
+  Object.entries(OUTFIT_ROWS).map(([id, row]) => [id, { ...row, price: OUTFIT_TIER[row.rarity].price }]),
+)
 
 export interface MascotOutfitDef {
   name: string

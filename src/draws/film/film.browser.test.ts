@@ -139,7 +139,7 @@ test.each([...new Set([...withActs, ...oneOfEachPath])])(
 )
 
 test('an outfit with an act of its own takes the place of the hero’s', () => {
-  OUTFITS.gown = { char: 'lablun', name: 'gown', price: 0 }
+  OUTFITS.gown = { ...OUTFITS.dashas_snowball, char: 'lablun' }
   OUTFIT_CUTS.gown = { warp: { d: 2, line: 'gown', sfx: [[1, 'meow']], act() {} } }
   onTestFinished(() => {
     delete OUTFITS.gown

@@ -2,7 +2,7 @@
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { light } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { lookOf } from '../../art/people/look-of.ts'
+import { lookOf, outfitLook, wornOutfit } from '../../art/people/look-of.ts'
 import { HGT, W } from '../../art/stage.ts'
 import { type Cue, outfitCutOf } from '../../cine/cut-ins/tables.ts'
 import { WIDE_SHIFT, WIDE_W } from '../../cine/kit/numbers.ts'
@@ -36,7 +36,7 @@ export interface IntroResult {
 type Wearer = Omit<IntroResult, 'rar'>
 
 export function outfitOf({ id, outfit }: Wearer, game?: Game): string | null {
-  if (outfit === undefined) return (game && Gfx.wornOutfit?.(id, game)) ?? null
+  if (outfit === undefined) return wornOutfit(id, game) ?? null
   return outfit && OUTFITS[outfit] ? outfit : null
 }
 
@@ -56,7 +56,7 @@ export function params(game: Game | undefined, result: IntroResult, std: boolean
   const { id, rar } = result
   const { path = 'shyhax', elem = 'phys' } = CHARS[id] ?? {}
   const outfit = result.outfit && outfitOf(result, game)
-  const shown = outfit && Gfx.outfitLook?.(outfit, game?.state?.gender ?? 'm')
+  const shown = outfit && outfitLook(outfit, game?.state?.gender)
   const look = shown || lookOf(id, result.outfit === undefined ? game : undefined)
   return { id, rar, std, path, elem, col: ELEMENTS[elem].col, look, seed: 4 * hx(id.length, id.charCodeAt(0), 3) }
 }

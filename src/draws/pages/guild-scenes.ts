@@ -110,7 +110,7 @@ export function drawRecruitment(ui: UI, c: Context, scene: GuildScene): void {
   const [middle, top] = [bx + (wide ? 196 : 138) + POSTER.w / 2, by + 14]
   const [x, feet] = [bx + (wide ? 96 : 72), by + bh + 2]
   const sheet = { bx: -POSTER.w / 2 - 1, by: -1, bw: POSTER.w + 6, bh: POSTER.h + 7 }
-  const key = `poster ${id} ${sure} ${ui.game?.outfitOf?.(id)}`
+  const key = `poster ${id} ${sure} ${ui.game?.outfitOf(id)}`
   within(c, scene, () => {
     turned(c, middle, top, 0.015 * Math.sin(0.9 * ui.t), () => swaying(ui, c, key, sheet, (g) => paintPoster(ui, g, scene)))
     for (const side of [-1, 1]) drawPin(c, middle + side * (POSTER.w / 2 - 10), top + 5)

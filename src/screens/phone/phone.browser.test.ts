@@ -1,12 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import '../../load.ts'
-import { OUTFITS, PHONE_SKINS } from '../../core/content/wardrobe.ts'
+import { PHONE_SKINS } from '../../core/content/wardrobe.ts'
 import { useUi } from '../../shell/test-ui.ts'
-import { useRows } from '../../world/test-rows.ts'
-import { lendStore, TEST_OUTFITS } from './wardrobe/test-outfits.ts'
 
 const t = useUi()
-useRows(OUTFITS, TEST_OUTFITS)
 
 function aboard() {
   t.ui.newGame()
@@ -70,20 +67,19 @@ test('a wallpaper is set once its letter is claimed, and its picture replaces th
 
 test('the wardrobe dresses a hero of the crew, and sends for what is not owned', () => {
   const { state } = aboard()
-  lendStore(t.ui)
-  Object.assign(state, { name: 'Аня', outfits: ['t_lablun', 't_grobrax'] })
+  Object.assign(state, { name: 'Аня', outfits: ['veklaith_ginkgo', 'grobrax_trashlord'] })
   const [buy, store] = [vi.fn(), vi.fn()]
   Object.assign(t.ui, { openOutfitBuy: buy, openSupply: store })
   t.ui.openWardrobe()
   t.press('Enter Enter ArrowRight Enter ArrowRight Enter')
   expect(t.toasts()).toEqual([
-    'Аня: надет наряд «Тёплые вещи».',
+    'Аня: надет наряд «Повелитель баков».',
     'Аня: обычный наряд.',
-    'Наряд в коллекции. Наденьте его, когда Лаблун будет в экипаже.',
+    'Наряд в коллекции. Наденьте его, когда Веклайт будет в экипаже.',
   ])
   state.jade = 99_999
   t.press('Enter')
-  expect([store.mock.calls, buy.mock.calls]).toEqual([[['fashion', 't_dashas']], [['t_dashas']]])
+  expect([store.mock.calls, buy.mock.calls]).toEqual([[['fashion', 'quainyk_vermilion']], [['quainyk_vermilion']]])
   t.press('KeyF Escape')
-  expect(t.ui.openWardrobe()).toMatchObject({ order: ['t_grobrax', 't_lablun'] })
+  expect(t.ui.openWardrobe()).toMatchObject({ order: ['grobrax_trashlord', 'veklaith_ginkgo'] })
 })

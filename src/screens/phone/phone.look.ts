@@ -1,11 +1,9 @@
 import { MAIL } from '../../core/content/mail.ts'
-import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { rich } from '../../world/rich-save.ts'
 import { paintWall, WALL } from './decor/painted-wall.ts'
-import { lendStore, TEST_OUTFITS } from './wardrobe/test-outfits.ts'
 
 const aboard = (open: (ui: UI, game: Game) => unknown, play = '0.2'): Scene => ({
   show(ui) {
@@ -72,9 +70,7 @@ export default {
     'ArrowUp 0.2',
   ),
   'phone-wardrobe': aboard((ui, game) => {
-    Object.assign(OUTFITS, TEST_OUTFITS)
-    lendStore(ui)
-    game.state.outfits = ['t_dashas', 't_grobrax']
+    game.state.outfits = ['dashas_snowball', 'grobrax_trashlord']
     ui.openWardrobe()
   }, '0.5'),
 } satisfies Looks

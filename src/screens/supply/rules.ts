@@ -1,1 +1,2 @@
 // The supply shop, the pass, contracts, outfits and the pet.
+import './outfits/rules.ts'

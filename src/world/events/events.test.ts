@@ -2,14 +2,12 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { MAIL } from '../../core/content/mail.ts'
-import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { dayKey, nextReset } from '../days.ts'
 import { Game } from '../game.ts'
 import { itemRow, useRows } from '../test-rows.ts'
 
 const HOUR = 3_600_000
 useRows(ITEMS, { spass: itemRow(), pass: itemRow() })
-useRows(OUTFITS, { grobrax_trashlord: { char: 'dashas', name: 'Мешок', price: 680 } })
 
 test('a day begins at four in the morning', () => {
   const at = (hour: number, minute = 0) => new Date(2024, 4, 5, hour, minute).getTime()

@@ -14,7 +14,7 @@ import { coneRow, heroRow, itemRow, useRows } from '../test-rows.ts'
 useRows(CHARS, { grobrax: heroRow(), t_ann: heroRow({ energy: 120 }) })
 useRows(CONES, { t_card: coneRow() })
 useRows(ITEMS, { t_thing: itemRow(), fuel: itemRow({ name: 'Топливо' }) })
-useRows(OUTFITS, { t_coat: { char: 'dashas', name: 'Пальто', price: 680 } })
+useRows(OUTFITS, { t_coat: { ...OUTFITS.dashas_snowball, name: 'Пальто' } })
 useRows(RELIC_SETS, { t_set: { name: 'Комплект', bonus: {} }, t_orb: { name: 'Сферы', planar: true, bonus: {} } })
 
 const crew = (clock = () => 0) => {

@@ -1,7 +1,6 @@
 // Who appears in a cut-in, in which clothes and in which colour.
-import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { grobraxLook, lookOf } from '../../../art/people/look-of.ts'
+import { grobraxLook, lookOf, outfitLook, wornOutfit } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import type { Game } from '../../../world/game.ts'
@@ -22,10 +21,10 @@ export const rarityOf = ({ charId }: CutInUnit): number => CHARS[charId]?.rarity
 /** Both forms of the player's hero share one wardrobe. */
 export const wearerOf = ({ charId }: CutInUnit): string => (charId === 'grobrax_p' ? 'grobrax' : charId)
 
-export const wornBy = (u: CutInUnit, game: Game | undefined): string | null => (game && Gfx.wornOutfit?.(u.charId, game)) ?? null
+export const wornBy = (u: CutInUnit, game: Game | undefined): string | null => wornOutfit(u.charId, game) ?? null
 
 /** The hero in this outfit or in its own clothes, whatever it wears in the game. */
 export function dressedIn(u: CutInUnit, outfit: string | null, game: Game | undefined): Look {
   const gender = game?.state?.gender ?? 'm'
-  return (outfit && Gfx.outfitLook?.(outfit, gender)) || (wearerOf(u) === 'grobrax' ? grobraxLook(gender) : lookOf(u.charId))
+  return (outfit && outfitLook(outfit, gender)) || (wearerOf(u) === 'grobrax' ? grobraxLook(gender) : lookOf(u.charId))
 }

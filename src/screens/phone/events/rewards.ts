@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
+import { lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -28,7 +28,7 @@ const rewards = extend(UI, {
   },
 
   outfitCell(c: Context, id: string, x: number, y: number, size: number): void {
-    const look = Gfx.outfitLook?.(id, this.game?.state.gender ?? 'm') ?? lookOf('@', this.game)
+    const look = outfitLook(id, this.game?.state.gender) ?? lookOf('@', this.game)
     wearerCell(c, look, OUTFITS[id]?.rarity ?? 5, x, y, size)
   },
 

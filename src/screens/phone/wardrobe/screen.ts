@@ -2,6 +2,7 @@
 import { type Context, crisp } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
+import { outfitLook } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -51,9 +52,9 @@ const ACTIONS = {
 
 function actionFor(game: Game, id: string): keyof typeof ACTIONS {
   const { char, price } = OUTFITS[id]
-  if (!game.ownsOutfit?.(id)) return game.state.jade >= price ? 'buy' : 'store'
+  if (!game.ownsOutfit(id)) return game.state.jade >= price ? 'buy' : 'store'
   if (!game.state.roster[char]) return 'absent'
-  return game.outfitOf?.(char) === id ? 'off' : 'on'
+  return game.outfitOf(char) === id ? 'off' : 'on'
 }
 
 const wearerName = (game: Game, char: string): string => (char === 'grobrax' ? game.state.name : CHARS[char].name)
@@ -99,7 +100,7 @@ class Wardrobe implements Screen {
     else if (action === 'absent') refuse(ui, `Наряд в коллекции. Наденьте его, когда ${who} будет в экипаже.`)
     else {
       const on = action === 'on'
-      game.wearOutfit?.(char, on ? id : null)
+      game.wearOutfit(char, on ? id : null)
       ui.sfx(on ? 'confirm' : 'cancel')
       ui.toast(on ? `${who}: надет наряд «${name}».` : `${who}: обычный наряд.`)
     }
@@ -133,7 +134,7 @@ class Wardrobe implements Screen {
     const { ui, game } = this
     const box = ui.wardrobeBox()
     const all = Object.keys(OUTFITS)
-    galleryPage(ui, c, 'Наряды', collectedText(all.filter((id) => game.ownsOutfit?.(id)).length, all.length), HINTS)
+    galleryPage(ui, c, 'Наряды', collectedText(all.filter((id) => game.ownsOutfit(id)).length, all.length), HINTS)
     ui.money(box.right - 138, 14, 'jade', game.state.jade)
     ui.button(box.gridX, 12, 62, 24, 'Все', () => this.filter(false), { active: !this.mine })
     ui.button(box.gridX + 66, 12, 62, 24, 'Мои', () => this.filter(true), { active: this.mine })
@@ -170,10 +171,10 @@ class Wardrobe implements Screen {
 
   private drawPreview(c: Context, id: string, { left: x, previewW: w }: WardrobeBox): void {
     const { ui, game } = this
-    const { char, name, rarity = 5, kind = '', cuts } = OUTFITS[id]
+    const { char, name, rarity, kind, cuts } = OUTFITS[id]
     const { y, h } = PREVIEW
     const backdrop = ui.outfitShowcase?.(id, ui.wide())
-    const look = Gfx.outfitLook?.(id, game.state.gender)
+    const look = outfitLook(id, game.state.gender)
     rect(c, '#000', x - 1, y - 1, w + 2, h + 2)
     if (backdrop) crisp(c, () => c.drawImage(backdrop, x, y, w, h))
     inside(c, { x, y, w, h }, () => {
@@ -204,7 +205,7 @@ const wardrobe = extend(UI, {
   /** What is worn, then what is owned, then the rest. */
   wardrobeList(mine: boolean): string[] {
     const { game } = this
-    const rank = (id: string): number => (!game?.ownsOutfit?.(id) ? 2 : game.outfitOf?.(OUTFITS[id].char) === id ? 0 : 1)
+    const rank = (id: string): number => (!game?.ownsOutfit(id) ? 2 : game.outfitOf(OUTFITS[id].char) === id ? 0 : 1)
     return Object.keys(OUTFITS)
       .filter((id) => !mine || rank(id) < 2)
       .sort((a, b) => rank(a) - rank(b))

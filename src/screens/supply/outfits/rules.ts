@@ -1,0 +1,58 @@
+// Owning, buying and wearing outfits.
+import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { number } from '../../../world/saves/checks.ts'
+import { OWN_CHECKS } from '../../../world/state.ts'
+
+OWN_CHECKS.set('otv', number)
+
+const fits = (id: string, key: string): boolean => Object.hasOwn(OUTFITS, id) && OUTFITS[id].char === key
+
+const outfits = extend(Game, {
+  ownsOutfit(id: string): boolean {
+    return this.state.outfits.includes(id)
+  },
+
+  /** An outfit that this version lacks stays in the save, and its hero wears its own clothes meanwhile. */
+  outfitOf(key: string): string | undefined {
+    const id = this.state.roster[key]?.outfit
+    return id && fits(id, key) ? id : undefined
+  },
+
+  /** Owned or not. */
+  outfitsOf(key: string): string[] {
+    return Object.keys(OUTFITS).filter((id) => fits(id, key))
+  },
+
+  /** Null is the hero's own clothes. */
+  wearOutfit(key: string, id: string | null): void {
+    const hero = this.state.roster[key]
+    if (hero) hero.outfit = id
+  },
+
+  /** False, and nothing changes, when the jade is short or the outfit is owned already. */
+  buyOutfit(id: string): boolean {
+    const { state } = this
+    if (!Object.hasOwn(OUTFITS, id) || this.ownsOutfit(id) || state.jade < OUTFITS[id].price) return false
+    state.jade -= OUTFITS[id].price
+    state.outfits.push(id)
+    return true
+  },
+
+  /** No outfit was ever sold above its tier's price, so even an old save has nothing to get back. */
+  fixOutfitTiers(_old: boolean): void {
+    this.state.otv = 1
+  },
+})
+
+type Outfits = typeof outfits
+declare module '../../../world/game.ts' {
+  interface Game extends Outfits {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    /** The prices of the outfits owned were brought in line with their tiers. */
+    otv?: number
+  }
+}
