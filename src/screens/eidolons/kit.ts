@@ -1,0 +1,13 @@
+// All that an eidolon picture paints with.
+export type { Context } from '../../art/canvas.ts'
+export { shade } from '../../art/canvas.ts'
+export { wrap } from '../../cine/kit/numbers.ts'
+export { layer } from '../../cine/kit/pictures.ts'
+export * from '../../cine/kit.ts'
+export * from './kit/furniture.ts'
+export * from './kit/lights.ts'
+export * from './kit/motion.ts'
+export * from './kit/rooms.ts'
+export * from './kit/strokes.ts'
+export * from './kit/town.ts'
+export { addScene, type EidolonScene, type SceneKit } from './table.ts'
