@@ -28,7 +28,6 @@ addEnDict({
   'Простите нас. Нам нужен ещё один вечер.': 'Forgive us. We need one more evening.',
   'Чей-то вечер': "Somebody's evening",
   'Ложись. Я посижу с огнём.': "Go to sleep. I'll sit up with the fire.",
-  'Первый истопник': 'The first stoker',
   'Кочерга ещё тёплая. Твоя смена.': 'The poker is still warm. Your shift.',
   'Дубль... Нет. Это уже не дубль.': "Take... No. This isn't a take any more.",
   'Достопочтенная Скевдара... Сестра. Руку.': 'Venerable Skevdara... Sister. Your hand.',

@@ -35,7 +35,8 @@ function maps(rewriter: Rewriter, table: object): void {
     for (const mate of mates) rewriter.texts(mate as object | undefined, 'name', 'label', 'hint')
     for (const mark of rowsOf((map.marks as object | undefined) ?? {})) {
       rewriter.texts(mark, 'name', 'label', 'hint', 'lockText', 'text', 'title')
-      rewriter.lines(mark.bark)
+      // One list of remarks, or one for each condition.
+      if (isPlainData(mark.bark)) for (const lines of [mark.bark, ...rowsOf(mark.bark)]) rewriter.lines(lines)
       for (const stop of listOf<object>(mark.lift)) rewriter.texts(stop, 3)
     }
   }

@@ -4,7 +4,18 @@ import { hasCyrillic, tr, translateScriptLine } from './translate.ts'
 type Fields = Record<string | number, unknown>
 
 /** Members that hold no text for the player. */
-export const SKIPPED: ReadonlySet<string> = new Set(['fx', 'rows', 'look', 'base', 'curves', 'at', 'goto', 'CINES', 'TERMS'])
+export const SKIPPED: ReadonlySet<string> = new Set([
+  'fx',
+  'rows',
+  'look',
+  'base',
+  'curves',
+  'at',
+  'goto',
+  'walk',
+  'CINES',
+  'TERMS',
+])
 
 /** A plain record or a list. */
 export const isPlainData = (value: unknown): value is Fields => {

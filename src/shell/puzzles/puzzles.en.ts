@@ -38,5 +38,4 @@ addEnDict({
   Модуль: 'Module',
   Повернуть: 'Turn',
   Обратно: 'Turn back',
-  'Экзамен мастера': "The Master's Exam",
 })

@@ -48,7 +48,7 @@ export const club: MapDef = {
       bark: ['|В корпус!', 'q|В челюсть!', '|В буфет!'],
     },
     q: { type: 'npc', who: 'kid', script: 'u_pupil' },
-    J: { type: 'prop', obj: 'none', tile: '#', doc: 'u_ring_rules', hint: 'Правила' },
+    J: { type: 'prop', obj: 'none', tile: '#', doc: 'u_ring_rules', hint: 'Правила ринга' },
   },
   anchors: ['Кулачный ринг'],
   chests: [{ items: { exp1: 2 } }],
