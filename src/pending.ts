@@ -13,7 +13,7 @@ import type { Hint } from './shell/widgets/marks.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
-import type { PendingOf, ScriptRun, ScriptStep, StepKinds } from './world/script.ts'
+import type { PendingOf, StepKinds } from './world/script.ts'
 
 type Close = () => void
 
@@ -37,7 +37,7 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openAtlas?(): void
+    openCinema?(): void
     openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void
@@ -57,7 +57,6 @@ declare module './shell/ui.ts' {
 declare module './world/game.ts' {
   interface Game {
     guest?: object
-    replay?: object
     vuskRun?: object
     hidreskanGive?(id: string): boolean
     quovPartySpecs?(): AllySpec[]
@@ -70,7 +69,6 @@ declare module './world/game.ts' {
     vuskEchoLucent?(): string[]
     hidreskanWorn?(): string
     hidreskanInScenes?(): string | undefined
-    atlasOpen?(): boolean
     /** The databank notes that a document was opened. */
     bookSeen?(doc: string): void
     tlRewardsOpen?(): boolean
@@ -137,7 +135,6 @@ declare module './world/game.ts' {
     petTouch?(x: number, y: number): boolean
     visitorAt?(seat: number): string | null
     visitorTalk?(id: string): void
-    replayStep?(step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined
     quovGroup?(digit: string): FieldEnemyGroup | null
     quovPortal?(slot: number): string | null
     quovNext?(slot: number): boolean
@@ -153,7 +150,6 @@ declare module './world/game.ts' {
     quovFlush?(): void
     quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
 
-    fixAtlas?(old: boolean): void
     fixConductor?(): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void

@@ -354,7 +354,7 @@ export class UI {
   }
 
   /** Nothing is on show or under way that a notice could disturb. */
-  private fieldIdle(game: Game): boolean {
+  fieldIdle(game: Game): boolean {
     return this.mode === 'field' && !this.screens.length && !this.dlg && !this.toasts.length && !game.busy() && !game.cg
   }
 
@@ -413,7 +413,7 @@ export class UI {
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)
       this.drawChatNotice(c)
-      this.drawNetNotice?.(c)
+      if (!this.game?.replay) this.drawNetNotice?.(c)
     }
     if (!this.toastsWait()) this.drawToasts(c)
   }

@@ -75,6 +75,8 @@ export function richState(): GameState {
   const { state } = game
   passStory(state)
   game.fixMissions(true)
+  game.fixRecaps(true)
+  game.fixAtlas(true)
   gatherGoods(game)
   gatherHeroes(state)
   // Every other hero still has traces to raise.

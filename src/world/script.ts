@@ -128,7 +128,7 @@ export interface PendingKinds {
   credits: { id: string | null }
   cine: { id: string }
   walk: { ent: NpcEnt; path: Tile[]; home: boolean }
-  replayCard: { kind: 'beat' | 'battle'; id: string; n: number; total: number; fresh?: boolean; enc?: string }
+  replayCard: { kind: 'beat'; id: string; n: number; total: number; fresh: boolean } | { kind: 'battle'; enc: string }
 }
 
 export type PendingOf<K extends keyof PendingKinds> = { [T in K]: { type: T } & PendingKinds[T] }[K]

@@ -106,10 +106,10 @@ const phoneEntries = extend(UI, {
         label: 'Атлас',
         icon: 'atlas',
         alert: 'atlas',
-        locked: !game.atlasOpen?.() && MET,
+        locked: !game.atlasOpen() && MET,
         opens: this.openAtlas,
         note: 'Атлас: пересмотр сюжетов и Кинозал',
-        fn: () => this.openAtlas?.(),
+        fn: () => this.openAtlas(),
       },
       {
         label: 'Сохранить',

@@ -46,7 +46,7 @@ const interpreter = extend(Game, {
         continue
       }
       const step = run.steps[run.pc++]
-      const replayed = this.replay && this.replayStep?.(step, run)
+      const replayed = this.replay && this.replayStep(step, run)
       if (replayed === 'stop') return
       if (replayed !== 'next' && this.runStep(step, run)) return
     }

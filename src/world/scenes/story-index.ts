@@ -24,7 +24,7 @@ interface StoryIndex {
 
 let index: StoryIndex | null = null
 
-const isRecap = (step: ScriptStep): step is Recap => typeof step === 'object' && 'recap' in step
+export const isRecap = (step: ScriptStep): step is Recap => typeof step === 'object' && 'recap' in step
 
 const isObjective = (step: ScriptStep): step is StepKinds['obj'] =>
   typeof step === 'object' && 'obj' in step && typeof step.obj === 'string'

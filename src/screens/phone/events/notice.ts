@@ -7,6 +7,7 @@ import { C, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
+import { LATER, OPEN, pushNews } from '../news.ts'
 import { COMET_TAB, WILL_TAB } from './standing-tabs.ts'
 
 const BOX = { x: W / 2 - 236, y: 104, w: 472, h: 244 }
@@ -14,7 +15,6 @@ const NEWS = [
   [COMET_TAB, 'Каждый час новый подарок: 10 Особых звёздных пропусков за 7 часов. Через 5 часов круг повторится.'],
   [WILL_TAB, 'Награды за уровни освоения с 5 по 70: пропуски, нефрит и особый наряд.'],
 ] as const
-const [OPEN, LATER] = [0, 1]
 
 function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) => void): void {
   const { x, y, w, h } = BOX
@@ -38,23 +38,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
 const notice = extend(UI, {
   openEventsNotice(): void {
     this.game!.state.flags.events_note = true
-    const choose = (button: number): void => {
-      this.drop(screen)
-      if (button === OPEN) this.openEvents(COMET_TAB.id)
-      else this.sfx('cancel')
-    }
-    const screen = this.push({
-      name: 'events notice',
-      draw: (c): void => drawNotice(this, c, screen.sel, choose),
-      key: (key): void => {
-        if (key === 'back') this.pop()
-        else if (key === 'ok') choose(screen.sel)
-        else if (key === 'left' || key === 'right') {
-          screen.sel = screen.sel === OPEN ? LATER : OPEN
-          this.sfx('select')
-        }
-      },
-    })
+    pushNews(this, 'events notice', drawNotice, () => this.openEvents(COMET_TAB.id))
     this.sfx('levelup')
   },
 })

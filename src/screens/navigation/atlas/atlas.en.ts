@@ -1,0 +1,45 @@
+// The English of the atlas and its replays.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Продолжайте Миссии Rarorezo.': 'Carry on with the Rarorezo Missions.',
+  'Сначала закончите бой': 'Finish the battle first',
+  'Атлас недоступен в гостях.': 'The Atlas is closed during a visit.',
+  'Воспоминание уже идёт': 'A memory is already playing',
+  'Сначала выйдите из Зебрер': 'Leave Zebrer first',
+  'Сначала покиньте стол': 'Leave the table first',
+  'Сначала закончите сцену': 'Finish the scene first',
+  'Здесь пока нечего пересматривать': 'Nothing to replay here yet',
+  'Сначала закончите воспоминание': 'Finish the memory first',
+  'Пропустить эпизод': 'Skip episode',
+  'Вернуться в атлас': 'Back to the Atlas',
+  'Смотреть дальше': 'Keep watching',
+  'смотреть дальше': 'keep watching',
+  Сражение: 'A fight',
+  'В воспоминании бой пропускается': 'Battles are skipped in a memory',
+  'Новый эпизод': 'New episode',
+  'Эпизод ещё не встречался: пересказ появится после просмотра.':
+    'You have not seen this episode yet: its summary comes after watching.',
+  Воспоминание: 'Memory',
+  'Воспоминание ничего не меняет в прохождении.': 'A memory changes nothing in your game.',
+  'Книга под шестерёнкой открывает карту пройденных миссий и встреч. Любую сцену можно пересмотреть и ответить в ней иначе: прохождение от этого не изменится.':
+    'The book under the cog opens a map of your past missions and meetings. You can replay any scene and answer differently: your game stays as it is.',
+  'Атлас переплетения судеб': 'Atlas of Interwoven Fates',
+  'Открыть атлас': 'Open the Atlas',
+  Пройдено: 'Completed',
+  'В процессе': 'In progress',
+  Встреча: 'Meeting',
+  'Побочные сцены этого места: разговоры, находки и случайные знакомства.':
+    'The side scenes of this place: talks, finds and chance acquaintances.',
+  'Выберите узел': 'Select a node',
+  Пересмотреть: 'Replay',
+  Дорожка: 'Lane',
+  Глава: 'Chapter',
+  Эпизоды: 'Episodes',
+  Кинозал: 'Cinema',
+  Эпизод: 'Episode',
+  'К узлам': 'To nodes',
+  'Мир ещё не открыт': 'This world is not open yet',
+  'Эпизод ещё не встречался.': 'You have not seen this episode yet.',
+  'Станция «Кайскин»': 'Kaiskyn Station',
+})

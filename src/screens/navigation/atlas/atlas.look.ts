@@ -1,0 +1,33 @@
+import { QUESTS } from '../../../core/content/quests.ts'
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+import { sceneIndex } from '../../../world/scenes/story-index.ts'
+import { GROBRAX_MISSIONS } from '../../phone/missions/main-line.ts'
+import { nodeBeats, spanFlags } from './story.ts'
+
+/** The rich save with every quest done and every scene seen, up to a main mission. */
+const played = (open: (ui: UI) => unknown, play: string, upTo?: string) =>
+  rich((ui) => {
+    const { state } = ui.game!
+    const ahead = upTo ? GROBRAX_MISSIONS.slice(GROBRAX_MISSIONS.findIndex(({ id }) => id === upTo)) : []
+    const unseen = ahead.flatMap(({ id }) => nodeBeats(id)).slice(1)
+    state.recaps = [...sceneIndex().keys()].filter((beat) => !unseen.includes(beat))
+    for (const beat of unseen) for (const flag of spanFlags(beat)) delete state.flags[flag]
+    for (const { id } of ahead) delete state.missions.done[id]
+    for (const id of upTo ? ['un_magic'] : Object.keys(QUESTS)) state.quests[id] = 'done'
+    open(ui)
+  }, play)
+
+export default {
+  atlas: played((ui) => ui.openAtlas('tb_shadows'), '1'),
+  'atlas-snow': played((ui) => ui.openAtlas('tb_return', 'j_poker', { fresh: ['j_poker'] }), '1'),
+  'atlas-midway': played((ui) => ui.openAtlas('tb_abyss'), '1', 'tb_abyss'),
+  'atlas-locked': played((ui) => ui.openAtlas('tb_sunset'), '1', 'tb_abyss'),
+  'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),
+  'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE 0.3', 'tb_icy'),
+  'atlas-notice': rich((ui) => ui.openAtlasNotice(), '0.3'),
+  'atlas-replay-card': played((ui) => ui.replayBegin('tb_chaos', 'vo_room'), '0.6'),
+  'atlas-replay': played((ui) => ui.replayBegin('tb_moment'), '3'),
+  'atlas-replay-pause': played((ui) => ui.replayBegin('un_magic'), '2 Tab 0.2'),
+} satisfies Looks

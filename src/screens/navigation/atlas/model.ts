@@ -1,0 +1,297 @@
+// The story as it was played: a node for every mission and for the side scenes of a place, each with its beats.
+import { expressArea } from '../../../core/content/worlds.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { Game } from '../../../world/game.ts'
+import * as check from '../../../world/saves/checks.ts'
+import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
+import { sceneIndex } from '../../../world/scenes/story-index.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { MAPS } from '../../../world/tables.ts'
+import { GROBRAX_MISSIONS } from '../../phone/missions/main-line.ts'
+import { type AtlasLayout, layOut } from './layout.ts'
+import {
+  atlasMeetIds,
+  atlasMissionIds,
+  beatCast,
+  beatOwner,
+  type MissionView,
+  missionDef,
+  worldOfChapter,
+  worldRow,
+} from './story.ts'
+import { ATLAS, ATLAS_WORLDS, type Lane, type Thumb } from './table/atlas.ts'
+
+export interface AtlasState {
+  /** The nodes that the player has looked at. */
+  seen: Record<string, 1>
+  /** The node selected last. */
+  at: string | null
+  /** The notice of the atlas was shown. */
+  noted: boolean
+}
+
+export type AtlasStatus = 'done' | 'active' | 'locked'
+
+export interface AtlasBeat {
+  id: string
+  /** A branch wasn't seen, but the choice that leads to it was. */
+  state: 'seen' | 'branch' | 'unseen'
+  from: string | null
+  text: string
+}
+
+export interface AtlasNode {
+  id: string
+  kind: 'mission' | 'meet'
+  lane: Lane
+  world: string | null
+  ch: string | null
+  after?: string
+  name: string
+  desc: string
+  face: string | null
+  area: string | null
+  status: AtlasStatus
+  visible: boolean
+  /** Its name and picture may be shown. */
+  known: boolean
+  /** Locked, and next in line. */
+  near: boolean
+  /** What opens a locked mission. */
+  need: string
+  beats: AtlasBeat[]
+  got: number
+  total: number
+  cast: string[]
+  thumb: Thumb | null
+  /** It carries the new-mark. */
+  fresh: boolean
+}
+
+export interface AtlasWorld {
+  id: string
+  tab: string
+  name: string
+  open: boolean
+  done: number
+  total: number
+  meetsSeen: number
+  meetsTotal: number
+}
+
+const CAST = 4
+const GO_ON = 'Продолжайте Миссии Rarorezo.'
+
+const first = (): AtlasState => ({ seen: {}, at: null, noted: false })
+const atlasOf = ownRecord(
+  'atlas',
+  first,
+  check.recordLike(first(), { seen: check.mapOf(check.oneOf(1)), at: check.orNull(check.id) }),
+)
+// The notice comes by itself, and leafing through the atlas is no progress either.
+BY_THE_CLOCK.add('atlas')
+
+const meetVisible = ({ state }: Game, id: string): boolean => ATLAS.MEETS[id].beats.some((beat) => state.recaps.includes(beat))
+
+/** The nodes that carry the new-mark. */
+function freshIds(game: Game): string[] {
+  const { seen } = game.atlasState()
+  return [
+    ...Object.keys(ATLAS.NODES).filter((id) => !seen[id] && game.atlasStatus(id) === 'done'),
+    ...Object.keys(ATLAS.MEETS).filter((id) => !seen[id] && meetVisible(game, id)),
+  ]
+}
+
+function beatsOf(game: Game, ids: readonly string[]): Pick<AtlasNode, 'beats' | 'got' | 'total' | 'cast'> {
+  const beats = game.atlasBeats(ids)
+  return { beats, got: beats.filter(({ state }) => state === 'seen').length, total: beats.length, cast: game.atlasCast(ids) }
+}
+
+function meetNode(game: Game, id: string): AtlasNode {
+  const { beats, world, after, map } = ATLAS.MEETS[id]
+  const own = beatsOf(game, beats)
+  const visible = own.got > 0
+  return {
+    ...own,
+    id,
+    kind: 'meet',
+    lane: 'meet',
+    world,
+    ch: null,
+    after,
+    name: expressArea(map)?.name ?? game.areaOf(map)?.area.name ?? MAPS[map]?.name.split(': ').at(-1) ?? map,
+    desc: '',
+    face: null,
+    area: map,
+    status: own.got === own.total ? 'done' : visible ? 'active' : 'locked',
+    visible,
+    known: visible,
+    near: false,
+    need: '',
+    thumb: null,
+    fresh: visible && !game.atlasState().seen[id],
+  }
+}
+
+function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
+  const { beats, after, thumb = null } = ATLAS.NODES[id]
+  const { type, ch, name, desc, face, area } = view
+  const status = game.atlasStatus(id)
+  const locked = status === 'locked'
+  const near = locked && game.atlasNear(id, view)
+  return {
+    ...beatsOf(game, beats),
+    id,
+    kind: 'mission',
+    lane: type,
+    world: worldOfChapter(ch),
+    ch,
+    after,
+    name,
+    desc: game.fill(desc),
+    face,
+    area,
+    status,
+    visible: true,
+    known: !locked || near,
+    near,
+    need: locked ? game.atlasNeed(id, view, near) : '',
+    thumb,
+    fresh: status === 'done' && !game.atlasState().seen[id],
+  }
+}
+
+const model = extend(Game, {
+  atlasState(): AtlasState {
+    return atlasOf(this.state)
+  },
+
+  /** A save from before the atlas: nothing that it has finished is news. */
+  fixAtlas(old: boolean): void {
+    const record = this.atlasState()
+    if (!old) return
+    for (const id of freshIds(this)) this.atlasMark(id)
+    if (this.state.flags.express_intro) record.noted = true
+  },
+
+  atlasOpen(): boolean {
+    return !!this.state.flags.express_intro && !this.guest
+  },
+
+  atlasStatus(id: string): AtlasStatus {
+    const view = missionDef(id)
+    if (view?.row) {
+      if (id in this.missionsState().done || this.cond(view.row.done)) return 'done'
+      return this.grobraxCurrent()?.id === id ? 'active' : 'locked'
+    }
+    const step = view && this.state.quests[id]
+    return step === 'done' ? 'done' : step ? 'active' : 'locked'
+  },
+
+  atlasBeats(ids: readonly string[]): AtlasBeat[] {
+    const { recaps } = this.state
+    return ids.map((id) => {
+      const from = ATLAS.BRANCH[id] ?? null
+      const state = recaps.includes(id) ? 'seen' : recaps.includes(from) ? 'branch' : 'unseen'
+      return { id, state, from, text: sceneIndex().get(id)?.step.text ?? '' }
+    })
+  },
+
+  /** Those who speak most. */
+  atlasCast(beats: readonly string[]): string[] {
+    const lines = new Map<string, number>()
+    for (const speaker of beats.flatMap(beatCast)) lines.set(speaker, (lines.get(speaker) ?? 0) + 1)
+    return [...lines.keys()].sort((a, b) => lines.get(b)! - lines.get(a)!).slice(0, CAST)
+  },
+
+  /** The missions that one follows or is followed by. */
+  atlasLane(_id: string, { type, ch }: MissionView): string[] {
+    return atlasMissionIds(worldOfChapter(ch)).filter((other) => {
+      const view = missionDef(other)
+      return view?.type === type && (type === 'grobrax' || view.ch === ch)
+    })
+  },
+
+  atlasPrev(id: string, view: MissionView): string | null {
+    const lane = this.atlasLane(id, view)
+    return lane[lane.indexOf(id) - 1] ?? (view.type === 'grobrax' ? null : (ATLAS.NODES[id]?.after ?? null))
+  },
+
+  atlasNear(id: string, view: MissionView): boolean {
+    const after = ATLAS.NODES[id]?.after
+    if (view.type !== 'grobrax' && after && this.atlasStatus(after) !== 'done') return false
+    const prev = this.atlasPrev(id, view)
+    return !prev || this.atlasStatus(prev) !== 'locked'
+  },
+
+  atlasNeed(id: string, view: MissionView, near: boolean): string {
+    const name = near && missionDef(this.atlasPrev(id, view) ?? '')?.name
+    return name ? t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`) : GO_ON
+  },
+
+  atlasNode(id: string): AtlasNode | null {
+    if (ATLAS.MEETS[id]) return meetNode(this, id)
+    const view = ATLAS.NODES[id] && missionDef(id)
+    return view ? missionNode(this, id, view) : null
+  },
+
+  /** All missions of a world, then the meetings that took place. */
+  atlasNodes(world: string): AtlasNode[] {
+    return [...atlasMissionIds(world), ...atlasMeetIds(world)]
+      .flatMap((id) => this.atlasNode(id) ?? [])
+      .filter(({ visible }) => visible)
+  },
+
+  atlasWorlds(): AtlasWorld[] {
+    return ATLAS_WORLDS.map(({ id, tab, name }) => {
+      const missions = atlasMissionIds(id).map((mission) => this.atlasStatus(mission))
+      const meets = atlasMeetIds(id)
+      const meetsSeen = meets.filter((meet) => meetVisible(this, meet)).length
+      const open = meetsSeen > 0 || missions.some((status) => status !== 'locked')
+      const done = missions.filter((status) => status === 'done').length
+      return { id, tab, name, open, done, total: missions.length, meetsSeen, meetsTotal: meets.length }
+    })
+  },
+
+  atlasLayout(world: string): AtlasLayout {
+    return layOut(this.atlasNodes(world), worldRow(world)?.chapters ?? [])
+  },
+
+  atlasWorldNeed(world: string): string {
+    const missions = atlasMissionIds(world)
+    const name = GROBRAX_MISSIONS[GROBRAX_MISSIONS.findIndex(({ id }) => missions.includes(id)) - 1]?.name
+    return name ? t(`Мир откроется после миссии «${name}».`, `This world opens after the mission "${name}".`) : GO_ON
+  },
+
+  atlasBeatNode(beat: string): string | null {
+    return beatOwner(beat)
+  },
+
+  atlasMark(id: string): void {
+    this.atlasState().seen[id] = 1
+  },
+
+  atlasAlert(): boolean {
+    return this.atlasOpen() && freshIds(this).length > 0
+  },
+})
+
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      return { ...previous.call(this), atlas: this.atlasAlert() }
+    },
+)
+
+type Model = typeof model
+declare module '../../../world/game.ts' {
+  interface Game extends Model {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    atlas?: AtlasState
+  }
+}

@@ -1,0 +1,188 @@
+// A replay on the stage: the player's own game waits aside, and gets back nothing but the beats seen for the first time.
+import { extend, wrap } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import { beatTitle } from '../story.ts'
+import { replayGame } from './rewind.ts'
+
+type ReplayBack = (node: string, fresh: readonly string[]) => void
+
+/** The chart, the strike, the technique and the choice of the leader. */
+const BLOCKED_KEYS = /^(Key[MFE]|Digit[1-4])$/
+
+function putOnStage(ui: UI, game: Game): void {
+  ui.game = game
+  ui.screens = []
+  ui.dlg = undefined
+  ui.drag = undefined
+  ui.changed()
+}
+
+function handOver(replay: Game, home: Game): string[] {
+  const fresh = replay.replayFresh()
+  for (const beat of fresh) home.noteRecap(beat)
+  return fresh
+}
+
+/** When a beat is over, the next one starts, or the replay ends. */
+function driveReplay(ui: UI): void {
+  const { game } = ui
+  if (!game?.replayIdle() || ui.mode !== 'field' || ui.screens.length) return
+  const { id } = game.map
+  ui.dlg = undefined
+  if (!game.replayNext()) ui.replayEnd()
+  else if (game.map.id !== id) ui.audio.music(game.mapMusic(game.map.def))
+}
+
+const control = extend(UI, {
+  /** Why no replay can begin now. */
+  replayWhy(): string | undefined {
+    const { game } = this
+    if (!game || this.mode !== 'field') return 'Сначала закончите бой'
+    if (game.guest) return 'Атлас недоступен в гостях.'
+    if (game.replay) return 'Воспоминание уже идёт'
+    if (game.state.quov) return 'Сначала выйдите из Зебрер'
+    if (this.netTable) return 'Сначала покиньте стол'
+    return game.busy() || game.cg || this.dlg ? 'Сначала закончите сцену' : undefined
+  },
+
+  /** Replays a node from one of its beats, or from its start. `back` is called when it is over. */
+  replayBegin(node: string, beat?: string, back?: ReplayBack): boolean {
+    const why = this.replayWhy()
+    const game = why ? null : replayGame(this.game!, node, beat)
+    if (!game) {
+      this.toast(why ?? 'Здесь пока нечего пересматривать')
+      this.sfx('deny')
+      return false
+    }
+    this.replayHome = this.game
+    this.replayBack = back
+    putOnStage(this, game)
+    game.replayNext()
+    this.enterField()
+    this.banner = undefined
+    this.sfx('confirm')
+    return true
+  },
+
+  replayEnd({ quiet = false }: { quiet?: boolean } = {}): boolean {
+    const { game, replayHome: home, replayBack: back } = this
+    if (!home || !game?.replay) return false
+    const fresh = handOver(game, home)
+    this.replayHome = undefined
+    this.replayBack = undefined
+    putOnStage(this, home)
+    if (quiet) return true
+    this.enterField()
+    for (const beat of fresh) {
+      const title = home.fill(beatTitle(beat))
+      this.toast(t(`Открыт эпизод «${title}».`, `Episode unlocked: "${title}".`))
+    }
+    if (fresh.length) this.autosave()
+    back?.(game.replay.node, fresh)
+    return true
+  },
+
+  /** For whatever would put another game on the stage, as a visit does: true, with a word to the player, during a replay. */
+  replayRefuses(): boolean {
+    if (!this.replayHome) return false
+    this.toast('Сначала закончите воспоминание')
+    this.sfx('deny')
+    return true
+  },
+})
+
+wrap(
+  UI,
+  'update',
+  (previous) =>
+    function (dt) {
+      // A key may have ended the beat, and the field must not get a frame in which its foes are free to attack.
+      driveReplay(this)
+      previous.call(this, dt)
+      driveReplay(this)
+    },
+)
+
+wrap(
+  UI,
+  'syncPending',
+  (previous) =>
+    function (dt) {
+      const step = this.game?.pending
+      if (step?.type !== 'replayCard') return previous.call(this, dt)
+      this.dlg = undefined
+      if (!this.screens.length) this.openReplayCard(step)
+    },
+)
+
+wrap(
+  UI,
+  'fieldKey',
+  (previous) =>
+    function (key, code) {
+      if (!this.replayHome || this.game?.pending?.type === 'say') previous.call(this, key, code)
+      else if (key === 'back' || code === 'Tab') this.openReplayPause()
+      else if (!BLOCKED_KEYS.test(code)) previous.call(this, key, code)
+    },
+)
+
+for (const name of ['openSkip', 'openMenu'] as const) {
+  wrap(
+    UI,
+    name,
+    (previous) =>
+      function () {
+        if (this.replayHome) this.openReplayPause()
+        else previous.call(this)
+      },
+  )
+}
+
+// Every way of saving ends here.
+wrap(
+  UI,
+  'storeGame',
+  (previous) =>
+    function (slot) {
+      return !this.game?.replay && previous.call(this, slot)
+    },
+)
+
+// A hidden page may be ended without another word: what is stored then is the player's own game.
+wrap(
+  UI,
+  'keepGame',
+  (previous) =>
+    function () {
+      const { game, replayHome: home } = this
+      if (!game || !home) return previous.call(this)
+      handOver(game, home)
+      this.game = home
+      try {
+        previous.call(this)
+      } finally {
+        this.game = game
+      }
+    },
+)
+
+wrap(
+  UI,
+  'destroy',
+  (previous) =>
+    function () {
+      this.replayEnd({ quiet: true })
+      previous.call(this)
+    },
+)
+
+type Control = typeof control
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Control {
+    /** The player's own game while a replay runs. */
+    replayHome?: Game
+    replayBack?: ReplayBack
+  }
+}

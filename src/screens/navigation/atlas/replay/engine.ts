@@ -1,0 +1,165 @@
+// How a replay game runs its beats: it stops at their borders, and passes over fights, puzzles, tips, screens and saving.
+import { extend, wrap } from '../../../../core/extend.ts'
+import { Game } from '../../../../world/game.ts'
+import { DIRS, type Dir } from '../../../../world/map-def.ts'
+import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
+import { isRecap, sceneId, sceneIndex } from '../../../../world/scenes/story-index.ts'
+import type { GameEvent, ScriptRun, ScriptStep, StepKinds } from '../../../../world/script.ts'
+import { MAPS, SCRIPTS } from '../../../../world/tables.ts'
+import { beatSpan, scriptAfterLines } from '../story.ts'
+import { ATLAS } from '../table/atlas.ts'
+
+export interface ReplayState {
+  node: string
+  /** All beats of the node: those that may be played. */
+  beats: readonly string[]
+  /** Still to start. */
+  queue: string[]
+  /** How many were queued at first, and how many have started. */
+  total: number
+  n: number
+  cur: string | null
+  /** Seen for the first time in this replay. */
+  fresh: string[]
+  /** What the player had seen before it. */
+  known: ReadonlySet<string>
+  done: boolean
+}
+
+const QUIET: ReadonlySet<GameEvent['t']> = new Set([
+  'toast',
+  'quest',
+  'mission',
+  'obj',
+  'join',
+  'tl',
+  'autosave',
+  'chat',
+] as const)
+const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
+
+/** Puts the hero on the beat's mark, or in front of whoever stands there. */
+function takePlace(game: Game, beat: string): void {
+  const [map, mark] = ATLAS.PLACE[beat] ?? []
+  if (!MAPS[map]) return
+  game.loadMap(map, mark, { silent: true })
+  const spot = game.map.marks[mark]?.[0]
+  if (!spot || !game.map.ents.some((ent) => (ent.kind === 'npc' || ent.kind === 'prop') && ent.ch === mark)) return
+  const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })
+  const dir = APPROACHES.find((way) => game.canStay(before(way)))
+  if (!dir) return
+  game.placePlayer(before(dir).x, before(dir).y)
+  game.player.dir = dir
+}
+
+/** A node that is entered in the middle has the guests whom its earlier beats brought. */
+function seatGuests(game: Game, earlier: readonly string[]): void {
+  for (const step of earlier.flatMap(beatSpan)) {
+    if (typeof step === 'object' && kindOf(step as StepKinds['guest']) === 'guest') game.runStep(step, newRun('', []))
+  }
+}
+
+/** A recap step starts its beat, unless that belongs to another node or is playing already: then the beat is over. */
+function crossBorder(game: Game, replay: ReplayState, step: StepKinds['recap'], run: ScriptRun): void {
+  const id = sceneId(step, run.name)
+  game.skipping = false
+  if (!replay.beats.includes(id) || id === replay.cur) {
+    game.script = null
+    return
+  }
+  const fresh = !replay.known.has(id) && !replay.fresh.includes(id)
+  if (fresh) replay.fresh.push(id)
+  replay.queue = replay.queue.filter((queued) => queued !== id)
+  replay.cur = id
+  replay.n++
+  run.recap = step
+  game.noteRecap(id)
+  game.pending = { type: 'replayCard', kind: 'beat', id, n: replay.n, total: game.replayTotal(), fresh }
+}
+
+const engine = extend(Game, {
+  /** Starts the next beat; false when there is none. */
+  replayNext(): boolean {
+    const { replay } = this
+    if (!replay || replay.done) return false
+    this.script = null
+    this.pending = null
+    this.scriptQueue = []
+    this.cg = null
+    for (let beat = replay.queue.shift(); beat; beat = replay.queue.shift()) {
+      const scene = sceneIndex().get(beat)
+      if (!scene) continue
+      if (!replay.n) seatGuests(this, replay.beats.slice(0, replay.beats.indexOf(beat)))
+      takePlace(this, beat)
+      this.events = []
+      this.runScript(scene.script, { at: scene.at })
+      return true
+    }
+    replay.done = true
+    return false
+  },
+
+  /** Asked before every step: pass it over, stop here, or (nothing) run it as usual. */
+  replayStep(step: ScriptStep, run: ScriptRun): 'next' | 'stop' | undefined {
+    if (!this.replay || typeof step === 'string' || isLine(step)) return undefined
+    if (isRecap(step)) {
+      crossBorder(this, this.replay, step, run)
+      return 'stop'
+    }
+    const kind = kindOf(step)
+    switch (kind) {
+      case 'battle':
+        this.skipping = false
+        this.pending = { type: 'replayCard', kind: 'battle', enc: (step as StepKinds['battle']).battle }
+        return 'stop'
+      case 'save':
+      case 'tut':
+      case 'quov':
+        return 'next'
+      case 'ui':
+        return (step as StepKinds['ui']).ui === 'doc' ? undefined : 'next'
+      case 'magflow':
+      case 'carts':
+        this.state.flags[(step as Record<typeof kind, string>)[kind]] = true
+        return 'next'
+      case 'lines': {
+        const next = scriptAfterLines(step)
+        if (!next) return undefined
+        this.script = newRun(next, SCRIPTS[next])
+        return 'next'
+      }
+    }
+    return undefined
+  },
+
+  replayIdle(): boolean {
+    return !!this.replay && !this.busy()
+  },
+
+  /** Grows when a scene runs on into a beat that wasn't queued. */
+  replayTotal(): number {
+    const { replay } = this
+    return replay ? Math.max(replay.total, replay.n + replay.queue.length) : 0
+  },
+
+  replayFresh(): string[] {
+    return [...(this.replay?.fresh ?? [])]
+  },
+})
+
+wrap(
+  Game,
+  'emit',
+  (previous) =>
+    function (event) {
+      if (!this.replay || !QUIET.has(event.t)) previous.call(this, event)
+    },
+)
+
+type Engine = typeof engine
+declare module '../../../../world/game.ts' {
+  interface Game extends Engine {
+    /** Only the throw-away game of a replay has it. */
+    replay?: ReplayState
+  }
+}

@@ -1,0 +1,116 @@
+import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import '../../../../rules.ts'
+import type { Game } from '../../../../world/game.ts'
+import { resetGameCaches } from '../../../../world/scenes/story-index.ts'
+import { SCRIPTS } from '../../../../world/tables.ts'
+import { nodeBeats } from '../story.ts'
+import { ATLAS, addMeetings } from '../table/atlas.ts'
+import { ALL_NODES, gameAt } from '../test-atlas.ts'
+import { replayGame, replayQueue } from './rewind.ts'
+
+/** Plays a replay to its end; gives its cards and lines. */
+function watch(game: Game, pick: (turn: number) => number = () => 0): string[] {
+  const shown: string[] = []
+  for (let turn = 0; !game.replay!.done; turn++) {
+    if (turn > 2000 || game.battle) throw new Error(`stuck in ${game.replay!.cur}`)
+    const step = game.pending
+    if (step?.type === 'replayCard') shown.push(step.kind === 'beat' ? step.id : 'battle')
+    if (step?.type === 'say') shown.push(step.text)
+    if (game.replayIdle()) game.replayNext()
+    else game.resume(step?.type === 'choice' ? pick(turn) % step.options.length : undefined)
+  }
+  return shown
+}
+
+test.each(ALL_NODES)('%s plays from each of its beats to its end, whatever is answered, and touches nothing', (node) => {
+  const home = gameAt()
+  const before = JSON.stringify(home)
+  for (const beat of nodeBeats(node)) {
+    for (const offset of [0, 1, 2]) {
+      const game = replayGame(home, node, beat)!
+      const queued = [...game.replay!.queue]
+      const shown = watch(game, (turn) => offset + Math.floor(turn / 7))
+      expect(shown[0]).toBe(beat)
+      expect(queued.map((id) => shown.filter((one) => one === id).length)).toEqual(queued.map(() => 1))
+      expect(game.events.filter(({ t }) => t === 'autosave' || t === 'toast')).toEqual([])
+    }
+  }
+  expect(JSON.stringify(home)).toBe(before)
+})
+
+test('a mission is wound back with all that follows it, and nothing before it', () => {
+  const { flags, quests, missions } = replayGame(gameAt(), 'st_rift')!.state
+  expect([flags.doom, flags.st_rift_done, flags.ending]).toEqual([true, undefined, undefined])
+  expect([quests.quov_beta, quests.st_rift, quests.un_magic]).toEqual(['done', 'done', undefined])
+  expect(['tb_shadows' in missions.done, 'tb_icy' in missions.done]).toEqual([true, false])
+})
+
+test('the middle of the opening is still played by the strangers', () => {
+  const game = replayGame(gameAt(), 'tb_chaos', 'vo_room')!
+  game.replayNext()
+  expect([game.map.id, game.state.party]).toEqual(['vo_base', ['flyhusi', 'skofyblak']])
+})
+
+describe('a scene with a fork', () => {
+  const homeWith = (...recaps: string[]): Game => {
+    const home = gameAt('tb_icy')
+    home.state.recaps = recaps
+    return home
+  }
+
+  beforeAll(() => {
+    SCRIPTS.t_fork = [
+      { recap: 'A', text: 'a' },
+      {
+        choice: [
+          ['Stay', 'stay'],
+          ['Go', 'go'],
+        ],
+      },
+      '#go',
+      { recap: 'B', text: 'b', id: 't_away' },
+      '|gone',
+      { script: 'vo_lift' },
+      '#stay',
+      { tut: 'tip' },
+      { ui: 'shop' },
+      { carts: 't_solved' },
+      { battle: 'none' },
+      { lines: 'toast', arg: { then: 't_tail' } },
+    ]
+    SCRIPTS.t_tail = ['|tail']
+    SCRIPTS.t_last = [{ recap: 'C', text: 'c' }]
+    addMeetings('express', { t_meet: { map: 'express', beats: { t_fork: 'gone:x', t_away: 'gone:x', t_last: 'gone:x' } } })
+    ATLAS.BRANCH.t_away = 't_fork'
+    resetGameCaches()
+  })
+  afterAll(() => {
+    delete ATLAS.MEETS.t_meet
+  })
+
+  test.each([
+    [undefined, ['t_fork', 't_last']],
+    ['t_last', ['t_last']],
+    ['t_away', ['t_fork', 't_last']],
+  ])('asked for %s, it queues %s', (beat, queue) => {
+    expect(replayQueue(homeWith('t_fork', 't_last'), 't_meet', beat)).toEqual(queue)
+  })
+
+  test('nothing seen, nothing to play', () => {
+    expect(replayGame(homeWith(), 't_meet')).toBeNull()
+  })
+
+  test('tips, screens, puzzles and fights are passed over', () => {
+    const game = replayGame(homeWith('t_fork', 't_last'), 't_meet')!
+    expect(watch(game)).toEqual(['t_fork', 'battle', 'tail', 't_last'])
+    expect([game.state.flags.t_solved, game.replayFresh()]).toEqual([true, []])
+  })
+
+  test('the other answer shows a new beat, and stops at the border of another node', () => {
+    const home = homeWith('t_fork', 't_last')
+    expect(home.atlasBeats(['t_away'])[0].state).toBe('branch')
+    const game = replayGame(home, 't_meet', 't_away')!
+    expect(watch(game, () => 1)).toEqual(['t_fork', 't_away', 'gone', 't_last'])
+    expect([game.replayFresh(), game.replayTotal()]).toEqual([['t_away'], 3])
+  })
+})

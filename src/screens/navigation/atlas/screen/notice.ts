@@ -1,0 +1,47 @@
+// The notice, shown once, that the phone has an atlas now.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../growth/widgets/parts.ts'
+import { LATER, OPEN, pushNews } from '../../../phone/news.ts'
+
+const BOX = { x: W / 2 - 220, y: 132, w: 440, h: 176 }
+const TEXT =
+  'Книга под шестерёнкой открывает карту пройденных миссий и встреч. Любую сцену можно пересмотреть и ответить в ней иначе: прохождение от этого не изменится.'
+
+function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) => void): void {
+  const { x, y, w, h } = BOX
+  shadeStage(ui, c, 0.55)
+  ui.win(x, y, w, h, { title: 'Новое в телефоне' })
+  Gfx.menuIcon(c, 'atlas', x + 22, y + 26, 48, C.gold)
+  ui.text('Атлас переплетения судеб', x + 88, y + 24, { size: 17, bold: true, serif: true, col: C.gold })
+  paragraph(ui, TEXT, x + 88, y + 52, 330, 5)
+  ui.button(x + 66, y + h - 44, 170, 28, 'Открыть атлас', () => choose(OPEN), { icon: 'atlas', bold: true, active: sel === OPEN })
+  ui.button(x + 248, y + h - 44, 126, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
+}
+
+const notice = extend(UI, {
+  openAtlasNotice(): void {
+    this.game!.atlasState().noted = true
+    pushNews(this, 'atlas notice', drawNotice, () => this.openAtlas())
+  },
+})
+
+wrap(
+  UI,
+  'update',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const { game } = this
+      if (game?.atlasOpen() && !game.atlasState().noted && !game.replay && this.fieldIdle(game)) this.openAtlasNotice()
+    },
+)
+
+type AtlasNotice = typeof notice
+declare module '../../../../shell/ui.ts' {
+  interface UI extends AtlasNotice {}
+}

@@ -1,0 +1,95 @@
+// The snow planet in the atlas.
+import { addMeetings, addMissions } from './atlas.ts'
+
+addMissions({
+  tb_icy: { thumb: { cine: 'c_leave' }, beats: { exp_depart: 'express:q', j_land: 'j_plains:s' } },
+  tb_travelers: {
+    thumb: { cine: 'c_wall' },
+    beats: {
+      j_calyx: 'j_plains:t',
+      j_drift: 'j_plains:q',
+      j_guards: 'j_plains:u',
+      j_captain: 'j_plains:u',
+      j_wall: 'j_plains:u',
+    },
+  },
+  tb_night: {
+    thumb: { cine: 'c_fort' },
+    beats: { j_gate: 'j_mabreska:v', j_audience: 'j_fort:u', j_calendar: 'j_mabreska:y', j_night: 'j_hotel:n' },
+  },
+  tb_run: { thumb: { cine: 'c_alley' }, beats: { j_back: 'j_backwater:v', j_pump: 'j_backwater:n', j_alley: 'j_backwater:u' } },
+  tb_hide: { beats: { u_wake: 'u_clinic:@', u_hook: 'u_gumbrel:h', u_ring: 'u_club:t' } },
+  tb_rule8: { beats: { u_moles: 'u_gumbrel:h' } },
+  tb_blade: { thumb: { cine: 'c_blade' }, beats: { u_trial: 'u_gumbrel:q' } },
+  tb_abyss: { thumb: { cine: 'c_rifle' }, beats: { u_lift: 'u_mine:V', u_stand: 'u_mine:Z' } },
+  tb_sunset: { beats: { u_roof: 'u_grandhotel:g' } },
+  tb_avalanche: { beats: { u_kemrith: 'u_rivet:v', u_barrel: 'u_rivet:Z', u_rivet_in: 'u_rivet2:v' } },
+  tb_rust: { beats: { u_rust: 'u_clinic:V' } },
+  tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
+  tb_farewell: { beats: { j_return: 'u_clinic:n' } },
+  tb_purge: { beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
+  tb_idol: { beats: { j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b', j_voskel: 'j_restricted:b' } },
+  tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
+  tb_ranks: { beats: { j_ranks: 'j_restricted:i', j_muster: 'j_restricted:i' } },
+  tb_stars: {
+    beats: {
+      j_first_evening: 'j_fissures:t',
+      j_easthook: 'j_fissures:m',
+      j_southfork: 'j_fissures:n',
+      j_window: 'j_fissures:u',
+      j_evenings: 'j_fissures:u',
+    },
+  },
+  tb_past: {
+    thumb: { cine: 'c_stoker' },
+    beats: { j_keeper: 'j_bloreho:u', j_stoker_wakes: 'j_bloreho:s', j_summit: 'j_bloreho:s' },
+  },
+  tb_return: {
+    thumb: { cine: 'c_poker' },
+    beats: {
+      j_memory1: 'j_pathspace:k',
+      j_memory2: 'j_pathspace:l',
+      j_memory3: 'j_pathspace:m',
+      j_poker: 'j_pathspace:n',
+      j_xevora: 'j_pathspace:n',
+      j_sisters: 'j_bloreho:s',
+      j_today: 'j_bloreho:s',
+    },
+  },
+  tb_swamp: { beats: { u_flood: 'u_clinic:n', u_dry_fire: 'u_gumbrel:m', u_swamp: 'j_cable:n' } },
+  tb_time: {
+    beats: { j_offices: 'j_fort:l', j_cert1: 'j_mabreska:j', j_cert2: 'j_mabreska:!', j_cert3: 'j_fort:p', j_stamp: 'j_fort:l' },
+  },
+  tb_galaxy: { beats: { j_photo: 'j_mabreska:n' } },
+  tb_fm0: { beats: { exp_return_time: 'express:p', j_tuesday: 'j_mabreska:u' } },
+  tb_fm1: { beats: { u_sacks: 'u_mine:u', u_buyer: 'u_mine:u' } },
+  tb_fm2: { beats: { j_last_rivet: 'j_pillars:t', j_stoker: 'j_pillars:t' } },
+  un_magic: {
+    after: 'tb_hide',
+    beats: {
+      un_magic_call: 'u_gumbrel:z',
+      un_magic_show: 'u_gumbrel:f',
+      un_magic_fight: 'u_gumbrel:f',
+      un_magic_box: 'u_gumbrel:f',
+      un_magic_after: 'u_gumbrel:j',
+    },
+  },
+  un_carts: {
+    after: 'tb_abyss',
+    beats: { un_carts_call: 'u_mine:c', un_carts_first: 'u_mine:c', un_carts_second: 'u_mine:c', un_carts_third: 'u_mine:c' },
+  },
+  ri_screen: {
+    after: 'tb_rust',
+    beats: {
+      ri_screen_call: 'u_rivet:U',
+      ri_screen_watch: 'u_rivet2:t',
+      ri_screen_door: 'u_rivet:J',
+      ri_screen_parcel: 'j_mabreska:q',
+    },
+  },
+  pz_cook: { after: 'tb_rot', beats: { pz_cook_call: 'u_pazuren:v', pz_cook_salt: 'u_pazuren:k', pz_cook_taste: 'u_pazuren:k' } },
+})
+
+addMeetings('queklim', {
+  meet_plains: { map: 'j_plains', after: 'tb_travelers', beats: { j_baifam: 'j_plains:b' } },
+})
