@@ -35,7 +35,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
   const { ui } = page
   const home = enter(gameAt())
   ui.writeSave('auto')
-  ui.writeSave('1')
+  ui.writeSave(1)
   const before = [JSON.stringify(home), stored()]
   const storedGame = readSlot('auto')!.state
   for (const beat of nodeBeats(node)) {
@@ -45,7 +45,7 @@ test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is
     expect([ui.game === home, ui.mode], beat).toEqual([true, 'field'])
     ui.replayBegin(node, beat)
     watch(4)
-    expect(ui.replayHome && ui.writeSave('1')).toBeFalsy()
+    expect(ui.replayHome && ui.writeSave(1)).toBeFalsy()
     ui.replayEnd()
     expect([JSON.stringify(home), stored()], beat).toEqual(before)
   }

@@ -25,10 +25,12 @@ function handOver(replay: Game, home: Game): string[] {
   return fresh
 }
 
+const betweenBeats = ({ game, mode, screens }: UI): boolean => !!game?.replayIdle() && mode === 'field' && !screens.length
+
 /** When a beat is over, the next one starts, or the replay ends. */
 function driveReplay(ui: UI): void {
   const { game } = ui
-  if (!game?.replayIdle() || ui.mode !== 'field' || ui.screens.length) return
+  if (!game || !betweenBeats(ui)) return
   const { id } = game.map
   ui.dlg = undefined
   if (!game.replayNext()) ui.replayEnd()
@@ -99,8 +101,7 @@ wrap(
   (previous) =>
     function (dt) {
       // A key may have ended the beat, and the field must not get a frame in which its foes are free to attack.
-      driveReplay(this)
-      previous.call(this, dt)
+      if (!betweenBeats(this)) previous.call(this, dt)
       driveReplay(this)
     },
 )
