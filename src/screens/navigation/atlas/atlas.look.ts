@@ -21,11 +21,11 @@ const played = (open: (ui: UI) => unknown, play: string, upTo?: string) =>
 
 export default {
   atlas: played((ui) => ui.openAtlas('tb_shadows'), '1'),
-  'atlas-snow': played((ui) => ui.openAtlas('tb_return', 'j_poker', { fresh: ['j_poker'] }), '1'),
+  'atlas-snow': played((ui) => ui.openAtlas('hook_treasure', 'u_dig_hook', { fresh: ['u_dig_hook'] }), '1'),
   'atlas-midway': played((ui) => ui.openAtlas('tb_abyss'), '1', 'tb_abyss'),
   'atlas-locked': played((ui) => ui.openAtlas('tb_sunset'), '1', 'tb_abyss'),
   'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),
-  'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE 0.3', 'tb_icy'),
+  'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE*2 0.3', 'tb_icy'),
   'atlas-notice': rich((ui) => ui.openAtlasNotice(), '0.3'),
   'atlas-replay-card': played((ui) => ui.replayBegin('tb_chaos', 'vo_room'), '0.6'),
   'atlas-replay': played((ui) => ui.replayBegin('tb_moment'), '3'),

@@ -9,7 +9,7 @@ import type { AtlasChapter } from '../layout.ts'
 import type { AtlasNode } from '../model.ts'
 import type { Lane } from '../table/atlas.ts'
 import { BOTTOM, COL_W, cardOf, chapterTitle, graphArea, LANE_COL, MARGIN, TOP } from './measures.ts'
-import { drawThumb } from './thumbs.ts'
+import { drawThumb, isPainted } from './thumbs.ts'
 import type { AtlasView } from './view.ts'
 
 const LINK = { main: 'rgba(242, 220, 154, 0.75)', side: 'rgba(200, 176, 255, 0.65)', elbow: 'rgba(242, 220, 154, 0.35)' }
@@ -80,7 +80,9 @@ function drawSelection(c: Context, view: AtlasView, { x, y, w, h }: Zone): void 
 
 /** The picture of a node, as its card and the panel show it. */
 export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Zone): void {
-  drawThumb(c, node, view.game, box, !node.known)
+  // Cards that only fly past on the way to the selected one are not worth their first painting.
+  const passing = node.id !== view.sel && Math.abs(view.camTo - view.cam) > 2 * COL_W && !isPainted(node, view.game)
+  drawThumb(c, node, view.game, box, !node.known || passing)
   if (node.status !== 'locked') return
   rect(c, LOCKED.veil, box.x, box.y, box.w, box.h)
   const size = box.h > 64 ? 32 : 16

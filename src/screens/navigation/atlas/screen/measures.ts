@@ -1,6 +1,7 @@
 // The sizes and colours that the parts of the atlas screen share.
 import { MISSION_CHAPTERS } from '../../../../core/content/missions.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { GUIDE_ACTS } from '../../guide/rules/acts.ts'
 import type { Lane } from '../table/atlas.ts'
 
 export const CARD = { w: 112, h: 64, bar: 18, drop: 0, size: 9 }
@@ -22,5 +23,8 @@ export function graphArea({ left, right }: UI): { x: number; w: number } {
 }
 
 export function chapterTitle(ch: string): string {
-  return MISSION_CHAPTERS[ch]?.label ?? ch
+  const chapter = MISSION_CHAPTERS[ch]
+  const [, part] = GUIDE_ACTS.flatMap(({ parts }) => parts).find(([id]) => id === ch) ?? []
+  if (!chapter) return ch
+  return part ? `${part} · ${chapter.name}` : chapter.label
 }

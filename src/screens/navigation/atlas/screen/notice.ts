@@ -19,7 +19,7 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
   Gfx.menuIcon(c, 'atlas', x + 22, y + 26, 48, C.gold)
   ui.text('Атлас переплетения судеб', x + 88, y + 24, { size: 17, bold: true, serif: true, col: C.gold })
   paragraph(ui, TEXT, x + 88, y + 52, 330, 5)
-  ui.button(x + 66, y + h - 44, 170, 28, 'Открыть атлас', () => choose(OPEN), { icon: 'atlas', bold: true, active: sel === OPEN })
+  ui.button(x + 66, y + h - 44, 170, 28, 'Открыть атлас', () => choose(OPEN), { bold: true, active: sel === OPEN })
   ui.button(x + 248, y + h - 44, 126, 28, 'Позже', () => choose(LATER), { active: sel === LATER })
 }
 

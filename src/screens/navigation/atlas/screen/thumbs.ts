@@ -82,9 +82,14 @@ function paintSource({ thumb, area, world, face }: AtlasNode, game: Game): HTMLC
   return g.canvas
 }
 
-/** Nothing while this frame has painted enough. Films show the player's hero and written signs, hence the key. */
+/** Films show the player's hero and written signs. */
+const keyOf = (node: AtlasNode, game: Game): string => `${node.id} ${game.state.gender} ${getLang()}`
+
+export const isPainted = (node: AtlasNode, game: Game): boolean => !!sources.peek(keyOf(node, game))
+
+/** Nothing while this frame has painted enough. */
 export function sourceOf(node: AtlasNode, game: Game): HTMLCanvasElement | undefined {
-  const key = `${node.id} ${game.state.gender} ${getLang()}`
+  const key = keyOf(node, game)
   return sources.peek(key) ?? paintSoon(() => sources.get(key, () => paintSource(node, game)))
 }
 

@@ -28,7 +28,7 @@ addMissions({
   tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
   tb_farewell: { beats: { j_return: 'u_clinic:n' } },
   tb_purge: { beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
-  tb_idol: { beats: { j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b', j_voskel: 'j_restricted:b' } },
+  tb_idol: { beats: { j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b', j_voskel: 'j_restricted:w' } },
   tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
   tb_ranks: { beats: { j_ranks: 'j_restricted:i', j_muster: 'j_restricted:i' } },
   tb_stars: {
@@ -88,8 +88,56 @@ addMissions({
     },
   },
   pz_cook: { after: 'tb_rot', beats: { pz_cook_call: 'u_pazuren:v', pz_cook_salt: 'u_pazuren:k', pz_cook_taste: 'u_pazuren:k' } },
+  mu_first: {
+    after: 'tb_farewell',
+    beats: {
+      mu_first_ask: 'j_museum:d',
+      j_amber1: 'j_museum:e',
+      j_amber2: 'j_museum:f',
+      j_amber3: 'j_museum:g',
+      mu_first_tour: 'j_museum:d',
+    },
+  },
+  bf_patch: {
+    after: 'tb_travelers',
+    beats: { bf_patch_ask: 'j_plains:b', bf_stake3: 'j_pregulast:z', bf_patch_end: 'j_plains:b', bf_carter: 'j_plains:b' },
+  },
+  hook_foreman: {
+    after: 'tb_return',
+    beats: {
+      hf_talk: 'u_gumbrel:j',
+      hf_mine: 'u_camp:z',
+      hf_verdict: 'u_camp:h',
+      u_thief: 'u_camp:s',
+      hf_blosakai: 'u_clinic:g',
+    },
+  },
+  hook_treasure: {
+    beats: {
+      ht_talk: 'u_gumbrel:h',
+      u_dig_tofex: 'u_rivet:m',
+      u_dig_hook: 'u_rivet:j',
+      u_dig_orphan: 'u_rivet2:o',
+      u_dig_capsule: 'u_rivet:p',
+      u_dig_bear: 'u_rivet:q',
+      ht_clinic: 'u_clinic:n',
+      ht_find: 'u_gumbrel:y',
+    },
+  },
+  hook_gift: {
+    beats: {
+      hg_talk: 'u_gumbrel:r',
+      hg_tell: 'u_gumbrel:h',
+      hg_bid: 'u_camp:p',
+      hg_miner: 'u_camp:q',
+      u_suspect: 'u_gumbrel:x',
+      hg_return: 'u_camp:r',
+      hg_party: 'u_gumbrel:h',
+    },
+  },
 })
 
 addMeetings('queklim', {
-  meet_plains: { map: 'j_plains', after: 'tb_travelers', beats: { j_baifam: 'j_plains:b' } },
+  meet_plains: { map: 'j_plains', after: 'tb_travelers', beats: { j_baifam_first: 'j_plains:b' } },
+  meet_mabreska: { map: 'j_mabreska', after: 'tb_farewell', beats: { j_jam: 'j_mabreska:<' } },
 })

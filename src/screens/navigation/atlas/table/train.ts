@@ -12,5 +12,5 @@ addMeetings('express', {
       mid_channel: 'express:t',
     },
   },
-  meet_lab: { map: 'express_lab', beats: { exp_lab_enter: 'express_lab:v' } },
+  meet_test_car: { map: 'express_lab', beats: { exp_lab_enter: 'express_lab:v' } },
 })
