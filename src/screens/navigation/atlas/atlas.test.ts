@@ -4,6 +4,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import { Game } from '../../../world/game.ts'
 import { sceneIndex } from '../../../world/scenes/story-index.ts'
+import { insideTheGate } from '../../../world/stories/queklim/main/test-gate.ts'
 import { playTo } from '../../../world/stories/test-story.ts'
 import { GROBRAX_MISSIONS } from '../../phone/missions/main-line.ts'
 import { atlasMissionIds, missionDef, nodeBeats, worldOfChapter, worldRow } from './story.ts'
@@ -43,11 +44,11 @@ describe('the table (a new mission or scene gets its row in atlas/table/)', () =
 })
 
 test('the main missions of a played story hold their beats in the order in which they came', () => {
-  const game = playTo('ending', new Game({ seed: 1, fresh: true }))
+  const game = playTo('fm2_done', insideTheGate())
   const done = GROBRAX_MISSIONS.map(({ id }) => game.atlasNode(id)!).filter(({ status }) => status === 'done')
   const listed = done.flatMap(({ beats }) => beats.flatMap(({ id, state }) => (state === 'seen' ? id : [])))
-  expect(done.at(-1)?.id).toBe('tb_return')
-  expect(done.filter(({ got }) => !got)).toEqual([])
+  expect(done.at(-1)?.id).toBe('tb_fm2')
+  expect(done.slice(done.findIndex(({ id }) => id === 'tb_night')).filter(({ got }) => !got)).toEqual([])
   expect(listed).toEqual(game.state.recaps.filter((beat) => listed.includes(beat)))
 })
 

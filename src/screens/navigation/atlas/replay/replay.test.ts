@@ -3,8 +3,9 @@ import '../../../../rules.ts'
 import type { Game } from '../../../../world/game.ts'
 import { resetGameCaches } from '../../../../world/scenes/story-index.ts'
 import { SCRIPTS } from '../../../../world/tables.ts'
+import { useRows } from '../../../../world/test-rows.ts'
 import { nodeBeats } from '../story.ts'
-import { ATLAS, addMeetings } from '../table/atlas.ts'
+import { ATLAS } from '../table/atlas.ts'
 import { ALL_NODES, gameAt } from '../test-atlas.ts'
 import { replayGame, replayQueue } from './rewind.ts'
 
@@ -58,8 +59,8 @@ describe('a scene with a fork', () => {
     return home
   }
 
-  beforeAll(() => {
-    SCRIPTS.t_fork = [
+  useRows(SCRIPTS, {
+    t_fork: [
       { recap: 'A', text: 'a' },
       {
         choice: [
@@ -77,16 +78,15 @@ describe('a scene with a fork', () => {
       { carts: 't_solved' },
       { battle: 'none' },
       { lines: 'toast', arg: { then: 't_tail' } },
-    ]
-    SCRIPTS.t_tail = ['|tail']
-    SCRIPTS.t_last = [{ recap: 'C', text: 'c' }]
-    addMeetings('express', { t_meet: { map: 'express', beats: { t_fork: 'gone:x', t_away: 'gone:x', t_last: 'gone:x' } } })
-    ATLAS.BRANCH.t_away = 't_fork'
-    resetGameCaches()
+    ],
+    t_tail: ['|tail'],
+    t_last: [{ recap: 'C', text: 'c' }],
   })
-  afterAll(() => {
-    delete ATLAS.MEETS.t_meet
-  })
+  useRows(ATLAS.MEETS, { t_meet: { world: 'express', map: 'express', beats: ['t_fork', 't_away', 't_last'] } })
+  useRows(ATLAS.BRANCH, { t_away: 't_fork' })
+  useRows(ATLAS.PLACE, { t_last: ['no_such_map', 'x'] })
+  beforeAll(resetGameCaches)
+  afterAll(resetGameCaches)
 
   test.each([
     [undefined, ['t_fork', 't_last']],

@@ -28,9 +28,9 @@ addMissions({
   tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
   tb_farewell: { beats: { j_return: 'u_clinic:n' } },
   tb_purge: { beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
-  tb_idol: { beats: { j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b', j_voskel: 'j_restricted:w' } },
+  tb_idol: { beats: { j_voskel: 'j_restricted:w', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b' } },
   tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
-  tb_ranks: { beats: { j_ranks: 'j_restricted:i', j_muster: 'j_restricted:i' } },
+  tb_ranks: { beats: { j_muster: 'j_restricted:i', j_ranks: 'j_restricted:i' } },
   tb_stars: {
     beats: {
       j_first_evening: 'j_fissures:t',
