@@ -1,1 +1,2 @@
 // What the databank knows, and the trials of the tutorial.
+import './content/index.ts'
