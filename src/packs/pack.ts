@@ -9,6 +9,20 @@
 //   fives/nemok/rules.ts          her numbers, fields, moments and effects
 //   fives/nemok/overlay.ts        what the battle screen and its details show of them
 //
+// A hero's films and pictures stand in its folder too, each with its English beside it and both named in the pack's `index.ts`.
+// Every file puts its own row into the game's table, and no player knows of packs. The head of each table's folder tells the rest.
+//
+//   fives/nemok/ultimate.ts       `addFilms('nemok', { ult })`     cine/cut-ins/index.ts       look: strip/ult.nemok
+//   fives/nemok/entrance.ts       `addEntrance('nemok', …)`        draws/intros/index.ts       look: entrance/nemok
+//   fives/nemok/picture.ts        `addScene('nemok', …)`           screens/eidolons/index.ts   look: pictures/nemok
+//   fives/nemok/backdrop.ts       a row of `BACKDROPS`             draws/pages/event-looks.ts; the lab's: draws/lab/backdrop.ts
+//   fives/scenes/combos.ts        `addFusionFilm('f_guard', …)`    cine/cut-ins/index.ts       look: strip/fusion.f_guard
+//   fives/scenes/props.ts         the sets and props that several of them share, and that other packs may import
+//   fives/cone-art.ts             the pictures of the pack's cones
+//
+// `scene-kit.ts` has `addEntrance`, and `intro5`, which makes a five-star's entrance of its set. A later row replaces an earlier
+// one of the same id, a hidden hero's rows stay out of lists by themselves, and lines are translated as they are drawn.
+//
 // Cones and banners are rows of the game's own tables. A banner is offered once its star has joined.
 import { offerHeroes } from '../core/content/banners.ts'
 import { FUSIONS, type FusionDef } from '../core/content/fusions.ts'
