@@ -7,6 +7,7 @@ import type { Game } from '../../../world/game.ts'
 import type { AtlasScreen } from './screen/screen.ts'
 import { stillOf } from './screen/thumbs.ts'
 import { nodeBeats } from './story.ts'
+import { ATLAS } from './table/atlas.ts'
 import { ALL_NODES, gameAt } from './test-atlas.ts'
 
 const page = useUi()
@@ -150,7 +151,7 @@ test('every node has a picture', () => {
   const game = gameAt()
   const without = ALL_NODES.filter((id) => {
     const { thumb, area, world } = game.atlasNode(id)!
-    return thumb ? !Cine.CINES[thumb.cine] : !Cine.STILLS[stillOf(area, world)]
+    return thumb ? !Cine.CINES[thumb.cine] : !Cine.STILLS[ATLAS.NODES[id]?.still ?? stillOf(area, world)]
   })
   expect(without).toEqual([])
 })

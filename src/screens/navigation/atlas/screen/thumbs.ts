@@ -13,6 +13,7 @@ import { hash } from '../../../../core/math.ts'
 import type { Zone } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { AtlasNode } from '../model.ts'
+import { ATLAS } from '../table/atlas.ts'
 
 const SOURCE = { w: 320, h: 240 }
 
@@ -70,14 +71,14 @@ export function stillOf(map: string | null, world: string | null): string {
 }
 
 /** A speaker who is only heard has none. */
-export const hasPortrait = (id: string): boolean => id in SPEAKERS && !!(SPEAKERS[id].look || SPEAKERS[id].char || CHARS[id])
+export const hasPortrait = (id: string): boolean => !!(SPEAKERS[id]?.look || SPEAKERS[id]?.char || CHARS[id])
 
-function paintSource({ thumb, area, world, face }: AtlasNode, game: Game): HTMLCanvasElement {
+function paintSource({ id, thumb, area, world, face }: AtlasNode, game: Game): HTMLCanvasElement {
   const frame = thumb && Cine.frame(thumb.cine, thumb.shot, thumb.t, game)
   if (frame) return frame
   const { w, h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
-  if (!Cine.still(g, stillOf(area, world), w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
+  if (!Cine.still(g, ATLAS.NODES[id]?.still ?? stillOf(area, world), w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
   if (face && hasPortrait(face)) Gfx.drawPortrait(g, lookOf(face, game), 196, 70, 120)
   return g.canvas
 }

@@ -15,6 +15,8 @@ export interface NodeDef {
   after?: string
   /** Without one the card shows the mission's place and face. */
   thumb?: Thumb
+  /** Another backdrop than that of its place, so that neighbours don't look alike. */
+  still?: string
 }
 
 /** The side scenes of one place. */

@@ -2,7 +2,7 @@
 import { addMeetings, addMissions } from './atlas.ts'
 
 addMissions({
-  tb_icy: { thumb: { cine: 'c_leave' }, beats: { exp_depart: 'express:q', j_land: 'j_plains:s' } },
+  tb_icy: { thumb: { cine: 'c_queklim' }, beats: { exp_depart: 'express:q', j_land: 'j_plains:s' } },
   tb_travelers: {
     thumb: { cine: 'c_wall' },
     beats: {
@@ -22,15 +22,15 @@ addMissions({
   tb_rule8: { beats: { u_moles: 'u_gumbrel:h' } },
   tb_blade: { thumb: { cine: 'c_blade' }, beats: { u_trial: 'u_gumbrel:q' } },
   tb_abyss: { thumb: { cine: 'c_rifle' }, beats: { u_lift: 'u_mine:V', u_stand: 'u_mine:Z' } },
-  tb_sunset: { beats: { u_roof: 'u_grandhotel:g' } },
+  tb_sunset: { still: 'grandhotel', beats: { u_roof: 'u_grandhotel:g' } },
   tb_avalanche: { beats: { u_kemrith: 'u_rivet:v', u_barrel: 'u_rivet:Z', u_rivet_in: 'u_rivet2:v' } },
-  tb_rust: { beats: { u_rust: 'u_clinic:V' } },
+  tb_rust: { still: 'clinic', beats: { u_rust: 'u_clinic:V' } },
   tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
-  tb_farewell: { beats: { j_return: 'u_clinic:n' } },
-  tb_purge: { beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
+  tb_farewell: { still: 'dromkalit', beats: { j_return: 'u_clinic:n' } },
+  tb_purge: { still: 'workshop', beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
   tb_idol: { beats: { j_voskel: 'j_restricted:w', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b' } },
   tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
-  tb_ranks: { beats: { j_muster: 'j_restricted:i', j_ranks: 'j_restricted:i' } },
+  tb_ranks: { still: 'snowgate', beats: { j_muster: 'j_restricted:i', j_ranks: 'j_restricted:i' } },
   tb_stars: {
     beats: {
       j_first_evening: 'j_fissures:t',
@@ -56,11 +56,12 @@ addMissions({
       j_today: 'j_bloreho:s',
     },
   },
-  tb_swamp: { beats: { u_flood: 'u_clinic:n', u_dry_fire: 'u_gumbrel:m', u_swamp: 'j_cable:n' } },
+  tb_swamp: { still: 'flood', beats: { u_flood: 'u_clinic:n', u_dry_fire: 'u_gumbrel:m', u_swamp: 'j_cable:n' } },
   tb_time: {
+    still: 'fort',
     beats: { j_offices: 'j_fort:l', j_cert1: 'j_mabreska:j', j_cert2: 'j_mabreska:!', j_cert3: 'j_fort:p', j_stamp: 'j_fort:l' },
   },
-  tb_galaxy: { beats: { j_photo: 'j_mabreska:n' } },
+  tb_galaxy: { still: 'monument', beats: { j_photo: 'j_mabreska:n' } },
   tb_fm0: { beats: { exp_return_time: 'express:p', j_tuesday: 'j_mabreska:u' } },
   tb_fm1: { beats: { u_sacks: 'u_mine:u', u_buyer: 'u_mine:u' } },
   tb_fm2: { beats: { j_last_rivet: 'j_pillars:t', j_stoker: 'j_pillars:t' } },
@@ -80,6 +81,7 @@ addMissions({
   },
   ri_screen: {
     after: 'tb_rust',
+    still: 'orphan',
     beats: {
       ri_screen_call: 'u_rivet:U',
       ri_screen_watch: 'u_rivet2:t',
@@ -104,6 +106,7 @@ addMissions({
   },
   hook_foreman: {
     after: 'tb_return',
+    still: 'mine',
     beats: {
       hf_talk: 'u_gumbrel:j',
       hf_mine: 'u_camp:z',
@@ -113,6 +116,7 @@ addMissions({
     },
   },
   hook_treasure: {
+    still: 'rivet',
     beats: {
       ht_talk: 'u_gumbrel:h',
       u_dig_tofex: 'u_rivet:m',

@@ -50,6 +50,7 @@ addMissions({
   },
   s6_vessel: {
     after: 'tb_shadows',
+    still: 'vault',
     beats: {
       s6_vessel_thanks: 'vo_control:v',
       s6_vessel_supper: 'vo_supply:q',
