@@ -5,7 +5,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
 import { drawDecor, drawMap } from '../../map/draw.ts'
-import type { MapLayer } from '../../map/layer.ts'
+import type { MapLayer, TileMap } from '../../map/layer.ts'
 import { mapLayer } from '../../map/layers.ts'
 import { drawFx } from '../../map/lights.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
@@ -29,15 +29,26 @@ const view = extend(UI, {
   /** The world pixel at the stage's top left corner. */
   camera(): [number, number] {
     const { map, player } = this.game!
+    return this.cameraOn(map, player.fx, player.fy)
+  },
+
+  /** The camera that has a tile in its middle, as far as the map's edges let it. */
+  cameraOn(map: TileMap, column: number, row: number): [number, number] {
     const ox = this.ox()
     const mw = TS * map.w
     const mh = TS * map.h
-    const x = TS * player.fx + 16 - W / 2
-    const y = TS * player.fy + 16 - HGT / 2
+    const x = TS * column + 16 - W / 2
+    const y = TS * row + 16 - HGT / 2
     return [
       Math.round(mw <= this.vw ? (mw - W) / 2 : clamp(x, ox, mw - W - ox)),
       Math.round(mh <= HGT ? (mh - HGT) / 2 : clamp(y, 0, mh - HGT)),
     ]
+  },
+
+  /** A train car's windows show the world where the train stands, or the road. */
+  outsideTrain(): string {
+    const game = this.game!
+    return game.expressRuns() ? ROAD : game.expressWorld().id
   },
 
   drawField(c: Context): void {
@@ -57,8 +68,7 @@ const view = extend(UI, {
       draw()
       c.restore()
     }
-    // A train car's windows show the world where the train stands, or the road.
-    const outside = map.def.car ? (game.expressRuns() ? ROAD : game.expressWorld().id) : undefined
+    const outside = map.def.car ? this.outsideTrain() : undefined
     shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
     const layer = mapLayer(map)
     const depth: DepthEntry[] = []

@@ -1,0 +1,61 @@
+// The room itself as its screens show it: the field view without people, and a trophy from close by.
+import { type Context, crisp } from '../../../../art/canvas.ts'
+import { ell, rect } from '../../../../cine/kit/shapes.ts'
+import { drawMap } from '../../../../map/draw.ts'
+import type { TileMap } from '../../../../map/layer.ts'
+import { mapLayer } from '../../../../map/layers.ts'
+import { drawFx } from '../../../../map/lights.ts'
+import { HGT } from '../../../../shell/constants.ts'
+import type { DepthEntry } from '../../../../shell/field/view.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { mapLayout } from '../../../../world/field/layout.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { Tile } from '../../../../world/map-def.ts'
+import { ROOM_MAP } from '../rules/map-decor.ts'
+
+const MIDDLE: Tile = { x: 18, y: 8 }
+
+/** In the room it is the loaded map: a map has one painted layer, and two records of it would paint it in turns. */
+export const getPreviewMap = (game: Game): TileMap => (game.map?.id === ROOM_MAP ? game.map : mapLayout(ROOM_MAP)!)
+
+/** Fills the visible band with the room around a tile. */
+export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE): void {
+  const game = ui.game!
+  const map = getPreviewMap(game)
+  const layer = mapLayer(map)
+  const [cx, cy] = ui.cameraOn(map, cam.x, cam.y)
+  const inBand = (draw: (left: number) => void): void => {
+    c.save()
+    c.translate(ui.left, 0)
+    draw(cx - ui.ox())
+    c.restore()
+  }
+  inBand((left) => drawMap(c, map, left, cy, ui.t, ui.vw, HGT, ui.outsideTrain()))
+  const depth: DepthEntry[] = []
+  ui.addDecor(depth, layer, cx, cy)
+  for (const { paint } of depth.sort((a, b) => a.y - b.y)) paint()
+  inBand((left) => drawFx(c, layer, left, cy, ui.t, ui.vw, HGT, (cond) => game.cond(cond)))
+}
+
+const ZOOM = 4
+/** In pixels of a trophy's picture: the row under its feet, and from its middle object to the outer ones. */
+const FOOT_ROW = 2
+const SPREAD = 16
+
+function plinth(c: Context, cx: number, cy: number): void {
+  ell(c, 'rgba(0,0,0,0.4)', cx, cy + 32, 34, 8)
+  rect(c, '#3a3444', cx - 26, cy + 22, 52, 10)
+  rect(c, '#d2ac64', cx - 28, cy + 20, 56, 3)
+}
+
+/** A trophy's three objects, each on a plinth whose top is at `cy` + 20. An unknown one leaves one empty plinth. */
+export function drawTrophyArt(c: Context, game: Game, id: string, cx: number, cy: number): void {
+  const shownBy = `%rm_stand_1_${id}`
+  const sprite = mapLayer(getPreviewMap(game)).sprites.find((candidate) => candidate.if === shownBy)
+  plinth(c, cx, cy)
+  if (!sprite) return
+  for (const side of [-1, 1]) plinth(c, cx + side * SPREAD * ZOOM, cy)
+  const { cv, up } = sprite
+  const top = cy + 20 - (up + FOOT_ROW) * ZOOM
+  crisp(c, () => c.drawImage(cv, cx - (cv.width * ZOOM) / 2, top, cv.width * ZOOM, cv.height * ZOOM))
+}

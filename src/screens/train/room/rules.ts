@@ -1,0 +1,11 @@
+// The hero's own room without its screens.
+import { initRoomMapDecor } from './rules/map-decor.ts'
+import './rules/furnishing.ts'
+import './rules/progress.ts'
+import './rules/tokens.ts'
+import './rules/duty.ts'
+import './rules/claims.ts'
+import './rules/claims.en.ts'
+import './rules/snapshot.ts'
+
+initRoomMapDecor()

@@ -1,0 +1,64 @@
+// The duty shift: four turns of choosing one task out of three, which fill the fund and open the journal.
+import { extend } from '../../../../core/extend.ts'
+import { Game } from '../../../../world/game.ts'
+import { ROOM_CARDS, ROOM_LOGS, type RoomCardDef } from '../tables/index.ts'
+import { cardGain, roomPartner } from './gains.ts'
+import { newShift, type RoomRecord, type RoomShift } from './record.ts'
+
+const HAND = 3
+const EVENING_BONUS = 12000
+
+function finish(room: RoomRecord, shift: RoomShift): void {
+  shift.evalBonus = EVENING_BONUS
+  shift.earned += EVENING_BONUS
+  shift.rank = shift.earned >= 52000 ? 'SS' : shift.earned >= 48000 ? 'S' : 'A'
+  shift.done = true
+  room.fund += shift.earned
+  room.shifts++
+  // Once all stories are open, they are retold in turn.
+  const story = room.logs < ROOM_LOGS.length ? room.logs++ : (room.shifts - 1) % ROOM_LOGS.length
+  shift.logUnlocked = ROOM_LOGS[story].id
+}
+
+const duty = extend(Game, {
+  drawRoomCards(): RoomCardDef[] {
+    const deck = [...ROOM_CARDS]
+    const hand: RoomCardDef[] = []
+    while (hand.length < HAND && deck.length) hand.push(...deck.splice(Math.floor(this.rng() * deck.length), 1))
+    return hand
+  },
+
+  /** Takes the place of whatever shift there was. */
+  startRoomDuty(partner: string): RoomShift | null {
+    if (this.guest) return null
+    const shift = newShift(roomPartner(partner).id, this.drawRoomCards())
+    this.room().shift = shift
+    return shift
+  },
+
+  playRoomDutyCard(index: number): RoomShift | null {
+    if (this.guest) return null
+    const room = this.room()
+    const { shift } = room
+    const card = shift?.hand[index] ?? shift?.hand[0]
+    if (!shift || shift.done || !card) return null
+    const { combo, gain } = cardGain(shift, card)
+    shift.combo = combo
+    shift.lastTag = card.tag
+    shift.earned += gain
+    shift.history.push({ id: card.id, name: card.name, gain })
+    if (shift.turn < shift.maxTurns) {
+      shift.turn++
+      shift.hand = this.drawRoomCards()
+    } else {
+      finish(room, shift)
+      this.roomQuestSync()
+    }
+    return shift
+  },
+})
+
+type Duty = typeof duty
+declare module '../../../../world/game.ts' {
+  interface Game extends Duty {}
+}

@@ -1,0 +1,75 @@
+// How the room opens, the two grants, and the steps of its quest that follow from stars and shifts.
+import { extend, wrap } from '../../../../core/extend.ts'
+import { Game } from '../../../../world/game.ts'
+import { ROOM_BUILDS } from '../tables/index.ts'
+import { roomSeen } from './record.ts'
+
+const GRANTS = [
+  { due: 'room_grant_1', paid: 'room_grant_1_paid', sum: 20000 },
+  { due: 'room_grant_2', paid: 'room_grant_2_paid', sum: 30000 },
+]
+
+/** The stars at which the conductor comes to inspect. */
+const HALF = 15
+
+/** The step that the quest has earned; the moves between the others are made by scenes. */
+function earnedStep(step: string, stars: number, shifts: number): string {
+  if (step === 'finish') return stars >= ROOM_BUILDS.length ? 'party' : step
+  const afterDuty = stars >= HALF ? 'inspect' : 'renovate'
+  if (step === 'build' && stars) return shifts ? afterDuty : 'duty'
+  return (step === 'duty' && shifts) || step === 'renovate' ? afterDuty : step
+}
+
+const progress = extend(Game, {
+  roomOpen(): boolean {
+    const { flags } = this.state
+    return !!(flags.ending || flags.room_early || flags.room_open)
+  },
+
+  roomEarlyReady(): boolean {
+    return this.eventsOpen() && !this.roomOpen()
+  },
+
+  roomStartEarly(): boolean {
+    if (this.guest || !this.roomEarlyReady()) return false
+    const { flags, quests } = this.state
+    flags.room_early = true
+    flags.room_open = true
+    if (!quests.room_home) this.setQuest('room_home', 'clean')
+    this.chatSync()
+    return true
+  },
+
+  roomSyncGrants(): void {
+    const { flags } = this.state
+    for (const { due, paid, sum } of GRANTS) {
+      if (!flags[due] || flags[paid]) continue
+      flags[paid] = true
+      this.room().fund += sum
+    }
+  },
+
+  roomQuestSync(): void {
+    this.roomSyncGrants()
+    if (this.guest) return
+    const { flags, quests } = this.state
+    if (!quests.room_home && flags.ending) this.setQuest('room_home', 'talk')
+    if (!quests.room_home) return
+    this.setQuest('room_home', earnedStep(quests.room_home, this.roomStars(), roomSeen(this.state).shifts))
+  },
+})
+
+wrap(
+  Game,
+  'missionTick',
+  (previous) =>
+    function () {
+      previous.call(this)
+      this.roomQuestSync()
+    },
+)
+
+type Progress = typeof progress
+declare module '../../../../world/game.ts' {
+  interface Game extends Progress {}
+}

@@ -1,0 +1,51 @@
+// The English of builds.ts.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  Спальня: 'Bedroom',
+  'Свой угол у панорамного окна: кровать, рабочий стол и диван.':
+    'A corner of your own by the panoramic window: a bed, a desk and a sofa.',
+  Ванная: 'Bathroom',
+  'Тёплая комната с глубокой ванной, зеркалом с подсветкой и тропическим душем.':
+    'A warm room with a deep tub, a lit mirror and a rain shower.',
+  Прихожая: 'Hallway',
+  'Вход с верхней площадки: вешалка, ширма и доска дежурств.':
+    'The way in from the upper landing: a coat rack, a folding screen and the duty board.',
+  Гостиная: 'Living Room',
+  'Гостиная с кухней: холодильник, бар, автомат со сладостями и стол.':
+    'A living room with a kitchen: a fridge, a bar, a sweets machine and a table.',
+  Игровая: 'Game Room',
+  'Старый компьютер, игровые автоматы и настольные игры.': 'An old computer, arcade machines and board games.',
+  'Галерея редкостей': 'Gallery of Rarities',
+  'Три стенда и витрина для трофеев из всех миров.': 'Three stands and a showcase for trophies from every world.',
+  'Настоящая кровать': 'A Real Bed',
+  'Рабочий стол': 'Writing Desk',
+  'Тумбочка и банкетка': 'Nightstand and Bench',
+  'Диван для гостей': 'Guest Sofa',
+  'Картина и подоконник': 'Picture and Windowsill',
+  'Глубокая ванна': 'Deep Bathtub',
+  'Умывальник с зеркалом': 'Basin and Mirror',
+  'Тропический душ': 'Rain Shower',
+  'Сушилка для полотенец': 'Heated Towel Rail',
+  'Тёплый пол и коврик': 'Warm Floor and Mat',
+  'Торшеры у входа': 'Lamps by the Door',
+  'Коврик с гербом': 'Crested Doormat',
+  'Вешалка со скамьёй': 'Coat Rack and Bench',
+  'Складная ширма': 'Folding Screen',
+  'Дерево в кадке': 'Potted Tree',
+  'Большой холодильник': 'Big Fridge',
+  'Бар с кофемашиной': 'Bar and Coffee Machine',
+  'Автомат со сладостями': 'Sweets Machine',
+  'Буфет с посудой': 'China Cabinet',
+  'Общий стол': 'A Table for All',
+  'Старый компьютер': 'Old Computer',
+  'Игровые автоматы': 'Arcade Machines',
+  'Шкаф настольных игр': 'Board Game Shelf',
+  'Кресла-мешки': 'Beanbags',
+  'Неоновая вывеска': 'Neon Sign',
+  'Стенд I': 'Stand I',
+  'Стенд II': 'Stand II',
+  'Стенд III': 'Stand III',
+  'Центральная витрина': 'Central Showcase',
+  'Музейный свет': 'Museum Lighting',
+})
