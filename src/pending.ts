@@ -58,7 +58,6 @@ declare module './world/game.ts' {
   interface Game {
     guest?: object
     vuskRun?: object
-    hidreskanGive?(id: string): boolean
     quovPartySpecs?(): AllySpec[]
     quovBattleOpts?(): QuovBattle
     quovEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
@@ -67,8 +66,6 @@ declare module './world/game.ts' {
     vuskRetry?(): boolean
     vuskAbort?(): boolean
     vuskEchoLucent?(): string[]
-    hidreskanWorn?(): string
-    hidreskanInScenes?(): string | undefined
     /** The databank notes that a document was opened. */
     bookSeen?(doc: string): void
     tlRewardsOpen?(): boolean
@@ -82,7 +79,6 @@ declare module './art/gfx.ts' {
       has(id: string): boolean
       draw(g: Context, id: string, x: number, y: number, h: number, o: { a: number }): void
     }
-    hidreskanOutfitLook?(outfit: string): Look
   }
 }
 

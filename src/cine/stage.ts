@@ -64,7 +64,7 @@ export function nameOf(who: Who): string {
 
 function wornBy(who: Who, game?: Game): string {
   if (typeof who !== 'string') return ''
-  if (who === 'hidreskan') return game?.hidreskanInScenes?.() ?? ''
+  if (who === 'hidreskan') return game?.hidreskanInScenes() ?? ''
   return game?.outfitOf(HERO.has(who) ? 'grobrax' : who) ?? ''
 }
 

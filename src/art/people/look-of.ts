@@ -1,9 +1,8 @@
 // Who looks how: the look of a hero, a speaker or the player by id, in the clothes that they wear in a game.
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { HIDRESKAN_OUTFITS, OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Game } from '../../world/game.ts'
-import { Gfx } from '../gfx.ts'
 import type { Look } from './look.ts'
 
 /** What the female hero has in place of the male hero's. */
@@ -77,6 +76,18 @@ export function wornLook(id: string, game?: Game): Look | undefined {
   return (outfit && outfitLook(outfit, game?.state.gender)) || undefined
 }
 
+const mascotLooks = new Map<string, Look>()
+
+/** The conductor in one of his outfits; the same record every time. */
+export function hidreskanOutfitLook(id: string): Look {
+  const uniform = SPEAKERS.hidreskan.look!
+  const clothes = HIDRESKAN_OUTFITS[id]?.look
+  if (!clothes) return uniform
+  const look = mascotLooks.get(id) ?? { ...uniform, ...clothes }
+  mascotLooks.set(id, look)
+  return look
+}
+
 /**
  * The look of a hero, the player (`@`), the body that the player didn't choose (`second`) or a speaker. Without a game nobody
  * wears an outfit.
@@ -88,11 +99,7 @@ export function lookOf(id: string, game?: Game): Look {
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]
   if (hero) return wornLook(id, game) ?? hero.look
-  if (id === 'hidreskan') {
-    const outfit = game?.hidreskanWorn?.()
-    const worn = outfit && Gfx.hidreskanOutfitLook?.(outfit)
-    if (worn) return worn
-  }
+  if (id === 'hidreskan' && game) return hidreskanOutfitLook(game.hidreskanWorn())
   const speaker = SPEAKERS[id]
   if (speaker?.look) return speaker.look
   // Only a hero lends a look: speakers that point at each other would never come to an end.
@@ -102,7 +109,5 @@ export function lookOf(id: string, game?: Game): Look {
 
 /** The look in films and scenes: the mascot changes its clothes there only when it is asked to. */
 export function sceneLookOf(id: string, game?: Game): Look {
-  if (id !== 'hidreskan') return lookOf(id, game)
-  const outfit = game?.hidreskanInScenes?.()
-  return (outfit && Gfx.hidreskanOutfitLook?.(outfit)) || lookOf(id)
+  return id === 'hidreskan' && game ? hidreskanOutfitLook(game.hidreskanInScenes()) : lookOf(id, game)
 }

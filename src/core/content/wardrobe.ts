@@ -42,8 +42,14 @@ export const OUTFITS: Record<string, OutfitDef> = Object.fromEntries(
 
 export interface MascotOutfitDef {
   name: string
-  /** 5 when absent. */
-  rarity?: 4 | 5
+  rarity: 4 | 5
+  text: string
+  /** How one gets it. */
+  how?: string
+  /** What he says as he puts it on. */
+  wear: readonly string[]
+  /** What differs from his uniform. */
+  look?: Look
 }
 
 export const HIDRESKAN_OUTFITS: Record<string, MascotOutfitDef> = {}

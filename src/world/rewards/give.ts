@@ -45,7 +45,7 @@ const rewards = extend(Game, {
       lines.push(`наряд «${OUTFITS[id].name}»`)
     }
     for (const id of each(pack.hidreskan)) {
-      if (this.hidreskanGive?.(id)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[id].name}»`)
+      if (this.hidreskanGive(id)) lines.push(`костюм Хидрескан «${HIDRESKAN_OUTFITS[id].name}»`)
     }
     for (const id of each(pack.skin)) {
       if (!PHONE_SKINS[id]) continue

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { lookOf, outfitLook } from '../../../art/people/look-of.ts'
+import { hidreskanOutfitLook, lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -34,7 +34,7 @@ const rewards = extend(UI, {
 
   /** A costume of the conductor. */
   hidreskanCell(c: Context, id: string, x: number, y: number, size: number): void {
-    wearerCell(c, Gfx.hidreskanOutfitLook?.(id) ?? lookOf('hidreskan'), HIDRESKAN_OUTFITS[id]?.rarity ?? 5, x, y, size)
+    wearerCell(c, hidreskanOutfitLook(id), HIDRESKAN_OUTFITS[id]?.rarity ?? 5, x, y, size)
   },
 
   /** A rubber stamp around (x, y). */
