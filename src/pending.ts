@@ -49,7 +49,6 @@ declare module './shell/ui.ts' {
     openQuovRun?(): void
     openTlRewards?(close: Close): void
     profileUid?(): string
-    passTick?(dt: number): void
     toggleDebug?(): void
   }
 }

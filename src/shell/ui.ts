@@ -345,7 +345,7 @@ export class UI {
     if (game.guest || game.replay) return
     if (game.map) this.updateMinimap(dt)
     this.updateChat(dt)
-    this.passTick?.(dt)
+    this.passTick(dt)
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
     if (this.fieldIdle(game) && game.eventsOpen()) {
       if (game.state.flags.events_note) this.newEventNotice?.()

@@ -147,7 +147,13 @@ export interface GameState {
   jade: number
   starlight: number
   embers: number
-  shop: { hour: number | null; bought: Record<string, number>; back: unknown; intro: boolean; outfitBack?: number | null }
+  shop: {
+    hour: number | null
+    bought: Record<string, number>
+    back: { starlight: number; embers: number } | null
+    intro: boolean
+    outfitBack?: number | null
+  }
   outfits: string[]
   pets: string[]
   pet: string | null

@@ -1,2 +1,8 @@
 // The supply shop, the pass, contracts, outfits and the pet.
 import './outfits/rules.ts'
+import './shop/shelves.ts'
+import './pass/allowance.ts'
+import './contracts/book.ts'
+import './shop/shop.en.ts'
+import './pass/pass.en.ts'
+import './contracts/contracts.en.ts'

@@ -91,6 +91,10 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   jade: amount,
   starlight: amount,
   embers: amount,
+  shop: recordLike(
+    { hour: null, bought: {}, back: null, intro: false },
+    { hour: orNull(whole), bought: mapOf(amount), back: orNull(recordLike({ starlight: 0, embers: 0 })) },
+  ),
   outfits: ids,
   pets: ids,
   pet: orNull(id),

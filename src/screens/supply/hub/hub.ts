@@ -5,7 +5,10 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
+import { TABS } from '../shop/wording.ts'
+import { TOAST_FOOT } from './parts.ts'
 import { PAGES, SECTIONS, SUPPLY_SECTIONS, type SupplyHub } from './sections.ts'
 
 const ROWS = { y: 70, pitch: 52 }
@@ -62,14 +65,21 @@ function drawSideBar(ui: UI, c: Context, hub: SupplyHub): void {
 const supplyHub = extend(UI, {
   /** `pick` is an outfit to select in the outfit store. */
   openSupply(sec = 'shop', pick = ''): SupplyHub {
+    const game = this.game!
     const outfits = Object.keys(OUTFITS)
     const page = () => PAGES[SECTIONS[hub.sec].id]
     const hub: SupplyHub = {
       name: 'supply',
       full: true,
+      toastFoot: TOAST_FOOT,
       sec: Math.max(0, SUPPLY_SECTIONS.indexOf(sec)),
       tab: 0,
       sel: 0,
+      list: kept(
+        this,
+        () => game.supplyList(TABS[hub.tab].id),
+        () => game.supplyRefresh(),
+      ),
       fsel: Math.max(0, outfits.indexOf(pick)),
       fsc: { top: 0 },
       outfits,
@@ -92,7 +102,8 @@ const supplyHub = extend(UI, {
       },
     }
     this.push(hub)
-    this.outfitBackNotice?.()
+    if (game.state.shop.intro) this.outfitBackNotice?.()
+    else this.openSupplyIntro()
     return hub
   },
 

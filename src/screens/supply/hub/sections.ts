@@ -6,6 +6,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { SupplyGood } from '../shop/shelves.ts'
 
 /** In the order of the side bar. */
 export const SECTIONS = [
@@ -27,6 +28,7 @@ export interface SupplyHub extends Screen {
   /** The shop's currency and its selected good. */
   tab: number
   sel: number
+  list(): readonly SupplyGood[]
   /** The selected outfit among `outfits`, and the scrolling of their list. */
   fsel: number
   fsc: ScrollState

@@ -1,0 +1,92 @@
+// The book of contracts: how often each was bought in its period, and buying one.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { amount, mapOf, recordLike, whole } from '../../../world/saves/checks.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { type Bundle, CONTRACT_PERIODS, CONTRACTS, type ContractDef } from './table.ts'
+
+/** `n` purchases in the period numbered `slot`. Those of another period count for nothing. */
+export interface ContractTally {
+  slot: number
+  n: number
+}
+
+export interface ContractView {
+  c: ContractDef
+  left: number
+  /** When the period ends; null without one. */
+  ends: number | null
+  block: 'limit' | 'jade' | null
+}
+
+export interface ContractResult {
+  c: ContractDef
+  pack: Bundle
+  /** What was received, a line a thing. */
+  got: string[]
+}
+
+const bookOf = ownRecord('contracts', () => ({}), mapOf(recordLike({ slot: 0, n: 0 }, { slot: whole, n: amount }, ['slot', 'n'])))
+
+function merged(bundles: readonly Bundle[]): Bundle {
+  const items: Record<string, number> = {}
+  let credits = 0
+  for (const bundle of bundles) {
+    for (const [id, n] of Object.entries(bundle.items ?? {})) items[id] = (items[id] ?? 0) + n
+    credits += bundle.credits ?? 0
+  }
+  return credits ? { items, credits } : { items }
+}
+
+const book = extend(Game, {
+  contractBook(): Record<string, ContractTally> {
+    return bookOf(this.state)
+  },
+
+  contractSlot({ period }: ContractDef): number {
+    return period ? Math.floor(this.now() / CONTRACT_PERIODS[period].ms) : 0
+  },
+
+  contractEnds(def: ContractDef): number | null {
+    return def.period && (this.contractSlot(def) + 1) * CONTRACT_PERIODS[def.period].ms
+  },
+
+  contractLeft(def: ContractDef): number {
+    const tally = this.state.contracts?.[def.id]
+    return def.limit - (tally?.slot === this.contractSlot(def) ? tally.n : 0)
+  },
+
+  contractView(id: string): ContractView | undefined {
+    const c = CONTRACTS.find((def) => def.id === id)
+    if (!c) return undefined
+    const left = this.contractLeft(c)
+    return { c, left, ends: this.contractEnds(c), block: left <= 0 ? 'limit' : this.state.jade < c.price ? 'jade' : null }
+  },
+
+  contractList(): ContractView[] {
+    return CONTRACTS.map(({ id }) => this.contractView(id)!)
+  },
+
+  /** `picks` are places among the contract's options. A refusal changes nothing. */
+  contractBuy(id: string, picks: readonly number[] = []): ContractResult | undefined {
+    const view = this.contractView(id)
+    if (!view || view.block) return undefined
+    const { c } = view
+    const chosen = [...new Set(picks)].flatMap((place) => c.from?.[place] ?? [])
+    if (chosen.length !== (c.pick ?? 0)) return undefined
+    this.contractBook()[id] = { slot: this.contractSlot(c), n: c.limit - view.left + 1 }
+    this.state.jade -= c.price
+    const pack = merged([c.give, ...chosen])
+    return { c, pack, got: this.give(pack) }
+  },
+})
+
+type Book = typeof book
+declare module '../../../world/game.ts' {
+  interface Game extends Book {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    contracts?: Record<string, ContractTally>
+  }
+}

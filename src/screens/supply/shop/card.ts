@@ -1,0 +1,62 @@
+// A good of the supply shop as a picture and as a card.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import { linesOf } from '../../growth/widgets/parts.ts'
+import { type CardGrid, drawCardBack, drawLines, drawPrice, drawStars, veilCard } from '../hub/parts.ts'
+import { TAG } from '../hub/sections.ts'
+import type { SupplyGood } from './shelves.ts'
+import { shortWait, titleOf } from './wording.ts'
+
+const GRID: CardGrid = { x: 170, y: 70, cols: 5, w: 86, h: 134, gap: 5, rowGap: 6 }
+const WIDE_GRID: CardGrid = { ...GRID, x: 73, w: 124, gap: 10 }
+const FOOT = 26
+const BARGAIN = '#d83a3a'
+
+function drawTags(ui: UI, { limit, left, block }: SupplyGood, x: number, y: number): void {
+  if (!limit) return
+  const game = ui.game!
+  if (block === 'max') ui.supplyTag(x, y, 'Эйдолоны VI', TAG.none)
+  else if (left) ui.supplyTag(x, y, `Доступно: ${left}/${limit}`, TAG.ok, true)
+  else ui.supplyTag(x, y, 'Достигнут лимит', TAG.none)
+  ui.supplyTag(x, y + 13, `⟳ ${shortWait(game.supplyRefresh() - game.now())}`, TAG.dark)
+}
+
+const cards = extend(UI, {
+  supplyGrid(): CardGrid {
+    return this.wide() ? WIDE_GRID : GRID
+  },
+
+  /** 56 high, centred on `cx`. */
+  supplyArt(c: Context, { kind, ref }: SupplyGood, cx: number, y: number): void {
+    if (kind === 'cone') Gfx.drawConeCard(c, ref, cx - 20, y, 40, 56, { info: false })
+    else if (kind === 'char') Gfx.drawPortraitSoon(c, lookOf(ref), cx - 29, y - 2, 58)
+    else Gfx.itemIcon(c, ref, cx - 24, y + 4, 48)
+  },
+
+  supplyCard(c: Context, good: SupplyGood, x: number, y: number, selected: boolean, balance: number): void {
+    const { w, h } = this.supplyGrid()
+    const cx = x + w / 2
+    drawCardBack(c, { x, y, w, h }, { rar: good.rar, selected, foot: FOOT, glowY: 44 })
+    this.supplyArt(c, good, cx, y + 16)
+
+    c.fillStyle = 'rgba(8, 8, 24, 0.6)'
+    c.fillRect(x, y + 75, w, h - FOOT - 75)
+    const style = { size: this.wide() ? 10 : 9, align: 'center' } as const
+    const name = linesOf(this, titleOf(good), w - 8, 2, style)
+    drawLines(this, name, cx, y + (name.length > 1 ? 76 : 81), 10, style)
+    drawStars(this, good.rar, cx, y + 97, { size: 9, align: 'center' })
+
+    drawPrice(this, cx, y + h - FOOT / 2, { ...good, short: !good.block && balance < good.price })
+    if (good.was) this.supplyTag(x + w - Math.round(this.measure('Выгода', 9, true) + 8), y + 30, 'Выгода', BARGAIN)
+    drawTags(this, good, x, y)
+    if (good.block) veilCard(c, { x, y, w, h }, 28)
+  },
+})
+
+type Cards = typeof cards
+declare module '../../../shell/ui.ts' {
+  interface UI extends Cards {}
+}
