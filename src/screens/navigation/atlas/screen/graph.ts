@@ -14,6 +14,7 @@ import type { AtlasView } from './view.ts'
 
 const LINK = { main: 'rgba(242, 220, 154, 0.75)', side: 'rgba(200, 176, 255, 0.65)', elbow: 'rgba(242, 220, 154, 0.35)' }
 const LOCKED = { veil: 'rgba(6, 8, 24, 0.55)', bar: '#262834', stripe: '#5a5e72', edge: '#3a3e54' }
+const OPENING_FRAMES = 3
 const BAR = '#10163c'
 
 function laneY(view: AtlasView, lane: Lane): number {
@@ -80,9 +81,10 @@ function drawSelection(c: Context, view: AtlasView, { x, y, w, h }: Zone): void 
 
 /** The picture of a node, as its card and the panel show it. */
 export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Zone): void {
-  // Cards that only fly past on the way to the selected one are not worth their first painting.
-  const passing = node.id !== view.sel && Math.abs(view.camTo - view.cam) > 2 * COL_W && !isPainted(node, view.game)
-  drawThumb(c, node, view.game, box, !node.known || passing)
+  // No first painting in the opening frames, which have enough to do, nor for cards that only fly past.
+  const passing = node.id !== view.sel && Math.abs(view.camTo - view.cam) > 2 * COL_W
+  const waits = (passing || view.frames < OPENING_FRAMES) && !isPainted(node, view.game)
+  drawThumb(c, node, view.game, box, !node.known || waits)
   if (node.status !== 'locked') return
   rect(c, LOCKED.veil, box.x, box.y, box.w, box.h)
   const size = box.h > 64 ? 32 : 16

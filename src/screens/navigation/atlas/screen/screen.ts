@@ -83,6 +83,7 @@ function drawClosedWorld({ ui, game, world }: AtlasView): void {
 
 function draw(c: Context, view: AtlasView): void {
   const { ui } = view
+  view.frames++
   drawSky(c, ui)
   drawHead(c, view)
   drawTabs(view)

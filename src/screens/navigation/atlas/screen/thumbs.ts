@@ -16,6 +16,8 @@ import type { AtlasNode } from '../model.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 const SOURCE = { w: 320, h: 240 }
+/** Milliseconds: a frame paints one picture at most, however coarse its clock is. */
+const LEAST_COST = 8
 
 const STILL_BY_MAP: Readonly<Record<string, string>> = {
   vo_storage: 'cargo',
@@ -56,7 +58,7 @@ const STILL_BY_WORLD: Readonly<Record<string, string>> = {
   grevrar: 'queklim',
 }
 
-const sources = canvasCache(5)
+const sources = canvasCache(6)
 
 export const atlasResetThumbs = (): void => sources.clear()
 
@@ -73,25 +75,38 @@ export function stillOf(map: string | null, world: string | null): string {
 /** A speaker who is only heard has none. */
 export const hasPortrait = (id: string): boolean => !!(SPEAKERS[id]?.look || SPEAKERS[id]?.char || CHARS[id])
 
-function paintSource({ id, thumb, area, world, face }: AtlasNode, game: Game): HTMLCanvasElement {
-  const frame = thumb && Cine.frame(thumb.cine, thumb.shot, thumb.t, game)
-  if (frame) return frame
+function paintBackdrop(still: string, game: Game): HTMLCanvasElement {
   const { w, h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
-  if (!Cine.still(g, ATLAS.NODES[id]?.still ?? stillOf(area, world), w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
+  if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
+  return g.canvas
+}
+
+function paintSource({ thumb, face }: AtlasNode, backdrop: HTMLCanvasElement, game: Game): HTMLCanvasElement {
+  const frame = thumb && Cine.frame(thumb.cine, thumb.shot, thumb.t, game)
+  if (frame) return frame
+  const g = context2d(memoryCanvas(SOURCE.w, SOURCE.h))
+  g.drawImage(backdrop, 0, 0)
   if (face && hasPortrait(face)) Gfx.drawPortrait(g, lookOf(face, game), 196, 70, 120)
   return g.canvas
 }
+
+const keptOrSoon = (key: string, paint: () => HTMLCanvasElement): HTMLCanvasElement | undefined =>
+  sources.peek(key) ?? paintSoon(() => sources.get(key, paint), LEAST_COST)
 
 /** Films show the player's hero and written signs. */
 const keyOf = (node: AtlasNode, game: Game): string => `${node.id} ${game.state.gender} ${getLang()}`
 
 export const isPainted = (node: AtlasNode, game: Game): boolean => !!sources.peek(keyOf(node, game))
 
-/** Nothing while this frame has painted enough. */
+/** Nothing until it is painted: the place in one frame, and the people in a later one. */
 export function sourceOf(node: AtlasNode, game: Game): HTMLCanvasElement | undefined {
   const key = keyOf(node, game)
-  return sources.peek(key) ?? paintSoon(() => sources.get(key, () => paintSource(node, game)))
+  const painted = sources.peek(key)
+  if (painted) return painted
+  const still = ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world)
+  const backdrop = keptOrSoon(`${still} ${getLang()}`, () => paintBackdrop(still, game))
+  return backdrop && keptOrSoon(key, () => paintSource(node, backdrop, game))
 }
 
 export function drawThumb(c: Context, node: AtlasNode, game: Game, { x, y, w, h }: Zone, hidden: boolean): void {

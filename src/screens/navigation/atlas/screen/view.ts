@@ -27,6 +27,8 @@ export class AtlasView {
   cam = 0
   camTo = 0
   follow = true
+  /** Drawn so far. */
+  frames = 0
 
   constructor(ui: UI, game: Game, id?: string, beat?: string, fresh: readonly string[] = []) {
     this.ui = ui
