@@ -5,7 +5,6 @@ import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { RunReward, RunWorld, StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
-import type { Gallery } from './screens/roster/hero/gallery.ts'
 import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 import type { Key } from './shell/keys.ts'
@@ -116,8 +115,6 @@ declare module './shell/ui.ts' {
     outfitKey?(s: CharScreen, pressed: Key | undefined, code: string): void
     outfitHints?(s: CharScreen, key: string): readonly Hint[]
     outfitPreview?(s: CharScreen, key: string): Look | undefined
-    eidolonGallery?(): Gallery
-    openEidolonView?(key: string): void
   }
 }
 

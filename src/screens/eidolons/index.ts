@@ -19,3 +19,5 @@
 //   npm run look -- picture-wall                   all of them on one sheet
 //   npm test -- eidolons                           paints every picture of the table, and measures its texts
 import './scenes/index.ts'
+import './gallery/screen.ts'
+import './gallery/gallery.en.ts'

@@ -4,6 +4,7 @@ import { LH, LW } from '../../cine/kit/numbers.ts'
 import { dither } from '../../cine/kit/pictures.ts'
 import { stage } from '../../cine/stage.ts'
 import type { Looks, Sheet } from '../../look.ts'
+import { SLOTS } from './gallery/jigsaw.ts'
 import { animate, painting, raster } from './layers.ts'
 import { SCENES } from './table.ts'
 
@@ -17,12 +18,10 @@ function frame(key: string, t: number, decor: boolean, life: boolean): Context {
   return g
 }
 
-const CELLS = [96, 150, 96, 90, 128, 30, 160, 30, 192, 90, 192, 150]
-
 const still: Panel = (key) => {
   const g = frame(key, 0, false, false)
   g.strokeStyle = 'rgba(255, 255, 255, 0.3)'
-  for (let i = 0; i < CELLS.length; i += 2) g.strokeRect(CELLS[i] + 0.5, CELLS[i + 1] + 0.5, 31, 29)
+  for (const [column, row] of SLOTS) g.strokeRect(32 * column + 0.5, 30 * row + 0.5, 31, 29)
   return g
 }
 const decorated: Panel = (key, time) => frame(key, time + 2.4, true, false)

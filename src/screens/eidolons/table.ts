@@ -38,3 +38,12 @@ export interface EidolonScene {
 export const SCENES: Record<string, EidolonScene> = {}
 
 export const addScene = (key: string, scene: EidolonScene): void => labPut(SCENES, key, scene)
+
+export const has = (key: string): boolean => Object.hasOwn(SCENES, key)
+
+declare module '../../cine/cut-ins/tables.ts' {
+  interface OutfitCutSet {
+    /** What differs from its hero's own picture. */
+    readonly eidolon?: Partial<EidolonScene>
+  }
+}

@@ -8,23 +8,15 @@ import { growFlats } from '../../../core/trace-texts.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
+import type { EidolonScene } from '../../eidolons/table.ts'
 import { traceSource } from '../../growth/rules/material-lines.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
-import type { Gallery, GalleryScene } from './gallery.ts'
 import { PAD, panelTitle, paragraph, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import { drawGlow, FEET, FIGURE_SCALE } from './stage.ts'
 import type { HeroView } from './view.ts'
 
 const STARS = 6
-const ARCH = [
-  [208, 334],
-  [212, 189],
-  [270, 108],
-  [342, 108],
-  [400, 189],
-  [404, 334],
-] as const
 const MILESTONES = [
   [0, 'Ч/Б'],
   [1, 'Цвет'],
@@ -35,16 +27,16 @@ const DARK_STAR = '#171c48'
 /** From the panel's top to the rule under the description, with and without a picture. */
 const BLOCK_END = { picture: 204, plain: 300 } as const
 
-const eidolonPoints = (ui: UI): ReturnType<Gallery['nodes']> => ui.eidolonGallery?.().nodes() ?? ARCH
+type Gallery = ReturnType<UI['eidolonGallery']>
 
 /** The gallery, when it has a picture of this hero. */
 export function galleryOf(ui: UI, key: string): Gallery | undefined {
-  const gallery = ui.eidolonGallery?.()
-  return gallery?.has(key) ? gallery : undefined
+  const gallery = ui.eidolonGallery()
+  return gallery.has(key) ? gallery : undefined
 }
 
 export function skipAssembly(ui: UI, s: CharScreen): void {
-  ui.eidolonGallery?.().skipAsm(s, ui.game!)
+  ui.eidolonGallery().skipAsm(s, ui.game!)
   ui.changed()
 }
 
@@ -80,8 +72,8 @@ export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView, g
   const piece = s.asm?.current('fly') ?? s.asm?.current('snap')
   if (piece) s.star = piece.n - 1
   const { shown, lifeK } = gallery.backdrop(ui, c, key, entry.eid, { asm: s.asm, sel: s.star, focus: s.starFocus })
-  gallery.shade(c, false, ui)
-  gallery.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key.length)
+  gallery.shade(c, ui)
+  gallery.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key)
   const aura = gallery.sceneOf(gallery.keyOf(key, game))?.aura
   if (aura) gallery.aura(c, aura, FEET.x, FEET.y, ui.t, lifeK)
   return shown
@@ -117,7 +109,7 @@ function drawStar(ui: UI, c: Context, x: number, y: number, lit: boolean, phase:
 }
 
 export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): void {
-  const points = eidolonPoints(ui)
+  const points = ui.eidolonGallery().nodes()
   for (let i = 1; i < STARS; i++) drawLink(c, points[i - 1], points[i], i < shown)
   points.forEach(([x, y], i) => {
     const [lit, selected] = [i < shown, i === s.star]
@@ -161,7 +153,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   paragraph(ui, text, x, top, w, { size, most: room(size), col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
 }
 
-function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: GalleryScene, star: number, shown: number): void {
+function drawPictureState(ui: UI, { x, y, w }: Zone, gallery: Gallery, scene: EidolonScene, star: number, shown: number): void {
   const fragment = said(scene.frags[star]?.[0] ?? '')
   ui.text(ui.fitText(t(`Фрагмент: «${fragment}»`, `Fragment: "${fragment}"`), 10, w), x, y - 16, { size: 10, col: TINT.lilac })
   rule(ui, x, y, w)
@@ -223,7 +215,7 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   if (gallery && scene) {
     drawPictureState(ui, { x, y: end, w, h: 116 }, gallery, scene, star, shown)
     const view = (): void => {
-      if (!s.asm) ui.openEidolonView?.(hero.key)
+      if (!s.asm) ui.openEidolonView(hero.key)
     }
     ui.button(x - 4, y + panel.h - 34, w + 8, 24, 'Смотреть картину · V', view, { size: 11 })
   }

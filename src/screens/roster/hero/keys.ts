@@ -30,7 +30,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   const { id } = SECTIONS[s.sec]
   if (id === 'relics') return relicsKey(ui, s, key, code)
   if (id === 'details' && code === 'KeyD') ui.openCharStats(s.k)
-  else if (id === 'eidolons' && code === 'KeyV' && galleryOf(ui, s.k)) ui.openEidolonView?.(s.k)
+  else if (id === 'eidolons' && code === 'KeyV' && galleryOf(ui, s.k)) ui.openEidolonView(s.k)
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)

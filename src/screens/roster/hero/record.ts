@@ -1,6 +1,7 @@
 // The record of the character screen. Its sections keep their cursors in it, and other screens turn it to a hero or a section.
 import type { Screen } from '../../../shell/screen.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import type { AssemblyHost } from '../../eidolons/gallery/assembly.ts'
 
 export const SECTIONS = [
   { id: 'details', label: 'Детали', icon: 'chars' },
@@ -14,13 +15,7 @@ export const SECTIONS = [
 
 export type SectionId = (typeof SECTIONS)[number]['id']
 
-/** Newly won eidolons on their way into the hero's picture. */
-export interface Assembly {
-  /** The piece, from 1, that is in this step now. */
-  current(step: 'fly' | 'snap'): { n: number } | null | undefined
-}
-
-export interface CharScreen extends Screen {
+export interface CharScreen extends Screen, AssemblyHost {
   /** The roster key of the hero shown. */
   k: string
   /** An index of `SECTIONS`. */
@@ -36,8 +31,6 @@ export interface CharScreen extends Screen {
 
   starFocus: boolean
   star: number
-  asm: Assembly | null
-  asmK: string | null
 
   infoFocus: boolean
   infoPage: number

@@ -145,7 +145,7 @@ test.each(['ru', 'en'] as const)('every section of every hero is whole in %s', {
 })
 
 test('a look at the stars clears the mark of new eidolons where no picture is assembled', () => {
-  Object.assign(page.ui, { eidolonGallery: undefined })
+  vi.spyOn(page.ui, 'eidolonGallery').mockReturnValue({ ...page.ui.eidolonGallery(), has: () => false })
   state().roster.dashas.eidSeen = 3
   const s = open('dashas')
   s.tick?.(0.1)

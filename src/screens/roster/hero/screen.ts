@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { drawSplash } from '../../../art/splash.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
-import { HGT, W } from '../../../shell/constants.ts'
+import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import { panelSkills, skillList, skillView } from './abilities.ts'
@@ -99,7 +99,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
       drawSection(c, section, lit)
     }
     if (!ui.top()?.hidesStage) drawHints(ui, s, card ? ui.right : panelOf(ui, section).x)
-    if (s.asm) ui.hit(0, 0, W, HGT, () => skipAssembly(ui, s))
+    if (s.asm) ui.hit(ui.left, 0, ui.vw, HGT, () => skipAssembly(ui, s))
   }
 }
 
@@ -156,7 +156,7 @@ const characterScreen = extend(UI, {
       openActions: () => openActions(ui, s.k),
       tick(dt) {
         easeStrip(s, dt)
-        if (s.asm) ui.eidolonGallery?.().tickAsm(s, dt, ui, game)
+        if (s.asm) ui.eidolonGallery().tickAsm(s, dt, ui, game)
         // Without a picture nothing is assembled: a look at the stars is all that new eidolons wait for.
         else if (SECTIONS[s.sec].id === 'eidolons' && !galleryOf(ui, s.k)) game.seeEid(s.k)
       },

@@ -1,0 +1,38 @@
+// The gallery's screen, a picture coming together, and the auras.
+import { lookOf } from '../../../art/people/look-of.ts'
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+import { AURA, aura, figure } from './eidolons.ts'
+
+/** The hero has `eid` eidolons, of which the player has seen `seen`. */
+function give(ui: UI, hero: string, eid: number, seen?: number): void {
+  Object.assign(ui.game!.state.roster[hero], { eid, eidSeen: seen })
+}
+
+const picture = (hero: string, play: string, eid: number, seen?: number): Looks[string] =>
+  rich((ui) => {
+    give(ui, hero, eid, seen)
+    ui.openEidolonView(hero)
+  }, play)
+
+export default {
+  gallery: picture('dashas', '0.6', 6),
+  'gallery-grey': picture('dashas', '0.2', 0),
+  'gallery-decor': picture('dashas', '0.2', 4),
+  'gallery-assembly': picture('dashas', '0.1', 6, 0),
+  'gallery-in-roster': rich((ui) => {
+    give(ui, 'dashas', 3, 1)
+    ui.openChars('dashas')
+  }, 'ArrowDown*4 0.5'),
+  'gallery-auras': () =>
+    Object.keys(AURA).map((kind) => ({
+      label: kind,
+      size: [240, 320],
+      back: '#1c2444',
+      paint(g, time) {
+        aura(g, kind, 120, 304, time + 1.3, 1)
+        figure(g, lookOf('veklaith'), 120, 304, 3, time, 1, kind)
+      },
+    })),
+} satisfies Looks

@@ -1,0 +1,63 @@
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import '../../../load.ts'
+import { OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
+import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import { AURA, has, keyOf, SCENES, sceneOf } from './eidolons.ts'
+
+const page = useUi()
+const unseen = (hero: string): number => page.ui.game!.eidNew(hero)
+const win = (hero: string, eidSeen: number, eid: number) => Object.assign(page.ui.game!.state.roster[hero], { eidSeen, eid })
+
+beforeEach(() => {
+  page.ui.game = richGame()
+  page.ui.enterField()
+})
+
+test('new eidolons are assembled to the end, once', () => {
+  win('dashas', 0, 6)
+  const s = page.ui.openEidolonView('dashas')
+  for (let frame = 0; frame < 36; frame++) {
+    page.ui.render()
+    s.tick?.(0.25)
+  }
+  expect(unseen('dashas')).toBe(6)
+  s.tick?.(0.25)
+  page.ui.render()
+  expect([unseen('dashas'), s.asm]).toEqual([0, null])
+})
+
+test('the first key only skips the assembly; turning wraps around and assembles the next hero', () => {
+  const heroes = page.ui.rosterKeys().filter(has)
+  const [first, last] = [heroes[0], heroes.at(-1)!]
+  win(first, 1, 3)
+  const s = page.ui.openEidolonView(first)
+  page.ui.render()
+  page.press('Escape')
+  expect([page.ui.top(), unseen(first)]).toEqual([s, 0])
+  win(last, 4, 5)
+  page.press('KeyQ')
+  page.ui.render()
+  expect([s.k, s.asm?.from]).toEqual([last, 4])
+  page.press('KeyE KeyE')
+  expect(s.k).toBe(first)
+  page.press('KeyV')
+  expect(page.ui.top()).not.toBe(s)
+})
+
+test("an outfit's picture is laid over its own hero's and over nobody else's", () => {
+  const [outfit, { char }] = Object.entries(OUTFITS).find(([, { char }]) => has(char))!
+  const before = OUTFIT_CUTS[outfit]
+  onTestFinished(() => {
+    OUTFIT_CUTS[outfit] = before ?? {}
+  })
+  OUTFIT_CUTS[outfit] = { eidolon: { title: 'Ball' } }
+  const game = Object.assign(page.ui.game!, { outfitOf: () => outfit })
+  expect([keyOf(char, game), keyOf(char, game, null), keyOf('other', game)]).toEqual([outfit, char, 'other'])
+  expect(sceneOf(outfit)).toEqual({ ...SCENES[char], title: 'Ball' })
+})
+
+test('every picture names an aura that exists', () => {
+  expect(Object.getOwnPropertyNames(SCENES).filter((key) => !AURA[SCENES[key].aura])).toEqual([])
+})
