@@ -36,7 +36,6 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openCinema?(): void
     openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
     openBookshelf?(close: Close, world?: string | number, series?: string): void

@@ -110,7 +110,7 @@ class Purchase {
 
   private draw(c: Context): void {
     const { ui, fixed, options } = this
-    const h = !options.length ? 238 : fixed.length ? 358 : 300
+    const h = options.length ? 330 : 238
     const y = (HGT - h) / 2 - 6
     ui.win(LEFT - 16, y, WIDTH, h, { title: 'Покупка контракта' })
     this.drawHead(c, y + 20)
@@ -142,7 +142,7 @@ class Purchase {
     const { ui, options, chosen } = this
     const { pick } = this.def
     const { w, h } = TILE
-    const y = top + 19
+    const y = top + 17
     ui.text(`На выбор ${pick} из ${options.length}:`, LEFT, top + 2, { size: 11, col: C.sub })
     const tally = { size: 11, bold: true, align: 'right', col: this.missing ? C.gold : C.ok } as const
     ui.text(`Выбрано: ${chosen.size}/${pick}`, RIGHT, top + 2, tally)
@@ -166,8 +166,8 @@ class Purchase {
     const { ui, cursor } = this
     const { price } = this.def
     const buyAt = this.options.length
-    const y = bottom - 57
-    rect(c, C.brassDk, LEFT, y - 8, RIGHT - LEFT, 1)
+    const y = bottom - 52
+    rect(c, C.brassDk, LEFT, y - 6, RIGHT - LEFT, 1)
     ui.text('Цена', LEFT, y, { size: 11 })
     ui.money(LEFT + ui.measure('Цена', 11) + 8, y, 'jade', price, { col: C.gold })
     ui.text(`Останется ${fmt(ui.game!.state.jade - price)} нефрита`, RIGHT, y + 1, { size: 10, align: 'right', col: C.sub })
@@ -176,6 +176,7 @@ class Purchase {
       disabled: this.missing > 0,
     })
     ui.button(W / 2 + 8, bottom - 36, 150, 26, 'Отмена', () => ui.pop(), { active: cursor > buyAt })
+    rect(c, C.night, LEFT, bottom + 4, RIGHT - LEFT, 21)
     ui.hints(buyAt ? CHOICE_HINTS : PLAIN_HINTS, W / 2 + 6, bottom + 8, { align: 'center' })
   }
 }

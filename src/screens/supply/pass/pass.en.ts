@@ -33,7 +33,7 @@ addEnDict({
   'Награда приходит, когда вы заходите в игру. День начинается в 04:00.':
     'The reward arrives when you enter the game. A day begins at 04:00.',
   'Продлить пропуск можно в Снабжении, раздел «Снабжение экспресса».':
-    'You can renew the pass in Supply, under "Express Supply".',
+    'You can renew the pass in Supplies, under "Express Supply".',
   'ПРОПУСК СНАБЖЕНИЯ': 'SUPPLY PASS',
   'Пропуск действует!': 'The pass is active!',
   'выдано сразу': 'paid at once',

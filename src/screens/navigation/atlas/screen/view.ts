@@ -136,14 +136,9 @@ export class AtlasView {
     if (Math.abs(this.camTo - this.cam) < 0.5) this.cam = this.camTo
   }
 
-  openCinema(): void {
-    if (this.ui.openCinema) this.ui.openCinema()
-    else this.ui.notYet()
-  }
-
   key(key: Key | undefined, code: string): void {
     const { worlds } = this
-    if (code === 'KeyK' && this.focus === 'graph') this.openCinema()
+    if (code === 'KeyK' && this.focus === 'graph') this.ui.openCinema()
     else if (code === 'KeyQ' || code === 'KeyE') {
       this.setWorld(worlds[(worlds.indexOf(this.world) + (code === 'KeyE' ? 1 : worlds.length - 1)) % worlds.length])
     } else if (this.focus === 'beats') this.beatsKey(key, code)
