@@ -13,10 +13,13 @@
 //     What is costly and doesn't change goes into a `layer`.
 //   - A fragment's name has at most 25 letters and its line at most 77. Read in order, the lines tell what the dossier doesn't.
 //
+// An outfit's own picture is the `eidolon` of its row in `OUTFIT_CUTS`. Other screens show pictures through `gallery/eidolons.ts`.
+//
 // Looking at it
 //   npm run look -- pictures/dashas --size 2       still with the six cells marked, with decor, and living with the hero
 //   npm run look -- 'picture-life/dashas'          six moments of the living picture
 //   npm run look -- picture-wall                   all of them on one sheet
+//   npm run look -- gallery-assembly --frames 12 --every 0.7
 //   npm test -- eidolons                           paints every picture of the table, and measures its texts
 import './scenes/index.ts'
 import './gallery/screen.ts'

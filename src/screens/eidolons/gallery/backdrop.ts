@@ -1,6 +1,7 @@
 // A hero's picture over the whole stage, as far as its eidolons have brought it.
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { eOut, hx, rgba } from '../../../cine/kit/numbers.ts'
+import { layer } from '../../../cine/kit/pictures.ts'
 import { hgrad, lighter, rect, ring } from '../../../cine/kit/shapes.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -87,11 +88,16 @@ const dusk = (a: number): string => rgba('#040616', a)
 
 /** Darkens the picture under the character screen's column, its top bar and its hints. */
 export function shade(c: Context, { left, vw }: UI): void {
-  hgrad(c, left, left + 210, 0, HGT, [
-    [0, dusk(0.86)],
-    [0.7, dusk(0.5)],
-    [1, dusk(0)],
-  ])
-  fade(c, 0, 58, dusk(0.82), dusk(0), left, vw)
-  fade(c, HGT - 40, HGT, dusk(0), dusk(0.8), left, vw)
+  const column = layer('picture-shade column', 210, HGT, (g, w, h) =>
+    hgrad(g, 0, w, 0, h, [
+      [0, dusk(0.86)],
+      [0.7, dusk(0.5)],
+      [1, dusk(0)],
+    ]),
+  )
+  const band = (h: number, top: number, bottom: number): HTMLCanvasElement =>
+    layer(`picture-shade ${vw} ${h}`, vw, h, (g) => fade(g, 0, h, dusk(top), dusk(bottom), 0, vw))
+  c.drawImage(column, left, 0)
+  c.drawImage(band(58, 0.82, 0), left, 0)
+  c.drawImage(band(40, 0, 0.8), left, HGT - 40)
 }

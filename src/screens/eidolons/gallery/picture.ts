@@ -1,5 +1,6 @@
 // The images of a picture: grey, in colour, and one frame of it in motion. A picture's key is its hero's, or an outfit's id.
 import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { wornOutfit } from '../../../art/people/look-of.ts'
 import { outfitCutOf } from '../../../cine/cut-ins/tables.ts'
 import { LH, LW } from '../../../cine/kit/numbers.ts'
@@ -48,7 +49,7 @@ export class EidolonPic {
   }
 
   get raw(): HTMLCanvasElement {
-    this.images.raw ??= painting(this.scene, false)
+    this.images.raw ??= this.painted(false)
     return this.images.raw
   }
 
@@ -64,8 +65,14 @@ export class EidolonPic {
 
   /** Without what moves in the living picture. */
   live(): HTMLCanvasElement {
-    this.images.live ??= painting(this.scene, true)
+    this.images.live ??= this.painted(true)
     return this.images.live
+  }
+
+  /** It can't wait, but it uses up the frame's share of first paintings: seams and holes come with the next. */
+  private painted(live: boolean): HTMLCanvasElement {
+    const paint = (): HTMLCanvasElement => painting(this.scene, live)
+    return paintSoon(paint, 5) ?? paint()
   }
 
   private dithered(before?: (g: Context) => void): HTMLCanvasElement {

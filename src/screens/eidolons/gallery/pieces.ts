@@ -1,5 +1,6 @@
 // What shows that a picture is a jigsaw: its seams, the holes of the missing pieces, and a piece on its way to its place.
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { eOut, lerp, rgba } from '../../../cine/kit/numbers.ts'
 import { lighter, rect } from '../../../cine/kit/shapes.ts'
 import { canvasCache } from '../../../core/cache.ts'
@@ -11,12 +12,17 @@ import { CELL_H, CELL_W, edges, nodes, type Point, slotPts, slotRect } from './j
 import { pic } from './picture.ts'
 
 export const WARM_LIGHT = '#ffecbe'
+const SPACE = '#1c2050'
 const RIM = '#f2dc9a'
 
 /** Room for the knobs around a piece's cell. */
 const PAD = 16
 
 const images = canvasCache(1)
+
+/** Nothing while the frame has no time to paint it. */
+const imageOf = (key: string, paint: () => HTMLCanvasElement): HTMLCanvasElement | undefined =>
+  images.peek(key) ?? paintSoon(() => images.get(key, paint), 2)
 
 function trace(g: Context, points: readonly Point[], dx = 0, dy = dx): void {
   g.moveTo(points[0][0] + dx, points[0][1] + dy)
@@ -55,12 +61,13 @@ const SEAMS: Record<'plain' | 'gold', readonly SeamPass[]> = {
 
 export function drawSeams(c: Context, kind: keyof typeof SEAMS, alpha: number): void {
   if (alpha <= 0) return
-  const layer = images.get(kind, () => {
+  const layer = imageOf(kind, () => {
     const g = context2d(mkCanvas(W, HGT))
     const cut = edges()
     for (const [col, w, shift] of SEAMS[kind]) for (const edge of cut) stroke(g, col, w, () => trace(g, edge, shift))
     return g.canvas
   })
+  if (!layer) return
   c.save()
   c.globalAlpha *= alpha
   c.drawImage(layer, 0, 0)
@@ -70,13 +77,14 @@ export function drawSeams(c: Context, kind: keyof typeof SEAMS, alpha: number): 
 /** Lays an image of a slot and its margin in the slot's place. `paint` makes it once, in the screen's coordinates. */
 function drawSlotImage(c: Context, name: string, slot: number, paint: (g: Context) => void): void {
   const { x, y } = slotRect(slot)
-  const image = images.get(`${name}|${slot}`, () => {
+  const image = imageOf(`${name}|${slot}`, () => {
     const g = context2d(mkCanvas(CELL_W + 2 * PAD, CELL_H + 2 * PAD))
     g.translate(PAD - x, PAD - y)
     paint(g)
     return g.canvas
   })
-  c.drawImage(image, x - PAD, y - PAD)
+  if (image) c.drawImage(image, x - PAD, y - PAD)
+  else fillSlot(c, slot, SPACE)
 }
 
 /** Space shows through where a piece is missing. */

@@ -1,5 +1,6 @@
 // One hero's picture on the whole screen, and the way from it to the pictures of the others.
 import type { Context } from '../../../art/canvas.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
@@ -17,6 +18,19 @@ export interface PictureScreen extends Screen, AssemblyHost {
 }
 
 const CAPTION_Y = 426
+
+/** In the wide layout the picture hangs in a frame before the stars. */
+function drawWall(ui: UI, c: Context): void {
+  ui.fullBg(c)
+  for (const [col, w] of [
+    [black(0.35), 10],
+    [C.brassDk, 5],
+    [C.brass, 3],
+    [black(0.8), 1],
+  ] as const) {
+    for (const x of [-w, W]) rect(c, col, x, 0, w, HGT)
+  }
+}
 
 /** Tells its width. */
 function drawCaption(ui: UI, hero: string, shown: number): number {
@@ -72,7 +86,7 @@ const gallery = extend(UI, {
       tick: (dt) => Eidolons.tickAsm(s, dt, this, game),
       draw: (c) => {
         Eidolons.syncAsm(s, game, s.k)
-        if (this.wide()) this.fullBg(c)
+        if (this.wide()) drawWall(this, c)
         const captionWidth = drawCaption(this, s.k, Eidolons.scene(this, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
         this.hit(this.left, 0, this.vw, HGT, s.asm ? skip : close)
         if (!s.asm) drawControls(this, c, captionWidth, turn)

@@ -80,9 +80,11 @@ function bedroll(g: K.Context): void {
 }
 
 function spear(g: K.Context): void {
-  K.turned(g, 214, 152, 0.16, () => {
+  K.turned(g, 202, 152, 0.16, () => {
     rect(g, '#1a1414', -1, -78, 2, 82)
     rect(g, '#3a2e2e', -1, -78, 1, 82)
+    // The grip's winding.
+    for (let y = -56; y < -38; y += 3) rect(g, y % 2 ? TEAL : GOLD, -1.5, y, 3, 2)
     // Head, collar and tassel.
     poly(g, '#e8f0f4', [0, -96, 3.5, -82, 0, -78, -3.5, -82])
     poly(g, '#ffffff', [0, -94, 1.5, -83, 0, -80])
