@@ -1,14 +1,10 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 
 import type { Context } from './art/canvas.ts'
-import type { Look } from './art/people/look.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
 import type { RunReward, RunWorld, StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
-import type { CharScreen } from './screens/roster/hero/record.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-import type { Key } from './shell/keys.ts'
-import type { Hint } from './shell/widgets/marks.ts'
 import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
 import type { EnemyEnt, EntOf } from './world/field.ts'
 import type { FieldEnemyGroup } from './world/map-def.ts'
@@ -79,17 +75,6 @@ declare module './art/gfx.ts' {
   }
 }
 
-// What the wardrobe needs of the outfits.
-declare module './shell/ui.ts' {
-  interface UI {
-    openOutfitBuy?(outfit: string): void
-    outfitBackNotice?(): boolean
-    openOutfitCuts?(outfit: string): void
-    outfitShowcase?(outfit: string, wide: boolean): HTMLCanvasElement
-    wardrobeCard?(c: Context, outfit: string, x: number, y: number, lit: boolean, shown: boolean, w: number, h: number): void
-  }
-}
-
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {
@@ -104,16 +89,6 @@ declare module './world/game.ts' {
     vuskStages?(): readonly object[]
     quovWorlds?(): readonly RunWorld[]
     yurmRanks?(): readonly { code: string; name: string }[]
-  }
-}
-
-// What the character screen hosts and opens.
-declare module './shell/ui.ts' {
-  interface UI {
-    panelOutfits?(s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void
-    outfitKey?(s: CharScreen, pressed: Key | undefined, code: string): void
-    outfitHints?(s: CharScreen, key: string): readonly Hint[]
-    outfitPreview?(s: CharScreen, key: string): Look | undefined
   }
 }
 

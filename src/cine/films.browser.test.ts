@@ -127,12 +127,12 @@ test('stills and single moments of films are pictures of their own', () => {
 })
 
 test('a person keeps one look until something about it changes', () => {
-  const game = { state: { gender: 'm' } } as Game
+  const game = { state: { gender: 'm' }, outfitOf: (_) => undefined } as Game
   const him = lookFor('@', undefined, game)
   expect(lookFor('@', undefined, game)).toBe(him)
   const asleep = lookFor('@', { closed: true }, game)
   expect(asleep).toMatchObject({ ...him, closed: true })
   expect(lookFor('@', { closed: true }, game)).toBe(asleep)
-  expect(lookFor('@', undefined, { state: { gender: 'f' } } as Game)).not.toBe(him)
+  expect(lookFor('@', undefined, { state: { gender: 'f' }, outfitOf: (_) => undefined } as Game)).not.toBe(him)
   expect(lookFor({ hair: '#102030' })).toEqual(lookFor({ hair: '#102030' }))
 })

@@ -57,7 +57,7 @@ addEnDict({
   'Вечерний выгул': 'Evening Walkies',
   Прогулочное: 'Casual wear',
   'Подарок от Фогор: чтобы Лайдут видел в хозяине своего. Перетрайн носит его каждый вечер, от склада до окна и обратно. «Уши не мои. Тёплые».':
-    'A present from Fogor, so that Laidut will see his master as one of his own. Peretrain wears it every evening, from the stores to the window and back. "Not my ears. Warm."',
+    'A present from Fogor, so that Laiduth will see his master as one of his own. Peretrain wears it every evening, from the stores to the window and back. "Not my ears. Warm."',
   'Коронация Мрака': "The Gloom's Coronation",
   Маскарад: 'Fancy dress',
   'Мантия из занавески, корона из шестерёнки, янтарь настоящий. Вуртаны шили всей бандой и почти не подрались. «Великий Мрак объявляет инавгурацыю! Печенье сдавать сюда».':

@@ -151,7 +151,8 @@ test('an outfit with an act of its own takes the place of the hero’s', () => {
 })
 
 test('a plate of the rack is built once for each look', () => {
-  const plate = (gender: string): object => plateMesh(heroResult('grobrax'), { state: { gender } } as Game)
+  const plate = (gender: string): object =>
+    plateMesh(heroResult('grobrax'), { state: { gender }, outfitOf: (_) => undefined } as Game)
   expect(plate('m')).toBe(plate('m'))
   expect(plate('f')).not.toBe(plate('m'))
 })

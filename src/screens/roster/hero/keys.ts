@@ -34,7 +34,7 @@ function sectionKey(ui: UI, s: CharScreen, key: Key | undefined, code: string): 
   else if (!focused(s)) return false
   else if (id === 'eidolons') return starsKey(ui, s, key)
   else if (id === 'info') infoKey(ui, s, key, code)
-  else if (id === 'outfits') ui.outfitKey?.(s, key, code)
+  else if (id === 'outfits') ui.outfitKey(s, key, code)
   else if (id === 'traces') ui.tracesKey(s, key, code, s.k)
   else ui.skillsKey(s, key, code, s.k)
   return true
@@ -44,7 +44,6 @@ function enterSection(ui: UI, s: CharScreen): void {
   const { id } = SECTIONS[s.sec]
   if (id === 'details') s.openActions()
   else if (id === 'skills') ui.openSkillFocus(s)
-  else if (id === 'outfits' && !ui.outfitKey) ui.sfx('deny')
   else {
     s[FOCUS[id]] = true
     ui.sfx('confirm')
@@ -92,7 +91,7 @@ function sectionHints(ui: UI, s: CharScreen): readonly Hint[] {
     case 'info':
       return s.infoFocus ? [['←→', 'Вкладка'], ['↑↓', 'Прокрутка'], BACK] : [['Enter', 'Читать']]
     case 'outfits':
-      return ui.outfitHints?.(s, s.k) ?? []
+      return ui.outfitHints(s, s.k)
   }
 }
 

@@ -14,7 +14,7 @@ import { drawEidolons, drawPicture, galleryOf, panelEidolons, skipAssembly } fro
 import { INFO_MARGIN, panelInfo } from './info.ts'
 import { infoRows } from './info-rows.ts'
 import { drawHints, heroKey } from './keys.ts'
-import { panelTitle, said } from './panel.ts'
+import { said } from './panel.ts'
 import { type CharScreen, SECTIONS, type SectionId } from './record.ts'
 import { drawRelicSlots, panelRelic } from './relics.ts'
 import { drawHalo, drawStanding, FEET } from './stage.ts'
@@ -44,7 +44,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   function drawHero(c: Context, x: number, section: SectionId): void {
     if (entered.key !== s.k) Object.assign(entered, { key: s.k, at: ui.t })
     const away = (1 - clamp((ui.t - entered.at) / ENTRANCE.time, 0, 1)) ** 2
-    const look = (section === 'outfits' && ui.outfitPreview?.(s, s.k)) || shownHero().look
+    const look = section === 'outfits' ? ui.outfitPreview(s, s.k) : shownHero().look
     drawStanding(c, look, x + away * ENTRANCE.from, FEET.y, 1 - 0.8 * away)
   }
 
@@ -83,8 +83,7 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     else if (section === 'eidolons') panelEidolons(ui, c, s, panel, hero, lit)
     else if (section === 'info') panelInfo(ui, c, s, panel, hero, dossier())
     else if (section === 'traces') ui.panelTraces(s, c, x, y, w, h, s.k)
-    else if (section === 'outfits' && ui.panelOutfits) ui.panelOutfits(s, c, x, y, w, h, s.k)
-    else panelTitle(ui, panel, SECTIONS[s.sec].label)
+    else ui.panelOutfits(s, c, x, y, w, h, s.k)
   }
 
   return (c) => {

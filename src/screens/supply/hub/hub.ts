@@ -102,7 +102,7 @@ const supplyHub = extend(UI, {
       },
     }
     this.push(hub)
-    if (game.state.shop.intro) this.outfitBackNotice?.()
+    if (game.state.shop.intro) this.outfitBackNotice()
     else this.openSupplyIntro()
     return hub
   },

@@ -1,9 +1,13 @@
-// The outfits in all their forms.
+// The outfits in all their forms, their showcases and their screens.
+
+import { crisp } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { outfitLook } from '../../../art/people/look-of.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import type { Looks, Sheet } from '../../../look.ts'
+import type { Looks, Scene, Sheet } from '../../../look.ts'
+import { rich } from '../../../world/rich-save.ts'
+import { outfitShowcase } from './showcase/showcase.ts'
 
 const DIRS = ['down', 'left', 'up'] as const
 
@@ -18,10 +22,46 @@ const forms = (label: string, look: Look): ReturnType<Sheet>[number] => ({
   },
 })
 
+const ARMOUR = 'quainyk_vermilion'
+
+const store = (id: string, play = '0.3'): Scene =>
+  rich((ui) => {
+    const { state } = ui.game!
+    Object.assign(state, { jade: 5000, outfits: ['dashas_snowball', 'veklaith_ginkgo'] })
+    state.shop.intro = true
+    ui.game!.wearOutfit('dashas', 'dashas_snowball')
+    ui.openSupply('fashion', id)
+  }, play)
+
 export default {
   'outfit-forms': () =>
     Object.entries(OUTFITS).flatMap(([id, { lookF }]) => [
       forms(id, outfitLook(id, 'm')!),
       ...(lookF ? [forms(`${id}, a woman`, outfitLook(id, 'f')!)] : []),
     ]),
+  'outfit-stages': () =>
+    Object.keys(OUTFITS).map((id) => ({
+      label: id,
+      size: [304, 412],
+      paint: (g) => {
+        crisp(g, () => g.drawImage(outfitShowcase(id, false), 0, 0, 304, 412))
+        Gfx.drawFigure(g, outfitLook(id)!, 186, 378, 3)
+      },
+    })),
+  'outfit-store': store(ARMOUR),
+  'outfit-store-gift': store('grobrax_trashlord'),
+  'outfit-grid': store('veklaith_ginkgo', 'KeyF 0.5'),
+  'outfit-buy': store(ARMOUR, 'Enter 0.2'),
+  'outfit-bought': store(ARMOUR, 'Enter Enter 0.2'),
+  'outfit-films': store(ARMOUR, 'KeyV 1.2'),
+  'outfit-entrance': store(ARMOUR, 'KeyV Enter*3 1.9'),
+  'outfit-picture': store(ARMOUR, 'KeyV Enter*4 0.8'),
+  'outfit-back': rich((ui) => {
+    Object.assign(ui.game!.state.shop, { intro: true, outfitBack: 600 })
+    ui.openSupply('fashion')
+  }, '0.2'),
+  'outfit-panel': rich((ui) => {
+    ui.game!.state.outfits = []
+    ui.openChars('grobrax')
+  }, 'ArrowUp Enter ArrowRight 0.5'),
 } satisfies Looks

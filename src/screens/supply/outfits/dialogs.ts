@@ -1,0 +1,183 @@
+// The windows of the outfit store: all outfits at once, a purchase, and the notice of jade paid back.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { RARITY } from '../../../art/icons/rarity.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { inLang } from '../../../core/language.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import { paragraph } from '../../growth/widgets/parts.ts'
+import { drawBox, refuse } from '../../growth/widgets/question.ts'
+import { drawLines, pushDialog, TOAST_FOOT } from '../hub/parts.ts'
+import type { SupplyHub } from '../hub/sections.ts'
+import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
+import { collectedOutfits, putOn } from './wearing.ts'
+
+const WARDROBE = { x: 40, y: 42, w: 560, h: 414, cols: 4, cardW: 120 }
+const WIDE_WARDROBE = { x: -47, y: 42, w: 734, h: 414, cols: 5, cardW: 132 }
+const GRID_HINTS: readonly Hint[] = [
+  ['←↑↓→', 'Наряд'],
+  ['Enter', 'Выбрать'],
+  ['Esc', 'Назад'],
+]
+
+const BUY = { x: (W - 360) / 2, y: 150, w: 360, h: 150 }
+const BUTTON = { w: 130, h: 26, gap: 12 }
+
+class Purchase implements Screen {
+  readonly name = 'outfit-buy'
+  readonly still = true
+  readonly toastFoot = TOAST_FOOT
+  sel = 0
+  bought = false
+
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly id: string
+
+  constructor(ui: UI, id: string) {
+    this.ui = ui
+    this.game = ui.game!
+    this.id = id
+  }
+
+  private get wearable(): boolean {
+    return !!this.game.state.roster[OUTFITS[this.id].char]
+  }
+
+  private get answers(): readonly string[] {
+    if (!this.bought) return ['Купить', 'Отмена']
+    return this.wearable ? ['Надеть', 'Позже'] : ['Хорошо']
+  }
+
+  private answer(i: number): void {
+    const { ui, id } = this
+    const { char } = OUTFITS[id]
+    this.sel = i
+    if (i === this.answers.length - 1) ui.pop()
+    else if (this.bought) {
+      ui.drop(this)
+      putOn(ui, char, id, CHARS[char].name)
+    } else if (this.game.buyOutfit(id)) {
+      this.bought = true
+      ui.sfx('chest')
+    } else refuse(ui, 'Не хватает звёздного нефрита.')
+  }
+
+  key(key: Key | undefined): void {
+    if (key === 'back') this.ui.pop()
+    else if (key === 'ok') this.answer(this.sel)
+    else if ((key === 'left' || key === 'right') && this.answers.length > 1) {
+      this.sel = 1 - this.sel
+      this.ui.sfx('select')
+    }
+  }
+
+  draw(c: Context): void {
+    const { ui, answers } = this
+    const { x, y, w, h } = BUY
+    ui.win(x, y, w, h, { title: this.bought ? 'Наряд в коллекции' : 'Покупка наряда', alpha: 1 })
+    portraitCell(ui, c, this.id, x + 16, y + 24, 64)
+    if (this.bought) this.drawDone(x + 94, y + 22, w - 106)
+    else this.drawOffer(x + 94, y + 22, w - 106)
+    const left = (W - answers.length * (BUTTON.w + BUTTON.gap) + BUTTON.gap) / 2
+    answers.forEach((label, i) => {
+      const at = left + i * (BUTTON.w + BUTTON.gap)
+      ui.button(at, y + h - 38, BUTTON.w, BUTTON.h, label, () => this.answer(i), { active: i === this.sel })
+    })
+  }
+
+  private drawOffer(x: number, y: number, w: number): void {
+    const { ui, id } = this
+    const { name, price, rarity } = OUTFITS[id]
+    ui.text(ui.clip(`Купить «${name}»?`, w, 12, true), x, y, { bold: true, col: C.gold })
+    ui.text('Цена:', x, y + 20, { size: 11 })
+    ui.money(x + ui.measure('Цена:', 11) + 6, y + 20, 'jade', price)
+    ui.text(`Останется ${fmt(this.game.state.jade - price)} нефрита`, x, y + 38, { size: 11, col: C.sub })
+    paragraph(ui, `${stars(id)} ${inLang(OUTFIT_TIER[rarity].perk)}.`, x, y + 56, w, 2, { size: 10, col: RARITY[rarity] })
+  }
+
+  private drawDone(x: number, y: number, w: number): void {
+    const { name, char } = OUTFITS[this.id]
+    const below = paragraph(this.ui, `«${name}» теперь в коллекции.`, x, y, w, 2, { bold: true, col: C.gold })
+    const next = this.wearable
+      ? 'Надеть сейчас? Сменить наряд можно в любой момент: Персонажи → Наряды.'
+      : `Наряд можно надеть, когда ${CHARS[char].name} будет в экипаже.`
+    paragraph(this.ui, next, x, y + Math.max(22, below - y + 6), w, 3, { size: 11 })
+  }
+}
+
+const dialogs = extend(UI, {
+  /** Picking an outfit puts it into the store's showcase. */
+  openOutfitGrid(hub: SupplyHub): void {
+    const boxOf = () => (this.wide() ? WIDE_WARDROBE : WARDROBE)
+    const grid: CardGrid & Screen = {
+      name: 'outfit-grid',
+      still: true,
+      order: hub.outfits,
+      sel: hub.fsel,
+      sc: {},
+      draw: (c) => {
+        const { x, y, w, h, cols, cardW } = boxOf()
+        this.win(x, y, w, h, { title: 'Все наряды', alpha: 0.99 })
+        this.closeBtn(x + w - 30, y + 8, () => this.pop())
+        this.text(collectedOutfits(this.game!), x + 18, y + 18, { size: 11, bold: true, col: C.gold })
+        const barX = Math.max(x + w - 24, x + 12 + cols * (cardW + 10))
+        drawCardGrid(this, c, grid, { x: x + 18, y: y + 40, cols, cardW, barX }, hub.outfits[hub.fsel])
+        this.hints(GRID_HINTS, x + w / 2, y + h - 22, { align: 'center' })
+      },
+      key: (key: Key | undefined, code: string) => {
+        if (key === 'ok') hub.fsel = grid.sel
+        if (key === 'ok' || key === 'back' || code === 'KeyF') this.pop()
+        else moveInGrid(this, grid, key, boxOf().cols)
+      },
+    }
+    this.push(grid)
+  },
+
+  openOutfitBuy(id: string): void {
+    this.push(new Purchase(this, id))
+  },
+
+  /** Tells once of the jade that came back when outfits got cheaper; false when there is nothing to tell. */
+  outfitBackNotice(): boolean {
+    const { shop } = this.game!.state
+    const back = Number(shop.outfitBack)
+    if (!(back > 0)) return false
+    shop.outfitBack = null
+    const text = `Класс облика теперь зависит от того, что облик меняет. Облик 4★ меняет только героя: в бою, в мире и в меню, и стоит ${fmt(OUTFIT_TIER[4].price)} нефрита. Облик 5★ ещё и показывает свои катсцены абсолютной техники, Навыка, Слияний и прыжка и свою картину эйдолонов. Ваши облики подешевели, поэтому разница возвращена: ${fmt(back)} звёздного нефрита.`
+    const close = (): void => {
+      this.drop(notice)
+      this.sfx('confirm')
+    }
+    const notice = pushDialog(
+      this,
+      'outfit-back',
+      (c) => {
+        const lines = this.wrap(text, 380, 11)
+        const h = 80 + 15 * lines.length
+        const [x, y] = drawBox(this, 'Патч 1.6: Облики 4★ и 5★', 440, h)
+        Gfx.itemIcon(c, 'jade', x + 14, y + 24, 24)
+        drawLines(this, lines, x + 46, y + 26, 15, { size: 11 })
+        this.hints([['Enter', 'Понятно']], W / 2, y + h - 26, { align: 'center' })
+        this.hit(this.left, 0, this.vw, HGT, close)
+      },
+      (key) => {
+        if (key === 'ok' || key === 'back') close()
+      },
+    )
+    return true
+  },
+})
+
+type Dialogs = typeof dialogs
+declare module '../../../shell/ui.ts' {
+  interface UI extends Dialogs {}
+}
