@@ -32,9 +32,7 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openBank?(close?: Close, section?: string, entry?: string): void
     openBook?(book: string, close: Close): void
-    openBookshelf?(close: Close, world?: string | number, series?: string): void
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openProfile?(): void
@@ -59,8 +57,6 @@ declare module './world/game.ts' {
     vuskRetry?(): boolean
     vuskAbort?(): boolean
     vuskEchoLucent?(): string[]
-    /** The databank notes that a document was opened. */
-    bookSeen?(doc: string): void
     tlRewardsOpen?(): boolean
   }
 }
@@ -177,14 +173,6 @@ declare module './world/map-def.ts' {
 declare module './battle/battle.ts' {
   interface Battle {
     assistGauge?: object
-  }
-}
-
-// What the details of a battle tell of abilities, cones and foes.
-declare module './shell/ui.ts' {
-  interface UI {
-    // Functions of their own modules; import them where they are called.
-    foeLore?(foe: string): string | null
   }
 }
 

@@ -71,6 +71,20 @@ export interface FoeCount {
   contacts: Record<string, number>
 }
 
+/** What the databank knows. Battles write the first two fields; the others come with its first reading. */
+export interface BankRecord {
+  enemies: Record<string, FoeCount>
+  /** Combo attacks used in a won battle. */
+  fusions: string[]
+  /** What the player has looked at: articles by id, the rest as "char_", "cone_", "foe_" or "relic_" and an id. */
+  seen?: Marks
+  /** Cones ever owned, and relic pieces as "set:slot". */
+  cones?: Marks
+  relics?: Marks
+  /** Documents that were opened. */
+  booksSeen?: Marks
+}
+
 /** A round of the comet's gifts. */
 export interface CometState {
   start: number | null
@@ -174,7 +188,7 @@ export interface GameState {
   opened: Marks
   broken: Marks
   rumors: string[]
-  bank: { enemies: Record<string, FoeCount>; fusions: string[] }
+  bank: BankRecord
   pity: PityRecord
   pityEv: PityRecord
   pityCone: PityRecord

@@ -1,2 +1,3 @@
 // Databank, bookshelf and tutorial.
 import './databank.en.ts'
+import './doors.ts'

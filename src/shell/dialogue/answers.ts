@@ -43,8 +43,8 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openStarMap(close)
   },
   databank(step, close) {
-    if (step.section === 'books') return this.openBookshelf?.(close, step.world, step.series)
-    return this.openBank?.(close, step.section, step.entry)
+    if (step.section === 'books') return this.openBookshelf(close, step.world, step.series)
+    return this.openBank(close, step.section, step.entry)
   },
   book(step, close) {
     return this.openBook?.(step.book ?? '', close)

@@ -62,10 +62,7 @@ const documents = extend(UI, {
     const load = (wanted: string): void => {
       doc = DOCS[wanted] ?? UNKNOWN
       top = 0
-      if (game && DOCS[wanted]) {
-        game.state.flags[`doc_${wanted}`] = true
-        game.bookSeen?.(wanted)
-      }
+      if (DOCS[wanted]) game?.bookSeen(wanted)
       lines = this.docLines(game?.fill(doc.text) ?? doc.text, SHEET.w - 2 * MARGIN, SIZE, doc.kind !== 'screen')
     }
     const scroll = (by: number): void => {
@@ -82,11 +79,12 @@ const documents = extend(UI, {
       this.sfx('select')
     }
     load(id)
+    this.sfx('select')
     const screen = this.push({
       name: 'document',
       draw: (c) => {
         shadeStage(this, c, 0.6)
-        this.hit(0, 0, W, HGT, () => (top < last() ? scroll(3) : leave()))
+        this.hit(this.left, 0, this.vw, HGT, () => (top < last() ? scroll(3) : leave()))
         this.wheelZone(SHEET.x, SHEET.y, SHEET.w, SHEET.h, (step) => scroll(3 * step))
         this.drawDocument(c, doc, lines, top)
         this.closeBtn(SHEET.x + SHEET.w + 8, SHEET.y, leave)

@@ -43,7 +43,7 @@ const phoneEntries = extend(UI, {
       { label: 'Команда', icon: 'team', locked: !!quov && 'вне Зебрер', opens: this.openTeam, fn: () => this.openTeam() },
       { label: 'Инвентарь', icon: 'bag', opens: this.openInventory, fn: () => this.openInventory(0) },
       { label: 'Прыжок', icon: 'warp', locked: unmet, opens: this.openWarp, fn: () => this.openWarp() },
-      { label: 'База данных', sub: 'и книги', icon: 'archive', opens: this.openBank, fn: () => this.openBank?.() },
+      { label: 'База данных', sub: 'и книги', icon: 'archive', opens: this.openBank, fn: () => this.openBank() },
       { label: 'Миссии', icon: 'mission', alert: 'missions', opens: this.openMission, fn: () => this.openMission() },
       quov
         ? { label: 'Погружение', icon: 'nav', opens: this.openQuovRun, fn: () => this.openQuovRun?.() }

@@ -38,6 +38,12 @@ const heroes = extend(Game, {
     return result
   },
 
+  /** Whether the story has given the player's hero the second Path. */
+  secondPathOpen(): boolean {
+    const { flags, mcPath, roster } = this.state
+    return flags.ending || flags.trirasom_done || mcPath === 'grobrax_p' || roster.grobrax?.eidBy?.grobrax_p !== undefined
+  },
+
   /** The player's hero takes another Path. Each Path has eidolons of its own. */
   setPath(kit: string): void {
     const { state } = this

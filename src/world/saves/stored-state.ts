@@ -110,7 +110,14 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   broken: marks,
   bank: recordLike(
     { enemies: {}, fusions: [] },
-    { enemies: mapOf(recordLike({ seen: 0, kills: 0, contacts: {} }, { contacts: mapOf(number) })), fusions: ids },
+    {
+      enemies: mapOf(recordLike({ seen: 0, kills: 0, contacts: {} }, { contacts: mapOf(number) })),
+      fusions: ids,
+      seen: marks,
+      cones: marks,
+      relics: marks,
+      booksSeen: marks,
+    },
   ),
   time: amount,
   recaps: ids,

@@ -57,7 +57,7 @@ const foeTabs = extend(UI, {
       },
       this.bdRule(10, 4, 0.3),
     ]
-    const lore = this.foeLore?.(data.id)
+    const lore = this.foeLore(data.id)
     for (const paragraph of lore?.split('\n') ?? []) {
       for (const line of this.wrap(paragraph, WIDE, 11)) rows.push({ h: 15, draw: (y) => this.text(line, X, y, { size: 11 }) })
       rows.push(gap(6))

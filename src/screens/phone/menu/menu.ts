@@ -40,7 +40,7 @@ const menu = extend(UI, {
       { label: 'Украшения для смартфона', icon: 'phone', lock: false, fn: () => this.openPhoneDecor() },
       { label: 'Наряды', icon: 'outfit', lock: unmet, fn: () => this.openWardrobe() },
       { label: 'Промокод', icon: 'gift', lock: unmet, fn: () => this.openPromo() },
-      { label: 'Книги', icon: 'archive', lock: false, fn: this.openBookshelf?.bind(this, () => {}) },
+      { label: 'Книги', icon: 'archive', lock: false, fn: () => this.openBookshelf() },
     ]
   },
 

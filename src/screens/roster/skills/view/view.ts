@@ -102,9 +102,8 @@ const view = extend(UI, {
   switchGrobraxPath(s: CharScreen): void {
     const { game } = this
     if (!game) return
-    const { flags, mcPath, roster } = game.state
     const next = HERO_KITS[1 - HERO_KITS.indexOf(shownKit(this, s, 'grobrax'))]
-    const open = flags.ending || flags.trirasom_done || mcPath === 'grobrax_p' || roster.grobrax.eidBy?.grobrax_p !== undefined
+    const open = game.secondPathOpen()
     s.skillKitOverride = open ? null : next
     if (open) game.setPath(next)
     const { path, elem } = CHARS[next]

@@ -1,0 +1,39 @@
+// The ways into the databank and to the bookshelf.
+import { extend } from '../../core/extend.ts'
+import { UI } from '../../shell/ui.ts'
+import { foeLore } from './content/foe-lore.ts'
+import { DB } from './model/db.ts'
+import { isSection } from './model/sections.ts'
+import { BankScreen } from './screen/bank-screen.ts'
+import { ShelfScreen } from './shelf/shelf-screen.ts'
+
+const CHRONICLES: Readonly<Record<string, number | undefined>> = { fusions: 1, rumors: 2, warps: 3, story: 4 }
+
+const doors = extend(UI, {
+  /** `section` is a collection, "books", or a chronicle by its name or number; with anything else the hub opens. */
+  openBank(close?: () => void, section: string | number = '', entry?: string): void {
+    if (section === 'books') {
+      this.openBookshelf(close)
+      return
+    }
+    DB.sync(this.game)
+    const screen = new BankScreen(this, close)
+    const tab = typeof section === 'number' ? section : CHRONICLES[section]
+    if (tab !== undefined) screen.setTab(tab)
+    else if (isSection(section)) screen.openSection(section, entry)
+    this.push(screen)
+  },
+
+  openBookshelf(close?: () => void, world?: string | number, series?: string): void {
+    DB.sync(this.game)
+    this.push(new ShelfScreen(this, close, world, series))
+  },
+
+  /** For the details of a battle. */
+  foeLore,
+})
+
+type Doors = typeof doors
+declare module '../../shell/ui.ts' {
+  interface UI extends Doors {}
+}
