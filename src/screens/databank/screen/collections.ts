@@ -1,6 +1,6 @@
 // A section of heroes, cones, foes or relic sets: the list with its filter, beside the card of the selected row.
 import type { Context } from '../../../art/canvas.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { isArticles } from '../model/articles.ts'
@@ -33,7 +33,7 @@ function drawList(s: BankScreen, c: Context, list: Box): void {
   const below = filter ? 28 : 4
   drawPanel(ui, c, list)
   if (filter) {
-    const label = `${t('Фильтр', 'Filter')}: ${inLang(filter.label)} (F)`
+    const label = `${inLang('Фильтр')}: ${inLang(filter.label)} (F)`
     ui.button(list.x + 4, list.y + 4, list.w - 8, 20, label, () => s.nextFilter(), { size: 9 })
   }
   drawRows(

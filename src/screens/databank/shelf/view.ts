@@ -1,7 +1,7 @@
 // How the bookshelf looks: the crests of the worlds, a grid of series, and the pane with the volumes of the selected one.
 import type { Context } from '../../../art/canvas.ts'
 import { rect, vgrad } from '../../../cine/kit/shapes.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -156,7 +156,7 @@ export function drawShelf(s: ShelfScreen, c: Context): void {
   drawPanel(ui, c, pane, 44)
   if (series) drawPane(s, c, pane, series)
   else ui.text('Нет книг по фильтру.', x + pane.w / 2, TOP + 150, { size: 11, align: 'center', col: TONE.greyBlue })
-  ui.button(grid.x, FOOT, 150, 22, `${t('Фильтр', 'Filter')}: ${inLang(s.filter().label)}`, () => s.nextFilter(), { size: 10 })
+  ui.button(grid.x, FOOT, 150, 22, `${inLang('Фильтр')}: ${inLang(s.filter().label)}`, () => s.nextFilter(), { size: 10 })
   ui.text(collected(s.counts()[s.worldIdx]), grid.x + grid.w, FOOT + 5, { size: 11, align: 'right', col: TONE.gold })
   ui.button(x, FOOT, pane.w, 22, 'Читать', () => s.readCurrent(), { size: 11, active: !!series?.got, disabled: !series?.got })
   ui.hints(HINTS, grid.x, 462)

@@ -2,7 +2,7 @@
 import { Gfx } from '../../../../art/gfx.ts'
 import { CONES } from '../../../../core/content/cones.ts'
 import { PATHS } from '../../../../core/elements.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import { rarityTone, TONE } from '../panels.ts'
@@ -32,7 +32,7 @@ export const coneCard: Card = {
     ui.text(ui.fitText(name, 12, box.w - 66, true), x, y + 13, { size: 12, bold: true, col: rarityTone(rarity) })
     ui.text(`${'★'.repeat(rarity)} · ${inLang(PATHS[path].name)}`, x, y + 31, { size: 10, col: TONE.gold })
     ui.text(got ? 'Получено в коллекцию' : 'В архиве Окмерай', x, y + 47, { size: 9, col: got ? C.ok : TONE.greyBlue })
-    const rank = `${t('Наложение', 'Superimposition')}: ${RANKS[s.coneRank - 1]} (R)`
+    const rank = `${inLang('Наложение')}: ${RANKS[s.coneRank - 1]} (R)`
     ui.button(x, y + 64, 110, 20, rank, () => nextRank(s), { size: 9 })
     ui.button(x + 116, y + 64, 108, 20, 'Крупный план', () => closeUp(s, id), { size: 9 })
   },

@@ -43,9 +43,10 @@ export const foeCard: Card = {
     const { ui } = s
     const foe = ENEMIES[id]
     const rank = foe.boss ? 'Босс' : foe.elite ? 'Элитный противник' : 'Обычный противник'
+    const wins = `Побед: ${s.game?.state.bank.enemies[id]?.kills ?? 0}`
     Gfx.foeIcon(c, foe, x, y + 12, 32)
     ui.text(ui.fitText(foe.name, 12, w - 42, true), x + 40, y + 11, { size: 12, bold: true, col: TONE.light })
-    ui.text(`${rank} · Побед: ${s.game?.state.bank.enemies[id]?.kills ?? 0}`, x + 40, y + 28, { size: 10, col: TONE.gold })
+    ui.text(`${inLang(rank)} · ${inLang(wins)}`, x + 40, y + 28, { size: 10, col: TONE.gold })
     for (const [i, element] of foe.weak.entries()) Gfx.elemIcon(c, element, x + 48 + 18 * i, y + 50, 7)
     drawPages(s, PAGES, x, y + 64, w)
   },
