@@ -1,5 +1,6 @@
 // What the content names: every id that a row, a map or a script points to, with the place where it stands. A new table
 // gets one `rows(...)` line in `allLinks`.
+
 import { BANNERS, WARP_POOL } from '../src/core/content/banners.ts'
 import { CALYX, CALYX_TIERS } from '../src/core/content/calyx.ts'
 import type { Condition } from '../src/core/content/conditions.ts'
@@ -14,6 +15,9 @@ import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { AETHER_CALYX } from '../src/core/content/traces.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
+import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
+import { ARTICLES } from '../src/screens/databank/model/articles.ts'
+import { AUTO_DOC_FLAGS } from '../src/screens/databank/model/record.ts'
 import { everyStep } from '../src/screens/phone/messenger/lines.ts'
 import { CHAT, type ChatStep } from '../src/screens/phone/messenger/tables.ts'
 import { PROMOS } from '../src/screens/phone/promo/codes.ts'
@@ -45,6 +49,8 @@ export type Kind =
   | 'domain'
   | 'shop'
   | 'document'
+  | 'article'
+  | 'shelf'
   | 'cart puzzle'
   | 'flow puzzle'
   | 'quest'
@@ -340,6 +346,17 @@ export function allLinks(): FoundLink[] {
       ...ats.flatMap(([flag, target]) => [...all('flag', flag), ...place(target)]),
     ]),
   ])
+  rows('ARTICLES', Object.values(ARTICLES).flat(), ({ unlock, related }) => [...all('flag', unlock), ...all('article', related)])
+  rows('BOOK_SERIES', BOOK_SERIES, ({ world, vols }) => [
+    ['shelf', world],
+    ...vols.flatMap(({ id }) => [...all('document', id), ...all('flag', `doc_${id}`)]),
+  ])
+  rows(
+    'AUTO_DOC_FLAGS',
+    AUTO_DOC_FLAGS,
+    (flags) => all('flag', flags),
+    (_flags, doc) => [`doc_${doc}`],
+  )
   rows('MAPS', MAPS, mapLinks, setOn)
   rows('SCRIPTS', SCRIPTS, steps, setBy)
   rows('QUOV_SCRIPTS', QUOV_SCRIPTS, steps, setBy)

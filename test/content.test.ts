@@ -17,6 +17,8 @@ import { RELIC_SETS } from '../src/core/content/relics.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../src/core/content/wardrobe.ts'
+import { BOOK_WORLDS } from '../src/screens/databank/content/books.ts'
+import { findEntry } from '../src/screens/databank/model/articles.ts'
 import { CHAT } from '../src/screens/phone/messenger/tables.ts'
 import { CART_PUZZLES } from '../src/shell/puzzles/cart-levels.ts'
 import { FLOW_PUZZLES } from '../src/shell/puzzles/flow-levels.ts'
@@ -70,6 +72,8 @@ const EXISTS: Readonly<Record<Kind, (id: string) => boolean>> = {
   domain: (id) => CALYX.some((calyx) => calyx.id === id),
   shop: among(SHOPS),
   document: among(DOCS),
+  article: (id) => !!findEntry(id),
+  shelf: (id) => BOOK_WORLDS.some((world) => world.id === id),
   'cart puzzle': among(CART_PUZZLES),
   'flow puzzle': among(FLOW_PUZZLES),
   quest: among(QUESTS),
