@@ -25,6 +25,8 @@ declare module './shell/ui.ts' {
     petPrompt?(): string | undefined
     quovHpOf?(key: string): { cur: number; max: number } | undefined
     visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
+    drawBookNet?(c: Context): void
+    bookNetKey?(code: string): boolean
     drawNetNotice?(c: Context): void
     netDetach?(): void
     netStateText?(): string
@@ -32,14 +34,12 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openBook?(book: string, close: Close): void
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openProfile?(): void
     openTutorial?(options?: { mode: number }): void
     openNetLink?(): void
     openQuovRun?(): void
-    openTlRewards?(close: Close): void
     profileUid?(): string
     toggleDebug?(): void
   }
@@ -57,7 +57,6 @@ declare module './world/game.ts' {
     vuskRetry?(): boolean
     vuskAbort?(): boolean
     vuskEchoLucent?(): string[]
-    tlRewardsOpen?(): boolean
   }
 }
 
@@ -91,12 +90,9 @@ declare module './world/game.ts' {
 // What the field and its scenes call.
 declare module './world/game.ts' {
   interface Game {
-    tlReadyCount?(): number
     speedMul?(): number
     updatePet?(seconds: number): void
     petTouch?(x: number, y: number): boolean
-    visitorAt?(seat: number): string | null
-    visitorTalk?(id: string): void
     quovGroup?(digit: string): FieldEnemyGroup | null
     quovPortal?(slot: number): string | null
     quovNext?(slot: number): boolean
@@ -112,7 +108,6 @@ declare module './world/game.ts' {
     quovFlush?(): void
     quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
 
-    fixConductor?(): void
     fixKaiskynBonds?(): void
     drelmRefresh?(): void
   }

@@ -29,10 +29,10 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
-  ['quest', /^(vusk_lights|pc_(rewards|guests)|room_home)$/, "the train's errands"],
+  ['quest', /^(vusk_lights|room_home)$/, "the train's errands"],
   ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],
   ['quest', /^grethax_/, 'the third world'],
-  ['flag', /^(room_open|vusk_met|pc_cabins_.*)$/, "the train's errands"],
+  ['flag', /^(room_open|vusk_met)$/, "the train's errands"],
   ['flag', /^%rm_/, 'comes with the rules of the own room'],
   ['flag', /^(lf|ks)_/, 'the third world and the guest town'],
 ]

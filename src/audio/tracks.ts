@@ -104,6 +104,7 @@ export const TRACKS: Readonly<Record<string, TrackDef>> = {
   },
 
   menu: { midi: piece('menu'), fallback: 'title' },
+  lullaby: { midi: piece('lullaby'), fallback: 'express' },
   fate: { midi: piece('fate'), fallback: 'title' },
   mystery: { midi: piece('zelkor-mystery'), fallback: 'title' },
   threat: { midi: piece('zelkor-threat'), fallback: 'title' },

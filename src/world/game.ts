@@ -86,7 +86,7 @@ export class Game {
     this.fixRecaps(loaded && !Array.isArray((stored as Partial<GameState>).recaps))
     this.fixMissions(old('missions'))
     this.fixAtlas(old('atlas'))
-    this.fixConductor?.()
+    this.fixConductor()
     // Some versions wrote `trv` before there were traces. They are known by the lack of ascensions.
     this.fixTraces(old('trv') || old('asv'))
     this.fixOutfitTiers(old('otv'))

@@ -40,6 +40,7 @@ addEnPhrases({
   'наряд «{a}»': 'outfit "{a}"',
   'костюм Хидрескан «{a}»': 'Hidreskan\'s outfit "{a}"',
   'обои «{a}»': 'wallpaper "{a}"',
+  'реликвия «{a}: {b}»': 'relic "{a}: {b}"',
   'реликвия «{a}» ({b})': 'relic "{a}" ({b})',
   'украшения «{a}»': 'ornaments "{a}"',
   'украшения «{a}»{b}': 'ornaments "{a}"{b}',

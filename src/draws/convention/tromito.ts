@@ -3,7 +3,7 @@ import { nightBanners } from '../../core/content/banners/night.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { MAIL, type MailDef } from '../../core/content/mail.ts'
 import { addEnTables } from '../../core/english/tables.ts'
-import { GUESTS, type GuestRow } from '../../screens/train/guests.ts'
+import { GUESTS, type GuestRow } from '../../screens/train/memories/guests.ts'
 
 const { con, alley } = nightBanners
 

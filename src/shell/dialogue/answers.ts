@@ -22,7 +22,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openShop(step.id ?? '', close)
   },
   tlrewards(_step, close) {
-    return this.openTlRewards?.(close)
+    return this.openTlRewards(close)
   },
   rumor(step, close) {
     return this.openRumors(step.who ?? '', close)
@@ -47,7 +47,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
     return this.openBank(close, step.section, step.entry)
   },
   book(step, close) {
-    return this.openBook?.(step.book ?? '', close)
+    return this.openBook(step.book ?? '', close)
   },
   doc(step, close) {
     return this.openDoc(step.doc ?? '', close)

@@ -44,7 +44,7 @@ const events = extend(UI, {
       case 'join':
         return this.sfx('levelup')
       case 'tl': {
-        const reward = this.game?.tlRewardsOpen?.() ? '. Хидрескан приготовил награду' : ''
+        const reward = this.game?.tlRewardsOpen() ? '. Хидрескан приготовил награду' : ''
         return this.toast(`Уровень Rarorezo ${event.lvl}${reward}`)
       }
       case 'autosave':

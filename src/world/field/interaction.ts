@@ -82,7 +82,7 @@ const interaction = extend(Game, {
     const { def } = npc
     if (def.dir !== 'fixed') npc.dir = towards(npc, this.player)
     const who = def.who ?? ''
-    if (def.visit) this.visitorTalk?.(who)
+    if (def.visit) this.visitorTalk(who)
     else if (def.script) this.runScript(def.script)
     else this.say(def.name ? `${who}=${def.name}` : who, def.text ?? '...')
   },

@@ -54,7 +54,7 @@ function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y:
     if (!mark || mark.type === 'spawn') return null
     const dir = facing(mark)
     if (mark.visitor === undefined) return { kind: mark.type, x, y, ch, def: mark, dir } as MarkEnt
-    const who = game.visitorAt?.(mark.visitor)
+    const who = game.visitorAt(mark.visitor)
     return who ? { kind: 'npc', x, y, ch, def: { ...(mark as MarkOf<'npc'>), type: 'npc', who, visit: true }, dir } : null
   }
 }

@@ -308,3 +308,43 @@ export function threat(): Score {
   s.again('red light')
   return s
 }
+
+/** What the conductor before Hidreskan sang to him: two verses that he knows, and the one that he slept through. */
+export function lullaby(): Score {
+  const s = new Score('lullaby', { bpm: 84, beats: 3, level: 6 })
+  const box = s.part('music box', 10, { mix: 0, pan: 0.2, room: 0.6 })
+  const voice = s.part('flute', 73, { mix: 1, pan: -0.1, room: 0.5 })
+  const harp = s.part('harp', 46, { mix: -4, pan: -0.3, room: 0.5 })
+  const strings = s.part('strings', 49, { mix: -7, room: 0.55 })
+  const low = s.part('cellos', 42, { mix: -4, room: 0.35 })
+  const verse = 'a4/2 c5/1 | a4/2 f4/1 | bb4/1 c5 d5 | c5/3 | d5/2 bb4/1 | c5/2 a4/1 | g4/1 bb4 e4 | f4/3'
+  const chords = 'F | Dm | Bb | F | Gm | F | C7 | F'
+  const rocking = { vel: 58, voices: 3, range: ['f3', 'f4'], hold: 1.8 } as const
+
+  s.section('winding', 'F | C7', (a) => a.arp(harp, '0 1 2 3 2 1', 0.5, rocking))
+  s.loopStart()
+  s.section('lamps', chords, (a) => {
+    a.line(box, verse, { vel: 80, up: 12 })
+    a.arp(harp, '0 1 2', 1, rocking)
+  })
+  s.section('boiler', chords, (a) => {
+    a.line(voice, verse, { vel: 72 })
+    a.arp(harp, '0 1 2 3 2 1', 0.5, rocking)
+    a.bass(low, '1--', { vel: 58, low: 'e2' })
+  })
+  s.section('her station', 'Dm | Am | Bb | F | Gm | Dm | Bb | C | Bb | F | Gm | C7', (a) => {
+    a.line(
+      voice,
+      'd5/2 f5/1 | e5/2 c5/1 | d5/1 f5 g5 | a5/3 | g5/2 d5/1 | f5/2 d5/1 | bb4/1 c5 d5 | e5/3 | f5/2 d5/1 | c5/2 a4/1 | bb4/1 d5 bb4 | g4/3',
+      { vel: 76 },
+    )
+    a.arp(harp, '0 1 2 3 2 1', 0.5, rocking)
+    a.pad(strings, { vel: 54, voices: 3, range: ['f3', 'd5'] })
+    a.bass(low, '1--', { vel: 62, low: 'e2' })
+  })
+  s.section('asleep', chords, (a) => {
+    a.line(box, verse, { vel: 68, up: 12 })
+    a.pad(strings, { vel: 46, voices: 3, range: ['f3', 'c5'] })
+  })
+  return s
+}

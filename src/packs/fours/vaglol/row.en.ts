@@ -32,7 +32,7 @@ addEnDict({
   'Стрела с возвратом': 'Return Ticket for an Arrow',
   'Золотая стрела восстанавливает ещё 10 энергии.': 'The Golden Arrow restores 10 more Energy.',
   'Права изъяты': 'Licence Suspended',
-  Ведущая: 'Flight Leader',
+  'Ведущая звена': 'Flight Leader',
   'Пока есть Тетива, урон Ваглол +30%.': "With a Bowstring, Vaglol's DMG +30%.",
   'Змей без нитки': 'A Kite Without a String',
   'За последним фонарём': 'Past the Last Lamp',

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Расскажи о команде': 'Tell me about the crew',
   Буфет: 'Buffet',
   'Подарки за уровень': 'Presents for levels',
   'Как дела?': 'How are things?',

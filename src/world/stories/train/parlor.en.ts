@@ -10,13 +10,9 @@ addEnDict({
     "But the forty-first is yours: you stand by the window, and you aren't running away.",
   'Между снимками висит рисунок: светящийся человек и фонарик. Подпись: «А почему ты не пишешь?»':
     'A drawing hangs between the pictures: somebody who glows, and a torch. It says: "But why don\'t you write?"',
-  'Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.':
-    'The last entry: "Good journey, wrong stop. Thank you". No signature.',
   'Тележка едет по вагону сама и останавливается у того, кто голоден.':
     'The trolley rolls through the car by itself and stops where somebody is hungry.',
   'Отражение моргает на полсекунды позже.': 'The reflection blinks half a second late.',
-  'На экране помехи. Хидрескан каждое утро протирает их тряпочкой.':
-    'Static on the screen. Hidreskan wipes it with a cloth every morning.',
   'Тележка останавливается у {name}. На ней миска супа и ложка, повёрнутая ручкой.':
     'The trolley stops beside {name}. On it stand a bowl of soup and a spoon, its handle turned this way.',
   'Тележка проверяет {name} и едет дальше. Кто-то ещё не ужинал.':

@@ -1,6 +1,7 @@
 // The things in the parlour car.
 import type { ScriptStep } from '../../script.ts'
 import { talk } from '../talk.ts'
+import { BROADCAST } from './broadcast.ts'
 
 export const parlor = {
   exp_nav: [{ ui: 'nav' }],
@@ -21,15 +22,19 @@ export const parlor = {
     { give: { items: { coffee: 1 } } },
   ],
   exp_photowall: [
+    { if: 'exp_wall_seen', jump: 'kid' },
+    { flag: 'exp_wall_seen' },
     '|Сорок снимков Веклайт. На каждом он выходит из кадра.',
     { if: '!exp_dashas', jump: 'kid' },
     '|А сорок первый твой: стоишь у окна и не убегаешь.',
     '#kid',
-    { if: '!vo_lamp_ok|!ending', jump: 'end' },
+    { if: '!vo_lamp_ok|!ending|exp_wall_drawing', jump: 'wall' },
+    { flag: 'exp_wall_drawing' },
     '|Между снимками висит рисунок: светящийся человек и фонарик. Подпись: «А почему ты не пишешь?»',
-    '#end',
+    '#wall',
+    { ui: 'book', book: 'photos' },
   ],
-  exp_guestbook: ['|Последняя запись: «Ехал хорошо, вышел не там. Спасибо». Без подписи.'],
+  exp_guestbook: [{ ui: 'book', book: 'guests' }],
   exp_trolley: talk('trolley', {
     '': [
       '|Тележка едет по вагону сама и останавливается у того, кто голоден.',
@@ -38,5 +43,5 @@ export const parlor = {
     ],
   }),
   exp_mirror: ['|Отражение моргает на полсекунды позже.'],
-  exp_broadcast: ['|На экране помехи. Хидрескан каждое утро протирает их тряпочкой.'],
+  exp_broadcast: BROADCAST,
 } satisfies Record<string, ScriptStep[]>

@@ -1,0 +1,62 @@
+// The conductor's booth: which level rewards wait, and claiming them.
+import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { TL_LEVELS, TL_REWARDS } from './table.ts'
+
+export type TlRewardState = 'none' | 'got' | 'ready' | 'locked'
+
+const claims = extend(Game, {
+  tlRewardsOpen(): boolean {
+    return !!this.state.flags.pc_rewards_done
+  },
+
+  tlGot(): number[] {
+    this.state.tlGot ??= []
+    return this.state.tlGot
+  },
+
+  /** Whether the booth is open or not. */
+  tlRewardState(level: number): TlRewardState {
+    if (!TL_REWARDS[level]) return 'none'
+    if (this.state.tlGot?.includes(level)) return 'got'
+    return this.grobraxLevel() >= level ? 'ready' : 'locked'
+  },
+
+  tlReadyLevels(): number[] {
+    return this.tlRewardsOpen() && !this.guest ? TL_LEVELS.filter((level) => this.tlRewardState(level) === 'ready') : []
+  },
+
+  tlReadyCount(): number {
+    return this.tlReadyLevels().length
+  },
+
+  /** Tells what was paid, a line a thing; null when there is nothing to claim. */
+  claimTl(level: number): string[] | null {
+    if (!this.tlReadyLevels().includes(level)) return null
+    const { relics = [], ...pack } = TL_REWARDS[level]
+    const lines = this.give(pack)
+    for (const { set, slot, rl } of relics) {
+      const place = RELIC_SLOTS.find(({ key }) => key === slot)!
+      this.makeRelic(set, place, rl, 3 * rl)
+      lines.push(`реликвия «${RELIC_SETS[set].name}: ${place.name.toLowerCase()}»`)
+    }
+    this.tlGot().push(level)
+    return lines
+  },
+
+  claimAllTl(): string[] {
+    return this.tlReadyLevels().flatMap((level) => this.claimTl(level) ?? [])
+  },
+
+  /** In an old save his invitation may have been read before it led anywhere. */
+  fixConductor(): void {
+    const { chats, quests } = this.state
+    if (chats?.th.hidreskan_miss?.done && !quests.pc_rewards) quests.pc_rewards = 'talk'
+  },
+})
+
+type Claims = typeof claims
+declare module '../../../world/game.ts' {
+  interface Game extends Claims {}
+}

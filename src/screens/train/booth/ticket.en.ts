@@ -1,0 +1,6 @@
+// The English of ticket.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Погашен: 'Punched',
+})

@@ -1,0 +1,6 @@
+// The English of screen.ts.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Снимок: 'Photo',
+})

@@ -1,0 +1,104 @@
+// The guest book and the photo wall as screens over the field.
+import type { Context } from '../../../art/canvas.ts'
+import { extend } from '../../../core/extend.ts'
+import { kept } from '../../../shell/kept.ts'
+import type { Key } from '../../../shell/keys.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import { drawGuestBook, spreadsOf } from './guest-book.ts'
+import type { BookPage } from './pages.ts'
+import { drawPhotoWall, WALL_PAGE, WALL_ROW } from './photo-wall.ts'
+
+interface View {
+  hints: readonly Hint[]
+  draw(c: Context): void
+  key(key: Key | undefined, code: string): void
+}
+
+const STEPS: Readonly<Record<string, number | undefined>> = { left: -1, right: 1, up: -WALL_ROW, down: WALL_ROW }
+
+function wall(ui: UI, pages: () => BookPage[]): View {
+  const photos = kept(ui, pages)
+  let sel = Math.max(
+    0,
+    photos().findIndex(({ ok }) => ok),
+  )
+  const pick = (index: number): void => {
+    if (index === sel || !photos()[index]) return
+    sel = index
+    ui.sfx('select')
+  }
+  const flip = (by: number): void => {
+    const first = (Math.floor(sel / WALL_PAGE) + by) * WALL_PAGE
+    if (photos()[first]) pick(Math.min(first + (sel % WALL_PAGE), photos().length - 1))
+  }
+  return {
+    hints: [
+      ['←→↑↓', 'Снимок'],
+      ['Q E', 'Страница'],
+      ['Esc', 'Закрыть'],
+    ],
+    draw: (c) => drawPhotoWall(ui, c, photos(), sel, { flip, pick }),
+    key(key, code) {
+      if (code === 'KeyQ' || code === 'KeyE') flip(code === 'KeyQ' ? -1 : 1)
+      else pick(sel + (STEPS[key ?? ''] ?? 0))
+    },
+  }
+}
+
+/** Its entries are not kept: those of other players arrive while it is open. */
+function book(ui: UI, entries: () => BookPage[]): View {
+  let spread = 0
+  const turn = (by: number): void => {
+    if (spread + by < 0 || spread + by >= spreadsOf(entries())) return
+    spread += by
+    ui.sfx('select')
+  }
+  return {
+    hints: [
+      ['←→', 'Листать'],
+      ['Esc', 'Закрыть'],
+    ],
+    draw(c) {
+      const now = entries()
+      spread = Math.min(spread, spreadsOf(now) - 1)
+      drawGuestBook(ui, c, now, spread, turn)
+      ui.drawBookNet?.(c)
+    },
+    key(key) {
+      if (key === 'left' || key === 'right') turn(key === 'left' ? -1 : 1)
+    },
+  }
+}
+
+const books = extend(UI, {
+  /** The wall for `photos`, the guest book for any other kind. */
+  openBook(kind: string, close?: () => void): void {
+    const { game } = this
+    if (!game) return
+    const photos = kind === 'photos'
+    const view = (photos ? wall : book)(this, () => game.bookPages(kind))
+    this.push({
+      name: photos ? 'photo wall' : 'guest book',
+      still: true,
+      onClose: () => close?.(),
+      draw: (c) => {
+        shadeStage(this, c, 0.6, '2, 2, 8')
+        view.draw(c)
+        this.hints(view.hints, 320, 450, { align: 'center' })
+        this.closeBtn(590, 30, () => this.pop())
+      },
+      key: (key, code) => {
+        if (!photos && this.bookNetKey?.(code)) return
+        if (key === 'back' || key === 'ok') this.pop()
+        else view.key(key, code)
+      },
+    })
+  },
+})
+
+type Books = typeof books
+declare module '../../../shell/ui.ts' {
+  interface UI extends Books {}
+}

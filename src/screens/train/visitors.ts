@@ -1,0 +1,69 @@
+// The two heroes who sit in the parlour car today, and what they have to say.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { labOnly } from '../../core/lab.ts'
+import { inLang } from '../../core/language.ts'
+import { Game } from '../../world/game.ts'
+import { INFO } from '../roster/dossiers/info.ts'
+import { infoLock } from '../roster/dossiers/locks.ts'
+
+const CREW = ['grobrax', 'grobrax_p', 'dashas', 'veklaith', 'quainyk', 'lablun']
+
+/** The titles of the voice lines that suit a visit. */
+const VISIT_LINES = [
+  'Приветствие',
+  'Хобби',
+  'Огорчения',
+  'Сокровенное',
+  'Ожидание',
+  'Об экспрессе',
+  'О Redezudi zezevira',
+  'О поезде',
+  'О Хидрескан',
+  'На привале',
+  'Совет',
+]
+
+const NOTHING_TO_SAY = 'Хорошо у вас тут. Можно я посижу ещё немного?'
+
+const DAY = 86_400_000
+/** Visitors change at four in the morning UTC, so that a train shows the same ones to its guests from anywhere. */
+const DAY_SHIFT = 4 * 3_600_000
+
+const modulo = (value: number, n: number): number => ((value % n) + n) % n
+
+const visitors = extend(Game, {
+  /** Two different heroes, as far as the roster has any to spare. */
+  visitors(): string[] {
+    const { roster, party } = this.state
+    const pool = Object.keys(roster)
+      .filter((key) => CHARS[key] && !labOnly(key) && !CREW.includes(key) && !party.includes(key))
+      .sort()
+    const n = pool.length
+    if (n < 2) return pool
+    const day = Math.floor((this.now() - DAY_SHIFT) / DAY)
+    const first = modulo(day, n)
+    return [pool[first], pool[(first + 1 + modulo(day * 7, n - 1)) % n]]
+  },
+
+  visitorAt(seat: number): string | null {
+    return this.visitors()[seat] ?? null
+  },
+
+  visitLines(key: string): string[] {
+    // The dossiers stand in the current language.
+    const titles = VISIT_LINES.map(inLang)
+    const voice = INFO[key]?.voice ?? []
+    return voice.flatMap((line) => ('t' in line && titles.includes(line.t) && !infoLock(this, key, line.need) ? line.text : []))
+  },
+
+  visitorTalk(key: string): void {
+    const lines = this.visitLines(key)
+    this.say(`${key}=${CHARS[key]?.name ?? key}`, lines.length ? this.rng.pick(lines) : inLang(NOTHING_TO_SAY))
+  },
+})
+
+type Visitors = typeof visitors
+declare module '../../world/game.ts' {
+  interface Game extends Visitors {}
+}
