@@ -21,6 +21,7 @@ import { AUTO_DOC_FLAGS } from '../src/screens/databank/model/record.ts'
 import { everyStep } from '../src/screens/phone/messenger/lines.ts'
 import { CHAT, type ChatStep } from '../src/screens/phone/messenger/tables.ts'
 import { PROMOS } from '../src/screens/phone/promo/codes.ts'
+import { ROOM_LOGS, ROOM_TROPHIES } from '../src/screens/train/room/tables/index.ts'
 import { barksOf, type MapDef, type MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
 import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
@@ -357,6 +358,8 @@ export function allLinks(): FoundLink[] {
     (flags) => all('flag', flags),
     (_flags, doc) => [`doc_${doc}`],
   )
+  rows('ROOM_TROPHIES', ROOM_TROPHIES, ({ need }) => asked(need))
+  rows('ROOM_LOGS', ROOM_LOGS, ({ lines }) => lines.flatMap((line) => all('speaker', line.split('|')[0])))
   rows('MAPS', MAPS, mapLinks, setOn)
   rows('SCRIPTS', SCRIPTS, steps, setBy)
   rows('QUOV_SCRIPTS', QUOV_SCRIPTS, steps, setBy)

@@ -20,6 +20,7 @@ import { HIDRESKAN_OUTFITS, OUTFITS, PHONE_SKINS } from '../src/core/content/war
 import { BOOK_WORLDS } from '../src/screens/databank/content/books.ts'
 import { findEntry } from '../src/screens/databank/model/articles.ts'
 import { CHAT } from '../src/screens/phone/messenger/tables.ts'
+import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES } from '../src/screens/train/room/tables/index.ts'
 import { CART_PUZZLES } from '../src/shell/puzzles/cart-levels.ts'
 import { FLOW_PUZZLES } from '../src/shell/puzzles/flow-levels.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
@@ -29,16 +30,20 @@ import { allLinks, type FoundLink, type Kind } from './content-links.ts'
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
-  ['quest', /^(vusk_lights|room_home)$/, "the train's errands"],
-  ['script', /^(room|rm)_/, "what is to be seen in the hero's own room"],
+  ['quest', /^vusk_lights$/, "the train's errands"],
   ['quest', /^grethax_/, 'the third world'],
-  ['flag', /^(room_open|vusk_met)$/, "the train's errands"],
-  ['flag', /^%rm_/, 'comes with the rules of the own room'],
+  ['flag', /^vusk_met$/, "the train's errands"],
   ['flag', /^(lf|ks)_/, 'the third world and the guest town'],
 ]
 
 const links = allLinks()
 const flags = new Set(links.flatMap(({ kind, id }) => (kind === 'sets' ? id : [])))
+/** What the own room answers as if it were flags. */
+const roomTokens = new Set([
+  ...ROOM_BUILDS.map(({ id }) => `%rm_built_${id}`),
+  ...ROOM_SLOTS.flatMap(({ id, items }) => items.map((item) => `%rm_slot_${id}_${item.id}`)),
+  ...ROOM_TROPHIES.flatMap(({ id }) => [1, 2, 3].map((stand) => `%rm_stand_${stand}_${id}`)),
+])
 const among =
   (...tables: object[]) =>
   (id: string) =>
@@ -81,7 +86,7 @@ const EXISTS: Readonly<Record<Kind, (id: string) => boolean>> = {
     const [quest, step] = pair(id, '=')
     return step === 'done' || !QUESTS[quest] || Object.hasOwn(QUESTS[quest].steps, step)
   },
-  flag: (id) => flags.has(id),
+  flag: (id) => flags.has(id) || roomTokens.has(id),
   music: among(TRACKS, SONGS),
   sound: among(EFFECTS),
 }

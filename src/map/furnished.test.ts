@@ -24,6 +24,8 @@ function faults(def: MapDef): string[] {
   const found: string[] = []
   const covered = new Set<string>()
   for (const [key, x, y, v, cond] of def.decor ?? []) {
+    // What is built in the own room is in the way by the room's rules, which have a test of their own.
+    if (cond?.includes('%rm_')) continue
     const decor = kit.DECOR[key]
     if (!decor) {
       if (!kit.LAYER[key] && !(key === 'lantern' && kit.lanterns)) found.push(`nobody can paint ${key}`)

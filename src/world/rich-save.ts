@@ -69,6 +69,14 @@ function gatherHeroes(state: GameState): void {
   state.party = keys.slice(0, PARTY)
 }
 
+/** The room is finished; its rewards are still to be claimed. */
+function moveIn(game: Game): void {
+  game.applyNetRoom()
+  game.roomSyncGrants()
+  Object.assign(game.room(), { logs: 12, shifts: 14 })
+  game.state.quests.room_home = 'done'
+}
+
 /** All heroes, 1,500 cones, 3,000 relics, all items and plenty of money; the story is passed, and the hero is on the train. */
 export function richState(): GameState {
   const game = new Game({ seed: 1 })
@@ -77,6 +85,7 @@ export function richState(): GameState {
   game.fixMissions(true)
   game.fixRecaps(true)
   game.fixAtlas(true)
+  moveIn(game)
   gatherGoods(game)
   gatherHeroes(state)
   // Every other hero still has traces to raise.

@@ -2,6 +2,7 @@
 import './atlas.en.ts'
 import './table/station.ts'
 import './table/train.ts'
+import './table/room.ts'
 import './table/queklim.ts'
 import './model.ts'
 import './replay/engine.ts'

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Новоселье у {name}. Дубль один, он же последний. Веклайт в кадре, но за Лаблун. Полшарфа мои!':
+    "{name}'s housewarming. Take one, and the last. Veklaith is in the shot, behind Lablun. The half scarf is mine!",
   'Команда до меня. Нашла в ящике. Квайник и Лаблун спорят, Хидрескан держит обоих. Ничего не изменилось!':
     'The crew before me. Found it in a drawer. Quainyk and Lablun are arguing, Hidreskan is holding on to both. Nothing has changed!',
   'Станция «Кайскин». {name}, возраст три часа. Веклайт не успел выйти из кадра, потому что читал бирку.':

@@ -7,5 +7,7 @@ import './rules/duty.ts'
 import './rules/claims.ts'
 import './rules/claims.en.ts'
 import './rules/snapshot.ts'
+import './rules/floor.ts'
+import './story/index.ts'
 
 initRoomMapDecor()

@@ -1,6 +1,6 @@
 // The hero's own room above the party car. What the player builds there is added with the rules of the room; here stand
 // its walls and floors, and what can be used once it is built.
-import type { MapDef, MarkOf } from '../../map-def.ts'
+import type { Dir, MapDef, MarkOf } from '../../map-def.ts'
 
 /** A piece of furniture that is there from one build on, with the floor under it. */
 const built = (build: string, tile: string, script: string, hint: string): MarkOf<'prop'> => ({
@@ -11,6 +11,9 @@ const built = (build: string, tile: string, script: string, hint: string): MarkO
   hint,
   if: `%rm_built_${build}`,
 })
+
+/** Somebody at the housewarming. */
+const guest = (who: string, dir: Dir): MarkOf<'npc'> => ({ type: 'npc', who, dir, script: 'room_party', if: '?room_home=party' })
 
 export const room: MapDef = {
   name: 'Redezudi zezevira: Комната Гробракс',
@@ -23,29 +26,30 @@ export const room: MapDef = {
     '######################################',
     '##WWWWWW####WWW#######WWWWW###########',
     '##WWWWWW####WWW#######WWWWW###########',
-    '##.bbb..mm.#ttt,,,,#.Xf:rrr:::Xpp;;;;#',
-    '##.bbb.....#ttt,,,,#.:::::::::.;;;;;;#',
-    '##.........#,,,,,,,#...........;;;;;;#',
-    '##.........#,,,,,,,#...........;;;;;;#',
-    '##.........#,,,,,,,#...........;;;;;;#',
+    '##.bbb..mm.#ttt,,,,#.:f:rrr::::pp;;;;#',
+    '##.bbb.....#ttt,,,,#.::::::::::;;;;;;#',
+    '##.........#,,,,,,,#....n.u....;;;;;;#',
+    '##.........#,,,,,,,#...l...s...;;;;;;#',
+    '##.........#,,,,,,,#.......q...;;;;;;#',
     '##.........#####D###.................#',
     '##.........##oo#D###.................#',
-    '##X......................""""gg""""""#',
-    '##..XXX............v.....""""""""""""#',
-    '##......X............h...iii"jjj"kkk"#',
-    '##X...................X..""""""""""""#',
+    '##X....................."""""gg""""""#',
+    '##.................v...."""""""""""""#',
+    '##.......x...........h.."iii"jjj"kkk"#',
+    '##......................"""""""""""""#',
     '####WWWWWW##WWWWW#ee######WWWWWWWWWW##',
   ],
   marks: {
     v: { type: 'spawn' },
     e: { type: 'exit', to: 'express_party', at: 'w' },
-    h: {
-      type: 'npc',
-      who: 'hidreskan',
-      script: 'room_talk',
-      if: '?room_home=talk|?room_home=clean|?room_home=inspect|?room_home=party',
-    },
+    h: { type: 'npc', who: 'hidreskan', script: 'room_talk', dir: 'left', if: '?room_home&!?room_home=party' },
+    q: guest('hidreskan', 'down'),
+    n: guest('dashas', 'down'),
+    u: guest('veklaith', 'down'),
+    l: guest('quainyk', 'right'),
+    s: guest('lablun', 'left'),
     o: { type: 'prop', obj: 'none', tile: '#', script: 'room_plan', hint: 'План обустройства' },
+    x: { type: 'prop', obj: 'none', tile: 'X', script: 'room_crate', hint: 'Ящик' },
     b: built('bed_1', '.', 'rm_bed_prop', 'Кровать'),
     m: built('bed_2', '.', 'rm_desk_prop', 'Стол'),
     t: built('bath_1', ',', 'rm_bath_prop', 'Ванна'),
@@ -65,19 +69,8 @@ export const room: MapDef = {
     ['sconce', 30, 1],
     ['garland', 11, 8, 5],
     ['plan', 13, 8],
-    ['rug', 3, 5, '6x3 navy'],
-    ['mat', 18, 13],
-    // The corner of somebody who has just been told that this is not a shelf.
-    ['rug', 3, 10, '6x3 red'],
     ['flamp', 2, 10],
-    ['armchair', 4, 11, 'r'],
-    ['chesstable', 5, 11],
-    ['armchair', 6, 11],
-    ['baggage', 8, 12],
-    ['potpalm', 2, 13],
-    ['potpalm', 21, 3],
-    ['potpalm', 30, 3],
-    ['shrubbox', 22, 13],
-    ['rug', 22, 6, '7x3 sand'],
+    // The crate in which the hero was to have travelled.
+    ['baggage', 9, 12],
   ],
 }

@@ -99,10 +99,11 @@ export const cars = {
     ],
   }),
   exp_staircase: [
-    { if: 'room_open', jump: 'up' },
+    { if: 'room_open|?room_home', jump: 'up' },
     '|Лестница упирается в потолок. Хидрескан говорит, что наверху ничего нет, но каждый вечер что-то туда носит.',
     { end: true },
     '#up',
+    { flag: 'room_open' },
     { lift: ['express_room', 'v'] },
   ],
 

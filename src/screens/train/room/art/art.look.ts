@@ -88,7 +88,8 @@ export default {
   'home-plan-full': whole(5),
   'home-arrival': inRoom(19, 11, 0, 'talk'),
   'home-bedroom': inRoom(8, 7, 5),
-  'home-party': inRoom(25, 9, 5, 'party'),
+  'home-hallway': inRoom(19, 11, 5),
+  'home-party': inRoom(25, 8, 5, 'party'),
   'home-preview': overPreview(),
   'home-glyphs': overPreview((ui, c) => {
     c.fillStyle = '#1c2040'

@@ -24,6 +24,28 @@ const FIXED: readonly DecorPlacement[] = [
   ...STAND_COLUMNS.map((x): DecorPlacement => ['spot', x + 1, STAND_ROW - 1, null, '%rm_built_gal_5']),
 ]
 
+/** What makes a zone lived in comes along with its builds. */
+const COMFORTS: readonly DecorPlacement[] = [
+  ['rm_rug', 2, 5, '7x5 teal', '%rm_built_bed_3'],
+  ['rm_rug', 3, 10, '5x3 red', '%rm_built_bed_4'],
+  ['armchair', 4, 11, 'r', '%rm_built_bed_4'],
+  ['chesstable', 5, 11, null, '%rm_built_bed_4'],
+  ['armchair', 6, 11, null, '%rm_built_bed_4'],
+  ['potpalm', 2, 13, null, '%rm_built_bed_5'],
+  ['stool', 18, 6, null, '%rm_built_bath_4'],
+  ['potpalm', 12, 7, null, '%rm_built_bath_5'],
+  ['rm_rug', 17, 11, '4x3 navy', '%rm_built_hall_5'],
+  ['shrubbox', 11, 10, null, '%rm_built_hall_5'],
+  ['potpalm', 21, 3, null, '%rm_built_liv_3'],
+  ['picture', 28, 1, 'cup', '%rm_built_liv_4'],
+  ['potpalm', 30, 3, null, '%rm_built_liv_4'],
+  ['rm_rug', 22, 5, '7x4 sand', '%rm_built_liv_5'],
+  ['rm_rug', 32, 5, '4x3 plum', '%rm_built_game_4'],
+  ['picture', 35, 1, null, '%rm_built_game_5'],
+  ['rm_rug', 25, 13, '11x1 red', '%rm_built_gal_4'],
+  ['shrubbox', 36, 10, null, '%rm_built_gal_5'],
+]
+
 /** The tile of each slot. Its picture is `rm_` and the slot. */
 // biome-ignore format: one zone a line
 const PLACES: Readonly<Record<string, readonly [x: number, y: number]>> = {
@@ -48,5 +70,16 @@ const trophies = (): DecorPlacement[] =>
 export function initRoomMapDecor(): void {
   const map = MAPS[ROOM_MAP]
   if (!map || map.decor?.includes(FIXED[0])) return
-  Object.assign(map, { decor: [...(map.decor ?? []), ...FIXED, ...variants(), ...trophies()] })
+  Object.assign(map, { decor: [...(map.decor ?? []), ...COMFORTS, ...FIXED, ...variants(), ...trophies()] })
 }
+
+const ofSize = (w: number, h: number, kinds: string) => kinds.split(' ').map((kind) => [kind, [w, h]] as const)
+
+/** The tiles that a piece takes from the floor. What lies flat, hangs on a wall or stands on another piece takes none. */
+export const FOOTPRINTS: ReadonlyMap<string, readonly [w: number, h: number]> = new Map([
+  ...ofSize(1, 1, 'rm_nstand rm_shower rm_towel rm_hplant rm_fridge rm_candy flamp armchair chesstable stool potpalm shrubbox'),
+  ...ofSize(2, 1, 'rm_clutter rm_desk rm_bench rm_vanity rm_coat rm_screen rm_buffet'),
+  ...ofSize(2, 1, 'rm_pcdesk rm_arcade rm_bgshelf rm_beans rm_vitrines'),
+  ...ofSize(3, 1, 'rm_bsofa rm_minibar rm_island rm_stand'),
+  ...ofSize(3, 2, 'rm_bed rm_tub'),
+])

@@ -1,0 +1,10 @@
+// The room's quest, scenes and messages.
+import { SCRIPTS } from '../../../../world/tables.ts'
+import './invitation.ts'
+import { props } from './props.ts'
+import { scenes } from './scenes.ts'
+import './invitation.en.ts'
+import './props.en.ts'
+import './scenes.en.ts'
+
+Object.assign(SCRIPTS, scenes, props)

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest'
+import type { Game } from '../../../../world/game.ts'
+import { playOn, visit } from '../../../../world/stories/test-story.ts'
+import { ALL_BUILDS, withRoom, workShift } from '../test-room.ts'
+
+/** Goes where the quest points. */
+function follow(game: Game): string {
+  const [map, mark] = game.questStep('room_home').at!.split(':')
+  visit(game, { map, mark })
+  return game.state.quests.room_home
+}
+
+function buildUpTo(game: Game, stars: number): string {
+  for (const id of ALL_BUILDS.slice(game.roomStars(), stars)) {
+    while (!game.roomCanBuild(id)) workShift(game)
+    game.buildRoomItem(id)
+  }
+  return game.state.quests.room_home
+}
+
+test('after the snow world the stairs lead to a room, and the room to a housewarming', () => {
+  const game = withRoom({}, 'departed ending')
+  expect(game.cond('?room_home=talk')).toBe(true)
+  follow(game)
+  expect(game.map.id).toBe('express_room')
+  expect([follow(game), follow(game), game.room().fund]).toEqual(['clean', 'build', 20000])
+  expect(buildUpTo(game, 1)).toBe('duty')
+  expect([buildUpTo(game, 14), buildUpTo(game, 15)]).toEqual(['renovate', 'inspect'])
+  const { fund } = game.room()
+  expect([follow(game), game.room().fund - fund]).toEqual(['finish', 30000])
+  expect([buildUpTo(game, 29), buildUpTo(game, 30), follow(game)]).toEqual(['finish', 'party', 'done'])
+  expect(game.state.flags.room_done).toBe(true)
+  // The journal is about full when the room is.
+  expect(game.room().shifts).toBeGreaterThanOrEqual(11)
+  expect(game.room().shifts).toBeLessThanOrEqual(14)
+})
+
+test('an early start that builds everything first misses no scene and gets each grant once', () => {
+  const game = withRoom({}, 'doom departed')
+  expect([game.roomStartEarly(), game.roomStartEarly()]).toEqual([true, false])
+  expect(game.chatThread('room_invite')).not.toBeNull()
+  game.state.flags.room_grant_1 = true
+  expect(buildUpTo(game, 30)).toBe('clean')
+  const { fund } = game.room()
+  expect([follow(game), follow(game), follow(game), follow(game)]).toEqual(['clean', 'inspect', 'party', 'done'])
+  expect(game.room().fund - fund).toBe(30000)
+  expect(game.state.recaps.filter((id) => id.startsWith('room_'))).toEqual([
+    'room_talk',
+    'room_talk:2',
+    'room_inspect',
+    'room_party',
+  ])
+})
+
+test('before the invitation the stairs lead nowhere', () => {
+  const game = withRoom({}, 'departed')
+  visit(game, { map: 'express_party', mark: 't' })
+  playOn(game)
+  expect(game.map.id).toBe('express_party')
+})
