@@ -1,9 +1,11 @@
 // The chronicles: five lists of what the journey has brought, each beside a window on the selected row.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { C } from '../../../shell/constants.ts'
+import { still } from '../../../draws/pages/kit.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { draws } from './chronicles/draws.ts'
@@ -26,10 +28,18 @@ function toHub(s: BankScreen): void {
   s.ui.sfx('select')
 }
 
+function drawWindows(ui: UI, c: Context): void {
+  still(ui, c, 'chronicle', { bx: ui.left, by: 0, bw: ui.vw, bh: HGT }, (g) => {
+    ui.fullBg(g)
+    shadeStage(ui, g, 0.45, '4, 6, 20')
+    ui.win(20, 42, 324, 390, { alpha: 0.85, corners: false })
+    ui.win(352, 42, 268, 390, { alpha: 0.9 })
+  })
+}
+
 function drawList(s: BankScreen, c: Context, { icon, label }: BankTab): void {
   const { ui } = s
   const rows = s.rows()
-  ui.win(20, 42, 324, 390, { alpha: 0.85, corners: false })
   Gfx.menuIcon(c, icon, 32, 50, 18)
   ui.text(label, 56, 53, { bold: true, serif: true, col: C.gold })
   ui.text(s.stats(), 332, 54, { size: 11, align: 'right', col: C.sub })
@@ -48,15 +58,13 @@ export function drawChronicle(s: BankScreen, c: Context): void {
   const { length } = s.rows()
   const hints = [...HINTS]
   s.sel = Math.max(0, Math.min(s.sel, length - 1))
-  ui.fullBg(c)
-  shadeStage(ui, c, 0.45, '4, 6, 20')
+  drawWindows(ui, c)
   ui.hit(12, 8, ui.plate(12, 10, 'База данных'), 24, () => toHub(s))
   BANK_TABS.forEach(({ label, icon }, i) => {
     ui.button(158 + 89 * i, 8, 85, 24, label, () => s.openTab(i), { size: 10, icon, active: i === s.tab })
   })
   ui.closeBtn(608, 10, () => ui.pop())
   drawList(s, c, tab)
-  ui.win(352, 42, 268, 390, { alpha: 0.9 })
   if (game && length) {
     tab.detail(s, c, game)
     if (tab.action) {

@@ -1,8 +1,8 @@
 // The chronicle of the foes that were met.
-import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
 import { inLang } from '../../../../core/language.ts'
+import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -49,7 +49,7 @@ export const foes: BankTab = {
     met(game).map((foe) => ({
       label: foe.name,
       right: `×${game.state.bank.enemies[foe.id].kills}`,
-      icon: (c, x, y) => paintSoon(() => Gfx.foeIcon(c, foe, x, y - 9, 18)),
+      icon: (c, x, y) => inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, x, y - 9, 18), true),
       iconW: 23,
     })),
 
@@ -61,7 +61,7 @@ export const foes: BankTab = {
     const rank = RANKS[foe.boss ? 'boss' : foe.elite ? 'elite' : 'plain']
     ui.platform(c, MIDDLE, 172, 60)
     Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t })
-    Gfx.foeIcon(c, foe, LEFT, 56, 32)
+    inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, LEFT, 56, 32), true)
     ui.text(rank.name, RIGHT, 56, { size: 10, align: 'right', col: rank.col })
     centred(ui, foe.name, 192, 14, { ...TITLE, size: 12, col: C.gold })
     drawRule(c, 222)
