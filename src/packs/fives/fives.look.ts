@@ -1,7 +1,8 @@
-// The mechanics of the nine on the battle screen.
+// The mechanics of the nine on the battle screen, and their banners.
 import type { Battle } from '../../battle/battle.ts'
 import { fight as begin } from '../../battle/screen/test-scenes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { rich } from '../../world/rich-save.ts'
 import { lordGiant } from './klehogyth/lord-giant.ts'
 
 /** A battle that waits for the first ally's command, and plays `deed` first. */
@@ -36,7 +37,17 @@ const dragon = fight(['drefledux', 'nemok', 'nefeth', 'kusaith'], (battle) => {
   battle.giveProvision(judge)
 })
 
+const banner = (hero: string): Scene =>
+  rich((ui) => {
+    ui.game!.setEvStar(hero)
+    ui.game!.state.warpBan = 'ev'
+    ui.openWarp()
+  }, '0.6')
+
+const NINE = ['klehogyth', 'quavrol', 'drefledux', 'nemok', 'geglamain', 'greplek', 'kusaith', 'nefeth', 'ratio']
+
 export default {
+  ...Object.fromEntries(NINE.map((hero) => [`fives-banner/${hero}`, banner(hero)])),
   'fives-spirit': () =>
     [0, 1].map((glare) => ({
       label: `glare ${glare}`,

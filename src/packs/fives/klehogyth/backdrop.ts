@@ -1,0 +1,18 @@
+// Behind Klehogyth on the banner: the city at night, and the giant who is in no hurry either.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Fives from '../scenes/kit.ts'
+
+const { sin } = Math
+
+Fives.addBackdrop('klehogyth', {
+  col: '#b48aff',
+  scenery(g) {
+    Fives.grethaxTowers(g, 0, 190)
+    Fives.terrace(g, 190)
+  },
+  motion(g, { ax, across }, t) {
+    Fives.risingLanterns(g, t, 190)
+    Fives.lordGiant(g, ax + across(36), 230, 1.2, 0.45 + 0.05 * sin(1.5 * t), t)
+    if (Math.floor(1.5 * t) % 6 === 0) Kit.bolt(g, ax + 80, 0, ax + 80, 150, Math.floor(t), Fives.LIGHTNING, 1.5)
+  },
+})

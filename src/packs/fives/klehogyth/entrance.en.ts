@@ -1,0 +1,6 @@
+// The English of Klehogyth's entrance.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Клехогит, генерал Гретакс. Оставим церемонии.': 'Klehogyth, general of Grethax. Let us leave the ceremony aside.',
+})

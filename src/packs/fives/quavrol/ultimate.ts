@@ -1,0 +1,40 @@
+// Quavrol's ultimate: a golden flower opens over the coffin, and its rays sweep the field.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Fives from '../scenes/kit.ts'
+
+const { eased, eOut, flare, FLOOR, flower, hero, lerp, poly, rgba, seg, shine } = Kit
+
+function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const bloom = eased(t, 0.3, 0.9)
+  const swept = seg(t, 0.9, 1.4)
+
+  Fives.meadowNight(g, T, 166)
+  Fives.coffin(g, 250, FLOOR + 4, 64, 120)
+  Fives.irisField(g, T, 170, 40)
+  hero(S, P, 110, Fives.FEET, { v: t < 0.9 ? { closed: true } : undefined })
+  shine(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
+  for (let i = 0; i < 6 && swept > 0; i++) {
+    const x = lerp(250, Kit.stageEdges(g)[0], eOut(swept))
+    const y = lerp(90, 30 + 36 * i, eOut(swept))
+    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.85 * (1 - swept)), [250, 90, x, y - 9, x, y + 9])
+  }
+  flower(g, 250, 90, 26 * bloom, T, '#e0a838', 1)
+  flower(g, 250, 90, 16 * bloom, T + 0.6, '#fff0b0', 1)
+  flare(S, '#fff4c8', 0.5, 0.9, 0.975)
+}
+
+Kit.addFilms('quavrol', {
+  ult: {
+    line: 'Мертвецы восстанут!',
+    side: 'r',
+    d: 1.5,
+    sfx: [
+      [0.1, 'glint'],
+      [0.4, 'whoosh'],
+      [0.9, 'ult'],
+      [1.15, 'crit'],
+    ],
+    act: openTheFlower,
+  },
+})

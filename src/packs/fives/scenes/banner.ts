@@ -1,0 +1,46 @@
+// How a hero of the pack gets its backdrop on the event banner.
+import type { Context } from '../../../art/canvas.ts'
+import { light } from '../../../art/colours.ts'
+import { LH, LW, rgba } from '../../../cine/kit.ts'
+import { BACKDROPS, EV_STYLE } from '../../../draws/pages/event-looks.ts'
+import { isWide, still, within } from '../../../draws/pages/kit.ts'
+import type { BannerBox } from '../../../draws/screen/families.ts'
+
+/** The banner as a stage of 240 rows. It is wider than a film's, and is not stretched: a moon stays round. */
+export interface BannerStage {
+  /** The hero's middle. */
+  readonly ax: number
+  /** Where the texts end, and where the banner does. */
+  readonly left: number
+  readonly right: number
+  /** A length across a film's stage, as the same share of the banner. */
+  across(length: number): number
+}
+
+interface Backdrop {
+  /** The colour of the banner's texts and of the light under the hero. */
+  readonly col: string
+  /** Painted once. */
+  scenery(g: Context, stage: BannerStage): void
+  motion(g: Context, stage: BannerStage, t: number): void
+}
+
+function scaled(g: Context, box: BannerBox, paint: () => void): void {
+  within(g, box, () => {
+    g.translate(box.bx, box.by)
+    g.scale(box.bh / LH, box.bh / LH)
+    paint()
+  })
+}
+
+export function addBackdrop(hero: string, { col, scenery, motion }: Backdrop): void {
+  EV_STYLE[hero] = { glow: rgba(col, 0.3), title: light(col, 0.75), sub: light(col, 0.35), four: '#e4d4ff' }
+  BACKDROPS[hero] = (c, bx, by, bw, bh, mx, _my, t, ui) => {
+    const box = { bx, by, bw, bh }
+    const unit = LH / bh
+    const right = unit * bw
+    const stage = { ax: unit * (mx - bx), left: unit * (isWide(box) ? 284 : 240), right, across: (x: number) => (x * right) / LW }
+    still(ui, c, `${hero} ${mx}`, box, (g) => scaled(g, box, () => scenery(g, stage)))
+    scaled(c, box, () => motion(c, stage, t))
+  }
+}
