@@ -23,6 +23,8 @@ export interface Intro5Options extends Pick<Kit.FlyOptions, 'lift' | 'trail'> {
   readonly col: string
   readonly from?: readonly [x: number, y: number]
   readonly to?: readonly [x: number, y: number]
+  /** What differs from the hero's look: whatever the set shows is not carried too. */
+  readonly v?: (P: Kit.IntroParams) => Look
   /** Paints the set of every shot. */
   readonly scene: (g: Context, T: number, shot: ShotNumber, S: Kit.CineStage, P: Kit.IntroParams, k: number) => void
   /** Painted over the close-up. */
@@ -37,7 +39,7 @@ function faceAt(k: number): Look | undefined {
 }
 
 /** A five-star's entrance: the pass flies into the hero's place, the hero looks up at it, and stands with it. */
-export function intro5({ line, sfx, col, scene, near, after, ...flight }: Intro5Options): Kit.IntroDef {
+export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Intro5Options): Kit.IntroDef {
   const { from = [20, 30], to = [160, 150], lift = 30, trail } = flight
 
   const arrival: Kit.Shot = (S, P, k) => {
@@ -48,7 +50,7 @@ export function intro5({ line, sfx, col, scene, near, after, ...flight }: Intro5
   const closeUp: Kit.Shot = (S, P, k) => {
     const come = eased(k, 0, 0.4)
     scene(S.g, S.T, 1, S, P, k)
-    S.bust(P.look, 112, BASELINE, 168, { v: faceAt(k) })
+    S.bust(P.look, 112, BASELINE, 168, { v: { ...v?.(P), ...faceAt(k) } })
     Kit.pass(S.g, P, lerp(250, 222, come), lerp(40, 124, come), { s: 1.6, glow: 0.7, rot: 0.2 * (1 - come) })
     near?.(S.g, S.T, k, S, P)
   }
@@ -58,7 +60,7 @@ export function intro5({ line, sfx, col, scene, near, after, ...flight }: Intro5
       const hand = Kit.hand(P, 1)
       scene(S.g, S.T, 2, S, P, k)
       Kit.stand(S.g, col)
-      Kit.pose(S, P)
+      Kit.pose(S, P, { v: v?.(P) })
       Kit.pass(S.g, P, hand.x + 4, hand.y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
       after?.(S.g, S.T, k, S, P)
     })

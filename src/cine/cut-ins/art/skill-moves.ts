@@ -56,7 +56,7 @@ export function onlookers(S: CineStage, P: HeroProps, places: readonly number[],
 }
 
 /** The `v` of a hero without the thing that the film paints by itself. */
-export const without = ({ look }: HeroProps, thing: string): Look => ({
+export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({
   acc: look.acc?.filter((one) => one.split(':')[0] !== thing),
 })
 

@@ -9,6 +9,6 @@ Fives.addBackdrop('drefledux', {
   },
   motion(g, { ax, across }, t) {
     Fives.waterLines(g, t, 170, 10)
-    Fives.waterDragon(g, across(120), 210, ax + across(40), 104, 1, 0.55, 0.3 * t)
+    Fives.waterDragon(g, across(136), 210, ax + across(32), 116, 1, 0.55, 0.3 * t)
   },
 })

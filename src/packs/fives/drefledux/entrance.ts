@@ -25,7 +25,7 @@ Fives.addEntrance(
       Fives.bigMoon(g, 250, 46, 16)
       Fives.waterLines(g, T, 160, 8)
       if (shot === 0) Fives.waterDragon(g, -20, 210, 340, 120, seg(k, 0.1, 1.2), 1, T, 70)
-      if (shot === 2) Fives.waterDragon(g, -10, 190, 300, 70, 1, 0.45, 0.4 * T, 50)
+      if (shot === 2) Fives.waterDragon(g, -10, 190, 284, 76, 1, 0.45, 0.4 * T, 50)
     },
   }),
 )

@@ -13,7 +13,7 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.bigMoon(g, 250, 50, 22)
     Fives.waterLines(g, T, 150, 8)
     Fives.beam(g, 100, 60, '#7ae8e0', 0.2)
-    Fives.waterDragon(g, -20, 200, 330, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
+    Fives.waterDragon(g, -20, 200, g._wide ? 330 : 282, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
     hero(S, P, 100, Fives.FEET, { v: t < 0.6 ? { closed: true } : undefined })
     if (burst <= 0) return
     Kit.shockRing(g, '#c8fff4', 4, 250, 160, lerp(10, 100, eOut(burst)), 1 - burst)

@@ -15,7 +15,7 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.snowfield(g, 180)
     hero(S, P, 100, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined })
     Fives.snow(g, T, 24)
-    Fives.moonCut(g, 170, 120, 110, -2.4, seg(t, 0.95, 1.35))
+    Fives.moonCut(g, 170, 146, 110, -2.4, seg(t, 0.95, 1.35))
     for (const [i, angle] of [-2.5, -0.6, 0.5, 1.9].entries()) {
       const r = 20 * eased(t, 1.1 + 0.04 * i, 1.35 + 0.04 * i)
       Fives.iceBloom(g, 200 + 84 * cos(angle), 104 + 74 * sin(angle), r, waning(t, 1.45, 1.6))

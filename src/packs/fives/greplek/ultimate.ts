@@ -1,4 +1,4 @@
-// Greplek's ultimate: the chart climbs, the collector fattens on it, and the deal is stamped.
+// Greplek's ultimate: the chart climbs, a coin-eater fattens on it, and the deal is stamped.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
@@ -10,6 +10,7 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const stamped = seg(t, 0.95, 1.2)
 
   Fives.sunsetTowers(g, 196)
+  Kit.dethain(g, 66, 128 + 3 * Math.sin(8 * T), 1.4)
   if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
   hero(S, P, 110, Fives.FEET, { v: stamped > 0 ? { closed: true } : undefined })
   shadow(g, 230, 200, 40 + 40 * fed)

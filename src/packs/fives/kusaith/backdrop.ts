@@ -7,11 +7,11 @@ Fives.addBackdrop('kusaith', {
   col: '#5affb0',
   scenery(g) {
     Fives.courtYard(g, 200)
-    Fives.courtLanterns(g, 0, 6)
+    Fives.courtLanterns(g, 0, 2)
   },
   motion(g, { ax, across }, t) {
     for (let i = 0; i < 6; i++)
       Fives.talisman(g, across(150 + 28 * i), 90 + 18 * (i % 2) + 5 * sin(1.5 * t + i), 0.3 * sin(t + i), 0.9)
-    Fives.tailSpirit(g, ax + across(42), 236, 1.4, t, 0.7)
+    Fives.tailSpirit(g, ax - 66, 236, 1.8, t, 0.7)
   },
 })

@@ -8,6 +8,7 @@ Fives.addEntrance(
   'quavrol',
   Fives.intro5({
     line: 'Кваврол, странствующий торговец. Всего лишь прохожу мимо.',
+    v: (P) => Kit.without(P, 'coffin'),
     col: '#f0d070',
     trail: '#fff4c8',
     from: [300, 20],

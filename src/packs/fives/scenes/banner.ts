@@ -1,7 +1,7 @@
 // How a hero of the pack gets its backdrop on the event banner.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { LH, LW, rgba } from '../../../cine/kit.ts'
+import { hgrad, LH, LW, rgba } from '../../../cine/kit.ts'
 import { BACKDROPS, EV_STYLE } from '../../../draws/pages/event-looks.ts'
 import { isWide, still, within } from '../../../draws/pages/kit.ts'
 import type { BannerBox } from '../../../draws/screen/families.ts'
@@ -33,6 +33,15 @@ function scaled(g: Context, box: BannerBox, paint: () => void): void {
   })
 }
 
+function shadeTexts(g: Context, { left }: BannerStage): void {
+  const night = '#080614'
+  hgrad(g, 0, left + 50, 0, LH, [
+    [0, rgba(night, 0.75)],
+    [0.7, rgba(night, 0.6)],
+    [1, rgba(night, 0)],
+  ])
+}
+
 export function addBackdrop(hero: string, { col, scenery, motion }: Backdrop): void {
   EV_STYLE[hero] = { glow: rgba(col, 0.3), title: light(col, 0.75), sub: light(col, 0.35), four: '#e4d4ff' }
   BACKDROPS[hero] = (c, bx, by, bw, bh, mx, _my, t, ui) => {
@@ -40,7 +49,12 @@ export function addBackdrop(hero: string, { col, scenery, motion }: Backdrop): v
     const unit = LH / bh
     const right = unit * bw
     const stage = { ax: unit * (mx - bx), left: unit * (isWide(box) ? 284 : 240), right, across: (x: number) => (x * right) / LW }
-    still(ui, c, `${hero} ${mx}`, box, (g) => scaled(g, box, () => scenery(g, stage)))
+    still(ui, c, `${hero} ${mx}`, box, (g) =>
+      scaled(g, box, () => {
+        scenery(g, stage)
+        shadeTexts(g, stage)
+      }),
+    )
     scaled(c, box, () => motion(c, stage, t))
   }
 }

@@ -23,8 +23,8 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.bigMoon(g, 240, 60, 34)
   Fives.snowfield(g, 186)
   Fives.lordGiant(g, 80, 206, 1, 0.7 * eased(t, 0.2, 0.9), T, hump(struck))
+  Fives.moonCut(g, 160, 140, 100, -2.6, struck)
   members(S, P)
-  Fives.moonCut(g, 160, 130, 100, -2.6, struck)
   if (struck > 0) liveBolt(S, [100, 20, 200, 150], 0, Fives.LIGHTNING, 3, 1 - struck * struck)
   flare(S, '#d0e8ff', 0.5, 1, 1.06)
 }
@@ -58,12 +58,12 @@ function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])
   Fives.terrace(g, 170, '#242c4c', '#0c1024')
-  swords(false)
-  members(S, P)
-  swords(true)
   for (const [i, x] of [180, 230, 280].entries()) {
     if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
   }
+  swords(false)
+  members(S, P)
+  swords(true)
 }
 
 Kit.addFusionFilm('f_guard', {
@@ -119,8 +119,8 @@ function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
   Fives.deepWater(g, 160)
   Fives.bigMoon(g, 160, 40, 18)
   Fives.waterLines(g, T, 160, 8)
+  Fives.waterDragon(g, 20, 190, 284, 84, eased(t, 0.2, 1.2), 0.85, T, 70)
   members(S, P)
-  Fives.waterDragon(g, 20, 190, 300, 90, eased(t, 0.2, 1.2), 0.85, T, 70)
   for (let i = 0; i < 12 && t > 1.2; i++) {
     const risen = (t - 1.2 + hx(i, 5, 5)) % 1
     Kit.crossMark(

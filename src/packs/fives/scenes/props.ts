@@ -157,8 +157,8 @@ export function moonCut(g: Context, x: number, y: number, r: number, from: numbe
       })
     poly(g, col, [...edge(-0.3 * width), ...edge(width).reverse()].flat())
   }
-  blade(rgba('#58a0ff', 0.8 * (1 - k * k)), 18)
-  blade(rgba('#ffffff', 1 - k * k), 7)
+  blade(rgba('#3880f0', 0.9 * (1 - k ** 3)), 26)
+  blade(rgba('#ffffff', 1 - k ** 3), 10)
 }
 
 export function coin(g: Context, x: number, y: number, r: number, a: number): void {
@@ -187,31 +187,33 @@ export function chart(g: Context, x: number, y: number, w: number, h: number, k:
   if (k >= 1) placed(g, x + w, y, Math.atan2(-0.3 * h, w / 6), weight, () => poly(g, col, [3, 0, -2, -2.4, -2, 2.4]))
 }
 
+const SPIRIT = { rim: '#1cb884', body: '#4cf0a8', core: '#d0ffe8', features: '#084830' }
+
+/** A tongue of flame whose round foot is at the point. */
+function tongue(g: Context, col: string, x: number, y: number, r: number, height: number, lean: number): void {
+  g.fillStyle = col
+  g.beginPath()
+  g.arc(x, y, r, 0, PI)
+  g.bezierCurveTo(x - r, y - 0.5 * height, x + 0.2 * lean, y - 0.5 * height, x + lean, y - height)
+  g.bezierCurveTo(x + lean, y - 0.5 * height, x + r, y - 0.5 * height, x + r, y)
+  g.fill()
+}
+
 /** The spirit of the judge's tail, which rises from the point and grins. */
 export function tailSpirit(g: Context, x: number, y: number, s: number, T: number, a: number): void {
-  const coil = Array.from({ length: 15 }, (_, i) => ({
-    x: 9 * sin(0.5 * i - 3 * T) * hump(0.15 + i / 19),
-    y: -5 * i,
-    half: 7 - (5 * i) / 14,
-  }))
-  const side = (share: number): number[][] => coil.map((one) => [one.x + share * one.half, one.y])
+  const swayAt = (i: number): number => 8 * sin(0.55 * i - 3 * T) * hump(0.15 + i / 16)
+  const flicker = (i: number): number => 2.5 * sin(9 * T + 2 * i)
   faded(g, x, y, 0, s, a, () => {
     shine(g, 0, -48, 44, '#30e890', 0.35)
-    ell(g, '#22b878', coil[0].x, 0, 7, 5)
-    for (let i = 1; i < 13; i++) {
-      const [one, out] = [coil[i], i % 2 ? 1 : -1]
-      const reach = one.half + 4 + 2 * sin(9 * T + 2 * i)
-      poly(g, '#22b878', [one.x, one.y + 5, one.x + out * (reach - 1), one.y, one.x + out * reach, one.y - 9, one.x, one.y - 3])
-    }
-    poly(g, '#22b878', [...side(-1), ...side(1).reverse()].flat())
-    poly(g, '#7affc0', [...side(-0.45), ...side(0.45).reverse()].flat())
-    placed(g, coil[14].x, -70, 0.12 * sin(2 * T), 1, () => {
-      const flicker = 1.5 * sin(8 * T)
-      poly(g, '#3ce09c', [-10, 2, -12, -12 + flicker, -5, -7, flicker, -17, 5, -7, 12, -12 - flicker, 10, 2])
-      ell(g, '#3ce09c', 0, 1, 10.4, 9)
-      ell(g, '#d0ffe8', 0, 1, 8.4, 7.2)
-      for (const eye of [-1, 1]) poly(g, '#084830', [1.2 * eye, 0, 6.5 * eye, -4, 5.4 * eye, 0.6])
-      poly(g, '#084830', [-6, 2, -3, 4, -1.5, 2.8, 0, 4.4, 1.5, 2.8, 3, 4, 6, 2, 3, 6.4, -3, 6.4])
+    for (let i = 0; i < 12; i++)
+      tongue(g, SPIRIT.rim, swayAt(i), -5 * i, 8 - 0.25 * i, 17 + flicker(i), (i % 2 ? 9 : -9) + flicker(i))
+    for (let i = 0; i < 12; i++) tongue(g, SPIRIT.body, swayAt(i), -5 * i, 5 - 0.2 * i, 14, swayAt(i + 3) - swayAt(i))
+    placed(g, swayAt(12), -64, 0.12 * sin(2 * T), 1, () => {
+      for (const side of [-1, 1]) tongue(g, SPIRIT.rim, 6 * side, 0, 7, 17 + flicker(side), 6 * side + flicker(side + 3))
+      tongue(g, SPIRIT.body, 0, 1, 11, 25 + flicker(0), 5 + flicker(5))
+      tongue(g, SPIRIT.core, 0, 1, 8.4, 16, 2 + flicker(5))
+      for (const eye of [-1, 1]) poly(g, SPIRIT.features, [1.2 * eye, 0, 6.5 * eye, -4, 5.4 * eye, 0.6])
+      poly(g, SPIRIT.features, [-6, 2, -3, 4, -1.5, 2.8, 0, 4.4, 1.5, 2.8, 3, 4, 6, 2, 3, 6.4, -3, 6.4])
     })
   })
 }
@@ -304,6 +306,19 @@ export function irisField(g: Context, T: number, y0: number, n: number, a = 1): 
   })
 }
 
+/** Columns from the middle and rows from the far edge; black moves first. */
+const STONES = [
+  [-2, 1],
+  [2, 1],
+  [-2, 3],
+  [-1, 2],
+  [1, 3],
+  [2, 3],
+  [0, 1],
+  [1, 2],
+  [3, 4],
+]
+
 /** The general's low table with a game of stones on it, standing on the point. */
 export function goTable(g: Context, x: number, y: number, s: number): void {
   placed(g, x, y, 0, s, () => {
@@ -313,8 +328,7 @@ export function goTable(g: Context, x: number, y: number, s: number): void {
     poly(g, '#dcb068', [-35, -15, -27, -33, 27, -33, 35, -15])
     for (let i = -3; i <= 3; i++) path(g, '#94602c', 0.6, [8 * i, -31, 10 * i, -17])
     for (let i = 0; i < 5; i++) path(g, '#94602c', 0.6, [-24 - 1.5 * i, -31 + 3.5 * i, 24 + 1.5 * i, -31 + 3.5 * i])
-    for (let i = 0; i < 9; i++) {
-      const [column, row] = [((3 * i) % 7) - 3, (2 * i + (i >> 2)) % 5]
+    for (const [i, [column, row]] of STONES.entries()) {
       ell(g, i % 2 ? '#fff8f0' : '#181420', column * (8 + 0.5 * row), -31.5 + 3.5 * row, 2.8, 1.9)
     }
   })

@@ -1,0 +1,24 @@
+// The English of Drefledux's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Сон в яйце вресоле': 'A Dream in a Vresole Egg',
+  Скорлупа: 'Eggshell',
+  'В яйце наследнику положено видеть сны всех прежних владык, по порядку.':
+    'In the egg, an heir is meant to dream the dreams of all past lords, in order.',
+  'Рыба-нянька': 'Nursemaid Fish',
+  'Он посмотрел два и отвернулся к стенке. Няньки сочли это величием.':
+    'He watched two and turned to the wall. The nurses took it for majesty.',
+  'Первый пузырь': 'The First Bubble',
+  'Ему снился собственный сон: длинный дом, который качается и стучит.':
+    'He had a dream of his own: a long house that swayed and clattered.',
+  'Второй пузырь': 'The Second Bubble',
+  'В доме горело окно, и кого-то звали ужинать. Имя было незнакомое.':
+    'A window was lit, and someone was called to supper by a name he did not know.',
+  'Медуза толкователя': "The Augur's Jellyfish",
+  'Толкователи объявили: стук — к войне, а такого имени не существует.':
+    'The augurs declared that clatter means war, and that no such name exists.',
+  Раковина: 'Conch',
+  'Когда в поезде спросили, как его записать, он не выдумывал. Он вспомнил.':
+    'When the train asked what name to put down, he did not invent. He remembered.',
+})

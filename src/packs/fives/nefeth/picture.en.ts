@@ -1,0 +1,24 @@
+// The English of Nefeth's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Сад Красоты': 'The Garden of Beauty',
+  'Верная лейка': 'Trusty Watering Can',
+  'Все знают: при виде розы рыцарь не может сдержать благородных слёз.':
+    'All know that the sight of a rose moves the knight to noble tears.',
+  'Платок с вензелем': 'Monogrammed Kerchief',
+  'Об этих слезах сложена баллада. Платков уходит по дюжине в день.':
+    'There is a ballad about those tears. He gets through a dozen kerchiefs a day.',
+  'Рецепт на шипе': 'Prescription on a Thorn',
+  'Лекарь сказал: это не чувства, это пыльца. И велел сменить ремесло.':
+    'Not feeling but pollen, said the doctor, and told him to change his trade.',
+  'Первая роза': 'The First Rose',
+  'Запаха роз он не слышал ни разу. Просил гостей описать и запоминал.':
+    'He had never smelled a rose. He had guests describe it, and learned by heart.',
+  'Склянка капель': 'Vial of Drops',
+  'Капли помогли. Он день простоял с сухими глазами, а к вечеру вдохнул.':
+    'The drops worked. He stood dry-eyed all day, and at dusk he breathed in.',
+  'Садовая скамья': 'Garden Bench',
+  'И заплакал пуще прежнего. Лекарь забрал диагноз и принёс извинения.':
+    'And wept harder than ever. The doctor withdrew his diagnosis, with apologies.',
+})
