@@ -5,7 +5,7 @@ addEnDict({
   'Рабочее место Греплек': "Greplek's Workplace",
   'Лежанка Детайн': "Dethain's Basket",
   'Свинка притащила с помойки сухой фикус. Греплек дал активу неделю.':
-    'The piggy dragged in a dead fig tree. Greplek gave the asset one week.',
+    'The piggy dragged in a dead ficus. Greplek gave the asset one week.',
   'Телефон на стене': 'Wall Telephone',
   'Он обзвонил весь отдел и поставил годовую премию на то, что фикус умрёт.':
     'He rang the whole department and bet his yearly bonus that it would die.',
@@ -14,11 +14,10 @@ addEnDict({
     'He began staying on after six. To keep an eye on the decline, he says.',
   'Диплом аналитика': "Analyst's Diploma",
   'За дипломом лучшего аналитика спрятана брошюра «Уход за фикусом».':
-    'Behind his Best Analyst diploma hides a leaflet: Caring for Your Fig.',
+    'Behind his Best Analyst diploma hides a leaflet: Caring for Your Ficus.',
   'Растущий график': 'Rising Chart',
   'Этот график клиенты принимают за курс акций. Это число листьев.':
     'Clients take this chart for a share price. It is the number of leaves.',
-  Фикус: 'Fig Tree',
   'Премию он проигрывает четвёртый год подряд. Недавно купил горшок побольше.':
     'He has lost his bonus four years running. He has just bought a bigger pot.',
 })
