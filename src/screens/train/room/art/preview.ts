@@ -1,5 +1,5 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
-import { type Context, crisp } from '../../../../art/canvas.ts'
+import { type Context, crisp, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../cine/kit/shapes.ts'
 import { drawMap } from '../../../../map/draw.ts'
 import type { TileMap } from '../../../../map/layer.ts'
@@ -18,12 +18,14 @@ const MIDDLE: Tile = { x: 18, y: 8 }
 /** In the room it is the loaded map: a map has one painted layer, and two records of it would paint it in turns. */
 export const getPreviewMap = (game: Game): TileMap => (game.map?.id === ROOM_MAP ? game.map : mapLayout(ROOM_MAP)!)
 
-/** Fills the visible band with the room around a tile. */
-export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE): void {
+/** Fills the visible band with the room around a tile. `at` holds the tile at that x or y of the stage, past the map's edge too. */
+export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Partial<Tile> = {}): void {
   const game = ui.game!
   const map = getPreviewMap(game)
   const layer = mapLayer(map)
-  const [cx, cy] = ui.cameraOn(map, cam.x, cam.y)
+  let [cx, cy] = ui.cameraOn(map, cam.x, cam.y)
+  if (at.x) cx = TS * (cam.x + 0.5) - at.x
+  if (at.y) cy = TS * (cam.y + 0.5) - at.y
   const inBand = (draw: (left: number) => void): void => {
     c.save()
     c.translate(ui.left, 0)

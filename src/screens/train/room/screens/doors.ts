@@ -1,0 +1,53 @@
+// The ways into the room's screens: from the events page and from the scenes.
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { PendingOf } from '../../../../world/script.ts'
+import { EarlyAccess } from './early.ts'
+import { RoomEvent } from './event.ts'
+import { ALL_STARS, say } from './parts.ts'
+import { Stands } from './stands.ts'
+
+const doors = extend(UI, {
+  /** On that page, else on the hub. A guest only learns how far the host has got. */
+  openRoomEvent(mode?: string, done?: () => void): RoomEvent | null {
+    const { game } = this
+    if (!game) return null
+    if (game.guest) {
+      const stars = `${game.roomStars()}/${ALL_STARS}★`
+      say(this, 'select', t(`Комната Гробракс обустроена на ${stars}.`, `Grobrax's room is furnished to ${stars}.`))
+      done?.()
+      return null
+    }
+    game.roomQuestSync()
+    return this.push(new RoomEvent(this, game, mode, done))
+  },
+
+  openRoomEarly(): void {
+    if (this.game) this.push(new EarlyAccess(this, this.game))
+  },
+
+  /** Stands count from 0. */
+  openRoomStand(stand = 0, done?: () => void): Stands | null {
+    return this.game ? this.push(new Stands(this, this.game, stand, done)) : null
+  },
+
+  openUi_roomevent({ mode }: PendingOf<'ui'>): void {
+    this.openRoomEvent(mode, () => this.finishPending())
+  },
+
+  openUi_roomstand({ stand = 1 }: PendingOf<'ui'>): void {
+    this.openRoomStand(stand - 1, () => this.finishPending())
+  },
+})
+
+type Doors = typeof doors
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Doors {}
+}
+declare module '../../../../world/script.ts' {
+  interface UiFields {
+    mode?: string
+    stand?: number
+  }
+}
