@@ -24,7 +24,7 @@ function drawClosed({ ui, lIdx }: RoomEvent, c: Context): void {
     `Проведите ещё дежурство по Экспрессу, чтобы открыть запись #${lIdx + 1}.`,
     `Work another shift on the Express to open entry #${lIdx + 1}.`,
   )
-  lines(ui, how, 442, 216, 300, { size: 10, col: C.sub, step: 14, ...CENTRED })
+  lines(ui, how, 442, 216, 250, { size: 10, col: C.sub, step: 14, ...CENTRED })
 }
 
 function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward, i: number): void {

@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest'
+import '../../../../load.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import { Game } from '../../../../world/game.ts'
+import { ROOM_BUILDS, ROOM_REWARDS } from '../tables/index.ts'
+import type { RoomEvent } from './event.ts'
+
+const page = useUi()
+
+function play(built: string[] = []): Game {
+  const game = new Game({ seed: 1 })
+  Object.assign(game.state.flags, { doom: true, events_note: true, room_open: built.length > 0 })
+  game.room().built = built
+  game.events = []
+  page.ui.game = game
+  page.ui.enterField()
+  return game
+}
+
+const lastToast = (): string | undefined => page.toasts().at(-1)
+const screens = (): (string | undefined)[] => page.ui.screens.map(({ name }) => name)
+const mode = (): string => (page.ui.top() as RoomEvent).mode
+
+test('a closed event lets nobody in but by early access, which pays the first grant', () => {
+  const game = play()
+  page.ui.openEvents('cosmic_home')
+  page.press('ArrowUp Enter')
+  expect([screens(), lastToast()]).toEqual([['events'], expect.stringContaining('Откройте событие')])
+  page.press('ArrowUp Enter ArrowRight Enter')
+  expect([screens(), game.roomOpen()]).toEqual([['events'], false])
+  page.press('Enter Enter Enter')
+  expect([screens(), game.room().fund]).toEqual([['events', 'room event'], 20000])
+})
+
+test('shifts pay for the whole room, and every reward is paid once', () => {
+  const game = play(['hall_1'])
+  page.ui.openEvents('cosmic_home')
+  page.press('ArrowUp ArrowUp Enter ArrowDown Enter')
+  for (let shift = 0; shift < 18; shift++) page.press('Enter Enter Enter Enter Enter Enter')
+  expect(game.room().shifts).toBe(18)
+  page.press('Escape Enter')
+  for (let zone = 0; zone < 6; zone++) {
+    for (let left = 5 - game.roomZoneStars((page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter')
+    page.press('KeyE')
+  }
+  expect(game.roomStars()).toBe(ROOM_BUILDS.length)
+
+  const jade = game.state.jade
+  page.press('Escape ArrowUp Enter Enter Enter KeyF KeyF')
+  expect([game.state.jade - jade, lastToast()]).toEqual([1500, 'Сейчас нет готовых наград.'])
+  page.press('Escape ArrowUp ArrowUp Enter ArrowUp ArrowRight Enter ArrowRight Enter')
+  expect([game.room().charGot, lastToast()]).toEqual([ROOM_REWARDS.chars[9], 'Подарок новоселья уже получен.'])
+  page.press('Escape Escape')
+  expect(screens()).toEqual(['events'])
+})
+
+test('a click highlights and a second one acts; refusals say why', () => {
+  const game = play(['bed_1'])
+  page.ui.openRoomEvent()
+  page.click(377, 124)
+  page.click(500, 235)
+  expect(lastToast()).toContain('Не хватает средств')
+  page.click(500, 290)
+  page.click(500, 290)
+  expect(page.toasts()).toEqual([expect.stringContaining('«Рабочий стол»')])
+  page.click(500, 180)
+  page.click(500, 180)
+  page.click(210, 400)
+  expect([mode(), game.roomSlotItem('pillow')]).toEqual(['decor', 'stripes'])
+  page.click(210, 400)
+  expect(game.roomSlotItem('pillow')).toBe('bear')
+  page.press('KeyC Enter')
+  expect(lastToast()).toBe('Сначала постройте в чек-листе: «Рабочий стол».')
+})
+
+test('the hub takes no clicks through the rules', () => {
+  play(['bed_1'])
+  page.ui.openRoomEvent('rules')
+  page.click(618, 20)
+  page.click(480, 300)
+  expect([screens(), mode()]).toEqual([['room event'], 'rules'])
+})
+
+test('trophies change places, but not on a stand that is not built', () => {
+  const game = play(['gal_1', 'gal_2'])
+  page.ui.openUi_roomstand({ type: 'ui', ui: 'roomstand', stand: 3 })
+  page.press('ArrowUp Enter')
+  expect([page.sounds.at(-1), game.room().stands[2]]).toEqual(['deny', 'dazazar_gold'])
+  page.press('KeyE ArrowDown Enter')
+  expect(game.room().stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
+})
+
+test('a guest is answered at once', () => {
+  play(['bed_1']).guest = {}
+  let answers = 0
+  expect(page.ui.openRoomEvent('hub', () => answers++)).toBeNull()
+  expect([answers, screens(), lastToast()]).toEqual([1, [], 'Комната Гробракс обустроена на 1/30★.'])
+})
