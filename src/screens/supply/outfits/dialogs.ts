@@ -20,8 +20,8 @@ import type { SupplyHub } from '../hub/sections.ts'
 import { type CardGrid, drawCardGrid, moveInGrid, portraitCell, stars } from './cards.ts'
 import { collectedOutfits, putOn } from './wearing.ts'
 
-const WARDROBE = { x: 40, y: 42, w: 560, h: 414, cols: 4, cardW: 120 }
-const WIDE_WARDROBE = { x: -47, y: 42, w: 734, h: 414, cols: 5, cardW: 132 }
+const WARDROBE = { x: 40, y: 42, w: 560, h: 414, cols: 4, cardW: 120, inset: 18, barAt: 536 }
+const WIDE_WARDROBE = { x: -47, y: 42, w: 734, h: 414, cols: 5, cardW: 132, inset: 10, barAt: 716 }
 const GRID_HINTS: readonly Hint[] = [
   ['←↑↓→', 'Наряд'],
   ['Enter', 'Выбрать'],
@@ -125,12 +125,11 @@ const dialogs = extend(UI, {
       sel: hub.fsel,
       sc: {},
       draw: (c) => {
-        const { x, y, w, h, cols, cardW } = boxOf()
+        const { x, y, w, h, cols, cardW, inset, barAt } = boxOf()
         this.win(x, y, w, h, { title: 'Все наряды', alpha: 0.99 })
         this.closeBtn(x + w - 30, y + 8, () => this.pop())
-        this.text(collectedOutfits(this.game!), x + 18, y + 18, { size: 11, bold: true, col: C.gold })
-        const barX = Math.max(x + w - 24, x + 12 + cols * (cardW + 10))
-        drawCardGrid(this, c, grid, { x: x + 18, y: y + 40, cols, cardW, barX }, hub.outfits[hub.fsel])
+        this.text(collectedOutfits(this.game!), x + inset, y + 18, { size: 11, bold: true, col: C.gold })
+        drawCardGrid(this, c, grid, { x: x + inset, y: y + 40, cols, cardW, barX: x + barAt }, hub.outfits[hub.fsel])
         this.hints(GRID_HINTS, x + w / 2, y + h - 22, { align: 'center' })
       },
       key: (key: Key | undefined, code: string) => {

@@ -1,7 +1,7 @@
 // The hall of empty armour: Quainyk's entrance when she is drawn, and her eidolon picture.
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../../../draws/intros/kit.ts'
-import { cupMini, eclipse, emptySuit, finale, flameWave, HOT, seam, silhouette, sky, slash, steam } from './art.ts'
+import { cupMini, eclipse, emptySuit, finale, flameWave, HOT, seam, silhouette, sky, slash, steam, unsheathed } from './art.ts'
 
 const { embers, eOut, FLOOR, glow, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad } = Kit
 const { PI, sin } = Math
@@ -56,6 +56,8 @@ const heartWakes: Kit.Shot = (S, P, t) => {
   })
 }
 
+const EYES = { x: [198, 233], y: 132 }
+
 const coffee: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   vgrad(g, 0, LH, [
@@ -64,14 +66,13 @@ const coffee: Kit.Shot = (S, P, k) => {
   ])
   lighter(g, () => glow(g, 230, 110, 130, SMOULDER, 0.3 + 0.1 * sin(7 * T)))
   embers(g, T, 30, 21, 120, LW, FLOOR, '#ffb060')
-  S.bust(P.look, 216 + 3 * k, 218, 172, k < 0.45 ? { v: { closed: true } } : {})
+  S.bust(unsheathed(P.look), 216 + 3 * k, 218, 172, k < 0.45 ? { v: { closed: true } } : {})
   lighter(g, () => {
     for (const x of EYES.x) glow(g, x + 3 * k, EYES.y, 4, '#ffb050', 0.7 * seg(k, 0.45, 0.7))
   })
   cupMini(g, T, 70, 196, 2.4)
   Kit.pass(g, P, 108, 200, { s: 2, rot: -0.3, glow: 0.6 })
 }
-const EYES = { x: [196, 232], y: 104 }
 
 const wings: Kit.Shot = ({ g, T, game }, P, k) =>
   finale(g, k, T, P.look, game, (S, look, x, y) => Kit.pose(S, { ...P, look }, { x, y }))
