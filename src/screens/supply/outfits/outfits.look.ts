@@ -54,8 +54,8 @@ export default {
   'outfit-buy': store(ARMOUR, 'Enter 0.2'),
   'outfit-bought': store(ARMOUR, 'Enter Enter 0.2'),
   'outfit-films': store(ARMOUR, 'KeyV 1.2'),
-  'outfit-entrance': store(ARMOUR, 'KeyV Enter*3 1.9'),
-  'outfit-picture': store(ARMOUR, 'KeyV Enter*4 0.8'),
+  'outfit-entrance': store(ARMOUR, 'KeyV 0.1 Enter 0.1 Enter 0.1 Enter 1.9'),
+  'outfit-picture': store(ARMOUR, 'KeyV 0.1 Enter 0.1 Enter 0.1 Enter 0.1 Enter 0.8'),
   'outfit-back': rich((ui) => {
     Object.assign(ui.game!.state.shop, { intro: true, outfitBack: 600 })
     ui.openSupply('fashion')

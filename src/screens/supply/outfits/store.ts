@@ -1,7 +1,9 @@
 // The outfit store of the supply hub: one outfit in the showcase, the list beside it, and the button that buys or wears it.
 import { type Context, clipped, crisp } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
+import { isPainted } from '../../../art/people/memo.ts'
 import { ell, rect } from '../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -80,7 +82,8 @@ function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW):
     crisp(c, () => c.drawImage(outfitShowcase(id, ui.wide()), x, 56, w, h))
     ui.platform(c, middle, bottom - 24, 80)
     ell(c, 'rgba(8, 8, 34, 0.35)', middle, bottom - 21, 36, 6)
-    Gfx.drawFigure(c, dressed(ui, id), middle, bottom - 20, 3)
+    const look = dressed(ui, id)
+    if (isPainted(look, 'f3') || paintSoon(() => Gfx.figureCanvas(look, 3))) Gfx.drawFigure(c, look, middle, bottom - 20, 3)
   })
   for (const inset of [0, 1]) ui.frameLine(x + inset, FRAME.y + inset, w - 2 * inset, FRAME.h - 2 * inset, C.brass)
 
