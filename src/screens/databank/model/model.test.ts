@@ -102,5 +102,6 @@ test('foes are filed with their families, whatever their ids sound like', () => 
 })
 
 test('a variant has the lore of its base', () => {
-  expect([foeLore('taizeth_e2'), foeLore('nobody')]).toEqual([FOE_LORE.taizeth ?? null, null])
+  FOE_LORE.taizeth ??= 'lore'
+  expect([foeLore('taizeth_e2'), foeLore('nobody')]).toEqual([FOE_LORE.taizeth, null])
 })

@@ -108,10 +108,10 @@ export class ShelfScreen implements Screen {
     ui.toast(`Эта книга ещё не найдена: ${wanted.where ?? 'исследуйте мир'}`)
   }
 
-  draw(c: Context): void {
+  draw(c: Context, top: boolean): void {
     // A series that was read leaves the list of new ones.
     if (this.sel && this.sel >= this.seriesList().length) this.selectSeries(this.sel)
-    drawShelf(this, c)
+    drawShelf(this, c, top)
   }
 
   key(key: Key | undefined, code: string): void {

@@ -144,7 +144,7 @@ function drawPane(s: ShelfScreen, c: Context, pane: Box, series: ShelfItem): voi
   })
 }
 
-export function drawShelf(s: ShelfScreen, c: Context): void {
+export function drawShelf(s: ShelfScreen, c: Context, top: boolean): void {
   const { ui } = s
   const grid = { x: ui.left + 16, y: TOP, w: gridColumns(ui) * (CARD.w + GAP) - GAP, h: GRID_H }
   const x = grid.x + grid.w + 16
@@ -156,6 +156,8 @@ export function drawShelf(s: ShelfScreen, c: Context): void {
   drawPanel(ui, c, pane, 44)
   if (series) drawPane(s, c, pane, series)
   else ui.text('Нет книг по фильтру.', x + pane.w / 2, TOP + 150, { size: 11, align: 'center', col: TONE.greyBlue })
+  // The reader has its own keys in this place.
+  if (!top) return
   ui.button(grid.x, FOOT, 150, 22, `${inLang('Фильтр')}: ${inLang(s.filter().label)}`, () => s.nextFilter(), { size: 10 })
   ui.text(collected(s.counts()[s.worldIdx]), grid.x + grid.w, FOOT + 5, { size: 11, align: 'right', col: TONE.gold })
   ui.button(x, FOOT, pane.w, 22, 'Читать', () => s.readCurrent(), { size: 11, active: !!series?.got, disabled: !series?.got })
