@@ -64,7 +64,6 @@ export function drawChronicle(s: BankScreen, c: Context): void {
     ui.button(158 + 89 * i, 8, 85, 24, label, () => s.openTab(i), { size: 10, icon, active: i === s.tab })
   })
   ui.closeBtn(608, 10, () => ui.pop())
-  drawList(s, c, tab)
   if (game && length) {
     tab.detail(s, c, game)
     if (tab.action) {
@@ -77,6 +76,8 @@ export function drawChronicle(s: BankScreen, c: Context): void {
     Gfx.menuIcon(c, tab.icon, MIDDLE - 16, 186, 32)
     centred(ui, tab.empty ?? 'Записей в этом разделе пока нет.', 232, 15, { size: 11, col: C.dim }, 4, 220)
   }
+  // After the window, whose picture is to be painted first.
+  drawList(s, c, tab)
   ui.hints([...hints, ['Esc', 'Закрыть']], 20, 462)
 }
 

@@ -60,7 +60,7 @@ export const foes: BankTab = {
     const count = game.state.bank.enemies[foe.id]
     const rank = RANKS[foe.boss ? 'boss' : foe.elite ? 'elite' : 'plain']
     ui.platform(c, MIDDLE, 172, 60)
-    Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t })
+    inTurn(foe, 'figure', () => Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t }), true)
     inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, LEFT, 56, 32), true)
     ui.text(rank.name, RIGHT, 56, { size: 10, align: 'right', col: rank.col })
     centred(ui, foe.name, 192, 14, { ...TITLE, size: 12, col: C.gold })
