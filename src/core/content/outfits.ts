@@ -41,7 +41,7 @@ export const OUTFIT_ROWS: Record<string, Omit<OutfitDef, 'price'>> = {
       trim: '#e8b048',
       inner: '#4c4456',
       glow: '#ff9a2a',
-      fur: '#f0e4d4',
+      fur: '#38323e',
       low: 'slit',
       lower: '#9a1622',
       apron: '#4c4456',

@@ -92,6 +92,7 @@ function pictureShow(ui: UI, outfit: string): PreviewShow {
   const caption = `${CHARS[char].name} · ${inLang(sceneOf(outfit)?.title ?? '')}`
   return timed(ui, 4.5, 'Дальше', (c) => {
     const w = Math.max(250, ui.measure(caption, 13, true, true) + 40)
+    ui.fullBg(c)
     scene(ui, c, char, 6, null, outfit)
     ui.win((W - w) / 2, HGT - 74, w, 40)
     ui.text(caption, W / 2, HGT - 69, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
