@@ -37,7 +37,6 @@ addEnDict({
   Повторить: 'Try again',
   'Исправлено ошибок из отчётов игроков: 1': 'Bugs fixed from player reports: 1',
   'Android не установил обновление (код 1)': 'Android did not install the update (code 1)',
-  версия: 'version',
   версии: 'versions',
   версий: 'versions',
 })

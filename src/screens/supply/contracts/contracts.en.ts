@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  версия: 'version',
   'К кнопкам': 'To buttons',
   Кнопка: 'Button',
   'Можно выбрать только {0}. Снимите один из выбранных наборов.': 'You can choose only {0}. Deselect one of the chosen bundles.',
