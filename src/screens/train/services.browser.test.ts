@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { setLang } from '../../core/english/switch.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { Game } from '../../world/game.ts'
 import { richGame } from '../../world/rich-save.ts'
+import { lengthText } from './phonograph/items.ts'
+import { RECORDS } from './phonograph/table.ts'
 
 const page = useUi()
 
@@ -17,6 +20,13 @@ function use(script: string, prepare?: (game: Game) => void): Game {
   page.ui.syncPending(0)
   return game
 }
+
+test('the length of a record comes in when its file is read', async () => {
+  const learned = vi.fn()
+  expect(lengthText('lullaby', learned)).toBe('')
+  await vi.waitFor(() => expect(learned).toHaveBeenCalled(), 5000)
+  expect(lengthText('lullaby', learned)).toBe('1:21')
+})
 
 test.each([
   ['exp_phono', 'phonograph'],
@@ -55,6 +65,12 @@ test('a record that is only listened to stops with the screen; one that is put o
   page.ui.openUi_phono()
   page.press('KeyR')
   expect([game.state.record, music.mock.lastCall?.[0]]).toEqual([null, 'express'])
+})
+
+test.each(['en', 'ru'] as const)('what is told of a record fits its four lines: %s', (lang) => {
+  const game = use('exp_guestbook')
+  setLang(lang)
+  expect(RECORDS.flatMap(({ track, text }) => (page.ui.wrap(game.fill(text), 196, 11).length > 4 ? track : []))).toEqual([])
 })
 
 test('the conductor puts on only what he owns, and the lower row takes the keys for the switch', () => {

@@ -46,9 +46,11 @@ export default {
   'express-coatroom': late('exp_coatroom', '0.5 ArrowRight 0.5 Enter 0.9'),
   'express-coatroom-early': early('exp_coatroom', '0.5 ArrowRight*2 0.2 ArrowDown 0.5'),
   'express-news': late('exp_broadcast', '3 Enter 0.5 Enter 4'),
+  'express-lullaby': rich((ui) => ui.openDoc('exp_lullaby', () => {}), '0.5'),
+  'express-gossip': late('hidreskan_facts', '0.5'),
   'express-visitors': rich((ui) => {
     const game = ui.game!
-    game.placePlayer(15, 5)
+    game.placePlayer(16, 4)
     game.visitorTalk(game.visitors()[0])
   }, '4'),
 } satisfies Looks

@@ -1,6 +1,7 @@
 // The guest book and the photo wall as screens over the field.
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -57,7 +58,7 @@ function book(ui: UI, entries: () => BookPage[]): View {
   }
   return {
     hints: [
-      ['←→', 'Листать'],
+      ['←→', t('Листать', 'Turn the page')],
       ['Esc', 'Закрыть'],
     ],
     draw(c) {
