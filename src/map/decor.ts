@@ -122,13 +122,23 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P:
       continue
     }
     const { up } = def
-    const cv = pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}`, () =>
-      picture(w * TILE_U, h * TILE_U, up, (P) => {
-        if (kit.fromTop) P.at(0, 0)
-        def.draw(P, v)
-      }),
-    )
-    live.sprites.push({ ...place, up, cv })
+    const paint = (): HTMLCanvasElement =>
+      pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}`, () =>
+        picture(w * TILE_U, h * TILE_U, up, (P) => {
+          if (kit.fromTop) P.at(0, 0)
+          def.draw(P, v)
+        }),
+      )
+    // Much of what has a condition is never shown: it is painted when it is.
+    let cv = cond ? undefined : paint()
+    live.sprites.push({
+      ...place,
+      up,
+      get cv() {
+        cv ??= paint()
+        return cv
+      },
+    })
     lit(def.lights?.(v))
   }
 }

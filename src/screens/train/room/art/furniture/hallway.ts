@@ -203,6 +203,7 @@ export const HALLWAY: Furniture = {
     draw(P, v) {
       const [ground, paint] = byVariant(v, PANELS, PANELS.wood)
       P.shadow(16, 14, 15, 1)
+      P(0, -14, 32, 28, c.woodDk)
       for (const [i, x] of [1, 11, 21].entries()) {
         P(x, -14, 10, 28, c.goldDk)
         P(x + 1, -13, 8, 26, ground)
@@ -210,6 +211,7 @@ export const HALLWAY: Furniture = {
         for (const y of [-9, 8]) P(x + 1, y, 8, 1, c.gold)
         // The middle leaf is folded away from the light.
         if (i === 1) P(x, -14, 10, 28, 'rgba(6, 8, 22, 0.16)')
+        P(x, -14, 10, 1, c.goldHi)
         P(x, 14, 10, 1, OUT)
       }
     },
