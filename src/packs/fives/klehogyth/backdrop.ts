@@ -9,7 +9,7 @@ const { sin } = Math
 Fives.addBackdrop('klehogyth', {
   col: '#b48aff',
   scenery(g) {
-    Fives.grethaxTowers(g, 0, 190)
+    Fives.grethaxTowers(g, 190)
     Fives.terrace(g, 190)
   },
   motion(g, { ax, left, right }, t) {

@@ -1,6 +1,7 @@
 // The places of the pack's heroes.
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { lanternR } from '../../fours/scenes/props.ts'
 import { rose } from './props.ts'
@@ -45,9 +46,9 @@ function pagoda(g: Context, height: number, wall: string, lit: boolean): void {
 const VIOLET_NIGHT = ['#120a2c', '#3a2466', '#8a5a96']
 
 /** The sky city at night, down to the horizon. */
-export function grethaxTowers(g: Context, T: number, horizon: number, palette: readonly string[] = VIOLET_NIGHT): void {
+export function grethaxTowers(g: Context, horizon: number, palette: readonly string[] = VIOLET_NIGHT): void {
   band(g, -8, horizon, ...palette)
-  starfield(g, T, 40, horizon - 40, 0.7)
+  starfield(g, 0, 40, horizon - 40, 0.7)
   skyline(g, rgba(palette[1], 0.6), horizon, 60, 30)
   inRow(g, 16, 48, (x, i) => placed(g, x, horizon, 0, 1, () => pagoda(g, 44 + 26 * hx(i + 9, 4, 8), '#241644', i % 2 === 0)))
 }
@@ -63,7 +64,7 @@ export function risingLanterns(g: Context, T: number, horizon: number): void {
 }
 
 export function grethaxNight(g: Context, T: number, horizon: number, palette?: readonly string[]): void {
-  grethaxTowers(g, T, horizon, palette)
+  bgLayer(g, `grethax night ${horizon} ${palette}`, (city) => grethaxTowers(city, horizon, palette))
   risingLanterns(g, T, horizon)
 }
 
