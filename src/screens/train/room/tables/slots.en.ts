@@ -21,7 +21,7 @@ addEnDict({
   'Квайник уверяет, что такого мира нет. Но дорогу знает.': 'Quainyk insists there is no such world. She knows the way, though.',
   'Камера Дашас': "Dashas's Camera",
   'Запасная. На обоих снимках вы моргнули.': 'Her spare. You blinked in both pictures.',
-  'На тумбочке': 'On the Nightstand',
+  'На тумбочке': 'Bedside',
   Ночник: 'Night Light',
   'Светит ровно на одну главу.': 'Gives light for exactly one chapter.',
   Будильник: 'Alarm Clock',
