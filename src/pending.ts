@@ -14,15 +14,12 @@ type Close = () => void
 
 declare module './shell/ui.ts' {
   interface UI {
-    addPet?(depth: DepthEntry[], cx: number, cy: number): void
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
     drawNetChip?(c: Context, x: number, y: number): void
-    drawPetSay?(c: Context, cx: number, cy: number): void
     drawQuovFrameEnt?(c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void
     drawQuovHudTop?(c: Context): number
     drawQuovPortal?(c: Context, ent: EntOf<'portal'>, x: number, y: number): void
     drawQuovScene?(c: Context): void
-    petPrompt?(): string | undefined
     quovHpOf?(key: string): { cur: number; max: number } | undefined
     visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
     drawBookNet?(c: Context): void
@@ -73,14 +70,12 @@ declare module './art/gfx.ts' {
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {
-    ownsPet?(pet: string): boolean
     vuskOpen?(): boolean
     vuskTotal?(series: string): number
     drelmStarTotal?(): number
     yurmRankBest?(): { tier: number; sub: number }
     hd?(): { recs: Record<string, { wave: number }> }
-    // Tables of their own modules (PETS, VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
-    petIds?(): string[]
+    // Tables of their own modules (VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
     vuskStages?(): readonly object[]
     quovWorlds?(): readonly RunWorld[]
     yurmRanks?(): readonly { code: string; name: string }[]
@@ -91,8 +86,6 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     speedMul?(): number
-    updatePet?(seconds: number): void
-    petTouch?(x: number, y: number): boolean
     quovGroup?(digit: string): FieldEnemyGroup | null
     quovPortal?(slot: number): string | null
     quovNext?(slot: number): boolean

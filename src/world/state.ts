@@ -171,7 +171,7 @@ export interface GameState {
   outfits: string[]
   pets: string[]
   pet: string | null
-  petLog: Record<string, unknown>
+  petLog: Record<string, { steps: number; pets: number }>
   power: number
   powerAt: number | null
   powerRes: number

@@ -85,7 +85,7 @@ const hud = extend(UI, {
   promptLabel(): string | undefined {
     const game = this.game!
     const ent = game.actable()
-    if (!ent) return this.petPrompt?.()
+    if (!ent) return this.petPrompt()
     if ('def' in ent && 'hint' in ent.def && ent.def.hint) return ent.def.hint
     if (ent.kind === 'chest') return game.state.opened[ent.key] ? 'Пусто' : 'Открыть'
     return PROMPTS[ent.kind]

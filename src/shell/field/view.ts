@@ -76,11 +76,13 @@ const view = extend(UI, {
     this.addTram(depth, cx, cy)
     this.addEntities(depth, cx, cy)
     depth.push({ y: game.player.fy + 0.01, paint: () => this.drawPlayer(c, game, cx, cy) })
-    this.addPet?.(depth, cx, cy)
+    const { pet } = game
+    const [petX, petY] = pet ? [Math.round(TS * pet.fx - cx), Math.round(TS * pet.fy - cy)] : [0, 0]
+    if (pet) depth.push({ y: pet.fy + 0.005, paint: () => this.drawPetField(c, pet, petX, petY) })
     this.visitDraws?.(depth, cx, cy)
     depth.sort((a, b) => a.y - b.y)
     for (const { paint } of depth) paint()
-    this.drawPetSay?.(c, cx, cy)
+    if (pet) this.drawPetSay(c, pet, petX, petY)
     for (const p of this.particles) {
       if (!p.field) continue
       c.fillStyle = p.col

@@ -30,7 +30,7 @@ const interaction = extend(Game, {
     const ent = this.actable()
     if (!ent) {
       const { x, y } = this.front()
-      return this.petTouch?.(x, y) ?? false
+      return this.petTouch(x, y)
     }
     switch (ent.kind) {
       case 'npc':

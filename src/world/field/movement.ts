@@ -18,7 +18,7 @@ const movement = extend(Game, {
     this.state.time += seconds
     this.powerSync()
     this.attackAnim = Math.max(0, this.attackAnim - seconds)
-    if (!this.battle) this.updatePet?.(seconds)
+    if (!this.battle) this.updatePet(seconds)
     if (this.pending?.type === 'walk') this.walkStep(seconds)
     else if (!this.battle && !this.pending) {
       if (this.script) this.advanceScript()

@@ -98,6 +98,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   outfits: ids,
   pets: ids,
   pet: orNull(id),
+  petLog: mapOf(recordLike({ steps: 0, pets: 0 }, { steps: between(0, MOST), pets: between(0, MOST) })),
   powerAt: orNull(number),
   flags: marks,
   map: id,

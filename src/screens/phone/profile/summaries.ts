@@ -8,6 +8,7 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { MAPS } from '../../../world/tables.ts'
+import { PETS } from '../../supply/pet/table.ts'
 
 export interface ProfileMerit {
   id: string
@@ -78,7 +79,7 @@ const summaries = extend(Game, {
       { id: 'four', label: 'Персонажи 4★', ...count(heroesOf(4), (id) => roster[id]) },
       { id: 'cones', label: 'Световые конусы', ...count(Object.keys(CONES), (id) => cones.has(id)) },
       { id: 'outfits', label: 'Наряды', ...count(Object.keys(OUTFITS), (id) => this.ownsOutfit(id)) },
-      { id: 'pets', label: 'Питомцы', ...count(this.petIds?.() ?? [], (id) => this.ownsPet?.(id)) },
+      { id: 'pets', label: 'Питомцы', ...count(Object.keys(PETS), (id) => this.ownsPet(id)) },
       { id: 'foes', label: 'Враги в Архиве', ...count(Object.keys(ENEMIES), (id) => bank.enemies[id]) },
       { id: 'fusions', label: 'Слияния', ...count(Object.keys(FUSIONS), (id) => bank.fusions.includes(id)) },
       { id: 'chests', label: 'Сундуки', ...chests },

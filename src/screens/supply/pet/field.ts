@@ -1,0 +1,51 @@
+// The pet as the field shows it, with its speech and the hint to pet it.
+import { type Context, TS } from '../../../art/canvas.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { UI } from '../../../shell/ui.ts'
+import { disc, poly, rect } from '../hub/brush.ts'
+import { PS } from './cat.ts'
+import { petFx } from './effects.ts'
+import { blitPet, FS, fieldCanvas, petFrame } from './sprites.ts'
+import { PETS, type PetFollower } from './table.ts'
+
+const SCALE = 2
+const BUBBLE = { h: 15, paper: 'rgba(250, 246, 236, 0.94)', edge: 'rgba(60, 44, 30, 0.85)', ink: '#3a2a1e' }
+
+const field = extend(UI, {
+  /** (x, y) is the corner of the tile on which it is drawn. */
+  drawPetField(c: Context, pet: PetFollower, x: number, y: number): void {
+    const { view, pose, f, flip, lift = 0 } = petFrame(pet, this.t)
+    const middle = x + TS / 2
+    const bob = lift && Math.round(1.5 * Math.sin(10 * this.t))
+    const top = y + TS - 1 - FS * SCALE - lift - bob
+    disc(c, 'rgba(0, 0, 0, 0.28)', middle, y + 29, lift ? 5 : 7, 2.2)
+    blitPet(c, fieldCanvas(pet.id, view, pose, f), middle, top, SCALE, flip)
+    petFx(c, pet, middle, top, (SCALE * FS) / PS, this.t)
+  },
+
+  drawPetSay(c: Context, { say }: PetFollower, x: number, y: number): void {
+    if (!say) return
+    const w = Math.round(this.measure(say, 10, true) + 12)
+    const middle = x + TS / 2
+    const left = Math.round(middle - w / 2)
+    const top = Math.round(y - 6)
+    const foot = top + BUBBLE.h
+    rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
+    this.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
+    poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
+    this.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink })
+  },
+
+  petPrompt(): string | undefined {
+    const pet = this.game!.petFront()
+    if (!pet) return undefined
+    const { name } = PETS[pet.id]
+    return t(`Погладить: ${name}`, `Pet ${name}`)
+  },
+})
+
+type Field = typeof field
+declare module '../../../shell/ui.ts' {
+  interface UI extends Field {}
+}

@@ -1,0 +1,140 @@
+// The pet on the field: where it turns up, and how it walks the hero's trail. It stands in nobody's way.
+import { extend } from '../../../core/extend.ts'
+import { beginStep, carryOn, distance } from '../../../world/field/steps.ts'
+import { Game } from '../../../world/game.ts'
+import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
+import { PET_TUNE, PETS, type PetFollower } from './table.ts'
+
+/** A longer step is a jump. */
+const LONGEST_STEP = 3
+const FIRST_ACT_AFTER = 2
+
+/** Where a pet looks for a place, by the hero's facing: at the sides, then behind, then ahead. */
+const PLACES: Readonly<Record<Dir, readonly Dir[]>> = {
+  down: ['left', 'right', 'up', 'down'],
+  up: ['right', 'left', 'down', 'up'],
+  left: ['down', 'up', 'right', 'left'],
+  right: ['up', 'down', 'left', 'right'],
+}
+
+/** Along the larger difference; sideways when they are equal, as a cat looks best in profile. */
+function facing(from: Tile, to: Tile): Dir {
+  const [dx, dy] = [to.x - from.x, to.y - from.y]
+  if (Math.abs(dx) >= Math.abs(dy)) return dx > 0 ? 'right' : 'left'
+  return dy > 0 ? 'down' : 'up'
+}
+
+const restingOn = ({ x, y }: Tile) => ({ x, y, ox: x, oy: y, fx: x, fy: y, prog: 1 })
+
+/** The hero has moved on: the tile left behind joins the trail. */
+function noteStep(pet: PetFollower, hero: Tile): void {
+  const left = { x: pet.px, y: pet.py }
+  if (pet.prog < 1 || distance(pet, left)) pet.trail.push(left)
+  pet.px = hero.x
+  pet.py = hero.y
+  pet.still = 0
+  if (pet.act === 'sleep' || pet.act === 'pet' || pet.act === 'love') pet.act = null
+}
+
+function walkOn(game: Game, pet: PetFollower, gap: number, dt: number): void {
+  const lag = Math.max(0, pet.trail.length - gap + 1)
+  if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * (game.speedMul?.() ?? 1))) return
+  if (pet.walked) game.petStats(pet.id).steps++
+  pet.walked = false
+}
+
+function follow(game: Game, pet: PetFollower, tile: Tile): void {
+  if (!distance(tile, game.player)) return
+  game.petStep(pet, tile.x, tile.y, true)
+  pet.fly = PETS[pet.id].fly && pet.trail.length >= PET_TUNE.flyFrom
+  pet.act = null
+}
+
+const follower = extend(Game, {
+  petLeader(): string {
+    return this.kitOf(this.state.party[0])
+  },
+
+  petHidden(id: string): boolean {
+    return !!this.state.quov || this.map.id === PETS[id].home
+  },
+
+  /** A tile on which the pet doesn't settle of its own will. */
+  petBlocked(x: number, y: number): boolean {
+    return this.blocked(x, y) || !!this.entAt(x, y, ({ kind }) => kind === 'exit' || kind === 'trigger')
+  },
+
+  /** How many tiles it stays behind the hero. */
+  petGap(id: string): number {
+    return PETS[id].fears.includes(this.petLeader()) ? 2 : 1
+  },
+
+  /** Beside the hero; with no tile free, at the hero's feet. */
+  petSpawn(id: string): PetFollower {
+    const { player } = this
+    const around = PLACES[player.dir].map((side) => ({ x: player.x + DIRS[side][0], y: player.y + DIRS[side][1] }))
+    return {
+      ...restingOn(around.find(({ x, y }) => !this.petBlocked(x, y)) ?? player),
+      id,
+      map: this.map.id,
+      dir: player.dir,
+      px: player.x,
+      py: player.y,
+      trail: [],
+      still: 0,
+      act: null,
+      actT: 0,
+      next: FIRST_ACT_AFTER,
+      fly: false,
+      say: null,
+      sayT: 0,
+      walked: false,
+    }
+  },
+
+  updatePet(dt: number): void {
+    const { player, map } = this
+    const id = this.petOut()
+    if (!id || !map || this.petHidden(id)) {
+      this.pet = null
+      return
+    }
+    if (this.pet?.id !== id || this.pet.map !== map.id || distance(this.pet, player) > PET_TUNE.lost) this.pet = this.petSpawn(id)
+    const { pet } = this
+    const { trail } = pet
+    if (pet.sayT > 0) pet.sayT -= dt
+    if (pet.sayT <= 0) pet.say = null
+    if (player.x !== pet.px || player.y !== pet.py) noteStep(pet, player)
+    else if (!player.moving && !this.busy()) pet.still += dt
+
+    const gap = this.petGap(id)
+    if (pet.prog < 1) return walkOn(this, pet, gap, dt)
+    while (trail.length && !distance(trail[0], pet)) trail.shift()
+    if (trail.length >= gap) return follow(this, pet, trail.shift()!)
+    pet.fly = false
+    this.petIdle(pet, PETS[id], dt)
+  },
+
+  /** `follow` marks a step that counts as walked together. */
+  petStep(pet: PetFollower, x: number, y: number, follow: boolean): void {
+    const to = { x, y }
+    if (distance(pet, to) > LONGEST_STEP) {
+      Object.assign(pet, restingOn(to))
+      return
+    }
+    pet.dir = facing(pet, to)
+    pet.walked = follow
+    beginStep(pet, to)
+  },
+
+  petFace(pet: PetFollower): void {
+    if (distance(pet, this.player)) pet.dir = facing(pet, this.player)
+  },
+})
+
+type Follower = typeof follower
+declare module '../../../world/game.ts' {
+  interface Game extends Follower {
+    pet?: PetFollower | null
+  }
+}

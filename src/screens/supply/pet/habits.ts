@@ -1,0 +1,125 @@
+// What the pet does while the party stands, and how it takes being touched.
+import { extend } from '../../../core/extend.ts'
+import type { Random } from '../../../core/random.ts'
+import { distance } from '../../../world/field/steps.ts'
+import { Game } from '../../../world/game.ts'
+import { DIRS, type Dir, type Tile } from '../../../world/map-def.ts'
+import { ACT_TIME, PET_TUNE, PETS, type PetAct, type PetDef, type PetFollower } from './table.ts'
+
+/** Tiles from the hero within which the pet strolls, and minds who leads. */
+const NEAR = 2
+const CHANCE = { hiss: 0.5, love: 0.3 }
+/** Seconds after the party has stopped in which the pet turns to the hero. */
+const TURNING = { from: 0.4, to: 0.6 }
+const USUAL_ACT_TIME = 1.5
+/** The leader remarks on the first petting, and again after so many. */
+const REMARK_EVERY = 3
+
+const LOOKS: readonly Dir[] = ['left', 'right', 'down', 'up']
+const STROLLS: readonly Dir[] = ['up', 'down', 'left', 'right']
+const OPPOSITE: Readonly<Record<Dir, Dir>> = { up: 'down', down: 'up', left: 'right', right: 'left' }
+
+function chooseAct({ acts, fire }: PetDef, rng: Random): PetAct | 'wander' {
+  const pool = acts.filter(([act]) => fire || act !== 'sneeze')
+  let rest = rng() * pool.reduce((sum, [, weight]) => sum + weight, 0)
+  for (const [act, weight] of pool) {
+    rest -= weight
+    if (rest < 0) return act
+  }
+  return pool[0][0]
+}
+
+const restsOn = (pet: PetFollower, tile: Tile): boolean => pet.prog === 1 && !distance(pet, tile)
+
+const habits = extend(Game, {
+  petIdle(pet: PetFollower, def: PetDef, dt: number): void {
+    if (pet.act === 'sleep') return
+    if (pet.act) {
+      pet.actT -= dt
+      if (pet.actT > 0) return
+      pet.act = null
+    }
+    const { rng } = this
+    const leader = this.petLeader()
+    if (pet.still >= (def.lazy.includes(leader) ? PET_TUNE.lazySleep : PET_TUNE.sleepAfter)) {
+      pet.act = 'sleep'
+      pet.dir = 'down'
+      return
+    }
+    if (pet.still > TURNING.from && pet.still < TURNING.to) this.petFace(pet)
+    pet.next -= dt
+    if (pet.next > 0) return
+    pet.next = PET_TUNE.actMin + rng() * PET_TUNE.actRand
+    if (this.busy()) return
+
+    const near = distance(pet, this.player) <= NEAR
+    if (near && def.fears.includes(leader) && rng.chance(CHANCE.hiss)) return this.petAct(pet, 'hiss')
+    if (near && def.likes.includes(leader) && rng.chance(CHANCE.love)) return this.petAct(pet, 'love')
+    const act = chooseAct(def, rng)
+    if (act === 'wander') return this.petWander(pet)
+    if (act === 'look') pet.dir = rng.pick(LOOKS)
+    this.petAct(pet, act)
+  },
+
+  petAct(pet: PetFollower, act: PetAct): void {
+    const def = PETS[pet.id]
+    pet.act = act
+    pet.actT = ACT_TIME[act] ?? USUAL_ACT_TIME
+    if (act === 'hiss' || act === 'love') {
+      this.petFace(pet)
+      this.petSay(pet, this.rng.pick(act === 'hiss' ? def.hiss : def.purr))
+    } else if (act === 'sneeze' || act === 'yawn' || act === 'groom') pet.dir = 'down'
+    if (act === 'hiss' || act === 'sneeze') this.sfx(act)
+  },
+
+  petSay(pet: PetFollower, text: string): void {
+    pet.say = text
+    pet.sayT = PET_TUNE.sayFor
+  },
+
+  petWander(pet: PetFollower): void {
+    const free = STROLLS.map((side) => ({ x: pet.x + DIRS[side][0], y: pet.y + DIRS[side][1] })).filter((tile) => {
+      const away = distance(tile, this.player)
+      return away > 0 && away <= NEAR && !this.petBlocked(tile.x, tile.y)
+    })
+    if (!free.length) return
+    const { x, y } = this.rng.pick(free)
+    this.petStep(pet, x, y, false)
+  },
+
+  /** The pet, when the hero could touch it now. */
+  petFront(): PetFollower | null {
+    const { pet } = this
+    return pet && !this.busy() && !this.player.moving && restsOn(pet, this.front()) ? pet : null
+  },
+
+  /** False when the pet doesn't rest on that tile. */
+  petTouch(x: number, y: number): boolean {
+    const { pet, rng } = this
+    if (!pet || !restsOn(pet, { x, y })) return false
+    const def = PETS[pet.id]
+    const answer = (act: PetAct, lines: readonly string[], sound: 'meow' | 'purr'): void => {
+      this.petAct(pet, act)
+      this.petSay(pet, rng.pick(lines))
+      this.sfx(sound)
+    }
+    pet.dir = OPPOSITE[this.player.dir]
+    pet.still = 0
+    if (pet.act === 'sleep') {
+      answer('wake', def.sleepy, 'meow')
+      return true
+    }
+    const leader = this.petLeader()
+    const times = ++this.petStats(pet.id).pets
+    if (def.fears.includes(leader)) this.petAct(pet, 'hiss')
+    else answer('pet', def.purr, 'purr')
+    const remarks = def.leader[leader]
+    if (remarks && times % REMARK_EVERY === 1) this.toast(rng.pick(remarks))
+    return true
+  },
+})
+
+type Habits = typeof habits
+declare module '../../../world/game.ts' {
+  interface Game extends Habits {}
+}
