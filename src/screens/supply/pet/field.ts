@@ -29,12 +29,13 @@ const field = extend(UI, {
     const w = Math.round(this.measure(say, 10, true) + 12)
     const middle = x + TS / 2
     const left = Math.round(middle - w / 2)
-    const top = Math.round(y - 6)
+    // Clear of its ears, and of the hearts that rise from them.
+    const top = Math.round(y - 17)
     const foot = top + BUBBLE.h
     rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
     this.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
     poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
-    this.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink })
+    this.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink, shadow: false })
   },
 
   petPrompt(): string | undefined {

@@ -3,13 +3,13 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Питомец: 'Pet',
-  'Чёрная кошка с крыльями летучей мыши и красным крестиком на лбу. Числится фамильяром Гроракс из Байтре, хотя сама считает, что наоборот. Однажды отменила взрыв, просто не уйдя с карниза. Людей оценивает с первого взгляда и оценок не пересматривает. Теперь ходит за тем, кто ведёт отряд: надо же кому-то присмотреть.':
-    'A black cat with bat wings and a little red cross on her forehead. On paper she is the familiar of Grorax of Baitre; in her view it is the other way round. She once cancelled a blast simply by staying on her ledge. She judges people at first sight and hears no appeals. Now she walks behind whoever leads the party: somebody has to keep an eye on them.',
+  'Чёрная кошка с крыльями летучей мыши и красным крестиком на лбу. Числится фамильяром Гроракс из Байтре, хотя сама считает, что наоборот. Однажды отменила взрыв, просто не уйдя с карниза. Людей судит сразу и навсегда. Теперь ходит за тем, кто ведёт отряд: присматривает.':
+    'A black cat with bat wings and a little red cross on her forehead. On paper she is the familiar of Grorax of Baitre; in her view it is the other way round. She once cancelled a blast by staying on her ledge. She judges people at once and for good. Now she walks behind whoever leads the party, to supervise.',
   'Ходит за лидером отряда, а отстав, догоняет на крыльях.': "Follows the party's leader, and takes wing when left behind.",
   'Если отряд долго стоит, сворачивается клубком и спит.': 'Curls up and sleeps when the party stands still for long.',
   'Иногда чихает огнём и делает вид, что ничего не было.': 'Now and then sneezes fire and pretends nothing happened.',
   'Шипит на Зибек и держится от неё в двух шагах.': 'Hisses at Zibek and keeps two steps away from her.',
-  'Ластится к Гроракс, а при Пугригре засыпает куда быстрее.': 'Nuzzles Grorax, and dozes off much sooner with Pugrigre.',
+  'Ластится к Гроракс, а при Пугригре засыпает вмиг.': 'Nuzzles Grorax, and dozes off much sooner with Pugrigre.',
   'Мрр.': 'Prr.',
   'Мур-р-р...': 'Purr-r-r...',
   'Мяу!': 'Meow!',

@@ -63,6 +63,6 @@ export default {
   'pet-field-petted': onField('express', 'grorax', '0.2 Space 0.4'),
   'pet-field-hiss': onField('j_plains', 'zibek', '0.2 Space 0.4'),
   'pet-field-asleep': onField('u_mine', 'pugrigre', '0.7', 'sleep'),
-  'pet-field-sneeze': onField('vo_base', 'rageplo', '0.6', 'sneeze'),
-  'pet-field-walk': onField('j_fort', 'grobrax', 'ArrowRight:0.7'),
+  'pet-field-sneeze': onField('j_plains', 'rageplo', '0.6', 'sneeze'),
+  'pet-field-walk': onField('j_fort', 'grobrax', 'ArrowUp:1 ArrowRight:0.4'),
 } satisfies Looks
