@@ -9,6 +9,7 @@ const FIRE = '#ff7a30'
 const HEAT = '#ffd080'
 const SCREEN = '#ff4030'
 const MEMORY = '#40c8ff'
+const ROBOT_X = 232
 const DRILLS = [
   [112, 158],
   [104, 160],
@@ -35,6 +36,13 @@ function foundry(g: K.Context): void {
   }
   K.fade(g, 156, 240, '#3a3034', '#18141a')
   for (let x = 0; x < 320; x += 24) rect(g, '#2a2226', x, 156, 1, 84)
+  // Packets of salt, far more than anybody needs.
+  for (let row = 0; row < 4; row++) {
+    for (let x = 280 + 4 * row; x < 316 - 4 * row; x += 9) {
+      K.ledge(g, '#b8a8a0', '#e0d4c8', x, 156 - 9 * row, 8, 8)
+      rect(g, '#4a6aa0', x, 159 - 9 * row, 8, 2)
+    }
+  }
   // The furnace under its flue.
   poly(g, '#221c1e', [14, 120, 34, 102, 34, 0, 52, 0, 52, 102, 72, 120])
   for (let y = 18; y < 104; y += 28) K.ledge(g, '#3a3034', '#5a4a44', 33, y, 20, 3)
@@ -100,8 +108,8 @@ K.addScene('bigroth', {
     K.halo(g, 108, 106, 22, FIRE, 0.15)
     if (!live) gearTrain(g, 0)
     drills(g)
-    ell(g, K.black(0.4), 262, 211, 44, 6)
-    X.S.foe('tresodrun_b', 262, 214, 120)
+    ell(g, K.black(0.4), ROBOT_X, 211, 44, 6)
+    X.S.foe('tresodrun_b', ROBOT_X, 214, 120)
     memoryModule(g)
   },
 
@@ -115,7 +123,7 @@ K.addScene('bigroth', {
 
   life(g, t) {
     gearTrain(g, t)
-    const spot = 250 + 30 * sin(0.8 * t)
-    K.lighter(g, () => poly(g, K.rgba('#ff2e8e', 0.14), [262, 107, spot - 30, 230, spot + 30, 230]))
+    const spot = ROBOT_X - 12 + 30 * sin(0.8 * t)
+    K.lighter(g, () => poly(g, K.rgba('#ff2e8e', 0.14), [ROBOT_X, 107, spot - 30, 230, spot + 30, 230]))
   },
 })

@@ -9,6 +9,7 @@ const SHADOW = '#120a06'
 const MUZZLE = '#f4ecdc'
 const LAMPLIGHT = '#ffb050'
 const CONFETTI = ['#ffd070', '#ff8a5a', '#7ae8ff']
+const RED_SHIRT = { hair: '#4a3028', hairHi: '#7a5040', inner: '#c83a2a', trim: '#e2b232' }
 const PLANKS = ['#4a3a2c', '#3e3024', '#54402e']
 const PATCHES = [
   [10, 60, 30, 24, '#6a5a4a'],
@@ -35,6 +36,7 @@ function den(g: K.Context): void {
     for (let rivet = x + 4; rivet < Math.min(x + 25, x + w); rivet += 10) disc(g, '#8a8a90', rivet, y + 3, 1)
   }
   K.plankFloor(g, 156, '#3a2a1c', '#1a120a', K.black(0.25))
+  ell(g, K.rgba(LAMPLIGHT, 0.07), 160, 206, 66, 18)
 }
 
 /** Her count of the gang's years, and the sun as they imagine it. */
@@ -47,6 +49,24 @@ function chalk(g: K.Context): void {
   }
   K.ring(g, col, 1, 254, 116, 5)
   for (let a = 0; a < 6; a += PI / 4) K.line(g, col, 1, 254 + 8 * cos(a), 116 + 8 * sin(a), 254 + 12 * cos(a), 116 + 12 * sin(a))
+}
+
+function garland(g: K.Context, x: number, y: number): void {
+  K.curve(g, '#4a3a2c', 1, [x, y, x + 60, y + 28, x + 120, y])
+  for (let i = 1; i < 8; i++) {
+    const [bx, by] = [x + 15 * i, y + 2 + 7 * i * (1 - i / 8)]
+    disc(g, CONFETTI[i % 3], bx, by, 1.5)
+    K.halo(g, bx, by, 8, CONFETTI[i % 3], 0.3)
+  }
+}
+
+/** Where they dig for the treasure. */
+function dig(g: K.Context): void {
+  ell(g, '#54402e', 50, 194, 25, 8)
+  ell(g, SHADOW, 48, 194, 18, 5)
+  K.line(g, '#a8804a', 2, 76, 186, 83, 158)
+  poly(g, '#8a8a90', [72, 180, 82, 183, 80, 192, 70, 190])
+  poly(g, '#6a5038', [62, 197, 70, 188, 79, 189, 90, 197])
 }
 
 function flag(g: K.Context): void {
@@ -115,6 +135,8 @@ K.addScene('hook', {
   paint(g, X, live) {
     den(g)
     chalk(g)
+    for (const x of [6, 194]) garland(g, x, 28)
+    dig(g)
     flag(g)
     rect(g, DARK, 175, 0, 1, 36)
     K.lantern(g, 175.5, 44, 1.6, '#3a2a1c', LAMPLIGHT)
@@ -123,7 +145,7 @@ K.addScene('hook', {
     poster(g)
     barrel(g)
     if (!live) {
-      K.sprite(X, 'kid', 'down', 0, 202, 176)
+      K.sprite(X, 'kid', 'down', 0, 202, 176, RED_SHIRT)
       K.sprite(X, 'kid', 'left', 0, 218, 172)
     }
     K.halo(g, 175, 50, 40, LAMPLIGHT, 0.25)
@@ -139,7 +161,7 @@ K.addScene('hook', {
     const jump = (lag: number): number => Math.round(4 * abs(sin(6 * t + lag)))
     ell(g, SHADOW, 202, 177, 6, 1.5)
     ell(g, SHADOW, 218, 173, 6, 1.5)
-    K.sprite(X, 'kid', 'down', floor(6 * t) % 2, 202, 176 - jump(0))
+    K.sprite(X, 'kid', 'down', floor(6 * t) % 2, 202, 176 - jump(0), RED_SHIRT)
     K.sprite(X, 'kid', 'left', floor(6 * t + 1) % 2, 218, 172 - jump(1.6))
     K.lighter(g, () => {
       for (let i = 0; i < 8; i++) {

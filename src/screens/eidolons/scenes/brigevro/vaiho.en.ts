@@ -9,7 +9,7 @@ addEnDict({
   'Шкафчик с лекарствами': 'Medicine Cabinet',
   'Лекарства кончились на третий год. В склянках была подкрашенная вода.':
     'The medicines ran out in the third year. The bottles held coloured water.',
-  'Лампа над столом': 'Lamp over the Table',
+  'Висячая лампа': 'Hanging Lamp',
   'По ночам она варила настоящие, из плесени и мха. Пробовала на себе.':
     'At night she brewed real ones from mould and moss, and tried them on herself.',
   'Вывеска клиники': 'Clinic Sign',

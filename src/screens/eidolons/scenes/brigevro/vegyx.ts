@@ -71,6 +71,12 @@ function street(g: K.Context): void {
     K.ledge(g, '#6a5a74', '#8a7a94', x - 1, y - 5, 4, 10)
   }
   K.fade(g, 166, 240, '#3a2830', '#1a1018')
+  for (let row = 0, y = 168; y < 240; y += 4 + row++) {
+    const w = 8 + 2 * row
+    for (let x = -w * hx(row, 1, 46); x < 320; x += w + 2)
+      rect(g, K.rgba('#c8a0c8', 0.03 + 0.06 * hx(floor(x), row, 46)), floor(x), y, w, 3 + row)
+  }
+  for (const i of HOUSES) ell(g, K.rgba(WINDOW_LIGHT, 0.08), 36 * i + 10, 170, 14, 3)
   for (let i = 0; i < 30; i++) rect(g, K.black(0.22), 320 * hx(i, 1, 44), 170 + 60 * hx(i, 2, 44), 10, 2)
 }
 
@@ -91,7 +97,7 @@ function streetLamp(g: K.Context): void {
 }
 
 function scythe(g: K.Context): void {
-  K.turned(g, 206, 178, -0.25, () => {
+  K.turned(g, 206, 196, -0.25, () => {
     rect(g, '#2a2440', -1, -44, 2, 46)
     rect(g, '#5a5490', -1, -44, 1, 46)
     poly(g, '#d8d0f8', [-1, -44, 18, -48, 24, -40, 6, -40])
@@ -149,7 +155,7 @@ K.addScene('vegyx', {
       K.butterfly(g, 208 + r * cos(a), 148 + 0.5 * r * sin(1.4 * a) - i, 0.9, WINGS[i % 3], 0.3 + 0.7 * abs(sin(9 * t + i)))
     }
     const glint = K.cycle(t, 3, 0.6)
-    if (glint !== undefined) K.halo(g, 210 + 12 * glint, 136, 6, '#ffffff', 1 - glint)
+    if (glint !== undefined) K.halo(g, 210 + 12 * glint, 151, 6, '#ffffff', 1 - glint)
     for (const i of HOUSES) if (sin(0.9 * t + 2.1 * i) > -0.3) K.halo(g, 36 * i + 10, 140, 6, WINDOW_LIGHT, 0.4)
   },
 })

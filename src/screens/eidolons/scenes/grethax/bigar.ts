@@ -134,7 +134,7 @@ K.addScene('bigar', {
     K.halo(g, 208, 158, 10, AURA, 0.16)
     ell(g, STONE, 208, 178, 14, 3)
     if (live) return
-    for (let a = 0.5; a < K.TAU; a += PI / 2) flyingSword(g, 208 + 11 * cos(a), 160 + 4 * sin(a), -0.4, STEEL)
+    for (let a = 0.5; a < K.TAU; a += PI / 2) flyingSword(g, 208 + 11 * cos(a), 164 + 4 * sin(a), 0.5 * cos(a), STEEL)
   },
 
   decor(g, t) {

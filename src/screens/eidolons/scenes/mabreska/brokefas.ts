@@ -84,16 +84,15 @@ function heatCore(g: K.Context): void {
   K.halo(g, 111, 106, 16, '#ff7a30', 0.55)
 }
 
-function guitar(g: K.Context): void {
-  const ivory = '#e8eaf4'
-  K.turned(g, 208, 106, -0.35, () => {
+function guitar(g: K.Context, x: number, y: number, tilt: number, body: string, plate: string): void {
+  K.turned(g, x, y, tilt, () => {
     rect(g, EBONY, -1, -30, 3, 22)
     rect(g, '#1a1a22', -2, -34, 5, 5)
-    for (const y of [-34, -31]) for (const peg of [-3, 3]) rect(g, BRASS, peg, y, 1, 1.5)
-    ell(g, ivory, 0, -2, 7, 6)
-    ell(g, ivory, 1, 7, 9, 8)
-    ell(g, '#3553c9', 1, 7, 6, 5)
-    ell(g, ivory, 1, 7, 3, 2)
+    for (const row of [-34, -31]) for (const peg of [-3, 3]) rect(g, BRASS, peg, row, 1, 1.5)
+    ell(g, body, 0, -2, 7, 6)
+    ell(g, body, 1, 7, 9, 8)
+    ell(g, plate, 1, 7, 6, 5)
+    ell(g, body, 1, 7, 3, 2)
     rect(g, EBONY, -1, -8, 3, 16)
     rect(g, '#e8e8f0', -0.5, -30, 1, 22)
     rect(g, BRASS, -3, 10, 7, 1)
@@ -119,7 +118,8 @@ function amplifier(g: K.Context): void {
   disc(g, '#5a5a64', 210, 165, 3.5)
   for (let k = 0; k < 4; k++) disc(g, '#d8d0b0', 201 + 6 * k, 177, 1.2)
   // The pick.
-  poly(g, '#e0b040', [206, 152, 214, 152, 210, 158])
+  poly(g, '#e0b040', [204, 153, 206, 151, 214, 151, 216, 153, 210, 162])
+  poly(g, '#fff0b0', [205, 153, 207, 152, 209, 159])
   rect(g, '#2a1a0e', 209, 154, 1, 1)
   K.curve(g, '#1a1a1e', 1, [222, 170, 232, 140, 214, 116])
 }
@@ -157,7 +157,8 @@ K.addScene('brokefas', {
     blueprint(g, 162, 32, 18, 22, -0.08)
     blueprint(g, 176, 36, 16, 20, 0.1)
     heatCore(g)
-    guitar(g)
+    guitar(g, 208, 106, -0.35, '#e8eaf4', '#3553c9')
+    guitar(g, 270, 122, 1.2, '#a82a24', '#5a1814')
     heater(g)
     amplifier(g)
     workbench(g)
@@ -176,7 +177,7 @@ K.addScene('brokefas', {
     const beat = 0.5 + 0.5 * sin(12 * t)
     K.lighter(g, () => {
       for (let i = 0; i < 3; i++) {
-        K.curve(g, K.rgba('#c8e6ff', 0.7), 1, [200 + i, 74 + 0.4 * i, 205 + (i % 2 ? quiver : -quiver), 92, 210 + i, 110])
+        K.curve(g, K.rgba('#c8e6ff', 0.7), 1, [197 + i, 77 + 0.4 * i, 204 + (i % 2 ? quiver : -quiver), 93, 209 + i, 110])
       }
       K.glow(g, 210, 165, 10 + 6 * beat, SOUND, 0.3)
       K.ring(g, K.rgba(SOUND, 0.5 * beat), 1, 210, 165, 9 + 3 * beat)

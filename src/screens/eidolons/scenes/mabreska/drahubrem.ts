@@ -20,6 +20,8 @@ function office(g: K.Context): void {
   rect(g, '#141a2a', 0, 0, 320, 20)
   rect(g, BRASS, 0, 19, 320, 2)
   K.perspFloor(g, 154, FRAME, '#1a140c', BRASS, 0.18)
+  ell(g, '#202c54', 153, 208, 80, 16)
+  K.hoop(g, K.rgba(BRASS, 0.4), 1, 153, 208, 73, 13)
   // The archive.
   rect(g, WOOD, 230, 60, 80, 96)
   for (let shelf = 0; shelf < 4; shelf++) {
@@ -58,6 +60,13 @@ function cityMap(g: K.Context): void {
   rect(g, '#e8e4dc', 126, 26, 36, 32)
   rect(g, '#c8c0b0', 126, 26, 36, 2)
   K.fade(g, 29, 57, '#d8e4ec', '#c8d4dc', 128, 32)
+  ell(g, '#e8d8b0', 144, 43, 12, 10)
+  for (const street of [
+    [129, 43, 159, 43],
+    [144, 30, 144, 56],
+    [136, 36, 152, 50],
+  ])
+    K.path(g, '#b89a70', 1, street)
   K.hoop(g, '#7a8aa0', 1, 144, 43, 12, 10)
   K.hoop(g, '#7a8aa0', 1, 144, 43, 6, 5)
   for (const [x, y] of [
@@ -100,11 +109,12 @@ function photo(g: K.Context): void {
   K.fade(g, 96, 110, '#f8c890', '#fff0d0', 198, 22)
   // The monument, and herself beside it.
   rect(g, '#6a5a4a', 213, 106, 2, 4)
-  K.ring(g, '#6a5a4a', 1.5, 214, 102, 4)
+  K.gear(g, 214, 102, 4, '#6a5a4a', 8)
   poly(g, ICE, [214, 98, 216, 104, 213, 106])
   disc(g, '#35358e', 204, 102, 2)
   rect(g, '#35358e', 201, 104, 6, 6)
-  rect(g, '#f0f0f2', 202, 104, 4, 5)
+  rect(g, '#f0f0f2', 203, 104, 2, 3)
+  rect(g, '#f6dcc8', 203, 102, 2, 2)
   rect(g, '#1c1c24', 202, 99, 4, 2)
 }
 

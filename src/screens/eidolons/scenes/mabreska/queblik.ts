@@ -20,7 +20,8 @@ const CANS = [
 
 function stall(g: K.Context): void {
   rect(g, '#2e2630', 96, 100, 32, 20)
-  rect(g, '#4a3424', 96, 130, 32, 40)
+  rect(g, '#b8946a', 96, 130, 32, 40)
+  for (let x = 101; x < 128; x += 7) rect(g, '#9a7850', x, 130, 1, 40)
   for (const post of [92, 128]) rect(g, WOOD, post, 100, 4, 72)
   for (let i = 0; i < 6; i++) {
     const x = 88 + 8 * i
@@ -76,9 +77,10 @@ function snowdrift(g: K.Context): void {
   ell(g, '#ffffff', 108, 166, 10, 5)
   // A boot sticks out of it.
   rect(g, '#1e1e24', 116, 156, 6, 10)
-  K.ledge(g, '#1e1e24', '#c8a878', 116, 154, 10, 4)
+  K.ledge(g, '#1e1e24', '#6a6a78', 116, 154, 10, 4)
+  rect(g, '#1e1e24', 116, 152, 3, 2)
   rect(g, '#6a6a78', 116, 155, 1, 9)
-  rect(g, '#2a2a34', 117, 164, 4, 2)
+  rect(g, RED, 115, 163, 8, 2)
 }
 
 function smokeBomb(g: K.Context): void {

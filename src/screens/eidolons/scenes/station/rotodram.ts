@@ -45,7 +45,15 @@ function room(g: K.Context): void {
   })
   K.ledge(g, '#2a3a3a', GOLD, 0, 128, 320, 4)
   K.plankFloor(g, 156, '#24343a', '#0e181c', K.black(0.25))
-  ell(g, K.rgba('#9ad0e0', 0.1), 153, 204, 72, 20)
+  for (let x = 4; x < 320; x += 32) K.stroke(g, K.rgba(GOLD, 0.18), 1, () => g.rect(x + 0.5, 136.5, 24, 14))
+  // The window's light on the floor.
+  K.clipPath(
+    g,
+    () => g.ellipse(153, 204, 72, 20, 0, 0, K.TAU),
+    () => {
+      for (let y = 184; y < 224; y += 8) for (let x = 80; x < 226; x += 18) rect(g, K.rgba('#9ad0e0', 0.12), x, y, 16, 7)
+    },
+  )
 }
 
 function plumBranch(g: K.Context): void {
