@@ -3,7 +3,7 @@ import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
-import { C, HGT } from '../../../../../shell/constants.ts'
+import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview } from '../../art/preview.ts'
@@ -43,7 +43,7 @@ function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef
   const percent = game.roomZonePct(id)
   const next = game.roomNextBuild(id)
   if (chosen) panel(c, box(14, y + 6, 138, 36), 'rgba(246,240,226,0.95)', '#c8a458')
-  else rect(c, 'rgba(10,12,24,0.45)', 32, y + 10, 120, 28)
+  else rect(c, 'rgba(10,12,24,0.62)', 32, y + 10, 120, 28)
   drawHex(c, 32, y + 24, 18, chosen ? '#fffaf0' : '#2a2830', chosen ? '#d2ac64' : '#8a8274', 1.5)
   drawZoneIcon(c, icon, 32, y + 22, chosen ? '#3a2e1e' : '#e8e0d0')
   strip(ui, c, box(16, y + 32, 32, 12), next ? '#26242c' : '#3a3428', `${percent}%`, 8, next ? '#e0d8c8' : C.gold)
@@ -114,10 +114,8 @@ function drawZoneCard(s: RoomEvent, c: Context): void {
   })
 }
 
-function drawChecklist(s: RoomEvent, c: Context): void {
+function drawZoneList(s: RoomEvent, c: Context): void {
   const { ui } = s
-  drawRoomPreview(ui, c, s.zone().cam, OPENING)
-  s.drawSparks(c)
   panel(c, box(10, 8, 250, 34), 'rgba(10,12,24,0.72)', C.brass)
   ui.text(EVENT_TITLE, 18, 12, { size: 9, col: C.sub })
   ui.text('Обустройство комнаты', 18, 23, { bold: true, col: C.gold })
@@ -128,11 +126,31 @@ function drawChecklist(s: RoomEvent, c: Context): void {
   panel(c, order, '#f6f0e2', '#b89448')
   ui.text(t('‹ Заказать декор', '‹ Order Decor'), 84, 428, ink(11, '#3a2e1e', CENTRED))
   onClick(ui, order, () => s.setMode('decor'))
-  drawProgress(s, c)
-  ui.closeBtn(608, 10, () => s.setMode('hub'))
-  drawZoneCard(s, c)
+}
+
+/** Moves what `draw` draws sideways, with its click zones. */
+function moved({ ui }: RoomEvent, c: Context, dx: number, draw: () => void): void {
+  const first = ui.hits.length
+  c.save()
+  c.translate(dx, 0)
+  draw()
+  c.restore()
+  for (const zone of ui.hits.slice(first)) zone.x += dx
+}
+
+function drawChecklist(s: RoomEvent, c: Context): void {
+  const { ui } = s
+  drawRoomPreview(ui, c, s.zone().cam, OPENING)
+  s.drawSparks(c)
+  // In the wide layout both columns make way for the room.
+  moved(s, c, ui.left, () => drawZoneList(s, c))
+  moved(s, c, ui.right - W, () => {
+    drawProgress(s, c)
+    ui.closeBtn(608, 10, () => s.setMode('hub'))
+    drawZoneCard(s, c)
+  })
   rect(c, 'rgba(10,12,24,0.72)', ui.left, 458, ui.vw, HGT - 458)
-  ui.hints(HINTS, 14, 462)
+  ui.hints(HINTS, ui.left + 14, 462)
 }
 
 export const CHECKLIST: RoomPage = {
