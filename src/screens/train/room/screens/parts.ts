@@ -55,6 +55,9 @@ export function shades(gradient: CanvasGradient, ...colours: string[]): CanvasGr
 
 export const veil = (ui: UI, c: Context, col: string): void => rect(c, col, ui.left, 0, ui.vw, HGT)
 
+/** Keeps the key hints readable over the room. */
+export const hintsGround = (ui: UI, c: Context): void => rect(c, 'rgba(10,12,24,0.8)', ui.left, 458, ui.vw, HGT - 458)
+
 /** Dimmed space, and a page's title. */
 export function spacePage(ui: UI, c: Context, title: string): void {
   ui.fullBg(c)

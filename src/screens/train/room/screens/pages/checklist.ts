@@ -3,7 +3,7 @@ import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
-import { C, HGT, W } from '../../../../../shell/constants.ts'
+import { C, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
 import { drawRoomPreview } from '../../art/preview.ts'
@@ -16,6 +16,7 @@ import {
   EVENT_TITLE,
   fitted,
   HEADING,
+  hintsGround,
   ink,
   lines,
   onClick,
@@ -149,7 +150,7 @@ function drawChecklist(s: RoomEvent, c: Context): void {
     ui.closeBtn(608, 10, () => s.setMode('hub'))
     drawZoneCard(s, c)
   })
-  rect(c, 'rgba(10,12,24,0.72)', ui.left, 458, ui.vw, HGT - 458)
+  hintsGround(ui, c)
   ui.hints(HINTS, ui.left + 14, 462)
 }
 

@@ -1,11 +1,12 @@
 // The page where each slot's variant is chosen, under a live view of the room.
-import type { Context } from '../../../../../art/canvas.ts'
+import { type Context, TS } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../cine/kit/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
+import type { Tile } from '../../../../../world/map-def.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
-import { drawRoomPreview } from '../../art/preview.ts'
+import { drawRoomPreview, getPreviewMap } from '../../art/preview.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import {
@@ -36,6 +37,15 @@ const OPENING = { y: 190 }
 const IVORY = '#f6efe0'
 
 export const slotBuildName = ({ build, name }: RoomSlotDef): string => ROOM_BUILDS.find(({ id }) => id === build)?.name ?? name
+
+const camOf = (s: RoomEvent): Tile => s.curSlot().cam ?? s.zone().cam
+
+/** Where the current slot is on the stage: off the middle near the room's ends. */
+export function slotPlace(s: RoomEvent): [x: number, y: number] {
+  const { x, y } = camOf(s)
+  const [left] = s.ui.cameraOn(getPreviewMap(s.game), x, y)
+  return [TS * (x + 0.5) - left, OPENING.y - TS / 2]
+}
 
 function drawTopBar(s: RoomEvent, c: Context): void {
   const { ui } = s
@@ -121,7 +131,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const slot = s.curSlot()
   const item = slot.items[s.iIdx] ?? slot.items[0]
   const placed = game.roomSlotItem(slot.id)
-  drawRoomPreview(ui, c, slot.cam ?? s.zone().cam, OPENING)
+  drawRoomPreview(ui, c, camOf(s), OPENING)
   s.drawSparks(c)
   drawTopBar(s, c)
   drawCategories(s, c, slot)
