@@ -90,6 +90,25 @@ test('trophies change places, but not on a stand that is not built', () => {
   expect(game.room().stands).toEqual(['express_model', 'trash_king', 'dazazar_gold'])
 })
 
+test.each([
+  ['room_plan', '', { name: 'room event', mode: 'hub' }, 'Escape'],
+  ['room_talk', 'duty', { name: 'room event', mode: 'duty' }, 'Escape Escape'],
+  ['room_stand2', '', { name: 'room stands', stand: 1 }, 'Escape'],
+])('%s opens its screen in the room, and the scene goes on when it closes', (script, step, screen, wayOut) => {
+  const game = play(['gal_1', 'gal_2'])
+  const { ui } = page
+  game.loadMap('express_room', null, { silent: true })
+  if (step) game.setQuest('room_home', step)
+  game.runScript(script)
+  while (game.pending?.type === 'say') game.resume()
+  ui.update(0.02)
+  ui.render()
+  expect(ui.top()).toMatchObject(screen)
+  page.press(wayOut)
+  ui.update(0.02)
+  expect([screens(), game.busy()]).toEqual([[], false])
+})
+
 test('a guest is answered at once', () => {
   play(['bed_1']).guest = {}
   let answers = 0
