@@ -5,14 +5,14 @@ import { DOCS } from '../../../core/content/documents.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { ARTICLES } from '../model/articles.ts'
 import { BOOK_SERIES } from './books.ts'
-import { foeLore } from './foe-lore.ts'
+import { FOE_LORE, foeLore } from './foe-lore.ts'
 
-// These two wait for the texts. Once those are written the run says so: take `.fails` away then.
-test.fails('every foe has its lore', () => {
+test('every foe has its lore, and all lore its foe', () => {
+  expect(Object.keys(FOE_LORE).filter((id) => !ENEMIES[id])).toEqual([])
   expect(Object.keys(ENEMIES).filter((id) => !foeLore(id))).toEqual([])
 })
 
-test.fails('every document stands on the shelf, once, in a series that its pane can show whole', () => {
+test('every document stands on the shelf, once, in a series that its pane can show whole', () => {
   expect(BOOK_SERIES.flatMap(({ vols }) => vols.map(({ id }) => id)).sort()).toEqual(Object.keys(DOCS).sort())
   expect(BOOK_SERIES.filter(({ vols }) => !vols.length || vols.length > 7)).toEqual([])
 })
@@ -20,4 +20,9 @@ test.fails('every document stands on the shelf, once, in a series that its pane 
 test('no two articles share an id', () => {
   const ids = Object.values(ARTICLES).flatMap((table) => table.map(({ id }) => id))
   expect(ids.filter((id, i) => ids.indexOf(id) < i)).toEqual([])
+})
+
+test('an article that can be closed says what opens it', () => {
+  const silent = Object.values(ARTICLES).flatMap((table) => table.filter(({ unlock, unlockHint }) => unlock && !unlockHint))
+  expect(silent.map(({ id }) => id)).toEqual([])
 })
