@@ -355,7 +355,7 @@ export function allLinks(): FoundLink[] {
   rows(
     'AUTO_DOC_FLAGS',
     AUTO_DOC_FLAGS,
-    (flags) => all('flag', flags),
+    (flags, doc) => [...all('document', doc), ...all('flag', flags)],
     (_flags, doc) => [`doc_${doc}`],
   )
   rows('ROOM_TROPHIES', ROOM_TROPHIES, ({ need }) => asked(need))
