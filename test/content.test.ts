@@ -111,3 +111,10 @@ test('nothing is still awaited that has come', () => {
   const done = LATER.filter(([late, ids]) => !missing.some(({ kind, id }) => late === kind && ids.test(id)))
   expect(done.map(([kind, ids]) => `take this line out of LATER: ${kind} ${ids}`)).toEqual([])
 })
+
+test('every foe stands in some fight, so that its card in the databank can be earned', () => {
+  const fought = new Set(
+    links.flatMap(({ kind, id, where }) => (kind === 'foe' && /^(ENCOUNTERS|CALYX|MAPS)/.test(where) ? id : [])),
+  )
+  expect(Object.keys(ENEMIES).filter((id) => !fought.has(id))).toEqual([])
+})

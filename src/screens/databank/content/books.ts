@@ -115,7 +115,7 @@ export const BOOK_SERIES: BookSeries[] = [
     icon: 'book',
     vols: [
       { id: 'bf_radio', label: 'Журнал радиоперехвата', where: 'поищите у палатки в снежных полях' },
-      { id: 'bf_hut', label: 'Старая тетрадь', where: 'поищите на перевале Прегуласт' },
+      { id: 'bf_hut', label: 'Старая тетрадь', where: 'помогите Байфам с белым пятном на карте' },
     ],
   },
   {
@@ -165,7 +165,7 @@ export const BOOK_SERIES: BookSeries[] = [
     vols: [
       { id: 'pz_family', label: 'Семейный альбом', where: 'поговорите с Бигрот у неё дома' },
       { id: 'pz_decree', label: 'Указ о людях', where: 'поищите в Пазурен' },
-      { id: 'pz_soups', label: 'Журнал супов', where: 'поговорите с поваром в Пазурен' },
+      { id: 'pz_soups', label: 'Журнал супов', where: 'помогите повару в Пазурен и зайдите к нему снова' },
     ],
   },
   {

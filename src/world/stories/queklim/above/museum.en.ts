@@ -54,6 +54,8 @@ addEnDict({
     'A pair of boots, worn through to the lining. The label has four words: "She walked a lot".',
   'Перед этой витриной стоят дольше, чем перед другими. Читать тут нечего, поэтому просто стоят.':
     'People stay longer at this case than at the others. There is nothing to read, so they just stand.',
+  'Была ещё табличка, подлиннее. Её велели не вешать. Про выбросить разговора не было.':
+    'There was another label, a longer one. We were told not to put it up. Nobody said anything about throwing it out.',
   'Фонарь с дужкой, протёртой до блеска. Вокруг него пять тысяч сто десять янтарных бусин, по одной на вечер.':
     'A lantern, its handle worn bright. Round it lie five thousand one hundred and ten amber beads, one for each evening.',
 })
