@@ -57,16 +57,6 @@ declare module './world/game.ts' {
   }
 }
 
-declare module './art/gfx.ts' {
-  interface GfxKit {
-    /** The painter of the summoned spirits. */
-    Ragefleth?: {
-      has(id: string): boolean
-      draw(g: Context, id: string, x: number, y: number, h: number, o: { a: number }): void
-    }
-  }
-}
-
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {

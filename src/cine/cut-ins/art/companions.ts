@@ -1,9 +1,9 @@
 // Pets, dolls and spirits that help in the skills' films.
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { shards } from '../../kit/effects.ts'
 import { cl, rgba } from '../../kit/numbers.ts'
 import { ell, line, poly, rect } from '../../kit/shapes.ts'
+import { Ragefleth } from '../../spirits/ragefleth.ts'
 import { placed, shine } from './props.ts'
 
 /** A small white dog; `open` makes it bark. */
@@ -80,7 +80,7 @@ export function rageflethCard(g: Context, x: number, y: number, t: number, at: n
 
 /** The spirit `id`, about `h` pixels high, standing on the point; nothing when there is no such spirit. */
 export function ragefleth(g: Context, id: string, x: number, y: number, h: number, a: number): void {
-  if (Gfx.Ragefleth?.has(id)) Gfx.Ragefleth.draw(g, id, x, y, h, { a })
+  Ragefleth.draw(g, id, x, y, h, { a })
 }
 
 /** The round snow spirit in a jester's cap. */

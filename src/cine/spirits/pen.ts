@@ -1,0 +1,69 @@
+// What the spirits are painted with. Their frame has its origin between the feet, and a head at about y −90.
+import type { Context } from '../../art/canvas.ts'
+import { ell, line, poly } from '../kit/shapes.ts'
+
+export { ell, line, path, poly, rect, ring } from '../kit/shapes.ts'
+export type { Context }
+
+export const TURN = 2 * Math.PI
+
+export interface SpiritOpts {
+  /** Takes the place of the context's opacity. */
+  readonly a?: number
+  readonly flip?: boolean
+  /** The figure is a silhouette of this colour. */
+  readonly tint?: string
+  /** Seconds. */
+  readonly t?: number
+  /** Radians by which the weapon is turned from its rest. */
+  readonly swing?: number
+  readonly eye?: string
+}
+
+export type SpiritPainter = (g: Context, o: SpiritOpts) => void
+
+/** Paints the right half, then the same mirrored. */
+export function bothSides(g: Context, paint: () => void): void {
+  paint()
+  g.scale(-1, 1)
+  paint()
+  g.scale(-1, 1)
+}
+
+export function pivot(g: Context, x: number, y: number, rot: number, paint: () => void): void {
+  g.save()
+  g.translate(x, y)
+  g.rotate(rot)
+  paint()
+  g.restore()
+}
+
+export const disc = (g: Context, col: string, x: number, y: number, r: number): void => ell(g, col, x, y, r, r)
+
+/** A bone or a limb with round ends. */
+export function capsule(g: Context, col: string, w: number, x0: number, y0: number, x1: number, y1: number): void {
+  line(g, col, w, x0, y0, x1, y1)
+  disc(g, col, x0, y0, w / 2)
+  disc(g, col, x1, y1, w / 2)
+}
+
+/** A curve from the first point to the last, drawn toward the two between them. */
+export function bend(g: Context, col: string, w: number, p: readonly number[]): void {
+  g.strokeStyle = col
+  g.lineWidth = w
+  g.beginPath()
+  g.moveTo(p[0], p[1])
+  g.bezierCurveTo(p[2], p[3], p[4], p[5], p[6], p[7])
+  g.stroke()
+}
+
+export function fourPoints(g: Context, col: string, x: number, y: number, r: number, rot: number): void {
+  const n = 0.26 * r
+  pivot(g, x, y, rot, () => poly(g, col, [0, -r, n, -n, r, 0, n, n, 0, r, -n, n, -r, 0, -n, -n]))
+}
+
+/** A thorn that points away from (0, y) along `angle`, between two radii; its foot is `half` radians to either side. */
+export function thorn(g: Context, col: string, y: number, angle: number, half: number, from: number, to: number): void {
+  const at = (a: number, r: number): number[] => [r * Math.cos(a), y + r * Math.sin(a)]
+  poly(g, col, [...at(angle - half, from), ...at(angle, to), ...at(angle + half, from)])
+}
