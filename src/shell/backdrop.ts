@@ -5,7 +5,7 @@ import type { Screen } from './screen.ts'
 import type { UI } from './ui.ts'
 
 /** Lays one canvas on another of its size, pixel for pixel. */
-function copy(from: HTMLCanvasElement, onto: Context): void {
+export function copy(from: HTMLCanvasElement, onto: Context): void {
   onto.save()
   onto.resetTransform()
   onto.drawImage(from, 0, 0)

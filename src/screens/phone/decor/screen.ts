@@ -1,4 +1,5 @@
 // The decor screen: the phone's skins in a grid, the phone as it would look, and what is known of the chosen one.
+
 import type { Context } from '../../../art/canvas.ts'
 import { lockIcon } from '../../../art/icons/badges.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
@@ -7,6 +8,7 @@ import { PHONE_SKINS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -34,6 +36,7 @@ const hints = (): Hint[] => [
 class Decor implements Screen {
   readonly name = 'phone-decor'
   readonly full = true
+  readonly draw: (c: Context) => void
   sel = 0
 
   private readonly ui: UI
@@ -43,6 +46,9 @@ class Decor implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    // The small phone shows the stamina.
+    const second = (): number => Math.floor(ui.t)
+    this.draw = keptPage(ui, (c) => this.paint(c), second)
   }
 
   private chosen() {
@@ -68,7 +74,7 @@ class Decor implements Screen {
     this.ui.sfx('select')
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui, ids } = this
     const wide = ui.wide()
     const { x, y, w, h, gapX, gapY, phone } = wide ? WIDE : NARROW

@@ -3,23 +3,23 @@ import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { vgrad } from '../../../cine/kit/shapes.ts'
-import { Cache, canvasCache } from '../../../core/cache.ts'
+import { canvasCache } from '../../../core/cache.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paintWall, WALL } from './painted-wall.ts'
 import { PHONE_PIX } from './pictures.ts'
 
-const decoded = new Cache<HTMLImageElement>(16)
+// Decoding begins with the game, so that the painted wallpaper is seldom needed.
+const decoded = new Map(Object.entries(PHONE_PIX).map(([wall, src]) => [wall, Object.assign(new Image(), { src })]))
 const painted = canvasCache(2)
 
 const wallpaper = extend(UI, {
   /** The skin's picture, or a painted one until that is ready. */
   phoneWallSource({ wall = '' }: PhoneSkin): HTMLImageElement | HTMLCanvasElement {
-    if (PHONE_PIX[wall]) {
-      const picture = decoded.get(wall, () => Object.assign(new Image(), { onload: () => this.changed(), src: PHONE_PIX[wall] }))
-      if (picture.complete && picture.naturalWidth) return picture
-    }
+    const picture = decoded.get(wall)
+    if (picture?.complete && picture.naturalWidth) return picture
+    if (picture) picture.onload = () => this.changed()
     return painted.get(wall, () => {
       const canvas = mkCanvas(WALL.w, WALL.h)
       paintWall(context2d(canvas))

@@ -1,15 +1,17 @@
 // The comet's page: seven gift cards under a night sky.
-import type { Context } from '../../../art/canvas.ts'
+
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { glow, poly, rect, vgrad } from '../../../cine/kit/shapes.ts'
 import { COMET_GIFT } from '../../../core/content/rewards.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { clockText, waitText } from './formats.ts'
-import { type Box, inside, scatterStars } from './sky.ts'
+import { type Box, scatterStars } from './sky.ts'
 import { cometOpenText } from './standing-tabs.ts'
 import type { EventsScreen } from './tabs.ts'
 
@@ -33,7 +35,7 @@ const PLUMES = [
   [120, 44, 2.5, 'rgba(255, 250, 230, 0.9)'],
 ] as const
 
-function drawComet(c: Context, x: number, y: number, time: number): void {
+function drawComet(c: Context, x: number, y: number): void {
   for (const [left, down, half, light] of PLUMES) {
     const fade = c.createLinearGradient(x, y, x - left, y + down)
     fade.addColorStop(0, light)
@@ -47,6 +49,9 @@ function drawComet(c: Context, x: number, y: number, time: number): void {
     c.fill()
   }
   glow(c, x, y, 22, '#fff0c8', 0.85)
+}
+
+function drawCometStar(c: Context, x: number, y: number, time: number): void {
   const [r, waist] = [9 + 1.5 * Math.sin(3 * time), 2]
   poly(c, '#fff', [
     x,
@@ -77,7 +82,9 @@ function drawBand(ui: UI, c: Context, band: Box, wide: boolean): void {
   c.fillStyle = night
   c.fillRect(x, y, w, h)
   scatterStars(c, band, wide ? 64 : 46, 0.9)
-  inside(c, band, () => drawComet(c, x + w - (wide ? 86 : 70), y + 30, ui.t))
+  const head = x + w - (wide ? 86 : 70)
+  clipped(c, band, () => drawComet(c, head, y + 30))
+  moving(() => drawCometStar(c, head, y + 30, ui.t))
   rect(c, C.brass, x, y + h, w, 1)
   ui.text('Подарок кометы', x + 14, y + 10, { size: 24, bold: true, serif: true, col: '#fff4d8' })
   const pill = Math.ceil(ui.measure(CIRCLE, 10, true)) + 16
@@ -151,7 +158,7 @@ const comet = extend(UI, {
     )
     c.fillStyle = this.dither() ?? 'transparent'
     c.fillRect(x, y, w, h)
-    if (large || ready) inside(c, { x, y, w, h }, () => glow(c, middle, cellY + cell / 2, cell, RARITY[5], ready ? 0.5 : 0.3))
+    if (large || ready) clipped(c, { x, y, w, h }, () => glow(c, middle, cellY + cell / 2, cell, RARITY[5], ready ? 0.5 : 0.3))
     rect(c, look.strip, x, y, w, 20)
     this.text(t('Час ', 'Hour ') + (i + 1), middle, y + 4, { bold: true, serif: true, align: 'center', col: look.hour })
     this.rewardCell(c, 'spass', COMET_GIFT[i], middle - cell / 2, cellY, cell)

@@ -1,10 +1,12 @@
 // The events screen: a column of tabs, and the page of the chosen event.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { hgrad, rect, vgrad } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT } from '../../../shell/constants.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -36,6 +38,7 @@ const IDLE = { from: '#141a44', to: '#0c1030', strip: '#3a4070', gap: 18 }
 class Events implements Screen, EventsScreen {
   readonly name = 'events'
   readonly full = true
+  readonly draw: (c: Context) => void
   readonly game: Game
   tab: number
   pick: number
@@ -46,6 +49,8 @@ class Events implements Screen, EventsScreen {
   constructor(ui: UI, game: Game, id?: string) {
     this.ui = ui
     this.game = game
+    const second = (): number => Math.floor(game.now() / 1000)
+    this.draw = keptPage(ui, (c) => this.paint(c), second)
     this.tabs = EVENT_TABS.filter(({ show }) => show?.(game) ?? true)
     this.tab = Math.max(
       0,
@@ -94,7 +99,7 @@ class Events implements Screen, EventsScreen {
     else this.ev().key?.(this.ui, this, key, code)
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const { lx, px, py, pw, ph } = ui.eventBox()
     ui.fullBg(c)
@@ -116,7 +121,8 @@ class Events implements Screen, EventsScreen {
       ui.eventTab(c, tab, i, i === this.tab, () => this.setTab(i))
     })
     const page: (c: Context, scr: EventsScreen) => void = ui[this.ev().page]
-    page.call(ui, c, this)
+    if (this.ev().still) page.call(ui, c, this)
+    else moving(() => page.call(ui, c, this))
     ui.hints(hintsOf(this.ev()), lx, HGT - 18)
   }
 }

@@ -19,13 +19,3 @@ export function scatterStars(c: Context, { x, y, w, h }: Box, count: number, mos
   }
   c.globalAlpha = 1
 }
-
-/** Paints without leaving the box. */
-export function inside(c: Context, { x, y, w, h }: Box, paint: () => void): void {
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, h)
-  c.clip()
-  paint()
-  c.restore()
-}

@@ -25,6 +25,7 @@ export const COMET_TAB: EventTab = {
   title: 'Подарок кометы',
   icon: 'spass',
   page: 'cometPage',
+  still: true,
   done(game) {
     // The round also begins anew while another page is shown.
     game.cometTick()
@@ -60,6 +61,7 @@ export const WILL_TAB: EventTab = {
   title: 'Воля Гробракс',
   icon: 'pass',
   page: 'willPage',
+  still: true,
   hints: [
     ['←→', 'Награда'],
     ['PgUp/PgDn', 'Страница'],

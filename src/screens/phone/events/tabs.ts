@@ -29,6 +29,8 @@ export interface EventTab {
   /** An item's id. */
   icon: string
   page: PageName
+  /** The page is painted once a second and after every key or click; what moves on it goes through `moving`. */
+  still?: boolean
   /** Everything is received. */
   done?(game: Game): boolean
   /** The tab's second line. */

@@ -1,5 +1,5 @@
 // The page of the rewards for account levels: stations along a rail, four at a time.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, glow, path, poly, rect, ring, vgrad } from '../../../cine/kit/shapes.ts'
 import { GROBRAX_WILL } from '../../../core/content/rewards.ts'
@@ -13,7 +13,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { TL_MAX } from '../../../world/levels.ts'
 import { rewardList } from './formats.ts'
-import { type Box, inside, scatterStars } from './sky.ts'
+import { type Box, scatterStars } from './sky.ts'
 import { turnWillTo, WILL_PAGE, WILL_PAGES, willPageOf } from './standing-tabs.ts'
 import type { EventsScreen } from './tabs.ts'
 
@@ -59,7 +59,7 @@ function drawSky(c: Context, box: Box, stars: number): void {
     w,
   )
   scatterStars(c, box, stars, 0.5)
-  inside(c, box, () => {
+  clipped(c, box, () => {
     for (const r of [90, 150, 230]) ring(c, 'rgba(160, 180, 255, 0.1)', 1, x + w - 60, y + 70, r)
   })
 }

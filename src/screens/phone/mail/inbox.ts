@@ -1,4 +1,5 @@
 // The inbox: the list of letters, and what can be done with them.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
@@ -8,6 +9,7 @@ import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -37,6 +39,7 @@ const isDone = (entry: MailEntry): boolean => entry.st.read && !holdsGift(entry)
 class Inbox implements Screen {
   readonly name = 'mail'
   readonly full = true
+  readonly draw: (c: Context) => void
   sel = 0
   readonly sc: ScrollState = {}
   readonly bsc: BodyScroll = {}
@@ -49,6 +52,7 @@ class Inbox implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.letters = kept(ui, () => game.mailbox())
     this.read()
   }
@@ -113,7 +117,7 @@ class Inbox implements Screen {
     }
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const { lx, lw } = ui.mailBox()
     const letters = this.letters()

@@ -1,5 +1,5 @@
 // An open letter: its head with seal and postmark, its text, and its attachments.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ell, path, rect, ring } from '../../../cine/kit/shapes.ts'
 import type { MailDef } from '../../../core/content/mail.ts'
@@ -14,7 +14,6 @@ import { UI } from '../../../shell/ui.ts'
 import type { MailEntry } from '../../../world/events/mail.ts'
 import { linesOf, paragraph, rule } from '../../growth/widgets/parts.ts'
 import { rewardList, STAMP_RED } from '../events/formats.ts'
-import { inside } from '../events/sky.ts'
 import { type BodyScroll, follow, moveStrip, type StripScroll } from './scrolls.ts'
 
 export interface Attachment {
@@ -162,7 +161,7 @@ const letter = extend(UI, {
     scroll.vis = vis
     scroll.top = barred ? clamp(Math.round(scroll.top ?? 0), 0, units - vis) : 0
     const offset = scroll.top * BODY.unit
-    inside(this.ctx, { x, y: top, w, h }, () => {
+    clipped(this.ctx, { x, y: top, w, h }, () => {
       for (const { text: line, y } of lines) {
         if (y + BODY.line > offset && y < offset + h) this.text(line, x + 20, top + 2 + y - offset)
       }

@@ -1,5 +1,6 @@
 // The list of the mission log: headings of types and chapters, and a row for each mission.
-import type { Context } from '../../../art/canvas.ts'
+
+import { type Context, clipped } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -8,6 +9,7 @@ import { MISSION_CHAPTERS, MISSION_TYPES } from '../../../core/content/missions.
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
+import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { MissionRow } from './missions.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog } from './view.ts'
@@ -74,6 +76,11 @@ function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place
   if (m.isNew) ui.missionNewTag(c, x + w - 42, y - 2)
 }
 
+function drawTracked(ui: UI, type: string, x: number, y: number): void {
+  ui.diamond(x, y, 7 + Math.sin(4 * ui.t), MISSION_TYPES[type].col, GLYPH_INK)
+  ui.diamond(x, y, 3, GLYPH_INK)
+}
+
 /** Where "world - area" is too long, the area stands alone: it is what tells where to go. */
 function placeIn(ui: UI, place: string, room: number): string {
   const [world, area] = place.split(' - ')
@@ -106,9 +113,10 @@ const list = extend(UI, {
     const most = Math.max(0, last.y + last.h - h)
     scr.scroll = scrolled(scr, rows, most, h)
     const tracked = this.trackedMission()?.id
+    const box = { x: x - 22, y, w: w + 22, h }
     c.save()
     c.beginPath()
-    c.rect(x - 22, y, w + 22, h)
+    c.rect(box.x, y, box.w, h)
     c.clip()
     for (const row of rows) {
       const place = { x, y: y + row.y - scr.scroll, w, h: row.h }
@@ -119,10 +127,7 @@ const list = extend(UI, {
       if (row.kind !== 'm') continue
       const { id } = row.m
       drawMission(this, c, row.m, id === scr.selId, place)
-      if (id === tracked) {
-        this.diamond(x - 5, place.y + 23, 7 + Math.sin(4 * this.t), MISSION_TYPES[row.type].col, GLYPH_INK)
-        this.diamond(x - 5, place.y + 23, 3, GLYPH_INK)
-      }
+      if (id === tracked) moving(() => clipped(c, box, () => drawTracked(this, row.type, x - 5, place.y + 23)))
       this.hit(x, top, w, bottom - top, () => {
         if (id === scr.selId) return scr.track()
         scr.selId = id

@@ -1,4 +1,5 @@
 // The mission log: what there is to do, which of it the field shows, and the way to the chart.
+
 import type { Context } from '../../../art/canvas.ts'
 import { wrap as around } from '../../../cine/kit/numbers.ts'
 import { MISSION_CHAPTERS, MISSION_TYPE_ORDER, MISSION_TYPES } from '../../../core/content/missions.ts'
@@ -6,6 +7,7 @@ import { QUESTS } from '../../../core/content/quests.ts'
 import { extend } from '../../../core/extend.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -26,6 +28,7 @@ const HINTS: readonly Hint[] = [
 class Log implements Screen, MissionLog {
   readonly name = 'missions'
   readonly full = true
+  readonly draw: (c: Context) => void
   readonly game: Game
   tab = 0
   selId: string | null
@@ -39,6 +42,7 @@ class Log implements Screen, MissionLog {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.selId = game.missionTracked()?.id ?? null
     const tab = (): number => this.tab
     this.rows = kept(ui, () => ui.missionRows(LOG_TABS[this.tab]), tab)
@@ -94,7 +98,7 @@ class Log implements Screen, MissionLog {
     else if (key === 'ok') this.track()
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     ui.fullBg(c)
     shadeStage(ui, c, 0.6, '3, 4, 16')

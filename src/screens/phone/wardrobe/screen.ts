@@ -1,5 +1,7 @@
 // The wardrobe: every outfit as a card, and the chosen one on its hero.
-import { type Context, crisp } from '../../../art/canvas.ts'
+
+import { type Context, clipped, crisp } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
@@ -9,6 +11,7 @@ import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -20,7 +23,6 @@ import { refuse } from '../../growth/widgets/question.ts'
 import { drawCardGrid, dressed, gridSize, moveInGrid, stars } from '../../supply/outfits/cards.ts'
 import { outfitShowcase } from '../../supply/outfits/showcase/showcase.ts'
 import { collectedOutfits, putOn, refuseAbsent } from '../../supply/outfits/wearing.ts'
-import { inside } from '../events/sky.ts'
 import { galleryPage } from '../gallery-page.ts'
 
 export interface WardrobeBox {
@@ -63,6 +65,7 @@ const wearerName = (game: Game, char: string): string => (char === 'grobrax' ? g
 class Wardrobe implements Screen {
   readonly name = 'wardrobe'
   readonly full = true
+  readonly draw: (c: Context) => void
   sel = 0
   sc: ScrollState = {}
   mine: boolean
@@ -75,6 +78,7 @@ class Wardrobe implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.mine = ui.wardMine ?? false
     this.order = ui.wardrobeList(this.mine)
   }
@@ -111,7 +115,7 @@ class Wardrobe implements Screen {
     else moveInGrid(this.ui, this, key, this.ui.wardrobeBox().cols)
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui, game } = this
     const box = ui.wardrobeBox()
     galleryPage(ui, c, 'Наряды', collectedOutfits(game), HINTS)
@@ -119,9 +123,10 @@ class Wardrobe implements Screen {
     ui.button(box.gridX, 12, 62, 24, 'Все', () => this.filter(false), { active: !this.mine })
     ui.button(box.gridX + 66, 12, 62, 24, 'Мои', () => this.filter(true), { active: this.mine })
     ui.keycap(box.gridX + 134, 18, 'F')
-    this.drawCards(c, box)
+    // The preview has the first claim on the frame's time for new paintings.
     const id = this.order[this.sel]
     if (id) this.drawPreview(c, id, box)
+    this.drawCards(c, box)
   }
 
   private drawCards(c: Context, { gridX, cols, cardW }: WardrobeBox): void {
@@ -143,11 +148,13 @@ class Wardrobe implements Screen {
     const { char, name, rarity, kind, cuts } = OUTFITS[id]
     const { y, h } = PREVIEW
     rect(c, '#000', x - 1, y - 1, w + 2, h + 2)
-    crisp(c, () => c.drawImage(outfitShowcase(id, ui.wide()), x, y, w, h))
-    inside(c, { x, y, w, h }, () => {
+    const showcase = paintSoon(() => outfitShowcase(id, ui.wide()))
+    if (showcase) crisp(c, () => c.drawImage(showcase, x, y, w, h))
+    clipped(c, { x, y, w, h }, () => {
       ui.platform(c, x + w / 2, y + h - 20, ui.wide() ? 82 : 72)
       // The finest painting, made smaller: at this scale `drawFigure` would enlarge the coarsest.
-      const figure = Gfx.figureCanvas(dressed(ui, id), 3)
+      const figure = paintSoon(() => Gfx.figureCanvas(dressed(ui, id), 3))
+      if (!figure) return
       const [figureW, figureH] = [figure.width, figure.height].map((side) => (side * PREVIEW.scale) / 3)
       c.imageSmoothingEnabled = true
       c.drawImage(figure, x + (w - figureW) / 2, y + h - 16 - FOOT * PREVIEW.scale, figureW, figureH)

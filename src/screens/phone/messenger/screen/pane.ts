@@ -1,4 +1,5 @@
 // The conversation: who it is with, what was said, and the replies on offer.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
@@ -6,6 +7,7 @@ import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ChatView } from '../chats.ts'
 import { contactName, contactSign } from './names.ts'
@@ -77,7 +79,7 @@ const pane = extend(UI, {
 
     const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
     const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
-    drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
+    moving(() => drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box))
     rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
     if (view?.wait) return drawReplies(this, s, view.wait, footer)
     const { text, col } = statusOf(s, view)

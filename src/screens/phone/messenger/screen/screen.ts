@@ -1,10 +1,12 @@
 // The messenger's screen: contacts on the left, and on the right a conversation whose lines come while the player watches.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
@@ -45,6 +47,7 @@ function delayOf({ who, text }: ChatLine): number {
 class Messenger implements ChatScreen {
   readonly name = 'messenger'
   readonly full = true
+  readonly draw: (c: Context) => void
   readonly game: Game
   readonly shown: () => Shown
   readonly items: () => ChatItem[]
@@ -61,6 +64,7 @@ class Messenger implements ChatScreen {
   constructor(ui: UI, game: Game, who?: string) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.who = who
     this.focus = this.current().contact?.open ? 'chat' : 'list'
     this.shown = kept(ui, () => this.current())
@@ -156,7 +160,7 @@ class Messenger implements ChatScreen {
     else if (key === 'ok') this.reveal()
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const box = ui.chatBox()
     const { contacts, view } = this.shown()

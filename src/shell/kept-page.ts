@@ -1,0 +1,67 @@
+// A full screen on which little moves is painted once and shown as a picture, with its click zones, for as long as `kept` would
+// keep a value:
+//
+//   readonly draw = keptPage(ui, (c) => this.paint(c))
+//   moving(() => ui.diamond(x, y, 7 + Math.sin(ui.t), col))   // anywhere in `paint`: drawn in every frame, over the picture
+import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
+import { paintingsPutOff } from '../art/first-sight.ts'
+import { copy } from './backdrop.ts'
+import type { ClickZone, UI, WheelZone } from './ui.ts'
+
+interface Page {
+  owner: object
+  /** All that the picture depends on. */
+  stamp: string
+  hits: ClickZone[]
+  wheels: WheelZone[]
+  moves: (() => void)[]
+}
+
+/** Only one full screen is seen at a time, so all share one picture. */
+let picture: HTMLCanvasElement | undefined
+let shown: Page | undefined
+/** What moves on the page that is being painted. */
+let collected: Page['moves'] | undefined
+
+/** Paints what changes from frame to frame or follows the mouse. It inherits no clip. */
+export function moving(paint: () => void): void {
+  if (collected) collected.push(paint)
+  else paint()
+}
+
+function record(ui: UI, paint: () => void): Pick<Page, 'hits' | 'wheels' | 'moves'> {
+  const [hits, wheels] = [ui.hits.length, ui.wheels.length]
+  const moves: Page['moves'] = []
+  collected = moves
+  try {
+    paint()
+  } finally {
+    collected = undefined
+  }
+  return { hits: ui.hits.slice(hits), wheels: ui.wheels.slice(wheels), moves }
+}
+
+function photograph({ canvas }: Context): void {
+  const { width, height } = canvas
+  if (picture?.width !== width || picture.height !== height) picture = mkCanvas(width, height)
+  copy(canvas, context2d(picture))
+}
+
+/** `inputs` gives a number or a text; the page is also painted anew when that differs. */
+export function keptPage(ui: UI, paint: (c: Context) => void, inputs?: () => string | number): (c: Context) => void {
+  return (c) => {
+    const stamp = [ui.revision, ui.vw, c.canvas.width, c.canvas.height, inputs?.()].join()
+    let page = shown
+    if (picture && page?.owner === paint && page.stamp === stamp) {
+      copy(picture, c)
+      ui.hits.push(...page.hits)
+      ui.wheels.push(...page.wheels)
+    } else {
+      const putOff = paintingsPutOff()
+      page = { owner: paint, stamp, ...record(ui, () => paint(c)) }
+      shown = paintingsPutOff() === putOff ? page : undefined
+      if (shown) photograph(c)
+    }
+    for (const move of page.moves) move()
+  }
+}
