@@ -14,6 +14,7 @@ export function pushNews(ui: UI, name: string, paint: NewsPainter, open: () => v
   }
   const screen = ui.push({
     name,
+    still: true,
     draw: (c): void => paint(ui, c, screen.sel, choose),
     key: (key): void => {
       if (key === 'back') ui.pop()

@@ -1,4 +1,5 @@
 import { MAIL } from '../../core/content/mail.ts'
+import { HIDRESKAN_OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
@@ -41,6 +42,15 @@ export default {
   'phone-decor': aboard((ui) => ui.openPhoneDecor(), 'ArrowRight 0.2'),
   'phone-mail': rich((ui) => ui.openMail(), 'ArrowDown Enter 4'),
   'phone-mail-gifts': letter('v17_growth', 'ArrowRight 0.2'),
+  'phone-mail-costumes': aboard((ui) => {
+    const give = { outfit: 'dashas_snowball', hidreskan: Object.keys(HIDRESKAN_OUTFITS).slice(0, 3) }
+    const entry = { m: { ...MAIL[0], give }, st: { read: true, got: false, at: 0 } }
+    const draw = (c: CanvasRenderingContext2D): void => {
+      ui.fullBg(c)
+      ui.mailLetter(c, entry, () => ui.pop(), {}, {})
+    }
+    ui.push({ full: true, draw, key: () => ui.pop() })
+  }),
   'phone-mail-long': letter('v16_glaiklor', 'PageDown 0.2'),
   'phone-mail-delete': letter('welcome', 'Enter 4 Delete 0.2'),
   'phone-mail-empty': aboard((ui, game) => {

@@ -10,9 +10,9 @@ const comet = (hours: number, got: boolean[], play: string) =>
     ui.openEvents('comet')
   }, play)
 
-const will = (lvl: number, claimed: number[]) =>
+const will = (lvl: number, claimed: number[], outfits: string[] = []) =>
   rich((ui) => {
-    Object.assign(ui.game!.state, { tl: { lvl, exp: 0 }, will: claimed })
+    Object.assign(ui.game!.state, { tl: { lvl, exp: 0 }, will: claimed, outfits })
     ui.openEvents('will')
   }, '0.2')
 
@@ -21,5 +21,6 @@ export default {
   'events-comet-done': comet(8, Array(7).fill(true), '0.2'),
   'events-will': will(29, [5]),
   'events-will-far': will(58, [5, 15, 25, 35, 45]),
+  'events-will-bought': will(70, [5, 15, 25, 35, 45], ['grobrax_trashlord']),
   'events-notice': rich((ui) => ui.openEventsNotice(), '0.2'),
 } satisfies Looks
