@@ -1,6 +1,6 @@
 // The conversation: who it is with, what was said, and the replies on offer.
 
-import type { Context } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
@@ -11,7 +11,7 @@ import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { ChatView } from '../chats.ts'
 import { contactName, contactSign } from './names.ts'
-import { type Box, type ChatBox, type ChatScreen, SCROLL } from './record.ts'
+import { type Box, type ChatBox, type ChatItem, type ChatScreen, SCROLL } from './record.ts'
 
 const WINDOW = { top: '#141a4c', bottom: '#070a26' }
 const REPLY_PITCH = 28
@@ -23,17 +23,17 @@ function drawMessages(ui: UI, c: Context, s: ChatScreen, { x, y, w, h }: Box, bo
   const total = items.reduce((sum, item) => sum + item.gap + item.h, 6)
   const most = Math.max(0, total - h)
   s.scroll = clamp(s.scroll, 0, most)
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, h)
-  c.clip()
+  const drawItem = (item: ChatItem, top: number): void => {
+    const paint = (): void => clipped(c, { x, y, w, h }, () => ui.chatItem(c, item, top, box))
+    if (item.kind === 'typing' || (item.kind === 'message' && item.line.sticker)) moving(paint)
+    else paint()
+  }
   let top = most ? y - most + s.scroll : y + 4
   for (const item of items) {
     top += item.gap
-    if (top + item.h > y - SLACK && top < y + h + SLACK) ui.chatItem(c, item, top, box)
+    if (top + item.h > y - SLACK && top < y + h + SLACK) drawItem(item, top)
     top += item.h
   }
-  c.restore()
 
   ui.hit(x, y, w, h, () => (s.focus === 'list' ? s.enter() : s.reveal()))
   ui.wheelZone(x, y, w, h, (step) => (s.scroll -= step * SCROLL.step))
@@ -79,7 +79,7 @@ const pane = extend(UI, {
 
     const footerH = 26 + REPLY_PITCH * (view?.wait?.length ?? 0)
     const footer = { x: x + 12, y: y + h - 8 - footerH, w: w - 24, h: footerH }
-    moving(() => drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box))
+    drawMessages(this, c, s, { x: x + 4, y: y + 54, w: w - 8, h: footer.y - y - 54 }, box)
     rect(c, C.brassDk, x + 10, footer.y + 1, w - 20, 1)
     if (view?.wait) return drawReplies(this, s, view.wait, footer)
     const { text, col } = statusOf(s, view)
