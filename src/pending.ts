@@ -34,7 +34,6 @@ declare module './shell/ui.ts' {
     openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openProfile?(): void
-    openTutorial?(options?: { mode: number }): void
     openNetLink?(): void
     openQuovRun?(): void
     profileUid?(): string

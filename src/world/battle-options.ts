@@ -102,7 +102,7 @@ export interface QuovBattle {
 }
 
 /** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
-export interface BattleStart extends Partial<Omit<BattleOptions, 'quov'>> {
+export interface BattleStart extends Partial<Omit<BattleOptions, 'quov' | 'tutorial'>> {
   /** A battle of the blessing run, with the run's hit points and energy from before it. */
   quov?: boolean
   quovHp?: Readonly<Record<string, number | null>>

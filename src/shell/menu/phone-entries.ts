@@ -93,7 +93,7 @@ const phoneEntries = extend(UI, {
         alert: 'tutorial',
         opens: this.openTutorial,
         note: 'Обучение: справочник механик и тактическая тренировка',
-        fn: () => this.openTutorial?.(),
+        fn: () => this.openTutorial(),
       },
       {
         label: 'Настройки',

@@ -192,17 +192,15 @@ const daily = extend(UI, {
     drawReward(this, c, scr.dfocus === 'steps' ? steps[scr.dstep] : (steps.find(({ got }) => !got) ?? steps[0]))
     drawTasks(this, c, scr, tasks)
     const foot = body.y + body.h - 32
-    if (this.openTutorial) {
-      const look = { icon: 'guide', size: 11 }
-      this.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => this.openTutorial?.(TRAINING), look)
-    }
+    const look = { icon: 'guide', size: 11 }
+    this.button(body.x + 12, foot, 178, 20, 'Тактическая тренировка', () => this.openTutorial(TRAINING), look)
     const minutes = Math.ceil(this.game!.dailyLeft() / 60_000)
     const left = t(`Обновление через ${minutes} мин.`, `Refreshes in ${minutes} min`)
     write(this, left, body.x + body.w - 16, foot + 5, { size: 11, align: 'right', col: PAPER.sub })
   },
 
   guideDailyKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
-    if (code === 'KeyT' && this.openTutorial) this.openTutorial(TRAINING)
+    if (code === 'KeyT') this.openTutorial(TRAINING)
     else if (code === 'KeyF') tellGains(this, t('Тренировка', 'Training'), this.game!.dailyClaimAll())
     else return scr.dfocus === 'steps' ? stepKey(this, scr, key) : taskKey(this, scr, key)
     return true

@@ -1,3 +1,4 @@
 // The text entry dialog.
 import './entry.en.ts'
 import './entry.ts'
+import './short-text.ts'

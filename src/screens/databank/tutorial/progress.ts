@@ -1,0 +1,100 @@
+// What the player has read and won, and how articles and trials are looked up.
+import { extend, wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { mapOf, mark, oneOf, recordLike } from '../../../world/saves/checks.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from './content/index.ts'
+import { type TrainingTrial, TUTORIAL, type TutorialEntry, type TutorialTab } from './content/records.ts'
+import { TRAINING_TRIALS } from './content/trials.ts'
+
+export interface TutorialRecord {
+  v: 1
+  /** Entries that were shown. */
+  read: Record<string, true>
+  /** Trials that were won, and those that have paid. */
+  trials: Record<string, true>
+  claimed: Record<string, true>
+}
+
+const first = (): TutorialRecord => ({ v: 1, read: {}, trials: {}, claimed: {} })
+const marks = mapOf(mark)
+const recordOf = ownRecord('tutorial', first, recordLike(first(), { v: oneOf(1), read: marks, trials: marks, claimed: marks }))
+
+const mentions = ({ title, pages }: TutorialEntry, query: string): boolean =>
+  [title, ...pages.flatMap((page) => [page.title, TUTORIAL.stripTags(page.text)])].some((text) =>
+    text.toLowerCase().includes(query),
+  )
+
+const progress = extend(Game, {
+  tutorialState(): TutorialRecord {
+    return recordOf(this.state)
+  },
+
+  tutorialCats: (): readonly TutorialTab[] => TUTORIAL_CATS,
+
+  tutorialEntries(cat = 'all', search = ''): TutorialEntry[] {
+    const query = search.trim().toLowerCase()
+    return TUTORIAL_ENTRIES.filter((entry) => (!cat || cat === 'all' || entry.cat === cat) && (!query || mentions(entry, query)))
+  },
+
+  tutorialEntryOf: (id: string): TutorialEntry | undefined => TUTORIAL_ENTRIES.find((entry) => entry.id === id),
+
+  isTutorialRead(id: string): boolean {
+    return !!this.state.tutorial?.read[id]
+  },
+
+  /** False when there is no such entry. */
+  markTutorialRead(id: string): boolean {
+    if (!this.tutorialEntryOf(id)) return false
+    this.tutorialState().read[id] = true
+    return true
+  },
+
+  markAllTutorialsRead(): void {
+    for (const { id } of TUTORIAL_ENTRIES) this.tutorialState().read[id] = true
+  },
+
+  trainingGroups: (): readonly TutorialTab[] => TRAINING_GROUPS,
+
+  trainingTrials: (group?: string): TrainingTrial[] =>
+    TRAINING_TRIALS.filter((trial) => !group || group === 'all' || trial.group === group),
+
+  trainingTrialOf: (id: string | undefined): TrainingTrial | undefined => TRAINING_TRIALS.find((trial) => trial.id === id),
+
+  isTrialDone(id: string): boolean {
+    return !!this.state.tutorial?.trials[id]
+  },
+
+  isTrialClaimed(id: string): boolean {
+    return !!this.state.tutorial?.claimed[id]
+  },
+
+  tutorialProgress(group?: string): { done: number; total: number } {
+    const trials = this.trainingTrials(group)
+    return { done: trials.filter(({ id }) => this.isTrialDone(id)).length, total: trials.length }
+  },
+
+  /** Whether a reward waits, in one group or in any. Nobody is called to train before they have seen the train. */
+  tutorialAlert(group?: string): boolean {
+    return !!this.state.flags.express_intro && this.trainingTrials(group).some(({ id }) => !this.isTrialClaimed(id))
+  },
+})
+
+wrap(
+  Game,
+  'alerts',
+  (previous) =>
+    function () {
+      return { ...previous.call(this), tutorial: this.tutorialAlert() }
+    },
+)
+
+type Progress = typeof progress
+declare module '../../../world/game.ts' {
+  interface Game extends Progress {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    tutorial?: TutorialRecord
+  }
+}

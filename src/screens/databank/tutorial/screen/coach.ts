@@ -1,0 +1,99 @@
+// The coach of a trial: a banner that names the next step, and a frame around the control that does it.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import type { Battle } from '../../../../battle/battle.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { outline } from '../../screen/emblems.ts'
+import type { Box } from '../../screen/panels.ts'
+import type { TrialStep } from '../content/records.ts'
+import { HUE } from './colours.ts'
+import { COACH_TEXT } from './parts.ts'
+
+const BANNER = { w: 376, h: 48 }
+
+/** Where the battle screen has the control that a step asks for, if it can be used now. */
+function controlOf(ui: UI, battle: Battle, { cmd, u }: TrialStep): Box | undefined {
+  if (!cmd || (u && u !== battle.current?.charId)) return undefined
+  const x = ui.right - 178
+  if (cmd === 'basic') return { x: x + 4, y: 396, w: 72, h: 82 }
+  if (cmd === 'skill') return { x: x + 92, y: 396, w: 72, h: 82 }
+  if (cmd === 'contact') return { x, y: 372, w: 88, h: 24 }
+  if (cmd === 'fusion') return { x: x + 88, y: 372, w: 88, h: 24 }
+  const ally = battle.allies[Number(cmd.slice('ult:'.length))]
+  if (!ally || !battle.ultReady(ally)) return undefined
+  if (!ui.wide()) return { x: 70 + 112 * ally.idx, y: ally === battle.current ? 370 : 378, w: 44, h: 62 }
+  const spot = ui.allySlotWide(ally.idx)
+  return { x: spot.x - 60, y: Math.round(spot.y - 92 * spot.s) - 27, w: 116, h: 32 }
+}
+
+const coach = extend(UI, {
+  drawTutorialCoachBanner(c: Context): void {
+    const { game, bt } = this
+    const battle = game?.battle
+    const now = game?.tutorialStepOf(battle)
+    if (!bt || !battle || !now) return
+    const { idx, total, step, done } = now
+    const { w, h } = BANNER
+    // Clear of the buttons for speed, auto-battle and pause.
+    const [x, y] = this.wide() ? [(W - w) / 2, 32] : [this.right - 156 - w, 4]
+    rect(c, 'rgba(6,9,24,0.92)', x, y, w, h)
+    this.frameLine(x, y, w, h, done ? HUE.teal : C.brass)
+    Gfx.menuIcon(c, 'guide', x + 8, y + 11, 26, done ? HUE.tealLight : C.gold)
+    const label = done ? 'Тренировка выполнена' : t(`Шаг ${idx + 1} из ${total}`, `Step ${idx + 1} of ${total}`)
+    this.text(label, x + 42, y + 6, { size: 10, bold: true, col: done ? HUE.tealLight : C.gold })
+    const style = { ...COACH_TEXT, align: 'left', col: C.cream, hot: HUE.orangeLight, shadow: true } as const
+    this.drawRichTutorialText(c, step.text, x + 42, y + 21, COACH_TEXT.w, style)
+
+    const asked = this.takesCommands() && !bt.sub && !bt.auto && !bt.elHelp && bt.intro <= 0
+    const control = asked ? controlOf(this, battle, step) : undefined
+    if (!control) return
+    c.globalAlpha = 0.55 + 0.45 * Math.sin(6 * this.t)
+    outline(c, C.brassHi, 2, control.x, control.y, control.w, control.h)
+    c.globalAlpha = 1
+  },
+})
+
+wrap(
+  UI,
+  'drawBattle',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      if (!this.bt?.result) this.drawTutorialCoachBanner(c)
+    },
+)
+
+/** The name of an action and the battle's messages would lie under the banner: in a trial they move below it. */
+function belowCoach(ui: UI, draw: () => void): void {
+  ui.ctx.save()
+  if (ui.game?.battle?.opts.tutorial) ui.ctx.translate(0, BANNER.h - 4)
+  draw()
+  ui.ctx.restore()
+}
+
+wrap(
+  UI,
+  'drawActionBanner',
+  (previous) =>
+    function (...shown) {
+      belowCoach(this, () => previous.apply(this, shown))
+    },
+)
+
+wrap(
+  UI,
+  'drawBattleMessage',
+  (previous) =>
+    function (...shown) {
+      belowCoach(this, () => previous.apply(this, shown))
+    },
+)
+
+type Coach = typeof coach
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Coach {}
+}

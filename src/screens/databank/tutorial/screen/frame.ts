@@ -1,0 +1,56 @@
+// The tutorial's top bar, and the two signs of its lists.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { path, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { disc } from '../../screen/emblems.ts'
+import { TONE } from '../../screen/panels.ts'
+import { TRAINING_GROUPS, TUTORIAL_CATS } from '../content/index.ts'
+import { HUE } from './colours.ts'
+import { TRAINING, type TutorialScreen } from './tutorial-screen.ts'
+
+const VIEWS = [
+  { icon: 'tut_book', title: 'Обучение' },
+  { icon: 'tut_train', title: 'Тактическая тренировка' },
+] as const
+
+const frame = extend(UI, {
+  drawTutorialTopBar(c: Context, screen: TutorialScreen): void {
+    const { mode } = screen
+    const { label } = mode === TRAINING ? TRAINING_GROUPS[screen.group] : TUTORIAL_CATS[screen.cat]
+    rect(c, TONE.panel, this.left, 0, this.vw, 46)
+    rect(c, TONE.border, this.left, 46, this.vw, 1)
+    Gfx.menuIcon(c, 'guide', this.left + 12, 10, 26, TONE.gold)
+    this.text(VIEWS[mode].title, this.left + 46, 8, { size: 10, col: TONE.gold })
+    this.text(label, this.left + 46, 22, { size: 13, bold: true, col: TONE.light })
+    VIEWS.forEach(({ icon, title }, i) => {
+      const x = W / 2 - 22 + 44 * i
+      const current = i === mode
+      disc(c, current ? TONE.paper : TONE.row, x, 21, 16)
+      if (current) rect(c, TONE.paper, x - 12, 41, 24, 2)
+      else ring(c, TONE.slate, 1, x, 21, 16)
+      Gfx.menuIcon(c, icon, x - 10, 11, 20, current ? HUE.steel : TONE.dimmer)
+      if (i === TRAINING && screen.game.tutorialAlert()) this.badge(x + 13, 9)
+      this.iconTip(title, x - 22, 0, 44, 44)
+      this.hit(x - 22, 0, 44, 44, () => screen.setMode(i))
+    })
+    this.closeBtn(this.right - 34, 12, () => screen.key('back', 'Escape'))
+  },
+
+  drawTutorialPointer(c: Context, x: number, y: number): void {
+    poly(c, HUE.outline, [x - 5, y - 7, x + 6, y, x - 5, y + 7])
+    poly(c, HUE.white, [x - 4, y - 5, x + 4, y, x - 4, y + 5])
+  },
+
+  drawTutorialCheck(c: Context, x: number, y: number, r: number, done: boolean, active: boolean): void {
+    ring(c, done ? HUE.teal : active ? TONE.dimmer : TONE.slate, 1.5, x, y, r)
+    if (done) path(c, HUE.teal, 2, [x - 0.5 * r, y, x - 0.1 * r, y + 0.4 * r, x + 0.55 * r, y - 0.4 * r])
+  },
+})
+
+type Frame = typeof frame
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Frame {}
+}

@@ -1,0 +1,82 @@
+// The end of a trial on the screen: its reward, and the way into it again or back to the list.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { drawWrapped } from '../../screen/panels.ts'
+import { CELL, CELL_PITCH, cellsOf } from './parts.ts'
+import { TutorialScreen } from './tutorial-screen.ts'
+
+const WINDOW = { x: 130, y: 100, w: 380, h: 280 }
+
+const result = extend(UI, {
+  drawTutorialResult(c: Context): void {
+    const { tutorial: trial, win } = this.bt?.result ?? {}
+    if (!trial) return
+    const { x, y, w, h } = WINDOW
+    const middle = W / 2
+    rect(c, 'rgba(2,3,12,0.7)', this.left, 0, this.vw, HGT)
+    // Nothing that lies under the window can be clicked.
+    this.hit(this.left, 0, this.vw, HGT, () => {})
+    this.win(x, y, w, h, { title: win ? 'Испытание пройдено!' : 'Испытание прервано' })
+    Gfx.menuIcon(c, 'tut_train', middle - 24, y + 26, 48, win ? C.gold : C.dim)
+    this.text(trial.title, middle, y + 84, { size: 16, bold: true, serif: true, align: 'center' })
+    this.text(trial.badge || 'Тактическая тренировка', middle, y + 108, { size: 10, align: 'center', col: C.sub })
+    const tell = (text: string, top: number, col: string) =>
+      drawWrapped(this, text, { x: middle, y: top, w: w - 32 }, 14, { size: 11, align: 'center', col })
+    if (win) {
+      if (trial.firstWin) tell('Награда за первое прохождение:', y + 142, C.gold)
+      else tell('Испытание успешно повторено (награда уже получена):', y + 142, C.sub)
+      const cells = cellsOf(trial.reward)
+      const left = middle - (CELL_PITCH * (cells.length - 1) + CELL) / 2
+      for (const [i, [id, count]] of cells.entries()) this.rewardCell(c, id, count, left + CELL_PITCH * i, y + 174, CELL)
+    } else tell('Вы можете сразу повторить тренировку или вернуться к списку.', y + 160, C.cream)
+    this.button(x + 24, y + h - 46, 156, 28, 'Повторить [R]', () => this.tutorialBattleRetry())
+    this.button(x + w - 180, y + h - 46, 156, 28, 'К списку [Enter]', () => this.closeResult(), { active: true })
+  },
+
+  tutorialBattleRetry(): void {
+    this.sfx('confirm')
+    this.game?.tutorialRetry()
+    this.drainGameEvents()
+  },
+})
+
+wrap(
+  UI,
+  'drawResult',
+  (previous) =>
+    function (c) {
+      if (this.bt?.result?.tutorial) this.drawTutorialResult(c)
+      else previous.call(this, c)
+    },
+)
+
+wrap(
+  UI,
+  'battleKey',
+  (previous) =>
+    function (key, code) {
+      if (!this.bt?.result?.tutorial) previous.call(this, key, code)
+      else if (code === 'KeyR') this.tutorialBattleRetry()
+      else if (key === 'ok' || key === 'back') this.closeResult()
+    },
+)
+
+wrap(
+  UI,
+  'closeResult',
+  (previous) =>
+    function () {
+      const trial = this.bt?.result?.tutorial
+      previous.call(this)
+      if (trial && !(this.top() instanceof TutorialScreen)) this.openTutorial({ trialId: trial.id })
+    },
+)
+
+type Result = typeof result
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Result {}
+}

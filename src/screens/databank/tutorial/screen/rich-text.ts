@@ -1,0 +1,64 @@
+// Text in which marked words stand out, bold and orange.
+import type { Context } from '../../../../art/canvas.ts'
+import { Cache } from '../../../../core/cache.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang } from '../../../../core/language.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { TextStyle } from '../../../../shell/widgets/text.ts'
+import { TONE } from '../../screen/panels.ts'
+import { HUE } from './colours.ts'
+
+export interface MarkedLine {
+  /** `at` is where a word begins in its line. */
+  words: { word: string; hot: boolean; at: number }[]
+  w: number
+}
+
+export interface MarkedStyle extends Omit<TextStyle, 'serif'> {
+  lineH?: number
+  /** The colour of the marked words. */
+  hot?: string
+  maxLines?: number
+}
+
+const broken = new Cache<MarkedLine[]>(200)
+
+const richText = extend(UI, {
+  wrapRichTutorial(text: string, maxW: number, size: number, bold = false): MarkedLine[] {
+    const shown = inLang(text)
+    return broken.get(`${this.fontName(size, bold)}|${maxW}|${shown}`, () => {
+      const blank = this.measure(' ', size, bold)
+      const lines: MarkedLine[] = []
+      shown.split(/<orange>(.*?)<\/orange>/s).forEach((segment, i) => {
+        const hot = i % 2 === 1
+        for (const word of segment.split(/\s+/).filter(Boolean)) {
+          const w = this.measure(word, size, bold || hot)
+          const line = lines.at(-1)
+          if (line && line.w + blank + w <= maxW) {
+            line.words.push({ word, hot, at: line.w + blank })
+            line.w += blank + w
+          } else lines.push({ words: [{ word, hot, at: 0 }], w })
+        }
+      })
+      return lines
+    })
+  },
+
+  /** Gives the number of lines that the whole text needs. */
+  drawRichTutorialText(_c: Context, text: string, x: number, y: number, maxW: number, style: MarkedStyle = {}): number {
+    const { size = 10, lineH = size + 4, align = 'center', col = TONE.ink, shadow = false, bold = false, maxLines = 8 } = style
+    const plain = { size, bold, col, shadow }
+    const marked = { size, bold: true, col: style.hot ?? HUE.orange, shadow }
+    const lines = this.wrapRichTutorial(text, maxW, size, bold)
+    lines.slice(0, maxLines).forEach(({ words, w }, i) => {
+      const left = x - (align === 'center' ? w / 2 : align === 'right' ? w : 0)
+      for (const { word, hot, at } of words) this.text(word, left + at, y + lineH * i, hot ? marked : plain)
+    })
+    return lines.length
+  },
+})
+
+type RichText = typeof richText
+declare module '../../../../shell/ui.ts' {
+  interface UI extends RichText {}
+}

@@ -1,0 +1,99 @@
+// How a trial differs from other battles: who stands there in what state, talk without luck, and auto-battle that obeys the coach.
+import { Battle } from '../../../battle/battle.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { wrap } from '../../../core/extend.ts'
+import type { TrialFoe, TrialStep } from './content/records.ts'
+import { TRAINING_TRIALS } from './content/trials.ts'
+
+function arrange(battle: Battle, foe: BattleUnit, { hp, spd, tough, weak, startBuff, startCharge, startJoy }: TrialFoe): void {
+  if (hp !== undefined) {
+    foe.maxHp = Math.max(1, Math.round(foe.maxHp * hp))
+    foe.hp = foe.maxHp
+    foe.base.hp = foe.maxHp
+  }
+  if (spd !== undefined) foe.base.spd = spd
+  if (tough !== undefined) Object.assign(foe, { tough, maxTough: tough })
+  if (weak) Object.assign(foe, { weak: [...weak], data: { ...foe.data, weak: [...weak] } })
+  if (startBuff) foe.buffs.push({ ...startBuff })
+  if (startCharge !== undefined) Object.assign(foe, { charging: startCharge, lockTarget: battle.allies[0] })
+  if (startJoy !== undefined) foe.mood.happy = startJoy
+}
+
+function skillTarget(battle: Battle, u: BattleUnit, { targetAlly }: TrialStep): BattleUnit | null {
+  const { target } = battle.abilityFor(u, 'skill').ab
+  if (target === 'allies' || target === 'self') return u
+  if (target !== 'ally') return battle.autoTarget(u)
+  return battle.allies[targetAlly ?? -1] ?? battle.livingAllies.find((ally) => ally !== u) ?? u
+}
+
+/** Does what a step asks for. False when that can't be done now. */
+function obey(battle: Battle, u: BattleUnit, step: TrialStep): boolean {
+  const { cmd } = step
+  if (cmd?.startsWith('ult:')) {
+    const ally = battle.allies[Number(cmd.slice('ult:'.length))]
+    return !!ally && battle.ult(ally, battle.autoTarget(ally))
+  }
+  if (cmd === 'fusion') {
+    const choice = battle.availableFusions().find(({ ready }) => ready)
+    return !!choice && battle.fusion(choice.id, battle.autoTarget(u))
+  }
+  if (step.u && step.u !== u.charId) return false
+  if (cmd === 'basic') return battle.act('basic', battle.autoTarget(u))
+  if (cmd === 'skill') return battle.sp >= battle.skillCost(u) && battle.act('skill', skillTarget(battle, u, step))
+  return cmd === 'contact' && battle.contact(0, battle.living[0])
+}
+
+wrap(
+  Battle,
+  'traceFoe',
+  (previous) =>
+    function (foes) {
+      previous.call(this, foes)
+      if (foes !== this.enemies) return
+      this.opts.tutorial?.enemies.forEach((own, i) => {
+        if (foes[i]) arrange(this, foes[i], own)
+      })
+    },
+)
+
+wrap(
+  Battle,
+  'memo',
+  (previous) =>
+    function (...told) {
+      previous.apply(this, told)
+      if (told[0] !== 'start') return
+      this.opts.tutorial?.party.forEach(({ startDebuff }, i) => {
+        if (startDebuff) this.allies[i]?.buffs.push({ debuff: true, ...startDebuff })
+      })
+    },
+)
+
+wrap(
+  Battle,
+  'contact',
+  (previous) =>
+    function (index, target) {
+      if (!this.opts.tutorial) return previous.call(this, index, target)
+      const { rng } = this
+      const { chance } = rng
+      rng.chance = () => false
+      try {
+        return previous.call(this, index, target)
+      } finally {
+        rng.chance = chance
+      }
+    },
+)
+
+wrap(
+  Battle,
+  'autoStep',
+  (previous) =>
+    function () {
+      const run = this.opts.tutorial
+      const step = run && TRAINING_TRIALS.find(({ id }) => id === run.id)?.steps[run.step]
+      if (step && this.current && this.canAct() && obey(this, this.current, step)) return true
+      return previous.call(this)
+    },
+)

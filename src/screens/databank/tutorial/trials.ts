@@ -1,0 +1,168 @@
+// A trial from its start to its reward. It is fought by lent heroes, and nothing but the first victory leaves a trace.
+import { Battle } from '../../../battle/battle.ts'
+import type { BattleEvent } from '../../../battle/events.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import type { AllySpec, BattleOptions, BattleOutcome } from '../../../world/battle-options.ts'
+import { Game } from '../../../world/game.ts'
+import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
+
+/** What marks a battle as a trial. */
+export interface TrialRun {
+  id: string
+  /** The step that the coach asks for. */
+  step: number
+  enemies: readonly TrialFoe[]
+  party: readonly TrialHero[]
+}
+
+export interface TrialStepInfo {
+  idx: number
+  total: number
+  step: TrialStep
+  done: boolean
+}
+
+export interface TrialOutcome {
+  id: string
+  title: string
+  badge: string
+  /** This victory has paid, and `got` tells what. */
+  firstWin: boolean
+  reward: TrialReward
+  got: string[]
+}
+
+const USUAL = { lvl: 20, seed: 101, sp: 3 }
+const STAGE = { bg: 'sim', music: 'battle' }
+const ALL_DONE: TrialStep = { text: 'Отлично! Доведите тренировочный бой до победы.' }
+
+function lend(game: Game, hero: TrialHero, lvl: number): AllySpec {
+  const spec = game.trialSpec(hero.id, hero.lvl ?? lvl)
+  const stats = { ...spec.stats }
+  for (const stat of ['spd', 'breakE', 'atk'] as const) {
+    const value = hero[stat]
+    if (value !== undefined) stats[stat] = value
+  }
+  return {
+    ...spec,
+    stats,
+    hp: Math.max(1, Math.round(stats.hp * (hero.hpPct ?? 1))),
+    energy: hero.energy === undefined ? spec.energy : Math.min(hero.energy, CHARS[hero.id].energy),
+  }
+}
+
+function optionsOf(game: Game, { id, setup }: TrainingTrial): BattleOptions {
+  const { party, enemies, lvl = USUAL.lvl, seed = USUAL.seed, sp = USUAL.sp } = setup
+  return {
+    party: party.map((hero) => lend(game, hero, lvl)),
+    waves: [enemies.map((foe) => `${foe.id}:${foe.lvl ?? lvl}`)],
+    seed,
+    lvl,
+    sp,
+    leader: 0,
+    noContact: !setup.contact,
+    tutorial: { id, step: 0, enemies, party },
+  }
+}
+
+function fulfils(event: BattleEvent, { cmd, u }: TrialStep): boolean {
+  if (event.t === 'fusion') return cmd === 'fusion'
+  if (event.t !== 'act' || event.u.side !== 'ally') return false
+  if (event.kind === 'ult') return !!cmd?.startsWith('ult:')
+  if (event.kind === 'contact') return cmd === 'contact'
+  return (cmd === 'basic' || cmd === 'skill') && event.kind === cmd && (!u || event.u.charId === u)
+}
+
+const trials = extend(Game, {
+  /** Nothing for an unknown trial, and in a battle that is no trial. */
+  startTutorialTrial(id: string): Battle | undefined {
+    const trial = this.trainingTrialOf(id)
+    if (!trial || (this.battle && !this.battle.opts.tutorial)) return undefined
+    const opts = optionsOf(this, trial)
+    const battle = new Battle(opts)
+    this.tutorialLastId = id
+    this.battle = battle
+    this.tutorialAttach(battle, trial)
+    this.battleCtx = { o: { tutorial: id }, enc: null, encId: null, ent: null, fromScript: false, calyx: null, opts, ...STAGE }
+    this.emit({ t: 'battle', boss: false, ...STAGE })
+    return battle
+  },
+
+  /** Lets this one battle count the steps as they are done. */
+  tutorialAttach(battle: Battle, { steps }: TrainingTrial): void {
+    const run = battle.opts.tutorial
+    if (!run) return
+    const push = battle.push.bind(battle)
+    battle.push = (event) => {
+      const step = steps[run.step]
+      if (step && fulfils(event, step)) run.step++
+      push(event)
+    }
+  },
+
+  /** What the coach asks for now. */
+  tutorialStepOf(battle: Battle | null | undefined): TrialStepInfo | undefined {
+    const run = battle?.opts.tutorial
+    const steps = run && this.trainingTrialOf(run.id)?.steps
+    if (!steps) return undefined
+    const total = steps.length
+    return { idx: Math.min(run.step, total), total, step: steps[run.step] ?? ALL_DONE, done: run.step >= total }
+  },
+
+  tutorialEnd(battle: Battle): BattleOutcome {
+    const trial = this.trainingTrialOf(battle.opts.tutorial?.id)
+    const record = this.tutorialState()
+    const fled = !!battle.result?.fled
+    const win = !!battle.result?.win && !fled
+    const out: BattleOutcome = { win, fled, lines: [], levelUps: [], items: [] }
+    this.tutorialDrop()
+    if (!trial) return out
+    const { id, title, badge, reward } = trial
+    const firstWin = win && !record.claimed[id]
+    if (win) record.trials[id] = true
+    if (firstWin) record.claimed[id] = true
+    const got = firstWin ? this.give(reward) : []
+    return { ...out, items: got, tutorial: { id, title, badge, firstWin, reward, got } }
+  },
+
+  tutorialRetry(): Battle | undefined {
+    const id = this.battle?.opts.tutorial?.id ?? this.tutorialLastId
+    return id ? this.startTutorialTrial(id) : undefined
+  },
+
+  /** Forgets the battle without settling it. */
+  tutorialDrop(): void {
+    this.battle = null
+    this.battleCtx = null
+  },
+})
+
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      return this.battle?.over && this.battleCtx?.o.tutorial ? this.tutorialEnd(this.battle) : previous.call(this)
+    },
+)
+
+type Trials = typeof trials
+declare module '../../../world/game.ts' {
+  interface Game extends Trials {
+    /** The trial that was started last. */
+    tutorialLastId?: string
+  }
+}
+declare module '../../../world/battle-options.ts' {
+  interface BattleOptions {
+    tutorial?: TrialRun
+  }
+  interface BattleStart {
+    /** The id of a trial. */
+    tutorial?: string
+  }
+  interface BattleOutcome {
+    tutorial?: TrialOutcome
+  }
+}

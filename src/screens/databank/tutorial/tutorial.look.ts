@@ -1,0 +1,31 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+
+const article = (entryId: string, play = '0.3') => rich((ui) => ui.openTutorial({ entryId }), play)
+const trial = (id: string, play: string) => rich((ui) => void ui.startTutorialTrialUI(id), play)
+
+const ended = (end: (ui: UI) => void) =>
+  rich((ui) => {
+    ui.startTutorialTrialUI('break')
+    end(ui)
+    ui.pullEvents()
+  }, '6')
+
+export default {
+  tutorial: article('sp'),
+  'tutorial-pair': article('break', 'ArrowRight 0.3'),
+  'tutorial-field': article('anchors', 'ArrowRight 0.3'),
+  'tutorial-paths': article('team', 'ArrowRight 0.3'),
+  'tutorial-emblem': article('traces'),
+  'tutorial-nothing': article('sp', 'KeyF type:qqq Enter 0.3'),
+  'tutorial-training': rich((ui) => {
+    const { trials, claimed } = ui.game!.tutorialState()
+    for (const id of ['av_shift', 'interrupt', 'dot']) trials[id] = claimed[id] = true
+    ui.openTutorial({ trialId: 'interrupt' })
+  }, '0.3'),
+  'tutorial-coach': trial('guard', '3.2'),
+  'tutorial-coach-ult': trial('ult', '3 KeyQ 3.3'),
+  'tutorial-won': ended((ui) => ui.game?.battle?.finish(true)),
+  'tutorial-left': ended((ui) => ui.game?.battle?.flee()),
+} satisfies Looks
