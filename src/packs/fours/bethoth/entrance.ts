@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { t } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { brush, coffin, stamp } from '../scenes/props.ts'
+import { courtRoom, hangingSheet } from '../scenes/sets.ts'
 
 const { eOut, lerp, rect, seg } = Kit
 const PAPER = '#f0e4c8'
@@ -30,19 +31,6 @@ const FLOURISH = STROKE.slice(1).flatMap(([x, y], i) => {
   ])
 })
 
-function court(g: Context): void {
-  Kit.wash(g, '#180a1c', '#48203c')
-  for (let x = -32; x < 380; x += 42) rect(g, '#140814', x, 0, 5, 190)
-  Kit.ground(g, 190, '#281424', '#0e060e', 'rgba(0, 0, 0, 0.4)')
-  Kit.shine(g, 160, 100, 160, '#c06888', 0.25)
-}
-
-/** A hanging sheet between its two rods. */
-function sheet(g: Context, x: number, y: number, w: number, h: number): void {
-  rect(g, PAPER, x, y, w, h)
-  for (const rod of [y - 3, y + h]) rect(g, '#7a3428', x - 4, rod, w + 8, 3)
-}
-
 function written(g: Context, x: number, y: number, columns: number, rows: number): void {
   for (let i = 0; i < columns * rows; i++) {
     const [left, top] = [x + 12 * Math.floor(i / rows), y + 9 * (i % rows)]
@@ -60,8 +48,8 @@ const minutes: Kit.Shot = (S, P, k) => {
   const { g } = S
   const done = seg(k, 0.1, 0.9)
   const tip = 2 * Math.max(1, Math.floor((done * FLOURISH.length) / 2) - 1)
-  court(g)
-  sheet(g, 70, 44, 180, 150)
+  courtRoom(g)
+  hangingSheet(g, 70, 44, 180, 150)
   brush(g, FLOURISH, done, INK, 3)
   Kit.placed(g, FLOURISH[tip], FLOURISH[tip + 1] - 10 * seg(k, 0.9, 1.1), 0.45, 1, () => {
     Kit.poly(g, INK, [0, 0, -4, -10, -2.5, -16, 2.5, -16, 4, -10])
@@ -74,9 +62,9 @@ const minutes: Kit.Shot = (S, P, k) => {
 const verdict: Kit.Shot = (S, P, k) => {
   const { g } = S
   const down = eOut(seg(k, 0.4, 0.55))
-  court(g)
+  courtRoom(g)
   if (k >= 0.5) S.shake(k, 2 * (1 - seg(k, 0.5, 0.65)))
-  sheet(g, 186, 62, 96, 116)
+  hangingSheet(g, 186, 62, 96, 116)
   written(g, 195, 70, 7, 3)
   Kit.shine(g, 104, 110, 90, '#c06888', 0.4)
   S.bust(P.look, 104, Kit.BASELINE, 160, {
@@ -89,8 +77,8 @@ const verdict: Kit.Shot = (S, P, k) => {
 const judge: Kit.Shot = (S, P, k) => {
   const { g } = S
   Kit.settle(g, k, 1, () => {
-    court(g)
-    sheet(g, 44, 56, 70, 84)
+    courtRoom(g)
+    hangingSheet(g, 44, 56, 70, 84)
     written(g, 51, 62, 5, 8)
     coffin(g, 268, 200, 60, 50)
     Kit.shine(g, Kit.CX, 110, 80, '#c06888', 0.4)

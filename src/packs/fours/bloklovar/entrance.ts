@@ -1,29 +1,15 @@
-// The pass steps into Bloklovar's ring and lasts one round.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { gauntlet, ropes } from '../scenes/props.ts'
+import { gauntlet } from '../scenes/props.ts'
+import { boxingHall } from '../scenes/sets.ts'
 
 const { CX, CY, ell, eOut, rect, seg } = Kit
 const CORAL = '#ff7860'
-
-function hall(g: Context): void {
-  Kit.wash(g, '#180608', '#5c1818')
-  // The crowd beyond the ropes.
-  for (let i = 0; i < 24; i++) {
-    const [x, y] = [19 * i - 58, 138 + 10 * Kit.hx(i, 1, 35)]
-    ell(g, '#200a0c', x, y, 6, 7)
-    ell(g, '#200a0c', x, y + 32, 12, 27)
-  }
-  Kit.ground(g, 186, '#6a5450', '#342428')
-  ropes(g, 150)
-  Kit.spotlight(g, 160, 160, 110, '#ffe8d0', 0.3)
-}
 
 const sparring: Kit.Shot = (S, P, k) => {
   const { g } = S
   const lunge = k < 0.6 ? seg(k, 0.52, 0.6) : 1 - seg(k, 0.7, 0.95)
   Kit.zoom(g, 176, 200, 1.3, () => {
-    hall(g)
+    boxingHall(g)
     Kit.shadow(g, 231, 196, 24)
     Kit.placed(g, 231, 40, 0.02 * Math.sin(4 * k), 1, () => {
       rect(g, '#a89078', 0, -40, 1, 130)
@@ -46,7 +32,7 @@ const uppercut: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const heat = seg(k, 0.25, 0.55)
   const punch = 8 * (eOut(seg(k, 0.5, 0.6)) - heat)
-  hall(g)
+  boxingHall(g)
   Kit.placed(g, 230 + punch, 120 - 0.3 * punch, -0.3, 1, () => {
     // The arm that carries it.
     Kit.path(g, '#2a2c36', 24, [-40, 0, -62, 4, -100, 76])
@@ -62,7 +48,7 @@ const uppercut: Kit.Shot = (S, P, k) => {
 const winner: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    hall(g)
+    boxingHall(g)
     Kit.stand(g, CORAL)
     Kit.pose(S, P)
     Kit.held(S, P, 1, { rot: 0.3 })

@@ -1,27 +1,15 @@
-// The pass tries to cross Mitolar's hall, and is brought in on a chain.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { chain, coffin, lanternR } from '../scenes/props.ts'
+import { pillarHall } from '../scenes/sets.ts'
 
 const { lerp, rect, seg, sm } = Kit
 const LILAC = '#d8d0f0'
 const VIOLET = '#8a60f0'
 
-function hall(g: Context): void {
-  Kit.wash(g, '#0c0a1c', '#342c58')
-  Kit.shine(g, 160, 170, 170, VIOLET, 0.2)
-  for (let x = -48; x < 380; x += 58) {
-    rect(g, '#100c20', x, 0, 14, 196)
-    rect(g, '#302850', x + 11, 0, 2, 196)
-    rect(g, '#100c20', x - 3, 186, 20, 10)
-  }
-  Kit.ground(g, 196, '#201a38', '#0a0814', Kit.rgba(LILAC, 0.12))
-}
-
 const hunt: Kit.Shot = (S, P, k) => {
   const { g } = S
   const reeled = sm(seg(k, 0.75, 1.1))
-  hall(g)
+  pillarHall(g)
   Kit.shine(g, 60, 180, 46, VIOLET, 0.4)
   chain(g, 64, 186, 200, 110, seg(k, 0.4, 0.75), LILAC)
   Kit.walker(S, P, 'right', 0, 60, 200)
@@ -34,7 +22,7 @@ const hunt: Kit.Shot = (S, P, k) => {
 
 const vote: Kit.Shot = (S, P, k) => {
   const { g } = S
-  hall(g)
+  pillarHall(g)
   coffin(g, 268, 202, 80, 80)
   Kit.shine(g, 124, 120, 130, VIOLET, 0.2 + 0.5 * seg(k, 0.3, 0.6))
   chain(g, 150, 206, 224, 98, seg(k, 0.2, 0.4), LILAC)
@@ -45,7 +33,7 @@ const vote: Kit.Shot = (S, P, k) => {
 const huntress: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    hall(g)
+    pillarHall(g)
     coffin(g, 84, 204, 70, 70)
     Kit.shine(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
     rect(g, '#2a1814', 269.5, 0, 1, 50)

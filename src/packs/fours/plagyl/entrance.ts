@@ -1,43 +1,14 @@
-// The pass drops into Plagyl's juggling, live on air, and stays in the act.
-import type { Context } from '../../../art/canvas.ts'
 import { FONT } from '../../../art/stage.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { firework, hoop, lanternR } from '../scenes/props.ts'
+import { firework, hoop } from '../scenes/props.ts'
+import { alley } from '../scenes/sets.ts'
 
-const { hx, rect } = Kit
+const { rect } = Kit
 const { sin, cos, PI } = Math
 const ORANGE = '#ff8a30'
 const BALLS = [ORANGE, '#ffe060', '#58b0ff', ORANGE]
 const CHAT = ['+1', 'Малышка Плагил!', 'донат: 50 стрел', 'ещё фокус!']
-
-function alley(g: Context, T: number): void {
-  Kit.wash(g, '#1c060c', '#7c2418')
-  for (let i = 0; i < 8; i++) {
-    const [x, top] = [56 * i - 62, 116 + 36 * hx(i, 1, 40)]
-    rect(g, '#280c10', x + 4, top, 48, 196 - top)
-    Kit.poly(g, '#1c080c', [
-      x - 4,
-      top - 3,
-      x + 14,
-      top - 5,
-      x + 28,
-      top - 14,
-      x + 42,
-      top - 5,
-      x + 60,
-      top - 3,
-      x + 52,
-      top + 3,
-      x + 4,
-      top + 3,
-    ])
-    for (const pane of [14, 34]) rect(g, hx(i, pane, 40) < 0.6 ? '#b06028' : '#401818', x + pane, top + 14, 7, 10)
-  }
-  Kit.ground(g, 196, '#5c3420', '#28140c', 'rgba(0, 0, 0, 0.3)')
-  rect(g, '#140608', 0, 31, Kit.LW, 1)
-  for (let i = -1; i < 10; i++) lanternR(g, 16 + 36 * i, 41, 1, T, i, true)
-}
 
 const juggling: Kit.Shot = (S, P, k) => {
   const { g, T } = S

@@ -1,19 +1,11 @@
-// The pass has caught on a kite's tail, and Vaglol brings both in to land.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { kite } from '../scenes/props.ts'
+import { kiteSky } from '../scenes/sets.ts'
 
-const { hx, lerp, seg, sm } = Kit
+const { lerp, seg, sm } = Kit
 const { sin } = Math
 const RED = '#e04028'
 const GOLD = '#ffc838'
-
-function sky(g: Context, T: number): void {
-  Kit.wash(g, '#3478d0', '#f4dcac')
-  g.globalAlpha = 0.55
-  for (let i = 0; i < 5; i++) Kit.cloud(g, ((104 * i + 10 * T) % 520) - 100, 56 + 110 * hx(i, 1, 39), 22 + 18 * hx(i, 2, 39))
-  g.globalAlpha = 1
-}
 
 /** The kite with the pass on its tail; its string sags on the way to `holder`. */
 function flown({ g, T }: Kit.CineStage, P: Kit.IntroParams, x: number, y: number, holder: Kit.Point, o: Kit.TicketOptions): void {
@@ -28,7 +20,7 @@ function flown({ g, T }: Kit.CineStage, P: Kit.IntroParams, x: number, y: number
 
 const flight: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  sky(g, T)
+  kiteSky(g, T)
   Kit.hStreaks(g, T, 10, 3, 300, '#ffffff', 0.4, 40, 200)
   flown(
     S,
@@ -43,7 +35,7 @@ const flight: Kit.Shot = (S, P, k) => {
 const landing: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const e = sm(seg(k, 0.25, 0.7))
-  sky(g, T)
+  kiteSky(g, T)
   flown(S, P, lerp(270, 214, e), lerp(50, 110, e), { x: 150, y: 190 }, { s: 1.6, rot: 0.1 })
   S.bust(P.look, 110 - 5 * e, Kit.BASELINE, 160, { v: { mood: k < 0.7 ? 'serious' : 'sly' } })
 }
@@ -51,7 +43,7 @@ const landing: Kit.Shot = (S, P, k) => {
 const ace: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    sky(g, T)
+    kiteSky(g, T)
     Kit.ground(g, 190, '#a87848', '#5c3c20')
     for (const [i, x] of [44, 112, 244, 296].entries())
       kite(g, x, 62 + 10 * (i % 2) + 4 * sin(2 * T + i), 1, i % 2 ? RED : GOLD, T, i)

@@ -1,7 +1,10 @@
-// The small things that stand and hang in several of the pack's eidolon pictures.
-import type { Context } from '../../../art/canvas.ts'
-import { dark, light } from '../../../art/colours.ts'
-import { ell, path, placed, poly, rect, shadow } from '../../../cine/cut-ins/kit.ts'
+// The small things that stand and hang in several of the packs' eidolon pictures.
+import type { Context } from '../art/canvas.ts'
+import { dark, light } from '../art/colours.ts'
+import { FONT } from '../art/stage.ts'
+import { ell, path, placed, poly, rect, rgba, shadow } from '../cine/cut-ins/kit.ts'
+import { inLang } from '../core/language.ts'
+import { lettering } from '../draws/intros/kit.ts'
 
 /** A written sheet with its middle at the point, pinned at the top. */
 export function note(g: Context, x: number, y: number, rot: number, paper = '#f0e8d0'): void {
@@ -54,4 +57,25 @@ export function clock(g: Context, x: number, y: number, rim: string): void {
   for (let hour = 0; hour < 12; hour++) placed(g, x, y, (Math.PI * hour) / 6, 1, () => rect(g, '#847c88', -0.5, 7, 1, 1.5))
   rect(g, '#241c2c', x - 0.5, y - 7, 1, 7)
   rect(g, '#241c2c', x - 1, y, 2, 5)
+}
+
+/** Bold words that stand on the point, in the player's language. */
+export function sign(g: Context, text: string, x: number, y: number, size: number, col: string): void {
+  lettering(g, inLang(text), x, y, `bold ${size}px ${FONT}`, col)
+}
+
+/** A small shelf on two brackets, the middle of its top at the point. */
+export function shelf(g: Context, x: number, y: number, wood: string): void {
+  for (const side of [-1, 1]) rect(g, dark(wood, 0.4), x + 11 * side - 1, y + 3, 2, 5)
+  rect(g, wood, x - 16, y, 32, 3)
+  rect(g, light(wood, 0.3), x - 16, y, 32, 1)
+}
+
+/** Three puffs that rise from the point. */
+export function steam(g: Context, t: number, x: number, y: number): void {
+  for (let i = 0; i < 3; i++) {
+    const risen = (0.4 * t + i / 3) % 1
+    const r = 1.5 + 3 * risen
+    ell(g, rgba('#fff8f0', 0.5 * Math.sin(Math.PI * risen)), x + 3 * Math.sin(5 * risen + i), y - 22 * risen, r, r)
+  }
 }

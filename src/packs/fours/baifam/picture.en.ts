@@ -1,0 +1,25 @@
+// The English of Baifam's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Лагерь на белом пятне': 'Camp on the White Patch',
+  'Походный обед': 'Field Lunch',
+  'Последнее белое пятно она прошла три зимы назад. За день, с обедом.':
+    'She crossed the last white patch three winters ago. In a day, with lunch.',
+  'Неполная карта': 'Incomplete Map',
+  'На карту не нанесла. Нанесёшь — придут люди и поставят скамейку.':
+    'She left it off the map. Map a place, and people come and put up a bench.',
+  Радиомачта: 'Radio Mast',
+  'Вышла оттуда в эфир: «Тут никого». И обиделась, что не ответили.':
+    'She radioed from there: "Nobody here." And was hurt that nobody answered.',
+  'Красный вымпел': 'Red Pennant',
+  'Потом расставила вешки до самой стены. Говорит, для себя: вдруг забудет.':
+    'Then she staked out the way right back to the wall. In case she forgets it.',
+  'Табличка у входа': 'Sign at the Entrance',
+  'На табличке написано «Закрыто». Снизу мелко: «Стучите, я подумаю».':
+    'The sign says "Closed". Below, very small: "Knock, and I will think."',
+  'Большой костёр': 'A Large Fire',
+  'Костёр виден за сорок вёрст. Для обогрева хватило бы втрое меньшего.':
+    'The fire shows for thirty miles. A third of it would keep her warm.',
+  ЗАКРЫТО: 'CLOSED',
+})

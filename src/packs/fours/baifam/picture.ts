@@ -1,0 +1,100 @@
+// Baifam's eidolon picture: her camp on the last white patch of the map, with a fire too large for one.
+import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Fours from '../scenes/kit.ts'
+
+const { curve, disc, ell, halo, hx, ledge, path, poly, rect, rgba, ring, white } = Kit
+const { sin } = Math
+
+function snowfield(g: Kit.Context): void {
+  Fours.snowNight(g, 0, 176)
+  poly(g, '#34486c', [0, 176, 0, 150, 34, 124, 70, 152, 100, 140, 150, 168, 214, 146, 262, 112, 300, 146, 320, 138, 320, 176])
+  poly(g, '#8ca4c8', [34, 124, 48, 135, 36, 133, 28, 140, 22, 133])
+  poly(g, '#8ca4c8', [262, 112, 280, 128, 266, 125, 256, 134, 244, 125])
+  for (let i = 0; i < 9; i++) ell(g, white(0.25), 40 * i, 196 + 38 * hx(i, 1, 41), 30, 2)
+  // The stakes that mark the way here.
+  for (let i = 0; i < 5; i++) {
+    const [x, y, h] = [300 - 13 * i - i * i, 232 - 22 * i + 2.1 * i * i, 34 - 6 * i]
+    rect(g, '#4a3428', x, y - h, 1.5, h)
+    poly(g, '#e04830', [x + 1, y - h, x + 0.4 * h, y - 0.85 * h, x + 1, y - 0.7 * h])
+  }
+}
+
+function mast(g: Kit.Context): void {
+  path(g, white(0.25), 1, [70, 178, 144, 50, 236, 178])
+  rect(g, '#8a909c', 143, 32, 2, 150)
+  for (const half of [10, 7, 4]) rect(g, '#c8ccd8', 144 - half, 30 + 1.6 * half, 2 * half, 1)
+  path(g, '#c8ccd8', 1, [144, 36, 166, 38])
+  poly(g, '#e04830', [166, 35, 192, 42, 182, 46, 190, 53, 166, 54])
+  disc(g, '#fff0d8', 173, 45, 3)
+}
+
+function camp(g: Kit.Context): void {
+  Fours.shadow(g, 52, 194, 96)
+  Fours.tent(g, 52, 194, 1.9, true)
+  for (const x of [112, 208]) rect(g, '#5c4030', x - 1, 100, 3, 78)
+  // The map, blank in the middle.
+  rect(g, '#c8b080', 98, 94, 28, 22)
+  path(g, '#5c7850', 1, [100, 112, 104, 98, 110, 96, 122, 98, 124, 112, 112, 114])
+  ell(g, '#ffffff', 113, 105, 6, 5)
+  ledge(g, '#8c6038', '#f0f4ff', 188, 97, 42, 15)
+  Fours.sign(g, 'ЗАКРЫТО', 209, 108, 7, '#fff0d8')
+  Fours.stool(g, 110, 172, '#8c6038')
+  Fours.can(g, 104, 165, 1, 0)
+  Fours.can(g, 117, 166, 1, 0.5)
+  halo(g, 208, 170, 50, '#ff8030', 0.45)
+  for (const lean of [-1, 1]) path(g, '#3c2418', 4, [208 - 14 * lean, 185, 208 + 12 * lean, 178])
+}
+
+function campfire(g: Kit.Context, t: number): void {
+  for (const side of [-1, 1, 0])
+    Kit.flame(g, 208 + 7 * side, 172 + 3 * side * side, (side ? 1.2 : 2) + 0.15 * sin(9 * t + 2 * side), '#ff6020', '#ffd860')
+}
+
+function brightStars(g: Kit.Context, t: number): void {
+  for (let i = 0; i < 12; i++) Kit.shine(g, 12 + 27 * i, 8 + 70 * hx(i, 2, 41), 2 + sin(2 * t + i), 0.8)
+}
+
+Kit.addScene('baifam', {
+  title: 'Лагерь на белом пятне',
+  aura: 'heal',
+  frags: [
+    ['Походный обед', 'Последнее белое пятно она прошла три зимы назад. За день, с обедом.'],
+    ['Неполная карта', 'На карту не нанесла. Нанесёшь — придут люди и поставят скамейку.'],
+    ['Радиомачта', 'Вышла оттуда в эфир: «Тут никого». И обиделась, что не ответили.'],
+    ['Красный вымпел', 'Потом расставила вешки до самой стены. Говорит, для себя: вдруг забудет.'],
+    ['Табличка у входа', 'На табличке написано «Закрыто». Снизу мелко: «Стучите, я подумаю».'],
+    ['Большой костёр', 'Костёр виден за сорок вёрст. Для обогрева хватило бы втрое меньшего.'],
+  ],
+  paint(g, _X, live) {
+    snowfield(g)
+    if (!live) for (let i = 0; i < 12; i++) Kit.dot(g, '#ffffff', 1, 12 + 27 * i, 8 + 70 * hx(i, 2, 41))
+    mast(g)
+    camp(g)
+    campfire(g, 0)
+  },
+  decor(g, t) {
+    Kit.lighter(g, () => {
+      for (const [band, col] of ['#50ffb0', '#ff70c8'].entries()) {
+        const y = 26 + 44 * band
+        curve(g, rgba(col, 0.12 + 0.06 * sin(t + band)), 12, [
+          -10,
+          y,
+          100,
+          y + 40 * sin(0.4 * t + band),
+          220,
+          y - 30,
+          330,
+          y + 10,
+        ])
+      }
+    })
+    halo(g, 208, 172, 16 + 2 * sin(9 * t), '#ffb050', 0.7)
+  },
+  life(g, t) {
+    brightStars(g, t)
+    campfire(g, t)
+    Kit.embers(g, t, 8, 3, 198, 218, 166)
+    Kit.snowfall(g, t, 24, 7, { speed: 14 })
+    ring(g, rgba('#a0e8ff', 1 - (t % 2) / 2), 1, 144, 32, 12 * (t % 2))
+  },
+})

@@ -1,0 +1,24 @@
+// The English of Greglair's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Зал для игры в Куварн': 'The Kuvarn Parlour',
+  'Казённая подушка': 'Office Pillow',
+  'Каталог она закончила в первый же месяц. Нечаянно: не спалось.':
+    'She finished the catalogue in her first month. By accident: a bad night.',
+  'Пустой ящичек': 'Empty Drawer',
+  'Утром поняла: с каталогом архиву не нужны сорок стариков-хранителей.':
+    'By morning she saw it: with a catalogue, who needs forty old keepers?',
+  'Связка карточек': 'Bundle of Index Cards',
+  'Карточки она вынесла в рукавах. Ими до сих пор подпирают столы.':
+    'She smuggled the cards out in her sleeves. They still prop up the tables.',
+  'Сонные часы': 'Sleepy Clock',
+  'Где что лежит, пришлось запомнить. Оттого и спит: голова тяжёлая.':
+    'She had to memorise where it all is. Hence the naps: her head is heavy.',
+  'Правила турнира': 'Tournament Rules',
+  'Старики ищут бумаги неделями и счастливы. Подсказки она им проигрывает.':
+    'The old men search for weeks and are happy. She loses hints to them at tiles.',
+  'Не та фишка': 'The Wrong Tile',
+  'Поддаться так, чтобы не заметили, — вот это работа. И без выходных.':
+    'To lose so that nobody notices: now that is work. And with no days off.',
+})

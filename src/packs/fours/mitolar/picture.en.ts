@@ -1,0 +1,23 @@
+// The English of Mitolar's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Зал собрания': 'The Assembly Hall',
+  'Льняное масло': 'Linseed Oil',
+  'Каждую ночь, когда сестра уснёт, собрание слушает один и тот же вопрос.':
+    'Every night, once her sister is asleep, the assembly hears the same question.',
+  'Повестка из одного пункта': 'A One-Item Agenda',
+  'Вопрос такой: осталась ли тут Митолар или одна только мебель.':
+    'The question: is there any Mitolar left in here, or only furniture?',
+  'Показания деталей': 'The Parts Testify',
+  'Правая помнит, как была дверью. Левая — яблоней. Нога — веслом.':
+    'The right recalls being a door. The left, an apple tree. The leg, an oar.',
+  'Погасший фонарь': 'The Lantern That Went Out',
+  'Но кто-то помнит, как погас фонарь и как нёс сестре светлячка в кулаке.':
+    'But someone recalls a dark night, and bringing her sister a firefly.',
+  'Банка со светлячком': 'Firefly Jar',
+  'Опросили всех, до последнего винта. Никто не сознался.': 'All were questioned, down to the last screw. Nobody owned up.',
+  'Кресло председателя': 'The Chair',
+  'Постановили: значит, это председатель. Единогласно. Каждую ночь.':
+    'Resolved: then it must be the chair. Carried unanimously. Every night.',
+})

@@ -1,0 +1,81 @@
+// Quadyk's eidolon picture: the tea house where her one good deed was done, and not the one she thinks.
+import * as Kit from '../../../screens/eidolons/kit.ts'
+import * as Fours from '../scenes/kit.ts'
+
+const { ell, fade, hoop, lampGlow, ledge, path, poly, rect } = Kit
+const { sin, PI } = Math
+
+const GOLD = '#e0b048'
+const LANTERNS = [42, 76, 244, 278]
+
+function teaHouse(g: Kit.Context): void {
+  Kit.wash(g, '#40180c', '#9c5828', 0.55, '#40200c')
+  for (const left of [22, 230]) {
+    fade(g, 70, 142, '#ffd898', '#f09858', left, 68)
+    for (let i = 0; i <= 4; i++) {
+      rect(g, '#5c2814', left + 17 * i - 1, 70, 2, 72)
+      rect(g, '#5c2814', left, 69 + 18 * i, 68, 2)
+    }
+  }
+  Kit.plankFloor(g, 186, '#7c4824', '#381c0c', '#2c1408')
+  for (const x of [6, 86, 224, 302]) {
+    rect(g, '#b42c28', x, 0, 11, 188)
+    rect(g, '#e05038', x + 2, 0, 2, 188)
+    rect(g, GOLD, x - 1, 182, 13, 6)
+  }
+  rect(g, '#7c1c18', 0, 10, 320, 16)
+  for (const y of [10, 25]) rect(g, GOLD, 0, y, 320, 1.5)
+  Kit.clipRect(g, 0, 0, 320, 208, () => Fours.counter(g, 192, 170, 128))
+}
+
+function keepsakes(g: Kit.Context): void {
+  Fours.shadow(g, 110, 190, 28)
+  hoop(g, '#c8ccd8', 1, 110, 166, 11, 13, 0, PI, 2 * PI)
+  poly(g, '#8a909c', [98, 166, 122, 166, 119, 190, 101, 190])
+  rect(g, '#d83a3a', 100, 175, 20, 4)
+  ell(g, '#80c8f0', 110, 166, 11, 2.5)
+  // The kettle.
+  Fours.shelf(g, 112, 114, '#5c2814')
+  hoop(g, '#2c1408', 1.5, 113, 101, 6, 7, 0, PI, 2 * PI)
+  path(g, '#487868', 2.5, [107, 109, 101, 102])
+  ell(g, '#487868', 113, 107, 9, 7)
+  ell(g, '#88b8a0', 110, 104, 3, 1.5)
+  Fours.bell(g, 142, 50, 26)
+  path(g, GOLD, 1, [165, 26, 165, 36, 189, 36, 189, 26])
+  ledge(g, '#28140c', GOLD, 161, 36, 32, 20)
+  Fours.sign(g, 'ЧАЙ', 177, 50, 11, GOLD)
+  Kit.frameBox(g, 196, 90, 24, 30, GOLD)
+  Fours.sign(g, '№ 1', 208, 104, 8, '#5c2814')
+  Fours.brush(g, [201, 112, 205, 108, 207, 113, 215, 109], 1, '#d83a3a', 1)
+  Fours.teacup(g, 208, 170, '#fff8ec')
+  for (const y of [170, 166, 162]) Fours.teacup(g, 286, y, y === 166 ? '#b8d8c8' : '#fff8ec')
+}
+
+Kit.addScene('quadyk', {
+  title: 'Чайная у заставы',
+  aura: 'fire',
+  frags: [
+    ['Дежурное ведро', 'Дело номер один случилось здесь. Она вбежала с ведром: ей почудился дым.'],
+    ['Спасённый чайник', 'Это был чайник. Хозяйка овдовела и год пила чай одна, за засовом.'],
+    ['Дверной колокольчик', 'После спасения дверь не закрывалась. Заглянул сосед, потом ещё двое.'],
+    ['Старая вывеска', 'К вечеру кончились чашки. Пришлось достать с чердака вывеску.'],
+    ['Лист в рамке', 'Хозяйка расписалась в книге добрых дел и попросила себе копию.'],
+    ['Чашка даром', 'Квадик до сих пор уверена, что ей зачли чайник.'],
+  ],
+  paint(g, _X, live) {
+    teaHouse(g)
+    keepsakes(g)
+    for (const [i, x] of LANTERNS.entries()) Fours.lanternR(g, x, 39, 1.3, 0, i, true)
+    if (!live) Fours.phoenix(g, 264, 140, 0.22, 0.3, 0)
+  },
+  decor(g, t) {
+    for (const [i, x] of LANTERNS.entries()) lampGlow(g, t, x, 47, 22, '#ff9a40', i)
+    Fours.steam(g, t, 100, 100)
+    Fours.steam(g, t + 1, 208, 162)
+  },
+  life(g, t) {
+    const [x, y] = [160 + 110 * sin(0.5 * t), 84 + 14 * sin(1.3 * t)]
+    Fours.phoenix(g, x, y, 0.28, 0.6, t)
+    Kit.embers(g, t, 14, 5, 20, 300, 186)
+  },
+})

@@ -1,0 +1,8 @@
+// All that the pack's ultimates and pictures are made of: `import * as Fours from '../scenes/kit.ts'`.
+
+/** The row of a hero's feet in an ultimate: the figure shows from the thighs up. */
+export { FEET } from '../../../cine/cut-ins/combos/strokes.ts'
+export { cloud, shadow } from '../../../draws/intros/kit.ts'
+export * from '../../keepsakes.ts'
+export * from './props.ts'
+export * from './sets.ts'

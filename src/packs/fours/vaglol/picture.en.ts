@@ -1,0 +1,24 @@
+// The English of Vaglol's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Причал над облаками': 'Mooring Above the Clouds',
+  'Полная канистра': 'A Full Fuel Can',
+  'До последнего фонаря она долетала одиннадцать раз. Топлива хватало.':
+    'She has reached the last lamp eleven times. Always with fuel to spare.',
+  'Последний фонарь': 'The Last Lamp',
+  'Он не красный и не зелёный. Просто жёлтое окошко, а в нём старик.':
+    'It is neither red nor green. Just a yellow window with an old man in it.',
+  Семафор: 'Signal Light',
+  'Старик машет всем, кто улетает. Обратно мимо него не пролетал никто.':
+    'He waves to all who fly out. Nobody had ever flown past him the other way.',
+  'Полосатый конус': 'Windsock',
+  'Она оглянулась, увидела, что он всё ещё машет, и заложила разворот.':
+    'She looked back, saw that he was still waving, and banked hard round.',
+  'Корзинка с пирожками': 'Basket of Pies',
+  'Теперь возит ему газеты и пирожки. В журнале пишет: «Встречный ветер».':
+    'Now she brings him papers and pies. In the log she writes: "Headwind."',
+  Швартов: 'Mooring Line',
+  'Это единственный огонь, перед которым она тормозит. Никому не говорите.':
+    'It is the only light that she has ever stopped for. Do not tell anyone.',
+})

@@ -1,0 +1,21 @@
+// The English of Blainupan's picture.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Музыка для прогулок': 'Music for Walking',
+  'Сторона А': 'The A Side',
+  'На кассете за шесть лет ни одной песни. Только шаги.': 'Six years, and not one song on the tape. Only footsteps.',
+  'Розовая наклейка': 'Pink Label',
+  'Тибот: вприпрыжку. Гамагын: быстро, и мелочь в кармане.': 'Tiboth: skipping. Gamagyn: quick, with change in her pocket.',
+  'Одиннадцать секунд': 'Eleven Seconds',
+  'Дед: шаркает. Успела записать. Одиннадцать секунд.': 'Grandfather: shuffles. Got him in time. Eleven seconds.',
+  'Ночной маршрут': 'Night Route',
+  'Включает, когда идёт ночью одна. Получается компания.': 'Plays it when walking alone at night. It makes a crowd.',
+  'Чистая плёнка': 'Blank Tape',
+  'Не готово, потому что люди прибавляются. Не ожидала.': 'Not finished, because people keep being added. Unexpected.',
+  'Идёт запись': 'Now Recording',
+  'Осталось сорок секунд плёнки. Пройдитесь. Нет, как обычно.':
+    'Forty seconds of tape left. Walk a bit. No, the way you always do.',
+  'МУЗЫКА ДЛЯ': 'MUSIC FOR',
+  ПРОГУЛОК: 'WALKING',
+})

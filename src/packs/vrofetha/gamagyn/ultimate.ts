@@ -1,0 +1,52 @@
+// Gamagyn's ultimate: one grenade, one field, and whatever was in their pockets.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Vrofetha from '../scenes/kit.ts'
+
+const { during, eased, eIn, eOut, flare, hero, hump, hx, lerp, placed, poly, seg, shine, shockRing, thrown } = Kit
+const { sin, cos } = Math
+
+const FIELD = { x: 228, y: 140 }
+
+function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const flown = seg(t, 0.4, 0.75)
+  const grown = seg(t, 0.75, 1.2)
+  const burst = seg(t, 1.2, 1.6)
+
+  Vrofetha.stage(g, Vrofetha.VIOLET)
+  Vrofetha.dome(g, T, FIELD.x, FIELD.y, 92 * eOut(grown), eOut(grown) * lerp(1, 0.4, burst))
+  hero(S, P, 66, Vrofetha.FEET, { v: { ...Kit.without(P, 'mechcase'), ...(t > 1.1 && { closed: true, mouth: 'open' }) } })
+  Vrofetha.caseGun(g, 96 - 5 * hump(seg(t, 0.4, 0.55)), 164, eased(t, 0.1, 0.35))
+  if (during(flown, 0, 1)) Kit.mote(g, thrown({ x: 134, y: 164 }, FIELD, flown, 70), 5, '#ff7ac8', '#ffd0f0')
+  for (let i = 0; during(grown, 0, 1) && i < 6; i++) {
+    const way = 100 * (1 - eIn(grown))
+    placed(g, FIELD.x + way * cos(i + grown), FIELD.y + 0.7 * way * sin(i + grown), 6 * grown + i, 1 - 0.5 * grown, () =>
+      poly(g, '#9094a4', [-7, -3, 2, -6, 7, 2, -2, 6]),
+    )
+  }
+  if (burst > 0) {
+    shine(g, FIELD.x, FIELD.y, 40 + 70 * eOut(burst), Vrofetha.VIOLET, 1 - 0.7 * burst)
+    shockRing(g, Vrofetha.VIOLET, 4, FIELD.x, FIELD.y, 100 * eOut(burst), 1 - burst)
+    for (let i = 0; i < 10; i++) {
+      const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 110 + 70 * hx(i, 2, 105) }, burst, 40 + 50 * hx(i, 3, 105))
+      Vrofetha.coin(g, x, y, 6, 14 * T + i)
+    }
+  }
+  flare(S, '#ecd8ff', 0.5, 1.2, 1.28)
+}
+
+Kit.addFilms('gamagyn', {
+  ult: {
+    line: 'Ха~ Пока-пока! Бум!',
+    side: 'r',
+    d: 1.6,
+    sfx: [
+      [0.05, 'lever'],
+      [0.4, 'tech'],
+      [0.75, 'debuff'],
+      [1.2, 'break'],
+      [1.3, 'chest'],
+    ],
+    act: finalInvoice,
+  },
+})
