@@ -20,10 +20,11 @@ function snowfield(g: Kit.Context): void {
 }
 
 function mast(g: Kit.Context): void {
-  path(g, white(0.25), 1, [70, 178, 144, 50, 236, 178])
-  rect(g, '#8a909c', 143, 32, 2, 150)
-  for (const half of [10, 7, 4]) rect(g, '#c8ccd8', 144 - half, 30 + 1.6 * half, 2 * half, 1)
-  path(g, '#c8ccd8', 1, [144, 36, 166, 38])
+  path(g, white(0.25), 1, [84, 178, 127, 50])
+  rect(g, '#8a909c', 126, 32, 2, 150)
+  rect(g, '#c8ccd8', 126, 44, 30, 1.5)
+  for (const half of [10, 7, 4]) rect(g, '#c8ccd8', 164 - 2.7 * half, 45 - half, 1, 2 * half)
+  path(g, '#c8ccd8', 1, [127, 33, 166, 36, 166, 54, 156, 45])
   poly(g, '#e04830', [166, 35, 192, 42, 182, 46, 190, 53, 166, 54])
   disc(g, '#fff0d8', 173, 45, 3)
 }
@@ -31,7 +32,9 @@ function mast(g: Kit.Context): void {
 function camp(g: Kit.Context): void {
   Fours.shadow(g, 52, 194, 96)
   Fours.tent(g, 52, 194, 1.9, true)
-  for (const x of [112, 208]) rect(g, '#5c4030', x - 1, 100, 3, 78)
+  for (const x of [112, 232]) rect(g, '#5c4030', x - 1, 92, 3, 86)
+  rect(g, '#5c4030', 190, 92, 44, 2)
+  for (const x of [194, 222]) rect(g, '#c8ccd8', x, 94, 1, 3)
   // The map, blank in the middle.
   rect(g, '#c8b080', 98, 94, 28, 22)
   path(g, '#5c7850', 1, [100, 112, 104, 98, 110, 96, 122, 98, 124, 112, 112, 114])
@@ -95,6 +98,6 @@ Kit.addScene('baifam', {
     campfire(g, t)
     Kit.embers(g, t, 8, 3, 198, 218, 166)
     Kit.snowfall(g, t, 24, 7, { speed: 14 })
-    ring(g, rgba('#a0e8ff', 1 - (t % 2) / 2), 1, 144, 32, 12 * (t % 2))
+    ring(g, rgba('#a0e8ff', 1 - (t % 2) / 2), 1, 127, 32, 12 * (t % 2))
   },
 })

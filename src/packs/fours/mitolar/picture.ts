@@ -39,7 +39,11 @@ function agenda(g: Kit.Context): void {
 }
 
 function machinery(g: Kit.Context, t: number): void {
-  for (let i = 0; i < 3; i++) Fours.chain(g, 0, 14 + 22 * i, 84 - 20 * i + 3 * sin(t + i), 70 + 14 * i + 2 * sin(1.3 * t + i), 1)
+  for (let i = 0; i < 3; i++) {
+    const [y, sag] = [10 + 24 * i, 9 + 2 * sin(t + i)]
+    Fours.chain(g, -40, y - 22, 36, y + sag, 1, '#8880a8')
+    Fours.chain(g, 36, y + sag, 126, y - 8 - 8 * i, 1, '#8880a8')
+  }
   Kit.gear(g, 143, 44, 10, BRASS, 8, 0.5 * t)
   Kit.gear(g, 154, 56, 5, OAK, 6, -t)
 }

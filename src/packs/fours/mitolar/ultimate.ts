@@ -30,7 +30,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, 84, 140, 70, VIOLET, 0.4)
   hero(S, P, 84, Fours.FEET, { v: bound < 1 ? { closed: true } : undefined })
-  if (t > 0.8) Kit.sword(g, lerp(120, BOUND.x - 44, flown), lerp(138, BOUND.y + 10, flown), -0.23, 60, seg(t, 0.8, 0.95))
+  if (t > 0.8) Kit.sword(g, lerp(116, BOUND.x - 50, flown), BOUND.y, 0, 72, seg(t, 0.8, 0.95))
   if (during(carried, 0, 1)) {
     shockRing(g, VIOLET, 5, BOUND.x, BOUND.y, 100 * eOut(carried), 1 - carried)
     for (let i = 0; i < 8; i++) ray(g, rgba('#ffffff', 1 - carried), 2, BOUND.x, BOUND.y, (PI * i) / 4 + 0.2, 90 * eOut(carried))

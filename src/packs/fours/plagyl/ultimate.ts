@@ -21,7 +21,11 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fours.alley(g, T)
   shine(g, 160, 150, 100, '#ff8a30', 0.2 + 0.3 * spin)
-  for (const [i, [x, y, col]] of FIREWORKS.entries()) Fours.firework(g, x, y, seg(t, 0.8 + 0.12 * i, 1.3 + 0.12 * i), col, i)
+  for (const [i, [x, y, col]] of FIREWORKS.entries()) {
+    const burst = seg(t, 0.8 + 0.12 * i, 1.3 + 0.12 * i)
+    shine(g, x, y, 50, col, 0.5 * Kit.hump(burst))
+    for (const s of [1, 1.6]) Kit.placed(g, x, y, 0, s, () => Fours.firework(g, 0, 0, burst, col, i + s))
+  }
   hero(S, P, 160, Fours.FEET, { v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) } })
   Fours.hoop(g, 160, 164, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
   Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), Kit.FLOOR)

@@ -17,7 +17,8 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; i < 6; i++) Fours.cloud(g, ((87 * i + 12 * T) % 520) - 100, 60 + 140 * hx(i, 3, 104), 20 + 14 * hx(i, 4, 104))
   g.globalAlpha = 1
   if (during(bloom, 0, 1)) {
-    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 3, 1 - bloom ** 3)
+    Kit.flash(g, '#28104c', 0.75 * (1 - bloom ** 3))
+    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 2, 1 - bloom ** 3)
   }
   shine(g, 156, 150, 70, '#ffe090', 0.5 * hump(bloom))
   hero(S, P, 112, Fours.FEET, { v: { ...Kit.without(P, 'fan'), mood: 'sly', closed: bloom > 0.4 } })

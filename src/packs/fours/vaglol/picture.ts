@@ -11,7 +11,7 @@ const GOLD = '#ffc838'
 const KITES = [
   [34, 48],
   [76, 30],
-  [236, 26],
+  [254, 26],
   [296, 44],
 ]
 
@@ -47,8 +47,8 @@ function gear(g: Kit.Context): void {
   rect(g, RED, 99, 165, 22, 27)
   path(g, '#982820', 1.5, [103, 170, 117, 187, 117, 170, 103, 187])
   // The signal mast, with its yard.
-  rect(g, WOOD, 159, 24, 3, 164)
-  rect(g, WOOD, 132, 30, 80, 2)
+  rect(g, WOOD, 224, 22, 3, 166)
+  rect(g, WOOD, 132, 30, 100, 2)
   rect(g, '#2c2830', 138, 32, 12, 27)
   for (const [i, col] of [RED, '#68582c', '#2c5838'].entries()) disc(g, col, 144, 37 + 8.5 * i, 3.4)
   for (let i = 0; i < 4; i++)

@@ -106,6 +106,14 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   stage(g, ICE)
   dome(g, T, 160, 146, 80, 0.7)
+  if (during(cut, 0, 1)) {
+    Kit.slashMark(g, [ICE, 12, '#ffffff', 3], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
+    for (let i = 0; i < 12; i++) {
+      const along = (i + 0.5) / 12
+      const drift = cut * (90 * hx(i, 5, 105) - 20)
+      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 5, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
+    }
+  }
   shine(g, 254, 120, 64, ICE, 0.3)
   hero(S, P.m[0], 66, FEET, { v: speaking(t, 0) })
   hero(S, P.m[1], 254, FEET, { flip: true, v: { ...Kit.without(P.m[1], 'katana'), ...speaking(t, 0.85) } })
@@ -116,14 +124,6 @@ function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
     rect(g, GOLD, 16, -5, 2, 10)
     rect(g, '#ff9ad0', 28, 3, 5, 8)
   })
-  if (during(cut, 0, 1)) {
-    Kit.slashMark(g, [ICE, 12, '#ffffff', 3], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
-    for (let i = 0; i < 12; i++) {
-      const along = (i + 0.5) / 12
-      const drift = cut * (90 * hx(i, 5, 105) - 20)
-      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 5, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
-    }
-  }
   flare(S, '#e0f8ff', 0.55, 1.05, 1.15)
 }
 

@@ -76,7 +76,8 @@ export function caseGun(g: Context, x: number, y: number, open: number): void {
     rect(g, '#ff8a30', x + 13 + 22 * open, y - 5, 4, 10)
   }
   path(g, '#8a8e9c', 2, [x - 6, y - 13, x - 6, y - 17, x + 6, y - 17, x + 6, y - 13])
-  rect(g, '#3c3648', x - 16, y - 13, 32, 26)
+  rect(g, '#a8a0c0', x - 17, y - 14, 34, 28)
+  rect(g, '#1c1824', x - 16, y - 13, 32, 26)
   rect(g, '#f070b0', x - 16, y - 13, 32, 5)
   ring(g, '#e0b048', 2, x, y + 2, 6)
 }

@@ -7,6 +7,7 @@ import { LH, LW } from '../../../cine/kit/numbers.ts'
 import { dither } from '../../../cine/kit/pictures.ts'
 import { Cache } from '../../../core/cache.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { getLang } from '../../../core/language.ts'
 import type { Game } from '../../../world/game.ts'
 import { animate, painting, raster } from '../layers.ts'
 import { type EidolonScene, has, SCENES } from '../table.ts'
@@ -86,8 +87,8 @@ export class EidolonPic {
 
 const pictures = new Cache<EidolonPic>(12)
 
-/** Only for a key that has a scene. */
-export const pic = (key: string): EidolonPic => pictures.get(key, () => new EidolonPic(sceneOf(key)!))
+/** Only for a key that has a scene. Some pictures have words in them, so each language has its own. */
+export const pic = (key: string): EidolonPic => pictures.get(`${key}|${getLang()}`, () => new EidolonPic(sceneOf(key)!))
 
 const buffers: Context[] = []
 
