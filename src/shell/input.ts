@@ -141,8 +141,8 @@ const input = extend(UI, {
     this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn })
   },
 
-  wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn']): void {
-    this.wheels.push({ x, y, w, h, fn })
+  wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {
+    this.wheels.push({ x, y, w, h, fn, across })
   },
 
   click(event: MouseEvent): void {
@@ -160,7 +160,7 @@ const input = extend(UI, {
     const zone = this.wheels.findLast((wheel) => within(point, wheel))
     if (!zone || this.zonesGone()) return
     event.preventDefault()
-    this.handle(() => zone.fn(Math.sign(event.deltaY)))
+    this.handle(() => zone.fn(Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))))
   },
 
   paste(event: ClipboardEvent): void {

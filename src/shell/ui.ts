@@ -40,6 +40,8 @@ export interface ClickZone extends Zone {
 export interface WheelZone extends Zone {
   /** Gets 1 (down), -1 (up) or 0 (sideways only). */
   fn(step: number): void
+  /** What it scrolls lies in a row: a sideways turn or swipe counts too, to the right as down. */
+  across?: boolean
 }
 
 /** A drag follows the mouse until its button is released. */

@@ -5,12 +5,15 @@ import { sendTap, sendWheel } from './send.ts'
 const TAP_SLOP = 10
 /** The length of a swipe that makes one wheel step. */
 const WHEEL_STEP = 22
+/** The same sideways, where a step is a whole card. */
+const SIDE_STEP = 70
 
 interface Finger {
   id: number
   x: number
   y: number
   /** Where the last wheel step was made. */
+  wheelX: number
   wheelY: number
   swipes: boolean
 }
@@ -24,7 +27,7 @@ export function listenToPicture(root: HTMLElement): void {
     if (!(event.target instanceof HTMLCanvasElement) || event.touches.length !== 1) return
     event.preventDefault()
     const { identifier, clientX, clientY } = event.changedTouches[0]
-    finger = { id: identifier, x: clientX, y: clientY, wheelY: clientY, swipes: false }
+    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false }
   }
   const move = (event: TouchEvent): void => {
     const touch = tracked(event)
@@ -37,7 +40,12 @@ export function listenToPicture(root: HTMLElement): void {
       const way = Math.sign(touch.clientY - finger.wheelY)
       finger.wheelY += way * WHEEL_STEP
       // The content follows the finger.
-      sendWheel(canvas, finger.x, finger.y, -100 * way)
+      sendWheel(canvas, finger.x, finger.y, { deltaY: -100 * way })
+    }
+    while (Math.abs(touch.clientX - finger.wheelX) >= SIDE_STEP) {
+      const way = Math.sign(touch.clientX - finger.wheelX)
+      finger.wheelX += way * SIDE_STEP
+      sendWheel(canvas, finger.x, finger.y, { deltaX: -100 * way })
     }
   }
   const end = (event: TouchEvent): void => {

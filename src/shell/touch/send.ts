@@ -21,8 +21,8 @@ export function sendKey(root: HTMLElement, type: 'keydown' | 'keyup', code: stri
   root.dispatchEvent(event)
 }
 
-export function sendWheel(canvas: Element, x: number, y: number, deltaY: number): void {
-  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: x, clientY: y, deltaY, bubbles: true, cancelable: true }))
+export function sendWheel(canvas: Element, x: number, y: number, delta: { deltaX: number } | { deltaY: number }): void {
+  canvas.dispatchEvent(new WheelEvent('wheel', { clientX: x, clientY: y, ...delta, bubbles: true, cancelable: true }))
 }
 
 /** A tap: the button goes down on the picture and up again. */

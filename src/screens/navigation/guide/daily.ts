@@ -157,7 +157,7 @@ function drawTasks(ui: UI, c: Context, scr: GuideScreen, tasks: readonly DailyTa
   }
   arrow('◄', x - 11, first - 1)
   arrow('►', x + width + 3, first + vis)
-  ui.wheelZone(x, y, width, h, (step) => turnTo(scr.dcard + step))
+  ui.wheelZone(x, y, width, h, (step) => turnTo(scr.dcard + step), { across: true })
 }
 
 function stepKey(ui: UI, scr: GuideScreen, key: Key | undefined): boolean {

@@ -114,7 +114,7 @@ export function drawGraph(c: Context, view: AtlasView): void {
   const { nodes, chapters, lanes } = view.layout()
   const area = graphArea(ui)
   const end = area.x + area.w
-  ui.wheelZone(area.x, TOP, area.w, BOTTOM - TOP, (step) => view.scrollTo(view.camTo + step * COL_W))
+  ui.wheelZone(area.x, TOP, area.w, BOTTOM - TOP, (step) => view.scrollTo(view.camTo + step * COL_W), { across: true })
   ui.hit(area.x, TOP, area.w, BOTTOM - TOP, (_button, press) => {
     const { camTo } = view
     view.scrollTo(camTo)
