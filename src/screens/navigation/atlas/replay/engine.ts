@@ -42,7 +42,10 @@ const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
 function takePlace(game: Game, beat: string): void {
   const [map, mark] = ATLAS.PLACE[beat] ?? []
   if (!MAPS[map]) return
+  const shown = game.map
   game.loadMap(map, mark, { silent: true })
+  // A new record would be painted anew, at every beat that stays in the same place.
+  if (shown.id === map) game.map = Object.assign(shown, game.map)
   const spot = game.map.marks[mark]?.[0]
   if (!spot || !game.map.ents.some((ent) => (ent.kind === 'npc' || ent.kind === 'prop') && ent.ch === mark)) return
   const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })

@@ -114,3 +114,12 @@ describe('a scene with a fork', () => {
     expect([game.replayFresh(), game.replayTotal()]).toEqual([['t_away'], 3])
   })
 })
+
+test('a beat that stays in the same place keeps its map, which is painted once', () => {
+  const game = replayGame(gameAt(), 'tb_moment')!
+  game.replayNext()
+  const { map } = game
+  const { ents } = map
+  game.replayNext()
+  expect([game.replay!.cur, game.map === map, game.map.ents === ents]).toEqual(['vo_moment', true, false])
+})
