@@ -1,4 +1,6 @@
 // The services of the train and the own room.
+// Missions are listed in the order in which they load: the conductor's errands come before the room.
+import './errands/rules.ts'
 import './room/rules.ts'
 import './coatroom/outfits.ts'
 import './coatroom/outfits.en.ts'
@@ -10,4 +12,3 @@ import './memories/guests.en.ts'
 import './memories/photos.en.ts'
 import './visitors.ts'
 import './visitors.en.ts'
-import './errands/rules.ts'

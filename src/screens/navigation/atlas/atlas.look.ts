@@ -28,6 +28,10 @@ export default {
   'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE*2 0.3', 'tb_icy'),
   'atlas-notice': rich((ui) => ui.openAtlasNotice(), '0.3'),
   'atlas-replay-card': played((ui) => ui.replayBegin('tb_chaos', 'vo_room'), '0.6'),
+  'atlas-replay-battle': played((ui) => {
+    ui.replayBegin('un_magic', 'un_magic_fight')
+    ui.game!.pending = { type: 'replayCard', kind: 'battle', enc: 'bt_magic' }
+  }, '0.6'),
   'atlas-replay': played((ui) => ui.replayBegin('tb_moment'), '3'),
   'atlas-replay-pause': played((ui) => ui.replayBegin('un_magic'), '2 Tab 0.2'),
 } satisfies Looks

@@ -57,10 +57,21 @@ test.each([
   ['tb_abyss', 'active', true, ''],
   ['tb_sunset', 'locked', true, 'Откроется после миссии «Лампы гаснут снизу».'],
   ['tb_avalanche', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
-  ['un_magic', 'locked', true, 'Откроется после миссии «Койка под пятой лампой».'],
+  ['un_magic', 'locked', true, 'Уже можно начать. Поручение даёт Зегам.'],
   ['un_carts', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
+  // Neither waits for its neighbour in the lane.
+  ['bf_patch', 'locked', true, 'Уже можно начать. Поручение даёт Байфам.'],
+  ['s6_vessel', 'locked', true, 'Уже можно начать. Поручение даёт Панфа.'],
+  ['st_allclear', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
 ])('in the mine, %s is %s', (id, status, known, need) => {
   expect(gameAt('tb_abyss').atlasNode(id)).toMatchObject({ status, known, need })
+})
+
+test('an adventure names the mission that opens it, in whatever world that is', () => {
+  const game = gameAt('tb_return')
+  const need = `Откроется после миссии «${missionDef('tb_return')!.name}».`
+  for (const id of ['st_allclear', 'rotodram_star', 'room_home']) expect(game.atlasNode(id)!.need, id).toBe(need)
+  expect(Object.values(ATLAS.NODES).filter(({ opener }) => opener && !missionDef(opener))).toEqual([])
 })
 
 test('a node stands under the mission that it hangs from, or in the next free column; meetings only once they took place', () => {

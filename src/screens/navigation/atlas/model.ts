@@ -1,4 +1,5 @@
 // The story as it was played: a node for every mission and for the side scenes of a place, each with its beats.
+import { QUESTS } from '../../../core/content/quests.ts'
 import { expressArea } from '../../../core/content/worlds.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
@@ -213,9 +214,11 @@ const model = extend(Game, {
     })
   },
 
+  /** The mission that opens this one. Neighbours in a lane only follow each other where the table names no other. */
   atlasPrev(id: string, view: MissionView): string | null {
+    const { opener, after } = ATLAS.NODES[id] ?? {}
     const lane = this.atlasLane(id, view)
-    return lane[lane.indexOf(id) - 1] ?? (view.type === 'grobrax' ? null : (ATLAS.NODES[id]?.after ?? null))
+    return opener ?? after ?? lane[lane.indexOf(id) - 1] ?? null
   },
 
   atlasNear(id: string, view: MissionView): boolean {
@@ -226,8 +229,12 @@ const model = extend(Game, {
   },
 
   atlasNeed(id: string, view: MissionView, near: boolean): string {
-    const name = near && missionDef(this.atlasPrev(id, view) ?? '')?.name
-    return name ? t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`) : GO_ON
+    const prev = this.atlasPrev(id, view) ?? ''
+    const name = near && missionDef(prev)?.name
+    if (!name) return GO_ON
+    const giver = this.atlasStatus(prev) === 'done' && QUESTS[id]?.giver
+    if (giver) return t(`Уже можно начать. Поручение даёт ${giver}.`, `Ready to begin. Given by ${giver}.`)
+    return t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`)
   },
 
   atlasNode(id: string): AtlasNode | null {

@@ -3,7 +3,8 @@ import { addMissions } from './atlas.ts'
 
 addMissions({
   room_home: {
-    after: 'pc_rewards',
+    opener: 'tb_return',
+    still: 'cargo',
     beats: {
       room_talk: 'express_room:v',
       'room_talk:2': 'express_room:v',
