@@ -62,6 +62,8 @@ const EMBLEMS: ByKind<readonly string[]> = {
   training: ['tut_train'],
 }
 
+/** Pictures of every size are cut from one backdrop, since each size would be painted anew. */
+const BACK = { w: 260, h: 150 }
 const BAR = { back: '#14182a', health: '#e04848', tough: '#f0f0f4', broken: '#787c8c' }
 const SHADOW = 'rgba(0,0,0,0.4)'
 const PLATE = 'rgba(4,6,20,0.8)'
@@ -177,7 +179,7 @@ const pictures = extend(UI, {
     clipped(c, box, () => {
       const backdrop = backdropOf(kind)
       c.imageSmoothingEnabled = false
-      soon(`${backdrop} ${w} ${h}`, () => c.drawImage(Gfx.bgCanvas(backdrop, w, h), x, y, w, h))
+      soon(backdrop, () => c.drawImage(Gfx.bgCanvas(backdrop, BACK.w, BACK.h), x + (w - BACK.w) / 2, y + h - BACK.h))
       rect(c, `rgba(4,6,20,${emblem || signs ? 0.62 : 0.2})`, x, y, w, h)
       if (emblem) drawEmblem(c, box, emblem)
       else if (kind === 'elements') {

@@ -9,8 +9,8 @@ import { TONE } from '../../screen/panels.ts'
 import { HUE } from './colours.ts'
 
 export interface MarkedLine {
-  /** `at` is where a word begins in its line. */
-  words: { word: string; hot: boolean; at: number }[]
+  /** Neighbouring words of one kind, drawn at once; `at` is where they begin in the line. */
+  runs: { words: string; hot: boolean; at: number }[]
   w: number
 }
 
@@ -35,9 +35,11 @@ const richText = extend(UI, {
           const w = this.measure(word, size, bold || hot)
           const line = lines.at(-1)
           if (line && line.w + blank + w <= maxW) {
-            line.words.push({ word, hot, at: line.w + blank })
+            const run = line.runs[line.runs.length - 1]
+            if (run.hot === hot) run.words += ` ${word}`
+            else line.runs.push({ words: word, hot, at: line.w + blank })
             line.w += blank + w
-          } else lines.push({ words: [{ word, hot, at: 0 }], w })
+          } else lines.push({ runs: [{ words: word, hot, at: 0 }], w })
         }
       })
       return lines
@@ -50,9 +52,9 @@ const richText = extend(UI, {
     const plain = { size, bold, col, shadow }
     const marked = { size, bold: true, col: style.hot ?? HUE.orange, shadow }
     const lines = this.wrapRichTutorial(text, maxW, size, bold)
-    lines.slice(0, maxLines).forEach(({ words, w }, i) => {
+    lines.slice(0, maxLines).forEach(({ runs, w }, i) => {
       const left = x - (align === 'center' ? w / 2 : align === 'right' ? w : 0)
-      for (const { word, hot, at } of words) this.text(word, left + at, y + lineH * i, hot ? marked : plain)
+      for (const { words, hot, at } of runs) this.text(words, left + at, y + lineH * i, hot ? marked : plain)
     })
     return lines.length
   },
