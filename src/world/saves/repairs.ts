@@ -45,6 +45,9 @@ function* storyJoins(): Generator<[hero: string, flag: string]> {
   }
 }
 
+/** The scripts are read once: they are many, and stay as they were loaded. */
+let joins: [hero: string, flag: string][] | undefined
+
 const repairs = extend(Game, {
   fixFlags(): void {
     const { flags } = this.state
@@ -115,7 +118,8 @@ const repairs = extend(Game, {
   /** Companions whose scene was passed before they joined in it. */
   fixStoryJoins(): void {
     const { flags, roster } = this.state
-    for (const [hero, flag] of storyJoins()) if (flags[flag] && !roster[hero] && CHARS[hero]) this.recruit(hero)
+    joins ??= [...storyJoins()]
+    for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) this.recruit(hero)
   },
 
   /** An old save starts with the hero's level. */

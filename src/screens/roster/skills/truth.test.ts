@@ -225,7 +225,11 @@ test('both languages tell the same numbers of every ability, bonus, eidolon and 
 })
 
 const SOURCES = import.meta.glob<string>(
-  ['../../../battle/kits/*.ts', '../../../packs/*/*/*.ts', '!**/{texts,overlay,entrance,*.en,*.test,*.look}.ts'],
+  [
+    '../../../battle/kits/*.ts',
+    '../../../packs/*/*/*.ts',
+    '!**/{texts,overlay,entrance,ultimate,picture,backdrop,films,lord-giant,*.en,*.test,*.look}.ts',
+  ],
   {
     query: '?raw',
     import: 'default',

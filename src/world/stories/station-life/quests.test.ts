@@ -20,6 +20,7 @@ test.each([
   playOn(game)
   expect(quests[quest]).toBeDefined()
 
+  game.trackMission(quest)
   const { jade } = game.state
   for (let turn = 0; turn < 12 && quests[quest] !== 'done'; turn++) visit(game, game.questTarget()!)
   expect(quests[quest]).toBe('done')
