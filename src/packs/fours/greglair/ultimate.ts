@@ -1,5 +1,6 @@
 // Greglair's ultimate: four of a kind are dealt while she sleeps, and she wakes for the winnings.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { eased, eOut, flare, hero, hump, hx, lerp, rgba, seg, shine, waning } = Kit
@@ -9,7 +10,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const won = seg(t, 0.95, 1.55)
 
-  Fours.tileTable(g)
+  bgLayer(g, 'tile-table', Fours.tileTable)
   shine(g, 116, 160, 110, '#60ffa0', 0.6 * hump(won))
   for (let i = 0; won > 0 && i < 30; i++) {
     const way = eOut(won) * (60 + 100 * hx(i, 6, 104))

@@ -1,5 +1,6 @@
 // Plagyl's ultimate: the hoop spins up and the whole street goes off, for seven viewers.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
 const { flare, hero, seg, shine } = Kit
@@ -19,12 +20,13 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
   // The hoop's own clock: it runs up to five times as fast while the spin lasts.
   const turning = T + 1.4 * spin * spin
 
-  Fours.alley(g, T)
-  shine(g, 160, 150, 100, '#ff8a30', 0.2 + 0.3 * spin)
+  bgLayer(g, 'alley', Fours.alleyHouses)
+  Fours.alleyLanterns(g, T)
+  shine(g, 160, 150, 76, '#ff8a30', 0.2 + 0.3 * spin)
   for (const [i, [x, y, col]] of FIREWORKS.entries()) {
     const burst = seg(t, 0.8 + 0.12 * i, 1.3 + 0.12 * i)
-    shine(g, x, y, 50, col, 0.5 * Kit.hump(burst))
-    for (const s of [1, 1.6]) Kit.placed(g, x, y, 0, s, () => Fours.firework(g, 0, 0, burst, col, i + s))
+    shine(g, x, y, 40, col, 0.5 * Kit.hump(burst))
+    Kit.placed(g, x, y, 0, 1.5, () => Fours.firework(g, 0, 0, burst, col, i))
   }
   hero(S, P, 160, Fours.FEET, { v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) } })
   Fours.hoop(g, 160, 164, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))

@@ -68,8 +68,7 @@ export function kiteSky(g: Context, T: number, clouds = 5): void {
   g.globalAlpha = 1
 }
 
-/** A night street under its lanterns. */
-export function alley(g: Context, T: number): void {
+export function alleyHouses(g: Context): void {
   Kit.wash(g, '#1c060c', '#7c2418')
   for (let i = 0; i < 8; i++) {
     const [x, top] = [56 * i - 62, 116 + 36 * hx(i, 1, 40)]
@@ -93,6 +92,15 @@ export function alley(g: Context, T: number): void {
     for (const pane of [14, 34]) rect(g, hx(i, pane, 40) < 0.6 ? '#b06028' : '#401818', x + pane, top + 14, 7, 10)
   }
   Kit.ground(g, 196, '#5c3420', '#28140c', 'rgba(0, 0, 0, 0.3)')
+}
+
+export function alleyLanterns(g: Context, T: number): void {
   rect(g, '#140608', 0, 31, LW, 1)
   for (let i = -1; i < 10; i++) lanternR(g, 16 + 36 * i, 41, 1, T, i, true)
+}
+
+/** A night street under its lanterns. */
+export function alley(g: Context, T: number): void {
+  alleyHouses(g)
+  alleyLanterns(g, T)
 }

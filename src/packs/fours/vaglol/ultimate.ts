@@ -6,7 +6,7 @@ import * as Fours from '../scenes/kit.ts'
 
 const { arc, eased, eIn, flare, hero, hump, lerp, path, placed, poly, rect, seg, shine } = Kit
 
-const GRIP = { x: 112, y: 160 }
+const GRIP = { x: 121, y: 162 }
 
 function bow(g: Context, drawn: number): void {
   placed(g, GRIP.x, GRIP.y, -0.22, 1, () => {
