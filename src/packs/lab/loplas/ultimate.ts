@@ -1,0 +1,40 @@
+// Loplas's ultimate: the circle is complete, and the corrections come down.
+import { FEET } from '../../../cine/cut-ins/combos/strokes.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import * as Lab from '../scenes/props.ts'
+
+const { cl, during, eased, hx, lerp, seg } = Kit
+
+function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  const swell = eased(t, 0, 0.7)
+  const fall = seg(t, 0.85, 1.45)
+  Lab.towerNight(g, T, 180)
+  Kit.shine(g, 210, 104, 40 + 70 * swell, '#9a7aff', 0.32 * swell)
+  Lab.runeRing(g, 210, 104, 26 + 62 * swell, 0.8 * T, Lab.RUNE, 0.9 * swell)
+  Lab.runeRing(g, 210, 104, 14 + 34 * swell, -1.2 * T, Lab.STARLIGHT, 0.75 * swell)
+  Kit.hero(S, P, 96, FEET, { v: fall > 0 ? undefined : { closed: true } })
+  for (let i = 0; i < 8; i++) {
+    const k = seg(fall, 0.07 * i, 0.07 * i + 0.42)
+    if (during(k, 0, 1))
+      Lab.iceSpear(g, 150 + 150 * hx(i, 1, 151), lerp(-34, 164 + 24 * hx(i, 2, 151), k), 1 + 0.5 * hx(i, 3, 151), cl(1.3 - k))
+  }
+  if (during(fall, 0, 0.14)) Kit.flash(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
+}
+
+Kit.addFilms('loplas', {
+  ult: {
+    line: 'Вопросы есть? Ответ: уже нет.',
+    side: 'l',
+    d: 1.6,
+    sfx: [
+      [0.1, 'tech'],
+      [0.35, 'ult'],
+      [0.85, 'whoosh'],
+      [1.05, 'crit'],
+      [1.2, 'crit'],
+      [1.35, 'break'],
+    ],
+    act: readOut,
+  },
+})

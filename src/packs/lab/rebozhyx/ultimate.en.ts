@@ -1,0 +1,6 @@
+// The English of Rebozhyx's ultimate.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Всем, всё и сразу! Ой, и ещё по разу!': 'Everything, to everyone! Oh, and again!',
+})

@@ -1,0 +1,54 @@
+// Bredipal's ultimate: a roar, and then some very neat needlework.
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { BASELINE, lettering } from '../../../draws/intros/kit.ts'
+import * as Saihy from '../scenes/kit.ts'
+
+const { eased, flare, hero, seg } = Kit
+
+const CUT = 0.65
+
+function roar(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t, T } = S
+  Kit.skyOf(g, '#30080c', '#902818')
+  Kit.speedLines(g, T, 90, 150, 30, '#ffd8a0', 0.6, 60)
+  Kit.jolted(S, 0.1, 5, () => {
+    S.bust(P.look, 84, BASELINE, 168, { v: Saihy.shouting(t, 0.1) })
+    Kit.placed(g, 226, 122, -0.14, eased(t, 0.08, 0.22), () => {
+      for (const [off, col] of [
+        [3, '#30080c'],
+        [0, '#ffe060'],
+      ] as const)
+        lettering(g, 'ТИХО!', off, 14 + off, 'bold 42px serif', col)
+    })
+  })
+}
+
+function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
+  const { g, t } = S
+  const sewn = seg(t, 0.8, 1.35)
+  Saihy.atelier(g)
+  Kit.flash(g, '#140a08', 0.35)
+  Kit.jolted(S, 1.35, 4, () => {
+    Saihy.double(S, 'baibli', 200, 172, eased(t, CUT - 0.1, 0.85), { swing: 0.5 * Math.sin(8 * Math.PI * sewn) - 0.5 * sewn })
+    Saihy.seam(g, 160, sewn)
+    hero(S, P, 72, Saihy.FEET, { v: t > 1.4 ? { closed: true, blush: true } : undefined })
+  })
+  if (t > 1.35) Saihy.bunny(g, 162, 62 - 30 * (1 - eased(t, 1.35, 1.55)), 1.6)
+  flare(S, '#fff0b0', 0.6, 1.35, 1.45)
+}
+
+Kit.addFilms('bredipal', {
+  ult: {
+    line: '...Простите. Тут надо ровненько.',
+    side: 'r',
+    d: 1.8,
+    sfx: [
+      [0.1, 'rumble'],
+      [CUT, 'ult'],
+      [0.9, 'hit'],
+      [1.1, 'hit'],
+      [1.35, 'crit'],
+    ],
+    act: (S, P) => (S.t < CUT ? roar(S, P) : needlework(S, P)),
+  },
+})
