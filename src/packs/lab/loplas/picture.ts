@@ -31,6 +31,8 @@ function instruments(g: Kit.Context): void {
     disc(g, '#e0e4f0', 0, 0, 4)
     line(g, '#e0e4f0', 1, 0, 0, 0, -9)
   })
+  path(g, BRASS, 1.6, [200, 116, 207, 96, 216, 114])
+  disc(g, BRASS, 207, 95, 2.4)
   ring(g, BRASS, 2, 171, 39, 4)
   path(g, BRASS, 2, [174, 42, 184, 52, 180, 56])
   path(g, BRASS, 2, [180, 48, 177, 51])

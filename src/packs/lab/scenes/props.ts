@@ -10,6 +10,49 @@ const { sin, cos, PI } = Math
 export const STARLIGHT = '#e8dcff'
 export const RUNE = '#c8a8ff'
 
+type Stops = Parameters<typeof vgrad>[3]
+
+/** A bare sky and ground, wide enough for a banner. */
+const land =
+  (sky: Stops, far: string, near: string, edge: string) =>
+  (g: Context, horizon: number): void => {
+    const [left, width] = [-Kit.LW, 3 * Kit.LW]
+    vgrad(g, 0, horizon, sky, left, width)
+    vgrad(
+      g,
+      horizon,
+      Kit.LH,
+      [
+        [0, far],
+        [1, near],
+      ],
+      left,
+      width,
+    )
+    rect(g, edge, left, horizon, width, 1)
+  }
+
+export const nightAndGround = land(
+  [
+    [0, '#07061c'],
+    [0.6, '#1c1444'],
+    [1, '#43296e'],
+  ],
+  '#2a2050',
+  '#100c24',
+  '#6a58a8',
+)
+export const eveningAndGround = land(
+  [
+    [0, '#4a2412'],
+    [0.5, '#b4682a'],
+    [1, '#f2c47a'],
+  ],
+  '#d8a860',
+  '#6a3c1c',
+  '#fff0c8',
+)
+
 export function fallingStars(g: Context, T: number, n: number, seed: number, a: number): void {
   for (let i = 0; i < n; i++) {
     const k = (T * (0.12 + 0.16 * hx(i, 1, seed)) + hx(i, 2, seed)) % 1
@@ -30,18 +73,9 @@ function tower(g: Context, horizon: number): void {
 
 export function towerNight(g: Context, T: number, horizon: number): void {
   bgLayer(g, `lab night ${horizon}`, (own) => {
-    vgrad(own, 0, horizon, [
-      [0, '#07061c'],
-      [0.6, '#1c1444'],
-      [1, '#43296e'],
-    ])
+    nightAndGround(own, horizon)
     shine(own, 70, 60, 90, '#7a4ad8', 0.22)
     shine(own, 250, 40, 70, '#4a6ae8', 0.16)
-    vgrad(own, horizon, Kit.LH, [
-      [0, '#2a2050'],
-      [1, '#100c24'],
-    ])
-    rect(own, '#6a58a8', 0, horizon, Kit.LW, 1)
   })
   Kit.stars(g, T, 46, 141, 0.8, 0.9 * horizon)
   tower(g, horizon)
@@ -87,18 +121,9 @@ export function mirror(g: Context, x: number, y: number, r: number, T: number, b
 
 export function goldSky(g: Context, T: number, horizon: number): void {
   bgLayer(g, `lab evening ${horizon}`, (own) => {
-    vgrad(own, 0, horizon, [
-      [0, '#4a2412'],
-      [0.5, '#b4682a'],
-      [1, '#f2c47a'],
-    ])
+    eveningAndGround(own, horizon)
     shine(own, 240, 50, 80, '#ffe8b0', 0.45)
     shine(own, 60, 90, 60, '#ffb070', 0.2)
-    vgrad(own, horizon, Kit.LH, [
-      [0, '#d8a860'],
-      [1, '#6a3c1c'],
-    ])
-    rect(own, '#fff0c8', 0, horizon, Kit.LW, 1)
   })
   for (let i = 0; i < 6; i++) {
     const lap = (360 * hx(i, 1, 161) + T * (4 + i)) % 380

@@ -1,4 +1,5 @@
 // Beplar's eidolon picture: the store at closing time, and the sale that never was.
+import { shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../screens/eidolons/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
@@ -55,7 +56,8 @@ Kit.addScene('beplar', {
       const k = (0.12 * t + i / 3) % 1
       Saihy.leaflet(g, 350 - 380 * k, 222 - 9 * Math.abs(Math.sin(14 * k)), 14 * k, '#ffe860', '#c8242e')
     }
-    Kit.sprite(X, 'pazhaglyn', 'right', 0, 254, 212)
+    shadow(g, 250, 212, 28)
+    X.S.fig('pazhaglyn', 250, 212)
     Saihy.swirl(g, t, 282, 166, 8, 24, '#5fe0a8', 0.6, 3)
   },
 })

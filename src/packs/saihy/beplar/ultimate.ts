@@ -10,7 +10,7 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   const lifted = seg(t, 0.9, 1.6)
   const gone = Kit.eIn(seg(t, 1.15, 1.6))
   Saihy.store(g)
-  Kit.flash(g, '#06281c', 0.55 * wind)
+  Kit.flash(g, '#041c38', 0.65 * wind)
   Saihy.double(S, 'saiplyr', 214, 150, eased(t, 0.25, 0.55))
   Saihy.saleWind(g, T, 214, 206, wind)
   Saihy.bicycle(g, lerp(284, 214, lifted) + 80 * Math.sin(8 * lifted), 208 - 150 * lifted, 9 * lifted, 1.5, 20 * T)

@@ -26,7 +26,7 @@ Saihy.addEntrance(
       }
       if (shot === 1 && k > 0.7) Kit.speedLines(g, T, 112, 150, 30, '#ffd8a0', 0.6, 70)
       if (shot === 2) Saihy.double(S, 'baibli', 110, 170, Kit.eased(k, 0.1, 0.7))
-      if (shot === 2) Saihy.bunny(g, 110, 36 + 30 * (1 - Kit.eased(k, 0.1, 0.7)), 1.2 * Kit.eased(k, 0.6, 0.9))
+      if (shot === 2) Saihy.bunny(g, 74, 64 + 30 * (1 - Kit.eased(k, 0.1, 0.7)), 1.2 * Kit.eased(k, 0.6, 0.9))
       for (const [i, x] of [110, 128, 204].entries())
         if (shot === 0) Saihy.bunny(g, x, 194 - 4 * Kit.hump(Kit.seg(k - 0.1 * i, 1, 1.25)), 1.5)
     },

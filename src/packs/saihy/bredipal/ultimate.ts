@@ -10,7 +10,10 @@ const CUT = 0.65
 function roar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   Kit.skyOf(g, '#30080c', '#902818')
-  Kit.speedLines(g, T, 90, 150, 30, '#ffd8a0', 0.6, 60)
+  for (let i = 0; i < 4 && t > 0.1; i++) {
+    const k = (2.4 * T + i / 4) % 1
+    Kit.shockRing(g, '#ff9050', 10 * (1 - k), 84, 160, 50 + 260 * k, 0.7 * (1 - k))
+  }
   Kit.jolted(S, 0.1, 5, () => {
     S.bust(P.look, 84, BASELINE, 168, { v: Saihy.shouting(t, 0.1) })
     Kit.placed(g, 226, 122, -0.14, eased(t, 0.08, 0.22), () => {

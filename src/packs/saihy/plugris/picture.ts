@@ -1,9 +1,9 @@
 // Plugris's eidolon picture: the bank where she learned to kick, and the ferry that no longer runs.
-import { star5 } from '../../../cine/cut-ins/kit.ts'
+import { shadow, star5 } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../screens/eidolons/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { curve, ell, halo, ledge, line, poly, rect, turned } = Kit
+const { curve, ell, ledge, line, poly, rect, turned } = Kit
 const { sin } = Math
 
 const WOOD = '#7c5030'
@@ -57,7 +57,7 @@ Kit.addScene('plugris', {
       ferry(g, 0)
     }
     post(g)
-    halo(g, 178, 42, 16, '#ffffff', 0.4)
+    star5(g, 178, 42, 10, 0, '#d88838')
     star5(g, 178, 42, 7, 0, '#fffce8')
   },
   decor(g, t) {
@@ -68,7 +68,8 @@ Kit.addScene('plugris', {
   life(g, t, X) {
     kite(g, t)
     ferry(g, sin(1.4 * t))
-    Kit.sprite(X, 'tregegli', 'left', 0, 256, 214)
+    shadow(g, 268, 216, 30)
+    X.S.fig('tregegli', 268, 216, { flip: true })
     const leap = Kit.cycle(t, 4, 0.8)
     if (leap !== undefined) ell(g, '#e8f0f8', 44 + 26 * leap, 174 - 20 * sin(Math.PI * leap), 5, 2, 2.4 * leap - 1.2)
   },

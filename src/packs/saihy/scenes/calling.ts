@@ -1,20 +1,27 @@
 // How a hero's double shows in the films and pictures.
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { layer } from '../../../cine/kit/pictures.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 
 const { eased, FLOOR, seg, shine } = Kit
 
-/** The double behind its hero in a still picture. */
-export const rageflethBack = (g: Context, id: string, x: number, a: number): void => Ragefleth.draw(g, id, x, FLOOR, 150, { a })
+/** The double behind its hero in a still picture. It fades as a whole, so that no part of it shows through another. */
+export function rageflethBack(g: Context, id: string, x: number, a: number): void {
+  const figure = layer(`saihy double ${id}`, 180, 160, (own) => Ragefleth.draw(own, id, 90, 156, 118))
+  g.save()
+  g.globalAlpha = a
+  g.drawImage(figure, x - 90, FLOOR - 156)
+  g.restore()
+}
 
 /** A double in its own light, `h` tall. It rises out of the floor as `k` runs from 0 to 1. */
 export function double({ g, T }: Kit.CineStage, id: string, x: number, h: number, k: number, o: SpiritOpts = {}): void {
   if (k <= 0) return
   const feet = FLOOR + 6 + 30 * (1 - k)
-  shine(g, x, feet - 0.62 * h, 0.42 * h, Ragefleth.ART[id].col, 0.35 * k)
+  shine(g, x, feet - 0.62 * h, 0.42 * h, id === 'pofleflyl' ? '#6a9aff' : Ragefleth.ART[id].col, 0.55 * k)
   Ragefleth.draw(g, id, x, feet, h, { a: k, t: T, ...o })
 }
 

@@ -1,4 +1,5 @@
 // Tregegli's eidolon picture: the inn at dusk, and the room that is in no ledger.
+import { shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../screens/eidolons/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
@@ -69,8 +70,9 @@ Kit.addScene('tregegli', {
     porchLamp(g, 0.12 * Math.sin(1.5 * t))
     disc(g, '#6c4038', guest, 50, 2.6)
     rect(g, '#6c4038', guest - 3, 53, 6, 6)
-    Kit.sprite(X, 'plugris', 'left', 0, 262, 216)
-    Saihy.lunchBox(g, 248, 216, 0.5)
+    shadow(g, 266, 216, 28)
+    X.S.fig('plugris', 266, 216, { flip: true })
+    Saihy.lunchBox(g, 242, 216, 0.9)
     Saihy.petals(g, 0.4 * t, 20, 95, '#ff8ab0', 0.9)
   },
 })
