@@ -1,6 +1,6 @@
 // Bredipal's eidolon picture: the tailor's shop, and the customers who never flinch.
 import * as Kit from '../../../screens/eidolons/kit.ts'
-import { bell } from '../../fives/scenes/keepsakes.ts'
+import { bell } from '../../keepsakes.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { curve, disc, ell, path, poly, rect, turned } = Kit

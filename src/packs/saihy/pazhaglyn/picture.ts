@@ -1,6 +1,6 @@
 // Pazhaglyn's eidolon picture: the repair shop at midnight, and the one set that he leaves as it is.
 import * as Kit from '../../../screens/eidolons/kit.ts'
-import { clock, teacup } from '../../fives/scenes/keepsakes.ts'
+import { clock, teacup } from '../../keepsakes.ts'
 import * as Saihy from '../scenes/kit.ts'
 
 const { curve, disc, fade, halo, ledge, line, path, rect, turned } = Kit
