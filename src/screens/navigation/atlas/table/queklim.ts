@@ -28,7 +28,7 @@ addMissions({
   tb_rot: { thumb: { cine: 'c_repair' }, beats: { u_robots: 'u_settle:v', u_door: 'u_settle1:u' } },
   tb_farewell: { still: 'dromkalit', beats: { j_return: 'u_clinic:n' } },
   tb_purge: { still: 'workshop', beats: { j_brokefas: 'j_workshop:k', j_concert: 'j_workshop:m' } },
-  tb_idol: { beats: { j_voskel: 'j_restricted:w', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b' } },
+  tb_idol: { beats: { j_voskel: 'j_restricted:b', j_trovald: 'j_restricted:k', j_bear: 'j_restricted:b' } },
   tb_guard: { beats: { j_order: 'j_restricted:u', j_shield: 'j_restricted:u' } },
   tb_ranks: { still: 'snowgate', beats: { j_muster: 'j_restricted:i', j_ranks: 'j_restricted:i' } },
   tb_stars: {

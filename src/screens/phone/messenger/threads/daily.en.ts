@@ -32,7 +32,7 @@ addEnDict({
   'Уважительная причина. Вылью в топку, выиграем полдня.': "A valid excuse. It's going in the firebox. We'll gain half a day.",
   'Это тебе за вредность. Ты живёшь рядом с кухней.': "Here's your hazard pay. You sleep near the kitchen.",
 
-  'Лайдут выучил команду.': 'Laidut learned trick.',
+  'Лайдут выучил команду.': 'Laiduth learned trick.',
   'Какую?': 'Which one?',
   '«К врачу».': '"Doctor\'s coming."',
   'Прячет меня.': 'He hides me.',

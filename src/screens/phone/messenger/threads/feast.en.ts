@@ -10,12 +10,12 @@ addEnDict({
   'Вегикс уже сидит на подоконнике и делает вид, что случайно. Но чашек хватит.':
     'Vegyx is already on the window sill, pretending it is by chance. But there are cups enough.',
   'Она успела взять вас за руку.': 'She had time to take your hand.',
-  'Да. Рука была тёплая. Впервые на моей памяти.': 'Yes. Her hand was warm. For the first time that I can remember.',
+  'Да. Рука была тёплая. Впервые за четырнадцать лет.': 'Yes. Her hand was warm. For the first time in fourteen years.',
   'Я не жалею, что настало сегодня. Мне нужно было, чтобы вы это знали. Спасибо.':
     'I am not sorry that today has come. I needed you to know that. Thank you.',
 
-  'Говорит кабина. Над Квеклим-VI ясно, рельс прогрет, впереди на один перегон больше, чем было.':
-    'This is the cab. Clear skies over Queklim-VI, rail warm, and one more stretch of line ahead than there used to be.',
+  'Говорит кабина. Над Квеклим-VI ясно, рельс прогрет и, кажется, собирается расти.':
+    'This is the cab. Clear skies over Queklim-VI, and the rail is warm and thinking of growing.',
   'Насчёт выстрела. Я целилась в правую руку.': 'About that shot. I was aiming for the right arm.',
   'Левая тоже подошла.': 'The left did fine.',
   'С орбиты, через тучу, не выпуская чашки. Пожалуй, да.':
@@ -35,8 +35,8 @@ addEnDict({
     'My friend, it\'s a catastrophe. For fourteen years I\'ve been borrowing "until tomorrow".',
   'Очередь начинается от трамвая.': 'The queue starts at the tram stop.',
   'На что ушли деньги?': 'Where did the money go?',
-  'На роскошь. Сорок пар валенок, все маленькие. Каша. Много каши. Я порочный человек.':
-    'On luxuries. Forty pairs of felt boots, all small. Porridge. A great deal of porridge. I am a man of vices.',
+  'На роскошь. Девять пар валенок, все маленькие. Каша. Много каши. Я порочный человек.':
+    'On luxuries. Nine pairs of felt boots, all small. Porridge. A great deal of porridge. I am a man of vices.',
   'Продавай места в очереди.': 'Sell places in the queue.',
   'Я плачу. Это от гордости. С меня десять процентов.': "I'm weeping. It's pride. I owe you ten per cent.",
   'Если какие-то дети скажут, что знают меня, это реклама. Я им заплатил.':
@@ -44,20 +44,21 @@ addEnDict({
 
   'Клиника просохла! А наверху, оказывается, бывает насморк от цветочков.':
     'The clinic has dried out! And it turns out that up top people get sniffles from little flowers.',
-  'И солнечные ожожки. И сосульки падают. Какой щедрый мир.':
-    'And sunburny-wurnies. And icicles fall on them. What a generous world.',
+  'И пчёлки кусаются. И сосульки падают. Какой щедрый мир.':
+    'And little bees sting them. And icicles fall on them. What a generous world.',
   'Все пациенты вернулись?': 'Did all the patients come back?',
   'Один сам! Сказал, что соскучился. Я проверила: сотрясения нет.':
     "One by himself! He said he'd missed me. I checked: no concussion.",
   'Тебе самой надо отдохнуть.': 'You need a rest yourself.',
   'Я посидела на солнышке четыре минуты. Прописала себе повторить через год.':
     "I sat in the sun for four minutes. I've prescribed myself another dose next year.",
-  'Написала домой, что меня тут любят. Впервые не пришлось ничего зачёркивать.':
-    "I wrote home that I'm loved here. For once I didn't have to cross anything out.",
+  'Домой больше не пишу, хожу ужинать. Вслух привирать труднее, так что я бросила.':
+    "I don't write home any more, I go there for supper. Fibbing is harder out loud, so I've given it up.",
 
-  'Боец, нужен совет. У меня взошёл цветок.': 'Soldier, I need advice. A flower of mine has come up.',
-  'Я был на мосту и две недели его не укутывал, не поливал и не пел ему. Он выжил. В чём моя ошибка?':
-    "I was on the bridge, and for two weeks I didn't wrap it, water it or sing to it. It survived. Where did I go wrong?",
+  'Боец, нужен совет. Тот цветок, с моста, дал второй бутон.':
+    'Soldier, I need advice. That flower from the bridge has put out a second bud.',
+  'Он остался у сестры. Неделю его никто не укутывал, не осматривал и не поил бульоном. Он окреп. В чём была моя ошибка?':
+    "It stayed at my sister's. For a week nobody wrapped it up, examined it or gave it broth. It thrived. Where did I go wrong?",
   'Продолжай в том же духе.': 'Keep doing just that.',
   'Ничего не делать. Понял. Выставлю пост, чтобы меня к нему не пускали.':
     "Do nothing. Understood. I'll post a sentry to keep me away from it.",
@@ -76,19 +77,19 @@ addEnDict({
   'Как будто всю жизнь знакомы. А для нас с тобой так и есть!':
     "As if we'd known each other all our lives. Which, for you and me, we have!",
   'Можно мне такой же?': 'Can I have a copy?',
-  'Уже лежит у тебя под подушкой. И под диваном. Я напечатала сорок.':
-    "It's under your pillow already. And under the sofa. I printed forty.",
+  'Уже лежит у тебя под подушкой. И под диваном. Я напечатала девяносто.':
+    "It's under your pillow already. And under the sofa. I printed ninety.",
   'Один экземпляр в архив. Один мне. Записано.': 'One copy for the archive. One for me. Noted.',
 
-  'Пишет Тресодрун. К нам приходил человек и хотел купить у Бигрот четверг.':
-    'Tresodrun typing. A man came and wanted to buy a Thursday from Bigroth.',
-  'Я собирался ответить за неё. Она ответила раньше.': 'I was about to answer for her. She answered first.',
+  'ПИШЕТ ТРЕСОДРУН. ПРИХОДИЛ ЧЕЛОВЕК, ХОТЕЛ КУПИТЬ У ОБЪЕКТА ЧЕТВЕРГ.':
+    "TRESODRUN TYPING. A MAN CAME TO BUY THE OBJECT'S THURSDAY.",
+  'Я СОБИРАЛСЯ ОТВЕТИТЬ ЗА НЕЁ. ОНА ОТВЕТИЛА РАНЬШЕ.': 'I WAS ABOUT TO ANSWER FOR HER. SHE ANSWERED FIRST.',
   'Что она сказала?': 'What did she say?',
-  '«Нет». В четверг приходит Тодрем.': '"No". Thursday is when Todrem comes.',
+  '«НЕТ». В ЧЕТВЕРГ ПРИХОДИТ ТОДРЕМ.': '"NO". THURSDAY IS WHEN TODREM COMES.',
   'Человек цел?': 'Is the man all right?',
-  'Да. Дядюшка Кранжо поставил его на шкаф. Там сухо.': "Yes. Uncle Kranzho put him on top of the cupboard. It's dry up there.",
+  'ЦЕЛ. ДЯДЮШКА КРАНЖО ПОСТАВИЛ ЕГО НА ШКАФ. ТАМ СУХО.': 'INTACT. UNCLE KRANZHO PUT HIM ON TOP OF THE CUPBOARD. IT IS DRY THERE.',
   'среда тоже занята. это если ты придёшь': 'wednesday is taken too. thats if you come',
-  'Последнее писал не я.': 'That last one was not me.',
+  'ПОСЛЕДНЕЕ ПИСАЛ НЕ Я.': 'THAT LAST ONE WAS NOT ME.',
 
   'Многоуважаем{ый|ая} Гробракс, имею честь доложить: сегодня среда. Вчера был вторник. Население привыкает.':
     'Most esteemed Grobrax, I have the honour to report that today is Wednesday. Yesterday was Tuesday. The population is adjusting.',
@@ -99,6 +100,6 @@ addEnDict({
   'Не жаль было отдавать лист?': 'Was it hard to part with the leaf?',
   'Сестра несла его четырнадцать лет. Пусть теперь понесёт тот, кто за это заплатил.':
     'My sister carried it for fourteen years. Let it be carried now by somebody who paid for the privilege.',
-  'Ворота города отныне открыты в любой день, час и погоду, о чём с глубочайшим уважением вас и уведомляю. Приезжайте.':
-    'The gates of the city stand open henceforth on any day, at any hour and in any weather, of which I most respectfully give you notice. Visit.',
+  'Остаюсь с глубочайшим уважением и с одной пустой клеткой в календаре. Число впишите сами. Приезжайте.':
+    'I remain, with the deepest respect and one empty square in my calendar. Fill in the date yourself. Visit.',
 })

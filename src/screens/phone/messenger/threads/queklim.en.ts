@@ -50,8 +50,8 @@ addEnDict({
   'Температура с тех пор: минус градус в четверть часа.': 'Temperature since then: one degree less every quarter hour.',
   'Я не нарочно.': "I didn't mean to.",
   'Известно. В архиве так и будет: «рукав».': 'Known. The entry in the archive: "a sleeve".',
-  'Может, приклеить обратно?': 'Could we glue it back on?',
-  'Уже попытка. Дашас, варенье. Без успеха.': 'One attempt already. Dashas, jam. No success.',
+  'Что будет к утру?': 'What will it be by morning?',
+  'Расчёт есть. Шкалы не хватило. Дашас не показывать.': "Calculation made. Scale too short. Not for Dashas's eyes.",
   'Ночью моё дежурство у двери. Тебе сон. Записано.': 'Night watch at the door: mine. Sleep: yours. Noted.',
 
   'Говорит капитан Трикешал. Боец, ты в розыске. Горло закрыто?':
@@ -67,8 +67,8 @@ addEnDict({
   'Оставил шарф на заборе у Вордулин. Это не засада. Засада дальше.':
     "I've left a scarf on the fence by Vordulin. It is not an ambush. The ambush is further on.",
 
-  'Друг мой, поздравляю: твои плакаты расходятся лучше моих!':
-    'Congratulations, my friend: your wanted posters are outselling mine!',
+  'Друг мой, такое вслух не говорят: твои плакаты расходятся лучше моих!':
+    'This is not a thing one says aloud, my friend: your wanted posters are outselling mine!',
   'Стража клеит, я снимаю и продаю, стража покупает и клеит. Город давно так не работал.':
     "The guard puts them up, I take them down and sell them, the guard buys them and puts them up. The city hasn't been this busy in years.",
   'Мне положена доля.': "I'm owed a share.",
@@ -91,8 +91,8 @@ addEnDict({
     'She was already pointing the train at the ground, colleague. I was holding the brake.',
   'Это был плановый манёвр. Конец сводки.': 'That was a scheduled manoeuvre. End of bulletin.',
 
-  'Следующий! Это Вайхо. Ты так быстро {ушёл|ушла}, а у меня остались твои анализики.':
-    'Next! Vaiho here. You left in such a hurry, and I still have your little test results.',
+  'Следующий! Это Вайхо. Пишу, чтобы не пугать при всех: готовы твои анализики.':
+    "Next! Vaiho here. I'm writing so as not to frighten you in company: your little test results are in.",
   'Пульс хороший. Только их два, и второй светится.': 'Lovely pulse. Only there are two of them, and the second one glows.',
   'Это не моё, я только несу.': "It's not mine. I just carry it.",
   'Все так говорят. А потом оказывается камешек в почечке.':
@@ -103,19 +103,20 @@ addEnDict({
     "Pop in for a wee check-up. It won't hurt. It will be loud, but that's just the little saw.",
 
   'РЯДОВОЙ ГРОБРАКС! Пишет Великий Мрак с трофейного телефона.': 'PRIVATE GROBRAX! This is the Great Gloom on a captured phone.',
-  'Проводится ревизьзия казны. Было двенадцать печений. Доложи сколько.':
-    'There will now be an inspectation of the treasury. There were twelve biscuits. Report how many.',
-  'Двенадцать.': 'Twelve.',
-  'Не может быть. Великий Мрак сам два съел.': "Can't be. The Great Gloom ate two herself.",
+  'Проводится ревизьзия казны. Было семь печений. Доложи сколько.':
+    'There will now be an inspectation of the treasury. There were seven biscuits. Report how many.',
+  'Семь.': 'Seven.',
+  'Не может быть. Великий Мрак сама два съела.': "Can't be. The Great Gloom ate two herself.",
   'Я доложил{|а} свои.': 'I put in two of my own.',
   '...Ты повышаешься до старшего рядового.': '...You are promoted to senior private.',
-  'Десять. И крошки на шапке у Мрака.': "Ten. And crumbs on the Gloom's hat.",
+  'Пять. И крошки на каске у Мрака.': "Five. And crumbs on the Gloom's helmet.",
   'Это была проверка на бдителность! Ты её {прошёл|прошла}.': 'That was a test of vigilancy! You passed.',
   'Всё, Вайхо ищет телефон. Сожги это сообщение.': "Got to go, Vaiho's looking for her phone. Burn this message.",
 
   'не звони. никогда. у меня звук не выключается': "don't ring me. ever. my sound won't turn off",
-  'в галерее ты не закричал{|а}. верхние обычно кричат': "you didn't shout in the gallery. toppers usually shout",
-  'Не успел{|а}.': "There wasn't time.",
+  'в штольне ты сначала подумал{|а} о своих. верхние обычно о себе':
+    'in the gallery you thought of your own people first. topsiders usually think of themselves',
+  'О себе не успел{|а}.': "I hadn't got round to me.",
   'честно. это ещё реже': "honest. that's rarer still",
   'Ты бы меня вытащила.': "You'd have pulled me out.",
   да: 'yes',
@@ -131,7 +132,7 @@ addEnDict({
   'Я рассказал{|а} ей про твои рёбра.': 'I told her about your ribs.',
   'За что.': 'Why would you.',
   'Меня нет. Передай.': "I'm away. Always.",
-  'Лайдут тоже нет.': 'So is Laidut.',
+  'Лайдут тоже нет.': 'So is Laiduth.',
 
   'Простите, вы, наверное, в шахте. Я коротко.': "Sorry, you're probably down a mine. I'll be brief.",
   'Я смотрю на вашу планету каждый вечер. В восемь на холме за городом зажигается точка. А под землёй в ту же секунду холодает.':
@@ -145,8 +146,8 @@ addEnDict({
     "It looks like a lantern. It's being carried slowly, the way one carries something very heavy.",
   'Я бы купила им новое тепло. Я узнавала. Его не доставляют.': "I would buy them new warmth. I've asked. Nobody delivers it.",
 
-  'Многоуважаем{ый|ая} Гробракс, покорнейше прошу простить поздний час, а также пулю.':
-    'Most esteemed Grobrax, I humbly beg your pardon for the lateness of the hour, and also for the bullet.',
+  'Многоуважаем{ый|ая} Гробракс, покорнейше прошу простить ранний час, а также, ещё раз, пулю.':
+    'Most esteemed Grobrax, I humbly beg your pardon for the early hour and, once more, for the bullet.',
   'Сказанное на крыше не является позицией гарнизона.':
     'What was said on the roof does not represent the position of the garrison.',
   'Она всегда приходила в девять, с холодными руками. Я думала, она просто любит гулять. Я дарила ей варежки.':
@@ -157,29 +158,29 @@ addEnDict({
   'Вы не могли знать.': "You couldn't have known.",
   'Я командую стражей. Знать было моей обязанностью. Но благодарю вас.':
     'I command the guard. Knowing was my duty. But I thank you.',
-  'Примите уверения в совершенном моём почтении и в том, что завтра трудный день. Спать.':
-    'Please accept the assurance of my highest regard, and of a hard day tomorrow. Sleep.',
+  'Примите уверения в совершенном моём почтении и в том, что день будет трудный. Позавтракать.':
+    'Please accept the assurance of my highest regard, and of a hard day ahead. Eat breakfast.',
 
-  'Великий Мрак не сидел в бочке. Великий Мрак её инспиктировал.':
+  'Великий Мрак не сидела в бочке. Великий Мрак её инспиктировала.':
     'The Great Gloom was not hiding in a barrel. The Great Gloom was inspectorating it.',
-  'И не плакал когда упал потолок. Это снег таял. На лице.':
+  'И не плакала когда упал потолок. Это снег таял. На лице.':
     'And did not cry when the ceiling fell. That was snow melting. On her face.',
   'Я так и понял{|а}.': "That's how I saw it.",
   'Хорошо. Так и расскажешь Тофекс.': "Good. That's what you tell Tofex.",
   'Мне тоже было страшно.': 'I was scared too.',
   'Правда?': 'Really?',
-  'Тогда в следущий раз держись за Великого Мрака. Он разрешает.': 'Then next time hold on to the Great Gloom. She permits it.',
+  'Тогда в следущий раз держись за Великого Мрака. Она разрешает.': 'Then next time hold on to the Great Gloom. She permits it.',
   'Девочку с роботом берём в Вуртаны. Робота тоже, он будет штаб.':
     'The girl with the robot is joining the Vurtany. The robot too, he can be headquarters.',
 
-  'Палата пустая. Все договорили и ушли домой. Своими ножками, и даже не бегом.':
-    'The ward is empty. They all finished their sentences and went home. On their own little legs, and not even at a run.',
-  'Я два года думала, что «Доктор, вы просто ко...» кончается на «колдунья».':
-    'For two years I thought that "Doctor, you are simply a bu..." was going to end in "bundle of joy".',
-  '«Коновал» тоже профессия.': 'Butchery is a respected trade.',
+  'Все договорили и выписались. Своими ножками, и только один через окно.':
+    "They've all finished their sentences and checked out. On their own little legs, and only one by the window.",
+  'Посмотрела «живодёрку» в справочнике. Там сказано: «работает с животными». А я и правда всех люблю.':
+    'I looked up "butcher" in the dictionary. It says "skilled with a knife". So he did notice.',
+  'Будем считать, что похвалил.': "Let's call it a compliment.",
   'Вот и я решила, что это он любя. Записала его на процедурки.':
     "I decided he meant it fondly, too. I've booked him in for some little procedures.",
-  'Ты два года не давала им умереть.': 'You kept them alive for two years.',
+  'Ты два года ждала конца его слова.': 'You waited two years to hear him out.',
   'Ой.': 'Oh.',
   'Не пиши мне такого, у меня в руках стерильное.': "Don't write me things like that, I'm holding something sterile.",
   'Койки я всё равно застелила. Вдруг кто-нибудь поскользнётся.': "I've made the beds anyway. Somebody might slip.",
@@ -193,17 +194,16 @@ addEnDict({
   'Даю второе. Почти.': 'A second. Almost.',
   'Даю два слова. Кукла врёт.': "Two words. Doll's lying.",
 
-  'Пишет Тресодрун. Бигрот стоит рядом и не смотрит в экран.':
-    'Tresodrun typing. Bigroth is standing next to me and not looking at the screen.',
-  'Он спрашивает, как тебя зовут. Он уже знает, но ему нравится спрашивать.':
-    'He asks what your name is. He knows already, but he likes asking.',
+  'ПИШЕТ ТРЕСОДРУН. ОБЪЕКТ СТОИТ РЯДОМ И НЕ СМОТРИТ В ЭКРАН.':
+    'TRESODRUN TYPING. THE OBJECT IS STANDING NEXT TO ME AND NOT LOOKING AT THE SCREEN.',
+  'ОБЪЕКТ СООБЩАЕТ, ЧТО Я СПРАШИВАЮ, КАК ТЕБЯ ЗОВУТ. Я ЗНАЮ. НО МНЕ, ОКАЗЫВАЕТСЯ, НРАВИТСЯ СПРАШИВАТЬ.':
+    'THE OBJECT REPORTS THAT I AM ASKING YOUR NAME. I KNOW IT. BUT APPARENTLY I LIKE ASKING.',
   '{name}. А тебя?': '{name}. And yours?',
   'Бигрот.': 'Bigroth.',
-  'Это она сама нажала. Шесть букв, четыре минуты.': 'She pressed that herself. Seven letters, four minutes.',
+  'НАЖАЛА САМА. ШЕСТЬ БУКВ, ЧЕТЫРЕ МИНУТЫ.': 'SHE PRESSED THAT HERSELF. SEVEN LETTERS, FOUR MINUTES.',
   'Передай ей, что она смелая.': 'Tell her she was brave.',
-  'Передано. Она ушла за мою ногу.': 'Delivered. She has gone behind my leg.',
-  'Он говорит, что дверь теперь открыта и от неё дует. Но пусть дует.':
-    "He says the door is open now and there's a draught. But let there be a draught.",
+  'ПЕРЕДАНО. ОБЪЕКТ УШЁЛ ЗА МОЮ НОГУ.': 'DELIVERED. THE OBJECT HAS GONE BEHIND MY LEG.',
+  'ОТ ОТКРЫТОЙ ДВЕРИ ДУЕТ. МЕРЫ НЕ ПРИНЯТЫ. ПУСТЬ ДУЕТ.': 'THE OPEN DOOR CAUSES A DRAUGHT. NO MEASURES TAKEN. LET IT BLOW.',
 
   'я наверху': "i'm up top",
   'тут нет потолка. как вы с этим живёте': "there's no ceiling. how do you people live like this",
@@ -212,11 +212,11 @@ addEnDict({
   'потом опять посмотрела вверх': 'then i looked up again',
   'Это небо. Оно не падает.': "That's the sky. It stays up.",
   'крепи не вижу. поверю на слово': "i don't see any props. i'll take your word",
-  'там лампы. мелкие, очень высоко. сбилась на четырёхстах':
-    'there are lamps in it. small ones, very high. lost count at four hundred',
+  'там лампы. мелкие, очень высоко. пока четыреста. считаю дальше':
+    'there are lamps in it. small ones, very high. four hundred so far. still counting',
   'кто их зажигает': 'who lights them',
 
-  'РАЗ, ДВА, РАЗ-ДВА-ТРИ! ВТОРОЙ ГОЛОС, ТЫ ЭТО СЛЫШАЛ{|А}?': 'ONE, TWO, ONE-TWO-THREE! BACKING VOCALS, DID YOU HEAR THAT?',
+  'РАЗ, ДВА, РАЗ-ДВА-ТРИ! ВТОРОЙ ГОЛОС, ТЫ ЭТО СЛЫШАЛ{|А}?': 'ONE, TWO, ONE-TWO-THREE! SECOND VOICE, DID YOU HEAR THAT?',
   'СТЕНА ВЗЯЛА НИЖНЕЕ МИ! ДЕСЯТЬ ЛЕТ ГОВОРИЛИ, ЧТО ОНА ДЛЯ ОБОРОНЫ!':
     'THE WALL HIT LOW E! TEN YEARS THEY TOLD ME IT WAS FOR DEFENCE!',
   'До сих пор звенит в ушах.': 'My ears are still ringing.',
@@ -229,27 +229,30 @@ addEnDict({
 
   'Параграф тридцать: о встрече с медведем докладывают письменно. Желательно с чувствами.':
     'Paragraph thirty: any encounter with a bear shall be reported in writing. Preferably with feelings.',
-  'Он правда четырнадцать лет охранял паёк и ни разу не откусил?':
-    'Did he really guard the rations for fourteen years and never take one bite?',
+  'Он правда четырнадцать лет охранял паёк и ни разу не отхлебнул?':
+    'Did he really guard the rations for fourteen years and never take one sip?',
   'Он жестяной.': "He's made of tin.",
   '«Под жестяной грудью билось...» Не мешай, я оформляю.':
     '"Beneath that breast of tin there beat..." Don\'t interrupt, I\'m filing.',
-  'Он ждал, что за ним вернутся.': 'He was waiting for them to come back.',
-  'Минуту. Мне попал в глаз устав.': 'One moment. I have a regulation in my eye.',
+  'Он берёг его на завтра.': 'He was saving it for tomorrow.',
+  'Минуту. Это надо в конец главы, а у меня там уже лавина.':
+    'One moment. That belongs at the end of a chapter, and I already have an avalanche there.',
   'Если такой медведь появится в одной книге, это совпадение. Я с автором не знакома.':
     'Should such a bear turn up in a certain book, that is a coincidence. I have never met the author.',
 
   'Боец, рука не болит? Ты бил{|а} по щиту без разминки.': "How's the arm, soldier? You hit that shield without warming up.",
-  'Я прочёл газету целиком. Там сегодняшнее число на каждой странице. Я проверил все.':
-    "I have read the whole newspaper. It has today's date on every page. I checked them all.",
+  'Я перечитал газету. Смотрел на свет и с обратной стороны. Число везде сегодняшнее.':
+    "I have reread the newspaper. I tried it against the light and from the back. It is today's date every time.",
   'Четырнадцать лет я держал людей на морозе до завтра.': 'For fourteen years I kept my people out in the frost until tomorrow.',
   'И ни один не простудился.': 'And not one caught a cold.',
   'Один. В шестом году. Я до сих пор ношу ему малину.': 'One. In the sixth year. I still bring him raspberry jam.',
   'Теперь веди их домой.': 'So lead them home.',
-  'Поведу. Сначала на холм, потом домой. Сухие носки выданы.': 'I will. The hill first, then home. Dry socks have been issued.',
+  'Поведу. Сначала удержим мост, потом домой. Сухие носки выданы.':
+    'I will. First we hold the bridge, then home. Dry socks have been issued.',
   'На подъёме не разговаривать, воздух холодный. Мы прикроем.': "No talking on the climb, the air is cold. We'll have your back.",
 
-  'Не спишь? Я пересматриваю плёнку из Тромбалис.': "You awake? I'm going through the film from Trombalis.",
+  'Не оборачивайся, я тут, сзади. Вслух не получается. Всё думаю про Тромбалис.':
+    "Don't turn round, I'm right behind you. I can't do this out loud. I keep thinking about Trombalis.",
   'Пять тысяч сто десять дублей, и в каждом она оглядывается на одно окно. Ни разу не забыла.':
     'Five thousand one hundred and ten takes, and in every one she looks back at the same window. She never forgot once.',
   'Выходит, лёд всё запоминает. А мой почему-то ничего.':

@@ -14,7 +14,7 @@ addEnDict({
     'If you get lost, text me. I was found in a block of ice myself, so I know the subject.',
 
   'Тревога кончилась.': 'Alarm is over.',
-  'Лайдут цел.': 'Laidut is fine.',
+  'Лайдут цел.': 'Laiduth is fine.',
   'А ты?': 'And you?',
   'Тоже. Местами.': 'Also. In places.',
   'Погладь его за меня.': 'Pet him for me.',

@@ -55,7 +55,7 @@ export const restricted: MapDef = {
       lockText: 'Дальше трещины. Без гарнизона туда не ходят, а гарнизон разошёлся по палаткам.',
     },
     b: { type: 'prop', obj: 'none', tile: 'X', script: 'j_bear', if: 'finale_open&!rz_voskel', hint: 'Воскел' },
-    w: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', hint: 'Воскел', script: 'j_voskel' },
+    w: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', hint: 'Воскел', script: 'j_tin_bear' },
     // The bridge, and who holds it.
     u: { type: 'trigger', script: 'j_order', once: 'rz_trikeshal', if: 'rz_voskel' },
     t: { type: 'npc', who: 'trikeshal', text: 'Стойте. Шарф. И всё равно стойте.', if: 'rz_voskel&!rz_trikeshal', dir: 'left' },

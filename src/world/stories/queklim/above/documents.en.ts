@@ -26,8 +26,8 @@ addEnDict({
     'Weather. We printed "sun", and it rained. The editor did not know that this could happen, and apologises.',
   'Происшествия. См. страницы со второй по сорок восьмую.': 'Incidents. See pages two to forty-eight.',
   Поправка: 'Correction',
-  'В предыдущих 5110 выпусках сообщалось, что внизу никого нет. Следует читать: внизу четыре тысячи человек. По трубе стучали, чтобы узнать, живы ли мы.':
-    'Our previous 5,110 issues stated that there was nobody below. This should have read: there are four thousand people below. They knocked on the pipe to find out whether we were alive.',
+  'В предыдущих 5110 выпусках сообщалось, что внизу никого нет. Следует читать: внизу шесть тысяч человек. По трубе стучали, чтобы узнать, живы ли мы.':
+    'Our previous 5,110 issues stated that there was nobody below. This should have read: there are six thousand people below. They knocked on the pipe to find out whether we were alive.',
   'Книга отзывов гостиницы «Завтрак»': "Visitors' Book of the Breakfast Hotel",
   '«Остановился на одну ночь. Чисто, тихо. Утром напишу про кашу».':
     '"Staying one night. Clean and quiet. Will write about the porridge in the morning."',

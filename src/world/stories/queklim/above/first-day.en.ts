@@ -46,8 +46,8 @@ addEnDict({
     "They put their hands up like it's a relief. That's not how you vote for something grand. That's how you own up.",
   'Докло снимает медаль, смотрит на неё и надевает обратно, другой стороной.':
     'Doklo takes off his medal, looks at it, and puts it back on face down.',
-  'Сорок лет. Я детям рассказывал, что у них был план. Что есть люди, которые знают, как надо.':
-    'Forty years. I told children that they had a plan. That there are people who know how things are done.',
+  'Тридцать лет. Я детям рассказывал, что у них был план. Что есть люди, которые знают, как надо.':
+    'Thirty years. I told children that they had a plan. That there are people who know how things are done.',
   'А город стоит': 'And yet the city stands',
   'У меня тоже нет плана': 'I have no plan either',
   'Стоит. Вот это и не укладывается. На чём?': 'It does. That is what I cannot grasp. On what?',

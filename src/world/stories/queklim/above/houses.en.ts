@@ -15,7 +15,7 @@ addEnDict({
     'A room today, breakfast tomorrow. Fourteen years without one complaint about the porridge.',
   'Параграф четыре: посетитель стоит. Параграф пять: если устал, стоит дальше.':
     'Paragraph four: the visitor stands. Paragraph five: when tired, he goes on standing.',
-  'Скевдара принимает сегодня, решает завтра.': 'Skevdara receives today and decides tomorrow.',
+  'Скевдара принимает сегодня, решает завтра.': 'The Skevdara receives today and decides tomorrow.',
   'В форте не бегать. За вами не бегаем тоже.': "No running in the fort. We don't run after you either.",
   'Две сестры в снегу. Старшая держит младшую за руку, младшая держит снежок.':
     'Two sisters in the snow. The elder holds the younger by the hand, the younger holds a snowball.',

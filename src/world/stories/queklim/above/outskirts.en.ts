@@ -13,10 +13,10 @@ addEnDict({
     "We left for one night, and I didn't even take the soup off the stove. I'm standing outside. I'm afraid to meet it.",
   'Духи мороза в подъезде ещё попадаются. Ничего, при прежних соседях было хуже.':
     "You still meet a frost spirit on the stairs now and then. I don't mind. The old neighbours were worse.",
-  'Доски с окон сняла. На подоконнике книжка, заложена на сороковой странице. Дочитала. Садовник.':
-    "I've taken the boards off the windows. There was a book on the sill, marked at page forty. I've finished it. The gardener did it.",
-  'Почему мы не застыли? Капитан каждые полчаса устраивает приседания. Сил нет, зато живые.':
-    "Why didn't we freeze? The captain has us doing knee bends every half hour. We're half dead, but we're alive.",
+  'Доски с окон сняла. На подоконнике книжка, заложена на предпоследней странице. Дочитала. Садовник.':
+    "I've taken the boards off the windows. There was a book on the sill, marked at the last page but one. I've finished it. The gardener did it.",
+  'Почему я не застыл? Капитан всех уложил, а дневальному каждые полчаса приседания. Сил нет, зато живой.':
+    "Why didn't I freeze? The captain put the rest to bed, and the sentry gets knee bends every half hour. I'm half dead, but I'm alive.",
   'Медведь танцует. Я доложил. Мне велели померить температуру.':
     'The bear is dancing. I reported it. I was told to take my temperature.',
   'Капитан опустил щит. Я думал, он у него растёт.': 'The captain has put his shield down. I always thought it grew on him.',

@@ -85,11 +85,11 @@ addEnDict({
   'Там есть вторая кружка': "There's a second mug there",
   'И придут с экскурсией. Нет. Кому надо, тот заблудится сам.':
     "And they'll come with a guide. No. Anybody who needs it will get lost by themselves.",
-  'Знаю. Это меня и пугает. Возьму четверги.': "I know. That's what frightens me. I'll take Thursdays.",
+  'Знаю. Это меня и пугает. Возьму себе метели.': "I know. That's what frightens me. I'll take the blizzards.",
   'Пятно остаётся белым. Рядом Байфам мелко пишет: «Занято, стучите».':
     'The patch stays white. Beside it, in small letters, Baifam writes: "Occupied, please knock".',
   'Карта закончена. Вот термосы и всё, что я откладывала на побег. Можете сделать шаг вперёд. Один. Конец связи.':
-    'The map is finished. Here are some flasks, and all I had saved for running away. You may take one step forward. One. Over and out.',
+    'The map is finished. Here are some thermoses, and all I had saved for running away. You may take one step forward. One. Over and out.',
   'Один возчик': 'One Carter',
   'Байфам узнаёт, что её детский костёр всё-таки вывел человека к городу.':
     'Baifam learns that the fire she kept as a child did bring somebody home after all.',

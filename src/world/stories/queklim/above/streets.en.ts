@@ -145,8 +145,8 @@ addEnDict({
     "The stove's name is Auntie. Nine years we've been together. Go on, warm yourself. No tokens tonight.",
   'Шёл наверх и думал: всё им выскажу. А они синие. Ну как синему выскажешь?':
     "All the way up I thought, I'll give them a piece of my mind. And they're blue. How do you shout at somebody blue?",
-  'Гляжу на небо. Ни одной подпорки. И вы под этим живёте.':
-    "I've been looking at that sky. Not a single pit prop. And you people live under it.",
+  'Тётку обратно не понесу. Прижилась она тут, у неё голуби.':
+    "I'm not carrying Auntie back down. She's settled in. She has pigeons now.",
   'Это я тогда плюнул, под балконом. И лампу к камню тоже я носил. Одно другому не мешает.':
     'That was me who spat, under the balcony. It was me who took a lamp to the stone as well. A man can do both.',
   '«Много ходила». Ну да. Я к Сибе зашёл, спросил остальное. Прочёл. Пусть будет «много ходила».':
@@ -164,8 +164,8 @@ addEnDict({
   'Читать старый': 'Read the old one',
   'Монетки лежат поверх льда, каждая с запиской. Желания принимаются после праздника, в порядке очереди.':
     'The coins lie on top of the ice, each with a note. Wishes will be dealt with after the feast, in order of receipt.',
-  'Лёд сошёл, и все монетки булькнули разом. В то утро у сорока человек нашлись варежки.':
-    'The ice went, and all the coins dropped in with one plop. That morning forty people found their mittens.',
+  'Лёд сошёл, и все монетки булькнули разом. В то утро у полгорода нашлись варежки.':
+    'The ice went, and all the coins dropped in with one plop. That morning half the city found their mittens.',
   'Предписано вас задержать. Задерживаю: посмотрите ещё вон ту полку.':
     'I am instructed to detain you. Consider yourselves detained: do have a look at that other shelf.',
   'Штамп писаря идёт вниз и к утру дойдёт. Деньги можно оставить на блюдце.':

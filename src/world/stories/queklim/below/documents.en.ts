@@ -30,8 +30,8 @@ addEnDict({
   'Ваша Вайхо': 'Your own Vaiho',
   'Правила ринга': 'Rules of the Ring',
   'Выбиты на листе железа. Без инструмента': 'Punched into sheet iron. No tools were used',
-  'Раз. Большой палец снаружи кулака. Кто учит иначе, той десять лет.':
-    'One. The thumb goes outside the fist. Anybody who tells you otherwise is ten years old.',
+  'Раз. Большой палец снаружи кулака. Кто учит иначе, той одиннадцать лет.':
+    'One. The thumb goes outside the fist. Anybody who tells you otherwise is eleven years old.',
   'Два. Лежачего не бьют. Лежачего укрывают.': "Two. You don't hit a man who's down. You put a blanket on him.",
   'Три. Раунд кончается по сковороде. Если на ней жарят, раунд идёт до готовности.':
     'Three. The round ends on the frying pan. If the pan is in use, the round lasts until golden brown.',

@@ -19,8 +19,8 @@ addEnDict({
     'A whole city up there, and they can barely move. Nobody can run away! I mean, how dreadful. The hot-water bottles are on.',
   'Первый солнечный ожог за четырнадцать лет! Я его всем показываю. Больной пока прилагается.':
     "The first sunburn in fourteen years! I've been showing it to everybody. The patient comes with it, for now.",
-  'Написала маме, что больные меня обожают. А один взял и принёс цветочек. Выходит, не соврала.':
-    "I wrote to Mother that my patients adore me. And then one of them brought me a flower. So it wasn't even a fib.",
+  'Я всё твердила маме, что больные меня обожают. А один взял и принёс цветочек. Выходит, не соврала.':
+    "I kept telling Mum that my patients adore me. And then one of them brought me a flower. So it wasn't even a fib.",
   'Ты этот... эта... неважно. Ты мне ничего не {должен|должна}, я бы запомнил.':
     "You're what's-their-name... never mind. You don't owe me anything, I'd remember.",
   'Доктор, как её, велела лежать. Четыре жетона я ей должен, так что лежу.':
@@ -58,8 +58,8 @@ addEnDict({
     'Milk for the fighters, milk for the public. Bloklovar banned beer: it gets in the way of counting to ten.',
   'Откуда под землёй молоко? Пей, пока не спросил{|а} второй раз.':
     'Where do we get milk underground? Drink up before you ask twice.',
-  'Сковороду я забрала. Гонг гонгом, а на ней сорок оладий за ночь выходит.':
-    "I've taken the frying pan back. Bell or no bell, it does forty pancakes a night.",
+  'Сковороду я забрала. Гонг гонгом, а на ней двести оладий за ночь выходит.':
+    "I've taken the frying pan back. Bell or no bell, it does two hundred pancakes a night.",
   'Завезли молоко сверху, коровье. Бойцы плюются: не тот вкус, и не светится.':
     "We've had milk in from up top, from a cow. The fighters won't touch it. Tastes wrong and doesn't glow.",
   'Ставлю жетон на красный угол. В обоих углах красное.': "My token's on the red corner. They're both red.",
@@ -75,18 +75,18 @@ addEnDict({
   'Я тоже хочу багаж.': 'I want luggage too.',
   'Я сплю в красном углу. А почему дома нельзя? Мама говорит, там проветривается.':
     "I sleep in the red corner. Why can't we sleep at home? Mum says it's being aired.",
-  'А почему солнце без жетона? Оно что, глупое?': "Why doesn't the sun take tokens? Is it stupid or something?",
+  'А почему солнце на ночь выключают? Тоже экономят?': 'Why do they switch the sun off at night? Are they saving up too?',
   'Вид на сталактиты включён. Вид на звёзды обещали подвезти.':
     'The view of the stalactites is included. A view of the stars is on order.',
   'Отель строили для приезжих. Вы первые. Простите, что без оркестра: он вышел на пенсию.':
     'The hotel was built for visitors. You are the first. Forgive us for not having the band out, it has retired.',
   'Дама в белой шинели на крыше. Чаю не просила. Я отнесла две чашки, на всякий случай.':
     "The lady in the white greatcoat is on the roof. She didn't ask for tea. I took up two cups, just in case.",
-  'Ваша спутница сама заправила постель и оставила благодарность подушке. В письменном виде.':
-    'Your companion made her own bed and left a note of thanks to the pillow.',
+  'Ваша спутница так и не легла. Оставила подушке извинения, в письменном виде.':
+    'Your companion never went to bed. She left the pillow a written apology.',
   'Мест нет! Верхние едут смотреть на темноту. Мест нет. Можно, я ещё раз скажу?':
     "No vacancies! They're coming from up top to look at the dark. No vacancies. May I say it once more?",
-  'Считаю сталактиты. Сбился. Начну завтра.': "I'm counting stalactites. I lost count. I'll start tomorrow.",
+  'Считаю сталактиты. Сбился. Начну сначала.': "I'm counting stalactites. I lost count. I'll start again.",
   'Отсюда раньше был виден дальний край. Сталактиты там ещё есть, я их считаю по памяти.':
     'You used to be able to see the far side from here. The stalactites are still there. I count those from memory.',
   'Досчитал: четыре тысячи шесть. Вышел ночью наверх, поднял голову... Ну, работы хватит.':

@@ -38,13 +38,14 @@ addEnDict({
   'У Бигрот в волосах две.': 'Bigroth has two in her hair.',
   'Эти я знаю. Эти от моего колена. Ей нужнее, а хромать даже солидно.':
     'Those I know about. Those are from my knee. She needs them more, and a limp is distinguished.',
-  'Девятьсот шесть, девятьсот семь... Не стойте так шестигранно, я сбиваюсь.':
-    "Nine hundred and six, nine hundred and seven... Don't stand so hexagonally, you're putting me off.",
+  'Триста двенадцать, триста тринадцать... Не стойте так шестигранно, я сбиваюсь.':
+    "Three hundred and twelve, three hundred and thirteen... Don't stand so hexagonally, you're putting me off.",
   'Нашлась! Я на ней стоял. Чем теперь заняться, ума не приложу. Потеряйте мне что-нибудь.':
     "Found it! I was standing on it. Now I can't think what to do with myself. Lose something for me, would you?",
   'На двери записка: «До завтра». Ниже чужой рукой приписано: «Мы подождём».':
     'A note on the door: "Until tomorrow". Below, in another hand: "We\'ll wait".',
-  'Под «Мы подождём» выжжено ровными буквами: «ДОЖДАЛИСЬ».': 'Under "We\'ll wait", burnt in very even letters: "WAIT COMPLETE".',
+  'Снятая записка лежит на засове. Под «Мы подождём» выжжено ровными буквами: «ДОЖДАЛИСЬ».':
+    'The note now lies on the bolt. Under "We\'ll wait", burnt in very even letters: "WAIT COMPLETE".',
   'Записку убрали под стекло. На двери новая: «Открыто. Ноги вытирать в обе стороны».':
     'The note has been put under glass. There\'s a new one on the door: "Open. Wipe your feet in both directions".',
   'Веннокс, мэр. Избран единогласно: голосовой модуль тогда был один. Ознакомьтесь с указом.':

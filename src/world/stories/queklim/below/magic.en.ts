@@ -9,8 +9,8 @@ addEnDict({
     'Zegam lent his neighbour a ladle for a trick. The trick worked, and now the soup is served with a mug.',
   'Киоск Глубрим, лучшая кухня под землёй! Ну, на этой стороне ямы. Налил бы тебе супу, да нечем.':
     "The Glubrim stand, finest cooking underground! Well, this side of the pit. I'd serve you some soup if I had anything to serve it with.",
-  'Видишь соседа? Клефару, сорок боёв. Ушёл с ринга в фокусники и попросил половник. На минутку.':
-    'See my neighbour? Klefaru, forty fights. Left the ring to be a conjuror and borrowed my ladle. Just for a minute.',
+  'Видишь соседа? Клефару, шестьдесят боёв. Ушёл с ринга в фокусники и попросил половник. На минутку.':
+    'See my neighbour? Klefaru, sixty fights. Left the ring to be a conjuror and borrowed my ladle. Just for a minute.',
   'Исчез?': 'It vanished?',
   'Блестяще исчез! Я сам хлопал. Третья неделя пошла.': 'Beautifully! I clapped. That was three weeks ago.',
   'Я бы потребовал назад, я человек резкий. Ну, прямой. Ну... сходи ты, а? У тебя бита.':

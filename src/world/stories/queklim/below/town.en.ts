@@ -18,17 +18,17 @@ addEnDict({
     "The Great Gloom isn't afraid of the dark, she is the dark. The lamp by her bed is for her subjects.",
   'Если пойдёте куда-нибудь опасно, Великий Мрак не обидится. А бочку не проверяйте, там огурцы.':
     "If you go somewhere dangerous, the Great Gloom won't be offended. And don't check the barrel. It's pickles.",
-  'Великий Мрак наказана до четверга. Она сама так решила, а Вайхо просто кричала рядом.':
-    'The Great Gloom is grounded till Thursday. It was her own decision. Vaiho just happened to be shouting nearby.',
+  'Великий Мрак наказана до ужина. Она сама так решила, а Вайхо просто кричала рядом.':
+    'The Great Gloom is grounded till supper. It was her own decision. Vaiho just happened to be shouting nearby.',
   'Бигрот теперь заместитель. У кого робот, тот и заместитель, это демокрация.':
     "Bigroth is second in command now. Whoever has a robot gets the job. It's called democrazy.",
   'Все понесли наверх печки. Вуртаны несут спички. По одной, чтобы всем хватило подвига.':
     "Everybody's carrying stoves up top. The Vurtany are carrying matches. One each, so there's enough glory to go round.",
   'Рядовой, приказ: вернуться. Остальное на твоё усмотрение.': 'Private, your orders are to come back. The rest is up to you.',
-  'Великий Мрак осмотрела небо. Потолка нет, подпорок нет. Кто это принимал?':
-    'The Great Gloom has inspected the sky. No ceiling, no props. Who signed that off?',
-  'Держится.': "It's holding.",
-  'Пока держится. Каску не снимать.': 'For now. Helmets stay on.',
+  'Великий Мрак осмотрела верхний город. Столько земли, и ни одной ямы. Чем они занимались?':
+    'The Great Gloom has inspected the upper town. All that ground and not one hole. What have they been doing with their time?',
+  'Ждали.': 'Waiting.',
+  'Ну, дождались. Завтра начнём с клумбы.': "Well, we're here now. We start on the flower bed tomorrow.",
   'От солнца у Великого Мрака прибавилось веснушек. Это ордена.':
     "The sun has given the Great Gloom more freckles. They're medals.",
   'Уедешь, из списков не вычеркнем. Будешь наш заграничный рядовой.':
@@ -108,8 +108,8 @@ addEnDict({
     'I know the horse from descriptions. Four feet. The rest is none of my business.',
   'Перековываю подковы на печные дверцы. Счастья в них столько же, я слежу.':
     "I'm beating horseshoes into stove doors. They're just as lucky, I see to that.",
-  'Сходил наверх. Лошадей нет и там! Зато трамвай очень заинтересовался.':
-    "I've been up top. No horses there either! The tram seemed very interested, though.",
+  'Сходил наверх. Лошадь там одна и живёт в гостинице. Отнёс ей двести подков, пусть выбирает.':
+    "I've been up top. They have one horse, and it lives at the hotel. I took it two hundred shoes to choose from.",
   'Еду в клети стоя. Сяду, так усну. Усну, так проеду.':
     "I stand in the cage. If I sit down, I'll fall asleep, and if I fall asleep, I'll miss my stop.",
   'Раньше до руды было две песни. Теперь пять. Приходится повторять припев.':

@@ -19,7 +19,7 @@ addEnDict({
   'Отправления не будет: нет угля. Угольщик стоит у монумента с самого утра. Просто стоит. Говорят, у него вторник.':
     'There will be no departure: there is no coal. The coalman has been standing by the monument all day. Just standing. They say it is his Tuesday.',
   'Дальше враги заметно сильнее: от 36-го уровня и выше. Перед дорогой стоит поднять уровни героев и конусов. Книги опыта и кредиты дают чашелисты.':
-    'The enemies ahead are a good deal stronger: level 36 and up. It is worth raising your heroes and their cones first. Calyxes give experience books and credits.',
+    'The enemies ahead are a good deal stronger: level 36 and up. It is worth raising your heroes and their cones first. Chashelists give experience books and credits.',
   'Узнать, что случилось с угольщиком': 'Find out what is wrong with the coalman',
   'Листы календаря скупают за хорошие деньги. Кто продал вторник, стоит весь вторник столбом; след ведёт в шахту.':
     'Calendar leaves are fetching good money. Whoever sells a Tuesday stands stock-still all Tuesday; the trail leads to the mine.',

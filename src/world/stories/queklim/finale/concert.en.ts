@@ -13,13 +13,13 @@ addEnDict({
     'I came down here for my practical. Two little weeks. I packed to go home, and they shut the door.',
   'Там шерстяное, грелочка и вареньице для мамы. Берите, наверху нужнее.':
     'There are woollies in it, a hot-water bottle and a wee jar of jam for Mum. Take it, they need it more up there.',
-  'А вы вернётесь домой?': 'Will you go home?',
+  'А ты вернёшься домой?': 'Will you go home?',
   'Донесу. Я носильщик': "I'll carry it. I'm a porter",
   'Вас провожу, и обратно. А эти с кем останутся? Они же без меня поправятся как попало.':
     "I'll see you through and come straight back. Who would stay with this lot? Without me they'd get better any old how.",
-  'Только не кантуйте. Ой, у вас так и написано. Значит, понимаете.':
-    'Only keep it this side up. Oh, it says so on you. Then you understand.',
-  'Маме скажите, что пациенты меня обожают. Если переспросит, скажите ещё раз.':
+  'Там баночка, так что без подвигов. Подвиги можно, когда донесёшь.':
+    "There's a jar in there, so no heroics. You may have your heroics once it's delivered.",
+  'Маме скажи, что пациенты меня обожают. Если переспросит, скажи ещё раз.':
     'Tell Mum my patients adore me. If she asks again, tell her again.',
   'За верхней дверью четыреста ступеней. На трёхсотой перила белеют. На последней к ним липнет варежка.':
     'Behind the upper door are four hundred steps. At the three hundredth the rail turns white. At the last a mitten sticks to it.',
@@ -81,7 +81,7 @@ addEnDict({
     'Is that sack ours or theirs? Which column? Oh, never mind. Give it here.',
   '{name} поёт. Слова знать не нужно: песня от этого дописывается сама, и в ней появляется конец.':
     '{name} sings. No need to know the words: the song finishes writing itself, and now it has an ending.',
-  'Великий Мрак привёл эвакувацию! А это что сверху, такое чёрное? Кто потолок унёс?':
+  'Великий Мрак привела эвакувацию! А это что сверху, такое чёрное? Кто потолок унёс?':
     "The Great Gloom has brought the evacuvation! What's all that black up there? Who took the ceiling?",
   'Печек хватит до рассвета. Но рассвета не будет, пока сестра на холме. Ворота за стену... Открыть.':
     'The stoves will last until dawn. But there will be no dawn while my sister is on the hill. The outer gate... Open.',

@@ -30,7 +30,7 @@ addEnDict({
   'Тогда хватит. Тогда сегодня последний... У неё горло болит. Вот поправится, и хватит.':
     "Then that's enough. Then tonight is the last... She has a sore throat. As soon as she's better, that's enough.",
   'У меня не болело горло. Я не хотела идти на арифметику.': "I did not have a sore throat. I didn't want to go to arithmetic.",
-  'Это не твоя вина': 'It is not your fault',
+  'Это не ваша вина': 'It is not your fault',
   'Она нашла бы другую причину': "She'd have found another reason",
   'Благодарю. Я повторю это себе столько раз, сколько потребуется.':
     'Thank you. I shall repeat that to myself as often as is required.',

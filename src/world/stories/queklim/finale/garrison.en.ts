@@ -27,7 +27,7 @@ addEnDict({
     'There is a key card in its iron teeth. On its flank, a timetable: "1. Chase. 2. Tussle. 3. Give up the catch. 4. Praise."',
   'Застрял на первом пункте. Дичь кончилась.': 'Stuck at item one. Ran out of game.',
   'Версия пятьдесят один: в прошлой жизни я была зайцем. Сейчас проверим. Эй! Я убегаю!':
-    "Theory fifty-one: I used to be a hare. Let's find out. Hey! I'm running away!",
+    "Version fifty-one: I used to be a hare. Let's find out. Hey! I'm running away!",
   'Ловчий кладёт ключ на снег и не уходит. Стрелка расписания дрожит на четвёртом пункте.':
     'The Hunter lays the key in the snow and stays where it is. The needle of the timetable trembles at item four.',
   'Хороший мальчик': 'Good boy',

@@ -7,9 +7,9 @@ addEnDict({
     'Meltwater floods the clinic. Vaiho decides to take her patients up top, but first the motor of the cable car must be dried.',
   'В клинике весна: она капает с потолка и стоит по колено. Мимо проплывает тапок с градусником.':
     'It is spring in the clinic: it drips from the ceiling and stands knee-deep. A slipper floats by with a thermometer aboard.',
-  'Следующий! Гребите сюда. Чемоданчик донесли?': 'Next! Paddle over here. Did my little suitcase get there?',
+  'Следующий! Греби сюда. Чемоданчик мой дошёл?': 'Next! Paddle over here. Did my little suitcase get there?',
   'Мама переспросила.': 'Your mum asked again.',
-  'И вы сказали ещё раз? Спасибо. Она варенье обратно прислала, с ложкой. Значит, ждёт.':
+  'И ты сказал{|а} ещё раз? Спасибо. Она варенье обратно прислала, с ложкой. Значит, ждёт.':
     "And you told her again? Thank you. She's sent the jam back, with a spoon. That means she's expecting me.",
   'Доктор, моя койка отчалила. Я не нарочно.': "Doctor, my bed has cast off. It wasn't on purpose.",
   'Переезжаем наверх, всей палаточкой. Только у канатной дороги мотор отсырел, а у Блокловар горн залило.':
@@ -27,7 +27,7 @@ addEnDict({
     'One: wet matches. Two: wet tinder. Three: wet me. Knockout.',
   'Но светень оживает, и из него лезет сухой огонь. Вон, трое на крыше. Воды боятся, шипят.':
     "But the ore's coming back to life, and dry fire's crawling out of it. Three of them there, on the roof. Scared of the water. Hissing.",
-  'Великий Мрак уже ставил мышеловку! Мышеловка сгорела. С печеньем!':
+  'Великий Мрак уже ставила мышеловку! Мышеловка сгорела. С печеньем!':
     'The Great Gloom has already set a mousetrap! It burned down. With the biscuit in it!',
   'Брать живьём. По корпусу, легонько, пока не устанет. И в ведро.':
     'Take them alive. Body shots, gently, till they tire. Then into the bucket.',
@@ -58,7 +58,7 @@ addEnDict({
   'На верхней станции больные разбегаются по всем улицам сразу. Сверху это похоже на салют.':
     'At the top station the patients scatter down every street at once. From above it looks like fireworks.',
   'Как бегут! А ведь лежачие были. Это всё я.': 'Look at them go! And they were bedridden. I did that.',
-  'Вас Габеску искала. У неё что-то с датой. Я предложила укольчик, но это не то.':
+  'Тебя Габеску искала. У неё что-то с датой. Я предложила укольчик, но это не то.':
     "Gabesku was looking for you. Something's the matter with the date. I offered a little jab, but it isn't that kind.",
   'По бумагам канун': 'Still the Eve, on Paper',
   'Официально праздник ещё не наступил. Три ведомства должны заверить, что сегодня — это сегодня.':
@@ -128,11 +128,11 @@ addEnDict({
   'В первой всё: осколок, лампы, запертая дверь. Внизу имеют право это услышать. Её станут проклинать, и не зря.':
     'The first has everything: the splinter, the lamps, the locked door. Those below have a right to hear it. She will be cursed, and with reason.',
   'Во второй сказано, что она много ходила. Это тоже правда. Долг я верну и так, углём и ключами.':
-    'The second says that she walked a great deal. That is true as well. I shall repay the debt either way, in coal and in keys.',
-  'Расскажи всё': 'Tell them everything',
-  'Скажи, что много ходила': 'Say she walked a great deal',
-  'Габеску читает сорок минут, без единого титула. Никто не уходит. Кто-то снизу плюёт на мостовую.':
-    'Gabesku reads for forty minutes without a single title. Nobody leaves. Somebody from below spits on the cobbles.',
+    'The second says that she walked a lot. That is true as well. I shall repay the debt either way, in coal and in keys.',
+  'Расскажите всё': 'Tell them everything',
+  'Скажите, что много ходила': 'Say she walked a lot',
+  'Габеску читает целый час, без единого титула. Никто не уходит. Кто-то снизу плюёт на мостовую.':
+    'Gabesku reads for a full hour without a single title. Nobody leaves. Somebody from below spits on the cobbles.',
   'Утром у камня на тропе стоят девятьсот семь ламп. Кто их принёс, Вегикс не знает. Руки у неё в масле.':
     'In the morning nine hundred and seven lamps stand by the stone on the path. Vegyx has no idea who brought them. There is oil on her hands.',
   'Габеску читает одну строку. Площадь ждёт продолжения, потом понимает и снимает шапки.':

@@ -145,7 +145,7 @@ addEnDict({
     'The feast is opened by the Skevdara. That is you now. The speech has been ready for fourteen years. It runs to forty pages.',
   'Многоуважаем{ый|ая} Гробракс. Если я начну и не смогу закончить, вы меня тронете за рукав?':
     'Most esteemed Grobrax. If I begin and cannot finish, will you touch my sleeve?',
-  'Ты закончишь сама': "You'll finish it yourself",
+  'Вы закончите сами': "You'll finish it yourself",
   'Я буду рядом': "I'll be right here",
   'Габеску кивает и отдаёт сорок страниц в ближайшую печку.': 'Gabesku nods, and hands the forty pages to the nearest stove.',
   '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her, hands behind back.',

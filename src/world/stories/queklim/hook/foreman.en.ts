@@ -158,8 +158,8 @@ addEnDict({
     "The sentence is: wash your face and wait at the clinic, you'll be saying sorry. And we're showing this to Novran. It's detecting wrong.",
   'Позвольте. Детектор рудный, казённый, триста кредитов. Был. Рудную катушку из него вынули, и давно.':
     'Allow me. Ore detector, company issue, three hundred credits. Or it was. The ore coil has been taken out, and long ago.',
-  'А эта намотана вручную. Тысяч десять витков. Он слышит сердце, через сорок шагов породы. Он ищет людей.':
-    'And this one is wound by hand. Ten thousand turns or so. It hears a heartbeat through forty paces of rock. It looks for people.',
+  'А эта намотана вручную. Тысяч десять витков. Он слышит сердце, через сто шагов породы. Он ищет людей.':
+    'And this one is wound by hand. Ten thousand turns or so. It hears a heartbeat through a hundred paces of rock. It looks for people.',
   'Блосакай носит его в дальний штрек. К восьми.': 'Blosakai takes it to the far gallery. At eight.',
   'В восемь заступала ночная смена. Та самая, двенадцать лет назад. Он был у них бригадиром, а в тот вечер слёг с зубом.':
     'The night shift went on at eight. That one, twelve years ago. He was their foreman, and that evening he was in bed with toothache.',

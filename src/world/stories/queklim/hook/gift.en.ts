@@ -188,11 +188,11 @@ addEnDict({
   'Сначала подарок. Не пугайся, это не нога.': "Present first. Don't be alarmed, it isn't a leg.",
   'Зонд! Купили! ...Погодите. Почему на бинте моё имя? Это же Рыжему.':
     "The probe! You got it! ...Hang on. Why's my name on the bandage? It's for Ginger.",
-  'Мелких не бросать': 'Never leave the little ones',
+  'Мелких не бросать': 'Never leave a little one behind',
   'За тебя тоже боятся': 'People worry about you too',
   'Я не мелкая! ...Это ты клятву применяешь? Ко мне? Так вот она какая изнутри.':
     "I'm not little! ...Are you using the oath? On me? So that's what it feels like from inside.",
-  'Великого Мрака положено бояться. А за него... про это в уставе ничего нет.':
+  'Великого Мрака положено бояться. А за неё... про это в уставе ничего нет.':
     "You're supposed to be afraid of the Great Gloom. Afraid for her... there's nothing in the rules about that.",
   'И доклад. Мастер с шахты перечитал своё письмо из бидона. Детей в забой больше не пишут. Только с зондом у входа, до обеда.':
     'And a report. The overseer has been rereading his letter from the churn. No more children at the face. Only at the entrance with the probe, until lunch.',

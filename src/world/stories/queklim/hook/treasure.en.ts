@@ -48,8 +48,8 @@ addEnDict({
     "Todrem digs up a drilling machine to work in the children's place. Only its hooter has survived.",
   'Через час из земли показываются труба, кабина и стальной нос винтом.':
     'An hour later a funnel, a cab and a steel corkscrew of a nose have come out of the ground.',
-  'Вот он! Самоходный бур. Он копает за сорок человек. Значит, сорок человек могут не копать, я считала!':
-    "There it is! A self-driving drill. It digs for forty people. So forty people don't have to, I did the sum!",
+  'Вот он! Самоходный бур. Он копает за двадцать человек. Значит, двадцать человек могут не копать, я считала!':
+    "There it is! A self-driving drill. It digs for twenty people. So twenty people don't have to, I did the sum!",
   'Она дёргает первый рычаг, и рычаг остаётся у неё в руке. От второго отваливается нос. Остаётся верёвочка.':
     'She pulls the first lever, and it comes off in her hand. The second makes the nose fall off. That leaves a bit of string.',
   'Гудок катится по пустым улицам. Так здесь объявляли конец смены. В приюте распахиваются все окна.':
@@ -116,16 +116,16 @@ addEnDict({
     "Oh, what a patient! And he isn't running away! On the table with him. We'll sew on an ear, and another beside it, to be safe.",
   'Пока она шьёт, {name} разбирает бидон. Санитар разносит конверты по улице. Два адресата нашлись прямо здесь.':
     'While she sews, {name} sorts the churn. An orderly takes envelopes up and down the street. Two of the addressees are right here.',
-  'Мне? «Дорогая я. Надеюсь, ты не стала врачом, они страшные». ...Какой почерк хороший был.':
-    'For me? "Dear me. I hope you have not become a doctor, they are frightening." ...What nice handwriting I had.',
+  'Мне? Ах да, я тут на практике ушки проверяла. «Дорогая я. Надеюсь, от тебя уже не убегают». ...Какой почерк был хороший.':
+    'For me? Oh yes, I did the school\'s little ears on my practical. "Dear me. I hope they have stopped running away from you." ...What nice handwriting I had.',
   'КОНВЕРТ НА ИМЯ ОБЪЕКТА. ОБЪЕКТ НЕ ВЫРОС. ПРОВЕРЯЮ НА ОСТРЫЕ ПРЕДМЕТЫ.':
-    'ENVELOPE ADDRESSED TO THE SUBJECT. THE SUBJECT HAS NOT GROWN UP. CHECKING FOR SHARP OBJECTS.',
+    'ENVELOPE ADDRESSED TO THE OBJECT. THE OBJECT HAS NOT GROWN UP. CHECKING FOR SHARP ITEMS.',
   'Тресодрун говорит, что вслух не надо...': "Tresodrun says there's no need to do it out loud...",
   '«КОГДА ВЫРАСТУ, БУДУ НОСИТЬ ТРЕСОДРУН НА РУКАХ. ОН ЖЕ КОГДА-НИБУДЬ УСТАНЕТ».':
     '"WHEN I GROW UP I WILL CARRY TRESODRUN. HE IS BOUND TO GET TIRED SOME DAY."',
   'Слышно, как у него внутри останавливается и снова запускается вентилятор.':
     'Somewhere inside him a fan can be heard to stop, and start again.',
-  'Есть острые предметы?': 'Any sharp objects?',
+  'Есть острые предметы?': 'Any sharp items?',
   'Отдай ей письмо': 'Give her the letter',
   'ОДИН. ПОПАЛ.': 'ONE. IT WENT IN.',
   'ВЫДАМ В СРОК. ДО ТЕХ ПОР ХРАНЮ ПОД БРОНЁЙ, СЛЕВА.':

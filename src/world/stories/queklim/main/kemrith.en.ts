@@ -88,7 +88,7 @@ addEnDict({
   '{name} ждёт. Лампу доливают дважды. Дверь понемногу приоткрывается.':
     '{name} waits. The lamp is refilled twice. Little by little the door comes open.',
   '...вно вот такой был, на ладони помещался. А теперь гляди, какой человек. Ты чего в дверях? Иди сюда.':
-    "...tance off, over there by the door. I can't see what a fine man you've turned out. Come here.",
+    '...tinguished-looking fellow. And to think you once fitted on my palm. What are you doing in the doorway? Come here.',
   'Да вы, доктор, просто живо... живо...': 'Doctor, you are an absolute but... but...',
   'Это он мне! Я как раз делала ему прививочку, когда погасло. Два года думаю: живописная? Животворная?':
     "That's for me! I was just giving him a little jab when the lights went. Two years I've been wondering. Buttercup? Butterfly?",

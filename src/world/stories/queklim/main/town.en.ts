@@ -11,7 +11,7 @@ addEnDict({
     "Four! All at once! Dropped right on my doorstep, and not one can run away. I'm Vaiho, your doctor. I'm so happy.",
   'Версия сорок четыре: я умерла, и тут очень чисто. А Квеблик где?':
     "Version forty-four: I'm dead, and it's very clean here. Where's Queblik?",
-  'Пятый спустился по лесенке, продал мне ваши носилки и ушёл. А из вас, следующий, я достала пульку. Из сапожка. Разрезала на всякий случай оба.':
+  'Пятый спустился по лесенке, продал мне ваши носилки и ушёл. А из тебя, следующий, я достала пульку. Из сапожка. Разрезала на всякий случай оба.':
     'The fifth came down by the ladder, sold me your stretchers and left. And I took a wee bullet out of you, Next Please. Out of your boot. I cut both open to be safe.',
   'Пуля моя. Многоуважаем{ый|ая} Гробракс, она вылетела без обращения. Со мной такое впервые. Простите.':
     'The bullet is mine. Most esteemed Grobrax, it left without a form of address. That has never happened to me before. Forgive me.',
@@ -65,8 +65,8 @@ addEnDict({
   'Восемь раундов': 'Eight Rounds',
   'Ученики Блокловар держатся восемь раундов под звон сковороды. Гости выигрывают горсть жетонов.':
     "Bloklovar's pupils last eight rounds to the sound of a frying pan. The guests win a handful of tokens.",
-  'Новенькие? Правил три. Раз: лежачего не бить. Два: лежачему не притворяться, пол тёплый, всем хочется.':
-    "New, are you? Three rules. One: no hitting a man who's down. Two: no staying down on purpose. The floor's warm, we'd all like to.",
+  'Новенькие? Главных правил три. Раз: лежачего не бить. Два: лежачему не притворяться, пол тёплый, всем хочется.':
+    "New, are you? Three main rules. One: no hitting a man who's down. Two: no staying down on purpose. The floor's warm, we'd all like to.",
   'А третье?': 'And the third?',
   'Три: в буфете не спрашивать про капусту. Против вас мои ученики. Один с лопатой, другой с печкой. Кулак они пока не прошли.':
     "Three: no asking for cabbage at the bar. You're up against my pupils. One has a shovel, one has a stove. We haven't got to fists yet.",
