@@ -206,6 +206,10 @@ export interface MapDef {
   /** Only the story leads out of here. */
   readonly sealed?: boolean
   readonly decor?: readonly DecorPlacement[]
+  /** No snow falls here, whatever the theme. */
+  readonly snowless?: boolean
+  /** Another look for whoever enters while a condition holds. */
+  readonly later?: { readonly if: string } & Pick<MapDef, 'land' | 'decor' | 'snowless'>
   /** Roof colours of the buildings in reading order. */
   readonly roofs?: readonly (number | null)[]
   /** The panorama behind the windows. */

@@ -37,6 +37,8 @@ export interface LandPalette {
   readonly ground5?: Tones
   /** Patches on outdoor floors. */
   readonly snow?: string | null
+  /** The water that lies where the drifts were. */
+  readonly melt?: Tones
   readonly road: Tones
   readonly rail: Tones
   /** What is seen in a chasm. */

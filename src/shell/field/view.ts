@@ -91,7 +91,7 @@ const view = extend(UI, {
     shifted(() => drawFx(c, layer, cx - this.ox(), cy, this.t, this.vw, HGT, (cond) => game.cond(cond)))
     this.drawFinder(c, game, cx, cy)
     this.drawBark(c, game, cx, cy)
-    this.drawWeather(c, map.def.theme ?? '')
+    this.drawWeather(c, map.def)
   },
 
   addDecor(depth: DepthEntry[], layer: MapLayer, cx: number, cy: number): void {
@@ -203,8 +203,8 @@ const view = extend(UI, {
     this.text(text, x + w / 2, y + 2, { size: 10, align: 'center', col: '#3a2a1e', shadow: false })
   },
 
-  drawWeather(c: Context, theme: string): void {
-    if (SNOWY.has(theme)) {
+  drawWeather(c: Context, { theme = '', snowless }: { theme?: string; snowless?: boolean }): void {
+    if (SNOWY.has(theme) && !snowless) {
       c.fillStyle = 'rgba(255, 255, 255, 0.85)'
       for (let i = 0; i < 70; i++) {
         const x = (hash(i, 1, 1) * this.vw + this.t * (20 + 30 * hash(i, 2, 2))) % this.vw

@@ -81,7 +81,8 @@ const loading = extend(Game, {
       const ent = place(ch, x, y)
       if (ent) ents.push(ent)
     })
-    this.map = { id, def, ...rows, ents }
+    const look = def.later && this.cond(def.later.if) ? { ...def, ...def.later } : def
+    this.map = { id, def: look, ...rows, ents }
     this.state.map = id
 
     const arrival = at ? rows.marks[at]?.[0] : undefined

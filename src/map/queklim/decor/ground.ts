@@ -75,7 +75,7 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
     draw(P, v, Z) {
       const [tw, th] = area(v, [8, 6])
       const [w, h] = [16 * tw, 16 * th]
-      const [snow, lit, dark] = Z.cap ?? Z.ground
+      const [snow, lit, dark] = Z.melt ?? Z.cap ?? Z.ground
       const wave = (at: number, seed: number): number => round(3 + 2.5 * sin(at / 9 + seed) + 1.5 * sin(at / 4 + 2 * seed))
       for (let y = 0; y < h; y++) {
         const edge = min(y, h - 1 - y)

@@ -79,6 +79,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(1, 25, 30, 2, '#8a7258')
       P(6, 29, 20, 6, '#4a3c2e')
       awning(P, 0, 5, 32, 7, v === 'news' ? ['#2a5aa8', '#4a7ac8'] : ['#7a3a2a', '#a85a3a'])
+      if (v === 'dry') return
       P(1, 2, 30, 3, SNOW)
       P(3, 1, 24, 1, '#ffffff')
     },
@@ -117,7 +118,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 22,
-    draw(P) {
+    draw(P, v) {
       P.shadow(16, 35, 15, 2)
       for (const x of [2, 28]) P(x, 8, 2, 27, '#4a3428')
       P(2, 22, 28, 13, '#5e4434')
@@ -128,6 +129,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P(17, 19, 10, 3, '#a8a090')
       for (const [i, colour] of ['#c84a3a', '#e8a040', '#c84a3a'].entries()) P(18 + 3 * i, 18, 2, 2, colour)
       awning(P, 0, 7, 32, 6, ['#7a3a34', '#4a6a6a'])
+      if (v === 'dry') return
       P(0, 3, 32, 5, '#c4cede')
       P(2, 2, 27, 2, '#e6edf6')
       P(3, 8, 6, 1, '#c4cede')
@@ -203,16 +205,17 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 26,
-    draw(P) {
+    draw(P, v) {
       P.shadow(16, 39, 14, 2)
       for (const x of [4, 27]) {
         P.line(x, 5, x - 3, 38, '#4a4e58', 2)
         P.line(x, 5, x + 3, 38, '#6a707c', 2)
       }
       P(3, 4, 26, 2, '#4a4e58')
-      P(3, 3, 26, 1, SNOW)
       for (const x of [11, 20]) P(x, 6, 1, 23, '#a89a80')
       P(10, 29, 12, 3, '#8a5a3a')
+      if (v === 'dry') return
+      P(3, 3, 26, 1, SNOW)
       P(10, 28, 12, 1, SNOW)
     },
   },
@@ -220,7 +223,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 22,
-    draw(P) {
+    draw(P, v) {
       P.shadow(16, 35, 15, 2)
       for (const x of [2, 8]) P(x, 4, 2, 31, '#5a5e6a')
       for (let y = 10; y < 34; y += 5) P(3, y, 6, 1, '#8a909c')
@@ -229,6 +232,7 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P.line(10, 9, 27, 30, '#b83a32', 3)
       P(26, 31, 6, 3, '#b83a32')
       P.line(11, 8, 27, 28, '#e87a62')
+      if (v === 'dry') return
       P(2, 3, 8, 1, SNOW)
       P(12, 10, 3, 2, SNOW)
       P(27, 30, 5, 1, SNOW)
@@ -334,13 +338,14 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     w: 1,
     h: 1,
     up: 16,
-    draw(P) {
+    draw(P, v) {
       P.shadow(8, 29, 7, 1)
       P(2, 6, 12, 24, '#6a4a48')
       P(2, 6, 2, 24, '#8a6660')
       P(11, 6, 3, 24, '#4a3234')
       for (let y = 10; y < 29; y += 4) P(2, y, 12, 1, '#523a3a')
       P(0, 3, 16, 4, '#3a2e34')
+      if (v === 'dry') return
       P(0, 1, 16, 3, '#c4cede')
       P(1, 0, 11, 1, '#f0f4fa')
     },

@@ -277,6 +277,76 @@ export const UNDERGROUND: Readonly<Record<string, DecorDef>> = {
       [48, -60, 50, '#c8dcff', 0.18],
     ],
   },
+  /** The same hole in spring: the drift under it is a pool, with the first grass round it. */
+  sunbreach: {
+    w: 6,
+    h: 2,
+    up: 150,
+    draw(P) {
+      P.oval(48, 167, 48, 15, '#4a6a3e')
+      P.oval(47, 166, 45, 13, '#6a9448')
+      P.oval(48, 167, 35, 9, '#3a4c6a')
+      P.oval(48, 168, 34, 8, '#5a86b0')
+      P.oval(46, 168, 18, 4, '#9cc4dc')
+      for (const [x, y, w] of [
+        [38, 166, 12],
+        [46, 169, 9],
+        [24, 168, 5],
+        [66, 170, 6],
+      ])
+        P(x, y, w, 1, '#fff4c8')
+      for (let i = 0; i < 30; i++) {
+        const turn = (2 * Math.PI * (i + hash(i, 1, 83))) / 30
+        const [x, y] = [round(47 + 41 * Math.cos(turn)), round(166 + 12 * sin(turn))]
+        P(x, y - 3, 1, 3, '#9cc860')
+        if (i % 4 === 0) P(x - 1, y - 5, 3, 2, '#ffe070')
+      }
+      P.tri([30, 0, 66, 0, 92, 168, 4, 168], 'rgba(255, 224, 150, 0.13)')
+      P.tri([38, 0, 58, 0, 78, 168, 18, 168], 'rgba(255, 238, 180, 0.16)')
+    },
+    lights: () => [
+      [48, 8, 90, '#ffe2a0', 0.3],
+      [48, -60, 50, '#ffe2a0', 0.18],
+    ],
+  },
+  /** The shelter's kitchen range, with a pot on one ring and room to sit on the other. */
+  cookstove: {
+    w: 2,
+    h: 1,
+    up: 30,
+    draw(P, v) {
+      const [iron, lit, dark] = ['#4a4a56', '#7c7e8c', '#26262e']
+      P.shadow(16, 44, 16, 2)
+      P(27, 0, 4, 26, iron)
+      P(27, 0, 1, 26, lit)
+      P(26, 9, 6, 2, dark)
+      for (const x of [2, 27]) P(x, 42, 3, 4, dark)
+      P(1, 28, 30, 15, iron)
+      P(0, 23, 32, 5, lit)
+      P(0, 28, 32, 1, dark)
+      P.oval(21, 25, 4, 1, dark)
+      P(3, 16, 12, 10, '#b0683a')
+      P(4, 17, 2, 8, '#e09a5a')
+      P(1, 18, 16, 1, '#6e3c22')
+      P(2, 14, 14, 2, '#c8ccd4')
+      P(8, 12, 2, 2, dark)
+      P(4, 31, 11, 9, dark)
+      P(6, 34, 7, 1, GOLD)
+      P(18, 31, 10, 9, dark)
+      P(19, 35, 8, 4, v === 'cold' ? '#6a666a' : '#ff8a2a')
+      if (v !== 'cold') {
+        P(20, 33, 6, 5, '#ffd070')
+        for (const [x, y] of [
+          [6, 8],
+          [10, 5],
+          [7, 1],
+        ])
+          P(x, y, 3, 3, 'rgba(255, 255, 255, 0.35)')
+      }
+      for (const x of [21, 24]) P(x, 31, 1, 9, dark)
+    },
+    lights: (v) => (v === 'cold' ? [] : [[23, 6, 26, '#ffa050', 0.35, true]]),
+  },
   /** A factory chimney that has been cold for years. */
   stack: {
     w: 2,

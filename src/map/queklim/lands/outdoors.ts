@@ -163,6 +163,21 @@ const kemrith: LandPalette = {
   tint: 'rgba(40,46,120,0.16)',
 }
 
+/** The same town with the sun in the hole of its roof. */
+const thawed: LandPalette = {
+  ...kemrith,
+  cap: null,
+  snow: null,
+  melt: ['#4c6486', '#a8c4dc', '#3a4c6a'],
+  roof: ['#3e3648', '#564c62', '#28222f'],
+  rockCap: ['#242638', '#54586e', '#14151f'],
+  ground: ['#767080', '#8c8694', '#585262'],
+  ground2: ['#686272', '#7c7686', '#4c4858'],
+  ground3: ['#847e8c', '#9a94a0', '#625c6c'],
+  night: 0.35,
+  tint: 'rgba(255,200,120,0.06)',
+}
+
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
 const corridor: LandPalette = {
   ...city,
@@ -276,4 +291,4 @@ const pathspace: LandPalette = {
   amber: true,
 }
 
-export const OUTDOORS = { city, vashkel, plains, cavern, kemrith, corridor, settle, hill, pillars, pathspace } as const
+export const OUTDOORS = { city, vashkel, plains, cavern, kemrith, thawed, corridor, settle, hill, pillars, pathspace } as const

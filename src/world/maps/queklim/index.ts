@@ -12,6 +12,7 @@ import { rivet2 } from './below/rivet2.ts'
 import { rivet3 } from './below/rivet3.ts'
 import { settle } from './below/settle.ts'
 import { settle1 } from './below/settle1.ts'
+import { thawing } from './below/thawing.ts'
 import { backwater } from './city/backwater.ts'
 import { cable } from './city/cable.ts'
 import { florist } from './city/florist.ts'
@@ -55,9 +56,9 @@ Object.assign(MAPS, {
   u_grandhotel: grandhotel,
   u_mine: mine,
   u_camp: camp,
-  u_rivet: rivet,
+  u_rivet: thawing(rivet),
   u_rivet2: rivet2,
-  u_rivet3: rivet3,
+  u_rivet3: thawing(rivet3),
   u_settle: settle,
   u_settle1: settle1,
   u_pazuren: pazuren,

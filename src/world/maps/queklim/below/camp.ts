@@ -22,7 +22,7 @@ export const camp: MapDef = {
     '#####_XX__________,XX,,,XX______c__________###',
     '###______XX_d___b_,,,,X,,,,____XX________L_###',
     '###_*____________,,,,,,,,,,___________________',
-    'v_________________,X,,,,,,X_a____o_________s__',
+    'v_________________,X,,,,XXX_a____o_________s__',
     'v_____a____________,,,,,k,,_______XX__________',
     'v_________z_______n__h,,,,_L__________t___X_##',
     '###__L________________________*_____________##',
@@ -85,6 +85,9 @@ export const camp: MapDef = {
     ['barrel', 19, 14, 'dry'],
     ['barrel', 26, 14, 'dry'],
     ['glow', 22, 12, '#ff9a4a'],
+    // The cook lets it go out on the morning of the theft.
+    ['cookstove', 24, 14, null, '!?hook_foreman'],
+    ['cookstove', 24, 14, 'cold', '?hook_foreman'],
     // Tents and pits.
     ['tent', 15, 8, 'dry'],
     ['tent', 28, 7, 'dry'],

@@ -5,6 +5,7 @@ export const rivet2: MapDef = {
   name: 'Квеклим-VI: Кемрит, приют',
   land: 'clinic',
   theme: 'rivet',
+  snowless: true,
   floor: '.',
   music: 'faded',
   safe: true,
