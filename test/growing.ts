@@ -13,7 +13,7 @@ const kitOf = (game: Game, key: string) => CHARS[game.kitOf(key)]
 
 const ownParty = ({ state }: Game): string[] => state.party.filter((key) => !state.roster[key].guest)
 
-/** Letters, messages and the gifts of events. */
+/** Letters, messages, the gifts of events, the day's training and, on the train, the conductor's presents. */
 function collect(game: Game): void {
   for (const { m } of game.mailbox()) game.readMail(m.id)
   game.claimAllMail()
@@ -23,6 +23,8 @@ function collect(game: Game): void {
     if (thread) game.chatAuto(thread)
   }
   if (game.eventsOpen()) for (const event of ['comet', 'will']) game.claimEvent(event)
+  if (game.dailyOpen()) game.dailyClaimAll()
+  if (game.map.id === 'express') game.claimAllTl()
 }
 
 /** The player's hero, a healer, and the best of the others; those who have fought so far keep their places among equals. */

@@ -4,9 +4,15 @@ import { writeFileSync } from 'node:fs'
 import { beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
 import { recordOf } from '../src/shell/saves/store.ts'
-import { Voyager, wonByPressingOk } from './voyager.ts'
+import { type Fight, Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
 
-const ENDS = ['ending', 'fm2_done']
+const ENDS = ['underworld', 'ending', 'fm2_done']
+
+/** The fights of the side stories, by the flag that opens them. */
+const SIDE_FIGHTS: Readonly<Record<string, readonly string[]>> = {
+  underworld: ['bt_magic'],
+  ending: ['hf_vagrants', 'hf_cook', 'ht_orphan', 'hg_thugs', 'hg_thief', 'sec_boss'],
+}
 
 const SEEDS = [1, 2, 3, 4, 5, 6]
 
@@ -19,8 +25,17 @@ const TRIES = [1, 2, 3, 4]
 
 const players = SEEDS.map((seed) => new Voyager(seed, seed % 2 ? 'keen' : 'thrifty'))
 
+const sideFights: Fight[] = []
+
+/** Plays to the last end, and tells the side fights as they stood on the way. */
+const travel = (player: Voyager): Fight[] =>
+  ENDS.flatMap((end) => {
+    player.playTo(end)
+    return (SIDE_FIGHTS[end] ?? []).map((id) => player.sideFight(id))
+  })
+
 beforeAll(() => {
-  for (const player of players) for (const end of ENDS) player.playTo(end)
+  sideFights.push(...players.flatMap(travel))
   const name = process.env.KEEP_SAVE
   if (!name) return
   const slots = { auto: recordOf(players[0].game, name) }
@@ -41,12 +56,22 @@ test('a party that is looked after seldom loses', () => {
 
 test.each([1, 2])('who opens no menu is beaten, grows at the defeat and is never stuck (seed %i)', (seed) => {
   const player = new Voyager(seed, 'careless')
-  for (const end of ENDS) player.playTo(end)
+  const beside = travel(player)
+  expect(beside.filter((fight) => !TRIES.some((seed) => wonOnAuto(fight, seed))).map(({ id }) => id)).toEqual([])
   expect(player.legs.flatMap(({ fights }) => fights).filter(({ losses }) => losses).length).toBeGreaterThan(0)
 })
 
+test('the side fights are won by the party of the hour at which they open', () => {
+  const lost = sideFights.filter((fight) => !wonOnAuto(fight, 1)).map(({ id }) => id)
+  expect(lost.length, lost.join()).toBeLessThanOrEqual(2)
+})
+
+test("the conductor's presents are fetched", () => {
+  for (const { game } of players) expect(game.tlGot().length).toBeGreaterThan(20)
+})
+
 test('the same party loses to the bosses when its player only presses OK', () => {
-  const fights = players.flatMap(({ legs }) => legs.flatMap((leg) => leg.fights))
+  const fights = [...players.flatMap(({ legs }) => legs.flatMap((leg) => leg.fights)), ...sideFights]
   const bosses = new Set(fights.flatMap(({ id, boss }) => (boss && !GENTLE.includes(id) ? id : [])))
   const yielding = [...bosses].filter((boss) => {
     const wins = fights.filter(({ id }) => id === boss).flatMap((fight) => TRIES.map((seed) => wonByPressingOk(fight, seed)))

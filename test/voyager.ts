@@ -14,6 +14,9 @@ const BROWSING = 60
 /** So many levels below the foes it goes to the domains. */
 const BEHIND = 2
 
+/** So many presents are worth a trip to the conductor. */
+const PRESENTS = 3
+
 /** Steps that it goes out of its way for a chest or a rest. */
 const DETOUR = 12
 
@@ -46,6 +49,12 @@ export function fightOut(battle: Battle, decide: () => unknown = () => battle.au
   let decisions = 0
   for (; decisions < MOST_DECISIONS && !battle.over; decisions++) decide()
   return decisions
+}
+
+export function wonOnAuto({ options }: Fight, seed: number): boolean {
+  const battle = new Battle({ ...structuredClone(options), seed })
+  fightOut(battle)
+  return !!battle.result?.win
 }
 
 /** Whether somebody who only ever confirms the basic attack wins this fight. */
@@ -81,6 +90,15 @@ export class Voyager extends Walker {
       else if (game.busy()) this.pass(FRAME)
       else if (!this.prepare() && !this.detour()) this.explore()
     }
+  }
+
+  /** A fight beside the story, as it would begin for the party of this moment. The journey itself is not touched. */
+  sideFight(encId: string): Fight {
+    const game = new Game({ seed: 1, clock: () => this.now, state: structuredClone(this.game.serialize()) })
+    outfit(game)
+    game.startBattle({ encId, fromScript: true })
+    const { enc, opts } = game.battleCtx!
+    return { id: encId, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
   }
 
   private get leg(): Leg {
@@ -156,17 +174,24 @@ export class Voyager extends Walker {
     const [mission] = game.missionList()
     this.foeLevel = Math.max(this.foeLevel, mission ? game.missionLevel(mission) : 0)
     grow(game, this.care === 'keen')
-    return this.runDomains()
+    return this.visitTrain()
   }
 
-  /** Goes to the train's simulator for what the party lacks, if there is a way back. */
-  private runDomains(): boolean {
+  /** Goes to the train for the conductor's presents, and to its simulator for what the party lacks, if there is a way back. */
+  private visitTrain(): boolean {
     const { game, leg } = this
     const wanted = () => domainFor(game, this.foeLevel - BEHIND)
     const [train, back] = ['express', game.map.id].map((id) => game.destinations().findLast(({ map }) => map === id))
-    if (!train || !back || !wanted()) return false
+    const invited = game.cond('?pc_rewards=talk')
+    const presents = invited || game.tlReadyCount() >= PRESENTS
+    if (!train || !back || !(presents || wanted())) return false
     game.travel(train)
-    while (game.busy()) this.answer()
+    if (invited) game.runScript('hidreskan_talk')
+    while (game.busy()) {
+      if (game.pending) this.answer()
+      else this.pass(FRAME)
+    }
+    grow(game, this.care === 'keen')
     for (let run = wanted(); run && leg.runs.length < MOST_RUNS; run = wanted()) {
       if (!game.startCalyx(run.id, run.tier)) break
       leg.runs.push(`${run.id} for ${run.why}`)

@@ -109,8 +109,8 @@ const STORY: Record<string, EncounterDef> = {
   maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
-  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 1.85, bg: 'mine' },
-  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 2.25, bg: 'mine' },
+  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 3.2, bg: 'mine' },
+  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 3.8, bg: 'mine' },
 
   // After the feast
   cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 1.75, bg: 'city' },
@@ -119,10 +119,11 @@ const STORY: Record<string, EncounterDef> = {
   temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.25, bg: 'under' },
 
   // The upper door
-  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.35, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
+  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.42, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
   tresodrun2: {
     enemies: ['tresodrun_b:25', 'hound:23'],
     boss: true,
+    might: 1.1,
     bg: 'rivet',
     music: 'tresodrun',
     hpStart: 0.8,
@@ -147,20 +148,20 @@ const STORY: Record<string, EncounterDef> = {
   cor_hub1: { enemies: ['kyful:28', 'quaine:28'], might: 2.25, bg: 'ice' },
   cor_hub2: { enemies: ['weaver:28', 'votroth:28'], might: 2.5, bg: 'ice' },
   cor_hub3: { enemies: ['decaying:29', 'quaine:28', 'quaine:28'], bg: 'ice' },
-  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, might: 1.3, bg: 'ice', trials: ['gabesku'] },
+  cor_guardian: { enemies: ['stormbringer:30', 'kyful:29'], boss: true, might: 1.4, bg: 'ice', trials: ['gabesku'] },
   cor_echo: { enemies: ['trirasom_echo:29'], might: 0.9, bg: 'ice' },
 
   // The orphanage, its treasure and the auction
   orphan_ice: { enemies: ['quaine:22', 'quaine:22', 'kyful:22'], might: 1.75, bg: 'rivet', trials: ['hook'] },
-  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], might: 1.25, bg: 'rivet' },
-  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], might: 2.75, bg: 'mine' },
-  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 2.25, bg: 'under' },
+  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], might: 1.9, bg: 'rivet' },
+  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], might: 4.4, bg: 'mine' },
+  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 4, bg: 'under' },
 
   // Bloreho hill
   trikeshal2: {
     enemies: ['trikeshal_b:28', 'soldier:27', 'gunner:27'],
     boss: true,
-    might: 1.45,
+    might: 1.55,
     bg: 'ice',
     music: 'trikeshal',
     endAt: 0.4,
@@ -192,7 +193,7 @@ const STORY: Record<string, EncounterDef> = {
   fm_greplek: {
     enemies: ['gadrigru_leader:44', 'gadrigru_field:42', 'gadrigru_security:42'],
     boss: true,
-    might: 1.45,
+    might: 1.6,
     bg: 'hill',
     trials: ['gabesku'],
   },
@@ -201,7 +202,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom1: {
     enemies: ['trirasom1:29', 'drazushan:27'],
     boss: true,
-    might: 1.35,
+    might: 1.5,
     bg: 'hill',
     music: 'trirasom',
     trials: ['gabesku'],
@@ -210,7 +211,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom2: {
     enemies: ['trirasom2:31', 'drazushan:29', 'drazushan:29'],
     boss: true,
-    might: 1.35,
+    might: 1.5,
     bg: 'bamos',
     music: 'trirasom',
     trials: ['gabesku'],
@@ -218,7 +219,7 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Rotodram's experiment
-  sec_boss: { enemies: ['taizeth:38', 'shobail:36'], boss: true, bg: 'station2', music: 'boss' },
+  sec_boss: { enemies: ['taizeth:38', 'shobail:36'], boss: true, might: 1.6, bg: 'station2', music: 'boss' },
 }
 
 export const ENCOUNTERS: Record<string, EncounterDef> = Object.fromEntries(

@@ -44,7 +44,7 @@ export function visit(
 }
 
 /** Goes where the objective leads and uses what is there. */
-function follow(game: Game): void {
+export function follow(game: Game): void {
   const { map, mark } = game.objTarget()!
   if (game.map.id !== map) game.loadMap(map)
   if (game.busy()) return
