@@ -66,10 +66,14 @@ export function tinted(canvas: HTMLCanvasElement, col: string, a: number): HTMLC
 
 const DITHER = ditherTable(248)
 
-/** Reduces the whole picture to 32 steps a channel in an ordered pattern, and makes it opaque. */
-export function dither(g: Context): void {
-  const { width, height } = g.canvas
-  const image = g.getImageData(0, 0, width, height)
+/**
+ * Reduces the picture to 32 steps a channel in an ordered pattern, and makes it opaque. Reading it back is the dearest part of a
+ * film's frame, so `hidden` rows at its top and at its bottom are left as they are.
+ */
+export function dither(g: Context, hidden = 0): void {
+  const { width } = g.canvas
+  const height = g.canvas.height - 2 * hidden
+  const image = g.getImageData(0, hidden, width, height)
   ditherPixels(image.data, width, height, DITHER)
-  g.putImageData(image, 0, 0)
+  g.putImageData(image, 0, hidden)
 }

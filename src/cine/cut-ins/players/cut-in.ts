@@ -1,5 +1,5 @@
 // What the players share: the clock that runs through the beats, the frame, the black bands and the way to skip.
-import { type Context, context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
+import { type Context, clipped, context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { C, HGT, W } from '../../../art/stage.ts'
 import type { CutInPlayer } from '../../../battle/screen/films.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -25,6 +25,8 @@ export const HIT = 0.85
 const ACT_STEP = 0.08
 const BEAT_STEP = 0.3
 const BAND = 2 * BAR
+/** The part of the stage that shows between the black bands: nothing else is painted. */
+const SEEN = { x: -WIDE_SHIFT, y: BAR, w: WIDE_W, h: LH - 2 * BAR }
 
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']
 
@@ -122,9 +124,11 @@ export abstract class CutIn implements CutInPlayer {
     g._wide = wide
     g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
     rect(g, '#000000', 0, 0, LW, LH)
-    this.paintBeat(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
-    flash(g, '#ffffff', this.beatFlash())
-    dither(g)
+    clipped(g, SEEN, () => {
+      this.paintBeat(g, { T: this.T, t: Math.min(this.t, d), d, i: this.i })
+      flash(g, '#ffffff', this.beatFlash())
+    })
+    dither(g, BAR)
     return g.canvas
   }
 
@@ -135,7 +139,7 @@ export abstract class CutIn implements CutInPlayer {
     const frame = this.render()
     c.save()
     c.globalAlpha = cl(1 - this.fade / this.fadeTime)
-    crisp(c, () => c.drawImage(frame, left, 0, vw, HGT))
+    crisp(c, () => c.drawImage(frame, 0, BAR, frame.width, SEEN.h, left, BAND, vw, HGT - 2 * BAND))
     c.fillStyle = '#000000'
     c.fillRect(left, 0, vw, BAND)
     c.fillRect(left, HGT - BAND, vw, BAND)
