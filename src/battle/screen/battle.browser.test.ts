@@ -2,10 +2,12 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../../shell/ui.ts'
+import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { alive } from '../stats.ts'
 import { makeSummon } from '../unit.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
+import { fight } from './test-scenes.ts'
 
 let ui: UI
 
@@ -41,8 +43,9 @@ function click(x: number, y: number): void {
 
 /** Puts a party of this level in front of a foe of the field, and strikes it. */
 function meetFoe(lvl: number) {
-  ui.newGame()
-  const game = ui.game!
+  const game = new Game({ fresh: true, seed: 1 })
+  ui.game = game
+  ui.enterField()
   game.script = null
   game.pending = null
   game.state.party = ['grobrax', 'dashas', 'veklaith', 'trikeshal']
@@ -265,8 +268,10 @@ function written(): string[] {
 }
 
 test("the enemy's turn is announced while a foe acts, and not while the party does", () => {
-  const { game } = meetFoe(15)
-  for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
+  // Not met on the field: a critical first strike would fell it before it ever acts.
+  fight(['grobrax', 'dashas'], { enemies: ['reaver'] }, 15, ({ game }) => {
+    for (const foe of game!.battle!.enemies) foe.hp = foe.maxHp = 1e6
+  })(ui)
   const announced = { ally: new Set<boolean>(), enemy: new Set<boolean>() }
   for (let i = 0; i < 2000 && !(announced.enemy.size && ui.takesCommands()); i++) {
     if (ui.takesCommands()) key('Enter')
