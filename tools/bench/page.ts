@@ -58,6 +58,19 @@ export interface SceneCost {
   film: boolean
 }
 
+/**
+ * The longest of the paintings that a battle spreads over its first frames. It spreads them by the clock, which stands still
+ * here: left alone, they would all fall into one frame.
+ */
+function timeChores({ bt }: UI): number {
+  const chores = bt ? [...bt.chores.now.splice(0), ...bt.chores.later.splice(0)] : []
+  return chores.reduce((longest, chore) => {
+    const start = realNow()
+    chore()
+    return Math.max(longest, realNow() - start)
+  }, 0)
+}
+
 /** Leads to a scene and gives the longest frame on the way. Setting the scene up is no part of it, but what it opens is. */
 async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
   let [longest, since, opening] = [0, 0, 0]
@@ -79,10 +92,11 @@ async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
     await scene.show(ui)
     settingUp = false
     paintOut(ui)
+    longest = timeChores(ui)
     since = realNow() - opening
     afterFrame.add(() => {
       paintOut(ui)
-      longest = Math.max(longest, realNow() - since)
+      longest = Math.max(longest, realNow() - since, timeChores(ui))
       since = realNow()
     })
   })

@@ -160,10 +160,8 @@ const playback = extend(UI, {
     }
     if (battle.phase === 'input') {
       if (!alive(bt.target)) bt.target = battle.living[0] ?? null
-      if (!bt.auto || bt.sub || bt.allyMode) {
-        workOff(bt.chores.later, 1)
-        return
-      }
+      workOff(bt.chores.later, 1)
+      if (!bt.auto || bt.sub || bt.allyMode) return
       battle.autoStep()
     } else if (battle.phase === 'run') battle.step()
     else if (battle.chainReady() && bt.auto) battle.chain(battle.chainAuto())
