@@ -1,5 +1,6 @@
 // The props of the ultimates' films, which other films borrow. Places and sizes are pixels of the stage, `a` is an opacity.
 import { type Context, crisp } from '../../../art/canvas.ts'
+import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
 import { eOut, hx, lerp, rgba } from '../../kit/numbers.ts'
@@ -201,7 +202,8 @@ export function hackWin(
   g.strokeStyle = rgba('#a8c0ff', a)
   g.lineWidth = 1
   g.strokeRect(Math.round(x) + 0.5, Math.round(y) + 0.5, Math.round(w) - 1, Math.round(h) - 1)
-  g.fillStyle = rgba(WHITE, a)
+  const [, green] = rgb(col)
+  g.fillStyle = rgba(green > 180 ? '#0a1030' : WHITE, a)
   g.font = 'bold 6px Tahoma, Arial, sans-serif'
   g.textAlign = 'left'
   g.textBaseline = 'top'

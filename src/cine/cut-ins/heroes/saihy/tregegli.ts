@@ -11,11 +11,11 @@ function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#1a0806')
   const mate = helpedAlly(S, P)
-  standing(S, P, 80, 0.74, { v: without(P, 'handfan') })
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 116, 140, 56, '#ff8a40', 0.45 * there)
     ragefleth(g, 'refamai', 116, 204, 100, 0.85 * there)
   }
+  standing(S, P, 80, 0.74, { v: without(P, 'handfan') })
   for (let i = 0; i < 8; i++) {
     const flown = seg(t - 0.02 * i, 0.36, 0.56)
     if (flown > 0 && flown < 1) mote(g, thrown({ x: 120, y: 104 }, mate, eOut(flown), 26), 2.5, '#ff8a40', '#ffb060')

@@ -8,10 +8,10 @@ const { flare, hero, hump, hx, jolted, lerp, lighter, liveBolt, mainFoe, placed 
 const { poly, pup, rect, reeling, rgba, seg, shine, stageEdges, thrown, vignette } = Kit
 const CHARGE = '#c07aff'
 const SLAM = 0.85
-const PIVOT = { x: 160, y: 210 }
+const PIVOT = { x: 143, y: 198 }
 const LENGTH = 180
-const RAISED = -1.12
-const DOWN = -0.14
+const RAISED = -1
+const DOWN = -0.05
 const SPARK = '#e0b0ff'
 
 function stormClouds(g: Context, T: number, lit: number): void {
