@@ -38,5 +38,13 @@ export const MAPS: Record<string, MapDef> = {}
 
 export const SCRIPTS: Record<string, ScriptStep[]> = {}
 
+/** Adds written scripts. A name that is taken is refused: the later script would silently stand in for the earlier one. */
+export function addScripts(...written: Record<string, ScriptStep[]>[]): void {
+  for (const [name, steps] of written.flatMap((scripts) => Object.entries(scripts))) {
+    if (Object.hasOwn(SCRIPTS, name)) throw new Error(`Two scripts are named "${name}"`)
+    SCRIPTS[name] = steps
+  }
+}
+
 /** The blessing run keeps its scripts apart. */
 export const QUOV_SCRIPTS: Record<string, ScriptStep[]> = {}

@@ -3,7 +3,7 @@ import { DOCS } from '../../../core/content/documents.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { precede } from '../../../world/stories/talk.ts'
-import { SCRIPTS } from '../../../world/tables.ts'
+import { addScripts } from '../../../world/tables.ts'
 import { CHAT } from '../../phone/messenger/tables.ts'
 import { documents } from './documents.ts'
 import './facts.ts'
@@ -16,7 +16,7 @@ import './scenes.en.ts'
 
 Object.assign(MISSION_CHAPTERS, chapters)
 Object.assign(QUESTS, quests)
-Object.assign(SCRIPTS, scenes)
+addScripts(scenes)
 Object.assign(DOCS, documents)
 CHAT.THREADS.push(...threads)
 for (const [script, hooks] of Object.entries(HOOKS)) precede(script, hooks)

@@ -1,5 +1,5 @@
 // The snow planet: a city that has waited fourteen years for tomorrow.
-import { SCRIPTS } from '../../tables.ts'
+import { addScripts } from '../../tables.ts'
 import { arrival } from './arrival.ts'
 import { gate } from './gate.ts'
 import { people } from './people.ts'
@@ -8,4 +8,4 @@ import './gate.en.ts'
 import './people.en.ts'
 import './tips.en.ts'
 
-Object.assign(SCRIPTS, arrival, gate, people)
+addScripts(arrival, gate, people)

@@ -3,7 +3,7 @@ import { DOCS } from '../../../core/content/documents.ts'
 import { MAIL } from '../../../core/content/mail.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
-import { SCRIPTS } from '../../tables.ts'
+import { addScripts } from '../../tables.ts'
 import { allClear } from './all-clear.ts'
 import { documents } from './documents.ts'
 import { gallery } from './gallery.ts'
@@ -31,7 +31,7 @@ import './swarm.en.ts'
 import './verdicts.en.ts'
 import './vessel.en.ts'
 
-Object.assign(SCRIPTS, staff, residents, heads, gallery, sights, rift, vessel, allClear, swarm)
+addScripts(staff, residents, heads, gallery, sights, rift, vessel, allClear, swarm)
 Object.assign(DOCS, documents)
 Object.assign(MISSION_CHAPTERS, chapters)
 Object.assign(QUESTS, quests)

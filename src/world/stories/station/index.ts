@@ -1,6 +1,6 @@
 // The station's main story, from the siege to the platform.
 import { QUESTS } from '../../../core/content/quests.ts'
-import { SCRIPTS } from '../../tables.ts'
+import { addScripts } from '../../tables.ts'
 import { console } from './console.ts'
 import { office } from './office.ts'
 import { platform } from './platform.ts'
@@ -19,5 +19,5 @@ import './tips.en.ts'
 import './vault.en.ts'
 import './waking.en.ts'
 
-Object.assign(SCRIPTS, siege, vault, waking, console, platform, office, portraits)
+addScripts(siege, vault, waking, console, platform, office, portraits)
 Object.assign(QUESTS, quests)

@@ -1,5 +1,5 @@
 // The train's own scenes.
-import { SCRIPTS } from '../../tables.ts'
+import { addScripts } from '../../tables.ts'
 import { boarding } from './boarding.ts'
 import { cars } from './cars.ts'
 import { crew } from './crew.ts'
@@ -12,4 +12,4 @@ import './crew.en.ts'
 import './moods.en.ts'
 import './parlor.en.ts'
 
-Object.assign(SCRIPTS, boarding, crew, moods, parlor, cars)
+addScripts(boarding, crew, moods, parlor, cars)

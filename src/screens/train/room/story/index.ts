@@ -1,5 +1,5 @@
 // The room's quest, scenes and messages.
-import { SCRIPTS } from '../../../../world/tables.ts'
+import { addScripts } from '../../../../world/tables.ts'
 import './invitation.ts'
 import { props } from './props.ts'
 import { scenes } from './scenes.ts'
@@ -7,4 +7,4 @@ import './invitation.en.ts'
 import './props.en.ts'
 import './scenes.en.ts'
 
-Object.assign(SCRIPTS, scenes, props)
+addScripts(scenes, props)

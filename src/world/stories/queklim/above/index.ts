@@ -1,7 +1,7 @@
 // Life above the ground beside the main story: the people, what there is to read, and what they ask of one.
 import { DOCS } from '../../../../core/content/documents.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { SCRIPTS } from '../../../tables.ts'
+import { addScripts } from '../../../tables.ts'
 import { documents } from './documents.ts'
 import { firstDay } from './first-day.ts'
 import { houses } from './houses.ts'
@@ -19,6 +19,6 @@ import './patch.en.ts'
 import './quests.en.ts'
 import './streets.en.ts'
 
-Object.assign(SCRIPTS, streets, houses, outskirts, museum, firstDay, patch)
+addScripts(streets, houses, outskirts, museum, firstDay, patch)
 Object.assign(DOCS, documents)
 Object.assign(QUESTS, quests)

@@ -1,7 +1,7 @@
 // Life below the ground beside the main story: the people, what there is to read, and what they ask of one.
 import { DOCS } from '../../../../core/content/documents.ts'
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { SCRIPTS } from '../../../tables.ts'
+import { addScripts } from '../../../tables.ts'
 import { precede } from '../../talk.ts'
 import { carts } from './carts.ts'
 import { documents } from './documents.ts'
@@ -26,7 +26,7 @@ import './soup.en.ts'
 import './supper.en.ts'
 import './town.en.ts'
 
-Object.assign(SCRIPTS, town, houses, mine, kemrith, machines, magic, carts, supper, soup)
+addScripts(town, houses, mine, kemrith, machines, magic, carts, supper, soup)
 Object.assign(DOCS, documents)
 Object.assign(QUESTS, quests)
 precede('j_queblik', { '?ri_screen=parcel': 'ri_screen_parcel' })

@@ -1,5 +1,5 @@
 // The end of the snow planet's story: the last night, the morning, and the days that follow it.
-import { SCRIPTS } from '../../../tables.ts'
+import { addScripts } from '../../../tables.ts'
 import { precede } from '../../talk.ts'
 import { awake } from './awake.ts'
 import { concert } from './concert.ts'
@@ -14,7 +14,7 @@ import './garrison.en.ts'
 import './thaw.en.ts'
 import './today.en.ts'
 
-Object.assign(SCRIPTS, concert, garrison, evenings, today, thaw, awake)
+addScripts(concert, garrison, evenings, today, thaw, awake)
 
 precede('u_vaiho', { 'rivet_done&!returned': 'j_return', 'ending&!swamp_told': 'u_flood' })
 precede('brokefas_workshop', { 'returned&!concert_plan': 'j_brokefas' })

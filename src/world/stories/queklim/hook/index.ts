@@ -1,6 +1,6 @@
 // Todrem's three quests after the morning. Messages begin them, and their scenes go before what people usually say.
 import { QUESTS } from '../../../../core/content/quests.ts'
-import { SCRIPTS } from '../../../tables.ts'
+import { addScripts } from '../../../tables.ts'
 import { precede } from '../../talk.ts'
 import { ALL_ASKED, foreman } from './foreman.ts'
 import { gift } from './gift.ts'
@@ -12,7 +12,7 @@ import './quests.en.ts'
 import './treasure.en.ts'
 
 Object.assign(QUESTS, quests)
-Object.assign(SCRIPTS, foreman, treasure, gift)
+addScripts(foreman, treasure, gift)
 
 precede('u_hook_talk', {
   '?hook_foreman=mine': 'hf_mine',

@@ -1,5 +1,5 @@
 // The snow planet's story from the reception in the fort to the door that leads back up.
-import { SCRIPTS } from '../../../tables.ts'
+import { addScripts } from '../../../tables.ts'
 import { city } from './city.ts'
 import { door } from './door.ts'
 import { flight } from './flight.ts'
@@ -14,4 +14,4 @@ import './mine.en.ts'
 import './tips.en.ts'
 import './town.en.ts'
 
-Object.assign(SCRIPTS, city, flight, town, mine, kemrith, door)
+addScripts(city, flight, town, mine, kemrith, door)
