@@ -79,8 +79,14 @@ export default {
   ...Object.fromEntries([
     ...WARP_SHOTS.map((shot) => [`draw-shot/${shot[0]}`, shotStrip(shot, 5)]),
     ...[3, 4].map((best) => [`draw-shot/door-${best}`, shotStrip(WARP_SHOTS[5], best)]),
-    ...Object.entries(CHARS).map(([id]) => [`entrance/${id}`, strip(WarpIntro.SIGN, WarpIntro.length(id), entrance(id), BAR)]),
-    ...Object.keys(WarpIntro.SHOWS).map((id) => [`draw-hero/${id}`, playing(() => [heroResult(id)], revealed, 'Enter 1')]),
+    ...Object.getOwnPropertyNames(CHARS).map((id) => [
+      `entrance/${id}`,
+      strip(WarpIntro.SIGN, WarpIntro.length(id), entrance(id), BAR),
+    ]),
+    ...Object.getOwnPropertyNames(WarpIntro.SHOWS).map((id) => [
+      `draw-hero/${id}`,
+      playing(() => [heroResult(id)], revealed, 'Enter 1'),
+    ]),
   ]),
   'draw-shot/prelude': strip(
     0,

@@ -43,6 +43,7 @@ Kit.addScene('beplar', {
   ],
   paint(g, _X, live) {
     Saihy.store(g)
+    if (!live) Kit.glow(g, 92, 146, 78, '#20102c', 0.9)
     if (!live) Saihy.rageflethBack(g, 'saiplyr', 92, 0.55)
     if (!live) balloon(g, 0)
     keepsakes(g)
