@@ -44,3 +44,8 @@ export function motes(g: Context, t: number, { n, speed, seed, col, peak, x, w, 
     }
   })
 }
+
+/** Calls `paint` for `n` things that follow each other evenly along one way, `speed` times a second; `p` runs from 0 to 1. */
+export function procession(t: number, n: number, speed: number, paint: (p: number, i: number) => void): void {
+  for (let i = 0; i < n; i++) paint((speed * t + i / n) % 1, i)
+}

@@ -1,7 +1,7 @@
 // Small strokes and clips that the films' kit lacks.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { rgba } from '../../../cine/kit/numbers.ts'
-import { ell, glow, lighter, rect, type Stop, vgrad } from '../../../cine/kit/shapes.ts'
+import { ell, glow, lighter, poly, rect, type Stop, vgrad } from '../../../cine/kit/shapes.ts'
 
 export const TAU = Math.PI * 2
 
@@ -108,4 +108,30 @@ export function clipArch(g: Context, x: number, y: number, w: number, h: number,
     g.lineTo(x + w, y + h)
   }
   clipPath(g, trace, paint)
+}
+
+/** A rectangle on the nearest whole pixels. */
+export const chip = (g: Context, hex: string, a: number, x: number, y: number, w = 1, h = w): void =>
+  rect(g, rgba(hex, a), Math.round(x), Math.round(y), w, h)
+
+/** A diamond that reaches `half` to either side of the point, `up` above it and `down` below. */
+export const lozenge = (g: Context, col: string, x: number, y: number, half: number, up: number, down = up): void =>
+  poly(g, col, [x, y - up, x + half, y, x, y + down, x - half, y])
+
+/** A word that is part of the painting, and so the same in every language. */
+export function lettering(
+  g: Context,
+  text: string,
+  font: string,
+  col: string,
+  x: number,
+  y: number,
+  baseline: CanvasTextBaseline = 'alphabetic',
+  widest?: number,
+): void {
+  g.font = font
+  g.fillStyle = col
+  g.textAlign = 'center'
+  g.textBaseline = baseline
+  g.fillText(text, x, y, widest)
 }
