@@ -1,0 +1,109 @@
+// The hall and the props of the three guests' films and pictures.
+import type { Context } from '../../../art/canvas.ts'
+import type { Look } from '../../../art/people/look.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { hoop } from '../../../screens/eidolons/kit.ts'
+import { inRow } from '../../fives/scenes/span.ts'
+import { fill, HEART, heart, heartPath, PINK, stroke, TURN } from '../paint.ts'
+
+const { ell, FLOOR, lighter, placed, poly, rect, rgba } = Kit
+const { sin, cos, abs, floor } = Math
+
+/** The colours of the thief, the guardian and the ranger, and of the ranger's fire. */
+export const RED = '#e0304a'
+export const ROSE = '#ff6aa8'
+export const BLUE = '#4a90e0'
+export const CHARGE = '#5ab8ff'
+export const RAY = '#7ad0ff'
+export const GOLD = '#ffd060'
+
+/** The row of a hero's feet. */
+export const FEET = FLOOR + 22
+
+export const inPink = (): { look: Look } => ({ look: CHARS.shozhim.pinkLook ?? CHARS.shozhim.look })
+
+/** A shield in the shape of a heart, with a film of light in it. */
+export function heartShield(g: Context, x: number, y: number, r: number, a: number, film = 0): void {
+  if (!(r > 0 && a > 0)) return
+  heartPath(g, x, y, r)
+  if (film > 0) fill(g, rgba(PINK, film))
+  stroke(g, rgba(HEART, a), 2)
+}
+
+export function wand(g: Context, x: number, y: number, s: number, tilt: number): void {
+  placed(g, x, y, tilt, s, () => {
+    rect(g, '#ff7ab8', -1, 0, 2, 28)
+    for (const side of [-1, 1]) poly(g, '#fbf4f8', [0, 2, 13 * side, -6, 9 * side, 3])
+    heart(g, 0, 0, 6, '#c5883d')
+    heart(g, 0, 0, 4.6, '#ff4a96')
+  })
+}
+
+/** The thief's gadget, whose four lamps chase each other. */
+export function device(g: Context, x: number, y: number, s: number, time: number): void {
+  placed(g, x, y, 0, s, () => {
+    rect(g, '#1a1a22', -10, -6, 20, 12)
+    rect(g, '#3a3a48', -9, -5, 18, 10)
+    rect(g, '#8a8a98', 6, -10, 1, 4)
+    for (const [i, lamp] of ['#ff3a5a', '#5ae8f8', GOLD, '#7aff8a'].entries()) {
+      rect(g, floor(6 * time + i) % 3 ? '#2a2a30' : lamp, -7 + 4 * i, -1, 2, 2)
+    }
+  })
+}
+
+export function portal(g: Context, x: number, y: number, r: number, a: number, time: number): void {
+  if (!(r > 0 && a > 0)) return
+  const depth = g.createRadialGradient(x, y, 0, x, y, r)
+  depth.addColorStop(0, rgba('#0a0008', a))
+  depth.addColorStop(0.7, rgba('#3a0418', 0.9 * a))
+  depth.addColorStop(1, rgba(RED, 0.6 * a))
+  g.beginPath()
+  g.ellipse(x, y, 0.7 * r, r, 0, 0, TURN)
+  fill(g, depth)
+  stroke(g, rgba(RED, a), 3)
+  for (let i = 0; i < 6; i++) hoop(g, rgba('#ffd0dc', a), 1.5, x, y, 0.75 * r, 1.05 * r, 0, 3 * time + i, 3 * time + i + 0.3)
+}
+
+export function chains(g: Context, x: number, y: number, r: number, a: number): void {
+  if (!(a > 0)) return
+  for (let i = 0; i < 10; i++) {
+    const angle = (TURN * i) / 10
+    hoop(g, rgba('#e8f2ff', a), 2, x + r * cos(angle), y + 0.5 * r * sin(angle), 4, 2.6, 1.5 * (i % 2))
+  }
+}
+
+/** A shot of light with a white core. */
+export function ray(g: Context, col: string, a: number, x0: number, y0: number, x1: number, y1: number): void {
+  if (!(a > 0)) return
+  lighter(g, () => Kit.line(g, rgba(col, 0.25 * a), 8, x0, y0, x1, y1))
+  Kit.line(g, rgba(col, a), 3, x0, y0, x1, y1)
+  Kit.line(g, rgba('#ffffff', a), 1, x0, y0, x1, y1)
+}
+
+/** A spotlight's beam, `top` wide under the ceiling at `x`, and `wide` where it ends. */
+export function beam(g: Context, col: string, a: number, x: number, top: number, end: Kit.Point, wide: number): void {
+  lighter(g, () => poly(g, rgba(col, a), [x - top / 2, 14, x + top / 2, 14, end.x + wide / 2, end.y, end.x - wide / 2, end.y]))
+}
+
+/** The convention's stage; `cast` paints who stands on it, behind the audience. */
+export function hall({ g, T }: Kit.CineStage, tint: string | undefined, cast: () => void): void {
+  Kit.skyOf(g, '#06061a', '#0e0a20', [0.6, '#16123a'])
+  rect(g, '#1a1a2c', 0, 14, 320, 4)
+  inRow(g, 10, 32, (x, i) => {
+    const lamp = [RED, ROSE, BLUE][(i + 30) % 3]
+    rect(g, rgba('#2a2460', 0.25), x - 5, 34, 13, FLOOR - 34)
+    rect(g, '#2a2a40', x, 18, 3, 16)
+    ell(g, rgba(lamp, 0.25), x + 1.5, 35, 5, 4)
+    rect(g, lamp, x, 34, 3, 2)
+  })
+  if (tint) beam(g, tint, 0.18, 160, 28, { x: 160, y: FLOOR }, 180)
+  rect(g, '#1c1834', 0, FLOOR - 6, 320, 6)
+  cast()
+  inRow(g, 4, 12, (x, i) => {
+    const y = FLOOR - 10 + 4 * abs(i % 2) - 2 * abs(sin(6 * T + i))
+    ell(g, '#3a3060', x, y - 1, 5, 5)
+    ell(g, '#0a0816', x, y, 5, 5)
+    rect(g, '#0a0816', x - 6, y + 4, 12, 14)
+  })
+}
