@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { TURN } from '../paint.ts'
 import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
-const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine, waning } = Kit
+const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine } = Kit
 const { sin, cos } = Math
 
 const COLOURS = [RED, ROSE, BLUE]
@@ -31,7 +31,7 @@ function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   for (let i = 0; i < 30; i++) {
     const [angle, far] = [TURN * hx(i, 1, 81), lerp(20, 140, hx(i, 2, 81)) * Kit.eOut(burst)]
     const [x, y] = [160 + far * cos(angle), 50 + far * sin(angle) + 30 * burst ** 2]
-    Kit.rect(g, rgba(COLOURS[i % 3], 1 - burst), Math.round(x), Math.round(y), 2, 2)
+    Kit.rect(g, rgba(COLOURS[i % 3], 1 - burst ** 3), Math.round(x), Math.round(y), 3, 3)
   }
 }
 
@@ -61,16 +61,18 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const { g, t } = S
   const flown = eased(t, 1.15, 1.5)
   const fire = dying(t, 1.15, 1.5)
+  const [left, right] = Kit.stageEdges(g)
   const closed = seg(t, 1.325, 1.8)
   Kit.skyOf(g, '#1a1430', '#14102a', [0.6, '#2a2048'])
   Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
+  Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
   shine(g, 160, 116, 70, ROSE, 0.18)
   hero(S, m[0], 80, FEET, { v: speaking(S, 0.85) })
   hero(S, m[1], 240, FEET, { flip: true, v: speaking(S, 0) })
   shine(g, 110, 120, 8, RED, seg(t, 0.4, 0.45))
   shine(g, 210, 120, 8, CHARGE, seg(t, 0.4, 0.45))
-  ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 116)
-  ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 124)
+  ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 120 - 14 * flown)
+  ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 120 - 14 * flown)
   if (closed > 0) chains(g, 160, 120, 60 * Kit.eOut(closed), 1 - closed)
 }
 
@@ -108,7 +110,7 @@ function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
     }
     ray(g, '#ff9ad0', fire, 100, 110, left, 80)
     ray(g, RAY, fire, 220, 110, right, 120)
-    for (const x of [100, 220]) heartShield(g, x, FLOOR - 40, 34, seg(t, 1.22, 1.5))
+    for (const x of [100, 220]) heartShield(g, x, 136, 60, seg(t, 1.22, 1.5))
   })
 }
 
@@ -137,7 +139,7 @@ function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   hall(S, RED, () => {
     hero(S, inPink(), 110, FEET, { v: t > 1.2 ? { closed: true } : speaking(S, 0) })
     hero(S, m[1], lerp(210, 260, eased(t, 1, 1.4)), FEET, { flip: true, v: speaking(S, 0.9) })
-    heartShield(g, 210, 170, 40 * grown, 1, 0.25 * grown)
+    heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
   })
   shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
   for (const from of [1.3, 1.4]) {

@@ -67,6 +67,7 @@ export function portal(g: Context, x: number, y: number, r: number, a: number, t
 
 export function chains(g: Context, x: number, y: number, r: number, a: number): void {
   if (!(a > 0)) return
+  hoop(g, rgba(RAY, 0.7 * a), 1.5, x, y, r, 0.5 * r)
   for (let i = 0; i < 10; i++) {
     const angle = (TURN * i) / 10
     hoop(g, rgba('#e8f2ff', a), 2, x + r * cos(angle), y + 0.5 * r * sin(angle), 4, 2.6, 1.5 * (i % 2))

@@ -8,6 +8,7 @@ const { sin, cos } = Math
 
 function loveWins(S: Kit.CineStage): void {
   const { g, t, T } = S
+  const pink = inPink()
   const wandY = lerp(110, 54, eased(t, 0.05, 0.4))
   Kit.skyOf(g, '#2a0a24', '#2a0a20', [0.6, '#5a1a44'])
   Kit.lighter(g, () => {
@@ -23,14 +24,14 @@ function loveWins(S: Kit.CineStage): void {
       ])
     }
   })
-  hero(S, inPink(), 160, FEET, { v: t > 1.1 ? { closed: true } : undefined })
+  hero(S, pink, 160, FEET, { v: { ...Kit.without(pink, 'heartwand'), closed: t > 1.1 } })
   Kit.shine(g, 186, wandY, 22, PINK, 0.6)
   wand(g, 186, wandY, 1.4, 0.2)
   for (const [i, x] of [70, 250, 120, 200].entries()) {
     const grown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
     heartShield(g, x, FLOOR - 40, 34 * grown, 1, 0.35 * grown)
   }
-  for (const x of [152, 168]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 88, 3, 1.6)
+  for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
 }
 
 Kit.addFilms('shozhim', {

@@ -40,6 +40,6 @@ export function tufts(g: Context, col: string, n: number, y: number, seed: numbe
   for (let i = 0; i < n; i++) {
     const near = hx(i, 2, seed)
     const [x, root, h] = [LW * hx(i, 1, seed), y + (242 - y) * near, 3 + 4 * near]
-    for (const lean of [-2, 0.5, 3]) line(g, col, 1, x + lean / 2, root, x + lean, root - h + Math.abs(lean) / 2)
+    for (const lean of [-3, 0.5, 4]) line(g, col, 1, x + lean / 5, root, x + lean, root - h + Math.abs(lean) / 2)
   }
 }

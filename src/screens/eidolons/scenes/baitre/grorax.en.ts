@@ -5,7 +5,7 @@ addEnDict({
   'Холм у старого замка': 'Hill by the Old Castle',
   'Крылатый кот': 'The Winged Cat',
   'За час до взрыва Толим облетает холм и будит всех, кто там живёт.':
-    'An hour before the blast Tolim flies round the hill and wakes all who live on it.',
+    'An hour before the blast Tolim circles the hill and wakes all who live on it.',
   'Посох с рубином': 'Staff with a Ruby',
   'Посохом она стучит в каждую нору. Ежей выносит в шляпе.':
     'She knocks at every burrow with her staff. Hedgehogs are carried out in the hat.',

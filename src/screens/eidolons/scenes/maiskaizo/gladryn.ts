@@ -146,6 +146,7 @@ K.addScene('gladryn', {
     clock(g)
     K.perspFloor(g, 150, '#2a2030', '#14101a', '#5a4a6a', 0.18)
     for (const x of [0, 56]) poly(g, K.rgba('#a89aff', 0.07), [30 + x, 170, 80 + x, 170, 60 + 1.4 * x, 228, -10 + 1.4 * x, 228])
+    K.halo(g, 160, 150, 90, '#7a5ab8', 0.22)
     cabinet(g)
     polearm(g)
     ell(g, '#18121e', 150, 214, 120, 8)

@@ -19,6 +19,25 @@ const BRANCHES = [
   [28, 112, 42, 102],
 ]
 
+function aurora(g: K.Context): void {
+  for (let x = 30; x < 230; x += 2) {
+    const hem = Math.round(50 + 9 * sin(x / 26) + 3 * sin(x / 9))
+    const light = sin((Math.PI * (x - 30)) / 200) * (0.24 + 0.12 * hx(x, 1, 63))
+    K.vgrad(
+      g,
+      hem - 34,
+      hem + 6,
+      [
+        [0, K.rgba('#7a6af0', 0)],
+        [0.82, K.rgba('#5ae0d0', light)],
+        [1, K.rgba('#5ae0d0', 0)],
+      ],
+      x,
+      2,
+    )
+  }
+}
+
 function night(g: K.Context): void {
   K.vgrad(g, 0, 150, [
     [0, '#04081a'],
@@ -26,6 +45,7 @@ function night(g: K.Context): void {
     [1, '#2a4068'],
   ])
   K.starDust(g, { n: 50, col: '#e8f0ff', h: 90, light: [0.3, 0.9], keys: [4, 5, 6, 61] })
+  aurora(g)
   K.halo(g, 252, 36, 34, '#c8dcff', 0.45)
   disc(g, '#eef4ff', 252, 36, 13)
   ell(g, '#c8d4ec', 256, 32, 3, 2.4)

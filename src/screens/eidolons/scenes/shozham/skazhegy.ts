@@ -42,6 +42,20 @@ function redNight(g: K.Context): void {
     ell(g, K.rgba('#3a0a12', 0.85), x, y, w, 2.4)
 }
 
+function crows(g: K.Context): void {
+  K.halo(g, 164, 48, 56, '#a82418', 0.35)
+  for (const [x, y, s] of [
+    [143, 43, 1.2],
+    [174, 50, 1],
+    [184, 38, 0.7],
+    [112, 98, 0.9],
+    [214, 60, 0.8],
+  ]) {
+    for (const side of [-s, s])
+      poly(g, '#0a0204', [x, y - s, x + 4 * side, y - 5 * s, x + 10 * side, y - 2 * s, x + 4 * side, y - 2 * s, x, y + 2 * s])
+  }
+}
+
 /** Swords without number, as far as the eye goes. */
 function ridge(g: K.Context): void {
   const crest = [0, 130, 50, 116, 110, 126, 170, 110, 240, 124, 320, 112]
@@ -98,6 +112,7 @@ K.addScene('skazhegy', {
 
   paint(g, _X, live) {
     redNight(g)
+    crows(g)
     ridge(g)
     field(g)
     gravestone(g)

@@ -118,6 +118,8 @@ K.addScene('skofyblak', {
 
   paint(g, _X, live) {
     basement(g)
+    K.halo(g, 153, 140, 84, VIOLET, 0.35)
+    ell(g, K.rgba(VIOLET, 0.16), 153, 219, 44, 8)
     posters(g)
     for (const [x, y, screen, marquee] of CABINETS) arcade(g, x, y, screen, marquee)
     if (!live) paddleGame(g, 108, 112, 32, 110)
