@@ -117,21 +117,3 @@ export const chip = (g: Context, hex: string, a: number, x: number, y: number, w
 /** A diamond that reaches `half` to either side of the point, `up` above it and `down` below. */
 export const lozenge = (g: Context, col: string, x: number, y: number, half: number, up: number, down = up): void =>
   poly(g, col, [x, y - up, x + half, y, x, y + down, x - half, y])
-
-/** A word that is part of the painting, and so the same in every language. */
-export function lettering(
-  g: Context,
-  text: string,
-  font: string,
-  col: string,
-  x: number,
-  y: number,
-  baseline: CanvasTextBaseline = 'alphabetic',
-  widest?: number,
-): void {
-  g.font = font
-  g.fillStyle = col
-  g.textAlign = 'center'
-  g.textBaseline = baseline
-  g.fillText(text, x, y, widest)
-}

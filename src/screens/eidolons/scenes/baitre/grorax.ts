@@ -123,7 +123,7 @@ function notebookAndScore(g: K.Context): void {
     rect(g, '#8a6238', -1, 2, 2, 14)
     rect(g, PAPER, -11, -8, 22, 12)
     rect(g, '#c83030', -11, -8, 22, 2)
-    K.lettering(g, '100', 'bold 8px serif', '#3a2410', 0, 2)
+    K.lettering(g, '100', 0, 2, 'bold 8px serif', '#3a2410')
   })
 }
 

@@ -52,7 +52,7 @@ function basement(g: K.Context): void {
   rect(g, '#2a1a3a', 136, 38, 48, 30)
   rect(g, PINK, 138, 40, 44, 26)
   rect(g, '#2a1a3a', 140, 42, 40, 22)
-  K.lettering(g, 'ИГРЫ', 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0', 160, 54, 'middle', 36)
+  K.lettering(g, 'ИГРЫ', 160, 58, 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0') // no English: part of the painting
   K.fade(g, 158, 240, '#1a1430', '#0a0818')
   for (let m = -3.5; m < 4; m++) line(g, K.rgba(VIOLET, 0.25), 1, 160 + 10 * m, 158, 160 + 60 * m, 240)
 }
