@@ -136,10 +136,12 @@ Kit.addFusionFilm('f_started', {
 function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const { g, t } = S
   const grown = eased(t, 0.1, 0.5)
+  const cage = (): void => heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
   hall(S, RED, () => {
     hero(S, inPink(), 110, FEET, { v: t > 1.2 ? { closed: true } : speaking(S, 0) })
-    hero(S, m[1], lerp(210, 260, eased(t, 1, 1.4)), FEET, { flip: true, v: speaking(S, 0.9) })
-    heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
+    if (t >= 1) cage()
+    hero(S, m[1], lerp(210, 272, eased(t, 1, 1.4)), FEET, { flip: true, v: speaking(S, 0.9) })
+    if (t < 1) cage()
   })
   shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
   for (const from of [1.3, 1.4]) {
