@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
+import { nextShare } from '../../../art/first-sight.ts'
 import { slotText } from '../../../shell/saves/store.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
@@ -78,4 +79,23 @@ test('a grand contract is bought only with its options chosen', () => {
     'Не хватает звёздного нефрита: нужно 720.',
   ])
   expect([game.state.jade, game.state.inv.items]).toMatchObject([280, { resin: resin + 1, exp3: exp3 + 100 }])
+})
+
+test.each([
+  ['shop', () => (now += 1000)],
+  ['contracts', () => (now += 60_000)],
+  ['contracts', () => (page.ui.mouse = { x: 190, y: 430 })],
+  ['pets', () => (page.ui.t += 1)],
+])('the kept picture of the %s follows what changes without a key (%#)', (section, change) => {
+  const { ui } = page
+  const picture = (): string => {
+    do ui.render()
+    while (nextShare())
+    return ui.ctx.canvas.toDataURL()
+  }
+  ui.openSupply(section)
+  const before = picture()
+  expect(picture() === before).toBe(true)
+  change()
+  expect(picture() === before).toBe(false)
 })

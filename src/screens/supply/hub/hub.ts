@@ -6,6 +6,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import { TABS } from '../shop/wording.ts'
 import { TOAST_FOOT } from './parts.ts'
@@ -68,6 +69,11 @@ const supplyHub = extend(UI, {
     const game = this.game!
     const outfits = Object.keys(OUTFITS)
     const page = () => PAGES[SECTIONS[hub.sec].id]
+    const paint = (c: Context): void => {
+      this.fullBg(c)
+      drawSideBar(this, c, hub)
+      page()?.draw(this, c, hub)
+    }
     const hub: SupplyHub = {
       name: 'supply',
       full: true,
@@ -90,11 +96,7 @@ const supplyHub = extend(UI, {
         hub.sec = i
         this.sfx('select')
       },
-      draw: (c) => {
-        this.fullBg(c)
-        drawSideBar(this, c, hub)
-        page()?.draw(this, c, hub)
-      },
+      draw: keptPage(this, paint, () => Math.floor(game.now() / 1000)),
       key: (key, code) => {
         if (code === 'Tab') hub.setSec((hub.sec + 1) % SECTIONS.length)
         else if (key === 'back') this.pop()

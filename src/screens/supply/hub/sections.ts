@@ -40,7 +40,7 @@ export interface SupplyHub extends Screen {
   setSec(i: number): void
 }
 
-/** What lies right of the side bar. It never gets Tab or back. */
+/** What lies right of the side bar. It never gets Tab or back. It is kept as a picture for up to a second: see `moving`. */
 export interface SectionPage {
   draw(ui: UI, c: Context, hub: SupplyHub): void
   key(ui: UI, hub: SupplyHub, key: Key | undefined, code: string): void

@@ -4,6 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
+import { moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -116,8 +117,10 @@ const page = extend(UI, {
     this.supplyPill(this.right - 154, 10, 'jade', this.game!.state.jade)
     drawTabs(this, c, hub, left)
     rect(c, '#000', x - 2, y - 2, w + 4, h + 4)
-    this.drawPetStage(c, id, x, y, w, h)
-    drawPlates(this, c, PETS[id], status, box)
+    moving(() => {
+      this.drawPetStage(c, id, x, y, w, h)
+      drawPlates(this, c, PETS[id], status, box)
+    })
     drawAbout(this, hub, status, x, aboutW)
     drawHabits(this, c, PETS[id], x + aboutW + 8, w - aboutW - 8)
     this.hints(hintsOf(status), left, HINTS_Y)
