@@ -12,6 +12,8 @@ export interface ShowOptions {
   readonly bg?: string
   /** A preview's outfit in place of the worn one; null for the hero's own clothes. */
   readonly outfit?: string | null
+  /** The moments of the rehearsal go into this list, to be played a few in a frame, and not all at once. */
+  readonly chores?: (() => unknown)[]
 }
 
 export const colourOf = ({ elem }: CutInUnit): string => (ELEMENTS[elem] ?? ELEMENTS.phys).col

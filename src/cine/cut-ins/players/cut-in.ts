@@ -171,13 +171,17 @@ export abstract class CutIn implements CutInPlayer {
   }
 
   /** Plays the film once on a stage of one pixel: whatever appears in it is painted before it begins. */
-  protected rehearse(): void {
+  protected rehearse(chores?: (() => unknown)[]): void {
     const g = rehearsalStage()
     g._wide = this.ui.wide()
     frameBuffer(g._wide)
     let T = 0
     for (const [i, { id, d }] of this.beats.entries()) {
-      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) this.paintBeat(g, { T: T + t, t, d, i })
+      for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) {
+        const moment = { T: T + t, t, d, i }
+        if (chores) chores.push(() => this.paintBeat(g, moment))
+        else this.paintBeat(g, moment)
+      }
       T += d
     }
   }

@@ -93,7 +93,7 @@ export class FusionShow extends CutIn {
       bg: bg || 'station',
     }
     this.beats = beatsOf(this.def, this.P)
-    this.rehearse()
+    this.rehearse(options.chores)
   }
 
   /** The line that is being spoken. */

@@ -73,7 +73,7 @@ export class SkillShow extends CutIn {
       bg: bg || 'station',
     }
     this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, this.P) }]
-    this.rehearse()
+    this.rehearse(options.chores)
   }
 
   protected override beatFlash(): number {

@@ -100,7 +100,7 @@ export class UltShow extends CutIn {
     this.def = def
     this.P = P
     this.beats = beatsOf(this.def, this.P)
-    this.rehearse()
+    this.rehearse(options.chores)
   }
 
   protected accents(): readonly string[] {

@@ -1,9 +1,5 @@
 // What the cinema can show of a hero, and the screens that show it.
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { lookOf } from '../../../art/people/look-of.ts'
-import { backdropPicture } from '../../../cine/cut-ins/art/stage.ts'
-import { ultChores } from '../../../cine/cut-ins/players/ult-show.ts'
 import { previewUnit, sampleFoes } from '../../../cine/cut-ins/samples.ts'
 import type { CutInUnit } from '../../../cine/cut-ins/tables.ts'
 import * as Ults from '../../../cine/cut-ins/ults.ts'
@@ -18,17 +14,8 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import * as Eidolons from '../../eidolons/gallery/eidolons.ts'
 import { heroName } from '../../roster/hero/view.ts'
-import { rect } from '../hub/brush.ts'
 import { TITLE } from '../hub/parts.ts'
-
-interface Reel {
-  readonly done: boolean
-  tick(dt: number): void
-  draw(c: Context): void
-  skip(): void
-  /** What the confirm key does, where that is not `skip`. */
-  enter?(): void
-}
+import { preparedCutIn, type Reel } from './prepared.ts'
 
 /** A hero's entrance as after a draw, without the train before it and without the news of a gain after it. */
 class Entrance extends WarpShow {
@@ -47,38 +34,6 @@ class Entrance extends WarpShow {
   }
 }
 
-/** A reel that begins after some dark frames, each of which paints a little of what it will show. */
-class Prepared implements Reel {
-  private readonly chores: (() => unknown)[]
-  private show: Reel | undefined
-  private skipped = false
-
-  constructor(chores: readonly (() => unknown)[], makeShow: () => Reel) {
-    this.chores = [...chores, () => (this.show = makeShow())]
-  }
-
-  get done(): boolean {
-    return this.skipped || !!this.show?.done
-  }
-
-  tick(dt: number): void {
-    if (this.show) this.show.tick(dt)
-    else this.chores.shift()?.()
-  }
-
-  draw(c: Context): void {
-    if (this.show) this.show.draw(c)
-    else rect(c, '#000', 0, 0, W, HGT)
-  }
-
-  skip(): void {
-    if (this.show) this.show.skip()
-    else this.skipped = true
-  }
-}
-
-const BACKDROP = 'station'
-
 const showUnit = (game: Game, key: string): CutInUnit => ({ ...previewUnit(game.kitOf(key)), name: heroName(game, key) })
 
 function ultimate(ui: UI, key: string): Reel {
@@ -88,12 +43,7 @@ function ultimate(ui: UI, key: string): Reel {
   const hero = showUnit(game, key)
   const mates = target === 'self' ? [] : party.filter((mate) => mate !== key && roster[mate]).slice(0, 3)
   const allies = [hero, ...mates.map((mate) => showUnit(game, mate))]
-  const chores = [
-    () => backdropPicture(BACKDROP, ui.wide()),
-    () => Gfx.figureCanvas(lookOf(hero.charId, game), 2),
-    ...ultChores(ui, hero, BACKDROP),
-  ]
-  return new Prepared(chores, () => new Ults.Show(ui, hero, { foes: sampleFoes(target, ui.wide()), allies, bg: BACKDROP }))
+  return preparedCutIn(ui, sampleFoes(target, ui.wide()), (options) => new Ults.Show(ui, hero, { ...options, allies }))
 }
 
 function openCinemaShow(ui: UI, show: Reel): void {

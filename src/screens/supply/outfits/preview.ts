@@ -1,5 +1,6 @@
 // All the films of an outfit, one after another, whether or not it is owned.
 import { type Context, crisp } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
 import { FusionShow } from '../../../cine/cut-ins/players/fusion-show.ts'
 import { SkillShow } from '../../../cine/cut-ins/players/skill-show.ts'
 import { UltShow } from '../../../cine/cut-ins/players/ult-show.ts'
@@ -18,31 +19,20 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { stageName } from '../../eidolons/gallery/assembly.ts'
 import { scene } from '../../eidolons/gallery/figure.ts'
-import { sceneOf } from '../../eidolons/gallery/picture.ts'
+import { pic, sceneOf } from '../../eidolons/gallery/picture.ts'
+import { prepared, preparedCutIn, type Reel } from '../cinema/prepared.ts'
+import { dressed } from './cards.ts'
 
 export type OutfitCutStep = readonly [kind: 'ult' | 'skill' | 'fus' | 'warp' | 'eid', combo: string, label: string]
-
-export interface PreviewShow {
-  readonly done: boolean
-  tick(dt: number): void
-  draw(c: Context): void
-  skip(): void
-}
 
 export interface OutfitPreview extends Screen {
   /** The running step and its player. */
   i: number
-  show: PreviewShow
+  show: Reel
 }
 
 /** Draws for so many seconds, or until a click. */
-function timed(
-  ui: UI,
-  seconds: number,
-  hint: string,
-  draw: (c: Context, t: number) => void,
-  tick?: (t: number) => void,
-): PreviewShow {
+function timed(ui: UI, seconds: number, hint: string, draw: (c: Context, t: number) => void, tick?: (t: number) => void): Reel {
   let t = 0
   const show = {
     done: false,
@@ -63,7 +53,7 @@ function timed(
   return show
 }
 
-function entranceShow(ui: UI, outfit: string): PreviewShow {
+function entranceShow(ui: UI, outfit: string): Reel {
   const { game } = ui
   const id = OUTFITS[outfit].char
   const result = { id, rar: CHARS[id].rarity, outfit }
@@ -87,10 +77,10 @@ function entranceShow(ui: UI, outfit: string): PreviewShow {
   })
 }
 
-function pictureShow(ui: UI, outfit: string): PreviewShow {
+function pictureShow(ui: UI, outfit: string): Reel {
   const { char } = OUTFITS[outfit]
   const caption = `${CHARS[char].name} · ${inLang(sceneOf(outfit)?.title ?? '')}`
-  return timed(ui, 4.5, 'Дальше', (c) => {
+  const still = timed(ui, 4.5, 'Дальше', (c) => {
     const w = Math.max(250, ui.measure(caption, 13, true, true) + 40)
     ui.fullBg(c)
     scene(ui, c, char, 6, null, outfit)
@@ -98,6 +88,7 @@ function pictureShow(ui: UI, outfit: string): PreviewShow {
     ui.text(caption, W / 2, HGT - 69, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     ui.text(`Эйдолоны 6 / 6 · ${inLang(stageName(6))}`, W / 2, HGT - 51, { size: 10, align: 'center' })
   })
+  return prepared(ui, [() => pic(outfit).live(), () => Gfx.figureCanvas(dressed(ui, outfit), 3)], still)
 }
 
 const unitOf = ({ game }: UI, id: string): CutInUnit =>
@@ -115,16 +106,18 @@ const preview = extend(UI, {
     return steps
   },
 
-  outfitCutShow(outfit: string, [kind, combo]: OutfitCutStep): PreviewShow {
+  outfitCutShow(outfit: string, [kind, combo]: OutfitCutStep): Reel {
     const { char } = OUTFITS[outfit]
     const u = unitOf(this, char)
-    const cast = { bg: 'station', outfit }
-    if (kind === 'ult') return new UltShow(this, u, { ...cast, foes: sampleFoes(CHARS[char].ult.target), allies: [u] })
-    if (kind === 'skill') return new SkillShow(this, u, { ...cast, foes: sampleFoes(CHARS[char].skill.target) })
+    const { ult, skill } = CHARS[char]
     if (kind === 'warp') return entranceShow(this, outfit)
     if (kind === 'eid') return pictureShow(this, outfit)
-    const members = FUSIONS[combo].members.map((id) => unitOf(this, id))
-    return new FusionShow(this, members, { ...cast, id: combo, foes: sampleFoes(FUSIONS[combo].target), allies: members })
+    if (kind === 'ult') return preparedCutIn(this, sampleFoes(ult.target), (cast) => new UltShow(this, u, { ...cast, outfit }))
+    if (kind === 'skill')
+      return preparedCutIn(this, sampleFoes(skill.target), (cast) => new SkillShow(this, u, { ...cast, outfit }))
+    const { members, target } = FUSIONS[combo]
+    const units = members.map((id) => unitOf(this, id))
+    return preparedCutIn(this, sampleFoes(target), (cast) => new FusionShow(this, units, { ...cast, id: combo, outfit }))
   },
 
   /** Refuses an outfit without films. */

@@ -65,4 +65,12 @@ export default {
   'pet-field-asleep': onField('u_mine', 'pugrigre', '0.7', 'sleep'),
   'pet-field-sneeze': onField('j_plains', 'rageplo', '0.6', 'sneeze'),
   'pet-field-walk': onField('j_fort', 'grobrax', 'ArrowUp:1 ArrowRight:0.4'),
+  'pet-field-flight': rich((ui) => {
+    const game = ui.game!
+    adopt(game)
+    game.loadMap('j_plains', null, { silent: true })
+    game.updatePet(0)
+    const { x, y } = game.player
+    Object.assign(game.pet!, { x: x + 7, y, trail: [6, 5, 4, 3, 2, 1].map((behind) => ({ x: x + behind, y })) })
+  }, '0.1'),
 } satisfies Looks

@@ -1,0 +1,56 @@
+// A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
+import type { Context } from '../../../art/canvas.ts'
+import { type Chore, workOff } from '../../../battle/screen/warm-up.ts'
+import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
+import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
+import { rehearsalStage } from '../../../cine/cut-ins/players/cut-in.ts'
+import type { CutInFoe } from '../../../cine/cut-ins/tables.ts'
+import { stage } from '../../../cine/stage.ts'
+import { HGT } from '../../../shell/constants.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rect } from '../hub/brush.ts'
+
+export interface Reel {
+  readonly done: boolean
+  tick(dt: number): void
+  draw(c: Context): void
+  skip(): void
+  /** What the confirm key does, where that is not `skip`. */
+  enter?(): void
+}
+
+/** Milliseconds after which a dark frame begins no further painting. */
+const SHARE = 4
+const BACKDROP = 'station'
+
+export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
+  let begun = false
+  let skipped = false
+  return {
+    get done() {
+      return skipped || reel.done
+    },
+    tick(dt) {
+      if (begun) reel.tick(dt)
+      else if (chores.length) workOff(chores, SHARE)
+      else begun = true
+    },
+    draw(c) {
+      if (begun) reel.draw(c)
+      else rect(c, '#000', ui.left, 0, ui.vw, HGT)
+    },
+    skip() {
+      if (begun) reel.skip()
+      else skipped = true
+    },
+  }
+}
+
+/** A cut-in against these foes at the station. `make` hands its options on to the player. */
+export function preparedCutIn(ui: UI, foes: readonly CutInFoe[], make: (options: ShowOptions) => Reel): Reel {
+  const chores: Chore[] = [
+    () => backdropPicture(BACKDROP, ui.wide()),
+    ...foes.map((one) => () => foe(stage(rehearsalStage(), ui.game, 0), one)),
+  ]
+  return prepared(ui, chores, make({ foes, bg: BACKDROP, chores }))
+}
