@@ -1,16 +1,14 @@
 import { describe, expect, it } from 'vitest'
-import { context2d, mkCanvas } from './canvas.ts'
+import { context2d } from './canvas.ts'
 import { mix } from './colours.ts'
 import { pen } from './pen.ts'
-import { downsample, pixelArt } from './pixel-art.ts'
+import { inSteps, paintPixels, pixelArt } from './pixel-art.ts'
 
 const at = (canvas: HTMLCanvasElement, x: number, y: number): number[] => [...context2d(canvas).getImageData(x, y, 1, 1).data]
 
 /** One pixel made of a block in which `paint` filled samples. */
 function pixel(paint: (g: CanvasRenderingContext2D) => void): number[] {
-  const source = mkCanvas(4, 4)
-  paint(context2d(source))
-  return at(downsample(source, 1, 1, false), 0, 0)
+  return at(paintPixels(1, 1, paint, false), 0, 0)
 }
 
 describe('pixel art', () => {
@@ -60,5 +58,32 @@ describe('pixel art', () => {
 
   it('mixes colours at both ends exactly', () => {
     expect([mix('#0a0b0c', '#ffffff', 0), mix('#0a0b0c', '#fffefd', 1)]).toEqual(['#0a0b0c', '#fffefd'])
+  })
+})
+
+describe('work in steps', () => {
+  const blocks = (key: string): HTMLCanvasElement =>
+    pixelArt(`test|${key}`, 120, 131, (_, g) => {
+      g.fillStyle = '#ff0000'
+      g.fillRect(40, 20, 400, 480)
+      g.fillStyle = '#0000ff'
+      g.fillRect(0, 200, 100, 324)
+    })
+  const all = (canvas: HTMLCanvasElement): string => context2d(canvas).getImageData(0, 0, 120, 131).data.join()
+
+  it('paints the pictures that it needs band by band, as they are when painted at once', () => {
+    const steps = inSteps(() => [blocks('first'), blocks('second')])
+    let [step, count] = [steps.next(), 0]
+    for (; !step.done; count++) step = steps.next()
+    expect(count).toBeGreaterThan(10)
+    expect(step.value.map(all)).toEqual([all(blocks('whole')), all(blocks('whole'))])
+  })
+
+  it('leaves a picture to somebody who cannot wait for it', () => {
+    const steps = inSteps(() => blocks('wanted'))
+    steps.next()
+    steps.next()
+    const wanted = blocks('wanted')
+    expect(steps.next().value).toBe(wanted)
   })
 })

@@ -10,49 +10,118 @@ const ENOUGH = Math.ceil(SS * SS * 0.4)
 /** The canvas that pictures are painted on, one after the other. */
 let desk: HTMLCanvasElement | undefined
 
+/** Draws on a context that is four times as large as the picture. */
+export type Paint = (g: CanvasRenderingContext2D) => void
+
+/** Work that pauses after each millisecond or two, and ends with its result. */
+export type Steps<T> = Generator<void, T>
+
+/** So many pixels are painted in one step; a smaller picture than `TRIFLE` is not worth a step of its own. */
+const STEP = 2600
+const TRIFLE = 500
+
+/** Thrown through the work of `inSteps` when it asks for a picture that is not there: the steps that paint it. */
+class Unpainted {
+  readonly steps: Steps<void>
+  constructor(steps: Steps<void>) {
+    this.steps = steps
+  }
+}
+let stepping = false
+
+function whileStepping<T>(on: boolean, work: () => T): T {
+  const before = stepping
+  stepping = on
+  try {
+    return work()
+  } finally {
+    stepping = before
+  }
+}
+
+/** For painting on a context that others use too: `inSteps` never breaks it off. */
+export const atOnce = (work: () => void): void => whileStepping(false, work)
+
 /**
- * A picture of w × h pixels made of what `paint` draws on a context that is four times as large. Nothing is kept: that is up
- * to the caller.
+ * Does `work` without a long first painting in it. Where it asks for kept pixel art that is not there, it is broken off, that
+ * picture is painted a band a step, and it starts over: so it must not mind either.
  */
-export function paintPixels(
-  w: number,
-  h: number,
-  paint: (g: CanvasRenderingContext2D) => void,
-  outline = true,
-): HTMLCanvasElement {
+export function* inSteps<T>(work: () => T): Steps<T> {
+  for (;;) {
+    try {
+      return whileStepping(true, work)
+    } catch (thrown) {
+      if (!(thrown instanceof Unpainted)) throw thrown
+      yield* thrown.steps
+    }
+  }
+}
+
+/** A picture that is being put together, row by row, from paintings four times as large. */
+export class Reduction {
+  private readonly w: number
+  private readonly h: number
+  private readonly pixels: Uint32Array<ArrayBuffer>
+
+  constructor(w: number, h: number) {
+    this.w = Math.max(0, Math.floor(w))
+    this.h = Math.max(0, Math.floor(h))
+    this.pixels = new Uint32Array(this.w * this.h)
+  }
+
+  /** Each pixel of so many rows from `top` on takes the commonest colour of its block. The blocks begin at `y` of the source. */
+  read(source: CanvasRenderingContext2D, top: number, rows: number, y = top * SS): void {
+    const { w, pixels } = this
+    if (!pixels.length) return
+    const samples = new Uint32Array(source.getImageData(0, y, w * SS, rows * SS).data.buffer)
+    for (let row = 0, at = top * w; row < rows && at < pixels.length; row++) {
+      for (let x = 0; x < w; x++) pixels[at++] = commonest(samples, row * SS * w * SS + x * SS, w * SS)
+    }
+  }
+
+  /** The outline follows the colours that it borders. */
+  finish(outline: boolean): HTMLCanvasElement {
+    const { w, h, pixels } = this
+    const canvas = memoryCanvas(w, h)
+    if (!pixels.length) return canvas
+    if (outline) addOutline(pixels, w, h)
+    context2d(canvas).putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), w, h), 0, 0)
+    return canvas
+  }
+}
+
+/** The top and the height of equal bands of about `pixels` each. */
+export function bandsOf(w: number, h: number, pixels: number): (readonly [top: number, rows: number])[] {
+  const rows = Math.ceil(h / Math.max(1, Math.round((w * h) / pixels)))
+  return Array.from({ length: Math.ceil(h / rows) }, (_, i) => [i * rows, Math.min(rows, h - i * rows)])
+}
+
+function paintBand(picture: Reduction, w: number, h: number, top: number, rows: number, paint: Paint): void {
   // Whoever paints a picture while painting another gets a canvas of its own.
   const canvas = desk ?? memoryCanvas(0, 0)
   desk = undefined
   if (canvas.width < w * SS) canvas.width = w * SS
   if (canvas.height < h * SS) canvas.height = h * SS
   const g = context2d(canvas)
-  g.clearRect(0, 0, w * SS, h * SS)
+  g.clearRect(0, top * SS, w * SS, rows * SS)
   g.save()
   g.beginPath()
-  g.rect(0, 0, w * SS, h * SS)
+  g.rect(0, top * SS, w * SS, rows * SS)
   g.clip()
   try {
-    paint(g)
-    return downsample(canvas, w, h, outline)
+    atOnce(() => paint(g))
+    picture.read(g, top, rows)
   } finally {
     g.restore()
     desk = canvas
   }
 }
 
-/** Reduces a canvas that was painted four times as large. Each pixel takes the commonest colour of its block; the outline then follows the colours that it borders. */
-export function downsample(source: HTMLCanvasElement, w: number, h: number, outline: boolean): HTMLCanvasElement {
-  const canvas = memoryCanvas(w, h)
-  if (w < 1 || h < 1) return canvas
-  const samples = new Uint32Array(context2d(source).getImageData(0, 0, w * SS, h * SS).data.buffer)
-  const image = new ImageData(w, h)
-  const pixels = new Uint32Array(image.data.buffer)
-  for (let y = 0; y < h; y++) {
-    for (let x = 0; x < w; x++) pixels[y * w + x] = commonest(samples, y * SS * w * SS + x * SS, w * SS)
-  }
-  if (outline) addOutline(pixels, w, h)
-  context2d(canvas).putImageData(image, 0, 0)
-  return canvas
+/** A picture of w × h pixels made of what `paint` draws. Nothing is kept: that is up to the caller. */
+export function paintPixels(w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
+  const picture = new Reduction(w, h)
+  paintBand(picture, w, h, 0, h, paint)
+  return picture.finish(outline)
 }
 
 const colours = new Uint32Array(SS * SS)
@@ -116,6 +185,26 @@ export const keptPicture = (key: string, make: () => HTMLCanvasElement): HTMLCan
 /** Whether the picture under `key` is there, so that drawing it costs nothing. */
 export const hasPicture = (key: string): boolean => pictures.peek(key) !== undefined
 
+/** What `paintPixels` makes, kept under `key`. */
+export function keptPixels(key: string, w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
+  return keptPicture(key, () => {
+    if (stepping && w * h >= TRIFLE) throw new Unpainted(bandByBand(key, w, h, paint, outline))
+    return paintPixels(w, h, paint, outline)
+  })
+}
+
+function* bandByBand(key: string, w: number, h: number, paint: Paint, outline: boolean): Steps<void> {
+  const picture = new Reduction(w, h)
+  for (const [top, rows] of bandsOf(w, h, STEP)) {
+    yield
+    // Somebody could not wait for it.
+    if (hasPicture(key)) return
+    paintBand(picture, w, h, top, rows, paint)
+  }
+  pictures.set(key, picture.finish(outline))
+  yield
+}
+
 /**
  * Pixel art of w × h pixels, painted once by `draw`: with a pen whose unit is a pixel, or with the raw context, four times
  * as large. `key` begins with the caller's own prefix and `|`.
@@ -127,5 +216,5 @@ export function pixelArt(
   draw: (p: Pen, g: CanvasRenderingContext2D) => void,
   outline = true,
 ): HTMLCanvasElement {
-  return keptPicture(key, () => paintPixels(w, h, (g) => draw(pen(g, 1, 0, 0), g), outline))
+  return keptPixels(key, w, h, (g) => draw(pen(g, 1, 0, 0), g), outline)
 }

@@ -5,6 +5,7 @@ import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
 import { FOOT } from '../art/people/figure/bodies.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf } from '../art/people/look-of.ts'
+import { atOnce } from '../art/pixel-art.ts'
 import { Cache } from '../core/cache.ts'
 import { SPEAKERS } from '../core/content/speakers.ts'
 import type { Game } from '../world/game.ts'
@@ -190,7 +191,7 @@ export class CineStage {
     half.save()
     half.scale(0.5, 0.5)
     half.translate(shift, 0)
-    BG[name](half, t, o)
+    atOnce(() => BG[name](half, t, o))
     half.restore()
     g.save()
     g.imageSmoothingEnabled = true

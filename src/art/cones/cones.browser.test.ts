@@ -6,7 +6,7 @@ import { nextShare } from '../first-sight.ts'
 import { Gfx } from '../gfx.ts'
 import type { ConeScene } from './brush.ts'
 import { CONE_PIX } from './cone-pictures.ts'
-import { coneArt, paintScene } from './picture.ts'
+import { coneArt, coneArtStep, paintScene } from './picture.ts'
 import { CONE_SCENES } from './scene-table.ts'
 import { pixOf } from './stored.ts'
 
@@ -22,6 +22,14 @@ it.each(Object.entries(CONE_SCENES))('%s is the scene of a cone, opaque and the 
   const picture = data(paintScene(scene, 44, 56))
   expect(picture.every((value, at) => at % 4 < 3 || value === 255)).toBe(true)
   expect(data(paintScene(scene, 44, 56)).join()).toBe(picture.join())
+})
+
+it.each(['void', 'goodnight'])('paints %s in many steps as it does at once', (id) => {
+  let steps = 1
+  while (!coneArtStep(id, 160, 224)) steps++
+  const [stepped, whole] = [coneArt(id, 160, 224), paintScene(CONE_SCENES[id], 160, 224)].map(data)
+  expect(steps).toBeGreaterThan(8)
+  expect(stepped.filter((value, at) => Math.abs(value - whole[at]) > 8).length).toBeLessThan(whole.length / 500)
 })
 
 it('has a scene for every cone, the hidden ones too', () => {

@@ -3,21 +3,21 @@ import { Cache, canvasCache } from '../../core/cache.ts'
 import { context2d, memoryCanvas } from '../canvas.ts'
 import { paintSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
-import { downsample } from '../pixel-art.ts'
+import { bandsOf, inSteps, Reduction, type Steps } from '../pixel-art.ts'
 import { ConeBrush, type ConeScene } from './brush.ts'
 import { CONE_SCENES } from './scene-table.ts'
 import { pixArt, pixOf } from './stored.ts'
 
 /** About so many pixels are painted across; a wider picture shows them as blocks. */
 const GRID_W = 160
-/** Milliseconds that a layer of even a small picture takes. */
+/** About so many pixels are painted in one step, which takes at least so many milliseconds. */
+const BAND = 4000
 const LEAST_COST = 2
 
 /** What a card shows without a scene, and until its picture is painted. */
 export const BLANK = '#20243a'
 
-/** Pauses between the layers of a picture, and ends with it. */
-type Painting = Generator<void, HTMLCanvasElement>
+type Painting = Steps<HTMLCanvasElement>
 
 const pictures = canvasCache(6)
 const begun = new Cache<Painting>(4)
@@ -30,26 +30,31 @@ const whole = (size: number): number => Math.max(1, Math.round(size))
 /** The finished picture, painted now if it has to be. Nobody paints into it. */
 export function coneArt(id: string, width: number, height: number): HTMLCanvasElement {
   const [w, h] = [whole(width), whole(height)]
-  return pictures.get(keyOf(id, w, h), () => finished(pictureOf(id, w, h)))
+  return pictures.get(keyOf(id, w, h), () => finished(pictureOf(id, w, h, Infinity)))
 }
 
-/** The same, unless this frame has painted enough: ask again in the next one. A large picture takes a frame for each layer. */
-export function coneArtSoon(id: string, width: number, height: number): HTMLCanvasElement | undefined {
+/** Paints a little more of the picture; true when it is there. */
+export function coneArtStep(id: string, width: number, height: number): boolean {
   const [w, h] = [whole(width), whole(height)]
   const key = keyOf(id, w, h)
+  if (pictures.peek(key)) return true
+  const step = begun.get(key, () => pictureOf(id, w, h, BAND)).next()
+  if (!step.done) return false
+  begun.delete(key)
+  pictures.set(key, step.value)
+  return true
+}
+
+/** The finished picture, unless this frame has painted enough: ask again in the next one. */
+export function coneArtSoon(id: string, width: number, height: number): HTMLCanvasElement | undefined {
   for (;;) {
-    const picture = pictures.peek(key)
+    const picture = pictures.peek(keyOf(id, whole(width), whole(height)))
     if (picture) return picture
-    const step = paintSoon(() => begun.get(key, () => pictureOf(id, w, h)).next(), LEAST_COST)
-    if (!step) return undefined
-    if (step.done) {
-      begun.delete(key)
-      pictures.set(key, step.value)
-    }
+    if (paintSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
   }
 }
 
-export const paintScene = (scene: ConeScene, w: number, h: number): HTMLCanvasElement => finished(layersOf(scene, w, h))
+export const paintScene = (scene: ConeScene, w: number, h: number): HTMLCanvasElement => finished(layersOf(scene, w, h, Infinity))
 
 function finished(painting: Painting): HTMLCanvasElement {
   for (;;) {
@@ -58,25 +63,40 @@ function finished(painting: Painting): HTMLCanvasElement {
   }
 }
 
-function* pictureOf(id: string, w: number, h: number): Painting {
+function* pictureOf(id: string, w: number, h: number, band: number): Painting {
   const stored = pixOf(id)
-  return stored ? pixArt(stored, w, h) : yield* layersOf(CONE_SCENES[id] ?? ((b) => b.sky([BLANK, BLANK])), w, h)
+  return stored ? pixArt(stored, w, h) : yield* layersOf(CONE_SCENES[id] ?? ((b) => b.sky([BLANK, BLANK])), w, h, band)
 }
 
-function* layersOf(scene: ConeScene, w: number, h: number): Painting {
+function* layersOf(scene: ConeScene, w: number, h: number, band: number): Painting {
   const block = Math.max(1, Math.round(w / GRID_W))
   const [columns, rows] = [Math.ceil(w / block), Math.ceil(h / block)]
-  const back = memoryCanvas(columns * SS, rows * SS)
-  const fore = memoryCanvas(columns * SS, rows * SS)
-  const brush = new ConeBrush(context2d(back), back.width, back.height, context2d(fore))
-  scene(brush)
+  const bands = bandsOf(columns, rows, band)
+  const sheets = [0, 1].map(() => context2d(memoryCanvas(columns * SS, bands[0][1] * SS)))
+  const layers = sheets.map(() => new Reduction(columns, rows))
+  let used = 1
+  for (const [top, height] of bands) {
+    if (top) yield
+    const paint = (): boolean => {
+      for (const sheet of sheets) {
+        // This clears it, and drops what a scene that was broken off has left on it.
+        sheet.canvas.width = columns * SS
+        sheet.translate(0, -top * SS)
+      }
+      const brush = new ConeBrush(sheets[0], columns * SS, rows * SS, sheets[1])
+      scene(brush)
+      return brush.used
+    }
+    if (band === Infinity ? paint() : yield* inSteps(paint)) used = 2
+    for (let i = 0; i < used; i++) {
+      if (i) yield
+      layers[i].read(sheets[i], top, height, 0)
+    }
+  }
 
   const canvas = memoryCanvas(w, h)
   const c = context2d(canvas)
   c.imageSmoothingEnabled = false
-  for (const layer of brush.used ? [back, fore] : [back]) {
-    if (layer === fore) yield
-    c.drawImage(downsample(layer, columns, rows, layer === fore), 0, 0, columns * block, rows * block)
-  }
+  for (let i = 0; i < used; i++) c.drawImage(layers[i].finish(i > 0), 0, 0, columns * block, rows * block)
   return canvas
 }

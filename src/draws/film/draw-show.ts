@@ -1,6 +1,7 @@
 // What every film of a draw has in common: a cine, the results one by one, and the rack of them all.
 // A banner's film extends `DrawFilm` with its own times, sounds and pictures; its host needs only `DrawShow`.
 import type { Context } from '../../art/canvas.ts'
+import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -39,13 +40,22 @@ export interface DrawShowOptions {
 
 export type DrawShowClass = new (ui: UI, res: readonly WarpResult[], opts?: DrawShowOptions) => DrawShow
 
-/** The first painting of a picture that the film will need. One that answers `AGAIN` has done only a part of it. */
+/**
+ * The first painting of a picture that the film will need. It is done in steps, and may be broken off and begun again (see
+ * `inSteps`). One that answers `AGAIN` has done only a part of it.
+ */
 export type Chore = () => unknown
 export const AGAIN = Symbol('again')
 
-/** After a chore of more than so many milliseconds come some frames without one: fewer for what is on the screen already. */
-const HEAVY = 2
-const REST = { later: 20, now: 6 }
+function* stepsOf(chores: readonly Chore[]): Steps<void> {
+  for (const chore of chores) {
+    while ((yield* inSteps(chore)) === AGAIN) yield
+    yield
+  }
+}
+
+/** Idle milliseconds in which one more step is begun. */
+const ROOM = 4
 
 export abstract class DrawFilm implements DrawShow {
   readonly ui: UI
@@ -68,9 +78,10 @@ export abstract class DrawFilm implements DrawShow {
   /** A white veil that clears by itself. */
   fade = 0
   /** By place in `res`; −1 for the cine's own. */
-  private readonly waiting = new Map<number, Chore[]>()
-  /** Frames until the next chore. */
-  private rest = 1
+  private readonly waiting = new Map<number, Steps<void>>()
+  /** Idle time has been asked for; it has served since the last frame. */
+  private asked = false
+  private served = true
 
   /** The cine's sounds, in order. */
   abstract readonly cues: readonly Cue[]
@@ -92,7 +103,7 @@ export abstract class DrawFilm implements DrawShow {
   protected abstract revealCues(): readonly Cue[]
   /** The scene of the phase and what is written over it. */
   protected abstract paint(c: Context): void
-  /** What to paint ahead, a chore a frame, for a result or (without one) for the cine. */
+  /** What to paint ahead for a result or (without one) for the cine. */
   protected abstract chores(result?: WarpResult): Chore[]
 
   item(): WarpResult {
@@ -156,7 +167,6 @@ export abstract class DrawFilm implements DrawShow {
       this.seen.add(place)
       this.rt = 0
       this.fade = 0.3
-      this.rest = 1
     } else if (this.res.length > 1) this.toRack()
     else this.close()
   }
@@ -176,17 +186,25 @@ export abstract class DrawFilm implements DrawShow {
     this.done = true
   }
 
-  /** Does one chore for whatever comes soonest. */
+  /** Chores are done while the browser is idle. Where it never is, or does not tell, each frame takes one step. */
   private prepare(): void {
-    if (this.phase === 'rack' || this.rest-- > 0) return
-    for (const place of this.phase === 'cine' ? [-1, ...this.res.keys()] : [this.cur, ...this.queue]) {
-      const chores = this.waiting.get(place) ?? this.chores(this.res[place])
-      this.waiting.set(place, chores)
-      if (!chores.length) continue
-      const start = performance.now()
-      if (chores[0]() !== AGAIN) chores.shift()
-      if (performance.now() - start > HEAVY) this.rest = place === this.cur ? REST.now : REST.later
-      return
-    }
+    if (!this.served && !this.step()) return
+    this.served = false
+    if (this.asked || !globalThis.requestIdleCallback) return
+    this.asked = true
+    requestIdleCallback((idle) => {
+      this.asked = false
+      while (idle.timeRemaining() > ROOM && this.step()) this.served = true
+    })
+  }
+
+  /** A step for whatever comes soonest; false when there is none. */
+  private step(): boolean {
+    if (this.done || this.phase === 'rack') return false
+    return (this.phase === 'cine' ? [-1, ...this.res.keys()] : [this.cur, ...this.queue]).some((place) => {
+      const steps = this.waiting.get(place) ?? stepsOf(this.chores(this.res[place]))
+      this.waiting.set(place, steps)
+      return !steps.next().done
+    })
   }
 }

@@ -1,6 +1,6 @@
 // The train's film: it brings the results of every banner that has no film of its own.
 import { type Context, crisp } from '../../art/canvas.ts'
-import { coneArtSoon } from '../../art/cones/picture.ts'
+import { coneArtStep } from '../../art/cones/picture.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
@@ -117,7 +117,7 @@ export class WarpShow extends DrawFilm {
       () => path && emblemMesh(path),
       ...(result.kind === 'char'
         ? WarpIntro.rehearsal(this.game, result, this.ui.wide())
-        : [() => coneArtSoon(result.id, ...CARD_ART) ?? AGAIN]),
+        : [() => coneArtStep(result.id, ...CARD_ART) || AGAIN]),
       () => this.res.length > 1 && plateMesh(result, this.game),
     ]
   }

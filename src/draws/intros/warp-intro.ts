@@ -107,6 +107,8 @@ export function rehearsal(game: Game | undefined, result: IntroResult, wide: boo
   const moments = Math.ceil(length(result.id, game, result.outfit) / REHEARSAL_STEP)
   const play = (i: number) => (): void => {
     wings ??= context2d(memoryCanvas(1, 1))
+    // This drops what a moment that was broken off has left on it.
+    wings.canvas.width = 1
     paint(wings, game, result, 0.6 + i * REHEARSAL_STEP, false, wide)
   }
   const blink = (): unknown => Gfx.figureCanvas(lookFor(params(game, result, false).look, { closed: true }), 2)

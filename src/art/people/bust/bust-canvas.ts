@@ -1,23 +1,20 @@
 // Paints the bust of a look, once for each size.
 import { pen } from '../../pen.ts'
-import { paintPixels } from '../../pixel-art.ts'
 import { specialBust } from '../creature/special-bust.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { faceEye } from '../head/face-shape.ts'
 import { bustBackHair, hairCap } from '../head/hair.ts'
 import type { Look } from '../look.ts'
-import { memo } from '../memo.ts'
+import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
 import { bustBody } from './body.ts'
 import { bustBodyAcc } from './chest.ts'
 
 /** The bust as a canvas of size × size pixels. Nobody paints into it. */
-export const bustCanvas = (look: Look, size: number): HTMLCanvasElement => memo(look, `b${size}`, () => bustBuild(look, size))
-
-function bustBuild(look: Look, size: number): HTMLCanvasElement {
+export function bustCanvas(look: Look, size: number): HTMLCanvasElement {
   const unit = size / 64
-  return paintPixels(size, size, (g) => {
+  return memoPixels(look, `b${size}`, size, size, (g) => {
     const p = pen(g, unit, 0, (look.bustY ?? 0) * unit)
     if (look.style) {
       specialBust(p, look)

@@ -1,17 +1,17 @@
 // Paints the full figure of a look, once for each resolution.
 import { pen } from '../../pen.ts'
-import { paintPixels } from '../../pixel-art.ts'
 import { backAcc } from '../head/behind-head.ts'
 import { paintHead } from '../head/face.ts'
 import { hairCap } from '../head/hair.ts'
 import type { Look } from '../look.ts'
+import { memoPixels } from '../memo.ts'
 import { paletteOf } from '../palette.ts'
 import { buildOf, FIG_H, FIG_W } from './bodies.ts'
 import { figure } from './body.ts'
 import { specialFigure } from './creatures.ts'
 
 export function figureBuild(look: Look, k: number): HTMLCanvasElement {
-  return paintPixels(FIG_W * k, FIG_H * k, (g) => {
+  return memoPixels(look, `f${k}`, FIG_W * k, FIG_H * k, (g) => {
     if (look.style) {
       specialFigure(g, k, look)
       return

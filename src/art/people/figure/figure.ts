@@ -3,7 +3,6 @@ import { extend } from '../../../core/extend.ts'
 import { GfxKit } from '../../gfx.ts'
 import { faceEye } from '../head/face-shape.ts'
 import type { Look } from '../look.ts'
-import { memo } from '../memo.ts'
 import { buildOf, FIG_H, FIG_W, FOOT, onFigure } from './bodies.ts'
 import { figureBuild } from './figure-canvas.ts'
 import { orbOf } from './worn/back-acc.ts'
@@ -11,7 +10,7 @@ import { orbOf } from './worn/back-acc.ts'
 const figures = extend(GfxKit, {
   /** The figure as a canvas of 48k × 96k pixels; its feet stand in the middle of the line 93k. Nobody paints into it. */
   figureCanvas(look: Look, k = 1): HTMLCanvasElement {
-    return memo(look, `f${k}`, () => figureBuild(look, k))
+    return figureBuild(look, k)
   },
 
   /** Draws the figure with the middle of its feet at (x, y), mirrored when `flip` is set. */
