@@ -79,6 +79,12 @@ export class Reduction {
     }
   }
 
+  /** Lays a picture of the same size over this one, with an outline. */
+  cover({ w, h, pixels }: Reduction): void {
+    addOutline(pixels, w, h)
+    for (let at = 0; at < pixels.length; at++) if (pixels[at]) this.pixels[at] = pixels[at]
+  }
+
   /** The outline follows the colours that it borders. */
   finish(outline: boolean): HTMLCanvasElement {
     const { w, h, pixels } = this

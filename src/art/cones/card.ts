@@ -85,7 +85,13 @@ function stampCard(c: Context, id: string, w: number, h: number, options: ConeCa
     paintCard(g, id, w, h, options)
     return canvas
   }
-  const image = stamps.peek(key) ?? (coneArtSoon(id, w - 6, h - 6) && paintSoon(() => stamps.get(key, paint), STAMP_COST))
+  let image = stamps.peek(key)
+  if (!image && !coneArtSoon(id, w - 6, h - 6)) {
+    // Its marks come with its picture.
+    paintCard(c, id, w, h, { info: false, selected })
+    return true
+  }
+  image ??= paintSoon(() => stamps.get(key, paint), STAMP_COST)
   if (!image) return false
   c.resetTransform()
   c.drawImage(image, Math.round(left) - margin, Math.round(top) - margin)

@@ -1,6 +1,6 @@
 // The picture of a cone at a size: painted once from its scene, and kept.
 import { Cache, canvasCache } from '../../core/cache.ts'
-import { context2d, memoryCanvas } from '../canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../canvas.ts'
 import { paintSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
 import { bandsOf, inSteps, Reduction, type Steps } from '../pixel-art.ts'
@@ -68,35 +68,55 @@ function* pictureOf(id: string, w: number, h: number, band: number): Painting {
   return stored ? pixArt(stored, w, h) : yield* layersOf(CONE_SCENES[id] ?? ((b) => b.sky([BLANK, BLANK])), w, h, band)
 }
 
+/** The back and the front sheet of the last painting. A new canvas costs as much as a small picture. */
+let spare: Context[] | undefined
+
+/** Paints the sheets afresh with the rows from `top` on of a picture of w × h; true when the front one was used. */
+function paintSheets(scene: ConeScene, sheets: readonly Context[], w: number, h: number, top: number, rows: number): boolean {
+  for (const sheet of sheets) {
+    const { canvas } = sheet
+    if (canvas.width !== w * SS) canvas.width = w * SS
+    if (canvas.height !== rows * SS) canvas.height = rows * SS
+    sheet.clearRect(0, 0, canvas.width, canvas.height)
+    sheet.save()
+    sheet.translate(0, -top * SS)
+  }
+  const brush = new ConeBrush(sheets[0], w * SS, h * SS, sheets[1])
+  try {
+    scene(brush)
+  } catch (thrown) {
+    // Only this drops the clips and turns of a scene that was broken off.
+    for (const { canvas } of sheets) canvas.width = w * SS
+    throw thrown
+  }
+  for (const sheet of sheets) sheet.restore()
+  return brush.used
+}
+
 function* layersOf(scene: ConeScene, w: number, h: number, band: number): Painting {
   const block = Math.max(1, Math.round(w / GRID_W))
   const [columns, rows] = [Math.ceil(w / block), Math.ceil(h / block)]
   const bands = bandsOf(columns, rows, band)
-  const sheets = [0, 1].map(() => context2d(memoryCanvas(columns * SS, bands[0][1] * SS)))
-  const layers = sheets.map(() => new Reduction(columns, rows))
-  let used = 1
+  const [back, fore] = [new Reduction(columns, rows), new Reduction(columns, rows)]
+  const sheets = spare ?? [0, 1].map(() => context2d(memoryCanvas(0, 0)))
+  spare = undefined
   for (const [top, height] of bands) {
     if (top) yield
-    const paint = (): boolean => {
-      for (const sheet of sheets) {
-        // This clears it, and drops what a scene that was broken off has left on it.
-        sheet.canvas.width = columns * SS
-        sheet.translate(0, -top * SS)
-      }
-      const brush = new ConeBrush(sheets[0], columns * SS, rows * SS, sheets[1])
-      scene(brush)
-      return brush.used
-    }
-    if (band === Infinity ? paint() : yield* inSteps(paint)) used = 2
-    for (let i = 0; i < used; i++) {
-      if (i) yield
-      layers[i].read(sheets[i], top, height, 0)
-    }
+    const paint = (): boolean => paintSheets(scene, sheets, columns, rows, top, bands[0][1])
+    const inFront = band === Infinity ? paint() : yield* inSteps(paint)
+    back.read(sheets[0], top, height, 0)
+    if (!inFront) continue
+    yield
+    fore.read(sheets[1], top, height, 0)
   }
+  spare = sheets
+  back.cover(fore)
+  const picture = back.finish(false)
+  if (block === 1) return picture
 
   const canvas = memoryCanvas(w, h)
   const c = context2d(canvas)
   c.imageSmoothingEnabled = false
-  for (let i = 0; i < used; i++) c.drawImage(layers[i].finish(i > 0), 0, 0, columns * block, rows * block)
+  c.drawImage(picture, 0, 0, columns * block, rows * block)
   return canvas
 }

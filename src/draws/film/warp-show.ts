@@ -41,6 +41,9 @@ const REHEARSED: readonly (readonly [ShotName, number])[] = [
   ['brake', 0.3],
 ]
 
+let wings: R3.Raster | undefined
+const unseen = (): R3.Raster => (wings ??= new R3.Raster(64, 36))
+
 const PRELUDE_CUES: readonly Cue[] = [
   [0.5, 'glint'],
   [0.58, 'glint'],
@@ -109,7 +112,7 @@ export class WarpShow extends DrawFilm {
         ...REHEARSED.map(
           ([name, t]) =>
             () =>
-              SHOT_FN[name](new R3.Raster(64, 36), t, this),
+              SHOT_FN[name](unseen(), t, this),
         ),
       ]
     const path = Overlay.pathOf(result)
@@ -117,7 +120,8 @@ export class WarpShow extends DrawFilm {
       () => path && emblemMesh(path),
       ...(result.kind === 'char'
         ? WarpIntro.rehearsal(this.game, result, this.ui.wide())
-        : [() => coneArtStep(result.id, ...CARD_ART) || AGAIN]),
+        : [() => coneArtStep(result.id, ...CARD_ART) || AGAIN, () => coneStage(unseen(), result, 0.5)]),
+      () => result.rar === 5 && prelude(unseen(), 1.2, result),
       () => this.res.length > 1 && plateMesh(result, this.game),
     ]
   }
