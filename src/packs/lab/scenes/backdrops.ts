@@ -1,5 +1,6 @@
 // What stands behind each test heroine on her banner. It is painted at the films' size, whatever the banner's.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { layer } from '../../../cine/kit/pictures.ts'
 import { LH } from '../../../cine/kit.ts'
 import { BACKDROPS, heroineX } from '../../../draws/lab/backdrop.ts'
 import { eveningAndGround, goldSky, meadow, nightAndGround, runeRing, seeds, towerNight } from './props.ts'
@@ -25,14 +26,23 @@ function paintBuffer(paint: (g: Context, T: number) => void): (typeof BACKDROPS)
   }
 }
 
+/** The bare land that goes on beyond the stage, painted once. */
+function margins(g: Context, name: string, land: typeof nightAndGround, horizon: number): void {
+  const picture = layer(`lab banner ${name}`, WIDTH, LH, (own) => {
+    own.translate(-LEFT, 0)
+    land(own, horizon)
+  })
+  g.drawImage(picture, LEFT, 0)
+}
+
 BACKDROPS.loplas = paintBuffer((g, T) => {
-  nightAndGround(g, 196)
+  margins(g, 'night', nightAndGround, 196)
   towerNight(g, T, 196)
   runeRing(g, 226, 92, 74, 0.25 * T, '#b48cff', 0.42)
 })
 
 BACKDROPS.rebozhyx = paintBuffer((g, T) => {
-  eveningAndGround(g, 200)
+  margins(g, 'evening', eveningAndGround, 200)
   goldSky(g, T, 200)
   meadow(g, 212, 9)
   seeds(g, T, 16, 179, 0.9)
