@@ -1,7 +1,9 @@
 // Small signs: the cursor, key caps and hints, alert marks, icon tooltips.
+
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../constants.ts'
+import { moving } from '../kept-page.ts'
 import { UI } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
@@ -22,8 +24,8 @@ const marks = extend(UI, {
   /** The selection arrow, centred on `y`; it bobs. */
   cursor(x: number, y: number): void {
     const c = this.ctx
-    const at = x + Math.sin(this.t * 7) * 1.5
     const triangle = (grow: number, col: string): void => {
+      const at = x + Math.sin(this.t * 7) * 1.5
       c.beginPath()
       c.moveTo(at - grow, y - 4 - grow * 1.6)
       c.lineTo(at + 6 + grow * 1.6, y)
@@ -32,8 +34,10 @@ const marks = extend(UI, {
       c.fillStyle = col
       c.fill()
     }
-    triangle(1, '#1a1206')
-    triangle(0, C.brassHi)
+    moving(() => {
+      triangle(1, '#1a1206')
+      triangle(0, C.brassHi)
+    })
   },
 
   /** Something can be claimed. */

@@ -1,5 +1,6 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
-import { type Context, crisp, TS } from '../../../../art/canvas.ts'
+
+import { type Context, clipped, crisp, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../cine/kit/shapes.ts'
 import { drawMap } from '../../../../map/draw.ts'
 import type { TileMap } from '../../../../map/layer.ts'
@@ -12,6 +13,8 @@ import { mapLayout } from '../../../../world/field/layout.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Tile } from '../../../../world/map-def.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
+import type { RoomItemDef } from '../tables/index.ts'
+import { drawItemThumb } from './glyphs.ts'
 
 const MIDDLE: Tile = { x: 18, y: 8 }
 
@@ -37,6 +40,36 @@ export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Part
   ui.addDecor(depth, layer, cx, cy)
   for (const { paint } of depth.sort((a, b) => a.y - b.y)) paint()
   inBand((left) => drawFx(c, layer, left, cy, ui.t, ui.vw, HGT, (cond) => game.cond(cond)))
+}
+
+const CARD_GROUND = '#94684a'
+/** These hang in the upper half of their pictures. */
+const ON_THE_WALL = ['wallart', 'neon']
+
+/** A square picture of the piece as it looks with this variant. A slot that has no place in the room gets its thumbnail. */
+export function drawVariantArt(
+  c: Context,
+  game: Game,
+  slot: string,
+  item: RoomItemDef,
+  x: number,
+  y: number,
+  side: number,
+): void {
+  const { sprites } = mapLayer(getPreviewMap(game))
+  const piece = sprites.find((sprite) => sprite.if === `%rm_slot_${slot}_${item.id}`)
+  if (!piece) return drawItemThumb(c, slot, item, x, y, side, side)
+  // Pillows are shown on their bed.
+  const under = slot === 'pillow' ? sprites.filter((sprite) => sprite.if === '%rm_built_bed_1' && sprite.x === piece.x) : []
+  const parts = [...under, piece]
+  const { cv: whole, up: top } = parts[0]
+  const zoom = whole.width > TS ? 1.5 : 2
+  const left = Math.round(x + (side - whole.width * zoom) / 2)
+  const floor = Math.round(y + (side - whole.height * zoom) / 2 + top * zoom) + (ON_THE_WALL.includes(slot) ? 14 : 0)
+  rect(c, CARD_GROUND, x, y, side, side)
+  clipped(c, { x, y, w: side, h: side }, () => {
+    for (const { cv, up } of parts) crisp(c, () => c.drawImage(cv, left, floor - up * zoom, cv.width * zoom, cv.height * zoom))
+  })
 }
 
 const ZOOM = 4

@@ -1,8 +1,10 @@
 // The room's event screen: its cursors and what can be done on it. The pages draw it and take its keys.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { poly } from '../../../../cine/kit/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -23,6 +25,8 @@ import { cyclic, say } from './parts.ts'
 export interface RoomPage {
   draw(s: RoomEvent, c: Context): void
   key(s: RoomEvent, key: Key | undefined, code: string): void
+  /** It shows the room itself, and is painted in every frame. The others are kept as a picture. */
+  live?: boolean
   /** Where notices end, if the foot of the stage has something to read. */
   toastFoot?: number
 }
@@ -73,11 +77,17 @@ export class RoomEvent implements Screen {
   /** The shift whose result is on show. */
   lastShift: RoomShift | null = null
   sparks: { x: number; y: number; t: number }[] = []
+  private readonly drawKept: (c: Context) => void
 
   constructor(ui: UI, game: Game, mode = 'hub', done?: () => void) {
     this.ui = ui
     this.game = game
     this.onClose = done
+    this.drawKept = keptPage(
+      ui,
+      (c) => PAGES[this.mode].draw(this, c),
+      () => this.mode,
+    )
     this.mode = Object.hasOwn(PAGES, mode) ? (mode as RoomMode) : 'hub'
     this.zIdx = Math.max(
       0,
@@ -287,7 +297,9 @@ export class RoomEvent implements Screen {
   }
 
   draw(c: Context): void {
-    PAGES[this.mode].draw(this, c)
+    const page = PAGES[this.mode]
+    if (page.live) page.draw(this, c)
+    else this.drawKept(c)
   }
 
   key(key: Key | undefined, code: string): void {

@@ -156,6 +156,7 @@ function drawChecklist(s: RoomEvent, c: Context): void {
 
 export const CHECKLIST: RoomPage = {
   draw: drawChecklist,
+  live: true,
   key(s, key, code) {
     const builds = s.zoneBuilds()
     if (key === 'back') s.setMode('hub')

@@ -6,7 +6,7 @@ import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../../../world/map-def.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
-import { drawRoomPreview, getPreviewMap } from '../../art/preview.ts'
+import { drawRoomPreview, drawVariantArt, getPreviewMap } from '../../art/preview.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
 import {
@@ -104,7 +104,8 @@ function drawCard(s: RoomEvent, c: Context, slot: RoomSlotDef, i: number, placed
   const { x, y } = at
   if (chosen) panel(c, at, '#fffdf8', '#d29b38', 2)
   else panel(c, at, '#e8e2d6', '#8a8070')
-  drawItemThumb(c, slot.id, item, x, y + 6, 72, 68)
+  if (placed) drawVariantArt(c, s.game, slot.id, item, x + 2, y + 2, 68)
+  else drawItemThumb(c, slot.id, item, x, y + 6, 72, 68)
   rect(c, '#f6f2e8', x + 2, y + 70, 68, 20)
   const top = ui.wrap(item.name, 66, 8, chosen).length > 1 ? y + 71 : y + 76
   lines(ui, item.name, x + 36, top, 66, { ...ink(8, '#2c2216', CENTRED), bold: chosen, step: 9, most: 2 })
@@ -148,6 +149,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
 
 export const DECOR: RoomPage = {
   draw: drawDecor,
+  live: true,
   toastFoot: 304,
   key(s, key, code) {
     const slotStep = code === 'KeyZ' ? -1 : code === 'KeyC' ? 1 : upDown(key)

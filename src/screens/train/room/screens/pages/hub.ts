@@ -1,4 +1,5 @@
 // The first page: the conductor, and the plan from which every other page opens.
+
 import { type Context, context2d, mkCanvas } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
@@ -7,6 +8,7 @@ import { Cache } from '../../../../../core/cache.ts'
 import { t } from '../../../../../core/language.ts'
 import { hash } from '../../../../../core/math.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
+import { moving } from '../../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../../world/game.ts'
 import { linesOf } from '../../../../growth/widgets/parts.ts'
@@ -78,7 +80,7 @@ function paintSky(width: number): HTMLCanvasElement {
   return sky
 }
 
-function drawConductor(s: RoomEvent, c: Context): void {
+function drawConductor(s: RoomEvent, c: Context, still: boolean): void {
   const { ui, game } = s
   ell(c, 'rgba(0,0,0,0.38)', 204, 400, 68, 12)
   c.strokeStyle = 'rgba(242,220,154,0.45)'
@@ -86,8 +88,9 @@ function drawConductor(s: RoomEvent, c: Context): void {
   c.beginPath()
   c.ellipse(204, 400, 82, 16, 0, 0, 2 * Math.PI)
   c.stroke()
-  const lift = 14 * Math.sin(s.hop * Math.PI)
-  Gfx.drawFigure(c, lookOf('hidreskan', game), 204, 396 - lift + Math.round(1.5 * Math.sin(2.5 * ui.t)), 4)
+  const figure = (lift: number): void => Gfx.drawFigure(c, lookOf('hidreskan', game), 204, 396 - lift, 4)
+  if (still) figure(0)
+  else moving(() => figure(14 * Math.sin(s.hop * Math.PI) - Math.round(1.5 * Math.sin(2.5 * ui.t))))
   ui.hit(136, 120, 136, 286, () => {
     s.hop = 1
     s.sayIdx = (s.sayIdx + 1) % SPEECH.length
@@ -225,7 +228,8 @@ function drawPlan(s: RoomEvent, c: Context): void {
   )
 }
 
-export function drawHub(s: RoomEvent, c: Context): void {
+/** `still` when something is drawn over it. */
+export function drawHub(s: RoomEvent, c: Context, still = false): void {
   const { ui, game } = s
   c.drawImage(
     skies.get(`${ui.vw}`, () => paintSky(ui.vw)),
@@ -235,7 +239,7 @@ export function drawHub(s: RoomEvent, c: Context): void {
   ui.plate(12, 10, EVENT_TITLE)
   ui.button(526, 10, 76, 22, 'Правила', () => s.setMode('rules'), { size: 10, icon: 'guide' })
   ui.closeBtn(608, 10, () => ui.pop())
-  drawConductor(s, c)
+  drawConductor(s, c, still)
   drawRoundButton(
     s,
     c,

@@ -16,7 +16,7 @@ const PARAGRAPHS = [
 function drawRules(s: RoomEvent, c: Context): void {
   const { ui } = s
   const close = (): void => s.setMode('hub')
-  drawHub(s, c)
+  drawHub(s, c, true)
   veil(ui, c, 'rgba(2,3,12,0.72)')
   // The hub is only a picture here.
   ui.hit(0, 0, W, HGT, () => {})
