@@ -1,4 +1,5 @@
 // The conductor's booth: he stands at his window on the left, and the book of tickets lies on the right.
+
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -9,6 +10,7 @@ import { tlExpToNext } from '../../../core/growth.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp, hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -106,7 +108,7 @@ function tlBooth(ui: UI, c: Context, booth: Booth): void {
   const { lvl = 1, exp = 0 } = game.state.tl ?? {}
   const [top, need, ready] = [lvl >= TL_MAX, tlExpToNext(lvl), game.tlReadyCount()]
   ui.win(x, y, w, h, { top: '#121848', bottom: '#060924' })
-  ticketWindow(ui, c, game)
+  moving(() => ticketWindow(ui, c, game))
 
   const row = WINDOW.y + WINDOW.h + 12
   ui.text('Уровень Rarorezo', x + 16, row, { size: 11, col: C.sub })
@@ -185,14 +187,14 @@ const rewardBooth = extend(UI, {
       name: 'level rewards',
       full: true,
       onClose: () => close?.(),
-      draw: (c) => {
+      draw: keptPage(this, (c) => {
         this.fullBg(c)
         this.plate(12, 10, 'Награды проводника')
         this.closeBtn(608, 10, () => this.pop())
         tlBooth(this, c, booth)
         tlBook(this, c, booth)
         this.hints(HINTS, 12, 462)
-      },
+      }),
       key: (key, code) => {
         const step = STEPS[key ?? '']
         if (key === 'back') this.pop()

@@ -1,8 +1,10 @@
 // The guest book and the photo wall as screens over the field.
+
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -80,16 +82,17 @@ const books = extend(UI, {
     if (!game) return
     const photos = kind === 'photos'
     const view = (photos ? wall : book)(this, () => game.bookPages(kind))
+    const paint = (c: Context): void => {
+      shadeStage(this, c, 0.6, '2, 2, 8')
+      view.draw(c)
+      this.hints(view.hints, 320, 450, { align: 'center' })
+      this.closeBtn(590, 30, () => this.pop())
+    }
     this.push({
       name: photos ? 'photo wall' : 'guest book',
       still: true,
       onClose: () => close?.(),
-      draw: (c) => {
-        shadeStage(this, c, 0.6, '2, 2, 8')
-        view.draw(c)
-        this.hints(view.hints, 320, 450, { align: 'center' })
-        this.closeBtn(590, 30, () => this.pop())
-      },
+      draw: photos ? keptPage(this, paint) : paint,
       key: (key, code) => {
         if (!photos && this.bookNetKey?.(code)) return
         if (key === 'back' || key === 'ok') this.pop()

@@ -1,10 +1,12 @@
 // The phonograph: albums on a shelf, the records of one of them, and the turntable.
+
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -43,6 +45,7 @@ class Phonograph implements Screen {
   sel = 0
   sc: ScrollState = {}
   listen: RecordDef | null = null
+  readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
   private readonly items: () => PhonoItem[]
@@ -52,6 +55,7 @@ class Phonograph implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.items = kept(
       ui,
       () => phonoItems(game, ALBUMS[this.album].id),
@@ -137,7 +141,7 @@ class Phonograph implements Screen {
     this.ui.finishPending()
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const found = this.shelf()
       .flat()
@@ -152,7 +156,7 @@ class Phonograph implements Screen {
     ui.closeBtn(590, 26, () => ui.pop())
     this.drawShelf(c)
     this.drawList(c)
-    drawDeck(c, ALBUMS[this.album].col, ui.t)
+    moving(() => drawDeck(c, ALBUMS[this.album].col, ui.t))
     this.drawControls()
     ui.hints(hints(), 320, 442, { align: 'center' })
   }

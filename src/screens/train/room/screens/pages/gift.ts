@@ -63,8 +63,8 @@ function drawCell(s: RoomEvent, c: Context, id: string, i: number): void {
   const lit = i === s.chIdx
   if (lit) panel(c, box(x - 2, y - 2, 88, 118), C.brassHi)
   rarityCell(c, x, y, 84, 114, 4)
-  paintSoon(() => Gfx.drawPortrait(c, lookOf(id, game), x + 8, y + 12, 68))
-  paintSoon(() => Gfx.elemIcon(c, CHARS[id].elem, x + 12, y + 12, 6))
+  Gfx.drawPortraitSoon(c, lookOf(id, game), x + 8, y + 12, 68)
+  Gfx.elemIcon(c, CHARS[id].elem, x + 12, y + 12, 6)
   rect(c, 'rgba(8,10,26,0.88)', x + 2, y + 80, 80, 32)
   fitted(ui, shortName(id), x + 42, y + 83, 78, { size: 10, bold: lit, col: lit ? C.gold : C.cream, ...CENTRED })
   const [state, col] = rosterState(game, id)
