@@ -21,6 +21,10 @@ import { AUTO_DOC_FLAGS } from '../src/screens/databank/model/record.ts'
 import { everyStep } from '../src/screens/phone/messenger/lines.ts'
 import { CHAT, type ChatStep } from '../src/screens/phone/messenger/tables.ts'
 import { PROMOS } from '../src/screens/phone/promo/codes.ts'
+import { HIDRESKAN_FACTS } from '../src/screens/train/errands/fact-table.ts'
+import { GUESTS } from '../src/screens/train/memories/guests.ts'
+import { PHOTOS } from '../src/screens/train/memories/photos.ts'
+import { RECORDS } from '../src/screens/train/phonograph/table.ts'
 import { ROOM_LOGS, ROOM_TROPHIES } from '../src/screens/train/room/tables/index.ts'
 import { barksOf, type MapDef, type MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
@@ -91,10 +95,13 @@ function* place(at: string | null | undefined): Links {
 /** Whole conditions that a feature's rules answer themselves. */
 const ANSWERED: readonly unknown[] = ['%midnight', '%lab_empty']
 
+/** Before a hero: whether it is in the roster. */
+const HAS = '%has_'
+
 function* asked(condition: Condition | null | undefined): Links {
   if (ANSWERED.includes(condition)) return
   for (const term of readCondition(condition ?? '').flat()) {
-    if (term.test === 'flag') yield ['flag', term.id]
+    if (term.test === 'flag') yield term.id.startsWith(HAS) ? ['hero', term.id.slice(HAS.length)] : ['flag', term.id]
     else if (term.test === 'item') yield ['item', term.id]
     else yield ['quest', term.id]
     if (term.test === 'step') yield ['quest step', `${term.id}=${term.step}`]
@@ -247,9 +254,9 @@ const setOn = ({ marks = {}, enemies = {} }: MapDef): string[] => [
   ...Object.values(enemies).flatMap(({ unique }) => (unique ? `k_${unique}` : [])),
 ]
 
-/** Lists are told by the id or the map of their rows. */
+/** Lists are told by the id or the map of their rows, else by their place. */
 const nameOf = (row: unknown, key: string): string => {
-  const { id, map } = Object(row) as { id?: unknown; map?: unknown }
+  const { id, map } = (Array.isArray(row) ? {} : Object(row)) as { id?: unknown; map?: unknown }
   return String(id ?? map ?? key)
 }
 
@@ -357,6 +364,15 @@ export function allLinks(): FoundLink[] {
     AUTO_DOC_FLAGS,
     (flags, doc) => [...all('document', doc), ...all('flag', flags)],
     (_flags, doc) => [`doc_${doc}`],
+  )
+  rows('RECORDS', RECORDS, ({ need, track }) => [...asked(need), ['music', track]])
+  rows('GUESTS', GUESTS, ([need]) => asked(need))
+  rows('PHOTOS', PHOTOS, ([need, , , cast]) => [...asked(need), ...all('speaker', cast)])
+  rows(
+    'HIDRESKAN_FACTS',
+    HIDRESKAN_FACTS,
+    (_facts, key) => all('speaker', key),
+    (_facts, key) => [`facts_heard_${key}`],
   )
   rows('ROOM_TROPHIES', ROOM_TROPHIES, ({ need }) => asked(need))
   rows('ROOM_LOGS', ROOM_LOGS, ({ lines }) => lines.flatMap((line) => all('speaker', line.split('|')[0])))

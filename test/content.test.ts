@@ -33,7 +33,7 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['quest', /^vusk_lights$/, "the train's errands"],
   ['quest', /^grethax_/, 'the third world'],
   ['flag', /^vusk_met$/, "the train's errands"],
-  ['flag', /^(lf|ks)_/, 'the third world and the guest town'],
+  ['flag', /^(lf_|ks_|grethax_sea_open)/, 'the third world and the guest town'],
 ]
 
 const links = allLinks()
