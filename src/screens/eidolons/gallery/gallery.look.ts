@@ -21,6 +21,8 @@ export default {
   'gallery-grey': picture('dashas', '0.2', 0),
   'gallery-decor': picture('dashas', '0.2', 4),
   'gallery-browse': picture('grobrax', '0.3 KeyE 0.3 KeyE 0.3 KeyE 4.2', 6),
+  'gallery-gold-seams': picture('fytry', '0.5', 6),
+  'gallery-honeycomb': picture('scar', '0.5', 6),
   'gallery-assembly': picture('dashas', '0.1', 6, 0),
   'gallery-in-roster': rich((ui) => {
     give(ui, 'dashas', 3, 1)
