@@ -4,11 +4,14 @@
 import { BANNERS, WARP_POOL } from '../src/core/content/banners.ts'
 import { CALYX, CALYX_TIERS } from '../src/core/content/calyx.ts'
 import type { Condition } from '../src/core/content/conditions.ts'
+import { CONES } from '../src/core/content/cones.ts'
 import { ENCOUNTERS } from '../src/core/content/encounters.ts'
 import { BOSS_JADE, ENEMIES, UNHOLY } from '../src/core/content/foes.ts'
 import { FUSIONS } from '../src/core/content/fusions.ts'
+import { CHARS } from '../src/core/content/heroes.ts'
 import { MAIL } from '../src/core/content/mail.ts'
 import { QUESTS } from '../src/core/content/quests.ts'
+import { RELIC_SETS } from '../src/core/content/relics.ts'
 import { type GiveRecord, GROBRAX_WILL } from '../src/core/content/rewards.ts'
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
@@ -26,10 +29,12 @@ import { GUESTS } from '../src/screens/train/memories/guests.ts'
 import { PHOTOS } from '../src/screens/train/memories/photos.ts'
 import { RECORDS } from '../src/screens/train/phonograph/table.ts'
 import { ROOM_LOGS, ROOM_TROPHIES } from '../src/screens/train/room/tables/index.ts'
+import { Game } from '../src/world/game.ts'
 import { barksOf, type MapDef, type MarkDef } from '../src/world/map-def.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
 import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
 import type { ChoiceOption, ScriptStep, StepKinds } from '../src/world/script.ts'
+import { newState } from '../src/world/state.ts'
 import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../src/world/tables.ts'
 
 export type Kind =
@@ -63,6 +68,9 @@ export type Kind =
   | 'flag'
   | 'music'
   | 'sound'
+  | 'way to the hero'
+  | 'way to the cone'
+  | 'way to the relic set'
 
 type Link = readonly [kind: Kind, id: string]
 type Links = Iterable<Link>
@@ -260,6 +268,34 @@ const nameOf = (row: unknown, key: string): string => {
   return String(id ?? map ?? key)
 }
 
+const withHidden = <T>(table: Readonly<Record<string, T>>): [string, T][] =>
+  Object.getOwnPropertyNames(table).map((id) => [id, table[id]])
+
+/** What a banner offers once the star is chosen. The secret one keeps its choice in a record of its own. */
+function drawnFor(banner: string, star: string): Link[] {
+  const game = new Game()
+  game.setStarOf(banner, star)
+  const { five = star, four = [], extra4 = [], secret } = game.bannerOf(banner)
+  return [secret ? star : five, ...four, ...extra4].map(pick)
+}
+
+function givenBy(step: ScriptStep): Link[] {
+  if (typeof step === 'string') return []
+  const { join, path, give } = step as Partial<StepKinds['join'] & StepKinds['path'] & StepKinds['give']>
+  return [...all('hero', join), ...all('hero', path), ...given(give)]
+}
+
+/** What comes into the player's hands for good; a guest, a lent hero or a face on a poster doesn't. A new shop or mode adds its line. */
+export const allGains = (): Link[] => [
+  ...all('hero', Object.keys(newState().roster)),
+  ...Object.values(WARP_POOL).flat().map(pick),
+  ...withHidden(BANNERS).flatMap(([id, { stars = {} }]) => Object.keys(stars).flatMap((star) => drawnFor(id, star))),
+  ...Object.values(SHOPS).flatMap(({ items }) => items.map(offer)),
+  ...CALYX.flatMap(({ sets }) => all('relic set', sets)),
+  ...Object.values(QUESTS).flatMap(({ reward }) => [...given(reward)]),
+  ...Object.values(SCRIPTS).flat().flatMap(givenBy),
+]
+
 export function allLinks(): FoundLink[] {
   const found: FoundLink[] = []
   function rows<T>(
@@ -374,6 +410,10 @@ export function allLinks(): FoundLink[] {
     (_facts, key) => all('speaker', key),
     (_facts, key) => [`facts_heard_${key}`],
   )
+  // The databank counts them all, the hidden heroes too.
+  rows('CHARS', Object.fromEntries(withHidden(CHARS)), (_hero, id) => all('way to the hero', id))
+  rows('CONES', CONES, (_cone, id) => all('way to the cone', id))
+  rows('RELIC_SETS', RELIC_SETS, (_set, id) => all('way to the relic set', id))
   rows('ROOM_TROPHIES', ROOM_TROPHIES, ({ need }) => asked(need))
   rows('ROOM_LOGS', ROOM_LOGS, ({ lines }) => lines.flatMap((line) => all('speaker', line.split('|')[0])))
   rows('MAPS', MAPS, mapLinks, setOn)

@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
+import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { BOOK_SERIES } from '../content/books.ts'
 import { FOE_LORE, foeLore } from '../content/foe-lore.ts'
 import { linksOf } from './articles.ts'
 import { DB } from './db.ts'
-import { sectionItems } from './sections.ts'
+import { sectionItems, slotsOf } from './sections.ts'
 
 const reloaded = ({ state }: Game): Game => new Game({ state: JSON.parse(JSON.stringify(state)) })
 const article = { id: 'a', title: '', body: '' }
@@ -104,4 +105,13 @@ test('foes are filed with their families, whatever their ids sound like', () => 
 test('a variant has the lore of its base', () => {
   FOE_LORE.taizeth ??= 'lore'
   expect([foeLore('taizeth_e2'), foeLore('nobody')]).toEqual([FOE_LORE.taizeth, null])
+})
+
+test('relics made to order fill the count, the planar ones too', () => {
+  const game = new Game()
+  game.state.flags.vusk_met = true
+  game.give({ items: { remains: 9000 } })
+  for (const set of Object.keys(RELIC_SETS)) for (const { key } of slotsOf(set)) game.craftRelic(set, key)
+  const { got, total } = DB.nodeCounts(game).relics
+  expect(got).toBe(total)
 })
