@@ -27,6 +27,27 @@ function until(reached: () => unknown): void {
   expect(reached()).toBeTruthy()
 }
 
+test("the phone's rail leads to the articles and the guide's daily page to the trials, and back leads to each", () => {
+  const { ui } = open()
+  const leadsTo = (mode: number, from: string): void => {
+    expect(ui.top()).toMatchObject({ name: 'tutorial', mode })
+    page.press('Escape')
+    expect(ui.top()?.name).toBe(from)
+  }
+  ui.screens = []
+  ui.openMenu()
+  page.press('ArrowLeft')
+  for (let n = ui.phoneRail().findIndex(({ label }) => label === 'Обучение'); n > 0; n--) page.press('ArrowDown')
+  page.press('Enter')
+  leadsTo(0, 'menu')
+  ui.openIpg('daily')
+  page.press('KeyT')
+  leadsTo(1, 'guide')
+  const { body } = ui.guideBox()
+  page.click(body.x + 100, body.y + body.h - 22)
+  leadsTo(1, 'guide')
+})
+
 test('an article is found, read and left for its trial; back clears the search before it closes', () => {
   const { ui, game, s } = open()
   page.press('KeyF')

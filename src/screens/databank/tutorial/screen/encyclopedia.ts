@@ -1,6 +1,6 @@
 // The tutorial's first view: categories, the search, the list of articles and the page on show.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
+import { line, rect, ring } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -16,17 +16,23 @@ const LIST = { y: 110, rowH: 38, gap: 3, shown: 8 }
 const CARD_H = 368
 const SHEET_Y = CARD_Y + 164
 
+function drawGlass(c: Context, col: string, x: number, y: number): void {
+  ring(c, col, 1.5, x - 1, y - 1, 4)
+  line(c, col, 2, x + 2, y + 2, x + 6, y + 6)
+}
+
 function drawSearch(c: Context, screen: TutorialScreen): void {
   const { ui, query } = screen
   const [x, y, w, h] = [listX(ui), 83, listW(ui), 22]
   rect(c, TONE.panel, x, y, w, h)
   ui.frameLine(x, y, w, h, query ? TONE.gold : TONE.slate)
   ui.hit(x, y, w, h, () => screen.askSearch())
+  drawGlass(c, query ? TONE.gold : TONE.greyBlue, x + 12, y + h / 2)
   if (!query) {
-    ui.text('🔍 Поиск...', x + 6, y + 6, { size: 10, col: TONE.greyBlue })
+    ui.text('Поиск...', x + 24, y + 6, { size: 10, col: TONE.greyBlue })
     return
   }
-  ui.typedText(`🔍 ${query}`, x + 6, y + 6, w - 32, { size: 10, col: TONE.light })
+  ui.typedText(query, x + 24, y + 6, w - 50, { size: 10, col: TONE.light })
   ui.text('×', x + w - 12, y + 4, { size: 14, bold: true, align: 'center', col: TONE.gold })
   ui.hit(x + w - 24, y, 24, h, () => screen.clearSearch())
 }

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   Тренировка: 'Training',
   Статья: 'Article',
-  '🔍 Поиск...': '🔍 Search...',
+  'Поиск...': 'Search...',
   'Ничего не найдено': 'Nothing found',
   'К тренировке': 'To training',
   'Поиск по обучению': 'Search the tutorial',
