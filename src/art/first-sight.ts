@@ -22,6 +22,11 @@ export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
   return painted
 }
 
+/** Something else is drawn in the place of a picture that is still being decoded. */
+export function pictureAwaited(): void {
+  everPutOff++
+}
+
 /** Rises with every painting that is put off: what was drawn while it stood is whole. */
 export const paintingsPutOff = (): number => everPutOff
 

@@ -1,5 +1,6 @@
 // The stored picture of a cone, at the size of a card.
 import { context2d, memoryCanvas } from '../canvas.ts'
+import { pictureAwaited } from '../first-sight.ts'
 import { CONE_PIX } from './cone-pictures.ts'
 
 const SHARPEN = 0.6
@@ -15,6 +16,7 @@ export function pixOf(id: string): HTMLImageElement | undefined {
     image.src = CONE_PIX[id]!
     pictures.set(id, image)
   }
+  if (!image.complete) pictureAwaited()
   return image.complete && image.naturalWidth ? image : undefined
 }
 

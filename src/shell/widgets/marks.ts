@@ -116,9 +116,11 @@ const marks = extend(UI, {
 
   /** Names an icon while the mouse rests on its box. */
   iconTip(label: string, x: number, y: number, w: number, h: number, side: 'left' | '' = ''): void {
-    const { mouse } = this
-    if (!mouse || mouse.x < x || mouse.y < y || mouse.x >= x + w || mouse.y >= y + h) return
-    this.tipNext = side === 'left' ? { label, side, x: x - 6, y: y + h / 2 } : { label, side, x: x + w / 2, y: y + h + 4 }
+    moving(() => {
+      const { mouse } = this
+      if (!mouse || mouse.x < x || mouse.y < y || mouse.x >= x + w || mouse.y >= y + h) return
+      this.tipNext = side === 'left' ? { label, side, x: x - 6, y: y + h / 2 } : { label, side, x: x + w / 2, y: y + h + 4 }
+    })
   },
 
   drawIconTip(c: CanvasRenderingContext2D): void {

@@ -1,6 +1,7 @@
 // The databank's screen: where the player is in it, and what the keys do. The hub, the sections and the chronicles draw it.
 import type { Context } from '../../../art/canvas.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -45,6 +46,7 @@ export class BankScreen implements Screen {
   readonly backStack: Place[] = []
   private tabIdx = 0
 
+  readonly draw: (c: Context) => void
   readonly counts: () => NodeCounts
   readonly atlasAlert: () => boolean
   readonly secItems: () => SecItem[]
@@ -60,6 +62,7 @@ export class BankScreen implements Screen {
     this.ui = ui
     this.game = game
     this.onClose = close
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.counts = kept(ui, () => DB.nodeCounts(game))
     this.atlasAlert = kept(ui, () => !!game?.atlasAlert())
     this.secItems = kept(
@@ -189,7 +192,7 @@ export class BankScreen implements Screen {
     this.ui.openAtlas((beat && this.game?.atlasBeatNode(beat)) || undefined, beat)
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     if (this.mode === 'hub') drawHub(this, c)
     else if (this.mode === 'tabs') drawChronicle(this, c)
     else if (isArticles(this.sec)) drawArticles(this, c)

@@ -1,6 +1,7 @@
 // The hub: seven collections on an astrolabe, and the ways to the books, the atlas and the chronicles.
 import type { Context } from '../../../art/canvas.ts'
 import { HGT, W } from '../../../shell/constants.ts'
+import { moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { SEC_TITLES, type SectionId } from '../model/sections.ts'
@@ -71,8 +72,12 @@ export function drawHub(s: BankScreen, c: Context): void {
     const { got, total, hasNew } = counts[id]
     const selected = i === s.hubSel
     const style = { size: 11, bold: true, align: 'center' } as const
-    drawNodeEmblem(c, id, cx, cy, r, selected, ui.t)
-    if (hasNew) drawNewBadge(c, ui, Math.round(cx + 0.55 * r), cy - r - 4)
+    const emblem = (): void => {
+      drawNodeEmblem(c, id, cx, cy, r, selected, ui.t)
+      if (hasNew) drawNewBadge(c, ui, Math.round(cx + 0.55 * r), cy - r - 4)
+    }
+    if (selected) moving(emblem)
+    else emblem()
     ui.text(SEC_TITLES[id], cx, cy + r + 6, {
       ...style,
       size: id === 'chars' ? 12 : 11,

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -34,6 +35,7 @@ export class ShelfScreen implements Screen {
   /** The first visible row of the grid. */
   rowTop = 0
 
+  readonly draw: (c: Context) => void
   readonly seriesList: () => ShelfItem[]
   /** In the order of the worlds. */
   readonly counts: () => CountRecord[]
@@ -41,6 +43,7 @@ export class ShelfScreen implements Screen {
   constructor(ui: UI, close?: () => void, world?: string | number, series?: string) {
     this.ui = ui
     this.onClose = close
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.seriesList = kept(
       ui,
       () => this.filtered(),
@@ -108,10 +111,10 @@ export class ShelfScreen implements Screen {
     ui.toast(`Эта книга ещё не найдена: ${wanted.where ?? 'исследуйте мир'}`)
   }
 
-  draw(c: Context, top: boolean): void {
+  private paint(c: Context): void {
     // A series that was read leaves the list of new ones.
     if (this.sel && this.sel >= this.seriesList().length) this.selectSeries(this.sel)
-    drawShelf(this, c, top)
+    drawShelf(this, c, this.ui.top() === this)
   }
 
   key(key: Key | undefined, code: string): void {

@@ -4,6 +4,7 @@ import { ENEMIES, type EnemyDef } from '../../../../core/content/foes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
+import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { FoeCount } from '../../../../world/state.ts'
@@ -60,7 +61,7 @@ export const foes: BankTab = {
     const count = game.state.bank.enemies[foe.id]
     const rank = RANKS[foe.boss ? 'boss' : foe.elite ? 'elite' : 'plain']
     ui.platform(c, MIDDLE, 172, 60)
-    inTurn(foe, 'figure', () => Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t }), true)
+    inTurn(foe, 'figure', () => moving(() => Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t })), true)
     inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, LEFT, 56, 32), true)
     ui.text(rank.name, RIGHT, 56, { size: 10, align: 'right', col: rank.col })
     centred(ui, foe.name, 192, 14, { ...TITLE, size: 12, col: C.gold })

@@ -9,6 +9,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
 import { extend } from '../../../../core/extend.ts'
 import { C } from '../../../../shell/constants.ts'
+import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { type Box, TONE } from '../../screen/panels.ts'
 import type { TrainingTrial, TrialFoe, TutorialArt } from '../content/records.ts'
@@ -84,7 +85,7 @@ function soon(part: string, paint: () => void): void {
 
 function backdropOf(kind: string): string {
   if (kind.startsWith('adv_') || ['chest', 'anchor', 'anchor_heal'].includes(kind)) return 'station'
-  return kind.startsWith('calyx_') ? 'queklim_snow' : 'sim'
+  return kind.startsWith('calyx_') ? 'snow' : 'sim'
 }
 
 function drawEmblem(c: Context, { x, y, w, h }: Box, [icon, ...items]: readonly string[]): void {
@@ -104,7 +105,8 @@ function drawSigns(ui: UI, { x, y, w }: Box, names: readonly string[], sign: (i:
   })
 }
 
-function drawFieldScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string): void {
+function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
+  const { x, y, w, h } = box
   const { object, art } = FIELD[kind] ?? {}
   const [heroX, top] = [Math.round(x + 0.28 * w), Math.round(y + 0.56 * h)]
   const feet = top + 42
@@ -122,7 +124,8 @@ function drawFieldScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string): 
   soon('walker', () => onTile(heroX, () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, 0, 0)))
   const thingX = Math.round(x + 0.68 * w)
   soon(kind, () => {
-    if (object) onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t))
+    if (object)
+      moving(() => clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t))))
     else {
       ell(c, SHADOW, thingX, feet - 2, 30, 6)
       Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 84)

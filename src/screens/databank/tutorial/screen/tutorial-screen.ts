@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -66,12 +67,14 @@ export class TutorialScreen implements Screen {
   trow = 0
   tsc: ScrollState = {}
 
+  readonly draw: (c: Context) => void
   readonly entries: () => TutorialEntry[]
   readonly trials: () => TrainingTrial[]
 
   constructor(ui: UI, game: Game, { mode = ENCYCLOPEDIA, trialId, entryId }: TutorialOptions) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.entries = kept(
       ui,
       () => game.tutorialEntries(TUTORIAL_CATS[this.cat].id, this.query),
@@ -153,7 +156,7 @@ export class TutorialScreen implements Screen {
     this.ui.sfx('cancel')
   }
 
-  draw(c: Context, top: boolean): void {
+  private paint(c: Context): void {
     const { ui } = this
     ui.fullBg(c)
     rect(c, 'rgba(6,9,22,0.55)', ui.left, 0, ui.vw, HGT)
@@ -162,7 +165,7 @@ export class TutorialScreen implements Screen {
     else ui.drawTutorialEncyclopedia(c, this)
     const uid = ui.profileUid?.()
     if (uid) ui.text(`UID:${uid}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
-    if (top) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
+    if (ui.top() === this) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }
 
   key(key: Key | undefined, code: string): void {
