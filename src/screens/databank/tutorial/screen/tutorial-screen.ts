@@ -165,7 +165,7 @@ export class TutorialScreen implements Screen {
     else ui.drawTutorialEncyclopedia(c, this)
     const uid = ui.profileUid?.()
     if (uid) ui.text(`UID:${uid}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
-    if (ui.top() === this) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
+    if (ui.top()?.name === this.name) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }
 
   key(key: Key | undefined, code: string): void {
