@@ -1,9 +1,12 @@
 // The hero before the picture, who blinks and breathes once it lives.
 import { type Context, crisp } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { FIG_H, FIG_W, FOOT } from '../../../art/people/figure/bodies.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { grobraxLook, lookOf, outfitLook } from '../../../art/people/look-of.ts'
+import { isPainted } from '../../../art/people/memo.ts'
+import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import { hash } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { FEET, FIGURE_SCALE } from '../../roster/hero/stage.ts'
@@ -22,10 +25,17 @@ const BLINKS = 4.1
 const BREATH = 3.4
 
 const closedEyes = new WeakMap<Look, Look>()
+const begun = new WeakMap<Look, Steps<unknown>>()
 
-function blinking(look: Look): Look {
+/** The look with its eyes closed, once that figure is there. It is painted a band a frame: all at once, it would stall the picture. */
+function blinking(look: Look, detail: number): Look | undefined {
   if (!closedEyes.has(look)) closedEyes.set(look, { ...look, closed: true })
-  return closedEyes.get(look)!
+  const closed = closedEyes.get(look)!
+  if (isPainted(closed, `f${detail}`)) return closed
+  const steps = begun.get(look) ?? inSteps(() => Gfx.figureCanvas(closed, detail))
+  begun.set(look, steps)
+  if (paintSoon(() => steps.next())?.done) begun.delete(look)
+  return undefined
 }
 
 /** Now and then a second blink follows the first. */
@@ -37,16 +47,18 @@ function blinks(time: number): boolean {
 /** Everybody lives by a clock of their own. */
 const headStart = (seed: string): number => (([...seed].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 97) / 97) * 4
 
-/** A full figure with its feet at the point; it stands still until `lifeK` is 1. */
+/** A full figure with its feet at the point; it stands still until `lifeK` is 1. At first sight it may come a frame later. */
 export function figure(c: Context, look: Look, x: number, y: number, s: number, t: number, lifeK: number, seed: string): void {
+  const detail = [3, 2].find((factor) => s % factor === 0) ?? 1
+  if (!isPainted(look, `f${detail}`) && !paintSoon(() => Gfx.figureCanvas(look, detail), 5)) return
   if (lifeK < 1 || look.style) {
     Gfx.drawFigure(c, look, x, y, s)
     return
   }
   const time = t + headStart(seed)
   const lift = Math.sin((TAU * time) / BREATH) > 0.15 ? s : 0
-  const detail = [3, 2].find((factor) => s % factor === 0) ?? 1
-  const image = Gfx.figureCanvas(blinks(time) ? blinking(look) : look, detail)
+  const closed = blinking(look, detail)
+  const image = Gfx.figureCanvas(closed && blinks(time) ? closed : look, detail)
   const waist = WAIST[look.body ?? ''] ?? USUAL_WAIST
   const [left, top] = [Math.round(x - (FIG_W / 2) * s), Math.round(y - FOOT * s)]
   const rows = (from: number, to: number, up: number): void =>

@@ -1,9 +1,11 @@
 // The gallery's screen, a picture coming together, and the auras.
 import { lookOf } from '../../../art/people/look-of.ts'
+import { OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
+import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
-import { AURA, aura, figure } from './eidolons.ts'
+import { AURA, aura, figure, sceneOf } from './eidolons.ts'
 
 /** The hero has `eid` eidolons, of which the player has seen `seen`. */
 function give(ui: UI, hero: string, eid: number, seen?: number): void {
@@ -24,6 +26,13 @@ export default {
   'gallery-gold-seams': picture('fytry', '0.5', 6),
   'gallery-honeycomb': picture('scar', '0.5', 6),
   'gallery-assembly': picture('dashas', '0.1', 6, 0),
+  'gallery-outfit': rich((ui) => {
+    const outfit = Object.keys(OUTFIT_CUTS).find(sceneOf)!
+    const { char } = OUTFITS[outfit]
+    give(ui, char, 6, 2)
+    ui.game!.wearOutfit(char, outfit)
+    ui.openEidolonView(char)
+  }, '0.6'),
   'gallery-in-roster': rich((ui) => {
     give(ui, 'dashas', 3, 1)
     ui.openChars('dashas')

@@ -4,6 +4,7 @@ import { paintSoon } from '../../../art/first-sight.ts'
 import { eOut, lerp, rgba } from '../../../cine/kit/numbers.ts'
 import { lighter, rect } from '../../../cine/kit/shapes.ts'
 import { canvasCache } from '../../../core/cache.ts'
+import { getLang } from '../../../core/language.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { FEET } from '../../roster/hero/stage.ts'
@@ -151,7 +152,7 @@ export function drawFlight(c: Context, key: string, n: number, p: number): void 
   }
   flying(7, 9, () => fillSlot(c, slot, black(0.35)))
   flying(0, 0, () =>
-    drawSlotImage(c, `piece ${key}`, slot, (g) => {
+    drawSlotImage(c, `piece ${key} ${getLang()}`, slot, (g) => {
       inSlot(g, slot, () => crisp(g, () => g.drawImage(pic(key).colorD, 0, 0, W, HGT)))
       strokeSlot(g, slot, rgba(RIM, 0.9), 1.5)
     }),

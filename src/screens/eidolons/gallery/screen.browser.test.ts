@@ -1,10 +1,13 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import '../../../load.ts'
+import { context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { nextShare } from '../../../art/first-sight.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
 import { OUTFIT_CUTS } from '../../../cine/cut-ins/tables.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
-import { AURA, has, keyOf, SCENES, sceneOf } from './eidolons.ts'
+import { AURA, figure, has, keyOf, SCENES, sceneOf } from './eidolons.ts'
 
 const page = useUi()
 const unseen = (hero: string): number => page.ui.game!.eidNew(hero)
@@ -60,4 +63,19 @@ test("an outfit's picture is laid over its own hero's and over nobody else's", (
 
 test('every picture names an aura that exists', () => {
   expect(Object.getOwnPropertyNames(SCENES).filter((key) => !AURA[SCENES[key].aura])).toEqual([])
+})
+
+test('a living hero keeps the eyes open until the closed ones are painted, and then blinks', () => {
+  const look = { ...lookOf('dashas'), hair: '#123456' }
+  const at = (t: number): string => {
+    const g = context2d(memoryCanvas(144, 288))
+    nextShare()
+    figure(g, look, 72, 279, 3, t, 1, '')
+    return g.canvas.toDataURL()
+  }
+  // At both moments she has breathed out; the second is that of a blink.
+  const open = at(2.5)
+  expect(at(0.05) === open).toBe(true)
+  for (let frame = 0; frame < 30; frame++) at(2.5)
+  expect([at(2.5) === open, at(0.05) === open]).toEqual([true, false])
 })
