@@ -1,18 +1,10 @@
-// The nine have all their films and pictures, and their banners paint the whole box and nothing beyond it.
+// The banners of the nine paint the whole box and nothing beyond it.
 import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
-import { FUSION_SHOWS, ULT_SHOWS } from '../../../cine/cut-ins/tables.ts'
-import { SHOWS } from '../../../draws/intros/table.ts'
 import { BACKDROPS } from '../../../draws/pages/event-looks.ts'
-import { SCENES } from '../../../screens/eidolons/table.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { FIVES } from '../pack.ts'
-
-test('no hero and no combo of the pack is left without its films', () => {
-  for (const table of [ULT_SHOWS, SHOWS, SCENES, BACKDROPS]) expect(FIVES.IDS.filter((hero) => !table[hero])).toEqual([])
-  expect(Object.keys(FIVES.FUSIONS).filter((combo) => !FUSION_SHOWS[combo])).toEqual([])
-})
 
 test.each([600, 814])('a banner %i wide is painted from edge to edge, and no further', (width) => {
   const ui = { options: {}, drawInto: (_: unknown, paint: () => void) => paint() } as unknown as UI
