@@ -1,6 +1,8 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
-import { type Chore, workOff } from '../../../battle/screen/warm-up.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
 import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
 import { rehearsalStage } from '../../../cine/cut-ins/players/cut-in.ts'
@@ -19,21 +21,26 @@ export interface Reel {
   enter?(): void
 }
 
-/** Milliseconds after which a dark frame begins no further painting. */
-const SHARE = 4
+/** Milliseconds that a chore counts for at least: two of them fill a frame's share, however coarse the clock. */
+const LEAST = 2.5
 const BACKDROP = 'station'
 
 export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
   let begun = false
   let skipped = false
+  const doChore = (): boolean => {
+    chores.shift()?.()
+    return true
+  }
   return {
     get done() {
       return skipped || reel.done
     },
     tick(dt) {
       if (begun) reel.tick(dt)
-      else if (chores.length) workOff(chores, SHARE)
-      else begun = true
+      else if (!chores.length) begun = true
+      else if (paintSoon(doChore, LEAST)) paintSoon(doChore, LEAST)
+      else doChore()
     },
     draw(c) {
       if (begun) reel.draw(c)
@@ -49,6 +56,7 @@ export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
 /** A cut-in against these foes at the station. `make` hands its options on to the player. */
 export function preparedCutIn(ui: UI, foes: readonly CutInFoe[], make: (options: ShowOptions) => Reel): Reel {
   const chores: Chore[] = [
+    () => Gfx.bgCanvas(BACKDROP, ui.vw, HGT, ui.wide()),
     () => backdropPicture(BACKDROP, ui.wide()),
     ...foes.map((one) => () => foe(stage(rehearsalStage(), ui.game, 0), one)),
   ]

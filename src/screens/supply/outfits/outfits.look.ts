@@ -53,7 +53,7 @@ export default {
   'outfit-grid': store('veklaith_ginkgo', 'KeyF 0.5'),
   'outfit-buy': store(ARMOUR, 'Enter 0.2'),
   'outfit-bought': store(ARMOUR, 'Enter Enter 0.2'),
-  'outfit-films': store(ARMOUR, 'KeyV 1.2'),
+  'outfit-films': store(ARMOUR, 'KeyV 1.5'),
   'outfit-entrance': store(ARMOUR, 'KeyV 0.1 Enter 0.1 Enter 0.1 Enter 1.9'),
   'outfit-picture': store(ARMOUR, 'KeyV 0.1 Enter 0.1 Enter 0.1 Enter 0.1 Enter 0.8'),
   'outfit-back': rich((ui) => {

@@ -1,6 +1,7 @@
 // The films and the picture of Quainyk's vermilion armour.
+import { outfitLook } from '../../../../art/people/look-of.ts'
 import { OUTFIT_CUTS } from '../../../../cine/cut-ins/tables.ts'
-import { finale } from './art.ts'
+import { finale, unsheathed } from './art.ts'
 import { combo, skill, ultimate } from './battle.ts'
 import { decor, entrance, life, paint } from './hall.ts'
 import './vermilion.en.ts'
@@ -9,6 +10,8 @@ OUTFIT_CUTS.quainyk_vermilion = {
   ult: {
     line: 'Конечная. Дальше только пепел.',
     side: 'r',
+    // The edge of the bust would cut the sword off.
+    v: { acc: unsheathed(outfitLook('quainyk_vermilion')!).acc },
     d: 1.6,
     sfx: [
       [0.05, 'tech'],
