@@ -2,6 +2,8 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { context2d } from '../../art/canvas.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { isPainted } from '../../art/people/memo.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -41,6 +43,24 @@ function wait(film: WarpShow, seconds: number): void {
 
 /** A long name may be cut short. */
 const named = ({ name }: WarpResult): boolean => [...read].some((text) => text.startsWith(name.slice(0, 12)))
+
+test.each([
+  ['in idle time', 'lablun', true],
+  ['a step a frame where the browser is never idle', 'bigar', false],
+])('the cine paints the hero ahead: %s', (_, id, idle) => {
+  const asked: IdleRequestCallback[] = []
+  vi.spyOn(window, 'requestIdleCallback').mockImplementation((callback) => asked.push(callback))
+  const film = new WarpShow(ui, [heroResult(id)])
+  const c = context2d(ui.canvas)
+  let frames = 0
+  for (; !isPainted(lookOf(id), 'f2') && frames < 60 * WARP_CINE; frames++) {
+    film.draw(c)
+    let left = 14
+    if (idle) asked.pop()?.({ didTimeout: false, timeRemaining: () => left-- })
+  }
+  expect(frames).toBeGreaterThan(idle ? 2 : 40)
+  expect(frames).toBeLessThan(idle ? 40 : 200)
+})
 
 test.each([
   [3, 'chest', ['glint']],
