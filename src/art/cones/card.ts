@@ -9,7 +9,7 @@ import { paintSoon } from '../first-sight.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { RARITY } from '../icons/rarity.ts'
 import { HGT } from '../stage.ts'
-import { BLANK, coneArt, coneArtSoon } from './picture.ts'
+import { BLANK, coneArt, coneArtSoon, standInArt } from './picture.ts'
 import { pixOf } from './stored.ts'
 
 export interface ConeCardOptions {
@@ -50,7 +50,7 @@ const cards = extend(GfxKit, {
    * that is not on the page gets them all: nobody may draw it again.
    */
   drawConeArt(c: Context, id: string, x: number, y: number, w: number, h: number): void {
-    const picture = c.canvas.isConnected ? coneArtSoon(id, w, h) : coneArt(id, w, h)
+    const picture = c.canvas.isConnected ? (coneArtSoon(id, w, h) ?? standInArt(id)) : coneArt(id, w, h)
     if (picture) crisp(c, () => c.drawImage(picture, x, y, w, h))
     else box(c, BLANK, x, y, w, h)
   },

@@ -80,6 +80,15 @@ it('shows a stored picture once it is decoded, and reduces it without making up 
   delete CONE_PIX.stripes
 })
 
+it('shows a cone’s small picture while its large one is being painted', () => {
+  const canvas = document.body.appendChild(mkCanvas(150, 210))
+  while (!coneArtStep('thermae', 50, 70));
+  nextShare()
+  Gfx.drawConeArt(context2d(canvas), 'thermae', 0, 0, 150, 210)
+  expect(coloursOf(canvas)).toEqual(coloursOf(coneArt('thermae', 50, 70)))
+  canvas.remove()
+})
+
 it('spreads the new pictures of a list over frames, and in the end shows them all', () => {
   const canvas = document.body.appendChild(mkCanvas(31, 43))
   const ids = Object.keys(CONE_SCENES).slice(0, 12)

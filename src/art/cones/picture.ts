@@ -12,7 +12,7 @@ import { pixArt, pixOf } from './stored.ts'
 const GRID_W = 160
 /** About so many pixels are painted in one step, which takes at least so many milliseconds. */
 const BAND = 4000
-const LEAST_COST = 2
+const LEAST_COST = 2.5
 
 /** What a card shows without a scene, and until its picture is painted. */
 export const BLANK = '#20243a'
@@ -21,6 +21,8 @@ type Painting = Steps<HTMLCanvasElement>
 
 const pictures = canvasCache(6)
 const begun = new Cache<Painting>(4)
+/** By cone: the key of the picture that was last painted in steps. */
+const latest = new Map<string, string>()
 
 /** A stored picture that has just been decoded takes over from the scene by having another key. */
 const keyOf = (id: string, w: number, h: number): string => `${id}|${w}x${h}${pixOf(id) ? '|stored' : ''}`
@@ -42,6 +44,7 @@ export function coneArtStep(id: string, width: number, height: number): boolean 
   if (!step.done) return false
   begun.delete(key)
   pictures.set(key, step.value)
+  latest.set(id, key)
   return true
 }
 
@@ -53,6 +56,9 @@ export function coneArtSoon(id: string, width: number, height: number): HTMLCanv
     if (paintSoon(() => coneArtStep(id, width, height), LEAST_COST) === undefined) return undefined
   }
 }
+
+/** The cone's picture in another size, if there is one: it stands in until the wanted one is painted. */
+export const standInArt = (id: string): HTMLCanvasElement | undefined => pictures.peek(latest.get(id) ?? '')
 
 export const paintScene = (scene: ConeScene, w: number, h: number): HTMLCanvasElement => finished(layersOf(scene, w, h, Infinity))
 
