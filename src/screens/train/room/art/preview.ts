@@ -1,6 +1,6 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
 
-import { type Context, clipped, crisp, TS } from '../../../../art/canvas.ts'
+import { type Context, clipped, context2d, crisp, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../cine/kit/shapes.ts'
 import { drawMap } from '../../../../map/draw.ts'
 import type { TileMap } from '../../../../map/layer.ts'
@@ -40,6 +40,21 @@ export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Part
   ui.addDecor(depth, layer, cx, cy)
   for (const { paint } of depth.sort((a, b) => a.y - b.y)) paint()
   inBand((left) => drawFx(c, layer, left, cy, ui.t, ui.vw, HGT, (cond) => game.cond(cond)))
+}
+
+/** Paints what the first preview would have to, a piece at each step, on a canvas that nobody sees. */
+export function* rehearsePreview(ui: UI, game: Game): Generator<void> {
+  const map = getPreviewMap(game)
+  const layer = mapLayer(map)
+  const [unseen, width] = [context2d(mkCanvas(1, 1)), TS * map.w]
+  yield
+  drawMap(unseen, map, 0, 0, ui.t, width, HGT, ui.outsideTrain())
+  yield
+  drawFx(unseen, layer, 0, 0, ui.t, width, HGT, (cond) => game.cond(cond))
+  for (const sprite of layer.sprites.filter((sprite) => game.cond(sprite.if))) {
+    yield
+    unseen.drawImage(sprite.cv, 0, 0)
+  }
 }
 
 const CARD_GROUND = '#94684a'

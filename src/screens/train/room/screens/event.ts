@@ -9,6 +9,7 @@ import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { rehearsePreview } from '../art/preview.ts'
 import { entryName } from '../rules/gains.ts'
 import type { RoomShift } from '../rules/record.ts'
 import { ROOM_CREW, ROOM_SLOTS, ROOM_ZONES, type RoomBuildDef, type RoomSlotDef, type RoomZoneDef } from '../tables/index.ts'
@@ -48,6 +49,8 @@ type Cursor = 'sel' | 'bIdx' | 'iIdx' | 'pIdx' | 'cIdx' | 'lIdx' | 'rIdx' | 'chI
 
 const SPARK_TIME = 0.65
 const HOPS_A_SECOND = 2.4
+/** Seconds that the first page has to itself. */
+const REHEARSAL_WAIT = 0.2
 
 export class RoomEvent implements Screen {
   readonly name = 'room event'
@@ -78,11 +81,15 @@ export class RoomEvent implements Screen {
   lastShift: RoomShift | null = null
   sparks: { x: number; y: number; t: number }[] = []
   private readonly drawKept: (c: Context) => void
+  /** Gets the room's picture ready while other pages are on show. */
+  private readonly rehearsal: Generator<void>
+  private age = 0
 
   constructor(ui: UI, game: Game, mode = 'hub', done?: () => void) {
     this.ui = ui
     this.game = game
     this.onClose = done
+    this.rehearsal = rehearsePreview(ui, game)
     this.drawKept = keptPage(
       ui,
       (c) => PAGES[this.mode].draw(this, c),
@@ -291,6 +298,8 @@ export class RoomEvent implements Screen {
   }
 
   tick(dt: number): void {
+    this.age += dt
+    if (this.age > REHEARSAL_WAIT) this.rehearsal.next()
     this.hop = Math.max(0, this.hop - HOPS_A_SECOND * dt)
     for (const spark of this.sparks) spark.t += dt
     if (this.sparks.length) this.sparks = this.sparks.filter((spark) => spark.t < SPARK_TIME)

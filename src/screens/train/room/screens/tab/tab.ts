@@ -13,6 +13,7 @@ EVENT_TABS.push({
   title: 'Космический дом',
   icon: EVENT_ID,
   page: 'cosmicHomePage',
+  still: true,
   hints: [['↑↓', 'Выбор']],
   done({ state }) {
     const { starGot, logGot, charGot } = roomSeen(state)
