@@ -55,8 +55,26 @@ const pass = (player: Cine.Player, seconds: number): void => {
   for (let i = 0; i < Math.round(seconds / 0.05); i++) player.tick(0.05)
 }
 
-test('a film plays shot by shot, holds its last picture while it darkens, and gives the music back', () => {
+function rehearsed(): Cine.Player {
   const player = ui.cinePlayer('test')!
+  while (!player.ready) player.tick(0.05)
+  return player
+}
+
+test('a heavy film is rehearsed over several frames, while its clock and its music wait', () => {
+  let now = 0
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => (now += 10))
+  const player = ui.cinePlayer('test')!
+  player.tick(0.05)
+  player.key('ok')
+  expect([player.ready, ui.audio.track]).toEqual([false, 'field'])
+  while (!player.ready) player.tick(0.05)
+  clock.mockRestore()
+  expect([player.i, player.T, sounds, ui.audio.track]).toEqual([0, 0, [], 'film'])
+})
+
+test('a film plays shot by shot, holds its last picture while it darkens, and gives the music back', () => {
+  const player = rehearsed()
   expect(ui.audio.track).toBe('film')
   expect(player.sub()).toBeUndefined()
   pass(player, 0.5)
@@ -79,6 +97,7 @@ test('a film plays shot by shot, holds its last picture while it darkens, and gi
 test('a skipped film ends within a quarter of a second; the story goes on', () => {
   ui.openCine({ type: 'cine', id: 'test' })
   const screen = ui.top()!
+  for (let i = 0; i < 30; i++) screen.tick?.(0)
   draw.mockClear()
   ui.render()
   expect(draw).toHaveBeenCalledOnce()
@@ -101,7 +120,7 @@ test('films paint no new canvas while they play', () => {
       },
     ],
   }
-  const player = ui.cinePlayer('test')!
+  const player = rehearsed()
   const second = (): void => {
     for (let i = 0; i < 50; i++) {
       player.tick(0.02)

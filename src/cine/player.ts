@@ -16,6 +16,8 @@ const FADE = 0.45
 const SKIPPED = 0.2
 /** Seconds between the rehearsed moments: shorter than anybody blinks. */
 const REHEARSED = 0.1
+/** Milliseconds of a black frame that go into the rehearsal. */
+const REHEARSAL_SHARE = 16
 
 export interface Subtitle {
   /** Empty for a narrator. */
@@ -39,8 +41,11 @@ export class Player {
   cue = 0
   fadeOut = 0
   done = false
+  /** The rehearsal is over. Until then the screen is black, and the film's clock and its music wait. */
+  ready = false
   readonly prevMusic: string | null
   private readonly g: CanvasRenderingContext2D
+  private readonly rehearsal = this.moments()
 
   constructor(ui: UI, game: Game, id: string) {
     this.ui = ui
@@ -50,17 +55,23 @@ export class Player {
     this.shots = this.def.shots
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
-    if (this.def.music) ui.audio.music(this.def.music)
     this.rehearse()
   }
 
-  /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
   private rehearse(): void {
+    const start = performance.now()
+    while (!this.rehearsal.next().done) if (performance.now() - start > REHEARSAL_SHARE) return
+    this.ready = true
+    if (this.def.music) this.ui.audio.music(this.def.music)
+  }
+
+  /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
+  private *moments(): Generator<void> {
     const g = context2d(memoryCanvas(1, 1))
     g._wide = this.ui.wide()
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {
-      for (let t = 0; t < d; t += REHEARSED) paintMoment(g, draw, { T: T + t, t, d, i }, this.game)
+      for (let t = 0; t < d; t += REHEARSED) yield paintMoment(g, draw, { T: T + t, t, d, i }, this.game)
       T += d
     }
   }
@@ -76,6 +87,7 @@ export class Player {
       if (this.fadeOut > FADE) this.finish()
       return
     }
+    if (!this.ready) return this.rehearse()
     this.t += dt
     this.T += dt
     const { d, sfx = [] } = this.shot()
@@ -95,12 +107,15 @@ export class Player {
 
   finish(): void {
     this.done = true
-    if (this.def.music && !this.def.keepMusic && this.prevMusic) this.ui.audio.music(this.prevMusic)
+    const { music, keepMusic } = this.def
+    const next = keepMusic ? music : this.prevMusic
+    // A film that was skipped before it began leaves its music too.
+    if (music && next && next !== this.ui.audio.track) this.ui.audio.music(next)
   }
 
   key(key: Key | undefined): void {
     if (this.done) return
-    if (key === 'ok') this.next()
+    if (key === 'ok' && this.ready) this.next()
     if (key === 'back') this.fadeOut = Math.max(this.fadeOut, SKIPPED)
   }
 
@@ -118,9 +133,10 @@ export class Player {
 
   draw(c: CanvasRenderingContext2D): void {
     const { ui } = this
+    c.fillStyle = '#000000'
+    if (!this.ready) return c.fillRect(ui.left, 0, ui.vw, HGT)
     this.paint()
     crisp(c, () => c.drawImage(this.g.canvas, ui.left, 0, ui.vw, HGT))
-    c.fillStyle = '#000000'
     c.fillRect(ui.left, 0, ui.vw, 2 * BAR)
     c.fillRect(ui.left, HGT - 2 * BAR, ui.vw, 2 * BAR)
     this.drawSubtitle(c)

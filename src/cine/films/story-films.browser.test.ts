@@ -17,6 +17,7 @@ afterAll(() => ui.destroy())
 test('the films paint nothing new while they play', () => {
   for (const [id, { shots }] of Object.entries(CINES)) {
     const player = ui.cinePlayer(id)!
+    while (!player.ready) player.tick(0.05)
     const made = vi.spyOn(document, 'createElement')
     // Half-way between the moments that were rehearsed.
     for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)
