@@ -113,10 +113,10 @@ const STORY: Record<string, EncounterDef> = {
   hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 3.8, bg: 'mine' },
 
   // After the feast
-  cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 1.75, bg: 'city' },
-  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.1, bg: 'city' },
-  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.3, bg: 'city' },
-  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 2.25, bg: 'under' },
+  cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 2.4, bg: 'city' },
+  cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.8, bg: 'city' },
+  cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.95, bg: 'city' },
+  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 3.6, bg: 'under' },
 
   // The upper door
   tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.42, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
@@ -187,9 +187,9 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Tomorrows for sale
-  fm_gate: { enemies: ['gadrigru_security:36', 'gadrigru_security:36', 'gadrigru_field:36'], might: 1.75, bg: 'city' },
-  fm_mine1: { enemies: ['gadrigru_field:37', 'gadrigru_field:37', 'hound:37'], might: 1.5, bg: 'mine' },
-  fm_mine2: { enemies: ['gadrigru_leader:39', 'gadrigru_field:38', 'gadrigru_security:38'], might: 1.25, bg: 'mine' },
+  fm_gate: { enemies: ['gadrigru_security:36', 'gadrigru_security:36', 'gadrigru_field:36'], might: 2.6, bg: 'city' },
+  fm_mine1: { enemies: ['gadrigru_field:37', 'gadrigru_field:37', 'hound:37'], might: 1.95, bg: 'mine' },
+  fm_mine2: { enemies: ['gadrigru_leader:39', 'gadrigru_field:38', 'gadrigru_security:38'], might: 1.6, bg: 'mine' },
   fm_greplek: {
     enemies: ['gadrigru_leader:44', 'gadrigru_field:42', 'gadrigru_security:42'],
     boss: true,
