@@ -54,7 +54,7 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
     w: 4,
     h: 2,
     up: 104,
-    draw(P) {
+    draw(P, v) {
       P.shadow(32, 130, 27, 4)
       P(28, 112, 8, 18, '#4a3a2e')
       P(28, 112, 2, 18, '#6e5846')
@@ -72,7 +72,7 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
           P(32 + x, from, 1, to - from, x > half * 0.2 ? '#24483e' : '#38685a')
           P(32 + x, to, 1, 1, '#16302c')
           const load = Math.min(to - from, round(3 + 2 * sin(0.9 * x + tier)))
-          if (load > 0) P(32 + x, from, 1, load, x > half * 0.3 ? SNOW[2] : SNOW[0])
+          if (load > 0 && v !== 'dry') P(32 + x, from, 1, load, x > half * 0.3 ? SNOW[2] : SNOW[0])
         }
         // Bulbs hang in arcs round every tier.
         for (let x = -half + 2; x <= half - 2; x += 5) {
@@ -98,17 +98,18 @@ export const CITY: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 26,
     draw(P, v) {
+      const torn = v === 'torn' || v === 'dry'
       P.shadow(16, 39, 14, 2)
       legs(P, [5, 25], 26, 14)
       P(2, 3, 28, 26, '#5a3a24')
       P(2, 3, 28, 1, '#8a6038')
       P(2, 28, 28, 1, '#38220f')
-      P(0, 0, 32, 4, SNOW[0])
-      P(1, 0, 28, 1, SNOW[1])
+      P(0, 0, 32, 4, v === 'dry' ? '#6e4a2c' : SNOW[0])
+      P(1, 0, 28, 1, v === 'dry' ? '#8a6038' : SNOW[1])
       P(5, 7, 22, 20, '#f4ecd8')
-      P(5, 7, 22, 5, v === 'torn' ? '#2a5aa8' : '#a8302a')
+      P(5, 7, 22, 5, torn ? '#2a5aa8' : '#a8302a')
       for (const x of [9, 14, 19]) P(x, 9, 3, 1, '#f8e8d0')
-      if (v === 'torn') {
+      if (torn) {
         // Under it stands today.
         for (const [x, w] of [
           [8, 4],

@@ -76,6 +76,7 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
       ]) {
         P.oval(x, y, rx, ry, '#2f4e4a')
         P.oval(x - 1, y - 1, rx - 1, ry - 1, '#4a7268')
+        if (v === 'dry') continue
         P.oval(x - 1, y - 3, rx - 1, 1, SNOW[0])
         P(x - 2, y - 4, rx, 1, SNOW[1])
       }

@@ -1,10 +1,35 @@
 // What lies on the ground of the snow planet: light, footprints, drifts, and the depth of a chasm.
+import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import type { Overlay } from '../../decor.ts'
+import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { area, count } from './variants.ts'
 
 const { PI, floor, min, round, sin } = Math
+
+const YOUNG_GRASS: Tones = ['#7c9c5c', '#b0cc7c', '#5e7e4a']
+
+/** A stretch of ground with a wavy edge. */
+function patch(P: TilePen, v: Variant, [fill, lit, dark]: Tones): void {
+  const [tw, th] = area(v, [8, 6])
+  const [w, h] = [16 * tw, 16 * th]
+  const wave = (at: number, seed: number): number => round(3 + 2.5 * sin(at / 9 + seed) + 1.5 * sin(at / 4 + 2 * seed))
+  for (let y = 0; y < h; y++) {
+    const edge = min(y, h - 1 - y)
+    const round12 = edge < 12 ? round(12 - Math.sqrt(144 - (12 - edge) ** 2)) : 0
+    const left = wave(y, 1) + round12
+    const right = w - wave(y, 4) - round12
+    if (edge < 3) continue
+    P(left, y, right - left, 1, fill)
+    P(right - 1, y, 1, 1, dark)
+    if (y === h - 4) P(left, y, right - left, 1, dark)
+  }
+  for (let i = 0; i < tw * th * 2; i++) {
+    const [x, y] = [8 + floor((w - 24) * hash(i, 1, 199)), 6 + floor((h - 12) * hash(i, 2, 199))]
+    P(x, y, 5 + (i % 5), 1, dark)
+    P(x + 1, y - 1, 3, 1, lit)
+  }
+}
 
 export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
   /** A light without a lamp, in a colour of its own. */
@@ -68,32 +93,9 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
-  /** Ground that nobody has swept. */
-  snowfield: {
-    w: 8,
-    h: 6,
-    draw(P, v, Z) {
-      const [tw, th] = area(v, [8, 6])
-      const [w, h] = [16 * tw, 16 * th]
-      const [snow, lit, dark] = Z.melt ?? Z.cap ?? Z.ground
-      const wave = (at: number, seed: number): number => round(3 + 2.5 * sin(at / 9 + seed) + 1.5 * sin(at / 4 + 2 * seed))
-      for (let y = 0; y < h; y++) {
-        const edge = min(y, h - 1 - y)
-        const round12 = edge < 12 ? round(12 - Math.sqrt(144 - (12 - edge) ** 2)) : 0
-        const left = wave(y, 1) + round12
-        const right = w - wave(y, 4) - round12
-        if (edge < 3) continue
-        P(left, y, right - left, 1, snow)
-        P(right - 1, y, 1, 1, dark)
-        if (y === h - 4) P(left, y, right - left, 1, dark)
-      }
-      for (let i = 0; i < tw * th * 2; i++) {
-        const [x, y] = [8 + floor((w - 24) * hash(i, 1, 199)), 6 + floor((h - 12) * hash(i, 2, 199))]
-        P(x, y, 5 + (i % 5), 1, dark)
-        P(x + 1, y - 1, 3, 1, lit)
-      }
-    },
-  },
+  /** Ground that nobody has swept, and the grass that was under it. */
+  snowfield: { w: 8, h: 6, draw: (P, v, Z) => patch(P, v, Z.melt ?? Z.cap ?? Z.ground) },
+  lawn: { w: 8, h: 6, draw: (P, v) => patch(P, v, YOUNG_GRASS) },
   /** The depth of a chasm: darker downward, with spires of ice and a little mist. */
   abyss: {
     w: 8,

@@ -78,8 +78,8 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       }
       P(1, 25, 30, 2, '#8a7258')
       P(6, 29, 20, 6, '#4a3c2e')
-      awning(P, 0, 5, 32, 7, v === 'news' ? ['#2a5aa8', '#4a7ac8'] : ['#7a3a2a', '#a85a3a'])
-      if (v === 'dry') return
+      awning(P, 0, 5, 32, 7, v === 'news' || v === 'drynews' ? ['#2a5aa8', '#4a7ac8'] : ['#7a3a2a', '#a85a3a'])
+      if (v === 'dry' || v === 'drynews') return
       P(1, 2, 30, 3, SNOW)
       P(3, 1, 24, 1, '#ffffff')
     },

@@ -49,6 +49,17 @@ const city: LandPalette = {
   rockHouse: true,
 }
 
+/** The same town on the days after it: wet slate, and the sky in the puddles. */
+const spring: LandPalette = {
+  ...city,
+  cap: null,
+  snow: null,
+  melt: ['#7c9cbc', '#d4e8f6', '#62809e'],
+  rockCap: ['#7c8494', '#a4acb8', '#5a6274'],
+  night: 0.1,
+  tint: 'rgba(255,210,130,0.06)',
+}
+
 /** Back streets that everybody left; the neon signs were forgotten. */
 const vashkel: LandPalette = {
   ...city,
@@ -291,4 +302,17 @@ const pathspace: LandPalette = {
   amber: true,
 }
 
-export const OUTDOORS = { city, vashkel, plains, cavern, kemrith, thawed, corridor, settle, hill, pillars, pathspace } as const
+export const OUTDOORS = {
+  city,
+  spring,
+  vashkel,
+  plains,
+  cavern,
+  kemrith,
+  thawed,
+  corridor,
+  settle,
+  hill,
+  pillars,
+  pathspace,
+} as const

@@ -12,15 +12,15 @@ import { rivet2 } from './below/rivet2.ts'
 import { rivet3 } from './below/rivet3.ts'
 import { settle } from './below/settle.ts'
 import { settle1 } from './below/settle1.ts'
-import { thawing } from './below/thawing.ts'
 import { backwater } from './city/backwater.ts'
 import { cable } from './city/cable.ts'
 import { florist } from './city/florist.ts'
 import { fort } from './city/fort.ts'
 import { hotel } from './city/hotel.ts'
-import { mabreska } from './city/mabreska.ts'
+import { mabreska, SPRING_PARK } from './city/mabreska.ts'
 import { museum } from './city/museum.ts'
 import { workshop } from './city/workshop.ts'
+import { thawing } from './thawing.ts'
 import { bloreho } from './wilds/bloreho.ts'
 import { fissures } from './wilds/fissures.ts'
 import { pathspace } from './wilds/pathspace.ts'
@@ -36,7 +36,7 @@ import './wilds/wilds.en.ts'
 
 Object.assign(MAPS, {
   j_plains: plains,
-  j_mabreska: mabreska,
+  j_mabreska: thawing(mabreska, 'spring', SPRING_PARK),
   j_fort: fort,
   j_hotel: hotel,
   j_florist: florist,

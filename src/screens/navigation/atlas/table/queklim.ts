@@ -91,7 +91,7 @@ addMissions({
   },
   pz_cook: { after: 'tb_rot', beats: { pz_cook_call: 'u_pazuren:v', pz_cook_salt: 'u_pazuren:k', pz_cook_taste: 'u_pazuren:k' } },
   mu_first: {
-    after: 'tb_farewell',
+    after: 'tb_purge',
     beats: {
       mu_first_ask: 'j_museum:d',
       j_amber1: 'j_museum:e',

@@ -1,6 +1,8 @@
 // The clinic, where there is always a free bed: the patients run fast.
 import type { MapDef } from '../../../map-def.ts'
 
+const SENT_TO_VAIHO = '?hook_foreman=clinic|?hook_treasure=clinic|?hook_gift=bear|?hook_gift=wrap|?hook_gift=advice'
+
 export const clinic: MapDef = {
   name: 'Квеклим-VI: Клиника Вайхо',
   land: 'clinic',
@@ -33,7 +35,8 @@ export const clinic: MapDef = {
     M: { type: 'npc', who: 'miner', name: 'Забойщик', script: 'u_rust', if: 'rivet_intro&!rust_done', dir: 'fixed' },
     E: { type: 'npc', who: 'vagrant', name: 'Больной', script: 'u_rust', if: 'rivet_intro&!rust_done', dir: 'fixed' },
     v: { type: 'exit', to: 'u_gumbrel', at: 'V' },
-    n: { type: 'npc', who: 'vaiho', script: 'u_vaiho' },
+    // Vaiho waits at the cable car while the beds are moved, but comes down for whoever is sent to her.
+    n: { type: 'npc', who: 'vaiho', script: 'u_vaiho', if: `!swamp_fire|swamp_done|${SENT_TO_VAIHO}` },
     // Beside whom the hero sits while their sentences end.
     b: { type: 'prop', obj: 'none', tile: 'X', script: 'u_rust', if: 'rivet_intro&!rust_done', hint: 'Больной' },
     g: { type: 'npc', who: 'blosakai', script: 'u_blosakai', if: 'ending' },

@@ -67,7 +67,13 @@ export const mine: MapDef = {
     N: { type: 'chest' },
     s: { type: 'npc', who: 'sibe', script: 'u_lift', if: 'vegyx_trial&!mine_deep' },
     // The yard where the points have stood wrong since the shift went missing.
-    c: { type: 'npc', who: 'sibe', script: 'u_carts', if: 'mine_deep' },
+    // Sibe is away at the great door, and up with the stoves on the last night, unless the points were begun with her.
+    c: {
+      type: 'npc',
+      who: 'sibe',
+      script: 'u_carts',
+      if: 'mine_deep&!door_help|rivet_done&!finale_open|ending|?un_carts',
+    },
     m: { type: 'prop', obj: 'magflow', magflow: 'mf_mine', script: 'u_panel', hint: 'Магнитная панель' },
     g: { type: 'gate', flag: 'mf_mine', text: 'Мост держит магнит. Панель рядом.' },
     // Eight o'clock.

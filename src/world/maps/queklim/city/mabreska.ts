@@ -1,5 +1,12 @@
 // The city behind the snow wall, on the eve of a feast that has been tomorrow for fourteen years.
-import type { MapDef } from '../../../map-def.ts'
+import type { DecorPlacement, MapDef } from '../../../map-def.ts'
+
+/** The park when its snow has gone: grass, and two puddles. */
+export const SPRING_PARK: readonly DecorPlacement[] = [
+  ['lawn', 50, 33, '12x16'],
+  ['snowfield', 52, 36, '3x2'],
+  ['snowfield', 55, 42, '4x2'],
+]
 
 export const mabreska: MapDef = {
   name: 'Квеклим-VI: Мабреска',
@@ -96,7 +103,7 @@ export const mabreska: MapDef = {
       to: 'j_museum',
       at: 'v',
       tile: 'Q',
-      need: 'returned',
+      need: 'finale_open',
       lockText: 'Музей первого дня откроется в первый день.',
     },
     w: {
