@@ -58,6 +58,19 @@ export function crisp(context: CanvasRenderingContext2D, draw: () => void): void
   context.imageSmoothingEnabled = smooth
 }
 
+/** Leaves the context as it was, even where `draw` breaks off inside clips and transforms of its own. */
+export function unwound(c: Context, draw: () => void): void {
+  // A context doesn't tell how many states it has saved: those saved from here on are marked by a setting that no painter uses.
+  const mark = c.miterLimit + 1
+  c.save()
+  c.miterLimit = mark
+  try {
+    draw()
+  } finally {
+    while (c.miterLimit === mark) c.restore()
+  }
+}
+
 /** What `draw` draws shows only inside the box. */
 export function clipped(c: Context, { x, y, w, h }: Record<'x' | 'y' | 'w' | 'h', number>, draw: () => void): void {
   c.save()

@@ -25,6 +25,34 @@ test.each(Object.getOwnPropertyNames(FOLLOW))('%s plays to its end and leaves th
   expect(state()).toEqual(before)
 })
 
+test('a panel that fails costs only itself', () => {
+  const { ui } = page
+  const c = ui.ctx
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const text = vi.spyOn(ui, 'text')
+  const sound = { ...samplePanel('girlpower'), name: 'sound', t: 0.2 }
+  const act = (): void => {
+    c.save()
+    c.scale(3, 3)
+    c.globalCompositeOperation = 'lighter'
+    throw new Error('broken')
+  }
+  const broken = { ...sound, name: 'broken', def: { ...sound.def, act } }
+  const state = () => [c.globalAlpha, c.globalCompositeOperation, c.getTransform().toString()]
+  const before = state()
+  for (let frame = 0; frame < 2; frame++) drawFollow(ui, c, [broken, sound])
+  expect([state(), reported.mock.calls.length, text.mock.calls.filter(([said]) => said === 'sound').length]).toEqual([
+    before,
+    1,
+    2,
+  ])
+
+  c.fillStyle = '#ff0000'
+  c.fillRect(-2000, -2000, 4000, 4000)
+  expect([...c.getImageData(4, 4, 1, 1).data]).toEqual([255, 0, 0, 255])
+  reported.mockRestore()
+})
+
 test('panels chain while one is alive, three at most, and a summon shows its owner', () => {
   const { ui, bt, battle } = begin()
   const [u, owner] = battle.allies

@@ -1,5 +1,5 @@
 // The slanted panels that slide over the battle when an ally strikes out of turn; up to three lie on each other.
-import { type Context, crisp } from '../../../art/canvas.ts'
+import { type Context, crisp, unwound } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
@@ -75,9 +75,17 @@ function drawPanel(ui: UI, c: Context, { def, u, name, t, life, look }: FollowPa
   c.restore()
 }
 
-/** The oldest first, and highest on the screen. */
+/** The oldest first, and highest on the screen. One that fails ends there, and the fight goes on. */
 export function drawFollow(ui: UI, c: Context, cuts: readonly FollowPanel[]): void {
-  for (const [i, panel] of cuts.entries()) drawPanel(ui, c, panel, PANEL_Y - PANEL_STEP * (cuts.length - 1 - i))
+  for (const [i, panel] of cuts.entries()) {
+    if (panel.t >= panel.life) continue
+    try {
+      unwound(c, () => drawPanel(ui, c, panel, PANEL_Y - PANEL_STEP * (cuts.length - 1 - i)))
+    } catch (error) {
+      console.error(error)
+      panel.life = 0
+    }
+  }
 }
 
 declare module '../../../battle/screen/films.ts' {
