@@ -32,19 +32,19 @@ function strings({ g, t, T }: Kit.CineStage, hand: Kit.Point, a: number): void {
 
 function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
-  const raised = eOut(seg(t, 0.2, 0.6))
-  const hand = { x: 134 + 6 * raised, y: 172 - 26 * raised }
+  const gathered = eOut(seg(t, 0.2, 0.6))
+  const hand = { x: 129, y: 161 }
   const spent = seg(t, THUNDER, 1.6)
   const thunder = dying(t, THUNDER, 1.6)
 
   skyOf(g, '#0a0410', '#14040e', [0.6, '#2a0a24'])
   ell(g, '#08020a', 112, 208, 80, 10)
-  lightCone(g, '#f4c8ff', 0.12 + 0.14 * raised, 112, 112, 62)
+  lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
   Kit.web(g, 250, 70, 62 * eOut(seg(t, 0.3, 0.9)), seg(t, 0, 0.5) * (1 - 0.6 * spent), 0.2)
   hero(S, P, 112, 262, { v: t < THUNDER ? undefined : { closed: true } })
   strings(S, hand, 1 - spent)
-  shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * raised)
-  ell(g, '#ffffff', hand.x, hand.y, 2 * raised, 2 * raised)
+  shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
+  ell(g, '#ffffff', hand.x, hand.y, 2 * gathered, 2 * gathered)
   shine(g, 240, 120, 130, VIOLET, 0.6 * thunder)
   for (let i = 0; i < 4; i++) {
     const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.35
@@ -59,7 +59,7 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const hand = { x: 98, y: 152 }
+  const hand = { x: 94, y: 138 }
   const main = mainFoe(P)
   const moonrise = seg(t, 0, 0.3)
 
