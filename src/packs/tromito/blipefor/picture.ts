@@ -38,7 +38,7 @@ function sign(g: K.Context): void {
   rect(g, '#2a1a3a', 40, 112, 120, 28)
   rect(g, NEON, 40, 112, 120, 2)
   rect(g, '#5ae8f8', 40, 138, 120, 2)
-  K.lettering(g, 'ТРОМИТО', 88, 132, 'bold 14px serif', NEON) // no English: part of the painting
+  K.lettering(g, 'ТРОМИТО', 88, 132, 'bold 14px serif', NEON)
   K.ledge(g, '#6a4a5a', '#a87a8a', 100, 102, 22, 10)
   rect(g, '#6a4a5a', 107, 99, 8, 1)
   for (const x of [104, 116]) rect(g, GOLD, x, 103, 2, 9)
