@@ -111,3 +111,14 @@ export function lookOf(id: string, game?: Game): Look {
 export function sceneLookOf(id: string, game?: Game): Look {
   return id === 'hidreskan' && game ? hidreskanOutfitLook(game.hidreskanInScenes()) : lookOf(id, game)
 }
+
+const lightened = new WeakMap<Look, Record<string, Look>>()
+
+/** The look less one thing that it carries; the same object each time, as pictures are kept by their looks. */
+export function lookWithout(look: Look, thing: string | undefined): Look {
+  if (!thing) return look
+  const known = lightened.get(look) ?? {}
+  lightened.set(look, known)
+  known[thing] ??= { ...look, acc: look.acc?.filter((one) => one.split(':')[0] !== thing) }
+  return known[thing]
+}

@@ -10,6 +10,8 @@ export interface EventStyle {
   sub: string
   /** The names of the four-stars. */
   four: string
+  /** A thing that stands in the backdrop, so that the hero doesn't carry it too. */
+  putDown?: string
 }
 
 export const EV_STYLE: Record<string, EventStyle | undefined> & { rotodram: EventStyle } = {

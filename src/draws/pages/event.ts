@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
+import { lookOf, lookWithout } from '../../art/people/look-of.ts'
 import { ell, glow, poly, rect } from '../../cine/kit/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
@@ -14,7 +15,7 @@ import { UI } from '../../shell/ui.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { EV_STYLE, type EventStyle } from './event-looks.ts'
-import { isWide, paragraph, pathAndElement, portrait, standHero, still, titleSize, WARM_WHITE, within } from './kit.ts'
+import { isWide, paragraph, pathAndElement, portrait, standLook, still, titleSize, WARM_WHITE, within } from './kit.ts'
 import type { ChannelRows } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
@@ -135,7 +136,7 @@ const event = extend(UI, {
     within(c, box, () => {
       this.eventBackdrop(id, c, bx, by, bw, bh, mx, my, this.t)
       ell(c, page.style.glow, mx, by + bh - 10, 70, 10)
-      standHero(this, c, id, mx, by + bh - 10, 3)
+      standLook(c, lookWithout(lookOf(id, this.game), page.style.putDown), mx, by + bh - 10, 3)
     })
     still(this, c, `event ${id}`, page.column, (g) => paintHeroTexts(this, g, page, id))
     for (const [i, hero] of page.star.four.entries()) portrait(this, c, hero, x, heroRow(box, i), 22, RARITY[4])

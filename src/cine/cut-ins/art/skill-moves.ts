@@ -1,6 +1,7 @@
 // The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
+import { lookWithout } from '../../../art/people/look-of.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { eOut, lerp, rgba, seg } from '../../kit/numbers.ts'
 import { lighter, path, rect } from '../../kit/shapes.ts'
@@ -56,9 +57,7 @@ export function onlookers(S: CineStage, P: HeroProps, places: readonly number[],
 }
 
 /** The `v` of a hero without the thing that the film paints by itself. */
-export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({
-  acc: look.acc?.filter((one) => one.split(':')[0] !== thing),
-})
+export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({ acc: lookWithout(look, thing).acc })
 
 /** The foes, who flash and shudder while they are `hit`. */
 export function reeling(S: CineStage, P: CutInCast, flash: number, hit: boolean): void {

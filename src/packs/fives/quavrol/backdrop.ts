@@ -7,6 +7,7 @@ const { flower, hx, lerp, rect, shine } = Kit
 
 Fives.addBackdrop('quavrol', {
   col: '#f0d070',
+  putDown: 'coffin',
   scenery(g, { ax, left, right }) {
     const x = ax - 84
     Fives.meadowNight(g, 0, 166, 50)

@@ -20,6 +20,7 @@ export interface BannerStage {
 interface Backdrop {
   /** The colour of the banner's texts and of the light under the hero. */
   readonly col: string
+  readonly putDown?: string
   /** Painted once. */
   scenery(g: Context, stage: BannerStage): void
   motion(g: Context, stage: BannerStage, t: number): void
@@ -42,8 +43,8 @@ function shadeTexts(g: Context, { left }: BannerStage): void {
   ])
 }
 
-export function addBackdrop(hero: string, { col, scenery, motion }: Backdrop): void {
-  EV_STYLE[hero] = { glow: rgba(col, 0.3), title: light(col, 0.75), sub: light(col, 0.35), four: '#e4d4ff' }
+export function addBackdrop(hero: string, { col, putDown, scenery, motion }: Backdrop): void {
+  EV_STYLE[hero] = { glow: rgba(col, 0.3), title: light(col, 0.75), sub: light(col, 0.35), four: '#e4d4ff', putDown }
   BACKDROPS[hero] = (c, bx, by, bw, bh, mx, _my, t, ui) => {
     const box = { bx, by, bw, bh }
     const unit = LH / bh
