@@ -1,6 +1,5 @@
 // The small pictures of articles and trials: a scene of the field, a battle, or an emblem with what belongs to it.
 import { type Context, clipped } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ell, glow, rect } from '../../../../cine/kit/shapes.ts'
@@ -8,6 +7,7 @@ import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
 import { extend } from '../../../../core/extend.ts'
+import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -69,19 +69,8 @@ const BAR = { back: '#14182a', health: '#e04848', tough: '#f0f0f4', broken: '#78
 const SHADOW = 'rgba(0,0,0,0.4)'
 const PLATE = 'rgba(4,6,20,0.8)'
 
-/** Parts that were painted once: as many as the content has. */
-const met = new Set<string>()
-
-/** Paints a part, but one that nobody has seen yet only in a frame that has time for it. */
-function soon(part: string, paint: () => void): void {
-  if (met.has(part)) paint()
-  else {
-    paintSoon(() => {
-      paint()
-      met.add(part)
-    })
-  }
-}
+/** A part that nobody has seen yet takes a frame alone. */
+const soon = (part: string, paint: () => void): void => inTurn(BACK, part, paint, true)
 
 function backdropOf(kind: string): string {
   if (kind.startsWith('adv_') || ['chest', 'anchor', 'anchor_heal'].includes(kind)) return 'station'

@@ -1,6 +1,7 @@
 // The tutorial's screen: which view, category, article and trial are selected, and what the keys do.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
+import { still } from '../../../../draws/pages/kit.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -158,8 +159,10 @@ export class TutorialScreen implements Screen {
 
   private paint(c: Context): void {
     const { ui } = this
-    ui.fullBg(c)
-    rect(c, 'rgba(6,9,22,0.55)', ui.left, 0, ui.vw, HGT)
+    still(ui, c, 'tutorial', { bx: ui.left, by: 0, bw: ui.vw, bh: HGT }, (g) => {
+      ui.fullBg(g)
+      rect(g, 'rgba(6,9,22,0.55)', ui.left, 0, ui.vw, HGT)
+    })
     ui.drawTutorialTopBar(c, this)
     if (this.mode === TRAINING) ui.drawTutorialTraining(c, this)
     else ui.drawTutorialEncyclopedia(c, this)
