@@ -160,7 +160,8 @@ const input = extend(UI, {
     const zone = this.wheels.findLast((wheel) => within(point, wheel))
     if (!zone || this.zonesGone()) return
     event.preventDefault()
-    this.handle(() => zone.fn(Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))))
+    const step = Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))
+    if (step) this.handle(() => zone.fn(step))
   },
 
   paste(event: ClipboardEvent): void {
