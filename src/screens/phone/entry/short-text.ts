@@ -1,5 +1,6 @@
 // The entry for a few words of the player's own: letter pages for the mouse, and typing in either alphabet.
 import { extend } from '../../../core/extend.ts'
+import { isEn } from '../../../core/language.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { TextEntry } from './dialog.ts'
 import type { EntryPage, TextEntryOptions } from './options.ts'
@@ -19,7 +20,7 @@ const textOfKey = (_code: string, event?: KeyboardEvent): string | undefined =>
 
 const shortText = extend(UI, {
   openShortText(options: Pick<TextEntryOptions, 'title' | 'submit'> & Partial<TextEntryOptions>): TextEntry {
-    return this.openTextEntry({
+    const entry = this.openTextEntry({
       max: 40,
       pages: TEXT_PAGES,
       cols: 11,
@@ -29,6 +30,8 @@ const shortText = extend(UI, {
       closeOnOk: true,
       ...options,
     })
+    if (isEn()) entry.page = TEXT_PAGES.findIndex(({ grid }) => grid[0] === LATIN[0])
+    return entry
   },
 })
 
