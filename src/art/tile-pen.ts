@@ -11,6 +11,9 @@ export const SHADE = 'rgba(6, 8, 22, 0.34)'
 /** The colours of one material. */
 export type Tones = readonly [base: string, highlight: string, dark: string]
 
+/** From the first column and row up to, and without, the second. */
+export type Area = readonly [x0: number, y0: number, x1: number, y1: number]
+
 /** Called itself, it fills a rectangle. Colours with alpha blend over what is below; nothing is clipped to the tile. */
 export interface TilePainter {
   (x: number, y: number, w: number, h: number, colour: string): void
@@ -64,8 +67,12 @@ function checker(g: Context, colour: string, parity: number): CanvasPattern {
   return pattern
 }
 
-export function tilePainter(g: Context, ox = 0, oy = 0): TilePainter {
+/** With `wanted`, it spares itself the rectangles that lie beside these pixels of the canvas. */
+export function tilePainter(g: Context, ox = 0, oy = 0, wanted?: Area): TilePainter {
+  const beside = (x: number, y: number, w: number, h: number): boolean =>
+    !!wanted && w > 0 && h > 0 && (x >= wanted[2] || y >= wanted[3] || x + w <= wanted[0] || y + h <= wanted[1])
   const fill = (x: number, y: number, w: number, h: number, colour: string): void => {
+    if (beside(ox + x, oy + y, w, h)) return
     g.fillStyle = colour
     g.fillRect(ox + x, oy + y, w, h)
   }
@@ -79,6 +86,7 @@ export function tilePainter(g: Context, ox = 0, oy = 0): TilePainter {
     },
     dot: (x: number, y: number, colour: string): void => fill(x, y, 1, 1, colour),
     dither(x: number, y: number, w: number, h: number, colour: string, phase = 0): void {
+      if (beside(ox + x, oy + y, w, h)) return
       g.fillStyle = checker(g, colour, (ox + x + oy + y + phase) & 1)
       g.fillRect(ox + x, oy + y, w, h)
     },
@@ -98,8 +106,8 @@ export function tilePainter(g: Context, ox = 0, oy = 0): TilePainter {
   return painter
 }
 
-export function pen(g: Context, ox = 0, oy = 0): TilePen {
-  const P = tilePainter(g, ox, oy)
+export function pen(g: Context, ox = 0, oy = 0, wanted?: Area): TilePen {
+  const P = tilePainter(g, ox, oy, wanted)
   const { round } = Math
   const oval = (cx: number, cy: number, rx: number, ry: number, colour: string): void => {
     for (let y = -ry; y <= ry; y++) {

@@ -88,8 +88,30 @@ export const light = (x: number, y: number, [dx, dy, r, col, a, pulse = false]: 
 /** Pictures of decor are the same wherever it stands, and are kept for the next map. Some carry words. */
 const pictures = canvasCache(4)
 
-/** Places a map's decor: flat things are painted with `P` right away, the others are added to `live`. */
-export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P: TilePen, live: Live): void {
+/** Paints the flat decor that is always there. Much of it, as light on a floor, reaches far past its own tiles. */
+export function paintFlatDecor<Z>({ decor = [] }: MapDef, { LAYER }: Pick<DecorKit<Z>, 'LAYER'>, Z: Z, P: TilePen): void {
+  for (const [key, x, y, v, cond] of decor) {
+    const flat = LAYER[key]
+    if (!flat || cond) continue
+    P.at(x * TILE_U, y * TILE_U)
+    flat.draw(P, v, Z)
+  }
+}
+
+/** Most decor is out of sight when a map opens, and much that has a condition is never shown: it is painted when it is. */
+function sprite(place: Omit<LayerSprite, 'cv'>, paint: () => HTMLCanvasElement): LayerSprite {
+  let cv: HTMLCanvasElement | undefined
+  return {
+    ...place,
+    get cv() {
+      cv ??= paint()
+      return cv
+    },
+  }
+}
+
+/** Adds a map's decor to `live`: its lights, and all that is not a part of the ground. */
+export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, live: Live): void {
   for (const [key, x, y, v, cond] of decor) {
     const lit = (specs: readonly LightSpec[] = []): void => {
       for (const spec of specs) live.lights.push(light(x, y, spec, cond))
@@ -101,13 +123,8 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P:
     const flat = kit.LAYER[key]
     if (flat) {
       const { w, h, up = 0 } = flat
-      if (cond) {
-        const cv = picture(w * TILE_U, h * TILE_U, up, (P) => flat.draw(P, v, Z))
-        live.sprites.push({ x, y, w, h, up, cv, sort: -1, if: cond })
-      } else {
-        P.at(x * TILE_U, y * TILE_U)
-        flat.draw(P, v, Z)
-      }
+      const paint = (): HTMLCanvasElement => picture(w * TILE_U, h * TILE_U, up, (P) => flat.draw(P, v, Z))
+      if (cond) live.sprites.push(sprite({ x, y, w, h, up, sort: -1, if: cond }, paint))
       lit(flat.lights?.(v))
       continue
     }
@@ -129,16 +146,7 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, P:
           def.draw(P, v)
         }),
       )
-    // Much of what has a condition is never shown: it is painted when it is.
-    let cv = cond ? undefined : paint()
-    live.sprites.push({
-      ...place,
-      up,
-      get cv() {
-        cv ??= paint()
-        return cv
-      },
-    })
+    live.sprites.push(sprite({ ...place, up }, paint))
     lit(def.lights?.(v))
   }
 }

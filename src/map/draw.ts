@@ -12,10 +12,10 @@ import { drawWindows } from './windows.ts'
  */
 export function drawMap(c: Context, map: TileMap, cx: number, cy: number, t: number, vw = 640, vh = 480, outside?: string): void {
   const layer = mapLayer(map)
-  const { cv, th, anims } = layer
+  const { th, anims } = layer
   c.fillStyle = themeOf(th).bg
   c.fillRect(0, 0, vw, vh)
-  drawPart(c, cv, cx, cy, vw, vh)
+  drawPart(c, layer, cx, cy, vw, vh)
   drawWindows(c, layer, map, cx, cy, t, vw, vh, outside)
   for (const cell of anims) {
     const px = 32 * cell.x - cx

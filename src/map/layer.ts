@@ -1,7 +1,9 @@
 // What the painters make of a map: a picture of the ground, and what is drawn live on it. Layer pixels are 1/16 of a tile,
 // field pixels 1/32: one layer pixel is drawn as 2×2 field pixels.
 import { crisp } from '../art/canvas.ts'
+import { type Area, pen, type TilePen } from '../art/tile-pen.ts'
 import type { MapLayout } from '../world/field.ts'
+import { grown, inCells, type Patchwork, patchwork } from './patchwork.ts'
 
 /** Layer pixels of a tile. */
 export const TILE_U = 16
@@ -76,8 +78,7 @@ export interface AnimCell {
 }
 
 /** Painted once for a map and never changed: what depends on the game's state is a sprite or a light with a condition. */
-export interface MapLayer {
-  cv: HTMLCanvasElement
+export interface MapLayer extends Patchwork {
   /** The theme key of the map. */
   th: string
   anims: readonly AnimCell[]
@@ -92,10 +93,22 @@ export interface MapLayer {
   tint?: string | null
 }
 
+/** Visits the tiles of an area that lie on the map, or all of them, row by row. */
+export function eachTile({ w, h }: TileMap, visit: (x: number, y: number) => void, [x0, y0, x1, y1]: Area = [0, 0, w, h]): void {
+  for (let y = Math.max(0, y0); y < Math.min(h, y1); y++) for (let x = Math.max(0, x0); x < Math.min(w, x1); x++) visit(x, y)
+}
+
+/**
+ * The ground of a map, painted as it comes into view. `paint` gets an area of tiles, and may get a tile more than once: it
+ * only paints, and what it paints for a tile reaches no farther than the tiles around it.
+ */
+export const groundPicture = ({ w, h }: TileMap, paint: (P: TilePen, tiles: Area) => void): Patchwork =>
+  patchwork(w * TILE_U, h * TILE_U, (g, area) => paint(pen(g, 0, 0, area), grown(inCells(area, TILE_U), 1)))
+
 /** Draws what the view shows of a picture as large as the map. */
 export function drawPart(
   c: CanvasRenderingContext2D,
-  cv: HTMLCanvasElement,
+  { cv, finish }: Patchwork,
   cx: number,
   cy: number,
   vw: number,
@@ -106,5 +119,7 @@ export function drawPart(
   // One pixel more than half the view: at odd places the last one is cut.
   const w = Math.min(cv.width - left, Math.ceil(vw / 2) + 1)
   const h = Math.min(cv.height - top, Math.ceil(vh / 2) + 1)
-  if (w > 0 && h > 0) crisp(c, () => c.drawImage(cv, left, top, w, h, 2 * left - cx, 2 * top - cy, 2 * w, 2 * h))
+  if (w <= 0 || h <= 0) return
+  finish?.([left, top, left + w, top + h])
+  crisp(c, () => c.drawImage(cv, left, top, w, h, 2 * left - cx, 2 * top - cy, 2 * w, 2 * h))
 }

@@ -1,10 +1,12 @@
 // What lies over a painted map and everybody on it: glowing lights, hanging lanterns and a tint.
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { rgb } from '../art/colours.ts'
+import type { Area } from '../art/tile-pen.ts'
 import { canvasCache } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import { lanternSprite } from './lanterns.ts'
 import { drawPart, type LayerLight, type MapLayer } from './layer.ts'
+import { type Patchwork, patchwork } from './patchwork.ts'
 
 /** Field pixels by which lanterns hang above the middle of their tile. */
 const LIFT = 70
@@ -28,8 +30,7 @@ export const glowSprite = (r: number, colour: string): HTMLCanvasElement =>
 
 const isSteady = ({ pulse, if: cond }: LayerLight): boolean => !pulse && !cond
 
-interface Steady {
-  readonly cv: HTMLCanvasElement
+interface Steady extends Patchwork {
   /** Layer pixels by which the light reaches past the map on all sides. */
   readonly rim: number
 }
@@ -43,15 +44,16 @@ function steadyLight(layer: MapLayer): Steady | null {
   const lights = layer.lights.filter(isSteady)
   const { width, height } = layer.cv
   const rim = Math.ceil(Math.max(0, ...lights.map(({ x, y, r }) => r - Math.min(x, y, width - x, height - y))))
-  const steady = lights.length ? { cv: mkCanvas(width + 2 * rim, height + 2 * rim), rim } : null
-  if (steady) {
-    const g = context2d(steady.cv)
+  const paint = (g: Context, [x0, y0, x1, y1]: Area): void => {
     g.globalCompositeOperation = 'lighter'
     for (const { x, y, r, col, a } of lights) {
+      const [left, top] = [x - r + rim, y - r + rim]
+      if (left >= x1 || top >= y1 || left + 2 * r <= x0 || top + 2 * r <= y0) continue
       g.globalAlpha = clamp(a, 0, 1)
-      g.drawImage(glowSprite(r, col), x - r + rim, y - r + rim)
+      g.drawImage(glowSprite(r, col), left, top)
     }
   }
+  const steady = lights.length ? { ...patchwork(width + 2 * rim, height + 2 * rim, paint, 0), rim } : null
   steadies.set(layer, steady)
   return steady
 }
@@ -72,7 +74,7 @@ export function drawFx(
   c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
   const steady = steadyLight(layer)
-  if (steady) drawPart(c, steady.cv, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh)
+  if (steady) drawPart(c, steady, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh)
   for (const light of lights) {
     if (isSteady(light)) continue
     const { x, y, r, col, a, pulse, ph, if: cond } = light

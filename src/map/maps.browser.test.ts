@@ -52,6 +52,7 @@ it('shows what has a condition only while it holds, flat things and their lights
   expect(new Set(layer.lights.map((light) => light.if))).toEqual(new Set(['siege']))
   const bare = mapLayer({ ...room({ zone: 'base' }), id: 'bare' })
   const pixels = (cv: HTMLCanvasElement) => context2d(cv).getImageData(0, 0, cv.width, cv.height).data.join()
+  for (const { finish } of [layer, bare]) finish?.()
   expect(pixels(layer.cv)).toBe(pixels(bare.cv))
 
   const c = context2d(mkCanvas(192, 192))

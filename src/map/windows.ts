@@ -1,8 +1,8 @@
 // What is seen through the window panes of a map: a wide picture of the world outside, which moves slower than the room.
 // When the train runs, the road passes by. Light falls in as bright as it is outside.
-import { type Context, context2d, crisp, mkCanvas } from '../art/canvas.ts'
+import { type Context, crisp } from '../art/canvas.ts'
 import { pen, type TilePen } from '../art/tile-pen.ts'
-import { canvasCache } from '../core/cache.ts'
+import { Cache } from '../core/cache.ts'
 import { clamp, hash } from '../core/math.ts'
 import type { MapLayer, TileMap } from './layer.ts'
 import { drawDaylight, drawPassing } from './outside/daylight.ts'
@@ -10,6 +10,7 @@ import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
 import { roadView } from './outside/road.ts'
 import { blueView, iceView, stationView } from './outside/space.ts'
+import { type Patchwork, patchwork } from './patchwork.ts'
 
 /** Paints a picture of W × H layer pixels. */
 export type View = (P: TilePen, W: number, H: number) => void
@@ -35,14 +36,13 @@ const VIEWS: Readonly<Record<string, Outside | undefined>> = {
 }
 
 /** The last views, 16 MB of them. */
-const views = canvasCache(4)
+const views = new Cache<Patchwork>(4e6, ({ cv }) => cv.width * cv.height)
 
-const painted = (key: string, view: View, W: number, H: number): HTMLCanvasElement =>
-  views.get(`${key}|${W}x${H}`, () => {
-    const canvas = mkCanvas(W, H)
-    view(pen(context2d(canvas)), W, H)
-    return canvas
-  })
+/** A sky is too costly to be filled whole for every patch. */
+const ROOM = 64
+
+const painted = (key: string, view: View, W: number, H: number): Patchwork =>
+  views.get(`${key}|${W}x${H}`, () => patchwork(W, H, (g, area) => view(pen(g, 0, 0, area), W, H), ROOM))
 
 /** Fills the panes of a layer. `outside` counts where the layer names no view. */
 export function drawWindows(
@@ -62,15 +62,28 @@ export function drawWindows(
   const { view, light, a, low } = VIEWS[id] ?? STATION
   const shift = Math.round(0.375 * cx)
   const left = Math.floor(cx / 2) - 40
-  const picture = runs ? roadView(left + 300 - shift, Math.ceil(vw / 2) + 80, t) : painted(id, view, 16 * map.w + 320, 16 * map.h)
+  const { cv, finish }: Patchwork = runs
+    ? { cv: roadView(left + 300 - shift, Math.ceil(vw / 2) + 80, t) }
+    : painted(id, view, 16 * map.w + 320, 16 * map.h)
+  const panes = glass.flatMap(({ x, y, w, h }) => {
+    const sx = 2 * x - cx
+    const sy = 2 * y - cy
+    if (sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) return []
+    const from = clamp(runs ? x - left : x + 300 - shift, 0, cv.width - w)
+    const row = clamp(beams && !runs ? y + low : y, 0, cv.height - h)
+    return { x, y, w, h, sx, sy, from, row }
+  })
+  if (panes.length) {
+    finish?.([
+      Math.min(...panes.map(({ from }) => from)),
+      Math.min(...panes.map(({ row }) => row)),
+      Math.max(...panes.map(({ from, w }) => from + w)),
+      Math.max(...panes.map(({ row, h }) => row + h)),
+    ])
+  }
   crisp(c, () => {
-    for (const { x, y, w, h } of glass) {
-      const sx = 2 * x - cx
-      const sy = 2 * y - cy
-      if (sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) continue
-      const from = runs ? x - left : x + 300 - shift
-      const row = beams && !runs ? y + low : y
-      c.drawImage(picture, clamp(from, 0, picture.width - w), clamp(row, 0, picture.height - h), w, h, sx, sy, 2 * w, 2 * h)
+    for (const { x, y, w, h, sx, sy, from, row } of panes) {
+      c.drawImage(cv, from, row, w, h, sx, sy, 2 * w, 2 * h)
       c.fillStyle = 'rgba(160, 200, 255, 0.07)'
       c.fillRect(sx + 2, sy, 3, 2 * h)
       if (runs || Math.sin(1.3 * t + 0.7 * x) <= 0.96) continue

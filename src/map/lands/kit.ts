@@ -1,9 +1,8 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
 
-import type { TilePen, Tones } from '../../art/tile-pen.ts'
+import type { Area, TilePen, Tones } from '../../art/tile-pen.ts'
 import type { DecorKit, Prop } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
-import type { TileMap } from '../layer.ts'
 
 export type Pair = readonly [string, string]
 
@@ -110,7 +109,7 @@ export interface LandKit<Z extends LandPalette = LandPalette> extends Omit<Decor
   /** `sides`: the wall of the building goes on there. */
   faceTile(P: TilePen, Z: Z, role: FaceRole, kind: string, e: TileEnv, sides: Sides): void
   /** Paints over the finished ground, before anything is placed on it. */
-  shade?(P: TilePen, Z: Z, map: TileMap, kindAt: (x: number, y: number) => string): void
+  shade?(P: TilePen, Z: Z, tiles: Area, kindAt: (x: number, y: number) => string): void
   /** `kindAt` is missing where a prop is placed as decor. */
   propSprite(kind: string, Z: Z, land: string, x: number, y: number, kindAt?: (x: number, y: number) => string): Prop | undefined
 }

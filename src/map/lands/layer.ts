@@ -3,9 +3,9 @@ import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
-import { type DecorKit, type Live, light, placeDecor } from '../decor.ts'
+import { type DecorKit, type Live, light, paintFlatDecor, placeDecor } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
-import { type MapLayer, TILE_U, type TileMap } from '../layer.ts'
+import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Ground } from './ground.ts'
 import type { LandKit, LandPalette, TileEnv } from './kit.ts'
 
@@ -42,8 +42,6 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
   const land = landOf(map, kit)
   const Z = kit.LANDS[land]
   const ground = new Ground(map, kit, Z)
-  const cv = mkCanvas(map.w * TILE_U, map.h * TILE_U)
-  const P = pen(context2d(cv))
   const live: Live = { sprites: [], lights: [], overs: [] }
 
   const taken = footprints(def, kit)
@@ -55,7 +53,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
     r: test(1, 0),
   })
 
-  const floorTile = (x: number, y: number, k: string): void => {
+  const floorTile = (P: TilePen, x: number, y: number, k: string): void => {
     const fk = ground.floor(x, y)
     const floorAt = (dx: number, dy: number): string | undefined => ground.floorAt(x + dx, y + dy)
     const kind = (dx: number, dy: number): string => ground.kind(x + dx, y + dy)
@@ -89,6 +87,9 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       P(0, 13, TILE_U, 1, Z.trim[0])
       if (x % 2 === 0) P(2, 9, 2, 5, Z.frame)
     }
+  }
+
+  const placeProp = (x: number, y: number, k: string): void => {
     if (!kit.PROPS.has(k) || (k === 'block' && taken.has(`${x},${y}`))) return
     const prop = kit.propSprite(k, Z, land, x, y, ground.kind)
     if (!prop) return
@@ -96,7 +97,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
     if (prop.light) live.lights.push(light(x, y, prop.light))
   }
 
-  const wallTile = (x: number, y: number, k: string): void => {
+  const wallTile = (P: TilePen, x: number, y: number, k: string): void => {
     const role = ground.role(x, y)!
     const isWall = (dx: number, dy: number): boolean => ground.isWall(x + dx, y + dy)
     const rocky = ground.isRocky(x, y)
@@ -124,20 +125,26 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       const kind = ground.face(x, y)
       const on = sides((dx, dy) => ground.inside(x + dx, y + dy) && isWall(dx, dy) && !ground.isRocky(x + dx, y + dy))
       kit.faceTile(P, Z, role, kind, e, on)
-      if (kind === 'window' && Z.night > 0.5 && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
     }
   }
 
-  for (let y = 0; y < map.h; y++) {
-    for (let x = 0; x < map.w; x++) {
+  eachTile(map, (x, y) => {
+    if (!ground.isWall(x, y)) return placeProp(x, y, ground.kind(x, y))
+    // Houses are counted here, so that their looks don't depend on which is seen first.
+    if (!ground.house(x, y) || Z.night <= 0.5 || ground.role(x, y) === 'roof') return
+    if (ground.face(x, y) === 'window' && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
+  })
+
+  const picture = groundPicture(map, (P, tiles) => {
+    const tile = (x: number, y: number): void => {
       P.at(x * TILE_U, y * TILE_U)
-      const k = ground.kind(x, y)
-      if (ground.isWall(x, y)) wallTile(x, y, k)
-      else floorTile(x, y, k)
+      const paint = ground.isWall(x, y) ? wallTile : floorTile
+      paint(P, x, y, ground.kind(x, y))
     }
-  }
-
-  kit.shade?.(P, Z, map, ground.kind)
+    eachTile(map, tile, tiles)
+    kit.shade?.(P, Z, tiles, ground.kind)
+    paintFlatDecor(def, kit, Z, P)
+  })
 
   const decor: DecorKit<P> = {
     ...kit,
@@ -147,6 +154,6 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       return kit.propSprite(kind, kit.LANDS[from], from, x, y)
     },
   }
-  placeDecor(def, decor, Z, P, live)
-  return { cv, th: def.theme ?? '', anims: [], glass: [], ...live, outside: def.outside ?? kit.outside, tint: Z.tint }
+  placeDecor(def, decor, Z, live)
+  return { ...picture, th: def.theme ?? '', anims: [], glass: [], ...live, outside: def.outside ?? kit.outside, tint: Z.tint }
 }

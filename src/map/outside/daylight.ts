@@ -44,7 +44,7 @@ export function drawDaylight(
   c.save()
   c.globalCompositeOperation = 'lighter'
   c.globalAlpha = a
-  drawPart(c, picture(beams, colour), cx, cy, vw, vh)
+  drawPart(c, { cv: picture(beams, colour) }, cx, cy, vw, vh)
   c.restore()
 }
 

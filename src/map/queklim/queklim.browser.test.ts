@@ -44,7 +44,8 @@ it('writes the sign at the end of the rail anew when the language changes under 
 
 it('paints a land that nobody knows as the city', () => {
   const pixels = (land: string) => {
-    const { cv } = layerOf(['####', '####', '....'], { land })
+    const { cv, finish } = layerOf(['####', '####', '....'], { land })
+    finish?.()
     return context2d(cv).getImageData(0, 0, cv.width, cv.height).data.join()
   }
   expect(pixels('atlantis')).toBe(pixels('city'))

@@ -1,7 +1,7 @@
-// The cars of the train.
+// The cars of the train. A car is hardly larger than the view, and is painted in one go.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen } from '../../art/tile-pen.ts'
-import { type Live, placeDecor } from '../decor.ts'
+import { type Live, paintFlatDecor, placeDecor } from '../decor.ts'
 import { type Glass, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Car } from './car.ts'
 import { CARS } from './cars.ts'
@@ -32,6 +32,7 @@ export function buildLayer(map: TileMap): MapLayer {
     h === LOW_PANE ? { x, y: y + TILE_U, w, end: car.roomEnd(x, y + TILE_U) } : [],
   )
   const live: Live = { sprites: [], lights: [], overs: [] }
-  placeDecor(def, KIT, pal, P, live)
+  paintFlatDecor(def, KIT, pal, P)
+  placeDecor(def, KIT, pal, live)
   return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
 }
