@@ -1,5 +1,6 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
 import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
+import { inSteps, type Steps } from '../art/pixel-art.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
@@ -18,6 +19,8 @@ const SKIPPED = 0.2
 const REHEARSED = 0.1
 /** Milliseconds of a black frame that go into the rehearsal. */
 const REHEARSAL_SHARE = 16
+/** And its most steps, for a clock that is too coarse to tell. */
+const REHEARSAL_STEPS = 40
 
 export interface Subtitle {
   /** Empty for a narrator. */
@@ -60,18 +63,23 @@ export class Player {
 
   private rehearse(): void {
     const start = performance.now()
-    while (!this.rehearsal.next().done) if (performance.now() - start > REHEARSAL_SHARE) return
+    for (let steps = 1; !this.rehearsal.next().done; steps++) {
+      if (steps >= REHEARSAL_STEPS || performance.now() - start > REHEARSAL_SHARE) return
+    }
     this.ready = true
     if (this.def.music) this.ui.audio.music(this.def.music)
   }
 
   /** Plays every shot once on a stage of one pixel: whoever appears in the film is painted before it begins. */
-  private *moments(): Generator<void> {
+  private *moments(): Steps<void> {
     const g = context2d(memoryCanvas(1, 1))
     g._wide = this.ui.wide()
     let T = 0
     for (const [i, { d, draw }] of this.shots.entries()) {
-      for (let t = 0; t < d; t += REHEARSED) yield paintMoment(g, draw, { T: T + t, t, d, i }, this.game)
+      for (let t = 0; t < d; t += REHEARSED) {
+        yield* inSteps(() => paintMoment(g, draw, { T: T + t, t, d, i }, this.game))
+        yield
+      }
       T += d
     }
   }

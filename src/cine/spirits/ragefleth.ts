@@ -1,6 +1,7 @@
 // The painter of the spirits that the six from Saihy call: at any height, plain, awakened or as a silhouette.
 import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { atOnce } from '../../art/pixel-art.ts'
 import { cl } from '../kit/numbers.ts'
 import type { SpiritOpts } from './pen.ts'
 import { ART, AWAKE, type SpiritArt } from './table.ts'
@@ -20,7 +21,7 @@ function layer(base: SpiritArt, o: SpiritOpts, fill: string, a: number, mode: Gl
   g.scale(DENSITY, DENSITY)
   g.clearRect(0, 0, FRAME.w, FRAME.h)
   g.translate(-FRAME.x, -FRAME.y)
-  base.draw(g, o)
+  atOnce(() => base.draw(g, o))
   g.globalCompositeOperation = mode
   g.globalAlpha = a
   g.fillStyle = fill
