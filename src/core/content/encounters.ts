@@ -116,7 +116,7 @@ const STORY: Record<string, EncounterDef> = {
   cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 2.4, bg: 'city' },
   cert2: { enemies: ['gunner:33', 'gunner:33', 'cannoneer:34'], might: 1.8, bg: 'city' },
   cert3: { enemies: ['lieutenant:35', 'soldier:34', 'soldier:34'], might: 1.95, bg: 'city' },
-  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 3.6, bg: 'under' },
+  temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 3.24, bg: 'under' },
 
   // The upper door
   tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.42, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
@@ -211,7 +211,7 @@ const STORY: Record<string, EncounterDef> = {
   trirasom2: {
     enemies: ['trirasom2:31', 'drazushan:29', 'drazushan:29'],
     boss: true,
-    might: 1.5,
+    might: 1.42,
     bg: 'bamos',
     music: 'trirasom',
     trials: ['gabesku'],

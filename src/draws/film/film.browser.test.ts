@@ -48,6 +48,10 @@ test.each([
   ['in idle time', 'lablun', true],
   ['a step a frame where the browser is never idle', 'bigar', false],
 ])('the cine paints the hero ahead: %s', (_, id, idle) => {
+  // A look that no other test has had painted.
+  const { look } = CHARS[id]
+  Object.assign(CHARS[id], { look: { ...look, skin: '#e0b090' } })
+  onTestFinished(() => void Object.assign(CHARS[id], { look }))
   const asked: IdleRequestCallback[] = []
   vi.spyOn(window, 'requestIdleCallback').mockImplementation((callback) => asked.push(callback))
   const film = new WarpShow(ui, [heroResult(id)])

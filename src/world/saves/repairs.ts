@@ -29,24 +29,29 @@ const setAll = (flags: Marks, names: readonly string[]): void => {
 const flagOf = (step: ScriptStep): string | undefined =>
   typeof step === 'object' && kindOf(step) === 'flag' ? (step as StepKinds['flag']).flag : undefined
 
-/** Who joins in the scenes, each with the flag that is set right after it. */
-function* storyJoins(): Generator<[hero: string, flag: string]> {
-  for (const steps of Object.values(SCRIPTS)) {
-    let joined: string[] = []
-    for (const step of steps) {
-      const flag = flagOf(step)
-      const kind = typeof step === 'object' ? kindOf(step) : undefined
-      if (kind === 'join') joined.push((step as StepKinds['join']).join)
-      else if (flag) {
-        for (const hero of joined) yield [hero, flag]
-        joined = []
-      } else if (isLabel(step) || kind === 'jump' || kind === 'end') joined = []
-    }
-  }
-}
+type Join = [hero: string, flag: string]
 
-/** The scripts are read once: they are many, and stay as they were loaded. */
-let joins: [hero: string, flag: string][] | undefined
+/** Scripts are many, and every load asks: each is read once. */
+const joinsRead = new WeakMap<readonly ScriptStep[], Join[]>()
+
+/** Who joins in a script, each with the flag that is set right after it. */
+function joinsOf(steps: readonly ScriptStep[]): Join[] {
+  const known = joinsRead.get(steps)
+  if (known) return known
+  const joins: Join[] = []
+  let joined: string[] = []
+  for (const step of steps) {
+    const flag = flagOf(step)
+    const kind = typeof step === 'object' ? kindOf(step) : undefined
+    if (kind === 'join') joined.push((step as StepKinds['join']).join)
+    else if (flag) {
+      for (const hero of joined) joins.push([hero, flag])
+      joined = []
+    } else if (isLabel(step) || kind === 'jump' || kind === 'end') joined = []
+  }
+  joinsRead.set(steps, joins)
+  return joins
+}
 
 const repairs = extend(Game, {
   fixFlags(): void {
@@ -118,7 +123,7 @@ const repairs = extend(Game, {
   /** Companions whose scene was passed before they joined in it. */
   fixStoryJoins(): void {
     const { flags, roster } = this.state
-    joins ??= [...storyJoins()]
+    const joins = Object.values(SCRIPTS).flatMap(joinsOf)
     for (const [hero, flag] of joins) if (flags[flag] && !roster[hero] && CHARS[hero]) this.recruit(hero)
   },
 

@@ -6,7 +6,7 @@ import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 
-const { eased, FLOOR, seg, shine } = Kit
+const { eased, FLOOR, shine } = Kit
 
 /** The double behind its hero in a still picture. It fades as a whole, so that no part of it shows through another. */
 export function rageflethBack(g: Context, id: string, x: number, a: number): void {
@@ -44,7 +44,8 @@ export function introWithDouble({ line, sfx, spirit, arrival, scene }: Intro4Opt
       scene(S)
       double(S, spirit, 104, 150, eased(k, 0.1, 0.6))
       Kit.stand(S.g, P.col)
-      Kit.pose(S, P, { v: seg(k, 0, 0.6) < 1 ? { mouth: 'open' } : undefined })
+      // Nobody blinks in the middle of a shout.
+      Kit.pose(S, P, k < 0.6 ? { v: { mouth: 'open' }, live: false } : {})
       Kit.pass(S.g, P, hand.x + 4, hand.y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
     })
   return { d: 3.2, line, sfx, act: Kit.shots([1.8], [arrival, finale]) }
