@@ -4,7 +4,7 @@ import type { QuestDef } from '../../../core/content/quests.ts'
 import type { ChatThread } from '../../phone/messenger/tables.ts'
 
 export const chapters = {
-  adv_express: { type: 'adv', label: 'Приключения: Вуплимский экспресс', name: 'Между станциями' },
+  adv_express: { type: 'adv', label: 'Приключения: Redezudi zezevira', name: 'Redezudi zezevira' },
 } satisfies Record<string, MissionChapter>
 
 const errand = { giver: 'Хидрескан', type: 'adv', ch: 'adv_express', face: 'hidreskan', area: 'express' } as const
