@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import { DESTINATIONS, WORLDS, type WorldDef } from '../../core/content/worlds.ts'
 import type { MapDef } from '../map-def.ts'
+import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 
@@ -72,7 +73,7 @@ test('one can go to landings that are open and to anchors that were found', () =
     { x: 3, y: 2, dir: 'up' },
     { t: 'sfx', id: 'warp' },
   ])
-  state.quov = { d: 0, dom: { used: {} } }
+  state.quov = { d: 0, dom: { used: {} } } as QuovRun
   expect([game.destinations(), game.teleportFor(anchor).why]).toEqual([[], 'Сейчас сюда не переместиться.'])
 })
 
