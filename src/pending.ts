@@ -140,13 +140,7 @@ declare module './battle/battle.ts' {
   }
 }
 
-// What the third world brings to maps and battles.
-declare module './world/map-def.ts' {
-  interface MapDef {
-    /** Tracks that the hero's companion can follow. */
-    readonly scents?: object
-  }
-}
+// What the third world brings to battles.
 declare module './battle/battle.ts' {
   interface Battle {
     assistGauge?: object

@@ -64,7 +64,16 @@ export type MarkEnt<K extends PlainMark = PlainMark> = {
   [T in K]: Tile & { kind: T; ch: string; def: MarkOf<T>; dir: Dir }
 }[K]
 
-export type FieldEnt = EnemyEnt | NpcEnt | AnchorEnt | ChestEnt | DestrEnt | MarkEnt
+/** What is more than a mark in its place, by kind. A feature adds its own by merging into this interface. */
+export interface EntKinds {
+  enemy: EnemyEnt
+  npc: NpcEnt
+  anchor: AnchorEnt
+  chest: ChestEnt
+  destr: DestrEnt
+}
+
+export type FieldEnt = EntKinds[keyof EntKinds] | MarkEnt
 export type EntKind = FieldEnt['kind']
 export type EntOf<K extends EntKind> = Extract<FieldEnt, { kind: K }>
 

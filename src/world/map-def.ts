@@ -50,6 +50,10 @@ export interface MarkKinds {
     /** Another destination while its condition holds. */
     readonly alt?: { readonly if: string; readonly to: string; readonly at?: string }
     readonly lift?: readonly LiftEntry[]
+    /** The stops of `lift` are landings of the star skiffs. */
+    readonly skiff?: boolean
+    /** Where it leads, on a plate above it. */
+    readonly label?: string
   }
   npc: {
     /** The speaker; a visitor's seat has none of its own. */

@@ -29,7 +29,7 @@ const ARENA_END = [key('KeyX', 'X', 'Стоять'), key('Tab', 'Tab', 'Карт
 export const QUICK = {
   title: [],
   field: [...FIELD, latch('Шаг', 'Шагом'), ...digits],
-  field_g: [...FIELD, key('KeyG', 'G', 'Вроссел'), ...digits],
+  field_g: [...FIELD, key('KeyG', 'G', 'Товрик'), ...digits],
   battle: [...BATTLE, latch('»', 'Быстрее'), ...digits],
   battle_g: [...BATTLE, key('KeyG', 'G', 'Рёв'), ...digits],
   menu: [
@@ -73,7 +73,7 @@ export function quickMode(ui: UI | undefined): QuickMode {
   if (ui.mode === 'field' && ui.game) {
     const { guest, map, state } = ui.game
     if (guest) return 'visit'
-    if (map.def.scents && state.flags.grethax_vrossel) return 'field_g'
+    if (map.def.trails && state.flags.lf_tovrik) return 'field_g'
   }
   if (ui.mode === 'battle' && ui.game?.battle?.assistGauge) return 'battle_g'
   return ui.mode === 'credits' ? 'menu' : ui.mode

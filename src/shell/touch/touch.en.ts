@@ -6,7 +6,6 @@ addEnDict({
   Сцена: 'Scene',
   Шаг: 'Walk',
   Шагом: 'Walk',
-  Вроссел: 'Vrossel',
   Быстрее: 'Faster',
   Рёв: 'Roar',
   Ульта: 'Ult',

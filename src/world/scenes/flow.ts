@@ -5,6 +5,9 @@ import { kindOf, type StepKind } from './run.ts'
 /** A way on: to a label, to the next step, to the end, or into another script. */
 export type Way = { readonly label: string } | 'next' | 'end' | { readonly script: string }
 
+/** Screens that a player can leave without success. */
+export const RING_PUZZLES: ReadonlySet<string> = new Set(['abacus', 'mutare'])
+
 const toLabel = (label: string): Way => ({ label })
 
 type Ways = { readonly [K in StepKind]?: (step: StepKinds[K]) => readonly Way[] }
@@ -22,6 +25,7 @@ const WAYS: Ways = {
   menu: ({ menu, exit }) => (exit ? [...menu, exit].map(([, target]) => toLabel(target)) : [...optionWays(menu), 'next']),
   magflow: ({ fail }) => ['next', fail ? toLabel(fail) : 'end'],
   carts: ({ fail }) => ['next', fail ? toLabel(fail) : 'end'],
+  ui: ({ ui, fail }) => (RING_PUZZLES.has(ui) ? ['next', fail ? toLabel(fail) : 'end'] : ['next']),
 }
 
 /** When every option has a condition, none may be open: then the scene goes on. */
