@@ -4,16 +4,21 @@ import '../world/maps/index.ts'
 import { mapLayout, readRows } from '../world/field/layout.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { MAPS, TILES } from '../world/tables.ts'
+import { KIT as SHIP } from './grethax/kit.ts'
 import { Ground } from './lands/ground.ts'
 import { LANDS, KIT as SNOW } from './queklim/kit.ts'
 import { KIT as STATION } from './station/kit.ts'
 import { KIT as TRAIN } from './train/kit.ts'
 
 /** One walks under them, or through. */
-const OVERHEAD = new Set(['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'])
+const OVERHEAD = new Set([
+  ...['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
+  ...['marketgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass'],
+])
 
 function faults(def: MapDef): string[] {
-  const kit = def.car ? TRAIN : def.land ? SNOW : STATION
+  const land = def.land && (Object.hasOwn(SHIP.LANDS, def.land) ? SHIP : SNOW)
+  const kit = def.car ? TRAIN : land || STATION
   /** Those who stand there while something holds. */
   const guards = new Set<string>()
   const { tiles } = readRows(def, (ch, x, y) => {

@@ -1,6 +1,8 @@
 // Maps as they are painted. Each family of maps names its painter here.
 import './backdrops/backdrops.ts'
 import './objects/objects.ts'
+import './grethax/themes.ts'
+import { KIT as SHIP } from './grethax/kit.ts'
 import { buildLayer as buildLand } from './lands/layer.ts'
 import { paintMaps } from './layers.ts'
 import { KIT } from './queklim/kit.ts'
@@ -9,4 +11,9 @@ import { buildLayer as buildCar } from './train/layer.ts'
 
 paintMaps('zone', buildZone)
 paintMaps('land', (map) => buildLand(map, KIT))
+paintMaps(
+  'land',
+  (map) => buildLand(map, SHIP),
+  (id) => Object.hasOwn(SHIP.LANDS, id),
+)
 paintMaps('car', buildCar)
