@@ -9,7 +9,19 @@ import { ATTACK_TECHS } from './attack-techs.ts'
 import { towards } from './steps.ts'
 
 /** Things on the ground that nobody acts on. */
-const UNDERFOOT: ReadonlySet<EntKind> = new Set(['enemy', 'trigger', 'exit', 'marvel', 'span', 'rbridge', 'gbridge'])
+const UNDERFOOT: ReadonlySet<EntKind> = new Set([
+  'enemy',
+  'trigger',
+  'exit',
+  'marvel',
+  'span',
+  'rbridge',
+  'gbridge',
+  'cargo',
+  'pit',
+  'lfmate',
+  'lflead',
+])
 
 const STRIKE_SECONDS = 0.25
 /** How far from the middle of a tile an enemy can still be hit. */

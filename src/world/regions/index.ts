@@ -1,1 +1,2 @@
 // The puzzles and battle mechanics of the third world, and the guest town.
+import './grethax/index.ts'

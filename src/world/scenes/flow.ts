@@ -66,7 +66,7 @@ const CHANGES: ReadonlySet<StepKind> = new Set<StepKind>([
 
 export const changesStory = (step: ScriptStep): boolean => {
   const kind = typeof step === 'string' ? undefined : kindOf(step)
-  return kind !== undefined && CHANGES.has(kind)
+  return kind !== undefined && (CHANGES.has(kind) || (kind === 'ui' && RING_PUZZLES.has((step as StepKinds['ui']).ui)))
 }
 
 /** Whether a script can still change the story from a step on. */

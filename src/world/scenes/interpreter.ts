@@ -15,6 +15,15 @@ const STEPS_A_CALL = 500
 const PUZZLES: ReadonlySet<string> = new Set(['magflow', 'carts'])
 const QUOV_SCREENS: ReadonlySet<string> = new Set(['quov_bless', 'quov_curio', 'quov_end', 'quov_enhance'])
 
+interface Ride {
+  /** Of the script that asks. */
+  name: string
+  title: string
+  /** What is said of a closed stop that has no text of its own. */
+  closed: string
+  before?: readonly ScriptStep[]
+}
+
 const interpreter = extend(Game, {
   /**
    * Starts a script, or lets it wait for the running one. `again`: nothing that the player does would start it a second
@@ -133,7 +142,11 @@ const interpreter = extend(Game, {
 
   /** The lift asks where to go. */
   openLift(exit: EntOf<'exit'>): void {
-    const { lift = [] } = exit.def
+    this.askRide(exit, { name: 'lift', title: 'Космический лифт', closed: 'Этот маршрут лифта закрыт.' })
+  },
+
+  /** Offers the stops of an exit. Whoever chooses one sees the steps of `before` and is there. */
+  askRide({ def: { lift = [] }, x, y }: EntOf<'exit'>, { name, title, closed, before = [] }: Ride): void {
     const stops = lift.filter(([map]) => map !== this.map.id)
     const options = stops.map(([map, , need], i): ChoiceOption => {
       const place = MAPS[map]?.name.split(': ').at(-1) ?? map
@@ -141,19 +154,12 @@ const interpreter = extend(Game, {
     })
     const rides = stops.flatMap(([map, mark, need, lockText], i): ScriptStep[] => [
       `#l${i}`,
-      this.cond(need) ? { lift: [map, mark] } : `|${lockText ?? 'Этот маршрут лифта закрыт.'}`,
+      ...(this.cond(need) ? [...before, { lift: [map, mark] as const }] : [`|${lockText ?? closed}`]),
       { end: true },
     ])
-    this.beginScript(
-      newRun('lift', [
-        { choice: [...options, ['Остаться здесь', 'stay']], title: 'Космический лифт' },
-        ...rides,
-        '#stay',
-        { end: true },
-      ]),
-      false,
-    )
-    this.lastExitTile = tileKey(exit.x, exit.y)
+    const steps: ScriptStep[] = [{ choice: [...options, ['Остаться здесь', 'stay']], title }, ...rides, '#stay', { end: true }]
+    this.beginScript(newRun(name, steps), false)
+    this.lastExitTile = tileKey(x, y)
     this.advanceScript()
   },
 })

@@ -2,7 +2,7 @@
 //
 // Every path and place is [x, y] in tiles, counted from 0 at the top left of `rows`.
 import type { Walking } from '../../field.ts'
-import type { Dir, MarkOf, Tile } from '../../map-def.ts'
+import type { Dir, Tile } from '../../map-def.ts'
 
 export type Place = readonly [x: number, y: number]
 
@@ -97,18 +97,17 @@ declare module '../../map-def.ts' {
     readonly enemyIf?: string
     /** A map of the walk with the gifts: it has music of its own during the walk. */
     readonly giftWalk?: boolean
-    /** The music of the battles that begin here. */
-    readonly battleMusic?: string
   }
 
   interface MarkKinds {
     /** The console that moves the container of a lane. */
     dispatch: { readonly lane: string; readonly title?: string }
     /**
-     * A teleport screen. They come in pairs, each a mark of its own that names the other; the hero steps out of the other
-     * one towards `out` (down when missing). Beams go through a pair as well, whether it works or not.
+     * A teleport screen. They come in pairs, each a mark of its own that names the other. `out` is the side on which the hero
+     * leaves the other one, down when missing. Beams go through a pair as well, whether it works or not.
      *
-     *     A: { type: 'screen', to: 'Б' }, Б: { type: 'screen', to: 'A', out: 'left', if: 'lf_div_in', lockText: '…' },
+     *     // Who enters at Я steps out below Ю; who enters at Ю steps out to the left of Я.
+     *     Я: { type: 'screen', to: 'Ю' }, Ю: { type: 'screen', to: 'Я', out: 'left', if: 'lf_div_in', lockText: '…' },
      */
     screen: { readonly to: string; readonly out?: Dir; readonly if?: string; readonly lockText?: string }
     /**
@@ -182,9 +181,6 @@ declare module '../../field.ts' {
     lflead: LeadEnt
   }
 }
-
-/** A piece of a beam board. */
-export type PyxisDef = MarkOf<'pyxis'>
 
 // Scenes open the puzzles and consoles of this world with steps of the kind `ui`:
 //

@@ -1,0 +1,147 @@
+// Beam boards: one shot has to pass through every node of its board.
+import { extend } from '../../../core/extend.ts'
+import { tileKey } from '../../field/layout.ts'
+import type { EntOf } from '../../field.ts'
+import { Game } from '../../game.ts'
+import { DIRS, type Dir } from '../../map-def.ts'
+import { TILES } from '../../tables.ts'
+import { FIELD, TURN } from './field-tables.ts'
+import type { Place } from './types.ts'
+
+type Pyxis = EntOf<'pyxis'>
+export type BeamSegment = readonly [x0: number, y0: number, x1: number, y1: number]
+
+/** A shot that is still seen. */
+export interface Beam {
+  segs: readonly BeamSegment[]
+  /** In seconds played. */
+  until: number
+  /** It hit every node. */
+  ok: boolean
+  hit: readonly Place[]
+}
+
+const LONGEST_BEAM = 400
+
+const pxKey = (game: Game, { x, y }: Pyxis): string => `${game.map.id}:${tileKey(x, y)}`
+
+const beams = extend(Game, {
+  /** Where a piece sends the beam. */
+  pyxisDir(piece: Pyxis): Dir {
+    const { def } = piece
+    return this.lfState().px[pxKey(this, piece)] ?? (def.role === 'c' ? 'up' : def.dir)
+  },
+
+  /** The way of an emitter's beam, and the nodes on it. */
+  pyxisTrace(start: Pyxis): { segs: BeamSegment[]; hits: Set<Pyxis> } {
+    const { ents, tiles } = this.map
+    const { board } = start.def
+    const cover = this.cargoCover()
+    const segs: BeamSegment[] = []
+    const hits = new Set<Pyxis>()
+    const met = new Set<string>()
+    let dir = this.pyxisDir(start)
+    let { x, y } = start
+    let from = { x, y }
+    const close = (): void => {
+      if (from.x !== x || from.y !== y) segs.push([from.x, from.y, x, y])
+      from = { x, y }
+    }
+    for (let i = 0; i < LONGEST_BEAM; i++) {
+      const here = `${tileKey(x, y)},${dir}`
+      if (met.has(here)) break
+      met.add(here)
+      const [dx, dy] = DIRS[dir]
+      const tile = tiles[y + dy]?.[x + dx]
+      if (tile === undefined) break
+      x += dx
+      y += dy
+      const pieces = ents.filter((ent) => ent.x === x && ent.y === y)
+      const own = pieces.find((ent): ent is Pyxis => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role !== 't')
+      if (own?.def.role === 'c') {
+        if (this.visible(own)) hits.add(own)
+        continue
+      }
+      if (own) {
+        close()
+        dir = this.pyxisDir(own)
+        continue
+      }
+      const screen = pieces.find((ent) => ent.kind === 'screen')
+      if (screen) {
+        close()
+        const pair = this.screenPair(screen)
+        if (!pair) break
+        x = pair.x
+        y = pair.y
+        from = { x, y }
+        continue
+      }
+      if (this.trenchAt(x, y)) continue
+      if (cover[tileKey(x, y)] !== undefined) break
+      if (TILES[tile]?.solid) {
+        x -= dx
+        y -= dy
+        break
+      }
+    }
+    close()
+    return { segs, hits }
+  },
+
+  /** The nodes of a board. */
+  pyxisCoils(board: string): Pyxis[] {
+    return this.map.ents.filter((ent) => ent.kind === 'pyxis' && ent.def.board === board && ent.def.role === 'c') as Pyxis[]
+  },
+
+  pyxisFire(emitter: Pyxis): void {
+    const { def } = emitter
+    const { flags, time } = this.state
+    const flag = `lf_px_${def.board}`
+    if (flags[flag]) {
+      this.toast('Узлы Шувраток уже уничтожены.')
+      return
+    }
+    const { segs, hits } = this.pyxisTrace(emitter)
+    const nodes = this.pyxisCoils(def.board)
+    const ok = nodes.length > 0 && nodes.every((node) => hits.has(node))
+    const until = time + FIELD.beam
+    this.beam = { segs, until, ok, hit: [...hits].map(({ x, y }): Place => [x, y]) }
+    this.sfx(ok ? 'break' : 'deny')
+    if (!ok) {
+      this.toast('Узлы Шувраток не уничтожились одновременно')
+      return
+    }
+    flags[flag] = true
+    this.toast('Узлы Шувраток уничтожились одновременно')
+    if (def.role !== 'c' && def.then) this.lfState().pyxisThen = { script: def.then, at: until }
+  },
+
+  /** Runs what follows a shot once its beam has gone out. */
+  lfAfterBeam(): void {
+    const lf = this.lfState()
+    if (!lf.pyxisThen || this.state.time < lf.pyxisThen.at) return
+    const { script } = lf.pyxisThen
+    delete lf.pyxisThen
+    this.runScript(script, { again: true })
+  },
+
+  /** Turns a mirror by a quarter, or fires an emitter. */
+  usePyxis(piece: Pyxis): boolean {
+    const { role } = piece.def
+    if (role === 't') this.pyxisFire(piece)
+    else if (role === 'r') {
+      this.lfState().px[pxKey(this, piece)] = TURN[(TURN.indexOf(this.pyxisDir(piece)) + 1) % TURN.length]
+      this.sfx('select')
+    }
+    return true
+  },
+})
+
+type Beams = typeof beams
+declare module '../../game.ts' {
+  interface Game extends Beams {
+    /** The last shot. */
+    beam?: Beam
+  }
+}

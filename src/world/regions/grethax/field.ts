@@ -1,0 +1,144 @@
+// How the third world's pieces take part in the field: what is there, what the hero acts on, what moves with each frame.
+import { extend, wrap } from '../../../core/extend.ts'
+import type { EntKind, FieldEnt } from '../../field.ts'
+import { Game } from '../../game.ts'
+import type { Dir } from '../../map-def.ts'
+import { RING_PUZZLES } from '../../scenes/flow.ts'
+import { endRun, jumpTo } from '../../scenes/run.ts'
+import type { MateEnt } from './types.ts'
+
+const SOLID: ReadonlySet<EntKind> = new Set(['dispatch', 'screen', 'pyxis', 'foeactor', 'lfdog', 'sconce'])
+
+const OPPOSITE: Readonly<Record<Dir, Dir>> = { up: 'down', down: 'up', left: 'right', right: 'left' }
+
+const field = extend(Game, {
+  /** The strength of the fog here, 0 to 1. */
+  lfFogLevel(): number {
+    const { fog } = this.map.def
+    return fog?.levels[fog.flags.filter((flag) => this.state.flags[flag]).length] ?? 0
+  },
+
+  /** The piece or the companion in front of the hero. */
+  lfAhead(): FieldEnt | null {
+    const { x, y } = this.front()
+    const isMate = (ent: FieldEnt): ent is MateEnt => ent.kind === 'lfmate' && ent.x === x && ent.y === y
+    return this.entAt(x, y, ({ kind }) => SOLID.has(kind)) ?? this.map.ents.find(isMate) ?? null
+  },
+})
+
+wrap(
+  Game,
+  'solidEnt',
+  (previous) =>
+    function (ent) {
+      return SOLID.has(ent.kind) || previous.call(this, ent)
+    },
+)
+
+wrap(
+  Game,
+  'visible',
+  (previous) =>
+    function (ent) {
+      const { flags } = this.state
+      switch (ent.kind) {
+        case 'enemy': {
+          const { enemyIf } = this.map.def
+          return !flags.lf_dh3_on && this.cond(enemyIf) && previous.call(this, ent)
+        }
+        case 'pyxis':
+          return ent.def.role !== 'c' || !flags[`lf_px_${ent.def.board}`]
+        case 'foeactor':
+        case 'lfdog':
+          return this.cond(ent.def.if)
+        default:
+          return previous.call(this, ent)
+      }
+    },
+)
+
+wrap(
+  Game,
+  'interact',
+  (previous) =>
+    function (how) {
+      const ent = this.busy() || this.player.moving ? null : this.lfAhead()
+      switch (ent?.kind) {
+        case 'dispatch':
+          this.pending = { type: 'ui', ui: 'lfdispatch', lane: ent.def.lane }
+          return true
+        case 'screen':
+          return this.useScreen(ent)
+        case 'pyxis':
+          return this.usePyxis(ent)
+        case 'sconce':
+          return this.useSconce(ent)
+        case 'lfmate':
+          ent.dir = OPPOSITE[this.player.dir]
+          if (ent.def.script) this.runScript(ent.def.script)
+          return true
+        default:
+          return previous.call(this, how)
+      }
+    },
+)
+
+wrap(
+  Game,
+  'update',
+  (previous) =>
+    function (seconds, input) {
+      previous.call(this, seconds, input)
+      if (!this.map || this.busy()) return
+      const { lf } = this.state
+      if (this.map.def.mate) this.lfMateStep(seconds)
+      if (lf?.lead) this.lfLeadStep(seconds)
+      if (lf?.pyxisThen && !this.busy()) this.lfAfterBeam()
+    },
+)
+
+wrap(
+  Game,
+  'resume',
+  (previous) =>
+    function (value) {
+      const { pending, script } = this
+      if (pending?.type === 'ui' && RING_PUZZLES.has(pending.ui)) {
+        const { id, fail } = pending
+        if (value) this.state.flags[`lf_pz_${id}`] = true
+        else if (script && fail && script.labels.has(fail)) jumpTo(script, fail)
+        else if (script) endRun(script)
+      }
+      previous.call(this, value)
+    },
+)
+
+wrap(
+  Game,
+  'mapMusic',
+  (previous) =>
+    function (def) {
+      const { flags } = this.state
+      return def.giftWalk && flags.lf_gifts_on && !flags.lf_ceremony ? 'serene' : previous.call(this, def)
+    },
+)
+
+wrap(
+  Game,
+  'openLift',
+  (previous) =>
+    function (exit) {
+      if (!exit.def.skiff) return previous.call(this, exit)
+      this.askRide(exit, {
+        name: 'skiff',
+        title: 'Звёздный ялик',
+        closed: 'Этот маршрут закрыт.',
+        before: [{ cine: 'c_lf_skiff' }],
+      })
+    },
+)
+
+type Field = typeof field
+declare module '../../game.ts' {
+  interface Game extends Field {}
+}

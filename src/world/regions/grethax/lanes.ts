@@ -1,0 +1,108 @@
+// Cargo lanes: containers that consoles shift, and that become bridges over a chasm.
+import { extend, wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { tileKey } from '../../field/layout.ts'
+import type { FieldMap } from '../../field.ts'
+import { Game } from '../../game.ts'
+import { TILES } from '../../tables.ts'
+import { laneCells } from './field-tables.ts'
+import type { Place } from './types.ts'
+
+/** Why a container doesn't move. */
+export type CargoStop = 'limit' | 'player' | 'cargo' | 'foe'
+
+type Cover = Readonly<Record<string, string>>
+
+/** The covered tiles as they were last, with the positions that they belong to. */
+let cover: { map: FieldMap; at: readonly number[]; cells: Cover } | null = null
+
+const lanes = extend(Game, {
+  /** Where the container of a lane is. */
+  laneAt(name: string): number {
+    const { def, id } = this.map
+    const { at, min, max } = def.lanes![name]
+    return clamp(this.lfState().cargo[`${id}:${name}`] ?? at, min, max)
+  },
+
+  /** The tiles that a container covers, here or at another position, with the first one in front. */
+  laneBox(name: string, at?: number): Place[] {
+    const lane = this.map.def.lanes![name]
+    const { box, dir, wide = 1 } = lane
+    const upright = dir === 'up' || dir === 'down'
+    const first = at ?? this.laneAt(name)
+    return laneCells(lane)
+      .slice(first, first + box)
+      .flatMap(([x, y]) => Array.from({ length: Math.max(1, wide) }, (_, k): Place => (upright ? [x + k, y] : [x, y + k])))
+  },
+
+  /** The lane whose container covers a tile, by tile. */
+  cargoCover(): Cover {
+    const { map } = this
+    const names = Object.keys(map.def.lanes ?? {})
+    const at = names.map((name) => this.laneAt(name))
+    if (cover?.map !== map || at.some((position, i) => position !== cover?.at[i])) {
+      const cells: Record<string, string> = {}
+      for (const name of names) for (const [x, y] of this.laneBox(name)) cells[tileKey(x, y)] = name
+      cover = { map, at, cells }
+    }
+    return cover.cells
+  },
+
+  trenchAt(x: number, y: number): boolean {
+    return TILES[this.map.tiles[y]?.[x]]?.kind === 'chasm'
+  },
+
+  /** Moves a container by one position, or says what is in its way. */
+  moveCargo(name: string, by: 1 | -1): true | CargoStop {
+    const { map, player } = this
+    const { min, max } = map.def.lanes![name]
+    const next = this.laneAt(name) + by
+    if (next < min || next > max) return 'limit'
+    const isHero = ([x, y]: Place): boolean => x === player.x && y === player.y
+    if (this.laneBox(name).some(isHero)) return 'player'
+    const covered = this.cargoCover()
+    const box = this.laneBox(name, next)
+    for (const cell of box) {
+      const [x, y] = cell
+      const there = covered[tileKey(x, y)]
+      if (there !== undefined && there !== name) return 'cargo'
+      if (isHero(cell)) return 'player'
+      if (map.ents.some((ent) => ent.kind === 'enemy' && ent.x === x && ent.y === y && this.visible(ent))) return 'foe'
+    }
+    this.lfState().cargo[`${map.id}:${name}`] = next
+    for (const ent of map.ents) if (ent.kind === 'cargo' && ent.lane === name) [ent.x, ent.y] = box[0]
+    this.sfx('lever')
+    return true
+  },
+})
+
+wrap(
+  Game,
+  'loadMap',
+  (previous) =>
+    function (id, at, options) {
+      previous.call(this, id, at, options)
+      for (const lane of Object.keys(this.map?.def.lanes ?? {})) {
+        // A scene on the way in may have loaded another map, or this one again.
+        if (this.map.ents.some((ent) => ent.kind === 'cargo' && ent.lane === lane)) continue
+        const [[x, y]] = this.laneBox(lane)
+        this.map.ents.push({ kind: 'cargo', lane, x, y, ax: x, ay: y })
+      }
+    },
+)
+
+wrap(
+  Game,
+  'blocked',
+  (previous) =>
+    function (x, y, placing) {
+      const { def, tiles } = this.map
+      if (def.lanes && tiles[y]?.[x] !== undefined && this.cargoCover()[tileKey(x, y)] !== undefined) return !this.trenchAt(x, y)
+      return previous.call(this, x, y, placing)
+    },
+)
+
+type Lanes = typeof lanes
+declare module '../../game.ts' {
+  interface Game extends Lanes {}
+}

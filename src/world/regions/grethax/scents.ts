@@ -1,0 +1,60 @@
+// The tracks that Товрик finds.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../game.ts'
+import { expand, FIELD } from './field-tables.ts'
+import type { Place, ScentPathDef } from './types.ts'
+
+const PINK = '#ff9ac8'
+
+export interface ScentView {
+  /** The next tiles of the track, the nearest one first; none when the hero is too far away. */
+  cells: readonly Place[]
+  col: string
+  /** Seconds. */
+  left: number
+}
+
+const scents = extend(Game, {
+  /** The track that can be followed now. */
+  trailNow(): ScentPathDef | null {
+    return this.map.def.trails?.find((trail) => this.cond(trail.if)) ?? null
+  },
+
+  /** Товрик puts his nose to the ground. */
+  tovrikScan(): boolean {
+    if (!this.trailNow()) {
+      this.toast('Товрик здесь ничего не чует.')
+      this.sfx('deny')
+      return false
+    }
+    this.scent = { map: this.map.id, until: this.state.time + FIELD.scan }
+    this.sfx('select')
+    return true
+  },
+
+  /** What he shows while he is on the track. */
+  tovrikCells(): ScentView | null {
+    const { scent, player } = this
+    const left = (scent?.until ?? 0) - this.state.time
+    if (scent?.map !== this.map.id || left <= 0) return null
+    const trail = this.trailNow()
+    if (!trail) return null
+    const cells = expand(trail.path)
+    let nearest = 0
+    let least = Number.POSITIVE_INFINITY
+    cells.forEach(([x, y], i) => {
+      const away = Math.abs(x - player.x) + Math.abs(y - player.y)
+      if (away <= least) [nearest, least] = [i, away]
+    })
+    const shown = least > FIELD.ahead ? [] : cells.slice(nearest, nearest + FIELD.ahead)
+    return { cells: shown, col: trail.col ?? PINK, left }
+  },
+})
+
+type Scents = typeof scents
+declare module '../../game.ts' {
+  interface Game extends Scents {
+    /** The track that Товрик is on; `until` in seconds played. */
+    scent?: { map: string; until: number }
+  }
+}
