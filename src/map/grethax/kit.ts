@@ -2,8 +2,16 @@
 import type { DecorDef, Overlay } from '../decor.ts'
 import type { LandKit } from '../lands/kit.ts'
 import { rockFace, rockTop } from '../queklim/tiles/rocks.ts'
-import { DRAFTS } from './decor/drafts.ts'
+import { ALCHEMY } from './decor/alchemy.ts'
+import { LYING } from './decor/fallen.ts'
 import { FLAT } from './decor/flat.ts'
+import { HALLS } from './decor/halls.ts'
+import { HARBOUR } from './decor/harbour.ts'
+import { MACHINES } from './decor/machines.ts'
+import { PLANTS } from './decor/plants.ts'
+import { STONES } from './decor/stones.ts'
+import { STREETS } from './decor/streets.ts'
+import { WATERS } from './decor/waters.ts'
 import { LANDS } from './lands/lands.ts'
 import type { ShipPalette } from './lands/palette.ts'
 import { floorPaint } from './tiles/floors.ts'
@@ -11,7 +19,17 @@ import { faceTile, roofTile } from './tiles/houses.ts'
 import { propSprite } from './tiles/props.ts'
 
 /** Features with a place of their own in the city add their decor. */
-export const DECOR: Record<string, DecorDef> = { ...DRAFTS }
+export const DECOR: Record<string, DecorDef> = {
+  ...HALLS,
+  ...HARBOUR,
+  ...STREETS,
+  ...MACHINES,
+  ...ALCHEMY,
+  ...STONES,
+  ...PLANTS,
+  ...WATERS,
+  ...LYING,
+}
 export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT }
 
 export const KIT: LandKit<ShipPalette> = {

@@ -1,0 +1,304 @@
+// Where the ship-city cooks: cauldrons of green brew, the furnace, the forge that burns the mast's sap, and their fog.
+import type { TilePen } from '../../../art/tile-pen.ts'
+import type { DecorDef, Variant } from '../../decor.ts'
+
+const { PI, cos, max, round, sin } = Math
+
+const [BRONZE, BRONZE_LIT, BRONZE_DARK] = ['#a87838', '#e8bc68', '#5a3c1c']
+const [BREW, BREW_LIT, BREW_DARK] = ['#7affa0', '#e8fff0', '#1e6a48']
+
+/** A strip of paper that keeps something in. */
+function talisman(P: TilePen, x: number, y: number, w: number, h: number, cold = false): void {
+  P(x, y, w, h, cold ? '#8a8880' : '#f4ecd0')
+  P(x, y, 1, h, cold ? '#a8a69c' : '#ffffff')
+  const ink = cold ? '#5a4a48' : '#c8362c'
+  P(x + 1, y + 2, w - 2, 1, ink)
+  P(x + (w >> 1), y + 2, 1, h - 4, ink)
+  P(x + 1, y + (h >> 1), w - 2, 1, ink)
+}
+
+/** A round belly of metal, lit from the left. */
+function belly(P: TilePen, cx: number, cy: number, rx: number, ry: number, [base, lit, dark]: readonly string[]): void {
+  P.oval(cx, cy, rx, ry, dark)
+  P.oval(cx - round(rx * 0.08), cy - 1, rx - 2, ry - 2, base)
+  P.oval(cx - round(rx * 0.42), cy - round(ry * 0.2), round(rx * 0.2), round(ry * 0.5), lit)
+}
+
+function crucible(P: TilePen, v: Variant): void {
+  const cold = Number(v) === 1
+  const metal = cold ? ['#6a5c4c', '#8a7c68', '#3a322a'] : [BRONZE, BRONZE_LIT, BRONZE_DARK]
+  const [base, lit, dark] = metal
+  P.shadow(24, 52, 21, 3)
+  for (const [x, lean] of [
+    [8, -3],
+    [38, 3],
+    [23, 0],
+  ]) {
+    P.line(x - lean, 40, x, 52, dark, 3)
+    P(x - 1, 52, 5, 2, base)
+  }
+  belly(P, 24, 32, 20, 14, metal)
+  // Ears and mouth.
+  for (const x of [2, 41]) {
+    P(x, 12, 5, 10, dark)
+    P(x + 1, 13, 3, 8, base)
+    P(x + 2, 15, 1, 4, dark)
+  }
+  P.oval(24, 21, 19, 6, dark)
+  P.oval(24, 20, 19, 6, base)
+  P.oval(24, 19, 18, 5, lit)
+  P.oval(24, 20, 16, 4, cold ? '#1a1816' : BREW_DARK)
+  if (!cold) {
+    P.oval(24, 20, 14, 3, BREW)
+    P.oval(22, 20, 7, 1, BREW_LIT)
+    for (const [x, y, r] of [
+      [16, 13, 1],
+      [28, 9, 2],
+      [33, 14, 1],
+      [21, 5, 1],
+    ]) {
+      P.oval(x, y, r, r, BREW)
+      P.dot(x, y - r, BREW_LIT)
+    }
+  }
+  P(6, 29, 36, 1, lit)
+  for (const x of [10, 21, 32]) talisman(P, x, 26, 6, 14, cold)
+}
+
+function bigCrucible(P: TilePen): void {
+  P.shadow(64, 107, 56, 5)
+  for (const x of [20, 92]) {
+    P(x, 78, 16, 30, BRONZE_DARK)
+    P(x, 78, 11, 28, BRONZE)
+    P(x, 78, 3, 28, BRONZE_LIT)
+    P(x - 3, 104, 22, 6, BRONZE_DARK)
+    P(x - 3, 104, 22, 2, BRONZE)
+  }
+  belly(P, 64, 66, 54, 34, [BRONZE, BRONZE_LIT, BRONZE_DARK])
+  // A frieze of waves.
+  for (let x = 14; x < 112; x += 8) {
+    const y = 88 - round(((x - 63) / 20) ** 2)
+    P(x, y, 5, 2, BRONZE_DARK)
+    P(x + 1, y - 1, 2, 1, BRONZE_LIT)
+  }
+  for (const x of [0, 118]) {
+    P(x, 24, 10, 22, BRONZE_DARK)
+    P(x + 2, 26, 6, 18, BRONZE)
+    P(x + 4, 29, 2, 11, BRONZE_DARK)
+  }
+  P.oval(64, 42, 54, 15, BRONZE_DARK)
+  P.oval(64, 40, 54, 14, BRONZE)
+  P.oval(64, 38, 53, 14, BRONZE_LIT)
+  P.oval(64, 40, 48, 11, BREW_DARK)
+  P.oval(64, 41, 44, 9, '#3ec878')
+  P.oval(62, 41, 36, 7, BREW)
+  P.oval(58, 40, 20, 3, BREW_LIT)
+  for (const [x, y, r] of [
+    [38, 30, 3],
+    [52, 16, 2],
+    [72, 24, 4],
+    [88, 12, 3],
+    [94, 30, 2],
+    [62, 5, 1],
+  ]) {
+    P.oval(x, y, r, r, '#3ec878')
+    P.oval(x, y, r - 1, r - 1, BREW)
+    P.dot(x - 1, y - 1, '#ffffff')
+  }
+  for (const [x, y] of [
+    [28, 58],
+    [57, 62],
+    [86, 58],
+  ])
+    talisman(P, x, y, 14, 30)
+}
+
+/** A tongue of fire from `y` up, `h` high. */
+function tongue(P: TilePen, x: number, y: number, half: number, h: number, colour: string, sway: number): void {
+  for (let i = 0; i < h; i++) {
+    const rise = i / h
+    const w = round(half * Math.sqrt(1 - rise) * (0.75 + 0.25 * cos(rise * 5)))
+    P(x - w + round(sway * rise * rise * 6), y - i, 2 * w + 1, 1, colour)
+  }
+}
+
+function elixirFurnace(P: TilePen): void {
+  P.shadow(56, 163, 52, 4)
+  for (const [colour, share] of [
+    ['#d84a1c', 1],
+    ['#ff8a30', 0.8],
+    ['#ffc850', 0.56],
+    ['#fff6c8', 0.3],
+  ] as const) {
+    for (const [x, half, h, sway] of [
+      [26, 9, 42, -1],
+      [86, 9, 44, 1],
+      [42, 12, 62, 0.6],
+      [70, 12, 58, -0.7],
+      [56, 15, 76, 0.3],
+    ])
+      tongue(P, x, 80, round(half * share), round(h * share), colour, sway)
+  }
+  // The rim, and the body of eight plates.
+  P.oval(56, 84, 45, 11, BRONZE_DARK)
+  P.oval(56, 82, 45, 10, BRONZE_LIT)
+  P.oval(56, 83, 40, 8, '#ff9a40')
+  P.oval(56, 83, 30, 5, '#fff0a8')
+  const plates = [12, 26, 42, 70, 86, 100]
+  for (let y = 84; y < 158; y++) {
+    const swell = round(4 * sin((PI * (y - 84)) / 74))
+    P(12 - swell, y, 88 + 2 * swell, 1, BRONZE)
+    P(12 - swell, y, 16, 1, '#c8964c')
+    P(84, y, 16 + swell, 1, BRONZE_DARK)
+    for (const x of plates.slice(1, 5)) P(x, y, 1, 1, BRONZE_DARK)
+  }
+  for (let x = -45; x <= 45; x++) {
+    const y = 84 + round(9 * Math.sqrt(1 - (x / 46) ** 2))
+    P(56 + x, y, 1, 3, BRONZE_LIT)
+    P(56 + x, y + 3, 1, 2, '#3a2410')
+  }
+  for (const y of [102, 146]) {
+    P(8, y, 96, 4, '#3a2410')
+    P(8, y, 96, 1, '#e8bc5c')
+    for (let x = 12; x < 102; x += 9) P(x, y + 2, 3, 1, '#e8bc5c')
+  }
+  // The mouth.
+  P.oval(56, 126, 20, 17, '#3a2410')
+  P.oval(56, 126, 18, 15, '#e8bc5c')
+  P.oval(56, 126, 16, 13, '#2a0e08')
+  P.oval(56, 129, 14, 10, '#e8562a')
+  P.oval(56, 131, 11, 7, '#ffa040')
+  P.oval(56, 133, 7, 4, '#fff0a8')
+  for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
+  talisman(P, 18, 110, 11, 28)
+  talisman(P, 83, 110, 11, 28)
+  P(4, 156, 104, 8, '#5a3c1c')
+  P(4, 156, 104, 2, BRONZE_LIT)
+  for (const x of [8, 90]) P(x, 162, 14, 5, '#3a2410')
+}
+
+function forge(P: TilePen, v: Variant): void {
+  const k = Number(v) === 1 ? 0.55 : 1
+  const at = (n: number): number => round(n * k)
+  const thick = (n: number): number => max(2, round(n * k))
+  const [cx, cy] = [72, 78]
+  // Beams of old root wood lean together over the core.
+  const beams = [
+    [4, 20],
+    [38, 2],
+    [72, 0],
+    [106, 2],
+    [138, 22],
+    [142, 100],
+    [118, 154],
+    [26, 154],
+    [2, 100],
+  ]
+  for (const [tone, lean, w] of [
+    ['#121c2c', 2, 13],
+    ['#2e4460', 0, 10],
+    ['#5a7ca0', -2, 3],
+  ] as const) {
+    for (const [x, y] of beams) {
+      const [ex, ey] = [cx + 0.3 * (x - cx), cy + 0.3 * (y - cy)]
+      const off = thick(w) >> 1
+      P.line(at(x) - off + round(lean * k), at(y), at(ex) - off + round(lean * k), at(ey), tone, thick(w))
+    }
+  }
+  for (const [x0, y0, x1, y1] of [
+    [16, 44, 128, 44],
+    [10, 112, 134, 112],
+    [40, 22, 104, 22],
+  ]) {
+    P.line(at(x0), at(y0), at(x1), at(y1), '#1a2a40', thick(6))
+    P.line(at(x0), at(y0), at(x1), at(y1), '#46c4d8', max(1, round(1.5 * k)))
+  }
+  for (const [r, colour] of [
+    [37, '#121c2c'],
+    [34, BRONZE],
+    [31, '#ffcc60'],
+    [27, '#5a3010'],
+    [24, '#ff9a30'],
+    [19, '#ffcc50'],
+    [12, '#fff0a8'],
+    [6, '#ffffff'],
+  ] as const)
+    P.oval(at(cx), at(cy), at(r), at(r), colour)
+  P.ring(at(cx), at(cy), at(32), at(32), '#fff0c0')
+  for (let i = 0; i < 8; i++) {
+    const angle = (i * PI) / 4 + 0.2
+    P.line(
+      at(cx + 20 * cos(angle)),
+      at(cy + 20 * sin(angle)),
+      at(cx + 27 * cos(angle + 0.3)),
+      at(cy + 27 * sin(angle + 0.3)),
+      '#ffcc50',
+      max(1, round(2 * k)),
+    )
+  }
+  // The beam that carries the heat away.
+  P(at(cx) - thick(5), at(cy + 36), 2 * thick(5), at(46), 'rgba(88, 240, 224, 0.3)')
+  P(at(cx) - thick(2), at(cy + 36), 2 * thick(2), at(46), '#58f0e0')
+  P(at(cx), at(cy + 36), 1, at(46), '#ffffff')
+  for (const [x, y] of [
+    [34, 60],
+    [108, 52],
+    [50, 30],
+    [98, 112],
+    [30, 100],
+    [116, 86],
+  ])
+    P(at(x), at(y), thick(3), thick(3), '#ffe060')
+}
+
+const PUFFS = [
+  [14, 38, 16, 14],
+  [40, 34, 22, 18],
+  [66, 38, 16, 14],
+  [26, 24, 16, 12],
+  [54, 22, 16, 12],
+  [40, 44, 34, 11],
+] as const
+
+export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
+  crucible: {
+    w: 3,
+    h: 3,
+    up: 8,
+    draw: crucible,
+    lights: (v) => (Number(v) === 1 ? [] : [[24, 14, 44, BREW, 0.34, true]]),
+  },
+  bigcrucible: { w: 8, h: 6, up: 16, draw: bigCrucible, lights: () => [[64, 38, 90, BREW, 0.36, true]] },
+  elixirfurnace: {
+    w: 7,
+    h: 8,
+    up: 40,
+    draw: elixirFurnace,
+    lights: () => [
+      [56, 40, 130, '#ff9a40', 0.42, true],
+      [56, 128, 60, '#ffd060', 0.3, true],
+    ],
+  },
+  forge: {
+    w: 9,
+    h: 10,
+    up: 0,
+    size: (v) => (Number(v) === 1 ? [5, 6] : [9, 10]),
+    draw: forge,
+    lights(v) {
+      const k = Number(v) === 1 ? 0.55 : 1
+      return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
+    },
+  },
+  fogwall: {
+    w: 5,
+    h: 3,
+    up: 10,
+    draw(P) {
+      for (const [cx, cy, rx, ry] of PUFFS) {
+        P.oval(cx, cy, rx, ry, 'rgba(70, 170, 110, 0.62)')
+        P.oval(cx, cy - 2, rx - 4, ry - 4, 'rgba(150, 240, 180, 0.34)')
+      }
+    },
+  },
+}
