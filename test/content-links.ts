@@ -323,12 +323,17 @@ export function allLinks(): FoundLink[] {
   rows(
     'ENCOUNTERS',
     ENCOUNTERS,
-    ({ enemies, waves, trials, forcePath, music }) => [
+    ({ enemies, waves, trials, forcePath, music, lf, lfTrials }) => [
       ...foes(enemies),
       ...foes(waves),
       ...all('hero', trials),
       ...all('hero', forcePath),
       ...all('music', music),
+      ...all('hero', lf?.must),
+      ...all('hero', lf?.autoAlly),
+      ...all('hero', lfTrials?.heroes),
+      ...all('foe', lf?.deerPhase?.adds),
+      ...all('music', Object.values(lf?.waveMusic ?? {})),
     ],
     ({ boss }, id) => (boss ? [`first_${id}`] : []),
   )

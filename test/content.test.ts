@@ -61,7 +61,7 @@ const pair = (id: string, by: string): [string, string] => [id.slice(0, id.index
 const EXISTS: Readonly<Record<Kind, (id: string) => boolean>> = {
   hero: among(CHARS),
   foe: among(ENEMIES),
-  family: among(CONTACT, { boss: 0, lotus: 0 }),
+  family: among(CONTACT, { boss: 0, lotus: 0, twig: 0, sword: 0 }),
   item: among(ITEMS),
   gift: among(ITEMS, { relic: 0, jadeSmall: 0 }),
   cone: among(CONES),
@@ -123,8 +123,8 @@ test('nothing is still awaited that has come', () => {
 })
 
 test('every foe stands in some fight, so that its card in the databank can be earned', () => {
-  const fought = new Set(
-    links.flatMap(({ kind, id, where }) => (kind === 'foe' && /^(ENCOUNTERS|CALYX|MAPS)/.test(where) ? id : [])),
-  )
+  const named = links.filter(({ kind }) => kind === 'foe')
+  const fought = new Set(named.flatMap(({ id, where }) => (/^(ENCOUNTERS|CALYX|MAPS)/.test(where) ? id : [])))
+  for (const { id, where } of named) if (fought.has(where.replace('ENEMIES ', ''))) fought.add(id)
   expect(Object.keys(ENEMIES).filter((id) => !fought.has(id))).toEqual([])
 })

@@ -4,7 +4,6 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   Хаос: 'Chaos',
-  'Отражённый вой: звери рядом ходят раньше.': 'An echoing howl: the beasts nearby act sooner.',
   'Голем сел. Ядро открыто, его можно украсть!': 'The golem sits down. Its core is open and can be stolen!',
   'Цель захвачена!': 'Target locked!',
   'Ядро голема раскаляется! Его ещё можно украсть.': "The golem's core is heating up! It can still be stolen.",
@@ -25,8 +24,6 @@ addEnDict({
 
 addEnPhrases({
   '{a}: заклинание лопнуло вместе с барьером!': '{a}: the spell has burst, and the barrier with it!',
-  '{a} платит за призыв своим здоровьем.': '{a} pays for the summons with his own health.',
-  '{a}: пока рядом стоят солдаты, он тянет из них силы.': '{a}: while his soldiers stand, he draws strength from them.',
   '{a} уносит ядро голема!': "{a} carries the golem's core away!",
   '{a} готовит мощную атаку!': '{a} prepares a mighty attack!',
   '{a} ускакал в варп!': '{a} has hopped away into the warp!',

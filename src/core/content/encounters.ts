@@ -1,6 +1,7 @@
 // Battles that scripts start.
 
 import type { ElementId } from '../elements.ts'
+import { skyCity } from './encounters/sky-city.ts'
 import type { Stat } from './stats.ts'
 
 export interface EncounterBuff {
@@ -45,6 +46,45 @@ export interface EncounterDef {
   field?: FieldHazard
   /** The form of the hero that the fight is meant for. */
   forcePath?: string
+  lf?: LfBattleDef
+  /** The whole party is lent: these heroes, `grobrax` in the form of now, at the level of the player's own but not below `min`. */
+  lfTrials?: { min: number; heroes: string[] }
+}
+
+/** When a beat of a scripted fight comes. Most moments carry a value: a wave, a move, a count. */
+export type LfMoment =
+  'start' | 'wave' | 'skill' | 'bossTurn' | 'roar' | 'phase' | 'low' | 'rebirth' | 'swords' | 'formBreak' | 'mustUlt'
+
+/** `assistFull` fills the help, `snare` takes a turn from the hero who must live, `energyFull` fills that hero's energy. */
+export type LfBeatFx = 'assistFull' | 'snare' | 'energyFull'
+
+/** Something that happens once in a fight. */
+export interface LfBeatDef {
+  on: LfMoment
+  /** The value that the moment has to carry. */
+  n?: number | string
+  fx?: LfBeatFx[]
+  /** Lines, one after another. */
+  say?: string[]
+}
+
+/** A fight with a script of its own. */
+export interface LfBattleDef {
+  beats?: LfBeatDef[]
+  /** Help against all foes: its gauge, what an action and a fallen lotus add, and a blow by the boss's health. */
+  assist?: { name: string; max: number; act: number; kill: number; pct: number; e: ElementId; tough: number }
+  /** The fight is lost when this hero falls. */
+  must?: string
+  /** The ally who acts by itself. */
+  autoAlly?: string
+  /** At the share `at` of its health plants cover the boss for so many of its turns, and `adds` rise; `low` is a later share. */
+  deerPhase?: { at: number; cover: number; adds: string[]; low: number }
+  /** The boss does not fall: it rises `n` times and goes. */
+  deerRebirth?: { n: number; text: string }
+  /** The fight is won as soon as an ally falls. */
+  allyFloor?: boolean
+  /** By the wave that it comes with, counted from 0. */
+  waveMusic?: Record<number, string>
 }
 
 const KALVOSS = 'Подкрепление Калвосс'
@@ -220,6 +260,8 @@ const STORY: Record<string, EncounterDef> = {
 
   // Rotodram's experiment
   sec_boss: { enemies: ['taizeth:38', 'shobail:36'], boss: true, might: 1.6, bg: 'station2', music: 'boss' },
+
+  ...skyCity,
 }
 
 export const ENCOUNTERS: Record<string, EncounterDef> = Object.fromEntries(

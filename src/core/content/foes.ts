@@ -9,7 +9,9 @@ import { dazazar } from './foes/dazazar.ts'
 import { ethereal } from './foes/ethereal.ts'
 import { gadrigru } from './foes/gadrigru.ts'
 import { ingenium } from './foes/ingenium.ts'
+import { patrol } from './foes/patrol.ts'
 import { shade } from './foes/shade.ts'
+import { skyBosses } from './foes/sky-bosses.ts'
 import { spawn } from './foes/spawn.ts'
 import { swarm } from './foes/swarm.ts'
 import { thyplazhu } from './foes/thyplazhu.ts'
@@ -59,6 +61,8 @@ export interface EnemySkill {
   core?: boolean
   /** The foe dies after the move and pays its reward. */
   self?: 'die'
+  /** Each fruiting branch on the field makes the move stronger. */
+  lfFruit?: boolean
   fx?: EnemyEffect[]
 }
 
@@ -110,14 +114,18 @@ export interface EnemyDef {
   lord?: boolean
   /** Its fall advances the other foes by this share. */
   lfRebound?: number
+  /** It answers every blow of a hero with one of its own, as a multiplier of its attack. */
+  lfCounter?: { m: number }
+  /** One of the swords that shield their owner's toughness. */
+  lfSword?: boolean
+  /** A branch whose fruit strengthens the deer. */
+  lfFruitTwig?: boolean
   /** Its fall strikes a hero for a share of the foe's hit points. */
   deathBlast?: { pct: number; name: string; e: ElementId }
   /** Switches of special foes' mechanics. */
   havoc?: number | boolean
   proto?: boolean
   phase2?: number | boolean | string
-  grethaxSword?: number | boolean
-  grethaxFruitTwig?: number | boolean
 }
 
 /** A foe as it is written down. */
@@ -155,7 +163,9 @@ export const ENEMIES: Record<string, EnemyDef> = foes({
   ...dazazar,
   ...ingenium,
   ...abomination,
+  ...patrol,
   ...bosses,
+  ...skyBosses,
   ...weekly,
 })
 

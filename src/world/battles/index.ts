@@ -2,4 +2,5 @@
 import './party.ts'
 import './starting.ts'
 import './ending.ts'
+import './lent-party.ts'
 import './ending.en.ts'

@@ -9,6 +9,7 @@ addEnDict({
   'Все враги получают «Приказ»: сила атаки +20% на 2 хода, остальные ходят на 20% раньше.':
     'All enemies get "Order": ATK +20% for 2 turns, and the others act 20% earlier.',
   'Не больше 3 на поле.': 'No more than 3 on the field.',
+  'Удар сильнее на 25% за каждую плодовую ветвь на поле.': 'The blow is 25% stronger for each fruiting branch on the field.',
   'Соседние цели тоже получают урон.': 'Adjacent targets take DMG too.',
   'По выбранной цели урон выше.': 'The chosen target takes more DMG.',
   'После удара погибает сам.': 'Dies after the blow.',

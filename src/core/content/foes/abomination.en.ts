@@ -37,6 +37,14 @@ addEnDict({
   'Невесомая послушница': 'Weightless Novice',
   'Отказывалась от всего земного, пока не оторвалась от пола. Назад не умеет.':
     'She gave up earthly things until she left the floor. She does not know the way back.',
+  'Проросший алхимик': 'Overgrown Alchemist',
+  'Довести до кипения': 'Bring to the Boil',
+  'Алхимик доводит отвар до кипения. Пробейте его, пока не убежало!':
+    'The alchemist brings the brew to the boil. Break him before it boils over!',
+  'Убежавший отвар': 'Boiled Over',
+  'Щепотка на пробу': 'A Pinch to Taste',
+  'Варит средство от конца. Рецепт удался: конца у варки не видно.':
+    'Brews a cure for endings. It works: there is no end to the brewing.',
   'Суковатая булава': 'Knotted Mace',
   'Щитом по строю': 'Shield Sweep',
   'Пустить отводки': 'Put Out Suckers',

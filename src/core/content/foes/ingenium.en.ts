@@ -19,6 +19,11 @@ addEnDict({
   'Посыльный с веером': 'Envoy with a Fan',
   'Несёт приглашение, срок которого вышел триста лет назад. Вручит любой ценой.':
     'It carries an invitation that expired three hundred years ago, and will deliver it at any cost.',
+  'Жаба на фонаре': 'Toad on a Lantern',
+  'Прикрутить фитиль': 'Turn Down the Wick',
+  Сумерки: 'Dusk',
+  'Сторожит фонарь, пока он горит. Фонарь горит, пока его сторожат.':
+    'It guards the lantern for as long as it burns. The lantern burns for as long as it is guarded.',
   'Ваш билет': 'Your Ticket',
   'В хвосте очереди': 'Back of the Queue',
   'В порядке очереди': 'Wait Your Turn',

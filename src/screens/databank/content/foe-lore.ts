@@ -10,6 +10,8 @@ export const FOE_LORE: Record<string, string> = { ...VOMA_LORE, ...WINTER_LORE, 
 export const FOE_LORE_ALIAS: Readonly<Record<string, string>> = {
   ebon_r: 'ebon',
   thequenes_x: 'thequenes',
+  lf_undying1: 'thequenes',
+  lf_undying2: 'thequenes2',
   taizeth_e: 'taizeth',
   taizeth_e2: 'taizeth',
   dazazar_big: 'dazazar',

@@ -54,4 +54,49 @@ addEnDict({
   'Бутон гудит, как столб с проводами. Пчёлы облетают его по дуге, а те, что не облетели, светятся.':
     'The bud hums like a telegraph pole. Bees give it a wide berth, and those that did not now glow.',
   'На языке цветов означает: «Стойте, где стоите».': 'In the language of flowers it means "Stay exactly where you are."',
+  'Мастер отлил прыгающую жабу, но рядом остывал фонарь, и она присела погреться.':
+    'The founder cast a toad that jumps, but a lantern was cooling next to her, and she sat down to get warm.',
+  'Заказчик до сих пор уверен, что так и задумано. Он даже доплатил.':
+    'The client still believes it was the design. He even paid extra.',
+  'Из рабочей тетради: «День первый. Добавил в котёл корень. День второй. Корень добавил меня».':
+    'From a laboratory notebook: "Day one. Added a root to the cauldron. Day two. The root has added me."',
+  'Дальше тем же почерком, но уже листьями.': 'The hand stays the same from there on, but it writes in leaves.',
+  'Устав, статья первая: «Дозорный стоит». Статья вторая: «Дозорный идёт». Третья примиряет их на сорока страницах.':
+    'The charter, article one: "A patroller stands." Article two: "A patroller walks." Article three reconciles them over forty pages.',
+  'О том, чей голос отдаёт приказы, сказано в приложении. Приложение ходит дозором отдельно.':
+    'Whose voice gives the orders is explained in the appendix. The appendix patrols separately.',
+  'Из отзыва о дебюте: «Слух безупречный. Публика не могла встать с мест».':
+    'From a review of her first night: "Perfect pitch. The audience could not leave their seats."',
+  'К антракту догадались принести ножницы.': 'By the interval somebody had thought of scissors.',
+  'Корабельные плотники знают: мачту нельзя рубить, нельзя красить и нельзя обсуждать при ней ремонт.':
+    'Ship carpenters know that you must not cut the mast, must not paint it, and must not discuss repairs in front of it.',
+  'Один обсудил. Ночью по палубе ходили копыта, а ремонт отложили на двести лет.':
+    'One of them did. That night hooves walked the deck, and the repairs were put off for two hundred years.',
+  'Однажды под ней назначили сразу две свадьбы. Пыльцы хватило на всех.':
+    'Two weddings were once held under it at the same time. There was pollen enough for everybody.',
+  'Невест помирили к осени. Тёщи переписываются через судью.':
+    'The brides made peace by autumn. Their mothers correspond through a judge.',
+  'Спросишь у неё дорогу, уколет. Поблагодаришь, уколет ещё раз.':
+    'Ask it the way and it pricks you. Thank it, and it pricks you again.',
+  'В гербарии лежит отдельно: соседям по папке она уже ответила.':
+    'In the herbarium it lies alone. It has already replied to the others in its folder.',
+  'Все цветы повёрнуты в одну сторону. Сторона переступает копытами.':
+    'All its flowers face one way. The way shifts from hoof to hoof.',
+  'Пчёлы подали жалобу, но жужжали неразборчиво.': 'The bees have lodged a complaint, but the buzzing was indistinct.',
+  'Варенье из этих плодов светится и по утрам стучит изнутри по крышке.':
+    'Jam made from this fruit glows, and in the morning it knocks on the lid from within.',
+  'На ярмарке продаётся как будильник. К нему дают ложку.': 'At the fair it is sold as an alarm clock. It comes with a spoon.',
+  'Её ученики знают пятьсот стоек с алебардой и одну отговорку насчёт домашнего задания.':
+    'Her pupils know five hundred stances with the halberd, and one excuse for missing homework.',
+  'Стойки работают все.': 'The stances all work.',
+  'Изъято при досмотре: мечей девять, ножен семь, кошелёк пустой, одна штука.':
+    'Seized during the search: nine swords, seven scabbards, one purse, empty.',
+  'Досмотр затянулся до вечера. Досматривающий попросил показать ещё раз вон тот, с кисточкой.':
+    'The search went on until evening. The officer had asked to see the one with the tassel again.',
+  'Лавка клинков принимает меч назад, если он не подошёл хозяину. Про хозяина, который не подошёл мечу, в правилах ни слова.':
+    'The blade shop takes back a sword that does not suit its owner. Of an owner who does not suit the sword the rules say nothing.',
+  'Поэтому он присматривается. Остриём.': 'So it is having a good look. Point first.',
+  'Городская примета: если среди зимы запахло свежей землёй, закрой окно, спрячь лейку и не спрашивай, долго ли ещё.':
+    'A saying of the city: if it smells of fresh earth in midwinter, close the window, hide the watering can, and do not ask how much longer.',
+  'Она любит, когда спрашивают.': 'She likes it when people ask.',
 })

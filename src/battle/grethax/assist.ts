@@ -1,0 +1,66 @@
+// Help that gathers while the party fights, and strikes every foe when it is called.
+import { extend, wrap } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+
+const assist = extend(Battle, {
+  assistGain(v: number): void {
+    const help = this.lf?.assist
+    if (help) this.lfGauge = Math.min(help.max, (this.lfGauge ?? 0) + v)
+  },
+
+  assistReady(): boolean {
+    const help = this.lf?.assist
+    return !!help && this.canAct() && (this.lfGauge ?? 0) >= help.max
+  },
+
+  /** Calls it. The current ally still has its turn. */
+  assistUse(): boolean {
+    const help = this.lf?.assist
+    const u = this.current
+    if (!help || !u || !this.assistReady()) return false
+    const { name, pct, e, tough } = help
+    this.lfGauge = 0
+    this.phase = 'run'
+    this.beginAction(u, 'assist')
+    this.push({ t: 'act', u, name, kind: 'assist' })
+    this.lfBeat('roar')
+    const foes = this.living
+    const raw = pct * (foes.find(({ data }) => data.boss) ?? foes[0]).maxHp
+    for (const foe of foes) this.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
+    this.endAction()
+    this.cleanup()
+    this.inputBack()
+    return true
+  },
+})
+
+wrap(
+  Battle,
+  'afterAction',
+  (previous) =>
+    function (u, kind, hitSet) {
+      previous.call(this, u, kind, hitSet)
+      if (u.side === 'ally' && (kind === 'basic' || kind === 'skill')) this.assistGain(this.lf?.assist?.act ?? 0)
+    },
+)
+
+wrap(
+  Battle,
+  'autoStep',
+  (previous) =>
+    function () {
+      return this.assistReady() ? this.assistUse() : previous.call(this)
+    },
+)
+
+type Assist = typeof assist
+declare module '../battle.ts' {
+  interface Battle extends Assist {
+    lfGauge?: number
+  }
+}
+declare module '../hit-options.ts' {
+  interface ActionKinds {
+    assist: true
+  }
+}

@@ -1,0 +1,87 @@
+// How the foes of the sky ship fall: some rise again, others leave a last word to those who stand.
+import { wrap } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { FORMATION, STEEL } from './formation.ts'
+
+/** What the fall of its last sword costs the owner of a formation, as a share of its health. */
+const SWORDS_COST = 0.1
+
+function rise(battle: Battle, foe: BattleUnit, hp: number, text: string): void {
+  foe.hp = Math.round(hp * foe.maxHp)
+  foe.dots = []
+  foe.buffs = foe.buffs.filter(({ debuff }) => !debuff)
+  battle.push({ t: 'revive', u: foe, hp: foe.hp, text })
+}
+
+/** A boss who will not fall in this fight. After its last rebirth it goes. */
+function bossRises(battle: Battle, foe: BattleUnit, { n, text }: { n: number; text: string }): void {
+  const times = (foe.flags.rebirths ?? 0) + 1
+  foe.flags.rebirths = times
+  foe.broken = false
+  foe.tough = foe.maxTough
+  rise(battle, foe, 1, text)
+  battle.lfBeat('rebirth', times)
+  if (times >= n) battle.lfRetreat = true
+}
+
+/** The last sword takes the formation down with it. */
+function formationBreaks(battle: Battle): void {
+  const owner = battle.living.find(({ flags }) => flags.lfForm)
+  if (!owner) return
+  owner.flags.lfForm = false
+  owner.buffs = owner.buffs.filter(({ name }) => name !== FORMATION)
+  owner.hp = Math.max(1, owner.hp - Math.round(SWORDS_COST * owner.maxHp))
+  battle.push({ t: 'status', u: owner, text: 'Строй мечей разрушен', col: STEEL })
+  const text = 'Мечи пали: Бигар теряет здоровье и скорость, его прочность снова уязвима.'
+  battle.push({ t: 'text', text, warn: true })
+  battle.lfBeat('formBreak')
+}
+
+function aftermath(battle: Battle, foe: BattleUnit): void {
+  const { lfSword, lfRebound, deathBlast, lord, fam } = foe.data
+  if (lfSword && !battle.living.some(({ data }) => data.lfSword)) formationBreaks(battle)
+  if (lfRebound && battle.living.length) {
+    for (const u of battle.living) battle.advance(u, lfRebound)
+    battle.push({ t: 'text', text: 'Отражённый вой: звери рядом ходят раньше.' })
+  }
+  const heroes = deathBlast ? battle.allies.filter(alive) : []
+  if (deathBlast && heroes.length) {
+    const { pct, e, name } = deathBlast
+    battle.hit(foe, battle.rng.pick(heroes), 0, { raw: Math.round(pct * foe.maxHp), e, kind: 'enemy', label: name })
+  }
+  if (lord) {
+    for (const u of battle.living.filter(({ data }) => data.rebirth)) {
+      Object.assign(u, { dead: true, rewarded: true })
+      battle.push({ t: 'kill', u })
+    }
+  }
+  if (fam === 'lotus') battle.assistGain(battle.lf?.assist?.kill ?? 0)
+}
+
+wrap(
+  Battle,
+  'onZero',
+  (previous) =>
+    function (u, src) {
+      if (u.side !== 'enemy' || u.dead || u.gone) return previous.call(this, u, src)
+      const { boss, rebirth } = u.data
+      const again = boss && this.lf?.deerRebirth
+      if (again) return bossRises(this, u, again)
+      if (rebirth && !u.flags.reborn) {
+        u.flags.reborn = true
+        return rise(this, u, rebirth.hp, rebirth.text)
+      }
+      previous.call(this, u, src)
+      if (u.dead) aftermath(this, u)
+    },
+)
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Its single rebirth is used up; how often a boss has risen. */
+    reborn?: boolean
+    rebirths?: number
+  }
+}

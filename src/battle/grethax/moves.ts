@@ -1,0 +1,135 @@
+// What the foes of the sky ship do to themselves, to each other and to a hero's mind.
+import type { EnemyEffect } from '../../core/content/foes.ts'
+import { inRussian } from '../../core/english/switch.ts'
+import { wrap } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+import { FORMATION, STEEL } from './formation.ts'
+
+/** The blow of a dominated hero, as a share of its own attack. */
+const DOMINATE_HIT = 0.8
+const DOMINATION = 'Подчинение'
+/** What each fruit adds to the attack. */
+const FRUIT = 0.25
+const SWORDS_SPEED = 50
+const SELF_BUFF = '#ffd060'
+
+const here = (u: BattleUnit): boolean => alive(u) && !u.flags.away
+
+/** The strongest hero hears another voice. */
+function dominate(battle: Battle, { turns = 1, name }: EnemyEffect): void {
+  const attack = (u: BattleUnit): number => u.base.atk ?? 0
+  const heroes = battle.allies.filter(here)
+  if (!heroes.length) return
+  const u = heroes.reduce((best, hero) => (attack(hero) > attack(best) ? hero : best))
+  const buff = name ? inRussian(name) : DOMINATION
+  battle.addBuff(u, { s: 'lfDominate', v: 0, turns, name: buff, debuff: true })
+  // Some heroes refuse to listen.
+  if (!u.buffs.some(({ s }) => s === 'lfDominate')) return
+  const text = name
+    ? `${u.name} теряет голову от ярости. Снимите ослабление или уничтожьте ветвь.`
+    : `${u.name} слышит только голос Флихуси. Снимите ослабление или дождитесь, пока оно пройдёт.`
+  battle.push({ t: 'text', text, warn: true })
+}
+
+/** A dominated hero strikes a friend: the blow counts as the foes'. */
+function strikeFriend(battle: Battle, u: BattleUnit, name: string): void {
+  battle.push({ t: 'act', u, name, kind: 'enemy' })
+  const friends = battle.allies.filter((ally) => ally !== u && here(ally))
+  const [foe] = battle.living
+  if (!friends.length || !foe) return
+  battle.beginAction(foe, 'enemy')
+  const raw = Math.round(DOMINATE_HIT * (u.base.atk ?? 0))
+  battle.hit(foe, battle.rng.pick(friends), 0, { raw, e: 'elec', kind: 'enemy', label: DOMINATION })
+  battle.endAction()
+}
+
+wrap(
+  Battle,
+  'startTurn',
+  (previous) =>
+    function (u) {
+      const begun = previous.call(this, u)
+      if (u.flags.lfCover) u.flags.lfCover--
+      const spell = begun === 'act' && u.side === 'ally' && !this.over && u.buffs.find(({ s }) => s === 'lfDominate')
+      if (!spell) return begun
+      strikeFriend(this, u, spell.name)
+      return 'skip'
+    },
+)
+
+wrap(
+  Battle,
+  'echoSelfFx',
+  (previous) =>
+    function (foe, effect) {
+      const { k, s, v = 0, m = 0, turns = 1, name = '' } = effect
+      if (k === 'lfSelfBuff' && s) {
+        this.addBuff(foe, { s, v, turns, name: inRussian(name) }, true)
+        this.push({ t: 'status', u: foe, text: name, col: SELF_BUFF })
+      } else if (k === 'lfSwords') {
+        foe.flags.lfForm = true
+        this.addBuff(foe, { s: 'spd', v: SWORDS_SPEED, turns: 99, name: FORMATION }, true)
+        this.push({ t: 'status', u: foe, text: FORMATION, col: STEEL })
+        const text = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
+        this.push({ t: 'text', text, warn: true })
+        this.lfBeat('swords')
+      } else if (k === 'lfHealLord') {
+        const lord = this.living.find(({ data }) => data.boss) ?? foe
+        const healed = Math.round(m * lord.maxHp)
+        lord.hp = Math.min(lord.maxHp, lord.hp + healed)
+        this.push({ t: 'heal', u: lord, v: healed, hp: lord.hp })
+      } else if (k === 'lfDominate') {
+        dominate(this, effect)
+      } else if (k === 'hpCost') {
+        foe.hp = Math.max(1, foe.hp - Math.round(v * foe.maxHp))
+        this.push({ t: 'text', text: `${foe.name} платит за призыв своим здоровьем.` })
+      } else return previous.call(this, foe, effect)
+      return true
+    },
+)
+
+wrap(
+  Battle,
+  'enemyTurn',
+  (previous) =>
+    function (foe) {
+      previous.call(this, foe)
+      if (this.over) return
+      const { drain, boss } = foe.data
+      if (drain && alive(foe) && this.living.some((u) => u !== foe && u.data.rebirth && !u.flags.reborn)) {
+        const v = Math.round(drain.pct * foe.maxHp)
+        foe.hp = Math.min(foe.maxHp, foe.hp + v)
+        this.push({ t: 'heal', u: foe, v, hp: foe.hp })
+        this.push({ t: 'text', text: `${drain.text}: пока рядом стоят солдаты, он тянет из них силы.`, warn: true })
+      }
+      if (!boss || !this.lf) return
+      this.lfTurns = (this.lfTurns ?? 0) + 1
+      this.lfBeat('bossTurn', this.lfTurns)
+    },
+)
+
+// Told of every move before it is carried out.
+wrap(
+  Battle,
+  'thutuvrakWarn',
+  (previous) =>
+    function (foe, skill, charged) {
+      if (foe.data.boss) this.lfBeat('skill', inRussian(skill.n))
+      const fruits = skill.lfFruit ? this.living.filter(({ data }) => data.lfFruitTwig).length : 0
+      if (fruits) {
+        this.addBuff(foe, { s: 'atkP', v: FRUIT * fruits, turns: 1, name: 'Плоды' })
+        const text = `Плодов на ветвях: ${fruits}. Атака выше на ${100 * FRUIT * fruits}%.`
+        this.push({ t: 'text', text, warn: true })
+      }
+      previous.call(this, foe, skill, charged)
+    },
+)
+
+declare module '../../core/content/stats.ts' {
+  interface Stats {
+    /** The hero strikes its friends. */
+    lfDominate: true
+  }
+}

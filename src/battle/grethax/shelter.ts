@@ -1,0 +1,50 @@
+// What happens to those who strike the foes of the sky ship: a sheltered foe keeps its toughness, a prickly one strikes back.
+import { wrap } from '../../core/extend.ts'
+import { Battle } from '../battle.ts'
+import { alive } from '../stats.ts'
+import type { BattleUnit } from '../unit.ts'
+
+const COUNTER = 'Контрудар'
+
+/** Whether plants or swords keep a foe's toughness whole. */
+export const sheltered = ({ flags }: BattleUnit): boolean => !!flags.lfForm || (flags.lfCover ?? 0) > 0
+
+wrap(
+  Battle,
+  'wearDown',
+  (previous) =>
+    function (src, tgt, e, o, crit) {
+      if (!sheltered(tgt)) previous.call(this, src, tgt, e, o, crit)
+    },
+)
+
+wrap(
+  Battle,
+  'hit',
+  (previous) =>
+    function (src, tgt, m, o) {
+      const dealt = previous.call(this, src, tgt, m, o)
+      const { lfCounter } = tgt.data
+      if (!lfCounter || src.side !== 'ally' || o.isDot || tgt.dead || !alive(src) || this.lfCountering || this.over) return dealt
+      this.lfCountering = true
+      this.push({ t: 'status', u: tgt, text: COUNTER, col: '#e0b458' })
+      const raw = Math.round(lfCounter.m * (tgt.base.atk ?? 0))
+      previous.call(this, tgt, src, 0, { raw, e: 'wind', label: COUNTER })
+      this.lfCountering = false
+      return dealt
+    },
+)
+
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Turns of its own for which plants cover the foe, and whether swords do. */
+    lfCover?: number
+    lfForm?: boolean
+  }
+}
+declare module '../battle.ts' {
+  interface Battle {
+    /** A foe strikes back just now. */
+    lfCountering?: boolean
+  }
+}

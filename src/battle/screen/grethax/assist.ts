@@ -1,0 +1,70 @@
+// The help that gathers in some fights: its gauge, the key that calls it, and the music that changes with the waves.
+import { extend, wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Battle } from '../../battle.ts'
+import { showEvents } from '../on-screen.ts'
+
+const KEY = 'KeyG'
+const JADE = '#7fffd4'
+const W = 176
+const H = 30
+const BAR = 164
+
+showEvents({ lfmusic: (ui, { id }) => ui.audio.music(id) })
+
+const assistPanel = extend(UI, {
+  /** Calls the help, when the battle has come to rest and the gauge is full. */
+  callAssist(): void {
+    const { bt, game } = this
+    const battle = game?.battle
+    if (!bt || !battle || bt.result || bt.ult || bt.sub || bt.queue.length || bt.cur) return
+    if (!battle.assistUse()) return this.sfx('deny')
+    this.pullEvents()
+    this.sfx('ult')
+  },
+
+  drawAssist(c: CanvasRenderingContext2D, battle: Battle): void {
+    const help = battle.lf?.assist
+    if (!help) return
+    const [x, y] = this.wide() ? [this.left + 8, 8] : [8, 334]
+    const gauge = battle.lfGauge ?? 0
+    const full = gauge >= help.max
+    c.fillStyle = 'rgba(4,6,20,0.78)'
+    c.fillRect(x, y, W, H)
+    c.strokeStyle = full && this.lfBlink() ? JADE : 'rgba(242,220,154,0.5)'
+    c.lineWidth = 1
+    c.strokeRect(x + 0.5, y + 0.5, W - 1, H - 1)
+    this.text(`G  ${help.name}`, x + 6, y + 3, { size: 10, bold: true, col: full ? JADE : '#f2dc9a' })
+    c.fillStyle = '#141626'
+    c.fillRect(x + 6, y + 18, BAR, 6)
+    c.fillStyle = full ? JADE : '#6aa8c8'
+    c.fillRect(x + 6, y + 18, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
+    this.hit(x, y, W, H, () => this.battleKey(undefined, KEY))
+  },
+})
+
+wrap(
+  UI,
+  'battleKey',
+  (previous) =>
+    function (key, code) {
+      if (code === KEY && this.game?.battle?.lf?.assist) this.callAssist()
+      else previous.call(this, key, code)
+    },
+)
+
+wrap(
+  UI,
+  'drawDamageBoard',
+  (previous) =>
+    function (c, battle) {
+      previous.call(this, c, battle)
+      this.drawAssist(c, battle)
+    },
+)
+
+type AssistPanel = typeof assistPanel
+declare module '../../../shell/ui.ts' {
+  interface UI extends AssistPanel {}
+}

@@ -1,0 +1,110 @@
+// The fights of the sky city.
+import type { EncounterDef } from '../encounters.ts'
+
+export const skyCity = {
+  lf_port: { enemies: ['geskomom:46', 'geskomom:46', 'drigryhu:46'], bg: 'grethax_port' },
+  lf_yard: { enemies: ['dragonfish:49', 'spectral:49'], bg: 'grethax_ship' },
+  lf_puppet: {
+    enemies: ['flyhusi_b:49', 'patroller:48'],
+    boss: true,
+    bg: 'grethax_div',
+    music: 'flyhusi',
+    lf: {
+      allyFloor: true,
+      beats: [
+        { on: 'start', say: ['Флихуси: Adagio. Вы идёте на цыпочках, я веду.'] },
+        { on: 'skill', n: 'Генеральная пауза', say: ['Флихуси: Тише. Вступает голос.'] },
+        { on: 'skill', n: 'Партия марионетки', say: ['Флихуси: Этого солиста я одолжу. До репризы.'] },
+        { on: 'bossTurn', n: 4, say: ['Флихуси: Уже почти музыка. Теперь кто-нибудь, упадите красиво.'] },
+      ],
+    },
+  },
+  lf_hunt: {
+    enemies: ['ebon_r:50', 'twig_leaf:48'],
+    boss: true,
+    bg: 'grethax_art',
+    music: 'deer',
+    lf: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
+  },
+  lf_deer: {
+    enemies: ['ebon:51'],
+    boss: true,
+    bg: 'grethax_art',
+    music: 'deer',
+    lf: {
+      deerPhase: { at: 0.5, cover: 2, adds: ['twig_leaf', 'twig_bloom'], low: 0.2 },
+      deerRebirth: { n: 2, text: 'Мачта помнит рост' },
+      beats: [
+        { on: 'phase', say: ['Доски под ногами вспомнили, что были лесом.'] },
+        { on: 'low', say: ['Олень тяжело дышит. Мачта над городом скрипит ему в такт.'] },
+        { on: 'rebirth', n: 1, say: ['Сломанный рог отрастает. На нём уже почки.'] },
+      ],
+    },
+  },
+  lf_mist: { enemies: ['lupus:53', 'alchemist:53', 'alchemist:53'], bg: 'grethax_mist' },
+  lf_glaho: {
+    enemies: ['glaho:54', 'ascended:53'],
+    boss: true,
+    bg: 'grethax_alch',
+    music: 'boss',
+    lf: {
+      beats: [
+        { on: 'start', say: ['Глахо: Опоздавшие садятся вперёд. Звонка не будет, я проверяла.'] },
+        { on: 'skill', n: 'Последний вопрос', say: ['Глахо: Кто скажет, чем всё кончается? Никто? Отлично.'] },
+      ],
+    },
+  },
+  lf_furnace: {
+    waves: [['shifter:54', 'mara:53', 'mara:53'], ['lf_undying1:54']],
+    boss: true,
+    bg: 'grethax_alch',
+    music: 'boss',
+    endAt: 0.7,
+    lf: {
+      waveMusic: { 1: 'morvek1' },
+      beats: [{ on: 'wave', n: 2, say: ['Теквенес: Торгуются те, кто спешит. Я подожду, пока вырастет.'] }],
+    },
+  },
+  lf_crate: { enemies: ['ballista:54', 'ballista:54', 'skotrykle:54'], bg: 'grethax_port' },
+  lf_lieutenant: {
+    enemies: ['bigar_b:55'],
+    boss: true,
+    bg: 'grethax_dusk',
+    music: 'gleaming',
+    lfTrials: { min: 50, heroes: ['drefledux', 'zhiragan', 'grobrax'] },
+    lf: {
+      must: 'drefledux',
+      beats: [
+        { on: 'start', say: ['Бигар: Вы арестованы. Извините. Копьё можно посмотреть?'] },
+        { on: 'swords', say: ['Бигар: Это последние мечи. Честно. Остальные дома.'] },
+        { on: 'skill', n: 'Этот тоже последний', fx: ['snare'], say: ['Бигар: Именем Ставки, замрите. Пожалуйста.'] },
+        { on: 'formBreak', fx: ['energyFull'], say: ['Веклайт: Записываю: коллекция неполная. Моя очередь.'] },
+        { on: 'mustUlt', say: ['Бигар: А оно... продаётся?'] },
+      ],
+    },
+  },
+  lf_shore: { enemies: ['zaskam:55', 'geskomom:55', 'geskomom:55'], bg: 'grethax_sea' },
+  lf_undying: {
+    waves: [['lf_undying1:57'], ['lf_undying2:58'], ['lf_undying3:58']],
+    boss: true,
+    bg: 'grethax_roots',
+    music: 'morvek1',
+    lfTrials: { min: 50, heroes: ['drefledux', 'klehogyth', 'nemok', 'grobrax'] },
+    lf: {
+      autoAlly: 'klehogyth',
+      assist: { name: 'Вроссел', max: 100, act: 10, kill: 25, pct: 0.06, e: 'imag', tough: 60 },
+      waveMusic: { 1: 'morvek2', 2: 'morvek3' },
+      beats: [
+        { on: 'start', say: ['Теквенес: Берег здесь. Вы на нём стоите. Скоро вы в нём прорастёте.'] },
+        { on: 'wave', n: 2, say: ['Теквенес: Устали? У меня тоже был перерыв. Короткий.'] },
+        {
+          on: 'wave',
+          n: 3,
+          fx: ['assistFull'],
+          say: ['Немок: Вроссел уже протрубил. Через минуту.', 'Клехогит: Камень поставлен. Трубите.'],
+        },
+        { on: 'roar', say: ['На зов рога бежит Бокхат. За ним бежит весь город.'] },
+      ],
+    },
+  },
+} satisfies Record<string, EncounterDef>

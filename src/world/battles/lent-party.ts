@@ -1,0 +1,35 @@
+// Encounters that bring rules of their own into their battle, or lend the whole party.
+import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import type { AllySpec } from '../battle-options.ts'
+import { Game } from '../game.ts'
+
+const lentParty = extend(Game, {
+  /** Heroes at the level of the player's own party. */
+  lfTrialParty({ min, heroes }: NonNullable<EncounterDef['lfTrials']>): AllySpec[] {
+    const { roster, party, guest, name } = this.state
+    const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
+    const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
+    return heroes.map((hero) => {
+      const spec = this.trialSpec(hero === 'grobrax' ? this.kitOf(hero) : hero, Math.max(min, mean))
+      return hero === 'grobrax' ? { ...spec, name } : spec
+    })
+  },
+})
+
+wrap(
+  Game,
+  'startBattle',
+  (previous) =>
+    function (o) {
+      const { lf, lfTrials } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
+      const battle = previous.call(this, lfTrials ? { ...o, party: this.lfTrialParty(lfTrials) } : o)
+      if (lf) battle.lf = lf
+      return battle
+    },
+)
+
+type LentParty = typeof lentParty
+declare module '../game.ts' {
+  interface Game extends LentParty {}
+}
