@@ -3,12 +3,9 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { RunReward, RunWorld, StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
+import type { StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-import type { AllySpec, BattleContext, BattleOutcome, QuovBattle } from './world/battle-options.ts'
-import type { EnemyEnt, EntOf } from './world/field.ts'
-import type { FieldEnemyGroup } from './world/map-def.ts'
-import type { PendingOf, StepKinds } from './world/script.ts'
+import type { BattleContext, BattleOutcome } from './world/battle-options.ts'
 
 type Close = () => void
 
@@ -16,11 +13,6 @@ declare module './shell/ui.ts' {
   interface UI {
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
     drawNetChip?(c: Context, x: number, y: number): void
-    drawQuovFrameEnt?(c: Context, ent: EntOf<'quov_frame'>, x: number, y: number): void
-    drawQuovHudTop?(c: Context): number
-    drawQuovPortal?(c: Context, ent: EntOf<'portal'>, x: number, y: number): void
-    drawQuovScene?(c: Context): void
-    quovHpOf?(key: string): { cur: number; max: number } | undefined
     visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
     drawBookNet?(c: Context): void
     bookNetKey?(code: string): boolean
@@ -31,11 +23,9 @@ declare module './shell/ui.ts' {
     netTick?(dt: number): void
     newEventNotice?(): void
     netBars?(c: Context, x: number, y: number): void
-    openKaiskynShop?(close: Close): void
     openFriends?(tab: number): void
     openProfile?(): void
     openNetLink?(): void
-    openQuovRun?(): void
     profileUid?(): string
     toggleDebug?(): void
   }
@@ -45,10 +35,6 @@ declare module './world/game.ts' {
   interface Game {
     guest?: object
     vuskRun?: object
-    quovPartySpecs?(): AllySpec[]
-    quovBattleOpts?(): QuovBattle
-    quovEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
-    quovFail?(): void
     vuskEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
     vuskRetry?(): boolean
     vuskAbort?(): boolean
@@ -66,7 +52,6 @@ declare module './world/game.ts' {
     hd?(): { recs: Record<string, { wave: number }> }
     // Tables of their own modules (VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
     vuskStages?(): readonly object[]
-    quovWorlds?(): readonly RunWorld[]
     yurmRanks?(): readonly { code: string; name: string }[]
   }
 }
@@ -75,22 +60,7 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     speedMul?(): number
-    quovGroup?(digit: string): FieldEnemyGroup | null
-    quovPortal?(slot: number): string | null
-    quovNext?(slot: number): boolean
-    quovEncounter?(ent: EnemyEnt, side?: 'enemy' | 'player'): void
-    quovUseObject?(ent: EntOf<'quov_heal' | 'quov_tp'>): boolean
-    /** The script of the event that waits in the domain's frame. */
-    quovFrame?(): string | null
-    /** Pays the fragments of a broken crate and says how many. */
-    quovDestr?(): number
-    quovStart?(world: number, path: string, team: readonly string[], how: { tut: boolean }): boolean
-    quovOp?(step: StepKinds['quov']): boolean
-    quovCond?(condition: string): boolean
-    quovFlush?(): void
-    quovResolve?(step: PendingOf<'ui'>, answer: unknown): void
 
-    fixKaiskynBonds?(): void
     drelmRefresh?(): void
   }
 }
@@ -99,11 +69,6 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     ksSwapped?(): boolean
-    quovWorldOpen?(world: RunWorld): boolean
-    quovFirst?(world: RunWorld): boolean
-    quovReward?(world: RunWorld, first: boolean): RunReward
-    quovPaths?(): readonly unknown[]
-    quovClaims?(): readonly unknown[]
     vuskAlert?(): boolean
     vuskTiers?(series: string): readonly StarTier[]
     vuskRec?(stage: number): { clear?: unknown } | undefined
@@ -115,15 +80,12 @@ declare module './world/game.ts' {
     drelmClaimAll?(): string[]
     guideDrelm?(): StarRow
     // Tables of their own modules (QUOV.PATHS, VUSK.SERIES and STAGES, VUSK.TUN.echoWeek); import them where they are read.
-    quovPathCount?(): number
     vuskFirstSeries?(): { id: string; name: string; stages: readonly { n: number }[] }
     vuskEchoWeek?(): number
   }
 }
 declare module './shell/ui.ts' {
   interface UI {
-    quovBackdrop?(c: Context): void
-    quovSetCells?(c: Context, world: RunWorld, sets: number, x: number, y: number, size: number): number
     vuskBackdrop?(c: Context): void
     openVusk?(close: Close): void
     openVuskShop?(close: Close): void
@@ -140,24 +102,11 @@ declare module './battle/battle.ts' {
   }
 }
 
-// What the third world brings to battles.
-declare module './battle/battle.ts' {
-  interface Battle {
-    assistGauge?: object
-  }
-}
-
 // What the battle screen draws for mechanics, packs and modes.
 declare module './shell/ui.ts' {
   interface UI {
     // The third world.
     drawProto?(c: Context, battle: Battle): void
     drawWard?(c: Context, ward: NonNullable<BattleScreenState['ward']>): void
-  }
-}
-declare module './world/game.ts' {
-  interface Game {
-    /** The Path that a blessing run follows. */
-    quovPath?(): { name: string; aeon: string; col: string } | undefined
   }
 }

@@ -150,8 +150,8 @@ export interface BattleOutcome {
   credits?: number
   jade?: number
   items?: string[]
-  /** The record of a blessing run, or of a memory challenge. */
-  quov?: object
+  /** A battle of the blessing run, or the record of a memory challenge. */
+  quov?: boolean
   vusk?: object
 }
 

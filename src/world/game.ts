@@ -91,7 +91,8 @@ export class Game {
     this.fixTraces(old('trv') || old('asv'))
     this.fixOutfitTiers(old('otv'))
     this.fixAscension(old('asv'))
-    this.fixKaiskynBonds?.()
+    this.fixQuov()
+    this.fixKaiskynBonds()
     this.drelmRefresh?.()
     syncSaveLang(this.state)
     this.mailSync()
@@ -110,5 +111,6 @@ export class Game {
     delete state.scenes
     if (fresh) this.runScript('opening', { again: true })
     for (const scene of scenes) this.runScript(scene, { again: true })
+    this.quovGoOn()
   }
 }

@@ -26,7 +26,17 @@ export interface StepKinds {
     readonly world?: number
     readonly path?: string
     readonly tut?: boolean
-    readonly [field: string]: unknown
+    // What the run's own steps are given.
+    readonly n?: number
+    readonly v?: number
+    readonly cost?: number
+    readonly rar?: number
+    readonly id?: string
+    readonly pool?: string
+    readonly why?: string
+    readonly enh?: boolean
+    readonly trade?: boolean
+    readonly curio?: boolean
   }
   quest: { readonly quest: string; readonly step?: string; readonly tick?: boolean | string }
   /** Runs the steps that an operation of `Game` returns. */
@@ -101,7 +111,8 @@ export interface UiFields {
   rar?: number
   enh?: unknown
   res?: unknown
-  back?: unknown
+  /** The step that pends again once this one is answered. */
+  back?: PendingOf<'ui'>
   lane?: unknown
 }
 

@@ -259,9 +259,6 @@ export interface GameState {
     seen: Record<string, number>
   }
   quov: QuovRun | null
-  quovPaths: string[]
-  quovClaims: unknown[]
-  kaiskynShop: { bought: Record<string, unknown>; score: number; worldBonds: unknown[]; pathBonds: unknown[] }
   squads: string[][]
   squad: number
 

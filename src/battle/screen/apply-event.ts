@@ -40,9 +40,9 @@ showEvents({
     for (const shown of ON_SCREEN) shown.act?.(ui, e, bt)
     ui.tromitoAct(e)
     ui.fivesAct(e)
-    const resonance = (kind as string) === 'res'
+    const resonance = kind === 'res'
     if (resonance) {
-      const path = ui.game?.quovPath?.()
+      const path = ui.game?.quovPath()
       shout(bt, 'РЕЗОНАНС ПУТИ', path ? `${path.name} · ${path.aeon}` : '', path?.col ?? C.gold, 1.1)
       bt.shake = 8
     }

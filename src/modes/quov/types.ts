@@ -1,4 +1,7 @@
 // The records of the blessing run: its content tables, the run in the save, and what a run ends with.
+import type { BlessMoments } from '../../battle/mode-moments.ts'
+import type { BuffCondition } from '../../core/content/abilities.ts'
+import type { Stat } from '../../core/content/stats.ts'
 
 export type RunPathId = 'glaiqua' | 'vagren' | 'zebrath' | 'gadrates' | 'sasil' | 'shyhax' | 'glaiklor'
 export type DomainType = 'combat' | 'elite' | 'event' | 'trade' | 'encounter' | 'respite' | 'boss'
@@ -12,11 +15,11 @@ export type Levelled = number | readonly [base: number, enhanced: number]
  * the battle, at which `do` happens.
  */
 export interface QuovEffect {
-  readonly on: string
-  readonly do?: string
-  readonly s?: string
+  readonly on: 'stat' | 'foe' | 'lethal' | 'spec' | 'foeTurn' | keyof BlessMoments
+  readonly do?: EffectKind
+  readonly s?: Stat
   readonly v?: Levelled
-  readonly cond?: string
+  readonly cond?: BuffCondition
   readonly hp?: Levelled
   readonly who?: 'allies' | 'src'
   readonly m?: Levelled
@@ -36,6 +39,40 @@ export interface QuovEffect {
   readonly broken?: boolean
   readonly once?: boolean
 }
+
+/** What can happen at a moment of the battle; `battle/effects.ts` does it. */
+export type EffectKind =
+  | 'shield'
+  | 'heal'
+  | 'energy'
+  | 'energyP'
+  | 'freezeAll'
+  | 'grit'
+  | 'critBoost'
+  | 'quake'
+  | 'quakeBack'
+  | 'lowHeal'
+  | 'hpDmg'
+  | 'dewCharge'
+  | 'dew'
+  | 'hitFreeze'
+  | 'dissocFrozen'
+  | 'dotPop'
+  | 'spread'
+  | 'delay'
+  | 'advance'
+  | 'healAllBuff'
+  | 'buff'
+  | 'buffPair'
+  | 'splash'
+  | 'hpToShield'
+  | 'foeHpCut'
+  | 'resFull'
+  | 'spCost'
+  | 'foeDebuff'
+  | 'aftertaste'
+  | 'vine'
+  | 'vineRelease'
 
 export interface RunPathDef {
   /** In the genitive, after "Путь". */
@@ -128,6 +165,37 @@ export interface QuovWorldDef {
   readonly aeons: readonly { readonly path: RunPathId; readonly after: 'first' | 'elite' }[]
 }
 
+/** What waits in the frame of an event, trade or encounter domain. */
+export interface QuovEventDef {
+  readonly kind: 'event' | 'trade' | 'encounter'
+  readonly title: string
+  /** The picture in the frame. */
+  readonly art: string
+  /** Only in these worlds; without them, in all. */
+  readonly worlds?: readonly number[]
+  readonly script: string
+}
+
+/** One row of the run's shop. */
+export interface QuovShopEntry {
+  id: 'bless' | 'curio' | 'enhance2' | 'revive' | 'enhance' | 'bank'
+  name: string
+  /** Fragments. */
+  cost: number
+  /** Shown, but not for sale now. */
+  off?: boolean
+  /** Fragments that it pays. */
+  gain?: number
+}
+
+/** What a clear of a world pays and costs; `sets` counts pairs of ornaments. */
+export interface QuovReward {
+  jade: number
+  credits: number
+  sets: number
+  power: number
+}
+
 export interface QuovFoeGroup {
   g: string[]
   lvl: number
@@ -170,6 +238,8 @@ export interface QuovResult {
   power?: number
   /** Not paid yet, for lack of power. */
   pending?: boolean
+  /** With `pending`: the machine holds all the rewards that it can, so this one was not even kept. */
+  full?: boolean
   tracks?: number
   frag: number
   bless: number
@@ -189,6 +259,13 @@ export interface QuovClaim {
 }
 
 declare module '../../world/state.ts' {
+  interface GameState {
+    /** The Paths that runs can follow, in the order in which they opened. */
+    quovPaths: RunPathId[]
+    /** Rewards that wait for stamina. */
+    quovClaims: QuovClaim[]
+  }
+
   interface QuovRun {
     world: number
     path: RunPathId
@@ -209,7 +286,10 @@ declare module '../../world/state.ts' {
     /** The type of every domain entered. */
     log: DomainType[]
     queue?: QuovQueueItem[]
+    /** Lottery tickets bought. */
     lotto?: number
+    /** The choice on show, with what it offers. It waits here until it is answered, so that a closed page loses nothing. */
+    shown?: QuovQueueItem
     result?: QuovResult
   }
 

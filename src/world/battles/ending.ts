@@ -27,7 +27,7 @@ const ending = extend(Game, {
     if (!battle || !result || !ctx) return null
     const { win, fled } = result
     const out: BattleOutcome = { win, fled, lines: [], levelUps: [] }
-    if (ctx.o.quov && this.state.quov && this.quovEndBattle) return this.quovEndBattle(battle, ctx, out)
+    if (ctx.o.quov && this.state.quov) return this.quovEndBattle(battle, ctx, out)
     if (ctx.o.vusk && this.vuskEndBattle) return this.vuskEndBattle(battle, ctx, out)
 
     for (const { key, hp, energy, trial } of result.allies) {
@@ -136,10 +136,7 @@ const ending = extend(Game, {
   /** Leaves a lost battle behind: the party rests where it last did. */
   giveUpBattle(): boolean {
     const { battleCtx: ctx, state } = this
-    if (ctx?.o.quov && this.quovFail) {
-      this.quovFail()
-      return true
-    }
+    if (ctx?.o.quov) return this.quovFail()
     if (ctx?.o.vusk && this.vuskAbort) return this.vuskAbort()
     this.battleCtx = null
     this.rest()

@@ -11,7 +11,7 @@ const starting = extend(Game, {
   startBattle(o: BattleStart): Battle {
     const { state, rng } = this
     const enc = o.encId === undefined ? undefined : ENCOUNTERS[o.encId]
-    const party = o.party ?? (o.quov && this.quovPartySpecs ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
+    const party = o.party ?? (o.quov ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
     const { enemies, waves, boss, noFlee, endAt, hpStart, allyBuff, field } = enc ?? o
     const might = enc?.might ?? 1
     const opts: BattleOptions = {
@@ -29,7 +29,7 @@ const starting = extend(Game, {
       nextCrit: state.nextCrit,
       rumorKind: !!state.flags.rumor_kind,
       noContact: !!(o.noContact || o.quov),
-      quov: (o.quov && this.quovBattleOpts?.()) || null,
+      quov: o.quov ? this.quovBattleOpts() : null,
       foeHp: might * (o.foeHp ?? 1),
       foeAtk: might * (o.foeAtk ?? 1),
       vusk: o.vusk ?? null,

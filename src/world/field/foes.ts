@@ -62,7 +62,7 @@ const foes = extend(Game, {
   /** Starts the battle with an enemy of the field. */
   encounter(foe: EnemyEnt, side?: 'enemy' | 'player'): void {
     if (this.map.def.quov) {
-      this.quovEncounter?.(foe, side)
+      this.quovEncounter(foe, side)
       return
     }
     const { g, lvl } = foe.def

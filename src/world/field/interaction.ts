@@ -74,7 +74,7 @@ const interaction = extend(Game, {
       case 'prop':
         return this.useProp(ent, !!shift)
       case 'quov_frame': {
-        const script = this.quovFrame?.()
+        const script = this.quovFrame()
         if (script) {
           this.sfx('select')
           this.runScript(script)
@@ -83,7 +83,7 @@ const interaction = extend(Game, {
       }
       case 'quov_heal':
       case 'quov_tp':
-        this.quovUseObject?.(ent)
+        this.quovUseObject(ent)
         return true
       default:
         return false
@@ -142,7 +142,7 @@ const interaction = extend(Game, {
     this.sfx('break')
     this.emit({ t: 'burst', x: ent.x, y: ent.y })
     if (this.map.def.quov && state.quov) {
-      this.toast(`+${this.quovDestr?.() ?? 0} космических фрагментов`)
+      this.toast(`+${this.quovDestr()} космических фрагментов`)
       return
     }
     state.tp = Math.min(TUNING.tpMax, state.tp + 1)

@@ -24,7 +24,7 @@ function placer(game: Game, id: string, def: MapDef): (ch: string, x: number, y:
     const kind = placedKind(def, ch)
     switch (kind) {
       case 'enemy': {
-        const group = def.quov ? game.quovGroup?.(ch) : def.enemies?.[ch]
+        const group = def.quov ? game.quovGroup(ch) : def.enemies?.[ch]
         if (!group) return null
         const home = { x, y, fx: x, fy: y, ox: x, oy: y, hx: x, hy: y }
         return { kind, ch, def: group, ...home, prog: 1, t: game.rng() * 1.5, dir: 'down', chase: false, dead: false }

@@ -72,7 +72,7 @@ const movement = extend(Game, {
     })
     for (const ent of standing) if (ent.kind === 'marvel') this.stepMarvel(ent)
     for (const ent of standing) {
-      if (ent.kind === 'portal') this.quovNext?.(ent.def.slot)
+      if (ent.kind === 'portal') this.quovNext(ent.def.slot)
       else if (ent.kind === 'exit' && !this.lastExitTile) this.useExit(ent)
       else if (ent.kind === 'trigger' && !(ent.def.once && this.state.flags[ent.def.once])) {
         this.runScript(ent.def.script, { again: true })

@@ -44,7 +44,7 @@ const obstacles = extend(Game, {
       case 'gate':
         return !(ent.def.flag && flags[ent.def.flag]) && !(ent.def.open && this.cond(ent.def.open))
       case 'portal':
-        return !!this.quovPortal?.(ent.def.slot)
+        return !!this.quovPortal(ent.def.slot)
       case 'quov_heal':
       case 'quov_tp':
         return !this.state.quov?.dom.used[tileKey(ent.x, ent.y)]

@@ -130,8 +130,6 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   record: orNull(id),
   quests: mapOf(id),
   missions: recordLike({ done: {}, track: null, seen: {} }, { done: mapOf(number), track: orNull(id), seen: mapOf(oneOf(0, 1)) }),
-  quov: orNull(recordLike({ d: 0, dom: { used: {} } }, {}, ['dom'])),
-  quovPaths: ids,
   // The place of a team in the list is its number.
   squads: listOf(ids, () => []),
   squad: between(0, SQUADS - 1),

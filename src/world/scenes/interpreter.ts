@@ -68,7 +68,7 @@ const interpreter = extend(Game, {
     this.skipping = false
     const next = this.scriptQueue.shift()
     if (next) this.beginScript(newRun(next, SCRIPTS[next] ?? QUOV_SCRIPTS[next]), true)
-    else if (this.state.quov) this.quovFlush?.()
+    else if (this.state.quov) this.quovFlush()
   },
 
   /** One step; true when the script has to wait. */
@@ -117,7 +117,7 @@ const interpreter = extend(Game, {
       if (name) this.state.name = name
       this.state.gender = gender === 'f' ? 'f' : 'm'
     } else if (QUOV_SCREENS.has(ui)) {
-      this.quovResolve?.({ ui, id, fail, ...rest, type: 'ui' }, value)
+      this.quovResolve({ ui, id, fail, ...rest, type: 'ui' }, value)
     } else if (PUZZLES.has(ui)) {
       if (value) this.state.flags[id!] = true
       else if (this.script && fail && this.script.labels.has(fail)) jumpTo(this.script, fail)

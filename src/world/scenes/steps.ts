@@ -27,7 +27,7 @@ export const RULES: Rules = {
     game.noteRecap(sceneId(step, run.name))
   },
   quovIf(game, step, run) {
-    if (game.quovCond?.(step.quovIf)) jumpTo(run, step.jump)
+    if (game.quovCond(step.quovIf)) jumpTo(run, step.jump)
   },
   if(game, step, run) {
     if (game.cond(step.if)) jumpTo(run, step.jump)
@@ -48,8 +48,8 @@ export const RULES: Rules = {
     else if (state.days[day] && state.days[day] !== today) jumpTo(run, jump)
   },
   quov(game, step) {
-    if (step.quov !== 'start') return game.quovOp?.(step)
-    game.quovStart?.(step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
+    if (step.quov !== 'start') return game.quovOp(step)
+    game.quovStart(step.world ?? 1, step.path ?? 'glaiqua', game.state.party, { tut: !!step.tut })
   },
   quest(game, { quest, step, tick }) {
     if (tick) game.questTick(quest)

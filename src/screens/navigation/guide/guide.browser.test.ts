@@ -128,10 +128,12 @@ test('a chapter page tells only what was reached', () => {
 test('the modes join the index and their own pages', () => {
   const game = play()
   addTestModes(page.ui)
-  expect(game.guideIndexRows('orn').map(({ name, cost }) => [name, cost])).toEqual(
-    [1, 2].map((n) => [`A model of the snow: World ${n}`, 40]),
-  )
-  expect([game.setSource('zequex')?.id, game.alerts().guide_cosmic]).toEqual(['2', true])
+  expect(game.guideIndexRows('orn').map(({ name, open }) => [name, open])).toEqual([
+    ['Мир 2: Тривелла', true],
+    ['Мир 3: Бригевро', false],
+    ['Мир 4: Холм Блорехо', false],
+  ])
+  expect([game.setSource('zequex')?.id, game.alerts().guide_cosmic]).toEqual(['3', true])
   page.ui.openIpg('cosmic')
   press('ArrowUp Enter')
   expect(page.toasts().at(-1)).toBe('Сначала пройдите прошлый мир.')

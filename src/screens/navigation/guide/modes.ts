@@ -7,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { PATHS } from '../../../modes/quov/tables.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -48,12 +49,12 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   fact(first ? 'Награда за первое прохождение' : 'Награда за прохождение', 140, C.gold, 11)
   ui.rewardCell(c, 'jade', rw.jade, left, y + 158, 40)
   ui.rewardCell(c, 'credits', rw.credits, x + 60, y + 158, 40)
-  ui.quovSetCells?.(c, world, rw.sets, x + 112, y + 158, 40)
+  ui.quovSetCells(c, world, rw.sets, x + 112, y + 158, 40)
 
   const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
   fact(set, 214)
   fact(first ? 'Первое прохождение бесплатно' : t(`Повтор: ${cost} энергии освоения`, `Repeat: ${cost} Power`), 232)
-  const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(game.quovPaths?.().length ?? 0, game.quovPathCount?.() ?? 0)}`
+  const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(game.quovPaths().length, Object.keys(PATHS).length)}`
   fact(waiting ? `${paths} · ${t('награды ждут', 'rewards waiting')}: ${waiting}` : paths, 248, waiting ? C.gold : C.cream)
   const bonds = fmt(game.state.inv.items.kaiskyn_bond ?? 0)
   fact(t(`Облигации Кайскин: ${bonds} · Магазин Кайскин (B)`, `Kaiskyn Bonds: ${bonds} · Kaiskyn's Shop (B)`), 264)
@@ -107,7 +108,7 @@ const modes = extend(UI, {
   },
 
   guideKaiskynShopBtn(c: Context, stage: Box): void {
-    shopButton(this, c, stage, 'shop', () => this.openKaiskynShop?.(stay))
+    shopButton(this, c, stage, 'shop', () => this.openKaiskynShop(stay))
   },
 
   guideCosmicView(c: Context, scr: GuideScreen): void {
@@ -119,7 +120,7 @@ const modes = extend(UI, {
       this.guideSideRow(c, x, y + i * ROW_STEP, w.title, `${w.name} · ${state}`, i === scr.wsel, open, i, scr, 'wsel')
     })
     const row = rows[scr.wsel]
-    const stage = this.guideStage(c, () => this.quovBackdrop?.(c))
+    const stage = this.guideStage(c, () => this.quovBackdrop(c))
     drawWorld(this, c, stage, row, waiting)
     if (row.open) {
       this.guideKaiskynShopBtn(c, stage)
@@ -133,7 +134,7 @@ const modes = extend(UI, {
   guideCosmicKey(scr: GuideScreen, key: Key | undefined, code: string): boolean {
     const { rows } = scr.pages.worlds()
     if (key === 'up' || key === 'down') select(this, scr, 'wsel', wrapped(scr.wsel + (key === 'up' ? -1 : 1), rows.length))
-    else if (code === 'KeyB') this.openKaiskynShop?.(stay)
+    else if (code === 'KeyB') this.openKaiskynShop(stay)
     else if (key === 'ok') this.guideEnter(rows[scr.wsel])
     else return false
     return true

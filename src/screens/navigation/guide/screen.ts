@@ -63,7 +63,7 @@ export function keptPages(ui: UI, cat: () => number) {
       return key ? { key, items: ui.guideTargetItems(key) as TargetItems, score: game.relicScore(key) } : undefined
     }),
     daily: kept(ui, () => ({ pts: game.dailySync().pts, tasks: game.dailyTasks(), steps: game.dailySteps() }), minute),
-    worlds: kept(ui, () => ({ rows: game.guideCosmic(), waiting: game.quovClaims?.().length ?? 0 })),
+    worlds: kept(ui, () => ({ rows: game.guideCosmic(), waiting: game.quovClaims().length })),
     challenges: kept(ui, () => ({ memory: game.guideTreasure(), fiction: scoreAttackRow(ui) }), minute),
   }
 }

@@ -26,7 +26,6 @@ export const GUIDE_SECTIONS: GuideSection[] = [
     label: 'Миры Зебрер',
     icon: 'gcosmic',
     open(game) {
-      if (!game.quovWorlds) return LATER
       return game.state.flags.quov_open ? undefined : 'после визита в офис Кайскин'
     },
   },

@@ -3,29 +3,15 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { RunWorld } from './rules/modes.ts'
-
-const WORLDS = ['station', 'zequex', null].map(
-  (set, i): RunWorld => ({
-    id: i + 1,
-    title: `World ${i + 1}`,
-    name: 'A model of the snow',
-    lvl: 20 + 10 * i,
-    text: 'Thirteen zones of weather that never was, with everybody who never lived in it. '.repeat(2),
-    bossName: 'The Last Draft',
-    set,
-  }),
-)
 
 export function addTestModes(ui: UI): void {
   const tiers = Array.from({ length: 15 }, (_, i) => ({ need: 3 * i + 3, ready: i < 6, got: i < 4 }))
-  ui.game!.state.flags.quov_open = true
+  const { state } = ui.game!
+  for (const flag of ['quov_open', 'quov_clear_1', 'first_trikeshal']) state.flags[flag] = true
+  delete state.flags.quov_clear_2
+  state.quovPaths = ['glaiqua', 'vagren', 'glaiklor']
+  state.quovClaims = [{ world: 1, sets: [{ set: 'station', rl: 3 }] }]
   Object.assign(ui.game!, {
-    quovWorlds: () => WORLDS,
-    quovWorldOpen: ({ id }: RunWorld) => id !== 3,
-    quovFirst: ({ id }: RunWorld) => id !== 1,
-    quovReward: (_: RunWorld, first: boolean) => ({ jade: first ? 90 : 30, credits: 12_000, sets: 1, power: first ? 0 : 40 }),
-    quovClaims: () => ['first'],
     vuskOpen: () => true,
     vuskFirstSeries: () => ({ id: 'first', name: 'Memory of Winter', stages: tiers.map((_, i) => ({ n: i + 1 })) }),
     vuskTotal: () => 19,
@@ -33,5 +19,5 @@ export function addTestModes(ui: UI): void {
     vuskTiers: () => tiers,
   })
   const backdrop = (id: string) => (c: Context) => c.drawImage(Gfx.bgCanvas(id, W, HGT), 0, 0)
-  Object.assign(ui, { quovBackdrop: backdrop('sim'), vuskBackdrop: backdrop('memory') })
+  Object.assign(ui, { vuskBackdrop: backdrop('memory') })
 }

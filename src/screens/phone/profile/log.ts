@@ -4,6 +4,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
+import { WORLDS } from '../../../modes/quov/tables.ts'
 import { Game } from '../../../world/game.ts'
 import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
 
@@ -46,7 +47,7 @@ const log = extend(Game, {
     }
     if (kind === 'boss') return t('первая победа: ', 'first victory: ') + inLang(bossName(id))
     if (kind === 'quov') {
-      const world = this.quovWorlds?.().find((row) => String(row.id) === id)
+      const world = WORLDS.find((row) => String(row.id) === id)
       return t('Вселенная пройдена: ', 'Universe cleared: ') + inLang(world?.title ?? id)
     }
     const rank = this.yurmRanks?.().find(({ code }) => code === id)

@@ -6,6 +6,7 @@ import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
+import { WORLDS } from '../../../modes/quov/tables.ts'
 import { Game } from '../../../world/game.ts'
 import { MAPS } from '../../../world/tables.ts'
 import { PETS } from '../../supply/pet/table.ts'
@@ -51,7 +52,7 @@ function bestWave(game: Game): string {
 const summaries = extend(Game, {
   profileMerits(): ProfileMerit[] {
     const { flags, warpN } = this.state
-    const worlds = count(this.quovWorlds?.() ?? [], ({ id }) => flags[`quov_clear_${id}`])
+    const worlds = count(WORLDS, ({ id }) => flags[`quov_clear_${id}`])
     const bosses = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
     return [
       merit('vusk', 'Делот', this.vuskOpen?.(), () => `${this.vuskTotal?.('all')} / ${3 * (this.vuskStages?.().length ?? 0)} ★`),

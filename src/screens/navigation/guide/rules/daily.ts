@@ -206,7 +206,7 @@ wrap(
     function () {
       const own = {
         guide_treasure: !!((this.vuskOpen?.() && this.vuskAlert?.()) || this.drelmAlert?.()),
-        guide_cosmic: !!(this.state.flags.quov_open && this.quovClaims?.().length),
+        guide_cosmic: !!(this.state.flags.quov_open && this.quovClaims().length),
         guide_daily: this.dailyAlert(),
       }
       return { ...previous.call(this), ...own, guide: Object.values(own).includes(true) }

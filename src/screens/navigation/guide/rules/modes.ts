@@ -1,33 +1,16 @@
 // What the guide shows of the blessing run and of the challenges.
 import { extend } from '../../../../core/extend.ts'
+import { TUN, WORLDS } from '../../../../modes/quov/tables.ts'
+import type { QuovReward, QuovWorldDef } from '../../../../modes/quov/types.ts'
 import { Game } from '../../../../world/game.ts'
 import type { GuideRow } from './sites.ts'
 
-/** What the guide reads of a world of the blessing run. */
-export interface RunWorld {
-  id: string | number
-  title: string
-  name: string
-  lvl: number
-  text: string
-  bossName: string
-  /** Its ornaments; without one they are of any set. */
-  set?: string | null
-}
-
-export interface RunReward {
-  jade: number
-  credits: number
-  sets: number
-  power: number
-}
-
 export interface CosmicRow extends GuideRow {
   kind: 'quov'
-  w: RunWorld
+  w: QuovWorldDef
   /** The first clear is still ahead. */
   first: boolean
-  rw: RunReward
+  rw: QuovReward
   /** Stamina for a repeat. */
   cost: number
 }
@@ -59,12 +42,10 @@ const STARS_A_STAGE = 3
 
 const modes = extend(Game, {
   guideCosmic(): CosmicRow[] {
-    return (this.quovWorlds?.() ?? []).flatMap((w) => {
-      const first = !!this.quovFirst?.(w)
-      const [rw, repeat] = [this.quovReward?.(w, first), this.quovReward?.(w, false)]
-      if (!rw || !repeat) return []
-      const open = !!this.quovWorldOpen?.(w)
-      return { kind: 'quov', id: String(w.id), open, why: 'Сначала пройдите прошлый мир.', w, first, rw, cost: repeat.power }
+    return WORLDS.map((w) => {
+      const [open, first] = [this.quovWorldOpen(w), this.quovFirst(w)]
+      const why = 'Сначала пройдите прошлый мир.'
+      return { kind: 'quov', id: String(w.id), open, why, w, first, rw: this.quovReward(w, first), cost: TUN.power }
     })
   },
 

@@ -1,0 +1,165 @@
+// The battles of a run: what the foes are worth, what a victory brings, and what it leaves of the team.
+import type { Battle } from '../../battle/battle.ts'
+import { extend } from '../../core/extend.ts'
+import type { BattleContext, BattleOutcome, BattleStart, QuovBattle } from '../../world/battle-options.ts'
+import type { EnemyEnt } from '../../world/field.ts'
+import { Game } from '../../world/game.ts'
+import type { QuovRun } from '../../world/state.ts'
+import { dropScene } from './leftovers.ts'
+import { curioOf, TUN, worldOf } from './tables.ts'
+import type { QuovFoeGroup, RunPathId } from './types.ts'
+
+/** Groups that events call by name. */
+const EVENT_FOES: Readonly<Record<string, readonly string[]>> = {
+  dazazar: ['dazazar', 'dazazar', 'dazazar'],
+  legion: ['trampler', 'reaver', 'eliminator'],
+}
+
+/** The first wave of a boss with several is this much weaker. */
+const FIRST_WAVE = 2
+
+const atLevel = (ids: readonly string[], lvl: number): string[] => ids.map((id) => `${id}:${lvl}`)
+
+/** What every battle of a run has. The copies restore the team when the battle is fought again. */
+const common = ({ hp, en }: QuovRun) =>
+  ({ quov: true, bg: 'sim', noFlee: true, quovHp: { ...hp }, quovEn: { ...en } }) satisfies BattleStart
+
+/** The Path whose deity speaks up after a victory. */
+function aeonAfter(run: QuovRun, open: readonly RunPathId[], elite: boolean): RunPathId | undefined {
+  const first = run.wins === 1
+  if (run.tut) return first && !open.includes('glaiqua') ? 'glaiqua' : undefined
+  const after = elite ? 'elite' : 'first'
+  return worldOf(run.world)!.aeons.find((aeon) => aeon.after === after && !open.includes(aeon.path) && (elite || first))?.path
+}
+
+/** What curios do for the team after a victory. */
+function tendTeam(game: Game, { curios }: QuovRun): void {
+  const heal = game.quovCurioRun('winHeal')
+  if (heal) game.quovHealTeam(heal)
+  const helper = curios.find(({ id, broken }) => !broken && curioOf(id)?.run?.winRevive)
+  if (!helper || !game.quovDowned().length || !game.quovUseCurio('winRevive')) return
+  game.quovReviveAll(true)
+  game.toast(`Диковина «${curioOf(helper.id)!.name}» подняла павших.`)
+}
+
+const battles = extend(Game, {
+  /** What blessings and curios bring into a battle. */
+  quovBattleOpts(): QuovBattle {
+    const { path, bless, curios } = this.state.quov!
+    return { path, bless: bless.map(({ id, lvl }) => ({ id, lvl })), curios: curios.map(({ id, broken }) => ({ id, broken })) }
+  },
+
+  /** Starts the battle with a group that stands in the domain. */
+  quovEncounter(ent: EnemyEnt, side?: 'enemy' | 'player' | null): Battle {
+    const run = this.state.quov!
+    const { g, lvl, waves, elite, boss }: QuovFoeGroup = run.dom.groups[ent.ch]
+    const world = worldOf(run.world)!
+    const about: BattleStart = { ...common(run), ent, lvl, ambush: side ?? null, boss: !!boss }
+    if (boss) {
+      const first = waves && waves.length > 1 ? lvl - FIRST_WAVE : lvl
+      return this.startBattle({
+        ...about,
+        waves: (waves ?? [g]).map((wave, i) => atLevel(wave, i ? lvl : first)),
+        music: world.music,
+        foeHp: world.bossHp,
+        foeAtk: world.bossAtk,
+      })
+    }
+    const enemies = atLevel(g, lvl)
+    return elite
+      ? this.startBattle({ ...about, enemies, music: 'boss', foeHp: TUN.eliteHp, foeAtk: world.atk * TUN.eliteAtk })
+      : this.startBattle({ ...about, enemies, music: 'battle', foeHp: 1, foeAtk: world.atk })
+  },
+
+  /** A fight that an event asks for: with one of its own groups, or with any of the world's. */
+  quovFight(pool: string): Battle {
+    const run = this.state.quov!
+    const { pools, atk } = worldOf(run.world)!
+    const easy = pool === 'dazazar'
+    const group = EVENT_FOES[pool] ?? this.rng.pick(pool === 'normal' ? pools.normal : pools.elite)
+    const lvl = run.dom.lvl + 1
+    return this.startBattle({
+      ...common(run),
+      quovFight: true,
+      fromScript: true,
+      enemies: atLevel(group, lvl),
+      lvl,
+      music: 'boss',
+      foeHp: easy ? 1 : TUN.eliteHp,
+      foeAtk: easy ? atk : atk * TUN.eliteAtk,
+    })
+  },
+
+  quovEndBattle(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome {
+    const { state } = this
+    const run = state.quov!
+    for (const { key, hp, energy } of battle.result!.allies) {
+      if (!run.team.includes(key)) continue
+      run.hp[key] = Math.max(0, hp)
+      run.en[key] = energy
+    }
+    this.battle = null
+    out.quov = true
+    if (!out.win) {
+      Object.assign(ctx, { lost: true })
+      Object.assign(out, { lost: true, fromScript: !!run.tut, quovFail: !run.tut })
+      // Nothing leads back into the event that cost the run.
+      if (!run.tut) dropScene(this)
+      return out
+    }
+
+    this.battleCtx = null
+    run.wins++
+    const { ent, o } = ctx
+    const group = ent && run.dom.groups[ent.ch]
+    const hard = !!(group?.elite || o.quovFight)
+    const base = group?.boss ? 0 : hard ? TUN.fragElite : TUN.fragWin
+    const frag = Math.round(base * (1 + (this.quovCurioRun('fragP') ?? 0)))
+    run.frag += frag
+    Object.assign(out, { frag, exp: 0, credits: 0, jade: 0, items: [] })
+    for (const { id, dead } of battle.enemies) if (dead && state.bank.enemies[id]) state.bank.enemies[id].kills++
+    if (ent) {
+      ent.dead = true
+      run.dom.done[ent.ch] = true
+      if (ent.ch === '1') run.dom.cleared = true
+    }
+    tendTeam(this, run)
+    if (group?.boss) {
+      run.queue = []
+      this.quovComplete()
+      return out
+    }
+
+    run.queue ??= []
+    if (!o.quovFight) {
+      const aeon = aeonAfter(run, state.quovPaths, hard)
+      if (aeon) run.queue.push({ type: 'script', name: `quov_aeon_${aeon}` })
+      if (hard) {
+        run.elites++
+        run.queue.push(
+          { type: 'ui', ui: 'quov_bless', opts: [], rar: 3, why: 'Элита повержена' },
+          { type: 'ui', ui: 'quov_curio', opts: [], why: 'Награда за элиту' },
+        )
+      } else if (!aeon) run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], why: 'Победа в бою' })
+    }
+    this.quovFlush()
+    return out
+  },
+})
+
+type Battles = typeof battles
+declare module '../../world/game.ts' {
+  interface Game extends Battles {}
+}
+declare module '../../world/battle-options.ts' {
+  interface BattleStart {
+    /** A fight that an event of the run asked for. */
+    quovFight?: boolean
+  }
+  interface BattleOutcome {
+    /** Fragments won in a run. */
+    frag?: number
+    /** The defeat ends the run. */
+    quovFail?: boolean
+  }
+}

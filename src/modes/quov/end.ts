@@ -1,0 +1,147 @@
+// How a run ends, what it pays, and what stays of it: open worlds, and rewards that wait for stamina.
+import { PLANAR_SETS } from '../../core/content/relics.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../../world/game.ts'
+import type { QuovRun } from '../../world/state.ts'
+import { QUOV_SCRIPTS, SCRIPTS } from '../../world/tables.ts'
+import { dropScene, forgetCrates } from './leftovers.ts'
+import { showSummary } from './queue.ts'
+import { TUN, worldOf } from './tables.ts'
+import type { OrnamentPair, QuovClaim, QuovResult, QuovReward, QuovWorldDef } from './types.ts'
+
+const OFFICE = 'vo_office'
+/** Rewards that can wait for stamina. */
+const CLAIMS = 3
+/** The best roll of an ornament. */
+const BEST_ROLL = 15
+/** Its first clear pays tracks from this world on. */
+const TRACKS_FROM = 3
+
+const clearFlag = (id: number | string): string => `quov_clear_${id}`
+
+function rollOrnaments({ rng }: Game, { set, orn }: QuovWorldDef, pairs: number): OrnamentPair[] {
+  return Array.from({ length: pairs }, () => ({
+    set: set ?? rng.pick(PLANAR_SETS),
+    rl: Math.min(BEST_ROLL, orn + rng.int(3)),
+  }))
+}
+
+/** Shows the summary. Whatever scene the run was in is over with it. */
+function finish(game: Game, run: QuovRun, result: QuovResult): void {
+  run.result = { ...result, ...game.quovAwardRun(run, result.win) }
+  run.queue = []
+  delete run.shown
+  dropScene(game)
+  showSummary(game, run.result)
+}
+
+const countsOf = ({ world, frag, bless, curios }: QuovRun) => ({ world, frag, bless: bless.length, curios: curios.length })
+
+const end = extend(Game, {
+  quovWorldOpen({ id, need }: Pick<QuovWorldDef, 'id' | 'need'>): boolean {
+    return id === 1 ? !!this.state.flags.quov_open : this.cond(need)
+  },
+
+  /** The first clear is still ahead. */
+  quovFirst({ id }: Pick<QuovWorldDef, 'id'>): boolean {
+    return !this.state.flags[clearFlag(id)]
+  },
+
+  quovReward(_world: Pick<QuovWorldDef, 'id'>, first: boolean): QuovReward {
+    const { jade, credits, power, firstMult, firstSets } = TUN
+    return first
+      ? { jade: jade * firstMult, credits: credits * firstMult, sets: firstSets, power: 0 }
+      : { jade, credits, sets: 1, power }
+  },
+
+  /** The rewards that wait for stamina, oldest first. */
+  quovClaims(): QuovClaim[] {
+    return this.state.quovClaims
+  },
+
+  /** Pays a waiting reward and tells it. Nothing while the stamina is short. */
+  quovClaim(index: number): string[] | undefined {
+    const { quovClaims } = this.state
+    const claim = quovClaims[index]
+    if (!claim || this.powerSync().power < TUN.power) return undefined
+    this.state.power -= TUN.power
+    quovClaims.splice(index, 1)
+    return this.give({ jade: TUN.jade, credits: TUN.credits, ornament: claim.sets })
+  },
+
+  /** The run is won. `scripted`: a scene says so. */
+  quovComplete(scripted = false): void {
+    const { state } = this
+    const run = state.quov
+    if (!run || run.result) return
+    if (run.tut && !scripted && QUOV_SCRIPTS.quov_aeon_vagren && !this.quovPaths().includes('vagren')) {
+      this.runScript('quov_aeon_vagren', { again: true })
+      return
+    }
+    const world = worldOf(run.world)!
+    const first = this.quovFirst(world)
+    const { jade, credits, power, sets: pairs } = this.quovReward(world, first)
+    const sets = rollOrnaments(this, world, pairs)
+    const result: QuovResult = { ...countsOf(run), first, win: true, jade, credits, power, pending: false, sets }
+    state.flags[clearFlag(world.id)] = true
+    if (first) this.profileNote('quov', String(world.id))
+    if (run.tut) {
+      state.flags.quov_beta_run = true
+      this.setQuest('quov_beta', 'report')
+    }
+    if (this.powerSync().power < power) {
+      result.pending = true
+      if (state.quovClaims.length < CLAIMS) state.quovClaims.push({ world: world.id, sets })
+      else result.full = true
+    } else {
+      state.power -= power
+      if (first && world.id >= TRACKS_FROM) result.tracks = 1
+      this.give({ jade, credits, ornament: sets, items: result.tracks ? { tracks: 1 } : null })
+    }
+    finish(this, run, result)
+  },
+
+  /** The run is lost. */
+  quovFail(): boolean {
+    const run = this.state.quov
+    if (!run || run.result) return false
+    // The first test can be taken again.
+    if (run.tut) this.setQuest('quov_beta', 'enter')
+    this.battleCtx = null
+    finish(this, run, { ...countsOf(run), first: false, win: false, jade: 0, credits: 0, sets: [] })
+    return true
+  },
+
+  /** The player gives the run up. */
+  quovAbort(): boolean {
+    return this.quovFail()
+  },
+
+  /** Back to the office, in front of the machine. */
+  quovExit(): void {
+    const { state } = this
+    const run = state.quov
+    if (!run) return
+    const passed = run.tut && run.result?.win
+    state.quov = null
+    this.pending = null
+    dropScene(this)
+    forgetCrates(state)
+    this.loadMap(OFFICE, 'u', { silent: true })
+    const machine = this.map.ents.find((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
+    if (machine) {
+      this.placePlayer(...this.freeNear(machine.x, machine.y + 1))
+      this.player.dir = 'up'
+      state.dir = 'up'
+    }
+    const { id, def } = this.map
+    this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
+    if (passed && SCRIPTS.quov_beta_report) this.runScript('quov_beta_report')
+    this.emit({ t: 'autosave' })
+  },
+})
+
+type End = typeof end
+declare module '../../world/game.ts' {
+  interface Game extends End {}
+}

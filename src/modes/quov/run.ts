@@ -1,0 +1,152 @@
+// A blessing run as a whole: how it begins, who takes part in it, and how it is picked up again from a save.
+import { extend } from '../../core/extend.ts'
+import { clamp } from '../../core/math.ts'
+import type { AllySpec, StatBlock } from '../../world/battle-options.ts'
+import { Game } from '../../world/game.ts'
+import { PARTY } from '../../world/levels.ts'
+import type { QuovRun } from '../../world/state.ts'
+import { MAPS, QUOV_SCRIPTS } from '../../world/tables.ts'
+import { forgetCrates } from './leftovers.ts'
+import { blessingOf, isRunPath, PATHS, TUN, val, worldOf } from './tables.ts'
+import type { RunPathDef, RunPathId } from './types.ts'
+
+const OFFICE = 'vo_office'
+
+/** A full bar is kept as nothing, so that it stays full when its hero grows. */
+const byHero = <T>(team: readonly string[], value: T): Record<string, T> => Object.fromEntries(team.map((key) => [key, value]))
+
+const run = extend(Game, {
+  quovRun(): QuovRun | null {
+    return this.state.quov
+  },
+
+  /** The Paths that a run can follow, in the order in which they opened. */
+  quovPaths(): RunPathId[] {
+    return this.state.quovPaths
+  },
+
+  /** The Path that the run follows. */
+  quovPath(): RunPathDef | undefined {
+    const { quov } = this.state
+    return quov ? PATHS[quov.path] : undefined
+  },
+
+  /** Begins a run and enters its first domain. False when it can't begin; nothing has changed then. */
+  quovStart(world: number, path: string, keys?: readonly string[], { tut = false }: { tut?: boolean } = {}): boolean {
+    const { state } = this
+    const def = worldOf(world)
+    if (!def || state.quov || !isRunPath(path)) return false
+    if (!tut && !(this.quovWorldOpen(def) && this.quovPaths().includes(path))) return false
+    const team = [...new Set(keys ?? state.party)].filter((key) => state.roster[key]).slice(0, PARTY)
+    if (!team.length) return false
+    forgetCrates(state)
+    // The first domain is entered at once.
+    const dom = { type: 'combat', layout: '', lvl: def.lvl, groups: {}, done: {}, used: {}, cleared: false, next: [] } as const
+    state.quov = {
+      world,
+      path,
+      team,
+      hp: byHero(team, null),
+      en: byHero(team, 0),
+      d: -1,
+      dom: { ...dom, next: [] },
+      bless: [],
+      curios: [],
+      frag: TUN.fragStart,
+      seen: [],
+      tut,
+      bank: 0,
+      wins: 0,
+      elites: 0,
+      log: [],
+    }
+    if (tut) this.setQuest('quov_beta', 'run')
+    this.sfx('warp')
+    this.quovEnter(def.plan[0][0])
+    return true
+  },
+
+  /** Who takes part and is still there: the party first, in its order. */
+  quovTeam(): string[] {
+    const { quov, party, roster } = this.state
+    const team = quov?.team.filter((key) => roster[key]) ?? []
+    return [...party.filter((key) => team.includes(key)), ...team.filter((key) => !party.includes(key))]
+  },
+
+  /** A hero's stats with the maximum HP that blessings add. */
+  quovSpecStats(key: string): StatBlock {
+    const stats = this.charStats(key)
+    let more = 0
+    for (const { id, lvl } of this.state.quov?.bless ?? []) {
+      for (const { on, s, v = 0 } of blessingOf(id)?.fx ?? []) if (on === 'spec' && s === 'hpP') more += val(v, lvl)
+    }
+    return more ? { ...stats, hp: Math.round(stats.hp * (1 + more)) } : stats
+  },
+
+  quovHpOf(key: string): { cur: number; max: number } {
+    const max = this.quovSpecStats(key).hp
+    return { cur: Math.min(this.state.quov?.hp[key] ?? max, max), max }
+  },
+
+  /** Heals whoever stands by a share of the maximum HP. */
+  quovHealTeam(share: number): void {
+    const { quov } = this.state
+    if (!quov) return
+    for (const key of this.quovTeam()) {
+      const { cur, max } = this.quovHpOf(key)
+      if (cur > 0) quov.hp[key] = clamp(Math.round(cur + max * share), 1, max)
+    }
+  },
+
+  /** Raises the fallen, to full health or to half of it, and counts them. */
+  quovReviveAll(full = false): number {
+    const { quov } = this.state
+    const fallen = this.quovDowned()
+    for (const key of fallen) {
+      const { max } = this.quovHpOf(key)
+      quov!.hp[key] = full ? max : Math.round(max / 2)
+    }
+    return fallen.length
+  },
+
+  quovDowned(): string[] {
+    return this.state.quov ? this.quovTeam().filter((key) => this.quovHpOf(key).cur <= 0) : []
+  },
+
+  /** The team as a battle of the run receives it. Nobody gets up for it. */
+  quovPartySpecs(): AllySpec[] {
+    return this.quovTeam().map((key) => {
+      const stats = this.quovSpecStats(key)
+      return { ...this.allySpec(key), stats, hp: this.quovHpOf(key).cur, energy: this.state.quov?.en[key] ?? 0 }
+    })
+  },
+
+  /** A stored run that can't go on costs only itself: its hero stands in the office, and the first test can begin anew. */
+  fixQuov(): void {
+    const { state } = this
+    if (state.quov && (state.quov.dom.layout !== state.map || !this.quovTeam().length)) state.quov = null
+    if (state.quov) return
+    if (state.quests.quov_beta === 'run') state.quests.quov_beta = 'enter'
+    state.scenes = state.scenes?.filter((name) => !QUOV_SCRIPTS[name])
+    if (MAPS[state.map]?.quov) Object.assign(state, { map: OFFICE, x: null, y: null })
+  },
+
+  /** A loaded run goes on where it was left: with a summary, a choice, or a defeat that was not yet admitted. */
+  quovGoOn(): void {
+    const { quov } = this.state
+    if (!quov || this.busy()) return
+    if (!quov.result && this.quovDowned().length === this.quovTeam().length) {
+      if (!quov.tut) {
+        this.quovFail()
+        return
+      }
+      quov.hp = byHero(quov.team, null)
+    }
+    this.quovFlush()
+  },
+})
+
+type Run = typeof run
+declare module '../../world/game.ts' {
+  interface Game extends Run {}
+}

@@ -1,0 +1,170 @@
+// What the scripts of a run can do and ask.
+import { extend } from '../../core/extend.ts'
+import { Game } from '../../world/game.ts'
+import type { StepKinds } from '../../world/script.ts'
+import type { QuovRun } from '../../world/state.ts'
+import { NO_CHOICE } from './queue.ts'
+import { blessingOf, curioOf, isRunPath, PATHS } from './tables.ts'
+import type { Rarity } from './types.ts'
+
+type Step = StepKinds['quov']
+/** How a payment, a bet or a swap ended. */
+export type LastWord = 'ok' | 'poor' | 'curio' | 'frag' | 'none'
+
+const SOLD = 60
+
+/** Shows a choice of the event. Without cards it becomes fragments, and the script goes on. */
+function ask(game: Game, run: QuovRun, choice: { ui: string; opts: string[]; why: string; enh?: boolean }): boolean {
+  if (!choice.opts.length) {
+    run.frag += NO_CHOICE
+    return false
+  }
+  game.pending = { type: 'ui', ...choice }
+  return true
+}
+
+/** Each answers true when the script has to wait. */
+const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boolean | undefined>> = {
+  frag(game, run, { n = 0 }) {
+    const change = Math.max(n, -run.frag)
+    run.frag += change
+    if (change && !game.skipping) game.toast(`${change > 0 ? '+' : ''}${change} космических фрагментов`)
+  },
+  hp(game, run, { v = 0 }) {
+    for (const key of game.quovTeam()) {
+      const { cur, max } = game.quovHpOf(key)
+      if (cur > 0) run.hp[key] = Math.max(1, Math.min(max, Math.round(cur + max * v)))
+    }
+  },
+  bless(game, run, { rar, path, enh, why = 'Событие' }) {
+    const of = path === 'own' ? run.path : path && isRunPath(path) ? path : undefined
+    const opts = game.quovOffer({ rar: rar as Rarity | undefined, path: of })
+    return ask(game, run, { ui: 'quov_bless', opts, why, enh: !!enh })
+  },
+  pay(game, run, { n = 0, trade }) {
+    const price = trade ? game.quovCost(n, 'trade') : n
+    game.quovLast = run.frag < price ? 'poor' : 'ok'
+    if (game.quovLast === 'ok') run.frag -= price
+  },
+  curio(game, run, { id, why = 'Событие' }) {
+    if (!id) return ask(game, run, { ui: 'quov_curio', opts: game.quovCurioOffer(), why })
+    if (game.quovAddCurio(id)) game.toast(`Диковина: ${curioOf(id)!.name}`)
+  },
+  enhance(game, _run, { n = 1 }) {
+    const done = game.quovEnhanceRandom(n)
+    if (done) game.toast(`Усилено благословений: ${done}`)
+  },
+  unlock(game, _run, { path = '' }) {
+    const open = game.quovPaths()
+    if (!isRunPath(path) || open.includes(path)) return
+    open.push(path)
+    game.quovUnlockPathBond(path)
+    game.toast(`Открыт Путь «${PATHS[path].name}» в Зебрер`)
+  },
+  bank(_game, run, { n = 0 }) {
+    if (run.frag < n) return
+    run.frag -= n
+    run.bank += 2 * n
+  },
+  lottery(game, run, { cost = 0 }) {
+    if (run.frag < cost) {
+      game.quovLast = 'poor'
+      return
+    }
+    run.frag -= cost
+    run.lotto = (run.lotto ?? 0) + 1
+    const drawn = game.rng()
+    let won: LastWord = drawn < 0.45 ? 'curio' : drawn < 0.75 ? 'frag' : 'none'
+    if (won === 'curio') {
+      const [curio] = game.quovCurioOffer()
+      if (curio) game.quovAddCurio(curio)
+      else won = 'frag'
+    }
+    if (won === 'frag') run.frag += 3 * cost
+    game.quovLast = won
+  },
+  swap(game, run) {
+    const rarityOf = (id: string): number => blessingOf(id)?.rar ?? 3
+    const [least] = run.bless.filter(({ id }) => rarityOf(id) < 3).sort((a, b) => rarityOf(a.id) - rarityOf(b.id))
+    const [better] = least ? game.quovOffer({ rar: (rarityOf(least.id) + 1) as Rarity }) : []
+    // Nothing is given away for nothing.
+    game.quovLast = better ? 'ok' : 'none'
+    if (!better) return
+    run.bless.splice(run.bless.indexOf(least), 1)
+    game.quovAddBless(better)
+  },
+  sell(game, run) {
+    game.quovLast = run.bless.length ? 'ok' : 'none'
+    if (!run.bless.length) return
+    const [{ id }] = run.bless.splice(game.rng.int(run.bless.length), 1)
+    run.frag += SOLD
+    game.toast(`Продано: «${blessingOf(id)?.name ?? id}», +${SOLD} фрагментов`)
+  },
+  energy(game, run, { v = 0 }) {
+    for (const key of game.quovTeam()) run.en[key] = Math.min(game.energyOf(key).max, (run.en[key] ?? 0) + v)
+  },
+  fight(game, _run, { pool = 'elite' }) {
+    game.skipping = false
+    game.quovFight(pool)
+    return true
+  },
+  reward(_game, run, { rar = 3, curio, why = 'Награда' }) {
+    run.queue ??= []
+    run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], rar: rar as Rarity, why })
+    if (curio) run.queue.push({ type: 'ui', ui: 'quov_curio', opts: [], why })
+  },
+  done(_game, run) {
+    run.dom.cleared = true
+  },
+  end(game) {
+    game.quovComplete(true)
+    return true
+  },
+}
+
+const COMPARE: Readonly<Record<string, (a: number, b: number) => boolean>> = {
+  '<': (a, b) => a < b,
+  '<=': (a, b) => a <= b,
+  '>': (a, b) => a > b,
+  '>=': (a, b) => a >= b,
+}
+
+const steps = extend(Game, {
+  /** How the last payment, lottery, swap or sale of an event ended. */
+  quovLast: 'none' as LastWord,
+
+  /** A step of a run's script; true when the script has to wait. */
+  quovOp(step: Step): boolean {
+    const run = this.state.quov
+    if (!run || !Object.hasOwn(OPS, step.quov)) return false
+    return OPS[step.quov](this, run, step) === true
+  },
+
+  /** A condition of a run's script. */
+  quovCond(condition: string): boolean {
+    const run = this.state.quov
+    if (!run) return false
+    const [, sign, number] = /^frag(<=?|>=?)(\d+)$/.exec(condition) ?? []
+    if (sign) return COMPARE[sign](run.frag, Number(number))
+    const [what, value] = condition.split('=', 2)
+    switch (what) {
+      case 'last':
+        return this.quovLast === value
+      case 'lotto>':
+        return (run.lotto ?? 0) >= Number(value)
+      case 'final':
+        return !!run.dom.final
+      case 'downed':
+        return this.quovDowned().length > 0
+      case 'bless':
+        return run.bless.length > 0
+      default:
+        return false
+    }
+  },
+})
+
+type Steps = typeof steps
+declare module '../../world/game.ts' {
+  interface Game extends Steps {}
+}
