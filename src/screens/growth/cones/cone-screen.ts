@@ -224,8 +224,7 @@ export class ConeScreen extends UpScreen {
     else if (item.sup + (copy?.sup ?? 1) > MOST_SUP) refuse(ui, 'Выше S5 наложить нельзя.')
     else if (copy) ui.openConeMerge(item, copy)
     else if (game.state.inv.items.kaiskyn_sup) ui.openKaiskynSupConfirm(item)
-    else if (ui.openKaiskynShop) ui.openKaiskynShop(() => {})
-    else ui.notYet()
+    else ui.openKaiskynShop()
   }
 
   private supKey(key: Key | undefined): void {

@@ -251,7 +251,7 @@ const inventory = extend(UI, {
   },
 
   openKaiskynBondShop(): void {
-    this.openKaiskynShop?.(() => {})
+    this.openKaiskynShop()
   },
 })
 

@@ -1,0 +1,22 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+
+const shop = (bonds: number, play = '', prepare: (ui: UI) => void = () => {}) =>
+  rich((ui) => {
+    const { inv, kaiskynShop } = ui.game!.state
+    inv.items.kaiskyn_bond = bonds
+    inv.items.kaiskyn_sup = 3
+    kaiskynShop.score = 1240
+    prepare(ui)
+    ui.openKaiskynShop()
+  }, `${play} 0.3`.trim())
+
+export default {
+  'bond-shop': shop(21, 'ArrowRight ArrowUp'),
+  'bond-shop-item': shop(21, 'ArrowLeft*2 ArrowUp*3'),
+  'bond-shop-pass': shop(1, 'ArrowLeft'),
+  'bond-shop-sold': shop(9, 'ArrowRight*2', (ui) => {
+    ui.game!.state.kaiskynShop.bought = { k_texture: 1, k_curtain: 1, k_sup: 28 }
+  }),
+} satisfies Looks

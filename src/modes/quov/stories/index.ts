@@ -1,0 +1,20 @@
+// What a run tells.
+import { QUOV_SCRIPTS } from '../../../world/tables.ts'
+import { aeons } from './aeons.ts'
+import { doll } from './doll.ts'
+import { encounters } from './encounters.ts'
+import { firstRun } from './first-run.ts'
+import { frames } from './frames.ts'
+import { trades } from './trades.ts'
+import './aeons.en.ts'
+import './doll.en.ts'
+import './encounters.en.ts'
+import './events.en.ts'
+import './events.ts'
+import './first-run.en.ts'
+import './frames.en.ts'
+import './rules.ts'
+import './speakers.ts'
+import './trades.en.ts'
+
+Object.assign(QUOV_SCRIPTS, frames, trades, encounters, aeons, doll, firstRun)

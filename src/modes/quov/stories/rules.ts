@@ -1,0 +1,25 @@
+// What the run's scenes ask of the game beyond their own steps.
+import { extend, wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import type { ScriptStep } from '../../../world/script.ts'
+
+const PRICE = /\{(\d+)\}/g
+
+extend(Game, {
+  /** Leads a scene to its label "plain" when fewer than `n` blessings are left to enhance. */
+  quovIfPlain(n = 1): ScriptStep[] {
+    const plain = this.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
+    return plain.length < n ? [{ jump: 'plain' }] : []
+  },
+})
+
+// A trader names what is really to be paid.
+wrap(
+  Game,
+  'fill',
+  (previous) =>
+    function (text) {
+      const filled = previous.call(this, text)
+      return this.state.quov ? filled.replace(PRICE, (_, base: string) => String(this.quovCost(Number(base), 'trade'))) : filled
+    },
+)
