@@ -1,11 +1,17 @@
 // The painter of every foe.
 
+import { alchemist } from './grethax/alchemist.ts'
 import { ape } from './grethax/ape.ts'
+import { ebon } from './grethax/black-deer.ts'
 import { dragonfish, geskomom } from './grethax/clockwork-beasts.ts'
 import { spectral, zaskam } from './grethax/clockwork-guards.ts'
+import { quesuk } from './grethax/flying-sword.ts'
 import { glaho } from './grethax/glaho.ts'
 import { lupus, skotrykle } from './grethax/hounds.ts'
+import { drigryhu } from './grethax/lantern-toad.ts'
 import { ballista, shifter, tolvesh } from './grethax/overgrown.ts'
+import { patroller } from './grethax/patroller.ts'
+import { twigBloom, twigFruit, twigLeaf, twigWind } from './grethax/saplings.ts'
 import { commander } from './humans/commander.ts'
 import { fieldGuard, securityGuard } from './humans/corporate-guards.ts'
 import { cannoneer, gunner, incinerator, kyful, lieutenant, soldier } from './humans/guards.ts'
@@ -106,4 +112,14 @@ export const FOE_ART: Record<string, FoePainter> = {
   dragonfish,
   zaskam,
   spectral,
+  drigryhu,
+  alchemist,
+  patroller,
+  ebon,
+  ebon_r: ebon,
+  quesuk,
+  twig_wind: twigWind,
+  twig_leaf: twigLeaf,
+  twig_bloom: twigBloom,
+  twig_fruit: twigFruit,
 }

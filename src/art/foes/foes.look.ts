@@ -6,6 +6,8 @@ import { FOE_META, type FoeLike } from './table.ts'
 
 const battleSize = (id: string, foe: FoeLike): number => FOE_META[id]?.size ?? (foe.boss ? 200 : foe.elite ? 140 : 104)
 
+const SKY_BOSSES = /^(flyhusi_b|bigar_b|ebon|glaho|lf_)/
+
 const sheet = (ids: readonly string[]): ReturnType<Sheet> =>
   ids.map((id) => {
     const foe: FoeLike = ENEMIES[id] ?? { id }
@@ -24,7 +26,12 @@ const sheet = (ids: readonly string[]): ReturnType<Sheet> =>
 
 export default {
   foes: () => sheet(Object.keys(FOE_META)),
-  'foes-grethax': () => sheet(Object.keys(FOE_META).filter((id) => /^(abomination|ingenium)$/.test(ENEMIES[id]?.fam))),
+  'foes-grethax': () =>
+    sheet(
+      Object.keys(FOE_META).filter(
+        (id) => /^(abomination|ingenium|patrol|twig|sword|lotus)$/.test(ENEMIES[id]?.fam) || SKY_BOSSES.test(id),
+      ),
+    ),
   /** Large enough to count pixels, in both frames. */
   'foes-close': () =>
     Object.keys(FOE_META).map((id) => ({

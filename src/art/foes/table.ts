@@ -102,6 +102,16 @@ export const FOE_META: Record<string, FoeArtMeta> = {
   dragonfish: { icon: [30, 73, 15], anim: true, float: true, aura: '255,210,120' },
   zaskam: { icon: [46, 26, 14], anim: true, aura: '88,240,224' },
   spectral: { icon: [38, 14, 11], anim: true, aura: '184,160,255' },
+  drigryhu: { icon: [48, 16, 16], anim: true },
+  alchemist: { icon: [40, 20, 15], anim: true, float: true, aura: '255,190,80' },
+  patroller: { icon: [51, 19, 12], anim: true },
+  ebon: { icon: [40, 38, 12], anim: true, aura: '255,208,96' },
+  ebon_r: { icon: [40, 38, 12], anim: true, aura: '255,208,96' },
+  quesuk: { icon: [46, 62, 14], anim: true, float: true, aura: '160,220,255' },
+  twig_wind: { icon: [46, 26, 20], anim: true },
+  twig_leaf: { icon: [46, 26, 20], anim: true },
+  twig_bloom: { icon: [46, 26, 20], anim: true },
+  twig_fruit: { icon: [46, 26, 20], anim: true },
 }
 
 /** Background colours of icons by family: dark, light. */
