@@ -3,6 +3,7 @@
 import type { AbilityDef } from '../core/content/abilities.ts'
 import { CONES } from '../core/content/cones.ts'
 import { CONTACT } from '../core/content/contact.ts'
+import type { LfBattleDef } from '../core/content/encounters.ts'
 import { ENEMIES } from '../core/content/foes.ts'
 import { FUSIONS } from '../core/content/fusions.ts'
 import { CHARS } from '../core/content/heroes.ts'
@@ -11,13 +12,14 @@ import { ELEMENT_KEYS } from '../core/elements.ts'
 import { grow } from '../core/growth.ts'
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
-import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
+import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../modes/quov/tables.ts'
+import type { AllySpec, BattleOptions, QuovBattle } from '../world/battle-options.ts'
 import { Battle } from './battle.ts'
 import type { BattleEvent } from './events.ts'
 import { alive } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
 
-const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING }
+const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING, RUN_PATHS, BLESSINGS, CURIOS }
 
 /** What a battle may not change, as text. */
 export const tablesNow = (): string => JSON.stringify(TABLES)
@@ -63,6 +65,34 @@ function randomHero(rng: Random, charId: string, lvl: number): AllySpec {
   return spec
 }
 
+/** Every third battle belongs to a blessing run. It has a generator of its own, so the others stay as they are. */
+function randomRun(seed: number): QuovBattle | null {
+  if (seed % 3) return null
+  const rng = makeRandom(seed + 7e6)
+  return {
+    path: rng.pick(Object.keys(RUN_PATHS)),
+    bless: BLESSINGS.filter(() => rng.chance(0.25)).map(({ id }) => ({ id, lvl: 1 + rng.int(2) })),
+    curios: CURIOS.filter(() => rng.chance(0.25)).map(({ id }) => ({ id, broken: rng.chance(0.2) })),
+  }
+}
+
+/** Every fifth battle has a script, with numbers that no encounter has. */
+function randomScript(battle: Battle, seed: number): LfBattleDef | undefined {
+  if (seed % 5) return undefined
+  const rng = makeRandom(seed + 9e6)
+  const hero = () => (rng.chance(0.3) ? rng.pick(battle.allies).charId : undefined)
+  const moments = ['start', 'wave', 'bossTurn', 'roar', 'phase', 'low', 'rebirth', 'swords', 'formBreak', 'mustUlt'] as const
+  return {
+    beats: some(rng, 6, () => ({ on: rng.pick(moments), fx: [rng.pick(['assistFull', 'snare', 'energyFull'] as const)] })),
+    ...(rng.chance(0.6) && { assist: { name: 'Вроссел', max: 40, act: 10, kill: 25, pct: rng(), e: 'imag', tough: 60 } }),
+    must: hero(),
+    autoAlly: hero(),
+    allyFloor: rng.chance(0.1),
+    ...(rng.chance(0.5) && { deerPhase: { at: rng(), cover: rng.int(3), adds: ['twig_leaf', 'twig_bloom'], low: rng() } }),
+    ...(rng.chance(0.2) && { deerRebirth: { n: 1 + rng.int(2), text: 'Мачта помнит рост' } }),
+  }
+}
+
 function randomOptions(rng: Random, seed: number): BattleOptions {
   const lvl = 1 + rng.int(80)
   const party = some(rng, 4, () => randomHero(rng, rng.pick(everyId(CHARS)), lvl), 1)
@@ -102,6 +132,7 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
     field: rng.chance(0.1)
       ? { name: 'Барьер', n: 'Шок', m: 0.5, e: rng.pick(ELEMENT_KEYS), at: [1, 2, 5], lines: ['Страх'] }
       : null,
+    quov: randomRun(seed),
   }
 }
 
@@ -151,6 +182,7 @@ const imprint = (battle: Battle): string =>
 
 /** One command, often a wrong one. */
 function randomCommand(battle: Battle, rng: Random): void {
+  if (battle.quov && battle.round % 4 === 0) battle.resonate()
   const { allies, enemies, summons, current } = battle
   const target = rng.pick([null, undefined, ...allies, ...enemies, ...summons])
   const ally = rng.pick(allies)
@@ -196,6 +228,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
   const options = randomOptions(rng, seed)
   const given = JSON.stringify(options)
   const battle = new Battle(options)
+  battle.lf = randomScript(battle, seed)
   for (const u of battle.allies) {
     if (!u.cone && rng.chance(0.6))
       u.cone = { ...rng.pick(PASSIVES), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }

@@ -1,0 +1,95 @@
+// Blessings of Glaiklor: a blow, and then the punch line.
+import { blessings } from './cards.ts'
+
+blessings('glaiklor', [
+  {
+    id: 'salt_of_the_joke',
+    rar: 1,
+    name: 'Соль шутки',
+    text: 'Урон бонус-атак отряда выше на 20%.',
+    fx: [{ on: 'stat', s: 'followP', v: [0.2, 0.3] }],
+  },
+  {
+    id: 'one_more_spoon',
+    rar: 1,
+    name: 'Ещё ложечку',
+    text: 'После бонус-атаки герой получает 5 энергии.',
+    fx: [{ on: 'follow', do: 'energy', v: [5, 8] }],
+  },
+  {
+    id: 'pinch_of_pepper',
+    rar: 1,
+    name: 'Щепотка перца',
+    text: 'После атаки герой бьёт главную цель бонус-ударом случайной стихии: 15% атаки.',
+    fx: [{ on: 'act', do: 'aftertaste', m: [0.15, 0.22] }],
+  },
+  {
+    id: 'standing_ovation',
+    rar: 1,
+    name: 'Хлопают стоя',
+    text: 'Пробитие врага даёт отряду +12% урона на 2 хода.',
+    fx: [{ on: 'break', do: 'buff', who: 'allies', s: 'dmgP', v: [0.12, 0.18], turns: 2 }],
+  },
+  {
+    id: 'giggle',
+    rar: 1,
+    name: 'Смешинка в рот',
+    text: 'Шанс крита бонус-атак выше на 12%.',
+    fx: [{ on: 'stat', s: 'followCritR', v: [0.12, 0.18] }],
+  },
+  {
+    id: 'tomatoes',
+    rar: 2,
+    name: 'Помидоры из зала',
+    text: 'Удар врага оставляет герою помидор, до 5. Атакуя, герой бросает их все в главную цель: каждый бьёт на 25% атаки.',
+    fx: [
+      { on: 'hurt', do: 'vine', max: [5, 8] },
+      { on: 'act', do: 'vineRelease', m: [0.25, 0.35] },
+    ],
+  },
+  {
+    id: 'encore',
+    rar: 2,
+    name: 'На бис',
+    text: 'После бонус-атаки герой бьёт главную цель ещё раз: 40% атаки. Пробитую цель он бьёт дважды.',
+    fx: [{ on: 'follow', do: 'aftertaste', m: [0.4, 0.6], broken: true }],
+  },
+  {
+    id: 'falling_scenery',
+    rar: 2,
+    name: 'Декорация упала',
+    text: 'Атака оставляет на целях обломки: они получают на 3% больше урона 2 хода, до 4 раз.',
+    fx: [{ on: 'act', do: 'foeDebuff', s: 'vuln', v: [0.03, 0.05], stack: 4, turns: 2 }],
+  },
+  {
+    id: 'laughter_heals',
+    rar: 2,
+    name: 'Говорят, полезно',
+    text: 'Бонус-атака лечит отряд на 4% макс. HP.',
+    fx: [{ on: 'follow', do: 'heal', who: 'allies', m: [0.04, 0.06] }],
+  },
+  {
+    id: 'top_of_the_bill',
+    rar: 3,
+    name: 'Гвоздь программы',
+    text: 'Бой начинается с полным резонансом, и тот сильнее на 30%. Урон бонус-атак отряда выше на 15%.',
+    fx: [
+      { on: 'start', do: 'resFull', dmg: 0.3 },
+      { on: 'stat', s: 'followP', v: [0.15, 0.3] },
+    ],
+  },
+  {
+    id: 'whole_house_laughs',
+    rar: 3,
+    name: 'Смеётся весь зал',
+    text: 'После атаки герой бьёт главную цель бонус-ударом случайной стихии: 35% атаки. Пробитую цель он бьёт дважды.',
+    fx: [{ on: 'act', do: 'aftertaste', m: [0.35, 0.5], broken: true }],
+  },
+  {
+    id: 'last_to_laugh',
+    rar: 3,
+    name: 'Кто смеётся последним',
+    text: 'Победа над врагом даёт отряду 10 энергии.',
+    fx: [{ on: 'kill', do: 'energy', who: 'allies', v: [10, 15] }],
+  },
+])
