@@ -120,12 +120,16 @@ const view = extend(UI, {
   addEntities(depth: DepthEntry[], cx: number, cy: number): void {
     const game = this.game!
     for (const ent of game.map.ents) {
-      const walker = ent.kind === 'enemy' || ent.kind === 'npc' ? ent : undefined
+      const walker = 'fx' in ent ? ent : undefined
       const ty = walker?.fy ?? ent.y
       const x = Math.round(TS * (walker?.fx ?? ent.x) - cx)
       const y = Math.round(TS * ty - cy)
-      if (x < this.left - 64 || x > this.right + 32 || y < -64 || y > HGT + 32 || !game.visible(ent)) continue
-      depth.push({ y: ty, paint: () => this.drawEnt(this.ctx, ent, x, y) })
+      // A container covers many tiles, and others walk on it.
+      const cargo = ent.kind === 'cargo'
+      const reach = cargo ? 10 * TS : 64
+      const out = x < this.left - reach || x > this.right + reach || y < -reach || y > HGT + reach
+      if (out || !game.visible(ent)) continue
+      depth.push({ y: cargo ? ty - 0.9 : ty, paint: () => this.drawEnt(this.ctx, ent, x, y) })
     }
   },
 
