@@ -12,9 +12,12 @@ function talisman(P: TilePen, x: number, y: number, w: number, h: number, cold =
   P(x, y, w, h, cold ? '#8a8880' : '#f4ecd0')
   P(x, y, 1, h, cold ? '#a8a69c' : '#ffffff')
   const ink = cold ? '#5a4a48' : '#c8362c'
-  P(x + 1, y + 2, w - 2, 1, ink)
-  P(x + (w >> 1), y + 2, 1, h - 4, ink)
-  P(x + 1, y + (h >> 1), w - 2, 1, ink)
+  const middle = x + (w >> 1)
+  const reach = max(1, (w >> 1) - 2)
+  P(middle - reach, y + 2, 2 * reach + 1, max(1, h >> 3), ink)
+  // The sign runs down like a written wave.
+  for (let row = 2 + (h >> 3); row < h - 2; row++) P(middle + round(reach * sin((5 * row) / h + 0.9 * row)), y + row, 1, 1, ink)
+  if (h > 20) P(middle - 2, y + h - 7, 5, 4, ink)
 }
 
 /** A round belly of metal, lit from the left. */
@@ -139,28 +142,45 @@ function elixirFurnace(P: TilePen): void {
     ])
       tongue(P, x, 80, round(half * share), round(h * share), colour, sway)
   }
-  // The rim, and the body of eight plates.
-  P.oval(56, 84, 45, 11, BRONZE_DARK)
-  P.oval(56, 82, 45, 10, BRONZE_LIT)
-  P.oval(56, 83, 40, 8, '#ff9a40')
-  P.oval(56, 83, 30, 5, '#fff0a8')
-  const plates = [12, 26, 42, 70, 86, 100]
-  for (let y = 84; y < 158; y++) {
-    const swell = round(4 * sin((PI * (y - 84)) / 74))
-    P(12 - swell, y, 88 + 2 * swell, 1, BRONZE)
-    P(12 - swell, y, 16, 1, '#c8964c')
-    P(84, y, 16 + swell, 1, BRONZE_DARK)
-    for (const x of plates.slice(1, 5)) P(x, y, 1, 1, BRONZE_DARK)
+  // Of its eight plates five are seen; each lies otherwise in the light.
+  const plates = [
+    [4, 12, '#c8964c', '#f0cc80'],
+    [16, 20, '#b88442', '#e8bc68'],
+    [36, 40, BRONZE, '#d0a050'],
+    [76, 20, '#86602c', BRONZE],
+    [96, 12, BRONZE_DARK, '#86602c'],
+  ] as const
+  for (const [x, w, tone, lit] of plates) {
+    P(x, 84, w, 76, tone)
+    P(x, 84, 1, 76, lit)
+    P(x + w - 1, 84, 1, 76, '#3a2410')
+    if (w === 40) continue
+    P(x + 3, 92, w - 6, 1, lit)
+    P(x + 3, 92, 1, 8, lit)
+    P(x + 3, 150, w - 6, 1, '#3a2410')
   }
-  for (let x = -45; x <= 45; x++) {
-    const y = 84 + round(9 * Math.sqrt(1 - (x / 46) ** 2))
-    P(56 + x, y, 1, 3, BRONZE_LIT)
-    P(56 + x, y + 3, 1, 2, '#3a2410')
+  // The rim is as cornered as the body.
+  P.tri([0, 82, 14, 74, 98, 74, 112, 82, 98, 92, 14, 92], BRONZE_DARK)
+  P.tri([2, 81, 15, 74, 97, 74, 110, 81, 97, 88, 15, 88], BRONZE_LIT)
+  P.tri([9, 81, 20, 76, 92, 76, 103, 81, 92, 86, 20, 86], '#ff9a40')
+  P.tri([22, 81, 32, 78, 80, 78, 90, 81, 80, 84, 32, 84], '#fff0a8')
+  for (const [x, w] of [
+    [2, 13],
+    [97, 13],
+  ])
+    P(x, 89, w, 3, BRONZE_DARK)
+  for (const [x, half, h, sway] of [
+    [34, 6, 20, -1],
+    [78, 6, 22, 1],
+    [56, 8, 26, 0.5],
+  ]) {
+    tongue(P, x, 82, half, h, '#ffc850', sway)
+    tongue(P, x, 82, half >> 1, h >> 1, '#fff6c8', sway)
   }
   for (const y of [102, 146]) {
-    P(8, y, 96, 4, '#3a2410')
-    P(8, y, 96, 1, '#e8bc5c')
-    for (let x = 12; x < 102; x += 9) P(x, y + 2, 3, 1, '#e8bc5c')
+    P(3, y, 106, 4, '#3a2410')
+    P(3, y, 106, 1, '#e8bc5c')
+    for (let x = 7; x < 106; x += 9) P(x, y + 2, 3, 1, '#e8bc5c')
   }
   // The mouth.
   P.oval(56, 126, 20, 17, '#3a2410')
@@ -170,10 +190,10 @@ function elixirFurnace(P: TilePen): void {
   P.oval(56, 131, 11, 7, '#ffa040')
   P.oval(56, 133, 7, 4, '#fff0a8')
   for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
-  talisman(P, 18, 110, 11, 28)
-  talisman(P, 83, 110, 11, 28)
-  P(4, 156, 104, 8, '#5a3c1c')
-  P(4, 156, 104, 2, BRONZE_LIT)
+  talisman(P, 20, 110, 11, 28)
+  talisman(P, 81, 110, 11, 28)
+  P(1, 156, 110, 8, '#5a3c1c')
+  P(1, 156, 110, 2, BRONZE_LIT)
   for (const x of [8, 90]) P(x, 162, 14, 5, '#3a2410')
 }
 

@@ -4,7 +4,7 @@ import type { DecorDef } from '../../decor.ts'
 import { EXPRESS } from '../../lands/express.ts'
 import { landNamed } from '../lands/lands.ts'
 
-const { abs, cos, round } = Math
+const { abs, max, round } = Math
 const [JADE, JADE_LIT, JADE_DARK] = ['#58f0d8', '#d8fff4', '#1e6a64']
 
 type Lid = readonly [top: string, lit: string, dark: string]
@@ -19,6 +19,7 @@ export function container(P: TilePen, x: number, y: number, w: number, h: number
   P(x, y, w, 2, lit)
   P(x + 4, y + 5, w - 8, lid - 8, dark)
   P(x + 5, y + 6, w - 10, lid - 10, top)
+  for (let at = x + 8; at < x + w - 6; at += 4) P(at, y + 7, 1, lid - 12, dark)
   P(x, front, w, lift, '#2e3a4c')
   P(x, front, w, 1, '#566478')
   P(x + 2, front + 3, w - 4, lift - 5, '#1e2836')
@@ -31,58 +32,69 @@ function jadeLamp(P: TilePen, x: number, y: number): void {
   P.dot(x, y, JADE_LIT)
 }
 
+/** The sheer of the hull: its side rises toward bow and stern. */
+const side = (x: number): number => 32 - round(((x - 64) / 18) ** 2)
+/** Its keel: deep amidships, and up to the stems at both ends. */
+const keel = (x: number): number => 92 - round(34 * (abs(x - 64) / 50) ** 2.2)
+
 function skiffFrame(P: TilePen): void {
-  const [wood, lit, dark] = ['#8a6a4c', '#c09a6c', '#4c3626']
+  const [wood, lit, dark] = ['#9a7450', '#d0a878', '#4c3626']
   // The basin.
-  P.oval(64, 93, 62, 17, '#101c2c')
-  P.oval(64, 92, 60, 15, '#2a3e54')
-  P.oval(64, 94, 57, 13, '#12404e')
-  P.oval(64, 95, 52, 10, '#1e6470')
+  P.oval(64, 94, 62, 16, '#101c2c')
+  P.oval(64, 93, 60, 14, '#2a3e54')
+  P.oval(64, 95, 57, 12, '#12404e')
+  P.oval(64, 96, 52, 9, '#1e6470')
+  P.oval(64, 95, 34, 4, '#0e3440')
   for (const [x, y, w] of [
-    [24, 92, 12],
-    [84, 98, 16],
-    [40, 100, 18],
-    [92, 90, 9],
+    [22, 93, 12],
+    [88, 98, 16],
+    [40, 101, 18],
+    [96, 92, 9],
   ])
     P(x, y, w, 1, '#58b8c0')
-  const height = (i: number): number => 64 - 8 * abs(i)
-  // Ribs lean outward like the staves of a hull; the far side stands behind them.
-  const rib = (i: number, colour: string, w: number, shift: number): void => {
-    const [foot, top] = [64 + 10 * i, 92 - height(i)]
-    for (let y = top; y < 93; y++) {
-      const bow = round(5 * i * 0.5 * cos(((92 - y) / height(i) - 0.5) * Math.PI))
-      P(foot + bow + shift, y, w, 1, colour)
-    }
+  // The cradle.
+  for (const x of [32, 92]) {
+    P.line(x, 100, x + (x < 64 ? 8 : -8), 78, '#2a3e54', 4)
+    P.line(x, 100, x + (x < 64 ? 8 : -8), 78, '#6a86a4')
   }
-  for (let i = -4; i <= 4; i++) rib(i, dark, 2, 4)
-  // Braces up to the beacon.
-  P.line(20, 88, 62, 14, '#566478')
-  P.line(108, 88, 66, 14, '#566478')
+  // The far side's ribs, then mast and stays, then the near side.
+  for (let x = 25; x < 110; x += 11) P(x, side(x) + 3, 2, keel(x) - side(x) - 8, dark)
+  P(63, 14, 3, 70, '#6a7e96')
+  P(63, 14, 1, 70, '#c0d0de')
+  P.line(14, 28, 63, 13, '#7c90a8')
+  P.line(114, 28, 65, 13, '#7c90a8')
+  for (let x = 14; x <= 114; x++) {
+    const low = keel(x)
+    // The first planks are on.
+    if (x < 92) P(x, max(side(x), low - 17), 1, low - max(side(x), low - 17), x % 13 ? wood : dark)
+    if (x < 92) for (const at of [6, 12]) P(x, low - at, 1, 1, dark)
+    if (x < 70) P(x, low - 17, 1, 1, lit)
+    P(x, low - 1, 1, 4, dark)
+    P(x, low - 1, 1, 1, lit)
+    P(x, side(x), 1, 3, wood)
+    P(x, side(x), 1, 1, lit)
+  }
   for (let i = -4; i <= 4; i++) {
-    rib(i, wood, 3, 0)
-    rib(i, lit, 1, 0)
+    const x = 63 + 11 * i
+    P(x, side(x) - 3, 3, keel(x) - side(x) + 2, wood)
+    P(x, side(x) - 3, 1, keel(x) - side(x) + 2, lit)
+    P(x + 2, side(x), 1, keel(x) - side(x) - 1, dark)
   }
-  for (let i = -4; i < 4; i++) {
-    for (const [share, colour] of [
-      [1, lit],
-      [0.55, wood],
-    ] as const) {
-      const y = (at: number): number => 93 - round(share * height(at))
-      P.line(64 + 10 * i, y(i), 74 + 10 * i, y(i + 1), colour, 2)
-    }
+  for (const x of [12, 113]) {
+    P(x, 20, 4, 40, wood)
+    P(x, 20, 1, 40, lit)
+    P(x - 1, 18, 6, 3, '#e0b458')
   }
-  P(18, 90, 92, 3, wood)
-  P(18, 90, 92, 1, lit)
-  P.oval(64, 12, 5, 6, JADE_DARK)
-  P.oval(64, 12, 4, 5, JADE)
-  P.oval(64, 11, 1, 2, '#ffffff')
-  P(61, 18, 7, 2, '#e0b458')
+  P.oval(64, 9, 5, 6, JADE_DARK)
+  P.oval(64, 9, 4, 5, JADE)
+  P.oval(64, 8, 1, 2, '#ffffff')
+  P(61, 15, 7, 2, '#e0b458')
   // The rail around the yard.
-  P(4, 104, 120, 2, '#2a3e54')
-  P(4, 104, 120, 1, '#6a86a4')
+  P(4, 105, 120, 2, '#2a3e54')
+  P(4, 105, 120, 1, '#6a86a4')
   for (let x = 8; x < 124; x += 16) {
-    P(x, 102, 2, 9, '#2a3e54')
-    jadeLamp(P, x, 101)
+    P(x, 103, 2, 9, '#2a3e54')
+    jadeLamp(P, x, 102)
   }
 }
 

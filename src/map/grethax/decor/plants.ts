@@ -1,4 +1,5 @@
 // What grows aboard: trees in bloom, maples, the mast's roots, and what the sea left on its bed.
+import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
@@ -24,8 +25,12 @@ interface Foliage {
 
 function foliage(P: TilePen, crowns: readonly Crown[], { tones, drop, seeds, shaded = 0, leaves }: Foliage): void {
   const [green, lit, dark] = tones
-  for (const [cx, cy, rx, ry] of crowns) P.oval(cx, cy + drop, rx, ry, dark)
-  for (const [cx, cy, rx, ry] of crowns) P.oval(cx, cy, rx - 1, max(1, ry - 1), green)
+  const [rim, shade] = [dark, mix(green, dark, 0.42)]
+  for (const [cx, cy, rx, ry] of crowns) {
+    P.oval(cx, cy + drop, rx, ry, rim)
+    P.oval(cx, cy, rx - 1, max(1, ry - 1), shade)
+    P.oval(cx - round(rx * 0.08), cy - round(ry * 0.2), round(rx * 0.86), max(1, round(ry * 0.74)), green)
+  }
   for (const [cx, cy, rx, ry] of crowns) {
     for (let i = 0; i < leaves * rx; i++) {
       const angle = 2 * PI * hash(cx, i, seeds[0])
@@ -90,6 +95,17 @@ function inkBlossom(P: TilePen): void {
     [44, 73],
   ])
     P(x, y, 2, 1, '#ffffff')
+}
+
+/** Earth that a root has pushed up where it comes out of the ground. */
+function mound(P: TilePen, x: number, y: number, r: number, [earth, lit, dark]: Tones): void {
+  for (let i = 0; i < 6; i++) {
+    const half = round(r * Math.sqrt((i + 1) / 6))
+    P(x - half, y - 2 + i, 2 * half, 1, i === 5 ? dark : earth)
+    P(x - half, y - 2 + i, 3, 1, lit)
+    P(x + half - 3, y - 2 + i, 3, 1, dark)
+  }
+  for (let i = 5 - r; i < r - 5; i += 6) P(x + i, y + (i & 1), 3, 1, lit)
 }
 
 /** Half as high, it is a tree whose top alone is seen. */
@@ -252,8 +268,8 @@ const BLACK: RootStyle = {
 }
 
 const BLACK_ROOTS: readonly Stroke[] = [
-  { from: [0, 72], via: [6, 14], to: [60, 12], r: [9, 4] },
-  { from: [128, 72], via: [124, 20], to: [66, 12], r: [9, 4] },
+  { from: [12, 72], via: [8, 14], to: [60, 12], r: [9, 4] },
+  { from: [116, 72], via: [122, 20], to: [66, 12], r: [9, 4] },
   { from: [34, 76], via: [30, 44], to: [56, 32], r: [6, 2] },
   { from: [96, 76], via: [104, 46], to: [74, 30], r: [6, 2] },
   { from: [60, 12], via: [76, 2], to: [92, 8], r: [3, 1] },
@@ -405,6 +421,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
         BLACK,
         BLACK_ROOTS.map(({ from, via, to, r }) => ({ from: turned(from), via: turned(via), to: turned(to), r })),
       )
+      for (const x of [12, 34, 96, 116]) mound(P, isOne(v) ? 128 - x : x, 76, 11, ['#1c261a', '#3a4e2a', '#0e120c'])
     },
   },
   dragonroot: {
@@ -421,6 +438,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
         { from: [84, 18], via: [112, 8], to: [142, 28], r: [4, 1] },
         { from: [44, 70], via: [26, 72], to: [10, 58], r: [4, 1] },
       ])
+      mound(P, 44, 92, 18, ['#34362a', '#5a5c40', '#1c1e16'])
     },
     lights: () => [[72, 40, 60, '#d8e870', 0.16, true]],
   },
@@ -439,8 +457,10 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
         [8, 13],
         [11, 17],
         [13, 10],
-      ].entries())
+      ].entries()) {
         P.line(x, 19, x + (x % 3) - 1, 20 - h, blues[i % 3])
+        P(x, 15, 2, 5, blues[0])
+      }
     },
   },
 }

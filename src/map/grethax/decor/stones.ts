@@ -54,25 +54,38 @@ function altar(P: TilePen): void {
     P(x, y, 64 - 2 * x, 2, tones[1])
     P(x, y + h - 2, 64 - 2 * x, 2, tones[2])
   }
-  tier(2, 40, 19, [stone, lit, dark])
-  P(2, 40, 60, 1, '#e0b458')
+  tier(2, 44, 15, [stone, lit, dark])
+  P(2, 44, 60, 1, '#e0b458')
   for (let x = 7; x < 54; x += 13) {
-    P(x, 45, 10, 9, dark)
-    P(x + 1, 46, 8, 7, '#c8602c')
-    P(x + 1, 46, 8, 2, '#ffa060')
-    P(x + 4, 46, 2, 7, dark)
+    P(x, 48, 10, 8, dark)
+    P(x + 1, 49, 8, 6, '#c8602c')
+    P(x + 1, 49, 8, 2, '#ffa060')
+    P(x + 4, 49, 2, 6, dark)
   }
-  tier(11, 26, 14, ['#b4522a', '#f0905a', '#6a2a18'])
-  for (let x = 16; x < 48; x += 8) gem(P, x, 33, 2, 3, '#ffd890')
-  tier(19, 15, 11, ['#ffa060', '#ffe0b0', '#c8602c'])
-  P(23, 12, 18, 4, '#ffe8b0')
-  P(26, 11, 12, 2, '#ffffff')
-  for (const [x, top, colour] of [
-    [28, 5, '#ff9a40'],
-    [33, 1, '#ffc060'],
-    [37, 6, '#ff9a40'],
-  ] as const)
-    for (let y = top; y < 12; y++) P(x - (y > top + 3 ? 1 : 0), y, y > top + 3 ? 3 : 1, 1, y > top + 5 ? '#fff0b0' : colour)
+  tier(10, 33, 11, ['#94492a', '#d88050', '#522618'])
+  P(10, 33, 44, 1, '#e0b458')
+  for (let x = 15; x < 52; x += 8) gem(P, x, 38, 2, 2, '#ffd890')
+  // The bowl and its fire.
+  for (const [colour, share] of [
+    ['#e8562a', 1],
+    ['#ff9a40', 0.75],
+    ['#ffd060', 0.5],
+    ['#fff6d0', 0.28],
+  ] as const) {
+    for (const [x, half, h] of [
+      [25, 5, 14],
+      [39, 5, 16],
+      [32, 8, 25],
+    ]) {
+      for (let i = 0; i < h * share; i++) {
+        const w = round(half * share * Math.sqrt(1 - i / (h * share)))
+        P(x - w + round(Math.sin(i / 3 + x)), 28 - i, 2 * w + 1, 1, colour)
+      }
+    }
+  }
+  P(17, 26, 30, 3, '#ffe0b0')
+  P(17, 28, 30, 2, '#ffa060')
+  for (let i = 0; i < 4; i++) P(18 + i, 30 + i, 28 - 2 * i, 1, i < 2 ? '#c8602c' : '#7a3a1c')
 }
 
 const PALE = '#f0ead8'

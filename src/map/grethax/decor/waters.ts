@@ -82,8 +82,6 @@ function waterWall(P: TilePen): void {
     const y = top(x) + 14 + floor(70 * hash(x, 3, 395))
     P(x + 2, y, 1, 30 + floor(40 * hash(x, 4, 395)), '#c8f4f8')
   }
-  // Light that goes under: paler toward the top.
-  for (let y = 10; y < 90; y += 5) P.dither(0, y + 20, 96, 1, '#58b8c8', y)
   for (let x = 0; x < 96; x += 3) {
     const h = 3 + floor(5 * hash(x, 5, 395))
     P(x, top(x) - 2, 3, h, '#e8fcff')
@@ -110,7 +108,9 @@ function seaWall(P: TilePen, v: Variant): void {
     P(x, top, 4, h - top, lit ? '#2e8aa4' : '#1e6a8c')
     P(x, top, 1, h - top, lit ? '#58b4c8' : '#2a7a98')
     // Darker toward the bed.
-    for (let y = top + 18; y < h; y += 2) P(x + (y % 4 ? 0 : 2), y, 2, 1, '#14506e')
+    const deep = top + 24 + floor(12 * hash(x, 8, 397))
+    if (deep < h) P(x, deep, 4, h - deep, lit ? '#1e6a8c' : '#14506e')
+    if (deep + 26 < h) P(x, deep + 26, 4, h - deep - 26, lit ? '#175a7a' : '#0e4260')
     P(x, top + 8, 4, 5, lit ? '#58b4c8' : '#3e94ac')
     const cap = 3 + floor(5 * hash(x, 4, 397))
     P(x, top - 1, 4, cap, '#d8f6fa')
