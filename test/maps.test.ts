@@ -7,13 +7,26 @@ import { DIRS, type MapDef } from '../src/world/map-def.ts'
 import { MAPS, TILES } from '../src/world/tables.ts'
 
 /** Nobody walks through these, though some of them are gone later. */
-const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever'])
+const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever', 'dispatch', 'pyxis', 'sconce', 'screen'])
 
-/** A door that the story opens. */
-const isDoor = (def: MapDef, ch: string): boolean => def.marks?.[ch]?.tile === 'D' && 'if' in def.marks[ch]
+/** A door that the story opens, or a knot that a beam destroys. */
+function isDoor(def: MapDef, ch: string): boolean {
+  const mark = def.marks?.[ch]
+  return (mark?.tile === 'D' && 'if' in mark) || (mark?.type === 'pyxis' && mark.role === 'c')
+}
 
-/** What nobody gets to who starts where the map begins: doors are open, crates broken, bridges built. */
-function unreached(def: MapDef): string[] {
+/** The tiles over which containers can be pushed. */
+function crossings(id: string): Set<string> {
+  const game = new Game({ seed: 1 })
+  game.loadMap(id, null, { silent: true })
+  const cells = Object.entries(game.map.def.lanes ?? {}).flatMap(([name, { min, max }]) =>
+    Array.from({ length: max - min + 1 }, (_, i) => game.laneBox(name, min + i)).flat(),
+  )
+  return new Set(cells.filter(([x, y]) => game.trenchAt(x, y)).map(([x, y]) => `${x},${y}`))
+}
+
+/** What nobody gets to who starts where the map begins: doors are open, crates broken, bridges built, screens switched on. */
+function unreached(id: string, def: MapDef): string[] {
   const things: { ch: string; x: number; y: number; kind: string }[] = []
   const { w, h, tiles } = readRows(def, (ch, x, y) => {
     const kind = placedKind(def, ch)
@@ -24,18 +37,24 @@ function unreached(def: MapDef): string[] {
   if (!start) return ['the map has no beginning']
   const reached = new Set([`${start.x},${start.y}`])
   const ahead = [start]
+  const bridges = crossings(id)
+  /** Where one comes out who steps through the screen on a tile. */
+  const through = (x: number, y: number): number[][] => {
+    const ch = def.rows[y]?.[x]
+    const mark = def.marks?.[ch]
+    const pair = mark?.type === 'screen' && things.find((thing) => thing.ch === mark.to)
+    if (!pair) return []
+    const [dx, dy] = DIRS[mark.out ?? 'down']
+    return [[pair.x + dx, pair.y + dy]]
+  }
   for (const { x, y, ...rest } of ahead) {
-    for (const [nx, ny] of [
-      [x - 1, y],
-      [x + 1, y],
-      [x, y - 1],
-      [x, y + 1],
-    ]) {
+    const beside = Object.values(DIRS).map(([dx, dy]) => [x + dx, y + dy])
+    for (const [nx, ny] of beside.flatMap((tile) => [tile, ...through(tile[0], tile[1])])) {
       const key = `${nx},${ny}`
       if (nx < 0 || ny < 0 || nx >= w || ny >= h || reached.has(key)) continue
       // Solid things are reached, and end the way.
       reached.add(key)
-      if (!TILES[tiles[ny][nx]]?.solid && !solid.has(key)) ahead.push({ ...rest, x: nx, y: ny })
+      if ((!TILES[tiles[ny][nx]]?.solid || bridges.has(key)) && !solid.has(key)) ahead.push({ ...rest, x: nx, y: ny })
     }
   }
   const isReached = ({ x, y }: { x: number; y: number }): boolean => reached.has(`${x},${y}`)
@@ -47,7 +66,7 @@ function unreached(def: MapDef): string[] {
   return things.filter((thing) => !isReached(thing) && !partOf(thing)).map(({ ch, x, y }) => `${ch} at ${x}, ${y}`)
 }
 
-test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id, def) => {
+test.each(Object.entries(MAPS))('everything on the map %s can be reached', (id, def) => {
   expect(new Set(def.rows.map((row) => row.length)).size, 'all rows are equally long').toBe(1)
   const drawn = def.rows.join('')
   expect(Object.keys(def.marks ?? {}).filter((ch) => !drawn.includes(ch))).toEqual([])
@@ -55,7 +74,7 @@ test.each(Object.entries(MAPS))('everything on the map %s can be reached', (_id,
     Object.keys(def.marks ?? {}).filter((ch) => placedKind(def, ch) === 'enemy' && def.marks?.[ch].type !== 'spawn'),
     'digits are foes',
   ).toEqual([])
-  expect(unreached(def)).toEqual([])
+  expect(unreached(id, def)).toEqual([])
 })
 
 test('whoever comes through an exit has room to walk on', () => {

@@ -13,7 +13,7 @@ import { KIT as TRAIN } from './train/kit.ts'
 /** One walks under them, or through. */
 const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
-  ...['marketgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass'],
+  ...['marketgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
 ])
 
 function faults(def: MapDef): string[] {

@@ -2,6 +2,7 @@
 import type { Look } from '../../art/people/look.ts'
 import { creatures } from './speakers/creatures.ts'
 import { heroes } from './speakers/heroes.ts'
+import { sky } from './speakers/sky.ts'
 import { snow } from './speakers/snow.ts'
 import { station } from './speakers/station.ts'
 
@@ -21,4 +22,5 @@ export const SPEAKERS: Record<string, SpeakerDef> = {
   ...creatures,
   ...station,
   ...snow,
+  ...sky,
 }

@@ -206,4 +206,5 @@ export const DESTINATIONS: DestinationDef[] = [
   { map: 'j_plains', at: 's', name: 'Квеклим-VI: Пригородные снежные поля', need: 'express_intro' },
   { map: 'j_mabreska', at: 'v', name: 'Квеклим-VI: Мабреска', need: 'mabreska_intro&!fled|returned' },
   { map: 'u_gumbrel', at: 'a', name: 'Квеклим-VI: Бригевро', need: 'underworld' },
+  { map: 'lf_cloud', at: 'v', name: 'Гретакс Рупагар: Кемокс', need: 'lf_arrived' },
 ]

@@ -1,4 +1,5 @@
 // The written maps of the worlds.
+import './grethax/index.ts'
 import './queklim/index.ts'
 import './station/index.ts'
 import './train/index.ts'

@@ -10,6 +10,7 @@ import { CHAPTER_PHOTOS, GUIDE_ACTS } from './acts.ts'
 
 test('a seasoned traveller reaches every domain and mode, and lands on a free tile', () => {
   const game = richGame()
+  game.state.flags.lf_arrived = true
   game.state.anchors = Object.keys(MAPS).flatMap((map) => mapLayout(map)!.anchors.map(({ key }) => key))
   const sites = [...CALYX.map(({ id }) => game.guideSite('calyx', id)), game.guideSite('quov'), game.guideSite('vusk')]
   for (const site of sites) {

@@ -1,0 +1,43 @@
+import type { Looks } from '../../../look.ts'
+import { standing as at } from '../standing.ts'
+
+const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk lf_div_in lf_q4_done'
+const LATE = `${LANDED} lf_sanctum_in lf_greglair lf_art_in lf_q6_done lf_alch_in lf_tovrik lf_q8_done`
+const OPEN = `${LATE} lf_seal_low lf_seal_high lf_q10_done grethax_sea_open`
+
+/** What the player sees of the ship-city, place by place. */
+export default {
+  'ship-landing': at('lf_cloud', 23, 59, 'lf_arrived'),
+  'ship-quay': at('lf_cloud', 33, 45, 'lf_arrived', 'up'),
+  'ship-lanes': at('lf_cloud', 24, 36, 'lf_arrived', 'up'),
+  'ship-stores': at('lf_cloud', 19, 21, LANDED, 'left'),
+  'ship-fair-gate': at('lf_cloud', 27, 11, LANDED, 'up'),
+  'ship-square': at('lf_haven', 34, 23, LANDED, 'up'),
+  'ship-tea': at('lf_haven', 8, 31, LANDED),
+  'ship-skiffs': at('lf_haven', 55, 30, LANDED),
+  'ship-seat': at('lf_seat', 10, 9, LANDED, 'up'),
+  'ship-divination': at('lf_divination', 25, 30, LANDED, 'up'),
+  'ship-seal': at('lf_divination', 41, 28, LANDED, 'up'),
+  'ship-matrix': at('lf_matrix', 23, 20, LANDED, 'up'),
+  'ship-terminal': at('lf_matrix', 8, 21, LANDED, 'left'),
+  'ship-tiles': at('lf_sanctum', 12, 11, LANDED, 'up'),
+  'ship-archive': at('lf_sanctum', 22, 20, LANDED, 'up'),
+  'ship-stacks': at('lf_sanctum', 37, 12, `${LANDED} lf_pz_gate1`, 'up'),
+  'ship-alley': at('lf_alley', 14, 11, LANDED, 'up'),
+  'ship-forge': at('lf_artisan', 17, 26, LATE, 'up'),
+  'ship-beam': at('lf_artisan', 22, 7, LATE, 'up'),
+  'ship-lower-shop': at('lf_delve', 11, 12, LATE, 'up'),
+  'ship-yard': at('lf_navalia', 40, 12, LANDED, 'up'),
+  'ship-pier': at('lf_navalia', 22, 11, LANDED),
+  'ship-observatory': at('lf_astrum', 12, 15, LATE, 'up'),
+  'ship-furnace': at('lf_alchemy', 28, 36, LATE, 'up'),
+  'ship-alchemists': at('lf_alchemy', 28, 16, LATE, 'up'),
+  'ship-mist': at('lf_evemist', 26, 19, LATE, 'up'),
+  'ship-mist-cleared': at('lf_evemist', 9, 10, `${LATE} lf_smoke1 lf_smoke2 lf_smoke3`, 'up'),
+  'ship-terrace': at('lf_terrace', 14, 9, LATE, 'up'),
+  'ship-beach': at('lf_scale', 24, 16, LATE, 'up'),
+  'ship-sea': at('lf_scale', 32, 17, `${LATE} lf_seal_low lf_seal_high`, 'right'),
+  'ship-sea-bed': at('lf_scale', 52, 17, OPEN, 'up'),
+  'ship-roots-in-sand': at('lf_scale', 86, 17, OPEN, 'up'),
+  'ship-heart': at('lf_roots', 13, 12, OPEN, 'up'),
+} satisfies Looks

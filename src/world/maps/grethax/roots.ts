@@ -1,0 +1,62 @@
+// The roots of the mast, and the golden heart in the middle of them.
+import type { MapDef } from '../../map-def.ts'
+
+export const roots: MapDef = {
+  name: 'Гретакс Рупагар: Корни Трокзела',
+  land: 'grx_roots',
+  theme: 'grx_roots',
+  floor: '.',
+  music: 'faded',
+  rows: [
+    '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
+    '~~~~~~~~~........XX~~~~~~~~~~~',
+    '~~~~~~~...d......XXXX~~~~~~~~~',
+    '~~~~~~...X.......XXXXX~~~~~~~~',
+    '~~~~~XXX...,,,g,,XXXXXX~~~~~~~',
+    '~~~~XXXX..,,,,,,,,...XX.~~~~~~',
+    '~~~~XXXX.,,,,,,,,,,.....~~~~~~',
+    '~~~~....,,,,,xx,,,,,2...~~~~~~',
+    '~~~..c..,,,,,xx,,,,,..c..~~~~~',
+    '~~~....1,,,,,,,,,,,,.....~~~~~',
+    '~~~~....,,b,,,,,,n,,XXXX~~~~~~',
+    '~~~~.....,,,,k,,,,,.XXXX~~~~~~',
+    '~~~~..XX..,,,,,,,,..XXXX~~~~~~',
+    '~~~~~.XX...,,,,,,......~~~~~~~',
+    '~~~~~~XXd..........d..~~~~~~~~',
+    '~~~~~~~....a.....d...~~~~~~~~~',
+    '~~~~~~~~~...____...~~~~~~~~~~~',
+    '~~~~~~~~~~~~____~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~____~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~____~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~_v__~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~hhhh~~~~~~~~~~~~~~',
+  ],
+  marks: {
+    v: { type: 'spawn' },
+    h: { type: 'exit', to: 'lf_scale', at: 'e' },
+    x: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_heart', hint: 'Золотое сердце' },
+    // Who stands round the heart on the last day of the voyage.
+    k: { type: 'spawn' },
+    b: { type: 'spawn' },
+    n: { type: 'spawn' },
+    g: { type: 'spawn' },
+  },
+  enemies: {
+    1: { g: ['shifter', 'alchemist'], lvl: 57, if: 'lf_thequenes_done' },
+    2: { g: ['ape', 'mara', 'mara'], lvl: 57, if: 'lf_thequenes_done' },
+  },
+  anchors: ['Золотое сердце'],
+  chests: [{ items: { exp1: 2 } }, { credits: 3200 }],
+  decor: [
+    // The roots, and what they hold.
+    ['rootsfield', 0, 0],
+    ['rootmass', 4, 6],
+    ['rootmass', 20, 12],
+    ['rootknot', 21, 5],
+    ['rootknot', 6, 14],
+    ['stump', 17, 3],
+    ['vresoleegg', 9, 5],
+  ],
+}
