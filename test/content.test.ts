@@ -32,7 +32,6 @@ import { allGains, allLinks, type FoundLink, type Kind } from './content-links.t
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^(lf|ax)_/, 'the third world and the guest town'],
   ['quest', /^vusk_lights$/, "the train's errands"],
-  ['quest', /^grethax_/, 'the third world'],
   ['flag', /^vusk_met$/, "the train's errands"],
   ['flag', /^(lf_|ks_|grethax_sea_open)/, 'the third world and the guest town'],
   ['way to the cone', /^(drynakek|cruising|texture|solitary|calculus|curtain|bredame)$/, "the station's bond shop"],

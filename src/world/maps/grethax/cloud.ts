@@ -12,6 +12,7 @@ export const cloud: MapDef = {
   floor: '.',
   music: 'cumulus',
   giftWalk: true,
+  onEnter: [{ if: 'lf_gifts_on&!lf_gift_cloud', script: 'grethax_q12_cloud' }],
   // Nobody attacks whoever carries presents.
   enemyIf: '!lf_gifts_on|lf_ceremony',
   // The lower lane leads to the island. The upper one leads on, as soon as the one across it makes way.
@@ -31,7 +32,7 @@ export const cloud: MapDef = {
     '~~~~~~~~HHHHHHH~HHHHHHHHH____HHHHHHHHHHHHHH~~~~~~~',
     '~~~~~~~~HWHQHWH.HWHHQHHHH____HHHQHHWHHWHQHH~~~~~~~',
     '~~~~~~~..XXX.........X...____..........XXX..~~~~~~',
-    '~~~~~~~..XXX.........X...____..........XXX..~~~~~~',
+    '~~~~~~~..XXX.........X..._u__..........XXX..~~~~~~',
     '~~~~~~~.____l___________k______a___________.~~~~~~',
     '~~~~~~~~FFFFFFFFFFFFFFFFF____FFFFFFFFFFFFFF~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~^^^^~~~~~~~~~~~~~~~~~~~~~',
@@ -111,11 +112,18 @@ export const cloud: MapDef = {
     н: { type: 'dispatch', lane: 'high', title: 'Верхняя линия' },
     м: { type: 'dispatch', lane: 'cross', title: 'Поперечная линия' },
     // The landing and the street.
-    q: { type: 'npc', who: 'quadyk', script: 'lf_quadyk', bark: ['|Гражданин, вам помочь?', 'b|Я ящик несу.', '|Засчитано!'] },
+    q: {
+      type: 'npc',
+      who: 'quadyk',
+      script: 'lf_quadyk',
+      if: '!?grethax_q2=lanes&!lf_gifts_on|lf_gift_cloud',
+      bark: ['|Гражданин, вам помочь?', 'b|Я ящик несу.', '|Засчитано!'],
+    },
     g: { type: 'npc', who: 'plagyl', script: 'lf_plagyl', bark: ['|Зрителей семь!', '|Восьмой моргнул. Снова семь.'], dir: 'up' },
     b: { type: 'npc', who: 'xz_man', script: 'lf_docker', wander: 2 },
     n: { type: 'npc', who: 'xz_woman', script: 'lf_tally', dir: 'right' },
     k: { type: 'npc', who: 'knight', script: 'lf_gate_guard', bark: ['|Устав, страница первая.', '|Дальше первой не пускают.'] },
+    u: { type: 'npc', who: 'quadyk', script: 'lf_quadyk_gate', if: '?grethax_q2=lanes', dir: 'left' },
     l: { type: 'npc', who: 'xz_woman', script: 'lf_dumplings', bark: ['|Пар бесплатно!', '|Пельмень к пару отдельно.'] },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_sprouts', hint: 'Проросший груз' },
     // The store: its keeper, the door, the box, and who stands round it when the time comes.

@@ -33,7 +33,7 @@ export const delve: MapDef = {
     v: { type: 'spawn' },
     h: { type: 'exit', to: 'lf_artisan', at: 'e' },
     // The beam goes up past the first knot, along the second, up again and round to the last.
-    т: { type: 'pyxis', role: 't', board: 'delve1', dir: 'right' },
+    т: { type: 'pyxis', role: 't', board: 'delve1', dir: 'right', then: 'grethax_q6_delve' },
     р: { type: 'pyxis', role: 'r', board: 'delve1', dir: 'left' },
     ф: { type: 'pyxis', role: 'f', board: 'delve1', dir: 'right' },
     у: { type: 'pyxis', role: 'c', board: 'delve1' },

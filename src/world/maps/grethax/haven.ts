@@ -9,6 +9,7 @@ export const haven: MapDef = {
   floor: '.',
   music: 'haven',
   giftWalk: true,
+  onEnter: [{ if: 'lf_gifts_on&!lf_gift_haven', script: 'grethax_q12_haven' }],
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -80,7 +81,7 @@ export const haven: MapDef = {
       lockText: 'На террасу поднимают по рецепту. Рецепта у вас нет.',
     },
     // The broker's counter. From the fair to the furnace it is somebody else who stands there.
-    n: { type: 'npc', who: 'taiplo', script: 'lf_taiplo', if: '!lf_q8_done|?grethax_q9=done' },
+    n: { type: 'npc', who: 'taiplo', script: 'lf_taiplo', if: '!lf_q8_done|?grethax_q9=done&!lf_gifts_on|lf_gift_haven' },
     i: { type: 'npc', who: 'xz_man', script: 'lf_buyer', bark: ['|Дорого.', 'n|Зато два раза.', '|Убедительно.'], dir: 'right' },
     // The square.
     b: { type: 'npc', who: 'xz_woman', script: 'lf_toys', bark: ['|Ветряки, ветряки!', '|Ветер свой.'] },

@@ -56,7 +56,12 @@ export const matrix: MapDef = {
     s: { type: 'prop', obj: 'none', tile: 'S', script: 'lf_terminal_s', hint: 'Пространственный терминал' },
     k: { type: 'prop', obj: 'none', tile: 'S', script: 'lf_terminal_k', hint: 'Кармический терминал' },
     // The middle of the core, where the question is asked.
-    u: { type: 'spawn' },
+    u: {
+      type: 'npc',
+      who: 'flyhusi',
+      script: 'lf_flyhusi',
+      if: '?grethax_q4=terminals|?grethax_q4=question',
+    },
     g: { type: 'npc', who: 'knight', script: 'lf_matrix_guard', bark: ['|Вопросы сдают на входе.', '|Ответы тоже.'] },
     б: { type: 'npc', who: 'xz_woman', name: 'Настройщица', script: 'lf_tuner', wander: 1 },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_answers', hint: 'Стела ответов' },

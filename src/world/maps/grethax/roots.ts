@@ -38,16 +38,17 @@ export const roots: MapDef = {
     h: { type: 'exit', to: 'lf_scale', at: 'e' },
     x: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_heart', hint: 'Золотое сердце' },
     // Who stands round the heart on the last day of the voyage.
-    k: { type: 'spawn' },
-    b: { type: 'spawn' },
-    n: { type: 'spawn' },
-    g: { type: 'spawn' },
+    k: { type: 'npc', who: 'klehogyth', script: 'lf_roots_klehogyth', if: '?grethax_q11=heart', dir: 'up' },
+    b: { type: 'npc', who: 'nemok', script: 'lf_roots_nemok', if: '?grethax_q11=heart', dir: 'right' },
+    n: { type: 'npc', who: 'drefledux', script: 'lf_roots_heir', if: '?grethax_q11=heart', dir: 'left' },
+    g: { type: 'npc', who: 'quavrol', script: 'lf_roots_quavrol', if: '?grethax_q11=heart' },
   },
   enemies: {
     1: { g: ['shifter', 'alchemist'], lvl: 57, if: 'lf_thequenes_done' },
     2: { g: ['ape', 'mara', 'mara'], lvl: 57, if: 'lf_thequenes_done' },
   },
   anchors: ['Золотое сердце'],
+  onEnter: [{ if: '?grethax_q11=roots', script: 'grethax_q11_roots' }],
   chests: [{ items: { exp1: 2 } }, { credits: 3200 }],
   decor: [
     // The roots, and what they hold.

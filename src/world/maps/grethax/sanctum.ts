@@ -9,6 +9,7 @@ export const sanctum: MapDef = {
   floor: '.',
   music: 'moonlight',
   giftWalk: true,
+  onEnter: [{ if: 'lf_gifts_on&!lf_gift_sanctum', script: 'grethax_q12_sanctum' }],
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~##############~~~~~~~~~~~#############~~',
@@ -52,7 +53,7 @@ export const sanctum: MapDef = {
     s: skiffs,
     p: { type: 'exit', to: 'lf_alley', at: 'o' },
     // The players.
-    g: { type: 'npc', who: 'greglair', script: 'lf_greglair_talk', dir: 'fixed' },
+    g: { type: 'npc', who: 'greglair', script: 'lf_greglair_talk', if: '!lf_gifts_on|lf_gift_sanctum', dir: 'fixed' },
     n: {
       type: 'npc',
       who: 'xz_woman',

@@ -27,7 +27,7 @@ export const scale: MapDef = {
     'h...............г..............з.и.......................................3............4................e', // no English: marks
     'hv..............г.....6........з.и.....................................................................e', // no English: marks
     'h..b............г............k.з.и......1.......................2......................................e', // no English: marks
-    ',,,,,.......,c,~~~,,,,.....n.,,,,~,,,,,,,,,,,,,,,...........,,,,,,,,,,,,,,,,,,,,.......XX..,,,,,,,,,,,,,',
+    ',,,,,.......,c,~~~,,,,.......,,,,~,,,,,,n,,,,,,,,...........,,,,,,,,,,,,,,,,,,,,.......XX..,,,,,,,,,,,,,',
     ',,XX,.......,,,~~~,,,,.......,,,,~,,,,,,,,,XXX,,............XXX,XX,,,,,,,,,,,,,,,......XX.,,,,d,XXXXX,,,',
     ',,XX,,.....,,,,~~~,,XX,.....XX,,,~~,,,,,XX,XXX,,,...........XXX,XX,,,,,,,,,,XXXX,......XX.,XXXX,XXXXX,,~',
     ',,XX,,,,,,,,,,,~~~~,XX,,,,,,XX,,~~~,,,,,XX,XXX,,,XX.....XX..XXX,XX,,,,,,,,,,XXXX,,.......,,XXXX,XXXXX,~~',
@@ -48,7 +48,13 @@ export const scale: MapDef = {
   marks: {
     v: { type: 'spawn' },
     h: { type: 'exit', to: 'lf_terrace', at: 'e' },
-    e: { type: 'exit', to: 'lf_roots', at: 'v', need: 'grethax_sea_open', lockText: 'Дальше только вода.' },
+    e: {
+      type: 'exit',
+      to: 'lf_roots',
+      at: 'v',
+      need: 'grethax_sea_open&!?grethax_q11=enter',
+      lockText: 'Корни держат проход закрытым.',
+    },
     // The first seal has its numbers on the lamps.
     ф: { type: 'sconce', seal: 'low', n: 1, plate: true, then: 'lf_low_seal' },
     ц: { type: 'sconce', seal: 'low', n: 2, plate: true, then: 'lf_low_seal' },
@@ -64,8 +70,8 @@ export const scale: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_lullaby', hint: 'Колыбельная на камне' },
     // The edge of the water, and who stands there when it opens.
     и: { type: 'prop', obj: 'none', tile: 'D', script: 'lf_sea_edge', hint: 'Море', if: '!grethax_sea_open' },
-    k: { type: 'spawn' },
-    n: { type: 'spawn' },
+    k: { type: 'npc', who: 'drefledux', script: 'lf_heir_shore', if: '?grethax_veklaith4', dir: 'right' },
+    n: { type: 'npc', who: 'quavrol', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'left' },
     b: { type: 'npc', who: 'xz_man', name: 'Сторож моря', script: 'lf_sea_keeper', bark: ['|Море на месте.', '|Записал.'] },
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elder', hint: 'Статуя', if: 'grethax_sea_open' },
   },
@@ -77,6 +83,7 @@ export const scale: MapDef = {
     5: { g: ['spectral', 'dragonfish'], lvl: 55, if: 'grethax_sea_open' },
     6: { g: ['zaskam'], lvl: 55 },
   },
+  onEnter: [{ if: '?grethax_q10=go', script: 'grethax_q10_go' }],
   anchors: ['Нижний берег', 'Верхний берег', 'Дорога по дну', 'Кораллы', 'Корни в песке'],
   chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }, { credits: 3200 }, { items: { exp1: 2 } }],
   decor: [

@@ -14,12 +14,12 @@ export const parlor: MapDef = {
     '###WWWWW####WWWWWW#oo#WWWWWWfff#######',
     '##XXXnX.kXg...iXuaz..sr..tX....XxX####',
     '##.....................p......j...####',
-    '##.....q............v...............##',
-    'bD.........XXXXXXXX.................Dc',
-    'bD.........XXXXXXXX.................Dc',
-    '##.........XXXXXXXX.....X.X.X.......##',
+    '##.....q............v.............жы##', // no English: marks
+    'bD.........XXXXXXXX...............жыDc', // no English: marks
+    'bD.........XXXXXXXX..........э....жыDc', // no English: marks
+    '##.........XXXXXXXX...ю.X.X.X.....жы##', // no English: marks
     '##..XXXw...XXXXXXXX............h..####',
-    '##..................l..X.eeeX.....####',
+    '##..................l..X.eёeX.....####', // no English: marks
     '##X..XXXX...................XXX.mX####',
     '####WWWWWW##WWWWWW##WWWWWW##WWWWW#####',
   ],
@@ -75,13 +75,23 @@ export const parlor: MapDef = {
     x: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_books', hint: 'Книги' },
     l: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_trolley', hint: 'Тележка' },
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
+    // The guest on the sofa, the crew around the rail that is too short, and the door to the ship-city.
+    ё: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_guest_seat', hint: 'Диван' },
+    э: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas3', dir: 'left', if: '?grethax_q1=lablun' },
+    ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=lablun' },
+    ж: { type: 'trigger', script: 'grethax_q1_meet', if: '?grethax_q1=meet' },
+    ы: { type: 'trigger', script: 'grethax_veklaith_leave', if: '?grethax_veklaith1=board' },
     m: { type: 'prop', obj: 'vuskmirror', tile: '.', script: 'exp_mirror', hint: 'Зеркало', if: '?vusk_lights=mirror|vusk_met' },
     i: { type: 'npc', visitor: 0, tile: 'X' },
     u: { type: 'npc', visitor: 1, tile: 'X' },
     o: { type: 'prop', obj: 'none', tile: '#', script: 'exp_car_door', hint: 'Наружу' },
   },
   anchors: ['Вагон-салон'],
-  onEnter: [{ if: 'doom&!express_intro', script: 'exp_first' }],
+  onEnter: [
+    { if: 'doom&!express_intro', script: 'exp_first' },
+    { if: '?grethax_q1=vote', script: 'grethax_q1_vote' },
+    { if: '?grethax_q12=express', script: 'grethax_fn_express' },
+  ],
   decor: [
     ['curtain', 3, 1, '5 red'],
     ['curtain', 12, 1, '6 red'],

@@ -2,12 +2,25 @@
 import type { ScriptStep } from '../../script.ts'
 import { talk } from '../talk.ts'
 
-/** A terminal of the machine, or a plate of the archive: a puzzle until it is solved. */
-const puzzle = (flag: string, open: ScriptStep, before: string, left: string, solved: string, after: string): ScriptStep[] => [
+/** A terminal of the machine, or a plate of the archive: a puzzle until it is solved. A mission may be waiting for it. */
+const puzzle = (
+  flag: string,
+  open: ScriptStep,
+  before: string,
+  left: string,
+  solved: string,
+  after: string,
+  [quest, step]: readonly [quest: string, step: string],
+): ScriptStep[] => [
   { if: flag, jump: 'done' },
   before,
   open,
   solved,
+  { if: `?${quest}=${step}`, jump: 'tick' },
+  { end: true },
+  '#tick',
+  { quest, tick: true },
+  { save: true },
   { end: true },
   '#later',
   left,
@@ -67,6 +80,7 @@ export const answers = {
     '|Кольца тикают вслед. С упрёком.',
     '|Кольца сошлись. Где-то в зале пробило ровно.',
     '|Терминал времени показывает «сейчас». Он этим очень доволен.',
+    ['grethax_q4', 'terminals'],
   ),
   lf_terminal_s: puzzle(
     'lf_pz_s',
@@ -75,6 +89,7 @@ export const answers = {
     '|Стрелка пожимает остриём.',
     '|Стрелка нашла вас и тут же потеряла интерес. Терминал готов.',
     '|«Вы здесь». Действительно.',
+    ['grethax_q4', 'terminals'],
   ),
   lf_terminal_k: puzzle(
     'lf_pz_k',
@@ -83,6 +98,7 @@ export const answers = {
     '|Терминал записал: «Обещал вернуться».',
     '|Внешнее кольцо кивнуло. Остальные подчинились. Долгов нет, кроме кофе.',
     '|Карма в норме. Проверка через одну жизнь.',
+    ['grethax_q4', 'terminals'],
   ),
   lf_matrix_guard: talk('lf_matrix_guard', {
     '': [
@@ -139,6 +155,7 @@ export const answers = {
     '|Модуль возвращается на место и ждёт. У архива всё время мира.',
     '|Решётка складывается, как счёты в конце смены.',
     '|Решётка открыта.',
+    ['grethax_q5', 'plates'],
   ),
   lf_plate_2: puzzle(
     'lf_pz_gate2',
@@ -147,6 +164,7 @@ export const answers = {
     '|Модули расходятся по местам и, кажется, зевают.',
     '|Решётка открыта. За ней пахнет пылью, чаем и чужими снами.',
     '|Решётка открыта.',
+    ['grethax_q5', 'plates'],
   ),
   lf_catalogue: talk('lf_catalogue', {
     '': [

@@ -28,7 +28,14 @@ export const shore = {
 
   // The closed sea.
   lf_low_seal: ['|Печать нижнего берега снята. Она скатывается в рулон, как афиша вчерашнего дня.', { flag: 'lf_seal_low' }],
-  lf_high_seal: ['|Четвёртая лампа горит ни для кого. Печать вздыхает и уступает.', { flag: 'lf_seal_high' }],
+  lf_high_seal: [
+    '|Четвёртая лампа горит ни для кого. Печать вздыхает и уступает.',
+    { flag: 'lf_seal_high' },
+    { if: '?grethax_q10=seals', jump: 'shore' },
+    { end: true },
+    '#shore',
+    { script: 'grethax_q10_shore' },
+  ],
   lf_sealed_way: talk('lf_sealed_way', {
     '': [
       '|Зелёные прутья печати. Рука проходит, а человек почему-то нет.',

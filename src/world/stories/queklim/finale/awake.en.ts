@@ -119,6 +119,4 @@ addEnDict({
     "I shan't miss that leaf. I was afraid that one day I would hang it up again.",
   'Уголь погружен. За табличкой вырос новый рельс, длиной пока в одну чашку. Как дорастёт, позову.':
     "Coal's aboard. A new rail has grown past the sign, one cup long so far. I'll call when it gets somewhere.",
-  'Здесь написанная история пока заканчивается: следующего мира ещё нет. Спасибо, что доехали! Станция, поезд и Квеклим-VI остаются открытыми, со всеми поручениями, испытаниями и сундуками.':
-    'The written story ends here for now: the next world is not there yet. Thank you for coming this far! The station, the train and Queklim-VI stay open, with all their errands, trials and chests.',
 })

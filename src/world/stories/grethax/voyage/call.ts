@@ -1,0 +1,57 @@
+// What begins the missions of the third world that no scene begins: they wait for the story, and for each other.
+import { extend, wrap } from '../../../../core/extend.ts'
+import { Game } from '../../../game.ts'
+
+const calling = extend(Game, {
+  grethaxCall(): void {
+    const { quests, flags } = this.state
+    if (flags.queklim_done && !quests.grethax_q1) this.setQuest('grethax_q1', 'sofa')
+    if (quests.grethax_q9 === 'done' && !quests.grethax_q10) this.setQuest('grethax_q10', 'go')
+    if (quests.grethax_veklaith4 === 'done' && !quests.grethax_q11) {
+      flags.grethax_sea_open = true
+      this.setQuest('grethax_q11', 'enter')
+    }
+    if (quests.grethax_veklaith5 === 'done' && !quests.grethax_q12) {
+      flags.grethax_seat_open = true
+      this.setQuest('grethax_q12', 'seat')
+    }
+  },
+})
+
+type Calling = typeof calling
+declare module '../../../game.ts' {
+  interface Game extends Calling {}
+}
+
+wrap(
+  Game,
+  'missionTick',
+  (previous) =>
+    function () {
+      previous.call(this)
+      this.grethaxCall()
+    },
+)
+
+wrap(
+  Game,
+  'fixMissions',
+  (previous) =>
+    function (old) {
+      previous.call(this, old)
+      this.grethaxCall()
+    },
+)
+
+// A main mission is followed from the moment at which it is taken on.
+wrap(
+  Game,
+  'setQuest',
+  (previous) =>
+    function (id, step) {
+      const was = this.state.quests[id]
+      previous.call(this, id, step)
+      const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
+      if (begins) this.trackMission(id)
+    },
+)

@@ -1,0 +1,118 @@
+// The ship has arrived: presents for relatives ashore, lanterns, and one line in the conductor's register.
+import type { ScriptStep } from '../../../script.ts'
+import { PAY } from './quests.ts'
+
+// Where they walk: from their own place to where the next district begins.
+const HAVEN = [[33, 11], [29, 15], [29, 24], [33, 28], [34, 29], [34, 35]] // biome-ignore format: one path
+const SANCTUM = [[14, 8], [16, 10], [16, 13], [13, 16], [13, 22], [38, 22]] // biome-ignore format: one path
+const TERRACE = [[6, 8], [10, 8], [10, 10], [17, 10], [17, 8], [24, 8]] // biome-ignore format: one path
+const CLOUD = [[30, 59], [30, 56], [36, 56], [36, 60], [44, 60]] // biome-ignore format: one path
+
+/** A district is done; the last of the four lights the lanterns. */
+const handedOver = (flag: string): ScriptStep[] => [
+  { flag },
+  { if: 'lf_gift_haven&lf_gift_sanctum&lf_gift_terrace&lf_gift_cloud', jump: 'all' },
+  { save: true },
+  { end: true },
+  '#all',
+  { script: 'grethax_q12_lanterns' },
+]
+
+export const passenger = {
+  grethax_q12_seat: [
+    {
+      recap: 'Пассажир',
+      text: 'Сорок первый берег нашёлся в собственном трюме, и корабль бросил якорь. Родне на берегу решено отвезти подарки.',
+    },
+    'klehogyth|Сорок первый берег нашёлся в трюме. Совет голосовал. Единогласно: никто не понял, против чего.',
+    'klehogyth|Мы стоим. Команда спрашивает, что делают, когда приплыли. Я предложил начать с подарков.',
+    'klehogyth|У каждого на том конце рельса кто-нибудь да есть. Три тысячи лет не писали. С пустыми руками неудобно.',
+    {
+      choice: [
+        ['Я отнесу', 'carry'],
+        ['Это багаж?', 'luggage'],
+      ],
+    },
+    '#luggage',
+    'klehogyth|Это посылки. Разница в том, что их кто-то ждёт.',
+    '#carry',
+    'klehogyth|Четыре квартала: ярмарка, Нефритовый ряд, терраса, гавань. В каждом вас проводят. Не спешите, они хотят ещё поговорить.',
+    { flag: 'lf_seat_done' },
+    { flag: 'lf_gifts_on' },
+    { quest: 'grethax_q12', step: 'gifts' },
+    { save: true },
+  ],
+  // Each district has somebody who walks ahead, and something that must not be put down.
+  grethax_q12_haven: [
+    'taiplo|От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идёмте, я покажу, где срезать.',
+    { lines: 'lfLeadStart', arg: { who: 'taiplo', path: HAVEN, then: 'grethax_q12_haven_end' } },
+  ],
+  grethax_q12_haven_end: [
+    'taiplo|Вот. Денег не надо. Не смотрите так, я сама не знаю, что со мной.',
+    ...handedOver('lf_gift_haven'),
+  ],
+  grethax_q12_sanctum: [
+    'greglair|М-м. Встала. Сама. Держите книгу, это для сестры моей прабабушки. Я зачитала.',
+    { lines: 'lfLeadStart', arg: { who: 'greglair', path: SANCTUM, then: 'grethax_q12_sanctum_end' } },
+  ],
+  grethax_q12_sanctum_end: [
+    'greglair|Дальше не пойду, дальше не моё. Разбудите, когда ответят.',
+    ...handedOver('lf_gift_sanctum'),
+  ],
+  grethax_q12_terrace: [
+    'zhiragan|Сироп от кашля, на весь берег, по ложке. Нести ровно. Меня не нести.',
+    { lines: 'lfLeadStart', arg: { who: 'zhiragan', path: TERRACE, then: 'grethax_q12_terrace_end' } },
+  ],
+  grethax_q12_terrace_end: ['zhiragan|Не расплескали. Рецепт: и дальше так.', ...handedOver('lf_gift_terrace')],
+  grethax_q12_cloud: [
+    'quadyk|Доброе дело номер сорок! Несу ваш подарок рядом с вами, но не трогаю. Это для мамы и папы, осторожно, там я!',
+    '|В рамке Квадик, в полный рост, с мечом. На обороте список дел.',
+    { lines: 'lfLeadStart', arg: { who: 'quadyk', path: CLOUD, then: 'grethax_q12_cloud_end' } },
+  ],
+  grethax_q12_cloud_end: ['quadyk|Всё! Донесли! Можно я посчитаю это и вам, и мне?', ...handedOver('lf_gift_cloud')],
+  grethax_q12_lanterns: [
+    {
+      recap: 'Пассажир: фонари',
+      text: 'Подарки уложены в ялик, и он уходит по новому рельсу к берегу. Город провожает его фонарями.',
+    },
+    { cine: 'c_lf_lanterns' },
+    '|Фонари поднимаются долго. Впервые их пускают не вслед уходящим берегам, а просто так.',
+    { flag: 'lf_ceremony' },
+    { quest: 'grethax_q12', step: 'express' },
+    { save: true },
+  ],
+  grethax_fn_express: [
+    {
+      recap: 'Пассажир: билет',
+      text: 'Хидрескан вычёркивает слово «багаж» и пробивает {name} билет. Поезд едет дальше с пассажиром.',
+    },
+    'hidreskan|Хидрескан открыл журнал. Строка семнадцать: «Багаж, одно место, тёплое».',
+    'hidreskan|Хидрескан пересчитал три раза. Багаж голосовал. Багаж носил чужие подарки и не поставил на пол ни одного.',
+    'hidreskan|Багаж так не делает. Хидрескан ошибся. Хидрескан очень рад.',
+    '|Он вычёркивает слово по линейке и пишет сверху другое. Потом достаёт щипцы, ради которых носит форму.',
+    { sfx: 'ticket' },
+    'hidreskan|Билет, пожалуйста.',
+    {
+      choice: [
+        ['Вот билет', 'ticket'],
+        ['А бирка?', 'tag'],
+      ],
+    },
+    '#tag',
+    'hidreskan|Бирку пассажир оставляет себе. На память. «Верх» там написано правильно.',
+    '#ticket',
+    '|Дырка в билете похожа на длинное ухо. Касса у стены просыпается и печатает: «КУДА?»',
+    '@|До конца. Со всеми.',
+    '|Zadavorero думает. «ТАК ТУДА БЕРУТ. ОФОРМЛЯЮ».',
+    { cine: 'c_lf_leave' },
+    'quainyk|Новый рельс длиной в одну чашку. Растёт. Я пока поставлю вариться.',
+    {
+      tut: 'Здесь написанная история заканчивается. Спасибо, что доехали! Все миры остаются открытыми, со всеми поручениями, испытаниями и сундуками.',
+    },
+    { give: PAY.q12 },
+    { heal: true },
+    { flag: 'lf_done' },
+    { quest: 'grethax_q12', step: 'done' },
+    { save: true },
+  ],
+} satisfies Record<string, ScriptStep[]>
