@@ -118,7 +118,7 @@ const input = extend(UI, {
 
   /** The status of a blessing run while there is one, else the navigation chart. */
   openMap(): void {
-    if (this.game?.state.quov) this.openQuovRun?.()
+    if (this.game?.state.quov) this.openQuovRun()
     else this.openNav()
   },
 

@@ -101,11 +101,11 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 
   portal(c, ent, x, y) {
-    this.drawQuovPortal?.(c, ent, x, y)
+    this.drawQuovPortal(c, ent, x, y)
   },
 
   quov_frame(c, ent, x, y) {
-    this.drawQuovFrameEnt?.(c, ent, x, y)
+    this.drawQuovFrameEnt(c, ent, x, y)
   },
 
   quov_heal(c, ent, x, y) {

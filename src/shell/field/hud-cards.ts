@@ -51,7 +51,9 @@ const cards = extend(UI, {
   },
 
   hudEnergy(c: Context, key: string, x: number, y: number, step: number): void {
-    const { cur, max } = this.game!.energyOf(key)
+    const { quov } = this.game!.state
+    const { cur: stored, max } = this.game!.energyOf(key)
+    const cur = quov ? Math.min(max, quov.en[key] ?? 0) : stored
     this.hudGlyph(c, 'energy', x - 7, y - 1)
     if (!max) {
       this.text('ноты в бою', x, y - 4, { size: 9, col: HUD_CARD.energyText })
@@ -88,7 +90,7 @@ const cards = extend(UI, {
     const x = this.right - 132
     const y = 8 + HUD_CARD.step * i
     const max = Number(game.charStats(key).hp)
-    const { cur, max: full } = this.quovHpOf?.(key) ?? { cur: game.state.roster[key]?.hp ?? max, max }
+    const { cur, max: full } = game.state.quov ? game.quovHpOf(key) : { cur: game.state.roster[key]?.hp ?? max, max }
     c.fillStyle = leader ? 'rgba(40, 32, 12, 0.82)' : 'rgba(4, 6, 20, 0.72)'
     c.fillRect(x, y, 126, HUD_CARD.h)
     c.fillStyle = leader ? C.brassHi : 'rgba(154, 166, 208, 0.5)'

@@ -36,7 +36,7 @@ const hud = extend(UI, {
     this.hudAt = this.t
     this.drawMapBanner(c)
     if (game.state.quov) {
-      const w = this.drawQuovHudTop?.(c) ?? 0
+      const w = this.drawQuovHudTop(c)
       this.drawNetChip?.(c, this.left + 10 + w, 6)
     } else {
       this.drawPlacePlate(c, placeOf(game.map.def.name))

@@ -46,7 +46,7 @@ const phoneEntries = extend(UI, {
       { label: 'База данных', sub: 'и книги', icon: 'archive', opens: this.openBank, fn: () => this.openBank() },
       { label: 'Миссии', icon: 'mission', alert: 'missions', opens: this.openMission, fn: () => this.openMission() },
       quov
-        ? { label: 'Погружение', icon: 'nav', opens: this.openQuovRun, fn: () => this.openQuovRun?.() }
+        ? { label: 'Погружение', icon: 'nav', opens: this.openQuovRun, fn: () => this.openQuovRun() }
         : { label: 'Навигация', icon: 'nav', opens: this.openNav, fn: () => this.openNav() },
       { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, opens: this.openIpg, fn: () => this.openIpg() },
       { label: 'Синтез', sub: 'и разборка', icon: 'synth', opens: this.openSynth, fn: () => this.openSynth() },

@@ -1,0 +1,30 @@
+// How scenes and the run's own rules open the mode's screens.
+import { extend } from '../../../core/extend.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { PendingOf } from '../../../world/script.ts'
+
+const doors = extend(UI, {
+  openUi_quov(): void {
+    this.openQuovTerminal(() => this.finishPending())
+  },
+  openUi_quov_bless(step: PendingOf<'ui'>): void {
+    this.openQuovBless(step)
+  },
+  openUi_quov_curio(step: PendingOf<'ui'>): void {
+    this.openQuovCurio(step)
+  },
+  openUi_quov_shop(step: PendingOf<'ui'>): void {
+    this.openQuovShop(step, () => this.finishPending())
+  },
+  openUi_quov_enhance(step: PendingOf<'ui'>): void {
+    this.openQuovEnhance(step, () => this.finishPending())
+  },
+  openUi_quov_end(step: PendingOf<'ui'>): void {
+    this.openQuovEnd(step)
+  },
+})
+
+type Doors = typeof doors
+declare module '../../../shell/ui.ts' {
+  interface UI extends Doors {}
+}

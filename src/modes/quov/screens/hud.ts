@@ -1,0 +1,85 @@
+// What the field tells during a run: the domain, what to do in it, and what has been gathered.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { RESONANCE_FROM } from '../battle/table.ts'
+import { DOMAINS, worldOf } from '../tables.ts'
+import { pathCol, SIM } from './palette.ts'
+
+const HINT = {
+  fight: 'Победите стража зоны, и порталы откроются',
+  event: 'Подойдите к раме и узнайте, что в ней',
+  respite: 'Капсулы лечат, кукла Кайскин торгует за фрагменты',
+  open: 'Порталы открыты: выберите следующую зону',
+  boss: 'Последний бой мира. Поражение завершит погружение',
+}
+
+const WIDTH = 214
+
+const hud = extend(UI, {
+  quovPlaceLabel(): { world: string; domain: string; col: string } {
+    const { world, d, dom } = this.game!.state.quov!
+    const def = worldOf(world)
+    const { name, col } = DOMAINS[dom.type]
+    const place = `${d + 1}/${def?.plan.length ?? d + 1}`
+    return { world: t(`${def?.name} · зона ${place}`, `${def?.name} · zone ${place}`), domain: name, col }
+  },
+
+  quovHint(): string {
+    const { type, cleared } = this.game!.state.quov!.dom
+    if (type === 'boss' || type === 'respite') return HINT[type]
+    if (cleared) return HINT.open
+    return type === 'combat' || type === 'elite' ? HINT.fight : HINT.event
+  },
+
+  /** Takes the place of the place's name; returns its width. */
+  drawQuovHudTop(c: Context): number {
+    const game = this.game!
+    const run = game.state.quov!
+    const left = this.left
+    const { world, domain, col } = this.quovPlaceLabel()
+    const w = Math.round(Math.max(this.measure(world, 11, true), this.measure(domain, 12, true)) + 40)
+    rect(c, 'rgba(8, 4, 22, 0.8)', left + 6, 6, w, 34)
+    rect(c, col, left + 6, 6, 3, 34)
+    rect(c, col, left + 6, 39, w, 1)
+    this.text(world, left + 16, 8, { size: 10, col: C.sub })
+    this.text(domain, left + 16, 21, { bold: true, col })
+
+    const lines = this.wrap(this.quovHint(), 200 - 8, 11)
+    rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
+    this.diamond(left + 13, 51, 3.5, SIM.violet)
+    lines.forEach((line, i) => {
+      this.text(line, left + 21, 45 + 13 * i, { size: 11, col: '#f0e0ff' })
+    })
+
+    const y = 52 + 13 * lines.length
+    rect(c, 'rgba(8, 4, 22, 0.72)', left + 6, y, WIDTH, 22)
+    const textY = y + 4
+    let x = left + 12
+    x += this.money(x, textY, 'frag', run.frag, { size: 14, col: SIM.cyan }) + 6
+    Gfx.pathIcon(c, run.path, x, y + 4, 14, pathCol(run.path))
+    x += 17
+    const count = (n: number): void => {
+      this.text(String(n), x, textY, { size: 11, bold: true })
+      x += this.measure(String(n), 11, true) + 8
+    }
+    count(run.bless.length)
+    Gfx.curioIcon(c, 'c_box', x, y + 3, 16)
+    x += 18
+    count(run.curios.length)
+    const own = game.quovOwnCount()
+    const open = own >= RESONANCE_FROM
+    const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
+    this.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
+    return w
+  },
+})
+
+type Hud = typeof hud
+declare module '../../../shell/ui.ts' {
+  interface UI extends Hud {}
+}

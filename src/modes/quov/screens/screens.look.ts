@@ -1,0 +1,91 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+import { BLESSINGS, CURIOS } from '../tables.ts'
+import { beginRun, openMode, type TestRun } from './test-runs.ts'
+
+const nothing = (): void => {}
+
+const terminal = (play = '', cleared = 1, prepare: (ui: UI) => void = nothing) =>
+  rich((ui) => {
+    openMode(ui, cleared, ['glaiqua', 'vagren', 'glaiklor', 'sasil'])
+    prepare(ui)
+    ui.openQuovTerminal(nothing)
+  }, `${play} 0.2`.trim())
+
+const run = (open: (ui: UI) => void = nothing, play = '', how?: TestRun) =>
+  rich((ui) => {
+    beginRun(ui, how)
+    open(ui)
+  }, `${play} 0.3`.trim())
+
+const offer = (ui: UI, ...places: number[]): void =>
+  ui.openQuovBless({ type: 'ui', ui: 'quov_bless', why: 'Победа в бою', opts: places.map((i) => BLESSINGS.at(i)!.id) })
+
+export default {
+  'run-terminal': terminal(),
+  'run-terminal-closed': terminal('ArrowDown', 1, (ui) => delete ui.game!.state.flags.first_tresodrun),
+  'run-terminal-claims': terminal('ArrowUp', 2, (ui) => {
+    ui.game!.state.quovClaims = [
+      { world: 1, sets: [{ set: 'station', rl: 3 }] },
+      { world: 2, sets: [{ set: 'station', rl: 6 }] },
+    ]
+  }),
+  'run-terminal-path': terminal('Enter ArrowRight'),
+  'run-terminal-path-closed': terminal('Enter ArrowRight*2'),
+  'run-terminal-team': terminal('Enter Enter'),
+  'run-blessings': run((ui) => offer(ui, -1, -8, -15), 'ArrowRight'),
+  'run-blessings-two': run((ui) => {
+    ui.game!.quovAddCurio(CURIOS.find((curio) => curio.run?.twoPicks)!.id)
+    offer(ui, -2, 14, 22)
+  }, 'Enter ArrowRight'),
+  'run-curios': run(
+    (ui) =>
+      ui.openQuovCurio({ type: 'ui', ui: 'quov_curio', why: 'Награда за элиту', opts: CURIOS.slice(-9, -6).map(({ id }) => id) }),
+    'ArrowRight',
+  ),
+  'run-shop': run((ui) => ui.openQuovShop({ type: 'ui', ui: 'quov_shop' }, nothing), 'ArrowDown*2', { domain: 4 }),
+  'run-shop-last': run(
+    (ui) => {
+      ui.game!.state.quov!.bank = 120
+      ui.openQuovShop({ type: 'ui', ui: 'quov_shop' }, nothing)
+    },
+    'ArrowUp',
+    { domain: 9 },
+  ),
+  'run-enhance': run((ui) => ui.openQuovEnhance({ type: 'ui', ui: 'quov_enhance' }, nothing), 'ArrowDown', {
+    domain: 9,
+    blessings: 18,
+  }),
+  'run-enhance-none': run((ui) => ui.openQuovEnhance({ type: 'ui', ui: 'quov_enhance' }, nothing), '', { blessings: 0 }),
+  'run-status': run((ui) => ui.openQuovRun(), 'ArrowDown', { domain: 5, blessings: 14 }),
+  'run-status-curios': run((ui) => ui.openQuovRun(), 'ArrowRight ArrowDown', { domain: 5, curios: 12 }),
+  'run-status-start': run((ui) => ui.openQuovRun(), '', { world: 1, path: 'glaiqua', blessings: 0, curios: 0 }),
+  'run-leave': run((ui) => ui.openQuovRun(), 'KeyX'),
+  'run-won': run(
+    (ui) => {
+      ui.game!.quovComplete(true)
+    },
+    '',
+    { domain: 10, blessings: 20, curios: 11 },
+  ),
+  'run-won-waiting': run(
+    (ui) => {
+      ui.game!.state.flags.quov_clear_1 = true
+      ui.game!.state.power = 0
+      ui.game!.quovComplete(true)
+    },
+    '',
+    { world: 1, path: 'glaiqua', domain: 6 },
+  ),
+  'run-lost': run((ui) => void ui.game!.quovFail(), '', { domain: 2 }),
+  'run-field': run(undefined, '', { blessings: 12 }),
+  'run-field-open': run(
+    (ui) => {
+      ui.game!.state.quov!.dom.cleared = true
+    },
+    '',
+    { domain: 7 },
+  ),
+  'run-field-rest': run(undefined, '', { domain: 4 }),
+} satisfies Looks

@@ -1,0 +1,168 @@
+// The run's shop: the puppet of Kaiskyn trades for fragments.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
+import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { ListItem } from '../../../shell/widgets/lists.ts'
+import type { Game } from '../../../world/game.ts'
+import type { PendingOf } from '../../../world/script.ts'
+import type { QuovShopEntry } from '../types.ts'
+import { drawFragments } from './fragments.ts'
+import { SHORT, SIM } from './palette.ts'
+
+export const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
+  bless: 'Три благословения 1★ на выбор, одно останется с вами.',
+  curio: 'Три диковины на выбор, одна останется с вами.',
+  enhance2: 'Два случайных неусиленных благословения станут усиленными.',
+  revive: 'Павшие встанут с половиной здоровья.',
+  enhance: 'Перед боссом можно усилить любые благословения за фрагменты.',
+  bank: 'Вклад из Банка времени вернётся вдвойне.',
+}
+
+const LINE = '«Не смотри так. Просто боюсь, что фрагменты тебе некуда девать».'
+const LAST_LINE = '«Потрать всё на усиление. Другого шанса не будет».'
+
+/** On show, not for sale. */
+const WARES = ['c_box', 'c_glue', 'c_fruit']
+
+const LIST = { x: 262, y: 78, w: 348, rowH: 26 }
+
+/** What the puppet stands behind. */
+function drawCounter(ui: UI, c: Context): void {
+  const [x, y, w, h] = [8, 304, 226, 52]
+  const wood = c.createLinearGradient(0, y, 0, y + h)
+  wood.addColorStop(0, '#4a2c78')
+  wood.addColorStop(1, '#160a30')
+  c.fillStyle = wood
+  c.fillRect(x, y, w, h)
+  rect(c, SIM.violet, x, y, w, 2)
+  rect(c, 'rgba(0, 0, 0, 0.4)', x, y + 8, w, 1)
+  ui.frameLine(x, y, w, h, '#010006')
+  for (const [i, id] of WARES.entries()) Gfx.curioIcon(c, id, x + 32 + 66 * i, y + 14, 32)
+}
+
+class RunShop implements Screen {
+  readonly name = 'run shop'
+  readonly still = true
+  sel = 0
+  readonly draw: Screen['draw']
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly close: () => void
+  private readonly wares: () => QuovShopEntry[]
+
+  constructor(ui: UI, game: Game, close: () => void) {
+    this.ui = ui
+    this.game = game
+    this.close = close
+    this.wares = kept(ui, () => game.quovShop())
+    this.draw = keptPage(ui, (c) => this.paint(c))
+  }
+
+  private paint(c: Context): void {
+    const { ui, game } = this
+    const run = game.state.quov
+    if (!run) return
+    shadeStage(ui, c, 0.6, '4, 2, 12')
+    Gfx.drawBust(c, lookOf('kaiskyn', game), 16, 120, 3)
+    drawCounter(ui, c)
+    ui.quovFrameBox(20, 64, 210, 50)
+    ui.wrap(run.dom.final ? LAST_LINE : LINE, 190, 11).forEach((line, i) => {
+      ui.text(line, 30, 69 + 13 * i, { size: 11, col: '#f0e0ff' })
+    })
+
+    ui.win(250, 40, 372, 316, { title: 'Кукла Кайскин', border: SIM.violet })
+    drawFragments(ui, 586, 53, run.frag)
+    ui.closeBtn(594, 47, () => this.leave())
+    const rows = this.wares().map((ware) => this.row(ware, run.frag))
+    ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, onClick: (i) => this.pick(i) })
+    this.drawAbout(c, run.frag)
+    ui.quovTeamStrip(c, 250, 372)
+    ui.hints(
+      [
+        ['↑↓', 'Товар'],
+        ['Enter', 'Купить'],
+        ['Esc', 'Уйти'],
+      ],
+      436,
+      440,
+      { align: 'center' },
+    )
+  }
+
+  private row({ name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
+    const closed = !!off || cost > held
+    const price = gain ? `+${gain}` : cost ? t(`${cost} фр.`, `${cost} fr.`) : 'бесплатно'
+    return { label: name, right: price, rcol: closed ? SHORT : SIM.cyan, disabled: closed }
+  }
+
+  private drawAbout(c: Context, held: number): void {
+    const { ui } = this
+    const ware = this.wares()[this.sel]
+    if (!ware) return
+    rect(c, 'rgba(4, 2, 14, 0.8)', LIST.x, 252, LIST.w, 64)
+    ui.wrap(SHOP_TEXT[ware.id], 330, 11).forEach((line, i) => {
+      ui.text(line, LIST.x + 9, 259 + 14 * i, { size: 11 })
+    })
+    const status = (text: string, col: string): void => ui.text(text, LIST.x + 9, 296, { size: 11, col })
+    if (ware.off) status(ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub)
+    else if (ware.cost > held) {
+      status(t(`Не хватает фрагментов: нужно ${ware.cost}.`, `Not enough fragments: you need ${ware.cost}.`), C.bad)
+    }
+  }
+
+  private pick(i: number): void {
+    if (this.sel === i) this.buy()
+    else this.sel = i
+  }
+
+  private leave(): void {
+    const { ui } = this
+    ui.drop(this)
+    ui.sfx('cancel')
+    this.close()
+  }
+
+  private buy(): void {
+    const { ui, game } = this
+    const ware = this.wares()[this.sel]
+    const step = game.pending
+    if (!ware || !game.quovShopBuy(ware.id)) return ui.sfx('deny')
+    ui.sfx('chest')
+    if (ware.id === 'enhance2') ui.toast('Два благословения усилены.')
+    else if (ware.id === 'revive') ui.toast('Павшие снова в строю.')
+    else if (ware.id === 'bank') {
+      ui.toast(t(`Вклад вернулся: +${ware.gain} фрагментов.`, `Your deposit is back: +${ware.gain} fragments.`))
+    }
+    this.sel = clamp(this.sel, 0, Math.max(0, this.wares().length - 1))
+    const { pending } = game
+    if (pending?.type === 'ui' && pending !== step) ui.openUi(pending)
+  }
+
+  key(key: Key | undefined): void {
+    if (this.ui.listNav(this, key, this.wares().length)) return
+    if (key === 'back') this.leave()
+    else if (key === 'ok') this.buy()
+  }
+}
+
+const shop = extend(UI, {
+  openQuovShop(_step: PendingOf<'ui'>, close: () => void): void {
+    if (this.game) this.push(new RunShop(this, this.game, close))
+  },
+})
+
+type Shop = typeof shop
+declare module '../../../shell/ui.ts' {
+  interface UI extends Shop {}
+}

@@ -1,0 +1,177 @@
+// The terminal's first view: the worlds, what waits in the chosen one and what it pays.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { ENEMIES } from '../../../../core/content/foes.ts'
+import { PLANAR_SETS, RELIC_SETS } from '../../../../core/content/relics.ts'
+import { fmt } from '../../../../core/format.ts'
+import { t } from '../../../../core/language.ts'
+import { paragraph } from '../../../../screens/growth/widgets/parts.ts'
+import { C } from '../../../../shell/constants.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { TUN, worldOf } from '../../tables.ts'
+import type { QuovWorldDef } from '../../types.ts'
+import { BOND_SCORE, SIM } from '../palette.ts'
+import type { Terminal, WorldRow } from './terminal.ts'
+
+const CARD = { x: 16, y: 48, w: 232, h: 76, step: 84 }
+const PANEL = { x: 262, y: 48, w: 362, h: 328 }
+const TEXT = { x: PANEL.x + 16, w: 330 }
+
+const level = (lvl: number): string => `${t('ур.', 'Lv.')} ${lvl}`
+
+/** The boss stands deeper than the gate. */
+const bossLevel = ({ lvl, plan }: QuovWorldDef): number => lvl + Math.floor((plan.length - 1) * 0.4) + 2
+
+function drawCard(terminal: Terminal, c: Context, { w: world, open, first }: WorldRow, i: number): void {
+  const { ui } = terminal
+  const { x, w, h } = CARD
+  const y = CARD.y + i * CARD.step
+  const on = i === terminal.wsel
+  rect(c, on ? 'rgba(96, 56, 150, 0.82)' : 'rgba(8, 4, 22, 0.82)', x, y, w, h)
+  if (on) ui.frameLine(x, y, w, h, SIM.violet)
+  rect(c, on ? SIM.violet : open ? '#4a3a7a' : '#241c3a', x, y, 3, h)
+
+  const [cx, cy] = [x + 32, y + 38]
+  c.beginPath()
+  c.arc(cx, cy, 20, 0, Math.PI * 2)
+  c.fillStyle = open ? '#1a0f3c' : '#0c0818'
+  c.fill()
+  c.strokeStyle = open ? SIM.violet : '#3a3050'
+  c.lineWidth = 2
+  c.stroke()
+  ui.text(String(world.id), cx, cy - 13, { size: 22, bold: true, serif: true, align: 'center', col: open ? C.gold : C.dim })
+
+  const left = x + 62
+  const ornament = open && world.set
+  ui.text(world.name, left, y + 10, { size: 10, col: C.sub })
+  ui.text(level(world.lvl), x + w - 10, y + 10, { size: 10, align: 'right', col: C.sub })
+  ui.text(ui.clip(world.title, w - (ornament ? 104 : 72), 15, true, true), left, y + 25, {
+    size: 15,
+    bold: true,
+    serif: true,
+    col: !open ? C.dim : on ? C.gold : C.cream,
+  })
+  const status = (text: string, at: number, col: string): void =>
+    ui.text(ui.clip(text, x + w - 8 - at, 10), at, y + 52, { size: 10, col })
+  if (!open) {
+    ui.lockGlyph(left, y + 49, '#8a7aa8')
+    status('Закрыт', left + 16, C.dim)
+  } else if (first) status('Первая награда ×3', left, C.gold)
+  else status(t(`Пройден · повтор за ${TUN.power} энергии`, `Cleared · repeat: ${TUN.power} Power`), left, C.ok)
+  if (ornament) Gfx.itemIcon(c, 'relic:sphere', x + w - 32, y + 24, 24, ornament)
+  ui.hit(x, y, w, h, () => terminal.pick('wsel', i))
+}
+
+function drawBoss(terminal: Terminal, c: Context, world: QuovWorldDef): void {
+  const { ui } = terminal
+  const y = PANEL.y + 78
+  const foe = world.pools.boss[0]!.waves.at(-1)![0]!
+  rect(c, 'rgba(0, 0, 0, 0.45)', PANEL.x + 8, y, PANEL.w - 16, 42)
+  rect(c, '#6a2a4a', PANEL.x + 8, y, 2, 42)
+  Gfx.foeIcon(c, ENEMIES[foe], TEXT.x + 2, y + 3, 36, { round: true })
+  ui.text('Зона босса', TEXT.x + 48, y + 7, { size: 10, col: '#ff9a9a' })
+  ui.text(ui.clip(world.bossName, 220, 13, true), TEXT.x + 48, y + 21, { size: 13, bold: true })
+  ui.text(level(bossLevel(world)), PANEL.x + PANEL.w - 18, y + 22, { size: 11, align: 'right', col: C.sub })
+}
+
+function ornaments({ set }: QuovWorldDef): readonly [name: string, effect: string] {
+  if (set) {
+    const { name, text = '' } = RELIC_SETS[set]!
+    return [name, `${t('2 предмета', '2 pieces')}: ${text}`]
+  }
+  const names = PLANAR_SETS.map((id) => RELIC_SETS[id]!.name)
+  const all = `${names.slice(0, -1).join(', ')} ${t('или', 'or')} ${names.at(-1)}`
+  return [
+    'Случайный набор планарных украшений',
+    t(`${all}. Сфера и вязь одного набора.`, `${all}. A sphere and a rope of one set.`),
+  ]
+}
+
+function noteOf({ w, open, first }: WorldRow): readonly [text: string, col: string] {
+  if (!open) return [w.needText ?? 'Сначала пройдите учебный тест Кайскин.', C.bad]
+  const cost = TUN.power
+  if (first) {
+    const free = t(
+      `Первая награда бесплатна. Повторные стоят ${cost} энергии освоения.`,
+      `The first reward is free. Later ones cost ${cost} Power.`,
+    )
+    return [free, C.sub]
+  }
+  const paid = t(
+    `Награда спишет ${cost} энергии освоения. Без неё награда подождёт у машины.`,
+    `The reward takes ${cost} Power. Without it the reward waits at the machine.`,
+  )
+  return [paid, C.sub]
+}
+
+function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
+  const { ui } = terminal
+  const { w: world, open, first, rw } = row
+  const { x, w } = TEXT
+  ui.quovFrameBox(PANEL.x, PANEL.y, PANEL.w, PANEL.h)
+  ui.text(`${world.name} · ${world.title}`, x, 58, { size: 15, bold: true, serif: true, col: C.gold })
+  paragraph(ui, world.text, x, 80, w, 3, { size: 11 })
+  drawBoss(terminal, c, world)
+
+  ui.text(first ? 'Награда за первое прохождение' : 'Награда за прохождение', x, 176, { size: 11, bold: true, col: C.gold })
+  ui.rewardCell(c, 'jade', rw.jade, x, 194, 46)
+  ui.rewardCell(c, 'credits', rw.credits, x + 52, 194, 46)
+  ui.quovSetCells(c, world, rw.sets, x + 104, 194, 46)
+  if (open && first) ui.stamp(566, 226, '×3')
+
+  const [name, effect] = ornaments(world)
+  ui.text(ui.clip(name, w, 12, true), x, 252, { bold: true, col: SIM.cyan })
+  paragraph(ui, effect, x, 270, w, 3, { size: 11 })
+  const [note, col] = noteOf(row)
+  rect(c, SIM.line, x, 326, w, 1)
+  paragraph(ui, note, x, 336, w, 2, { size: 11, col })
+}
+
+function drawFoot(terminal: Terminal, c: Context): void {
+  const { ui, game } = terminal
+  const claims = game.quovClaims()
+  const bonds = fmt(game.state.inv.items.kaiskyn_bond ?? 0)
+  const shop = (): void => terminal.shop()
+  if (claims.length) {
+    const worlds = claims.map(({ world }) => worldOf(world)?.name).join(', ')
+    ui.quovFrameBox(16, 388, 426, 40, C.gold)
+    const waiting = `${t('Ждут награды', 'Rewards waiting')}: ${claims.length} (${worlds})`
+    ui.text(ui.clip(waiting, 256, 11, true), 30, 401, { size: 11, bold: true, col: C.gold })
+    ui.button(298, 396, 134, 24, t(`Забрать · ${TUN.power} эн.`, `Claim · ${TUN.power} Power`), () => terminal.claim(), {
+      active: true,
+      size: 11,
+    })
+    ui.quovFrameBox(450, 388, 174, 40)
+    Gfx.itemIcon(c, 'kaiskyn_bond', 458, 396, 24)
+    ui.text(bonds, 486, 401, { size: 12, bold: true, col: C.gold })
+    ui.button(528, 396, 88, 24, t('Магазин · B', 'Shop · B'), shop, { size: 11 })
+    return
+  }
+  const score = game.kaiskynShopState().score
+  ui.quovFrameBox(16, 388, 608, 40)
+  Gfx.itemIcon(c, 'kaiskyn_bond', 26, 396, 24)
+  ui.text(`${t('Облигации Кайскин', 'Kaiskyn Bonds')}: ${bonds}`, 58, 401, { size: 11, bold: true, col: C.gold })
+  ui.text(`${t('Очки симуляции', 'Simulation points')}: ${fmt(score)} / ${fmt(BOND_SCORE)}`, 240, 401, {
+    size: 11,
+    col: SIM.cyan,
+  })
+  ui.button(464, 396, 150, 24, t('Магазин Кайскин · B', "Kaiskyn's Shop · B"), shop, { size: 11 })
+}
+
+export function drawWorlds(terminal: Terminal, c: Context): void {
+  const { ui } = terminal
+  const rows = terminal.worlds()
+  rows.forEach((row, i) => {
+    drawCard(terminal, c, row, i)
+  })
+  drawWorld(terminal, c, rows[terminal.wsel]!)
+  drawFoot(terminal, c)
+  const hints: Hint[] = [
+    ['↑↓', 'Мир'],
+    ['Enter', 'Выбрать Путь'],
+    ['B', 'Магазин Кайскин'],
+  ]
+  if (terminal.game.quovClaims().length) hints.push(['C', 'Забрать награду'])
+  ui.hints([...hints, ['Esc', 'Выйти']], 320, 446, { align: 'center' })
+}
