@@ -25,7 +25,7 @@ const quay: MapDef = {
       type: 'exit',
       skiff: true,
       lift: [
-        ['t_quay', 'v'],
+        ['lf_quay', 'v'],
         ['t_hall', 'v'],
         ['t_cellar', 'y', 't_never', 'Сухо.'],
       ],
@@ -70,7 +70,7 @@ const hall: MapDef = {
 }
 
 useTestWorld({
-  maps: { t_quay: quay, t_hall: hall },
+  maps: { lf_quay: quay, t_hall: hall },
   scripts: {
     t_after: [{ flag: 't_shot' }],
     t_seal: [{ flag: 'lf_seal_one' }],
@@ -100,7 +100,7 @@ function push(game: Game, lane: string, by: 1 | -1): string {
 }
 
 test('a container bridges the chasm that it covers, bars the floor, and stays where it was left', () => {
-  const game = at('t_quay')
+  const game = at('lf_quay')
   const open = (g: Game) => [6, 7, 8, 9, 10, 11].filter((x) => !g.blocked(x, 2))
   expect([game.moveCargo('wide', -1), game.laneAt('wide')]).toEqual(['limit', 0])
   expect(open(game)).toEqual([6, 7, 10, 11])
@@ -117,7 +117,7 @@ test('a container bridges the chasm that it covers, bars the floor, and stays wh
 })
 
 test('a container stops at the hero, at another one and at a foe who is there', () => {
-  const game = at('t_quay')
+  const game = at('lf_quay')
   game.moveCargo('small', 1)
   expect([push(game, 'wide', 1), game.laneAt('wide')]).toEqual(['cargo', 1])
   game.moveCargo('small', -1)
@@ -132,14 +132,14 @@ test('a container stops at the hero, at another one and at a foe who is there', 
 })
 
 test('a console asks for its screen', () => {
-  const game = at('t_quay', 3, 1)
+  const game = at('lf_quay', 3, 1)
   game.player.dir = 'right'
   expect(game.interact()).toBe(true)
   expect(game.pending).toEqual({ type: 'ui', ui: 'lfdispatch', lane: 'wide' })
 })
 
 test('companions follow the footsteps, each a step further behind, and are fetched when they are lost', () => {
-  const game = at('t_quay', 1, 4)
+  const game = at('lf_quay', 1, 4)
   wait(game, 0.1)
   wait(game, 2, 'right')
   wait(game, 1)
@@ -174,13 +174,13 @@ test('a guide waits for the hero, and is met at the end of the way, also in a lo
 })
 
 test('skiffs offer every other landing, and say why one is closed', () => {
-  const game = at('t_quay', 6, 5)
+  const game = at('lf_quay', 6, 5)
   wait(game, 0.3, 'right')
   expect(game.pending).toMatchObject({ title: 'Звёздный ялик', options: [['Зал', 'l0'], ['Погреб (закрыто)', 'l1'], ['Остаться здесь', 'stay']] }) // biome-ignore format: one list
   game.resume(1)
   expect(game.pending).toMatchObject({ type: 'say', text: 'Сухо.' })
   game.resume()
-  expect([game.script, game.map.id]).toEqual([null, 't_quay'])
+  expect([game.script, game.map.id]).toEqual([null, 'lf_quay'])
   game.openLift(named(game, 'exit', 's'))
   game.resume(0)
   expect(game.pending).toEqual({ type: 'cine', id: 'c_lf_skiff' })
@@ -240,7 +240,7 @@ test('what follows a shot is not lost when the game is left at that moment', () 
 })
 
 test('a beam ends at a container on the floor and passes one over the chasm', () => {
-  const game = at('t_quay')
+  const game = at('lf_quay')
   const emitter: EntOf<'pyxis'> = {
     ...{ kind: 'pyxis', ch: 'q', x: 2, y: 2, dir: 'down' },
     def: { type: 'pyxis', role: 't', board: 'none', dir: 'right' },
@@ -288,12 +288,12 @@ test('a solved ring puzzle is remembered; who leaves it goes to the label, or ou
 
 test('a damaged field state comes back whole', () => {
   const lf = {
-    cargo: { 't_quay:wide': 99, 't_quay:small': 'x' },
+    cargo: { 'lf_quay:wide': 99, 'lf_quay:small': 'x' },
     px: { a: 'north' },
     sconce: 3,
-    lead: { map: 't_quay', who: 'x', path: [] },
+    lead: { map: 'lf_quay', who: 'x', path: [] },
   }
-  const game = new Game({ seed: 1, clock: () => 0, state: { ...newState(), map: 't_quay', lf } })
-  expect([game.laneAt('wide'), game.laneAt('small'), game.state.lf]).toEqual([7, 0, { cargo: { 't_quay:wide': 99 }, px: {} }])
+  const game = new Game({ seed: 1, clock: () => 0, state: { ...newState(), map: 'lf_quay', lf } })
+  expect([game.laneAt('wide'), game.laneAt('small'), game.state.lf]).toEqual([7, 0, { cargo: { 'lf_quay:wide': 99 }, px: {} }])
   wait(game, 0.1)
 })

@@ -43,8 +43,10 @@ wrap(
       const { flags } = this.state
       switch (ent.kind) {
         case 'enemy': {
-          const { enemyIf } = this.map.def
-          return !flags.lf_dh3_on && this.cond(enemyIf) && previous.call(this, ent)
+          const { def, id } = this.map
+          // During the hunt for the deer no other foe of this world shows.
+          const hunt = flags.lf_dh3_on && id.startsWith('lf_')
+          return !hunt && this.cond(def.enemyIf) && previous.call(this, ent)
         }
         case 'pyxis':
           return ent.def.role !== 'c' || !flags[`lf_px_${ent.def.board}`]
