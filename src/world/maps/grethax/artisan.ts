@@ -6,7 +6,7 @@ export const artisan: MapDef = {
   name: 'Гретакс Рупагар: Комиссия по ремёслам',
   land: 'grx_art',
   theme: 'grx_art',
-  floor: '.',
+  floor: ',',
   music: 'ingenuity',
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',

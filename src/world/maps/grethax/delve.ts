@@ -5,19 +5,19 @@ export const delve: MapDef = {
   name: 'Гретакс Рупагар: Нижний цех',
   land: 'grx_delve',
   theme: 'grx_art',
-  floor: '.',
+  floor: ',',
   music: 'ghost',
   rows: [
     '########################',
     '########################',
     '########################',
     '########################',
-    '##XX.XX..XXXXX.....L..##',
-    '##XX.XX..XXXXX.ф...у.c##', // no English: marks
-    '##XX.....XXXXX....FFFF##',
-    '##.......XXXXX.у.d....##', // no English: marks
-    '##c.d....XXXXX........##',
-    '##.......XXXXX......XX##',
+    '##XX.XX,,XXXXX,,,..L..##',
+    '##XX.XX,,XXXXX,ф,..у.c##', // no English: marks
+    '##XX.,,,,XXXXX,,,.FFFF##',
+    '##...,,,,XXXXX,у,d....##', // no English: marks
+    '##c.d,,,,XXXXX,,,.....##',
+    '##...,,,,XXXXX,,,...XX##',
     '##...,,р,,,у,,,р,.1.XX##', // no English: marks
     '##...,,,,,,,,,,,,...XX##',
     '##...,,у,b,,,,,,,d....##', // no English: marks

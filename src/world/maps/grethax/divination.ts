@@ -115,6 +115,7 @@ export const divination: MapDef = {
   decor: [
     // The hall: rings in the floor, and a queue for the future.
     ['matrixcore', 17, 20],
+    ['lightcol', 25, 26],
     ['skiff', 29, 43, 'grx_div'],
     ['skiff', 15, 42, 'grx_div'],
     ['abacus', 18, 23],

@@ -90,7 +90,7 @@ export const haven: MapDef = {
     l: { type: 'npc', who: 'knight', script: 'lf_seat_guard' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_wish_tree', hint: 'Дерево' },
     // Where the fire-eater performs, and where the bucket stands.
-    g: { type: 'spawn' },
+    g: { type: 'npc', who: 'plagyl', script: 'lg_viewer_show', if: '?lg_viewer=show' },
     y: { type: 'prop', obj: 'none', tile: 'B', script: 'lf_bucket', hint: 'Пожарное ведро' },
     // The tea house and the quay.
     m: {

@@ -76,6 +76,10 @@ export const matrix: MapDef = {
   decor: [
     // The core: rings that turn before anybody has asked.
     ['matrixcore', 15, 12],
+    // A light for each terminal that tells the truth.
+    ['lightcol', 15, 18, null, 'lf_pz_t'],
+    ['lightcol', 31, 18, null, 'lf_pz_s'],
+    ['lightcol', 23, 10, null, 'lf_pz_k'],
     // The pillar that speaks, and the terminals of time, space and karma.
     ['matrixpillar', 20, 0],
     ['stage', 5, 17, 3],

@@ -6,7 +6,7 @@ export const navalia: MapDef = {
   name: 'Гретакс Рупагар: Верфь Комиссии по полётам',
   land: 'grx_ship',
   theme: 'grx_ship',
-  floor: '.',
+  floor: ',',
   music: 'navalia',
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',

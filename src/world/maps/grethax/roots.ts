@@ -17,8 +17,8 @@ export const roots: MapDef = {
     '~~~~~XXX...,,,g,,XXXXXX~~~~~~~',
     '~~~~XXXX..,,,,,,,,...XX.~~~~~~',
     '~~~~XXXX.,,,,,,,,,,.....~~~~~~',
-    '~~~~....,,,,,xx,,,,,2...~~~~~~',
-    '~~~..c..,,,,,xx,,,,,..c..~~~~~',
+    '~~~~....,,,,,~~,,,,,2...~~~~~~',
+    '~~~..c..,,,,,x~,,,,,..c..~~~~~',
     '~~~....1,,,,,,,,,,,,.....~~~~~',
     '~~~~....,,b,,,,,,n,,XXXX~~~~~~',
     '~~~~.....,,,,k,,,,,.XXXX~~~~~~',
@@ -36,7 +36,7 @@ export const roots: MapDef = {
   marks: {
     v: { type: 'spawn' },
     h: { type: 'exit', to: 'lf_scale', at: 'e' },
-    x: { type: 'npc', ghost: true, who: 'narrator', script: 'lf_heart', hint: 'Золотое сердце' },
+    x: { type: 'npc', ghost: true, who: 'narrator', tile: '~', script: 'lf_heart', hint: 'Золотое сердце' },
     // Who stands round the heart on the last day of the voyage.
     k: { type: 'npc', who: 'klehogyth', script: 'lf_roots_klehogyth', if: '?grethax_q11=heart', dir: 'up' },
     b: { type: 'npc', who: 'nemok', script: 'lf_roots_nemok', if: '?grethax_q11=heart', dir: 'right' },

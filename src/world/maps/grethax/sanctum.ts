@@ -19,7 +19,7 @@ export const sanctum: MapDef = {
     '~~~~...XXXXXXXXXXXX.~~~~~~~~~~~#XXXXXX::::X#~~',
     '~~~~...XXXXXXXXXXXX.~~~~~~~~~~~#XXXXXX::k:c#~~',
     '~~~~.X..............~~~~~~~~~~~#:XXXXXX::::#~~',
-    '~~~~...,XX,,,g,,,,,X~~~~~~~~~~~########DDD##~~',
+    '~~~~...,XX,,,g,,,,,X~~~~~~~~~~~########:::##~~',
     '~~~~XX.,XX,r,XX,,,,.~~~~~~~~~~~########ннн##~~', // no English: marks
     '~~~~XX.,,,,,nXX,,,,.~~~~~~~~~~~#XX::::XX:::#~~',
     '~~~~...,,,,,,,m,,XX.~~~~~~~~~~~#XX::::XX::c#~~',
@@ -64,8 +64,8 @@ export const sanctum: MapDef = {
     m: { type: 'npc', who: 'xz_man', script: 'lf_player_two', dir: 'up' },
     r: { type: 'npc', ghost: true, who: 'narrator', tile: 'C', script: 'lf_free_table', hint: 'Свободное место' },
     // The plates of the stacks: each is a lock of its own.
-    п: { type: 'prop', obj: 'none', tile: 'D', script: 'lf_plate_1', hint: 'Нефритовая подложка', if: '!lf_pz_gate1' },
-    н: { type: 'prop', obj: 'none', tile: 'D', script: 'lf_plate_2', hint: 'Нефритовая подложка', if: '!lf_pz_gate2' },
+    п: { type: 'prop', obj: 'none', tile: '_', script: 'lf_plate_1', hint: 'Нефритовая подложка', if: '!lf_pz_gate1' },
+    н: { type: 'prop', obj: 'none', tile: ':', script: 'lf_plate_2', hint: 'Нефритовая подложка', if: '!lf_pz_gate2' },
     k: { type: 'prop', obj: 'none', tile: 'K', script: 'lf_catalogue', hint: 'Каталог' },
     // The court for those who refuse to end sits where there is light.
     b: { type: 'npc', who: 'kusaith', script: 'lf_kusaith', dir: 'right' },
