@@ -24,8 +24,10 @@ export interface DecorDef {
   readonly up: number
   /** Added to its row in the depth order. */
   readonly z?: number
-  /** The footprint begins at (0, 0), what stands above it has negative rows. */
-  draw(P: TilePen, v: Variant): void
+  /** The footprint begins at (0, 0), what stands above it has negative rows. `x` and `y` are its tile, for what is `rooted`. */
+  draw(P: TilePen, v: Variant, x?: number, y?: number): void
+  /** It goes on with what the ground beside it shows, and looks different wherever it stands. */
+  readonly rooted?: boolean
   lights?(v: Variant): readonly LightSpec[]
   /** Drawn by the kit's painter of props, as a prop of this kind. */
   readonly prop?: string
@@ -140,10 +142,10 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, li
     }
     const { up } = def
     const paint = (): HTMLCanvasElement =>
-      pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}`, () =>
+      pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}${def.rooted ? `|${x},${y}` : ''}`, () =>
         picture(w * TILE_U, h * TILE_U, up, (P) => {
           if (kit.fromTop) P.at(0, 0)
-          def.draw(P, v)
+          def.draw(P, v, x, y)
         }),
       )
     live.sprites.push(sprite({ ...place, up }, paint))

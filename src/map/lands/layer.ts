@@ -77,11 +77,12 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       house: 0,
     }
     kit.floorPaint(P, Z, fk, e)
-    if (ground.isWall(x, y - 1)) {
+    // Beyond the map there may be open sky: only walls that are seen throw shadows.
+    if (y > 0 && ground.isWall(x, y - 1)) {
       P(0, 0, TILE_U, 3, 'rgba(0, 0, 0, 0.3)')
       P(0, 3, TILE_U, 2, 'rgba(0, 0, 0, 0.12)')
     }
-    if (ground.role(x - 1, y) === 'roof') P(0, 0, 2, TILE_U, 'rgba(0, 0, 0, 0.25)')
+    if (x > 0 && ground.role(x - 1, y) === 'roof') P(0, 0, 2, TILE_U, 'rgba(0, 0, 0, 0.25)')
     if (k !== 'chasm' && kind(0, 1) === 'chasm' && !Z.ice && !Z.noRail) {
       P(0, 13, TILE_U, 2, Z.trim[1])
       P(0, 13, TILE_U, 1, Z.trim[0])

@@ -14,6 +14,17 @@ const ring = (P: TilePen, [cx, cy]: Disc, r: number, colour: string): void => P.
 
 const spot = ([cx, cy]: Disc, r: number, angle: number): Disc => [round(cx + r * cos(angle)), round(cy + r * sin(angle))]
 
+/** Eight petals around a middle: discs, or rings, of each kind before the next, so that none lies over its neighbours. */
+function rosette(
+  P: TilePen,
+  c: Disc,
+  from: number,
+  kinds: readonly (readonly [r: number, colour: string, line?: boolean])[],
+): void {
+  for (const [r, colour, line] of kinds)
+    for (let i = 0; i < 8; i++) (line ? ring : disc)(P, spot(c, from, (i * PI) / 4), r, colour)
+}
+
 function spoke(P: TilePen, centre: Disc, from: number, to: number, angle: number, colour: string, width = 1): void {
   P.line(...spot(centre, from, angle), ...spot(centre, to, angle), colour, width)
 }
@@ -48,8 +59,8 @@ function rootsField(P: TilePen): void {
     [200, 9, 30],
     [320, 10, -26],
   ] as const) {
-    paintRoot(P, { from: [-6, y], via: [70, y + bend], to: [128, y + bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
-    paintRoot(P, { from: [454, y], via: [378, y - bend], to: [320, y - bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
+    paintRoot(P, { from: [-48, y], via: [70, y + bend], to: [128, y + bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
+    paintRoot(P, { from: [496, y], via: [378, y - bend], to: [320, y - bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
   }
   for (const [x, lean] of [
     [70, 40],
@@ -61,7 +72,11 @@ function rootsField(P: TilePen): void {
     const turn = i % 2 ? 0.8 : -0.8
     const at = (rx: number, ry: number, a: number) => [cx + rx * cos(a), cy + ry * sin(a)] as const
     const end = [26, 34, 42][i % 3]
-    const stroke = { from: at(128, 124, angle), via: at(88, 84, angle + 0.4 * turn), to: at(end, end, angle + turn) }
+    const from = at(128, 124, angle)
+    // It comes out of a crack in the floor.
+    P.oval(round(from[0]), round(from[1]), 10, 6, '#1a1c10')
+    P.oval(round(from[0]), round(from[1]), 8, 4, '#070805')
+    const stroke = { from, via: at(88, 84, angle + 0.4 * turn), to: at(end, end, angle + turn) }
     paintRoot(P, { ...stroke, r: [5, 2], vein: i % 4 === 0 }, GREAT_ROOTS)
   }
   P.oval(cx, cy, 22, 20, '#0e1008')
@@ -77,9 +92,9 @@ const SKY = ['#0c0f34', '#141848', '#1e2460', '#3a2e68', '#6a4068']
 function duskHouse(P: TilePen, x: number, w: number, h: number): void {
   const top = 64 - h
   P(x, top, w, h, '#12102c')
-  for (let i = 0; i < 5; i++) P(x - 4 + i, top - i, w + 8 - 2 * i, 1, i ? '#1c1838' : '#2c2648')
-  P(x - 5, top - 1, 2, 1, '#2c2648')
-  P(x + w + 3, top - 1, 2, 1, '#2c2648')
+  for (let i = 0; i < 7; i++) P(x - 5 + 2 * i, top - i, w + 10 - 4 * i, 1, i ? '#221c44' : '#6a4068')
+  P(x + 8, top - 7, w - 16, 1, '#8a5878')
+  for (const side of [x - 7, x + w + 5]) P(side, top - 1, 3, 1, '#6a4068')
   for (let y = top + 4; y < 58; y += 8) {
     for (let wx = x + 4; wx < x + w - 4; wx += 7) {
       if (hash(wx, y, 399) < 0.35) continue
@@ -91,21 +106,42 @@ function duskHouse(P: TilePen, x: number, w: number, h: number): void {
 }
 
 function duskLine(P: TilePen): void {
-  for (const [i, colour] of SKY.entries()) P(0, 13 * i, 416, i < 4 ? 13 : 12, colour)
+  for (const [i, colour] of SKY.entries()) {
+    P(0, 13 * i, 416, i < 4 ? 13 : 12, colour)
+    // It fades into the night on both sides.
+    for (const x of [-16, 416]) P.dither(x, 13 * i, 16, i < 4 ? 13 : 12, colour)
+  }
   for (let i = 1; i < 5; i++) P.dither(0, 13 * i - 2, 416, 2, SKY[i])
   for (let i = 0; i < 40; i++) {
     P.dot(floor(416 * hash(i, 1, 399)), floor(30 * hash(i, 2, 399)), i % 4 ? '#c8d8ff' : '#ffffff')
   }
-  // The spire of the mast, lit from within.
+  // The mast's spire, lit from within, with a gallery at every third storey.
   for (let y = 4; y < 64; y++) {
     const half = round((36 * (y - 4)) / 60)
     P(186 - half, y, 2 * half + 1, 1, '#0a0c28')
     if (half > 3) P(186 - half + 3, y, 2 * half - 5, 1, '#1a2450')
+    if (half > 3) P(186 - half + 3, y, 2, 1, '#34488c')
   }
-  for (let i = 0; i < 9; i++) {
-    const y = 24 + 12 * floor((i + 1) / 3)
-    P(184 + ((i % 3) - 1) * (4 + floor(i / 3) * 5), y, 3, 5, '#58a8e8')
-    P(184 + ((i % 3) - 1) * (4 + floor(i / 3) * 5), y, 3, 1, '#c8ecff')
+  for (const y of [22, 36, 50]) {
+    const half = round((36 * (y - 4)) / 60) + 4
+    P(186 - half, y, 2 * half + 1, 2, '#0a0c28')
+    P(186 - half, y, 2 * half + 1, 1, '#4a5ca8')
+    for (const x of [186 - half - 1, 186 + half]) P(x, y - 1, 2, 1, '#4a5ca8')
+  }
+  P(186, 0, 1, 5, '#4a5ca8')
+  for (const [x, y] of [
+    [186, 15],
+    [182, 27],
+    [190, 27],
+    [177, 41],
+    [186, 41],
+    [195, 41],
+    [173, 55],
+    [186, 55],
+    [199, 55],
+  ]) {
+    P(x - 1, y, 3, 5, '#58a8e8')
+    P(x - 1, y, 3, 1, '#c8ecff')
   }
   for (const [x, w, h] of [
     [14, 46, 30],
@@ -137,11 +173,26 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 128, ground2[2])
       disc(P, c, 124, ground[0])
       ring(P, c, 126, jade)
-      for (const r of [100, 72, 44]) {
+      for (const [i, r] of [100, 72, 44].entries()) {
+        disc(P, c, r, ground[i % 2 ? 0 : 2])
         ring(P, c, r, ground2[1])
         ring(P, c, r - 1, jade)
       }
-      for (let i = 0; i < 12; i++) spoke(P, c, 44, 100, (i * PI) / 6, ground2[1])
+      for (let i = 0; i < 72; i++) spoke(P, c, i % 6 ? 114 : 106, 119, (i * PI) / 36, i % 6 ? ground2[0] : jade)
+      for (let i = 0; i < 12; i++) {
+        const angle = (i * PI) / 6
+        spoke(P, c, 44, 100, angle, ground2[1])
+        for (const r of [100, 72, 44]) {
+          const [x, y] = spot(c, r, angle)
+          P(x - 2, y - 1, 5, 3, ground2[1])
+          P(x - 1, y - 2, 3, 5, ground2[1])
+          P(x - 1, y - 1, 3, 3, jade)
+        }
+        // What the sectors between the spokes count.
+        const [x, y] = spot(c, 58, angle + PI / 12)
+        P(x - 2, y, 5, 1, gold)
+        P(x, y - 2, 1, 5, gold)
+      }
       disc(P, c, 20, lacquer[0])
       ring(P, c, 20, gold)
       disc(P, c, 8, jade)
@@ -169,13 +220,12 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 94, ground2[2])
       disc(P, c, 91, ground[2])
       ring(P, c, 92, gold)
-      for (let i = 0; i < 8; i++) {
-        const petal = spot(c, 56, (i * PI) / 4)
-        disc(P, petal, 32, ground2[0])
-        disc(P, petal, 28, ground[0])
-        ring(P, petal, 32, gold)
-        disc(P, petal, 7, ground2[1])
-      }
+      rosette(P, c, 56, [
+        [32, ground2[0]],
+        [28, ground[0]],
+        [32, gold, true],
+        [7, ground2[1]],
+      ])
       disc(P, c, 28, lacquer[0])
       ring(P, c, 28, gold)
       disc(P, c, 14, ground2[1])
@@ -230,11 +280,10 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 40, ground2[2])
       disc(P, c, 38, ground[0])
       ring(P, c, 39, gold)
-      for (let i = 0; i < 8; i++) {
-        const petal = spot(c, 22, (i * PI) / 4)
-        disc(P, petal, 13, ground2[0])
-        ring(P, petal, 13, gold)
-      }
+      rosette(P, c, 22, [
+        [13, ground2[0]],
+        [13, gold, true],
+      ])
       disc(P, c, 12, lacquer[0])
       ring(P, c, 12, gold)
       disc(P, c, 5, jade)

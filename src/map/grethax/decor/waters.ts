@@ -3,7 +3,7 @@ import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { SEA } from '../lands/depths.ts'
-import { waterSheet } from '../tiles/water.ts'
+import { paintSea } from '../tiles/water.ts'
 
 const { floor, max, round, sin } = Math
 
@@ -146,9 +146,10 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     h: 34,
     up: 0,
     size: sizeOfCover,
-    draw(P, v) {
+    rooted: true,
+    draw(P, v, x = 0, y = 0) {
       const [w, h] = sizeOfCover(v)
-      waterSheet(P, SEA.drop, 16 * w, 16 * h)
+      paintSea(P, SEA.drop, false, 16 * x, 16 * y, 16 * w, 16 * h)
     },
   },
 }

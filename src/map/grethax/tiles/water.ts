@@ -1,62 +1,86 @@
-// Open water seen from above: long swells that run on across all tiles. They are computed once for every stretch of sea.
+// The sea around the ship-city, seen from above: long swells that run on across all tiles, and at night the same swells as
+// pale drifts in the dark. They are computed once for every stretch of it.
 
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { canvasCache } from '../../../core/cache.ts'
+import { hash } from '../../../core/math.ts'
+
+const { floor, min } = Math
 
 /** The side of a stretch in pixels; tiles never lie across two. */
 const STRETCH = 128
 
-const stretches = canvasCache(4)
+/** Short ripples between the swells of a stretch. */
+const WAVELETS = 26
+
+const stretches = canvasCache(6)
 
 /** The sine of `step` times each of the pixels from `first` on. */
 const sines = (step: number, first: number, n: number, ahead = 0): Float32Array =>
   Float32Array.from({ length: n }, (_, i) => Math.sin(step * (first + i) + ahead))
 
-function stretch(column: number, row: number, [base, light, dark]: Tones, dithered: boolean): HTMLCanvasElement {
-  const [left, top] = [column * STRETCH, row * STRETCH]
-  const [water, crest, trough] = [base, light, dark].map(pixelOf)
-  const pixels = new Uint32Array(STRETCH * STRETCH)
+/** Calls `paint` with the height of the water at every pixel of a stretch. */
+function swell(left: number, top: number, paint: (x: number, y: number, height: number) => void): void {
   const long = sines(0.045, left, STRETCH)
   const slanting = sines(0.03, left + top, 2 * STRETCH)
   // The swell across runs a little askew: the sine of a sum, from sines of its parts.
   const [along, alongTurned] = [sines(0.02, left, STRETCH), sines(0.02, left, STRETCH, Math.PI / 2)]
   const [across, acrossTurned] = [sines(0.11, top, STRETCH), sines(0.11, top, STRETCH, Math.PI / 2)]
-  const grain = dithered ? 1 : 2
-  for (let y = 0; y < STRETCH; y++) {
-    const cy = y - (y % grain)
-    for (let x = 0; x < STRETCH; x++) {
-      const cx = x - (x % grain)
-      const height = long[cx] + across[cy] * alongTurned[cx] + acrossTurned[cy] * along[cx] + slanting[cx + cy]
-      const odd = dithered && (x + y) % 2 === 1
-      pixels[y * STRETCH + x] =
-        height > 1.5 || (height > 1.15 && odd) ? crest : height < -1.7 && (odd || !dithered) ? trough : water
-    }
+  for (let y = 0; y < STRETCH; y++)
+    for (let x = 0; x < STRETCH; x++)
+      paint(x, y, long[x] + across[y] * alongTurned[x] + acrossTurned[y] * along[x] + slanting[x + y])
+}
+
+type Fill = (pixels: Uint32Array, left: number, top: number, tones: Tones) => void
+
+const day: Fill = (pixels, left, top, tones) => {
+  const [water, crest, trough] = tones.map(pixelOf)
+  swell(left, top, (x, y, height) => {
+    const odd = (x + y) % 2 === 1
+    pixels[y * STRETCH + x] = height > 1.5 || (height > 1.15 && odd) ? crest : height < -1.7 && odd ? trough : water
+  })
+  for (let i = 0; i < WAVELETS; i++) {
+    const r = (n: number): number => hash(left + i, top + n, 315)
+    const [x, y, w] = [floor((STRETCH - 12) * r(1)), floor((STRETCH - 2) * r(2)), 3 + floor(6 * r(3))]
+    const start = y * STRETCH + x
+    const tone = pixels[start] === water ? (r(4) > 0.5 ? crest : trough) : water
+    pixels.fill(tone, start, start + w)
+    pixels.fill(tone, start + STRETCH + w, start + STRETCH + w + 2)
   }
+}
+
+const night: Fill = (pixels, left, top, [depth, lit, dark]) => {
+  const [clear, drift, thick] = [depth, mix(depth, lit, 0.16), mix(depth, lit, 0.3)].map(pixelOf)
+  const grain = pixelOf(mix(depth, dark, 0.6))
+  swell(left, top, (x, y, height) => {
+    const odd = (x + y) % 2 === 1
+    const tone = height > 1.9 ? thick : height > 0.9 ? drift : clear
+    pixels[y * STRETCH + x] = odd ? tone : height > 1.4 ? drift : height > 0.4 ? clear : grain
+  })
+}
+
+function stretch(column: number, row: number, tones: Tones, fill: Fill): HTMLCanvasElement {
+  const pixels = new Uint32Array(STRETCH * STRETCH)
+  fill(pixels, column * STRETCH, row * STRETCH, tones)
   const canvas = memoryCanvas(STRETCH, STRETCH)
   context2d(canvas).putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer), STRETCH, STRETCH), 0, 0)
   return canvas
 }
 
-const at = (column: number, row: number, tones: Tones, dithered: boolean): HTMLCanvasElement =>
-  stretches.get(`${column},${row}${tones.join()}${dithered}`, () => stretch(column, row, tones, dithered))
-
-/** The water of the tile (x, y). */
-export function waterTile(P: TilePen, tones: Tones, x: number, y: number): void {
-  const [left, top] = [16 * x, 16 * y]
-  const [column, row] = [Math.floor(left / STRETCH), Math.floor(top / STRETCH)]
-  const from = [left - column * STRETCH, top - row * STRETCH, 16, 16] as const
-  P.g.drawImage(at(column, row, tones, true), ...from, P.ox, P.oy, 16, 16)
-}
-
-/** A sheet of `w` × `h` pixels of it, in coarser grain: it is seen from farther away. */
-export function waterSheet(P: TilePen, tones: Tones, w: number, h: number): void {
-  for (let y = 0; y < h; y += STRETCH) {
-    for (let x = 0; x < w; x += STRETCH) {
-      const [pw, ph] = [Math.min(STRETCH, w - x), Math.min(STRETCH, h - y)]
-      const part = at(x / STRETCH, y / STRETCH, tones, false)
-      P.g.drawImage(part, 0, 0, pw, ph, P.ox + x, P.oy + y, pw, ph)
+/** Paints `w` × `h` pixels of the sea whose corner lies at the pixel (x, y) of the map. */
+export function paintSea(P: TilePen, tones: Tones, isNight: boolean, x: number, y: number, w: number, h: number): void {
+  for (let row = floor(y / STRETCH); row * STRETCH < y + h; row++) {
+    for (let column = floor(x / STRETCH); column * STRETCH < x + w; column++) {
+      const part = stretches.get(`${column},${row}${tones.join()}${isNight}`, () =>
+        stretch(column, row, tones, isNight ? night : day),
+      )
+      const [left, top] = [Math.max(x, column * STRETCH), Math.max(y, row * STRETCH)]
+      const [pw, ph] = [min(x + w, (column + 1) * STRETCH) - left, min(y + h, (row + 1) * STRETCH) - top]
+      const [sx, sy] = [left - column * STRETCH, top - row * STRETCH]
+      P.g.drawImage(part, sx, sy, pw, ph, P.ox + left - x, P.oy + top - y, pw, ph)
     }
   }
 }
