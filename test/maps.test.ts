@@ -9,10 +9,14 @@ import { MAPS, TILES } from '../src/world/tables.ts'
 /** Nobody walks through these, though some of them are gone later. */
 const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever', 'dispatch', 'pyxis', 'sconce', 'screen'])
 
-/** A door that the story opens, or a knot that a beam destroys. */
+/** What bars a way until the story takes it away. */
+const BARRIERS = ['gatebar', 'sealgate', 'seacover']
+
+/** A door that the story opens, a barrier, or a knot that a beam destroys. */
 function isDoor(def: MapDef, ch: string): boolean {
   const mark = def.marks?.[ch]
-  return (mark?.tile === 'D' && 'if' in mark) || (mark?.type === 'pyxis' && mark.role === 'c')
+  if (!mark || !('if' in mark)) return mark?.type === 'pyxis' && mark.role === 'c'
+  return mark.tile === 'D' || !!def.decor?.some(([key, , , , cond]) => BARRIERS.includes(key) && cond === mark.if)
 }
 
 /** The tiles over which containers can be pushed. */
