@@ -100,7 +100,7 @@ export default {
   },
   /** The first blow breaks the foe. */
   'battle-break': {
-    show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grethax_night' }, 20, (ui) => {
+    show: fight(PARTY, { enemies: ['reaver', 'trampler'], bg: 'grx_night' }, 20, (ui) => {
       for (const foe of ui.game!.battle!.enemies) Object.assign(foe, { tough: 1, hp: foe.maxHp })
     }),
     play: '2.5 Enter 0.55',

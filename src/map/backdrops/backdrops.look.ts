@@ -17,9 +17,13 @@ const IDS = [
   'express',
   'memory',
   'meadow',
-  'grethax_port',
-  'grethax_night',
-  'grethax_roots',
+  'grx_haven',
+  'grx_port',
+  'grx_night',
+  'grx_seat',
+  'grx_div',
+  'grx_sea',
+  'grx_roots',
   '?',
 ]
 

@@ -2,12 +2,12 @@
 import type { EncounterDef } from '../encounters.ts'
 
 export const skyCity = {
-  lf_port: { enemies: ['geskomom:46', 'geskomom:46', 'drigryhu:46'], bg: 'grethax_port' },
-  lf_yard: { enemies: ['dragonfish:49', 'spectral:49'], bg: 'grethax_ship' },
+  lf_port: { enemies: ['geskomom:46', 'geskomom:46', 'drigryhu:46'], bg: 'grx_port' },
+  lf_yard: { enemies: ['dragonfish:49', 'spectral:49'], bg: 'grx_ship' },
   lf_puppet: {
     enemies: ['flyhusi_b:49', 'patroller:48'],
     boss: true,
-    bg: 'grethax_div',
+    bg: 'grx_div',
     music: 'flyhusi',
     lf: {
       allyFloor: true,
@@ -22,14 +22,14 @@ export const skyCity = {
   lf_hunt: {
     enemies: ['ebon_r:50', 'twig_leaf:48'],
     boss: true,
-    bg: 'grethax_art',
+    bg: 'grx_art',
     music: 'deer',
     lf: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
   },
   lf_deer: {
     enemies: ['ebon:51'],
     boss: true,
-    bg: 'grethax_art',
+    bg: 'grx_art',
     music: 'deer',
     lf: {
       deerPhase: { at: 0.5, cover: 2, adds: ['twig_leaf', 'twig_bloom'], low: 0.2 },
@@ -41,11 +41,11 @@ export const skyCity = {
       ],
     },
   },
-  lf_mist: { enemies: ['lupus:53', 'alchemist:53', 'alchemist:53'], bg: 'grethax_mist' },
+  lf_mist: { enemies: ['lupus:53', 'alchemist:53', 'alchemist:53'], bg: 'grx_mist' },
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
-    bg: 'grethax_alch',
+    bg: 'grx_alch',
     music: 'boss',
     lf: {
       beats: [
@@ -57,7 +57,7 @@ export const skyCity = {
   lf_furnace: {
     waves: [['shifter:54', 'mara:53', 'mara:53'], ['lf_undying1:54']],
     boss: true,
-    bg: 'grethax_alch',
+    bg: 'grx_alch',
     music: 'boss',
     endAt: 0.7,
     lf: {
@@ -65,11 +65,11 @@ export const skyCity = {
       beats: [{ on: 'wave', n: 2, say: ['Теквенес: Торгуются те, кто спешит. Я подожду, пока вырастет.'] }],
     },
   },
-  lf_crate: { enemies: ['ballista:54', 'ballista:54', 'skotrykle:54'], bg: 'grethax_port' },
+  lf_crate: { enemies: ['ballista:54', 'ballista:54', 'skotrykle:54'], bg: 'grx_port' },
   lf_lieutenant: {
     enemies: ['bigar_b:55'],
     boss: true,
-    bg: 'grethax_dusk',
+    bg: 'grx_dusk',
     music: 'gleaming',
     lfTrials: { min: 50, heroes: ['drefledux', 'zhiragan', 'grobrax'] },
     lf: {
@@ -83,11 +83,11 @@ export const skyCity = {
       ],
     },
   },
-  lf_shore: { enemies: ['zaskam:55', 'geskomom:55', 'geskomom:55'], bg: 'grethax_sea' },
+  lf_shore: { enemies: ['zaskam:55', 'geskomom:55', 'geskomom:55'], bg: 'grx_sea' },
   lf_undying: {
     waves: [['lf_undying1:57'], ['lf_undying2:58'], ['lf_undying3:58']],
     boss: true,
-    bg: 'grethax_roots',
+    bg: 'grx_roots',
     music: 'morvek1',
     lfTrials: { min: 50, heroes: ['drefledux', 'klehogyth', 'nemok', 'grobrax'] },
     lf: {

@@ -16,7 +16,7 @@ export const RECORD_ALBUMS: readonly RecordAlbum[] = [
   { id: 'express', name: 'Экспресс', cover: 'express', col: '#d0a860', hint: 'Звучит в поезде' },
   { id: 'kaiskyn', name: '«Кайскин»', cover: 'station', col: '#40c8ff', hint: 'Звучит на космической станции' },
   { id: 'queklim', name: 'Квеклим-VI', cover: 'city', col: '#ffd060', hint: 'Звучит в снегах и под ними' },
-  { id: 'grethax', name: 'Гретакс', cover: 'grethax_port', col: '#ffb060', hint: 'Звучит на корабле без берега' },
+  { id: 'grethax', name: 'Гретакс', cover: 'grx_port', col: '#ffb060', hint: 'Звучит на корабле без берега' },
   { id: 'grevrar', name: 'Греврар', cover: 'meadow', col: '#7ab84a', hint: 'Звучит в окрестностях Байтре' },
   { id: 'story', name: 'В пути', cover: 'memory', col: '#9ad8ff', hint: 'Звучит в сценах пути' },
 ]

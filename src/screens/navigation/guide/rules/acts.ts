@@ -51,9 +51,9 @@ export const CHAPTER_PHOTOS: Record<string, ChapterPhoto | undefined> = {
   winter: { bg: 'city', cast: ['veklaith', '@', 'dashas'] },
   dawn: { bg: 'hill', cast: ['vaiho', '@', 'dashas'] },
   awake: { bg: 'snow', cast: ['greplek', '@', 'quainyk'] },
-  wander: { bg: 'grethax_port', cast: ['taiplo', '@', 'lablun'] },
-  tower: { bg: 'grethax_div', cast: ['greglair', '@', 'klehogyth'] },
-  karmic: { bg: 'grethax_sea', cast: ['veklaith', '@', 'dashas'] },
+  wander: { bg: 'grx_port', cast: ['taiplo', '@', 'lablun'] },
+  tower: { bg: 'grx_div', cast: ['greglair', '@', 'klehogyth'] },
+  karmic: { bg: 'grx_sea', cast: ['veklaith', '@', 'dashas'] },
 }
 
 addEnTables({ GUIDE_ACTS })
