@@ -18,6 +18,8 @@ import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
 import { AETHER_CALYX } from '../src/core/content/traces.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
+import { KAISKYN_SHOP } from '../src/modes/quov/bond/table.ts'
+import { WORLDS as RUN_WORLDS } from '../src/modes/quov/tables.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
 import { ARTICLES } from '../src/screens/databank/model/articles.ts'
 import { AUTO_DOC_FLAGS } from '../src/screens/databank/model/record.ts'
@@ -292,6 +294,8 @@ export const allGains = (): Link[] => [
   ...withHidden(BANNERS).flatMap(([id, { stars = {} }]) => Object.keys(stars).flatMap((star) => drawnFor(id, star))),
   ...Object.values(SHOPS).flatMap(({ items }) => items.map(offer)),
   ...CALYX.flatMap(({ sets }) => all('relic set', sets)),
+  ...KAISKYN_SHOP.flatMap(({ cone }) => all('cone', cone)),
+  ...RUN_WORLDS.flatMap(({ set }) => all('relic set', set)),
   ...Object.values(QUESTS).flatMap(({ reward }) => [...given(reward)]),
   ...Object.values(SCRIPTS).flat().flatMap(givenBy),
 ]

@@ -34,10 +34,8 @@ const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['quest', /^vusk_lights$/, "the train's errands"],
   ['flag', /^vusk_met$/, "the train's errands"],
   ['flag', /^(lf_|ks_|grethax_sea_open)/, 'the third world and the guest town'],
-  ['way to the cone', /^(drynakek|cruising|texture|solitary|calculus|curtain|bredame)$/, "the station's bond shop"],
   ['way to the cone', /^(fermata|quid|zerududi|river|gadrosar|woof|breakfast)$/, "the memory hall's shop"],
   ['way to the cone', /^(skanuvrir|sydeth|laiskak|mavomex|bradredor|shozhyl|showtime|blink|grory)$/, "the memory hall's shop"],
-  ['way to the relic set', /^(station|zequex|boklil)$/, 'the blessing run; until then they can only be made to order'],
 ]
 
 const links = allLinks()

@@ -23,6 +23,8 @@ const PRIZE = { x: 324, y: 90, w: 292, h: 300, text: 338, textW: 262, cell: 50, 
 class RunEnd implements Screen {
   readonly name = 'run summary'
   readonly full = true
+  /** Toasts lie over the title, not over what was won. */
+  readonly toastFoot = 86
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly result: QuovResult

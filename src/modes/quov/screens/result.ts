@@ -60,8 +60,8 @@ wrap(
   () =>
     function ({ quovFail }) {
       const { game } = this
-      return quovFail
-        ? [{ label: 'Завершить погружение', run: () => void game?.giveUpBattle() }]
-        : [{ label: 'Повторить бой', run: () => void game?.retryBattle() }]
+      const leave = { label: 'Завершить погружение', run: () => void game?.giveUpBattle() }
+      // The first test may be too hard yet, and it can be taken again.
+      return quovFail ? [leave] : [{ label: 'Повторить бой', run: () => void game?.retryBattle() }, leave]
     },
 )

@@ -102,7 +102,7 @@ test('a lost battle leaves one way out, and the tutorial another', () => {
     ui
       .loseOptions({ win: false, fled: false, lost: true, lines: [], levelUps: [], quov: true, quovFail })
       .map(({ label }) => label)
-  expect([labels(true), labels(false)]).toEqual([['Завершить погружение'], ['Повторить бой']])
+  expect([labels(true), labels(false)]).toEqual([['Завершить погружение'], ['Повторить бой', 'Завершить погружение']])
 })
 
 test('the field and every screen of a run are drawn without a fault', () => {
