@@ -4,6 +4,8 @@ import '../src/rules.ts'
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type MapDef, type Tile } from '../src/world/map-def.ts'
+import { expand } from '../src/world/regions/grethax/field-tables.ts'
+import type { LeadStart } from '../src/world/regions/grethax/types.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
 
 /** These give way, or go away. */
@@ -165,4 +167,23 @@ test.each(mapsWith('sconce'))('the seals of the map %s have four sconces, and ar
       seal,
     ).toBe(true)
   }
+})
+
+test('scents and guides lead over open ground', () => {
+  const ways = Object.entries(MAPS).flatMap(([id, def]) => (def.trails ?? []).map(({ path }) => ({ id, path })))
+  const placesOf = ({ marks, onEnter }: MapDef) => [...Object.values(marks ?? {}), ...(onEnter ?? [])]
+  for (const [script, steps] of Object.entries(SCRIPTS)) {
+    for (const step of steps) {
+      if (typeof step !== 'object' || !('lines' in step) || step.lines !== 'lfLeadStart') continue
+      const { path } = step.arg as LeadStart
+      for (const [id, def] of Object.entries(MAPS)) {
+        if (placesOf(def).some((place) => 'script' in place && place.script === script)) ways.push({ id, path })
+      }
+    }
+  }
+  const barred = ways.flatMap(({ id, path }) => {
+    const game = onMap(id)
+    return expand(path).flatMap(([x, y]) => (game.blocked(x, y) ? `${id}: ${x}, ${y}` : []))
+  })
+  expect(barred).toEqual([])
 })

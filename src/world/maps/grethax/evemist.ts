@@ -26,7 +26,7 @@ export const evemist: MapDef = {
       if: '!lf_smoke1',
       path: [
         [4, 30],
-        [9, 27],
+        [9, 30],
         [9, 21],
         [4, 21],
         [4, 15],
