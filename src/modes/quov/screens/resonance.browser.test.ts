@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { runBattle } from './test-run-battle.ts'
+
+const page = useUi()
+
+/** Lets the opening play until a command is awaited. */
+function untilAsked(): void {
+  const { ui } = page
+  for (let i = 0; i < 900 && !ui.takesCommands(); i++) ui.frame(ui.last + 1000 / 30)
+  expect(ui.takesCommands()).toBe(true)
+}
+
+test.each([
+  [2, 100, 'Резонанс Пути откроют 3 благословения вашего Пути.'],
+  [3, 40, /^Резонанс копит энергию: \d\d%\.$/],
+])('with %i blessings and %i energy the key says what the resonance lacks', (blessings, energy, said) => {
+  const { ui, press } = page
+  runBattle(ui, 'sasil', energy, blessings)
+  untilAsked()
+  press('KeyF')
+  expect(ui.bt?.msg).toMatch(said)
+  expect(ui.game?.battle?.quov?.res.energy).toBeGreaterThanOrEqual(energy)
+})
+
+test('a click on the orb fires a ready resonance', () => {
+  const { ui, click } = page
+  runBattle(ui, 'sasil', 100)
+  untilAsked()
+  click(ui.right - 26, 350)
+  expect(ui.game?.battle?.quov?.res.energy).toBe(0)
+  expect(ui.bt?.queue.some((event) => event.t === 'act' && event.kind === 'res')).toBe(true)
+  untilAsked()
+})
