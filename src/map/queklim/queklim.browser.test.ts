@@ -3,9 +3,10 @@ import '../index.ts'
 import { context2d } from '../../art/canvas.ts'
 import { setCurrentLang } from '../../core/language.ts'
 import type { MapDef } from '../../world/map-def.ts'
-import { spr, windowLit } from '../lands/layer.ts'
+import { windowLit } from '../lands/layer.ts'
 import type { TileMap } from '../layer.ts'
 import { mapLayer } from '../layers.ts'
+import { cutDecor } from '../test-decor.ts'
 import { DECOR, LANDS } from './kit.ts'
 import { tramSprite } from './tram.ts'
 
@@ -64,24 +65,7 @@ it('shows a block only where nothing stands on it', () => {
 const VIEWS = new Set(['gable', 'skyview', 'vista'])
 
 it('cuts off no piece of decor', () => {
-  const cut: string[] = []
-  for (const [key, def] of Object.entries(DECOR)) {
-    if (VIEWS.has(key)) continue
-    for (const v of [null, 1, 2]) {
-      const [w, h] = def.size?.(v) ?? [def.w, def.h]
-      // A wider canvas shows what a narrow one would lose below and to the right.
-      const cv = spr(16 * w + 12, 16 * h + 12, def.up, (P) => def.draw(P, v))
-      const { data } = context2d(cv).getImageData(0, 0, cv.width, cv.height)
-      let lost = 0
-      for (let y = 0; y < cv.height; y++) {
-        for (let x = 0; x < cv.width; x++) {
-          if ((x > 16 * w || y > 16 * h + def.up) && data[4 * (y * cv.width + x) + 3] > 120) lost++
-        }
-      }
-      if (lost > 2) cut.push(`${key} ${v}: ${lost} pixels`)
-    }
-  }
-  expect(cut).toEqual([])
+  expect(cutDecor(Object.fromEntries(Object.entries(DECOR).filter(([key]) => !VIEWS.has(key))))).toEqual([])
 })
 
 it('makes the tram once', () => {

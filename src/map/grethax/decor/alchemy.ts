@@ -16,7 +16,7 @@ function talisman(P: TilePen, x: number, y: number, w: number, h: number, cold =
   const reach = max(1, (w >> 1) - 2)
   P(middle - reach, y + 2, 2 * reach + 1, max(1, h >> 3), ink)
   // The sign runs down like a written wave.
-  for (let row = 2 + (h >> 3); row < h - 2; row++) P(middle + round(reach * sin((5 * row) / h + 0.9 * row)), y + row, 1, 1, ink)
+  for (let row = 2 + (h >> 3); row < h - 2; row++) P(middle - 1 + round(reach * sin(0.7 * row)), y + row, 2, 1, ink)
   if (h > 20) P(middle - 2, y + h - 7, 5, 4, ink)
 }
 
@@ -204,15 +204,15 @@ function forge(P: TilePen, v: Variant): void {
   const [cx, cy] = [72, 78]
   // Beams of old root wood lean together over the core.
   const beams = [
-    [4, 20],
-    [38, 2],
-    [72, 0],
-    [106, 2],
-    [138, 22],
-    [142, 100],
-    [118, 154],
-    [26, 154],
-    [2, 100],
+    [12, 24],
+    [40, 8],
+    [72, 2],
+    [104, 8],
+    [128, 26],
+    [130, 100],
+    [110, 142],
+    [34, 142],
+    [10, 100],
   ]
   for (const [tone, lean, w] of [
     ['#121c2c', 2, 13],

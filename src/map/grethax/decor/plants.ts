@@ -268,10 +268,10 @@ const BLACK: RootStyle = {
 }
 
 const BLACK_ROOTS: readonly Stroke[] = [
-  { from: [12, 72], via: [8, 14], to: [60, 12], r: [9, 4] },
-  { from: [116, 72], via: [122, 20], to: [66, 12], r: [9, 4] },
-  { from: [34, 76], via: [30, 44], to: [56, 32], r: [6, 2] },
-  { from: [96, 76], via: [104, 46], to: [74, 30], r: [6, 2] },
+  { from: [12, 70], via: [8, 14], to: [60, 12], r: [9, 4] },
+  { from: [116, 70], via: [122, 20], to: [66, 12], r: [9, 4] },
+  { from: [34, 72], via: [30, 44], to: [56, 32], r: [6, 2] },
+  { from: [96, 72], via: [104, 46], to: [74, 30], r: [6, 2] },
   { from: [60, 12], via: [76, 2], to: [92, 8], r: [3, 1] },
   { from: [22, 36], via: [10, 24], to: [6, 10], r: [3, 1] },
   { from: [108, 36], via: [120, 28], to: [122, 14], r: [3, 1] },
@@ -311,7 +311,7 @@ function coral(P: TilePen, blue: boolean): void {
     : ['#e8703a', '#ffa870', '#8a3418', '#fff0d0']
   P.shadow(16, 45, 12, 2)
   const branches = [
-    [16, 45, 16, 24, 4],
+    [16, 41, 16, 24, 4],
     [16, 34, 7, 22, 3],
     [16, 30, 25, 18, 3],
     [7, 23, 4, 11, 2],
@@ -378,10 +378,10 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     draw(P) {
       P.shadow(16, 51, 14, 2)
       strokes(P, VEINED, [
-        { from: [4, 51], via: [4, 38], to: [14, 34], r: [4, 3] },
-        { from: [28, 51], via: [30, 38], to: [18, 34], r: [4, 3] },
-        { from: [16, 48], via: [0, 30], to: [12, 14], r: [5, 3], vein: true },
-        { from: [18, 48], via: [34, 26], to: [16, 16], r: [5, 3], vein: true },
+        { from: [5, 48], via: [4, 38], to: [14, 34], r: [4, 3] },
+        { from: [26, 48], via: [28, 38], to: [18, 34], r: [4, 3] },
+        { from: [16, 46], via: [0, 30], to: [12, 14], r: [5, 3], vein: true },
+        { from: [18, 46], via: [32, 26], to: [16, 16], r: [5, 3], vein: true },
         { from: [14, 18], via: [16, 8], to: [24, 4], r: [3, 1] },
         { from: [13, 20], via: [6, 12], to: [6, 4], r: [3, 1] },
       ])
@@ -398,10 +398,10 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     draw(P) {
       P.shadow(32, 44, 30, 2)
       strokes(P, VEINED, [
-        { from: [4, 44], via: [10, 14], to: [36, 14], r: [6, 3], vein: true },
-        { from: [60, 44], via: [58, 10], to: [28, 16], r: [6, 3], vein: true },
-        { from: [16, 45], via: [22, 22], to: [46, 28], r: [5, 2], vein: true },
-        { from: [46, 45], via: [40, 24], to: [14, 30], r: [5, 2] },
+        { from: [8, 40], via: [10, 14], to: [36, 14], r: [6, 3], vein: true },
+        { from: [56, 40], via: [58, 10], to: [28, 16], r: [6, 3], vein: true },
+        { from: [18, 41], via: [22, 22], to: [46, 28], r: [5, 2], vein: true },
+        { from: [46, 41], via: [40, 24], to: [14, 30], r: [5, 2] },
         { from: [32, 20], via: [34, 6], to: [46, 4], r: [3, 1] },
       ])
       P.oval(30, 27, 3, 2, '#ffd060')
@@ -431,7 +431,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     draw(P) {
       P.shadow(48, 91, 34, 3)
       strokes(P, DRAGON, [
-        { from: [44, 92], via: [30, 62], to: [70, 44], r: [11, 7], vein: true },
+        { from: [44, 84], via: [30, 62], to: [70, 44], r: [11, 7], vein: true },
         { from: [70, 44], via: [104, 30], to: [76, 14], r: [7, 4], vein: true },
         { from: [76, 14], via: [52, 2], to: [34, 12], r: [4, 1] },
         { from: [82, 38], via: [118, 66], to: [150, 52], r: [6, 1], vein: true },

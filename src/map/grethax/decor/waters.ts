@@ -88,7 +88,7 @@ function waterWall(P: TilePen): void {
     P(x, top(x) - 2 + h, 3, 2, '#a8e0e8')
   }
   for (let i = 0; i < 16; i++) {
-    const x = 4 + round(i * 5.9)
+    const x = 8 + round(i * 5.3)
     const [r, y] = [5 + floor(4 * hash(i, 6, 395)), 170 + floor(6 * hash(i, 7, 395))]
     P.oval(x, y, r, 5, '#a8e0e8')
     P.oval(x - 1, y - 1, r - 2, 3, '#f4ffff')
