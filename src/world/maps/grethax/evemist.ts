@@ -81,7 +81,7 @@ export const evemist: MapDef = {
     '~~~~.XXXXт...______~~~~~~~~~~~~__~~~~~......у....~~~', // no English: marks
     '~~~~.XXXX....______~~~~~~~~~~~~__~~~~~...5...XXXX~~~',
     '~~~~~....1..d.~~~__~~~~~~~~~~~~__~~~~~.......XXXX~~~',
-    '~~~~~....__...~~~__~~~~~~~X~~~~__~~~~~~.d....XXX~~~~',
+    '~~~~~....__...~~~__~~~~~~~~~~~~__~~~~~~.d....XXX~~~~',
     '~~~~~~~..__.~~~~~__~~~XXXXXXXXd__~~~~~~~.....XX~~~~~',
     '~~~~~~~~~__~~~~~~c_~..XXXXXXXX.__~~~~~~~~__~~~~~~~~~',
     '~~~~~~~~~__~~~~~~__...XXXXXXXX.__.~~~~~~~__~~~~~~~~~',
@@ -111,7 +111,7 @@ export const evemist: MapDef = {
   ],
   marks: {
     v: { type: 'spawn' },
-    h: { type: 'exit', to: 'lf_alchemy', at: 'e' },
+    h: { type: 'exit', to: 'lf_alchemy', at: 'e', tile: '_' },
     т: { type: 'prop', obj: 'none', script: 'lf_crucible_1', hint: 'Заслонка', if: '!lf_smoke1' },
     у: { type: 'prop', obj: 'none', script: 'lf_crucible_2', hint: 'Заслонка', if: '!lf_smoke2' },
     ф: { type: 'prop', obj: 'none', script: 'lf_crucible_3', hint: 'Заслонка', if: '!lf_smoke3' },

@@ -29,7 +29,7 @@ export const terrace: MapDef = {
   ],
   marks: {
     v: { type: 'spawn' },
-    h: { type: 'exit', to: 'lf_haven', at: 't' },
+    h: { type: 'exit', to: 'lf_haven', at: 't', tile: '_' },
     e: {
       type: 'exit',
       to: 'lf_scale',
