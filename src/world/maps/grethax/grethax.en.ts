@@ -93,6 +93,7 @@ addEnDict({
   Чайная: 'Tea house',
   Площадь: 'Square',
   'Причал яликов': 'Skiff quay',
+  'Столп ответов': 'Pillar of answers',
   'Врата машины': 'Gate of the machine',
   'Причал предсказаний': 'Quay of divination',
   Архив: 'Archive',

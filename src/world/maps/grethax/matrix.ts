@@ -16,7 +16,7 @@ export const matrix: MapDef = {
     '~~~~~~~~~~~~~.dXXX.XXXXXXXXXX.XxX.~~~~~~~~~~~~',
     '~~~~~~~~~~~~~......XXXXXXXXXX.....~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~..k..XXXXXXXXXX...c~~~~~~~~~~~~~',
-    '~~~~~~~~~~~~~~~....LXXXXXXXXL...~~~~~~~~~~~~~~',
+    '~~~~~~~~~~~~~~~....LXXXXXXXXL..a~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~...............~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~~~||||~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~~~~~..||||.~~~~~~~~~~~~~~~~~~~',
@@ -70,7 +70,7 @@ export const matrix: MapDef = {
     1: { g: ['patroller', 'patroller'], lvl: 48 },
     2: { g: ['spectral', 'geskomom'], lvl: 48 },
   },
-  anchors: ['Машина ответов'],
+  anchors: ['Столп ответов', 'Машина ответов'],
   // Behind each terminal.
   chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }],
   decor: [

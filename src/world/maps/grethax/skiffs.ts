@@ -4,6 +4,7 @@ import type { MarkOf } from '../../map-def.ts'
 export const skiffs: MarkOf<'exit'> = {
   type: 'exit',
   skiff: true,
+  label: 'Звёздный ялик',
   lift: [
     ['lf_cloud', 's'],
     ['lf_haven', 's', 'lf_cloud_in', 'На ярмарку пускают тех, кого вписали в гавани.'],
