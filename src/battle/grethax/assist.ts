@@ -49,7 +49,7 @@ wrap(
   'autoStep',
   (previous) =>
     function () {
-      return this.assistReady() ? this.assistUse() : previous.call(this)
+      return this.assistReady() ? this.assistUse() : this.lfAutoAct() || previous.call(this)
     },
 )
 

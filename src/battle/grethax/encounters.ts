@@ -12,8 +12,8 @@ const LINE = 1.5
 /** So many foes are a full field. */
 const FULL_FIELD = 4
 const COVER = 'Растительный покров'
-/** Turns of an ally who acts by itself that are played in one go. */
-const MOST_TURNS = 300
+/** Turns in a row of an ally who acts by itself. After them its command is awaited once, so that no fight goes on unseen for ever. */
+const MOST_TURNS = 40
 
 /** Whether a beat waits for this value. Moves are told apart by their Russian names, whatever the language. */
 const carries = ({ n }: LfBeatDef, value?: number | string): boolean =>

@@ -7,7 +7,7 @@ import type { BattleUnit } from '../unit.ts'
 const COUNTER = 'Контрудар'
 
 /** Whether plants or swords keep a foe's toughness whole. */
-export const sheltered = ({ flags }: BattleUnit): boolean => !!flags.lfForm || (flags.lfCover ?? 0) > 0
+const sheltered = ({ flags }: BattleUnit): boolean => !!flags.lfForm || (flags.lfCover ?? 0) > 0
 
 wrap(
   Battle,
@@ -15,6 +15,16 @@ wrap(
   (previous) =>
     function (src, tgt, e, o, crit) {
       if (!sheltered(tgt)) previous.call(this, src, tgt, e, o, crit)
+    },
+)
+
+// A preview promises no more than that.
+wrap(
+  Battle,
+  'previewHit',
+  (previous) =>
+    function (row, src, tgt, m, o) {
+      previous.call(this, row, src, tgt, m, sheltered(tgt) ? { ...o, tough: 0 } : o)
     },
 )
 

@@ -182,6 +182,13 @@ export const BOSS_JADE: Record<string, number> = {
   trirasom2: 120,
   gadrigru_leader: 60,
   taizeth: 120,
+  flyhusi_b: 60,
+  ebon_r: 40,
+  ebon: 80,
+  glaho: 60,
+  lf_undying1: 60,
+  bigar_b: 80,
+  lf_undying3: 160,
 }
 
 /** Foes that count as unholy. */

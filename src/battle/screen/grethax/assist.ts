@@ -27,7 +27,8 @@ const assistPanel = extend(UI, {
   drawAssist(c: CanvasRenderingContext2D, battle: Battle): void {
     const help = battle.lf?.assist
     if (!help) return
-    const [x, y] = this.wide() ? [this.left + 8, 8] : [8, 334]
+    // Beside the button of the details.
+    const [x, y] = this.wide() ? [this.left + 8, 8] : [56, 334]
     const gauge = battle.lfGauge ?? 0
     const full = gauge >= help.max
     c.fillStyle = 'rgba(4,6,20,0.78)'

@@ -4,6 +4,10 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Покров: 'Cover',
+  Беречь: 'Protect',
+  'Если этот герой падёт, бой проигран.': 'The battle is lost if this hero falls.',
+  Сам: 'Auto',
+  'Ходит сам и сам применяет абсолютную технику.': 'Acts by itself, its Ultimate included.',
   'Стойкость не снижается.': 'Toughness does not fall.',
   'Стойкость не снижается, пока летает хоть один меч.': 'Toughness does not fall while a single sword is in the air.',
   'Отвечает ударом на каждый удар героя.': "Answers each of a hero's blows with one of its own.",

@@ -2,8 +2,8 @@
 import type { EncounterDef } from '../encounters.ts'
 
 export const skyCity = {
-  lf_port: { enemies: ['geskomom:46', 'geskomom:46', 'drigryhu:46'], bg: 'grx_port' },
-  lf_yard: { enemies: ['dragonfish:49', 'spectral:49'], bg: 'grx_ship' },
+  lf_port: { enemies: ['geskomom:46', 'geskomom:46', 'drigryhu:46'], might: 3.2, bg: 'grx_port' },
+  lf_yard: { enemies: ['dragonfish:49', 'spectral:49'], might: 1.4, bg: 'grx_ship' },
   lf_puppet: {
     enemies: ['flyhusi_b:49', 'patroller:48'],
     boss: true,
@@ -22,6 +22,7 @@ export const skyCity = {
   lf_hunt: {
     enemies: ['ebon_r:50', 'twig_leaf:48'],
     boss: true,
+    might: 1.4,
     bg: 'grx_art',
     music: 'deer',
     lf: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
@@ -41,7 +42,7 @@ export const skyCity = {
       ],
     },
   },
-  lf_mist: { enemies: ['lupus:53', 'alchemist:53', 'alchemist:53'], bg: 'grx_mist' },
+  lf_mist: { enemies: ['lupus:53', 'alchemist:53', 'alchemist:53'], might: 2.9, bg: 'grx_mist' },
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
@@ -57,6 +58,7 @@ export const skyCity = {
   lf_furnace: {
     waves: [['shifter:54', 'mara:53', 'mara:53'], ['lf_undying1:54']],
     boss: true,
+    might: 1.25,
     bg: 'grx_alch',
     music: 'boss',
     endAt: 0.7,
@@ -65,10 +67,11 @@ export const skyCity = {
       beats: [{ on: 'wave', n: 2, say: ['Теквенес: Торгуются те, кто спешит. Я подожду, пока вырастет.'] }],
     },
   },
-  lf_crate: { enemies: ['ballista:54', 'ballista:54', 'skotrykle:54'], bg: 'grx_port' },
+  lf_crate: { enemies: ['ballista:54', 'ballista:54', 'skotrykle:54'], might: 2.4, bg: 'grx_port' },
   lf_lieutenant: {
     enemies: ['bigar_b:55'],
     boss: true,
+    might: 1.2,
     bg: 'grx_dusk',
     music: 'gleaming',
     lfTrials: { min: 50, heroes: ['drefledux', 'zhiragan', 'grobrax'] },
@@ -83,7 +86,7 @@ export const skyCity = {
       ],
     },
   },
-  lf_shore: { enemies: ['zaskam:55', 'geskomom:55', 'geskomom:55'], bg: 'grx_sea' },
+  lf_shore: { enemies: ['zaskam:55', 'geskomom:55', 'geskomom:55'], might: 1.15, bg: 'grx_sea' },
   lf_undying: {
     waves: [['lf_undying1:57'], ['lf_undying2:58'], ['lf_undying3:58']],
     boss: true,

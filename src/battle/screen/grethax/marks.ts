@@ -1,4 +1,4 @@
-// What the foes of the sky ship show under their bars, and how the details explain it.
+// What is special about those who fight in the sky city: under their bars, and explained in the details.
 import { FOE_FX } from '../details/foe-skills.ts'
 import { pct } from '../details/formats.ts'
 import type { NewStatus } from '../details/status-row.ts'
@@ -8,10 +8,14 @@ const trait = (name: string, text: string): NewStatus => ({ name, text })
 
 onScreen('grethax', {
   foeTags: ({ flags }) => [!!flags.lfCover && 'Покров', flags.lfForm && 'Строй мечей'],
-  anyStates(u) {
+  allyTags: ({ charId }, { lf }) => [charId === lf?.must && 'Беречь', charId === lf?.autoAlly && 'Сам'],
+  anyStates(u, { lf }) {
     const { lfCounter, rebirth, drain, lord, lfRebound, deathBlast, lfSword, lfFruitTwig } = u.data
     const { lfCover, lfForm, reborn } = u.flags
+    const hero = u.charId || null
     return [
+      hero === lf?.must && trait('Беречь', 'Если этот герой падёт, бой проигран.'),
+      hero === lf?.autoAlly && trait('Сам', 'Ходит сам и сам применяет абсолютную технику.'),
       !!lfCover && { ...trait('Растительный покров', 'Стойкость не снижается.'), turns: lfCover },
       lfForm && trait('Строй мечей', 'Стойкость не снижается, пока летает хоть один меч.'),
       lfCounter && trait('Контрудар', 'Отвечает ударом на каждый удар героя.'),
