@@ -201,7 +201,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   mutcircle: {
     w: 8,
     h: 8,
-    draw(P, _v, { ground, ground2, jade }) {
+    draw(P, _v, { ground, ground2, gold, jade }) {
       const c: Disc = [64, 64]
       disc(P, c, 62, '#c8d8e0')
       disc(P, c, 56, ground2[2])
@@ -210,6 +210,26 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       for (const angle of [-90, 30, 150]) spoke(P, c, 0, 44, (angle * PI) / 180, jade, 2)
       ring(P, c, 30, ground2[1])
       ring(P, c, 44, jade)
+      // A vessel at the end of each spoke and one in the middle; long and short strokes on the rim count the changes.
+      for (const [angle, from, r] of [
+        [-90, 30, 9],
+        [30, 30, 9],
+        [150, 30, 9],
+        [0, 0, 13],
+      ]) {
+        const vessel = spot(c, from, (angle * PI) / 180)
+        disc(P, vessel, r, ground2[2])
+        ring(P, vessel, r, gold)
+        disc(P, vessel, r - 4, ground2[0])
+        disc(P, vessel, r >> 2, jade)
+      }
+      for (let i = 0; i < 8; i++) {
+        for (const [row, r] of [48, 51, 54].entries()) {
+          const angle = (i * PI) / 4 + PI / 8
+          P.arc(64, 64, r, r, angle - 0.16, angle + 0.16, ground2[1])
+          if ((i >> row) & 1) P.arc(64, 64, r, r, angle - 0.04, angle + 0.04, ground2[2])
+        }
+      }
     },
   },
   petals: {

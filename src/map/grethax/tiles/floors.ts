@@ -147,10 +147,12 @@ const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
   const isNight = Z.night > 0.3
   paintSea(P, Z.drop, isNight, 16 * x, 16 * y, 16, 16)
   if (isNight && !Z.noStars && r(1) > 0.72) P.dot(floor(15 * r(2)), floor(15 * r(3)), r(4) > 0.6 ? '#ffffff' : Z.drop[1])
-  // The quay beside it, and the shadow of the one above. Where the map ends, the sea goes on.
+  // The quays beside it, where there is no beach, and the shadow of the one above. Where the map ends, the sea goes on.
   const [edge, shade] = Z.lip
-  if (x > 0 && !same.l) P(0, 0, 1, 16, shade)
-  if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, shade)
+  if (!Z.sand) {
+    if (x > 0 && !same.l) P(0, 0, 1, 16, shade)
+    if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, shade)
+  }
   if (same.u || y === 0) return
   P(0, 0, 16, 5, edge)
   P(0, 1, 16, 1, shade)

@@ -9,6 +9,13 @@ import type { ShipPalette } from '../lands/palette.ts'
 
 const { floor } = Math
 
+/** Horns of gilded clay on the corners of a ridge. */
+function horn(P: TilePen, x: number, turn: number, { gold, face }: ShipPalette): void {
+  P(x, 0, 3, 4, face[1])
+  P(x, 0, 3, 2, gold)
+  P(x + turn, 2, 1, 3, gold)
+}
+
 export function roofTile(P: TilePen, Z: ShipPalette, { y }: TileEnv, open: Sides, eave: boolean): void {
   const [tile, lit, dark] = Z.roof
   const [, plaster, shade] = Z.face
@@ -31,6 +38,8 @@ export function roofTile(P: TilePen, Z: ShipPalette, { y }: TileEnv, open: Sides
     P(13, 0, 3, 16, plaster)
     P(12, 0, 1, 16, shade)
   }
+  if (open.u && open.l) horn(P, 0, 2, Z)
+  if (open.u && open.r) horn(P, 13, 0, Z)
   if (!eave) return
   P(0, 10, 16, 3, dark)
   for (let x = 1; x < 16; x += 4) {
