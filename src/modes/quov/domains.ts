@@ -70,6 +70,7 @@ const domains = extend(Game, {
     if (type === 'respite') dom.final = run.d === world.plan.length - 2
     else if (type === 'event' || type === 'trade' || type === 'encounter') {
       dom.event = run.tut && type === 'event' ? 'zizhat' : this.quovPickEvent(type)
+      dom.cleared = !dom.event
     }
     dom.next = draw(rng, world.plan[run.d + 1] ?? [], PORTALS)
     run.dom = dom

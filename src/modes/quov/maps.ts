@@ -5,10 +5,12 @@ import type { MapDef, MarkDef } from '../../world/map-def.ts'
 import { MAPS } from '../../world/tables.ts'
 
 const MARKS: Readonly<Record<string, MarkDef>> = {
-  s: { type: 'spawn' },
-  x: { type: 'portal', slot: 0 },
-  y: { type: 'portal', slot: 1 },
-  z: { type: 'portal', slot: 2 },
+  s: { type: 'spawn', tile: ',' },
+  // The guard stands on the lit floor; who it is says the run.
+  1: { type: 'spawn', tile: ',' },
+  x: { type: 'portal', slot: 0, tile: ',' },
+  y: { type: 'portal', slot: 1, tile: ',' },
+  z: { type: 'portal', slot: 2, tile: ',' },
   o: { type: 'quov_frame' },
   h: { type: 'npc', who: 'kaiskyn_doll', script: 'quov_kaiskyn', dir: 'down' },
   u: { type: 'quov_heal' },

@@ -15,7 +15,7 @@ import {
   whole,
   yesNo,
 } from '../../world/saves/checks.ts'
-import { OWN_CHECKS } from '../../world/state.ts'
+import { OWN_CHECKS, type QuovRun } from '../../world/state.ts'
 import { BLESSINGS, CURIOS, DOMAINS, EVENTS, LAYOUTS, PATHS, WORLDS } from './tables.ts'
 
 type Rows = Readonly<Record<string, Check>>
@@ -41,6 +41,15 @@ const allOf = (check: Check, least = 0): Check => {
   return (value) => {
     const list = read(value) as unknown[] | undefined
     return list && list.length === (value as unknown[]).length && list.length >= least ? list : undefined
+  }
+}
+
+/** A record of which every entry is sound. */
+const allIn = (check: Check): Check => {
+  const read = mapOf(check)
+  return (value) => {
+    const map = read(value) as object | undefined
+    return map && Object.keys(map).length === Object.keys(value as object).length ? map : undefined
   }
 }
 
@@ -81,7 +90,7 @@ const domain = strict(
     type,
     layout: oneOf(...Object.values(LAYOUTS).flat()),
     lvl: between(1, 100),
-    groups: mapOf(group),
+    groups: allIn(group),
     done: mapOf(mark),
     used: mapOf(mark),
     cleared: yesNo,
@@ -112,9 +121,12 @@ const run = strict(
 )
 
 OWN_CHECKS.set('quov', (value) => {
-  const read = run(value) as { d: number; world: number; log: unknown[] } | undefined
+  const read = run(value) as QuovRun | undefined
   const plan = WORLDS.find((row) => row.id === read?.world)?.plan
-  return read && plan && read.d >= 0 && read.d < plan.length && read.log.length === read.d + 1 ? read : null
+  if (!read || !plan?.[read.d] || read.log.length !== read.d + 1) return null
+  const { cleared, event, groups } = read.dom
+  // Something has to open the portals.
+  return cleared || event || groups[1] ? read : null
 })
 OWN_CHECKS.set('quovPaths', (value) => {
   const paths = listOf(path)(value) as string[] | undefined

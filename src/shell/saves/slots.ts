@@ -87,8 +87,8 @@ const slots = extend(UI, {
     if (!game || this.mode === 'title' || this.nothingHappened()) return
     const { battleCtx, guest, replay } = game
     const fight = (battleCtx?.ent || battleCtx?.fromScript || battleCtx?.calyx) && !guest && !replay ? battleCtx : undefined
-    // Every way on from a defeat begins with a rest.
-    if (fight?.lost) game.rest()
+    // Every way on from a defeat begins with a rest, but for that of a blessing run.
+    if (fight?.lost && !fight.o.quov) game.rest()
     if (fight && game.battle) this.tellAutosave(this.storeGame('auto'))
     else this.autosave()
   },

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import '../../rules.ts'
+import { BLESSINGS, blessingOf } from './tables.ts'
+import { testRun, toasts } from './test-run.ts'
+
+const byRarity = (rar: number): string => BLESSINGS.find((row) => row.rar === rar)!.id
+
+test('fragments are told as they were taken, and never run into debt', () => {
+  const { game, run } = testRun()
+  run.frag = 20
+  for (const n of [-30, -30, 5]) game.quovOp({ quov: 'frag', n })
+  expect([toasts(game), run.frag]).toEqual([['-20 космических фрагментов', '+5 космических фрагментов'], 5])
+  expect(['frag<5', 'frag<=5', 'frag>=5', 'frag>5', 'hp<5', 'frag', 'anything'].map((cond) => game.quovCond(cond))).toEqual([
+    ...[false, true, true, false],
+    ...[false, false, false],
+  ])
+  game.quovOp({ quov: 'pay', n: 6 })
+  expect([game.quovCond('last=poor'), run.frag]).toEqual([true, 5])
+  game.quovOp({ quov: 'bank', n: 5 })
+  expect([run.frag, run.bank]).toEqual([0, 10])
+})
+
+test('a swap gives the least blessing for a better one, or nothing for nothing', () => {
+  const { game, run } = testRun()
+  run.bless = [3, 1, 2].map((rar) => ({ id: byRarity(rar), lvl: 1 }))
+  game.quovOp({ quov: 'swap' })
+  expect([game.quovLast, run.bless.map(({ id }) => blessingOf(id)!.rar)]).toEqual(['ok', [3, 2, 2]])
+  run.bless = BLESSINGS.map(({ id }) => ({ id, lvl: 1 }))
+  game.quovOp({ quov: 'swap' })
+  expect([game.quovLast, run.bless.length]).toEqual(['none', BLESSINGS.length])
+})
+
+test('the lottery pays about as often as it says', () => {
+  const { game, run } = testRun()
+  const won: Record<string, number> = {}
+  for (let i = 0; i < 400; i++) {
+    run.frag = 50
+    run.curios = []
+    game.quovOp({ quov: 'lottery', cost: 50 })
+    won[game.quovLast] = (won[game.quovLast] ?? 0) + 1
+    if (game.quovLast !== 'curio') expect(run.frag).toBe(game.quovLast === 'frag' ? 150 : 0)
+  }
+  expect([won.curio / 400, won.frag / 400].map((share) => Math.round(10 * share) / 10)).toEqual([0.5, 0.3])
+  expect([game.quovCond('lotto>=400'), game.quovCond('lotto>=401')]).toEqual([true, false])
+})
+
+test('a Path opens once; rewards wait for the end of the scene', () => {
+  const { game, run } = testRun()
+  for (let i = 0; i < 2; i++) game.quovOp({ quov: 'unlock', path: 'sasil' })
+  expect([game.quovPaths(), toasts(game)]).toEqual([['glaiqua', 'sasil'], ['Открыт Путь «Сасил» в Зебрер']])
+  expect(game.quovOp({ quov: 'reward', rar: 2, curio: true })).toBe(false)
+  expect([game.pending, run.queue?.length]).toEqual([null, 2])
+  expect(game.quovOp({ quov: 'bless', rar: 3, path: 'own' })).toBe(true)
+  game.resume()
+  expect(game.pending).toMatchObject({ ui: 'quov_bless', why: 'Награда' })
+})
