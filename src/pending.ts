@@ -3,9 +3,8 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { StarRow, StarTier } from './screens/navigation/guide/rules/modes.ts'
+import type { StarRow } from './screens/navigation/guide/rules/modes.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-import type { BattleContext, BattleOutcome } from './world/battle-options.ts'
 
 type Close = () => void
 
@@ -34,24 +33,16 @@ declare module './shell/ui.ts' {
 declare module './world/game.ts' {
   interface Game {
     guest?: object
-    vuskRun?: object
-    vuskEndBattle?(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome
-    vuskRetry?(): boolean
-    vuskAbort?(): boolean
-    vuskEchoLucent?(): string[]
   }
 }
 
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {
-    vuskOpen?(): boolean
-    vuskTotal?(series: string): number
     drelmStarTotal?(): number
     yurmRankBest?(): { tier: number; sub: number }
     hd?(): { recs: Record<string, { wave: number }> }
-    // Tables of their own modules (VUSK.ALL, QUOV.WORLDS, YURM.RANKS); import them where they are read.
-    vuskStages?(): readonly object[]
+    // Tables of their own modules (YURM.RANKS); import them where they are read.
     yurmRanks?(): readonly { code: string; name: string }[]
   }
 }
@@ -69,19 +60,10 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     ksSwapped?(): boolean
-    vuskAlert?(): boolean
-    vuskTiers?(series: string): readonly StarTier[]
-    vuskRec?(stage: number): { clear?: unknown } | undefined
-    vuskEchoUsed?(): number
-    vuskShopLeft?(): number
-    vuskClaimAll?(): string[]
     drelmAlert?(): boolean
     drelmUnlocked?(): boolean
     drelmClaimAll?(): string[]
     guideDrelm?(): StarRow
-    // Tables of their own modules (QUOV.PATHS, VUSK.SERIES and STAGES, VUSK.TUN.echoWeek); import them where they are read.
-    vuskFirstSeries?(): { id: string; name: string; stages: readonly { n: number }[] }
-    vuskEchoWeek?(): number
   }
 }
 declare module './shell/ui.ts' {

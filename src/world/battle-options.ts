@@ -89,7 +89,7 @@ export interface BattleOptions {
   /** The blessing run that the battle belongs to. */
   quov?: QuovBattle | null
   /** The memory challenge that the battle belongs to. */
-  vusk?: object | null
+  vusk?: VuskOptions | null
   allyBuff?: readonly EncounterBuff[] | null
   field?: FieldHazard | null
 }
@@ -99,6 +99,15 @@ export interface QuovBattle {
   path: string
   bless: readonly { readonly id: string; readonly lvl: number }[]
   curios: readonly { readonly id: string; readonly broken?: boolean }[]
+}
+
+/** What a memory challenge tells its battles, and what it makes of their end. The mode adds its fields by merging. */
+export interface VuskOptions {
+  /** The stage. */
+  n: number
+}
+export interface VuskOutcome {
+  n: number
 }
 
 /** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
@@ -152,7 +161,7 @@ export interface BattleOutcome {
   items?: string[]
   /** A battle of the blessing run, or the record of a memory challenge. */
   quov?: boolean
-  vusk?: object
+  vusk?: VuskOutcome
 }
 
 /** What a finished battle leaves behind. */

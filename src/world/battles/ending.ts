@@ -28,7 +28,7 @@ const ending = extend(Game, {
     const { win, fled } = result
     const out: BattleOutcome = { win, fled, lines: [], levelUps: [] }
     if (ctx.o.quov && this.state.quov) return this.quovEndBattle(battle, ctx, out)
-    if (ctx.o.vusk && this.vuskEndBattle) return this.vuskEndBattle(battle, ctx, out)
+    if (ctx.o.vusk) return this.vuskEndBattle(battle, ctx, out)
 
     for (const { key, hp, energy, trial } of result.allies) {
       const entry = this.state.roster[key]
@@ -126,7 +126,7 @@ const ending = extend(Game, {
     if (o.quov) {
       if (!state.quov?.tut) return false
       Object.assign(state.quov, structuredClone({ hp: o.quovHp, en: o.quovEn }))
-    } else if (o.vusk) return this.vuskRetry?.() ?? false
+    } else if (o.vusk) return this.vuskRetry()
     else this.rest()
     this.battleCtx = null
     this.startBattle(o)
@@ -137,7 +137,7 @@ const ending = extend(Game, {
   giveUpBattle(): boolean {
     const { battleCtx: ctx, state } = this
     if (ctx?.o.quov) return this.quovFail()
-    if (ctx?.o.vusk && this.vuskAbort) return this.vuskAbort()
+    if (ctx?.o.vusk) return this.vuskAbort()
     this.battleCtx = null
     this.rest()
     if (ctx?.fromScript) return this.retryBattleFrom(ctx)

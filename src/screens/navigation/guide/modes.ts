@@ -61,7 +61,7 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
 }
 
 function claimStars(ui: UI): void {
-  const gifts = ui.game!.vuskClaimAll?.() ?? []
+  const gifts = ui.game!.vuskClaimAll()
   if (!gifts.length) return refuse(ui)
   ui.sfx('chest')
   ui.toast(`${t('Награды за звёзды', 'Star rewards')}: ${gifts.map(inLang).join(', ')}`)

@@ -15,7 +15,6 @@ export interface GuideSection {
 }
 
 const MET = 'после знакомства с Zadavorero'
-const LATER = 'в следующей версии'
 
 export const GUIDE_SECTIONS: GuideSection[] = [
   { id: 'daily', label: 'Ежедневная тренировка', icon: 'gdaily', open: (game) => (game.dailyOpen() ? undefined : MET) },
@@ -34,7 +33,6 @@ export const GUIDE_SECTIONS: GuideSection[] = [
     label: 'Сокровища и испытания',
     icon: 'gtreasure',
     open(game) {
-      if (!game.vuskOpen) return LATER
       return game.vuskOpen() || game.drelmUnlocked?.() ? undefined : 'после встречи с Посланником'
     },
   },

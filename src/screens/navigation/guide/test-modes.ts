@@ -5,19 +5,16 @@ import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 export function addTestModes(ui: UI): void {
-  const tiers = Array.from({ length: 15 }, (_, i) => ({ need: 3 * i + 3, ready: i < 6, got: i < 4 }))
   const { state } = ui.game!
   for (const flag of ['quov_open', 'quov_clear_1', 'first_trikeshal']) state.flags[flag] = true
   delete state.flags.quov_clear_2
   state.quovPaths = ['glaiqua', 'vagren', 'glaiklor']
   state.quovClaims = [{ world: 1, sets: [{ set: 'station', rl: 3 }] }]
-  Object.assign(ui.game!, {
-    vuskOpen: () => true,
-    vuskFirstSeries: () => ({ id: 'first', name: 'Memory of Winter', stages: tiers.map((_, i) => ({ n: i + 1 })) }),
-    vuskTotal: () => 19,
-    vuskRec: (n: number) => ({ clear: n <= 7 }),
-    vuskTiers: () => tiers,
-  })
+  state.flags.vusk_met = true
+  // Nineteen stars in seven stages, and four of their six tiers claimed.
+  const { st, got } = ui.game!.vusk()
+  for (let n = 1; n <= 7; n++) st[n] = { clear: true, stars: [true, true, n < 6], best: 14 }
+  got.push(1, 2, 3, 4)
   const backdrop = (id: string) => (c: Context) => c.drawImage(Gfx.bgCanvas(id, W, HGT), 0, 0)
   Object.assign(ui, { vuskBackdrop: backdrop('memory') })
 }

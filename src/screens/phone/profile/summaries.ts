@@ -7,6 +7,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { WORLDS } from '../../../modes/quov/tables.ts'
+import { ALL } from '../../../modes/vusk/stages.ts'
 import { Game } from '../../../world/game.ts'
 import { MAPS } from '../../../world/tables.ts'
 import { PETS } from '../../supply/pet/table.ts'
@@ -55,7 +56,7 @@ const summaries = extend(Game, {
     const worlds = count(WORLDS, ({ id }) => flags[`quov_clear_${id}`])
     const bosses = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
     return [
-      merit('vusk', 'Делот', this.vuskOpen?.(), () => `${this.vuskTotal?.('all')} / ${3 * (this.vuskStages?.().length ?? 0)} ★`),
+      merit('vusk', 'Делот', this.vuskOpen(), () => `${this.vuskTotal('all')} / ${3 * ALL.length} ★`),
       merit('drelm', 'Гриплут', flags.drelm_open, () => `Звёзд в сезоне ${this.drelmStarTotal?.() ?? 0} / 12`),
       merit('quov', 'Зебрер', flags.quov_open, () => `Миров: ${worlds.got} / ${worlds.total}`),
       merit('yurm', 'Сискайм', flags.lab_yurm, () => bestRank(this)),

@@ -2,6 +2,8 @@
 import { extend } from '../../../../core/extend.ts'
 import { TUN, WORLDS } from '../../../../modes/quov/tables.ts'
 import type { QuovReward, QuovWorldDef } from '../../../../modes/quov/types.ts'
+import { SERIES } from '../../../../modes/vusk/stages.ts'
+import { TUN as VUSK } from '../../../../modes/vusk/tuning.ts'
 import { Game } from '../../../../world/game.ts'
 import type { GuideRow } from './sites.ts'
 
@@ -51,20 +53,20 @@ const modes = extend(Game, {
 
   /** The memory challenge, by its first series. */
   guideTreasure(): TreasureRow {
-    const { id = '', name = '', stages = [] } = this.vuskFirstSeries?.() ?? {}
+    const [{ id, name, stages }] = SERIES
     return {
       kind: 'vusk',
       id: 'vusk',
-      open: !!this.vuskOpen?.(),
+      open: this.vuskOpen(),
       why: 'Сначала встретьте Посланника.',
       name,
-      stars: this.vuskTotal?.(id) ?? 0,
+      stars: this.vuskTotal(id),
       total: STARS_A_STAGE * stages.length,
-      tiers: this.vuskTiers?.(id) ?? [],
-      echo: this.vuskEchoUsed?.() ?? 0,
-      echoMax: this.vuskEchoWeek?.() ?? 0,
-      shopLeft: this.vuskShopLeft?.() ?? 0,
-      cleared: stages.filter(({ n }) => this.vuskRec?.(n)?.clear).length,
+      tiers: this.vuskTiers(id),
+      echo: this.vuskEchoUsed(),
+      echoMax: VUSK.echoWeek,
+      shopLeft: this.vuskShopLeft(),
+      cleared: stages.filter(({ n }) => this.vuskRec(n)?.clear).length,
       stages: stages.length,
     }
   },

@@ -1,0 +1,164 @@
+// A battle of the memory challenge: the clock that measures it in cycles, and the turbulence that every cycle brings.
+import { Battle } from '../../battle/battle.ts'
+import { battleFields } from '../../battle/fields.ts'
+import { atkOf } from '../../battle/stats.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { TUN } from './tuning.ts'
+import type { VuskTurbFx, VuskTurbulence } from './types.ts'
+
+export interface VuskClock {
+  /** Cycles for the stage, and those that its earlier battles used. */
+  budget: number
+  before: number
+  /** Action value that has passed in this battle. */
+  t: number
+  /** Cycles begun in this battle. */
+  cyc: number
+  /** Heroes fallen in this battle. */
+  down: number
+  /** The cycles ran out. */
+  out: boolean
+  turb: VuskTurbulence | null
+  /** The crit rate that turbulence has gathered. */
+  crit: number
+}
+
+/** Action values as close as this are equal. */
+const NEAR = 1e-9
+const CRIT = 'Турбулентность: крит'
+
+/** The action value at which a cycle ends. */
+const endOf = (cycle: number): number => TUN.firstCycle + TUN.cycle * (cycle - 1)
+
+/** The first of those for whom the value is highest. */
+const most = (units: readonly BattleUnit[], value: (u: BattleUnit) => number): BattleUnit | undefined => {
+  let best: BattleUnit | undefined
+  for (const u of units) if (!best || value(u) > value(best)) best = u
+  return best
+}
+
+const memory = extend(Battle, {
+  /** Begins the first cycle. */
+  memoStart(): void {
+    const { vusk } = this.opts
+    if (!vusk) return
+    const { budget, used, turb } = vusk
+    this.vusk = { budget, before: used || 0, t: 0, cyc: 1, down: 0, out: false, turb, crit: 0 }
+    for (const fx of turb?.fx ?? []) {
+      if (fx.k !== 'stat') continue
+      for (const u of this.allies) u.buffs.push({ s: fx.s, v: fx.v, turns: 999, name: 'Турбулентность памяти', perm: true })
+    }
+    this.vuskCycle()
+  },
+
+  memoTick(d: number): void {
+    const clock = this.vusk
+    if (!clock || this.over) return
+    clock.t += d
+    while (!this.over && clock.t >= endOf(clock.cyc) - NEAR) {
+      clock.cyc++
+      if (clock.before + clock.cyc <= clock.budget) {
+        this.vuskCycle()
+        continue
+      }
+      clock.out = true
+      this.push({ t: 'text', text: 'Циклы закончились. Воспоминание рассыпается.', warn: true })
+      this.finish(false)
+    }
+  },
+
+  /** Cycles that are left to the run. */
+  vuskLeft(): number {
+    const clock = this.vusk
+    return clock ? Math.max(0, clock.budget - clock.before - clock.cyc) : 0
+  },
+
+  /** A cycle begins. */
+  vuskCycle(): void {
+    const { budget, before, cyc, turb } = this.vusk!
+    const n = before + cyc
+    this.push({ t: 'cycle', n, left: budget - n, budget })
+    for (const fx of turb?.fx ?? []) this.vuskTurbulence(fx)
+  },
+
+  vuskTurbulence(fx: VuskTurbFx): void {
+    const allies = this.livingAllies
+    switch (fx.k) {
+      case 'stat':
+        return
+      case 'sp':
+        this.sp = Math.min(TUNING.spMax, this.sp + fx.v)
+        this.push({ t: 'text', text: `Турбулентность памяти: +${fx.v} очка навыка` })
+        return
+      case 'energy':
+        for (const u of allies) this.gainEnergy(u, fx.v)
+        return
+      case 'topAtk': {
+        const u = most(allies, atkOf)
+        if (u) this.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' })
+        return
+      }
+      case 'break':
+        for (const u of allies) this.addBuff(u, { s: 'breakEff', v: fx.v, turns: 1, name: 'Турбулентность: пробитие' }, true)
+        return
+      case 'crit': {
+        const clock = this.vusk!
+        clock.crit = Math.min(fx.max, clock.crit + fx.v)
+        for (const u of allies) {
+          u.buffs = u.buffs.filter(({ name }) => name !== CRIT)
+          u.buffs.push({ s: 'critR', v: clock.crit, turns: 999, name: CRIT, perm: true })
+        }
+        return
+      }
+      case 'healLow': {
+        const u = most(allies, ({ hp, maxHp }) => -hp / maxHp)
+        if (u) this.heal(null, u, u.maxHp * fx.v)
+        return
+      }
+      case 'dmg':
+        for (const u of allies) this.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' }, true)
+        return
+      case 'shield':
+        for (const u of allies) this.giveShield(u, u.maxHp * fx.v, 1)
+        return
+      case 'critBoth':
+        for (const u of allies) {
+          this.addBuff(u, { s: 'critR', v: fx.r, turns: 1, name: CRIT }, true)
+          this.addBuff(u, { s: 'critD', v: fx.d, turns: 1, name: 'Турбулентность: крит. урон' }, true)
+        }
+        return
+      case 'vuln': {
+        const name = 'Турбулентность: уязвимость'
+        for (const u of this.living) this.addBuff(u, { s: 'vuln', v: fx.v, turns: 1, name, debuff: true }, true)
+      }
+    }
+  },
+})
+
+battleFields(() => ({ vusk: null }))
+
+wrap(
+  Battle,
+  'memo',
+  (previous) =>
+    function (...told) {
+      const [moment, ctx] = told
+      if (moment === 'start') this.memoStart()
+      else if (moment === 'tick') this.memoTick(ctx.d)
+      else if (moment === 'down' && this.vusk) this.vusk.down++
+      previous.apply(this, told)
+    },
+)
+
+type Memory = typeof memory
+declare module '../../battle/battle.ts' {
+  interface Battle extends Memory {}
+}
+declare module '../../battle/fields.ts' {
+  interface BattleFields {
+    /** In a battle of the memory challenge. */
+    vusk: VuskClock | null
+  }
+}

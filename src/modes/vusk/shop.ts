@@ -1,0 +1,88 @@
+// The shop of the memory challenge, whose limits last for a period, and the bonus that echoes of war pay each week.
+import { CONES } from '../../core/content/cones.ts'
+import { ITEMS } from '../../core/content/items.ts'
+import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { clamp } from '../../core/math.ts'
+import { Game } from '../../world/game.ts'
+import { SHOP } from './goods.ts'
+import { dayNum, TUN } from './tuning.ts'
+import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
+
+const periodOf = (day: number): number => Math.floor(day / TUN.shopDays)
+/** Weeks begin on Monday; day 0 was a Thursday. */
+const weekOf = (day: number): number => Math.floor((day + 3) / 7)
+
+const nameOf = ({ cone, item, credits = 0 }: VuskShopRow): string =>
+  cone ? CONES[cone].name : item ? ITEMS[item].name : `Кредиты ×${fmt(credits)}`
+
+const shop = extend(Game, {
+  /** Days until the limits start anew. */
+  vuskShopLeft(): number {
+    const day = dayNum(this.now())
+    return (periodOf(day) + 1) * TUN.shopDays - day
+  },
+
+  /** What was bought in the current period. */
+  vuskShopSync(): VuskRecord['shop'] {
+    const { shop } = this.vusk()
+    const per = periodOf(dayNum(this.now()))
+    if (shop.per !== per) Object.assign(shop, { per, n: {} })
+    return shop
+  },
+
+  vuskShop(tab: VuskTabId): VuskShopLine[] {
+    const { n } = this.vuskShopSync()
+    const { cur, rows } = SHOP[tab]
+    const held = this.state.inv.items[cur] ?? 0
+    const bought = (i: number): number => n[`${tab}${i}`] ?? 0
+    return rows
+      .map((row, i): VuskShopLine => {
+        const { cone, item, price, lim = 0, after } = row
+        const left = lim ? Math.max(0, lim - bought(i)) : Number.POSITIVE_INFINITY
+        const hidden = after !== undefined && bought(after) < (rows[after].lim ?? 0)
+        const own = cone ? this.vuskConeOwned(cone) : item ? (this.state.inv.items[item] ?? 0) : 0
+        return { i, row, name: nameOf(row), price, cur, left, lim, hidden, afford: held >= price && left > 0, own }
+      })
+      .filter(({ hidden }) => !hidden)
+  },
+
+  /** The highest superimposition that the player has of a cone. */
+  vuskConeOwned(id: string): number {
+    return Math.max(0, ...this.state.inv.cones.filter((cone) => cone.id === id).map(({ sup }) => sup || 1))
+  },
+
+  /** Buys units of one row, as many as are left. Null when it can't be had or paid. */
+  vuskBuy(tab: VuskTabId, index: number, count = 1): string[] | null {
+    const line = this.vuskShop(tab).find(({ i }) => i === index)
+    if (!line || !(line.left > 0) || !Number.isFinite(count)) return null
+    const { row, price, cur, left } = line
+    const units = clamp(Math.floor(count), 1, left)
+    if ((this.state.inv.items[cur] ?? 0) < price * units) return null
+    this.addItem(cur, -price * units)
+    const { n } = this.vuskShopSync()
+    const key = `${tab}${index}`
+    n[key] = (n[key] ?? 0) + units
+    const { cone, item, credits } = row
+    return Array.from({ length: units }, () => this.give({ cone, credits, items: item ? { [item]: 1 } : null })).flat()
+  },
+
+  /** Echo bonuses paid this week. */
+  vuskEchoUsed(): number {
+    const { wk, n } = this.vusk().echo
+    return wk === weekOf(dayNum(this.now())) ? n : 0
+  },
+
+  /** What an echo of war pays on top, a few times a week. */
+  vuskEchoLucent(): string[] {
+    const used = this.vuskEchoUsed()
+    if (!this.vuskOpen() || used >= TUN.echoWeek) return []
+    this.vusk().echo = { wk: weekOf(dayNum(this.now())), n: used + 1 }
+    return this.give({ items: { lucent: TUN.echoLucent } })
+  },
+})
+
+type Shop = typeof shop
+declare module '../../world/game.ts' {
+  interface Game extends Shop {}
+}

@@ -1,0 +1,90 @@
+// Who may enter a stage of the memory challenge, and with whom.
+import { ENEMIES } from '../../core/content/foes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { ELEMENT_KEYS, type ElementId } from '../../core/elements.ts'
+import { extend } from '../../core/extend.ts'
+import type { AllySpec } from '../../world/battle-options.ts'
+import { Game } from '../../world/game.ts'
+import { PARTY } from '../../world/levels.ts'
+import { vuskOf } from './record.ts'
+import { ALL, seriesOf } from './stages.ts'
+import { TUN } from './tuning.ts'
+import type { VuskRecord, VuskSeries, VuskStage } from './types.ts'
+
+const TOLD_ELEMENTS = 3
+
+const teams = extend(Game, {
+  vusk(): VuskRecord {
+    return vuskOf(this.state)
+  },
+
+  vuskOpen(): boolean {
+    return !!this.state.flags.vusk_met
+  },
+
+  vuskStage(n: number): VuskStage | undefined {
+    return ALL[n - 1]
+  },
+
+  vuskSeriesOpen({ need }: VuskSeries): boolean {
+    return this.vuskOpen() && (!need || !!this.state.flags[need])
+  },
+
+  /** The first stage of a series waits for its flag, every other one for a clear of the stage before. */
+  vuskUnlocked(n: number): boolean {
+    const stage = this.vuskStage(n)
+    if (!stage) return false
+    const { need } = seriesOf(stage)
+    return stage.i === 1 ? !need || !!this.state.flags[need] : !!this.vuskRec(n - 1)?.clear
+  },
+
+  /** The elements that the player is told to bring. */
+  vuskWeak({ rec, nodes }: VuskStage, node: number): ElementId[] {
+    if (rec) return [...(rec[node] ?? [])]
+    const weak = (nodes[node] ?? []).flatMap(({ waves }) => waves.flat().flatMap((id) => ENEMIES[id].weak))
+    const count = (e: ElementId): number => weak.filter((other) => other === e).length
+    return ELEMENT_KEYS.filter(count)
+      .sort((a, b) => count(b) - count(a))
+      .slice(0, TOLD_ELEMENTS)
+  },
+
+  /** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
+  vuskTeam(n: number, node: number): string[] {
+    const { party, roster } = this.state
+    const here = (keys: readonly string[]): string[] => keys.filter((key) => roster[key]).slice(0, PARTY)
+    const chosen = this.vusk().team[n]
+    if (chosen) return here(chosen[node] ?? [])
+    if (!node) return here(party.slice(0, PARTY))
+    const busy = this.vuskTeam(n, 0)
+    return here([...new Set([...party.slice(PARTY), ...Object.keys(roster)])].filter((key) => !busy.includes(key)))
+  },
+
+  /** Chooses a node's team. Whoever is in it leaves the stage's other node. */
+  vuskSetTeam(n: number, node: number, keys: readonly string[]): boolean {
+    const stage = this.vuskStage(n)
+    if (!stage?.nodes[node]) return false
+    const list = [...new Set(keys)].filter((key) => this.state.roster[key]).slice(0, PARTY)
+    this.vusk().team[n] = stage.nodes.map((_, i) =>
+      i === node ? list : this.vuskTeam(n, i).filter((key) => !list.includes(key)),
+    )
+    return true
+  },
+
+  vuskReady(n: number): boolean {
+    const nodes = this.vuskStage(n)?.nodes
+    return !!nodes && this.vuskUnlocked(n) && nodes.every((_, node) => this.vuskTeam(n, node).length)
+  },
+
+  /** Heroes as a challenge receives them: in full health and with half of their energy, whatever they went through outside. */
+  vuskSpecs(keys: readonly string[]): AllySpec[] {
+    return keys.map((key) => {
+      const spec = this.allySpec(key)
+      return { ...spec, hp: spec.stats.hp, energy: Math.round(CHARS[spec.charId].energy * TUN.energyStart) }
+    })
+  },
+})
+
+type Teams = typeof teams
+declare module '../../world/game.ts' {
+  interface Game extends Teams {}
+}
