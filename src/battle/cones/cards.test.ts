@@ -8,8 +8,8 @@ import type { Relic } from '../../world/goods.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 
-/** Cones whose passives need heroes or modes that the game does not have yet. Whoever brings them strikes them off. */
-const WAITING = ['feglax', ...['breakfast', 'fermata', 'gadrosar', 'river', 'woof', 'zerududi']]
+/** Cones whose passives need heroes that the game does not have yet. Whoever brings them strikes them off. */
+const WAITING = ['feglax']
 
 /** "Half of the health" is a rule of its own. */
 const AMBER_HALF = 1

@@ -64,6 +64,12 @@ passives({
   klovrequa: {
     heal: (_battle, w, [, share, most]) => Math.min(most, sv(w, 'res') * share),
   },
+
+  gadrosar: {
+    after(battle, w, [v, turns], kind) {
+      if (kind === 'skill' && alive(w)) battle.gadrosar = { from: w, v, turns }
+    },
+  },
 })
 
 declare module '../unit.ts' {

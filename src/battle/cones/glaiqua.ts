@@ -1,7 +1,7 @@
 // Cones of the Path Glaiqua in battle. `dayone` and `journey`, which the whole party has from one wearer, are in hooks.ts.
 import { grow } from '../../core/growth.ts'
 import { alive, coneSkill, defOf } from '../stats.ts'
-import { boost, passives, renew } from './passives.ts'
+import { boost, boostAll, passives, renew } from './passives.ts'
 
 passives({
   texture: {
@@ -69,6 +69,13 @@ passives({
   adamant: {
     coverEnd(battle, w, [, , share]) {
       for (const u of battle.livingAllies) battle.giveShield(u, defOf(w) * share + 20 * grow(w.lvl), 2)
+    },
+  },
+
+  zerududi: {
+    ready(battle, w, [share, v, turns]) {
+      boostAll(battle, w, 'dr', v, turns, true)
+      for (const u of battle.livingAllies) if (u.hp < u.maxHp) battle.heal(w, u, (u.maxHp - u.hp) * share)
     },
   },
 })

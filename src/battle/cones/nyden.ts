@@ -61,10 +61,19 @@ passives({
   geniuses: {
     kill: (battle, w, [, critD, turns]) => boost(battle, w, 'critD', critD, turns),
   },
+
+  breakfast: {
+    kill(_battle, w, [, step, most]) {
+      w.flags.breakfast = Math.min(most, (w.flags.breakfast ?? 0) + 1)
+      renew(w, 'atkP', step * w.flags.breakfast)
+    },
+  },
 })
 
 declare module '../unit.ts' {
   interface UnitFlags {
+    /** Foes that the wearer of `breakfast` has beaten, as far as they count. */
+    breakfast?: number
     /** The foes that `calculus` has counted, and in which action. */
     calcSet?: Set<BattleUnit>
     calcSerial?: number

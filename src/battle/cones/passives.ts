@@ -7,7 +7,7 @@ import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'
 import type { Command } from '../turns/commands.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleDotType, BattleUnit } from '../unit.ts'
 
 /**
  * The moments. Each is about the wearer, who stands, unless it says otherwise; `each` asks every living wearer in party order.
@@ -153,6 +153,10 @@ export function buffSum(u: BattleUnit | null | undefined, s: Stat): number {
   for (const buff of u?.buffs ?? []) if (buff.s === s) sum += buff.v
   return sum
 }
+
+/** Whether a foe bears damage over time of one of these kinds. */
+export const suffers = ({ side, dots }: BattleUnit, ...types: readonly BattleDotType[]): boolean =>
+  side === 'enemy' && dots.some(({ type }) => types.includes(type))
 
 const SUMMONED = new Set<ActionKind | undefined>(['vebre', 'gynoid', 'summon'])
 

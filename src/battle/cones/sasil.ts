@@ -1,11 +1,18 @@
 // Cones of the Path Sasil in battle.
 import { clamp } from '../../core/math.ts'
-import { alive, spdOf, sv } from '../stats.ts'
+import { alive, coneP, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
 import { boost, buffSum, commandOf, drop, isPlain, passives, renew } from './passives.ts'
 
 /** Steps of speed above 100. */
 const speedSteps = (w: BattleUnit, per: number, most: number): number => clamp(Math.floor((spdOf(w) - 100) / per), 0, most)
+
+/** The quiet that lasts until somebody disturbs the wearer. */
+function riverOn(w: BattleUnit): void {
+  w.flags.river = 'on'
+  renew(w, 'spdP', coneP(w, 'river', 1))
+  renew(w, 'dmgP', coneP(w, 'river', 2))
+}
 
 passives({
   zhizhenu: {
@@ -86,10 +93,25 @@ passives({
   arrows: {
     ready: (battle, w, [critR, turns]) => boost(battle, w, 'critR', critR, turns),
   },
+
+  river: {
+    ready: (_battle, w) => riverOn(w),
+    endTurn(_battle, w) {
+      if (w.flags.river === 'off' && alive(w)) riverOn(w)
+    },
+    hurt(_battle, w) {
+      if (w.flags.river !== 'on') return
+      w.flags.river = 'off'
+      drop(w, 'spdP')
+      drop(w, 'dmgP')
+    },
+  },
 })
 
 declare module '../unit.ts' {
   interface UnitFlags {
+    /** Whether the buffs of `river` are there. */
+    river?: 'on' | 'off'
     /** Own turns that `zhizhenu` still rests. */
     sleepCd?: number
     /** Steps of `laiskak` in this turn. */

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { boost, commandOf, isPlain, passives, renew } from './passives.ts'
+import { boost, commandOf, isPlain, passives, renew, suffers } from './passives.ts'
 
 const hunters = extend(Battle, {
   /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
@@ -116,6 +116,10 @@ passives({
 
   dripazhe: {
     kill: (battle, w, [, critR, turns]) => boost(battle, w, 'critR', critR, turns),
+  },
+
+  woof: {
+    dmg: (_battle, _w, [, v], foe) => (suffers(foe, 'burn', 'bleed') ? v : 0),
   },
 })
 

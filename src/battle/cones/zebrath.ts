@@ -1,6 +1,6 @@
 // Cones of the Path Zebrath in battle.
 import { alive, coneSkill } from '../stats.ts'
-import { boost, passives } from './passives.ts'
+import { boost, passives, suffers } from './passives.ts'
 
 passives({
   makovrom: {
@@ -80,6 +80,10 @@ passives({
 
   weaver: {
     burst: (_battle, _w, [, v]) => v,
+  },
+
+  fermata: {
+    dmg: (_battle, _w, [, v], foe) => (suffers(foe, 'shock', 'shear', 'erode') ? v : 0),
   },
 })
 
