@@ -29,6 +29,7 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   palace: ['grx_haven', 'grx_night'],
   stall: ['grx_haven', 'grx_dusk'],
   lantern: ['grx_haven', 'grx_night'],
+  bookpile: [0, 1],
 }
 
 function alone(key: string, v: Variant): Painting & { label: string } {

@@ -3,6 +3,7 @@ import type { DecorDef, Overlay } from '../decor.ts'
 import type { LandKit } from '../lands/kit.ts'
 import { rockFace, rockTop } from '../queklim/tiles/rocks.ts'
 import { ALCHEMY } from './decor/alchemy.ts'
+import { BOOKCARPET, BOOKS } from './decor/books.ts'
 import { LYING } from './decor/fallen.ts'
 import { FLAT } from './decor/flat.ts'
 import { HALLS } from './decor/halls.ts'
@@ -29,8 +30,9 @@ export const DECOR: Record<string, DecorDef> = {
   ...PLANTS,
   ...WATERS,
   ...LYING,
+  ...BOOKS,
 }
-export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT }
+export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT, bookcarpet: BOOKCARPET }
 
 export const KIT: LandKit<ShipPalette> = {
   id: 'grethax',

@@ -53,6 +53,7 @@ export const alley: MapDef = {
     // The city at dusk, over the roofs.
     ['duskline', 1, 0],
     // The bookshop: what doesn't fit inside stands before the door.
+    ['bookshop', 9, 7],
     ['scrollrack', 9, 9],
     ['scrollrack', 15, 9],
     // Noodles and paper lanterns.
