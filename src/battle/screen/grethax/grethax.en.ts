@@ -6,7 +6,6 @@ addEnDict({
   Покров: 'Cover',
   Беречь: 'Protect',
   'Если этот герой падёт, бой проигран.': 'The battle is lost if this hero falls.',
-  Сам: 'Auto',
   'Ходит сам и сам применяет абсолютную технику.': 'Acts by itself, its Ultimate included.',
   'Стойкость не снижается.': 'Toughness does not fall.',
   'Стойкость не снижается, пока летает хоть один меч.': 'Toughness does not fall while a single sword is in the air.',

@@ -8,14 +8,14 @@ const trait = (name: string, text: string): NewStatus => ({ name, text })
 
 onScreen('grethax', {
   foeTags: ({ flags }) => [!!flags.lfCover && 'Покров', flags.lfForm && 'Строй мечей'],
-  allyTags: ({ charId }, { lf }) => [charId === lf?.must && 'Беречь', charId === lf?.autoAlly && 'Сам'],
+  allyTags: ({ charId }, { lf }) => [charId === lf?.must && 'Беречь', charId === lf?.autoAlly && 'Авто'],
   anyStates(u, { lf }) {
     const { lfCounter, rebirth, drain, lord, lfRebound, deathBlast, lfSword, lfFruitTwig } = u.data
     const { lfCover, lfForm, reborn } = u.flags
     const hero = u.charId || null
     return [
       hero === lf?.must && trait('Беречь', 'Если этот герой падёт, бой проигран.'),
-      hero === lf?.autoAlly && trait('Сам', 'Ходит сам и сам применяет абсолютную технику.'),
+      hero === lf?.autoAlly && trait('Авто', 'Ходит сам и сам применяет абсолютную технику.'),
       !!lfCover && { ...trait('Растительный покров', 'Стойкость не снижается.'), turns: lfCover },
       lfForm && trait('Строй мечей', 'Стойкость не снижается, пока летает хоть один меч.'),
       lfCounter && trait('Контрудар', 'Отвечает ударом на каждый удар героя.'),

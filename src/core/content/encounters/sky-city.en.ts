@@ -2,31 +2,26 @@
 import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
-  'Флихуси: Adagio. Вы идёте на цыпочках, я веду.': 'Flyhusi: Adagio. You go on tiptoe, I lead.',
+  'Флихуси: Adagio. На цыпочках. Я веду.': 'Flyhusi: Adagio. On tiptoe. I lead.',
   'Флихуси: Тише. Вступает голос.': 'Flyhusi: Hush. Enter the voice.',
   'Флихуси: Этого солиста я одолжу. До репризы.': 'Flyhusi: I shall borrow this soloist. Until the reprise.',
-  'Флихуси: Уже почти музыка. Теперь кто-нибудь, упадите красиво.':
-    'Flyhusi: That is almost music. Now somebody fall over, beautifully.',
+  'Флихуси: Почти музыка. Теперь упадите. Красиво.': 'Flyhusi: Almost music. Now fall. Beautifully.',
   'Мачта помнит рост': 'The Mast Remembers Growing',
   'Доски под ногами вспомнили, что были лесом.': 'The planks underfoot remember that they used to be a forest.',
-  'Олень тяжело дышит. Мачта над городом скрипит ему в такт.':
-    'The deer is breathing hard. The mast above the city creaks in time with it.',
+  'Олень дышит тяжело. Мачта скрипит в такт.': 'The deer breathes hard. The mast creaks in time.',
   'Сломанный рог отрастает. На нём уже почки.': 'The broken antler grows back. It is already in bud.',
-  'Глахо: Опоздавшие садятся вперёд. Звонка не будет, я проверяла.':
-    'Glaho: Latecomers sit at the front. There will be no bell. I have made sure.',
-  'Глахо: Кто скажет, чем всё кончается? Никто? Отлично.': 'Glaho: Who can tell me how it all ends? Nobody? Excellent.',
-  'Теквенес: Торгуются те, кто спешит. Я подожду, пока вырастет.':
-    'Thequenes: Haggling is for people in a hurry. I shall wait until it grows.',
-  'Бигар: Вы арестованы. Извините. Копьё можно посмотреть?': 'Bigar: You are under arrest. Sorry. May I look at the spear?',
-  'Бигар: Это последние мечи. Честно. Остальные дома.': 'Bigar: These are the last swords. Honest. The others are at home.',
+  'Глахо: Опоздавшие, вперёд. Звонка не будет.': 'Glaho: Latecomers to the front. There will be no bell.',
+  'Глахо: Чем всё кончается? Никто? Отлично.': 'Glaho: How does it all end? Nobody? Excellent.',
+  'Теквенес: Торгуются те, кто спешит.': 'Thequenes: Haggling is for people in a hurry.',
+  'Бигар: Вы арестованы. Можно посмотреть копьё?': 'Bigar: You are under arrest. May I see the spear?',
+  'Бигар: Последние мечи. Честно. Остальные дома.': 'Bigar: My last swords. Honest. The rest are at home.',
   'Бигар: Именем Ставки, замрите. Пожалуйста.': 'Bigar: In the name of Headquarters, freeze. Please.',
-  'Веклайт: Записываю: коллекция неполная. Моя очередь.': 'Veklaith: Note: the collection is incomplete. My turn.',
+  'Веклайт: Записано: коллекция неполная.': 'Veklaith: Noted: the collection is incomplete.',
   'Бигар: А оно... продаётся?': 'Bigar: Is it... for sale?',
-  'Теквенес: Берег здесь. Вы на нём стоите. Скоро вы в нём прорастёте.':
-    'Thequenes: This is the shore. You are standing on it. Soon you will come up in it.',
-  'Теквенес: Устали? У меня тоже был перерыв. Короткий.': 'Thequenes: Tired? I have had a break, too. A short one.',
+  'Теквенес: Берег здесь. Вы в нём прорастёте.': 'Thequenes: This is the shore. You will come up in it.',
+  'Теквенес: Устали? Перерыв устрою я.': 'Thequenes: Tired? I shall see to your break.',
   Вроссел: 'Vrossel',
   'Немок: Вроссел уже протрубил. Через минуту.': 'Nemok: Vrossel has already sounded. In a minute.',
   'Клехогит: Камень поставлен. Трубите.': 'Klehogyth: The stone is placed. Sound the horn.',
-  'На зов рога бежит Бокхат. За ним бежит весь город.': 'Bokhat runs to the call of the horn. The whole city runs after him.',
+  'Бежит Бокхат. За ним бежит весь город.': 'Here runs Bokhat. After him runs the whole city.',
 })
