@@ -31,7 +31,7 @@ addEnDict({
   'Сад закрыт: туман вышел гулять и не вернулся.': 'The garden is closed: the mist went out for a walk and has not come back.',
   'Лестница к закрытому морю заперта. Жираган не выписывает моря без показаний.':
     'The stairs to the closed sea are locked. Zhiragan does not prescribe the sea without good reason.',
-  'Дальше только вода.': 'From here on there is only water.',
+  'Корни держат проход закрытым.': 'The roots hold the way shut.',
 
   // Consoles and things.
   'Нижняя линия': 'Lower lane',
