@@ -9,9 +9,10 @@ import type { NavScreen } from './view.ts'
 
 const page = useUi()
 
-/** On the train; the station's storage is known, with its first anchor. */
+/** On the train, which stands at the snow planet; the station's storage is known, with its first anchor. */
 function play(): Game {
   const game = richGame()
+  delete game.state.flags.lf_arrived
   game.state.visited = { express: true }
   game.state.anchors = ['vo_storage:0']
   game.events = []
