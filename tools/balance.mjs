@@ -1,6 +1,7 @@
 // npm run balance [ENCOUNTER...]: what the story's fights cost a party of the foes' level on auto-battle. Each column is another
 // amount of equipment and traces, and tells the share of the party's health that is left, and the share of fights won where some are lost.
 // The aim: a party without equipment and traces still wins most common fights, elites cost a healer, and bosses a plan.
+// npm run balance -- memory [STAGE...]: how often the stages of the memory challenge are won and give all stars, and the cycles left.
 // npm run balance -- cast [HERO...]: the share of four hard fights that each hero wins with random companions, and alone.
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
@@ -14,7 +15,9 @@ const { code } = await bundle(
       `import { levelOf, measure, partiesOf } from ${from('src/battle/test-story-fights.ts')}`,
       `import { CHARS } from ${from('src/core/content/heroes.ts')}`,
       `import { CAST, worth } from ${from('src/battle/test-cast.ts')}`,
-      'export { CAST, CHARS, ENCOUNTERS, levelOf, measure, partiesOf, worth }',
+      `import { ALL } from ${from('src/modes/vusk/stages.ts')}`,
+      `import { BUILDS, fightStage, playerBefore } from ${from('src/modes/vusk/test-stages.ts')}`,
+      'export { ALL, BUILDS, CAST, CHARS, ENCOUNTERS, fightStage, levelOf, measure, partiesOf, playerBefore, worth }',
     ],
   },
   'es',
@@ -23,6 +26,7 @@ const game = await import(`data:text/javascript;base64,${Buffer.from(code).toStr
 
 const TIMES = 40
 const CAST_TIMES = 100
+const STAGE_TIMES = 10
 const GEAR = { bare: 0, light: 0.2, full: 0.6 }
 const percent = (share) => `${Math.round(100 * share)}%`
 
@@ -55,6 +59,23 @@ function tellCast(ids) {
   }
 }
 
+function tellStages(ids) {
+  const builds = Object.keys(game.BUILDS)
+  console.log(`${' '.repeat(20)}${builds.map((build) => build.padEnd(32)).join('')}`)
+  for (const { n, lvl, kind, goals } of game.ALL) {
+    if (ids.length && !ids.includes(String(n))) continue
+    const told = builds.map((build) => {
+      const clears = Array.from({ length: STAGE_TIMES }, (_, i) => game.fightStage(game.playerBefore(n, build, i + 1), n))
+      const won = clears.filter(Boolean)
+      const full = won.filter(({ stars }) => stars.every(Boolean)).length
+      const left = won.reduce((sum, clear) => sum + clear.left, 0) / Math.max(1, won.length)
+      return `${percent(won.length / STAGE_TIMES)}, ★★★ ${percent(full / STAGE_TIMES)}, ${left.toFixed(1)} left`.padEnd(32)
+    })
+    console.log(`${`${n}`.padEnd(4)}L${`${lvl}`.padEnd(4)}${kind.padEnd(6)}${goals[1]}   ${told.join('')}`)
+  }
+}
+
 const asked = process.argv.slice(2)
 if (asked[0] === 'cast') tellCast(asked.slice(1))
+else if (asked[0] === 'memory') tellStages(asked.slice(1))
 else tellFights(asked)

@@ -13,13 +13,14 @@ import { grow } from '../core/growth.ts'
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
 import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../modes/quov/tables.ts'
-import type { AllySpec, BattleOptions, QuovBattle } from '../world/battle-options.ts'
+import { ALL as STAGES } from '../modes/vusk/stages.ts'
+import type { AllySpec, BattleOptions, QuovBattle, VuskOptions } from '../world/battle-options.ts'
 import { Battle } from './battle.ts'
 import type { BattleEvent } from './events.ts'
 import { alive } from './stats.ts'
 import type { BattleUnit } from './unit.ts'
 
-const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING, RUN_PATHS, BLESSINGS, CURIOS }
+const TABLES = { CHARS, ENEMIES, FUSIONS, CONES, CONTACT, RELIC_SETS, TUNING, RUN_PATHS, BLESSINGS, CURIOS, STAGES }
 
 /** What a battle may not change, as text. */
 export const tablesNow = (): string => JSON.stringify(TABLES)
@@ -74,6 +75,14 @@ function randomRun(seed: number): QuovBattle | null {
     bless: BLESSINGS.filter(() => rng.chance(0.25)).map(({ id }) => ({ id, lvl: 1 + rng.int(2) })),
     curios: CURIOS.filter(() => rng.chance(0.25)).map(({ id }) => ({ id, broken: rng.chance(0.2) })),
   }
+}
+
+/** Every fourth of the others belongs to a stage of the memory challenge, with any turbulence and often with few cycles left. */
+function randomStage(seed: number): VuskOptions | null {
+  if (!(seed % 3) || seed % 4) return null
+  const rng = makeRandom(seed + 8e6)
+  const { n, budget } = rng.pick(STAGES)
+  return { n, node: 0, bi: 0, budget, used: rng.int(budget), turb: rng.pick(STAGES).turb }
 }
 
 /** Every fifth battle has a script, with numbers that no encounter has. */
@@ -133,6 +142,7 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
       ? { name: 'Барьер', n: 'Шок', m: 0.5, e: rng.pick(ELEMENT_KEYS), at: [1, 2, 5], lines: ['Страх'] }
       : null,
     quov: randomRun(seed),
+    vusk: randomStage(seed),
   }
 }
 
