@@ -1,41 +1,55 @@
-// A whole blessing run, played in the real page from the terminal to its summary. Pictures lie in .look/blessing-run.
+// The first blessing run, played in the real page from the machine in the office to its report. Pictures lie in .look/dive.
 import { expect, test, vi } from 'vitest'
-import { openMode } from '../src/modes/quov/screens/test-runs.ts'
-import { richGame } from '../src/world/rich-save.ts'
-import { Diver } from './diver.ts'
+import { readSaveFile } from '../src/shell/saves/store.ts'
+import type { FieldEnt } from '../src/world/field.ts'
+import { Game } from '../src/world/game.ts'
+import played from './saves/2026-12-26-snow-planet.json?raw'
+import { Player } from './player.ts'
 import { sitDown } from './sitting.ts'
 
 const MOST_TURNS = 6000
 
-test('from the terminal through seven domains to the summary and back to the office', { timeout: 300_000 }, async () => {
+/** What is done first in a domain. */
+const ORDER: readonly FieldEnt['kind'][] = ['destr', 'quov_frame', 'quov_tp', 'npc', 'enemy', 'quov_heal', 'portal']
+
+class Diver extends Player {
+  private done = new Set<FieldEnt>()
+
+  protected override explore(): void {
+    const { map, state } = this.game
+    if (!this.way.length) {
+      const open = map.ents.filter((ent) => this.game.visible(ent) && !this.done.has(ent))
+      const [thing] = state.quov
+        ? open.filter(({ kind }) => ORDER.includes(kind)).sort((a, b) => ORDER.indexOf(a.kind) - ORDER.indexOf(b.kind))
+        : open.filter((ent) => ent.kind === 'prop' && ent.def.obj === 'quov_machine')
+      if (!thing) throw new Error(`Nothing is left to do in ${map.id}`)
+      // A portal may have opened under the hero, and an enemy may be stepping onto his tile: he makes room.
+      if (!this.goTo([thing]) && !this.goTo(map.marks.s)) throw new Error(`Nothing leads to ${thing.kind} in ${map.id}`)
+      // Whatever needs no steps was used. A frame tells until its event is over.
+      if (!this.way.length && (thing.kind !== 'quov_frame' || state.quov?.dom.cleared)) this.done.add(thing)
+    }
+    const [dir] = this.way
+    if (dir) this.step(dir)
+  }
+}
+
+test('the first run leads from the machine to the credits', { timeout: 300_000 }, async () => {
   const errors = vi.spyOn(console, 'error')
-  const { ui, player, photo } = sitDown('blessing-run')
-  const diver = new Diver(ui, player.habits)
-  const game = richGame()
+  const { ui, player, photo } = sitDown('dive')
+  const game = new Game({ seed: 1, state: readSaveFile(played)?.auto?.state })
+  const { quests } = game.state
+  quests.quov_beta = 'enter'
+  game.loadMap('vo_office', 'u')
   ui.game = game
   ui.enterField()
-  openMode(ui)
-  game.runScript('quov_terminal')
-  diver.turn()
-  for (const key of ['Enter', 'ArrowRight', 'Enter']) diver.press(key)
-  await photo('team')
-  diver.press('Enter')
-  expect(game.state.quov).toMatchObject({ world: 1, path: 'vagren', d: 0 })
-
+  const diver = new Diver(ui, player.habits)
   let shown = ''
-  for (let turn = 0; turn < MOST_TURNS && ui.top()?.name !== 'run summary'; turn++) {
+  for (let turn = 0; turn < MOST_TURNS && quests.quov_beta !== 'done'; turn++) {
     diver.turn()
-    const { d, dom } = game.state.quov!
-    const scene = `${d}-${dom.type}-${ui.top()?.name ?? (ui.bt?.result ? 'result' : ui.mode)}`
+    const scene = `${game.state.quov?.d ?? 'office'}-${ui.mode === 'battle' ? 'battle' : (ui.top()?.name ?? game.state.quov?.dom.type ?? '')}`
     if (scene === shown) continue
     shown = scene
     await photo(scene.replaceAll(' ', '-'))
   }
-  expect(game.state.quov).toMatchObject({ d: 6, result: { win: true, first: true } })
-  const { jade } = game.state
-  diver.press('Escape')
-  expect(ui.top()?.name).toBe('run summary')
-  diver.press('Enter')
-  expect([game.map.id, game.state.quov, game.state.jade, ui.mode]).toEqual(['vo_office', null, jade, 'field'])
-  expect(errors.mock.calls).toEqual([])
+  expect([quests.quov_beta, game.state.quov, game.state.quovPaths, errors.mock.calls]).toEqual(['done', null, ['glaiqua', 'vagren'], []])
 })

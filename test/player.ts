@@ -7,6 +7,9 @@ import { FRAME, Walker } from './walker.ts'
 
 const KEYS: Readonly<Record<Dir, string>> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
 
+/** Screens that are answered, and not only closed. */
+const ASKS: ReadonlySet<string> = new Set(['name', 'quov_bless', 'quov_curio', 'quov_end'])
+
 export interface Habits {
   /** Lets some seconds of the game pass. */
   pass(seconds: number): void
@@ -127,7 +130,9 @@ export class Player extends Walker {
     } else if (pending?.type === 'ui' && screen === 'magflow') this.connect(pending.id!)
     else {
       this.say(`(${screen})`)
-      const asksForEnter = screen === 'disc' || (pending?.type === 'ui' && pending.ui === 'name')
+      const asksForEnter = screen === 'disc' || (pending?.type === 'ui' && ASKS.has(pending.ui))
+      // Of several cards it takes another one each time.
+      if (screen === 'blessing choice') this.press('ArrowRight')
       this.press(asksForEnter ? 'Enter' : 'Escape')
     }
   }
