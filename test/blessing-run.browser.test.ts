@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
-import played from './saves/2026-12-26-snow-planet.json?raw'
 import { Player } from './player.ts'
+import played from './saves/2026-12-26-snow-planet.json?raw'
 import { sitDown } from './sitting.ts'
 
 const MOST_TURNS = 6000
@@ -51,5 +51,10 @@ test('the first run leads from the machine to the credits', { timeout: 300_000 }
     shown = scene
     await photo(scene.replaceAll(' ', '-'))
   }
-  expect([quests.quov_beta, game.state.quov, game.state.quovPaths, errors.mock.calls]).toEqual(['done', null, ['glaiqua', 'vagren'], []])
+  expect([quests.quov_beta, game.state.quov, game.state.quovPaths, errors.mock.calls]).toEqual([
+    'done',
+    null,
+    ['glaiqua', 'vagren'],
+    [],
+  ])
 })
