@@ -12,6 +12,7 @@ import { MACHINES } from './decor/machines.ts'
 import { PLANTS } from './decor/plants.ts'
 import { STONES } from './decor/stones.ts'
 import { STREETS } from './decor/streets.ts'
+import { TELESCOPE } from './decor/telescope.ts'
 import { WATERS } from './decor/waters.ts'
 import { LANDS } from './lands/lands.ts'
 import type { ShipPalette } from './lands/palette.ts'
@@ -31,6 +32,7 @@ export const DECOR: Record<string, DecorDef> = {
   ...WATERS,
   ...LYING,
   ...BOOKS,
+  telescope: TELESCOPE,
 }
 export const LAYER: Record<string, Overlay<ShipPalette>> = { ...FLAT, bookcarpet: BOOKCARPET }
 

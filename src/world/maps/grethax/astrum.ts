@@ -6,7 +6,7 @@ export const astrum: MapDef = {
   name: 'Гретакс Рупагар: Обсерватория',
   land: 'grx_astrum',
   theme: 'grx_astrum',
-  floor: '.',
+  floor: ',',
   music: 'astrum',
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
@@ -16,8 +16,8 @@ export const astrum: MapDef = {
     '~~~~~...d_________...~~~~~~~',
     '~~~~...____________...~~~~~~',
     '~~~.XXX____________XXX.~~~~~',
-    '~~..XXX____XXX_____XXX..~~~~',
-    '~~..XxX___,XXX,,___XXX..~~~~',
+    '~~..XXX____,,,_____XXX..~~~~',
+    '~~..XxX___,,,,,,___XXX..~~~~',
     '~~.._____,XXXXX,,__b__d.~~~~',
     '~~..____,,XXXXX,,,____..~~~~',
     '~.c._L__,,XXXXX,,,__L_.c.~~~',
@@ -57,8 +57,7 @@ export const astrum: MapDef = {
   decor: [
     // A ring for the moon, and the glass that has looked at forty shores.
     ['moonring', 3, 2],
-    ['roundaltar', 10, 9],
-    ['stage', 11, 7, 3],
+    ['telescope', 10, 9],
     // The maps, each with its decision.
     ['stele', 4, 6],
     ['stele', 19, 6],
