@@ -114,7 +114,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
       bridgeV: false,
       deep: rocky && far(1) && far(-1) && isWall(0, -2) && isWall(0, 2) && isWall(-2, 0) && isWall(2, 0),
       capTop: open.u,
-      top: role === 'high' && ground.role(x, y - 1) !== 'high',
+      top: role !== 'roof' && ground.role(x, y - 1) !== 'high',
       house: ground.house(x, y),
     }
     if (role === 'roof') {

@@ -81,18 +81,24 @@ function upperStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y, top }: Ti
   } else if (kind === 'gate') gate(P, Z, 4, 12)
 }
 
-function groundStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y }: TileEnv): void {
+function groundStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y, top }: TileEnv): void {
   P(0, 13, 16, 3, Z.base)
   P(0, 13, 16, 1, Z.face[2])
   if (kind === 'window') lattice(P, Z, 4, 1, 8, 9, windowLit(Z, x, y))
   else if (kind === 'housedoor') {
+    // Where there is a storey above, the door reaches up into it.
+    const up = top ? 0 : 9
     const [leaf, lit, dark] = Z.door
-    P(2, 0, 12, 13, dark)
-    P(3, 0, 10, 13, leaf)
-    P(3, 0, 10, 1, lit)
-    P(7, 0, 2, 13, dark)
-    P(5, 6, 1, 2, Z.gold)
-    P(10, 6, 1, 2, Z.gold)
+    P(2, -up, 12, 13 + up, dark)
+    P(3, 1 - up, 10, 12 + up, leaf)
+    P(3, 1 - up, 10, 1, lit)
+    P(7, 1 - up, 2, 12 + up, dark)
+    if (!top) {
+      P(3, -12, 10, 2, Z.gold)
+      for (const x of [4, 9]) lattice(P, Z, x, -6, 3, 7, false)
+    }
+    P(5, 5, 1, 3, Z.gold)
+    P(10, 5, 1, 3, Z.gold)
   } else if (kind === 'gate') gate(P, Z, 0, 13)
 }
 
@@ -102,7 +108,13 @@ export function faceTile(P: TilePen, Z: ShipPalette, role: FaceRole, kind: strin
   const [post, postLit] = Z.post
   P(0, 0, 16, 16, plaster)
   if (r(2) > 0.6) P(floor(11 * r(3)), floor(11 * r(4)), 5, 2, lit)
-  if (r(5) > 0.72) P.dither(floor(10 * r(6)), 4 + floor(6 * r(7)), 5, 5, dark, 1)
+  if (r(5) > 0.72) {
+    // A worn spot without corners.
+    const [px, py] = [floor(10 * r(6)), 4 + floor(6 * r(7))]
+    P.dither(px + 1, py, 3, 1, dark)
+    P.dither(px, py + 1, 5, 3, dark)
+    P.dither(px + 1, py + 4, 3, 1, dark)
+  }
   if (!sides.l) {
     P(0, 0, 2, 16, post)
     P(0, 0, 1, 16, postLit)
