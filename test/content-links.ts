@@ -20,6 +20,7 @@ import { AETHER_CALYX } from '../src/core/content/traces.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
 import { KAISKYN_SHOP } from '../src/modes/quov/bond/table.ts'
 import { WORLDS as RUN_WORLDS } from '../src/modes/quov/tables.ts'
+import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
 import { ARTICLES } from '../src/screens/databank/model/articles.ts'
 import { AUTO_DOC_FLAGS } from '../src/screens/databank/model/record.ts'
@@ -295,6 +296,7 @@ export const allGains = (): Link[] => [
   ...Object.values(SHOPS).flatMap(({ items }) => items.map(offer)),
   ...CALYX.flatMap(({ sets }) => all('relic set', sets)),
   ...KAISKYN_SHOP.flatMap(({ cone }) => all('cone', cone)),
+  ...MEMORY_SHOP.cones.rows.flatMap(({ cone }) => all('cone', cone)),
   ...RUN_WORLDS.flatMap(({ set }) => all('relic set', set)),
   ...Object.values(QUESTS).flatMap(({ reward }) => [...given(reward)]),
   ...Object.values(SCRIPTS).flat().flatMap(givenBy),

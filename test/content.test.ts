@@ -31,11 +31,7 @@ import { allGains, allLinks, type FoundLink, type Kind } from './content-links.t
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
 const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
   ['map', /^ax_/, 'the guest town'],
-  ['quest', /^vusk_lights$/, "the train's errands"],
-  ['flag', /^vusk_met$/, "the train's errands"],
   ['flag', /^(lf_|ks_|grethax_sea_open)/, 'the third world and the guest town'],
-  ['way to the cone', /^(fermata|quid|zerududi|river|gadrosar|woof|breakfast)$/, "the memory hall's shop"],
-  ['way to the cone', /^(skanuvrir|sydeth|laiskak|mavomex|bradredor|shozhyl|showtime|blink|grory)$/, "the memory hall's shop"],
 ]
 
 const links = allLinks()

@@ -1,2 +1,3 @@
 // The screens of the memory challenge.
 import './cone-art.ts'
+import './stories/still.ts'

@@ -19,8 +19,8 @@ export const parlor: MapDef = {
     'bD.........XXXXXXXX..........э....жыDc', // no English: marks
     '##.........XXXXXXXX...ю.X.X.X.....жы##', // no English: marks
     '##..XXXw...XXXXXXXX............h..####',
-    '##..................l..X.eёeX.....####', // no English: marks
-    '##X..XXXX...................XXX.mX####',
+    '##..................l..X.eёeX..yyy####', // no English: marks
+    '##X..XXXX...................XXXymX####',
     '####WWWWWW##WWWWWW##WWWWWW##WWWWW#####',
   ],
   marks: {
@@ -81,6 +81,8 @@ export const parlor: MapDef = {
     ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=lablun' },
     ж: { type: 'trigger', script: 'grethax_q1_meet', if: '?grethax_q1=meet' },
     ы: { type: 'trigger', script: 'grethax_veklaith_leave', if: '?grethax_veklaith1=board' },
+    // The mirror comes late: it isn't there before somebody looks for it.
+    y: { type: 'trigger', script: 'vusk_search', if: '?vusk_lights=search' },
     m: { type: 'prop', obj: 'vuskmirror', tile: '.', script: 'exp_mirror', hint: 'Зеркало', if: '?vusk_lights=mirror|vusk_met' },
     i: { type: 'npc', visitor: 0, tile: 'X' },
     u: { type: 'npc', visitor: 1, tile: 'X' },

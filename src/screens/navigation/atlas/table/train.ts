@@ -40,4 +40,9 @@ addMissions({
       pc_cabins_done: 'express:p',
     },
   },
+  vusk_lights: {
+    opener: 'tb_abyss',
+    still: 'delot',
+    beats: { vusk_hidreskan: 'express:p', vusk_mirror: 'express:m', vusk_back: 'express:m', vusk_tell: 'express:w' },
+  },
 })

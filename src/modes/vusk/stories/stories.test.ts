@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { Game } from '../../../world/game.ts'
+import { playOn, visit } from '../../../world/stories/test-story.ts'
+
+function onTheTrain(level: number): Game {
+  const game = new Game({ seed: 1 })
+  for (const flag of 'chaos intro storm doom express_intro departed queklim_arrive'.split(' ')) game.state.flags[flag] = true
+  game.setGrobraxLevel(level)
+  game.loadMap('express')
+  playOn(game)
+  game.chatSync()
+  return game
+}
+
+const talkTo = (game: Game, mark: string) => visit(game, { map: 'express', mark })
+
+test('the stranger writes from account level 21 on', () => {
+  expect([20, 21].map((level) => !!onTheTrain(level).chatCurrent('messenger'))).toEqual([false, true])
+})
+
+test('the late reflection is played from the first message to the bow', () => {
+  const game = onTheTrain(21)
+  const { quests, flags, inv } = game.state
+  const step = () => quests.vusk_lights
+  game.chatAuto(game.chatCurrent('messenger')!)
+  expect(step()).toBe('talk')
+  talkTo(game, 'q')
+  talkTo(game, 'p')
+  expect(step()).toBe('search')
+  for (const mark of ['p', 'q', 'w']) talkTo(game, mark)
+  expect(step()).toBe('search')
+  // The mirror comes once somebody stands before its corner, and never under their feet.
+  const corner = game.map.ents.find((ent) => ent.kind === 'trigger' && game.visible(ent) && ent.def.script === 'vusk_search')!
+  game.runScript('vusk_search')
+  playOn(game)
+  expect([step(), game.visible(corner), flags.vusk_met]).toEqual(['mirror', false, undefined])
+  for (const mark of ['p', 'q', 'w', 'm']) talkTo(game, mark)
+  expect([step(), flags.vusk_met]).toEqual(['hall', true])
+  talkTo(game, 'm')
+
+  game.vuskBegin(1)
+  game.vuskClear(game.vuskRun()!)
+  expect(step()).toBe('back')
+  talkTo(game, 'm')
+  const [credits, books] = [game.state.credits, inv.items.exp2]
+  talkTo(game, 'w')
+  expect([step(), game.state.credits - credits, inv.items.exp2 - books]).toEqual(['done', 2000, 3])
+  game.vuskBegin(1)
+  game.vuskClear(game.vuskRun()!)
+  expect(step()).toBe('done')
+})
