@@ -46,6 +46,16 @@ function openFilm(ui: UI): void {
   open('look')(ui)
 }
 
+/** Each shot of a film as it begins, half-way and as it ends. */
+const shotsOf = (id: string) => () =>
+  Cine.CINES[id].shots.map(({ d }, i) => ({
+    label: `${id} ${i + 1}, ${d.toFixed(1)} s`,
+    size: [3 * LW, LH] as const,
+    paint(g: CanvasRenderingContext2D) {
+      for (const [place, k] of [0.12, 0.5, 0.97].entries()) g.drawImage(Cine.frame(id, i, k * d)!, place * LW, 0)
+    },
+  }))
+
 export default {
   stills: () =>
     Object.keys(Cine.STILLS).map((id) => ({
@@ -55,6 +65,8 @@ export default {
     })),
   // npm run look -- film/c_siege --frames 20 --every 0.5      a film of the story as it plays
   ...Object.fromEntries(Object.keys(Cine.CINES).map((id) => [`film/${id}`, { show: open(id) }])),
+  // npm run look -- shots/c_siege      its shots side by side
+  ...Object.fromEntries(Object.keys(Cine.CINES).map((id) => [`shots/${id}`, shotsOf(id)])),
   // npm run look -- still/wake         a still under a dialogue
   ...Object.fromEntries(Object.keys(Cine.STILLS).map((id) => [`still/${id}`, { show: speakOver(id), play: '2' }])),
   film: { show: openFilm, play: '2' },

@@ -14,16 +14,14 @@ ui.running = false
 ui.newGame()
 afterAll(() => ui.destroy())
 
-test('the films paint nothing new while they play', () => {
-  for (const [id, { shots }] of Object.entries(CINES)) {
-    const player = ui.cinePlayer(id)!
-    while (!player.ready) player.tick(0.05)
-    const made = vi.spyOn(document, 'createElement')
-    // Half-way between the moments that were rehearsed.
-    for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)
-    expect([id, player.i, made.mock.calls.length]).toEqual([id, shots.length - 1, 0])
-    made.mockRestore()
-  }
+test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
+  const player = ui.cinePlayer(id)!
+  while (!player.ready) player.tick(0.05)
+  const made = vi.spyOn(document, 'createElement')
+  // Half-way between the moments that were rehearsed.
+  for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)
+  expect([player.i, made.mock.calls.length]).toEqual([CINES[id].shots.length - 1, 0])
+  made.mockRestore()
 })
 
 test.each(['ru', 'en'] as const)('who speaks, what sounds and what plays exists, and every line fits (%s)', (language) => {

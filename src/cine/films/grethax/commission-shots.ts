@@ -1,0 +1,373 @@
+// Shots of the guest on the sofa, the machine of answers, the forge and the furnace.
+import {
+  BG,
+  ell,
+  eOut,
+  expressSide,
+  flash,
+  glow,
+  hx,
+  LH,
+  LW,
+  lerp,
+  lighter,
+  line,
+  path,
+  planet,
+  poly,
+  rect,
+  rgba,
+  ring,
+  seg,
+  sm,
+  vgrad,
+  vignette,
+} from '../../kit.ts'
+import type { ShotPainter } from '../../shots.ts'
+import type { CineStage } from '../../stage.ts'
+import { bloom, burst, flames, footing, orbiting, sized, standing, TURN } from './brush.ts'
+
+const VIOLET = '#a070ff'
+
+/** The sofa of the parlour car, with the cushion that is seen through the guest. */
+function sofa({ g }: CineStage, x: number, y: number): void {
+  const [velvet, light, dark, gold] = ['#8a2434', '#b8404c', '#541420', '#d8a850']
+  ell(g, rgba('#02040a', 0.45), x, y, 48, 6)
+  for (const leg of [-38, 34]) rect(g, gold, x + leg, y - 5, 4, 5)
+  poly(g, dark, [x - 40, y - 18, x - 38, y - 46, x - 14, y - 52, x + 14, y - 52, x + 38, y - 46, x + 40, y - 18])
+  poly(g, velvet, [x - 37, y - 18, x - 35, y - 44, x - 13, y - 49, x + 13, y - 49, x + 35, y - 44, x + 37, y - 18])
+  path(g, gold, 1, [x - 40, y - 18, x - 38, y - 46, x - 14, y - 52, x + 14, y - 52, x + 38, y - 46, x + 40, y - 18])
+  for (let i = 0; i < 5; i++) ell(g, gold, x - 24 + 12 * i, y - 36, 1, 1)
+  rect(g, light, x - 38, y - 22, 76, 8)
+  rect(g, dark, x - 38, y - 14, 76, 9)
+  for (const side of [-1, 1]) ell(g, light, x + 41 * side, y - 21, 7, 9)
+  poly(g, '#e8d090', [x - 11, y - 23, x - 10, y - 38, x + 11, y - 38, x + 12, y - 23])
+  rect(g, '#c89a4c', x - 1, y - 33, 3, 5)
+}
+
+/** The guest is a picture of light, between two who know her. */
+export const guest: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('parlor', T, { moving: true })
+  sofa(S, 160, 194)
+  const k = sm(t / 0.8)
+  const flicker = 1 - 0.12 * Math.max(0, Math.sin(17 * T) * Math.sin(3 * T))
+  lighter(g, () => {
+    glow(g, 160, 140, 74, VIOLET, 0.5 * k * flicker)
+    glow(g, 160, 196, 40, VIOLET, 0.35 * k)
+  })
+  S.fig('flyhusi', 160, 198, { a: 0.75 * k * flicker, tint: VIOLET, ta: 0.3 })
+  for (let y = 106; y < 198; y += 3) rect(g, rgba('#e0c8ff', 0.14 * k), 142, y + Math.floor((6 * T) % 3), 36, 1)
+  standing(S, 'quainyk', 84, 206)
+  standing(S, 'lablun', 236, 206, { flip: true })
+}
+
+/** A gate in the side of a ship that is a city: quay, roofs, and a sail as large as a square. */
+function cityGate({ g, T }: CineStage): void {
+  const [wood, plank, light] = ['#2c2440', '#463a60', '#8a78a8']
+  rect(g, '#5a4650', 284, 0, 5, 94)
+  // Battens hold the sail; the light comes from the planet's side.
+  poly(g, '#c8b49c', [208, 70, 224, 34, 262, 4, 330, -30, LW + 60, -30, LW + 60, 76])
+  poly(g, '#f0e4cc', [208, 70, 224, 34, 262, 4, 330, -30, 318, 20, 262, 50])
+  for (let i = 0; i < 5; i++)
+    path(g, '#8a7058', 1.5, [212 + 13 * i, 62 - 15 * i, 262 + 10 * i, 66 - 17 * i, LW + 60, 74 - 20 * i])
+  poly(g, wood, [196, 92, LW + 60, 82, LW + 60, LH, 232, LH, 206, 150])
+  poly(g, plank, [198, 94, LW + 60, 84, LW + 60, 92, 200, 102])
+  for (let i = 0; i < 7; i++) line(g, rgba('#000000', 0.3), 1, 204 + 2 * i, 112 + 14 * i, LW + 60, 104 + 15 * i)
+  for (const [x, w] of [
+    [222, 30],
+    [262, 36],
+    [308, 40],
+  ] as const) {
+    rect(g, '#3a3054', x - 0.4 * w, 76, 0.8 * w, 16)
+    poly(g, '#8c3c38', [x - 0.62 * w, 78, x - 0.3 * w, 68, x + 0.3 * w, 68, x + 0.62 * w, 78])
+    for (let i = 0; i < 3; i++) rect(g, '#ffd070', x - 0.26 * w + 0.24 * w * i, 81, 3, 5)
+  }
+  rect(g, light, 212, 108, 62, 66)
+  rect(g, '#06060e', 216, 112, 54, 62)
+  vgrad(
+    g,
+    112,
+    174,
+    [
+      [0, rgba('#7affc8', 0.1)],
+      [1, rgba('#7affc8', 0.5)],
+    ],
+    216,
+    54,
+  )
+  poly(g, plank, [196, 174, LW + 60, 174, LW + 60, 182, 190, 182])
+  rect(g, light, 194, 174, LW - 134, 1)
+  lighter(g, () => {
+    glow(g, 243, 142, 52, '#4affb8', 0.6)
+    const pulse = 0.5 + 0.5 * Math.sin(3 * T)
+    ring(g, rgba('#a8ffe0', 0.5 + 0.5 * pulse), 2, 243, 142, 24 + 3 * pulse)
+    ring(g, rgba('#4affb8', 0.4), 1, 243, 142, 30 + 5 * pulse)
+  })
+}
+
+/** What she shows: the train comes in at a quay that has been under way for three thousand years. */
+export const arrival: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('space', T, { drift: 6 })
+  planet(g, 74, 78, 34, 'blue', T)
+  cityGate(S)
+  const x = lerp(-40, 150, eOut(t / 3))
+  lighter(g, () => {
+    for (const y of [188, 193]) line(g, rgba('#9ae8ff', 0.7), 1, -60, y, 216, y)
+    glow(g, x + 40, 190, 40, '#9ae8ff', 0.4)
+  })
+  expressSide(g, x, 178, 0.8, T, { cars: 3 })
+  // A picture of light, as she is one.
+  for (let y = 0; y < LH; y += 3) rect(g, rgba(VIOLET, 0.1), 0, y, LW, 1)
+  vignette(g, 0.5, '#2a0a5a')
+}
+
+/** She pulls at threads, and something large begins to hum. */
+export const threads: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_hangar', T)
+  standing(S, 'flyhusi', 160, 200)
+  const climb = (t - 1.1) * 240
+  if (climb <= 0) return
+  const [x, y] = [174, 152]
+  lighter(g, () => {
+    for (let i = 0; i < 9; i++) {
+      const reach = Math.min(climb * (0.7 + 0.5 * hx(i, 2, 83)), 190)
+      const lean = (i - 4) * 0.16
+      const sway = 2 * Math.sin(5 * T + i)
+      line(g, rgba('#ffd870', 0.4 + 0.4 * hx(i, 3, 83)), 1, x, y, x + lean * reach + sway, y - reach)
+      glow(g, x + lean * reach + sway, y - reach, 6, '#fff0b0', 0.9)
+    }
+    glow(g, x, y, 20 + 5 * Math.sin(23 * T), '#ffc840', 0.7 + 0.2 * Math.sin(31 * T))
+    glow(g, x, 60, 90, '#ffc840', 0.16 * seg(t, 1.3, 2))
+  })
+}
+
+/** The diviner comes down to where she has already been. */
+export const diviner: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_hangar', T)
+  const y = lerp(30, 118, eOut(t / 1.2)) + Math.sin(1.8 * T)
+  footing(g, 160, 200, lerp(6, 15, eOut(t / 1.2)), 0.35)
+  bloom(g, 160, y, 92, '#c88aff', '#f0c8ff', 0.7)
+  lighter(g, () => {
+    for (let i = 0; i < 3; i++) {
+      const pulse = Math.sin(2.4 * T + 2 * i)
+      ring(g, rgba('#e8c0ff', 0.5 + 0.25 * pulse), 1, 160, y, 44 + 13 * i + 3 * pulse)
+    }
+  })
+  const mote = (i: number, front: boolean): void => {
+    const angle = (i * TURN) / 8 + 1.1 * T
+    if (Math.sin(angle) > 0 !== front) return
+    const [px, py] = [160 + 58 * Math.cos(angle), y + 14 * Math.sin(angle)]
+    ell(g, '#ffd060', px, py, 2.4, 2.4)
+    lighter(g, () => glow(g, px, py, 9, '#ffd060', 0.8))
+  }
+  for (let i = 0; i < 8; i++) mote(i, false)
+  S.fig('nemok', 160, y + 50)
+  for (let i = 0; i < 8; i++) mote(i, true)
+}
+
+/** The mast dreams of being a forest. */
+export const dream: ShotPainter = (S) => {
+  const { g, t } = S
+  const k = sm(t / 2.6)
+  S.bg('lf_sky', 0)
+  flash(g, '#4a2a8a', 0.45)
+  const foot = 196
+  const top = foot - 150 * k
+  lighter(g, () => glow(g, 160, top, 30 + 70 * k, '#c8ffb0', 0.5 * k))
+  const wide = 4 + 11 * k
+  const bough = (side: number, up: number, long: number): readonly [number, number] => {
+    const [x0, y0] = [160, foot - up * k]
+    const [x1, y1] = [x0 + side * long * k, y0 - 34 * k]
+    for (const [col, w] of [
+      ['#2a1a30', 9 * k],
+      ['#6a4a5a', 5 * k],
+    ] as const) {
+      path(g, col, w, [x0, y0, x0 + 0.5 * (x1 - x0), y0 - 10 * k, x1, y1])
+    }
+    return [x1, y1]
+  }
+  const tips = [bough(-1, 66, 52), bough(1, 84, 56), [160, top] as const]
+  poly(g, '#2a1a30', [160 - wide - 7 * k, foot, 160 - wide * 0.6, lerp(foot, top, 0.4), 157, top, 163, top, 160 + wide * 0.6, lerp(foot, top, 0.4), 160 + wide + 7 * k, foot]) // biome-ignore format: one outline
+  poly(g, '#6a4a5a', [
+    160 - wide,
+    foot,
+    160 - wide * 0.4,
+    lerp(foot, top, 0.4),
+    159,
+    top,
+    161,
+    top,
+    162,
+    lerp(foot, top, 0.4),
+    162,
+    foot,
+  ])
+  tips.forEach(([x, y], i) => {
+    const r = (i === 2 ? 44 : 32) * sm((k - 0.25) / 0.75)
+    for (const [col, dx, dy, s] of [
+      ['#123c34', 0, 0.08, 1],
+      ['#2a7a50', -0.06, -0.06, 0.88],
+      ['#58b468', -0.16, -0.2, 0.62],
+      ['#a8e888', -0.28, -0.34, 0.3],
+    ] as const) {
+      for (const lobe of [-0.55, 0, 0.55])
+        ell(g, col, x + (dx + lobe) * r, y + dy * r + Math.abs(lobe) * 0.3 * r, s * 0.66 * r, s * 0.56 * r)
+    }
+    for (let n = 0; n < 14; n++) {
+      const angle = 2.4 * n
+      rect(
+        g,
+        n % 3 ? '#c8f8a0' : '#123c34',
+        x + 0.9 * r * hx(n, i, 6) * Math.cos(angle),
+        y + 0.5 * r * hx(n, i, 7) * Math.sin(angle),
+        2,
+        1,
+      )
+    }
+  })
+  rect(g, '#141838', 0, foot - 2, LW, LH - foot + 2)
+  rect(g, '#4a4a8a', 0, foot - 2, LW, 1)
+  for (let i = -3; i <= 3; i++)
+    path(g, '#2a1a30', 5 * k, [160 + 3 * i, foot, 160 + 15 * i * k, foot + 5, 160 + 24 * i * k, foot + 12])
+}
+
+/** Two soldiers have come in without a sign from the conductor. */
+export const thrown: ShotPainter = (S) => {
+  const { g, t, T } = S
+  const k = eOut(t / 0.4)
+  g.save()
+  S.shake(t, t < 0.35 ? 3 : 0)
+  S.bg('lf_matrix', T)
+  for (const side of [-1, 1]) {
+    const x = 160 + side * lerp(20, 62, k)
+    footing(g, x, 202, 20, 0.35)
+    S.fig('knight', x, 200 - 26 * Math.sin(Math.PI * k) - 4 * k, { rot: 1.3 * side * k, flip: side > 0 })
+  }
+  standing(S, 'flyhusi', 160, 202)
+  lighter(g, () => {
+    const fade = 1 - seg(t, 0.3, 1.2)
+    for (const side of [-1, 1])
+      line(g, rgba('#ffd870', fade), 1, 160 + 12 * side, 156, 160 + side * lerp(20, 58, k), 168 - 20 * k)
+    glow(g, 160, 156, 60, '#c88aff', 0.35 + 0.4 * fade)
+  })
+  g.restore()
+  flash(g, '#d8b0ff', 1 - t / 0.25)
+}
+
+const HEIGHTS = [84, 118, 138, 132, 108, 76]
+
+/** The sap leaves the fire and goes home. */
+export const sap: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_forge', T)
+  const k = sm(t / 2.4)
+  bloom(g, 160, 196, 50 + 60 * k, '#ffb030', '#fff0a0', k)
+  lighter(g, () => {
+    HEIGHTS.forEach((height, i) => {
+      const x0 = 60 + 40 * i
+      const pts: number[] = []
+      for (let n = 0; n <= 16; n++) {
+        const up = n / 16
+        const x = lerp(x0, lerp(x0, 160, 0.75), (up * k) ** 2) + 4 * Math.sin(6 * up + 2 * T + i) * up
+        pts.push(x, 198 - height * k * up)
+      }
+      path(g, rgba('#ff9a20', 0.35), 6, pts)
+      path(g, '#ffe080', 1.6, pts)
+      const [x, y] = pts.slice(-2)
+      glow(g, x, y, 14, '#fff4c0', 0.9 * k)
+      for (let n = 0; n < 4; n++) {
+        const up = (0.5 * T + n / 4 + 0.13 * i) % 1
+        const at = 2 * Math.floor(16 * up)
+        glow(g, pts[at], pts[at + 1], 5, '#ffffff', 0.8 * k)
+      }
+    })
+  })
+}
+
+/** The deer comes apart into what it was carved from. */
+export const deer: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_forge', T)
+  const k = sm(t / 2.8)
+  footing(g, 160, 204, 52, 0.45 * (1 - k))
+  S.foe('ebon', 160, 206, 170, { rot: 0.2, a: 1 - k })
+  S.foe('ebon', 160, 206, 170, { rot: 0.2, a: (1 - k) * k, tint: '#6a4424' })
+  lighter(g, () => glow(g, 168, 132, 90, '#ffc050', 0.5 * Math.sin(Math.PI * k)))
+  burst(g, k, 70, 168, 140, 110, ['#9a6438', '#ffd060', '#c88a48', '#fff0b0'], 56)
+}
+
+/** A soldier has asked for something, and was given it at once. */
+export const soldier: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_furnace', T)
+  const k = sm(seg(t, 1.5, 3.1))
+  standing(S, 'taiplo', 84, 204)
+  const shiver = k > 0 && k < 1 ? Math.sin(53 * t) * 1.6 : 0
+  footing(g, 226, 204, 34)
+  if (k < 1) S.foe('mara', 226 + shiver, 206, 118, { a: 1 - k })
+  if (k > 0) {
+    sized(g, 226 + shiver, 206, lerp(110, 136, k) / 136, () => {
+      S.foe('reaver', 0, 0, 136, { a: k })
+      S.foe('reaver', 0, 0, 136, { a: k * (1 - k), tint: VIOLET })
+    })
+  }
+  bloom(g, 160, 140, 26 + 60 * k, '#7a3aff', '#d8a8ff', 0.2 + 0.6 * k)
+  orbiting(g, T, 14, 226, 150, [50, 44], '#c89aff', k)
+}
+
+const FIRE = ['#ff7a20', '#ffb030', '#ffe080']
+
+/** A head tips like the lid of a kettle. */
+export const snap: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_furnace', T)
+  const k = sm(seg(t, 1, 2.4))
+  bloom(g, 160, 190, 40 + 110 * k, '#ff6a18', '#ffc040', k)
+  flames(g, T, 17, 30, 290, 216, 60 + 60 * k, FIRE, k)
+  standing(S, 'taiplo', 160, 204, { rot: 0.22 * seg(t, 0.85, 0.97) })
+  flames(g, T + 3, 17, -20, 340, 218, 16 + 30 * k, FIRE, k)
+}
+
+/** The face that everybody was glad to see goes first. */
+export const blaze: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_furnace', T)
+  const k = sm(t / 1.6)
+  bloom(g, 160, 160, 220, '#ff6a18', '#ffb040', 0.85)
+  flames(g, T, 35, -60, 380, 216, 140, ['#ff7a18', '#ffb040', '#fff0c0'])
+  if (k < 1) {
+    const pose = { rot: 0.22 }
+    S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: 1 - k })
+    S.fig('taiplo', 160, 204 + 34 * k, { ...pose, a: (1 - k) * k, tint: '#ff8a20' })
+  }
+  flames(g, T + 5, 35, -60, 380, 222, 62, ['#ff6a10', '#ffa030', '#ffe8a0'])
+  flash(g, '#ffffff', 1 - t / 0.2)
+}
+
+/** Where the face was, two eyes are open. */
+export const behindTheFace: ShotPainter = (S) => {
+  const { g, t, T } = S
+  BG.lf_void(g, T, {})
+  const k = sm(t / 1.2)
+  lighter(g, () => {
+    glow(g, 70, 130, 130, '#ff7a20', 0.42 * k)
+    glow(g, 250, 120, 130, '#8a3aff', 0.5 * k)
+  })
+  S.foe('thequenes', 160, 214, 190, { a: k, tint: '#000000', ta: 0.72 })
+  eyes(S, 160, 214, 190, k)
+  vignette(g, 0.7)
+}
+
+/** Golden eyes in the shadow of a foe of this size that stands on the point. */
+export function eyes({ g, T }: CineStage, x: number, y: number, size: number, a: number): void {
+  const open = Math.sin(0.7 * T) > -0.985 ? 1 : 0.2
+  for (const side of [-1, 1]) {
+    const [ex, ey] = [x + size * (-0.06 + 0.03 * side), y - 0.47 * size]
+    ell(g, rgba('#ffe070', a), ex, ey, 2.4, 1.4 * open)
+    lighter(g, () => glow(g, ex, ey, 11, '#ffc030', 0.9 * a))
+  }
+}

@@ -1,0 +1,42 @@
+// The places of the ship-city's films, in both layouts, and what moves in them.
+import type { Context } from '../../../art/canvas.ts'
+import type { Looks, Painting } from '../../../look.ts'
+import { BG } from '../../backdrops.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
+import { dither } from '../../kit/pictures.ts'
+import './backdrops.ts'
+import { skiff, woodDragon } from './props.ts'
+
+const picture = (label: string, wide: boolean, paint: (g: Context, t: number) => void): Painting & { label: string } => ({
+  label,
+  size: [wide ? WIDE_W : LW, LH],
+  paint(g, t) {
+    g._wide = wide
+    g.save()
+    if (wide) g.translate(WIDE_SHIFT, 0)
+    paint(g, 2 + t)
+    g.restore()
+    dither(g)
+  },
+})
+
+const places = (wide: boolean) => () =>
+  Object.keys(BG)
+    .filter((name) => name.startsWith('lf_'))
+    .map((name) => picture(name, wide, (g, t) => BG[name](g, t, {})))
+
+export default {
+  'grethax-places': () => [
+    ...places(false)(),
+    picture('skiff', false, (g, t) => {
+      BG.lf_sky(g, t, {})
+      skiff(g, 120, 100, 1.4, t)
+      skiff(g, 250, 160, 0.6, t)
+    }),
+    picture('woodDragon', false, (g, t) => {
+      BG.lf_rootsbg(g, t, {})
+      woodDragon(g, t)
+    }),
+  ],
+  'grethax-places-wide': places(true),
+} satisfies Looks

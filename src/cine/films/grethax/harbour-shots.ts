@@ -1,0 +1,163 @@
+// Shots of a ship that has arrived: lanterns over its harbour, a box to be given back, and those who wave.
+import { ell, eOut, glow, hx, LH, lerp, lighter, line, path, poly, rect, rgba, sm, vgrad } from '../../kit.ts'
+import type { ShotPainter } from '../../shots.ts'
+import type { CineStage } from '../../stage.ts'
+import { footing, standing } from './brush.ts'
+import { skiff } from './props.ts'
+
+const TOWNSFOLK = ['xz_woman', 'xz_man', 'xz_woman', 'xz_woman', 'xz_man', 'xz_woman']
+
+/** Those who have come to see something off stand with their backs to the light. */
+function townsfolk(S: CineStage): void {
+  TOWNSFOLK.forEach((who, i) => {
+    S.fig(who, 34 + 50 * i + 8 * (i % 2), 211 + 2 * (i % 3), { s: 0.45, tint: '#141a4a', ta: 0.6, flip: i % 2 > 0 })
+  })
+}
+
+/** The presents leave for the shore, under a mast of their own. */
+export const presents: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_skyharbor', T)
+  const y = lerp(190, 110, sm(t / 3.8))
+  lighter(g, () => {
+    glow(g, 160, y, 84, '#ffb060', 0.55)
+    for (const x of [154, 166]) line(g, rgba('#9ae8ff', 0.35), 1, x, 206, 160, y + 8)
+  })
+  rect(g, '#f4f6f4', 160, y - 52, 2, 34)
+  const wave = (k: number): number => 2 * Math.sin(5 * T - 6 * k)
+  poly(g, '#2a5ac8', [162, y - 52, 176, y - 50 + wave(0.4), 194, y - 46 + wave(1), 176, y - 42 + wave(0.4), 162, y - 40])
+  line(g, '#a8c8ff', 1, 162, y - 52, 176, y - 50 + wave(0.4))
+  skiff(g, 160, y, 0.6, T)
+  // Parcels under the eaves, each with its ribbon.
+  for (let i = 0; i < 4; i++) {
+    const x = 168 + 6 * i
+    rect(g, ['#e8b040', '#d85a4a', '#4ab098', '#e8d8b0'][i], x, Math.round(y) - 11, 5, 5)
+    rect(g, '#fff4d0', x + 2, Math.round(y) - 11, 1, 5)
+  }
+  townsfolk(S)
+}
+
+/** A sky lantern of paper, `s` times as large. */
+function skyLantern(g: CineStage['g'], x: number, y: number, s: number, flicker: number): void {
+  poly(g, '#b84a24', [x - 5 * s, y - 7 * s, x + 5 * s, y - 7 * s, x + 6.4 * s, y + 2 * s, x + 4 * s, y + 7 * s, x - 4 * s, y + 7 * s, x - 6.4 * s, y + 2 * s]) // biome-ignore format: one outline
+  poly(g, '#ffa848', [x - 4 * s, y - 6 * s, x + 4 * s, y - 6 * s, x + 5 * s, y + 2 * s, x + 3 * s, y + 6 * s, x - 3 * s, y + 6 * s, x - 5 * s, y + 2 * s]) // biome-ignore format: one outline
+  ell(g, rgba('#fff0b0', flicker), x, y + 3 * s, 2.6 * s, 3 * s)
+  lighter(g, () => glow(g, x, y, 22 * s, '#ff9a40', 0.55 * flicker))
+}
+
+/** For once they are not sent after a shore that was refused. */
+export const lanterns: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('lf_skyharbor', T)
+  for (let i = 0; i < 26; i++) {
+    const k = (T / (12.5 + 7.5 * hx(i, 1, 99)) + hx(i, 2, 99)) % 1
+    const x = 6 + 12.3 * i + 8 * Math.sin(0.6 * T + i) * k
+    skyLantern(g, x, 212 - 190 * k, lerp(1.15, 0.35, k), 0.85 + 0.15 * Math.sin(6 * T + i))
+  }
+  townsfolk(S)
+}
+
+/** A quay of grey stone under the day sky. */
+function quay({ g }: CineStage): void {
+  vgrad(g, 170, LH, [
+    [0, '#8a94a0'],
+    [1, '#b4bcc4'],
+  ])
+  rect(g, '#e4e8ec', 0, 170, 320, 2)
+  for (let i = 0; i < 4; i++) rect(g, '#76808c', 0, 180 + 13 * i, 320, 1)
+  for (let row = 0; row < 4; row++) {
+    for (let x = -60 + 17 * (row % 2); x < 380; x += 34 + 6 * row) rect(g, '#76808c', x, 180 + 13 * row, 1, 13)
+  }
+}
+
+/** Two of them have learned to stay a little longer than they must. */
+export const farewell: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_sky', T)
+  quay(S)
+  standing(S, 'veklaith', 84, 204)
+  standing(S, 'quadyk', 130, 204, { flip: true })
+  lighter(g, () => glow(g, 107, 150, 14 + 30 * t, '#ffc860', 0.5))
+  for (let i = 0; i < 14; i++) {
+    const k = (0.3 * T + hx(i, 1, 101)) % 1
+    const x = 74 + 68 * hx(i, 2, 101) + 5 * Math.sin(2 * T + i)
+    ell(g, rgba('#ffe080', 1 - k), x, 196 - 110 * k, 1.6, 1.6)
+    lighter(g, () => glow(g, x, 196 - 110 * k, 7, '#ffc040', 0.7 * (1 - k)))
+  }
+}
+
+/** A tall dark casket with gold bands, standing on the point. */
+function casket({ g, T }: CineStage, x: number, y: number): void {
+  footing(g, x, y, 24)
+  poly(g, '#0c0a12', [x - 15, y, x - 21, y - 74, x - 13, y - 104, x + 13, y - 104, x + 21, y - 74, x + 15, y])
+  poly(g, '#262032', [x - 12, y - 3, x - 17, y - 74, x - 10, y - 100, x + 2, y - 100, x + 2, y - 3])
+  poly(g, '#1a1626', [x + 2, y - 3, x + 2, y - 100, x + 10, y - 100, x + 17, y - 74, x + 12, y - 3])
+  for (const [up, half] of [
+    [22, 17],
+    [52, 19],
+    [78, 21],
+  ] as const) {
+    rect(g, '#8a6020', x - half, y - up, 2 * half, 5)
+    rect(g, '#f0c860', x - half, y - up, 2 * half, 2)
+  }
+  // A flower of gold on the lid, and green that has found its way out.
+  for (let i = 0; i < 6; i++) ell(g, '#f0c860', x + 5 * Math.cos(i * 1.05), y - 64 + 5 * Math.sin(i * 1.05), 3.2, 2.2, i * 1.05)
+  ell(g, '#fff4c0', x, y - 64, 2.2, 2.2)
+  for (let i = 0; i < 5; i++) {
+    const sway = Math.sin(1.6 * T + i)
+    path(g, '#3a8a4a', 1, [x - 14 + 7 * i, y - 102, x - 15 + 7 * i + sway, y - 110 - 3 * (i % 3)])
+    ell(g, i % 2 ? '#ffffff' : '#8ad870', x - 15 + 7 * i + sway, y - 112 - 3 * (i % 3), 2.6, 2)
+  }
+}
+
+/** The box goes back to whoever delivered it. */
+export const empties: ShotPainter = (S) => {
+  const { t, T } = S
+  S.bg('lf_sky', T)
+  quay(S)
+  const k = eOut(t / 2)
+  const step = k < 0.97 ? 2 * Math.abs(Math.sin(8 * t)) : 0
+  casket(S, lerp(300, 214, k), 203)
+  const x = lerp(280, 190, k)
+  footing(S.g, x, 206)
+  S.fig('quavrol', x, 206 - step, { flip: true })
+}
+
+const COTTAGES = [
+  [42, 58, 46],
+  [118, 66, 34],
+  [276, 62, 52],
+] as const
+
+/** A skiff over the roofs, on its way to wherever. */
+export const departure: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_sky', T)
+  for (const [x, w, h] of COTTAGES) {
+    const top = 214 - h
+    rect(g, '#f4f4f0', x - w / 2, top, w, h + 30)
+    rect(g, '#c8d0d8', x + w / 2 - 8, top, 8, h + 30)
+    rect(g, rgba('#4a5a70', 0.3), x - w / 2, top, w, 4)
+    poly(g, '#6c7684', [x - w / 2 - 10, top - 2, x - 0.34 * w, top - 20, x + 0.34 * w, top - 20, x + w / 2 + 10, top - 2, x + w / 2 + 2, top + 3, x - w / 2 - 2, top + 3]) // biome-ignore format: one outline
+    for (let i = -3; i <= 3; i++) line(g, '#545e6c', 1, x + 0.1 * w * i, top - 19, x + 0.17 * w * i, top + 2)
+    path(g, '#d84a3a', 2, [x - w / 2 - 10, top - 2, x - w / 2 - 2, top + 3, x + w / 2 + 2, top + 3, x + w / 2 + 10, top - 2])
+    rect(g, '#d84a3a', x - 0.36 * w, top - 22, 0.72 * w, 2)
+    for (const dx of [-0.28, 0.08]) {
+      rect(g, '#3a6a80', x + dx * w, top + 10, 11, 13)
+      rect(g, '#a8e8f0', x + dx * w + 1, top + 11, 4, 11)
+    }
+  }
+  const at = (time: number): readonly [x: number, y: number, s: number] => {
+    const k = sm(time / 2.4)
+    return [lerp(100, 240, k), lerp(80, 136, k), lerp(1.4, 0.7, k)]
+  }
+  // Its light hangs in the air where it has been.
+  lighter(g, () => {
+    for (let i = 12; i > 0; i--) {
+      const [px, py, ps] = at(Math.max(0, t - 0.045 * i))
+      glow(g, px - 46 * ps, py, (15 - i) * ps, '#5affc0', 0.4)
+    }
+  })
+  const [x, y, s] = at(t)
+  skiff(g, x, y + 1.5 * Math.sin(3 * T), s, T)
+}

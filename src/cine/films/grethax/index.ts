@@ -1,0 +1,4 @@
+// Films and stills of the ship-city.
+import './backdrops.ts'
+import './voyage.ts'
+import './voyage.en.ts'

@@ -1,0 +1,235 @@
+// Shots among the roots of the mast: the gardener, the general's answer, the spear and the garden.
+import { ell, eOut, flash, glow, hx, lerp, lighter, rect, rgba, ring, seg, sm, smoke } from '../../kit.ts'
+import type { ShotPainter } from '../../shots.ts'
+import type { CineStage } from '../../stage.ts'
+import { LOW } from '../pieces.ts'
+import { bloom, burst, limb, orbiting, sized, TURN } from './brush.ts'
+import { eyes } from './commission-shots.ts'
+import { woodDragon } from './props.ts'
+
+const GREEN = '#7aff9a'
+
+/** A living root from the ground toward a point, `k` of its length. */
+function tendril({ g, T }: CineStage, i: number, x0: number, y0: number, x1: number, y1: number, k: number): void {
+  if (k <= 0) return
+  const pts: number[] = []
+  for (let n = 0; n <= 18; n++) {
+    const way = (n / 18) * k
+    const bend = Math.sin(Math.PI * way) * (18 + 10 * hx(i, 1, 93)) * (i % 2 ? 1 : -1)
+    pts.push(lerp(x0, x1, way) + bend + 2 * Math.sin(2 * T + 5 * way + i) * way, lerp(y0, y1, way) - 14 * Math.sin(Math.PI * way))
+  }
+  limb(g, '#04140a', pts, 15, 4)
+  limb(g, '#2c5a34', pts, 12, 2)
+  limb(g, '#78b060', pts, 4, 1)
+  for (const n of [5, 9, 13]) ell(g, '#a8f078', pts[2 * n] + 4, pts[2 * n + 1] - 3, 4 * k, 2 * k, -0.5)
+  const [x, y] = pts.slice(-2)
+  lighter(g, () => glow(g, x, y, 10, '#c8ff90', 0.7))
+}
+
+/** She rises in the face that she took, and the ship's wood comes up to meet her. */
+export const called: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_rootsbg', T)
+  const k = sm(t / 2.6)
+  const y = lerp(226, 170, k)
+  bloom(g, 160, y - 44, 50 + 70 * k, GREEN, '#d8ffc0', 0.3 + 0.6 * k)
+  for (let i = 0; i < 8; i++) {
+    if (i % 2) tendril(S, i, 10 + 43 * i, 214, 160 + (i - 3.5) * 7, y - 18 - 5 * (i % 3), k)
+  }
+  S.fig('taiplo', 160, y)
+  S.fig('taiplo', 160, y, { tint: '#3ad86a', ta: 0.3, a: k })
+  for (let i = 0; i < 8; i++) {
+    if (i % 2 === 0) tendril(S, i, 10 + 43 * i, 218, 160 + (i - 3.5) * 8, y - 4 - 6 * (i % 3), k)
+  }
+}
+
+/** What the face was worn over. */
+export const gardener: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_rootsbg', T)
+  const k = sm(t / 2.8)
+  bloom(g, 160, 150, 60 + 110 * k, GREEN, '#e0ffc8', 0.35 + 0.5 * k)
+  const [y, size] = [lerp(270, 220, k), lerp(120, 220, k)]
+  sized(g, 160, y, size / 220, () => {
+    S.foe('thequenes', 0, 0, 220)
+    S.foe('thequenes', 0, 0, 220, { tint: '#000000', a: lerp(0.9, 0.2, k) })
+  })
+  eyes(S, 160, y, size, 1 - seg(t, 1.8, 2.6))
+  flash(g, '#c8ffd0', 0.9 * (1 - t / 0.3))
+}
+
+/** The mast has woken up, and stretches. */
+export const awake: ShotPainter = (S) => {
+  const { g, t, T } = S
+  g.save()
+  S.shake(t, 1.6 * (1 - seg(t, 0.2, 1.4)))
+  S.bg('lf_rootsbg', T)
+  const rise = 1 - eOut(t / 1.1)
+  g.translate(Math.round(-70 * rise), Math.round(120 * rise))
+  woodDragon(g, T)
+  g.restore()
+  // Dust where it comes through the floor.
+  smoke(g, T, 54, 212, 7, 34, '#4a6a50', 0.35 * (1 - seg(t, 1, 3)))
+  orbiting(g, T, 30, 190, 110, [130, 76], '#d8ff70', 0.8)
+}
+
+/** A general who has nowhere left to put this war off to. */
+export const general: ShotPainter = (S) => {
+  const { g, t, d, T } = S
+  S.soft('lf_rootsbg', T, {}, 0.25)
+  lighter(g, () => glow(g, 160, 120, 120, '#8a4aff', 0.5))
+  const push = lerp(1, 1.08, sm(t / d))
+  sized(g, 160, LOW, push, () => S.bust('klehogyth', 0, 0, 150, { tint: '#2a0a5a', ta: 0.4 }))
+  lighter(g, () => {
+    for (let i = 0; i < 16; i++) {
+      const angle = (i * TURN) / 16 + 0.8 * T
+      const [x, y] = [160 + 104 * Math.cos(angle), 132 + 48 * Math.sin(angle) + 5 * Math.sin(2 * T + i)]
+      glow(g, x, y, 9, '#a060ff', 0.9)
+      rect(g, '#f0d8ff', Math.round(x) - 1, Math.round(y) - 1, 2, 2)
+    }
+  })
+}
+
+/** It watches whoever comes near what it guards. */
+export const redEye: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('lf_void', T)
+  const [x, y] = [160, 120]
+  lighter(g, () => {
+    glow(g, x, y, 150, '#8a1020', 0.4)
+    glow(g, x, y, 70 + 6 * Math.sin(4 * T), '#ff2a20', 0.85)
+    for (let i = 0; i < 12; i++) {
+      const angle = (i * TURN) / 12 + 0.4 * T
+      const [c, s] = [Math.cos(angle), Math.sin(angle)]
+      const far = 96 + 22 * (i % 2) + 6 * Math.sin(3 * T + i)
+      g.fillStyle = rgba('#ff4a30', 0.5)
+      g.beginPath()
+      g.moveTo(x + 28 * c - 5 * s, y + 28 * s + 5 * c)
+      g.lineTo(x + far * c, y + far * s)
+      g.lineTo(x + 28 * c + 5 * s, y + 28 * s - 5 * c)
+      g.fill()
+    }
+  })
+  ell(g, '#ffb040', x, y, 31, 31)
+  ell(g, '#e04818', x, y, 29, 29)
+  ell(g, '#080206', x, y, 25, 25)
+  ring(g, rgba('#ff7a30', 0.5 + 0.3 * Math.sin(4 * T)), 1, x, y, 18)
+  ell(g, '#ffd890', x, y, 2.4, 15 + 2 * Math.sin(4 * T))
+  ell(g, rgba('#ffffff', 0.7), x - 11, y - 12, 3.4, 2.2, -0.6)
+}
+
+/** A spear of water against somebody who cannot end. */
+export const spear: ShotPainter = (S) => {
+  const { g, t, T } = S
+  const k = eOut(t / 0.5)
+  g.save()
+  S.shake(t, t > 0.35 && t < 0.9 ? 3 : 0)
+  S.bg('lf_rootsbg', T)
+  S.foe('thequenes2', 192, 226, 236, { flash: 0.7 * (1 - seg(t, 0.3, 0.8)) })
+  const [x, y] = [lerp(20, 104, k), lerp(84, 158, k)]
+  const heart = [186, 130] as const
+  bloom(g, heart[0], heart[1], 20 + 70 * seg(t, 0.35, 1.6), '#4affc0', '#ffe070', seg(t, 0.3, 0.7))
+  lighter(g, () => {
+    for (const [w, a] of [
+      [9, 0.25],
+      [4, 0.6],
+      [1.5, 1],
+    ] as const) {
+      g.strokeStyle = rgba(w < 2 ? '#ffffff' : '#6affd0', a)
+      g.lineWidth = w
+      g.beginPath()
+      g.moveTo(x - 26, y - 96)
+      g.lineTo(lerp(x + 8, heart[0], k), lerp(y - 70, heart[1], k))
+      g.stroke()
+    }
+  })
+  S.fig('drefledux', x, y, { rot: -0.3 })
+  burst(g, seg(t, 0.4, 2.4), 36, heart[0], heart[1], 100, ['#b8fff0', '#ffe890', '#6affd0'], 8)
+  g.restore()
+  flash(g, '#ffffff', 1 - t / 0.25)
+}
+
+/** She lets go of everything that she had to be. */
+export const rest: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_rootsbg', T)
+  const k = sm(t / 3.2)
+  bloom(g, 160, 150, 110, '#a87aff', '#d8ffc0', 0.5 * (1 - 0.5 * k))
+  const [y, a] = [226 + 60 * k, lerp(1, 0.3, k)]
+  S.foe('thequenes2', 160, y, 200, { a, tint: '#000000', ta: 0.5 })
+  burst(g, k, 40, 160, 150, 110, ['#b88aff', '#d8ffc0', '#f0e0ff'], 70)
+}
+
+const BOUGHS = [
+  [72, 96, 176],
+  [100, 58, 150],
+  [142, 42, 132],
+  [184, 40, 126],
+  [222, 62, 146],
+  [250, 100, 170],
+] as const
+
+/** The first tree of a garden that was promised three thousand years ago. */
+export const appleTree: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_rootsbg', T)
+  const k = sm(t / 2.2)
+  bloom(g, 160, 110, 60 + 70 * k, '#a8ff90', '#fff4c0', 0.3 + 0.5 * k)
+  ell(g, '#2a1c14', 160, 202, 60, 9)
+  ell(g, '#4a3422', 160, 200, 50, 6)
+  const boughs = BOUGHS.map(([x, y, fork], i) => {
+    const pts: number[] = [160 + 3 * (i - 2.5), 193, 160 + 2 * (i - 2.5), fork + 8]
+    for (let n = 1; n <= 10; n++) {
+      const way = (n / 10) * k
+      const knee = 5 * Math.sin(5 * way + i) * way
+      pts.push(lerp(160, x, way ** 1.3) + knee, lerp(fork, y, way) + 8 * Math.sin(Math.PI * way))
+    }
+    return pts
+  })
+  const bark = [
+    ['#1c100c', 25, 4.5, 0],
+    ['#6a4630', 22, 2.5, 0],
+    ['#8e6244', 9, 1.4, -4],
+  ] as const
+  for (const [col, thick, thin, shift] of bark) {
+    g.save()
+    g.translate(shift, 0)
+    for (const pts of boughs) limb(g, col, pts, thick, thin)
+    g.restore()
+  }
+  ell(g, '#4a3422', 160, 206, 34, 4)
+  for (const side of [-1, 1]) limb(g, '#6a4630', [160 + 6 * side, 192, 160 + 16 * side, 200, 160 + 30 * side, 203], 12, 3)
+  boughs.forEach((pts, i) => {
+    const [x, y] = pts.slice(-2)
+    const full = sm((k - 0.3) / 0.7)
+    for (const [n, dark] of [
+      [9, true],
+      [26, false],
+    ] as const) {
+      for (let leaf = 0; leaf < n; leaf++) {
+        const angle = TURN * hx(leaf, i, 95)
+        const way = 32 * full * Math.sqrt(hx(leaf, i, 96))
+        const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
+        if (dark) ell(g, '#1c5234', px, py + 4, 14 * full, 10 * full)
+        else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * full, 5 * full, angle)
+        else
+          for (let petal = 0; petal < 5; petal++)
+            ell(
+              g,
+              petal ? '#ffe4ec' : '#ffffff',
+              px + 2.4 * Math.cos(1.26 * petal),
+              py + 2.4 * Math.sin(1.26 * petal),
+              2 * full,
+              2 * full,
+            )
+      }
+    }
+    lighter(g, () => glow(g, x, y, 12 + 26 * k, '#c8ffa0', 0.4))
+  })
+  // Blossom that has already had its minute.
+  for (let i = 0; i < 24; i++) {
+    const fall = (0.16 * T + hx(i, 1, 97)) % 1
+    const x = 60 + 200 * hx(i, 2, 97) + 10 * Math.sin(2 * T + i)
+    rect(g, rgba('#ffe0ea', k * (1 - 0.5 * fall)), Math.round(x), Math.round(70 + 130 * fall), 2, 1)
+  }
+}

@@ -1,0 +1,37 @@
+// The English of the ship-city's films.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Гретакс. Пока не поздно.': "Grethax. While there's still time.",
+  'Город под парусом. Ваш выход слева.': 'A city under sail. You enter stage left.',
+  'Меня там арестовывают. Пока вполголоса.': 'They are arresting me there. Sotto voce, so far.',
+  'Тише. Она набирает воздух.': 'Hush. It is drawing breath.',
+  'Ответ вам понравился. Та половина, что была.': 'You liked the answer. The half of it that there was.',
+  'Там, куда обещали рельс. Первая шпала лежит в га...': 'Where a rail was promised. The first sleeper lies in the harb...',
+  'Стража вступила без знака. С начала, пожалуйста.': 'The guards came in without a cue. From the top, please.',
+  'Смотри, молот. Вот что мы жгли.': "Look, hammer. That's what we've been burning.",
+  'Он не падает. Он облетает, как осенью!': "He isn't falling. He's shedding, like autumn!",
+  'Клещи просят прощения. Я с ними.': "The tongs beg its pardon. I'm with the tongs.",
+  'Солдат просил отдых. Я не стала торговаться.': "The soldier asked for a rest. I didn't haggle.",
+  'Тайпло взяла бы с него задаток.': 'Taiplo would have taken a deposit.',
+  'Теквенес. Садовница. Перерыв окончен.': 'Thequenes. Gardener. The break is over.',
+  'Отойди. Я говорю не с тобой.': "Step aside. It isn't you I'm talking to.",
+  'Шапка мешает. Снята. Записано.': 'Hat in the way. Removed. Noted.',
+  'Стоять! Мечи, вас тоже касается!': 'Halt! Swords, that means you too!',
+  'Это я. Прости, что так долго.': "It's me. Sorry I took so long.",
+  'Слева вода, справа вода. Нам прямо.': 'Water to the left, water to the right. We go straight on.',
+  'Осторожно, ступенька. Я падал с неё в шесть лет.': 'Mind the step. I fell off it when I was six.',
+  'Дерево встало. Я тоже.': 'The tree is up. So am I.',
+  'Корень поперёк пути. И он на нас смотрит.': "Root across the line. And it's looking at us.",
+  'Хороший ход, госпожа. Теперь мой.': 'A good move, madam. Now mine.',
+  'Смелее. Мне давно пора.': "Go on. I'm long overdue.",
+  'Простите. Я аккуратно.': "Forgive me. I'll be careful.",
+  'Вот и руки свободны.': 'There. My hands are free.',
+  'Тара возвратная. Сад остаётся.': 'The crate is returnable. The garden stays.',
+  'Ни одного красного! До самого берега!': 'Not a single red! All the way to the shore!',
+  'Мы всегда провожали берега. Сегодня провожаем почту.': 'We always saw off shores. Tonight we see off the post.',
+  'Двадцать четыре, двадцать пять, двадцать шесть. Все летят!': 'Twenty-four, twenty-five, twenty-six. All flying!',
+  'Доброе дело номер сорок один: не плачу!': "Good deed number forty-one: I'm not crying!",
+  'Все пассажиры на местах. Хидрескан пересчитал. Сошлось.':
+    'All passengers are in their places. Hidreskan counted twice. It adds up.',
+})

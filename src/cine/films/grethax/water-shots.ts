@@ -1,0 +1,278 @@
+// Shots of the water court: a sword at its altar, the horns under a hat, and the sea that knows who closed it.
+
+import type { Context } from '../../../art/canvas.ts'
+import type { Look } from '../../../art/people/look.ts'
+import { MARGIN } from '../../kit/numbers.ts'
+import { ell, eOut, flash, glow, hx, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, sm, vgrad, vignette } from '../../kit.ts'
+import type { ShotPainter } from '../../shots.ts'
+import { bloom, flatRing, floorLines, footing, orbiting, ripples, sized, standing } from './brush.ts'
+
+const JADE = '#4affc0'
+const PALE = '#d8fff0'
+
+const HATTED: Look = { acc: ['naginata:#dfe8ee', 'beltstrap:#5a4a3a', 'ushanka:#2c3c68'] }
+
+/** He strikes at the spear, not at the one who holds it. */
+export const lunge: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_altar', T)
+  standing(S, 'veklaith', 96, 206, { v: HATTED })
+  const k = eOut(seg(t, 1.1, 1.4))
+  const x = lerp(292, 176, k)
+  standing(S, 'skazhegy', x, 206, { flip: true, tint: '#5a1018', ta: 0.2, rot: -0.12 * k })
+  const cut = seg(t, 1.2, 1.36)
+  if (cut > 0) {
+    const fade = 1 - seg(t, 1.5, 2.3)
+    lighter(g, () => {
+      glow(g, 116, 150, 20 + 60 * seg(t, 1.2, 2.2), '#ff3a2a', 0.6)
+      for (const [w, a] of [
+        [5, 0.25],
+        [2, 0.95],
+      ] as const) {
+        g.strokeStyle = rgba('#f4fbff', a * fade)
+        g.lineWidth = w
+        g.beginPath()
+        g.ellipse(142, 152, 44, 52, 0.2, -0.9, -0.9 - 2.5 * cut, true)
+        g.stroke()
+      }
+    })
+  }
+  if (t >= 1.2) flash(g, '#ffffff', 0.9 * (1 - seg(t, 1.2, 1.45)))
+}
+
+/** The hat comes off, and with it eleven years. */
+export const horns: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_altar', T)
+  const k = sm(seg(t, 1, 2.3))
+  ripples(g, t, 4, 160, 203, 34, 136, JADE, 0.24)
+  bloom(g, 160, 150, 50 + 50 * k, JADE, PALE, 0.3 + 0.5 * k)
+  footing(g, 160, 204)
+  if (k < 1) S.fig('veklaith', 160, 204, { a: 1 - k ** 2 })
+  if (k > 0) S.fig('drefledux', 160, 204, { a: k })
+  orbiting(g, T, 40, 160, 150, [78, 52], PALE, 0.4 + 0.6 * k)
+}
+
+/** A sabre that flies by itself, its point ahead. */
+function sabre(g: Context, x: number, y: number, turn: number, s: number): void {
+  g.save()
+  g.translate(x, y)
+  g.rotate(turn)
+  g.scale(s, s)
+  poly(g, '#3a5a8a', [-4, -2.4, 20, -3, 33, 0.6, 20, 3, -4, 2.4])
+  poly(g, '#eaf6ff', [-4, -1.4, 20, -2, 31, 0.4, 20, 1.6, -4, 1.4])
+  rect(g, '#ffffff', -3, -1, 22, 1)
+  rect(g, '#e0a840', -7, -5, 3, 10)
+  rect(g, '#8a4a28', -15, -1.5, 8, 3)
+  ell(g, '#e0a840', -16, 0, 2, 2)
+  g.restore()
+  lighter(g, () => glow(g, x, y, 20 * s, '#9ad8ff', 0.4))
+}
+
+/** Four of his swords have come along to the arrest. */
+export const lieutenant: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('lf_altar', T)
+  lighter(g, () => glow(g, 160, 144, 104, '#9ad8ff', 0.5))
+  const swords = [0, 1, 2, 3].map((i) => 1.4 * T + (i * Math.PI) / 2)
+  const fly = (front: boolean): void => {
+    for (const angle of swords) {
+      const depth = Math.sin(angle)
+      if (depth > 0 !== front) continue
+      const [x, y] = [160 + 70 * Math.cos(angle), 146 + 26 * depth]
+      sabre(g, x, y, Math.atan2(26 * Math.cos(angle), -70 * depth), 0.95 + 0.2 * depth)
+    }
+  }
+  fly(false)
+  standing(S, 'bigar', 160, 206, { s: 1.15 })
+  fly(true)
+}
+
+/** The water carries him, and listens. */
+export const heir: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_ocean', T)
+  const k = seg(t, 0, 3)
+  ripples(g, t, 4, 160, 196, 36, 170, PALE, 0.22)
+  for (let i = 0; i < 7; i++)
+    rect(g, rgba('#06283c', 0.3 - 0.03 * i), 160 - 14 + i + Math.round(2 * Math.sin(3 * T + i)), 198 + 3 * i, 28 - 2 * i, 2)
+  bloom(g, 160, 150, 34 + 70 * k, JADE, PALE, 0.35 + 0.4 * k)
+  S.fig('drefledux', 160, 197)
+  flatRing(g, rgba(PALE, 0.8), 1, 160, 197, 20 + Math.sin(3 * T), 0.2)
+  orbiting(g, T, 30, 160, 140, [88, 56], PALE)
+}
+
+const FALL = { deep: '#0c5a68', mid: '#1c98a0', light: '#8af4e8' }
+
+/** Water that falls between two columns, its bright edge on the side of the gap. */
+function fall(g: Context, t: number, x0: number, x1: number, foot: number, inner: number): void {
+  if (x1 - x0 <= 0) return
+  vgrad(
+    g,
+    0,
+    foot,
+    [
+      [0, FALL.deep],
+      [0.6, FALL.mid],
+      [1, '#5ad0cc'],
+    ],
+    x0,
+    x1 - x0,
+  )
+  for (let i = 0; i < 70; i++) {
+    const x = Math.round(160 + (hx(i, 1, 87) - 0.5) * 440)
+    if (x < x0 + 1 || x > x1 - 2) continue
+    const long = 24 + 50 * hx(i, 2, 87)
+    const y = ((hx(i, 3, 87) * 300 + t * (120 + 110 * hx(i, 4, 87))) % (foot + long)) - long
+    rect(
+      g,
+      rgba(i % 3 ? FALL.light : '#ffffff', 0.22 + 0.3 * hx(i, 5, 87)),
+      x,
+      Math.max(0, y),
+      i % 4 ? 1 : 2,
+      Math.min(long, foot - Math.max(0, y)),
+    )
+  }
+  for (const [w, a] of [
+    [5, 0.3],
+    [2, 0.9],
+  ] as const) {
+    rect(g, rgba('#e8fffa', a), inner > x0 ? x1 - w : x0, 0, w, foot)
+  }
+  for (let i = 0; i < 40; i++) {
+    const x = x0 + (x1 - x0) * hx(i, 6, 87)
+    ell(g, rgba('#e8fffa', 0.4), x, foot - 1 + 3 * hx(i, 7, 87), 5 + 3 * Math.sin(5 * t + i), 2.4)
+  }
+}
+
+const PUDDLES = [
+  [52, 190, 30],
+  [256, 184, 24],
+  [104, 207, 22],
+  [276, 205, 34],
+  [214, 196, 14],
+] as const
+
+/** The sea steps aside. */
+export const parting: ShotPainter = (S) => {
+  const { g, t, T } = S
+  vgrad(g, 0, 170, [
+    [0, '#041428'],
+    [1, '#12506a'],
+  ])
+  lighter(g, () => glow(g, 160, 96, 130, '#8af4ff', 0.35))
+  // Far off stand rocks that have never been dry.
+  for (let i = -3; i < 15; i++) {
+    const h = 8 + 26 * hx(i, 1, 105) * Math.min(1, Math.abs(i - 6) / 4)
+    poly(g, i % 2 ? '#0c3450' : '#0a2c46', [27 * i - 20, 171, 27 * i - 8, 170 - 0.7 * h, 27 * i + 4, 170 - h, 27 * i + 16, 170 - 0.5 * h, 27 * i + 26, 171]) // biome-ignore format: one outline
+  }
+  vgrad(g, 170, LH, [
+    [0, '#2c3c4c'],
+    [1, '#4a6070'],
+  ])
+  floorLines(g, '#6ae8ff', 170, 0.4)
+  // Puddles are left, with the sky in them.
+  for (const [x, y, r] of PUDDLES) {
+    ell(g, '#14466a', x, y, r, 0.2 * r)
+    ell(g, '#0a1c44', x, y + 0.5, 0.86 * r, 0.15 * r)
+    for (let i = 0; i < 4; i++) {
+      rect(
+        g,
+        rgba('#ffffff', 0.6 + 0.4 * Math.sin(3 * T + i + x)),
+        Math.round(x + r * (hx(i, x, 3) - 0.5)),
+        Math.round(y + 0.16 * r * (hx(i, x, 4) - 0.5)),
+        1,
+        1,
+      )
+    }
+  }
+  const gap = 170 * sm(t / 3.2)
+  const edge = g._wide ? MARGIN : 0
+  // In the wide layout the walls have further to go.
+  const half = gap * (1 + edge / 160)
+  if (gap < 160) {
+    fall(g, T, -edge, 160 - half, 178, 160)
+    fall(g, T, 160 + half, LW + edge, 178, 0)
+  }
+  bloom(g, 160, 150, 70, JADE, PALE, 0.55)
+  standing(S, 'drefledux', 160, 204)
+}
+
+/** A post with a lantern of jade on the causeway's edge. */
+const lantern = (g: Context, x: number, y: number, s: number, t: number): void =>
+  sized(g, x, y, s, () => {
+    ell(g, rgba('#02040a', 0.4), 0, 0, 9, 2.4)
+    rect(g, '#2a3a48', -2, -50, 5, 50)
+    rect(g, '#6a8494', -2, -50, 1, 50)
+    poly(g, '#2a3a48', [-9, -64, 0, -72, 10, -64])
+    rect(g, '#1c6a5c', -6, -64, 13, 14)
+    rect(g, '#a8ffe0', -4, -62, 9, 10)
+    lighter(g, () => glow(g, 0, -57, 26, JADE, 0.7 + 0.08 * Math.sin(4 * t + x)))
+  })
+
+/** The way down, between two walls of water. */
+export const causeway: ShotPainter = (S) => {
+  const { g, T } = S
+  const edge = g._wide ? MARGIN : 0
+  vgrad(g, 0, LH, [
+    [0, '#061a3c'],
+    [0.5, '#14567c'],
+    [1, '#0a2c4c'],
+  ])
+  lighter(g, () => glow(g, 160, 62, 110, '#d8fff8', 0.6))
+  // Each wall is a wedge: lowest where the way ends.
+  for (const side of [-1, 1]) {
+    const at = (x: number): number => 160 + side * x
+    const rim = 160 + edge
+    g.save()
+    g.beginPath()
+    g.moveTo(at(30), 72)
+    g.lineTo(at(rim), -6)
+    g.lineTo(at(rim), LH)
+    g.lineTo(at(150), LH)
+    g.lineTo(at(30), 112)
+    g.closePath()
+    g.clip()
+    const shade = g.createLinearGradient(at(30), 0, at(rim), 0)
+    shade.addColorStop(0, '#5ac8d0')
+    shade.addColorStop(0.35, FALL.mid)
+    shade.addColorStop(1, FALL.deep)
+    g.fillStyle = shade
+    g.fillRect(Math.min(at(30), at(rim)), 0, rim - 30, LH)
+    for (let i = 0; i < 90; i++) {
+      const way = 30 + (rim - 30) * hx(i, 1, 89) ** 0.8
+      const near = way / 160
+      const [top, foot] = [72 - 0.6 * (way - 30), 112 + 1.07 * (way - 30)]
+      if (i % 3 === 0) rect(g, rgba(i % 2 ? FALL.deep : '#48c8c8', 0.3), at(way), top, 3 + 9 * near, foot - top)
+      const long = (20 + 60 * hx(i, 2, 89)) * near
+      const y = top + ((hx(i, 3, 89) * 300 + T * (70 + 150 * near)) % Math.max(1, foot - top + long)) - long
+      rect(g, rgba(i % 4 ? FALL.light : '#ffffff', 0.2 + 0.35 * hx(i, 4, 89)), at(way), y, near > 0.6 ? 2 : 1, long)
+    }
+    for (let i = 0; i < 30; i++) {
+      const way = 30 + (rim - 30) * (i / 30)
+      ell(
+        g,
+        rgba('#e8fffa', 0.5),
+        at(way),
+        112 + 1.07 * (way - 30),
+        3 + 8 * (way / 160),
+        2 + 3 * (way / 160) + Math.sin(5 * T + i),
+      )
+    }
+    g.restore()
+    line(g, '#e8fffa', 1.5, at(30), 72, at(rim), -6)
+  }
+  poly(g, '#3a4a58', [134, 108, 186, 108, 304, LH, 16, LH])
+  poly(g, '#7a92a0', [138, 108, 182, 108, 292, LH, 28, LH])
+  for (let i = 0; i < 9; i++) {
+    const k = (i / 9) ** 1.9
+    const y = Math.round(108 + 132 * k)
+    rect(g, '#4c6070', 138 - 110 * k, y, 44 + 220 * k, 1 + k)
+    const shift = i % 2 ? 0.3 : 0.62
+    rect(g, '#4c6070', 138 - 110 * k + shift * (44 + 220 * k), y, 1 + k, 132 * (((i + 1) / 9) ** 1.9 - k))
+  }
+  for (const side of [-1, 1]) lantern(g, 160 + 42 * side, 136, 0.7, T)
+  for (const side of [-1, 1]) lantern(g, 160 + 92 * side, 190, 1, T)
+  standing(S, 'drefledux', 160, 202)
+  vignette(g, 0.4, '#02101c')
+}
