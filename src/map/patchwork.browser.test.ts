@@ -26,12 +26,15 @@ it('paints what a wandering view shows before it is drawn, nothing twice, and no
   expect(context2d(picture.cv).getImageData(0, 0, 1, 1).data[3]).toBe(0)
 })
 
-it.each(['j_plains', 'j_backwater', 'vo_office', 'lf_haven'])('leaves no seam in %s, from whichever side it is discovered', (id) => {
-  const [whole, walked] = [0, 1].map(() => mapLayer({ ...mapLayout(id)! }))
-  whole.finish?.()
-  for (let y = walked.cv.height - 1; y >= 0; y -= 16) {
-    for (let x = walked.cv.width - 1; x >= 0; x -= 16) walked.finish?.([x, y, x + 1, y + 1])
-  }
-  const expected = pixels(whole.cv)
-  expect(pixels(walked.cv).findIndex((channel, i) => channel !== expected[i])).toBe(-1)
-})
+it.each(['j_plains', 'j_backwater', 'vo_office', 'lf_haven'])(
+  'leaves no seam in %s, from whichever side it is discovered',
+  (id) => {
+    const [whole, walked] = [0, 1].map(() => mapLayer({ ...mapLayout(id)! }))
+    whole.finish?.()
+    for (let y = walked.cv.height - 1; y >= 0; y -= 16) {
+      for (let x = walked.cv.width - 1; x >= 0; x -= 16) walked.finish?.([x, y, x + 1, y + 1])
+    }
+    const expected = pixels(whole.cv)
+    expect(pixels(walked.cv).findIndex((channel, i) => channel !== expected[i])).toBe(-1)
+  },
+)

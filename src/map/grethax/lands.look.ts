@@ -1,5 +1,4 @@
 import type { Looks, Painting } from '../../look.ts'
-import type { DecorPlacement } from '../../world/map-def.ts'
 import { drawDecor, drawMap } from '../draw.ts'
 import '../index.ts'
 import type { TileMap } from '../layer.ts'
@@ -29,12 +28,12 @@ const ROWS = [
   '::::::::::::~~~~B...X.......',
 ]
 
-const corner = (land: string, decor: readonly DecorPlacement[] = [], rows = ROWS): TileMap => ({
-  id: `look ${land} ${decor.length}`,
-  def: { name: land, land, theme: land === 'grx_delve' ? 'grx_art' : land, rows, decor },
-  w: rows[0].length,
-  h: rows.length,
-  tiles: rows,
+const corner = (land: string): TileMap => ({
+  id: `look ${land}`,
+  def: { name: land, land, theme: land === 'grx_delve' ? 'grx_art' : land, rows: ROWS },
+  w: ROWS[0].length,
+  h: ROWS.length,
+  tiles: ROWS,
 })
 
 function scene(map: TileMap): Painting {
