@@ -13,8 +13,8 @@ blessings('shyhax', [
     id: 'clenched_teeth',
     rar: 1,
     name: 'Сквозь зубы',
-    text: 'Пока HP героя не выше половины, его атака +20%.',
-    fx: [{ on: 'stat', s: 'atkP', v: [0.2, 0.3], cond: 'hp50' }],
+    text: 'Пока HP героя не выше половины, его атака +30%.',
+    fx: [{ on: 'stat', s: 'atkP', v: [0.3, 0.45], cond: 'hp50' }],
   },
   {
     id: 'crossed_plaster',
@@ -55,8 +55,8 @@ blessings('shyhax', [
     id: 'red_line',
     rar: 2,
     name: 'Красная черта',
-    text: 'Пока HP героя не выше половины, его шанс крита +18%.',
-    fx: [{ on: 'stat', s: 'critR', v: [0.18, 0.27], cond: 'hp50' }],
+    text: 'Пока HP героя не выше половины, его шанс крита +25%.',
+    fx: [{ on: 'stat', s: 'critR', v: [0.25, 0.35], cond: 'hp50' }],
   },
   {
     id: 'one_more_push',
