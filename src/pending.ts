@@ -3,7 +3,7 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { StarRow } from './screens/navigation/guide/rules/modes.ts'
+import type { DrelmGuideRow } from './modes/drelm/types.ts'
 import type { DepthEntry } from './shell/field/view.ts'
 
 type Close = () => void
@@ -39,7 +39,6 @@ declare module './world/game.ts' {
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {
-    drelmStarTotal?(): number
     yurmRankBest?(): { tier: number; sub: number }
     hd?(): { recs: Record<string, { wave: number }> }
     // Tables of their own modules (YURM.RANKS); import them where they are read.
@@ -51,8 +50,6 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     speedMul?(): number
-
-    drelmRefresh?(): void
   }
 }
 
@@ -60,10 +57,6 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     ksSwapped?(): boolean
-    drelmAlert?(): boolean
-    drelmUnlocked?(): boolean
-    drelmClaimAll?(): string[]
-    guideDrelm?(): StarRow
   }
 }
 declare module './shell/ui.ts' {
@@ -72,7 +65,7 @@ declare module './shell/ui.ts' {
     openVusk?(close: Close): void
     openVuskShop?(close: Close): void
     openDrelmEntry?(close: Close): void
-    guideDrelmView?(c: Context, row: StarRow): void
+    guideDrelmView?(c: Context, row: DrelmGuideRow): void
     drelmPaid?(lines: string[]): void
   }
 }

@@ -2,6 +2,8 @@
 // amount of equipment and traces, and tells the share of the party's health that is left, and the share of fights won where some are lost.
 // The aim: a party without equipment and traces still wins most common fights, elites cost a healer, and bosses a plan.
 // npm run balance -- memory [STAGE...]: how often the stages of the memory challenge are won and give all stars, and the cycles left.
+// npm run balance -- fiction [SEASON STAGE]: the points that the stages of the score attack bring with each of their cacophonies, in
+// thousands, and the cycles that pass.
 // npm run balance -- cast [HERO...]: the share of four hard fights that each hero wins with random companions, and alone.
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
@@ -17,7 +19,9 @@ const { code } = await bundle(
       `import { CAST, worth } from ${from('src/battle/test-cast.ts')}`,
       `import { ALL } from ${from('src/modes/vusk/stages.ts')}`,
       `import { BUILDS, fightStage, playerBefore } from ${from('src/modes/vusk/test-stages.ts')}`,
-      'export { ALL, BUILDS, CAST, CHARS, ENCOUNTERS, fightStage, levelOf, measure, partiesOf, playerBefore, worth }',
+      `import { SEASONS } from ${from('src/modes/drelm/seasons.ts')}`,
+      `import * as fiction from ${from('src/modes/drelm/test-stages.ts')}`,
+      'export { ALL, BUILDS, CAST, CHARS, ENCOUNTERS, fiction, fightStage, levelOf, measure, partiesOf, playerBefore, SEASONS, worth }',
     ],
   },
   'es',
@@ -27,6 +31,7 @@ const game = await import(`data:text/javascript;base64,${Buffer.from(code).toStr
 const TIMES = 40
 const CAST_TIMES = 100
 const STAGE_TIMES = 10
+const FICTION_TIMES = 3
 const GEAR = { bare: 0, light: 0.2, full: 0.6 }
 const percent = (share) => `${Math.round(100 * share)}%`
 
@@ -75,7 +80,37 @@ function tellStages(ids) {
   }
 }
 
+function tellFiction([season, n]) {
+  const { BUILDS, fightStage, playerBefore } = game.fiction
+  console.log(
+    `${' '.repeat(22)}${Object.keys(BUILDS)
+      .map((build) => build.padEnd(30))
+      .join('')}`,
+  )
+  game.SEASONS.forEach(({ id, caco, stages }, at) => {
+    for (const stage of stages) {
+      if (season && (season !== id || (n && n !== String(stage.n)))) continue
+      caco.forEach((effect, i) => {
+        const told = Object.keys(BUILDS).map((build) => {
+          const runs = Array.from({ length: FICTION_TIMES }, (_, seed) =>
+            fightStage(playerBefore(at, stage.n, build, seed + 1), stage.n, i),
+          )
+          const mean = (of) => runs.reduce((sum, run) => sum + of(run), 0) / runs.length
+          const nodes = [0, 1].map((node) => (mean((run) => run[node].score) / 1000).toFixed(1))
+          const ends = runs
+            .flat()
+            .map(({ end }) => end[0])
+            .join('')
+          return `${(mean((run) => run[0].score + run[1].score) / 1000).toFixed(1)} (${nodes.join(' + ')}) ${ends}`.padEnd(30)
+        })
+        console.log(`${id} ${stage.n} L${stage.lvl} ${effect.id}`.padEnd(22) + told.join(''))
+      })
+    }
+  })
+}
+
 const asked = process.argv.slice(2)
 if (asked[0] === 'cast') tellCast(asked.slice(1))
+else if (asked[0] === 'fiction') tellFiction(asked.slice(1))
 else if (asked[0] === 'memory') tellStages(asked.slice(1))
 else tellFights(asked)

@@ -12,10 +12,14 @@ interface About {
 // biome-ignore lint/suspicious/noEmptyInterface: filled by merging
 export interface ActMarks {}
 
+/** What a mode tells with the order of turns. It declares this interface again. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface OrderMarks {}
+
 /** The kinds and their fields. A feature adds its own by declaring this interface again. */
 export interface BattleEvents {
   /** The way to the next turn of everybody alive, and who acts now. */
-  order: { av: Map<BattleUnit, number>; cur: BattleUnit | null }
+  order: OrderMarks & { av: Map<BattleUnit, number>; cur: BattleUnit | null }
   /** An ally's command is awaited: in an extra turn, with the turn kept, or for one more action. */
   turn: About & { extra?: boolean; keep?: boolean; oneMore?: boolean }
   /** An action begins. `fid` names the film of a follow-up, `cut` that of a skill. */

@@ -167,7 +167,7 @@ const modes = extend(UI, {
     else if (key === 'ok') this.guideEnter(scr.pages.challenges()[row])
     else if (code !== 'KeyF') return false
     else if (row === 'memory') claimStars(this)
-    else this.drelmPaid?.((game.drelmUnlocked?.() && game.drelmClaimAll?.()) || [])
+    else this.drelmPaid?.(game.drelmUnlocked() ? game.drelmClaimAll() : [])
     return true
   },
 })

@@ -64,13 +64,9 @@ export function keptPages(ui: UI, cat: () => number) {
     }),
     daily: kept(ui, () => ({ pts: game.dailySync().pts, tasks: game.dailyTasks(), steps: game.dailySteps() }), minute),
     worlds: kept(ui, () => ({ rows: game.guideCosmic(), waiting: game.quovClaims().length })),
-    challenges: kept(ui, () => ({ memory: game.guideTreasure(), fiction: scoreAttackRow(ui) }), minute),
+    challenges: kept(ui, () => ({ memory: game.guideTreasure(), fiction: game.guideDrelm() }), minute),
   }
 }
-
-const scoreAttackRow = (ui: UI) =>
-  ui.game!.guideDrelm?.() ??
-  ({ kind: 'drelm', id: 'drelm', open: false, why: 'Откроется в следующей версии.', stars: 0, total: 0 } as const)
 
 type Selection = { [K in keyof GuideScreen]-?: GuideScreen[K] extends number ? K : never }[keyof GuideScreen]
 

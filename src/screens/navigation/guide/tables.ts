@@ -33,7 +33,7 @@ export const GUIDE_SECTIONS: GuideSection[] = [
     label: 'Сокровища и испытания',
     icon: 'gtreasure',
     open(game) {
-      return game.vuskOpen() || game.drelmUnlocked?.() ? undefined : 'после встречи с Посланником'
+      return game.vuskOpen() || game.drelmUnlocked() ? undefined : 'после встречи с Посланником'
     },
   },
 ]

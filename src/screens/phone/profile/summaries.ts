@@ -57,7 +57,7 @@ const summaries = extend(Game, {
     const bosses = Object.keys(ENCOUNTERS).filter((id) => ENCOUNTERS[id].boss)
     return [
       merit('vusk', 'Делот', this.vuskOpen(), () => `${this.vuskTotal('all')} / ${3 * ALL.length} ★`),
-      merit('drelm', 'Гриплут', flags.drelm_open, () => `Звёзд в сезоне ${this.drelmStarTotal?.() ?? 0} / 12`),
+      merit('drelm', 'Гриплут', flags.drelm_open, () => `Звёзд в сезоне ${this.drelmStarTotal()} / 12`),
       merit('quov', 'Зебрер', flags.quov_open, () => `Миров: ${worlds.got} / ${worlds.total}`),
       merit('yurm', 'Сискайм', flags.lab_yurm, () => bestRank(this)),
       merit('hd', 'Рубеж Экспресса', flags.lab_hd, () => bestWave(this)),

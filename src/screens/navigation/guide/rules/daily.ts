@@ -205,7 +205,7 @@ wrap(
   (previous) =>
     function () {
       const own = {
-        guide_treasure: !!(this.vuskAlert() || this.drelmAlert?.()),
+        guide_treasure: this.vuskAlert() || this.drelmAlert(),
         guide_cosmic: !!(this.state.flags.quov_open && this.quovClaims().length),
         guide_daily: this.dailyAlert(),
       }

@@ -1,0 +1,496 @@
+// A battle of the score attack: foes who keep coming, the clock that ends it, and points for whatever is done to them.
+import { Battle } from '../../battle/battle.ts'
+import { battleFields, unitFields } from '../../battle/fields.ts'
+import type { HitOptions } from '../../battle/hit-options.ts'
+import { alive } from '../../battle/stats.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { grow } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { type DrelmMoments, FX } from './effects.ts'
+import { PIGGY } from './foe.ts'
+import { bagOf, boundary, firstLine, nextOf } from './lines.ts'
+import { TUN } from './tuning.ts'
+import type { DrelmBattleOptions, DrelmEffectId, DrelmEnd, DrelmValue } from './types.ts'
+import { kindOf, special, valuesOf } from './waves.ts'
+
+export interface DrelmBattleState {
+  /** Action value that has passed, and the cycle that it has come to. */
+  t: number
+  cyc: number
+  score: number
+  /** Points and defeated foes of each wave. */
+  byWave: number[]
+  kills: number[]
+  /** Foes of this wave who are still to come, and what its foes are worth. */
+  bag: string[]
+  vals: Readonly<Record<string, DrelmValue>> | null
+  end: DrelmEnd | null
+  /** The next energy for a kill is halved. */
+  half: boolean
+  /** A fallen foe is being replaced. */
+  spawning: boolean
+  /** The whim and the cacophony. */
+  fx: DrelmEffectId[]
+  rupture: number
+  /** Whom an ultimate has hit, and who was struck at all, in the action of this number. */
+  ultAct: number
+  ultSeen: Set<BattleUnit>
+  strikeAct: number
+  strikeSeen: Set<BattleUnit>
+}
+
+export interface DrelmShatter {
+  /** Its level. */
+  n: number
+  /** The ally who has raised it last. */
+  src: BattleUnit | null
+}
+
+/** Action values as close as this are equal. */
+const NEAR = 1e-9
+
+const begun = ({ waves, whim, caco }: DrelmBattleOptions): DrelmBattleState => ({
+  t: 0,
+  cyc: 1,
+  score: 0,
+  byWave: waves.map(() => 0),
+  kills: waves.map(() => 0),
+  bag: [],
+  vals: null,
+  end: null,
+  half: false,
+  spawning: false,
+  fx: [whim, caco].filter((id) => id !== ''),
+  rupture: 0,
+  ultAct: 0,
+  ultSeen: new Set(),
+  strikeAct: 0,
+  strikeSeen: new Set(),
+})
+
+/** Gives a foe its place in the line and its price. It calls nobody: whoever comes is in the bag. */
+export function dress(battle: Battle, foe: BattleUnit, slot: number): void {
+  const { waves, rec } = battle.opts.drelm!
+  const { max, pool } = waves[battle.wave]
+  const { id, data } = foe
+  const value = battle.drelm!.vals![id]
+  const rare = special(id)
+  foe.data = {
+    ...data,
+    ...(id === PIGGY && { weak: [...rec] }),
+    skills: data.skills.map((skill) => (skill.t === 'summon' ? { ...skill, max: -1 } : skill)),
+    drelmRim: rare,
+    drelmGhost: !rare,
+  }
+  foe.weak = foe.data.weak
+  foe.drelmSlot = slot
+  foe.drelmMax = max
+  foe.drelmBossWave = pool.some(([other]) => kindOf(other) === 'boss')
+  foe.drelmVal = value
+  foe.drelmLeft = value.d
+  foe.drelmEloq = data.boss
+}
+
+/** True for the first time that `foe` is in this set in the running action of the party. */
+function once(
+  state: DrelmBattleState,
+  act: 'ultAct' | 'strikeAct',
+  seen: 'ultSeen' | 'strikeSeen',
+  now: number,
+  foe: BattleUnit,
+) {
+  if (state[act] !== now) {
+    state[act] = now
+    state[seen].clear()
+  }
+  if (state[seen].has(foe)) return false
+  state[seen].add(foe)
+  return true
+}
+
+const scoreAttack = extend(Battle, {
+  /** Tells a moment to the whim and the cacophony. */
+  drelmFx<M extends keyof DrelmMoments>(moment: M, ctx: DrelmMoments[M]): void {
+    for (const id of this.drelm?.fx ?? []) {
+      const rule = FX[id][moment] as ((this: Battle, ctx: DrelmMoments[M]) => void) | undefined
+      rule?.call(this, ctx)
+    }
+  },
+
+  /** Raises the shatter of a foe. */
+  drelmShatAdd(foe: BattleUnit, src: BattleUnit | null = null): void {
+    foe.drelmShat ??= { n: 0, src: null }
+    const shatter = foe.drelmShat
+    if (src) shatter.src = src
+    if (shatter.n >= TUN.shatter.length - 1) return
+    shatter.n++
+    this.push({ t: 'drelmshat', u: foe, n: shatter.n })
+  },
+
+  /** The shatter of a foe strikes it and those beside it. */
+  drelmShatBlast(foe: BattleUnit): void {
+    const shatter = foe.drelmShat
+    const src = alive(shatter?.src) ? shatter.src : this.livingAllies[0]
+    if (!shatter || !src) return
+    const raw = TUN.shatter[shatter.n] * TUNING.enemyHp * grow(foe.lvl) * (this.opts.foeHp ?? 1)
+    for (const other of this.living) {
+      if (Math.abs(other.drelmSlot - foe.drelmSlot) > 1) continue
+      this.drelmHeldHit(src, other, { raw, e: src.elem, isDot: true, label: 'Раскол' })
+    }
+  },
+
+  /** A hit that is shown for a moment only: many come at once. */
+  drelmHeldHit(src: BattleUnit, foe: BattleUnit, o: HitOptions): void {
+    const from = this.ev.length
+    this.hit(src, foe, 0, o)
+    for (const event of this.ev.slice(from)) if (event.t === 'dmg' && event.u === foe) event.hold = TUN.shatterHold
+  },
+
+  drelmUltHit(src: BattleUnit, tgt: BattleUnit): void {
+    if (once(this.drelm!, 'ultAct', 'ultSeen', this.actSerial, tgt)) this.drelmFx('ult', { src, tgt })
+  },
+
+  drelmStrike(src: BattleUnit, tgt: BattleUnit): void {
+    if (once(this.drelm!, 'strikeAct', 'strikeSeen', this.actSerial, tgt)) this.drelmFx('strike', { src, tgt })
+  },
+
+  /** The next foe that may come in now. */
+  drelmPull(): string | undefined {
+    return nextOf(this.drelm!.bag, this.living.filter(({ id }) => special(id)).length)
+  },
+
+  /** Whoever fell is replaced at its place, while the bag lasts. */
+  drelmRefill(): void {
+    const state = this.drelm!
+    for (let i = 0; i < this.enemies.length && state.bag.length; i++) {
+      const fallen = this.enemies[i]
+      const { drelmExtra, drelmSlot } = fallen
+      if (drelmExtra || alive(fallen)) continue
+      const id = this.drelmPull()
+      if (id === undefined) return
+      state.spawning = true
+      const foe = this.spawnFoe(id, this.opts.drelm!.lvl, this.current)
+      state.spawning = false
+      foe.maxHp = Math.round(foe.maxHp * (this.opts.foeHp ?? 1))
+      foe.hp = foe.maxHp
+      foe.base.hp = foe.maxHp
+      const entry = this.ev.at(-1)
+      if (entry) entry.hold = TUN.spawnHold
+      dress(this, foe, drelmSlot)
+      this.enemies.pop()
+      this.enemies[i] = foe
+      foe.idx = i
+      this.drelmFx('spawn', { u: foe })
+    }
+  },
+
+  drelmGain(foe: BattleUnit, v: number): void {
+    if (v <= 0) return
+    const state = this.drelm!
+    state.score += v
+    state.byWave[this.wave] += v
+    this.push({ t: 'drelmscore', v, u: foe })
+  },
+
+  /** A foe fell: it pays whatever it has not paid yet. */
+  drelmKill(foe: BattleUnit, src: BattleUnit | null): void {
+    const state = this.drelm!
+    if (!foe.drelmVal) return
+    const v = foe.drelmVal.k + foe.drelmLeft
+    state.kills[this.wave]++
+    this.drelmGain(foe, v)
+    foe.drelmLeft = 0
+    state.half = src?.side === 'ally'
+    this.push({ t: 'drelmkill', u: foe, v: Math.round(v) })
+    if (state.kills[this.wave] === TUN.eloq) this.drelmEloqOff()
+  },
+
+  /** The bosses can fall from now on, and soon will. */
+  drelmEloqOff(): void {
+    for (const u of this.living) {
+      if (!u.drelmEloq) continue
+      u.drelmEloq = false
+      this.addBuff(u, { s: 'vuln', v: TUN.eloqVuln, turns: 999, perm: true, debuff: true, name: 'Без Риторики' }, true)
+      this.push({ t: 'drelmeloq', u, hold: TUN.eloqHold })
+    }
+  },
+
+  /** So much action value has passed. */
+  drelmTick(d: number): void {
+    const state = this.drelm!
+    if (this.over) return
+    state.t += d
+    while (state.t >= boundary(state.cyc) - NEAR) {
+      state.cyc++
+      if (state.cyc > this.opts.drelm!.cycles) {
+        state.end = 'cycles'
+        this.push({ t: 'text', text: 'Циклы закончились.', warn: true })
+        this.finish(false)
+        return
+      }
+      this.push({ t: 'drelmcycle', n: state.cyc })
+    }
+  },
+
+  /** Action value that is left of the cycle. */
+  drelmCycleAv(): number {
+    const { t, cyc } = this.drelm!
+    return Math.max(0, boundary(cyc) - t)
+  },
+})
+
+battleFields(() => ({ drelm: null }))
+unitFields(() => ({
+  drelmSlot: 0,
+  drelmMax: 0,
+  drelmBossWave: false,
+  drelmVal: null,
+  drelmLeft: 0,
+  drelmLost: 0,
+  drelmEloq: false,
+  drelmExtra: false,
+  drelmShat: null,
+}))
+
+// Every other battle goes on as it would without this mode.
+
+wrap(
+  Battle,
+  'orderSnap',
+  (previous) =>
+    function (cur) {
+      const order = previous.call(this, cur)
+      return this.drelm ? { ...order, drelmAv: this.drelmCycleAv() } : order
+    },
+)
+
+wrap(
+  Battle,
+  'spawnWave',
+  (previous) =>
+    function (first) {
+      const about = this.opts.drelm
+      if (!about) return previous.call(this, first)
+      this.drelm ??= begun(about)
+      const wave = about.waves[this.wave]
+      const bag = bagOf(wave, this.rng)
+      this.drelm.vals = valuesOf(wave, this.wave)
+      this.waves[this.wave] = firstLine(bag, wave).map((id) => `${id}:${about.lvl}`)
+      this.drelm.bag = bag
+      previous.call(this, first)
+      this.enemies.forEach((u, slot) => {
+        dress(this, u, slot)
+        this.drelmFx('spawn', { u })
+      })
+    },
+)
+
+wrap(
+  Battle,
+  'spawnFoe',
+  (previous) =>
+    function (id, lvl, by) {
+      const foe = previous.call(this, id, lvl, by)
+      const state = this.drelm
+      if (state && !state.spawning) {
+        foe.drelmExtra = true
+        foe.drelmSlot = this.enemies.indexOf(foe)
+        foe.drelmMax = this.opts.drelm!.waves[this.wave].max
+      }
+      return foe
+    },
+)
+
+wrap(
+  Battle,
+  'cleanup',
+  (previous) =>
+    function () {
+      if (this.drelm && !this.over) this.drelmRefill()
+      previous.call(this)
+    },
+)
+
+wrap(
+  Battle,
+  'hit',
+  (previous) =>
+    function (src, tgt, m, given) {
+      const state = this.drelm
+      if (!state || tgt.side !== 'enemy') return previous.call(this, src, tgt, m, given)
+      const byAlly = src.side === 'ally'
+      let o = given
+      if (o.kind === 'ult' || o.kind === 'fusion') {
+        if (byAlly && alive(tgt)) this.drelmUltHit(src, tgt)
+        // Ultimates have it by their buff.
+        if (o.kind === 'fusion') o = { ...o, extraBonus: (o.extraBonus ?? 0) + state.rupture * TUN.ruptureStep }
+      }
+      const [before, known] = [tgt.hp, tgt.drelmLost]
+      const amount = previous.call(this, src, tgt, m, o)
+      // Hits that this one has caused have paid for their own share.
+      const lost = before - tgt.hp - (tgt.drelmLost - known)
+      if (lost > 0) {
+        tgt.drelmLost += lost
+        if (tgt.drelmVal && tgt.drelmLeft > 0) {
+          const v = Math.min(tgt.drelmLeft, (tgt.drelmVal.d * lost) / tgt.maxHp)
+          tgt.drelmLeft -= v
+          this.drelmGain(tgt, v)
+        }
+      }
+      if (this.over) return amount
+      if (byAlly && !o.isDot && alive(tgt)) this.drelmStrike(src, tgt)
+      if (o.dot && !o.drelmEcho) this.drelmFx('dot', { u: tgt, src, o })
+      return amount
+    },
+)
+
+wrap(
+  Battle,
+  'dmgCalc',
+  (previous) =>
+    function (src, tgt, m, o, crit) {
+      const amount = previous.call(this, src, tgt, m, o, crit)
+      if (!this.drelm) return amount
+      const factor = this.drelm.fx.reduce((product, id) => product * (FX[id].calc?.call(this, src, tgt, o) ?? 1), 1)
+      return factor === 1 ? amount : Math.max(1, Math.round(amount * factor))
+    },
+)
+
+wrap(
+  Battle,
+  'memo',
+  (previous) =>
+    function (...told) {
+      previous.apply(this, told)
+      if (!this.drelm) return
+      const [moment, ctx] = told
+      if (moment === 'tick') this.drelmTick(ctx.d)
+      else if (moment === 'kill') this.drelmKill(ctx.u, ctx.src)
+    },
+)
+
+wrap(
+  Battle,
+  'onZero',
+  (previous) =>
+    function (tgt, src) {
+      if (!this.drelm || tgt.side !== 'enemy') return previous.call(this, tgt, src)
+      if (tgt.dead || tgt.gone) return
+      if (tgt.drelmEloq) {
+        tgt.hp = 1
+        this.push({ t: 'drelmhold', u: tgt })
+        return
+      }
+      previous.call(this, tgt, src)
+      if (tgt.dead && !this.over) this.drelmFx('kill', { u: tgt, src })
+    },
+)
+
+wrap(
+  Battle,
+  'enemyTurn',
+  (previous) =>
+    function (foe) {
+      if (this.drelm) {
+        this.drelmFx('foeTurn', { u: foe })
+        if (this.over || !alive(foe)) return
+      }
+      previous.call(this, foe)
+    },
+)
+
+wrap(
+  Battle,
+  'gainEnergy',
+  (previous) =>
+    function (u, amount) {
+      const state = this.drelm
+      const halved = !!state?.half && amount === TUNING.energyKill
+      if (halved) state.half = false
+      previous.call(this, u, halved ? amount * TUN.energyKill : amount)
+    },
+)
+
+wrap(
+  Battle,
+  'autoTarget',
+  (previous) =>
+    function (u) {
+      const target = previous.call(this, u)
+      if (!this.drelm || !target?.drelmEloq || target.hp > 1) return target
+      let weakest: BattleUnit | undefined
+      for (const foe of this.living) if (!foe.drelmEloq && (!weakest || foe.hp < weakest.hp)) weakest = foe
+      return weakest ?? target
+    },
+)
+
+wrap(
+  Battle,
+  'finish',
+  (previous) =>
+    function (win) {
+      if (this.drelm && !this.over) this.drelm.end ??= win ? 'clear' : 'wiped'
+      previous.call(this, win)
+    },
+)
+
+type ScoreAttack = typeof scoreAttack
+declare module '../../battle/battle.ts' {
+  interface Battle extends ScoreAttack {}
+}
+declare module '../../battle/fields.ts' {
+  interface BattleFields {
+    /** In a battle of the score attack. */
+    drelm: DrelmBattleState | null
+  }
+  interface UnitFields {
+    /** A foe's place in the line and the line's length; whether a boss is of the wave. */
+    drelmSlot: number
+    drelmMax: number
+    drelmBossWave: boolean
+    /** What it is worth, and how much of its damage points it has not paid yet. */
+    drelmVal: DrelmValue | null
+    drelmLeft: number
+    /** Hit points that hits have taken from it so far. */
+    drelmLost: number
+    /** It can't fall yet. */
+    drelmEloq: boolean
+    /** Somebody has called it: it is worth nothing. */
+    drelmExtra: boolean
+    drelmShat: DrelmShatter | null
+  }
+}
+declare module '../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** Damage over time that has jumped over, and jumps no further. */
+    drelmEcho?: boolean
+  }
+}
+declare module '../../battle/events.ts' {
+  interface OrderMarks {
+    /** Action value that is left of the cycle. */
+    drelmAv?: number
+  }
+  interface BattleEvents {
+    /** Points for a foe; they may be fractions. */
+    drelmscore: { v: number; u: BattleUnit }
+    /** A foe fell and has paid the rest. */
+    drelmkill: { u: BattleUnit; v: number }
+    /** The new level of its shatter. */
+    drelmshat: { u: BattleUnit; n: number }
+    /** A boss has stood a blow that should have felled it. */
+    drelmhold: { u: BattleUnit }
+    /** The boss can fall from now on. */
+    drelmeloq: { u: BattleUnit }
+    /** A new cycle begins. */
+    drelmcycle: { n: number }
+  }
+}
+declare module '../../core/content/foes.ts' {
+  interface EnemyDef {
+    /** Drawn with a bright outline, or as a ghost. */
+    drelmRim?: boolean
+    drelmGhost?: boolean
+  }
+}

@@ -1,0 +1,204 @@
+// A run through one stage of the score attack: a battle for each node, and what their points come to.
+import type { Battle } from '../../battle/battle.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { makeRandom } from '../../core/random.ts'
+import type { BattleOptions, BattleOutcome } from '../../world/battle-options.ts'
+import { Game } from '../../world/game.ts'
+import { noStars, perNode } from './record.ts'
+import { TUN } from './tuning.ts'
+import type { DrelmEffectId, DrelmReport, DrelmRun, DrelmStageResult, Stars } from './types.ts'
+import { poolSize, recOf } from './waves.ts'
+
+const SEEDS = 1_000_000_000
+
+const run = extend(Game, {
+  /** A battle of a node. Without a cacophony it has the one of the plan. */
+  drelmOpts(n: number, node: number, keys: readonly string[], seed: number, cacoId?: string): BattleOptions {
+    const { id: season, whim } = this.drelmSeason()
+    const { lvl, hp, atk, cycles, nodes } = this.drelmStage(n)!
+    const { waves } = nodes[node]
+    const party = this.vuskSpecs(keys)
+    return {
+      party,
+      seed,
+      techs: party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })),
+      // The battle fills each line as its wave begins.
+      waves: waves.map(() => []),
+      lvl,
+      foeHp: hp,
+      foeAtk: atk,
+      noFlee: true,
+      noContact: true,
+      boss: false,
+      drelm: {
+        season,
+        n,
+        node,
+        lvl,
+        cycles,
+        waves,
+        rec: recOf(nodes[node]),
+        whim: whim.id,
+        caco: (cacoId || this.drelmCaco(n, node).id) as DrelmEffectId,
+      },
+    }
+  },
+
+  /** Begins a stage in place of the one that was begun before. Null when it is closed or a node has nobody. */
+  drelmBegin(n: number): DrelmRun | null {
+    if (!this.drelmOpen(n)) return null
+    const teams = this.drelmTeams(n)
+    if (teams.some((team) => !team.length)) return null
+    const record = this.drelm()
+    record.run = {
+      period: record.period,
+      season: this.drelmSeason().id,
+      n,
+      node: 0,
+      scores: perNode(() => 0),
+      team: teams.map((team) => [...team]),
+      caco: teams.map((_, node) => this.drelmCaco(n, node).id),
+      seed: 0,
+    }
+    return record.run
+  },
+
+  /** Begins the battle of the current node; its earlier points are lost. Null when there is no run, or nobody for it. */
+  drelmFight(seed?: number): Battle | null {
+    const { run: now } = this.drelm()
+    if (!now) return null
+    const { n, node } = now
+    const heroes = this.drelmHeroes()
+    const keys = now.team[node].filter((key) => heroes.includes(key))
+    if (!keys.length) return null
+    now.scores[node] = 0
+    now.seed = seed ?? 1 + makeRandom(this.now()).int(SEEDS)
+    const opts = this.drelmOpts(n, node, keys, now.seed, now.caco[node])
+    const [bg, music] = ['drelm', this.battleTheme()]
+    this.battle = this.newBattle(opts)
+    this.battleCtx = {
+      o: { drelm: true },
+      enc: null,
+      encId: null,
+      ent: null,
+      bg,
+      music,
+      fromScript: false,
+      calyx: null,
+      opts,
+    }
+    this.emit({ t: 'battle', bg, music, boss: false })
+    return this.battle
+  },
+
+  drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
+    const { season, n, node, caco, cycles: maxCycles, waves } = opts.drelm!
+    const { score, end, cyc, byWave, kills } = drelm!
+    return {
+      season,
+      n,
+      node,
+      seed: opts.seed ?? 0,
+      caco,
+      score: Math.round(score),
+      end: end ?? 'wiped',
+      cycles: Math.min(cyc, maxCycles),
+      maxCycles,
+      wave,
+      byWave: byWave.map(Math.round),
+      values: [...TUN.waveValue],
+      kills: kills.reduce((a, b) => a + b, 0),
+      total: waves.reduce((sum, pool) => sum + poolSize(pool), 0),
+      down: allies.filter(({ dead }) => dead).length,
+    }
+  },
+
+  /** A battle of the run is over: its points count, and nothing is paid or written back. */
+  drelmEnd(battle: Battle): BattleOutcome {
+    const report = this.drelmReport(battle)
+    const { run: now, period } = this.drelm()
+    if (now) now.scores[report.node] = report.score
+    report.sum = this.drelmRunTotal()
+    report.expired = !!now && this.drelmPeriod() > period
+    const win = !!battle.result?.win
+    this.drelmDrop()
+    if (report.expired) {
+      this.drelmFinish()
+      this.drelmSync()
+    }
+    return { win, fled: false, lines: [], levelUps: [], items: [], drelm: report }
+  },
+
+  drelmRunTotal(): number {
+    return this.drelm().run?.scores.reduce((a, b) => a + b, 0) ?? 0
+  },
+
+  /** Ends the run and keeps it when it is the best one. Stars and clears are never lost. */
+  drelmFinish(): DrelmStageResult {
+    const record = this.drelm()
+    const now = record.run!
+    const { n, scores, team, caco } = now
+    const total = this.drelmRunTotal()
+    const before = record.st[n]
+    const oldBest = before?.best ?? 0
+    const oldStars = before?.stars ?? noStars()
+    const wasOpen = this.drelmOpen(n + 1)
+    const beat = total > oldBest
+    if (beat) {
+      record.st[n] = {
+        best: total,
+        nodes: [...scores],
+        stars: TUN.stars.map((least, i) => total >= least || oldStars[i]) as Stars,
+        clear: total >= TUN.clear || !!before?.clear,
+        quick: false,
+        team,
+        caco,
+      }
+    }
+    record.run = null
+    this.emit({ t: 'autosave' })
+    const { stars = oldStars, clear = false } = record.st[n] ?? {}
+    return {
+      n,
+      scores: [...scores],
+      total,
+      oldBest,
+      best: Math.max(total, oldBest),
+      beat,
+      stars: [...stars],
+      fresh: stars.map((star, i) => star && !oldStars[i]) as Stars,
+      clear,
+      opened: !wasOpen && this.drelmOpen(n + 1),
+    }
+  },
+
+  /** Drops the run. */
+  drelmLeave(): void {
+    this.drelm().run = null
+  },
+
+  /** Drops the battle. */
+  drelmDrop(): void {
+    this.battle = null
+    this.battleCtx = null
+  },
+})
+
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      const { battle, battleCtx } = this
+      if (battle?.over && battleCtx?.o.drelm) return this.drelmEnd(battle)
+      const out = previous.call(this)
+      this.drelmRefresh()
+      return out
+    },
+)
+
+type Run = typeof run
+declare module '../../world/game.ts' {
+  interface Game extends Run {}
+}
