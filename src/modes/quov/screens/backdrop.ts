@@ -1,5 +1,7 @@
 // The simulation that stands behind the mode's screens: a violet sky above a floor of light.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
@@ -7,6 +9,7 @@ import { UI } from '../../../shell/ui.ts'
 
 /** Two widths and two cameras: it never holds more than four. */
 const simCache = new Map<string, HTMLCanvasElement>()
+const keyOf = (width: number, high: boolean): string => `${width}${high ? '|hi' : ''}`
 
 function nebulae(c: Context, width: number): void {
   for (let i = 0; i < 4; i++) {
@@ -48,7 +51,7 @@ function floor(c: Context, width: number, high: boolean): void {
 
 /** The backdrop for a width of the stage, seen from the normal or from a high camera. */
 export function simCanvas(width = W, high = false): HTMLCanvasElement {
-  const key = `${width}${high ? '|hi' : ''}`
+  const key = keyOf(width, high)
   const kept = simCache.get(key)
   if (kept) return kept
   const canvas = mkCanvas(width, HGT)
@@ -70,7 +73,10 @@ export function simCanvas(width = W, high = false): HTMLCanvasElement {
 
 const backdrop = extend(UI, {
   quovBackdrop(c: Context, hiCam = false): void {
-    c.drawImage(simCanvas(this.vw, hiCam), this.left, 0)
+    // What else is new on the screen comes with the next frames.
+    const sky = simCache.get(keyOf(this.vw, hiCam)) ?? paintSoon(() => simCanvas(this.vw, hiCam))
+    if (sky) c.drawImage(sky, this.left, 0)
+    else rect(c, '#130a2c', this.left, 0, this.vw, HGT)
   },
 })
 

@@ -9,6 +9,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { DOMAINS, EVENTS, isRunPath, PATHS } from '../tables.ts'
 import type { QuovEventDef, RunPathId } from '../types.ts'
+import { drawFragments } from './fragments.ts'
 
 const AEON = 'quov_aeon_'
 const GOLD = '#e8c060'
@@ -64,7 +65,7 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
   ui.text(t(`Эон ${gen}`, `Aeon of ${gen}`), X, 246, { size: 11, align: 'center', col: C.sub })
 }
 
-function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef): void {
+function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragments: number): void {
   ui.quovFrameBox(210, 40, 220, 170, GOLD)
   const ground = c.createLinearGradient(0, 50, 0, 174)
   ground.addColorStop(0, '#1a1036')
@@ -72,6 +73,8 @@ function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef): void
   c.fillStyle = ground
   c.fillRect(220, 50, 200, 124)
   Gfx.quovEventIcon(c, art, 272, 62, 96)
+  // The answers have prices.
+  drawFragments(ui, 414, 158, fragments)
   ui.text(ui.clip(title, 204, 13, true, true), X, 180, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
   ui.text(DOMAINS[kind].name, X, 196, { size: 9, align: 'center', col: C.sub })
 }
@@ -83,7 +86,7 @@ const scene = extend(UI, {
     const path = script.name.startsWith(AEON) ? script.name.slice(AEON.length) : ''
     if (isRunPath(path)) return drawAeon(this, c, path)
     const event = Object.values(EVENTS).find((row) => row.script === script.name)
-    if (event) drawEvent(this, c, event)
+    if (event) drawEvent(this, c, event, state.quov.frag)
   },
 })
 

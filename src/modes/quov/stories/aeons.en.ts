@@ -4,9 +4,9 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Эон Вошир': 'The Aeon Voshir',
   'Посреди зоны кто-то кладёт стену и спрашивает, не дует ли. Путь Глайква открыт.':
-    'In the middle of the domain somebody is building a wall and asks about the draught. The Path of Glaiqua is open.',
+    'In the middle of the zone somebody is building a wall and asks about the draught. The Path of Glaiqua is open.',
   'Бой кончился, а стук остался. Посреди зоны кто-то кладёт кирпичи, ряд за рядом.':
-    'The fight is over, but the knocking goes on. In the middle of the domain somebody is laying bricks, row upon row.',
+    'The fight is over, but the knocking goes on. In the middle of the zone somebody is laying bricks, row upon row.',
   'Это Вошир, эон Глайква. Он не обернётся. Не принимайте на свой счёт, я вот уже почти не принимаю.':
     "That's Voshir, the Aeon of Glaiqua. He won't turn round. Don't take it personally. I hardly do any more.",
   'Дует?': 'Is there a draught?',
@@ -95,7 +95,7 @@ addEnDict({
   'Дверь на тугой пружине держит чьё-то плечо, и держит давно. Путь Шихакс открыт.':
     "Somebody's shoulder holds a door with a stiff spring, and has for a long time. The Path of Shyhax is open.",
   'Посреди зоны дверь на тугой пружине. Её держит плечо. Остального человека за ней почти не видно.':
-    'In the middle of the domain stands a door with a stiff spring. A shoulder holds it open. There is not much to be seen of the rest of him.',
+    'In the middle of the zone stands a door with a stiff spring. A shoulder holds it open. There is not much to be seen of the rest of him.',
   'Тайхайт, эон Шихакс. Дверь я пририсовал. Без неё он стоял и не знал, куда себя деть.':
     "Taihait, the Aeon of Shyhax. I drew the door in later. Without it he just stood there and didn't know what to do with himself.",
   'Проходите, я подержу.': "Go on through, I've got it.",

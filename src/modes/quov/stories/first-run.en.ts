@@ -19,9 +19,9 @@ addEnDict({
     "Next is the boss. What's behind it, I don't know. I've never been. I didn't want to go alone.",
 
   'Победите стража зоны, и откроются порталы дальше. Здоровье и энергия переходят из боя в бой. В ящиках лежат космические фрагменты: это деньги симуляции.':
-    "Beat the domain's guard, and the portals onwards open. HP and Energy carry over from fight to fight. The crates hold cosmic fragments, the simulation's money.",
-  'Благословение действует до конца погружения. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию и бьёт по клавише F.':
-    'A blessing lasts until the end of the run. Three blessings of your own Path unlock its Resonance: it gathers energy in battle and strikes when you press F.',
+    "Beat the zone's guard, and the portals onwards open. HP and Energy carry over from fight to fight. The crates hold cosmic fragments, the simulation's money.",
+  'Благословение действует до конца погружения. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию, а клавиша F его выпускает.':
+    'A blessing lasts until the end of the run. Three blessings of your own Path unlock its Resonance: it gathers energy in battle, and F lets it loose.',
   'Благословение действует до конца погружения. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию. Когда сфера засветится, коснитесь её.':
     'A blessing lasts until the end of the run. Three blessings of your own Path unlock its Resonance: it gathers energy in battle. When the orb lights up, tap it.',
   'Элита крепче обычных врагов. Зато после неё дают выбрать благословение 3★ и диковину: это вещь, которая меняет правила погружения.':
@@ -29,7 +29,7 @@ addEnDict({
   'Капсула лечит отряд на 30%, но павших не поднимает. Это умеет кукла Кайскин: за фрагменты она ещё продаёт благословения и диковины.':
     "The capsule heals the party by 30%, but doesn't raise the fallen. Kaiskyn's doll does, and sells blessings and curios too, all for fragments.",
   'По зоне может бродить вторая группа врагов. Драться с ней необязательно, но за неё тоже дают благословение.':
-    "A second group of enemies may roam the domain. You don't have to fight it, but it pays a blessing as well.",
+    "A second group of enemies may roam the zone. You don't have to fight it, but it pays a blessing as well.",
   'В рамах ждут истории. У каждого ответа написано, чего он стоит и что принесёт. Когда история закончится, откроются порталы.':
     'Stories wait in the frames. Each answer says what it costs and what it brings. When the story is over, the portals open.',
   'Последний отдых перед боссом. Только здесь кукла усиливает благословение на выбор. После босса фрагменты уже не понадобятся.':

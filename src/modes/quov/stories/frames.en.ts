@@ -78,7 +78,7 @@ addEnDict({
   'Окошко кассы, за стеклом песочные часы. В очереди стоит один стул.':
     "A teller's window with an hourglass behind it. One chair is standing in the queue.",
   'Вклад «До титров». Кладёте сейчас, забираете вдвое в последней зоне отдыха.':
-    'The "Till the Credits" account. Pay in now, take out double in the last respite.',
+    'The "Till the Credits" account. Pay in now, take out double in the last Respite Zone.',
   'А если не дойти?': "And if we don't get there?",
   'Двести четырнадцать вкладов. По вечерам я их пересчитываю. Ни на что не намекаю.':
     "Two hundred and fourteen deposits. I count them in the evenings. I'm not hinting at anything.",
@@ -132,7 +132,7 @@ addEnDict({
     'Everybody coughs, the doll too. Under the dust is a small hammer, and she finds a use for it at once.',
   'В кармане фрагменты и записка: «На такси испытателю. Если останется до конца».':
     'In the pocket are fragments and a note: "For the tester\'s taxi. If he stays to the end".',
-  'До конца есть кому. Не ему.': 'Somebody will. Not him.',
+  'Я останусь.': "I'm staying.",
   'Даю два слова. Тоже годится.': "Two words. That'll do.",
 
   'Из сугроба торчат сапоги Квеблик. Он уверяет, что не застрял, и продаёт советы прямо оттуда.':

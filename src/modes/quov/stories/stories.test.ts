@@ -6,7 +6,7 @@ import { labelsOf } from '../../../world/scenes/run.ts'
 import type { ScriptStep } from '../../../world/script.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../../world/tables.ts'
-import { BLESSINGS, EVENTS, PATHS } from '../tables.ts'
+import { BLESSINGS, CURIOS, EVENTS, PATHS } from '../tables.ts'
 
 /** Whether a script can end without having passed such a step. */
 function endsWithout(steps: readonly ScriptStep[], wanted: (step: ScriptStep) => boolean): boolean {
@@ -32,6 +32,13 @@ test('whatever is answered, an event opens the portals and an aeon opens its Pat
   expect(Object.values(EVENTS).filter(({ script }) => endsWithout(QUOV_SCRIPTS[script], does('done')))).toEqual([])
   expect(Object.keys(PATHS).filter((id) => endsWithout(QUOV_SCRIPTS[`quov_aeon_${id}`], does('unlock', id)))).toEqual([])
   expect(endsWithout(QUOV_SCRIPTS.quov_aeon_vagren, does('end'))).toBe(false)
+})
+
+test('every curio that bites waits in some event', () => {
+  const given = Object.values(QUOV_SCRIPTS)
+    .flat()
+    .flatMap((step) => (does('curio')(step) ? ((step as { id?: string }).id ?? []) : []))
+  expect(given.sort()).toEqual(CURIOS.flatMap(({ id, bad }) => (bad ? id : [])).sort())
 })
 
 /** A run that stands before the frame of an event, with something to lose and something to gain. */
