@@ -43,3 +43,11 @@ export const unless = (scenes: Readonly<Record<string, string>>, usual: readonly
 export function precede(script: string, scenes: Readonly<Record<string, string>>): void {
   SCRIPTS[script] = unless(scenes, SCRIPTS[script] ?? [])
 }
+
+/** The same for an errand: what the story has to tell in this place comes first. */
+export function interject(script: string, scenes: Readonly<Record<string, string>>): void {
+  const steps = SCRIPTS[script] ?? []
+  const first = steps.findIndex((step) => typeof step === 'string' || !('if' in step))
+  const usual = first < 0 ? steps.length : first
+  SCRIPTS[script] = [...steps.slice(0, usual), ...unless(scenes, steps.slice(usual))]
+}
