@@ -5,7 +5,7 @@ import { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
 import { Player } from './player.ts'
 import { CINES } from './shots.ts'
-import { still } from './stills.ts'
+import { still, stillReady } from './stills.ts'
 
 const films = extend(UI, {
   /** A player for a cut-scene, or nothing when there is none of this name. */
@@ -15,6 +15,11 @@ const films = extend(UI, {
 })
 
 const pictures = extend(GfxKit, {
+  /** Paints a part of what a still needs first, and tells whether all of it is there. */
+  stillReady(id: string, game?: Game): boolean {
+    return stillReady(id, game)
+  },
+
   still(c: CanvasRenderingContext2D, id: string, w: number, h: number, t: number, game?: Game): boolean {
     return still(c, id, w, h, t, game)
   },

@@ -1,5 +1,6 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
 import { type Context, context2d, crisp, memoryCanvas } from '../art/canvas.ts'
+import type { Steps } from '../art/pixel-art.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
@@ -150,6 +151,19 @@ export const STILLS: Record<string, ShotPainter> = {
   monument: place('city', { sun: true, monument: true }),
   pillars,
   quebliktv: television,
+}
+
+/** What a still paints before it can be shown, for those that take longer than a frame; by id, in steps. */
+export const STILL_STEPS: Record<string, (game?: Game) => Steps<unknown>> = {}
+
+const begun = new Map<string, Steps<unknown>>()
+
+/** Goes a step on with what a still needs first. True when it is there: then the still costs no more than any other. */
+export function stillReady(id: string, game?: Game): boolean {
+  if (!Object.hasOwn(STILL_STEPS, id)) return true
+  const steps = begun.get(id) ?? STILL_STEPS[id](game)
+  begun.set(id, steps)
+  return !!steps.next().done
 }
 
 let buffer: Context | undefined

@@ -363,9 +363,9 @@ const backdropOperations = extend(GfxKit, {
     )
   },
 
-  /** A still picture of the story, or black. */
+  /** A still picture of the story, or black: also for the moments that a large one takes to be painted. */
   drawCG(c: CanvasRenderingContext2D, id: string, w: number, h: number, t: number, game?: Game): void {
-    if (this.still(c, id, w, h, t, game)) return
+    if (this.stillReady(id, game) && this.still(c, id, w, h, t, game)) return
     c.fillStyle = '#000000'
     c.fillRect(0, 0, w, h)
   },

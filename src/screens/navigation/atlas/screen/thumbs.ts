@@ -53,7 +53,7 @@ const STILL_BY_MAP: Readonly<Record<string, string>> = {
 const STILL_BY_WORLD: Readonly<Record<string, string>> = {
   kaiskyn: 'station',
   queklim: 'queklim',
-  grethax: 'gx_seat',
+  grethax: 'lf_seat',
   express: 'express',
   grevrar: 'queklim',
 }
@@ -68,7 +68,7 @@ export function stillOf(map: string | null, world: string | null): string {
   if (STILL_BY_MAP[map]) return STILL_BY_MAP[map]
   if (map.startsWith('express')) return 'express'
   if (map.startsWith('vo_')) return 'station'
-  const own = map.replace(/^lf_/, 'gxs_')
+  const own = map.replace(/^lf_/, 'lfs_')
   return own !== map && Cine.STILLS[own] ? own : ofWorld
 }
 
@@ -105,7 +105,9 @@ export function sourceOf(node: AtlasNode, game: Game): HTMLCanvasElement | undef
   const painted = sources.peek(key)
   if (painted) return painted
   const still = ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world)
-  const backdrop = keptOrSoon(`${still} ${getLang()}`, () => paintBackdrop(still, game))
+  const place = `${still} ${getLang()}`
+  if (!sources.peek(place) && !paintSoon(() => Cine.stillReady(still, game), LEAST_COST)) return undefined
+  const backdrop = keptOrSoon(place, () => paintBackdrop(still, game))
   return backdrop && keptOrSoon(key, () => paintSource(node, backdrop, game))
 }
 

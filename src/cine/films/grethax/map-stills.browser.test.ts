@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { context2d, mkCanvas } from '../../../art/canvas.ts'
+import * as Cine from '../../cine.ts'
+import { photograph } from './map-stills.ts'
+
+const { LW, LH } = Cine.Kit
+const g = context2d(mkCanvas(LW, LH))
+const shown = (id: string): string => {
+  Cine.still(g, id, LW, LH, 0)
+  return g.canvas.toDataURL()
+}
+
+test('a view of a map is painted over several frames, and kept', () => {
+  expect([...photograph({ map: 'lf_delve', at: [11, 9] })].length).toBeGreaterThan(4)
+  while (!Cine.stillReady('lfs_delve'));
+  shown('black')
+  const made = vi.spyOn(document, 'createElement')
+  expect(shown('lfs_delve')).toBe(shown('lfs_delve'))
+  expect(made).not.toHaveBeenCalled()
+  made.mockRestore()
+})
