@@ -89,8 +89,9 @@ const cards = extend(UI, {
     const leader = i === 0
     const x = this.right - 132
     const y = 8 + HUD_CARD.step * i
-    const max = Number(game.charStats(key).hp)
-    const { cur, max: full } = game.state.quov ? game.quovHpOf(key) : { cur: game.state.roster[key]?.hp ?? max, max }
+    const inRun = game.state.quov ? game.quovHpOf(key) : undefined
+    const full = inRun?.max ?? game.charStats(key).hp
+    const cur = inRun?.cur ?? game.state.roster[key]?.hp ?? full
     c.fillStyle = leader ? 'rgba(40, 32, 12, 0.82)' : 'rgba(4, 6, 20, 0.72)'
     c.fillRect(x, y, 126, HUD_CARD.h)
     c.fillStyle = leader ? C.brassHi : 'rgba(154, 166, 208, 0.5)'
