@@ -13,12 +13,14 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { PendingOf } from '../../../world/script.ts'
+import { KAISKYN_SCORE_STEP } from '../bond/table.ts'
 import { blessingOf, DOMAINS, TUN, worldOf } from '../tables.ts'
 import type { DomainType, HeldBlessing, HeldCurio, QuovResult } from '../types.ts'
-import { BOND_SCORE, RAR_COL, SIM } from './palette.ts'
+import { RAR_COL, SIM } from './palette.ts'
 
 const WAY = { x: 24, y: 90, w: 284, h: 300, row: 6, icons: 16, curios: 10 }
 const PRIZE = { x: 324, y: 90, w: 292, h: 300, text: 338, textW: 262, cell: 50, step: 56 }
+const LOST = 0.3
 
 class RunEnd implements Screen {
   readonly name = 'run summary'
@@ -109,18 +111,20 @@ class RunEnd implements Screen {
   private drawGains(c: Context): void {
     const { ui, result } = this
     const { x, y, w, text, textW, cell, step } = PRIZE
-    const { jade, credits, tracks = 0, bonds = 0, sets } = result
-    const gains = [
+    const { jade, credits, tracks = 0, bonds = 0, sets, full } = result
+    const gains: [id: string, count: number][] = [
       ['jade', jade],
       ['credits', credits],
-      ['tracks', tracks],
-      ['kaiskyn_bond', bonds],
-    ] as const
-    gains
-      .filter(([id, count], i) => i < 2 || count > 0 || id === 'jade')
-      .forEach(([id, count], i) => {
-        ui.rewardCell(c, id, count, text + step * i, y + 34, cell)
-      })
+    ]
+    if (tracks) gains.push(['tracks', tracks])
+    if (bonds) gains.push(['kaiskyn_bond', bonds])
+    c.save()
+    gains.forEach(([id, count], i) => {
+      // What is lost is shown, but not as a gain.
+      c.globalAlpha = full && id !== 'kaiskyn_bond' ? LOST : 1
+      ui.rewardCell(c, id, count, text + step * i, y + 34, cell)
+    })
+    c.globalAlpha = full ? LOST : 1
     sets.forEach(({ set }, i) => {
       PLANAR_SLOTS.forEach(({ key }, j) => {
         const left = text + step * (2 * i + j)
@@ -128,6 +132,7 @@ class RunEnd implements Screen {
         Gfx.itemIcon(c, `relic:${key}`, left + 4, y + 93, cell - 8, set)
       })
     })
+    c.restore()
     let at = y + 146
     for (const set of new Set(sets.map((pair) => pair.set))) {
       ui.text(ui.clip(RELIC_SETS[set]?.name ?? set, textW, 11), text, at, { size: 11, col: SIM.cyan })
@@ -163,8 +168,8 @@ class RunEnd implements Screen {
     const { x, y, w, h, text } = PRIZE
     const top = y + h - 52
     ui.text(`${t('Очки симуляции', 'Simulation points')}: +${fmt(scoreGain)}`, text, top, { size: 11, col: SIM.cyan })
-    ui.text(`${fmt(scoreNow)} / ${fmt(BOND_SCORE)}`, x + w - 14, top, { size: 10, align: 'right', col: C.sub })
-    ui.bar(text, top + 18, 264, 6, scoreNow / BOND_SCORE, SIM.cyan)
+    ui.text(`${fmt(scoreNow)} / ${fmt(KAISKYN_SCORE_STEP)}`, x + w - 14, top, { size: 10, align: 'right', col: C.sub })
+    ui.bar(text, top + 18, 264, 6, scoreNow / KAISKYN_SCORE_STEP, SIM.cyan)
     if (bonds) {
       ui.text(`${t('Облигации Кайскин', 'Kaiskyn Bonds')}: +${bonds}`, text, top + 30, { size: 11, bold: true, col: C.gold })
     }

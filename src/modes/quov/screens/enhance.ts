@@ -74,7 +74,7 @@ class Enhancement implements Screen {
     this.drawBlessing(c, owned[this.sel]!, run)
     ui.hints(
       [
-        ['↑↓', 'Благословение'],
+        ['↑↓', t('Благословение', 'Blessing')],
         ['Enter', 'Усилить'],
         ['Esc', 'Готово'],
       ],

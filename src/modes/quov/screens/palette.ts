@@ -17,6 +17,3 @@ export const PATH_SLOTS = Object.keys(PATHS) as RunPathId[]
 export const pathCol = (id: string): string => (isRunPath(id) ? PATHS[id].col : '#c8d0e0')
 
 export const stars = (n: number): string => '★'.repeat(n)
-
-/** A bond of Kaiskyn comes with so many points. */
-export const BOND_SCORE = 2000

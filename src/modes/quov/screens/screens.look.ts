@@ -1,4 +1,5 @@
 import type { Looks } from '../../../look.ts'
+import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
@@ -21,6 +22,25 @@ const run = (open: (ui: UI) => void = nothing, play = '', how?: TestRun) =>
 
 const offer = (ui: UI, ...places: number[]): void =>
   ui.openQuovBless({ type: 'ui', ui: 'quov_bless', why: 'Победа в бою', opts: places.map((i) => BLESSINGS.at(i)!.id) })
+
+/** A battle with the domain's guard, at its end. */
+const battle = (how: 'win' | 'lose', play = '', test?: TestRun) =>
+  run(
+    (ui) => {
+      const game = ui.game!
+      const guard = game.map.ents.find((ent) => ent.kind === 'enemy' && ent.ch === '1')
+      if (guard?.kind === 'enemy') game.quovEncounter(guard)
+      ui.drainGameEvents()
+      settle(ui, how)
+    },
+    play,
+    test,
+  )
+
+const scene = (name: string, play = '') =>
+  run((ui) => {
+    ui.game!.runScript(name)
+  }, play)
 
 export default {
   'run-terminal': terminal(),
@@ -78,6 +98,17 @@ export default {
     '',
     { world: 1, path: 'glaiqua', domain: 6 },
   ),
+  'run-won-full': run(
+    (ui) => {
+      const { state } = ui.game!
+      state.flags.quov_clear_1 = true
+      state.power = 0
+      state.quovClaims = [1, 1, 1].map((world) => ({ world, sets: [{ set: 'station', rl: 3 }] }))
+      ui.game!.quovComplete(true)
+    },
+    '',
+    { world: 1, path: 'glaiqua', domain: 6 },
+  ),
   'run-lost': run((ui) => void ui.game!.quovFail(), '', { domain: 2 }),
   'run-field': run(undefined, '', { blessings: 12 }),
   'run-field-open': run(
@@ -87,5 +118,18 @@ export default {
     '',
     { domain: 7 },
   ),
+  'run-field-event': run((ui) => {
+    const game = ui.game!
+    while (game.state.quov!.dom.event !== 'sea') game.quovEnter('event')
+    const frame = game.map.ents.find(({ kind }) => kind === 'quov_frame')!
+    game.placePlayer(frame.x, frame.y + 2)
+    ui.drainGameEvents()
+    ui.banner = undefined
+    ui.toasts = []
+  }),
+  'run-aeon': scene('quov_aeon_sasil', '1'),
+  'run-event': scene('quov_ev_sea', '1'),
+  'run-battle-won': battle('win'),
+  'run-battle-lost': battle('lose'),
   'run-field-rest': run(undefined, '', { domain: 4 }),
 } satisfies Looks

@@ -20,7 +20,7 @@ import type { QuovShopEntry } from '../types.ts'
 import { drawFragments } from './fragments.ts'
 import { SHORT, SIM } from './palette.ts'
 
-export const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
+const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
   bless: 'Три благословения 1★ на выбор, одно останется с вами.',
   curio: 'Три диковины на выбор, одна останется с вами.',
   enhance2: 'Два случайных неусиленных благословения станут усиленными.',

@@ -27,6 +27,8 @@ type Curio = CurioDef & Pick<HeldCurio, 'broken'> & { left: number | null }
 
 const LIST = { x: 20, y: 118, w: 294, h: 248 }
 const DETAIL = { x: 324, y: 92, w: 296, h: 274, text: 268 }
+/** Dim, and still readable under the cursor. */
+const WORN = '#8c90b8'
 const BLANK = { short: '?', col: '#4a3e6a' }
 
 /** The run's own Path first, then the rarest. */
@@ -169,7 +171,7 @@ class RunStatus implements Screen {
     this.drawList(
       curios.map(({ id, name, bad, broken, left }) => ({
         label: name,
-        col: broken ? C.dim : bad ? BAD_CURIO : C.cream,
+        col: broken ? WORN : bad ? BAD_CURIO : C.cream,
         icon: (g, x, y) => Gfx.curioIcon(g, id, x, y - 9, 18),
         iconW: 24,
         right: broken ? 'сломана' : left ? t(`ещё ${left}`, `${left} left`) : undefined,

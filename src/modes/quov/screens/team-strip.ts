@@ -20,7 +20,7 @@ const strip = extend(UI, {
       const down = cur <= 0
       const { elem, energy } = CHARS[kit]!
       rect(c, 'rgba(6, 3, 18, 0.88)', left, y, CELL.w, CELL.h)
-      this.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { elem, border: down ? '#6a2a3a' : '#5a4a8a' })
+      this.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { soon: true, elem, border: down ? '#6a2a3a' : '#5a4a8a' })
       if (down) rect(c, 'rgba(0, 0, 0, 0.6)', left + 4, y + 5, 30, 30)
       const textX = left + 38
       const name = this.clip(this.shortName(key), CELL.w - 40, 10)

@@ -26,7 +26,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
     align: 'center',
     col: leader ? C.gold : C.cream,
   })
-  ui.portraitCard(c, lookOf(kit, game), x + 12, y + 26, 96, { elem, border: leader ? C.brassHi : '#6a5a9a' })
+  ui.portraitCard(c, lookOf(kit, game), x + 12, y + 26, 96, { soon: true, elem, border: leader ? C.brassHi : '#6a5a9a' })
   ui.text(`${t('ур.', 'Lv.')} ${game.state.roster[key]!.lvl}`, x + 12, y + 128, { size: 11, col: C.sub })
   Gfx.pathIcon(c, path, x + w - 46, y + 126, 16, C.cream)
   Gfx.elemIcon(c, elem, x + w - 19, y + 134, 8)

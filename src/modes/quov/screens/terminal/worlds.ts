@@ -9,9 +9,10 @@ import { t } from '../../../../core/language.ts'
 import { paragraph } from '../../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { KAISKYN_SCORE_STEP } from '../../bond/table.ts'
 import { TUN, worldOf } from '../../tables.ts'
 import type { QuovWorldDef } from '../../types.ts'
-import { BOND_SCORE, SIM } from '../palette.ts'
+import { SIM } from '../palette.ts'
 import type { Terminal, WorldRow } from './terminal.ts'
 
 const CARD = { x: 16, y: 48, w: 232, h: 76, step: 84 }
@@ -152,7 +153,7 @@ function drawFoot(terminal: Terminal, c: Context): void {
   ui.quovFrameBox(16, 388, 608, 40)
   Gfx.itemIcon(c, 'kaiskyn_bond', 26, 396, 24)
   ui.text(`${t('Облигации Кайскин', 'Kaiskyn Bonds')}: ${bonds}`, 58, 401, { size: 11, bold: true, col: C.gold })
-  ui.text(`${t('Очки симуляции', 'Simulation points')}: ${fmt(score)} / ${fmt(BOND_SCORE)}`, 240, 401, {
+  ui.text(`${t('Очки симуляции', 'Simulation points')}: ${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 240, 401, {
     size: 11,
     col: SIM.cyan,
   })
