@@ -45,6 +45,8 @@ test('stars gather over several clears, and the first clear pays once', () => {
   }
   expect(clear(5, 2)).toMatchObject({ left: 15, stars: [true, true, false], fresh: [true, true, false], first: true })
   expect(game.vuskRun()).toBeNull()
+  // Whoever closes the page now has it all.
+  expect(game.events).toContainEqual({ t: 'autosave' })
   const { credits } = game.state
   expect(clear(15, 0)).toMatchObject({ left: 5, stars: [false, false, true], fresh: [false, false, true], first: false, got: [] })
   expect([game.vuskRec(1), game.state.credits]).toEqual([{ clear: true, stars: [true, true, true], best: 15 }, credits])
