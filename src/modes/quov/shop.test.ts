@@ -1,7 +1,6 @@
-import { expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../../rules.ts'
 import type { PendingOf } from '../../world/script.ts'
-import { useRows } from '../../world/test-rows.ts'
 import { BLESSINGS, CURIOS } from './tables.ts'
 import { testRun } from './test-run.ts'
 import type { CurioDef } from './types.ts'
@@ -11,7 +10,8 @@ const curios: CurioDef[] = [
   { id: 'c_t_tax', name: 'Налог', text: '', run: { tax: 0.5 } },
   { id: 'c_t_trade', name: 'Торг', text: '', run: { tradeOff: 0.25 } },
 ]
-useRows(CURIOS as unknown as Record<string, CurioDef>, Object.fromEntries(curios.map((row, i) => [CURIOS.length + i, row])))
+beforeAll(() => void CURIOS.push(...curios))
+afterAll(() => void CURIOS.splice(-curios.length))
 
 const SHOP: PendingOf<'ui'> = { type: 'ui', ui: 'quov_shop' }
 

@@ -1,4 +1,5 @@
 // What the scripts of a run can do and ask.
+import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { StepKinds } from '../../world/script.ts'
@@ -108,8 +109,10 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     game.quovFight(pool)
     return true
   },
-  reward(_game, run, { rar = 3, curio, why = 'Награда' }) {
+  reward(_game, run, { rar = 3, curio, why: said = 'Награда' }) {
     run.queue ??= []
+    // It may be shown in another language than it was promised in.
+    const why = inRussian(said)
     run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], rar: rar as Rarity, why })
     if (curio) run.queue.push({ type: 'ui', ui: 'quov_curio', opts: [], why })
   },

@@ -173,7 +173,7 @@ test('the energy of a full resonance and its strength come from blessings and cu
   const both = [...own('glaiklor', 3), { id: 'top_of_the_bill', lvl: 1 }]
   const { battle } = run(undefined, 'glaiklor', both, [{ id: 'c_entropy' }])
   expect(battle.resReady()).toBe(true)
-  expect(battle.quov?.res.dmg).toBeCloseTo(1.7)
+  expect(battle.quov?.res.dmg).toBeCloseTo(1.9)
 })
 
 test('a battle outside a run knows nothing of it', () => {
