@@ -27,9 +27,12 @@ function page(): Plugin {
           dirty: git('status', '--porcelain') !== '',
         }
         const edition = process.env.ZELKOR_EDITION ?? 'pc'
-        const globals = `<script>globalThis.ZelkorStandalone = ${JSON.stringify(edition)}; globalThis.PloxaBuild = ${JSON.stringify(build)}</script>`
+        const server = process.env.ZELKOR_SERVER
+        const globals = Object.entries({ ZelkorStandalone: edition, PloxaBuild: build, ...(server && { ZelkorServer: server }) })
+          .map(([name, value]) => `globalThis.${name} = ${JSON.stringify(value)}`)
+          .join('; ')
         const plain = bundle ? html.replace(/<script type="module" crossorigin/g, '<script defer') : html
-        return plain.replace('<head>', `<head>\n    ${globals}`)
+        return plain.replace('<head>', `<head>\n    <script>${globals}</script>`)
       },
     },
   }

@@ -6,7 +6,7 @@ addEnDict({
     "The archive's catalogue lacks one card. Nobody dares write it: then Greglair would be out of a job.",
   'М-м. Каталог почти готов. Три тысячи лет без одной карточки. Не пишите её, ладно?':
     "Mm. The catalogue's nearly done. Three thousand years less one card. Don't write it, all right?",
-  'Почему?': 'Why not?',
+  'Это почему?': 'Why not?',
   'Тогда он будет закончен. Закончен каталог, закончена и должность. А я на ней сплю.':
     "Then it'll be finished. Finished catalogue, finished job. And I'm sleeping on it.",
   'Сыграем. Проиграете, не трогаете. Выиграете, придумайте, как мне быть. Садитесь, место свободно.':

@@ -17,6 +17,6 @@ precede('lf_plagyl', {
   '?lg_viewer=bucket|?lg_viewer=show': 'lg_viewer_wait',
 })
 precede('lf_bucket', { '?lg_viewer=bucket': 'lg_viewer_bucket' })
-precede('lf_greglair_talk', { 'lf_q6_done&!?lg_card&!?lg_card=done': 'lg_card_start' })
+precede('lf_greglair_talk', { 'lf_q6_done&!?grethax_veklaith1=board&!?lg_card&!?lg_card=done': 'lg_card_start' })
 precede('lf_free_table', { '?lg_card=game': 'lg_card_game' })
 precede('lf_catalogue', { '?lg_card=card': 'lg_card_card' })

@@ -1,0 +1,169 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
+import { startServer } from '../../../tools/server/server.mjs'
+import type { TextStore } from './account.ts'
+import { type Answer, createLumox, type LumoxClient } from './lumox.ts'
+import { readMessage } from './messages.ts'
+
+/** Texts kept in memory, as the page's store keeps them. */
+function memory(): TextStore & { texts: Map<string, string> } {
+  const texts = new Map<string, string>()
+  return {
+    texts,
+    getItem: (key) => texts.get(key) ?? null,
+    setItem: (key, value) => void texts.set(key, value),
+    removeItem: (key) => void texts.delete(key),
+  }
+}
+
+let server: Awaited<ReturnType<typeof startServer>>
+const clients: LumoxClient[] = []
+
+beforeEach(async () => {
+  vi.stubGlobal('WebSocket', WebSocket)
+  server = await startServer()
+})
+afterEach(async () => {
+  for (const client of clients.splice(0)) client.disconnect('off')
+  await server.close()
+})
+
+function player(store = memory()): LumoxClient {
+  store.setItem('lumox.url', server.url)
+  const client = createLumox(store)
+  clients.push(client)
+  return client
+}
+
+async function online(store = memory()): Promise<LumoxClient> {
+  const client = player(store)
+  client.setConsent(true)
+  await vi.waitFor(() => expect(client.state).toBe('online'))
+  return client
+}
+
+const answered = (ask: (answer: Answer) => void) => new Promise<Parameters<Answer>[0]>((resolve) => ask(resolve))
+
+test('without consent nothing is opened; with it a new account logs in and stays the same', async () => {
+  const store = memory()
+  const client = player(store)
+  client.boot()
+  client.connect()
+  expect([client.state, client.send('friends')]).toEqual(['off', false])
+  client.setConsent(true)
+  await vi.waitFor(() => expect(client.friends?.max).toBeGreaterThan(0))
+  const uid = client.uid()
+  expect(uid).toMatch(/^7\d{8}$/)
+  client.disconnect('off')
+  expect((await online(store)).uid()).toBe(uid)
+})
+
+test('two players become friends, and one walks on the train of the other', async () => {
+  const [host, guest] = [await online(), await online()]
+  host.send('card', { card: { name: 'Аня', gender: 'f', tl: 9 } })
+  host.send('express', { express: { flags: ['room_open'], party: [], roster: [], record: null, lead: null } })
+  guest.send('card', { card: { name: 'Боря' } })
+  guest.send('req', { uid: host.uid() })
+  await vi.waitFor(() => expect(host.friends?.in).toMatchObject([{ uid: guest.uid(), name: 'Боря' }]))
+  host.send('answer', { uid: guest.uid(), yes: true })
+  await vi.waitFor(() => expect(guest.friends?.list).toMatchObject([{ name: 'Аня', on: true, tl: 9, expr: true }]))
+
+  guest.send('visitEnter', { uid: host.uid(), look: null })
+  await vi.waitFor(() => expect(guest.room).toMatchObject({ host: host.uid(), express: { flags: ['room_open'] } }))
+  guest.send('pos', { m: 'express', x: 4, y: 5, d: 'left', w: false })
+  guest.send('bookSign', { text: 'Хорошо ехали' })
+  await vi.waitFor(() => expect(host.room?.peers.get(guest.uid())).toMatchObject({ x: 4, y: 5, d: 'left' }))
+  await vi.waitFor(() => expect(host.book).toMatchObject([{ uid: guest.uid(), text: 'Хорошо ехали' }]))
+  expect(host.gifts).toMatchObject([{ from: 'Боря' }])
+  // Closing the train sends the guests home.
+  host.send('settings', { guests: 'none' })
+  await vi.waitFor(() => expect([guest.room, host.room]).toEqual([undefined, undefined]))
+})
+
+test('an account moves to another device by its code, and a wrong code changes nothing', async () => {
+  const [old, other] = [await online(), await online()]
+  const [code, before] = [old.code(), other.uid()]
+  expect(await answered((answer) => other.useCode('нет', answer))).toMatchObject({ ok: false, text: 'Код набран неверно' })
+  const wrong = `${old.uid()}-0000-0000-0000-0000`
+  expect(await answered((answer) => other.useCode(wrong, answer))).toMatchObject({ ok: false, text: 'Сервер не принял этот код' })
+  expect(other.uid()).toBe(before)
+  const typed = code.toLowerCase().replaceAll('0', 'o').replaceAll('-', ' ')
+  expect(await answered((answer) => other.useCode(typed, answer))).toEqual({ ok: true, text: 'Аккаунт перенесён' })
+  expect(other.uid()).toBe(old.uid())
+  await vi.waitFor(() => expect(old.state).toBe('replaced'))
+})
+
+test('a deleted account is forgotten on both sides', async () => {
+  const store = memory()
+  const client = await online(store)
+  const { uid, secret } = client.account()
+  expect(await answered((answer) => client.deleteAccount(answer))).toEqual({ ok: true })
+  expect([client.uid() === uid, client.hasConsent(), client.state]).toEqual([false, false, 'off'])
+  store.setItem('lumox.account', JSON.stringify({ uid, secret, consent: true, confirmed: true }))
+  const ghost = player(store)
+  ghost.connect()
+  await vi.waitFor(() => expect(ghost.state).toBe('denied'))
+})
+
+test('a lost link comes back by itself, and the secret only goes where it is safe', async () => {
+  const store = memory()
+  const client = await online(store)
+  const port = Number(new URL(server.url).port)
+  await server.close()
+  await vi.waitFor(() => expect(client.state).toBe('offline'))
+  server = await startServer({ port })
+  // The new server has forgotten it, and the account says that it is known: a refusal, not a silent new account.
+  await vi.waitFor(() => expect(client.state).toBe('denied'), 5000)
+  store.setItem('lumox.url', 'ws://example.org/api/net')
+  expect(client.url()).toBe('ws://localhost:8787/api/net')
+  store.setItem('lumox.url', 'wss://example.org/api/net')
+  expect(client.url()).toBe('wss://example.org/api/net')
+})
+
+const HOSTILE = [null, 7, [], {}, 'x'.repeat(5000), { uid: { a: 1 } }, Number.NaN, '__proto__', [[[]]], -1, 1e300]
+test('whatever comes over the link, the client goes on', async () => {
+  const client = player()
+  const receive = (frame: string) => (client as unknown as { receive(frame: string): void }).receive(frame)
+  const heard = vi.fn()
+  client.onNet = heard
+  const { RECEIVED } = await import('./messages.ts')
+  const fields = [
+    'uid',
+    'list',
+    'row',
+    'peer',
+    'peers',
+    'card',
+    'express',
+    'book',
+    'id',
+    'x',
+    'at',
+    'stub',
+    'names',
+    'code',
+    't',
+    'm',
+  ]
+  for (const op of Object.keys(RECEIVED)) {
+    if (op === 'me' || op === 'replaced' || op === 'deleted') continue
+    for (const value of HOSTILE) {
+      receive(JSON.stringify({ op, ...Object.fromEntries(fields.map((field) => [field, value])) }))
+      receive(JSON.stringify({ op, ...Object.fromEntries(fields.map((field) => [field, [value]])) }))
+    }
+  }
+  for (const frame of ['', 'null', '[]', '{}', '{"op":1}', '{"op":"constructor"}', '{"op":"me","uid":"7"}']) receive(frame)
+  expect(client.state).toBe('off')
+  expect(client.friends?.list ?? []).toEqual([])
+  expect(({} as Record<string, unknown>).a).toBeUndefined()
+})
+
+test.each([
+  ['{"op":"visitSay","uid":"712345678","id":9}', null],
+  ['{"op":"me","uid":"612345678"}', null],
+  ['{"op":"pos","uid":"712345678","m":"express","x":1.5,"y":3,"d":"sideways"}', { x: 0, y: 3, d: 'down' }],
+  ['{"op":"gift","id":"a","from":"Аня","credits":"много"}', { credits: 0 }],
+])('%s', (frame, read) => {
+  if (read) expect(readMessage(frame)).toMatchObject(read)
+  else expect(readMessage(frame)).toBeNull()
+})

@@ -1,0 +1,27 @@
+// The client of this page.
+import type { TextStore } from './account.ts'
+import { createLumox, type LumoxClient } from './lumox.ts'
+
+declare global {
+  var Lumox: LumoxClient
+}
+
+/** The page's store, or one in memory where there is none or it refuses. */
+function pageStore(): TextStore {
+  try {
+    localStorage.getItem('lumox.account')
+    return localStorage
+  } catch {
+    const texts = new Map<string, string>()
+    return {
+      getItem: (key) => texts.get(key) ?? null,
+      setItem: (key, value) => void texts.set(key, value),
+      removeItem: (key) => void texts.delete(key),
+    }
+  }
+}
+
+export const lumox = createLumox(pageStore())
+globalThis.Lumox = lumox
+addEventListener('load', () => lumox.boot(), { once: true })
+addEventListener('connectivity-changed', () => lumox.modemChanged())

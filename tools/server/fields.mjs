@@ -1,0 +1,21 @@
+// Reading what players send: each gives a value that fits, or undefined. A sender is never among it: that is who logged in.
+
+export const isRecord = (value) => typeof value === 'object' && value !== null && !Array.isArray(value)
+export const uid = (value) => (typeof value === 'string' && /^7\d{8}$/.test(value) ? value : undefined)
+export const whole = (value, least, most) => (Number.isInteger(value) && value >= least && value <= most ? value : undefined)
+
+/** A line of text as it is kept: without control characters, trimmed and cut. */
+export const line = (value, most) =>
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is taken out
+  typeof value === 'string' ? [...value.replace(/[\u0000-\u001f\u007f]/g, '').trim()].slice(0, most).join('') : undefined
+
+const key = (value) => (typeof value === 'string' && value.length <= 40 ? value : undefined)
+
+/** A hero as others see it. */
+export const hero = (value) =>
+  isRecord(value) && key(value.k)
+    ? { k: value.k, o: key(value.o) ?? null, lvl: whole(value.lvl, 1, 100) ?? 1, eid: whole(value.eid, 0, 6) ?? 0 }
+    : null
+
+/** A record of the player's own making, kept as it is while it is small. */
+export const small = (value, bytes) => (isRecord(value) && JSON.stringify(value).length <= bytes ? value : undefined)

@@ -1,0 +1,27 @@
+// A small server for online play, to run beside the game: it does what the game expects of one and no more.
+import { createServer } from 'node:http'
+import { openLinks } from './links.mjs'
+import { addSocial } from './social.mjs'
+import { openStore } from './store.mjs'
+import { addVisits } from './visits.mjs'
+
+/** `file` keeps the accounts; without it they are forgotten. Port 0 takes a free one. */
+export async function startServer({ port = 0, host = '127.0.0.1', file = null, now = Date.now, log = console.error } = {}) {
+  const store = openStore(file)
+  const http = createServer((_request, response) => response.writeHead(404).end())
+  const links = openLinks(http, store, { now, log })
+  const social = addSocial(links, store, { now })
+  addVisits(links, store, social, { now })
+  await new Promise((resolve, reject) => {
+    http.once('error', reject)
+    http.listen(port, host, resolve)
+  })
+  return {
+    url: `ws://${host.includes(':') ? `[${host}]` : host}:${http.address().port}/api/net`,
+    async close() {
+      links.close()
+      await new Promise((resolve) => http.close(resolve))
+      store.close()
+    },
+  }
+}

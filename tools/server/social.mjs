@@ -1,0 +1,255 @@
+// Friends: requests, favourites, blocks, what each is doing, and their cards.
+import { isRecord, uid as readUid, small } from './fields.mjs'
+
+const MOST = { friends: 50, favs: 5, blocks: 50, recent: 20, out: 50 }
+const CARD_BYTES = 16 * 1024
+const EXPRESS_BYTES = 32 * 1024
+const STATUS_BYTES = 200
+/** Between two cards, or two trains, of one player. */
+const SOON = 3000
+
+export function addSocial({ ops, came, left, online, isOnline, send }, { accounts, changed }, { now }) {
+  const known = (uid) => (readUid(uid) && Object.hasOwn(accounts, uid) ? uid : undefined)
+  const refuse = (uid, code) => send(uid, 'socialError', { code })
+  const drop = (list, uid) => {
+    const at = list.indexOf(uid)
+    if (at >= 0) list.splice(at, 1)
+  }
+
+  /** What everybody may see of a player. */
+  const stub = (uid) => {
+    const { name = '', gender = 'm', tl = 1, avatar = null } = accounts[uid].card ?? {}
+    return { uid, name, gender, tl, avatar }
+  }
+  const presence = (uid) => ({
+    uid,
+    on: isOnline(uid),
+    status: online.get(uid)?.status ?? undefined,
+    ago: isOnline(uid) ? 0 : now() - accounts[uid].seen,
+  })
+  const row = (uid, viewer) => {
+    const { sign = '', show = [], merits = [] } = accounts[uid].card ?? {}
+    const fav = accounts[viewer].favs.includes(uid)
+    return { ...stub(uid), ...presence(uid), fav, sign, show, merits, expr: accounts[uid].express !== null }
+  }
+  const snapshot = (uid) => {
+    const { friends, in: incoming, out, recent, blocks, settings } = accounts[uid]
+    send(uid, 'friends', {
+      list: friends.map((friend) => row(friend, uid)),
+      in: incoming.map(stub),
+      out: out.map(stub),
+      recent: recent.map(stub),
+      blocks: blocks.map((blocked) => ({ uid: blocked, name: stub(blocked).name })),
+      settings,
+      max: MOST.friends,
+      favMax: MOST.favs,
+    })
+  }
+  const both = (a, b) => {
+    changed()
+    snapshot(a)
+    snapshot(b)
+  }
+  const tellFriends = (uid, op, fields) => {
+    for (const friend of accounts[uid]?.friends ?? []) send(friend, op, fields(friend))
+  }
+
+  function befriend(a, b) {
+    for (const [one, other] of [
+      [a, b],
+      [b, a],
+    ]) {
+      drop(accounts[one].in, other)
+      drop(accounts[one].out, other)
+      accounts[one].friends.push(other)
+    }
+    both(a, b)
+  }
+
+  const features = {
+    unfriended: [],
+    /** They have met, on a train or at a table. */
+    met(a, b) {
+      for (const [one, other] of [
+        [a, b],
+        [b, a],
+      ]) {
+        const { recent } = accounts[one]
+        drop(recent, other)
+        recent.unshift(other)
+        recent.length = Math.min(recent.length, MOST.recent)
+      }
+      changed()
+    },
+    areFriends: (a, b) => accounts[a].friends.includes(b),
+    stub,
+    refuse,
+    known,
+  }
+
+  function part(a, b) {
+    for (const [one, other] of [
+      [a, b],
+      [b, a],
+    ]) {
+      for (const list of ['friends', 'favs', 'in', 'out']) drop(accounts[one][list], other)
+    }
+    for (const follow of features.unfriended) follow(a, b)
+  }
+
+  came.push((uid) => tellFriends(uid, 'presence', () => presence(uid)))
+  left.push((uid) => tellFriends(uid, 'presence', () => presence(uid)))
+
+  ops.friends = (uid) => snapshot(uid)
+
+  ops.status = (uid, { s }) => {
+    online.get(uid).status = small(s, STATUS_BYTES) ?? null
+    tellFriends(uid, 'presence', () => presence(uid))
+  }
+
+  const lastSent = new Map()
+  /** Keeps a record of the player's own making, if it isn't too large and doesn't come too often. */
+  const keep = (field, bytes) => (uid, message) => {
+    const record = small(message[field], bytes)
+    if (!record) return refuse(uid, 'big')
+    const slot = `${uid} ${field}`
+    if (now() - (lastSent.get(slot) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
+    lastSent.set(slot, now())
+    const before = accounts[uid][field]
+    accounts[uid][field] = record
+    changed()
+    for (const follow of features[`${field}Changed`] ?? []) follow(uid, before)
+    tellFriends(uid, 'row', (friend) => ({ row: row(uid, friend) }))
+  }
+  features.expressChanged = []
+  ops.card = keep('card', CARD_BYTES)
+  ops.express = keep('express', EXPRESS_BYTES)
+  left.push((uid) => {
+    lastSent.delete(`${uid} card`)
+    lastSent.delete(`${uid} express`)
+  })
+
+  ops.req = (uid, message) => {
+    const other = known(message.uid)
+    if (!other) return refuse(uid, 'none')
+    if (other === uid) return refuse(uid, 'self')
+    const [me, them] = [accounts[uid], accounts[other]]
+    if (me.friends.includes(other)) return refuse(uid, 'friend')
+    if (me.blocks.includes(other)) return refuse(uid, 'blocked')
+    if (me.friends.length >= MOST.friends) return refuse(uid, 'myFull')
+    if (them.friends.length >= MOST.friends) return refuse(uid, 'theirFull')
+    if (me.in.includes(other)) return befriend(uid, other)
+    // Whoever is blocked isn't told so.
+    if (them.settings.reqs === 'none' || them.blocks.includes(uid)) return refuse(uid, 'closed')
+    if (me.out.length >= MOST.out || them.in.length >= MOST.out) return refuse(uid, 'theirFull')
+    if (!me.out.includes(other)) {
+      me.out.push(other)
+      them.in.push(uid)
+    }
+    both(uid, other)
+  }
+
+  ops.answer = (uid, message) => {
+    const other = known(message.uid)
+    if (!other || !accounts[uid].in.includes(other)) return refuse(uid, 'none')
+    if (message.yes === true) return ops.req(uid, { uid: other })
+    drop(accounts[uid].in, other)
+    drop(accounts[other].out, uid)
+    both(uid, other)
+  }
+
+  ops.cancelReq = (uid, message) => {
+    const other = known(message.uid)
+    if (!other) return refuse(uid, 'none')
+    drop(accounts[uid].out, other)
+    drop(accounts[other].in, uid)
+    both(uid, other)
+  }
+
+  ops.fav = (uid, message) => {
+    const other = known(message.uid)
+    const { favs, friends } = accounts[uid]
+    if (!other || !friends.includes(other)) return refuse(uid, 'notFriend')
+    if (message.on === true && favs.length >= MOST.favs && !favs.includes(other)) return refuse(uid, 'favFull')
+    drop(favs, other)
+    if (message.on === true) favs.push(other)
+    changed()
+    snapshot(uid)
+  }
+
+  ops.find = (uid, message) => {
+    const other = known(message.uid)
+    if (!other) return send(uid, 'found', { ok: false, uid: String(message.uid).slice(0, 9) })
+    const me = accounts[uid]
+    const them = accounts[other]
+    const relations = [
+      ['self', other === uid],
+      ['blocked', me.blocks.includes(other)],
+      ['friend', me.friends.includes(other)],
+      ['in', me.in.includes(other)],
+      ['out', me.out.includes(other)],
+    ]
+    const rel = relations.find(([, holds]) => holds)?.[0] ?? 'none'
+    const open = them.settings.reqs === 'all' && !them.blocks.includes(uid)
+    const { uid: _, ...shown } = stub(other)
+    send(uid, 'found', { ok: true, uid: other, rel, open, stub: shown })
+  }
+
+  ops.unfriend = (uid, message) => {
+    const other = known(message.uid)
+    if (!other || !accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
+    part(uid, other)
+    both(uid, other)
+  }
+
+  ops.block = (uid, message) => {
+    const other = known(message.uid)
+    const { blocks } = accounts[uid]
+    if (!other) return refuse(uid, 'none')
+    if (other === uid) return refuse(uid, 'self')
+    if (blocks.length >= MOST.blocks) return refuse(uid, 'blockFull')
+    if (!blocks.includes(other)) blocks.push(other)
+    part(uid, other)
+    both(uid, other)
+  }
+
+  ops.unblock = (uid, message) => {
+    drop(accounts[uid].blocks, message.uid)
+    changed()
+    snapshot(uid)
+  }
+
+  ops.cardOf = (uid, message) => {
+    const other = known(message.uid)
+    if (!other || !accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
+    if (!accounts[other].card) return refuse(uid, 'none')
+    send(uid, 'cardOf', { uid: other, card: accounts[other].card })
+  }
+
+  ops.settings = (uid, { reqs, guests }) => {
+    const { settings } = accounts[uid]
+    if (reqs === 'all' || reqs === 'none') settings.reqs = reqs
+    if (guests === 'friends' || guests === 'none') settings.guests = guests
+    changed()
+    for (const follow of features.settingsChanged) follow(uid, settings)
+    snapshot(uid)
+  }
+  features.settingsChanged = []
+
+  /** An invitation to the own train; the tables add theirs. */
+  features.invitations = {}
+  ops.invite = (uid, message) => {
+    const other = known(message.uid)
+    if (!other) return refuse(uid, 'none')
+    if (!accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
+    if (!isOnline(other)) return refuse(uid, 'offline')
+    const kind = message.kind === 'visit' ? 'visit' : 'table'
+    const more = features.invitations[kind]?.(uid)
+    if (!isRecord(more)) return refuse(uid, more ?? 'noTable')
+    const { name, gender, avatar } = stub(uid)
+    send(other, 'invite', { from: uid, name, gender, avatar, ...more })
+    send(uid, 'invited')
+  }
+
+  return features
+}

@@ -1,0 +1,179 @@
+// Visits: friends walk through each other's train, sign the guest book and leave something for the host.
+import { randomUUID } from 'node:crypto'
+import { hero, isRecord, line, whole } from './fields.mjs'
+
+const MOST_GUESTS = 3
+const MOST_ENTRIES = 50
+const MOST_AWAY = 20
+/** What a host finds after a friend's first visit of the day. */
+const GIFT = 500
+const PHRASES = 8
+const WISHES = 6
+const CARS = ['express', 'express_cabin', 'express_party', 'express_room']
+const FACINGS = ['up', 'down', 'left', 'right']
+const DAY = 86_400_000
+
+export function addVisits({ ops, came, left, isOnline, send }, { accounts, changed }, social, { now }) {
+  /** The guests of each train by its owner, and where each guest is. */
+  const rooms = new Map()
+  const hostOf = new Map()
+  /** Where each player stands on a train. */
+  const places = new Map()
+
+  const NOWHERE = { m: null, x: 0, y: 0, d: 'down', w: false }
+  const peer = (uid, look, host) => {
+    const { name, gender } = social.stub(uid)
+    return { uid, name, gender, look, host, ...(places.get(uid) ?? NOWHERE) }
+  }
+  const guests = (host) => rooms.get(host) ?? new Map()
+  /** Everybody on a train, its owner among them. */
+  const members = (host) => [host, ...guests(host).keys()]
+  const bookOf = (host) => ({ uid: host, list: accounts[host].book })
+  const today = () => Math.floor(now() / DAY)
+
+  function leave(uid) {
+    const host = hostOf.get(uid)
+    if (!host) return
+    hostOf.delete(uid)
+    places.delete(uid)
+    guests(host).delete(uid)
+    for (const member of members(host)) send(member, 'peerOut', { uid })
+    if (!guests(host).size) rooms.delete(host)
+  }
+
+  function close(host, why) {
+    for (const guest of [...guests(host).keys()]) {
+      leave(guest)
+      send(guest, 'visitEnd', { why })
+    }
+  }
+
+  function leaveGift(host, from) {
+    const account = accounts[host]
+    account.given ??= {}
+    if (account.given[from] === today()) return
+    account.given = { ...Object.fromEntries(Object.entries(account.given).filter(([, day]) => day === today())), [from]: today() }
+    const gift = { id: randomUUID(), from: social.stub(from).name, credits: GIFT }
+    account.gifts.push(gift)
+    send(host, 'gift', gift)
+  }
+
+  ops.visitEnter = (uid, message) => {
+    const refuse = (code) => send(uid, 'visitNo', { code })
+    const host = social.known(message.uid)
+    if (!host || host === uid) return refuse('none')
+    if (!social.areFriends(uid, host)) return refuse('notFriend')
+    const account = accounts[host]
+    if (account.settings.guests === 'none') return refuse('closed')
+    if (!account.express) return refuse('noExpress')
+    if (guests(host).size >= MOST_GUESTS && !guests(host).has(uid)) return refuse('full')
+    leave(uid)
+    close(uid, 'away')
+    const look = hero(message.look)
+    const guest = peer(uid, look, false)
+    const peers = [...guests(host)].map(([other, looks]) => peer(other, looks, false))
+    if (isOnline(host)) peers.unshift(peer(host, hero(account.express.lead), true))
+    for (const member of members(host)) send(member, 'peerIn', { peer: guest })
+    if (!rooms.has(host)) rooms.set(host, new Map())
+    rooms.get(host).set(uid, look)
+    hostOf.set(uid, host)
+
+    const { name, gender } = social.stub(host)
+    const sign = account.card?.sign ?? ''
+    send(uid, 'visit', { uid: host, name, gender, sign, on: isOnline(host), express: account.express, book: account.book, peers })
+    if (!isOnline(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
+    leaveGift(host, uid)
+    social.met(uid, host)
+    changed()
+  }
+  ops.visitLeave = leave
+
+  ops.pos = (uid, { m, x, y, d, w }) => {
+    const host = hostOf.get(uid) ?? (rooms.has(uid) ? uid : undefined)
+    if (!host) return
+    const place =
+      CARS.includes(m) && whole(x, 0, 200) !== undefined && whole(y, 0, 200) !== undefined && FACINGS.includes(d)
+        ? { m, x, y, d, w: w === true }
+        : NOWHERE
+    places.set(uid, place)
+    for (const member of members(host)) if (member !== uid) send(member, 'pos', { uid, ...place })
+  }
+
+  ops.visitSay = (uid, { id }) => {
+    const host = hostOf.get(uid) ?? uid
+    if (whole(id, 0, PHRASES - 1) === undefined) return
+    for (const member of members(host)) send(member, 'visitSay', { uid, id })
+  }
+
+  ops.giftAck = (uid, { id }) => {
+    const account = accounts[uid]
+    account.gifts = account.gifts.filter((gift) => gift.id !== id)
+    changed()
+  }
+
+  ops.bookSign = (uid, message) => {
+    const host = hostOf.get(uid)
+    if (!host) return social.refuse(uid, 'none')
+    const { book } = accounts[host]
+    if (book.some((entry) => entry.uid === uid && Math.floor(entry.at / DAY) === today())) return social.refuse(uid, 'bookDay')
+    const wish = whole(message.id, 0, WISHES - 1)
+    const text = line(message.text, 40)
+    if (wish === undefined && !text) return social.refuse(uid, 'bookEmpty')
+    const own = wish === undefined ? { text } : { id: wish }
+    book.unshift({ uid, name: social.stub(uid).name, at: now(), ...own })
+    book.length = Math.min(book.length, MOST_ENTRIES)
+    changed()
+    for (const member of members(host)) send(member, 'book', bookOf(host))
+  }
+
+  ops.bookDel = (uid, message) => {
+    const account = accounts[uid]
+    account.book = account.book.filter((entry) => entry.at !== message.at || entry.uid !== message.uid)
+    changed()
+    for (const member of members(uid)) send(member, 'book', bookOf(uid))
+  }
+
+  social.invitations.visit = (uid) => {
+    if (!accounts[uid].express) return 'noExpress'
+    return accounts[uid].settings.guests === 'none' ? 'closed' : { kind: 'visit' }
+  }
+  social.settingsChanged.push((uid, { guests: allowed }) => allowed === 'none' && close(uid, 'closed'))
+  social.unfriended.push((a, b) => {
+    for (const [guest, host] of [
+      [a, b],
+      [b, a],
+    ]) {
+      if (hostOf.get(guest) !== host) continue
+      leave(guest)
+      send(guest, 'visitEnd', { why: 'closed' })
+    }
+  })
+  social.expressChanged.push((uid, before) => {
+    const { record = null } = accounts[uid].express
+    if (!isRecord(before) || before.record === record) return
+    for (const guest of guests(uid).keys()) send(guest, 'visitRecord', { record })
+  })
+
+  const arrive = (uid) => {
+    // Whoever is on the train already sees its owner come back.
+    const host = peer(uid, hero(accounts[uid].express?.lead), true)
+    for (const guest of guests(uid).keys()) send(guest, 'peerIn', { peer: host })
+  }
+  arrive.after = (uid) => {
+    const account = accounts[uid]
+    send(uid, 'book', bookOf(uid))
+    for (const [guest, look] of guests(uid)) send(uid, 'peerIn', { peer: peer(guest, look, false) })
+    for (const gift of account.gifts) send(uid, 'gift', gift)
+    if (account.away.length) {
+      send(uid, 'awayGuests', { names: account.away })
+      account.away = []
+      changed()
+    }
+  }
+  came.push(arrive)
+  left.push((uid) => {
+    leave(uid)
+    places.delete(uid)
+    for (const guest of guests(uid).keys()) send(guest, 'peerOut', { uid })
+  })
+}
