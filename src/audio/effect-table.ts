@@ -23,7 +23,7 @@ export interface NoiseVoice {
 
 export type EffectVoice = ToneVoice | NoiseVoice
 
-const tone = (
+export const tone = (
   at: number,
   duration: number,
   frequency: number,
@@ -32,7 +32,7 @@ const tone = (
   slide?: number,
 ): EffectVoice => ({ kind: 'tone', at, duration, frequency, shape, level, slide })
 
-const noise = (at: number, duration: number, level: number, centre: number, to?: number, swell?: number): EffectVoice => ({
+export const noise = (at: number, duration: number, level: number, centre: number, to?: number, swell?: number): EffectVoice => ({
   kind: 'noise',
   at,
   duration,
@@ -56,7 +56,8 @@ const notes = (
 /** Between 0 and `most`, drawn anew for each voice. */
 const some = (most: number): number => Math.random() * most
 
-export const EFFECTS: Readonly<Record<string, () => EffectVoice[]>> = {
+/** By id. Modes add their own. */
+export const EFFECTS: Record<string, () => EffectVoice[]> = {
   select: () => [tone(0, 0.05, 1200, 'square', 0.08)],
   msg_in: () => [tone(0, 0.07, hertz(84), 'triangle', 0.12), tone(0.08, 0.1, hertz(91), 'triangle', 0.1)],
   msg_out: () => [tone(0, 0.05, hertz(79), 'triangle', 0.1, 400)],

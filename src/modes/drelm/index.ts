@@ -1,1 +1,2 @@
 // The screens of the score attack.
+import './art/index.ts'

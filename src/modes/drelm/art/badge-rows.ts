@@ -1,0 +1,221 @@
+// The badges of the score attack, a letter a pixel.
+import type { DrelmSeasonId } from '../types.ts'
+import type { LetterColours, Rows } from './pictures.ts'
+
+export interface RowArt {
+  readonly pal: LetterColours
+  readonly rows: Rows
+}
+
+/** The cacophonies that a player can set for a node. */
+export const ICONS = {
+  erupt: {
+    pal: { W: '#ffffff', Y: '#ffe08a', O: '#ff9a3c', R: '#e04830', D: '#2a1c3c', K: '#4a3460' },
+    rows: [
+      '.......Y........',
+      '...Y...W....Y...',
+      '......YWY.......',
+      '..Y...YWY..Y....',
+      '.....OYWWYO...Y.',
+      '..OY.OYWWYO.YO..',
+      '..YWY.YWWY.YWY..',
+      '.OYWYOYWWYOYWYO.',
+      '.OYYWYYWWYYWYYO.',
+      '..OOYWWWWWWYOO..',
+      '....OYWWWWYO....',
+      '...DRRYWWYRRD...',
+      '..DKDRRYYRRDKD..',
+      '.DKKKDRRRRDKKKD.',
+      'DKKDKKDRRDKKDKKD',
+      'DDDDDDDDDDDDDDDD',
+    ],
+  },
+  excite: {
+    pal: { T: '#1a7a70', W: '#f0fff8', G: '#6adcb0', S: '#ffe08a' },
+    rows: [
+      '.........TTTTTT.',
+      '..S....TTGWWWWT.',
+      '......TGWWWWWWT.',
+      '.....TGWWWWWWWT.',
+      '....TGWWWWWWWWT.',
+      '..TTGGWWWWWWWGT.',
+      '.TGWWGGWWWWWGT..',
+      '..TTGWWGGWWGGT..',
+      '.TTGWWTTGGGTT.S.',
+      'TGWWGT.TWGT.....',
+      '.TTTT.TGWGT.....',
+      '.....TGWWT..S...',
+      '.S..TGWWT.......',
+      '...TGWGT........',
+      '..TGGT....S.....',
+      '..TTT...........',
+    ],
+  },
+  rupture: {
+    pal: { L: '#8a6ac8', W: '#f0ecff', B: '#6a7ab8', V: '#3a2070' },
+    rows: [
+      '.LLLLLLLV.......',
+      'LWWWWWWWWV.LLLL.',
+      'LWBBBBBWV.VWWWWL',
+      'LWWWWWWV.VWWWWWL',
+      'LWBBBBV.VWBBBBWL',
+      'LWWWWWWV.VWWWWWL',
+      'LWBBBBWWV.VWBBWL',
+      'LWWWWWWWWV.VWWWL',
+      'LWBBBBBWV.VWBBWL',
+      'LWWWWWWV.VWWWWWL',
+      'LWBBBWV.VWBBBBWL',
+      'LWWWWWWV.VWWWWWL',
+      'LWBBBBWWV.VWBBWL',
+      'LWWWWWWWWV.VWWWL',
+      '.LLLLLLLLV.VWWWL',
+      '............VLL.',
+    ],
+  },
+  slander: {
+    pal: { G: '#4a8a5a', W: '#f0fff0', B: '#7a9a80', P: '#b060e0' },
+    rows: [
+      '..GGGGGGGGGGGG..',
+      '.GWWWWWWWWWWWWG.',
+      'GWWWWWWWWWWWWWWG',
+      'GWBBBBBWBBBBBWWG',
+      'GWWWWWWWWWWWWWWG',
+      'GWBBBWBBBBBBBBWG',
+      'GWWWWWWWWWWWWWWG',
+      'GWBBBBBBBWBBBWWG',
+      '.GWWWWWWWWWWWWG.',
+      '..GGGWWWGGGGGG..',
+      '....GWWG....P...',
+      '..P.GWG..P..P...',
+      '..P.GG..PPP.PP..',
+      '.PPP....PPPPPPP.',
+      '.PPP.....P.PPPP.',
+      '..P.........PP..',
+    ],
+  },
+  rumor: {
+    pal: { C: '#7ad8c8', W: '#ffffff' },
+    rows: [
+      '.......CCC......',
+      '......CCCCC.....',
+      '.....WW..CC.....',
+      '.....WW..CC.CCC.',
+      '........CCCCCCCC',
+      'CCCCCCCCCCCWW.CC',
+      '.CCCCCCCCC.WW.CC',
+      '.............CCC',
+      '..CCCCCCCCCCCCC.',
+      'CCCCCCCCCCCCCC..',
+      '................',
+      '.CCCCCCCCCC.....',
+      '..CCCCCCCCCC....',
+      '......WW..CC....',
+      '......WWCCCC....',
+      '.......CCCC.....',
+    ],
+  },
+  defame: {
+    pal: { R: '#a02848', P: '#ff7a9a', W: '#fff0d8' },
+    rows: [
+      '............WWWW',
+      '..RRRR...RRRR.WW',
+      '.RPPPPR.RPPPPWRW',
+      'RPPPPPPRPPPPWPRW',
+      'RPPPPPPPPPPWPPR.',
+      'RPPPPPPPPPWPPPR.',
+      'RPPPPPPPPWPPPPR.',
+      '.RPPPPPPWPPPPR..',
+      '.RPPPPPWPPPPPR..',
+      '..RPPPWPPPPPR...',
+      '...RPWPPPPPR....',
+      '...RWRPPPPR.....',
+      '...W..RPPR......',
+      '.WW....RR.......',
+      '.WW.............',
+      'W...............',
+    ],
+  },
+} as const satisfies Record<string, RowArt>
+
+const BLUE: LetterColours = { W: '#e8f0ff', L: '#7ac8ff', D: '#3a7ad8' }
+
+/** What stands on the shield of a season. */
+export const EMBLEMS: Readonly<Record<DrelmSeasonId, RowArt>> = {
+  s1: {
+    pal: BLUE,
+    rows: [
+      '..............',
+      'WW.........WW.',
+      'WWWW.....WWWL.',
+      '.WWWWL..WWWL..',
+      '.LWWWWLWWWWL..',
+      '..LWWWWWWWL...',
+      '...LWWWWWWWWW.',
+      '....WWWWWWWLWW',
+      '...LWWWWWWWW..',
+      '..LWWWWWWLL...',
+      '.LWWLLLL......',
+      'LWWL..........',
+      'LL............',
+      '..............',
+    ],
+  },
+  s2: {
+    pal: BLUE,
+    rows: [
+      '......WW......',
+      '.....W..W.....',
+      '....WWWWWW....',
+      '...W.W..W.W...',
+      '..W..W..W..W..',
+      '..W..W.LLL.W..',
+      '..W..WLLLWLL..',
+      '..W.LLLLLL.W..',
+      '..WLLLLLL..W..',
+      '..LLLLLLW..W..',
+      '..W..WWWW..W..',
+      '.WWWWWWWWWWWW.',
+      '..LLLLLLLLLL..',
+      '..............',
+    ],
+  },
+}
+
+/** The left wing: its tip is up on the left. */
+export const WING: RowArt = {
+  pal: BLUE,
+  rows: [
+    'WW..............',
+    'WWWWW...........',
+    '.WWWWWWW........',
+    '.LWWWWWWWW......',
+    '..LLWWWWWWWW....',
+    '..WWLLWWWWWWWL..',
+    '...WWWWLLWWWWWLD',
+    '...LLWWWWWLWWLDD',
+    '.....LWWWWWWLLDD',
+    '.....WWLLWWWLLDD',
+    '......LWWWWLLDDD',
+    '........LLLLDDD.',
+    '..........LLDD..',
+    '............D...',
+  ],
+}
+
+export const GIFT: RowArt = {
+  pal: { Y: '#ffe08a', R: '#a02848', P: '#e05070' },
+  rows: [
+    '...YYY....YYY...',
+    '..Y...YYYY...Y..',
+    '..Y....YY....Y..',
+    '...YYYYYYYYYY...',
+    'RRRRRRRYYRRRRRRR',
+    'RPPPPPPYYPPPPPPR',
+    'RRRRRRRYYRRRRRRR',
+    '.RPPPPPYYPPPPPR.',
+    '.RPPPPPYYPPPPPR.',
+    '.RPPPPPYYPPPPPR.',
+    '.RPPPPPYYPPPPPR.',
+    '.RRRRRRYYRRRRRR.',
+  ],
+}
