@@ -3,10 +3,7 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { DrelmGuideRow } from './modes/drelm/types.ts'
 import type { DepthEntry } from './shell/field/view.ts'
-
-type Close = () => void
 
 declare module './shell/ui.ts' {
   interface UI {
@@ -31,9 +28,7 @@ declare module './shell/ui.ts' {
 }
 
 declare module './world/game.ts' {
-  interface Game {
-    guest?: object
-  }
+  interface Game {}
 }
 
 // What the profile adds up.
@@ -57,16 +52,6 @@ declare module './world/game.ts' {
 declare module './world/game.ts' {
   interface Game {
     ksSwapped?(): boolean
-  }
-}
-declare module './shell/ui.ts' {
-  interface UI {
-    vuskBackdrop?(c: Context): void
-    openVusk?(close: Close): void
-    openVuskShop?(close: Close): void
-    openDrelmEntry?(close: Close): void
-    guideDrelmView?(c: Context, row: DrelmGuideRow): void
-    drelmPaid?(lines: string[]): void
   }
 }
 

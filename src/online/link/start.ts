@@ -1,6 +1,7 @@
 // The client of this page.
 import type { TextStore } from './account.ts'
 import { createLumox, type LumoxClient } from './lumox.ts'
+import { told } from './told.ts'
 
 declare global {
   var Lumox: LumoxClient
@@ -23,5 +24,6 @@ function pageStore(): TextStore {
 
 export const lumox = createLumox(pageStore())
 globalThis.Lumox = lumox
+told.client = lumox
 addEventListener('load', () => lumox.boot(), { once: true })
 addEventListener('connectivity-changed', () => lumox.modemChanged())

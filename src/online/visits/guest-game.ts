@@ -1,0 +1,195 @@
+// A visit: a game made of a friend's train and thrown away afterwards, in which a guest may look and not touch.
+import type { Look } from '../../art/people/look.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { RECORDS } from '../../screens/train/phonograph/table.ts'
+import { towards } from '../../world/field/steps.ts'
+import { Game } from '../../world/game.ts'
+import { newRosterEntry, newState } from '../../world/state.ts'
+import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import type { BookEntry, NetCardRef, Received } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { NET } from '../train/net.ts'
+import { netExpressFlags } from '../train/payloads.ts'
+import { GUEST_TALK } from './strangers.ts'
+
+/** Whose train it is, and who walks on it. */
+export interface GuestRecord {
+  uid: string
+  name: string
+  sign: string
+  gender: 'm' | 'f'
+  /** The host's first hero, who stands in while the host is away. */
+  lead: NetCardRef | null
+  /** The visitor's own first hero, as drawn and as sent. */
+  look?: Look
+  ref?: NetCardRef | null
+}
+
+declare module '../../world/game.ts' {
+  interface Game {
+    guest?: GuestRecord
+  }
+}
+
+const GUEST_SCRIPTS: ReadonlySet<string> = new Set([
+  'exp_guestbook',
+  'exp_photowall',
+  'exp_books',
+  'exp_futon',
+  'exp_tv',
+  'exp_dashas_bed',
+  'exp_dashas_desk',
+  'exp_mirror',
+  'exp_rest',
+  'exp_trolley',
+  'exp_lounge',
+  'exp_drinks',
+  'exp_counter',
+  'exp_arcade',
+  'exp_coatroom',
+  'exp_staircase',
+  'exp_door_quainyk',
+  'exp_door_lablun',
+  'exp_quainyk_coffee',
+  'exp_quainyk_charts',
+  'exp_quainyk_bed',
+  'exp_quainyk_case',
+  'exp_lablun_shelf',
+  'exp_lablun_desk',
+  'exp_lablun_cane',
+  'exp_lablun_projector',
+  'exp_car_door',
+  'rm_bed_prop',
+  'rm_desk_prop',
+  'rm_bath_prop',
+  'rm_fridge_prop',
+  'rm_bar_prop',
+  'rm_pc_prop',
+  'rm_vitrine_prop',
+])
+
+const PARTY = 4
+const count = (value: unknown, least: number, most: number, otherwise: number): number =>
+  Number.isInteger(value) && (value as number) >= least && (value as number) <= most ? (value as number) : otherwise
+
+/** Builds the train of a "visit" message. What doesn't fit is left out. */
+export function visitGame({ uid, name, sign, gender, express }: Received['visit'], own: Game): Game {
+  const state = newState()
+  const { name: visitor, gender: self, mcPath } = own.state
+  Object.assign(state, { name: visitor, gender: self, mcPath, map: 'express', x: null, y: null })
+  state.anchors = ['express:0']
+  const game = new Game({ state, clock: own.clock ?? undefined })
+
+  const known = new Set(netExpressFlags())
+  for (const flag of express.flags) if (known.has(flag)) game.state.flags[flag] = true
+  game.applyNetRoom(express.room)
+  const outfits: string[] = []
+  for (const row of express.roster) {
+    if (!Array.isArray(row)) continue
+    const [key, lvl, eid, outfit] = row
+    if (typeof key !== 'string' || (key !== 'grobrax' && !Object.hasOwn(CHARS, key))) continue
+    const worn = typeof outfit === 'string' && Object.hasOwn(OUTFITS, outfit) ? outfit : null
+    if (worn) outfits.push(worn)
+    game.state.roster[key] = { ...newRosterEntry(count(lvl, 1, 100, 1)), eid: count(eid, 0, 6, 0), outfit: worn }
+  }
+  game.state.outfits = outfits
+  const party = express.party.filter((key) => Object.hasOwn(game.state.roster, key)).slice(0, PARTY)
+  game.state.party = party.length ? party : ['grobrax']
+  game.state.record = RECORDS.some(({ id }) => id && id === express.record) ? express.record : null
+
+  game.guest = {
+    uid,
+    name: clean(name, NAME_LENGTH) || 'Гробракс',
+    sign: clean(sign, LINE_LENGTH),
+    gender,
+    lead: express.lead,
+  }
+  game.loadMap('express', null, { silent: true })
+  game.events = []
+  return game
+}
+
+const visiting = extend(Game, {
+  guestDeny(text: string): boolean {
+    this.toast(text)
+    this.sfx('deny')
+    return true
+  },
+
+  /** A guest acts on what stands ahead. */
+  guestInteract({ shift }: { shift?: boolean } = {}): boolean {
+    if (this.busy() || this.player.moving) return false
+    const ent = this.actable()
+    if (!ent) return false
+    if (ent.kind === 'npc') {
+      const { def } = ent
+      if (def.ghost) return this.guestDeny('Терминал отвечает только хозяину.')
+      if (def.dir !== 'fixed') ent.dir = towards(ent, this.player)
+      const who = def.who ?? ''
+      const lines = Object.hasOwn(GUEST_TALK, who) ? GUEST_TALK[who] : null
+      if (def.visit) this.visitorTalk(who)
+      else if (lines) this.say(who, this.fill(this.rng.pick(lines)))
+      else return this.guestDeny('Сейчас не до разговоров.')
+      return true
+    }
+    if (ent.kind !== 'prop') return this.guestDeny('Это можно только хозяину.')
+    const { script } = ent.def
+    if (shift && ent.def.shift) return this.guestDeny('Замок пускает только хозяина.')
+    if (script === 'exp_phono') return this.guestDeny('Это чужая коллекция.')
+    if (!script || !GUEST_SCRIPTS.has(script)) return this.guestDeny('Это можно только хозяину.')
+    this.runScript(script)
+    return true
+  },
+})
+
+type Visiting = typeof visiting
+declare module '../../world/game.ts' {
+  interface Game extends Visiting {}
+}
+
+wrap(
+  Game,
+  'interact',
+  (previous) =>
+    function (options) {
+      return this.guest ? this.guestInteract(options) : previous.call(this, options)
+    },
+)
+
+// No scene of the host's story starts for a guest.
+wrap(
+  Game,
+  'loadMap',
+  (previous) =>
+    function (id, at, options = {}) {
+      previous.call(this, id, at, this.guest ? { ...options, silent: true } : options)
+      const { def } = this.map
+      if (this.guest && !options.silent) this.emit({ t: 'map', id: this.map.id, name: def.name, music: this.mapMusic(def) })
+    },
+)
+
+const two = (n: number): string => String(n).padStart(2, '0')
+
+function entryText({ text, id }: BookEntry): string {
+  return text === undefined ? (NET.WISHES[id ?? -1] ?? '') : clean(text, LINE_LENGTH)
+}
+
+// What friends wrote stands before the train's own entries.
+wrap(
+  Game,
+  'bookPages',
+  (previous) =>
+    function (kind) {
+      const pages = previous.call(this, kind)
+      const book = this.guest ? told.client?.room?.book : told.client?.book
+      if (kind !== 'guests' || !book) return pages
+      const written = book.map((entry) => {
+        const at = new Date(entry.at)
+        const day = `${two(at.getDate())}.${two(at.getMonth() + 1)}`
+        return { who: `${clean(entry.name, NAME_LENGTH)} · ${day}`, text: this.fill(entryText(entry)) }
+      })
+      return [...written, ...pages]
+    },
+)
