@@ -111,7 +111,7 @@ export interface VuskOutcome {
 }
 
 /** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
-export interface BattleStart extends Partial<Omit<BattleOptions, 'quov' | 'drelm' | 'tutorial'>> {
+export interface BattleStart extends Partial<Omit<BattleOptions, 'quov' | 'drelm' | 'range' | 'tutorial'>> {
   /** A battle of the blessing run, with the run's hit points and energy from before it. */
   quov?: boolean
   quovHp?: Readonly<Record<string, number | null>>

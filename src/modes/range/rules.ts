@@ -1,1 +1,11 @@
 // The training range.
+import './range.en.ts'
+import './record.ts'
+import './team.ts'
+import './rows.ts'
+import './conditions.ts'
+import './catalog.ts'
+import './fight.ts'
+import './batch.ts'
+import './battle.ts'
+import './edits.ts'

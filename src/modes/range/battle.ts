@@ -1,0 +1,182 @@
+// A battle of the training range: foes tuned by their rows, hacks, and a limit of cycles. Every other battle goes on without it.
+import { Battle } from '../../battle/battle.ts'
+import { battleFields, unitFields } from '../../battle/fields.ts'
+import { alive } from '../../battle/stats.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import type { EnemyDef } from '../../core/content/foes.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { cycleOf } from './cycles.ts'
+import { actIndex, IDLE_ACT } from './foes.ts'
+import type { RangeRow, RangeStat } from './types.ts'
+
+/** Multiplies a foe's hit points. */
+function scaleHp(foe: BattleUnit, by: number): void {
+  foe.maxHp = Math.max(1, Math.round(foe.maxHp * by))
+  foe.hp = foe.maxHp
+  foe.base.hp = foe.maxHp
+}
+
+/** What a row changes in the record of its foe. */
+function patchOf({ skills }: EnemyDef, { weak, resist, noSummon, noFlee, noLife, act }: RangeRow): Partial<EnemyDef> {
+  const only = actIndex(act, 'skill')
+  return {
+    ...(weak && { weak, resist: resist ?? [] }),
+    // Without room for anybody a summoning foe uses its first skill.
+    ...(noSummon && { skills: skills.map((skill) => (skill.t === 'summon' ? { ...skill, max: -1 } : skill)) }),
+    ...(noFlee && { flee: 0 }),
+    ...(noLife && { lifespan: 0 }),
+    ...(only !== null && { pat: [only] }),
+  }
+}
+
+function tune(foe: BattleUnit, row: RangeRow): void {
+  const { base } = foe
+  const { hp, atk, def, spd, res, tough, act, barrier, hpStart } = row
+  foe.rt = row
+  if (hp !== undefined) scaleHp(foe, hp)
+  if (atk !== undefined) base.atk = (base.atk ?? 0) * atk
+  if (def !== undefined) base.def = (base.def ?? 0) * def
+  if (spd !== undefined) base.spd = spd
+  if (res !== undefined) base.res = res / 100
+  if (tough !== undefined) Object.assign(foe, { tough, maxTough: tough })
+  const patch = patchOf(foe.data, row)
+  if (Object.keys(patch).length) {
+    foe.data = { ...foe.data, ...patch }
+    foe.weak = foe.data.weak
+    foe.resist = foe.data.resist
+  }
+  foe.patIdx = actIndex(act, 'step') ?? foe.patIdx
+  if (foe.data.proto && !barrier) {
+    Object.assign(foe.flags, { protoInit: true, barrier: false, legs: false, coreT: TUNING.protoCore })
+  }
+  if (hpStart !== undefined) foe.hp = Math.max(1, Math.round((foe.maxHp * hpStart) / 100))
+}
+
+const range = extend(Battle, {
+  /** Makes each foe what its row says. */
+  rangeTune(foes: readonly BattleUnit[], rows: readonly RangeRow[]): void {
+    rows.forEach((row, i) => {
+      if (foes[i]) tune(foes[i], row)
+    })
+  },
+
+  /** Has a foe choose its next skill now, so that it can be shown. What it has chosen or charged stays. */
+  rangePlan(foe: BattleUnit): void {
+    if (alive(foe) && foe.charging === null && !foe.planned) this.planNext(foe)
+  },
+})
+
+battleFields(() => ({ rangeStat: null, rangeStop: false }))
+unitFields(() => ({ rt: null }))
+
+wrap(
+  Battle,
+  'traceFoe',
+  (previous) =>
+    function (foes) {
+      previous.call(this, foes)
+      const about = this.opts.range
+      if (!about || foes !== this.enemies) return
+      this.rangeTune(foes, about.waves[this.wave] ?? [])
+      if (about.hack.intent) for (const foe of foes) if (foe.rt?.act !== IDLE_ACT) this.rangePlan(foe)
+    },
+)
+
+wrap(
+  Battle,
+  'spawnFoe',
+  (previous) =>
+    function (id, lvl, by) {
+      const foe = previous.call(this, id, lvl, by)
+      const about = this.opts.range
+      if (!about) return foe
+      if (by?.rt) {
+        const { hp, atk } = by.rt
+        foe.rt = { hp, atk }
+        if (hp !== undefined) scaleHp(foe, hp)
+        if (atk !== undefined) foe.base.atk = (foe.base.atk ?? 0) * atk
+      }
+      if (about.hack.intent) this.rangePlan(foe)
+      return foe
+    },
+)
+
+wrap(
+  Battle,
+  'onZero',
+  (previous) =>
+    function (tgt, src) {
+      const about = this.opts.range
+      const immortal = about && (tgt.side === 'enemy' ? tgt.rt?.immortal : about.hack.immortal)
+      if (immortal && !tgt.dead && !tgt.gone) tgt.hp = 1
+      else previous.call(this, tgt, src)
+    },
+)
+
+wrap(
+  Battle,
+  'enemyTurn',
+  (previous) =>
+    function (foe) {
+      if (foe.rt?.act === IDLE_ACT) {
+        const begun = this.startTurn(foe)
+        if (begun !== 'dead' && begun !== 'bloom' && !this.over) this.endTurn(foe)
+        return
+      }
+      previous.call(this, foe)
+      if (this.opts.range?.hack.intent && !this.over) this.rangePlan(foe)
+    },
+)
+
+wrap(
+  Battle,
+  'startTurn',
+  (previous) =>
+    function (u) {
+      const hack = this.opts.range?.hack
+      if (hack?.sp) this.sp = TUNING.spMax
+      if (hack?.energy) for (const ally of this.allies) if (alive(ally)) ally.energy = ally.maxEnergy
+      return previous.call(this, u)
+    },
+)
+
+wrap(
+  Battle,
+  'intentOf',
+  (previous) =>
+    function (foe) {
+      if (!this.opts.range?.hack.intent) return previous.call(this, foe)
+      return foe.charging === null ? foe.planned : (foe.data.skills[foe.charging] ?? null)
+    },
+)
+
+wrap(
+  Battle,
+  'memo',
+  (previous) =>
+    function (...told) {
+      previous.apply(this, told)
+      const about = this.opts.range
+      if (!about || told[0] !== 'tick' || this.over || cycleOf(this.clock) <= about.cycles) return
+      this.rangeStop = true
+      this.finish(false)
+    },
+)
+
+type Range = typeof range
+declare module '../../battle/battle.ts' {
+  interface Battle extends Range {}
+}
+declare module '../../battle/fields.ts' {
+  interface BattleFields {
+    /** In a battle of the training range. */
+    rangeStat: RangeStat | null
+    /** The range itself has ended the battle. */
+    rangeStop: boolean
+  }
+  interface UnitFields {
+    /** The row that has tuned this foe; the multipliers of whoever called it. */
+    rt: Partial<RangeRow> | null
+  }
+}

@@ -1,0 +1,222 @@
+// The set-up of the training range becomes a real battle, and the battle a report. Nothing of it reaches the player's heroes.
+import { Battle } from '../../battle/battle.ts'
+import { ENCOUNTERS } from '../../core/content/encounters.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { makeRandom, type Random } from '../../core/random.ts'
+import type { AllySpec, BattleOptions, BattleOutcome } from '../../world/battle-options.ts'
+import { Game } from '../../world/game.ts'
+import { isTrial, trialKit } from './cleaning.ts'
+import { labelOf } from './foes.ts'
+import { QUIPS } from './lines.ts'
+import { kindOf, reportOf } from './report.ts'
+import { idOf, leadOf, wavesOf } from './sets.ts'
+import { enter, newStat } from './stat.ts'
+import { TUN } from './tables.ts'
+import type { RangeDelta, RangeKind, RangeLogEntry, RangePreview, RangeReport } from './types.ts'
+
+const HP_SHARE = { full: 1, half: 0.5, quarter: 0.25 } as const
+const MOST_SEED = 1_000_000_000
+
+const previewOf = ({ enemies }: Battle): RangePreview[] =>
+  enemies.map(({ maxHp, hp, base, maxTough }) => ({
+    hp: maxHp,
+    start: hp,
+    atk: Math.round(base.atk ?? 0),
+    def: Math.round(base.def ?? 0),
+    spd: base.spd,
+    tough: maxTough,
+    res: base.res ?? 0,
+  }))
+
+/** Whether a fight can be held against others. */
+const comparable = ({ kind, edited, hacked }: { kind: RangeKind; edited: boolean; hacked: boolean }): boolean =>
+  kind !== 'abort' && !edited && !hacked
+
+const fight = extend(Game, {
+  /** The heroes as the conditions have them. */
+  rangeSpecs(keys: readonly string[]): AllySpec[] {
+    const { cond, trialLvl } = this.range()
+    const { roster } = this.state
+    const specs = keys.map((key): AllySpec => {
+      const spec = isTrial(key) ? this.trialSpec(trialKit(key), trialLvl) : this.vuskSpecs([key])[0]
+      const saved = isTrial(key) ? undefined : roster[key]
+      const most = spec.stats.hp
+      const { energy } = CHARS[spec.charId]
+      return {
+        ...spec,
+        hp: cond.hp === 'save' ? Math.min(saved?.hp ?? most, most) : Math.round(most * HP_SHARE[cond.hp]),
+        energy: cond.energy !== 'save' ? Math.round(energy * cond.energy) : saved ? saved.energy || 0 : Math.round(energy / 2),
+      }
+    })
+    if (specs.every(({ hp }) => hp! <= 0)) for (const spec of specs) spec.hp = spec.stats.hp
+    return specs
+  },
+
+  /** What a battle of the set-up is made from. */
+  rangeOpts(seed: number): BattleOptions {
+    const { waves: all, cond, hack } = this.range()
+    const waves = all.filter(({ length }) => length)
+    const party = this.rangeSpecs(this.rangeKeys())
+    const extra = this.rangeExtra()
+    return {
+      party,
+      seed,
+      waves: waves.map((wave) => wave.map(({ id, lvl }) => `${id}:${lvl}`)),
+      lvl: waves[0]?.[0].lvl ?? 1,
+      boss: waves.flat().some(({ id }) => ENEMIES[id].boss),
+      noFlee: false,
+      ambush: cond.ambush || null,
+      leader: 0,
+      sp: cond.sp,
+      techs: cond.techs ? party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx })) : [],
+      nextAtk: 0,
+      nextCrit: 0,
+      rumorKind: !!this.state.flags.rumor_kind,
+      noContact: !cond.contact,
+      foeHp: 1,
+      foeAtk: 1,
+      endAt: 0,
+      hpStart: 0,
+      allyBuff: extra?.allyBuff ?? null,
+      field: extra?.field ?? null,
+      range: { waves, cycles: cond.cycles || TUN.maxCycles, hack: { ...hack } },
+    }
+  },
+
+  /** Where these foes are fought, and to which music. */
+  rangeLook(ids: readonly string[], boss: boolean): { bg: string; music: string } {
+    const { cond } = this.range()
+    const lead = leadOf(ids)
+    const story = Object.values(ENCOUNTERS).find((encounter) =>
+      wavesOf(encounter)
+        .flat()
+        .some((entry) => idOf(entry) === lead),
+    )
+    return {
+      bg: cond.bg === 'auto' ? (story?.bg ?? 'sim') : cond.bg,
+      music: cond.music === 'auto' ? (story?.music ?? (boss ? 'boss' : 'battle')) : cond.music,
+    }
+  },
+
+  /** Forgets the preview. */
+  rangeClear(): void {
+    this.rangeSeen = undefined
+  },
+
+  /** Every foe of the line-up as a battle would begin with it, by wave. */
+  rangePreview(): readonly (readonly RangePreview[])[] {
+    const { waves, team, own, cond } = this.range()
+    const key = JSON.stringify([waves, team, own, cond.hp])
+    if (this.rangeSeen?.key !== key) {
+      const battle = this.rangeReady() ? new Battle(this.rangeOpts(1)) : null
+      let wave = 0
+      const rows = waves.map(({ length }) => {
+        if (!battle || !length) return []
+        if (wave) {
+          battle.wave = wave
+          battle.spawnWave(true)
+        }
+        wave++
+        return previewOf(battle)
+      })
+      this.rangeSeen = { key, rows }
+    }
+    return this.rangeSeen.rows
+  },
+
+  /** A new seed. What the game rolls for itself doesn't notice. */
+  rangeFreshSeed(): number {
+    this.rangeDice ??= makeRandom(this.now())
+    return 1 + this.rangeDice.int(MOST_SEED)
+  },
+
+  /** Begins a battle of the set-up. Null when there is nobody to fight. */
+  rangeFight(seed?: number): Battle | null {
+    if (!this.rangeReady()) return null
+    const { cond, waves } = this.range()
+    const opts = this.rangeOpts(seed ?? (cond.seed || this.rangeFreshSeed()))
+    const boss = !!opts.boss
+    const look = this.rangeLook(
+      waves.flat().map(({ id }) => id),
+      boss,
+    )
+    this.rangeLastSeed = opts.seed
+    const battle = new Battle(opts)
+    this.battle = battle
+    this.rangeAttach(battle, false)
+    this.battleCtx = { o: { range: true }, enc: null, encId: null, ent: null, ...look, fromScript: false, calyx: null, opts }
+    this.emit({ t: 'battle', ...look, boss })
+    return battle
+  },
+
+  /** Has a battle keep its book from now on; a `light` one belongs to no set-up. */
+  rangeAttach(battle: Battle, light: boolean): void {
+    const stat = newStat(battle, light ? null : { key: this.rangeSetupKey(), setup: this.rangeSnapshot() })
+    battle.rangeStat = stat
+    const { push } = battle
+    battle.push = (event) => {
+      enter(stat, battle, event)
+      push.call(battle, event)
+    }
+  },
+
+  rangeKind: (battle: Battle): RangeKind => kindOf(battle),
+
+  rangeReportOf: (battle: Battle): RangeReport => reportOf(battle),
+
+  /** A battle is over: it goes into the log, and nowhere else. */
+  rangeEnd(battle: Battle): BattleOutcome {
+    const report = this.rangeReportOf(battle)
+    const { key, setup } = battle.rangeStat!
+    const { log } = this.range()
+    const before = comparable(report) && log.find((entry) => entry.key === key && comparable(entry))
+    if (before) report.delta = this.rangeDelta(report, before)
+    const { kind, cycles, total, perCycle, seed, edited, hacked } = report
+    const label = labelOf(setup!.waves)
+    log.unshift({ at: this.now(), key, label, kind, cycles, total, perCycle, seed, edited, hacked, setup: setup! })
+    log.splice(TUN.logMax)
+    this.rangeDrop()
+    const { win, fled } = battle.result!
+    return { win, fled, lines: [], levelUps: [], items: [], range: report }
+  },
+
+  rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): RangeDelta {
+    const { perCycle: old } = before
+    return { perCycle: old ? Math.round((100 * (perCycle - old)) / old) : null, cycles: cycles - before.cycles }
+  },
+
+  /** Forgets the running battle. */
+  rangeDrop(): void {
+    this.battle = null
+    this.battleCtx = null
+  },
+
+  /** What the hostess says of a battle. */
+  rangeQuip({ total, kind, hacked, seed }: RangeReport): string {
+    const quips = QUIPS[!total && kind !== 'abort' ? 'zero' : hacked ? 'hack' : kind]
+    return this.fill(quips[seed % quips.length])
+  },
+})
+
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      const { battle, battleCtx } = this
+      return battle?.over && battleCtx?.o.range ? this.rangeEnd(battle) : previous.call(this)
+    },
+)
+
+type Fight = typeof fight
+declare module '../../world/game.ts' {
+  interface Game extends Fight {
+    rangeDice?: Random
+    /** Of the battle that was started last. */
+    rangeLastSeed?: number
+    /** The preview, and what it was made for. */
+    rangeSeen?: { key: string; rows: readonly (readonly RangePreview[])[] }
+  }
+}

@@ -1,0 +1,96 @@
+// Who fights in the training range: a saved squad, or heroes of the player's choice, lent ones among them.
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { labOnly } from '../../core/lab.ts'
+import { clamp } from '../../core/math.ts'
+import { Game } from '../../world/game.ts'
+import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
+import { isTrial, trialKit } from './cleaning.ts'
+import { TUN } from './tables.ts'
+import { lvlOf } from './values.ts'
+
+const PLAYER = 'grobrax'
+
+const team = extend(Game, {
+  /** Who was chosen. Only for a set-up that `range` has given. */
+  rangeMembers(): string[] {
+    const { team, own } = this.state.range!
+    const keys = team.own ? own : this.squadOf(team.squad)
+    return keys.filter((key) => this.rangeValid(key)).slice(0, PARTY)
+  },
+
+  /** Who fights: the player's hero alone when nobody was chosen. */
+  rangeKeys(): string[] {
+    this.range()
+    const members = this.rangeMembers()
+    return members.length ? members : [PLAYER]
+  },
+
+  rangeKit(key: string): string {
+    return isTrial(key) ? trialKit(key) : this.kitOf(key)
+  },
+
+  rangeHeroLvl(key: string): number {
+    return isTrial(key) ? (this.state.range!.trialLvl ?? TUN.trialLvl) : this.state.roster[key].lvl
+  },
+
+  /** The mean level of those who fight. */
+  rangeTeamLvl(): number {
+    const members = this.rangeMembers()
+    const levels = (members.length ? members : [PLAYER]).map((key) => this.rangeHeroLvl(key))
+    return lvlOf(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)
+  },
+
+  /** The kits that can be lent. */
+  rangeTrialIds(): string[] {
+    const { roster } = this.state
+    return Object.keys(CHARS).filter((id) => !id.startsWith(PLAYER) && !Object.hasOwn(roster, id) && !labOnly(id))
+  },
+
+  rangeTrialLvl(d: number, big = false): number {
+    const range = this.range()
+    range.trialLvl = clamp(range.trialLvl + (big ? 10 * d : d), 1, MAX_LVL)
+    return range.trialLvl
+  },
+
+  /** The next squad that has members, and its index. */
+  rangeSquadStep(d: number): number {
+    const range = this.range()
+    const from = range.team.squad ?? this.rangeFullest()
+    for (let n = 1; n <= SQUADS; n++) {
+      const squad = (((from + n * d) % SQUADS) + SQUADS) % SQUADS
+      if (!this.squadOf(squad).length) continue
+      range.team = { squad }
+      return squad
+    }
+    return from
+  },
+
+  rangeUseSquad(squad: number): boolean {
+    const range = this.range()
+    if (!this.squadOf(squad).length) return false
+    range.team = { squad }
+    return true
+  },
+
+  rangeUseOwn(): boolean {
+    const range = this.range()
+    if (!range.own.length) return false
+    range.team = { own: true }
+    return true
+  },
+
+  /** Takes a hero into the own team, or out of it. */
+  rangeOwnToggle(key: string): boolean {
+    const { own } = this.range()
+    if (own.includes(key)) own.splice(own.indexOf(key), 1)
+    else if (own.length >= PARTY || !this.rangeValid(key)) return false
+    else own.push(key)
+    return true
+  },
+})
+
+type Team = typeof team
+declare module '../../world/game.ts' {
+  interface Game extends Team {}
+}
