@@ -5,14 +5,14 @@ import { ell, rect } from '../../../cine/kit/shapes.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { PATHS } from '../../../modes/quov/tables.ts'
+import { claimStars } from '../../../modes/vusk/screens/claims.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../growth/widgets/parts.ts'
-import { refuse } from '../../growth/widgets/question.ts'
 import { outOf } from '../../relics/domains/kinds.ts'
 import { type Box, PAPER } from './paper.ts'
 import type { CosmicRow, StarRow, StarTier, TreasureRow } from './rules/modes.ts'
@@ -60,13 +60,6 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   fact(t(`Облигации Кайскин: ${bonds} · Магазин Кайскин (B)`, `Kaiskyn Bonds: ${bonds} · Kaiskyn's Shop (B)`), 264)
 }
 
-function claimStars(ui: UI): void {
-  const gifts = ui.game!.vuskClaimAll()
-  if (!gifts.length) return refuse(ui)
-  ui.sfx('chest')
-  ui.toast(`${t('Награды за звёзды', 'Star rewards')}: ${gifts.map(inLang).join(', ')}`)
-}
-
 function drawTiers(ui: UI, c: Context, stage: Box, tiers: readonly StarTier[]): void {
   const [cols, step] = stage.w > 400 ? [10, 44] : [8, 36]
   tiers.forEach(({ need, ready, got }, i) => {
@@ -104,7 +97,7 @@ const starsOf = ({ stars, total }: StarRow): string => `${total && stars >= tota
 
 const modes = extend(UI, {
   guideShopBtn(c: Context, stage: Box): void {
-    shopButton(this, c, stage, 'bag', () => this.openVuskShop?.(stay))
+    shopButton(this, c, stage, 'bag', () => this.openVuskShop(stay))
   },
 
   guideKaiskynShopBtn(c: Context, stage: Box): void {
@@ -146,13 +139,8 @@ const modes = extend(UI, {
     this.guideSideRow(c, x, y, 'Делот', starsOf(memory), scr.tsel === 0, memory.open, 0, scr, 'tsel')
     const status = fiction.open ? starsOf(fiction) : 'Закрыт'
     this.guideSideRow(c, x, y + ROW_STEP, 'Гриплут', status, scr.tsel === 1, fiction.open, 1, scr, 'tsel')
-    if (scr.tsel === 1) {
-      const { stage } = this.guideBox()
-      if (this.guideDrelmView) this.guideDrelmView(c, fiction)
-      else this.guideLockedBody(c, 'в следующей версии', stage.x + stage.w / 2)
-      return
-    }
-    const stage = this.guideStage(c, () => this.vuskBackdrop?.(c))
+    if (scr.tsel === 1) return this.guideDrelmView(c, fiction)
+    const stage = this.guideStage(c, () => this.vuskBackdrop(c))
     drawMemory(this, c, stage, memory)
     if (!memory.open) return
     this.guideShopBtn(c, stage)
@@ -163,11 +151,11 @@ const modes = extend(UI, {
     const game = this.game!
     const row = scr.tsel === 1 ? 'fiction' : 'memory'
     if (key === 'up' || key === 'down') select(this, scr, 'tsel', 1 - scr.tsel)
-    else if (code === 'KeyB') this.openVuskShop?.(stay)
+    else if (code === 'KeyB') this.openVuskShop(stay)
     else if (key === 'ok') this.guideEnter(scr.pages.challenges()[row])
     else if (code !== 'KeyF') return false
     else if (row === 'memory') claimStars(this)
-    else this.drelmPaid?.(game.drelmUnlocked() ? game.drelmClaimAll() : [])
+    else this.drelmPaid(game.drelmUnlocked() ? game.drelmClaimAll() : [])
     return true
   },
 })

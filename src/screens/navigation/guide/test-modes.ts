@@ -1,7 +1,4 @@
 // Made-up modes, for the scenes and tests of the guide's pages about them. No English: no player reads this.
-import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
-import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 export function addTestModes(ui: UI): void {
@@ -15,6 +12,4 @@ export function addTestModes(ui: UI): void {
   const { st, got } = ui.game!.vusk()
   for (let n = 1; n <= 7; n++) st[n] = { clear: true, stars: [true, true, n < 6], best: 14 }
   got.push(1, 2, 3, 4)
-  const backdrop = (id: string) => (c: Context) => c.drawImage(Gfx.bgCanvas(id, W, HGT), 0, 0)
-  Object.assign(ui, { vuskBackdrop: backdrop('memory') })
 }

@@ -8,8 +8,8 @@ const stay = (): void => {}
 
 function openAtSite(ui: UI, { kind, id }: GuideRow): void {
   if (kind === 'calyx') ui.openCalyx(stay, [id])
-  else if (kind === 'vusk') ui.openVusk?.(stay)
-  else if (kind === 'drelm') ui.openDrelmEntry?.(stay)
+  else if (kind === 'vusk') ui.openVusk(stay)
+  else if (kind === 'drelm') ui.openDrelmEntry(stay)
   else {
     ui.game!.runScript('quov_terminal')
     ui.drainGameEvents()

@@ -1,0 +1,139 @@
+// The memory challenge on the battle screen: the counter of cycles, the result, and the way on from it.
+
+import { say } from '../../../battle/screen/cues.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { wrap } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { BattleOutcome, VuskOutcome } from '../../../world/battle-options.ts'
+import { MEMORY } from './palette.ts'
+
+const FLASH = 1.4
+/** With fewer cycles left than these, the counter warns. */
+const FEW = 3
+
+function drawDefeat(ui: UI, result: BattleOutcome): void {
+  ui.win(120, 140, 400, 176, { title: 'Воспоминание рассыпалось', border: '#d86060', top: '#141a44', bottom: '#050818' })
+  const why = result.vusk!.out ? 'Циклы закончились раньше, чем враги.' : 'Команда не выдержала…'
+  ui.text(why, 320, 168, { size: 14, serif: true, align: 'center' })
+  ui.text('Бой начнётся заново, циклы прошлых боёв этапа сохранятся.', 320, 194, { size: 11, align: 'center', col: C.sub })
+  ui.vuskLoseOptions(result).forEach(({ label }, i) => {
+    ui.button(170, 226 + 34 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === (ui.bt?.loseSel ?? 0) })
+  })
+}
+
+function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
+  const game = ui.game!
+  const run = game.vuskRun()
+  const middle = { align: 'center' } as const
+  ui.win(150, 130, 340, 190, {
+    title: next === 'clear' ? 'Этап пройден' : 'Бой выигран',
+    border: MEMORY.blue,
+    top: '#142050',
+    bottom: '#060a22',
+  })
+  ui.text(`Циклов на бой: ${cyc}`, 320, 162, { ...middle, size: 16, bold: true, serif: true, col: MEMORY.ice })
+  const budget = game.vuskStage(n)?.budget ?? 0
+  ui.text(`Всего потрачено: ${clear?.used ?? run?.used ?? 0} из ${budget}`, 320, 192, middle)
+  if (clear) {
+    clear.stars.forEach((star, k) => {
+      ui.vuskStar(320 + 44 * (k - 1), 244, 16, star)
+    })
+  } else {
+    const on = next === 'node' ? `Дальше: узел ${(run?.node ?? 0) + 1}, вторая команда.` : 'Дальше: оставшийся бой узла.'
+    ui.text(on, 320, 236, { ...middle, col: C.gold })
+  }
+  ui.hints([['Enter', 'Продолжить']], 320, 292, middle)
+}
+
+wrap(
+  UI,
+  'drawVuskResult',
+  () =>
+    function (c, result) {
+      shadeStage(this, c, 0.62, '2, 4, 14')
+      // Nothing that lies under the panel can be clicked.
+      this.hit(0, 0, W, HGT, () => this.closeResult())
+      if (result.lost) drawDefeat(this, result)
+      else drawVictory(this, result.vusk!)
+    },
+)
+
+wrap(
+  UI,
+  'vuskLoseOptions',
+  () =>
+    function () {
+      const { game } = this
+      const leave = (): void => {
+        game?.giveUpBattle()
+        this.openVusk()
+      }
+      return [
+        { label: 'Повторить бой', run: () => void game?.retryBattle() },
+        { label: 'Покинуть Делот', run: leave },
+      ]
+    },
+)
+
+wrap(
+  UI,
+  'vuskAfter',
+  () =>
+    function ({ vusk }) {
+      if (vusk?.clear) this.openVuskClear(vusk.clear)
+      else if (vusk?.next) this.openVuskRun()
+    },
+)
+
+wrap(
+  UI,
+  'vuskCycleEvent',
+  () =>
+    function ({ n, left, budget }) {
+      const { bt } = this
+      if (!bt) return
+      bt.vuskCyc = { n, left, budget, t: FLASH }
+      const battle = this.game?.battle ?? this.lastBattle
+      const text = battle?.opts.vusk?.turb?.text
+      if (!text || n !== (battle.vusk?.before ?? 0) + 1) return this.sfx('select')
+      say(bt, t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`), 3.2)
+    },
+)
+
+wrap(
+  UI,
+  'drawVuskHud',
+  () =>
+    function (c, { vusk }) {
+      if (!vusk) return
+      const { budget, before, cyc } = vusk
+      const flash = this.bt?.vuskCyc
+      const lit = flash ? Math.max(0, flash.t / FLASH) : 0
+      if (flash && lit) flash.t -= 1 / 60
+      const [x, y, w, h] = [this.wide() ? this.left + 8 : 66, 8, 128, 34]
+      const left = Math.max(0, budget - before - cyc)
+      const col = left < FEW ? C.bad : MEMORY.ice
+      rect(c, 'rgba(4, 8, 26, 0.84)', x, y, w, h)
+      this.frameLine(x, y, w, h, MEMORY.line)
+      if (lit) {
+        const light = `rgba(200, 236, 255, ${lit.toFixed(2)})`
+        rect(c, light, x, y, w, 2)
+        rect(c, light, x, y + h - 2, w, 2)
+      }
+      this.text('ЦИКЛ', x + 7, y + 9, { size: 9, bold: true, col: C.sub })
+      const number = { size: 18, bold: true, serif: true, col: lit ? '#ffffff' : MEMORY.blue }
+      this.text(String(before + cyc), x + 38, y + 3, number)
+      this.text(`осталось ${left}`, x + w - 7, y + 9, { size: 10, align: 'right', col })
+      this.bar(x + 7, y + h - 7, w - 14, 2, left / budget, left < FEW ? C.bad : MEMORY.blue)
+    },
+)
+
+declare module '../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    /** The cycle that was shown last, and for how long its counter still glows. */
+    vuskCyc?: { n: number; left: number; budget: number; t: number }
+  }
+}
