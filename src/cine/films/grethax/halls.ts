@@ -232,8 +232,8 @@ export function delve(g: Context, t: number): void {
     ])
     floorLines(own, '#5a80c0', 176, 0.22)
     for (const [x0, y0, x1, y1] of [
-      [-20, 74, 92, 196],
-      [208, 206, 344, 96],
+      [-100, -13, 92, 196],
+      [208, 206, 424, 31],
       [102, 192, 196, 180],
     ] as const) {
       const turn = Math.atan2(y1 - y0, x1 - x0)
@@ -321,6 +321,27 @@ const ROOTS = [
   [400, 214, 270, 132, 200, 174, 25],
 ] as const
 
+/** Tones from the dark underside to the lit ridge: how far up each lies, how much of the width it covers, and pixels beyond. */
+const BARK = [
+  ['#020a06', 0, 1, 2],
+  ['#16281c', 0, 1, 0],
+  ['#26452c', -0.2, 0.72, 0],
+  ['#41683c', -0.42, 0.42, 0],
+  ['#7a9a58', -0.62, 0.14, 0],
+] as const
+const TWIG = [
+  ['#020a06', 0, 1, 1.5],
+  ['#2c4c32', 0, 0.8, 0],
+] as const
+
+/** Like a polygon of the kit, but never widened for the wide layout. */
+function shape(g: Context, col: string, pts: readonly number[]): void {
+  g.fillStyle = col
+  g.beginPath()
+  for (let i = 0; i < pts.length; i += 2) g.lineTo(pts[i], pts[i + 1])
+  g.fill()
+}
+
 /** A root from its thick end over a bend to its tip, with side roots that hang from it. */
 function root(g: Context, [x0, y0, mx, my, x1, y1, thick]: readonly number[], side = true): void {
   const at = (k: number): readonly [x: number, y: number, r: number] => {
@@ -343,20 +364,22 @@ function root(g: Context, [x0, y0, mx, my, x1, y1, thick]: readonly number[], si
       )
     }
   }
-  const strokes = [
-    ['#020a06', 0, 2],
-    ['#16281c', 0, 0],
-    ['#26452c', -0.2, 0],
-    ['#41683c', -0.42, 0],
-    ['#7a9a58', -0.62, 0],
-  ] as const
-  strokes.forEach(([col, up, more], i) => {
-    const wide = [1, 1, 0.72, 0.42, 0.14][i]
-    for (let n = 0; n <= 90; n++) {
-      const [x, y, r] = at(n / 90)
-      ell(g, col, x, y + up * r, wide * r + more, wide * r + more)
+  const bends = side ? 30 : 8
+  for (const [col, up, wide, more] of side ? BARK : TWIG) {
+    const upper: number[] = []
+    const lower: number[] = []
+    for (let n = 0; n <= bends; n++) {
+      const [x, y, r] = at(n / bends)
+      const [nx, ny] = at(n / bends + 0.01)
+      const turn = Math.atan2(ny - y, nx - x)
+      const half = wide * r + more
+      const [dx, dy] = [half * Math.sin(turn), half * Math.cos(turn)]
+      upper.push(x + dx, y + up * r - dy)
+      lower.unshift(x - dx, y + up * r + dy)
     }
-  })
+    shape(g, col, [...upper, ...lower])
+  }
+  if (!side) return
   // Furrows in the bark run along it.
   for (const lane of [-0.35, 0.1, 0.5]) {
     const furrow: number[] = []

@@ -202,26 +202,15 @@ export const appleTree: ShotPainter = (S) => {
   boughs.forEach((pts, i) => {
     const [x, y] = pts.slice(-2)
     const full = sm((k - 0.3) / 0.7)
-    for (const [n, dark] of [
-      [9, true],
-      [26, false],
-    ] as const) {
-      for (let leaf = 0; leaf < n; leaf++) {
-        const angle = TURN * hx(leaf, i, 95)
-        const way = 32 * full * Math.sqrt(hx(leaf, i, 96))
-        const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
-        if (dark) ell(g, '#1c5234', px, py + 4, 14 * full, 10 * full)
-        else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * full, 5 * full, angle)
-        else
-          for (let petal = 0; petal < 5; petal++)
-            ell(
-              g,
-              petal ? '#ffe4ec' : '#ffffff',
-              px + 2.4 * Math.cos(1.26 * petal),
-              py + 2.4 * Math.sin(1.26 * petal),
-              2 * full,
-              2 * full,
-            )
+    for (let leaf = 0; leaf < 34; leaf++) {
+      const angle = TURN * hx(leaf, i, 95)
+      const way = 32 * full * Math.sqrt(hx(leaf, i, 96))
+      const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
+      if (leaf < 7) ell(g, '#1c5234', px, py + 4, 15 * full, 11 * full)
+      else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * full, 5 * full, angle)
+      else if (full > 0.5) {
+        ell(g, '#ffe4ec', px, py, 3.2, 2.8)
+        rect(g, '#f0a8b8', Math.round(px) - 1, Math.round(py) - 1, 2, 2)
       }
     }
     lighter(g, () => glow(g, x, y, 12 + 26 * k, '#c8ffa0', 0.4))

@@ -171,13 +171,16 @@ export function ocean(g: Context, t: number): void {
   vignette(g, 0.3, '#04142c')
 }
 
+// The first and the last stand in the margins of the wide layout.
 const HOUSES = [
+  [-62, 54, 92],
   [-2, 62, 70],
   [52, 48, 108],
   [104, 58, 58],
   [212, 54, 64],
   [262, 46, 116],
   [318, 64, 74],
+  [378, 50, 104],
 ] as const
 
 export function skyHarbour(g: Context): void {
@@ -345,12 +348,14 @@ export function plaza(g: Context, t: number): void {
 }
 
 const TOWERS = [
+  [-56, 30, 120],
   [-6, 40, 92],
   [42, 28, 138],
   [96, 34, 74],
   [216, 30, 88],
   [262, 36, 150],
   [322, 38, 104],
+  [372, 28, 78],
 ] as const
 
 export function daySky(g: Context, t: number): void {

@@ -3,6 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { MARGIN } from '../../kit/numbers.ts'
+import { bgLayer } from '../../kit/pictures.ts'
 import { ell, eOut, flash, glow, hx, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, sm, vgrad, vignette } from '../../kit.ts'
 import type { ShotPainter } from '../../shots.ts'
 import { bloom, flatRing, floorLines, footing, orbiting, ripples, sized, standing } from './brush.ts'
@@ -210,57 +211,42 @@ const lantern = (g: Context, x: number, y: number, s: number, t: number): void =
     lighter(g, () => glow(g, 0, -57, 26, JADE, 0.7 + 0.08 * Math.sin(4 * t + x)))
   })
 
-/** The way down, between two walls of water. */
-export const causeway: ShotPainter = (S) => {
-  const { g, T } = S
-  const edge = g._wide ? MARGIN : 0
+/** Each wall of water is a wedge, lowest where the way ends: its top and its foot so far from the middle. */
+const wedge = (way: number): readonly [top: number, foot: number] => [72 - 0.6 * (way - 30), 112 + 1.07 * (way - 30)]
+
+/** The causeway with its walls, as far as they stand still. */
+function wayDown(g: Context): void {
+  const rim = 160 + (g._wide ? MARGIN : 0)
   vgrad(g, 0, LH, [
     [0, '#061a3c'],
     [0.5, '#14567c'],
     [1, '#0a2c4c'],
   ])
   lighter(g, () => glow(g, 160, 62, 110, '#d8fff8', 0.6))
-  // Each wall is a wedge: lowest where the way ends.
   for (const side of [-1, 1]) {
     const at = (x: number): number => 160 + side * x
-    const rim = 160 + edge
-    g.save()
-    g.beginPath()
-    g.moveTo(at(30), 72)
-    g.lineTo(at(rim), -6)
-    g.lineTo(at(rim), LH)
-    g.lineTo(at(150), LH)
-    g.lineTo(at(30), 112)
-    g.closePath()
-    g.clip()
     const shade = g.createLinearGradient(at(30), 0, at(rim), 0)
     shade.addColorStop(0, '#5ac8d0')
     shade.addColorStop(0.35, FALL.mid)
     shade.addColorStop(1, FALL.deep)
     g.fillStyle = shade
-    g.fillRect(Math.min(at(30), at(rim)), 0, rim - 30, LH)
-    for (let i = 0; i < 90; i++) {
+    g.beginPath()
+    for (const [x, y] of [
+      [30, 72],
+      [rim, wedge(rim)[0]],
+      [rim, LH],
+      [150, LH],
+      [30, 112],
+    ]) {
+      g.lineTo(at(x), y)
+    }
+    g.fill()
+    for (let i = 0; i < 60; i++) {
       const way = 30 + (rim - 30) * hx(i, 1, 89) ** 0.8
-      const near = way / 160
-      const [top, foot] = [72 - 0.6 * (way - 30), 112 + 1.07 * (way - 30)]
-      if (i % 3 === 0) rect(g, rgba(i % 2 ? FALL.deep : '#48c8c8', 0.3), at(way), top, 3 + 9 * near, foot - top)
-      const long = (20 + 60 * hx(i, 2, 89)) * near
-      const y = top + ((hx(i, 3, 89) * 300 + T * (70 + 150 * near)) % Math.max(1, foot - top + long)) - long
-      rect(g, rgba(i % 4 ? FALL.light : '#ffffff', 0.2 + 0.35 * hx(i, 4, 89)), at(way), y, near > 0.6 ? 2 : 1, long)
+      const [top, foot] = wedge(way)
+      rect(g, rgba(i % 2 ? FALL.deep : '#48c8c8', 0.3), at(way), top, 1 + 7 * (way / 160), foot - top)
     }
-    for (let i = 0; i < 30; i++) {
-      const way = 30 + (rim - 30) * (i / 30)
-      ell(
-        g,
-        rgba('#e8fffa', 0.5),
-        at(way),
-        112 + 1.07 * (way - 30),
-        3 + 8 * (way / 160),
-        2 + 3 * (way / 160) + Math.sin(5 * T + i),
-      )
-    }
-    g.restore()
-    line(g, '#e8fffa', 1.5, at(30), 72, at(rim), -6)
+    line(g, '#e8fffa', 1.5, at(30), 72, at(rim), wedge(rim)[0])
   }
   poly(g, '#3a4a58', [134, 108, 186, 108, 304, LH, 16, LH])
   poly(g, '#7a92a0', [138, 108, 182, 108, 292, LH, 28, LH])
@@ -270,6 +256,36 @@ export const causeway: ShotPainter = (S) => {
     rect(g, '#4c6070', 138 - 110 * k, y, 44 + 220 * k, 1 + k)
     const shift = i % 2 ? 0.3 : 0.62
     rect(g, '#4c6070', 138 - 110 * k + shift * (44 + 220 * k), y, 1 + k, 132 * (((i + 1) / 9) ** 1.9 - k))
+  }
+}
+
+/** The way down, between two walls of water. */
+export const causeway: ShotPainter = (S) => {
+  const { g, T } = S
+  bgLayer(g, 'lf_causeway', wayDown)
+  const far = 130 + (g._wide ? MARGIN : 0)
+  for (const side of [-1, 1]) {
+    for (let i = 0; i < 80; i++) {
+      const way = 30 + far * hx(i, 1, 90) ** 0.8
+      const near = way / 160
+      const [top, foot] = wedge(way)
+      const long = (20 + 60 * hx(i, 2, 90)) * near
+      const y = top + ((hx(i, 3, 90) * 300 + T * (70 + 150 * near)) % (foot - top + long)) - long
+      const from = Math.max(top, y)
+      rect(
+        g,
+        rgba(i % 4 ? FALL.light : '#ffffff', 0.2 + 0.35 * hx(i, 4, 90)),
+        160 + side * way,
+        from,
+        near > 0.6 ? 2 : 1,
+        Math.min(foot, y + long) - from,
+      )
+    }
+    for (let i = 0; i < 36; i++) {
+      const way = 30 + far * (i / 36)
+      const r = 2 + 7 * (way / 160)
+      ell(g, rgba('#e8fffa', 0.35), 160 + side * way, wedge(way)[1] - 1, r, 0.5 * r + Math.sin(5 * T + 2 * i))
+    }
   }
   for (const side of [-1, 1]) lantern(g, 160 + 42 * side, 136, 0.7, T)
   for (const side of [-1, 1]) lantern(g, 160 + 92 * side, 190, 1, T)
