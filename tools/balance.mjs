@@ -2,8 +2,7 @@
 // amount of equipment and traces, and tells the share of the party's health that is left, and the share of fights won where some are lost.
 // The aim: a party without equipment and traces still wins most common fights, elites cost a healer, and bosses a plan.
 // npm run balance -- memory [STAGE...]: how often the stages of the memory challenge are won and give all stars, and the cycles left.
-// npm run balance -- fiction [SEASON STAGE]: the points that the stages of the score attack bring with each of their cacophonies, in
-// thousands, and the cycles that pass.
+// npm run balance -- fiction: the points that the stages of the score attack bring, in thousands, and the battles lost before their end.
 // npm run balance -- cast [HERO...]: the share of four hard fights that each hero wins with random companions, and alone.
 import { bundle, from } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
@@ -31,7 +30,6 @@ const game = await import(`data:text/javascript;base64,${Buffer.from(code).toStr
 const TIMES = 40
 const CAST_TIMES = 100
 const STAGE_TIMES = 10
-const FICTION_TIMES = 3
 const GEAR = { bare: 0, light: 0.2, full: 0.6 }
 const percent = (share) => `${Math.round(100 * share)}%`
 
@@ -80,37 +78,26 @@ function tellStages(ids) {
   }
 }
 
-function tellFiction([season, n]) {
-  const { BUILDS, fightStage, playerBefore } = game.fiction
-  console.log(
-    `${' '.repeat(22)}${Object.keys(BUILDS)
-      .map((build) => build.padEnd(30))
-      .join('')}`,
-  )
-  game.SEASONS.forEach(({ id, caco, stages }, at) => {
-    for (const stage of stages) {
-      if (season && (season !== id || (n && n !== String(stage.n)))) continue
-      caco.forEach((effect, i) => {
-        const told = Object.keys(BUILDS).map((build) => {
-          const runs = Array.from({ length: FICTION_TIMES }, (_, seed) =>
-            fightStage(playerBefore(at, stage.n, build, seed + 1), stage.n, i),
-          )
-          const mean = (of) => runs.reduce((sum, run) => sum + of(run), 0) / runs.length
-          const nodes = [0, 1].map((node) => (mean((run) => run[node].score) / 1000).toFixed(1))
-          const ends = runs
-            .flat()
-            .map(({ end }) => end[0])
-            .join('')
-          return `${(mean((run) => run[0].score + run[1].score) / 1000).toFixed(1)} (${nodes.join(' + ')}) ${ends}`.padEnd(30)
-        })
-        console.log(`${id} ${stage.n} L${stage.lvl} ${effect.id}`.padEnd(22) + told.join(''))
+function tellFiction() {
+  const { fightStage, playerBefore } = game.fiction
+  const builds = ['story', 'made']
+  console.log(`${' '.repeat(12)}${builds.map((build) => build.padEnd(36)).join('')}`)
+  game.SEASONS.forEach(({ id, stages }, season) => {
+    for (const { n, lvl } of stages) {
+      const told = builds.map((build) => {
+        const runs = Array.from({ length: STAGE_TIMES }, (_, i) => fightStage(playerBefore(season, n, build, i + 1), n))
+        const mean = (of) => (runs.reduce((sum, run) => sum + of(run), 0) / runs.length / 1000).toFixed(1)
+        const [first, second] = [0, 1].map((node) => mean((run) => run[node].score))
+        const lost = runs.flat().filter(({ end }) => end === 'wiped').length / (2 * STAGE_TIMES)
+        return `${mean((run) => run[0].score + run[1].score)} (${first} + ${second}), ${percent(lost)} lost`.padEnd(36)
       })
+      console.log(`${id} ${n} L${lvl}`.padEnd(12) + told.join(''))
     }
   })
 }
 
 const asked = process.argv.slice(2)
 if (asked[0] === 'cast') tellCast(asked.slice(1))
-else if (asked[0] === 'fiction') tellFiction(asked.slice(1))
+else if (asked[0] === 'fiction') tellFiction()
 else if (asked[0] === 'memory') tellStages(asked.slice(1))
 else tellFights(asked)

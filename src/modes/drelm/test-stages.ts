@@ -1,75 +1,71 @@
 // The stages as players meet them, on auto-battle. `npm run balance -- fiction` tells them.
 import { playerWith } from '../../battle/test-story-fights.ts'
-import { CHARS } from '../../core/content/heroes.ts'
-import type { ElementId } from '../../core/elements.ts'
+import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
-import { MAX_LVL, PARTY } from '../../world/levels.ts'
+import { MAX_LVL } from '../../world/levels.ts'
 import { SEASONS } from './seasons.ts'
-import type { DrelmReport, DrelmStage } from './types.ts'
-import { recOf } from './waves.ts'
+import type { DrelmReport } from './types.ts'
 
-/** Whom the story leaves, and whom its draws bring along. */
-const STORY = ['grobrax', 'vaiho', 'dashas', 'veklaith', 'plagyl', 'bloklovar', 'zhiragan', 'hook']
+/** The heroes of both nodes, and their cacophonies. */
+type Teams = readonly [first: string, second: string, caco: readonly [number, number]]
 
-const heals = (id: string): boolean => CHARS[id].path === 'gadrates'
-
-/** Paths that serve a season's whim, the best first. */
-const FITTING: readonly (readonly string[])[] = [
-  ['nyden', 'shyhax', 'sasil'],
-  ['zebrath', 'nyden', 'shyhax'],
+/** Whom the story gives, with a few draws, in each season. */
+const STORY: readonly Teams[] = [
+  ['grobrax dashas hook plugris', 'pugrigre kaiskyn gamagyn vaiho', [0, 0]],
+  ['bloklovar hook pugrigre zhiragan', 'kaiskyn gamagyn dashas grobrax', [0, 0]],
 ]
+/** The level at which the story comes by the storyteller. */
+const STORY_LVL = 48
 
-/** For each node a healer and those who fit its foes and the whim, the rarest first. */
-function chosen({ nodes }: DrelmStage, season: number): string[][] {
-  const worth = (id: string, rec: readonly ElementId[]): number => {
-    const path = FITTING[season].indexOf(CHARS[id].path)
-    return CHARS[id].rarity + (rec.includes(CHARS[id].elem) ? 2 : 0) + (path < 0 ? 0 : 3 - path)
-  }
-  const free = Object.keys(CHARS).filter((id) => !id.startsWith('grobrax_'))
-  const take = (n: number, fits: (id: string) => boolean, rec: readonly ElementId[]): string[] => {
-    const taken = free
-      .filter(fits)
-      .sort((a, b) => worth(b, rec) - worth(a, rec))
-      .slice(0, n)
-    for (const id of taken) free.splice(free.indexOf(id), 1)
-    return taken
-  }
-  return nodes.map((node) => {
-    const rec = recOf(node)
-    return [...take(1, heals, rec), ...take(PARTY - 1, (id) => !heals(id), rec)]
-  })
-}
+/** Teams that were made for each stage. */
+const MADE: readonly (readonly Teams[])[] = [
+  [
+    ['pazhaglyn flyhusi klidryfax plugris', 'greplek kaiskyn tregegli bloklovar', [1, 1]],
+    ['brokefas rotodram zyzeth flyhusi', 'pazhaglyn bethoth bloklovar kaiskyn', [0, 1]],
+    ['geglamain quavrol pazhaglyn skazhegy', 'gamagyn bredipal rotodram kaiskyn', [0, 1]],
+    ['nefeth kaiskyn rotodram bethoth', 'pazhaglyn gamagyn fytry geglamain', [1, 2]],
+  ],
+  [
+    ['shozhim flyhusi vegyx queblik', 'klidryfax geglamain grorax beplar', [1, 2]],
+    ['fogor kaiskyn zyzeth beplar', 'gamagyn tregegli gladryn flyhusi', [0, 0]],
+    ['nefeth beplar pazhaglyn gabesku', 'gamagyn flyhusi kaiskyn quavrol', [1, 2]],
+    ['plagyl flyhusi zhiragan gamagyn', 'rotodram kaiskyn nefeth quainyk', [0, 0]],
+  ],
+]
+/** How far they are above the foes, and the relics that each of them could choose from. */
+const MADE_ABOVE = 15
+const MADE_RELICS = 40
 
-/** How a player comes to a stage: the share of the equipment of their level that they have, and how far they are above the foes. */
-export const BUILDS = {
-  /** As the story leaves them. */
-  story: { gear: 0.3, above: 0 },
-  /** With teams that were picked for the foes. */
-  picked: { gear: 0.6, above: 0 },
-  /** With such teams, and everything that can be had. */
-  built: { gear: 1, above: 12 },
-}
-export type Build = keyof typeof BUILDS
+export type Build = 'story' | 'made'
 
-/** A player before stage `n` of a season. */
+/** A player before stage `n` of a season, with the teams and cacophonies chosen. */
 export function playerBefore(season: number, n: number, build: Build, seed: number): Game {
-  const stage = SEASONS[season].stages[n - 1]
-  const { gear, above } = BUILDS[build]
-  const teams = build === 'story' ? [STORY.slice(0, PARTY), STORY.slice(PARTY)] : chosen(stage, season)
-  const game = playerWith(teams.flat(), Math.min(MAX_LVL, stage.lvl + above), gear, seed)
+  const [first, second, caco] = build === 'story' ? STORY[season] : MADE[season][n - 1]
+  const teams = [first.split(' '), second.split(' ')]
+  const keys = teams.flat()
+  const lvl = Math.min(MAX_LVL, SEASONS[season].stages[n - 1].lvl + MADE_ABOVE)
+  const game = build === 'story' ? playerWith(keys, STORY_LVL, 0.5, seed) : playerWith(keys, lvl, 1, seed)
+  if (build === 'made') {
+    for (const key of keys) {
+      const own = Object.keys(CONES).find((id) => CONES[id].sig === key)
+      if (own) game.equipCone(key, Object.assign(game.addCone(own), { lvl, asc: 6 }).uid)
+    }
+    for (let i = 0; i < MADE_RELICS * keys.length; i++) game.rollRelic(lvl)
+    for (const key of keys) game.autoEquip(key)
+  }
   game.state.flags.drelm_open = true
   const record = game.drelm()
+  // The next period of this season.
   record.period += (record.period + season) % SEASONS.length
   for (let i = 1; i < n; i++) {
     record.st[i] = { best: 30_000, nodes: [], stars: [false, false, false], clear: true, quick: false, team: [], caco: [] }
   }
-  game.drelmTeams(n).splice(0, teams.length, ...teams)
+  record.plan[n] = { team: teams, caco: [...caco] }
   return game
 }
 
 /** Fights a stage to its end: the reports of its nodes. */
-export function fightStage(game: Game, n: number, caco = 0): DrelmReport[] {
-  for (const node of game.drelmTeams(n).keys()) game.drelmSetCaco(n, node, caco)
+export function fightStage(game: Game, n: number): DrelmReport[] {
   const run = game.drelmBegin(n)!
   return run.team.map((_, node) => {
     run.node = node
