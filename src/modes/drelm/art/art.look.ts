@@ -4,19 +4,10 @@ import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { Looks } from '../../../look.ts'
 import { PIGGY } from '../foe.ts'
-import { DRELMMap, type DrelmMapInfo } from './stage-map.ts'
+import { DRELMMap } from './stage-map.ts'
+import { STAGES } from './test-map.ts'
 
 const FOES = ['reaver', 'blyhynir', 'spider', 'lotus_ga', 'doomsday', 'taizeth', 'grizzly', PIGGY]
-
-const map: DrelmMapInfo = {
-  sel: 1,
-  stages: [
-    { n: 1, open: true, clear: true, quick: false, best: 40000, stars: 3, free: true },
-    { n: 2, open: true, clear: false, quick: false, best: 20000, stars: 1, free: false },
-    { n: 3, open: true, clear: true, quick: false, best: 40000, stars: 3, free: true, breaking: true, breakT: 0.5 },
-    { n: 4, open: false, clear: false, quick: false, best: 0, stars: 0, free: false },
-  ],
-}
 
 export default {
   'drelm-foes': () =>
@@ -55,14 +46,16 @@ export default {
     },
   },
   'drelm-cage': {
-    size: [420, 280],
+    size: [420, 420],
     back: '#5a6680',
     paint: (g, t) => {
       Gfx.drawBust(g, { style: 'cage' }, 4, 4, 4)
       Gfx.drawBust(g, { style: 'cage' }, 280, 4)
       Gfx.drawPortrait(g, { style: 'cage' }, 280, 140, 58)
       Gfx.drawPortrait(g, { style: 'cage' }, 345, 140, 22)
-      Gfx.drawObject(g, 'drelmcage', 300, 240, { phase: 1 }, t)
+      Gfx.drawObject(g, 'drelmcage', 370, 390, { phase: 1 }, t)
+      g.scale(3, 3)
+      Gfx.drawObject(g, 'drelmcage', 45, 104, { phase: 1 }, t)
     },
   },
   'drelm-backdrops': () =>
@@ -74,5 +67,9 @@ export default {
       })),
     ),
   'drelm-map': () =>
-    ([640, 854] as const).map((w) => ({ label: String(w), size: [w, 480], paint: (g, t) => DRELMMap.draw(g, w, 480, map, t) })),
+    ([640, 854] as const).map((w) => ({
+      label: String(w),
+      size: [w, 480],
+      paint: (g, t) => DRELMMap.draw(g, w, 480, STAGES, t),
+    })),
 } satisfies Looks

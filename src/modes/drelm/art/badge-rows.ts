@@ -1,11 +1,6 @@
 // The badges of the score attack, a letter a pixel.
 import type { DrelmSeasonId } from '../types.ts'
-import type { LetterColours, Rows } from './pictures.ts'
-
-export interface RowArt {
-  readonly pal: LetterColours
-  readonly rows: Rows
-}
+import type { RowArt } from './pictures.ts'
 
 /** The cacophonies that a player can set for a node. */
 export const ICONS = {
@@ -33,22 +28,22 @@ export const ICONS = {
   excite: {
     pal: { T: '#1a7a70', W: '#f0fff8', G: '#6adcb0', S: '#ffe08a' },
     rows: [
-      '.........TTTTTT.',
-      '..S....TTGWWWWT.',
-      '......TGWWWWWWT.',
-      '.....TGWWWWWWWT.',
-      '....TGWWWWWWWWT.',
-      '..TTGGWWWWWWWGT.',
-      '.TGWWGGWWWWWGT..',
-      '..TTGWWGGWWGGT..',
-      '.TTGWWTTGGGTT.S.',
-      'TGWWGT.TWGT.....',
-      '.TTTT.TGWGT.....',
-      '.....TGWWT..S...',
-      '.S..TGWWT.......',
-      '...TGWGT........',
-      '..TGGT....S.....',
-      '..TTT...........',
+      '.........TTTTT..',
+      '........TWWWWWT.',
+      '.S.....TWWWWWWWT',
+      '......TGWWWWWWWT',
+      '.....TGGWWWWWWWT',
+      '..TTTGGGWWWWWWWT',
+      '.TGWTGGGGWWWWWT.',
+      '.TTTGGGGGGWWWT..',
+      '..TGGGGGGGTTT.S.',
+      '.TGWGGGGTTGT....',
+      'TGWTTGGTTGWT....',
+      'TTTTGGT.TTT..S..',
+      '..TGWT..........',
+      '.TGWT...S.......',
+      'TGWT............',
+      'TTT.............',
     ],
   },
   rupture: {
@@ -137,7 +132,7 @@ export const ICONS = {
   },
 } as const satisfies Record<string, RowArt>
 
-const BLUE: LetterColours = { W: '#e8f0ff', L: '#7ac8ff', D: '#3a7ad8' }
+const BLUE: RowArt['pal'] = { W: '#e8f0ff', L: '#7ac8ff', D: '#3a7ad8' }
 
 /** What stands on the shield of a season. */
 export const EMBLEMS: Readonly<Record<DrelmSeasonId, RowArt>> = {
@@ -145,18 +140,18 @@ export const EMBLEMS: Readonly<Record<DrelmSeasonId, RowArt>> = {
     pal: BLUE,
     rows: [
       '..............',
-      'WW.........WW.',
-      'WWWW.....WWWL.',
-      '.WWWWL..WWWL..',
-      '.LWWWWLWWWWL..',
+      '...W..........',
+      '...WW...W.....',
+      '...WWW..WW....',
+      '...LWWW.WWW...',
+      '....WWWLWWW...',
+      '....LWWWLWWWW.',
+      '.....WWWWWWWWW',
+      'LWWL.WWWWWWWW.',
+      '.LWWWWWWWWWW..',
       '..LWWWWWWWL...',
-      '...LWWWWWWWWW.',
-      '....WWWWWWWLWW',
-      '...LWWWWWWWW..',
-      '..LWWWWWWLL...',
-      '.LWWLLLL......',
-      'LWWL..........',
-      'LL............',
+      'LWWWLWWWLL....',
+      '.LL...........',
       '..............',
     ],
   },

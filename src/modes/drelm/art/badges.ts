@@ -3,13 +3,13 @@ import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { GfxKit } from '../../../art/gfx.ts'
 import { extend } from '../../../core/extend.ts'
 import type { DrelmSeasonId } from '../types.ts'
-import { EMBLEMS, GIFT, ICONS, type RowArt, WING } from './badge-rows.ts'
-import { blit, kept, type Rows, sprite } from './pictures.ts'
+import { EMBLEMS, GIFT, ICONS, WING } from './badge-rows.ts'
+import { CAGE, DRELM_PIN } from './cage-rows.ts'
+import { blit, kept, type RowArt, sprite } from './pictures.ts'
 
 const GOLD = '#ffe08a'
 const icons: Readonly<Record<string, RowArt>> = ICONS
-
-const picture = (key: string, { rows, pal }: RowArt): HTMLCanvasElement => sprite(key, rows, pal)
+const RIGHT_WING: RowArt = { ...WING, rows: WING.rows.map((row) => [...row].reverse().join('')) }
 
 /** Half the width of a shield in a row: straight sides above a blunt point. */
 const halfShield = (y: number): number =>
@@ -23,18 +23,20 @@ const shieldCanvas = (season: DrelmSeasonId): HTMLCanvasElement =>
       const half = halfShield(y)
       c.fillStyle = GOLD
       c.fillRect(13 - half, y, 2 * half, 1)
-      if (y < 1 || y > 28 || half < 2) continue
+      // The field stays a pixel inside the edge, also where the next row is narrower.
+      const field = Math.min(half - 1, halfShield(y + 1))
+      if (y < 1 || y > 28 || field < 1) continue
       c.fillStyle = y < 15 ? '#16245e' : '#0c1440'
-      c.fillRect(14 - half, y, 2 * half - 2, 1)
+      c.fillRect(13 - field, y, 2 * field, 1)
     }
-    c.drawImage(picture(`emb|${season}`, EMBLEMS[season]), 6, 7)
+    c.drawImage(sprite(`emb|${season}`, EMBLEMS[season]), 6, 7)
     return canvas
   })
 
 const badges = extend(GfxKit, {
   /** A cacophony, 16 × 16 pixels times `scale`. */
   drelmIcon(c: Context, id: string, x: number, y: number, scale = 2): void {
-    if (Object.hasOwn(icons, id)) blit(c, picture(`icon|${id}`, icons[id]), x, y, scale)
+    if (Object.hasOwn(icons, id)) blit(c, sprite(`icon|${id}`, icons[id]), x, y, scale)
   },
 
   /** The shield of a season, 26 × 30 pixels times `scale`. */
@@ -44,9 +46,8 @@ const badges = extend(GfxKit, {
 
   /** A pair of wings, 32 × 14 pixels times `scale`. */
   drelmWings(c: Context, x: number, y: number, scale = 2): void {
-    const right = { ...WING, rows: WING.rows.map((row) => [...row].reverse().join('')) }
-    blit(c, picture('wing', WING), x, y, scale)
-    blit(c, picture('wing2', right), x + 16 * scale, y, scale)
+    blit(c, sprite('wing', WING), x, y, scale)
+    blit(c, sprite('wing2', RIGHT_WING), x + 16 * scale, y, scale)
     const [left, top] = [Math.round(x + 15 * scale), Math.round(y + 6 * scale)]
     c.fillStyle = GOLD
     c.fillRect(left, top, 2 * scale, 6 * scale)
@@ -56,15 +57,17 @@ const badges = extend(GfxKit, {
 
   /** A gift, 16 × 12 pixels times `scale`. */
   drelmGift(c: Context, x: number, y: number, scale = 2): void {
-    blit(c, picture('gift', GIFT), x, y, scale)
+    blit(c, sprite('gift', GIFT), x, y, scale)
   },
 
   /** The cacophonies that have an icon. */
   drelmIconList: (): string[] => Object.keys(ICONS),
 
-  drelmIconRows: (id: string): Rows | undefined => (Object.hasOwn(icons, id) ? icons[id].rows : undefined),
+  drelmIconRows: (id: string): readonly string[] | undefined => (Object.hasOwn(icons, id) ? icons[id].rows : undefined),
 
-  drelmEmblemRows: (season: DrelmSeasonId): Rows => EMBLEMS[season].rows,
+  drelmEmblemRows: (season: DrelmSeasonId): readonly string[] => EMBLEMS[season].rows,
+  drelmCageRows: (): readonly string[] => CAGE.rows,
+  drelmPinRows: (): readonly string[] => DRELM_PIN.rows,
 })
 
 type Badges = typeof badges

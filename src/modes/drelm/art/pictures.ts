@@ -8,22 +8,21 @@ const pictures = canvasCache(8)
 /** The picture under `key`, painted at its first use. Nobody paints into it. */
 export const kept = (key: string, make: () => HTMLCanvasElement): HTMLCanvasElement => pictures.get(key, make)
 
-/** Whether the picture under `key` is there. */
-export const isKept = (key: string): boolean => pictures.peek(key) !== undefined
+/** Pixel art in letters: each is a key of the palette, or "." for nothing. */
+export interface RowArt {
+  readonly pal: Readonly<Record<string, string>>
+  readonly rows: readonly string[]
+}
 
-/** A letter a pixel: a key of the palette, or "." for nothing. */
-export type Rows = readonly string[]
-export type LetterColours = Readonly<Record<string, string>>
-
-/** The canvas of some rows, kept under `key`. */
-export function sprite(key: string, rows: Rows, palette: LetterColours): HTMLCanvasElement {
+/** The canvas of such art, kept under `key`. */
+export function sprite(key: string, { rows, pal }: RowArt): HTMLCanvasElement {
   return kept(key, () => {
     const canvas = mkCanvas(rows[0].length, rows.length)
     const c = context2d(canvas)
     for (const [y, row] of rows.entries()) {
       for (let x = 0; x < row.length; x++) {
         if (row[x] === '.') continue
-        c.fillStyle = palette[row[x]]
+        c.fillStyle = pal[row[x]]
         c.fillRect(x, y, 1, 1)
       }
     }

@@ -1,5 +1,6 @@
 // The map of a season's stages in 3-D: four parrots on chains before a planet, and the cage that holds them.
 import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import * as R3 from '../../../art/raster/r3.ts'
 import { hash } from '../../../core/math.ts'
 import type { DrelmStageInfo } from '../types.ts'
@@ -68,10 +69,12 @@ const placeAt = (x: number, y: number, depth: number): R3.Vec3 => [
 
 interface View {
   readonly R: R3.Raster
-  /** Sky, planet and cage. */
-  readonly back: Uint8ClampedArray
   /** The wide stage has so many more pixels on either side. */
   readonly side: number
+  /** What is still to paint, in pieces of a millisecond or two. */
+  readonly painting: Iterator<void>
+  /** Sky, planet and cage once they are painted. */
+  back?: Uint8ClampedArray
 }
 
 interface Birds {
@@ -88,21 +91,29 @@ const views = new Map<number, View>()
 function viewOf(w: number): View {
   let view = views.get(w)
   if (!view) {
-    view = paintView(w)
+    const R = new R3.Raster(w, MAP.h)
+    const side = (w - MAP.w) / 2
+    R.snap = false
+    R.look(MAP.eye, [0, 0, 0], MAP.fov)
+    view = { R, side, painting: paintBack(R, side) }
     views.set(w, view)
   }
   return view
 }
 
-function paintView(w: number): View {
-  const R = new R3.Raster(w, MAP.h)
-  const side = (w - MAP.w) / 2
-  R.snap = false
-  R.look(MAP.eye, [0, 0, 0], MAP.fov)
+/** Rows of the planet that are painted in one piece. */
+const BAND = 30
+
+function* paintBack(R: R3.Raster, side: number): Generator<void> {
   R.clear('#050820', '#0a1040', '#060a2a')
-  R.flat(side + 70, 60, 110, '#20307a', { shape: 'puff', a: 0.5 })
-  R.flat(side + 280, 190, 120, '#14406a', { shape: 'puff', a: 0.45 })
-  R.flat(side + 40, 200, 80, '#3a2470', { shape: 'puff', a: 0.5 })
+  for (const [x, y, radius, colour, a] of [
+    [70, 60, 110, '#20307a', 0.5],
+    [280, 190, 120, '#14406a', 0.45],
+    [40, 200, 80, '#3a2470', 0.5],
+  ] as const) {
+    R.flat(side + x, y, radius, colour, { shape: 'puff', a })
+    yield
+  }
   R.stars(340, 17, 0.9)
 
   const planet: Globe = { ...MAP.planet, x: side + MAP.planet.x }
@@ -110,7 +121,10 @@ function paintView(w: number): View {
     paintOrbit(R, planet, rx, ry, -0.3, colour, strength)
   orbit(118, 44, [90, 170, 230], 0.55)
   orbit(150, 58, [70, 130, 210], 0.4)
-  paintPlanet(R, planet)
+  for (let y = 0; y < R.h; y += BAND) {
+    paintPlanet(R, planet, y, y + BAND)
+    yield
+  }
   orbit(96, 34, [130, 230, 220], 0.65)
 
   R.light({
@@ -120,7 +134,19 @@ function paintView(w: number): View {
     pts: [{ p: placeAt(37, 158, 10), c: [0.5, 0.35, 0.8], r: 2.4 }],
   })
   R.draw(cageMesh(), M.of(M.t(...placeAt(MAP.cage.x, MAP.cage.y, 10)), M.rx(0.18), M.ry(0.26)))
-  return { R, back: R.px.slice(), side }
+  yield
+  birds()
+}
+
+/** Paints on for as long as this frame has time. A canvas that is not on the page gets all at once: nobody may draw it again. */
+function painted(c: Context, view: View): Uint8ClampedArray | undefined {
+  while (!view.back) {
+    const next = (): IteratorResult<void> => view.painting.next()
+    const step = c.canvas.isConnected ? paintSoon(next) : next()
+    if (!step) return undefined
+    if (step.done) view.back = view.R.px.slice()
+  }
+  return view.back
 }
 
 /** Where a bird is: free ones circle, the others sway on their perch. */
@@ -183,10 +209,19 @@ export const DRELMMap = {
     return (body.f.length + 2 * left.f.length) * MAP.perch.length
   },
 
-  /** Draws the map over (0, 0, w, h). A wide rectangle shows more sky on either side, around the same middle. */
+  /**
+   * Draws the map over (0, 0, w, h). A wide rectangle shows more sky on either side, around the same middle. The first few
+   * frames are dark while it is painted.
+   */
   draw(c: Context, w: number, h: number, { sel, stages }: DrelmMapInfo, t: number): void {
     const view = viewOf(Math.round((MAP.h * w) / h))
-    const { R, back, side } = view
+    const back = painted(c, view)
+    if (!back) {
+      c.fillStyle = '#060a2a'
+      c.fillRect(0, 0, w, h)
+      return
+    }
+    const { R, side } = view
     R.px.set(back)
     R.zb.fill(0)
     R.flat(side + 38, 154, 26 + 4 * sin(2.2 * t), '#c8a8ff', { a: 0.55 })
