@@ -12,7 +12,16 @@ import { ELEMENT_KEYS } from '../core/elements.ts'
 import { grow } from '../core/growth.ts'
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
+import { FX as UPROAR } from '../modes/drelm/effects.ts'
+import { SEASONS } from '../modes/drelm/seasons.ts'
+import type { DrelmBattleOptions, DrelmEffectId } from '../modes/drelm/types.ts'
+import { recOf } from '../modes/drelm/waves.ts'
 import { BLESSINGS, CURIOS, PATHS as RUN_PATHS } from '../modes/quov/tables.ts'
+import { cleanRow } from '../modes/range/cleaning.ts'
+import { actsOf } from '../modes/range/foes.ts'
+import { keepBook } from '../modes/range/stat.ts'
+import { LISTS, TUN as RANGE } from '../modes/range/tables.ts'
+import type { RangeOptions } from '../modes/range/types.ts'
 import { ALL as STAGES } from '../modes/vusk/stages.ts'
 import type { AllySpec, BattleOptions, QuovBattle, VuskOptions } from '../world/battle-options.ts'
 import { Battle } from './battle.ts'
@@ -85,6 +94,40 @@ function randomStage(seed: number): VuskOptions | null {
   return { n, node: 0, bi: 0, budget, used: rng.int(budget), turb: rng.pick(STAGES).turb }
 }
 
+/** Every seventh of the rest belongs to the score attack, with any two of its effects. */
+function randomTale(seed: number, lvl: number): Partial<BattleOptions> & { drelm?: DrelmBattleOptions } {
+  if (!(seed % 3) || !(seed % 4) || seed % 5 === 2 || seed % 7) return {}
+  const rng = makeRandom(seed + 6e6)
+  const season = rng.pick(SEASONS)
+  const { n, cycles, nodes } = rng.pick(season.stages)
+  const node = rng.int(nodes.length)
+  const { waves } = nodes[node]
+  const effect = () => rng.pick(Object.keys(UPROAR) as DrelmEffectId[])
+  const drelm = { season: season.id, n, node, lvl, cycles, waves, rec: recOf(nodes[node]), whim: effect(), caco: effect() }
+  return { waves: waves.map(() => []), drelm }
+}
+
+/** Some of the rest are fought in the training range, with any row for each foe and any hacks. */
+function randomRange(seed: number, waves: readonly (readonly string[])[]): RangeOptions | undefined {
+  if (!(seed % 3) || !(seed % 4) || seed % 5 !== 2) return undefined
+  const rng = makeRandom(seed + 10e6)
+  const row = (entry: string) => {
+    const [id, lvl] = entry.split(':')
+    const odd = <T>(p: number, value: T): T | undefined => (rng.chance(p) ? value : undefined)
+    return cleanRow({
+      ...{ id, lvl, hp: rng.pick(LISTS.hp.slice(0, 9)), atk: rng.pick(LISTS.atk), def: rng.pick(LISTS.def) },
+      ...{ spd: odd(0.3, rng.int(400)), hpStart: odd(0.3, rng.int(100)), res: odd(0.3, rng.int(100)) },
+      tough: rng.pick([undefined, 10, 300, RANGE.inf]),
+      ...(rng.chance(0.3) && { weak: some(rng, 3, () => rng.pick(ELEMENT_KEYS)), resist: [rng.pick(ELEMENT_KEYS)] }),
+      act: rng.pick(actsOf(ENEMIES[id])),
+      ...{ immortal: rng.chance(0.05), noSummon: rng.chance(0.3), noFlee: rng.chance(0.3), noLife: rng.chance(0.3) },
+      barrier: rng.chance(0.3),
+    })
+  }
+  const hack = { immortal: rng.chance(0.2), sp: rng.chance(0.2), energy: rng.chance(0.2), intent: rng.chance(0.3) }
+  return { waves: waves.map((wave) => wave.map(row)), cycles: rng.pick([1, 5, 30, RANGE.maxCycles]), hack }
+}
+
 /** Every fifth battle has a script, with numbers that no encounter has. */
 function randomScript(battle: Battle, seed: number): LfBattleDef | undefined {
   if (seed % 5) return undefined
@@ -115,11 +158,12 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
     turns: 1 + rng.int(5),
     name: 'Приказ',
   })
+  const waves = some(rng, 3, () => some(rng, 5, foe, rng.chance(0.02) ? 0 : 1), 1)
   return {
     party,
     seed,
     lvl,
-    waves: some(rng, 3, () => some(rng, 5, foe, rng.chance(0.02) ? 0 : 1), 1),
+    waves,
     boss: rng.chance(0.2),
     noFlee: rng.chance(0.5),
     noContact: rng.chance(0.2),
@@ -143,6 +187,8 @@ function randomOptions(rng: Random, seed: number): BattleOptions {
       : null,
     quov: randomRun(seed),
     vusk: randomStage(seed),
+    range: randomRange(seed, waves),
+    ...randomTale(seed, lvl),
   }
 }
 
@@ -190,9 +236,36 @@ const eventFault = (events: readonly BattleEvent[]): string | undefined => {
 const imprint = (battle: Battle): string =>
   [...battle.allies, ...battle.enemies, ...battle.summons].map(numbers).join() + battle.rng.state() + battle.sp + battle.ev.length
 
+/** A change that the training range lets the player make. */
+function randomEdit(battle: Battle, rng: Random): void {
+  const foe = rng.pick(battle.living)
+  switch (rng.int(foe ? 8 : 4)) {
+    case 0:
+      return battle.rangeEditEnergy()
+    case 1:
+      return battle.rangeEditSp()
+    case 2:
+      return battle.rangeEditHeal()
+    case 3:
+      return rng.chance(0.2) ? battle.rangeEditWave() : undefined
+    case 4:
+      return battle.rangeEditHp(foe, rng.pick([0, 0.5]))
+    case 5:
+      return void battle.rangeEditBreak(foe)
+    case 6:
+      return battle.rangeEditSkill(foe, rng.int(foe.data.skills.length))
+    default:
+      return battle.rangeEditNow(foe)
+  }
+}
+
 /** One command, often a wrong one. */
 function randomCommand(battle: Battle, rng: Random): void {
   if (battle.quov && battle.round % 4 === 0) battle.resonate()
+  if (battle.opts.range && battle.phase === 'input' && rng.chance(0.3)) {
+    randomEdit(battle, rng)
+    return
+  }
   const { allies, enemies, summons, current } = battle
   const target = rng.pick([null, undefined, ...allies, ...enemies, ...summons])
   const ally = rng.pick(allies)
@@ -243,6 +316,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
     if (!u.cone && rng.chance(0.6))
       u.cone = { ...rng.pick(PASSIVES), p: some(rng, 5, () => (rng.chance(0.5) ? rng() : 1 + rng.int(3)), 5) }
   }
+  const book = battle.opts.range && keepBook(battle, null)
   const all: BattleEvent[] = []
   const check = (events: BattleEvent[]) => {
     const fault = eventFault(events) ?? faultOf(battle)
@@ -263,6 +337,8 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
       else if (!battle.autoStep() && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
       check(battle.drain())
     }
+    const dealt = [...(book?.heroes.values() ?? [])].reduce((sum, { dmg }) => sum + dmg, 0)
+    if (book && dealt !== book.total) throw new Error(`the heroes dealt ${dealt} of ${book.total}`)
     if (JSON.stringify(options) !== given) throw new Error('the battle changed its options')
     if (battle.act('basic') || battle.flee() || battle.ult(battle.allies[0]) || battle.ev.length)
       throw new Error('it goes on after its end')

@@ -12,7 +12,7 @@ import { labelOf } from './foes.ts'
 import { QUIPS } from './lines.ts'
 import { kindOf, reportOf } from './report.ts'
 import { idOf, leadOf, wavesOf } from './sets.ts'
-import { enter, newStat } from './stat.ts'
+import { keepBook } from './stat.ts'
 import { TUN } from './tables.ts'
 import type { RangeDelta, RangeKind, RangeLogEntry, RangePreview, RangeReport } from './types.ts'
 
@@ -153,13 +153,7 @@ const fight = extend(Game, {
 
   /** Has a battle keep its book from now on; a `light` one belongs to no set-up. */
   rangeAttach(battle: Battle, light: boolean): void {
-    const stat = newStat(battle, light ? null : { key: this.rangeSetupKey(), setup: this.rangeSnapshot() })
-    battle.rangeStat = stat
-    const { push } = battle
-    battle.push = (event) => {
-      enter(stat, battle, event)
-      push.call(battle, event)
-    }
+    keepBook(battle, light ? null : { key: this.rangeSetupKey(), setup: this.rangeSnapshot() })
   },
 
   rangeKind: (battle: Battle): RangeKind => kindOf(battle),

@@ -38,7 +38,7 @@ const newHero = ({ charId, id, name }: BattleUnit): RangeHeroStat => ({
   down: 0,
 })
 
-export function newStat({ opts, allies }: Battle, setup: { key: string; setup: RangeSetup } | null): RangeStat {
+function newStat({ opts, allies }: Battle, setup: { key: string; setup: RangeSetup } | null): RangeStat {
   return {
     seed: opts.seed ?? 1,
     key: setup?.key ?? '',
@@ -108,7 +108,7 @@ function damage(stat: RangeStat, event: EventOf<'dmg'>): void {
 }
 
 /** Enters what a battle reports. */
-export function enter(stat: RangeStat, battle: Battle, event: BattleEvent): void {
+function enter(stat: RangeStat, battle: Battle, event: BattleEvent): void {
   switch (event.t) {
     case 'dmg':
       damage(stat, event)
@@ -141,4 +141,16 @@ export function enter(stat: RangeStat, battle: Battle, event: BattleEvent): void
         if (stat.act?.u === event.u) stat.selfKills++
       }
   }
+}
+
+/** Has a battle keep its book from now on; without a set-up it belongs to a batch. */
+export function keepBook(battle: Battle, setup: { key: string; setup: RangeSetup } | null): RangeStat {
+  const stat = newStat(battle, setup)
+  battle.rangeStat = stat
+  const { push } = battle
+  battle.push = (event) => {
+    enter(stat, battle, event)
+    push.call(battle, event)
+  }
+  return stat
 }
