@@ -11,6 +11,7 @@ export const SKIPPED: ReadonlySet<string> = new Set([
   'base',
   'curves',
   'at',
+  'ats',
   'goto',
   'walk',
   'CINES',

@@ -1,6 +1,8 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  Событие: 'Event',
+  Босс: 'Boss',
   'Щиты отряда прочнее на 10%.': "The party's shields are 10% stronger.",
   'Весь отряд получает щиты на 15% здоровья, и каждый враг получает урон, равный сумме всех щитов.':
     'The whole party gains shields worth 15% of its HP, and every enemy takes DMG equal to all shields together.',

@@ -31,7 +31,6 @@ addEnDict({
   'Противник не вступает в переговоры.': 'This foe does not negotiate.',
   'Группа переговоров': 'Negotiation group',
   'Одобряет подходы': 'Approves of',
-  Босс: 'Boss',
   'Элитный противник': 'Elite foe',
   'Обычный противник': 'Common foe',
   Озвучка: 'Voice',

@@ -14,7 +14,6 @@ addEnDict({
   Рубильник: 'Switch',
   'Разбить (F)': 'Break (F)',
   Переборка: 'Bulkhead',
-  Событие: 'Event',
   'Капсула восстановления': 'Recovery pod',
   'Очко техники': 'Technique point',
   'ноты в бою': 'notes in battle',

@@ -33,7 +33,6 @@ addEnDict({
   'Миры Зебрер': 'Worlds of Zebrer',
   'после визита в офис Кайскин': "after you visit Kaiskyn's office",
   'Сокровища и испытания': 'Treasures and Trials',
-  'после встречи с Посланником': 'after you meet the Messenger',
   'Дорогой читатель! Раз вы открыли правила, вы уже заблудились. Ничего страшного: эта книга целиком написана из такого положения.':
     'Dear reader! If you have opened the rules, you are already lost. Never mind: the whole of this book was written from that position.',
   'Здесь сказано, куда идти, что оттуда нести и кому отдать. Нажмите «Войти», и книга сама доставит вас к ближайшему якорю. Условия два: тот якорь вы уже нашли, а сами стоите у другого или в безопасной зоне. Из середины драки я никого не вывожу.':

@@ -44,7 +44,7 @@ export const quests = {
     desc: 'На диване в салоне сидит гостья, сквозь которую видно обивку. Она просит ехать на Гретакс, пока не поздно.',
     reward: PAY.q1,
     steps: {
-      sofa: { text: 'Посмотреть, кто сидит на диване в салоне', at: 'express:ё' },
+      sofa: { text: 'Посмотреть, кто сидит на диване в салоне', at: 'express:ё' }, // no English: a mark
       quainyk: {
         text: 'Расспросить экипаж о Гретакс',
         at: 'express:q',
@@ -61,7 +61,7 @@ export const quests = {
         at: 'express:w',
         desc: 'Город плывёт, и рельс до него не достаёт на три метра неба. Лаблун говорит, что спина сегодня терпимая.',
       },
-      meet: { text: 'Пройти к выходу', at: 'express:ж', desc: 'За окном паруса. На некоторых сушат бельё.' },
+      meet: { text: 'Пройти к выходу', at: 'express:ж', desc: 'За окном паруса. На некоторых сушат бельё.' }, // no English: a mark
     },
   }),
   grethax_q2: main('wander', {
@@ -135,11 +135,11 @@ export const quests = {
       row: { text: 'Найти архивариуса в Нефритовом ряду', at: 'lf_sanctum:g' },
       plates: {
         text: 'Открыть двери хранилища',
-        at: 'lf_sanctum:п',
+        at: 'lf_sanctum:п', // no English: a mark
         count: ['lf_pz_gate1', 'lf_pz_gate2'],
         ats: [
-          ['lf_pz_gate1', 'lf_sanctum:п'],
-          ['lf_pz_gate2', 'lf_sanctum:н'],
+          ['lf_pz_gate1', 'lf_sanctum:п'], // no English: a mark
+          ['lf_pz_gate2', 'lf_sanctum:н'], // no English: a mark
         ],
         desc: 'Нефритовые подложки помнят порядок. Греглайр помнит, что порядок был.',
       },
@@ -161,7 +161,7 @@ export const quests = {
       hall: { text: 'Пройти залом луча к кузнице', at: 'lf_artisan:k' },
       delve: {
         text: 'Включить свет в Нижнем цехе',
-        at: 'lf_delve',
+        at: 'lf_delve:т', // no English: a mark
         desc: 'Олень ушёл вниз, в темноту. Луч там тоже есть, но смотрит в стену.',
       },
       forge: {
@@ -190,9 +190,9 @@ export const quests = {
         at: 'lf_evemist',
         count: ['lf_smoke1', 'lf_smoke2', 'lf_smoke3'],
         ats: [
-          ['lf_smoke1', 'lf_evemist:т'],
-          ['lf_smoke2', 'lf_evemist:у'],
-          ['lf_smoke3', 'lf_evemist:ф'],
+          ['lf_smoke1', 'lf_evemist:т'], // no English: a mark
+          ['lf_smoke2', 'lf_evemist:у'], // no English: a mark
+          ['lf_smoke3', 'lf_evemist:ф'], // no English: a mark
         ],
         desc: 'Туман варят три тигля. Товрик знает, где они, и уже стоит у ворот сада.',
       },
@@ -222,7 +222,7 @@ export const quests = {
     desc: 'Настоящая Тайпло торговалась бы. Значит, она где-то ещё, и за место там берут посуточно.',
     reward: PAY.q9,
     steps: {
-      crate: { text: 'Осмотреть ящик на складе в Кемокс', at: 'lf_cloud:Ф' },
+      crate: { text: 'Осмотреть ящик на складе в Кемокс', at: 'lf_cloud:Ф' }, // no English: a mark
     },
   }),
   grethax_q10: main('karmic', {
@@ -239,8 +239,8 @@ export const quests = {
         at: 'lf_scale',
         count: ['lf_seal_low', 'lf_seal_high'],
         ats: [
-          ['lf_seal_low', 'lf_scale:г'],
-          ['lf_seal_high', 'lf_scale:з'],
+          ['lf_seal_low', 'lf_scale:г'], // no English: a mark
+          ['lf_seal_high', 'lf_scale:з'], // no English: a mark
         ],
         desc: 'Лампы зажигают по порядку, а порядок поют детям. Стихи выбиты на камне.',
       },
@@ -301,7 +301,7 @@ export const quests = {
     desc: 'Веклайт сходит с поезда. Без объявления, с папкой, в которой лежит обед.',
     reward: PAY.lunch,
     steps: {
-      board: { text: 'Выйти с Веклайт из поезда', at: 'express:ы' },
+      board: { text: 'Выйти с Веклайт из поезда', at: 'express:ы' }, // no English: a mark
       yard: {
         text: 'Найти на верфи того, кто летает',
         at: 'lf_navalia:g',
@@ -344,7 +344,7 @@ export const quests = {
     reward: PAY.sea,
     steps: {
       name: { text: 'Поговорить с Веклайт на берегу', at: 'lf_scale:k' },
-      sea: { text: 'Открыть море', at: 'lf_scale:и', desc: 'Имя он уже сказал. Осталось сказать его морю.' },
+      sea: { text: 'Открыть море', at: 'lf_scale:и', desc: 'Имя он уже сказал. Осталось сказать его морю.' }, // no English: a mark
     },
   }),
   grethax_veklaith5: veklaith({
