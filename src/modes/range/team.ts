@@ -6,22 +6,20 @@ import { clamp } from '../../core/math.ts'
 import { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { isTrial, trialKit } from './cleaning.ts'
-import { TUN } from './tables.ts'
 import { lvlOf } from './values.ts'
 
 const PLAYER = 'grobrax'
 
 const team = extend(Game, {
-  /** Who was chosen. Only for a set-up that `range` has given. */
+  /** Who was chosen. */
   rangeMembers(): string[] {
-    const { team, own } = this.state.range!
+    const { team, own } = this.range()
     const keys = team.own ? own : this.squadOf(team.squad)
     return keys.filter((key) => this.rangeValid(key)).slice(0, PARTY)
   },
 
   /** Who fights: the player's hero alone when nobody was chosen. */
   rangeKeys(): string[] {
-    this.range()
     const members = this.rangeMembers()
     return members.length ? members : [PLAYER]
   },
@@ -31,7 +29,7 @@ const team = extend(Game, {
   },
 
   rangeHeroLvl(key: string): number {
-    return isTrial(key) ? (this.state.range!.trialLvl ?? TUN.trialLvl) : this.state.roster[key].lvl
+    return isTrial(key) ? this.range().trialLvl : this.state.roster[key].lvl
   },
 
   /** The mean level of those who fight. */

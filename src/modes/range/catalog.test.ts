@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest'
+import '../../rules.ts'
+import { ENCOUNTERS, type EncounterDef } from '../../core/content/encounters.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { setLang } from '../../core/english/switch.ts'
+import { hasCyrillic, tr } from '../../core/english/translate.ts'
+import { Game } from '../../world/game.ts'
+import { useRows } from '../../world/test-rows.ts'
+import { skillText } from './foe-texts.ts'
+import { actName, actsOf, labelOf, nameOf } from './foes.ts'
+import { BG, TUN } from './tables.ts'
+
+useRows<EncounterDef>(ENCOUNTERS, {
+  t_field: {
+    ...{ enemies: ['reaver:150', 'doomsday:149'], boss: true, bg: 'nowhere', hpStart: 0.4, endAt: 0.3, trials: ['hook'] },
+    field: { name: 'Печь', n: 'Жар', m: 1, at: [1] },
+  },
+})
+
+test('a battle of the story is loaded with what lasts of it', () => {
+  const game = new Game({ seed: 1 })
+  const set = game.rangeSets('boss').at(-1)!
+  expect(set).toMatchObject({ id: 't_field', lead: 'doomsday', lvl: 149, label: 'Большая Точка + Жнец Вома' })
+  expect(set.dropped).toEqual(['Сюжетный конец на 30% HP убран', 'Сюжетные герои убраны, отряд ваш'])
+  expect([game.rangeLoadSet('t_none'), game.rangeLoadSet('t_field')]).toEqual([false, true])
+  expect(game.rangeRows()).toEqual([
+    { id: 'reaver', lvl: 150, hpStart: 40 },
+    { id: 'doomsday', lvl: 149 },
+  ])
+  expect([game.range().cond.bg, game.rangeExtra(), game.rangeFight()?.opts.field?.name]).toEqual(['auto', set, 'Печь'])
+  game.rangeUndo()
+  expect([game.rangeRows()[0].lvl, game.rangeExtra()]).toEqual([1, null])
+})
+
+test('every set can be fought, and stands where it can be drawn', () => {
+  const game = new Game({ seed: 1 })
+  const sets = game.rangeSets()
+  expect(sets.map(({ lvl }) => lvl)).toEqual(sets.map(({ lvl }) => lvl).sort((a, b) => a - b))
+  for (const { id, waves } of sets) {
+    expect([id, waves.length <= TUN.maxWaves, waves.every(({ length }) => length && length <= TUN.maxRows)]).toEqual([
+      id,
+      true,
+      true,
+    ])
+    game.rangeLoadSet(id)
+    expect(game.rangePreview().flat()).toHaveLength(waves.flat().length)
+  }
+  expect(
+    game
+      .rangeSets('echo')[0]
+      .waves.flat()
+      .map((entry) => entry.split(':')[1]),
+  ).toContain('42')
+})
+
+test('a skill is told with everything that it does', () => {
+  const fx = [{ k: 'freeze', chance: 0.3 }, { k: 'unknown' }]
+  const skill = { n: 'Искра', t: 'single', m: 1.5, e: 'fire', splash: 0.5, fx } as const
+  expect(skillText({ ...skill, fx }, ENEMIES.reaver)).toBe('Искра: одна цель, ×1,5, ОГН, соседи ×0,5, заморозка 30%')
+})
+
+test('a dossier is written once for a team, and knows whom the player has met', () => {
+  const game = new Game({ seed: 1 })
+  const dossier = game.rangeDossier('doomsday', 30)
+  expect([dossier.known, dossier.origin]).toEqual([false, 'Сюжетный бой, Фахат'])
+  game.foeCount('doomsday')
+  expect([game.rangeDossier('doomsday', 30) === dossier, dossier.known]).toEqual([true, true])
+  game.rangeOwnToggle('trial:hook')
+  game.rangeUseOwn()
+  expect(game.rangeDossier('doomsday', 30)).not.toBe(dossier)
+})
+
+test('whatever the catalog says has its English', () => {
+  const game = new Game({ seed: 1 })
+  const label = labelOf([
+    [
+      { id: 'hound', lvl: 7 },
+      { id: 'doomsday', lvl: 40 },
+    ],
+    [{ id: 'reaver', lvl: 1 }],
+  ])
+  expect(label).toBe('Большая Точка 40 ур. +2, волн 2')
+  setLang('en')
+  try {
+    const said = Object.values(ENEMIES).flatMap((def) => {
+      const { origin, skills, order, notes } = game.rangeDossier(def.id, 10)
+      return [nameOf(def), origin, ...skills, order, ...notes, ...actsOf(def).map((act) => actName(def, act))]
+    })
+    const sets = game.rangeSets().flatMap((set) => [set.label, ...set.dropped])
+    expect([...said, ...sets, label, ...BG.map((row) => row.label)].map(tr).filter(hasCyrillic)).toEqual([])
+    expect(tr(label)).toMatch(/ Lv\. 40 \+2, 2 waves$/)
+  } finally {
+    setLang('ru')
+  }
+})
