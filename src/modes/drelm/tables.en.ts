@@ -15,9 +15,9 @@ addEnDict({
     'An Ultimate raises the Shatter of enemies hit by {0} more level.',
   Воодушевление: 'Excitement',
   'Враг, вступая в бой, с шансом {0} сразу получает {1} уровень раскола.':
-    'An enemy entering battle has a {0} chance to begin with {1} level of Shatter.',
+    'With a chance of {0}, an enemy begins with {1} level of Shatter as it enters the battle.',
   Раскалывание: 'Rupture',
-  'Раскалывание {0}': 'Rupture {0}',
+  'Раскалывание ×{0}': 'Rupture ×{0}',
   'Каждый поверженный враг с расколом повышает урон абсолютных техник отряда на {0} до конца боя. Складывается до {1} раз.':
     "Each defeated enemy with Shatter raises the party's Ultimate DMG by {0} for the rest of the battle. Stacks up to {1} times.",
   'Слова острее ножа': 'Words Sharper Than Knives',

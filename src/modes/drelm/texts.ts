@@ -12,7 +12,8 @@ export const TUTORIAL: readonly string[] = [
   'В этапе два узла, и в каждом сражается свой отряд. Итог этапа складывается из очков первого и второго узла.',
 ]
 
-const COMMON: readonly DrelmRulesPage[] = [
+/** Numbers are written in the language of the moment. */
+const common = (): DrelmRulesPage[] => [
   {
     tab: 'Гриплут',
     blocks: [
@@ -70,5 +71,5 @@ export function rulesPages({ whim, caco }: DrelmSeason): DrelmRulesPage[] {
     { p: 'Какофонию вы выбираете сами, свою для каждого узла.', col: 'gold' },
     ...caco.flatMap(effect),
   ]
-  return [...COMMON, { tab: 'Правила сезона', blocks: own }]
+  return [...common(), { tab: 'Правила сезона', blocks: own }]
 }
