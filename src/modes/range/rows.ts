@@ -19,7 +19,8 @@ const same = (a: readonly ElementId[], b: readonly ElementId[]): boolean => a.le
 const rows = extend(Game, {
   /** The foes of a tier, bosses first. */
   rangeFoes(tier: RangeTier | 'all' = 'all'): string[] {
-    const ids = Object.keys(ENEMIES)
+    // Those that the lists of known foes leave out, too.
+    const ids = Object.getOwnPropertyNames(ENEMIES)
     return TIER_ORDER.filter((one) => tier === 'all' || tier === one).flatMap((one) =>
       ids.filter((id) => tierOf(ENEMIES[id]) === one),
     )
