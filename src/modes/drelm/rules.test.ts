@@ -82,12 +82,13 @@ test('a season that ends while the page is closed is settled once', () => {
   expect([again.state.jade, again.drelm()]).toEqual([loaded.state.jade, loaded.drelm()])
 })
 
-test('a run whose nodes were all fought counts, though the season ended before its result was seen', () => {
+test('a run whose nodes were all fought counts, though the page was closed over its result', () => {
   const game = player()
   const run = game.drelmBegin(1)!
   node(game, 20_000)
   run.node = 1
   node(game, 25_000)
+  expect(copyOf(game).drelm()).toMatchObject({ run: null, st: { 1: { best: 45_000 } } })
   clock.now += 42 * DAY
   const { hist, st } = copyOf(game).drelm()
   expect([hist[0].best[0], hist[0].stars, st]).toEqual([45_000, 1, {}])
