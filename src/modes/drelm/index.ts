@@ -1,2 +1,3 @@
 // The screens of the score attack.
 import './art/index.ts'
+import './screens/index.ts'

@@ -1,0 +1,111 @@
+// What the events of the score attack change on the battle screen.
+
+import { say, shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
+import { showEvents } from '../../../../battle/screen/on-screen.ts'
+import { type BattleScreenState, stageChanged } from '../../../../battle/screen/state.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
+import { wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { PIGGY } from '../../foe.ts'
+import { TUN } from '../../tuning.ts'
+import { special } from '../../waves.ts'
+import { TALE } from '../marks.ts'
+import { shownOf, taleOf } from './shown.ts'
+
+const FEATHERS = { kill: 8, most: 48 }
+
+const between = (from: number, to: number): number => from + Math.random() * (to - from)
+
+function letFeathersFly(ui: UI, bt: BattleScreenState, u: BattleUnit): void {
+  const { feathers } = shownOf(bt)
+  const { x, y } = ui.unitPos(u)
+  for (let i = 0; i < FEATHERS.kill && feathers.length < FEATHERS.most; i++) {
+    feathers.push({
+      x: x + between(-28, 28),
+      y: y + between(-24, 24),
+      t: between(0.7, 1.2),
+      v: between(14, 32),
+      ph: between(0, 6),
+    })
+  }
+}
+
+showEvents({
+  drelmscore(ui, { v }, bt) {
+    const battle = taleOf(ui)
+    if (!battle) return
+    const shown = shownOf(bt)
+    const before = ui.drelmOtherScore(battle) + shown.score
+    shown.score += v
+    TUN.stars.forEach((least, i) => {
+      if (before >= least || before + v < least) return
+      shown.starT[i] = 1
+      ui.sfx('drelmstar')
+    })
+  },
+
+  drelmkill(ui, { u, v }, bt) {
+    shownOf(bt).kills++
+    ui.floatAt(u, `+${fmt(v)}`, TALE.gold, special(u.id) ? 15 : 12)
+    letFeathersFly(ui, bt, u)
+    ui.sfx('drelmpage')
+    // The tag of a boss counts them.
+    for (const foe of bt.foes) if (foe.data.boss) bt.conditions.delete(foe)
+  },
+
+  drelmshat(ui, { u, n }) {
+    u.dShat = n
+    ui.floatAt(u, `Раскол ×${n}`, TALE.lilac, 11)
+  },
+
+  drelmhold(_ui, { u }, bt) {
+    u.dHp = u.hp
+    if (bt.drelmHeld) return
+    bt.drelmHeld = true
+    say(bt, `Риторика: босс не падёт, пока не побеждено ${TUN.eloq} врагов.`, 1.8, true)
+  },
+
+  drelmeloq(ui, { u }, bt) {
+    u.dEloqOff = true
+    shout(bt, 'РИТОРИКА СНЯТА', `Босс получает на ${100 * TUN.eloqVuln}% больше урона`, '#ffb060', 1.1)
+    shakeAtLeast(bt, 6)
+    ui.sfx('break')
+  },
+
+  drelmcycle(ui, { n }, bt) {
+    shownOf(bt).cyc = n
+    const last = n >= (taleOf(ui)?.opts.drelm.cycles ?? 0)
+    if (last) say(bt, 'Последний цикл', 1.2, true)
+    ui.sfx(last ? 'drelmlast' : 'select')
+  },
+})
+
+wrap(
+  UI,
+  'applyEvent',
+  (previous) =>
+    function (e) {
+      const { bt } = this
+      const battle = taleOf(this)
+      if (!bt || !battle) return previous.call(this, e)
+      if (e.t === 'summon' && e.u.drelmVal) {
+        // Whoever takes a place that was freed is no reinforcement.
+        const { u } = e
+        if (!bt.foes.includes(u)) bt.foes.push(u)
+        Object.assign(u, { appear: true, dHp: u.hp, dTough: u.tough, dShield: 0 })
+        u.data.drelmIn = 0
+        stageChanged(bt)
+      } else if (e.t === 'flee' && e.u.id === PIGGY) {
+        this.floatAt(e.u, 'Ускакала: +0', '#ffb0b0', 13)
+        this.sfx('drelmrun')
+        previous.call(this, { ...e, text: 'Свинка-копилка ускакала в варп!' })
+      } else if (e.t === 'wave') {
+        previous.call(this, e)
+        Object.assign(shownOf(bt), { wave: e.n - 1, kills: 0 })
+        for (const { data } of e.list) data.drelmIn = 0
+        if (bt.big) bt.big.text = `ВОЛНА ${e.n} / ${battle.opts.drelm.waves.length}`
+        this.sfx('drelmpage')
+      } else previous.call(this, e)
+    },
+)

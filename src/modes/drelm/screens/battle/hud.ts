@@ -1,0 +1,141 @@
+// The score on the battle screen: its panel with the stars, and the plate in the turn order that counts the cycles down.
+import type { Context } from '../../../../art/canvas.ts'
+import type { Battle } from '../../../../battle/battle.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { t } from '../../../../core/language.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { TUN } from '../../tuning.ts'
+import { poolSize } from '../../waves.ts'
+import { TALE } from '../marks.ts'
+import { type DrelmShown, isTale, shownOf, taleOf } from './shown.ts'
+
+export interface DrelmPanel {
+  total: number
+  wave: number
+  waves: number
+  kills: number
+  pool: number
+  cyc: number
+  cycles: number
+  /** From 1. */
+  node: number
+  starT: DrelmShown['starT']
+}
+
+const HUD = { x: W - 108, y: 36, w: 100, h: 86 }
+const MOST = TUN.stars[2]
+const PLATE = { w: 38, h: 10 }
+
+function hourglass(c: Context, x: number, y: number, col: string): void {
+  for (let row = 0; row < 4; row++) {
+    const w = 7 - 2 * row
+    rect(c, col, x + row, y + row, w, 1)
+    rect(c, col, x + row, y + 7 - row, w, 1)
+  }
+}
+
+const hud = extend(UI, {
+  /** Points of the run's other nodes. */
+  drelmOtherScore(battle: Battle): number {
+    const report = this.bt?.result?.drelm
+    if (report) return (report.sum ?? report.score) - report.score
+    const node = battle.opts.drelm?.node
+    return (this.game?.drelm().run?.scores ?? []).reduce((sum, score, i) => (i === node ? sum : sum + score), 0)
+  },
+
+  drelmHud(c: Context, battle: Battle): void {
+    const { bt } = this
+    if (!bt || !isTale(battle)) return
+    const { disp, wave, kills, cyc, starT } = shownOf(bt)
+    const { waves, cycles, node } = battle.opts.drelm
+    const [x, y] = this.wide() ? [this.left + 8, HGT - HUD.h - 6] : [HUD.x, HUD.y]
+    this.drelmPanel(c, x, y, {
+      total: this.drelmOtherScore(battle) + Math.floor(disp),
+      wave: wave + 1,
+      waves: waves.length,
+      kills,
+      pool: poolSize(waves[wave]),
+      cyc: Math.min(cyc, cycles),
+      cycles,
+      node: node + 1,
+      starT,
+    })
+    this.hit(x, y, HUD.w, HUD.h, () => this.drelmAsk())
+  },
+
+  drelmPanel(c: Context, x: number, y: number, panel: DrelmPanel): void {
+    const { total, wave, waves, kills, pool, cyc, cycles, node, starT } = panel
+    const last = cyc >= cycles
+    const [left, right, room] = [x + 7, x + HUD.w - 7, HUD.w - 14]
+    this.vuskBox(x, y, HUD.w, HUD.h, last ? TALE.red : TALE.blue)
+    this.text('СЧЁТ', left, y + 6, { size: 9, bold: true, col: TALE.gold })
+    this.keycap(right - this.keycapWidth('Z') + 2, y + 4, 'Z')
+    this.text(fmt(total), right, y + 17, { size: 17, bold: true, serif: true, align: 'right' })
+    this.bar(left, y + 38, room, 4, total / MOST, TALE.gold)
+    TUN.stars.forEach((least, i) => {
+      const at = left + Math.min(room - 1, Math.round((room * least) / MOST))
+      const reached = total >= least
+      rect(c, reached ? '#ffffff' : 'rgba(255, 255, 255, 0.5)', at, y + 37, 1, 6)
+      this.vuskStar(at, y + 49, 4 + 4 * starT[i], reached)
+    })
+    const small = { size: 9, col: TALE.pale }
+    this.text(`${t('Волна', 'Wave')} ${wave}/${waves}`, left, y + 57, small)
+    this.text(`${kills}/${pool}`, right, y + 57, { ...small, align: 'right' })
+    const cycle = `${t('Цикл', 'Cycle')} ${cyc}/${cycles}`
+    this.text(cycle, left, y + 70, { size: 9, bold: last, col: last ? TALE.red : TALE.pale })
+    this.text(`${t('Узел', 'Node')} ${node}`, right, y + 70, { ...small, align: 'right' })
+  },
+
+  /** Stands in the turn order where the cycle ends. */
+  drelmCycleMark(c: Context, battle: Battle): void {
+    const { bt } = this
+    const wide = this.wide()
+    const turns = this.turnOrder(wide ? 10 : 7)
+    const end = bt?.order?.drelmAv
+    if (!bt || !isTale(battle) || !turns.length || end === undefined) return
+    const { cycles } = battle.opts.drelm
+    const left = Math.max(1, cycles - Math.min(shownOf(bt).cyc, cycles) + 1)
+    const later = turns.findIndex(({ av }, i) => i > 0 && av > end)
+    const i = later < 0 ? turns.length : later
+    const [x, y] = wide ? [70 + 48 * i - 19, HGT - 62] : [this.left + 8, 26 + 42 * i - 9]
+    const last = left <= 1
+    this.drelmCyclePlate(c, x, y, left, last, !last || Math.sin(8 * this.t) > -0.2)
+  },
+
+  drelmCyclePlate(c: Context, x: number, y: number, left: number, last: boolean, lit: boolean): void {
+    const col = !lit ? '#7a86b0' : last ? '#ffc0b0' : '#ffffff'
+    rect(c, '#000', x, y, PLATE.w, PLATE.h)
+    rect(c, last ? '#7a1420' : '#16307a', x + 1, y + 1, PLATE.w - 2, PLATE.h - 2)
+    hourglass(c, x + 5, y + 1, col)
+    this.text(`×${left}`, x + 25, y, { size: 9, bold: true, align: 'center', col, shadow: false })
+  },
+})
+
+wrap(
+  UI,
+  'drawDamageBoard',
+  (previous) =>
+    function (c, battle) {
+      if (isTale(battle)) this.drelmHud(c, battle)
+      else previous.call(this, c, battle)
+    },
+)
+
+wrap(
+  UI,
+  'drawTurnOrder',
+  (previous) =>
+    function (c, battle) {
+      previous.call(this, c, battle)
+      const tale = taleOf(this)
+      if (tale) this.drelmCycleMark(c, tale)
+    },
+)
+
+type Hud = typeof hud
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hud {}
+}

@@ -1,0 +1,8 @@
+import './events.ts'
+import './stage.ts'
+import './hud.ts'
+import './frame.ts'
+import './list.ts'
+import './ways.ts'
+import './result.ts'
+import './painting.ts'

@@ -1,0 +1,162 @@
+// What a node came to: its points by wave, who has dealt how much, and where to go from here.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { ELEMENTS } from '../../../../core/elements.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { t } from '../../../../core/language.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { TUN } from '../../tuning.ts'
+import type { DrelmEnd, DrelmReport } from '../../types.ts'
+import { seasonOf } from '../../waves.ts'
+import { TALE } from '../marks.ts'
+
+export interface DrelmAction {
+  label: string
+  fn(): void
+  /** What the back key does. */
+  leave?: boolean
+}
+
+const END_TEXT: Readonly<Record<DrelmEnd, string>> = {
+  clear: 'На этом заканчивается наша история.',
+  cycles: 'Циклы закончились.',
+  wiped: 'История прервалась: отряд пал.',
+}
+const BOX = { x: 80, y: 42, w: 480, h: 396 }
+const [LEFT, RIGHT] = [BOX.x + 24, BOX.x + BOX.w - 24]
+const MIDDLE = W / 2
+const ALLIES = { y: 252, step: 34, w: 208 }
+
+function drawWaves(ui: UI, { byWave, values }: DrelmReport): void {
+  byWave.forEach((points, i) => {
+    const y = 132 + 20 * i
+    const full = points >= values[i]
+    ui.text(t(`Волна ${i + 1}`, `Wave ${i + 1}`), LEFT, y, { col: full ? C.gold : C.cream })
+    ui.bar(LEFT + 66, y + 3, 230, 8, points / values[i], full ? TALE.gold : TALE.blue)
+    ui.text(`${fmt(points)} / ${fmt(values[i])}`, RIGHT, y, { align: 'right', col: full ? C.gold : C.cream })
+  })
+}
+
+/** Who has dealt how much, the highest first. */
+function drawAllies(ui: UI, c: Context): void {
+  const { bt, lastBattle } = ui
+  if (!bt || !lastBattle) return
+  const dealt = (u: (typeof lastBattle.allies)[number]): number => bt.dmgBy.get(u) ?? 0
+  const allies = [...lastBattle.allies].sort((a, b) => dealt(b) - dealt(a))
+  const most = Math.max(1, dealt(allies[0]))
+  allies.forEach((u, i) => {
+    const [x, y] = [LEFT + 224 * (i % 2), ALLIES.y + ALLIES.step * Math.floor(i / 2)]
+    rect(c, '#0c1230', x, y, 22, 22)
+    Gfx.drawPortrait(c, lookOf(u.charId, ui.game), x, y, 22)
+    ui.text(ui.fitText(u.name, 11, 96), x + 28, y, { size: 11, col: u.dead ? C.dim : C.cream })
+    ui.text(fmt(dealt(u)), x + ALLIES.w, y, { size: 11, bold: true, align: 'right' })
+    const room = ALLIES.w - 28
+    rect(c, '#141626', x + 28, y + 16, room, 4)
+    rect(c, ELEMENTS[u.elem].col, x + 28, y + 16, Math.max(1, Math.round((room * dealt(u)) / most)), 4)
+  })
+}
+
+function drawButtons(ui: UI, report: DrelmReport): void {
+  const { bt } = ui
+  const actions = ui.drelmResultActions(report)
+  const w = actions.length > 2 ? 146 : 200
+  const x = MIDDLE - ((w + 8) * actions.length - 8) / 2
+  actions.forEach(({ label, fn }, i) => {
+    const active = i === (bt?.drelmSel ?? 0)
+    ui.button(x + (w + 8) * i, 372, w, 28, label, bt?.sub ? undefined : fn, { active, bold: !i })
+  })
+  ui.hints(
+    report.expired
+      ? [['Enter', 'К карте']]
+      : [
+          ['←→', 'Кнопка'],
+          ['Enter', 'Выбрать'],
+          ['Esc', 'Покинуть'],
+        ],
+    MIDDLE,
+    412,
+    { align: 'center' },
+  )
+}
+
+const result = extend(UI, {
+  /** What the player should make of it. */
+  drelmNodeHint({ expired, end, cycles, wave }: DrelmReport): string {
+    if (expired) return 'Сезон завершился, результат записан в прошлый.'
+    if (end === 'clear') return 'Все волны закрыты.'
+    if (end === 'wiped') return `Отряд пал на цикле ${cycles}. Выживание здесь тоже важно.`
+    return `Волна ${wave + 1} не закрыта: не хватило циклов.`
+  },
+
+  drelmResultActions(report: DrelmReport): DrelmAction[] {
+    const { expired, n, node } = report
+    if (expired) return [{ label: 'К карте', fn: () => this.drelmExpiredExit(report), leave: true }]
+    const last = node >= this.game!.drelmStage(n)!.nodes.length - 1
+    return [
+      last
+        ? { label: 'Итог этапа', fn: () => this.drelmStageEnd() }
+        : { label: t(`Узел ${node + 2}`, `Node ${node + 2}`), fn: () => this.drelmNextNode() },
+      { label: 'Повторить узел', fn: () => this.drelmPlay() },
+      {
+        label: 'Покинуть',
+        leave: true,
+        fn: () => {
+          if (this.bt) this.bt.sub = { type: 'drelmquit', sel: 1 }
+          this.sfx('confirm')
+        },
+      },
+    ]
+  },
+
+  drawDrelmResult(c: Context, report: DrelmReport): void {
+    const { bt } = this
+    if (!bt) return
+    const { node, score, end, expired, kills, total, cycles, maxCycles, down, caco, season, sum = score } = report
+    const middle = { align: 'center' } as const
+    shadeStage(this, c, 0.66, '2, 4, 14')
+    // Nothing that lies under the panel can be clicked.
+    this.hit(0, 0, W, HGT, () => {})
+    const title = t(`Узел ${node + 1}: итог`, `Node ${node + 1}: result`)
+    this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22', alpha: 1 })
+    this.text(fmt(score), MIDDLE, 60, { ...middle, size: 30, bold: true, serif: true, col: TALE.gold })
+    this.text(END_TEXT[end], MIDDLE, 100, { ...middle, size: 13, serif: true })
+    drawWaves(this, report)
+    const won = end === 'clear' && !expired
+    this.text(this.drelmNodeHint(report), MIDDLE, 200, { ...middle, bold: true, col: won ? C.ok : TALE.yellow })
+    const effect = seasonOf(season)?.caco.find(({ id }) => id === caco)?.name
+    const facts = t(
+      `Побеждено ${kills} из ${total} · циклы ${cycles} из ${maxCycles} · пало героев ${down}`,
+      `Defeated ${kills} of ${total} · cycles ${cycles} of ${maxCycles} · heroes down ${down}`,
+    )
+    const told = effect ? `${facts} · ${effect}` : facts
+    this.text(this.clip(told, RIGHT - LEFT, 11), MIDDLE, 222, { ...middle, size: 11, col: C.sub })
+    drawAllies(this, c)
+    rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
+    const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
+    this.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
+    for (let i = 0; i < TUN.stars.length; i++) this.vuskStar(RIGHT - 60 + 24 * i, 347, 10, i < this.drelmStarsOf(sum))
+    drawButtons(this, report)
+    if (bt.sub) this.drawDrelmQuit(c)
+  },
+})
+
+wrap(
+  UI,
+  'drawResult',
+  (previous) =>
+    function (c) {
+      const report = this.bt?.result?.drelm
+      if (report) this.drawDrelmResult(c, report)
+      else previous.call(this, c)
+    },
+)
+
+type Result = typeof result
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Result {}
+}

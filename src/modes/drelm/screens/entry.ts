@@ -1,0 +1,59 @@
+// The way into the score attack, and what a player sees there for the first time.
+import { extend } from '../../../core/extend.ts'
+import { inLang, t } from '../../../core/language.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
+import { UI } from '../../../shell/ui.ts'
+import { TUN } from '../tuning.ts'
+import { dropTales } from './marks.ts'
+
+const entry = extend(UI, {
+  openUi_drelm(): void {
+    this.openDrelmEntry(() => this.finishPending())
+  },
+
+  openDrelmEntry(close: () => void): void {
+    const game = this.game!
+    const why = game.drelmBlocked()
+    if (why) {
+      refuse(this, why)
+      return close()
+    }
+    game.drelmSync()
+    if (game.drelm().run) return this.openDrelmResume(close)
+    this.openDrelmMap(close)
+    this.drelmFirstVisit()
+  },
+
+  /** The season has changed under the player's hands. */
+  drelmTurned(close?: () => void): void {
+    dropTales(this)
+    this.openDrelmMap(close)
+    this.drelmFirstVisit()
+  },
+
+  /** Opens the season once, and explains the mode once for ever. */
+  drelmFirstVisit(): void {
+    const game = this.game!
+    const { seen, tut } = game.drelm()
+    const { id } = game.drelmSeason()
+    const explain = tut ? undefined : (): void => this.openDrelmTutorial()
+    if (seen[id]) return explain?.()
+    seen[id] = true
+    this.openDrelmSplash(true, explain)
+  },
+
+  /** Tells what was claimed. */
+  drelmPaid(lines: readonly string[] | null): void {
+    if (!lines?.length) return this.sfx('deny')
+    this.sfx('chest')
+    this.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+  },
+
+  /** How many of a stage's stars a total reaches. */
+  drelmStarsOf: (total: number): number => TUN.stars.filter((least) => total >= least).length,
+})
+
+type Entry = typeof entry
+declare module '../../../shell/ui.ts' {
+  interface UI extends Entry {}
+}

@@ -1,0 +1,90 @@
+// The guide's window onto the score attack.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
+import type { Box } from '../../../screens/navigation/guide/paper.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
+import { TALE } from './marks.ts'
+
+type OpenRow = Extract<DrelmGuideRow, { name: string }>
+
+const two = (n: number): string => String(n).padStart(2, '0')
+
+function drawHead(ui: UI, c: Context, { x, y, w }: Box, { shield, name, whim, days }: OpenRow): void {
+  const right = x + w - 14
+  Gfx.drelmShield(c, shield, x + 12, y + 10)
+  const lines = ui.wrap(name, w - 92, 15, true, true)
+  lines.forEach((line, i) => {
+    ui.text(line, right, y + 10 + 18 * i, { size: 15, bold: true, serif: true, align: 'right', col: C.gold })
+  })
+  const below = y + 12 + 18 * lines.length
+  const told = ui.clip(t(`Нелепость: ${whim}`, `Whim: ${whim}`), w - 92, 11)
+  ui.text(told, right, below, { size: 11, align: 'right' })
+  ui.text(`До смены сезона ${days} дн.`, right, below + 15, { size: 10, align: 'right', col: C.sub })
+}
+
+function drawStages(ui: UI, c: Context, { x, y, w }: Box, { stages }: OpenRow): void {
+  const [width, step] = w > 400 ? [116, 120] : [67, 71]
+  stages.forEach(({ n, open, stars }, i) => {
+    const left = x + 14 + step * i
+    rect(c, 'rgba(4, 8, 26, 0.8)', left, y + 86, width, 44)
+    ui.frameLine(left, y + 86, width, 44, open ? TALE.blue : TALE.dim)
+    const col = open ? TALE.pale : C.dim
+    ui.text(two(n), left + width / 2, y + 89, { size: 16, bold: true, serif: true, align: 'center', col })
+    for (let k = 0; k < 3; k++) ui.vuskStar(left + width / 2 + 15 * (k - 1), y + 119, 6, k < stars)
+  })
+}
+
+function drawTier(ui: UI, c: Context, { need, ready, got }: DrelmTierState, x: number, y: number): void {
+  const due = ready && !got
+  rect(c, 'rgba(8, 10, 26, 0.75)', x, y, 32, 32)
+  if (due) rect(c, `rgba(255, 208, 96, ${0.35 + 0.25 * Math.sin(5 * ui.t)})`, x, y, 32, 32)
+  ui.frameLine(x, y, 32, 32, got ? '#6a8a6a' : ready ? TALE.gold : TALE.dim)
+  const label = { bold: true, align: 'center', col: got ? C.ok : C.cream } as const
+  ui.text(got ? '✓' : String(need), x + 16, y + 10, label)
+}
+
+const guide = extend(UI, {
+  guideDrelmView(c: Context, row: DrelmGuideRow): void {
+    const stage = this.guideStage(c, (to) => {
+      to.drawImage(Gfx.bgCanvas('drelm', this.vw, HGT), 50, 0)
+      rect(to, 'rgba(6, 10, 34, 0.62)', -50, 0, this.vw + 200, HGT)
+    })
+    const { x, y, w } = stage
+    if (!row.open || !row.name) {
+      this.wrap(row.why ?? '', w - 48).forEach((line, i) => {
+        this.text(line, x + w / 2, y + 140 + 17 * i, { align: 'center' })
+      })
+      return
+    }
+    const claim = (): void => this.drelmPaid(this.game!.drelmClaimAll())
+    drawHead(this, c, stage, row)
+    drawStages(this, c, stage, row)
+    this.text('Награды за истории', x + 14, y + 136, { size: 11, bold: true, col: C.gold })
+    row.tiers.forEach((tier, i) => {
+      drawTier(this, c, tier, x + 14 + 36 * (i % 6), y + 152 + 36 * Math.floor(i / 6))
+    })
+    const star = x + (w > 400 ? 310 : 256) + 14
+    this.vuskStar(star, y + 172, 18, row.stars > 0)
+    this.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
+    const { fictions, due } = row
+    const got = fictions.filter((fiction) => fiction.got).length
+    const told = t(`Награды за вымысел: ${got} из ${fictions.length}`, `Fiction rewards: ${got} of ${fictions.length}`)
+    this.text(told, x + 14, y + 228, { size: 11 })
+    const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due}` : 'Новых наград нет'
+    this.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
+    this.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
+    this.text(this.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 292, { size: 10, col: C.sub })
+    this.guideShopBtn(c, stage)
+    this.guideGoBig(c, x + 60, y + stage.h - 40, w - 80, 'Перейти к Гриплут', () => this.guideEnter(row))
+  },
+})
+
+type Guide = typeof guide
+declare module '../../../shell/ui.ts' {
+  interface UI extends Guide {}
+}

@@ -1,0 +1,54 @@
+// What the mode's screens share: their colours, their backdrop, and the mark by which they leave the stage together.
+import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import type { ElementId } from '../../../core/elements.ts'
+import { HGT } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
+import type { UI } from '../../../shell/ui.ts'
+
+export const TALE = {
+  blue: '#7ac8ff',
+  /** A frame that nobody looks at. */
+  dim: '#3a4a7a',
+  pale: '#e8f0ff',
+  red: '#ff8a8a',
+  gold: '#ffe08a',
+  /** Advice and verdicts that are not quite good news. */
+  yellow: '#ffd070',
+  lilac: '#c8a8ff',
+  violet: '#8a6ac8',
+  ink: '#060a22',
+} as const
+
+export const ROMAN = ['I', 'II', 'III', 'IV'] as const
+
+/** Takes the mode's screens off the stage, without a sound. */
+export function dropTales(ui: UI): void {
+  for (const screen of ui.screens) if (screen.drelm) ui.drop(screen)
+}
+
+/** The terrace under a dark blue veil. */
+export function drawTerrace(ui: UI, c: Context, veil: number): void {
+  const place = paintSoon(() => Gfx.bgCanvas('drelm', ui.vw, HGT))
+  if (place) c.drawImage(place, ui.left, 0)
+  else rect(c, TALE.ink, ui.left, 0, ui.vw, HGT)
+  shadeStage(ui, c, veil, '6, 10, 34')
+}
+
+/** Emblems of elements that end at `right`; returns the x before them. */
+export function elementsTo(c: Context, elements: readonly ElementId[], right: number, y: number): number {
+  const x = right - 17 * elements.length
+  elements.forEach((e, i) => {
+    Gfx.elemIcon(c, e, x + 10 + 17 * i, y, 7)
+  })
+  return x
+}
+
+declare module '../../../shell/screen.ts' {
+  interface Screen {
+    /** Belongs to the score attack. */
+    drelm?: boolean
+  }
+}

@@ -1,0 +1,98 @@
+// From the teams into the battle: a stage begins, or one that was left goes on.
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import { dropTales, TALE } from './marks.ts'
+
+const BOX = { x: 130, y: 150, w: 380, h: 164 }
+
+const run = extend(UI, {
+  drelmStartRun(n: number, close?: () => void): void {
+    const game = this.game!
+    if (game.drelmSync()) this.drelmTurned(close)
+    else if (!game.drelmOpen(n)) refuse(this, 'Сначала пройдите предыдущий этап.')
+    else if (!game.drelmBegin(n)) refuse(this, 'В каждом узле нужен хотя бы один герой.')
+    else this.drelmEnterNode(close)
+  },
+
+  /** Fights the node that the run has come to. */
+  drelmEnterNode(close?: () => void): void {
+    const game = this.game!
+    const n = game.drelm().run?.n ?? 1
+    dropTales(this)
+    close?.()
+    if (game.drelmFight()) return this.drainGameEvents()
+    game.drelmLeave()
+    refuse(this, 'В узле не осталось героев.')
+    this.openDrelmMap(undefined, n)
+    this.openDrelmTeam(n)
+  },
+
+  /** Asks what is to become of the run that was left. */
+  openDrelmResume(close: () => void): void {
+    const game = this.game!
+    const { run: now } = game.drelm()
+    if (!now) return
+    const { n, node, scores } = now
+    const later = (): void => {
+      this.drop(screen)
+      this.sfx('cancel')
+      close()
+    }
+    const again = (): void => {
+      game.drelmLeave()
+      dropTales(this)
+      this.openDrelmMap(close, n)
+      this.openDrelmTeam(n, close)
+    }
+    const answers = [
+      ['Продолжить', () => this.drelmEnterNode(close)],
+      ['Начать заново', again],
+    ] as const
+    const screen = this.push({
+      name: 'unfinished tale',
+      full: true,
+      drelm: true,
+      draw: (c) => {
+        c.fillStyle = TALE.ink
+        c.fillRect(0, 0, W, HGT)
+        this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
+        const middle = { align: 'center' } as const
+        const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
+        this.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })
+        const told = node ? `${t('Очки прошлого узла', "The last node's score")}: ${fmt(scores[0])}` : 'Узел начнётся заново.'
+        this.text(told, W / 2, BOX.y + 56, middle)
+        answers.forEach(([label, fn], i) => {
+          this.button(BOX.x + 26 + 168 * i, BOX.y + 88, 160, 28, label, fn, { active: i === screen.sel, bold: !i })
+        })
+        this.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, later)
+        this.hints(
+          [
+            ['←→', 'Выбор'],
+            ['Enter', 'Принять'],
+            ['Esc', 'Позже'],
+          ],
+          W / 2,
+          BOX.y + 134,
+          middle,
+        )
+      },
+      key: (key) => {
+        if (key === 'ok') answers[screen.sel][1]()
+        else if (key === 'back') later()
+        else if (key === 'left' || key === 'right') {
+          screen.sel = 1 - screen.sel
+          this.sfx('select')
+        }
+      },
+    })
+  },
+})
+
+type Run = typeof run
+declare module '../../../shell/ui.ts' {
+  interface UI extends Run {}
+}

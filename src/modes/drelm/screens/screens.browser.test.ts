@@ -1,0 +1,153 @@
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import { openTales, type TestSeason } from './test-tales.ts'
+
+const page = useUi()
+
+function play(how?: TestSeason) {
+  const { ui } = page
+  const game = richGame()
+  ui.game = game
+  ui.enterField()
+  openTales(ui, how)
+  ui.toasts = []
+  return { ui, game, record: game.drelm() }
+}
+
+const names = () => page.ui.screens.map(({ name }) => name)
+
+/** Lets the battle go on until something has come true. */
+function until(done: () => unknown): void {
+  for (let frames = 0; !done(); frames++) {
+    if (frames > 40_000) throw new Error('It never happens')
+    page.ui.update(0.05)
+  }
+}
+
+test('a stage is told with keys alone, from the cage to its stars', () => {
+  const { ui, game, record } = play({ known: false })
+  const errors = vi.spyOn(console, 'error')
+  ui.options.battleSpeed = 3
+  game.pending = { type: 'ui', ui: 'drelm' }
+  ui.update(0.05)
+  expect(names()).toEqual(['tale map', 'season'])
+  page.press('Enter')
+  expect([names(), record.tut]).toEqual([['tale map', 'tale tutorial'], false])
+  page.press('ArrowRight Escape Enter KeyC ArrowDown Enter Tab KeyC ArrowUp Enter')
+  expect([names(), record.tut, record.plan[1].caco]).toEqual([['tale map', 'tale team'], true, [1, 2]])
+  page.press('KeyF')
+  expect([names(), ui.mode, game.pending, record.run?.n]).toEqual([[], 'battle', null, 1])
+
+  // The list of foes interrupts auto-battle for as long as it is open.
+  page.press('KeyV KeyZ')
+  until(() => ui.bt?.sub)
+  expect([ui.bt?.sub?.type, ui.bt?.auto]).toEqual(['drelmlist', false])
+  ui.render()
+  page.press('KeyZ')
+  until(() => ui.bt?.result)
+  ui.render()
+  expect([ui.bt?.auto, ui.bt?.drelm?.score]).toEqual([true, expect.closeTo(record.run!.scores[0], -1)])
+
+  page.press('Enter')
+  expect([record.run?.node, ui.bt?.result, ui.bt?.auto]).toEqual([1, null, true])
+  until(() => ui.bt?.result)
+  const total = game.drelmRunTotal()
+  page.press('Enter')
+  expect([names(), ui.mode, record.run, record.st[1].best]).toEqual([['tale summary'], 'field', null, total])
+  until(() => page.sounds.filter((sound) => sound === 'drelmstar').length >= game.drelmStars(1))
+  ui.render()
+  page.press('Escape')
+  expect(names()).toEqual(['tale map'])
+  page.press('Escape')
+  expect([names(), game.busy()]).toEqual([[], false])
+  expect(errors).not.toHaveBeenCalled()
+}, 120_000)
+
+test('teams: a full one refuses, a hero changes nodes, and only a clear yes empties them', () => {
+  const { ui, game } = play()
+  ui.openDrelmTeam(1)
+  const teams = game.drelmTeams(1)
+  const heroes = game.drelmHeroes()
+  const go = (key: string): string => Array(heroes.indexOf(key)).fill('ArrowRight').join(' ')
+  const wanted = teams[1][0]
+  page.press(`${go(wanted)} Enter`)
+  expect([page.toasts().length, teams[0].includes(wanted)]).toEqual([1, false])
+  teams[0].pop()
+  page.press('Enter')
+  expect([page.toasts().at(-1), teams[0].at(-1), teams[1].length]).toEqual(['Перенесён из узла 2', wanted, 3])
+  page.press('Delete Enter Delete ArrowLeft Escape')
+  expect(teams.map(({ length }) => length)).toEqual([4, 3])
+  page.press('Delete ArrowLeft Enter KeyF')
+  expect([teams, names(), game.drelm().run]).toEqual([[[], []], ['tale team'], null])
+})
+
+test('a cacophony that was only looked at is not set', () => {
+  const { ui, game } = play()
+  ui.openDrelmCaco(1, 1)
+  page.press('ArrowDown Escape')
+  expect(game.drelmPlan(1).caco).toEqual([0, 0])
+})
+
+test('an unfinished run waits until the player wants to go on', () => {
+  const { ui, game, record } = play()
+  const close = vi.fn()
+  game.drelmBegin(1)
+  record.run!.node = 1
+  ui.openDrelmEntry(close)
+  page.press('ArrowRight Escape')
+  expect([names(), close.mock.calls.length, record.run?.node]).toEqual([[], 1, 1])
+  ui.openDrelmEntry(close)
+  page.press('ArrowRight Enter')
+  expect([names(), close.mock.calls.length, record.run]).toEqual([['tale map', 'tale team'], 1, null])
+})
+
+test('a run that is left in its battle counts nothing and leads back to its teams', () => {
+  const { ui, record } = play({ passed: 1 })
+  ui.drelmStartRun(2)
+  until(() => ui.takesCommands())
+  page.press('Escape ArrowDown ArrowDown ArrowDown Enter Enter')
+  expect([ui.mode, ui.bt?.sub]).toEqual(['battle', null])
+  page.press('Escape ArrowDown ArrowDown ArrowDown Enter ArrowUp Enter')
+  expect([ui.mode, names(), record.run, record.st[2]]).toEqual(['field', ['tale map', 'tale team'], null, undefined])
+})
+
+test('a season that is over when a run begins gives way to the next one', () => {
+  const { ui, game, record } = play()
+  ui.openDrelmTeam(1)
+  record.period = game.drelmPeriod() - 1
+  const old = game.drelmSeason().id
+  page.press('KeyF')
+  expect([names(), record.run, game.drelmSeason().id === old]).toEqual([['tale map', 'season'], null, false])
+})
+
+test('chains break one after the other, and never again', () => {
+  const { ui, record } = play({ passed: 2 })
+  for (const n of [1, 2]) record.st[n].stars = [true, true, true]
+  ui.openDrelmMap()
+  const broken = (): number => page.sounds.filter((sound) => sound === 'drelmchain').length
+  ui.update(0.05)
+  expect([broken(), record.free]).toEqual([1, {}])
+  until(() => record.free[1])
+  expect(record.free).toEqual({ 1: true })
+  until(() => record.free[2])
+  for (let i = 0; i < 100; i++) ui.update(0.05)
+  expect(broken()).toBe(2)
+})
+
+test('rewards are claimed in the guide and on their page, each once', () => {
+  const { ui, game } = play({ passed: 2 })
+  const { jade } = game.state
+  ui.openDrelmMap()
+  page.press('KeyF')
+  ui.render()
+  page.click(150, 180)
+  page.click(150, 180)
+  expect([game.state.jade - jade, page.sounds.slice(-2)]).toEqual([60, ['chest', 'deny']])
+  page.press('Escape Escape')
+  ui.openIpg('treasure')
+  page.press('ArrowDown KeyF KeyF')
+  ui.render()
+  expect([game.drelmDue(), page.sounds.slice(-2)]).toEqual([0, ['chest', 'deny']])
+})

@@ -1,0 +1,180 @@
+// A stage is told to its end: what its nodes came to together, and the stars, one after the other.
+import type { Context } from '../../../art/canvas.ts'
+import { glow } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { t } from '../../../core/language.ts'
+import { clamp } from '../../../core/math.ts'
+import { C } from '../../../shell/constants.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import { TUN } from '../tuning.ts'
+import type { DrelmStageResult } from '../types.ts'
+import { drawTerrace, dropTales, TALE } from './marks.ts'
+
+/** The points that fill the bar of a node. */
+const NODE_MAX = 40_000
+/** When the first star lands, and how long after it each other one does. */
+const STAR_START = 0.3
+const STAR_STEP = 0.35
+const LANDING = 1 / 3
+const STAR = { step: 110, y: 246, small: 22, large: 36 }
+const BUTTON = { y: 396, w: 170, h: 30 }
+const MIDDLE = 320
+
+class StageSummary implements Screen {
+  readonly name = 'tale summary'
+  readonly full = true
+  readonly drelm = true
+  sel = 0
+  private t = 0
+  /** So many stars were announced. */
+  private told = 0
+  readonly draw: Screen['draw']
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly result: DrelmStageResult
+  private readonly ways: readonly (readonly [label: string, go: () => void])[]
+
+  constructor(ui: UI, game: Game, result: DrelmStageResult) {
+    this.ui = ui
+    this.game = game
+    this.result = result
+    const { n } = result
+    const next = (): void => {
+      ui.openDrelmMap(undefined, n + 1)
+      ui.openDrelmTeam(n + 1)
+    }
+    this.ways = [
+      ...(game.drelmOpen(n + 1) ? [[t(`Этап ${n + 1}`, `Stage ${n + 1}`), next] as const] : []),
+      ['Повторить этап', () => ui.drelmStartRun(n)],
+      ['К карте', () => ui.openDrelmMap(undefined, n)],
+    ]
+    this.draw = keptPage(ui, (c) => this.paint(c))
+  }
+
+  tick(dt: number): void {
+    this.t += dt
+    const { stars } = this.result
+    while (this.told < stars.length && this.t >= STAR_START + STAR_STEP * this.told) {
+      if (stars[this.told++]) this.ui.sfx('drelmstar')
+    }
+  }
+
+  private paint(c: Context): void {
+    const { ui, game, result } = this
+    const { n, scores, total, beat, oldBest, best, stars } = result
+    const middle = { align: 'center' } as const
+    drawTerrace(ui, c, 0.8)
+    ui.text(t(`Этап ${n}: итог`, `Stage ${n}: result`), MIDDLE, 20, {
+      ...middle,
+      size: 24,
+      bold: true,
+      serif: true,
+      col: TALE.gold,
+    })
+    ui.text('На этом заканчивается наша история.', MIDDLE, 54, { ...middle, serif: true, col: C.sub })
+    scores.forEach((score, i) => {
+      const y = 84 + 22 * i
+      const full = score >= NODE_MAX
+      ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), 130, y, { bold: true })
+      ui.bar(192, y + 3, 210, 9, score / NODE_MAX, full ? TALE.gold : TALE.blue)
+      ui.text(`${fmt(score)} / ${fmt(NODE_MAX)}`, 510, y, { align: 'right', col: full ? C.gold : C.cream })
+    })
+    ui.text(fmt(total), MIDDLE, 132, { ...middle, size: 36, bold: true, serif: true })
+    const news = !beat
+      ? `${t('Рекорд остался', 'The best score stays')}: ${fmt(best)}`
+      : oldBest
+        ? `${t('Новый рекорд! Прибавка', 'A new best! Gained')} ${fmt(total - oldBest)}`
+        : 'Первый результат записан'
+    ui.text(news, MIDDLE, 178, { ...middle, bold: true, col: beat ? C.ok : C.sub })
+    TUN.stars.forEach((least, k) => {
+      const x = MIDDLE + STAR.step * (k - 1)
+      moving(() => this.drawStar(c, k, x))
+      ui.text(fmt(least), x, STAR.y + 30, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
+    })
+    this.drawVerdict()
+    const season = `${t('Звёзд в сезоне', 'Stars this season')}: ${game.drelmStarTotal()} / 12`
+    ui.text(season, MIDDLE, 342, { ...middle, col: TALE.gold })
+    this.drawWays()
+  }
+
+  private drawVerdict(): void {
+    const { n, total, clear, opened } = this.result
+    const [least, short] = [fmt(TUN.clear), fmt(TUN.clear - total)]
+    const text = !clear
+      ? t(
+          `Для прохождения нужно ${least} очков. Не хватило ${short}.`,
+          `Clearing the stage takes ${least} points. You were ${short} short.`,
+        )
+      : opened
+        ? t(`Открыт этап ${n + 1}.`, `Stage ${n + 1} is open.`)
+        : 'Этап пройден.'
+    this.ui.text(text, MIDDLE, 316, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
+  }
+
+  private drawStar(c: Context, k: number, x: number): void {
+    const { ui, result } = this
+    const { y, small, large } = STAR
+    if (!result.stars[k]) return ui.vuskStar(x, y, small)
+    const landed = clamp((this.t - STAR_START - STAR_STEP * k) / LANDING, 0, 1)
+    c.save()
+    c.globalAlpha *= 0.25 + 0.75 * landed
+    glow(c, x, y, 50, TALE.gold, 0.3 * landed)
+    ui.vuskStar(x, y, large - (large - small) * landed, true)
+    c.restore()
+    if (result.fresh[k] && landed === 1) {
+      ui.text('Новая!', x, y - 40, { size: 12, bold: true, align: 'center', col: C.ok })
+    }
+  }
+
+  private drawWays(): void {
+    const { ui, ways, sel } = this
+    const { y, w, h } = BUTTON
+    const x = MIDDLE - ((w + 8) * ways.length - 8) / 2
+    ways.forEach(([label], i) => {
+      ui.button(x + (w + 8) * i, y, w, h, label, () => this.go(i), { active: i === sel, bold: !i })
+    })
+    ui.hints(
+      [
+        ['←→', 'Кнопка'],
+        ['Enter', 'Выбрать'],
+        ['Esc', 'К карте'],
+      ],
+      MIDDLE,
+      444,
+      { align: 'center' },
+    )
+  }
+
+  private go(i: number): void {
+    const { ui, game, result } = this
+    dropTales(ui)
+    if (game.drelmAfterDue(result.n)) game.runScript('drelm_after')
+    else this.ways[i][1]()
+  }
+
+  key(key: Key | undefined): void {
+    const { length } = this.ways
+    if (key === 'ok') this.go(this.sel)
+    else if (key === 'back') this.go(length - 1)
+    else if (key === 'left' || key === 'right') {
+      this.sel = (this.sel + (key === 'right' ? 1 : length - 1)) % length
+      this.ui.sfx('select')
+    }
+  }
+}
+
+const summary = extend(UI, {
+  openDrelmStage(result: DrelmStageResult): void {
+    if (this.game) this.push(new StageSummary(this, this.game, result))
+  },
+})
+
+type Summary = typeof summary
+declare module '../../../shell/ui.ts' {
+  interface UI extends Summary {}
+}
