@@ -55,7 +55,8 @@ test('a marked foe rises from its feet and never glows; any other is drawn as al
     const half = rows({ ...spawn, ...mark, drelmIn: 0.5 })
     expect(Math.max(...whole)).toBeLessThan(Math.max(...plain))
     expect(half).toEqual(whole.map((count, y) => (y < 78 ? 0 : count)))
-    expect(rows({ ...spawn, ...mark, drelmIn: 0 }).slice(0, 128).some(Boolean)).toBe(false)
+    const unseen = rows({ ...spawn, ...mark, drelmIn: 0 })
+    expect(unseen.slice(0, 128)).toEqual(new Array(128).fill(0))
   }
   expect(rows({ ...spawn, drelmIn: 0.5 })).toEqual(plain)
 })

@@ -101,6 +101,8 @@ function viewOf(w: number): View {
   return view
 }
 
+/** Milliseconds that a piece of the painting may take. */
+const STEP_COST = 2
 /** Rows of the planet that are painted in one piece. */
 const BAND = 30
 
@@ -142,12 +144,15 @@ function* paintBack(R: R3.Raster, side: number): Generator<void> {
 function painted(c: Context, view: View): Uint8ClampedArray | undefined {
   while (!view.back) {
     const next = (): IteratorResult<void> => view.painting.next()
-    const step = c.canvas.isConnected ? paintSoon(next) : next()
+    const step = c.canvas.isConnected ? paintSoon(next, STEP_COST) : next()
     if (!step) return undefined
     if (step.done) view.back = view.R.px.slice()
   }
   return view.back
 }
+
+/** On the birds. */
+const MOONLIGHT = { amb: [0.62, 0.66, 0.8], dir: [0.45, 0.7, 0.55], sun: [0.55, 0.55, 0.5] } as const
 
 /** Where a bird is: free ones circle, the others sway on their perch. */
 function perchOf(i: number, t: number, free: boolean): Place {
@@ -226,7 +231,7 @@ export const DRELMMap = {
     R.zb.fill(0)
     R.flat(side + 38, 154, 26 + 4 * sin(2.2 * t), '#c8a8ff', { a: 0.55 })
     R.flat(side + 38, 154, 8 + 2 * sin(3.7 * t), '#ffffff', { shape: 'star', a: 0.8 })
-    R.light({ amb: [0.62, 0.66, 0.8], dir: [0.45, 0.7, 0.55], sun: [0.55, 0.55, 0.5] })
+    R.light(MOONLIGHT)
 
     const flying = stages.map(({ free, breaking }) => free && !breaking)
     const places = stages.map((_, i) => perchOf(i, t, flying[i]))
