@@ -5,6 +5,7 @@ import { TRACKS } from '../../audio/tracks.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { UI } from '../../shell/ui.ts'
+import { SCRIPTS } from '../../world/tables.ts'
 import { CINES } from '../shots.ts'
 
 const root = document.createElement('div')
@@ -22,6 +23,14 @@ test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
   for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)
   expect([player.i, made.mock.calls.length]).toEqual([CINES[id].shots.length - 1, 0])
   made.mockRestore()
+})
+
+test('every film that a script plays is there', () => {
+  const played = Object.values(SCRIPTS).flatMap((steps) =>
+    steps.flatMap((step) => (typeof step === 'object' && 'cine' in step && typeof step.cine === 'string' ? step.cine : [])),
+  )
+  expect(played.length).toBeGreaterThan(20)
+  expect(played.filter((id) => !CINES[id])).toEqual([])
 })
 
 test.each(['ru', 'en'] as const)('who speaks, what sounds and what plays exists, and every line fits (%s)', (language) => {

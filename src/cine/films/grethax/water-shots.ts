@@ -94,7 +94,7 @@ export const heir: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_ocean', T)
   const k = seg(t, 0, 3)
-  ripples(g, t, 4, 160, 196, 36, 170, PALE, 0.22)
+  ripples(g, t, 4, 160, 196, 36, 170, JADE, 0.22)
   for (let i = 0; i < 7; i++)
     rect(g, rgba('#06283c', 0.3 - 0.03 * i), 160 - 14 + i + Math.round(2 * Math.sin(3 * T + i)), 198 + 3 * i, 28 - 2 * i, 2)
   bloom(g, 160, 150, 34 + 70 * k, JADE, PALE, 0.35 + 0.4 * k)

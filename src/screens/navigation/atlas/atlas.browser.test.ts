@@ -7,7 +7,7 @@ import { listenToPicture } from '../../../shell/touch/picture.ts'
 import type { Game } from '../../../world/game.ts'
 import { COL_W } from './screen/measures.ts'
 import type { AtlasScreen } from './screen/screen.ts'
-import { stillOf } from './screen/thumbs.ts'
+import { isPainted, sourceOf, stillOf } from './screen/thumbs.ts'
 import { nodeBeats } from './story.ts'
 import { ATLAS } from './table/atlas.ts'
 import { ALL_NODES, gameAt } from './test-atlas.ts'
@@ -180,4 +180,11 @@ test('every node has a picture', () => {
     return thumb ? !Cine.CINES[thumb.cine] : !Cine.STILLS[ATLAS.NODES[id]?.still ?? stillOf(area, world)]
   })
   expect(without).toEqual([])
+})
+
+test('a place that is painted over several frames does appear', async () => {
+  const game = gameAt()
+  const node = game.atlasNode('grethax_q9')!
+  for (let frame = 0; frame < 60 && !sourceOf(node, game); frame++) await Promise.resolve()
+  expect(isPainted(node, game)).toBe(true)
 })

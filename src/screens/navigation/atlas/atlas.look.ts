@@ -22,6 +22,7 @@ const played = (open: (ui: UI) => unknown, play: string, upTo?: string) =>
 export default {
   atlas: played((ui) => ui.openAtlas('tb_shadows'), '1'),
   'atlas-snow': played((ui) => ui.openAtlas('hook_treasure', 'u_dig_hook', { fresh: ['u_dig_hook'] }), '1'),
+  'atlas-ship': played((ui) => ui.openAtlas('grethax_q9'), '2'),
   'atlas-midway': played((ui) => ui.openAtlas('tb_abyss'), '1', 'tb_abyss'),
   'atlas-locked': played((ui) => ui.openAtlas('tb_sunset'), '1', 'tb_abyss'),
   'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),

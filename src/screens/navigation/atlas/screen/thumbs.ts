@@ -75,7 +75,9 @@ export function stillOf(map: string | null, world: string | null): string {
 /** A speaker who is only heard has none. */
 export const hasPortrait = (id: string): boolean => !!(SPEAKERS[id]?.look || SPEAKERS[id]?.char || CHARS[id])
 
-function paintBackdrop(still: string, game: Game): HTMLCanvasElement {
+/** Nothing yet from a still that takes several frames. */
+function paintBackdrop(still: string, game: Game): HTMLCanvasElement | undefined {
+  if (!Cine.stillReady(still, game)) return undefined
   const { w, h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
   if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
@@ -91,8 +93,13 @@ function paintSource({ thumb, face }: AtlasNode, backdrop: HTMLCanvasElement, ga
   return g.canvas
 }
 
-const keptOrSoon = (key: string, paint: () => HTMLCanvasElement): HTMLCanvasElement | undefined =>
-  sources.peek(key) ?? paintSoon(() => sources.get(key, paint), LEAST_COST)
+function keptOrSoon(key: string, paint: () => HTMLCanvasElement | undefined): HTMLCanvasElement | undefined {
+  const kept = sources.peek(key)
+  if (kept) return kept
+  const painted = paintSoon(paint, LEAST_COST)
+  if (painted) sources.set(key, painted)
+  return painted
+}
 
 /** Films show the player's hero and written signs. */
 const keyOf = (node: AtlasNode, game: Game): string => `${node.id} ${game.state.gender} ${getLang()}`
@@ -105,9 +112,7 @@ export function sourceOf(node: AtlasNode, game: Game): HTMLCanvasElement | undef
   const painted = sources.peek(key)
   if (painted) return painted
   const still = ATLAS.NODES[node.id]?.still ?? stillOf(node.area, node.world)
-  const place = `${still} ${getLang()}`
-  if (!sources.peek(place) && !paintSoon(() => Cine.stillReady(still, game), LEAST_COST)) return undefined
-  const backdrop = keptOrSoon(place, () => paintBackdrop(still, game))
+  const backdrop = keptOrSoon(`${still} ${getLang()}`, () => paintBackdrop(still, game))
   return backdrop && keptOrSoon(key, () => paintSource(node, backdrop, game))
 }
 

@@ -53,8 +53,7 @@ function photoCanvas(id: string, game?: Game): HTMLCanvasElement | undefined {
   const kept = photos.peek(key)
   if (kept) return kept
   if (!looks.every((look) => paintSoon(() => Gfx.figureCanvas(look)))) return undefined
-  if (!paintSoon(() => Gfx.stillReady(photo.bg, game))) return undefined
-  return paintSoon(() => photos.get(key, () => paintPhoto(photo, game)))
+  return paintSoon(() => (Gfx.stillReady(photo.bg, game) ? photos.get(key, () => paintPhoto(photo, game)) : undefined))
 }
 
 const pictures = extend(UI, {
