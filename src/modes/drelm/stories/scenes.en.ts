@@ -132,6 +132,7 @@ addEnDict({
     'The dots settle over the old cloth. For a moment there is something smooth and cold under your fingers.',
   'Не посмотрел{|а}! Тридцать лет рассказываю, и первый раз не знаю, чем кончилось. Спасибо.':
     "You didn't look! Thirty years I've been telling stories, and for once I don't know how it ended. Thank you.",
-  'Новый чехол ужасен. Прохожие отводят глаза и поэтому останавливаются послушать.':
-    'The new cover is dreadful. Passers-by look away, and so they stop and listen.',
+  'Горошек на клетке синеет, по краям проступает золото. Теперь новый чехол не отличить от старого.':
+    'The dots on the cage turn blue, and gold comes out along the edges. Now nobody could tell the new cover from the old one.',
+  'Приукрасил. Не удержался.': "I embellished it. I couldn't help myself.",
 })
