@@ -3,32 +3,37 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { DepthEntry } from './shell/field/view.ts'
+import type { FriendRow } from './online/link/messages.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
-    drawNetChip?(c: Context, x: number, y: number): void
-    visitDraws?(depth: DepthEntry[], cx: number, cy: number): void
-    drawBookNet?(c: Context): void
-    bookNetKey?(code: string): boolean
-    drawNetNotice?(c: Context): void
-    netDetach?(): void
-    netStateText?(): string
     netTable?: object
-    netTick?(dt: number): void
     newEventNotice?(): void
-    netBars?(c: Context, x: number, y: number): void
     openFriends?(tab: number): void
     openProfile?(): void
     openNetLink?(): void
     profileUid?(): string
+    openFriendProfile?(row: FriendRow): void
+    /** The rows of another player's card with their labels. */
+    friendRows?<Row extends { id: string }>(rows: readonly Row[], kind: 'merit' | 'coll'): (Row & { label: string })[]
+    /** How long ago it was, in days. */
+    profileAgo?(at: number): string
+    openHdHub?(): void
+    openHdTable?(): void
     toggleDebug?(): void
   }
 }
 
 declare module './world/game.ts' {
   interface Game {}
+}
+
+// The table of the hero defence at which the player sits.
+declare module './online/link/lumox.ts' {
+  interface LumoxClient {
+    table?: { code: string; state: 'lobby' | 'run' | 'done' }
+  }
 }
 
 // What the profile adds up.

@@ -168,7 +168,7 @@ export class UI {
 
   destroy(): void {
     this.running = false
-    this.netDetach?.()
+    this.netDetach()
     this.keepGame()
     for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
     this.audio.destroy()
@@ -293,7 +293,7 @@ export class UI {
   }
 
   update(dt: number): void {
-    this.netTick?.(dt)
+    this.netTick(dt)
     for (const screen of this.screens.slice(Math.max(0, this.pausedFrom()))) screen.tick?.(dt)
     if (this.mode === 'credits') this.creditsT += dt
     this.ageNotices(dt)
@@ -415,7 +415,7 @@ export class UI {
     if (this.mode === 'field') {
       if (this.game?.skipping) this.drawSkipping(c)
       this.drawChatNotice(c)
-      if (!this.game?.replay) this.drawNetNotice?.(c)
+      if (!this.game?.replay) this.drawNetNotice(c)
     }
     if (!this.toastsWait()) this.drawToasts(c)
   }

@@ -40,7 +40,7 @@ export interface NetExpress {
 
 /** What a player is doing. */
 export interface NetStatus {
-  c: 'title' | 'express' | 'map' | 'battle' | 'quov' | 'hd' | 'visit'
+  c: 'title' | 'express' | 'map' | 'battle' | 'quov' | 'hd' | 'visit' | 'desk' | 'solo'
   /** The map. */
   m?: string
   /** The wave. */
@@ -196,7 +196,7 @@ const hero: Check = orNull(
 const heroes = few((value) => hero(value) ?? null, 8)
 const status = exactly(
   { c: 'title' },
-  { c: oneOf('title', 'express', 'map', 'battle', 'quov', 'hd', 'visit'), m: id, w: whole(0, 1e4) },
+  { c: oneOf('title', 'express', 'map', 'battle', 'quov', 'hd', 'visit', 'desk'), m: id, w: whole(0, 1e4) },
   ['c'],
 )
 const merits = few(exactly({ id: '', open: false, value: '' }, { id, value: short }, ['id']), 20)

@@ -8,10 +8,10 @@ import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
 import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
-import type { BookEntry, NetCardRef, Received } from '../link/messages.ts'
+import type { NetCardRef, Received } from '../link/messages.ts'
 import { told } from '../link/told.ts'
-import { NET } from '../train/net.ts'
 import { netExpressFlags } from '../train/payloads.ts'
+import { entryDay, entryName, entryText } from './book-entry.ts'
 import { GUEST_TALK } from './strangers.ts'
 
 /** Whose train it is, and who walks on it. */
@@ -170,12 +170,6 @@ wrap(
     },
 )
 
-const two = (n: number): string => String(n).padStart(2, '0')
-
-function entryText({ text, id }: BookEntry): string {
-  return text === undefined ? (NET.WISHES[id ?? -1] ?? '') : clean(text, LINE_LENGTH)
-}
-
 // What friends wrote stands before the train's own entries.
 wrap(
   Game,
@@ -185,11 +179,7 @@ wrap(
       const pages = previous.call(this, kind)
       const book = this.guest ? told.client?.room?.book : told.client?.book
       if (kind !== 'guests' || !book) return pages
-      const written = book.map((entry) => {
-        const at = new Date(entry.at)
-        const day = `${two(at.getDate())}.${two(at.getMonth() + 1)}`
-        return { who: `${clean(entry.name, NAME_LENGTH)} · ${day}`, text: this.fill(entryText(entry)) }
-      })
+      const written = book.map((entry) => ({ who: `${entryName(entry)} · ${entryDay(entry)}`, text: entryText(entry) }))
       return [...written, ...pages]
     },
 )

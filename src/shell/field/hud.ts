@@ -37,7 +37,7 @@ const hud = extend(UI, {
     this.drawMapBanner(c)
     if (game.state.quov) {
       const w = this.drawQuovHudTop(c)
-      this.drawNetChip?.(c, this.left + 10 + w, 6)
+      this.drawNetChip(c, this.left + 10 + w, 6)
     } else {
       this.drawPlacePlate(c, placeOf(game.map.def.name))
       this.drawHudMission(c)
@@ -59,7 +59,7 @@ const hud = extend(UI, {
     c.fillRect(x, 25, w, 1)
     Gfx.menuIcon(c, 'nav', x + 3, 8, 16, C.brassHi)
     this.text(place, x + 22, 10, { size: 11, bold: true })
-    this.drawNetChip?.(c, x + 4 + w, 6)
+    this.drawNetChip(c, x + 4 + w, 6)
   },
 
   drawTechniques(c: Context): void {

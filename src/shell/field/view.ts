@@ -79,7 +79,7 @@ const view = extend(UI, {
     const { pet } = game
     const [petX, petY] = pet ? [Math.round(TS * pet.fx - cx), Math.round(TS * pet.fy - cy)] : [0, 0]
     if (pet) depth.push({ y: pet.fy + 0.005, paint: () => this.drawPetField(c, pet, petX, petY) })
-    this.visitDraws?.(depth, cx, cy)
+    this.visitDraws(depth, cx, cy)
     depth.sort((a, b) => a.y - b.y)
     for (const { paint } of depth) paint()
     if (pet) this.drawPetSay(c, pet, petX, petY)
@@ -145,7 +145,7 @@ const view = extend(UI, {
     }
     const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
     this.drawCarry?.(c, x, y, false)
-    const look = lookOf(game.kitOf(state.party[0]), game)
+    const look = game.guest?.look ?? lookOf(game.kitOf(state.party[0]), game)
     if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
     this.drawCarry?.(c, x, y, true)
     if (game.attackAnim <= 0) return

@@ -85,7 +85,7 @@ const phone = extend(UI, {
     const { name, party, tl = { lvl: 1, exp: 0 } } = game.state
     const uid = this.profileUid?.()
     if (uid) this.text(`UID ${uid}`, x + 12, y + 10, { size: 10, col: C.sub })
-    this.netBars?.(c, x + w - 58, y + 18)
+    this.netBars(c, x + w - 58, y + 18)
     this.drawBattery(c, x + w - 32, y + 11)
 
     const kit = game.kitOf(party[0])

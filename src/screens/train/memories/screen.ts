@@ -67,7 +67,7 @@ function book(ui: UI, entries: () => BookPage[]): View {
       const now = entries()
       spread = Math.min(spread, spreadsOf(now) - 1)
       drawGuestBook(ui, c, now, spread, turn)
-      ui.drawBookNet?.(c)
+      ui.drawBookNet()
     },
     key(key) {
       if (key === 'left' || key === 'right') turn(key === 'left' ? -1 : 1)
@@ -94,7 +94,7 @@ const books = extend(UI, {
       onClose: () => close?.(),
       draw: photos ? keptPage(this, paint) : paint,
       key: (key, code) => {
-        if (!photos && this.bookNetKey?.(code)) return
+        if (!photos && this.bookNetKey(code)) return
         if (key === 'back' || key === 'ok') this.pop()
         else view.key(key, code)
       },

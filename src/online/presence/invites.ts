@@ -1,0 +1,136 @@
+// The social messages: refusals, and invitations with their notice on the field.
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang } from '../../core/language.ts'
+import { C } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { clean, NAME_LENGTH } from '../clean.ts'
+import type { Invite, NetMessage } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { own } from './texts.ts'
+
+/** An invitation as the field shows it. */
+export interface NetNote {
+  inv: Invite
+  /** Seconds on show, and seconds left. */
+  age: number
+  t: number
+  rang?: boolean
+}
+
+const NOTE_S = 8
+const BOX = { x: 236, w: 264, h: 40, slide: 0.25, ground: 'rgba(4,6,20,0.9)' }
+
+const SOCIAL_ERR: Readonly<Record<string, string>> = {
+  bookDay: 'Сегодня вы уже писали в этой книге',
+  bookEmpty: 'Пустую запись не оставить',
+  noExpress: 'Ваш Rudazara ещё не приехал',
+  none: 'Такого Гробракс нет',
+  self: 'Это ваш собственный UID',
+  friend: 'Вы уже друзья',
+  closed: 'Этот Гробракс не принимает запросы',
+  blocked: 'Сначала снимите блокировку',
+  myFull: 'В вашем списке нет мест',
+  theirFull: 'В его списке нет мест',
+  favFull: 'Избранных не больше трёх',
+  blockFull: 'Чёрный список полон',
+  notFriend: 'Это не ваш друг',
+  noTable: 'Сначала сядьте за стол Рубежа',
+  offline: 'Друг сейчас не в сети',
+}
+
+const invites = extend(UI, {
+  netSocialMessage(message: NetMessage): void {
+    if (message.op === 'me') this.netSendAll()
+    else if (message.op === 'socialError') this.netRefused(message.code)
+    else if (message.op === 'invited') {
+      this.toast('Приглашение отправлено')
+      this.sfx('select')
+    } else if (message.op === 'invite') {
+      const inv = told.client?.invites.find(({ from }) => from === message.from)
+      if (inv) this.netNote = { inv, age: 0, t: NOTE_S }
+    }
+  },
+
+  netRefused(code: string): void {
+    if (code === 'soon') {
+      // It came too often, and is sent again the next time.
+      this.netCardText = undefined
+      this.netExpressText = undefined
+    } else if (code !== 'big') this.netDeny(own(SOCIAL_ERR, code) ?? 'Сервер отказал')
+  },
+
+  /** False, for an operation that refuses. */
+  netDeny(text: string): false {
+    this.toast(text)
+    this.sfx('deny')
+    return false
+  },
+
+  /** Sends what the player asked for, and says so when there is no link. */
+  netAsk(op: string, fields?: object): boolean {
+    return !!told.client?.send(op, fields) || this.netDeny('Нет связи')
+  },
+
+  ageNetNote(dt: number): void {
+    const note = this.netNote
+    if (!note) return
+    note.age += dt
+    if (this.mode === 'field' && !this.screens.length && !this.replayHome) note.t -= dt
+    if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
+  },
+
+  drawNetNotice(c: Context): void {
+    const note = this.netNote
+    const { game } = this
+    if (!note || !game || this.screens.length || this.dlg || game.busy() || game.cg) return
+    if (!note.rang) this.sfx('msg_in')
+    note.rang = true
+    const { inv, age, t: left } = note
+    const { x, w, h, slide, ground } = BOX
+    const below = this.chatNote && !game.guest ? 50 : 6
+    const y = Math.round(below - (1 - Math.min(1, age / slide, left / slide)) * 48)
+    rect(c, ground, x, y, w, h)
+    rect(c, C.brass, x, y + h - 1, w, 1)
+    rect(c, C.brassHi, x, y, 2, h)
+    this.circlePortrait(c, this.cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
+    const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
+    this.typedText(clean(inv.name, NAME_LENGTH) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
+    Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
+    this.text('Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
+    this.hit(x, y, w, h, () => {
+      this.netNote = undefined
+      this.netInviteAccept(inv)
+    })
+  },
+
+  netInviteAccept(inv: Invite): void {
+    const { client } = told
+    const { game } = this
+    if (!client || this.replayRefuses()) return
+    if (!client.activeInvites().includes(inv)) return void this.netDeny('Приглашение уже не действует')
+    if (this.mode !== 'field' || !game || game.busy() || game.cg || this.dlg) return void this.netDeny('Сначала закончите бой')
+    client.dropInvite(inv)
+    this.netNote = undefined
+    if (game.guest) this.visitEnd()
+    if (inv.kind === 'visit') {
+      this.screens = []
+      this.visitGo({ uid: inv.from, name: inv.name, expr: true })
+      return
+    }
+    if (client.table) client.send('tableLeave')
+    this.screens = []
+    this.openHdHub?.()
+    this.openHdTable?.()
+    client.send('tableJoin', { code: inv.code, name: this.game!.state.name })
+  },
+})
+
+type Invites = typeof invites
+declare module '../../shell/ui.ts' {
+  interface UI extends Invites {
+    netNote?: NetNote
+  }
+}

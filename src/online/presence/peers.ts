@@ -1,0 +1,95 @@
+// How other players are shown: their portrait, their heroes, their card, and what they are doing.
+
+import type { Look } from '../../art/people/look.ts'
+import { grobraxLook, outfitLook } from '../../art/people/look-of.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { SPEAKERS } from '../../core/content/speakers.ts'
+import { OUTFITS } from '../../core/content/wardrobe.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang } from '../../core/language.ts'
+import { UI } from '../../shell/ui.ts'
+import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import type { FriendRow, NetCard, NetCardRef } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { agoText, own, statusText } from './texts.ts'
+import type { HeroView, ProfileSource } from './views.ts'
+
+type Gender = 'm' | 'f'
+
+/** Names have more room on a card. */
+const CARD_NAME = 16
+const VALUE_LENGTH = 24
+const LOG_LENGTH = 70
+
+const isHero = (id: string): boolean => id.startsWith('grobrax')
+
+const peers = extend(UI, {
+  /** Milliseconds since a friend was last seen. */
+  friendAgo({ ago = 0, seenAt }: Pick<FriendRow, 'ago' | 'seenAt'>): number {
+    const now = performance.now()
+    return ago + now - (seenAt ?? now)
+  },
+
+  friendPresence(row: FriendRow): string {
+    return row.on ? `${inLang('В сети')}: ${statusText(row.status)}` : `${inLang('Не в сети')}, ${agoText(this.friendAgo(row))}`
+  },
+
+  cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
+    const { o, k = '' } = ref ?? {}
+    const worn = own(OUTFITS, o) && outfitLook(o!, gender)
+    if (worn) return worn
+    return (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) ?? SPEAKERS.townsman.look!
+  },
+
+  /** `name` is the owner's, which the player's hero bears. */
+  cardSlot(ref: NetCardRef | null | undefined, gender?: Gender, name?: string): HeroView | undefined {
+    if (!ref) return undefined
+    const { k, lvl = 0, eid = 0 } = ref
+    const kit = own(CHARS, k)
+    const title = isHero(k) ? clean(name, NAME_LENGTH) : (kit?.short ?? kit?.name ?? 'Неизвестный герой')
+    return {
+      look: this.cardLook(ref, gender),
+      rarity: kit?.rarity ?? 4,
+      elem: kit?.elem ?? 'phys',
+      path: kit?.path,
+      title,
+      lvl,
+      eid,
+    }
+  },
+
+  /** Another player's card; what has not arrived yet is taken from the row. */
+  cardSource(card: NetCard | null | undefined, row: FriendRow & { solo?: boolean }): ProfileSource {
+    const { gender } = card ?? row
+    const name = clean(card?.name || row.name, CARD_NAME)
+    const avatar = card?.avatar ?? row.avatar
+    const stage = this.cardSlot(card?.stage ?? avatar, gender, name)
+    const slots = { show: card?.show ?? row.show ?? [], comp: card?.comp ?? [] }
+    return {
+      own: false,
+      name,
+      tl: card?.tl ?? row.tl ?? 0,
+      bday: card?.bday,
+      uid: row.solo ? 'нет' : row.uid,
+      sign: clean(card?.sign ?? row.sign, LINE_LENGTH),
+      presence: this.friendPresence(row),
+      avatarLook: this.cardLook(avatar, gender),
+      stageLook: stage?.look ?? this.cardLook(null),
+      stageTitle: stage?.title ?? name,
+      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo?.(at) ?? ''} ` : '') + clean(text, LOG_LENGTH)),
+      merits: () =>
+        this.friendRows?.(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
+          ...merit,
+          value: clean(merit.value, VALUE_LENGTH),
+        })) ?? [],
+      coll: () => this.friendRows?.(card?.coll ?? [], 'coll') ?? [],
+      slot: (list, i) => this.cardSlot(slots[list][i], gender, name),
+      waiting: !card && !!told.client,
+    }
+  },
+})
+
+type Peers = typeof peers
+declare module '../../shell/ui.ts' {
+  interface UI extends Peers {}
+}

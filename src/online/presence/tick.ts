@@ -1,0 +1,106 @@
+// Keeps the server informed of the player: what they are doing, their train and their profile card.
+import { extend } from '../../core/extend.ts'
+import { UI } from '../../shell/ui.ts'
+import type { NetStatus } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+
+const BEAT_S = 2
+const CARD_GAP_MS = 60_000
+const CARD_SOON_MS = 25_000
+
+const tick = extend(UI, {
+  /** The online step of a frame. */
+  netTick(dt: number): void {
+    const { client } = told
+    if (!client) return
+    if (!this.netWired) {
+      this.netWired = true
+      this.netAttach()
+    }
+    this.ageNetNote(dt)
+    this.visitNetTick(dt)
+    if (client.state !== 'online') {
+      this.netStatusSent = undefined
+      return
+    }
+    this.netBeat = (this.netBeat ?? 0) - dt
+    if (this.netBeat > 0) return
+    this.netBeat = BEAT_S
+    const status = this.netStatusNow()
+    const text = JSON.stringify(status)
+    if (text !== this.netStatusSent && client.send('status', { s: status })) this.netStatusSent = text
+    this.sendPayloads()
+  },
+
+  /** The train and the card, when they have changed. They are the player's own: a visit and a replay send neither. */
+  sendPayloads(): void {
+    const { client } = told
+    const { game } = this
+    if (!client || !game || game.guest || this.replayHome || this.mode === 'title') return
+    const now = performance.now()
+    const due = this.netCardAt === undefined || now - this.netCardAt >= CARD_GAP_MS
+    const { record, flags } = game.state
+    if (flags.express_intro && (due || record !== this.netRecordSent)) {
+      const express = game.netExpress()
+      const text = JSON.stringify(express)
+      if (text === this.netExpressText || client.send('express', { express })) {
+        this.netExpressText = text
+        this.netRecordSent = record
+      }
+    }
+    if (!due) return
+    this.netCardAt = now
+    const card = game.netCard()
+    const text = JSON.stringify(card)
+    if (text !== this.netCardText && client.send('card', { card })) this.netCardText = text
+  },
+
+  netStatusNow(): NetStatus {
+    const game = this.replayHome ?? this.game
+    if (!game || this.mode === 'title') return { c: 'title' }
+    if (game.guest) return { c: 'visit' }
+    const defence = this.screens.find((screen): screen is typeof screen & { arena: { wave?: number } } => !!arenaOf(screen))
+    if (defence) return { c: 'hd', w: defence.arena.wave }
+    if (this.mode === 'battle') return { c: 'battle' }
+    if (game.state.quov) return { c: 'quov' }
+    const m = game.map?.id ?? game.state.map
+    return m.startsWith('express') ? { c: 'express' } : { c: 'map', m }
+  },
+
+  /** The player has edited the card: it goes out soon. */
+  netCardDue(): void {
+    if (this.netCardAt !== undefined) {
+      this.netCardAt = Math.min(this.netCardAt, performance.now() - (CARD_GAP_MS - CARD_SOON_MS))
+    }
+  },
+
+  /** The next beat comes at once and sends everything. */
+  netSendAll(): void {
+    this.netStatusSent = undefined
+    this.netExpressText = undefined
+    this.netCardText = undefined
+    this.netCardAt = undefined
+    this.netBeat = 0
+  },
+})
+
+/** The arena that a screen of the hero defence shows. */
+const arenaOf = (screen: object): unknown => ('arena' in screen ? screen.arena : undefined)
+
+type Tick = typeof tick
+declare module '../../shell/ui.ts' {
+  interface UI extends Tick {
+    /** The link's messages are heard. */
+    netWired?: boolean
+    /** Seconds left to the next beat. */
+    netBeat?: number
+    /** What was sent last, as text. */
+    netStatusSent?: string
+    netExpressText?: string
+    netCardText?: string
+    /** The record that the train last played to the server. */
+    netRecordSent?: string | null
+    /** When the card was last looked at, by the page's own clock. */
+    netCardAt?: number
+  }
+}

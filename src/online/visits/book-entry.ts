@@ -1,0 +1,22 @@
+// An entry of the guest book as it is read: who, when and what.
+import { inLang } from '../../core/language.ts'
+import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import type { BookEntry } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { NET } from '../train/net.ts'
+
+const two = (n: number): string => String(n).padStart(2, '0')
+
+export const entryName = ({ name }: BookEntry): string => clean(name, NAME_LENGTH) || 'Гробракс'
+
+export function entryDay({ at }: BookEntry): string {
+  const date = new Date(at)
+  return `${two(date.getDate())}.${two(date.getMonth() + 1)}`
+}
+
+/** The writer's own words, or one of the written wishes in the form for the writer. */
+export function entryText({ uid, text, id }: BookEntry): string {
+  if (text !== undefined) return clean(text, LINE_LENGTH)
+  const woman = told.client?.friends?.list.some((friend) => friend.uid === uid && friend.gender === 'f')
+  return inLang(NET.WISHES[id ?? -1] ?? '').replace(/\{([^|{}]*)\|([^|{}]*)\}/g, woman ? '$2' : '$1')
+}

@@ -1,0 +1,190 @@
+// Everybody on a train: the player's own place goes out, the others walk in, speak, and are drawn among the crew.
+import type { Context } from '../../art/canvas.ts'
+import { TS } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
+import { C } from '../../shell/constants.ts'
+import type { DepthEntry } from '../../shell/field/view.ts'
+import { UI } from '../../shell/ui.ts'
+import { DIRS } from '../../world/map-def.ts'
+import { clean, NAME_LENGTH } from '../clean.ts'
+import type { VisitRoom } from '../link/lumox.ts'
+import type { NetCardRef, VisitPeer } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { NET } from '../train/net.ts'
+import { aged, type Bubble, glide } from './peers.ts'
+
+const POS_GAP_MS = 125
+const SAY_GAP_MS = 1000
+const LOST_S = 15
+
+/** Where the host's echo stands while the host is elsewhere. */
+export const ECHO = { map: 'express', x: 20, y: 7 }
+
+const PLATE = { host: C.gold, guest: '#9af0a0', echo: C.cyan }
+const PAPER = 'rgba(250, 246, 236, 0.94)'
+const INK = '#3a2a1e'
+
+const onTrain = (map: string | null | undefined): boolean => !!map && NET.CARS.includes(map)
+
+const figures = extend(UI, {
+  /** The visits' step of a frame. */
+  visitNetTick(dt: number): void {
+    const { client } = told
+    const { game } = this
+    if (!client || !game || this.mode === 'title') return
+    this.visitMine = aged(this.visitMine, dt)
+    if (client.room) this.visitMoveFigures(dt, client.room)
+    if (game.guest) this.visitWatchLink(dt)
+    else this.visitHomeNotes()
+    if (client.state === 'online' && client.room) this.visitSendPos()
+  },
+
+  visitMoveFigures(dt: number, { peers }: VisitRoom): void {
+    for (const peer of peers.values()) {
+      peer.say = aged(peer.say, dt)
+      glide(peer, dt)
+    }
+  },
+
+  /** A visitor whose link stays lost is asked once whether to go home. */
+  visitWatchLink(dt: number): void {
+    if (told.client?.state === 'online') {
+      this.visitLostT = 0
+      this.visitLostAsked = false
+      return
+    }
+    this.visitLostT = (this.visitLostT ?? 0) + dt
+    if (this.visitLostT < LOST_S || this.visitLostAsked || this.screens.length) return
+    this.visitLostAsked = true
+    this.openVisitLost()
+  },
+
+  /** The player walks in one of the train's cars, where others can see it. */
+  visitInCar(): boolean {
+    return this.mode === 'field' && !this.replayHome && onTrain(this.game?.map.id)
+  },
+
+  visitSendPos(): void {
+    const { map, player } = this.game!
+    const { x, y, dir } = player
+    const inCar = this.visitInCar()
+    const key = inCar ? [map.id, x, y, dir, this.walk ? 1 : 0].join() : 'out'
+    const now = performance.now()
+    if (key === this.visitPosKey || now - (this.visitPosAt ?? Number.NEGATIVE_INFINITY) < POS_GAP_MS) return
+    if (!told.client?.send('pos', inCar ? { m: map.id, x, y, d: dir, w: this.walk } : { m: null })) return
+    this.visitPosKey = key
+    this.visitPosAt = now
+  },
+
+  /** Says one of the phrases. The bubble comes when the server has passed it on. */
+  visitSay(id: number): void {
+    const now = performance.now()
+    if (now - (this.visitSayAt ?? Number.NEGATIVE_INFINITY) < SAY_GAP_MS || !told.client?.send('visitSay', { id })) {
+      this.sfx('deny')
+      return
+    }
+    this.visitSayAt = now
+  },
+
+  visitHostHere(): boolean {
+    return [...(told.client?.room?.peers.values() ?? [])].some(({ host, m }) => host && onTrain(m))
+  },
+
+  visitEchoShown(): boolean {
+    return !!this.game?.guest && this.game.map.id === ECHO.map && !this.visitHostHere()
+  },
+
+  /** Who stands on the tile ahead. */
+  visitFront(): VisitPeer | 'echo' | undefined {
+    if (!this.visitInCar()) return undefined
+    const { map, player } = this.game!
+    const [dx, dy] = DIRS[player.dir]
+    const [x, y] = [player.x + dx, player.y + dy]
+    if (this.visitEchoShown() && x === ECHO.x && y === ECHO.y) return 'echo'
+    return [...(told.client?.room?.peers.values() ?? [])].find((peer) => peer.m === map.id && peer.x === x && peer.y === y)
+  },
+
+  visitDraws(depth: DepthEntry[], cx: number, cy: number): void {
+    const { game, ctx: c } = this
+    if (!game || this.replayHome) return
+    const { map, player, guest } = game
+    const place = (x: number, y: number) => [Math.round(TS * x - cx), Math.round(TS * y - cy)] as const
+    if (guest && this.visitEchoShown()) {
+      const [x, y] = place(ECHO.x, ECHO.y)
+      depth.push({ y: ECHO.y, paint: () => this.drawEcho(c, x, y) })
+    }
+    const { visitMine: mine } = this
+    if (mine) {
+      const [x, y] = place(player.fx, player.fy)
+      depth.push({ y: player.fy + 0.02, paint: () => this.visitBubble(c, mine, x, y) })
+    }
+    for (const peer of told.client?.room?.peers.values() ?? []) {
+      const { fx, fy } = peer
+      if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
+      const [x, y] = place(fx, fy)
+      depth.push({ y: fy, paint: () => this.drawPeer(c, peer, x, y) })
+    }
+  },
+
+  drawPeer(c: Context, peer: VisitPeer, x: number, y: number): void {
+    const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
+    Gfx.drawSprite(c, this.cardLook(peer.look, peer.gender), peer.d, frame, x, y)
+    this.visitLabel(c, clean(peer.name, NAME_LENGTH) || 'Гробракс', x, y, peer.host ? PLATE.host : PLATE.guest)
+    if (peer.say) this.visitBubble(c, peer.say, x, y)
+  },
+
+  /** The host's first hero, half there, for as long as the host is away. */
+  drawEcho(c: Context, x: number, y: number): void {
+    const { lead, gender, name } = this.game!.guest as { lead: NetCardRef | null; gender: 'm' | 'f'; name: string }
+    c.save()
+    c.globalAlpha *= 0.5 + 0.12 * Math.sin(3 * this.t)
+    Gfx.drawSprite(c, this.cardLook(lead, gender), 'down', 0, x, y)
+    c.restore()
+    this.visitLabel(c, name, x, y, PLATE.echo)
+  },
+
+  /** The name plate over the figure on the tile at x, y. */
+  visitLabel(c: Context, text: string, x: number, y: number, col: string): void {
+    const w = Math.round(this.measure(text, 10, true) + 10)
+    const left = Math.round(x + TS / 2 - w / 2)
+    rect(c, 'rgba(6, 10, 30, 0.8)', left, y - 30, w, 13)
+    this.frameLine(left, y - 30, w, 13, col)
+    this.typedText(text, x + TS / 2, y - 29, w, { size: 10, bold: true, align: 'center', col })
+  },
+
+  visitBubble(c: Context, { text }: Bubble, x: number, y: number): void {
+    const said = inLang(text)
+    const w = Math.min(240, Math.round(this.measure(said, 10) + 12))
+    const middle = x + TS / 2
+    const left = Math.round(clamp(middle - w / 2, this.left + 4, this.right - 4 - w))
+    const top = y - 52
+    rect(c, PAPER, left, top, w, 15)
+    this.frameLine(left, top, w, 15, 'rgba(60, 44, 30, 0.85)')
+    c.fillStyle = PAPER
+    c.beginPath()
+    c.moveTo(middle - 4, top + 14)
+    c.lineTo(middle + 4, top + 14)
+    c.lineTo(middle, top + 19)
+    c.fill()
+    this.text(this.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
+  },
+})
+
+type Figures = typeof figures
+declare module '../../shell/ui.ts' {
+  interface UI extends Figures {
+    /** Seconds without the link, and whether the player was asked about it. */
+    visitLostT?: number
+    visitLostAsked?: boolean
+    /** The place sent last, and when, by the page's own clock. */
+    visitPosKey?: string
+    visitPosAt?: number
+    visitSayAt?: number
+    /** What the player says. */
+    visitMine?: Bubble
+  }
+}

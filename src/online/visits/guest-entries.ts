@@ -1,0 +1,135 @@
+// The host's list of what guests wrote: entries can be taken out, and their writers blocked.
+
+import type { Context } from '../../art/canvas.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { C, W } from '../../shell/constants.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { ScrollState } from '../../shell/widgets/lists.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import type { BookEntry } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { entryDay, entryName, entryText } from './book-entry.ts'
+
+type Action = 'del' | 'block'
+
+interface GuestEntries extends Screen {
+  guestEntries: true
+  /** What the second press will do to the selected entry. */
+  confirm?: Action
+}
+
+const ENTRY_ROWS = 7
+const ROW_H = 44
+const BOX = { x: 100, y: 62, w: 440, h: 372 }
+const BUTTONS: readonly { action: Action; label: string; x: number }[] = [
+  { action: 'del', label: 'Удалить', x: 250 },
+  { action: 'block', label: 'Ч. список', x: 326 },
+]
+
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Del', 'Удалить'],
+  ['B', 'В чёрный список'],
+  ['Esc', 'Назад'],
+]
+
+const entries = (): readonly BookEntry[] => told.client?.book ?? []
+
+const guestBook = extend(UI, {
+  openGuestEntries(): OpenScreen<GuestEntries> {
+    const scroll: ScrollState = {}
+    const select = (i: number): void => {
+      if (screen.sel !== i) screen.confirm = undefined
+      screen.sel = i
+    }
+    const act = (i: number, action: Action): void => {
+      select(i)
+      const entry = entries()[i]
+      if (!entry) return
+      if (screen.confirm !== action) {
+        screen.confirm = action
+        this.sfx('deny')
+        return
+      }
+      screen.confirm = undefined
+      const { at, uid } = entry
+      if (!this.netAsk('bookDel', { at, uid })) return
+      if (action === 'block') told.client?.send('block', { uid })
+      this.sfx('cancel')
+    }
+
+    const drawEntry = (c: Context, entry: BookEntry, i: number, y: number): void => {
+      const [x, w] = [BOX.x + 14, BOX.w - 28 - (entries().length > ENTRY_ROWS ? 14 : 0)]
+      const selected = i === screen.sel
+      rect(c, selected ? 'rgba(242, 220, 154, 0.16)' : 'rgba(30, 38, 90, 0.45)', x, y, w, ROW_H - 4)
+      if (selected) rect(c, C.brassHi, x, y, 2, ROW_H - 4)
+      this.hit(x, y, w, ROW_H - 4, () => {
+        select(i)
+        this.sfx('select')
+      })
+      this.typedText(`${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
+      this.typedText(`«${entryText(entry)}»`, x + 10, y + 22, w - 20, { size: 11 })
+      for (const { action, label, x: at } of BUTTONS) {
+        const armed = selected && screen.confirm === action
+        this.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })
+      }
+    }
+
+    const screen = this.push<GuestEntries>({
+      guestEntries: true,
+      name: 'guest entries',
+      draw: (c) => {
+        const list = entries()
+        select(Math.min(screen.sel, Math.max(0, list.length - 1)))
+        const { x, y, w, h } = BOX
+        this.win(x, y, w, h, { title: 'Записи гостей', alpha: 1 })
+        this.closeBtn(x + w - 30, y - 8, () => this.pop())
+        if (!list.length) this.text(t('Записей нет.', 'No entries.'), W / 2, y + h / 2 - 16, { align: 'center', col: C.sub })
+        const top = this.listTop(scroll, screen.sel, list.length, ENTRY_ROWS)
+        this.wheelZone(x, y, w, h, (step) => {
+          scroll.top = (scroll.top ?? 0) + step
+        })
+        list.slice(top, top + ENTRY_ROWS).forEach((entry, i) => {
+          drawEntry(c, entry, top + i, y + 20 + i * ROW_H)
+        })
+        if (list.length > ENTRY_ROWS) {
+          this.scrollBar(x + w - 22, y + 20, ENTRY_ROWS * ROW_H - 4, scroll, list.length, ENTRY_ROWS)
+        }
+        this.hints(HINTS, W / 2, y + h - 24, { align: 'center' })
+      },
+      key: (key, code) => {
+        if (code === 'Delete') return act(screen.sel, 'del')
+        if (code === 'KeyB') return act(screen.sel, 'block')
+        screen.confirm = undefined
+        if (this.listNav(screen, key, entries().length)) return
+        if (key === 'back') this.pop()
+      },
+    })
+    return screen
+  },
+
+  /** What the guest book of the train offers below its pages. */
+  drawBookNet(): void {
+    const visiting = !!this.game?.guest
+    if (!visiting && !entries().length) return
+    const label = inLang(visiting ? 'R: оставить запись' : 'R: записи гостей')
+    const w = Math.round(this.measure(label, 11, true) + 28)
+    this.button(Math.round((W - w) / 2), 414, w, 24, label, () => this.bookNetKey('KeyR'), { size: 11, bold: true })
+  },
+
+  bookNetKey(code: string): boolean {
+    if (code !== 'KeyR') return false
+    if (this.game?.guest) this.openVisitSign()
+    else if (entries().length) this.openGuestEntries()
+    else return false
+    return true
+  },
+})
+
+type GuestBook = typeof guestBook
+declare module '../../shell/ui.ts' {
+  interface UI extends GuestBook {}
+}

@@ -1,0 +1,75 @@
+// The window of every visit menu: one row a thing to do, chosen by its number, too.
+import { extend } from '../../core/extend.ts'
+import { HGT, W } from '../../shell/constants.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+
+export interface VisitRow {
+  id: string | number
+  label: string
+}
+
+export interface VisitListOptions {
+  w: number
+  title: string
+  hints?: readonly Hint[]
+  rows(): readonly VisitRow[]
+  act(row: VisitRow): void
+}
+
+/** What tells one of these windows from another. */
+export type VisitMark = 'visitMenu' | 'visitPhrases' | 'visitPeer' | 'visitSign' | 'visitLost'
+
+export interface VisitList extends Screen, Partial<Record<VisitMark, true>> {
+  visitList: true
+}
+
+const ROW_H = 24
+const HEAD = 20
+const FOOT = 30
+
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Enter', 'Нажать'],
+  ['Esc', 'Назад'],
+]
+
+const listWindow = extend(UI, {
+  visitListWindow({ w, title, hints = HINTS, rows, act }: VisitListOptions, mark: VisitMark): OpenScreen<VisitList> {
+    const choose = (i: number): void => {
+      const row = rows()[i]
+      if (!row) return
+      screen.sel = i
+      act(row)
+    }
+    const screen = this.push<VisitList>({
+      visitList: true,
+      [mark]: true,
+      name: mark,
+      draw: () => {
+        const list = rows()
+        screen.sel = Math.min(screen.sel, Math.max(0, list.length - 1))
+        const h = HEAD + ROW_H * list.length + FOOT
+        const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
+        this.win(x, y, w, h, { title })
+        this.closeBtn(x + w - 28, y - 8, () => this.pop())
+        this.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, max: list.length, onClick: choose })
+        this.hints(hints, W / 2, y + h - 22, { align: 'center' })
+      },
+      key: (key, code) => {
+        const digit = /^Digit([1-8])$/.exec(code)
+        if (digit) choose(Number(digit[1]) - 1)
+        else if (this.listNav(screen, key, rows().length)) return
+        else if (key === 'ok') choose(screen.sel)
+        else if (key === 'back') this.pop()
+      },
+    })
+    return screen
+  },
+})
+
+type ListWindow = typeof listWindow
+declare module '../../shell/ui.ts' {
+  interface UI extends ListWindow {}
+}

@@ -1,0 +1,137 @@
+// What the server tells of visits, on both ends, and what friends leave for the player.
+import { extend, wrap } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { t } from '../../core/language.ts'
+import { RECORDS } from '../../screens/train/phonograph/table.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Game } from '../../world/game.ts'
+import { clean, NAME_LENGTH } from '../clean.ts'
+import type { NetMessage, Received } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { own } from '../presence/texts.ts'
+import { NET } from '../train/net.ts'
+
+const SAY_S = 3.2
+
+const NO_TEXT: Readonly<Record<string, string>> = {
+  none: 'Такого Гробракс нет',
+  notFriend: 'В гости ходят только к друзьям',
+  closed: 'Хозяин не принимает гостей',
+  noExpress: 'Rudazara ещё не приехал',
+  full: 'В вагоне уже три гостя',
+}
+
+const cleanName = (name: string): string => clean(name, NAME_LENGTH) || 'Гробракс'
+
+const news = extend(UI, {
+  netVisitMessage(message: NetMessage): void {
+    const { client } = told
+    const { game } = this
+    if (!client || !game) return
+    const { guest } = game
+    switch (message.op) {
+      case 'me':
+        // The link was lost and is back: the same train once more.
+        if (guest) client.send('visitEnter', { uid: guest.uid, look: guest.ref ?? null })
+        break
+      case 'visit':
+        this.visitAnswered(message)
+        break
+      case 'visitNo':
+        this.visitAsked = undefined
+        if (guest) this.visitEnd(own(NO_TEXT, message.code) ?? 'Визит прервался')
+        else this.netDeny(own(NO_TEXT, message.code) ?? 'Сервер отказал')
+        break
+      case 'visitEnd':
+        this.visitEnd(message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')
+        break
+      case 'visitRecord':
+        if (!guest) break
+        game.state.record = RECORDS.some(({ id }) => id && id === message.record) ? message.record : null
+        this.audio.music(game.mapMusic(game.map.def) ?? '')
+        break
+      case 'peerIn':
+        this.visitPosKey = undefined
+        if (guest || this.replayHome || message.peer.host) break
+        this.toast(
+          t(
+            `Гость в вашем Экспрессе: ${cleanName(message.peer.name)}`,
+            `A guest on your Express: ${cleanName(message.peer.name)}`,
+          ),
+        )
+        this.sfx('msg_in')
+        break
+      case 'visitSay': {
+        const say = { text: NET.PHRASES[message.id], t: SAY_S }
+        const peer = client.room?.peers.get(message.uid)
+        if (!say.text) break
+        if (message.uid === client.uid()) this.visitMine = say
+        else if (peer) peer.say = say
+        this.sfx('msg_in')
+        break
+      }
+      case 'gift':
+        this.giftsPaidTo = undefined
+    }
+  },
+
+  /** A train was sent. It is entered only when it is the one that was asked for, and the player still can. */
+  visitAnswered(message: Received['visit']): void {
+    const { client } = told
+    const asked = this.visitAsked === message.uid
+    if (asked) this.visitAsked = undefined
+    if (this.game?.guest?.uid === message.uid) {
+      this.visitPosKey = undefined
+      return
+    }
+    if (asked && !this.visitWhy()) return this.visitBegin(message)
+    if (client) client.room = undefined
+    // Another train may be on its way, and leaving would leave that one.
+    if (!this.visitAsked) client?.send('visitLeave')
+  },
+
+  /** Gifts and the guests of the time away are told when the player can see it. */
+  visitHomeNotes(): void {
+    const { client } = told
+    const { game } = this
+    if (!client || !game || game.guest || this.replayHome || this.mode !== 'field' || game.busy()) return
+    if (client.gifts.length && this.giftsPaidTo !== game) {
+      for (const gift of client.gifts) {
+        const credits = game.netGift(gift)
+        const from = cleanName(gift.from)
+        if (credits)
+          this.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
+      }
+      this.giftsPaidTo = game
+      this.autosave()
+    }
+    if (client.awayNames?.length) {
+      const names = client.awayNames.map(cleanName).join(', ')
+      this.toast(t(`Пока вас не было, заходили: ${names}`, `While you were away, these came by: ${names}`))
+    }
+    client.awayNames = undefined
+  },
+})
+
+// A gift is confirmed once the game that it was paid to is stored. Until then the server sends it again.
+wrap(
+  UI,
+  'storeGame',
+  (previous) =>
+    function (slot) {
+      const stored = previous.call(this, slot)
+      const { client } = told
+      if (stored && slot === 'auto' && client?.gifts.length && this.giftsPaidTo === this.game) {
+        client.gifts = client.gifts.filter(({ id }) => !client.send('giftAck', { id }))
+      }
+      return stored
+    },
+)
+
+type News = typeof news
+declare module '../../shell/ui.ts' {
+  interface UI extends News {
+    /** The game that has been paid all the gifts that wait to be confirmed. */
+    giftsPaidTo?: Game
+  }
+}
