@@ -154,7 +154,7 @@ export const rest: ShotPainter = (S) => {
   const { g, t, T } = S
   S.bg('lf_rootsbg', T)
   const k = sm(t / 3.2)
-  bloom(g, 160, 150, 110, '#a87aff', '#d8ffc0', 0.5 * (1 - 0.5 * k))
+  bloom(g, 160, 130, 130, '#a87aff', '#fff0c0', 0.9)
   const [y, a] = [226 + 60 * k, lerp(1, 0.3, k)]
   S.foe('thequenes2', 160, y, 200, { a, tint: '#000000', ta: 0.5 })
   burst(g, k, 40, 160, 150, 110, ['#b88aff', '#d8ffc0', '#f0e0ff'], 70)
@@ -169,14 +169,8 @@ const BOUGHS = [
   [250, 100, 170],
 ] as const
 
-/** The first tree of a garden that was promised three thousand years ago. */
-export const appleTree: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.bg('lf_rootsbg', T)
-  const k = sm(t / 2.2)
-  bloom(g, 160, 110, 60 + 70 * k, '#a8ff90', '#fff4c0', 0.3 + 0.5 * k)
-  ell(g, '#2a1c14', 160, 202, 60, 9)
-  ell(g, '#4a3422', 160, 200, 50, 6)
+/** An apple tree with its foot on (160, 203): its boughs reach out as far as `k`, and its leaves open. */
+function tree(g: CineStage['g'], k: number): void {
   const boughs = BOUGHS.map(([x, y, fork], i) => {
     const pts: number[] = [160 + 3 * (i - 2.5), 193, 160 + 2 * (i - 2.5), fork + 8]
     for (let n = 1; n <= 10; n++) {
@@ -197,24 +191,37 @@ export const appleTree: ShotPainter = (S) => {
     for (const pts of boughs) limb(g, col, pts, thick, thin)
     g.restore()
   }
-  ell(g, '#4a3422', 160, 206, 34, 4)
   for (const side of [-1, 1]) limb(g, '#6a4630', [160 + 6 * side, 192, 160 + 16 * side, 200, 160 + 30 * side, 203], 12, 3)
   boughs.forEach((pts, i) => {
     const [x, y] = pts.slice(-2)
-    const full = sm((k - 0.3) / 0.7)
     for (let leaf = 0; leaf < 34; leaf++) {
       const angle = TURN * hx(leaf, i, 95)
-      const way = 32 * full * Math.sqrt(hx(leaf, i, 96))
+      const way = 32 * k * Math.sqrt(hx(leaf, i, 96))
       const [px, py] = [x + 1.3 * way * Math.cos(angle), y + 0.72 * way * Math.sin(angle)]
-      if (leaf < 7) ell(g, '#1c5234', px, py + 4, 15 * full, 11 * full)
-      else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * full, 5 * full, angle)
-      else if (full > 0.5) {
+      if (leaf < 7) ell(g, '#1c5234', px, py + 4, 15 * k, 11 * k)
+      else if (leaf % 3) ell(g, leaf % 2 ? '#3a9050' : '#6cc06c', px, py, 7 * k, 5 * k, angle)
+      else if (k > 0.85) {
         ell(g, '#ffe4ec', px, py, 3.2, 2.8)
         rect(g, '#f0a8b8', Math.round(px) - 1, Math.round(py) - 1, 2, 2)
       }
     }
-    lighter(g, () => glow(g, x, y, 12 + 26 * k, '#c8ffa0', 0.4))
+    lighter(g, () => glow(g, x, y, 38 * k, '#c8ffa0', 0.4))
   })
+}
+
+/** The first tree of a garden that was promised three thousand years ago: a sapling with two leaves, and then no longer. */
+export const appleTree: ShotPainter = (S) => {
+  const { g, t, T } = S
+  S.bg('lf_rootsbg', T)
+  const k = sm(t / 2.2)
+  bloom(g, 160, lerp(186, 110, k), 50 + 80 * k, '#a8ff90', '#fff4c0', 0.3 + 0.5 * k)
+  ell(g, '#2a1c14', 160, 203, 60, 8)
+  ell(g, '#4a3422', 160, 202, 50, 5)
+  sized(g, 160, 203, lerp(0.1, 1, k), () => {
+    g.translate(-160, -203)
+    tree(g, lerp(0.6, 1, k))
+  })
+  ell(g, '#4a3422', 160, 206, 44, 3)
   // Blossom that has already had its minute.
   for (let i = 0; i < 24; i++) {
     const fall = (0.16 * T + hx(i, 1, 97)) % 1

@@ -301,7 +301,7 @@ Object.assign(CINES, {
         sub: [[0.8, 'thequenes|Вот и руки свободны.']],
         sfx: [[0.2, 'whoosh']],
       },
-      { d: waltz(6), draw: travel(root.appleTree, [160, 150, 1.3], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
+      { d: waltz(6), draw: travel(root.appleTree, [160, 158, 1.7], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
       {
         d: waltz(6),
         draw: harbour.empties,
