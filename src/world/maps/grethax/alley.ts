@@ -17,7 +17,7 @@ export const alley: MapDef = {
     'HHHHHH::HHHHHHHHHHH:dHHHHHHH',
     'HHHHHH^^HHHHHHHHHHH^^HHHHHHH',
     'HWHQHH^^HWHWHQHWHWH^^HWHQHWH',
-    '..XX.....XX..f.XX....XX.XX..',
+    '..XX.....XXXXfXXXXX..XX.XX..',
     '..XX..n.XXX....xX.X.kXX.XX..',
     'o__________________________h',
     'o__________a____v__________h',
@@ -40,7 +40,7 @@ export const alley: MapDef = {
       lockText: 'В Нефритовом ряду играют. До конца партии проход закрыт.',
     },
     // The storyteller under his cover.
-    f: { type: 'prop', obj: 'drelmcage', tile: 'C', lift: 38, script: 'lf_flyziron', hint: 'Клетка под чехлом' },
+    f: { type: 'prop', obj: 'drelmcage', tile: 'X', lift: 38, script: 'lf_flyziron', hint: 'Клетка под чехлом' },
     k: { type: 'npc', who: 'xz_man', script: 'lf_alley_cook', bark: ['|Лапша с закладкой!', '|Закладку не есть.'] },
     n: { type: 'npc', who: 'xz_woman', script: 'lf_reader', dir: 'fixed' },
     b: { type: 'npc', who: 'geglamain', script: 'lf_geglamain', if: 'lf_q4_done' },
