@@ -54,6 +54,12 @@ export const alley: MapDef = {
     ['duskline', 1, 0],
     // The bookshop: what doesn't fit inside stands before the door.
     ['bookshop', 9, 7],
+    ['redcloth', 9, 9],
+    ['bookcarpet', 9, 10],
+    ['bookpile', 11, 9, 1],
+    ['bookpile', 12, 9],
+    ['bookvase', 14, 9],
+    ['bookpile', 17, 9, 2],
     ['scrollrack', 9, 9],
     ['scrollrack', 15, 9],
     // Noodles and paper lanterns.
