@@ -107,8 +107,10 @@ export function domainFor(game: Game, level: number): { id: string; tier: number
   for (const key of ownParty(game)) {
     const { lvl } = game.state.roster[key]
     if (lvl >= Math.min(level, game.upLimit(key))) continue
-    const { short, expShort } = game.planUp(key, lvl + 1)
-    const domain = short.length ? sourceOf(short[0], open) : open.find(({ reward }) => reward === (expShort ? 'exp' : 'credits'))
-    if (domain) return { id: domain.id, tier, why: `${key} ${short[0] ?? domain.reward}` }
+    const { items, short, expShort } = game.planUp(key, lvl + 1)
+    // What can be made of other things needs no trip.
+    const [lacking] = short.filter((item) => !game.ascSynthCovers({ [item]: items[item] }))
+    const domain = lacking ? sourceOf(lacking, open) : open.find(({ reward }) => reward === (expShort ? 'exp' : 'credits'))
+    if (domain) return { id: domain.id, tier, why: `${key} ${lacking ?? domain.reward}` }
   }
 }

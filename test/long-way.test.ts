@@ -6,7 +6,7 @@ import '../src/rules.ts'
 import { recordOf } from '../src/shell/saves/store.ts'
 import { type Fight, Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
 
-const ENDS = ['underworld', 'ending', 'fm2_done']
+const ENDS = ['underworld', 'ending', 'fm2_done', 'lf_done']
 
 /** The fights of the side stories, by the flag that opens them. */
 const SIDE_FIGHTS: Readonly<Record<string, readonly string[]>> = {

@@ -1,10 +1,17 @@
 // A player for the long way, without a page: walks where the objective leads, fights what it meets on auto-battle, and grows
-// its party between tasks. It has nothing that the game has not paid it. Puzzles count as solved.
+// its party between tasks. It has nothing that the game has not paid it. It moves containers, lights lamps and turns mirrors;
+// puzzles on a screen of their own count as solved.
 import { Battle } from '../src/battle/battle.ts'
+import type { MissionRow } from '../src/screens/phone/missions/missions.ts'
+import { distance } from '../src/world/field/steps.ts'
+import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
-import type { Dir } from '../src/world/map-def.ts'
+import type { Dir, Tile } from '../src/world/map-def.ts'
+import type { GameState } from '../src/world/state.ts'
+import { aimBeam, mirrorsOf } from './beams.ts'
 import { domainFor, grow, outfit } from './growing.ts'
-import { FRAME, keyOf, Walker } from './walker.ts'
+import { type Move, Surveyor } from './surveyor.ts'
+import { FRAME, type Goal, keyOf, Walker } from './walker.ts'
 
 /** Seconds that a line, a decision in a battle and a round of the menus take. */
 const READING = 4
@@ -73,22 +80,25 @@ export class Voyager extends Walker {
   private grownAt = ''
   private foeLevel = 1
   private readonly visited = new Set<string>()
+  /** How it gets to another part of the map. */
+  private moves: Move[] = []
 
-  constructor(seed: number, care: Care) {
+  /** Without a stored state it begins a new game. */
+  constructor(seed: number, care: Care, state?: GameState) {
     super()
     this.care = care
-    this.game = new Game({ seed, clock: () => this.now, fresh: true })
+    this.game = new Game({ seed, clock: () => this.now, state, fresh: !state })
   }
 
   playTo(flag: string): void {
     const { game } = this
     for (let turns = 0; game.busy() || !game.state.flags[flag]; turns++) {
-      if (turns > MOST_TURNS) throw new Error(`Lost the way at "${game.state.obj}"`)
+      if (turns > MOST_TURNS) throw new Error(`Lost the way at "${this.goal().text}"`)
       game.events.length = 0
       if (game.battle) this.fight()
       else if (game.pending) this.answer()
       else if (game.busy()) this.pass(FRAME)
-      else if (!this.prepare() && !this.detour()) this.explore()
+      else if (!this.followGuide() && !this.prepare() && !this.takeTrain() && !this.detour()) this.explore()
     }
   }
 
@@ -101,8 +111,22 @@ export class Voyager extends Walker {
     return { id: encId, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
   }
 
+  /** The main line; when that only waits, the missions of the third world, the great ones or those of the companion first. */
+  private mission(): MissionRow | undefined {
+    const [first, ...rest] = this.game.missionList()
+    if (first?.id === 'main') return first
+    const voyage = [first, ...rest].filter((row) => row?.id.startsWith('grethax_'))
+    const type = this.care === 'thrifty' ? 'comp' : 'grobrax'
+    return voyage.find((row) => row.type === type) ?? voyage[0]
+  }
+
+  protected override goal(): Goal {
+    const mission = this.mission()
+    return mission && mission.id !== 'main' ? { text: mission.text, ...mission.target } : super.goal()
+  }
+
   private get leg(): Leg {
-    const task = this.game.state.obj
+    const task = this.goal().text
     if (this.legs.at(-1)?.task !== task) this.legs.push({ task, runs: [], fights: [] })
     return this.legs.at(-1)!
   }
@@ -133,6 +157,7 @@ export class Voyager extends Walker {
 
   protected use(): void {
     this.game.interact()
+    this.pass(FRAME)
   }
 
   private answer(): void {
@@ -143,6 +168,7 @@ export class Voyager extends Walker {
     if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
     else {
       if (pending?.type === 'ui' && pending.ui === 'anchor') game.rest()
+      if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo()
       game.resume(pending?.type === 'ui')
     }
   }
@@ -166,12 +192,12 @@ export class Voyager extends Walker {
   /** Opens the menus once for each task on each map. True when it has been away. */
   private prepare(): boolean {
     const { game } = this
-    const place = `${game.map.id} ${game.state.obj}`
+    const mission = this.mission()
+    const place = `${game.map.id} ${this.goal().text}`
     if (place === this.grownAt || game.player.moving) return false
     this.grownAt = place
     if (this.care === 'careless') return false
     this.wait(BROWSING)
-    const [mission] = game.missionList()
     this.foeLevel = Math.max(this.foeLevel, mission ? game.missionLevel(mission) : 0)
     grow(game, this.care === 'keen')
     return this.visitTrain()
@@ -225,5 +251,91 @@ export class Voyager extends Walker {
     }
     this.way = []
     return true
+  }
+
+  /** Over the phone's map it goes where no way leads, and where a way was long and is known. */
+  private takeTrain(): boolean {
+    const { game } = this
+    const { map } = this.goal()
+    if (!map || this.way.length || game.player.moving || this.mission()?.id === 'main') return false
+    const legs = (from: string): number => this.route(from, map)?.length ?? Number.POSITIVE_INFINITY
+    const [best] = game.destinations().sort((a, b) => legs(a.map) - legs(b.map))
+    if (!best || legs(best.map) + 1 >= legs(game.map.id)) return false
+    this.wait(BROWSING)
+    game.travel(best)
+    this.way = []
+    this.moves = []
+    return true
+  }
+
+  /** Walks after somebody who leads the way. */
+  private followGuide(): boolean {
+    const { game } = this
+    if (game.state.lf?.lead?.map !== game.map.id) return false
+    const guide = game.map.ents.find(({ kind }) => kind === 'lflead')
+    this.way = []
+    if (guide && distance(guide, game.player) > 2 && this.goTo([guide]) && this.way.length) this.step(this.way[0])
+    else {
+      this.letGo()
+      this.pass(FRAME)
+    }
+    this.way = []
+    return true
+  }
+
+  protected override clearWay(goals: readonly Tile[]): boolean {
+    return this.cross(goals) || this.lightLamp() || this.shoot()
+  }
+
+  /** Goes over containers and through screens to another part of the map. */
+  private cross(goals: readonly Tile[]): boolean {
+    const { game } = this
+    if (!game.map.ents.some(({ kind }) => kind === 'dispatch' || kind === 'screen')) return false
+    if (!this.moves.length) this.moves = new Surveyor(this.copy()).explore(goals) ?? []
+    const [move] = this.moves
+    if (!move) return false
+    const from = keyOf(game.player)
+    const goes = this.goTo([move.at])
+    if (!goes) this.moves = []
+    else if (move.at.kind === 'screen' && !this.way.length && keyOf(game.player) !== from) this.moves.shift()
+    return goes
+  }
+
+  private shiftCargo(): void {
+    const { game } = this
+    const console = this.moves[0]?.at
+    for (let [move] = this.moves; move && move.at === console; [move] = this.moves) {
+      if (move.at.kind !== 'dispatch' || !move.by || game.moveCargo(move.at.def.lane, move.by) !== true) {
+        this.moves = []
+        break
+      }
+      this.moves.shift()
+    }
+  }
+
+  /** Lights the lamps of a seal in their order. */
+  private lightLamp(): boolean {
+    const { game } = this
+    const isNext = (ent: FieldEnt): ent is EntOf<'sconce'> =>
+      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (game.lfState().sconce?.[ent.def.seal] ?? 0)
+    return game.map.ents.filter(isNext).some((lamp) => this.goTo([lamp]) || this.cross([lamp]))
+  }
+
+  /** Turns the mirrors of a beam board, then fires. */
+  private shoot(): boolean {
+    const { game } = this
+    for (const emitter of game.map.ents) {
+      if (emitter.kind !== 'pyxis' || emitter.def.role !== 't' || game.state.flags[`lf_px_${emitter.def.board}`]) continue
+      const solved = this.copy()
+      if (!aimBeam(solved, emitter)) continue
+      const wrong = mirrorsOf(game, emitter).filter((mirror) => game.pyxisDir(mirror) !== solved.pyxisDir(mirror))
+      if (this.goTo(wrong.length ? wrong.slice(0, 1) : [emitter])) return true
+    }
+    return false
+  }
+
+  /** The game as it is, to try something out. */
+  private copy(): Game {
+    return new Game({ seed: 1, clock: () => this.now, state: structuredClone(this.game.serialize()) })
   }
 }

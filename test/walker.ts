@@ -11,7 +11,12 @@ const ALL_DIRS = Object.keys(DIRS) as Dir[]
 export const keyOf = ({ x, y }: Tile): string => `${x},${y}`
 const next = ({ x, y }: Tile, dir: Dir): Tile => ({ x: x + DIRS[dir][0], y: y + DIRS[dir][1] })
 
-const stopsOf = ({ to, lift = [] }: MarkOf<'exit'>): string[] => [...(to ? [to] : []), ...lift.map(([stop]) => stop)]
+/** What the player has set out to do, and where. */
+export interface Goal {
+  text: string
+  map?: string
+  mark?: string | null
+}
 
 export abstract class Walker {
   protected way: Dir[] = []
@@ -28,22 +33,34 @@ export abstract class Walker {
   /** Acts on what stands ahead. */
   protected abstract use(): void
 
+  protected goal(): Goal {
+    const { game } = this
+    return { text: game.state.obj, ...game.objTarget() }
+  }
+
+  /** Does away with what bars every way to a place. False when there is nothing to be done. */
+  protected clearWay(_goals: readonly Tile[]): boolean {
+    return false
+  }
+
   /** Which of a lift's stops leads to the task; -1 for any other question. */
   protected stopAmong(labels: readonly string[]): number {
-    return labels.indexOf(MAPS[this.game.objTarget()?.map ?? '']?.name.split(': ').at(-1) ?? '')
+    return labels.indexOf(MAPS[this.nextMap(this.goal().map) ?? '']?.name.split(': ').at(-1) ?? '')
   }
 
   protected explore(): void {
     const { game } = this
-    const target = game.objTarget()
-    const task = `${game.map.id} ${game.state.obj}`
+    const { text, map, mark } = this.goal()
+    const task = `${game.map.id} ${text}`
     if (task !== this.task) {
       this.task = task
       this.tried.clear()
       this.way = []
-      this.say(`→ ${game.state.obj}`)
+      this.say(`→ ${text}`)
     }
-    if (!this.way.length && !this.plan(target?.map, target?.mark)) throw new Error(`Nothing leads to "${game.state.obj}"`)
+    // The step onto an exit ends on another map.
+    if (!this.way.length && game.player.moving) return this.pass(FRAME)
+    if (!this.way.length && !this.plan(map, mark ?? '')) throw new Error(`Nothing leads to "${text}" from ${game.map.id}`)
     const [dir] = this.way
     if (dir) this.step(dir)
   }
@@ -63,8 +80,11 @@ export abstract class Walker {
     const { ents, id, marks } = this.game.map
     const stop = this.nextMap(map)
     const goals =
-      map === id ? (marks[mark] ?? []) : ents.filter((ent) => ent.kind === 'exit' && stopsOf(ent.def).some((to) => to === stop))
-    if (this.goTo(goals)) return true
+      map === id
+        ? (marks[mark] ?? [])
+        : ents.filter((ent) => ent.kind === 'exit' && this.stopsOf(ent.def).some((to) => to === stop))
+    const inVain = goals.some((goal) => this.tried.has(keyOf(goal)))
+    if ((inVain && this.clearWay(goals)) || this.goTo(goals) || this.clearWay(goals)) return true
     for (const tile of this.tilesOn(this.path(goals, true))) {
       const bar = this.solidAt(tile)
       if (bar?.kind === 'span' && this.goTo(ents.filter((ent) => ent.kind === 'marvel' && !this.game.marvelLit(ent)))) return true
@@ -75,17 +95,26 @@ export abstract class Walker {
     return this.goTo(ents.filter((ent) => this.solidAt(ent) === ent && !this.tried.has(keyOf(ent))))
   }
 
-  /** The first map on the shortest way to another, by the exits that are open; that map itself when there is no such way. */
-  private nextMap(goal?: string): string | undefined {
-    const { game } = this
-    const firsts = new Map<string, string | undefined>([[game.map.id, undefined]])
-    for (const [map, first] of firsts) {
+  /** Where an exit leads, as far as its stops are open. */
+  private stopsOf({ to, lift = [] }: MarkOf<'exit'>): string[] {
+    return [...(to ? [to] : []), ...lift.flatMap(([stop, , need]) => (this.game.cond(need) ? stop : []))]
+  }
+
+  /** The maps on the shortest way from one to another, by the exits that are open. */
+  protected route(from: string, goal = ''): string[] | undefined {
+    const routes = new Map<string, string[]>([[from, []]])
+    for (const [map, route] of routes) {
+      if (map === goal) return route
       for (const mark of Object.values(MAPS[map]?.marks ?? {})) {
-        if (mark.type !== 'exit' || !game.cond(mark.need)) continue
-        for (const stop of stopsOf(mark)) if (!firsts.has(stop)) firsts.set(stop, first ?? stop)
+        if (mark.type !== 'exit' || !this.game.cond(mark.need)) continue
+        for (const stop of this.stopsOf(mark)) if (!routes.has(stop)) routes.set(stop, [...route, stop])
       }
     }
-    return firsts.get(goal ?? '') ?? goal
+  }
+
+  /** The next map on the way to another; that map itself when there is no such way. */
+  private nextMap(goal?: string): string | undefined {
+    return this.route(this.game.map.id, goal)?.[0] ?? goal
   }
 
   /** Walks towards the nearest of these places. What stands there is turned to and used. */

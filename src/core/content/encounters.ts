@@ -40,6 +40,8 @@ export interface EncounterDef {
   endAt?: number
   /** How many times as much these foes bear and deal as their kind does elsewhere. */
   might?: number
+  /** How many times as much they bear besides: a long fight, which needs care more than strength. */
+  bulk?: number
   /** The first foe starts with this share of its health. */
   hpStart?: number
   allyBuff?: EncounterBuff[]
@@ -252,6 +254,7 @@ const STORY: Record<string, EncounterDef> = {
     enemies: ['trirasom2:31', 'drazushan:29', 'drazushan:29'],
     boss: true,
     might: 1.42,
+    bulk: 1.15,
     bg: 'bamos',
     music: 'trirasom',
     trials: ['gabesku'],

@@ -30,7 +30,7 @@ const starting = extend(Game, {
       rumorKind: !!state.flags.rumor_kind,
       noContact: !!(o.noContact || o.quov),
       quov: o.quov ? this.quovBattleOpts() : null,
-      foeHp: might * (o.foeHp ?? 1),
+      foeHp: might * (enc?.bulk ?? 1) * (o.foeHp ?? 1),
       foeAtk: might * (o.foeAtk ?? 1),
       vusk: o.vusk ?? null,
       endAt: endAt ?? 0,

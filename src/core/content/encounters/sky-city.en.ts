@@ -2,6 +2,7 @@
 import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
+  'Пары эликсира': 'Elixir Vapours',
   'Флихуси: Adagio. На цыпочках. Я веду.': 'Flyhusi: Adagio. On tiptoe. I lead.',
   'Флихуси: Тише. Вступает голос.': 'Flyhusi: Hush. Enter the voice.',
   'Флихуси: Этого солиста я одолжу. До репризы.': 'Flyhusi: I shall borrow this soloist. Until the reprise.',

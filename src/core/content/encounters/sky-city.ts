@@ -7,6 +7,8 @@ export const skyCity = {
   lf_puppet: {
     enemies: ['flyhusi_b:49', 'patroller:48'],
     boss: true,
+    might: 1.2,
+    bulk: 1.5,
     bg: 'grx_div',
     music: 'flyhusi',
     lf: {
@@ -22,7 +24,8 @@ export const skyCity = {
   lf_hunt: {
     enemies: ['ebon_r:50', 'twig_leaf:48'],
     boss: true,
-    might: 1.4,
+    might: 1.5,
+    bulk: 2.9,
     bg: 'grx_art',
     music: 'deer',
     lf: { deerRebirth: { n: 1, text: 'Мачта помнит рост' } },
@@ -30,6 +33,8 @@ export const skyCity = {
   lf_deer: {
     enemies: ['ebon:51'],
     boss: true,
+    might: 1.4,
+    bulk: 1.5,
     bg: 'grx_art',
     music: 'deer',
     lf: {
@@ -46,6 +51,10 @@ export const skyCity = {
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
+    might: 1.4,
+    bulk: 1.4,
+    // The air of the lesson: whoever heals, heals well.
+    allyBuff: [{ s: 'healIn', v: 0.6, turns: 999, name: 'Пары эликсира' }],
     bg: 'grx_alch',
     music: 'boss',
     lf: {
@@ -58,7 +67,8 @@ export const skyCity = {
   lf_furnace: {
     waves: [['shifter:54', 'mara:53', 'mara:53'], ['lf_undying1:54']],
     boss: true,
-    might: 1.25,
+    might: 1.4,
+    bulk: 1.5,
     bg: 'grx_alch',
     music: 'boss',
     endAt: 0.7,

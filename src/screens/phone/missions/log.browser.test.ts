@@ -68,6 +68,7 @@ test('the way to the chart is open only to places where the hero has been', () =
 test('the field works out its marks and its mission when something happens, not in every frame', () => {
   const { ui } = page
   const game = richGame()
+  for (const { id } of game.missionList()) game.seeMission(id)
   ui.game = game
   ui.enterField()
   ui.render()

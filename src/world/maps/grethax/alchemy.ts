@@ -111,16 +111,16 @@ export const alchemy: MapDef = {
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_old_root', hint: 'Корень в саду' },
   },
   enemies: {
-    1: { g: ['mara', 'mara'], lvl: 52 },
-    2: { g: ['alchemist', 'mara'], lvl: 52 },
-    3: { g: ['ballista', 'mara'], lvl: 53 },
-    4: { g: ['lupus', 'lupus'], lvl: 52 },
-    5: { g: ['skotrykle', 'alchemist'], lvl: 53 },
-    6: { g: ['shifter', 'mara'], lvl: 53 },
+    1: { g: ['mara', 'mara'], lvl: 48 },
+    2: { g: ['alchemist', 'mara'], lvl: 48 },
+    3: { g: ['ballista', 'mara'], lvl: 49 },
+    4: { g: ['lupus', 'lupus'], lvl: 48 },
+    5: { g: ['skotrykle', 'alchemist'], lvl: 49 },
+    6: { g: ['shifter', 'mara'], lvl: 49 },
   },
   anchors: ['Дома комиссии', 'Травяной сад', 'Печь', 'Причал алхимиков'],
   // At the far ends of both gardens, and behind both houses.
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { exp1: 2 } }, { items: { medkit: 1 } }],
+  chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { exp3: 1 } }, { items: { medkit: 1 } }],
   decor: [
     // The court of the furnace.
     ['elixirfurnace', 25, 26],

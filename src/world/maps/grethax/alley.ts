@@ -48,7 +48,7 @@ export const alley: MapDef = {
   },
   anchors: ['Книжная лавка'],
   // Up the two stairs between the houses, and under the maple.
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The city at dusk, over the roofs.
     ['duskline', 1, 0],

@@ -85,12 +85,12 @@ export const artisan: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_sap', hint: 'Корень' },
   },
   enemies: {
-    1: { g: ['drigryhu', 'patroller'], lvl: 50 },
-    2: { g: ['zaskam'], lvl: 50 },
-    3: { g: ['patroller', 'geskomom', 'patroller'], lvl: 50 },
+    1: { g: ['drigryhu', 'patroller'], lvl: 46 },
+    2: { g: ['zaskam'], lvl: 46 },
+    3: { g: ['patroller', 'geskomom', 'patroller'], lvl: 46 },
   },
   anchors: ['Зал луча', 'Кузница'],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The forge, held by the roots that it burns.
     ['forge', 13, 15],

@@ -53,7 +53,7 @@ export const astrum: MapDef = {
     b: { type: 'npc', who: 'mitolar', script: 'lf_mitolar', dir: 'left' },
   },
   anchors: ['Обсерватория'],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }],
   decor: [
     // A ring for the moon, and the glass that has looked at forty shores.
     ['moonring', 3, 2],

@@ -142,15 +142,15 @@ export const cloud: MapDef = {
     Ф: { type: 'prop', obj: 'crate', script: 'lf_box', hint: 'Ящик' },
   },
   enemies: {
-    1: { g: ['geskomom', 'geskomom'], lvl: 46 },
-    2: { g: ['drigryhu', 'geskomom'], lvl: 46 },
-    3: { g: ['geskomom', 'drigryhu', 'geskomom'], lvl: 46 },
-    4: { g: ['drigryhu', 'drigryhu'], lvl: 47 },
-    5: { g: ['patroller', 'geskomom'], lvl: 47 },
+    1: { g: ['geskomom', 'geskomom'], lvl: 42 },
+    2: { g: ['drigryhu', 'geskomom'], lvl: 42 },
+    3: { g: ['geskomom', 'drigryhu', 'geskomom'], lvl: 42 },
+    4: { g: ['drigryhu', 'drigryhu'], lvl: 42 },
+    5: { g: ['patroller', 'geskomom'], lvl: 42 },
   },
   anchors: ['Ворота ярмарки', 'Склады', 'Грузовой причал', 'Конец рельса'],
   // Behind containers, at the end of a pier, and where only the crossing container leads.
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }],
+  chests: [{ items: { exp3: 1 } }, { items: { silver2: 5, asc_gust: 2 } }, { items: { medkit: 1 } }],
   decor: [
     // The landing: the train, the inlay, the skiffs.
     ['railh', 0, 53],

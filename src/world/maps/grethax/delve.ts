@@ -41,10 +41,10 @@ export const delve: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_shift_plan', hint: 'Верстак' },
   },
   enemies: {
-    1: { g: ['drigryhu', 'zaskam'], lvl: 51 },
+    1: { g: ['drigryhu', 'zaskam'], lvl: 47 },
   },
   anchors: ['Нижний цех'],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }],
   decor: [
     // The small forge, cold.
     ['forge', 9, 4, 1],

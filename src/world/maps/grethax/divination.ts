@@ -106,12 +106,12 @@ export const divination: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_forecast', hint: 'Прогноз' },
   },
   enemies: {
-    1: { g: ['patroller', 'geskomom'], lvl: 48 },
-    2: { g: ['spectral'], lvl: 48 },
-    3: { g: ['patroller', 'drigryhu', 'patroller'], lvl: 48 },
+    1: { g: ['patroller', 'geskomom'], lvl: 43 },
+    2: { g: ['spectral'], lvl: 43 },
+    3: { g: ['patroller', 'drigryhu', 'patroller'], lvl: 43 },
   },
   anchors: ['Врата машины', 'Причал предсказаний'],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The hall: rings in the floor, and a queue for the future.
     ['matrixcore', 17, 20],

@@ -121,15 +121,15 @@ export const evemist: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_great_pot', hint: 'Большой котёл' },
   },
   enemies: {
-    1: { g: ['lupus', 'mara'], lvl: 53 },
-    2: { g: ['alchemist', 'alchemist'], lvl: 53 },
-    3: { g: ['skotrykle', 'lupus'], lvl: 53 },
-    4: { g: ['mara', 'alchemist', 'mara'], lvl: 53 },
-    5: { g: ['ape', 'lupus'], lvl: 53 },
+    1: { g: ['lupus', 'mara'], lvl: 49 },
+    2: { g: ['alchemist', 'alchemist'], lvl: 49 },
+    3: { g: ['skotrykle', 'lupus'], lvl: 49 },
+    4: { g: ['mara', 'alchemist', 'mara'], lvl: 49 },
+    5: { g: ['ape', 'lupus'], lvl: 49 },
   },
   anchors: ['Сердце сада', 'Дальняя поляна', 'Калитка'],
   // Where the causeways end in the water.
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }, { items: { exp3: 1 } }],
   decor: [
     // The heart of the garden: the great cauldron, and a circle that nobody stands in.
     ['bigcrucible', 22, 11],

@@ -81,7 +81,12 @@ export const haven: MapDef = {
       lockText: 'На террасу поднимают по рецепту. Рецепта у вас нет.',
     },
     // The broker's counter. From the fair to the furnace it is somebody else who stands there.
-    n: { type: 'npc', who: 'taiplo', script: 'lf_taiplo', if: '!lf_q8_done|?grethax_q9=done&!lf_gifts_on|lf_gift_haven' },
+    n: {
+      type: 'npc',
+      who: 'taiplo',
+      script: 'lf_taiplo',
+      if: '!lf_q8_done&!?grethax_q8=furnace|?grethax_q9=done&!lf_gifts_on|lf_gift_haven',
+    },
     i: { type: 'npc', who: 'xz_man', script: 'lf_buyer', bark: ['|Дорого.', 'n|Зато два раза.', '|Убедительно.'], dir: 'right' },
     // The square.
     b: { type: 'npc', who: 'xz_woman', script: 'lf_toys', bark: ['|Ветряки, ветряки!', '|Ветер свой.'] },
@@ -104,7 +109,12 @@ export const haven: MapDef = {
   },
   anchors: ['Ставка', 'Чайная', 'Площадь', 'Причал яликов'],
   // Behind houses, at the ends of the canals, under the headquarters.
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
+  chests: [
+    { items: { core2: 5, asc_rime: 2 } },
+    { items: { exp3: 1 }, credits: 3200 },
+    { items: { ancient2: 5, asc_spike: 2 } },
+    { items: { medkit: 1, exp3: 1 } },
+  ],
   decor: [
     // The square of the fair.
     ['petals', 28, 15],

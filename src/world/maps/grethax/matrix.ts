@@ -67,12 +67,12 @@ export const matrix: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_answers', hint: 'Стела ответов' },
   },
   enemies: {
-    1: { g: ['patroller', 'patroller'], lvl: 48 },
-    2: { g: ['spectral', 'geskomom'], lvl: 48 },
+    1: { g: ['patroller', 'patroller'], lvl: 44 },
+    2: { g: ['spectral', 'geskomom'], lvl: 44 },
   },
   anchors: ['Столп ответов', 'Машина ответов'],
   // Behind each terminal.
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }],
+  chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { medkit: 1 } }],
   decor: [
     // The core: rings that turn before anybody has asked.
     ['matrixcore', 15, 12],

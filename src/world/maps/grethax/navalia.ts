@@ -42,12 +42,12 @@ export const navalia: MapDef = {
     y: { type: 'spawn' },
   },
   enemies: {
-    1: { g: ['dragonfish', 'dragonfish'], lvl: 49 },
-    2: { g: ['spectral', 'dragonfish'], lvl: 49 },
-    3: { g: ['dragonfish', 'patroller', 'dragonfish'], lvl: 49 },
+    1: { g: ['dragonfish', 'dragonfish'], lvl: 45 },
+    2: { g: ['spectral', 'dragonfish'], lvl: 45 },
+    3: { g: ['dragonfish', 'patroller', 'dragonfish'], lvl: 45 },
   },
   anchors: ['Верфь', 'Стапель'],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }, { items: { medkit: 1 } }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }, { items: { medkit: 1 } }],
   decor: [
     // The slip: a skiff that nobody finished.
     ['skiffframe', 36, 4],

@@ -44,12 +44,12 @@ export const roots: MapDef = {
     g: { type: 'npc', who: 'quavrol', script: 'lf_roots_quavrol', if: '?grethax_q11=heart' },
   },
   enemies: {
-    1: { g: ['shifter', 'alchemist'], lvl: 57, if: 'lf_thequenes_done' },
-    2: { g: ['ape', 'mara', 'mara'], lvl: 57, if: 'lf_thequenes_done' },
+    1: { g: ['shifter', 'alchemist'], lvl: 53, if: 'lf_thequenes_done' },
+    2: { g: ['ape', 'mara', 'mara'], lvl: 53, if: 'lf_thequenes_done' },
   },
   anchors: ['Золотое сердце'],
   onEnter: [{ if: '?grethax_q11=roots', script: 'grethax_q11_roots' }],
-  chests: [{ items: { exp1: 2 } }, { credits: 3200 }],
+  chests: [{ items: { exp3: 1 } }, { credits: 3200 }],
   decor: [
     // The roots, and what they hold.
     ['rootsfield', 0, 0],

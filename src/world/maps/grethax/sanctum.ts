@@ -76,7 +76,7 @@ export const sanctum: MapDef = {
   },
   anchors: ['Архив', 'Ночной причал'],
   // Behind the tables, beside the hall, and among the stacks.
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }, { items: { exp1: 2 }, credits: 1600 }],
+  chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { medkit: 1 } }, { items: { exp3: 1 }, credits: 1600 }],
   decor: [
     // The terrace of the tile players.
     ['jadehall', 7, 5],

@@ -76,16 +76,16 @@ export const scale: MapDef = {
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elder', hint: 'Статуя', if: 'grethax_sea_open' },
   },
   enemies: {
-    1: { g: ['zaskam', 'geskomom'], lvl: 55, if: 'grethax_sea_open' },
-    2: { g: ['ascended', 'mara'], lvl: 56, if: 'grethax_sea_open' },
-    3: { g: ['geskomom', 'zaskam', 'geskomom'], lvl: 56, if: 'grethax_sea_open' },
-    4: { g: ['shifter', 'ballista'], lvl: 56, if: 'grethax_sea_open' },
-    5: { g: ['spectral', 'dragonfish'], lvl: 55, if: 'grethax_sea_open' },
-    6: { g: ['zaskam'], lvl: 55 },
+    1: { g: ['zaskam', 'geskomom'], lvl: 51, if: 'grethax_sea_open' },
+    2: { g: ['ascended', 'mara'], lvl: 52, if: 'grethax_sea_open' },
+    3: { g: ['geskomom', 'zaskam', 'geskomom'], lvl: 52, if: 'grethax_sea_open' },
+    4: { g: ['shifter', 'ballista'], lvl: 52, if: 'grethax_sea_open' },
+    5: { g: ['spectral', 'dragonfish'], lvl: 51, if: 'grethax_sea_open' },
+    6: { g: ['zaskam'], lvl: 51 },
   },
   onEnter: [{ if: '?grethax_q10=go', script: 'grethax_q10_go' }],
   anchors: ['Нижний берег', 'Верхний берег', 'Дорога по дну', 'Кораллы', 'Корни в песке'],
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }, { items: { medkit: 1 } }, { credits: 3200 }, { items: { exp1: 2 } }],
+  chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { medkit: 1 } }, { credits: 3200 }, { items: { exp3: 1 } }],
   decor: [
     // The lower beach: the first seal, numbered for beginners.
     ['coral', 8, 6],

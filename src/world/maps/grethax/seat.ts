@@ -29,20 +29,21 @@ export const seat: MapDef = {
   marks: {
     v: { type: 'spawn' },
     h: { type: 'exit', to: 'lf_haven', at: 'e' },
-    k: { type: 'npc', who: 'klehogyth', script: 'lf_klehogyth' },
-    // The diviner is here once the question has been asked.
-    n: { type: 'npc', who: 'nemok', script: 'lf_nemok', if: 'lf_q4_done', dir: 'up' },
+    k: { type: 'npc', who: 'klehogyth', script: 'lf_klehogyth', if: '!?grethax_q11=heart' },
+    // The diviner is here once the question has been asked. All three have business elsewhere for a while.
+    n: { type: 'npc', who: 'nemok', script: 'lf_nemok', if: 'lf_q4_done&!?grethax_q11=heart', dir: 'up' },
     b: {
       type: 'npc',
       who: 'bigar',
       script: 'lf_bigar',
+      if: '!?grethax_veklaith3=duel',
       bark: ['|Последний меч. Честно.', 'k|Я слышал, как он упал на остальные.'],
       dir: 'up',
     },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_stones', hint: 'Малая доска' },
   },
   anchors: ['Ставка'],
-  chests: [{ credits: 3200 }, { items: { exp1: 2 } }],
+  chests: [{ credits: 3200 }, { items: { exp3: 1 } }],
   decor: [
     // The board that fills the hall.
     ['board', 7, 4],

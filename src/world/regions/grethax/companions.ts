@@ -1,5 +1,5 @@
 // Who walks along with the hero, and who walks ahead.
-import { extend } from '../../../core/extend.ts'
+import { extend, wrap } from '../../../core/extend.ts'
 import { beginStep, carryOn, distance } from '../../field/steps.ts'
 import { Game } from '../../game.ts'
 import type { Dir, Tile } from '../../map-def.ts'
@@ -110,6 +110,18 @@ const companions = extend(Game, {
     })
   },
 })
+
+// Whoever is led somewhere follows the guide.
+wrap(
+  Game,
+  'questTarget',
+  (previous) =>
+    function () {
+      const target = previous.call(this)
+      const guide = target?.map === this.map.id && leadOf(this)
+      return guide ? { ...target, mark: 'guide', x: guide.x, y: guide.y } : target
+    },
+)
 
 type Companions = typeof companions
 declare module '../../game.ts' {

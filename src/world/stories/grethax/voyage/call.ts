@@ -43,7 +43,7 @@ wrap(
     },
 )
 
-// A main mission is followed from the moment at which it is taken on.
+// A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it.
 wrap(
   Game,
   'setQuest',
@@ -53,5 +53,6 @@ wrap(
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
       if (begins) this.trackMission(id)
+      if (id.startsWith('grethax_') && step === 'done') this.grethaxCall()
     },
 )

@@ -2,6 +2,8 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Тут нужен тот, кто закрывал. А кто у нас с самого причала занавеску не открывает? Вот его и спросим.':
+    "We need whoever closed it. And who on our train has kept his curtain shut since we docked? Let's ask him.",
   'Лестница кончается песком. Настоящим, тёплым. Прямо под городом лежит море и делает вид, что его нет.':
     'The stairs end in sand. Real, warm sand. Right under the city lies a sea, pretending not to be there.',
   'Три тысячи лет искать берег и возить его в трюме... Я так очки ищу.':

@@ -81,6 +81,15 @@ export const heir = {
     { give: PAY.log },
     { quest: 'grethax_veklaith2', step: 'done' },
     { save: true },
+    { script: 'grethax_veklaith3_call' },
+  ],
+  // He is met at the altar once he has been to the doctor, and once it is known who asks for his key.
+  grethax_veklaith3_call: [
+    { if: '?grethax_veklaith2=done&?grethax_q9=done', jump: 'go' },
+    { end: true },
+    '#go',
+    { quest: 'grethax_veklaith3', step: 'altar' },
+    { save: true },
   ],
   grethax_veklaith3_altar: [
     {

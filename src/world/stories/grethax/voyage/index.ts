@@ -58,6 +58,7 @@ precede('veklaith_talk', { '?grethax_q1=veklaith': 'grethax_q1_veklaith1', '?gre
 precede('exp_door_quainyk', { '?grethax_q1=quainyk': 'grethax_q1_door' })
 
 // The people of the city, and the things that a mission leads to.
+precede('lf_quadyk', { '?grethax_q2=dock': 'grethax_q2_dock' })
 precede('lf_gate_guard', { '?grethax_q2=lanes': 'grethax_q2_lanes' })
 precede('lf_taiplo', { '?grethax_q2=fair': 'grethax_q2_fair' })
 precede('lf_seat_guard', { '?grethax_q3=fair': 'grethax_q3_fair' })
@@ -85,4 +86,5 @@ precede('lf_water_altar', {
   '?grethax_veklaith3=duel': 'grethax_veklaith3_duel',
   '?grethax_veklaith5=sword': 'grethax_veklaith5_sword',
 })
+precede('lf_heir_shore', { '?grethax_veklaith4=name': 'grethax_veklaith4_name' })
 precede('lf_sea_edge', { '?grethax_veklaith4=sea': 'grethax_veklaith4_sea' })

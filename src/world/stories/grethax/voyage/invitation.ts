@@ -163,6 +163,7 @@ export const invitation = {
     { flag: 'lf_arrived' },
     { quest: 'grethax_q1', step: 'done' },
     { goto: ['lf_cloud', 'v'] },
-    { script: 'grethax_q2_dock' },
+    { quest: 'grethax_q2', step: 'dock' },
+    { save: true },
   ],
 } satisfies Record<string, ScriptStep[]>

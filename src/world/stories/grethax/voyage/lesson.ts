@@ -90,7 +90,7 @@ export const lesson = {
     { give: PAY.q9 },
     { heal: true },
     { quest: 'grethax_q9', step: 'done' },
-    { quest: 'grethax_veklaith3', step: 'altar' },
     { save: true },
+    { script: 'grethax_veklaith3_call' },
   ],
 } satisfies Record<string, ScriptStep[]>

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Ехать дальше, со всеми': 'Travel on, with everyone',
   'Сорок первый берег нашёлся в собственном трюме, и корабль бросил якорь. Родне на берегу решено отвезти подарки.':
     "The forty-first shore was found in the ship's own hold, and the ship dropped anchor. It is decided to send presents to relatives ashore.",
   'Сорок первый берег нашёлся в трюме. Совет голосовал. Единогласно: никто не понял, против чего.':

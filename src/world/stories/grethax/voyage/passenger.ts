@@ -42,9 +42,12 @@ export const passenger = {
     { quest: 'grethax_q12', step: 'gifts' },
     { save: true },
   ],
-  // Each district has somebody who walks ahead, and something that must not be put down.
+  // Each district has somebody who walks ahead, and something that must not be put down. Whoever turned away finds them waiting.
   grethax_q12_haven: [
+    { if: 'lf_guide_haven', jump: 'again' },
     'taiplo|От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идёмте, я покажу, где срезать.',
+    { flag: 'lf_guide_haven' },
+    '#again',
     { lines: 'lfLeadStart', arg: { who: 'taiplo', path: HAVEN, then: 'grethax_q12_haven_end' } },
   ],
   grethax_q12_haven_end: [
@@ -52,7 +55,10 @@ export const passenger = {
     ...handedOver('lf_gift_haven'),
   ],
   grethax_q12_sanctum: [
+    { if: 'lf_guide_sanctum', jump: 'again' },
     'greglair|М-м. Встала. Сама. Держите книгу, это для сестры моей прабабушки. Я зачитала.',
+    { flag: 'lf_guide_sanctum' },
+    '#again',
     { lines: 'lfLeadStart', arg: { who: 'greglair', path: SANCTUM, then: 'grethax_q12_sanctum_end' } },
   ],
   grethax_q12_sanctum_end: [
@@ -60,13 +66,19 @@ export const passenger = {
     ...handedOver('lf_gift_sanctum'),
   ],
   grethax_q12_terrace: [
+    { if: 'lf_guide_terrace', jump: 'again' },
     'zhiragan|Сироп от кашля, на весь берег, по ложке. Нести ровно. Меня не нести.',
+    { flag: 'lf_guide_terrace' },
+    '#again',
     { lines: 'lfLeadStart', arg: { who: 'zhiragan', path: TERRACE, then: 'grethax_q12_terrace_end' } },
   ],
   grethax_q12_terrace_end: ['zhiragan|Не расплескали. Рецепт: и дальше так.', ...handedOver('lf_gift_terrace')],
   grethax_q12_cloud: [
+    { if: 'lf_guide_cloud', jump: 'again' },
     'quadyk|Доброе дело номер сорок! Несу ваш подарок рядом с вами, но не трогаю. Это для мамы и папы, осторожно, там я!',
     '|В рамке Квадик, в полный рост, с мечом. На обороте список дел.',
+    { flag: 'lf_guide_cloud' },
+    '#again',
     { lines: 'lfLeadStart', arg: { who: 'quadyk', path: CLOUD, then: 'grethax_q12_cloud_end' } },
   ],
   grethax_q12_cloud_end: ['quadyk|Всё! Донесли! Можно я посчитаю это и вам, и мне?', ...handedOver('lf_gift_cloud')],
@@ -113,6 +125,9 @@ export const passenger = {
     { heal: true },
     { flag: 'lf_done' },
     { quest: 'grethax_q12', step: 'done' },
+    { if: '!fm2_done', jump: 'last' },
+    { obj: 'Ехать дальше, со всеми' },
+    '#last',
     { save: true },
   ],
 } satisfies Record<string, ScriptStep[]>
