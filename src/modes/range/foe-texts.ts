@@ -19,7 +19,7 @@ export const TARGET: Readonly<Record<string, string>> = {
   havoc: 'опустошение',
 }
 
-export const mulText = (n: number): string => inLang(`×${`${n}`.replace('.', ',')}`)
+export const mulText = (n: number): string => t(`×${n}`.replace('.', ','), `×${n}`)
 export const pct = (share: number): string => `${Math.round(100 * share)}%`
 
 /** A name inside a sentence. */

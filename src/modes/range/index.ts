@@ -1,1 +1,2 @@
 // The screens of the training range.
+import './screens/index.ts'

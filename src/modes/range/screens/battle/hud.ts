@@ -1,0 +1,54 @@
+// The range's counter on the battle screen: cycles, and damage a cycle.
+import type { Context } from '../../../../art/canvas.ts'
+import type { Battle } from '../../../../battle/battle.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { cycleOf } from '../../cycles.ts'
+import { TUN } from '../../tables.ts'
+import { RANGE } from '../palette.ts'
+import { isRange, rangeBattle } from './running.ts'
+
+const [WIDTH, HEIGHT] = [100, 44]
+
+const hud = extend(UI, {
+  rangeHud(c: Context, battle: Battle): void {
+    const stat = battle.rangeStat
+    if (!isRange(battle) || !stat) return
+    const [x, y] = this.wide() ? [this.left + 8, 8] : [532, 64 + 22 * battle.allies.length]
+    const most = battle.opts.range.cycles
+    const cycle = Math.min(cycleOf(battle.clock), most)
+    const right = x + WIDTH - 6
+    const value = { size: 10, bold: true, align: 'right', col: RANGE.number } as const
+    rect(c, 'rgba(14, 6, 26, 0.84)', x, y, WIDTH, HEIGHT)
+    rect(c, RANGE.accent, x, y, WIDTH, 1)
+    this.text('ПОЛИГОН', x + 6, y + 3, { size: 9, bold: true, col: RANGE.accent })
+    const mark = stat.hacked ? 'ХАКИ' : stat.edited ? 'ПРАВКИ' : ''
+    this.text(mark, right, y + 3, { size: 9, bold: true, align: 'right', col: RANGE.changed })
+    this.text('Цикл', x + 6, y + 16, { size: 10, col: RANGE.dim })
+    this.text(most < TUN.maxCycles ? `${cycle} / ${most}` : `${cycle}`, right, y + 16, value)
+    this.text('За цикл', x + 6, y + 29, { size: 10, col: RANGE.dim })
+    this.text(fmt(stat.total / cycle), right, y + 29, value)
+    this.hit(x, y, WIDTH, HEIGHT, () => this.rangeAsk('range'))
+  },
+})
+
+wrap(
+  UI,
+  'drawBattle',
+  (previous) =>
+    function (c) {
+      const { bt } = this
+      // The report hides the stage.
+      if (bt?.result?.range) return this.drawResult(c)
+      previous.call(this, c)
+      const battle = rangeBattle(this)
+      if (battle && bt && !bt.ult && !bt.sub && !bt.result && bt.intro <= 0) this.rangeHud(c, battle)
+    },
+)
+
+type Hud = typeof hud
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hud {}
+}

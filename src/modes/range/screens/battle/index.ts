@@ -1,0 +1,5 @@
+import './panel.ts'
+import './report-tables.ts'
+import './report.ts'
+import './hud.ts'
+import './flow.ts'

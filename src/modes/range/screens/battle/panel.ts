@@ -1,0 +1,222 @@
+// The menus of a battle of the range: its pause, and the panel by which the running fight is changed.
+import type { Context } from '../../../../art/canvas.ts'
+import { DOT_NAME } from '../../../../battle/abilities/dots.ts'
+import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
+import { alive, spdOf } from '../../../../battle/stats.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { buffName, inLang, t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { RANGE } from '../palette.ts'
+import { toughText } from '../parts.ts'
+import { type RangeBattle, rangeBattle } from './running.ts'
+
+const ROW = 26
+const MENU = { x: 226, w: 392 }
+const TARGET = { x: 22, w: 190, room: 166 }
+const SKILL_ROOM = 110
+/** The row that chooses a skill, while there is a target. */
+const SKILL_ROW = 3
+const LOOK = { border: RANGE.accent, top: '#241540', bottom: RANGE.back, alpha: 1 } as const
+
+function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
+  const bt = ui.bt!
+  const auto = bt.auto || bt.rangeResume
+  return [
+    { label: 'Продолжить бой', run() {} },
+    { label: 'Перезапустить', right: 'тот же сид', run: () => ui.rangeRestart(battle.opts.seed) },
+    { label: 'Перезапустить с новым сидом', run: () => ui.rangeRestart() },
+    {
+      label: 'Завершить и показать итог',
+      run: () => {
+        if (battle.flee()) ui.pullEvents()
+      },
+    },
+    { label: 'В таблицу', run: () => ui.rangeToTable() },
+    { label: 'Панель Полигона', right: 'Tab', run: () => ui.rangeAsk('range') },
+    {
+      label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
+      run() {
+        if (bt.rangeResume) bt.rangeResume = false
+        else bt.auto = !bt.auto
+      },
+    },
+    { label: 'Настройки', run: () => ui.openSettings() },
+  ]
+}
+
+/** What a foe will use when its turn comes, as far as that is settled. */
+function nextSkill({ charging, planned, patIdx, data }: BattleUnit): string {
+  const { skills, pat } = data
+  const skill = (charging !== null && skills[charging]) || planned || (pat?.length && skills[pat[patIdx % pat.length]])
+  return skill ? skill.n : 'случайно'
+}
+
+function drawTarget(ui: UI, u: BattleUnit, over: boolean): void {
+  const { x, w, room } = TARGET
+  const left = x + 12
+  const facts = [
+    ['HP', `${fmt(u.hp)} / ${fmt(u.maxHp)}`],
+    ['АТК', fmt(u.base.atk ?? 0)],
+    ['ЗАЩ', fmt(u.base.def ?? 0)],
+    ['СКР', fmt(spdOf(u))],
+    ['СТК', u.broken ? 'пробит' : `${toughText(u.tough)} / ${toughText(u.maxTough)}`],
+    ['Щит', fmt(u.shield)],
+    [t('Шкала', 'Gauge'), fmt(u.av)],
+  ] as const
+  const troubles = [
+    ...new Set([...u.buffs.map(({ name }) => buffName(name)), ...u.dots.map(({ type }) => inLang(DOT_NAME[type]))]),
+  ].filter(Boolean)
+  const lines = ui.wrap(troubles.join(', '), room, 10).slice(0, 6)
+  const h = 202 + 12 * lines.length
+  const top = Math.round((HGT - h) / 2)
+  ui.win(x, top, w, h, { ...LOOK, title: 'Цель' })
+  ui.text(ui.fitText(u.name, 12, room, true), left, top + 16, { bold: true, col: RANGE.light })
+  facts.forEach(([label, value], i) => {
+    const y = top + 36 + 16 * i
+    ui.text(label, left, y, { size: 11, col: RANGE.dim })
+    ui.text(ui.fitText(value, 11, 120, true), left + room, y, { size: 11, bold: true, align: 'right', col: RANGE.number })
+  })
+  ui.text('Следующий навык', left, top + 152, { size: 10, col: RANGE.dim })
+  ui.text(ui.fitText(nextSkill(u), 11, room, true), left, top + 165, { size: 11, bold: true, col: RANGE.changed })
+  lines.forEach((line, i) => {
+    ui.text(line, left, top + 182 + 12 * i, { size: 10, col: RANGE.light })
+  })
+  if (over) ui.text('Бой окончен', left, top + h + 4, { size: 11, col: RANGE.boss })
+}
+
+const panel = extend(UI, {
+  /** Whom the panel is about. */
+  rangePanelTarget(): BattleUnit | undefined {
+    const target = this.bt?.target
+    return target && alive(target) ? target : this.game?.battle?.living[0]
+  },
+
+  rangePanelItems(): SubRow[] {
+    const battle = rangeBattle(this)
+    const sub = this.bt?.sub
+    if (!battle || !sub) return []
+    const target = this.rangePanelTarget()
+    /** The player sees what came of it. */
+    const shown = (edit: () => void) => (): void => {
+      edit()
+      this.pullEvents()
+    }
+    const rows: SubRow[] = []
+    if (target) {
+      const { skills } = target.data
+      const at = clamp(sub.skill ?? 0, 0, skills.length - 1)
+      rows.push(
+        { label: 'Цель: HP 50%', run: shown(() => battle.rangeEditHp(target, 0.5)) },
+        { label: 'Цель: HP почти ноль', run: shown(() => battle.rangeEditHp(target, 0)) },
+        { label: 'Цель: пробить', disabled: target.broken, run: shown(() => battle.rangeEditBreak(target)) },
+        {
+          label: 'Цель: навык',
+          right: `◄ ${this.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM)} ►`,
+          run: shown(() => {
+            battle.rangeEditSkill(target, at)
+            battle.rangeEditNow(target)
+          }),
+        },
+      )
+    }
+    const last = battle.wave >= battle.waves.length - 1
+    rows.push(
+      { label: 'Команда: энергия 100%', run: () => battle.rangeEditEnergy() },
+      { label: 'Команда: очки навыка на максимум', run: () => battle.rangeEditSp() },
+      { label: 'Команда: лечение, воскрешение, чистка', run: shown(() => battle.rangeEditHeal()) },
+      { label: last ? 'Добить всех врагов' : 'Следующая волна', run: shown(() => battle.rangeEditWave()) },
+      { label: 'Закрыть', run() {} },
+    )
+    return rows
+  },
+
+  /** Turns to another skill of the target while its row is chosen. False anywhere else. */
+  rangeTurnSkill(d: number): boolean {
+    const sub = this.bt?.sub
+    const target = this.rangePanelTarget()
+    if (sub?.type !== 'range' || sub.sel !== SKILL_ROW || !target) return false
+    const { length } = target.data.skills
+    sub.skill = ((sub.skill ?? 0) + d + length) % length
+    this.sfx('select')
+    return true
+  },
+
+  drawRangePanel(c: Context): void {
+    const sub = this.bt?.sub
+    const battle = rangeBattle(this)
+    if (!sub || !battle) return
+    const rows = this.rangePanelItems()
+    const target = this.rangePanelTarget()
+    const h = ROW * rows.length + 54
+    const top = Math.round((HGT - h) / 2)
+    const x = target ? MENU.x : (W - MENU.w) / 2
+    shadeStage(this, c, 0.55)
+    // Nothing that lies under the panel can be clicked; a click beside it closes it.
+    this.hit(0, 0, W, HGT, () => this.rangeAsk('range'))
+    this.hit(x, top, MENU.w, h, () => {})
+    this.win(x, top, MENU.w, h, { ...LOOK, title: 'Панель Полигона' })
+    this.list(x + 10, top + 16, MENU.w - 20, rows, sub.sel, {
+      rowH: ROW,
+      onClick: (row) => {
+        sub.sel = row
+        this.subKey('ok', 'Enter')
+      },
+    })
+    if (target) {
+      const y = top + 16 + ROW * SKILL_ROW
+      const arrow = (left: number, d: number): void => {
+        this.hit(left, y, 24, ROW, () => {
+          sub.sel = SKILL_ROW
+          this.rangeTurnSkill(d)
+        })
+      }
+      const room = this.measure(rows[SKILL_ROW].right ?? '', 11)
+      arrow(x + MENU.w - 22 - room, -1)
+      arrow(x + MENU.w - 34, 1)
+      drawTarget(this, target, battle.over)
+    }
+    this.hints(
+      [
+        ['↑↓', 'выбор'],
+        ['←→', 'навык'],
+        ['Enter', 'применить'],
+        ['Tab', 'закрыть'],
+      ],
+      x + MENU.w / 2,
+      top + h - 28,
+      { align: 'center' },
+    )
+  },
+})
+
+wrap(
+  UI,
+  'subOptions',
+  (previous) =>
+    function () {
+      const type = this.bt?.sub?.type
+      const battle = rangeBattle(this)
+      if (type === 'range') return this.rangePanelItems()
+      return type === 'pause' && battle ? pauseRows(this, battle) : previous.call(this)
+    },
+)
+
+wrap(
+  UI,
+  'drawSub',
+  (previous) =>
+    function (c) {
+      if (this.bt?.sub?.type === 'range') this.drawRangePanel(c)
+      else previous.call(this, c)
+    },
+)
+
+type Panel = typeof panel
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Panel {}
+}

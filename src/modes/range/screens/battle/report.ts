@@ -1,0 +1,142 @@
+// The report of a fight, in the place of the ordinary result.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { BattleOutcome } from '../../../../world/battle-options.ts'
+import type { RangeKind, RangeReport } from '../../types.ts'
+import { RANGE } from '../palette.ts'
+import { box, neonButton, signed, wall } from '../parts.ts'
+
+const KIND_COL: Readonly<Record<RangeKind, string>> = {
+  win: C.ok,
+  left: RANGE.changed,
+  lose: C.bad,
+  limit: RANGE.number,
+  abort: C.sub,
+}
+const [LEFT, RIGHT] = [12, W - 12]
+const BLANKS = '   '
+/** The strip with the hostess and the buttons. */
+const FOOT = HGT - 56
+const BUTTON = { y: 450, w: 190, h: 24 }
+
+function drawHead(ui: UI, { kind, name, hacked, edited }: RangeReport): void {
+  box(ui, { x: 0, y: 0, w: W, h: 28 })
+  ui.text('ОТЧЁТ', LEFT, 5, { size: 15, bold: true, col: RANGE.accent })
+  ui.text(name, RIGHT, 5, { size: 15, bold: true, align: 'right', col: KIND_COL[kind] })
+  const mark = hacked ? 'ХАКИ' : edited ? 'ПРАВКИ' : ''
+  if (!mark) return
+  const w = Math.round(ui.measure(mark, 10, true)) + 12
+  const x = Math.round(RIGHT - ui.measure(name, 15, true)) - 10 - w
+  ui.frameLine(x, 6, w, 16, RANGE.changed)
+  ui.text(mark, x + w / 2, 8, { size: 10, bold: true, align: 'center', col: RANGE.changed })
+}
+
+function leadLine({ cycles, kind, turns, wave, waves }: RangeReport): string {
+  const limit = kind === 'limit' ? t(' (предел)', ' (limit)') : ''
+  return [
+    `${t('Циклов', 'Cycles')} ${cycles}${limit}`,
+    `${t('Ходов', 'Turns')} ${turns}`,
+    t(`Волна ${wave} из ${waves}`, `Wave ${wave} of ${waves}`),
+  ].join(BLANKS)
+}
+
+function notesLine({ left, selfKills, firstBreak, seed }: RangeReport, fixed: boolean): string {
+  const gone = left.map(({ name, hp }) => `${inLang(name)} (${hp}% HP)`).join(', ')
+  return [
+    gone && `${t('Враг ушёл сам', 'Left by itself')}: ${gone}`,
+    selfKills && `${t('Взорвался сам', 'Blew itself up')}: ${selfKills}`,
+    firstBreak && t(`Первое пробитие: цикл ${firstBreak}`, `First break: cycle ${firstBreak}`),
+    `${t('Сид', 'Seed')} ${seed}${fixed ? t(' закреплён', ' is fixed') : ''}`,
+  ]
+    .filter(Boolean)
+    .join(BLANKS)
+}
+
+function drawFacts(ui: UI, report: RangeReport): void {
+  const { total, perCycle, breaks, taken, downs, delta } = report
+  const facts = [
+    ['Всего', total],
+    ['За цикл', perCycle],
+    ['Пробитий', breaks],
+    ['Получено', taken],
+    ['Потери', downs],
+  ] as const
+  let x = LEFT
+  for (const [label, value] of facts) {
+    ui.text(label, x, 54, { size: 11, col: RANGE.dim })
+    x += ui.measure(label, 11) + 5
+    ui.text(fmt(value), x, 54, { size: 11, bold: true, col: RANGE.number })
+    x += ui.measure(fmt(value), 11, true) + 12
+  }
+  const told = ui.clip(ui.rangeDeltaText(report), RIGHT - x, 11, !!delta)
+  ui.text(told, RIGHT, 54, { size: 11, bold: !!delta, align: 'right', col: delta ? RANGE.changed : RANGE.dim })
+}
+
+const report = extend(UI, {
+  /** How the fight stands against the last one of the same set-up. */
+  rangeDeltaText({ hacked, edited, kind, delta }: RangeReport): string {
+    if (hacked) return t('Хаки: без сравнения', 'Hacks: not compared')
+    if (edited) return t('Правки в бою: без сравнения', 'Edited in battle: not compared')
+    if (kind === 'abort') return t('Прервано: без сравнения', 'Cancelled: not compared')
+    if (!delta) return t('Сравнивать не с чем', 'Nothing to compare with')
+    const { perCycle, cycles } = delta
+    const parts = [
+      perCycle !== null && t(`${signed(perCycle)}% за цикл`, `${signed(perCycle)}% per cycle`),
+      cycles !== 0 && t(`${signed(cycles)} цикл.`, `${signed(cycles)} cycles`),
+    ].filter(Boolean)
+    return `${t('К прошлому', 'Against the last')}: ${parts.join(', ') || t('без изменений', 'no change')}`
+  },
+
+  rangeLockSeed({ seed }: RangeReport): void {
+    this.game!.rangeSeedLock(seed)
+    this.sfx('confirm')
+  },
+
+  drawRangeResult(c: Context, { range: told }: BattleOutcome): void {
+    if (!told) return
+    const fixed = this.game!.range().cond.seed === told.seed
+    wall(this)
+    // Nothing that lies under the report can be clicked.
+    this.hit(0, 0, W, HGT, () => {})
+    drawHead(this, told)
+    this.text(leadLine(told), LEFT, 35, { size: 12, bold: true, col: RANGE.light })
+    drawFacts(this, told)
+    this.text(this.clip(notesLine(told, fixed), RIGHT - LEFT, 11), LEFT, 71, { size: 11, col: RANGE.dim })
+    const y = this.rangeHeroTable(c, told)
+    this.rangeFoeTable(c, told, y, FOOT)
+    rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)
+    rect(c, RANGE.edge, 0, FOOT, W, 1)
+    const quip = `Klusaihax: ${inLang(this.game!.rangeQuip(told))}`
+    this.text(this.clip(quip, RIGHT - LEFT, 12), W / 2, FOOT + 6, { align: 'center', col: RANGE.accent })
+    const buttons = [
+      ['Повторить · Enter', () => this.rangeRestart()],
+      [fixed ? 'Открепить сид · F' : 'Закрепить сид · F', () => this.rangeLockSeed(told)],
+      ['В таблицу · Esc', () => this.closeResult()],
+    ] as const
+    buttons.forEach(([label, run], i) => {
+      const x = W / 2 + (BUTTON.w + 10) * (i - 1) - BUTTON.w / 2
+      neonButton(this, { x, ...BUTTON }, label, run, { active: !i, size: 12, bold: !i })
+    })
+  },
+})
+
+wrap(
+  UI,
+  'drawResult',
+  (previous) =>
+    function (c) {
+      const result = this.bt?.result
+      if (result?.range) this.drawRangeResult(c, result)
+      else previous.call(this, c)
+    },
+)
+
+type Report = typeof report
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Report {}
+}

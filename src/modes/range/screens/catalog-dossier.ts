@@ -1,0 +1,84 @@
+// What is known of a foe, as the catalog shows it.
+import type { Context } from '../../../art/canvas.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import type { ElementId } from '../../../core/elements.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { inLang, t } from '../../../core/language.ts'
+import { W } from '../../../shell/constants.ts'
+import { moving } from '../../../shell/kept-page.ts'
+import { UI } from '../../../shell/ui.ts'
+import { isFoe, nameOf, tierOf } from '../foes.ts'
+import type { RangeDossier } from '../types.ts'
+import { RANGE, TIER_COL } from './palette.ts'
+import { box, foeReady, toughText } from './parts.ts'
+
+const BOX = { x: 0, y: 240, w: W, h: 208 }
+const [X, ROOM] = [134, 494]
+const RIGHT = X + ROOM
+const LINE = { y: 310, h: 13, most: 10 }
+const SPRITE = 120
+const TIER_NAME = { boss: 'БОСС', elite: 'ЭЛИТА', normal: 'ОБЫЧНЫЙ' } as const
+
+/** A label and emblems behind it; returns the x after them. */
+function drawElements(ui: UI, c: Context, label: string, list: readonly ElementId[], x: number, col: string): number {
+  ui.text(label, x, 290, { size: 11, bold: true, col })
+  const from = x + ui.measure(label, 11, true) + 10
+  list.forEach((elem, i) => {
+    Gfx.elemIcon(c, elem, from + 16 * i, 297, 6.5)
+  })
+  return from + 16 * list.length + 8
+}
+
+/** Skills, then the order they come in, then what is odd about the foe. Skills that find no room are counted. */
+function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [text: string, col: string])[] {
+  const room = Math.max(1, LINE.most - notes.length - (order ? 1 : 0))
+  const rest = skills.length - room
+  const shown = skills.slice(0, room)
+  if (rest > 0) {
+    const more = t(` (и ещё ${rest})`, ` (and ${rest} more)`)
+    shown[room - 1] = ui.fitText(shown[room - 1], 11, ROOM - ui.measure(more, 11)) + more
+  }
+  return [
+    ...shown.map((text) => [text, RANGE.light] as const),
+    ...(order ? [[order, RANGE.number] as const] : []),
+    ...notes.map((text) => [text, RANGE.changed] as const),
+  ]
+}
+
+const dossier = extend(UI, {
+  rangeDossierDraw(c: Context, id: string, lvl: number): void {
+    if (!isFoe(id)) return
+    const foe = ENEMIES[id]
+    const tier = tierOf(foe)
+    const facts = this.game!.rangeDossier(id, lvl)
+    const { hp, atk, def, spd, tough, res, origin, known, contact } = facts
+    box(this, BOX)
+    moving(() => {
+      if (foeReady(id, SPRITE)) Gfx.drawEnemy(c, foe, 66, 404, SPRITE, { t: this.t })
+    })
+    const tag = { size: 11, bold: true, align: 'right', col: TIER_COL[tier] } as const
+    this.text(TIER_NAME[tier], RIGHT, 246, tag)
+    const room = ROOM - 10 - this.measure(TIER_NAME[tier], 11, true)
+    this.text(this.fitText(nameOf(foe), 14, room, true), X, 244, { size: 14, bold: true, col: RANGE.light })
+    const met = known ? origin : `${origin} · ${inLang('нет в Банке данных')}`
+    this.text(this.fitText(met, 11, ROOM), X, 262, { size: 11, col: RANGE.dim })
+    const numbers = t(
+      `На ${lvl} ур.:  HP ${fmt(hp)}   АТК ${atk}   ЗАЩ ${def}   СКР ${spd}   СТК ${toughText(tough)}   Сопр. ${res}%`,
+      `At Lv. ${lvl}:  HP ${fmt(hp)}   ATK ${atk}   DEF ${def}   SPD ${spd}   TGH ${toughText(tough)}   Res. ${res}%`,
+    )
+    this.text(this.fitText(numbers, 11, ROOM, true), X, 276, { size: 11, bold: true, col: RANGE.number })
+    const x = drawElements(this, c, 'Слабости', foe.weak, X, RANGE.weak)
+    if (foe.resist.length) drawElements(this, c, 'Сопротивления', foe.resist, x, RANGE.resist)
+    this.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
+    linesOf(this, facts).forEach(([text, col], i) => {
+      this.text(this.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
+    })
+  },
+})
+
+type Dossier = typeof dossier
+declare module '../../../shell/ui.ts' {
+  interface UI extends Dossier {}
+}

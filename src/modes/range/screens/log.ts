@@ -1,0 +1,189 @@
+// The last fights of the range, whose set-ups can be taken back, and the bookmarks.
+import type { Context } from '../../../art/canvas.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { fmt } from '../../../core/format.ts'
+import { inLang, t } from '../../../core/language.ts'
+import type { Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
+import type { Game } from '../../../world/game.ts'
+import { KINDS } from '../tables.ts'
+import type { RangeLogEntry, RangeMark } from '../types.ts'
+import { RANGE } from './palette.ts'
+import { neonButton } from './parts.ts'
+import type { RangeTable } from './table.ts'
+
+const WIN = { x: 30, y: 34, w: 580, h: 412 } as const
+const ROW = { x: 44, y: 86, w: 552, h: 29, step: 32 } as const
+const RIGHT = ROW.x + ROW.w - 10
+
+const HINTS: Readonly<Record<'log' | 'marks', readonly Hint[]>> = {
+  log: [
+    ['↑↓', 'запуск'],
+    ['Enter', 'вернуть настройку'],
+    ['Tab', 'закладки'],
+    ['Esc', 'назад'],
+  ],
+  marks: [
+    ['↑↓', 'ячейка'],
+    ['Enter', 'сохранить или загрузить'],
+    ['Del', 'удалить'],
+    ['Tab', 'журнал'],
+    ['Esc', 'назад'],
+  ],
+}
+
+/** The local time of day: 09:05. */
+function timeOf(ms: number): string {
+  const date = new Date(ms)
+  return [date.getHours(), date.getMinutes()].map((n) => `${n}`.padStart(2, '0')).join(':')
+}
+
+class RangeLog implements Screen {
+  readonly name = 'range log'
+  readonly range = true
+  readonly still = true
+  readonly hidesStage = true
+  tab: 'log' | 'marks' = 'log'
+  /** The chosen fight, the newest first, and the chosen bookmark. */
+  sel = 0
+  msel = 0
+  private readonly ui: UI
+  private readonly game: Game
+  private readonly table: RangeTable
+
+  constructor(ui: UI, game: Game, table: RangeTable) {
+    this.ui = ui
+    this.game = game
+    this.table = table
+  }
+
+  draw(c: Context): void {
+    const { ui, tab } = this
+    const { log, marks } = this.game.range()
+    const title = tab === 'log' ? `${t('Журнал запусков', 'Fight log')} · ${log.length}` : 'Закладки'
+    ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back })
+    const tabs = [
+      ['log', 'Журнал'],
+      ['marks', 'Закладки'],
+    ] as const
+    tabs.forEach(([id, label], i) => {
+      neonButton(ui, { x: 44 + 104 * i, y: 56, w: 100, h: 20 }, label, () => this.setTab(id), { active: id === tab })
+    })
+    ui.closeBtn(WIN.x + WIN.w - 30, WIN.y + 8, () => this.leave())
+    if (tab === 'marks') marks.forEach((mark, i) => void this.drawMark(c, mark, i))
+    else if (log.length) log.forEach((entry, i) => void this.drawEntry(c, entry, i))
+    else ui.text('Запусков ещё не было.', 320, 230, { size: 13, align: 'center', col: RANGE.dim })
+    ui.hints(HINTS[tab], 320, 420, { align: 'center' })
+  }
+
+  /** A row's ground; returns where its text begins. */
+  private drawRow(c: Context, i: number, chosen: boolean, use: () => void, choose: () => void): number {
+    const { x, w, h, step } = ROW
+    const y = ROW.y + step * i
+    rect(c, chosen ? RANGE.lit : i % 2 ? 'rgba(0, 0, 0, 0.22)' : 'rgba(255, 255, 255, 0.05)', x, y, w, h)
+    if (chosen) this.ui.frameLine(x, y, w, h, RANGE.accent)
+    this.ui.hit(x, y, w, h, () => {
+      if (chosen) return use()
+      choose()
+      this.ui.sfx('select')
+    })
+    return y
+  }
+
+  private drawEntry(c: Context, entry: RangeLogEntry, i: number): void {
+    const { ui } = this
+    const { label, at, kind, edited, hacked, cycles, perCycle, seed } = entry
+    const choose = (): void => {
+      this.sel = i
+    }
+    const y = this.drawRow(c, i, i === this.sel, () => this.take(i), choose)
+    ui.text(ui.fitText(label, 12, 280, true), ROW.x + 10, y + 2, { bold: true, col: RANGE.light })
+    const how = [KINDS[kind], edited ? 'правки в бою' : '', hacked ? 'хаки' : ''].filter(Boolean).map(inLang).join(', ')
+    ui.text(`${timeOf(at)}   ${how}`, ROW.x + 10, y + 16, { size: 10, col: RANGE.dim })
+    const small = { size: 11, align: 'right' } as const
+    ui.text(fmt(perCycle), RIGHT, y + 2, { ...small, bold: true, col: RANGE.number })
+    const each = RIGHT - 6 - ui.measure(fmt(perCycle), 11, true)
+    ui.text('За цикл', each, y + 2, { ...small, col: RANGE.dim })
+    ui.text(`${t('Циклов', 'Cycles')} ${cycles}`, each - ui.measure('За цикл', 11) - 14, y + 2, { ...small, col: RANGE.light })
+    ui.text(`${t('Сид', 'Seed')} ${seed}`, RIGHT, y + 16, { ...small, size: 10, col: RANGE.dim })
+  }
+
+  private drawMark(c: Context, mark: RangeMark | null, i: number): void {
+    const { ui } = this
+    const choose = (): void => {
+      this.msel = i
+    }
+    const y = this.drawRow(c, i, i === this.msel, () => this.mark(i), choose)
+    ui.text(`${i + 1}`, ROW.x + 20, y + 7, { bold: true, align: 'center', col: mark ? RANGE.number : RANGE.dim })
+    if (mark) ui.text(ui.fitText(mark.label, 12, 480, true), ROW.x + 40, y + 7, { bold: true, col: RANGE.light })
+    else ui.text('+ сохранить текущую настройку', ROW.x + 40, y + 7, { size: 11, col: RANGE.dim })
+  }
+
+  close(): void {
+    this.ui.drop(this)
+  }
+
+  private leave(): void {
+    this.close()
+    this.ui.sfx('cancel')
+  }
+
+  /** A set-up was loaded: the table shows it from the top. */
+  done(text: string): void {
+    this.close()
+    Object.assign(this.table, { row: 0, focus: 'c0_name' })
+    this.ui.sfx('confirm')
+    this.ui.toast(text)
+  }
+
+  take(i: number): void {
+    if (this.game.rangeLogLoad(i)) this.done('Настройка загружена. Z вернёт прежнюю.')
+    else this.ui.sfx('deny')
+  }
+
+  /** Loads a bookmark, or keeps the set-up in an empty one. */
+  mark(i: number): void {
+    const { ui, game } = this
+    if (game.range().marks[i]) {
+      if (game.rangeMarkLoad(i)) this.done('Закладка загружена. Z вернёт прежнюю.')
+    } else if (game.rangeMarkSave(i)) {
+      ui.sfx('confirm')
+      ui.toast(t(`Настройка сохранена в закладку ${i + 1}.`, `The set-up is kept in bookmark ${i + 1}.`))
+    } else ui.sfx('deny')
+  }
+
+  private setTab(tab: 'log' | 'marks'): void {
+    this.tab = tab
+    this.ui.sfx('select')
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, game, tab } = this
+    const { log, marks } = game.range()
+    if (key === 'back') this.leave()
+    else if (code === 'Tab') this.setTab(tab === 'log' ? 'marks' : 'log')
+    else if (tab === 'log') {
+      if (key === 'ok') this.take(this.sel)
+      else ui.listNav(this, key, log.length)
+    } else if (key === 'ok') this.mark(this.msel)
+    else if (code === 'Delete' || code === 'KeyX') ui.sfx(game.rangeMarkDrop(this.msel) ? 'cancel' : 'deny')
+    else {
+      const slot = { sel: this.msel }
+      if (ui.listNav(slot, key, marks.length)) this.msel = slot.sel
+    }
+  }
+}
+
+const log = extend(UI, {
+  openRangeLog(table: RangeTable): Screen {
+    return this.push(new RangeLog(this, this.game!, table))
+  },
+})
+
+type Log = typeof log
+declare module '../../../shell/ui.ts' {
+  interface UI extends Log {}
+}

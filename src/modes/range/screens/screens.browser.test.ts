@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import type { RangeTable } from './table.ts'
+
+const page = useUi()
+
+function openRange() {
+  const { ui } = page
+  const game = richGame()
+  ui.game = game
+  ui.enterField()
+  game.range().cond.cine = 'off'
+  game.pending = { type: 'ui', ui: 'range' }
+  ui.update(0.1)
+  return { ui, game, table: ui.top() as unknown as RangeTable }
+}
+
+const names = () => page.ui.screens.map(({ name }) => name)
+
+/** Lets the game run until something has happened. */
+function until(happened: () => unknown): void {
+  for (let i = 0; i < 4000 && !happened(); i++) page.ui.update(0.05)
+  expect(happened()).toBeTruthy()
+}
+
+test('a line-up is built by keys, fought, edited in battle and reported', () => {
+  const { ui, game } = openRange()
+  // Another foe in the only row, at level 12; a second one behind it; the fight goes on by itself.
+  page.press('Enter ArrowRight Enter ArrowRight Digit9 Digit9 Digit1 Digit2')
+  expect([names(), game.rangeRows()]).toEqual([['range table'], [{ id: game.rangeFoes('normal')[1], lvl: 12 }]])
+  page.press('ArrowLeft ArrowDown Enter ArrowUp Space Escape')
+  expect(game.rangeRows().map(({ lvl }) => lvl)).toEqual([12, 12])
+  game.range().cond.auto = true
+  page.press('Space')
+  expect([names(), game.pending, ui.mode, ui.bt?.auto]).toEqual([[], null, 'battle', true])
+
+  // The menu comes when the battle is at rest, and auto-battle goes on after it.
+  until(() => ui.bt!.intro <= 0 && ui.bt!.cur)
+  page.press('Escape')
+  until(() => ui.bt!.sub?.type === 'pause')
+  page.press('Enter')
+  ui.update(0.05)
+  expect([ui.bt!.sub, ui.bt!.auto]).toEqual([null, true])
+
+  page.press('Tab')
+  until(() => ui.bt!.sub?.type === 'range')
+  page.press('ArrowUp ArrowUp Enter')
+  until(() => ui.bt!.result)
+  expect(ui.bt!.result?.range).toMatchObject({ kind: 'win', edited: true, delta: null })
+  page.press('KeyF')
+  expect(game.range().cond.seed).toBe(ui.bt!.result?.range?.seed)
+  ui.render()
+  page.press('Escape')
+  expect([names(), ui.mode, game.range().log.length, game.range().cond.auto]).toEqual([['range table'], 'field', 1, true])
+  expect(ui.bt!.autoSticky).toBe(false)
+})
+
+test('the mouse chooses foes, turns numbers by arrows and wheel, and never opens what it only meant to choose', () => {
+  const { ui, game, table } = openRange()
+  game.rangeCopy(0)
+  ui.changed()
+  page.click(320, 130)
+  expect([names(), table.focus]).toEqual([['range table'], expect.stringMatching(/^c\d_name$/)])
+  page.click(270, 196)
+  // The left arrow over the multiplier of the first row.
+  page.click(277 - 15, 175)
+  expect(game.rangeRows()[0].hp).toBe(0.75)
+  const wheel = ui.wheels.findLast(({ x, y, w, h }) => x <= 270 && y <= 218 && 270 < x + w && 218 < y + h)!
+  ui.handle(() => wheel.fn(-1))
+  expect([table.focus, game.rangeRows()[1].hp]).toEqual(['c1_hp', 1.5])
+})
+
+test('a batch runs between the frames; the next one takes the next seeds, and a dropped one leaves no trace', () => {
+  const { ui, game } = openRange()
+  game.rangeLevel(0, 5)
+  game.range().cond.seed = 1000
+  ui.openRangeBatch(20)
+  const batch = ui.top() as unknown as { result?: { seed0: number; n: number; delta: unknown } }
+  ui.render()
+  until(() => batch.result)
+  expect(batch.result).toMatchObject({ seed0: 1000, n: 20, delta: null })
+  page.press('Enter')
+  until(() => batch.result)
+  expect(batch.result).toMatchObject({ seed0: 1020, delta: { winPct: 0 } })
+  ui.render()
+  page.press('Enter Escape')
+  expect(names()).toEqual(['range table'])
+  // Without a foe there is nothing to run.
+  page.press('Delete KeyR Space')
+  expect([names(), page.sounds.slice(-2)]).toEqual([['range table'], ['deny', 'deny']])
+})
+
+test('what was fought or kept comes back, and can be undone', () => {
+  const { game } = openRange()
+  const before = structuredClone(game.rangeRows())
+  page.press('KeyL Enter Tab ArrowDown ArrowDown Enter Escape')
+  expect([page.sounds.includes('deny'), page.toasts(), game.range().marks[2]?.label]).toEqual([
+    true,
+    ['Настройка сохранена в закладку 3.'],
+    expect.stringContaining('ур.'),
+  ])
+  page.press('KeyC KeyL Tab ArrowDown ArrowDown Enter')
+  expect([names(), game.rangeRows()]).toEqual([['range table'], before])
+  page.press('KeyZ')
+  expect(game.rangeRows()).toHaveLength(2)
+})
+
+test('the own team fights once it is taken; squads and heroes stay as they are', () => {
+  const { ui, game } = openRange()
+  ui.openRangeTeam()
+  page.press('ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown ArrowDown Enter')
+  expect([page.sounds.at(-1), game.range().team.own]).toEqual(['deny', undefined])
+  page.press('ArrowRight Enter ArrowRight Enter Escape ArrowLeft Enter')
+  expect([names(), game.rangeKeys()]).toEqual([['range table'], [ui.rosterKeys()[1]]])
+})

@@ -1,0 +1,116 @@
+import type { Looks } from '../../../look.ts'
+import type { UI } from '../../../shell/ui.ts'
+import { rich } from '../../../world/rich-save.ts'
+import type { RangeRow } from '../types.ts'
+
+const ROWS: readonly RangeRow[] = [
+  { id: 'doomsday', lvl: 82, hp: 2, weak: ['fire', 'ice', 'imag'], resist: [] },
+  { id: 'reaver', lvl: 80, atk: 0.5, immortal: true, act: 'idle' },
+  { id: 'hound', lvl: 78, spd: 145, tough: 1_000_000 },
+]
+
+function setUp({ game }: UI): void {
+  const waves = [ROWS.map((row) => ({ ...row })), [{ id: 'reaver', lvl: 60 }], []]
+  Object.assign(game!.range(), { waves, wave: 0 })
+}
+
+/** The range with a line-up of its own. */
+const range = (play = '', prepare: (ui: UI) => void = () => {}) =>
+  rich((ui) => {
+    setUp(ui)
+    prepare(ui)
+    ui.openRangeTable()
+  }, `${play} 0.6`.trim())
+
+/** Half of the heroes haven't joined yet; three of them are lent. */
+const own = ({ game }: UI): void => {
+  const { roster, party } = game!.state
+  const strangers = Object.keys(roster).filter((key, i) => i % 2 && !party.includes(key))
+  for (const key of strangers) delete roster[key]
+  for (const key of strangers.slice(0, 3)) game!.rangeOwnToggle(`trial:${key}`)
+  game!.rangeUseOwn()
+}
+
+const logged = (ui: UI): void => {
+  const game = ui.game!
+  const fights = [
+    ['win', 5, 123_456],
+    ['limit', 10, 65_432],
+    ['abort', 2, 1200],
+  ] as const
+  for (const [i, [kind, cycles, perCycle]] of fights.entries()) {
+    game.range().log.push({
+      ...{ kind, cycles, perCycle, total: cycles * perCycle, at: game.now() - 600_000 * i, key: `k${i}` },
+      ...{ label: 'Судный зверь 82 ур. +2, волн 2', seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 }, // no English
+      setup: game.rangeSnapshot(),
+    })
+  }
+  game.rangeMarkSave(0)
+  game.rangeMarkSave(2)
+}
+
+/** A screen over the table. */
+const over = (open: (ui: UI) => void, play = '') =>
+  rich((ui) => {
+    setUp(ui)
+    ui.openRangeTable()
+    open(ui)
+  }, `${play} 0.6`.trim())
+
+const fight = (play: string, prepare?: (ui: UI) => void) => range(`Space ${play}`, prepare)
+
+/** The report of a fight that went on by itself. */
+const report = (change: (ui: UI) => void) =>
+  rich((ui) => {
+    setUp(ui)
+    change(ui)
+    const game = ui.game!
+    game.rangeFight(7)
+    ui.drainGameEvents()
+    const battle = game.battle!
+    while (!battle.over) battle.autoStep()
+    Object.assign(ui.bt!, { intro: 0, queue: [] })
+    ui.bt!.chores.now.length = 0
+    ui.finishBattle()
+  }, '0.6')
+
+export default {
+  'range-table': range('ArrowRight*2'),
+  'range-empty': range('PageDown*2'),
+  'range-fight-tab': range('Tab', (ui) => {
+    const set = ui.game!.rangeSets().find(({ field, allyBuff }) => field || allyBuff)!
+    ui.game!.rangeLoadSet(set.id)
+    ui.game!.range().cond.seed = 123_456_789
+  }),
+  'range-hack-tab': range('Tab*2', (ui) => {
+    ui.game!.range().hack.energy = true
+  }),
+  'range-log': range('KeyL', logged),
+  'range-marks': range('KeyL Tab', logged),
+  'range-team': over((ui) => {
+    own(ui)
+    ui.openRangeTeam()
+  }),
+  'range-own': over((ui) => {
+    own(ui)
+    ui.openRangeOwn()
+  }),
+  'range-own-trial': over((ui) => {
+    own(ui)
+    ui.openRangeOwn()
+  }, 'Tab ArrowRight'),
+  'range-batch': range('KeyR 8'),
+  'range-catalog': range('Enter ArrowRight*3 2'),
+  'range-sets': range('Enter KeyQ ArrowDown*3'),
+  'range-battle': fight('6'),
+  'range-pause': fight('6 Escape'),
+  'range-panel': fight('6 Tab ArrowDown*3'),
+  'range-report': report((ui) => {
+    ui.game!.range().cond.cycles = 10
+  }),
+  'range-report-won': report((ui) => {
+    const { waves, hack } = ui.game!.range()
+    for (const row of waves.flat()) Object.assign(row, { lvl: 40, immortal: undefined, tough: undefined })
+    hack.energy = true
+  }),
+} satisfies Looks

@@ -1,0 +1,383 @@
+// The range's table: waves of tuned foes, the team and the conditions, from which every fight begins.
+import type { Context } from '../../../art/canvas.ts'
+import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
+import { isDirection, isShiftCode, type Key } from '../../../shell/keys.ts'
+import type { Screen } from '../../../shell/screen.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { Game } from '../../../world/game.ts'
+import type { Dir } from '../../../world/map-def.ts'
+import { NUMS } from '../tables.ts'
+import { isNum } from '../values.ts'
+import { dropRange } from './marks.ts'
+import { nearest } from './nearest.ts'
+import { wall } from './parts.ts'
+import { type RangeRowAct, type RangeTab, type RangeZone, zonesOf } from './zones.ts'
+
+const TABS: readonly RangeTab[] = ['row', 'fight', 'hack']
+const FIRST = 'c0_name'
+const SEED_DIGITS = 9
+/** Ids of what stands on the panel. */
+const ON_PANEL = /^([feakh]_|team$)/
+
+export class RangeTable implements Screen {
+  readonly name = 'range table'
+  readonly full = true
+  readonly range = true
+  /** The id of the chosen zone. */
+  focus = FIRST
+  tab: RangeTab = 'row'
+  /** The row that the panel shows. */
+  row = 0
+  /** Digits typed into the chosen number. */
+  typed = ''
+  onClose?: () => void
+  readonly draw: Screen['draw']
+  readonly ui: UI
+  readonly game: Game
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
+  }
+
+  get items(): RangeZone[] {
+    return this.ui.rangeItems(this)
+  }
+
+  /** The chosen zone. An id that has gone leads to the first foe, or to where one can be added. */
+  get cur(): RangeZone {
+    const { items } = this
+    return (
+      items.find(({ id }) => id === this.focus) ??
+      items.find(({ kind }) => kind === 'name') ??
+      items.find(({ kind }) => kind === 'add') ??
+      items[0]
+    )
+  }
+
+  private paint(c: Context): void {
+    const { ui, game } = this
+    const rows = game.rangeRows()
+    this.row = clamp(this.row, 0, Math.max(0, rows.length - 1))
+    wall(ui)
+    ui.rangeHead(c, this)
+    ui.rangeScene(c, rows, this)
+    ui.rangeWaves(c, this)
+    ui.rangeGrid(c, this)
+    ui.rangePanel(c, this)
+    ui.hints(
+      [
+        ['←→↑↓', 'ячейка'],
+        ['Q/E', 'число'],
+        ['Enter', 'открыть'],
+        ['Space', 'запуск'],
+        ['R', 'прогон'],
+        ['Tab', 'вкладка'],
+        ['Del', 'сброс'],
+        ['Esc', 'выход'],
+      ],
+      320,
+      461,
+      { align: 'center' },
+    )
+    ui.rangeStepper(c, this)
+  }
+
+  setFocus(zone: RangeZone): void {
+    this.focus = zone.id
+    this.typed = ''
+    if ('row' in zone && zone.kind !== 'act2' && zone.kind !== 'elem' && !zone.id.startsWith('f_')) this.row = zone.row
+  }
+
+  /** Back to the first row of the wave. */
+  private restart(focus: string): void {
+    this.focus = focus
+    this.row = 0
+  }
+
+  move(dir: Dir): void {
+    const next = nearest(this.items, this.cur, dir)
+    if (!next) return
+    this.setFocus(next)
+    this.ui.sfx('select')
+  }
+
+  step(d: number): void {
+    const { ui, game, cur: zone } = this
+    this.typed = ''
+    switch (zone.kind) {
+      case 'lvl':
+      case 'mul':
+      case 'num':
+        game.rangeStep(zone.row, zone.key, d, ui.held.some(isShiftCode))
+        break
+      case 'team':
+        game.rangeSquadStep(d)
+        break
+      case 'wave':
+      case 'wadd':
+        game.rangeWave(game.range().wave + d)
+        this.restart(`w${game.range().wave}`)
+        break
+      case 'act':
+        game.rangeActStep(zone.row, d)
+        break
+      case 'flag':
+        game.rangeToggle(zone.row, zone.key)
+        break
+      case 'elem':
+        game.rangeElemStep(zone.row, zone.elem, d)
+        break
+      case 'cond':
+        game.rangeCondStep(zone.key, d)
+        break
+      case 'hack': {
+        const { hack } = game.range()
+        hack[zone.key] = !hack[zone.key]
+        break
+      }
+      case 'seed':
+        game.rangeSeedStep(d)
+        break
+      default:
+        return
+    }
+    ui.sfx('select')
+  }
+
+  ok(): void {
+    const { ui, game, cur: zone } = this
+    switch (zone.kind) {
+      case 'name':
+      case 'add':
+        ui.openRangeCatalog(zone.row, this)
+        break
+      case 'weak':
+        Object.assign(this, { tab: 'row', row: zone.row, focus: 'e_phys' })
+        ui.sfx('select')
+        break
+      case 'wave':
+        game.rangeWave(zone.wave)
+        this.row = 0
+        ui.sfx('select')
+        break
+      case 'wadd':
+        game.rangeAddWave()
+        this.restart('add')
+        ui.sfx('confirm')
+        break
+      case 'team':
+        ui.openRangeTeam()
+        break
+      case 'flag':
+      case 'act':
+      case 'elem':
+      case 'cond':
+      case 'hack':
+        this.step(1)
+        break
+      case 'act2':
+        this.act(zone.act, zone.row)
+        break
+      case 'extra':
+        this.detach()
+        break
+      case 'batch':
+        ui.openRangeBatch(zone.n)
+        break
+      case 'go':
+        this.go()
+    }
+  }
+
+  /** Frees the line-up of the condition that came with it. */
+  private detach(): void {
+    this.game.range().extra = {}
+    this.focus = 'team'
+    this.ui.sfx('cancel')
+  }
+
+  act(action: RangeRowAct, row: number): void {
+    const { ui, game } = this
+    if (action === 'dummy') {
+      game.rangeDummy(row)
+      ui.sfx('confirm')
+    } else if (action === 'copy') {
+      if (game.rangeCopy(row)) return ui.sfx('confirm')
+      ui.sfx('deny')
+      ui.toast('Не влезает на сцену.')
+    } else {
+      if (action === 'reset') game.rangeReset(row)
+      else {
+        game.rangeRemove(row)
+        this.restart(FIRST)
+      }
+      ui.sfx('cancel')
+    }
+  }
+
+  clear(): void {
+    const { ui, game, cur: zone } = this
+    switch (zone.kind) {
+      case 'name':
+        game.rangeRemove(zone.row)
+        break
+      case 'wave':
+        if (!game.rangeDropWave(zone.wave)) return ui.sfx('deny')
+        this.restart(`w${game.range().wave}`)
+        break
+      case 'lvl':
+      case 'mul':
+      case 'num':
+      case 'flag':
+        game.rangeClearField(zone.row, zone.key)
+        this.typed = ''
+        break
+      case 'act':
+        game.rangeClearField(zone.row, 'act')
+        break
+      case 'seed':
+        game.range().cond.seed = 0
+        this.typed = ''
+        break
+      case 'extra':
+        return this.detach()
+      default:
+        return
+    }
+    ui.sfx('cancel')
+  }
+
+  /** A digit goes behind those typed before, or begins a new number when that would be too large. */
+  digit(n: number): void {
+    const { game, cur: zone } = this
+    const more = `${this.typed}${n}`
+    if (zone.kind === 'seed') {
+      this.typed = more.length > SEED_DIGITS ? `${n}` : more
+      game.range().cond.seed = Number(this.typed)
+    } else if ('key' in zone && 'row' in zone && isNum(zone.key)) {
+      this.typed = Number(more) > NUMS[zone.key].max ? `${n}` : more
+      game.rangeType(zone.row, zone.key, Number(this.typed))
+    } else return
+    this.ui.sfx('select')
+  }
+
+  go(): void {
+    const { ui } = this
+    if (!this.game.rangeReady()) return ui.sfx('deny')
+    ui.sfx('confirm')
+    ui.rangeLaunch()
+  }
+
+  close(): void {
+    this.ui.pop()
+    this.ui.rangeLeave()
+  }
+
+  setTab(tab: RangeTab): void {
+    this.tab = tab
+    this.ui.sfx('select')
+  }
+
+  /** A click chooses a zone; the next one confirms it. */
+  click(zone: RangeZone): void {
+    if (this.cur.id === zone.id) return this.ok()
+    this.setFocus(zone)
+    this.ui.sfx('select')
+  }
+
+  /** The wheel turns a number: up is more. */
+  turn(zone: RangeZone, step: number): void {
+    this.setFocus(zone)
+    this.step(-step)
+  }
+
+  private turnWave(d: number): void {
+    this.game.rangeWave(this.game.range().wave + d)
+    this.row = 0
+    this.ui.sfx('select')
+  }
+
+  private nextTab(): void {
+    if (ON_PANEL.test(this.focus)) this.focus = `c${this.row}_name`
+    this.setTab(TABS[(TABS.indexOf(this.tab) + 1) % TABS.length])
+  }
+
+  private copyRow(): void {
+    const { cur: zone } = this
+    if ('row' in zone && this.game.rangeRows()[zone.row]) this.act('copy', zone.row)
+  }
+
+  private undo(): void {
+    if (!this.game.rangeUndo()) return this.ui.sfx('deny')
+    this.row = 0
+    this.ui.sfx('confirm')
+  }
+
+  private readonly shortcuts: Readonly<Record<string, (() => void) | undefined>> = {
+    Space: () => this.go(),
+    Tab: () => this.nextTab(),
+    KeyQ: () => this.step(-1),
+    KeyE: () => this.step(1),
+    PageUp: () => this.turnWave(-1),
+    PageDown: () => this.turnWave(1),
+    Delete: () => this.clear(),
+    KeyX: () => this.clear(),
+    KeyL: () => this.ui.openRangeLog(this),
+    KeyR: () => this.ui.openRangeBatch(100),
+    KeyC: () => this.copyRow(),
+    KeyZ: () => this.undo(),
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const shortcut = this.shortcuts[code]
+    const digit = /^(?:Digit|Numpad)(\d)$/.exec(code)
+    if (shortcut) shortcut()
+    else if (key === 'back') this.close()
+    else if (key === 'ok') this.ok()
+    else if (isDirection(key)) this.move(key)
+    else if (digit) this.digit(Number(digit[1]))
+  }
+}
+
+const table = extend(UI, {
+  openUi_range(): void {
+    this.openRangeTable().onClose = () => this.finishPending()
+  },
+
+  openRangeTable(): RangeTable {
+    this.audio.music('sim')
+    this.game!.rangeClear()
+    return this.push(new RangeTable(this, this.game!))
+  },
+
+  /** Back to the music of the place, and to the saves. */
+  rangeLeave(): void {
+    const { game } = this
+    if (!game) return
+    if (this.mode === 'field') this.audio.music(game.mapMusic(game.map.def))
+    game.emit({ t: 'autosave' })
+  },
+
+  /** Begins a fight in the place of the range's screens. */
+  rangeLaunch(): void {
+    const awaited = this.screens.some(({ range, onClose }) => range && onClose)
+    dropRange(this)
+    if (awaited) this.finishPending()
+    this.game!.rangeFight()
+    this.drainGameEvents()
+  },
+
+  /** All that can be chosen on the table. */
+  rangeItems({ tab, row }: Pick<RangeTable, 'tab' | 'row'>): RangeZone[] {
+    return zonesOf(this.game!, tab, row)
+  },
+})
+
+type Table = typeof table
+declare module '../../../shell/ui.ts' {
+  interface UI extends Table {}
+}
