@@ -7,6 +7,7 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
+import { fragmentsText } from './amounts.ts'
 import { curioOf, DOMAINS, EVENTS, LAYOUTS, TUN, worldOf } from './tables.ts'
 import type { DomainType, QuovFoeGroup, QuovWorldDef } from './types.ts'
 
@@ -44,8 +45,7 @@ function payInterest(game: Game, run: QuovRun): void {
   if (!paid) return
   run.frag += paid
   const payer = run.curios.find(({ id, broken }) => !broken && curioOf(id)?.run?.interest)
-  const sum = `+${paid} фрагментов`
-  game.toast(`${curioOf(payer?.id ?? '')?.name}: ${sum}`)
+  game.toast(`${curioOf(payer?.id ?? '')?.name}: +${fragmentsText(paid)}`)
 }
 
 const domains = extend(Game, {

@@ -40,6 +40,14 @@ function drawPath(game: Game, run: QuovRun): RunPathId {
   return others.length ? game.rng.pick(others) : run.path
 }
 
+/** Gains blessings that nobody chose. */
+function findBlessings(game: Game, ids: readonly string[]): void {
+  for (const id of ids) {
+    game.toast(`Благословение: ${blessingOf(id)!.name}`)
+    game.quovAddBless(id)
+  }
+}
+
 const offers = extend(Game, {
   /** Up to three blessings to choose from. */
   quovOffer({ rar, path }: OfferOptions = {}): string[] {
@@ -94,11 +102,11 @@ const offers = extend(Game, {
     const row = curioOf(id)
     if (!run || !row || run.curios.some((held) => held.id === id)) return false
     run.curios.push({ id, uses: row.uses ?? null, broken: false })
-    if (row.instant === 'enhance2') this.quovEnhanceRandom(2)
-    else if (row.instant === 'wax') for (const bless of this.quovOffer({ path: row.path }).slice(0, 1)) this.quovAddBless(bless)
+    if (row.instant === 'enhance2') this.quovEnhanceTold(2)
+    else if (row.instant === 'wax') findBlessings(this, this.quovOffer({ path: row.path }).slice(0, 1))
     else if (row.instant === 'blessRandom') {
       const count = 1 + this.rng.int(2)
-      for (const bless of this.quovOffer().slice(0, count)) this.quovAddBless(bless)
+      findBlessings(this, this.quovOffer().slice(0, count))
     }
     return true
   },
@@ -134,6 +142,12 @@ const offers = extend(Game, {
     let done = 0
     for (; done < n && plain.length; done++) plain.splice(this.rng.int(plain.length), 1)[0].lvl = 2
     return done
+  },
+
+  /** The same, and the player hears of it. */
+  quovEnhanceTold(n: number): void {
+    const done = this.quovEnhanceRandom(n)
+    if (done) this.toast(`Усилено благословений: ${done}`)
   },
 })
 

@@ -5,8 +5,6 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Уже использовано.': 'Already used.',
   'Капсула восстановления: отряд вылечен на 30%': 'Recovery capsule: the party is healed by 30%',
-  '+2 фрагментов': '+2 fragments',
-  '-1 космических фрагментов': '-1 cosmic fragments',
   'Выбирать больше нечего: +40 фрагментов': 'Nothing left to choose from: +40 fragments',
 
   'Победа в бою': 'Battle won',
@@ -28,6 +26,8 @@ addEnPhrases({
   'Диковина «{a}» сломалась.': 'The curio "{a}" has broken.',
   'Диковина «{a}» подняла павших.': 'The curio "{a}" has raised the fallen.',
   'Диковина: {a}': 'Curio: {a}',
+  'Благословение: {a}': 'Blessing: {a}',
+  'Обмен: «{a}» на «{b}»': 'Swapped: "{a}" for "{b}"',
   'Резонанс Пути открыт: «{a}». В бою он копит энергию, клавиша F.':
     'Path resonance unlocked: "{a}". It charges in battle; press F.',
   'Открыт Путь «{a}» в Зебрер': 'The Path "{a}" is open in Zebrer',

@@ -8,8 +8,9 @@ const byRarity = (rar: number): string => BLESSINGS.find((row) => row.rar === ra
 test('fragments are told as they were taken, and never run into debt', () => {
   const { game, run } = testRun()
   run.frag = 20
-  for (const n of [-30, -30, 5]) game.quovOp({ quov: 'frag', n })
-  expect([toasts(game), run.frag]).toEqual([['-20 космических фрагментов', '+5 космических фрагментов'], 5])
+  for (const n of [-30, -30, 2, 3]) game.quovOp({ quov: 'frag', n })
+  const told = ['-20 космических фрагментов', '+2 космических фрагмента', '+3 космических фрагмента']
+  expect([toasts(game), run.frag]).toEqual([told, 5])
   expect(['frag<5', 'frag<=5', 'frag>=5', 'frag>5', 'hp<5', 'frag', 'anything'].map((cond) => game.quovCond(cond))).toEqual([
     ...[false, true, true, false],
     ...[false, false, false],
@@ -44,10 +45,29 @@ test('the lottery pays about as often as it says', () => {
   expect([game.quovCond('lotto>=400'), game.quovCond('lotto>=401')]).toEqual([true, false])
 })
 
+test('whatever comes without a choice is told by name', () => {
+  const { game, run } = testRun()
+  const nameOf = (id = ''): string => blessingOf(id)!.name
+  game.quovOp({ quov: 'curio', id: 'c_wax_glaiqua' })
+  const [{ id: first }] = run.bless
+  game.quovOp({ quov: 'enhance' })
+  run.bless = [{ id: byRarity(1), lvl: 1 }]
+  game.quovOp({ quov: 'swap' })
+  expect(toasts(game)).toEqual([
+    'Диковина: Сургуч Глайква',
+    `Благословение: ${nameOf(first)}`,
+    'Усилено благословений: 1',
+    `Обмен: «${nameOf(byRarity(1))}» на «${nameOf(run.bless[0].id)}»`,
+  ])
+})
+
 test('a Path opens once; rewards wait for the end of the scene', () => {
   const { game, run } = testRun()
   for (let i = 0; i < 2; i++) game.quovOp({ quov: 'unlock', path: 'sasil' })
-  expect([game.quovPaths(), toasts(game)]).toEqual([['glaiqua', 'sasil'], ['Открыт Путь «Сасил» в Зебрер']])
+  expect([game.quovPaths(), toasts(game)]).toEqual([
+    ['glaiqua', 'sasil'],
+    ['Открыт Путь «Сасил» в Зебрер', 'Получено: Облигация Кайскин'],
+  ])
   expect(game.quovOp({ quov: 'reward', rar: 2, curio: true })).toBe(false)
   expect([game.pending, run.queue?.length]).toEqual([null, 2])
   expect(game.quovOp({ quov: 'bless', rar: 3, path: 'own' })).toBe(true)

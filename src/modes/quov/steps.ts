@@ -1,9 +1,11 @@
 // What the scripts of a run can do and ask.
+import { ITEMS } from '../../core/content/items.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
+import { cosmicChange } from './amounts.ts'
 import { NO_CHOICE } from './queue.ts'
 import { blessingOf, curioOf, isRunPath, PATHS } from './tables.ts'
 import type { Rarity } from './types.ts'
@@ -24,12 +26,20 @@ function ask(game: Game, run: QuovRun, choice: { ui: string; opts: string[]; why
   return true
 }
 
+/** Gains a curio that nobody chose. What it does at once is told after its name. */
+function findCurio(game: Game, run: QuovRun, id: string): void {
+  const row = curioOf(id)
+  if (!row || run.curios.some((held) => held.id === id)) return
+  game.toast(`Диковина: ${row.name}`)
+  game.quovAddCurio(id)
+}
+
 /** Each answers true when the script has to wait. */
 const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boolean | undefined>> = {
   frag(game, run, { n = 0 }) {
     const change = Math.max(n, -run.frag)
     run.frag += change
-    if (change && !game.skipping) game.toast(`${change > 0 ? '+' : ''}${change} космических фрагментов`)
+    if (change && !game.skipping) game.toast(cosmicChange(change))
   },
   hp(game, run, { v = 0 }) {
     for (const key of game.quovTeam()) {
@@ -49,18 +59,18 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
   },
   curio(game, run, { id, why = 'Событие' }) {
     if (!id) return ask(game, run, { ui: 'quov_curio', opts: game.quovCurioOffer(), why })
-    if (game.quovAddCurio(id)) game.toast(`Диковина: ${curioOf(id)!.name}`)
+    findCurio(game, run, id)
   },
   enhance(game, _run, { n = 1 }) {
-    const done = game.quovEnhanceRandom(n)
-    if (done) game.toast(`Усилено благословений: ${done}`)
+    game.quovEnhanceTold(n)
   },
   unlock(game, _run, { path = '' }) {
     const open = game.quovPaths()
     if (!isRunPath(path) || open.includes(path)) return
     open.push(path)
-    game.quovUnlockPathBond(path)
+    const bond = game.quovUnlockPathBond(path)
     game.toast(`Открыт Путь «${PATHS[path].name}» в Зебрер`)
+    if (bond) game.toast(`Получено: ${ITEMS.kaiskyn_bond.name}`)
   },
   bank(_game, run, { n = 0 }) {
     if (run.frag < n) return
@@ -78,7 +88,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     let won: LastWord = drawn < 0.45 ? 'curio' : drawn < 0.75 ? 'frag' : 'none'
     if (won === 'curio') {
       const [curio] = game.quovCurioOffer()
-      if (curio) game.quovAddCurio(curio)
+      if (curio) findCurio(game, run, curio)
       else won = 'frag'
     }
     if (won === 'frag') run.frag += 3 * cost
@@ -93,6 +103,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     if (!better) return
     run.bless.splice(run.bless.indexOf(least), 1)
     game.quovAddBless(better)
+    game.toast(`Обмен: «${blessingOf(least.id)?.name}» на «${blessingOf(better)?.name}»`)
   },
   sell(game, run) {
     game.quovLast = run.bless.length ? 'ok' : 'none'

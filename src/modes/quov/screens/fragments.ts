@@ -1,11 +1,7 @@
 // The fragments held, as the screens of a run show them.
 import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { SIM } from './palette.ts'
-
-export const fragmentsText = (n: number): string =>
-  t(`${n} ${plural(n, 'фрагмент', 'фрагмента', 'фрагментов')}`, `${n} ${n === 1 ? 'fragment' : 'fragments'}`)
 
 /** They end at `right`. */
 export function drawFragments(ui: UI, right: number, y: number, count: number): void {

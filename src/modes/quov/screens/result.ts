@@ -1,12 +1,11 @@
 // The end of a run's battle: what was won, or the way out after a defeat.
 import { rect } from '../../../cine/kit/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { cosmicChange } from '../amounts.ts'
 import { SIM } from './palette.ts'
 
 function drawDefeat(ui: UI, result: BattleOutcome): void {
@@ -38,13 +37,8 @@ wrap(
       if (result.lost) return drawDefeat(this, result)
       this.win(120, 110, 400, 200, { title: 'Победа', border: SIM.violet, top: '#1e1240', bottom: '#0a0620' })
       const { frag = 0 } = result
-      if (frag) {
-        const won = t(
-          `+${frag} ${plural(frag, 'космический фрагмент', 'космических фрагмента', 'космических фрагментов')}`,
-          `+${frag} cosmic ${frag === 1 ? 'fragment' : 'fragments'}`,
-        )
-        this.money(140, 136, 'frag', won, { col: SIM.cyan })
-      } else this.text('Зона босса пройдена', 140, 136, { bold: true, col: C.gold })
+      if (frag) this.money(140, 136, 'frag', cosmicChange(frag), { col: SIM.cyan })
+      else this.text('Зона босса пройдена', 140, 136, { bold: true, col: C.gold })
       if (this.game?.state.quov) {
         rect(c, SIM.line, 136, 158, 368, 1)
         this.quovTeamStrip(c, 136, 168)

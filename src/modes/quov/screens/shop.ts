@@ -136,10 +136,17 @@ class RunShop implements Screen {
   private buy(): void {
     const { ui, game } = this
     const ware = this.wares()[this.sel]
+    const run = game.state.quov
     const step = game.pending
-    if (!ware || !game.quovShopBuy(ware.id)) return ui.sfx('deny')
+    const plain = run?.bless.filter(({ lvl }) => lvl === 1).length
+    if (!ware || !run || !game.quovShopBuy(ware.id)) {
+      ui.sfx('deny')
+      // The other reasons stand under the list.
+      if (ware && run && !ware.off && ware.cost <= run.frag) ui.toast('Выбирать больше нечего.')
+      return
+    }
     ui.sfx('chest')
-    if (ware.id === 'enhance2') ui.toast('Два благословения усилены.')
+    if (ware.id === 'enhance2') ui.toast(plain === 1 ? 'Одно благословение усилено.' : 'Два благословения усилены.')
     else if (ware.id === 'revive') ui.toast('Павшие снова в строю.')
     else if (ware.id === 'bank') {
       ui.toast(t(`Вклад вернулся: +${ware.gain} фрагментов.`, `Your deposit is back: +${ware.gain} fragments.`))

@@ -16,10 +16,10 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { QuovRun } from '../../../world/state.ts'
+import { fragmentsText } from '../amounts.ts'
 import { RESONANCE_FROM } from '../battle/table.ts'
 import { blessingOf, curioOf, DOMAINS, PATHS, worldOf } from '../tables.ts'
 import type { BlessingDef, CurioDef, DomainType, HeldBlessing, HeldCurio } from '../types.ts'
-import { fragmentsText } from './fragments.ts'
 import { BAD_CURIO, pathCol, RAR_COL, SIM, stars } from './palette.ts'
 
 type Blessing = BlessingDef & Pick<HeldBlessing, 'lvl'>
