@@ -56,13 +56,13 @@ export function follow(game: Game): void {
   expect(game.busy(), game.state.obj).toBe(true)
 }
 
-/** Plays on until the flag is set. With `closing`, the page is closed once at every line, question and fight. */
-export function playTo(flag: string, start: Game, { pick = 0, closing = false } = {}): Game {
+/** Plays on until the flag is set, with `go` to begin what comes next. With `closing`, the page is closed once at every line, question and fight. */
+export function playTo(flag: string, start: Game, { pick = 0, closing = false, go = follow } = {}): Game {
   let game = start
   const closed = new Set<string>()
   for (let turn = 0; turn < 50_000 && (game.busy() || !game.state.flags[flag]); turn++) {
     const place = `${game.script?.name} ${game.script?.pc}`
-    if (!game.busy()) follow(game)
+    if (!game.busy()) go(game)
     else if (closing && !closed.has(place)) {
       closed.add(place)
       game = new Game({ seed: 1, state: JSON.parse(JSON.stringify(game.serialize())) })

@@ -55,7 +55,7 @@ export const parlor: MapDef = {
       who: 'veklaith',
       script: 'veklaith_talk',
       dir: 'left',
-      if: '!departed|!queklim_arrive&!exp_veklaith|queklim_arrive&!?pc_guests=find&!?grethax_q1=veklaith&!?grethax_q1=lablun&!?grethax_veklaith1=yard&!?grethax_veklaith2&!?grethax_veklaith3&!?grethax_veklaith4&!?grethax_q11&!?grethax_veklaith5',
+      if: '!departed|!queklim_arrive&!exp_veklaith|queklim_arrive&!?pc_guests=find&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun&!?grethax_veklaith1=yard&!?grethax_veklaith2&!?grethax_veklaith3&!?grethax_veklaith4&!?grethax_q11&!?grethax_veklaith5',
     },
     j: {
       type: 'npc',
