@@ -125,7 +125,7 @@ wrap(
       }
       this.text('ЦИКЛ', x + 7, y + 9, { size: 9, bold: true, col: C.sub })
       const number = { size: 18, bold: true, serif: true, col: lit ? '#ffffff' : MEMORY.blue }
-      this.text(String(before + cyc), x + 38, y + 3, number)
+      this.text(String(before + cyc), x + 12 + this.measure('ЦИКЛ', 9, true), y + 3, number)
       this.text(`осталось ${left}`, x + w - 7, y + 9, { size: 10, align: 'right', col })
       this.bar(x + 7, y + h - 7, w - 14, 2, left / budget, left < FEW ? C.bad : MEMORY.blue)
     },

@@ -1,21 +1,35 @@
 // What the stars of the memory challenge have earned.
+import { ITEMS } from '../../../core/content/items.ts'
+import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { INSIGNIA } from '../goods.ts'
+import { SERIES } from '../stages.ts'
 import type { VuskTier } from '../types.ts'
 
-function paid(ui: UI, what: string, gifts: readonly string[] | null): void {
-  if (!gifts?.length) return ui.sfx('deny')
+/** Tells what so many tiers have paid together. */
+function paid(ui: UI, what: string, tiers: number): void {
+  const { jade = 0, credits = 0, items = {} } = INSIGNIA
+  const gifts = [
+    `${fmt(tiers * jade)} нефрита`,
+    `${fmt(tiers * credits)} кредитов`,
+    ...Object.entries(items).map(([id, n]) => `${ITEMS[id].name} ×${fmt(tiers * n)}`),
+  ]
   ui.sfx('chest')
   ui.toast(`${what}: ${gifts.map(inLang).join(', ')}`)
 }
 
 /** Claims what is ready in every series. */
 export function claimStars(ui: UI): void {
-  paid(ui, t('Награды за звёзды', 'Star rewards'), ui.game!.vuskClaimAll())
+  const game = ui.game!
+  const due = SERIES.flatMap(({ id }) => game.vuskTiers(id)).filter(({ ready, got }) => ready && !got)
+  if (game.vuskClaimAll().length) paid(ui, t('Награды за звёзды', 'Star rewards'), due.length)
+  else ui.sfx('deny')
 }
 
 export function claimTier(ui: UI, { i, sid, need }: VuskTier): void {
   const what = t(`Награда за ${need} ${plural(need, 'звезду', 'звезды', 'звёзд')}`, `Reward for ${need} stars`)
-  paid(ui, what, ui.game!.vuskClaim(i, sid))
+  if (ui.game!.vuskClaim(i, sid)) paid(ui, what, 1)
+  else ui.sfx('deny')
 }

@@ -34,7 +34,7 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
   ui.text(stage.nodes.length > 1 ? `Узел ${node + 1}` : 'Враги', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })
   const weak = game.vuskWeak(stage, node)
   ui.vuskWeakRow(c, weak, RIGHT - 17 * weak.length + 3, y)
-  let at = y + 18
+  let at = y + 16
   battles.forEach(({ waves }, i) => {
     if (battles.length > 1) ui.text(`Бой ${i + 1}`, LEFT, at + 3, { size: 10, col: C.sub })
     at = ui.vuskFoes(c, waves, battles.length > 1 ? LEFT + LABEL : LEFT, at, FOE)
@@ -44,7 +44,7 @@ function drawNode(hall: MemoryHall, c: Context, battles: readonly VuskBattleDef[
 
 function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: boolean): void {
   const { n, i } = stage
-  const foot = BOX.y + BOX.h - 8
+  const foot = BOX.y + BOX.h - 6
   if (locked) {
     const text = i === 1 ? opensWhen(series) : `Сначала пройдите этап ${i - 1}.`
     const lines = ui.wrap(text, ROOM, 11)
@@ -64,7 +64,7 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
     return
   }
   const { credits = 0, items } = memoryReward(n)
-  ui.text('За первое прохождение', LEFT, foot - 48, { size: 11, col: C.gold })
+  ui.text('За первое прохождение', LEFT, foot - 46, { size: 11, col: C.gold })
   Object.entries({ credits, ...items }).forEach(([id, count], k) => {
     ui.rewardCell(c, id, count, LEFT + 36 * k, foot - 32, 32)
   })
@@ -76,12 +76,12 @@ export function drawCard(hall: MemoryHall, c: Context): void {
   ui.vuskBox(BOX.x, BOX.y, BOX.w, BOX.h)
   ui.text(`Этап ${i}`, LEFT, BOX.y + 8, { size: 17, bold: true, serif: true, col: C.gold })
   ui.text(`ур. ${lvl} · ${budget} циклов`, RIGHT, BOX.y + 14, { size: 11, align: 'right', col: C.cream })
-  let y = paragraph(ui, KIND_TEXT[kind], LEFT, BOX.y + 32, ROOM, 2, { size: 10, col: C.sub }) + 4
-  y = drawGoals(hall, y) + 4
+  let y = paragraph(ui, KIND_TEXT[kind], LEFT, BOX.y + 31, ROOM, 2, { size: 10, col: C.sub }) + 2
+  y = drawGoals(hall, y) + 2
   ui.text('Турбулентность памяти', LEFT, y, { size: 11, bold: true, col: MEMORY.blue })
-  y = paragraph(ui, turb.text, LEFT, y + 14, ROOM, 4, { size: 10 }) + 4
+  y = paragraph(ui, turb.text, LEFT, y + 14, ROOM, 4, { size: 10 }) + 2
   nodes.forEach((battles, node) => {
-    y = drawNode(hall, c, battles, node, y) + 2
+    y = drawNode(hall, c, battles, node, y)
   })
   drawFoot(hall, c, hall.locked(stage))
 }

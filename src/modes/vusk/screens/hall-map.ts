@@ -13,6 +13,14 @@ export const TIER = 5
 
 const CRYSTAL = { locked: ['#1a1e36', '#2a2e4a'], cleared: ['#3a7ac8', '#9ad8ff'], open: ['#24346a', '#4a6ab0'] } as const
 
+const RIM = [
+  [-1, 0],
+  [1, 0],
+  [0, -1],
+  [0, 1],
+  [1, 1],
+]
+
 /** Where the stage at a place of its series stands. Every other tier runs from right to left. */
 export function nodePos(i: number): { x: number; y: number } {
   const [tier, at] = [Math.floor((i - 1) / TIER), (i - 1) % TIER]
@@ -30,7 +38,10 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   if (state === 'locked') ui.lockGlyph(x - 5, y - 7, C.sub)
   else {
     const size = i < 10 ? 12 : 10
-    ui.text(ROMAN[i - 1], x, y - size / 2 - 2, { size, bold: true, align: 'center', col: selected ? '#fff' : MEMORY.ice })
+    const [top, style] = [y - size / 2 - 2, { size, bold: true, align: 'center', shadow: false } as const]
+    // A dark rim keeps the numeral readable on the bright facet.
+    for (const [dx, dy] of RIM) ui.text(ROMAN[i - 1], x + dx, top + dy, { ...style, col: '#0c1c44' })
+    ui.text(ROMAN[i - 1], x, top, { ...style, col: selected ? '#fff' : MEMORY.ice })
   }
   const stars = game.vuskRec(n)?.stars
   for (let k = 0; k < 3; k++) ui.vuskStar(x + 12 * (k - 1), y + 27, 4.5, stars?.[k])

@@ -86,6 +86,7 @@ test('a tier pays once, and C claims those of every series', () => {
   expect(page.toasts()[0]).toContain('Награда за 3 звезды: ')
   page.press('KeyC KeyC')
   expect([record.got, page.sounds.at(-1)]).toEqual([[1, 2, 'grethax:1'], 'deny'])
+  expect(page.toasts()[1]).toBe('Награды за звёзды: 400 нефрита, 10 000 кредитов, Нефритовое перо ×160')
 })
 
 test('a hero leaves the other node for the one that is chosen, and nobody begins with an empty node', () => {

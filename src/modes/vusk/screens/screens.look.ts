@@ -68,10 +68,12 @@ export default {
   'memory-hall': hall(7),
   'memory-hall-pair': hall(7, 'ArrowLeft'),
   'memory-hall-nodes': hall(14, 'ArrowLeft'),
+  'memory-hall-last': hall(14),
   'memory-hall-first': hall(0),
   'memory-hall-series': hall(15, 'KeyE', (ui) => {
     for (let n = 16; n <= 20; n++) ui.game!.vusk().st[n] = { clear: true, stars: [true, false, true], best: 9 }
   }),
+  'memory-hall-end': hall(24, 'KeyE KeyC'),
   'memory-hall-closed': hall(3, 'KeyE', (ui) => delete ui.game!.state.flags.lf_thequenes_done),
   'memory-team': team(3),
   'memory-team-nodes': team(12, 'ArrowDown*2 ArrowRight*3'),
