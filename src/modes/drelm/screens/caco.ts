@@ -67,7 +67,7 @@ class CacophonyChoice implements Screen {
     ui.hints(
       [
         ['↑↓', 'Выбор'],
-        ['Enter', 'Установить'],
+        ['Enter', t('Установить', 'Set')],
         ['Esc', 'Назад'],
       ],
       ROWS.x + 4,

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { settle } from '../../../screens/relics/domains/test-visits.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { openTales, type TestSeason } from './test-tales.ts'
@@ -101,6 +102,24 @@ test('an unfinished run waits until the player wants to go on', () => {
   ui.openDrelmEntry(close)
   page.press('ArrowRight Enter')
   expect([names(), close.mock.calls.length, record.run]).toEqual([['tale map', 'tale team'], 1, null])
+})
+
+test('points of both nodes light the stars, and a season that ends meanwhile leaves one way out', () => {
+  const { ui, game, record } = play()
+  game.drelmBegin(1)
+  Object.assign(record.run!, { node: 1, scores: [35_000, 0] })
+  ui.drelmEnterNode()
+  const u = game.battle!.enemies[0]
+  ui.applyEvent({ t: 'drelmscore', v: 4000, u })
+  ui.applyEvent({ t: 'drelmscore', v: 12_000, u })
+  expect([page.sounds.filter((sound) => sound === 'drelmstar').length, ui.bt?.drelm?.starT]).toEqual([2, [1, 1, 0]])
+
+  record.period = game.drelmPeriod() - 1
+  game.battle!.drelm!.score = 1000
+  settle(ui, 'lose')
+  ui.render()
+  page.press('ArrowRight Escape')
+  expect([ui.mode, names(), record.run, record.hist[0].best[0]]).toEqual(['field', ['tale map', 'season'], null, 36_000])
 })
 
 test('a run that is left in its battle counts nothing and leads back to its teams', () => {

@@ -107,7 +107,7 @@ export default {
   'tale-battle-boss': tale(fightBoss, '8', { passed: 3 }),
   'tale-battle-foes': tale(fight(1), '8 KeyZ'),
   'tale-battle-pause': tale(fight(1), '8 Escape'),
-  'tale-battle-quit': tale(fight(1, 1), '9 Escape ArrowDown*3 Enter'),
+  'tale-battle-quit': tale(fight(1, 1), '14 Escape ArrowDown*3 Enter'),
   'tale-node-won': tale(ended('clear', 1, 1)),
   'tale-node-cycles': tale(ended('cycles', 1), 'ArrowRight'),
   'tale-summary': tale(summary({}), '2'),

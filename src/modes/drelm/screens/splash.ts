@@ -132,6 +132,7 @@ const splash = extend(UI, {
   /** The season's hero in a panel with a torn edge. */
   drelmVignette(c: Context, { hero }: DrelmSeason): void {
     const { x, step, out, in: back } = VIGN
+    const middle = Math.round(150 + this.left / 2)
     const edge = new Path2D()
     edge.moveTo(this.left, 0)
     for (let i = 0, y = 0; y <= HGT + step; i++, y += step) edge.lineTo(i % 2 ? x + out : x - back, y)
@@ -146,8 +147,8 @@ const splash = extend(UI, {
     sky.addColorStop(1, '#080c2c')
     c.fillStyle = sky
     c.fillRect(this.left, 0, x + out - this.left, HGT)
-    if (!drawSplash(c, hero, this.game?.state.gender ?? '', 150, 0, HGT, 1)) {
-      Gfx.drawBust(c, lookOf(hero, this.game), 40, 130, 4)
+    if (!drawSplash(c, hero, this.game?.state.gender ?? '', middle, 0, HGT, 1)) {
+      Gfx.drawBust(c, lookOf(hero, this.game), middle - 110, 130, 4)
       // The bust fades into the dark below it.
       const dark = c.createLinearGradient(0, 310, 0, 386)
       dark.addColorStop(0, 'rgba(10, 14, 54, 0)')

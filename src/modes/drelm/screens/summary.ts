@@ -21,8 +21,8 @@ const NODE_MAX = 40_000
 const STAR_START = 0.3
 const STAR_STEP = 0.35
 const LANDING = 1 / 3
-const STAR = { step: 110, y: 246, small: 22, large: 36 }
-const BUTTON = { y: 396, w: 170, h: 30 }
+const STAR = { step: 110, y: 250, small: 22, large: 36 }
+const BUTTON = { y: 392, w: 170, h: 30 }
 const MIDDLE = 320
 
 class StageSummary implements Screen {
@@ -77,20 +77,21 @@ class StageSummary implements Screen {
       col: TALE.gold,
     })
     ui.text('На этом заканчивается наша история.', MIDDLE, 54, { ...middle, serif: true, col: C.sub })
+    ui.vuskBox(80, 78, 480, 296)
     scores.forEach((score, i) => {
-      const y = 84 + 22 * i
+      const y = 92 + 20 * i
       const full = score >= NODE_MAX
       ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), 130, y, { bold: true })
       ui.bar(192, y + 3, 210, 9, score / NODE_MAX, full ? TALE.gold : TALE.blue)
       ui.text(`${fmt(score)} / ${fmt(NODE_MAX)}`, 510, y, { align: 'right', col: full ? C.gold : C.cream })
     })
-    ui.text(fmt(total), MIDDLE, 132, { ...middle, size: 36, bold: true, serif: true })
+    ui.text(fmt(total), MIDDLE, 136, { ...middle, size: 36, bold: true, serif: true })
     const news = !beat
       ? `${t('Рекорд остался', 'The best score stays')}: ${fmt(best)}`
       : oldBest
         ? `${t('Новый рекорд! Прибавка', 'A new best! Gained')} ${fmt(total - oldBest)}`
         : 'Первый результат записан'
-    ui.text(news, MIDDLE, 178, { ...middle, bold: true, col: beat ? C.ok : C.sub })
+    ui.text(news, MIDDLE, 180, { ...middle, bold: true, col: beat ? C.ok : C.sub })
     TUN.stars.forEach((least, k) => {
       const x = MIDDLE + STAR.step * (k - 1)
       moving(() => this.drawStar(c, k, x))
@@ -98,7 +99,7 @@ class StageSummary implements Screen {
     })
     this.drawVerdict()
     const season = `${t('Звёзд в сезоне', 'Stars this season')}: ${game.drelmStarTotal()} / 12`
-    ui.text(season, MIDDLE, 342, { ...middle, col: TALE.gold })
+    ui.text(season, MIDDLE, 340, { ...middle, col: TALE.gold })
     this.drawWays()
   }
 
@@ -113,7 +114,7 @@ class StageSummary implements Screen {
       : opened
         ? t(`Открыт этап ${n + 1}.`, `Stage ${n + 1} is open.`)
         : 'Этап пройден.'
-    this.ui.text(text, MIDDLE, 316, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
+    this.ui.text(text, MIDDLE, 312, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
   }
 
   private drawStar(c: Context, k: number, x: number): void {

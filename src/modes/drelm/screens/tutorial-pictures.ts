@@ -1,6 +1,5 @@
 // The moving pictures of the tutorial.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
@@ -8,6 +7,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
+import { inTurn } from '../../../draws/pages/kit.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { TALE } from './marks.ts'
@@ -27,7 +27,7 @@ const replaced: Picture = (ui, c, x, y, time) => {
     const at = x + 54 + 88 * i
     rect(c, TALE.blue, at - 34, y + 125, 68, 3)
     const shown = i === 2 ? { ...foe, drelmIn: Math.min(1, 2 * loop) } : foe
-    paintSoon(() => Gfx.drawEnemy(c, shown, at, y + 124, 84, { t: time + i }))
+    inTurn(foe, 'ghost', () => Gfx.drawEnemy(c, shown, at, y + 124, 84, { t: time + i }), true)
   })
   const style = { size: 14, bold: true, align: 'center', col: TALE.gold } as const
   if (loop < 1.2) ui.text('+500', x + 230, y + 30 - 16 * loop, style)

@@ -100,7 +100,8 @@ const hud = extend(UI, {
     const left = Math.max(1, cycles - Math.min(shownOf(bt).cyc, cycles) + 1)
     const later = turns.findIndex(({ av }, i) => i > 0 && av > end)
     const i = later < 0 ? turns.length : later
-    const [x, y] = wide ? [70 + 48 * i - 19, HGT - 62] : [this.left + 8, 26 + 42 * i - 9]
+    // In the wide layout it keeps clear of the plate that names the action.
+    const [x, y] = wide ? [70 + 48 * i - 19, HGT - 51] : [this.left + 8, 26 + 42 * i - 9]
     const last = left <= 1
     this.drelmCyclePlate(c, x, y, left, last, !last || Math.sin(8 * this.t) > -0.2)
   },

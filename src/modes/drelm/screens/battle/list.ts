@@ -1,6 +1,5 @@
 // The list of foes over a battle: who is still to come, what they pay, and what waits in the later waves.
 import type { Context } from '../../../../art/canvas.ts'
-import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
@@ -8,6 +7,7 @@ import type { ElementId } from '../../../../core/elements.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -47,7 +47,7 @@ function effectsText({ season, caco }: DrelmBattleOptions): string {
 
 function drawRow(ui: UI, c: Context, { id, name, kind, total, left, price, weak }: DrelmListRow, y: number): void {
   const rare = kind !== 'normal'
-  paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 16, y, 36))
+  inTurn(ENEMIES[id], 'icon', () => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 16, y, 36))
   ui.text(ui.clip(name, 208, 12, rare), BOX.x + 62, y + 2, { bold: rare, col: rare ? C.gold : C.cream })
   const worth = `${inLang(KIND_NAME[kind])}, ${t('цена', 'worth')} ${fmt(price)}`
   ui.text(worth, BOX.x + 62, y + 19, { size: 11, col: C.sub })
@@ -102,7 +102,7 @@ const list = extend(UI, {
       const top = y + 60 + ROW * rows.length + LATER * i
       this.text(t(`Волна ${wave + 2 + i}`, `Wave ${wave + 2 + i}`), BOX.x + 16, top + 4, { size: 11, col: C.sub })
       pool.forEach(([id, count], k) => {
-        paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 76 + 66 * k, top, 22))
+        inTurn(ENEMIES[id], 'icon', () => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 76 + 66 * k, top, 22))
         this.text(`×${count}`, BOX.x + 102 + 66 * k, top + 4, { size: 11 })
       })
     })

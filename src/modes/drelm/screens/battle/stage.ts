@@ -2,6 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import type { EnemyLayout } from '../../../../battle/screen/pack-hooks.ts'
+import type { Spot } from '../../../../battle/screen/placement.ts'
 import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import { alive } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
@@ -15,6 +16,7 @@ import { type DrelmShown, shownOf, taleOf } from './shown.ts'
 
 const CENTRE = { narrow: 354, wide: 532 }
 const WIDE_SHARE = 0.78
+const LIFT = 40
 
 const pitchOf = ({ drelmMax }: BattleUnit): number => (drelmMax === 4 ? TUN.pitch[4] : TUN.pitch[5])
 
@@ -54,13 +56,30 @@ wrap(
     },
 )
 
+/** In the wide layout the bars of a large foe in the front row go above those of its neighbours. */
+function barsAt(ui: UI, u: BattleUnit, at: Spot): Spot {
+  if (!u.data.elite || !ui.wide() || u.drelmSlot % 2 === 0) return at
+  const beside = [...ui.enemyLayout().keys()].some(({ data, drelmSlot }) => data.elite && Math.abs(drelmSlot - u.drelmSlot) === 1)
+  return beside ? at : { ...at, y: at.y - LIFT }
+}
+
 wrap(
   UI,
   'enemyHud',
   (previous) =>
     function (c, u, at) {
-      if (this.bt && taleOf(this)) this.bt.tagW = (u.drelmBossWave ? TUN.bossSide : pitchOf(u)) - 6
-      previous.call(this, c, u, at)
+      if (!this.bt || !taleOf(this)) return previous.call(this, c, u, at)
+      this.bt.tagW = (u.drelmBossWave ? TUN.bossSide : pitchOf(u)) - 6
+      previous.call(this, c, u, barsAt(this, u, at))
+    },
+)
+
+wrap(
+  UI,
+  'targetMark',
+  (previous) =>
+    function (c, u, at) {
+      previous.call(this, c, u, taleOf(this) ? barsAt(this, u, at) : at)
     },
 )
 
