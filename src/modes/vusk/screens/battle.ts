@@ -4,8 +4,7 @@ import { say } from '../../../battle/screen/cues.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
-import { shadeStage } from '../../../shell/stage.ts'
+import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome, VuskOutcome } from '../../../world/battle-options.ts'
 import { MEMORY } from './palette.ts'
@@ -19,9 +18,7 @@ function drawDefeat(ui: UI, result: BattleOutcome): void {
   const why = result.vusk!.out ? 'Циклы закончились раньше, чем враги.' : 'Команда не выдержала…'
   ui.text(why, 320, 168, { size: 14, serif: true, align: 'center' })
   ui.text('Бой начнётся заново, циклы прошлых боёв этапа сохранятся.', 320, 194, { size: 11, align: 'center', col: C.sub })
-  ui.vuskLoseOptions(result).forEach(({ label }, i) => {
-    ui.button(170, 226 + 34 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === (ui.bt?.loseSel ?? 0) })
-  })
+  ui.drawLoseOptions(result, 226)
 }
 
 function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
@@ -53,9 +50,7 @@ wrap(
   'drawVuskResult',
   () =>
     function (c, result) {
-      shadeStage(this, c, 0.62, '2, 4, 14')
-      // Nothing that lies under the panel can be clicked.
-      this.hit(0, 0, W, HGT, () => this.closeResult())
+      this.veilBattle(c, 0.62, '2, 4, 14')
       if (result.lost) drawDefeat(this, result)
       else drawVictory(this, result.vusk!)
     },

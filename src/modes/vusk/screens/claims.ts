@@ -10,11 +10,11 @@ import type { VuskTier } from '../types.ts'
 
 /** Tells what so many tiers have paid together. */
 function paid(ui: UI, what: string, tiers: number): void {
-  const { jade = 0, credits = 0, items = {} } = INSIGNIA
+  const { jade = 0, credits = 0, items } = INSIGNIA
   const gifts = [
     `${fmt(tiers * jade)} нефрита`,
     `${fmt(tiers * credits)} кредитов`,
-    ...Object.entries(items).map(([id, n]) => `${ITEMS[id].name} ×${fmt(tiers * n)}`),
+    ...Object.entries(items ?? {}).map(([id, n]) => `${ITEMS[id].name} ×${fmt(tiers * n)}`),
   ]
   ui.sfx('chest')
   ui.toast(`${what}: ${gifts.map(inLang).join(', ')}`)
