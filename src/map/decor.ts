@@ -22,6 +22,8 @@ export interface DecorDef {
   size?(v: Variant): readonly [w: number, h: number]
   /** Layer pixels that it reaches above the footprint; what is painted higher is cut off. */
   readonly up: number
+  /** Layer pixels that it reaches past its footprint on the left and on the right. */
+  readonly side?: number
   /** Added to its row in the depth order. */
   readonly z?: number
   /** The footprint begins at (0, 0), what stands above it has negative rows. `x` and `y` are its tile, for what is `rooted`. */
@@ -44,6 +46,8 @@ export interface Overlay<Z = undefined> {
 }
 
 export interface Prop extends Picture {
+  /** Layer pixels that it reaches past its tile on the left and on the right. */
+  side?: number
   light?: LightSpec
 }
 
@@ -112,6 +116,12 @@ function sprite(place: Omit<LayerSprite, 'cv'>, paint: () => HTMLCanvasElement):
   }
 }
 
+/** Where the picture of a footprint begins, and how wide it is, when it reaches `side` layer pixels past it. */
+export const widened = (x: number, w: number, side = 0): Pick<LayerSprite, 'x' | 'w'> => ({
+  x: x - side / TILE_U,
+  w: w + (2 * side) / TILE_U,
+})
+
 /** Adds a map's decor to `live`: its lights, and all that is not a part of the ground. */
 export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, live: Live): void {
   for (const [key, x, y, v, cond] of decor) {
@@ -133,22 +143,22 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, li
     const def = kit.DECOR[key]
     if (!def) continue
     const [w, h] = def.size?.(v) ?? [def.w, def.h]
+    const { up, side = 0 } = def
     const place = { x, y, w, h, sort: y + h - 1 + (def.z ?? 0), ...(cond && { if: cond }) }
     const prop = def.prop && kit.prop?.(def.prop, v, x, y, Z)
     if (prop) {
-      live.sprites.push({ ...place, up: prop.up, cv: prop.cv })
+      live.sprites.push({ ...place, ...widened(x, w, prop.side), up: prop.up, cv: prop.cv })
       lit(prop.light && [prop.light])
       continue
     }
-    const { up } = def
     const paint = (): HTMLCanvasElement =>
       pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}${def.rooted ? `|${x},${y}` : ''}`, () =>
-        picture(w * TILE_U, h * TILE_U, up, (P) => {
-          if (kit.fromTop) P.at(0, 0)
+        picture(w * TILE_U + 2 * side, h * TILE_U, up, (P) => {
+          P.at(side, kit.fromTop ? 0 : up)
           def.draw(P, v, x, y)
         }),
       )
-    live.sprites.push(sprite({ ...place, up }, paint))
+    live.sprites.push(sprite({ ...place, ...widened(x, w, side), up }, paint))
     lit(def.lights?.(v))
   }
 }

@@ -4,6 +4,7 @@ import '../world/maps/index.ts'
 import { mapLayout, readRows } from '../world/field/layout.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { MAPS, TILES } from '../world/tables.ts'
+import { KIT as TOWN } from './baitre/kit.ts'
 import { KIT as SHIP } from './grethax/kit.ts'
 import { Ground } from './lands/ground.ts'
 import { LANDS, KIT as SNOW } from './queklim/kit.ts'
@@ -14,10 +15,11 @@ import { KIT as TRAIN } from './train/kit.ts'
 const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
+  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier'],
 ])
 
 function faults(def: MapDef): string[] {
-  const land = def.land && (Object.hasOwn(SHIP.LANDS, def.land) ? SHIP : SNOW)
+  const land = def.land && ([SHIP, TOWN].find(({ LANDS }) => Object.hasOwn(LANDS, def.land!)) ?? SNOW)
   const kit = def.car ? TRAIN : land || STATION
   /** Those who stand there while something holds. */
   const guards = new Set<string>()

@@ -2,6 +2,9 @@
 import './backdrops/backdrops.ts'
 import './objects/objects.ts'
 import './grethax/themes.ts'
+import './baitre/themes.ts'
+import { buildLayer as buildTown } from './baitre/kit.ts'
+import { LANDS as TOWN } from './baitre/lands.ts'
 import { KIT as SHIP } from './grethax/kit.ts'
 import { buildLayer as buildLand } from './lands/layer.ts'
 import { paintMaps } from './layers.ts'
@@ -16,4 +19,5 @@ paintMaps(
   (map) => buildLand(map, SHIP),
   (id) => Object.hasOwn(SHIP.LANDS, id),
 )
+paintMaps('land', buildTown, (id) => Object.hasOwn(TOWN, id))
 paintMaps('car', buildCar)

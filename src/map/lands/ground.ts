@@ -1,7 +1,7 @@
 // How the tiles of a land show: which walls are seen from the front and how high they are, which floor lies under a prop.
 import { baseFloor, isInside, tileKindAt } from '../kinds.ts'
 import type { TileMap } from '../layer.ts'
-import type { FaceRole, LandKit, LandPalette } from './kit.ts'
+import type { FaceRole, LandKit, LandRules } from './kit.ts'
 
 export type Role = FaceRole | 'roof'
 
@@ -12,14 +12,17 @@ const AROUND = [
   [0, -1],
 ] as const
 
+/** The kinds of tiles that a region tells apart. */
+type Kinds = Pick<LandKit, 'BUILD' | 'PROPS'>
+
 export class Ground {
   private readonly map: TileMap
-  private readonly kit: LandKit
+  private readonly kit: Kinds
   private readonly storeys: number
   private readonly rocks: boolean
   private readonly kinds: readonly (readonly string[])[]
 
-  constructor(map: TileMap, kit: LandKit, Z: LandPalette) {
+  constructor(map: TileMap, kit: Kinds, Z: LandRules) {
     this.map = map
     this.kit = kit
     this.storeys = map.def.storeys ?? Z.storeys ?? 2

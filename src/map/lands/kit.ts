@@ -6,15 +6,33 @@ import type { Sides } from '../kinds.ts'
 
 export type Pair = readonly [string, string]
 
+/** What every land tells about itself, whoever paints it. */
+export interface LandRules {
+  /** Cornices, corners, frames, eaves: light and dark. */
+  readonly trim: Pair
+  /** Window frames, and the posts of railings. */
+  readonly frame: string
+  readonly lit: string
+  /** The share of windows with a light in them; from a half on they shine out. */
+  readonly night: number
+  /** Lies over the whole view. */
+  readonly tint: string | null
+  /** Of buildings, where the map says nothing. */
+  readonly storeys?: number
+  /** Plain walls are buildings, not rock. */
+  readonly rockHouse?: boolean
+  /** Floors of snow and ice. */
+  readonly ice?: boolean
+  readonly noRail?: boolean
+}
+
 /** The colours and habits of one land. */
-export interface LandPalette {
+export interface LandPalette extends LandRules {
   readonly roof: Tones
   /** Snow on roofs, rocks, sills and props; `null` where none falls. */
   readonly cap: Tones | null
   /** The fronts of buildings. */
   readonly face: Tones
-  /** Cornices, corners, frames, eaves: light and dark. */
-  readonly trim: Pair
   /** More colours for fronts and roofs: each building has its own. */
   readonly faces?: readonly Tones[]
   readonly roofs?: readonly Tones[]
@@ -22,9 +40,6 @@ export interface LandPalette {
   readonly base: string
   /** Unlit panes and what they reflect. */
   readonly glass: Pair
-  readonly lit: string
-  /** Window frames, and the posts of railings. */
-  readonly frame: string
   readonly door: Tones
   readonly rock: Tones
   readonly rockCap: Tones
@@ -44,18 +59,8 @@ export interface LandPalette {
   readonly drop: Tones
   /** The light of lamp posts. */
   readonly lamp: string
-  /** The share of windows with a light in them; from a half on they shine out. */
-  readonly night: number
   /** The outline of roofs and the lip of chasms. */
   readonly edge: string
-  /** Lies over the whole view. */
-  readonly tint: string | null
-  /** Of buildings, where the map says nothing. */
-  readonly storeys?: number
-  /** Plain walls are buildings, not rock. */
-  readonly rockHouse?: boolean
-  /** Floors of snow and ice. */
-  readonly ice?: boolean
   /** On ice, the second floor is made of slabs. */
   readonly deck?: boolean
   /** A floor of amber glass over a sparkling depth. */
@@ -63,7 +68,6 @@ export interface LandPalette {
   readonly inside?: boolean
   /** Blocks are not seen: other decor stands on them. */
   readonly bare?: boolean
-  readonly noRail?: boolean
 }
 
 /** What a painter knows of a tile beside its colours. */
@@ -91,7 +95,7 @@ export interface TileEnv {
 /** The lower storey of a wall, or one above it. */
 export type FaceRole = 'low' | 'high'
 
-export interface LandKit<Z extends LandPalette = LandPalette> extends Omit<DecorKit<Z>, 'fromTop' | 'prop'> {
+export interface LandKit<Z extends LandRules = LandPalette> extends Omit<DecorKit<Z>, 'fromTop' | 'prop'> {
   readonly LANDS: Readonly<Record<string, Z>>
   /** The land of maps whose own is unknown. */
   readonly fallback: string

@@ -3,11 +3,11 @@ import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
-import { type DecorKit, type Live, light, paintFlatDecor, placeDecor } from '../decor.ts'
+import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Ground } from './ground.ts'
-import type { LandKit, LandPalette, TileEnv } from './kit.ts'
+import type { LandKit, LandRules, TileEnv } from './kit.ts'
 
 /** A canvas of `w` × (`h` + `up`) layer pixels. The pen begins at its very top, `up` above the footprint. */
 export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void): HTMLCanvasElement {
@@ -17,14 +17,14 @@ export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void
 }
 
 /** Whether a window is lit; the faces of buildings ask too. */
-export const windowLit = ({ night }: LandPalette, x: number, y: number): boolean => hash(23 * x + 1, 9 * y + 1, 163) < night
+export const windowLit = ({ night }: LandRules, x: number, y: number): boolean => hash(23 * x + 1, 9 * y + 1, 163) < night
 
 /** The land of a map in a kit: its own, or the usual one. */
-export const landOf = ({ def }: TileMap, { LANDS, fallback }: LandKit): string =>
+export const landOf = ({ def }: TileMap, { LANDS, fallback }: Pick<LandKit<LandRules>, 'LANDS' | 'fallback'>): string =>
   def.land && Object.hasOwn(LANDS, def.land) ? def.land : fallback
 
 /** The tiles on which decor stands: blocks there only stop whoever walks. */
-function footprints({ decor = [] }: MapDef, { DECOR }: LandKit): ReadonlySet<string> {
+function footprints({ decor = [] }: MapDef, { DECOR }: Pick<LandKit, 'DECOR'>): ReadonlySet<string> {
   const tiles = new Set<string>()
   for (const [key, x, y, v] of decor) {
     const def = DECOR[key]
@@ -37,7 +37,7 @@ function footprints({ decor = [] }: MapDef, { DECOR }: LandKit): ReadonlySet<str
 
 const NOWHERE: Sides = { u: false, d: false, l: false, r: false }
 
-export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>): MapLayer {
+export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): MapLayer {
   const { def } = map
   const land = landOf(map, kit)
   const Z = kit.LANDS[land]
@@ -94,7 +94,7 @@ export function buildLayer<P extends LandPalette>(map: TileMap, kit: LandKit<P>)
     if (!kit.PROPS.has(k) || (k === 'block' && taken.has(`${x},${y}`))) return
     const prop = kit.propSprite(k, Z, land, x, y, ground.kind)
     if (!prop) return
-    live.sprites.push({ x, y, w: 1, h: 1, up: prop.up, cv: prop.cv, sort: y })
+    live.sprites.push({ ...widened(x, 1, prop.side), y, h: 1, up: prop.up, cv: prop.cv, sort: y })
     if (prop.light) live.lights.push(light(x, y, prop.light))
   }
 

@@ -1,35 +1,11 @@
 // Snow that has blown over the edge of what lies beside it, so that paths and ice have no corners.
 
 import type { TilePen } from '../../../art/tile-pen.ts'
+import { CORNERS, corner, reach } from '../../lands/edges.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
-
-const { round, sin, sqrt } = Math
-
-/** How far the snow reaches at this pixel of the whole map. */
-const reach = (at: number, across: number): number =>
-  round(1.9 + 1.3 * sin(0.37 * at + 2.1 * across) + 0.9 * sin(0.91 * at + across))
-
-const ROUND = 10
-/** The pixels that a round corner takes of each row. */
-const CORNER = Array.from({ length: ROUND }, (_, y) => round(ROUND - sqrt(ROUND ** 2 - (ROUND - y - 0.5) ** 2)))
 
 /** What has straight edges. */
 const CLEAR = new Set(['floor', 'bridge', 'stairs', 'door', 'rail', 'floor4', 'floor5'])
-
-const CORNERS = [
-  [-1, -1],
-  [1, -1],
-  [-1, 1],
-  [1, 1],
-] as const
-
-/** Rows of a round corner: x and width on each row, counted from the outer edge. */
-function corner(dx: number, dy: number, more: number, paint: (x: number, y: number, w: number) => void): void {
-  for (let i = 0; i < ROUND; i++) {
-    const w = CORNER[i] + more
-    if (w > 0) paint(dx < 0 ? 0 : 16 - w, dy < 0 ? i : 15 - i, w)
-  }
-}
 
 /** Trodden earth runs out between the stones beside it. */
 export function earthRim(P: TilePen, Z: LandPalette, { x, y, floorAt }: TileEnv): void {
