@@ -12,7 +12,6 @@ declare module './shell/ui.ts' {
     newEventNotice?(): void
     openFriends?(tab: number): void
     openProfile?(): void
-    openNetLink?(): void
     profileUid?(): string
     openFriendProfile?(row: FriendRow): void
     /** The rows of another player's card with their labels. */
@@ -43,20 +42,6 @@ declare module './world/game.ts' {
     hd?(): { recs: Record<string, { wave: number }> }
     // Tables of their own modules (YURM.RANKS); import them where they are read.
     yurmRanks?(): readonly { code: string; name: string }[]
-  }
-}
-
-// What the field and its scenes call.
-declare module './world/game.ts' {
-  interface Game {
-    speedMul?(): number
-  }
-}
-
-// What the guide shows of the modes, and their doors.
-declare module './world/game.ts' {
-  interface Game {
-    ksSwapped?(): boolean
   }
 }
 

@@ -34,7 +34,9 @@ import { RECORDS } from '../src/screens/train/phonograph/table.ts'
 import { ROOM_LOGS, ROOM_TROPHIES } from '../src/screens/train/room/tables/index.ts'
 import { Game } from '../src/world/game.ts'
 import { barksOf, type MapDef, type MarkDef } from '../src/world/map-def.ts'
+import { MIVVEL } from '../src/world/regions/baitre/tables.ts'
 import { readCondition } from '../src/world/scenes/conditions.ts'
+import { RING_PUZZLES } from '../src/world/scenes/flow.ts'
 import { isLabel, isLine, kindOf, type StepKind } from '../src/world/scenes/run.ts'
 import type { ChoiceOption, ScriptStep, StepKinds } from '../src/world/script.ts'
 import { newState } from '../src/world/state.ts'
@@ -184,12 +186,24 @@ function* steps(script: readonly ScriptStep[]): Links {
   }
 }
 
+/** Flags that operations of the game set, each with the file that does it. */
+const BY_RULES: Readonly<Record<string, readonly string[]>> = {
+  'stories/grethax/voyage/call.ts': ['grethax_sea_open', 'grethax_seat_open'],
+  'regions/baitre/event.ts': ['ks_early'],
+  'regions/baitre/card.ts': [
+    ...['ks_sp', 'ks_rate_hi', 'ks_rate_mid', 'ks_rate_low'],
+    ...Object.keys(MIVVEL.SKILLS).map((id) => `ks_sk_${id}`),
+  ],
+  'regions/baitre/battles.ts': ['ks_cage_broken'],
+}
+
 /** The flags that a script sets, itself or by a puzzle or a document that it opens. */
 const setBy = (script: readonly ScriptStep[]): string[] =>
   script.flatMap((step) => {
     if (typeof step === 'string') return []
-    const { flag, magflow, carts, doc } = step as { flag?: string; magflow?: string; carts?: string; doc?: string }
-    return flag ?? magflow ?? carts ?? (doc ? `doc_${doc}` : [])
+    const { flag, magflow, carts, doc, ui, id } = step as Partial<Record<string, string>>
+    const solved = ui && RING_PUZZLES.has(ui) ? `lf_pz_${id}` : undefined
+    return flag ?? magflow ?? carts ?? solved ?? (doc ? `doc_${doc}` : [])
   })
 
 function* markLinks(mark: MarkDef, map: string): Links {
@@ -259,9 +273,10 @@ function chatLinks(step: ChatStep): Link[] {
     : []
 }
 
-/** Flags that a map sets without a script: documents that were read, single foes that were beaten. */
+/** Flags that a map sets without a script: documents that were read, boards that were lit, single foes that were beaten. */
 const setOn = ({ marks = {}, enemies = {} }: MapDef): string[] => [
   ...Object.values(marks).flatMap((mark) => (mark.type === 'prop' && mark.doc ? `doc_${mark.doc}` : [])),
+  ...Object.values(marks).flatMap((mark) => (mark.type === 'pyxis' ? `lf_px_${mark.board}` : [])),
   ...Object.values(enemies).flatMap(({ unique }) => (unique ? `k_${unique}` : [])),
 ]
 
@@ -427,6 +442,18 @@ export function allLinks(): FoundLink[] {
   rows('RELIC_SETS', RELIC_SETS, (_set, id) => all('way to the relic set', id))
   rows('ROOM_TROPHIES', ROOM_TROPHIES, ({ need }) => asked(need))
   rows('ROOM_LOGS', ROOM_LOGS, ({ lines }) => lines.flatMap((line) => all('speaker', line.split('|')[0])))
+  rows('MILESTONES', MIVVEL.MILESTONES, ({ need, give, char }) => [...asked(need), ...given(give), ...all('hero', char)])
+  rows('BOARD', MIVVEL.BOARD, ({ id, map, step }) => [
+    ['map', map],
+    ['quest', id],
+    ['quest step', `${id}=${step}`],
+  ])
+  rows(
+    'BY_RULES',
+    BY_RULES,
+    () => [],
+    (flags) => [...flags],
+  )
   rows('MAPS', MAPS, mapLinks, setOn)
   rows('SCRIPTS', SCRIPTS, steps, setBy)
   rows('QUOV_SCRIPTS', QUOV_SCRIPTS, steps, setBy)

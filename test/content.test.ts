@@ -29,10 +29,7 @@ import { MAPS, QUOV_SCRIPTS, SCRIPTS } from '../src/world/tables.ts'
 import { allGains, allLinks, type FoundLink, type Kind } from './content-links.ts'
 
 /** Named already, but written later. A line goes when all that it stands for is there: the second test says so. */
-const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = [
-  ['map', /^ax_/, 'the guest town'],
-  ['flag', /^(lf_|ks_|grethax_sea_open)/, 'the third world and the guest town'],
-]
+const LATER: readonly (readonly [kind: Kind, ids: RegExp, why: string])[] = []
 
 const links = allLinks()
 const flags = new Set(links.flatMap(({ kind, id }) => (kind === 'sets' ? id : [])))

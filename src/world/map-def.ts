@@ -207,6 +207,8 @@ export interface MapDef {
   readonly onEnter?: readonly { readonly if?: string; readonly unless?: string; readonly script: string }[]
   /** Saving by hand is allowed here. */
   readonly safe?: boolean
+  /** An interior. */
+  readonly indoor?: boolean
   /** Only the story leads out of here. */
   readonly sealed?: boolean
   readonly decor?: readonly DecorPlacement[]

@@ -83,4 +83,9 @@ addEnDict({
   'Свинки-копилки': 'Piggies',
   Заводные: 'Clockworks',
   Проросшие: 'The Overgrown',
+  'Монстр довольно урчит и бросает к ногам что-то блестящее.': 'It purrs, pleased, and drops something shiny at your feet.',
+  'Монстр моргает и уползает в камыши.': 'It blinks and creeps off into the reeds.',
+  'Монстр раздувается от злости!': 'It puffs itself up with rage!',
+  'Монстр пятится и плюхается в воду.': 'It backs away and flops into the water.',
+  'Монстр смотрит сквозь тебя и жуёт.': 'It looks right through you and chews.',
 })

@@ -159,4 +159,25 @@ export const CONTACT: Record<string, ContactProfile> = {
       none: 'Растёт.',
     },
   },
+  baitre: {
+    name: 'Монстры Байтре',
+    react: {
+      cute: 'eager',
+      kind: 'happy',
+      sing: 'happy',
+      weird: 'happy',
+      threat: 'scared',
+      joke: 'angry',
+      science: 'angry',
+      bribe: 'angry',
+      silent: 'none',
+    },
+    lines: {
+      eager: 'Монстр довольно урчит и бросает к ногам что-то блестящее.',
+      happy: 'Монстр моргает и уползает в камыши.',
+      angry: 'Монстр раздувается от злости!',
+      scared: 'Монстр пятится и плюхается в воду.',
+      none: 'Монстр смотрит сквозь тебя и жуёт.',
+    },
+  },
 }

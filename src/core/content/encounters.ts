@@ -1,6 +1,7 @@
 // Battles that scripts start.
 
 import type { ElementId } from '../elements.ts'
+import { baitre } from './encounters/baitre.ts'
 import { skyCity } from './encounters/sky-city.ts'
 import type { Stat } from './stats.ts'
 
@@ -46,6 +47,8 @@ export interface EncounterDef {
   hpStart?: number
   allyBuff?: EncounterBuff[]
   field?: FieldHazard
+  /** An ally who sits in a cage meanwhile. */
+  ward?: { name: string; hp: number; turns: number; keeper: string }
   /** The form of the hero that the fight is meant for. */
   forcePath?: string
   lf?: LfBattleDef
@@ -265,6 +268,7 @@ const STORY: Record<string, EncounterDef> = {
   sec_boss: { enemies: ['taizeth:38', 'shobail:36'], boss: true, might: 1.6, bg: 'station2', music: 'boss' },
 
   ...skyCity,
+  ...baitre,
 }
 
 export const ENCOUNTERS: Record<string, EncounterDef> = Object.fromEntries(

@@ -4,6 +4,7 @@ import type { ElementId } from '../elements.ts'
 import type { DotType } from './abilities.ts'
 import { abomination } from './foes/abomination.ts'
 import { automaton } from './foes/automaton.ts'
+import { baitre } from './foes/baitre.ts'
 import { bosses } from './foes/bosses.ts'
 import { dazazar } from './foes/dazazar.ts'
 import { ethereal } from './foes/ethereal.ts'
@@ -167,6 +168,7 @@ export const ENEMIES: Record<string, EnemyDef> = foes({
   ...bosses,
   ...skyBosses,
   ...weekly,
+  ...baitre,
 })
 
 /** Jade for a won boss battle, by the first foe of its last wave. */
@@ -189,7 +191,8 @@ export const BOSS_JADE: Record<string, number> = {
   lf_undying1: 60,
   bigar_b: 80,
   lf_undying3: 160,
+  ks_proto: 60,
 }
 
 /** Foes that count as unholy. */
-export const UNHOLY: string[] = ['ethereal', 'laikly', 'mimic', 'mask', 'trirasom_echo']
+export const UNHOLY: string[] = ['ethereal', 'laikly', 'mimic', 'mask', 'trirasom_echo', 'ks_doll']

@@ -44,4 +44,5 @@ export const MISSION_CHAPTERS: Record<string, MissionChapter> = {
   dawn: { type: 'grobrax', label: 'Акт I: Квеклим-VI', name: 'Сегодня' },
   awake: { type: 'grobrax', label: 'Продолжение Rarorezo: Квеклим-VI', name: 'Завтра с наценкой' },
   furnace: { type: 'comp', label: 'Компаньон: Тодрем', name: 'Великий Мрак и компания' },
+  ks: { type: 'comp', label: 'Компаньон: Пугригре', name: 'Обмен отрядами' },
 }

@@ -1,5 +1,6 @@
 // Everybody who speaks in scenes, heroes among them.
 import type { Look } from '../../art/people/look.ts'
+import { baitre } from './speakers/baitre.ts'
 import { creatures } from './speakers/creatures.ts'
 import { heroes } from './speakers/heroes.ts'
 import { sky } from './speakers/sky.ts'
@@ -23,4 +24,5 @@ export const SPEAKERS: Record<string, SpeakerDef> = {
   ...station,
   ...snow,
   ...sky,
+  ...baitre,
 }

@@ -108,4 +108,20 @@ addEnDict({
   'Аптечная терраса': 'Apothecary Terrace',
   'Дно гавани': 'Harbour Bed',
   'Корни Трокзела': 'Roots of Trokzela',
+  'Трава, пруд и кваканье с акцентом. Поезд стоит в клевере.':
+    'Grass, a pond, and croaking with an accent. The train is standing in the clover.',
+  'Красные крыши, фонтан и горожане, которых спасают слишком часто.':
+    'Red roofs, a fountain, and townsfolk who get saved too often.',
+  'Доска заданий, суп и страховка, которая входит в похороны.':
+    'A board of jobs, soup, and insurance that is included in the funeral.',
+  'Зелья от всего и зелья от зелий.': 'Potions against everything, and potions against potions.',
+  'Лошадь съехала из-за соседей. Соседи остались.': 'The horse moved out because of the neighbours. The neighbours stayed.',
+  'Холм, который стал ниже на одно заклинание в день.': 'A hill that gets lower by one spell a day.',
+  'Вода мутная и чем-то недовольна. Аллигаторы прилагаются.':
+    'The water is murky and displeased about something. Alligators included.',
+  'Гоблины здесь гуляют толпой, чтобы не потеряться.': 'The goblins walk here in a crowd, so as not to get lost.',
+  'Брошенная мастерская игрушек. Игрушки не в курсе.': 'An abandoned toy workshop. Nobody has told the toys.',
+  'Капуста по левую руку, капуста по правую, прямо долги.': 'Cabbages on the left, cabbages on the right, debts straight ahead.',
+  'Диван, камин, ванна и кот, который здесь главный.': 'A sofa, a fireplace, a bathtub, and the cat who is in charge.',
+  'Южные ворота. Стражник снаружи, ключ внутри.': 'The south gate. The guard is outside, the key inside.',
 })

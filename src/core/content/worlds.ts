@@ -123,6 +123,35 @@ export const WORLDS: WorldDef[] = [
     ],
   },
   {
+    id: 'grevrar',
+    name: 'Греврар',
+    open: 'ks_signal',
+    express: 'ks_land&!ks_done',
+    groups: [
+      {
+        name: 'Окрестности Байтре',
+        areas: [
+          { map: 'ax_meadow', name: 'Луга за стенами', text: 'Трава, пруд и кваканье с акцентом. Поезд стоит в клевере.' },
+          { map: 'ax_town', name: 'Байтре', text: 'Красные крыши, фонтан и горожане, которых спасают слишком часто.' },
+          {
+            map: 'ax_guild',
+            name: 'Гильдия искателей приключений',
+            text: 'Доска заданий, суп и страховка, которая входит в похороны.',
+          },
+          { map: 'ax_wiz', name: 'Лавка Ормеда', text: 'Зелья от всего и зелья от зелий.' },
+          { map: 'ax_stable', name: 'Конюшня', text: 'Лошадь съехала из-за соседей. Соседи остались.' },
+          { map: 'ax_fort', name: 'Старый замок', text: 'Холм, который стал ниже на одно заклинание в день.' },
+          { map: 'ax_lake', name: 'Озеро', text: 'Вода мутная и чем-то недовольна. Аллигаторы прилагаются.' },
+          { map: 'ax_forest', name: 'Лес', text: 'Гоблины здесь гуляют толпой, чтобы не потеряться.' },
+          { map: 'ax_lovraim', name: 'Подземелье Ловрайм', text: 'Брошенная мастерская игрушек. Игрушки не в курсе.' },
+          { map: 'ax_estate', name: 'Дорога к особняку', text: 'Капуста по левую руку, капуста по правую, прямо долги.' },
+          { map: 'ax_mansion', name: 'Особняк', text: 'Диван, камин, ванна и кот, который здесь главный.' },
+          { map: 'ax_gate', name: 'Ворота Байтре', text: 'Южные ворота. Стражник снаружи, ключ внутри.' },
+        ],
+      },
+    ],
+  },
+  {
     id: 'grethax',
     name: 'Гретакс Рупагар',
     open: 'lf_arrived',
@@ -172,7 +201,7 @@ export const WORLDS: WorldDef[] = [
 ]
 
 /** The train is under way while this holds. */
-export const EXPRESS_RUNS: Condition = 'departed&!queklim_arrive'
+export const EXPRESS_RUNS: Condition = 'departed&!queklim_arrive&!ks_land|departed&!queklim_arrive&ks_done'
 
 /** The cars of the train, which stand at the head of every world's list. */
 export const EXPRESS_AREAS: WorldArea[] = [
@@ -207,4 +236,5 @@ export const DESTINATIONS: DestinationDef[] = [
   { map: 'j_mabreska', at: 'v', name: 'Квеклим-VI: Мабреска', need: 'mabreska_intro&!fled|returned' },
   { map: 'u_gumbrel', at: 'a', name: 'Квеклим-VI: Бригевро', need: 'underworld' },
   { map: 'lf_cloud', at: 'v', name: 'Гретакс Рупагар: Кемокс', need: 'lf_arrived' },
+  { map: 'ax_meadow', at: 'a', name: 'Греврар: Луга за стенами', need: 'ks_land' },
 ]

@@ -39,7 +39,7 @@ const movement = extend(Game, {
   movePlayer(seconds: number, { dir, walk }: FieldInput): void {
     const { player } = this
     if (player.moving) {
-      const speed = (walk ? WALK_SPEED : SPEED) * (this.speedMul?.() ?? 1)
+      const speed = (walk ? WALK_SPEED : SPEED) * this.speedMul()
       if (!carryOn(player, speed * seconds)) return
       player.moving = false
       this.state.x = player.x

@@ -51,10 +51,10 @@ export const skyCity = {
   lf_glaho: {
     enemies: ['glaho:54', 'ascended:53'],
     boss: true,
-    might: 1.4,
-    bulk: 1.4,
+    might: 1.25,
+    bulk: 1.6,
     // The air of the lesson: whoever heals, heals well.
-    allyBuff: [{ s: 'healIn', v: 0.6, turns: 999, name: 'Пары эликсира' }],
+    allyBuff: [{ s: 'healIn', v: 1, turns: 999, name: 'Пары эликсира' }],
     bg: 'grx_alch',
     music: 'boss',
     lf: {

@@ -6,6 +6,7 @@ addEnDict({
   'Акт I: Квеклим-VI': 'Act I: Queklim-VI',
   'Продолжение Rarorezo: Квеклим-VI': 'Rarorezo Continued: Queklim-VI',
   'Компаньон: Тодрем': 'Companion: Todrem',
+  'Компаньон: Пугригре': 'Companion: Pugrigre',
   'Багаж без адреса': 'Luggage Without an Address',
   'Город накануне': 'The City on the Eve',
   'Завтра с наценкой': 'Tomorrow at a Markup',

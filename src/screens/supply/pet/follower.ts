@@ -38,7 +38,7 @@ function noteStep(pet: PetFollower, hero: Tile): void {
 
 function walkOn(game: Game, pet: PetFollower, gap: number, dt: number): void {
   const lag = Math.max(0, pet.trail.length - gap + 1)
-  if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * (game.speedMul?.() ?? 1))) return
+  if (!carryOn(pet, dt * PET_TUNE.speed * (1 + lag * PET_TUNE.rush) * game.speedMul())) return
   if (pet.walked) game.petStats(pet.id).steps++
   pet.walked = false
 }

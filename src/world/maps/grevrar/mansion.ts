@@ -1,0 +1,67 @@
+// The mansion, which the squad was given so that it would stop sleeping in the stable.
+import type { MapDef } from '../../map-def.ts'
+import { sight } from '../sight.ts'
+
+export const mansion: MapDef = {
+  name: 'Греврар: Особняк',
+  land: 'guild',
+  theme: 'meadow',
+  music: 'city',
+  floor: '.',
+  safe: true,
+  indoor: true,
+  rows: [
+    '##########################',
+    '#HHHHHHHHHHHHHHHHHHHHHHHH#',
+    '#HHHHWHHHHHHWHHHHHHHWHHHH#',
+    '#BKK....................B#',
+    '#........................#',
+    '#........""""""""....в...#', // no English: marks
+    '#..лXX.к.""""""""........#', // no English: marks
+    '#........""""""""........#',
+    '#K.......""""""""........#',
+    '#.................у......#', // no English: marks
+    '#...иX..........XX.......#', // no English: marks
+    '#........................#',
+    '#........................#',
+    '#........................#',
+    '#.......a..............c.#',
+    '#..........,v,,..........#',
+    '#..........,,,,.........B#',
+    '############xx############',
+  ],
+  marks: {
+    v: { type: 'spawn' },
+    x: { type: 'exit', to: 'ax_estate', at: 'м' }, // no English: a mark
+    л: sight('ax_couch', 'Диван'),
+    к: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'ax_tolim', hint: 'Толим' },
+    в: sight('ax_tub', 'Ванна'),
+    и: sight('ax_ledger', 'Список долгов'),
+    у: {
+      type: 'npc',
+      who: 'kaiskyn_doll',
+      script: 'ax_doll',
+      dir: 'left',
+      if: 'ks_swap&!ks_done',
+      bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
+    },
+  },
+  anchors: ['Особняк'],
+  chests: [{ items: { exp2: 2 } }],
+  onEnter: [
+    { if: '?ks_qb=carry', script: 'ks_carry_home' },
+    { if: '?ks_qc=home', script: 'ks_lake_home' },
+  ],
+  decor: [
+    ['couch', 3, 6],
+    ['cat', 7, 6],
+    ['tub', 21, 5, null, '!ks_toads'],
+    ['tub', 21, 5, 'tadpole', 'ks_toads'],
+    ['fireplace', 8, 1],
+    ['emblem', 15, 1],
+    ['tavtable', 16, 10, 'feast'],
+    ['counter', 4, 10, 2],
+    ['chandelier', 6, 8],
+    ['chandelier', 18, 7],
+  ],
+}

@@ -1,0 +1,118 @@
+// What is counted of the squads' battles, the cage in the lake, and a mage who is carried into a fight.
+import type { Battle } from '../../../battle/battle.ts'
+import type { BattleEvent } from '../../../battle/events.ts'
+import { ENCOUNTERS } from '../../../core/content/encounters.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { Game } from '../../game.ts'
+import { newSquadStats, type SquadKey, type SquadStats } from './state.ts'
+
+// no English: what the battle reports is read here, and shown elsewhere
+const COVER: ReadonlySet<string> = new Set(['Связан', 'На свободе!', 'Барьер разрушен!', 'Ноги сломаны!', 'Кража ядра!'])
+// no English: read as well
+const ENERGY = 'Энергия +'
+/** Whoever is carried doesn't get up in this fight. */
+const CARRIED = 99
+
+const stats = extend(Game, {
+  ksStats(key: SquadKey): SquadStats {
+    const ks = this.ks()
+    ks.stats ??= {}
+    const squad = Object.assign(newSquadStats(), ks.stats[key])
+    ks.stats[key] = squad
+    return squad
+  },
+
+  /** Efficiency in per cent. With `cover`, blunders that somebody covered for don't count. */
+  ksKpd(st: SquadStats, cover = false): number {
+    const bad = st.miss + st.fail + 2 * st.collapse + 2 * st.swallow - (cover ? st.cover : 0)
+    return clamp(Math.round(100 - (100 * bad) / Math.max(1, st.turns)), 5, 100)
+  },
+})
+
+/** The counter of a blunder or a turn that an event stands for. */
+function counterOf(event: BattleEvent): keyof SquadStats | undefined {
+  switch (event.t) {
+    case 'turn':
+      return event.u.side === 'ally' ? 'turns' : undefined
+    case 'miss':
+    case 'fail':
+      return event.t
+    case 'collapse':
+      return event.on ? 'collapse' : undefined
+    case 'status':
+      return event.text === 'Проглот!' ? 'swallow' : undefined
+  }
+  return undefined
+}
+
+function covers(event: BattleEvent): boolean {
+  switch (event.t) {
+    case 'dmg':
+      return event.label === 'Прикрытие'
+    case 'collapse':
+      return !event.on
+    case 'status':
+      return COVER.has(event.text) || event.text.startsWith(ENERGY)
+  }
+  return false
+}
+
+function count(battle: Battle, squad: SquadStats): void {
+  squad.fights++
+  const push = battle.push
+  battle.push = (event) => {
+    const counter = counterOf(event)
+    if (counter) squad[counter]++
+    if (covers(event)) squad.cover++
+    push.call(battle, event)
+  }
+}
+
+wrap(
+  Game,
+  'startBattle',
+  (previous) =>
+    function (o) {
+      const battle = previous.call(this, o)
+      const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
+      if (this.ksSwapped()) count(battle, this.ksStats(this.state.party.includes('zibek') ? 'ax' : 'kz'))
+      if (ward) battle.setWard(ward)
+      this.ksWard = ward ? battle : null
+      if (this.state.flags.ks_carry) {
+        const mage = battle.allies.find(({ charId }) => charId === 'grorax')
+        if (mage) battle.collapse(mage, CARRIED)
+      }
+      return battle
+    },
+)
+
+wrap(
+  Game,
+  'afterBattle',
+  (previous) =>
+    function () {
+      const { flags, quests } = this.state
+      const cage = this.ksWard?.ward
+      this.ksWard = null
+      // The last cage tells how the water is.
+      if (cage?.broken) flags.ks_cage_broken = true
+      else if (cage) delete flags.ks_cage_broken
+      previous.call(this)
+      if (quests.ks_qa === 'hunt' && [1, 2, 3, 4, 5].every((n) => flags[`k_ks_toad_a${n}`])) {
+        this.setQuest('ks_qa', 'gold')
+        this.toast('У пруда вылезла Золотая жаба!')
+      } else if (quests.ks_qa === 'gold' && flags.k_ks_goldtoad) {
+        this.setQuest('ks_qa', 'tadpole')
+        this.toast('В камышах у пруда что-то плещется.')
+      }
+    },
+)
+
+type Stats = typeof stats
+declare module '../../game.ts' {
+  interface Game extends Stats {
+    /** The battle whose cage is watched. */
+    ksWard?: Battle | null
+  }
+}

@@ -1,0 +1,31 @@
+// The guild's board: one job at a time.
+import { QUESTS } from '../../../core/content/quests.ts'
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../game.ts'
+import { MAPS } from '../../tables.ts'
+import { type BoardQuestDef, MIVVEL } from './tables.ts'
+
+const board = extend(Game, {
+  /** The jobs that are offered. */
+  ksBoard(): BoardQuestDef[] {
+    return MIVVEL.BOARD.filter(({ id, map }) => Object.hasOwn(MAPS, map) && Object.hasOwn(QUESTS, id))
+  },
+
+  /** A job was taken and isn't done. */
+  ksBoardBusy(): boolean {
+    const { quests } = this.state
+    return MIVVEL.BOARD.some(({ id }) => quests[id] && quests[id] !== 'done')
+  },
+
+  ksTake(id: string): boolean {
+    const row = this.ksBoard().find((job) => job.id === id)
+    if (!row || this.ksBoardBusy() || this.state.quests[id] === 'done') return false
+    this.setQuest(id, row.step)
+    return true
+  },
+})
+
+type Board = typeof board
+declare module '../../game.ts' {
+  interface Game extends Board {}
+}

@@ -1,0 +1,89 @@
+// The squads have changed places: who may leave, how strong everybody is here, and how fast one walks with a mage on the back.
+import { extend, wrap } from '../../../core/extend.ts'
+import type { AllySpec } from '../../battle-options.ts'
+import { Game } from '../../game.ts'
+import { MIVVEL } from './tables.ts'
+
+const WORLD = 'grevrar'
+const CARRYING = 0.6
+
+const squads = extend(Game, {
+  ksSwapped(): boolean {
+    const { flags } = this.state
+    return !!flags.ks_swap && !flags.ks_done
+  },
+
+  /** Whether nobody fights below the floor here. */
+  ksFloor(): boolean {
+    return !!this.map && this.currentWorld().id === WORLD
+  },
+
+  speedMul(): number {
+    return this.state.flags.ks_carry ? CARRYING : 1
+  },
+})
+
+wrap(
+  Game,
+  'teleportFor',
+  (previous) =>
+    function (point) {
+      const answer = previous.call(this, point)
+      const stays = !answer.dest || this.areaOf(answer.dest.map)?.world.id === WORLD
+      if (!answer.ok || !this.ksSwapped() || stays) return answer
+      return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
+    },
+)
+
+/** Whoever is weaker than the floor fights as if on it, just as badly hurt as before. */
+function raise(game: Game, spec: AllySpec): AllySpec {
+  const { FLOOR } = MIVVEL
+  const entry = game.state.roster[spec.key]
+  if (!entry || spec.trial || spec.lvl >= FLOOR) return spec
+  const { lvl } = entry
+  entry.lvl = FLOOR
+  const stats = game.charStats(spec.key)
+  entry.lvl = lvl
+  const [was, max] = [spec.hp ?? spec.stats.hp, spec.stats.hp]
+  const hp = was > 0 ? Math.max(1, Math.round(stats.hp * (max > 0 ? was / max : 1))) : 0
+  return { ...spec, lvl: FLOOR, stats, hp, tr: game.traceSpec(spec.key, FLOOR) }
+}
+
+wrap(
+  Game,
+  'partySpecs',
+  (previous) =>
+    function (trials) {
+      const specs = previous.call(this, trials)
+      const party = this.ksFloor() ? specs.map((spec) => raise(this, spec)) : specs
+      const { equip } = this.ksCard()
+      if (!this.ksSwapped() || !equip.length) return party
+      const skills = equip.map((id) => MIVVEL.SKILLS[id])
+      return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))
+    },
+)
+
+// Health comes back from a battle in points. Of those who were raised it is the share that counts.
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      const { battle } = this
+      const raised = this.ksFloor()
+        ? (battle?.allies ?? []).filter(({ key }) => (this.state.roster[key]?.lvl ?? MIVVEL.FLOOR) < MIVVEL.FLOOR)
+        : []
+      const before = raised.map((u) => ({ ...u, own: this.charStats(u.key).hp }))
+      const out = previous.call(this)
+      if (!out || out.lost) return out
+      for (const { key, hp, maxHp, own } of before) {
+        this.state.roster[key].hp = hp > 0 ? Math.max(1, Math.round((own * hp) / maxHp)) : 0
+      }
+      return out
+    },
+)
+
+type Squads = typeof squads
+declare module '../../game.ts' {
+  interface Game extends Squads {}
+}
