@@ -6,6 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { expToNext } from '../../core/growth.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
+import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import { PARTY } from '../../world/levels.ts'
@@ -25,23 +26,31 @@ const resultPanel = extend(UI, {
       this.drawVuskResult(c, result)
       return
     }
-    c.fillStyle = 'rgba(2, 3, 12, 0.62)'
-    c.fillRect(0, 0, W, HGT)
-    // Nothing that lies under the panel can be clicked.
-    this.hit(0, 0, W, HGT, () => this.closeResult())
-    if (result.lost) this.drawDefeat(result, bt.loseSel)
+    this.veilBattle(c, 0.62, '2, 3, 12')
+    if (result.lost) this.drawDefeat(result)
     else if (result.fled) {
       this.win(190, 190, 260, 80, { title: 'Отступление' })
       this.hints([['Enter', 'Продолжить']], 320, 232, { align: 'center' })
     } else this.drawVictory(c, result)
   },
 
-  drawDefeat(result: BattleOutcome, selected: number): void {
+  /** Darkens the battle behind its result. Nothing that lies there can be clicked: a click closes the result. */
+  veilBattle(c: Context, alpha: number, colour: string): void {
+    shadeStage(this, c, alpha, colour)
+    this.hit(0, 0, W, HGT, () => this.closeResult())
+  },
+
+  /** The ways on after a defeat, from `y` down. */
+  drawLoseOptions(result: BattleOutcome, y: number): void {
+    this.loseOptions(result).forEach(({ label }, i) => {
+      this.button(170, y + 34 * i, 300, 26, label, () => this.loseChoice(i), { active: i === this.bt?.loseSel })
+    })
+  },
+
+  drawDefeat(result: BattleOutcome): void {
     this.win(140, 150, 360, 160, { title: 'Поражение', border: '#d86060' })
     this.text('Команда не выдержала…', 320, 176, { size: 14, serif: true, align: 'center' })
-    this.loseOptions(result).forEach(({ label }, i) => {
-      this.button(170, 212 + 34 * i, 300, 26, label, () => this.loseChoice(i), { active: i === selected })
-    })
+    this.drawLoseOptions(result, 212)
   },
 
   drawVictory(c: Context, result: BattleOutcome): void {

@@ -49,8 +49,8 @@ wrap(
   UI,
   'drawDefeat',
   (previous) =>
-    function (result, selected) {
-      previous.call(this, result, selected)
+    function (result) {
+      previous.call(this, result)
       if (ownDefeat(this)) drawAdvice(this)
     },
 )

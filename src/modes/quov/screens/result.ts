@@ -1,8 +1,7 @@
 // The end of a run's battle: what was won, or the way out after a defeat.
 import { rect } from '../../../cine/kit/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
-import { shadeStage } from '../../../shell/stage.ts'
+import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { cosmicChange } from '../amounts.ts'
@@ -21,9 +20,7 @@ function drawDefeat(ui: UI, result: BattleOutcome): void {
     align: 'center',
     col: C.sub,
   })
-  ui.quovLoseOptions(result).forEach(({ label }, i) => {
-    ui.button(170, 222 + 34 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === (ui.bt?.loseSel ?? 0) })
-  })
+  ui.drawLoseOptions(result, 222)
 }
 
 wrap(
@@ -31,9 +28,7 @@ wrap(
   'drawQuovResult',
   () =>
     function (c, result) {
-      shadeStage(this, c, 0.66, '4, 2, 12')
-      // Nothing that lies under the panel can be clicked.
-      this.hit(0, 0, W, HGT, () => this.closeResult())
+      this.veilBattle(c, 0.66, '4, 2, 12')
       if (result.lost) return drawDefeat(this, result)
       this.win(120, 110, 400, 200, { title: 'Победа', border: SIM.violet, top: '#1e1240', bottom: '#0a0620' })
       const { frag = 0 } = result
