@@ -253,14 +253,16 @@ export class Voyager extends Walker {
     return true
   }
 
-  /** Over the phone's map it goes where no way leads, and where a way was long and is known. */
+  /** Over the phone's map it goes where no way leads and, in the third world, where a way was long and is known. */
   private takeTrain(): boolean {
     const { game } = this
     const { map } = this.goal()
-    if (!map || this.way.length || game.player.moving || this.mission()?.id === 'main') return false
+    if (!map || this.way.length || game.player.moving) return false
     const legs = (from: string): number => this.route(from, map)?.length ?? Number.POSITIVE_INFINITY
+    const left = legs(game.map.id)
+    if (left <= 1 || (left < Number.POSITIVE_INFINITY && this.mission()?.id === 'main')) return false
     const [best] = game.destinations().sort((a, b) => legs(a.map) - legs(b.map))
-    if (!best || legs(best.map) + 1 >= legs(game.map.id)) return false
+    if (!best || legs(best.map) + 1 >= left) return false
     this.wait(BROWSING)
     game.travel(best)
     this.way = []

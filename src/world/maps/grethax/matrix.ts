@@ -14,7 +14,7 @@ export const matrix: MapDef = {
     '~~~~~~~~~~~~~~.XXX.XXXXXXXXXX.XXX~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~..XXX.XXXXXXXXXX.XXX.~~~~~~~~~~~~',
     '~~~~~~~~~~~~~.dXXX.XXXXXXXXXX.XxX.~~~~~~~~~~~~',
-    '~~~~~~~~~~~~~......XXXXXXXXXX.....~~~~~~~~~~~~',
+    '~~~~~~~~~~~~~......XXXXXXXXXX.n...~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~..k..XXXXXXXXXX...c~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~....LXXXXXXXXL..a~~~~~~~~~~~~~~',
     '~~~~~~~~~~~~~~~~...............~~~~~~~~~~~~~~~',
@@ -55,13 +55,9 @@ export const matrix: MapDef = {
     t: { type: 'prop', obj: 'none', tile: 'S', script: 'lf_terminal_t', hint: 'Временной терминал' },
     s: { type: 'prop', obj: 'none', tile: 'S', script: 'lf_terminal_s', hint: 'Пространственный терминал' },
     k: { type: 'prop', obj: 'none', tile: 'S', script: 'lf_terminal_k', hint: 'Кармический терминал' },
-    // The middle of the core, where the question is asked.
-    u: {
-      type: 'npc',
-      who: 'flyhusi',
-      script: 'lf_flyhusi',
-      if: '?grethax_q4=terminals|?grethax_q4=question',
-    },
+    // She waits in the middle of the core, then beside the stele at which the question is asked.
+    u: { type: 'npc', who: 'flyhusi', script: 'lf_flyhusi', if: '?grethax_q4=terminals' },
+    n: { type: 'npc', who: 'flyhusi', script: 'lf_flyhusi', if: '?grethax_q4=question', dir: 'right' },
     g: { type: 'npc', who: 'knight', script: 'lf_matrix_guard', bark: ['|Вопросы сдают на входе.', '|Ответы тоже.'] },
     б: { type: 'npc', who: 'xz_woman', name: 'Настройщица', script: 'lf_tuner', wander: 1 },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_answers', hint: 'Стела ответов' },

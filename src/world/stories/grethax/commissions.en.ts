@@ -52,7 +52,7 @@ addEnDict({
     "In the air I do! They take it away when I land. That's why I hardly ever land.",
   'Шесть красных ламп. За шестой никто не был. Она, по-моему, специально там стоит.':
     "Six red lamps. Nobody has been past the sixth. If you ask me, it's standing there on purpose.",
-  'Слышал? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!':
+  'Слышал{|а}? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!':
     'Have you heard? There was a shore behind the last lamp. I knew it was hiding something!',
   'Ялик не закончен. Крыльев нет, пола нет. Она его уже обкатала. Говорит, тянет влево.':
     "The skiff isn't finished. No wings, no floor. She has flown it already. Pulls to the left, she says.",

@@ -57,10 +57,10 @@ addEnDict({
     'Somebody turns over inside and says in her sleep: "Half of double the price".',
   'Ящик пуст. На дне счёт за хранение, выписанный самому ящику.':
     'The crate is empty. On its floor lies a bill for storage, made out to the crate.',
-  'Сойдёмся на середине. Середина вот здесь, ближе ко мне. Или как скажешь. Мне, в общем, всё равно.':
+  'Сойдёмся на середине. Середина вот здесь, ближе ко мне. Или как скажете. Мне, в общем, всё равно.':
     "Let's meet in the middle. The middle is here, closer to me. Or wherever you like. I don't mind, really.",
   'Сколько стоит веер?': 'How much is the fan?',
-  'Сколько дашь.': 'Whatever you give.',
+  'Сколько дадите.': 'Whatever you give.',
   'Вы брокер?': 'You are a broker?',
   'Так написано на прилавке.': 'So it says on the counter.',
   'Цены как листья, дорогой гость. Подождём, сами опадут.':

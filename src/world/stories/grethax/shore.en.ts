@@ -11,7 +11,7 @@ addEnDict({
     'I let people down to the sea on prescription: a scarf, bread, and a witness. The witness may have horns.',
   'Подписали! Я свободна. Завтра приём с восьми, не опаздывать.':
     "They signed it! I'm free. Surgery starts at eight tomorrow. Don't be late.",
-  'Эта от горла, эта от головы. А эта просто рада, что ты пришёл.':
+  'Эта от горла, эта от головы. А эта просто рада, что ты {пришёл|пришла}.':
     'This one is for throats, this one for heads. And this one is just glad you came.',
   'Докторицу не поднимай. Один поднял. До сих пор пьёт полынь.':
     "Don't lift the doctor. Somebody did once. He is still on wormwood.",

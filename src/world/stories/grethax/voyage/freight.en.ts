@@ -38,8 +38,8 @@ addEnDict({
   Дорого: 'Too dear',
   Сойдёмся: 'Agreed',
   'Хорошо. Назовите свою.': 'Very well. Name your own.',
-  'Два покупателя у прилавка роняют свои вентиляторы. Здесь так не делают.':
-    "Two customers at the counter drop their toy windmills. That isn't done here.",
+  'Два покупателя у прилавка роняют свои веера. Здесь так не делают.':
+    "Two customers at the counter drop their fans. That isn't done here.",
   'Быстро вы. Я бы подождала. Мне никогда не к спеху.': "That was quick. I would have waited. I'm never in a hurry.",
   'Странно. Про неё говорят, что она и с эхом торгуется.': 'Odd. They say she haggles with echoes.',
   'Кровати мягкие. Ночью под ними что-то тихо растёт, но к утру передумывает.':

@@ -35,6 +35,7 @@ export const heir = {
     { cine: 'c_lf_skiff' },
     '|На четвёртом красном к ялику пристраиваются попутчики. Летучие и зубастые.',
     { battle: 'lf_yard' },
+    { goto: ['lf_astrum', 'v'] },
     'veklaith|Полёт: четыре минуты. Крик: четыре минуты. Чей, не записано.',
     { give: PAY.lunch },
     { heal: true },

@@ -16,9 +16,9 @@ addEnDict({
   'Это посылки. Разница в том, что их кто-то ждёт.': "They're parcels. The difference is that somebody is waiting for them.",
   'Четыре квартала: ярмарка, Нефритовый ряд, терраса, гавань. В каждом вас проводят. Не спешите, они хотят ещё поговорить.':
     "Four districts: the fair, the Jade Row, the terrace, the harbour. In each of them somebody will walk you. Don't hurry, they'd like to talk a little longer.",
-  'От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идёмте, я покажу, где срезать.':
+  'От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.':
     "A box from the fair. I won't say what's in it, only what they asked for it. Come on, I'll show you a short cut.",
-  'Вот. Денег не надо. Не смотрите так, я сама не знаю, что со мной.':
+  'Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.':
     "There. No charge. Don't look at me like that, I don't know what's come over me either.",
   'М-м. Встала. Сама. Держите книгу, это для сестры моей прабабушки. Я зачитала.':
     "Mm. I got up. By myself. Take this book, it's for my great-grandmother's sister. It's overdue.",

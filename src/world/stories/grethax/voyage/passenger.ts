@@ -45,13 +45,13 @@ export const passenger = {
   // Each district has somebody who walks ahead, and something that must not be put down. Whoever turned away finds them waiting.
   grethax_q12_haven: [
     { if: 'lf_guide_haven', jump: 'again' },
-    'taiplo|От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идёмте, я покажу, где срезать.',
+    'taiplo|От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.',
     { flag: 'lf_guide_haven' },
     '#again',
     { lines: 'lfLeadStart', arg: { who: 'taiplo', path: HAVEN, then: 'grethax_q12_haven_end' } },
   ],
   grethax_q12_haven_end: [
-    'taiplo|Вот. Денег не надо. Не смотрите так, я сама не знаю, что со мной.',
+    'taiplo|Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.',
     ...handedOver('lf_gift_haven'),
   ],
   grethax_q12_sanctum: [

@@ -15,7 +15,7 @@ addEnDict({
   'Именно так. Порог, кстати, был высокий.': 'Just so. The doorstep, by the way, was high.',
   'Флихуси дала себя поймать, чтобы спросить машину о последней остановке. Та отвечает наполовину, и в гавань выходит новый рельс.':
     'Flyhusi let herself be caught so as to ask the machine about the last stop. It gives half an answer, and a new rail comes into the harbour.',
-  'Наконец-то вступили. Пауза длилась одиннадцать дней.': "There's your entry at last. The rest lasted eleven days.",
+  'Наконец-то вступили. Пауза длилась неделю.': "There's your entry at last. The rest lasted a week.",
   'Машина знает всё и молчит. Она отвечает только тому, кто поедет. Я никуда не еду, я провожаю.':
     "The machine knows everything and won't say a word. It only answers those who will travel. I'm not travelling, I'm seeing you off.",
   'Вопрос один: где последняя остановка. С чувством, но без нажима.':
@@ -25,7 +25,8 @@ addEnDict({
   'Это не по нотам. Но так, пожалуй, лучше.': "That isn't in the score. Though it may be an improvement.",
   'Полответа. Вторую половину слышат те, кто стоит на ногах сам. Я отпускаю нити. Проверим?':
     "Half an answer. The other half is for those who can stand on their own feet. I'm letting go of the threads. Shall we see?",
-  'Она кланяется первому, кто упал, и помогает ему встать.': 'She bows to the first one who fell, and helps them up.',
+  'Она кланяется низко, как на бис. Кто упал, тому она помогает встать.':
+    'She bows low, as for an encore. Whoever fell is helped to their feet.',
   'Браво. Вы почти не качались. Мне это не нравится: скоро я буду не нужна.':
     "Bravo. You hardly swayed. I don't like it: soon I won't be needed.",
   'За три квартала отсюда из причала выходит рельс. Короткий, зато в нужную сторону.':

@@ -4,8 +4,12 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Солдат строгий, но добрый! Поговорите с ним, а я пока спасу вон тот ящик.':
     "The soldier is strict but kind! You talk to him, and I'll rescue that crate over there.",
-  'Вопрос задают не мне. Стела слева, реверанс не обязателен.':
-    "I'm not the one to ask. The stele is on the left, curtsy optional.",
+  'Три терминала, три тональности. Настройте их. Я пока считаю такты.':
+    "Three terminals in three different keys. Do tune them. I'll count the bars.",
+  'Вопрос задают не мне. Стела рядом, реверанс не обязателен.':
+    "I'm not the one to ask. The stele is right here, curtsy optional.",
+  'Ответ написан. Осталось вручить его Жираган и сохранить уши.':
+    "The answer is written. All that's left is to hand it to Zhiragan and keep my ears.",
   'Смотрите, какой жар. Его хватило бы на целый берег. Спросите у печи, почём она.':
     'Look at that heat. Enough for a whole shore. Ask the furnace what she costs.',
   'Алтарь мокрый. Ступени сухие. Ухо целое. Пока.': 'Altar wet. Steps dry. Ear intact. So far.',
