@@ -45,6 +45,15 @@ function wholeMap(id: string, flags: readonly string[]): Painting {
   }
 }
 
-const sheet = (flags: readonly string[]) => () => Object.keys(MAPS).map((id) => ({ label: id, ...wholeMap(id, flags) }))
+const sheet =
+  (flags: readonly string[], prefix = '') =>
+  () =>
+    Object.keys(MAPS)
+      .filter((id) => id.startsWith(prefix))
+      .map((id) => ({ label: id, ...wholeMap(id, flags) }))
 
-export default { maps: sheet([]), 'maps-later': sheet(LATER) } satisfies Looks
+export default {
+  maps: sheet([]),
+  'maps-later': sheet(LATER),
+  'maps-baitre': sheet(['ks_land', 'ks_met', 'ks_town'], 'ax_'),
+} satisfies Looks

@@ -26,7 +26,7 @@ it('paints what a wandering view shows before it is drawn, nothing twice, and no
   expect(context2d(picture.cv).getImageData(0, 0, 1, 1).data[3]).toBe(0)
 })
 
-it.each(['j_plains', 'j_backwater', 'vo_office', 'lf_haven'])(
+it.each(['j_plains', 'j_backwater', 'vo_office', 'lf_haven', 'ax_meadow', 'ax_town'])(
   'leaves no seam in %s, from whichever side it is discovered',
   (id) => {
     const [whole, walked] = [0, 1].map(() => mapLayer({ ...mapLayout(id)! }))

@@ -8,6 +8,7 @@ import { buildLayer as buildLand } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
 import { GROWTH, STREWN } from './decor/country.ts'
 import { MACHINE } from './decor/machine.ts'
+import { SIGHTS } from './decor/sights.ts'
 import { SIGNS } from './decor/signs.ts'
 import { SQUARE } from './decor/square.ts'
 import { STONEWORK } from './decor/stonework.ts'
@@ -17,10 +18,11 @@ import { BUILD, roofComponents } from './roofs.ts'
 import { rockFace, rockTop } from './tiles/cliffs.ts'
 import { floorPaint } from './tiles/floors.ts'
 import { tileRoof, timberFace } from './tiles/houses.ts'
+import { overgrow } from './tiles/overgrown.ts'
 import { propSprite } from './tiles/props.ts'
 import { ceiling, roomFace } from './tiles/rooms.ts'
 import { caveTop, stoneFace, wallTop } from './tiles/walls.ts'
-import { canopy, forestEdge, forestFace } from './tiles/woods.ts'
+import { canopy, forestFace } from './tiles/woods.ts'
 
 export const DECOR: Readonly<Record<string, DecorDef>> = {
   express: EXPRESS,
@@ -29,12 +31,13 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
   ...TAVERN,
   ...GROWTH,
   ...MACHINE,
+  ...SIGHTS,
 }
 
 function roofTile(P: TilePen, Z: TownPalette, e: TileEnv, open: Sides, eave: boolean, clay: Tones = ROOFS[0]): void {
   const isPlain = e.k === 'wall'
   if (Z.dungeon) caveTop(P, Z, e, open, eave)
-  else if (isPlain && Z.wall === 'forest') canopy(P, Z, e, open, eave)
+  else if (isPlain && Z.wall === 'forest') canopy(P, Z, e, open)
   else if (!isPlain && Z.house === 'timber') tileRoof(P, clay, e, open, eave)
   else if (Z.inside) ceiling(P, Z, e, open, eave)
   else wallTop(P, Z, open, eave)
@@ -63,7 +66,7 @@ export const KIT: LandKit<TownPalette> = {
   rockFace,
   faceTile,
   propSprite,
-  shade: forestEdge,
+  shade: overgrow,
 }
 
 export function buildLayer(map: TileMap): MapLayer {

@@ -34,6 +34,8 @@ export interface TownPalette extends LandRules {
   readonly leaf: Four
   readonly bark: Tones
   readonly plaster: Pair
+  /** More colours for fronts: each building has its own. */
+  readonly plasters?: readonly Pair[]
   readonly beam: Tones
   readonly shutter: Tones
   /** A pane, and what it reflects. */
@@ -56,19 +58,19 @@ export const MEADOW: TownPalette = {
   sand: ['#ecd596', '#fbebbe', '#cfb274'],
   path: ['#dcbd86', '#f0d8a8', '#ba9862'],
   water: ['#4fb0e6', '#b4ecff', '#3690cc', '#2069a2'],
-  cliff: ['#ad8053', '#cfa271', '#83603b', '#583d28'],
+  cliff: ['#b98a5a', '#d8ad7a', '#8a643e', '#583d28'],
   turf: ['#7fc947', '#a2e062', '#589b38'],
   wood: ['#ac733f', '#d6a062', '#714827'],
   door: ['#8f5630', '#ba7d4b', '#5a331d'],
-  cobble: ['#c3b6a0', '#dacfbb', '#a2947f'],
-  flag: ['#d6c9ae', '#ebe1ca', '#ad9f84'],
+  cobble: ['#c6bcae', '#d5ccbf', '#a99f93'],
+  flag: ['#e5d5b5', '#f2e6cc', '#c2ae8b'],
   street: ['#cdb386', '#e0ca9f', '#ad9268'],
-  plank: ['#b27e4b', '#cc9a63', '#8a5c35'],
+  plank: ['#b8834f', '#c48f5a', '#9b6b3f'],
   tile: ['#cbbba0', '#e2d5bc', '#a19075'],
   rug: ['#b03c3a', '#ecc265', '#7c2629'],
   straw: ['#dcb653', '#f5d97d', '#b28c33'],
   panel: ['#8d5b35', '#b17f4e', '#603c22'],
-  stone: ['#bcb5a8', '#dcd6c9', '#938b7f', '#625b53'],
+  stone: ['#b5b1b0', '#d9d5d2', '#8d898b', '#5c585d'],
   moss: '#6f9f42',
   leaf: ['#439b43', '#66bd4e', '#2b703b', '#b2e66c'],
   bark: ['#7d5635', '#a57c52', '#523720'],
@@ -76,7 +78,7 @@ export const MEADOW: TownPalette = {
   beam: ['#80502d', '#aa7145', '#52301b'],
   shutter: ['#3c82a4', '#66abc8', '#28586f'],
   glass: ['#5f93b4', '#c6ecf8'],
-  trim: ['#dcd6c9', '#938b7f'],
+  trim: ['#d9d5d2', '#8d898b'],
   frame: '#80502d',
   lit: '#ffe391',
   night: 0,
@@ -88,7 +90,19 @@ export const MEADOW: TownPalette = {
 }
 
 /** Red roofs behind old walls. A few people always have a lamp in the window. */
-const TOWN: TownPalette = { ...MEADOW, night: 0.2, wall: undefined, house: 'timber', town: true }
+const TOWN: TownPalette = {
+  ...MEADOW,
+  plasters: [
+    ['#f4e7c9', '#fff9e6'],
+    ['#f7dda0', '#ffeec0'],
+    ['#f3ceb2', '#ffe2cc'],
+    ['#dbe6d0', '#effae2'],
+  ],
+  night: 0.2,
+  wall: undefined,
+  house: 'timber',
+  town: true,
+}
 
 const ROOM: TownPalette = { ...MEADOW, storeys: 2, wall: undefined, inside: true }
 
@@ -101,7 +115,7 @@ export const LANDS: Readonly<Record<string, TownPalette>> = {
     ...ROOM,
     plaster: ['#cbb7dd', '#e2d4ee'],
     panel: ['#6b4a76', '#8f6b99', '#46304f'],
-    plank: ['#97694f', '#b48567', '#724c39'],
+    plank: ['#9c6e54', '#a97b60', '#7f5642'],
     rug: ['#39529c', '#ecc265', '#263869'],
     tile: ['#b3aac4', '#d0c8dd', '#8a809d'],
   },

@@ -143,7 +143,8 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       paint(P, x, y, ground.kind(x, y))
     }
     eachTile(map, tile, tiles)
-    kit.shade?.(P, Z, tiles, ground.kind)
+    const [x0, y0, x1, y1] = tiles
+    kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
   })
 

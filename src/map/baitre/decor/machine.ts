@@ -108,6 +108,7 @@ export const MACHINE: Readonly<Record<string, DecorDef>> = {
     w: 8,
     h: 5,
     up: 53,
+    side: 4,
     draw(P, v) {
       if (v === 'ruin') protoRuin(P, GRANITE)
       else machine(P, v === 'sleep')

@@ -238,5 +238,5 @@ export const STONEWORK: Readonly<Record<string, DecorDef>> = {
       [36, -14, 22, '#ffc870', 0.2, true],
     ],
   },
-  castle: { w: 8, h: 4, up: 45, draw: castle },
+  castle: { w: 8, h: 5, up: 29, draw: castle },
 }

@@ -36,6 +36,7 @@ function counter(P: TilePen, v: Variant): void {
   P(7, 8, 8, 5, '#fff6de')
   P(8, 9, 5, 1, '#a89878')
   P(8, 11, 4, 1, '#a89878')
+  if (w === 16) return
   P(20, 3, 4, 9, '#3a8a5a')
   P(21, 0, 2, 3, '#2c6a44')
   P(20, 4, 1, 6, '#8ad8a0')

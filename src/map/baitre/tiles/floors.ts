@@ -43,9 +43,10 @@ function crops(P: TilePen, Z: TownPalette, { x }: TileEnv): void {
   }
   for (let row = 2; row < 16; row += 4) {
     for (let column = 2 + ((x + row) % 3); column < 15; column += 5) {
-      P(column, row - 1, 1, 2, Z.grass[2])
-      P(column - 1, row - 2, 1, 1, Z.grass[0])
+      P(column - 1, row - 1, 3, 2, Z.grass[2])
+      P(column - 1, row - 2, 1, 2, Z.grass[0])
       P(column + 1, row - 2, 1, 2, Z.grass[1])
+      P(column, row - 1, 1, 1, Z.grass[1])
     }
   }
 }
@@ -81,7 +82,8 @@ export function floorPaint(P: TilePen, Z: TownPalette, kind: string, e: TileEnv)
       earth(P, Z.dirt, r)
       return fringe(P, Z, e)
     case 'floor4':
-      return crops(P, Z, e)
+      // A field ends before its fence.
+      return e.k === 'fence' ? grass(P, Z, e) : crops(P, Z, e)
     case 'floor5':
       specks(P, Z.sand, 4, 1, r)
       return fringe(P, Z, e)

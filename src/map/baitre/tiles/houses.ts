@@ -1,4 +1,5 @@
 // The houses of Baitre: plaster between timber beams, shutters, flower boxes, and a roof of clay tiles.
+import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
@@ -13,12 +14,14 @@ const IRON = '#3a3a40'
 const KNOB = '#c8a050'
 
 function chimney(P: TilePen): void {
-  P(5, 1, 6, 11, '#8a4a34')
-  P(5, 1, 6, 1, '#b86a4a')
-  P(9, 2, 2, 10, '#6c3626')
-  P(4, 0, 8, 2, '#5a3a2a')
-  P(6, 3, 1, 8, '#5a2a1a')
   P(11, 4, 3, 9, 'rgba(40, 10, 10, 0.3)')
+  P(5, 1, 6, 11, '#b0735a')
+  P(5, 1, 2, 11, '#d29a7c')
+  P(9, 2, 2, 10, '#8a4a34')
+  for (const y of [4, 7, 10]) P(5, y, 6, 1, '#8a4a34')
+  P(4, -1, 8, 3, '#dcd2c4')
+  P(4, 1, 8, 1, '#8d898b')
+  P(6, -1, 4, 1, '#3a2620')
 }
 
 export function tileRoof(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv, open: Sides, eave: boolean): void {
@@ -29,6 +32,11 @@ export function tileRoof(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv
       P(column, row, 4, 1, lit)
       P(column + 4, row, 1, 3, dark)
     }
+  }
+  // Some tiles are newer, some older than the rest.
+  for (let i = 0; i < 2; i++) {
+    const [column, row] = [hash(17 * x + i, 5 * y + i, 234), hash(17 * x + i, 5 * y + i, 236)].map((at) => floor(4 * at))
+    P(3 * column + 1, 4 * row + 1, 4, 2, mix(base, i ? lit : dark, 0.45))
   }
   if (open.u) {
     P(0, 0, 16, 3, dark)
@@ -160,8 +168,9 @@ export function timberFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: str
   const { x, y } = e
   const r = (n: number): number => hash(31 * x + n, 7 * y + n, 235)
   const [beam, beamLit, beamDark] = Z.beam
-  P(0, 0, 16, 16, Z.plaster[0])
-  if ((7 * x + 3 * y) % 4 === 0) P(floor(10 * r(9)) + 2, floor(10 * r(10)) + 3, 3, 1, Z.plaster[1])
+  const [plaster, plasterLit] = Z.plasters?.[e.house % Z.plasters.length] ?? Z.plaster
+  P(0, 0, 16, 16, plaster)
+  if ((7 * x + 3 * y) % 4 === 0) P(floor(10 * r(9)) + 2, floor(10 * r(10)) + 3, 3, 1, plasterLit)
   const isLit = windowLit(Z, x, y)
   if (role === 'high') upperStorey(P, Z, kind, e, isLit)
   else groundStorey(P, Z, kind, e, isLit)

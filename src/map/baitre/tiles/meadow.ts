@@ -1,4 +1,5 @@
 // Grass that runs on in light and dark drifts, and creeps over everything that is not grass.
+import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePainter, TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
@@ -19,11 +20,14 @@ const sward =
   (tones: Four): FillStretch =>
   (pixels, left, top) => {
     const [base, lit, dark, deep] = tones.map(pixelOf)
+    const [sunny, shady] = [mix(tones[0], tones[1], 0.45), mix(tones[0], tones[2], 0.4)].map(pixelOf)
     swell(left, top, DRIFTS, (x, y, height) => {
       const odd = (x + y) % 2 === 1
-      const isLit = height > 2 || (height > 1.5 && odd)
-      const isDark = height < -2.1 || (height < -1.6 && odd)
-      pixels[y * STRETCH + x] = isLit ? lit : isDark ? dark : base
+      // Blades stand in tufts: the drifts have ragged edges.
+      const at = height + 0.9 * hash((left + x) >> 1, (top + y) >> 2, 205) - 0.45
+      const isLit = at > 1.9 || (at > 1.3 && odd)
+      const isDark = at < -1.9 || (at < -1.4 && odd)
+      pixels[y * STRETCH + x] = isLit ? sunny : isDark ? shady : base
     })
     const put = (x: number, y: number, w: number, h: number, tone: number): void => {
       for (let row = y; row < y + h; row++) pixels.fill(tone, row * STRETCH + x, row * STRETCH + Math.min(x + w, STRETCH))
@@ -51,7 +55,7 @@ const sward =
     }
   }
 
-export function grass(P: TilePainter, { grass: tones }: TownPalette, { x, y }: Pick<TileEnv, 'x' | 'y'>): void {
+export function grass(P: TilePainter, { grass: tones }: Pick<TownPalette, 'grass'>, { x, y }: Pick<TileEnv, 'x' | 'y'>): void {
   paintExpanse(P, `grass${tones.join()}`, sward(tones), 16 * x, 16 * y, 16, 16)
 }
 
@@ -69,6 +73,8 @@ export function fringe(P: TilePen, Z: TownPalette, { x, y, floorAt }: TileEnv): 
   const own = floorAt(0, 0)
   const isGrass = (dx: number, dy: number): boolean => {
     const kind = floorAt(dx, dy)
+    // A path goes on through the gate or the cave that it runs up to.
+    if (kind === undefined && own === 'road' && dy < 0 && y > 0) return false
     return kind === undefined || (kind !== own && !CLEAR.has(kind))
   }
   const [u, d, l, r] = [isGrass(0, -1), isGrass(0, 1), isGrass(-1, 0), isGrass(1, 0)]

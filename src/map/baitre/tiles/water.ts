@@ -92,16 +92,33 @@ export function water(P: TilePen, Z: TownPalette, e: TileEnv): void {
   }
 }
 
+/** Bridges run from land to land, piers along their length. */
+function runsDown({ floorAt, bridgeV }: TileEnv): boolean {
+  /** How many ends of the run stand on land, and then how long it is. */
+  const weigh = (dx: number, dy: number): number => {
+    let weight = 0
+    for (const way of [-1, 1]) {
+      let n = way
+      while (floorAt(n * dx, n * dy) === 'bridge') n += way
+      weight += Math.abs(n) + (floorAt(n * dx, n * dy) === 'chasm' ? 0 : 100)
+    }
+    return weight
+  }
+  const [down, across] = [weigh(0, 1), weigh(1, 0)]
+  return down === across ? bridgeV : down > across
+}
+
 /** A deck of planks. Rails run where the water begins. */
 export function bridge(P: TilePen, Z: TownPalette, e: TileEnv): void {
   surface(P, Z, e)
   const [wood, lit, dark] = Z.wood
-  const { floorAt, bridgeV } = e
+  const { floorAt } = e
+  const isDown = runsDown(e)
   const along = (at: number, across: number, length: number, width: number, colour: string): void => {
-    if (bridgeV) P(across, at, width, length, colour)
+    if (isDown) P(across, at, width, length, colour)
     else P(at, across, length, width, colour)
   }
-  const [first, last] = bridgeV ? [floorAt(-1, 0), floorAt(1, 0)] : [floorAt(0, -1), floorAt(0, 1)]
+  const [first, last] = isDown ? [floorAt(-1, 0), floorAt(1, 0)] : [floorAt(0, -1), floorAt(0, 1)]
   const from = first === 'bridge' ? 0 : 1
   const to = last === 'bridge' ? 16 : 15
   along(0, from, 16, to - from, wood)

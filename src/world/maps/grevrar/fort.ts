@@ -70,6 +70,7 @@ export const fort: MapDef = {
   onEnter: [{ if: '?ks_qb=hill', script: 'ks_hill' }],
   decor: [
     ['castle', 13, 5],
+    ['hatch', 23, 9],
     // It sleeps until it has been woken punctually often enough.
     ['proto', 25, 6, 'sleep', '!ks_toads|!ks_blast|!ks_lake'],
     ['proto', 25, 6, 'ruin', 'ks_toads&ks_blast&ks_lake'],

@@ -15,7 +15,7 @@ export const gate: MapDef = {
     'HHHHHHHHHHHHHHHHGGGGHHHHHHHHHHHHHHHH',
     '##...............xx..............###',
     '###......BB....L.__.L...б.B.......##', // no English: marks
-    '###...........с..__...a..........###', // no English: marks
+    '###...........с..__...a....XX....###', // no English: marks
     '##...............v_...........T...##',
     '##...T.....________..............###',
     '###........________...............##',
@@ -53,7 +53,7 @@ export const gate: MapDef = {
       dir: 'down',
       bark: ['|Откройте! Это я!', '|Кто «я»? Стража! Какая? Снаружи!'],
     },
-    б: sight('ax_barrel', 'Бочка'),
+    б: sight('ax_barrel', 'Бочка', { tile: 'K' }),
   },
   anchors: ['Южные ворота'],
   chests: [{ credits: 2400 }, { items: { medkit: 1 } }],

@@ -69,6 +69,7 @@ export const lake: MapDef = {
   decor: [
     ['cage', 20, 16, null, '!?ks_qc=cage&!?ks_qc=home'],
     ['cage', 20, 16, 'zibek', '?ks_qc=cage'],
+    ['boat', 17, 9],
     ['reeds', 9, 14, 'big'],
     ['reeds', 37, 19, 'big'],
     ['reeds', 13, 25],

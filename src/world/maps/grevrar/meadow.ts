@@ -13,7 +13,7 @@ export const meadow: MapDef = {
     '########HHHHWHHHHHHWHHHHHHWHGGGGHHHWHHHHHHWHHHHHWHHH########',
     '########HHHHHHHHHHHHHHHHHHHHGggGHHHHHHHHHHHHHHHHHHHH########',
     '########.....................xx.....................########',
-    '########.....................__...T.................########',
+    '########.....................__.XXT.................########',
     '###.......T.........T.......L__L......RRRRRRRRRR........####',
     'л""".....................,...__.....RRRRRRRRRRRRRRR......###', // no English: marks
     'л"""....................,....__...,RRRRRRRRRRRRRRRRR..T..###', // no English: marks
