@@ -48,7 +48,9 @@ wrap(
       Gfx.pathIcon(c, quov.path, x - 8, y - 8, 16, ready ? '#fff4d8' : col)
       this.keycap(x - 24, y - 16, 'F')
       const text = ready ? 'Резонанс!' : `${Math.round((100 * energy) / max)}%`
-      this.text(text, x, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
+      // The English word is wider than the room beside the orb.
+      const middle = Math.min(x, this.right - 3 - this.measure(text, 9, ready) / 2)
+      this.text(text, middle, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
       this.hit(x - 15, y - 15, 30, 30, () => this.battleKey(undefined, 'KeyF'))
     },
 )

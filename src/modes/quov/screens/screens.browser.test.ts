@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
@@ -94,6 +95,16 @@ test('a run that is given up ends with a summary that only Enter leaves', () => 
   expect([names(), run.result?.win]).toEqual([['run summary'], false])
   page.press('Enter')
   expect([names(), game.state.quov, game.map.id]).toEqual([[], null, 'vo_office'])
+})
+
+test('what heals outside is not wasted in a run', () => {
+  const { ui, game } = inRun()
+  const { items } = game.state.inv
+  const [food] = Object.keys(ITEMS).filter((id) => ITEMS[id].use?.healAll)
+  const [dish] = Object.keys(ITEMS).filter((id) => ITEMS[id].use?.nextAtk)
+  Object.assign(items, { [food]: 1, [dish]: 1 })
+  for (const id of [food, dish]) ui.useItemFlow(id)
+  expect([items[food], items[dish], page.toasts()[0]]).toEqual([1, undefined, expect.stringContaining('В Зебрер')])
 })
 
 test('a lost battle leaves one way out, and the tutorial another', () => {
