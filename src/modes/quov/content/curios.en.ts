@@ -26,10 +26,10 @@ addEnDict({
   'Автомат со скидкой': 'Discount Automaton',
   'Покупки и усиления у Кайскин дешевле на 20%.': "Kaiskyn's wares and enhancements are 20% cheaper.",
   'Облигация Банка времени': 'Bond of the Time Bank',
-  'При входе в новую зону приносит 10% от накопленных фрагментов.': 'Each new domain pays 10% of the fragments that you hold.',
+  'При входе в новую зону приносит 10% от накопленных фрагментов.': 'Each new zone pays 10% of the fragments that you hold.',
   'Монета с трещиной': 'Cracked Coin',
   'В Зоне сделок всё дешевле на 30%. Торговцы боятся, что она сломается у них.':
-    'In trade domains all is 30% cheaper. The traders fear that it will break on them.',
+    'In the Trade Zone all is 30% cheaper. The traders fear that it will break on them.',
   'Спутник-сборщик': 'Gathering Satellite',
   'Бои приносят на 35% больше фрагментов.': 'Battles pay 35% more fragments.',
   'Ходики, которые спешат': 'A Clock Running Fast',
