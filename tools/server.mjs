@@ -10,11 +10,12 @@ const { values } = parseArgs({
     host: { type: 'string', default: '127.0.0.1' },
     port: { type: 'string', default: '8787' },
     file: { type: 'string', default: join(homedir(), '.zelkor-server.json') },
+    reports: { type: 'string', default: join(homedir(), '.zelkor-reports') },
   },
 })
 const { startServer } = await import('./server/server.mjs')
 try {
-  const server = await startServer({ host: values.host, port: Number(values.port), file: values.file })
+  const server = await startServer({ host: values.host, port: Number(values.port), file: values.file, reports: values.reports })
   console.log(`Online play waits at ${server.url}; its accounts are kept in ${values.file}`)
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => server.close().then(() => process.exit()))
 } catch (error) {

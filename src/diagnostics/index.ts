@@ -1,1 +1,2 @@
 // Bug reports and the debug menus.
+import './report/start.ts'

@@ -63,6 +63,8 @@ export function openLinks(http, store, { now, log }) {
   }
 
   const server = new WebSocketServer({ server: http, path: PATH, maxPayload: MOST_BYTES })
+  // A port that is taken is told by the page server, whose errors come here too.
+  server.on('error', () => {})
   server.on('connection', (socket) => {
     let uid = null
     let greeted = false

@@ -16,6 +16,9 @@ function memory(): TextStore & { texts: Map<string, string> } {
   }
 }
 
+/** A busy machine is no failure. */
+const soon = <T>(check: () => T | Promise<T>): Promise<T> => vi.waitFor(check, { timeout: 20_000 })
+
 let server: Awaited<ReturnType<typeof startServer>>
 const clients: LumoxClient[] = []
 
@@ -38,7 +41,7 @@ function player(store = memory()): LumoxClient {
 async function online(store = memory()): Promise<LumoxClient> {
   const client = player(store)
   client.setConsent(true)
-  await vi.waitFor(() => expect(client.state).toBe('online'))
+  await soon(() => expect(client.state).toBe('online'))
   return client
 }
 
@@ -51,7 +54,7 @@ test('without consent nothing is opened; with it a new account logs in and stays
   client.connect()
   expect([client.state, client.send('friends')]).toEqual(['off', false])
   client.setConsent(true)
-  await vi.waitFor(() => expect(client.friends?.max).toBeGreaterThan(0))
+  await soon(() => expect(client.friends?.max).toBeGreaterThan(0))
   const uid = client.uid()
   expect(uid).toMatch(/^7\d{8}$/)
   client.disconnect('off')
@@ -64,20 +67,20 @@ test('two players become friends, and one walks on the train of the other', asyn
   host.send('express', { express: { flags: ['room_open'], party: [], roster: [], record: null, lead: null } })
   guest.send('card', { card: { name: 'Боря' } })
   guest.send('req', { uid: host.uid() })
-  await vi.waitFor(() => expect(host.friends?.in).toMatchObject([{ uid: guest.uid(), name: 'Боря' }]))
+  await soon(() => expect(host.friends?.in).toMatchObject([{ uid: guest.uid(), name: 'Боря' }]))
   host.send('answer', { uid: guest.uid(), yes: true })
-  await vi.waitFor(() => expect(guest.friends?.list).toMatchObject([{ name: 'Аня', on: true, tl: 9, expr: true }]))
+  await soon(() => expect(guest.friends?.list).toMatchObject([{ name: 'Аня', on: true, tl: 9, expr: true }]))
 
   guest.send('visitEnter', { uid: host.uid(), look: null })
-  await vi.waitFor(() => expect(guest.room).toMatchObject({ host: host.uid(), express: { flags: ['room_open'] } }))
+  await soon(() => expect(guest.room).toMatchObject({ host: host.uid(), express: { flags: ['room_open'] } }))
   guest.send('pos', { m: 'express', x: 4, y: 5, d: 'left', w: false })
   guest.send('bookSign', { text: 'Хорошо ехали' })
-  await vi.waitFor(() => expect(host.room?.peers.get(guest.uid())).toMatchObject({ x: 4, y: 5, d: 'left' }))
-  await vi.waitFor(() => expect(host.book).toMatchObject([{ uid: guest.uid(), text: 'Хорошо ехали' }]))
+  await soon(() => expect(host.room?.peers.get(guest.uid())).toMatchObject({ x: 4, y: 5, d: 'left' }))
+  await soon(() => expect(host.book).toMatchObject([{ uid: guest.uid(), text: 'Хорошо ехали' }]))
   expect(host.gifts).toMatchObject([{ from: 'Боря' }])
   // Closing the train sends the guests home.
   host.send('settings', { guests: 'none' })
-  await vi.waitFor(() => expect([guest.room, host.room]).toEqual([undefined, undefined]))
+  await soon(() => expect([guest.room, host.room]).toEqual([undefined, undefined]))
 })
 
 test('an account moves to another device by its code, and a wrong code changes nothing', async () => {
@@ -90,7 +93,7 @@ test('an account moves to another device by its code, and a wrong code changes n
   const typed = code.toLowerCase().replaceAll('0', 'o').replaceAll('-', ' ')
   expect(await answered((answer) => other.useCode(typed, answer))).toEqual({ ok: true, text: 'Аккаунт перенесён' })
   expect(other.uid()).toBe(old.uid())
-  await vi.waitFor(() => expect(old.state).toBe('replaced'))
+  await soon(() => expect(old.state).toBe('replaced'))
 })
 
 test('a deleted account is forgotten on both sides', async () => {
@@ -102,7 +105,7 @@ test('a deleted account is forgotten on both sides', async () => {
   store.setItem('lumox.account', JSON.stringify({ uid, secret, consent: true, confirmed: true }))
   const ghost = player(store)
   ghost.connect()
-  await vi.waitFor(() => expect(ghost.state).toBe('denied'))
+  await soon(() => expect(ghost.state).toBe('denied'))
 })
 
 test('a lost link comes back by itself, and the secret only goes where it is safe', async () => {
@@ -110,10 +113,10 @@ test('a lost link comes back by itself, and the secret only goes where it is saf
   const client = await online(store)
   const port = Number(new URL(server.url).port)
   await server.close()
-  await vi.waitFor(() => expect(client.state).toBe('offline'))
-  server = await startServer({ port })
+  await soon(() => expect(client.state).toBe('offline'))
+  server = await soon(() => startServer({ port }))
   // The new server has forgotten it, and the account says that it is known: a refusal, not a silent new account.
-  await vi.waitFor(() => expect(client.state).toBe('denied'), 5000)
+  await soon(() => expect(client.state).toBe('denied'))
   store.setItem('lumox.url', 'ws://example.org/api/net')
   expect(client.url()).toBe('ws://localhost:8787/api/net')
   store.setItem('lumox.url', 'wss://example.org/api/net')

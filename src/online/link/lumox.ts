@@ -13,6 +13,7 @@ import {
   readMessage,
   type VisitPeer,
 } from './messages.ts'
+import { builtInServer, isSafe } from './server.ts'
 
 export type LinkState = 'off' | 'connecting' | 'online' | 'offline' | 'modem' | 'outdated' | 'replaced' | 'denied' | 'banned'
 
@@ -33,16 +34,12 @@ export interface VisitRoom {
 
 /** What the page sets for online play, and the object that it finds there. */
 interface NetGlobals extends PageGlobals {
-  /** The server of this build, as `wss://host`. */
-  ZelkorServer?: string
   /** The desktop's modem. */
   isOnline?: boolean
 }
 
 const PROTO = 1
 const PATH = '/api/net'
-/** The server that stands beside the game while it is made. */
-const HERE = 'ws://localhost:8787'
 const RETRY = [2000, 4000, 8000, 16_000, 32_000, 60_000]
 const PING_MS = 5000
 const DEAD_MS = 15_000
@@ -55,14 +52,7 @@ const SHELL_OPS: ReadonlySet<string> = new Set(['me', 'friends', 'presence', 'ro
 
 const page = globalThis as NetGlobals
 
-/** Secrets only travel encrypted, or don't leave the machine. */
-const isSafe = (url: string): boolean =>
-  /^wss:\/\/[^/]/.test(url) || /^ws:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?(\/|$)/.test(url)
-
-const builtIn = (): string => {
-  const server = page.ZelkorServer ?? HERE
-  return `${isSafe(server) ? server : HERE}${PATH}`
-}
+const builtIn = (): string => `${builtInServer()}${PATH}`
 
 /** What the server told about others. It goes with the link. */
 const nothingTold = () => ({
