@@ -1,13 +1,14 @@
 // Who waits in a node: its waves, what each foe pays, and what the player has to know of them.
 import type { Context } from '../../../art/canvas.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
-import { inTurn } from '../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PIGGY } from '../foe.ts'
@@ -48,7 +49,7 @@ function drawWave(ui: UI, c: Context, wave: DrelmWave, wi: number, rec: readonly
   wave.pool.forEach(([id, count], i) => {
     const foe = ENEMIES[id]
     const [x, top] = [BOX.x + 18 + 262 * (i % 2), y + HEAD + ROW * Math.floor(i / 2)]
-    inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, x, top, 28))
+    paintSoon(() => Gfx.foeIcon(c, foe, x, top, 28))
     const rare = kindOf(id) !== 'normal'
     const name = ui.clip(foe.name, 186, 11, rare)
     ui.text(`${name} ×${count}`, x + 34, top, { size: 11, bold: rare, col: rare ? C.gold : C.cream })
@@ -77,7 +78,8 @@ const node = extend(UI, {
     this.push({
       name: 'tale node',
       drelm: true,
-      draw: (c) => {
+      still: true,
+      draw: keptPage(this, (c) => {
         const notes = notesOf(here).flatMap((note) => this.wrap(note, 520, 10))
         const waves = here.waves.reduce((sum, wave) => sum + waveHeight(wave), 0)
         const h = 72 + waves + 13 * notes.length
@@ -101,7 +103,7 @@ const node = extend(UI, {
         })
         this.hints([['Esc', 'Закрыть']], BOX.x + BOX.w - 14, y + h - 24, { align: 'right' })
         this.hit(0, 0, W, HGT, close)
-      },
+      }),
       key: (key) => {
         if (key === 'back' || key === 'ok') close()
       },

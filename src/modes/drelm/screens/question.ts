@@ -19,6 +19,7 @@ const question = extend(UI, {
       name: 'tale question',
       drelm: true,
       sel: 1,
+      still: true,
       draw: (c) => {
         const lines = this.wrap(text, 300)
         const h = 96 + 15 * lines.length

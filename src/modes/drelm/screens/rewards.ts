@@ -4,6 +4,7 @@ import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -25,15 +26,17 @@ class TaleRewards implements Screen {
   readonly drelm = true
   readonly still = true
   private tab = 0
+  readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
 
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui, game } = this
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Награды', border: TALE.blue, alpha: 1 })
@@ -52,7 +55,10 @@ class TaleRewards implements Screen {
       })
     } else {
       game.drelmTiers().forEach((tier, i) => {
-        this.drawTier(c, tier, LEFT + TIER.stepX * (i % 6), TIER.y + TIER.stepY * Math.floor(i / 6))
+        const [x, y] = [LEFT + TIER.stepX * (i % 6), TIER.y + TIER.stepY * Math.floor(i / 6)]
+        if (tier.ready && !tier.got) moving(() => this.drawTier(c, tier, x, y))
+        else this.drawTier(c, tier, x, y)
+        ui.hit(x, y, TIER.w, TIER.h, () => ui.drelmPaid(game.drelmClaimTier(tier.need)))
       })
     }
     const due = game.drelmDue() > 0
@@ -74,13 +80,13 @@ class TaleRewards implements Screen {
   }
 
   private drawTier(c: Context, tier: DrelmTierState, x: number, y: number): void {
-    const { ui, game } = this
+    const { ui } = this
     const { need, ready, got, jade, credits, feather } = tier
     const { w, h } = TIER
     const due = ready && !got
     rect(c, 'rgba(4, 8, 26, 0.86)', x, y, w, h)
-    if (due) rect(c, `rgba(255, 208, 96, ${0.16 + 0.1 * Math.sin(5 * ui.t)})`, x, y, w, h)
     ui.frameLine(x, y, w, h, due ? TALE.gold : TALE.dim)
+    if (due) rect(c, `rgba(255, 208, 96, ${0.16 + 0.1 * Math.sin(5 * ui.t)})`, x, y, w, h)
     ui.vuskStar(x + 30, y + 13, 7, ready)
     ui.text(String(need), x + 44, y + 5, { size: 13, bold: true, col: ready ? TALE.gold : C.sub })
     const goods = Object.entries({ jade, credits, feather }).filter(([, count]) => count)
@@ -92,7 +98,6 @@ class TaleRewards implements Screen {
       rect(c, 'rgba(4, 8, 26, 0.8)', x + 1, y + 1, w - 2, h - 2)
       ui.text('Получено', x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: C.ok })
     }
-    ui.hit(x, y, w, h, () => ui.drelmPaid(game.drelmClaimTier(need)))
   }
 
   private drawStage(c: Context, { n, ready, got }: DrelmFictionState, y: number): void {

@@ -31,8 +31,8 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
   const { ui, game, record } = play({ known: false })
   const errors = vi.spyOn(console, 'error')
   ui.options.battleSpeed = 3
-  game.pending = { type: 'ui', ui: 'drelm' }
-  ui.update(0.05)
+  game.runScript('drelm_door')
+  until(() => names().includes('tale map') || page.press('Enter'))
   expect(names()).toEqual(['tale map', 'season'])
   page.press('Enter')
   expect([names(), record.tut]).toEqual([['tale map', 'tale tutorial'], false])

@@ -70,7 +70,14 @@ const summary = (result: Partial<DrelmStageResult>) => (ui: UI) =>
 
 export default {
   'tale-map': tale((ui) => ui.openDrelmMap(nothing), '1', { passed: 2, carried: 1 }),
-  'tale-map-chain': tale((ui) => ui.openDrelmMap(nothing), '0.3', { passed: 3, season: 1 }),
+  'tale-map-chain': tale(
+    (ui) => {
+      ui.game!.drelm().st[2].stars = [true, true, true]
+      ui.openDrelmMap(nothing)
+    },
+    '2',
+    { passed: 3, season: 1 },
+  ),
   'tale-team': tale((ui) => ui.openDrelmTeam(2), 'ArrowDown'),
   'tale-team-squads': tale((ui) => ui.openDrelmTeam(1), 'KeyT Tab', { passed: 1, carried: 1, season: 1 }),
   'tale-team-empty': tale((ui) => {
@@ -107,7 +114,7 @@ export default {
   'tale-battle-boss': tale(fightBoss, '8', { passed: 3 }),
   'tale-battle-foes': tale(fight(1), '8 KeyZ'),
   'tale-battle-pause': tale(fight(1), '8 Escape'),
-  'tale-battle-quit': tale(fight(1, 1), '14 Escape ArrowDown*3 Enter'),
+  'tale-battle-quit': tale(fight(1, 1), '20 Escape ArrowDown*3 Enter'),
   'tale-node-won': tale(ended('clear', 1, 1)),
   'tale-node-cycles': tale(ended('cycles', 1), 'ArrowRight'),
   'tale-summary': tale(summary({}), '2'),

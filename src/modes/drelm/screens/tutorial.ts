@@ -1,6 +1,8 @@
 // Four pages that explain the score attack.
+import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -17,6 +19,7 @@ class TaleTutorial implements Screen {
   readonly drelm = true
   readonly still = true
   private page = 0
+  readonly draw: Screen['draw']
   private t = 0
   private readonly ui: UI
   private readonly game: Game
@@ -26,19 +29,20 @@ class TaleTutorial implements Screen {
     this.ui = ui
     this.game = game
     this.then = then
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   tick(dt: number): void {
     this.t += dt
   }
 
-  draw(c: CanvasRenderingContext2D): void {
+  private paint(c: Context): void {
     const { ui, page } = this
     const last = page === TUTORIAL.length - 1
     shadeStage(ui, c, 0.8)
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Беспощадные противники', border: TALE.blue, alpha: 1 })
-    ui.drelmTutScene(c, page, BOX.x + 20, BOX.y + 24, this.t)
+    moving(() => ui.drelmTutScene(c, page, BOX.x + 20, BOX.y + 24, this.t))
     ui.wrap(TUTORIAL[page], 444).forEach((line, i) => {
       ui.text(line, BOX.x + 28, BOX.y + 196 + 16 * i)
     })

@@ -11,7 +11,7 @@ import { PIGGY } from '../../foe.ts'
 import { TUN } from '../../tuning.ts'
 import { special } from '../../waves.ts'
 import { TALE } from '../marks.ts'
-import { shownOf, taleOf } from './shown.ts'
+import { inDrelm, shownOf } from './shown.ts'
 
 const FEATHERS = { kill: 8, most: 48 }
 
@@ -33,7 +33,7 @@ function letFeathersFly(ui: UI, bt: BattleScreenState, u: BattleUnit): void {
 
 showEvents({
   drelmscore(ui, { v }, bt) {
-    const battle = taleOf(ui)
+    const battle = inDrelm(ui)
     if (!battle) return
     const shown = shownOf(bt)
     const before = ui.drelmOtherScore(battle) + shown.score
@@ -75,7 +75,7 @@ showEvents({
 
   drelmcycle(ui, { n }, bt) {
     shownOf(bt).cyc = n
-    const last = n >= (taleOf(ui)?.opts.drelm.cycles ?? 0)
+    const last = n >= (inDrelm(ui)?.opts.drelm.cycles ?? 0)
     if (last) say(bt, 'Последний цикл', 1.2, true)
     ui.sfx(last ? 'drelmlast' : 'select')
   },
@@ -87,7 +87,7 @@ wrap(
   (previous) =>
     function (e) {
       const { bt } = this
-      const battle = taleOf(this)
+      const battle = inDrelm(this)
       if (!bt || !battle) return previous.call(this, e)
       if (e.t === 'summon' && e.u.drelmVal) {
         // Whoever takes a place that was freed is no reinforcement.

@@ -4,7 +4,7 @@ import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import { alive } from '../../../../battle/stats.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { type DrelmShown, shownOf, taleOf } from './shown.ts'
+import { type DrelmShown, inDrelm, shownOf } from './shown.ts'
 
 /** Seconds in which a foe rises into its place. */
 const ENTRY = 0.25
@@ -66,7 +66,7 @@ wrap(
   (previous) =>
     function (dt) {
       const { bt } = this
-      if (!bt || !taleOf(this)) return previous.call(this, dt)
+      if (!bt || !inDrelm(this)) return previous.call(this, dt)
       age(shownOf(bt), dt)
       for (const { data } of bt.foes) {
         if (data.drelmIn !== undefined && data.drelmIn < 1) data.drelmIn = Math.min(1, data.drelmIn + dt / ENTRY)
@@ -92,7 +92,7 @@ wrap(
   (previous) =>
     function (key, code) {
       const { bt } = this
-      if (!bt || !taleOf(this)) return previous.call(this, key, code)
+      if (!bt || !inDrelm(this)) return previous.call(this, key, code)
       const report = bt.result?.drelm
       if (report) {
         if (bt.sub) return this.subKey(key, code)

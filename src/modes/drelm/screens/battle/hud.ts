@@ -10,7 +10,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { poolSize } from '../../waves.ts'
 import { TALE } from '../marks.ts'
-import { type DrelmShown, isTale, shownOf, taleOf } from './shown.ts'
+import { type DrelmShown, inDrelm, isTale, shownOf } from './shown.ts'
 
 export interface DrelmPanel {
   total: number
@@ -131,7 +131,7 @@ wrap(
   (previous) =>
     function (c, battle) {
       previous.call(this, c, battle)
-      const tale = taleOf(this)
+      const tale = inDrelm(this)
       if (tale) this.drelmCycleMark(c, tale)
     },
 )

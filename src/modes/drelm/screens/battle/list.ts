@@ -15,7 +15,7 @@ import type { DrelmBattleOptions, DrelmKind } from '../../types.ts'
 import { kindOf, seasonOf, valuesOf } from '../../waves.ts'
 import { elementsTo, TALE } from '../marks.ts'
 import { weakOf } from '../node.ts'
-import { isTale, taleOf } from './shown.ts'
+import { inDrelm, isTale } from './shown.ts'
 
 export interface DrelmListRow {
   id: string
@@ -125,7 +125,7 @@ wrap(
   (previous) =>
     function (c) {
       const type = this.bt?.sub?.type
-      const battle = taleOf(this)
+      const battle = inDrelm(this)
       if (type === 'drelmlist' && battle) this.drawDrelmList(c, battle)
       else if (type !== 'drelmquit') previous.call(this, c)
       // Over a result, the result draws it.

@@ -8,7 +8,7 @@ import { wrap } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { DrelmWave } from '../../types.ts'
 import { special } from '../../waves.ts'
-import { taleOf } from './shown.ts'
+import { inDrelm } from './shown.ts'
 
 /** At this time a foe shows its second picture. */
 const SECOND = 0.5
@@ -31,7 +31,7 @@ wrap(
   (previous) =>
     function (event) {
       previous.call(this, event)
-      const waves = taleOf(this)?.opts.drelm.waves
+      const waves = inDrelm(this)?.opts.drelm.waves
       if (!waves || !this.bt) return
       const { now, later } = this.bt.chores
       now.push(...choresOf(waves[0]))

@@ -34,7 +34,7 @@ export type TaleBattle = Battle & { opts: { drelm: DrelmBattleOptions } }
 export const isTale = (battle: Battle | null | undefined): battle is TaleBattle => !!battle?.opts.drelm
 
 /** The battle on the screen, when it belongs to the score attack. */
-export function taleOf({ game, lastBattle }: UI): TaleBattle | undefined {
+export function inDrelm({ game, lastBattle }: UI): TaleBattle | undefined {
   const battle = game?.battle ?? lastBattle
   return isTale(battle) ? battle : undefined
 }

@@ -12,7 +12,7 @@ import { t } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { PIGGY } from '../../foe.ts'
 import { TUN } from '../../tuning.ts'
-import { type DrelmShown, shownOf, taleOf } from './shown.ts'
+import { type DrelmShown, inDrelm, shownOf } from './shown.ts'
 
 const CENTRE = { narrow: 354, wide: 532 }
 const WIDE_SHARE = 0.78
@@ -49,7 +49,7 @@ wrap(
   (previous) =>
     function () {
       const { bt } = this
-      if (!bt || !taleOf(this)) return previous.call(this)
+      if (!bt || !inDrelm(this)) return previous.call(this)
       const wide = this.wide()
       if (bt.layout?.wide !== wide) bt.layout = { wide, spots: lineOf(bt, wide) }
       return bt.layout.spots
@@ -68,7 +68,7 @@ wrap(
   'enemyHud',
   (previous) =>
     function (c, u, at) {
-      if (!this.bt || !taleOf(this)) return previous.call(this, c, u, at)
+      if (!this.bt || !inDrelm(this)) return previous.call(this, c, u, at)
       this.bt.tagW = (u.drelmBossWave ? TUN.bossSide : pitchOf(u)) - 6
       previous.call(this, c, u, barsAt(this, u, at))
     },
@@ -79,19 +79,22 @@ wrap(
   'targetMark',
   (previous) =>
     function (c, u, at) {
-      previous.call(this, c, u, taleOf(this) ? barsAt(this, u, at) : at)
+      previous.call(this, c, u, inDrelm(this) ? barsAt(this, u, at) : at)
     },
 )
 
 wrap(
   UI,
-  'vrofethaFoeTags',
+  'withHeroTags',
   (previous) =>
     function (u, tags) {
-      previous.call(this, u, tags)
-      if (u.dShat) tags.unshift(`Раскол ×${u.dShat}`)
-      if (!this.bt || !taleOf(this) || !u.data.boss || !u.drelmVal || u.dEloqOff) return
-      tags.unshift(`Риторика: ещё ${Math.max(1, TUN.eloq - shownOf(this.bt).kills)}`)
+      const all = previous.call(this, u, tags)
+      if (!this.bt || !inDrelm(this)) return all
+      if (u.dShat) all.unshift(`Раскол ×${u.dShat}`)
+      if (u.data.boss && u.drelmVal && !u.dEloqOff) {
+        all.unshift(`Риторика: ещё ${Math.max(1, TUN.eloq - shownOf(this.bt).kills)}`)
+      }
+      return all
     },
 )
 
@@ -131,7 +134,7 @@ wrap(
   (previous) =>
     function (c) {
       previous.call(this, c)
-      const battle = taleOf(this)
+      const battle = inDrelm(this)
       const { bt } = this
       if (battle && bt && !bt.result && !bt.sub && bt.intro <= 0) this.drelmForeground(c, battle)
     },

@@ -7,7 +7,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { DrelmReport } from '../../types.ts'
 import { TALE } from '../marks.ts'
-import { taleOf } from './shown.ts'
+import { inDrelm } from './shown.ts'
 
 const QUIT_TEXT =
   'Вы уверены, что хотите завершить испытание и вернуться к Гриплут? При выходе из испытания очки не будут подсчитаны.'
@@ -92,7 +92,7 @@ wrap(
   (previous) =>
     function () {
       const { bt } = this
-      if (!bt?.sub || !taleOf(this)) return previous.call(this)
+      if (!bt?.sub || !inDrelm(this)) return previous.call(this)
       if (bt.sub.type === 'drelmquit') {
         return [
           { label: 'Покинуть без записи очков', run: () => this.drelmAbort() },
