@@ -7,8 +7,8 @@ import type { EntOf } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
-import { fragmentsText } from './amounts.ts'
 import { curioOf, DOMAINS, EVENTS, LAYOUTS, TUN, worldOf } from './tables.ts'
+import { fragmentsText } from './told.ts'
 import type { DomainType, QuovFoeGroup, QuovWorldDef } from './types.ts'
 
 /** How often a second, optional group roams a common domain. */

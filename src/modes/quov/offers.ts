@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
 import { BLESSINGS, blessingOf, CURIOS, curioOf, PATHS, TUN, worldOf } from './tables.ts'
+import { enhanceAny, findBlessings } from './told.ts'
 import type { CurioRules, HeldCurio, Rarity, RunPathId } from './types.ts'
 
 /** Cards of an offer. */
@@ -38,14 +39,6 @@ function drawPath(game: Game, run: QuovRun): RunPathId {
   if (wax.length && drawn < TUN.pathWeight + TUN.waxWeight) return game.rng.pick(wax)
   const others = game.quovPaths().filter((path) => path !== run.path)
   return others.length ? game.rng.pick(others) : run.path
-}
-
-/** Gains blessings that nobody chose. */
-function findBlessings(game: Game, ids: readonly string[]): void {
-  for (const id of ids) {
-    game.toast(`Благословение: ${blessingOf(id)!.name}`)
-    game.quovAddBless(id)
-  }
 }
 
 const offers = extend(Game, {
@@ -102,7 +95,7 @@ const offers = extend(Game, {
     const row = curioOf(id)
     if (!run || !row || run.curios.some((held) => held.id === id)) return false
     run.curios.push({ id, uses: row.uses ?? null, broken: false })
-    if (row.instant === 'enhance2') this.quovEnhanceTold(2)
+    if (row.instant === 'enhance2') enhanceAny(this, 2)
     else if (row.instant === 'wax') findBlessings(this, this.quovOffer({ path: row.path }).slice(0, 1))
     else if (row.instant === 'blessRandom') {
       const count = 1 + this.rng.int(2)
@@ -142,12 +135,6 @@ const offers = extend(Game, {
     let done = 0
     for (; done < n && plain.length; done++) plain.splice(this.rng.int(plain.length), 1)[0].lvl = 2
     return done
-  },
-
-  /** The same, and the player hears of it. */
-  quovEnhanceTold(n: number): void {
-    const done = this.quovEnhanceRandom(n)
-    if (done) this.toast(`Усилено благословений: ${done}`)
   },
 })
 

@@ -5,9 +5,9 @@ import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
 import type { StepKinds } from '../../world/script.ts'
 import type { QuovRun } from '../../world/state.ts'
-import { cosmicChange } from './amounts.ts'
 import { NO_CHOICE } from './queue.ts'
 import { blessingOf, curioOf, isRunPath, PATHS } from './tables.ts'
+import { cosmicChange, enhanceAny } from './told.ts'
 import type { Rarity } from './types.ts'
 
 type Step = StepKinds['quov']
@@ -62,7 +62,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     findCurio(game, run, id)
   },
   enhance(game, _run, { n = 1 }) {
-    game.quovEnhanceTold(n)
+    enhanceAny(game, n)
   },
   unlock(game, _run, { path = '' }) {
     const open = game.quovPaths()

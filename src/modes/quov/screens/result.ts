@@ -4,7 +4,7 @@ import { wrap } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
-import { cosmicChange } from '../amounts.ts'
+import { cosmicChange } from '../told.ts'
 import { SIM } from './palette.ts'
 
 function drawDefeat(ui: UI, result: BattleOutcome): void {
