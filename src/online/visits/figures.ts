@@ -28,6 +28,9 @@ const PLATE = { host: C.gold, guest: '#9af0a0', echo: C.cyan }
 const PAPER = 'rgba(250, 246, 236, 0.94)'
 const INK = '#3a2a1e'
 
+/** Names and phrases are read over whatever stands in front. */
+const ABOVE_ALL = 1000
+
 const onTrain = (map: string | null | undefined): boolean => !!map && NET.CARS.includes(map)
 
 const figures = extend(UI, {
@@ -120,19 +123,19 @@ const figures = extend(UI, {
     const { visitMine: mine } = this
     if (mine) {
       const [x, y] = place(player.fx, player.fy)
-      depth.push({ y: player.fy + 0.02, paint: () => this.visitBubble(c, mine, x, y) })
+      depth.push({ y: ABOVE_ALL, paint: () => this.visitBubble(c, mine, x, y) })
     }
     for (const peer of told.client?.room?.peers.values() ?? []) {
       const { fx, fy } = peer
       if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
       const [x, y] = place(fx, fy)
-      depth.push({ y: fy, paint: () => this.drawPeer(c, peer, x, y) })
+      const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
+      depth.push({ y: fy, paint: () => Gfx.drawSprite(c, this.cardLook(peer.look, peer.gender), peer.d, frame, x, y) })
+      depth.push({ y: ABOVE_ALL, paint: () => this.drawPeerWords(c, peer, x, y) })
     }
   },
 
-  drawPeer(c: Context, peer: VisitPeer, x: number, y: number): void {
-    const frame = peer.moving ? Math.floor((peer.walkT ?? 0) * 8) % 4 : 0
-    Gfx.drawSprite(c, this.cardLook(peer.look, peer.gender), peer.d, frame, x, y)
+  drawPeerWords(c: Context, peer: VisitPeer, x: number, y: number): void {
     this.visitLabel(c, clean(peer.name, NAME_LENGTH) || 'Гробракс', x, y, peer.host ? PLATE.host : PLATE.guest)
     if (peer.say) this.visitBubble(c, peer.say, x, y)
   },

@@ -71,7 +71,7 @@ const guestBook = extend(UI, {
         this.sfx('select')
       })
       this.typedText(`${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
-      this.typedText(`«${entryText(entry)}»`, x + 10, y + 22, w - 20, { size: 11 })
+      this.typedText(t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
       for (const { action, label, x: at } of BUTTONS) {
         const armed = selected && screen.confirm === action
         this.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })

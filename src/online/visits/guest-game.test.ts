@@ -31,7 +31,12 @@ test('a guest walks the train as its owner has it, and the owner game stays as i
 })
 
 test('a malformed train gives a plain one', () => {
-  const bad = { flags: ['t_secret', 7], party: ['a', 'b'], roster: [7, ['nobody', 5], ['dashas', 'x', -3, 'none']], record: 'none' }
+  const bad = {
+    flags: ['t_secret', 7],
+    party: ['a', 'b'],
+    roster: [7, ['nobody', 5], ['dashas', 'x', -3, 'none']],
+    record: 'none',
+  }
   const { state } = visitGame(sent(hostGame(), bad), new Game({ seed: 3 }))
   expect([state.party, state.record, state.roster.dashas]).toMatchObject([['grobrax'], null, { lvl: 1, eid: 0, outfit: null }])
 })
@@ -39,7 +44,7 @@ test('a malformed train gives a plain one', () => {
 test('a guest may look, and not touch', () => {
   const game = visitGame(sent(hostGame()), new Game({ seed: 4 }))
   const face = (script: string): void => {
-    const ent = game.map.ents.find(({ def }) => def && 'script' in def && def.script === script)!
+    const ent = game.map.ents.find((one) => 'def' in one && 'script' in one.def && one.def.script === script)!
     game.placePlayer(ent.x, ent.y + 1)
     game.player.dir = 'up'
     game.events = []

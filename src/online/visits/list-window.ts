@@ -12,6 +12,8 @@ export interface VisitRow {
 
 export interface VisitListOptions {
   w: number
+  /** Of the rows' text. */
+  size?: number
   title: string
   hints?: readonly Hint[]
   rows(): readonly VisitRow[]
@@ -36,7 +38,7 @@ const HINTS: readonly Hint[] = [
 ]
 
 const listWindow = extend(UI, {
-  visitListWindow({ w, title, hints = HINTS, rows, act }: VisitListOptions, mark: VisitMark): OpenScreen<VisitList> {
+  visitListWindow({ w, size, title, hints = HINTS, rows, act }: VisitListOptions, mark: VisitMark): OpenScreen<VisitList> {
     const choose = (i: number): void => {
       const row = rows()[i]
       if (!row) return
@@ -54,7 +56,7 @@ const listWindow = extend(UI, {
         const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
         this.win(x, y, w, h, { title })
         this.closeBtn(x + w - 28, y - 8, () => this.pop())
-        this.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, max: list.length, onClick: choose })
+        this.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
         this.hints(hints, W / 2, y + h - 22, { align: 'center' })
       },
       key: (key, code) => {

@@ -35,7 +35,7 @@ const menus = extend(UI, {
       },
       profile: () => {
         this.drop(screen)
-        this.openFriendProfile?.(hostRow(this))
+        this.openFriendProfile(hostRow(this))
       },
       leave: () => this.visitEnd(),
     }
@@ -86,7 +86,7 @@ const menus = extend(UI, {
     const acts: Readonly<Record<string, () => void>> = {
       profile: () => {
         const friend = friendOf(uid)
-        if (friend) this.openFriendProfile?.(friend)
+        if (friend) this.openFriendProfile(friend)
       },
       req: () => {
         if (this.netAsk('req', { uid })) this.toast(t(`Запрос отправлен: ${who}`, `Request sent: ${who}`))
@@ -132,7 +132,7 @@ const menus = extend(UI, {
       { id: OWN_TEXT, label: 'Свой текст...' },
     ]
     const act = ({ id }: VisitRow): void => (id === OWN_TEXT ? write() : void sign({ id: Number(id) }))
-    const screen = this.visitListWindow({ w: 400, title: 'Запись в книге', rows, act }, 'visitSign')
+    const screen = this.visitListWindow({ w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
     return screen
   },
 

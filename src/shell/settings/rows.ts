@@ -139,9 +139,7 @@ export function settingsRows(ui: UI): SettingsRow[] {
       }),
     )
   }
-  if (ui.openNetLink) {
-    rows.push({ kind: 'opener', label: 'Эфирная связь', note: ui.netStateText(), open: () => ui.openNetLink?.() })
-  }
+  rows.push({ kind: 'opener', label: 'Эфирная связь', note: ui.netStateText(), open: () => void ui.openNetLink() })
   rows.push({
     kind: 'presets',
     label: 'Язык',

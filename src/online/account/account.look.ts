@@ -1,0 +1,19 @@
+import type { Looks, Scene } from '../../look.ts'
+import type { UI } from '../../shell/ui.ts'
+import { linked } from '../test-online.ts'
+
+const online =
+  (open: (ui: UI) => void): Scene['show'] =>
+  (ui) => {
+    linked()
+    ui.newGame()
+    open(ui)
+  }
+
+export default {
+  'net-consent': { show: online((ui) => ui.openNetConsent()), play: '0.2' },
+  'net-settings': { show: online((ui) => ui.openNetLink()), play: 'ArrowDown*3 0.2' },
+  'net-code': { show: online((ui) => ui.openNetCode()), play: '0.2' },
+  'net-code-entry': { show: online((ui) => ui.openNetCodeEntry()), play: 'type:712345678AB 0.2' },
+  'net-wipe': { show: online((ui) => ui.openNetWipe()), play: '0.2' },
+} satisfies Looks

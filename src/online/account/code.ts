@@ -1,0 +1,129 @@
+// The account's code: shown, to be typed in elsewhere, and taken from another device.
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import type { TextEntry } from '../../screens/phone/entry/dialog.ts'
+import type { EntryResult } from '../../screens/phone/entry/result.ts'
+import { C, W } from '../../shell/constants.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import { told } from '../link/told.ts'
+import { openAccountDialog, paragraph } from './dialog.ts'
+
+const CODE_LENGTH = 25
+const WARNING =
+  'Кто знает этот код, тот входит под вашим UID. Не показывайте его другим. Буквы и цифры набираются без пробелов и дефисов.'
+const GOOD = '#8fe08a'
+const BAD = '#ff9a8a'
+
+const code = extend(UI, {
+  /** Whoever takes a picture of the game can have this screen removed first. */
+  guardCodeScreen<S extends Screen>(screen: S): S {
+    const { client } = told
+    if (!client) return screen
+    const closed = screen.onClose
+    const hide = (): void => {
+      this.drop(screen)
+      screen.onClose?.()
+      this.render()
+    }
+    client.codeScreen = hide
+    screen.onClose = () => {
+      if (client.codeScreen === hide) client.codeScreen = undefined
+      closed?.call(screen)
+    }
+    return screen
+  },
+
+  openNetCode(): OpenScreen<Screen & { netCode: true }> {
+    const [uid, ...groups] = told.client!.code().split('-')
+    let note: EntryResult | undefined
+    const tell = (ok: boolean, text: string): void => {
+      if (!this.screens.includes(screen)) return
+      note = { ok, text }
+      this.sfx(ok ? 'select' : 'deny')
+    }
+    const screen = openAccountDialog(
+      this,
+      {
+        title: 'Код аккаунта',
+        w: 440,
+        h: 246,
+        sel: 0,
+        buttons: ['Скопировать', 'Закрыть'],
+        hints: [
+          ['←→', 'Выбор'],
+          ['Enter', 'Нажать'],
+          ['Esc', 'Назад'],
+        ],
+        body: (c, { x, y, w }) => {
+          rect(c, '#04061a', x + 30, y + 24, w - 60, 58)
+          this.frameLine(x + 30, y + 24, w - 60, 58, C.brassHi)
+          const style = { bold: true, align: 'center' } as const
+          this.typedText(uid, W / 2, y + 31, w - 70, { ...style, size: 16, col: C.gold })
+          this.typedText(groups.join(' - '), W / 2, y + 55, w - 70, { ...style, size: 16 })
+          paragraph(this, WARNING, x + 30, y + 94, w - 60, 3, C.sub)
+          if (note) this.text(note.text, W / 2, y + 156, { ...style, size: 11, col: note.ok ? GOOD : BAD })
+        },
+        yes: () =>
+          void this.copyText(uid + groups.join('')).then(
+            () => tell(true, 'Код скопирован'),
+            () => tell(false, 'Не вышло. Перепишите код вручную'),
+          ),
+        no: () => void this.pop(),
+      },
+      { netCode: true as const, name: 'net code' },
+    )
+    return this.guardCodeScreen(screen)
+  },
+
+  openNetCodeEntry(): TextEntry {
+    const submit = (typed: string): EntryResult => {
+      let now: EntryResult | undefined
+      let waiting = false
+      told.client!.useCode(typed, ({ ok, text = '' }) => {
+        if (waiting) this.handle(() => this.netCodeAnswered(entry, { ok, text }))
+        else now = { ok, text }
+      })
+      waiting = !now
+      return now ?? { ok: true, text: 'Проверяем код…', wait: true }
+    }
+    const entry = this.openLatinEntry({
+      title: 'Код аккаунта',
+      max: CODE_LENGTH,
+      okLabel: 'Подтвердить',
+      hint: 'Латиница и цифры, без пробелов и дефисов.',
+      hints: [
+        ['A-Z 0-9', 'Ввод'],
+        ['Ctrl+V', 'Вставить'],
+        ['Backspace', 'Стереть'],
+        ['↑↓←→', 'Сетка'],
+        ['Enter', 'Нажать'],
+        ['Esc', 'Назад'],
+      ],
+      paste: (text) => {
+        const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
+        return plain.length === CODE_LENGTH ? plain : ''
+      },
+      pasteMiss: 'В буфере обмена нет кода аккаунта.',
+      submit,
+    })
+    return this.guardCodeScreen(entry)
+  },
+
+  /** The server has looked at a code. */
+  netCodeAnswered(entry: TextEntry, result: EntryResult): void {
+    const open = this.screens.includes(entry)
+    if (result.ok && open) {
+      this.drop(entry)
+      entry.onClose()
+    }
+    if (result.ok || !open) this.toast(result.text)
+    else entry.note = result
+    this.sfx(result.ok ? 'chest' : 'deny')
+  },
+})
+
+type Code = typeof code
+declare module '../../shell/ui.ts' {
+  interface UI extends Code {}
+}

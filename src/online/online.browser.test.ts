@@ -1,0 +1,251 @@
+// Two players in one page: each has an interface, a link and a store of their own.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { commands } from 'vitest/browser'
+import '../load.ts'
+import { KEYMAP } from '../shell/keys.ts'
+import { UI } from '../shell/ui.ts'
+import { createLumox, type LumoxClient } from './link/lumox.ts'
+import { told } from './link/told.ts'
+
+declare module 'vitest/browser' {
+  interface BrowserCommands {
+    startServer(): Promise<string>
+    stopServer(): Promise<void>
+    forgetServer(): Promise<void>
+  }
+}
+
+class Player {
+  readonly client: LumoxClient
+  readonly ui: UI
+  private stored: Record<string, string> = {}
+
+  constructor(url: string) {
+    const texts = new Map([['lumox.url', url]])
+    this.client = createLumox({
+      getItem: (key) => texts.get(key) ?? null,
+      setItem: (key, value) => void texts.set(key, value),
+      removeItem: (key) => void texts.delete(key),
+    })
+    this.ui = this.do(() => {
+      const ui = new UI(document.createElement('div'))
+      // The test makes the frames.
+      ui.running = false
+      return ui
+    })
+    this.frames(1)
+    const hear = this.client.onNet!
+    this.client.onNet = (message) => this.do(() => hear(message))
+  }
+
+  /** Runs something with this player's link and store in place. */
+  do<T>(action: () => T): T {
+    const [client, others] = [told.client, { ...localStorage }]
+    const put = (texts: Record<string, string>): void => {
+      localStorage.clear()
+      for (const [key, value] of Object.entries(texts)) localStorage.setItem(key, value)
+      dispatchEvent(new Event('storage'))
+    }
+    told.client = this.client
+    put(this.stored)
+    try {
+      return action()
+    } finally {
+      this.stored = { ...localStorage }
+      told.client = client
+      put(others)
+    }
+  }
+
+  frames(n = 5): void {
+    this.do(() => {
+      for (let i = 0; i < n; i++) {
+        this.ui.update(0.05)
+        this.ui.render()
+      }
+    })
+  }
+
+  press(codes: string): void {
+    this.do(() => {
+      for (const code of codes.split(' ')) this.ui.handleKey(KEYMAP[code], code)
+    })
+  }
+
+  /** A game that has got as far as the train, on this map. */
+  play(name: string, map: string): void {
+    this.do(() => {
+      this.ui.newGame()
+      const game = this.ui.game!
+      Object.assign(game, { script: null, pending: null })
+      Object.assign(game.state, { name })
+      Object.assign(game.state.flags, { express_intro: true, departed: true, events_note: true, net_visited: true })
+      game.loadMap(map, null, { silent: true })
+    })
+  }
+
+  /** The state in the autosave. */
+  saved(): unknown {
+    const [, text] = Object.entries(this.stored).find(([key]) => key.endsWith('auto')) ?? []
+    return text && JSON.parse(text).state
+  }
+
+  toasts = (): string[] => this.ui.toasts.map(({ text }) => text)
+}
+
+const players: Player[] = []
+let url = ''
+const page = told.client
+
+/** Frames go by for everybody until it holds. */
+const until = (holds: () => unknown): Promise<void> =>
+  vi.waitFor(
+    () => {
+      for (const player of players) player.frames(1)
+      expect(holds()).toBeTruthy()
+    },
+    { timeout: 20_000, interval: 60 },
+  )
+
+beforeEach(async () => {
+  url = await commands.startServer()
+})
+afterEach(async () => {
+  for (const player of players.splice(0)) {
+    player.do(() => player.ui.destroy())
+    player.client.disconnect('off')
+  }
+  told.client = page
+  await commands.forgetServer()
+})
+
+function join(name: string, map = 'express'): Player {
+  const player = new Player(url)
+  players.push(player)
+  player.play(name, map)
+  return player
+}
+
+/** A host and a friend, both online. */
+async function friends(): Promise<[host: Player, guest: Player]> {
+  const [host, guest] = [join('Аня'), join('Боря', 'express_cabin')]
+  for (const player of [host, guest]) player.client.setConsent(true)
+  await until(() => host.client.friends && guest.client.friends)
+  guest.client.send('req', { uid: host.client.uid() })
+  await until(() => host.client.friends!.in.length)
+  host.client.send('answer', { uid: guest.client.uid(), yes: true })
+  await until(() => guest.client.friends!.list[0]?.expr)
+  return [host, guest]
+}
+
+const visitOf = async ({ client }: Player, guest: Player): Promise<void> => {
+  const row = guest.client.friends!.list.find(({ uid }) => uid === client.uid())!
+  expect(guest.do(() => guest.ui.visitGo(row))).toBe(true)
+  await until(() => guest.ui.game!.guest)
+}
+
+test('no connection is opened before the player has agreed', async () => {
+  let opened = 0
+  class Socket extends WebSocket {
+    constructor(address: string) {
+      super(address)
+      opened++
+    }
+  }
+  vi.stubGlobal('WebSocket', Socket)
+  const player = join('Аня')
+  const { ui, client } = player
+  client.boot()
+  player.frames(50)
+  player.do(() => ui.openNetLink())
+  player.press('Enter')
+  expect([ui.screens.some((screen) => 'netConsent' in screen), client.hasConsent(), opened]).toEqual([false, false, 0])
+  player.do(() => ui.openNetLink())
+  player.press('ArrowLeft Enter')
+  expect([ui.top()?.name, opened]).toEqual(['net settings', 1])
+  await until(() => client.state === 'online')
+})
+
+test('a visit: both see each other walk and speak, the book is signed, and the guest comes home to an unchanged game', async () => {
+  const [host, guest] = await friends()
+  guest.do(() => guest.ui.autosave())
+  const home = guest.ui.game!
+  await visitOf(host, guest)
+  const before = structuredClone(home.state)
+  const saved = guest.saved()
+  expect(host.toasts()).toContain('Гость в вашем Экспрессе: Боря')
+  const seenByHost = () => host.client.room?.peers.get(guest.client.uid())
+  const seenByGuest = () => guest.client.room?.peers.get(host.client.uid())
+  guest.do(() => guest.ui.game!.placePlayer(20, 8))
+  host.do(() => host.ui.game!.placePlayer(20, 7))
+  await until(() => seenByHost()?.fy === 8 && seenByGuest()?.fy === 7)
+
+  guest.press('KeyT Digit3')
+  await until(() => seenByHost()?.say?.text === 'Багаж!' && guest.ui.visitMine?.text === 'Багаж!')
+  // The host stands in front of the guest.
+  guest.ui.game!.player.dir = 'up'
+  guest.press('Enter')
+  expect(guest.ui.top()).toMatchObject({ visitPeer: true })
+  guest.press('Escape')
+
+  guest.do(() => guest.ui.openBook('guests'))
+  guest.press('KeyR Digit1')
+  await until(() => host.client.book?.[0]?.id === 0)
+  expect(guest.toasts()).toContain('Запись оставлена')
+
+  // Nothing of the visit is ever stored, however it ends.
+  guest.ui.game!.state.credits += 1e6
+  guest.do(() => {
+    guest.ui.autosave()
+    guest.ui.keepGame()
+  })
+  expect(guest.saved()).toEqual(saved)
+  let after: unknown
+  vi.spyOn(guest.ui, 'enterField').mockImplementation(() => {
+    after = structuredClone(guest.ui.game!.state)
+  })
+  host.client.send('settings', { guests: 'none' })
+  await until(() => guest.ui.game === home)
+  expect(guest.toasts()).toContain('Хозяин закрыл двери')
+  expect([after, guest.saved()]).toEqual([before, saved])
+})
+
+test('a gift is paid once, and confirmed when the game is stored', async () => {
+  const [host, guest] = await friends()
+  const game = host.ui.game!
+  const credits = game.state.credits
+  // The store refuses for now.
+  const storing = vi.spyOn(host.ui, 'writeSave').mockReturnValue(false)
+  await visitOf(host, guest)
+  await until(() => game.state.credits > credits)
+  const paid = game.state.credits
+  expect(host.client.gifts).toHaveLength(1)
+
+  // It was not confirmed, so it comes again with the next login.
+  host.client.disconnect('off')
+  host.client.connect()
+  await until(() => host.client.gifts.length)
+  storing.mockRestore()
+  host.do(() => host.ui.autosave())
+  await until(() => !host.client.gifts.length)
+  host.client.disconnect('off')
+  host.client.connect()
+  await until(() => host.client.friends)
+  host.frames(10)
+  expect([host.client.gifts, game.state.credits]).toEqual([[], paid])
+})
+
+test('the server restarts: the visit goes on when the link is back', async () => {
+  const [host, guest] = await friends()
+  await visitOf(host, guest)
+  const visited = guest.ui.game!
+  await commands.stopServer()
+  await until(() => guest.client.state === 'offline' && !guest.client.room)
+  expect(guest.ui.game).toBe(visited)
+  await commands.startServer()
+  await until(() => guest.client.room?.peers.has(host.client.uid()) && host.client.room?.peers.has(guest.client.uid()))
+  expect(guest.ui.game).toBe(visited)
+  guest.press('Escape Digit4')
+  expect([guest.ui.game!.guest, guest.ui.game!.state.name]).toEqual([undefined, 'Боря'])
+  await until(() => !host.client.room)
+})
