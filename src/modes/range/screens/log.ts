@@ -4,6 +4,7 @@ import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -19,9 +20,9 @@ const WIN = { x: 30, y: 34, w: 580, h: 412 } as const
 const ROW = { x: 44, y: 86, w: 552, h: 29, step: 32 } as const
 const RIGHT = ROW.x + ROW.w - 10
 
-const HINTS: Readonly<Record<'log' | 'marks', readonly Hint[]>> = {
+const hintsOf = (): Readonly<Record<'log' | 'marks', readonly Hint[]>> => ({
   log: [
-    ['↑↓', 'запуск'],
+    ['↑↓', t('запуск', 'fight')],
     ['Enter', 'вернуть настройку'],
     ['Tab', 'закладки'],
     ['Esc', 'назад'],
@@ -33,7 +34,7 @@ const HINTS: Readonly<Record<'log' | 'marks', readonly Hint[]>> = {
     ['Tab', 'журнал'],
     ['Esc', 'назад'],
   ],
-}
+})
 
 /** The local time of day: 09:05. */
 function timeOf(ms: number): string {
@@ -50,6 +51,7 @@ class RangeLog implements Screen {
   /** The chosen fight, the newest first, and the chosen bookmark. */
   sel = 0
   msel = 0
+  readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
   private readonly table: RangeTable
@@ -58,9 +60,10 @@ class RangeLog implements Screen {
     this.ui = ui
     this.game = game
     this.table = table
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui, tab } = this
     const { log, marks } = this.game.range()
     const title = tab === 'log' ? `${t('Журнал запусков', 'Fight log')} · ${log.length}` : 'Закладки'
@@ -76,7 +79,7 @@ class RangeLog implements Screen {
     if (tab === 'marks') marks.forEach((mark, i) => void this.drawMark(c, mark, i))
     else if (log.length) log.forEach((entry, i) => void this.drawEntry(c, entry, i))
     else ui.text('Запусков ещё не было.', 320, 230, { size: 13, align: 'center', col: RANGE.dim })
-    ui.hints(HINTS[tab], 320, 420, { align: 'center' })
+    ui.hints(hintsOf()[tab], 320, 420, { align: 'center' })
   }
 
   /** A row's ground; returns where its text begins. */

@@ -73,6 +73,15 @@ export const signed = (n: number): string => (n > 0 ? `+${n}` : `${n}`)
 /** What can't be broken has no end of toughness. */
 export const toughText = (tough: number): string => (tough >= TUN.inf ? '∞' : `${tough}`)
 
+/** A window over a running battle: it is painted in every frame, so it is plain. */
+export function pane(ui: UI, zone: Zone, title: string): void {
+  const { x, y, w, h } = zone
+  rect(ui.ctx, '#1c1032', x, y, w, h)
+  ui.frameLine(x, y, w, h, '#07030e')
+  ui.frameLine(x + 1, y + 1, w - 2, h - 2, RANGE.accent)
+  ui.plate(x + 12, y - 8, title)
+}
+
 const CROSS: Zone = { x: 616, y: 3, w: 18, h: 18 }
 
 /** The way out in the top right corner. */

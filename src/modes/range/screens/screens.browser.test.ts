@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
+import type { RangeCatalog } from './catalog.ts'
 import type { RangeTable } from './table.ts'
 
 const page = useUi()
@@ -114,4 +115,27 @@ test('the own team fights once it is taken; squads and heroes stay as they are',
   expect([page.sounds.at(-1), game.range().team.own]).toEqual(['deny', undefined])
   page.press('ArrowRight Enter ArrowRight Enter Escape ArrowLeft Enter')
   expect([names(), game.rangeKeys()]).toEqual([['range table'], [ui.rosterKeys()[1]]])
+})
+
+test('the catalog goes round in lines and columns, and keeps its place while the sets are looked at', () => {
+  const { ui, game, table } = openRange()
+  ui.openRangeCatalog(game.rangeRows().length, table)
+  const catalog = ui.top() as unknown as RangeCatalog
+  const { cells } = catalog.sheet
+  const place = () => cells[catalog.sel]
+  const bottom = Math.max(...cells.map(({ y }) => y))
+  page.press('ArrowLeft')
+  expect([place().x, place().y]).toEqual([570, cells[0].y])
+  page.press('ArrowRight ArrowUp')
+  expect([place().x, place().y]).toEqual([0, bottom])
+  page.press('KeyQ KeyE')
+  expect(place().y).toBe(bottom)
+  page.press('KeyE KeyQ')
+  expect(catalog.sel).toBe(0)
+  ui.render()
+  // A ready-made line-up takes the place of everything, and can be taken back.
+  page.press('KeyQ Enter')
+  expect([names(), game.rangeRows()[0].id]).toEqual([['range table'], game.rangeSets('boss')[0].waves[0][0].split(':')[0]])
+  page.press('KeyZ')
+  expect(game.rangeRows()).toMatchObject([{ id: 'reaver' }])
 })

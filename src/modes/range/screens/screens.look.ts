@@ -1,6 +1,7 @@
 import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/rich-save.ts'
+import { labelOf } from '../foes.ts'
 import type { RangeRow } from '../types.ts'
 
 const ROWS: readonly RangeRow[] = [
@@ -41,7 +42,7 @@ const logged = (ui: UI): void => {
   for (const [i, [kind, cycles, perCycle]] of fights.entries()) {
     game.range().log.push({
       ...{ kind, cycles, perCycle, total: cycles * perCycle, at: game.now() - 600_000 * i, key: `k${i}` },
-      ...{ label: 'Судный зверь 82 ур. +2, волн 2', seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 }, // no English
+      ...{ label: labelOf(game.range().waves), seed: 123_456_789 + i, edited: i === 1, hacked: i > 0 },
       setup: game.rangeSnapshot(),
     })
   }
@@ -99,7 +100,9 @@ export default {
     own(ui)
     ui.openRangeOwn()
   }, 'Tab ArrowRight'),
-  'range-batch': range('KeyR 8'),
+  'range-batch': range('KeyR 8', (ui) => {
+    ui.game!.range().cond.cycles = 3
+  }),
   'range-catalog': range('Enter ArrowRight*3 2'),
   'range-sets': range('Enter KeyQ ArrowDown*3'),
   'range-battle': fight('6'),

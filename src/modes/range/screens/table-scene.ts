@@ -1,6 +1,6 @@
 // The upper half of the range's table: its head, and the wave as it will stand in the battle.
 import { type Context, oval } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { paintSoon, pictureAwaited } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
@@ -83,7 +83,8 @@ const scene = extend(UI, {
       ids.some((id) => ENEMIES[id].boss),
     )
     const { y, h } = SCENE
-    const place = paintSoon(() => Gfx.bgCanvas(look.bg, this.vw, HGT, this.wide()))
+    if (!screen.shown) pictureAwaited()
+    const place = screen.shown && paintSoon(() => Gfx.bgCanvas(look.bg, this.vw, HGT, this.wide()))
     if (place) c.drawImage(place, 0, this.wide() ? FROM_WIDE : FROM, this.vw, h, this.left, y, this.vw, h)
     else rect(c, RANGE.well, 0, y, W, h)
     if (!ids.length) {

@@ -33,6 +33,8 @@ export class RangeTable implements Screen {
   /** Digits typed into the chosen number. */
   typed = ''
   onClose?: () => void
+  /** It has been on show: what takes long to paint comes after its first frame. */
+  shown = false
   readonly draw: Screen['draw']
   readonly ui: UI
   readonly game: Game
@@ -68,7 +70,13 @@ export class RangeTable implements Screen {
     ui.rangeWaves(c, this)
     ui.rangeGrid(c, this)
     ui.rangePanel(c, this)
-    ui.hints(
+    if (!ui.top()?.hidesStage) this.drawHints()
+    ui.rangeStepper(c, this)
+    this.shown = true
+  }
+
+  private drawHints(): void {
+    this.ui.hints(
       [
         ['←→↑↓', 'ячейка'],
         ['Q/E', 'число'],
@@ -83,7 +91,6 @@ export class RangeTable implements Screen {
       461,
       { align: 'center' },
     )
-    ui.rangeStepper(c, this)
   }
 
   setFocus(zone: RangeZone): void {

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
@@ -32,6 +33,7 @@ class RangeTeam implements Screen {
   readonly still = true
   readonly hidesStage = true
   focus: string
+  readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
 
@@ -39,6 +41,7 @@ class RangeTeam implements Screen {
     this.ui = ui
     this.game = game
     this.focus = this.used
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   /** The id of the team that fights. */
@@ -51,7 +54,7 @@ class RangeTeam implements Screen {
     return ZONES.find(({ id }) => id === this.focus) ?? ZONES[0]
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const look = { title: 'Отряд для боя', alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back }
     ui.win(16, 18, 608, 444, look)

@@ -12,7 +12,7 @@ import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { RANGE } from '../palette.ts'
-import { toughText } from '../parts.ts'
+import { pane, toughText } from '../parts.ts'
 import { type RangeBattle, rangeBattle } from './running.ts'
 
 const ROW = 26
@@ -21,7 +21,6 @@ const TARGET = { x: 22, w: 190, room: 166 }
 const SKILL_ROOM = 110
 /** The row that chooses a skill, while there is a target. */
 const SKILL_ROW = 3
-const LOOK = { border: RANGE.accent, top: '#241540', bottom: RANGE.back, alpha: 1 } as const
 
 function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const bt = ui.bt!
@@ -74,7 +73,7 @@ function drawTarget(ui: UI, u: BattleUnit, over: boolean): void {
   const lines = ui.wrap(troubles.join(', '), room, 10).slice(0, 6)
   const h = 202 + 12 * lines.length
   const top = Math.round((HGT - h) / 2)
-  ui.win(x, top, w, h, { ...LOOK, title: 'Цель' })
+  pane(ui, { x, y: top, w, h }, 'Цель')
   ui.text(ui.fitText(u.name, 12, room, true), left, top + 16, { bold: true, col: RANGE.light })
   facts.forEach(([label, value], i) => {
     const y = top + 36 + 16 * i
@@ -159,7 +158,7 @@ const panel = extend(UI, {
     // Nothing that lies under the panel can be clicked; a click beside it closes it.
     this.hit(0, 0, W, HGT, () => this.rangeAsk('range'))
     this.hit(x, top, MENU.w, h, () => {})
-    this.win(x, top, MENU.w, h, { ...LOOK, title: 'Панель Полигона' })
+    pane(this, { x, y: top, w: MENU.w, h }, 'Панель Полигона')
     this.list(x + 10, top + 16, MENU.w - 20, rows, sub.sel, {
       rowH: ROW,
       onClick: (row) => {

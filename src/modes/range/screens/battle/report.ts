@@ -5,6 +5,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import type { RangeKind, RangeReport } from '../../types.ts'
@@ -130,13 +131,21 @@ wrap(
   'drawResult',
   (previous) =>
     function (c) {
-      const result = this.bt?.result
-      if (result?.range) this.drawRangeResult(c, result)
-      else previous.call(this, c)
+      const { bt } = this
+      const result = bt?.result
+      if (!result?.range) return previous.call(this, c)
+      bt!.rangePage ??= keptPage(this, (page) => this.drawRangeResult(page, result))
+      bt!.rangePage(c)
     },
 )
 
 type Report = typeof report
 declare module '../../../../shell/ui.ts' {
   interface UI extends Report {}
+}
+declare module '../../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    /** Paints the report of the training range. */
+    rangePage?: (c: Context) => void
+  }
 }
