@@ -61,7 +61,7 @@ export const mansion: MapDef = {
     ['emblem', 15, 1],
     ['tavtable', 16, 10, 'feast'],
     ['counter', 4, 10, 2],
-    ['chandelier', 6, 8],
+    ['chandelier', 7, 10],
     ['chandelier', 18, 7],
   ],
 }

@@ -30,9 +30,14 @@ const card = extend(Game, {
     return Math.max(0, earned - this.ksCard().skills.length)
   },
 
+  /** Whether the skill is new and there is a point for it. */
+  ksCanLearn(id: string): boolean {
+    return Object.hasOwn(MIVVEL.SKILLS, id) && !this.ksCard().skills.includes(id) && this.ksSP() > 0
+  },
+
   ksLearn(id: string): boolean {
+    if (!this.ksCanLearn(id)) return false
     const { skills, equip } = this.ksCard()
-    if (!Object.hasOwn(MIVVEL.SKILLS, id) || skills.includes(id) || !this.ksSP()) return false
     skills.push(id)
     if (equip.length < EQUIPPED) equip.push(id)
     return true

@@ -56,8 +56,8 @@ wrap(
     function (trials) {
       const specs = previous.call(this, trials)
       const party = this.ksFloor() ? specs.map((spec) => raise(this, spec)) : specs
-      const { equip } = this.ksCard()
-      if (!this.ksSwapped() || !equip.length) return party
+      const equip = this.ksSwapped() ? this.ksCard().equip : []
+      if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))
     },
@@ -73,12 +73,12 @@ wrap(
       const raised = this.ksFloor()
         ? (battle?.allies ?? []).filter(({ key }) => (this.state.roster[key]?.lvl ?? MIVVEL.FLOOR) < MIVVEL.FLOOR)
         : []
-      const before = raised.map((u) => ({ ...u, own: this.charStats(u.key).hp }))
+      const own = raised.map(({ key }) => this.charStats(key).hp)
       const out = previous.call(this)
       if (!out || out.lost) return out
-      for (const { key, hp, maxHp, own } of before) {
-        this.state.roster[key].hp = hp > 0 ? Math.max(1, Math.round((own * hp) / maxHp)) : 0
-      }
+      raised.forEach(({ key, hp, maxHp }, i) => {
+        this.state.roster[key].hp = hp > 0 ? Math.max(1, Math.round((own[i] * hp) / maxHp)) : 0
+      })
       return out
     },
 )

@@ -1,0 +1,35 @@
+import type { Looks } from '../../../look.ts'
+import { standing as at } from '../standing.ts'
+
+const LANDED = 'ks_signal ks_land ks_met'
+const TOWN = `${LANDED} ks_town ks_cards`
+const SWAPPED = `${TOWN} ks_swap`
+const WOKEN = `${SWAPPED} ks_toads ks_blast ks_lake ks_i1 ks_i2 ks_i3`
+
+/** What the player sees of Baitre and the country around it, place by place. */
+export default {
+  'guest-landing': at('ax_meadow', 14, 14, LANDED),
+  'guest-town-gate': at('ax_meadow', 29, 6, LANDED, 'up'),
+  'guest-pond': at('ax_meadow', 24, 28, LANDED, 'left'),
+  'guest-field': at('ax_meadow', 45, 22, LANDED),
+  'guest-square': at('ax_town', 26, 22, TOWN),
+  'guest-south-gate': at('ax_town', 25, 40, TOWN),
+  'guest-bath': at('ax_town', 10, 16, TOWN, 'up'),
+  'guest-workshops': at('ax_town', 42, 31, TOWN, 'up'),
+  'guest-guild': at('ax_guild', 12, 8, TOWN, 'up'),
+  'guest-magic': at('ax_wiz', 7, 8, TOWN, 'up'),
+  'guest-stable': at('ax_stable', 6, 6, TOWN, 'up'),
+  'guest-castle': at('ax_fort', 21, 14, SWAPPED, 'up'),
+  'guest-castle-woken': at('ax_fort', 26, 12, WOKEN, 'up'),
+  'guest-hill-path': at('ax_fort', 6, 23, SWAPPED, 'right'),
+  'guest-lake': at('ax_lake', 21, 12, SWAPPED),
+  'guest-forest': at('ax_forest', 24, 11, WOKEN, 'up'),
+  'guest-goblins': at('ax_forest', 27, 25, WOKEN, 'right'),
+  'guest-dungeon-door': at('ax_forest', 10, 9, WOKEN, 'up'),
+  'guest-dungeon': at('ax_lovraim', 15, 38, WOKEN, 'up'),
+  'guest-toys': at('ax_lovraim', 15, 7, WOKEN, 'up'),
+  'guest-cabbages': at('ax_estate', 19, 10, SWAPPED, 'left'),
+  'guest-iron-gate': at('ax_estate', 19, 5, SWAPPED, 'up'),
+  'guest-mansion': at('ax_mansion', 10, 7, WOKEN, 'up'),
+  'guest-siege': at('ax_gate', 17, 8, SWAPPED),
+} satisfies Looks
