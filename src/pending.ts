@@ -3,21 +3,13 @@
 import type { Context } from './art/canvas.ts'
 import type { Battle } from './battle/battle.ts'
 import type { BattleScreenState } from './battle/screen/state.ts'
-import type { FriendRow } from './online/link/messages.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
     drawCarry?(c: Context, x: number, y: number, front: boolean): void
     netTable?: object
     newEventNotice?(): void
-    openFriends?(tab: number): void
-    openProfile?(): void
-    profileUid?(): string
-    openFriendProfile?(row: FriendRow): void
-    /** The rows of another player's card with their labels. */
-    friendRows?<Row extends { id: string }>(rows: readonly Row[], kind: 'merit' | 'coll'): (Row & { label: string })[]
-    /** How long ago it was, in days. */
-    profileAgo?(at: number): string
+    openYurmHub?(): void
     openHdHub?(): void
     openHdTable?(): void
     toggleDebug?(): void

@@ -46,7 +46,7 @@ const peers = extend(UI, {
     if (!ref) return undefined
     const { k, lvl = 0, eid = 0 } = ref
     const kit = own(CHARS, k)
-    const title = isHero(k) ? clean(name, NAME_LENGTH) : (kit?.short ?? kit?.name ?? 'Неизвестный герой')
+    const title = isHero(k) ? clean(name, NAME_LENGTH) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
     return {
       look: this.cardLook(ref, gender),
       rarity: kit?.rarity ?? 4,
@@ -76,13 +76,13 @@ const peers = extend(UI, {
       avatarLook: this.cardLook(avatar, gender),
       stageLook: stage?.look ?? this.cardLook(null),
       stageTitle: stage?.title ?? name,
-      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo?.(at) ?? ''} ` : '') + clean(text, LOG_LENGTH)),
+      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo(at)} ` : '') + clean(text, LOG_LENGTH)),
       merits: () =>
-        this.friendRows?.(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
+        this.friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
           ...merit,
           value: clean(merit.value, VALUE_LENGTH),
-        })) ?? [],
-      coll: () => this.friendRows?.(card?.coll ?? [], 'coll') ?? [],
+        })),
+      coll: () => this.friendRows(card?.coll ?? [], 'coll'),
       slot: (list, i) => this.cardSlot(slots[list][i], gender, name),
       waiting: !card && !!told.client,
     }

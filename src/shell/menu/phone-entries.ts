@@ -85,7 +85,7 @@ const phoneEntries = extend(UI, {
         locked: !flags.express_intro && MET,
         opens: this.openFriends,
         note: 'Друзья: список, запросы и приглашения',
-        fn: () => this.openFriends?.(0),
+        fn: () => this.openFriends(),
       },
       {
         label: 'Обучение',

@@ -6,10 +6,7 @@ addEnDict({
   'Профиль Гробракс': 'Grobrax Profile',
   'Украшения для смартфона': 'Phone Decor',
   Промокод: 'Promo Code',
-  Скоро: 'Soon',
   'Просмотр профиля': 'View profile',
 })
 
-addEnPhrases({
-  '«{a}» появится позже.': '"{a}" is coming later.',
-})
+addEnPhrases({})

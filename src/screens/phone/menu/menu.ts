@@ -12,31 +12,28 @@ export interface PhoneMenuItem {
   label: string
   icon: string
   lock: boolean
-  /** None while the game has no such screen. */
-  fn?(): void
+  fn(): void
 }
 
 const BOX = { x: 346, y: 58, w: 236 }
 const ROW = { x: BOX.x + 6, y: 66, w: BOX.w - 12, h: 26, pitch: 28 }
 
-function drawRow(ui: UI, c: Context, { label, icon, lock, fn }: PhoneMenuItem, y: number, lit: boolean): void {
-  const off = lock || !fn
+function drawRow(ui: UI, c: Context, { label, icon, lock }: PhoneMenuItem, y: number, lit: boolean): void {
   if (lit) {
     rect(c, 'rgba(242,220,154,0.2)', ROW.x, y, ROW.w, ROW.h)
     rect(c, C.brassHi, ROW.x, y, 2, ROW.h)
   }
-  Gfx.menuIcon(c, icon, ROW.x + 7, y + 4, 18, off ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
-  const col = off ? C.dim : lit ? C.gold : C.cream
-  ui.text(ui.clip(label, fn ? 188 : 152, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
-  if (!fn) ui.text('Скоро', ROW.x + ROW.w - 6, y + 9, { size: 9, align: 'right', col: C.dim })
+  Gfx.menuIcon(c, icon, ROW.x + 7, y + 4, 18, lock ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
+  const col = lock ? C.dim : lit ? C.gold : C.cream
+  ui.text(ui.clip(label, 188, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
 }
 
 const menu = extend(UI, {
   phoneMenuItems(): PhoneMenuItem[] {
     const unmet = !this.game?.state.flags.express_intro
     return [
-      { label: 'Профиль Гробракс', icon: 'chars', lock: false, fn: this.openProfile?.bind(this) },
-      { label: 'Друзья', icon: 'friends', lock: unmet, fn: this.openFriends?.bind(this, 0) },
+      { label: 'Профиль Гробракс', icon: 'chars', lock: false, fn: () => this.openProfile() },
+      { label: 'Друзья', icon: 'friends', lock: unmet, fn: () => this.openFriends() },
       { label: 'Украшения для смартфона', icon: 'phone', lock: false, fn: () => this.openPhoneDecor() },
       { label: 'Наряды', icon: 'outfit', lock: unmet, fn: () => this.openWardrobe() },
       { label: 'Промокод', icon: 'gift', lock: unmet, fn: () => this.openPromo() },
@@ -48,7 +45,6 @@ const menu = extend(UI, {
     const act = (i: number): void => {
       const { label, lock, fn } = this.phoneMenuItems()[i]
       screen.sel = i
-      if (!fn) return refuse(this, `«${label}» появится позже.`)
       if (lock) return refuse(this, `«${label}» доступно после знакомства с Zadavorero.`)
       this.drop(screen)
       fn()
@@ -90,7 +86,7 @@ const menu = extend(UI, {
     rect(c, 'rgba(0,0,0,0.35)', left, top, width, 15)
     if (sign) this.typedText(sign, left + 4, top + 3, width - 8, { size: 10 })
     else this.text('Просмотр профиля', left + 4, top + 3, { size: 10, col: this.phoneSkin().wall ? C.sub : C.dim })
-    if (this.openProfile) this.hit(left, top, width, 15, () => this.openProfile?.())
+    this.hit(left, top, width, 15, () => this.openProfile())
   },
 })
 

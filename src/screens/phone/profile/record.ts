@@ -20,7 +20,7 @@ export const SIGN_MAX = 40
 
 const LOG_KINDS = ['char', 'boss', 'quov', 'yurm'] as const
 /** Of a leap year. */
-const MONTH_DAYS = [31, 29, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31]
+export const MONTH_DAYS = [31, 29, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31]
 
 export interface ProfileLogEntry {
   at: number

@@ -166,8 +166,7 @@ export class TutorialScreen implements Screen {
     ui.drawTutorialTopBar(c, this)
     if (this.mode === TRAINING) ui.drawTutorialTraining(c, this)
     else ui.drawTutorialEncyclopedia(c, this)
-    const uid = ui.profileUid?.()
-    if (uid) ui.text(`UID:${uid}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
+    ui.text(`UID:${ui.profileUid()}`, ui.left + 10, HGT - 36, { size: 9, col: TONE.grey })
     if (ui.top()?.name === this.name) ui.hints(HINTS[this.mode], W / 2, HGT - 22, { align: 'center' })
   }
 

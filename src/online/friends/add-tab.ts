@@ -1,0 +1,152 @@
+// The tab on which friends are found: by their number, or among those met at a table.
+import type { Context } from '../../art/canvas.ts'
+import { inLang, t } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
+import { C } from '../../shell/constants.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { UI } from '../../shell/ui.ts'
+import { clean, NAME_LENGTH } from '../clean.ts'
+import type { PlayerRow } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import type { FriendsScreen } from './friends.ts'
+
+type AddItem = { id: 'copy' } | { id: 'enter' } | { id: 'send' } | { id: 'recent'; row: PlayerRow }
+
+const GOOD = '#8fe08a'
+const BAD = '#ff9a8a'
+const MOST = { narrow: 5, wide: 8 }
+
+const RELATION: Readonly<Record<string, string>> = {
+  self: 'Это вы.',
+  friend: 'Уже в друзьях.',
+  out: 'Запрос уже отправлен.',
+  blocked: 'В вашем чёрном списке.',
+}
+
+const wide = (ui: UI): 'wide' | 'narrow' => (ui.wide() ? 'wide' : 'narrow')
+
+/** Whom the last search found can be asked, or answered. */
+function canAsk(): boolean {
+  const { ok, rel, open } = told.client?.found ?? {}
+  return !!ok && (rel === 'in' || (rel === 'none' && !!open))
+}
+
+/** Those who are on show: nobody else can be selected. */
+function addItems(ui: UI): AddItem[] {
+  const recent = told.client?.friends?.recent.slice(0, MOST[wide(ui)]) ?? []
+  return [
+    { id: 'copy' },
+    { id: 'enter' },
+    ...(canAsk() ? [{ id: 'send' } as const] : []),
+    ...recent.map((row) => ({ id: 'recent', row }) as const),
+  ]
+}
+
+function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
+  const { client } = told
+  if (item.id === 'enter') ui.openFriendFind()
+  else if (item.id === 'copy') {
+    const tell = (ok: boolean, text: string) => () => {
+      screen.note = { ok, text }
+      ui.sfx(ok ? 'select' : 'deny')
+    }
+    ui.copyText(ui.profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
+  } else if (item.id === 'send') {
+    const { uid, rel } = client!.found!
+    if (!ui.netAsk('req', { uid })) return
+    client!.found = undefined
+    ui.toast(rel === 'in' ? 'Запрос принят' : 'Запрос отправлен')
+    ui.sfx('confirm')
+  } else if (ui.netAsk('req', { uid: item.row.uid })) {
+    const name = clean(item.row.name, NAME_LENGTH)
+    ui.toast(t(`Запрос отправлен: ${name}`, `Request sent: ${name}`))
+    ui.sfx('confirm')
+  }
+}
+
+/** The boxes of the tab in either layout. */
+function boxes(ui: UI) {
+  const { lx, lw } = ui.friendBox()
+  if (ui.wide()) {
+    const w = 400
+    const right = { x: lx + w + 12, w: lw - w - 12 }
+    return { own: { x: lx, y: 50, w, h: 150 }, find: { x: lx, y: 218, w, h: 204 }, recent: { ...right, y: 50, h: 372 } }
+  }
+  const w = (lw - 12) / 2
+  return {
+    own: { x: lx, y: 50, w, h: 164 },
+    find: { x: lx + w + 12, y: 50, w, h: 164 },
+    recent: { x: lx, y: 232, w: lw, h: 194 },
+  }
+}
+
+export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
+  const items = addItems(ui)
+  screen.addSel = clamp(screen.addSel, 0, items.length - 1)
+  const { own, find, recent } = boxes(ui)
+  const button = (i: number, label: string, x: number, y: number, w: number, h = 26): void => {
+    const press = (): void => {
+      screen.addSel = i
+      act(ui, screen, items[i])
+    }
+    ui.button(x, y, w, h, label, press, { size: 11, active: screen.addSel === i })
+  }
+
+  ui.win(own.x, own.y, own.w, own.h, { title: 'Ваш UID' })
+  const { note } = screen
+  ui.text(ui.profileUid(), own.x + own.w / 2, own.y + 22, { size: 26, bold: true, serif: true, align: 'center', col: C.gold })
+  button(0, 'Копировать', own.x + own.w / 2 - 70, own.y + 62, 140)
+  const col = note ? (note.ok ? GOOD : BAD) : C.sub
+  const lines = ui.wrap(note?.text ?? 'Передайте его другу: так он пришлёт запрос.', own.w - 24, 11)
+  lines.slice(0, 2).forEach((line, i) => {
+    ui.text(line, own.x + own.w / 2, own.y + 98 + 14 * i, { size: 11, align: 'center', col })
+  })
+  if (ui.wide()) {
+    const modes = 'Совместный режим Рубежа и визиты на Rudazara.'
+    ui.text(modes, own.x + own.w / 2, own.y + 126, { size: 10, align: 'center', col: C.dim })
+  }
+
+  ui.win(find.x, find.y, find.w, find.h, { title: 'Найти по UID' })
+  button(1, 'Ввести UID', find.x + find.w / 2 - 70, find.y + 22, 140)
+  drawFound(ui, c, find.x + 16, find.y + 62, find.w - 32, (label, x, y, w) => button(2, label, x, y, w))
+
+  ui.win(recent.x, recent.y, recent.w, recent.h, { title: 'Недавно вместе' })
+  const first = items.findIndex(({ id }) => id === 'recent')
+  if (first < 0) {
+    ui.wrap('Здесь появятся те, с кем вы сидели за столом Рубежа.', recent.w - 40, 11).forEach((line, i) => {
+      ui.text(line, recent.x + recent.w / 2, recent.y + 40 + 15 * i, { size: 11, align: 'center', col: C.dim })
+    })
+    return
+  }
+  const step = ui.wide() ? 43 : 35
+  items.forEach((item, i) => {
+    if (item.id !== 'recent') return
+    const y = recent.y + 14 + step * (i - first)
+    ui.friendStub(c, item.row, `Ур. ${item.row.tl}`, recent.x + 14, y, recent.w - 140, screen.addSel === i)
+    button(i, 'В друзья', recent.x + recent.w - 112, y + 5, 98, 22)
+  })
+}
+
+type Place = (label: string, x: number, y: number, w: number) => void
+
+/** What the last search brought. */
+function drawFound(ui: UI, c: Context, x: number, y: number, w: number, button: Place): void {
+  const { found } = told.client ?? {}
+  const middle = { size: 11, align: 'center' } as const
+  if (!found) return ui.text('Девять цифр, первая 7.', x + w / 2, y, { ...middle, col: C.sub })
+  if (!found.ok) return ui.text('Такого Гробракс нет.', x + w / 2, y, { ...middle, col: BAD })
+  const { stub, uid, rel } = found
+  const line = `${inLang('Ур. Rarorezo')} ${stub.tl} · UID ${uid}`
+  ui.friendStub(c, stub, line, x, y, w)
+  if (canAsk()) return button(rel === 'in' ? 'Принять запрос' : 'Отправить запрос', x + w / 2 - 80, y + 52, 160)
+  ui.text(RELATION[rel] ?? 'Не принимает запросы.', x + w / 2, y + 54, { ...middle, col: C.sub })
+}
+
+export function addKey(ui: UI, screen: FriendsScreen, key: Key | undefined): void {
+  const items = addItems(ui)
+  const sel = clamp(screen.addSel, 0, items.length - 1)
+  if (key === 'up' || key === 'down') {
+    screen.addSel = clamp(sel + (key === 'down' ? 1 : -1), 0, items.length - 1)
+    ui.sfx('select')
+  } else if (key === 'ok') act(ui, screen, items[sel])
+}

@@ -1,0 +1,131 @@
+// The friends screen: the list with what everybody is doing, and the tab on which new friends are found.
+import type { Context } from '../../art/canvas.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { C } from '../../shell/constants.ts'
+import { kept } from '../../shell/kept.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import { told } from '../link/told.ts'
+import { addKey, drawAdd } from './add-tab.ts'
+import { drawList, listKey } from './list-tab.ts'
+import { type FriendEntry, SORTS, sortRows } from './rows.ts'
+import { SOLO } from './solo.ts'
+
+export interface FriendsScreen extends Screen {
+  friends: true
+  /** 0 is the list, 1 the search. */
+  tab: number
+  sel: number
+  /** The first visible row of the list. */
+  top: number
+  /** The selected item of the search. */
+  addSel: number
+  /** How copying the own number went. */
+  note?: { ok: boolean; text: string }
+  rows(): readonly FriendEntry[]
+}
+
+const TABS = ['Мои друзья', 'Добавить']
+const LIST_HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Enter', 'Действия'],
+  ['G', 'В гости'],
+  ['F', 'Избранное'],
+  ['V', 'Профиль'],
+  ['Q E', 'Вкладка'],
+  ['Esc', 'Назад'],
+]
+const ADD_HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['Enter', 'Нажать'],
+  ['Q E', 'Вкладка'],
+  ['Esc', 'Назад'],
+]
+
+const friends = extend(UI, {
+  openFriends(tab = 0): OpenScreen | undefined {
+    const { client } = told
+    if (!client) {
+      this.sfx('deny')
+      return undefined
+    }
+    if (!client.hasConsent()) return this.openNetConsent(() => void this.openFriends(tab))
+    if (client.state === 'off') client.connect()
+    const turn = (to: number): void => {
+      if (to === screen.tab) return
+      screen.tab = to
+      this.sfx('select')
+    }
+    const screen = this.push<FriendsScreen>({
+      friends: true,
+      name: 'friends',
+      full: true,
+      toastFoot: 432,
+      tab,
+      sel: 0,
+      top: 0,
+      addSel: 0,
+      rows: kept(
+        this,
+        () => this.friendList(),
+        () => client.state,
+      ),
+      draw: (c) => {
+        this.friendGround(c)
+        this.friendsHead(c, screen.tab, turn)
+        if (screen.tab) drawAdd(this, c, screen)
+        else drawList(this, c, screen)
+        this.friendsFoot(c, screen.tab ? ADD_HINTS : LIST_HINTS)
+      },
+      key: (key, code) => {
+        if (key === 'back') this.pop()
+        else if (code === 'KeyQ' || code === 'KeyE') turn(1 - screen.tab)
+        else if (screen.tab) addKey(this, screen, key)
+        else listKey(this, screen, key, code)
+      },
+    })
+    return screen
+  },
+
+  friendList(): FriendEntry[] {
+    return [SOLO, ...sortRows(told.client?.friends?.list ?? [], (this.friendSort ?? 0) % SORTS.length)]
+  },
+
+  friendsHead(c: Context, tab: number, turn: (to: number) => void): void {
+    const { lx, rx } = this.friendBox()
+    const { list = [], max = 100 } = told.client?.friends ?? {}
+    Gfx.menuIcon(c, 'friends', lx, 8, 22, C.gold)
+    const after = lx + 30 + this.plate(lx + 28, 10, 'Друзья') + 10
+    TABS.forEach((label, i) => {
+      this.button(after + 112 * i, 8, 108, 22, label, () => turn(i), { size: 11, active: i === tab })
+    })
+    const count = `${inLang('Мои друзья')}: ${list.length}/${max}`
+    this.text(count, rx - 32, 13, { size: 11, align: 'right', col: C.sub })
+    this.closeBtn(rx - 22, 8, () => this.pop())
+  },
+
+  /** The own number, the state of the link, and the keys. */
+  friendsFoot(c: Context, hints: readonly Hint[]): void {
+    const { lx, rx } = this.friendBox()
+    const { state, rtt } = told.client ?? {}
+    c.fillStyle = 'rgba(4, 6, 20, 0.6)'
+    c.fillRect(this.left, 434, this.vw, 20)
+    this.text(`UID ${this.profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
+    this.netBars(c, rx - 20, 450)
+    this.hints(hints, lx, 462)
+    if (state !== 'online') return
+    const signal = rtt === undefined ? inLang('На связи') : t(`${Math.round(rtt)} мс`, `${Math.round(rtt)} ms`)
+    this.text(signal, rx - 28, 439, { size: 10, align: 'right', col: C.sub })
+  },
+})
+
+type Friends = typeof friends
+declare module '../../shell/ui.ts' {
+  interface UI extends Friends {
+    /** The order of the friends list; kept while the program runs. */
+    friendSort?: number
+  }
+}

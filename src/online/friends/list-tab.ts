@@ -1,0 +1,140 @@
+// The tab with the friends: whom to visit, whom to invite, and why there is no link.
+import type { Context } from '../../art/canvas.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import { inLang, t } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
+import { C } from '../../shell/constants.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { UI } from '../../shell/ui.ts'
+import { clean, NAME_LENGTH } from '../clean.ts'
+import { told } from '../link/told.ts'
+import type { FriendsScreen } from './friends.ts'
+import { drawLink, linkAct } from './link-panel.ts'
+import { type FriendEntry, SORTS } from './rows.ts'
+
+const ROWS = 5
+const ROW_H = 62
+const LIST_Y = 50
+/** Free at the right of a row with its button. */
+const BUTTON_ROOM = 216
+
+function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
+  const [{ kind, name }] = told.client!.activeInvites()
+  rect(c, '#1c5a38', x, 33, w, 16)
+  rect(c, '#7fe09a', x, 33, 2, 16)
+  const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
+  const who = clean(name, NAME_LENGTH) || inLang('Гробракс')
+  ui.typedText(who + call, x + 10, 35, w - 210, { size: 11, bold: true })
+  ui.button(x + w - 186, 33, 90, 16, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
+  ui.button(x + w - 92, 33, 90, 16, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })
+}
+
+function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void {
+  const requests = told.client?.friends?.in.length ?? 0
+  const sort = SORTS[(ui.friendSort ?? 0) % SORTS.length].label()
+  const buttons = [
+    ['KeyO', t(`O: сортировка: ${sort}`, `O: sort: ${sort}`)],
+    ['KeyC', 'C: связь'],
+    ['KeyB', 'B: чёрный список'],
+    ['KeyR', inLang('R: запросы') + (requests ? ` ${requests}` : '')],
+  ] as const
+  const step = w / buttons.length
+  buttons.forEach(([code, label], i) => {
+    const at = Math.round(x + step * i)
+    const active = code === 'KeyR' && requests > 0
+    ui.button(at, 364, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
+    if (active) ui.newMark(at + step - 18, 376)
+  })
+}
+
+export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
+  const { lx, lw } = ui.friendBox()
+  const { client } = told
+  const rows = screen.rows()
+  screen.sel = clamp(screen.sel, 0, rows.length - 1)
+  screen.top = clamp(screen.top, Math.max(0, screen.sel - ROWS + 1), screen.sel)
+
+  if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
+  else {
+    const { list = [], favMax = 3 } = client?.friends ?? {}
+    const favourites = `${list.filter(({ fav }) => fav).length}/${favMax}`
+    const line = t(`★ Избранные ${favourites} (F отметить)`, `★ Favourites ${favourites} (F to mark)`)
+    ui.text(line, lx, 35, { size: 10, col: C.sub })
+  }
+
+  const w = lw - 8
+  ui.wheelZone(lx, LIST_Y, lw, ROWS * ROW_H, (step) => {
+    screen.sel = clamp(screen.sel + step, 0, rows.length - 1)
+  })
+  rows.slice(screen.top, screen.top + ROWS).forEach((row, k) => {
+    const i = screen.top + k
+    const y = LIST_Y + ROW_H * k
+    ui.drawFriendRow(c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
+    ui.hit(lx, y, w, ROW_H - 3, () => {
+      if (i === screen.sel) return void ui.openFriendMenu(row)
+      screen.sel = i
+      ui.sfx('select')
+    })
+    if (row.solo) return
+    const visit = (): void => {
+      screen.sel = i
+      ui.visitGo(row)
+    }
+    ui.button(lx + w - 208, y + 36, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
+  })
+  if (rows.length > ROWS) {
+    const h = ROWS * ROW_H
+    const thumb = Math.max(20, (h * ROWS) / rows.length)
+    rect(c, 'rgba(4, 6, 20, 0.7)', lx + lw - 4, LIST_Y, 4, h)
+    rect(c, C.brass, lx + lw - 4, LIST_Y + ((h - thumb) * screen.top) / (rows.length - ROWS), 4, thumb)
+  }
+  if (client?.state !== 'online') drawLink(ui, LIST_Y + ROW_H + 40)
+  else if (rows.length === 1) {
+    const hint = 'Поделитесь своим UID: вкладка «Добавить».'
+    ui.text(hint, lx + lw / 2, LIST_Y + ROW_H + 60, { size: 12, align: 'center', col: C.sub })
+  }
+  drawButtons(ui, screen, lx, lw)
+}
+
+function favourite(ui: UI, { solo, uid, fav }: FriendEntry): void {
+  if (solo || !told.client?.friends) ui.sfx('deny')
+  else if (ui.netAsk('fav', { uid, on: !fav })) ui.sfx('select')
+}
+
+export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, code: string): void {
+  const { client } = told
+  const rows = screen.rows()
+  const row = rows[clamp(screen.sel, 0, rows.length - 1)]
+  const [invite] = client?.activeInvites() ?? []
+  const move = (step: number): void => {
+    const to = clamp(screen.sel + step, 0, rows.length - 1)
+    if (to !== screen.sel) ui.sfx('select')
+    screen.sel = to
+  }
+  const acts: Readonly<Record<string, (() => unknown) | undefined>> = {
+    KeyO: () => {
+      ui.friendSort = ((ui.friendSort ?? 0) + 1) % SORTS.length
+      screen.top = 0
+      ui.sfx('select')
+    },
+    KeyG: () => (row.solo ? ui.sfx('deny') : ui.visitGo(row)),
+    KeyC: () => ui.openNetSettings(),
+    KeyB: () => ui.openFriendBlocks(),
+    KeyR: () => ui.openFriendRequests(),
+    KeyF: () => favourite(ui, row),
+    KeyV: () => ui.openFriendProfile(row),
+    KeyY: invite && (() => ui.netInviteAccept(invite)),
+    KeyN:
+      invite &&
+      (() => {
+        client!.dropInvite(invite)
+        ui.sfx('cancel')
+      }),
+  }
+  if (key === 'up' || key === 'down') move(key === 'down' ? 1 : -1)
+  else if (key === 'ok') {
+    const cut = client?.state !== 'online' && client?.state !== 'connecting'
+    if (cut && screen.sel === 0) linkAct(ui)
+    else ui.openFriendMenu(row)
+  } else acts[code]?.()
+}

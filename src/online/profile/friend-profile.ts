@@ -1,0 +1,146 @@
+// A friend's profile: to look at, with a way to their train, to a table, and out of the friends list.
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { refuse } from '../../screens/growth/widgets/question.ts'
+import { C } from '../../shell/constants.ts'
+import { isDirection } from '../../shell/keys.ts'
+import type { OpenScreen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import { type FriendEntry, liveRow } from '../friends/rows.ts'
+import { SOLO_CARD } from '../friends/solo.ts'
+import type { NetCard } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { agoText, statusText } from '../presence/texts.ts'
+import { FIRST_TAB_STOP, type ProfileScreen, stopFrom, TAB_CHARS } from './stops.ts'
+
+export interface FriendProfile extends ProfileScreen {
+  row: FriendEntry
+  /** The next press removes the friend. */
+  confirm: boolean
+  /** The card has been seen. */
+  had: boolean
+  invite(): void
+  remove(): void
+}
+
+const LOOK: readonly Hint[] = [
+  ['←↑↓→', 'Герой'],
+  ['Q E', 'Вкладка'],
+]
+const BACK: Hint = ['Esc', 'Назад']
+const HINTS: readonly Hint[] = [...LOOK, ['I', 'Позвать'], ['Del', 'Удалить'], BACK]
+
+const BUTTONS = {
+  narrow: { x: 200, gap: 6, widths: [84, 104, 84] },
+  wide: { x: 148, gap: 4, widths: [68, 92, 64] },
+}
+
+const friendProfile = extend(UI, {
+  /** What the friend is doing; where that is too long, without saying first whether they are online. */
+  profilePresence({ src: { presence = '' }, row: known }: FriendProfile, x: number, w: number): void {
+    const row = liveRow(known)
+    const short = row.on ? statusText(row.status) : agoText(this.friendAgo(row))
+    const text = this.measure(presence, 10) <= w ? presence : short
+    this.typedText(text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
+  },
+
+  openFriendProfile(row: FriendEntry): OpenScreen<FriendProfile> {
+    const { uid, solo } = row
+    if (!solo) told.client?.send('cardOf', { uid })
+    const card = (): NetCard | undefined => (solo ? SOLO_CARD : told.client?.cards[uid])
+    const source = () => this.cardSource(card(), liveRow(row))
+    const buttons = (): void => {
+      const { x, gap, widths } = BUTTONS[this.wide() ? 'wide' : 'narrow']
+      let at = x
+      const actions = [
+        ['В гости', () => void this.visitGo(liveRow(row))],
+        ['Позвать за стол', screen.invite],
+        [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
+      ] as const
+      actions.forEach(([label, run], i) => {
+        this.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
+        at += widths[i] + gap
+      })
+    }
+    const screen: OpenScreen<FriendProfile> = this.push<FriendProfile>({
+      name: 'friend profile',
+      full: true,
+      toastFoot: 418,
+      sel: FIRST_TAB_STOP,
+      tab: TAB_CHARS,
+      src: source(),
+      row,
+      confirm: false,
+      had: false,
+      stops: () => this.profileStops(screen.tab),
+      viewAt: (i) => {
+        const { id, i: slot = 0 } = screen.stops()[i]
+        return id === 'show' || id === 'comp' ? screen.src.slot(id, slot) : undefined
+      },
+      setTab: (i) => {
+        if (i === screen.tab) return
+        Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
+        this.sfx('select')
+      },
+      stopHit: (i) => {
+        const stop = screen.stops()[i]
+        if (screen.sel === i) this.profileFrame(stop)
+        this.hit(stop.x, stop.y, stop.w, stop.h, () => {
+          screen.sel = i
+          this.sfx('select')
+        })
+      },
+      invite: () => {
+        if (solo || told.client?.table?.state !== 'lobby') refuse(this, 'Сначала сядьте за стол Рубежа')
+        else this.netAsk('invite', { uid })
+      },
+      remove: () => {
+        if (solo) return refuse(this)
+        if (!screen.confirm) {
+          screen.confirm = true
+          return refuse(this)
+        }
+        screen.confirm = false
+        if (this.netAsk('unfriend', { uid })) this.pop()
+      },
+      draw: (c) => {
+        const has = !!card()
+        if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
+        screen.src = source()
+        const { name } = screen.src
+        c.drawImage(this.profileRoom(), this.left, 0)
+        const title = t(`Профиль: ${name}`, `Profile: ${name}`)
+        this.profileHead(this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
+        this.profileStage(c, screen)
+        this.profileCard(c, screen)
+        const [x, w] = this.wide() ? [this.left + 94, 148] : [94, 88]
+        this.profilePresence(screen, x, w)
+        this.profileTab(c, screen)
+        if (!has) this.text('Загружаем карточку...', this.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
+        if (!solo) buttons()
+        this.hints(solo ? [...LOOK, BACK] : HINTS, this.left + 14, 462, { col: C.cream })
+      },
+      key: (key, code) => {
+        if (code !== 'Delete') screen.confirm = false
+        if (key === 'back') this.pop()
+        else if (code === 'KeyQ' || code === 'KeyE') this.turnProfile(screen, code)
+        else if (code === 'KeyI') screen.invite()
+        else if (code === 'KeyG' && !solo) this.visitGo(liveRow(row))
+        else if (code === 'Delete') screen.remove()
+        else if (isDirection(key)) {
+          const stops = screen.stops().slice(FIRST_TAB_STOP)
+          const to = FIRST_TAB_STOP + stopFrom(stops, screen.sel - FIRST_TAB_STOP, key)
+          if (to !== screen.sel) this.sfx('select')
+          screen.sel = to
+        }
+      },
+    })
+    return screen
+  },
+})
+
+type Friend = typeof friendProfile
+declare module '../../shell/ui.ts' {
+  interface UI extends Friend {}
+}

@@ -1,0 +1,163 @@
+// The player's own profile: every spot of the card can be changed, and every merit leads to where it is earned.
+import type { Context } from '../../art/canvas.ts'
+import { extend } from '../../core/extend.ts'
+import { refuse } from '../../screens/growth/widgets/question.ts'
+import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
+import { C } from '../../shell/constants.ts'
+import { kept } from '../../shell/kept.ts'
+import { isDirection } from '../../shell/keys.ts'
+import type { OpenScreen } from '../../shell/screen.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import { FIRST_TAB_STOP, PROFILE_TABS, type ProfileScreen, ROOM_STOP, stopFrom, TAB_CHARS } from './stops.ts'
+
+const HINTS: readonly Hint[] = [
+  ['←↑↓→', 'Выбор'],
+  ['Enter', 'Открыть'],
+  ['Q E', 'Вкладка'],
+  ['V', 'Герой'],
+  ['Esc', 'Назад'],
+]
+
+const SLOT_TITLES = { show: 'Витрина', comp: 'Звёздные попутчики' }
+
+const ownProfile = extend(UI, {
+  /** The title, the tabs, the close button and the open tab of either profile. */
+  profileHead(title: string, scr: ProfileScreen): void {
+    const { left, right } = this
+    const [tabX, step, w] = this.wide() ? [384, 108, 104] : [290, 106, 102]
+    this.plate(left + 12, 10, title)
+    PROFILE_TABS.forEach(({ label }, i) => {
+      this.button(tabX + step * i, 10, w, 22, label, () => scr.setTab(i), { size: 10, active: scr.tab === i })
+    })
+    this.closeBtn(right - 32, 10, () => this.pop())
+  },
+
+  profileTab(c: Context, scr: ProfileScreen): void {
+    if (scr.tab === TAB_CHARS) this.profileChars(c, scr)
+    else if (scr.tab) this.profileColl(c, scr)
+    else this.profileRec(c, scr)
+  },
+
+  profileFrame({ x, y, w, h }: { x: number; y: number; w: number; h: number }): void {
+    this.frameLine(x, y, w, h, C.brassHi)
+    this.frameLine(x + 1, y + 1, w - 2, h - 2, C.brassHi)
+  },
+
+  openProfile(): OpenScreen<ProfileScreen> {
+    const game = this.game!
+    const source = kept(this, () => this.profileSource())
+    const heroAt = (i: number): string | null | undefined => {
+      const { id, i: slot = 0 } = screen.stops()[i]
+      if (id === 'show' || id === 'comp') return game.profileSlots()[id][slot]
+      if (id === 'avatar') return game.profileAvatar()
+      return id === 'room' ? game.profileStageHero() : undefined
+    }
+    const pickSlot = (id: keyof ProfileSlots, i: number): void =>
+      void this.openProfilePick(SLOT_TITLES[id], game.profileSlots()[id][i], (key) => game.setProfileSlot(id, i, key), true)
+    const act = (): void => {
+      const { id, i = 0, rowId = '' } = screen.stops()[screen.sel]
+      if (id === 'show' || id === 'comp') pickSlot(id, i)
+      else if (id === 'avatar') this.openProfilePick('Аватар', game.profileAvatar(), (key) => game.setProfileAvatar(key!))
+      else if (id === 'room')
+        this.openProfilePick('Разместить в комнате', game.profileStageHero(), (key) => game.setProfileStage(key!))
+      else if (id === 'name') this.openProfileName()
+      else if (id === 'bday') this.openProfileBday()
+      else if (id === 'sign') this.openProfileSign()
+      else {
+        screen.coll = undefined
+        this.profileRowAct(rowId)
+      }
+    }
+    const screen: OpenScreen<ProfileScreen> = this.push<ProfileScreen>({
+      name: 'profile',
+      full: true,
+      toastFoot: 420,
+      sel: FIRST_TAB_STOP,
+      tab: TAB_CHARS,
+      src: source(),
+      stops: () => this.profileStops(screen.tab),
+      heroAt,
+      viewAt: (i) => screen.src.view?.(heroAt(i)),
+      setTab: (i) => {
+        if (i === screen.tab) return
+        Object.assign(screen, { tab: i, sel: FIRST_TAB_STOP, coll: undefined })
+        this.sfx('select')
+      },
+      stopHit: (i) => {
+        const stop = screen.stops()[i]
+        if (screen.sel === i) this.profileFrame(stop)
+        this.hit(stop.x, stop.y, stop.w, stop.h, () => {
+          screen.sel = i
+          act()
+        })
+      },
+      act,
+      draw: (c) => {
+        screen.src = source()
+        c.drawImage(this.profileRoom(), this.left, 0)
+        this.profileHead('Профиль Гробракс', screen)
+        this.profileStage(c, screen)
+        this.profileCard(c, screen)
+        this.profileTab(c, screen)
+        if (screen.sel === ROOM_STOP) this.profileFrame(screen.stops()[ROOM_STOP])
+        this.hints(HINTS, this.left + 14, 462, { col: C.cream })
+      },
+      key: (key, code) => {
+        if (key === 'back') this.pop()
+        else if (code === 'KeyQ' || code === 'KeyE') this.turnProfile(screen, code)
+        else if (code === 'KeyV') {
+          const hero = heroAt(screen.sel)
+          if (hero) this.openChars(hero)
+          else this.sfx('deny')
+        } else if (key === 'ok') act()
+        else if (isDirection(key)) {
+          const to = stopFrom(screen.stops(), screen.sel, key)
+          if (to !== screen.sel) this.sfx('select')
+          screen.sel = to
+        }
+      },
+      onClose: () => this.netCardDue(),
+    })
+    return screen
+  },
+
+  turnProfile(scr: ProfileScreen, code: 'KeyQ' | 'KeyE'): void {
+    const { length } = PROFILE_TABS
+    scr.setTab((scr.tab + (code === 'KeyE' ? 1 : length - 1)) % length)
+  },
+
+  /** Leads from a merit or a collection to its place in the game. */
+  profileRowAct(id: string): void {
+    const game = this.game!
+    const { party, quov, flags } = game.state
+    if (game.profileMerits().some((row) => row.id === id && !row.open)) return refuse(this, 'Этот режим ещё не открыт.')
+    if ((id === 'yurm' || id === 'hd') && quov) return refuse(this, 'Из Зебрер сюда не попасть.')
+    if (/^(warp|outfits|pets)$/.test(id) && !flags.express_intro) {
+      return refuse(this, 'Доступно после знакомства с Zadavorero.')
+    }
+    const places: Readonly<Record<string, () => unknown>> = {
+      vusk: () => this.guideEnter({ kind: 'vusk', id, open: true, why: null }),
+      quov: () => this.guideEnter({ kind: 'quov', id, open: true, why: null }),
+      drelm: () => this.guideEnter(game.guideDrelm()),
+      yurm: () => this.openYurmHub?.(),
+      hd: () => this.openHdHub?.(),
+      boss: () => this.openBank(),
+      foes: () => this.openBank(),
+      fusions: () => this.openBank(undefined, 'fusions'),
+      five: () => this.openChars(party[0]),
+      four: () => this.openChars(party[0]),
+      cones: () => this.openInventory(4),
+      warp: () => this.openWarp(),
+      outfits: () => this.openWardrobe(),
+      pets: () => this.openSupply('pets'),
+    }
+    if (places[id]) places[id]()
+    else refuse(this)
+  },
+})
+
+type OwnProfile = typeof ownProfile
+declare module '../../shell/ui.ts' {
+  interface UI extends OwnProfile {}
+}

@@ -1,0 +1,119 @@
+// What a profile card tells: the player's own, from the game, and the rows of another player's card.
+import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { lookOf } from '../../art/people/look-of.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { HGT, W, WIDE_W } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { clean } from '../clean.ts'
+import { told } from '../link/told.ts'
+import { own } from '../presence/texts.ts'
+import type { HeroView, ProfileSource } from '../presence/views.ts'
+import { paintRoom } from './room.ts'
+import { type ProfileStop, stopsOf } from './stops.ts'
+
+const NO_UID = '700000000'
+const DAY = 86_400_000
+const MOST_DAYS = 9999
+const ROW_ID_LENGTH = 20
+
+/** The same labels as on the player's own card. */
+const ROW_LABEL = {
+  merit: {
+    vusk: 'Делот',
+    drelm: 'Гриплут',
+    quov: 'Зебрер',
+    yurm: 'Сискайм',
+    hd: 'Рубеж Экспресса',
+    boss: 'Боссов побеждено',
+    warp: 'Прыжков',
+    time: 'В пути',
+  },
+  coll: {
+    five: 'Персонажи 5★',
+    four: 'Персонажи 4★',
+    cones: 'Световые конусы',
+    outfits: 'Наряды',
+    pets: 'Питомцы',
+    foes: 'Враги в Архиве',
+    fusions: 'Слияния',
+    chests: 'Сундуки',
+  },
+}
+
+const source = extend(UI, {
+  profileUid(): string {
+    return told.client?.uid() ?? NO_UID
+  },
+
+  heroTitle(key: string): string {
+    return key === 'grobrax' ? this.game!.state.name : (CHARS[key].short ?? CHARS[key].name)
+  },
+
+  /** How long ago it was, in days. */
+  profileAgo(at: number): string {
+    const days = Math.min(MOST_DAYS, Math.floor(((this.game?.now() ?? Date.now()) - at) / DAY))
+    return days > 0 ? t(`${days} д. назад`, `${days} d ago`) : inLang('Сегодня')
+  },
+
+  /** The rows of another player's card with their labels. */
+  friendRows<Row extends { id: string }>(rows: readonly Row[], kind: 'merit' | 'coll'): (Row & { label: string })[] {
+    return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
+  },
+
+  profileSource(): ProfileSource {
+    const game = this.game!
+    const { name, tl } = game.state
+    const { bday, sign, log } = game.profile()
+    const lookOfKey = (key: string) => lookOf(game.kitOf(key), game)
+    const view = (key: string | null | undefined): HeroView | undefined => {
+      const entry = key && game.state.roster[key]
+      if (!entry) return undefined
+      const { rarity, elem, path } = CHARS[game.kitOf(key)]
+      return { rarity, elem, path, lvl: entry.lvl, eid: entry.eid, look: lookOfKey(key), title: this.heroTitle(key) }
+    }
+    const stage = game.profileStageHero()
+    return {
+      own: true,
+      name,
+      tl: tl?.lvl ?? 1,
+      bday,
+      uid: this.profileUid(),
+      sign,
+      avatarLook: lookOfKey(game.profileAvatar()),
+      stageLook: lookOfKey(stage),
+      stageTitle: this.heroTitle(stage),
+      log: log.map((entry) => `${this.profileAgo(entry.at)} ${game.profileLogText(entry)}`),
+      merits: () => game.profileMerits(),
+      coll: () => game.profileCollections(),
+      slot: (list, i) => view(game.profileSlots()[list][i]),
+      view,
+    }
+  },
+
+  profileStops(tab: number): readonly ProfileStop[] {
+    return stopsOf(tab, this.wide())
+  },
+
+  /** The room in the size of the stage. */
+  profileRoom(): HTMLCanvasElement {
+    const [field, width, stageX] = this.wide()
+      ? (['profileRoomWideCv', WIDE_W, 156 - this.left] as const)
+      : (['profileRoomCv', W, 200] as const)
+    const painted = this[field]
+    if (painted) return painted
+    const canvas = mkCanvas(width, HGT)
+    paintRoom(context2d(canvas), width, stageX)
+    this[field] = canvas
+    return canvas
+  },
+})
+
+type Source = typeof source
+declare module '../../shell/ui.ts' {
+  interface UI extends Source {
+    profileRoomCv?: HTMLCanvasElement
+    profileRoomWideCv?: HTMLCanvasElement
+  }
+}

@@ -1,0 +1,132 @@
+// Players for tests of online play: each has an interface, a link and a store of their own, and all of them share a page.
+import { afterEach, beforeEach, expect, vi } from 'vitest'
+import { commands } from 'vitest/browser'
+import '../load.ts'
+import { KEYMAP } from '../shell/keys.ts'
+import { UI } from '../shell/ui.ts'
+import { createLumox, type LumoxClient } from './link/lumox.ts'
+import { told } from './link/told.ts'
+
+declare module 'vitest/browser' {
+  interface BrowserCommands {
+    startServer(): Promise<string>
+    stopServer(): Promise<void>
+    forgetServer(): Promise<void>
+  }
+}
+
+export class Player {
+  readonly client: LumoxClient
+  readonly ui: UI
+  private stored: Record<string, string> = {}
+
+  constructor(url: string) {
+    const texts = new Map([['lumox.url', url]])
+    this.client = createLumox({
+      getItem: (key) => texts.get(key) ?? null,
+      setItem: (key, value) => void texts.set(key, value),
+      removeItem: (key) => void texts.delete(key),
+    })
+    this.ui = this.do(() => {
+      const ui = new UI(document.createElement('div'))
+      // The test makes the frames.
+      ui.running = false
+      return ui
+    })
+    this.frames(1)
+    const hear = this.client.onNet!
+    this.client.onNet = (message) => this.do(() => hear(message))
+  }
+
+  /** Runs something with this player's link and store in place. */
+  do<T>(action: () => T): T {
+    const [client, others] = [told.client, { ...localStorage }]
+    const put = (texts: Record<string, string>): void => {
+      localStorage.clear()
+      for (const [key, value] of Object.entries(texts)) localStorage.setItem(key, value)
+      dispatchEvent(new Event('storage'))
+    }
+    told.client = this.client
+    put(this.stored)
+    try {
+      return action()
+    } finally {
+      this.stored = { ...localStorage }
+      told.client = client
+      put(others)
+    }
+  }
+
+  frames(n = 5): void {
+    this.do(() => {
+      for (let i = 0; i < n; i++) {
+        this.ui.update(0.05)
+        this.ui.render()
+      }
+    })
+  }
+
+  press(codes: string): void {
+    this.do(() => {
+      for (const code of codes.split(' ')) this.ui.handleKey(KEYMAP[code], code)
+    })
+  }
+
+  /** A game that has got as far as the train, on this map. */
+  play(name: string, map: string): void {
+    this.do(() => {
+      this.ui.newGame()
+      const game = this.ui.game!
+      Object.assign(game, { script: null, pending: null })
+      Object.assign(game.state, { name })
+      Object.assign(game.state.flags, { express_intro: true, departed: true, events_note: true, net_visited: true })
+      game.loadMap(map, null, { silent: true })
+    })
+  }
+
+  /** The state in the autosave. */
+  saved(): unknown {
+    const [, text] = Object.entries(this.stored).find(([key]) => key.endsWith('auto')) ?? []
+    return text && JSON.parse(text).state
+  }
+
+  toasts = (): string[] => this.ui.toasts.map(({ text }) => text)
+}
+
+/** A server for each test of a file, and those who play on it. */
+export function usePlayers() {
+  const players: Player[] = []
+  const page = told.client
+  let url = ''
+
+  /** Frames go by for everybody until it holds. */
+  const until = (holds: () => unknown): Promise<void> =>
+    vi.waitFor(
+      () => {
+        for (const player of players) player.frames(1)
+        expect(holds()).toBeTruthy()
+      },
+      { timeout: 20_000, interval: 60 },
+    )
+
+  beforeEach(async () => {
+    url = await commands.startServer()
+  })
+  afterEach(async () => {
+    for (const player of players.splice(0)) {
+      player.do(() => player.ui.destroy())
+      player.client.disconnect('off')
+    }
+    told.client = page
+    await commands.forgetServer()
+  })
+
+  function join(name: string, map = 'express'): Player {
+    const player = new Player(url)
+    players.push(player)
+    player.play(name, map)
+    return player
+  }
+
+  return { join, until }
+}
