@@ -103,11 +103,9 @@ const menus = extend(UI, {
   },
 
   openVisitSign(): Window {
-    const sign = (entry: { id: number } | { text: string }): boolean => {
-      if (!this.netAsk('bookSign', entry)) return false
+    const signed = (): void => {
       this.drop(screen)
       this.toast('Запись оставлена')
-      return true
     }
     const write = (): void => {
       this.openShortText({
@@ -123,7 +121,9 @@ const menus = extend(UI, {
         submit: (typed) => {
           const text = clean(typed, LINE_LENGTH)
           if (!text) return { ok: false, text: 'Пустую запись не оставить.' }
-          return sign({ text }) ? { ok: true, text: '' } : { ok: false, text: 'Нет связи' }
+          if (!told.client?.send('bookSign', { text })) return { ok: false, text: 'Нет связи' }
+          signed()
+          return { ok: true, text: '' }
         },
       })
     }
@@ -131,7 +131,10 @@ const menus = extend(UI, {
       ...NET.WISHES.map((text, id) => ({ id, label: this.game?.fill(text) ?? text })),
       { id: OWN_TEXT, label: 'Свой текст...' },
     ]
-    const act = ({ id }: VisitRow): void => (id === OWN_TEXT ? write() : void sign({ id: Number(id) }))
+    const act = ({ id }: VisitRow): void => {
+      if (id === OWN_TEXT) write()
+      else if (this.netAsk('bookSign', { id: Number(id) })) signed()
+    }
     const screen = this.visitListWindow({ w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
     return screen
   },

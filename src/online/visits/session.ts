@@ -21,6 +21,7 @@ const DOOR_NOTE =
 const leadOf = ({ state }: Game): string => state.party.find((key) => !labOnly(key)) ?? 'grobrax'
 
 function putOnStage(ui: UI, game: Game): void {
+  told.client?.hideCode()
   ui.game = game
   ui.screens = []
   ui.dlg = undefined

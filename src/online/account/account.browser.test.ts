@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { createLumox, type LumoxClient } from '../link/lumox.ts'
+import { told } from '../link/told.ts'
+import { linked } from '../test-online.ts'
+
+const t = useUi()
+const page = told.client
+let client: LumoxClient
+
+beforeEach(() => {
+  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  client = linked()
+  t.ui.running = false
+})
+afterEach(() => {
+  told.client = page
+})
+
+test('the code is hidden for a picture, and guarded for as long as it shows', async () => {
+  const copied = vi.spyOn(t.ui, 'copyText').mockRejectedValueOnce(new Error('no clipboard')).mockResolvedValue()
+  const screen = t.ui.openNetCode()
+  t.press('Enter')
+  await vi.waitFor(() => expect(t.sounds).toContain('deny'))
+  expect(copied).toHaveBeenCalledWith('7001234567K3MQ0ZX19ABCDEF')
+  client.hideCode()
+  expect([t.ui.screens.includes(screen), client.codeScreen]).toEqual([false, undefined])
+  t.ui.openNetCodeEntry()
+  expect(client.codeScreen).toBeDefined()
+  t.press('Escape')
+  expect(client.codeScreen).toBeUndefined()
+})
+
+test('a code is pasted whole or not at all, and its answer may come late', () => {
+  let answer = (_result: { ok: boolean; text?: string }): void => {}
+  client.useCode = (_typed, follow) => {
+    answer = follow
+  }
+  const entry = t.ui.openNetCodeEntry()
+  entry.takeText('700123456-7k3m-q0zx-19ab-cde')
+  expect([entry.value, entry.note?.text]).toEqual(['', 'В буфере обмена нет кода аккаунта.'])
+  entry.takeText('700123456-7k3m-q0zx-19ab-cdef')
+  expect(entry.value).toBe('7001234567K3MQ0ZX19ABCDEF')
+  t.press('Enter')
+  expect(entry.note?.text).toBe('Проверяем код…')
+  answer({ ok: false, text: 'Сервер не принял этот код' })
+  expect([entry.note?.ok, entry.value]).toEqual([false, '7001234567K3MQ0ZX19ABCDEF'])
+  t.press('Enter')
+  answer({ ok: true, text: 'Аккаунт перенесён' })
+  expect([t.ui.top(), t.toasts(), client.codeScreen]).toEqual([undefined, ['Аккаунт перенесён'], undefined])
+})
+
+test('a deletion waits for its answer, and takes the settings with it', () => {
+  const answers: ((result: { ok: boolean; text?: string }) => void)[] = []
+  client.deleteAccount = (follow) => void answers.push(follow)
+  t.ui.openNetSettings()
+  t.press('ArrowUp Enter')
+  t.press('ArrowLeft Enter Enter')
+  expect(answers).toHaveLength(1)
+  answers[0]({ ok: false, text: 'Нет связи с сервером' })
+  t.press('Enter')
+  answers[1]({ ok: true })
+  expect([t.ui.screens, t.toasts()]).toEqual([[], ['Аккаунт удалён. Сохранения игры на месте']])
+})

@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { SPEAKERS } from '../../core/content/speakers.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { createLumox, type LumoxClient } from '../link/lumox.ts'
+import type { NetCardRef, NetStatus, Received } from '../link/messages.ts'
+import { told } from '../link/told.ts'
+import { friend, hero, linked } from '../test-online.ts'
+import { agoText, statusText } from './texts.ts'
+
+const t = useUi()
+const page = told.client
+let client: LumoxClient
+let now = 0
+let sent: string[] = []
+
+beforeEach(() => {
+  now = 1000
+  sent = []
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  client = linked({ send: (op) => sent.push(op) > 0 })
+  t.ui.running = false
+  t.ui.newGame()
+  Object.assign(t.ui.game!, { script: null, pending: null })
+  t.ui.game!.state.flags.express_intro = true
+})
+afterEach(() => {
+  told.client = page
+})
+
+/** What goes out while so many seconds pass. */
+function pass(seconds: number): string[] {
+  sent = []
+  for (let s = 0; s < seconds; s += 0.5) {
+    now += 500
+    t.ui.netTick(0.5)
+  }
+  return sent
+}
+
+test('after a login everything goes out, and then only what has changed', () => {
+  expect(pass(0.5)).toEqual(['status', 'express', 'card'])
+  expect(pass(120)).toEqual([])
+  t.ui.game!.loadMap('express', null, { silent: true })
+  expect(pass(2)).toEqual(['status'])
+  t.ui.game!.state.record = 'express'
+  expect(pass(2)).toEqual(['express'])
+  t.ui.game!.state.name = 'Аня'
+  t.ui.netCardDue()
+  expect([pass(2), pass(25)]).toEqual([[], ['card']])
+  t.ui.netSocialMessage({ op: 'me', uid: '700123456' })
+  expect(pass(0.5)).toEqual(['status', 'express', 'card'])
+})
+
+test('what the link refuses goes out later, and a remembered scene is nobody else’s business', () => {
+  client.send = () => false
+  pass(4)
+  client.send = (op) => sent.push(op) > 0
+  expect(pass(2)).toEqual(['status', 'express'])
+  t.ui.replayHome = t.ui.game
+  t.ui.netSendAll()
+  expect(pass(4)).toEqual(['status'])
+  t.ui.replayHome = undefined
+  expect(pass(2)).toEqual(['express', 'card'])
+})
+
+test.each([
+  [59_999, 'только что'],
+  [60_000, '1 мин. назад'],
+  [3_600_000, '1 ч. назад'],
+  [86_400_000, '1 д. назад'],
+])('%d ms ago: %s', (ms, text) => {
+  expect(agoText(ms)).toBe(text)
+})
+
+test.each([
+  [undefined, 'В сети'],
+  [{ c: 'hd', w: 7 }, 'Рубеж Экспресса, волна 7'],
+  [{ c: 'hd', w: 100 }, 'Рубеж Экспресса'],
+  [{ c: 'map', m: 'constructor' }, 'В сети'],
+  [{ c: 'toString' }, 'В сети'],
+])('the status %j reads %s', (status, text) => {
+  expect(statusText(status as NetStatus)).toBe(text)
+})
+
+test('whoever sends an unknown hero is a townsman', () => {
+  const refs = ['constructor', '__proto__', 'nobody'].map((k): NetCardRef => hero(k, 'toString'))
+  expect(new Set(refs.map((ref) => t.ui.cardLook(ref, 'f')))).toEqual(new Set([SPEAKERS.townsman.look]))
+  const row = friend('712345678', '{name}|#<b>'.padEnd(40, 'x'), { avatar: hero('nobody') })
+  expect(t.ui.cardSource(undefined, row)).toMatchObject({
+    name: 'namebxxxxxxxxxxx',
+    stageTitle: 'Неизвестный герой',
+    waiting: true,
+  })
+})
+
+test('an invitation is announced on the field, and its notice goes when it does', () => {
+  const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, kind: 'visit' }
+  const arrive = (): void => {
+    client.record({ op: 'invite', ...invite })
+    t.ui.netSocialMessage({ op: 'invite', ...invite })
+    t.ui.netTick(0.5)
+    t.ui.render()
+  }
+  arrive()
+  arrive()
+  expect([t.ui.netNote?.inv, t.sounds.filter((id) => id === 'msg_in').length]).toEqual([client.invites[0], 2])
+
+  t.ui.game!.pending = { type: 'wait', t: 9 } as never
+  t.ui.netInviteAccept(client.invites[0])
+  expect([t.toasts().at(-1), client.invites.length]).toEqual(['Сначала закончите бой', 1])
+  t.ui.game!.pending = null
+  t.click(300, 20)
+  expect([t.ui.visitAsked, t.ui.netNote, client.invites]).toEqual(['712345678', undefined, []])
+
+  arrive()
+  const [late] = client.invites
+  now += 121_000
+  t.ui.netTick(0.01)
+  t.ui.netInviteAccept(late)
+  expect([t.ui.netNote, t.toasts().at(-1)]).toEqual([undefined, 'Приглашение уже не действует'])
+})
