@@ -57,7 +57,7 @@ export const PANEL: readonly TouchKey[] = [
   key('F7', 'F7', '+нефрит'),
   key('Tab', 'Tab'),
   latch('Shift'),
-  ...[...'QEFMTRVXACLH'].map((letter) => key(`Key${letter}`, letter)),
+  ...[...'QEFMTRVXACLHZ'].map((letter) => key(`Key${letter}`, letter)),
   key('Delete', 'Del'),
   ...digits,
   key('PageUp', 'PgUp'),
