@@ -21,7 +21,7 @@ const TILE = 32
 /** Rows of the map's own picture that are painted in a step: one of its patches. */
 const BAND = 64
 
-interface View {
+export interface View {
   readonly map: string
   /** The cell whose corner is in the middle. */
   readonly at: readonly [x: number, y: number]
@@ -60,7 +60,7 @@ export function* photograph({ map: id, at: [x, y], actors = [] }: View, game?: G
 }
 
 /** A still of a map as it looked when it was first seen: it is taken once. */
-function worldStill(id: string, view: View): void {
+export function worldStill(id: string, view: View): void {
   let picture: HTMLCanvasElement | undefined
   function* taken(game?: Game): Steps<HTMLCanvasElement> {
     picture ??= yield* photograph(view, game)

@@ -42,6 +42,7 @@ addEnDict({
   'Северные ворота заперты. За ними дорога к особняку на холме.':
     'The north gate is locked. Beyond it a road leads to the mansion on the hill.',
   'Дорогу занимает осадная машина. Всю.': 'A siege machine is using the road. All of it.',
+  'В плане Веклайт обратная дорога идёт после мастерской.': "In Veklaith's plan the way back comes after the workshop.",
   // Things.
   'Доска объявлений': 'Notice board',
   'Доска заданий': 'Quest board',

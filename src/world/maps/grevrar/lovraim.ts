@@ -56,7 +56,13 @@ export const lovraim: MapDef = {
   ],
   marks: {
     v: { type: 'spawn' },
-    x: { type: 'exit', to: 'ax_forest', at: 'п' }, // no English: a mark
+    x: {
+      type: 'exit',
+      to: 'ax_forest',
+      at: 'п', // no English: a mark
+      need: '!?ks_qc=dungeon',
+      lockText: 'В плане Веклайт обратная дорога идёт после мастерской.',
+    },
     t: { type: 'npc', who: 'tuglol', script: 'ax_workshop', dir: 'down', if: '?ks_qc=dungeon' },
     и: sight('ax_toybox', 'Ящик с игрушками'),
   },

@@ -27,6 +27,7 @@ addEnDict({
   'Очистить озеро': 'Purify the Lake',
   'Вода в озере испортилась. Нужен жрец, который её очистит. Аллигаторы прилагаются.':
     'The water in the lake has gone bad. A priest is needed to purify it. Alligators included.',
+  'Сначала мастерская. Так в плане Веклайт.': "First the workshop. That is Veklaith's plan.",
   'Сначала верните отряды. Зибек не отпустит.': "Give the squads back first. Zibek won't let you go.",
   'У пруда вылезла Золотая жаба!': 'The Golden Toad has climbed out by the pond!',
   'В камышах у пруда что-то плещется.': 'Something is splashing in the reeds by the pond.',

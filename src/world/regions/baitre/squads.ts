@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
+import type { ScriptStep } from '../../script.ts'
 import { MIVVEL } from './tables.ts'
 
 const WORLD = 'grevrar'
@@ -18,6 +19,12 @@ const squads = extend(Game, {
     return !!this.map && this.currentWorld().id === WORLD
   },
 
+  /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
+  ksRestHere(): ScriptStep[] {
+    this.state.lastAnchor = null
+    return []
+  },
+
   speedMul(): number {
     return this.state.flags.ks_carry ? CARRYING : 1
   },
@@ -29,9 +36,16 @@ wrap(
   (previous) =>
     function (point) {
       const answer = previous.call(this, point)
-      const stays = !answer.dest || this.areaOf(answer.dest.map)?.world.id === WORLD
-      if (!answer.ok || !this.ksSwapped() || stays) return answer
-      return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
+      if (!answer.ok || !answer.dest || !this.ksSwapped()) return answer
+      const { map } = answer.dest
+      if (this.areaOf(map)?.world.id !== WORLD) {
+        return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
+      }
+      // Nothing else leads back into the dungeon yet.
+      if (this.cond('?ks_qc=dungeon') && map !== this.map.id) {
+        return { ok: false, dest: null, why: 'Сначала мастерская. Так в плане Веклайт.' }
+      }
+      return answer
     },
 )
 

@@ -16,7 +16,7 @@ addEnDict({
     'The grass is knee-high. A pair of eyes the size of plates looks out of it. Then another pair.',
   'Какие языки! Какой замах! Сударыня жаба, прошу вас, ещё раз, и не сдерживайтесь!':
     "What tongues! What a swing! Madam toad, once more, I beg you, and don't hold back!",
-  'Не обращайте внимания. Она у нас танк. Мы её не просили.': "Take no notice. She's our shield. We never asked her to be.",
+  'Не обращайте внимания. Она у нас щит. Мы её не просили.': "Take no notice. She's our shield. We never asked her to be.",
   'Видели? Это я их ослабила! Молитвой! Вчера! Она долго идёт!':
     'Did you see that? I weakened them! With a prayer! Yesterday! It takes a while to arrive!',
   'Прогноз: днём один взрыв, местами маг. Сегодня уже был. Вы опоздали на сто очков из ста.':

@@ -55,7 +55,7 @@ const STILL_BY_WORLD: Readonly<Record<string, string>> = {
   queklim: 'queklim',
   grethax: 'lf_seat',
   express: 'express',
-  grevrar: 'queklim',
+  grevrar: 'axs_meadow',
 }
 
 const sources = canvasCache(6)
@@ -68,7 +68,7 @@ export function stillOf(map: string | null, world: string | null): string {
   if (STILL_BY_MAP[map]) return STILL_BY_MAP[map]
   if (map.startsWith('express')) return 'express'
   if (map.startsWith('vo_')) return 'station'
-  const own = map.replace(/^lf_/, 'lfs_')
+  const own = map.replace(/^(lf|ax)_/, '$1s_')
   return own !== map && Cine.STILLS[own] ? own : ofWorld
 }
 

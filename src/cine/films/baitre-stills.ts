@@ -1,0 +1,61 @@
+// Views of Baitre and the country around it, as still pictures; some with those who stand there in the story.
+import { type View, worldStill } from './grethax/map-stills.ts'
+
+const VIEWS: Readonly<Record<string, View>> = {
+  // The squad that asked for a replacement, and those who read the letter.
+  ks_landing: {
+    map: 'ax_meadow',
+    at: [18, 15],
+    actors: [
+      ['dashas', 14, 15, 'right'],
+      ['grobrax', 15, 16, 'right'],
+      ['veklaith', 13, 17, 'right'],
+      ['rageplo', 18, 16, 'left'],
+      ['pugrigre', 20, 15, 'left'],
+      ['zibek', 21, 17, 'left'],
+      ['grorax', 22, 16, 'left'],
+    ],
+  },
+  ks_supper: {
+    map: 'ax_guild',
+    at: [17.5, 13.5],
+    actors: [
+      ['grorax', 16, 12, 'down'],
+      ['kaiskyn_doll', 17, 12, 'down'],
+      ['zibek', 18, 12, 'down'],
+      ['pugrigre', 19, 13, 'left'],
+      ['grobrax', 16, 13, 'right'],
+      ['dashas', 17, 14, 'up'],
+      ['veklaith', 18, 14, 'up'],
+      ['rageplo', 20, 12, 'down'],
+    ],
+  },
+  ks_goodbye: {
+    map: 'ax_meadow',
+    at: [16, 15],
+    actors: [
+      ['hidreskan', 12, 13, 'down'],
+      ['quainyk', 13, 14, 'right'],
+      ['dashas', 12, 15, 'right'],
+      ['veklaith', 13, 16, 'right'],
+      ['grobrax', 14, 15, 'right'],
+      ['kaiskyn_doll', 16, 14, 'down'],
+      ['pugrigre', 17, 15, 'left'],
+      ['rageplo', 19, 14, 'left'],
+      ['grorax', 20, 15, 'left'],
+      ['zibek', 19, 16, 'left'],
+    ],
+  },
+  axs_meadow: { map: 'ax_meadow', at: [22, 14] },
+  axs_town: { map: 'ax_town', at: [25, 22] },
+  axs_guild: { map: 'ax_guild', at: [12, 8] },
+  axs_fort: { map: 'ax_fort', at: [19, 10] },
+  axs_lake: { map: 'ax_lake', at: [22, 14] },
+  axs_forest: { map: 'ax_forest', at: [16, 10] },
+  axs_lovraim: { map: 'ax_lovraim', at: [16, 7] },
+  axs_estate: { map: 'ax_estate', at: [19.5, 8] },
+  axs_mansion: { map: 'ax_mansion', at: [12, 7] },
+  axs_gate: { map: 'ax_gate', at: [18, 7] },
+}
+
+for (const [id, view] of Object.entries(VIEWS)) worldStill(id, view)
