@@ -31,7 +31,9 @@ const peers = extend(UI, {
   },
 
   friendPresence(row: FriendRow): string {
-    return row.on ? `${inLang('В сети')}: ${statusText(row.status)}` : `${inLang('Не в сети')}, ${agoText(this.friendAgo(row))}`
+    if (!row.on) return `${inLang('Не в сети')}, ${agoText(this.friendAgo(row))}`
+    const [online, doing] = [inLang('В сети'), statusText(row.status)]
+    return doing === online ? online : `${online}: ${doing}`
   },
 
   cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {

@@ -1,5 +1,4 @@
 // The English of menu.ts.
-import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -8,5 +7,3 @@ addEnDict({
   Промокод: 'Promo Code',
   'Просмотр профиля': 'View profile',
 })
-
-addEnPhrases({})
