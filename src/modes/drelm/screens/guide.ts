@@ -8,7 +8,7 @@ import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { DrelmGuideRow, DrelmTierState } from '../types.ts'
-import { TALE } from './marks.ts'
+import { TALE, terrace } from './marks.ts'
 
 type OpenRow = Extract<DrelmGuideRow, { name: string }>
 
@@ -51,7 +51,8 @@ function drawTier(ui: UI, c: Context, { need, ready, got }: DrelmTierState, x: n
 const guide = extend(UI, {
   guideDrelmView(c: Context, row: DrelmGuideRow): void {
     const stage = this.guideStage(c, (to) => {
-      to.drawImage(Gfx.bgCanvas('drelm', this.vw, HGT), 50, 0)
+      const place = terrace(this)
+      if (place) to.drawImage(place, 50, 0)
       rect(to, 'rgba(6, 10, 34, 0.62)', -50, 0, this.vw + 200, HGT)
     })
     const { x, y, w } = stage

@@ -29,9 +29,23 @@ export function dropTales(ui: UI): void {
   for (const screen of ui.screens) if (screen.drelm) ui.drop(screen)
 }
 
+/** By the width of the stage. */
+const terraces = new Map<number, HTMLCanvasElement>()
+
+/** The place where the stories are fought. The first time it comes a frame or two late. */
+export function terrace({ vw }: UI): HTMLCanvasElement | undefined {
+  const known = terraces.get(vw)
+  if (known) return known
+  // The night that it is painted on takes a frame of its own.
+  const night = paintSoon(() => Gfx.bgCanvas('grx_night', vw, HGT))
+  const place = night && paintSoon(() => Gfx.bgCanvas('drelm', vw, HGT))
+  if (place) terraces.set(vw, place)
+  return place
+}
+
 /** The terrace under a dark blue veil. */
 export function drawTerrace(ui: UI, c: Context, veil: number): void {
-  const place = paintSoon(() => Gfx.bgCanvas('drelm', ui.vw, HGT))
+  const place = terrace(ui)
   if (place) c.drawImage(place, ui.left, 0)
   else rect(c, TALE.ink, ui.left, 0, ui.vw, HGT)
   shadeStage(ui, c, veil, '6, 10, 34')
