@@ -2,7 +2,6 @@
 import './backdrops/backdrops.ts'
 import './objects/objects.ts'
 import './grethax/themes.ts'
-import './baitre/themes.ts'
 import { buildLayer as buildTown } from './baitre/kit.ts'
 import { LANDS as TOWN } from './baitre/lands.ts'
 import { KIT as SHIP } from './grethax/kit.ts'

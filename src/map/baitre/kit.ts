@@ -4,7 +4,7 @@ import type { DecorDef } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { EXPRESS } from '../lands/express.ts'
 import type { FaceRole, LandKit, TileEnv } from '../lands/kit.ts'
-import { buildLayer as buildLand } from '../lands/layer.ts'
+import { buildLayer as buildLand, landOf } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
 import { GROWTH, STREWN } from './decor/country.ts'
 import { MACHINE } from './decor/machine.ts'
@@ -15,6 +15,7 @@ import { STONEWORK } from './decor/stonework.ts'
 import { TAVERN } from './decor/tavern.ts'
 import { LANDS, ROOFS, type TownPalette } from './lands.ts'
 import { BUILD, roofComponents } from './roofs.ts'
+import { themeId } from './themes.ts'
 import { rockFace, rockTop } from './tiles/cliffs.ts'
 import { floorPaint } from './tiles/floors.ts'
 import { tileRoof, timberFace } from './tiles/houses.ts'
@@ -71,8 +72,6 @@ export const KIT: LandKit<TownPalette> = {
 
 export function buildLayer(map: TileMap): MapLayer {
   const clayOf = roofComponents(map)
-  return buildLand(map, {
-    ...KIT,
-    roofTile: (P, Z, e, open, eave) => roofTile(P, Z, e, open, eave, clayOf(e.x, e.y)),
-  })
+  const kit: typeof KIT = { ...KIT, roofTile: (P, Z, e, open, eave) => roofTile(P, Z, e, open, eave, clayOf(e.x, e.y)) }
+  return { ...buildLand(map, kit), th: themeId(landOf(map, KIT)) }
 }

@@ -33,13 +33,14 @@ export function swell(
     across: sines(ky, top, from),
     acrossTurned: sines(ky, top, from + PI / 2),
   }))
+  const heights = new Float32Array(STRETCH)
   for (let y = 0; y < STRETCH; y++) {
-    for (let x = 0; x < STRETCH; x++) {
-      let height = 0
-      for (const { along, alongTurned, across, acrossTurned } of parts)
-        height += along[x] * acrossTurned[y] + alongTurned[x] * across[y]
-      paint(x, y, height)
+    heights.fill(0)
+    for (const { along, alongTurned, across, acrossTurned } of parts) {
+      const [here, turned] = [across[y], acrossTurned[y]]
+      for (let x = 0; x < STRETCH; x++) heights[x] += along[x] * turned + alongTurned[x] * here
     }
+    for (let x = 0; x < STRETCH; x++) paint(x, y, heights[x])
   }
 }
 
@@ -51,11 +52,30 @@ function stretch(column: number, row: number, fill: FillStretch): HTMLCanvasElem
   return canvas
 }
 
-/** Paints `w` × `h` pixels of the ground `key`, whose corner lies at the pixel (x, y) of the map. */
-export function paintExpanse(P: TilePainter, key: string, fill: FillStretch, x: number, y: number, w: number, h: number): void {
+/** A wave that is the same again after `stretches` stretches: so many of its lengths lie in them to the right and downwards. */
+export const waveIn = (stretches: number, right: number, down: number, from = 0): Wave => {
+  const step = (2 * PI) / (stretches * STRETCH)
+  return [step * right, step * down, from]
+}
+
+/**
+ * Paints `w` × `h` pixels of the ground `key`, whose corner lies at the pixel (x, y) of the map. It begins anew after `period`
+ * stretches.
+ */
+export function paintExpanse(
+  P: TilePainter,
+  key: string,
+  fill: FillStretch,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  period = Infinity,
+): void {
   for (let row = floor(y / STRETCH); row * STRETCH < y + h; row++) {
     for (let column = floor(x / STRETCH); column * STRETCH < x + w; column++) {
-      const part = stretches.get(`${column},${row}${key}`, () => stretch(column, row, fill))
+      const [atColumn, atRow] = [column % period, row % period]
+      const part = stretches.get(`${atColumn},${atRow}${key}`, () => stretch(atColumn, atRow, fill))
       const [left, top] = [max(x, column * STRETCH), max(y, row * STRETCH)]
       const [pw, ph] = [min(x + w, (column + 1) * STRETCH) - left, min(y + h, (row + 1) * STRETCH) - top]
       const [sx, sy] = [left - column * STRETCH, top - row * STRETCH]

@@ -10,16 +10,20 @@ const [HAY, HAY_LIT, HAY_DARK] = ['#d9ad42', '#f6dc7e', '#a8822a']
 
 /** Pulled ashore. */
 function boat(P: TilePen): void {
-  P.shadow(8, 20, 19, 3)
-  P.tri([-12, 8, 30, 8, 23, 21, -5, 21], WOOD_DARK)
-  P.tri([-12, 8, 30, 8, 27, 14, -9, 14], WOOD)
-  P.tri([-12, 8, 8, 3, 30, 8, 22, 11, -4, 11], WOOD_LIT)
-  P.tri([-9, 8, 8, 5, 26, 8, 20, 10, -3, 10], DEEP)
-  for (const x of [0, 13]) P(x, 6, 4, 5, WOOD)
-  P(-7, 14, 32, 1, WOOD_LIT)
-  P(-5, 17, 28, 1, DEEP)
-  P.line(-6, 2, 22, 12, WOOD_LIT, 2)
-  P.oval(-7, 2, 4, 2, WOOD)
+  P.shadow(8, 20, 19, 2)
+  // Rows of the hull grow narrower towards the keel.
+  for (let row = 0; row < 13; row++) {
+    const inset = Math.round(row * row * 0.07)
+    P(-12 + inset, 8 + row, 40 - 2 * inset, 1, row % 4 === 3 ? DEEP : row > 6 ? WOOD_DARK : WOOD)
+  }
+  P.oval(8, 8, 20, 3, WOOD_LIT)
+  P.oval(8, 8, 18, 2, DEEP)
+  for (const x of [-2, 13]) {
+    P(x, 6, 5, 4, WOOD)
+    P(x, 6, 5, 1, WOOD_LIT)
+  }
+  P.line(-4, 9, 24, 3, WOOD_LIT, 2)
+  P.oval(25, 3, 3, 2, WOOD_LIT)
 }
 
 function scarecrow(P: TilePen): void {

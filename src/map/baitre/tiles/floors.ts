@@ -3,7 +3,7 @@ import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { TileEnv } from '../../lands/kit.ts'
 import type { TownPalette } from '../lands.ts'
-import { cutCorners, fringe, grass } from './meadow.ts'
+import { fringe, grass } from './meadow.ts'
 import { roomFloor, rug } from './rooms.ts'
 import { townFloor } from './streets.ts'
 import { bridge, water } from './water.ts'
@@ -101,6 +101,5 @@ export function floorPaint(P: TilePen, Z: TownPalette, kind: string, e: TileEnv)
     default:
       grass(P, Z, e)
       if (kind === 'floor2') flowers(P, Z, r)
-      cutCorners(P, Z, e)
   }
 }

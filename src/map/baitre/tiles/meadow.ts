@@ -3,28 +3,31 @@ import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePainter, TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import { CORNERS, corner, reach } from '../../lands/edges.ts'
-import { type FillStretch, paintExpanse, STRETCH, swell, type Wave } from '../../lands/expanse.ts'
+import { type FillStretch, paintExpanse, STRETCH, swell, waveIn } from '../../lands/expanse.ts'
 import type { TileEnv } from '../../lands/kit.ts'
 import type { Four, TownPalette } from '../lands.ts'
+import { paintShore } from './shores.ts'
 
 const { floor } = Math
 
-const DRIFTS: readonly Wave[] = [
-  [0.06, 0, 0],
-  [0.025, 0.07, 0],
-  [0.035, -0.035, 2],
-]
+/** The stretches after which a meadow begins anew. */
+const PERIOD = 3
+
+const DRIFTS = [waveIn(PERIOD, 4, 0), waveIn(PERIOD, 1, 4), waveIn(PERIOD, 2, -2, 2)]
 
 const sward =
   (tones: Four): FillStretch =>
   (pixels, left, top) => {
     const [base, lit, dark, deep] = tones.map(pixelOf)
     const [sunny, shady] = [mix(tones[0], tones[1], 0.45), mix(tones[0], tones[2], 0.4)].map(pixelOf)
+    // Blades stand in tufts of 2 × 4 pixels: the drifts have ragged edges.
+    const tufts = Float32Array.from(
+      { length: 64 * 32 },
+      (_, i) => 0.9 * hash(left / 2 + (i % 64), top / 4 + (i >> 6), 205) - 0.45,
+    )
     swell(left, top, DRIFTS, (x, y, height) => {
       const odd = (x + y) % 2 === 1
-      // Blades stand in tufts: the drifts have ragged edges.
-      const at = height + 0.9 * hash((left + x) >> 1, (top + y) >> 2, 205) - 0.45
+      const at = height + tufts[((y >> 2) << 6) + (x >> 1)]
       const isLit = at > 1.9 || (at > 1.3 && odd)
       const isDark = at < -1.9 || (at < -1.4 && odd)
       pixels[y * STRETCH + x] = isLit ? sunny : isDark ? shady : base
@@ -56,16 +59,11 @@ const sward =
   }
 
 export function grass(P: TilePainter, { grass: tones }: Pick<TownPalette, 'grass'>, { x, y }: Pick<TileEnv, 'x' | 'y'>): void {
-  paintExpanse(P, `grass${tones.join()}`, sward(tones), 16 * x, 16 * y, 16, 16)
+  paintExpanse(P, `grass${tones.join()}`, sward(tones), 16 * x, 16 * y, 16, 16, PERIOD)
 }
 
 /** Floors that end in a straight line, and those that have a shore of their own. */
 const CLEAR = new Set(['bridge', 'stairs', 'door', 'chasm'])
-
-/** The ground that shows where grass has given way. */
-function bare(kind: string, { dirt, sand, path, water }: TownPalette): readonly string[] | undefined {
-  return { floor3: dirt, floor5: sand, road: path, chasm: water }[kind]
-}
 
 /** Grass over the edges of a path, of earth or sand. */
 export function fringe(P: TilePen, Z: TownPalette, { x, y, floorAt }: TileEnv): void {
@@ -77,43 +75,10 @@ export function fringe(P: TilePen, Z: TownPalette, { x, y, floorAt }: TileEnv): 
     if (kind === undefined && own === 'road' && dy < 0 && y > 0) return false
     return kind === undefined || (kind !== own && !CLEAR.has(kind))
   }
-  const [u, d, l, r] = [isGrass(0, -1), isGrass(0, 1), isGrass(-1, 0), isGrass(1, 0)]
-  for (let i = 0; i < 16 && (u || d || l || r); i++) {
-    const blade = hash(17 * x + i, 11 * y + i, 207)
-    const long = blade > 0.8 ? 2 : 0
-    if (u) {
-      const h = reach(16 * x + i, y) + long
-      P(i, 0, 1, h, base)
-      P(i, h, 1, 1, dark)
-    }
-    if (d) {
-      const h = reach(16 * x + i, y + 1) + long
-      P(i, 16 - h, 1, h, base)
-      P(i, 16 - h, 1, 1, blade > 0.5 ? lit : dark)
-    }
-    if (l) {
-      const w = reach(16 * y + i, x + 0.5)
-      P(0, i, w, 1, base)
-      if (blade > 0.5) P(w, i, 1, 1, dark)
-    }
-    if (r) {
-      const w = reach(16 * y + i, x + 1.5)
-      P(16 - w, i, w, 1, base)
-      if (blade > 0.5) P(15 - w, i, 1, 1, dark)
-    }
-  }
-  for (const [dx, dy] of CORNERS)
-    if ((dx < 0 ? l : r) && (dy < 0 ? u : d)) corner(dx, dy, 2, (cx, cy, w) => P(cx, cy, w, 1, base))
-}
-
-/** What runs past a tile of grass on two sides cuts the corner between them. */
-export function cutCorners(P: TilePen, Z: TownPalette, { floorAt }: TileEnv): void {
-  for (const [dx, dy] of CORNERS) {
-    const beside = floorAt(dx, 0)
-    const tones = beside && bare(beside, Z)
-    if (!tones || floorAt(0, dy) !== beside || floorAt(dx, dy) !== beside) continue
-    const [, , dark] = Z.grass
-    corner(dx, dy, 1, (cx, cy, w) => P(cx, cy, w, 1, dark))
-    corner(dx, dy, 0, (cx, cy, w) => P(cx, cy, w, 1, tones[0]))
-  }
+  paintShore(P, x, y, isGrass, (distance, isBelow, px, py) => {
+    const blade = hash(16 * x + px, isBelow ? y : 16 * y + py, 207)
+    const end = 2.2 + (blade > 0.75 ? 1.6 : 0)
+    if (distance < end) return base
+    return distance < end + 1 ? (blade > 0.9 ? lit : dark) : undefined
+  })
 }

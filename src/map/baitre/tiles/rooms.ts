@@ -61,13 +61,20 @@ export function roomFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv):
   else planks(P, kind === 'floor5' ? Z.panel : Z.plank, e)
 }
 
+/** The boards above the rooms, their joints, and the beams that hold them. */
+export const beams = ({ panel: [, , dark] }: TownPalette): readonly [board: string, joint: string, beam: string] => [
+  mix(dark, '#140c10', 0.5),
+  mix(dark, '#140c10', 0.72),
+  mix(dark, '#140c10', 0.3),
+]
+
 /** The room is open above: its walls are seen as dark boards with a lit rim. */
 export function ceiling(P: TilePen, Z: TownPalette, { x }: TileEnv, open: Sides, eave: boolean): void {
   const [panel, lit, dark] = Z.panel
-  const board = mix(dark, '#140c10', 0.5)
+  const [board, joint, beam] = beams(Z)
   P(0, 0, 16, 16, board)
-  for (let column = 0; column < 16; column += 8) P(column, 0, 1, 16, mix(dark, '#140c10', 0.72))
-  if (x % 4 === 0) P(3, 0, 3, 16, mix(dark, '#140c10', 0.3))
+  for (let column = 0; column < 16; column += 8) P(column, 0, 1, 16, joint)
+  if (x % 4 === 0) P(3, 0, 3, 16, beam)
   if (open.l) {
     P(0, 0, 3, 16, panel)
     P(0, 0, 1, 16, lit)

@@ -81,6 +81,8 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
   for (let column = 0; column < 16; column += 3) if (r(column + 9) > 0.5) P(column, 13, 1, 2, Z.grass[2])
 }
 
+export const DARK = '#121218'
+
 /** Nothing but the dark, and the edge that the lamps reach. */
 export function caveTop(
   P: TilePen,
@@ -90,7 +92,7 @@ export function caveTop(
   eave: boolean,
 ): void {
   const r = (n: number): number => hash(19 * x + n, 7 * y + n, 239)
-  P(0, 0, 16, 16, '#121218')
+  P(0, 0, 16, 16, DARK)
   for (let i = 0; i < 4; i++) P(floor(14 * r(i)), floor(14 * r(i + 5)), 2, 1, '#1e1e28')
   if (open.l) P(0, 0, 2, 16, deep)
   if (open.r) P(14, 0, 2, 16, deep)

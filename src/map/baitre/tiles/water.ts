@@ -3,18 +3,17 @@ import { mix } from '../../../art/colours.ts'
 import { pixelOf } from '../../../art/pixels.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
-import { CORNERS, corner, reach } from '../../lands/edges.ts'
-import { type FillStretch, paintExpanse, STRETCH, swell, type Wave } from '../../lands/expanse.ts'
+import { type FillStretch, paintExpanse, STRETCH, swell, waveIn } from '../../lands/expanse.ts'
 import type { TileEnv } from '../../lands/kit.ts'
 import type { Four, TownPalette } from '../lands.ts'
+import { paintShore } from './shores.ts'
 
-const { floor } = Math
+const { floor, max } = Math
 
-const RIPPLES: readonly Wave[] = [
-  [0.07, 0.02, 0],
-  [0.03, 0.19, 0],
-  [0.05, -0.08, 1],
-]
+/** The stretches after which a pond begins anew. */
+const PERIOD = 2
+
+const RIPPLES = [waveIn(PERIOD, 3, 1), waveIn(PERIOD, 1, 8), waveIn(PERIOD, 2, -3, 1)]
 
 const pond =
   ([base, lit, dark]: Four): FillStretch =>
@@ -37,59 +36,31 @@ const pond =
 const isWater = (kind: string | undefined): boolean => kind === 'chasm' || kind === 'bridge'
 
 function surface(P: TilePen, { water }: TownPalette, { x, y }: TileEnv): void {
-  paintExpanse(P, `pond${water.join()}`, pond(water), 16 * x, 16 * y, 16, 16)
+  paintExpanse(P, `pond${water.join()}`, pond(water), 16 * x, 16 * y, 16, 16, PERIOD)
 }
 
 /** A bank above, sand on all other sides. */
 export function water(P: TilePen, Z: TownPalette, e: TileEnv): void {
   surface(P, Z, e)
   const { x, y, floorAt } = e
-  const [, foam, dark, deep] = Z.water
+  const [water, foam, dark, deep] = Z.water
   const [sand, , wet] = Z.sand
   const [earth, , earthDark] = Z.cliff
-  const isShore = (dx: number, dy: number): boolean => !isWater(floorAt(dx, dy))
-  const [u, d, l, r] = [isShore(0, -1), isShore(0, 1), isShore(-1, 0), isShore(1, 0)]
-  const beach = floorAt(0, -1) === 'floor5'
-  for (let i = 0; i < 16 && (u || d || l || r); i++) {
-    const [across, down] = [16 * x + i, 16 * y + i]
-    if (l) {
-      const w = 1 + reach(down, x + 0.5)
-      P(0, i, w, 1, sand)
-      P(w, i, 1, 1, wet)
-      P(w + 1, i, 1, 1, foam)
-    }
-    if (r) {
-      const w = 1 + reach(down, x + 1.5)
-      P(16 - w, i, w, 1, sand)
-      P(15 - w, i, 1, 1, wet)
-      P(14 - w, i, 1, 1, foam)
-    }
-    if (d) {
-      const h = 1 + reach(across, y + 1)
-      P(i, 16 - h, 1, h, sand)
-      P(i, 15 - h, 1, 1, foam)
-    }
-    if (u && beach) {
-      const h = 1 + reach(across, y)
-      P(i, 0, 1, h, sand)
-      P(i, h, 1, 1, wet)
-      P(i, h + 1, 1, 1, foam)
-    } else if (u) {
-      const h = reach(across, y) >> 1
-      P(i, 0, 1, 1 + h, Z.grass[0])
-      P(i, 1 + h, 1, 1, Z.grass[2])
-      P(i, 2 + h, 1, 3, i % 5 ? earth : earthDark)
-      P(i, 5 + h, 1, 1, deep)
-      P(i, 6 + h, 1, 1, dark)
-    }
-  }
-  for (const [dx, dy] of CORNERS) {
-    if (!(dx < 0 ? l : r) || !(dy < 0 ? u : d)) continue
-    const isBank = dy < 0 && !beach
-    corner(dx, dy, isBank ? 5 : 4, (cx, cy, w) => P(cx, cy, w, 1, isBank ? deep : foam))
-    corner(dx, dy, 3, (cx, cy, w) => P(cx, cy, w, 1, isBank ? earth : sand))
-    if (isBank) corner(dx, dy, 0, (cx, cy, w) => P(cx, cy, w, 1, Z.grass[0]))
-  }
+  const [grass, , grassDark] = Z.grass
+  const isBeach = [-1, 0, 1].some((dx) => [-1, 0, 1].some((dy) => floorAt(dx, dy) === 'floor5'))
+  const shore = [isBeach ? sand : grass, sand, sand, wet, foam, water]
+  const bank = [grass, grassDark, earth, earth, earth, deep, dark]
+  paintShore(
+    P,
+    x,
+    y,
+    (dx, dy) => !isWater(floorAt(dx, dy)),
+    (distance, isBelow, px) => {
+      const band = floor(max(0, distance))
+      if (!isBelow || isBeach) return shore[band]
+      return band > 1 && band < 5 && (16 * x + px) % 6 === 0 ? earthDark : bank[band]
+    },
+  )
 }
 
 /** Bridges run from land to land, piers along their length. */
@@ -119,19 +90,19 @@ export function bridge(P: TilePen, Z: TownPalette, e: TileEnv): void {
     else P(at, across, length, width, colour)
   }
   const [first, last] = isDown ? [floorAt(-1, 0), floorAt(1, 0)] : [floorAt(0, -1), floorAt(0, 1)]
-  const from = first === 'bridge' ? 0 : 1
-  const to = last === 'bridge' ? 16 : 15
+  const from = first === 'chasm' ? 1 : 0
+  const to = last === 'chasm' ? 15 : 16
   along(0, from, 16, to - from, wood)
   for (let at = 0; at < 16; at += 4) {
     along(at, from, 1, to - from, lit)
     along(at + 3, from, 1, to - from, dark)
   }
-  if (from) {
-    along(0, 1, 16, 2, dark)
-    along(0, 1, 16, 1, lit)
+  if (first !== 'bridge') {
+    along(0, from, 16, 2, dark)
+    along(0, from, 16, 1, lit)
   }
-  if (to < 16) {
-    along(0, 13, 16, 2, dark)
-    along(0, 13, 16, 1, lit)
+  if (last !== 'bridge') {
+    along(0, to - 2, 16, 2, dark)
+    along(0, to - 2, 16, 1, lit)
   }
 }
