@@ -3,7 +3,8 @@ import type { BattleUnit } from '../src/battle/unit.ts'
 import { build, startTurns } from '../src/shell/puzzles/flow.ts'
 import type { UI } from '../src/shell/ui.ts'
 import type { Dir } from '../src/world/map-def.ts'
-import { FRAME, Walker } from './walker.ts'
+import { Crosser } from './crosser.ts'
+import { FRAME } from './walker.ts'
 
 const KEYS: Readonly<Record<Dir, string>> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
 
@@ -23,7 +24,7 @@ export interface Habits {
   tell?(what: string): void
 }
 
-export class Player extends Walker {
+export class Player extends Crosser {
   readonly ui: UI
   readonly habits: Habits
   private line: unknown
@@ -130,11 +131,18 @@ export class Player extends Walker {
     } else if (pending?.type === 'ui' && screen === 'magflow') this.connect(pending.id!)
     else {
       this.say(`(${screen})`)
+      if (screen === 'lfdispatch') this.shiftCargo((lane, by) => this.push(lane, by))
       const asksForEnter = screen === 'disc' || (pending?.type === 'ui' && ASKS.has(pending.ui))
       // Of several cards it takes another one each time.
       if (screen === 'blessing choice') this.press('ArrowRight')
       this.press(asksForEnter ? 'Enter' : 'Escape')
     }
+  }
+
+  private push(lane: string, by: 1 | -1): boolean {
+    const from = this.game.laneAt(lane)
+    this.press(by > 0 ? 'ArrowRight' : 'ArrowLeft')
+    return this.game.laneAt(lane) !== from
   }
 
   /** Turns the modules of a flow puzzle, one click after another, until the current gets through. */

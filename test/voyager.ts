@@ -4,14 +4,12 @@
 import { Battle } from '../src/battle/battle.ts'
 import type { MissionRow } from '../src/screens/phone/missions/missions.ts'
 import { distance } from '../src/world/field/steps.ts'
-import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
-import type { Dir, Tile } from '../src/world/map-def.ts'
+import type { Dir } from '../src/world/map-def.ts'
 import type { GameState } from '../src/world/state.ts'
-import { aimBeam, mirrorsOf } from './beams.ts'
+import { Crosser } from './crosser.ts'
 import { domainFor, grow, outfit } from './growing.ts'
-import { type Move, Surveyor } from './surveyor.ts'
-import { FRAME, type Goal, keyOf, Walker } from './walker.ts'
+import { FRAME, type Goal, keyOf } from './walker.ts'
 
 /** Seconds that a line, a decision in a battle and a round of the menus take. */
 const READING = 4
@@ -71,7 +69,7 @@ export function wonByPressingOk({ options }: Fight, seed: number): boolean {
   return !!battle.result?.win
 }
 
-export class Voyager extends Walker {
+export class Voyager extends Crosser {
   readonly game: Game
   readonly legs: Leg[] = []
   private now = Date.UTC(2026, 11, 26, 9)
@@ -80,9 +78,6 @@ export class Voyager extends Walker {
   private grownAt = ''
   private foeLevel = 1
   private readonly visited = new Set<string>()
-  /** How it gets to another part of the map. */
-  private moves: Move[] = []
-
   /** Without a stored state it begins a new game. */
   constructor(seed: number, care: Care, state?: GameState) {
     super()
@@ -168,7 +163,7 @@ export class Voyager extends Walker {
     if (pending?.type === 'choice') game.resume(Math.max(0, this.stopAmong(pending.options.map(([label]) => label))))
     else {
       if (pending?.type === 'ui' && pending.ui === 'anchor') game.rest()
-      if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo()
+      if (pending?.type === 'ui' && pending.ui === 'lfdispatch') this.shiftCargo((lane, by) => game.moveCargo(lane, by) === true)
       game.resume(pending?.type === 'ui')
     }
   }
@@ -266,7 +261,7 @@ export class Voyager extends Walker {
     this.wait(BROWSING)
     game.travel(best)
     this.way = []
-    this.moves = []
+    this.forget()
     return true
   }
 
@@ -283,61 +278,5 @@ export class Voyager extends Walker {
     }
     this.way = []
     return true
-  }
-
-  protected override clearWay(goals: readonly Tile[]): boolean {
-    return this.cross(goals) || this.lightLamp() || this.shoot()
-  }
-
-  /** Goes over containers and through screens to another part of the map. */
-  private cross(goals: readonly Tile[]): boolean {
-    const { game } = this
-    if (!game.map.ents.some(({ kind }) => kind === 'dispatch' || kind === 'screen')) return false
-    if (!this.moves.length) this.moves = new Surveyor(this.copy()).explore(goals) ?? []
-    const [move] = this.moves
-    if (!move) return false
-    const from = keyOf(game.player)
-    const goes = this.goTo([move.at])
-    if (!goes) this.moves = []
-    else if (move.at.kind === 'screen' && !this.way.length && keyOf(game.player) !== from) this.moves.shift()
-    return goes
-  }
-
-  private shiftCargo(): void {
-    const { game } = this
-    const console = this.moves[0]?.at
-    for (let [move] = this.moves; move && move.at === console; [move] = this.moves) {
-      if (move.at.kind !== 'dispatch' || !move.by || game.moveCargo(move.at.def.lane, move.by) !== true) {
-        this.moves = []
-        break
-      }
-      this.moves.shift()
-    }
-  }
-
-  /** Lights the lamps of a seal in their order. */
-  private lightLamp(): boolean {
-    const { game } = this
-    const isNext = (ent: FieldEnt): ent is EntOf<'sconce'> =>
-      ent.kind === 'sconce' && !game.sconceLit(ent) && ent.def.n === 1 + (game.lfState().sconce?.[ent.def.seal] ?? 0)
-    return game.map.ents.filter(isNext).some((lamp) => this.goTo([lamp]) || this.cross([lamp]))
-  }
-
-  /** Turns the mirrors of a beam board, then fires. */
-  private shoot(): boolean {
-    const { game } = this
-    for (const emitter of game.map.ents) {
-      if (emitter.kind !== 'pyxis' || emitter.def.role !== 't' || game.state.flags[`lf_px_${emitter.def.board}`]) continue
-      const solved = this.copy()
-      if (!aimBeam(solved, emitter)) continue
-      const wrong = mirrorsOf(game, emitter).filter((mirror) => game.pyxisDir(mirror) !== solved.pyxisDir(mirror))
-      if (this.goTo(wrong.length ? wrong.slice(0, 1) : [emitter])) return true
-    }
-    return false
-  }
-
-  /** The game as it is, to try something out. */
-  private copy(): Game {
-    return new Game({ seed: 1, clock: () => this.now, state: structuredClone(this.game.serialize()) })
   }
 }

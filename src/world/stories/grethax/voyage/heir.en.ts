@@ -85,7 +85,7 @@ addEnDict({
   'Волна подходит к его сапогам и садится рядом.': 'A wave comes up to his boots and sits down beside him.',
   'Я закрыл море и сел в первый поезд. Чего никто не знает, того никто не выдаст.':
     'I closed the sea and took the first train. What nobody knows, nobody can give away.',
-  'А тебя искали, чтобы отругать': 'And they were looking for you to scold you',
+  'А тебя искали, чтобы отругать': 'They only wanted to scold you',
   'Ты был один': 'You were alone',
   'Да. Я думал, за море. Оказалось, за шарф.': 'Yes. I thought it was about the sea. It was about the scarf.',
   'Недолго. На полустанке была женщина с ужасным кофе. Хороший кофе.':
