@@ -13,7 +13,10 @@ it('gives every foe a move for every turn', () => {
     for (const { n, t, next } of skills) {
       if ((t === 'charge' || t === 'lock') && !ready(next ?? -1)) fault(`"${n}" prepares nothing`)
     }
-    const used = new Set([...(pat ?? []), ...skills.flatMap(({ w, t, next }, i) => [w || t === 'havoc' ? i : -1, next ?? -1])])
+    const used = new Set([
+      ...(pat ?? []),
+      ...skills.flatMap(({ w, t, core, next }, i) => [w || core || t === 'havoc' ? i : -1, next ?? -1]),
+    ])
     skills.forEach(({ n }, i) => {
       if (!used.has(i)) fault(`"${n}" is never used`)
     })

@@ -1,10 +1,11 @@
 // What is known of each foe. A line is a paragraph. A card shows its lore before the foe is met, so the plot stays out of it.
+import { BAITRE_LORE } from './foes/baitre.ts'
 import { GRETHAX_LORE } from './foes/grethax.ts'
 import { QUEKLIM_LORE } from './foes/queklim.ts'
 import { VOMA_LORE } from './foes/voma.ts'
 import { WINTER_LORE } from './foes/winter.ts'
 
-export const FOE_LORE: Record<string, string> = { ...VOMA_LORE, ...WINTER_LORE, ...QUEKLIM_LORE, ...GRETHAX_LORE }
+export const FOE_LORE: Record<string, string> = { ...VOMA_LORE, ...WINTER_LORE, ...QUEKLIM_LORE, ...GRETHAX_LORE, ...BAITRE_LORE }
 
 /** Variants that share the lore of another foe. */
 export const FOE_LORE_ALIAS: Readonly<Record<string, string>> = {
