@@ -1,7 +1,7 @@
 // Friends: requests, favourites, blocks, what each is doing, and their cards.
 import { isRecord, uid as readUid, small } from './fields.mjs'
 
-const MOST = { friends: 50, favs: 5, blocks: 50, recent: 20, out: 50 }
+const MOST = { friends: 50, favs: 3, blocks: 50, recent: 20, out: 50 }
 const CARD_BYTES = 16 * 1024
 const EXPRESS_BYTES = 32 * 1024
 const STATUS_BYTES = 200

@@ -36,7 +36,7 @@ const consent = extend(UI, {
       {
         title: 'Эфирная связь',
         w: 480,
-        h: 344,
+        h: 306,
         sel: 1,
         buttons: ['Подключиться', 'Не сейчас'],
         hints: [
