@@ -76,7 +76,15 @@ class Captain extends Walker {
     const { game } = this
     const { pending } = game
     this.letGo()
-    if (pending?.type !== 'ui') return game.resume(0)
+    if (pending?.type === 'choice') {
+      return game.resume(
+        Math.max(
+          0,
+          pending.options.findIndex(([label]) => label.endsWith('Греврар')),
+        ),
+      )
+    }
+    if (pending?.type !== 'ui') return game.resume()
     if (pending.ui === 'ksboard') return game.resume(game.ksBoard().find(({ id }) => game.ksTake(id))?.id)
     game.resume(pending.ui === 'ksrate' ? 93 : undefined)
   }

@@ -79,4 +79,9 @@ addEnDict({
   'Ещё один. Это закономерность.': 'Another. That is a pattern.',
   'Откройте! Это я!': "Open up! It's me!",
   'Кто «я»? Стража! Какая? Снаружи!': '"Who\'s me?" The guard! "Which one?" The one outside!',
+  'Она не влезает в кадр! Отойди. Ещё. Нет, не ты, машина!':
+    "It won't fit into the frame! Step back. More. No, not you, the machine!",
+  'Машина: одна. Ноги: много. Пересчитываю.': 'Machines: one. Legs: many. Counting again.',
+  'Триста лет проспала и без кофе встала. Я бы тоже пошла ломать ворота.':
+    "Slept for three hundred years and got up without coffee. I'd be breaking gates, too.",
 })

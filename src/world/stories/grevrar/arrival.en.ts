@@ -10,6 +10,8 @@ addEnDict({
     'Then somebody cried for a long time and counted their debts. Hidreskan took that down, too. It came to two pages.',
   'Греврар? Полчашки. Проездом, если никто ничего не взорвёт.':
     'Grevrar? Half a cup. We can drop in, so long as nobody blows anything up.',
+  'Выйти здесь': 'Get off here',
+  'Ехать на Греврар': 'Go on to Grevrar',
   'На лугу экипаж встречает отряд, который просил о замене. Жабы повержены, победу присвоила Зибек.':
     'On the meadow the crew meets the squad that asked for a replacement. The toads are beaten, and Zibek takes the credit.',
   'Трава до колена. Из травы смотрит пара глаз размером с тарелку. Потом ещё пара.':

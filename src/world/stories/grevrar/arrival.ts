@@ -14,6 +14,15 @@ export const arrival = {
     { save: true },
   ],
   ks_fly: [
+    {
+      choice: [
+        ['Выйти здесь', 'here'],
+        ['Ехать на Греврар', 'go'],
+      ],
+    },
+    '#here',
+    { script: 'ks_usual_door' },
+    '#go',
     { cine: 'c_ks_land' },
     { flag: 'ks_land' },
     { quest: 'ks_q1', step: 'done' },

@@ -1,6 +1,6 @@
 // The squad exchange: a call, a dinner that is signed for, three jobs, and a machine that was woken too punctually.
 import { QUESTS } from '../../../core/content/quests.ts'
-import { addScripts } from '../../tables.ts'
+import { addScripts, SCRIPTS } from '../../tables.ts'
 import { precede } from '../talk.ts'
 import { aboard } from './aboard.ts'
 import { around } from './around.ts'
@@ -21,6 +21,8 @@ Object.assign(QUESTS, quests)
 addScripts(arrival, jobs, farewell, people, around, aboard)
 
 precede('hidreskan_talk', { '?ks_q1=talk': 'ks_signal_talk' })
+// Whoever only wants to get off does as before.
+addScripts({ ks_usual_door: SCRIPTS.exp_car_door })
 // The train stands in this meadow until the squads are exchanged back, whatever else waits for it.
 precede('exp_car_door', {
   'ks_land&!ks_done': 'ks_door',
