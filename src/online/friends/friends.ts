@@ -5,9 +5,11 @@ import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
+import { keptPage } from '../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { linkPulse } from '../link/pulse.ts'
 import { told } from '../link/told.ts'
 import { addKey, drawAdd } from './add-tab.ts'
 import { drawList, listKey } from './list-tab.ts'
@@ -73,13 +75,17 @@ const friends = extend(UI, {
         () => this.friendList(),
         () => client.state,
       ),
-      draw: (c) => {
-        this.friendGround(c)
-        this.friendsHead(c, screen.tab, turn)
-        if (screen.tab) drawAdd(this, c, screen)
-        else drawList(this, c, screen)
-        this.friendsFoot(c, screen.tab ? ADD_HINTS : LIST_HINTS)
-      },
+      draw: keptPage(
+        this,
+        (c) => {
+          this.friendGround(c)
+          this.friendsHead(c, screen.tab, turn)
+          if (screen.tab) drawAdd(this, c, screen)
+          else drawList(this, c, screen)
+          this.friendsFoot(c, screen.tab ? ADD_HINTS : LIST_HINTS)
+        },
+        linkPulse,
+      ),
       key: (key, code) => {
         if (key === 'back') this.pop()
         else if (code === 'KeyQ' || code === 'KeyE') turn(1 - screen.tab)

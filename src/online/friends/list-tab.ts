@@ -4,6 +4,7 @@ import { rect } from '../../cine/kit/shapes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
+import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
 import { clean, NAME_LENGTH } from '../clean.ts'
@@ -43,7 +44,7 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
     const at = Math.round(x + step * i)
     const active = code === 'KeyR' && requests > 0
     ui.button(at, 364, Math.round(step) - 6, 24, label, () => screen.key?.(undefined, code), { size: 10, active })
-    if (active) ui.newMark(at + step - 18, 376)
+    if (active) moving(() => ui.newMark(at + step - 18, 376))
   })
 }
 

@@ -4,11 +4,13 @@ import { rect } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
+import { keptPage } from '../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import type { PlayerRow } from '../link/messages.ts'
+import { linkPulse } from '../link/pulse.ts'
 import { told } from '../link/told.ts'
 
 export interface FriendRequests extends Screen {
@@ -92,18 +94,22 @@ const requests = extend(UI, {
       full: true,
       toastFoot: 456,
       col: 0,
-      draw: (c) => {
-        screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
-        const { wide, lx, rx } = this.friendBox()
-        const [w, step] = wide ? [410, 420] : [304, 312]
-        this.friendGround(c)
-        this.plate(lx, 8, 'Запросы')
-        this.closeBtn(rx - 22, 6, () => this.pop())
-        COLUMNS.forEach((_, col) => {
-          column(c, col, lx + step * col, w)
-        })
-        this.hints(HINTS, lx, 462)
-      },
+      draw: keptPage(
+        this,
+        (c) => {
+          screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
+          const { wide, lx, rx } = this.friendBox()
+          const [w, step] = wide ? [410, 420] : [304, 312]
+          this.friendGround(c)
+          this.plate(lx, 8, 'Запросы')
+          this.closeBtn(rx - 22, 6, () => this.pop())
+          COLUMNS.forEach((_, col) => {
+            column(c, col, lx + step * col, w)
+          })
+          this.hints(HINTS, lx, 462)
+        },
+        linkPulse,
+      ),
       key: (key, code) => {
         if (key === 'back') this.pop()
         else if (key === 'left' || key === 'right') {

@@ -3,6 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { refuse } from '../../screens/growth/widgets/question.ts'
 import { C } from '../../shell/constants.ts'
+import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
@@ -10,6 +11,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { type FriendEntry, liveRow } from '../friends/rows.ts'
 import { SOLO_CARD } from '../friends/solo.ts'
 import type { NetCard } from '../link/messages.ts'
+import { linkPulse } from '../link/pulse.ts'
 import { told } from '../link/told.ts'
 import { agoText, statusText } from '../presence/texts.ts'
 import { FIRST_TAB_STOP, type ProfileScreen, stopFrom, TAB_CHARS } from './stops.ts'
@@ -104,23 +106,27 @@ const friendProfile = extend(UI, {
         screen.confirm = false
         if (this.netAsk('unfriend', { uid })) this.pop()
       },
-      draw: (c) => {
-        const has = !!card()
-        if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
-        screen.src = source()
-        const { name } = screen.src
-        c.drawImage(this.profileRoom(), this.left, 0)
-        const title = t(`Профиль: ${name}`, `Profile: ${name}`)
-        this.profileHead(this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
-        this.profileStage(c, screen)
-        this.profileCard(c, screen)
-        const [x, w] = this.wide() ? [this.left + 94, 148] : [94, 88]
-        this.profilePresence(screen, x, w)
-        this.profileTab(c, screen)
-        if (!has) this.text('Загружаем карточку...', this.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
-        if (!solo) buttons()
-        this.hints(solo ? [...LOOK, BACK] : HINTS, this.left + 14, 462, { col: C.cream })
-      },
+      draw: keptPage(
+        this,
+        (c) => {
+          const has = !!card()
+          if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
+          screen.src = source()
+          const { name } = screen.src
+          this.drawProfileRoom(c)
+          const title = t(`Профиль: ${name}`, `Profile: ${name}`)
+          this.profileHead(this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
+          this.profileStage(c, screen)
+          this.profileCard(c, screen)
+          const [x, w] = this.wide() ? [this.left + 94, 148] : [94, 88]
+          this.profilePresence(screen, x, w)
+          this.profileTab(c, screen)
+          if (!has) this.text('Загружаем карточку...', this.wide() ? 264 : 308, 44, { size: 11, align: 'center' })
+          if (!solo) buttons()
+          this.hints(solo ? [...LOOK, BACK] : HINTS, this.left + 14, 462, { col: C.cream })
+        },
+        linkPulse,
+      ),
       key: (key, code) => {
         if (code !== 'Delete') screen.confirm = false
         if (key === 'back') this.pop()

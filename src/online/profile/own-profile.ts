@@ -5,6 +5,7 @@ import { refuse } from '../../screens/growth/widgets/question.ts'
 import type { ProfileSlots } from '../../screens/phone/profile/card.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
+import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
@@ -93,16 +94,16 @@ const ownProfile = extend(UI, {
         })
       },
       act,
-      draw: (c) => {
+      draw: keptPage(this, (c) => {
         screen.src = source()
-        c.drawImage(this.profileRoom(), this.left, 0)
+        this.drawProfileRoom(c)
         this.profileHead('Профиль Гробракс', screen)
         this.profileStage(c, screen)
         this.profileCard(c, screen)
         this.profileTab(c, screen)
         if (screen.sel === ROOM_STOP) this.profileFrame(screen.stops()[ROOM_STOP])
         this.hints(HINTS, this.left + 14, 462, { col: C.cream })
-      },
+      }),
       key: (key, code) => {
         if (key === 'back') this.pop()
         else if (code === 'KeyQ' || code === 'KeyE') this.turnProfile(screen, code)

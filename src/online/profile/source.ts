@@ -1,5 +1,6 @@
 // What a profile card tells: the player's own, from the game, and the rows of another player's card.
-import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
@@ -15,6 +16,8 @@ import { type ProfileStop, stopsOf } from './stops.ts'
 
 const NO_UID = '700000000'
 const DAY = 86_400_000
+/** Milliseconds. */
+const WHOLE_FRAME = 50
 const MOST_DAYS = 9999
 const ROW_ID_LENGTH = 20
 
@@ -107,6 +110,12 @@ const source = extend(UI, {
     paintRoom(context2d(canvas), width, stageX)
     this[field] = canvas
     return canvas
+  },
+
+  /** Its first painting takes a frame for itself: faces and figures come in the next ones. */
+  drawProfileRoom(c: Context): void {
+    if (!(this.wide() ? this.profileRoomWideCv : this.profileRoomCv)) paintSoon(() => this.profileRoom(), WHOLE_FRAME)
+    c.drawImage(this.profileRoom(), this.left, 0)
   },
 })
 
