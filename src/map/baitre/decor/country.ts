@@ -196,6 +196,7 @@ function cage(P: TilePen, v: Variant): void {
   P.arc(23, 46, 18, 2, 0.4, 2.6, waterLit)
   P.oval(23, 44, 17, 3, dark)
   P.ring(23, 2, 2, 2, lit)
+  P.tri([9, 12, 37, 12, 37, 42, 9, 42], 'rgba(24, 24, 34, 0.25)')
   for (let x = 10; x < 38; x += 5) P(x, 12 + round(((x - 23) / 9) ** 2), 1, 30, dark)
   if (v === 'zibek') captive(P)
   P.oval(23, 10, 15, 5, dark)
@@ -205,12 +206,15 @@ function cage(P: TilePen, v: Variant): void {
   for (let i = 0; i < 7; i++) {
     const x = 7 + 5 * i
     const low = round(3 - ((x - 23) / 9) ** 2)
-    P(x, 12, 2, 30 + low, iron)
+    // In front of somebody the bars are thin enough to see who it is.
+    const isThin = v === 'zibek' && i > 1 && i < 5
+    if (isThin && i === 3) continue
     P(x, 12, 1, 30 + low, lit)
-    P(x + 2, 12, 1, 29 + low, dark)
+    P(x + 1, 12, 1, 30 + low, iron)
+    if (!isThin) P(x + 2, 12, 1, 29 + low, dark)
   }
-  P.arc(23, 26, 16, 3, 0, PI, dark)
-  P.arc(23, 25, 16, 3, 0, PI, lit)
+  P.arc(23, 32, 16, 3, 0, PI, dark)
+  P.arc(23, 31, 16, 3, 0, PI, lit)
   P.arc(23, 43, 16, 3, 0, PI, iron)
   P.arc(23, 42, 16, 3, 0, PI, lit)
   P(36, 24, 5, 6, '#c8a050')

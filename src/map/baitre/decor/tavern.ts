@@ -195,16 +195,19 @@ const [HAY, HAY_LIT, HAY_DARK] = ['#d9ad42', '#f6dc7e', '#a8822a']
 function hay(P: TilePen): void {
   P.shadow(16, 23, 15, 2)
   // A bale below, a loose heap on it.
-  P(1, 11, 30, 13, HAY)
-  P(1, 11, 30, 2, HAY_LIT)
-  P(1, 23, 30, 1, HAY_DARK)
-  P.oval(15, 9, 12, 6, HAY)
-  P.oval(12, 7, 8, 4, HAY_LIT)
+  const side = '#c2902f'
+  P(0, 10, 32, 15, '#7c5a1c')
+  P(1, 11, 30, 13, side)
+  P(1, 11, 30, 3, HAY_LIT)
+  P(1, 22, 30, 2, HAY_DARK)
+  P.oval(15, 8, 13, 6, '#7c5a1c')
+  P.oval(15, 8, 12, 5, HAY)
+  P.oval(12, 6, 8, 3, HAY_LIT)
   for (let i = 0; i < 46; i++) {
     const [x, y] = [2 + floor(26 * hash(i, 1, 243)), 6 + floor(16 * hash(i, 2, 243))]
-    P.line(x, y, x + 3, y + (i % 3) - 1, i % 2 ? HAY_DARK : HAY_LIT)
+    P.line(x, y, x + 3, y + (i % 3) - 1, i % 2 ? HAY_DARK : y > 13 ? HAY : HAY_LIT)
   }
-  for (const x of [8, 22]) P(x, 12, 1, 12, '#8a4a2a')
+  for (const x of [8, 22]) P(x, 11, 2, 13, '#8a3a2a')
 }
 
 function trough(P: TilePen): void {

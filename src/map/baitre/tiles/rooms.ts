@@ -49,7 +49,7 @@ function straw(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
   const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 221)
   P(0, 0, 16, 16, base)
   for (let i = 0; i < 9; i++) {
-    const [sx, sy] = [floor(14 * r(i)), floor(15 * r(i + 9))]
+    const [sx, sy] = [floor(14 * r(i)), 1 + floor(14 * r(i + 9))]
     P.line(sx, sy, sx + 2 + floor(3 * r(i + 18)), sy + (i % 3) - 1, i % 2 ? lit : dark)
   }
 }
