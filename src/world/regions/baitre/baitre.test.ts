@@ -104,6 +104,8 @@ test('five toads bring out the golden one, and she hides something', () => {
   game.setQuest('ks_qa', 'hunt')
   expect(after()).toBe('hunt')
   Object.assign(game.state.flags, { k_ks_toad_a5: true, k_ks_goldtoad: true })
+  // Also when the page was closed over the result.
+  expect(new Game({ seed: 1, state: structuredClone(game.state) }).state.quests.ks_qa).toBe('gold')
   expect([after(), after()]).toEqual(['gold', 'tadpole'])
 })
 

@@ -87,25 +87,42 @@ wrap(
     },
 )
 
+/** What comes when the toads of a step are beaten. */
+function goOnHunting(game: Game): void {
+  const { flags, quests } = game.state
+  if (quests.ks_qa === 'hunt' && [1, 2, 3, 4, 5].every((n) => flags[`k_ks_toad_a${n}`])) {
+    game.setQuest('ks_qa', 'gold')
+    game.toast('У пруда вылезла Золотая жаба!')
+  } else if (quests.ks_qa === 'gold' && flags.k_ks_goldtoad) {
+    game.setQuest('ks_qa', 'tadpole')
+    game.toast('В камышах у пруда что-то плещется.')
+  }
+}
+
 wrap(
   Game,
   'afterBattle',
   (previous) =>
     function () {
-      const { flags, quests } = this.state
+      const { flags } = this.state
       const cage = this.ksWard?.ward
       this.ksWard = null
       // The last cage tells how the water is.
       if (cage?.broken) flags.ks_cage_broken = true
       else if (cage) delete flags.ks_cage_broken
       previous.call(this)
-      if (quests.ks_qa === 'hunt' && [1, 2, 3, 4, 5].every((n) => flags[`k_ks_toad_a${n}`])) {
-        this.setQuest('ks_qa', 'gold')
-        this.toast('У пруда вылезла Золотая жаба!')
-      } else if (quests.ks_qa === 'gold' && flags.k_ks_goldtoad) {
-        this.setQuest('ks_qa', 'tadpole')
-        this.toast('В камышах у пруда что-то плещется.')
-      }
+      goOnHunting(this)
+    },
+)
+
+// The page may have been closed over the result of the last toad.
+wrap(
+  Game,
+  'fixMissions',
+  (previous) =>
+    function (old) {
+      previous.call(this, old)
+      goOnHunting(this)
     },
 )
 
