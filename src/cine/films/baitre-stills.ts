@@ -9,7 +9,7 @@ const VIEWS: Readonly<Record<string, View>> = {
     actors: [
       ['dashas', 14, 15, 'right'],
       ['grobrax', 15, 16, 'right'],
-      ['veklaith', 13, 17, 'right'],
+      ['veklaith', 15, 14, 'right'],
       ['rageplo', 18, 16, 'left'],
       ['pugrigre', 20, 15, 'left'],
       ['zibek', 21, 17, 'left'],

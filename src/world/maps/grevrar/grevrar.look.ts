@@ -1,10 +1,19 @@
-import type { Looks } from '../../../look.ts'
+import type { Looks, Scene } from '../../../look.ts'
 import { standing as at } from '../standing.ts'
 
 const LANDED = 'ks_signal ks_land ks_met'
 const TOWN = `${LANDED} ks_town ks_cards`
 const SWAPPED = `${TOWN} ks_swap`
 const WOKEN = `${SWAPPED} ks_toads ks_blast ks_lake ks_i1 ks_i2 ks_i3`
+
+/** A scene as it is played, so many lines into it. */
+const scene = (place: Scene, script: string, lines: number): Scene => ({
+  async show(ui) {
+    await place.show(ui)
+    ui.game!.runScript(script)
+  },
+  play: `1 ${'Enter 0.3 Enter 0.3 '.repeat(lines)}2`,
+})
 
 /** What the player sees of Baitre and the country around it, place by place. */
 export default {
@@ -34,4 +43,6 @@ export default {
   'guest-iron-gate': at('ax_estate', 19, 5, SWAPPED, 'up'),
   'guest-mansion': at('ax_mansion', 10, 7, WOKEN, 'up'),
   'guest-siege': at('ax_gate', 17, 8, SWAPPED),
+  'exchange-meeting': scene(at('ax_meadow', 14, 14, 'ks_signal ks_land'), 'ks_landing', 2),
+  'exchange-supper': scene(at('ax_guild', 17, 14, TOWN), 'ks_dinner_deal', 3),
 } satisfies Looks
