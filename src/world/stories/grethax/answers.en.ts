@@ -4,8 +4,12 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Нефритовая печать тает, как сахар. Северная ширма в зале звякает: заходите.':
     'The jade seal melts like sugar. In the hall, the northern screen chimes: come in.',
+  'Под печатью лежала плита. На ней те же четыре огня, только маленькие.':
+    'Under the seal lay a slate with the same four lights, only smaller.',
   'Будущее выдаём вчерашним числом, чтобы не сбылось раньше времени. Вы за каким?':
     "We issue the future with yesterday's date, so that it doesn't come true too soon. Which one are you here for?",
+  'Прошлое даём без очереди. Вот табличка. Моргает, когда угадала.':
+    'The past needs no queue. Here, a tablet. It blinks when it is right.',
   'Вас ждёт дорога. Да, опять. Я бы тоже удивилась другому.':
     'A journey awaits you. Yes, again. Anything else would have surprised me too.',
   'Предсказала дождь, а он взял и пошёл! Настоящий, сверху! Очередь плакала стоя.':
@@ -109,6 +113,7 @@ addEnDict({
   'Гроб оказался садом. Записано: впервые не знаю, какой печатью заверить. Поставила листик.':
     "The coffin turned out to be a garden. Recorded: for once I didn't know which stamp to use. I used a leaf.",
   'Готовлю только ночью. Днём продукты на меня смотрят.': 'I only cook at night. By day the ingredients look at me.',
+  'Тесак возьми себе. Он на меня тоже смотрит.': 'Keep the cleaver. It looks at me too.',
   'Кто проиграл, тому вторая порция бесплатно. Поэтому тут так плохо играют.':
     "Losers get a second helping free. That's why everyone here plays so badly.",
   'Ночной обход. Нарушений нет, есть один храп. Храп оформлен.':

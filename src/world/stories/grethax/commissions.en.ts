@@ -12,6 +12,7 @@ addEnDict({
   'Печь сегодня жалуется на сок. Горький, говорит.': 'The furnace complains about the sap today. Bitter, it says.',
   'Сок мачты?': 'Sap from the mast?',
   'Тише. Она слышит корнями.': 'Hush. She hears with her roots.',
+  'Слиток возьми. Тикает, но добрый. Ронять не надо.': 'Take this ingot. It ticks, but it means well. No need to drop it.',
   'Товрик, сидеть. Клещи, лежать. Кто из вас кого слушает, я уже не разберу.':
     'Tovrik, sit. Tongs, lie down. I can no longer tell which of you listens to which.',
   'Товрик пусть погуляет с тобой. Только печенье не давай. Одно. Ладно, два, но на трёх он зазнаётся.':
@@ -50,6 +51,7 @@ addEnDict({
   'У вас есть права?': 'Do you have a licence?',
   'В воздухе есть! Отбирают, когда сажусь. Поэтому я редко сажусь.':
     "In the air I do! They take it away when I land. That's why I hardly ever land.",
+  'Подержи лук, у меня руки заняты. Всё, теперь он твой!': "Hold my bow, my hands are full. There, now it's yours!",
   'Шесть красных ламп. За шестой никто не был. Она, по-моему, специально там стоит.':
     "Six red lamps. Nobody has been past the sixth. If you ask me, it's standing there on purpose.",
   'Слышал{|а}? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!':
@@ -61,6 +63,8 @@ addEnDict({
   'Закончил. Сел, посидел. Завтра начинаю мост.': 'I finished it. I sat down for a bit. Tomorrow I start on a bridge.',
   'Борт семь, садитесь. Борт семь, это не посадка. Борт семь, поднимите мой навес.':
     'Skiff seven, land. Skiff seven, that was not a landing. Skiff seven, pick up my awning.',
+  'Борт семь снял у меня с проводов змея. Вместе с проводами. Змея заберите.':
+    'Skiff seven has taken a kite off my wires. Along with the wires. Do take the kite.',
   'У Ваглол сорок два нарушения и поклонники. Поклонники нарушают тоже.':
     'Vaglol has forty-two offences and a following. The following offends as well.',
   'Рыбы-фонари сорвались с привязи. Светят, кусаются. Для верфи удобно, для пальцев нет.':
@@ -133,10 +137,13 @@ addEnDict({
     'The furnace is cold. At the bottom stand eight desks, each with a forgotten pencil case.',
   'От бессонницы трава, от травы порошок, от порошка бессонница. Тебе начать с чего?':
     'Herbs for sleeplessness, powder for the herbs, sleeplessness for the powder. Where would you like to start?',
+  'Вот, красная. Не глотай. Просто носи, уже помогает.': "Here, a red one. Don't swallow it. Just carry it, that helps already.",
   'Весы не трогай. Они сегодня не в духе и всех полнят.':
     "Don't touch the scales. They're in a mood today and make everybody fat.",
   'Заявление на выздоровление в трёх экземплярах. Болезнь подписывает второй.':
     'Application for recovery, in triplicate. The illness signs the second copy.',
+  'Третий заверьте сами, вот штамп. Не возвращайте: на возврат нужно заявление.':
+    "Certify the third yourself, here is the stamp. Don't return it: returns need an application.",
   'Приём закончен. Шучу. Здесь ничего не закончено.': "We are finished for today. I'm joking. Nothing here is finished.",
   'Полынь на запад, мята на восток. Посередине они ругаются.':
     'Wormwood in the west, mint in the east. In the middle they quarrel.',

@@ -67,6 +67,8 @@ addEnDict({
     'Prices are like leaves, dear guest. Wait, and they come down by themselves.',
   'Пока я спала, кто-то отдавал товар за первую цену! Сойдёмся на середине моего горя. Середина платная.':
     'While I slept, somebody let goods go at the first price! Let us meet in the middle of my grief. The middle costs extra.',
+  'Веер бери. Это не подарок, это задаток. За что, договоримся.':
+    "Take the fan. It's not a present, it's a deposit. For what, we'll settle later.",
   'К полудню долг вдвое меньше, к ночи втрое больше. Сейчас без пяти полдень. Бегом!':
     'By noon a debt is halved, by night it is trebled. It is five to twelve. Run!',
   'Четвёртый день торгуюсь за чайник. Сегодня она взяла и согласилась. Я теперь не знаю, куда себя деть.':
@@ -88,6 +90,7 @@ addEnDict({
     "Now there's a harbour full of sand for nothing. I'm moving into memories of the swell.",
   'Эту лапшу тянут от носа до кормы. Кусай посередине, там вкуснее.':
     "This noodle is pulled from bow to stern. Bite it in the middle, that's the best part.",
+  'Горячего с собой заверну. Не нюхай, просто неси.': "I'll wrap you something hot to go. Don't sniff it, just carry it.",
   'Рыжая с огнём ест в долг. Долг уже длиннее лапши.':
     'The girl with the fire eats on credit. The credit is longer than the noodle by now.',
   'Генерал думает над ходом. Уже вторую неделю. Просьба не дышать в сторону доски.':
@@ -106,6 +109,8 @@ addEnDict({
   'В ведре плавает семечко. Оно тоже тренируется.': 'A seed floats in the bucket. It is in training, too.',
   'Первый чай от жажды, второй от разговора. Третий наливают, когда гость больше не спешит. Тебе второй.':
     'The first tea is for thirst, the second for talking. The third is for guests who have stopped hurrying. You get the second.',
+  'И миску риса. Вслух не отказывайся, горка от этого растёт.':
+    "And a bowl of rice. Don't refuse out loud, it makes the heap grow.",
   'Под полом канал. Если чашка едет, это не чай крепкий, это корабль поворачивает.':
     "There is a canal under the floor. If your cup slides, the tea isn't strong. The ship is turning.",
   'Чашки не едут! Всю ночь не спала, ждала. Садись. Наливаю третий.':
@@ -131,6 +136,7 @@ addEnDict({
   'Вы уже споткнулись. Порог был завтра.': 'You have already tripped. The doorstep was tomorrow.',
   'Генерал проиграл мне в прошлом году партию, которую мы начнём весной. Не говорите ему.':
     "Last year the general lost a game to me that we shall begin in spring. Don't tell him.",
+  'Счёты вы уже взяли. Спасибо, что не стали спорить.': 'You have already taken the abacus. Thank you for not arguing.',
   'На сюрприз у меня отведён день. Я пришла заранее, чтобы его не пропустить.':
     'I have set a day aside for a surprise. I came early so as not to miss it.',
   'Берега не было в расчётах. Никакого. Я три раза пересчитала и три раза обрадовалась.':

@@ -22,6 +22,7 @@ addEnDict({
     'Rings run over the water in the bowl. The ship has stopped, and the water seems to be stretching its legs.',
   'Печать нижнего берега снята. Она скатывается в рулон, как афиша вчерашнего дня.':
     "The seal of the lower beach is off. It rolls itself up like yesterday's poster.",
+  'Один нефритовый уголок остаётся у вас в руке.': 'One jade corner stays in your hand.',
   'Четвёртая лампа горит ни для кого. Печать вздыхает и уступает.':
     'The fourth lamp burns for nobody. The seal sighs, and gives way.',
   'Зелёные прутья печати. Рука проходит, а человек почему-то нет.':
@@ -41,6 +42,8 @@ addEnDict({
   'Открыл. Вырос. Шапки нет. Я отдал свою.': 'He opened it. He has grown. No hat. I gave him mine.',
   'Старейшина водного двора с посохом. Стоит на дне, но колени сухие: так велел скульптору.':
     'An elder of the water court with his staff. He stands on the sea bed with dry knees. He had told the sculptor so.',
+  'У его ног камень с дырой. В неё кто-то говорил, и она ещё не всё вернула.':
+    "At his feet lies a stone with a hole. Somebody talked into it, and it hasn't given everything back yet.",
   'На постаменте: «Якорь бросать здесь». Стрелка показывает на ваши ноги.':
     'On the plinth: "Drop anchor here". The arrow points at your feet.',
   'Золотое сердце мачты. Бьётся медленно, с расстановкой, как человек, который ещё не решил.':

@@ -23,6 +23,8 @@ addEnDict({
     "Class dismissed. What comes after, I don't know. Go and see. Whoever likes may come and tell me.",
   'Восемь учеников встают, здороваются с коленями и выходят на свет.':
     'Eight pupils get up, make the acquaintance of their knees and walk out into the light.',
+  'На кафедре лежит страница с зелёной печатью. Остальной учебник давно сгорел.':
+    'On the desk lies a page with a green seal. The rest of the textbook burned long ago.',
   'Тайпло покупает печь за первую названную цену, и всем становится ясно, что это не Тайпло. Её лицо носила Теквенес, садовница при мачте.':
     "Taiplo buys the furnace at the first price named, and everyone sees that this isn't Taiplo. Thequenes, the gardener of the mast, was wearing her face.",
   'Печь свободна? Беру. Всю. Сколько?': "Is the furnace free? I'll take it. All of it. How much?",

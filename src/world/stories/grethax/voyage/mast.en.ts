@@ -30,6 +30,7 @@ addEnDict({
   'Углём, как дед. Печка против, но она молодая.': "Coal, like my grandfather. The furnace objects, but she's young.",
   'Печи гашу. Молот, не плачь, это окалина. Идите в Комиссию по алхимии, там сок тоже берут. Вёдрами.':
     "I'm putting out the fires. Don't cry, hammer, it's only scale. You'd better see the Alchemy Commission. They take sap, too. By the bucket.",
+  'И знак мастера возьмите. Молот за вас поручился.': "And take a master's badge. The hammer has vouched for you.",
   'Докладываю: пост стоит. Пост стоит так хорошо, что пустил корни.':
     'I beg to report: the post is standing. It stands so well that it has taken root.',
   'Сапоги уходят в доски. На погоне распускается листик.':

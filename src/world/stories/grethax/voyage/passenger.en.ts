@@ -16,26 +16,28 @@ addEnDict({
   'Это посылки. Разница в том, что их кто-то ждёт.': "They're parcels. The difference is that somebody is waiting for them.",
   'Четыре квартала: ярмарка, Нефритовый ряд, терраса, гавань. В каждом вас проводят. Не спешите, они хотят ещё поговорить.':
     "Four districts: the fair, the Jade Row, the terrace, the harbour. In each of them somebody will walk you. Don't hurry, they'd like to talk a little longer.",
-  'От ярмарки коробка. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.':
-    "A box from the fair. I won't say what's in it, only what they asked for it. Come on, I'll show you a short cut.",
+  'От ярмарки сундук. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.':
+    "A chest from the fair. I won't say what's in it, only what they asked for it. Come on, I'll show you a short cut.",
   'Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.':
     "There. No charge. Don't look at me like that, I don't know what's come over me either.",
-  'М-м. Встала. Сама. Держите книгу, это для сестры моей прабабушки. Я зачитала.':
-    "Mm. I got up. By myself. Take this book, it's for my great-grandmother's sister. It's overdue.",
+  'М-м. Встала. Сама. Держите письмо, это сестре моей прабабушки. Имя вспомню по дороге.':
+    "Mm. I got up. By myself. Take this letter, it's for my great-grandmother's sister. Her name will come to me on the way.",
   'Дальше не пойду, дальше не моё. Разбудите, когда ответят.': 'This is as far as I go. Wake me when they write back.',
-  'Сироп от кашля, на весь берег, по ложке. Нести ровно. Меня не нести.':
-    "Cough syrup for the whole shore, a spoon each. Carry it level. Don't carry me.",
-  'Не расплескали. Рецепт: и дальше так.': "You didn't spill any. Prescription: keep it up.",
+  'Сбор от кашля, на весь берег, по ложке. Нести ровно. Меня не нести.':
+    "Cough herbs for the whole shore, a spoon each. Carry it level. Don't carry me.",
+  'Не рассыпали. Рецепт: и дальше так.': "You didn't spill any. Prescription: keep it up.",
   'Доброе дело номер сорок! Несу ваш подарок рядом с вами, но не трогаю. Это для мамы и папы, осторожно, там я!':
     "Good deed number forty! I'm walking next to your present without touching it. It's for Mother and Father, careful, I'm in there!",
-  'В рамке Квадик, в полный рост, с мечом. На обороте список дел.':
-    'In the frame is Quadyk, full length, with a sword. On the back there is a list of deeds.',
+  'В рамке Товрик, в профиль. Квадик держит его за краем снимка, видно одну перчатку.':
+    'In the frame is Tovrik, in profile. Quadyk is holding him from beyond the edge: one glove can be seen.',
   'Всё! Донесли! Можно я посчитаю это и вам, и мне?': 'Done! We made it! Can I count it for you and for me?',
   'Пассажир: фонари': 'Passenger: The Lanterns',
   'Подарки уложены в ялик, и он уходит по новому рельсу к берегу. Город провожает его фонарями.':
     'The presents are loaded on a skiff, and it leaves along the new rail for the shore. The city sees it off with lanterns.',
   'Фонари поднимаются долго. Впервые их пускают не вслед уходящим берегам, а просто так.':
     "The lanterns rise for a long time. It's the first time they aren't sent after a shore that has been left behind. They're just lanterns.",
+  'На причале поют пирогам хором, а потом режут. Один вам отдают целым, в дорогу.':
+    'On the quay they sing to the cakes, then cut them. One is given to you whole, for the journey.',
   'Пассажир: билет': 'Passenger: The Ticket',
   'Хидрескан вычёркивает слово «багаж» и пробивает {name} билет. Поезд едет дальше с пассажиром.':
     'Hidreskan strikes out the word "luggage" and punches a ticket for {name}. The train goes on with a passenger.',
