@@ -1,5 +1,8 @@
 // The painter of every foe.
 
+import { gator, toad } from './baitre/beasts.ts'
+import { goblin, maskedDoll } from './baitre/goblins.ts'
+import { stoneSpider, turret, walkingFortress } from './baitre/stone-guards.ts'
 import { alchemist } from './grethax/alchemist.ts'
 import { ape } from './grethax/ape.ts'
 import { ebon } from './grethax/black-deer.ts'
@@ -122,4 +125,15 @@ export const FOE_ART: Record<string, FoePainter> = {
   twig_leaf: twigLeaf,
   twig_bloom: twigBloom,
   twig_fruit: twigFruit,
+  ks_toad: toad({ main: '#4a8a3a', hi: '#8ac85a', dk: '#24481e' }),
+  ks_toad_blue: toad({ main: '#3a6aa8', hi: '#6a9ad8', dk: '#1c3458' }),
+  ks_toad_gold: toad({ main: '#c8a030', hi: '#f0d060', dk: '#6a4c14' }, true),
+  ks_gator: gator({ main: '#4a6a32', hi: '#6a8a48', dk: '#263a1a' }),
+  ks_gator_big: gator({ main: '#3a4a2a', hi: '#5a6a40', dk: '#1c2614' }, true),
+  ks_goblin: goblin('#6a9a3a', '#7a5a3a'),
+  ks_goblin_shaman: goblin('#5a8a4a', '#5a4a6a', true),
+  ks_doll: maskedDoll,
+  ks_turret: turret,
+  ks_spider: stoneSpider,
+  ks_proto: walkingFortress,
 }

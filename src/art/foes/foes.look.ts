@@ -32,6 +32,7 @@ export default {
         (id) => /^(abomination|ingenium|patrol|twig|sword|lotus)$/.test(ENEMIES[id]?.fam) || SKY_BOSSES.test(id),
       ),
     ),
+  'foes-baitre': () => sheet(Object.keys(FOE_META).filter((id) => id.startsWith('ks_'))),
   /** Large enough to count pixels, in both frames. */
   'foes-close': () =>
     Object.keys(FOE_META).map((id) => ({

@@ -112,6 +112,17 @@ export const FOE_META: Record<string, FoeArtMeta> = {
   twig_leaf: { icon: [46, 26, 20], anim: true },
   twig_bloom: { icon: [46, 26, 20], anim: true },
   twig_fruit: { icon: [46, 26, 20], anim: true },
+  ks_toad: { icon: [50, 41, 27] },
+  ks_toad_blue: { icon: [50, 41, 27] },
+  ks_toad_gold: { icon: [50, 34, 28] },
+  ks_gator: { icon: [27, 68, 24] },
+  ks_gator_big: { icon: [27, 68, 24] },
+  ks_goblin: { icon: [50, 30, 20] },
+  ks_goblin_shaman: { icon: [50, 26, 21] },
+  ks_doll: { icon: [50, 38, 22] },
+  ks_turret: { icon: [52, 44, 24] },
+  ks_spider: { icon: [50, 60, 20] },
+  ks_proto: { icon: [50, 46, 38], aura: '200,90,255' },
 }
 
 /** Background colours of icons by family: dark, light. */
@@ -127,6 +138,7 @@ export const FOE_FAMILY: Record<string, readonly [dark: string, light: string]> 
   ingenium: ['#3a2a18', '#e0b458'],
   patrol: ['#1e2c4a', '#7a9ad0'],
   abomination: ['#1e2a2a', '#7fd0a0'],
+  baitre: ['#16301c', '#7ab05a'],
   boss: ['#3a0c10', '#e05050'],
 }
 
