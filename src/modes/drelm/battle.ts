@@ -7,9 +7,10 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { cycleEnd, cycleOf } from '../cycles.ts'
 import { type DrelmMoments, FX } from './effects.ts'
 import { PIGGY } from './foe.ts'
-import { bagOf, boundary, firstLine, nextOf } from './lines.ts'
+import { bagOf, firstLine, nextOf } from './lines.ts'
 import { TUN } from './tuning.ts'
 import type { DrelmBattleOptions, DrelmEffectId, DrelmEnd, DrelmValue } from './types.ts'
 import { kindOf, special, valuesOf } from './waves.ts'
@@ -46,9 +47,6 @@ export interface DrelmShatter {
   /** The ally who has raised it last. */
   src: BattleUnit | null
 }
-
-/** Action values as close as this are equal. */
-const NEAR = 1e-9
 
 const begun = ({ waves, whim, caco }: DrelmBattleOptions): DrelmBattleState => ({
   t: 0,
@@ -221,7 +219,7 @@ const scoreAttack = extend(Battle, {
     const state = this.drelm!
     if (this.over) return
     state.t += d
-    while (state.t >= boundary(state.cyc) - NEAR) {
+    while (cycleOf(state.t) > state.cyc) {
       state.cyc++
       if (state.cyc > this.opts.drelm!.cycles) {
         state.end = 'cycles'
@@ -236,7 +234,7 @@ const scoreAttack = extend(Battle, {
   /** Action value that is left of the cycle. */
   drelmCycleAv(): number {
     const { t, cyc } = this.drelm!
-    return Math.max(0, boundary(cyc) - t)
+    return Math.max(0, cycleEnd(cyc) - t)
   },
 })
 

@@ -4,9 +4,6 @@ import { TUN } from './tuning.ts'
 import type { DrelmWave } from './types.ts'
 import { kindOf, special } from './waves.ts'
 
-/** The action value at which a cycle ends. */
-export const boundary = (cycle: number): number => TUN.firstCycle + TUN.cycle * (cycle - 1)
-
 /** All foes of a wave in the order in which they come, a boss first. */
 export function bagOf({ pool }: DrelmWave, random: Random): string[] {
   const bag = pool.flatMap(([id, count]) => Array.from({ length: count }, () => id))

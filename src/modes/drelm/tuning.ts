@@ -1,4 +1,6 @@
 // The numbers that the score attack is tuned by.
+import { CYCLES } from '../cycles.ts'
+
 export const TUN = {
   /** Days of a season. */
   days: 42,
@@ -10,9 +12,7 @@ export const TUN = {
   hp: [2.5, 2.7, 5, 5],
   atk: [2, 3, 5, 8],
   cycles: [5, 5, 4, 4],
-  /** Action value of the first cycle, and of every later one. */
-  firstCycle: 150,
-  cycle: 100,
+  ...CYCLES,
   /** What is left of the energy for a kill. */
   energyKill: 0.5,
   /** The total that passes a stage, and those of its three stars. */

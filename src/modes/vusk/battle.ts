@@ -5,7 +5,7 @@ import { atkOf } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { TUN } from './tuning.ts'
+import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
 
 export interface VuskClock {
@@ -25,12 +25,7 @@ export interface VuskClock {
   crit: number
 }
 
-/** Action values as close as this are equal. */
-const NEAR = 1e-9
 const CRIT = 'Турбулентность: крит'
-
-/** The action value at which a cycle ends. */
-const endOf = (cycle: number): number => TUN.firstCycle + TUN.cycle * (cycle - 1)
 
 /** The first of those for whom the value is highest. */
 const most = (units: readonly BattleUnit[], value: (u: BattleUnit) => number): BattleUnit | undefined => {
@@ -57,7 +52,7 @@ const memory = extend(Battle, {
     const clock = this.vusk
     if (!clock || this.over) return
     clock.t += d
-    while (!this.over && clock.t >= endOf(clock.cyc) - NEAR) {
+    while (!this.over && cycleOf(clock.t) > clock.cyc) {
       clock.cyc++
       if (clock.before + clock.cyc <= clock.budget) {
         this.vuskCycle()

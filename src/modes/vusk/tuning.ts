@@ -1,5 +1,6 @@
 // The numbers that the memory challenge is tuned by, and how it counts days.
 import { DAY_RESET_H } from '../../world/days.ts'
+import { CYCLES } from '../cycles.ts'
 import type { VuskKind } from './types.ts'
 
 export const TUN = {
@@ -12,9 +13,7 @@ export const TUN = {
   atkRamp: 0.02,
   /** Share of its energy that a hero begins with. */
   energyStart: 0.5,
-  /** Action value of the first cycle, and of every later one. */
-  firstCycle: 150,
-  cycle: 100,
+  ...CYCLES,
   /** Stars a tier. */
   insignia: 3,
   shopDays: 42,

@@ -1,27 +1,22 @@
 // A stage is told to its end: what its nodes came to together, and the stars, one after the other.
 import type { Context } from '../../../art/canvas.ts'
-import { glow } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
-import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
+import { drawLanding, landsAt } from '../../vusk/screens/landing.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStageResult } from '../types.ts'
 import { drawTerrace, dropTales, TALE } from './marks.ts'
 
 /** The points that fill the bar of a node. */
 const NODE_MAX = 40_000
-/** When the first star lands, and how long after it each other one does. */
-const STAR_START = 0.3
-const STAR_STEP = 0.35
-const LANDING = 1 / 3
-const STAR = { step: 110, y: 250, small: 22, large: 36 }
+const STAR = { step: 110, y: 250, sizes: [22, 36] } as const
 const BUTTON = { y: 392, w: 170, h: 30 }
 const MIDDLE = 320
 
@@ -59,7 +54,7 @@ class StageSummary implements Screen {
   tick(dt: number): void {
     this.t += dt
     const { stars } = this.result
-    while (this.told < stars.length && this.t >= STAR_START + STAR_STEP * this.told) {
+    while (this.told < stars.length && this.t >= landsAt(this.told)) {
       if (stars[this.told++]) this.ui.sfx('drelmstar')
     }
   }
@@ -94,7 +89,9 @@ class StageSummary implements Screen {
     ui.text(news, MIDDLE, 180, { ...middle, bold: true, col: beat ? C.ok : C.sub })
     TUN.stars.forEach((least, k) => {
       const x = MIDDLE + STAR.step * (k - 1)
-      moving(() => this.drawStar(c, k, x))
+      const fresh = result.fresh[k]
+      if (stars[k]) moving(() => drawLanding(ui, c, k, x, STAR.y, STAR.sizes, { time: this.t, earned: true, fresh }))
+      else ui.vuskStar(x, STAR.y, STAR.sizes[0])
       ui.text(fmt(least), x, STAR.y + 30, { ...middle, size: 11, col: stars[k] ? TALE.gold : C.sub })
     })
     this.drawVerdict()
@@ -115,21 +112,6 @@ class StageSummary implements Screen {
         ? t(`Открыт этап ${n + 1}.`, `Stage ${n + 1} is open.`)
         : 'Этап пройден.'
     this.ui.text(text, MIDDLE, 312, { size: 13, bold: true, align: 'center', col: clear ? C.ok : TALE.yellow })
-  }
-
-  private drawStar(c: Context, k: number, x: number): void {
-    const { ui, result } = this
-    const { y, small, large } = STAR
-    if (!result.stars[k]) return ui.vuskStar(x, y, small)
-    const landed = clamp((this.t - STAR_START - STAR_STEP * k) / LANDING, 0, 1)
-    c.save()
-    c.globalAlpha *= 0.25 + 0.75 * landed
-    glow(c, x, y, 50, TALE.gold, 0.3 * landed)
-    ui.vuskStar(x, y, large - (large - small) * landed, true)
-    c.restore()
-    if (result.fresh[k] && landed === 1) {
-      ui.text('Новая!', x, y - 40, { size: 12, bold: true, align: 'center', col: C.ok })
-    }
   }
 
   private drawWays(): void {

@@ -8,6 +8,7 @@ import { ELEMENT_KEYS, ELEMENTS, type ElementId } from '../../../core/elements.t
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { drawMark } from '../../vusk/screens/places.ts'
 import { recOf } from '../waves.ts'
 import { TALE } from './marks.ts'
 import type { TaleTeam } from './team.ts'
@@ -47,11 +48,7 @@ function drawHero(screen: TaleTeam, c: Context, key: string, i: number, x: numbe
   rect(c, 'rgba(2, 4, 14, 0.8)', x + 1, y + cell - 12, cell - 2, 11)
   Gfx.elemIcon(c, elem, x + 8, y + cell - 7, 5)
   ui.text(String(game.state.roster[key].lvl), x + cell - 4, y + cell - 12, { size: 9, bold: true, align: 'right' })
-  if (at >= 0) {
-    rect(c, '#05060f', x, y, 13, 13)
-    rect(c, other ? TALE.lilac : C.gold, x + 1, y + 1, 11, 11)
-    ui.text(String(at + 1), x + 6.5, y + 1, { size: 9, bold: true, align: 'center', col: '#1c1208', shadow: false })
-  }
+  if (at >= 0) drawMark(ui, at + 1, x, y, other)
   ui.hit(x, y, GRID.pitch, GRID.pitch, () => {
     screen.sel = i
     screen.toggle(key)

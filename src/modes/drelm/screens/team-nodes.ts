@@ -10,6 +10,7 @@ import { t } from '../../../core/language.ts'
 import { linesOf } from '../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../shell/constants.ts'
 import { PARTY } from '../../../world/levels.ts'
+import { drawFree, levelOf } from '../../vusk/screens/places.ts'
 import type { DrelmNode } from '../types.ts'
 import { recOf, special } from '../waves.ts'
 import { TALE } from './marks.ts'
@@ -17,8 +18,6 @@ import type { TaleTeam } from './team.ts'
 
 const ROW = { x: 204, w: 430, h: 112, y: [166, 284] } as const
 const PLACE = { x: ROW.x + 176, step: 63, size: 58 }
-
-const levelOf = (lvl: number): string => `${t('ур.', 'Lv.')} ${lvl}`
 
 /** The foe that stands for a node: the strongest of its last wave. */
 export function mainFoe({ waves }: DrelmNode): EnemyDef {
@@ -47,12 +46,7 @@ function drawFoes(screen: TaleTeam, c: Context, node: DrelmNode, i: number, y: n
 function drawPlace(screen: TaleTeam, c: Context, key: string | undefined, i: number, x: number, y: number): void {
   const { ui, game } = screen
   const { size } = PLACE
-  if (!key) {
-    rect(c, 'rgba(2, 4, 14, 0.8)', x, y, size, size)
-    ui.frameLine(x, y, size, size, TALE.dim)
-    ui.text('+', x + size / 2, y + 16, { size: 22, align: 'center', col: C.dim })
-    return
-  }
+  if (!key) return drawFree(ui, x, y, size)
   const kit = game.kitOf(key)
   const lit = i === screen.node
   ui.portraitCard(c, lookOf(kit, game), x, y, size, {

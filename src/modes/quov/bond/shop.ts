@@ -5,6 +5,7 @@ import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { MOST_SUP } from '../../../screens/growth/rules/cone-stock.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -121,21 +122,15 @@ export class KaiskynShop implements Screen {
 
   buy(): void {
     const { row, ui } = this
-    const refuse = (why?: string): void => {
-      ui.sfx('deny')
-      if (why) ui.toast(why)
-    }
     if (row.soldOut) {
-      refuse(row.kind === 'cone' ? 'Этот световой конус уже выкуплен.' : 'Запас этого товара исчерпан.')
-      return
+      return refuse(ui, row.kind === 'cone' ? 'Этот световой конус уже выкуплен.' : 'Запас этого товара исчерпан.')
     }
     const need = this.cost(row)
     if (this.bonds < need) {
-      refuse(t(`Не хватает облигаций Кайскин: нужно ${need}.`, `Not enough Kaiskyn Bonds: you need ${need}.`))
-      return
+      return refuse(ui, t(`Не хватает облигаций Кайскин: нужно ${need}.`, `Not enough Kaiskyn Bonds: you need ${need}.`))
     }
     const bought = this.game.kaiskynShopBuy(row.key, row.kind === 'cone' ? 1 : this.qty)
-    if (!bought) return refuse()
+    if (!bought) return refuse(ui)
     ui.sfx(row.kind === 'cone' ? 'star4' : 'chest')
     ui.toast(`${t('Получено', 'Received')}: ${inLang(row.name)}${bought.n > 1 ? ` ×${bought.n}` : ''}`)
     this.qty = 1

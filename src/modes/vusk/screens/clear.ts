@@ -1,9 +1,7 @@
 // A stage is cleared: its stars come one after the other, and the way leads on.
 import type { Context } from '../../../art/canvas.ts'
-import { glow } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { clamp } from '../../../core/math.ts'
 import { paragraph } from '../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
@@ -14,12 +12,11 @@ import type { Game } from '../../../world/game.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
 import type { VuskClearSummary, VuskStage } from '../types.ts'
+import { drawLanding } from './landing.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY, ROMAN } from './palette.ts'
 
-/** When the first star appears, how long after it the others do, and how long each takes. */
-const STARS = { from: 0.3, apart: 0.35, last: 1 / 3, step: 190, y: 176 }
-const [SMALL, LARGE] = [18, 32]
+const STARS = { step: 190, y: 176, sizes: [18, 32] } as const
 const BUTTON = { y: 402, w: 180, h: 30 }
 
 class MemoryClear implements Screen {
@@ -74,7 +71,8 @@ class MemoryClear implements Screen {
     captions.forEach((caption, k) => {
       const x = 320 + STARS.step * (k - 1)
       const col = this.clear.stars[k] ? MEMORY.star : C.dim
-      moving(() => this.drawStar(c, k, x))
+      const [earned, fresh] = [this.clear.stars[k], this.clear.fresh[k]]
+      moving(() => drawLanding(ui, c, k, x, STARS.y, STARS.sizes, { time: this.t, earned, fresh }))
       ui.wrap(caption, STARS.step - 20, 11).forEach((line, i) => {
         ui.text(line, x, STARS.y + 30 + 14 * i, { ...middle, size: 11, col })
       })
@@ -84,21 +82,6 @@ class MemoryClear implements Screen {
     const total = `Всего звёзд: ${game.vuskTotal(id)} / ${3 * stages.length}`
     ui.text(total, 320, 362, { ...middle, bold: true, col: MEMORY.star })
     this.drawButtons()
-  }
-
-  private drawStar(c: Context, k: number, x: number): void {
-    const { ui, clear } = this
-    const { y } = STARS
-    const shown = clamp((this.t - STARS.from - STARS.apart * k) / STARS.last, 0, 1)
-    const earned = clear.stars[k]
-    c.save()
-    c.globalAlpha *= 0.25 + 0.75 * shown
-    if (earned) glow(c, x, y, 44, MEMORY.star, 0.3 * shown)
-    ui.vuskStar(x, y, earned ? LARGE - (LARGE - SMALL) * shown : SMALL, earned)
-    c.restore()
-    if (clear.fresh[k] && shown === 1) {
-      ui.text('Новая!', x, y - 38, { size: 12, bold: true, align: 'center', col: MEMORY.blue })
-    }
   }
 
   private drawReward(c: Context): void {

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
@@ -128,8 +129,7 @@ export class MemoryHall implements Screen {
     const { ui, stage, series } = this
     if (!this.locked(stage)) return ui.openVuskTeam(stage.n, this.close)
     const { i } = stage
-    ui.sfx('deny')
-    ui.toast(i === 1 ? opensWhen(series) : `Этап ${i} откроется после этапа ${i - 1}.`)
+    refuse(ui, i === 1 ? opensWhen(series) : `Этап ${i} откроется после этапа ${i - 1}.`)
   }
 
   key(key: Key | undefined, code: string): void {

@@ -6,6 +6,7 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -138,15 +139,11 @@ export class MemoryShop implements Screen {
   buy(): void {
     const { ui, game, row } = this
     if (!row) return
-    if (row.left <= 0) {
-      ui.sfx('deny')
-      return ui.toast('Товар закончился до обновления лавки.')
-    }
+    if (row.left <= 0) return refuse(ui, 'Товар закончился до обновления лавки.')
     const got = game.vuskBuy(TABS[this.tab], row.i, clamp(this.qty, 1, this.most(row)))
     if (!got) {
-      ui.sfx('deny')
       const { name } = ITEMS[row.cur]
-      return ui.toast(t(`Не хватает: ${name}.`, `Not enough: ${name}.`))
+      return refuse(ui, t(`Не хватает: ${name}.`, `Not enough: ${name}.`))
     }
     ui.sfx('chest')
     ui.toast(`${inLang('Получено')}: ${gifts(got)}`)

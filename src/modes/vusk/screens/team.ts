@@ -7,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { linesOf } from '../../../screens/growth/widgets/parts.ts'
+import { refuse } from '../../../screens/growth/widgets/question.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -19,6 +20,7 @@ import { PARTY } from '../../../world/levels.ts'
 import type { VuskStage } from '../types.ts'
 import { dropMemory } from './marks.ts'
 import { MEMORY } from './palette.ts'
+import { drawFree, drawMark, levelOf } from './places.ts'
 
 const COLS = 12
 const CELL = 44
@@ -28,8 +30,6 @@ const GRID = { x: 23, y: 232, step: 50 }
 const PANEL = { x: 16, y: 40, w: 608, h: 168 }
 const SLOT = 60
 const START = { x: 424, y: 440, w: 200, h: 28 }
-
-const levelOf = (lvl: number): string => `${t('ур.', 'Lv.')} ${lvl}`
 
 class MemoryTeam implements Screen {
   readonly name = 'memory team'
@@ -124,12 +124,7 @@ class MemoryTeam implements Screen {
 
   private drawSlot(c: Context, key: string | undefined, x: number, y: number, lit: boolean): void {
     const { ui, game } = this
-    if (!key) {
-      rect(c, 'rgba(2, 4, 14, 0.8)', x, y, SLOT, SLOT)
-      ui.frameLine(x, y, SLOT, SLOT, MEMORY.dim)
-      ui.text('+', x + SLOT / 2, y + 17, { size: 22, align: 'center', col: C.dim })
-      return
-    }
+    if (!key) return drawFree(ui, x, y, SLOT)
     const kit = game.kitOf(key)
     const border = lit ? C.brassHi : '#5a6a9a'
     ui.portraitCard(c, lookOf(kit, game), x, y, SLOT, { soon: true, elem: CHARS[kit].elem, border })
@@ -165,12 +160,7 @@ class MemoryTeam implements Screen {
     const border = chosen ? '#ffffff' : other ? '#8a6ac8' : node >= 0 ? C.brassHi : '#3a4a7a'
     ui.portraitCard(c, lookOf(kit, game), x, y, CELL, { soon: true, elem: CHARS[kit].elem, border })
     if (other) rect(c, 'rgba(4, 6, 20, 0.45)', x, y, CELL, CELL)
-    if (node >= 0) {
-      rect(c, '#05060f', x, y, 14, 14)
-      rect(c, other ? '#c8a8ff' : C.gold, x + 1, y + 1, 12, 12)
-      const mark = two ? node + 1 : teams[node].indexOf(key) + 1
-      ui.text(String(mark), x + 7, y + 1, { size: 10, bold: true, align: 'center', col: '#1c1208', shadow: false })
-    }
+    if (node >= 0) drawMark(ui, two ? node + 1 : teams[node].indexOf(key) + 1, x, y, other)
     const col = chosen ? C.gold : C.sub
     ui.text(levelOf(game.state.roster[key].lvl), x + CELL / 2, y + CELL + 2, { size: 9, align: 'center', col })
     if (chosen) ui.cursor(x - 8, y + CELL / 2)
@@ -194,8 +184,7 @@ class MemoryTeam implements Screen {
     const team = game.vuskTeam(stage.n, node)
     const without = team.filter((other) => other !== key)
     if (without.length === team.length && team.length >= PARTY) {
-      ui.sfx('deny')
-      return ui.toast('В команде не больше четырёх персонажей.')
+      return refuse(ui, 'В команде не больше четырёх персонажей.')
     }
     game.vuskSetTeam(stage.n, node, without.length < team.length ? without : [...team, key])
     ui.sfx('select')
@@ -204,8 +193,7 @@ class MemoryTeam implements Screen {
   private start(): void {
     const { ui, game, stage, two } = this
     if (!game.vuskBegin(stage.n)) {
-      ui.sfx('deny')
-      return ui.toast(two ? 'Каждому узлу нужен хотя бы один персонаж.' : 'Выберите хотя бы одного персонажа.')
+      return refuse(ui, two ? 'Каждому узлу нужен хотя бы один персонаж.' : 'Выберите хотя бы одного персонажа.')
     }
     ui.sfx('warp')
     dropMemory(ui)

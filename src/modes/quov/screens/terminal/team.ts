@@ -8,6 +8,7 @@ import { t } from '../../../../core/language.ts'
 import { paragraph } from '../../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../../shell/constants.ts'
 import { PARTY } from '../../../../world/levels.ts'
+import { levelOf } from '../../../vusk/screens/places.ts'
 import { PATHS } from '../../tables.ts'
 import type { Terminal } from './terminal.ts'
 
@@ -27,7 +28,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
     col: leader ? C.gold : C.cream,
   })
   ui.portraitCard(c, lookOf(kit, game), x + 12, y + 26, 96, { soon: true, elem, border: leader ? C.brassHi : '#6a5a9a' })
-  ui.text(`${t('ур.', 'Lv.')} ${game.state.roster[key]!.lvl}`, x + 12, y + 128, { size: 11, col: C.sub })
+  ui.text(levelOf(game.state.roster[key]!.lvl), x + 12, y + 128, { size: 11, col: C.sub })
   Gfx.pathIcon(c, path, x + w - 46, y + 126, 16, C.cream)
   Gfx.elemIcon(c, elem, x + w - 19, y + 134, 8)
   ui.text(ui.clip(HERO_PATHS[path].name, w - 12, 11), middle, y + 147, { size: 11, align: 'center' })

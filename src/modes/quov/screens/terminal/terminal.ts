@@ -1,6 +1,7 @@
 // The run terminal: a world, a Path and a team, and down into the simulation.
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { refuse } from '../../../../screens/growth/widgets/question.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -113,15 +114,9 @@ export class Terminal implements Screen {
       ui.toast(`${t('Награда Зебрер', 'Zebrer reward')}: ${got.map(inLang).join(', ')}`)
       return
     }
-    ui.sfx('deny')
-    ui.toast(t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Power.`))
+    refuse(ui, t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Power.`))
     const { cur } = game.powerInfo()
     if (cur < TUN.power) ui.openPower(TUN.power - cur)
-  }
-
-  private refuse(why: string): void {
-    this.ui.sfx('deny')
-    this.ui.toast(why)
   }
 
   private go(step: number): void {
@@ -150,13 +145,13 @@ export class Terminal implements Screen {
       close()
     } else if (key !== 'ok') return
     else if (open) this.go(1)
-    else this.refuse(w.needText ?? 'Мир ещё закрыт.')
+    else refuse(this.ui, w.needText ?? 'Мир ещё закрыт.')
   }
 
   private pathKey(key: Key | undefined): void {
     const n = PATH_SLOTS.length
     if (key === 'ok') {
-      if (!this.pathOpen(this.path)) return this.refuse('Этот Путь ещё не открыт.')
+      if (!this.pathOpen(this.path)) return refuse(this.ui, 'Этот Путь ещё не открыт.')
       this.bsel = 1
       this.go(2)
     } else if (key) {
@@ -181,7 +176,7 @@ export class Terminal implements Screen {
     ui.changed()
     this.close()
     if (game.quovStart(world.id, path, game.state.party, { tut: false })) ui.drainGameEvents()
-    else this.refuse('Погружение не началось.')
+    else refuse(this.ui, 'Погружение не началось.')
   }
 }
 

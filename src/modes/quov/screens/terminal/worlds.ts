@@ -9,6 +9,7 @@ import { t } from '../../../../core/language.ts'
 import { paragraph } from '../../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
+import { levelOf } from '../../../vusk/screens/places.ts'
 import { KAISKYN_SCORE_STEP } from '../../bond/table.ts'
 import { TUN, worldOf } from '../../tables.ts'
 import type { QuovWorldDef } from '../../types.ts'
@@ -18,8 +19,6 @@ import type { Terminal, WorldRow } from './terminal.ts'
 const CARD = { x: 16, y: 48, w: 232, h: 76, step: 84 }
 const PANEL = { x: 262, y: 48, w: 362, h: 328 }
 const TEXT = { x: PANEL.x + 16, w: 330 }
-
-const level = (lvl: number): string => `${t('ур.', 'Lv.')} ${lvl}`
 
 /** The boss stands deeper than the gate. */
 const bossLevel = ({ lvl, plan }: QuovWorldDef): number => lvl + Math.floor((plan.length - 1) * 0.4) + 2
@@ -46,7 +45,7 @@ function drawCard(terminal: Terminal, c: Context, { w: world, open, first }: Wor
   const left = x + 62
   const ornament = open && world.set
   ui.text(world.name, left, y + 10, { size: 10, col: C.sub })
-  ui.text(level(world.lvl), x + w - 10, y + 10, { size: 10, align: 'right', col: C.sub })
+  ui.text(levelOf(world.lvl), x + w - 10, y + 10, { size: 10, align: 'right', col: C.sub })
   ui.text(ui.clip(world.title, w - (ornament ? 104 : 72), 15, true, true), left, y + 25, {
     size: 15,
     bold: true,
@@ -73,7 +72,7 @@ function drawBoss(terminal: Terminal, c: Context, world: QuovWorldDef): void {
   Gfx.foeIcon(c, ENEMIES[foe], TEXT.x + 2, y + 3, 36, { round: true })
   ui.text('Зона босса', TEXT.x + 48, y + 7, { size: 10, col: '#ff9a9a' })
   ui.text(ui.clip(world.bossName, 220, 13, true), TEXT.x + 48, y + 21, { size: 13, bold: true })
-  ui.text(level(bossLevel(world)), PANEL.x + PANEL.w - 18, y + 22, { size: 11, align: 'right', col: C.sub })
+  ui.text(levelOf(bossLevel(world)), PANEL.x + PANEL.w - 18, y + 22, { size: 11, align: 'right', col: C.sub })
 }
 
 function ornaments({ set }: QuovWorldDef): readonly [name: string, effect: string] {
