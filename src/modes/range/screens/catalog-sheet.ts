@@ -9,6 +9,7 @@ import { clamp } from '../../../core/math.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { RangeCatalog } from './catalog.ts'
 import { RANGE } from './palette.ts'
+import { FACE_MS } from './parts.ts'
 import { CELL, type RangeSheet } from './sheet.ts'
 
 const VIEW = { x: 20, y: 26, w: 600, h: 210 } as const
@@ -39,7 +40,7 @@ const sheet = extend(UI, {
         Gfx.foeIcon(context2d(canvas), ENEMIES[id], K * (x + 1), K * (y + 1), ICON)
         return true
       }
-      if (!paintSoon(paint)) break
+      if (!paintSoon(paint, FACE_MS)) break
       todo.splice(Math.max(0, seen), 1)
     }
     return canvas

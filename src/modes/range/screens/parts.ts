@@ -95,10 +95,13 @@ export function heroCard(ui: UI, c: Context, kit: string, x: number, y: number, 
   ui.portraitCard(c, lookOf(kit, ui.game), x, y, size, { soon: true, elem, border: RARITY[rarity] })
 }
 
+/** What a new face takes at least. */
+export const FACE_MS = 2
+
 /** A foe's face; a new one may come a few frames later. */
 export function foeFace(c: Context, id: string, x: number, y: number, size: number): void {
   rect(c, RANGE.well, x, y, size, size)
-  paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], x, y, size))
+  paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], x, y, size), FACE_MS)
 }
 
 /** Whether a foe can be drawn in this size, in all its frames. A new one may have to wait. */

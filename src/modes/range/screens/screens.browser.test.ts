@@ -13,8 +13,12 @@ function openRange() {
   ui.game = game
   ui.enterField()
   game.range().cond.cine = 'off'
-  game.pending = { type: 'ui', ui: 'range' }
-  ui.update(0.1)
+  // The terminal's hostess says a word first.
+  game.runScript('exp_lab_range')
+  for (let i = 0; i < 4 && !ui.screens.length; i++) {
+    page.press('Enter')
+    ui.update(0.1)
+  }
   return { ui, game, table: ui.top() as unknown as RangeTable }
 }
 

@@ -58,7 +58,7 @@ const over = (open: (ui: UI) => void, play = '') =>
     open(ui)
   }, `${play} 0.6`.trim())
 
-const fight = (play: string, prepare?: (ui: UI) => void) => range(`Space ${play}`, prepare)
+const fight = (play = '') => over((ui) => ui.rangeLaunch(), `6 ${play}`)
 
 /** The report of a fight that went on by itself. */
 const report = (change: (ui: UI) => void) =>
@@ -105,9 +105,9 @@ export default {
   }),
   'range-catalog': range('Enter ArrowRight*3 2'),
   'range-sets': range('Enter KeyQ ArrowDown*3'),
-  'range-battle': fight('6'),
-  'range-pause': fight('6 Escape'),
-  'range-panel': fight('6 Tab ArrowDown*3'),
+  'range-battle': fight(),
+  'range-pause': fight('Escape'),
+  'range-panel': fight('Tab ArrowDown*3'),
   'range-report': report((ui) => {
     ui.game!.range().cond.cycles = 10
   }),

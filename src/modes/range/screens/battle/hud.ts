@@ -4,6 +4,7 @@ import type { Battle } from '../../../../battle/battle.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { cycleOf } from '../../cycles.ts'
 import { TUN } from '../../tables.ts'
@@ -42,6 +43,11 @@ wrap(
       const { bt } = this
       // The report hides the stage.
       if (bt?.result?.range) return this.drawResult(c)
+      // Under the panel the battle stands still.
+      if (bt?.sub?.type === 'range' && !bt.floats.length) {
+        bt.rangeStill ??= keptPage(this, (page) => previous.call(this, page))
+        return bt.rangeStill(c)
+      }
       previous.call(this, c)
       const battle = rangeBattle(this)
       if (battle && bt && !bt.ult && !bt.sub && !bt.result && bt.intro <= 0) this.rangeHud(c, battle)
@@ -51,4 +57,10 @@ wrap(
 type Hud = typeof hud
 declare module '../../../../shell/ui.ts' {
   interface UI extends Hud {}
+}
+declare module '../../../../battle/screen/state.ts' {
+  interface BattleScreenState {
+    /** Paints the battle under the panel of the training range. */
+    rangeStill?: (c: Context) => void
+  }
 }
