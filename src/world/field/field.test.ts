@@ -211,6 +211,17 @@ test('people say something in passing, but not again at once', () => {
   expect(game.barkLine()).toBe(null)
 })
 
+test('whoever is spoken to stops talking in passing', () => {
+  const game = yardGame()
+  game.placePlayer(5, 3)
+  wait(game, 0.1)
+  expect(game.barkLine()?.text).toBe('Раз.')
+  game.talkTo(ent(game, 'npc'))
+  expect(game.pending?.type).toBe('say')
+  wait(game, 0.1)
+  expect(game.barkLine()).toBe(null)
+})
+
 test('the tram runs up and down and pushes whoever stands on the track', () => {
   const game = yardGame()
   game.loadMap('t_tram', null, { x: 1, y: 1 })

@@ -19,6 +19,8 @@ const movement = extend(Game, {
     this.powerSync()
     this.attackAnim = Math.max(0, this.attackAnim - seconds)
     if (!this.battle) this.updatePet(seconds)
+    // Nobody chats in passing while a scene is on.
+    if (this.bark && this.busy()) this.bark = null
     if (this.pending?.type === 'walk') this.walkStep(seconds)
     else if (!this.battle && !this.pending) {
       if (this.script) this.advanceScript()
