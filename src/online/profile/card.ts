@@ -15,6 +15,8 @@ export const PLUM = { top: '#2a1630', bottom: '#120a1c' } as const
 
 const HEAD = { bold: true, serif: true, col: C.gold } as const
 const FIGURE_SCALE = 3
+/** A new figure takes all that a frame has for new pictures. */
+const ALONE = Number.POSITIVE_INFINITY
 const LOG = { y: 280, end: 438, step: 12, gap: 3 }
 const SIGN_Y = [186, 200, 214, 228]
 
@@ -78,7 +80,7 @@ const card = extend(UI, {
     const middle = this.wide() ? 264 : 308
     this.platform(c, middle, 378, 58)
     const look = src.stageLook
-    if (isPainted(look, `f${FIGURE_SCALE}`) || paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE))) {
+    if (isPainted(look, `f${FIGURE_SCALE}`) || paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
       Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
     }
     this.typedText(src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })

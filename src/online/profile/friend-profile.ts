@@ -113,7 +113,7 @@ const friendProfile = extend(UI, {
           if (has !== screen.had) Object.assign(screen, { had: has, coll: undefined })
           screen.src = source()
           const { name } = screen.src
-          this.drawProfileRoom(c)
+          if (!this.drawProfileRoom(c)) return
           const title = t(`Профиль: ${name}`, `Profile: ${name}`)
           this.profileHead(this.wide() ? title : this.clip(title, 240, 12, true, true), screen)
           this.profileStage(c, screen)

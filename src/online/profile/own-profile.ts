@@ -96,7 +96,7 @@ const ownProfile = extend(UI, {
       act,
       draw: keptPage(this, (c) => {
         screen.src = source()
-        this.drawProfileRoom(c)
+        if (!this.drawProfileRoom(c)) return
         this.profileHead('Профиль Гробракс', screen)
         this.profileStage(c, screen)
         this.profileCard(c, screen)

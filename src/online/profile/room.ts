@@ -7,20 +7,31 @@ const DADO_Y = 400
 const STAGE = { y: 40, w: 216, h: 346 }
 const FOLDS = 9
 
+/** Fills the wall with a small picture, again and again. */
+function paper(g: Context, width: number, w: number, h: number, paint: (tile: Context) => void): void {
+  const canvas = mkCanvas(w, h)
+  paint(context2d(canvas))
+  g.fillStyle = g.createPattern(canvas, 'repeat')!
+  g.fillRect(0, 0, width, DADO_Y)
+}
+
 function wall(g: Context, width: number): void {
   rect(g, '#4a1420', 0, 0, width, HGT)
-  const dots = mkCanvas(4, 4)
-  const grain = context2d(dots)
-  rect(grain, '#3a0e18', 0, 0, 1, 1)
-  rect(grain, '#3a0e18', 2, 2, 1, 1)
-  g.fillStyle = g.createPattern(dots, 'repeat')!
-  g.fillRect(0, 0, width, DADO_Y)
-  for (let y = 16, row = 0; y < DADO_Y; y += 32, row++) {
-    for (let x = row % 2 ? 32 : 16; x < width; x += 32) {
-      rect(g, 'rgba(216, 176, 96, 0.1)', x - 1, y - 3, 2, 6)
-      rect(g, 'rgba(216, 176, 96, 0.1)', x - 3, y - 1, 6, 2)
+  paper(g, width, 4, 4, (tile) => {
+    rect(tile, '#3a0e18', 0, 0, 1, 1)
+    rect(tile, '#3a0e18', 2, 2, 1, 1)
+  })
+  // Every other row of crosses is shifted by half a step.
+  paper(g, width, 32, 64, (tile) => {
+    for (const [x, y] of [
+      [16, 16],
+      [0, 48],
+      [32, 48],
+    ]) {
+      rect(tile, 'rgba(216, 176, 96, 0.1)', x - 1, y - 3, 2, 6)
+      rect(tile, 'rgba(216, 176, 96, 0.1)', x - 3, y - 1, 6, 2)
     }
-  }
+  })
 }
 
 function dado(g: Context, width: number): void {

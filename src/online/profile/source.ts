@@ -1,6 +1,6 @@
 // What a profile card tells: the player's own, from the game, and the rows of another player's card.
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { pictureAwaited } from '../../art/first-sight.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
@@ -16,8 +16,6 @@ import { type ProfileStop, stopsOf } from './stops.ts'
 
 const NO_UID = '700000000'
 const DAY = 86_400_000
-/** Milliseconds. */
-const WHOLE_FRAME = 50
 const MOST_DAYS = 9999
 const ROW_ID_LENGTH = 20
 
@@ -112,10 +110,12 @@ const source = extend(UI, {
     return canvas
   },
 
-  /** Its first painting takes a frame for itself: faces and figures come in the next ones. */
-  drawProfileRoom(c: Context): void {
-    if (!(this.wide() ? this.profileRoomWideCv : this.profileRoomCv)) paintSoon(() => this.profileRoom(), WHOLE_FRAME)
+  /** False in the frame that paints it for the first time: everything else comes in the next ones. */
+  drawProfileRoom(c: Context): boolean {
+    const known = !!(this.wide() ? this.profileRoomWideCv : this.profileRoomCv)
     c.drawImage(this.profileRoom(), this.left, 0)
+    if (!known) pictureAwaited()
+    return known
   },
 })
 
