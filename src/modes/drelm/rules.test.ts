@@ -88,7 +88,8 @@ test('a run whose nodes were all fought counts, though the page was closed over 
   node(game, 20_000)
   run.node = 1
   node(game, 25_000)
-  expect(copyOf(game).drelm()).toMatchObject({ run: null, st: { 1: { best: 45_000 } } })
+  const back = copyOf(game)
+  expect([back.drelmTold(), back.drelmFinish().fresh, back.drelmTold()]).toEqual([true, [true, false, false], false])
   clock.now += 42 * DAY
   const { hist, st } = copyOf(game).drelm()
   expect([hist[0].best[0], hist[0].stars, st]).toEqual([45_000, 1, {}])

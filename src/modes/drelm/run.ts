@@ -134,6 +134,11 @@ const run = extend(Game, {
     return this.drelm().run?.scores.reduce((a, b) => a + b, 0) ?? 0
   },
 
+  /** Whether both nodes of the run were fought. It stands like this when the page is closed over its last result. */
+  drelmTold(): boolean {
+    return !!this.drelm().run?.scores.every((score) => score > 0)
+  },
+
   /** Ends the run and keeps it when it is the best one. Stars and clears are never lost. */
   drelmFinish(): DrelmStageResult {
     const record = this.drelm()

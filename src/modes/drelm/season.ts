@@ -51,9 +51,8 @@ const season = extend(Game, {
   drelmSync(): boolean {
     const record = this.drelm()
     const now = this.drelmPeriod()
-    // The page was closed over the result of a story told to its end: it counts.
-    if (record.run?.scores.every((score) => score > 0)) this.drelmFinish()
     if (now <= record.period) return false
+    if (this.drelmTold()) this.drelmFinish()
     const paid = this.drelmClaimAll()
     const { id, stages } = this.drelmSeason()
     const dropped = !!record.run

@@ -19,6 +19,10 @@ const entry = extend(UI, {
       return close()
     }
     game.drelmSync()
+    if (game.drelmTold()) {
+      close()
+      return this.openDrelmStage(game.drelmFinish())
+    }
     if (game.drelm().run) return this.openDrelmResume(close)
     this.openDrelmMap(close)
     this.drelmFirstVisit()

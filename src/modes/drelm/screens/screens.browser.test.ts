@@ -104,6 +104,15 @@ test('an unfinished run waits until the player wants to go on', () => {
   expect([names(), close.mock.calls.length, record.run]).toEqual([['tale map', 'tale team'], 1, null])
 })
 
+test('a result that the player has not seen yet is shown at the next visit', () => {
+  const { ui, game, record } = play()
+  const close = vi.fn()
+  game.drelmBegin(1)
+  Object.assign(record.run!, { node: 1, scores: [22_000, 21_000] })
+  ui.openDrelmEntry(close)
+  expect([names(), close.mock.calls.length, record.run, record.st[1].best]).toEqual([['tale summary'], 1, null, 43_000])
+})
+
 test('points of both nodes light the stars, and a season that ends meanwhile leaves one way out', () => {
   const { ui, game, record } = play()
   game.drelmBegin(1)
