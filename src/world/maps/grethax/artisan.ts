@@ -34,9 +34,9 @@ export const artisan: MapDef = {
     '~~~~~~....,,,XXXXXXXXX,,XX....~~~~~~',
     '~~~~~~d...,,,XXXXXXXXX,,,,....~~~~~~',
     '~~~~~~..XXXX,XXXXXXXXX,,,2....~~~~~~',
-    '~~~~~~~.XXXX,,,,,,,,,,,,,..d.~~~~~~~',
-    '~~~~~~~.XxXX,,м,k,,,,,,,.....~~~~~~~', // no English: marks
-    '~~~~~~~~.....,,,,,,,n,,.....~~~~~~~~',
+    '~~~~~~~.XXXXж,,,,,,,,,,,,..d.~~~~~~~', // no English: marks
+    '~~~~~~~.XxXXджм,k,,,,,,,.....~~~~~~~', // no English: marks
+    '~~~~~~~~....ж,,,,,,,n,,.....~~~~~~~~', // no English: marks
     '~~~~~~~~~~...d.,,,,,,.....~~~~~~~~~~',
     '~~~~~~~~~~~....|||||.....~~~~~~~~~~~',
     '~~~~~~~~~~~~~~.|||||..~~~~~~~~~~~~~~',
@@ -73,6 +73,9 @@ export const artisan: MapDef = {
     // The forge: the master, his dog, and those who work for him.
     k: { type: 'npc', who: 'lovos', script: 'lf_lovos' },
     м: { type: 'lfdog', if: '!lf_tovrik' },
+    // The deer drinks from the gutter until it is driven off. Whoever comes close disturbs it.
+    д: { type: 'foeactor', foe: 'ebon', if: '?grethax_q6=forge&!first_lf_deer' },
+    ж: { type: 'trigger', script: 'grethax_q6_forge', if: '?grethax_q6=forge' },
     n: {
       type: 'npc',
       who: 'xz_man',

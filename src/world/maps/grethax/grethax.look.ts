@@ -1,9 +1,20 @@
-import type { Looks } from '../../../look.ts'
+import type { Looks, Scene } from '../../../look.ts'
 import { standing as at } from '../standing.ts'
 
 const LANDED = 'lf_arrived lf_cloud_in lf_haven_in lf_haven_talk lf_div_in lf_q4_done'
 const LATE = `${LANDED} lf_sanctum_in lf_greglair lf_art_in lf_q6_done lf_alch_in lf_tovrik lf_q8_done`
 const OPEN = `${LATE} lf_seal_low lf_seal_high lf_q10_done grethax_sea_open`
+
+/** The same in the middle of a mission. */
+function during(quest: string, step: string, { show, play }: Scene): Scene {
+  return {
+    async show(ui) {
+      await show(ui)
+      ui.game!.state.quests[quest] = step
+    },
+    play,
+  }
+}
 
 /** What the player sees of the ship-city, place by place. */
 export default {
@@ -25,6 +36,7 @@ export default {
   'ship-stacks': at('lf_sanctum', 37, 12, `${LANDED} lf_pz_gate1`, 'up'),
   'ship-alley': at('lf_alley', 14, 11, LANDED, 'up'),
   'ship-forge': at('lf_artisan', 17, 26, LATE, 'up'),
+  'ship-deer': during('grethax_q6', 'forge', at('lf_artisan', 13, 28, LATE, 'up')),
   'ship-beam': at('lf_artisan', 22, 7, LATE, 'up'),
   'ship-lower-shop': at('lf_delve', 11, 12, LATE, 'up'),
   'ship-yard': at('lf_navalia', 40, 12, LANDED, 'up'),
@@ -39,5 +51,6 @@ export default {
   'ship-sea': at('lf_scale', 32, 17, `${LATE} lf_seal_low lf_seal_high`, 'right'),
   'ship-sea-bed': at('lf_scale', 52, 17, OPEN, 'up'),
   'ship-roots-in-sand': at('lf_scale', 93, 17, OPEN, 'up'),
+  'ship-gardener': during('grethax_q11', 'heart', at('lf_roots', 13, 13, OPEN, 'up')),
   'ship-heart': at('lf_roots', 13, 12, OPEN, 'up'),
 } satisfies Looks

@@ -18,7 +18,7 @@ export const roots: MapDef = {
     '~~~~XXXX..,,,,,,,,...XX.~~~~~~',
     '~~~~XXXX.,,,,,,,,,,.....~~~~~~',
     '~~~~....,,,,,~~,,,,,2...~~~~~~',
-    '~~~..c..,,,,,x~,,,,,..c..~~~~~',
+    '~~~..c..,,,,,x~t,,,,..c..~~~~~',
     '~~~....1,,,,,,,,,,,,.....~~~~~',
     '~~~~....,,b,,,,,,n,,XXXX~~~~~~',
     '~~~~.....,,,,k,,,,,.XXXX~~~~~~',
@@ -38,6 +38,7 @@ export const roots: MapDef = {
     h: { type: 'exit', to: 'lf_scale', at: 'e' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: '~', script: 'lf_heart', hint: 'Золотое сердце' },
     // Who stands round the heart on the last day of the voyage.
+    t: { type: 'npc', who: 'thequenes', script: 'lf_heart', if: '?grethax_q11=heart&!lf_thequenes_done', dir: 'left' },
     k: { type: 'npc', who: 'klehogyth', script: 'lf_roots_klehogyth', if: '?grethax_q11=heart', dir: 'up' },
     b: { type: 'npc', who: 'nemok', script: 'lf_roots_nemok', if: '?grethax_q11=heart', dir: 'right' },
     n: { type: 'npc', who: 'drefledux', script: 'lf_roots_heir', if: '?grethax_q11=heart', dir: 'left' },
