@@ -1,14 +1,9 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
-
-import type { Context } from './art/canvas.ts'
-import type { Battle } from './battle/battle.ts'
-import type { BattleScreenState } from './battle/screen/state.ts'
+export {}
 
 declare module './shell/ui.ts' {
   interface UI {
-    drawCarry?(c: Context, x: number, y: number, front: boolean): void
     netTable?: object
-    newEventNotice?(): void
     openYurmHub?(): void
     openHdHub?(): void
     openHdTable?(): void
@@ -41,14 +36,5 @@ declare module './world/game.ts' {
 declare module './battle/battle.ts' {
   interface Battle {
     yurmInfo?: object
-  }
-}
-
-// What the battle screen draws for mechanics, packs and modes.
-declare module './shell/ui.ts' {
-  interface UI {
-    // The third world.
-    drawProto?(c: Context, battle: Battle): void
-    drawWard?(c: Context, ward: NonNullable<BattleScreenState['ward']>): void
   }
 }

@@ -79,7 +79,13 @@ export class Player {
       const game = this.ui.game!
       Object.assign(game, { script: null, pending: null })
       Object.assign(game.state, { name })
-      Object.assign(game.state.flags, { express_intro: true, departed: true, events_note: true, net_visited: true })
+      Object.assign(game.state.flags, {
+        express_intro: true,
+        departed: true,
+        events_note: true,
+        ks_note: true,
+        net_visited: true,
+      })
       game.loadMap(map, null, { silent: true })
     })
   }

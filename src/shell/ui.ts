@@ -350,7 +350,7 @@ export class UI {
     this.passTick(dt)
     if (this.fieldIdle(game) && game.ascNoteDue()) this.openAscNotice()
     if (this.fieldIdle(game) && game.eventsOpen()) {
-      if (game.state.flags.events_note) this.newEventNotice?.()
+      if (game.state.flags.events_note) this.newEventNotice()
       else this.openEventsNotice()
     }
   }

@@ -26,6 +26,7 @@ function passStory(state: GameState): void {
   for (const step of steps) if ('flag' in step) state.flags[String(step.flag)] = true
   for (const step of steps) if ('unflag' in step) delete state.flags[String(step.unflag)]
   state.flags.events_note = true
+  state.flags.ks_note = true
   state.flags.seen_glaiklor = true
   state.flags.asc_note = true
   state.anchors = Object.keys(MAPS).flatMap((id) => mapLayout(id)?.anchors.map(({ key }) => key) ?? [])

@@ -40,8 +40,8 @@ const scene = extend(UI, {
     this.drawCommands(c, battle)
     this.drawTopRight(c)
     this.drawDamageBoard(c, battle)
-    if (bt.ward) this.drawWard?.(c, bt.ward)
-    this.drawProto?.(c, battle)
+    if (bt.ward) this.drawWard(c, bt.ward)
+    this.drawProto(c, battle)
     if (battle.opts.vusk) this.drawVuskHud(c, battle)
 
     this.drawFloats(c, bt)

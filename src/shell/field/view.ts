@@ -144,10 +144,10 @@ const view = extend(UI, {
       c.fill()
     }
     const frame = player.moving ? (Math.floor(2 * player.prog) + 2 * (player.step % 2)) % 4 : 0
-    this.drawCarry?.(c, x, y, false)
+    this.drawCarry(c, x, y, player.dir, true)
     const look = game.guest?.look ?? lookOf(game.kitOf(state.party[0]), game)
     if (look) Gfx.drawSprite(c, look, player.dir, frame, x, y)
-    this.drawCarry?.(c, x, y, true)
+    this.drawCarry(c, x, y, player.dir, false)
     if (game.attackAnim <= 0) return
     const [dx, dy] = DIRS[player.dir]
     c.strokeStyle = `rgba(255, 255, 255, ${Math.min(1, 4 * game.attackAnim)})`

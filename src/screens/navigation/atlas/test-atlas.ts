@@ -24,6 +24,7 @@ export function gameAt(mission?: string): Game {
   const game = new Game({ seed: 1, clock: () => 1e12 })
   game.loadMap('express', null, { silent: true })
   game.state.flags.events_note = true
+  game.state.flags.ks_note = true
   game.atlasState().noted = true
   return pass(game, ...(mission ? mains.slice(0, mains.indexOf(mission)) : ALL_NODES))
 }

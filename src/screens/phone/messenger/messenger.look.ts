@@ -40,7 +40,10 @@ export default {
   'messenger-gift': reading('daily_herself', '4 Enter 12'),
   'messenger-history': reading('daily_past', '4 Enter 9 PageUp 0.2'),
   'messenger-empty': onTrain((ui) => ui.openChats(), '0.2'),
-  'messenger-notice': onTrain((ui) => Object.assign(ui.game!.state.flags, { storm: true, doom: true, events_note: true }), '1'),
+  'messenger-notice': onTrain(
+    (ui) => Object.assign(ui.game!.state.flags, { storm: true, doom: true, events_note: true, ks_note: true }),
+    '1',
+  ),
   'messenger-pictures': rich((ui) => {
     const draw = (c: CanvasRenderingContext2D): void => {
       ui.fullBg(c)

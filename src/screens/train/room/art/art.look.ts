@@ -47,7 +47,7 @@ const whole = (each: number): Painting => ({
 })
 
 function inRoom(x: number, y: number, each: number, step = 'done'): Scene {
-  const { show, play } = standing(ROOM_MAP, x, y, 'departed events_note room_open')
+  const { show, play } = standing(ROOM_MAP, x, y, 'departed events_note ks_note room_open')
   return {
     play,
     async show(ui) {
@@ -60,7 +60,7 @@ function inRoom(x: number, y: number, each: number, step = 'done'): Scene {
 /** Something drawn over the preview of the full room. */
 const overPreview = (draw?: (ui: Parameters<Scene['show']>[0], c: Context) => void): Scene => ({
   async show(ui) {
-    await standing('express', 10, 9, 'departed events_note').show(ui)
+    await standing('express', 10, 9, 'departed events_note ks_note').show(ui)
     furnish(ui.game!, 5)
     ui.push({
       full: true,

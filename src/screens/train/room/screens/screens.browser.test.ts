@@ -9,7 +9,7 @@ const page = useUi()
 
 function play(built: string[] = []): Game {
   const game = new Game({ seed: 1 })
-  Object.assign(game.state.flags, { doom: true, events_note: true, room_open: built.length > 0 })
+  Object.assign(game.state.flags, { doom: true, events_note: true, ks_note: true, room_open: built.length > 0 })
   game.room().built = built
   game.events = []
   page.ui.game = game

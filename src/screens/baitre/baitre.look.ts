@@ -1,0 +1,59 @@
+import type { Looks } from '../../look.ts'
+import type { UI } from '../../shell/ui.ts'
+import { standing } from '../../world/maps/standing.ts'
+import { rich } from '../../world/rich-save.ts'
+import type { PendingOf } from '../../world/script.ts'
+
+const SWAPPED = 'events_note ks_note ks_early ks_signal ks_land ks_met ks_town ks_cards ks_swap'
+
+/** A screen that a scene opens, in the middle of the exchange. */
+const inTown = (step: Omit<PendingOf<'ui'>, 'type'>, flags = '', play = '0.3', then?: (ui: UI) => void) => ({
+  async show(ui: UI) {
+    await standing('ax_guild', 12, 8, `${SWAPPED} ${flags}`).show(ui)
+    then?.(ui)
+    Object.assign(ui.game!, { pending: { type: 'ui', ...step } })
+  },
+  play: `0.2 ${play}`,
+})
+
+const fought = ({ game }: UI): void => {
+  game!.state.ks = {
+    got: [],
+    stats: {
+      ax: { fights: 9, turns: 84, miss: 21, fail: 12, collapse: 7, swallow: 4, cover: 31 },
+      kz: { fights: 3, turns: 41, miss: 0, fail: 0, collapse: 0, swallow: 1, cover: 6 },
+    },
+  }
+}
+
+const page = (flags: string, got: string[], quests: Record<string, string>, play: string) =>
+  rich((ui) => {
+    const { state } = ui.game!
+    for (const flag of Object.keys(state.flags)) if (flag.startsWith('ks_') || flag === 'queklim_done') delete state.flags[flag]
+    for (const flag of flags.split(' ')) if (flag) state.flags[flag] = true
+    for (const id of Object.keys(state.quests)) if (id.startsWith('ks_')) delete state.quests[id]
+    Object.assign(state.quests, quests)
+    state.ks = { got }
+    ui.openEvents('mivvel')
+  }, play)
+
+export default {
+  'exchange-page': page('ks_note ks_early ks_swap ks_i3', ['swap'], { ks_q1: 'done', ks_qa: 'go' }, 'ArrowDown*2 0.2'),
+  'exchange-page-closed': page('ks_note', [], {}, 'ArrowUp 0.2'),
+  'exchange-page-done': page('ks_note ks_early ks_swap ks_done', ['swap', 'board', 'lovraim'], { ks_q1: 'done' }, '0.2'),
+  'exchange-early': page('ks_note', [], {}, 'ArrowUp Enter 0.2'),
+  'exchange-notice': rich((ui) => {
+    delete ui.game!.state.flags.ks_note
+    ui.newEventNotice()
+  }, '0.2'),
+  'exchange-board': inTown({ ui: 'ksboard' }, '', 'ArrowRight 0.2', ({ game }) => {
+    Object.assign(game!.state.quests, { ks_qa: 'done', ks_qb: 'hill' })
+  }),
+  'exchange-rating': inTown({ ui: 'ksrate' }, '', '0.5 Enter 0.4'),
+  'exchange-rating-done': inTown({ ui: 'ksrate' }, '', '0.2 Enter 0.4 Enter 0.3 Enter 0.2'),
+  'exchange-card': inTown({ ui: 'kscard' }, 'ks_toads ks_blast', 'ArrowDown 0.2', ({ game }) => void game!.ksLearn('steal')),
+  'exchange-report': inTown({ ui: 'ksreport' }, 'ks_toads ks_blast ks_i1', '0.2', fought),
+  'exchange-report-final': inTown({ ui: 'ksreport', final: true }, 'ks_toads ks_blast ks_lake ks_i1 ks_i2 ks_i3', '0.2', fought),
+  'carried-mage': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'right'),
+  'carried-mage-away': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'up'),
+} satisfies Looks

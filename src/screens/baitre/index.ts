@@ -1,0 +1,10 @@
+// The squad exchange on the screen: its page among the events, the guild's board and papers, and what its fights show.
+import './event-tab.ts'
+import './early.ts'
+import './board.ts'
+import './rating.ts'
+import './card.ts'
+import './report.ts'
+import './overlays.ts'
+import './notice.ts'
+import './baitre.en.ts'
