@@ -57,7 +57,9 @@ export interface BackdropOptions {
   readonly eye?: number
   readonly shards?: readonly string[]
 
-  /** `meadow`: where its pond lies. */
+  /** `meadow`: the castle on the hill and the town are there unless false; where its pond lies. */
+  readonly castle?: boolean
+  readonly walls?: boolean
   readonly pond?: readonly [x: number, y: number]
 }
 
