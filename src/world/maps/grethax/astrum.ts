@@ -42,8 +42,7 @@ export const astrum: MapDef = {
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_telescope', hint: 'Телескоп' },
     k: {
       type: 'npc',
-      who: 'xz_man',
-      name: 'Смотритель неба',
+      who: 'xz_sky',
       script: 'lf_astronomer',
       bark: ['|Берег?', '|Нет. Пылинка. Тоже отказать.'],
     },

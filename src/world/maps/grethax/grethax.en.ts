@@ -69,14 +69,10 @@ addEnDict({
 
   // People by their trades.
   Кладовщик: 'Storekeeper',
-  'Хозяйка чайной': 'Tea house keeper',
-  Гадалка: 'Fortune-teller',
   Настройщица: 'Tuner',
   Подмастерье: 'Apprentice',
   Чертёжница: 'Draughtswoman',
   Корабел: 'Shipwright',
-  Диспетчер: 'Dispatcher',
-  'Смотритель неба': 'Keeper of the sky',
   'Переписчица карт': 'Map copyist',
   'Истопник печи': 'Stoker',
   'Вросший солдат': 'Rooted soldier',

@@ -90,7 +90,7 @@ export const haven: MapDef = {
     i: { type: 'npc', who: 'xz_man', script: 'lf_buyer', bark: ['|Дорого.', 'n|Зато два раза.', '|Убедительно.'], dir: 'right' },
     // The square.
     b: { type: 'npc', who: 'xz_woman', script: 'lf_toys', bark: ['|Ветряки, ветряки!', '|Ветер свой.'] },
-    k: { type: 'npc', who: 'xz_man', script: 'lf_shore_seller', wander: 1 },
+    k: { type: 'npc', who: 'xz_elder', script: 'lf_shore_seller', wander: 1 },
     o: { type: 'npc', who: 'xz_woman', script: 'lf_noodles', bark: ['|Длинная лапша!', '|Длиннее очереди!'] },
     l: { type: 'npc', who: 'knight', script: 'lf_seat_guard' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_wish_tree', hint: 'Дерево' },
@@ -100,8 +100,7 @@ export const haven: MapDef = {
     // The tea house and the quay.
     m: {
       type: 'npc',
-      who: 'xz_woman',
-      name: 'Хозяйка чайной',
+      who: 'xz_tea',
       script: 'lf_tea',
       bark: ['|Чай первый, чай второй.', '|Третий пьют молча.'],
     },

@@ -34,8 +34,8 @@ export const navalia: MapDef = {
     v: { type: 'spawn' },
     s: skiffs,
     g: { type: 'npc', who: 'vaglol', script: 'lf_vaglol', bark: ['|Красный?', 'b|Красный.', '|Значит, успею.'] },
-    b: { type: 'npc', who: 'xz_man', name: 'Корабел', script: 'lf_shipwright', dir: 'up' },
-    k: { type: 'npc', who: 'xz_woman', name: 'Диспетчер', script: 'lf_dispatcher' },
+    b: { type: 'npc', who: 'xz_elder', name: 'Корабел', script: 'lf_shipwright', dir: 'up' },
+    k: { type: 'npc', who: 'xz_flight', script: 'lf_dispatcher' },
     n: { type: 'npc', who: 'knight', script: 'lf_yard_guard', wander: 1 },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_frame', hint: 'Недостроенный ялик' },
     // The line behind the last lamp.

@@ -61,7 +61,7 @@ export const sanctum: MapDef = {
       bark: ['|Хожу.', 'm|Вы это говорили вчера.', '|Вчера я только думала.'],
       dir: 'right',
     },
-    m: { type: 'npc', who: 'xz_man', script: 'lf_player_two', dir: 'up' },
+    m: { type: 'npc', who: 'xz_elder', script: 'lf_player_two', dir: 'up' },
     r: { type: 'npc', ghost: true, who: 'narrator', tile: 'C', script: 'lf_free_table', hint: 'Свободное место' },
     // The plates of the stacks: each is a lock of its own.
     п: { type: 'prop', obj: 'none', tile: '_', script: 'lf_plate_1', hint: 'Нефритовая подложка', if: '!lf_pz_gate1' },

@@ -72,7 +72,7 @@ export const scale: MapDef = {
     и: { type: 'prop', obj: 'none', tile: '.', script: 'lf_sea_edge', hint: 'Море', if: '!grethax_sea_open' },
     k: { type: 'npc', who: 'drefledux', script: 'lf_heir_shore', if: '?grethax_veklaith4', dir: 'right' },
     n: { type: 'npc', who: 'quavrol', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'left' },
-    b: { type: 'npc', who: 'xz_man', name: 'Сторож моря', script: 'lf_sea_keeper', bark: ['|Море на месте.', '|Записал.'] },
+    b: { type: 'npc', who: 'xz_elder', name: 'Сторож моря', script: 'lf_sea_keeper', bark: ['|Море на месте.', '|Записал.'] },
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elder', hint: 'Статуя', if: 'grethax_sea_open' },
   },
   enemies: {

@@ -78,7 +78,7 @@ test('somebody hands over every keepsake of the city', () => {
 const TRAIN = ['express', 'express_cabin']
 
 /** They have many faces. */
-const ANYBODY = new Set(['narrator', 'knight', 'xz_man', 'xz_woman'])
+const ANYBODY = new Set(['narrator', 'knight', 'xz_man', 'xz_woman', 'xz_elder'])
 const SAME: Readonly<Record<string, string>> = { drefledux: 'veklaith' }
 
 /** Who stands about more than once on the maps of the train and the ship. */
