@@ -74,7 +74,7 @@ export const artisan: MapDef = {
     k: { type: 'npc', who: 'lovos', script: 'lf_lovos' },
     м: { type: 'lfdog', if: '!lf_tovrik' },
     // The deer drinks from the gutter until it is driven off. Whoever comes close disturbs it.
-    д: { type: 'foeactor', foe: 'ebon', if: '?grethax_q6=forge&!first_lf_deer' },
+    д: { type: 'foeactor', foe: 'ebon', if: '?grethax_q6=forge&!lf_deer_gone' },
     ж: { type: 'trigger', script: 'grethax_q6_forge', if: '?grethax_q6=forge' },
     n: {
       type: 'npc',
