@@ -1,3 +1,4 @@
+import { fight } from '../../battle/screen/test-scenes.ts'
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { standing } from '../../world/maps/standing.ts'
@@ -37,6 +38,8 @@ const page = (flags: string, got: string[], quests: Record<string, string>, play
     ui.openEvents('mivvel')
   }, play)
 
+const SQUAD = ['grorax', 'zibek', 'rageplo', 'grobrax']
+
 export default {
   'exchange-page': page('ks_note ks_early ks_swap ks_i3', ['swap'], { ks_q1: 'done', ks_qa: 'go' }, 'ArrowDown*2 0.2'),
   'exchange-page-closed': page('ks_note', [], {}, 'ArrowUp 0.2'),
@@ -54,6 +57,20 @@ export default {
   'exchange-card': inTown({ ui: 'kscard' }, 'ks_toads ks_blast', 'ArrowDown 0.2', ({ game }) => void game!.ksLearn('steal')),
   'exchange-report': inTown({ ui: 'ksreport' }, 'ks_toads ks_blast ks_i1', '0.2', fought),
   'exchange-report-final': inTown({ ui: 'ksreport', final: true }, 'ks_toads ks_blast ks_lake ks_i1 ks_i2 ks_i3', '0.2', fought),
+  'exchange-cage': {
+    show: fight(SQUAD, { encId: 'ks_lake' }, 40, (ui) => {
+      const { ward } = ui.game!.battle!
+      Object.assign(ward!, { hp: 0.3 * ward!.max, turns: ward!.turns - 2 })
+    }),
+    play: '2.5',
+  },
+  'exchange-golem': { show: fight(SQUAD, { encId: 'ks_proto' }, 40), play: '2.5' },
+  'exchange-golem-core': {
+    show: fight(SQUAD, { encId: 'ks_proto' }, 40, (ui) => {
+      Object.assign(ui.game!.battle!.enemies[0].flags, { protoInit: true, barrier: false, legs: false, coreT: 3 })
+    }),
+    play: '2.5',
+  },
   'carried-mage': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'right'),
   'carried-mage-away': standing('ax_town', 26, 22, `${SWAPPED} ks_carry`, 'up'),
 } satisfies Looks
