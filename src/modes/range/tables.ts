@@ -91,7 +91,7 @@ export const BG: readonly RangeChoice<string>[] = [
   { value: 'city', label: 'Мабреска' },
   { value: 'under', label: 'Бригевро' },
   { value: 'mine', label: 'Шахта' },
-  { value: 'kemrith', label: 'Кемрит' },
+  { value: 'rivet', label: 'Кемрит' },
   { value: 'ice', label: 'Вельмирт' },
   { value: 'hill', label: 'Холм Блорехо' },
   { value: 'sim', label: 'Симулятор' },

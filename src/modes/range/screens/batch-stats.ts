@@ -35,7 +35,8 @@ function deltaText({ hacked, delta }: RangeBatchResult): string {
   if (!delta) return ''
   const { winPct, perCycle } = delta
   const each = perCycle === null ? '' : t(`, за цикл ${signed(perCycle)}%`, `, per cycle ${signed(perCycle)}%`)
-  return t(`К прошлому: побед ${signed(winPct)}%`, `Against the last: wins ${signed(winPct)}%`) + each
+  const told = t(`К прошлому: побед ${signed(winPct)}%`, `Against the last: wins ${signed(winPct)}%`) + each
+  return told.replaceAll('-', '−')
 }
 
 function drawOutcomes(ui: UI, c: Context, { n, kinds }: RangeBatchResult): void {

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
 import '../../../load.ts'
+import { Gfx } from '../../../art/gfx.ts'
+import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
+import { BG, MUSIC } from '../tables.ts'
 import type { RangeCatalog } from './catalog.ts'
 import type { RangeTable } from './table.ts'
 
@@ -142,4 +145,11 @@ test('the catalog goes round in lines and columns, and keeps its place while the
   expect([names(), game.rangeRows()[0].id]).toEqual([['range table'], game.rangeSets('boss')[0].waves[0][0].split(':')[0]])
   page.press('KeyZ')
   expect(game.rangeRows()).toMatchObject([{ id: 'reaver' }])
+})
+
+test('every backdrop and track that can be chosen is there', () => {
+  const picture = (id: string) => Gfx.bgCanvas(id, 64, 48).toDataURL()
+  const unknown = picture('nowhere')
+  expect(BG.filter(({ value }) => picture(value) === unknown)).toEqual([])
+  expect(MUSIC.filter(({ value }) => !Object.hasOwn(TRACKS, value))).toEqual([])
 })

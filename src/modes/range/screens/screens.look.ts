@@ -104,7 +104,7 @@ export default {
     ui.game!.range().cond.cycles = 3
   }),
   'range-catalog': range('Enter ArrowRight*3 2'),
-  'range-sets': range('Enter KeyQ ArrowDown*3'),
+  'range-sets': range('Enter KeyQ ArrowDown*3 1'),
   'range-battle': fight(),
   'range-pause': fight('Escape'),
   'range-panel': fight('Tab ArrowDown*3'),
