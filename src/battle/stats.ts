@@ -59,6 +59,16 @@ export const slowed = ({ buffs }: BattleUnit): boolean => buffs.some(({ s, v }) 
 
 export const unholy = (u: BattleUnit): boolean => UNHOLY.includes(u.id)
 
+/** The unit that scores highest, the earlier one of equals. */
+export function best(units: readonly BattleUnit[], score: (u: BattleUnit) => number): BattleUnit | undefined {
+  let found: BattleUnit | undefined
+  for (const u of units) if (!found || score(u) > score(found)) found = u
+  return found
+}
+
+/** Who has lost the largest share of health. */
+export const leastHealthy = (units: readonly BattleUnit[]): BattleUnit | undefined => best(units, ({ hp, maxHp }) => -hp / maxHp)
+
 /** Buffs that come from a talent are given to three decimals. */
 export const round3 = (v: number): number => Math.round(v * 1000) / 1000
 

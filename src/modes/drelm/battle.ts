@@ -2,7 +2,7 @@
 import { Battle } from '../../battle/battle.ts'
 import { battleFields, unitFields } from '../../battle/fields.ts'
 import type { HitOptions } from '../../battle/hit-options.ts'
-import { alive } from '../../battle/stats.ts'
+import { alive, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { grow } from '../../core/growth.ts'
@@ -417,9 +417,8 @@ wrap(
     function (u) {
       const target = previous.call(this, u)
       if (!this.drelm || !target?.drelmEloq || target.hp > 1) return target
-      let weakest: BattleUnit | undefined
-      for (const foe of this.living) if (!foe.drelmEloq && (!weakest || foe.hp < weakest.hp)) weakest = foe
-      return weakest ?? target
+      const free = this.living.filter(({ drelmEloq }) => !drelmEloq)
+      return best(free, ({ hp }) => -hp) ?? target
     },
 )
 

@@ -1,7 +1,7 @@
 // What the whims and cacophonies do in a battle, at the moments that it tells them.
 import type { Battle } from '../../battle/battle.ts'
 import type { HitOptions } from '../../battle/hit-options.ts'
-import { alive, round3 } from '../../battle/stats.ts'
+import { alive, leastHealthy, round3 } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { grow } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -28,12 +28,6 @@ type Effect = { readonly [M in keyof DrelmMoments]?: (this: Battle, ctx: DrelmMo
 }
 
 const RUPTURE = 'Раскалывание'
-
-const leastHealthy = (units: readonly BattleUnit[]): BattleUnit | undefined => {
-  let least: BattleUnit | undefined
-  for (const u of units) if (!least || u.hp / u.maxHp < least.hp / least.maxHp) least = u
-  return least
-}
 
 export const FX: Readonly<Record<DrelmEffectId, Effect>> = {
   shatter: {

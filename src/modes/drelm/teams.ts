@@ -8,10 +8,7 @@ import type { DrelmEffectDef, DrelmPlan } from './types.ts'
 const teams = extend(Game, {
   /** Everybody who may fight, the strongest first. */
   drelmHeroes(): string[] {
-    const { roster } = this.state
-    return Object.keys(roster)
-      .filter((key) => !roster[key].guest)
-      .sort((a, b) => roster[b].lvl - roster[a].lvl || (a < b ? -1 : 1))
+    return this.vuskHeroes().filter((key) => !this.state.roster[key].guest)
   },
 
   /** Until the player chose, the party begins and whoever else is there goes on. */

@@ -1,8 +1,7 @@
 // A battle of the memory challenge: the clock that measures it in cycles, and the turbulence that every cycle brings.
 import { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
-import { atkOf } from '../../battle/stats.ts'
-import type { BattleUnit } from '../../battle/unit.ts'
+import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { cycleOf } from '../cycles.ts'
@@ -26,13 +25,6 @@ export interface VuskClock {
 }
 
 const CRIT = 'Турбулентность: крит'
-
-/** The first of those for whom the value is highest. */
-const most = (units: readonly BattleUnit[], value: (u: BattleUnit) => number): BattleUnit | undefined => {
-  let best: BattleUnit | undefined
-  for (const u of units) if (!best || value(u) > value(best)) best = u
-  return best
-}
 
 const memory = extend(Battle, {
   /** Begins the first cycle. */
@@ -91,7 +83,7 @@ const memory = extend(Battle, {
         for (const u of allies) this.gainEnergy(u, fx.v)
         return
       case 'topAtk': {
-        const u = most(allies, atkOf)
+        const u = best(allies, atkOf)
         if (u) this.addBuff(u, { s: 'dmgP', v: fx.v, turns: 1, name: 'Турбулентность: урон' })
         return
       }
@@ -108,7 +100,7 @@ const memory = extend(Battle, {
         return
       }
       case 'healLow': {
-        const u = most(allies, ({ hp, maxHp }) => -hp / maxHp)
+        const u = leastHealthy(allies)
         if (u) this.heal(null, u, u.maxHp * fx.v)
         return
       }

@@ -48,6 +48,12 @@ const teams = extend(Game, {
       .slice(0, TOLD_ELEMENTS)
   },
 
+  /** Everybody there is, the strongest first. */
+  vuskHeroes(): string[] {
+    const { roster } = this.state
+    return Object.keys(roster).sort((a, b) => roster[b].lvl - roster[a].lvl || a.localeCompare(b))
+  },
+
   /** Who fights in a node. Until the player chose, the party begins and whoever else is there goes on. */
   vuskTeam(n: number, node: number): string[] {
     const { party, roster } = this.state

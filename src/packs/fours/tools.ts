@@ -1,11 +1,13 @@
 // What the rules of the pack's heroes share.
 import type { ActionKind } from '../../battle/hit-options.ts'
 import { pack } from '../../battle/packs.ts'
-import { atkOf } from '../../battle/stats.ts'
+import { atkOf, best } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { clamp } from '../../core/math.ts'
 import { type TracedAbility, traceRatio, WRITTEN_FOR } from '../../core/trace-levels.ts'
 import { FOURS } from './pack.ts'
+
+export { best }
 
 export const fours = pack(({ charId }) => Object.hasOwn(FOURS.KITS, charId))
 
@@ -30,13 +32,6 @@ export const holds = ({ buffs }: BattleUnit, title: string): boolean => buffs.so
 /** Takes away the buff of this title and its companions, whose titles go on after a colon. */
 export function strip(u: BattleUnit, title: string): void {
   u.buffs = u.buffs.filter(({ name }) => name !== title && !name.startsWith(`${title}:`))
-}
-
-/** The unit that scores highest, the earlier one of equals. */
-export function best(units: readonly BattleUnit[], score: (u: BattleUnit) => number): BattleUnit | undefined {
-  let found: BattleUnit | undefined
-  for (const u of units) if (!found || score(u) > score(found)) found = u
-  return found
 }
 
 /** The living ally other than `u` with the highest attack. */

@@ -52,11 +52,9 @@ export function drawTerrace(ui: UI, c: Context, veil: number): void {
 }
 
 /** Emblems of elements that end at `right`; returns the x before them. */
-export function elementsTo(c: Context, elements: readonly ElementId[], right: number, y: number): number {
+export function elementsTo(ui: UI, c: Context, elements: readonly ElementId[], right: number, y: number): number {
   const x = right - 17 * elements.length
-  elements.forEach((e, i) => {
-    Gfx.elemIcon(c, e, x + 10 + 17 * i, y, 7)
-  })
+  ui.vuskWeakRow(c, elements, x + 3, y - 7)
   return x
 }
 

@@ -92,7 +92,7 @@ const node = extend(UI, {
         })
         const told = t(`Враги ур. ${stage.lvl}, циклов ${stage.cycles}`, `Foes Lv. ${stage.lvl}, ${stage.cycles} cycles`)
         this.text(told, BOX.x + 18, y + 16, { size: 11, col: C.sub })
-        const left = elementsTo(c, rec, BOX.x + BOX.w - 16, y + 22)
+        const left = elementsTo(this, c, rec, BOX.x + BOX.w - 16, y + 22)
         this.text('Рекомендуемые типы:', left - 2, y + 16, { size: 11, align: 'right', col: C.sub })
         let at = y + 32
         here.waves.forEach((wave, wi) => {

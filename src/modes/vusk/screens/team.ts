@@ -55,10 +55,7 @@ class MemoryTeam implements Screen {
     this.game = game
     this.stage = stage
     this.close = close
-    this.roster = kept(ui, () => {
-      const { roster } = game.state
-      return Object.keys(roster).sort((a, b) => roster[b].lvl - roster[a].lvl || a.localeCompare(b))
-    })
+    this.roster = kept(ui, () => game.vuskHeroes())
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 

@@ -92,7 +92,7 @@ const list = extend(UI, {
       `Wave ${wave + 1} of ${waves.length}, up to ${waves[wave].max} on the field`,
     )
     this.text(place, BOX.x + 16, y + 18, { size: 11, bold: true, col: TALE.blue })
-    const x = elementsTo(c, rec, BOX.x + BOX.w - 14, y + 24)
+    const x = elementsTo(this, c, rec, BOX.x + BOX.w - 14, y + 24)
     this.text('Рекомендуемые типы:', x - 2, y + 18, { size: 10, align: 'right', col: C.sub })
     this.text(this.clip(effectsText(opts.drelm), BOX.w - 32, 11), BOX.x + 16, y + 36, { size: 11, col: C.gold })
     rows.forEach((row, i) => {
