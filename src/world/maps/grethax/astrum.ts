@@ -18,7 +18,7 @@ export const astrum: MapDef = {
     '~~~.XXX____________XXX.~~~~~',
     '~~..XXX____,,,_____XXX..~~~~',
     '~~..XxX___,,,,,,___XXX..~~~~',
-    '~~.._____,XXXXX,,__b__d.~~~~',
+    '~~..__g__,XXXXX,,__b__d.~~~~',
     '~~..____,,XXXXX,,,____..~~~~',
     '~.c._L__,,XXXXX,,,__L_.c.~~~',
     '~...____,,XXyXX,,,____...~~~',
@@ -49,6 +49,7 @@ export const astrum: MapDef = {
     n: { type: 'npc', who: 'xz_woman', name: 'Переписчица карт', script: 'lf_copyist', wander: 1 },
     // The log of the refused shores.
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_shore_log', hint: 'Журнал берегов' },
+    g: { type: 'npc', who: 'veklaith', script: 'lf_shore_log', if: '?grethax_veklaith2=astrum', dir: 'up' },
     b: { type: 'npc', who: 'mitolar', script: 'lf_mitolar', dir: 'left' },
   },
   anchors: ['Обсерватория'],

@@ -41,6 +41,7 @@ export default {
   'ship-lower-shop': at('lf_delve', 11, 12, LATE, 'up'),
   'ship-yard': at('lf_navalia', 40, 12, LANDED, 'up'),
   'ship-pier': at('lf_navalia', 12, 10, LANDED),
+  'ship-shore-log': during('grethax_veklaith2', 'astrum', at('lf_astrum', 5, 9, LATE, 'up')),
   'ship-observatory': at('lf_astrum', 11, 13, LATE, 'up'),
   'ship-furnace': at('lf_alchemy', 28, 36, LATE, 'up'),
   'ship-alchemists': at('lf_alchemy', 28, 16, LATE, 'up'),
