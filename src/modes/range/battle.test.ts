@@ -6,7 +6,7 @@ import { makeSummon } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { useRows } from '../../world/test-rows.ts'
-import { cycleOf } from './cycles.ts'
+import { cycleOf } from '../cycles.ts'
 import { keepBook } from './stat.ts'
 import type { RangeHackKey, RangeRow } from './types.ts'
 

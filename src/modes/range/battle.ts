@@ -6,7 +6,7 @@ import type { BattleUnit } from '../../battle/unit.ts'
 import type { EnemyDef } from '../../core/content/foes.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { cycleOf } from './cycles.ts'
+import { cycleOf } from '../cycles.ts'
 import { actIndex, IDLE_ACT } from './foes.ts'
 import type { RangeRow, RangeStat } from './types.ts'
 

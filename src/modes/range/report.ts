@@ -1,6 +1,6 @@
 // What a finished battle of the training range comes to.
 import type { Battle } from '../../battle/battle.ts'
-import { cycleOf } from './cycles.ts'
+import { cycleOf } from '../cycles.ts'
 import { KINDS } from './tables.ts'
 import type { RangeKind, RangeReport } from './types.ts'
 

@@ -3,7 +3,7 @@ import type { Battle } from '../../battle/battle.ts'
 import type { BattleEvent, EventOf } from '../../battle/events.ts'
 import type { ActionKind } from '../../battle/hit-options.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { cycleOf } from './cycles.ts'
+import { cycleOf } from '../cycles.ts'
 import { EDIT_LABEL } from './tables.ts'
 import type { RangeDmgKind, RangeFoeStat, RangeHeroStat, RangeSetup, RangeStat } from './types.ts'
 

@@ -2,6 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
+import { refuse } from '../../../../screens/growth/widgets/question.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -22,8 +23,9 @@ const ways = extend(UI, {
     this.drelmKeepAuto()
     game.drelmDrop()
     this.lastBattle = undefined
-    if (game.drelmFight()) this.drainGameEvents()
-    else this.drelmAbort()
+    if (game.drelmFight()) return this.drainGameEvents()
+    this.drelmAbort()
+    refuse(this, 'В узле не осталось героев.')
   },
 
   drelmNextNode(): void {
