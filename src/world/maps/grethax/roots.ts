@@ -38,11 +38,17 @@ export const roots: MapDef = {
     h: { type: 'exit', to: 'lf_scale', at: 'e' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: '~', script: 'lf_heart', hint: 'Золотое сердце' },
     // Who stands round the heart on the last day of the voyage.
-    t: { type: 'npc', who: 'thequenes', script: 'lf_heart', if: '?grethax_q11=heart&!lf_thequenes_done', dir: 'left' },
-    k: { type: 'npc', who: 'klehogyth', script: 'lf_roots_klehogyth', if: '?grethax_q11=heart', dir: 'up' },
-    b: { type: 'npc', who: 'nemok', script: 'lf_roots_nemok', if: '?grethax_q11=heart', dir: 'right' },
-    n: { type: 'npc', who: 'drefledux', script: 'lf_roots_heir', if: '?grethax_q11=heart', dir: 'left' },
-    g: { type: 'npc', who: 'quavrol', script: 'lf_roots_quavrol', if: '?grethax_q11=heart' },
+    t: {
+      type: 'npc',
+      who: 'thequenes',
+      script: 'lf_heart',
+      if: '?grethax_q11=roots|?grethax_q11=heart&!lf_thequenes_done',
+      dir: 'left',
+    },
+    k: { type: 'npc', who: 'klehogyth', script: 'lf_roots_klehogyth', if: '?grethax_q11=roots|?grethax_q11=heart', dir: 'up' },
+    b: { type: 'npc', who: 'nemok', script: 'lf_roots_nemok', if: '?grethax_q11=roots|?grethax_q11=heart', dir: 'right' },
+    n: { type: 'npc', who: 'drefledux', script: 'lf_roots_heir', if: '?grethax_q11=roots|?grethax_q11=heart', dir: 'left' },
+    g: { type: 'npc', who: 'quavrol', script: 'lf_roots_quavrol', if: '?grethax_q11=roots|?grethax_q11=heart' },
   },
   enemies: {
     1: { g: ['shifter', 'alchemist'], lvl: 53, if: 'lf_thequenes_done' },

@@ -28,7 +28,7 @@ export const scale: MapDef = {
     'hv..............г.....6........з.и.....................................................................e', // no English: marks
     'h..b............г............k.з.и......1.......................2......................................e', // no English: marks
     ',,,,,.......,c,~~~,,,,.......,,,,~,,,,,,n,,,,,,,,...........,,,,,,,,,,,,,,,,,,,,.......XX..,,,,,,,,,,,,,',
-    ',,XX,.......,,,~~~,,,,.......,,,,~,,,,,,,,,XXX,,............XXX,XX,,,,,,,,,,,,,,,......XX.,,,,d,XXXXX,,,',
+    ',,XX,.......,,,~~~,,,,.......,,,,~,,,,u,,,,XXX,,............XXX,XX,,,,,,,,,,,,,,,......XX.,,,,d,XXXXX,,,',
     ',,XX,,.....,,,,~~~,,XX,.....XX,,,~~,,,,,XX,XXX,,,...........XXX,XX,,,,,,,,,,XXXX,......XX.,XXXX,XXXXX,,~',
     ',,XX,,,,,,,,,,,~~~~,XX,,,,,,XX,,~~~,,,,,XX,XXX,,,XX.....XX..XXX,XX,,,,,,,,,,XXXX,,.......,,XXXX,XXXXX,~~',
     ',,,,ш,,,,,,,ц,,~~~~,XX,,,,,,XX,,~~~~,,,,XX,XXXXX,XX.....XX,,XXX,,,XXXXX,,,,,XXXX,,,,XXXXXXXXXXX~~~~~~~~~', // no English: marks
@@ -72,6 +72,7 @@ export const scale: MapDef = {
     и: { type: 'prop', obj: 'none', tile: '.', script: 'lf_sea_edge', hint: 'Море', if: '!grethax_sea_open' },
     k: { type: 'npc', who: 'drefledux', script: 'lf_heir_shore', if: '?grethax_veklaith4', dir: 'right' },
     n: { type: 'npc', who: 'quavrol', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'left' },
+    u: { type: 'npc', who: 'drefledux', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'right' },
     b: { type: 'npc', who: 'xz_elder', name: 'Сторож моря', script: 'lf_sea_keeper', bark: ['|Море на месте.', '|Записал.'] },
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elder', hint: 'Статуя', if: 'grethax_sea_open' },
   },

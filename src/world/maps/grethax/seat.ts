@@ -29,9 +29,9 @@ export const seat: MapDef = {
   marks: {
     v: { type: 'spawn' },
     h: { type: 'exit', to: 'lf_haven', at: 'e' },
-    k: { type: 'npc', who: 'klehogyth', script: 'lf_klehogyth', if: '!?grethax_q11=heart' },
+    k: { type: 'npc', who: 'klehogyth', script: 'lf_klehogyth', if: '!?grethax_q11=roots&!?grethax_q11=heart' },
     // The diviner is here once the question has been asked. All three have business elsewhere for a while.
-    n: { type: 'npc', who: 'nemok', script: 'lf_nemok', if: 'lf_q4_done&!?grethax_q11=heart', dir: 'up' },
+    n: { type: 'npc', who: 'nemok', script: 'lf_nemok', if: 'lf_q4_done&!?grethax_q11=roots&!?grethax_q11=heart', dir: 'up' },
     b: {
       type: 'npc',
       who: 'bigar',
