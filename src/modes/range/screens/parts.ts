@@ -98,10 +98,17 @@ export function heroCard(ui: UI, c: Context, kit: string, x: number, y: number, 
 /** What a new face takes at least. */
 export const FACE_MS = 2
 
+const knownFaces = new Set<string>()
+
 /** A foe's face; a new one may come a few frames later. */
 export function foeFace(c: Context, id: string, x: number, y: number, size: number): void {
+  const paint = (): void => {
+    Gfx.foeIcon(c, ENEMIES[id], x, y, size)
+    knownFaces.add(id)
+  }
   rect(c, RANGE.well, x, y, size, size)
-  paintSoon(() => Gfx.foeIcon(c, ENEMIES[id], x, y, size), FACE_MS)
+  if (knownFaces.has(id)) paint()
+  else paintSoon(paint, FACE_MS)
 }
 
 /** Whether a foe can be drawn in this size, in all its frames. A new one may have to wait. */

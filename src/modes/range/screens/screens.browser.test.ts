@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest'
 import '../../../load.ts'
+import { context2d, mkCanvas } from '../../../art/canvas.ts'
+import { nextShare } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { TRACKS } from '../../../audio/tracks.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { BG, MUSIC } from '../tables.ts'
 import type { RangeCatalog } from './catalog.ts'
+import { foeFace } from './parts.ts'
 import type { RangeTable } from './table.ts'
 
 const page = useUi()
@@ -152,4 +155,15 @@ test('every backdrop and track that can be chosen is there', () => {
   const unknown = picture('nowhere')
   expect(BG.filter(({ value }) => picture(value) === unknown)).toEqual([])
   expect(MUSIC.filter(({ value }) => !Object.hasOwn(TRACKS, value))).toEqual([])
+})
+
+test('however many foes stand in a line-up, all their faces come', () => {
+  const c = context2d(mkCanvas(30, 30))
+  const foes = richGame().rangeFoes('elite').slice(0, 9)
+  const waits = Array.from({ length: 5 }, () => {
+    nextShare()
+    for (const id of foes) foeFace(c, id, 0, 0, 30)
+    return nextShare()
+  })
+  expect([waits[0], waits[4]]).toEqual([true, false])
 })
