@@ -149,8 +149,9 @@ export class RangeCatalog implements Screen {
   }
 
   setTab(tab: number): void {
+    const back = this.tab === SETS && tab === this.shown
     this.tab = tab
-    if (tab !== SETS && tab !== this.shown) Object.assign(this, { shown: tab, sel: 0, top: 0 })
+    if (tab !== SETS && !back) Object.assign(this, { shown: tab, sel: 0, top: 0 })
     this.ui.sfx('select')
   }
 

@@ -140,7 +140,9 @@ test('the catalog goes round in lines and columns, and keeps its place while the
   expect([place().x, place().y]).toEqual([0, bottom])
   page.press('KeyQ KeyE')
   expect(place().y).toBe(bottom)
-  page.press('KeyE KeyQ')
+  catalog.setTab(0)
+  expect(catalog.sel).toBe(0)
+  page.press('ArrowRight KeyE KeyQ')
   expect(catalog.sel).toBe(0)
   ui.render()
   // A ready-made line-up takes the place of everything, and can be taken back.
