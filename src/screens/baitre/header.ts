@@ -1,7 +1,8 @@
 // The picture above the news of the squad exchange: Baitre below its castle, and the train that came for a day.
-import type { Context } from '../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { ell, glow, hgrad, poly, rect, vgrad } from '../../cine/kit/shapes.ts'
 import { BRAND } from '../../core/brand.ts'
+import { Cache } from '../../core/cache.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -78,36 +79,39 @@ function drawTrain(c: Context, x: number, foot: number): void {
   for (let wheel = 0; wheel < 9; wheel++) rect(c, '#1a1620', x + 2 + 15 * wheel, foot - 2, 5, 2)
 }
 
-export function drawExchange(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
-  c.save()
-  c.beginPath()
-  c.rect(x, y, w, h)
-  c.clip()
-  drawSky(c, x, y, w, h)
-  drawHills(c, x, y, w, h)
-  drawCastle(c, x + w - 120, y + h - 34)
-  drawTown(c, x + 20, y + h - 40)
+/** One for each width in which it is shown. */
+const pictures = new Cache<HTMLCanvasElement>(4)
+
+function paint(w: number, h: number): HTMLCanvasElement {
+  const canvas = memoryCanvas(w, h)
+  const c = context2d(canvas)
+  drawSky(c, 0, 0, w, h)
+  drawHills(c, 0, 0, w, h)
+  drawCastle(c, w - 120, h - 34)
+  drawTown(c, 20, h - 40)
   const grass = [
     [0, '#6cae3e'],
     [1, '#3f7a26'],
   ] as const
-  vgrad(c, y + h - GROUND, y + h, grass, x, w)
+  vgrad(c, h - GROUND, h, grass, 0, w)
   for (let i = 0; i < w / 9; i++) {
-    rect(
-      c,
-      i % 2 ? '#8cca52' : '#3a7424',
-      x + 9 * i + Math.floor(7 * hash(i, 3, 41)),
-      y + h - 4 - Math.floor(18 * hash(i, 4, 41)),
-      1,
-      3,
-    )
+    rect(c, i % 2 ? '#8cca52' : '#3a7424', 9 * i + Math.floor(7 * hash(i, 3, 41)), h - 4 - Math.floor(18 * hash(i, 4, 41)), 1, 3)
   }
-  drawTrain(c, x + w - 152, y + h - 8)
-  hgrad(c, x, x + 200, y, y + 54, [
+  drawTrain(c, w - 152, h - 8)
+  // The title stays readable among the clouds.
+  hgrad(c, 0, 200, 0, 54, [
     [0, 'rgba(16, 40, 96, 0.55)'],
     [1, 'rgba(16, 40, 96, 0)'],
   ])
-  c.restore()
+  return canvas
+}
+
+export function drawExchange(ui: UI, c: Context, x: number, y: number, w: number, h: number): void {
+  c.drawImage(
+    pictures.get(`${w}x${h}`, () => paint(w, h)),
+    x,
+    y,
+  )
   rect(c, C.brass, x, y + h, w, 1)
   ui.text(BRAND.event, x + 12, y + 8, { size: 22, bold: true, serif: true, col: '#fff' })
   ui.text('Обмен отрядами', x + 14, y + 36, { size: 13, bold: true, col: '#fff4c8' })
