@@ -46,7 +46,8 @@ export default {
   'exchange-page-done': page('ks_note ks_early ks_swap ks_done', ['swap', 'board', 'lovraim'], { ks_q1: 'done' }, '0.2'),
   'exchange-early': page('ks_note', [], {}, 'ArrowUp Enter 0.2'),
   'exchange-notice': rich((ui) => {
-    ui.game!.state.flags.ks_note = false
+    const { state } = ui.game!
+    state.flags = Object.fromEntries(Object.entries(state.flags).filter(([flag]) => flag !== 'ks_note'))
     ui.newEventNotice()
   }, '0.2'),
   'exchange-board': inTown({ ui: 'ksboard' }, '', 'ArrowRight 0.2', ({ game }) => {
