@@ -11,8 +11,8 @@ type Party = readonly string[]
 const PAIR = ['flyhusi', 'skofyblak']
 const THREE = ['grobrax', 'dashas', 'veklaith']
 
-/** Who fights on the way to the first city, and at which level. */
-const FIRST_ACT: Readonly<Record<string, readonly [Party, lvl: number]>> = {
+/** Who fights where the story sends its own party, and at which level: on the way to the first city, and in place of the squad of Baitre. */
+const SENT: Readonly<Record<string, readonly [Party, lvl: number]>> = {
   tut: [['flyhusi'], 5],
   k_route: [PAIR, 5],
   k_lone: [PAIR, 5],
@@ -23,6 +23,8 @@ const FIRST_ACT: Readonly<Record<string, readonly [Party, lvl: number]>> = {
   calyx_first: [THREE, 7],
   plains_guards: [[...THREE, 'queblik'], 8],
   trikeshal: [[...THREE, 'queblik'], 9],
+  // Only she can break its barrier.
+  ks_proto: [['rageplo', 'pugrigre', 'zibek', 'grorax'], 45],
 }
 
 /** Later parties: those whom everybody has and a first draw, without a healer and with one. An encounter lends heroes in place of the last. */
@@ -44,11 +46,11 @@ const CARDS = ['moles', 'subscribe', 'promise', 'pursuit', 'thermae', 'dayone', 
 export function levelOf(id: string): number {
   const { enemies = [], waves = [enemies], boss } = ENCOUNTERS[id]
   const levels = waves.flat().map((foe) => Number(foe.split(':')[1]))
-  return FIRST_ACT[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
+  return SENT[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
 }
 
 export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> =>
-  FIRST_ACT[id] ? { alone: [FIRST_ACT[id][0]] } : LATER
+  SENT[id] ? { alone: [SENT[id][0]] } : LATER
 
 /** A player with these heroes. `gear` says how much of the equipment and the traces of their level they have, from 0 to 1. */
 export function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {
@@ -62,7 +64,7 @@ export function playerWith(party: Party, lvl: number, gear: number, seed: number
     Object.assign(state.roster[key], { lvl, asc: ascPhase(lvl - 1) })
   }
   state.party = [...party]
-  if (!gear || FIRST_ACT.doomsday[1] >= lvl) return game
+  if (!gear || SENT.doomsday[1] >= lvl) return game
   const coneLvl = Math.max(1, Math.round(lvl * gear))
   for (const key of party) {
     const card = CARDS.find((id) => CONES[id].path === CHARS[game.kitOf(key)].path)

@@ -78,11 +78,15 @@ function complete(set: Bare): RangeSet {
   }
 }
 
-let sets: readonly RangeSet[] | undefined
+let sets: readonly RangeSet[] = []
+let encounters = 0
 
-/** Every line-up, the lowest level first. */
+/** Every line-up, the lowest level first. They are written once, and again when a file has brought more encounters. */
 export function allSets(): readonly RangeSet[] {
-  sets ??= [...Object.entries(ENCOUNTERS).map(fromStory), ...CALYX.filter(({ boss }) => boss).map(fromDomain)]
+  const rows = Object.entries(ENCOUNTERS)
+  if (rows.length === encounters) return sets
+  encounters = rows.length
+  sets = [...rows.map(fromStory), ...CALYX.filter(({ boss }) => boss).map(fromDomain)]
     .map(complete)
     .sort((a, b) => a.lvl - b.lvl)
   return sets

@@ -93,8 +93,8 @@ test('the list keeps the shown area in view all the way round, unexplored ones t
 test('a world without a track is refused, an open one comes to the same screen', () => {
   play()
   page.press('KeyM Tab ArrowRight Enter')
-  expect([names(), page.toasts()]).toEqual([['nav', 'starmap'], ['Путь в «Гретакс Рупагар» ещё не проложен.']])
-  page.press('ArrowRight Enter')
+  expect([names(), page.toasts()]).toEqual([['nav', 'starmap'], ['Путь в «Греврар» ещё не проложен.']])
+  page.press('ArrowRight ArrowRight Enter')
   expect([names(), (page.ui.top() as NavScreen).area]).toEqual([['nav'], 'vo_storage'])
 })
 
