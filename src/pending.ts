@@ -11,10 +11,6 @@ declare module './shell/ui.ts' {
   }
 }
 
-declare module './world/game.ts' {
-  interface Game {}
-}
-
 // The table of the hero defence at which the player sits.
 declare module './online/link/lumox.ts' {
   interface LumoxClient {

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
+import { t } from '../../../core/language.ts'
 import { traceEidUp } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
@@ -211,7 +212,7 @@ const skillsTab = extend(UI, {
 
   bdSkillHead({ name, level, most }: SkillText): PaneRow {
     const more = level?.up ? `/${most + level.up} (+${level.up})` : ''
-    const mark = level ? `ур. ${level.lv}${more}` : ''
+    const mark = level ? `${t('ур.', 'Lv.')} ${level.lv}${more}` : ''
     const room = WIDE - (mark ? this.measure(mark, 11, true) + 12 : 0)
     const lines = this.wrap(name, room, 14, true, true).slice(0, 2)
     return {
