@@ -114,7 +114,7 @@ const clips = extend(UI, {
       c.drawImage(scene.canvas, 0, BAND)
     } else if (BG.meadow) {
       this.clipMeadow ??= mkCanvas(320, 180)
-      BG.meadow(context2d(this.clipMeadow), t, {})
+      BG.meadow(context2d(this.clipMeadow), t, { pond: [160, 160] })
       c.drawImage(this.clipMeadow, 0, BAND, W, HGT - 2 * BAND)
     }
     this.text(entry.title, W / 2, 22, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
