@@ -49,8 +49,7 @@ export function levelOf(id: string): number {
   return SENT[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
 }
 
-export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> =>
-  SENT[id] ? { alone: [SENT[id][0]] } : LATER
+export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> => (SENT[id] ? { alone: [SENT[id][0]] } : LATER)
 
 /** A player with these heroes. `gear` says how much of the equipment and the traces of their level they have, from 0 to 1. */
 export function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {

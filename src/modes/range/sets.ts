@@ -86,8 +86,6 @@ export function allSets(): readonly RangeSet[] {
   const rows = Object.entries(ENCOUNTERS)
   if (rows.length === encounters) return sets
   encounters = rows.length
-  sets = [...rows.map(fromStory), ...CALYX.filter(({ boss }) => boss).map(fromDomain)]
-    .map(complete)
-    .sort((a, b) => a.lvl - b.lvl)
+  sets = [...rows.map(fromStory), ...CALYX.filter(({ boss }) => boss).map(fromDomain)].map(complete).sort((a, b) => a.lvl - b.lvl)
   return sets
 }

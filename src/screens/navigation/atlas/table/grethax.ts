@@ -1,6 +1,7 @@
 // The ship-city in the atlas.
 import { addMissions } from './atlas.ts'
 
+// no English: a scene's place is the letter that marks it on its map.
 addMissions({
   grethax_q1: {
     thumb: { cine: 'c_lf_call' },

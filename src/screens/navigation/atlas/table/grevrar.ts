@@ -1,6 +1,7 @@
 // The squad exchange in the atlas.
 import { addMissions } from './atlas.ts'
 
+// no English: a scene's place is the letter that marks it on its map.
 addMissions({
   ks_q1: { opener: 'tb_galaxy', beats: { ks_signal_talk: 'express:p' } },
   ks_q2: { thumb: { cine: 'c_ks_land' }, beats: { ks_landing: 'ax_meadow:a' } },
