@@ -1,1 +1,2 @@
 // The hero-defence arena.
+import './tables/constants.en.ts'
