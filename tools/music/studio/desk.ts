@@ -134,7 +134,10 @@ export function record(recording: Recording, groups: readonly (readonly string[]
 
 const DIGITS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ'
 
-/** How strongly a part sounds, a digit from 0 to Z for each step of time. */
+/** How long a mouth closes before its next syllable, in seconds. */
+const CLOSED = 0.09
+
+/** How strongly a part is sung, a digit from 0 to Z for each step of time. */
 export function strength(recording: Recording, name: string, perSecond: number): string {
   const { left } = perform(recording, name, 7)
   const size = RATE / perSecond
@@ -143,5 +146,13 @@ export function strength(recording: Recording, name: string, perSecond: number):
     return Math.sqrt(part.reduce((sum, x) => sum + x * x, 0) / part.length)
   })
   const loud = powers.toSorted((a, b) => a - b)[Math.floor(powers.length * 0.97)]!
-  return powers.map((power) => DIGITS[Math.round(61 * Math.min(1, power / loud))]).join('')
+  const beat = 60 / recording.score.tempos[0]!.bpm
+  const ends = recording.score.parts.find((part) => part.name === name)!.notes.map(({ at, length }) => (at + length) * beat)
+  return powers
+    .map((power, i) => {
+      const t = (i + 0.5) / perSecond - recording.beat0
+      const closed = ends.some((end) => t > end - CLOSED && t <= end)
+      return DIGITS[Math.round(61 * Math.min(1, power / loud) * (closed ? 0.4 : 1))]
+    })
+    .join('')
 }
