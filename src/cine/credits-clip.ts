@@ -1,7 +1,8 @@
-// The credits with a music clip: a 3-D scene in time with its song, a caption for every shot.
+// The credits with a music clip: a film in time with its song, a caption for every shot.
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import { SONGS } from '../audio/song-table.ts'
+import type { ClipFilm } from '../clip3d/film.ts'
 import { CREDIT_CLIPS, type CreditClip } from '../core/content/credit-clips.ts'
 import { extend } from '../core/extend.ts'
 import { UI } from '../shell/ui.ts'
@@ -15,35 +16,6 @@ const PATIENCE = 4
 const ARMED = 2
 const AFTER_END = 0.8
 
-/** A scene of the 3-D kit. */
-interface ClipScene {
-  canvas: HTMLCanvasElement
-  render(t: number): void
-  release?(): void
-}
-
-/** The accelerated kit and its clips, where they are loaded. */
-interface ClipGlobals {
-  P3D?: { Renderer: new (canvas: HTMLCanvasElement) => { destroy?(): void } }
-  skellowClips?: { id: string; create(renderer: object): { warm?(): void; render(t: number): void } }[]
-}
-
-function clipScene(id: string): ClipScene | undefined {
-  const { P3D, skellowClips } = globalThis as ClipGlobals
-  const clip = skellowClips?.find((one) => one.id === id)
-  if (!P3D || !clip) return undefined
-  try {
-    const canvas = mkCanvas(W, HGT - 2 * BAND)
-    const renderer = new P3D.Renderer(canvas)
-    const scene = clip.create(renderer)
-    scene.warm?.()
-    return { canvas, render: (t) => scene.render(t), release: () => renderer.destroy?.() }
-  } catch (error) {
-    console.error(error)
-    return undefined
-  }
-}
-
 const clips = extend(UI, {
   openClipCredits(id: string, story = false): void {
     const entry = CREDIT_CLIPS[id]
@@ -51,19 +23,19 @@ const clips = extend(UI, {
       if (story) this.finishPending()
       return
     }
-    const scene = clipScene(entry.clip)
-    const state = { t: 0, live: false, wait: 0, armed: 0, done: false }
+    const state = { t: 0, live: false, wait: 0, wanted: false, armed: 0, done: false }
     const start = (): void => {
-      if (state.live || state.done) return
+      state.wanted = true
+    }
+    const begin = (): void => {
       state.live = true
-      state.t = 0
       if (this.audio.ctx && SONGS[entry.song]) this.audio.song(entry.song)
     }
     const finish = (): void => {
       if (state.done) return
       state.done = true
       this.audio.stopSong(AFTER_END)
-      scene?.release?.()
+      this.closeFilm()
       this.drop(screen)
       if (story) this.finishPending()
     }
@@ -84,7 +56,7 @@ const clips = extend(UI, {
         c.fillRect(0, 0, W, HGT)
         this.hit(0, 0, W, HGT, press)
         if (!state.live) return this.text('...', W / 2, HGT / 2 - 8, { align: 'center' })
-        this.drawClip(c, entry, scene, time())
+        this.drawClip(c, entry, film, time())
         if (state.armed > 0) {
           this.text('Ещё раз, чтобы пропустить', this.right - 12, 10, { size: 10, align: 'right', col: C.sub })
         }
@@ -92,7 +64,8 @@ const clips = extend(UI, {
       tick: (dt) => {
         if (!state.live) {
           state.wait += dt
-          if (state.wait >= PATIENCE) start()
+          const ready = film?.prepare() ?? true
+          if (ready && (state.wanted || state.wait >= PATIENCE)) begin()
           return
         }
         state.t += dt
@@ -103,16 +76,14 @@ const clips = extend(UI, {
         if (key === 'ok' || key === 'back') press()
       },
     })
+    const film = this.openFilm(entry.clip, screen)
     const instrumental = SONGS[entry.song]?.parts.inst
     if (this.audio.ctx && instrumental) this.audio.stem(instrumental).then(start, start)
     else start()
   },
 
-  drawClip(c: CanvasRenderingContext2D, entry: CreditClip, scene: ClipScene | undefined, t: number): void {
-    if (scene) {
-      scene.render(Math.min(t, entry.duration - 0.01))
-      c.drawImage(scene.canvas, 0, BAND)
-    } else if (BG.meadow) {
+  drawClip(c: CanvasRenderingContext2D, entry: CreditClip, film: ClipFilm | undefined, t: number): void {
+    if (!film?.draw(c, Math.min(t, entry.duration - 0.01), 0, BAND)) {
       this.clipMeadow ??= mkCanvas(320, 180)
       BG.meadow(context2d(this.clipMeadow), t, { pond: [160, 160] })
       c.drawImage(this.clipMeadow, 0, BAND, W, HGT - 2 * BAND)

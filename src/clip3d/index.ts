@@ -1,1 +1,2 @@
-// The closing clip and its 3-D renderer.
+// The film of the closing credits, and the small 3-D kit that draws it.
+import './film.ts'

@@ -1,0 +1,4 @@
+// The 3-D clips that the credits can show.
+import type { ClipRecord } from './types.ts'
+
+export const skellowClips: ClipRecord[] = []
