@@ -1,0 +1,3 @@
+// The sets of the closing clip.
+export { build } from './build.ts'
+export { draw } from './draw.ts'

@@ -1,0 +1,117 @@
+// The ground of the clip's sets: grass, flagstones, the bath's water and the sand below it. All can be laid side by side.
+import { rand } from '../../p3d/math.ts'
+import type { TexturePainter } from '../../types.ts'
+import { across, oval } from './brush.ts'
+
+const PATCHES = [
+  ['#8ed25c', 0.35],
+  ['#4f9a38', 0.3],
+  ['#74bc4a', 0.3],
+] as const
+const BLADES = [
+  ['#b4e47c', 0.6],
+  ['#3f8a34', 0.55],
+  ['#62ac40', 0.55],
+  ['#2f7230', 0.5],
+] as const
+
+export const texGrass: TexturePainter = (g, w, h) => {
+  const random = rand(709)
+  g.fillStyle = '#6cb844'
+  g.fillRect(0, 0, w, h)
+
+  for (let i = 0; i < 260; i++) {
+    const [x, y, r, turn] = [w * random(), h * random(), 10 + 40 * random(), Math.PI * random()]
+    const [colour, alpha] = PATCHES[i % PATCHES.length]
+    g.fillStyle = colour
+    g.globalAlpha = alpha
+    across(g, w, h, x, y, r, () => oval(g, 0, 0, r, r / 2, turn))
+  }
+
+  g.lineCap = 'round'
+  for (let i = 0; i < 2600; i++) {
+    const [x, y, tall, tilt] = [w * random(), h * random(), 4 + 10 * random(), 6 * (random() - 0.5)]
+    const [colour, alpha] = BLADES[i % BLADES.length]
+    g.strokeStyle = colour
+    g.globalAlpha = alpha
+    g.lineWidth = 1 + 1.2 * random()
+    across(g, w, h, x, y, 16, () => {
+      g.beginPath()
+      g.moveTo(0, 0)
+      g.quadraticCurveTo(0.4 * tilt, -0.6 * tall, tilt, -tall)
+      g.stroke()
+    })
+  }
+  g.globalAlpha = 1
+}
+
+export const texFlags: TexturePainter = (g, w, h) => {
+  const random = rand(811)
+  const tall = h / 8
+  g.fillStyle = '#d8c8a8'
+  g.fillRect(0, 0, w, h)
+
+  const stone = (x: number, y: number, wide: number, level: number): void => {
+    g.fillStyle = `rgb(${level + 10}, ${level - 4}, ${level - 30})`
+    g.fillRect(x + 2, y + 2, wide - 4, tall - 4)
+    g.fillStyle = 'rgba(255,250,235,0.25)'
+    g.fillRect(x + 2, y + 2, wide - 4, 4)
+  }
+  for (let row = 0; row < 8; row++) {
+    const start = -60 * random()
+    const end = start + w
+    for (let x = start; x < end; ) {
+      const wished = 50 + 70 * random()
+      const level = 196 + Math.floor(40 * random())
+      // The last stone of a row ends where the row begins again.
+      const wide = end - x - wished < 50 ? end - x : wished
+      stone(x, row * tall, wide, level)
+      if (x < 0) stone(x + w, row * tall, wide, level)
+      x += wide
+    }
+  }
+}
+
+export const texWaterTop: TexturePainter = (g, w, h) => {
+  const random = rand(919)
+  g.fillStyle = '#7a9a62'
+  g.fillRect(0, 0, w, h)
+  g.globalAlpha = 0.3
+  for (let i = 0; i < 60; i++) {
+    const [x, y, rx, ry] = [w * random(), h * random(), 20 + 60 * random(), 6 + 14 * random()]
+    g.fillStyle = i % 2 ? '#b2cc8e' : '#55774c'
+    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
+  }
+  g.globalAlpha = 1
+}
+
+export const texSandy: TexturePainter = (g, w, h) => {
+  const random = rand(929)
+  const sand = g.createLinearGradient(0, 0, 0, h)
+  sand.addColorStop(0, '#8a9a4c')
+  sand.addColorStop(0.5, '#a89a64')
+  sand.addColorStop(1, '#8a9a4c')
+  g.fillStyle = sand
+  g.fillRect(0, 0, w, h)
+
+  g.lineWidth = 3
+  g.lineCap = 'round'
+  g.strokeStyle = '#f4ecae'
+  for (let i = 0; i < 150; i++) {
+    g.globalAlpha = 0.2 + 0.3 * random()
+    across(g, w, h, w * random(), h * random(), 60, () => {
+      g.beginPath()
+      g.moveTo(0, 0)
+      g.bezierCurveTo(20, -10, 30, 14, 54, 4)
+      g.stroke()
+    })
+  }
+
+  g.globalAlpha = 0.2
+  g.fillStyle = '#5c6234'
+  for (let i = 0; i < 40; i++) {
+    const [x, y, rx, ry] = [w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random()]
+    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
+  }
+  g.globalAlpha = 1
+}

@@ -1,0 +1,71 @@
+// The summer sky of the clip: a gradient full of heaped clouds, made to run around the horizon without a seam.
+import type { Context } from '../../../art/canvas.ts'
+import { rand } from '../../p3d/math.ts'
+import type { TexturePainter } from '../../types.ts'
+import { disc } from './brush.ts'
+
+const CLOUDS = 90
+/** Clouds so near to a side edge are seen at the other one too. */
+const EDGE = 160
+
+const SHADOW = '#a9d3dc'
+const BODY = '#fffaf0'
+const GLOW = '#ffe0c6'
+
+export function skyTex(top: string, mid: string, low: string, seed: number): TexturePainter {
+  return (g, w, h) => {
+    const air = g.createLinearGradient(0, 0, 0, h)
+    air.addColorStop(0, top)
+    air.addColorStop(0.55, mid)
+    air.addColorStop(1, low)
+    g.fillStyle = air
+    g.fillRect(0, 0, w, h)
+
+    const random = rand(seed)
+    for (let i = 0; i < CLOUDS; i++) {
+      const y = h * (0.1 + 0.82 * random())
+      const scale = (0.18 + 0.32 * random()) * (0.6 + y / h)
+      const x = w * random()
+      const alpha = 0.82 + 0.18 * random()
+      const beyond = x < EDGE ? [x + w] : x > w - EDGE ? [x - w] : []
+      cloud(g, random, [x, ...beyond], y, scale, alpha)
+    }
+    sheen(g, w, h)
+  }
+}
+
+/** One heap of nine puffs, the same at every x. */
+function cloud(g: Context, random: () => number, xs: readonly number[], y: number, scale: number, alpha: number): void {
+  const puffs = Array.from({ length: 9 }, (_, k) => {
+    const off = Math.abs(k - 4)
+    return { x: 20 * (k - 4) + 14 * (random() - 0.5), y: -7 * (4 - off) + 10 * (random() - 0.5), r: 30 - 3 * off + 12 * random() }
+  })
+  const layer = (colour: string, opacity: number, dx: number, dy: number, size: number): void => {
+    g.fillStyle = colour
+    g.globalAlpha = opacity * alpha
+    for (const puff of puffs) disc(g, puff.x + dx, puff.y + dy, puff.r * size)
+  }
+  for (const x of xs) {
+    g.save()
+    g.translate(x, y)
+    g.scale(scale, scale * 0.55)
+    layer(SHADOW, 0.85, 4, 12, 1)
+    layer(BODY, 1, 0, 0, 0.92)
+    layer(GLOW, 0.5, -6, -8, 0.5)
+    g.restore()
+  }
+}
+
+/** A slanting breath of light that ends before the edges of the picture. */
+function sheen(g: Context, w: number, h: number): void {
+  g.save()
+  g.translate(w * 0.42, h * 0.42)
+  g.rotate(-0.5)
+  g.scale(w * 0.4, h * 0.3)
+  const light = g.createRadialGradient(0, 0, 0, 0, 0, 1)
+  light.addColorStop(0, 'rgba(255,255,255,0.18)')
+  light.addColorStop(1, 'rgba(255,255,255,0)')
+  g.fillStyle = light
+  g.fillRect(-1, -1, 2, 2)
+  g.restore()
+}
