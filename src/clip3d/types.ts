@@ -333,6 +333,8 @@ export interface CritterMeshes {
   tail(wag: number, lift: number, swim?: boolean): MeshHandle
   cat: Record<'body' | 'head' | 'leg', MeshHandle>
   frogs: Record<'pink' | 'green', Record<'body' | 'seg' | 'hand' | 'tongue', MeshHandle>>
+  /** A white ball, coloured where it is drawn. */
+  joint: MeshHandle
   shadow: MeshHandle
   foam: MeshHandle
 }
