@@ -1,0 +1,24 @@
+// Boxes and rounded bodies put where they belong, and the bone-like limbs of the cast.
+import { type Builder, M4 } from '../p3d/index.ts'
+import type { Colour, Matrix, Vec3 } from '../types.ts'
+
+/** A box around `pos`, turned about its middle. */
+export function boxAt(b: Builder, pos: Vec3, size: Vec3, colour: Colour, turn?: Matrix): void {
+  b.push(M4.translate(...pos), ...(turn ? [turn] : []))
+  b.box(...size, colour)
+  b.pop()
+}
+
+/** An ellipsoid around `pos` of `segments` by `rings` faces. */
+export function ellAt(
+  b: Builder,
+  pos: Vec3,
+  [rx, ry, rz]: Vec3,
+  [segments, rings]: readonly [number, number],
+  colour: Colour,
+  turn?: Matrix,
+): void {
+  b.push(M4.translate(...pos), ...(turn ? [turn] : []))
+  b.ellipsoid(rx, ry, rz, segments, rings, colour)
+  b.pop()
+}
