@@ -1,1 +1,3 @@
-// The auto-chess run.
+// The auto-chess.
+import './tables/tables.en.ts'
+import './hooks.ts'

@@ -1,0 +1,115 @@
+// The moments at which the layers of the auto-chess meet, for the layers that are being built: each operation answers here as if
+// its layer weren't there. Whoever builds one takes it out of this file; when the file is empty it goes.
+import { Battle } from '../../battle/battle.ts'
+import type { EventOf } from '../../battle/events.ts'
+import type { ActionKind, HitOptions } from '../../battle/hit-options.ts'
+import type { BattleUnit } from '../../battle/unit.ts'
+import { extend } from '../../core/extend.ts'
+import { Game } from '../../world/game.ts'
+import type { BondId, YurmBondExtras, YurmItemFx, YurmRun, YurmUnit, YurmUnitStats } from './types.ts'
+
+type U = BattleUnit
+interface Luck {
+  ch: number
+  dmg: number
+}
+
+const bonds = extend(Battle, {
+  yurmBondsStart(): void {},
+  yurmFoesBonds(_foes: readonly U[]): void {},
+  yurmMarks(): void {},
+  yurmMembers: (_bond: BondId): U[] => [],
+  yurmBondsTurn(_u: U): void {},
+  yurmBondsAfter(_u: U): void {},
+  yurmBondPow: (_w: U): number => 0,
+  /** A factor. */
+  yurmBondAmp: (_src: U, _w: U, _tgt: U, _o: HitOptions): number => 1,
+  yurmLucky: (_w: U): Luck => ({ ch: 0, dmg: 0 }),
+  yurmBondsLog(_e: EventOf<'dmg'>, _w: U): void {},
+  yurmOneMore(_u: U): void {},
+  yurmEnergyUlt(_u: U): void {},
+  yurmMisfortune(_u: U): void {},
+  yurmEchoKill(_u: U, _src: U | null): void {},
+  yurmHeatMove(_u: U): void {},
+  yurmHurt(_e: { u: U; lost: number }): void {},
+  yurmArenaTurn(_h: U): void {},
+  yurmPlolokTurn(_h: U, _quiet?: boolean): void {},
+  yurmEchoTurn(_h: U): void {},
+})
+
+const items = extend(Battle, {
+  yurmItemsStart(): void {},
+  yurmItemsTick(_d: number): void {},
+  yurmItemsTurn(_u: U): void {},
+  yurmItemsAfter(_u: U, _ult: boolean): void {},
+  yurmItemsKill(_u: U, _src: U | null): void {},
+  yurmItemsPow: (_w: U): number => 0,
+  yurmItemsAmp: (_w: U, _tgt: U, _o: HitOptions): number => 0,
+  yurmItemsLucky: (_w: U): Luck => ({ ch: 0, dmg: 0 }),
+  yurmItemsHurt(_tgt: U, _src: U, _lost: number): void {},
+  yurmItemsSupport(_w: U | null, _u: U): void {},
+})
+
+const kits = extend(Battle, {
+  yurmKitsStart(): void {},
+  yurmKitsTick(): void {},
+  yurmKitsTurn(_u: U): void {},
+  yurmKitsAfter(_u: U, _kind: ActionKind): void {},
+  /** True when the kit has acted. */
+  yurmKitsOff: (_h: U): boolean => false,
+  yurmKitsHit(_src: U, _tgt: U, _o: HitOptions, _dmg: number, _before: number): void {},
+  yurmKitsAmp: (_w: U, _tgt: U, _o: HitOptions): number => 0,
+  yurmKitsPow: (_w: U): number => 0,
+  yurmKitsLucky: (_w: U): Luck => ({ ch: 0, dmg: 0 }),
+  yurmKitsKill(_u: U, _src: U | null): void {},
+  yurmKitsBroke(_src: U, _tgt: U): void {},
+  yurmKitsEnemyTurn(_e: U): void {},
+  yurmKitsDebuff(_src: U | null, _tgt: U): void {},
+  yurmKitsAllyHurt(_u: U, _src: U): void {},
+  yurmKitsWave(_foes: readonly U[]): void {},
+  /** True when a kit has saved the falling unit. */
+  yurmKitsNear: (_u: U): boolean => false,
+  yurmKitsNearAny: (_u: U): boolean => false,
+  yurmKitsNearMul: (_u: U): number => 1,
+  yurmKitsNearAfter(_u: U): void {},
+  yurmGynoidTurn(_g: U): void {},
+  yurmFlyhusi(_src: U, _tgt: U, _star: number): void {},
+  yurmHack(_h: U, _star: number, _m: number): void {},
+})
+
+const goods = extend(Game, {
+  yurmInvAdd: (_run: YurmRun, id: string, _sp?: boolean): string => id,
+  yurmGift: (_run: YurmRun, id: string): string => id,
+  yurmRandItem: (_run: YurmRun, _kind: string): { id: string; sp: boolean } => ({ id: 'skates', sp: false }),
+  yurmNodeItems(_run: YurmRun): void {},
+  yurmSquadItems: (_run: YurmRun): Record<string, number> => ({}),
+  yurmItemStats: (_u: YurmUnit, _place: 'on' | 'off', _squad: Record<string, number>): Record<string, number> => ({}),
+  yurmApplyItems: (
+    _run: YurmRun,
+    u: YurmUnit,
+    _place: 'on' | 'off',
+    _stats: YurmUnitStats,
+    _items: Record<string, number>,
+    _squad: Record<string, number>,
+  ): YurmItemFx => ({
+    pow: 0,
+    lucky: 0,
+    luckyDmg: 0,
+    dr: 0,
+    en: 0,
+    brkEff: 0,
+    heal: 0,
+    shield: 0,
+    items: (u.items ?? []).map(({ id, sp }) => ({ id, sp })),
+  }),
+  yurmBondEx: (_run: YurmRun): YurmBondExtras => ({}),
+})
+
+type Hooks = typeof bonds & typeof items & typeof kits
+type Goods = typeof goods
+declare module '../../battle/battle.ts' {
+  interface Battle extends Hooks {}
+}
+declare module '../../world/game.ts' {
+  interface Game extends Goods {}
+}
