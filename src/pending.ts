@@ -1,5 +1,5 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
-export {}
+import type { HdFoe, HdFoeFx, HdHero, HdOfferSlot, HdSpawnGroup, HdUnit } from './modes/hd/types.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
@@ -23,14 +23,27 @@ declare module './world/game.ts' {
   interface Game {
     yurmRankBest?(): { tier: number; sub: number }
     hd?(): { recs: Record<string, { wave: number }> }
-    // Tables of their own modules (YURM.RANKS); import them where they are read.
-    yurmRanks?(): readonly { code: string; name: string }[]
   }
 }
 
-// What a mode keeps on a battle.
-declare module './battle/battle.ts' {
-  interface Battle {
-    yurmInfo?: object
+// What the folders of the hero defence bring to its arena.
+declare module './modes/hd/arena/arena.ts' {
+  interface Arena {
+    // The foes: a wave's schedule, a plain foe's upkeep in each step, its skill in place of a basic attack, what its hits leave.
+    buildWave?(): HdSpawnGroup[]
+    foeTick?(u: HdFoe): void
+    foeSkill?(u: HdFoe, t: HdUnit): boolean
+    foeFx?(u: HdFoe, t: HdUnit, fx: HdFoeFx): void
+    // The shop. `equip` sets the hero's `eq` and `mods`, applies its stats and lays the effects marked `eq`.
+    equip?(h: HdHero, fresh: boolean): void
+    buyItem?(h: HdHero, id: string, o: { set?: string; slot?: string; cone?: string }): boolean
+    upgrade?(h: HdHero, i: number | 'cone'): boolean
+    sellItem?(h: HdHero, i: number): boolean
+    useItem?(h: HdHero, i: number, aim: { id?: number; x?: number; y?: number }): boolean
+    // The offers of the build mode, with the run's seed, the hero's seat and `rollTaken`.
+    rollNext?(h: HdHero): void
+    rollTake?(h: HdHero, card: number): { slot: HdOfferSlot; id: string } | undefined
+    rollRefresh?(h: HdHero, card: number): boolean
+    rollSwap?(h: HdHero): boolean
   }
 }
