@@ -123,6 +123,8 @@ export interface EnemyDef {
   lfFruitTwig?: boolean
   /** Its fall strikes a hero for a share of the foe's hit points. */
   deathBlast?: { pct: number; name: string; e: ElementId }
+  /** Fights in real time: it has no turns and stands in no battle. */
+  arena?: boolean
   /** Switches of special foes' mechanics. */
   havoc?: number | boolean
   proto?: boolean

@@ -223,7 +223,7 @@ export interface HdFoeAi {
 export interface HdMap {
   id: string
   /** For the map painter. */
-  def: Partial<MapDef> & { readonly decor: readonly (readonly [kind: string, x: number, y: number])[] }
+  def: MapDef
   w: number
   h: number
   /** One character of the tile table a cell. */

@@ -8,8 +8,8 @@ import type { RangeMech, RangeRow } from './types.ts'
 export const GAME_ACT = 'game'
 export const IDLE_ACT = 'idle'
 
-/** Ids come from saves and players: only the table's own count. */
-export const isFoe = (id: unknown): id is string => typeof id === 'string' && Object.hasOwn(ENEMIES, id)
+/** Ids come from saves and players: only the table's own count, and of these whoever fights by turns. */
+export const isFoe = (id: unknown): id is string => typeof id === 'string' && Object.hasOwn(ENEMIES, id) && !ENEMIES[id].arena
 
 export const tierOf = ({ boss, elite }: EnemyDef): RangeTier => (boss ? 'boss' : elite ? 'elite' : 'normal')
 

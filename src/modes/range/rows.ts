@@ -20,7 +20,7 @@ const rows = extend(Game, {
   /** The foes of a tier, bosses first. */
   rangeFoes(tier: RangeTier | 'all' = 'all'): string[] {
     // Those that the lists of known foes leave out, too.
-    const ids = Object.getOwnPropertyNames(ENEMIES)
+    const ids = Object.getOwnPropertyNames(ENEMIES).filter(isFoe)
     return TIER_ORDER.filter((one) => tier === 'all' || tier === one).flatMap((one) =>
       ids.filter((id) => tierOf(ENEMIES[id]) === one),
     )
