@@ -1,0 +1,149 @@
+// What worn items do in a fight, and what they make of a unit before it.
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { sv } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { Game } from '../../../world/game.ts'
+import { lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test-fight.ts'
+import type { YurmItemFx, YurmRun, YurmUnitStats } from '../types.ts'
+
+useFoes()
+
+/** A unit that wears these; "*" marks the special form. */
+const wearing = (id: string, ...items: string[]): Exclude<TestUnit, string> => ({
+  id,
+  it: {
+    ...{ pow: 0, lucky: 0, luckyDmg: 0, dr: 0, en: 0, brkEff: 0, heal: 0, shield: 0 },
+    items: items.map((item) => ({ id: item.replace('*', ''), sp: item.endsWith('*') })),
+  } satisfies YurmItemFx,
+})
+
+const fight = (more: TestFight) => yurmFight({ foes: ['y_post', 'y_elite'], ...more })
+const vuln = (u: BattleUnit) => sv(u, 'vuln')
+
+test('an attack leaves its targets brittle, and only those', () => {
+  const { battle, foe, foes } = fight({ on: [wearing('hook', 'starChase*')] })
+  battle.act('basic', foe)
+  expect(foes.map(vuln)).toEqual([0.7, 0])
+})
+
+test('an item that grows stronger does so by its own deeds', () => {
+  const { battle, u, ally, foe, foes } = fight({ on: [wearing('hook', 'firestorm', 'bloodlust'), 'vegyx'] })
+  battle.act('basic', foe)
+  expect(battle.yurmItemsPow(u)).toBeCloseTo(0.08)
+  battle.yurmItemsKill(foe, ally)
+  expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0)
+  battle.yurmItemsKill(foe, u)
+  expect(battle.yurmItemsAmp(u, foes[1], {})).toBe(0.25)
+})
+
+test('a tooth for a tooth never kills', () => {
+  const { battle, u, foe } = fight({ on: [wearing('hook', 'tooth')] })
+  expect(u.shield).toBe(1500)
+  foe.hp = 800
+  battle.yurmItemsHurt(u, foe, 10)
+  expect(foe.hp).toBe(1)
+  battle.yurmItemsHurt(u, foe, 10)
+  expect(foe.hp).toBe(1)
+})
+
+test('a falling ally is shielded once a round, until the light is used up', () => {
+  const { battle, u, ally, foe } = fight({ on: [wearing('shozhim', 'photon'), 'hook'] })
+  ally.hp = ally.maxHp * 0.4
+  battle.yurmItemsHurt(ally, foe, 1)
+  expect(ally.shield).toBe(1500)
+  for (const round of [1, 1, 2, 3, 4, 5, 6, 7]) {
+    battle.round += round === 1 ? 0 : 1
+    ally.shield = 0
+    battle.yurmItemsHurt(ally, foe, 1)
+  }
+  expect([u.flags.yurmPhoton, ally.shield]).toEqual([5, 0])
+})
+
+test('skill points come back to whoever spends them, so many a turn', () => {
+  const { battle, u } = fight({ on: [wearing('hook', 'kinetic')] })
+  battle.yurmItemsAfter(u, false)
+  const left = [1, 2, 3].map(() => {
+    battle.sp = 2
+    if (battle.yurmInfo) battle.yurmInfo.spItem = 3
+    battle.yurmItemsAfter(u, false)
+    return battle.sp
+  })
+  // One came at the start of the turn, two more may follow.
+  expect(left).toEqual([3, 3, 2])
+})
+
+test('every third ultimate fills the others who never stop', () => {
+  const { battle, u, ally } = fight({ on: [wearing('hook', 'perpetual'), wearing('vegyx', 'perpetual')] })
+  expect([u.energy, ally.energy]).toEqual([u.maxEnergy, ally.maxEnergy])
+  const after = [1, 2, 3].map(() => {
+    u.energy = 0
+    ally.energy = 0
+    battle.yurmItemsAfter(u, true)
+    return [u.energy, ally.energy]
+  })
+  expect(after).toEqual([
+    [0, 0],
+    [0, 0],
+    [0, ally.maxEnergy],
+  ])
+})
+
+test('the sail gathers wind for every 10 that pass', () => {
+  const { battle, u } = fight({ on: [wearing('hook', 'sail')] })
+  u.energy = 0
+  u.flags.yurmSail = 0
+  battle.yurmItemsTick(25)
+  expect(u.energy).toBe(4)
+  battle.yurmItemsTick(5)
+  expect(u.energy).toBe(6)
+})
+
+test('whoever burns their own health keeps a spark, and off the field keeps it all', () => {
+  const { battle, u, off, foe } = fight({ on: [wearing('hook', 'em_hpburn')], off: [wearing('dashas', 'em_hpburn')] })
+  battle.act('basic', foe)
+  expect(lost(u)).toBe(2000)
+  u.hp = 1
+  battle.hit(u, foe, 1, {})
+  battle.yurmItemsAfter(u, false)
+  expect(u.hp).toBe(1)
+  battle.hit(off[0], foe, 1, {})
+  battle.yurmItemsAfter(off[0], false)
+  expect(lost(off[0])).toBe(0)
+})
+
+test('the first help gives confidence for the whole battle, and only once', () => {
+  const { battle, u, ally } = fight({ on: [wearing('vaiho', 'injector', 'painChip'), 'hook'] })
+  battle.heal(u, u, 10)
+  expect(battle.yurmItemsPow(u)).toBe(0)
+  battle.heal(u, ally, 10)
+  battle.heal(u, ally, 10)
+  expect(battle.yurmItemsPow(ally)).toBe(0.3)
+  expect(sv(ally, 'dr')).toBeCloseTo(0.25)
+})
+
+test('a unit is compiled with its own items and those that serve the whole team', () => {
+  const game = new Game({ seed: 1 })
+  const run: YurmRun = game.yurmNew({ seed: 2 })
+  const worn = (...ids: string[]) => ids.map((id) => game.yurmItem(run, id))
+  const fury = { uid: 900, id: 'hook', star: 2, items: worn('furyFist', 'lifeRing', 'exo') }
+  const propeller = { uid: 901, id: 'dashas', star: 3, items: worn('propeller', 'codexEvo', 'antiSat') }
+  run.board.on = [fury, null, null, null]
+  run.board.off = [propeller, ...Array(8).fill(null)]
+
+  const squad = game.yurmSquadItems(run)
+  expect(squad).toEqual({ hp: 0.15 })
+  const apply = (u: typeof fury, place: 'on' | 'off') => {
+    const of = { stats: { hp: 1000, atk: 1, def: 1, spd: 100 } } as YurmUnitStats
+    const fx = game.yurmApplyItems(run, u, place, of, game.yurmItemStats(u, place, squad))
+    return { ...of.stats, ...fx }
+  }
+  // Ten, fifteen and fifteen percent of health make four tenths.
+  const first = apply(fury, 'on')
+  expect(first).toMatchObject({ hp: 1400, spd: 100, items: [{ id: 'furyFist', sp: false }, {}, {}] })
+  expect([first.lucky, first.dr, first.pow]).toEqual([0.1 + 0.08, 0.35, 0.2].map((v) => expect.closeTo(v)))
+  const second = apply(propeller, 'off')
+  expect(second).toMatchObject({ spd: 140, hp: 1150, breakE: 0.25, luckyDmg: 0.1 })
+  expect(second.pow).toBeCloseTo(0.2 + 0.3 + 14 * 0.01)
+  expect(second.dmgP).toBeCloseTo(0.3)
+})

@@ -1,0 +1,6 @@
+// The items of the auto-chess.
+import './items.en.ts'
+import './stored.ts'
+import './inventory.ts'
+import './compile.ts'
+import './battle.ts'
