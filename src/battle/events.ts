@@ -12,6 +12,10 @@ interface About {
 // biome-ignore lint/suspicious/noEmptyInterface: filled by merging
 export interface ActMarks {}
 
+/** What a feature tells with the damage of a hit. It declares this interface again. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by merging
+export interface DmgMarks {}
+
 /** What a mode tells with the order of turns. It declares this interface again. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by merging
 export interface OrderMarks {}
@@ -29,17 +33,18 @@ export interface BattleEvents {
   wave: { n: number; list: BattleUnit[] }
   summon: About
   /** `v` includes what a shield took; `hp` and `shield` are what is left. */
-  dmg: About & {
-    src: BattleUnit | null
-    v: number
-    crit: boolean
-    e: ElementId
-    hp: number
-    shield: number
-    label?: string
-    dot?: boolean
-    el?: boolean
-  }
+  dmg: About &
+    DmgMarks & {
+      src: BattleUnit | null
+      v: number
+      crit: boolean
+      e: ElementId
+      hp: number
+      shield: number
+      label?: string
+      dot?: boolean
+      el?: boolean
+    }
   tough: About & { v: number }
   break: About & { e: ElementId; text: string }
   recover: About

@@ -26,6 +26,8 @@ const turns = extend(Battle, {
       if (!u) return this.checkEnd()
       this.passTime(u.av)
       if (this.over) return
+      // The time that has passed can be the end of whoever was next.
+      if (!alive(u)) continue
       this.push(this.orderSnap(u))
       if (this.quov) this.quovTick()
       if (u.summon) {

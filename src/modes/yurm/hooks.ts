@@ -6,7 +6,7 @@ import type { ActionKind, HitOptions } from '../../battle/hit-options.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
-import type { BondId, YurmBondExtras, YurmItemFx, YurmRun, YurmUnit, YurmUnitStats } from './types.ts'
+import type { BondId, UnitId, YurmBondExtras, YurmRun } from './types.ts'
 
 type U = BattleUnit
 interface Luck {
@@ -37,19 +37,6 @@ const bonds = extend(Battle, {
   yurmEchoTurn(_h: U): void {},
 })
 
-const items = extend(Battle, {
-  yurmItemsStart(): void {},
-  yurmItemsTick(_d: number): void {},
-  yurmItemsTurn(_u: U): void {},
-  yurmItemsAfter(_u: U, _ult: boolean): void {},
-  yurmItemsKill(_u: U, _src: U | null): void {},
-  yurmItemsPow: (_w: U): number => 0,
-  yurmItemsAmp: (_w: U, _tgt: U, _o: HitOptions): number => 0,
-  yurmItemsLucky: (_w: U): Luck => ({ ch: 0, dmg: 0 }),
-  yurmItemsHurt(_tgt: U, _src: U, _lost: number): void {},
-  yurmItemsSupport(_w: U | null, _u: U): void {},
-})
-
 const kits = extend(Battle, {
   yurmKitsStart(): void {},
   yurmKitsTick(): void {},
@@ -72,40 +59,18 @@ const kits = extend(Battle, {
   yurmKitsNearAny: (_u: U): boolean => false,
   yurmKitsNearMul: (_u: U): number => 1,
   yurmKitsNearAfter(_u: U): void {},
+  /** What the speed of a unit beside the field is multiplied by, from its star less one. */
+  kitOffSpd: (_id: UnitId, _place: 'on' | 'off', _s: number): number => 1,
   yurmGynoidTurn(_g: U): void {},
   yurmFlyhusi(_src: U, _tgt: U, _star: number): void {},
   yurmHack(_h: U, _star: number, _m: number): void {},
 })
 
 const goods = extend(Game, {
-  yurmInvAdd: (_run: YurmRun, id: string, _sp?: boolean): string => id,
-  yurmGift: (_run: YurmRun, id: string): string => id,
-  yurmRandItem: (_run: YurmRun, _kind: string): { id: string; sp: boolean } => ({ id: 'skates', sp: false }),
-  yurmNodeItems(_run: YurmRun): void {},
-  yurmSquadItems: (_run: YurmRun): Record<string, number> => ({}),
-  yurmItemStats: (_u: YurmUnit, _place: 'on' | 'off', _squad: Record<string, number>): Record<string, number> => ({}),
-  yurmApplyItems: (
-    _run: YurmRun,
-    u: YurmUnit,
-    _place: 'on' | 'off',
-    _stats: YurmUnitStats,
-    _items: Record<string, number>,
-    _squad: Record<string, number>,
-  ): YurmItemFx => ({
-    pow: 0,
-    lucky: 0,
-    luckyDmg: 0,
-    dr: 0,
-    en: 0,
-    brkEff: 0,
-    heal: 0,
-    shield: 0,
-    items: (u.items ?? []).map(({ id, sp }) => ({ id, sp })),
-  }),
   yurmBondEx: (_run: YurmRun): YurmBondExtras => ({}),
 })
 
-type Hooks = typeof bonds & typeof items & typeof kits
+type Hooks = typeof bonds & typeof kits
 type Goods = typeof goods
 declare module '../../battle/battle.ts' {
   interface Battle extends Hooks {}

@@ -1,0 +1,141 @@
+// The foes of an auto-chess fight: their stars, the big piggy bank, and what a boss gives a whole wave.
+import { Battle } from '../../../battle/battle.ts'
+import { unitFields } from '../../../battle/fields.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { grow } from '../../../core/growth.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import { PHASE_FX } from '../tables/rivals.ts'
+import { TUN } from '../tables/tuning.ts'
+import { aside } from './units.ts'
+
+unitFields(() => ({ yurmDone: false, yurmStar: 0, yurmBig: false }))
+
+/** The health that a foe's row alone gives it at the level of the run. */
+const formulaHp = (id: string, mul: number): number => TUNING.enemyHp * ENEMIES[id].hp * grow(TUN.lvl) * mul
+
+/** Of `hp`, as whole points. */
+function setHp(foe: BattleUnit, hp: number): void {
+  foe.maxHp = Math.max(1, Math.round(hp))
+  foe.hp = foe.maxHp
+  foe.base.hp = foe.maxHp
+}
+
+const foes = extend(Battle, {
+  /** Finds out how much health the foes of this fight have above the formula. */
+  yurmMeasure(): void {
+    const { yurm, yurmInfo: info } = this
+    const foe = this.enemies.find((_, slot) => slot !== yurm?.big)
+    if (yurm && info && foe) info.hpK = foe.maxHp / formulaHp(foe.id, yurm.foeHp)
+  },
+
+  /** Gives the foes of a wave what their stars and their boss are worth. */
+  yurmFoes(list: readonly BattleUnit[], wave: number): void {
+    const { yurm, yurmInfo: info } = this
+    if (!yurm || !info) return
+    // An aura that fell with its whole wave breaks over nobody else.
+    info.aura = null
+    info.auraBreak = null
+    list.forEach((foe, slot) => {
+      if (foe.yurmDone) return
+      foe.yurmDone = true
+      const star = yurm.stars[wave]?.[slot] ?? 1
+      const big = wave === 0 && slot === yurm.big
+      setHp(foe, foe.maxHp * TUN.starHp[star - 1] * (big ? TUN.bigDazazar : 1))
+      foe.base.atk = (foe.base.atk ?? 0) * TUN.starAtk[star - 1]
+      foe.base.spd *= yurm.spdMul
+      foe.yurmStar = star
+      if (!big) return
+      foe.yurmBig = true
+      foe.name = 'Большая свинка-копилка'
+      info.bigStep = 0
+    })
+    const boss = list.find(({ data }) => data.boss)
+    const fx = yurm.phaseFx[wave]
+    if (!boss || !fx) return
+    if (fx === 'aura') this.yurmAura(boss, list)
+    else if (fx === 'wrath') {
+      const { name, dmg = 0 } = PHASE_FX.wrath
+      boss.buffs.push({ s: 'dmgP', v: dmg, turns: 999, perm: true, name })
+      this.push({ t: 'yurmPhase', k: 'wrath' })
+    }
+  },
+
+  /** While the boss's shield stands, no foe loses toughness. */
+  yurmAura(boss: BattleUnit, list: readonly BattleUnit[]): void {
+    const { name, shield = 0 } = PHASE_FX.aura
+    boss.shield = Math.round(boss.maxHp * shield * (list.length - 1))
+    if (!boss.shield) return
+    boss.shieldT = 999
+    for (const foe of list) foe.buffs.push({ s: 'toughIn', v: -1, turns: 999, perm: true, name })
+    if (this.yurmInfo) this.yurmInfo.aura = boss
+    this.push({ t: 'yurmPhase', k: 'aura' })
+  },
+
+  /** Whoever joins a wave that is being fought was made without the factors of the fight. */
+  yurmReinforce(list: readonly BattleUnit[]): void {
+    const { yurm } = this
+    if (!yurm) return
+    for (const foe of list) {
+      if (foe.yurmDone) continue
+      foe.yurmDone = true
+      setHp(foe, foe.maxHp * yurm.foeHp)
+      foe.base.spd *= yurm.spdMul
+      foe.yurmStar = 1
+    }
+  },
+
+  /** The aura is gone once somebody has emptied its shield. */
+  yurmCheck(): void {
+    const info = this.yurmInfo
+    const breaker = info?.auraBreak
+    if (!info || !breaker || this.over) return
+    info.auraBreak = null
+    info.aura = null
+    const { name, cut = 0, cutBoss = 0 } = PHASE_FX.aura
+    for (const foe of this.enemies) foe.buffs = foe.buffs.filter((buff) => buff.name !== name)
+    this.push({ t: 'yurmPhase', k: 'auraBreak' })
+    const e = breaker.elem
+    aside(this, breaker, 'follow', () => {
+      for (const foe of this.living) {
+        const raw = foe.maxHp * (foe.data.boss ? cutBoss : cut)
+        this.hit(breaker, foe, 0, { raw, e, kind: 'follow', label: 'Аура разбита' })
+        if (!alive(foe) || foe.broken) continue
+        foe.tough = 0
+        this.doBreak(breaker, foe, e)
+      }
+    })
+    this.cleanup()
+  },
+})
+
+wrap(
+  Battle,
+  'traceFoe',
+  (previous) =>
+    function (list) {
+      previous.call(this, list)
+      if (!this.yurmInfo) return
+      const wave = list === this.enemies
+      if (wave) this.yurmFoes(list, this.wave)
+      else this.yurmReinforce(list)
+      this.yurmFoesBonds(list)
+      this.yurmKitsWave(list)
+      if (wave && this.yurmTier('aoe') >= 0) this.yurmMarks()
+    },
+)
+
+type Foes = typeof foes
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Foes {}
+}
+declare module '../../../battle/fields.ts' {
+  interface UnitFields {
+    /** A foe has the strength of this fight; its stars; it is the big piggy bank. */
+    yurmDone: boolean
+    yurmStar: number
+    yurmBig: boolean
+  }
+}

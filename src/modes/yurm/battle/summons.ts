@@ -1,0 +1,257 @@
+// Who acts without a command in an auto-chess fight: the units beside the field, and the lord, the express and the engine.
+import { Battle } from '../../../battle/battle.ts'
+import { unitFields } from '../../../battle/fields.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { alive, atkOf, best, leastHealthy } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { BONDS } from '../tables/bonds.ts'
+import { TUN } from '../tables/tuning.ts'
+import { aside, bondUnit, member, offUnit, wayOf } from './units.ts'
+
+const LORD = 'Мелдрувин'
+const EXPRESS = 'Вуплимский экспресс'
+const ENGINE = 'Двигатель Мабрески'
+const TRAIL = 'Светлая колея'
+
+unitFields(() => ({ kitId: '', yurmOff: false, yurmBond: '' }))
+
+const summons = extend(Battle, {
+  /** The units beside the field take their places. */
+  yurmOffUnits(): void {
+    const { yurm, yurmInfo: info } = this
+    if (!yurm || !info) return
+    yurm.off.forEach((spec, i) => {
+      const about = yurm.units[spec.uid]
+      const pace = about.wrong ? 1 : this.kitOffSpd(about.id, 'off', about.star - 1)
+      info.off.push(offUnit(spec, about, i, pace))
+    })
+    this.summons.push(...info.off)
+    info.units.push(...info.off)
+  },
+
+  /** The bonds that have units of their own bring them, and the express passes for the first time. */
+  yurmBondUnits(): void {
+    const info = this.yurmInfo
+    if (!info) return
+    const rupagar = this.yurmTier('rupagar')
+    if (rupagar >= 0) {
+      const { lordSpd, hits } = BONDS.rupagar
+      info.lord = bondUnit('lord', LORD, 'elec', lordSpd)
+      info.lord.flags.hits = hits[rupagar]
+      if (rupagar >= 2) info.lord.av = 0
+      this.summons.push(info.lord)
+    }
+    if (this.yurmTier('mabreska') >= 0) {
+      info.engine = bondUnit('engine', ENGINE, 'fire')
+      info.eng = BONDS.mabreska.start
+    }
+    const express = this.yurmTier('express')
+    if (express < 0) return
+    const train = bondUnit('express', EXPRESS, 'imag', BONDS.express.spd)
+    if (express > 0) {
+      info.express = train
+      this.summons.push(train)
+    }
+    this.yurmExpress(train)
+    this.cleanup()
+  },
+
+  /** An action of a unit that nobody commands. */
+  yurmBondAct(src: BattleUnit, name: string, run: () => void): void {
+    aside(this, src, 'summon', () => {
+      this.push({ t: 'act', u: src, name, kind: 'summon' })
+      run()
+    })
+  },
+
+  /** A blow of a bond on every foe, so many times the base damage of the fight. */
+  yurmStrike(src: BattleUnit, m: number, o: HitOptions): void {
+    const raw = (this.yurm?.base ?? 0) * m
+    for (const foe of this.living) this.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
+  },
+
+  /** The turn of a unit beside the field: what its kit says, or else what its role does. */
+  yurmOffTurn(h: BattleUnit): void {
+    this.yurmItemsTurn(h)
+    if (this.yurmKitsOff(h)) this.endAction()
+    else aside(this, h, 'summon', () => this.yurmOffRole(h))
+    this.yurmMember(h)
+    this.yurmItemsAfter(h, false)
+  },
+
+  yurmOffRole(h: BattleUnit): void {
+    const { off } = TUN
+    const act = (what: string) => this.push({ t: 'act', u: h, name: `${h.name}: ${what}`, kind: 'summon' })
+    const { hp = 0, def = 0 } = h.base
+    const party = this.livingAllies
+    switch (h.yurmU?.role) {
+      case 'a': {
+        const foes = this.living
+        const most = Math.max(...foes.map((foe) => foe.hp))
+        const biggest = foes.filter((foe) => foe.hp === most)
+        const foe = biggest.find(({ weak }) => weak.includes(h.elem)) ?? biggest[0]
+        if (!foe) return
+        act('удар вне поля')
+        this.hit(h, foe, off.hit, { kind: 'follow', tough: off.tough, label: h.name })
+        return
+      }
+      case 'p': {
+        const u = best(party, atkOf)
+        if (!u) return
+        act('поддержка')
+        this.addBuff(u, { s: 'dmgP', v: off.buff, turns: 1, name: `${h.name}: поддержка`, src: h })
+        return
+      }
+      case 'l': {
+        const u = leastHealthy(party)
+        if (!u) return
+        act('лечение')
+        this.heal(h, u, u.maxHp * off.heal + hp * off.healHp)
+        return
+      }
+      default: {
+        const u = best(party, (ally) => -(ally.hp + ally.shield) / ally.maxHp)
+        if (!u) return
+        act('щит')
+        this.giveShield(u, def * off.shield + hp * off.shieldHp, 2)
+      }
+    }
+  },
+
+  /** The lord strikes everybody, then throws his lightning about. */
+  yurmLordTurn(h: BattleUnit): void {
+    const tier = this.yurmTier('rupagar')
+    const { times, aoe, bounce, hits } = BONDS.rupagar
+    const raw = (this.yurm?.base ?? 0) * bounce[tier]
+    for (let round = 0; round < times[tier] && !this.over && this.living.length; round++) {
+      const count = h.flags.hits ?? 0
+      this.yurmBondAct(h, `${LORD} × ${count}`, () => {
+        this.yurmStrike(h, aoe[tier], { tough: 5 })
+        for (let n = 0; n < count; n++) {
+          const foe = this.rng.pick(this.living)
+          if (!foe) return
+          this.hit(h, foe, 0, { raw, e: 'elec', kind: 'follow', tough: 3, label: h.name })
+        }
+      })
+      this.cleanup()
+    }
+    h.flags.hits = hits[tier]
+    this.push({ t: 'yurmLord', hits: hits[tier] })
+  },
+
+  yurmExpress(train: BattleUnit): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('express')
+    if (!info || tier < 0 || !this.living.length) return
+    const { hit, stacks } = BONDS.express
+    this.yurmBondAct(train, EXPRESS, () => {
+      this.push({ t: 'yurmBond', k: 'express' })
+      this.yurmStrike(train, hit[tier], { tough: 30 })
+      info.trail = Math.min(stacks[tier], info.trail + 1)
+      const v = 0.1 * info.trail
+      if (tier >= 2) {
+        for (const foe of this.living)
+          this.addBuff(foe, { s: 'defDown', v, turns: 2, name: TRAIL, debuff: true, src: train }, true)
+      }
+      this.push({ t: 'yurmTrail', n: info.trail })
+    })
+  },
+
+  /** The engine is charged: it strikes everybody, and whoever has driven it most acts at once. */
+  yurmEngine(): void {
+    const info = this.yurmInfo
+    const foes = this.living
+    if (!info?.engine || !foes.length) return
+    const { engine, dmg } = info
+    const tier = this.yurmTier('mabreska')
+    const { share, hit, amp, full } = BONDS.mabreska
+    const raw = ((this.yurm?.base ?? 0) * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
+    info.eng = 0
+    info.engDmg = 0
+    this.yurmBondAct(engine, ENGINE, () => {
+      this.push({ t: 'yurmBond', k: 'mabreska' })
+      for (const foe of foes) this.hit(engine, foe, 0, { raw, e: 'fire', kind: 'follow', tough: 10, label: ENGINE })
+    })
+    this.push({ t: 'yurmEngine', n: 0, full })
+    const members = info.units.filter((u) => alive(u) && member(u, 'mabreska'))
+    const u = best(members, ({ yurmU }) => dmg[yurmU?.uid ?? -1] ?? 0)
+    if (!u) return
+    this.hasten(u, 1)
+    this.push({ t: 'status', u, text: 'Двигатель: ход сразу' })
+  },
+
+  /** A unit of the board has acted, on the field or beside it: the bonds charge. */
+  yurmMember(u: BattleUnit): void {
+    const info = this.yurmInfo
+    if (!info || !u.yurmU || this.over) return
+    this.yurmBondsAfter(u)
+    if (this.over) return
+    if (info.engine && member(u, 'mabreska')) {
+      const { full } = BONDS.mabreska
+      info.eng++
+      this.push({ t: 'yurmEngine', n: info.eng, full })
+      if (info.eng >= full) this.yurmEngine()
+    }
+    if (info.lord && member(u, 'rupagar')) {
+      const tier = this.yurmTier('rupagar')
+      const { per, push } = BONDS.rupagar
+      const hits = (info.lord.flags.hits ?? 0) + per[tier]
+      info.lord.flags.hits = hits
+      this.advance(info.lord, push[tier])
+      this.push({ t: 'yurmLord', hits })
+    }
+  },
+
+  /** The turn of whatever else a bond has brought. */
+  yurmBondTurn(h: BattleUnit): void {
+    if (h.yurmBond === 'arena') this.yurmArenaTurn(h)
+    else if (h.yurmBond === 'plolok') this.yurmPlolokTurn(h)
+    else if (h.yurmBond === 'echo') this.yurmEchoTurn(h)
+    else if (h.yurmBond === 'gynoid') this.yurmGynoidTurn(h)
+  },
+})
+
+wrap(
+  Battle,
+  'summonTurn',
+  (previous) =>
+    function (h) {
+      if (!h.yurmOff && !h.yurmBond) return previous.call(this, h)
+      const way = wayOf(h)
+      h.av = way
+      if (h.yurmOff) this.yurmOffTurn(h)
+      else if (h === this.yurmInfo?.lord) this.yurmLordTurn(h)
+      else if (h === this.yurmInfo?.express) this.yurmExpress(h)
+      else aside(this, h, 'summon', () => this.yurmBondTurn(h))
+      // What the turn has brought closer stays so, at the speed that it has left.
+      h.av = Math.max(0, wayOf(h) - (way - h.av))
+      this.yurmCheck()
+    },
+)
+
+type Summons = typeof summons
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Summons {}
+}
+declare module '../../../battle/fields.ts' {
+  interface UnitFields {
+    /** The hero whose face and kit a unit beside the field has. */
+    kitId: string
+    yurmOff: boolean
+    /** What a bond's own unit is called by. */
+    yurmBond: string
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface BattleEvents {
+    /** The great moment of a bond. */
+    yurmBond: { k: string }
+    /** The engine's charge, and what a blast takes. */
+    yurmEngine: { n: number; full: number }
+    /** The bolts that the lord will throw. */
+    yurmLord: { hits: number }
+    /** How often the express has passed. */
+    yurmTrail: { n: number }
+  }
+}
