@@ -1,8 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import '../../../rules.ts'
+import { setLang } from '../../../core/english/switch.ts'
+import { FNV_START, hex, mix } from '../math/fnv.ts'
 import { KITS } from '../registry.ts'
 import { Arena } from './arena.ts'
-import { mix } from './step.ts'
 import { arenaOf, pass, play, runOf, seat } from './test-arena.ts'
 import { useTestKits } from './test-kits.ts'
 
@@ -39,9 +40,18 @@ test('four heroes play the same waves twice, and one more order changes them', (
   expect(new Set([...other, ...first]).size).toBe(other.length + first.length - 2)
 })
 
+test('the game is the same in English', () => {
+  const russian = hashes(arenaOf(CREW), 90)
+  setLang('en')
+  onTestFinished(() => setLang('ru'))
+  const A = arenaOf(CREW)
+  expect(hashes(A, 90)).toEqual(russian)
+  A.say(A.hero, 'Поражение')
+  expect(A.events.at(-1)).toMatchObject({ t: 'say', text: expect.stringMatching(/^[^а-яё]+$/i) })
+})
+
 test('the fingerprint mixes the words of doubles', () => {
-  const start = 2166136261
-  const told = (...values: (number | undefined)[]) => (values.reduce<number>(mix, start) >>> 0).toString(16)
+  const told = (...values: (number | undefined)[]) => hex(values.reduce<number>(mix, FNV_START))
   expect([told(1), told(0), told(1, 2)]).toEqual(['fa4697cd', '117697cd', '28e5f515'])
   expect([told(-0), told(undefined), told(NaN)]).toEqual(['117697cd', '117697cd', '117697cd'])
 })

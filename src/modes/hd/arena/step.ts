@@ -1,5 +1,6 @@
 // The step of the arena, its events, its fingerprint and the way back into the run record.
 import { extend } from '../../../core/extend.ts'
+import { FNV_START, hex, mix } from '../math/fnv.ts'
 import { DT } from '../tables/constants.ts'
 import type { HdBody, HdCone, HdEvent, HdItem, HdRun } from '../types.ts'
 import { Arena } from './arena.ts'
@@ -7,17 +8,6 @@ import { ACTIVE } from './hooks.ts'
 
 /** Events that a host has not read yet. */
 const KEPT = 600
-
-const FNV_START = 2166136261
-const FNV_PRIME = 16777619
-const bits = new DataView(new ArrayBuffer(8))
-
-/** Mixes the two words of a number into a hash. A missing number counts as 0. */
-export function mix(hash: number, value: number | undefined): number {
-  // −0 and what is no number are 0 too.
-  bits.setFloat64(0, value || 0, true)
-  return Math.imul(Math.imul(hash ^ bits.getUint32(0, true), FNV_PRIME) ^ bits.getUint32(4, true), FNV_PRIME)
-}
 
 /** As the run keeps it: without the stamps of the purchase and a running cooldown. */
 function stored<Item extends HdItem | HdCone>(item: Item | null): Item | null {
@@ -119,7 +109,7 @@ const steps = extend(Arena, {
         h = mix(h, st.gold)
       }
     }
-    return (h >>> 0).toString(16).padStart(8, '0')
+    return hex(h)
   },
 
   /** Writes the game into the run record; an arena built from it begins in the break before the wave. */

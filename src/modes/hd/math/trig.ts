@@ -1,7 +1,7 @@
 // Distances and angles of the arena. Everybody at a table computes the same bits: there are only the basic operations and
 // square roots, in a fixed order, and none of the platform's own trigonometry.
 
-export const PI = 3.141592653589793
+export const PI = Math.PI
 export const TWO_PI = 6.283185307179586
 export const HALF_PI = 1.5707963267948966
 
