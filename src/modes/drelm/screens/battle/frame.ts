@@ -36,26 +36,15 @@ function keepAim(bt: BattleScreenState): void {
 const frame = extend(UI, {
   /** Opens the list of foes as soon as it can, or closes it. */
   drelmAsk(): void {
-    const { bt } = this
-    if (!bt || bt.result) return
-    if (bt.sub) {
-      if (bt.sub.type !== 'drelmlist') return
-      bt.sub = null
-      this.sfx('cancel')
-      return
-    }
-    bt.drelmWant = true
-    if (!bt.auto) return
-    bt.auto = false
-    bt.drelmResume = true
+    this.askMenu({ type: 'drelmlist', sel: 0 })
   },
 
   /** The next battle begins with auto-battle when this one would have gone on with it. */
   drelmKeepAuto(): void {
     const { bt } = this
     if (!bt) return
-    if (bt.drelmResume) bt.auto = true
-    bt.drelmResume = false
+    bt.auto = this.keepsAuto()
+    bt.autoLater = false
     bt.autoSticky = bt.auto
   },
 })
@@ -71,17 +60,7 @@ wrap(
       for (const { data } of bt.foes) {
         if (data.drelmIn !== undefined && data.drelmIn < 1) data.drelmIn = Math.min(1, data.drelmIn + dt / ENTRY)
       }
-      if (!bt.result) {
-        keepAim(bt)
-        if (bt.drelmWant && this.takesCommands() && !bt.sub) {
-          bt.sub = { type: 'drelmlist', sel: 0 }
-          bt.drelmWant = false
-          this.sfx('confirm')
-        } else if (bt.drelmResume && !bt.drelmWant && !bt.sub) {
-          bt.auto = true
-          bt.drelmResume = false
-        }
-      }
+      if (!bt.result) keepAim(bt)
       previous.call(this, dt)
     },
 )

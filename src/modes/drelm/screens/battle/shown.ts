@@ -47,10 +47,6 @@ export function shownOf(bt: BattleScreenState): DrelmShown {
 declare module '../../../../battle/screen/state.ts' {
   interface BattleScreenState {
     drelm?: DrelmShown
-    /** The list of foes was asked for and opens when the battle next waits for the player. */
-    drelmWant?: boolean
-    /** Auto-battle goes on when that list closes. */
-    drelmResume?: boolean
     /** The selected button of the result. */
     drelmSel?: number
     /** The player was told why a boss stays on its feet. */

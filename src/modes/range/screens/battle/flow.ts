@@ -7,7 +7,7 @@ const flow = extend(UI, {
   /** The range remembers whether it fights by itself. */
   rangeKeepAuto(): void {
     const { bt, game } = this
-    if (bt && game) game.range().cond.auto = bt.auto || !!bt.rangeResume
+    if (bt && game) game.range().cond.auto = this.keepsAuto()
   },
 
   /** Begins the fight again, with a seed or as the conditions say. What was fought so far isn't entered. */
@@ -29,18 +29,7 @@ const flow = extend(UI, {
 
   /** Opens a menu as soon as the battle can wait for it, or closes it. */
   rangeAsk(type: 'range' | 'pause'): void {
-    const { bt } = this
-    if (!bt) return
-    if (bt.sub) {
-      if (bt.sub.type !== type) return
-      bt.sub = null
-      this.sfx('cancel')
-      return
-    }
-    bt.rangeWant = type
-    if (!bt.auto) return
-    bt.auto = false
-    bt.rangeResume = true
+    this.askMenu({ type, sel: 0, skill: 0 })
   },
 })
 
@@ -51,26 +40,6 @@ wrap(
     function (event) {
       previous.call(this, event)
       if (this.bt && rangeBattle(this)) this.bt.auto = this.game!.range().cond.auto
-    },
-)
-
-wrap(
-  UI,
-  'updateBattle',
-  (previous) =>
-    function (dt) {
-      const { bt } = this
-      if (bt && !bt.result && rangeBattle(this)) {
-        if (bt.rangeWant && !bt.sub && this.takesCommands()) {
-          bt.sub = { type: bt.rangeWant, sel: 0, skill: 0 }
-          bt.rangeWant = undefined
-          this.sfx('confirm')
-        } else if (bt.rangeResume && !bt.rangeWant && !bt.sub) {
-          bt.auto = true
-          bt.rangeResume = false
-        }
-      }
-      previous.call(this, dt)
     },
 )
 
@@ -160,11 +129,5 @@ declare module '../../../../battle/screen/state.ts' {
   interface SubMenu {
     /** The skill that the range's panel would give to a foe. */
     skill?: number
-  }
-  interface BattleScreenState {
-    /** The menu that the player of the training range waits for. */
-    rangeWant?: 'range' | 'pause'
-    /** Auto-battle goes on when that menu is gone. */
-    rangeResume?: boolean
   }
 }

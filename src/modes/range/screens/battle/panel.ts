@@ -24,7 +24,7 @@ const SKILL_ROW = 3
 
 function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const bt = ui.bt!
-  const auto = bt.auto || bt.rangeResume
+  const auto = ui.keepsAuto()
   return [
     { label: 'Продолжить бой', run() {} },
     { label: 'Перезапустить', right: 'тот же сид', run: () => ui.rangeRestart(battle.opts.seed) },
@@ -40,7 +40,7 @@ function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
     {
       label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
       run() {
-        if (bt.rangeResume) bt.rangeResume = false
+        if (bt.autoLater) bt.autoLater = false
         else bt.auto = !bt.auto
       },
     },
