@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../types.ts'
-import { ADV, BASICS, combineItems, CRAFTED, EMBLEM_IDS, ITEMS, RECIPE } from './table.ts'
+import { ADV, BASICS, CRAFTED, combineItems, EMBLEM_IDS, ITEMS, RECIPE } from './table.ts'
 
 let game: Game
 let run: YurmRun
@@ -23,6 +23,7 @@ const carry = (...ids: string[]): void => {
 const wear = (...ids: string[]): void => {
   unit.items = ids.map((id) => game.yurmItem(run, id.replace('*', ''), id.endsWith('*')))
 }
+const offered = () => (run.choice!.options as { id?: string }[]).map(({ id }) => id)
 const named = (items: readonly YurmItem[] = []): string[] => items.map(({ id, sp }) => id + (sp ? '*' : ''))
 
 test('any two basic items make one advanced item, in either order', () => {
@@ -116,8 +117,7 @@ describe('a choice', () => {
   test('a box offers three different items, and is used up by taking one', () => {
     carry('boxSpecial')
     expect(game.yurmOpenBox(0)).toBe('choice')
-    const { options } = run.choice!
-    expect(new Set(options.map((option) => 'id' in option && option.id)).size).toBe(3)
+    expect(new Set(offered()).size).toBe(3)
     game.yurmCancelChoice()
     expect(named(run.inv)).toEqual(['boxSpecial'])
     game.yurmOpenBox(0)
@@ -135,16 +135,15 @@ describe('a choice', () => {
     run.board.bench[4] = null
     const [{ hero }] = run.choice!.options as { hero: string }[]
     expect(game.yurmChoose(0)).toEqual({ merged: [] })
-    expect(run.board.bench[4]?.id).toBe(hero)
+    expect(run.board.bench[4]).toMatchObject({ id: hero })
     expect(run.inv).toEqual([])
   })
 
   test('the charm offers what suits the hero first', () => {
     carry('charm')
     expect(game.yurmEquip(0, 'on', 0)).toBe('choice')
-    const ids = run.choice!.options.map((option) => 'id' in option && option.id)
-    expect(ids).toHaveLength(4)
-    expect(ids.slice(0, 3)).toEqual(['starBlade', 'bloodlust', 'firestorm'])
+    expect(offered()).toHaveLength(4)
+    expect(offered().slice(0, 3)).toEqual(['starBlade', 'bloodlust', 'firestorm'])
   })
 })
 

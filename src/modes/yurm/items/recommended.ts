@@ -42,7 +42,7 @@ skazhegy furyFist,bloodlust,antiSat
 ratio firestorm,lightBoots,chainsaw
 rageplo tooth,exo,sturdy
 rise banner,meteor,grenade
-lithux bloodlust,furyFist,starBlade
+scar bloodlust,furyFist,starBlade
 blipefor chainsaw,agBoots,firestorm
 grobrax starBlade,wormhole,bloodlust bunker,photon,exo
 trikeshal tooth,photon,exo
