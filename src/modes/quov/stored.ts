@@ -1,7 +1,7 @@
 // How the records of runs are read from a save. A damaged run costs the run: nothing of it is guessed.
 import { RELIC_SETS } from '../../core/content/relics.ts'
-import { isRecord } from '../../core/records.ts'
 import {
+  allIn,
   amount,
   between,
   type Check,
@@ -11,6 +11,7 @@ import {
   mark,
   oneOf,
   orNull,
+  strict,
   text,
   whole,
   yesNo,
@@ -18,38 +19,12 @@ import {
 import { OWN_CHECKS, type QuovRun } from '../../world/state.ts'
 import { BLESSINGS, CURIOS, DOMAINS, EVENTS, LAYOUTS, PATHS, WORLDS } from './tables.ts'
 
-type Rows = Readonly<Record<string, Check>>
-
-/** A record with exactly these fields, each of them sound; those of `more` may be missing. */
-const strict =
-  (fields: Rows, more: Rows = {}): Check =>
-  (value) => {
-    if (!isRecord(value)) return undefined
-    const out: Record<string, unknown> = {}
-    for (const [key, check] of Object.entries({ ...fields, ...more })) {
-      if (value[key] === undefined && !(key in fields)) continue
-      const checked = check(value[key])
-      if (checked === undefined) return undefined
-      out[key] = checked
-    }
-    return out
-  }
-
 /** A list of which every entry is sound. */
 const allOf = (check: Check, least = 0): Check => {
   const read = listOf(check)
   return (value) => {
     const list = read(value) as unknown[] | undefined
     return list && list.length === (value as unknown[]).length && list.length >= least ? list : undefined
-  }
-}
-
-/** A record of which every entry is sound. */
-const allIn = (check: Check): Check => {
-  const read = mapOf(check)
-  return (value) => {
-    const map = read(value) as object | undefined
-    return map && Object.keys(map).length === Object.keys(value as object).length ? map : undefined
   }
 }
 
@@ -69,7 +44,7 @@ const group = strict(
 const ornaments = listOf(
   strict({ set: oneOf(...Object.keys(RELIC_SETS).filter((set) => RELIC_SETS[set].planar)), rl: between(0, 15) }),
 )
-const numbers: Rows = { frag: amount, bless: amount, curios: amount, jade: amount, credits: amount }
+const numbers: Readonly<Record<string, Check>> = { frag: amount, bless: amount, curios: amount, jade: amount, credits: amount }
 
 const result = strict(
   { world, first: yesNo, win: yesNo, sets: ornaments, ...numbers },

@@ -100,6 +100,32 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
   }
 }
 
+type Checks = Readonly<Record<string, Check>>
+
+/** A record with exactly these fields, each of them sound; those of `more` may be missing. */
+export const strict =
+  (fields: Checks, more: Checks = {}): Check =>
+  (value) => {
+    if (!isRecord(value)) return undefined
+    const out: Fields = {}
+    for (const [key, check] of Object.entries({ ...fields, ...more })) {
+      if (value[key] === undefined && !(key in fields)) continue
+      const checked = check(value[key])
+      if (checked === undefined) return undefined
+      out[key] = checked
+    }
+    return out
+  }
+
+/** A record of which every entry is sound. */
+export const allIn = (check: Check): Check => {
+  const read = mapOf(check)
+  return (value) => {
+    const map = read(value) as object | undefined
+    return map && Object.keys(map).length === Object.keys(value as object).length ? map : undefined
+  }
+}
+
 /** The check that a first value stands for. An empty list or record, and null, may hold anything. */
 export function like(first: unknown): Check {
   if (typeof first === 'number') return number

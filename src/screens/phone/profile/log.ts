@@ -5,6 +5,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { WORLDS } from '../../../modes/quov/tables.ts'
+import { RANKS } from '../../../modes/yurm/tables/ranks.ts'
 import { Game } from '../../../world/game.ts'
 import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record.ts'
 
@@ -50,8 +51,9 @@ const log = extend(Game, {
       const world = WORLDS.find((row) => String(row.id) === id)
       return t('Вселенная пройдена: ', 'Universe cleared: ') + inLang(world?.title ?? id)
     }
-    const rank = this.yurmRanks?.().find(({ code }) => code === id)
-    return t('победа в Сискайм: ', 'victory in Siskaim: ') + inLang(rank?.name ?? id)
+    const [tier, sub] = id.split('-')
+    const rank = RANKS.find(({ code }) => code === tier)
+    return t('победа в Сискайм: ', 'victory in Siskaim: ') + (rank ? `${inLang(rank.name)} ${sub}` : id)
   },
 })
 

@@ -8,6 +8,7 @@ import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { WORLDS } from '../../../modes/quov/tables.ts'
 import { ALL } from '../../../modes/vusk/stages.ts'
+import { RANKS } from '../../../modes/yurm/tables/ranks.ts'
 import { Game } from '../../../world/game.ts'
 import { MAPS } from '../../../world/tables.ts'
 import { PETS } from '../../supply/pet/table.ts'
@@ -42,7 +43,7 @@ const heroesOf = (rarity: number): string[] =>
 
 function bestRank(game: Game): string {
   const { tier = 0, sub = 1 } = game.yurmRankBest?.() ?? {}
-  return `${game.yurmRanks?.()[tier]?.name ?? ''} ${sub}`
+  return `${RANKS[tier].name} ${sub}`
 }
 
 function bestWave(game: Game): string {
