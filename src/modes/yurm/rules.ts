@@ -1,3 +1,6 @@
 // The auto-chess.
 import './tables/tables.en.ts'
 import './hooks.ts'
+import './run/index.ts'
+import './battle/index.ts'
+import './items/index.ts'

@@ -1,6 +1,6 @@
 // The records of the auto-chess: the run in the save, its units and fights, and the rows of its tables. Each layer (items,
 // special units, strategies and so on) merges its own fields into them in its own folder.
-import type { AllySpec, StatBlock } from '../../world/battle-options.ts'
+import type { AllySpec, BattleTech, StatBlock } from '../../world/battle-options.ts'
 
 export type Cost = 1 | 2 | 3 | 4 | 5
 /** Where a unit fights: on the field, beside it, or wherever it is put. */
@@ -452,6 +452,8 @@ export interface YurmBattleSpec {
   units: Record<number, YurmFightUnit>
   off: YurmOffUnit[]
   party: AllySpec[]
+  /** Techniques that open it. */
+  techs?: BattleTech[]
   gabeskuForm: 'brigevro' | 'mabreska'
   gifts: YurmGifts | null
   cats: number

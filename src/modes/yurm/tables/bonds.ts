@@ -182,7 +182,7 @@ export const BONDS = {
       gift: {
         queblik: ['dr', 0.05],
         nefeth: ['offPow', 0.12],
-        lithux: ['onPow', 0.12],
+        scar: ['onPow', 0.12],
         greplek: ['spd', 0.06],
         fytry: ['lucky', 0.12],
       } as Readonly<Record<UnitId, readonly ['dr' | 'onPow' | 'offPow' | 'spd' | 'lucky', number]>>,

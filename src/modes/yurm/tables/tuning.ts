@@ -58,6 +58,8 @@ export const TUN = {
   foeAtk: 10,
   rewardCoins: [1, 2],
   oreChance: 0.2,
+  /** Of an ore that it is the better one. */
+  goldOre: 0.2,
   bigDazazar: 20,
   harvestGold: [6, 9, 12],
   planeHp: [1, 1.5, 1.7],

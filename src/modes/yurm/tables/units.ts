@@ -11,7 +11,7 @@ export const HP_HEROES: readonly UnitId[] = [
   'quavrol',
   'rageplo',
   'shozhim',
-  'lithux',
+  'scar',
   'peretrain',
 ]
 
@@ -56,7 +56,7 @@ skazhegy 3 off a shozham,hpburn
 ratio 3 on a scholars,follow,debuff
 rageplo 3 on s pugrigre,shield
 rise 3 off p saihy,debuff
-lithux 3 on a travelers,hpburn
+scar 3 on a travelers,hpburn
 blipefor 3 on a tromito,glaiklor
 grobrax 4 both s express,shield,break
 trikeshal 4 on s mabreska,shield

@@ -1,0 +1,117 @@
+// The board: who stands where, who is given a place, and three of a kind that become one of the next star.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { TEAM_CAP } from '../tables/tuning.ts'
+import { UNITS } from '../tables/units.ts'
+import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
+import { benchFree, sellValue, topStar, ZONES } from './units.ts'
+
+/** Merges that can follow from one another. */
+const MOST_ROUNDS = 20
+const WORN = 3
+
+interface Placed {
+  zone: Zone
+  i: number
+  u: YurmUnit
+}
+
+/** The first three of a kind, in the order in which they stand; whoever is promoted comes first. */
+function three(units: readonly YurmUnit[]): YurmUnit[] | undefined {
+  const kinds = new Map<string, YurmUnit[]>()
+  for (const u of units) {
+    if (u.star >= topStar(u)) continue
+    const kind = `${u.id} ${u.star}`
+    kinds.set(kind, [...(kinds.get(kind) ?? []), u])
+  }
+  const same = [...kinds.values()].find(({ length }) => length >= 3)
+  return same?.sort((a, b) => Number(!!b.lv) - Number(!!a.lv)).slice(0, 3)
+}
+
+const board = extend(Game, {
+  /** Everybody, in the order of the board. */
+  yurmUnits({ board: zones }: YurmRun): Placed[] {
+    return ZONES.flatMap((zone) => zones[zone].flatMap((u, i) => (u ? { zone, i, u } : [])))
+  },
+
+  /** Those who take part: on the field, then beside it. */
+  yurmDeployed({ board: { on, off } }: YurmRun): YurmUnit[] {
+    return [...on, ...off].filter((u) => u !== null)
+  },
+
+  /** How many may take part. Every gem makes room for one more. */
+  yurmTeamSize(run: YurmRun): number {
+    const worn = this.yurmUnits(run).flatMap(({ u }) => u.items ?? [])
+    const gems = [...run.inv, ...worn].filter(({ id }) => id === 'gem').length
+    return Math.min(TEAM_CAP, run.lvl + gems)
+  },
+
+  /** Whether a copy can be taken in: on the bench, or because it merges at once. */
+  yurmRoomFor(run: YurmRun, id: UnitId): boolean {
+    return benchFree(run) >= 0 || this.yurmUnits(run).filter(({ u }) => u.id === id && u.star === 1).length >= 2
+  },
+
+  /** Takes a copy out of the pool onto the bench. */
+  yurmGive(run: YurmRun, id: UnitId): YurmGiveResult {
+    run.pool[id]--
+    const u: YurmUnit = { uid: ++run.uid, id, star: 1 }
+    const free = benchFree(run)
+    if (free < 0) run.extra = u
+    else run.board.bench[free] = u
+    return { u, merged: this.yurmMerge(run) }
+  },
+
+  /** Makes one of every three. The first of them keeps its place and wears what it can; the other items go to the inventory. */
+  yurmMerge(run: YurmRun): YurmMerge[] {
+    const merged: YurmMerge[] = []
+    for (let round = 0; round < MOST_ROUNDS; round++) {
+      const units = this.yurmUnits(run).map(({ u }) => u)
+      const group = three(run.extra ? [...units, run.extra] : units)
+      if (!group) break
+      const [kept, ...gone] = group
+      const items: YurmItem[] = group.flatMap((u) => u.items ?? [])
+      for (const zone of ZONES) run.board[zone] = run.board[zone].map((u) => (u && gone.includes(u) ? null : u))
+      if (items.length) kept.items = items.slice(0, WORN)
+      run.inv.push(...items.slice(WORN))
+      if (run.extra && gone.includes(run.extra)) delete run.extra
+      kept.star++
+      merged.push({ id: kept.id, star: kept.star })
+    }
+    const free = benchFree(run)
+    if (run.extra && free >= 0) run.board.bench[free] = run.extra
+    delete run.extra
+    return merged
+  },
+
+  /** Moves a unit; whoever stands there takes its place. Gives why it can't. */
+  yurmMove(fromZone: Zone, from: number, toZone: Zone, to: number): string | undefined {
+    const run = this.yurmRun()
+    if (!run || !this.yurmPrepOpen(run, 'move')) return 'phase'
+    const [here, there] = [run.board[fromZone], run.board[toZone]]
+    if (!here[from] || !(to in there) || (here === there && from === to)) return 'same'
+    const joins = fromZone === 'bench' && toZone !== 'bench' && !there[to]
+    if (joins && this.yurmDeployed(run).length >= this.yurmTeamSize(run)) return 'team'
+    const unit = here[from]
+    here[from] = there[to]
+    there[to] = unit
+  },
+
+  /** Sends a unit where it is of most use: from the bench into the fight, and between the field and beside it. */
+  yurmPlace(zone: Zone, slot: number): string | undefined {
+    const run = this.yurmRun()
+    const unit = run?.board[zone][slot]
+    if (!run || !unit) return 'empty'
+    const rows: Zone[] = UNITS[unit.id].pos === 'off' ? ['off', 'on'] : ['on', 'off']
+    const row = rows.find((key) => key !== zone && run.board[key].includes(null))
+    return row ? this.yurmMove(zone, slot, row, run.board[row].indexOf(null)) : 'full'
+  },
+
+  yurmSellValue(unit: YurmUnit): number {
+    return sellValue(unit)
+  },
+})
+
+type Operations = typeof board
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}

@@ -1,0 +1,47 @@
+// What the auto-chess keeps in the save, the run in progress, and the ranks.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { RANK_STATS, RANKS, rankDiff, rankIndex } from '../tables/ranks.ts'
+import type { YurmRankInfo, YurmRecord, YurmRun } from '../types.ts'
+import { freshRecord, storedRecord } from './stored.ts'
+
+const recordOf = ownRecord('yurm', freshRecord, storedRecord)
+
+/** What the rules of items and affixes carry out. */
+const ELSEWHERE = /аффикс|Ключ/
+
+const record = extend(Game, {
+  yurm(): YurmRecord {
+    return recordOf(this.state)
+  },
+
+  /** The run in progress. One whose battle went with the page is back before it. */
+  yurmRun(): YurmRun | null {
+    const { run } = this.yurm()
+    if (run?.phase === 'battle' && !this.battle) run.phase = run.fight?.replay ? 'replay' : 'prep'
+    return run
+  },
+
+  yurmRank(tier: number, sub: number): YurmRankInfo {
+    const { code, name } = RANKS[tier]
+    return { tier, sub, code: `${code}-${sub}`, name, diff: rankDiff(tier, sub), row: RANK_STATS[rankIndex(tier, sub)] }
+  },
+
+  /** Everything that is in force at a tier, with the tier that brought it; `live` is what the run itself carries out. */
+  yurmRankRules(tier: number): { text: string; code: string; live: boolean }[] {
+    return RANKS.slice(0, tier + 1).flatMap(({ code, rules }) =>
+      rules.map((text) => ({ text, code, live: !ELSEWHERE.test(text) })),
+    )
+  },
+})
+
+type Operations = typeof record
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    yurm?: YurmRecord
+  }
+}

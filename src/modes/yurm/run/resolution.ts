@@ -1,0 +1,193 @@
+// The way back from a fight: what it was, whether the player accepts a defeat, and what the node pays.
+import type { Battle } from '../../../battle/battle.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { grow } from '../../../core/growth.ts'
+import { clamp } from '../../../core/math.ts'
+import { TUNING } from '../../../core/tuning.ts'
+import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { Game } from '../../../world/game.ts'
+import { range, rnd } from '../random.ts'
+import { TUN } from '../tables/tuning.ts'
+import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
+import type { YurmFacts } from './battle-fields.ts'
+import { foeId, PIGGY } from './foe-entries.ts'
+
+/** A result in which nothing has happened yet. */
+function blankOutcome(game: Game, run: YurmRun, win: boolean, progress: number): YurmOutcome {
+  const { node, plane } = run
+  return {
+    kind: game.yurmNodeKind(run),
+    win,
+    progress,
+    node,
+    plane,
+    base: 0,
+    streak: 0,
+    interest: 0,
+    coins: 0,
+    total: 0,
+    exp: 0,
+    hpLoss: 0,
+    near: 0,
+    ores: [],
+    frenzy: run.frenzy.includes(node),
+    strat: run.strat === node,
+    opp: game.yurmOpp(run)?.short ?? '',
+  }
+}
+
+/** Coins for every foe, and what the piggy banks had in them. */
+function collect(game: Game, run: YurmRun, out: YurmOutcome, { kills = [], bigOres = 0, bigKill }: YurmFight): void {
+  for (const _ of kills) out.coins += range(run, TUN.rewardCoins)
+  const ores: OreId[] = []
+  for (const id of kills) {
+    if (id === PIGGY || rnd(run) >= TUN.oreChance) continue
+    ores.push(rnd(run) < TUN.goldOre ? 'ore2' : 'ore1')
+  }
+  for (let n = 0; n < bigOres; n++) ores.push('ore1')
+  if (bigKill) ores.push('ore3')
+  out.ores = game.yurmOpenOres(run, ores)
+  run.harvest++
+}
+
+/** What a defeat costs, the less the further the fight had come. */
+function lose(run: YurmRun, out: YurmOutcome): void {
+  const { kind, progress, plane } = out
+  const least = (kind === 'boss' ? TUN.hpLoss.boss : TUN.hpLoss.fight)[plane]
+  const strict = (kind === 'boss' && run.tier >= 3) || (kind === 'enc' && run.tier >= 4)
+  out.hpLoss = least + Math.ceil(least * (1 - progress))
+  if (strict && progress < TUN.minProgress) {
+    out.hpLoss *= TUN.minProgressMul
+    out.minFail = true
+  }
+  run.hp = Math.max(0, run.hp - out.hpLoss)
+  run.streak = 0
+  run.losses++
+}
+
+const resolution = extend(Game, {
+  /** Writes the battle down in its run. Nothing comes back to the heroes: they were only lent. */
+  yurmEndBattle(battle: Battle, result: BattleOutcome): BattleOutcome {
+    const run = this.yurmRun()
+    const { yurm: spec, yurmKills } = battle
+    this.battle = null
+    this.battleCtx = null
+    const fight = run?.fight
+    if (!run || !fight || !spec) return result
+    const info: YurmFacts = battle.yurmInfo ?? {}
+    const units = Object.values(spec.units)
+    for (const { uid, id } of units) {
+      const dealt = info.dmg?.[uid]
+      if (dealt) run.dmg[id] = (run.dmg[id] ?? 0) + dealt
+    }
+    for (const { u } of this.yurmUnits(run)) {
+      const struck = info.hammer?.[u.uid]
+      if (struck) u.hammer = (u.hammer ?? 0) + struck
+    }
+    const { win } = result
+    const { near = 0, left } = info
+    const progress = win ? 1 : this.yurmProgress(battle)
+    Object.assign(fight, {
+      win,
+      progress,
+      near,
+      kills: [...yurmKills],
+      bigOres: info.bigOres ?? 0,
+      bigKill: !!info.bigKill,
+      tiers: { ...spec.tiers },
+      kitCoins: info.kitCoins ?? 0,
+      echoGot: [...(info.echoGot ?? [])],
+      breaks: info.breaks ?? 0,
+      ...(typeof left === 'number' && { left }),
+      chainElite: !!info.chainElite,
+      offDmg: info.offDmg ?? 0,
+      allDmg: info.allDmg ?? 0,
+      spCoins: info.spCoins ?? 0,
+      jury: info.jury ?? 0,
+      members: { scholars: units.filter(({ bonds }) => bonds.includes('scholars')).map(({ star }) => star) },
+    } satisfies Partial<YurmFight>)
+    const { kind } = spec
+    if (win || kind === 'reward') return { ...result, yurm: this.yurmResolve(run) }
+    run.phase = 'lost'
+    return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
+  },
+
+  /** How much of all foes' health is gone, as a share. */
+  yurmProgress({ yurm: spec, yurmInfo, wave, enemies }: Battle): number {
+    if (!spec) return 0
+    const { hpK = 1 }: YurmFacts = yurmInfo ?? {}
+    let [done, total] = [0, 0]
+    spec.waves.forEach((foes, at) => {
+      if (at === wave) {
+        for (const { maxHp, hp } of enemies) {
+          total += maxHp
+          done += maxHp - Math.max(0, hp)
+        }
+        return
+      }
+      foes.forEach((entry, slot) => {
+        const hp = Math.round(TUNING.enemyHp * ENEMIES[foeId(entry)].hp * grow(TUN.lvl) * spec.foeHp)
+        const worth = hp * hpK * TUN.starHp[spec.stars[at][slot] - 1]
+        total += worth
+        if (at < wave) done += worth
+      })
+    })
+    return total ? clamp(done / total, 0, 1) : 1
+  },
+
+  /** Settles the fight of the node and goes on. */
+  yurmResolve(run: YurmRun): YurmOutcome {
+    const fight = run.fight!
+    const { kind, win = false, progress = 0, near = 0, branch, tiers } = fight
+    const out = blankOutcome(this, run, win, progress)
+    out.near = near
+    if (kind === 'reward') collect(this, run, out, fight)
+    else {
+      out.interest = this.yurmInterest(run.gold, run)
+      out.base = TUN.baseGold
+      run.fights++
+      if (win) {
+        run.streak++
+        run.wins++
+        out.streak = this.yurmStreakGold(run.streak)
+      } else lose(run, out)
+      out.exp = TUN.expPerFight
+      out.ups = this.yurmAddExp(run, out.exp)
+      const paid = win || run.tier < 4 || progress >= TUN.minProgress
+      if (branch !== null && paid) this.yurmBranchReward(run, out, branch)
+    }
+    if (tiers) this.yurmBondRewards(run, out)
+    this.yurmPay(run, out)
+    return this.yurmFinish(run, out)
+  },
+
+  /** Takes a reward without a fight, once one was fought. */
+  yurmHarvest(): YurmOutcome | null {
+    const run = this.yurmRun()
+    if (run?.phase !== 'prep' || !run.harvest || this.yurmNodeKind(run) !== 'reward') return null
+    const out = blankOutcome(this, run, true, 1)
+    out.harvest = true
+    out.coins = TUN.harvestGold[run.plane]
+    out.ores = this.yurmOpenOres(run, ['ore1'])
+    this.yurmPay(run, out)
+    return this.yurmFinish(run, out)
+  },
+})
+
+wrap(
+  Game,
+  'endBattle',
+  (previous) =>
+    function () {
+      const { battle, battleCtx } = this
+      const result = battle?.over && battle.result
+      if (!battle?.yurm || !result || !battleCtx?.o.yurm) return previous.call(this)
+      return this.yurmEndBattle(battle, { win: result.win, fled: false, lines: [], levelUps: [] })
+    },
+)
+
+type Resolution = typeof resolution
+declare module '../../../world/game.ts' {
+  interface Game extends Resolution {}
+}

@@ -1,0 +1,86 @@
+// What a node pays: coins, ore and what is in it, and the reward of an encounter's way.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { pick, range, rnd } from '../random.ts'
+import { BRANCHES, ORES } from '../tables/rivals.ts'
+import { TUN } from '../tables/tuning.ts'
+import { UNITS } from '../tables/units.ts'
+import type { OreId, YurmOreResult, YurmOutcome, YurmRun } from '../types.ts'
+import { earn } from './purse.ts'
+import { giveDouble } from './units.ts'
+
+/** Puts an item into the inventory and tells which one it has become. */
+function addItem(game: Game, run: YurmRun, { id, sp }: { id: string; sp: boolean }): { id: string; sp: boolean } {
+  const added = game.yurmInvAdd(run, id, sp)
+  return { id: added, sp: sp && added === id }
+}
+
+/** The unit in an ore, or nothing when nobody is left or has room. */
+function heroOf(game: Game, run: YurmRun, { heroCost, star }: (typeof ORES)[OreId]): Partial<YurmOreResult> | null {
+  const id = game.yurmDraw(run, pick(run, heroCost))
+  if (!id) return null
+  if (star && giveDouble(run, id)) return { hero: id, star }
+  return game.yurmRoomFor(run, id) ? { hero: id, merged: game.yurmGive(run, id).merged } : null
+}
+
+const rewards = extend(Game, {
+  /** Pays all that the result has gathered. */
+  yurmPay(run: YurmRun, out: YurmOutcome): void {
+    const { base, streak, interest, coins, ores, encExp } = out
+    out.total = base + streak + interest + coins + ores.reduce((sum, { gold }) => sum + gold, 0)
+    if (out.frenzy && out.win) {
+      out.frenzyGold = Math.round(out.total * (TUN.frenzy.gold - 1))
+      out.total += out.frenzyGold
+    }
+    earn(run, out.total)
+    if (encExp) out.ups = (out.ups ?? 0) + this.yurmAddExp(run, encExp)
+  },
+
+  /** Opens ores. Their coins are paid with the result. */
+  yurmOpenOres(run: YurmRun, list: readonly OreId[]): YurmOreResult[] {
+    return list.map((ore) => {
+      const row = ORES[ore]
+      const result: YurmOreResult = { ore, gold: 0, hero: null, item: null }
+      let r = rnd(run)
+      const found = row.odds.findIndex((odd, i) => {
+        if (i === row.odds.length - 1 || r < odd) return true
+        r -= odd
+        return false
+      })
+      if (found === 0) result.gold = range(run, row.gold)
+      else if (found === 1) result.item = addItem(this, run, this.yurmRandItem(run, row.item))
+      else if (found === 2) {
+        const hero = heroOf(this, run, row)
+        if (hero) Object.assign(result, hero)
+        else result.gold = range(run, row.gold)
+      } else result.item = addItem(this, run, { id: row.gem ? 'gem' : pick(run, ['red', 'blue']), sp: false })
+      return result
+    })
+  },
+
+  /** What the chosen way of an encounter promised. */
+  yurmBranchReward(run: YurmRun, out: YurmOutcome, branch: number): void {
+    const { gold, exp, free, hero } = BRANCHES[branch]
+    out.branch = branch
+    out.coins += gold + 2 * run.plane
+    if (exp) out.encExp = exp
+    if (free) {
+      run.free += free
+      out.free = free
+    }
+    if (!hero) return
+    const found = branch === 2 ? this.yurmRandItem(run, 'basic') : { id: rnd(run) < 0.5 ? 'gem' : 'boxAdv', sp: false }
+    out.item = addItem(this, run, found)
+    const id = this.yurmDraw(run, pick(run, hero))
+    if (!id) return
+    if (this.yurmRoomFor(run, id)) {
+      out.hero = id
+      out.merged = this.yurmGive(run, id).merged
+    } else out.coins += UNITS[id].cost
+  },
+})
+
+type Rewards = typeof rewards
+declare module '../../../world/game.ts' {
+  interface Game extends Rewards {}
+}

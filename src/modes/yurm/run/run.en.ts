@@ -1,0 +1,7 @@
+// What the run writes down for its screens.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
+
+addEnPhrases({
+  'ДНК {a}': 'DNA {a}',
+  'Жила {a}': 'Vein {a}',
+})

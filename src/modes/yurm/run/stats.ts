@@ -1,0 +1,73 @@
+// What a unit is worth in a fight: its kit at the mode's own level and gear, or the player's hero where that one is better.
+import { statEntries } from '../../../core/content/stats.ts'
+import { extend } from '../../../core/extend.ts'
+import type { StatBlock } from '../../../world/battle-options.ts'
+import { Game } from '../../../world/game.ts'
+import { TUN } from '../tables/tuning.ts'
+import { HEAL_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
+import type { YurmUnit, YurmUnitStats } from '../types.ts'
+import { costOf } from './units.ts'
+
+/** What a unit without a role's own power heals and shields with, in percent. */
+const PLAIN_POW = 60
+
+const tenth = (value: number): number => Math.round(value * 10) / 10
+
+function geared(base: StatBlock): StatBlock {
+  const { hp, atk, def, critR, critD, spd } = TUN.gear
+  return {
+    ...base,
+    hp: base.hp * (1 + hp),
+    atk: base.atk * (1 + atk),
+    def: base.def * (1 + def),
+    critR: (base.critR ?? 0) + critR,
+    critD: (base.critD ?? 0) + critD,
+    spd: base.spd + spd,
+  }
+}
+
+/** The better of each stat. */
+function better(stats: StatBlock, own: StatBlock): StatBlock {
+  const out = { ...stats }
+  for (const [stat, value] of statEntries(own)) if (value > (out[stat] ?? 0)) out[stat] = value
+  return out
+}
+
+const unitStats = extend(Game, {
+  yurmStats(u: YurmUnit, place: 'on' | 'off'): YurmUnitStats {
+    const { id, pos, role, hpHero, kitOn, kitOff } = UNITS[u.id]
+    const kit = place === 'off' ? kitOff : kitOn
+    const key = this.state.roster[id] && this.kitOf(id) === kit ? id : null
+    const eid = key ? this.state.roster[key].eid : 0
+    const lent = geared(this.baseStats(kit, TUN.lvl, eid))
+    const stats = key ? better(lent, this.charStats(key)) : lent
+
+    const s = u.star - 1
+    const cost = costOf(u)
+    const row = STARS[cost]
+    stats.hp = Math.round(stats.hp * (1 + (hpHero ? row.hpH : row.hp)[s]))
+    stats.atk = Math.round(stats.atk)
+    stats.def = Math.round(stats.def)
+    stats.spd = tenth(stats.spd * (1 + row.spd[s]))
+
+    const lost = pos === 'off' && place === 'on'
+    const { pow, powH } = lost ? STARS[1] : row
+    return {
+      kit,
+      stats,
+      eid,
+      pow: (hpHero ? powH : pow)[s],
+      healPow: role === 'l' ? HEAL_POW[cost][s] : PLAIN_POW,
+      shieldPow: role === 's' ? SHIELD_POW[cost][s] : PLAIN_POW,
+      tr: key ? this.traceSpec(key, TUN.lvl) : this.traceTrialSpec(kit, TUN.lvl),
+      cone: key ? this.coneEffect(key) : null,
+      sets: key ? this.planarSets(key) : null,
+      wrong: lost || (pos === 'on' && place === 'off'),
+    }
+  },
+})
+
+type Operations = typeof unitStats
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}

@@ -1,0 +1,305 @@
+// Plays whole runs of the auto-chess without a page, at random or with sense, and looks after every move whether all adds up.
+// `npm run chess` plays many; a fault is thrown with the seed that repeats it.
+import { playerWith } from '../../battle/test-story-fights.ts'
+import { makeRandom, type Random } from '../../core/random.ts'
+import { Game } from '../../world/game.ts'
+import type { GameState } from '../../world/state.ts'
+import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
+import { BONDS, ORDERS } from './tables/bonds.ts'
+import { RANK_STATS, RANKS } from './tables/ranks.ts'
+import { BRANCHES, OPPONENTS, ORES, PHASE_FX } from './tables/rivals.ts'
+import { MODES, TEAM_CAP, TUN } from './tables/tuning.ts'
+import { STARS, UNITS } from './tables/units.ts'
+import type { UnitId, YurmMode, YurmRun, YurmSummary, YurmUnit, Zone } from './types.ts'
+
+const MOST_TURNS = 4000
+const MOST_ACTIONS = 3000
+
+/** What no run may change. */
+export const chessTablesNow = (): string =>
+  JSON.stringify([BONDS, BRANCHES, MODES, OPPONENTS, ORDERS, ORES, PHASE_FX, RANK_STATS, RANKS, STARS, TUN, UNITS])
+
+export interface ChessGame {
+  seed: number
+  mode?: YurmMode
+  tier?: number
+  sub?: number
+  /** The game before the run; else a new one. */
+  state?: GameState
+  /** Plays well; else at random. */
+  wise?: boolean
+  /** The page is closed and opened again at every new moment. */
+  restless?: boolean
+}
+
+export interface ChessLog {
+  summary: YurmSummary
+  game: Game
+  /** Fights by how they ended, and their actions. */
+  won: number
+  lost: number
+  actions: number
+  /** Everything that was done, as often as it was. */
+  moves: Record<string, number>
+}
+
+/** The same text for the same values, whatever the order of their fields. */
+const written = (value: unknown): string =>
+  JSON.stringify(value, (_, part: unknown) =>
+    typeof part === 'object' && part !== null && !Array.isArray(part) ? Object.fromEntries(Object.entries(part).sort()) : part,
+  )
+
+export class ChessPlayer {
+  game: Game
+  readonly rng: Random
+  readonly log: Omit<ChessLog, 'summary' | 'game'> = { won: 0, lost: 0, actions: 0, moves: {} }
+  private readonly seen = new Set<string>()
+  private readonly how: ChessGame
+
+  constructor(how: ChessGame) {
+    this.how = how
+    this.rng = makeRandom(how.seed + 5e6)
+    this.game = new Game({ seed: how.seed, state: structuredClone(how.state) })
+  }
+
+  get run(): YurmRun {
+    return this.game.yurmRun()!
+  }
+
+  play(): YurmSummary {
+    const { seed, mode, tier, sub, restless, wise } = this.how
+    this.game.yurmNew({ seed, mode, tier, sub })
+    const { hist } = this.game.yurm()
+    const runs = hist.length
+    for (let turns = 0; this.game.yurmRun(); turns++) {
+      if (turns > MOST_TURNS) throw new Error(`The run never ends: ${this.run.phase}, ${this.run.nodes[this.run.node]}`)
+      this.check()
+      if (restless) this.reload()
+      this.game.events.length = 0
+      if (this.game.battle) this.fight()
+      else if (wise) playWell(this)
+      else playAtRandom(this)
+    }
+    const [summary] = this.game.yurm().hist
+    if (this.game.yurm().hist.length !== Math.min(20, runs + 1)) throw new Error('The history lacks the run')
+    return summary
+  }
+
+  /** Notes what is done, and that something came of it. */
+  did(move: string, result?: unknown): void {
+    const kept = `${move}${typeof result === 'string' ? `: ${result}` : result === undefined || result ? '' : ': no'}`
+    this.log.moves[kept] = (this.log.moves[kept] ?? 0) + 1
+  }
+
+  /** As a page that is closed now and opened again. */
+  private reload(): void {
+    const { game, run } = this
+    const moment = [run.step, run.phase, !!game.battle, run.fight?.replay, run.uid].join(' ')
+    if (this.seen.has(moment)) return
+    this.seen.add(moment)
+    const before = game.yurm()
+    const fighting = !!game.battle
+    const next = new Game({ seed: this.how.seed + run.step, state: JSON.parse(JSON.stringify(game.serialize())) })
+    const after = next.yurm()
+    if (!after.run) throw new Error('The run was lost with the page')
+    if (written(after) !== written(before)) throw new Error(`The page lost a field: ${this.lostField(before, after)}`)
+    if (fighting && next.yurmRun()!.phase === 'battle') throw new Error('The run waits for a battle that is gone')
+    this.game = next
+  }
+
+  private lostField(before: object, after: object): string {
+    const [old, now] = [before, after].map((record) => Object.entries(record) as [string, unknown][])
+    const read = new Map(now)
+    const [key, value] = old.find(([field, part]) => written(part) !== written(read.get(field))) ?? ['?', null]
+    const other = read.get(key)
+    const deeper = typeof value === 'object' && value && typeof other === 'object' && other
+    return deeper ? `${key}.${this.lostField(value, other)}` : `${key} ${written(value)} ${written(other)}`
+  }
+
+  /** Everything that holds between two moves. */
+  private check(): void {
+    const { run, game } = this
+    const units = game.yurmUnits(run).map(({ u }) => u)
+    for (const [name, value] of Object.entries(run)) {
+      if (typeof value === 'number' && !(value >= (name === 'strat' ? -1 : 0))) throw new Error(`${name} is ${value}`)
+    }
+    if (run.hp < 1) throw new Error('The run goes on without health')
+    if (run.extra) throw new Error('A unit was left without a place')
+    for (const id of Object.keys(UNITS)) {
+      const here = units.filter((u) => u.id === id).reduce((sum, { star }) => sum + copiesOf(star), 0)
+      const all = TUN.pool[UNITS[id].cost]
+      if (run.pool[id] + here !== all) throw new Error(`${run.pool[id]} and ${here} copies of ${id} in place of ${all}`)
+    }
+    if (new Set(units.map(({ uid }) => uid)).size !== units.length) throw new Error('Two units are one')
+    const kinds = units.filter((u) => u.star < topStar(u)).map(({ id, star }) => `${id} ${star}`)
+    const three = kinds.find((kind) => kinds.filter((other) => other === kind).length > 2)
+    if (three) throw new Error(`Three of ${three} stand side by side`)
+    if (game.yurmDeployed(run).length > TEAM_CAP) throw new Error('The team is too large')
+    if (run.phase === 'battle' && !game.battle) throw new Error('No battle')
+  }
+
+  private fight(): void {
+    const { game } = this
+    const battle = game.battle!
+    battle.start()
+    let actions = 0
+    for (; actions < MOST_ACTIONS && !battle.over; actions++) battle.autoStep()
+    if (!battle.over) throw new Error(`A fight without an end: ${battle.yurm?.kind} ${battle.waves[battle.wave]}`)
+    this.log.actions += actions
+    const { yurm, lost } = game.endBattle()!
+    if (!yurm || game.battle) throw new Error('The battle was not settled')
+    if (yurm.win) this.log.won++
+    else this.log.lost++
+    if (!!lost !== (game.yurmRun()?.phase === 'lost')) throw new Error('A defeat waits for nobody')
+  }
+}
+
+// At random: whatever can be pressed, also where it is refused.
+
+type Move = (player: ChessPlayer) => unknown
+
+const anywhere = ({ rng }: ChessPlayer): [Zone, number] => [rng.pick(ZONES), rng.int(TUN.bench)]
+
+/** Whoever adds rules to the preparation adds their moves here. */
+export const MOVES: Record<string, Move> = {
+  buy: ({ game, rng }) => game.yurmBuy(rng.int(TUN.shopSize)),
+  buyAgain: ({ game, rng }) => game.yurmBuy(rng.int(TUN.shopSize)),
+  refresh: ({ game }) => game.yurmRefresh(),
+  lock: ({ game }) => game.yurmToggleLock(),
+  exp: ({ game }) => game.yurmBuyExp(),
+  sell: (player) => player.rng.chance(0.3) && player.game.yurmSell(...anywhere(player)),
+  move: (player) => player.game.yurmMove(...anywhere(player), ...anywhere(player)),
+  place: (player) => player.game.yurmPlace(...anywhere(player)),
+  order: ({ game, rng }) => game.yurmPickOrder(rng.pick(ORDERS).id),
+  advance: ({ game }) => game.yurmTakeAdvance(),
+  harvest: ({ game }) => game.yurmHarvest(),
+  go: ({ game }) => game.yurmGo(),
+}
+
+function playAtRandom(player: ChessPlayer): void {
+  const { game, rng, run } = player
+  const name = rng.pick(Object.keys(MOVES))
+  if (run.phase === 'supply') player.did('offer', rng.chance(0.8) ? !!game.yurmTakeOffer(rng.int(6)) : game.yurmSkipOffer())
+  else if (run.phase === 'enc') player.did('branch', !!game.yurmPickBranch(rng.int(4)))
+  else if (run.phase === 'lost') player.did('lost', rng.chance(0.3) ? game.yurmReplay() : !!game.yurmAccept())
+  else {
+    player.did(name, MOVES[name](player))
+    leaveIfBroke(player)
+  }
+}
+
+/** Whoever has sold everybody and spent all coins can only give up. */
+function leaveIfBroke({ game }: ChessPlayer): void {
+  const run = game.yurmRun()
+  if (run?.phase !== 'prep' || game.yurmUnits(run).length || run.gold || run.free) return
+  game.yurmQuit()
+}
+
+// With sense: few kinds and many copies, the best in the field, coins kept for interest.
+
+const worth = (u: YurmUnit): number => costOf(u) * copiesOf(u.star) + u.star
+
+/** How much a further copy of a unit is wanted. */
+function wish({ game, run }: ChessPlayer, id: UnitId): number {
+  const team = game.yurmUnits(run)
+  const copies = team.filter(({ u }) => u.id === id).reduce((sum, { u }) => sum + copiesOf(u.star), 0)
+  const friends = new Set(
+    team.filter(({ u }) => u.id !== id && UNITS[u.id].bonds.some((key) => UNITS[id].bonds.includes(key))).map(({ u }) => u.id),
+  )
+  return 3 * copies + friends.size + UNITS[id].cost
+}
+
+/** Lines up the most valuable units: four who can fight, the others beside the field. */
+function lineUp({ game, run }: ChessPlayer): void {
+  const size = game.yurmTeamSize(run)
+  const ranked = game
+    .yurmUnits(run)
+    .map(({ u }) => u)
+    .sort((a, b) => worth(b) - worth(a))
+  const kinds = ranked.filter((u, i) => ranked.findIndex(({ id }) => id === u.id) === i)
+  const on = kinds.filter(({ id }) => UNITS[id].pos !== 'off').slice(0, Math.min(TUN.onField, size))
+  if (!on.length) on.push(kinds[0])
+  const off = kinds.filter((u) => !on.includes(u) && UNITS[u.id].pos !== 'on').slice(0, Math.min(TUN.offField, size - on.length))
+  const at = (u: YurmUnit) => game.yurmUnits(run).find((placed) => placed.u === u)!
+  const wanted = new Set([...on, ...off])
+  for (const { zone, i, u } of game.yurmUnits(run)) {
+    const free = run.board.bench.indexOf(null)
+    if (zone !== 'bench' && !wanted.has(u) && free >= 0) game.yurmMove(zone, i, 'bench', free)
+  }
+  for (const [zone, row] of [
+    ['on', on],
+    ['off', off],
+  ] as const) {
+    row.forEach((u, slot) => {
+      const { zone: from, i } = at(u)
+      game.yurmMove(from, i, zone, slot)
+    })
+  }
+}
+
+function shopWell(player: ChessPlayer): void {
+  const { game } = player
+  for (let tries = 0; tries < 12; tries++) {
+    const { run } = player
+    const cards = run.shop.flatMap((id, card) => (id ? { card, id, v: wish(player, id) } : []))
+    const keep = run.hp < 40 ? 0 : Math.min(50, 10 * run.plane + 10)
+    const [best] = cards.filter(({ v }) => v >= 5 || game.yurmUnits(run).length < run.lvl).sort((a, b) => b.v - a.v)
+    const why = best && game.yurmCanBuy(best.card)
+    if (best && !why) game.yurmBuy(best.card)
+    else if (why === 'bench') {
+      const spare = game.yurmUnits(run).filter(({ zone }) => zone === 'bench')
+      const [{ zone, i }] = spare.sort((a, b) => wish(player, a.u.id) - wish(player, b.u.id))
+      game.yurmSell(zone, i)
+    } else if (run.gold >= keep + TUN.expCost && game.yurmBuyExp()) continue
+    else if (run.free || run.gold >= keep + TUN.refreshCost + 3) game.yurmRefresh()
+    else return
+  }
+}
+
+function playWell(player: ChessPlayer): void {
+  const { game, run } = player
+  switch (run.phase) {
+    case 'prep':
+      if (run.bond.orders) game.yurmPickOrder(run.bond.orders[0])
+      shopWell(player)
+      lineUp(player)
+      player.did('go', game.yurmGo())
+      break
+    case 'supply': {
+      const best = run.offer!.map((id, card) => ({ card, v: wish(player, id) })).sort((a, b) => b.v - a.v)[0]
+      const taken = best && game.yurmTakeOffer(best.card)
+      if (!taken || 'full' in taken) game.yurmSkipOffer()
+      break
+    }
+    case 'enc':
+      game.yurmPickBranch(run.hp > 60 ? run.branches!.length - 1 : 0)
+      break
+    case 'replay':
+      game.yurmGo()
+      break
+    default:
+      game.yurmAccept()
+  }
+}
+
+/** Plays one run to its end. */
+export function playChess(how: ChessGame): ChessLog {
+  const player = new ChessPlayer(how)
+  const heroes = JSON.stringify(player.game.state.roster)
+  try {
+    const summary = player.play()
+    if (JSON.stringify(player.game.state.roster) !== heroes) throw new Error('The run changed the heroes outside')
+    return { ...player.log, summary, game: player.game }
+  } catch (error) {
+    throw new Error(`Run ${how.seed}: ${(error as Error).message}`, { cause: error })
+  }
+}
+
+/** A run that only its number decides: any mode and rank, heroes of the player's own or not. */
+export function numberedChess(seed: number, more: Partial<ChessGame> = {}): ChessGame {
+  const rng = makeRandom(seed)
+  const tier = seed % RANKS.length
+  const { state } = playerWith(['grobrax', 'dashas', 'veklaith', 'kaiskyn'], 10 + rng.int(60), rng(), seed)
+  const mode = seed % 4 ? 'standard' : 'quick'
+  return { seed, tier, sub: 1 + rng.int(RANKS[tier].subs), mode, ...(seed % 2 && { state }), ...more }
+}
