@@ -10,6 +10,8 @@ export type Matrix = Float32Array
 export type Colour = number | readonly number[]
 export type Rgba = readonly [number, number, number, number]
 export type TexturePainter = (c: CanvasRenderingContext2D, w: number, h: number) => void
+/** Pauses between steps that each fit into a frame. */
+export type SlowPainter = (c: CanvasRenderingContext2D, w: number, h: number) => Generator<void>
 
 /** Triangles on the graphics device. A mesh that was only described so far has no buffer yet. */
 export interface MeshHandle {
@@ -224,11 +226,13 @@ export interface CastModel {
   mMouthPatch: MeshHandle
   mHair: MeshHandle
   mHairBack?: MeshHandle
+  /** Long locks, which hang down however the head is held. */
+  mStrands?: MeshHandle
   mHat?: MeshHandle
   mTorso: MeshHandle
   mPelvis: MeshHandle
   mCape?: MeshHandle
-  extras?: { pauldron: MeshHandle; wing: MeshHandle }
+  extras?: Record<'pauldron' | 'wing' | 'tasset', MeshHandle>
   limbs: LimbSet
 }
 
@@ -374,7 +378,7 @@ export interface ClipWorld extends Record<WorldMesh, MeshHandle> {
   hall: Record<'floor' | 'furniture', MeshHandle>
   sofa: Record<'back' | 'seat' | 'crest', MeshHandle>
   gate: Record<'solid' | 'ground' | 'lawn' | 'trees', MeshHandle>
-  mansion: Record<'facade' | 'solid' | 'trees', MeshHandle>
+  mansion: Record<'court' | 'facade' | 'solid' | 'trees', MeshHandle>
   bath: Record<'room' | 'plaque' | 'water' | 'spout', MeshHandle>
   field: Record<'hills', MeshHandle>
 }

@@ -3,7 +3,7 @@ import { mesh, PI, S, tube } from '../kit.ts'
 import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
 import type { CatState, CritterMeshes, Matrix, Vec3 } from '../types.ts'
 import { CAT } from './colours.ts'
-import { ball, bar, bothSides } from './forms.ts'
+import { ball, bar, bothSides, limb } from './forms.ts'
 import { drawShadow } from './shadow.ts'
 
 function buildBody(b: Builder): void {
@@ -19,7 +19,7 @@ function buildBody(b: Builder): void {
     [0.006, 0.245, -0.145],
     [0.012, 0.262, -0.118],
   ]
-  tube(b, tail, [0.013, 0.013, 0.012, 0.011, 0.01, 0.006], 6, CAT.fur)
+  limb(b, tail, [0.013, 0.013, 0.012, 0.011, 0.01, 0.006], 6, CAT.fur)
   b.pop()
 }
 
@@ -66,7 +66,7 @@ function buildLeg(b: Builder): void {
     [0, -0.038, 0.004],
     [0, -0.054, 0.01],
   ]
-  tube(b, bones, [0.018, 0.016, 0.015], 6, CAT.fur)
+  limb(b, bones, [0.018, 0.016, 0.015], 6, CAT.fur)
   ball(b, [0, -0.056, 0.014], [0.017, 0.009, 0.02], 6, 4, CAT.fur)
 }
 

@@ -1,20 +1,29 @@
 // The two giant frogs: one pink with its mouth shut, one green with its mouth open, and their long tongues.
-import { mesh, PI, spherePatch, tube } from '../kit.ts'
+import { C, ease, mesh, PI, S, spherePatch, tube } from '../kit.ts'
 import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
 import { boneM } from '../rig/index.ts'
 import type { CritterMeshes, Matrix, MeshHandle, ToadState, Vec3 } from '../types.ts'
 import { FROGS } from './colours.ts'
-import { ball, bar, bothSides } from './forms.ts'
+import { ball, bar, bothSides, limb, type Surface, skin } from './forms.ts'
 import { drawShadow } from './shadow.ts'
 
 type Kind = keyof typeof FROGS
 
 const HEAD: Vec3 = [0, 0.68, 0.02]
 
+/** A round lower body and a round head, grown together where they meet. */
+const trunk: Surface = (a, p) => {
+  const y = 0.475 * (1 + S(p))
+  const low = Math.sqrt(Math.max(0, 1 - ((y - 0.33) / 0.33) ** 2))
+  const high = Math.sqrt(Math.max(0, 1 - ((y - HEAD[1]) / 0.27) ** 2))
+  const joined = (lower: number, upper: number): number => ((lower * low) ** 5 + (upper * high) ** 5) ** 0.2
+  const centre = -0.02 + 0.04 * ease((y - 0.4) / 0.28)
+  return [S(a) * joined(0.36, 0.3), y, centre + C(a) * joined(0.3, 0.27)]
+}
+
 function buildBody(b: Builder, kind: Kind): void {
   const { body, shade, belly } = FROGS[kind]
-  ball(b, [0, 0.33, -0.02], [0.36, 0.33, 0.3], 18, 12, body)
-  ball(b, HEAD, [0.3, 0.27, 0.27], 18, 12, body)
+  skin(b, trunk, [-PI, PI, 24], [-PI / 2, PI / 2, 20], () => body)
   // Its rings lie upright, so that the pale front ends in an even line.
   b.push(M4.translate(0, 0.44, 0.11), M4.rotX(PI / 2))
   b.ellipsoid(0.265, 0.2, 0.35, 18, 14, belly, { colorAt: ([, ahead]) => (ahead > -0.02 ? belly : body) })
@@ -73,7 +82,7 @@ function buildHand(b: Builder, kind: Kind): void {
       [0, -0.02, 0.09],
       [0, -0.03, 0.16],
     ]
-    tube(b, finger, [0.032, 0.026, 0.022], 6, body)
+    limb(b, finger, [0.032, 0.026, 0.022], 6, body)
     ball(b, [0, -0.03, 0.17], [0.036, 0.036, 0.036], 7, 5, shade)
     b.pop()
   }
@@ -107,17 +116,17 @@ export function drawFrog(renderer: Renderer, meshes: CritterMeshes, toad: ToadSt
   const { pos = [0, 0, 0], yaw = 0, pitch = 0, roll = 0, scale = 1, ground, legs, tongueTo } = toad
   const kind = toad.kind === 'green' ? 'green' : 'pink'
   const parts = meshes.frogs[kind]
-  const skin = FROGS[kind]
+  const colours = FROGS[kind]
   if (ground !== undefined) drawShadow(renderer, meshes, pos[0], ground, pos[2], 0.5 * scale, 0.45 * scale, 0.3)
   const base = M4.chain(M4.translate(...pos), M4.rotY(yaw), M4.rotX(pitch), M4.rotZ(roll), M4.scale(scale))
   renderer.draw(parts.body, base)
 
   /** With a round joint at its end. */
-  const limb = (part: MeshHandle, from: Vec3, to: Vec3, radius: number): void => {
+  const bone = (part: MeshHandle, from: Vec3, to: Vec3, radius: number): void => {
     const thick = radius * scale
     const length = V3.len(V3.sub(to, from))
     renderer.draw(part, M4.mul(boneM(from, to, AHEAD), M4.scale(thick, length, thick)))
-    const tint = part === parts.tongue ? skin.tongue : skin.body
+    const tint = part === parts.tongue ? colours.tongue : colours.body
     renderer.draw(meshes.joint, M4.mul(M4.translate(...to), M4.scale(thick)), { tint: rgb(tint).slice(0, 3) })
   }
   const forward = M4.dir(base, AHEAD)
@@ -132,16 +141,16 @@ export function drawFrog(renderer: Renderer, meshes: CritterMeshes, toad: ToadSt
     const shoulder = M4.point(base, [0.2 * side, 0.52, 0.15])
     const hand = toad.armsW?.[i] ?? M4.point(base, (toad.arms ?? ARMS)[i])
     const elbow = V3.add(V3.lerp(shoulder, hand, 0.5), M4.dir(base, [0.12 * side, 0, -0.04]))
-    limb(parts.seg, shoulder, elbow, 0.07)
-    limb(parts.seg, elbow, hand, 0.055)
+    bone(parts.seg, shoulder, elbow, 0.07)
+    bone(parts.seg, elbow, hand, 0.055)
     paw(elbow, hand, 1, tilt)
   }
   for (const [i, side] of [1, -1].entries()) {
     if (!legs) break
     const hip = M4.point(base, [0.26 * side, 0.2, -0.12])
     const [knee, foot] = legs[i].map((point) => M4.point(base, point))
-    limb(parts.seg, hip, knee, 0.11)
-    limb(parts.seg, knee, foot, 0.07)
+    bone(parts.seg, hip, knee, 0.11)
+    bone(parts.seg, knee, foot, 0.07)
     paw(knee, foot, 1.3, M4.ident())
   }
   if (tongueTo) {
@@ -150,7 +159,7 @@ export function drawFrog(renderer: Renderer, meshes: CritterMeshes, toad: ToadSt
     const along = (u: number): Vec3 => V3.lerp(V3.lerp(from, bow, u), V3.lerp(bow, tongueTo, u), u)
     for (let i = 1; i <= TONGUE_PARTS; i++) {
       const u = i / TONGUE_PARTS
-      limb(parts.tongue, along(u - 1 / TONGUE_PARTS), along(u), (0.07 - 0.02 * u) * (toad.tongueWidth ?? 1))
+      bone(parts.tongue, along(u - 1 / TONGUE_PARTS), along(u), (0.07 - 0.02 * u) * (toad.tongueWidth ?? 1))
     }
   }
 }

@@ -1,6 +1,16 @@
 // Draws meshes on one canvas with the graphics device.
 import { context2d, memoryCanvas } from '../../art/canvas.ts'
-import type { DrawOptions, Matrix, MeshHandle, RenderCamera, RenderEnv, Rgba, TexturePainter, Vec3 } from '../types.ts'
+import type {
+  DrawOptions,
+  Matrix,
+  MeshHandle,
+  RenderCamera,
+  RenderEnv,
+  Rgba,
+  SlowPainter,
+  TexturePainter,
+  Vec3,
+} from '../types.ts'
 import { Builder, FLOATS_PER_VERTEX } from './builder.ts'
 import { M4, V3 } from './math.ts'
 import { PIXEL_SOURCE, VERTEX_SOURCE } from './shaders.ts'
@@ -26,7 +36,13 @@ export interface PassRect {
   h: number
 }
 
-const INPUTS = { position: [3, 0], normal: [3, 12], color: [4, 24], uv: [2, 40] } as const
+/** What each vertex holds: numbers and the byte at which they begin. */
+const INPUTS = [
+  { name: 'position', size: 3, offset: 0 },
+  { name: 'normal', size: 3, offset: 12 },
+  { name: 'color', size: 4, offset: 24 },
+  { name: 'uv', size: 2, offset: 40 },
+]
 const STRIDE = FLOATS_PER_VERTEX * 4
 
 const ONE: Vec3 = [1, 1, 1]
@@ -51,7 +67,7 @@ export class Renderer {
   private readonly linked: WebGLProgram
   private at: Record<string, WebGLUniformLocation | null> | null = null
   /** Meshes and textures that were described and not made yet. */
-  private readonly waiting = new Map<MeshHandle | Texture, () => void>()
+  private readonly waiting = new Map<MeshHandle | Texture, Iterator<void>>()
 
   constructor(canvas: HTMLCanvasElement) {
     const settings = { antialias: false, stencil: true, alpha: false, preserveDrawingBuffer: true }
@@ -85,7 +101,7 @@ export class Renderer {
       gl.compileShader(stage)
       gl.attachShader(program, stage)
     }
-    for (const [slot, name] of Object.keys(INPUTS).entries()) gl.bindAttribLocation(program, slot, name)
+    for (const [slot, { name }] of INPUTS.entries()) gl.bindAttribLocation(program, slot, name)
     gl.linkProgram(program)
     return program
   }
@@ -102,27 +118,44 @@ export class Renderer {
     }
     if (source instanceof Builder) upload(source)
     else {
-      this.waiting.set(mesh, () => {
+      const make = function* () {
         const builder = new Builder()
         source(builder)
+        yield
         upload(builder)
-      })
+      }
+      this.waiting.set(mesh, make())
     }
     return mesh
   }
 
-  /** A painted texture; it is painted when it is drawn or its turn comes in `prepare`. */
-  texture(size: number, painter: TexturePainter, { height = size, nearest, clamp }: TextureOptions = {}): Texture {
+  /**
+   * A painted texture; it is painted when it is drawn or its turn comes in `prepare`. A painter that takes long is a
+   * generator, which pauses between its steps.
+   */
+  texture(size: number, painter: TexturePainter | SlowPainter, options: TextureOptions = {}): Texture {
     const texture: Texture = { image: null }
-    this.waiting.set(texture, () => {
-      const canvas = memoryCanvas(size, height)
-      painter(context2d(canvas), size, height)
-      const { gl } = this
-      texture.image = this.emptyImage(nearest, clamp)
-      gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, true)
-      gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, canvas)
-    })
+    this.waiting.set(texture, this.painting(texture, size, painter, options))
     return texture
+  }
+
+  private *painting(
+    texture: Texture,
+    size: number,
+    painter: TexturePainter | SlowPainter,
+    { height = size, nearest, clamp }: TextureOptions,
+  ): Generator<void> {
+    const canvas = memoryCanvas(size, height)
+    const c = context2d(canvas)
+    for (const _ of painter(c, size, height) ?? []) {
+      // Strokes are only noted down until somebody looks.
+      c.getImageData(0, 0, 1, 1)
+      yield
+    }
+    const { gl } = this
+    texture.image = this.emptyImage(nearest, clamp)
+    gl.pixelStorei(gl.UNPACK_FLIP_Y_WEBGL, true)
+    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, canvas)
   }
 
   /** An empty picture for `grab`. */
@@ -145,16 +178,21 @@ export class Renderer {
 
   /** Makes one described mesh or texture. */
   private finish(thing: MeshHandle | Texture): void {
-    const make = this.waiting.get(thing)
+    while (!this.further(thing));
+  }
+
+  /** Takes the next step of making it; true once it is made. */
+  private further(thing: MeshHandle | Texture): boolean {
+    if (this.waiting.get(thing)?.next().done === false) return false
     this.waiting.delete(thing)
-    make?.()
+    return true
   }
 
   /** Makes described meshes and textures for about so many milliseconds; true once nothing is left to make. */
   prepare(budget: number): boolean {
     const end = performance.now() + budget
     for (const thing of this.waiting.keys()) {
-      this.finish(thing)
+      while (!this.further(thing) && performance.now() < end);
       if (performance.now() >= end) break
     }
     return this.waiting.size === 0 && this.compiled()
@@ -183,7 +221,7 @@ export class Renderer {
     }
     gl.uniform1i(at.surface, 0)
     gl.uniform1i(at.cookie, 1)
-    for (const slot of Object.keys(INPUTS).keys()) gl.enableVertexAttribArray(slot)
+    for (const slot of INPUTS.keys()) gl.enableVertexAttribArray(slot)
     this.at = at
     return at
   }
@@ -254,8 +292,8 @@ export class Renderer {
     const { gl } = this
     const at = this.ready()
     gl.bindBuffer(gl.ARRAY_BUFFER, mesh.vbo)
-    for (const [slot, [size, offset]] of Object.values(INPUTS).entries()) {
-      gl.vertexAttribPointer(slot, size, gl.FLOAT, false, STRIDE, offset)
+    for (let slot = 0; slot < INPUTS.length; slot++) {
+      gl.vertexAttribPointer(slot, INPUTS[slot].size, gl.FLOAT, false, STRIDE, INPUTS[slot].offset)
     }
     gl.uniformMatrix4fv(at.model, false, model)
     gl.uniform3fv(at.tint, options.tint ?? ONE)

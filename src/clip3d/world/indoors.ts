@@ -70,6 +70,9 @@ export function sofaBack(builder: Builder): void {
 export function sofaSeat(builder: Builder): void {
   boxAt(builder, [0, -0.12, 0.2], [3.4, 0.3, 1], COL.velvet)
   boxAt(builder, [0, 0.04, 0.2], [3.3, 0.06, 0.96], 0xc42234)
+  // Seams between the cushions, and the fold at the back.
+  for (const x of [-0.62, 0.42]) boxAt(builder, [x, 0.07, 0.2], [0.012, 0.004, 0.96], 0x7a1220)
+  boxAt(builder, [0, 0.07, -0.185], [3.3, 0.006, 0.03], 0x7a1220)
   boxAt(builder, [-1.45, 0.25, 0.15], [0.32, 0.55, 0.95], COL.velvet, M4.rotZ(-0.25))
   const rail: Vec3[] = [
     [-1.62, 0.5, 0.65],
@@ -77,31 +80,30 @@ export function sofaSeat(builder: Builder): void {
     [-1.62, 0.55, -0.3],
   ]
   tube(builder, rail, [0.07, 0.08, 0.07], 8, COL.woodGold)
-  boxAt(builder, [0, 0.5, -0.6], [5, 2, 0.1], 0x1e1416)
-}
-
-/** The carved rail along the top of the back. */
-export function sofaCrest(builder: Builder): void {
-  const line = Array.from({ length: 15 }, (_, i): Vec3 => {
-    const x = -1.6 + (3.2 * i) / 14
-    return [x, backHeight(x) + 0.07, -0.43]
-  })
-  const moved = ([x, y, z]: Vec3, dy: number, dz: number): Vec3 => [x, y + dy, z + dz]
-  for (let i = 0; i < 14; i++) {
-    const [a, b] = [line[i], line[i + 1]]
-    texQuad(
-      builder,
-      [moved(a, 0.2, -0.02), moved(b, 0.2, -0.02), moved(b, -0.02, 0.05), moved(a, -0.02, 0.05)],
-      0.15,
-      [0, 0.4, 0.9],
-      part(0.25 * i, 0, 0.25 * (i + 1), 1),
-    )
-  }
+  const gilded = crestLine(-0.08, 0.06)
   tube(
     builder,
-    line.map((point) => moved(point, -0.02, 0.06)),
-    line.map(() => 0.025),
+    gilded,
+    gilded.map(() => 0.025),
     6,
     COL.woodGoldDark,
   )
+  boxAt(builder, [0, 0.5, -0.6], [5, 2, 0.1], 0x1e1416)
+}
+
+/** The top line of the back, `dy` above it and `dz` before it. */
+const crestLine = (dy: number, dz: number): Vec3[] =>
+  Array.from({ length: 15 }, (_, i) => {
+    const x = -1.6 + (3.2 * i) / 14
+    return [x, backHeight(x) + 0.07 + dy, -0.43 + dz]
+  })
+
+/** The carved board along it. */
+export function sofaCrest(builder: Builder): void {
+  const upper = crestLine(0.2, -0.02)
+  const lower = crestLine(-0.09, 0.05)
+  for (let i = 0; i < 14; i++) {
+    const corners = [upper[i], upper[i + 1], lower[i + 1], lower[i]] as const
+    texQuad(builder, corners, 0.15, [0, 0.4, 0.9], part(0.25 * i, 0, 0.25 * (i + 1), 1))
+  }
 }

@@ -24,7 +24,7 @@ export default {
       size: [w / 2, h / 2],
       paint(g) {
         g.scale(0.5, 0.5)
-        paint(g, w, h)
+        Array.from(paint(g, w, h) ?? [])
       },
     })),
   // npm run look -- clip-sets/8

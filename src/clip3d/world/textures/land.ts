@@ -1,6 +1,6 @@
 // The ground of the clip's sets: grass, flagstones, the bath's water and the sand below it. All can be laid side by side.
 import { rand } from '../../p3d/math.ts'
-import type { TexturePainter } from '../../types.ts'
+import type { SlowPainter, TexturePainter } from '../../types.ts'
 import { across, oval } from './brush.ts'
 
 const PATCHES = [
@@ -15,7 +15,7 @@ const BLADES = [
   ['#2f7230', 0.5],
 ] as const
 
-export const texGrass: TexturePainter = (g, w, h) => {
+export const texGrass: SlowPainter = function* (g, w, h) {
   const random = rand(709)
   g.fillStyle = '#6cb844'
   g.fillRect(0, 0, w, h)
@@ -30,6 +30,7 @@ export const texGrass: TexturePainter = (g, w, h) => {
 
   g.lineCap = 'round'
   for (let i = 0; i < 2600; i++) {
+    if (i % 1300 === 0) yield
     const [x, y, tall, tilt] = [w * random(), h * random(), 4 + 10 * random(), 6 * (random() - 0.5)]
     const [colour, alpha] = BLADES[i % BLADES.length]
     g.strokeStyle = colour

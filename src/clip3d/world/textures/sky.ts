@@ -1,8 +1,7 @@
 // The summer sky of the clip: a gradient full of heaped clouds, made to run around the horizon without a seam.
 import type { Context } from '../../../art/canvas.ts'
 import { rand } from '../../p3d/math.ts'
-import type { TexturePainter } from '../../types.ts'
-import { disc } from './brush.ts'
+import type { SlowPainter } from '../../types.ts'
 
 const CLOUDS = 90
 /** Clouds so near to a side edge are seen at the other one too. */
@@ -12,8 +11,8 @@ const SHADOW = '#a9d3dc'
 const BODY = '#fffaf0'
 const GLOW = '#ffe0c6'
 
-export function skyTex(top: string, mid: string, low: string, seed: number): TexturePainter {
-  return (g, w, h) => {
+export function skyTex(top: string, mid: string, low: string, seed: number): SlowPainter {
+  return function* (g, w, h) {
     const air = g.createLinearGradient(0, 0, 0, h)
     air.addColorStop(0, top)
     air.addColorStop(0.55, mid)
@@ -29,6 +28,7 @@ export function skyTex(top: string, mid: string, low: string, seed: number): Tex
       const alpha = 0.82 + 0.18 * random()
       const beyond = x < EDGE ? [x + w] : x > w - EDGE ? [x - w] : []
       cloud(g, random, [x, ...beyond], y, scale, alpha)
+      if (i % 30 === 29) yield
     }
     sheen(g, w, h)
   }
@@ -43,7 +43,12 @@ function cloud(g: Context, random: () => number, xs: readonly number[], y: numbe
   const layer = (colour: string, opacity: number, dx: number, dy: number, size: number): void => {
     g.fillStyle = colour
     g.globalAlpha = opacity * alpha
-    for (const puff of puffs) disc(g, puff.x + dx, puff.y + dy, puff.r * size)
+    g.beginPath()
+    for (const { x, y, r } of puffs) {
+      g.moveTo(x + dx + r * size, y + dy)
+      g.arc(x + dx, y + dy, r * size, 0, Math.PI * 2)
+    }
+    g.fill()
   }
   for (const x of xs) {
     g.save()

@@ -1,12 +1,12 @@
 // Every painted surface of the clip's sets: its painter, its size, and whether it ends at its edges or goes on.
-import type { TexturePainter, WorldTexture } from '../../types.ts'
+import type { SlowPainter, TexturePainter, WorldTexture } from '../../types.ts'
 import { texMountains, texTrees } from './distance.ts'
 import { texCarving, texCeiling, texMansion, texPlaque, texTiles, texVelvet } from './house.ts'
 import { texFlags, texGrass, texSandy, texWaterTop } from './land.ts'
 import { skyTex } from './sky.ts'
 
 export interface Surface {
-  paint: TexturePainter
+  paint: TexturePainter | SlowPainter
   w: number
   h: number
   clamp?: boolean
