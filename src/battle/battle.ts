@@ -40,8 +40,9 @@ export class Battle {
   readonly waves: string[][]
   wave = 0
   enemies: BattleUnit[] = []
-  /** Skill points. */
+  /** Skill points, and how many there can be. */
   sp: number
+  spMax = TUNING.spMax
   ev: BattleEvent[] = []
   /** `input` while `current` awaits a command, `chain` while a pack asks for one of its own. */
   phase: 'run' | 'input' | 'chain' | 'over' = 'run'

@@ -215,7 +215,7 @@ function faultOf(battle: Battle): string | undefined {
     if (!within(u.tough, 0, u.maxTough) || u.shield < 0 || u.av < 0) return `${who}: ${u.tough}, ${u.shield}, ${u.av}`
     if (u.hp <= 0 && !u.dead && !u.gone) return `${who} stands without health`
   }
-  if (!within(battle.sp, 0, TUNING.spMax)) return `${battle.sp} skill points`
+  if (!within(battle.sp, 0, battle.spMax)) return `${battle.sp} skill points`
   if (battle.over !== (battle.phase === 'over') || battle.over !== !!battle.result) return `half over: ${battle.phase}`
   if (battle.phase === 'input' && !alive(battle.current)) return 'a command is awaited from nobody'
   if (battle.acting) return `${battle.acting.id} is still acting`

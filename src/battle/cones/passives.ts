@@ -2,7 +2,6 @@
 import { addRules } from '../../core/add-rules.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
-import { TUNING } from '../../core/tuning.ts'
 import type { Battle } from '../battle.ts'
 import type { ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { coneSkill } from '../stats.ts'
@@ -133,7 +132,7 @@ export function renew(w: BattleUnit, s: Stat, v: number, turns = 999): void {
 
 /** The passive gives a skill point, unless there are enough. */
 export function givePoint(battle: Battle, w: BattleUnit): void {
-  if (battle.sp >= TUNING.spMax) return
+  if (battle.sp >= battle.spMax) return
   battle.sp++
   battle.push({ t: 'status', u: w, text: `${coneSkill(w)}: +1 очко навыка` })
 }

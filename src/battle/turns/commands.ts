@@ -109,7 +109,7 @@ const commands = extend(Battle, {
   },
 
   gainSp(n: number): void {
-    this.sp = clamp(this.sp + n, 0, TUNING.spMax)
+    this.sp = clamp(this.sp + n, 0, this.spMax)
   },
 
   /** What follows the ability: energy, and the end of the turn unless it is kept. */

@@ -135,7 +135,7 @@ wrap(
   (previous) =>
     function (u) {
       const hack = this.opts.range?.hack
-      if (hack?.sp) this.sp = TUNING.spMax
+      if (hack?.sp) this.sp = this.spMax
       if (hack?.energy) for (const ally of this.allies) if (alive(ally)) ally.energy = ally.maxEnergy
       return previous.call(this, u)
     },

@@ -3,7 +3,6 @@ import { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { EDIT_LABEL } from './tables.ts'
 
 const edits = extend(Battle, {
@@ -60,7 +59,7 @@ const edits = extend(Battle, {
 
   rangeEditSp(): void {
     this.rangeSrc()
-    this.sp = TUNING.spMax
+    this.sp = this.spMax
   },
 
   /** Everybody in the party is up, whole and free of harm. */

@@ -3,7 +3,6 @@ import { Battle } from '../../battle/battle.ts'
 import { battleFields } from '../../battle/fields.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
 import { extend, wrap } from '../../core/extend.ts'
-import { TUNING } from '../../core/tuning.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
 
@@ -76,7 +75,7 @@ const memory = extend(Battle, {
       case 'stat':
         return
       case 'sp':
-        this.sp = Math.min(TUNING.spMax, this.sp + fx.v)
+        this.sp = Math.min(this.spMax, this.sp + fx.v)
         this.push({ t: 'text', text: `Турбулентность памяти: +${fx.v} очка навыка` })
         return
       case 'energy':

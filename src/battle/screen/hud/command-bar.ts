@@ -39,8 +39,10 @@ const commandBar = extend(UI, {
     c.fillRect(x - 4, 330, this.right - x + 4, 150)
     this.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
     this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
-    for (let i = 0; i < TUNING.spMax; i++) {
-      this.diamond(x + 38 + 14 * i, y + 22, 5, i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
+    // However many there can be, they take the room of the usual ones.
+    const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
+    for (let i = 0; i < battle.spMax; i++) {
+      this.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
     }
     if (battle.quov) this.drawQuovOrb(c, battle, x + 152, y + 14)
     this.drawPunch(c, battle, x, y)

@@ -47,7 +47,7 @@ const operations = extend(Battle, {
     if (flags.burdenN < TUNING.burdenHits) return
     flags.burdenN = 0
     flags.burdenTrig = (flags.burdenTrig ?? 0) + 1
-    this.push({ t: 'status', u: foe, text: this.sp < TUNING.spMax ? `${BURDEN}: очко навыка +1` : BURDEN, col: GAIN })
+    this.push({ t: 'status', u: foe, text: this.sp < this.spMax ? `${BURDEN}: очко навыка +1` : BURDEN, col: GAIN })
     this.gainSp(1)
     const judge = this.ally('bethoth')
     if (!judge || this.hasBonus(judge, 'a2')) this.addBuff(u, { s: 'atkP', v: 0.1, turns: 1, name: THANKS }, true)

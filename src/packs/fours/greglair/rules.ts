@@ -163,7 +163,7 @@ effects({
     battle.push({ t: 'status', u, text: `Урон +${Math.round(battle.tileDmg(u) * 100 * flags.tileStack)}%`, col: GAIN })
     if (flags.tileRefund) return
     flags.tileRefund = true
-    if (battle.sp < TUNING.spMax) battle.push({ t: 'status', u, text: 'Очко навыка +1', col: GAIN })
+    if (battle.sp < battle.spMax) battle.push({ t: 'status', u, text: 'Очко навыка +1', col: GAIN })
     battle.gainSp(1)
   },
 
