@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { Game } from '../../../world/game.ts'
+import { endFight, goTo, stand, testRun } from '../test-run.ts'
+import type { YurmRecord, YurmRun } from '../types.ts'
+
+/** The game as the next page finds it, after `change` was made to what is stored. */
+function reopened(game: Game, change: (stored: YurmRecord) => void = () => {}): Game {
+  const state = JSON.parse(JSON.stringify(game.serialize()))
+  change(state.yurm)
+  return new Game({ seed: 5, state })
+}
+
+test.each<[string, (stored: YurmRecord) => void]>([
+  ['an unknown card', ({ run }) => void Object.assign(run!.shop, ['nobody'])],
+  ['a star that its unit never reaches', ({ run }) => void Object.assign(run!.board.on, [{ uid: 1, id: 'ratio', star: 4 }])],
+  ['a row that is too short', ({ run }) => void run!.board.off.pop()],
+  ['a node beyond the plane', ({ run }) => void Object.assign(run!, { node: 99 })],
+  ['coins in words', ({ run }) => void Object.assign(run!, { gold: 'many' })],
+  ['no run at all', (stored) => void Object.assign(stored, { run: [] })],
+])('%s costs the run and nothing else', (_, change) => {
+  const { game } = testRun()
+  game.yurmQuit()
+  game.yurmNew({ mode: 'quick', tier: 3, sub: 2 })
+  const next = reopened(game, change)
+  expect(next.yurmRun()).toBeNull()
+  expect(next.yurm().hist).toEqual(game.yurm().hist)
+  expect(next.yurm().pick).toEqual({ mode: 'quick', tier: 3, sub: 2 })
+})
+
+test('a damaged fight sends the run back before it; a run that is older than the bonds goes on', () => {
+  const { game, run } = testRun()
+  stand(run, 'on', 'hook')
+  goTo(game, run, 'fight')
+  game.yurmGo()
+  endFight(game, false)
+  const hurt = reopened(game, (stored) => void Object.assign(stored.run!.fight!.waves[0], ['nobody:60']))
+  expect(hurt.yurmRun()).toMatchObject({ phase: 'prep', fight: null, gold: run.gold })
+  const old = reopened(game, (stored) => {
+    const { bond, items, step, ...rest } = stored.run!
+    stored.run = rest as YurmRun
+  })
+  expect(old.yurmRun()).toMatchObject({ phase: 'lost', step: 0, items: [], bond: { dna: 0, advPlane: -1 } })
+})
+
+test('a page that is closed in a fight opens before it, and in a repeated fight before the same one', () => {
+  const { game, run } = testRun()
+  stand(run, 'on', 'hook')
+  goTo(game, run, 'fight')
+  game.yurmGo()
+  expect(reopened(game).yurmRun()!.phase).toBe('prep')
+  endFight(game, false)
+  expect(reopened(game).yurmRun()!.phase).toBe('lost')
+  game.yurmReplay()
+  game.yurmGo()
+  const next = reopened(game)
+  expect(next.yurmRun()!.phase).toBe('replay')
+  next.yurmGo()
+  expect(next.battle!.waves).toEqual(game.battle!.waves)
+  expect(next.battle!.opts.seed).toBe(game.battle!.opts.seed)
+})
+
+test('a rank has all rules of the ranks below it', () => {
+  const { game } = testRun()
+  const rules = game.yurmRankRules(8)
+  expect(rules).toHaveLength(14)
+  expect([rules[0], rules.at(-1)]).toEqual([
+    { text: 'Старт с «Точным ключом для разборки».', code: 'A0', live: true },
+    { text: '4 аффикса у врагов.', code: 'A8', live: false },
+  ])
+  expect([game.yurmRank(8, 10), game.yurmRank(8, 11)].map(({ diff }) => diff)).toEqual([70, 74])
+})
