@@ -43,7 +43,7 @@ test('four heroes play the same waves twice, and one more order changes them', (
 test('the game is the same in English', () => {
   const russian = hashes(arenaOf(CREW), 90)
   setLang('en')
-  onTestFinished(() => setLang('ru'))
+  onTestFinished(() => void setLang('ru'))
   const A = arenaOf(CREW)
   expect(hashes(A, 90)).toEqual(russian)
   A.say(A.hero, 'Поражение')

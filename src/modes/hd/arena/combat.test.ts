@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../../../rules.ts'
-import type { HdEffect, HdFoe, HdHit, HdMod } from '../types.ts'
+import type { HdArea, HdEffect, HdFoe, HdHit, HdMod } from '../types.ts'
 import type { Arena } from './arena.ts'
 import { customAmp } from './combat.ts'
 import { abilCap, armorMul, expNext, heroAttrs } from './stats.ts'
@@ -208,6 +208,41 @@ test('hooks run under the key of their bag, and what they lay keeps it', () => {
   other.armorType = 'medium'
   const dealt = A.hit(foe, other, { amt: 20, noCrit: true, type: 'weapon' })
   expect(dealt).toBe(16)
+})
+
+test('an area strikes once after its delay, then ticks while it lasts, and goes with its unit', () => {
+  const A = arenaOf(['grobrax'])
+  const foe = foeIn(A)
+  const told: string[] = []
+  const area = (more: Partial<HdArea>): HdArea =>
+    A.addArea({
+      shape: 'circle',
+      x: foe.x,
+      y: foe.y,
+      r: 10,
+      side: 'foe',
+      onHit: (arena, u) => void told.push(`hit ${u.uid} ${arena.from}`),
+      onFire: () => void told.push('fire'),
+      onTick: () => void told.push('tick'),
+      ...more,
+    })
+  const run = (seconds: number): string => {
+    for (let i = 0; i < seconds * 30; i++) A.updateAreas()
+    return told.splice(0).join()
+  }
+  A.from = 'grobrax.q'
+  area({ delay: 1 })
+  A.from = ''
+  expect([run(0.9), run(0.3), A.areas.length]).toEqual(['', `hit ${foe.uid} grobrax.q,fire`, 0])
+  area({ t: 2.95, every: 1 })
+  expect([run(4), A.areas.length]).toEqual(['tick,tick,tick', 0])
+  const led = area({ t: 9, every: 99, follow: foe.uid, followOnly: true })
+  foe.x += 300
+  run(0.1)
+  expect([led.x, A.areas.length]).toEqual([foe.x, 1])
+  foe.dead = true
+  run(0.1)
+  expect(A.areas).toEqual([])
 })
 
 test('healing stops at the maximum and is worth less on turrets in build mode', () => {
