@@ -54,7 +54,7 @@ const steps = extend(Arena, {
   emit(event: HdEvent): void {
     if (event.p === undefined && this.evP !== undefined) event.p = this.evP
     this.events.push(event)
-    if (this.events.length > KEPT) this.events.splice(0, this.events.length - KEPT)
+    while (this.events.length > KEPT) this.events.shift()
   },
 
   /** A fingerprint of the game: players at a table compare it. */
