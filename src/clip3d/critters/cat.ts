@@ -76,6 +76,8 @@ export const catMeshes = (renderer: Renderer): CritterMeshes['cat'] => ({
   leg: mesh(renderer, buildLeg),
 })
 
+/** From the joint to the sole. */
+const LEG = 0.065
 const HIP: Vec3 = [0, 0.074, -0.075]
 
 const LEGS: readonly { at: Vec3; hind: boolean; late: 0 | 1 }[] = [
@@ -116,7 +118,7 @@ export function drawCat(renderer: Renderer, meshes: CritterMeshes, cat: CatState
     }
     // The front legs of a cat that sits up still reach the floor.
     const shoulder = M4.point(rise, at)
-    const reach = M4.scale(1, shoulder[1] / at[1], 1)
+    const reach = M4.scale(1, 1 + (shoulder[1] - at[1]) / LEG, 1)
     renderer.draw(meshes.cat.leg, M4.chain(base, M4.translate(...shoulder), M4.rotX(turn), reach))
   }
 }

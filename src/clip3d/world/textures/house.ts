@@ -2,7 +2,7 @@
 // and plaque.
 import type { Context } from '../../../art/canvas.ts'
 import { rand } from '../../p3d/math.ts'
-import type { TexturePainter } from '../../types.ts'
+import type { SlowPainter, TexturePainter } from '../../types.ts'
 import { across, disc, oval } from './brush.ts'
 
 export const texTiles: TexturePainter = (g, w, h) => {
@@ -105,8 +105,9 @@ function arc(g: Context, colour: string, wide: number, at: number, r: number, [f
 
 const LIGHT_STONE = '#efe6d2'
 
-export const texMansion: TexturePainter = (g, w, h) => {
+export const texMansion: SlowPainter = function* (g, w, h) {
   masonry(g, w, h)
+  yield
   balustrade(g, w, h)
   for (const at of [0.08, 0.3, 0.52, 0.74, 0.96]) arch(g, at * w, 0.085 * w, h)
   for (const at of [0.18, 0.42, 0.64, 0.86]) sashWindow(g, at * w, h)

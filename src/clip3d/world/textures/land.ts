@@ -30,7 +30,7 @@ export const texGrass: SlowPainter = function* (g, w, h) {
 
   g.lineCap = 'round'
   for (let i = 0; i < 2600; i++) {
-    if (i % 1300 === 0) yield
+    if (i % 650 === 0) yield
     const [x, y, tall, tilt] = [w * random(), h * random(), 4 + 10 * random(), 6 * (random() - 0.5)]
     const [colour, alpha] = BLADES[i % BLADES.length]
     g.strokeStyle = colour
@@ -86,7 +86,7 @@ export const texWaterTop: TexturePainter = (g, w, h) => {
   g.globalAlpha = 1
 }
 
-export const texSandy: TexturePainter = (g, w, h) => {
+export const texSandy: SlowPainter = function* (g, w, h) {
   const random = rand(929)
   const sand = g.createLinearGradient(0, 0, 0, h)
   sand.addColorStop(0, '#8a9a4c')
@@ -94,6 +94,8 @@ export const texSandy: TexturePainter = (g, w, h) => {
   sand.addColorStop(1, '#8a9a4c')
   g.fillStyle = sand
   g.fillRect(0, 0, w, h)
+
+  yield
 
   g.lineWidth = 3
   g.lineCap = 'round'
@@ -107,6 +109,8 @@ export const texSandy: TexturePainter = (g, w, h) => {
       g.stroke()
     })
   }
+
+  yield
 
   g.globalAlpha = 0.2
   g.fillStyle = '#5c6234'

@@ -28,7 +28,7 @@ export function skyTex(top: string, mid: string, low: string, seed: number): Slo
       const alpha = 0.82 + 0.18 * random()
       const beyond = x < EDGE ? [x + w] : x > w - EDGE ? [x - w] : []
       cloud(g, random, [x, ...beyond], y, scale, alpha)
-      if (i % 30 === 29) yield
+      if (i % 15 === 14) yield
     }
     sheen(g, w, h)
   }
