@@ -42,6 +42,7 @@ interface Limbs {
 
 const { zibek, grorax, rageplo, pugrigre } = CHARS
 
+/** Under a skirt, legs begin in its colour: where a raised thigh pushes against it, nothing shows. */
 const LIMBS: Record<CastId, Limbs> = {
   zibek: {
     upper: {
@@ -64,7 +65,8 @@ const LIMBS: Record<CastId, Limbs> = {
     thigh: {
       radius: thigh,
       bands: [
-        [0, zibek.skin],
+        [0, zibek.skirt],
+        [0.26, zibek.skin],
         [0.42, zibek.trim],
         [0.52, zibek.boot],
       ],
@@ -91,7 +93,8 @@ const LIMBS: Record<CastId, Limbs> = {
     thigh: {
       radius: thigh,
       bands: [
-        [0, grorax.skin],
+        [0, grorax.skirt],
+        [0.24, grorax.skin],
         [0.32, grorax.stocking],
       ],
     },
@@ -107,7 +110,8 @@ const LIMBS: Record<CastId, Limbs> = {
       thigh: {
         radius: thigh,
         bands: [
-          [0, grorax.skin],
+          [0, grorax.skirt],
+          [0.24, grorax.skin],
           [0.3, grorax.bandage],
           [0.4, grorax.skin],
           [0.46, grorax.bandage],
@@ -184,12 +188,12 @@ function bandRings(length: number, { radius, bands }: Limb) {
   return rings.reverse()
 }
 
-/** `ball` rounds the joint. */
-export function limbMesh(renderer: Renderer, length: number, limb: Limb, ball = false): MeshHandle {
+/** A ball closes the joint when it is bent. */
+export function limbMesh(renderer: Renderer, length: number, limb: Limb, ball: number): MeshHandle {
   return mesh(renderer, (b) => {
     loft(b, bandRings(length, limb), 9, { capBottom: true, capTop: true })
-    const r = 1.05 * limb.radius(0)
-    if (ball) ellAt(b, [0, 0, 0], [r, r, r], [9, 6], limb.bands[0][1])
+    const r = ball * limb.radius(0)
+    ellAt(b, [0, 0, 0], [r, r, r], [9, 6], limb.bands[0][1])
   })
 }
 
@@ -210,20 +214,23 @@ export function footMesh(b: Builder, colour: Colour, sole: Colour, length = 0.15
   loft(b, rings, 10, { hard: true, capBottom: true, capTop: true })
 }
 
+/** How large the balls are against the limbs that hang from them. */
+const JOINTS = { upper: 1.05, fore: 1.02, thigh: 1, shin: 1.02 }
+
 export function limbSet(renderer: Renderer, who: CastId): LimbSet {
   const dims = DIMS[who]
   const { upper, fore, thigh, shin, right, shoe, hand } = LIMBS[who]
-  const [upperL, foreL] = [limbMesh(renderer, dims.upper, upper, true), limbMesh(renderer, dims.fore, fore)]
-  const [thighL, shinL] = [limbMesh(renderer, dims.thigh, thigh, true), limbMesh(renderer, dims.shin, shin)]
+  const make = (part: keyof typeof JOINTS, limb: Limb) => limbMesh(renderer, dims[part], limb, JOINTS[part])
+  const [upperL, foreL, thighL, shinL] = [make('upper', upper), make('fore', fore), make('thigh', thigh), make('shin', shin)]
   return {
     upperL,
     upperR: upperL,
     foreL,
     foreR: foreL,
     thighL,
-    thighR: right ? limbMesh(renderer, dims.thigh, right.thigh, true) : thighL,
+    thighR: right ? make('thigh', right.thigh) : thighL,
     shinL,
-    shinR: right ? limbMesh(renderer, dims.shin, right.shin) : shinL,
+    shinR: right ? make('shin', right.shin) : shinL,
     foot: mesh(renderer, (b) => footMesh(b, ...shoe)),
     hand: mesh(renderer, (b) => handMesh(b, hand)),
   }
