@@ -23,6 +23,15 @@ export function hallFloor(builder: Builder): void {
 }
 
 export function hallFurniture(builder: Builder): void {
+  // The panelled walls that meet behind the furniture.
+  for (const side of [-1, 1]) {
+    builder.push(M4.translate(4.95 * side, 0, -4.95), M4.rotY((-side * Math.PI) / 4))
+    boxAt(builder, [0, 2, -0.05], [14, 4, 0.1], 0x6e5644)
+    boxAt(builder, [0, 0.12, 0.02], [14, 0.24, 0.06], COL.woodDark)
+    boxAt(builder, [0, 1.3, 0.02], [14, 0.08, 0.06], COL.woodDark)
+    for (let i = 0; i < 14; i++) boxAt(builder, [i - 6.5, 0.72, 0.01], [0.82, 0.8, 0.03], 0x5a4434)
+    builder.pop()
+  }
   builder.push(M4.translate(-1.6, 0, -3.6), M4.rotY(0.32))
   chestOfDrawers(builder)
   builder.pop()

@@ -156,6 +156,23 @@ function arch(g: Context, x: number, half: number, h: number): void {
   g.stroke()
   g.fillStyle = '#5a5a64'
   g.fillRect(x - 0.6 * half, 0.7 * h, 1.2 * half, 0.3 * h)
+  // Two wings of the door, each with a long and a short field.
+  for (const side of [-1, 1]) {
+    const left = x + side * 0.3 * half - 0.22 * half
+    for (const [top, tall] of [
+      [0.725, 0.13],
+      [0.875, 0.1],
+    ]) {
+      g.fillStyle = '#484852'
+      g.fillRect(left, top * h, 0.44 * half, tall * h)
+      g.fillStyle = '#74747e'
+      g.fillRect(left, (top + tall) * h - 3, 0.44 * half, 3)
+    }
+  }
+  g.fillStyle = '#3c3c44'
+  g.fillRect(x - 1.5, 0.7 * h, 3, 0.3 * h)
+  g.fillStyle = '#c8a050'
+  g.fillRect(x + 5, 0.855 * h, 5, 9)
 }
 
 function sashWindow(g: Context, x: number, h: number): void {
