@@ -1,41 +1,17 @@
 // The moments at which the layers of the auto-chess meet, for the layers that are being built: each operation answers here as if
 // its layer weren't there. Whoever builds one takes it out of this file; when the file is empty it goes.
 import { Battle } from '../../battle/battle.ts'
-import type { EventOf } from '../../battle/events.ts'
 import type { ActionKind, HitOptions } from '../../battle/hit-options.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
-import type { BondId, UnitId, YurmBondExtras, YurmRun } from './types.ts'
+import type { UnitId, YurmBondExtras, YurmRun } from './types.ts'
 
 type U = BattleUnit
 interface Luck {
   ch: number
   dmg: number
 }
-
-const bonds = extend(Battle, {
-  yurmBondsStart(): void {},
-  yurmFoesBonds(_foes: readonly U[]): void {},
-  yurmMarks(): void {},
-  yurmMembers: (_bond: BondId): U[] => [],
-  yurmBondsTurn(_u: U): void {},
-  yurmBondsAfter(_u: U): void {},
-  yurmBondPow: (_w: U): number => 0,
-  /** A factor. */
-  yurmBondAmp: (_src: U, _w: U, _tgt: U, _o: HitOptions): number => 1,
-  yurmLucky: (_w: U): Luck => ({ ch: 0, dmg: 0 }),
-  yurmBondsLog(_e: EventOf<'dmg'>, _w: U): void {},
-  yurmOneMore(_u: U): void {},
-  yurmEnergyUlt(_u: U): void {},
-  yurmMisfortune(_u: U): void {},
-  yurmEchoKill(_u: U, _src: U | null): void {},
-  yurmHeatMove(_u: U): void {},
-  yurmHurt(_e: { u: U; lost: number }): void {},
-  yurmArenaTurn(_h: U): void {},
-  yurmPlolokTurn(_h: U, _quiet?: boolean): void {},
-  yurmEchoTurn(_h: U): void {},
-})
 
 const kits = extend(Battle, {
   yurmKitsStart(): void {},
@@ -70,7 +46,7 @@ const goods = extend(Game, {
   yurmBondEx: (_run: YurmRun): YurmBondExtras => ({}),
 })
 
-type Hooks = typeof bonds & typeof kits
+type Hooks = typeof kits
 type Goods = typeof goods
 declare module '../../battle/battle.ts' {
   interface Battle extends Hooks {}

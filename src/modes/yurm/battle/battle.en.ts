@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Отсчёт закончился. Узел не пройден.': 'The countdown has run out. The node was not cleared.',
-  'О гибели! Отсчёт −{0}': 'Near death! Countdown −{0}',
+  'О гибели! Отсчёт {0}': 'Near death! Countdown {0}',
   'О гибели!': 'Near death!',
   'Большая свинка-копилка': 'Big Piggy Bank',
   'Аура разбита': 'Aura broken',

@@ -75,6 +75,8 @@ const fight = extend(Battle, {
     this.yurmItemsKill(foe, src)
     this.yurmKitsKill(foe, src)
     this.yurmHeatMove(foe)
+    const info = this.yurmInfo
+    if (info && this.yurmTier('dot') > 0 && !foe.data.boss && !foe.data.elite) info.overQ++
   },
 
   /** The bonds answer the extra actions and ultimates since the last time. */

@@ -65,9 +65,13 @@ const summons = extend(Battle, {
     })
   },
 
-  /** A blow of a bond on every foe, so many times the base damage of the fight. */
-  yurmStrike(src: BattleUnit, m: number, o: HitOptions): void {
-    const raw = (this.yurm?.base ?? 0) * m
+  /** The damage that the bonds' own blows are counted in. */
+  yurmBase(): number {
+    return this.yurm?.base ?? 0
+  },
+
+  /** A blow of a bond's unit on every foe. */
+  yurmStrike(src: BattleUnit, raw: number, o: HitOptions = {}): void {
     for (const foe of this.living) this.hit(src, foe, 0, { raw, e: src.elem, kind: 'follow', label: src.name, ...o })
   },
 
@@ -123,11 +127,11 @@ const summons = extend(Battle, {
   yurmLordTurn(h: BattleUnit): void {
     const tier = this.yurmTier('rupagar')
     const { times, aoe, bounce, hits } = BONDS.rupagar
-    const raw = (this.yurm?.base ?? 0) * bounce[tier]
+    const raw = this.yurmBase() * bounce[tier]
     for (let round = 0; round < times[tier] && !this.over && this.living.length; round++) {
       const count = h.flags.hits ?? 0
       this.yurmBondAct(h, `${LORD} × ${count}`, () => {
-        this.yurmStrike(h, aoe[tier], { tough: 5 })
+        this.yurmStrike(h, this.yurmBase() * aoe[tier], { tough: 5 })
         for (let n = 0; n < count; n++) {
           const foe = this.rng.pick(this.living)
           if (!foe) return
@@ -147,7 +151,7 @@ const summons = extend(Battle, {
     const { hit, stacks } = BONDS.express
     this.yurmBondAct(train, EXPRESS, () => {
       this.push({ t: 'yurmBond', k: 'express' })
-      this.yurmStrike(train, hit[tier], { tough: 30 })
+      this.yurmStrike(train, this.yurmBase() * hit[tier], { tough: 30 })
       info.trail = Math.min(stacks[tier], info.trail + 1)
       const v = 0.1 * info.trail
       if (tier >= 2) {
@@ -166,12 +170,12 @@ const summons = extend(Battle, {
     const { engine, dmg } = info
     const tier = this.yurmTier('mabreska')
     const { share, hit, amp, full } = BONDS.mabreska
-    const raw = ((this.yurm?.base ?? 0) * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
+    const raw = (this.yurmBase() * hit[tier] + (info.engDmg * share[tier]) / foes.length) * (1 + amp[tier])
     info.eng = 0
     info.engDmg = 0
     this.yurmBondAct(engine, ENGINE, () => {
       this.push({ t: 'yurmBond', k: 'mabreska' })
-      for (const foe of foes) this.hit(engine, foe, 0, { raw, e: 'fire', kind: 'follow', tough: 10, label: ENGINE })
+      this.yurmStrike(engine, raw, { tough: 10 })
     })
     this.push({ t: 'yurmEngine', n: 0, full })
     const members = info.units.filter((u) => alive(u) && member(u, 'mabreska'))

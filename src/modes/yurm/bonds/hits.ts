@@ -1,0 +1,199 @@
+// The bonds that answer a blow: borrowed power, breaks and their shockwave, shields, and health that is lost.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { bondUnit, member, ownerOf } from '../battle/units.ts'
+import { BONDS } from '../tables/bonds.ts'
+
+/** Share of its health that a shield heals who can't have one. */
+const SHIELD_HEAL = 0.02
+const WAVE = 'Ударная волна'
+const BEAM = 'Луч заёмной силы'
+
+battleFields(() => ({ yurmWaveBusy: false }))
+
+const hits = extend(Battle, {
+  /** A member of the bond of burning blood has lost health. */
+  yurmHurt({ u, lost }: { u: BattleUnit; lost: number }): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('hpburn')
+    if (!info || tier < 0 || lost <= 0 || !member(u, 'hpburn')) return
+    info.burnLost += lost
+    info.arena = Math.min(info.burnMax * BONDS.hpburn.cap[tier], info.arena + lost)
+  },
+
+  /** A blow on a broken foe strikes like another break. */
+  yurmSuper(src: BattleUnit, tgt: BattleUnit, o: HitOptions): void {
+    const tier = this.yurmTier('break')
+    const w = ownerOf(src)
+    if (tier < 0 || !w || !member(w, 'break') || !o.tough || o.isDot || !alive(tgt)) return
+    const raw = this.breakDmg(w, tgt, 1) * (o.tough / 10) * BONDS.break.sup[tier] * 0.1
+    const e = o.e ?? src.elem
+    this.hit(src, tgt, 0, { raw, e, isDot: true, yurmSuper: true, echo: true, label: 'Сверхпробитие' })
+  },
+
+  /** The others share what a marked foe has taken. */
+  yurmTransfer(src: BattleUnit, tgt: BattleUnit, dealt: number, o: HitOptions): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('aoe')
+    if (!info || tier < 0 || !tgt.yurmMark || o.yurmTransfer || o.echo || o.isDot) return
+    const { share, hits } = BONDS.aoe
+    const others = this.living.filter((foe) => foe !== tgt)
+    const raw = (dealt * share[tier]) / others.length
+    const label = 'Заёмная сила'
+    for (const foe of others) this.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label })
+    if (tier < 1 || ++info.markHits < hits) return
+    info.markHits = 0
+    this.yurmBeams()
+  },
+
+  yurmBeams(): void {
+    const { beams, beam } = BONDS.aoe
+    const src = bondUnit('beam', BEAM, 'quant')
+    const raw = this.yurmBase() * this.yurmAt('aoe', beam)
+    this.push({ t: 'act', u: src, name: BEAM, kind: 'summon' })
+    for (let n = 0; n < this.yurmAt('aoe', beams); n++) {
+      const foe = this.rng.pick(this.living)
+      if (!foe) return
+      this.hit(src, foe, 0, { raw, yurmTransfer: true, echo: true, kind: 'follow', label: 'Луч' })
+    }
+  },
+
+  /** A foe was broken. */
+  yurmBroke(src: BattleUnit, tgt: BattleUnit): void {
+    const info = this.yurmInfo
+    if (!info || this.over) return
+    const { boss, elite } = tgt.data
+    if (src.side === 'ally') info.breaks++
+    if (this.yurmTier('break') > 0) {
+      const { charge, full } = BONDS.break
+      info.wave += charge[boss ? 2 : elite ? 1 : 0]
+      this.push({ t: 'yurmBar', k: 'wave' })
+      if (info.wave >= full) this.yurmShockwave(src)
+    }
+    if (this.yurmTier('vrofetha') < 0 || !member(src, 'vrofetha') || info.chainUsed || !alive(tgt)) return
+    const partner = this.livingAllies.find((u) => u !== src)
+    if (!partner) return
+    info.chainUsed = true
+    const name = 'Атака цепью'
+    this.push({ t: 'act', u: partner, name, kind: 'follow' })
+    this.hit(partner, tgt, BONDS.vrofetha.chain, { kind: 'follow', tough: 10, label: name })
+    if (!alive(tgt) && (boss || elite)) info.chainElite = true
+  },
+
+  /** Every foe breaks at once. */
+  yurmShockwave(src: BattleUnit): void {
+    const info = this.yurmInfo!
+    info.wave = 0
+    const wave = bondUnit('wave', WAVE, 'phys')
+    this.push({ t: 'act', u: wave, name: WAVE, kind: 'summon' })
+    this.push({ t: 'yurmBond', k: 'break' })
+    const raw = this.yurmBase() * this.yurmAt('break', BONDS.break.wave)
+    const breaker = src.side === 'ally' ? src : wave
+    this.yurmWaveBusy = true
+    for (const foe of this.living) {
+      if (!foe.broken) {
+        foe.tough = 0
+        this.doBreak(breaker, foe, 'phys')
+      }
+      this.addBuff(foe, { s: 'vuln', v: 0.5, turns: 2, name: WAVE, debuff: true }, true)
+      this.hit(wave, foe, 0, { raw, kind: 'follow', label: WAVE })
+    }
+    this.yurmWaveBusy = false
+    if (this.yurmTier('break') > 1) for (const u of this.livingAllies) this.gainEnergy(u, u.maxEnergy * 0.3)
+  },
+})
+
+wrap(
+  Battle,
+  'hit',
+  (previous) =>
+    function (src, tgt, m, o) {
+      const info = this.yurmInfo
+      if (!info || !alive(tgt)) return previous.call(this, src, tgt, m, o)
+      const { broken, hp: before } = tgt
+      const byParty = src.side === 'ally'
+      const onFoe = tgt.side === 'enemy'
+      if (byParty && onFoe && !o.isDot) this.hitThisAction.add(tgt)
+      let dealt: number
+      this.yurmInHit++
+      try {
+        dealt = previous.call(this, src, tgt, m, o)
+      } finally {
+        this.yurmInHit--
+      }
+      if (!onFoe) {
+        const lost = Math.max(0, before - tgt.hp)
+        this.yurmHurt({ u: tgt, lost })
+        if (src.side === 'enemy' && !o.isDot && !this.over) {
+          this.yurmItemsHurt(tgt, src, lost)
+          this.yurmKitsAllyHurt(tgt, src)
+        }
+        return dealt
+      }
+      if (o.kind === 'follow') {
+        const w = ownerOf(src)
+        if (w && member(w, 'follow')) info.followDmg += dealt
+      }
+      if (!byParty || this.over) return dealt
+      if (broken && !o.yurmSuper) this.yurmSuper(src, tgt, o)
+      if (dealt > 0) this.yurmTransfer(src, tgt, dealt, o)
+      this.yurmKitsHit(src, tgt, o, dealt, before)
+      return dealt
+    },
+)
+
+wrap(
+  Battle,
+  'giveShield',
+  (previous) =>
+    function (u, amount, turns) {
+      if (!this.yurmInfo || u.side !== 'ally' || !alive(u)) return previous.call(this, u, amount, turns)
+      if (this.yurmTier('hpburn') >= 0 && member(u, 'hpburn')) {
+        this.heal(null, u, u.maxHp * SHIELD_HEAL)
+        return
+      }
+      const w = ownerOf(this.acting ?? this.current)
+      if (w) this.yurmItemsSupport(w, u)
+      const power = w?.yurmU ? (w.yurmU.shieldPow / 100) * (1 + this.yurmOwn(w, 'shield', BONDS.shield.pow)) : 1
+      const v = Math.round(amount * power)
+      if (this.yurmTier('shield') < 0) return previous.call(this, u, v, turns)
+      // Shields add up, until they are worth the unit's own health.
+      const most = u.base.hp || u.maxHp
+      previous.call(this, u, Math.min(most, u.shield + v), turns)
+    },
+)
+
+wrap(
+  Battle,
+  'doBreak',
+  (previous) =>
+    function (src, tgt, e) {
+      previous.call(this, src, tgt, e)
+      if (!this.yurmInfo || this.yurmWaveBusy) return
+      this.yurmBroke(src, tgt)
+      this.yurmKitsBroke(src, tgt)
+    },
+)
+
+type Hits = typeof hits
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Hits {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** A shockwave is breaking the foes. */
+    yurmWaveBusy: boolean
+  }
+}
+declare module '../../../battle/hit-options.ts' {
+  interface HitOptions {
+    /** What a blow on a broken foe has added. */
+    yurmSuper?: boolean
+    /** Borrowed power, which isn't lent again. */
+    yurmTransfer?: boolean
+  }
+}

@@ -1,0 +1,8 @@
+// What the bonds do in a fight, in the order in which they join it.
+import './counters.ts'
+import './start.ts'
+import './worth.ts'
+import './turns.ts'
+import './hits.ts'
+import './reactions.ts'
+import './bonds.en.ts'

@@ -1,0 +1,227 @@
+// The bonds that answer misfortune, ailments, deaths and the turns of foes.
+import { Battle } from '../../../battle/battle.ts'
+import { unitFields } from '../../../battle/fields.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import type { ElementId } from '../../../core/elements.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { bondUnit, member, ownerOf } from '../battle/units.ts'
+import { BONDS } from '../tables/bonds.ts'
+
+const HEAT = 'Остаточный жар'
+/** Residual heats that one action can leave. */
+const HEATS = 2
+const OVER = 'Сверхвозбуждение'
+/** What a round of it strikes with, one after another. */
+const SHOCKS: readonly ElementId[] = ['phys', 'fire', 'elec', 'wind']
+/** Bursts of anomalies between two turns of foes that bring the snow. */
+const BURSTS = 3
+
+/** The residual heat of a foe, and how much each adds to what it takes. */
+export interface YurmHeat {
+  n: number
+  extra: number
+}
+
+unitFields(() => ({ yurmHeat: null }))
+
+const reactions = extend(Battle, {
+  /** An ailment has reached a foe: one of them, any, keeps some heat. */
+  yurmHeat(src: BattleUnit | null): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('debuff')
+    const w = ownerOf(src)
+    if (!info || tier < 0 || !w || !member(w, 'debuff') || !this.living.length) return
+    if (info.heatAct !== this.actSerial) {
+      info.heatAct = this.actSerial
+      info.heatN = 0
+    }
+    if (info.heatN >= HEATS) return
+    info.heatN++
+    const { extra, max } = BONDS.debuff
+    const foe = this.rng.pick(this.living)
+    foe.yurmHeat ??= { n: 0, extra: extra[tier] }
+    if (foe.yurmHeat.n >= max[tier]) return
+    this.yurmSetHeat(foe, { n: foe.yurmHeat.n + 1, extra: foe.yurmHeat.extra })
+    this.push({ t: 'status', u: foe, text: `${HEAT} ×${foe.yurmHeat.n}`, debuff: true })
+  },
+
+  yurmSetHeat(foe: BattleUnit, heat: YurmHeat): void {
+    const v = this.yurmAt('debuff', BONDS.debuff.cut) * heat.n
+    foe.yurmHeat = heat
+    foe.buffs = foe.buffs.filter(({ name }) => name !== HEAT)
+    foe.buffs.push({ s: 'dmgDealtDown', v, turns: 999, name: HEAT, perm: true, debuff: true })
+  },
+
+  /** The heat of a fallen foe passes on. */
+  yurmHeatMove({ yurmHeat: heat }: BattleUnit): void {
+    const [foe] = this.living
+    if (heat?.n && foe) this.yurmSetHeat(foe, { n: Math.max(heat.n, foe.yurmHeat?.n ?? 0), extra: heat.extra })
+  },
+
+  /** A fallen foe may come back as an echo in later fights. */
+  yurmEchoKill(foe: BattleUnit, src: BattleUnit | null): void {
+    const info = this.yurmInfo
+    const w = ownerOf(src)
+    const { take, chance } = BONDS.glusy
+    if (!info || !w || !member(w, 'glusy') || info.echoGot.length >= this.yurmAt('glusy', take)) return
+    const { boss, elite } = foe.data
+    if (!boss && !elite && this.rng() >= chance) return
+    info.echoGot.push({ id: foe.id, elem: foe.weak[0] ?? 'phys', boss })
+    this.push({ t: 'status', u: foe, text: 'Эхо собрано', col: '#c890ff' })
+  },
+
+  /** A foe's turn begins. */
+  yurmEnemyTurn(_foe: BattleUnit): void {
+    const info = this.yurmInfo
+    if (!info) return
+    info.chainUsed = false
+    info.chaosTurn = 0
+    info.chain = 0
+    info.combo = 0
+    this.yurmOverexcite()
+  },
+
+  /** What ails the foes strikes once more. */
+  yurmOverexcite(): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('dot')
+    if (!info || tier < 0 || !this.living.length) return
+    const { times, hit, pop } = BONDS.dot
+    const src = this.yurmMembers('dot')[0] ?? bondUnit('dot', OVER, 'phys')
+    const rounds = times[tier] + info.overQ
+    info.overQ = 0
+    const raw = (this.yurmBase() * hit[tier]) / SHOCKS.length
+    for (let n = 0; n < rounds && !this.over; n++) {
+      const foe = this.rng.pick(this.living)
+      if (!foe) return
+      for (const e of SHOCKS) this.hit(src, foe, 0, { raw, e, isDot: true, label: OVER })
+      this.detonate(src, foe, pop)
+    }
+  },
+
+  /** Something has gone wrong for `u`. Enough of it makes a lucky day. */
+  yurmMisfortune(u: BattleUnit): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('pugrigre')
+    if (!info || tier < 0 || this.over || !member(u, 'pugrigre')) return
+    const { cap, dayLucky, dayDmg, boom } = BONDS.pugrigre
+    info.misfortune++
+    this.push({ t: 'yurmBar', k: 'misfortune' })
+    if (info.misfortune < cap[tier]) return
+    info.misfortune = 0
+    info.days++
+    info.dayT = 2 * Math.max(1, this.livingAllies.length)
+    info.dayLucky = dayLucky[tier]
+    info.dayDmg = dayDmg[tier]
+    this.push({ t: 'yurmBond', k: 'pugrigre' })
+    if (tier > 0) for (const foe of this.living) this.yurmTheft(foe)
+    if (tier < 2 || info.boom || !this.living.length) return
+    info.boom = true
+    const name = 'Взрыв!'
+    this.yurmBlast(bondUnit('boom', name, 'fire'), name, this.yurmBase() * boom, { tough: 30, anyTough: true })
+    this.cleanup()
+  },
+
+  /** A foe loses its oldest buff. */
+  yurmTheft(foe: BattleUnit): void {
+    const buff = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
+    if (!buff) return
+    this.dropHp(foe, buff)
+    foe.buffs = foe.buffs.filter((other) => other !== buff)
+    this.push({ t: 'status', u: foe, text: 'Пугригре: кража', debuff: true })
+  },
+
+  /** The anomalies of a foe have burst. */
+  yurmChaos(src: BattleUnit, tgt: BattleUnit): void {
+    const info = this.yurmInfo
+    const tier = this.yurmTier('maiskaizo')
+    if (!info || tier < 0 || !alive(tgt)) return
+    const { burst, snow } = BONDS.maiskaizo
+    const raw = this.yurmBase() * burst[tier]
+    this.hit(src, tgt, 0, { raw, e: 'ice', kind: 'follow', label: 'Хаос: Майскайзо' })
+    if (tier < 1) return
+    const frosty = this.ally('zyzeth')
+    if (frosty) this.gainFrost(frosty, 1)
+    if (++info.chaosTurn !== BURSTS || !this.living.length) return
+    const name = 'Последний снег'
+    this.yurmBlast(bondUnit('snow', name, 'ice'), name, this.yurmBase() * snow)
+  },
+})
+
+wrap(
+  Battle,
+  'addBuff',
+  (previous) =>
+    function (u, buff, quiet) {
+      previous.call(this, u, buff, quiet)
+      if (!this.yurmInfo || !buff.debuff || u.side !== 'enemy' || buff.name === HEAT) return
+      const src = this.acting ?? this.current
+      this.yurmHeat(src)
+      this.yurmKitsDebuff(src, u)
+    },
+)
+
+wrap(
+  Battle,
+  'addDot',
+  (previous) =>
+    function (src, tgt, ...dot) {
+      previous.call(this, src, tgt, ...dot)
+      if (this.yurmInfo && tgt.side === 'enemy') this.yurmHeat(src)
+    },
+)
+
+wrap(
+  Battle,
+  'enemyTurn',
+  (previous) =>
+    function (foe) {
+      if (this.yurmInfo) {
+        this.yurmEnemyTurn(foe)
+        this.yurmKitsEnemyTurn(foe)
+        this.cleanup()
+        if (this.over || !alive(foe)) return
+      }
+      previous.call(this, foe)
+    },
+)
+
+wrap(
+  Battle,
+  'elFailed',
+  (previous) =>
+    function (u, why) {
+      if (this.yurmInfo && u) this.yurmMisfortune(u)
+      return previous.call(this, u, why)
+    },
+)
+
+wrap(
+  Battle,
+  'chaosOn',
+  (previous) =>
+    function () {
+      return previous.call(this) || this.yurmTier('maiskaizo') >= 0
+    },
+)
+
+wrap(
+  Battle,
+  'chaosBurst',
+  (previous) =>
+    function (src, foe, old) {
+      previous.call(this, src, foe, old)
+      if (this.yurmInfo && !this.over) this.yurmChaos(src, foe)
+    },
+)
+
+type Reactions = typeof reactions
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Reactions {}
+}
+declare module '../../../battle/fields.ts' {
+  interface UnitFields {
+    yurmHeat: YurmHeat | null
+  }
+}

@@ -1,0 +1,127 @@
+// What the bonds bring to the start of a fight and to every foe that comes into it.
+import { Battle } from '../../../battle/battle.ts'
+import { unitFields } from '../../../battle/fields.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
+import type { Stat } from '../../../core/content/stats.ts'
+import { ELEMENT_KEYS } from '../../../core/elements.ts'
+import { inRussian } from '../../../core/english/switch.ts'
+import { extend } from '../../../core/extend.ts'
+import { bondUnit, member } from '../battle/units.ts'
+import { BONDS } from '../tables/bonds.ts'
+import type { BondId, YurmEcho } from '../types.ts'
+
+/** Foes who bear the mark of borrowed power at the same time. */
+const MARKS = 2
+
+unitFields(() => ({ yurmBonded: false, yurmMark: false }))
+
+/** Lasts the whole fight. */
+function keep(u: BattleUnit, s: Stat, v: number, name: string, debuff = false): void {
+  u.buffs.push({ s, v, turns: 999, name, perm: true, debuff })
+}
+
+const healthOf = (u: BattleUnit): number => (u.yurmOff ? (u.base.hp ?? 0) : u.maxHp)
+
+const start = extend(Battle, {
+  /** The living members of a bond in force. */
+  yurmMembers(bond: BondId): BattleUnit[] {
+    return (this.yurmInfo?.units ?? []).filter((u) => alive(u) && member(u, bond))
+  },
+
+  yurmBondsStart(): void {
+    const { yurm, yurmInfo: info } = this
+    if (!yurm || !info) return
+    info.sp = this.sp
+    const sp = this.yurmTier('sp')
+    if (sp >= 0) this.spMax += BONDS.sp.cap[sp]
+    const guard = yurm.gifts?.dr
+    if (guard) for (const u of this.allies) keep(u, 'dr', guard, 'Путешественник Квеблик')
+    const scholars = this.yurmTier('scholars')
+    if (scholars >= 0) info.cats = yurm.cats
+    if (info.cats > 0) {
+      const { dr, drPer } = BONDS.scholars
+      for (const u of this.allies) keep(u, 'dr', dr[scholars] + drPer * info.cats, 'Кошки-пирожные')
+    }
+    this.yurmBondHelpers()
+    if (this.yurmTier('aoe') >= 0) this.yurmMarks()
+    this.yurmFoesBonds(this.enemies)
+  },
+
+  /** The arena, Plolok and the echoes join the fight. */
+  yurmBondHelpers(): void {
+    const info = this.yurmInfo!
+    const join = (u: BattleUnit): BattleUnit => {
+      this.summons.push(u)
+      return u
+    }
+    if (this.yurmTier('hpburn') >= 0) {
+      info.arenaU = join(bondUnit('arena', 'Арена кровавого пламени', 'fire', BONDS.hpburn.spd))
+      info.burnMax = this.yurmMembers('hpburn').reduce((sum, u) => sum + healthOf(u), 0) || 1
+    }
+    // With a hero of his Path on the field he comes by himself.
+    if (this.yurmTier('glaiklor') >= 0 && !this.allies.some(({ path }) => path === 'glaiklor')) {
+      info.plolokU = join(bondUnit('plolok', 'Плолок', 'imag', BONDS.glaiklor.spd))
+    }
+    if (this.yurmTier('glusy') >= 0) {
+      for (const echo of this.yurm?.echoes ?? []) {
+        const name = inRussian(ENEMIES[echo.id]?.name ?? echo.id).split(',')[0]
+        const elem = ELEMENT_KEYS.find((e) => e === echo.elem) ?? 'phys'
+        join(bondUnit('echo', `Эхо: ${name}`, elem, BONDS.glusy.spd)).flags.echo = echo
+      }
+    }
+  },
+
+  /** What the bonds do to foes who have just come. */
+  yurmFoesBonds(foes: readonly BattleUnit[]): void {
+    const [crack, quantum, saihy, aoe] = [
+      this.yurmTier('break'),
+      this.yurmTier('quantum'),
+      this.yurmTier('saihy'),
+      this.yurmTier('aoe'),
+    ]
+    const reveal = saihy >= 2 && !!this.yurmInfo?.units.some(({ yurmU }) => yurmU?.id === 'rise')
+    for (const foe of foes) {
+      if (foe.yurmBonded) continue
+      foe.yurmBonded = true
+      if (crack >= 0) {
+        foe.maxTough = Math.max(1, Math.round(foe.maxTough * (1 - BONDS.break.tough[crack])))
+        foe.tough = Math.min(foe.tough, foe.maxTough)
+      }
+      if (quantum >= 0) keep(foe, 'vuln', BONDS.quantum.vuln[quantum], 'Квантовый резонанс', true)
+      if (reveal) for (const e of foe.weak) keep(foe, `${e}Vuln`, BONDS.saihy.reveal, 'Раскрытая слабость', true)
+      if (aoe >= 2 && foe.data.boss) keep(foe, 'vuln', BONDS.aoe.boss[aoe], 'Групповая атака', true)
+    }
+  },
+
+  /** Marks foes by chance, as many as can be marked at a time. */
+  yurmMarks(): void {
+    const free = this.living.filter(({ yurmMark }) => !yurmMark)
+    const marked = this.living.length - free.length
+    for (let n = marked; n < MARKS && free.length; n++) {
+      const [foe] = free.splice(this.rng.int(free.length), 1)
+      foe.yurmMark = true
+      this.push({ t: 'status', u: foe, text: 'Заёмная сила', debuff: true })
+    }
+  },
+})
+
+type Start = typeof start
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Start {}
+}
+declare module '../../../battle/fields.ts' {
+  interface UnitFields {
+    /** A foe has met the bonds. */
+    yurmBonded: boolean
+    /** Others share what is done to it. */
+    yurmMark: boolean
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** The foe whose echo this unit is. */
+    echo?: YurmEcho
+  }
+}

@@ -1,0 +1,102 @@
+// How much the bonds strengthen a unit and its blows.
+import { Battle } from '../../../battle/battle.ts'
+import type { EventOf } from '../../../battle/events.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend } from '../../../core/extend.ts'
+import { member } from '../battle/units.ts'
+import { BONDS, type BondKey } from '../tables/bonds.ts'
+import { TUN } from '../tables/tuning.ts'
+import type { Steps, YurmFightUnit } from '../types.ts'
+
+export interface Luck {
+  /** Chance that a crit is a lucky hit, and its further damage. */
+  ch: number
+  dmg: number
+}
+
+const wears = ({ it }: YurmFightUnit, item: string): boolean => it.items.some(({ id }) => id === item)
+
+/** The kind that a blow counts as for the bonds: an emblem can change it. */
+const kindOf = (about: YurmFightUnit, { kind }: HitOptions): HitOptions['kind'] =>
+  wears(about, 'em_follow') ? 'follow' : wears(about, 'em_energy') ? 'ult' : kind
+
+const worth = extend(Battle, {
+  /** The value of a bond's tier; 0 while the bond isn't in force. */
+  yurmAt(bond: BondKey, values: Steps): number {
+    const tier = this.yurmTier(bond)
+    return tier < 0 ? 0 : values[tier]
+  },
+
+  /** The same for its members; 0 for everybody else. */
+  yurmOwn(w: BattleUnit, bond: BondKey, values: Steps): number {
+    return member(w, bond) ? this.yurmAt(bond, values) : 0
+  },
+
+  /** Added to the power of a unit. */
+  yurmBondPow(w: BattleUnit): number {
+    const info = this.yurmInfo
+    if (!info) return 0
+    let plus = w.yurmU?.powPlus ?? 0
+    if (member(w, 'scholars')) plus += BONDS.scholars.catPow * info.cats
+    if (member(w, 'tromito')) plus += info.encorePow
+    return plus
+  },
+
+  /** What a blow on a foe is multiplied by; `w` is the unit behind it. */
+  yurmBondAmp(_src: BattleUnit, w: BattleUnit, tgt: BattleUnit, o: HitOptions): number {
+    const { yurmInfo: info } = this
+    const { yurmU } = w
+    if (!info || !yurmU) return 1
+    const kind = kindOf(yurmU, o)
+    let amp = this.yurmOwn(w, 'shozham', BONDS.shozham.amp) + this.yurmAt('shield', BONDS.shield.dmg)
+    if (member(w, 'hpburn')) {
+      const tenths = Math.floor((info.burnLost / info.burnMax) * 10)
+      amp += this.yurmAt('hpburn', BONDS.hpburn.amp) + BONDS.hpburn.per * tenths
+    }
+    if (yurmU.cell) amp += BONDS.energy.cell * (member(w, 'energy') ? 2 : 1)
+    if (member(w, 'follow')) amp += info.combo + (kind === 'follow' ? this.yurmAt('follow', BONDS.follow.dmg) : 0)
+    if (kind === 'ult') amp += this.yurmOwn(w, 'energy', BONDS.energy.ult)
+    if (o.kind === 'basic' || o.kind === 'skill' || o.kind === 'enhanced') amp += this.yurmAt('sp', BONDS.sp.dmg)
+    if (o.isDot) amp += this.yurmOwn(w, 'dot', BONDS.dot.dmg)
+    if (info.dayT > 0) amp += info.dayDmg
+    if (info.joyT > 0 && member(w, 'glaiklor')) amp += BONDS.glaiklor.joy
+    amp += this.yurmItemsAmp(w, tgt, o)
+    const heat = tgt.yurmHeat ? 1 + tgt.yurmHeat.extra * tgt.yurmHeat.n : 1
+    return (1 + amp) * heat * (1 + this.yurmKitsAmp(w, tgt, o))
+  },
+
+  yurmLucky(w: BattleUnit): Luck {
+    const { yurm, yurmInfo: info } = this
+    if (!yurm || !info) return { ch: 0, dmg: 0 }
+    const crowd = this.yurmOwn(w, 'aoe', BONDS.aoe.lucky)
+    let ch = crowd + this.yurmOwn(w, 'pugrigre', BONDS.pugrigre.lucky) + this.yurmOwn(w, 'glaiklor', BONDS.glaiklor.lucky)
+    let dmg = TUN.luckyDmg + crowd
+    ch += (yurm.gifts?.lucky ?? 0) * (member(w, 'travelers') ? 2 : 1)
+    if (yurm.nemok) dmg += BONDS.quantum.nemok * (this.yurmTier('quantum') + 1)
+    if (info.dayT > 0) ch += info.dayLucky
+    if (info.prizeT > 0 && member(w, 'glaiklor')) {
+      ch += BONDS.glaiklor.prizeLucky
+      dmg += BONDS.glaiklor.prizeDmg
+    }
+    for (const more of [this.yurmItemsLucky(w), this.yurmKitsLucky(w)]) {
+      ch += more.ch
+      dmg += more.dmg
+    }
+    return ch > 1 ? { ch: 1, dmg: dmg + (ch - 1) * TUN.luckyOver } : { ch, dmg }
+  },
+
+  /** Books damage to a foe. */
+  yurmBondsLog({ v }: EventOf<'dmg'>, w: BattleUnit): void {
+    const info = this.yurmInfo
+    if (!info) return
+    info.allDmg += v
+    if (w.yurmOff) info.offDmg += v
+    if (member(w, 'tromito')) info.jury += v
+  },
+})
+
+type Worth = typeof worth
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Worth {}
+}
