@@ -1,1 +1,2 @@
 // The screens of the auto-chess run.
+import './art/glyphs.ts'
