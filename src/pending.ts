@@ -1,5 +1,5 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
-import type { HdFoe, HdFoeFx, HdHero, HdOfferSlot, HdSpawnGroup, HdUnit } from './modes/hd/types.ts'
+import type { HdHero, HdOfferSlot } from './modes/hd/types.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
@@ -29,11 +29,6 @@ declare module './world/game.ts' {
 // What the folders of the hero defence bring to its arena.
 declare module './modes/hd/arena/arena.ts' {
   interface Arena {
-    // The foes: a wave's schedule, a plain foe's upkeep in each step, its skill in place of a basic attack, what its hits leave.
-    buildWave?(): HdSpawnGroup[]
-    foeTick?(u: HdFoe): void
-    foeSkill?(u: HdFoe, t: HdUnit): boolean
-    foeFx?(u: HdFoe, t: HdUnit, fx: HdFoeFx): void
     // The shop. `equip` sets the hero's `eq` and `mods`, applies its stats and lays the effects marked `eq`.
     equip?(h: HdHero, fresh: boolean): void
     buyItem?(h: HdHero, id: string, o: { set?: string; slot?: string; cone?: string }): boolean

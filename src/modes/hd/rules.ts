@@ -1,2 +1,8 @@
 // The hero-defence arena.
 import './tables/constants.en.ts'
+import './tables/tables.en.ts'
+import './tables/enemies.en.ts'
+import './tables/enemies.ts'
+import './tables/progress.ts'
+import './arena/index.ts'
+import './foes/index.ts'

@@ -137,6 +137,8 @@ export interface HdFoeDef {
   bomb?: { i: number; r: number; warn: number }
   /** What its basic attacks leave. */
   atkFx?: HdFoeFx
+  /** Factor of the shared table's attack: agility and intellect add next to nothing to a boss's blows, strength adds most. */
+  atkK?: number
   /** Factors of a boss's hit points and damage. */
   hpK?: number
   dmgK?: number
