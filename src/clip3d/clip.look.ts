@@ -1,4 +1,4 @@
-// Every cut of the closing clip as a strip of moments.
+// Every cut of the closing clip, four moments each.
 import { mkCanvas } from '../art/canvas.ts'
 import type { Looks } from '../look.ts'
 import { MIVVEL } from './mivvel.ts'
@@ -6,8 +6,13 @@ import { Renderer } from './p3d/index.ts'
 import type { ClipScene } from './types.ts'
 
 const [W, H] = [640, 360]
-/** Moments of each strip. */
-const MOMENTS = 4
+/** Where each moment stands on the sheet, in halves. */
+const PLACES = [
+  [0, 0],
+  [1, 0],
+  [0, 1],
+  [1, 1],
+]
 
 let film: { canvas: HTMLCanvasElement; scene: ClipScene } | undefined
 
@@ -27,11 +32,11 @@ export default {
       const length = (MIVVEL.cuts[cut + 1] ?? MIVVEL.duration) - start
       return {
         label: String(cut),
-        size: [(W / 2) * MOMENTS, H / 2],
+        size: [W, H],
         paint: (g, time) => {
-          for (let i = 0; i < MOMENTS; i++) {
-            const t = start + ((i + 0.5) / MOMENTS) * length + time
-            g.drawImage(frame(t), (i * W) / 2, 0, W / 2, H / 2)
+          for (const [i, [x, y]] of PLACES.entries()) {
+            const t = start + ((i + 0.5) / PLACES.length) * length + time
+            g.drawImage(frame(t), (x * W) / 2, (y * H) / 2, W / 2, H / 2)
           }
         },
       }

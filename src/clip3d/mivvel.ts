@@ -4,11 +4,28 @@ import * as MivvelCast from './cast/index.ts'
 import * as MivvelCritters from './critters/index.ts'
 import { M4, type Renderer, V3 } from './p3d/index.ts'
 import * as MivvelScript from './script/index.ts'
-import type { CastId, ClipRecord, ClipScene, ClipStage, HoldSpec, Matrix, RenderCamera, RigSolution } from './types.ts'
+import type {
+  CastId,
+  ClipRecord,
+  ClipScene,
+  ClipStage,
+  CritterMeshes,
+  HoldSpec,
+  Matrix,
+  RenderCamera,
+  RigSolution,
+  SetName,
+} from './types.ts'
 import * as MivvelWorld from './world/index.ts'
 
 /** Everybody who is in the picture. */
 type Solved = Partial<Record<CastId, RigSolution>>
+
+/** Sets whose floor shows the feet that stand on it. */
+const ON_THE_GROUND = new Set<SetName>(['meadow', 'field', 'porch', 'hall', 'gate', 'mansion'])
+/** An ankle over its sole, and how high feet may be to throw a shadow. */
+const ANKLE = 0.07
+const HIGHEST_SHADOW = 0.6
 
 /** How long one step of `warm` may take, in milliseconds. */
 const STEP = 16
@@ -38,6 +55,7 @@ function create(renderer: Renderer): ClipScene {
     for (const { who, pose } of stage.cast) {
       const rig = MivvelCast.solve(who, pose)
       solved[who] = rig
+      if (ON_THE_GROUND.has(stage.set)) castShadow(renderer, critters, rig)
       MivvelCast.drawChar(renderer, models, who, rig, pose)
       const { holdCat } = pose
       if (!holdCat) continue
@@ -81,6 +99,17 @@ function cameraOf({ t, env, fade, camera }: ClipStage): RenderCamera {
     fx: { grain: 0.01, vignette: 0.1, time: t },
     ...camera,
   }
+}
+
+/** A round shadow under the feet; it fades as they leave the ground. */
+function castShadow(renderer: Renderer, critters: CritterMeshes, { pts: { ankleL, ankleR } }: RigSolution): void {
+  const height = Math.min(ankleL[1], ankleR[1]) - ANKLE
+  if (height > HIGHEST_SHADOW) return
+  const k = 1 / (1 + 3 * height)
+  const [x, , z] = V3.lerp(ankleL, ankleR, 0.5)
+  const rx = 0.16 + Math.abs(ankleL[0] - ankleR[0]) / 2
+  const rz = 0.14 + Math.abs(ankleL[2] - ankleR[2]) / 2
+  MivvelCritters.drawShadow(renderer, critters, x, 0, z, rx * k, rz * k, 0.3 * k)
 }
 
 const turned = (yaw: number, pitch: number, roll: number): Matrix => M4.chain(M4.rotY(yaw), M4.rotX(pitch), M4.rotZ(roll))

@@ -139,7 +139,7 @@ const sofa: Cut = (_, since) => {
           kRw: [0.45, 0.9, 0.45],
           hRw: [0.12, 0.32 + 0.02 * flinch, 0.44],
           eRw: [-0.2, 0.3, 0.5],
-          hLw: [0.22, 0.24, 0.32],
+          hLw: [0.17, 0.39, 0.33],
           eLw: [0.1, 0.4, 0.1],
         },
       },
@@ -148,9 +148,11 @@ const sofa: Cut = (_, since) => {
       hold: {
         who: 'zibek',
         at: 'chest',
-        off: [0.2, 0.17 + 0.13 * h, 0.06],
-        yaw: 0.55,
-        pitch: -0.1 + (f < 0.5 ? -0.15 : 0.15) * h,
+        // Straight up and upright, though she leans back.
+        off: [0.18 + 0.07 * h, 0.14 + 0.09 * h, 0.05 + 0.06 * h],
+        yaw: 0.11,
+        pitch: 0.6 + (f < 0.5 ? -0.15 : 0.15) * h,
+        roll: -0.59,
       },
       scale: 0.95,
       squash: 1 - 0.16 * land + 0.06 * h,
