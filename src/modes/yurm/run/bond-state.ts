@@ -26,27 +26,31 @@ export function unitBonds({ id, star, items = [] }: Member, extras?: YurmBondExt
   return [...new Set(bonds)]
 }
 
-/** The city on whose side the keeper stands. */
-export function keeperForm(units: readonly Member[]): 'brigevro' | 'mabreska' {
-  const others = units.filter(({ id }) => id !== KEEPER)
-  const people = (city: BondId): number => membersOf(city, others).length
-  return people('brigevro') > people('mabreska') ? 'brigevro' : 'mabreska'
+/** Who counts for each bond; copies of a unit count once. */
+function membersBy(units: readonly Member[], extras?: YurmBondExtras): Map<BondId, Set<string>> {
+  const members = new Map<BondId, Set<string>>()
+  for (const unit of units) {
+    for (const key of unitBonds(unit, extras)) members.set(key, (members.get(key) ?? new Set()).add(unit.id))
+  }
+  return members
 }
 
-/** The different units of a bond. */
-function membersOf(key: BondId, units: readonly Member[], extras?: YurmBondExtras): string[] {
-  return [...new Set(units.filter((unit) => unitBonds(unit, extras).includes(key)).map(({ id }) => id))]
+/** The city on whose side the keeper stands. */
+export function keeperForm(units: readonly Member[]): 'brigevro' | 'mabreska' {
+  const people = membersBy(units.filter(({ id }) => id !== KEEPER))
+  const inCity = (city: BondId): number => people.get(city)?.size ?? 0
+  return inCity('brigevro') > inCity('mabreska') ? 'brigevro' : 'mabreska'
 }
 
 /** What every bond comes to in a team. */
 export function bondState(units: readonly Member[], given?: YurmBondExtras): Record<BondId, YurmBondState> {
   const extras = { form: keeperForm(units), ...given }
   const { laiduth, plus = {} } = extras
-  const team = laiduth?.length ? [...units, { id: PET, star: 1, items: laiduth }] : units
+  const people = membersBy(laiduth?.length ? [...units, { id: PET, star: 1, items: laiduth }] : units, extras)
   return Object.fromEntries(
     BOND_KEYS.map((key): [BondId, YurmBondState] => {
       const { steps } = bondOf(key)!
-      const members = membersOf(key, team, extras)
+      const members = [...(people.get(key) ?? [])]
       const n = members.length + (plus[key] ?? 0)
       const tier = steps.filter((step) => step <= n).length - 1
       return [key, { n, tier, next: steps[tier + 1] ?? null, members }]

@@ -37,6 +37,8 @@ function giveStartUnits(game: Game, run: YurmRun): void {
     const row = UNITS[id].pos !== 'off' && on.includes(null) ? on : off
     row[row.indexOf(null)] = { uid: ++run.uid, id, star: 1 }
   }
+  // All three can be the same.
+  game.yurmMerge(run)
 }
 
 /** Two fights of the plane at most that are harder and pay more. */

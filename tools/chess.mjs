@@ -1,0 +1,59 @@
+// npm run chess [COUNT] [FIRST]: plays whole runs of the auto-chess, 1,000 when nothing is said, in both modes and at every rank.
+// Each is played at random, with sense, or either way with the page closed and opened again at every moment. Tells every kind of
+// fault once, with the run that repeats it. src/modes/yurm/test-player.ts says what counts as a fault.
+// npm run chess -- ranks [COUNT]: how far a sensible player comes at each rank.
+import { from, load } from './bundle.mjs'
+import { needPackages } from './setup.mjs'
+
+needPackages()
+const game = await load({
+  entry: [
+    `import ${from('src/rules.ts')}`,
+    `import { RANKS } from ${from('src/modes/yurm/tables/ranks.ts')}`,
+    `import { chessTablesNow, numberedChess, playChess } from ${from('src/modes/yurm/test-player.ts')}`,
+    'export { chessTablesNow, numberedChess, playChess, RANKS }',
+  ],
+})
+
+function findFaults(count, first) {
+  const habits = [{}, { wise: true }, { restless: true }, { wise: true, restless: true }]
+  const before = game.chessTablesNow()
+  const faults = new Map()
+  for (let seed = first; seed < first + count; seed++) {
+    const habit = habits[seed % habits.length]
+    try {
+      game.playChess(game.numberedChess(seed, habit))
+    } catch ({ message }) {
+      const kind = message.replace(/[\d.]+/g, '#')
+      const known = faults.get(kind)
+      if (known) known.times++
+      else faults.set(kind, { said: `${message} ${JSON.stringify(habit)}`, times: 1 })
+    }
+  }
+  if (game.chessTablesNow() !== before) faults.set('tables', { said: 'Runs changed a table', times: 1 })
+  for (const { said, times } of faults.values()) console.log(`${times} × ${said}`)
+  console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} runs, no fault`)
+  process.exitCode = faults.size ? 1 : 0
+}
+
+const percent = (part, whole) => `${Math.round((100 * part) / Math.max(1, whole))}%`.padStart(5)
+
+function tellRanks(times) {
+  console.log('Rank  fights won  runs cleared  nodes passed')
+  for (const [tier, { code }] of game.RANKS.entries()) {
+    let [won, lost, cleared, passed, nodes] = [0, 0, 0, 0, 0]
+    for (let seed = 1; seed <= times; seed++) {
+      const { summary, ...log } = game.playChess(game.numberedChess(seed, { tier, sub: 1, mode: 'standard', wise: true }))
+      won += log.won
+      lost += log.lost
+      cleared += summary.cleared ? 1 : 0
+      passed += summary.node
+      nodes += summary.nodes
+    }
+    console.log(`${code}    ${percent(won, won + lost)}       ${percent(cleared, times)}         ${percent(passed, nodes)}`)
+  }
+}
+
+const [asked, ...more] = process.argv.slice(2)
+if (asked === 'ranks') tellRanks(Number(more[0] ?? 30))
+else findFaults(Number(asked ?? 1000), Number(more[0] ?? 1))
