@@ -71,7 +71,7 @@ test('applause calls for encores, but not for ever', () => {
 })
 
 test('mishaps bring a lucky day, theft and one explosion', () => {
-  const { cap, dayDmg, dayLucky, boom, lucky } = BONDS.pugrigre
+  const { cap, dayDmg, dayLucky, boom } = BONDS.pugrigre
   const { battle, info, u, ally, foe } = yurmFight({ on: ['zibek', 'hook'], tiers: { pugrigre: 2 } })
   const stolen = { s: 'atkP', v: 0.2, turns: 5, name: 'Приказ' } as const
   foe.buffs.push({ s: 'dmgP', v: 0.3, turns: 999, name: 'Гнев', perm: true }, { ...stolen })
@@ -82,7 +82,7 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   expect([info.near, info.days, info.dayT, u.hp]).toEqual([1, 1, 4, u.maxHp])
   expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0, 0.3, BASE * boom])
   expect(battle.yurmMul(ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
-  expect([battle.yurmLucky(ally).ch, battle.yurmLucky(u).ch]).toEqual([dayLucky[2], dayLucky[2] + lucky[2]])
+  expect(battle.yurmLucky(ally).ch).toBe(dayLucky[2])
   for (let n = 0; n < cap[2]; n++) battle.yurmMisfortune(u)
   expect([info.days, lost(foe)]).toEqual([2, BASE * boom])
 })

@@ -161,10 +161,10 @@ addEnDict({
   Путешественники: 'Travellers',
   'Каждый привёз отряду подарок. Квеблик защиту, Нефет силу тем, кто вне поля, Литукс силу тем, кто на поле, Греплек скорость, Фитри удачу.':
     'Each has brought the team a gift: Queblik protection, Nefeth power off the field, Lithux power on it, Greplek speed, Fytry luck.',
-  'Подарки членов связи действуют на весь отряд. Самим путешественникам они дают вдвое больше.':
-    'The gifts of members work for the whole team, and twice as well for the travellers themselves.',
-  'Подарки членов связи действуют на весь отряд, в {0} раза сильнее. Самим путешественникам они дают вдвое больше.':
-    'The gifts of members work {0} times as well for the whole team, and twice that for the travellers themselves.',
+  'Подарки членов связи действуют на весь отряд. Силы, скорости и удачи самим путешественникам достаётся вдвое больше.':
+    'The gifts of members work for the whole team. The travellers themselves get twice the power, speed and luck.',
+  'Подарки членов связи действуют на весь отряд, в {0} раза сильнее. Силы, скорости и удачи самим путешественникам достаётся вдвое больше.':
+    'The gifts of members work {0} times as well for the whole team. The travellers themselves get twice the power, speed and luck.',
 
   'Навыков хватает на всех. Каждое очко, потраченное членом связи, участвует в лотерее.':
     'There are Skill Points for everybody. Each one that a member spends takes part in a lottery.',
