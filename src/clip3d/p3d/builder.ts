@@ -1,5 +1,5 @@
 // Collects the triangles of a mesh, placed by a stack of matrices.
-import type { Colour, Matrix, Vec3 } from '../types.ts'
+import type { Colour, Matrix, Rgba, Vec3 } from '../types.ts'
 import { M4, rgb, V3 } from './math.ts'
 
 type Uv = readonly [number, number]
@@ -15,6 +15,14 @@ const QUAD_UVS: readonly Uv[] = [
   [1, 1],
   [0, 1],
 ]
+
+/** The corners of a quad's two triangles. */
+const HALVES = [
+  [0, 1, 2],
+  [0, 2, 3],
+]
+
+const faceNormal = (a: Vec3, b: Vec3, c: Vec3): Vec3 => V3.norm(V3.cross(V3.sub(b, a), V3.sub(c, a)))
 
 type Face = 'front' | 'back' | 'right' | 'left' | 'top' | 'bottom'
 
@@ -72,34 +80,47 @@ export class Builder {
   }
 
   vert(p: Vec3, n: Vec3, col: Colour, uv?: Uv): void {
-    const [x, y, z] = M4.point(this.m, p)
-    const [nx, ny, nz] = V3.norm(M4.dir(this.m, n))
-    const [r, g, b, e] = rgb(col)
-    this.data.push(x, y, z, nx, ny, nz, r, g, b, e, uv?.[0] ?? 0, uv?.[1] ?? 0)
+    this.put(p, n, rgb(col), uv?.[0] ?? 0, uv?.[1] ?? 0)
+  }
+
+  /** Meshes have tens of thousands of corners: this makes no lists for them. */
+  private put([x, y, z]: Vec3, [nx, ny, nz]: Vec3, [r, g, b, e]: Rgba, u: number, v: number): void {
+    const { m } = this
+    const nX = m[0] * nx + m[4] * ny + m[8] * nz
+    const nY = m[1] * nx + m[5] * ny + m[9] * nz
+    const nZ = m[2] * nx + m[6] * ny + m[10] * nz
+    const k = 1 / (Math.sqrt(nX * nX + nY * nY + nZ * nZ) || 1)
+    this.data.push(
+      m[0] * x + m[4] * y + m[8] * z + m[12],
+      m[1] * x + m[5] * y + m[9] * z + m[13],
+      m[2] * x + m[6] * y + m[10] * z + m[14],
+      nX * k,
+      nY * k,
+      nZ * k,
+      r,
+      g,
+      b,
+      e,
+      u,
+      v,
+    )
   }
 
   /** Its corners run counter-clockwise as seen from outside. */
   tri(a: Vec3, b: Vec3, c: Vec3, col: Colours, uvs?: readonly Uv[], normals?: readonly Vec3[]): this {
-    const face = normals ? undefined : V3.norm(V3.cross(V3.sub(b, a), V3.sub(c, a)))
-    for (const [i, p] of [a, b, c].entries()) this.vert(p, face ?? normals![i], colourOf(col, i), uvs?.[i])
+    const face = normals ? undefined : faceNormal(a, b, c)
+    this.vert(a, face ?? normals![0], colourOf(col, 0), uvs?.[0])
+    this.vert(b, face ?? normals![1], colourOf(col, 1), uvs?.[1])
+    this.vert(c, face ?? normals![2], colourOf(col, 2), uvs?.[2])
     return this
   }
 
   quad(a: Vec3, b: Vec3, c: Vec3, d: Vec3, col: Colours, uvs = QUAD_UVS, normals?: readonly Vec3[]): this {
     const corners = [a, b, c, d]
-    for (const half of [
-      [0, 1, 2],
-      [0, 2, 3],
-    ]) {
-      const [i, j, k] = half
-      this.tri(
-        corners[i],
-        corners[j],
-        corners[k],
-        half.map((corner) => rgb(colourOf(col, corner))),
-        half.map((corner) => uvs[corner]),
-        normals && half.map((corner) => normals[corner]),
-      )
+    const colours = [0, 1, 2, 3].map((corner) => rgb(colourOf(col, corner)))
+    for (const half of HALVES) {
+      const face = normals ? undefined : faceNormal(corners[half[0]], corners[half[1]], corners[half[2]])
+      for (const i of half) this.put(corners[i], face ?? normals![i], colours[i], uvs[i][0], uvs[i][1])
     }
     return this
   }
