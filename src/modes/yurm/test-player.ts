@@ -4,6 +4,7 @@ import { playerWith } from '../../battle/test-story-fights.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
 import { Game } from '../../world/game.ts'
 import type { GameState } from '../../world/state.ts'
+import { ITEMS } from './items/table.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
 import { BONDS, ORDERS } from './tables/bonds.ts'
 import { RANK_STATS, RANKS } from './tables/ranks.ts'
@@ -160,6 +161,8 @@ type Move = (player: ChessPlayer) => unknown
 
 const anywhere = ({ rng }: ChessPlayer): [Zone, number] => [rng.pick(ZONES), rng.int(TUN.bench)]
 
+const anyItem = ({ rng, run }: ChessPlayer): number => rng.int(run.inv.length + 1)
+
 /** Whoever adds rules to the preparation adds their moves here. */
 export const MOVES: Record<string, Move> = {
   buy: ({ game, rng }) => game.yurmBuy(rng.int(TUN.shopSize)),
@@ -173,6 +176,11 @@ export const MOVES: Record<string, Move> = {
   order: ({ game, rng }) => game.yurmPickOrder(rng.pick(ORDERS).id),
   advance: ({ game }) => game.yurmTakeAdvance(),
   harvest: ({ game }) => game.yurmHarvest(),
+  env: ({ game, rng }) => game.yurmTakeEnv(rng.int(3)),
+  equip: (player) => player.game.yurmEquip(anyItem(player), ...anywhere(player)),
+  combine: (player) => player.game.yurmInvCombine(anyItem(player), anyItem(player)),
+  open: (player) => player.game.yurmOpenBox(anyItem(player)),
+  choose: ({ game, rng }) => (rng.chance(0.8) ? game.yurmChoose(rng.int(4)) : game.yurmCancelChoice()),
   go: ({ game }) => game.yurmGo(),
 }
 
@@ -256,13 +264,30 @@ function shopWell(player: ChessPlayer): void {
   }
 }
 
+/** Opens what can be opened and dresses those on the field, the most valuable first. */
+function dress({ game, run }: ChessPlayer): void {
+  for (let i = run.inv.length - 1; i >= 0; i--) {
+    if (game.yurmOpenBox(i) === 'choice' && game.yurmChoose(0) === 'bench') game.yurmCancelChoice()
+  }
+  const heroes = (['on', 'off'] as const).flatMap((zone) =>
+    run.board[zone].flatMap((u, slot) => (u ? { zone, slot, v: worth(u) } : [])),
+  )
+  heroes.sort((a, b) => b.v - a.v)
+  for (let i = run.inv.length - 1; i >= 0; i--) {
+    if (ITEMS[run.inv[i]?.id]?.kind === 'use') continue
+    heroes.some(({ zone, slot }) => game.yurmEquip(i, zone, slot) === undefined)
+  }
+}
+
 function playWell(player: ChessPlayer): void {
   const { game, run } = player
   switch (run.phase) {
     case 'prep':
+      if (run.envPick) game.yurmTakeEnv(0)
       if (run.bond.orders) game.yurmPickOrder(run.bond.orders[0])
       shopWell(player)
       lineUp(player)
+      dress(player)
       player.did('go', game.yurmGo())
       break
     case 'supply': {

@@ -2,6 +2,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { POOL } from '../tables/units.ts'
 import type { YurmItem, YurmRun, YurmUnit } from '../types.ts'
 import { ADV, BASICS, CRAFTED, combineItems, EMBLEM_IDS, ITEMS, RECIPE } from './table.ts'
 
@@ -30,6 +31,11 @@ test('any two basic items make one advanced item, in either order', () => {
   for (const a of BASICS) for (const b of BASICS) expect(RECIPE[`${a}+${b}`]).toBe(RECIPE[`${b}+${a}`])
   expect(new Set(Object.values(RECIPE))).toEqual(new Set(ADV))
   expect(ADV).toHaveLength(36)
+})
+
+test('every unit has items that suit it', () => {
+  const unsuited = POOL.filter((id) => !game.yurmRec(id).length || game.yurmRec(id).some((item) => !ADV.includes(item)))
+  expect(unsuited).toEqual([])
 })
 
 test('every basic item makes one emblem with each diamond', () => {

@@ -230,8 +230,8 @@ const lifecycle = extend(Game, {
       dmg: damage.slice(0, MOST_DAMAGE),
       bonds: BOND_KEYS.filter((k) => bonds[k].tier >= 0).map((k) => ({ k, tier: bonds[k].tier })),
       strats: [],
-      envs: [],
-      affixes: [],
+      envs: run.envs ?? [],
+      affixes: run.affixes ?? [],
       rankGain: cleared && mode === 'standard' ? gain : 0,
     }
     const record = this.yurm()

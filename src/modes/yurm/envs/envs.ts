@@ -1,0 +1,198 @@
+// Taking an environment, and what it changes in the shop, on the board and in the fights of its run.
+import { extend, wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { allIn, between, id, number, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
+import { rint, rnd } from '../random.ts'
+import { spend } from '../run/purse.ts'
+import { rowOf, savedFields, unitId } from '../run/stored.ts'
+import { TUN } from '../tables/tuning.ts'
+import { POOL, UNITS } from '../tables/units.ts'
+import type { YurmBattleSpec, YurmFightUnit, YurmRun, YurmUnit } from '../types.ts'
+import { ENVS } from './table.ts'
+import type { EnvState } from './types.ts'
+
+/** How many are offered at the start of a run. */
+const OFFERED = 3
+const EVO = { pow: 0.04, dr: 0.02 }
+/** What a hero of the reserve gains at 2 stars, and from 3 on. */
+const RESERVE = [
+  { amp: 0.22, spd: 0.11 },
+  { amp: 0.66, spd: 0.33 },
+]
+
+const env = oneOf(...Object.keys(ENVS))
+savedFields('run', {
+  envs: rowOf(env),
+  envSt: allIn(allIn(number)),
+  envPick: orNull(strict({ opts: rowOf(env) })),
+  rotCost: between(1, 5),
+  cheapRefresh: yesNo,
+  noBuy: whole,
+  reserveIds: rowOf(unitId),
+  affixOff: rowOf(id),
+})
+savedFields('unit', { grow: strict({ pow: number, spd: number, hp: number }), evo: whole, lockN: whole })
+
+type EnvMoment = 'take' | 'node' | 'refresh' | 'paid'
+
+const envs = extend(Game, {
+  /** So many environments to choose from: none that the run has, or was just offered. */
+  yurmEnvDeal(run: YurmRun, count: number): string[] {
+    const known = [...(run.envs ?? []), ...(run.envPick?.opts ?? [])]
+    const left = Object.keys(ENVS).filter((key) => !known.includes(key) && (ENVS[key].fits?.(run) ?? true))
+    const dealt = Array.from({ length: Math.min(count, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
+    const { seen } = this.yurm()
+    seen.envs = { ...Object.fromEntries(dealt.map((key) => [key, 1])), ...seen.envs }
+    return dealt
+  },
+
+  /** Takes an environment of the open offer. */
+  yurmTakeEnv(at: number): { id: string } | 'empty' {
+    const run = this.yurmRun()
+    const key = run?.envPick?.opts[at]
+    if (!run || !key) return 'empty'
+    run.envs = [...(run.envs ?? []), key]
+    run.envPick = null
+    this.yurmEnvs(run, 'take', [key])
+    return { id: key }
+  },
+
+  yurmEnvOn: (run: YurmRun, key: string): boolean => !!run.envs?.includes(key),
+
+  /** Tells the environments of a run what happens. */
+  yurmEnvs(run: YurmRun, moment: EnvMoment, keys: readonly string[] = run.envs ?? []): void {
+    for (const key of keys) {
+      const hook = ENVS[key][moment]
+      if (!hook) continue
+      const state: EnvState = run.envSt?.[key] ?? {}
+      hook(this, run, state)
+      if (Object.keys(state).length) run.envSt = { ...run.envSt, [key]: state }
+    }
+  },
+})
+
+wrap(
+  Game,
+  'yurmNew',
+  (previous) =>
+    function (choices) {
+      const run = previous.call(this, choices)
+      run.envs = []
+      run.envPick = { opts: this.yurmEnvDeal(run, OFFERED) }
+      return run
+    },
+)
+
+wrap(
+  Game,
+  'yurmBeginNode',
+  (previous) =>
+    function (run) {
+      previous.call(this, run)
+      for (const { u } of this.yurmUnits(run)) if (u.lockN && --u.lockN <= 0) delete u.lockN
+      this.yurmEnvs(run, 'node')
+    },
+)
+
+wrap(
+  Game,
+  'yurmCostRoll',
+  (previous) =>
+    function (run, lvl) {
+      const { rotCost } = run
+      if (rotCost && this.yurmEnvOn(run, 'rotation')) {
+        const odds = TUN.shopOdds[Math.min(TUN.shopOdds.length - 1, lvl)]
+        const share = odds[rotCost - 1] / (odds.reduce((sum, odd) => sum + odd, 0) || 1)
+        const there = share > 0 && POOL.some((key) => UNITS[key].cost === rotCost && run.pool[key] > 0)
+        if (there && rnd(run) < share / (1 + share)) return rotCost
+      }
+      return previous.call(this, run, lvl)
+    },
+)
+
+wrap(
+  Game,
+  'yurmRefresh',
+  (previous) =>
+    function () {
+      const run = this.yurmRun()
+      if (!run) return previous.call(this)
+      const paid = run.free <= 0
+      if (paid && run.cheapRefresh && this.yurmPrepOpen(run) && run.step >= (run.noBuy ?? 0)) {
+        if (run.gold < 1) return false
+        spend(run, 1)
+        run.free++
+      }
+      if (!previous.call(this)) return false
+      this.yurmEnvs(run, 'refresh')
+      if (paid) this.yurmEnvs(run, 'paid')
+      return true
+    },
+)
+
+const locked = (u: YurmUnit | null | undefined): boolean => (u?.lockN ?? 0) > 0
+
+wrap(
+  Game,
+  'yurmMove',
+  (previous) =>
+    function (fromZone, from, toZone, to) {
+      const board = this.yurmRun()?.board
+      const fights = (u: YurmUnit | null | undefined, zone: typeof toZone): boolean => zone !== 'bench' && locked(u)
+      if (board && (fights(board[fromZone][from], toZone) || fights(board[toZone][to], fromZone))) return 'locked'
+      return previous.call(this, fromZone, from, toZone, to)
+    },
+)
+
+wrap(
+  Game,
+  'yurmSell',
+  (previous) =>
+    function (zone, slot) {
+      return locked(this.yurmRun()?.board[zone][slot]) ? 0 : previous.call(this, zone, slot)
+    },
+)
+
+/** Raises the speed and health of a unit in the list that it enters its fight by. */
+function raise({ party, off }: YurmBattleSpec, { uid }: YurmUnit, spd: number, hp: number): void {
+  const ally = party.find(({ yurm }) => yurm === uid)
+  const stats = ally?.stats ?? off.find((unit) => unit.uid === uid)?.stats
+  if (stats) stats.spd = Math.round(stats.spd * (1 + spd) * 10) / 10
+  if (!ally || !hp) return
+  ally.stats.hp = Math.round(ally.stats.hp * (1 + hp))
+  ally.hp = ally.stats.hp
+}
+
+/** What a unit has become during the run. */
+function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
+  const { pow = 0, spd: grown = 0, hp = 0 } = u.grow ?? {}
+  const evo = u.evo ?? 0
+  let spd = grown
+  about.powPlus += pow + EVO.pow * evo
+  about.it.dr += EVO.dr * evo
+  if (u.star > 1 && run.reserveIds?.includes(u.id)) {
+    const gain = RESERVE[Math.min(RESERVE.length, u.star - 1) - 1]
+    about.hackAmp = (about.hackAmp ?? 0) + gain.amp
+    spd += gain.spd
+  }
+  if (spd || hp) raise(spec, u, spd, hp)
+}
+
+wrap(
+  Game,
+  'yurmCompile',
+  (previous) =>
+    function (run, kind) {
+      const spec = previous.call(this, run, kind)
+      for (const u of this.yurmDeployed(run)) {
+        const about = spec.units[u.uid]
+        if (about) apply(run, spec, u, about)
+      }
+      return spec
+    },
+)
+
+type Envs = typeof envs
+declare module '../../../world/game.ts' {
+  interface Game extends Envs {}
+}

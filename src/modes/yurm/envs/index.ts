@@ -1,0 +1,3 @@
+// The environments of the auto-chess.
+import './envs.en.ts'
+import './envs.ts'
