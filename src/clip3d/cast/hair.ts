@@ -3,6 +3,7 @@ import { lerp } from '../kit.ts'
 import { type Builder, rgb, V3 } from '../p3d/index.ts'
 import type { CastPalette, Colour, Vec3 } from '../types.ts'
 import { hp } from './head.ts'
+import { type Corner, face } from './shapes.ts'
 
 /** A smooth curve through all points, `per` samples from each to the next. */
 function spline(points: readonly Vec3[], per: number): Vec3[] {
@@ -67,31 +68,20 @@ export function lock(b: Builder, path: readonly Vec3[], w: number, t: number, co
     // It rises out of the cap, not on a step, and a point is thin.
     const ends = Math.min(1, 0.3 + 4 * s, blunt ? 1 : 4 * (1 - s))
     const thick = Math.max(0.0006, t * (1 - 0.6 * s) * ends)
-    const corners = Array.from({ length: SIDES }, (_, k) => {
+    const shade = blend(colour, tip, s)
+    return Array.from({ length: SIDES }, (_, k): Corner => {
       const [c, d] = [Math.cos((k / SIDES) * 2 * Math.PI), Math.sin((k / SIDES) * 2 * Math.PI)]
       return {
         p: V3.add(p, V3.add(V3.mul(side, c * wide), V3.mul(outward, d * thick))),
         n: V3.norm(V3.add(V3.mul(side, c * thick), V3.mul(outward, d * wide))),
+        colour: shade,
       }
     })
-    return { corners, colour: blend(colour, tip, s) }
   })
   for (let i = 0; i < end; i++) {
-    const [near, far] = [rings[i], rings[i + 1]]
     for (let k = 0; k < SIDES; k++) {
       const next = (k + 1) % SIDES
-      const quad = [near.corners[k], near.corners[next], far.corners[next], far.corners[k]]
-      const [p0, p1, p2, p3] = quad.map(({ p }) => p)
-      const colours = [near.colour, near.colour, far.colour, far.colour]
-      b.quad(
-        p0,
-        p1,
-        p2,
-        p3,
-        colours,
-        undefined,
-        quad.map(({ n }) => n),
-      )
+      face(b, rings[i][k], rings[i][next], rings[i + 1][next], rings[i + 1][k])
     }
   }
 }
@@ -111,33 +101,23 @@ interface Cap {
 
 export function capGrid(b: Builder, { dim, hair, hairMid }: CastPalette, { scale, edge, shaded }: Cap): void {
   const [columns, rows] = [24, 9]
-  const corner = (i: number, j: number) => {
+  const grid = Array.from({ length: columns + 1 }, (_, i) => {
     const yaw = (i / columns) * 2 * Math.PI - Math.PI
     const low = lerp(...edge, ((1 - Math.cos(yaw)) / 2) ** 0.8)
-    const p = hp(dim.head, yaw, lerp(low, Math.PI / 2 - 0.01, j / rows), scale)
-    return { p, n: V3.norm(p), colour: rgb(j / rows < shaded ? hairMid : hair) }
-  }
+    return Array.from({ length: rows + 1 }, (_, j): Corner => {
+      const p = hp(dim.head, yaw, lerp(low, Math.PI / 2 - 0.01, j / rows), scale)
+      return { p, n: V3.norm(p), colour: j / rows < shaded ? hairMid : hair }
+    })
+  })
   for (let i = 0; i < columns; i++) {
-    for (let j = 0; j < rows; j++) {
-      const quad = [corner(i, j), corner(i + 1, j), corner(i + 1, j + 1), corner(i, j + 1)]
-      const [p0, p1, p2, p3] = quad.map(({ p }) => p)
-      b.quad(
-        p0,
-        p1,
-        p2,
-        p3,
-        quad.map(({ colour }) => colour),
-        undefined,
-        quad.map(({ n }) => n),
-      )
-    }
+    for (let j = 0; j < rows; j++) face(b, grid[i][j], grid[i + 1][j], grid[i + 1][j + 1], grid[i][j + 1])
   }
 }
 
 /** How far to the side it hangs, how far down (0..1), how wide, how much it sweeps aside. */
 type Bang = readonly [yaw: number, len: number, w: number, curl: number]
 
-export function bangs(b: Builder, { dim: { head: R }, hair, hairMid }: CastPalette, list: readonly Bang[]): void {
+export function* bangs(b: Builder, { dim: { head: R }, hair, hairMid }: CastPalette, list: readonly Bang[]): Generator<void> {
   for (const [yaw, len, w, curl] of list) {
     const path = [
       hp(R, 0.35 * yaw, 1.05),
@@ -146,5 +126,6 @@ export function bangs(b: Builder, { dim: { head: R }, hair, hairMid }: CastPalet
       hp(R, yaw + 0.4 * curl, lerp(0.3, -0.05, len), 1.03),
     ]
     lock(b, path, w, 0.012, hair, { tip: hairMid, taper: 1.1, rootW: 1.4 })
+    yield
   }
 }

@@ -1,4 +1,4 @@
-// The hair of each of the four.
+// The hair of each of the four. What has many locks pauses between them.
 
 import { lerp } from '../kit.ts'
 import { type Builder, M4, rgb } from '../p3d/index.ts'
@@ -20,13 +20,14 @@ const places = ({ dim: { head: R } }: CastPalette) => ({
 const behind = (count: number, step: number): number[] =>
   Array.from({ length: count }, (_, i) => Math.PI + (i - (count - 1) / 2) * step)
 
-export function zibekHair(b: Builder): void {
+export function* zibekHair(b: Builder): Generator<void> {
   const palette = CHARS.zibek
   const { hair, hairMid, hairTip } = palette
   const { on, at } = places(palette)
   const R = palette.dim.head
   capGrid(b, palette, { scale: 1.05, edge: [0.5, -0.85], shaded: 0.3 })
-  bangs(b, palette, [
+  yield
+  yield* bangs(b, palette, [
     [-0.78, 0.7, 0.04, -0.4],
     [-0.52, 0.85, 0.042, -0.2],
     [-0.24, 0.95, 0.04, 0.1],
@@ -44,6 +45,7 @@ export function zibekHair(b: Builder): void {
       at(0.8 * Math.sin(yaw), -1.7, 0.95 * Math.cos(yaw)),
     ]
     lock(b, path, 0.06, 0.018, hair, { tip: hairMid, blunt: true })
+    yield
   }
 
   // The loop on her left, the lock that hangs from it, and its beads.
@@ -77,7 +79,7 @@ export function zibekStrands(b: Builder): void {
 }
 
 /** The long hair on her back; it moves with the chest. */
-export function zibekHairBack(b: Builder): void {
+export function* zibekHairBack(b: Builder): Generator<void> {
   const { hair, hairTip } = CHARS.zibek
   for (let i = -3; i <= 3; i++) {
     const x = i * 0.042
@@ -90,15 +92,17 @@ export function zibekHairBack(b: Builder): void {
       [1.1 * x, -0.52, z + 0.02],
     ]
     lock(b, path, 0.05, 0.016, hair, { tip: hairTip, out: () => [0, 0, -1], taper: 0.6 })
+    yield
   }
 }
 
-export function groraxHair(b: Builder): void {
+export function* groraxHair(b: Builder): Generator<void> {
   const palette = CHARS.grorax
   const { hair, hairMid } = palette
   const { on } = places(palette)
   capGrid(b, palette, { scale: 1.06, edge: [0.5, -0.95], shaded: 0.35 })
-  bangs(b, palette, [
+  yield
+  yield* bangs(b, palette, [
     [-0.72, 0.85, 0.04, -0.1],
     [-0.46, 1, 0.042, 0],
     [-0.2, 1, 0.04, 0.05],
@@ -110,6 +114,7 @@ export function groraxHair(b: Builder): void {
   for (const yaw of behind(11, 0.3)) {
     const path = [on(yaw, 1.3, 0.95), on(yaw, 0.75, 1.06), on(yaw, 0, 1.12), on(yaw, -0.6, 1.16), on(yaw, -0.95, 1.12)]
     lock(b, path, 0.05, 0.016, hair, { tip: hairMid, taper: 0.9 })
+    yield
   }
 }
 
@@ -128,12 +133,13 @@ export function groraxStrands(b: Builder): void {
   }
 }
 
-export function rageploHair(b: Builder): void {
+export function* rageploHair(b: Builder): Generator<void> {
   const palette = CHARS.rageplo
   const { hair, hairMid, hairTip } = palette
   const { on, at } = places(palette)
   capGrid(b, palette, { scale: 1.05, edge: [0.5, -0.5], shaded: 0.25 })
-  bangs(b, palette, [
+  yield
+  yield* bangs(b, palette, [
     [-0.8, 0.7, 0.04, -0.3],
     [-0.52, 0.85, 0.042, -0.25],
     [-0.26, 0.95, 0.04, -0.15],
@@ -144,6 +150,7 @@ export function rageploHair(b: Builder): void {
   ])
   for (const s of SIDES) {
     lock(b, [on(1.4 * s, 0.55, 1.02), on(1.5 * s, -0.2, 1.1), at(s, -1, -0.1)], 0.05, 0.015, hairMid, { tip: hairTip })
+    yield
     for (const tilt of [0.65, -0.65]) {
       const turn = M4.chain(M4.rotY(0.75 * s), M4.rotX(-0.45), M4.rotZ(tilt))
       boxAt(b, at(0.7 * s, 0.56, 0.64), [0.07, 0.016, 0.012], rgb(0xd8303a, 0.2), turn)
@@ -177,11 +184,12 @@ export function rageploStrands(b: Builder): void {
   lock(b, tail, 0.06, 0.045, hair, { tip: hairTip, swell: 0.3, center: at(0, 0, -0.5), rootW: 0.45 })
 }
 
-export function pugrigreHair(b: Builder): void {
+export function* pugrigreHair(b: Builder): Generator<void> {
   const palette = CHARS.pugrigre
   const { hair, hairMid, hairTip } = palette
   const { on, at } = places(palette)
   capGrid(b, palette, { scale: 1.06, edge: [0.55, -0.6], shaded: 0.3 })
+  yield
   for (const [yaw, len, w, curl] of [
     [-0.7, 0.6, 0.042, -0.6],
     [-0.4, 0.75, 0.045, -0.35],
@@ -195,6 +203,7 @@ export function pugrigreHair(b: Builder): void {
       on(yaw + 0.35 * curl, lerp(0.4, 0.12, len), 1.09),
     ]
     lock(b, path, w, 0.014, hair, { tip: hairMid, taper: 1, rootW: 1.3 })
+    yield
   }
   // Tips that stand off all around, but none in front, and tufts on the crown.
   for (let i = 0; i < 12; i++) {
@@ -203,13 +212,16 @@ export function pugrigreHair(b: Builder): void {
     const pitch = 0.2 + 0.22 * (i % 3)
     const path = [on(yaw, pitch + 0.5, 1.03), on(yaw, pitch, 1.1), on(yaw, pitch - 0.35, 1.4)]
     lock(b, path, 0.055, 0.03, hair, { tip: hairMid, taper: 1 })
+    yield
   }
   for (const yaw of behind(7, 0.75)) {
     lock(b, [on(yaw, 0.4, 1.03), on(yaw, 0.85, 1.12), on(yaw, 1.05, 1.42)], 0.045, 0.03, hair, { tip: hairMid, taper: 1 })
+    yield
   }
   for (const s of SIDES) {
     const burn = [on(1.15 * s, 0.5, 1.02), on(1.25 * s, -0.1, 1.1), on(1.2 * s, -0.45, 1.08)]
     lock(b, burn, 0.04, 0.012, hairMid, { tip: hairTip })
+    yield
   }
   const cowlick = [on(0.2, 1.3), at(0.05, 1.2, -0.15), at(-0.08, 1.4, -0.3), at(-0.04, 1.34, -0.52)]
   lock(b, cowlick, 0.022, 0.01, hair, { tip: hairMid })

@@ -3,8 +3,9 @@
 
 import { clamp } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
-import { rgb, V3 } from '../p3d/math.ts'
+import { V3 } from '../p3d/math.ts'
 import type { CastPalette, Colour, Vec3 } from '../types.ts'
+import { type Corner, face } from './shapes.ts'
 
 /** Yaw from and to, pitch from and to. */
 export type HeadPatch = readonly [number, number, number, number]
@@ -12,7 +13,9 @@ export type HeadPatch = readonly [number, number, number, number]
 /** What the painted eyes and the painted mouth cover. */
 export const EYE_PATCH: HeadPatch = [-0.95, 0.95, -0.44, 0.26]
 export const MOUTH_PATCH: HeadPatch = [-0.7, 0.7, -0.95, -0.4]
-const WHOLE: HeadPatch = [-Math.PI, Math.PI, 0.02 - Math.PI / 2, Math.PI / 2 - 0.02]
+
+/** What is left open at the crown and under the chin. */
+const POLE = 0.02
 
 /** The paintings lie this much outside the head. */
 const PATCH_SCALE = 1.004
@@ -46,7 +49,7 @@ export function headGrid(b: Builder, R: number, patch: HeadPatch, nu: number, nv
   const yaw = (u: number): number => yaw0 + (yaw1 - yaw0) * u
   const pitch = (v: number): number => pitch0 + (pitch1 - pitch0) * v
   const point = (u: number, v: number): Vec3 => hp(R, yaw(u), pitch(v), scale)
-  const corner = (i: number, j: number) => {
+  const corner = (i: number, j: number): Corner => {
     const [u, v] = [i / nu, j / nv]
     const across = V3.sub(point(u + 0.01, v), point(u - 0.01, v))
     const along = V3.sub(point(u, v + 0.01), point(u, v - 0.01))
@@ -54,31 +57,24 @@ export function headGrid(b: Builder, R: number, patch: HeadPatch, nu: number, nv
     return {
       p: point(u, v),
       n: V3.norm(V3.len(normal) < 1e-9 ? point(u, v) : normal),
-      uv: [u, v] as const,
-      colour: rgb(colour?.(yaw(u), pitch(v)) ?? 0xffffff),
+      uv: [u, v],
+      colour: colour?.(yaw(u), pitch(v)) ?? 0xffffff,
     }
   }
   const grid = Array.from({ length: nu + 1 }, (_, i) => Array.from({ length: nv + 1 }, (_, j) => corner(i, j)))
   for (let i = 0; i < nu; i++) {
-    for (let j = 0; j < nv; j++) {
-      const corners = [grid[i][j], grid[i + 1][j], grid[i + 1][j + 1], grid[i][j + 1]]
-      const [a, c, d, e] = corners.map(({ p }) => p)
-      b.quad(
-        a,
-        c,
-        d,
-        e,
-        corners.map((one) => one.colour),
-        corners.map(({ uv }) => uv),
-        corners.map(({ n }) => n),
-      )
-    }
+    for (let j = 0; j < nv; j++) face(b, grid[i][j], grid[i + 1][j], grid[i + 1][j + 1], grid[i][j + 1])
   }
 }
 
-/** Skin, and hair where the cap lies. */
-export function head(b: Builder, { dim, hair, skin }: CastPalette): void {
-  headGrid(b, dim.head, WHOLE, 24, 16, { colour: (yaw, pitch) => (pitch > 0.4 || Math.abs(yaw) > 1.5 ? hair : skin) })
+/** Skin, and hair where the cap lies. It pauses between its quarters. */
+export function* head(b: Builder, { dim, hair, skin }: CastPalette): Generator<void> {
+  const colour = (yaw: number, pitch: number): Colour => (pitch > 0.4 || Math.abs(yaw) > 1.5 ? hair : skin)
+  for (let quarter = -2; quarter < 2; quarter++) {
+    const [from, to] = [quarter, quarter + 1].map((k) => (k * Math.PI) / 2)
+    headGrid(b, dim.head, [from, to, POLE - Math.PI / 2, Math.PI / 2 - POLE], 6, 16, { colour })
+    yield
+  }
 }
 
 export const eyePatch = (b: Builder, R: number): void => headGrid(b, R, EYE_PATCH, 16, 8, { scale: PATCH_SCALE })

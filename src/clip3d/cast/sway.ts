@@ -1,5 +1,5 @@
 // What is not stiff: hair hangs down, skirts and plates give way to the legs, soles lie flat on the floor.
-import { clamp, lerp } from '../kit.ts'
+import { clamp } from '../kit.ts'
 import { M4, V3 } from '../p3d/index.ts'
 import { basisM, frame } from '../rig/index.ts'
 import type { Matrix, RigSolution, Vec3 } from '../types.ts'
@@ -37,10 +37,17 @@ function raised(rig: RigSolution, side: 'L' | 'R', point: Vec3, way: number): nu
 /** A skirt goes along with both thighs. */
 export function skirt(rig: RigSolution, hipY: number): Matrix {
   const along = (side: 'L' | 'R') => V3.norm(V3.sub(rig.pts[`knee${side}`], rig.pts[`hip${side}`]))
-  const [x, y, z] = V3.norm(seenFrom(rig.pelvis, V3.add(along('L'), along('R'))))
-  const bent = 0.85 * clamp(Math.atan2(z, -y), -1.2, 1.8)
-  const flat = lerp(1, 0.88, clamp(Math.abs(bent) / 1.3, 0, 1))
-  return around(rig.pelvis, [0, hipY, 0], M4.chain(M4.rotZ(0.8 * Math.asin(x)), M4.rotX(-bent), M4.scale(1, 1, flat)))
+  const thighs = V3.norm(seenFrom(rig.pelvis, V3.add(along('L'), along('R'))))
+  // The shortest way from hanging down to lying along them, short of its end.
+  const across = V3.cross(DOWN, thighs)
+  const hinge: Vec3 = V3.len(across) < 1e-6 ? [1, 0, 0] : V3.norm(across)
+  const angle = 0.92 * Math.acos(clamp(-thighs[1], -1, 1))
+  const dir = V3.add(V3.mul(DOWN, Math.cos(angle)), V3.mul(V3.cross(hinge, DOWN), Math.sin(angle)))
+  const { x, y, z } = frame(V3.mul(dir, -1), hinge)
+  const turn = M4.mul(basisM([0, 0, 0], x, y, z), M4.rotY(-Math.atan2(hinge[0], hinge[2])))
+  // Over raised legs it lies closer.
+  const width = 1 - 0.2 * clamp(angle - 0.3, 0, 1)
+  return around(rig.pelvis, [0, hipY, 0], M4.mul(turn, M4.scale(width, 1, width)))
 }
 
 /** The plate before the legs, or behind them: it hangs in front of whichever leg is further that way. */

@@ -35,11 +35,13 @@ const CLOTH: Record<CastId, (y: number) => Colour> = {
   pugrigre: (y) => (y > 0.235 ? CHARS.pugrigre.skin : y > -0.11 ? CHARS.pugrigre.top : CHARS.pugrigre.pants),
 }
 
-export function torsoMesh(b: Builder, who: CastId): void {
+/** It pauses between the body and what is on it. */
+export function* torsoMesh(b: Builder, who: CastId): Generator<void> {
   const rings = torsoRings(who).map(([y, rx, rz]) => ring(y, rx, rz, 0, CLOTH[who](y)))
   loft(b, rings, 14, { hard: true, capBottom: true, capTop: true })
   const neck: CastPalette = CHARS[who]
   tube(b, [[0, 0.22, 0.004], [0, 0.31, 0.012]], [0.034, 0.032], 8, neck.skin) // biome-ignore format: a line
+  yield
   WORN[who](b)
 }
 

@@ -106,8 +106,11 @@ export class Renderer {
     return program
   }
 
-  /** Uploads what a builder has collected. Given a function, it is built when it is drawn or its turn comes in `prepare`. */
-  mesh(source: Builder | ((builder: Builder) => void)): MeshHandle {
+  /**
+   * Uploads what a builder has collected. Given a function, it is built when it is drawn or its turn comes in `prepare`; a
+   * generator pauses between its steps.
+   */
+  mesh(source: Builder | ((builder: Builder) => void | Generator<void>)): MeshHandle {
     const mesh: MeshHandle = { vbo: null, count: 0 }
     const upload = (builder: Builder): void => {
       const { gl } = this
@@ -120,7 +123,9 @@ export class Renderer {
     else {
       const make = function* () {
         const builder = new Builder()
-        source(builder)
+        // A short function may return the builder that it chained.
+        const steps = source(builder) as object | undefined
+        if (steps && Symbol.iterator in steps) yield* steps as Generator<void>
         yield
         upload(builder)
       }
