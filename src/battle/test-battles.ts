@@ -206,7 +206,7 @@ const numbers = (u: BattleUnit): number[] => [
 const within = (v: number, least: number, most: number): boolean => v >= least && v <= most
 
 /** What is wrong with a battle as it stands. */
-function faultOf(battle: Battle): string | undefined {
+export function faultOf(battle: Battle): string | undefined {
   for (const u of [...battle.allies, ...battle.enemies, ...battle.summons]) {
     const who = `${u.side} ${u.id}`
     if (!numbers(u).every(Number.isFinite)) return `${who} has something that is no number: ${numbers(u)}`
@@ -222,7 +222,7 @@ function faultOf(battle: Battle): string | undefined {
   return undefined
 }
 
-const eventFault = (events: readonly BattleEvent[]): string | undefined => {
+export const eventFault = (events: readonly BattleEvent[]): string | undefined => {
   for (const event of events) {
     for (const [key, value] of Object.entries(event)) {
       if (typeof value === 'number' && !Number.isFinite(value)) return `the event ${event.t} has ${value} for ${key}`
@@ -260,7 +260,7 @@ function randomEdit(battle: Battle, rng: Random): void {
 }
 
 /** One command, often a wrong one. */
-function randomCommand(battle: Battle, rng: Random): void {
+export function randomCommand(battle: Battle, rng: Random): void {
   if (battle.quov && battle.round % 4 === 0) battle.resonate()
   if (battle.opts.range && battle.phase === 'input' && rng.chance(0.3)) {
     randomEdit(battle, rng)
