@@ -1,5 +1,10 @@
 // The painter of every foe.
 
+import { brumlek, orvanth, pelmork, tavrisk } from './arena/garrison.ts'
+import { gorvanel, grodhak } from './arena/great-marks.ts'
+import { drossik, mirrund, plintar, quorvex, skelbory, vantrel } from './arena/marks.ts'
+import { brakkum, kruvvel, nibbash, stegrim, zarnip } from './arena/railway.ts'
+import { koltrav, lumbrod, yskarn } from './arena/snow.ts'
 import { gator, toad } from './baitre/beasts.ts'
 import { goblin, maskedDoll } from './baitre/goblins.ts'
 import { stoneSpider, turret, walkingFortress } from './baitre/stone-guards.ts'
@@ -136,4 +141,26 @@ export const FOE_ART: Record<string, FoePainter> = {
   ks_turret: turret,
   ks_spider: stoneSpider,
   ks_proto: walkingFortress,
+  quorvex,
+  plintar,
+  drossik,
+  vantrel,
+  skelbory,
+  mirrund,
+  grodhak,
+  gorvanel,
+  tavrisk,
+  pelmork,
+  brumlek,
+  orvanth,
+  zarnip,
+  kruvvel,
+  nibbash,
+  stegrim,
+  brakkum,
+  lumbrod,
+  koltrav,
+  yskarn,
+  pimbrel: dazazar,
+  pimbrel_big: dazazar,
 }

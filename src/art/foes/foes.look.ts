@@ -2,7 +2,7 @@
 import { ENEMIES } from '../../core/content/foes.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
-import { FOE_META, type FoeLike } from './table.ts'
+import { FOE_META, type FoeLike, foeId } from './table.ts'
 
 const battleSize = (id: string, foe: FoeLike): number => FOE_META[id]?.size ?? (foe.boss ? 200 : foe.elite ? 140 : 104)
 
@@ -33,6 +33,12 @@ export default {
       ),
     ),
   'foes-baitre': () => sheet(Object.keys(FOE_META).filter((id) => id.startsWith('ks_'))),
+  'foes-arena': () =>
+    sheet(
+      Object.getOwnPropertyNames(ENEMIES)
+        .filter((id) => ENEMIES[id].arena)
+        .map((id) => foeId(ENEMIES[id])),
+    ),
   /** Large enough to count pixels, in both frames. */
   'foes-close': () =>
     Object.keys(FOE_META).map((id) => ({

@@ -2,6 +2,10 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  Пробуждение: 'Awakening',
+  'Холод эха': 'Chill of the Echo',
+  'Приказ к атаке': 'Order to Attack',
+  Удержание: 'Held',
   'Пробуждение! Горванел в ярости!': 'Awake! Gorvanel is furious!',
   'Габеску готовит огонь на подавление!': 'Gabesku is readying suppressive fire!',
   'Трикешал зовёт гарнизон!': 'Trikeshal is calling the garrison!',
