@@ -26,8 +26,10 @@ test('units beside the field take turns of their own, by their speed', () => {
   expect(Object.keys(info.dmg)).toEqual(['1', '2', '3'])
 })
 
+// Whoever stands in a wrong place has no kit to follow and does what its role is.
+
 test('the attacker beside the field takes the healthiest foe, of equals the one that is weak to it', () => {
-  const { battle, off, foes } = yurmFight({ off: ['brokefas'], foes: ['y_post', 'y_ice', 'y_post'] })
+  const { battle, off, foes } = yurmFight({ off: [{ id: 'brokefas', wrong: true }], foes: ['y_post', 'y_ice', 'y_post'] })
   const [h] = off
   const at = () => {
     const before = foes.map(({ hp }) => hp)
@@ -47,9 +49,9 @@ test('the attacker beside the field takes the healthiest foe, of equals the one 
 test('the others strengthen, heal and shield whoever needs it', () => {
   const stats = { hp: 10000, def: 1000 }
   const beside = [
-    { id: 'fogor', stats },
-    { id: 'baifam', stats },
-    { id: 'dashas', stats },
+    { id: 'fogor', stats, wrong: true },
+    { id: 'baifam', stats, wrong: true },
+    { id: 'dashas', stats, wrong: true },
   ]
   const { battle, off, u, ally } = yurmFight({ on: ['hook', { id: 'peretrain', stats: { atk: 2000 } }], off: beside })
   const [support, healer, guard] = off

@@ -18,14 +18,19 @@ const rolls = (battle: Battle, ...values: number[]) => {
   const rng = Object.assign(() => values.shift() ?? 0.99, { pick: <T>(list: readonly T[]) => list[0], int: () => 0 })
   Object.assign(battle, { rng: Object.assign(rng, { chance: (p: number) => rng() < p, state: () => 0 }) })
 }
-/** Two of a bond's members on the field, `hook` beside them, who belongs to none of these. */
+/** A member of a bond, in a wrong place so that its own kit rests, and `hook`, who belongs to none of these. */
 const pair = (bond: BondKey, tier: number, more: TestFight = {}) => {
   const ids = { shozham: 'flyhusi', hpburn: 'peretrain', dot: 'flyhusi', energy: 'klehogyth', follow: 'kaiskyn' } as Record<
     string,
     UnitId
   >
   const id = ids[bond] ?? 'peretrain'
-  return yurmFight({ on: [{ id, bonds: [bond] }, 'hook'], tiers: { [bond]: tier }, foes: ['y_post', 'y_post'], ...more })
+  return yurmFight({
+    on: [{ id, bonds: [bond], wrong: true }, 'hook'],
+    tiers: { [bond]: tier },
+    foes: ['y_post', 'y_post'],
+    ...more,
+  })
 }
 /** The factor of a blow of one of the bond's members, and of somebody else. */
 const factors = ({ battle, u, ally, foe }: ReturnType<typeof yurmFight>, o: HitOptions = {}) => [

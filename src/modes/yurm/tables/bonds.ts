@@ -159,7 +159,7 @@ export const BONDS = {
   ),
   pugrigre: bond(
     { name: 'Отряд Пугригре', col: '#8ae86a', kind: 'faction', steps: [2, 3, 4] },
-    { lucky: [0.15, 0.3, 0.6], cap: [5, 4, 3], dayLucky: [0.2, 0.4, 0.8], dayDmg: [0.2, 0.4, 0.8], boom: 15 },
+    { lucky: [0.25, 0.45, 0.7], cap: [5, 4, 3], dayLucky: [0.2, 0.4, 0.8], dayDmg: [0.3, 0.5, 0.8], boom: 15 },
     'С этим отрядом всё идёт не так. Когда неудач накопится достаточно, наступает удачный день.',
     (v, at) =>
       [
@@ -181,8 +181,8 @@ export const BONDS = {
       mul: [1, 2, 3],
       gift: {
         queblik: ['dr', 0.05],
-        nefeth: ['offPow', 0.1],
-        scar: ['onPow', 0.1],
+        nefeth: ['offPow', 0.08],
+        scar: ['onPow', 0.08],
         greplek: ['spd', 0.05],
         fytry: ['lucky', 0.15],
       } as Readonly<Record<UnitId, readonly ['dr' | 'onPow' | 'offPow' | 'spd' | 'lucky', number]>>,
@@ -193,7 +193,7 @@ export const BONDS = {
   ),
   sp: bond(
     { name: 'Очки навыков', col: '#9ab0ff', kind: 'school', steps: [2, 4, 6] },
-    { cap: [1, 2, 4], dmg: [0.1, 0.2, 0.42], spd: [0.03, 0.05, 0.08] },
+    { cap: [1, 2, 4], dmg: [0.1, 0.22, 0.5], spd: [0.03, 0.05, 0.08] },
     'Навыков хватает на всех. Каждое очко, потраченное членом связи, участвует в лотерее.',
     (v, at) =>
       [
@@ -293,7 +293,7 @@ export const BONDS = {
   ),
   glaiklor: bond(
     { name: 'Глайклор', col: '#ffb0f0', kind: 'school', steps: [2, 3, 4] },
-    { spd: 80, joy: 0.25, prize: 0.15, prizeLucky: 0.3, prizeDmg: 0.5, lucky: [0.15, 0.3, 0.6] },
+    { spd: 80, joy: 0.35, prize: 0.15, prizeLucky: 0.3, prizeDmg: 0.5, lucky: [0.25, 0.45, 0.7] },
     (v) =>
       `Плолок тянет лотерею. После его хода члены связи веселятся и бьют сильнее на ${whole(v.joy)}, а с главным призом ещё и удачнее.`,
     (v, at) => `Шанс счастливого удара членов связи +${whole(v.lucky[at])}.`,
