@@ -1,5 +1,4 @@
 // Arms, legs, hands and shoes. A limb hangs from its joint; what it wears are bands of colour along it.
-
 import { mesh } from '../kit.ts'
 import { type Builder, M4, type Renderer } from '../p3d/index.ts'
 import { loft, ring } from '../rig/index.ts'

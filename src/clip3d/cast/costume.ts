@@ -111,6 +111,9 @@ const CAPES: Record<'pugrigre' | 'grorax', Cape> = {
   },
 }
 
+/** How far down a cape reaches. */
+export const hemOf = (who: keyof typeof CAPES): number => CAPES[who].rows.at(-1)![0]
+
 const CAPE_COLUMNS = 16
 
 export function capeMesh(b: Builder, who: keyof typeof CAPES): void {

@@ -1,5 +1,4 @@
 // The hair of each of the four. What has many locks pauses between them.
-
 import { lerp } from '../kit.ts'
 import { type Builder, M4, rgb } from '../p3d/index.ts'
 import type { CastPalette, Vec3 } from '../types.ts'

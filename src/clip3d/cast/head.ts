@@ -1,6 +1,5 @@
 // The head: a sphere drawn in to a jaw and a chin. Its points are named by yaw (0 in front, toward the figure's own left)
 // and pitch (0 at the middle, up to the crown).
-
 import { clamp } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
 import { V3 } from '../p3d/math.ts'

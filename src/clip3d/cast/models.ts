@@ -4,7 +4,7 @@ import { M4, type Renderer } from '../p3d/index.ts'
 import type { CastId, CastModel, CastModels, CastPalette, CastPose, RigSolution, Texture } from '../types.ts'
 import { limbSet } from './body.ts'
 import { CHARS } from './chars.ts'
-import { capeMesh, HIPS, hatMesh, pauldron, tassetMesh, wing } from './costume.ts'
+import { capeMesh, HIPS, hatMesh, hemOf, pauldron, tassetMesh, wing } from './costume.ts'
 import { eyeState, mouthState } from './face.ts'
 import * as hair from './hairstyles.ts'
 import { eyePatch, head, mouthPatch } from './head.ts'
@@ -78,7 +78,7 @@ export function drawChar(renderer: Renderer, models: CastModels, who: CastId, ri
   const { limbs, extras } = model
   renderer.draw(model.mPelvis, model.cfg.skirt ? sway.skirt(rig, model.cfg.dim.hipY) : rig.pelvis)
   renderer.draw(model.mTorso, rig.chest)
-  if (who === 'pugrigre' || pose.cloak) renderer.draw(model.mCape, rig.chest)
+  if (who === 'pugrigre' || (who === 'grorax' && pose.cloak)) renderer.draw(model.mCape, sway.cape(rig, hemOf(who)))
   renderer.draw(model.mHairBack, sway.onBack(rig))
   for (const part of ['upperL', 'upperR', 'foreL', 'foreR'] as const) renderer.draw(limbs[part], rig[part])
   renderer.draw(limbs.hand, rig.handL)

@@ -1,5 +1,4 @@
 // Where the parts of a posed person are, and how people stand.
-
 import { V3 } from '../p3d/math.ts'
 import { solve as solveRig } from '../rig/solve.ts'
 import type { CastId, CastPose, RigSolution, Vec3 } from '../types.ts'

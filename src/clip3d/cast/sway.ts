@@ -60,6 +60,18 @@ export function tasset(rig: RigSolution, back: boolean): Matrix {
   return M4.chain(rig.pelvis, M4.rotY(back ? Math.PI : 0), M4.translate(0, -0.02, 0.108), M4.rotX(-Math.max(0, ...reach)))
 }
 
+/** A cape that reaches down to `hem` flies back from legs that run. */
+export function cape(rig: RigSolution, hem: number): Matrix {
+  const needed = (['L', 'R'] as const).flatMap((side) => {
+    const { [`hip${side}` as const]: hip, [`knee${side}` as const]: knee, [`ankle${side}` as const]: ankle } = rig.pts
+    return [V3.lerp(hip, knee, 0.6), knee, V3.lerp(knee, ankle, 0.4)].map((point) => {
+      const [, y, z] = seenFrom(rig.chest, V3.sub(point, axis(rig.chest, 3)))
+      return y < hem - 0.1 ? 0 : Math.atan2(-z - 0.11, 0.2 - y)
+    })
+  })
+  return around(rig.chest, [0, 0.2, -0.05], M4.rotX(clamp(Math.max(...needed), 0, 0.6)))
+}
+
 /** The foot at an ankle; near the floor its sole lies flat. */
 export function foot(ankle: Matrix): Matrix {
   const standing = clamp((0.14 - ankle[13]) / 0.06, 0, 1) * clamp(4 * ankle[5] - 1, 0, 1)
