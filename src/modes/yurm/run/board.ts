@@ -41,9 +41,7 @@ const board = extend(Game, {
 
   /** How many may take part. Every gem makes room for one more. */
   yurmTeamSize(run: YurmRun): number {
-    const worn = this.yurmUnits(run).flatMap(({ u }) => u.items ?? [])
-    const gems = [...run.inv, ...worn].filter(({ id }) => id === 'gem').length
-    return Math.min(TEAM_CAP, run.lvl + gems)
+    return Math.min(TEAM_CAP, run.lvl + this.yurmGems(run))
   },
 
   /** Whether a copy can be taken in: on the bench, or because it merges at once. */

@@ -3,7 +3,7 @@ import '../../../rules.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
-import type { YurmFight } from '../types.ts'
+import type { YurmBondRecord, YurmFight } from '../types.ts'
 import { bondState, keeperForm, unitBonds } from './bond-state.ts'
 
 const team = (...ids: string[]) => ids.map((id, uid) => ({ uid, id, star: 1 }))
@@ -36,34 +36,33 @@ test('the wild card joins one chosen bond, from her third star on two; a mentor 
   expect([bondState(pair).mentor.tier, bondState(pair, { mentor: true }).mentor.tier]).toEqual([-1, 0])
 })
 
-/** What a fight with these bonds pays. */
-function rewards(fight: Partial<YurmFight>, kind: 'fight' | 'reward' | 'boss' = 'fight') {
+/** What a won fight with these bonds pays. */
+function rewards(fight: Partial<YurmFight>, kind: 'fight' | 'reward' = 'fight', bond: Partial<YurmBondRecord> = {}) {
   const { game, run } = testRun({}, { gold: 0 })
   stand(run, 'on', 'taiplo')
   goTo(game, run, kind)
-  const before = run.free
+  Object.assign(run.bond, bond)
   game.yurmGo()
   Object.assign(run.fight!, { win: true, progress: 1, near: 0, ...fight })
-  run.bond.order = fight.kills?.[0] ?? null
   game.battle = null
-  const out = game.yurmResolve(run)
-  return { out, run, free: run.free - before }
+  return { out: game.yurmResolve(run), run }
 }
 
-test('DNA that passes two needs pays both rewards', () => {
-  const [[first], [second]] = BONDS.scholars.rewards
-  // Stars of 8 and 20 points on the third tier.
-  const { out, run } = rewards({ tiers: { scholars: 2 }, members: { scholars: [3] } })
-  expect(out).toMatchObject({ dna: 24, bondLines: [`ДНК ${first}`] })
-  const more = rewards({ tiers: { scholars: 2 }, members: { scholars: [3, 2] } })
-  expect(more.out).toMatchObject({ dna: 33, bondLines: [`ДНК ${first}`, `ДНК ${second}`], bondItems: 1, bondGold: 9 })
-  expect([run.bond.dnaAt, more.run.bond.dnaAt]).toEqual([1, 2])
-  expect(more.out.total).toBe(14 + more.out.streak)
+test('DNA that passes two needs at once pays both rewards, and none of them again', () => {
+  const { rewards: rows, dna, dnaMul } = BONDS.scholars
+  const [[first, one], [second, two]] = rows
+  const fight = { tiers: { scholars: 0 }, members: { scholars: [1] } }
+  const gain = dna[0] * dnaMul[0]
+  const { out, run } = rewards(fight, 'fight', { dna: second - gain })
+  expect(out).toMatchObject({ dna: gain, bondLines: [`ДНК ${first}`, `ДНК ${second}`] })
+  expect([out.bondGold, run.bond.dnaAt]).toEqual([(one.gold ?? 0) + (two.gold ?? 0), 2])
+  expect(out.total).toBe(out.base + out.streak + out.bondGold!)
+  expect(rewards(fight, 'fight', { dna: second, dnaAt: 2 }).out.bondLines).toEqual([])
 })
 
 test('a fight in which nobody was close to death finds twice the ore, and a reward fight none', () => {
   const geo = (fight: Partial<YurmFight>, kind?: 'reward') => rewards({ tiers: { brigevro: 1 }, ...fight }, kind).out.geo
-  expect([geo({}), geo({ near: 1 }), geo({}, 'reward')]).toEqual([8, 4, undefined])
+  expect([geo({}), geo({ near: 1 }), geo({}, 'reward')]).toEqual([2 * BONDS.brigevro.geo[1], BONDS.brigevro.geo[1], undefined])
 })
 
 test.each<[string, Partial<YurmFight>, boolean]>([
@@ -89,7 +88,7 @@ test.each<[string, Partial<YurmFight>, boolean]>([
   const { win = true, ...facts } = fight
   const out = endFight(game, win, facts) ?? game.yurmAccept()!
   expect(out.order).toEqual({ id: order, done })
-  expect([out.bondGold, run.free]).toEqual(done ? [5, 1] : [0, 0])
+  expect([out.bondGold, run.free]).toEqual(done ? [BONDS.vrofetha.pay[1], BONDS.vrofetha.free[1]] : [0, 0])
   expect(run.bond.order).toBeNull()
 })
 
@@ -98,7 +97,7 @@ test('the agency lends once a plane, and never to who owes it', () => {
   stand(run, 'on', 'tiboth', 'blainupan')
   expect(game.yurmTakeAdvance()).toBe(false)
   stand(run, 'off', 'gamagyn')
-  expect([game.yurmTakeAdvance(), game.yurmTakeAdvance(), run.gold]).toEqual([true, false, 10])
+  expect([game.yurmTakeAdvance(), game.yurmTakeAdvance(), run.gold]).toEqual([true, false, BONDS.vrofetha.advance])
   run.plane = 1
   expect(game.yurmCanAdvance(run)).toBe(false)
   run.bond.debt = null

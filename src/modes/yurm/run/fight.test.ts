@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { newRosterEntry } from '../../../world/state.ts'
+import { BONDS } from '../tables/bonds.ts'
 import { MODES } from '../tables/tuning.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmMode } from '../types.ts'
@@ -53,7 +54,7 @@ test('whoever stands in the wrong place is weak on the field and idle beside it,
   const [healer, miner] = [...stand(run, 'on', ['baifam', 2], 'hook'), ...stand(run, 'off', 'bigroth', 'fogor')]
   const { units, off, party, tiers } = game.yurmCompile(run, 'fight')
   expect(units[healer.uid]).toMatchObject({ wrong: true, pow: 130, healPow: 70 })
-  expect(units[miner.uid]).toMatchObject({ wrong: false, pow: 100, bonds: ['brigevro'], powPlus: 0.12 })
+  expect(units[miner.uid]).toMatchObject({ wrong: false, pow: 100, bonds: ['brigevro'], powPlus: BONDS.brigevro.pow[0] })
   expect(party.map(({ yurm }) => yurm)).toEqual([healer.uid, miner.uid])
   expect([off.map(({ kit }) => kit), tiers.brigevro]).toEqual([['fogor'], 0])
 })

@@ -1,5 +1,6 @@
 // How the auto-chess is read from a save. A damaged run costs the run, and neither the history nor anything else.
 import { ENEMIES } from '../../../core/content/foes.ts'
+import { isRecord } from '../../../core/records.ts'
 import {
   allIn,
   amount,
@@ -319,7 +320,8 @@ const run: Check = (value) => {
 const pick = { mode: 'standard', tier: 0, sub: 1 } as const
 export const freshRecord = (): YurmRecord => ({ run: null, hist: [], seen: {}, pick: { ...pick } })
 
-const history = listOf(kept('summary'))
+const closed = kept('summary')
+const history = listOf((value) => (isRecord(value) && number(value.at) ? closed(value) : undefined))
 const seen = mapOf(mapOf(oneOf(1)))
 
 export const storedRecord: Check = (value) =>
