@@ -69,7 +69,7 @@ addEnDict({
   'Каждый добитый враг повышает урон героя на #% до конца боя.':
     "Every enemy the hero finishes off raises the hero's DMG by #% until the end of the battle.",
   'Инъектор уверенности': 'Confidence Injector',
-  'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, а урона меньше на @% 2 хода.':
+  'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, и 2 хода на @% меньше полученного урона.':
     'The first heal or shield an ally gets from the hero in a battle makes them believe in themselves: power +#% until the end, and @% less DMG taken for 2 turns.',
   'Кинетический меч': 'Kinetic Sword',
   'Возвращает очки навыков: одно в начале хода и по одному, когда герой их тратит. За ход не больше #.':
@@ -87,7 +87,7 @@ addEnDict({
   'В начале хода герой строит блиндаж на всех: щит в #% его HP на 2 хода.':
     'Each turn the hero builds a dugout for everybody: a shield of #% of their own HP for 2 turns.',
   'Адаптивный экзоскелет': 'Adaptive Exoskeleton',
-  'Подстраивается. На поле урона меньше на #%, но враги чаще бьют именно сюда. Вне поля сила и скорость +@%.':
+  'Подстраивается. На поле герой получает на #% меньше урона, но враги чаще целятся в него. Вне поля сила и скорость +@%.':
     'It adapts. On the field: #% less DMG taken, though enemies aim here more often. Off the field: power and speed +@%.',
   'Обезоруживающий удар': 'Disarming Blow',
   'Урон по элите и боссам выше на #%. Чем больше шкаф, тем громче падает.':

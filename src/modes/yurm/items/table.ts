@@ -1,5 +1,5 @@
 // The items of the auto-chess: what each is called, is made of, adds to its wearer and does.
-import { inLang } from '../../../core/language.ts'
+import { inLang, isEn } from '../../../core/language.ts'
 import { type BondKey, bondName } from '../tables/bonds.ts'
 import type { BondId, Cost, YurmItem } from '../types.ts'
 
@@ -158,7 +158,7 @@ const ADVANCED = {
     stats: { dr: [0.1, 0.2], onPow: [0.3, 0.6] },
     p: [0.3, 0.6],
     q: [0.1, 0.2],
-    text: 'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, а урона меньше на @% 2 хода.',
+    text: 'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, и 2 хода на @% меньше полученного урона.',
   },
   kinetic: {
     name: 'Кинетический меч',
@@ -200,7 +200,7 @@ const ADVANCED = {
     stats: { dr: [0.1, 0.2], pow: [0.2, 0.4] },
     p: [0.25, 0.5],
     q: [0.2, 0.4],
-    text: 'Подстраивается. На поле урона меньше на #%, но враги чаще бьют именно сюда. Вне поля сила и скорость +@%.',
+    text: 'Подстраивается. На поле герой получает на #% меньше урона, но враги чаще целятся в него. Вне поля сила и скорость +@%.',
   },
   disarm: {
     name: 'Обезоруживающий удар',
@@ -601,7 +601,10 @@ export const itemVal = ({ id, sp }: Worn, stat: ItemStat): number => formOf(ITEM
 /** A number of the item's rule. */
 export const itemPar = ({ id, sp }: Worn, key: 'p' | 'q'): number => formOf(ITEMS[id]?.[key], sp)
 
-const shown = (value: number): string => String(value > 0 && value < 1 ? Math.round(value * 100) : value)
+function shown(value: number): string {
+  const text = String(value > 0 && value < 1 ? Math.round(value * 100) : value)
+  return isEn() ? text : text.replace('.', ',')
+}
 
 /** What the item does, with its numbers, in the player's language. */
 export function itemText(item: Worn): string {
