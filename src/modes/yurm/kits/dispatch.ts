@@ -1,0 +1,333 @@
+// The moments of an auto-chess fight, as the kits of its units hear them.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields, unitFields } from '../../../battle/fields.ts'
+import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
+import type { Moment } from '../../../battle/kit.ts'
+import { alive, bsum } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { infoFields } from '../battle/info.ts'
+import { ownerOf } from '../battle/units.ts'
+import type { UnitId } from '../types.ts'
+import { KITS } from './table.ts'
+import { starOf } from './tools.ts'
+import type { KitRow, KitSpec } from './types.ts'
+
+type U = BattleUnit
+
+/** Shares of a foe's health at which the kits hear of it. */
+const MARKS = { common: [0.5], big: [0.75, 0.5, 0.25] }
+/** The eidolons that strengthen a unit beside the field, by how much, and the most that count for its power. */
+const EIDOLONS = { mul: [3, 5], amp: [4, 6], more: 0.04, plus: 0.1, pow: 0.08, most: 2 }
+/** The energy of a hero whose ultimate asks for none. */
+const USUAL_ENERGY = 100
+/** The lightning spirit that a general brings along. */
+const SPIRIT = 'lord'
+
+infoFields(() => ({ spBefore: null, hammer: {}, kitCoins: 0, apo: 0, lablunAdd: 0 }))
+battleFields(() => ({ yurmCrossBusy: false, yurmKitHitBusy: false }))
+unitFields(() => ({ en: null, enMax: 0, yurmZone: 0 }))
+
+/** The kit of a unit of the board; none where it stands in the wrong place. */
+export function rowOf({ yurmU }: U): KitRow | undefined {
+  return yurmU && !yurmU.wrong ? KITS[yurmU.id] : undefined
+}
+
+export function specOf(u: U): KitSpec | undefined {
+  const row = rowOf(u)
+  return u.summon ? row?.off : row?.on
+}
+
+const dispatch = extend(Battle, {
+  /** Calls `tell` for every unit of the board that has a kit. */
+  yurmEachKit(tell: (u: U, row: KitRow, s: number) => void): void {
+    for (const u of this.yurmInfo?.units ?? []) {
+      const row = rowOf(u)
+      if (row) tell(u, row, starOf(u))
+    }
+  },
+
+  yurmKitsStart(): void {
+    const info = this.yurmInfo
+    if (!info) return
+    info.hammer = {}
+    this.yurmEachKit((u, _row, s) => {
+      const spec = specOf(u)
+      if (u.summon && spec?.ult) {
+        u.en = spec.energy ?? 0
+        u.enMax = CHARS[u.kitId].energy || USUAL_ENERGY
+      }
+      spec?.start?.(this, u, s)
+    })
+    // The first foes were there before anybody could hear of them.
+    this.yurmTellWave(this.living)
+  },
+
+  yurmKitsTick(): void {
+    const info = this.yurmInfo
+    for (const u of info?.off ?? []) specOf(u)?.tick?.(this, u, starOf(u), info?.t ?? 0)
+  },
+
+  /** An ally's turn begins. */
+  yurmKitsTurn(u: U): void {
+    const info = this.yurmInfo
+    if (!info) return
+    info.spBefore = this.sp
+    if (u.summon) return
+    specOf(u)?.turn?.(this, u, starOf(u))
+    for (const h of info.off) {
+      const spec = specOf(h)
+      spec?.fieldTurn?.(this, h, starOf(h), u)
+      if (spec?.gainTurn) this.yurmGain(h, spec.gainTurn)
+    }
+  },
+
+  /** An ally has acted. */
+  yurmKitsAfter(u: U, kind: ActionKind): void {
+    const info = this.yurmInfo
+    if (!info || this.over) return
+    const spent = (info.spBefore ?? this.sp) - this.sp
+    if (!u.summon) specOf(u)?.after?.(this, u, kind, starOf(u))
+    if (spent > 0) this.yurmEachKit((other, row, s) => row.sp?.(this, other, spent, s))
+    if (!u.summon) for (const h of info.off) specOf(h)?.fieldAfter?.(this, h, starOf(h), u, kind)
+    info.spBefore = this.sp
+  },
+
+  /** The turn of a unit beside the field. True when its kit has seen to it. */
+  yurmKitsOff(h: U): boolean {
+    const spec = specOf(h)
+    if (spec?.passive) return true
+    if (!spec?.act) return false
+    if (h.yurmZone > 0) {
+      h.yurmZone--
+      return true
+    }
+    spec.act(this, h, starOf(h))
+    this.endAction()
+    if (spec.gainAct) this.yurmGain(h, spec.gainAct)
+    return true
+  },
+
+  /** A blow of the party has reached a foe that had `before` health. */
+  yurmKitsHit(src: U, tgt: U, o: HitOptions, dmg: number, before: number): void {
+    if (tgt.side !== 'enemy') return
+    const w = ownerOf(src)
+    if (w) {
+      const spec = specOf(w)
+      const s = starOf(w)
+      if (spec?.hit && !w.summon && !o.isDot && !this.yurmKitHitBusy) {
+        this.yurmKitHitBusy = true
+        spec.hit(this, w, tgt, o, s, dmg)
+        this.yurmKitHitBusy = false
+      }
+      if (o.dot) (spec?.dot ?? rowOf(w)?.dot)?.(this, w, tgt, o, s, dmg)
+      this.yurmEachKit((u, row, star) => row.hitAny?.(this, u, star, w, tgt))
+    }
+    if (!tgt.gone || tgt.hp <= 0) this.yurmCross(tgt, before, Math.max(0, tgt.hp))
+  },
+
+  /** What the kits add to the damage of a unit, as a share. */
+  yurmKitsAmp(w: U, tgt: U, o: HitOptions): number {
+    let amp = specOf(w)?.amp?.(this, w, tgt, o, starOf(w)) || 0
+    let mul = 1
+    this.yurmEachKit((u, row, s) => {
+      if (u.summon) amp += row.squad?.(this, u, s) ?? 0
+      amp += row.squadAmp?.(this, u, s, w, tgt) || 0
+      amp += u.yurmU?.sigSquad ?? 0
+    })
+    if (w.summon && w.yurmU) {
+      const { eid, sigOwn } = w.yurmU
+      const reached = (steps: readonly number[]) => steps.filter((step) => eid >= step).length
+      mul *= (1 + EIDOLONS.more * reached(EIDOLONS.mul)) * (1 + sigOwn)
+      amp += EIDOLONS.plus * reached(EIDOLONS.amp)
+    }
+    return (1 + amp) * mul - 1
+  },
+
+  /** Added to the power of a unit. */
+  yurmKitsPow(w: U): number {
+    const own = rowOf(w)?.pow?.(this, w) ?? 0
+    const eidolons = w.summon ? EIDOLONS.pow * Math.min(EIDOLONS.most, w.yurmU?.eid ?? 0) : 0
+    return own + bsum(w, 'yurmPow') + eidolons
+  },
+
+  yurmKitsLucky(w: U): { ch: number; dmg: number } {
+    const luck = { ch: bsum(w, 'yurmLucky'), dmg: 0 }
+    this.yurmEachKit((u, row, s) => {
+      const { ch = 0, dmg = 0 } = row.lucky?.(this, u, s, w) ?? {}
+      luck.ch += ch
+      luck.dmg += dmg
+    })
+    return luck
+  },
+
+  yurmKitsKill(foe: U, src: U | null): void {
+    const w = ownerOf(src)
+    if (w) rowOf(w)?.kill?.(this, w, foe)
+    this.yurmEachKit((u, row, s) => row.killAny?.(this, u, s, foe))
+  },
+
+  yurmKitsBroke(src: U, foe: U): void {
+    this.yurmEachKit((u, row, s) => row.broke?.(this, u, src, foe, s))
+  },
+
+  yurmKitsEnemyTurn(foe: U): void {
+    this.yurmEachKit((u, row, s) => row.enemyTurn?.(this, u, s, foe))
+  },
+
+  yurmKitsDebuff(src: U | null, foe: U): void {
+    this.yurmEachKit((u, row, s) => row.debuff?.(this, u, src, foe, s))
+  },
+
+  yurmKitsAllyHurt(ally: U, foe: U): void {
+    this.yurmEachKit((u, row, s) => {
+      if (!this.over) row.allyHurt?.(this, u, s, ally, foe)
+    })
+  },
+
+  yurmKitsWave(foes: readonly U[]): void {
+    this.yurmTellWave(foes)
+  },
+
+  yurmTellWave(foes: readonly U[]): void {
+    this.yurmEachKit((u, row, s) => row.wave?.(this, u, s, foes))
+  },
+
+  /** True when the unit's own kit has saved it. */
+  yurmKitsNear(u: U): boolean {
+    return specOf(u)?.near?.(this, u, starOf(u)) === true
+  },
+
+  /** True when anybody's kit has saved it. */
+  yurmKitsNearAny(falling: U): boolean {
+    return (this.yurmInfo?.units ?? []).some((u) => rowOf(u)?.nearAny?.(this, u, starOf(u), falling) === true)
+  },
+
+  yurmKitsNearMul(u: U): number {
+    return specOf(u)?.nearMul ?? 1
+  },
+
+  yurmKitsNearAfter(saved: U): void {
+    this.yurmEachKit((u, row, s) => row.nearAfter?.(this, u, s, saved))
+  },
+
+  yurmKitsChaos(): boolean {
+    return !!this.yurmInfo?.units.some((u) => rowOf(u)?.chaos)
+  },
+
+  /** Energy for a unit beside the field. With all of it, it uses its ultimate as soon as there is a foe. */
+  yurmGain(h: U, v: number): void {
+    const spec = specOf(h)
+    if (!spec?.ult || h.en === null || this.over) return
+    h.en = Math.min(h.enMax, h.en + v)
+    if (h.en < h.enMax || !this.living.length) return
+    h.en = 0
+    const { acting, actKind, hitThisAction, crossed, killEnergy } = this
+    if (acting) {
+      this.hitThisAction = new Set()
+      this.crossed = new Set()
+    }
+    spec.ult(this, h, starOf(h))
+    this.endAction()
+    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed, killEnergy })
+    this.cleanup()
+  },
+
+  /** The health of a foe has changed: the kits hear of each mark that it has fallen below. */
+  yurmCross(foe: U, before: number, after: number): void {
+    if (this.yurmCrossBusy) return
+    const { boss, elite } = foe.data
+    const crossed = MARKS[boss || elite ? 'big' : 'common'].filter((mark) => {
+      const at = foe.maxHp * mark
+      return before > at && after <= at
+    })
+    if (!crossed.length) return
+    this.yurmCrossBusy = true
+    this.yurmEachKit((u, _row, s) => {
+      const cross = specOf(u)?.cross
+      if (cross && alive(foe)) for (const _ of crossed) cross(this, u, foe, s)
+    })
+    this.yurmCrossBusy = false
+  },
+
+  /** What the speed of a unit beside the field is multiplied by, from its star less one. */
+  kitOffSpd,
+})
+
+/** The factor on the speed of a unit in its place. */
+export function kitOffSpd(id: UnitId, place: 'on' | 'off', s: number): number {
+  const spec = KITS[id]?.[place]
+  if (spec?.passive) return 0.01
+  return spec?.spd ? spec.spd[Math.min(s, spec.spd.length - 1)] : 1
+}
+
+wrap(
+  Battle,
+  'kitFx',
+  (previous) =>
+    function (this: Battle, u: U, moment: Moment, ...told: unknown[]) {
+      const answer = (previous as (...args: unknown[]) => unknown).call(this, u, moment, ...told)
+      const more = this.yurmInfo && !u.summon ? specOf(u)?.fx?.[moment] : undefined
+      return more ? (Number(answer) || 0) + more(this, u, starOf(u)) : answer
+    } as typeof previous,
+)
+
+wrap(
+  Battle,
+  'summonTurn',
+  (previous) =>
+    function (h) {
+      previous.call(this, h)
+      const { id, owner } = h
+      if (id === SPIRIT && owner && this.yurmInfo && !this.over) rowOf(owner)?.lordAct?.(this, owner, starOf(owner))
+    },
+)
+
+wrap(
+  Battle,
+  'chaosOn',
+  (previous) =>
+    function () {
+      return previous.call(this) || this.yurmKitsChaos()
+    },
+)
+
+type Dispatch = typeof dispatch
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Dispatch {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** The kits hear of a mark, or of a blow: what they do then isn't told again. */
+    yurmCrossBusy: boolean
+    yurmKitHitBusy: boolean
+  }
+  interface UnitFields {
+    /** Energy of a unit beside the field that has an ultimate. */
+    en: number | null
+    enMax: number
+    /** Turns that it still sits out. */
+    yurmZone: number
+  }
+}
+declare module '../battle/info.ts' {
+  interface YurmBattleInfo {
+    /** Skill points at the start of the turn or after the last action. */
+    spBefore: number | null
+    /** What a unit has collected in this fight, by its uid; it keeps it for the run. */
+    hammer: Record<number, number>
+    /** Coins taken off the foes. */
+    kitCoins: number
+    /** The party's apotheosis, up to 10, and what has been added to the countdown by drawing. */
+    apo: number
+    lablunAdd: number
+  }
+}
+declare module '../../../core/content/stats.ts' {
+  interface Stats {
+    /** Added to the power, and to the chance of a lucky hit. */
+    yurmPow: true
+    yurmLucky: true
+  }
+}
