@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { chessTablesNow, numberedChess, playChess } from './test-player.ts'
 
-// `npm run chess` plays a thousand and more.
-const FEW = Array.from({ length: 18 }, (_, i) => 1 + i)
+// One at every rank; `npm run chess` plays a thousand and more.
+const FEW = Array.from({ length: 9 }, (_, i) => 1 + i)
 
 test.each([
   ['at random', {}],
