@@ -1,6 +1,7 @@
 // What an environment does to its run.
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { Game } from '../../../world/game.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
 import { ENVS } from './table.ts'
@@ -34,9 +35,7 @@ test('every environment can be taken by whoever it fits, and stays in the save',
       game.yurmAdvance(run)
     }
     const kept = JSON.parse(JSON.stringify(run))
-    const { constructor: Game } = game
-    const state = JSON.parse(JSON.stringify(game.serialize()))
-    const again = new (Game as typeof import('../../../world/game.ts').Game)({ state }).yurmRun()
+    const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
     expect({ ...again, affixes: run.affixes }, key).toEqual(kept)
   }
 })
