@@ -68,7 +68,7 @@ const attacks = extend(Arena, {
     const t = this.byId(f.tgt)
     if (!t || f.atkCd > 0 || !this.inRange(f, t)) return
     f.atkCd = this.interval(f)
-    if (!this.foeSkill?.(f, t)) this.basicAttack(f, t)
+    if (!this.foeSkill(f, t)) this.basicAttack(f, t)
   },
 
   /** The selected foe when it is near enough, else the nearest one; the later one of two. */
@@ -97,7 +97,7 @@ const attacks = extend(Arena, {
     o.elem = f.elem
     o.tough = 0
     const fx = FOES[f.key]?.atkFx
-    if (fx) o.after = () => this.foeFx?.(f, t, fx)
+    if (fx) o.after = () => this.foeFx(f, t, fx)
     if (f.range >= TUN.shootFrom) this.shoot(f, t, o)
     else {
       const dealt = this.hit(f, t, o)

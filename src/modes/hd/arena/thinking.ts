@@ -17,7 +17,7 @@ const thinking = extend(Arena, {
       const brain = FOE_AI[u.key]
       brain?.think?.(this, u)
       if (u.pig || u.dead) continue
-      if (!brain) this.foeTick?.(u)
+      if (!brain) this.foeTick(u)
       this.retarget(u)
     }
   },

@@ -50,7 +50,7 @@ const waves = extend(Arena, {
       h.vote = false
     }
     for (const h of this.heroes) this.each(h, 'onWave')
-    this.sched = this.buildWave?.() ?? []
+    this.sched = this.buildWave()
     this.emit({ t: 'wave', n: wave, boss: WAVES[wave - 1].boss !== undefined })
     this.emit({ t: 'sfx', id: 'whoosh' })
     this.onWave?.(this)
