@@ -1,0 +1,161 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import type { Battle } from '../../../battle/battle.ts'
+import { sv } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
+
+useFoes()
+
+const three = ['y_post', 'y_post', 'y_post']
+const blows = (battle: Battle, label: string) => heard(battle, 'dmg').filter((event) => event.label === label)
+/** A fight of one unit, and the turn of another beside the field. */
+const beside = (id: string, star = 1, more: TestFight = {}) => {
+  const fight = yurmFight({ off: [{ id, star }], ...more })
+  const [h] = fight.off
+  fight.battle.drain()
+  return { ...fight, h, turn: () => fight.battle.summonTurn(h) }
+}
+/** The unit has just struck these foes. */
+const after = (battle: Battle, u: BattleUnit, kind: 'basic' | 'skill' | 'ult' | 'enhanced', struck: readonly BattleUnit[]) => {
+  battle.hitThisAction = new Set(struck)
+  battle.drain()
+  battle.yurmKitsAfter(u, kind)
+}
+
+test('whoever is close to death gets a shield without the eyes of the foes', () => {
+  const { h, u, ally, turn } = beside('dashas', 1, { on: ['hook', 'quadyk'] })
+  u.hp = u.maxHp * 0.29
+  turn()
+  expect(u.shield).toBeGreaterThan(ally.shield)
+  expect([ally.shield > 0, sv(u, 'aggro')]).toEqual([true, 0])
+  u.hp = u.maxHp * 0.31
+  h.av = 0
+  turn()
+  expect(sv(u, 'aggro')).toBe(1)
+})
+
+test('a shock strikes again only where it stood before', () => {
+  const { battle, turn } = beside('brokefas')
+  turn()
+  expect(blows(battle, 'Шок')).toEqual([])
+  turn()
+  expect(blows(battle, 'Шок')).toHaveLength(1)
+})
+
+test('the storm over a single foe breaks out with its fifth gust', () => {
+  const { battle, foe, turn } = beside('queblik', 4)
+  foe.hp = foe.maxHp = 1e9
+  turn()
+  const events = battle.drain()
+  expect(heard(events, 'dmg').filter(({ label }) => label === 'Глаз бури')).toHaveLength(5)
+  expect(heard(events, 'dmg')).toHaveLength(1 + 9 + 5)
+})
+
+test('a thief of four stars takes a coin with every blow, six in all', () => {
+  const { info, turn } = beside('pugrigre', 4)
+  for (let n = 0; n < 8; n++) turn()
+  expect(info.kitCoins).toBe(6)
+})
+
+test('karma strikes at once when enough foes were struck, and starts again', () => {
+  const { battle, u, foes } = yurmFight({ on: [{ id: 'mitolar', star: 4 }], foes: [...three, ...three] })
+  after(battle, u, 'basic', foes)
+  expect([blows(battle, 'Большинством рук').length, u.flags.yurmKarma]).toEqual([3, 0])
+})
+
+test('every ailment of the target makes a conclusion likelier', () => {
+  const { battle, u, foe } = yurmFight({ on: ['ratio'] })
+  foe.hp = foe.maxHp = 1e9
+  foe.buffs.push(...['a', 'b', 'c'].map((name) => ({ s: 'vuln' as const, v: 0, turns: 9, name, debuff: true })))
+  const counts = Array.from({ length: 40 }, () => {
+    after(battle, u, 'skill', [foe])
+    return blows(battle, 'Вывод').length
+  })
+  // 1.8 on average, and never less than the whole part.
+  expect(new Set(counts)).toEqual(new Set([1, 2]))
+})
+
+test('the cold compress draws on the shields of the party', () => {
+  const { battle, u, ally, foe } = yurmFight({ on: ['trikeshal', 'hook'] })
+  const compress = () => {
+    battle.drain()
+    for (let n = 0; n < 4; n++) battle.yurmKitsEnemyTurn(foe)
+    return blows(battle, 'Холодный компресс').map(({ v }) => v)
+  }
+  u.shield = 0
+  ally.shield = 0
+  expect(compress()).toHaveLength(1)
+  ally.shield = 1000
+  expect(compress()[1]).toBe(500)
+})
+
+test('a stitched foe takes a share of a blow, and all of an ultimate; nothing is passed on twice', () => {
+  const { battle, u, foes } = yurmFight({ on: ['bredipal'], foes: three })
+  for (const [kind, share] of [
+    ['skill', 0.4],
+    ['ult', 1],
+  ] as const) {
+    const before = foes.map(({ hp }) => hp)
+    const dealt = battle.hit(u, foes[1], 1, { kind })
+    expect(before.map((hp, i) => hp - foes[i].hp)).toEqual([Math.round(dealt * share), dealt, 0])
+  }
+})
+
+test('a drawn finale buys time, up to a hundred', () => {
+  const { battle, info, u, foe } = yurmFight({ on: ['lablun'] })
+  const left = info.left ?? 0
+  for (let n = 0; n < 7; n++) after(battle, u, 'ult', [foe])
+  expect([info.left, foe.flags.yurmInev]).toEqual([left + 100, 5])
+})
+
+test('after an explosion a friend halves the rest', () => {
+  for (const friends of [[], ['pugrigre']]) {
+    const { battle, off, foe } = yurmFight({ off: [{ id: 'grorax', star: 2 }, ...friends] })
+    const [h] = off
+    battle.yurmGain(h, 999)
+    // Too early: it stays ready.
+    expect([h.en, lost(foe)]).toEqual([h.enMax - 1, 0])
+    h.flags.yurmChant = 3
+    battle.yurmGain(h, 1)
+    expect([lost(foe) > 0, h.flags.yurmFaint, h.flags.yurmBooms]).toEqual([true, friends.length ? 1 : 2, 1])
+  }
+})
+
+test('a collector keeps what she has felled, and grows by it', () => {
+  const { battle, info, off, foe } = yurmFight({ off: [{ id: 'kaiskyn', hammer: 7 }], foes: ['y_frail', 'y_post'] })
+  const before = battle.yurmKitsPow(off[0])
+  battle.hit(off[0], foe, 1, {})
+  expect(info.hammer).toEqual({ 2: 1 })
+  expect([before, battle.yurmKitsPow(off[0])]).toEqual([0.07, 0.08])
+})
+
+test('the routines keep to their limits', () => {
+  const { battle, info, u, off, foes } = yurmFight({ off: ['nefeth', 'zhiragan'], foes: ['y_post', 'y_elite', 'y_boss'] })
+  const [common, elite, boss] = foes
+  for (let n = 0; n < 11; n++) battle.yurmApotheosis()
+  expect([info.apo, sv(u, 'atkP'), u.buffs.filter(({ s }) => s === 'atkP').length]).toEqual([10, 0.5, 1])
+
+  u.flags.yurmGift = 4
+  battle.yurmGift(off[1], 0)
+  expect([u.flags.yurmGift, sv(u, 'dmgP')]).toEqual([5, 1])
+
+  common.hp = common.maxHp / 2
+  battle.yurmExecute(u, common, 0.5)
+  expect(common.dead).toBe(false)
+  common.hp--
+  battle.yurmExecute(u, common, 0.5)
+  expect(common.dead).toBe(true)
+  elite.hp = 1
+  battle.yurmExecute(u, elite, 0.5)
+  expect(elite.dead).toBe(false)
+
+  battle.yurmImplant(common, 'wind')
+  battle.yurmImplantPass(common)
+  expect([boss.weak.includes('wind'), elite.weak.includes('wind')]).toEqual([true, false])
+
+  battle.yurmFatalBug(boss, 0)
+  expect(sv(boss, 'vuln')).toBe(0)
+  battle.yurmHack(off[1], 0, 0)
+  expect(sv(boss, `${u.elem}ResDown`)).toBe(0.2)
+})
