@@ -3,7 +3,7 @@ import { mesh } from '../kit.ts'
 import { type Builder, M4, type Renderer } from '../p3d/index.ts'
 import { loft, ring } from '../rig/index.ts'
 import type { CastId, Colour, LimbSet, MeshHandle } from '../types.ts'
-import { CHARS, DIMS } from './chars.ts'
+import { CHARS, DIMS, SKIN } from './chars.ts'
 import { ellAt } from './shapes.ts'
 
 /** The thickness at a part of the length, 0 at the joint and 1 at the end. */
@@ -47,7 +47,7 @@ const LIMBS: Record<CastId, Limbs> = {
     upper: {
       radius: upperArm,
       bands: [
-        [0, zibek.skin],
+        [0, SKIN.zibek],
         [0.34, zibek.sleeve],
       ],
     },
@@ -65,20 +65,20 @@ const LIMBS: Record<CastId, Limbs> = {
       radius: thigh,
       bands: [
         [0, zibek.skirt],
-        [0.26, zibek.skin],
+        [0.26, SKIN.zibek],
         [0.42, zibek.trim],
         [0.52, zibek.boot],
       ],
     },
     shin: { radius: shin, bands: [[0, zibek.boot]] },
     shoe: [zibek.boot, zibek.sole, 0.14],
-    hand: zibek.skin,
+    hand: SKIN.zibek,
   },
   grorax: {
     upper: {
       radius: upperArm,
       bands: [
-        [0, grorax.skin],
+        [0, SKIN.grorax],
         [0.22, grorax.sleeve],
       ],
     },
@@ -93,7 +93,7 @@ const LIMBS: Record<CastId, Limbs> = {
       radius: thigh,
       bands: [
         [0, grorax.skirt],
-        [0.24, grorax.skin],
+        [0.24, SKIN.grorax],
         [0.32, grorax.stocking],
       ],
     },
@@ -110,11 +110,11 @@ const LIMBS: Record<CastId, Limbs> = {
         radius: thigh,
         bands: [
           [0, grorax.skirt],
-          [0.24, grorax.skin],
+          [0.24, SKIN.grorax],
           [0.3, grorax.bandage],
-          [0.4, grorax.skin],
+          [0.4, SKIN.grorax],
           [0.46, grorax.bandage],
-          [0.6, grorax.skin],
+          [0.6, SKIN.grorax],
           [0.66, grorax.bandage],
         ],
       },
@@ -128,7 +128,7 @@ const LIMBS: Record<CastId, Limbs> = {
       },
     },
     shoe: [grorax.boot, grorax.sole, 0.13],
-    hand: grorax.skin,
+    hand: SKIN.grorax,
   },
   rageplo: {
     upper: { radius: upperArm, bands: [[0, rageplo.sleeve]] },
@@ -173,7 +173,7 @@ const LIMBS: Record<CastId, Limbs> = {
       ],
     },
     shoe: [pugrigre.boot, pugrigre.sole, 0.16],
-    hand: pugrigre.skin,
+    hand: SKIN.pugrigre,
   },
 }
 

@@ -2,8 +2,8 @@
 import { tube } from '../kit.ts'
 import { type Builder, M4, rgb } from '../p3d/index.ts'
 import { loft, ring } from '../rig/index.ts'
-import type { CastId, CastPalette, Colour, Vec3 } from '../types.ts'
-import { CHARS } from './chars.ts'
+import type { CastId, Colour, Vec3 } from '../types.ts'
+import { CHARS, SKIN } from './chars.ts'
 import { boxAt, ellAt } from './shapes.ts'
 
 const SIDES = [1, -1]
@@ -29,18 +29,17 @@ function torsoRings(who: CastId): [y: number, rx: number, rz: number][] {
 
 /** The colour of the trunk at a height. */
 const CLOTH: Record<CastId, (y: number) => Colour> = {
-  zibek: (y) => (y > 0.24 ? CHARS.zibek.skin : y > 0.2 ? CHARS.zibek.trim : CHARS.zibek.top),
-  grorax: (y) => (y > 0.21 ? CHARS.grorax.skin : y > 0.17 ? CHARS.grorax.trim : CHARS.grorax.top),
+  zibek: (y) => (y > 0.24 ? SKIN.zibek : y > 0.2 ? CHARS.zibek.trim : CHARS.zibek.top),
+  grorax: (y) => (y > 0.21 ? SKIN.grorax : y > 0.17 ? CHARS.grorax.trim : CHARS.grorax.top),
   rageplo: () => CHARS.rageplo.top,
-  pugrigre: (y) => (y > 0.235 ? CHARS.pugrigre.skin : y > -0.11 ? CHARS.pugrigre.top : CHARS.pugrigre.pants),
+  pugrigre: (y) => (y > 0.235 ? SKIN.pugrigre : y > -0.11 ? CHARS.pugrigre.top : CHARS.pugrigre.pants),
 }
 
 /** It pauses between the body and what is on it. */
 export function* torsoMesh(b: Builder, who: CastId): Generator<void> {
   const rings = torsoRings(who).map(([y, rx, rz]) => ring(y, rx, rz, 0, CLOTH[who](y)))
   loft(b, rings, 14, { hard: true, capBottom: true, capTop: true })
-  const neck: CastPalette = CHARS[who]
-  tube(b, [[0, 0.22, 0.004], [0, 0.31, 0.012]], [0.034, 0.032], 8, neck.skin) // biome-ignore format: a line
+  tube(b, [[0, 0.22, 0.004], [0, 0.31, 0.012]], [0.034, 0.032], 8, SKIN[who]) // biome-ignore format: a line
   yield
   WORN[who](b)
 }

@@ -185,7 +185,7 @@ const waving: Cut = (_, since) => {
     env: ENVS.sky,
     camera: { eye: [0.05, 0.85, 1.95], at: [0.05, 1.3, 0], fov: 42 },
     cast: [
-      at('rageplo', -0.62, 0, {
+      at('rageplo', -0.74, 0, {
         yaw: 0.22,
         mouth: 'open',
         nk: [-0.1, 0.1, 0.05],
@@ -202,7 +202,7 @@ const waving: Cut = (_, since) => {
         wR: [0, 0, 0.3 * w],
       }),
       at('grorax', 0.18, 0.05, { yaw: -0.05, hat: true, cloak: true, nk: [-0.08, 0, 0], ...CAT_IN_ARMS }),
-      at('zibek', 0.6, 0, {
+      at('zibek', 0.84, 0, {
         yaw: -0.18,
         mouth: 'happy',
         nk: [-0.12, -0.05, 0],
