@@ -1,2 +1,6 @@
 // The screens of the auto-chess run.
 import './art/glyphs.ts'
+import './art/foes.ts'
+import './screens/index.ts'
+import './kits/on-screen.ts'
+import './kits/on-screen.en.ts'

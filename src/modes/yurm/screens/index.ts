@@ -1,0 +1,2 @@
+// Each family of screens has a folder of its own.
+import './kit/index.ts'

@@ -1,0 +1,4 @@
+import './kit.en.ts'
+import './widgets.ts'
+import './items.ts'
+import './doors.ts'
