@@ -12,7 +12,7 @@ export type NodeKind = 'reward' | 'fight' | 'enc' | 'supply' | 'boss'
 export type YurmMode = 'standard' | 'quick'
 export type Phase = 'prep' | 'enc' | 'supply' | 'battle' | 'lost' | 'replay'
 export type OreId = 'ore1' | 'ore2' | 'ore3'
-export type OpponentId = 'bloreho' | 'ironshield' | 'deepsky'
+export type OpponentId = 'bloreho' | 'ironshield' | 'deepsky' | 'kashtorn' | 'swarm' | 'deathless' | 'baitre'
 /** What a unit of the board and a bond are called by. */
 export type UnitId = string
 export type BondId = string

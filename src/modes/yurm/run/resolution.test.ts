@@ -53,7 +53,7 @@ test('a lost reward fight pays for what fell and goes on; later ones can be take
   const { game, run } = before('reward')
   expect(game.yurmHarvest()).toBeNull()
   game.yurmGo()
-  game.battle!.yurmKills.push('soldier', 'dazazar')
+  game.battle!.yurmKills.push('soldier', 'dazazar_big')
   const out = endFight(game, false, { bigOres: 3, bigKill: true })!
   expect(out).toMatchObject({ win: false, hpLoss: 0, base: 0 })
   expect(out.coins).toBeGreaterThanOrEqual(2)

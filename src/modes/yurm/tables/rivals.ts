@@ -13,7 +13,7 @@ export const OPPONENTS: Readonly<Record<OpponentId, YurmOpponentDef>> = {
     phases: [
       ['kyful', 'trirasom1', 'kyful'],
       ['trirasom2', 'gabesku_b'],
-      ['quaine', 'trirasom2', 'quaine'],
+      ['quaine', 'trirasom_x', 'quaine'],
     ],
     fx: [null, null, 'wrath'],
   },
@@ -45,7 +45,59 @@ export const OPPONENTS: Readonly<Record<OpponentId, YurmOpponentDef>> = {
       ['direwolf', 'tresodrun_b', 'direwolf'],
       ['direwolf', 'tresodrun_b', 'grizzly'],
     ],
-    fx: [null, null, null],
+    fx: [null, 'bombard', 'hand'],
+  },
+  kashtorn: {
+    name: 'Утилизация «Кашторн»',
+    short: 'Кашторн',
+    boss: 'kashtorn',
+    music: 'kashtorn',
+    bg: ['station', 'station'],
+    elite: ['trampler', 'zheklera', 'quaiblox', 'stormbringer'],
+    normal: ['reaver', 'eliminator', 'distorter', 'vedezedari', 'derizo', 'weaver'],
+    phases: [
+      ['reaver', 'kashtorn', 'eliminator'],
+      ['eliminator', 'kashtorn', 'trampler'],
+      ['reaver', 'kashtorn', 'reaver'],
+    ],
+    fx: [null, 'antimatter', 'doom'],
+  },
+  swarm: {
+    name: 'Инкубатор «Рой»',
+    short: 'Рой',
+    boss: 'taizeth_e',
+    music: 'boss',
+    bg: ['station2', 'station2'],
+    elite: ['searing', 'prowler'],
+    normal: ['shobail', 'skuglitem', 'weaver'],
+    phases: [['shobail', 'taizeth_e', 'skuglitem'], ['skuglitem', 'taizeth_e2', 'skuglitem'], ['taizeth']],
+    fx: [null, null, 'gene'],
+  },
+  deathless: {
+    name: 'Лига «Бессмертные»',
+    short: 'Бессмертные',
+    boss: 'thequenes',
+    music: 'boss',
+    bg: ['sim', 'sim'],
+    elite: ['decaying', 'guardian'],
+    normal: ['blyhynir', 'quaine', 'rezuteth', 'votroth', 'mask'],
+    phases: [
+      ['lotus_ga', 'thequenes', 'mask'],
+      ['lotus_sh', 'thequenes2', 'lotus_sh'],
+      ['lotus_ga', 'thequenes_x', 'lotus_sh'],
+    ],
+    fx: [null, null, 'havoc'],
+  },
+  baitre: {
+    name: 'Гильдия «Байтре»',
+    short: 'Байтре',
+    boss: 'ks_proto',
+    music: 'boss',
+    bg: ['meadow', 'meadow'],
+    elite: ['ks_toad_gold', 'ks_gator_big'],
+    normal: ['ks_toad', 'ks_toad_blue', 'ks_goblin', 'ks_goblin_shaman', 'ks_doll', 'ks_turret', 'ks_spider', 'ks_gator'],
+    phases: [['ks_goblin', 'ks_proto', 'ks_goblin_shaman'], ['ks_turret', 'ks_proto', 'ks_turret'], ['ks_proto']],
+    fx: ['barrier', 'legs', 'core'],
   },
 }
 
@@ -67,6 +119,21 @@ export interface PhaseFxDef {
   readonly cut?: number
   readonly cutBoss?: number
   readonly dmg?: number
+  /** Turns of the boss between two blows, or until the only one. */
+  readonly every?: number
+  readonly turns?: number
+  /** Blows, and their share of the boss's attack. */
+  readonly hits?: number
+  readonly m?: number
+  /** Defence that the party loses, speed that the boss gains, and how many foes it calls. */
+  readonly def?: number
+  readonly spd?: number
+  readonly n?: number
+  /** What a barrier lets through, and the breaks that it stands. */
+  readonly k?: number
+  readonly breaks?: number
+  /** The share of its health that a golem loses with its core. */
+  readonly steal?: number
 }
 
 /** What a wave of a boss brings with it. */
@@ -79,6 +146,60 @@ export const PHASE_FX: Record<string, PhaseFxDef> = {
     cutBoss: 0.3,
   },
   wrath: { name: 'Гнев зимних святых', text: 'Урон босса выше на 30%.', dmg: 0.3 },
+  cascade: {
+    name: 'Лавина из календаря',
+    text: 'Через 2 хода босс сорвёт все листки разом: лёд ударит каждого героя на 250% атаки. Тёплый сезон не спасёт.',
+    m: 2.5,
+    turns: 2,
+  },
+  bombard: {
+    name: 'Перенасыщенная бомбардировка',
+    text: 'Каждый третий ход босс добавляет 12 случайных ударов по 18% атаки. После залпа защита отряда ниже на 20% на 3 хода, и это складывается.',
+    every: 3,
+    hits: 12,
+    m: 0.18,
+    def: 0.2,
+  },
+  hand: {
+    name: 'Вспомогательный манипулятор',
+    text: 'Потеряв половину НР, босс ходит сразу и протягивает до 4 рук помощи. Помогают они ему.',
+    n: 4,
+  },
+  antimatter: {
+    name: 'Антиматерия',
+    text: 'Каждый третий ход босс набирает антиматерию для залпа. В первый раз на запах приходит Зверь Вома.',
+    every: 3,
+  },
+  doom: {
+    name: 'Списание',
+    text: 'Каждый третий ход босс выбирает, кого списать. После удара приходит ещё один грузчик.',
+    every: 3,
+  },
+  gene: {
+    name: 'Семейный подряд',
+    text: 'Скорость босса выше на 50%, с ним 4 родственника. Без последнего из них он пробит и отстаёт на 2 хода.',
+    spd: 0.5,
+    n: 4,
+  },
+  havoc: {
+    name: 'Сад в цвету',
+    text: 'Пока босс держит цель, каждый Лотос грозы после его хода бьёт весь отряд на 30% атаки. Поливать не нужно.',
+    m: 0.3,
+  },
+  barrier: {
+    name: 'Барьер',
+    text: 'Голем получает лишь 30% урона. Барьер ломают 3 пробития или один удар Зибек.',
+    k: 0.3,
+    breaks: 3,
+  },
+  legs: { name: 'Ноги', text: 'Голем встал: ядра не достать, зато урон проходит целиком.' },
+  core: {
+    name: 'Ядро',
+    text: 'Каждое третье действие голема перегревает ядро. Кража ядра отнимает 25% НР, но удаётся один раз.',
+    every: 3,
+    steal: 0.25,
+  },
+  finale: { name: 'Миг финала', text: 'До конца отсчёта меньше 100: урон отряда удвоен. Экономить больше не на чем.' },
 }
 
 export const ORES: Readonly<Record<OreId, YurmOreDef>> = {

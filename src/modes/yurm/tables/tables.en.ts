@@ -20,12 +20,47 @@ addEnDict({
   'Железный щит': 'Iron Shield',
   'Технологии «Глубокое небо»': 'Deep Sky Technologies',
   'Глубокое небо': 'Deep Sky',
+  'Утилизация «Кашторн»': 'Kashtorn Disposal',
+  Кашторн: 'Kashtorn',
+  'Инкубатор «Рой»': 'Swarm Incubator',
+  'Лига «Бессмертные»': 'Deathless League',
+  Бессмертные: 'Deathless',
+  'Гильдия «Байтре»': 'Baitre Guild',
   'Независимое предприятие': 'Independent Venture',
   'Аура гарнизона': 'Garrison Aura',
   'Щит босса держит стойкость всех врагов. Разбейте его, и они потеряют HP и окажутся пробиты.':
     "The boss's shield holds up the Toughness of all enemies. Shatter it, and they lose HP and are broken.",
   'Гнев зимних святых': 'Wrath of the Winter Saints',
   'Урон босса выше на 30%.': 'The boss deals 30% more DMG.',
+  'Лавина из календаря': 'Calendar Avalanche',
+  'Через 2 хода босс сорвёт все листки разом: лёд ударит каждого героя на 250% атаки. Тёплый сезон не спасёт.':
+    'In 2 turns the boss tears off every page at once: ice hits every hero for 250% of its ATK. No season will help.',
+  'Перенасыщенная бомбардировка': 'Oversaturated Bombardment',
+  'Каждый третий ход босс добавляет 12 случайных ударов по 18% атаки. После залпа защита отряда ниже на 20% на 3 хода, и это складывается.':
+    "Every third turn the boss throws in 12 random hits of 18% of its ATK. Each volley lowers the party's DEF by 20% for 3 turns, and they add up.",
+  'Вспомогательный манипулятор': 'Auxiliary Manipulator',
+  'Потеряв половину НР, босс ходит сразу и протягивает до 4 рук помощи. Помогают они ему.':
+    'At half its HP the boss acts at once and lends up to 4 helping hands. They help the boss.',
+  'Каждый третий ход босс набирает антиматерию для залпа. В первый раз на запах приходит Зверь Вома.':
+    'Every third turn the boss takes in antimatter for a volley. The first time, the smell brings a Voma beast.',
+  'Каждый третий ход босс выбирает, кого списать. После удара приходит ещё один грузчик.':
+    'Every third turn the boss chooses whom to write off. After the blow another loader turns up.',
+  'Семейный подряд': 'Family Business',
+  'Скорость босса выше на 50%, с ним 4 родственника. Без последнего из них он пробит и отстаёт на 2 хода.':
+    'The boss is 50% faster and brings 4 relatives. When the last of them falls, it is broken and set back by 2 turns.',
+  'Сад в цвету': 'Garden in Bloom',
+  'Пока босс держит цель, каждый Лотос грозы после его хода бьёт весь отряд на 30% атаки. Поливать не нужно.':
+    'While the boss holds a target, every Lotus of Thunder hits the whole party for 30% of its ATK after its turn. No watering required.',
+  'Голем получает лишь 30% урона. Барьер ломают 3 пробития или один удар Зибек.':
+    'The golem takes only 30% of all DMG. 3 breaks or a single blow from Zibek shatter the barrier.',
+  'Голем встал: ядра не достать, зато урон проходит целиком.':
+    'The golem stands up: its core is out of reach, but it takes full DMG.',
+  Ядро: 'Core',
+  'Каждое третье действие голема перегревает ядро. Кража ядра отнимает 25% НР, но удаётся один раз.':
+    "Every third action overheats the golem's core. Stealing it takes 25% of its HP, but works only once.",
+  'Миг финала': 'Final Moment',
+  'До конца отсчёта меньше 100: урон отряда удвоен. Экономить больше не на чем.':
+    'Less than 100 left on the countdown: the party deals double DMG. There is nothing left to save up for.',
 
   'Обычная кристальная руда': 'Common Crystal Ore',
   'Золотая кристальная руда': 'Golden Crystal Ore',
