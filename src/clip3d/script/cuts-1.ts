@@ -170,7 +170,7 @@ const gate: Cut = (t, since) => {
     env: ENVS.yard,
     camera: { eye: [0.3, 0.95, 2.45], at: [0.3, 0.88, 0], fov: 38 },
     cast: [
-      at('grorax', 0.2, -0.2, {
+      at('grorax', 0, -0.1, {
         yaw: 0.8,
         nk: [-0.06, 0.2, 0.05],
         eyes: blinkAt(t, [26.2]) ? 'shut' : 'open',

@@ -160,9 +160,9 @@ const frogs: Cut = (_, since) => {
   return {
     set: 'field',
     env: ENVS.meadow,
-    camera: { eye: [0, 2.3, 10.5], at: [0, 0.9, -1.5], fov: 34 },
+    camera: { eye: [0, 2.3, 10.5], at: [-0.35, 0.95, -1.5], fov: 22 },
     tadpole: {
-      pos: [-0.35, 0.12 * h, -1],
+      pos: [-0.35, 0.12 * h, 0.4],
       yaw: PI / 2 - 0.4,
       scale: 0.9,
       squash: 1 - 0.12 * land,
