@@ -52,6 +52,8 @@ addEnDict({
   'Осторожно, горячо.': "Careful, it's hot.",
   'Конечная. Просьба освободить вагоны.': 'This is the last stop. All change, please.',
   'Путь подогрет.': 'The line has been warmed.',
+  'Третья чашка. Угощаю всех.': 'Third cup. This round is for everybody.',
+  'Кипит! Сойдите с путей.': 'Boiling over! Clear the track.',
   'Чуть не расплескала.': 'I nearly spilled.',
   'Стоянка... по техническим причинам...': 'Delayed... for technical reasons...',
   'Движение восстановлено.': 'Normal service has resumed.',

@@ -49,6 +49,8 @@ addEnDict({
   'Остынь, простудишься.': "Cool off. You'll catch a chill.",
   'Все за меня, тут не дует!': 'Everyone behind me, out of the draught!',
   'Застегнулись до верха.': 'Top buttons, everybody.',
+  'Я только присел.': 'I only sat down for a moment.',
+  'Упал, отряхнулся, шапку поправил.': 'Down, up, dust off, hat straight.',
   'Баю-бай... ничего.': "Hush-a-bye... it's nothing.",
   'На холодное... не ложитесь...': "Don't lie... on cold ground...",
   'Полежал и хватит, почки застужу.': 'Enough lying about. Bad for the kidneys.',

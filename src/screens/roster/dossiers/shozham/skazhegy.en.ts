@@ -46,6 +46,8 @@ addEnDict({
   'Плачу вперёд.': 'I pay beforehand.',
   'На поле хватит места всем.': 'There is room in the field for all.',
   'Кровь моя. Не тревожьтесь.': 'The blood is mine. Be easy.',
+  'Меч вспомнил.': 'The sword remembers.',
+  'Возвращаю долг. Поимённо.': 'I pay my debts. By name.',
   'Хорошая сталь.': 'Good steel.',
   'Неужели... сегодня...': 'Can it be... today...',
   'Нет. Опять не сегодня.': 'No. Again, not today.',
