@@ -5,9 +5,13 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic, tr } from '../../../core/english/translate.ts'
 import { makeRandom } from '../../../core/random.ts'
+import { AFFIXES } from '../affixes/table.ts'
 import { BOND_KEYS, BONDS } from '../tables/bonds.ts'
+import { OPPONENTS, PHASE_FX } from '../tables/rivals.ts'
 import { POOL } from '../tables/units.ts'
 import { type TestUnit, yurmFight } from '../test-fight.ts'
+
+const FOES = [...Object.keys(ENEMIES), ...Object.values(OPPONENTS).flatMap(({ phases }) => phases.flat())]
 
 /** Decisions after which a fight has to be over: the countdown sees to it. */
 const MOST = 1500
@@ -22,7 +26,7 @@ function randomFight(seed: number): string[] {
     stats: { hp: 2000 + rng.int(9000), spd: 90 + rng.int(90), critR: rng(), critD: 1 },
   })
   const active = BOND_KEYS.filter(() => rng.chance(0.5))
-  const waves = some(1, 3, () => some(1, 5, () => `${rng.pick(Object.keys(ENEMIES))}:60`))
+  const waves = some(1, 3, () => some(1, 5, () => `${rng.pick(FOES)}:60`))
   const harvest = rng.chance(0.2)
   const { battle, told } = yurmFight({
     on: some(1, 4, unit),
@@ -33,7 +37,9 @@ function randomFight(seed: number): string[] {
       ...{ kind: harvest ? 'reward' : rng.pick(['fight', 'boss'] as const), countdown: harvest ? null : 200 },
       ...{ limit: harvest ? 600 : null, big: harvest ? 0 : -1, foeHp: 2, spdMul: 1.2, cats: 6, nemok: rng.chance(0.3) },
       stars: waves.map((wave) => wave.map(() => 1 + rng.int(3))),
-      phaseFx: waves.map(() => rng.pick([null, 'aura', 'wrath'])),
+      phaseFx: waves.map(() => rng.pick([null, ...Object.keys(PHASE_FX)])),
+      affix: some(0, 4, () => rng.pick(Object.keys(AFFIXES))),
+      ...{ invN: rng.int(11), timeKiller: rng.chance(0.3) },
       echoes: [{ id: 'beetle', elem: 'ice', boss: rng.chance(0.5) }],
       gifts: { dr: 0.1, onPow: 0, offPow: 0, spd: 0, lucky: 0.1 },
     },

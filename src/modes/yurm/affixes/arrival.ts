@@ -1,0 +1,157 @@
+// What the affixes do when a fight begins, and to every foe that comes into it.
+import { Battle } from '../../../battle/battle.ts'
+import { spdOf } from '../../../battle/stats.ts'
+import type { BattleBuff, BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { infoFields } from '../battle/info.ts'
+import { AFFIXES } from './table.ts'
+
+export const VIOLET = '#c8a8ff'
+export const KILLER = '#c88aff'
+
+/** Health as a factor, and speed. */
+const ESCORT = [1.2, 0.3]
+const BOSS = [1.3, 0.6]
+const PLANES = [
+  [1.2, 0.2],
+  [1.25, 0.4],
+  [1.3, 0.6],
+]
+const HEMO = { hp: 0.8, heals: 3 }
+const RUST = { dmg: 0.03, dr: 0.04 }
+const SWAP = { slow: -0.4, fast: 0.25 }
+const TRAP = { chance: 0.4, delay: 0.2 }
+const AGGRO = 3
+const HUNTED = 0.2
+
+infoFields(() => ({ curb: 0, curbAct: -1, timeKillerOut: false }))
+
+export const has = ({ yurm }: Battle, id: string): boolean => !!yurm?.affix?.includes(id)
+
+/** Lasts the whole fight. */
+function keep(u: BattleUnit, name: string, s: BattleBuff['s'], v: number, debuff = false): void {
+  u.buffs.push({ s, v, name, turns: 999, perm: true, debuff })
+}
+
+/** The heroes on the field who have a place on the board. */
+export const field = (battle: Battle): BattleUnit[] => battle.livingAllies.filter(({ yurmU }) => yurmU)
+
+const arrival = extend(Battle, {
+  yurmAffixStart(): void {
+    const heroes = field(this)
+    const [first] = heroes
+    this.yurmAffixFoes(this.enemies)
+    this.yurmTimeKiller()
+    if (first && has(this, 'magma')) keep(first, AFFIXES.magma.name, 'aggro', AGGRO)
+    if (has(this, 'weakHunt')) {
+      for (const u of heroes) if (u.yurmU?.star === 1) keep(u, AFFIXES.weakHunt.name, 'vuln', HUNTED, true)
+    }
+    if (has(this, 'speedSwap') && heroes.length > 1) this.yurmSpeedSwap(heroes)
+    if (!has(this, 'trap')) return
+    for (const u of heroes) {
+      if (this.rng() >= TRAP.chance) continue
+      this.delay(u, TRAP.delay)
+      this.push({ t: 'status', u, text: this.rng() < 0.5 ? 'Заточение' : 'Запутывание', col: VIOLET, debuff: true })
+    }
+  },
+
+  yurmSpeedSwap(heroes: readonly BattleUnit[]): void {
+    const { name } = AFFIXES.speedSwap
+    const [one, two, ...others] = [...heroes].sort((a, b) => spdOf(b) - spdOf(a))
+    for (const u of [one, two]) keep(u, name, 'spdP', SWAP.slow, true)
+    for (const u of others.slice(-2)) keep(u, name, 'spdP', SWAP.fast)
+  },
+
+  /** Foes have come, a whole wave or one by one. */
+  yurmAffixFoes(list: readonly BattleUnit[]): void {
+    const { yurm } = this
+    if (!yurm?.affix?.length) return
+    const { plane, invN = 0 } = yurm
+    for (const foe of list) {
+      const { boss } = foe.data
+      const boosts = [
+        has(this, 'boostEscort') && !boss && ESCORT,
+        has(this, 'boostBoss') && boss && BOSS,
+        has(this, `boostP${plane + 1}`) && PLANES[plane],
+      ].filter((boost) => boost !== false)
+      const factor = boosts.reduce((product, [hp]) => product * hp, 1)
+      const speed = boosts.reduce((sum, [, spd]) => sum + spd, 0)
+      if (factor !== 1) {
+        const share = foe.hp / foe.maxHp
+        foe.maxHp = Math.max(1, Math.round(foe.maxHp * factor))
+        foe.hp = Math.max(1, Math.round(foe.maxHp * share))
+      }
+      if (has(this, 'hemostasis') && foe.flags.yurmHemo === undefined) {
+        foe.flags.yurmHemo = HEMO.heals
+        foe.hp = Math.max(1, Math.round(foe.maxHp * HEMO.hp))
+      }
+      if (speed) keep(foe, 'Аффикс: скорость', 'spdP', speed)
+      if (invN && has(this, 'rustyTreasury')) {
+        keep(foe, AFFIXES.rustyTreasury.name, 'dmgP', RUST.dmg * invN)
+        keep(foe, 'Ржавая казна: защита', 'dr', RUST.dr * invN)
+      }
+    }
+  },
+
+  /** The time killer joins the first wave that has a common foe. */
+  yurmTimeKiller(): void {
+    const { yurm, yurmInfo: info } = this
+    const host = this.living.find(({ data }) => !data.boss && !data.elite)
+    if (!info || !yurm?.timeKiller || info.timeKillerOut || !host) return
+    info.timeKillerOut = true
+    const u = this.spawnFoe('timekiller', host.lvl, host)
+    u.flags.yurmTimeKiller = true
+    this.push({ t: 'status', u, text: AFFIXES.timeKiller.name, col: KILLER })
+  },
+})
+
+wrap(
+  Battle,
+  'yurmKitsStart',
+  (previous) =>
+    function () {
+      previous.call(this)
+      this.yurmAffixStart()
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsWave',
+  (previous) =>
+    function (list) {
+      previous.call(this, list)
+      this.yurmAffixFoes(list)
+    },
+)
+
+// He comes after the wave has been told of.
+wrap(
+  Battle,
+  'spawnWave',
+  (previous) =>
+    function (first) {
+      previous.call(this, first)
+      if (this.yurmInfo && !first) this.yurmTimeKiller()
+    },
+)
+
+type Arrival = typeof arrival
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Arrival {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Heals that a foe has left. */
+    yurmHemo?: number
+    yurmTimeKiller?: boolean
+  }
+}
+declare module '../battle/info.ts' {
+  interface YurmBattleInfo {
+    /** Actions of curbed heroes, and the serial of the last one. */
+    curb: number
+    curbAct: number
+    timeKillerOut: boolean
+  }
+}

@@ -1,0 +1,341 @@
+// What the affixes make of blows, turns and falls.
+import { Battle } from '../../../battle/battle.ts'
+import { battleFields } from '../../../battle/fields.ts'
+import type { HitOptions } from '../../../battle/hit-options.ts'
+import { alive, atkOf, bsum } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { ownerOf } from '../battle/units.ts'
+import { field, has, KILLER } from './arrival.ts'
+import { AFFIXES } from './table.ts'
+
+const SLOTS = 3
+const CHEAP = 3
+const ICE = '#8adfff'
+
+const CURBED_ACTIONS = 4
+const STEP = 0.08
+const BURN = { share: 0.12, turns: 3, stacks: 5 }
+const INJURY = { share: 0.2, least: 0.4 }
+const RIDDLE = -0.5
+const TIME = 7
+const DRAIN = 4
+const PATIENCE = 7
+const PURE = { heal: 0.1, per: 0.02 }
+const SLAP = 1.2
+const EXTRA = 0.08
+const SYNC = 0.2
+const SECOND_CHANCE = 0.1
+const HEMO = 0.15
+const VENGEANCE = 0.08
+const COOL = 0.15
+const LOST_LUCK = 0.25
+/** Damage that an affix takes off or adds, as factors. */
+const MUL = {
+  ...{ exhaustion: 0.8, bondsFirst: 1.05, blunted: 0.8, thickSkin: 0.7, model: 0.75, pupil: 1.1, tasty: 1.05, bland: 0.8 },
+  ...{ stars: [0.8, 0.9, 1.05], alone: [1, 0.85, 0.6, 0.3] },
+}
+
+battleFields(() => ({ yurmExtraBusy: false, yurmSyncBusy: false }))
+
+/** Whether a blow of these took a foe from at least half of its health below it. */
+const halved = ({ maxHp, hp }: BattleUnit, before: number): boolean => before >= maxHp / 2 && hp < maxHp / 2
+
+const blows = extend(Battle, {
+  /** What the damage of a unit is multiplied by. */
+  yurmAffixMul(w: BattleUnit, tgt: BattleUnit, _o: HitOptions): number {
+    const { yurmU } = w
+    if (!yurmU || !this.yurm?.affix?.length) return 1
+    const { star, cost, it, offBonds = 0, uid } = yurmU
+    const cheap = cost <= CHEAP
+    let mul = 1
+    if (has(this, 'exhaustion') && it.items.length < SLOTS) mul *= MUL.exhaustion
+    if (has(this, 'bondsFirst')) mul *= MUL.bondsFirst
+    if (has(this, 'blunted') && bsum(w, 'dr') < 0.2) mul *= MUL.blunted
+    if (has(this, 'diffAttitude')) mul *= MUL.stars[Math.min(MUL.stars.length, star) - 1]
+    if (has(this, 'cheapTaste')) mul *= cheap ? MUL.tasty : MUL.bland
+    if (has(this, 'dearTaste')) mul *= cheap ? MUL.bland : MUL.tasty
+    if (has(this, 'alone')) mul *= MUL.alone[Math.min(MUL.alone.length - 1, offBonds)]
+    if (has(this, 'roleModel')) mul *= uid === this.yurmModel() ? MUL.model : MUL.pupil
+    if (has(this, 'thickSkin') && !tgt.broken) mul *= MUL.thickSkin
+    return mul
+  },
+
+  /** The uid of the unit that has dealt most. */
+  yurmModel(): number | undefined {
+    let model: number | undefined
+    let most = 0
+    for (const [uid, dmg] of Object.entries(this.yurmInfo?.dmg ?? {})) {
+      if (dmg > most) [model, most] = [Number(uid), dmg]
+    }
+    return model
+  },
+
+  /** Whether a blow comes to nothing. Only one that is really dealt uses the affix up. */
+  yurmFizzles(w: BattleUnit): boolean {
+    const info = this.yurmInfo!
+    const { flags, yurmOff, summon, elem } = w
+    const real = this.yurmInHit > 0
+    if (has(this, yurmOff ? 'rearOff' : 'frontOff') && (yurmOff || !summon) && !flags.yurmFirst) {
+      if (real) flags.yurmFirst = true
+      return true
+    }
+    const curb = this.yurm?.affix?.find((id) => AFFIXES[id].fam === 'curb')
+    if (!curb || elem !== AFFIXES[curb].elem || info.curb >= CURBED_ACTIONS) return false
+    if (real && info.curbAct !== this.actSerial) {
+      info.curbAct = this.actSerial
+      info.curb++
+    }
+    return true
+  },
+
+  /** A foe has struck a hero who had `before` health. */
+  yurmAffixHurt(src: BattleUnit, u: BattleUnit, before: number): void {
+    const info = this.yurmInfo!
+    const { flags } = u
+    if (alive(u)) {
+      if (has(this, 'heavyStep') && flags.yurmStep !== this.actSerial) {
+        flags.yurmStep = this.actSerial
+        this.delay(u, STEP)
+      }
+      if (has(this, 'magma') && u === field(this)[0]) {
+        this.addDot(src, u, 'burn', BURN.share * u.maxHp, BURN.turns, BURN.stacks)
+      }
+      if (has(this, 'critRiddle')) {
+        const { name } = AFFIXES.critRiddle
+        this.addBuff(u, { s: 'healP', v: RIDDLE, turns: 1, name, debuff: true }, true)
+        this.addBuff(u, { s: 'shieldP', v: RIDDLE, turns: 1, name: `${name}: щит`, debuff: true }, true)
+      }
+      const lost = before - u.hp
+      if (has(this, 'injury') && lost > 0) {
+        const least = Math.round((u.base.hp ?? 1) * INJURY.least)
+        u.maxHp = Math.min(u.maxHp, Math.max(least, Math.round(u.maxHp - lost * INJURY.share)))
+        u.hp = Math.min(u.hp, u.maxHp)
+      }
+    }
+    if (!src.flags.yurmTimeKiller || info.left === null || src.flags.yurmTkAct === this.actSerial) return
+    src.flags.yurmTkAct = this.actSerial
+    info.left = Math.max(0, info.left - TIME)
+    this.push({ t: 'status', u: src, text: `Отсчёт −${TIME}`, col: KILLER })
+  },
+
+  /** The party has struck a foe that had `before` health. */
+  yurmAffixStruck(src: BattleUnit, foe: BattleUnit, before: number): void {
+    const w = ownerOf(src)
+    const hero = w && !w.summon ? w : null
+    const { flags } = foe
+    if (hero && has(this, 'energyDrain') && hero.energy < hero.maxEnergy && hero.flags.yurmDrain !== this.actSerial) {
+      hero.flags.yurmDrain = this.actSerial
+      hero.energy = Math.max(0, hero.energy - DRAIN)
+    }
+    if (alive(foe)) {
+      if (has(this, 'overEndure')) {
+        flags.yurmHits = (flags.yurmHits ?? 0) + 1
+        if (flags.yurmHits % PATIENCE === 0) this.advance(foe, 1)
+      }
+      if (has(this, 'fightFlight') && !flags.yurmFled && foe.hp < foe.maxHp / 2) {
+        flags.yurmFled = true
+        this.advance(foe, 1)
+      }
+      if (has(this, 'purity') && !flags.yurmPure && halved(foe, before)) this.yurmPurify(foe)
+    }
+    if (hero && has(this, 'selfDefense') && alive(hero) && hero.flags.yurmDef !== this.actSerial) {
+      hero.flags.yurmDef = this.actSerial
+      const v = Math.min(hero.hp - 1, Math.round(atkOf(foe) * SLAP))
+      if (v <= 0) return
+      hero.hp -= v
+      const { hp, shield } = hero
+      this.push({ t: 'dmg', u: hero, src: foe, v, crit: false, e: 'phys', hp, shield, label: AFFIXES.selfDefense.name })
+    }
+  },
+
+  yurmPurify(foe: BattleUnit): void {
+    const { name } = AFFIXES.purity
+    const ailments = foe.buffs.filter(({ debuff }) => debuff).length
+    foe.flags.yurmPure = true
+    foe.buffs = foe.buffs.filter(({ debuff, perm }) => !debuff || perm)
+    foe.dots = []
+    this.push({ t: 'status', u: foe, text: name, col: '#9aff9a' })
+    this.yurmFoeHeals(foe, PURE.heal + PURE.per * ailments)
+  },
+
+  /** A foe gains a share of its health, whatever stands in the way of healing. */
+  yurmFoeHeals(foe: BattleUnit, share: number): void {
+    const v = Math.min(foe.maxHp - foe.hp, Math.round(foe.maxHp * share))
+    if (v <= 0) return
+    foe.hp += v
+    this.push({ t: 'heal', u: foe, v, hp: foe.hp })
+  },
+})
+
+wrap(
+  Battle,
+  'yurmKitsAmp',
+  (previous) =>
+    function (w, tgt, o) {
+      return (1 + previous.call(this, w, tgt, o)) * this.yurmAffixMul(w, tgt, o) - 1
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsLucky',
+  (previous) =>
+    function (w) {
+      const { ch, dmg } = previous.call(this, w)
+      return { ch: has(this, 'lostLuck') ? ch - LOST_LUCK : ch, dmg }
+    },
+)
+
+wrap(
+  Battle,
+  'dmgCalc',
+  (previous) =>
+    function (src, tgt, m, o, crit) {
+      const amount = previous.call(this, src, tgt, m, o, crit)
+      if (!this.yurmInfo || !this.yurm?.affix?.length || src.side !== 'ally' || tgt.side !== 'enemy' || o.isDot) return amount
+      const w = ownerOf(src)
+      return w && this.yurmFizzles(w) ? 1 : amount
+    },
+)
+
+wrap(
+  Battle,
+  'hit',
+  (previous) =>
+    function (src, tgt, m, o) {
+      const { hp: before } = tgt
+      const standing = alive(tgt)
+      const dealt = previous.call(this, src, tgt, m, o)
+      if (!this.yurmInfo || !this.yurm?.affix?.length || this.over || !standing || o.isDot) return dealt
+      if (src.side === 'enemy' && tgt.side === 'ally') this.yurmAffixHurt(src, tgt, before)
+      if (src.side !== 'ally' || tgt.side !== 'enemy' || o.echo) return dealt
+      this.yurmAffixStruck(src, tgt, before)
+      const w = ownerOf(src)
+      const free = w?.yurmU && has(this, 'extraHit') ? SLOTS - w.yurmU.it.items.length : 0
+      if (free > 0 && dealt > 1 && alive(tgt) && !this.yurmExtraBusy) {
+        this.yurmExtraBusy = true
+        previous.call(this, src, tgt, 0, { raw: dealt * EXTRA * free, echo: true, label: AFFIXES.extraHit.name })
+        this.yurmExtraBusy = false
+      }
+      return dealt
+    },
+)
+
+wrap(
+  Battle,
+  'advance',
+  (previous) =>
+    function (u, share) {
+      previous.call(this, u, share)
+      if (!this.yurmInfo || share <= 0 || u.side !== 'ally' || this.yurmSyncBusy || !has(this, 'syncActions')) return
+      this.yurmSyncBusy = true
+      for (const foe of this.living) if (foe.data.boss || foe.data.elite) previous.call(this, foe, SYNC)
+      this.yurmSyncBusy = false
+    },
+)
+
+wrap(
+  Battle,
+  'onZero',
+  (previous) =>
+    function (u, src) {
+      const { flags } = u
+      if (!this.yurmInfo || u.side !== 'enemy' || u.dead || u.gone || flags.yurmJail || !has(this, 'jailCard')) {
+        return previous.call(this, u, src)
+      }
+      flags.yurmJail = true
+      u.hp = Math.max(1, Math.ceil(u.maxHp * SECOND_CHANCE))
+      this.push({ t: 'heal', u, v: 0, hp: u.hp })
+      this.push({ t: 'status', u, text: 'Второй шанс', col: '#ffd471' })
+    },
+)
+
+wrap(
+  Battle,
+  'enemyTurn',
+  (previous) =>
+    function (foe) {
+      previous.call(this, foe)
+      if (!this.yurmInfo || this.over || !alive(foe)) return
+      const { flags } = foe
+      if (has(this, 'inertia') && !flags.yurmInert) {
+        flags.yurmInert = true
+        foe.av = 0
+      }
+      if (!flags.yurmHemo) return
+      flags.yurmHemo--
+      this.yurmFoeHeals(foe, HEMO)
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsKill',
+  (previous) =>
+    function (foe, src) {
+      previous.call(this, foe, src)
+      const { boss, elite } = foe.data
+      if (boss || elite || !has(this, 'vengeance')) return
+      const { name } = AFFIXES.vengeance
+      for (const other of this.living) other.buffs.push({ s: 'dmgP', v: VENGEANCE, turns: 1, name })
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsAfter',
+  (previous) =>
+    function (u, kind) {
+      const before = this.yurmInfo?.spBefore ?? this.sp
+      previous.call(this, u, kind)
+      if (!has(this, 'quickCool') || this.over || u.summon || !u.yurmU || !alive(u)) return
+      const spent = before - this.sp
+      if (spent <= 0 || this.rng() >= COOL * spent) return
+      u.frozen = 1
+      this.push({ t: 'status', u, text: AFFIXES.quickCool.name, col: ICE, debuff: true })
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsNearAfter',
+  (previous) =>
+    function (u) {
+      previous.call(this, u)
+      if (!has(this, 'cryosleep') || !alive(u)) return
+      u.frozen = 1
+      u.stun = 1
+      this.push({ t: 'status', u, text: AFFIXES.cryosleep.name, col: ICE, debuff: true })
+    },
+)
+
+type Blows = typeof blows
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Blows {}
+}
+declare module '../../../battle/fields.ts' {
+  interface BattleFields {
+    /** An extra blow is being dealt; the great foes are catching up. */
+    yurmExtraBusy: boolean
+    yurmSyncBusy: boolean
+  }
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** The first blow of a hero is behind it. */
+    yurmFirst?: boolean
+    /** The actions in which a hero was last set back, drained and slapped. */
+    yurmStep?: number
+    yurmDrain?: number
+    yurmDef?: number
+    /** The action in which the time killer last took time. */
+    yurmTkAct?: number
+    /** Blows that a foe has borne, and what it can do only once. */
+    yurmHits?: number
+    yurmFled?: boolean
+    yurmPure?: boolean
+    yurmJail?: boolean
+    yurmInert?: boolean
+  }
+}

@@ -1,0 +1,135 @@
+// What the affixes change in a run: its start, its countdowns, its purse and its inventory, and what a fight is told of them.
+import { extend, wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { allIn, oneOf, yesNo } from '../../../world/saves/checks.ts'
+import { ITEMS } from '../items/table.ts'
+import { rint, rnd } from '../random.ts'
+import { spend } from '../run/purse.ts'
+import { rowOf, savedFields } from '../run/stored.ts'
+import { BONDS } from '../tables/bonds.ts'
+import { UNITS } from '../tables/units.ts'
+import type { NodeKind, YurmRun } from '../types.ts'
+import { AFFIXES, affixCount, CURBED } from './table.ts'
+
+const CURB = 'curb'
+const LEAST_COUNTDOWN = 30
+const COUNTDOWN: Readonly<Record<string, Partial<Record<NodeKind, number>>>> = {
+  hearty: { boss: 20, fight: -30 },
+  inevitable: { boss: -30, enc: 20 },
+}
+const BAD_START = 20
+const PAINS_FROM = 8
+const TRASH_CHANCE = 0.5
+const MOST_ITEMS = 10
+const BOND_DAMAGE = 0.7
+const KILLER_CHANCE = 0.4
+
+const known = rowOf(oneOf(...Object.keys(AFFIXES)))
+savedFields('run', { affixes: known, trashAt: allIn(yesNo) })
+
+const onRun = (run: YurmRun, id: string): boolean => !!run.affixes?.includes(id)
+
+const affixes = extend(Game, {
+  /** Draws what the run's rank asks for: stronger foes first, then anything. */
+  yurmRollAffixes(run: YurmRun): string[] {
+    const count = affixCount(run.tier)
+    const of = (fam?: string): string[] => Object.keys(AFFIXES).filter((id) => AFFIXES[id].fam === fam)
+    const [boosts, rest] = [of('boost'), [...of(), CURB]]
+    const taken = Array.from({ length: count }, (_, n) => {
+      const list = n < (count >= 3 ? 2 : 1) ? boosts : rest
+      return list.splice(rint(run, list.length), 1)[0]
+    })
+    return taken.map((id) => (id === CURB ? `${CURB}_${CURBED[rint(run, CURBED.length)]}` : id))
+  },
+})
+
+wrap(
+  Game,
+  'yurmNew',
+  (previous) =>
+    function (choices) {
+      const run = previous.call(this, choices)
+      run.affixes = this.yurmRollAffixes(run)
+      if (onRun(run, 'badStart')) run.hp -= BAD_START
+      return run
+    },
+)
+
+wrap(
+  Game,
+  'yurmCountdown',
+  (previous) =>
+    function (run, kind) {
+      const av = previous.call(this, run, kind)
+      if (av === null) return null
+      const changes = Object.entries(COUNTDOWN).map(([id, by]) => (onRun(run, id) ? (by[kind] ?? 0) : 0))
+      return Math.max(LEAST_COUNTDOWN, av + changes.reduce((sum, change) => sum + change, 0))
+    },
+)
+
+wrap(
+  Game,
+  'yurmBuyExp',
+  (previous) =>
+    function () {
+      const bought = previous.call(this)
+      const run = this.yurmRun()
+      if (bought && run && onRun(run, 'growthPains') && run.lvl >= PAINS_FROM && run.gold > 0) spend(run, 1)
+      return bought
+    },
+)
+
+wrap(
+  Game,
+  'yurmInvAdd',
+  (previous) =>
+    function (run, id, sp) {
+      const { plane } = run
+      if (!onRun(run, 'trashTreasure') || ITEMS[id]?.kind !== 'adv' || run.trashAt?.[plane]) {
+        return previous.call(this, run, id, sp)
+      }
+      run.trashAt = { ...run.trashAt, [plane]: true }
+      return rnd(run) < TRASH_CHANCE ? previous.call(this, run, 'trash') : previous.call(this, run, id, sp)
+    },
+)
+
+wrap(
+  Game,
+  'yurmCompile',
+  (previous) =>
+    function (run, kind) {
+      const spec = previous.call(this, run, kind)
+      const affix = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
+      spec.affix = affix
+      spec.invN = Math.min(MOST_ITEMS, this.yurmInv(run).length)
+      if (affix.includes('bondsFirst')) spec.base *= BOND_DAMAGE
+      for (const about of Object.values(spec.units)) {
+        about.offBonds = UNITS[about.id].bonds.filter((key) => Object.hasOwn(BONDS, key) && !(key in spec.tiers)).length
+      }
+      spec.timeKiller = affix.includes('timeKiller') && kind !== 'boss' && kind !== 'reward' && rnd(run) < KILLER_CHANCE
+      return spec
+    },
+)
+
+type Affixes = typeof affixes
+declare module '../../../world/game.ts' {
+  interface Game extends Affixes {}
+}
+declare module '../types.ts' {
+  interface YurmRun {
+    /** The planes on which the first good item has been looked at. */
+    trashAt?: Record<number, boolean>
+  }
+  interface YurmBattleSpec {
+    /** What makes its foes harder. */
+    affix?: readonly string[]
+    /** Items in the inventory, as many as count. */
+    invN?: number
+    /** The time killer comes. */
+    timeKiller?: boolean
+  }
+  interface YurmFightUnit {
+    /** Bonds of its own that are not in force. */
+    offBonds?: number
+  }
+}
