@@ -1,10 +1,34 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { HdHero, HdOfferSlot } from './modes/hd/types.ts'
+import type { YurmMode, YurmRun, YurmSummary, YurmUnit } from './modes/yurm/types.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
     netTable?: object
-    openYurmHub?(): void
+    // The auto-chess: what its board and its hub open, and what others draw into the board.
+    openYurmReport?(summary: YurmSummary): void
+    openYurmSupply?(): void
+    openYurmEncounter?(): void
+    openYurmChoice?(): void
+    openYurmOrders?(): void
+    openYurmCard?(unit: Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>): void
+    openYurmEnv?(): void
+    openYurmStrat?(): void
+    openYurmStratList?(): void
+    openYurmAsc?(): void
+    openYurmWeek?(): void
+    openYurmRankRewards?(): void
+    openYurmHistory?(): void
+    openYurmLinks?(): void
+    openYurmBank?(): void
+    openYurmPerks?(): void
+    openYurmProfit?(): void
+    openYurmGuide?(): void
+    openYurmLineups?(): void
+    yurmSpecialSay?(refusal: string): void
+    yurmSpecialBadges?(c: CanvasRenderingContext2D, run: YurmRun, unit: YurmUnit, cell: { x: number; y: number; s: number }): void
+    yurmLaiduth?(c: CanvasRenderingContext2D, run: YurmRun, lit: boolean): void
+    yurmMarked?(run: YurmRun, id: string): boolean
     openHdHub?(): void
     openHdTable?(): void
     toggleDebug?(): void
@@ -22,6 +46,18 @@ declare module './online/link/lumox.ts' {
 declare module './world/game.ts' {
   interface Game {
     yurmRankBest?(): { tier: number; sub: number }
+    // What the hub of the auto-chess tells of the player's progress.
+    yurmMeta?(): { asc: { pts: number }; week: { pts: number; dbl: number }; plate?: string }
+    yurmClaimable?(): Record<'asc' | 'week' | 'rank' | 'links' | 'bank' | 'profit' | 'guide', number>
+    yurmAscLvl?(): number
+    yurmGate?(): boolean
+    yurmWeekLeft?(): number
+    yurmRunPreview?(mode: YurmMode, tier: number): { asc: number; bonus: number; dblPct: number; week: number }
+    yurmPerks?(): { links: { done: string[] } }
+    yurmBankState?(): { pct: number }
+    yurmGoals?(): { profit: string[] }
+    yurmTracked?(run: YurmRun): { heroes: string[]; bonds: string[] }
+    yurmTrack?(what: 'heroes' | 'bonds', id: string): 'on' | 'off'
     hd?(): { recs: Record<string, { wave: number }> }
   }
 }
@@ -29,16 +65,17 @@ declare module './world/game.ts' {
 // What the folders of the hero defence bring to its arena.
 declare module './modes/hd/arena/arena.ts' {
   interface Arena {
-    // The shop. `equip` sets the hero's `eq` and `mods`, applies its stats and lays the effects marked `eq`.
-    equip?(h: HdHero, fresh: boolean): void
-    buyItem?(h: HdHero, id: string, o: { set?: string; slot?: string; cone?: string }): boolean
-    upgrade?(h: HdHero, i: number | 'cone'): boolean
-    sellItem?(h: HdHero, i: number): boolean
-    useItem?(h: HdHero, i: number, aim: { id?: number; x?: number; y?: number }): boolean
     // The offers of the build mode, with the run's seed, the hero's seat and `rollTaken`.
     rollNext?(h: HdHero): void
     rollTake?(h: HdHero, card: number): { slot: HdOfferSlot; id: string } | undefined
     rollRefresh?(h: HdHero, card: number): boolean
     rollSwap?(h: HdHero): boolean
+  }
+}
+
+// Of the auto-chess: the run is the match for the next rank.
+declare module './modes/yurm/types.ts' {
+  interface YurmRun {
+    promo?: { tier: number }
   }
 }

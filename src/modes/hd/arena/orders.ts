@@ -72,16 +72,16 @@ const orders = extend(Arena, {
         this.rollCmd(h, c)
         break
       case 'use':
-        this.useItem?.(h, c.i, c)
+        this.useItem(h, c.i, c)
         break
       case 'buy':
-        this.buyItem?.(h, c.id, c)
+        this.buyItem(h, c.id, c)
         break
       case 'upgrade':
-        this.upgrade?.(h, c.i)
+        this.upgrade(h, c.i)
         break
       case 'sell':
-        this.sellItem?.(h, c.i)
+        this.sellItem(h, c.i)
         break
       case 'recall':
         this.recall(h)

@@ -7,7 +7,6 @@ import { HEROES } from '../tables/heroes.ts'
 import type { HdArmor, HdBase, HdBody, HdFoe, HdHero, HdItem, HdPlayer, HdPoint, HdTurret, HdUnit } from '../types.ts'
 import { Arena } from './arena.ts'
 import { centreOf, TS } from './grid.ts'
-import { baseMods } from './holdings.ts'
 import { heroStats } from './stats.ts'
 
 /** Places of the seats around the spawn cell. */
@@ -193,11 +192,7 @@ const units = extend(Arena, {
 
   /** Reapplies the hero's equipment and hook bags, and with them its stats. `fresh` fills it up. */
   dress(hero: HdHero, fresh: boolean): void {
-    if (this.equip) this.equip(hero, fresh)
-    else {
-      hero.mods = baseMods(hero)
-      this.heroStatsApply(hero, fresh)
-    }
+    this.equip(hero, fresh)
     const bags = hero.tals as Record<string, object>
     for (const { hd, eq } of hero.mods) if (hd && !eq) bags[hd] ??= {}
   },
