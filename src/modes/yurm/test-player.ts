@@ -6,6 +6,7 @@ import { Game } from '../../world/game.ts'
 import type { GameState } from '../../world/state.ts'
 import { ITEMS } from './items/table.ts'
 import { copiesOf, costOf, topStar, ZONES } from './run/units.ts'
+import { DIR_BONDS } from './special/table.ts'
 import { BONDS, ORDERS } from './tables/bonds.ts'
 import { RANK_STATS, RANKS } from './tables/ranks.ts'
 import { BRANCHES, OPPONENTS, ORES, PHASE_FX } from './tables/rivals.ts'
@@ -129,7 +130,10 @@ export class ChessPlayer {
     for (const id of Object.keys(UNITS)) {
       const here = units.filter((u) => u.id === id).reduce((sum, { star }) => sum + copiesOf(star), 0)
       const all = TUN.pool[UNITS[id].cost]
-      if (run.pool[id] + here !== all) throw new Error(`${run.pool[id]} and ${here} copies of ${id} in place of ${all}`)
+      // The console calls up heroes whom the pool no longer has.
+      const more = run.bond.sp?.gm?.ores ? Number.POSITIVE_INFINITY : all
+      const copies = run.pool[id] + here
+      if (copies < all || copies > more) throw new Error(`${run.pool[id]} and ${here} copies of ${id} in place of ${all}`)
     }
     if (new Set(units.map(({ uid }) => uid)).size !== units.length) throw new Error('Two units are one')
     const kinds = units.filter((u) => u.star < topStar(u)).map(({ id, star }) => `${id} ${star}`)
@@ -181,6 +185,13 @@ export const MOVES: Record<string, Move> = {
   combine: (player) => player.game.yurmInvCombine(anyItem(player), anyItem(player)),
   open: (player) => player.game.yurmOpenBox(anyItem(player)),
   choose: ({ game, rng }) => (rng.chance(0.8) ? game.yurmChoose(rng.int(4)) : game.yurmCancelChoice()),
+  strat: ({ game, rng }) => game.yurmTakeStrat(rng.int(3)),
+  stratReroll: ({ game, rng }) => game.yurmStratReroll(rng.int(3)),
+  console: ({ game, rng }) => game.yurmGmAct(rng.pick(['hp', 'coins', 'team', 'ore']), rng.int(6)),
+  invest: ({ game, rng }) => game.yurmInvest(rng.int(12)),
+  wild: ({ game, rng }) => game.yurmSetWild(rng.pick(DIR_BONDS)),
+  leash: (player) => player.game.yurmLaiduthGive(anyItem(player)),
+  unleash: ({ game, rng }) => game.yurmLaiduthTake(rng.chance(0.5) ? undefined : rng.int(4)),
   go: ({ game }) => game.yurmGo(),
 }
 
@@ -284,6 +295,8 @@ function playWell(player: ChessPlayer): void {
   switch (run.phase) {
     case 'prep':
       if (run.envPick) game.yurmTakeEnv(0)
+      while (run.stratPick) game.yurmTakeStrat(0)
+      if (run.choice?.kind === 'p1') game.yurmChoose(player.rng.int(3))
       if (run.bond.orders) game.yurmPickOrder(run.bond.orders[0])
       shopWell(player)
       lineUp(player)

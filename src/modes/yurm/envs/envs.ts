@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { allIn, between, id, number, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
 import { spend } from '../run/purse.ts'
+import { raise } from '../run/raise.ts'
 import { rowOf, savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
@@ -153,16 +154,6 @@ wrap(
     },
 )
 
-/** Raises the speed and health of a unit in the list that it enters its fight by. */
-function raise({ party, off }: YurmBattleSpec, { uid }: YurmUnit, spd: number, hp: number): void {
-  const ally = party.find(({ yurm }) => yurm === uid)
-  const stats = ally?.stats ?? off.find((unit) => unit.uid === uid)?.stats
-  if (stats) stats.spd = Math.round(stats.spd * (1 + spd) * 10) / 10
-  if (!ally || !hp) return
-  ally.stats.hp = Math.round(ally.stats.hp * (1 + hp))
-  ally.hp = ally.stats.hp
-}
-
 /** What a unit has become during the run. */
 function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
   const { pow = 0, spd: grown = 0, hp = 0 } = u.grow ?? {}
@@ -175,7 +166,7 @@ function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFight
     about.hackAmp = (about.hackAmp ?? 0) + gain.amp
     spd += gain.spd
   }
-  if (spd || hp) raise(spec, u, spd, hp)
+  if (spd || hp) raise(spec, u.uid, spd, hp)
 }
 
 wrap(

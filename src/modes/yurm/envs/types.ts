@@ -51,8 +51,4 @@ declare module '../types.ts' {
     /** Nodes for which it can neither fight nor be sold. */
     lockN?: number
   }
-  interface YurmFightUnit {
-    /** Added to its damage as a factor of its own. */
-    hackAmp?: number
-  }
 }

@@ -229,7 +229,7 @@ const lifecycle = extend(Game, {
       team: this.yurmDeployed(run).map((u) => ({ id: u.id, star: u.star })),
       dmg: damage.slice(0, MOST_DAMAGE),
       bonds: BOND_KEYS.filter((k) => bonds[k].tier >= 0).map((k) => ({ k, tier: bonds[k].tier })),
-      strats: [],
+      strats: (run.strats ?? []).map(({ id, q }) => ({ id, q })),
       envs: run.envs ?? [],
       affixes: run.affixes ?? [],
       rankGain: cleared && mode === 'standard' ? gain : 0,

@@ -35,8 +35,8 @@ interface Fields {
   more: Checks
 }
 
-/** The records that layers add fields to: all that is kept of the mode, the run, its bonds, a unit, an item, a fight, a result, a closed run. */
-export type Kept = 'record' | 'run' | 'bond' | 'unit' | 'item' | 'fight' | 'outcome' | 'summary'
+/** The records that layers add fields to: all that is kept of the mode, the run, its bonds, a unit, an item, a fight, what its foes are multiplied by, a result, a closed run. */
+export type Kept = 'record' | 'run' | 'bond' | 'unit' | 'item' | 'fight' | 'mods' | 'outcome' | 'summary'
 
 /** The kept runs. */
 export const HISTORY = 20
@@ -115,7 +115,7 @@ const FIELDS: Record<Kept, Fields> = {
       kind,
       waves: rowOf(rowOf(foe)),
       stars: rowOf(rowOf(between(1, 3))),
-      mods: strict({ hp: amount, atk: amount, spd: amount, frenzy: yesNo }),
+      mods: kept('mods'),
       seed: whole,
       branch: orNull(between(0, BRANCHES.length - 1)),
       replay: yesNo,
@@ -140,6 +140,7 @@ const FIELDS: Record<Kept, Fields> = {
       members: strict({ scholars: rowOf(star) }),
     },
   },
+  mods: { needed: { hp: amount, atk: amount, spd: amount, frenzy: yesNo }, more: {} },
   outcome: {
     needed: {
       kind,
@@ -322,7 +323,8 @@ export const freshRecord = (): YurmRecord => ({ run: null, hist: [], seen: {}, p
 
 const closed = kept('summary')
 const history = listOf((value) => (isRecord(value) && number(value.at) ? closed(value) : undefined))
-const seen = mapOf(mapOf(oneOf(1)))
+/** 1 for what was met, 2 for what was taken, too. */
+const seen = mapOf(mapOf(oneOf(1, 2)))
 
 export const storedRecord: Check = (value) =>
   recordLike(freshRecord(), {

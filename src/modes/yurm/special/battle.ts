@@ -1,0 +1,245 @@
+// The special units and the hacks in a fight: marked foes, the strikes of Shozham, the sister of the keeper, and the mentors.
+import { Battle } from '../../../battle/battle.ts'
+import type { ActionKind } from '../../../battle/hit-options.ts'
+import { alive } from '../../../battle/stats.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { infoFields } from '../battle/info.ts'
+import { aside, member, ownerOf } from '../battle/units.ts'
+import { follow, keep } from '../kits/tools.ts'
+import { BONDS } from '../tables/bonds.ts'
+import { SPECIAL } from './table.ts'
+
+type U = BattleUnit
+
+const GOLD = '#ffd471'
+const PINK = '#ffb0c8'
+const RED = '#ff6a6a'
+
+const BRITTLE = 'Хрупкость'
+const LEGACY = 'Наследие'
+const SISTER = 'Трирасом'
+/** What the strikes are called as in the kits of those who deal them. */
+const VERDICT = 'Приговор самому себе'
+const SLOWER = 'Ещё медленнее'
+const EDIT = 'Внести правку'
+/** What he becomes with his first strike. */
+const HELL = 'Адский пейзаж'
+
+const { start, need, atk, hp, mul } = SPECIAL.keeper.trirasom
+
+/** The place in lists that end with three stars. */
+const starOf = ({ yurmU }: U): number => Math.min(2, (yurmU?.star ?? 1) - 1)
+
+infoFields(() => ({ starSerial: -1 }))
+
+const special = extend(Battle, {
+  yurmSpecialStart(): void {
+    this.yurmSpecialFoes(this.enemies)
+    for (const h of this.yurmStarShozham()) h.flags.yurmStar = BONDS.shozham.star[h.yurmU!.id][1]
+    for (const u of this.yurmInfo?.units ?? []) {
+      if (u.yurmU?.id === SPECIAL.keeper.owner && !u.summon && !u.yurmU.wrong) u.flags.yurmTrirasom = start[starOf(u)]
+    }
+  },
+
+  /** What the hacks do to foes that have come. */
+  yurmSpecialFoes(foes: readonly U[]): void {
+    const { firewall, piggy } = this.yurm ?? {}
+    for (const foe of foes) {
+      if (firewall) {
+        keep(foe, BRITTLE, { vuln: firewall.vuln }, true)
+        if (firewall.weak) keep(foe, `${BRITTLE}: урон`, { dmgDealtDown: firewall.weak }, true)
+      }
+      if (!piggy || foe.data.boss || foe.data.elite || this.rng() >= piggy.chance) continue
+      foe.flags.yurmPiggy = piggy.coins
+      this.push({ t: 'status', u: foe, text: 'Свинка-копилка', col: PINK })
+    }
+  },
+
+  /** Those of Shozham who strike unasked. */
+  yurmStarShozham(): U[] {
+    const uids = this.yurm?.starShozham ?? []
+    return (this.yurmInfo?.units ?? []).filter(({ yurmU }) => yurmU && uids.includes(yurmU.uid))
+  },
+
+  /** Shozham has struck once more. */
+  yurmStarCount(): void {
+    for (const h of this.yurmStarShozham()) {
+      if (this.over) return
+      if (!alive(h)) continue
+      const charge = (h.flags.yurmStar ?? 0) + 1
+      const full = BONDS.shozham.star[h.yurmU!.id][0] - (this.yurm?.starCut ?? 0)
+      h.flags.yurmStar = charge < full ? charge : 0
+      if (charge >= full) this.yurmStarStrike(h)
+    }
+  },
+
+  yurmStarStrike(h: U): void {
+    const foe = this.yurmStrong()
+    if (!foe) return
+    const s = starOf(h)
+    const strike = (name: string, run: () => void) => follow(this, h, `Шожам: ${name}`, run)
+    switch (h.yurmU?.id) {
+      case 'skazhegy':
+        if (!h.flags.yurmHell) {
+          h.flags.yurmHell = true
+          keep(h, HELL, { dmgP: 0.4 })
+          this.push({ t: 'status', u: h, text: HELL, col: RED })
+        }
+        strike(VERDICT, () => {
+          const health = (h.base.hp || h.maxHp) * [1.3, 1.6, 2.2][s]
+          const o = { e: 'wind', kind: 'basic', label: VERDICT } as const
+          const others = this.adjacent(this.living, foe)
+          this.hit(h, foe, 0, { ...o, fixed: health, tough: 20 })
+          for (const other of others) this.hit(h, other, 0, { ...o, fixed: health / 2, tough: 10 })
+        })
+        return
+      case 'flyhusi':
+        strike(SLOWER, () => {
+          this.hit(h, foe, 1.6, { e: 'elec', tough: 20, kind: 'skill', label: SLOWER })
+          this.yurmFlyhusi(h, foe, s)
+        })
+        return
+      default:
+        strike(EDIT, () => this.yurmHack(h, s, [3, 3.75, 5.4][s] * 0.5))
+    }
+  },
+
+  /** The sister of the keeper strikes every foe. */
+  yurmTrirasom(keeper: U): void {
+    keeper.flags.yurmTrirasom = 0
+    const foes = this.living
+    if (!foes.length) return
+    const k = mul[starOf(keeper)]
+    aside(this, keeper, 'summon', () => {
+      this.push({ t: 'act', u: keeper, name: SISTER, kind: 'follow', trirasom: true })
+      const o = { e: 'imag', alwaysCrit: true, tough: 20, kind: 'follow', label: SISTER } as const
+      for (const foe of foes) this.hit(keeper, foe, atk * k, { ...o, hpM: hp * k })
+    })
+    this.cleanup()
+  },
+
+  /** A hero on the field has acted. */
+  yurmSpecialAfter(u: U, kind: ActionKind): void {
+    if (this.over) return
+    const units = this.yurmInfo?.units ?? []
+    if (!u.summon) {
+      for (const keeper of units) {
+        const { yurmTrirasom: charge } = keeper.flags
+        if (charge === undefined || !alive(keeper) || this.over) continue
+        keeper.flags.yurmTrirasom = charge + 1
+        if (charge + 1 >= need[starOf(keeper)]) this.yurmTrirasom(keeper)
+      }
+    }
+    if (this.over || this.yurmTier('mentor') < 1 || !member(u, 'mentor') || (kind !== 'skill' && kind !== 'ult')) return
+    const { adv, legacy, legacyMax, legacyDmg } = BONDS.mentor
+    const more = legacy[u.yurmU!.star >= 3 ? 1 : 0]
+    for (const other of units) {
+      if (other === u || !alive(other) || !member(other, 'mentor')) continue
+      this.advance(other, adv)
+      const stacks = Math.min(legacyMax, (other.flags.yurmLegacy ?? 0) + more)
+      other.flags.yurmLegacy = stacks
+      keep(other, LEGACY, { dmgP: legacyDmg * stacks })
+    }
+  },
+})
+
+wrap(
+  Battle,
+  'yurmKitsStart',
+  (previous) =>
+    function () {
+      previous.call(this)
+      this.yurmSpecialStart()
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsAfter',
+  (previous) =>
+    function (u, kind) {
+      previous.call(this, u, kind)
+      this.yurmSpecialAfter(u, kind)
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsWave',
+  (previous) =>
+    function (foes) {
+      previous.call(this, foes)
+      this.yurmSpecialFoes(foes)
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsKill',
+  (previous) =>
+    function (foe, src) {
+      previous.call(this, foe, src)
+      const { yurmPiggy: coins } = foe.flags
+      const info = this.yurmInfo
+      if (!coins || !info) return
+      foe.flags.yurmPiggy = 0
+      info.kitCoins += coins
+      this.push({ t: 'status', u: foe, text: `Копилка: +${coins} мон.`, col: GOLD })
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsHit',
+  (previous) =>
+    function (src, tgt, o, dmg, before) {
+      previous.call(this, src, tgt, o, dmg, before)
+      const info = this.yurmInfo
+      const w = ownerOf(src)
+      if (!info || !w || o.isDot || this.over || tgt.side !== 'enemy') return
+      if (!this.yurm?.starShozham?.length || !member(w, 'shozham') || info.starSerial === this.actSerial) return
+      info.starSerial = this.actSerial
+      this.yurmStarCount()
+    },
+)
+
+wrap(
+  Battle,
+  'yurmKitsAmp',
+  (previous) =>
+    function (w, tgt, o) {
+      const amp = previous.call(this, w, tgt, o)
+      return (1 + amp) * (1 + (w.yurmU?.hackAmp ?? 0)) - 1
+    },
+)
+
+type Special = typeof special
+declare module '../../../battle/battle.ts' {
+  interface Battle extends Special {}
+}
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** Blows of Shozham since the last strike, and whether he has struck before. */
+    yurmStar?: number
+    yurmHell?: boolean
+    /** Actions since the sister's last strike. */
+    yurmTrirasom?: number
+    /** What the other mentors have left to the unit. */
+    yurmLegacy?: number
+    /** Coins in a foe. */
+    yurmPiggy?: number
+  }
+}
+declare module '../battle/info.ts' {
+  interface YurmBattleInfo {
+    /** The action that the strikes were last counted in. */
+    starSerial: number
+  }
+}
+declare module '../../../battle/events.ts' {
+  interface ActMarks {
+    /** The sister of the keeper acts in her place. */
+    trirasom?: boolean
+  }
+}

@@ -1,0 +1,194 @@
+// The choice that the first 2-star copy of her brings, and what the hacks do between the fights.
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import type { YurmChosen } from '../items/choice.ts'
+import { rnd } from '../random.ts'
+import { earn } from '../run/purse.ts'
+import { copiesOf, giveDouble } from '../run/units.ts'
+import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
+import { baseOf, CHIP, HACK_IDS, type HackId, hackOf, SPECIAL } from './table.ts'
+
+const OPTIONS = 3
+/** How likely a hack is offered, by how rare it is. */
+const WEIGHTS = [0.6, 0.3, 0.1]
+const HER = SPECIAL.player1.owner
+
+/** A copy that a copy has brought brings no further one. */
+let copying = false
+
+function drawHack(run: YurmRun, pool: readonly HackId[]): HackId {
+  const weights = pool.map((id) => WEIGHTS[hackOf(id).ver])
+  let r = rnd(run) * weights.reduce((sum, weight) => sum + weight, 0)
+  let at = 0
+  while (at < pool.length - 1 && r >= weights[at]) r -= weights[at++]
+  return pool[at]
+}
+
+/** Promotes the best of her copies. It begins again with one star; the others that it was made of go back to the pool. */
+function promote(game: Game, run: YurmRun): void {
+  const [best] = game
+    .yurmOwned(run, HER)
+    .filter(({ lv }) => !lv)
+    .sort((a, b) => b.star - a.star)
+  if (!best) return
+  run.pool[HER] += copiesOf(best.star) - 1
+  best.lv = true
+  best.star = 1
+}
+
+const hacks = extend(Game, {
+  /** Opens the choice when it is due and no other one is open. */
+  yurmP1Offer(run: YurmRun): void {
+    const { p1, hacks: taken } = this.yurmSpecial(run)
+    if (p1 !== 'pending' || run.choice) return
+    const bases = taken.map(baseOf)
+    let pool: HackId[] = HACK_IDS.filter((id) => !bases.includes(baseOf(id)))
+    const options: ({ p1: 'promote' } | { hack: HackId })[] = [{ p1: 'promote' }]
+    while (options.length < OPTIONS && pool.length) {
+      const hack = drawHack(run, pool)
+      options.push({ hack })
+      pool = pool.filter((id) => baseOf(id) !== baseOf(hack))
+    }
+    run.choice = { from: null, kind: 'p1', options }
+  },
+
+  /** Three of her have become one. */
+  yurmP1Check(run: YurmRun, merged: readonly YurmMerge[]): void {
+    const sp = this.yurmSpecial(run)
+    if (!sp.p1 && merged.some(({ id, star }) => id === HER && star === 2)) sp.p1 = 'pending'
+    this.yurmP1Offer(run)
+  },
+
+  /** A copy of her, where the pool and the bench allow it. */
+  yurmGiveSkofyblak(run: YurmRun, star: number): YurmGiveResult | null {
+    if (star < 2) return run.pool[HER] > 0 && this.yurmRoomFor(run, HER) ? this.yurmGive(run, HER) : null
+    if (!giveDouble(run, HER)) return null
+    const u = this.yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
+    return { u, merged: this.yurmMerge(run) }
+  },
+
+  yurmTakeHack(run: YurmRun, hack: HackId): YurmChosen & { hack: HackId } {
+    const sp = this.yurmSpecial(run)
+    const { star, lv, nodes, ore } = hackOf(hack)
+    sp.hacks.push(hack)
+    let merged: YurmMerge[] = []
+    let ores: YurmOreResult[] | undefined
+    if (star) merged = this.yurmGiveSkofyblak(run, star)?.merged ?? []
+    if (lv) promote(this, run)
+    if (nodes) sp.chip = nodes
+    if (ore) {
+      ores = this.yurmOpenOres(run, ['ore3'])
+      for (const { gold } of ores) earn(run, gold)
+    }
+    return { hack, merged, ...(ores && { ores }) }
+  },
+})
+
+wrap(
+  Game,
+  'yurmChoose',
+  (previous) =>
+    function (n) {
+      const run = this.yurmRun()
+      const choice = run?.choice
+      if (!run || choice?.kind !== 'p1') {
+        const result = previous.call(this, n)
+        if (run) this.yurmP1Offer(run)
+        return result
+      }
+      const option = choice.options[n]
+      if (!option) return 'empty'
+      run.choice = null
+      const sp = this.yurmSpecial(run)
+      if ('hack' in option) {
+        sp.p1 = 'hack'
+        return this.yurmTakeHack(run, option.hack)
+      }
+      sp.p1 = 'promote'
+      promote(this, run)
+      return { promoted: true, merged: [] }
+    },
+)
+
+wrap(
+  Game,
+  'yurmGive',
+  (previous) =>
+    function (run, id) {
+      const given = previous.call(this, run, id)
+      if (id !== HER) return given
+      const copier = copying ? undefined : this.yurmHackOf(run, 'copier')
+      if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
+        copying = true
+        try {
+          given.merged.push(...(this.yurmGiveSkofyblak(run, 1)?.merged ?? []))
+        } finally {
+          copying = false
+        }
+      }
+      this.yurmP1Check(run, given.merged)
+      return given
+    },
+)
+
+wrap(
+  Game,
+  'yurmBeginNode',
+  (previous) =>
+    function (run) {
+      previous.call(this, run)
+      const { dethain, gm } = this.yurmSpecial(run)
+      run.dethainPaid = null
+      if (dethain && run.step >= dethain.due) this.yurmDethainPay(run)
+      if (gm) gm.hp = 1
+      this.yurmP1Offer(run)
+    },
+)
+
+wrap(
+  Game,
+  'yurmFoeMods',
+  (previous) =>
+    function (run, kind, branch) {
+      const mods = previous.call(this, run, kind, branch)
+      const { chip, gm } = this.yurmSpecial(run)
+      if (chip > 0 && kind !== 'reward') {
+        mods.hp *= CHIP.hp
+        mods.atk *= CHIP.atk
+        mods.spd *= CHIP.spd
+        mods.chip = true
+      }
+      if (gm) mods.hp *= gm.hp
+      return mods
+    },
+)
+
+wrap(
+  Game,
+  'yurmBondRewards',
+  (previous) =>
+    function (run, out) {
+      previous.call(this, run, out)
+      if (out.kind === 'reward') return
+      const sp = this.yurmSpecial(run)
+      if (sp.chip > 0) sp.chip--
+      sp.fights++
+      const { owner, coin } = SPECIAL.laiduth
+      if (out.win && this.yurmBest(run, owner) >= 4) {
+        out.bondGold = (out.bondGold ?? 0) + coin
+        out.coins += coin
+        out.bondLines = [...(out.bondLines ?? []), `Лайдут: +${coin} монета`]
+      }
+      const copier = this.yurmHackOf(run, 'copier')
+      if (!copier || sp.fights % hackOf(copier).every!) return
+      if (!this.yurmGiveSkofyblak(run, 1)) return
+      out.bondHeroes = [...(out.bondHeroes ?? []), `${CHARS[HER].name} (копия)`]
+      out.bondLines = [...(out.bondLines ?? []), hackOf(copier).name]
+    },
+)
+
+type Hacks = typeof hacks
+declare module '../../../world/game.ts' {
+  interface Game extends Hacks {}
+}

@@ -1,0 +1,8 @@
+// The special units of the auto-chess, and the hacks.
+import './special.en.ts'
+import './stored.ts'
+import './state.ts'
+import './actions.ts'
+import './hacks.ts'
+import './compile.ts'
+import './battle.ts'

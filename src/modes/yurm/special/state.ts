@@ -1,0 +1,86 @@
+// What the special units of a run stand for at the moment.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { BONDS } from '../tables/bonds.ts'
+import type { Steps, UnitId, YurmBondExtras, YurmRun, YurmUnit } from '../types.ts'
+import { freshSpecial } from './stored.ts'
+import { baseOf, CARTRIDGE, type HackBase, type HackId, SPECIAL } from './table.ts'
+import type { YurmConsole, YurmSpecialState } from './types.ts'
+
+/** The value for a star; the highest stars share the last one. */
+export const byStar = (steps: Steps, star: number): number => (star ? steps[Math.min(steps.length, star) - 1] : 0)
+
+const state = extend(Game, {
+  yurmSpecial({ bond }: YurmRun): YurmSpecialState {
+    bond.sp ??= freshSpecial()
+    return bond.sp
+  },
+
+  /** Every copy of a unit, in the order of the board. */
+  yurmOwned(run: YurmRun, id: UnitId): YurmUnit[] {
+    return this.yurmUnits(run).flatMap(({ u }) => (u.id === id ? [u] : []))
+  },
+
+  /** Its highest star, or 0. */
+  yurmBest(run: YurmRun, id: UnitId): number {
+    return Math.max(0, ...this.yurmOwned(run, id).map(({ star }) => star))
+  },
+
+  /** The form of a hack that was taken. */
+  yurmHackOf(run: YurmRun, base: HackBase): HackId | undefined {
+    const { hacks } = this.yurmSpecial(run)
+    return ([`${base}M`, `${base}P`, base] as const).find((id) => hacks.includes(id))
+  },
+
+  /** Whether a strategy has opened the bond of the mentors. */
+  yurmMentorOpen({ strats = [] }: YurmRun): boolean {
+    return strats.some(({ id }) => BONDS.mentor.strats.includes(id))
+  },
+
+  yurmBondEx(run: YurmRun): YurmBondExtras {
+    const { wild, laiduth, hacks } = this.yurmSpecial(run)
+    const cartridge = hacks.some((id) => baseOf(id) === 'cartridge')
+    return {
+      wild: this.yurmBest(run, SPECIAL.wildcard.owner) ? [...wild] : [],
+      laiduth: [...laiduth],
+      mentor: this.yurmMentorOpen(run),
+      plus: cartridge ? { shozham: CARTRIDGE.plus } : {},
+    }
+  },
+
+  /** The console. Once she has been promoted and reached 3 stars it stays. */
+  yurmGm(run: YurmRun): YurmConsole | null {
+    const sp = this.yurmSpecial(run)
+    if (!sp.gm && this.yurmOwned(run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
+      sp.gm = { hp: 1, coins: 0, teamAt: -1, ores: 0 }
+    }
+    return sp.gm
+  },
+
+  /** The most coins that can be invested at once. */
+  yurmDethainCap(run: YurmRun): number {
+    const { owner, cap } = SPECIAL.dethain
+    return byStar(cap, this.yurmBest(run, owner))
+  },
+
+  /** How many directions the wild card can join. */
+  yurmWildMax(run: YurmRun): number {
+    return byStar([1, 1, 2], this.yurmBest(run, SPECIAL.wildcard.owner))
+  },
+
+  /** What its next change costs. */
+  yurmWildCost(run: YurmRun): number {
+    return this.yurmSpecial(run).wildAt === run.step ? SPECIAL.wildcard.cost : 0
+  },
+
+  /** How many emblems the dog can wear. */
+  yurmLaiduthSlots(run: YurmRun): number {
+    const { owner, slots } = SPECIAL.laiduth
+    return byStar(slots, this.yurmBest(run, owner))
+  },
+})
+
+type State = typeof state
+declare module '../../../world/game.ts' {
+  interface Game extends State {}
+}
