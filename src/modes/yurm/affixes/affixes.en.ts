@@ -1,4 +1,5 @@
 // The English of this folder.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -61,7 +62,7 @@ addEnDict({
   'Спасённого от гибели героя замораживает и оглушает: врач велел полежать.':
     'A hero saved from death is frozen and stunned: the doctor prescribed bed rest.',
   'Потерянная удача': 'Lost Luck',
-  'Шанс удачного удара ниже на 25%: удача вышла и не сказала, когда вернётся.':
+  'Шанс счастливого удара ниже на 25%: удача вышла и не сказала, когда вернётся.':
     'The chance of a lucky strike is 25% lower: luck has stepped out and left no note.',
   'Охота на слабых': 'Weakling Hunt',
   'Герои 1★ на поле получают на 20% больше урона: сезон открыт.': '1★ heroes on the field take 20% more DMG: the season is open.',
@@ -133,29 +134,21 @@ addEnDict({
   'Герои стоимости до 3 бьют на 20% слабее, остальные на 5% сильнее: за вид тоже платят.':
     'Heroes of cost 3 and below strike 20% weaker, the others 5% harder: one pays for the view, too.',
 
-  'Сдерживание физики': 'Physical Curb',
-  'Сдерживание огня': 'Fire Curb',
-  'Сдерживание льда': 'Ice Curb',
-  'Сдерживание молнии': 'Lightning Curb',
-  'Сдерживание ветра': 'Wind Curb',
-  'Сдерживание кванта': 'Quantum Curb',
-  'Сдерживание мнимости': 'Imaginary Curb',
-  'Первые 4 атаки героев физики наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Physical heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев огня наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Fire heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев льда наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Ice heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев молнии наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Lightning heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев ветра наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Wind heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев кванта наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Quantum heroes deal 1 DMG: the enemies read the forecast.',
-  'Первые 4 атаки героев мнимости наносят 1 урон: враги читали прогноз.':
-    'The first 4 attacks of Imaginary heroes deal 1 DMG: the enemies read the forecast.',
+  физики: 'Physical',
+  огня: 'Fire',
+  льда: 'Ice',
+  молнии: 'Lightning',
+  ветра: 'Wind',
+  кванта: 'Quantum',
+  мнимости: 'Imaginary',
 
   'Отсчёт −7': 'Countdown −7',
   'Аффикс: скорость': 'Affix: speed',
   Запутывание: 'Entanglement',
+})
+
+addEnPhrases({
+  'Сдерживание {a}': '{a} Curb',
+  'Первые 4 атаки героев {a} наносят 1 урон: враги читали прогноз.':
+    'The first 4 attacks of {a} heroes deal 1 DMG: the enemies read the forecast.',
 })

@@ -50,6 +50,13 @@ export function rankIndex(tier: number, sub: number): number {
   return below + clamp(sub, 1, RANKS[tier].subs) - 1
 }
 
+/** The rank at a place among all sub-levels. */
+export function rankAt(index: number): { tier: number; sub: number } {
+  let [tier, left] = [0, index]
+  while (tier < RANKS.length - 1 && left >= RANKS[tier].subs) left -= RANKS[tier++].subs
+  return { tier, sub: Math.min(RANKS[tier].subs, left + 1) }
+}
+
 /** The difficulty as the player sees it. The last rank rises once more halfway. */
 export const rankDiff = (tier: number, sub: number): number => RANKS[tier].diff + sub - 1 + (tier === 8 && sub > 10 ? 3 : 0)
 

@@ -1,0 +1,152 @@
+// The player's goals: what was counted, what is done, and what it pays.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import {
+  allIn,
+  amount,
+  between,
+  listOf,
+  MOST,
+  mapOf,
+  oneOf,
+  recordLike,
+  strict,
+  text,
+  whole,
+  yesNo,
+} from '../../../world/saves/checks.ts'
+import { rowOf, savedFields, unitId } from '../run/stored.ts'
+import { BOND_KEYS } from '../tables/bonds.ts'
+import type { BondId, UnitId, YurmRun, YurmSummary } from '../types.ts'
+import { GUIDE, GUIDE_POINTS, guideReward, LINEUPS, profitMet, profitReward } from './table.ts'
+import type { GoalEvent, GoalFlag, YurmGoals, YurmProgress, YurmTracked } from './types.ts'
+
+const fresh = (): YurmGoals => ({ cnt: {}, done: [], got: [], chap: [], profit: [], pgot: [] })
+const count = between(0, MOST)
+const texts = listOf(text)
+
+savedFields('record', {
+  goals: recordLike(fresh(), {
+    ...{ cnt: mapOf(count), done: texts, got: texts, chap: listOf(whole), profit: texts, pgot: texts },
+    applied: oneOf(...LINEUPS.map(({ id }) => id)),
+  }),
+})
+savedFields('run', {
+  prog: strict({}, { forms: allIn(oneOf(1)), echoes: count, encIV: yesNo, streakMax: count, days: count, finalEnc: amount }),
+  tracked: strict({ heroes: rowOf(unitId), bonds: rowOf(oneOf(...BOND_KEYS)) }),
+})
+savedFields('summary', { profit: texts })
+
+const taskId = (chapter: number, task: number): string => `${chapter}:${task}`
+
+const goals = extend(Game, {
+  yurmGoals(): YurmGoals {
+    const record = this.yurm()
+    record.goals ??= fresh()
+    return record.goals
+  },
+
+  /** Something that is counted has happened. */
+  yurmEv(key: GoalEvent, n = 1): void {
+    const { cnt } = this.yurmGoals()
+    cnt[key] = (cnt[key] ?? 0) + n
+    this.yurmGuideCheck()
+  },
+
+  /** Something has been reached that is asked for once. */
+  yurmFlag(key: GoalFlag): void {
+    const { cnt } = this.yurmGoals()
+    if (cnt[key]) return
+    cnt[key] = 1
+    this.yurmGuideCheck()
+  },
+
+  /** Notes every task of the guide that has been done. */
+  yurmGuideCheck(): void {
+    const { cnt, done } = this.yurmGoals()
+    const links = this.yurmPerks().links.done.length
+    GUIDE.forEach(({ tasks }, chapter) => {
+      tasks.forEach(([key, need], task) => {
+        const id = taskId(chapter, task)
+        const n = key === 'links' ? links : (cnt[key] ?? 0)
+        if (n >= need && !done.includes(id)) done.push(id)
+      })
+    })
+  },
+
+  /** Notes the tasks of the expected income that a closed run has fulfilled, and tells which are new. */
+  yurmProfitCheck(run: YurmRun, sum: YurmSummary): string[] {
+    const { profit, cnt } = this.yurmGoals()
+    const met = profitMet({ run, sum, prog: run.prog ?? {}, a8: cnt.a8streak ?? 0 }).filter((id) => !profit.includes(id))
+    profit.push(...met)
+    return met
+  },
+
+  /** The reward of a task, as lines; nothing when it can't be had. */
+  yurmGuideClaim(chapter: number, task: number): string[] | undefined {
+    const { done, got } = this.yurmGoals()
+    const id = taskId(chapter, task)
+    if (!GUIDE[chapter]?.tasks[task] || !done.includes(id) || got.includes(id)) return undefined
+    got.push(id)
+    this.yurmMeta().asc.pts += GUIDE_POINTS
+    return [...this.give(guideReward(task)), `${GUIDE_POINTS} очков продвижения`]
+  },
+
+  /** The reward of a chapter, once all of its tasks were claimed. */
+  yurmChapterClaim(chapter: number): string[] | undefined {
+    const { got, chap } = this.yurmGoals()
+    const { tasks, rew } = GUIDE[chapter] ?? {}
+    if (!tasks || chap.includes(chapter) || tasks.some((_, task) => !got.includes(taskId(chapter, task)))) return undefined
+    chap.push(chapter)
+    return this.give(rew)
+  },
+
+  yurmProfitClaim(id: string): string[] | undefined {
+    const { profit, pgot } = this.yurmGoals()
+    const reward = profitReward(id)
+    if (!reward || !profit.includes(id) || pgot.includes(id)) return undefined
+    pgot.push(id)
+    return this.give(reward)
+  },
+
+  /** Highlights a line-up in place of the one before, or no longer. Tells whether it is highlighted now. */
+  yurmApplyGuide(id: string): boolean {
+    const kept = this.yurmGoals()
+    if (!LINEUPS.some((lineup) => lineup.id === id)) return false
+    if (kept.applied === id) delete kept.applied
+    else kept.applied = id
+    return kept.applied === id
+  },
+
+  yurmGuideHeroes(): UnitId[] {
+    const { applied } = this.yurmGoals()
+    const lineup = LINEUPS.find(({ id }) => id === applied)
+    return lineup ? [...lineup.on, ...lineup.off] : []
+  },
+
+  yurmTracked(run: YurmRun): YurmTracked {
+    run.tracked ??= { heroes: [], bonds: [] }
+    return run.tracked
+  },
+
+  /** Begins or ends to track a hero or a bond. */
+  yurmTrack(what: keyof YurmTracked, id: UnitId | BondId): 'on' | 'off' {
+    const run = this.yurmRun()
+    if (!run) return 'off'
+    const tracked = this.yurmTracked(run)
+    const on = !tracked[what].includes(id)
+    tracked[what] = on ? [...tracked[what], id] : tracked[what].filter((other) => other !== id)
+    return on ? 'on' : 'off'
+  },
+
+  /** What the run notes for the goals. */
+  yurmProgressOf(run: YurmRun): YurmProgress {
+    run.prog ??= {}
+    return run.prog
+  },
+})
+
+type Goals = typeof goals
+declare module '../../../world/game.ts' {
+  interface Game extends Goals {}
+}

@@ -1,0 +1,133 @@
+// How the goals watch a run.
+import { wrap } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { ITEMS } from '../items/table.ts'
+import { MODES } from '../tables/tuning.ts'
+import type { YurmItem, YurmUnit } from '../types.ts'
+import type { GoalEvent } from './types.ts'
+
+const TOP_TIER = 2
+const HARD_BRANCHES = [2, 3]
+const HARDEST = 3
+const PRISMS = 3
+const WORN = 3
+const STREAK = 5
+const LAST_RANK = 8
+
+const DIAMONDS = ['red', 'blue']
+const TOOLS: Readonly<Record<string, GoalEvent>> = {
+  keyP: 'keyP',
+  furnace: 'furnace',
+  projector: 'projector',
+  pprojector: 'projector',
+}
+
+const kindOf = ({ id }: Pick<YurmItem, 'id'>) => ITEMS[id]?.kind
+const worn = ({ items = [] }: YurmUnit): readonly YurmItem[] => items
+
+wrap(
+  Game,
+  'yurmInvCombine',
+  (previous) =>
+    function (i, j) {
+      const run = this.yurmRun()
+      const before = new Set(run?.inv.map(({ uid }) => uid))
+      const diamond = [i, j].some((at) => DIAMONDS.includes(run?.inv[at]?.id ?? ''))
+      const refusal = previous.call(this, i, j)
+      if (refusal || !run) return refusal
+      const made = run.inv.filter(({ uid }) => !before.has(uid))
+      if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) this.yurmEv('diaCraft')
+      const wanted = this.yurmTracked(run).heroes.flatMap((id) => this.yurmRec(id))
+      if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) this.yurmEv('trackAdv')
+    },
+)
+
+wrap(
+  Game,
+  'yurmUseOnUnit',
+  (previous) =>
+    function (i, zone, slot) {
+      const event = TOOLS[this.yurmRun()?.inv[i]?.id ?? '']
+      const result = previous.call(this, i, zone, slot)
+      if (event && typeof result !== 'string') this.yurmEv(event)
+      return result
+    },
+)
+
+wrap(
+  Game,
+  'yurmCompile',
+  (previous) =>
+    function (run, kind) {
+      const spec = previous.call(this, run, kind)
+      const team = this.yurmDeployed(run)
+      const suits = (u: YurmUnit): boolean => worn(u).length >= WORN && worn(u).every(({ id }) => this.yurmRec(u.id).includes(id))
+      const emblems = team.flatMap(worn).filter((item) => kindOf(item) === 'emblem')
+      if (team.some(({ star }) => star > 1)) this.yurmFlag('deploy2')
+      if (team.some((u) => worn(u).filter((item) => kindOf(item) === 'adv').length >= WORN)) this.yurmFlag('adv3')
+      if (Object.values(spec.tiers).some((tier) => tier >= TOP_TIER)) this.yurmFlag('gold')
+      if (team.filter(suits).length >= 3) this.yurmFlag('rec3x3')
+      if (new Set(emblems.map(({ id }) => id)).size > 1) this.yurmFlag('emblem2')
+      if (spec.gabeskuForm && team.some(({ id }) => id === 'gabesku')) {
+        const prog = this.yurmProgressOf(run)
+        prog.forms = { ...prog.forms, [spec.gabeskuForm]: 1 }
+      }
+      return spec
+    },
+)
+
+wrap(
+  Game,
+  'yurmBondRewards',
+  (previous) =>
+    function (run, out) {
+      previous.call(this, run, out)
+      const { kind, win, echoes, interest } = out
+      if (kind === 'reward') return
+      const { tiers = {}, branch = null, near } = run.fight ?? {}
+      const prog = this.yurmProgressOf(run)
+      const met = win && kind === 'enc' && branch !== null
+      if (win && Object.values(tiers).some((tier) => tier >= TOP_TIER)) this.yurmEv('goldWins')
+      if (met && HARD_BRANCHES.includes(branch)) this.yurmEv('encHard')
+      if (echoes) prog.echoes = (prog.echoes ?? 0) + echoes
+      const prisms = run.strats?.filter(({ q }) => q === 'p').length ?? 0
+      if (met && branch === HARDEST && !near && prisms >= PRISMS) prog.encIV = true
+      if (win) {
+        prog.streakMax = Math.max(prog.streakMax ?? 0, run.streak)
+        if (run.streak >= STREAK) this.yurmFlag('streak5')
+      }
+      if (interest) this.yurmEv('interest', interest)
+    },
+)
+
+wrap(
+  Game,
+  'yurmEndBattle',
+  (previous) =>
+    function (battle, result) {
+      const run = this.yurmRun()
+      const { yurm: spec, yurmInfo: info } = battle
+      if (run && spec && info) {
+        const prog = this.yurmProgressOf(run)
+        prog.days = (prog.days ?? 0) + info.days
+        if (spec.kind === 'boss' && spec.plane === MODES[run.mode].planes.length - 1) prog.finalEnc = info.encores
+      }
+      return previous.call(this, battle, result)
+    },
+)
+
+wrap(
+  Game,
+  'yurmClose',
+  (previous) =>
+    function (run, cleared) {
+      const summary = previous.call(this, run, cleared)
+      const { cnt } = this.yurmGoals()
+      if (cleared) this.yurmEv(run.mode === 'quick' ? 'winQuick' : 'winStd')
+      if (run.tier >= LAST_RANK) cnt.a8streak = cleared ? (cnt.a8streak ?? 0) + 1 : 0
+      summary.profit = this.yurmProfitCheck(run, summary)
+      this.yurm().hist[0].profit = summary.profit
+      this.yurmGuideCheck()
+      return summary
+    },
+)

@@ -1,0 +1,10 @@
+// The English of this folder.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Последний победитель': 'Last Winner Standing',
+  '{0} очков продвижения': '{0} Promotion Points',
+})
+
+addEnPhrases({ 'плашка «{a}»': 'the title plate “{a}”' })

@@ -1,0 +1,117 @@
+// What the save keeps between the runs, and the weeks of two hours.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { between, listOf, MOST, recordLike, strict, text, whole, yesNo } from '../../../world/saves/checks.ts'
+import { savedFields } from '../run/stored.ts'
+import { RANKS, rankAt, rankIndex } from '../tables/ranks.ts'
+import type { YurmRecord } from '../types.ts'
+import { META } from './table.ts'
+
+export interface YurmWeek {
+  /** Its number since the clock began. */
+  key: number
+  pts: number
+  /** Rewards that were claimed. */
+  got: number[]
+  /** Points that still count twice. */
+  dbl: number
+}
+
+/** What a closed run has brought beyond itself. */
+export interface YurmMetaResult {
+  rankFrom: number
+  rankTo: number
+  /** It was a match for the next tier. */
+  promo: boolean
+  asc: number
+  ascBonus: number
+  ascLvl: [before: number, after: number]
+  week: number
+  notes: number
+}
+
+interface Kept {
+  /** The best rank as an index over all sub-levels. */
+  rank: { best: number }
+  /** All points ever earned, and the levels whose reward was claimed. */
+  asc: { pts: number; got: number[] }
+  rankGot: number[]
+  notes: number
+  week: YurmWeek
+}
+export type YurmMeta = YurmRecord & Kept
+
+const count = between(0, MOST)
+const lastTier = RANKS.length - 1
+const lastRank = rankIndex(lastTier, RANKS[lastTier].subs)
+const rank = between(0, lastRank)
+const indices = listOf(whole)
+
+savedFields('record', {
+  rank: recordLike({ best: 0 }, { best: rank }),
+  asc: recordLike({ pts: 0, got: [] }, { pts: count, got: indices }),
+  rankGot: indices,
+  notes: count,
+  week: strict({ key: whole, pts: count, got: indices, dbl: between(0, META.dbl) }),
+  plate: text,
+})
+savedFields('run', { atBest: yesNo, promo: strict({ tier: between(0, lastTier - 1) }) })
+savedFields('summary', {
+  meta: strict({
+    ...{ rankFrom: rank, rankTo: rank, promo: yesNo, asc: count, ascBonus: count, week: count, notes: count },
+    ascLvl: listOf(between(0, META.ascMax)),
+  }),
+})
+
+const record = extend(Game, {
+  /** The record with all that is kept between the runs. A new week begins here. */
+  yurmMeta(): YurmMeta {
+    const kept = this.yurm()
+    kept.rank ??= { best: 0 }
+    kept.asc ??= { pts: 0, got: [] }
+    kept.rankGot ??= []
+    kept.notes ??= 0
+    const key = Math.floor(this.now() / META.weekMs)
+    if (kept.week?.key !== key) kept.week = { key, pts: 0, got: [], dbl: META.dbl }
+    return kept as YurmMeta
+  },
+
+  /** Milliseconds until the next week. */
+  yurmWeekLeft(): number {
+    return META.weekMs - (this.now() % META.weekMs)
+  },
+
+  yurmRankBest(): { tier: number; sub: number } {
+    return rankAt(this.yurmMeta().rank.best)
+  },
+
+  /** Whether only a match leads from the best rank to the next tier. */
+  yurmGate(): boolean {
+    const { tier, sub } = this.yurmRankBest()
+    return tier >= 5 && tier < lastTier && sub === RANKS[tier].subs
+  },
+
+  yurmAscLvl(): number {
+    return Math.min(META.ascMax, Math.floor(this.yurmMeta().asc.pts / META.ascPer))
+  },
+})
+
+type Operations = typeof record
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}
+declare module '../types.ts' {
+  interface YurmRecord extends Partial<Kept> {
+    /** A title that was won. */
+    plate?: string
+  }
+  interface YurmRun {
+    /** It began at the best rank. */
+    atBest?: boolean
+    /** It is a match for the tier after this one. */
+    promo?: { tier: number }
+  }
+  interface YurmSummary {
+    meta?: YurmMetaResult
+  }
+}

@@ -1,0 +1,106 @@
+// Where a run begins and what it leaves behind: ranks with their matches, points, banknotes.
+import { extend, wrap } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { Game } from '../../../world/game.ts'
+import { RANKS, rankIndex } from '../tables/ranks.ts'
+import type { YurmMode, YurmRun, YurmSummary } from '../types.ts'
+import type { YurmMetaResult } from './record.ts'
+import { META } from './table.ts'
+
+/** A match is played at this sub-level of the next tier. */
+const MATCH_SUB = 6
+const LAST = rankIndex(RANKS.length - 1, RANKS[RANKS.length - 1].subs)
+
+const runs = extend(Game, {
+  /** What a cleared run would bring now. */
+  yurmRunPreview(mode: YurmMode, tier: number): { asc: number; bonus: number; dblPct: number; week: number; weekNow: number } {
+    const { week } = this.yurmMeta()
+    const quick = mode === 'quick'
+    const base = META.ascWin[tier] * (quick ? META.ascQuick : 1)
+    const bonus = Math.min(base, week.dbl)
+    return {
+      asc: Math.round(base),
+      bonus: Math.round(bonus),
+      dblPct: base ? Math.round((100 * bonus) / base) : 0,
+      week: Math.round(META.weekMax * (quick ? META.weekQuick : 1)),
+      weekNow: week.pts,
+    }
+  },
+
+  /** Pays for a run that is over. */
+  yurmMetaClose(run: YurmRun, cleared: boolean, summary: YurmSummary): YurmMetaResult {
+    const record = this.yurmMeta()
+    const { week, asc, rank } = record
+    const { tier, promo } = run
+    const quick = run.mode === 'quick'
+    const share = cleared ? 1 : clamp(summary.node / Math.max(1, summary.nodes), 0, 1)
+
+    const earned = META.ascWin[tier] * (cleared ? 1 : META.ascLoss * share) * (quick ? META.ascQuick : 1)
+    const points = Math.round(earned)
+    const bonus = Math.min(points, week.dbl)
+    const before = this.yurmAscLvl()
+    week.dbl -= bonus
+    asc.pts += points + bonus
+
+    const weekly = Math.round(META.weekMax * share * (quick ? META.weekQuick : 1))
+    const added = Math.min(weekly, Math.max(0, META.weekMax - week.pts))
+    week.pts += added
+
+    const pay = cleared ? (tier >= 5 ? META.notesWinA5 : META.notesWin) : META.notesLoss
+    const notes = Math.round(pay * (quick ? META.notesQuick : 1))
+    record.notes += notes
+
+    const rankFrom = rank.best
+    if (cleared && !quick && run.atBest) rank.best = promo ? rankIndex(promo.tier + 1, 1) : this.yurmRankAfter(summary.rankGain)
+    summary.rankGain = rank.best - rankFrom
+    summary.meta = {
+      ...{ rankFrom, rankTo: rank.best, promo: !!promo, asc: points, ascBonus: bonus },
+      ...{ ascLvl: [before, this.yurmAscLvl()], week: added, notes },
+    }
+    return summary.meta
+  },
+
+  /** The best rank after so many sub-levels. From A5 on a tier is left by a match alone. */
+  yurmRankAfter(gain: number): number {
+    const { best } = this.yurmMeta().rank
+    const { tier } = this.yurmRankBest()
+    const matched = tier >= 5 && tier < RANKS.length - 1
+    return Math.max(best, Math.min(best + gain, matched ? rankIndex(tier, RANKS[tier].subs) : LAST))
+  },
+})
+
+wrap(
+  Game,
+  'yurmNew',
+  (previous) =>
+    function (choices = {}) {
+      const tier = clamp(Math.trunc(choices.tier ?? 0), 0, RANKS.length - 1)
+      const sub = clamp(Math.trunc(choices.sub ?? 1), 1, RANKS[tier].subs)
+      const atBest = rankIndex(tier, sub) === this.yurmMeta().rank.best
+      const match = atBest && choices.mode !== 'quick' && this.yurmGate()
+      const run = previous.call(this, match ? { ...choices, tier: tier + 1, sub: MATCH_SUB } : choices)
+      run.atBest = atBest
+      if (match) {
+        run.promo = { tier }
+        this.yurm().pick = { mode: run.mode, tier, sub }
+      }
+      return run
+    },
+)
+
+wrap(
+  Game,
+  'yurmClose',
+  (previous) =>
+    function (run, cleared) {
+      const summary = previous.call(this, run, cleared)
+      const meta = this.yurmMetaClose(run, cleared, summary)
+      Object.assign(this.yurm().hist[0], { rankGain: summary.rankGain, meta })
+      return summary
+    },
+)
+
+type Runs = typeof runs
+declare module '../../../world/game.ts' {
+  interface Game extends Runs {}
+}

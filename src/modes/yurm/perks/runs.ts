@@ -1,0 +1,280 @@
+// What the perks do in a run.
+import { CHARS } from '../../../core/content/heroes.ts'
+import { extend, wrap } from '../../../core/extend.ts'
+import type { BattleTech, StatBlock } from '../../../world/battle-options.ts'
+import { Game } from '../../../world/game.ts'
+import { yesNo } from '../../../world/saves/checks.ts'
+import { BASICS, ITEMS } from '../items/table.ts'
+import { pick, rnd } from '../random.ts'
+import { earn } from '../run/purse.ts'
+import { savedFields } from '../run/stored.ts'
+import { MODES, TUN } from '../tables/tuning.ts'
+import type { YurmBattleSpec, YurmOutcome, YurmRun } from '../types.ts'
+import type { PerkStat } from './table.ts'
+
+const BLESSING = 2
+const EXP = 2
+const HARDEST_BRANCH = 3
+const WEAK = 0.01
+const SHINY = 0.25
+const LONG_HP = 2
+const HP_PER_COIN = 10
+const THANKS = { left: 100, hp: 40 }
+const RECOVERY = 10
+const ADAPTIVE = 10
+const PIGGY = { chance: 0.15, coins: 2 }
+const SAFE_STREAK = { from: 6, gold: 4 }
+const SHARES = ['atk', 'def', 'hp'] as const
+const ADDED = ['critR', 'critD', 'breakE', 'res'] as const
+
+savedFields('run', { perkGold: yesNo, safetyUsed: yesNo, envRolled: yesNo, branchRolled: yesNo, supplyRolled: yesNo })
+savedFields('outcome', { safety: yesNo })
+
+function strengthen(stats: StatBlock, pow: Partial<Record<PerkStat, number>>): void {
+  for (const key of SHARES) if (pow[key]) stats[key] = Math.round(stats[key] * (1 + pow[key]))
+  for (const key of ADDED) if (pow[key]) stats[key] = (stats[key] ?? 0) + pow[key]
+}
+
+const line = (out: YurmOutcome, text: string): void => {
+  out.bondLines = [...(out.bondLines ?? []), text]
+}
+
+const runs = extend(Game, {
+  /** What comes with a unit of the supply. */
+  yurmSupplyGear(run: YurmRun): string {
+    if (this.yurmPerkOn('shiny') && rnd(run) < SHINY) return rnd(run) < 0.5 ? 'red' : 'blue'
+    return pick(run, BASICS)
+  },
+
+  /** The techniques with which the party opens a fight, each once. */
+  yurmTechs({ party }: YurmBattleSpec): BattleTech[] {
+    if (!this.yurmPerkOn('prep')) return []
+    const techs = party.map(({ charId }) => ({ charId, fx: CHARS[charId].tech.fx }))
+    return techs.filter(({ fx }, i) => fx && techs.findIndex((other) => other.fx === fx) === i)
+  },
+
+  yurmRerollEnv(): 'used' | undefined {
+    const run = this.yurmRun()
+    if (!run?.envPick || run.envRolled || !this.yurmPerkOn('envRoll')) return 'used'
+    run.envRolled = true
+    run.envPick = { opts: this.yurmEnvDeal(run, 3) }
+  },
+
+  yurmRerollBranches(): 'used' | undefined {
+    const run = this.yurmRun()
+    if (run?.phase !== 'enc' || run.branchRolled || !this.yurmPerkOn('branchRoll')) return 'used'
+    run.branchRolled = true
+    run.branches = this.yurmBranches(run)
+  },
+
+  yurmRerollSupply(): 'used' | undefined {
+    const run = this.yurmRun()
+    if (run?.phase !== 'supply' || run.supplyRolled || !this.yurmPerkOn('supplyRoll')) return 'used'
+    run.supplyRolled = true
+    run.offer = this.yurmOffer(run)
+    run.offerItems = run.offer.map(() => this.yurmSupplyGear(run))
+  },
+})
+
+wrap(
+  Game,
+  'yurmNew',
+  (previous) =>
+    function (choices) {
+      const run = previous.call(this, choices)
+      for (const id of run.opps) this.yurmSeenAdd('opps', id)
+      for (const { id } of this.yurmDeployed(run)) this.yurmSeenAdd('kits', id)
+      if (this.yurmPerkOn('longFight')) this.yurmGift(run, 'basic')
+      run.perkGold = this.yurmPerkOn('goldBless') && !!this.yurm().lastPlane1
+      if (run.perkGold) earn(run, BLESSING)
+      return run
+    },
+)
+
+wrap(
+  Game,
+  'yurmBeginNode',
+  (previous) =>
+    function (run) {
+      if (run.node === 0 && run.step > 0) {
+        if (run.perkGold) earn(run, BLESSING)
+        if (this.yurmPerkOn('expInvest')) this.yurmAddExp(run, EXP)
+        if (run.plane === 1 && this.yurmPerkOn('smith')) for (const id of ['furnace', 'key']) this.yurmInvAdd(run, id)
+      }
+      previous.call(this, run)
+    },
+)
+
+wrap(
+  Game,
+  'yurmGo',
+  (previous) =>
+    function () {
+      const refusal = previous.call(this)
+      const run = this.yurmRun()
+      if (refusal || run?.phase !== 'supply' || !run.offer) return refusal
+      if (this.yurmPerkOn('extraSupply')) {
+        const id = this.yurmDraw(run, this.yurmCostRoll(run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
+        if (id && !run.offer.includes(id)) {
+          run.offer.push(id)
+          run.offerItems = [...(run.offerItems ?? []), this.yurmSupplyGear(run)]
+        }
+      }
+      if (this.yurmPerkOn('shiny')) run.offerItems = run.offer.map(() => this.yurmSupplyGear(run))
+    },
+)
+
+wrap(
+  Game,
+  'yurmRollShop',
+  (previous) =>
+    function (run) {
+      previous.call(this, run)
+      for (const id of run.shop) if (id) this.yurmSeenAdd('kits', id)
+    },
+)
+
+wrap(
+  Game,
+  'yurmGive',
+  (previous) =>
+    function (run, id) {
+      this.yurmSeenAdd('kits', id)
+      return previous.call(this, run, id)
+    },
+)
+
+wrap(
+  Game,
+  'yurmInvAdd',
+  (previous) =>
+    function (run, id, sp) {
+      if (Object.hasOwn(ITEMS, id)) this.yurmSeenAdd('items', id)
+      return previous.call(this, run, id, sp)
+    },
+)
+
+wrap(
+  Game,
+  'yurmStreakGold',
+  (previous) =>
+    function (streak) {
+      const safe = streak >= SAFE_STREAK.from && this.yurmPerkOn('safety') ? SAFE_STREAK.gold : 0
+      return Math.max(previous.call(this, streak), safe, this.yurmPerkOn('adaptive') ? 1 : 0)
+    },
+)
+
+wrap(
+  Game,
+  'yurmFoeMods',
+  (previous) =>
+    function (run, kind, branch) {
+      const mods = previous.call(this, run, kind, kind === 'enc' && this.yurmPerkOn('adaptive') ? HARDEST_BRANCH : branch)
+      return kind === 'reward' && this.yurmPerkOn('weaken') ? { ...mods, hp: mods.hp * WEAK } : mods
+    },
+)
+
+wrap(
+  Game,
+  'yurmCompile',
+  (previous) =>
+    function (run, kind) {
+      const spec = previous.call(this, run, kind)
+      const pow = this.yurmPerkPow()
+      const on = (id: string): boolean => this.yurmPerkOn(id)
+      for (const bond of Object.keys(spec.tiers)) this.yurmSeenAdd('bonds', bond)
+      for (const ally of spec.party) {
+        strengthen(ally.stats, pow)
+        ally.hp = ally.stats.hp
+      }
+      for (const { stats } of spec.off) strengthen(stats, pow)
+      spec.perk = { dr: pow.dr ?? 0, thanks: on('thanks'), fauna: on('fauna'), safety: on('safety') }
+      if (on('recovery')) spec.near = Math.max(0, spec.near - RECOVERY)
+      if (on('adaptive')) {
+        for (const unit of Object.values(spec.units)) {
+          unit.healPow += ADAPTIVE
+          unit.shieldPow += ADAPTIVE
+        }
+      }
+      if (on('fauna') && !spec.piggy && kind !== 'boss' && kind !== 'reward') spec.piggy = { ...PIGGY }
+      spec.techs = this.yurmTechs(spec)
+      return spec
+    },
+)
+
+wrap(
+  Game,
+  'yurmBondRewards',
+  (previous) =>
+    function (run, out) {
+      previous.call(this, run, out)
+      const { kind, plane, win, hpLoss } = out
+      if (kind === 'reward') return
+      if (kind === 'boss' && plane < 2 && this.yurmPerkOn('baseArms')) {
+        this.yurmGift(run, 'basic')
+        line(out, 'Базовое вооружение')
+      }
+      // Whoever has no health left is saved by other means, or not at all.
+      if (run.hp > 0 && this.yurmPerkOn('longFight')) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + LONG_HP))
+      const coins = this.yurmPerkOn('compensate') ? Math.floor(hpLoss / HP_PER_COIN) : 0
+      if (coins) {
+        out.bondGold = (out.bondGold ?? 0) + coins
+        out.coins += coins
+        line(out, `Служба компенсаций: +${coins}`)
+      }
+      const last = kind === 'boss' && plane === MODES[run.mode].planes.length - 1
+      if (last && win && (run.fight?.left ?? 0) >= THANKS.left && this.yurmPerkOn('thanks')) run.hp += THANKS.hp
+    },
+)
+
+wrap(
+  Game,
+  'yurmFinish',
+  (previous) =>
+    function (run, out) {
+      if (run.hp <= 0 && !run.safetyUsed && this.yurmPerkOn('safety')) {
+        run.hp = 1
+        run.safetyUsed = true
+        out.safety = true
+      }
+      return previous.call(this, run, out)
+    },
+)
+
+wrap(
+  Game,
+  'yurmClose',
+  (previous) =>
+    function (run, cleared) {
+      const summary = previous.call(this, run, cleared)
+      const record = this.yurm()
+      record.lastPlane1 = run.plane > 0 || cleared
+      summary.links = this.yurmLinkCheck(run, summary)
+      record.hist[0].links = summary.links
+      return summary
+    },
+)
+
+type Runs = typeof runs
+declare module '../../../world/game.ts' {
+  interface Game extends Runs {}
+}
+declare module '../types.ts' {
+  interface YurmRun {
+    /** Every plane begins with coins. */
+    perkGold?: boolean
+    /** What a run can do once. */
+    safetyUsed?: boolean
+    envRolled?: boolean
+    branchRolled?: boolean
+    supplyRolled?: boolean
+  }
+  interface YurmOutcome {
+    /** The run was over and goes on. */
+    safety?: boolean
+  }
+  interface YurmBattleSpec {
+    /** Perks that act in the fight: damage that the party is spared, and those that are owned. */
+    perk?: { dr: number; thanks: boolean; fauna: boolean; safety: boolean }
+  }
+}
