@@ -82,6 +82,13 @@ test('a full ultimate beside the field waits for a foe', () => {
   expect([h.en, heard(battle, 'act').at(-1)?.kind]).toEqual([0, 'ult'])
 })
 
+test('an ultimate beside the field feeds the bond of energy', () => {
+  const { battle, info, off } = yurmFight({ off: ['vaglol'], tiers: { energy: 1 } })
+  battle.yurmGain(off[0], 999)
+  battle.yurmQueue()
+  expect(info.ultE).toBe(off[0].enMax)
+})
+
 test('eidolons strengthen whoever fights from beside the field', () => {
   const { battle, off, foe } = yurmFight({ off: [{ id: 'brokefas', eid: 6 }] })
   expect(battle.yurmKitsAmp(off[0], foe, {})).toBeCloseTo(1.2 * 1.08 - 1)

@@ -32,6 +32,7 @@ export const express: Kits = {
       beside: 0.6,
       flash: cheap(0.8),
       lit: [0.12, 0.15, 0.2, 0.3],
+      pose: [0.15, 0.2, 0.27, 0.4],
     },
     (v) => ({
       off: {
@@ -46,6 +47,7 @@ export const express: Kits = {
           h.flags.yurmFlash = 0
         },
       },
+      squadAmp: (_battle, u, s, { shield }) => (u.summon && shield > 0 ? v.pose[s] : 0),
       allyHurt(battle, u, s, _ally, foe) {
         const { yurmFlash = 0 } = u.flags
         if (!u.summon || !alive(foe) || yurmFlash >= FLASHES) return
@@ -58,10 +60,11 @@ export const express: Kits = {
     }),
     (v) => [
       [
-        'Берёт в кадр самого раненого союзника: щит в # своей защиты и ещё @ на 3 хода, соседям # от этого. Если раненый ещё держится, враги смотрят на него.',
+        'Берёт в кадр самого раненого союзника: щит в # своей защиты и ещё @ на 3 хода, соседям # от этого. Если раненый ещё держится, враги смотрят на него. Под щитом все позируют увереннее: урон +#.',
         v.def,
         v.flat,
         v.beside,
+        v.pose,
       ],
       [
         'На удары по союзникам отвечает вспышкой: ледяной урон #, и засвеченный 2 хода получает на # больше урона. Не чаще @ раз между своими ходами.',
@@ -150,11 +153,14 @@ export const express: Kits = {
 
   grobrax: kit(
     {
-      ...{ def: [0.4, 0.6, 0.9], flat: times([120, 180, 280], TUN.flatK), magma: [3, 4, 6], full: 4 },
+      ...{ def: [0.4, 0.6, 0.9], flat: times([120, 180, 280], TUN.flatK), magma: [3, 4, 6], full: 4, ready: 2 },
       ...{ atk: 0.2, most: [2, 3, 5], cargo: [0.3, 0.45, 0.7] },
     },
     (v) => ({
       off: {
+        start(_battle, h) {
+          h.flags.yurmMagma = v.ready
+        },
         act(battle, h, s) {
           battle.yurmAct(h, WALL)
           shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
@@ -187,7 +193,7 @@ export const express: Kits = {
         v.cargo,
       ],
       [
-        'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Каждая четвёртая стена проливается магмой на самого крупного врага и его соседей: огненный урон в # защиты.',
+        'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Вторая стена и каждая четвёртая после неё проливается магмой на самого крупного врага и его соседей: огненный урон в # защиты.',
         v.def,
         v.flat,
         v.magma,

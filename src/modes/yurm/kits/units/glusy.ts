@@ -128,7 +128,7 @@ export const glusy: Kits = {
   ),
 
   drefledux: kit(
-    { hits: 7, hit: 2.5, wide: 0.9, from: 3, spent: 3, scales: 5, ashore: 0.35 },
+    { hits: 7, hit: 2.5, wide: 0.9, from: 3, spent: 3, scales: 5, ashore: 0.2 },
     (v) => ({
       on: {
         amp: () => -v.ashore,

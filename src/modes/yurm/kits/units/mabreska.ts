@@ -126,9 +126,9 @@ export const mabreska: Kits = {
     },
     (v) => ({
       off: {
-        energy: 40,
-        gainAct: 40,
-        gainTurn: 3,
+        energy: 60,
+        gainAct: 50,
+        gainTurn: 5,
         act(battle, h, s) {
           const u = battle.yurmLowAlly()
           if (!u) return

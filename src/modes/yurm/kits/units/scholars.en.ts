@@ -19,8 +19,8 @@ addKitEnglish(scholars, {
     'Tunes the team: all allies deal # more DMG and wear Toughness down # faster for 2 turns.',
   'На каждое пробитие сыплет инеем: ещё # ледяного урона пробития. Абсолютная техника пускает побеги: пробивание сопротивлений у всех союзников +# на 2 хода.':
     'Sprinkles frost on every Break: another # of Ice Break DMG. Her Ultimate puts out shoots: all allies ignore # of enemy resistances for 2 turns.',
-  'Навык доказывает врагу, что тот не прав: 2 хода цель получает на # больше урона. Сам доктор в споре не горячится, его урон ниже на #.':
-    'His Skill proves the enemy wrong: the target takes # more DMG for 2 turns. The doctor himself never gets heated in an argument and deals # less DMG.',
+  'Навык доказывает врагу, что тот не прав: 2 хода цель получает на # больше урона.':
+    'His Skill proves the enemy wrong: the target takes # more DMG for 2 turns.',
   'Затем следуют Выводы по # мнимого урона. В среднем их @, и ещё @ за каждое ослабление цели, но не больше @. Если цель не дослушала, доска достаётся другому.':
     'Then come Conclusions of # Imaginary DMG. On average there are @, and another @ for each debuff on the target, but never more than @. If the target leaves before the end, somebody else gets the blackboard.',
 })
