@@ -1,6 +1,6 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 import type { HdHero, HdOfferSlot } from './modes/hd/types.ts'
-import type { YurmMode, YurmRun, YurmSummary, YurmUnit } from './modes/yurm/types.ts'
+import type { YurmRun, YurmSummary, YurmUnit } from './modes/yurm/types.ts'
 
 declare module './shell/ui.ts' {
   interface UI {
@@ -45,19 +45,6 @@ declare module './online/link/lumox.ts' {
 // What the profile adds up.
 declare module './world/game.ts' {
   interface Game {
-    yurmRankBest?(): { tier: number; sub: number }
-    // What the hub of the auto-chess tells of the player's progress.
-    yurmMeta?(): { asc: { pts: number }; week: { pts: number; dbl: number }; plate?: string }
-    yurmClaimable?(): Record<'asc' | 'week' | 'rank' | 'links' | 'bank' | 'profit' | 'guide', number>
-    yurmAscLvl?(): number
-    yurmGate?(): boolean
-    yurmWeekLeft?(): number
-    yurmRunPreview?(mode: YurmMode, tier: number): { asc: number; bonus: number; dblPct: number; week: number }
-    yurmPerks?(): { links: { done: string[] } }
-    yurmBankState?(): { pct: number }
-    yurmGoals?(): { profit: string[] }
-    yurmTracked?(run: YurmRun): { heroes: string[]; bonds: string[] }
-    yurmTrack?(what: 'heroes' | 'bonds', id: string): 'on' | 'off'
     hd?(): { recs: Record<string, { wave: number }> }
   }
 }
@@ -70,12 +57,5 @@ declare module './modes/hd/arena/arena.ts' {
     rollTake?(h: HdHero, card: number): { slot: HdOfferSlot; id: string } | undefined
     rollRefresh?(h: HdHero, card: number): boolean
     rollSwap?(h: HdHero): boolean
-  }
-}
-
-// Of the auto-chess: the run is the match for the next rank.
-declare module './modes/yurm/types.ts' {
-  interface YurmRun {
-    promo?: { tier: number }
   }
 }

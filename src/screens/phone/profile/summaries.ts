@@ -42,12 +42,12 @@ const heroesOf = (rarity: number): string[] =>
   Object.keys(CHARS).filter((id) => CHARS[id].rarity === rarity && (id === 'grobrax' || !id.startsWith('grobrax')))
 
 function bestRank(game: Game): string {
-  const { tier = 0, sub = 1 } = game.yurmRankBest?.() ?? {}
+  const { tier, sub } = game.yurmRankBest()
   return `${RANKS[tier].name} ${sub}`
 }
 
 function bestWave(game: Game): string {
-  const wave = Math.max(0, ...Object.values(game.hd?.().recs ?? {}).map((record) => record.wave))
+  const wave = Math.max(0, ...game.hd().recs.map((row) => row.wave))
   return wave ? `Волна ${wave}` : 'Нет записей'
 }
 
