@@ -20,7 +20,7 @@ export const kit = <const V extends object>(
 
 /** Small numbers keep decimals. */
 const plain = (value: number): number => (value < 10 ? Math.round(value * 100) / 100 : Math.round(value))
-
+/** So do small shares. */
 const percent = (share: number): number => (share < 0.2 ? Math.round(share * 1000) / 10 : Math.round(share * 100))
 
 function written(value: Steps | number, as: (one: number) => number, comma: string): string {
