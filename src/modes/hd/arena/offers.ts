@@ -19,7 +19,7 @@ const offers = extend(Arena, {
     const card = i !== undefined && Number.isInteger(i) && i >= 0 && i < roll.cards.length ? i : roll.sel
     if (a === 'sel') roll.sel = card
     else if (a === 'refresh') {
-      if (this.rollRefresh?.(h, card)) return true
+      if (this.rollRefresh(h, card)) return true
       this.emit({ t: 'deny', why: '' })
       return false
     } else if (a === 'take') return this.takeOffer(h, card)
@@ -28,15 +28,14 @@ const offers = extend(Arena, {
   },
 
   takeOffer(h: HdHero, card: number): boolean {
-    const taken = this.rollTake?.(h, card)
+    const taken = this.rollTake(h, card)
     if (!taken) return false
     const { slot, id } = taken
     this.dress(h, false)
     for (const part of ACTIVE) if (part === slot) h.cd[part] = 0
     this.emit({ t: 'took', slot, id, p: h.pl })
-    this.rollNext?.(h)
-    for (const other of this.heroes)
-      if (other !== h && other.roll && this.rollSwap?.(other)) this.emit({ t: 'swap', p: other.pl })
+    this.rollNext(h)
+    for (const other of this.heroes) if (other !== h && other.roll && this.rollSwap(other)) this.emit({ t: 'swap', p: other.pl })
     return true
   },
 
@@ -53,7 +52,7 @@ const offers = extend(Arena, {
     if (this.heroes.length > 1) this.breakT += custom.netRollT * slots.length
     for (const h of this.heroes) {
       h.rollQ = [...(h.rollQ ?? []), ...slots]
-      this.rollNext?.(h)
+      this.rollNext(h)
       if (h.roll) this.emit({ t: 'roll', p: h.pl, slot: h.roll.slot })
     }
   },

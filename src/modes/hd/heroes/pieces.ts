@@ -28,7 +28,8 @@ const NEEDS: Readonly<Record<string, readonly [string, string, string, string]>>
   quavrol: ['qt', '*', '*', '*'],
 }
 
-const PART_KIND: Readonly<Record<HdPart, HdPiece['kind']>> = { q: 'act', e: 'act', t: 'pas', r: 'ult' }
+/** Which pieces fit into a slot. */
+export const KIND_OF: Readonly<Record<HdPart, HdPiece['kind']>> = { q: 'act', e: 'act', t: 'pas', r: 'ult' }
 
 /** Whether the parts that somebody owns of a kit are enough: `*` any, `q+t` all of them, `qe` one of them. */
 export function needsMet(need: string, owned: readonly HdPart[]): boolean {
@@ -45,7 +46,7 @@ export const piecesOf = (kits: Readonly<Record<string, HdKit>>): HdPiece[] =>
       id: `${kit}.${part}`,
       kit,
       part,
-      kind: PART_KIND[part],
+      kind: KIND_OF[part],
       path: CHARS[kit].path,
       spec: record[part],
     })),

@@ -16,7 +16,7 @@ export const SLOT_KINDS: readonly SlotKey[] = RELIC_SLOTS.map(({ key }) => key)
 export const RELIC_TOP = 5
 
 /** The name of the set's piece; nothing when there is no such set or piece. Ids come from other players too. */
-export function pieceNameOf(set: string | undefined, slot: string | undefined): string | undefined {
+export function relicName(set: string | undefined, slot: string | undefined): string | undefined {
   if (set === undefined || slot === undefined || !Object.hasOwn(RELIC_SETS, set)) return undefined
   const { pieces = {} } = RELIC_SETS[set]
   return Object.hasOwn(pieces, slot) ? pieces[slot as SlotKey] : undefined
@@ -61,7 +61,7 @@ export function relicText({ set, slot, up = 0 }: Pick<HdItem, 'set' | 'slot' | '
 export const devName = (id: string): string => DEVICES[id]?.name ?? ITEMS[id].name
 
 export const itemName = ({ id, set, slot }: HdItem): string =>
-  id === 'relic' ? pieceNameOf(set, slot)! : DEVICES[id] ? devName(id) : ITEMS[id].name
+  id === 'relic' ? relicName(set, slot)! : DEVICES[id] ? devName(id) : ITEMS[id].name
 
 /** Paths whose cones the hero may buy: its own first, in build mode those of its pieces too. */
 export function conePaths({ key, kit }: Pick<HdHero, 'key' | 'kit'>): PathId[] {

@@ -7,7 +7,7 @@ import { TUN } from '../tables/constants.ts'
 import { CONE_PRICE, DEVICES, RELIC, SUPPLIES } from '../tables/goods.ts'
 import type { HdCone, HdDevice, HdHero, HdItem, HdSupply } from '../types.ts'
 import { isArenaCone } from './cones/index.ts'
-import { conePaths, pieceNameOf, RELIC_TOP } from './items.ts'
+import { conePaths, RELIC_TOP, relicName } from './items.ts'
 
 const TOP_SUP = 5
 
@@ -104,7 +104,7 @@ const trade = extend(Arena, {
 
   buyRelic(h: HdHero, { set, slot }: HdGoods): boolean {
     const { price } = RELIC
-    if (!pieceNameOf(set, slot)) return this.refuse()
+    if (!relicName(set, slot)) return this.refuse()
     if (wears(h, slot!)) return this.refuse('Эта часть уже надета')
     if (h.gold < price) return this.refuse(POOR)
     const i = h.items.indexOf(null)
@@ -181,7 +181,7 @@ const trade = extend(Arena, {
       if (!isArenaCone(cone)) return false
       h.cone = { id: cone, sup: clamp(sup, 1, TOP_SUP), paid: 0 }
     } else if (id === 'relic') {
-      if (!pieceNameOf(set, slot)) return false
+      if (!relicName(set, slot)) return false
       h.items = h.items.map((item) => (item?.id === 'relic' && item.slot === slot ? null : item))
       const i = h.items.indexOf(null)
       if (i < 0) return false

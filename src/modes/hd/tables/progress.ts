@@ -70,7 +70,7 @@ export const TRIALS: readonly HdTrial[] = [
 ]
 
 /** A row of the record tables. */
-export interface HdRecord {
+export interface HdRecordRow {
   name: string
   hero: string
   diff: HdDiffId
@@ -84,12 +84,14 @@ export interface HdRecord {
   solo?: boolean
   mode?: 'custom'
   build?: { kit: HdKitPieces; gifts: readonly string[] }
+  /** Names of the seats of a table. */
+  crew?: readonly string[]
 }
 
 const SOLO_DATE = Date.UTC(2026, 9, 24, 12)
 const HOLDER = { name: 'Klusaihax', date: SOLO_DATE, solo: true } as const
 
-const solo = (diff: HdDiffId, hero: string, wave: number, time: number, stars: number): HdRecord => ({
+const solo = (diff: HdDiffId, hero: string, wave: number, time: number, stars: number): HdRecordRow => ({
   ...HOLDER,
   hero,
   diff,
@@ -98,7 +100,7 @@ const solo = (diff: HdDiffId, hero: string, wave: number, time: number, stars: n
   stars,
 })
 
-export const SOLO: readonly HdRecord[] = [
+export const SOLO: readonly HdRecordRow[] = [
   solo('easy', 'skofyblak', 20, 1384, 3),
   solo('easy', 'flyhusi', 20, 1422, 3),
   solo('easy', 'vegyx', 20, 1501, 2),
@@ -118,12 +120,12 @@ export const SOLO: readonly HdRecord[] = [
 ]
 
 /** Pieces in the order of skill, technique, talent, ultimate. */
-function built(diff: HdDiffId, hero: string, pieces: string, gifts: string, time: number, stars: number): HdRecord {
+function built(diff: HdDiffId, hero: string, pieces: string, gifts: string, time: number, stars: number): HdRecordRow {
   const [q, e, t, r] = pieces.split(' ')
   return { ...solo(diff, hero, 20, time, stars), mode: 'custom', build: { kit: { q, e, t, r }, gifts: gifts.split(' ') } }
 }
 
-export const SOLO_CUSTOM: readonly HdRecord[] = [
+export const SOLO_CUSTOM: readonly HdRecordRow[] = [
   built('easy', 'skofyblak', 'flyhusi.e lablun.q flyhusi.t skofyblak.r', 'flyhusi.ei1 lablun.tr1', 694, 3),
   built('easy', 'kaiskyn', 'quainyk.q fogor.q quainyk.t kaiskyn.r', 'quainyk.tr0 kaiskyn.ei0', 647, 3),
   built('normal', 'greplek', 'klehogyth.q klehogyth.e klehogyth.t klehogyth.r', 'klehogyth.tr0 klehogyth.ei1', 776, 2),

@@ -1,0 +1,9 @@
+// The games of the arena around its fights: how one begins, what is stored of it, and what is left when it is over.
+import './run.en.ts'
+import './spare.ts'
+import './arena-offers.ts'
+import './record.ts'
+import './solo.ts'
+import './boards.ts'
+import './progress.ts'
+import './results.ts'

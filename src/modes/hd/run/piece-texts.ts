@@ -1,0 +1,208 @@
+// How the build mode tells of its pieces. A piece may sit in anybody's body, so its text names no hero and no element; and it
+// says what the piece leans on, what it works with and how it does without that.
+import { CHARS } from '../../../core/content/heroes.ts'
+import { isEn, t } from '../../../core/language.ts'
+import { kitPartOf } from '../arena/holdings.ts'
+import { GIFTS, KITS, PIECES } from '../registry.ts'
+import { TUN } from '../tables/constants.ts'
+import type { HdPart, HdSlot } from '../types.ts'
+import { SPARE } from './spare.ts'
+
+const { custom, kE } = TUN
+const percent = (share: number): string => `${Math.round(share * 100)}%`
+
+/** A piece and the one that it works with. */
+const LINKS: Readonly<Record<string, string>> = {
+  'skazhegy.q': 'skazhegy.t',
+  'quavrol.e': 'quavrol.t',
+  'klehogyth.q': 'klehogyth.t',
+  'klehogyth.e': 'klehogyth.t',
+  'klehogyth.r': 'klehogyth.t',
+  'greplek.q': 'greplek.t',
+  'greplek.e': 'greplek.t',
+  'greplek.r': 'greplek.t',
+  'bigroth.q': 'bigroth.t',
+  'bigroth.r': 'bigroth.t',
+  'vegyx.t': 'vegyx.q',
+  'vegyx.e': 'vegyx.t',
+  'gabesku.q': 'gabesku.e',
+  'dashas.t': 'dashas.q',
+}
+
+const list = (pieces: string): ReadonlySet<string> =>
+  new Set(
+    pieces.split(' ').flatMap((entry) => {
+      const [kit, parts] = entry.split('.')
+      return [...parts].map((part) => `${kit}.${part}`)
+    }),
+  )
+
+/** Pieces that grow with the hit points, and those that grow with nothing. */
+const BY_HP = list('skazhegy.qert nemok.r dashas.q trikeshal.er vaiho.qr zhiragan.qrt')
+const BY_NOTHING = list(
+  'gabesku.qer fogor.rt rotodram.qert vegyx.e kaiskyn.e veklaith.et greplek.e zhiragan.e quavrol.e nemok.qet vaiho.et lablun.e trikeshal.t grobrax.e skofyblak.t',
+)
+
+type Phrase = readonly [from: string | RegExp, to: string]
+
+// no English: phrases of the Russian texts, and how they read when another hero holds the piece
+const HERO_PHRASES: Readonly<Record<string, readonly Phrase[]>> = {
+  bigroth: [
+    ['бьют только Бигрот', 'бьют только героя'],
+    ['Бигрот', 'Герой'],
+  ],
+  vegyx: [
+    ['не видят Вегикс', 'не видят героя'],
+    ['удары Вегикс', 'удары героя'],
+    ['удар Вегикс', 'удар героя'],
+  ],
+  dashas: [
+    ['HP Дашас', 'HP героя'],
+    ['от Дашас', 'от героя'],
+  ],
+  trikeshal: [
+    ['HP Трикешал', 'HP героя'],
+    ['выбирают целью Трикешал', 'выбирают целью героя'],
+    ['за волну Трикешал', 'за волну герой'],
+    ['Трикешал', 'Герой'],
+  ],
+  nemok: [
+    ['Немок приняла', 'герой принял'],
+    ['Немок уже ждала', 'Герой уже ждал'],
+    ['Немок потратила заряд и вернула', 'герой потратил заряд и вернул'],
+    ['HP Немок', 'HP героя'],
+    ['мимо Немок', 'мимо героя'],
+  ],
+  vaiho: [
+    ['Вайхо лечит', 'герой лечит'],
+    ['HP Вайхо', 'HP героя'],
+  ],
+  zhiragan: [
+    ['за волну Жираган', 'за волну герой'],
+    ['Жираган', 'Герой'],
+  ],
+  quavrol: [
+    ['следом за Кваврол', 'следом за героем'],
+    ['атаки Кваврол', 'атаки героя'],
+  ],
+  fogor: [
+    ['задетый Фогор', 'задетый героем'],
+    ['пока Фогор', 'пока герой'],
+  ],
+  gabesku: [['Габеску', 'герой']],
+  lablun: [['Лаблун', 'герой']],
+  rotodram: [['вокруг Ротодрам', 'вокруг героя']],
+}
+
+// no English: the same, for what the kit's own element, skill or shield is to others
+const RULE_PHRASES: Readonly<Record<string, readonly Phrase[]>> = {
+  'skofyblak.q': [[/к квантовому урону и получает его на (\d+%) больше/, 'к урону стихии героя и получает его на $1 больше']],
+  'quainyk.e': [['огненного урона', 'урона стихии героя']],
+  'lablun.t': [['добавляется мнимый', 'добавляется ещё один']],
+  'veklaith.t': [['После навыка и техники', 'После любых навыка и техники']],
+  'gabesku.t': [['навык и технику', 'любые навык и технику']],
+  'gabesku.q': [['сразу возвращает технику', 'сразу возвращает другую способность']],
+  'vegyx.t': [
+    ['возвращает навык,', `возвращает парный навык, а без него последнюю способность с перезарядкой до ${custom.vegyxCd} с,`],
+  ],
+  'dashas.t': [['по щиту от Дашас, ловит ледяную стрелу', 'по герою или любому щиту, ловит стрелу']],
+  'fogor.tr1': [['Огненный урон союзников', 'Урон стихии героя у союзников']],
+  'gabesku.ei1': [['уязвимого к ветру', 'уязвимого к стихии героя']],
+}
+
+/** How a piece does without the talent of its kit, or what else the build mode changes. */
+const ALONE: Readonly<Record<string, () => string>> = {
+  'skazhegy.q': () =>
+    t(
+      `Без таланта отдаёт ${percent(custom.skazhegyAlone)} HP, а взмахи ничего не стоят.`,
+      `Without the talent it gives up ${percent(custom.skazhegyAlone)} HP, and the swings cost nothing.`,
+    ),
+  'klehogyth.q': () => salvo('q'),
+  'klehogyth.e': () => salvo('e'),
+  'klehogyth.r': () => salvo('r'),
+  'greplek.q': () =>
+    t(
+      'Без таланта Детайн взыскивает первый взнос и уходит, пока его не позовут снова.',
+      'Without the talent Dethain collects the first instalment and leaves until he is called again.',
+    ),
+  'greplek.e': () =>
+    t(
+      'Без таланта Детайн работает, пока идёт аванс: 6 с.',
+      'Without the talent Dethain works for as long as the advance lasts: 6 s.',
+    ),
+  'greplek.r': () =>
+    t('Без таланта Детайн работает, пока растёт рынок.', 'Without the talent Dethain works for as long as the market rises.'),
+  'bigroth.q': () =>
+    t(
+      'Без таланта Тресодрун метит врагов только во время своей абсолютной техники.',
+      'Without the talent Tresodrun marks foes only during his own ultimate.',
+    ),
+  'bigroth.r': () =>
+    t(
+      'Без таланта Тресодрун отвечает обидчикам только эти 6 с.',
+      'Without the talent Tresodrun answers attackers for these 6 s only.',
+    ),
+  'quavrol.q': () => t('Зону открывают два Цветка, и без таланта тоже.', 'Two Flowers open the Zone, without the talent too.'),
+  'quavrol.r': () =>
+    t(
+      'Цветок отсюда открывает Зону и без таланта: нужно два.',
+      'The Flower from here opens the Zone without the talent too: it takes two.',
+    ),
+  'quavrol.e': () =>
+    t(`Без таланта Зона открыта ${custom.quavrolZone} с.`, `Without the talent the Zone stays open for ${custom.quavrolZone} s.`),
+  'lablun.e': () =>
+    t(
+      `В сборке ещё и бьёт: ${percent(custom.lablunPrison)} атаки, с множителем техники ${percent(custom.lablunPrison * kE)}.`,
+      `In a build it strikes too: ${percent(custom.lablunPrison)} ATK, ${percent(custom.lablunPrison * kE)} with the technique's factor.`,
+    ),
+}
+
+function salvo(slot: 'q' | 'e' | 'r'): string {
+  const n = custom.klehogythSalvo[slot]
+  return t(
+    `Без таланта Зантрувел сразу наносит ${n} ${n < 5 ? 'удара' : 'ударов'}.`,
+    `Without the talent Zanthruvel strikes ${n} times at once.`,
+  )
+}
+
+/** The text as it reads in any body. English texts stay as they are. */
+function anybodys(id: string, text: string): string {
+  if (isEn()) return text
+  let out = text
+  for (const [from, to] of RULE_PHRASES[id] ?? []) out = out.replace(from, to)
+  for (const [from, to] of HERO_PHRASES[kitPartOf(id)] ?? []) out = out.replaceAll(from, to)
+  return out
+}
+
+const partOf = (id: string): HdPart => PIECES[id].part
+
+/** The name of a piece, a gift or a spare gift. */
+export function pieceName(id: string): string {
+  if (SPARE[id]) return SPARE[id].name
+  if (GIFTS[id]) return GIFTS[id].name
+  const { skill, tech, ult } = CHARS[kitPartOf(id)]
+  const names = { q: skill.name, e: tech.name, r: ult.name, t: 'Талант' }
+  return names[partOf(id)]
+}
+
+/** What it does; `k` is the factor of the ability's level. */
+export function pieceText(id: string, k = 1): string {
+  if (SPARE[id]) return SPARE[id].text
+  return anybodys(id, GIFTS[id]?.text ?? KITS[kitPartOf(id)].text[partOf(id)](k))
+}
+
+/** Seconds; 0 for a talent. */
+export const pieceCd = (id: string): number => custom.cd[id] ?? (PIECES[id].spec as Partial<HdSlot>).cd ?? 0
+
+/** What the piece grows with. */
+export const pieceScale = (id: string): 'hp' | 'atk' | undefined =>
+  BY_HP.has(id) ? 'hp' : BY_NOTHING.has(id) ? undefined : 'atk'
+
+/** The pieces that it works with. */
+export const pieceLinks = (id: string): string[] => [
+  ...(LINKS[id] ? [LINKS[id]] : []),
+  ...Object.keys(LINKS).filter((other) => LINKS[other] === id),
+]
+
+/** How it does alone; empty for most. */
+export const pieceAlone = (id: string): string => ALONE[id]?.() ?? ''

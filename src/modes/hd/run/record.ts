@@ -1,0 +1,34 @@
+// What a save keeps of the arena.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { ownRecord } from '../../../world/state.ts'
+import { META } from '../tables/progress.ts'
+import { freshRecord, storedRecord } from './stored.ts'
+import type { HdRecord } from './types.ts'
+
+const recordOf = ownRecord('hd', freshRecord, storedRecord)
+
+const record = extend(Game, {
+  /** The record, in the week of now: what was not claimed of the last one is gone. */
+  hd(): HdRecord & Required<Pick<HdRecord, 'week'>> {
+    const own = recordOf(this.state)
+    const key = Math.floor(this.now() / META.weekMs)
+    if (own.week?.key !== key) own.week = { key, pts: 0, got: [] }
+    return own as HdRecord & Required<Pick<HdRecord, 'week'>>
+  },
+
+  /** Milliseconds until the next week. */
+  hdWeekLeft(): number {
+    return META.weekMs - (this.now() % META.weekMs)
+  },
+})
+
+type Operations = typeof record
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}
+declare module '../../../world/state.ts' {
+  interface GameState {
+    hd?: HdRecord
+  }
+}

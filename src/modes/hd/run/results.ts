@@ -1,0 +1,141 @@
+// The end of a game: its result is booked once, and moves records, points and trials.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import type { Arena } from '../arena/arena.ts'
+import { PARTS } from '../arena/holdings.ts'
+import { type HdRecordRow, META, TRIALS } from '../tables/progress.ts'
+import type { HdRun } from '../types.ts'
+import { recOrder } from './boards.ts'
+import { ROWS } from './stored.ts'
+import { summaryOf, trialDone } from './summary.ts'
+import type { HdCrewRow, HdResultMeta, HdSummary } from './types.ts'
+
+/** What the end needs of a game at a table. */
+export interface HdTable {
+  A?: Arena
+  run?: HdRun
+  /** The own seat. */
+  seat: number
+  names: readonly string[]
+  /** Somebody went away meanwhile. */
+  anyAway: boolean
+}
+
+// no English: an own name, translated where it is shown
+const NAMELESS = 'Гробракс'
+
+/** Results of tables: whoever ends a game twice gets the same one. */
+const booked = new WeakMap<HdTable, HdSummary>()
+
+const crewRow = ({ seat: own, names }: HdTable, { players }: HdRun, seat: number): HdCrewRow => {
+  const { hero, lvl, deaths, st = { kills: 0, dmg: 0, heal: 0, gold: 0 } } = players[seat]
+  return {
+    seat,
+    me: seat === own,
+    name: names[seat] ?? '',
+    hero: hero!,
+    lvl,
+    dmg: Math.round(st.dmg),
+    heal: Math.round(st.heal),
+    kills: st.kills,
+    gold: Math.round(st.gold),
+    deaths,
+  }
+}
+
+const results = extend(Game, {
+  /** Ends the game that is played alone. Without an arena it was given up from outside. */
+  hdFinish(A?: Arena, quit = false): HdSummary | undefined {
+    const record = this.hd()
+    const { run } = record
+    if (!run) return record.last
+    const [player] = run.players
+    if (player.hero === undefined) {
+      delete record.run
+      return undefined
+    }
+    A?.toRun(run)
+    const summary = summaryOf(run, player, !quit && A?.over === 'win', this.now())
+    if (run.mode && A) summary.byFrom = { ...A.dmgFrom }
+    this.hdKeepResult(summary)
+    delete record.run
+    this.emit({ t: 'autosave' })
+    return summary
+  },
+
+  /** Ends the own seat's game at a table. */
+  hdFinishNet(table: HdTable, quit = false): HdSummary | undefined {
+    const { A, run, seat, names, anyAway } = table
+    if (!A || !run) return undefined
+    const earlier = booked.get(table)
+    if (earlier) return earlier
+    A.toRun(run)
+    const player = run.players[seat]
+    const summary: HdSummary = {
+      ...summaryOf(run, player, !quit && A.over === 'win', this.now(), player.st),
+      crew: [...names],
+      crewStay: !quit && !anyAway,
+      crewRows: run.players.map((_, i) => crewRow(table, run, i)),
+    }
+    this.hdKeepResult(summary)
+    booked.set(table, summary)
+    this.emit({ t: 'autosave' })
+    return summary
+  },
+
+  /** Books a result. */
+  hdKeepResult(summary: HdSummary): void {
+    const record = this.hd()
+    const { hero, diff, wave, win, base, stars, date, crew } = summary
+    const sum = { ...summary }
+    summary.meta = this.hdMetaClose(summary)
+    record.last = summary
+    record.hist = [{ hero, diff, wave, win, base, stars, date, crew, sum }, ...record.hist].slice(0, META.hist)
+  },
+
+  /** The records, points, difficulties and trials that a result brings. */
+  hdMetaClose(s: HdSummary): HdResultMeta {
+    const record = this.hd()
+    const { win, diff, cleared, mode, build } = s
+    const rec = this.hdKeepRow(s)
+    const board = mode ? this.hdCustomRecords(diff) : this.hdRecords(diff)
+
+    const before = this.hdAscLvl()
+    const full = META.ascWin[diff]
+    const asc = win ? full : Math.round((full * META.ascLoss * cleared) / s.waves)
+    record.asc.pts += asc
+    const { week: current } = record
+    const week = Math.min(win ? META.weekWin : cleared * META.weekWave, Math.max(0, META.weekMax - current.pts))
+    current.pts += week
+
+    if (win && diff !== 'easy') record.open[mode ? 'customHard' : 'hard'] = true
+    if (win && mode) {
+      const pieces = [...PARTS.flatMap((slot) => build.kit?.[slot] ?? []), ...(build.gifts ?? [])]
+      record.won = [...new Set([...(record.won ?? []), ...pieces])]
+    }
+    const { done } = record.trials
+    const trials = TRIALS.filter((trial) => !done.includes(trial.id) && trialDone(trial, s)).map(({ id }) => id)
+    done.push(...trials)
+    return { place: board.indexOf(rec) + 1, rec, asc, ascLvl: [before, this.hdAscLvl()], week, trials }
+  },
+
+  /** Enters the result into the own rows; the worst ones of a difficulty make room. */
+  hdKeepRow({ hero, diff, cleared, time, stars, date, mode, build, crew }: HdSummary): HdRecordRow {
+    const record = this.hd()
+    const row: HdRecordRow = {
+      name: this.state.name || NAMELESS,
+      ...{ hero, diff, wave: cleared, time, stars, date },
+      ...(mode && { mode, build: { kit: { ...build.kit }, gifts: [...(build.gifts ?? [])] } }),
+      ...(crew && { crew: [...crew] }),
+    }
+    const rows = [...record.recs, row]
+    const same = rows.filter((other) => other.diff === diff).sort(recOrder)
+    record.recs = [...rows.filter((other) => other.diff !== diff), ...same.slice(0, ROWS)]
+    return row
+  },
+})
+
+type Results = typeof results
+declare module '../../../world/game.ts' {
+  interface Game extends Results {}
+}

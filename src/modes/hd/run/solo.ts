@@ -1,0 +1,91 @@
+// The game that somebody plays alone: begun, drafted, stored while it goes on.
+import { extend } from '../../../core/extend.ts'
+import { Game } from '../../../world/game.ts'
+import { Arena } from '../arena/arena.ts'
+import { TUN } from '../tables/constants.ts'
+import type { HdOfferSlot, HdPlayer, HdRun } from '../types.ts'
+import { draftRefresh } from './draft.ts'
+import { type HdRunOptions, newRun } from './new-run.ts'
+import { rollNext, rollRefresh, rollTake } from './offers.ts'
+
+const SEAT = 0
+
+/** The seat of a game whose pieces are being chosen. */
+const chooser = (run: HdRun | undefined): HdPlayer | undefined =>
+  run?.phase === 'draft' && run.players[SEAT].roll ? run.players[SEAT] : undefined
+
+const solo = extend(Game, {
+  /** Begins a game in place of the one in progress. */
+  hdNew(options: Partial<HdRunOptions> = {}): HdRun {
+    const run = newRun({ ...options, seed: options.seed || this.rng.int(1e9) + 1 })
+    this.hd().run = run
+    return run
+  },
+
+  /** The game in progress. One that was left during a wave is back in the break before it. */
+  hdRun(): HdRun | undefined {
+    const { run } = this.hd()
+    if (run?.phase === 'wave') run.phase = 'break'
+    return run
+  },
+
+  /** An arena for the game, or for the one in progress. */
+  hdArena(given?: HdRun): Arena | undefined {
+    const run = given ?? this.hdRun()
+    return run && new Arena({ run })
+  },
+
+  /** Writes the state of the arena into the game in progress. */
+  hdSync(A: Arena): HdRun | undefined {
+    const { run } = this.hd()
+    return run && A.toRun(run)
+  },
+
+  /** A break begins: the game is stored. */
+  hdBreak(A: Arena): void {
+    this.hdSync(A)
+    this.emit({ t: 'autosave' })
+  },
+
+  hdRefresh(i: number): boolean {
+    const run = this.hdRun()
+    return run !== undefined && draftRefresh(run, i)
+  },
+
+  /** Takes the hero of a card. In the build mode the first pieces follow. */
+  hdTake(i: number): boolean {
+    const run = this.hdRun()
+    const card = run?.draft?.cards[i]
+    if (!run?.draft || !card || run.phase !== 'draft') return false
+    const [seat] = run.players
+    if (seat.hero !== undefined) return false
+    seat.hero = card.hero
+    run.draft.pick = i
+    if (run.mode === 'custom') {
+      seat.rollQ = [...TUN.custom.rollStart]
+      rollNext(run.seed, SEAT, seat)
+    } else run.phase = 'break'
+    return true
+  },
+
+  hdRollRefresh(i: number): boolean {
+    const run = this.hdRun()
+    const seat = chooser(run)
+    return seat !== undefined && rollRefresh(run!.seed, SEAT, seat, i)
+  },
+
+  hdRollTake(i: number): { slot: HdOfferSlot; id: string } | undefined {
+    const run = this.hdRun()
+    const seat = chooser(run)
+    const taken = seat && rollTake(seat, i)
+    if (!taken) return undefined
+    rollNext(run!.seed, SEAT, seat)
+    if (!seat.roll) run!.phase = 'break'
+    return taken
+  },
+})
+
+type Operations = typeof solo
+declare module '../../../world/game.ts' {
+  interface Game extends Operations {}
+}
