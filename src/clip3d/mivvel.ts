@@ -28,7 +28,7 @@ const ANKLE = 0.07
 const HIGHEST_SHADOW = 0.6
 
 /** How long one step of `warm` may take, in milliseconds. */
-const STEP = 16
+const STEP = 12
 
 export const MIVVEL: ClipRecord = {
   id: 'mivvel3Ed',
@@ -76,18 +76,25 @@ function create(renderer: Renderer): ClipScene {
     return { polys: Math.round(renderer.polys) }
   }
 
-  // Faces are painted when they are first seen: one moment of each cut shows most of them.
-  const rehearsed = MivvelScript.CUTS.map((start) => start + 1.2)
+  // Every face of the clip waits to be painted with the rest: none holds up a frame later.
+  for (const t of moments()) {
+    for (const { who, pose } of MivvelScript.stage(t).cast) {
+      models.chars[who].eyeTex(pose.eyes ?? 'open', pose.gaze, pose.blush)
+      models.chars[who].mouthTex(pose.mouth ?? 'smile')
+    }
+  }
   return {
     warm() {
       if (!renderer.prepare(STEP)) return false
-      const next = rehearsed.shift()
-      if (next !== undefined) render(next)
-      return rehearsed.length === 0
+      render(0)
+      return true
     },
     render,
   }
 }
+
+/** Some of every cut, blinks among them. */
+const moments = (): number[] => Array.from({ length: Math.ceil(MivvelScript.DURATION / 0.12) }, (_, i) => i * 0.12)
 
 function cameraOf({ t, env, fade, camera }: ClipStage): RenderCamera {
   const f = (env.exposure || 1) * fade

@@ -45,6 +45,9 @@ const INPUTS = [
 ]
 const STRIDE = FLOATS_PER_VERTEX * 4
 
+/** Of making things in one go, for a clock that is too coarse to tell. */
+const MOST_STEPS = 8
+
 const ONE: Vec3 = [1, 1, 1]
 const BLACK: Vec3 = [0, 0, 0]
 const PLAIN_GRADE: Rgba = [1, 1, 1, 0]
@@ -196,11 +199,14 @@ export class Renderer {
   /** Makes described meshes and textures for about so many milliseconds; true once nothing is left to make. */
   prepare(budget: number): boolean {
     const end = performance.now() + budget
+    let steps = 0
     for (const thing of this.waiting.keys()) {
-      while (!this.further(thing) && performance.now() < end);
-      if (performance.now() >= end) break
+      for (let made = false; !made; ) {
+        made = this.further(thing)
+        if (++steps >= MOST_STEPS || performance.now() >= end) return false
+      }
     }
-    return this.waiting.size === 0 && this.compiled()
+    return this.compiled()
   }
 
   private compiled(): boolean {
