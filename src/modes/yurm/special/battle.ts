@@ -16,7 +16,8 @@ const GOLD = '#ffd471'
 const PINK = '#ffb0c8'
 const RED = '#ff6a6a'
 
-const BRITTLE = 'Хрупкость'
+/** A name of its own: the items' brittleness would take its place and end it. */
+const WALL = 'Огненная стена'
 const LEGACY = 'Наследие'
 const SISTER = 'Трирасом'
 /** What the strikes are called as in the kits of those who deal them. */
@@ -47,8 +48,8 @@ const special = extend(Battle, {
     const { firewall, piggy } = this.yurm ?? {}
     for (const foe of foes) {
       if (firewall) {
-        keep(foe, BRITTLE, { vuln: firewall.vuln }, true)
-        if (firewall.weak) keep(foe, `${BRITTLE}: урон`, { dmgDealtDown: firewall.weak }, true)
+        keep(foe, WALL, { vuln: firewall.vuln }, true)
+        if (firewall.weak) keep(foe, `${WALL}: урон`, { dmgDealtDown: firewall.weak }, true)
       }
       if (!piggy || foe.data.boss || foe.data.elite || this.rng() >= piggy.chance) continue
       foe.flags.yurmPiggy = piggy.coins

@@ -76,7 +76,8 @@ addEnDict({
   'Сразу открывает радужную руду. Следующие 8 боёв у врагов на 15% меньше HP и атаки и на 10% меньше скорости.':
     'Opens a rainbow ore at once. For the next 8 battles enemies have 15% less HP and ATK and 10% less speed.',
 
-  'Хрупкость: урон': 'Brittle: DMG',
+  'Огненная стена': 'Firewall',
+  'Огненная стена: урон': 'Firewall: DMG',
   Наследие: 'Legacy',
   'Копилка: +{0} мон.': 'Piggy bank: +{0} coins',
   'Лайдут: +{0} монета': 'Laiduth: +{0} coin',

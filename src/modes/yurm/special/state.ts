@@ -39,9 +39,10 @@ const state = extend(Game, {
 
   yurmBondEx(run: YurmRun): YurmBondExtras {
     const { wild, laiduth, hacks } = this.yurmSpecial(run)
+    const most = this.yurmWildMax(run)
     const cartridge = hacks.some((id) => baseOf(id) === 'cartridge')
     return {
-      wild: this.yurmBest(run, SPECIAL.wildcard.owner) ? [...wild] : [],
+      wild: most ? wild.slice(-most) : [],
       laiduth: [...laiduth],
       mentor: this.yurmMentorOpen(run),
       plus: cartridge ? { shozham: CARTRIDGE.plus } : {},

@@ -1,4 +1,6 @@
 // All strategy cards. Their order decides which card a draw finds.
+
+import type { YurmRun } from '../types.ts'
 import { bonds } from './cards/bonds.ts'
 import { emblems } from './cards/emblems.ts'
 import { fights } from './cards/fights.ts'
@@ -7,7 +9,6 @@ import { growth } from './cards/growth.ts'
 import { heroes } from './cards/heroes.ts'
 import { purse } from './cards/purse.ts'
 import { shop } from './cards/shop.ts'
-import type { YurmRun } from '../types.ts'
 import type { StratCards, StratQ } from './types.ts'
 
 export const STRAT_Q: Readonly<Record<StratQ, string>> = { s: 'Серебро', g: 'Золото', p: 'Призма' }

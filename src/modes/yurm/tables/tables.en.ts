@@ -278,8 +278,7 @@ addEnDict({
 
   Наставник: 'Mentor',
   'Члены связи делят друг с другом силу.': 'Members share their power.',
-  'Каждый получает всю силу связей и предметов, которая есть у остальных.':
-    'Everyone gains all the power from bonds and items that the others have.',
+  'Каждый прибавляет к своей силе силу всех остальных.': 'Everyone adds the power of all the others to their own.',
   'После навыка или абсолютной техники остальные ходят раньше на {0} и получают наследие: {1} урона, до {2} раз.':
     'After a Skill or an Ultimate the others act {0} sooner and gain a legacy: {1} DMG, up to {2} times.',
 })

@@ -1,0 +1,66 @@
+// The strategy cards in a fight.
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
+
+useFoes()
+
+const withCards = (ids: string[], more: TestFight = {}, strat = {}) =>
+  yurmFight({ ...more, spec: { strat: { ids, bondN: 0, roleTop: null, hope: null, ...strat }, ...more.spec } })
+
+test('arrows fly for every star, until nobody is left', () => {
+  const team: TestFight = { on: [{ id: 'hook', star: 2 }], off: ['queblik'] }
+  const arrows = (fight: ReturnType<typeof yurmFight>) => heard(fight.told, 'dmg').filter(({ label }) => label === 'Град стрел')
+  const hail = arrows(withCards(['arrows'], team))
+  expect([hail.length, hail[0].v]).toEqual([11, 1600])
+  expect(arrows(withCards(['arrows'], { ...team, foes: ['y_frail', 'y_frail'] }))).toHaveLength(2)
+})
+
+test('the healthiest foe of every wave blows up, and a boss loses half', () => {
+  const { battle, foes, u } = withCards(['pinpoint'], { waves: [['y_frail', 'y_post', 'y_frail'], ['y_boss']] })
+  expect(foes.map(({ dead, hp }) => dead || hp <= 0)).toEqual([false, true, false])
+  for (const foe of battle.living) battle.hit(u, foe, 0, { raw: foe.maxHp })
+  battle.cleanup()
+  const [boss] = battle.enemies
+  expect(lost(boss) / boss.maxHp).toBeCloseTo(0.5)
+})
+
+test('a wave that a blast leaves empty makes way for the next one', () => {
+  const { battle } = withCards(['pinpoint'], { waves: [['y_post'], ['y_post'], ['y_post']] })
+  for (let n = 0; n < 50 && !battle.over; n++) battle.autoStep()
+  expect(battle.result?.win).toBe(true)
+})
+
+test('bonds, patience and hope add up to one factor of damage', () => {
+  const { battle, info, u, ally, off, foe } = withCards(
+    ['bondPower', 'deferred', 'hope'],
+    { on: ['hook', 'vegyx'], off: ['queblik'] },
+    { bondN: 4, hope: 1 },
+  )
+  expect(u.buffs.find(({ s }) => s === 'dr')?.v).toBeCloseTo(0.12)
+  const amps = () => [u, ally, off[0]].map((w) => battle.yurmStratAmp(w))
+  info.t = 99
+  expect(amps()).toEqual([0.35, 0.2, 0.2].map((amp) => expect.closeTo(amp)))
+  info.t = 100
+  expect(amps()).toEqual([0.75, 0.6, 0.6].map((amp) => expect.closeTo(amp)))
+  const plain = yurmFight({ on: ['hook', 'vegyx'], off: ['queblik'] })
+  const base = plain.battle.yurmKitsAmp(plain.ally, plain.foe, {})
+  expect(battle.yurmKitsAmp(ally, foe, {})).toBeCloseTo((1 + base) * 1.6 - 1)
+})
+
+test('the others imitate the role model, who is stronger', () => {
+  const { battle, info, u, ally } = withCards(['roleModel'], { on: ['hook', 'vegyx'] }, { roleTop: 1 })
+  expect(battle.yurmKitsPow(u) - battle.yurmKitsPow(ally)).toBeCloseTo(0.7)
+  info.dmg[1] = 5000
+  battle.drain()
+  battle.yurmKitsAfter(u, 'basic')
+  battle.yurmKitsAfter(ally, 'enemy')
+  battle.yurmKitsAfter(ally, 'basic')
+  const echoes = heard(battle, 'dmg').filter(({ label }) => label === 'Ролевая модель')
+  expect(echoes.map(({ v, src }) => [v, src])).toEqual([[50, ally]])
+})
+
+test('a power of 500% is remembered', () => {
+  const mighty = (pow: number) => withCards([], { on: [{ id: 'hook', pow }] }).info.top500
+  expect([mighty(499), mighty(500)]).toEqual([false, true])
+})
