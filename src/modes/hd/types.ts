@@ -14,11 +14,12 @@
 // - What a kit keeps for a hero lies in `hero.tals[kit]`, an empty record at first; the kit's file names the fields by merging
 //   into `HdBags`. Private fields on effects, hits, areas and foes are merged in alike:
 //   `declare module '../types.ts' { interface HdEffect { left?: number } }`.
-// - The shop, the offers of the build mode, the waves and the foes' skills add operations to the `Arena` with `extend`. The
-//   arena calls them as operations that may be missing; `src/pending.ts` lists those that are still to come.
+// - The shop (`shop/`), the offers of the build mode (`run/`), the waves and the foes' skills (`foes/`) add operations to the
+//   `Arena` with `extend`.
 // - Equipment is the operation `equip`: it sets `hero.eq` and `hero.mods` (a new list: `baseMods` of the hero, then the bags
 //   marked `eq`), calls `heroStatsApply` and lays effects marked `eq`. Hooks run as methods, so a cone's read `this.V`.
 // - Tests play with `arena/test-arena.ts`, and with the kits of `arena/test-kits.ts` where the heroes' own would disturb.
+//   `heroes/test-player.ts` plays whole games with sense, whatever heroes and pieces sit at the table.
 import type { ElementId, PathId } from '../../core/elements.ts'
 import type { Random } from '../../core/random.ts'
 import type { MapDef } from '../../world/map-def.ts'

@@ -1,15 +1,33 @@
 // A sensible player for any hero of the arena, for tests, balance runs and the check that every machine plays alike. It gives
 // orders through `cmd` as people do, and decides by the arena alone: the same arena gets the same orders.
+import { CONES } from '../../../core/content/cones.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import type { ElementId } from '../../../core/elements.ts'
 import type { Arena } from '../arena/arena.ts'
-import { PARTS } from '../arena/holdings.ts'
+import { PARTS, pieceIdOf } from '../arena/holdings.ts'
 import { N } from '../math/trig.ts'
-import type { HdActive, HdFoe, HdHero, HdPart, HdPoint, HdSlot } from '../types.ts'
+import { conesFor } from '../shop/cones/index.ts'
+import { SLOT_KINDS } from '../shop/items.ts'
+import { coneUpCost, upgradeCost } from '../shop/trade.ts'
+import { CONE_PRICE, RELIC } from '../tables/goods.ts'
+import type { HdActive, HdCommand, HdFoe, HdHero, HdPart, HdPoint, HdSlot } from '../types.ts'
 
 export interface HdHabits {
   /** Ends every break at once. */
   hasty?: boolean
   /** Which trace and which eidolon it picks; by the seat when absent. */
   pick?: 0 | 1
+}
+
+/** The relics that strengthen each element. */
+const SET_OF: Readonly<Record<ElementId, string>> = {
+  phys: 'champion',
+  fire: 'firesmith',
+  ice: 'glacial',
+  elec: 'thunder',
+  wind: 'eagle',
+  quant: 'genius',
+  imag: 'wastelander',
 }
 
 /** Steps between two decisions. */
@@ -21,6 +39,21 @@ const WELL = 0.85
 const COVER = 260
 /** Another foe has to be so much nearer before the hero turns to it. */
 const LOYAL = 60
+/** Radius of the abilities that strike around the hero. Others that aim at nobody help whoever is near. */
+const BLOW: Readonly<Record<string, number>> = {
+  'skazhegy.r': 96,
+  'bigroth.q': 160,
+  'bigroth.e': 120,
+  'kaiskyn.q': 140,
+  'kaiskyn.r': 260,
+  'klehogyth.q': 140,
+  'klehogyth.r': 220,
+  'flyhusi.r': 260,
+  'lablun.e': 160,
+  'nemok.r': 240,
+  'quavrol.r': 240,
+}
+const HELP = 280
 /** Foes so near to each other make a crowd. */
 const CROWD = 100
 /** An ability for the hero's surroundings is worth it for this many foes. */
@@ -62,14 +95,36 @@ function grow(A: Arena, h: HdHero, { pick }: HdHabits): void {
   if (next) A.cmd({ t: 'up', p, slot: next })
 }
 
-/** Rebuilds turrets, then waits for the wave at the plaza. */
+/** A relic for each slot first, then the best cone of the Path, then upgrades from the lowest on. */
+function shop(A: Arena, h: HdHero): HdCommand | undefined {
+  if (h.dead || !A.nearShop(h)) return undefined
+  const p = h.pl
+  const slot = SLOT_KINDS.find((kind) => !h.items.some((item) => item?.slot === kind))
+  if (slot) {
+    const set = SLOT_KINDS.indexOf(slot) < 4 ? SET_OF[h.elem] : 'station'
+    return h.gold >= RELIC.price ? { t: 'buy', p, id: 'relic', set, slot } : undefined
+  }
+  const cone = conesFor(CHARS[h.key].path).at(-1)!
+  if (!h.cone) return h.gold >= CONE_PRICE[CONES[cone].rarity] ? { t: 'buy', p, id: 'cone', cone } : undefined
+  let lowest = 0
+  h.items.forEach((item, i) => {
+    if ((item?.up ?? 0) < (h.items[lowest]?.up ?? 0)) lowest = i
+  })
+  const cost = upgradeCost(h.items[lowest]!)
+  if (cost !== undefined) return h.gold >= cost ? { t: 'upgrade', p, i: lowest } : undefined
+  return h.cone.sup < 5 && h.gold >= coneUpCost(h.cone.id) ? { t: 'upgrade', p, i: 'cone' } : undefined
+}
+
+/** Rebuilds turrets, trades, then waits for the wave at the plaza. */
 function rest(A: Arena, h: HdHero, { hasty }: HdHabits): void {
   const p = h.pl
   const fallen = A.turrets.find(({ dead }) => dead)
+  const order = shop(A, h)
   if (fallen && !h.dead && h.gold >= A.restoreCost()) {
     if (distance(h, fallen) > 80) walk(A, h, { x: fallen.x, y: fallen.y + 48 })
     else A.cmd({ t: 'restore', p, i: fallen.idx })
-  } else if (hasty) A.cmd({ t: 'early', p })
+  } else if (order) A.cmd(order)
+  else if (hasty) A.cmd({ t: 'early', p })
   else if (!h.dead && !A.inPlaza(h)) walk(A, h, A.spawnAt(p))
 }
 
@@ -84,7 +139,11 @@ function fight(A: Arena, h: HdHero, foes: readonly HdFoe[]): void {
   const prey = urgent(A, h, foes)
   if (!prey) return
   const post = cover(A, prey)
-  if (post && A.gap(h, prey) > h.range) walk(A, h, post)
+  const gap = A.gap(h, prey)
+  // Whoever strikes around with the skill goes into the crowd.
+  const close = h.abil.q && !h.melee ? BLOW[pieceIdOf(h, 'q') ?? ''] : undefined
+  if (post && gap > h.range) walk(A, h, post)
+  else if (close && gap > close - 40) walk(A, h, prey)
   else if (h.forced !== prey.uid) A.cmd({ t: 'attack', p, id: prey.uid })
   cast(A, h, foes)
 }
@@ -138,7 +197,8 @@ function cast(A: Arena, h: HdHero, foes: readonly HdFoe[]): void {
 /** Where the ability pays now; nothing when it doesn't. */
 function worth(A: Arena, h: HdHero, slot: HdActive, foes: readonly HdFoe[]): { id?: number; x?: number; y?: number } | undefined {
   const { aim, range = 260 } = A.pieceOf(h, slot) as HdSlot
-  const near = foes.filter((f) => A.gap(h, f) <= (aim === 'self' ? 150 : range))
+  const reach = aim === 'self' ? (BLOW[pieceIdOf(h, slot)!] ?? HELP) : range
+  const near = foes.filter((f) => A.gap(h, f) <= reach)
   const big = near.find((f) => f.elite || f.kind === 'boss')
   if (aim === 'ally') {
     const hurt = A.units.some((u) => u.side === 'ally' && !u.dead && u.hp < 0.8 * u.hpMax && A.gap(h, u) <= range)

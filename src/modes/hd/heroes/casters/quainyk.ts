@@ -39,8 +39,9 @@ function orbital(A: Arena, u: HdHero, { x, y }: HdPoint, m: number, type: HdAtta
     elem: u.elem,
     onFire(arena, area) {
       for (const foe of arena.unitsIn(area, 'foe')) {
-        arena.hit(u, foe, { m, kind: 'r', type, ...(full && { tough: TOUGH.ult }) })
-        if (foe.dead) u.en = Math.min(u.enMax, u.en + 5)
+        const dealt = arena.hit(u, foe, { m, kind: 'r', type, ...(full && { tough: TOUGH.ult }) })
+        // One that a burning neighbour took along is no kill of the strike.
+        if (dealt && foe.dead) u.en = Math.min(u.enMax, u.en + 5)
       }
       show(arena, u, 'boom', area, 200)
     },

@@ -71,12 +71,13 @@ export const veklaith: HdKit = {
     range: 320,
     cast(A, u, k, aim, l) {
       const line = lineFrom(u, aim, 320, 64)
-      let kills = 0
+      let killed = false
       for (const foe of A.unitsIn(line, 'foe')) {
-        A.hit(u, foe, { m: (A.has(foe, 'slow') ? 5.2 : 4) * k * kR, kind: 'r', tough: TOUGH.ult, type: ultType(u, l) })
-        if (foe.dead) kills++
+        const m = (A.has(foe, 'slow') ? 5.2 : 4) * k * kR
+        const dealt = A.hit(u, foe, { m, kind: 'r', tough: TOUGH.ult, type: ultType(u, l) })
+        if (dealt && foe.dead) killed = true
       }
-      if (kills && ei(u, 'veklaith', 0)) st(u, 'veklaith').halfR = true
+      if (killed && ei(u, 'veklaith', 0)) st(u, 'veklaith').halfR = true
       thrust(A, u, aim, line, true)
     },
   },
