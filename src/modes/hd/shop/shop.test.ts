@@ -292,3 +292,26 @@ test('customers trade through a whole game, and the gold adds up', () => {
   const gold = A.heroes.reduce((sum, h) => sum + h.gold, 0)
   expect(gold + A.stats.spent - credits).toBe(400 * crew.length + A.stats.gold)
 })
+
+test('trade and its effects are the same in English', () => {
+  const told = (): string[] => {
+    const kit = { q: 'nemok.q', e: 'dashas.q', t: 'greplek.t', r: 'rotodram.r' }
+    const gifts = ['spare.forge', 'spare.temper', 'spare.seam']
+    const crew = ['vegyx', 'flyhusi'].map((hero) => seat(hero, { gold: 9000, kit, gifts, abil: { q: 1, e: 1, t: 1, r: 1 } }))
+    const A = arenaOf(crew, { mode: 'custom', wave: 3 })
+    const rng = makeRandom(8)
+    const hashes: string[] = []
+    while (A.wave < 6 && !A.over) {
+      playHeroes(A)
+      shopAround(A, rng)
+      A.step()
+      A.events.length = 0
+      if (A.tick % 600 === 0) hashes.push(A.stateHash())
+    }
+    return hashes
+  }
+  const russian = told()
+  setLang('en')
+  onTestFinished(() => void setLang('ru'))
+  expect(told()).toEqual(russian)
+})

@@ -1,5 +1,5 @@
 // The cones that the arena's shop sells: six for each Path of its heroes.
-import { coneStats as cardStats, coneParam } from '../../../../core/cones.ts'
+import { coneParam } from '../../../../core/cones.ts'
 import { CONES } from '../../../../core/content/cones.ts'
 import type { PathId } from '../../../../core/elements.ts'
 import { addEnTables } from '../../../../core/english/tables.ts'
@@ -42,7 +42,7 @@ export function coneText(id: string, sup?: number): string {
 
 /** What every cone adds, whatever it does. */
 export function coneStats(id: string): { atkFlat: number; hp: number; armor: number } {
-  const { atk, hp, def } = cardStats(id)
+  const { atk, hp, def } = CONES[id].stats
   return { atkFlat: atk / 2, hp: hp * 2, armor: def / 10 }
 }
 
