@@ -136,9 +136,15 @@ const input = extend(UI, {
   },
 
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
-  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn']): void {
+  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
-    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn })
+    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...(drags && { drags }) })
+  },
+
+  /** Whether something can be dragged from this point of the page. */
+  dragsAt(event: Pick<MouseEvent, 'clientX' | 'clientY'>): boolean {
+    const point = this.pointer(event)
+    return !this.zonesGone() && !!this.hits.findLast((hit) => within(point, hit))?.drags
   },
 
   wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {

@@ -36,6 +36,8 @@ export interface Zone {
 }
 export interface ClickZone extends Zone {
   fn(button: number, point: Point): void
+  /** A click here takes hold of something: a finger that moves drags it, and doesn't scroll. */
+  drags?: boolean
 }
 export interface WheelZone extends Zone {
   /** Gets 1 (down), -1 (up) or 0 (sideways only). */

@@ -1,5 +1,5 @@
-// Touches on the picture: a tap clicks, a swipe scrolls.
-import { sendTap, sendWheel } from './send.ts'
+// Touches on the picture: a tap clicks, a swipe scrolls or drags what lies under it.
+import { sendDown, sendMove, sendTap, sendUp, sendWheel } from './send.ts'
 
 /** A touch that moves farther than this is a swipe. */
 const TAP_SLOP = 10
@@ -7,6 +7,8 @@ const TAP_SLOP = 10
 const WHEEL_STEP = 22
 /** The same sideways, where a step is a whole card. */
 const SIDE_STEP = 70
+/** Off the picture, where nothing takes a drop. */
+const NOWHERE = -10_000
 
 interface Finger {
   id: number
@@ -16,6 +18,7 @@ interface Finger {
   wheelX: number
   wheelY: number
   swipes: boolean
+  drags: boolean
 }
 
 export function listenToPicture(root: HTMLElement): void {
@@ -27,15 +30,20 @@ export function listenToPicture(root: HTMLElement): void {
     if (!(event.target instanceof HTMLCanvasElement) || event.touches.length !== 1) return
     event.preventDefault()
     const { identifier, clientX, clientY } = event.changedTouches[0]
-    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false }
+    finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false }
   }
   const move = (event: TouchEvent): void => {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
-    finger.swipes ||= Math.hypot(touch.clientX - finger.x, touch.clientY - finger.y) > TAP_SLOP
-    if (!finger.swipes) return
     const canvas = event.target as Element
+    if (!finger.swipes) {
+      if (Math.hypot(touch.clientX - finger.x, touch.clientY - finger.y) <= TAP_SLOP) return
+      finger.swipes = true
+      finger.drags = !!globalThis.zlkui?.dragsAt({ clientX: finger.x, clientY: finger.y })
+      if (finger.drags) sendDown(canvas, finger.x, finger.y)
+    }
+    if (finger.drags) return sendMove(touch.clientX, touch.clientY)
     while (Math.abs(touch.clientY - finger.wheelY) >= WHEEL_STEP) {
       const way = Math.sign(touch.clientY - finger.wheelY)
       finger.wheelY += way * WHEEL_STEP
@@ -52,9 +60,11 @@ export function listenToPicture(root: HTMLElement): void {
     const touch = tracked(event)
     if (!finger || !touch) return
     event.preventDefault()
-    const taps = event.type === 'touchend' && !finger.swipes
+    const { swipes, drags } = finger
+    const [x, y] = event.type === 'touchend' ? [touch.clientX, touch.clientY] : [NOWHERE, NOWHERE]
     finger = undefined
-    if (taps) sendTap(event.target as Element, touch.clientX, touch.clientY)
+    if (drags) sendUp(x, y)
+    else if (!swipes && event.type === 'touchend') sendTap(event.target as Element, x, y)
   }
   root.addEventListener('touchstart', start, { passive: false })
   root.addEventListener('touchmove', move, { passive: false })

@@ -25,12 +25,23 @@ export function sendWheel(canvas: Element, x: number, y: number, delta: { deltaX
   canvas.dispatchEvent(new WheelEvent('wheel', { clientX: x, clientY: y, ...delta, bubbles: true, cancelable: true }))
 }
 
+function sendMouse(to: EventTarget, type: 'mousedown' | 'mousemove' | 'mouseup', x: number, y: number): void {
+  const buttons = type === 'mouseup' ? 0 : 1
+  to.dispatchEvent(new MouseEvent(type, { clientX: x, clientY: y, button: 0, buttons, bubbles: true, cancelable: true }))
+}
+
+/** The button goes down on the picture. */
+export function sendDown(canvas: Element, x: number, y: number): void {
+  const { zlkui } = globalThis
+  if (zlkui) zlkui.touchTap = true
+  sendMouse(canvas, 'mousedown', x, y)
+  if (zlkui) zlkui.touchTap = false
+}
+export const sendMove = (x: number, y: number): void => sendMouse(document, 'mousemove', x, y)
+export const sendUp = (x: number, y: number): void => sendMouse(document, 'mouseup', x, y)
+
 /** A tap: the button goes down on the picture and up again. */
 export function sendTap(canvas: Element, x: number, y: number): void {
-  const { zlkui } = globalThis
-  const at = { clientX: x, clientY: y, button: 0, bubbles: true, cancelable: true }
-  if (zlkui) zlkui.touchTap = true
-  canvas.dispatchEvent(new MouseEvent('mousedown', { ...at, buttons: 1 }))
-  if (zlkui) zlkui.touchTap = false
-  document.dispatchEvent(new MouseEvent('mouseup', { ...at, buttons: 0 }))
+  sendDown(canvas, x, y)
+  sendUp(x, y)
 }

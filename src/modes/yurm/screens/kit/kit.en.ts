@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Героев переставляют только во время подготовки.': 'Heroes can only be moved while you prepare.',
   'Команда заполнена. С новым уровнем в ней станет больше мест.': 'The team is full. A new level makes more room in it.',
-  'Это закрыто условиями партии.': "The run's conditions keep this closed.",
+  'Условия партии этого сейчас не дают.': "The run's conditions don't allow this now.",
   'Пока бой переигрывается, магазин, опыт и продажа закрыты.':
     'While the battle is being replayed, the shop, experience and selling are closed.',
   'Не хватает монет.': 'Not enough coins.',

@@ -1,0 +1,258 @@
+// What the player can do on the board. The rules decide; every refusal says why.
+import type { Point } from '../../../../shell/ui.ts'
+import type { YurmUsed } from '../../items/choice.ts'
+import { ITEMS } from '../../items/table.ts'
+import { lvlMax } from '../../run/purse.ts'
+import { TUN } from '../../tables/tuning.ts'
+import type { YurmMerge, YurmRun } from '../../types.ts'
+import type { YurmBoard } from './board.ts'
+import { type BoardDrag, type Grip, onBoard, type Place, samePlace, zoneAt } from './layout.ts'
+import { unitName } from './names.ts'
+import { showReceipt } from './receipt.ts'
+
+/** A drag that has moved no farther was a click. */
+const CLICK = 4
+const DOUBLE_CLICK = 0.35
+const RIGHT = 2
+
+/** Why an item can't be used. */
+const ITEM_REFUSALS: Readonly<Record<string, string>> = {
+  slots: 'У героя уже три предмета.',
+  unique: 'Этот предмет один на героя.',
+  member: 'Герой уже состоит в этой связи.',
+  nocombine: 'Эти предметы не соединяются.',
+  trash: 'Для золотого мешка нужны три мусорных мешка.',
+  target: 'Этот предмет сюда не применить.',
+  noitems: 'На герое нет предметов.',
+  cost: 'Проектор копирует героев стоимости до 3.',
+  pool: 'Копий этого героя не осталось.',
+  bench: 'Зона подготовки заполнена.',
+  phase: 'Сейчас нельзя.',
+}
+
+/** A refresh may be free, or cheaper in some environments. */
+export const refreshPrice = ({ free, cheapRefresh }: YurmRun): number => (free > 0 ? 0 : cheapRefresh ? 1 : TUN.refreshCost)
+/** For some nodes nothing can be bought. */
+export const shopClosed = ({ step, noBuy = 0 }: YurmRun): boolean => step < noBuy
+
+// The mouse and the finger
+
+/** A click on a cell or on a slot of the inventory; it may be the beginning of a drag. */
+export function press(board: YurmBoard, run: YurmRun, at: Place, button: number, p: Point): void {
+  const { ui, lastClick, held } = board
+  board.cur = at
+  if (button === RIGHT) {
+    const unit = board.unitAt(run)
+    if (unit) ui.openYurmCard?.(unit)
+    return
+  }
+  const unit = onBoard(at) ? run.board[at.zone][at.i] : null
+  const item = at.zone === 'inv' ? board.invAt(run, at.i) : undefined
+  if (unit && at.zone === 'bench' && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
+    board.lastClick = undefined
+    return place(board, run)
+  }
+  if (held && (held.kind === 'item' || (!unit && onBoard(at)))) return dropHeld(board, run, at)
+  if (unit) startDrag(board, { kind: 'unit', uid: unit.uid }, at, p)
+  else if (item) startDrag(board, { kind: 'item', uid: item.uid }, at, p)
+}
+
+function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
+  const { ui, game } = board
+  const drag: BoardDrag = { ...grip, p, start: p, moved: false }
+  board.drag = drag
+  ui.drag = {
+    owner: drag,
+    move: (to) => {
+      drag.p = to
+      drag.moved ||= Math.abs(to.x - drag.start.x) + Math.abs(to.y - drag.start.y) > CLICK
+    },
+    drop: (to) => {
+      board.drag = undefined
+      board.lastClick = drag.moved ? undefined : { ...at, t: ui.t }
+      const run = game.yurmRun()
+      if (drag.moved && run) dropAt(board, run, drag, to)
+    },
+  }
+}
+
+function dropAt(board: YurmBoard, run: YurmRun, drag: Grip, p: Point): void {
+  const target = zoneAt(p)
+  const from = board.placeOf(run, drag)
+  if (!target || !from) return
+  if (drag.kind === 'item') return applyItem(board, run, from.i, target)
+  if (target.zone === 'shop') sellAt(board, run, from)
+  else if (onBoard(target) && moveUnit(board, from, target)) board.cur = target
+}
+
+/** Moves a unit and tells why not. True when it has moved. */
+function moveUnit({ ui, game }: YurmBoard, from: Place, to: Place): boolean {
+  if (!onBoard(from) || !onBoard(to)) return false
+  const refusal = game.yurmMove(from.zone, from.i, to.zone, to.i)
+  if (!refusal) ui.sfx('select')
+  else if (refusal !== 'same') ui.yurmSay(refusal)
+  return !refusal
+}
+
+/** Puts down what was picked up with the keyboard. */
+export function dropHeld(board: YurmBoard, run: YurmRun, at: Place): void {
+  const { held, ui } = board
+  const from = board.placeOf(run, held)
+  board.held = undefined
+  if (!held || !from) return
+  if (held.kind === 'item') applyItem(board, run, from.i, at)
+  else if (samePlace(from, at)) ui.sfx('select')
+  else moveUnit(board, from, at)
+}
+
+// Items
+
+/** Uses the item at a place of the inventory on whatever lies at the target. */
+function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): void {
+  const { game, ui } = board
+  const item = game.yurmInv(run)[i]
+  if (!item) return
+  if (target.zone === 'laiduth') {
+    const refusal = game.yurmLaiduthSlots(run) > 0 ? game.yurmLaiduthGive(i) : 'target'
+    if (refusal) return specialSay(board, refusal)
+    ui.toast(`Лайдут несёт ${ITEMS[item.id].name}`)
+    ui.sfx('confirm')
+  } else if (target.zone === 'inv') {
+    const j = board.invIndex(target.i)
+    if (i !== j) itemSay(board, game.yurmInvCombine(i, j))
+    else if (ITEMS[item.id].on === 'self') itemSay(board, game.yurmOpenBox(i))
+  } else if (onBoard(target)) itemSay(board, game.yurmEquip(i, target.zone, target.i))
+}
+
+const specialSay = ({ ui }: YurmBoard, refusal: string): void => {
+  if (ui.yurmSpecialSay) ui.yurmSpecialSay(refusal)
+  else ui.sfx('deny')
+}
+
+/** Tells what came of an item. */
+export function itemSay(board: YurmBoard, used: YurmUsed): void {
+  const { ui } = board
+  if (used === 'choice') {
+    ui.openYurmChoice?.()
+    ui.sfx('confirm')
+  } else if (typeof used === 'string') {
+    if (ITEM_REFUSALS[used]) ui.toast(ITEM_REFUSALS[used])
+    ui.sfx('deny')
+  } else {
+    ui.sfx('confirm')
+    for (const merge of used?.merged ?? []) ui.toast(mergeText(board, merge))
+  }
+}
+
+/** The dog's cell: a click tells what he carries, the right button takes an emblem off him. */
+export function pressLaiduth(board: YurmBoard, run: YurmRun, button: number): void {
+  const { game, ui, held } = board
+  board.point('laiduth', 0)
+  if (held?.kind === 'item') return dropHeld(board, run, board.cur)
+  if (button === RIGHT) {
+    const refusal = game.yurmLaiduthTake()
+    if (refusal) specialSay(board, refusal)
+    else ui.sfx('cancel')
+    return
+  }
+  const worn = game.yurmSpecial(run).laiduth.length
+  ui.toast(`Лайдут: ${worn} / ${game.yurmLaiduthSlots(run)} эмблем. Правая кнопка или Del: снять.`)
+  ui.sfx('select')
+}
+
+// The shop
+
+const mergeText = ({ game }: YurmBoard, { id, star }: YurmMerge): string => `${unitName(game, id)}: ${star}★`
+
+function mergeFx(board: YurmBoard, merges: readonly YurmMerge[]): void {
+  const { ui } = board
+  for (const merge of merges) {
+    ui.sfx(merge.star >= 3 ? 'star5' : 'star4')
+    ui.toast(mergeText(board, merge))
+  }
+}
+
+export function buy(board: YurmBoard, _run: YurmRun, card: number): void {
+  const { game, ui } = board
+  const refusal = game.yurmCanBuy(card)
+  if (refusal === 'empty') return ui.sfx('deny')
+  if (refusal) return ui.yurmSay(refusal)
+  const bought = game.yurmBuy(card)
+  ui.sfx('confirm')
+  mergeFx(board, bought?.merged ?? [])
+}
+
+export function sellAt(board: YurmBoard, run: YurmRun, at: Place): void {
+  const { game, ui } = board
+  const unit = onBoard(at) && run.board[at.zone][at.i]
+  const value = onBoard(at) ? game.yurmSell(at.zone, at.i) : 0
+  if (!value) {
+    if (run.phase === 'replay') ui.yurmSay('replay')
+    else if (unit) ui.yurmSay('locked')
+    else ui.sfx('deny')
+    return
+  }
+  if (unit && board.held?.uid === unit.uid) board.held = undefined
+  ui.sfx('coin')
+  ui.toast(`Продано за ${value}`)
+}
+
+export function buyExp({ game, ui }: YurmBoard, run: YurmRun): void {
+  if (run.phase === 'replay') return ui.yurmSay('replay')
+  if (run.lvl >= lvlMax(run)) return ui.yurmSay('max')
+  const bought = game.yurmBuyExp()
+  if (!bought) return ui.yurmSay('gold')
+  if (!bought.ups) return ui.sfx('select')
+  ui.sfx('levelup')
+  ui.toast(`Уровень ${run.lvl}: команда до ${game.yurmTeamSize(run)} героев`)
+}
+
+export function refresh({ game, ui }: YurmBoard, run: YurmRun): void {
+  if (game.yurmRefresh()) ui.sfx('shuffle')
+  else ui.yurmSay(run.phase === 'replay' ? 'replay' : shopClosed(run) ? 'locked' : 'gold')
+}
+
+export function lock({ game, ui }: YurmBoard): void {
+  ui.sfx(game.yurmToggleLock() ? 'confirm' : 'cancel')
+}
+
+// The node
+
+export function harvest(board: YurmBoard): void {
+  const { game, ui } = board
+  const out = game.yurmHarvest()
+  if (!out) return ui.sfx('deny')
+  ui.sfx('chest')
+  if (out.end) ui.yurmAfterBattle({ yurm: out })
+  else showReceipt(board, out)
+}
+
+export function openOrders({ ui }: YurmBoard, { bond }: YurmRun): void {
+  if (bond.orders) ui.openYurmOrders?.()
+  else ui.sfx('deny')
+}
+
+/** Sends the cursor's unit where it is of most use. */
+export function place({ game, ui, cur }: YurmBoard, _run: YurmRun): void {
+  if (!onBoard(cur)) return
+  const refusal = game.yurmPlace(cur.zone, cur.i)
+  if (refusal) ui.yurmSay(refusal)
+  else ui.sfx('select')
+}
+
+/** Starts the node. Supplies and encounters open their own screens first. */
+export function go({ game, ui }: YurmBoard, run: YurmRun): void {
+  const kind = run.phase === 'replay' ? 'replay' : game.yurmNodeKind(run)
+  if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return ui.yurmSay('field')
+  if (kind === 'supply' || kind === 'enc') game.yurmGo()
+  else ui.yurmLaunch(() => void game.yurmGo())
+}
+
+export function leave(board: YurmBoard): void {
+  const { game, ui } = board
+  ui.drop(board)
+  game.emit({ t: 'autosave' })
+  ui.drainGameEvents()
+  if (!ui.screens.some(({ yurm }) => yurm)) ui.openYurmHub()
+  ui.sfx('cancel')
+}

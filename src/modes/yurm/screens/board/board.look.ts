@@ -1,0 +1,46 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import type { YurmOutcome, YurmRun } from '../../types.ts'
+import { type BoardFill, startRun } from '../test-board.ts'
+
+/** Everything that a node can bring. */
+const RICH: YurmOutcome = {
+  ...{ kind: 'enc', win: true, progress: 1, node: 3, plane: 1, opp: 'bloreho', near: 0, frenzy: false, strat: true },
+  ...{ base: 5, streak: 2, interest: 5, coins: 14, bondGold: 5, branch: 2, total: 37, exp: 2, encExp: 4, free: 1, hpLoss: 0 },
+  ores: [
+    { ore: 'ore1', gold: 3, hero: 'hook', item: null },
+    { ore: 'ore1', gold: 2, hero: null, item: { id: 'knife', sp: false } },
+    { ore: 'ore2', gold: 6, hero: null, item: { id: 'meteor', sp: true } },
+  ],
+  ...{ hero: 'scar', bondItems: 1, dna: 9, geo: 4, echoes: 2, order: { id: 'fast', done: true }, bondLines: ['ДНК 25'] },
+}
+
+const board = (fill: BoardFill, play = '', prepare: (run: YurmRun, ui: UI) => void = () => {}) =>
+  rich((ui) => {
+    prepare(startRun(ui, fill), ui)
+    ui.openYurmBoard()
+  }, `${play} 0.6`.trim())
+
+export default {
+  'yurm-board-empty': board('empty', 'ArrowUp'),
+  'yurm-board-begun': board('begun'),
+  'yurm-board': board('middling', 'ArrowUp*3'),
+  'yurm-board-full': board('full'),
+  'yurm-board-item': board('full', 'KeyI ArrowDown'),
+  'yurm-board-drag': rich((ui) => {
+    const { uid } = startRun(ui, 'full').board.bench[2]!
+    const p = { x: 270, y: 100 }
+    ui.openYurmBoard().drag = { kind: 'unit', uid, p, start: p, moved: true }
+  }, '0.6'),
+  'yurm-board-bonds': board('full', 'KeyB ArrowDown'),
+  'yurm-board-replay': board('middling', '', (run) => Object.assign(run, { phase: 'replay' })),
+  'yurm-board-receipt': rich((ui) => {
+    startRun(ui, 'full', { debtPaid: { gold: 9, hp: 5 } })
+    ui.yurmAfterBattle({ yurm: RICH })
+  }, '0.6'),
+  'yurm-board-lost': rich((ui) => {
+    startRun(ui, 'middling')
+    ui.yurmAfterBattle({ yurm: { ...RICH, win: false, progress: 0.456, hpLoss: 8, ores: [], bondGold: 0, total: 5, coins: 0 } })
+  }, '0.6'),
+} satisfies Looks

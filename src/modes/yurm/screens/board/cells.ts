@@ -1,0 +1,123 @@
+// The cells of the board: the field, those beside it, and the bench.
+import type { Context } from '../../../../art/canvas.ts'
+import { line, rect } from '../../../../cine/kit/shapes.ts'
+import { inLang } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import { ITEMS } from '../../items/table.ts'
+import { lvlMax } from '../../run/purse.ts'
+import { TUN } from '../../tables/tuning.ts'
+import { UNITS } from '../../tables/units.ts'
+import type { YurmRun, YurmUnit, Zone } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { buyExp, lock, press, pressLaiduth, refresh, refreshPrice, shopClosed } from './actions.ts'
+import type { YurmBoard } from './board.ts'
+import { type Box, COUNT, cell, type Place, samePlace } from './layout.ts'
+import { unitName } from './names.ts'
+import type { BoardView } from './view.ts'
+
+const MARKED = '#5ce08a'
+
+/** Two pixels of gold around the cursor's place. */
+export function cursorFrame({ ui }: YurmBoard, { x, y, w, h }: Box, gap = 2): void {
+  ui.frameLine(x - gap, y - gap, w + 2 * gap, h + 2 * gap, K.gold)
+  ui.frameLine(x - gap - 1, y - gap - 1, w + 2 * gap + 2, h + 2 * gap + 2, K.gold)
+}
+
+export const isWrong = ({ id }: YurmUnit, zone: Zone): boolean => {
+  const { pos } = UNITS[id]
+  return (zone === 'on' && pos === 'off') || (zone === 'off' && pos === 'on')
+}
+
+function drawWorn({ ui }: YurmBoard, c: Context, unit: YurmUnit, zone: Zone, { x, y, w }: Box): void {
+  // The warning stands in the same corner.
+  const top = y + (isWrong(unit, zone) ? 13 : 2)
+  unit.items?.slice(0, 3).forEach((item, i) => {
+    if (zone === 'on') ui.yurmItemIcon(c, item, x + w - 15, top + 15 * i, 13)
+    else {
+      rect(c, '#000000', x + 1 + 7 * i, y + 1, 6, 6)
+      rect(c, ui.yurmItemDot(ITEMS[item.id]), x + 2 + 7 * i, y + 2, 4, 4)
+    }
+  })
+}
+
+function drawUnit(board: YurmBoard, c: Context, run: YurmRun, unit: YurmUnit, zone: Zone, box: Box, lit: boolean): void {
+  const { ui } = board
+  const { x, y, w } = box
+  const { kitOn, kitOff } = UNITS[unit.id]
+  const kit = zone === 'off' ? kitOff : kitOn
+  ui.yurmCell(c, unit, x, y, w, { kit, wrong: isWrong(unit, zone), ...(lit && { border: '#ffffff' }) })
+  if (board.grips(board.held, unit, 'unit')) rect(c, 'rgba(255, 212, 113, 0.4)', x, y, w, w)
+  if (zone === 'on') {
+    const name = ui.clip(unitName(board.game, unit.id), w + 8, 9)
+    ui.text(name, x + w / 2, y + w + 3, { size: 9, align: 'center', col: lit ? K.gold : C.cream })
+  }
+  ui.yurmSpecialBadges?.(c, run, unit, { x, y, s: w })
+  if (zone === 'bench' && ui.yurmMarked?.(run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
+  drawWorn(board, c, unit, zone, box)
+}
+
+function drawCell(board: YurmBoard, c: Context, run: YurmRun, zone: Zone, i: number): void {
+  const { ui, drag, cur } = board
+  const at: Place = { zone, i }
+  const box = cell(zone, i)
+  const { x, y, w } = box
+  const unit = run.board[zone][i]
+  const dragged = !!drag?.moved
+  const lit = samePlace(cur, at)
+  if (unit && !(dragged && board.grips(drag, unit, 'unit'))) drawUnit(board, c, run, unit, zone, box, lit && !dragged)
+  else ui.yurmSlot(c, x, y, w, zone === 'on' ? '+' : '', lit && !dragged)
+  if (zone === 'bench' && i >= (run.benchCap ?? TUN.bench)) {
+    rect(c, 'rgba(70, 10, 20, 0.8)', x, y, w, w)
+    line(c, '#c8424a', 2, x + 8, y + 8, x + w - 8, y + w - 8)
+    line(c, '#c8424a', 2, x + w - 8, y + 8, x + 8, y + w - 8)
+  }
+  if (lit && !dragged) cursorFrame(board, box)
+  ui.hit(x, y, w, w, (button, p) => press(board, run, at, button, p), { drags: !!unit })
+}
+
+const row = (board: YurmBoard, c: Context, run: YurmRun, zone: Zone): void => {
+  for (let i = 0; i < COUNT[zone]; i++) drawCell(board, c, run, zone, i)
+}
+
+export function drawRows(board: YurmBoard, c: Context, { run }: BoardView): void {
+  const { ui, game } = board
+  const [deployed, cap] = [game.yurmDeployed(run).length, game.yurmTeamSize(run)]
+  const title = { size: 10, bold: true, col: K.gold }
+  ui.text('НА ПОЛЕ', 170, 42, title)
+  const team = { size: 10, bold: true, align: 'right', col: deployed < cap ? C.ok : C.cream } as const
+  ui.text(`команда ${deployed} / ${cap}`, 474, 42, team)
+  row(board, c, run, 'on')
+  ui.text('ВНЕ ПОЛЯ', 168, 148, title)
+  ui.text('врагам не достать, ходят по шкале', 474, 148, { size: 9, align: 'right', col: C.sub })
+  row(board, c, run, 'off')
+}
+
+export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): void {
+  const { ui, game, cur } = board
+  ui.text('ЗОНА ПОДГОТОВКИ', 120, 300, { size: 10, bold: true, col: K.gold })
+  const { bench } = run.board
+  const taken = `${bench.filter((unit) => unit).length} / ${run.benchCap ?? bench.length}`
+  ui.text(taken, 516, 300, { size: 10, align: 'right', col: C.sub })
+  row(board, c, run, 'bench')
+
+  const pet = game.yurmLaiduthSlots(run) > 0
+  const { expPerBuy, expCost } = TUN
+  const atCap = run.lvl >= lvlMax(run)
+  const exp = atCap ? 'Опыт: всё' : pet ? `Опыт · ${expCost}` : `Опыт +${expPerBuy} · ${expCost}`
+  ui.button(8, 314, pet ? 66 : 104, 36, exp, () => buyExp(board, run), {
+    size: pet ? 10 : 12,
+    disabled: atCap || run.gold < expCost,
+  })
+  if (pet) {
+    const box = cell('laiduth', 0)
+    const lit = cur.zone === 'laiduth'
+    ui.yurmLaiduth?.(c, run, lit)
+    if (lit) cursorFrame(board, box)
+    ui.hit(box.x, box.y, box.w, box.h, (button) => pressLaiduth(board, run, button))
+  }
+
+  const price = refreshPrice(run)
+  const label = price ? `Обновить · ${price}` : `${inLang('Обновить')} · ${inLang('даром')} ${run.free}`
+  ui.button(524, 314, 108, 17, label, () => refresh(board, run), { size: 10, disabled: run.gold < price || shopClosed(run) })
+  ui.button(524, 333, 108, 17, run.lock ? 'Закреплено' : 'Закрепить', () => lock(board), { size: 10, active: run.lock })
+}

@@ -1,0 +1,24 @@
+// What follows the pointer while it is dragged.
+import type { Context } from '../../../../art/canvas.ts'
+import type { YurmRun } from '../../types.ts'
+import type { YurmBoard } from './board.ts'
+import { cell, zoneAt } from './layout.ts'
+
+const UNIT = 44
+const ITEM = 28
+
+export function drawDrag({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): void {
+  if (!drag?.moved) return
+  const { kind, uid, p } = drag
+  const target = zoneAt(p)
+  if (target && target.zone !== 'shop') {
+    const { x, y, w, h } = cell(target.zone, target.i)
+    ui.frameLine(x - 3, y - 3, w + 6, h + 6, '#ffffff')
+  }
+  c.globalAlpha = 0.85
+  const item = kind === 'item' && game.yurmInv(run).find((one) => one.uid === uid)
+  const unit = kind === 'unit' && game.yurmUnits(run).find(({ u }) => u.uid === uid)?.u
+  if (item) ui.yurmItemIcon(c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - ITEM / 2), ITEM)
+  if (unit) ui.yurmCell(c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - UNIT / 2), UNIT)
+  c.globalAlpha = 1
+}

@@ -1,0 +1,2 @@
+import './board.en.ts'
+import './doors.ts'

@@ -1,0 +1,148 @@
+// About whatever the cursor points at: a unit, an item, or else the node that comes next.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { PATHS } from '../../../../core/elements.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { linesOf } from '../../../../screens/growth/widgets/parts.ts'
+import { C } from '../../../../shell/constants.ts'
+import { ITEMS } from '../../items/table.ts'
+import { costOf } from '../../run/units.ts'
+import { bondName, bondOf } from '../../tables/bonds.ts'
+import { POS, ROLE, UNITS } from '../../tables/units.ts'
+import type { YurmItem, YurmNodePreview, YurmRun, YurmUnit } from '../../types.ts'
+import { K, kindName } from '../kit/palette.ts'
+import type { YurmBoard } from './board.ts'
+import { isWrong } from './cells.ts'
+import { onBoard } from './layout.ts'
+import { unitName } from './names.ts'
+import type { BoardView } from './view.ts'
+
+const BOX = { x: 166, y: 200, w: 308, h: 94 }
+const X = BOX.x + 10
+const WIDTH = 288
+const RIGHT = X + WIDTH
+
+const names = ({ game }: YurmBoard, ids: readonly string[]): string => ids.map((id) => inLang(unitName(game, id))).join(', ')
+
+function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: YurmItem | undefined): void {
+  const { ui, game } = board
+  if (!item) return ui.text('Пустая ячейка инвентаря.', X, 210, { size: 11, col: C.sub })
+  ui.yurmItemIcon(c, item, X, 208, 26)
+  const name = ui.clip(game.yurmItemName(item), WIDTH - 34, 12, true)
+  ui.text(name, X + 34, 207, { bold: true, col: item.sp ? K.gold : C.cream })
+  const wanted = suits[item.id]
+  if (wanted) {
+    const line = ui.clip(`${inLang('Рекомендовано')}: ${names(board, wanted)}`, WIDTH - 34, 10)
+    ui.text(line, X + 34, 223, { size: 10, col: C.ok })
+  }
+  const lines = ui.yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
+  lines.slice(0, 5).forEach((line, i) => {
+    ui.text(line, X, 238 + 11 * i, { size: 9, col: C.cream })
+  })
+}
+
+/** What can be done with the unit, or what is wrong with its place. */
+function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text: string; col: string } {
+  const { game, cur } = board
+  if (!onBoard(cur)) {
+    return { text: `Купить за ${game.yurmShopPrice(run, cur.i)}. Клавиша ${cur.i + 1} или щелчок.`, col: C.sub }
+  }
+  const own = unit as YurmUnit
+  if (!isWrong(own, cur.zone)) {
+    return { text: `Продать за ${game.yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
+  }
+  const text =
+    cur.zone === 'on'
+      ? 'Не на своём месте: на поле дерётся с силой героя 1 стоимости.'
+      : 'Не на своём месте: вне поля не действует, связи считаются.'
+  return { text, col: C.bad }
+}
+
+function bondChips(board: YurmBoard, c: Context, bonds: readonly string[], y: number): void {
+  const { ui } = board
+  let x = X
+  for (const key of bonds) {
+    const name = bondName(key)
+    const w = ui.measure(name, 9, true) + 10
+    if (x + w > BOX.x + BOX.w - 8) break
+    const col = bondOf(key)?.col
+    rect(c, col ? 'rgba(255, 212, 113, 0.14)' : 'rgba(120, 130, 170, 0.14)', x, y, w, 14)
+    ui.frameLine(x, y, w, 14, col ? 'rgba(255, 212, 113, 0.45)' : '#3c4468')
+    ui.text(name, x + w / 2, y + 2, { size: 9, bold: true, align: 'center', col: col ?? C.dim })
+    x += w + 4
+  }
+}
+
+function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>): void {
+  const { ui, game } = board
+  const { kitOn, role, pos, bonds } = UNITS[unit.id]
+  const stars = 9 * unit.star
+  ui.yurmCostChip(X, 207, costOf(unit))
+  ui.text(ui.clip(unitName(game, unit.id), WIDTH - 20 - stars - 6, 12, true), X + 18, 206, { bold: true })
+  ui.yurmStars(RIGHT - stars, 213, unit.star, 4)
+  const worn = unit.items ?? []
+  const about = [PATHS[CHARS[kitOn].path].name, ROLE[role], POS[pos]].map(inLang).join(' · ')
+  ui.text(ui.clip(about, WIDTH - 20 * worn.length - 4, 10), X, 224, { size: 10, col: C.sub })
+  worn.forEach((item, i) => {
+    ui.yurmItemIcon(c, item, RIGHT - 20 * (worn.length - i) + 4, 222, 16)
+  })
+  bondChips(board, c, bonds, 240)
+  const { text, col } = noteOf(board, run, unit)
+  linesOf(ui, text, WIDTH, 2, { size: 10 }).forEach((line, i) => {
+    ui.text(line, X, 257 + 11 * i, { size: 10, col })
+  })
+
+  const wanted = game.yurmRec(unit.id)
+  if (!wanted.length) return
+  const owned = new Set([...game.yurmInv(run), ...game.yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
+  const list = wanted.map((id) => (owned.has(id) ? '✓ ' : '') + inLang(ITEMS[id].name)).join(', ')
+  ui.text(ui.clip(`${inLang('Снаряжение')}: ${list}`, WIDTH, 9), X, 280, { size: 9, col: C.sub })
+}
+
+function nodeLines({ game }: YurmBoard, run: YurmRun, node: YurmNodePreview): string[] {
+  const { kind, countdown, base, streak, interest, harvest, frenzy, strat } = node
+  const fight = [
+    `Отсчёт ${countdown}. Не успели: команда теряет НР.`,
+    `За бой: ${base} базовых, серия +${streak}, проценты +${interest}.`,
+  ]
+  const own: Readonly<Record<typeof kind, string[]>> = {
+    supply: ['Выберите одного из пяти героев бесплатно.'],
+    reward: [
+      'Лёгкий бой без отсчёта. Враги роняют монеты и руду.',
+      harvest ? 'Можно не драться: «Сбор» даёт средние награды.' : 'Первый узел наград открывает «Сбор».',
+    ],
+    enc: ['Встреча: выберите лёгкую или трудную ветвь.', 'Трудная ветвь сильнее врагов, но дороже награда.'],
+    fight,
+    boss: fight,
+  }
+  let lines = own[kind]
+  if (frenzy) lines = ['Неистовый узел: враги крепче, монет в полтора раза больше.', lines[0]]
+  if (strat) lines = [lines[0], 'После этой битвы выбор инвестиционной стратегии.']
+  const coming = game.yurmForecast(run)
+  if (!coming?.length) return lines
+  const told = coming.map((next) => inLang(kindName(next.kind)) + (next.opp ? ` (${inLang(next.opp)})` : ''))
+  return [...lines.slice(0, 2), t('Прогноз: ', 'Forecast: ') + told.join(', ')]
+}
+
+function aboutNode(board: YurmBoard, { run, node }: BoardView): void {
+  const { ui } = board
+  const rival = node.opp ? ` · ${inLang(node.opp.short)}` : ''
+  const title = `${inLang('Следующий узел')}: ${inLang(kindName(node.kind))}${rival}`
+  const size = ui.measure(title, 12, true) > WIDTH ? 10 : 12
+  ui.text(ui.clip(title, WIDTH, size, true), X, 208, { size, bold: true, col: K.gold })
+  nodeLines(board, run, node).forEach((line, i) => {
+    ui.text(ui.clip(line, WIDTH, 10), X, 228 + 14 * i, { size: 10 })
+  })
+  ui.text(ui.clip('Перетащите героя мышью или выберите его клавишей Enter.', WIDTH, 9), X, 276, { size: 9, col: C.sub })
+}
+
+export function drawInfo(board: YurmBoard, c: Context, view: BoardView): void {
+  const { x, y, w, h } = BOX
+  const { run } = view
+  board.ui.win(x, y, w, h)
+  if (board.cur.zone === 'inv') return aboutItem(board, c, view, board.invAt(run, board.cur.i))
+  const unit = board.unitAt(run)
+  if (unit) aboutUnit(board, c, run, unit)
+  else aboutNode(board, view)
+}

@@ -1,0 +1,124 @@
+// One picture of the board, from its parts.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect, ring } from '../../../../cine/kit/shapes.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
+import type { NodeKind, YurmRun } from '../../types.ts'
+import { K, kindName, LOW_HP } from '../kit/palette.ts'
+import { go, harvest, leave, openOrders } from './actions.ts'
+import type { YurmBoard } from './board.ts'
+import { drawBondInfo } from './bond-panel.ts'
+import { drawBonds } from './bond-strip.ts'
+import { drawBench, drawRows } from './cells.ts'
+import { drawDrag } from './drag.ts'
+import { drawInfo } from './info.ts'
+import { drawPurse } from './purse.ts'
+import { drawReceipt } from './receipt.ts'
+import { drawReplayCover, drawShop } from './shop.ts'
+import { type BoardView, viewOf } from './view.ts'
+
+const GO_LABEL: Readonly<Record<NodeKind, string>> = {
+  reward: 'За наградами',
+  fight: 'К сражению',
+  enc: 'К встрече',
+  supply: 'Снабжение',
+  boss: 'К боссу',
+}
+const TRACK = { x: 92, y: 17, step: 34 }
+const NODE_LOOK = {
+  passed: { back: '#3a2c18', glyph: '#8a7650' },
+  now: { back: K.gold, glyph: '#2a1c06' },
+  coming: { back: '#141c4a', glyph: '#a8b4e8' },
+}
+const HINTS: readonly Hint[] = [
+  ['Enter', 'Взять'],
+  ['1-5', 'Купить'],
+  ['F', 'Опыт'],
+  ['R', 'Обновить'],
+  ['Del', 'Продать'],
+  ['Space', 'Начать'],
+]
+
+function drawTrack({ ui }: YurmBoard, c: Context, { nodes, node, frenzy, strat }: YurmRun): void {
+  const { x, y, step } = TRACK
+  ui.rail(x - 10, y, step * (nodes.length - 1) + 20, node / Math.max(1, nodes.length - 1), K.gold)
+  nodes.forEach((kind, i) => {
+    const at = x + step * i
+    const look = NODE_LOOK[i < node ? 'passed' : i === node ? 'now' : 'coming']
+    rect(c, '#000000', at - 10, y - 10, 20, 20)
+    rect(c, look.back, at - 9, y - 9, 18, 18)
+    ui.yurmNodeGlyph(c, kind, at, y, look.glyph)
+    if (frenzy.includes(i) && i >= node) ring(c, '#ff5a5a', 1.5, at, y, 13)
+    if (i === strat) ui.diamond(at + 9, y - 9, 4, i < node ? C.dim : '#c88aff', '#10081c')
+  })
+}
+
+function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
+  const { ui, game } = board
+  const { nodes, node, plane, hp, hpMax, mode, diffPlus = 0 } = run
+  rect(c, K.line, ui.left, 34, ui.vw, 1)
+  ui.button(8, 7, 58, 20, 'Выход', () => leave(board), { size: 11 })
+  drawTrack(board, c, run)
+  const x = TRACK.x + TRACK.step * (nodes.length - 1) + 20
+  const where = `${plane + 1}-${node + 1} ${inLang(kindName(nodes[node]))}`
+  const room = 480 - x
+  ui.text(ui.clip(where, room, 11, true), x, 4, { size: 11, bold: true, col: K.gold })
+  const { code } = game.yurmRank(run.tier, run.sub)
+  const more = [
+    code,
+    mode === 'quick' && t('быстрая', 'quick'),
+    diffPlus && `${t('сложн.', 'diff.')} ${diffPlus > 0 ? '+' : '−'}${Math.abs(diffPlus)}`,
+  ]
+  ui.text(ui.clip(more.filter(Boolean).join(' · '), room, 9), x, 19, { size: 9, col: C.sub })
+  ui.yurmHeart(c, 492, 17, 7)
+  ui.text(`${hp} / ${hpMax}`, 504, 11, { bold: true, col: hp < LOW_HP ? C.bad : C.cream })
+  const bonds = (): void => {
+    board.bondInfo = board.bondInfo ? undefined : {}
+    ui.sfx('select')
+  }
+  ui.button(566, 7, 30, 20, 'Св', bonds, { size: 11, active: !!board.bondInfo })
+  ui.button(602, 7, 30, 20, '?', () => ui.openYurmRules(), { size: 11 })
+}
+
+/** The ways on from here. Where a node can both be harvested and has orders, they share the place. */
+function drawWays(board: YurmBoard, { run, node }: BoardView): void {
+  const { ui } = board
+  const replay = run.phase === 'replay'
+  const label = replay ? 'Переиграть бой' : GO_LABEL[node.kind]
+  ui.button(482, 452, 150, 24, label, () => go(board, run), { active: true, bold: true, icon: 'warp' })
+  if (replay) return
+  const { orders, order } = run.bond
+  const ways = [
+    node.harvest && { label: 'Сбор · H', act: () => harvest(board) },
+    orders && { label: order ? 'Заказ взят' : 'Заказ · O', act: () => openOrders(board, run), active: !order },
+  ].filter((way) => !!way)
+  const w = ways.length > 1 ? 62 : 104
+  ways.forEach(({ label, act, active }, i) => {
+    const left = 476 - (w + 4) * (ways.length - i)
+    ui.button(left, 452, w, 24, ui.clip(label, w - 4, ways.length > 1 ? 10 : 12, true), act, {
+      active,
+      bold: true,
+      size: ways.length > 1 ? 10 : 12,
+    })
+  })
+}
+
+export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
+  const { ui, bondInfo, receipt } = board
+  const view = viewOf(board.game, run)
+  ui.yurmBoardBack(c)
+  drawTopBar(board, c, run)
+  drawBonds(board, c, view)
+  drawRows(board, c, view)
+  drawInfo(board, c, view)
+  drawPurse(board, c, view)
+  drawBench(board, c, view)
+  drawShop(board, c, view)
+  drawWays(board, view)
+  if (run.phase === 'replay') drawReplayCover(board, c)
+  ui.hints(HINTS, 8, 458)
+  drawDrag(board, c, run)
+  if (bondInfo) drawBondInfo(board, c, view)
+  if (receipt) drawReceipt(board, c, receipt)
+}

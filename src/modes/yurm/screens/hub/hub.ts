@@ -1,0 +1,105 @@
+// The terminal of the auto-chess: from here a run begins or goes on, and every reward of the mode is reached.
+import { extend } from '../../../../core/extend.ts'
+import { clamp } from '../../../../core/math.ts'
+import { kept } from '../../../../shell/kept.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import { paintHub } from './hub-page.ts'
+import { type Progress, progressOf } from './progress.ts'
+
+type Shape = { button: string } | { tile: string; more?: string } | { mark: string }
+export type HubItem = Shape & {
+  id: string
+  /** Rewards that wait there. */
+  badge?: number
+  act(hub: YurmHub): void
+}
+
+/** In the order of the selection. */
+function itemsOf(game: Game, { claims, links, bank, profit }: Progress): HubItem[] {
+  const run = game.yurmRun()
+  return [
+    {
+      id: 'go',
+      button: run ? 'Продолжить партию' : 'Запустить Сискайм',
+      act: ({ ui }) => (run ? ui.yurmResume() : ui.openYurmMode()),
+    },
+    { id: 'asc', tile: 'Уровень продвижения', badge: claims.asc, act: ({ ui }) => ui.openYurmAsc?.() },
+    { id: 'week', tile: 'Награды за очки', badge: claims.week, act: ({ ui }) => ui.openYurmWeek?.() },
+    { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => ui.openYurmRankRewards?.() },
+    { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => ui.openYurmLinks?.() },
+    { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => ui.openYurmBank?.() },
+    { id: 'profit', tile: 'Ожидаемый доход', more: profit, badge: claims.profit, act: ({ ui }) => ui.openYurmProfit?.() },
+    { id: 'hist', tile: 'История партий', act: ({ ui }) => ui.openYurmHistory?.() },
+    { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => ui.openYurmGuide?.() },
+    { id: 'perks', mark: 'Преимущества', act: ({ ui }) => ui.openYurmPerks?.() },
+    { id: 'lineups', mark: 'Все руководства', act: ({ ui }) => ui.openYurmLineups?.() },
+    ...(run ? [{ id: 'quit', button: 'Сдаться', act: ({ ui }: YurmHub) => ui.yurmConfirmQuit() }] : []),
+    { id: 'rules', button: 'Правила', act: ({ ui }) => ui.openYurmRules() },
+    { id: 'close', button: 'Закрыть терминал', act: (hub) => hub.close() },
+  ]
+}
+
+export class YurmHub implements Screen {
+  readonly name = 'auto-chess hub'
+  readonly full = true
+  readonly yurm = 'hub'
+  sel = 0
+  onClose?: () => void
+  readonly ui: UI
+  readonly game: Game
+  readonly progress: () => Progress
+  readonly items: () => HubItem[]
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    // The week runs on by the clock.
+    const minute = (): number => Math.floor(game.now() / 60_000)
+    this.progress = kept(ui, () => progressOf(game), minute)
+    this.items = kept(ui, () => itemsOf(game, this.progress()), minute)
+    this.draw = keptPage(ui, (c) => paintHub(this, c), minute)
+  }
+
+  choose(i: number): void {
+    this.sel = i
+    this.items()[i]?.act(this)
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui } = this
+    const { length } = this.items()
+    // A run that has ended takes an item with it.
+    this.sel = clamp(this.sel, 0, length - 1)
+    if (code === 'KeyR') ui.openYurmRules()
+    else if (ui.listNav(this, key, length)) return
+    else if (key === 'ok') this.choose(this.sel)
+    else if (key === 'back') this.close()
+  }
+
+  close(): void {
+    this.ui.pop()
+    this.ui.yurmLeaveMusic()
+  }
+}
+
+const hub = extend(UI, {
+  openYurmHub(): OpenScreen<YurmHub> {
+    this.yurmMusic()
+    return this.push(new YurmHub(this, this.game!))
+  },
+
+  /** A terminal asks for the mode; its scene goes on when the hub closes. */
+  openUi_yurm(): void {
+    this.openYurmHub().onClose = () => this.finishPending()
+  },
+})
+
+type Hub = typeof hub
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hub {}
+}

@@ -1,0 +1,2 @@
+import './hub.en.ts'
+import './hub.ts'

@@ -1,0 +1,5 @@
+import './start.en.ts'
+import './mode.ts'
+import './rank.ts'
+import './rivals.ts'
+import './dialogs.ts'

@@ -1,0 +1,28 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { startRun } from '../test-board.ts'
+
+const screen = (open: (ui: UI) => void, play = '') => rich(open, `${play} 0.6`.trim())
+
+export default {
+  'yurm-mode': screen((ui) => ui.openYurmMode()),
+  'yurm-rank': screen((ui) => ui.openYurmRankPick('standard')),
+  'yurm-rivals': screen((ui) => {
+    startRun(ui, 'begun')
+    ui.openYurmRivals()
+  }),
+  'yurm-lost': screen((ui) => {
+    Object.assign(startRun(ui, 'middling'), { phase: 'lost', fight: { progress: 0.456 } })
+    ui.openYurmBoard()
+  }),
+  'yurm-quit': screen((ui) => {
+    startRun(ui, 'middling')
+    ui.openYurmHub()
+    ui.yurmConfirmQuit()
+  }),
+  'yurm-rules': screen((ui) => {
+    ui.openYurmHub()
+    ui.openYurmRules()
+  }),
+} satisfies Looks
