@@ -1,2 +1,3 @@
 // The screens of the hero-defence arena and its tables.
-import './art/manipulator.ts'
+import './art/index.ts'
+import './screens/index.ts'

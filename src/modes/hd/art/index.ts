@@ -1,0 +1,3 @@
+// The arena's pictures.
+import './manipulator.ts'
+import './icons.ts'

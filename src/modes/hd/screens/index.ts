@@ -1,0 +1,2 @@
+// The screens of the arena, each with its own folder or file.
+import './kit/index.ts'

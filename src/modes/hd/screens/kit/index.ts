@@ -1,0 +1,3 @@
+import './kit.en.ts'
+import './crt.ts'
+import './records.ts'
