@@ -1,6 +1,6 @@
 // npm run chess [COUNT] [FIRST]: plays whole runs of the auto-chess, 1,000 when nothing is said, in both modes and at every rank.
 // Each is played at random, with sense, or either way with the page closed and opened again at every moment. Tells every kind of
-// fault once, with the run that repeats it. src/modes/yurm/test-player.ts says what counts as a fault.
+// fault once, with the run that repeats it, and what no run has come across. src/modes/yurm/test-player.ts says what counts as a fault.
 // npm run chess -- ranks [COUNT]: how far a sensible player comes at each rank.
 import { from, load } from './bundle.mjs'
 import { needPackages } from './setup.mjs'
@@ -11,7 +11,8 @@ const game = await load({
     `import ${from('src/rules.ts')}`,
     `import { RANKS } from ${from('src/modes/yurm/tables/ranks.ts')}`,
     `import { chessTablesNow, numberedChess, playChess } from ${from('src/modes/yurm/test-player.ts')}`,
-    'export { chessTablesNow, numberedChess, playChess, RANKS }',
+    `import { allToMeet } from ${from('src/modes/yurm/test-between.ts')}`,
+    'export { allToMeet, chessTablesNow, numberedChess, playChess, RANKS }',
   ],
 })
 
@@ -19,10 +20,11 @@ function findFaults(count, first) {
   const habits = [{}, { wise: true }, { restless: true }, { wise: true, restless: true }]
   const before = game.chessTablesNow()
   const faults = new Map()
+  const missed = new Set(game.allToMeet())
   for (let seed = first; seed < first + count; seed++) {
     const habit = habits[seed % habits.length]
     try {
-      game.playChess(game.numberedChess(seed, habit))
+      for (const name of game.playChess(game.numberedChess(seed, habit)).met) missed.delete(name)
     } catch ({ message }) {
       const kind = message.replace(/[\d.]+/g, '#')
       const known = faults.get(kind)
@@ -32,6 +34,7 @@ function findFaults(count, first) {
   }
   if (game.chessTablesNow() !== before) faults.set('tables', { said: 'Runs changed a table', times: 1 })
   for (const { said, times } of faults.values()) console.log(`${times} × ${said}`)
+  if (missed.size) console.log(`Never met, bought or claimed: ${[...missed].join(', ')}`)
   console.log(faults.size ? `Kinds of fault: ${faults.size}` : `${count.toLocaleString('en')} runs, no fault`)
   process.exitCode = faults.size ? 1 : 0
 }
@@ -43,7 +46,9 @@ function tellRanks(times) {
   for (const [tier, { code }] of game.RANKS.entries()) {
     let [won, lost, cleared, passed, nodes] = [0, 0, 0, 0, 0]
     for (let seed = 1; seed <= times; seed++) {
-      const { summary, ...log } = game.playChess(game.numberedChess(seed, { tier, sub: 1, mode: 'standard', wise: true }))
+      const { summary, ...log } = game.playChess(
+        game.numberedChess(seed, { tier, sub: 1, mode: 'standard', wise: true, past: false }),
+      )
       won += log.won
       lost += log.lost
       cleared += summary.cleared ? 1 : 0

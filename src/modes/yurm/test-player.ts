@@ -11,7 +11,8 @@ import { BONDS, ORDERS } from './tables/bonds.ts'
 import { RANK_STATS, RANKS } from './tables/ranks.ts'
 import { BRANCHES, OPPONENTS, ORES, PHASE_FX } from './tables/rivals.ts'
 import { MODES, TEAM_CAP, TUN } from './tables/tuning.ts'
-import { STARS, UNITS } from './tables/units.ts'
+import { POOL, STARS, UNITS } from './tables/units.ts'
+import { claimAll, livePast } from './test-between.ts'
 import type { UnitId, YurmMode, YurmRun, YurmSummary, YurmUnit, Zone } from './types.ts'
 
 const MOST_TURNS = 4000
@@ -32,6 +33,8 @@ export interface ChessGame {
   wise?: boolean
   /** The page is closed and opened again at every new moment. */
   restless?: boolean
+  /** The player has played before, has perks, and claims what waits after the run. */
+  past?: boolean
 }
 
 export interface ChessLog {
@@ -43,6 +46,8 @@ export interface ChessLog {
   actions: number
   /** Everything that was done, as often as it was. */
   moves: Record<string, number>
+  /** What was met, bought and claimed; `allToMeet` lists all there is. */
+  met: Set<string>
 }
 
 /** The same text for the same values, whatever the order of their fields. */
@@ -54,7 +59,7 @@ const written = (value: unknown): string =>
 export class ChessPlayer {
   game: Game
   readonly rng: Random
-  readonly log: Omit<ChessLog, 'summary' | 'game'> = { won: 0, lost: 0, actions: 0, moves: {} }
+  readonly log: Omit<ChessLog, 'summary' | 'game'> = { won: 0, lost: 0, actions: 0, moves: {}, met: new Set() }
   private readonly seen = new Set<string>()
   private readonly how: ChessGame
 
@@ -69,8 +74,10 @@ export class ChessPlayer {
   }
 
   play(): YurmSummary {
-    const { seed, mode, tier, sub, restless, wise } = this.how
-    this.game.yurmNew({ seed, mode, tier, sub })
+    const { seed, mode, tier, sub, restless, wise, past } = this.how
+    if (past) this.meet(livePast(this.game, this.rng, this.how))
+    const { affixes = [] } = this.game.yurmNew({ seed, mode, tier, sub })
+    this.meet(affixes.map((id) => `affix ${id}`))
     const { hist } = this.game.yurm()
     const runs = hist.length
     for (let turns = 0; this.game.yurmRun(); turns++) {
@@ -84,7 +91,12 @@ export class ChessPlayer {
     }
     const [summary] = this.game.yurm().hist
     if (this.game.yurm().hist.length !== Math.min(20, runs + 1)) throw new Error('The history lacks the run')
+    if (past) this.meet(claimAll(this.game))
     return summary
+  }
+
+  private meet(names: readonly string[]): void {
+    for (const name of names) this.log.met.add(name)
   }
 
   /** Notes what is done, and that something came of it. */
@@ -146,11 +158,12 @@ export class ChessPlayer {
   private fight(): void {
     const { game } = this
     const battle = game.battle!
-    battle.start()
+    const told = battle.start()
     let actions = 0
     for (; actions < MOST_ACTIONS && !battle.over; actions++) battle.autoStep()
     if (!battle.over) throw new Error(`A fight without an end: ${battle.yurm?.kind} ${battle.waves[battle.wave]}`)
     this.log.actions += actions
+    this.meet([...told, ...battle.drain()].flatMap((event) => (event.t === 'yurmPhase' ? `phase ${event.k}` : [])))
     const { yurm, lost } = game.endBattle()!
     if (!yurm || game.battle) throw new Error('The battle was not settled')
     if (yurm.win) this.log.won++
@@ -181,6 +194,8 @@ export const MOVES: Record<string, Move> = {
   advance: ({ game }) => game.yurmTakeAdvance(),
   harvest: ({ game }) => game.yurmHarvest(),
   env: ({ game, rng }) => game.yurmTakeEnv(rng.int(3)),
+  envReroll: ({ game }) => game.yurmRerollEnv(),
+  track: ({ game, rng }) => game.yurmTrack('heroes', rng.pick(POOL)),
   equip: (player) => player.game.yurmEquip(anyItem(player), ...anywhere(player)),
   combine: (player) => player.game.yurmInvCombine(anyItem(player), anyItem(player)),
   open: (player) => player.game.yurmOpenBox(anyItem(player)),
@@ -198,6 +213,7 @@ export const MOVES: Record<string, Move> = {
 function playAtRandom(player: ChessPlayer): void {
   const { game, rng, run } = player
   const name = rng.pick(Object.keys(MOVES))
+  if (rng.chance(0.2)) player.did('reroll', run.phase === 'enc' ? game.yurmRerollBranches() : game.yurmRerollSupply())
   if (run.phase === 'supply') player.did('offer', rng.chance(0.8) ? !!game.yurmTakeOffer(rng.int(6)) : game.yurmSkipOffer())
   else if (run.phase === 'enc') player.did('branch', !!game.yurmPickBranch(rng.int(4)))
   else if (run.phase === 'lost') player.did('lost', rng.chance(0.3) ? game.yurmReplay() : !!game.yurmAccept())
@@ -339,5 +355,5 @@ export function numberedChess(seed: number, more: Partial<ChessGame> = {}): Ches
   const tier = seed % RANKS.length
   const { state } = playerWith(['grobrax', 'dashas', 'veklaith', 'kaiskyn'], 10 + rng.int(60), rng(), seed)
   const mode = seed % 4 ? 'standard' : 'quick'
-  return { seed, tier, sub: 1 + rng.int(RANKS[tier].subs), mode, ...(seed % 2 && { state }), ...more }
+  return { seed, tier, sub: 1 + rng.int(RANKS[tier].subs), mode, past: seed % 3 > 0, ...(seed % 2 && { state }), ...more }
 }

@@ -1,11 +1,11 @@
 // What the affixes change in a run: its start, its countdowns, its purse and its inventory, and what a fight is told of them.
 import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { allIn, oneOf, yesNo } from '../../../world/saves/checks.ts'
+import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
 import { spend } from '../run/purse.ts'
-import { rowOf, savedFields } from '../run/stored.ts'
+import { savedFields } from '../run/stored.ts'
 import { BONDS } from '../tables/bonds.ts'
 import { UNITS } from '../tables/units.ts'
 import type { NodeKind, YurmRun } from '../types.ts'
@@ -24,8 +24,7 @@ const MOST_ITEMS = 10
 const BOND_DAMAGE = 0.7
 const KILLER_CHANCE = 0.4
 
-const known = rowOf(oneOf(...Object.keys(AFFIXES)))
-savedFields('run', { affixes: known, trashAt: allIn(yesNo) })
+savedFields('run', { affixes: listOf(oneOf(...Object.keys(AFFIXES))), trashAt: allIn(yesNo) })
 
 const onRun = (run: YurmRun, id: string): boolean => !!run.affixes?.includes(id)
 

@@ -28,7 +28,7 @@ test('three different environments are offered, one is taken, and a new offer br
 
 test('every environment can be taken by whoever it fits, and stays in the save', () => {
   for (const key of Object.keys(ENVS)) {
-    const { game, run } = living(key, { affixes: ['a', 'b', 'c'] })
+    const { game, run } = living(key, { affixes: ['magma', 'trap', 'inertia'] })
     for (let n = 0; n < 6; n++) {
       run.gold += 2
       game.yurmRefresh()
@@ -36,7 +36,7 @@ test('every environment can be taken by whoever it fits, and stays in the save',
     }
     const kept = JSON.parse(JSON.stringify(run))
     const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
-    expect({ ...again, affixes: run.affixes }, key).toEqual(kept)
+    expect(again, key).toEqual(kept)
   }
 })
 

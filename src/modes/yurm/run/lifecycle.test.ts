@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { rankIndex } from '../tables/ranks.ts'
 import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 
@@ -79,7 +80,8 @@ test('debts are paid with coins, then with health, and nobody dies of them', () 
 })
 
 test('only the last boss ends the run, and only a victory clears it', () => {
-  const { game, run } = testRun({ tier: 3, sub: 2 }, { hp: 90 })
+  const { game, run } = testRun({ tier: 3, sub: 2 }, { hp: 90, atBest: true })
+  game.yurmMeta().rank.best = rankIndex(3, 2)
   stand(run, 'on', ['hook', 2], 'taiplo')
   goTo(game, run, 'boss')
   game.yurmGo()

@@ -1,0 +1,150 @@
+import { expect, test } from 'vitest'
+import '../../../rules.ts'
+import { fmt } from '../../../core/format.ts'
+import { Game } from '../../../world/game.ts'
+import { rankAt, rankIndex } from '../tables/ranks.ts'
+import type { YurmMode, YurmSummary } from '../types.ts'
+import { META } from './table.ts'
+
+const HOUR = 3600000
+
+interface Clock {
+  game: Game
+  /** The game's clock. */
+  at: (hours: number) => void
+}
+
+function clocked(best: readonly [tier: number, sub: number] = [0, 1]): Clock {
+  const game = new Game({ seed: 1 })
+  const at = (hours: number) => {
+    game.now = () => hours * HOUR
+  }
+  at(100)
+  game.yurmMeta().rank.best = rankIndex(...best)
+  return { game, at }
+}
+
+interface End {
+  mode?: YurmMode
+  cleared?: boolean
+  hp?: number
+  /** Where a lost run has ended. */
+  plane?: number
+  node?: number
+}
+
+/** Plays nothing: begins a run and closes it. */
+function closed(game: Game, [tier, sub]: readonly [number, number], end: End = {}): YurmSummary {
+  const { mode, cleared = true, ...place } = end
+  const run = game.yurmNew({ mode, tier, sub })
+  Object.assign(run, { hp: 90 }, place)
+  return game.yurmClose(run, cleared)
+}
+
+test('a place among all sub-levels and a rank are the same thing', () => {
+  const all = Array.from({ length: 62 }, (_, index) => rankAt(index))
+  expect(all.map(({ tier, sub }) => rankIndex(tier, sub))).toEqual(all.map((_, index) => index))
+  expect(rankAt(99)).toEqual({ tier: 8, sub: 20 })
+})
+
+test('points count twice until the week has no more of them', () => {
+  const { game } = clocked()
+  game.yurmMeta().week.dbl = 2500
+  const paid = [1, 2, 3].map(() => closed(game, [5, 1]).meta!)
+  expect(paid.map(({ asc, ascBonus }) => [asc, ascBonus])).toEqual([
+    [2000, 2000],
+    [2000, 500],
+    [2000, 0],
+  ])
+  expect([paid[1].ascLvl, game.yurmMeta().asc.pts]).toEqual([[5, 8], 8500])
+})
+
+test('a lost run pays for its way, a quick one less, and one that was left at once next to nothing', () => {
+  const { game } = clocked()
+  const meta = (end: End) => closed(game, [8, 1], end).meta!
+  expect(meta({ cleared: false, plane: 2, node: 4 })).toMatchObject({ asc: 1174, week: 15652, notes: 10 })
+  expect(meta({})).toMatchObject({ asc: 2700, week: 18000 - 15652, notes: 60 })
+  expect(meta({ mode: 'quick', cleared: false })).toMatchObject({ asc: 0, week: 0, notes: 7 })
+})
+
+test('a preview tells what a cleared run brings', () => {
+  for (const mode of ['standard', 'quick'] as const) {
+    const { game } = clocked()
+    const told = game.yurmRunPreview(mode, 4)
+    const { asc, ascBonus, week } = closed(game, [4, 1], { mode }).meta!
+    expect([told.asc, told.bonus, told.week, told.dblPct]).toEqual([asc, ascBonus, week, 100])
+  }
+})
+
+test.each<[string, readonly [number, number], readonly [number, number], End, readonly [number, number]]>([
+  ['rises by its health', [3, 2], [3, 2], { hp: 50 }, [3, 4]],
+  ['crosses into A5', [4, 4], [4, 4], {}, [5, 2]],
+  ['stops before a match', [5, 6], [5, 6], {}, [5, 7]],
+  ['passes a match', [5, 7], [5, 7], {}, [6, 1]],
+  ['stays after a lost match', [5, 7], [5, 7], { cleared: false }, [5, 7]],
+  ['stays at the very top', [8, 19], [8, 19], {}, [8, 20]],
+  ['needs the best rank', [3, 2], [3, 1], {}, [3, 2]],
+  ['needs the standard mode', [3, 2], [3, 2], { mode: 'quick' }, [3, 2]],
+])('the rank %s', (_, best, chosen, end, after) => {
+  const { game } = clocked(best)
+  const { rankGain } = closed(game, chosen, end)
+  const [tier, sub] = after
+  expect(game.yurmRankBest()).toEqual({ tier, sub })
+  expect([rankGain, game.yurm().hist[0].rankGain]).toEqual(Array(2).fill(rankIndex(...after) - rankIndex(...best)))
+})
+
+test('a match is played higher than it was chosen, and the choice is remembered', () => {
+  const { game } = clocked([6, 7])
+  expect([game.yurmGate(), game.yurmNew({ tier: 6, sub: 7 })]).toMatchObject([
+    true,
+    { tier: 7, sub: 6, promo: { tier: 6 }, atBest: true },
+  ])
+  expect(game.yurm().pick).toEqual({ mode: 'standard', tier: 6, sub: 7 })
+  expect(game.yurmNew({ tier: 6, sub: 7, mode: 'quick' })).toMatchObject({ tier: 6, sub: 7, atBest: true })
+  expect(game.yurmNew({ tier: 6, sub: 6 }).promo).toBeUndefined()
+})
+
+test('the week turns every two hours, with its points, its rewards and its pool', () => {
+  const { game, at } = clocked()
+  at(101.5)
+  expect(game.yurmWeekLeft()).toBe(HOUR / 2)
+  closed(game, [0, 1])
+  expect([game.yurmClaimWeek(0), game.yurmClaimWeek(0)]).toEqual([[expect.any(String)], undefined])
+  expect(game.yurmMeta().week).toMatchObject({ pts: 18000, dbl: 2400, got: [0] })
+  at(101.999)
+  expect(game.yurmMeta().week.pts).toBe(18000)
+  at(102)
+  expect([game.yurmMeta().week, game.yurmClaimWeek(1)]).toEqual([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
+  expect(game.yurmWeekLeft()).toBe(2 * HOUR)
+})
+
+test('every reward is given once, also to whoever closes the page in between', () => {
+  const { game, at } = clocked([8, 1])
+  game.yurmMeta().asc.pts = 1e6
+  game.yurmMeta().week.pts = 18000
+  expect(game.yurmClaimable()).toMatchObject({ asc: 50, week: 10, rank: 9 })
+  const claim = (from: Game, first: boolean) => {
+    const levels = Array.from({ length: 52 }, (_, level) => from.yurmClaimAsc(level))
+    const weeks = Array.from({ length: 11 }, (_, i) => from.yurmClaimWeek(i))
+    const ranks = Array.from({ length: 10 }, (_, tier) => from.yurmClaimRank(tier))
+    expect([levels, weeks, ranks].map((lines) => lines.filter(Boolean).length)).toEqual(first ? [50, 10, 9] : [0, 0, 0])
+    return { levels, ranks }
+  }
+  const { levels, ranks } = claim(game, true)
+  expect([levels[40], ranks[2]]).toEqual([['плашка «Последний победитель»'], ['1000 очков продвижения', '100 нефрита']])
+  const { jade } = game.state
+  claim(game, false)
+  const next = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
+  next.now = game.now
+  claim(next, false)
+  expect([next.state.jade, next.yurm().plate]).toEqual([jade, META.asc[40] && 'Последний победитель'])
+  at(102)
+  expect(game.yurmClaimable()).toMatchObject({ asc: 0, week: 0, rank: 0 })
+})
+
+test('a reward for a rank can open a level', () => {
+  const { game } = clocked([2, 1])
+  expect([game.yurmClaimAsc(1), game.yurmClaimRank(3)]).toEqual([undefined, undefined])
+  game.yurmClaimRank(2)
+  expect(game.yurmClaimAsc(1)).toEqual([`${fmt(15000)} кредитов`])
+})
