@@ -6,6 +6,7 @@ import { M4, type Renderer, V3 } from './p3d/index.ts'
 import * as MivvelScript from './script/index.ts'
 import type {
   CastId,
+  CastModels,
   ClipRecord,
   ClipScene,
   ClipStage,
@@ -26,6 +27,9 @@ const ON_THE_GROUND = new Set<SetName>(['meadow', 'field', 'porch', 'hall', 'gat
 /** An ankle over its sole, and how high feet may be to throw a shadow. */
 const ANKLE = 0.07
 const HIGHEST_SHADOW = 0.6
+
+/** A little less than the shortest sight of a face, in seconds. */
+const BLINK = 0.12
 
 /** How long one step of `warm` may take, in milliseconds. */
 const STEP = 12
@@ -76,16 +80,11 @@ function create(renderer: Renderer): ClipScene {
     return { polys: Math.round(renderer.polys) }
   }
 
-  // Every face of the clip waits to be painted with the rest: none holds up a frame later.
-  for (const t of moments()) {
-    for (const { who, pose } of MivvelScript.stage(t).cast) {
-      models.chars[who].eyeTex(pose.eyes ?? 'open', pose.gaze, pose.blush)
-      models.chars[who].mouthTex(pose.mouth ?? 'smile')
-    }
-  }
+  const faces = listFaces(models)
   return {
     warm() {
-      if (!renderer.prepare(STEP)) return false
+      const listed = faces.next().done
+      if (!renderer.prepare(STEP) || !listed) return false
       render(0)
       return true
     },
@@ -93,8 +92,19 @@ function create(renderer: Renderer): ClipScene {
   }
 }
 
-/** Some of every cut, blinks among them. */
-const moments = (): number[] => Array.from({ length: Math.ceil(MivvelScript.DURATION / 0.12) }, (_, i) => i * 0.12)
+/** Has every face of the clip painted with the rest, cut by cut: none holds up a frame later. */
+function* listFaces({ chars }: CastModels): Generator<void> {
+  const { CUTS, DURATION, stage } = MivvelScript
+  for (const [cut, start] of CUTS.entries()) {
+    for (let t = start; t < (CUTS[cut + 1] ?? DURATION); t += BLINK) {
+      for (const { who, pose } of stage(t).cast) {
+        chars[who].eyeTex(pose.eyes ?? 'open', pose.gaze, pose.blush)
+        chars[who].mouthTex(pose.mouth ?? 'smile')
+      }
+    }
+    yield
+  }
+}
 
 function cameraOf({ t, env, fade, camera }: ClipStage): RenderCamera {
   const f = (env.exposure || 1) * fade

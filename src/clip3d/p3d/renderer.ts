@@ -45,8 +45,9 @@ const INPUTS = [
 ]
 const STRIDE = FLOATS_PER_VERTEX * 4
 
-/** Of making things in one go, for a clock that is too coarse to tell. */
+/** Steps of making things in one go, for a clock that is too coarse to tell. One of painting counts for several. */
 const MOST_STEPS = 8
+const PAINTING = 4
 
 const ONE: Vec3 = [1, 1, 1]
 const BLACK: Vec3 = [0, 0, 0]
@@ -203,7 +204,8 @@ export class Renderer {
     for (const thing of this.waiting.keys()) {
       for (let made = false; !made; ) {
         made = this.further(thing)
-        if (++steps >= MOST_STEPS || performance.now() >= end) return false
+        steps += 'image' in thing ? PAINTING : 1
+        if (steps >= MOST_STEPS || performance.now() >= end) return false
       }
     }
     return this.compiled()

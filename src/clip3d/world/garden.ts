@@ -53,17 +53,20 @@ function hungLeaf(builder: Builder, [x, y, z]: Vec3, turn: number, width: number
   builder.pop()
 }
 
-export function buildGate(builder: Builder): void {
+/** It has thousands of bricks, and pauses between its parts. */
+export function* buildGate(builder: Builder): Generator<void> {
   brickwork(builder, 0.57, -0.6, [0.6, 3, 0.6])
+  yield
   boxAt(builder, [0.57, 3.04, -0.6], [0.68, 0.1, 0.68], COL.stoneLight)
   boxAt(builder, [0.57, 0.14, -0.6], [0.66, 0.28, 0.66], COL.stoneMid)
   hungLeaf(builder, [0.27, 0, -0.6], -0.18, 1.5, 1.95)
-  gardenWall(builder)
+  yield
+  yield* gardenWall(builder)
   lampPost(builder)
 }
 
 /** Nine sections of brick that recede to the back left. */
-function gardenWall(builder: Builder): void {
+function* gardenWall(builder: Builder): Generator<void> {
   const turn = M4.rotY(-0.58)
   for (let i = 0; i < 9; i++) {
     const x = -1.9 - 1.15 * i
@@ -72,6 +75,7 @@ function gardenWall(builder: Builder): void {
     boxAt(builder, [x, 1.53, z], [1.22, 0.06, 0.34], COL.stoneLight, turn)
     brickwork(builder, x + 0.5, z + 0.33, [0.3, 1.9, 0.36], turn)
     boxAt(builder, [x + 0.5, 1.93, z + 0.33], [0.36, 0.08, 0.42], COL.stoneLight, turn)
+    yield
   }
 }
 
