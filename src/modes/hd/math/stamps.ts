@@ -1,10 +1,10 @@
-// Which simulation this build has. Whoever changes what the arena computes runs its check, which tells both results, and writes
-// them down here; the stamp follows from them.
+// Which simulation this build has. Whoever changes what the arena computes runs `npm run stamps`, which writes the two results
+// of its check down here; the stamp follows from them.
 import { FNV_START, hex, mixText } from './fnv.ts'
 
 /** Results of the check's games of one hero, and of those of two to four. */
-export const GOLDEN = '00000000'
-export const GOLDEN_CREW = '00000000'
+export const GOLDEN = '5fad5019'
+export const GOLDEN_CREW = '4901815b'
 
 /** Players share a table only when their stamps are equal. */
 export const SIM = hex(mixText(FNV_START, GOLDEN + GOLDEN_CREW))
