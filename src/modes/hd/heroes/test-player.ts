@@ -206,7 +206,7 @@ function worth(A: Arena, h: HdHero, slot: HdActive, foes: readonly HdFoe[]): { i
   }
   if (!near.length) return undefined
   if (aim === 'self') return big || near.length >= ENOUGH ? {} : undefined
-  if (aim === 'target') return { id: (big ?? near[0]).uid }
+  if (aim === 'target') return { id: (near.find(({ uid }) => uid === h.forced) ?? big ?? near[0]).uid }
   let best = near[0]
   let most = 0
   for (const f of near) {

@@ -53,8 +53,8 @@ addEnDict({
   'Медленнее, ещё медленнее: 256% атаки цели, 96% соседям в радиусе 72. Весь периодический урон на них тут же звучит на 75%.':
     'Slower, slower still: 256% ATK for the target, 96% for its neighbours within 72. All damage over time on them sounds at once, at 75%.',
   'Вступление, тихо: 60% атаки в радиусе 160 и Шок каждому.': 'An opening, piano: 60% ATK within 160, and Shock for everyone.',
-  'Каждая третья обычная атака берёт ещё ноту: 140% атаки и Шок, 6 с по 30% атаки.':
-    'Every third basic attack takes another note: 140% ATK and Shock, 6 s of 30% ATK.',
+  'Каждая третья обычная атака берёт ещё ноту: 140% атаки и Шок на 6 с, 30% атаки в секунду.':
+    'Every third basic attack takes another note: 140% ATK and Shock for 6 s, 30% ATK a second.',
   'Занавес в радиусе 260: 200% атаки и Шок, который срабатывает сразу. Теперь падайте.':
     'The curtain, radius 260: 200% ATK and Shock that sounds at once. Now fall.',
   'От абсолютной техники срабатывает не только Шок, а весь периодический урон.':
