@@ -1,3 +1,4 @@
 // The arena's pictures.
 import './manipulator.ts'
 import './icons.ts'
+import './world.ts'

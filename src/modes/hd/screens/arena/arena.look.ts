@@ -1,0 +1,36 @@
+// The live screen of the arena at its busiest.
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { play, runOf, seat } from '../../arena/test-arena.ts'
+import type { HdPlayer, HdRun } from '../../types.ts'
+import type { ArenaScreen } from './screen.ts'
+
+const LEARNED: Partial<HdPlayer> = { lvl: 20, abil: { q: 5, e: 5, t: 5, r: 3 }, picks: { 10: 0, 20: 0 }, gold: 4200 }
+
+/** Opens the arena of a made-up run and lets a script play it for so many seconds. */
+export function inArena(ui: UI, heroes: readonly (string | HdPlayer)[], run: Partial<HdRun>, seconds = 0): ArenaScreen {
+  ui.newGame()
+  ui.screens.length = 0
+  const game = ui.game!
+  game.hd().run = runOf(heroes, run)
+  const S = ui.openHdArena()!
+  const { arena } = S
+  if (seconds) arena.startWave()
+  for (let i = 0; i < seconds * 30; i++) {
+    play(arena)
+    arena.step()
+    if (i < seconds * 30 - 20) arena.events = []
+    else S.drain()
+  }
+  S.follow(1)
+  return S
+}
+
+const CREW = ['quainyk', 'klehogyth', 'fogor', 'dashas'].map((hero) => seat(hero, LEARNED))
+
+export default {
+  'hd-arena': { show: (ui) => void inArena(ui, ['grobrax'], {}), play: '0.5' },
+  'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 3 }, 14), play: '0.2' },
+  'hd-arena-crowd': { show: (ui) => void inArena(ui, CREW, { wave: 19, base: { hp: 1e9 } }, 45), play: '0.2' },
+  'hd-arena-boss': { show: (ui) => void inArena(ui, CREW, { wave: 20, base: { hp: 1e9 } }, 30), play: '0.2' },
+} satisfies Looks

@@ -1,0 +1,27 @@
+// The way into the live screen.
+import { extend } from '../../../../core/extend.ts'
+import { mapLayer } from '../../../../map/layers.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { ArenaScreen } from './screen.ts'
+import type { ArenaSession } from './table.ts'
+
+const opening = extend(UI, {
+  /** Shows the game in progress, or the one of a table. */
+  openHdArena(net?: ArenaSession): ArenaScreen | undefined {
+    const { game } = this
+    const arena = net ? net.A : game?.hdArena()
+    if (!game || !arena) return undefined
+    if (!net) {
+      arena.onBreak = (A) => game.hdBreak(A)
+      arena.onWave = (A) => void game.hdSync(A)
+    }
+    this.audio.music('battle')
+    mapLayer(arena.M)
+    return this.push(new ArenaScreen(this, game, arena, net))
+  },
+})
+
+type Opening = typeof opening
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Opening {}
+}

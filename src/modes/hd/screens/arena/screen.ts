@@ -1,0 +1,271 @@
+// The live screen of the arena: it runs the simulation of one game and leads the camera. Its other files add what it does with
+// keys and clicks, what it makes of the arena's events, and what it draws.
+import { TS } from '../../../../art/canvas.ts'
+import { clamp } from '../../../../core/math.ts'
+import { lumox } from '../../../../online/link/start.ts'
+import { W } from '../../../../shell/constants.ts'
+import type { Screen } from '../../../../shell/screen.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { Arena } from '../../arena/arena.ts'
+import { TUN } from '../../tables/constants.ts'
+import type { HdCommand, HdHero, HdPart, HdPoint } from '../../types.ts'
+import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
+import { FIELD_H, HALF_H } from './layout.ts'
+import { type ArenaLead, type ArenaSession, TABLE } from './table.ts'
+
+/** A step of the simulation in seconds. */
+export const DT = 1 / TUN.hz
+
+/** How far the hero stands from the middle while a panel covers one side. */
+const ASIDE = 150
+
+const MOVES: Readonly<Record<string, readonly [dx: number, dy: number] | undefined>> = {
+  KeyW: [0, -1],
+  ArrowUp: [0, -1],
+  KeyS: [0, 1],
+  ArrowDown: [0, 1],
+  KeyA: [-1, 0],
+  ArrowLeft: [-1, 0],
+  KeyD: [1, 0],
+  ArrowRight: [1, 0],
+}
+
+/** Takes the time off everything on the list, and drops what is over. */
+function fade(list: { t: number }[], dt: number): void {
+  let kept = 0
+  for (const one of list) {
+    one.t -= dt
+    if (one.t > 0) list[kept++] = one
+  }
+  list.length = kept
+}
+
+const faded = <T extends { t: number }>(one: T | undefined, dt: number): T | undefined => {
+  if (one) one.t -= dt
+  return one && one.t > 0 ? one : undefined
+}
+
+export class ArenaScreen implements Screen {
+  readonly full = true
+  /** Every screen of the mode has it. */
+  readonly hd = true
+  /** Routing a table's game replaces the screen. */
+  readonly hdRound: boolean
+  sel = 0
+  readonly ui: UI
+  readonly game: Game
+  readonly arena: Arena
+  /** At a table only, as `lead`. */
+  readonly net?: ArenaSession
+  readonly lead?: ArenaLead
+  /** The own seat. */
+  readonly me: number
+  /** The foe just asked for, until the simulation has it. */
+  wantSel?: { id: number; t: number }
+  /** Cast sounds played before the cast took effect. */
+  echo = 0
+  /** Seconds that a slot stays lit. */
+  slotLit: Partial<Record<HdPart, number>> = {}
+  /** Seconds that are not simulated yet, alone. */
+  acc = 0
+  nums: FloatNumber[] = []
+  flashes: Flash[] = []
+  says: Bubble[] = []
+  banner?: ArenaBanner
+  alarm?: Alarm
+  /** Seconds that a turret's muzzle still flashes, by uid. */
+  muzzles = new Map<number, number>()
+  shop?: ShopCursor
+  card?: CardCursor
+  /** The last direction sent; without one, the next is sent in any case. */
+  move?: string = '0,0'
+  /** A place to show instead of the hero. */
+  look?: HdPoint
+  sfxAt = new Map<string, number>()
+  sfxWin: number[] = []
+  /** Seconds left of the flash of a new level. */
+  flashT = 0
+  marks: TableMark[] = []
+  feed: FeedLine[] = []
+  phrases = false
+  /** The seat of the ally to follow while the own hero is dead. */
+  watch?: number
+  signalAt: Partial<Record<'say' | 'mark', number>> = {}
+  /** The map pixel at the top left corner of the field in the 640 band. */
+  cam: HdPoint
+  hidreskan?: { text: string; t: number }
+  hidreskanN = 0
+  /** 1, 2 or 4, for whoever tests the game alone. */
+  speed?: number
+  dbgFlow = false
+
+  constructor(ui: UI, game: Game, arena: Arena, net?: ArenaSession) {
+    this.ui = ui
+    this.game = game
+    this.arena = arena
+    this.net = net
+    this.hdRound = !!net
+    this.me = net?.seat ?? 0
+    const { hero } = this
+    this.cam = { x: hero.x - W / 2, y: hero.y - HALF_H }
+    if (net) {
+      this.lead = TABLE.Lead && new TABLE.Lead(arena, hero, () => lumox.rtt)
+      net.onAck = (seq) => this.lead?.landed(seq)
+      arena.cmd = (command) => this.sendCommand(net, command)
+    }
+  }
+
+  get hero(): HdHero {
+    return this.arena.heroes[this.me]
+  }
+
+  /** Where the own hero is drawn, or stands. */
+  get heroPoint(): HdPoint {
+    return this.lead ?? this.hero
+  }
+
+  isTop(): boolean {
+    return this.ui.top() === (this as Screen)
+  }
+
+  private sendCommand(net: ArenaSession, command: HdCommand): void {
+    if (this.ui.netPaused?.()) {
+      if (command.t !== 'move') this.note('Партия на паузе', 1.2)
+      return
+    }
+    if (command.t === 'attack' || command.t === 'target') {
+      this.wantSel = command.id === undefined ? undefined : { id: command.id, t: 0.8 }
+    }
+    const seq = this.lead?.nextSeq()
+    if (net.send({ ...command, seq }) && seq !== undefined) this.lead?.sent(seq, command, performance.now() / 1000)
+  }
+
+  tick(dt: number): void {
+    if (this.net) this.tickTable(this.net, dt)
+    else if (this.isTop()) this.tickAlone(dt)
+  }
+
+  private tickAlone(dt: number): void {
+    const { ui, arena, hero } = this
+    if (!ui.active()) {
+      ui.openHdPause?.(this)
+      return
+    }
+    this.input()
+    if (this.alarm) this.alarm.t -= dt
+    const { speed = 1 } = this
+    const most = TUN.maxSteps * speed
+    let steps = 0
+    this.acc += dt * speed
+    // The rest of a sum of many frames may lack the last digit of a step.
+    while (this.acc >= DT - 1e-9 && steps < most && !arena.over) {
+      arena.step()
+      this.acc -= DT
+      steps++
+      this.drain()
+    }
+    // A slow frame loses time: nobody is shown a burst.
+    if (steps === most) this.acc = Math.min(this.acc, DT)
+    if (hero.roll && !arena.over && ui.openHdRoll) {
+      ui.openHdRoll(this)
+      return
+    }
+    this.afterSteps(dt)
+  }
+
+  private tickTable(net: ArenaSession, dt: number): void {
+    const { ui, arena, hero } = this
+    if (net.A !== arena) {
+      ui.netRoute?.()
+      return
+    }
+    this.input()
+    if (this.alarm) this.alarm.t -= dt
+    net.advance(dt, () => this.drain())
+    if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll?.(this)
+    const active = !ui.netPaused?.() && !net.catching && lumox.state === 'online'
+    this.lead?.frame(performance.now() / 1000, dt, active, net.acc / DT)
+    this.wantSel = faded(this.wantSel, dt)
+    for (const slot of Object.keys(this.slotLit) as HdPart[]) this.slotLit[slot]! -= dt
+    fade(this.marks, dt)
+    fade(this.feed, dt)
+    if (!hero.dead) this.watch = undefined
+    this.afterSteps(dt)
+  }
+
+  private afterSteps(dt: number): void {
+    fade(this.nums, dt)
+    fade(this.flashes, dt)
+    fade(this.says, dt)
+    for (const [uid, t] of this.muzzles) this.muzzles.set(uid, t - dt)
+    this.banner = faded(this.banner, dt)
+    this.hidreskan = faded(this.hidreskan, dt)
+    this.flashT = Math.max(0, this.flashT - dt)
+    this.follow(dt)
+    if (this.arena.over) this.finish()
+    else if (this.net && this.ui.netStalled?.()) this.ui.netFinish?.(true, 'Партия прервана')
+  }
+
+  /** Sends where the held keys lead the hero, when it has changed. */
+  input(): void {
+    if (this.net) {
+      if (lumox.state !== 'online') {
+        this.move = undefined
+        return
+      }
+      if (this.ui.netPaused?.()) return
+    }
+    let [x, y] = [0, 0]
+    if (!this.shop && this.isTop()) {
+      for (const code of this.ui.held) {
+        const step = MOVES[code]
+        // They turn the pages of the card.
+        if (!step || (this.card && (code === 'ArrowUp' || code === 'ArrowDown'))) continue
+        x += step[0]
+        y += step[1]
+      }
+    }
+    this.steer(Math.sign(x), Math.sign(y))
+  }
+
+  steer(dx: number, dy: number): void {
+    const move = `${dx},${dy}`
+    if (move === this.move) return
+    this.move = move
+    this.arena.cmd({ t: 'move', dx, dy })
+  }
+
+  /** Moves the camera toward what it shows. */
+  follow(dt: number): void {
+    const { cam, look, ui } = this
+    const { w, h } = this.arena.M
+    const ally = this.watch === undefined ? undefined : this.arena.heroes[this.watch]
+    let { x, y } = look ?? ally ?? this.heroPoint
+    if (!look && !ally) x += this.shop ? ASIDE : this.card ? -ASIDE : 0
+    // The wide layout shows more on both sides.
+    const side = ui.ox()
+    x = clamp(x - W / 2, side, Math.max(side, w * TS - W - side))
+    y = clamp(y - HALF_H, 0, Math.max(0, h * TS - FIELD_H))
+    const part = look ? 1 : Math.min(1, 8 * dt)
+    cam.x += (x - cam.x) * part
+    cam.y += (y - cam.y) * part
+  }
+
+  /** The game is over. */
+  finish(): void {
+    const { ui } = this
+    if (this.net) {
+      ui.netFinish?.()
+      return
+    }
+    const summary = this.game.hdFinish(this.arena)
+    ui.drop(this)
+    if (summary) ui.openHdResult?.(summary)
+  }
+
+  /** A line at the foot of the field. */
+  note(text: string, t: number, col = '#ffcf6a'): void {
+    this.flashes.push({ kind: 'note', text, t, col })
+  }
+}
