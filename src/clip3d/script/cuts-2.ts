@@ -223,7 +223,7 @@ const talk: Cut = (t, since) => {
   return {
     set: 'sky',
     env: ENVS.sky,
-    camera: { eye: [0.08, 1.38, 1.15], at: [0.08, 1.3, 0], fov: 45 },
+    camera: { eye: [0.05, 1.38, 1.15], at: [0.05, 1.3, 0], fov: 49 },
     cast: [
       at('rageplo', -0.68, -0.05, { yaw: 0.2 }),
       at('pugrigre', -0.12, 0, {
