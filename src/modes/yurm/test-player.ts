@@ -35,6 +35,8 @@ export interface ChessGame {
   restless?: boolean
   /** The player has played before, has perks, and claims what waits after the run. */
   past?: boolean
+  /** Changes the run before its first move. */
+  begin?: (game: Game, run: YurmRun) => void
 }
 
 export interface ChessLog {
@@ -76,8 +78,9 @@ export class ChessPlayer {
   play(): YurmSummary {
     const { seed, mode, tier, sub, restless, wise, past } = this.how
     if (past) this.meet(livePast(this.game, this.rng, this.how))
-    const { affixes = [] } = this.game.yurmNew({ seed, mode, tier, sub })
-    this.meet(affixes.map((id) => `affix ${id}`))
+    const begun = this.game.yurmNew({ seed, mode, tier, sub })
+    this.meet((begun.affixes ?? []).map((id) => `affix ${id}`))
+    this.how.begin?.(this.game, begun)
     const { hist } = this.game.yurm()
     const runs = hist.length
     for (let turns = 0; this.game.yurmRun(); turns++) {

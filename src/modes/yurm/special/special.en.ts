@@ -1,5 +1,8 @@
 // The English of the special units and the hacks.
-import { addEnDict } from '../../../core/english/record.ts'
+import { addEnDict, addEnPatterns } from '../../../core/english/record.ts'
+import { tr } from '../../../core/english/translate.ts'
+
+addEnPatterns([[/^(.+) \(копия\)$/, (_, hero) => `${tr(hero)} (copy)`, ' (копия)']])
 
 addEnDict({
   'Игрок номер один': 'Player One',
@@ -21,7 +24,7 @@ addEnDict({
   'Лайдут носит до {0}/{1}/{2}/{3} эмблем, и связи отряда считают его своим.':
     "Laiduth wears up to {0}/{1}/{2}/{3} emblems, and the team's bonds count him in.",
   'На {0}★ каждая победа приносит ещё {1} монету. Где он её откопал, Лайдут не говорит.':
-    'At {0}★ every victory brings another {1} coin. Laiduth does not say where he dug it up.',
+    'At {0}★ every victory brings {1} more coin. Laiduth does not say where he dug it up.',
   'Две хранительницы': 'Two Keepers',
   'Габеску стоит за Мабреску, а если людей Бригевро в отряде больше, то за Бригевро.':
     'Gabesku stands up for Mabreska, or for Brigevro when more of its people are in the team.',
@@ -79,6 +82,6 @@ addEnDict({
   'Огненная стена': 'Firewall',
   'Огненная стена: урон': 'Firewall: DMG',
   Наследие: 'Legacy',
-  'Копилка: +{0} мон.': 'Piggy bank: +{0} coins',
-  'Лайдут: +{0} монета': 'Laiduth: +{0} coin',
+  'Копилка: {0} мон.': 'Piggy bank: {0} coins',
+  'Лайдут: {0} монета': 'Laiduth: {0} coin',
 })

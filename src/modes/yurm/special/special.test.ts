@@ -1,7 +1,10 @@
 // The special units and the hacks between the fights.
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import type { Game } from '../../../world/game.ts'
+import { playChess } from '../test-player.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
+import type { YurmRun } from '../types.ts'
 import { baseOf, HACK_IDS, type HackId, hackOf, SPECIAL } from './table.ts'
 
 /** A run that waits for her choice. */
@@ -179,6 +182,20 @@ test('a fight knows what the hacks make of her, and who of Shozham strikes unask
     { vuln: 0.15, weak: 0.1 },
     null,
   ])
+})
+
+test('whole runs with each hack, and with the console, come to an end and add up', () => {
+  const used: Record<string, number> = {}
+  for (const [seed, hack] of [...HACK_IDS, 'console' as const].entries()) {
+    const begin = (game: Game, run: YurmRun): void => {
+      const [she] = stand(run, 'bench', ['skofyblak', hack === 'console' ? 3 : 2], 'greplek', 'pazhaglyn', 'peretrain')
+      if (hack === 'console') she.lv = true
+      else game.yurmTakeHack(run, hack)
+    }
+    const { moves } = playChess({ seed: seed + 1, tier: seed % 5, restless: true, begin })
+    for (const move of Object.keys(moves)) used[move] = (used[move] ?? 0) + moves[move]
+  }
+  expect(Object.keys(used)).toEqual(expect.arrayContaining(['console', 'invest', 'wild', 'leash', 'unleash']))
 })
 
 test('mentors add up their power once a strategy has opened their bond', () => {
