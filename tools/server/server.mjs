@@ -4,6 +4,7 @@ import { openLinks } from './links.mjs'
 import { takeReports } from './reports.mjs'
 import { addSocial } from './social.mjs'
 import { openStore } from './store.mjs'
+import { addTables } from './tables.mjs'
 import { addVisits } from './visits.mjs'
 
 /**
@@ -26,6 +27,7 @@ export async function startServer({
   const links = openLinks(http, store, { now, log })
   const social = addSocial(links, store, { now })
   addVisits(links, store, social, { now })
+  const tables = addTables(links, social, { now })
   await new Promise((resolve, reject) => {
     http.once('error', reject)
     http.listen(port, host, resolve)
@@ -33,6 +35,7 @@ export async function startServer({
   return {
     url: `ws://${host.includes(':') ? `[${host}]` : host}:${http.address().port}/api/net`,
     async close() {
+      tables.close()
       links.close()
       await new Promise((resolve) => http.close(resolve))
       store.close()

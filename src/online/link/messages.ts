@@ -164,16 +164,16 @@ export type NetMessage = { [Op in keyof Received]: MessageOf<Op> }[keyof Receive
 const MOST_ENTRIES = 200
 
 /** Names and texts are cleaned again where they are shown; nobody sends longer ones. */
-const short: Check = (value) => (typeof value === 'string' ? value.slice(0, 200) : undefined)
+export const short: Check = (value) => (typeof value === 'string' ? value.slice(0, 200) : undefined)
 const UID = /^7\d{8}$/
 export const isUid = (value: unknown): value is string => typeof value === 'string' && UID.test(value)
-const uid: Check = (value) => (isUid(value) ? value : undefined)
-const gender: Check = (value) => (value === 'f' ? 'f' : 'm')
-const whole =
+export const uid: Check = (value) => (isUid(value) ? value : undefined)
+export const gender: Check = (value) => (value === 'f' ? 'f' : 'm')
+export const whole =
   (least: number, most: number): Check =>
   (value) =>
     Number.isInteger(value) && (value as number) >= least && (value as number) <= most ? value : undefined
-const few =
+export const few =
   (check: Check, most = MOST_ENTRIES): Check =>
   (value) =>
     listOf(check)(Array.isArray(value) ? value.slice(0, most) : value)
@@ -188,7 +188,7 @@ export function exactly(first: object, more: Readonly<Record<string, Check>> = {
   }
 }
 
-const hero: Check = orNull(
+export const hero: Check = orNull(
   (value) =>
     exactly({ k: '', o: null, lvl: 1, eid: 0 }, { k: id, o: orNull(id), lvl: whole(1, 100), eid: whole(0, 6) }, ['k'])(value) ??
     null,

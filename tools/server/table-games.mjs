@@ -1,0 +1,189 @@
+// A game at a table: the players' orders go into numbered turns, which every client plays alike. The server knows nothing of the
+// arena. It compares the fingerprints of the clients' games and has those start anew that have drifted away.
+import { randomInt } from 'node:crypto'
+import { isRecord, small, whole } from './fields.mjs'
+
+/** A turn is a tenth of a second, which is three steps of the arena. */
+const TURN = { ticks: 3, turnMs: 100 }
+/** Turns that a busy machine makes up for; older ones are skipped. */
+const LATE = 10
+const ORDER_BYTES = 300
+/** Orders of one player in a turn. */
+const MOST_ORDERS = 20
+const PAUSE = { left: 180_000, others: 15_000, resume: 3000, most: 3 }
+const SIGNAL_GAP = 900
+const PHRASES = 6
+const FIELD = 20_000
+/** Fingerprints are compared when all have come, or when so many newer ones have. */
+const HASHES_KEPT = 5
+/** The others' games end with the first one that is over, or this much later. */
+const OVER_WAIT = 15_000
+
+export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, send, finish }, { now }) {
+  const here = (table) => players(table).filter(({ uid, away }) => !away && isOnline(uid))
+
+  /** What the table's record tells of the game. */
+  function shown({ seed, pause }) {
+    const time = now()
+    const left = (until) => Math.max(0, until - time)
+    const paused = pause && {
+      by: pause.by,
+      left: left(pause.until),
+      others: left(pause.others),
+      ...(pause.resume && { resume: left(pause.resume) }),
+    }
+    return { seed, ...TURN, ...(paused && { paused }) }
+  }
+
+  function begin(table) {
+    table.game = {
+      seed: 1 + randomInt(1e9),
+      n: 0,
+      due: now() + TURN.turnMs,
+      orders: [],
+      /** Turns with orders. */
+      log: [],
+      /** Fingerprints by tick, and who is starting anew. */
+      hashes: new Map(),
+      drifted: new Set(),
+      /** Players whom the arenas know to be away, and those whose arena is over. */
+      missing: new Set(),
+      over: new Set(),
+      overAt: 0,
+      pause: undefined,
+      signals: new Map(),
+    }
+  }
+
+  function turn(table) {
+    const { game } = table
+    const n = ++game.n
+    const c = game.orders
+    game.orders = []
+    if (c.length) game.log.push([n, ...c])
+    tellAll(table, 't', c.length ? { n, c } : { n })
+  }
+
+  function beat(table) {
+    const { game } = table
+    const time = now()
+    const { pause, overAt } = game
+    if (overAt && time - overAt > OVER_WAIT) return finish(table)
+    if (pause) {
+      if (pause.resume ? time >= pause.resume : time >= pause.until) {
+        if (pause.resume) game.pause = undefined
+        else pause.resume = time + PAUSE.resume
+        tell(table)
+      }
+      game.due = time + TURN.turnMs
+      return
+    }
+    if (time - game.due > LATE * TURN.turnMs) game.due = time
+    for (; game.due <= time; game.due += TURN.turnMs) turn(table)
+  }
+
+  /** Marks the player as gone, or back, for everybody's arena. */
+  function away(table, uid, on) {
+    const p = seatOf(table, uid)
+    const seat = table.seats[p]
+    const { game } = table
+    if (on) seat.lostAt = now()
+    else game.drifted.delete(uid)
+    seat.away = on
+    if (game.missing.has(p) === on) return
+    if (on) game.missing.add(p)
+    else game.missing.delete(p)
+    game.orders.push({ t: 'away', p, on })
+    if (on) endIfOver(table)
+  }
+
+  function sendLog(table, uid, since) {
+    const { log, n } = table.game
+    send(uid, 'log', { turns: log.filter(([turn]) => turn > since), upto: n })
+  }
+
+  /** Ends the game when all who are here have seen its end. */
+  function endIfOver(table) {
+    const { over } = table.game
+    if (over.size && here(table).every(({ uid }) => over.has(uid))) finish(table)
+  }
+
+  const playing = (follow) => (uid, message) => {
+    const table = tableOf.get(uid)
+    if (table?.game) follow(table, message, uid, seatOf(table, uid))
+  }
+
+  ops.cmd = playing((table, { c }, _, p) => {
+    const { orders, pause } = table.game
+    // Who is gone is the server's to say.
+    if (pause || !small(c, ORDER_BYTES) || typeof c.t !== 'string' || c.t === 'away') return
+    if (orders.filter((order) => order.p === p).length < MOST_ORDERS) orders.push({ ...c, p })
+  })
+
+  ops.tableOver = playing((table, _, uid) => {
+    const { game } = table
+    game.over.add(uid)
+    game.overAt ||= now()
+    endIfOver(table)
+  })
+
+  /** Most of them are right; of two alike, the one in whose number the first seat is. */
+  function judge(table, tick) {
+    const { hashes, drifted } = table.game
+    const told = [...hashes.get(tick)]
+    hashes.delete(tick)
+    const votes = new Map()
+    for (const [, hash] of told.sort(([a], [b]) => seatOf(table, a) - seatOf(table, b)))
+      votes.set(hash, (votes.get(hash) ?? 0) + 1)
+    const [right] = [...votes].reduce((best, next) => (next[1] > best[1] ? next : best))
+    for (const [uid, hash] of told) {
+      if (hash === right || drifted.has(uid)) continue
+      drifted.add(uid)
+      send(uid, 'desync')
+    }
+  }
+
+  ops.hash = playing((table, { n, h }, uid) => {
+    const { hashes, drifted } = table.game
+    if (whole(n, 1, 1e9) === undefined || !/^[0-9a-f]{8}$/.test(h) || drifted.has(uid)) return
+    if (!hashes.has(n)) hashes.set(n, new Map())
+    hashes.get(n).set(uid, h)
+    if (here(table).every((player) => drifted.has(player.uid) || hashes.get(n).has(player.uid))) judge(table, n)
+    else if (hashes.size > HASHES_KEPT) judge(table, Math.min(...hashes.keys()))
+  })
+
+  ops.pause = playing((table, { on }, uid, p) => {
+    const { game, open } = table
+    const { pause } = game
+    const time = now()
+    if (on === true) {
+      if (pause) return
+      const seat = table.seats[p]
+      if (open && seat.pauses >= PAUSE.most) return refuse(uid, 'pause')
+      seat.pauses++
+      game.pause = { by: p, until: time + PAUSE.left, others: time + PAUSE.others }
+    } else {
+      if (!pause || pause.resume) return
+      if (pause.by !== p && time < pause.others) return refuse(uid, 'pauseWait')
+      pause.resume = time + PAUSE.resume
+    }
+    tell(table)
+  })
+
+  /** Passes a signal on to the whole table. */
+  const signal = (op, read) =>
+    playing((table, message, uid, p) => {
+      const { signals } = table.game
+      const fields = isRecord(message) ? read(message) : undefined
+      if (!fields || now() - (signals.get(uid + op) ?? 0) < SIGNAL_GAP) return
+      signals.set(uid + op, now())
+      tellAll(table, op, { ...fields, p })
+    })
+  ops.say = signal('say', ({ id }) => (whole(id, 0, PHRASES - 1) === undefined ? undefined : { id }))
+  ops.mark = signal('mark', ({ x, y, id }) => {
+    if (whole(x, 0, FIELD) === undefined || whole(y, 0, FIELD) === undefined) return undefined
+    return { x, y, ...(whole(id, 0, 1e9) !== undefined && { id }) }
+  })
+
+  return { begin, beat, shown, away, sendLog }
+}

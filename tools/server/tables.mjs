@@ -1,0 +1,233 @@
+// Tables of the hero-defence arena: two to four players gather at one, get ready and play. What happens during a game stands in
+// `table-games.mjs`.
+import { randomInt } from 'node:crypto'
+import { line, whole } from './fields.mjs'
+import { addGames } from './table-games.mjs'
+
+const SEATS = 4
+const MOST_TABLES = 200
+const MOST_LISTED = 50
+const CODE = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
+const DIFFS = ['easy', 'normal', 'hard']
+/** A lobby keeps the seat of somebody whose link is down for so long, and a game nobody is at. */
+const WAIT = { lobby: 60_000, game: 300_000 }
+const BEAT = 20
+
+export function addTables({ ops, came, left, online, isOnline, send }, social, { now }) {
+  const tables = new Map()
+  /** Where each player has a seat. */
+  const tableOf = new Map()
+
+  const seated = ({ seats }) => seats.filter((seat) => seat)
+  /** Those who have a seat and have not given the game up. */
+  const players = (table) => seated(table).filter(({ gone }) => !gone)
+  const seatOf = ({ seats }, uid) => seats.findIndex((seat) => seat?.uid === uid)
+
+  function record({ code, state, seats, host, diff, mode, open, ver, game }) {
+    const shown = seats.map((seat) => {
+      if (!seat) return null
+      const { uid, name, ready, away, pauses } = seat
+      const { avatar, gender, tl } = social.stub(uid)
+      return { uid, name, ready, online: !away && isOnline(uid), pauses, avatar, gender, tl }
+    })
+    return { code, state, seats: shown, host, diff, mode, open, ver, ...(game && games.shown(game)) }
+  }
+  /** To everybody at the table. Whoever went away hears nothing until coming back. */
+  const tellAll = (table, op, fields) => {
+    for (const { uid, away } of players(table)) if (!away) send(uid, op, fields)
+  }
+  const tell = (table) => tellAll(table, 'table', record(table))
+  const refuse = (uid, code, more) => send(uid, 'tableError', { code, ...more })
+
+  const games = addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, send, finish: gather }, { now })
+
+  function close(table) {
+    for (const { uid } of players(table)) tableOf.delete(uid)
+    tables.delete(table.code)
+  }
+
+  /** The host's seat goes to whoever sits first. */
+  function settle(table) {
+    if (!players(table).length) return close(table)
+    const host = table.seats[table.host]
+    if (!host || host.gone) table.host = table.seats.findIndex((seat) => seat && !seat.gone)
+    tell(table)
+  }
+
+  function free(table, uid, fields) {
+    tableOf.delete(uid)
+    const seat = table.seats[seatOf(table, uid)]
+    // A game goes on with everybody's number: the seat is empty when the table gathers again.
+    if (table.game) {
+      seat.gone = true
+      games.away(table, uid, true)
+    } else table.seats[seatOf(table, uid)] = null
+    send(uid, 'tableGone', { code: table.code, ...fields })
+    settle(table)
+  }
+
+  /** The game is over: the table is as before it. */
+  function gather(table) {
+    table.game = undefined
+    table.state = 'lobby'
+    table.seats = table.seats.map((seat) => (seat && !seat.gone ? { ...seat, ready: false, pauses: 0 } : null))
+    settle(table)
+  }
+
+  function sit(table, uid, name) {
+    const own = line(name, 40) || social.stub(uid).name
+    table.seats[table.seats.indexOf(null)] = { uid, name: own, ready: false, pauses: 0, away: false, lostAt: 0 }
+    tableOf.set(uid, table)
+    tell(table)
+  }
+
+  function newCode() {
+    for (;;) {
+      const code = Array.from({ length: 4 }, () => CODE[randomInt(CODE.length)]).join('')
+      if (!tables.has(code)) return code
+    }
+  }
+
+  const leaveOther = (uid) => {
+    const table = tableOf.get(uid)
+    if (table) free(table, uid)
+  }
+
+  ops.tableNew = (uid, { name, diff, open }) => {
+    if (tables.size >= MOST_TABLES) return refuse(uid, 'busy')
+    leaveOther(uid)
+    const { sim, ver } = online.get(uid)
+    const table = {
+      code: newCode(),
+      state: 'lobby',
+      seats: Array(SEATS).fill(null),
+      host: 0,
+      diff: DIFFS.includes(diff) ? diff : 'normal',
+      mode: 'std',
+      open: open === true,
+      sim,
+      ver,
+    }
+    tables.set(table.code, table)
+    sit(table, uid, name)
+  }
+
+  ops.tableJoin = (uid, { code, name }) => {
+    const table = tables.get(String(code).toUpperCase())
+    if (!table) return refuse(uid, 'none')
+    if (tableOf.get(uid) === table) return ops.tableBack(uid, { code: table.code, since: 0 })
+    if (table.sim !== online.get(uid).sim) return refuse(uid, 'sim', { ver: table.ver })
+    if (table.game) return refuse(uid, 'started')
+    if (!table.seats.includes(null)) return refuse(uid, 'full')
+    leaveOther(uid)
+    sit(table, uid, name)
+  }
+
+  ops.tableList = (uid) => {
+    const list = [...tables.values()]
+      .filter((table) => table.open && !table.game && table.seats.includes(null))
+      .slice(0, MOST_LISTED)
+      .map((table) => {
+        const { code, diff, mode, ver, sim, seats, host } = table
+        return { code, host: seats[host].name, diff, mode, seats: seated(table).length, ver, sim }
+      })
+    send(uid, 'tables', { list })
+  }
+
+  ops.tableReady = (uid, { on }) => {
+    const table = tableOf.get(uid)
+    if (!table || table.game) return
+    table.seats[seatOf(table, uid)].ready = on === true
+    tell(table)
+  }
+
+  /** What only the host may do while the table gathers. */
+  const hosts = (follow) => (uid, message) => {
+    const table = tableOf.get(uid)
+    if (!table) return refuse(uid, 'none')
+    if (seatOf(table, uid) !== table.host) return refuse(uid, 'host')
+    if (table.game) return refuse(uid, 'started')
+    follow(table, message, uid)
+  }
+
+  ops.tableSet = hosts((table, { diff, open, mode }) => {
+    if (DIFFS.includes(diff)) table.diff = diff
+    if (typeof open === 'boolean') table.open = open
+    if (mode === 'std' || mode === 'custom') table.mode = mode
+    tell(table)
+  })
+
+  ops.tableKick = hosts((table, { seat }, uid) => {
+    const other = table.seats[whole(seat, 0, SEATS - 1) ?? -1]
+    if (other && other.uid !== uid) free(table, other.uid, { kicked: true })
+  })
+
+  ops.tableStart = hosts((table, _, uid) => {
+    const crew = seated(table)
+    const waits = ({ uid: other, ready, away }) => away || !isOnline(other) || (other !== uid && !ready)
+    if (crew.length < 2 || crew.some(waits)) return refuse(uid, 'ready')
+    // Players are numbered by their seats, without gaps.
+    table.seats = [...crew, ...Array(SEATS - crew.length).fill(null)]
+    table.host = seatOf(table, uid)
+    table.state = 'run'
+    games.begin(table)
+    crew.forEach((one, i) => {
+      for (const other of crew.slice(i + 1)) social.met(one.uid, other.uid)
+    })
+    tell(table)
+  })
+
+  ops.tableLeave = (uid, { keep }) => {
+    const table = tableOf.get(uid)
+    if (!table) return
+    if (keep !== true || !table.game) return free(table, uid)
+    games.away(table, uid, true)
+    send(uid, 'tableGone', { code: table.code, keep: true })
+    tell(table)
+  }
+
+  ops.tableBack = (uid, { code, since }) => {
+    const table = tableOf.get(uid)
+    if (!table || table.code !== code) return refuse(uid, 'none')
+    table.seats[seatOf(table, uid)].away = false
+    if (table.game) games.away(table, uid, false)
+    tell(table)
+    if (table.game) games.sendLog(table, uid, whole(since, 0, 1e9) ?? 0)
+  }
+
+  ops.tableAgain = (uid) => {
+    const table = tableOf.get(uid)
+    if (table) send(uid, 'table', record(table))
+  }
+
+  social.invitations.table = (uid) => {
+    const table = tableOf.get(uid)
+    return table && !table.game ? { kind: 'table', code: table.code } : 'noTable'
+  }
+
+  came.push((uid, _, me) => {
+    const table = tableOf.get(uid)
+    if (table) me.table = table.code
+  })
+  left.push((uid) => {
+    const table = tableOf.get(uid)
+    if (!table) return
+    table.seats[seatOf(table, uid)].lostAt = now()
+    if (table.game) games.away(table, uid, true)
+    else table.seats[seatOf(table, uid)].away = true
+    tell(table)
+  })
+
+  /** Whatever is due. */
+  function beat() {
+    for (const table of [...tables.values()]) {
+      const lost = players(table).filter(({ away }) => away)
+      if (table.game) {
+        if (lost.length < players(table).length) games.beat(table)
+        else if (lost.every(({ lostAt }) => now() - lostAt > WAIT.game)) close(table)
+      } else for (const { uid, lostAt } of lost) if (now() - lostAt > WAIT.lobby) free(table, uid)
+    }
+  }
+  const timer = setInterval(beat, BEAT)
+  return { beat, close: () => clearInterval(timer) }
+}
