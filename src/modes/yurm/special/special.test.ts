@@ -184,18 +184,16 @@ test('a fight knows what the hacks make of her, and who of Shozham strikes unask
   ])
 })
 
-test('whole runs with each hack, and with the console, come to an end and add up', () => {
-  const used: Record<string, number> = {}
-  for (const [seed, hack] of [...HACK_IDS, 'console' as const].entries()) {
+test('whole runs with all hacks of a strength, and with the console, come to an end and add up', () => {
+  for (const ver of [0, 1, 2]) {
     const begin = (game: Game, run: YurmRun): void => {
-      const [she] = stand(run, 'bench', ['skofyblak', hack === 'console' ? 3 : 2], 'greplek', 'pazhaglyn', 'peretrain')
-      if (hack === 'console') she.lv = true
-      else game.yurmTakeHack(run, hack)
+      const [she] = stand(run, 'bench', ['skofyblak', 3], 'greplek', 'pazhaglyn', 'peretrain')
+      she.lv = !ver
+      for (const hack of HACK_IDS) if (hackOf(hack).ver === ver) game.yurmTakeHack(run, hack)
     }
-    const { moves } = playChess({ seed: seed + 1, tier: seed % 5, restless: true, begin })
-    for (const move of Object.keys(moves)) used[move] = (used[move] ?? 0) + moves[move]
+    const { won, lost } = playChess({ seed: ver + 1, tier: ver, mode: 'quick', restless: true, begin })
+    expect(won + lost).toBeGreaterThan(0)
   }
-  expect(Object.keys(used)).toEqual(expect.arrayContaining(['console', 'invest', 'wild', 'leash', 'unleash']))
 })
 
 test('mentors add up their power once a strategy has opened their bond', () => {

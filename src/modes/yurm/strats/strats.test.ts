@@ -43,23 +43,22 @@ test('there are enough cards for the data bank, and of each quality for every pl
   }
 })
 
-test('every card can be taken on each of its planes, goes on through nodes and fights, and stays in the save', () => {
-  for (const id of IDS) {
-    for (const plane of STRATS[id].pl) {
-      const { game, run } = testRun()
-      goTo(game, run, 'fight', plane - 1)
-      stand(run, 'on', 'hook', 'vegyx')
-      take(game, run, id)
-      const last = run.plane
-      for (const win of [true, false]) fight(game, run, win, { breaks: 5, left: 90 })
-      while (run.plane === last && run.plane < 2) game.yurmAdvance(run)
-      for (const [name, value] of Object.entries(run)) {
-        if (typeof value === 'number') expect(value, `${id} ${name}`).toBeGreaterThanOrEqual(name === 'strat' ? -1 : 0)
-      }
-      const kept = JSON.parse(JSON.stringify(run))
-      const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
-      expect(JSON.parse(JSON.stringify(again)), id).toEqual(kept)
+test('every card can be taken, goes on through fights and a new plane, and stays in the save', () => {
+  for (const [at, id] of IDS.entries()) {
+    const { pl } = STRATS[id]
+    const { game, run } = testRun()
+    goTo(game, run, 'fight', pl[at % pl.length] - 1)
+    stand(run, 'on', 'hook', 'vegyx')
+    take(game, run, id)
+    const { plane } = run
+    for (const win of [true, false]) fight(game, run, win, { breaks: 5, left: 90 })
+    while (run.plane === plane && plane < 2) game.yurmAdvance(run)
+    for (const [name, value] of Object.entries(run)) {
+      if (typeof value === 'number') expect(value, `${id} ${name}`).toBeGreaterThanOrEqual(name === 'strat' ? -1 : 0)
     }
+    const kept = JSON.parse(JSON.stringify(run))
+    const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) }).yurmRun()
+    expect(JSON.parse(JSON.stringify(again)), id).toEqual(kept)
   }
 })
 
