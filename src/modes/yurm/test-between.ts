@@ -25,8 +25,9 @@ export function livePast(game: Game, rng: Random, { tier = 0, sub = 1 }: { tier?
 
   record.notes = rng.int(2400)
   const { notes } = record
-  // Those for good come first in the table, and open the others.
-  const bought = PERKS.filter(({ id, tab }) => (tab === 'p' || rng.chance(0.7)) && !game.yurmPerkBuy(id))
+  // Those for good open the others.
+  const wanted = [...PERKS].sort((one, other) => one.tab.localeCompare(other.tab))
+  const bought = wanted.filter(({ id, tab }) => (tab === 'p' || rng.chance(0.7)) && !game.yurmPerkBuy(id))
   const paid = bought.reduce((sum, { cost }) => sum + cost, 0)
   if (record.notes !== notes - paid) throw new Error('The perks had another price')
   return bought.map(({ id }) => `perk ${id}`)

@@ -2,7 +2,7 @@
 import { ENEMIES, type EnemySkill, type FoeRow, foes } from '../../../core/content/foes.ts'
 import { labHide } from '../../../core/lab.ts'
 
-const { dazazar, doomsday, thequenes2, trirasom2 } = ENEMIES
+const { dazazar, doomsday, ks_proto, thequenes2, trirasom2 } = ENEMIES
 
 /** The Great Full Stop has found work: it takes in what others have not finished. */
 const [paw, charge, volley, call, choose, stop] = doomsday.skills
@@ -18,7 +18,7 @@ const kashtorn: EnemySkill[] = [
 const ROWS: Record<string, FoeRow> = {
   kashtorn: {
     ...{ name: 'Кашторн, точка приёма', fam: 'boss', shape: 'doomsday', col: ['#241a3a', '#b07aff'], boss: true },
-    ...{ hp: 12, atk: 1.8, spd: 96, tough: 150, exp: 12, credits: 10, noContact: true },
+    ...{ hp: 14, atk: 1.9, spd: 96, tough: 150, exp: 12, credits: 10, noContact: true },
     ...{ weak: ['phys', 'fire', 'wind'], resist: ['quant'] },
     ...{ skills: kashtorn, pat: doomsday.pat },
   },
@@ -58,6 +58,8 @@ const ROWS: Record<string, FoeRow> = {
     ],
     pat: [0, 1],
   },
+  // Three phases in a row are a lot to ask of a golem.
+  ks_proto_y: { ...ks_proto, hp: 11, tough: 100 },
   // It stays until the time is up, whoever strikes it.
   dazazar_big: {
     ...dazazar,

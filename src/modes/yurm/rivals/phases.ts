@@ -248,6 +248,15 @@ wrap(
     },
 )
 
+wrap(
+  Battle,
+  'coreOpen',
+  (previous) =>
+    function (foe) {
+      return previous.call(this, foe) && !foe.flags.yurmStolen
+    },
+)
+
 type Phases = typeof phases
 declare module '../../../battle/battle.ts' {
   interface Battle extends Phases {}
