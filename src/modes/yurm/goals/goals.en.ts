@@ -55,8 +55,8 @@ addEnDict({
   'Пройти партию с 6 связями сразу': 'Clear a run with 6 bonds at once',
   'Пройти партию со связью третьей ступени': 'Clear a run with a bond at its third tier',
   'Высший класс': 'First Class',
-  'Выиграть встречу IV, никого не спасая от гибели, с 3 стратегиями «Призма»':
-    'Win an encounter on branch IV without a rescue from death, with 3 Prism strategies',
+  'Выиграть встречу IV без спасений от гибели, имея 3 «Призмы»':
+    'Win an encounter on branch IV without a rescue, owning 3 Prism strategies',
   'Выиграть 12 битв подряд': 'Win 12 battles in a row',
   'Пройти партию, не выставив в конце никого дороже 3 монет': 'Clear a run with nobody above 3 coins in the final team',
   'Пройти стандартную игру без поражений': 'Clear a Standard Game without a defeat',
@@ -70,7 +70,7 @@ addEnDict({
     'Bigroth sits idle beside the field. The bond counts an occupied chair, too.',
   Депо: 'The Depot',
   'Экспресс бьёт всех сразу. Остальным достаточно не выпасть из вагона.':
-    'The Express hits everybody at once. The others only have to stay in the carriage.',
+    'The Express hits everybody at once. The rest just stay in the carriage.',
   'Сборочный цех': 'The Assembly Shop',
   'Двигатель заводят ходы. Скорость важнее вежливости.': 'Turns drive the engine. Speed matters more than manners.',
   'Гроза над рынком': 'Storm over the Market',

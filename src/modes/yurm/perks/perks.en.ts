@@ -7,8 +7,8 @@ addEnDict({
   'Бой начинается с техник всех героев на поле. Разминка входит в счёт.':
     'A battle begins with the techniques of every hero on the field. The warm-up is on the bill.',
   'Золотое благословение': 'Golden Blessing',
-  'Если прошлая партия дошла до второго измерения, каждое измерение новой начинается с 2 монет сверху. Банк верит в привычки.':
-    'If the last run reached its second plane, every plane of a new one starts with 2 extra coins. The bank believes in habits.',
+  'Если прошлая партия дошла до второго измерения, в начале каждого измерения вы получаете 2 монеты.':
+    'If the last run reached its second plane, every plane now starts with 2 extra coins.',
   'Базовое вооружение': 'Basic Armament',
   'После боссов первого и второго измерения вы получаете случайный базовый предмет. Его забыли вернуть на склад.':
     'After the bosses of the first and second plane you receive a random basic item. Somebody forgot to return it.',
@@ -18,11 +18,11 @@ addEnDict({
   'Каждую карту стратегии можно заменить хотя бы один раз. Передумать тоже стратегия.':
     'Every strategy card can be replaced at least once. Changing your mind is a strategy, too.',
   'Затяжной бой': 'Long Fight',
-  'В начале партии вы получаете случайный базовый предмет, а каждая битва возвращает команде 2 НР. Кто никуда не спешит, тот и здоров.':
-    'A run starts with a random basic item, and every battle restores 2 team HP. Those who never hurry stay healthy.',
+  'Партия начинается со случайного базового предмета, а каждая битва возвращает команде 2 НР.':
+    'A run starts with a random basic item, and every battle restores 2 team HP.',
   'Благодарность за победу': 'Gratitude for Victory',
-  'Бой начинается с 1 лишним очком навыков. Победа над последним боссом при отсчёте от 100 приносит команде 40 НР.':
-    'A battle begins with 1 more Skill Point. Beating the last boss with 100 or more left on the countdown brings 40 team HP.',
+  'В бою сразу есть лишнее очко навыков. Победа над последним боссом при отсчёте от 100 приносит 40 НР.':
+    'Battles begin with a spare Skill Point. Beating the last boss with 100 left on the countdown brings 40 HP.',
   'Вложение в опыт': 'Investment in Experience',
   'Второе и третье измерение начинаются с 2 опыта сверху. Проценты скромные, зато свои.':
     'The second and third plane start with 2 extra experience. Modest interest, but all yours.',
@@ -33,8 +33,8 @@ addEnDict({
   'Предмет при герое из снабжения с шансом 25% окажется алмазом. Герой не в курсе.':
     'The item of a supplied hero has a 25% chance to be a diamond. The hero has no idea.',
   'Адаптивная тактика': 'Adaptive Tactics',
-  'Победа приносит не меньше 1 монеты за серию, лечение и щиты героев сильнее на 10. Зато враги во встречах всегда как на ветви IV.':
-    'A win pays at least 1 coin for its streak, and healing and shields are 10 stronger. In return, encounter enemies are always those of branch IV.',
+  'Серия побед приносит хотя бы 1 монету, лечение и щиты сильнее на 10. Но встречи всегда трудны, как ветвь IV.':
+    'A win streak pays at least 1 coin, healing and shields gain 10. But every encounter is as hard as branch IV.',
   'Обновление среды': 'Environment Refresh',
   'Раз за партию можно заменить предложенные среды. Погода тоже меняется.':
     'Once a run the environments on offer can be replaced. The weather changes, too.',
@@ -44,8 +44,8 @@ addEnDict({
   'Раз за партию можно заменить предложения снабжения. Курьер вздохнёт, но съездит.':
     'Once a run the supplies on offer can be replaced. The courier will sigh, but go.',
   'Фантастическая фауна': 'Fantastic Fauna',
-  'Рядовой враг с шансом 15% окажется свинкой-копилкой с 2 монетами. Герои получают на 10% меньше урона, их счастливые удары сильнее на 10%.':
-    'A normal enemy has a 15% chance to be a piggy bank with 2 coins. Heroes take 10% less DMG, and their lucky strikes are 10% stronger.',
+  'Рядовой враг с шансом 15% прячет 2 монеты. Урон по героям ниже на 10%, их счастливые удары сильнее на 10%.':
+    'Normal enemies have a 15% chance to hide 2 coins. Heroes take 10% less DMG, lucky strikes are 10% stronger.',
   'Восстановление после действия': 'Post-Action Recovery',
   'Спасение от гибели отнимает у отсчёта на 10 меньше.': 'A rescue from death takes 10 less off the countdown.',
   'Мастер-кузнец': 'Master Smith',
@@ -56,8 +56,8 @@ addEnDict({
     'Every 10 team HP lost in a battle come back as 1 coin. Keep the receipt.',
   'Служба компенсаций: +1': 'Compensation Office: +1',
   'Страховочный механизм': 'Safety Mechanism',
-  'Когда НР команды кончается впервые за партию, остаётся 1. Урон героев выше на 10%, а серия от 6 побед приносит не меньше 4 монет.':
-    'The first time in a run that team HP runs out, 1 is left. Heroes deal 10% more DMG, and a streak of 6 or more wins pays at least 4 coins.',
+  'Раз за партию вместо 0 НР команды остаётся 1. Урон героев выше на 10%, а 6 побед подряд приносят хотя бы 4 монеты.':
+    'Once a run 1 team HP is left instead of 0. Heroes deal 10% more DMG, and 6 wins in a row pay at least 4 coins.',
 
   АТК: 'ATK',
   'Сопротивление эффектам': 'Effect RES',
