@@ -55,9 +55,9 @@ wrap(
 wrap(
   UI,
   'fivesPos',
-  () =>
+  (previous) =>
     function (u) {
-      if (u.id !== 'lord' && u.id !== 'dethain') return undefined
+      if (u.id !== 'lord' && u.id !== 'dethain') return previous.call(this, u)
       const { x, y, s } = u.id === 'lord' ? this.lordAt() : this.dethainSpot(u)
       return { x, y: y - (u.id === 'lord' ? 0.55 : 0.5) * s }
     },

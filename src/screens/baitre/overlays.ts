@@ -8,7 +8,7 @@ import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { rect } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Dir } from '../../world/map-def.ts'
@@ -17,13 +17,6 @@ const PANEL = 'rgba(6,10,28,0.82)'
 const WATER = '#8ad0ff'
 /** The share of its health below which the cage is in danger. */
 const DANGER = 0.35
-
-function phaseOf({ flags }: BattleUnit): [title: string, hint: string, col: string] {
-  if (!flags.protoInit || flags.barrier) return ['Барьер', 'Урон проходит только от Зибек', WATER]
-  if (flags.legs) return [t('Ноги', 'Legs'), 'Урон снижен, нужен Взрыв Гроракс', '#ffb040']
-  const turns = flags.coreT ?? 0
-  return ['Ядро открыто', t(`Кража Пугригре! Перегрев через ${turns}`, `Pugrigre can steal it! Overheats in ${turns}`), '#ffd040']
-}
 
 const overlays = extend(UI, {
   /** The cage that keeps the priestess whole while she cleans the lake. */
@@ -41,15 +34,27 @@ const overlays = extend(UI, {
     for (let i = 1; i < total; i++) rect(c, 'rgba(0,0,0,0.25)', x + 8 + Math.round((204 * i) / total), y + 31, 1, 3)
   },
 
-  /** What the golem lets through just now. */
+  /** What the golem lets through just now: the name of its phase, what helps, and a colour. */
+  protoPhase({ flags }: BattleUnit): [title: string, hint: string, col: string] {
+    if (!flags.protoInit || flags.barrier) return ['Барьер', 'Урон проходит только от Зибек', WATER]
+    if (flags.legs) return [t('Ноги', 'Legs'), 'Урон снижен, нужен Взрыв Гроракс', '#ffb040']
+    const turns = flags.coreT ?? 0
+    return [
+      'Ядро открыто',
+      t(`Кража Пугригре! Перегрев через ${turns}`, `Pugrigre can steal it! Overheats in ${turns}`),
+      '#ffd040',
+    ]
+  },
+
   drawProto(c: Context, battle: Battle): void {
     const golem = battle.enemies.find((foe) => foe.data.proto && alive(foe))
     if (!golem) return
-    const [title, hint, col] = phaseOf(golem)
-    const [x, y] = [W / 2 - 130, 64]
+    const [title, hint, col] = this.protoPhase(golem)
+    // Under the boss bar.
+    const [x, y] = [W / 2 - 130, this.wide() ? 88 : 64]
     rect(c, PANEL, x, y, 260, 30)
     rect(c, col, x, y, 3, 30)
-    this.text(t('Фаза: ', 'Phase: ') + tr(title), x + 10, y + 3, { size: 11, bold: true, col })
+    this.text(t('Фаза: ', 'Phase: ') + inLang(title), x + 10, y + 3, { size: 11, bold: true, col })
     this.text(hint, x + 10, y + 16, { size: 10 })
   },
 

@@ -1,0 +1,161 @@
+import { expect, test, vi } from 'vitest'
+import '../../../../load.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import { richGame } from '../../../../world/rich-save.ts'
+import { stand } from '../../test-run.ts'
+import type { YurmOutcome, YurmRun } from '../../types.ts'
+import { endShown, toFight } from './test-fights.ts'
+
+const page = useUi()
+const names = () => page.ui.screens.map(({ name }) => name)
+
+function begin(): void {
+  const { ui } = page
+  ui.game = richGame()
+  ui.enterField()
+  Object.assign(ui.options, { battleSpeed: 3, ultCine: 'off', skinCine: 'off', fusionCine: 'off' })
+}
+
+function fight(...how: Parameters<typeof toFight> extends [unknown, ...infer Rest] ? Rest : never): YurmRun {
+  begin()
+  return toFight(page.ui, ...how)
+}
+
+function until(done: () => unknown): void {
+  for (let frames = 0; !done(); frames++) {
+    if (frames > 40_000) throw new Error('It never happens')
+    page.ui.update(0.05)
+  }
+}
+
+/** The page is closed and opened again. */
+function reopen(): YurmRun {
+  const { ui } = page
+  ui.keepGame()
+  ui.screens = []
+  ui.game = undefined
+  ui.mode = 'title'
+  expect(ui.loadGame('auto')).toBe(true)
+  return ui.game!.yurmRun()!
+}
+
+test('a fight plays itself, is shown to its end, and leaves its receipt on the board', () => {
+  const errors = vi.spyOn(console, 'error')
+  const { ui } = page
+  const run = fight('middling', 'fight', { tier: 0 }, (run) => {
+    for (const { u } of ui.game!.yurmUnits(run)) u.star = 3
+  })
+  const { node } = run
+  expect([names(), ui.mode, ui.bt?.auto]).toEqual([[], 'battle', true])
+  until(() => {
+    if (Math.random() < 0.02) ui.render()
+    return ui.bt?.result
+  })
+  const out = ui.bt!.result!.yurm as YurmOutcome
+  expect([out.win, run.node]).toEqual([true, node + 1])
+  ui.render()
+  page.press('Enter')
+  ui.update(0.05)
+  expect([names()[0], ui.mode, Object.keys(run.dmg).length > 0]).toEqual(['auto-chess board', 'field', true])
+  expect(errors.mock.calls).toEqual([])
+}, 60_000)
+
+test('a lost fight is fought again as it was, also after the page was closed', () => {
+  const { ui } = page
+  const run = fight('middling')
+  const { waves, seed } = run.fight!
+  endShown(ui, false, { left: 0 }, 0.3)
+  // Escape decides nothing, and both arrows reach the other way.
+  page.press('Escape ArrowDown ArrowUp')
+  expect([ui.bt?.result?.lost, ui.bt?.loseSel]).toEqual([true, 0])
+  page.press('Enter')
+  expect([names(), run.phase, ui.mode]).toEqual([['auto-chess board'], 'replay', 'field'])
+
+  const again = reopen()
+  expect([again.phase, again.fight?.replay]).toEqual(['replay', true])
+  ui.openYurmBoard()
+  ui.update(0.05)
+  page.press('Space')
+  expect([ui.mode, again.fight?.waves, again.fight?.seed]).toEqual(['battle', waves, seed])
+  // Closed during the fight: it waits on the board.
+  expect(reopen().phase).toBe('replay')
+})
+
+test('a defeat is accepted after the page was closed, and costs health', () => {
+  const { ui } = page
+  fight('middling')
+  endShown(ui, false, { left: 0 }, 0.5)
+  const run = reopen()
+  const { hp, node } = run
+  expect(run.phase).toBe('lost')
+  ui.openYurmBoard()
+  ui.update(0.05)
+  expect(names()).toEqual(['auto-chess board', 'auto-chess defeat'])
+  page.press('ArrowDown Enter')
+  ui.update(0.05)
+  expect([run.hp < hp, run.node, names()[0]]).toEqual([true, node + 1, 'auto-chess board'])
+})
+
+test('with the last health the run ends in its report, and the report leads to the hub', () => {
+  const { ui } = page
+  const run = fight('middling', 'boss', { hp: 1 })
+  endShown(ui, false, { left: 0 }, 0.1)
+  page.click(320, 267)
+  expect([names(), ui.game!.yurmRun(), run.hp]).toEqual([['run report'], null, 0])
+  ui.render()
+  page.press('KeyZ Enter')
+  expect(names()).toEqual(['auto-chess hub'])
+  ui.screens = []
+  // A run of the past leads back to where it was opened.
+  ui.openYurmReport({ ...ui.game!.yurm().hist[0], past: true })
+  page.press('Escape')
+  expect(names()).toEqual([])
+})
+
+test('the higher speed is offered once, is kept, and ordinary battles keep their own auto-battle', () => {
+  const { ui } = page
+  const run = fight('middling')
+  endShown(ui, true)
+  ui.bt!.autoSticky = false
+  page.press('Enter')
+  expect([ui.yurmAuto, ui.bt?.autoSticky]).toEqual([true, false])
+
+  run.stratPick = null
+  const board = ui.screens[0] as unknown as { receipt?: object }
+  board.receipt = undefined
+  run.node = run.nodes.indexOf('fight')
+  ui.options.battleSpeed = 1
+  ui.game!.yurm().speedAsked = false
+  page.press('Space')
+  expect([names(), ui.mode]).toEqual([['auto-chess board', 'speed offer'], 'field'])
+  page.press('ArrowRight ArrowLeft Enter')
+  expect([names(), ui.mode, ui.options.battleSpeed]).toEqual([[], 'battle', 3])
+  expect(localStorage.getItem('zelkor.options')).toContain('"battleSpeed":3')
+  expect(reopen()).toBeTruthy()
+  ui.options.battleSpeed = 1
+  const then = vi.fn()
+  ui.yurmSpeedOffer(then)
+  expect([names(), then.mock.calls.length]).toEqual([[], 1])
+})
+
+test('a lucky hit is marked, and everybody beside the field has a place and a face', () => {
+  const { ui } = page
+  fight('full', 'fight', {}, (run) => {
+    run.board.off.fill(null)
+    stand(run, 'off', 'taiplo', 'kusaith', 'brokefas', 'queblik', 'dashas', 'fogor', 'plagyl', 'drahubrem', 'baifam')
+  })
+  const battle = ui.game!.battle!
+  const bt = ui.bt!
+  const u = battle.enemies[0]
+  const src = battle.allies[0]
+  const dmg = { t: 'dmg', u, src, v: 120, hp: 1, shield: 0, crit: true, lucky: true } as const
+  ui.applyEvent(dmg as never)
+  expect(bt.floats.at(-1)?.text).toBe('◆!120')
+  expect(battle.yurmInfo!.off.length).toBe(9)
+  const spots = battle.summons.filter((one) => one.yurmOff).map((one) => ui.unitPos(one).x)
+  expect(new Set(spots).size).toBe(9)
+  const faceless = battle.summons.filter((one: BattleUnit) => !ui.fivesIcon(ui.ctx, one, 0, 0, 34))
+  expect(faceless.map(({ name }) => name)).toEqual([])
+  expect(battle.summons.some(({ yurmBond }) => yurmBond === 'lord')).toBe(true)
+})

@@ -1,0 +1,73 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { stand } from '../../test-run.ts'
+import type { NodeKind, YurmRun } from '../../types.ts'
+import type { BoardFill } from '../test-board.ts'
+import { endShown, toFight } from './test-fights.ts'
+
+interface Start {
+  kind?: NodeKind
+  more?: Partial<YurmRun>
+  change?: (ui: UI, run: YurmRun) => void
+  after?: (ui: UI) => void
+  speed?: number
+}
+
+const fight = (fill: BoardFill, play: string, { kind, more, change, after, speed = 3 }: Start = {}) =>
+  rich((ui) => {
+    Object.assign(ui.options, { battleSpeed: speed, ultCine: 'off', skinCine: 'off', fusionCine: 'off' })
+    toFight(ui, fill, kind, more, (run) => change?.(ui, run))
+    after?.(ui)
+  }, play)
+
+/** Nine beside the field, of as many bonds as there can be. */
+function crowd(_ui: UI, run: YurmRun): void {
+  run.board.on = [null, null, null, null]
+  run.board.off = Array(9).fill(null)
+  stand(run, 'on', ['hook', 3], ['quadyk', 3], ['bigroth', 2], ['scar', 2])
+  stand(run, 'off', 'taiplo', 'kusaith', 'brokefas', 'queblik', 'dashas', 'fogor', 'plagyl', 'drahubrem', 'baifam')
+}
+
+const lose = (ui: UI): void => endShown(ui, false, { left: 0 }, 0.62)
+const win = (ui: UI): void => endShown(ui, true, { left: 143.2, near: 0 })
+
+export default {
+  'yurm-fight': fight('begun', '4', { speed: 1 }),
+  'yurm-fight-full': fight('full', '4'),
+  'yurm-fight-crowd': fight('full', '5', { change: crowd }),
+  'yurm-fight-boss': fight('full', '5', { kind: 'boss', change: crowd }),
+  'yurm-fight-finale': fight('full', '7', {
+    kind: 'boss',
+    speed: 2,
+    after(ui) {
+      Object.assign(ui.game!.battle!.yurmInfo!, { left: 29, finale: true })
+    },
+  }),
+  'yurm-fight-phase': fight('full', '1.2', {
+    kind: 'boss',
+    after(ui) {
+      const { bt } = ui
+      bt!.queue = []
+      ui.applyEvent({ t: 'yurmPhase', k: 'cascade' })
+      bt!.big!.t = 9
+    },
+  }),
+  'yurm-fight-reward': fight('middling', '5', { kind: 'reward' }),
+  'yurm-fight-won': fight('full', '0.4', { after: win }),
+  'yurm-fight-lost': fight('full', '0.4', { after: lose }),
+  'yurm-fight-speed': rich((ui) => {
+    ui.options.battleSpeed = 1
+    ui.game!.yurm().speedAsked = false
+    ui.openYurmHub()
+    ui.yurmSpeedOffer(() => {})
+  }, '0.4'),
+  'yurm-report': rich((ui) => {
+    const run = toFight(ui, 'full', 'boss')
+    ui.screens = []
+    Object.assign(run, { spent: 412, earned: 451, wins: 14, losses: 3, hp: 0, envs: ['clearance', 'rotation'] })
+    run.dmg = { scar: 2_413_220, rise: 1_204_511, hook: 640_200, dashas: 91_000, fogor: 44_000, gabesku: 20_100, nemok: 5 }
+    const out = ui.game!.yurmClose(run, false)
+    ui.openYurmReport(out)
+  }, '0.4'),
+} satisfies Looks

@@ -1,0 +1,141 @@
+// What a fight of the run shows beyond any other: its countdown, the bonds, those beside the field, and the stars of the foes.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { PHASE_FX } from '../../tables/rivals.ts'
+import { K } from '../kit/palette.ts'
+import { inYurm, type RunFight } from './shown.ts'
+
+const BOX = { w: 88, h: 30 }
+/** With less left, the countdown warns. */
+const LOW = 30
+const FAST = 3
+
+const clock = (seconds: number): string => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds) % 60).padStart(2, '0')}`
+
+const hud = extend(UI, {
+  yurmHud(c: Context, fight: RunFight): void {
+    const { bt, t: now } = this
+    if (!bt) return
+    const { left, finale } = fight.yurmInfo
+    const [x, y] = this.yurmClockAt()
+    rect(c, '#000000', x, y, BOX.w, BOX.h)
+    this.frameLine(x, y, BOX.w, BOX.h, finale ? K.red : K.gold)
+    if (left === null) {
+      this.text('НАГРАДЫ', x + BOX.w / 2, y + 9, { size: 11, bold: true, align: 'center', col: K.gold })
+    } else {
+      const shown = Math.max(0, Math.ceil(left))
+      const low = shown < LOW
+      const dark = low && Math.floor(4 * now) % 2 === 1
+      this.text('ОТСЧЁТ', x + 5, y + 10, { size: 9, bold: true, col: low ? K.red : K.led })
+      this.text(String(shown), x + BOX.w - 5, y + 5, {
+        size: 20,
+        bold: true,
+        align: 'right',
+        col: dark ? '#7a1a1a' : low ? K.red : K.led,
+      })
+    }
+    let under = y + BOX.h + 2
+    if (finale) {
+      c.globalAlpha = 0.6 + 0.4 * Math.sin(6 * now)
+      rect(c, '#5a0c14', x, under, BOX.w, 14)
+      this.text('МИГ ФИНАЛА ×2', x + BOX.w / 2, under + 2, { size: 9, bold: true, align: 'center', col: '#ffd0d0' })
+      c.globalAlpha = 1
+      under += 16
+    }
+    bt.yurmT0 ??= now
+    if (this.options.battleSpeed < FAST && !bt.result) {
+      rect(c, 'rgba(4, 6, 20, 0.6)', x, under, BOX.w, 12)
+      this.text(`время ${clock(now - bt.yurmT0)}`, x + 5, under + 1, { size: 9, col: '#a8b4dc' })
+    }
+    if (bt.yurmNear?.cost) {
+      this.text(`−${bt.yurmNear.cost}`, x + BOX.w + 6, y + 6, { size: 16, bold: true, col: K.red })
+    }
+    this.yurmTags(c, fight)
+    this.yurmOffStrip(c, fight.yurmInfo)
+  },
+
+  /** Where the countdown stands: clear of the turn order, and of a boss's face. */
+  yurmClockAt(): readonly [x: number, y: number] {
+    if (this.wide()) return [this.left + 8, 8]
+    const boss = [...this.enemyLayout().keys()].some((u) => u.data.boss && !this.bt?.fade.has(u))
+    return [68, boss ? 66 : 8]
+  },
+})
+
+wrap(
+  UI,
+  'drawBattle',
+  (previous) =>
+    function (c) {
+      previous.call(this, c)
+      const { bt } = this
+      const fight = inYurm(this)
+      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) this.yurmHud(c, fight)
+    },
+)
+
+wrap(
+  UI,
+  'updateBattle',
+  (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const near = this.bt?.yurmNear
+      if (!near) return
+      near.t -= dt
+      if (near.t <= 0) this.bt!.yurmNear = undefined
+    },
+)
+
+wrap(
+  UI,
+  'enemyHud',
+  (previous) =>
+    function (c, u, at) {
+      previous.call(this, c, u, at)
+      if (u.yurmStar < 2) return
+      // Over the name of a foe that is aimed at, and over what the picked action would do.
+      const above = (this.bt?.target === u ? 13 : 0) + (this.bt?.pv?.rows.has(u) ? 15 : 0)
+      this.yurmStars(at.x, at.y - at.s - 33 - above, u.yurmStar, 4, 'center')
+    },
+)
+
+wrap(
+  UI,
+  'bossHud',
+  (previous) =>
+    function (c, u) {
+      previous.call(this, c, u)
+      if (u.yurmStar > 1) this.yurmStars(460, this.wide() ? 38 : 14, u.yurmStar, 4, 'center')
+    },
+)
+
+/** In a run the golem's phases let other things through. */
+wrap(
+  UI,
+  'protoPhase',
+  (previous) =>
+    function (golem) {
+      const told = previous.call(this, golem)
+      const { barrier, legs, yurmBreaks = 0 } = golem.flags
+      const { k = 1, breaks = 0 } = PHASE_FX.barrier
+      if (!inYurm(this) || (!barrier && !legs)) return told
+      const [, , col] = told
+      if (!barrier) return [t('Ноги', 'Legs'), 'Урон проходит целиком, ядра не достать', col]
+      const share = Math.round(100 * k)
+      const left = breaks - yurmBreaks
+      return [
+        'Барьер',
+        t(`Урон ${share}%. Удар Зибек или пробития: ${left}`, `${share}% DMG. A blow from Zibek or breaks: ${left}`),
+        col,
+      ]
+    },
+)
+
+type Hud = typeof hud
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hud {}
+}

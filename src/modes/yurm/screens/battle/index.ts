@@ -1,0 +1,9 @@
+// A fight of the run on the battle screen, and what comes after it.
+import './battle.en.ts'
+import './beside.ts'
+import './tags.ts'
+import './hud.ts'
+import './events.ts'
+import './start.ts'
+import './result.ts'
+import './report.ts'

@@ -1,0 +1,83 @@
+// What the bonds of the team have gathered in a fight, as a row of tags.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { clamp } from '../../../../core/math.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { BONDS, type BondKey } from '../../tables/bonds.ts'
+import { PHASE_FX } from '../../tables/rivals.ts'
+import { stripAt } from './beside.ts'
+import type { RunFight } from './shown.ts'
+
+export interface YurmTag {
+  text: string
+  col: string
+  /** How full it is. */
+  gauge?: number
+}
+
+const TAG = { h: 14, gap: 4, row: 16, right: 452, foot: 14 }
+
+/** What there is to tell, in its order. */
+export function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
+  const tags: YurmTag[] = []
+  const tierOf = (bond: BondKey): number => yurm.tiers[bond] ?? -1
+  const say = (when: unknown, text: string, col: string): void => {
+    if (when) tags.push({ text, col })
+  }
+  const count = (when: unknown, text: string, n: number, full: number, col: string): void => {
+    if (when) tags.push({ text, col, gauge: n / full })
+  }
+  const pugrigre = tierOf('pugrigre')
+  const charge = Math.round(info.ultE)
+  const { cap } = BONDS.pugrigre
+  count(info.engine, `Двигатель ${info.eng}/${BONDS.mabreska.full}`, info.eng, BONDS.mabreska.full, '#ff9a4a')
+  say(info.lord, `Мелдрувин ×${info.lord?.flags.hits ?? 0}`, '#c8a8ff')
+  say(tierOf('express') >= 0, `Колея ×${info.trail}`, '#e8d8ff')
+  say(info.aura, PHASE_FX.aura.name, '#8ad0ff')
+  count(pugrigre >= 0, `Невезение ${info.misfortune}/${cap[pugrigre]}`, info.misfortune, cap[pugrigre], '#9affb0')
+  count(tierOf('saihy') >= 0, `Общая атака ${info.quelm}/${BONDS.saihy.full}`, info.quelm, BONDS.saihy.full, '#ffd060')
+  count(
+    tierOf('tromito') >= 0,
+    `Аплодисменты ${info.applause}/${BONDS.tromito.full}`,
+    info.applause,
+    BONDS.tromito.full,
+    '#ff8ac8',
+  )
+  count(tierOf('break') >= 1, `Волна ${info.wave}/${BONDS.break.full}`, info.wave, BONDS.break.full, '#f4f4f8')
+  count(tierOf('energy') >= 1, `Энергия ${charge}/${BONDS.energy.pool}`, charge, BONDS.energy.pool, '#80e0ff')
+  say(tierOf('dot') >= 0 && info.overQ > 0, `Сверхвозбуждение ×${info.overQ}`, '#c8f070')
+  say(tierOf('hpburn') >= 0, `Арена ${fmt(Math.round(info.arena))}`, '#ff5a6a')
+  say(tierOf('follow') >= 0 && info.combo > 0, `Подряд +${Math.round(100 * info.combo)}%`, '#ffd471')
+  say(info.dayT > 0, 'Удачный день', '#9affb0')
+  say(yurm.frenzy, 'Неистовый узел', '#ff7a7a')
+  return tags
+}
+
+const tags = extend(UI, {
+  /** The rows grow upwards from the strip of those beside the field. */
+  yurmTags(c: Context, fight: RunFight): void {
+    const left = stripAt(this).x
+    let [x, y] = [left, stripAt(this).y - TAG.foot - TAG.gap]
+    for (const { text, col, gauge } of tagsOf(fight)) {
+      const w = Math.ceil(this.measure(text, 9, true)) + 8
+      if (x > left && x + w > TAG.right) {
+        x = left
+        y -= TAG.row
+      }
+      rect(c, 'rgba(4, 6, 20, 0.78)', x, y, w, TAG.h)
+      this.text(text, x + 4, y + 2, { size: 9, bold: true, col })
+      if (gauge !== undefined) {
+        rect(c, '#242a48', x + 2, y + 12, w - 4, 2)
+        rect(c, col, x + 2, y + 12, Math.round((w - 4) * clamp(gauge, 0, 1)), 2)
+      }
+      x += w + TAG.gap
+    }
+  },
+})
+
+type Tags = typeof tags
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Tags {}
+}

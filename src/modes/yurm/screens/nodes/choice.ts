@@ -1,0 +1,125 @@
+// One of several things, out of a box, a contract or the first player's console.
+import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { YurmChoice } from '../../items/choice.ts'
+import { ITEMS } from '../../items/table.ts'
+import { hackOf } from '../../special/table.ts'
+import { COST_COL, POS, UNITS } from '../../tables/units.ts'
+import type { UnitId } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { clickCard, drawBonds, drawCardBack, heroName, stepCards, tellMerges } from './cards.ts'
+
+export type YurmOption = YurmChoice['options'][number]
+
+const CARD = { w: 140, h: 200, gap: 12, y: 136 }
+const WIN = { y: 110, h: 270, beside: 20 }
+const LINES = { step: 11, most: 4, end: 196 }
+
+const middle = { align: 'center' } as const
+
+function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
+  const { kitOn, cost, pos } = UNITS[id]
+  const at = x + CARD.w / 2
+  const { elem } = CHARS[kitOn]
+  ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
+  ui.yurmCostChip(x + 6, CARD.y + 6, cost)
+  ui.text(ui.clip(heroName(id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
+  ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
+  drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
+}
+
+function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: number): void {
+  const at = x + CARD.w / 2
+  ui.yurmItemIcon(c, item, at - 20, CARD.y + 12, 40)
+  let y = CARD.y + 57
+  for (const line of ui.wrap(ui.game!.yurmItemName(item), CARD.w - 12, 12, true).slice(0, 2)) {
+    ui.text(line, at, y, { ...middle, bold: true, col: item.sp ? K.gold : C.cream })
+    y += 14
+  }
+  y += 4
+  for (const told of ui.yurmItemLines(item)) {
+    for (const line of ui.wrap(told, CARD.w - 14, 10).slice(0, LINES.most)) {
+      if (y + LINES.step > CARD.y + LINES.end) return
+      ui.text(line, x + 7, y, { size: 10, col: C.sub })
+      y += LINES.step
+    }
+  }
+}
+
+function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
+  if ('hero' in option) drawHero(ui, c, option.hero, x)
+  else if ('id' in option) {
+    if (ITEMS[option.id]) drawItem(ui, c, option, x)
+  } else ui.yurmChoiceSpecial?.(c, option, x, CARD.y, CARD.w)
+}
+
+const choice = extend(UI, {
+  openYurmChoice(): OpenScreen {
+    const game = this.game!
+    const open = () => game.yurmRun()?.choice
+    const take = (): void => {
+      const chosen = game.yurmChoose(screen.sel)
+      if (chosen === 'bench') return this.yurmSay('bench')
+      if (typeof chosen === 'string') return this.sfx('deny')
+      screen.sel = 0
+      this.sfx('confirm')
+      if (!chosen) return
+      if (chosen.promoted) this.toast('Скофиблак: Klusaihax, стоимость 5')
+      if (chosen.hack) this.toast(`Компонент взлома: ${hackOf(chosen.hack).name}`)
+      tellMerges(this, chosen.merged)
+    }
+    const screen: OpenScreen = this.push({
+      name: 'choice',
+      yurm: 'choice',
+      still: true,
+      tick: () => {
+        if (!open()) this.drop(screen)
+      },
+      draw: (c) => {
+        const run = open()
+        if (!run) return
+        const { kind, options } = run
+        const width = (CARD.w + CARD.gap) * options.length - CARD.gap
+        const first = (W - width) / 2
+        const left = Math.min(first - WIN.beside, 170)
+        const title = kind === 'p1' ? 'Первый игрок: выберите одно' : 'Выберите одно'
+        this.win(left, WIN.y, W - 2 * left, WIN.h, { title, border: K.gold, alpha: 1 })
+        options.forEach((option, i) => {
+          const x = first + (CARD.w + CARD.gap) * i
+          const lit = i === screen.sel
+          drawCardBack(this, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
+          drawOption(this, c, option, x)
+          this.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(this, screen, i, take))
+        })
+        this.hints(
+          [
+            ['←→', 'Выбор'],
+            ['Enter', 'Взять'],
+            ['Esc', 'Позже'],
+          ],
+          W / 2,
+          WIN.y + WIN.h - 28,
+          { align: 'center' },
+        )
+      },
+      key: (key) => {
+        if (key === 'ok') take()
+        else if (key === 'back') {
+          game.yurmCancelChoice()
+          this.sfx('cancel')
+        } else stepCards(this, screen, key, open()?.options.length ?? 0)
+      },
+    })
+    return screen
+  },
+})
+
+type Choice = typeof choice
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Choice {}
+}

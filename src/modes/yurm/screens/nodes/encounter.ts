@@ -1,0 +1,132 @@
+// An encounter: the player chooses the way on which the opponent is met.
+import type { Context } from '../../../../art/canvas.ts'
+import { line, rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { plural } from '../../../../core/plural.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { BRANCHES } from '../../tables/rivals.ts'
+import type { YurmRun } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { clickCard, drawCardBack, stepCards } from './cards.ts'
+
+const CARD = { y: 80, h: 220, lift: 6 }
+const MIDDLE = W / 2
+const FORK = { from: 400, at: 360 }
+/** From this rank on a defeat pays only when the fight came so far. */
+const STRICT_TIER = 4
+
+const isHard = (branch: number): boolean => branch >= 2
+
+function rewardText(branch: number, { plane }: YurmRun): string {
+  const { text, gold, exp, free } = BRANCHES[branch]
+  const coins = gold + 2 * plane
+  const parts = [t(`+${coins} ${plural(coins, 'монета', 'монеты', 'монет')}`, `+${coins} ${coins === 1 ? 'coin' : 'coins'}`)]
+  if (exp) parts.push(t(`+${exp} опыта`, `+${exp} experience`))
+  if (free) {
+    parts.push(
+      t(`+${free} ${plural(free, 'обновление', 'обновления', 'обновлений')}`, `+${free} ${free === 1 ? 'refresh' : 'refreshes'}`),
+    )
+  }
+  return `${inLang(text)} (${parts.join(', ')}).`
+}
+
+function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number, w: number, lit: boolean): void {
+  const hard = isHard(branch)
+  const { roman, diff } = BRANCHES[branch]
+  const y = CARD.y - (lit ? CARD.lift : 0)
+  const middle = { align: 'center' } as const
+  const at = x + w / 2
+  drawCardBack(ui, c, x, y, w, CARD.h, lit ? K.gold : hard ? '#d85a5a' : '#5ab87a', lit)
+  ui.text(roman, at, y + 14, { ...middle, size: 44, bold: true, serif: true, col: hard ? '#ffa0a0' : '#a0f0b8' })
+  ui.text(hard ? 'Трудная ветвь' : 'Лёгкая ветвь', at, y + 72, { ...middle, size: 13, bold: true })
+  const foes = diff ? t(`Сложность +${diff}`, `Difficulty +${diff}`) : 'Обычные враги'
+  ui.text(foes, at, y + 92, { ...middle, size: 11, col: diff ? C.bad : C.sub })
+  rect(c, K.line, x + 16, y + 112, w - 32, 1)
+  ui.wrap(rewardText(branch, run), w - 20, 11)
+    .slice(0, 5)
+    .forEach((told, i) => {
+      ui.text(told, at, y + 124 + 15 * i, { ...middle, size: 11 })
+    })
+}
+
+const encounter = extend(UI, {
+  openYurmEncounter(): OpenScreen {
+    const game = this.game!
+    const branches = (): readonly number[] => game.yurmRun()?.branches ?? []
+    const take = (): void => {
+      this.sfx('confirm')
+      const at = screen.sel
+      this.yurmLaunch(() => void game.yurmPickBranch(at))
+    }
+    const reroll = (): void => {
+      if (game.yurmRerollBranches()) return this.sfx('deny')
+      screen.sel = 0
+      this.sfx('shuffle')
+    }
+    const paint = (c: Context): void => {
+      const run = game.yurmRun()
+      if (run?.phase !== 'enc') return
+      const ways = branches()
+      const [w, gap] = ways.length > 2 ? [146, 8] : [280, 40]
+      const first = MIDDLE - ((w + gap) * ways.length - gap) / 2
+      const bottom = CARD.y + CARD.h
+      this.yurmBoardBack(c)
+      this.plate(24, 14, ways.length > 2 ? 'Финальная встреча' : t('Встреча', 'Encounter'))
+      const countdown = game.yurmCountdown(run, 'enc')
+      const told = `${inLang(game.yurmOpp(run)?.name ?? '')}${t(' · отсчёт ', ' · countdown ')}${countdown}`
+      this.text(told, 24, 48, { size: 11, col: C.sub })
+      if (run.tier >= STRICT_TIER) {
+        this.text('Награду даёт только прогресс от 40%.', W - 24, 48, { size: 11, align: 'right', col: C.bad })
+      }
+      line(c, '#6a4a24', 3, MIDDLE, FORK.from, MIDDLE, FORK.at)
+      ways.forEach((_, i) => {
+        line(c, '#6a4a24', 3, MIDDLE, FORK.at, first + (w + gap) * i + w / 2, bottom)
+      })
+      ways.forEach((branch, i) => {
+        const x = first + (w + gap) * i
+        drawBranch(this, c, run, branch, x, w, i === screen.sel)
+        this.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(this, screen, i, take))
+      })
+      const perk = game.yurmPerkOn('branchRoll')
+      const left = MIDDLE - (perk ? 204 : 100)
+      this.button(left, 404, 200, 28, 'Выбрать ветвь', take, { active: true, icon: 'warp' })
+      if (perk) {
+        const used = !!run.branchRolled
+        this.button(left + 208, 404, 200, 28, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
+      }
+      this.hints(
+        [
+          ['←→', 'Ветвь'],
+          ['Enter', 'В бой'],
+        ],
+        MIDDLE,
+        450,
+        { align: 'center' },
+      )
+    }
+    const screen: OpenScreen = this.push({
+      name: 'encounter',
+      full: true,
+      yurm: 'enc',
+      tick: () => {
+        if (game.yurmRun()?.phase !== 'enc') this.drop(screen)
+      },
+      draw: keptPage(this, paint),
+      key: (key, code) => {
+        if (code === 'KeyR') reroll()
+        else if (key === 'ok') take()
+        else stepCards(this, screen, key, branches().length)
+      },
+    })
+    return screen
+  },
+})
+
+type Encounter = typeof encounter
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Encounter {}
+}

@@ -1,0 +1,64 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { goTo, stand } from '../../test-run.ts'
+import type { YurmRun } from '../../types.ts'
+import { type BoardFill, startRun } from '../test-board.ts'
+
+const node = (fill: BoardFill, open: (ui: UI, run: YurmRun) => void, more: Partial<YurmRun> = {}) =>
+  rich((ui) => {
+    const run = startRun(ui, fill, more)
+    ui.openYurmBoard()
+    open(ui, run)
+    ui.update(0.05)
+  }, '0.4')
+
+const met = (ui: UI, run: YurmRun): void => {
+  // Lower ranks meet nobody.
+  ui.game!.yurmEnterPlane(run)
+  goTo(ui.game!, run, 'enc')
+  run.stratPick = null
+  ui.game!.yurmGo()
+}
+
+const orders = (ui: UI, run: YurmRun): void => {
+  run.board.on = [null, null, null, null]
+  stand(run, 'on', 'tiboth', 'gamagyn', 'blainupan')
+  stand(run, 'off', ...Object.keys(run.pool).filter((id) => ['skazhegy', 'zibek', 'trikeshal'].includes(id)))
+  goTo(ui.game!, run, 'fight')
+  run.bond.orders ??= ['breaks', 'chainElite', 'offField']
+  ;[run.bond.order] = run.bond.orders
+  ui.openYurmOrders()
+}
+
+export default {
+  'yurm-encounter': node('middling', met, { tier: 2 }),
+  'yurm-encounter-final': node(
+    'full',
+    (ui, run) => {
+      met(ui, run)
+      run.branches = [0, 1, 2, 3]
+    },
+    { tier: 5 },
+  ),
+  'yurm-orders': node('middling', orders),
+  'yurm-choice': node('middling', (ui, run) => {
+    const game = ui.game!
+    game.yurmInvAdd(run, 'boxAdv')
+    game.yurmOpenBox(game.yurmInv(run).length - 1)
+  }),
+  'yurm-choice-hero': node('middling', (_ui, run) => {
+    run.choice = { from: null, kind: 'hero', options: [{ hero: 'rise' }, { hero: 'dashas' }, { hero: 'trikeshal' }] }
+  }),
+  'yurm-choice-special': node('middling', (_ui, run) => {
+    const options = ['weaponMaster', 'perpetual', 'jokeEngine'].map((id) => ({ id, sp: true }))
+    run.choice = { from: null, kind: 'item', options }
+  }),
+  'yurm-supply': node('middling', (ui, run) => {
+    goTo(ui.game!, run, 'supply')
+    ui.game!.yurmGo()
+  }),
+  'yurm-card': node('full', (ui, run) => void ui.openYurmCard(run.board.on[0])),
+  'yurm-card-off': node('full', (ui, run) => void ui.openYurmCard(run.board.off.find((unit) => unit?.id === 'gabesku'))),
+  'yurm-card-shop': node('full', (ui) => void ui.openYurmCard({ id: 'fogor', star: 1 })),
+} satisfies Looks

@@ -1,0 +1,142 @@
+// What the agency wants done in the next fight, and what it lends.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { plural } from '../../../../core/plural.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { BONDS, ORDERS } from '../../tables/bonds.ts'
+import type { YurmRun } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { stepCards } from './cards.ts'
+
+const BOX = { x: 80, y: 90, w: 480, h: 300 }
+const CARD = { x: 96, y: 138, w: 140, h: 130, step: 152 }
+const { pay, free, advance, debt, debtNodes } = BONDS.vrofetha
+
+const coins = (n: number): string => t(`${n} ${plural(n, 'монету', 'монеты', 'монет')}`, `${n} ${n === 1 ? 'coin' : 'coins'}`)
+const nodes = (n: number): string => t(`${n} ${plural(n, 'узел', 'узла', 'узлов')}`, `${n} ${n === 1 ? 'node' : 'nodes'}`)
+
+function payText(tier: number): string {
+  const more = free[tier]
+  return (
+    t('Выберите заказ на этот бой. Выполненный заказ платит ', 'Choose an order for this battle. It pays ') +
+    coins(pay[tier]) +
+    (more
+      ? t(
+          ` и ${more} ${plural(more, 'обновление', 'обновления', 'обновлений')}`,
+          ` and ${more} ${more === 1 ? 'refresh' : 'refreshes'}`,
+        )
+      : '') +
+    t('.', ' when done.')
+  )
+}
+
+function advanceText({ bond, step }: YurmRun, can: boolean): string {
+  if (can) {
+    return t(
+      `Аванс Гамагын: +${coins(advance)} сейчас, вернуть ${debt} через ${nodes(debtNodes)}`,
+      `Gamagyn's advance: +${coins(advance)} now, ${debt} back in ${nodes(debtNodes)}`,
+    )
+  }
+  if (!bond.debt) return 'Аванс уже брали в этом измерении'
+  const { amount, due } = bond.debt
+  const left = nodes(Math.max(0, due - step))
+  return t(`Аванс взят: вернуть ${amount} через ${left}`, `Advance taken: ${amount} to pay back in ${left}`)
+}
+
+function drawOrder(ui: UI, c: Context, id: string, at: number, lit: boolean, taken: boolean): void {
+  const { y, w, h } = CARD
+  const x = CARD.x + CARD.step * at
+  rect(c, 'rgba(0, 0, 0, 0.5)', x + 3, y + 3, w, h)
+  rect(c, taken ? '#f8e4b0' : lit ? K.paper : '#cfc8b8', x, y, w, h)
+  const ink = { col: K.ink, shadow: false } as const
+  ui.text(t(`ЗАКАЗ ${at + 1}`, `ORDER ${at + 1}`), x + 10, y + 10, { ...ink, size: 10, bold: true, col: '#8a4a2a' })
+  rect(c, 'rgba(106, 86, 56, 0.4)', x + 10, y + 25, w - 20, 1)
+  ui.wrap(ORDERS.find((order) => order.id === id)?.text ?? '', w - 20, 12).forEach((line, i) => {
+    ui.text(line, x + 10, y + 32 + 15 * i, ink)
+  })
+  if (taken) {
+    const word = t('ВЗЯТ', 'TAKEN')
+    const half = ui.measure(word, 14, true) / 2 + 7
+    c.save()
+    c.translate(x + w - half - 8, y + h - 18)
+    c.rotate(-0.15)
+    c.strokeStyle = K.stamp
+    c.lineWidth = 2
+    c.strokeRect(-half, -10, 2 * half, 20)
+    ui.text(word, 0, -8, { size: 14, bold: true, align: 'center', col: K.stamp, shadow: false })
+    c.restore()
+  }
+  if (!lit) return
+  ui.frameLine(x - 1, y - 1, w + 2, h + 2, K.gold)
+  ui.frameLine(x - 2, y - 2, w + 4, h + 4, K.gold)
+}
+
+const orders = extend(UI, {
+  openYurmOrders(): OpenScreen {
+    const game = this.game!
+    const offered = (): readonly string[] => game.yurmRun()?.bond.orders ?? []
+    const take = (): void => {
+      if (!game.yurmPickOrder(offered()[screen.sel])) return this.sfx('deny')
+      this.sfx('confirm')
+      this.drop(screen)
+    }
+    const borrow = (): void => {
+      if (!game.yurmTakeAdvance()) return this.sfx('deny')
+      this.sfx('chest')
+      this.toast(t(`Аванс Гамагын: +${coins(advance)}`, `Gamagyn's advance: +${coins(advance)}`))
+    }
+    const screen: OpenScreen = this.push({
+      name: 'orders',
+      yurm: true,
+      still: true,
+      tick: () => {
+        if (!offered().length) this.drop(screen)
+      },
+      draw: (c) => {
+        const run = game.yurmRun()
+        if (!run) return
+        const { tier } = game.yurmBonds(run).vrofetha
+        const { x, y, w, h } = BOX
+        // A click beside the window closes it.
+        this.hit(0, 0, W, HGT, () => this.pop())
+        this.hit(x, y, w, h, () => {})
+        this.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a', alpha: 1 })
+        this.text(this.clip(payText(Math.max(0, tier)), w - 24, 11), W / 2, y + 24, { size: 11, align: 'center' })
+        offered().forEach((id, i) => {
+          drawOrder(this, c, id, i, i === screen.sel, run.bond.order === id)
+          this.hit(CARD.x + CARD.step * i, CARD.y, CARD.w, CARD.h, () => {
+            screen.sel = i
+            take()
+          })
+        })
+        const lends = tier >= 1
+        if (lends) {
+          const can = game.yurmCanAdvance(run)
+          this.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
+        }
+        this.hints(
+          [['←→', 'Заказ'], ['Enter', 'Взять'], ...(lends ? ([['N', 'Аванс']] as const) : []), ['Esc', 'Назад']],
+          W / 2,
+          y + h - 28,
+          { align: 'center' },
+        )
+      },
+      key: (key, code) => {
+        if (code === 'KeyN') borrow()
+        else if (key === 'ok') take()
+        else if (key === 'back') this.pop()
+        else stepCards(this, screen, key, offered().length)
+      },
+    })
+    return screen
+  },
+})
+
+type Orders = typeof orders
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Orders {}
+}

@@ -1,0 +1,119 @@
+// A supply: one hero joins for free, with an item.
+import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { ITEMS } from '../../items/table.ts'
+import { COST_COL, POS, UNITS } from '../../tables/units.ts'
+import type { UnitId } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { clickCard, drawBonds, drawCardBack, heroName, stepCards, tellMerges } from './cards.ts'
+
+const CARD = { y: 90, h: 230, lift: 8, gap: 8, face: 80 }
+const middle = { align: 'center' } as const
+
+function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: number, w: number, lit: boolean): void {
+  const { kitOn, cost, pos } = UNITS[id]
+  const y = CARD.y - (lit ? CARD.lift : 0)
+  const at = x + w / 2
+  drawCardBack(ui, c, x, y, w, CARD.h, lit ? K.gold : COST_COL[cost], lit)
+  ui.portraitCard(c, lookOf(kitOn, ui.game), at - CARD.face / 2, y + 10, CARD.face, {
+    soon: true,
+    elem: CHARS[kitOn].elem,
+    border: COST_COL[cost],
+  })
+  ui.text(ui.clip(heroName(id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
+  ui.yurmCostChip(x + 6, y + 116, cost)
+  ui.text(ui.clip(POS[pos], w - 30, 10), x + 24, y + 118, { size: 10, col: C.sub })
+  if (item && ITEMS[item]) {
+    ui.yurmItemIcon(c, { id: item, sp: false }, x + 7, y + 138, 18)
+    ui.wrap(ITEMS[item].name, w - 36, 10)
+      .slice(0, 2)
+      .forEach((line, i, { length }) => {
+        ui.text(line, x + 30, y + (length > 1 ? 136 : 142) + 11 * i, { size: 10 })
+      })
+  }
+  drawBonds(ui, id, x + 5, y + 172, w - 10, 15)
+}
+
+const supply = extend(UI, {
+  openYurmSupply(): OpenScreen {
+    const game = this.game!
+    const offer = (): readonly UnitId[] => game.yurmRun()?.offer ?? []
+    const take = (): void => {
+      const given = game.yurmTakeOffer(screen.sel)
+      if (!given) return this.sfx('deny')
+      if ('full' in given) return this.yurmSay('bench')
+      this.sfx('confirm')
+      tellMerges(this, given.merged)
+      this.drop(screen)
+    }
+    const skip = (): void => {
+      game.yurmSkipOffer()
+      this.sfx('cancel')
+      this.drop(screen)
+    }
+    const reroll = (): void => {
+      if (game.yurmRerollSupply()) return this.sfx('deny')
+      screen.sel = 0
+      this.sfx('shuffle')
+    }
+    const paint = (c: Context): void => {
+      const run = game.yurmRun()
+      if (run?.phase !== 'supply') return
+      const units = offer()
+      screen.sel = Math.max(0, Math.min(screen.sel, units.length - 1))
+      this.yurmBoardBack(c)
+      this.plate(16, 14, 'Снабжение')
+      this.text('Выберите одного героя. Он придёт в зону подготовки бесплатно.', 16, 46, { size: 11, col: C.sub })
+      const step = units.length > 5 ? 102 : 122
+      units.forEach((id, i) => {
+        const x = 16 + step * i
+        const w = step - CARD.gap
+        drawOffer(this, c, id, run.offerItems?.[i], x, w, i === screen.sel)
+        this.hit(x, CARD.y - CARD.lift, w, CARD.h + CARD.lift, () => clickCard(this, screen, i, take))
+      })
+      this.button(W / 2 - 204, 344, 200, 28, 'Взять', take, { active: true })
+      this.button(W / 2 + 4, 344, 200, 28, 'Пропустить', skip)
+      if (game.yurmPerkOn('supplyRoll')) {
+        const used = !!run.supplyRolled
+        this.button(W / 2 - 100, 380, 200, 26, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
+      }
+      this.hints(
+        [
+          ['←→', 'Выбор'],
+          ['Enter', 'Взять'],
+          ['Esc', 'Пропустить'],
+        ],
+        W / 2,
+        430,
+        { align: 'center' },
+      )
+    }
+    const screen: OpenScreen = this.push({
+      name: 'supply',
+      full: true,
+      yurm: 'supply',
+      tick: () => {
+        if (game.yurmRun()?.phase !== 'supply') this.drop(screen)
+      },
+      draw: keptPage(this, paint),
+      key: (key, code) => {
+        if (code === 'KeyR') reroll()
+        else if (key === 'ok') take()
+        else if (key === 'back') skip()
+        else stepCards(this, screen, key, offer().length)
+      },
+    })
+    return screen
+  },
+})
+
+type Supply = typeof supply
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Supply {}
+}

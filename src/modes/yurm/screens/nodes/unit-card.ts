@@ -1,0 +1,175 @@
+// All about one unit: what its stars bring, what it does in a fight, and what it likes to wear.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { kept } from '../../../../shell/kept.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { KIT_TEXT, KITS } from '../../kits/table.ts'
+import { costOf } from '../../run/units.ts'
+import { bondName, bondOf } from '../../tables/bonds.ts'
+import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
+import type { YurmUnit } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { heroName } from './cards.ts'
+
+export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
+
+const BOX = { x: 40, y: 30, w: 560, h: 420 }
+const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
+const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
+const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
+const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
+
+const percent = (share: number): string => `+${Math.round(100 * share)}%`
+
+/** The table's rows: a name, then a value for each star. */
+function starRows(unit: CardUnit): readonly (readonly [name: string, values: readonly string[]])[] {
+  const { hpHero, role } = UNITS[unit.id]
+  const cost = costOf(unit)
+  const { hp, hpH, pow, powH, spd } = STARS[cost]
+  return [
+    ['НР', (hpHero ? hpH : hp).map(percent)],
+    [t('Сила', 'Power'), (hpHero ? powH : pow).map(String)],
+    ['Скорость', spd.map(percent)],
+    ...(role === 'l' ? ([['Исцеление', HEAL_POW[cost].map(String)]] as const) : []),
+    ...(role === 's' ? ([['Щит', SHIELD_POW[cost].map(String)]] as const) : []),
+  ]
+}
+
+/** Gives where the table ends. */
+function drawTable(ui: UI, unit: CardUnit): number {
+  const rows = starRows(unit)
+  const right = (star: number): number => TEXT.x + TABLE.first + TABLE.column * star
+  const cell = (text: string, star: number, y: number, head = false): void => {
+    const own = star === unit.star
+    ui.text(text, right(star), y, { size: 11, bold: own, align: 'right', col: own ? K.gold : head ? C.sub : C.cream })
+  }
+  ui.text('Звёзды', TEXT.x, TABLE.y, { size: 11, col: C.sub })
+  rows[0][1].forEach((_, i) => {
+    cell(`${i + 1}★`, i + 1, TABLE.y, true)
+  })
+  rows.forEach(([name, values], row) => {
+    const y = TABLE.y + TABLE.step * (row + 1)
+    ui.text(name, TEXT.x, y, { size: 11 })
+    values.forEach((value, i) => {
+      cell(value, i + 1, y)
+    })
+  })
+  return TABLE.y + TABLE.step * (rows.length + 1)
+}
+
+function drawWho(ui: UI, c: Context, unit: CardUnit): void {
+  const { kitOn, pos, role, bonds } = UNITS[unit.id]
+  const { x, s } = BUST
+  rect(c, '#04081c', x, BUST.y, s, s)
+  Gfx.drawBust(c, lookOf(kitOn, ui.game), x + 2, BUST.y + 2, 2)
+  ui.frameLine(x, BUST.y, s, s, '#3a4470')
+  let y = BUST.y + s + 6
+  ui.yurmCostChip(x, y, costOf(unit))
+  ui.yurmStars(x + 20, y + 7, unit.star, 5)
+  y += 18
+  ui.text(ui.clip(`${inLang(POS[pos])} · ${inLang(ROLE[role])}`, s, 10), x, y, { size: 10, col: C.sub })
+  y += 18
+  for (const key of bonds) {
+    const bond = bondOf(key)
+    Gfx.yurmBondIcon(c, key, x, y, 14, bond?.col)
+    const name = ui.clip(bondName(key), s - 20, 11, !!bond)
+    ui.text(name, x + 20, y + 1, { size: 11, bold: !!bond, col: bond?.col ?? C.dim })
+    y += 18
+  }
+  const run = ui.game?.yurmRun()
+  if (run) ui.yurmSpecialCardButton?.(run, unit, x, y + 2)
+}
+
+function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
+  const { y, step, worn } = GEAR
+  const left = BOX.x + 12
+  const liked = ui.game!.yurmRec(id).slice(0, 6)
+  const two = liked.length > 3
+  const s = two ? 16 : 22
+  const title = { size: 10, bold: true, col: K.gold }
+  const wornX = BOX.x + BOX.w - 12 - worn * Math.max(2, items.length)
+  const columns = items.length ? (wornX - left - 8) / 3 : step
+  ui.text('Рекомендованное снаряжение', left, y, title)
+  liked.forEach((item, i) => {
+    const x = left + Math.min(step, columns) * (i % 3)
+    const top = y + 15 + 19 * Math.floor(i / 3)
+    ui.yurmItemIcon(c, { id: item, sp: false }, x + 1, top, s)
+    const name = ui.clip(ui.game!.yurmItemName({ id: item, sp: false }), Math.min(120, columns - s - 10), 10)
+    ui.text(name, x + s + 6, top + (s - 12) / 2, { size: 10 })
+  })
+  if (!items.length) return
+  ui.text('Надето', wornX, y, title)
+  items.forEach((item, i) => {
+    ui.yurmItemIcon(c, item, wornX + worn * i, y + 15, 22)
+  })
+}
+
+const card = extend(UI, {
+  /** Of a unit of the run, or of one that could be bought. */
+  openYurmCard(unit: CardUnit | null | undefined): OpenScreen | undefined {
+    if (!unit || !UNITS[unit.id]) return undefined
+    const { id } = unit
+    const lines = kept(this, () =>
+      [...(KIT_TEXT[id] ?? []), ...(this.yurmSpecialLines?.(unit) ?? [])]
+        .flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)])
+        .slice(1),
+    )
+    const view = { top: 0 }
+    const scroll = (by: number): void => {
+      view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
+    }
+    return this.push({
+      name: 'unit card',
+      yurm: true as const,
+      still: true,
+      draw: (c) => {
+        const { x, y, w, h } = BOX
+        // A click beside the window closes it.
+        this.hit(0, 0, W, HGT, () => this.pop())
+        this.hit(x, y, w, h, () => {})
+        this.win(x, y, w, h, { title: heroName(id), border: COST_COL[costOf(unit)], alpha: 1 })
+        drawWho(this, c, unit)
+        const from = drawTable(this, unit) + 4
+        this.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
+        scroll(0)
+        const all = lines()
+        const { top } = view
+        const last = Math.min(all.length, top + TEXT.rows)
+        all.slice(top, last).forEach((line, i) => {
+          this.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
+        })
+        if (all.length > TEXT.rows) {
+          this.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
+          this.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
+        }
+        this.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
+        drawGear(this, c, unit)
+        this.hints(
+          [
+            ['↑↓', 'Листать'],
+            ['Esc', 'Закрыть'],
+          ],
+          W / 2,
+          y + h - 18,
+          { align: 'center' },
+        )
+      },
+      key: (key, code) => {
+        if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
+        else if (key === 'ok' || key === 'back' || code === 'KeyC') this.pop()
+      },
+    })
+  },
+})
+
+type Card = typeof card
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Card {}
+}

@@ -1,0 +1,146 @@
+// The choice of a strategy: once on every plane, and whenever a card brings another.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import type { OpenScreen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
+import type { YurmStratPick } from '../../strats/types.ts'
+import type { YurmRun } from '../../types.ts'
+import { qualityLook } from './palette.ts'
+
+const CARD = { w: 184, h: 240, gap: 12, y: 122, head: 46, button: 206 }
+const WIN = { y: 74, h: 330, beside: 20 }
+const LINE = 14
+/** The text ends so far down the card. */
+const TEXT_END = 200
+
+const qualityOf = ({ q, qs }: YurmStratPick, at: number) => qs?.[at] ?? q
+
+/** What the choice costs. */
+function priceText(run: YurmRun, { q, qs }: YurmStratPick): readonly [text: string, col: string] {
+  if (qs) {
+    const [gold, prism] = [stratDiff(run, 'g'), stratDiff(run, 'p')]
+    return [
+      t(
+        `Серебро не поднимает сложность, золото +${gold}, призма +${prism}.`,
+        `Silver doesn't raise the difficulty, gold +${gold}, prism +${prism}.`,
+      ),
+      C.sub,
+    ]
+  }
+  const more = stratDiff(run, q)
+  if (!more) return ['Серебряная стратегия не поднимает сложность врагов.', C.ok]
+  return [
+    t(
+      `Выбор поднимет сложность врагов на ${more} до конца партии.`,
+      `Your choice raises the difficulty of the foes by ${more} until the end of the run.`,
+    ),
+    C.bad,
+  ]
+}
+
+function drawCard(ui: UI, c: Context, pick: YurmStratPick, at: number, x: number, selected: boolean): void {
+  const { y, w, h, head } = CARD
+  const q = qualityOf(pick, at)
+  const { col, dark } = qualityLook(q)
+  const id = pick.opts[at]
+  rect(c, selected ? '#1c2650' : '#0a1028', x, y, w, h)
+  rect(c, dark, x, y, w, head)
+  rect(c, col, x, y, w, 2)
+  rect(c, col, x, y + head, w, 1)
+  if (id) {
+    const { name, text, pl } = STRATS[id]
+    const lines = ui.wrap(name, w - 16, 13, true).slice(0, 2)
+    lines.forEach((line, i) => {
+      const top = y + 3 + (head - 16 * lines.length) / 2 + 16 * i
+      ui.text(line, x + w / 2, top, { size: 13, bold: true, align: 'center', col: selected ? '#ffffff' : col })
+    })
+    const planes = `${inLang(STRAT_Q[q])}${t(' · измерения ', ' · planes ')}${pl.join(', ')}`
+    ui.text(planes, x + w / 2, y + head + 6, { size: 9, align: 'center', col: C.sub })
+    const from = head + 24
+    ui.wrap(text, w - 16, 12)
+      .slice(0, Math.floor((TEXT_END - from) / LINE) + 1)
+      .forEach((line, i) => {
+        ui.text(line, x + 8, y + from + LINE * i)
+      })
+  } else ui.text('Карт этого качества не осталось.', x + w / 2, y + head + 60, { size: 10, align: 'center', col: C.dim })
+  ui.frameLine(x, y, w, h, selected ? '#ffffff' : col)
+  if (selected) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
+}
+
+const stratPick = extend(UI, {
+  openYurmStrat(): OpenScreen {
+    const game = this.game!
+    const offer = () => game.yurmRun()?.stratPick
+    const take = (): void => {
+      const taken = game.yurmTakeStrat(screen.sel)
+      if (taken === 'empty') return this.sfx('deny')
+      screen.sel = 0
+      this.sfx('confirm')
+      this.toast(`Стратегия: ${STRATS[taken.id].name}`)
+    }
+    const point = (at: number): void => {
+      screen.sel = at
+      this.sfx('select')
+    }
+    const reroll = (at: number): void => this.sfx(game.yurmStratReroll(at) ? 'deny' : 'text')
+    const screen: OpenScreen = this.push({
+      name: 'strategy pick',
+      yurm: 'stratPick',
+      still: true,
+      tick: () => {
+        if (!offer()) this.drop(screen)
+      },
+      draw: (c) => {
+        const run = game.yurmRun()
+        const pick = offer()
+        if (!run || !pick) return
+        const { opts, qs, q, rolls } = pick
+        const width = (CARD.w + CARD.gap) * opts.length - CARD.gap
+        const first = (W - width) / 2
+        const left = Math.min(first - WIN.beside, 90)
+        const quality = qs ? t('три качества', 'three qualities') : inLang(STRAT_Q[q])
+        this.win(left, WIN.y, W - 2 * left, WIN.h, {
+          title: t('Инвестиционная стратегия: ', 'Investment strategy: ') + quality,
+          border: qualityLook(q).col,
+          alpha: 1,
+        })
+        const [price, col] = priceText(run, pick)
+        this.text(price, W / 2, WIN.y + 24, { size: 11, align: 'center', col })
+        opts.forEach((_, i) => {
+          const x = first + (CARD.w + CARD.gap) * i
+          drawCard(this, c, pick, i, x, i === screen.sel)
+          this.hit(x, CARD.y, CARD.w, CARD.button - 2, () => (i === screen.sel ? take() : point(i)))
+          const label = rolls[i] ? t(`Обновить · ${rolls[i]}`, `Refresh · ${rolls[i]}`) : 'Без обновлений'
+          this.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), { disabled: !rolls[i], size: 11 })
+        })
+        this.hints(
+          [
+            ['←→', 'Выбор'],
+            ['Enter', 'Взять'],
+            ['R', t('Обновить', 'Refresh')],
+          ],
+          W / 2,
+          WIN.y + WIN.h - 24,
+          { align: 'center' },
+        )
+      },
+      key: (key, code) => {
+        const count = offer()?.opts.length
+        if (!count) return
+        if (code === 'KeyR') reroll(screen.sel)
+        else if (key === 'left' || key === 'right') point((screen.sel + (key === 'right' ? 1 : count - 1)) % count)
+        else if (key === 'ok') take()
+      },
+    })
+    return screen
+  },
+})
+
+type StratPick = typeof stratPick
+declare module '../../../../shell/ui.ts' {
+  interface UI extends StratPick {}
+}

@@ -1,0 +1,47 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import type { YurmRun } from '../../types.ts'
+import { startRun } from '../test-board.ts'
+
+const run = (open: (ui: UI, run: YurmRun) => void, more: Partial<YurmRun> = {}) =>
+  rich((ui) => {
+    const run = startRun(ui, 'middling', more)
+    open(ui, run)
+    ui.openYurmBoard()
+    ui.update(0.05)
+  }, '0.4')
+
+const AFFIXES = ['frontOff', 'magma', 'heavyStep']
+
+export default {
+  'yurm-env': run((ui, run) => {
+    run.envPick = { opts: ui.game!.yurmEnvDeal(run, 3) }
+  }),
+  'yurm-strat': run((ui, run) => ui.game!.yurmStratQueue(run, 'p', 1), { tier: 7 }),
+  'yurm-strat-silver': run((ui, run) => ui.game!.yurmStratQueue(run, 's')),
+  'yurm-strat-mixed': run((ui, run) => {
+    run.envs = ['tricolor']
+    ui.game!.yurmStratQueue(run, 'g')
+  }),
+  'yurm-conditions': rich((ui) => {
+    const run = startRun(ui, 'middling', { tier: 7 })
+    const game = ui.game!
+    Object.assign(run, { envs: game.yurmEnvDeal(run, 2), affixes: AFFIXES, affixOff: [AFFIXES[1]] })
+    for (const q of ['s', 'g', 'p'] as const) {
+      game.yurmStratQueue(run, q)
+      game.yurmTakeStrat(0)
+    }
+    run.stratQ = [
+      { q: 'p', rolls: 0, due: run.step },
+      { q: 's', rolls: 0, due: run.step + 2 },
+    ]
+    ui.openYurmBoard()
+    ui.openYurmStratList()
+  }, '0.4'),
+  'yurm-conditions-none': rich((ui) => {
+    startRun(ui, 'begun')
+    ui.openYurmBoard()
+    ui.openYurmStratList()
+  }, '0.4'),
+} satisfies Looks
