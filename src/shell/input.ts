@@ -27,7 +27,8 @@ const input = extend(UI, {
     listen<MouseEvent>(page, 'mousemove', (event) => {
       this.mouse = { ...this.pointer(event), t: this.t }
       const { drag, mouse } = this
-      if (drag) this.handle(() => drag.move(mouse))
+      if (drag?.light) drag.move(mouse)
+      else if (drag) this.handle(() => drag.move(mouse))
     })
     listen<MouseEvent>(page, 'mouseup', (event) => {
       const { drag } = this
@@ -57,7 +58,7 @@ const input = extend(UI, {
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
     if (code === 'F7' || code === 'F8') {
-      if (this.netTable || this.game?.guest) this.sfx('deny')
+      if (this.netSession || this.game?.guest) this.sfx('deny')
       else if (!event.repeat && code === 'F7') this.debugJade()
       else if (!event.repeat && this.toggleDebug) this.toggleDebug()
       else if (!event.repeat) this.notYet()

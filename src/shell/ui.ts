@@ -52,6 +52,8 @@ export interface Drag {
   drop?(point: Point): void
   /** Whose drag it is, when somebody wants to know. */
   owner?: unknown
+  /** It moves only what is drawn in every frame: whatever screens keep stays good until the drop. */
+  light?: boolean
 }
 
 export interface Particle {

@@ -42,6 +42,14 @@ export const QUICK = {
     key('PageUp', 'PgUp'),
     key('PageDown', 'PgDn'),
   ],
+  yurm: [
+    key('KeyC', 'C', 'Герой'),
+    key('KeyX', 'X', 'Место'),
+    key('Delete', 'Del', 'Продать'),
+    key('KeyB', 'B', 'Связи'),
+    key('KeyI', 'I', 'Вещи'),
+    key('Tab', 'Tab'),
+  ],
   hd: [...ARENA, ...ARENA_END],
   hd_net: [...ARENA, key('KeyG', 'G', 'Метка'), key('KeyV', 'V', 'Фразы'), key('KeyP', 'P', 'Пауза'), ...ARENA_END],
   hd_draft: [key('KeyR', 'R', 'Новый'), key('KeyC', 'C', 'Герой')],
@@ -68,7 +76,8 @@ export const PANEL: readonly TouchKey[] = [
 /** What the quick row offers now. */
 export function quickMode(ui: UI | undefined): QuickMode {
   if (!ui) return 'title'
-  const top = ui.top() as (object & { arena?: unknown; net?: unknown; draft?: unknown }) | undefined
+  const top = ui.top() as (object & { arena?: unknown; net?: unknown; draft?: unknown; yurm?: unknown }) | undefined
+  if (top?.yurm === 'board') return 'yurm'
   if (top) return top.arena ? (top.net ? 'hd_net' : 'hd') : top.draft ? 'hd_draft' : 'menu'
   if (ui.mode === 'field' && ui.game) {
     const { guest, map, state } = ui.game

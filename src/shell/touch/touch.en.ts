@@ -24,4 +24,5 @@ addEnDict({
   Баг: 'Bug',
   Скрыть: 'Hide',
   Пульт: 'Pad',
+  Вещи: 'Items',
 })

@@ -36,7 +36,7 @@ const item: Draw = (g, id, x, y, size) => {
     g.lineTo(x, y + size)
     g.fill()
   }
-  const art = Gfx.yurmItemCanvas(id, size)
+  const art = Gfx.yurmItemCanvas(g, id, size)
   if (art) g.drawImage(art, x, y)
 }
 

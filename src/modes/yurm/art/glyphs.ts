@@ -2,11 +2,12 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { GfxKit } from '../../../art/gfx.ts'
-import { CanvasEmblemPen, type EmblemPen } from '../../../art/icons/emblems/pen.ts'
-import { blit, type IconPainter, sized } from '../../../art/icons/raster.ts'
+import { CanvasEmblemPen } from '../../../art/icons/emblems/pen.ts'
+import { blit, type IconPainter, sizedSoon } from '../../../art/icons/raster.ts'
 import { pen, SS } from '../../../art/pen.ts'
-import { pixelArt } from '../../../art/pixel-art.ts'
+import { hasPicture, pixelArt } from '../../../art/pixel-art.ts'
 import { extend } from '../../../core/extend.ts'
 import type { BondId } from '../types.ts'
 import { NODE_ART, ORE, rankArt } from './badges.ts'
@@ -16,18 +17,28 @@ import { itemArt } from './items.ts'
 const GRID = 32
 const whole = (size: number): number => Math.max(1, Math.round(size))
 
+/** One of many new ones may come a frame or two later. */
 function icon(c: Context, key: string, art: IconPainter, x: number, y: number, size: number): void {
   const s = whole(size)
-  blit(c, sized(`yurm|${key}`, s, art), x, y, s)
+  const picture = sizedSoon(c, `yurm|${key}`, s, art)
+  if (picture) blit(c, picture, x, y, s)
+}
+
+/** The same for a sign in one colour. */
+function sign(c: Context, name: string, s: number, x: number, y: number, paint: (g: Context) => void): void {
+  const key = `yurm|${name}|${s}`
+  const make = (): HTMLCanvasElement => pixelArt(key, s, s, (_, g) => paint(g), false)
+  const picture = !c.canvas.isConnected || hasPicture(key) ? make() : paintSoon(make)
+  if (picture) blit(c, picture, x, y, s)
 }
 
 const has = <K extends string>(table: Readonly<Record<K, unknown>>, id: string): id is K => Object.hasOwn(table, id)
 
 const glyphs = extend(GfxKit, {
-  /** The picture of an item; nothing for one that has none. */
-  yurmItemCanvas(id: string, size: number): HTMLCanvasElement | undefined {
+  /** The picture of an item; nothing for one that has none, or that is still to be painted. */
+  yurmItemCanvas(c: Context, id: string, size: number): HTMLCanvasElement | undefined {
     const art = itemArt(id)
-    return art && sized(`yurm|item|${id}`, whole(size), art)
+    return art && sizedSoon(c, `yurm|item|${id}`, whole(size), art)
   },
 
   /** The badge of a rank tier. */
@@ -43,18 +54,10 @@ const glyphs = extend(GfxKit, {
   yurmNodeIcon(c: Context, kind: string, x: number, y: number, size: number, col: string): boolean {
     if (!has(NODE_ART, kind)) return false
     const s = whole(size)
-    const paint = (p: EmblemPen): void => NODE_ART[kind](p, col, dark(col, 0.8))
-    const art = pixelArt(
-      `yurm|node|${kind}|${s}|${col}`,
-      s,
-      s,
-      (_, g) => {
-        g.scale((SS * s) / GRID, (SS * s) / GRID)
-        paint(new CanvasEmblemPen(g))
-      },
-      false,
-    )
-    blit(c, art, x, y, s)
+    sign(c, `node|${kind}|${col}`, s, x, y, (g) => {
+      g.scale((SS * s) / GRID, (SS * s) / GRID)
+      NODE_ART[kind](new CanvasEmblemPen(g), col, dark(col, 0.8))
+    })
     return true
   },
 
@@ -62,8 +65,7 @@ const glyphs = extend(GfxKit, {
   yurmBondIcon(c: Context, bond: BondId, x: number, y: number, size: number, col = '#e8e4f4'): boolean {
     if (!hasSign(bond)) return false
     const s = whole(size)
-    const art = pixelArt(`yurm|bond|${bond}|${s}|${col}`, s, s, (_, g) => paintBond(pen(g, s / GRID, 0, 0), bond, col), false)
-    blit(c, art, x, y, s)
+    sign(c, `bond|${bond}|${col}`, s, x, y, (g) => paintBond(pen(g, s / GRID, 0, 0), bond, col))
     return true
   },
 })

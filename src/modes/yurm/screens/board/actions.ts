@@ -13,6 +13,7 @@ import { showReceipt } from './receipt.ts'
 /** A drag that has moved no farther was a click. */
 const CLICK = 4
 const DOUBLE_CLICK = 0.35
+const FINGER = 36
 const RIGHT = 2
 
 /** Why an item can't be used. */
@@ -59,13 +60,16 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
 
 function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
   const { ui, game } = board
-  const drag: BoardDrag = { ...grip, p, start: p, moved: false }
+  const drag: BoardDrag = { ...grip, p, start: p, lift: ui.touchTap ? FINGER : 0, moved: false }
   board.drag = drag
   ui.drag = {
     owner: drag,
+    light: true,
     move: (to) => {
       drag.p = to
-      drag.moved ||= Math.abs(to.x - drag.start.x) + Math.abs(to.y - drag.start.y) > CLICK
+      if (drag.moved || Math.abs(to.x - drag.start.x) + Math.abs(to.y - drag.start.y) <= CLICK) return
+      drag.moved = true
+      ui.changed()
     },
     drop: (to) => {
       board.drag = undefined

@@ -31,7 +31,7 @@ export default {
   'yurm-board-drag': rich((ui) => {
     const { uid } = startRun(ui, 'full').board.bench[2]!
     const p = { x: 270, y: 100 }
-    ui.openYurmBoard().drag = { kind: 'unit', uid, p, start: p, moved: true }
+    ui.openYurmBoard().drag = { kind: 'unit', uid, p, start: p, lift: 0, moved: true }
   }, '0.6'),
   'yurm-board-bonds': board('full', 'KeyB ArrowDown'),
   'yurm-board-replay': board('middling', '', (run) => Object.assign(run, { phase: 'replay' })),

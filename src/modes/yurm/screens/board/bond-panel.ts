@@ -169,10 +169,10 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
   y += 5
   for (const line of progress(board, run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
   drawMembers(board, c, key, state)
-  if (kind !== 'special' && game.yurmTrack) {
-    const tracked = !!game.yurmTracked?.(run).bonds.includes(key)
+  if (kind !== 'special') {
+    const tracked = game.yurmTracked(run).bonds.includes(key)
     const track = (): void => {
-      game.yurmTrack?.('bonds', key)
+      game.yurmTrack('bonds', key)
       ui.sfx(tracked ? 'cancel' : 'confirm')
     }
     ui.button(478, 360, 132, 18, tracked ? 'Отслеживается' : 'Отслеживать связь', track, { size: 9, active: tracked })

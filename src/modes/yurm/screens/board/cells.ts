@@ -1,7 +1,7 @@
 // The cells of the board: the field, those beside it, and the bench.
 import type { Context } from '../../../../art/canvas.ts'
 import { line, rect } from '../../../../cine/kit/shapes.ts'
-import { inLang } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { ITEMS } from '../../items/table.ts'
 import { lvlMax } from '../../run/purse.ts'
@@ -117,7 +117,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   }
 
   const price = refreshPrice(run)
-  const label = price ? `Обновить · ${price}` : `${inLang('Обновить')} · ${inLang('даром')} ${run.free}`
+  const label = `${t('Обновить', 'Refresh')} · ${price || `${inLang('даром')} ${run.free}`}`
   ui.button(524, 314, 108, 17, label, () => refresh(board, run), { size: 10, disabled: run.gold < price || shopClosed(run) })
   ui.button(524, 333, 108, 17, run.lock ? 'Закреплено' : 'Закрепить', () => lock(board), { size: 10, active: run.lock })
 }

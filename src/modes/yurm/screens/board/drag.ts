@@ -1,5 +1,6 @@
 // What follows the pointer while it is dragged.
 import type { Context } from '../../../../art/canvas.ts'
+import { moving } from '../../../../shell/kept-page.ts'
 import type { YurmRun } from '../../types.ts'
 import type { YurmBoard } from './board.ts'
 import { cell, zoneAt } from './layout.ts'
@@ -7,9 +8,11 @@ import { cell, zoneAt } from './layout.ts'
 const UNIT = 44
 const ITEM = 28
 
-export function drawDrag({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): void {
+export const drawDrag = (board: YurmBoard, c: Context, run: YurmRun): void => moving(() => drawGhost(board, c, run))
+
+function drawGhost({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): void {
   if (!drag?.moved) return
-  const { kind, uid, p } = drag
+  const { kind, uid, p, lift } = drag
   const target = zoneAt(p)
   if (target && target.zone !== 'shop') {
     const { x, y, w, h } = cell(target.zone, target.i)
@@ -18,7 +21,7 @@ export function drawDrag({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun
   c.globalAlpha = 0.85
   const item = kind === 'item' && game.yurmInv(run).find((one) => one.uid === uid)
   const unit = kind === 'unit' && game.yurmUnits(run).find(({ u }) => u.uid === uid)?.u
-  if (item) ui.yurmItemIcon(c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - ITEM / 2), ITEM)
-  if (unit) ui.yurmCell(c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - UNIT / 2), UNIT)
+  if (item) ui.yurmItemIcon(c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - lift - ITEM / 2), ITEM)
+  if (unit) ui.yurmCell(c, unit, Math.round(p.x - UNIT / 2), Math.round(p.y - lift - UNIT / 2), UNIT)
   c.globalAlpha = 1
 }

@@ -121,14 +121,14 @@ function nodeLines({ game }: YurmBoard, run: YurmRun, node: YurmNodePreview): st
   if (strat) lines = [lines[0], 'После этой битвы выбор инвестиционной стратегии.']
   const coming = game.yurmForecast(run)
   if (!coming?.length) return lines
-  const told = coming.map((next) => inLang(kindName(next.kind)) + (next.opp ? ` (${inLang(next.opp)})` : ''))
+  const told = coming.map((next) => kindName(next.kind) + (next.opp ? ` (${inLang(next.opp)})` : ''))
   return [...lines.slice(0, 2), t('Прогноз: ', 'Forecast: ') + told.join(', ')]
 }
 
 function aboutNode(board: YurmBoard, { run, node }: BoardView): void {
   const { ui } = board
   const rival = node.opp ? ` · ${inLang(node.opp.short)}` : ''
-  const title = `${inLang('Следующий узел')}: ${inLang(kindName(node.kind))}${rival}`
+  const title = `${inLang('Следующий узел')}: ${kindName(node.kind)}${rival}`
   const size = ui.measure(title, 12, true) > WIDTH ? 10 : 12
   ui.text(ui.clip(title, WIDTH, size, true), X, 208, { size, bold: true, col: K.gold })
   nodeLines(board, run, node).forEach((line, i) => {

@@ -19,6 +19,8 @@ export interface Grip {
 export interface BoardDrag extends Grip {
   p: Point
   start: Point
+  /** So far above the pointer it is drawn: a finger hides what lies under it. */
+  lift: number
   /** Far enough to be no click. */
   moved: boolean
 }

@@ -1,7 +1,7 @@
 // One picture of the board, from its parts.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect, ring } from '../../../../cine/kit/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
@@ -31,11 +31,11 @@ const NODE_LOOK = {
   now: { back: K.gold, glyph: '#2a1c06' },
   coming: { back: '#141c4a', glyph: '#a8b4e8' },
 }
-const HINTS: readonly Hint[] = [
+const hints = (): readonly Hint[] => [
   ['Enter', 'Взять'],
   ['1-5', 'Купить'],
   ['F', 'Опыт'],
-  ['R', 'Обновить'],
+  ['R', t('Обновить', 'Refresh')],
   ['Del', 'Продать'],
   ['Space', 'Начать'],
 ]
@@ -61,7 +61,7 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   ui.button(8, 7, 58, 20, 'Выход', () => leave(board), { size: 11 })
   drawTrack(board, c, run)
   const x = TRACK.x + TRACK.step * (nodes.length - 1) + 20
-  const where = `${plane + 1}-${node + 1} ${inLang(kindName(nodes[node]))}`
+  const where = `${plane + 1}-${node + 1} ${kindName(nodes[node])}`
   const room = 480 - x
   ui.text(ui.clip(where, room, 11, true), x, 4, { size: 11, bold: true, col: K.gold })
   const { code } = game.yurmRank(run.tier, run.sub)
@@ -117,7 +117,7 @@ export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
   drawShop(board, c, view)
   drawWays(board, view)
   if (run.phase === 'replay') drawReplayCover(board, c)
-  ui.hints(HINTS, 8, 458)
+  ui.hints(hints(), 8, 458)
   drawDrag(board, c, run)
   if (bondInfo) drawBondInfo(board, c, view)
   if (receipt) drawReceipt(board, c, receipt)

@@ -9,7 +9,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { BRANCHES, ORES } from '../../tables/rivals.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { OreId, UnitId, YurmOutcome, YurmRun } from '../../types.ts'
-import { K } from '../kit/palette.ts'
+import { K, kindName } from '../kit/palette.ts'
 import type { YurmBoard } from './board.ts'
 import { unitName } from './names.ts'
 
@@ -86,7 +86,7 @@ function mainLines(r: YurmOutcome): Line[] {
     pay('Базовые монеты', r.base)
     pay('Серия побед', r.streak)
     pay('Проценты', r.interest)
-    if (branch !== undefined) pay(`${inLang('Встреча')} ${BRANCHES[branch].roman}`, coins - bondGold)
+    if (branch !== undefined) pay(`${kindName('enc')} ${BRANCHES[branch].roman}`, coins - bondGold)
   }
   lines.push(...oreLines(r))
   if (frenzyGold) pay('Неистовый узел', frenzyGold)
@@ -107,7 +107,7 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
     if (id) tell('Из руды', hero(id, star))
     if (item) tell('Из руды', itemName(item))
   }
-  if (r.item) tell('Встреча', itemName(r.item))
+  if (r.item) tell(kindName('enc'), itemName(r.item))
   gain('Предметы связей', r.bondItems)
   if (r.hero) tell('Награда встречи', hero(r.hero))
   gain('Бесплатные обновления', r.free)

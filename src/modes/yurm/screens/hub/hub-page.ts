@@ -8,6 +8,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { META } from '../../meta/table.ts'
 import { RANKS } from '../../tables/ranks.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -15,11 +16,6 @@ import type { YurmRun } from '../../types.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
 import type { HubItem, YurmHub } from './hub.ts'
 import { pastRun } from './past-run.ts'
-
-/** Of the ascension: points to a level, and the last level. Of the week: the most points. */
-const ASC_PER = 800
-const ASC_MAX = 50
-const WEEK_MAX = 18_000
 
 const TICKER = [
   'ПЕРИОД «ИГРА С НУЛЕВОЙ СУММОЙ»',
@@ -122,7 +118,7 @@ function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number,
   const active = hub.sel === i
   const act = (): void => hub.choose(i)
   if (n) return ui.button(340, 314 + 28 * n, 284, 24, item.button, act, { active })
-  const pay = game.yurmRun() ? undefined : game.yurmRunPreview?.('standard', progress().best.tier)
+  const pay = game.yurmRun() ? undefined : game.yurmRunPreview('standard', progress().best.tier)
   const points = pay ? ` · ${fmt(pay.asc)}${pay.bonus ? ` + ${fmt(pay.bonus)}` : ''} ${t('оч.', 'pts')}` : ''
   ui.button(340, 304, 284, 34, inLang(item.button) + points, act, { active, bold: true, icon: 'warp' })
 }
@@ -135,7 +131,7 @@ function drawRun({ ui, game }: YurmHub, c: Context, run: YurmRun): void {
     `Измерение ${plane + 1}, узел ${node + 1} из ${nodes.length}`,
     `Plane ${plane + 1}, node ${node + 1} of ${nodes.length}`,
   )
-  ui.text(`${where} · ${inLang(kindName(nodes[node]))}`, 28, 296, { size: 10 })
+  ui.text(`${where} · ${kindName(nodes[node])}`, 28, 296, { size: 10 })
   const state = t(
     `НР команды ${hp} / ${hpMax} · монеты ${gold} · уровень ${lvl}`,
     `Team HP ${hp} / ${hpMax} · coins ${gold} · level ${lvl}`,
@@ -164,8 +160,8 @@ function drawWeek({ ui, progress }: YurmHub): void {
   const { week, weekLeft } = progress()
   ui.win(16, 372, 308, 52)
   ui.text('Очки за неделю', 28, 380, { size: 11, bold: true })
-  ui.text(`${fmt(week)} / ${fmt(WEEK_MAX)}`, 312, 380, { size: 11, align: 'right', col: K.gold })
-  ui.bar(29, 398, 282, 5, week / WEEK_MAX, K.gold)
+  ui.text(`${fmt(week)} / ${fmt(META.weekMax)}`, 312, 380, { size: 11, align: 'right', col: K.gold })
+  ui.bar(29, 398, 282, 5, week / META.weekMax, K.gold)
   const minutes = Math.floor(weekLeft / 60_000)
   const [h, min] = [Math.floor(minutes / 60), minutes % 60]
   ui.text(t(`Сброс через ${h} ч ${min} мин`, `Resets in ${h} h ${min} min`), 28, 407, { size: 10, col: C.sub })
@@ -181,11 +177,11 @@ function drawRank({ ui, progress }: YurmHub): void {
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`
   ui.text(ui.clip(highest, 222, 10), 396, 59, { size: 10, col: C.sub })
 
-  const top = level >= ASC_MAX
+  const top = level >= META.ascMax
   ui.win(340, 88, 284, 44)
   ui.text('Уровень продвижения', 352, 97, { size: 11, bold: true })
   ui.text(top ? 'Макс. уровень' : String(level), 612, 97, { size: 12, bold: true, align: 'right', col: K.gold })
-  ui.bar(353, 117, 258, 5, top ? 1 : (points % ASC_PER) / ASC_PER, K.gold)
+  ui.bar(353, 117, 258, 5, top ? 1 : (points % META.ascPer) / META.ascPer, K.gold)
 
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'

@@ -19,7 +19,7 @@ export type HubItem = Shape & {
 }
 
 /** In the order of the selection. */
-function itemsOf(game: Game, { claims, links, bank, profit }: Progress): HubItem[] {
+function itemsOf(game: Game, { claims, links, bank, income }: Progress): HubItem[] {
   const run = game.yurmRun()
   return [
     {
@@ -32,7 +32,7 @@ function itemsOf(game: Game, { claims, links, bank, profit }: Progress): HubItem
     { id: 'rankRew', tile: 'Награды за ранг', badge: claims.rank, act: ({ ui }) => ui.openYurmRankRewards?.() },
     { id: 'links', tile: 'Соединение связи', more: links, badge: claims.links, act: ({ ui }) => ui.openYurmLinks?.() },
     { id: 'bank', tile: 'Банк данных', more: bank, badge: claims.bank, act: ({ ui }) => ui.openYurmBank?.() },
-    { id: 'profit', tile: 'Ожидаемый доход', more: profit, badge: claims.profit, act: ({ ui }) => ui.openYurmProfit?.() },
+    { id: 'profit', tile: 'Ожидаемый доход', more: income, badge: claims.profit, act: ({ ui }) => ui.openYurmProfit?.() },
     { id: 'hist', tile: 'История партий', act: ({ ui }) => ui.openYurmHistory?.() },
     { id: 'guide', mark: 'Руководство', badge: claims.guide, act: ({ ui }) => ui.openYurmGuide?.() },
     { id: 'perks', mark: 'Преимущества', act: ({ ui }) => ui.openYurmPerks?.() },

@@ -60,7 +60,7 @@ const items = extend(UI, {
     if (!def) return
     rect(c, '#000000', x - 1, y - 1, s + 2, s + 2)
     paintBack(c, def, x, y, s)
-    const art = Gfx.yurmItemCanvas(item.id, s)
+    const art = Gfx.yurmItemCanvas(c, item.id, s)
     if (art) c.drawImage(art, x, y, s, s)
     this.frameLine(x, y, s, s, item.sp ? K.gold : border)
     if (item.sp) this.frameLine(x + 1, y + 1, s - 2, s - 2, K.gold)

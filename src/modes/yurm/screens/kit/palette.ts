@@ -1,4 +1,5 @@
 // The colours that the screens of the auto-chess share, and what its nodes are called.
+import { inLang, t } from '../../../../core/language.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { NodeKind } from '../../types.ts'
 
@@ -19,7 +20,11 @@ export const K = {
   line: 'rgba(255, 212, 113, 0.5)',
 } as const
 
-export const kindName = (kind: NodeKind): string => NODE[kind].name
+/** What a kind of node is called, in the player's language: elsewhere these words mean other things. */
+export function kindName(kind: NodeKind): string {
+  if (kind === 'enc') return t('Встреча', 'Encounter')
+  return kind === 'fight' ? t('Битва', 'Battle') : inLang(NODE[kind].name)
+}
 
 /** Below so much health of the squad, its number warns. */
 export const LOW_HP = 40

@@ -99,7 +99,7 @@ class ModeChoice implements Screen {
     const { name, planes, lvl, gold, interest } = MODES[mode]
     const { hist } = game.yurm()
     const streak = hist.findIndex(({ cleared }) => !cleared)
-    const pay = game.yurmRunPreview?.(mode, game.yurmRankBest?.().tier ?? 0)
+    const pay = game.yurmRunPreview(mode, game.yurmRankBest().tier)
     ui.win(330, 60, 290, 280, { title: name })
     const rows: (readonly [label: string, value: string])[] = [
       ['Измерений', String(planes.length)],
@@ -107,12 +107,8 @@ class ModeChoice implements Screen {
       ['Старт', t(`уровень ${lvl}, ${gold} монет`, `level ${lvl}, ${gold} coins`)],
       ['Проценты', interest ? 'да, до 5 за узел' : 'нет'],
       ['Повышение ранга', interest ? 'на наивысшем ранге' : 'нет'],
-      ...(pay
-        ? ([
-            ['Очки за прохождение', fmt(pay.week)],
-            ['Очки продвижения', fmt(pay.asc) + (pay.bonus ? ` + ${fmt(pay.bonus)}` : '')],
-          ] as const)
-        : []),
+      ['Очки за прохождение', fmt(pay.week)],
+      ['Очки продвижения', fmt(pay.asc) + (pay.bonus ? ` + ${fmt(pay.bonus)}` : '')],
       ['Побед подряд', String(streak < 0 ? hist.length : streak)],
     ]
     rows.forEach(([label, value], i) => {

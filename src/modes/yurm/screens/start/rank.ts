@@ -38,7 +38,7 @@ class RankChoice implements Screen {
     this.ui = ui
     this.game = game
     this.mode = mode
-    this.best = game.yurmRankBest?.() ?? { tier: 0, sub: 1 }
+    this.best = game.yurmRankBest()
     const { tier, sub } = game.yurm().pick
     const open = rankIndex(tier, sub) <= rankIndex(this.best.tier, this.best.sub)
     this.tier = open ? tier : this.best.tier
@@ -57,7 +57,7 @@ class RankChoice implements Screen {
 
   /** The run would be the match for the next tier. */
   private get promotes(): boolean {
-    return this.mode === 'standard' && this.atBest && !!this.game.yurmGate?.()
+    return this.mode === 'standard' && this.atBest && this.game.yurmGate()
   }
 
   private paint(c: Context): void {
@@ -154,18 +154,16 @@ class RankChoice implements Screen {
   /** What the run pays and asks, on four plates. */
   private drawPay(diff: number, tier: number): void {
     const { ui, game, mode } = this
-    const pay = game.yurmRunPreview?.(mode, tier)
-    const plates: [value: string, caption: string, bonus?: boolean][] = [
-      [String(diff), 'Сложность'],
-      [String(affixCount(tier)), 'Аффиксы'],
+    const { asc, week, dblPct } = game.yurmRunPreview(mode, tier)
+    const plates: [value: number, caption: string, bonus?: boolean][] = [
+      [asc, inLang('Продвижение') + (dblPct ? ` +${dblPct}%` : ''), dblPct > 0],
+      [week, 'Очки'],
+      [diff, 'Сложность'],
+      [affixCount(tier), 'Аффиксы'],
     ]
-    if (pay) {
-      const caption = inLang('Продвижение') + (pay.dblPct ? ` +${pay.dblPct}%` : '')
-      plates.unshift([String(pay.asc), caption, pay.dblPct > 0], [String(pay.week), 'Очки'])
-    }
     plates.forEach(([value, caption, bonus], i) => {
       const x = X + 28 + 84 * i
-      ui.yurmHex(x, 340, 18, i || !pay ? '#a8b4d8' : K.gold, value)
+      ui.yurmHex(x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
       ui.text(ui.clip(caption, 84, 8), x, 362, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
     })
   }

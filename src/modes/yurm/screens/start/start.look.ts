@@ -8,6 +8,12 @@ const screen = (open: (ui: UI) => void, play = '') => rich(open, `${play} 0.6`.t
 export default {
   'yurm-mode': screen((ui) => ui.openYurmMode()),
   'yurm-rank': screen((ui) => ui.openYurmRankPick('standard')),
+  'yurm-rank-match': screen((ui) => {
+    // The last sub-level of A5.
+    ui.game!.yurmMeta().rank.best = 25
+    Object.assign(ui.game!.yurm().pick, { tier: 5, sub: 7 })
+    ui.openYurmRankPick('standard')
+  }),
   'yurm-rivals': screen((ui) => {
     startRun(ui, 'begun')
     ui.openYurmRivals()
