@@ -44,14 +44,15 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
   board.cur = at
   if (button === RIGHT) {
     const unit = board.unitAt(run)
-    if (unit) ui.openYurmCard?.(unit)
+    if (unit) ui.openYurmCard(unit)
     return
   }
   const unit = onBoard(at) ? run.board[at.zone][at.i] : null
   const item = at.zone === 'inv' ? board.invAt(run, at.i) : undefined
-  if (unit && at.zone === 'bench' && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
+  const opens = !!item && ITEMS[item.id].on === 'self'
+  if ((opens || (unit && at.zone === 'bench')) && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
     board.lastClick = undefined
-    return place(board, run)
+    return opens ? itemSay(board, board.game.yurmOpenBox(board.invIndex(at.i))) : place(board, run)
   }
   if (held && (held.kind === 'item' || (!unit && onBoard(at)))) return dropHeld(board, run, at)
   if (unit) startDrag(board, { kind: 'unit', uid: unit.uid }, at, p)
@@ -128,16 +129,13 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
   } else if (onBoard(target)) itemSay(board, game.yurmEquip(i, target.zone, target.i))
 }
 
-const specialSay = ({ ui }: YurmBoard, refusal: string): void => {
-  if (ui.yurmSpecialSay) ui.yurmSpecialSay(refusal)
-  else ui.sfx('deny')
-}
+const specialSay = ({ ui }: YurmBoard, refusal: string): void => ui.yurmSpecialSay(refusal)
 
 /** Tells what came of an item. */
 export function itemSay(board: YurmBoard, used: YurmUsed): void {
   const { ui } = board
   if (used === 'choice') {
-    ui.openYurmChoice?.()
+    ui.openYurmChoice()
     ui.sfx('confirm')
   } else if (typeof used === 'string') {
     if (ITEM_REFUSALS[used]) ui.toast(ITEM_REFUSALS[used])
@@ -232,7 +230,7 @@ export function harvest(board: YurmBoard): void {
 }
 
 export function openOrders({ ui }: YurmBoard, { bond }: YurmRun): void {
-  if (bond.orders) ui.openYurmOrders?.()
+  if (bond.orders) ui.openYurmOrders()
   else ui.sfx('deny')
 }
 
@@ -246,6 +244,7 @@ export function place({ game, ui, cur }: YurmBoard, _run: YurmRun): void {
 
 /** Starts the node. Supplies and encounters open their own screens first. */
 export function go({ game, ui }: YurmBoard, run: YurmRun): void {
+  if (!game.yurmPrepOpen(run, 'move')) return ui.sfx('deny')
   const kind = run.phase === 'replay' ? 'replay' : game.yurmNodeKind(run)
   if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return ui.yurmSay('field')
   if (kind === 'supply' || kind === 'enc') game.yurmGo()

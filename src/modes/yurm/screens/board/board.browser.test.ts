@@ -235,3 +235,28 @@ test('a debt is on one receipt only, and what waits comes after it', () => {
   page.press('Escape Enter')
   expect([names(), run.phase]).toEqual([['auto-chess board'], 'replay'])
 })
+
+test('two clicks place a hero of the bench and open a box; one only points', () => {
+  const { board, run } = open('middling')
+  const { ui } = page
+  const click = (...place: Place): void => {
+    const { x, y } = middle(...place)
+    page.click(x, y)
+    const { drop } = ui.drag!
+    ui.drag = undefined
+    ui.handle(() => drop!({ x, y }))
+  }
+  const hero = run.board.bench[0]
+  click('bench', 0)
+  click('bench', 1)
+  expect([run.board.bench[0], board.cur]).toEqual([hero, { zone: 'bench', i: 1 }])
+  click('bench', 0)
+  const { x, y } = middle('bench', 0)
+  page.click(x, y)
+  expect([run.board.off.includes(hero), ui.drag]).toEqual([true, undefined])
+  const box = run.inv.findIndex(({ id }) => id === 'boxBasic')
+  click('inv', box)
+  const slot = middle('inv', box)
+  page.click(slot.x, slot.y)
+  expect([run.choice?.options.length, names().at(-1)]).toEqual([3, 'choice'])
+})

@@ -17,6 +17,8 @@ export class YurmBoard implements Screen {
   readonly name = 'auto-chess board'
   readonly full = true
   readonly yurm = 'board'
+  /** Over the text about the cursor's place: the rows and the shop stay free. */
+  readonly toastFoot = 262
   readonly ui: UI
   readonly game: Game
   cur: Place = { zone: 'shop', i: 0 }

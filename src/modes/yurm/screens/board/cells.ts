@@ -51,8 +51,8 @@ function drawUnit(board: YurmBoard, c: Context, run: YurmRun, unit: YurmUnit, zo
     const name = ui.clip(unitName(board.game, unit.id), w + 8, 9)
     ui.text(name, x + w / 2, y + w + 3, { size: 9, align: 'center', col: lit ? K.gold : C.cream })
   }
-  ui.yurmSpecialBadges?.(c, run, unit, { x, y, s: w })
-  if (zone === 'bench' && ui.yurmMarked?.(run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
+  ui.yurmSpecialBadges(c, run, unit, { x, y, s: w })
+  if (zone === 'bench' && ui.yurmMarked(run, unit.id)) ui.diamond(x + 2, y + 2, 4, MARKED, '#04180a')
   drawWorn(board, c, unit, zone, box)
 }
 
@@ -111,7 +111,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   if (pet) {
     const box = cell('laiduth', 0)
     const lit = cur.zone === 'laiduth'
-    ui.yurmLaiduth?.(c, run, lit)
+    ui.yurmLaiduth(c, run, lit)
     if (lit) cursorFrame(board, box)
     ui.hit(box.x, box.y, box.w, box.h, (button) => pressLaiduth(board, run, button))
   }

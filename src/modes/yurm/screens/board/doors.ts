@@ -25,7 +25,7 @@ const doors = extend(UI, {
     this.yurmMusic()
     if (out.end) {
       dropRun(this, 'board')
-      this.openYurmReport?.(out.end)
+      this.openYurmReport(out.end)
       return
     }
     const board = this.screens.find((screen) => screen instanceof YurmBoard) ?? this.openYurmBoard()

@@ -51,10 +51,10 @@ const ACTIONS: Readonly<Record<string, Action>> = {
   KeyB: open((board) => {
     board.bondInfo = {}
   }),
-  KeyT: open(({ ui }) => ui.openYurmStratList?.()),
+  KeyT: open(({ ui }) => ui.openYurmStratList()),
   KeyC: (board, run) => {
     const unit = board.unitAt(run)
-    if (unit) board.ui.openYurmCard?.(unit)
+    if (unit) board.ui.openYurmCard(unit)
     else board.ui.sfx('deny')
   },
   KeyI: jump('inv', ({ cur }) => cur.zone === 'inv'),

@@ -67,7 +67,7 @@ export function drawPurse(board: YurmBoard, c: Context, view: BoardView): void {
   ui.text('I: инвентарь, Enter: взять', X, 250, { size: 8, col: C.sub })
   const conditions = (): void => {
     ui.sfx('select')
-    ui.openYurmStratList?.()
+    ui.openYurmStratList()
   }
   ui.button(490, 266, 134, 20, 'Условия партии · T', conditions, { size: 10 })
 }

@@ -13,12 +13,12 @@ interface Waits {
 }
 
 const WAITING: readonly Waits[] = [
-  { mark: 'supply', when: ({ phase }) => phase === 'supply', open: (ui) => ui.openYurmSupply?.() },
-  { mark: 'enc', when: ({ phase }) => phase === 'enc', open: (ui) => ui.openYurmEncounter?.() },
-  { mark: 'choice', when: ({ choice }) => choice, open: (ui) => ui.openYurmChoice?.() },
+  { mark: 'supply', when: ({ phase }) => phase === 'supply', open: (ui) => ui.openYurmSupply() },
+  { mark: 'enc', when: ({ phase }) => phase === 'enc', open: (ui) => ui.openYurmEncounter() },
+  { mark: 'choice', when: ({ choice }) => choice, open: (ui) => ui.openYurmChoice() },
   { mark: 'lostPick', when: ({ phase }) => phase === 'lost', open: (ui) => ui.openYurmLost(), patient: true },
-  { mark: 'envPick', when: ({ envPick }) => envPick, open: (ui) => ui.openYurmEnv?.(), patient: true },
-  { mark: 'stratPick', when: ({ stratPick }) => stratPick, open: (ui) => ui.openYurmStrat?.(), patient: true },
+  { mark: 'envPick', when: ({ envPick }) => envPick, open: (ui) => ui.openYurmEnv(), patient: true },
+  { mark: 'stratPick', when: ({ stratPick }) => stratPick, open: (ui) => ui.openYurmStrat(), patient: true },
 ]
 
 /** An investment has come back. It is told once. */

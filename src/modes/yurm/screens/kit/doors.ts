@@ -1,5 +1,6 @@
 // The way into a fight of the run, the mode's music, and what a refusal says.
 import { extend } from '../../../../core/extend.ts'
+import { inLang } from '../../../../core/language.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { dropRun, openMark } from './marks.ts'
 
@@ -39,7 +40,10 @@ const doors = extend(UI, {
 
   /** Tells why something can't be done. */
   yurmSay(refusal: string): void {
-    if (REFUSALS[refusal]) this.toast(REFUSALS[refusal])
+    const why = REFUSALS[refusal]
+    // The same answer again takes the place of the one on show.
+    this.toasts = this.toasts.filter(({ text }) => text !== inLang(why))
+    if (why) this.toast(why)
     this.sfx('deny')
   },
 })

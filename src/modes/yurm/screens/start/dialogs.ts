@@ -48,21 +48,20 @@ const dialogs = extend(UI, {
   },
 
   yurmConfirmQuit(): void {
+    const giveUp = (): void => {
+      const summary = this.game?.yurmQuit()
+      if (summary) this.openYurmReport(summary)
+      this.sfx('cancel')
+    }
     ask(this, {
       name: 'giving up the auto-chess',
       title: 'Сдаться',
       text: 'Партия закончится сейчас. Продолжить её будет нельзя.',
-      answers: [['Сдаться', () => this.yurmGiveUp()], ['Отмена']],
+      answers: [['Сдаться', giveUp], ['Отмена']],
       choice: true,
       sel: 1,
       still: true,
     })
-  },
-
-  yurmGiveUp(): void {
-    const summary = this.game?.yurmQuit()
-    if (summary) this.openYurmReport?.(summary)
-    this.sfx('cancel')
   },
 
   openYurmRules(): void {

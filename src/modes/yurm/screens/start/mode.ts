@@ -117,8 +117,8 @@ class ModeChoice implements Screen {
     })
     const last = hist.find((run) => run.mode === mode)
     if (last) ui.text(pastRun(last), 346, 78 + 20 * rows.length + 6, { size: 11, col: last.cleared ? C.ok : C.sub })
-    ui.button(346, 274, 126, 24, 'История партий', () => ui.openYurmHistory?.(), { size: 11 })
-    ui.button(480, 274, 126, 24, 'Награды за ранг', () => ui.openYurmRankRewards?.(), { size: 11 })
+    ui.button(346, 274, 126, 24, 'История партий', () => ui.openYurmHistory(), { size: 11 })
+    ui.button(480, 274, 126, 24, 'Награды за ранг', () => ui.openYurmRankRewards(), { size: 11 })
     ui.button(346, 304, 260, 26, 'К выбору ранга', () => this.next(), { active: true, bold: true })
   }
 
