@@ -29,8 +29,8 @@ export function inArena(ui: UI, heroes: readonly (string | HdPlayer)[], run: Par
 const CREW = ['quainyk', 'klehogyth', 'fogor', 'dashas'].map((hero) => seat(hero, LEARNED))
 
 export default {
-  'hd-arena': { show: (ui) => void inArena(ui, ['grobrax'], {}), play: '0.5' },
-  'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 3 }, 14), play: '0.2' },
-  'hd-arena-crowd': { show: (ui) => void inArena(ui, CREW, { wave: 19, base: { hp: 1e9 } }, 45), play: '0.2' },
-  'hd-arena-boss': { show: (ui) => void inArena(ui, CREW, { wave: 20, base: { hp: 1e9 } }, 30), play: '0.2' },
+  'hd-arena': { show: (ui) => void inArena(ui, ['grobrax'], {}), play: '2.5' },
+  'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 3 }, 14), play: '2.5' },
+  'hd-arena-crowd': { show: (ui) => void inArena(ui, CREW, { wave: 19, base: { hp: 1e9 } }, 45), play: '2.5' },
+  'hd-arena-boss': { show: (ui) => void inArena(ui, CREW, { wave: 20, base: { hp: 1e9 } }, 30), play: '2.5' },
 } satisfies Looks

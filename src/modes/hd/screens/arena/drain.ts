@@ -1,11 +1,12 @@
 // Turns what has happened in the arena into numbers, flashes, speech, banners and sounds.
 import { extend } from '../../../../core/extend.ts'
+import type { MessageOf } from '../../../../online/link/messages.ts'
 import { C } from '../../../../shell/constants.ts'
 import { HD_ELEM_RGB } from '../../art/colours.ts'
-import { TUN } from '../../tables/constants.ts'
+import { DT, TUN } from '../../tables/constants.ts'
 import type { HdEvent, HdEvents } from '../../types.ts'
-import type { EventOf, TableSignal } from './feedback.ts'
-import { ArenaScreen, DT } from './screen.ts'
+import type { EventOf } from './feedback.ts'
+import { ArenaScreen } from './screen.ts'
 
 export const MARK_S = 2.5
 export const FEED_S = 5
@@ -194,7 +195,7 @@ const draining = extend(ArenaScreen, {
   },
 
   /** Another player, or the own one, has marked something or said a phrase. */
-  signal(signal: TableSignal): void {
+  signal(signal: MessageOf<'say'> | MessageOf<'mark'>): void {
     const speaker = this.arena.heroes[signal.p]
     if (!speaker) return
     if (signal.op === 'mark') {

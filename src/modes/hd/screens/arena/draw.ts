@@ -8,10 +8,10 @@ import type { LayerSprite } from '../../../../map/layer.ts'
 import { mapLayer } from '../../../../map/layers.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { TUN } from '../../tables/constants.ts'
+import { DT, TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
 import { FIELD_H, FY, HALF_H, PY, SHOP_W } from './layout.ts'
-import { ArenaScreen, DT } from './screen.ts'
+import { ArenaScreen } from './screen.ts'
 
 /** How far outside the view units are still drawn. */
 const SIDE = 80
@@ -44,7 +44,11 @@ const drawing = extend(ArenaScreen, {
     c.rect(ui.left, FY, ui.vw, FIELD_H)
     c.clip()
     c.translate(0, FY)
-    this.drawWorld(c, cx, cy)
+    if (this.curtain < 1) this.drawWorld(c, cx, cy)
+    if (this.curtain > 0) {
+      c.fillStyle = `rgba(6,8,24,${this.curtain.toFixed(3)})`
+      c.fillRect(ui.left, 0, ui.vw, FIELD_H)
+    }
     if (hero.dead) {
       c.fillStyle = 'rgba(44,52,78,0.55)'
       c.fillRect(ui.left, 0, ui.vw, FIELD_H)
@@ -65,7 +69,7 @@ const drawing = extend(ArenaScreen, {
     if (picks) this.drawPick?.(c)
     if (this.net && this.phrases) ui.drawHdPhrases?.(c, this, PY - (picks ? 98 : 28))
     if (this.shop) this.drawShop?.(c)
-    if (this.card) ui.drawHdCard?.(c, ui.hdHeroInfo?.(hero.key, arena, hero), this.card, 0, FY, SHOP_W, FIELD_H)
+    if (this.card) ui.drawHdCard(c, ui.hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
     if (ui.held.includes('Tab')) this.drawBigMap?.(c)
     if (this.flashT > 0) {
       c.fillStyle = `rgba(255,248,210,${(0.4 * this.flashT).toFixed(3)})`

@@ -77,7 +77,4 @@ export interface FeedLine {
   t: number
 }
 
-/** What a player at the table has signalled. */
-export type TableSignal = { op: 'say'; p: number; id: number } | { op: 'mark'; p: number; x: number; y: number; id?: number }
-
 export type EventOf<T extends HdEvent['t']> = Extract<HdEvent, { t: T }>

@@ -2,12 +2,12 @@
 import { extend } from '../../../../core/extend.ts'
 import { mapLayer } from '../../../../map/layers.ts'
 import { UI } from '../../../../shell/ui.ts'
+import type { NetSession } from '../../net/session.ts'
 import { ArenaScreen } from './screen.ts'
-import type { ArenaSession } from './table.ts'
 
 const opening = extend(UI, {
   /** Shows the game in progress, or the one of a table. */
-  openHdArena(net?: ArenaSession): ArenaScreen | undefined {
+  openHdArena(net?: NetSession): ArenaScreen | undefined {
     const { game } = this
     const arena = net ? net.A : game?.hdArena()
     if (!game || !arena) return undefined

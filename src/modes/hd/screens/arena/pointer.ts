@@ -1,7 +1,6 @@
 // The mouse and the finger on the field: who stands under them, what a cast is aimed at, and what a click orders.
 import { TS } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
-import { W } from '../../../../shell/constants.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdPoint, HdTurret } from '../../types.ts'
@@ -50,7 +49,7 @@ const pointing = extend(ArenaScreen, {
   aim(): Aim {
     const how = this.game.hd().opts.aim
     const mouse = how === 'target' ? undefined : this.pointed(how === 'cursor')
-    if (!mouse || (this.shop && mouse.x >= W - SHOP_W && mouse.y >= FY + SHOP_DROP)) return {}
+    if (!mouse || (this.shop && mouse.x >= this.ui.right - SHOP_W && mouse.y >= FY + SHOP_DROP)) return {}
     const foe = this.foeAt(mouse)
     return foe ? { id: foe.uid, x: foe.x, y: foe.y } : this.world(mouse)
   },

@@ -2,20 +2,25 @@
 // keys and clicks, what it makes of the arena's events, and what it draws.
 import { TS } from '../../../../art/canvas.ts'
 import { clamp } from '../../../../core/math.ts'
-import { lumox } from '../../../../online/link/start.ts'
+import { told } from '../../../../online/link/told.ts'
 import { W } from '../../../../shell/constants.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
-import { TUN } from '../../tables/constants.ts'
+import { HeroLead } from '../../net/lead.ts'
+import type { NetSession } from '../../net/session.ts'
+import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdHero, HdPart, HdPoint } from '../../types.ts'
+import { type Chore, mapChores, peopleChores } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
-import { type ArenaLead, type ArenaSession, TABLE } from './table.ts'
 
-/** A step of the simulation in seconds. */
-export const DT = 1 / TUN.hz
+/** So many people or foes are painted in a frame. */
+const SMALL_CHORES = 3
+
+/** Seconds in which the curtain rises. */
+const CURTAIN_T = 0.35
 
 /** How far the hero stands from the middle while a panel covers one side. */
 const ASIDE = 150
@@ -57,8 +62,8 @@ export class ArenaScreen implements Screen {
   readonly game: Game
   readonly arena: Arena
   /** At a table only, as `lead`. */
-  readonly net?: ArenaSession
-  readonly lead?: ArenaLead
+  readonly net?: NetSession
+  readonly lead?: HeroLead
   /** The own seat. */
   readonly me: number
   /** The foe just asked for, until the simulation has it. */
@@ -100,7 +105,14 @@ export class ArenaScreen implements Screen {
   speed?: number
   dbgFlow = false
 
-  constructor(ui: UI, game: Game, arena: Arena, net?: ArenaSession) {
+  /** First paintings: the field lies behind a curtain until `curtainUp` of them are done. */
+  private readonly chores: Chore[]
+  private readonly curtainUp: number
+  private choresDone = 0
+  /** 1 while the curtain is down; then it fades. */
+  curtain = 1
+
+  constructor(ui: UI, game: Game, arena: Arena, net?: NetSession) {
     this.ui = ui
     this.game = game
     this.arena = arena
@@ -109,8 +121,11 @@ export class ArenaScreen implements Screen {
     this.me = net?.seat ?? 0
     const { hero } = this
     this.cam = { x: hero.x - W / 2, y: hero.y - HALF_H }
+    const map = mapChores(arena, game)
+    this.chores = [...map, ...peopleChores(arena, game, this.me)]
+    this.curtainUp = map.length
     if (net) {
-      this.lead = TABLE.Lead && new TABLE.Lead(arena, hero, () => lumox.rtt)
+      this.lead = new HeroLead(arena, hero, () => told.client?.rtt)
       net.onAck = (seq) => this.lead?.landed(seq)
       arena.cmd = (command) => this.sendCommand(net, command)
     }
@@ -129,7 +144,7 @@ export class ArenaScreen implements Screen {
     return this.ui.top() === (this as Screen)
   }
 
-  private sendCommand(net: ArenaSession, command: HdCommand): void {
+  private sendCommand(net: NetSession, command: HdCommand): void {
     if (this.ui.netPaused?.()) {
       if (command.t !== 'move') this.note('Партия на паузе', 1.2)
       return
@@ -137,13 +152,17 @@ export class ArenaScreen implements Screen {
     if (command.t === 'attack' || command.t === 'target') {
       this.wantSel = command.id === undefined ? undefined : { id: command.id, t: 0.8 }
     }
-    const seq = this.lead?.nextSeq()
-    if (net.send({ ...command, seq }) && seq !== undefined) this.lead?.sent(seq, command, performance.now() / 1000)
+    const seq = this.lead!.nextSeq()
+    const order = { ...command, seq }
+    if (net.send(order)) this.lead!.sent(seq, command, performance.now() / 1000)
   }
 
   tick(dt: number): void {
+    const behind = this.choresDone < this.curtainUp
+    for (let i = behind ? 1 : SMALL_CHORES; i > 0; i--) this.chores[this.choresDone++]?.()
+    if (!behind) this.curtain = Math.max(0, this.curtain - dt / CURTAIN_T)
     if (this.net) this.tickTable(this.net, dt)
-    else if (this.isTop()) this.tickAlone(dt)
+    else if (!behind && this.isTop()) this.tickAlone(dt)
   }
 
   private tickAlone(dt: number): void {
@@ -174,7 +193,7 @@ export class ArenaScreen implements Screen {
     this.afterSteps(dt)
   }
 
-  private tickTable(net: ArenaSession, dt: number): void {
+  private tickTable(net: NetSession, dt: number): void {
     const { ui, arena, hero } = this
     if (net.A !== arena) {
       ui.netRoute?.()
@@ -184,7 +203,7 @@ export class ArenaScreen implements Screen {
     if (this.alarm) this.alarm.t -= dt
     net.advance(dt, () => this.drain())
     if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll?.(this)
-    const active = !ui.netPaused?.() && !net.catching && lumox.state === 'online'
+    const active = !ui.netPaused?.() && !net.catching && told.client?.state === 'online'
     this.lead?.frame(performance.now() / 1000, dt, active, net.acc / DT)
     this.wantSel = faded(this.wantSel, dt)
     for (const slot of Object.keys(this.slotLit) as HdPart[]) this.slotLit[slot]! -= dt
@@ -210,7 +229,7 @@ export class ArenaScreen implements Screen {
   /** Sends where the held keys lead the hero, when it has changed. */
   input(): void {
     if (this.net) {
-      if (lumox.state !== 'online') {
+      if (told.client?.state !== 'online') {
         this.move = undefined
         return
       }
