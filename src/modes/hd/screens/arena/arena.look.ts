@@ -30,7 +30,7 @@ const CREW = ['quainyk', 'klehogyth', 'fogor', 'dashas'].map((hero) => seat(hero
 
 export default {
   'hd-arena': { show: (ui) => void inArena(ui, ['grobrax'], {}), play: '2.5' },
-  'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 3 }, 14), play: '2.5' },
+  'hd-arena-wave': { show: (ui) => void inArena(ui, [seat('quainyk', { lvl: 4, pts: 1 })], { wave: 4 }, 24), play: '2.5' },
   'hd-arena-crowd': { show: (ui) => void inArena(ui, CREW, { wave: 19, base: { hp: 1e9 } }, 45), play: '2.5' },
   'hd-arena-boss': { show: (ui) => void inArena(ui, CREW, { wave: 20, base: { hp: 1e9 } }, 30), play: '2.5' },
 } satisfies Looks

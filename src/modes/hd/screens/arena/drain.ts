@@ -5,7 +5,7 @@ import { C } from '../../../../shell/constants.ts'
 import { HD_ELEM_RGB } from '../../art/colours.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdEvent, HdEvents } from '../../types.ts'
-import type { EventOf } from './feedback.ts'
+import type { EventOf, Flash } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
 
 export const MARK_S = 2.5
@@ -18,6 +18,9 @@ const NOTE_T = 1.6
 const SFX_GAP = 0.06
 const SFX_WINDOW = 0.1
 const SFX_MOST = 6
+
+/** Height of a line over the field. */
+const LINE = 12
 
 const AMBER = '#ffcf6a'
 /** Less gold than this isn't worth a number. */
@@ -82,7 +85,7 @@ const HANDLERS: Handlers = {
   },
   break(S, event) {
     S.sound('break')
-    if ('x' in event) S.flashes.push({ kind: 'text', x: event.x, y: event.y - 40, text: event.text, col: '#ffffff', t: 1 })
+    if ('x' in event) S.write(event.text, event.x, event.y - 40, '#ffffff', 1)
   },
   level(S, { lvl }) {
     S.banner = { text: `Уровень ${lvl}`, sub: S.hero.pts > 0 ? 'Очко развития: Shift + Q, E, R или T' : '', t: 2 }
@@ -96,7 +99,7 @@ const HANDLERS: Handlers = {
   },
   msg(S, { text, x, y }) {
     if (x === undefined || y === undefined) S.note(text, NOTE_T)
-    else S.flashes.push({ kind: 'text', x, y, text, col: AMBER, t: NOTE_T })
+    else S.write(text, x, y, AMBER, NOTE_T)
   },
   warn(S, { text }) {
     S.banner = { text, t: 2.6, red: true, small: true }
@@ -114,7 +117,7 @@ const HANDLERS: Handlers = {
     S.flashes.push({ ...stroke, kind: 'fx', fx: kind, t: d, d })
   },
   skill(S, { name, x, y, r = 0 }) {
-    S.flashes.push({ kind: 'text', x, y: y - 50, text: name, col: '#ffb0b0', t: 1.2 })
+    S.write(name, x, y - 50, '#ffb0b0', 1.2)
     if (r > 0) S.flashes.push({ kind: 'fx', fx: 'ring', x, y, r, elem: 'quant', t: 0.3, d: 0.3 })
   },
   vote(S, { n, of }) {
@@ -176,6 +179,13 @@ const draining = extend(ArenaScreen, {
     nums.push({ x: x + ((v * 7) % 13) - 6, y, v, col: numberColour(event), crit, kind, uid, t: 0.9, age: 0 })
     if (crit) this.sound('crit')
     else if (kind === 'dmg' && !ally) this.sound('hit')
+  },
+
+  /** Writes over the field, above what is written there already. */
+  write(text: string, x: number, y: number, col: string, t: number): void {
+    const covers = (one: Flash): boolean => one.kind === 'text' && Math.abs(one.x - x) < 70 && Math.abs(one.y - y) < LINE
+    while (this.flashes.some(covers)) y -= LINE
+    this.flashes.push({ kind: 'text', x, y, text, col, t })
   },
 
   /** The unit says a line in place of its last one. */

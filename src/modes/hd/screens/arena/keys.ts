@@ -44,7 +44,7 @@ const keys = extend(ArenaScreen, {
 
   shopKey(shop: ShopCursor, key: Key | undefined, code: string): void {
     const { arena, ui } = this
-    const rows = this.shopRows?.(shop.tab) ?? []
+    const rows = this.shopRows(shop.tab)
     const cell = digit(code, CELLS)
     const turn = key === 'left' || code === 'KeyQ' ? SHOP_TABS - 1 : key === 'right' || code === 'KeyE' ? 1 : 0
     if (code === 'KeyB' || key === 'back') this.toggleShop()
@@ -55,7 +55,7 @@ const keys = extend(ArenaScreen, {
       ui.sfx('select')
     } else if (isEnter(code)) {
       const row = rows[shop.sel]
-      if (row) this.shopBuy?.(row)
+      if (row) this.shopBuy(row)
     } else if (code === 'KeyU') {
       if (shop.tab === 1 && this.hero.cone) arena.cmd({ t: 'upgrade', i: 'cone' })
       else if (shop.slot >= 0) arena.cmd({ t: 'upgrade', i: shop.slot })

@@ -106,7 +106,7 @@ const units = extend(ArenaScreen, {
       c.fillStyle = C.gold
       c.fillRect(p.x - 2, p.y - 46, 4, 4)
     }
-    this.drawSummons?.(c, u, p)
+    this.drawSummons(c, u, p)
   },
 
   drawFoe(c: Context, u: HdFoe, p: HdPoint): void {
