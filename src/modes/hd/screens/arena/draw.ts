@@ -8,7 +8,7 @@ import type { LayerSprite } from '../../../../map/layer.ts'
 import { mapLayer } from '../../../../map/layers.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { DT, TUN } from '../../tables/constants.ts'
+import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
 import { FIELD_H, FY, HALF_H, PY, SHOP_W } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
@@ -33,8 +33,7 @@ interface Standing {
 const drawing = extend(ArenaScreen, {
   draw(c: Context): void {
     const { ui, arena, hero } = this
-    const cx = Math.round(this.cam.x)
-    const cy = Math.round(this.cam.y)
+    const { x: cx, y: cy } = this.view
     // The bars above and below the field lie on it.
     c.fillStyle = C.ink2
     c.fillRect(0, 0, W, FY)
@@ -84,7 +83,7 @@ const drawing = extend(ArenaScreen, {
     const { M } = arena
     const { left, t, vw } = ui
     const layer = mapLayer(M)
-    const part = Math.min(1, (this.net?.acc ?? this.acc) / DT)
+    const part = this.between
     const place = (u: HdUnit): HdPoint => {
       const { lead } = this
       if (lead && u === this.hero) return { x: Math.round(lead.x - cx), y: Math.round(lead.y - cy) }

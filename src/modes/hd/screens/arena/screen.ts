@@ -99,6 +99,8 @@ export class ArenaScreen implements Screen {
   signalAt: Partial<Record<'say' | 'mark', number>> = {}
   /** The map pixel at the top left corner of the field in the 640 band. */
   cam: HdPoint
+  /** From the view's corner to the hero, as last drawn. */
+  private readonly aside: HdPoint = { x: 0, y: 0 }
   hidreskan?: { text: string; t: number }
   hidreskanN = 0
   /** 1, 2 or 4, for whoever tests the game alone. */
@@ -135,9 +137,34 @@ export class ArenaScreen implements Screen {
     return this.arena.heroes[this.me]
   }
 
-  /** Where the own hero is drawn, or stands. */
+  /** Where the own hero stands for the player. */
   get heroPoint(): HdPoint {
     return this.lead ?? this.hero
+  }
+
+  /** How far the frame lies between the last two steps. */
+  get between(): number {
+    return Math.min(1, (this.net?.acc ?? this.acc) / DT)
+  }
+
+  /** Where the own hero is drawn. */
+  get heroDrawn(): HdPoint {
+    const { hero, lead, between } = this
+    return lead ?? { x: hero.px + (hero.x - hero.px) * between, y: hero.py + (hero.y - hero.py) * between }
+  }
+
+  /**
+   * The camera in whole pixels. Rounded by itself it would make a walking hero tremble: so it keeps its distance to the hero as
+   * long as that hardly changes.
+   */
+  get view(): HdPoint {
+    const { cam, heroDrawn, aside } = this
+    const round = (axis: 'x' | 'y'): number => {
+      const distance = heroDrawn[axis] - cam[axis]
+      if (Math.abs(distance - aside[axis]) > 0.8) aside[axis] = Math.round(distance)
+      return Math.round(heroDrawn[axis]) - aside[axis]
+    }
+    return { x: round('x'), y: round('y') }
   }
 
   isTop(): boolean {
@@ -260,7 +287,7 @@ export class ArenaScreen implements Screen {
     const { cam, look, ui } = this
     const { w, h } = this.arena.M
     const ally = this.watch === undefined ? undefined : this.arena.heroes[this.watch]
-    let { x, y } = look ?? ally ?? this.heroPoint
+    let { x, y } = look ?? ally ?? this.heroDrawn
     if (!look && !ally) x += this.shop ? ASIDE : this.card ? -ASIDE : 0
     // The wide layout shows more on both sides.
     const side = ui.ox()

@@ -40,7 +40,8 @@ const words = extend(ArenaScreen, {
   bubble(c: Context, text: string, ax: number, by: number): number {
     const { ui } = this
     const w = Math.min(260, Math.ceil(ui.measure(text, 10)) + 12)
-    const x = Math.round(clamp(ax - w / 2, ui.left + 4, ui.right - 4 - w))
+    const { middle, room } = this.openField()
+    const x = Math.round(clamp(ax - w / 2, middle - room / 2 + 4, middle + room / 2 - 4 - w))
     const y = Math.max(2, Math.round(by))
     const tail = Math.round(clamp(ax, x + 6, x + w - 6))
     const point = (grow: number): void => {
