@@ -55,7 +55,7 @@ function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
   if ('hero' in option) drawHero(ui, c, option.hero, x)
   else if ('id' in option) {
     if (ITEMS[option.id]) drawItem(ui, c, option, x)
-  } else ui.yurmChoiceSpecial?.(c, option, x, CARD.y, CARD.w)
+  } else ui.yurmChoiceSpecial(c, option, x, CARD.y, CARD.w)
 }
 
 const choice = extend(UI, {

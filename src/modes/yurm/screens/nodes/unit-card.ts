@@ -84,7 +84,7 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
     y += 18
   }
   const run = ui.game?.yurmRun()
-  if (run) ui.yurmSpecialCardButton?.(run, unit, x, y + 2)
+  if (run) ui.yurmSpecialCardButton(run, unit, x, y + 2)
 }
 
 function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
@@ -117,9 +117,7 @@ const card = extend(UI, {
     if (!unit || !UNITS[unit.id]) return undefined
     const { id } = unit
     const lines = kept(this, () =>
-      [...(KIT_TEXT[id] ?? []), ...(this.yurmSpecialLines?.(unit) ?? [])]
-        .flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)])
-        .slice(1),
+      [...(KIT_TEXT[id] ?? []), ...this.yurmSpecialLines(unit)].flatMap((text) => ['', ...this.wrap(text, TEXT.w - 14)]).slice(1),
     )
     const view = { top: 0 }
     const scroll = (by: number): void => {

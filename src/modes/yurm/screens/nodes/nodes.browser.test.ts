@@ -1,0 +1,121 @@
+import { expect, test, vi } from 'vitest'
+import '../../../../load.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import { richGame } from '../../../../world/rich-save.ts'
+import { goTo, stand } from '../../test-run.ts'
+import type { NodeKind, YurmRun } from '../../types.ts'
+import { type BoardFill, startRun } from '../test-board.ts'
+
+const page = useUi()
+const names = () => page.ui.screens.map(({ name }) => name)
+const last = () => [page.toasts().at(-1), page.sounds.at(-1)]
+
+function open(fill: BoardFill = 'middling', more: Partial<YurmRun> = {}): YurmRun {
+  const { ui } = page
+  ui.game = richGame()
+  ui.enterField()
+  ui.game.yurm().speedAsked = true
+  const run = startRun(ui, fill, more)
+  ui.openYurmBoard()
+  ui.toasts = []
+  return run
+}
+
+/** The board opens what the node asks. */
+function meet(run: YurmRun, kind: NodeKind): void {
+  const game = page.ui.game!
+  game.yurmEnterPlane(run)
+  goTo(game, run, kind)
+  run.stratPick = null
+  page.press('Space')
+  page.ui.update(0.05)
+}
+
+test('an encounter is fought on the way that was chosen, and can only be left that way', () => {
+  const run = open('middling', { tier: 2 })
+  meet(run, 'enc')
+  const [, hard] = run.branches!
+  expect(names()).toEqual(['auto-chess board', 'encounter'])
+  page.press('Escape KeyR')
+  expect([names().at(-1), page.sounds.at(-1)]).toEqual(['encounter', 'deny'])
+  // The first click chooses, the second one takes.
+  page.click(480, 200)
+  expect(page.ui.mode).toBe('field')
+  page.click(480, 200)
+  expect([page.ui.mode, names(), run.fight?.branch]).toEqual(['battle', [], hard])
+})
+
+test('a way can be dealt once more with the perk', () => {
+  const run = open('middling', { tier: 2 })
+  vi.spyOn(page.ui.game!, 'yurmPerkOn').mockImplementation((id) => id === 'branchRoll')
+  meet(run, 'enc')
+  page.press('KeyR')
+  expect([run.branchRolled, page.sounds.at(-1)]).toEqual([true, 'shuffle'])
+  page.press('KeyR')
+  expect(page.sounds.at(-1)).toBe('deny')
+})
+
+test('a supply gives its hero and item, unless the bench is full', () => {
+  const run = open()
+  meet(run, 'supply')
+  const [, id] = run.offer!
+  const items = run.inv.length
+  run.board.bench.fill({ uid: 900, id: 'lablun', star: 1 })
+  page.press('ArrowRight Enter')
+  expect([names().at(-1), ...last()]).toEqual(['supply', 'Зона подготовки заполнена.', 'deny'])
+  run.board.bench.fill(null)
+  const { step } = run
+  page.press('Enter')
+  expect([names(), run.step, run.inv.length]).toEqual([['auto-chess board'], step + 1, items + 1])
+  expect(page.ui.game!.yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
+})
+
+test('a box stays in the inventory until something of it is taken', () => {
+  const run = open()
+  const game = page.ui.game!
+  const box = run.inv.findIndex(({ id }) => id === 'boxBasic')
+  game.yurmOpenBox(box)
+  page.ui.update(0.05)
+  expect(names()).toEqual(['auto-chess board', 'choice'])
+  page.press('Escape')
+  page.ui.update(0.05)
+  expect([names(), run.inv[box].id]).toEqual([['auto-chess board'], 'boxBasic'])
+  game.yurmOpenBox(box)
+  page.ui.update(0.05)
+  const option = run.choice!.options[1] as { id: string }
+  page.press('ArrowRight Enter')
+  page.ui.update(0.05)
+  expect([names(), run.inv.some(({ id }) => id === 'boxBasic'), run.inv.at(-1)?.id]).toEqual([
+    ['auto-chess board'],
+    false,
+    option.id,
+  ])
+})
+
+test('an order is taken, and the agency lends once on a plane', () => {
+  const run = open('empty', { gold: 0 })
+  stand(run, 'on', 'tiboth', 'gamagyn', 'blainupan')
+  goTo(page.ui.game!, run, 'fight')
+  const [, order] = run.bond.orders!
+  page.press('KeyO KeyN')
+  expect([run.gold, page.sounds.at(-1)]).toEqual([10, 'chest'])
+  page.press('KeyN')
+  expect(page.sounds.at(-1)).toBe('deny')
+  page.press('ArrowRight Enter')
+  expect([names(), run.bond.order]).toEqual([['auto-chess board'], order])
+  // A click beside the window closes it.
+  page.press('KeyO')
+  page.click(20, 20)
+  expect(names()).toEqual(['auto-chess board'])
+})
+
+test('the card of every unit can be read to its end', () => {
+  const run = open('full')
+  for (const id of Object.keys(run.pool)) {
+    page.ui.openYurmCard({ id, star: 1 })
+    page.press('ArrowDown ArrowUp')
+    page.ui.render()
+    page.press('KeyC')
+  }
+  expect([names(), page.ui.openYurmCard({ id: 'nobody', star: 1 })]).toEqual([['auto-chess board'], undefined])
+})
