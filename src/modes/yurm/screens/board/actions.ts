@@ -52,7 +52,7 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
   const opens = !!item && ITEMS[item.id].on === 'self'
   if ((opens || (unit && at.zone === 'bench')) && lastClick && samePlace(lastClick, at) && ui.t - lastClick.t < DOUBLE_CLICK) {
     board.lastClick = undefined
-    return opens ? itemSay(board, board.game.yurmOpenBox(board.invIndex(at.i))) : place(board, run)
+    return opens ? itemSay(board, board.game.yurmOpenBox(board.invIndex(at.i))) : place(board)
   }
   if (held && (held.kind === 'item' || (!unit && onBoard(at)))) return dropHeld(board, run, at)
   if (unit) startDrag(board, { kind: 'unit', uid: unit.uid }, at, p)
@@ -119,7 +119,7 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
   if (!item) return
   if (target.zone === 'laiduth') {
     const refusal = game.yurmLaiduthSlots(run) > 0 ? game.yurmLaiduthGive(i) : 'target'
-    if (refusal) return specialSay(board, refusal)
+    if (refusal) return ui.yurmSpecialSay(refusal)
     ui.toast(`Лайдут несёт ${ITEMS[item.id].name}`)
     ui.sfx('confirm')
   } else if (target.zone === 'inv') {
@@ -128,8 +128,6 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
     else if (ITEMS[item.id].on === 'self') itemSay(board, game.yurmOpenBox(i))
   } else if (onBoard(target)) itemSay(board, game.yurmEquip(i, target.zone, target.i))
 }
-
-const specialSay = ({ ui }: YurmBoard, refusal: string): void => ui.yurmSpecialSay(refusal)
 
 /** Tells what came of an item. */
 export function itemSay(board: YurmBoard, used: YurmUsed): void {
@@ -153,7 +151,7 @@ export function pressLaiduth(board: YurmBoard, run: YurmRun, button: number): vo
   if (held?.kind === 'item') return dropHeld(board, run, board.cur)
   if (button === RIGHT) {
     const refusal = game.yurmLaiduthTake()
-    if (refusal) specialSay(board, refusal)
+    if (refusal) ui.yurmSpecialSay(refusal)
     else ui.sfx('cancel')
     return
   }
@@ -174,7 +172,7 @@ function mergeFx(board: YurmBoard, merges: readonly YurmMerge[]): void {
   }
 }
 
-export function buy(board: YurmBoard, _run: YurmRun, card: number): void {
+export function buy(board: YurmBoard, card: number): void {
   const { game, ui } = board
   const refusal = game.yurmCanBuy(card)
   if (refusal === 'empty') return ui.sfx('deny')
@@ -235,7 +233,7 @@ export function openOrders({ ui }: YurmBoard, { bond }: YurmRun): void {
 }
 
 /** Sends the cursor's unit where it is of most use. */
-export function place({ game, ui, cur }: YurmBoard, _run: YurmRun): void {
+export function place({ game, ui, cur }: YurmBoard): void {
   if (!onBoard(cur)) return
   const refusal = game.yurmPlace(cur.zone, cur.i)
   if (refusal) ui.yurmSay(refusal)

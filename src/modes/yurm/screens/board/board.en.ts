@@ -35,8 +35,6 @@ addEnDict({
   'Уровень {0}: команда до {1} героев': 'Level {0}: a team of up to {1} heroes',
 
   // Coins, level and inventory.
-  'серия {0} {1}': 'streak {0} {1}',
-  'серия {0}': 'streak {0}',
   наибольший: 'highest',
   'Инвентарь {0}': 'Inventory {0}',
   'Тяните на героя или на предмет.': 'Drag onto a hero or an item.',

@@ -64,9 +64,9 @@ const ACTIONS: Readonly<Record<string, Action>> = {
     if (zone === 'laiduth') pressLaiduth(board, run, 2)
     else if (zone !== 'shop') sellAt(board, run, board.cur)
   },
-  KeyX: (board, run) => {
+  KeyX: (board) => {
     board.held = undefined
-    place(board, run)
+    place(board)
   },
 }
 
@@ -76,7 +76,7 @@ export function boardKey(board: YurmBoard, run: YurmRun, key: Key | undefined, c
   else if (board.bondInfo) bondKey(board, run, key, code)
   else if (card) {
     board.point('shop', Number(card[1]) - 1)
-    buy(board, run, board.cur.i)
+    buy(board, board.cur.i)
   } else if (ACTIONS[code]) ACTIONS[code](board, run)
   else if (isDirection(key)) {
     if (board.cur.zone === 'inv') moveInInventory(board, run, key)
@@ -127,7 +127,7 @@ function confirm(board: YurmBoard, run: YurmRun): void {
   const { cur, game, ui } = board
   if (cur.zone === 'shop') {
     board.held = undefined
-    return buy(board, run, cur.i)
+    return buy(board, cur.i)
   }
   if (cur.zone === 'laiduth') return pressLaiduth(board, run, 0)
   if (board.held) return dropHeld(board, run, cur)

@@ -1,6 +1,7 @@
 // Coins, level and odds, and the inventory.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
+import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
@@ -17,7 +18,7 @@ function drawCoins({ ui, game }: YurmBoard, { run, node }: BoardView): void {
   ui.yurmCoin(502, 60, 9)
   ui.text(String(run.gold), 517, 47, { size: 22, bold: true, serif: true, col: K.gold })
   ui.text(`+${game.yurmInterest(run.gold, run)} %`, RIGHT, 48, { size: 11, align: 'right', col: C.ok })
-  const streak = `серия ${run.streak}${node.streak > 0 ? ` +${node.streak}` : ''}`
+  const streak = `${t('серия', 'streak')} ${run.streak}${node.streak > 0 ? ` +${node.streak}` : ''}`
   ui.text(streak, RIGHT, 62, { size: 10, align: 'right', col: run.streak ? C.cream : C.sub })
 }
 
