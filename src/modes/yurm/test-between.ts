@@ -19,8 +19,13 @@ export function livePast(game: Game, rng: Random, { tier = 0, sub = 1 }: { tier?
   record.asc.pts = rng.int(META.ascPer * META.ascMax)
   record.lastPlane1 = rng.chance(0.5)
   profit.push(...TASKS.filter(() => rng.chance(0.3)))
-  record.links.done.push(...LINKS.filter(() => rng.chance(0.2)))
-  for (const [key, need] of GUIDE.flatMap(({ tasks }) => tasks)) if (rng.chance(0.4)) cnt[key] = rng.int(2 * need + 1)
+  // Some have done it all.
+  const veteran = rng.chance(0.1)
+  record.links.done.push(...LINKS.filter(() => veteran || rng.chance(0.2)))
+  for (const [key, need] of GUIDE.flatMap(({ tasks }) => tasks)) {
+    if (veteran) cnt[key] = Math.max(cnt[key] ?? 0, need)
+    else if (rng.chance(0.4)) cnt[key] = rng.int(2 * need + 1)
+  }
   if (rng.chance(0.5)) game.yurmApplyGuide(rng.pick(LINEUPS).id)
 
   record.notes = rng.int(2400)
