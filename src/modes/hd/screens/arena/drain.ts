@@ -21,6 +21,8 @@ const SFX_MOST = 6
 
 /** Height of a line over the field. */
 const LINE = 12
+/** Pixels that a text rises in a second. */
+export const RISE = 10
 
 const AMBER = '#ffcf6a'
 /** Less gold than this isn't worth a number. */
@@ -64,7 +66,9 @@ const HANDLERS: Handlers = {
   num: (S, event) => S.addNumber(event),
   gold(S, { v, x, y, raid }) {
     if (v < GOLD_SHOWN) return
-    S.nums.push({ x, y: y - 10, v, col: C.gold, gold: true, raid, t: 1.1, age: 0 })
+    let top = y - 10
+    while (S.nums.some((one) => one.gold && Math.abs(one.x - x) < 40 && Math.abs(one.y - top) < LINE)) top -= LINE
+    S.nums.push({ x, y: top, v, col: C.gold, gold: true, raid, t: 1.1, age: 0 })
     S.sound('coin')
   },
   say(S, { uid, text, who }) {
@@ -181,10 +185,13 @@ const draining = extend(ArenaScreen, {
     else if (kind === 'dmg' && !ally) this.sound('hit')
   },
 
-  /** Writes over the field, above what is written there already. */
+  /** Writes over the field, above what is written there already. A crowd that does the same says so once. */
   write(text: string, x: number, y: number, col: string, t: number): void {
-    const covers = (one: Flash): boolean => one.kind === 'text' && Math.abs(one.x - x) < 70 && Math.abs(one.y - y) < LINE
-    while (this.flashes.some(covers)) y -= LINE
+    // All texts rise alike: later ones start lower by what the earlier ones have risen.
+    const near = this.flashes.filter((one) => one.kind === 'text' && Math.abs(one.x - x) < 90)
+    const gap = (one: Flash): number => (one.kind === 'text' ? one.y + RISE * one.t - y - RISE * t : LINE)
+    if (near.some((one) => one.kind === 'text' && one.text === text && one.t > t / 2 && Math.abs(gap(one)) < 60)) return
+    while (near.some((one) => Math.abs(gap(one)) < LINE)) y -= LINE
     this.flashes.push({ kind: 'text', x, y, text, col, t })
   },
 

@@ -58,7 +58,8 @@ const drawing = extend(ArenaScreen, {
     this.drawBoss(c)
     this.drawTop(c)
     this.drawAlarm(c)
-    this.drawMini(c)
+    // The shop's window lies there.
+    if (!this.shop) this.drawMini(c)
     if (this.net) ui.drawHdAllies?.(c, this)
     this.drawPanel(c)
     if (hero.dead) this.drawDead(c)

@@ -5,6 +5,7 @@ import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { rgb } from '../../art/colours.ts'
 import type { HdArea, HdShape } from '../../types.ts'
+import { RISE } from './drain.ts'
 import type { Flash } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -158,7 +159,7 @@ const ground = extend(ArenaScreen, {
         c.lineWidth = 1
         c.stroke()
       } else if (flash.kind === 'text') {
-        this.ui.text(flash.text, x, y - (1.6 - flash.t) * 10, { size: 10, bold: true, align: 'center', col: flash.col })
+        this.ui.text(flash.text, x, y - (1.6 - flash.t) * RISE, { size: 10, bold: true, align: 'center', col: flash.col })
       } else {
         const k = clamp(1 - flash.t / flash.d, 0, 1)
         c.strokeStyle = rgb(flash.elem, 1 - k)
