@@ -5,6 +5,7 @@ import '../load.ts'
 import { KEYMAP } from '../shell/keys.ts'
 import { UI } from '../shell/ui.ts'
 import { createLumox, type LumoxClient } from './link/lumox.ts'
+import type { NetMessage } from './link/messages.ts'
 import { told } from './link/told.ts'
 
 declare module 'vitest/browser' {
@@ -19,9 +20,11 @@ export class Player {
   readonly client: LumoxClient
   readonly ui: UI
   private stored: Record<string, string> = {}
+  /** What the link keeps on this device: its account among others. */
+  readonly texts: Map<string, string>
 
-  constructor(url: string) {
-    const texts = new Map([['lumox.url', url]])
+  constructor(url: string, texts = new Map([['lumox.url', url]])) {
+    this.texts = texts
     this.client = createLumox({
       getItem: (key) => texts.get(key) ?? null,
       setItem: (key, value) => void texts.set(key, value),
@@ -33,9 +36,15 @@ export class Player {
       ui.running = false
       return ui
     })
+    // Whoever hears the messages hears them as this player.
+    let hear = this.client.onNet
+    Object.defineProperty(this.client, 'onNet', {
+      get: () => hear && ((message: NetMessage) => this.do(() => hear!(message))),
+      set: (other: typeof hear) => {
+        hear = other
+      },
+    })
     this.frames(1)
-    const hear = this.client.onNet!
-    this.client.onNet = (message) => this.do(() => hear(message))
   }
 
   /** Runs something with this player's link and store in place. */
@@ -134,5 +143,15 @@ export function usePlayers() {
     return player
   }
 
-  return { join, until }
+  /** The player's page was closed, and is opened anew. */
+  function reopen(player: Player, name: string, map = 'express'): Player {
+    player.do(() => player.ui.destroy())
+    player.client.disconnect('off')
+    const again = new Player(url, player.texts)
+    players[players.indexOf(player)] = again
+    again.play(name, map)
+    return again
+  }
+
+  return { join, reopen, until }
 }

@@ -75,6 +75,16 @@ export class NetSession implements HdTable {
   resyncs = 0
   /** Hears that an own order takes effect. */
   onAck?: (seq: number) => void
+  /** The accounts by player. */
+  uids: readonly string[] = []
+  /** Logs that the server still owes: only the last one asked for is played. */
+  asked = 0
+  /** The orders of all turns, for the journal. */
+  readonly kept = new Map<number, readonly RawCommand[]>()
+  /** The game is played again from a journal, up to this tick and fingerprint. */
+  replay?: { tick?: number; hash?: string; done: boolean }
+  /** The missing turn that was last noticed. */
+  private missed = 0
 
   /** Each player's draft; its one seat is the player's. */
   drafts!: HdRun[]
@@ -126,7 +136,7 @@ export class NetSession implements HdTable {
     this.takes = names.map(() => undefined)
     this.awayAtStart = names.map(() => false)
     this.pending = new Map()
-    this.n = this.last = this.left = this.acc = 0
+    this.n = this.last = this.left = this.acc = this.missed = 0
     this.A = this.run = undefined
     this.catching = this.waitLog = this.anyAway = false
   }
@@ -138,9 +148,19 @@ export class NetSession implements HdTable {
     if (message.op === 't') {
       if (!this.waitLog) this.feed(message)
     } else if (message.op === 'log') {
+      this.asked--
+      if (this.asked > 0) return
+      this.asked = 0
       this.waitLog = false
       this.feedLog(message)
     }
+  }
+
+  /** Whether a turn is missing that nobody has been asked for yet. */
+  lacks(): boolean {
+    if (this.asked || this.waitLog || this.missed > this.last || !this.gap) return false
+    this.missed = this.last + 1
+    return true
   }
 
   feed({ n, c = [] }: Turn): void {

@@ -96,7 +96,7 @@ test('the pause skips a beat and leads back to the atlas', () => {
 })
 
 test.each([
-  ['Сначала покиньте стол', () => Object.assign(page.ui, { netTable: {} })],
+  ['Сначала покиньте стол', () => Object.assign(page.ui, { netSession: {} })],
   ['Сначала закончите сцену', () => page.ui.game!.runScript('vo_lift')],
   ['Воспоминание уже идёт', () => page.ui.replayBegin('tb_storm')],
 ])('a replay is refused: %s', (why, arrange) => {

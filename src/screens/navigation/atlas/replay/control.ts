@@ -45,7 +45,7 @@ const control = extend(UI, {
     if (game.guest) return 'Атлас недоступен в гостях.'
     if (game.replay) return 'Воспоминание уже идёт'
     if (game.state.quov) return 'Сначала выйдите из Зебрер'
-    if (this.netTable) return 'Сначала покиньте стол'
+    if (this.netSession) return 'Сначала покиньте стол'
     return game.busy() || game.cg || this.dlg ? 'Сначала закончите сцену' : undefined
   },
 

@@ -1,0 +1,62 @@
+// What the online client keeps of tables: the one at which the player sits, and those that are open.
+import { wrap } from '../../../core/extend.ts'
+import { LumoxClient } from '../../../online/link/lumox.ts'
+import { SIM } from '../math/stamps.ts'
+import type { OpenTable, TableRecord } from './messages.ts'
+
+declare module '../../../online/link/lumox.ts' {
+  interface LumoxClient {
+    /** `at`: when it came, by the page's own clock. It outlives a lost link. */
+    table?: TableRecord & { at: number }
+    /** The own place in `table.seats`, or −1. */
+    seat?: number
+    /** Missing until the first list has come. */
+    tables?: OpenTable[]
+    tableError?: { code: string; ver: string }
+  }
+}
+
+wrap(
+  LumoxClient,
+  'connect',
+  (previous) =>
+    function () {
+      this.sim = SIM
+      previous.call(this)
+    },
+)
+
+wrap(
+  LumoxClient,
+  'record',
+  (previous) =>
+    function (message) {
+      previous.call(this, message)
+      const remember = (code?: string): void => {
+        if (this.me) this.me.table = code
+      }
+      const leave = (code?: string): void => {
+        this.table = undefined
+        this.seat = -1
+        remember(code)
+      }
+      switch (message.op) {
+        case 'table': {
+          const { op, ...table } = message
+          this.table = { ...table, at: performance.now() }
+          this.seat = table.seats.findIndex((seat) => seat?.uid === this.uid())
+          remember(table.state === 'done' ? undefined : table.code)
+          break
+        }
+        case 'tables':
+          this.tables = message.list
+          break
+        case 'tableGone':
+          leave(message.keep ? message.code : undefined)
+          break
+        case 'tableError':
+          this.tableError = { code: message.code, ver: message.ver }
+          if (message.code === 'none') leave()
+      }
+    },
+)

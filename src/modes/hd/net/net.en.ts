@@ -1,0 +1,31 @@
+// The English of what the interface says about tables.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Стол не найден': 'Table not found',
+  'За столом нет мест': 'The table is full',
+  'За этим столом партия уже идёт': 'A game is already on at this table',
+  'На сервере нет свободных столов': 'The server has no free tables',
+  'Нужны два игрока, и все нажали «Готов»': 'It takes two players, and everybody pressing Ready',
+  'Это может только хозяин стола': 'Only the host of the table can do this',
+  'Паузы закончились': 'No pauses left',
+  'Снять чужую паузу можно через 15 с': 'Another player’s pause can be lifted after 15 s',
+  'Сервер отказал': 'The server refused',
+  'Хозяин снял вас с места': 'The host has freed your seat',
+  'Партия закончилась без вас': 'The game ended without you',
+  'Партия разошлась, пересчитываем': 'The games have drifted apart: replaying',
+  'Партия разошлась и прервана': 'The games drifted apart again: broken off',
+  'Теперь хозяин стола: ': 'The host is now ',
+  'Партия из отчёта: хэш совпал': 'Game from the report: the hash matches',
+  'Партия из отчёта: хэш не совпал': 'Game from the report: the hash differs',
+  'Партия из отчёта повреждена': 'The game in the report is damaged',
+  'Сюда!': 'Over here!',
+  'Нужна помощь': 'Need help',
+  'На базу!': 'To the base!',
+  'Я в лавке': 'I’m at the shop',
+  'Держу север': 'Holding north',
+  Готов: 'Ready',
+  Запустить: 'Run',
+  Совпало: 'Matches',
+  'НЕ совпало': 'DIFFERS',
+})

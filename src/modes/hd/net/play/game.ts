@@ -1,0 +1,94 @@
+// A game at a table from its beginning to its end, as the interface leads it.
+import { extend } from '../../../../core/extend.ts'
+import { told } from '../../../../online/link/told.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { TableRecord } from '../messages.ts'
+import { cleanName, seatsOf } from '../seats.ts'
+import { NetSession } from '../session.ts'
+
+const playing = extend(UI, {
+  netBegin({ code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
+    const client = told.client!
+    const crew = seatsOf({ seats })
+    const waitLog = this.netResume ?? false
+    this.netResume = false
+    const seat = crew.findIndex(({ uid }) => uid === client.uid())
+    if (seat < 0 || !seed || !ticks || !turnMs) return
+    if (!this.game || this.mode !== 'field') {
+      // In a battle or on the title there is no place for it. The seat waits, and the cabinet leads back to it.
+      client.send('tableLeave', { keep: true })
+      return
+    }
+    const s = new NetSession({
+      ...{ code, mode, diff, seed, ticks, turnMs, seat },
+      names: crew.map(({ name }) => cleanName(name)),
+      send: (c) => client.send('cmd', { c }),
+      onHash: (n, h) => void client.send('hash', { n, h }),
+      clock: () => performance.now(),
+    })
+    s.uids = crew.map(({ uid }) => uid)
+    s.waitLog = waitLog
+    this.netSession = s
+    this.netRoute()
+  },
+
+  /** Opens the screen that shows the game as it is now. */
+  netRoute(): void {
+    const s = this.netSession
+    this.screens = this.screens.filter(({ hdRound }) => !hdRound)
+    this.changed()
+    if (!s) return
+    if (s.waitLog || s.replay?.done === false) this.openHdCatch()
+    else if (s.A) this.openHdArena(s)
+    else this.openHdDraft(s)
+  },
+
+  /** The own game has drifted away from the others': it is played again from the server's log, once. */
+  netDesync(): void {
+    const s = this.netSession
+    if (!s || s.replay) return
+    if (s.resyncs) {
+      this.netFinish(true, 'Партия разошлась и прервана')
+      return
+    }
+    s.resyncs++
+    s.restart()
+    s.waitLog = true
+    s.onAck = undefined
+    this.netAskLog(0)
+    this.toast('Партия разошлась, пересчитываем')
+    this.netRoute()
+  },
+
+  netFinish(quit = false, why?: string): void {
+    const s = this.netSession
+    if (!s) return
+    this.netSession = undefined
+    const client = told.client!
+    let summary: ReturnType<NonNullable<UI['game']>['hdFinishNet']>
+    if (!s.replay) {
+      this.netLeft = s.code
+      const farewell = quit ? 'tableLeave' : 'tableOver'
+      this.netOwed = client.send(farewell) ? undefined : farewell
+      summary = this.game?.hdFinishNet(s, quit)
+    }
+    const hub = this.screens.findIndex((screen) => screen.hub)
+    this.screens = this.screens.slice(0, hub + 1)
+    this.changed()
+    if (hub < 0) this.hdLeaveMusic()
+    if (why) this.toast(why)
+    if (summary) this.openHdCrewResult(summary, { uids: s.uids, code: quit ? undefined : s.code })
+  },
+
+  /** No turns are left, and none will come. */
+  netStalled(): boolean {
+    const s = this.netSession
+    const table = told.client?.table
+    return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
+  },
+})
+
+type Playing = typeof playing
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Playing {}
+}

@@ -1,0 +1,221 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../../../load.ts'
+import { createLumox, type LumoxClient } from '../../../../online/link/lumox.ts'
+import { type NetMessage, readMessage } from '../../../../online/link/messages.ts'
+import { told } from '../../../../online/link/told.ts'
+import { linked } from '../../../../online/test-online.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import type { TableJournal } from './journal.ts'
+
+const t = useUi()
+const page = told.client
+const ME = '700123456'
+let client: LumoxClient
+let sent: [op: string, fields?: object][] = []
+let now = 5000
+
+beforeEach(() => {
+  sent = []
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  client = linked({ send: (op, fields) => sent.push([op, fields]) > 0 })
+  t.ui.running = false
+  t.ui.newGame()
+  t.ui.screens = []
+  t.ui.openHdHub()
+})
+afterEach(() => {
+  told.client = page
+})
+
+/** A message as it comes over the link. */
+function hear(op: string, fields: object = {}): void {
+  const message = readMessage(JSON.stringify({ op, ...fields }))
+  if (!message) return
+  client.record(message)
+  t.ui.netMessage(message as NetMessage)
+}
+
+const seat = (uid: string, name: string, more: object = {}): object => ({ uid, name, online: true, ...more })
+const CREW = [seat(ME, 'Веслав'), seat('712345678', 'Аня')]
+const GAME = { code: 'AB12', state: 'run', seats: CREW, host: 0, seed: 5, ticks: 3, turnMs: 100 }
+const lobby = (more: object = {}): void => hear('table', { ...GAME, state: 'lobby', ...more })
+const play = (more: object = {}): void => hear('table', { ...GAME, ...more })
+const names = (): (string | undefined)[] => t.ui.screens.map(({ name }) => name)
+/** Both take a hero, and turns go on. */
+function toArena(turns = 40): void {
+  hear('t', { n: 1, c: [0, 1].map((p) => ({ t: 'take', p, i: p })) })
+  for (let n = 2; n <= turns; n++) hear('t', { n })
+  t.ui.update(0.05)
+  t.ui.update(0.05)
+}
+const ops = (): string[] => sent.map(([op]) => op)
+
+test('a game begins for those who sit at its table, whatever seats are empty', () => {
+  play({ seats: [CREW[1], seat('723456789', 'Мира')] })
+  expect(t.ui.netSession).toBeUndefined()
+  play({ seats: [null, CREW[1], null, CREW[0]] })
+  expect(t.ui.netSession).toMatchObject({ seat: 1, names: ['Аня', 'Веслав'], count: 2 })
+  expect([t.ui.netOffline(0), t.ui.netOffline(1)]).toEqual([false, false])
+  play({ seats: [null, seat('712345678', 'Аня', { online: false }), null, CREW[0]] })
+  expect([t.ui.netOffline(0), t.ui.netOffline(1)]).toEqual([true, false])
+})
+
+test('the game that a player has left begins no more, and the next one does', () => {
+  play()
+  t.ui.netFinish(true)
+  expect(ops()).toContain('tableLeave')
+  play()
+  expect(t.ui.netSession).toBeUndefined()
+  lobby()
+  play()
+  expect(t.ui.netSession?.code).toBe('AB12')
+})
+
+test.each(['lobby', 'done'])('whoever waits for the turns of a game that is %s goes back to the cabinet', (state) => {
+  client.me = { op: 'me', uid: ME, table: 'AB12' }
+  t.ui.netRejoin()
+  expect(sent.at(-1)).toEqual(['tableBack', { code: 'AB12', since: 0 }])
+  play()
+  expect([names().at(-1), t.ui.netSession!.waitLog]).toEqual(['arena catch-up', true])
+  hear('table', { ...GAME, state })
+  expect([t.ui.netSession, names(), t.toasts().at(-1)]).toEqual([undefined, ['arena hub'], 'Партия закончилась без вас'])
+})
+
+test('after a lost link the game goes on from its last turn', () => {
+  play()
+  toArena()
+  hear('t', { n: 43 })
+  expect(sent.at(-1)).toEqual(['tableBack', { code: 'AB12', since: 40 }])
+  hear('t', { n: 44 })
+  sent = []
+  hear('me', { uid: ME })
+  expect(sent.filter(([op]) => op === 'tableBack')).toEqual([['tableBack', { code: 'AB12', since: 40 }]])
+  hear('log', { turns: [], upto: 42 })
+  expect(t.ui.netSession!.last).toBe(44)
+})
+
+test('a game that drifts away twice is broken off, and what was played counts', () => {
+  play()
+  toArena()
+  hear('desync')
+  expect([names().at(-1), t.ui.netSession!.n]).toEqual(['arena catch-up', 0])
+  // The answer to an older question is no whole log.
+  hear('me', { uid: ME })
+  hear('log', { turns: [[1, ...[0, 1].map((p) => ({ t: 'take', p, i: p }))]], upto: 40 })
+  t.ui.update(0.05)
+  expect(t.ui.netSession!.A).toBeDefined()
+  hear('desync')
+  expect([t.ui.netSession, names(), t.toasts().at(-1)]).toEqual([
+    undefined,
+    ['arena hub', 'arena crew result'],
+    'Партия разошлась и прервана',
+  ])
+  expect(t.ui.game!.hd().hist.length).toBe(1)
+})
+
+test('a table that is gone ends the game, unless its seat is kept', () => {
+  play()
+  hear('tableGone', { code: 'AB12', keep: true })
+  expect(t.ui.netSession).toBeDefined()
+  hear('tableError', { code: 'none' })
+  expect([t.ui.netSession, t.toasts()]).toEqual([undefined, ['Партия прервана']])
+  hear('tableError', { code: 'sim', ver: '1.2<b>' })
+  expect(t.toasts().at(-1)).toMatch(/^За этим столом другая версия Рубежа: 1\.2b\. У вас /)
+})
+
+test('what did not go out when a game ended is told after the next login', () => {
+  play()
+  const { send } = client
+  client.send = () => false
+  t.ui.netFinish(true)
+  client.send = send
+  sent = []
+  hear('me', { uid: ME })
+  expect([ops().filter((op) => op.startsWith('table')), client.table]).toEqual([['tableLeave'], undefined])
+})
+
+test('a game does not begin in the middle of a battle: its seat is kept', () => {
+  t.ui.mode = 'battle'
+  play()
+  t.ui.mode = 'field'
+  expect([t.ui.netSession, sent.at(-1)]).toEqual([undefined, ['tableLeave', { keep: true }]])
+})
+
+test('the page says when it closes', () => {
+  play()
+  t.ui.netAttach()
+  t.ui.netDetach()
+  expect([sent.at(-1), t.ui.netSession, client.onNet]).toEqual([['tableLeave', { keep: true }], undefined, undefined])
+})
+
+test('a new host is announced at the same table only', () => {
+  lobby()
+  lobby({ host: 1 })
+  lobby({ host: 0, code: 'ZZ99' })
+  expect(t.toasts()).toEqual(['Теперь хозяин стола: Аня'])
+})
+
+test('the pauses of an open table are counted, and times go on from the record', () => {
+  play({ open: true, seats: [seat(ME, 'Веслав', { pauses: 2 }), CREW[1]], paused: { by: 1, left: 9000, others: 3000 } })
+  now += 2000
+  expect(t.ui.netPauseView()).toMatchObject({ name: 'Аня', left: 7000, others: 1000, resume: undefined, mine: false })
+  expect(t.ui.netPausesLeft()).toBe(1)
+  t.ui.netPauseToggle()
+  expect(sent.at(-1)).toEqual(['pause', { on: false }])
+  play({ open: false })
+  expect([t.ui.netPaused(), t.ui.netPausesLeft()]).toEqual([false, undefined])
+})
+
+/** The journal of a game that has run for some turns. */
+function journal(): TableJournal {
+  play()
+  toArena()
+  for (let i = 0; i < 40; i++) t.ui.update(0.05)
+  const read = t.ui.netJournal()!
+  t.ui.netFinish(true)
+  hear('tableGone', { code: 'AB12' })
+  t.ui.screens = [t.ui.screens[0]]
+  sent = []
+  return JSON.parse(JSON.stringify(read))
+}
+
+test('a game from a report is played again up to its last moment, and nobody hears of it', () => {
+  const report = journal()
+  expect(report).toMatchObject({
+    count: 2,
+    turns: [[1, { t: 'take' }, { t: 'take' }]],
+    hash: expect.stringMatching(/^[0-9a-f]{8}$/),
+  })
+  const { hist } = t.ui.game!.hd()
+  expect(t.ui.netReplay(report)).toBe(true)
+  for (let i = 0; i < 20; i++) t.ui.update(0.05)
+  expect(t.toasts().at(-1)).toBe('Партия из отчёта: хэш совпал')
+  const s = t.ui.netSession!
+  expect([s.A!.tick, names().length]).toEqual([report.tick, 2])
+  hear('me', { uid: ME })
+  hear('t', { n: 999 })
+  s.A!.cmd({ t: 'stop' })
+  t.ui.netFinish(true)
+  expect([s.last, ops().filter((op) => /^(table|cmd|hash)/.test(op))]).toEqual([report.turn, []])
+  expect([names(), t.ui.game!.hd().hist]).toEqual([['arena hub'], hist])
+})
+
+test('a report that tells of another game says so, and a damaged one is refused', () => {
+  const report = journal()
+  for (const wrong of [
+    null,
+    { ...report, count: 1e9 },
+    { ...report, seat: 2 },
+    { ...report, ticks: 0 },
+    { ...report, turns: 'x' },
+    { ...report, turn: -1 },
+  ]) {
+    expect(t.ui.netReplay(wrong)).toBe(false)
+    expect([t.ui.netSession, t.toasts().at(-1)]).toEqual([undefined, 'Партия из отчёта повреждена'])
+  }
+  // It asks for more ticks than it has turns.
+  t.ui.netReplay({ ...report, tick: 1e7, hash: '00000000' })
+  for (let i = 0; i < 20; i++) t.ui.update(0.05)
+  expect([t.ui.netSession!.A!.tick, t.toasts().at(-1)]).toEqual([3 * (report.turn - 1), 'Партия из отчёта: хэш не совпал'])
+})

@@ -1,0 +1,185 @@
+// What the interface makes of the server's messages about tables.
+
+import { BUILD_VERSION } from '../../../../core/brand.ts'
+import { extend, wrap } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import type { MessageOf, NetMessage } from '../../../../online/link/messages.ts'
+import { told } from '../../../../online/link/told.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { TableRecord } from '../messages.ts'
+import { cleanName } from '../seats.ts'
+import type { NetSession } from '../session.ts'
+
+/** The code entry or the list of tables. It shows why the server has refused. */
+export interface TableEntry extends Screen {
+  note?: { ok: boolean; text: string; wait?: boolean }
+}
+
+interface Signalled extends Screen {
+  net?: NetSession
+  signal?(message: MessageOf<'say'> | MessageOf<'mark'>): void
+}
+
+const ERR: Readonly<Record<string, string>> = {
+  none: 'Стол не найден',
+  full: 'За столом нет мест',
+  started: 'За этим столом партия уже идёт',
+  busy: 'На сервере нет свободных столов',
+  ready: 'Нужны два игрока, и все нажали «Готов»',
+  host: 'Это может только хозяин стола',
+  pause: 'Паузы закончились',
+  pauseWait: 'Снять чужую паузу можно через 15 с',
+}
+
+function refusal({ code, ver }: MessageOf<'tableError'>): string {
+  if (code !== 'sim') return Object.hasOwn(ERR, code) ? ERR[code] : 'Сервер отказал'
+  const other = ver && `: ${cleanVersion(ver)}`
+  return t(
+    `За этим столом другая версия Рубежа${other}. У вас ${BUILD_VERSION}. Обновите игру`,
+    `This table plays another version of the Line${other}. Yours is ${BUILD_VERSION}. Update the game`,
+  )
+}
+
+/** A version that somebody else's game has told. */
+export const cleanVersion = (ver: string): string => ver.replace(/[^\w.+-]/g, '').slice(0, 16)
+
+const hearing = extend(UI, {
+  netTableChanged(T: TableRecord): void {
+    const s = this.netSession
+    const over = T.state !== 'run'
+    if (T.state === 'lobby' && this.netLeft === T.code) this.netLeft = undefined
+    if (over && s && !s.replay && s.code === T.code && (!s.A || s.waitLog)) {
+      this.netFinish(true, 'Партия закончилась без вас')
+      return
+    }
+    if (T.state === 'run' && !s && this.netLeft !== T.code) this.netBegin(T)
+    if (T.state !== 'lobby') return
+    if (this.netResume) {
+      this.netResume = false
+      if (!this.screens.some(({ hdTable }) => hdTable)) this.openHdTable()
+    }
+    const host = T.seats[T.host]
+    if (this.netHost?.code === T.code && host && host.uid !== this.netHost.uid) {
+      this.toast(`${inLang('Теперь хозяин стола: ')}${cleanName(host.name)}`)
+    }
+    this.netHost = { code: T.code, uid: host?.uid }
+  },
+
+  netFail(message: MessageOf<'tableError'>): void {
+    const text = refusal(message)
+    const entry = this.netEntry
+    if (this.netSession && !this.netSession.replay && message.code === 'none') this.netFinish(true, 'Партия прервана')
+    else {
+      if (entry) entry.note = { ok: false, text }
+      else this.toast(text)
+      this.sfx('deny')
+    }
+  },
+
+  /** After a login: the game goes on, or the seat is taken again. */
+  netBack(): void {
+    const client = told.client!
+    const s = this.netSession
+    const farewell = this.netOwed
+    this.netOwed = undefined
+    if (s?.replay) return
+    if (s) {
+      s.asked = 0
+      this.netAskLog(s.last)
+    } else if (farewell === 'tableLeave') {
+      client.table = undefined
+      client.send('tableLeave')
+    } else if (client.table) {
+      client.send('tableBack', { code: client.table.code, since: 0 })
+      if (farewell) client.send(farewell)
+    }
+  },
+
+  /** Asks for the turns after that one. */
+  netAskLog(since: number): void {
+    const s = this.netSession
+    if (s && told.client?.send('tableBack', { code: s.code, since })) s.asked++
+  },
+
+  hearTable(message: NetMessage): void {
+    switch (message.op) {
+      case 'me':
+        this.netBack()
+        break
+      case 'table':
+        if (this.netEntry) this.drop(this.netEntry)
+        this.netEntry = undefined
+        this.netTableChanged(message)
+        break
+      case 'tableGone':
+        if (message.kicked) this.toast('Хозяин снял вас с места')
+        if (!message.keep && !this.netSession?.replay) this.netFinish(true, 'Партия прервана')
+        break
+      case 'tableError':
+        this.netFail(message)
+        break
+      case 'desync':
+        this.netDesync()
+        break
+      case 'say':
+      case 'mark': {
+        const s = this.netSession
+        if (!s || s.replay || message.p >= s.count) break
+        const arena = this.screens.find((screen): screen is OpenScreen<Signalled> => 'net' in screen && screen.net === s)
+        arena?.signal?.(message)
+      }
+    }
+  },
+})
+
+wrap(
+  UI,
+  'netMessage',
+  (previous) =>
+    function (message) {
+      const s = this.netSession
+      if (s && !s.replay) {
+        s.message(message)
+        this.netKeepTurn(s, message)
+        if (s.lacks()) this.netAskLog(s.last)
+      }
+      previous.call(this, message)
+      this.hearTable(message)
+    },
+)
+
+wrap(
+  UI,
+  'netDetach',
+  (previous) =>
+    function () {
+      const { client } = told
+      const s = this.netSession
+      if (client?.onNet && (s ? !s.replay : client.table)) client.send('tableLeave', s && { keep: true })
+      this.netSession = undefined
+      previous.call(this)
+    },
+)
+
+type Hearing = typeof hearing
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hearing {
+    netSession?: NetSession
+    /** Closes when a table has been found. */
+    netEntry?: TableEntry
+    /** The table whose game this player has ended: its record starts no new one before the table has gathered again. */
+    netLeft?: string
+    netHost?: { code: string; uid?: string }
+    /** The player is coming back to a table. */
+    netResume?: boolean
+    /** What the server could not be told when a game ended here. */
+    netOwed?: 'tableLeave' | 'tableOver'
+  }
+}
+declare module '../../../../shell/screen.ts' {
+  interface Screen {
+    /** The lobby of a table. */
+    hdTable?: boolean
+  }
+}

@@ -1,0 +1,124 @@
+// The journal of a table's game: a bug report carries it, and the game can be played again from it. A game that is played again
+// is nobody's: the server hears nothing of it, and it brings nothing.
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { isRecord } from '../../../../core/records.ts'
+import type { NetMessage } from '../../../../online/link/messages.ts'
+import { whole } from '../../../../online/link/messages.ts'
+import { told } from '../../../../online/link/told.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { type Check, id, oneOf, strict, text } from '../../../../world/saves/checks.ts'
+import { SIM } from '../../math/stamps.ts'
+import { turnLog } from '../messages.ts'
+import { NET, NetSession, type TurnLog } from '../session.ts'
+
+export interface TableJournal {
+  sim: string
+  mode?: string
+  code: string
+  seed: number
+  diff: string
+  seat: number
+  count: number
+  ticks: number
+  turnMs: number
+  /** The last turn that was opened. */
+  turn: number
+  /** Of the arena, unless heroes were still being chosen. */
+  tick?: number
+  hash?: string
+  turns: TurnLog['turns']
+}
+
+const MOST_TURNS = 1e6
+const fields = strict(
+  {
+    code: text,
+    seed: whole(0, 1e11),
+    diff: id,
+    seat: whole(0, 3),
+    count: whole(1, 4),
+    ticks: whole(1, 300),
+    turnMs: whole(10, 10_000),
+    turn: whole(0, MOST_TURNS),
+  },
+  { mode: oneOf('std', 'custom'), tick: whole(0, 1e8), hash: text },
+)
+
+/** Reads a journal from a report; nothing when it is damaged. */
+export const readJournal: Check = (value) => {
+  if (!isRecord(value)) return undefined
+  const journal = fields(value) as TableJournal | undefined
+  const log = turnLog({ turns: value.turns, upto: value.turn }) as TurnLog | undefined
+  return journal && log && journal.seat < journal.count ? { ...journal, turns: log.turns } : undefined
+}
+
+const journals = extend(UI, {
+  /** Notes the orders of the turns that a message brings. */
+  netKeepTurn(s: NetSession, message: NetMessage): void {
+    if (message.op === 't' && message.c?.length) s.kept.set(message.n, message.c)
+    else if (message.op === 'log') for (const [n, ...orders] of message.turns) s.kept.set(n, orders)
+  },
+
+  netJournal(): TableJournal | undefined {
+    const s = this.netSession
+    if (!s) return undefined
+    const { mode, code, seed, diff, seat, count, ticks, turnMs, n: turn, A, kept } = s
+    const turns = [...kept].filter(([n]) => n <= turn).sort(([a], [b]) => a - b)
+    return {
+      ...{ sim: SIM, mode, code, seed, diff, seat, count, ticks, turnMs, turn },
+      tick: A?.tick,
+      hash: A?.stateHash(),
+      turns: turns.map(([n, orders]) => [n, ...orders]),
+    }
+  },
+
+  /** Plays a journal's game up to its last moment. False when it can't be. */
+  netReplay(value: unknown): boolean {
+    const journal = readJournal(value) as TableJournal | undefined
+    const refused = !journal
+      ? 'Партия из отчёта повреждена'
+      : told.client?.table || this.netSession
+        ? 'Сначала покиньте стол'
+        : ''
+    if (!journal || refused) {
+      this.toast(refused)
+      this.sfx('deny')
+      return false
+    }
+    const { count, turns, turn, tick, hash, ...options } = journal
+    const s = new NetSession({
+      ...options,
+      names: Array.from({ length: count }, (_, p) => t(`Место ${p + 1}`, `Seat ${p + 1}`)),
+      send: () => false,
+      clock: () => performance.now(),
+    })
+    s.feedLog({ turns, upto: turn })
+    for (const [n, ...orders] of turns) s.kept.set(n, orders)
+    s.replay = { tick, hash, done: false }
+    this.netSession = s
+    this.netRoute()
+    return true
+  },
+
+  /** A frame's part of the way to the journal's last moment. */
+  netReplayOn(s: NetSession): void {
+    const { replay } = s
+    if (!replay || replay.done) return
+    const from = s.clock()
+    while (!s.A && s.n < s.last) s.nextTurn()
+    const { A } = s
+    while (A && !A.over && A.tick < (replay.tick ?? 0) && s.credit() > 0) {
+      if (s.clock() - from > NET.burstMs) return
+      s.stepOne(true)
+    }
+    replay.done = true
+    this.toast(A?.stateHash() === replay.hash ? 'Партия из отчёта: хэш совпал' : 'Партия из отчёта: хэш не совпал')
+    this.netRoute()
+  },
+})
+
+type Journals = typeof journals
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Journals {}
+}

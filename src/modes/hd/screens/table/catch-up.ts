@@ -1,0 +1,37 @@
+// What a player sees who has come back to a game, until it is known how far the game is.
+import { extend } from '../../../../core/extend.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+
+const catchUp = extend(UI, {
+  openHdCatch(): OpenScreen {
+    const s = this.netSession
+    const screen: Screen = {
+      name: 'arena catch-up',
+      full: true,
+      hd: true,
+      hdRound: true,
+      tick: (dt) => {
+        if (!s || this.netSession !== s || !this.screens.includes(screen as OpenScreen)) return
+        if (s.replay) {
+          this.netReplayOn(s)
+          return
+        }
+        s.advance(dt)
+        if (!s.waitLog) this.netRoute()
+      },
+      draw: (c) => {
+        c.fillStyle = '#05070f'
+        c.fillRect(this.left, 0, this.vw, HGT)
+        this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
+      },
+    }
+    return this.push(screen)
+  },
+})
+
+type CatchUp = typeof catchUp
+declare module '../../../../shell/ui.ts' {
+  interface UI extends CatchUp {}
+}

@@ -1,0 +1,11 @@
+// Playing together: the table where players gather, and what a game with others shows.
+import './table.en.ts'
+import './pult.ts'
+import './lobby.ts'
+import './join.ts'
+import './tables.ts'
+import './catch-up.ts'
+import './crew.ts'
+import './signals.ts'
+import './state.ts'
+import './crew-result.ts'

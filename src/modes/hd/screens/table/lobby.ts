@@ -1,0 +1,180 @@
+// The lobby of a table: players create one or join one, take their seats and get ready.
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import type { LumoxClient } from '../../../../online/link/lumox.ts'
+import { told } from '../../../../online/link/told.ts'
+import { kept } from '../../../../shell/kept.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import { seatsOf } from '../../net/seats.ts'
+import type { HdDiffId } from '../../types.ts'
+import { preferredDiff } from '../hub/items.ts'
+import { DIFF_IDS, diffName } from '../kit/names.ts'
+import { paintLobby } from './lobby-page.ts'
+
+export interface LobbyRow {
+  label: string
+  run(): void
+}
+
+type Table = NonNullable<LumoxClient['table']>
+
+const yesNo = (yes: boolean): string => inLang(yes ? 'да' : 'нет')
+const modeName = (mode: string): string => inLang(mode === 'custom' ? 'Сборка' : 'Рубеж')
+
+export class HdLobby implements Screen {
+  readonly name = 'arena table'
+  readonly full = true
+  readonly hd = true
+  readonly hdTable = true
+  sel = 0
+  /** The seat whose player goes at the second press, or −1. */
+  armed = -1
+  /** Which menu was shown last. */
+  private menu = ''
+  readonly ui: UI
+  readonly game: Game
+  readonly rows: () => LobbyRow[]
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    const link = (): string => `${this.client.state} ${this.client.rtt}`
+    this.rows = kept(ui, () => this.makeRows(), link)
+    this.draw = keptPage(ui, (c) => paintLobby(this, c), link)
+  }
+
+  get client(): LumoxClient {
+    return told.client!
+  }
+
+  get table(): Table | undefined {
+    return this.client.state === 'online' ? this.client.table : undefined
+  }
+
+  /** The own table's. */
+  isHost(): boolean {
+    const { table } = this
+    return !!table && table.host === this.client.seat
+  }
+
+  /** Another menu begins at its top. */
+  tick(): void {
+    const { client, table } = this
+    const menu = client.state !== 'online' ? 'offline' : !table ? 'none' : this.isHost() ? 'host' : 'guest'
+    if (menu !== this.menu) this.sel = 0
+    this.menu = menu
+  }
+
+  private makeRows(): LobbyRow[] {
+    const { ui, client, table } = this
+    if (client.state !== 'online')
+      return [
+        { label: 'Подключиться', run: () => this.connect() },
+        { label: 'Настройки связи', run: () => void ui.openNetLink() },
+        { label: 'Назад', run: () => this.leaveOffline() },
+      ]
+    if (!table)
+      return [
+        { label: 'Создать стол', run: () => this.create() },
+        { label: 'Войти по коду', run: () => void ui.openHdJoin() },
+        { label: 'Открытые столы', run: () => void ui.openHdTables() },
+        { label: 'Назад', run: () => void ui.pop() },
+      ]
+    return [
+      ...(this.isHost() ? this.hostRows(table) : this.guestRows(table)),
+      ...(seatsOf(table).length < table.seats.length ? [{ label: 'Позвать друга', run: () => void ui.openFriends() }] : []),
+      { label: 'Покинуть стол', run: () => this.send('tableLeave', {}, 'cancel') },
+    ]
+  }
+
+  private hostRows({ diff, mode, open }: Table): LobbyRow[] {
+    const diffs = DIFF_IDS.filter((id) => this.game.hdCanDiff(id))
+    const next = diffs[(diffs.indexOf(diff as HdDiffId) + 1) % diffs.length]
+    return [
+      { label: t('Начать партию', 'Start the game'), run: () => this.send('tableStart', {}, 'confirm') },
+      { label: `${t('Сложность: ', 'Difficulty: ')}${inLang(diffName(diff))}`, run: () => this.send('tableSet', { diff: next }) },
+      {
+        label: `${t('Режим: ', 'Mode: ')}${modeName(mode)}`,
+        run: () => this.send('tableSet', { mode: mode === 'custom' ? 'std' : 'custom' }),
+      },
+      { label: `${t('Открыт для всех: ', 'Open to all: ')}${yesNo(open)}`, run: () => this.send('tableSet', { open: !open }) },
+    ]
+  }
+
+  private guestRows({ seats }: Table): LobbyRow[] {
+    const ready = !!seats[this.client.seat ?? -1]?.ready
+    return [{ label: ready ? 'Я не готов' : 'Готов', run: () => this.send('tableReady', { on: !ready }) }]
+  }
+
+  private send(op: string, fields: object = {}, sound = 'select'): void {
+    this.ui.sfx(this.client.send(op, fields) ? sound : 'deny')
+  }
+
+  private connect(): void {
+    this.client.connect()
+    this.ui.sfx('select')
+  }
+
+  /** Whoever goes while the link is down has left the table too. */
+  private leaveOffline(): void {
+    this.client.table = undefined
+    this.ui.pop()
+  }
+
+  private create(): void {
+    const { state } = this.game
+    this.send('tableNew', { name: state.name, diff: preferredDiff(this.game), open: false }, 'confirm')
+  }
+
+  /** Takes the seat from its player; the first time it only warns. */
+  kick(seat: number): void {
+    const { client, table } = this
+    if (!table || !this.isHost() || seat === client.seat || !table.seats[seat]) return
+    this.ui.changed()
+    if (this.armed !== seat) {
+      this.armed = seat
+      this.ui.sfx('deny')
+      return
+    }
+    this.armed = -1
+    this.send('tableKick', { seat }, 'cancel')
+  }
+
+  activate(row: number): void {
+    this.sel = row
+    this.rows()[row]?.run()
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const seat = ['Digit1', 'Digit2', 'Digit3', 'Digit4'].indexOf(code)
+    if (seat >= 0) {
+      this.kick(seat)
+      return
+    }
+    this.armed = -1
+    const { length } = this.rows()
+    this.sel = Math.min(this.sel, length - 1)
+    if (this.ui.listNav(this, key, length)) return
+    if (key === 'ok') this.activate(this.sel)
+    else if (key === 'back') this.rows().at(-1)!.run()
+  }
+}
+
+const lobby = extend(UI, {
+  openHdTable(): OpenScreen<HdLobby> {
+    this.netAttach()
+    const { client } = told
+    if (client?.state === 'off') client.connect()
+    return this.push(new HdLobby(this, this.game!))
+  },
+})
+
+type Lobby = typeof lobby
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Lobby {}
+}

@@ -1,0 +1,83 @@
+// One player's panel on the deck of the cabinet.
+import type { Context } from '../../../../art/canvas.ts'
+import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import { moving } from '../../../../shell/kept-page.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { TableRecord, TableSeat } from '../../net/messages.ts'
+import { cleanName } from '../../net/seats.ts'
+import type { HdLobby } from './lobby.ts'
+import { pultAt } from './lobby-page.ts'
+
+const PANEL = { w: 142, h: 140 }
+const EMPTY = '#5a5470'
+
+const stateWord = (seat: TableSeat, host: boolean): string =>
+  !seat.online ? 'НЕТ СВЯЗИ' : host ? 'ХОЗЯИН' : seat.ready ? 'ГОТОВ' : 'ЖДЁМ'
+
+function drawLamp(c: Context, x: number, y: number, col: string, lit: boolean): void {
+  if (lit) glow(c, x, y, 16, col, 0.5)
+  ell(c, '#0a0614', x, y, 6, 6)
+  ell(c, lit ? col : '#3a3448', x, y, 4.5, 4.5)
+  ell(c, lit ? 'rgba(255, 255, 255, 0.85)' : 'rgba(255, 255, 255, 0.2)', x - 1.5, y - 1.5, 1.3, 1.3)
+}
+
+const pult = extend(UI, {
+  drawHdPult(c: Context, screen: HdLobby, i: number, seat: TableSeat | undefined, table: TableRecord | undefined): void {
+    const { client } = screen
+    const { x, y } = pultAt(i)
+    const { w, h } = PANEL
+    const own = !!seat && i === client.seat
+    const host = !!seat && i === table?.host
+    const col = seat ? this.netSeatCol(i) : EMPTY
+    const middle = x + w / 2
+    rect(c, '#06040c', x, y, w, h)
+    const body = [
+      [0, '#2c2244'],
+      [1, '#120c20'],
+    ] as const
+    vgrad(c, y + 1, y + h - 1, body, x + 1, w - 2)
+    rect(c, col, x + 1, y + 1, w - 2, 17)
+    rect(c, 'rgba(255, 255, 255, 0.3)', x + 1, y + 1, w - 2, 1)
+    this.text(`${i + 1}P`, x + 7, y + 3, { size: 12, bold: true, col: '#120c20', shadow: false })
+    if (own) this.text('вы', middle, y + 4, { size: 10, bold: true, align: 'center', col: '#120c20', shadow: false })
+    this.frameLine(x, y, w, h, own ? '#ffffff' : '#c9a45c')
+    drawLamp(c, x + w - 11, y + 9.5, '#fff6c8', !!seat && (seat.ready || host))
+
+    if (!seat) {
+      this.text('ПУСТО', middle, y + 58, { size: 15, bold: true, align: 'center', col: C.dim })
+      if (table) {
+        moving(() => {
+          if (Math.floor(this.t * 1.5) % 2)
+            this.text('вставьте жетон', middle, y + 82, { size: 10, align: 'center', col: C.gold })
+        })
+      }
+      return
+    }
+    this.circlePortrait(c, this.cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
+    if (own) moving(() => this.netBars(c, x + 8, y + 36))
+    this.typedText(cleanName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
+    this.text(`${t('Ур.', 'Lv.')} Rarorezo ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
+    const word = {
+      size: 11,
+      bold: true,
+      align: 'center',
+      col: !seat.online ? C.bad : seat.ready || host ? C.ok : C.cream,
+    } as const
+    this.text(stateWord(seat, host), middle, y + 101, word)
+    if (!screen.isHost() || own) return
+    const armed = screen.armed === i
+    const button = { x: middle - 36, y: y + 118, w: 72, h: 17 }
+    rect(c, armed ? '#7a1e28' : '#2a2040', button.x, button.y, button.w, button.h)
+    this.frameLine(button.x, button.y, button.w, button.h, armed ? C.bad : '#6a5a90')
+    this.text(inLang(armed ? 'Точно?' : 'Снять'), middle, button.y + 3, { size: 10, align: 'center' })
+    this.hit(button.x, button.y, button.w, button.h, () => screen.kick(i))
+  },
+})
+
+type Pult = typeof pult
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Pult {}
+}

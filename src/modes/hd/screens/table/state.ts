@@ -1,0 +1,82 @@
+// What holds a table's game up: a pause, turns to catch up with, or a lost link.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { told } from '../../../../online/link/told.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { PauseView } from '../../net/play/pause.ts'
+import { PAUSES_OPEN } from '../../net/seats.ts'
+import type { NetSession } from '../../net/session.ts'
+import { mmss } from '../kit/formats.ts'
+
+const seconds = (ms: number): number => Math.max(0, Math.ceil(ms / 1000))
+
+function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string): void {
+  const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 36
+  const h = 10 + 17 * lines.length
+  const x = Math.round((W - w) / 2)
+  rect(c, 'rgba(4, 6, 20, 0.88)', x, y, w, h)
+  ui.frameLine(x, y, w, h, edge)
+  lines.forEach((line, i) => {
+    ui.text(line, W / 2, y + 6 + 17 * i, { size: 12, bold: !i, align: 'center' })
+  })
+}
+
+const state = extend(UI, {
+  /** Over everything else on the field. */
+  drawHdNet(c: Context, s: Pick<NetSession, 'catching' | 'n' | 'last' | 'replay'>, arena: { wave: number }): void {
+    const pause = s.replay ? undefined : this.netPauseView()
+    if (pause) this.drawHdPause(c, pause)
+    if (s.catching) {
+      const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
+      plate(this, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
+    }
+    const link = told.client?.state
+    if (link === 'online' || s.replay) return
+    const lost = link === 'offline' || link === 'connecting'
+    plate(this, c, [lost ? inLang('Связь потеряна, пробуем снова') : this.netStateText()], 26, C.bad)
+  },
+
+  drawHdPause(c: Context, view: PauseView): void {
+    rect(c, 'rgba(2, 3, 12, 0.6)', this.left, 20, this.vw, 372)
+    if (view.resume !== undefined) {
+      this.text(String(Math.max(1, seconds(view.resume))), W / 2, 160, { size: 64, bold: true, align: 'center', col: C.gold })
+      this.text('Партия продолжится', W / 2, 240, { size: 14, bold: true, align: 'center' })
+      return
+    }
+    const { table } = told.client ?? {}
+    const w = 384
+    const h = table?.open ? 150 : 128
+    const x = (W - w) / 2
+    const y = Math.round((HGT - 88 - h) / 2)
+    this.win(x, y, w, h)
+    const title = { size: 18, bold: true, align: 'center', col: this.netSeatCol(view.by) } as const
+    this.typedText(`${t('ПАУЗА: ', 'PAUSE: ')}${view.name}`, W / 2, y + 14, w - 24, title)
+    const left = mmss(seconds(view.left))
+    this.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
+    let at = y + 60
+    if (table?.open) {
+      const seats = table.seats.flatMap((seat, i) => (seat ? [{ i, used: seat.pauses }] : []))
+      seats.forEach(({ i, used }, column) => {
+        const middle = W / 2 + 76 * (column - (seats.length - 1) / 2)
+        const count = `${i + 1}P: ${used}/${PAUSES_OPEN}`
+        this.text(count, middle, at, { size: 12, bold: true, align: 'center', col: this.netSeatCol(i) })
+      })
+      at += 22
+    }
+    this.text('Можно смотреть лавку и карточку, говорить фразами (V)', W / 2, at, { size: 10, align: 'center', col: C.sub })
+    if (view.mine || view.others <= 0) this.button(W / 2 - 80, at + 22, 160, 24, 'P: снять паузу', () => this.netPauseToggle())
+    else {
+      const wait = seconds(view.others)
+      const text = t(`Снять можно через ${wait} с`, `It can be lifted in ${wait} s`)
+      this.text(text, W / 2, at + 27, { size: 12, align: 'center', col: C.gold })
+    }
+  },
+})
+
+type State = typeof state
+declare module '../../../../shell/ui.ts' {
+  interface UI extends State {}
+}
