@@ -117,8 +117,7 @@ wrap(
   (previous) =>
     function (run, id) {
       const given = previous.call(this, run, id)
-      if (id !== HER) return given
-      const copier = copying ? undefined : this.yurmHackOf(run, 'copier')
+      const copier = id === HER && !copying ? this.yurmHackOf(run, 'copier') : undefined
       if (copier && rnd(run) < (hackOf(copier).chance ?? 0)) {
         copying = true
         try {

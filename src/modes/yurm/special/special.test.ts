@@ -42,6 +42,10 @@ test('a base that was taken is not offered again, and another choice comes first
   expect(run.choice?.kind).toBe('item')
   game.yurmChoose(0)
   expect(run.choice?.kind).toBe('p1')
+  // Put off, it comes back with the next unit.
+  game.yurmCancelChoice()
+  game.yurmGive(run, 'hook')
+  expect(run.choice?.kind).toBe('p1')
 })
 
 test('every hack can be taken and does for the run what it says at once', () => {
