@@ -78,8 +78,10 @@ test('a lost fight is fought again as it was, also after the page was closed', (
   ui.update(0.05)
   page.press('Space')
   expect([ui.mode, again.fight?.waves, again.fight?.seed]).toEqual(['battle', waves, seed])
-  // Closed during the fight: it waits on the board.
-  expect(reopen().phase).toBe('replay')
+  // Closed during the fight: it waits on the board, and what was done there is kept.
+  again.gold = 77
+  const last = reopen()
+  expect([last.phase, last.gold]).toEqual(['replay', 77])
 })
 
 test('a defeat is accepted after the page was closed, and costs health', () => {

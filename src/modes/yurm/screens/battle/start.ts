@@ -59,11 +59,18 @@ wrap(
   'yurmLaunch',
   (previous) =>
     function (fight) {
-      this.yurmSpeedOffer(() => {
-        // Nothing can be stored during a battle: whoever leaves in the middle finds the board as it was.
-        this.autosave()
-        previous.call(this, fight)
-      })
+      this.yurmSpeedOffer(() => previous.call(this, fight))
+    },
+)
+
+/** A fight changes nothing in its run before its end: whoever leaves in the middle finds the board as it was. */
+wrap(
+  UI,
+  'keepGame',
+  (previous) =>
+    function () {
+      if (this.game?.battle?.yurm) this.tellAutosave(this.storeGame('auto'))
+      else previous.call(this)
     },
 )
 

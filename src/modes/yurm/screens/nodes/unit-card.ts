@@ -6,6 +6,7 @@ import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
+import { inTurn } from '../../../../draws/pages/kit.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
@@ -68,7 +69,8 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
   const { kitOn, pos, role, bonds } = UNITS[unit.id]
   const { x, s } = BUST
   rect(c, '#04081c', x, BUST.y, s, s)
-  Gfx.drawBust(c, lookOf(kitOn, ui.game), x + 2, BUST.y + 2, 2)
+  const look = lookOf(kitOn, ui.game)
+  inTurn(look, 'bust', () => Gfx.drawBust(c, look, x + 2, BUST.y + 2, 2), true)
   ui.frameLine(x, BUST.y, s, s, '#3a4470')
   let y = BUST.y + s + 6
   ui.yurmCostChip(x, y, costOf(unit))
