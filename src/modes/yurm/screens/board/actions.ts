@@ -1,4 +1,6 @@
 // What the player can do on the board. The rules decide; every refusal says why.
+import { t } from '../../../../core/language.ts'
+import { plural } from '../../../../core/plural.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import type { YurmUsed } from '../../items/choice.ts'
 import { ITEMS } from '../../items/table.ts'
@@ -156,7 +158,13 @@ export function pressLaiduth(board: YurmBoard, run: YurmRun, button: number): vo
     return
   }
   const worn = game.yurmSpecial(run).laiduth.length
-  ui.toast(`Лайдут: ${worn} / ${game.yurmLaiduthSlots(run)} эмблем. Правая кнопка или Del: снять.`)
+  const slots = game.yurmLaiduthSlots(run)
+  ui.toast(
+    t(
+      `Лайдут: ${worn} / ${slots} ${plural(slots, 'эмблемы', 'эмблем', 'эмблем')}. Правая кнопка или Del: снять.`,
+      `Laiduth: ${worn} / ${slots} emblem${slots === 1 ? '' : 's'}. Right button or Del takes one off.`,
+    ),
+  )
   ui.sfx('select')
 }
 

@@ -74,7 +74,6 @@ addEnDict({
   'Проектор копирует героев стоимости до 3.': 'The projector copies heroes of cost 3 at most.',
   'Копий этого героя не осталось.': 'No copies of this hero are left.',
   'Сейчас нельзя.': 'Not now.',
-  'Лайдут: {0} / {1} эмблем. Правая кнопка или Del: снять.': 'Laiduth: {0} / {1} emblems. Right button or Del takes one off.',
   'Детайн вернул {0} + доход {1} мон.': 'Dethain returned {0} coins and {1} profit.',
   'Детайн вернул {0} мон.': 'Dethain returned {0} coins.',
 
