@@ -1,0 +1,86 @@
+// The left panel of the arena's debug tab: the game at a glance.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { ArenaScreen } from '../../screens/arena/screen.ts'
+import { DIFFS } from '../../tables/constants.ts'
+import { THREATS } from '../../tables/threats.ts'
+import { WAVES } from '../../tables/waves.ts'
+import type { HdDiffId, HdRun } from '../../types.ts'
+
+const LINE = 17
+const VALUE_X = 140
+const CELL = { size: 30, step: 34, icon: 24 }
+
+function linesOf(run: HdRun, screen: ArenaScreen | undefined): (readonly [label: string, value: string])[] {
+  const A = screen?.arena
+  const player = A?.hero ?? run.players[0]
+  const diff = DIFFS[run.diff as HdDiffId]
+  const of = t('из', 'of')
+  const standing = A ? A.turrets.filter(({ dead }) => !dead).length : run.towers.filter((hp) => hp !== 0).length
+  const fighting = (A?.phase ?? run.phase) === 'wave'
+  return [
+    ['Сложность', inLang(diff.name)],
+    ['Угрозы', run.threats.map((id) => inLang(THREATS[id].name)).join(', ')],
+    ['Волна', `${A?.wave ?? run.wave} ${of} ${WAVES.length} · ${fighting ? t('волна', 'wave') : t('перерыв', 'break')}`],
+    [run.mode ? 'Оболочка' : 'Герой', `${inLang(CHARS[run.players[0].hero!].name)}, ${t('ур.', 'lv.')} ${player.lvl}`],
+    ['Золото', fmt(Math.round(player.gold))],
+    ['Rudazara', `${fmt(Math.round(A?.base.hp ?? run.base.hp))} / ${fmt(diff.base)}`],
+    ['Турели', `${standing} ${of} 3`],
+    ['Врагов на поле', A ? String(A.foes().length) : inLang('оборона закрыта')],
+    ['Добивания, урон', [run.stats.kills, run.stats.dmg].map((value) => fmt(Math.round(value))).join(', ')],
+    ['Скорость арены', screen ? `×${screen.speed ?? 1}` : t('нет', 'none')],
+  ]
+}
+
+const panel = extend(UI, {
+  debugHdPreview(c: Context, x: number, y: number, w: number): void {
+    const run = this.game?.hd().run
+    const screen = this.hdDebugScreen()
+    const { hdCheck } = this
+    this.text('Партия Рубежа Экспресса', x, y, { size: 13, bold: true, col: C.gold })
+    let at = y + 24
+    const note = (text: string): void => {
+      this.text(this.clip(text, w, 10), x, at, { size: 10, col: C.sub })
+      at += 15
+    }
+    if (run?.players[0].hero === undefined) {
+      note('Партия не начата.')
+      note('Строки партии появятся после выбора героя.')
+    } else {
+      for (const [label, value] of linesOf(run, screen)) {
+        this.text(label, x, at, { size: 11, col: C.sub })
+        this.text(this.clip(value, w - VALUE_X, 11), x + VALUE_X, at, { size: 11 })
+        at += LINE
+      }
+    }
+    if (screen) {
+      const inset = (CELL.size - CELL.icon) / 2
+      screen.arena.hero.items.forEach((item, i) => {
+        const left = x + CELL.step * i
+        c.fillStyle = 'rgba(0, 0, 0, 0.45)'
+        c.fillRect(left, at + 4, CELL.size, CELL.size)
+        Gfx.hdItemIcon(c, item, left + inset, at + 4 + inset, CELL.icon)
+      })
+      at += CELL.size + 12
+    }
+    at += 6
+    if (hdCheck?.job.done) {
+      const { job, ms } = hdCheck
+      const each = Math.round((1000 * ms) / Math.max(1, job.ticks))
+      note(`${t('Проверка партии: ', 'Game check: ')}${job.hash} · ${each} ${t('мкс на такт', 'µs a tick')}`)
+    }
+    note('Вкладка видна только на экранах Рубежа.')
+    note('Пока F8 открыта, арена стоит.')
+  },
+})
+
+type Panel = typeof panel
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Panel {}
+}
