@@ -1,2 +1,3 @@
 // Bug reports and the debug menus.
 import './report/start.ts'
+import './debug/rows.ts'

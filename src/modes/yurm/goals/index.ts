@@ -1,4 +1,5 @@
 // What the player can set out to do. It watches all other rules, so it comes last.
 import './goals.ts'
 import './watch.ts'
+import './wanted.ts'
 import './goals.en.ts'

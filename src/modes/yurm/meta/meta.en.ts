@@ -4,7 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Последний победитель': 'Last Winner Standing',
-  '{0} очков продвижения': '{0} Promotion Points',
+  '{0} очков продвижения': '{0} ascension points',
 })
 
 addEnPhrases({ 'плашка «{a}»': 'the title plate “{a}”' })

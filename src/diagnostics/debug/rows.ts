@@ -1,0 +1,67 @@
+// A row of a debug form: a label, a value, and arrows where the value changes by steps.
+import { type Context, clipped } from '../../art/canvas.ts'
+import { hgrad, poly, rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { C } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import type { DebugRow, DebugState } from './form.ts'
+
+const H = 22
+const LABEL = 96
+/** At each end of the value, for its arrow. */
+const END = 16
+
+const rows = extend(UI, {
+  /** A triangle that points left (−1) or right (+1). */
+  debugArrow(x: number, y: number, dir: number, col: string): void {
+    const arrow = (by: number, fill: string): void =>
+      poly(this.ctx, fill, [x + 5 * dir + by, y + by, x - 3 * dir + by, y - 6 + by, x - 3 * dir + by, y + 6 + by])
+    arrow(1, '#000000')
+    arrow(0, col)
+  },
+
+  debugRow(c: Context, state: Pick<DebugState, 'row'>, row: DebugRow, i: number, x: number, y: number, w: number): void {
+    const { label, value, col = C.cream, step, fixed, open } = row
+    const lit = state.row === i
+    const select = (): void => {
+      if (state.row !== i) this.sfx('select')
+      state.row = i
+    }
+    if (lit) {
+      const light = [
+        [0, 'rgba(242, 220, 154, 0.3)'],
+        [1, 'rgba(242, 220, 154, 0.04)'],
+      ] as const
+      clipped(c, { x, y, w, h: H }, () => hgrad(c, x, x + w, y, y + H, light))
+      rect(c, C.brassHi, x, y, 2, H)
+      this.cursor(x + 4, y + H / 2)
+    }
+    this.text(label, x + 16, y + 5, { size: 11, bold: lit, col: lit ? C.gold : C.sub })
+    const [box, room] = [x + LABEL, w - LABEL - 4]
+    rect(c, 'rgba(0, 0, 0, 0.35)', box, y + 2, room, H - 4)
+    let size = 11
+    while (size > 9 && this.measure(value, size, lit) > room - 36) size--
+    this.text(this.clip(value, room - 36, size, lit), box + room / 2, y + 5, { size, bold: lit, align: 'center', col })
+    if (open) rect(c, lit ? 'rgba(242, 220, 154, 0.6)' : 'rgba(242, 220, 154, 0.25)', box + END, y + H - 3, room - 2 * END, 1)
+    this.hit(x, y, LABEL, H, select)
+    this.hit(box + END, y, room - 2 * END, H, () => {
+      select()
+      open?.()
+    })
+    if (fixed) return
+    for (const dir of [-1, 1]) {
+      const left = dir < 0 ? box : box + room - END
+      this.debugArrow(left + END / 2, y + H / 2, dir, lit ? C.brassHi : C.dim)
+      this.hit(left, y, END, H, () => {
+        state.row = i
+        step?.(dir)
+        this.sfx('select')
+      })
+    }
+  },
+})
+
+type Rows = typeof rows
+declare module '../../shell/ui.ts' {
+  interface UI extends Rows {}
+}

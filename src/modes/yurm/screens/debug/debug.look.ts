@@ -1,0 +1,34 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { startRun } from '../test-board.ts'
+
+/** Both halves of the tab, as the menu lays them out. */
+function showTab(ui: UI): void {
+  const state = { row: 4 }
+  ui.push({
+    full: true,
+    draw(c) {
+      ui.yurmBoardBack(c)
+      ui.win(10, 42, 296, 392, { alpha: 0.9 })
+      ui.debugYurmPreview(c, 10, 42, 296)
+      ui.win(314, 42, 316, 392, { alpha: 0.9 })
+      const form = ui.debugYurmForm(
+        state,
+        () => {},
+        () => false,
+      )
+      form.rows.forEach((row, i) => {
+        ui.debugRow(c, state, row, i, 322, 58 + 24 * i, 300)
+      })
+    },
+  })
+}
+
+export default {
+  'yurm-debug': rich((ui) => {
+    startRun(ui, 'full')
+    showTab(ui)
+  }, '0.6'),
+  'yurm-debug-none': rich(showTab, '0.6'),
+} satisfies Looks

@@ -1,0 +1,7 @@
+// What the player sets out to do.
+import './goals.en.ts'
+import './guide.ts'
+import './profit.ts'
+import './lineups.ts'
+// Its button stands under that of the special units.
+import './tracking.ts'

@@ -1,0 +1,142 @@
+// Fifty levels of ascension, each with a reward.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import { META } from '../../meta/table.ts'
+import { K } from '../kit/palette.ts'
+import { claimButton, claimState, rewardGlyph, selected } from './reward.ts'
+
+const SHOWN = 8
+const CELL = { x: 37, y: 208, s: 48, step: 74 }
+const BAND = { y: 180, h: 100 }
+const DETAIL = { x: 130, y: 306, w: 380, h: 92 }
+const middle = { align: 'center' } as const
+
+class YurmAscension implements Screen {
+  readonly name = 'auto-chess ascension'
+  readonly full = true
+  readonly yurm = true
+  sel: number
+  private readonly ui: UI
+  private readonly game: Game
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    this.sel = clamp(game.yurmAscLvl(), 1, META.ascMax)
+    this.draw = keptPage(ui, (c) => this.paint(c))
+  }
+
+  private stateOf(level: number) {
+    return claimState(this.game.yurmMeta().asc.got.includes(level), level <= this.game.yurmAscLvl())
+  }
+
+  private paint(c: Context): void {
+    const { ui, sel } = this
+    ui.yurmBoardBack(c)
+    ui.plate(16, 14, 'Уровень продвижения', { plateSize: 14 })
+    this.drawLevel()
+    const band = [
+      [0, '#0a1030'],
+      [0.5, '#1c2658'],
+      [1, '#0a1030'],
+    ] as const
+    vgrad(c, BAND.y, BAND.y + BAND.h, band, ui.left, ui.vw)
+    for (const y of [BAND.y, BAND.y + BAND.h - 1]) rect(c, K.line, ui.left, y, ui.vw, 1)
+    const first = clamp(sel - 3, 1, META.ascMax - SHOWN + 1)
+    for (let i = 0; i < SHOWN; i++) this.drawCell(c, first + i, CELL.x + CELL.step * i)
+    ui.wheelZone(ui.left, BAND.y, ui.vw, BAND.h, (dir) => this.turn(dir), { across: true })
+    this.drawDetail()
+    const hints = [
+      ['←→', 'Листать'],
+      ['Enter', 'Забрать'],
+      ['Esc', 'Назад'],
+    ] as const
+    ui.hints(hints, W / 2, 458, middle)
+  }
+
+  private drawLevel(): void {
+    const { ui, game } = this
+    const level = game.yurmAscLvl()
+    const { pts } = game.yurmMeta().asc
+    const top = level >= META.ascMax
+    const into = pts % META.ascPer
+    ui.yurmHex(W / 2, 66, 30, K.gold)
+    const size = top ? 13 : 22
+    ui.text(top ? 'МАКС' : String(level), W / 2, 66 - size / 2 - 1, { ...middle, size, bold: true, col: K.ink, shadow: false })
+    const left = t(`${fmt(into)} / ${META.ascPer} до уровня ${level + 1}`, `${fmt(into)} / ${META.ascPer} to level ${level + 1}`)
+    ui.text(top ? 'Макс. уровень' : left, W / 2, 106, { ...middle, size: 13, bold: true })
+    ui.bar(W / 2 - 130, 128, 260, 5, top ? 1 : into / META.ascPer, K.gold)
+    ui.text(t(`Всего очков продвижения: ${fmt(pts)}`, `Ascension points in all: ${fmt(pts)}`), W / 2, 142, {
+      ...middle,
+      size: 11,
+      col: C.sub,
+    })
+  }
+
+  private drawCell(c: Context, level: number, x: number): void {
+    const { ui } = this
+    const { y, s, step } = CELL
+    const [lit, state] = [level === this.sel, this.stateOf(level)]
+    const col = lit ? K.gold : state === 'closed' ? C.dim : C.cream
+    ui.text(t(`Ур. ${level}`, `Lv. ${level}`), x + s / 2, y - 18, { ...middle, size: 11, bold: lit, col })
+    rewardGlyph(ui, c, META.asc[level], x, y, s, state)
+    if (lit) selected(ui, x, y, s, s)
+    ui.hit(x - (step - s) / 2, BAND.y, step, BAND.h, () => {
+      if (lit) return this.claim()
+      this.sel = level
+      ui.sfx('select')
+    })
+  }
+
+  private drawDetail(): void {
+    const { ui, sel } = this
+    const { x, y, w, h } = DETAIL
+    ui.win(x, y, w, h, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
+    const text = ui.clip(ui.yurmRewardText(META.asc[sel]), w - 24, 13, true)
+    ui.text(text, W / 2, y + 22, { ...middle, size: 13, bold: true })
+    claimButton(ui, W / 2 - 90, y + 52, 180, 26, {
+      state: this.stateOf(sel),
+      closed: 'Ещё не открыто',
+      size: 12,
+      claim: () => this.claim(),
+    })
+  }
+
+  private turn(by: number): void {
+    this.sel = clamp(this.sel + by, 1, META.ascMax)
+  }
+
+  private claim(): void {
+    this.ui.yurmClaimSay(this.game.yurmClaimAsc(this.sel))
+  }
+
+  key(key: Key | undefined): void {
+    if (key === 'left' || key === 'right') {
+      this.turn(key === 'right' ? 1 : -1)
+      this.ui.sfx('select')
+    } else if (key === 'ok') this.claim()
+    else if (key === 'back') this.ui.pop()
+  }
+}
+
+const ascension = extend(UI, {
+  openYurmAsc(): OpenScreen<YurmAscension> {
+    return this.push(new YurmAscension(this, this.game!))
+  },
+})
+
+type Ascension = typeof ascension
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Ascension {}
+}

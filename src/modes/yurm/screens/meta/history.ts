@@ -1,0 +1,111 @@
+// The last runs, each with its report.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { bondOf } from '../../tables/bonds.ts'
+import { UNITS } from '../../tables/units.ts'
+import type { YurmRecord } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { heroName } from '../nodes/cards.ts'
+
+const BOX = { x: 16, y: 48, w: 608, h: 394 }
+const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 19 }
+const SHOWN = 18
+const COLUMNS = { date: 26, mode: 114, rank: 186, end: 236, hp: 330, best: 360, bonds: 434, strats: 610 }
+const HEADS = [
+  ['Дата', COLUMNS.date],
+  ['Режим', COLUMNS.mode],
+  ['Ранг', COLUMNS.rank],
+  ['Итог', COLUMNS.end],
+  ['НР', COLUMNS.hp - 16],
+  ['Лучший', COLUMNS.best],
+  ['Связи', COLUMNS.bonds],
+] as const
+
+/** 27.12 08:05, by the player's own clock. */
+function dateOf(at: number): string {
+  const date = new Date(at)
+  const two = (n: number): string => String(n).padStart(2, '0')
+  return `${two(date.getDate())}.${two(date.getMonth() + 1)} ${two(date.getHours())}:${two(date.getMinutes())}`
+}
+
+function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number): void {
+  const { at, mode, rank, cleared, hp, best, bonds, strats } = run
+  const small = { size: 11 }
+  ui.text(dateOf(at), COLUMNS.date, y, { ...small, col: C.sub })
+  ui.text(mode === 'quick' ? t('Быстрая', 'Quick') : 'Стандарт', COLUMNS.mode, y, small)
+  ui.text(rank, COLUMNS.rank, y, { ...small, bold: true, col: K.gold })
+  ui.text(cleared ? t('победа', 'won') : t('без победы', 'not won'), COLUMNS.end, y, { ...small, col: cleared ? C.ok : C.bad })
+  ui.text(String(hp), COLUMNS.hp, y, { ...small, align: 'right' })
+  if (best && UNITS[best.id]) ui.text(ui.clip(heroName(best.id), 64, 11), COLUMNS.best, y, small)
+  bonds.slice(0, 8).forEach(({ k }, i) => {
+    const x = COLUMNS.bonds + 13 * i
+    if (!Gfx.yurmBondIcon(c, k, x, y, 12, bondOf(k)?.col)) rect(c, '#5a5e72', x + 1, y + 2, 9, 9)
+  })
+  const { length } = strats
+  if (length) ui.text(t(`${length} стр.`, `${length} strat.`), COLUMNS.strats, y, { ...small, align: 'right', col: C.sub })
+}
+
+const history = extend(UI, {
+  openYurmHistory(): OpenScreen {
+    const runs = () => this.game!.yurm().hist
+    const open = (): void => {
+      const run = runs()[screen.sel]
+      if (run) this.openYurmReport({ ...run, past: true })
+      else this.sfx('deny')
+    }
+    const choose = (i: number): void => {
+      if (i === screen.sel) return open()
+      screen.sel = i
+      this.sfx('select')
+    }
+    const screen: OpenScreen = this.push<Screen>({
+      name: 'auto-chess history',
+      full: true,
+      yurm: true,
+      draw: keptPage(this, (c) => {
+        const { x, y, w, h } = BOX
+        const all = runs()
+        this.yurmBoardBack(c)
+        this.plate(16, 14, 'История партий', { plateSize: 14 })
+        this.win(x, y, w, h)
+        for (const [head, at] of HEADS) this.text(head, at, y + 16, { size: 10, col: C.sub })
+        if (!all.length) this.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
+        const first = clamp(screen.sel - 10, 0, Math.max(0, all.length - SHOWN))
+        all.slice(first, first + SHOWN).forEach((run, row) => {
+          const [i, top] = [first + row, ROW.y + ROW.h * row]
+          if (i === screen.sel) {
+            rect(c, 'rgba(255, 212, 113, 0.16)', ROW.x, top, ROW.w, ROW.h - 1)
+            rect(c, K.gold, ROW.x, top, 2, ROW.h - 1)
+          }
+          drawRun(this, c, run, top + 3)
+          this.hit(ROW.x, top, ROW.w, ROW.h, () => choose(i))
+        })
+        const hints = [
+          ['↑↓', t('Партия', 'Run')],
+          ['Enter', 'Годовой отчёт'],
+          ['Esc', 'Назад'],
+        ] as const
+        this.hints(hints, W / 2, 458, { align: 'center' })
+      }),
+      key: (key) => {
+        if (this.listNav(screen, key, runs().length)) return
+        if (key === 'ok') open()
+        else if (key === 'back') this.pop()
+      },
+    })
+    return screen
+  },
+})
+
+type History = typeof history
+declare module '../../../../shell/ui.ts' {
+  interface UI extends History {}
+}

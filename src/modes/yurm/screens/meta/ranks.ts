@@ -1,0 +1,87 @@
+// A reward for every rank that was ever reached.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { fmt } from '../../../../core/format.ts'
+import { t } from '../../../../core/language.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { META } from '../../meta/table.ts'
+import { RANKS } from '../../tables/ranks.ts'
+import { K } from '../kit/palette.ts'
+import { claimButton, claimState } from './reward.ts'
+
+const BOX = { x: 16, y: 56, w: 608, h: 376 }
+const ROW = { x: BOX.x + 10, y: BOX.y + 36, w: BOX.w - 20, h: 34, step: 36 }
+
+function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => void): void {
+  const game = ui.game!
+  const { x, w, h } = ROW
+  const y = ROW.y + ROW.step * tier
+  const open = tier <= game.yurmRankBest().tier
+  const { pts, ...goods } = META.rank[tier]
+  if (lit) {
+    rect(c, 'rgba(255, 212, 113, 0.16)', x, y, w, h)
+    rect(c, K.gold, x, y, 2, h)
+  }
+  c.globalAlpha = open ? 1 : 0.35
+  ui.yurmRankMark(tier, x + 24, y + h / 2, 26)
+  c.globalAlpha = 1
+  const { code, name } = RANKS[tier]
+  ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
+  ui.text(ui.clip(name, 140, 12, true), x + 72, y + 10, { bold: true, col: open ? C.cream : C.dim })
+  const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} ascension points`)
+  const text = ui.clip(`${points}, ${ui.yurmRewardText(goods)}`, 264, 10)
+  ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })
+  const state = claimState(game.yurmMeta().rankGot.includes(tier), open)
+  claimButton(ui, x + w - 96, y + 6, 90, 22, { state, closed: 'Закрыто', lit, claim })
+}
+
+const ranks = extend(UI, {
+  openYurmRankRewards(): OpenScreen {
+    const claim = (): void => this.yurmClaimSay(this.game!.yurmClaimRank(screen.sel))
+    const screen: OpenScreen = this.push<Screen>({
+      name: 'auto-chess rank rewards',
+      full: true,
+      yurm: true,
+      draw: keptPage(this, (c) => {
+        const { x, y, w, h } = BOX
+        this.yurmBoardBack(c)
+        this.plate(16, 14, 'Награды за ранг', { plateSize: 14 })
+        this.win(x, y, w, h)
+        this.text('Ранг', ROW.x + 48, y + 14, { size: 11, col: C.sub })
+        this.text('Награда', ROW.x + 218, y + 14, { size: 11, col: C.sub })
+        META.rank.forEach((_, tier) => {
+          // A click anywhere in the row selects it; the button lies on top.
+          this.hit(ROW.x, ROW.y + ROW.step * tier, ROW.w, ROW.h, () => {
+            screen.sel = tier
+            this.sfx('select')
+          })
+          drawRank(this, c, tier, tier === screen.sel, () => {
+            screen.sel = tier
+            claim()
+          })
+        })
+        const hints = [
+          ['↑↓', 'Ранг'],
+          ['Enter', 'Забрать'],
+          ['Esc', 'Назад'],
+        ] as const
+        this.hints(hints, W / 2, 458, { align: 'center' })
+      }),
+      key: (key) => {
+        if (this.listNav(screen, key, META.rank.length)) return
+        if (key === 'ok') claim()
+        else if (key === 'back') this.pop()
+      },
+    })
+    return screen
+  },
+})
+
+type Ranks = typeof ranks
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Ranks {}
+}

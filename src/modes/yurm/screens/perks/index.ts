@@ -1,0 +1,5 @@
+// What banknotes buy, what was met, and the tasks of the bonds.
+import './perks.en.ts'
+import './perks.ts'
+import './bank.ts'
+import './links.ts'

@@ -1,0 +1,31 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { BANK_STEPS, PERKS } from '../../perks/table.ts'
+import { veteran } from '../test-record.ts'
+
+const fresh = (open: (ui: UI) => unknown, play = '') => rich((ui) => void open(ui), `${play} 0.6`.trim())
+const full = (open: (ui: UI) => unknown, play = '') =>
+  rich((ui) => {
+    veteran(ui)
+    open(ui)
+  }, `${play} 0.6`.trim())
+
+export default {
+  'yurm-perks': full((ui) => ui.openYurmPerks(), 'ArrowRight*2'),
+  'yurm-perks-none': fresh((ui) => ui.openYurmPerks()),
+  'yurm-perks-locked': full((ui) => ui.openYurmPerks(), 'KeyE'),
+  'yurm-perks-season': full((ui) => {
+    ui.game!.yurmPerks().perks.on = PERKS.filter(({ tab }, i) => tab === 'p' || i % 2).map(({ id }) => id)
+    ui.openYurmPerks()
+  }, 'KeyE ArrowDown ArrowRight'),
+  'yurm-bank': full((ui) => ui.openYurmBank()),
+  'yurm-bank-none': fresh((ui) => ui.openYurmBank()),
+  'yurm-bank-items': full((ui) => ui.openYurmBank(), 'KeyE KeyE ArrowDown*3'),
+  'yurm-bank-done': full((ui) => {
+    ui.game!.yurmPerks().bank.got = BANK_STEPS.envs.map((_, i) => `envs${i}`)
+    ui.openYurmBank()
+  }, 'KeyE'),
+  'yurm-links': full((ui) => ui.openYurmLinks(), 'ArrowRight*2 ArrowDown'),
+  'yurm-links-none': fresh((ui) => ui.openYurmLinks(), 'KeyE'),
+} satisfies Looks

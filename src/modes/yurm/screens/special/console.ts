@@ -1,0 +1,141 @@
+// The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
+
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import type { DebugRow } from '../../../../diagnostics/debug/form.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import type { Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { SPECIAL } from '../../special/table.ts'
+import type { YurmConsole } from '../../special/types.ts'
+import { GM_SETS } from '../../tables/rivals.ts'
+import type { YurmRun } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+
+/** What the foes' health can be multiplied by. */
+const GM_HP = [0.01, 0.1, 0.25, 0.5, 1, 2, 5, 10]
+const PLAIN = GM_HP.indexOf(1)
+const BOX = { x: 140, y: 128, w: 360, h: 224 }
+
+type Row = DebugRow & { grant?(): string | undefined }
+
+class GmConsole implements Screen {
+  readonly name = 'auto-chess console'
+  readonly yurm = true
+  readonly still = true
+  row = 0
+  private set = 0
+  private readonly ui: UI
+
+  constructor(ui: UI) {
+    this.ui = ui
+  }
+
+  /** Nothing once the run, or its console, is gone. */
+  private open(): { run: YurmRun; gm: YurmConsole } | undefined {
+    const game = this.ui.game!
+    const run = game.yurmRun()
+    const gm = run && game.yurmGm(run)
+    return run && gm ? { run, gm } : undefined
+  }
+
+  private rows(run: YurmRun, gm: YurmConsole): Row[] {
+    const game = this.ui.game!
+    const { coinsMax, teamHp, ores } = SPECIAL.player1
+    const stepHp = (by: number): void => {
+      const at = GM_HP.indexOf(gm.hp)
+      game.yurmGmAct('hp', GM_HP[clamp((at < 0 ? 0 : at) + by, 0, GM_HP.length - 1)])
+    }
+    const stepSet = (by: number): void => {
+      this.set = (this.set + by + GM_SETS.length) % GM_SETS.length
+    }
+    return [
+      { label: 'НР врагов', value: `${Math.round(100 * gm.hp)}%`, col: gm.hp === GM_HP[PLAIN] ? C.cream : K.gold, step: stepHp },
+      { label: 'Монеты', value: `${gm.coins} / ${coinsMax}`, fixed: true, grant: () => game.yurmGmAct('coins') },
+      {
+        label: 'НР команды',
+        value: gm.teamAt === run.step ? 'выдано в узле' : `+${teamHp}`,
+        fixed: true,
+        grant: () => game.yurmGmAct('team'),
+      },
+      {
+        label: t(`Руда ${gm.ores}/${ores}`, `Ore ${gm.ores}/${ores}`),
+        value: GM_SETS[this.set].name,
+        step: stepSet,
+        grant: () => game.yurmGmAct('ore', this.set),
+      },
+    ]
+  }
+
+  tick(): void {
+    if (!this.open()) this.ui.drop(this)
+  }
+
+  draw(c: CanvasRenderingContext2D): void {
+    const { ui } = this
+    const open = this.open()
+    if (!open) return
+    const { x, y, w, h } = BOX
+    rect(c, 'rgba(0, 0, 0, 0.66)', ui.left, 0, ui.vw, HGT)
+    ui.hit(0, 0, W, HGT, () => {})
+    ui.win(x, y, w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
+    const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Carriage')
+    ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })
+    this.rows(open.run, open.gm).forEach((row, i) => {
+      ui.debugRow(c, this, row, i, x + 14, y + 32 + 24 * i, w - 28)
+    })
+    ui.button(x + 24, y + 138, 150, 26, 'Выдать', () => this.grant(), { active: true, bold: true })
+    ui.button(x + w - 174, y + 138, 150, 26, 'Закрыть', () => ui.pop())
+    ui.text('НР врагов действует до конца узла.', W / 2, y + 174, { size: 10, align: 'center', col: C.sub })
+    const hints = [
+      ['↑↓', 'Поле'],
+      ['←→', 'Значение'],
+      ['Enter', 'Выдать'],
+      ['Esc', 'Закрыть'],
+    ] as const
+    ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
+  }
+
+  private grant(): void {
+    const { ui } = this
+    const open = this.open()
+    const row = open && this.rows(open.run, open.gm)[this.row]
+    if (!row?.grant) return ui.sfx('deny')
+    const refusal = row.grant()
+    if (refusal) return ui.yurmSpecialSay(refusal)
+    ui.sfx('confirm')
+    const what = row.label.split(' ')[0].toLowerCase()
+    ui.toast(t(`Консоль ГМ: ${what} выдано`, `GM Console: ${inLang(row.label).toLowerCase()} granted`))
+  }
+
+  key(key: Parameters<NonNullable<Screen['key']>>[0]): void {
+    const { ui } = this
+    const open = this.open()
+    if (key === 'back') ui.pop()
+    else if (!open) return
+    else if (key === 'ok') this.grant()
+    else if (key) {
+      const rows = this.rows(open.run, open.gm)
+      if (key === 'up' || key === 'down') this.row = (this.row + (key === 'down' ? 1 : rows.length - 1)) % rows.length
+      else {
+        const { fixed, step } = rows[this.row]
+        if (fixed) return
+        step?.(key === 'right' ? 1 : -1)
+      }
+      ui.sfx('select')
+    }
+  }
+}
+
+const terminal = extend(UI, {
+  openYurmGm(): Screen {
+    return this.push<Screen>(new GmConsole(this))
+  },
+})
+
+type Terminal = typeof terminal
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Terminal {}
+}

@@ -1,0 +1,43 @@
+import type { Looks } from '../../../../look.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { rich } from '../../../../world/rich-save.ts'
+import { stand } from '../../test-run.ts'
+import type { YurmRun } from '../../types.ts'
+import { startRun } from '../test-board.ts'
+
+/** All five special units on the board, each of them at work. */
+const specials = (open: (ui: UI, run: YurmRun) => void, play = '') =>
+  rich((ui) => {
+    const game = ui.game!
+    const run = startRun(ui, 'middling', { lvl: 10 })
+    const [fourth] = stand(run, 'on', ['skofyblak', 3])
+    fourth.lv = true
+    stand(run, 'off', ['greplek', 2], 'gabesku', ['pazhaglyn', 3], ['peretrain', 2])
+    stand(run, 'bench', 'greplek', 'skofyblak')
+    Object.assign(game.yurmSpecial(run), {
+      dethain: { amt: 10, due: run.step + 2 },
+      wild: ['energy', 'follow'],
+      laiduth: [game.yurmItem(run, 'em_glaiklor')],
+    })
+    ui.openYurmBoard()
+    open(ui, run)
+  }, `${play} 0.6`.trim())
+
+const unit = (run: YurmRun, id: string) => [...run.board.on, ...run.board.off].find((one) => one?.id === id)
+
+export default {
+  'yurm-special': specials(() => {}),
+  'yurm-special-card': specials((ui, run) => void ui.openYurmCard(unit(run, 'greplek'))),
+  'yurm-special-card-keeper': specials((ui, run) => void ui.openYurmCard(unit(run, 'gabesku'))),
+  'yurm-invest': specials((ui, run) => {
+    ui.game!.yurmSpecial(run).dethain = null
+    ui.openYurmInvest()
+  }, 'ArrowRight'),
+  'yurm-invest-busy': specials((ui) => void ui.openYurmInvest()),
+  'yurm-wild': specials((ui) => void ui.openYurmWild(), 'ArrowRight'),
+  'yurm-console': specials((ui) => void ui.openYurmGm(), 'ArrowDown*3'),
+  'yurm-console-set': specials((ui) => void ui.openYurmGm(), 'ArrowLeft Enter'),
+  'yurm-choice-p1': specials((_ui, run) => {
+    run.choice = { from: null, kind: 'p1', options: [{ p1: 'promote' }, { hack: 'cartridgeM' }, { hack: 'glassesP' }] }
+  }),
+} satisfies Looks

@@ -1,0 +1,114 @@
+// The wild card: the directions for which she counts.
+import type { Context } from '../../../../art/canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
+import { kept } from '../../../../shell/kept.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { DIR_BONDS, SPECIAL } from '../../special/table.ts'
+import { bondOf } from '../../tables/bonds.ts'
+import type { YurmRun } from '../../types.ts'
+import { K } from '../kit/palette.ts'
+import { heroName } from '../nodes/cards.ts'
+
+const IN_ROW = 3
+const ROWS = Math.ceil(DIR_BONDS.length / IN_ROW)
+const CELL = { w: 134, h: 28, across: 142, down: 34 }
+const BOX = { x: 92, w: 456, h: 154 + CELL.down * ROWS }
+const TOP = Math.round((HGT - BOX.h) / 2)
+const GRID = { x: BOX.x + 19, y: TOP + 84 }
+
+function drawHead(ui: UI, c: Context, run: YurmRun): void {
+  const game = ui.game!
+  const { owner } = SPECIAL.wildcard
+  ui.portraitCard(c, lookOf(owner, game), BOX.x + 19, TOP + 22, 48, { soon: true, elem: CHARS[owner].elem })
+  const name = heroName(owner)
+  const two = game.yurmWildMax(run) > 1
+  const line = t(
+    `${name} считается членом ${two ? 'двух выбранных связей' : 'выбранной связи'}.`,
+    `${inLang(name)} counts for ${two ? 'the two chosen bonds' : 'the chosen bond'}.`,
+  )
+  ui.text(line, BOX.x + 80, TOP + 28, { size: 12 })
+  const cost = game.yurmWildCost(run)
+  const price = t(`Смена в этом узле: ${cost} мон.`, `A change at this node: ${cost} ${cost === 1 ? 'coin' : 'coins'}`)
+  ui.text(cost ? price : 'Первая смена в узле бесплатна.', BOX.x + 80, TOP + 48, { size: 11, col: cost ? K.gold : C.ok })
+}
+
+const wildcard = extend(UI, {
+  openYurmWild(): OpenScreen {
+    const game = this.game!
+    const bonds = kept(this, () => {
+      const run = game.yurmRun()
+      return run ? game.yurmBonds(run) : {}
+    })
+    const pick = (): void => {
+      const refusal = game.yurmSetWild(DIR_BONDS[screen.sel])
+      if (refusal) this.yurmSpecialSay(refusal)
+      else this.sfx('confirm')
+    }
+    const screen: OpenScreen = this.push<Screen>({
+      name: 'auto-chess wild card',
+      yurm: true,
+      still: true,
+      tick: () => {
+        if (!game.yurmRun()) this.drop(screen)
+      },
+      draw: (c) => {
+        const run = game.yurmRun()
+        if (!run) return
+        rect(c, 'rgba(0, 0, 0, 0.5)', this.left, 0, this.vw, HGT)
+        this.hit(0, 0, W, HGT, () => {})
+        this.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
+        drawHead(this, c, run)
+        const most = game.yurmWildMax(run)
+        const chosen = most ? game.yurmSpecial(run).wild.slice(-most) : []
+        const state = bonds()
+        const { w, h, across, down } = CELL
+        DIR_BONDS.forEach((bond, i) => {
+          const [x, y] = [GRID.x + across * (i % IN_ROW), GRID.y + down * Math.floor(i / IN_ROW)]
+          const on = chosen.includes(bond)
+          rect(c, on ? '#4a3410' : '#141c4a', x, y, w, h)
+          this.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
+          if (i === screen.sel) this.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
+          const { name, col } = bondOf(bond)!
+          this.text(this.clip(name, 108, 11, true), x + 7, y + 2, { size: 11, bold: true, col })
+          const { n = 0, next } = state[bond] ?? {}
+          this.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
+          if (on) this.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')
+          this.hit(x, y, w, h, () => {
+            screen.sel = i
+            pick()
+          })
+        })
+        const foot = TOP + BOX.h
+        this.button(W / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => this.pop(), { size: 11 })
+        const hints = [
+          ['←→↑↓', 'Связь'],
+          ['Enter', 'Выбрать'],
+          ['Esc', 'Закрыть'],
+        ] as const
+        this.hints(hints, W / 2, foot - 24, { align: 'center' })
+      },
+      key: (key) => {
+        const { length } = DIR_BONDS
+        const by = { left: -1, right: 1, up: -IN_ROW, down: IN_ROW, ok: 0, back: 0 }[key ?? 'ok']
+        if (key === 'ok') pick()
+        else if (key === 'back') this.pop()
+        else if (by) {
+          screen.sel = (screen.sel + by + length) % length
+          this.sfx('select')
+        }
+      },
+    })
+    return screen
+  },
+})
+
+type Wildcard = typeof wildcard
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Wildcard {}
+}
