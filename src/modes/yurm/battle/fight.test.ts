@@ -118,6 +118,15 @@ test("a boss's aura holds everybody's toughness until its shield is gone", () =>
   expect([next.battle.wave, next.battle.enemies.map(({ broken }) => broken)]).toEqual([1, [false, false, false]])
 })
 
+test('a wave comes on before anything is told of its foes', () => {
+  const waves = [['y_frail'], ['y_post', 'y_boss']]
+  const { battle, u, foe } = yurmFight({ waves, tiers: { aoe: 0 }, spec: { kind: 'boss', phaseFx: [null, 'aura'] } })
+  battle.hit(u, foe, 0, { raw: foe.maxHp })
+  battle.drain()
+  battle.cleanup()
+  expect(battle.drain().map(({ t }) => t)).toEqual(['order', 'wave', 'yurmPhase', 'status', 'status'])
+})
+
 test('a lone boss has no aura that could not be broken', () => {
   const { foe } = yurmFight({ foes: ['y_boss'], spec: { kind: 'boss', phaseFx: ['aura'] } })
   expect([foe.shield, sv(foe, 'toughIn')]).toEqual([0, 0])

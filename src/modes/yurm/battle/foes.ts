@@ -127,6 +127,21 @@ wrap(
     },
 )
 
+// What a wave brings with it is told after it has come on: before that nobody is there to be seen with it.
+wrap(
+  Battle,
+  'spawnWave',
+  (previous) =>
+    function (first) {
+      const told = this.ev.length
+      previous.call(this, first)
+      if (!this.yurmInfo || first) return
+      const news = this.ev.splice(told)
+      const coming = news.findIndex(({ t }) => t === 'order')
+      this.ev.push(...news.slice(coming), ...news.slice(0, coming))
+    },
+)
+
 type Foes = typeof foes
 declare module '../../../battle/battle.ts' {
   interface Battle extends Foes {}

@@ -61,6 +61,14 @@ test('a fight plays itself, is shown to its end, and leaves its receipt on the b
   expect(errors.mock.calls).toEqual([])
 }, 60_000)
 
+test('the bars are full when the fight comes into sight, whatever stars the foes have', () => {
+  const { ui } = page
+  fight('empty', 'fight', { tier: 8, plane: 2 }, (run) => stand(run, 'on', 'hook'))
+  const { enemies } = ui.game!.battle!
+  expect(enemies.some(({ yurmStar }) => yurmStar > 1)).toBe(true)
+  expect(enemies.map(({ dHp }) => dHp)).toEqual(enemies.map(({ hp }) => hp))
+})
+
 test('a lost fight is fought again as it was, also after the page was closed', () => {
   const { ui } = page
   const run = fight('middling')

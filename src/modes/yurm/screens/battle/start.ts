@@ -84,6 +84,13 @@ wrap(
       const { bt } = this
       const fight = inYurm(this)
       if (!bt || !fight) return
+      // What stars and bonds have made of everybody is there from the first look on. Only blows are told.
+      for (const u of [...fight.allies, ...fight.enemies]) {
+        const struck = bt.queue.some((e) => e.t === 'dmg' && e.u === u)
+        u.dHp = struck ? u.maxHp : u.hp
+        u.dTough = struck ? u.maxTough : u.tough
+        u.dShield = u.shield
+      }
       this.yurmAuto ??= true
       bt.auto = this.yurmAuto
       bt.yurmSticky = sticky
