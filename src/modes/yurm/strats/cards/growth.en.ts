@@ -22,7 +22,7 @@ addEnDict({
   'Страховой случай': 'Insurance Claim',
   'За каждое HP, которое команда теряет в поражении, вам платят монету. Страховщик уже жалеет.':
     'You are paid a coin for every HP that the team loses in a defeat. The insurer is having regrets.',
-  'Письмо до востребования': 'Poste Restante',
+  'Почта до востребования': 'Poste Restante',
   'Через 4 узла предложит выбрать призматическую стратегию. Почта просит не стучать в окошко.':
     'In 4 nodes you are offered a choice of prism strategies. Please do not knock on the counter.',
   'Стеклянный потолок': 'Glass Ceiling',

@@ -66,7 +66,7 @@ export const growth = {
   poste: {
     q: 'g',
     pl: EARLY,
-    name: 'Письмо до востребования',
+    name: 'Почта до востребования',
     text: 'Через 4 узла предложит выбрать призматическую стратегию. Почта просит не стучать в окошко.',
     take: (game, run) => game.yurmStratQueue(run, 'p', 0, run.step + 4),
   },
