@@ -1,6 +1,7 @@
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/rich-save.ts'
+import { BOND_KEYS } from '../../tables/bonds.ts'
 import { stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import type { BoardFill } from '../test-board.ts'
@@ -42,6 +43,31 @@ export default {
     speed: 2,
     after(ui) {
       Object.assign(ui.game!.battle!.yurmInfo!, { left: 29, finale: true })
+    },
+  }),
+  'yurm-fight-tags': fight('full', '0.3', {
+    kind: 'boss',
+    speed: 2,
+    change: crowd,
+    after(ui) {
+      const { yurm, yurmInfo } = ui.game!.battle!
+      for (const bond of BOND_KEYS) yurm!.tiers[bond] = 1
+      const counts = {
+        misfortune: 2,
+        quelm: 1,
+        applause: 5,
+        wave: 3,
+        ultE: 211,
+        overQ: 4,
+        arena: 1_204_300,
+        combo: 0.24,
+        dayT: 2,
+      }
+      Object.assign(yurmInfo!, { ...counts, left: 80, finale: true, aura: ui.game!.battle!.enemies[0] })
+      yurm!.frenzy = true
+      ui.bt!.intro = 0
+      ui.bt!.queue = []
+      ui.bt!.chores.now = []
     },
   }),
   'yurm-fight-phase': fight('full', '1.2', {

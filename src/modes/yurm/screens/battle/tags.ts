@@ -17,7 +17,23 @@ export interface YurmTag {
   gauge?: number
 }
 
-const TAG = { h: 14, gap: 4, row: 16, right: 452, foot: 14 }
+const TAG = { h: 14, gap: 4, row: 16 }
+
+interface Row {
+  x: number
+  y: number
+  right: number
+}
+
+/** Rows lie over the strip of those beside the field, each higher than the last, clear of the commands. */
+function narrowRow(ui: UI, row: number): Row {
+  const { x, y } = stripAt(ui)
+  return { x, y: y - TAG.h - TAG.gap - TAG.row * row, right: 452 }
+}
+
+/** In the wide layout there is room for one beside the boss bar; the others lie between the party and the turn order. */
+const wideRow = (ui: UI, row: number): Row =>
+  row ? { x: 10, y: 392 - TAG.row * (row - 1), right: 520 } : { ...narrowRow(ui, 0), right: 116 }
 
 /** What there is to tell, in its order. */
 export function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
@@ -56,16 +72,18 @@ export function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
 }
 
 const tags = extend(UI, {
-  /** The rows grow upwards from the strip of those beside the field. */
   yurmTags(c: Context, fight: RunFight): void {
-    const left = stripAt(this).x
-    let [x, y] = [left, stripAt(this).y - TAG.foot - TAG.gap]
+    const at = this.wide() ? wideRow : narrowRow
+    let rows = 0
+    let row = at(this, rows)
+    let { x } = row
     for (const { text, col, gauge } of tagsOf(fight)) {
       const w = Math.ceil(this.measure(text, 9, true)) + 8
-      if (x > left && x + w > TAG.right) {
-        x = left
-        y -= TAG.row
+      if (x > row.x && x + w > row.right) {
+        row = at(this, ++rows)
+        x = row.x
       }
+      const { y } = row
       rect(c, 'rgba(4, 6, 20, 0.78)', x, y, w, TAG.h)
       this.text(text, x + 4, y + 2, { size: 9, bold: true, col })
       if (gauge !== undefined) {

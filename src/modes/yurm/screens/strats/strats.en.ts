@@ -11,6 +11,8 @@ addEnDict({
   'Карт этого качества не осталось.': 'No card of this quality is left.',
   'Без обновлений': 'No refreshes',
 
+  'узл.': 'nodes',
+
   'Условия партии': 'Run conditions',
   'Аффиксы врагов': 'Affixes of the foes',
   'Стратегий пока нет. Первую дают после первой битвы измерения.':

@@ -24,6 +24,12 @@ export default {
     run.envs = ['tricolor']
     ui.game!.yurmStratQueue(run, 'g')
   }),
+  'yurm-env-badges': run((_ui, run) => {
+    Object.assign(run.board.on[0]!, { lockN: 2 })
+    Object.assign(run.board.on[1]!, { grow: { pow: 0.1, spd: 0, hp: 0 } })
+    Object.assign(run.board.bench[0]!, { lockN: 3 })
+    Object.assign(run.board.off[0]!, { grow: { pow: 0.1, spd: 0, hp: 0 } })
+  }),
   'yurm-conditions': rich((ui) => {
     const run = startRun(ui, 'middling', { tier: 7 })
     const game = ui.game!
