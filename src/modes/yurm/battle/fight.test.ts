@@ -118,13 +118,19 @@ test("a boss's aura holds everybody's toughness until its shield is gone", () =>
   expect([next.battle.wave, next.battle.enemies.map(({ broken }) => broken)]).toEqual([1, [false, false, false]])
 })
 
-test('a wave comes on before anything is told of its foes', () => {
+test('foes come on before anything is told of them', () => {
   const waves = [['y_frail'], ['y_post', 'y_boss']]
-  const { battle, u, foe } = yurmFight({ waves, tiers: { aoe: 0 }, spec: { kind: 'boss', phaseFx: [null, 'aura'] } })
+  const { battle, u, foe } = yurmFight({
+    waves,
+    spec: { kind: 'boss', phaseFx: [null, 'aura'], piggy: { chance: 1, coins: 2 } },
+  })
+  const told = () => battle.drain().map(({ t }) => t)
   battle.hit(u, foe, 0, { raw: foe.maxHp })
-  battle.drain()
+  told()
   battle.cleanup()
-  expect(battle.drain().map(({ t }) => t)).toEqual(['order', 'wave', 'yurmPhase', 'status', 'status'])
+  expect(told()).toEqual(['order', 'wave', 'yurmPhase', 'status'])
+  battle.spawnFoe('y_post', 60, null)
+  expect(told()).toEqual(['order', 'summon', 'status'])
 })
 
 test('a lone boss has no aura that could not be broken', () => {

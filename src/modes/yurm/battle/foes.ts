@@ -127,18 +127,33 @@ wrap(
     },
 )
 
-// What a wave brings with it is told after it has come on: before that nobody is there to be seen with it.
+/** What foes bring with them is told after they have come on: before that nobody is there to be seen with it. */
+function comeFirst({ ev }: Battle, from: number): void {
+  const news = ev.splice(from)
+  const coming = news.findIndex(({ t }) => t === 'order')
+  ev.push(...news.slice(coming), ...news.slice(0, coming))
+}
+
 wrap(
   Battle,
   'spawnWave',
   (previous) =>
     function (first) {
-      const told = this.ev.length
+      const { length } = this.ev
       previous.call(this, first)
-      if (!this.yurmInfo || first) return
-      const news = this.ev.splice(told)
-      const coming = news.findIndex(({ t }) => t === 'order')
-      this.ev.push(...news.slice(coming), ...news.slice(0, coming))
+      if (this.yurmInfo && !first) comeFirst(this, length)
+    },
+)
+
+wrap(
+  Battle,
+  'spawnFoe',
+  (previous) =>
+    function (id, lvl, by) {
+      const { length } = this.ev
+      const foe = previous.call(this, id, lvl, by)
+      if (this.yurmInfo) comeFirst(this, length)
+      return foe
     },
 )
 
