@@ -40,24 +40,25 @@ const crew = extend(UI, {
   drawHdAllies(c: Context, screen: ArenaScreen): void {
     const { arena, me, watch, feed } = screen
     const names = this.netSession?.names ?? []
+    const x = this.left + ALLY.x
     let y = ALLY.y
     for (const h of arena.heroes) {
       if (h.pl === me) continue
-      drawAlly(this, c, h, names[h.pl] ?? '', y, watch === h.pl)
-      this.hit(ALLY.x, y, ALLY.w, ALLY.h, () => screen.watchAlly(h.pl))
+      drawAlly(this, c, h, names[h.pl] ?? '', x, y, watch === h.pl)
+      this.hit(x, y, ALLY.w, ALLY.h, () => screen.watchAlly(h.pl))
       y += ALLY.step
     }
     for (const { p, text } of feed) {
-      rect(c, 'rgba(4, 6, 20, 0.78)', ALLY.x, y, ALLY.w, FEED_STEP - 2)
+      rect(c, 'rgba(4, 6, 20, 0.78)', x, y, ALLY.w, FEED_STEP - 2)
       const said = `${names[p] ?? ''}: ${inLang(text)}`
-      this.typedText(said, ALLY.x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: this.netSeatCol(p) })
+      this.typedText(said, x + 5, y + 2, ALLY.w - 10, { size: 10, bold: true, col: this.netSeatCol(p) })
       y += FEED_STEP
     }
   },
 })
 
-function drawAlly(ui: UI, c: Context, h: HdHero, name: string, y: number, watched: boolean): void {
-  const { x, w, h: height, face } = ALLY
+function drawAlly(ui: UI, c: Context, h: HdHero, name: string, x: number, y: number, watched: boolean): void {
+  const { w, h: height, face } = ALLY
   const col = ui.netSeatCol(h.pl)
   const [left, width] = [x + face + 10, w - face - 15]
   rect(c, 'rgba(6, 8, 24, 0.78)', x, y, w, height)

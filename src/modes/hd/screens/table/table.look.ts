@@ -98,6 +98,8 @@ function inGame(ui: UI, more: Partial<TableRecord> = {}): void {
   screen.signal({ op: 'mark', p: 2, x: x - 120, y: y + 40 })
   screen.signal({ op: 'say', p: 1, id: 1 })
   screen.signal({ op: 'say', p: 2, id: 4 })
+  // They stay until the field is painted.
+  for (const shown of [...screen.marks, ...screen.feed]) shown.t = 30
   screen.phrases = true
 }
 
@@ -151,7 +153,7 @@ export default {
     play: 'ArrowDown*2 Enter 0.2',
   },
   'hd-table-draft': { show: online(inDraft, () => ({ table: table({ state: 'run' }) })), play: '1.5' },
-  'hd-table-game': { show: online((ui) => inGame(ui)), play: '0.2' },
+  'hd-table-game': { show: online((ui) => inGame(ui)), play: '3' },
   'hd-table-pause': { show: online((ui) => inGame(ui, { paused: pause })), play: '0.2' },
   'hd-table-resume': { show: online((ui) => inGame(ui, { paused: { ...pause, resume: 2800 } })), play: '0.2' },
   'hd-table-lost': {
