@@ -1,0 +1,120 @@
+// The hero card: who a hero is in the arena, what it can do and what it carries. The screen that shows it has its keys.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
+import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
+import { C } from '../../../../shell/constants.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
+import type { Arena } from '../../arena/arena.ts'
+import { expNext } from '../../arena/stats.ts'
+import type { HdHero } from '../../types.ts'
+import { type HdHeroInfo, infoAt, infoOf } from './info.ts'
+import { hdCardLines } from './lines.ts'
+
+const TOP_LEVEL = 20
+const FACE = 48
+const PITCH = 13
+/** What the head and the foot take of the card's height. */
+const AROUND = 112
+const WHEEL = 3
+
+const HINTS: readonly Hint[] = [
+  ['Q E', 'Вкладки'],
+  ['↑↓', 'Листать'],
+  ['C', 'Закрыть'],
+]
+
+const card = extend(UI, {
+  /** `hero` of an arena as it stands, or hero `id` at a level. */
+  hdHeroInfo(id: string, arena?: Arena, hero?: HdHero, lvl?: number): HdHeroInfo {
+    return arena && hero ? infoOf(arena, hero) : infoAt(id, lvl)
+  },
+
+  /** `state` is where the player has turned to; it belongs to the screen. */
+  drawHdCard(
+    c: Context,
+    info: HdHeroInfo,
+    state: { tab: number; top: number },
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+    hints: readonly Hint[] = HINTS,
+  ): void {
+    const inner = x + 12
+    const room = w - 24
+    // Whatever lies below doesn't get the clicks.
+    this.hit(x, y, w, h, () => {})
+    // The plate with the title stands out above the window.
+    this.win(x, y + 8, w, h - 8, { title: 'Карточка героя' })
+    this.drawHdCardHead(c, info, inner, y + 22, room)
+
+    const tabs = ['Характеристики', 'Способности', info.dossier ? 'Следы и Эйдолоны' : 'Снаряжение']
+    let at = inner
+    tabs.forEach((tab, i) => {
+      const width = Math.ceil(this.measure(tab, 10)) + 10
+      this.button(
+        at,
+        y + 74,
+        width,
+        17,
+        tab,
+        () => {
+          state.tab = i
+          state.top = 0
+          this.sfx('select')
+        },
+        { size: 10, active: state.tab === i },
+      )
+      at += width + 2
+    })
+
+    const lines = hdCardLines(this, info, state.tab, room - 6)
+    const rows = Math.floor((h - AROUND) / PITCH)
+    const last = Math.max(0, lines.length - rows)
+    state.top = clamp(state.top, 0, last)
+    const first = y + 94
+    lines.slice(state.top, state.top + rows).forEach(({ t: text, bold, col, size = 10 }, i) => {
+      if (text) this.text(text, inner, first + PITCH * i, { size, bold, col })
+    })
+    this.wheelZone(x, y, w, h, (step) => {
+      state.top = Math.max(0, state.top + WHEEL * step)
+    })
+    if (last) {
+      const track = rows * PITCH - 4
+      const thumb = Math.max(12, Math.round((track * rows) / lines.length))
+      c.fillStyle = 'rgba(4, 5, 14, 0.7)'
+      c.fillRect(x + w - 11, first, 3, track)
+      c.fillStyle = C.brassHi
+      c.fillRect(x + w - 11, first + Math.round(((track - thumb) * state.top) / last), 3, thumb)
+    }
+    this.hints(hints, x + w / 2, y + h - 17, { align: 'center' })
+  },
+
+  drawHdCardHead(c: Context, { id, lvl, exp }: HdHeroInfo, x: number, y: number, w: number): void {
+    const { name, path, elem } = CHARS[id]
+    c.fillStyle = '#05060f'
+    c.fillRect(x - 1, y - 1, FACE + 2, FACE + 2)
+    c.fillStyle = ELEMENTS[elem].dark
+    c.fillRect(x, y, FACE, FACE)
+    Gfx.drawPortraitSoon(c, lookOf(id, this.game), x, y, FACE)
+    const left = x + FACE + 10
+    const room = w - FACE - 10
+    this.text(this.clip(name, room, 15, true, true), left, y - 1, { size: 15, bold: true, serif: true, col: C.gold })
+    Gfx.pathIcon(c, path, left, y + 17, 14)
+    const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
+    this.text(this.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
+    const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'XP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
+    this.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
+  },
+})
+
+type Card = typeof card
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Card {}
+}

@@ -1,0 +1,2 @@
+import './cards.en.ts'
+import './card.ts'

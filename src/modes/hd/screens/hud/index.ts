@@ -1,0 +1,7 @@
+import './hud.en.ts'
+import './top.ts'
+import './minimap.ts'
+import './slots.ts'
+import './panel.ts'
+import './notes.ts'
+import './summons.ts'

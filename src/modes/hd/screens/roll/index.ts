@@ -1,0 +1,2 @@
+import './roll.en.ts'
+import './roll.ts'

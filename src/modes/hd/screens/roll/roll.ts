@@ -1,0 +1,164 @@
+// The build mode: a hero fills its slots, and later gains gifts, from three cards each. One offer follows the other until none
+// waits. It serves the start of a game, alone and at a table, and the breaks of a running one.
+import { extend } from '../../../../core/extend.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { NetSession } from '../../net/session.ts'
+import type { HdRoll } from '../../types.ts'
+import type { ArenaScreen } from '../arena/screen.ts'
+import { Reels } from '../kit/reels.ts'
+import { paintRoll } from './page.ts'
+import type { PieceHolder } from './piece-info.ts'
+
+export class HdRollScreen implements Screen {
+  readonly name = 'ability roll'
+  readonly full = true
+  readonly hd = true
+  readonly draft = true
+  readonly reels = new Reels()
+  sel = 0
+  readonly ui: UI
+  readonly game: Game
+  /** In a running game. */
+  readonly live?: ArenaScreen
+  /** At a table. */
+  readonly net?: NetSession
+  /** At a table: the offer whose card is asked for. */
+  private sent?: HdRoll
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game, live?: ArenaScreen, net = live?.net) {
+    this.ui = ui
+    this.game = game
+    this.live = live
+    this.net = net
+    const stamp = (): string => `${this.reels.stamp()} ${JSON.stringify(this.holder()?.roll?.cards)}`
+    this.draw = keptPage(ui, (c) => paintRoll(this, c), stamp)
+  }
+
+  holder(): PieceHolder | undefined {
+    const { live, net } = this
+    if (live) return live.hero
+    return (net ? net.drafts[net.seat] : this.game.hdRun())?.players[0]
+  }
+
+  private roll(): HdRoll | undefined {
+    return this.holder()?.roll
+  }
+
+  /** At a table: false when nothing went out. */
+  private order(a: 'sel' | 'refresh' | 'take'): boolean {
+    const { ui, live, net, sel: i } = this
+    if (!net || ui.netPaused?.()) return false
+    if (live) return net.send({ t: 'roll', a, i })
+    return a !== 'sel' && net.send({ t: a, i })
+  }
+
+  private startOver(): void {
+    this.reels.deal()
+    this.sel = 0
+  }
+
+  take(): void {
+    const { ui, live, net, sel } = this
+    const roll = this.roll()
+    if (!roll || this.sent === roll) return
+    if (net) {
+      if (this.order('take')) this.sent = roll
+      ui.sfx(this.sent ? 'confirm' : 'deny')
+      return
+    }
+    const taken = live ? live.arena.rollCmd(live.hero, { a: 'take', i: sel }) : this.game.hdRollTake(sel)
+    ui.sfx(taken ? 'confirm' : 'deny')
+    if (!taken) return
+    live?.drain()
+    if (this.roll()) this.startOver()
+    else this.close()
+  }
+
+  refresh(): void {
+    const { ui, live, net, sel } = this
+    const roll = this.roll()
+    const may = !!roll?.cards[sel]?.left && this.sent !== roll
+    const done =
+      may &&
+      (net
+        ? this.order('refresh')
+        : live
+          ? live.arena.rollCmd(live.hero, { a: 'refresh', i: sel })
+          : this.game.hdRollRefresh(sel))
+    if (done) this.reels.change(sel)
+    ui.sfx(done ? 'shuffle' : 'deny')
+  }
+
+  private close(): void {
+    const { ui } = this
+    if (!ui.screens.includes(this)) return
+    ui.drop(this)
+    if (!this.live && !this.net) ui.hdResume()
+  }
+
+  tick(dt: number): void {
+    const { ui, live, net } = this
+    this.reels.tick(dt)
+    // A table may have begun its game anew, or its draft is over.
+    const over = live ? !ui.screens.includes(live) || live.arena.over : net && (ui.netSession !== net || net.A)
+    const roll = this.roll()
+    if (over || !roll) {
+      this.close()
+      return
+    }
+    if (!this.sent || this.sent === roll) return
+    this.sent = undefined
+    this.startOver()
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, reels } = this
+    if (key === 'back') ui.sfx('deny')
+    else if (!reels.ready) {
+      if (key === 'ok') reels.land()
+    } else if (key === 'left' || key === 'right') {
+      const count = this.roll()?.cards.length ?? 1
+      this.select((this.sel + (key === 'right' ? 1 : count - 1)) % count)
+    } else if (code === 'KeyR') this.refresh()
+    else if (key === 'ok') this.take()
+  }
+
+  /** The break of a table's game may end first: then the selected card is taken. */
+  private select(card: number): void {
+    this.sel = card
+    this.ui.sfx('select')
+    if (this.live && this.net) this.order('sel')
+  }
+
+  click(card: number): void {
+    const { reels } = this
+    if (!reels.landed(card)) this.sel = card
+    else if (card === this.sel && reels.ready) this.take()
+    else this.select(card)
+  }
+
+  clickRefresh(card: number): void {
+    if (!this.reels.ready) this.sel = card
+    else {
+      if (card !== this.sel) this.select(card)
+      this.refresh()
+    }
+  }
+}
+
+const rolls = extend(UI, {
+  /** `live` is the arena of a running game, `net` alone the draft of a table; without both it is the game begun alone. */
+  openHdRoll(live?: ArenaScreen, net?: NetSession): OpenScreen<HdRollScreen> {
+    return this.push(new HdRollScreen(this, this.game!, live, net))
+  },
+})
+
+type Rolls = typeof rolls
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Rolls {}
+}

@@ -1,0 +1,2 @@
+import './shop.en.ts'
+import './shop.ts'
