@@ -1,5 +1,6 @@
 // Turns what has happened in the arena into numbers, flashes, speech, banners and sounds.
 import { extend } from '../../../../core/extend.ts'
+import { t as either } from '../../../../core/language.ts'
 import type { MessageOf } from '../../../../online/link/messages.ts'
 import { C } from '../../../../shell/constants.ts'
 import { HD_ELEM_RGB } from '../../art/colours.ts'
@@ -85,7 +86,7 @@ const HANDLERS: Handlers = {
     S.sound('rumble')
   },
   cleared(S, { n, clean }) {
-    S.banner = { text: `Волна ${n} отбита`, sub: clean ? 'Чистая линия: +10% золота' : 'Перерыв', t: 2.2 }
+    S.banner = { text: `Волна ${n} отбита`, sub: clean ? 'Чистая линия: +10% золота' : either('Перерыв', 'Break'), t: 2.2 }
   },
   break(S, event) {
     S.sound('break')

@@ -57,63 +57,80 @@ type Stroke = Extract<Flash, { kind: 'fx' }>
 /** `k` runs from 0 to 1 over the stroke's life. */
 type Painter = (c: Context, s: Stroke, x: number, y: number, k: number) => void
 
+/** Strokes the path as something that glows: a haze, the colour, a white core. */
+function shine(c: Context, elem: string, k: number): void {
+  for (const [width, colour] of [
+    [8, rgb(elem, 0.3 * (1 - k))],
+    [3, rgb(elem, 1 - k)],
+    [1, `rgba(255,255,255,${(0.85 * (1 - k)).toFixed(3)})`],
+  ] as const) {
+    c.lineWidth = width
+    c.strokeStyle = colour
+    c.stroke()
+  }
+}
+
 const circle = (c: Context, x: number, y: number, r: number): void => {
   c.beginPath()
   c.arc(x, y, Math.max(0, r), 0, TURN)
 }
 
-const puff: Painter = (c, { r = 30 }, x, y, k) => {
+const puff: Painter = (c, { r = 30, elem }, x, y, k) => {
   circle(c, x, y - 10, r * (0.4 + 0.6 * k))
-  c.stroke()
+  shine(c, elem, k)
 }
 
 const STROKES: Readonly<Record<string, Painter | undefined>> = {
-  arc(c, s, x, y) {
+  arc(c, s, x, y, k) {
+    const { r = 0, ang = 0, arc = 0 } = s
     outline(c, { ...s, shape: 'cone' }, x, y)
     c.fill()
+    c.beginPath()
+    c.arc(x, y, r, ang - arc / 2, ang + arc / 2)
+    shine(c, s.elem, k)
   },
-  ring(c, { r = 40 }, x, y, k) {
+  ring(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.3 + 0.7 * k))
-    c.stroke()
+    shine(c, elem, k)
   },
-  boom(c, { r = 40 }, x, y, k) {
+  boom(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.5 + 0.5 * k))
     c.fill()
-    c.stroke()
+    shine(c, elem, k)
   },
-  throw(c, { x: fromX, y: fromY, tx = fromX, ty = fromY }, x, y, k) {
+  throw(c, { x: fromX, y: fromY, tx = fromX, ty = fromY, elem }, x, y, k) {
     c.beginPath()
     c.moveTo(x, y - 14)
     c.lineTo(x + (tx - fromX) * k, y - 14 + (ty - fromY) * k)
-    c.stroke()
+    shine(c, elem, k)
   },
-  slash(c, { big }, x, y) {
+  slash(c, { big, elem }, x, y, k) {
     c.beginPath()
     c.moveTo(x - 18, y - 30)
     c.lineTo(x + 18, y + (big ? 10 : 0))
-    c.stroke()
+    shine(c, elem, k)
   },
   line(c, s, x, y, k) {
     outline(c, { ...s, shape: 'line' }, x, y, Math.min(1, 3 * k))
     c.fill()
-    c.stroke()
+    shine(c, s.elem, k)
   },
-  tresodrun(c, { r = 40 }, x, y, k) {
+  tresodrun(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.4 + 0.6 * k))
-    c.stroke()
+    shine(c, elem, k)
     Gfx.drawEnemy(c, { id: 'tresodrun_hand' }, x, y + 6, 44, { aura: false, alpha: 1 - k })
   },
   dethain: puff,
   doll: puff,
-  bolt(c, { r = 30 }, x, y, k) {
+  bolt(c, { r = 30, elem }, x, y, k) {
     c.beginPath()
     c.moveTo(x, y - 120)
     c.lineTo(x - 6, y - 60)
     c.lineTo(x + 5, y - 50)
     c.lineTo(x, y - 8)
-    c.stroke()
+    shine(c, elem, k)
     circle(c, x, y, r * k)
-    c.stroke()
+    shine(c, elem, k)
   },
 }
 
@@ -159,12 +176,12 @@ const ground = extend(ArenaScreen, {
         c.lineWidth = 1
         c.stroke()
       } else if (flash.kind === 'text') {
+        c.globalAlpha = clamp(3 * flash.t, 0, 1)
         this.ui.text(flash.text, x, y - (1.6 - flash.t) * RISE, { size: 10, bold: true, align: 'center', col: flash.col })
+        c.globalAlpha = 1
       } else {
         const k = clamp(1 - flash.t / flash.d, 0, 1)
-        c.strokeStyle = rgb(flash.elem, 1 - k)
         c.fillStyle = rgb(flash.elem, 0.3 * (1 - k))
-        c.lineWidth = 3
         STROKES[flash.fx]?.(c, flash, x, y, k)
       }
     }

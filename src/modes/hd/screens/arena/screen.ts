@@ -11,7 +11,7 @@ import type { Arena } from '../../arena/arena.ts'
 import { HeroLead } from '../../net/lead.ts'
 import type { NetSession } from '../../net/session.ts'
 import { DT, TUN } from '../../tables/constants.ts'
-import type { HdCommand, HdHero, HdPart, HdPoint } from '../../types.ts'
+import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
 import { type Chore, mapChores, peopleChores } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
@@ -79,6 +79,9 @@ export class ArenaScreen implements Screen {
   says: Bubble[] = []
   banner?: ArenaBanner
   alarm?: Alarm
+  /** The foes of the last frame, and those that have died since, while they fade. */
+  foesSeen: HdFoe[] = []
+  fallen: { foe: HdFoe; t: number }[] = []
   /** Seconds that a turret's muzzle still flashes, by uid. */
   muzzles = new Map<number, number>()
   shop?: ShopCursor
@@ -244,6 +247,7 @@ export class ArenaScreen implements Screen {
     fade(this.nums, dt)
     fade(this.flashes, dt)
     fade(this.says, dt)
+    fade(this.fallen, dt)
     for (const [uid, t] of this.muzzles) this.muzzles.set(uid, t - dt)
     this.banner = faded(this.banner, dt)
     this.hidreskan = faded(this.hidreskan, dt)

@@ -172,7 +172,7 @@ const units = extend(ArenaScreen, {
     strip(c, toughColour(u), x, y + 21, w, 2, toughShare(u))
     const { act } = u
     if (!act?.ult) return
-    const text = `${inLang('Подготовка')}: ${inLang(act.name ?? '')}`
+    const text = either('Подготовка: ', 'Preparing: ') + inLang(act.name ?? '')
     ui.text(ui.clip(text, 300, 11, true), x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: '#ff4a3a' })
     c.fillStyle = 'rgba(4,5,14,0.9)'
     c.fillRect(x + w / 2 - 61, y + 39, 122, 5)

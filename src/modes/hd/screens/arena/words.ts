@@ -13,9 +13,10 @@ import { ArenaScreen } from './screen.ts'
 const words = extend(ArenaScreen, {
   drawNums(c: Context, cx: number, cy: number): void {
     const { ui, nums } = this
+    const ofRaid = either(' · Вылазка', ' · Raid')
     for (const { x, y, v, col, crit, gold, raid, t } of nums) {
       const k = 1 - t / (gold ? 1.1 : 0.9)
-      const text = gold ? `+${fmt(v)}${raid ? either(' · Вылазка', ' · Raid') : ''}` : fmt(v) + (crit ? '!' : '')
+      const text = gold ? `+${fmt(v)}${raid ? ofRaid : ''}` : fmt(v) + (crit ? '!' : '')
       c.globalAlpha = clamp(3 * t, 0, 1)
       ui.text(text, x - cx, y - cy - 18 * k, { size: crit ? 13 : 10, bold: crit || gold, align: 'center', col })
     }
