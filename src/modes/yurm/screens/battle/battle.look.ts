@@ -38,6 +38,20 @@ export default {
   'yurm-fight-full': fight('full', '4'),
   'yurm-fight-crowd': fight('full', '5', { change: crowd }),
   'yurm-fight-boss': fight('full', '5', { kind: 'boss', change: crowd }),
+  'yurm-fight-aura': fight('full', '2.2', {
+    kind: 'boss',
+    speed: 1,
+    more: { plane: 1, opps: ['bloreho', 'ironshield', 'deepsky'] },
+    change: (ui, run) => ui.game!.yurmEnterPlane(run),
+    after(ui) {
+      const battle = ui.game!.battle!
+      battle.drain()
+      for (const foe of battle.enemies) battle.hit(battle.allies[0], foe, 0, { raw: 2 * foe.maxHp })
+      battle.cleanup()
+      Object.assign(ui.bt!, { intro: 0, queue: battle.drain(), cur: null })
+      ui.bt!.chores.now = []
+    },
+  }),
   'yurm-fight-finale': fight('full', '7', {
     kind: 'boss',
     speed: 2,
