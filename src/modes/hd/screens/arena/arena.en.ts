@@ -10,6 +10,7 @@ addEnDict({
   'Босс угрозы': "The threat's boss",
   'Босс выходит из разлома': 'A boss steps out of the rift',
   'Чистая линия: +10% золота': 'Clean line: +10% gold',
+  Вылазка: 'Raid',
   'Уровень {0}': 'Level {0}',
   'Очко развития: Shift + Q, E, R или T': 'A point to spend: Shift + Q, E, R or T',
   'N: досрочно {0}/{1}': 'N: start early {0}/{1}',

@@ -5,7 +5,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t as either } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { HdPoint, HdUnit } from '../../types.ts'
 import { ArenaScreen } from './screen.ts'
@@ -13,7 +13,7 @@ import { ArenaScreen } from './screen.ts'
 const words = extend(ArenaScreen, {
   drawNums(c: Context, cx: number, cy: number): void {
     const { ui, nums } = this
-    const ofRaid = either(' · Вылазка', ' · Raid')
+    const ofRaid = ` · ${inLang('Вылазка')}`
     for (const { x, y, v, col, crit, gold, raid, t } of nums) {
       const k = 1 - t / (gold ? 1.1 : 0.9)
       const text = gold ? `+${fmt(v)}${raid ? ofRaid : ''}` : fmt(v) + (crit ? '!' : '')
