@@ -1,0 +1,123 @@
+import { expect, test } from 'vitest'
+import '../../../../load.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import { runOf, seat } from '../../arena/test-arena.ts'
+import { SUPPLIES } from '../../tables/goods.ts'
+import type { HdPlayer, HdRun } from '../../types.ts'
+import { FY, MINI } from '../arena/layout.ts'
+import type { ArenaScreen } from '../arena/screen.ts'
+
+const page = useUi()
+
+function open(player: Partial<HdPlayer> = {}, run: Partial<HdRun> = {}): ArenaScreen {
+  const { ui } = page
+  ui.newGame()
+  ui.screens.length = 0
+  ui.game!.hd().run = runOf([seat('nemok', player)], run)
+  const S = ui.openHdArena()!
+  while (S.curtain > 0) S.tick(0.5)
+  page.sounds.length = 0
+  return S
+}
+
+/** Carries out what was ordered and shows what comes of it. */
+function step(S: ArenaScreen): void {
+  S.arena.step()
+  S.drain()
+}
+
+const notes = (S: ArenaScreen): string[] => S.flashes.flatMap((flash) => (flash.kind === 'note' ? [flash.text] : []))
+
+/** The place of a text that a frame has drawn. */
+function placeOf(S: ArenaScreen, wanted: string): { x: number; y: number } {
+  const { ui } = page
+  const { text } = ui
+  let place: { x: number; y: number } | undefined
+  ui.text = (line, x, y, style) => {
+    if (line === wanted) place = { x: x + 2, y: y + 3 }
+    text.call(ui, line, x, y, style)
+  }
+  S.draw(ui.ctx)
+  ui.text = text
+  return place!
+}
+
+test('the shop is used with keys alone, and says why it refuses', () => {
+  const S = open({ gold: 500 })
+  page.press('KeyB ArrowUp')
+  expect(S.shop).toMatchObject({ tab: 0, sel: S.shopRows(0).length - 1 })
+  page.press('KeyA Enter Enter')
+  step(S)
+  const { price } = SUPPLIES.medkit
+  expect([S.hero.items[0], S.hero.gold]).toMatchObject([{ id: 'medkit', n: 2 }, 500 - 2 * price])
+  page.press('KeyU')
+  page.press('KeyD Enter Enter')
+  step(S)
+  expect(notes(S)).toEqual(['Сначала выберите ячейку: 1–6', 'Эта часть уже надета'])
+  page.press('Digit1 Delete Escape')
+  step(S)
+  expect([S.hero.items[0], S.hero.items[1]?.id, S.shop]).toEqual([null, 'relic', undefined])
+})
+
+test('a first click on goods chooses them, a second one buys; a right click on a cell sells it', () => {
+  const S = open({ gold: 300 })
+  S.toggleShop()
+  S.shop!.tab = 3
+  const coffee = placeOf(S, 'Кофе')
+  page.click(coffee.x, coffee.y)
+  step(S)
+  expect([S.shop!.sel, S.hero.items[0]]).toEqual([2, null])
+  page.click(coffee.x, coffee.y)
+  step(S)
+  expect(S.hero.items[0]).toMatchObject({ id: 'coffee' })
+  const cell = page.ui.hits.findLast(({ w, h }) => w === 28 && h === 28)!
+  const first = page.ui.hits.find(({ y, w, h }) => y === cell.y && w === 28 && h === 28)!
+  page.click(first.x + 5, first.y + 20, 2)
+  step(S)
+  expect([S.hero.items[0], S.hero.gold]).toEqual([null, 300])
+})
+
+test('a point is spent where the button shows, and nowhere without a reason', () => {
+  const S = open()
+  page.ui.held = ['ShiftLeft']
+  page.press('KeyR')
+  step(S)
+  expect([notes(S), S.hero.abil.r]).toEqual([['Откроется на 6-м уровне героя'], 0])
+  page.press('KeyQ')
+  step(S)
+  page.press('KeyE')
+  expect([S.hero.abil, notes(S).at(-1)]).toEqual([{ q: 1, e: 0, t: 0, r: 0 }, 'Нет очков развития'])
+})
+
+test('a fallen hero is bought back once a wave', () => {
+  const S = open({ gold: 1000 })
+  S.arena.startWave()
+  const foe = S.arena.spawnFoe('quorvex', 'n')
+  const fall = (): number => S.arena.hit(foe, S.hero, { amt: 1e7 })
+  fall()
+  step(S)
+  const { x, y } = placeOf(S, 'Срочный вызов: 75 золота (Enter)')
+  page.click(x, y)
+  step(S)
+  expect([S.hero.dead, S.hero.bought]).toEqual([false, true])
+  fall()
+  step(S)
+  expect(placeOf(S, 'Срочный вызов уже был в этой волне')).toBeDefined()
+})
+
+test('only the finder shows the piggy bank on the map', () => {
+  const seen = (items: HdPlayer['items']): string => {
+    const S = open({ items })
+    const pig = S.arena.spawnFoe('pimbrel', 'n')
+    S.arena.place(pig, { x: S.hero.x, y: S.hero.y - 500 })
+    const { ui } = page
+    S.draw(ui.ctx)
+    const { w, h } = S.arena.M
+    const x = ui.right - MINI.fromRight + (pig.x * MINI.w) / (32 * w)
+    const y = FY + MINI.drop + (pig.y * MINI.h) / (32 * h)
+    return ui.ctx.getImageData(Math.round(x), Math.round(y), 1, 1).data.join()
+  }
+  const empty = [null, null, null, null, null, null]
+  const finder = [{ id: 'quyples' }, ...empty.slice(1)]
+  expect(seen(finder)).not.toBe(seen(empty))
+})

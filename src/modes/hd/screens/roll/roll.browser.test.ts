@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest'
+import '../../../../load.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import type { NetSession } from '../../net/session.ts'
+import type { HdPlayer } from '../../types.ts'
+import type { HdRollScreen } from './roll.ts'
+
+const page = useUi()
+
+function begin(): HdPlayer {
+  const { ui } = page
+  ui.newGame()
+  ui.screens.length = 0
+  const game = ui.game!
+  game.hdNew({ seed: 12, mode: 'custom' })
+  game.hdTake(1)
+  return game.hdRun()!.players[0]
+}
+
+const top = (): string | undefined => page.ui.top()?.name
+
+test('a build takes its two abilities from two offers and goes into the arena', () => {
+  const player = begin()
+  const { ui } = page
+  ui.openHdRoll()
+  page.press('Escape')
+  expect([top(), page.sounds.at(-1)]).toEqual(['ability roll', 'deny'])
+  // The first Enter stops the cards.
+  page.press('Enter')
+  expect(player.kit).toEqual({})
+  const second = player.roll!.cards[1].id
+  page.press('ArrowRight Enter')
+  expect([player.kit, top()]).toEqual([{ q: second }, 'ability roll'])
+  page.press('Enter KeyR')
+  expect(page.sounds.at(-1)).toBe('shuffle')
+  page.press('KeyR KeyR')
+  expect(page.sounds.at(-1)).toBe('deny')
+  page.press('Enter')
+  expect([Object.keys(player.kit!), player.roll, 'arena' in ui.top()!]).toEqual([['q', 'e'], undefined, true])
+})
+
+test('at a table a card that could not be asked for can be asked for again', () => {
+  const player = begin()
+  const { ui } = page
+  const send = vi.fn(() => false)
+  const session = { seat: 0, drafts: [{ players: [player] }], send, draftLeft: () => 20 } as unknown as NetSession
+  ui.netSession = session as typeof ui.netSession
+  const screen = ui.openHdRoll(undefined, session) as HdRollScreen
+  screen.reels.land()
+  page.press('Enter')
+  expect(page.sounds.at(-1)).toBe('deny')
+  send.mockReturnValue(true)
+  page.press('Enter Enter')
+  expect([send.mock.calls.length, page.sounds.at(-1)]).toEqual([2, 'confirm'])
+})
