@@ -4,4 +4,5 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 addEnPhrases({
   'ДНК {a}': 'DNA {a}',
   'Жила {a}': 'Vein {a}',
+  '{a} 2★': '{a} 2★',
 })
