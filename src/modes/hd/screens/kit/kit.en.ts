@@ -9,4 +9,5 @@ addEnDict({
   Испытания: 'Trials',
   'Новых испытаний нет': 'No new trials',
   'Записей нет': 'No records',
+  'Обновлений:': 'Refreshes:',
 })

@@ -1,0 +1,173 @@
+// Which hero to play: three cards, each of another Path.
+import { extend } from '../../../../core/extend.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { NetSession } from '../../net/session.ts'
+import type { HdRun } from '../../types.ts'
+import { Reels } from '../kit/reels.ts'
+import { paintDraft } from './page.ts'
+
+const CARDS = 3
+/** Of the hero card; lines to a press. */
+const TABS = 3
+const SCROLL = 3
+
+export class HdDraft implements Screen {
+  readonly name = 'hero draft'
+  readonly full = true
+  readonly hd = true
+  readonly draft = true
+  readonly hdRound: boolean
+  readonly reels = new Reels()
+  sel = 0
+  /** The open hero card. */
+  card?: { tab: number; top: number }
+  /** At a table: the own choice is under way; the first press to leave was made; the heroes shown last. */
+  sent = false
+  leave = false
+  private shown?: string[]
+  readonly ui: UI
+  readonly game: Game
+  readonly net?: NetSession
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game, net?: NetSession) {
+    this.ui = ui
+    this.game = game
+    this.net = net
+    this.hdRound = !!net
+    const stamp = (): string => `${this.reels.stamp()} ${this.heroes().join()}`
+    this.draw = keptPage(ui, (c) => paintDraft(this, c), stamp)
+  }
+
+  /** The game whose hero is chosen: the own seat's, at a table. */
+  run(): HdRun | undefined {
+    return this.net ? this.net.drafts[this.net.seat] : this.game.hdRun()
+  }
+
+  heroes(): string[] {
+    return this.run()?.draft?.cards.map(({ hero }) => hero) ?? []
+  }
+
+  private chosen(): boolean {
+    return this.run()?.players[0].hero !== undefined
+  }
+
+  take(): void {
+    const { ui, net, sel } = this
+    if (net) {
+      if (this.sent || this.chosen()) return
+      this.sent = net.send({ t: 'take', i: sel })
+      ui.sfx(this.sent ? 'confirm' : 'deny')
+      return
+    }
+    if (!this.game.hdTake(sel)) return
+    ui.sfx('confirm')
+    ui.drop(this)
+    ui.hdResume()
+  }
+
+  refresh(): void {
+    const { ui, net, sel } = this
+    if (net) {
+      const left = this.run()?.draft?.cards[sel]?.left ?? 0
+      if (this.chosen() || !left || !net.send({ t: 'refresh', i: sel })) ui.sfx('deny')
+      return
+    }
+    if (!this.game.hdRefresh(sel)) return ui.sfx('deny')
+    this.reels.change(sel)
+    ui.sfx('shuffle')
+  }
+
+  tick(dt: number): void {
+    this.reels.tick(dt)
+    if (this.net) this.tickTable(this.net, dt)
+  }
+
+  private tickTable(net: NetSession, dt: number): void {
+    const { ui } = this
+    if (!ui.screens.includes(this) || ui.netSession !== net) return
+    net.advance(dt)
+    if (net.A) {
+      ui.netRoute()
+      return
+    }
+    const run = this.run()
+    if (run?.mode && this.chosen() && run.players[0].roll && ui.top() === (this as Screen)) {
+      ui.openHdRoll?.(undefined, net)
+      return
+    }
+    const heroes = this.heroes()
+    heroes.forEach((hero, card) => {
+      if (!this.shown || this.shown[card] === hero) return
+      this.reels.change(card)
+      ui.sfx('shuffle')
+    })
+    this.shown = heroes
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, reels } = this
+    if (this.card) return this.cardKey(this.card, key, code)
+    if (key === 'back') return this.goBack()
+    this.leave = false
+    if (!reels.ready) {
+      if (key === 'ok') reels.land()
+    } else if (key === 'left' || key === 'right') {
+      this.sel = (this.sel + (key === 'right' ? 1 : CARDS - 1)) % CARDS
+      ui.sfx('select')
+    } else if (code === 'KeyR') this.refresh()
+    else if (code === 'KeyC') {
+      this.card = { tab: 0, top: 0 }
+      ui.sfx('select')
+    } else if (key === 'ok') this.take()
+  }
+
+  private goBack(): void {
+    const { ui } = this
+    if (!this.net) ui.pop()
+    else if (this.leave) ui.netFinish(true)
+    else {
+      this.leave = true
+      ui.sfx('deny')
+    }
+  }
+
+  private cardKey(card: { tab: number; top: number }, key: Key | undefined, code: string): void {
+    const { ui } = this
+    if (code === 'KeyC' || key === 'back') {
+      this.card = undefined
+      ui.sfx('cancel')
+    } else if (code === 'KeyQ' || code === 'KeyE') {
+      this.card = { tab: (card.tab + (code === 'KeyE' ? 1 : TABS - 1)) % TABS, top: 0 }
+      ui.sfx('select')
+    } else if (key === 'up') card.top = Math.max(0, card.top - SCROLL)
+    else if (key === 'down') card.top += SCROLL
+  }
+
+  click(card: number): void {
+    const { reels, ui } = this
+    if (card === this.sel && reels.ready) return this.take()
+    this.sel = card
+    if (reels.landed(card)) ui.sfx('select')
+  }
+
+  clickRefresh(card: number): void {
+    this.sel = card
+    if (this.reels.ready) this.refresh()
+  }
+}
+
+const draft = extend(UI, {
+  openHdDraft(net?: NetSession): OpenScreen<HdDraft> {
+    return this.push(new HdDraft(this, this.game!, net))
+  },
+})
+
+type Draft = typeof draft
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Draft {}
+}

@@ -1,0 +1,2 @@
+import './draft.en.ts'
+import './draft.ts'

@@ -1,0 +1,136 @@
+// The rules of the arena, and the switch of how it aims.
+import type { Context } from '../../../../art/canvas.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { extend } from '../../../../core/extend.ts'
+import { inLang, t } from '../../../../core/language.ts'
+import { C } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
+import type { HdArmor, HdAttack } from '../../types.ts'
+import { heroName } from '../kit/names.ts'
+import { darkPage, markRow, paragraph } from '../kit/pages.ts'
+import { CRT } from '../kit/palette.ts'
+import { rulesPages } from './pages.ts'
+
+const AIMS = { auto: 'авто', cursor: 'курсор', target: 'цель' } as const
+type Aim = keyof typeof AIMS
+const CYCLE = Object.keys(AIMS) as Aim[]
+
+const LIST = { x: 16, y: 58, w: 156, step: 27 }
+const PAGE = { x: 184, y: 52, w: 440, h: 392 }
+const FACE = 92
+const ARMOURS = Object.keys(ARMOR0) as HdArmor[]
+const ATTACKS = Object.keys(ATK_ARMOR) as HdAttack[]
+
+class HdRules implements Screen {
+  readonly name = 'arena rules'
+  readonly full = true
+  readonly hd = true
+  readonly rules = true
+  sel = 0
+  private readonly ui: UI
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI) {
+    this.ui = ui
+    this.draw = keptPage(ui, (c) => this.paint(c))
+  }
+
+  /** The next way of aiming; a running game takes it up at once. */
+  aim(): void {
+    const { opts } = this.ui.game!.hd()
+    opts.aim = CYCLE[(CYCLE.indexOf(opts.aim) + 1) % CYCLE.length]
+    this.ui.sfx('select')
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui } = this
+    if (ui.listNav(this, key, rulesPages().length)) return
+    if (code === 'KeyA' || key === 'ok') this.aim()
+    else if (key === 'back') ui.pop()
+  }
+
+  /** Damage by kinds of attack and armour. */
+  drawTable(c: Context, x: number, y: number): void {
+    const { ui } = this
+    const [first, step, rowH] = [108, 64, 30]
+    ARMOURS.forEach((armour, i) => {
+      const middle = x + first + step * i + step / 2
+      Gfx.hdArmorIcon(c, armour, middle - 7, y, 14)
+      ui.text(ui.clip(ARMOR_NAME[armour], step + 2, 9), middle, y + 17, { size: 9, align: 'center', col: C.sub })
+    })
+    ATTACKS.forEach((attack, row) => {
+      const top = y + 36 + rowH * row
+      rect(c, row % 2 ? 'rgba(255, 255, 255, 0.02)' : 'rgba(255, 255, 255, 0.06)', x, top, first + step * ARMOURS.length, rowH)
+      Gfx.hdAtkIcon(c, attack, x + 8, top + 8, 14)
+      ui.text(ATK_NAME[attack], x + 28, top + 9, { size: 11 })
+      ARMOURS.forEach((armour, i) => {
+        const k = ATK_ARMOR[attack][armour]
+        const col = k > 1 ? C.ok : k < 1 ? C.bad : C.cream
+        const middle = x + first + step * i + step / 2
+        ui.text(`${Math.round(k * 100)}%`, middle, top + 8, { size: 12, bold: true, align: 'center', col })
+      })
+    })
+  }
+
+  /** Whoever speaks here, in the free corner of a page. */
+  private drawAuthor(c: Context, x: number, y: number): void {
+    const { ui } = this
+    const look = lookOf('skofyblak', ui.game)
+    ui.hdCrt(c, x, y, FACE, FACE)
+    Gfx.drawPortraitSoon(c, look, x, y, FACE)
+    c.fillStyle = 'rgba(10, 40, 20, 0.28)'
+    for (let row = 0; row < FACE; row += 2) c.fillRect(x, y + row, FACE, 1)
+    ui.text(heroName('skofyblak'), x + FACE / 2, y + FACE + 5, { size: 10, align: 'center', col: CRT.mid })
+  }
+
+  private paint(c: Context): void {
+    const { ui, sel } = this
+    darkPage(ui, c, 'Правила')
+    const pages = rulesPages()
+    pages.forEach(({ title }, i) => {
+      const { x, w, step } = LIST
+      const y = LIST.y + step * i
+      const lit = i === sel
+      if (lit) markRow(c, x, y, w, step - 4)
+      ui.text(title, x + 12, y + 5, { size: 12, bold: lit, col: lit ? C.gold : C.cream })
+      ui.hit(x, y - 2, w, step, () => {
+        this.sel = i
+        ui.sfx('select')
+      })
+    })
+    const mode = `${t('Наведение', 'Aiming')}: ${inLang(AIMS[ui.game!.hd().opts.aim])}`
+    ui.button(LIST.x, 346, LIST.w, 26, mode, () => this.aim(), { size: 11 })
+
+    const { title, paragraphs, table } = pages[sel]
+    const { x, y, w, h } = PAGE
+    ui.win(x, y, w, h, { title })
+    let top = y + 20
+    for (const text of paragraphs) top = paragraph(ui, text, x + 14, top, w - 28, { size: 12 }) + 6
+    if (table) this.drawTable(c, x + 6, top + 12)
+    const corner = y + h - FACE - 26
+    if (!table && top < corner - 8) this.drawAuthor(c, x + w - FACE - 16, corner)
+    const hints = [
+      ['↑↓', 'Страница'],
+      ['A', 'Наведение'],
+      ['Esc', 'Назад'],
+    ] as const
+    ui.hints(hints, 320, 458, { align: 'center' })
+  }
+}
+
+const rules = extend(UI, {
+  openHdRules(): OpenScreen<HdRules> {
+    return this.push(new HdRules(this))
+  },
+})
+
+type Rules = typeof rules
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Rules {}
+}

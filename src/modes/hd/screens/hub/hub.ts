@@ -1,0 +1,185 @@
+// The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
+import { extend } from '../../../../core/extend.ts'
+import { told } from '../../../../online/link/told.ts'
+import { kept } from '../../../../shell/kept.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
+import type { HdDiffId } from '../../types.ts'
+import { DIFF_IDS } from '../kit/names.ts'
+import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubItem, isLocked, preferredDiff } from './items.ts'
+import { paintHub } from './page.ts'
+
+const DOORS: Readonly<Record<HubDoor, (ui: UI) => unknown>> = {
+  dossier: (ui) => ui.openHdDossier(),
+  recs: (ui) => ui.openHdRecords(),
+  asc: (ui) => ui.openHdAsc(),
+  week: (ui) => ui.openHdWeek(),
+  trials: (ui) => ui.openHdTrials(),
+  hist: (ui) => ui.openHdHistory(),
+  rules: (ui) => ui.openHdRules(),
+}
+
+export class HdHub implements Screen {
+  readonly name = 'arena hub'
+  readonly full = true
+  readonly hd = true
+  readonly hub = true
+  sel = 0
+  pick: Choice | false = false
+  /** The button under which a difficulty is chosen. */
+  back = 0
+  /** Giving up takes a second press. */
+  confirm?: 'quit'
+  onClose?: () => void
+  readonly ui: UI
+  readonly game: Game
+  readonly items: () => HubItem[]
+  readonly draw: Screen['draw']
+
+  constructor(ui: UI, game: Game) {
+    this.ui = ui
+    this.game = game
+    // The week ends by the clock, and the server knows of tables.
+    const outside = (): string => `${game.hd().week.key} ${told.client?.me?.table}`
+    this.items = kept(ui, () => (this.pick ? choiceItems(game, this.pick) : deckItems(game)), outside)
+    this.draw = keptPage(ui, (c) => paintHub(this, c), outside)
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, sel } = this
+    const { length } = this.items()
+    if (key !== 'ok') this.confirm = undefined
+    if (this.pick) {
+      if (ui.listNav(this, key, length)) return
+      if (key === 'ok') this.activate()
+      else if (key === 'back') this.endChoice()
+    } else if (code === 'KeyR') ui.openHdRules()
+    else if (code === 'KeyD') ui.openHdDossier()
+    else if (key === 'left' || key === 'right') this.select((sel + (key === 'right' ? 1 : length - 1)) % length)
+    else if (key === 'up' || key === 'down') {
+      const to = sel + (key === 'down' ? COLUMNS : -COLUMNS)
+      this.select(to >= 0 && to < length ? to : sel)
+    } else if (key === 'ok') this.activate()
+    else if (key === 'back') this.close()
+  }
+
+  select(i: number): void {
+    this.sel = i
+    this.ui.sfx('select')
+  }
+
+  click(i: number): void {
+    if (i === this.sel) return this.activate()
+    this.confirm = undefined
+    this.select(i)
+  }
+
+  activate(): void {
+    const { ui, game } = this
+    const item = this.items()[this.sel]
+    switch (item?.id) {
+      case undefined:
+        break
+      case 'go':
+        ui.hdResume()
+        break
+      case 'new':
+        this.choose('start')
+        break
+      case 'custom':
+        this.choose('custom')
+        break
+      case 'diff':
+        this.choose('set')
+        break
+      case 'pick':
+        this.take(item.diff!)
+        break
+      case 'back':
+        this.endChoice()
+        break
+      case 'rejoin':
+        ui.netRejoin()
+        break
+      case 'coop':
+        if (told.client) ui.netOpenTable()
+        else ui.sfx('deny')
+        break
+      case 'quit':
+        this.giveUp(game)
+        break
+      case 'close':
+        this.close()
+        break
+      default:
+        DOORS[item.id](ui)
+    }
+  }
+
+  private choose(choice: Choice): void {
+    this.back = this.sel
+    this.pick = choice
+    this.sel = DIFF_IDS.indexOf(preferredDiff(this.game))
+  }
+
+  private endChoice(): void {
+    this.pick = false
+    this.sel = this.back
+  }
+
+  private take(diff: HdDiffId): void {
+    const { ui, game, pick } = this
+    if (!pick || isLocked(game, pick, diff)) return ui.sfx('deny')
+    if (pick !== 'custom') game.hd().opts.diff = diff
+    this.endChoice()
+    if (pick === 'set') return ui.sfx('confirm')
+    game.hdNew({ diff, mode: pick === 'custom' ? 'custom' : undefined })
+    ui.openHdDraft()
+  }
+
+  private giveUp(game: Game): void {
+    const { ui } = this
+    if (!this.confirm) {
+      this.confirm = 'quit'
+      return ui.sfx('deny')
+    }
+    this.confirm = undefined
+    const summary = game.hdFinish(undefined, true)
+    if (summary) ui.openHdResult(summary)
+    else ui.sfx('cancel')
+  }
+
+  close(): void {
+    this.ui.pop()
+    this.ui.hdLeaveMusic()
+  }
+}
+
+const hub = extend(UI, {
+  openHdHub(): OpenScreen<HdHub> {
+    this.audio.music('sim')
+    return this.push(new HdHub(this, this.game!))
+  },
+
+  /** A terminal asks for the mode; its scene goes on when the cabinet closes. */
+  openUi_hd(): void {
+    this.openHdHub().onClose = () => this.finishPending()
+  },
+
+  /** Goes on with the game in progress, wherever it stands. */
+  hdResume(): void {
+    const run = this.game?.hdRun()
+    if (!run) return
+    if (run.phase !== 'draft') this.openHdArena()
+    else if (run.mode && run.players[0].hero) this.openHdRoll?.()
+    else this.openHdDraft()
+  },
+})
+
+type Hub = typeof hub
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Hub {}
+}

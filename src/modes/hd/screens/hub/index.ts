@@ -1,0 +1,3 @@
+import './hub.en.ts'
+import './cabinet.ts'
+import './hub.ts'

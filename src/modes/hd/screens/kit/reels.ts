@@ -1,0 +1,92 @@
+// Three cards that are dealt like the reels of a slot machine: those of the heroes, and those of the pieces of a build.
+import type { Context } from '../../../../art/canvas.ts'
+import { clipped } from '../../../../art/canvas.ts'
+import { paintSoon } from '../../../../art/first-sight.ts'
+import { Gfx } from '../../../../art/gfx.ts'
+import { C } from '../../../../shell/constants.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { PATHS } from '../../tables/constants.ts'
+
+/** Seconds after which each card lies still; with the last one, all can be taken. */
+const STOPS = [0.5, 0.8, 1.1] as const
+const READY = STOPS[2]
+/** Seconds that a card takes to change. */
+const CHANGE_T = 0.35
+/** Signs that run past in a second. */
+const PACE = 14
+
+export class Reels {
+  /** Seconds since the cards were dealt. */
+  age = 0
+  /** Seconds left of each card's change. */
+  readonly roll = [0, 0, 0]
+
+  get ready(): boolean {
+    return this.age >= READY
+  }
+
+  landed(card: number): boolean {
+    return this.age >= STOPS[card]
+  }
+
+  /** Stops them all. */
+  land(): void {
+    this.age = READY
+  }
+
+  deal(): void {
+    this.age = 0
+    this.roll.fill(0)
+  }
+
+  change(card: number): void {
+    this.roll[card] = CHANGE_T
+  }
+
+  /** How much of a card's change is still to come, from 1 down to 0. */
+  falling(card: number): number {
+    return this.roll[card] / CHANGE_T
+  }
+
+  tick(dt: number): void {
+    this.age += dt
+    this.roll.forEach((left, card) => {
+      this.roll[card] = Math.max(0, left - dt)
+    })
+  }
+
+  /** For a page that is kept: what it shows of the cards besides their contents. */
+  stamp(): string {
+    return [0, 1, 2].map((card) => (this.landed(card) ? (this.roll[card] ? 2 : 1) : 0)).join('')
+  }
+
+  /** The signs of the Paths running up through a card's window. */
+  draw(c: Context, card: number, x: number, y: number, w: number, h: number): void {
+    const size = Math.min(w, h) - 8
+    const turn = PACE * this.age
+    const first = Math.floor(turn + 3 * card)
+    clipped(c, { x, y, w, h }, () => {
+      for (const next of [0, 1]) {
+        const top = y + 4 + (next - (turn % 1)) * size
+        const path = PATHS[(first + next) % PATHS.length]
+        // They run too fast for one that is missing at first to be missed.
+        paintSoon(() => Gfx.pathIcon(c, path, Math.round(x + (w - size) / 2), Math.round(top), size))
+      }
+    })
+  }
+}
+
+/** The strip at a card's foot: how often it can still be changed. */
+export function drawRefreshes(ui: UI, c: Context, left: number, x: number, y: number): void {
+  ui.text('Обновлений:', x, y, { size: 10, col: left ? C.sub : C.dim })
+  const from = x + ui.measure('Обновлений:', 10) + 10
+  for (const lamp of [0, 1]) {
+    c.beginPath()
+    c.arc(from + 13 * lamp, y + 6, 4, 0, 2 * Math.PI)
+    c.fillStyle = lamp < left ? '#ffd471' : '#2a2438'
+    c.fill()
+    c.strokeStyle = lamp < left ? '#fff0b0' : '#4a4060'
+    c.lineWidth = 1
+    c.stroke()
+  }
+}

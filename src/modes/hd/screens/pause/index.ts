@@ -1,0 +1,3 @@
+import './pause.en.ts'
+import './pause.ts'
+import './dossier.ts'

@@ -1,0 +1,128 @@
+// The menu over the live arena. Alone the game stands still under it, at a table it goes on.
+import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
+import { C, W } from '../../../../shell/constants.ts'
+import type { Key } from '../../../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { UI } from '../../../../shell/ui.ts'
+import type { MenuRow } from '../../../../shell/widgets/rows.ts'
+import type { ArenaScreen } from '../arena/screen.ts'
+import { leaveCabinet } from '../kit/marks.ts'
+import { heroName } from '../kit/names.ts'
+
+const MENU = { w: 260, y: 132, rowH: 24 }
+
+export class HdPause implements Screen {
+  readonly name = 'arena pause'
+  readonly hd = true
+  readonly hdRound: boolean
+  readonly pause: boolean
+  readonly still: boolean
+  sel = 0
+  /** Giving up, or leaving the table, takes a second press. */
+  confirm?: 'quit'
+  private readonly ui: UI
+  private readonly S: ArenaScreen
+
+  constructor(ui: UI, S: ArenaScreen) {
+    this.ui = ui
+    this.S = S
+    this.hdRound = !!S.net
+    this.pause = !S.net
+    this.still = !S.net
+  }
+
+  rows(): MenuRow[] {
+    const { ui } = this
+    const page = (label: string, open: () => void): MenuRow => ({
+      label,
+      run: () => {
+        this.confirm = undefined
+        open()
+      },
+    })
+    const pages = [page('Управление', () => ui.openHdControls()), page('Правила', () => ui.openHdRules())]
+    const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
+    if (this.S.net) {
+      const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => ui.netFinish(true)) }
+      return [go, { label: this.shareLabel(), run: () => this.share() }, ...pages, leave]
+    }
+    const quit: MenuRow = { label: 'Сдаться', run: () => this.twice(() => this.giveUp()) }
+    return [go, ...pages, quit, { label: 'Выйти в вагон', run: () => this.exit() }]
+  }
+
+  private shareLabel(): string {
+    const { ui } = this
+    if (ui.netPaused()) return 'Снять паузу'
+    const left = ui.netPausesLeft()
+    return left === undefined ? 'Пауза для всех' : t(`Пауза для всех (осталось ${left})`, `Pause for everybody (${left} left)`)
+  }
+
+  private share(): void {
+    const { ui } = this
+    if (!ui.netPaused() && ui.netPausesLeft() === 0) return ui.sfx('deny')
+    ui.netPauseToggle()
+    ui.pop()
+  }
+
+  private twice(action: () => void): void {
+    if (this.confirm) return action()
+    this.confirm = 'quit'
+    this.ui.sfx('deny')
+  }
+
+  private giveUp(): void {
+    const { ui, S } = this
+    ui.drop(this)
+    ui.drop(S)
+    const summary = S.game.hdFinish(S.arena, true)
+    if (summary) ui.openHdResult(summary)
+  }
+
+  /** A wave is not stored: the game will stand in the break before it. */
+  private exit(): void {
+    const { ui, S } = this
+    if (S.arena.phase === 'break') S.game.hdBreak(S.arena)
+    leaveCabinet(ui)
+  }
+
+  key(key: Key | undefined): void {
+    if (key !== 'ok') this.confirm = undefined
+    this.ui.menuKey(key, this.rows(), this)
+  }
+
+  private note(): readonly [text: string, col: string] {
+    const { confirm, S } = this
+    if (S.net) return confirm ? ['Ещё раз Enter: покинуть партию', C.bad] : ['Партия не остановлена', C.dim]
+    if (confirm) return ['Ещё раз Enter: сдаться', C.bad]
+    return S.arena.phase === 'wave' ? ['Выход в вагон: волна начнётся заново', C.bad] : ['Партия сохранится в перерыве', C.dim]
+  }
+
+  draw(): void {
+    const { ui, S } = this
+    const rows = this.rows()
+    const { w, y, rowH } = MENU
+    const x = (W - w) / 2
+    const h = 34 + rows.length * rowH + 46
+    ui.win(x, y, w, h, { title: S.net ? 'Меню' : 'Пауза' })
+    ui.menuRows(x + 12, y + 20, w - 24, rows, this, { rowH })
+    const foot = y + 28 + rows.length * rowH
+    const [text, col] = this.note()
+    ui.text(ui.clip(text, w - 24, 11), W / 2, foot, { size: 11, align: 'center', col })
+    const { hero, arena } = S
+    const level = t(`ур. ${hero.lvl}`, `Lv. ${hero.lvl}`)
+    const wave = t(`Волна ${arena.wave}`, `Wave ${arena.wave}`)
+    ui.text(`${wave} · ${heroName(hero.key)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
+  }
+}
+
+const pause = extend(UI, {
+  openHdPause(screen: ArenaScreen): OpenScreen<HdPause> {
+    return this.push(new HdPause(this, screen))
+  },
+})
+
+type Pause = typeof pause
+declare module '../../../../shell/ui.ts' {
+  interface UI extends Pause {}
+}

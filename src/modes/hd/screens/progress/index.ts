@@ -1,0 +1,4 @@
+import './progress.en.ts'
+import './ascension.ts'
+import './week.ts'
+import './trials.ts'

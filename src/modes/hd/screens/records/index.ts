@@ -1,0 +1,3 @@
+import './records.en.ts'
+import './records.ts'
+import './history.ts'

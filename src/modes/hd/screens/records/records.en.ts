@@ -1,0 +1,15 @@
+// The English of the record tables and of the history.
+import { addEnDict } from '../../../../core/english/record.ts'
+
+addEnDict({
+  'ТАБЛИЦА РЕКОРДОВ': 'HALL OF RECORDS',
+  'Один игрок': 'One player',
+  Экипаж: 'Crew',
+  Сборка: 'Build',
+  Ник: 'Name',
+  'Оболочка и сборка': 'Shell and build',
+  Дата: 'Date',
+  Таблица: 'Table',
+  удержан: 'held',
+  'Партий ещё не было': 'No games yet',
+})

@@ -1,0 +1,2 @@
+import './result.en.ts'
+import './result.ts'

@@ -1,0 +1,197 @@
+// The whole way of a player: from the terminal on the train through the cabinet and the draft into the arena, and back.
+import { expect, test, vi } from 'vitest'
+import '../../../load.ts'
+import { useUi } from '../../../shell/test-ui.ts'
+import { richGame } from '../../../world/rich-save.ts'
+import type { ArenaScreen } from './arena/screen.ts'
+import type { HdHub } from './hub/hub.ts'
+
+const page = useUi()
+const names = () => page.ui.screens.map(({ name }) => name)
+const top = () => names().at(-1)
+const music = () => vi.mocked(page.ui.audio.music).mock.lastCall?.[0]
+
+/** The scene at the terminal waits until the cabinet closes. */
+function enterByTerminal(): void {
+  const { ui } = page
+  ui.game = richGame()
+  ui.enterField()
+  ui.game.runScript('exp_lab_hd')
+  for (let n = 0; n < 6 && !ui.screens.length; n++) {
+    page.press('Enter')
+    ui.update(0.05)
+  }
+  expect([names(), ui.game.busy(), music()]).toEqual([['arena hub'], true, 'sim'])
+}
+
+function arena(): ArenaScreen {
+  return page.ui.screens.find((screen) => 'arena' in screen) as unknown as ArenaScreen
+}
+
+/** Clicks what a text of the page says; a marked button does what it says at once. */
+function click(label: string): void {
+  const { ui } = page
+  const text = vi.spyOn(ui, 'text')
+  // Whatever is kept of the last frame is drawn anew.
+  ui.changed()
+  ui.render()
+  const [, x, y] = text.mock.calls.findLast(([shown]) => shown.includes(label)) ?? []
+  text.mockRestore()
+  if (x === undefined || y === undefined) throw new Error(`There is no ${label}`)
+  page.click(x + 1, y + 1)
+}
+
+function open(): HdHub {
+  page.ui.game = richGame()
+  page.ui.enterField()
+  const hub = page.ui.openHdHub()
+  page.sounds.length = 0
+  return hub
+}
+
+test('a game is won with keys alone, from the terminal to the record table', () => {
+  const errors = vi.spyOn(console, 'error')
+  const { ui } = page
+  enterByTerminal()
+  const game = ui.game!
+  // The mode, the difficulty; the reels stop; the hero.
+  page.press('Enter Enter')
+  expect([top(), game.hdRun()?.diff]).toEqual(['hero draft', 'normal'])
+  const [, { hero }] = game.hdRun()!.draft!.cards
+  page.press('Enter')
+  ui.render()
+  page.press('ArrowRight Enter')
+  expect([top() === 'hero draft', arena().hero.key, music()]).toEqual([false, hero, 'battle'])
+
+  // The last wave is over before it hurts.
+  const { arena: A } = arena()
+  A.run.wave = 20
+  A.wave = 20
+  A.startWave()
+  A.clearWave()
+  // The live screen opens over several frames.
+  for (let n = 0; n < 200 && top() !== 'arena result'; n++) ui.update(0.05)
+  expect([names(), page.sounds.at(-2)]).toEqual([['arena hub', 'arena result'], 'win'])
+  ui.render()
+  page.press('Enter')
+  // Down from the button that continued a game to that of the records.
+  page.press('ArrowDown ArrowRight ArrowRight')
+  page.press('Enter')
+  ui.render()
+  expect([top(), game.hdRecords('normal')[0]]).toMatchObject(['arena records', { hero, wave: 20, diff: 'normal' }])
+  page.press('Escape Escape')
+  ui.update(0.05)
+  expect([names(), game.busy(), music()]).toEqual([[], false, game.mapMusic(game.map!.def)])
+  expect(errors.mock.calls).toEqual([])
+})
+
+test('the mouse leads into the arena, and out to the train in the middle of a game', () => {
+  const { ui } = page
+  enterByTerminal()
+  const game = ui.game!
+  click('начать оборону')
+  click('Тренировка')
+  click('Тренировка')
+  expect([top(), game.hd().opts.diff]).toEqual(['hero draft', 'easy'])
+  ui.update(2)
+  const [first] = game.hdRun()!.draft!.cards
+  click('Обновлений:')
+  expect([first.left + game.hdRun()!.draft!.cards[2].left, page.sounds.at(-1)]).toEqual([3, 'shuffle'])
+  page.click(60, 200)
+  page.click(60, 200)
+  const A = arena().arena
+  A.hero.gold = 1234
+  page.press('Escape')
+  click('Выйти в вагон')
+  expect([names(), game.hdRun()!.players[0].gold, game.events.at(-1)]).toEqual([[], 1234, { t: 'autosave' }])
+  ui.update(0.05)
+  expect([game.busy(), music()]).toEqual([false, game.mapMusic(game.map!.def)])
+
+  // A wave is not stored: it will begin anew.
+  ui.openHdHub()
+  page.press('Enter')
+  const again = arena().arena
+  again.startWave()
+  again.hero.gold = 9999
+  page.press('Escape ArrowUp Enter')
+  expect([names(), game.hdRun()!.phase, game.hdRun()!.players[0].gold]).toEqual([[], 'break', 1234])
+})
+
+test('the cabinet opens and refuses difficulties by the mode', () => {
+  const hub = open()
+  const { game } = hub
+  const record = game.hd()
+  record.open.customHard = true
+  record.opts.diff = 'hard'
+  const labels = () => hub.items().map(({ label }) => label)
+  expect(labels()).toContain('Сложность: Обычная')
+  // The build mode begins on the hard difficulty and leaves the default alone.
+  page.press('ArrowRight Enter')
+  expect([labels()[2], hub.sel]).toEqual(['Тяжёлая', 1])
+  page.press('Escape ArrowLeft Enter ArrowDown Enter')
+  expect([labels()[2], page.sounds.at(-1), hub.pick]).toEqual(['Тяжёлая (закрыта)', 'deny', 'start'])
+  page.press('Escape ArrowRight Enter ArrowDown Enter')
+  expect([top(), game.hdRun(), record.opts.diff]).toMatchObject(['hero draft', { mode: 'custom', diff: 'hard' }, 'hard'])
+})
+
+test('a game is given up with two presses in a row', () => {
+  const hub = open()
+  const { game } = hub
+  game.hdNew({ hero: 'nemok' }).wave = 7
+  hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
+  page.press('Enter ArrowRight ArrowLeft Enter')
+  expect([hub.confirm, names().length]).toEqual(['quit', 1])
+  page.press('Enter')
+  expect([top(), game.hd().last]).toMatchObject(['arena result', { hero: 'nemok', wave: 7, win: false }])
+  page.press('Enter')
+  // One that has no hero yet leaves nothing behind.
+  game.hdNew()
+  page.ui.changed()
+  hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
+  page.press('Enter Enter')
+  expect([names(), game.hdRun(), game.hd().hist.length, page.sounds.at(-1)]).toEqual([['arena hub'], undefined, 1, 'cancel'])
+  page.press('KeyD')
+  expect(top()).toBe('arena dossier')
+})
+
+test('a draft that was left shows the same heroes again, and cards run out of refreshes', () => {
+  const { ui } = page
+  const { game } = open()
+  game.hdNew({ seed: 5 })
+  ui.openHdDraft()
+  // The first press only stops the reels.
+  page.press('KeyR Enter KeyR KeyR')
+  expect(page.sounds.slice(-2)).toEqual(['shuffle', 'shuffle'])
+  page.press('KeyR')
+  expect(page.sounds.at(-1)).toBe('deny')
+  const shown = JSON.stringify(game.hdRun()!.draft)
+  page.press('Escape')
+  ui.hdResume()
+  expect([top(), JSON.stringify(game.hdRun()!.draft)]).toEqual(['hero draft', shown])
+})
+
+test('rewards are claimed once, and the trials are walked through by their rows', () => {
+  const { ui } = page
+  const { game } = open()
+  const record = game.hd()
+  record.asc.pts = 1650
+  record.week.pts = 5400
+  record.trials.done.push('diff_easy')
+  ui.openHdAsc()
+  page.press('Enter')
+  expect([page.sounds.at(-1), page.toasts().at(-1), record.asc.got]).toEqual(['chest', 'Получено: Слёзы мечтаний ×24', [2]])
+  page.press('Enter ArrowRight Enter Escape')
+  expect([record.asc.got, page.sounds.filter((id) => id === 'deny').length]).toEqual([[2], 2])
+  ui.openHdWeek()
+  page.press('ArrowUp ArrowUp Enter ArrowUp Enter Escape')
+  expect([record.week.got, page.sounds.at(-2)]).toEqual([[2], 'deny'])
+  const trials = ui.openHdTrials()
+  const walk = (keys: string): number => {
+    page.press(keys)
+    return trials.sel
+  }
+  expect([walk('ArrowDown'), walk('ArrowDown ArrowDown'), walk('Enter'), walk('ArrowUp'), walk('ArrowLeft')]).toEqual([
+    7, 21, 21, 20, 19,
+  ])
+  expect([record.trials.got, record.asc.pts]).toEqual([['diff_easy'], 1850])
+})
