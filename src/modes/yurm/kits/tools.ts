@@ -137,6 +137,15 @@ export function bleed(u: U, share: number): number {
   return before - u.hp
 }
 
+/** An ally on the field pays like that, and everybody sees it. */
+export function tax(battle: Battle, u: U, share: number): void {
+  const v = bleed(u, share)
+  if (!v) return
+  const { hp, shield, elem: e } = u
+  battle.push({ t: 'dmg', u, src: u, v, crit: false, e, hp, shield, dot: true, hold: 0.05 })
+  battle.yurmHurt({ u, lost: v })
+}
+
 /** Those beside the field fight without health. Whoever pays with it brings a share of their own. */
 export function embody(u: U, share: number): void {
   u.maxHp = Math.max(1, Math.round((u.base.hp ?? 1) * share))
