@@ -9,8 +9,8 @@ import type { HdEvent, HdEvents } from '../../types.ts'
 import type { EventOf, Flash } from './feedback.ts'
 import { ArenaScreen } from './screen.ts'
 
-export const MARK_S = 2.5
-export const FEED_S = 5
+const MARK_S = 2.5
+const FEED_S = 5
 const FEED_LINES = 3
 const SAY_T = 3.2
 const NOTE_T = 1.6
