@@ -1,0 +1,140 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import '../../../../load.ts'
+import { createLumox, type LumoxClient } from '../../../../online/link/lumox.ts'
+import { told } from '../../../../online/link/told.ts'
+import { friend, linked } from '../../../../online/test-online.ts'
+import { useUi } from '../../../../shell/test-ui.ts'
+import { SIM } from '../../math/stamps.ts'
+import type { OpenTable, TableSeat } from '../../net/messages.ts'
+import type { HdCrewRow, HdSummary } from '../../run/types.ts'
+
+const t = useUi()
+const page = told.client
+let client: LumoxClient
+let sent: [op: string, fields?: object][] = []
+
+beforeEach(() => {
+  sent = []
+  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  // What the player is doing goes out all the time.
+  client = linked({ send: (op, fields) => /^(status|express|card)$/.test(op) || sent.push([op, fields]) > 0 })
+  t.ui.running = false
+  t.ui.newGame()
+  t.ui.game!.state.name = 'Веслав'
+  t.ui.screens = []
+  t.ui.openHdHub()
+})
+afterEach(() => {
+  told.client = page
+})
+
+const seat = (uid: string, name: string, ready = false): TableSeat => ({
+  ...{ uid, name, ready, online: true, pauses: 0, avatar: null, gender: 'm', tl: 1 },
+})
+/** Seats the player at a table of two or more. */
+function sit(host: number, seats = [seat('700123456', 'Веслав'), seat('712345678', 'Аня')]): void {
+  client.table = {
+    ...{ code: 'K7M2', state: 'lobby', host, diff: 'normal', mode: 'std', open: false, ver: '', at: 0 },
+    seats: [0, 1, 2, 3].map((i) => seats[i] ?? null),
+  }
+  client.seat = 0
+  t.ui.changed()
+}
+const labels = (): string[] =>
+  t.ui
+    .openHdTable()
+    .rows()
+    .map(({ label }) => label)
+
+test('the menu of the lobby follows the link, the table and the seat', () => {
+  expect(labels()).toEqual(['Создать стол', 'Войти по коду', 'Открытые столы', 'Назад'])
+  sit(0)
+  expect(labels()).toEqual([
+    'Начать партию',
+    'Сложность: Обычная',
+    'Режим: Рубеж',
+    'Открыт для всех: нет',
+    'Позвать друга',
+    'Покинуть стол',
+  ])
+  sit(1, [seat('700123456', 'Веслав', true), ...['1', '2', '3'].map((n) => seat(`71234567${n}`, n))])
+  expect(labels()).toEqual(['Я не готов', 'Покинуть стол'])
+  client.state = 'offline'
+  t.ui.changed()
+  expect(labels()).toEqual(['Подключиться', 'Настройки связи', 'Назад'])
+})
+
+test('the host chooses among the open difficulties, and frees a seat with two presses', () => {
+  sit(0)
+  t.ui.openHdTable()
+  t.ui.update(0.05)
+  t.press('ArrowDown Enter')
+  expect(sent).toEqual([['tableSet', { diff: 'easy' }]])
+  sent = []
+  t.press('Digit2 ArrowDown Digit2 Digit1 Digit3')
+  expect(sent).toEqual([])
+  t.press('Digit2')
+  expect(sent).toEqual([['tableKick', { seat: 1 }]])
+  t.press('Escape')
+  expect(sent.at(-1)).toEqual(['tableLeave', {}])
+})
+
+test('a code is typed or pasted, and a refusal is shown where it was asked', () => {
+  const entry = t.ui.openHdJoin()
+  t.press('KeyK Digit7 Enter')
+  expect(entry.note).toEqual({ ok: false, text: 'В коде четыре знака' })
+  entry.takeText('ab-1 23')
+  expect(entry.note?.text).toBe('В буфере обмена нет кода стола.')
+  entry.takeText(' ab-1 2\n')
+  t.press('Enter')
+  expect([entry.value, sent]).toEqual(['AB12', [['tableJoin', { code: 'AB12', name: 'Веслав' }]]])
+  t.ui.netFail({ op: 'tableError', code: 'full', ver: '' })
+  expect(entry.note).toEqual({ ok: false, text: 'За столом нет мест' })
+  t.press('Escape')
+  expect(t.ui.netEntry).toBeUndefined()
+})
+
+test('an open table of another version can be seen and not joined', () => {
+  const row = (code: string, sim: string): OpenTable => ({
+    ...{ code, sim, host: 'Аня', diff: 'normal', mode: 'std', seats: 1, ver: '1.0' },
+  })
+  const screen = t.ui.openHdTables()
+  t.press('Enter')
+  client.tables = [row('AAAA', 'old'), row('BBBB', SIM)]
+  t.press('Enter')
+  expect(screen.note).toMatchObject({ ok: false, text: expect.stringContaining('другая версия: 1.0') })
+  t.press('ArrowDown')
+  expect(screen.note).toBeUndefined()
+  t.press('Enter')
+  screen.tick(5)
+  expect(sent.map(([op]) => op)).toEqual(['tableList', 'tableJoin', 'tableList'])
+})
+
+const row = (i: number, name: string, me = false): HdCrewRow => ({
+  ...{ seat: i, me, name, hero: 'vegyx', lvl: 5, dmg: 1, heal: 0, kills: 1, gold: 1, deaths: 0 },
+})
+const SUMMARY = {
+  ...{ win: false, wave: 7, waves: 20, diff: 'normal', threats: [], stars: 0 },
+  crewRows: [row(0, 'Веслав', true), row(1, 'Аня'), row(2, 'Мира'), row(3, 'Лев')],
+} as unknown as HdSummary
+
+test('after a game the players can be befriended, and the table goes on', () => {
+  sit(0)
+  client.friends!.out = [friend('723456789', 'Мира')]
+  client.friends!.list = []
+  const uids = ['700123456', '712345678', '723456789', '734567890']
+  t.ui.openHdCrewResult(SUMMARY, { uids, code: 'K7M2' })
+  t.ui.render()
+  t.press('ArrowUp Enter')
+  expect(sent).toEqual([['req', { uid: '734567890' }]])
+  t.press('ArrowDown Enter')
+  expect([sent.at(-1)![0], t.ui.top()?.name]).toEqual(['tableAgain', 'arena table'])
+
+  // Whoever has left the table tells the server nothing more.
+  t.ui.openHdCrewResult(SUMMARY, { uids })
+  sent = []
+  t.press('Escape')
+  t.ui.openHdCrewResult(SUMMARY, { view: true })
+  t.press('ArrowDown Enter')
+  expect([sent, t.ui.top()?.name]).toEqual([[], 'arena table'])
+})
