@@ -221,7 +221,7 @@ export const WEAPONS = {
     p.poly('#e8b840', [5, 11, 16, 17, 16, 29, 5, 22.5])
     p.poly('#c8962c', [27, 11, 16, 17, 16, 29, 27, 22.5])
     p.ell('#ffffff', 16, 10, 1.6, 1.2)
-    for (const x of [10, 22]) p.ell('#5a3a10', x, x > 16 ? 22 : 18, 1.4, 1.4)
+    for (const x of [10, 22]) p.ell('#5a3a10', x, 18, 1.4, 1.4)
   },
   perpetual: (p) => {
     // An endless loop with a spark that never stops.

@@ -33,12 +33,11 @@ wrap(
       const run = this.yurmRun()
       const before = new Set(run?.inv.map(({ uid }) => uid))
       const diamond = [i, j].some((at) => DIAMONDS.includes(run?.inv[at]?.id ?? ''))
-      const tool = run?.inv[i] && kindOf(run.inv[i]) === 'use'
       const refusal = previous.call(this, i, j)
       if (refusal || !run) return refusal
       const made = run.inv.filter(({ uid }) => !before.has(uid))
       if (diamond && made.some((item) => kindOf(item) === 'emblem' || item.id === 'gem')) this.yurmEv('diaCraft')
-      const wanted = tool ? [] : this.yurmTracked(run).heroes.flatMap((id) => this.yurmRec(id))
+      const wanted = this.yurmTracked(run).heroes.flatMap((id) => this.yurmRec(id))
       if (made.some((item) => kindOf(item) === 'adv' && wanted.includes(item.id))) this.yurmEv('trackAdv')
     },
 )

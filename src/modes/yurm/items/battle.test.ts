@@ -112,6 +112,14 @@ test('whoever burns their own health keeps a spark, and off the field keeps it a
   expect(lost(off[0])).toBe(0)
 })
 
+test('a healing attack is paid for after the healing', () => {
+  const { battle, u, foe } = fight({ on: [wearing('hook', 'em_hpburn', 'em_heal')] })
+  u.hp = 5000
+  battle.hit(u, foe, 1, {})
+  battle.yurmItemsAfter(u, false)
+  expect([u.maxHp, u.hp]).toEqual([10000, 4800])
+})
+
 test('the first help gives confidence for the whole battle, and only once', () => {
   const { battle, u, ally } = fight({ on: [wearing('vaiho', 'injector', 'painChip'), 'hook'] })
   battle.heal(u, u, 10)

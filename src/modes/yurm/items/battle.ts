@@ -92,12 +92,13 @@ const items = extend(Battle, {
     const info = this.yurmInfo
     if (!info || !u.yurmU || this.over) return
     const { flags } = u
-    const struck = struckBy(u)
+    const struck = [...struckBy(u)]
     flags.yurmStruck = undefined
-    if (struck.size) this.yurmItemsAttacked(u, [...struck].filter(alive))
+    if (struck.length) this.yurmItemsAttacked(u, struck.filter(alive))
     if (this.over) return
     if (wears(u, 'em_follow')) this.yurmSooner(u, 0.1)
     if (wears(u, 'em_heal')) for (const ally of this.livingAllies) this.heal(u, ally, 0.1 * healthOf(u))
+    if (struck.length) this.yurmItemsBurn(u, struck.find(alive))
     if (ult) this.yurmItemsUlt(u)
     for (const eater of info.units) {
       const share = fieldRule(eater, 'pureCal')
@@ -125,8 +126,11 @@ const items = extend(Battle, {
       flags.yurmMatter = true
       this.hit(u, foe, 0, { raw: split * foe.maxHp, kind: 'follow', label: MATTER })
     }
-    const burning = wears(u, 'em_dot') ? targets.find(alive) : undefined
-    if (burning) this.addDot(u, burning, 'burn', 0.3 * (u.base.atk || 100), 2)
+  },
+
+  /** An attack sets its first target on fire, and what its own health is burnt for is paid last. */
+  yurmItemsBurn(u: BattleUnit, foe: BattleUnit | undefined): void {
+    if (foe && wears(u, 'em_dot')) this.addDot(u, foe, 'burn', 0.3 * (u.base.atk || 100), 2)
     if (!u.yurmOff && wears(u, 'em_hpburn')) {
       const before = u.hp
       u.hp = Math.max(1, Math.round(before * 0.8))

@@ -6,8 +6,9 @@ addEnDict({
   'Когда их хватит, цепи исполнят решение.': 'When there are enough, the chains carry out the decision.',
   Звёзды: 'Stars',
   'Усиливают урон, а больше всего абсолютную технику.': 'They strengthen DMG, and the Ultimate most of all.',
-  'С каждым ходом врагов он всё ближе.': 'Every enemy turn brings it closer.',
-  'Растёт от ударов по ней и кончается ответом.': 'Grows with every blow at her and ends in an answer.',
+  'Ближе с каждым ходом врагов и с каждым сражённым.': 'Closer with every enemy turn and every fallen enemy.',
+  'Растёт от ударов по ней, от её атак и побед и кончается ответом.':
+    'Grows with blows at her, her own attacks and every fallen enemy, and ends in an answer.',
   Ноты: 'Notes',
   'Каждая усиливает урон до конца боя.': 'Each strengthens DMG until the end of the battle.',
   'Злость Тресодрун': "Tresodrun's Anger",

@@ -64,6 +64,35 @@ test('karma strikes at once when enough foes were struck, and starts again', () 
   expect([blows(battle, 'Большинством рук').length, u.flags.yurmKarma]).toEqual([3, 0])
 })
 
+test('fallen foes count for those who wait for something, also while nobody is left', () => {
+  for (const [id, label, falls] of [
+    ['trikeshal', 'Холодный компресс', 4],
+    ['rageplo', 'Почти попала', 6],
+  ] as const) {
+    const { battle, foe } = yurmFight({ on: [id] })
+    battle.drain()
+    const fall = () => {
+      battle.yurmKitsKill(foe, null)
+      return blows(battle, label).length > 0
+    }
+    const { hp } = foe
+    foe.hp = 0
+    expect(Array.from({ length: falls }, fall)).toEqual(Array(falls).fill(false))
+    foe.hp = hp
+    expect([fall(), fall()]).toEqual([true, false])
+  }
+})
+
+test('an ally who uses a skill hurts whoever pays for all, and the fifth pain is answered', () => {
+  const { battle, u, off, foe } = yurmFight({ off: ['skazhegy'] })
+  const [h] = off
+  const pains = Array.from({ length: 5 }, () => {
+    after(battle, u, 'skill', [foe])
+    return [lost(h) > 0, blows(battle, 'Приговор самому себе').length]
+  })
+  expect(pains).toEqual([...Array(4).fill([true, 0]), [false, 1]])
+})
+
 test('every ailment of the target makes a conclusion likelier', () => {
   const { battle, u, foe } = yurmFight({ on: ['ratio'] })
   foe.hp = foe.maxHp = 1e9

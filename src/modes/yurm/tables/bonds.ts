@@ -133,7 +133,7 @@ export const BONDS = {
   ),
   saihy: bond(
     { name: 'Сайхи', col: '#ff6a6a', kind: 'faction', steps: [2, 4, 6] },
-    { pow: [0.08, 0.2, 0.45], full: 3, reveal: 0.2, quelm: [6, 10, 16] },
+    { pow: [0.12, 0.28, 0.55], full: 2, reveal: 0.2, quelm: [8, 14, 22] },
     (v) =>
       `Дополнительные ходы членов связи готовят общую атаку. Она начинается после ${v.full} таких ходов или когда пробиты все враги.`,
     (v, at) =>
@@ -287,7 +287,7 @@ export const BONDS = {
   ),
   heal: bond(
     { name: 'Лечение', col: '#86e39a', kind: 'school', steps: [2, 4, 6] },
-    { hp: 0.15, dmg: [0.08, 0.2, 0.45], healPow: [0.2, 0.5, 1] },
+    { hp: 0.15, dmg: [0.12, 0.35, 0.75], healPow: [0.2, 0.5, 1] },
     (v) => `HP всего отряда выше на ${whole(v.hp)}.`,
     (v, at) => `Урон отряда +${whole(v.dmg[at])}, члены связи лечат сильнее на ${whole(v.healPow[at])}.`,
   ),

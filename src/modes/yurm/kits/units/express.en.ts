@@ -17,8 +17,8 @@ addKitEnglish(express, {
     'Each Weakness Break gives a charge, and the battle begins with one. With 3 charges, once an ally has acted, espresso falls on all enemies: # DMG, and for 2 turns they take # more DMG.',
   'На поле с каждым своим пробитием бьёт сильнее: атака +# до конца боя, не больше @ раз. После абсолютной техники все союзники получают щит в # защиты героя.':
     "On the field, every Break of the hero's own raises ATK by # until the end of the battle, at most @ times. After the Ultimate all allies get a Shield of # of the hero's DEF.",
-  'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Вторая стена и каждая четвёртая после неё проливается магмой на самого крупного врага и его соседей: огненный урон в # защиты.':
-    'Off the field, builds a wall: everyone gets a Shield of # of DEF plus @ for 2 turns. The second wall, and every fourth after it, spills as magma over the biggest enemy and its neighbours: Fire DMG of # of DEF.',
+  'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Стены и сражённые враги копят магму, и стена с @-й порцией проливает её на самого крупного врага и его соседей: огненный урон в # защиты.':
+    'Off the field, builds a wall: everyone gets a Shield of # of DEF plus @ for 2 turns. Walls and fallen enemies gather magma, and the wall with portion number @ spills it over the biggest enemy and its neighbours: Fire DMG of # of DEF.',
   'Любое ослабление, которое отряд накладывает на врага, Лаблун зарисовывает: мнимый урон # и шаг к финалу. До 5 шагов, каждый замедляет врага и повышает получаемый им урон на #.':
     'Lablun sketches every debuff that the team puts on an enemy: # Imaginary DMG and a step towards the finale. Up to 5 steps, each of which slows the enemy and raises the DMG it takes by #.',
   'После навыка наносит случайным врагам @ удара по #, по одному сверх того за каждого, кто идёт к финалу. После абсолютной техники: всем урон # и 3 шага, а отсчёт боя длиннее на @ (всего до @).':

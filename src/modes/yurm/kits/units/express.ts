@@ -153,14 +153,11 @@ export const express: Kits = {
 
   grobrax: kit(
     {
-      ...{ def: [0.4, 0.6, 0.9], flat: times([120, 180, 280], TUN.flatK), magma: [3, 4, 6], full: 4, ready: 2 },
+      ...{ def: [0.4, 0.6, 0.9], flat: times([120, 180, 280], TUN.flatK), magma: [3, 4, 6], full: 4 },
       ...{ atk: 0.2, most: [2, 3, 5], cargo: [0.3, 0.45, 0.7] },
     },
     (v) => ({
       off: {
-        start(_battle, h) {
-          h.flags.yurmMagma = v.ready
-        },
         act(battle, h, s) {
           battle.yurmAct(h, WALL)
           shieldAll(battle, h, battle.yurmDef(h) * v.def[s] + v.flat[s], 2)
@@ -184,6 +181,9 @@ export const express: Kits = {
         u.flags.yurmKnow = know
         keep(u, HOT, { atkP: v.atk * know })
       },
+      killAny(_battle, u) {
+        if (u.summon) u.flags.yurmMagma = Math.min(v.full - 1, (u.flags.yurmMagma ?? 0) + 1)
+      },
     }),
     (v) => [
       [
@@ -193,9 +193,10 @@ export const express: Kits = {
         v.cargo,
       ],
       [
-        'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Вторая стена и каждая четвёртая после неё проливается магмой на самого крупного врага и его соседей: огненный урон в # защиты.',
+        'Вне поля строит стену: всем щит в # защиты и ещё @ на 2 хода. Стены и сражённые враги копят магму, и стена с @-й порцией проливает её на самого крупного врага и его соседей: огненный урон в # защиты.',
         v.def,
         v.flat,
+        v.full,
         v.magma,
       ],
     ],

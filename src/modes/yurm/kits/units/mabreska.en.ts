@@ -21,8 +21,8 @@ addKitEnglish(mabreska, {
     "Her Ultimate takes one debuff off everyone, heals them by # of Baifam's HP and raises their DMG by # for 2 turns. Whoever is saved from death gets seconds: # Energy.",
   'В начале боя, после навыка и после абсолютной техники раздаёт всем шапки и шарфы: щит в # своей защиты и ещё @ на 3 хода.':
     'At the start of the battle, after his Skill and after his Ultimate, hands out hats and scarves: everyone gets a Shield of # of his DEF plus @ for 3 turns.',
-  'Каждый @-й ход врагов прикладывает к ним холодный компресс: ледяной урон в # защиты и ещё # от всех щитов отряда, поровну на всех врагов.':
-    "Every @th enemy turn gets a cold compress: Ice DMG of # of his DEF and another # of all the team's Shields, split evenly among all enemies.",
+  'Считает ходы врагов, и сражённый, по его мнению, тоже сходил. Каждый @-й ход прикладывает холодный компресс: ледяной урон в # защиты и ещё # от всех щитов отряда, поровну на всех врагов.':
+    "Counts the enemies' turns, and in his opinion a fallen one has had its turn too. Every @th gets a cold compress: Ice DMG of # of his DEF and another # of all the team's Shields, split evenly among all enemies.",
   'После навыка Габеску и самый сильный её союзник получают на 2 хода +# силы и +# к шансу счастливого удара, а союзник сразу ходит.':
     'After her Skill, Gabesku and her strongest ally gain # power and # lucky hit chance for 2 turns, and the ally acts at once.',
   'Под знаменем Бригевро силы ещё на # больше, урон +# и щит в # макс. HP. Абсолютная техника тогда лечит всех на # их HP, с глубочайшим уважением.':

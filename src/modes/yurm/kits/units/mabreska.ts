@@ -1,4 +1,6 @@
 // Those of Mabreska: brokefas, queblik, drahubrem, baifam, trikeshal, gabesku.
+
+import type { Battle } from '../../../../battle/battle.ts'
 import { alive, best } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -176,27 +178,32 @@ export const mabreska: Kits = {
       def: [0.4, 0.6, 0.8],
       flat: times([80, 120, 160], TUN.flatK),
     },
-    (v) => ({
-      on: {
-        start: (battle, u, s) => battle.yurmTrikeshalShield(u, s),
-        after(battle, u, kind, s) {
-          if (kind === 'skill' || kind === 'ult') battle.yurmTrikeshalShield(u, s)
-        },
-      },
-      enemyTurn(battle, u, s, enemy) {
-        if (!onField(u) || !alive(enemy)) return
-        const winter = (u.flags.yurmWinter ?? 0) + 1
-        u.flags.yurmWinter = winter % v.full
-        if (winter < v.full) return
-        const shields = battle.livingAllies.reduce((sum, { shield }) => sum + shield, 0)
+    (v) => {
+      /** A turn of the foes is over. The last of them waits for somebody to be cooled. */
+      const cool = (battle: Battle, u: BattleUnit, s: number): void => {
+        const winter = Math.min(v.full, (u.flags.yurmWinter ?? 0) + 1)
         const n = battle.living.length
+        const ready = winter === v.full && n > 0
+        u.flags.yurmWinter = ready ? 0 : winter
+        if (!ready) return
+        const shields = battle.livingAllies.reduce((sum, { shield }) => sum + shield, 0)
         follow(battle, u, COMPRESS, () =>
           sweep(battle, u, v.hit[s] / n, { stat: 'def', e: 'ice', tough: 15, kind: 'follow', label: COMPRESS }, (foe) => {
             if (shields) battle.hit(u, foe, 0, { raw: (shields * v.shield[s]) / n, e: 'ice', label: COMPRESS })
           }),
         )
-      },
-    }),
+      }
+      return {
+        on: {
+          start: (battle, u, s) => battle.yurmTrikeshalShield(u, s),
+          after(battle, u, kind, s) {
+            if (kind === 'skill' || kind === 'ult') battle.yurmTrikeshalShield(u, s)
+          },
+        },
+        enemyTurn: (battle, u, s, enemy) => onField(u) && alive(enemy) && cool(battle, u, s),
+        killAny: (battle, u, s) => onField(u) && cool(battle, u, s),
+      }
+    },
     (v) => [
       [
         'В начале боя, после навыка и после абсолютной техники раздаёт всем шапки и шарфы: щит в # своей защиты и ещё @ на 3 хода.',
@@ -204,7 +211,7 @@ export const mabreska: Kits = {
         v.flat,
       ],
       [
-        'Каждый @-й ход врагов прикладывает к ним холодный компресс: ледяной урон в # защиты и ещё # от всех щитов отряда, поровну на всех врагов.',
+        'Считает ходы врагов, и сражённый, по его мнению, тоже сходил. Каждый @-й ход прикладывает холодный компресс: ледяной урон в # защиты и ещё # от всех щитов отряда, поровну на всех врагов.',
         v.full,
         v.hit,
         v.shield,

@@ -9,8 +9,8 @@ addKitEnglish(pugrigre, {
     'Unbelievable luck: his lucky hit chance is # higher, and everyone near him gets #. Purely by accident.',
   'Фамильные доспехи видно издалека: враги чаще бьют Рагепло, а она получает на # меньше урона. Первый смертельный удар за бой они выдерживают и оставляют ей # HP.':
     'The family armour can be seen from afar: enemies hit Rageplo more often, and she takes # less DMG. It withstands the first deadly blow of a battle and leaves her # HP.',
-  'На @-й удар по себе почти попадает в самого крупного врага: ему и соседям физический урон #, всем союзникам щит в # её HP на 2 хода.':
-    'Blow number @ makes her almost hit the biggest enemy: # Physical DMG to it and its neighbours, and a Shield of # of her HP for all allies for 2 turns.',
+  'Радуется ударам по себе, своим атакам и каждому сражённому врагу. На @-й радости почти попадает в самого крупного врага: ему и соседям физический урон #, всем союзникам щит в # её HP на 2 хода.':
+    'Rejoices at blows at her, at her own attacks and at every fallen enemy. Joy number @ makes her almost hit the biggest enemy: # Physical DMG to it and its neighbours, and a Shield of # of her HP for all allies for 2 turns.',
   'После навыка чудо достаётся каждому: # HP Зибек и ещё @, и снимает по ослаблению.':
     "After her Skill, everyone gets a miracle: # of Zibek's HP plus @, and one debuff less.",
   'Когда кто-то едва не погиб, возвращает отсчёту @. За бой чудес таких: @. Проповедь отдельно.':

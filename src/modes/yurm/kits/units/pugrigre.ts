@@ -1,4 +1,6 @@
 // The party of Pugrigre: pugrigre, rageplo, zibek, grorax.
+import type { Battle } from '../../../../battle/battle.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { type Kits, kit, times } from '../kit.ts'
 import { blast, follow, keep, onField, shieldAll, sweep } from '../tools.ts'
@@ -74,31 +76,34 @@ export const pugrigre: Kits = {
 
   rageplo: kit(
     { full: [6, 5, 4], hit: [3, 3.8, 5.5], shield: [0.1, 0.12, 0.15], aggro: 2, dr: [0.1, 0.12, 0.16], back: 0.5 },
-    (v) => ({
-      on: {
-        start: (_battle, u, s) => keep(u, ARMOUR, { aggro: v.aggro, dr: v.dr[s] }),
-        near(battle, u) {
-          if (u.flags.yurmPlate) return false
-          u.flags.yurmPlate = true
-          u.hp = Math.round(u.maxHp * v.back)
-          battle.push({ t: 'revive', u, hp: u.hp, text: ARMOUR })
-          return true
-        },
-      },
-      allyHurt(battle, u, s, ally) {
-        if (!onField(u) || ally !== u || battle.over) return
-        const joy = (u.flags.yurmEx ?? 0) + 1
-        u.flags.yurmEx = joy
-        if (joy < v.full[s]) return
-        u.flags.yurmEx = 0
-        const foe = battle.yurmStrong()
+    (v) => {
+      /** One more reason for joy. The last waits for somebody to share it with. */
+      const rejoice = (battle: Battle, u: BattleUnit, s: number): void => {
+        const joy = Math.min(v.full[s], (u.flags.yurmEx ?? 0) + 1)
+        const foe = joy === v.full[s] && !battle.over ? battle.yurmStrong() : undefined
+        u.flags.yurmEx = foe ? 0 : joy
         if (!foe) return
         follow(battle, u, LEFT, () => {
           blast(battle, u, foe, v.hit[s], v.hit[s], { e: 'phys', tough: 15, kind: 'follow', label: MISSED }, 10)
           shieldAll(battle, u, u.maxHp * v.shield[s], 2)
         })
-      },
-    }),
+      }
+      return {
+        on: {
+          start: (_battle, u, s) => keep(u, ARMOUR, { aggro: v.aggro, dr: v.dr[s] }),
+          after: (battle, u, _kind, s) => rejoice(battle, u, s),
+          near(battle, u) {
+            if (u.flags.yurmPlate) return false
+            u.flags.yurmPlate = true
+            u.hp = Math.round(u.maxHp * v.back)
+            battle.push({ t: 'revive', u, hp: u.hp, text: ARMOUR })
+            return true
+          },
+        },
+        allyHurt: (battle, u, s, ally) => onField(u) && ally === u && rejoice(battle, u, s),
+        killAny: (battle, u, s) => onField(u) && rejoice(battle, u, s),
+      }
+    },
     (v) => [
       [
         'Фамильные доспехи видно издалека: враги чаще бьют Рагепло, а она получает на # меньше урона. Первый смертельный удар за бой они выдерживают и оставляют ей # HP.',
@@ -106,7 +111,7 @@ export const pugrigre: Kits = {
         v.back,
       ],
       [
-        'На @-й удар по себе почти попадает в самого крупного врага: ему и соседям физический урон #, всем союзникам щит в # её HP на 2 хода.',
+        'Радуется ударам по себе, своим атакам и каждому сражённому врагу. На @-й радости почти попадает в самого крупного врага: ему и соседям физический урон #, всем союзникам щит в # её HP на 2 хода.',
         v.full,
         v.hit,
         v.shield,

@@ -13,18 +13,18 @@ addKitEnglish(rupagar, {
     'Heals the most wounded ally and everyone with no more than half their HP: # of her HP plus @. Takes a debuff off each, up to 6 times a battle.',
   'Абсолютная техника: союзники получают # своей энергии и +# атаки на 2 хода. С-сказано же.':
     'Ultimate: allies gain # of their Energy and # ATK for 2 turns. I-it has been said.',
-  'Каждый поражённый ею враг даёт голос. При @ голосов цепи исполняют решение: 3 удара по случайным врагам, квантовый урон #.':
-    'Every enemy she hits casts a vote. At @ votes the chains carry out the decision: 3 hits on random enemies, # Quantum DMG each.',
+  'Каждый поражённый ею враг даёт голос, каждый сражённый отрядом ещё @. Когда голосов @, цепи исполняют решение: 3 удара по случайным врагам, квантовый урон #.':
+    'Every enemy she hits casts a vote, and every one that the team fells another @. At @ votes the chains carry out the decision: 3 hits on random enemies, # Quantum DMG each.',
   'После абсолютной техники цель получает ещё #, и её стойкость падает при любых уязвимостях. Воздержавшихся нет.':
     'After her Ultimate the target takes another #, and its Toughness falls whatever its Weaknesses. No abstentions.',
   'Навык заносит в протокол самого крупного врага. Все бьют его на # сильнее.':
     'Her Skill enters the biggest enemy in the record. Everyone hits it # harder.',
   'Каждая @-я атака других союзников по нему даёт очко навыка. После @ очков запись погашена, нужна новая.':
     "Of the other allies' attacks on it, every @nd gives a Skill Point. After @ points the entry is closed and a new one is needed.",
-  'Вне поля от Гегламайн остаётся лишь # здоровья. Каждый ход она отдаёт # его и бьёт самого крупного врага льдом на # того, что было в начале, соседей на #. Крит. урон всех союзников +# на 3 хода.':
-    "Off the field, only # of Geglamain's HP remains. Each turn she gives up # of it and strikes the biggest enemy with ice for # of what there was at first, its neighbours for #. All allies gain # CRIT DMG for 3 turns.",
-  'Когда отдавать больше нечего, вычёркивает врага: # начального здоровья, соседям #, и всё сначала. Со связью «Горящая кровь» платят и союзники: # HP за каждого, кто в ней состоит. Следов не осталось.':
-    'When there is nothing left to give, she crosses the enemy out: # of the HP there was at first, # for the neighbours, and it all begins again. With the bond Burning Blood, allies pay too: # HP for everyone who belongs to it. No traces left.',
+  'Вне поля от Гегламайн остаётся лишь # здоровья, и к началу боя почти всё отдано. Каждый ход она отдаёт ещё # его и бьёт самого крупного врага льдом на # от целого, соседей на #. Крит. урон всех союзников +# на 3 хода.':
+    "Off the field, only # of Geglamain's HP remains, and by the start of the battle most of it is given away. Each turn she gives up another # of it and strikes the biggest enemy with ice for # of the whole, its neighbours for #. All allies gain # CRIT DMG for 3 turns.",
+  'Когда отдавать больше нечего, вычёркивает врага: # целого, соседям #, и здоровье снова целое. Со связью «Горящая кровь» платят и союзники: # HP за каждого, кто в ней состоит. Следов не осталось.':
+    'When there is nothing left to give, she crosses the enemy out: # of the whole, # for the neighbours, and her HP is whole again. With the bond Burning Blood, allies pay too: # HP for everyone who belongs to it. No traces left.',
   'Бой предсказан: союзники на поле получают на # меньше урона, а отряд наносит на # больше. Каждый ход Немок даёт всем на 2 хода щит в # своей защиты и ещё @, шанс крита +# и крит. урон +#.':
     'The battle was foretold: allies on the field take # less DMG, and the team deals # more. Each turn Nemok gives everyone a Shield of # of her DEF plus @, # CRIT Rate and # CRIT DMG for 2 turns.',
   'Сражённых врагов на один Переворот: @. Хранит до @. Когда союзник гибнет, Переворот отменяет это без потери отсчёта и возвращает всем # потерянных HP.':

@@ -2,7 +2,7 @@
 import { alive } from '../../../../battle/stats.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { cheap, type Kits, kit, times } from '../kit.ts'
-import { blast, bleed, embody, follow, give, keep, onField, scatter, shieldAll, sweep, wears } from '../tools.ts'
+import { blast, bleed, embody, follow, give, keep, onField, scatter, shieldAll, sweep, tax, wears } from '../tools.ts'
 
 const PATROL = 'Патруль прибыл'
 const BARGAIN = 'Только для вас'
@@ -115,7 +115,7 @@ export const rupagar: Kits = {
   ),
 
   mitolar: kit(
-    { full: [8, 8, 7, 6], chain: [0.9, 1.1, 1.5, 2.2], ult: times([2.5, 3.1, 4.5, 7], 0.5) },
+    { full: [8, 8, 7, 6], fallen: 2, chain: [0.9, 1.1, 1.5, 2.2], ult: times([2.5, 3.1, 4.5, 7], 0.5) },
     (v) => ({
       on: {
         after(battle, u, kind, s) {
@@ -130,10 +130,14 @@ export const rupagar: Kits = {
           battle.hit(u, foe, v.ult[s], { e: 'quant', tough: 20, anyTough: true, kind: 'ult', label: VOTE })
         },
       },
+      killAny(_battle, u) {
+        if (onField(u)) u.flags.yurmKarma = (u.flags.yurmKarma ?? 0) + v.fallen
+      },
     }),
     (v) => [
       [
-        'Каждый поражённый ею враг даёт голос. При @ голосов цепи исполняют решение: 3 удара по случайным врагам, квантовый урон #.',
+        'Каждый поражённый ею враг даёт голос, каждый сражённый отрядом ещё @. Когда голосов @, цепи исполняют решение: 3 удара по случайным врагам, квантовый урон #.',
+        v.fallen,
         v.full,
         v.chain,
       ],
@@ -170,11 +174,14 @@ export const rupagar: Kits = {
   geglamain: kit(
     {
       ...{ end: times([6, 7.5, 10.8], 1), endBeside: [3, 3.75, 5.4], hit: [2.4, 3, 4.32], beside: [1.2, 1.5, 2.16] },
-      ...{ low: 0.05, cost: 0.33, tax: 0.02, critD: [0.6, 0.8, 1], ownR: 0.5, ownD: [2.2, 2.6, 3], body: 0.35 },
+      ...{ low: 0.05, cost: 0.33, tax: 0.02, critD: [0.6, 0.8, 1], ownR: 0.5, ownD: [2.2, 2.6, 3], body: 0.35, left: 1 / 3 },
     },
     (v) => ({
       off: {
-        start: (_battle, h) => embody(h, v.body),
+        start(_battle, h) {
+          embody(h, v.body)
+          h.hp = Math.round(h.maxHp * v.left)
+        },
         act(battle, h, s) {
           const foe = battle.yurmStrong()
           if (!foe) return
@@ -189,8 +196,8 @@ export const rupagar: Kits = {
           battle.yurmHurt({ u: h, lost: bleed(h, v.cost) })
           for (const u of battle.livingAllies) give(battle, u, TRACELESS, 'critD', v.critD[s], 3, h)
           if (battle.yurmTier('hpburn') >= 0) {
-            const tax = v.tax * battle.yurmMembers('hpburn').length
-            for (const u of battle.livingAllies) battle.yurmHurt({ u, lost: bleed(u, tax) })
+            const share = v.tax * battle.yurmMembers('hpburn').length
+            for (const u of battle.livingAllies) tax(battle, u, share)
           }
           const o = { stat: 'hp', e: 'ice', tough: 15, kind: 'skill', label: TRACELESS } as const
           blast(battle, h, foe, v.hit[s], v.beside[s], o, 10)
@@ -200,7 +207,7 @@ export const rupagar: Kits = {
     }),
     (v) => [
       [
-        'Вне поля от Гегламайн остаётся лишь # здоровья. Каждый ход она отдаёт # его и бьёт самого крупного врага льдом на # того, что было в начале, соседей на #. Крит. урон всех союзников +# на 3 хода.',
+        'Вне поля от Гегламайн остаётся лишь # здоровья, и к началу боя почти всё отдано. Каждый ход она отдаёт ещё # его и бьёт самого крупного врага льдом на # от целого, соседей на #. Крит. урон всех союзников +# на 3 хода.',
         v.body,
         v.cost,
         v.hit,
@@ -208,7 +215,7 @@ export const rupagar: Kits = {
         v.critD,
       ],
       [
-        'Когда отдавать больше нечего, вычёркивает врага: # начального здоровья, соседям #, и всё сначала. Со связью «Горящая кровь» платят и союзники: # HP за каждого, кто в ней состоит. Следов не осталось.',
+        'Когда отдавать больше нечего, вычёркивает врага: # целого, соседям #, и здоровье снова целое. Со связью «Горящая кровь» платят и союзники: # HP за каждого, кто в ней состоит. Следов не осталось.',
         v.end,
         v.endBeside,
         v.tax,

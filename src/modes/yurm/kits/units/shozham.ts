@@ -1,5 +1,7 @@
 // Those of Shozham: flyhusi, skazhegy, skofyblak.
+import type { Battle } from '../../../../battle/battle.ts'
 import { alive } from '../../../../battle/stats.ts'
+import type { BattleUnit } from '../../../../battle/unit.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
 import { BUG } from '../titles.ts'
 import { blast, bleed, embody, follow, sweep, weaken } from '../tools.ts'
@@ -51,8 +53,20 @@ export const shozham: Kits = {
   ),
 
   skazhegy: kit(
-    { cost: 0.15, full: 5, all: [1.8, 2.25, 3.24], own: 0.1, hit: dear(1.5) },
+    { cost: 0.15, full: 5, all: [1.8, 2.25, 3.24], own: 0.1, friend: 0.05, hit: dear(1.5) },
     (v) => {
+      /** Pays with health for something, and for the last of several pains the foes answer. */
+      const suffer = (battle: Battle, u: BattleUnit, s: number, cost: number): void => {
+        const { flags } = u
+        battle.yurmHurt({ u, lost: bleed(u, cost) })
+        flags.yurmPidrazem = (flags.yurmPidrazem ?? 0) + 1
+        if (flags.yurmPidrazem < v.full || !battle.living.length) return
+        flags.yurmPidrazem = 0
+        follow(battle, u, `${u.name}: ${VERDICT}`, () =>
+          sweep(battle, u, v.all[s], { stat: 'hp', e: 'wind', tough: 10, kind: 'follow', label: VERDICT }),
+        )
+        u.hp = u.maxHp
+      }
       return {
         off: {
           start: (_battle, h) => embody(h, 1),
@@ -60,31 +74,26 @@ export const shozham: Kits = {
             const foe = battle.yurmStrong()
             if (!foe) return
             battle.yurmAct(h, SWORDS)
-            battle.yurmHurt({ u: h, lost: bleed(h, v.own) })
             battle.hit(h, foe, v.hit[s], { stat: 'hp', e: 'wind', tough: 10, kind: 'skill', label: SWORDS })
-            h.flags.yurmPidrazem = (h.flags.yurmPidrazem ?? 0) + 1
+            suffer(battle, h, s, v.own)
+          },
+          fieldAfter(battle, h, s, _ally, kind) {
+            if (kind === 'skill') suffer(battle, h, s, v.friend)
           },
         },
         allyHurt(battle, u, s) {
-          const { flags } = u
-          if (!u.summon || flags.yurmPain === battle.round || battle.over) return
-          flags.yurmPain = battle.round
-          battle.yurmHurt({ u, lost: bleed(u, v.cost) })
-          flags.yurmPidrazem = (flags.yurmPidrazem ?? 0) + 1
-          if (flags.yurmPidrazem < v.full || !battle.living.length) return
-          flags.yurmPidrazem = 0
-          follow(battle, u, `${u.name}: ${VERDICT}`, () =>
-            sweep(battle, u, v.all[s], { stat: 'hp', e: 'wind', tough: 10, kind: 'follow', label: VERDICT }),
-          )
-          u.hp = u.maxHp
+          if (!u.summon || u.flags.yurmPain === battle.round || battle.over) return
+          u.flags.yurmPain = battle.round
+          suffer(battle, u, s, v.cost)
         },
       }
     },
     (v) => [
       [
-        'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждая атака врага по союзникам забирает у Скажеги ещё #.',
+        'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, каждая атака врага по союзникам #.',
         v.own,
         v.hit,
+        v.friend,
         v.cost,
       ],
       ['На @-й такой боли выносит приговор: всем врагам урон в # макс. HP, и здоровье снова полное.', v.full, v.all],
