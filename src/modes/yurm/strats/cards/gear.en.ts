@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Чужой багаж': "Someone Else's Luggage",
   'Сразу два ящика с простым вооружением. Владелец ищет зелёный чемодан, а эти синие.':
-    'Two crates of simple arms at once. The owner is looking for a green suitcase, and these are blue.',
+    'Two boxes of simple arms at once. The owner is looking for a green suitcase, and these are blue.',
   'Железо по подписке': 'Hardware Subscription',
   'Каждый третий узел приносит случайный базовый предмет. Первый месяц был бесплатным, остальные забыли посчитать.':
     'Every third node brings a random basic item. The first month was free, and nobody counted the others.',
@@ -25,7 +25,7 @@ addEnDict({
     'Every defeat brings two random basic items. Beauty has its price, and its pay.',
   'Посылка без адреса': 'Parcel without an Address',
   'Сразу два ящика с продвинутым вооружением. Почта сказала: раз вы открыли дверь, значит, вам.':
-    'Two crates of advanced arms at once. You opened the door, said the post office, so they are yours.',
+    'Two boxes of advanced arms at once. You opened the door, said the post office, so they are yours.',
   'Знак отличия': 'Badge of Distinction',
   'Если герой носит три предмета, в бою первый обычный продвинутый из них считается особым.':
     'If a hero wears three items, the first plain advanced one of them counts as special in battle.',
@@ -43,7 +43,7 @@ addEnDict({
     'A privilege card at once and another at the start of every new plane. Address your items as sir and madam.',
   'Руками трогать': 'Please Touch',
   'Сразу два ящика с особым вооружением. Смотритель музея уволился и снял табличку.':
-    'Two crates of special arms at once. The museum attendant has quit and taken the sign down.',
+    'Two boxes of special arms at once. The museum attendant has quit and taken the sign down.',
   'Приставной стул': 'Extra Chair',
   'Сразу самоцвет богатства и 20 монет: в отряде на одно место больше, и есть кого на него посадить.':
     'A gem of wealth and 20 coins at once: the team has room for one more, and you can afford who sits there.',
