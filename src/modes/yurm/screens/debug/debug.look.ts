@@ -1,4 +1,5 @@
 import type { Looks } from '../../../../look.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/rich-save.ts'
 import { startRun } from '../test-board.ts'
@@ -8,7 +9,7 @@ function showTab(ui: UI): void {
   const state = { row: 4 }
   ui.push({
     full: true,
-    draw(c) {
+    draw: keptPage(ui, (c) => {
       ui.yurmBoardBack(c)
       ui.win(10, 42, 296, 392, { alpha: 0.9 })
       ui.debugYurmPreview(c, 10, 42, 296)
@@ -21,7 +22,7 @@ function showTab(ui: UI): void {
       form.rows.forEach((row, i) => {
         ui.debugRow(c, state, row, i, 322, 58 + 24 * i, 300)
       })
-    },
+    }),
   })
 }
 

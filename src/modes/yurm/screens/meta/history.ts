@@ -12,8 +12,8 @@ import { UI } from '../../../../shell/ui.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRecord } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { heroName } from '../nodes/cards.ts'
 
 const BOX = { x: 16, y: 48, w: 608, h: 394 }
 const ROW = { x: BOX.x + 8, y: BOX.y + 38, w: BOX.w - 16, h: 19 }
@@ -44,7 +44,7 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
   ui.text(rank, COLUMNS.rank, y, { ...small, bold: true, col: K.gold })
   ui.text(cleared ? t('победа', 'won') : t('без победы', 'not won'), COLUMNS.end, y, { ...small, col: cleared ? C.ok : C.bad })
   ui.text(String(hp), COLUMNS.hp, y, { ...small, align: 'right' })
-  if (best && UNITS[best.id]) ui.text(ui.clip(heroName(best.id), 64, 11), COLUMNS.best, y, small)
+  if (best && UNITS[best.id]) ui.text(ui.clip(unitName(ui.game!, best.id), 64, 11), COLUMNS.best, y, small)
   bonds.slice(0, 8).forEach(({ k }, i) => {
     const x = COLUMNS.bonds + 13 * i
     if (!Gfx.yurmBondIcon(c, k, x, y, 12, bondOf(k)?.col)) rect(c, '#5a5e72', x + 1, y + 2, 9, 9)

@@ -18,25 +18,27 @@ import { STRATS } from '../../strats/table.ts'
 import { BONDS } from '../../tables/bonds.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { POOL } from '../../tables/units.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
 import { claimState } from '../meta/reward.ts'
-import { heroName } from '../nodes/cards.ts'
 
 type Entry = readonly [id: string, name: string]
 interface Tab {
   kind: SeenKind
   name: string
-  entries: readonly Entry[]
+  entries(game: Game): readonly Entry[]
 }
 
-const namesIn = (table: Readonly<Record<string, { readonly name: string }>>): Entry[] =>
-  Object.entries(table).map(([id, { name }]) => [id, name])
+function namesIn(table: Readonly<Record<string, { readonly name: string }>>): Tab['entries'] {
+  const all = Object.entries(table).map(([id, { name }]): Entry => [id, name])
+  return () => all
+}
 
 const TABS: readonly Tab[] = [
   { kind: 'strats', name: 'Стратегии', entries: namesIn(STRATS) },
   { kind: 'envs', name: 'Среды', entries: namesIn(ENVS) },
   { kind: 'items', name: 'Снаряжение', entries: namesIn(ITEMS) },
-  { kind: 'kits', name: 'Герои', entries: POOL.map((id) => [id, heroName(id)]) },
+  { kind: 'kits', name: 'Герои', entries: (game) => POOL.map((id) => [id, unitName(game, id)]) },
   { kind: 'bonds', name: 'Связи', entries: namesIn(BONDS) },
   { kind: 'opps', name: 'Конкуренты', entries: namesIn(OPPONENTS) },
 ]
@@ -84,7 +86,7 @@ class DataBank implements Screen {
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
     })
     const { kind, entries } = TABS[this.tab]
-    this.drawList(c, entries, game.yurm().seen[kind] ?? {})
+    this.drawList(c, entries(game), game.yurm().seen[kind] ?? {})
     const steps = stepsOf(kind)
     if (steps.length) this.drawSteps(c, kind as BankKind, steps, parts[kind][0])
     else {

@@ -2,7 +2,7 @@
 
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { DebugRow } from '../../../../diagnostics/debug/form.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -19,7 +19,8 @@ const GM_HP = [0.01, 0.1, 0.25, 0.5, 1, 2, 5, 10]
 const PLAIN = GM_HP.indexOf(1)
 const BOX = { x: 140, y: 128, w: 360, h: 224 }
 
-type Row = DebugRow & { grant?(): string | undefined }
+/** A row that can be granted says in `what` the thing that was. */
+type Row = DebugRow & { what?: string; grant?(): string | undefined }
 
 class GmConsole implements Screen {
   readonly name = 'auto-chess console'
@@ -53,17 +54,25 @@ class GmConsole implements Screen {
     }
     return [
       { label: 'НР врагов', value: `${Math.round(100 * gm.hp)}%`, col: gm.hp === GM_HP[PLAIN] ? C.cream : K.gold, step: stepHp },
-      { label: 'Монеты', value: `${gm.coins} / ${coinsMax}`, fixed: true, grant: () => game.yurmGmAct('coins') },
+      {
+        label: 'Монеты',
+        value: `${gm.coins} / ${coinsMax}`,
+        fixed: true,
+        what: t('монеты', 'coins'),
+        grant: () => game.yurmGmAct('coins'),
+      },
       {
         label: 'НР команды',
         value: gm.teamAt === run.step ? 'выдано в узле' : `+${teamHp}`,
         fixed: true,
+        what: t('нр', 'team HP'),
         grant: () => game.yurmGmAct('team'),
       },
       {
         label: t(`Руда ${gm.ores}/${ores}`, `Ore ${gm.ores}/${ores}`),
         value: GM_SETS[this.set].name,
         step: stepSet,
+        what: t('руда', 'ore'),
         grant: () => game.yurmGmAct('ore', this.set),
       },
     ]
@@ -78,7 +87,7 @@ class GmConsole implements Screen {
     const open = this.open()
     if (!open) return
     const { x, y, w, h } = BOX
-    rect(c, 'rgba(0, 0, 0, 0.66)', ui.left, 0, ui.vw, HGT)
+    rect(c, 'rgba(0, 0, 0, 0.3)', ui.left, 0, ui.vw, HGT)
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(x, y, w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
     const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Carriage')
@@ -106,8 +115,7 @@ class GmConsole implements Screen {
     const refusal = row.grant()
     if (refusal) return ui.yurmSpecialSay(refusal)
     ui.sfx('confirm')
-    const what = row.label.split(' ')[0].toLowerCase()
-    ui.toast(t(`Консоль ГМ: ${what} выдано`, `GM Console: ${inLang(row.label).toLowerCase()} granted`))
+    ui.toast(t(`Консоль ГМ: ${row.what} выдано`, `GM Console: ${row.what} granted`))
   }
 
   key(key: Parameters<NonNullable<Screen['key']>>[0]): void {

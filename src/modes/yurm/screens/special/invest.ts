@@ -1,6 +1,5 @@
 // The collector's piggy bank: coins that come back after some nodes with a gain.
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
@@ -68,7 +67,6 @@ const investment = extend(UI, {
         const run = game.yurmRun()
         if (!run) return
         const { x, y, w, h } = BOX
-        rect(c, 'rgba(0, 0, 0, 0.5)', this.left, 0, this.vw, HGT)
         this.hit(0, 0, W, HGT, () => {})
         this.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
         const { owner } = SPECIAL.dethain

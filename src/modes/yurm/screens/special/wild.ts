@@ -12,8 +12,8 @@ import { UI } from '../../../../shell/ui.ts'
 import { DIR_BONDS, SPECIAL } from '../../special/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { heroName } from '../nodes/cards.ts'
 
 const IN_ROW = 3
 const ROWS = Math.ceil(DIR_BONDS.length / IN_ROW)
@@ -26,7 +26,7 @@ function drawHead(ui: UI, c: Context, run: YurmRun): void {
   const game = ui.game!
   const { owner } = SPECIAL.wildcard
   ui.portraitCard(c, lookOf(owner, game), BOX.x + 19, TOP + 22, 48, { soon: true, elem: CHARS[owner].elem })
-  const name = heroName(owner)
+  const name = unitName(game, owner)
   const two = game.yurmWildMax(run) > 1
   const line = t(
     `${name} считается членом ${two ? 'двух выбранных связей' : 'выбранной связи'}.`,
@@ -60,7 +60,6 @@ const wildcard = extend(UI, {
       draw: (c) => {
         const run = game.yurmRun()
         if (!run) return
-        rect(c, 'rgba(0, 0, 0, 0.5)', this.left, 0, this.vw, HGT)
         this.hit(0, 0, W, HGT, () => {})
         this.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
         drawHead(this, c, run)
