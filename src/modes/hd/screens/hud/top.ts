@@ -95,9 +95,12 @@ const top = extend(ArenaScreen, {
     if (!net) return left
     ui.netBars(c, left - 26, 15)
     const ping = ui.netPingText()
-    const under = FY + MINI.drop + MINI.h + 4
-    if (ping)
-      ui.text(ping, ui.right - 6, under, { size: 10, align: 'right', col: told.client?.state === 'online' ? C.cream : C.bad })
+    if (!ping) return left - 26
+    const y = FY + MINI.drop + MINI.h + 3
+    const wide = Math.ceil(ui.measure(ping, 10)) + 8
+    rect(c, 'rgba(4, 6, 20, 0.78)', ui.right - 4 - wide, y, wide, 14)
+    const online = told.client?.state === 'online'
+    ui.text(ping, ui.right - 8, y + 1, { size: 10, align: 'right', col: online ? C.cream : C.bad })
     return left - 26
   },
 

@@ -28,6 +28,9 @@ const BOX = 20
 const FACE = 48
 const GIFTS = 2
 
+/** Seconds stay with their number. */
+const unbroken = (text: string): string => text.replace(/(\d) (?=[сs](?![а-яёa-z]))/g, '$1\u00a0')
+
 const bodyOf = ({ hero, key }: PieceHolder): string => hero ?? key ?? ''
 
 function drawBack({ ui }: HdRollScreen, c: Context): void {
@@ -148,8 +151,8 @@ function drawBody(
   const foot = y + CARD.h - STRIP
   const most = Math.floor((drawFoot(screen, c, info, x, room, foot - 4) - y - 108) / 16)
   const told = [
-    ...ui.wrap(info.text, room, 13).map((line) => ({ line, col: C.cream as string })),
-    ...(info.alone ? ui.wrap(info.alone, room, 13).map((line) => ({ line, col: C.sub as string })) : []),
+    ...ui.wrap(unbroken(info.text), room, 13).map((line) => ({ line, col: C.cream as string })),
+    ...(info.alone ? ui.wrap(unbroken(info.alone), room, 13).map((line) => ({ line, col: C.sub as string })) : []),
   ]
   told.slice(0, most).forEach(({ line, col }, row) => {
     ui.text(line, x, y + 109 + 16 * row, { size: 13, col })
