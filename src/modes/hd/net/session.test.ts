@@ -100,6 +100,53 @@ test('the game goes on without its host, whose number stays empty', () => {
   expect(others[1].table).toMatchObject({ state: 'lobby', host: 1, seats: [null, { uid: IDS[1] }, { uid: IDS[2] }, null] })
 })
 
+test('a pause holds everybody, others lift it after a while, and at an open table they are few', () => {
+  const crew = [net.join(IDS[0]), net.join(IDS[1])]
+  const [host, guest] = crew
+  net.start(crew, { open: true })
+  net.pass(40)
+  host.send('pause', { on: true })
+  net.pass(2)
+  const { tick } = guest.session!.A!
+  guest.send('pause', { on: false })
+  net.pass(2)
+  expect([guest.session!.A!.tick, guest.table!.paused?.by, guest.heard.at(-1)]).toEqual([
+    tick,
+    0,
+    { op: 'tableError', code: 'pauseWait', ver: '' },
+  ])
+  net.pass(15)
+  guest.send('pause', { on: false })
+  net.pass(1)
+  expect(guest.table!.paused?.resume).toBeGreaterThan(0)
+  net.pass(5)
+  expect([guest.table!.paused, guest.session!.A!.tick > tick]).toEqual([undefined, true])
+  for (let i = 0; i < 3; i++) {
+    host.send('pause', { on: true })
+    net.pass(1)
+    host.send('pause', { on: false })
+    net.pass(5)
+  }
+  expect([host.table!.seats[0]!.pauses, host.heard.some((m) => m.op === 'tableError' && m.code === 'pause')]).toEqual([3, true])
+  expect(compared(crew).apart).toBe(0)
+})
+
+test('nobody but the server says who is away, and signals reach the whole table', () => {
+  const crew = [net.join(IDS[0]), net.join(IDS[1])]
+  net.start(crew)
+  net.pass(40)
+  crew[0].send('cmd', { c: { t: 'away', on: true, p: 1 } })
+  crew[0].send('cmd', { c: { t: 'hold', on: true, p: 1 } })
+  crew[0].send('say', { id: 3 })
+  crew[0].send('mark', { x: 5, y: 1e9 })
+  net.pass(2)
+  const { A, anyAway } = crew[1].session!
+  expect([anyAway, A!.heroes.map(({ away }) => away)]).toEqual([false, [false, false]])
+  expect(crew.map(({ heard }) => heard.filter(({ op }) => op === 'say' || op === 'mark'))).toEqual(
+    crew.map(() => [{ op: 'say', p: 0, id: 3 }]),
+  )
+})
+
 // ---- One client alone
 
 const sent: object[] = []

@@ -82,6 +82,17 @@ test.each(['lobby', 'done'])('whoever waits for the turns of a game that is %s g
   expect([t.ui.netSession, names(), t.toasts().at(-1)]).toEqual([undefined, ['arena hub'], 'Партия закончилась без вас'])
 })
 
+test('whoever waits for turns can leave only when the link is down', () => {
+  play()
+  toArena()
+  hear('desync')
+  t.press('Escape')
+  expect(t.ui.netSession).toBeDefined()
+  client.state = 'offline'
+  t.press('Escape')
+  expect([t.ui.netSession, names()]).toEqual([undefined, ['arena hub']])
+})
+
 test('after a lost link the game goes on from its last turn', () => {
   play()
   toArena()

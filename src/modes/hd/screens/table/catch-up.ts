@@ -1,12 +1,15 @@
 // What a player sees who has come back to a game, until it is known how far the game is.
 import { extend } from '../../../../core/extend.ts'
-import { HGT, W } from '../../../../shell/constants.ts'
+import { told } from '../../../../online/link/told.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 
 const catchUp = extend(UI, {
   openHdCatch(): OpenScreen {
     const s = this.netSession
+    /** Without a link nothing comes: the player may go. */
+    const lost = (): boolean => !s?.replay && told.client?.state !== 'online'
     const screen: Screen = {
       name: 'arena catch-up',
       full: true,
@@ -21,10 +24,16 @@ const catchUp = extend(UI, {
         s.advance(dt)
         if (!s.waitLog) this.netRoute()
       },
+      key: (key) => {
+        if (key === 'back' && lost()) this.netFinish(true)
+      },
       draw: (c) => {
         c.fillStyle = '#05070f'
         c.fillRect(this.left, 0, this.vw, HGT)
         this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
+        if (!lost()) return
+        this.text(this.netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
+        this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
       },
     }
     return this.push(screen)

@@ -154,14 +154,14 @@ export default {
   },
   'hd-table-draft': { show: online(inDraft, () => ({ table: table({ state: 'run' }) })), play: '1.5' },
   'hd-table-game': { show: online((ui) => inGame(ui)), play: '3' },
-  'hd-table-pause': { show: online((ui) => inGame(ui, { paused: pause })), play: '0.2' },
-  'hd-table-resume': { show: online((ui) => inGame(ui, { paused: { ...pause, resume: 2800 } })), play: '0.2' },
+  'hd-table-pause': { show: online((ui) => inGame(ui, { paused: pause })), play: '3' },
+  'hd-table-resume': { show: online((ui) => inGame(ui, { paused: { ...pause, resume: 5800 } })), play: '3' },
   'hd-table-lost': {
     show: online(
       (ui) => inGame(ui, { open: false, paused: { ...pause, others: 0 } }),
       () => ({ state: 'offline' }),
     ),
-    play: '0.2',
+    play: '3',
   },
   'hd-crew-result': {
     show: online(
