@@ -74,12 +74,12 @@ const casting = extend(Arena, {
     if (!aim) return refuse('Нет цели рядом')
 
     this.each(h, 'preCast', slot)
-    const outer = this.from
+    const { from, caster } = this
     this.from = pieceIdOf(h, slot)!
     this.caster = h
     const answer = piece.cast(this, h, this.lvlK(slot, lvl), aim, lvl)
-    this.caster = undefined
-    this.from = outer
+    this.caster = caster
+    this.from = from
     if (answer === false) return refuse('')
 
     this.each(h, 'onCast', slot, aim)

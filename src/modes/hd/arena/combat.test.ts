@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../../../rules.ts'
+import { DIFFS } from '../tables/constants.ts'
 import type { HdArea, HdEffect, HdFoe, HdHit, HdMod } from '../types.ts'
 import type { Arena } from './arena.ts'
 import { customAmp } from './combat.ts'
-import { abilCap, armorMul, expNext, heroAttrs } from './stats.ts'
+import { abilCap, armorMul, expNext, foeStats, heroAttrs } from './stats.ts'
 import { arenaOf, pass, seat } from './test-arena.ts'
 import { useTestKits } from './test-kits.ts'
 
@@ -40,6 +41,8 @@ test('levels and armour follow their rules', () => {
   expect([5, 6, 12, 18].map((lvl) => abilCap('r', lvl))).toEqual([0, 1, 2, 3])
   expect([1, 2, 3, 9, 20].map((lvl) => abilCap('q', lvl))).toEqual([1, 1, 2, 5, 5])
   expect(expNext(7)).toBe(402)
+  const boss = foeStats('gabesku_b', 10, DIFFS.normal)
+  expect([boss.hpMax, boss.dmg.toFixed(2)]).toEqual([6517, '12.28'])
 })
 
 test.each<[string, HdHit, Partial<HdFoe>, HdEffect[], number]>([

@@ -94,14 +94,15 @@ const deaths = extend(Arena, {
       const rift = this.rift(key)
       return N.hypot(f.x - rift.x, f.y - rift.y) <= TUN.raidR
     })
-    const gold = bounty(f, wave) * this.coopK('gold') * this.diff.gold
-    const exp = (f.kind === 'boss' ? TUN.expBoss : at(f.elite ? TUN.expElite : TUN.expNormal, wave)) * this.coopK('exp')
+    const gold = bounty(f, wave)
+    const exp = f.kind === 'boss' ? TUN.expBoss : at(f.elite ? TUN.expElite : TUN.expNormal, wave)
     for (const h of this.heroes) {
       const raids = raid && h === killer
       const share = killer ? 1 + this.sum(h, 'goldP') : TUN.goldShare
-      this.giveGold(h, Math.round(gold * share * (raids ? 1 + TUN.raidGold : 1)), raids ? 'raid' : undefined, f)
+      const own = gold * share * (raids ? 1 + TUN.raidGold : 1)
+      this.giveGold(h, Math.round(own * this.coopK('gold') * this.diff.gold), raids ? 'raid' : undefined, f)
       if (h === killer || (!h.dead && N.hypot(h.x - f.x, h.y - f.y) <= TUN.expR))
-        this.giveExp(h, exp * (raids ? 1 + TUN.raidExp : 1))
+        this.giveExp(h, exp * (raids ? 1 + TUN.raidExp : 1) * this.coopK('exp'))
     }
   },
 

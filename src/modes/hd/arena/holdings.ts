@@ -68,9 +68,9 @@ export function baseMods(hero: HdHero): HdMod[] {
   return mods
 }
 
-const DEBUFFS: ReadonlySet<string> = new Set(['slow', 'dot', 'vuln', 'elemVuln', 'stun', 'weakAdd', 'weaken', 'dotVuln'])
+const DEBUFF: ReadonlySet<string> = new Set(['slow', 'dot', 'vuln', 'elemVuln', 'stun', 'weakAdd', 'weaken', 'dotVuln'])
 
-export const isDebuff = (f: HdEffect): boolean => f.deb === true || DEBUFFS.has(f.k)
+export const isDebuff = (f: HdEffect): boolean => f.deb === true || DEBUFF.has(f.k)
 
 /** The unit's effects that count as debuffs. */
 export const debuffs = (u: HdUnit): HdEffect[] => u.fx.filter(isDebuff)

@@ -134,6 +134,16 @@ test('two seats agree on an early wave and are paid for it', () => {
   expect([A.phase, A.heroes.map(({ gold }) => gold)]).toEqual(['wave', [433, 433]])
 })
 
+test('whoever is away gets the selected card when the others begin the wave early', () => {
+  const A = arenaOf(['grobrax', seat('vegyx', { kit: {}, gifts: [], rollQ: [], rollN: 0 })], { mode: 'custom' })
+  const [, gone] = A.heroes
+  const cards = ['quainyk.q', 'grobrax.q'].map((id) => ({ path: 'sasil' as const, id, seen: [id], left: 1 }))
+  gone.roll = { slot: 'q', cards, sel: 1 }
+  gone.away = true
+  order(A, { t: 'early', p: 0 })
+  expect([A.phase, gone.roll, gone.kit]).toEqual(['wave', undefined, { q: 'grobrax.q' }])
+})
+
 test('a fallen hero is bought back once a wave, a turret is rebuilt beside it in a break', () => {
   const A = arenaOf([seat('grobrax', { lvl: 8, gold: 900 })], { wave: 7 })
   const { hero, turrets } = A

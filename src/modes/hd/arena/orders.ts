@@ -214,7 +214,7 @@ const orders = extend(Arena, {
       if (votes.n < votes.of) return
     }
     for (const each of this.heroes) this.giveGold(each, Math.ceil(this.breakT) * TUN.earlyGold, 'early')
-    this.startWave()
+    this.endBreak()
   },
 
   restoreCost(): number {

@@ -37,6 +37,12 @@ const waves = extend(Arena, {
     return from + ((to - from) * (this.wave - 1)) / TUN.coop.span
   },
 
+  /** Nobody goes into a wave with an offer open. */
+  endBreak(): void {
+    for (const h of this.heroes) this.takeOffers(h)
+    this.startWave()
+  },
+
   startWave(): void {
     const { wave } = this
     this.phase = 'wave'
@@ -149,8 +155,7 @@ const waves = extend(Arena, {
     if (this.phase === 'break') {
       this.breakT -= DT
       if (this.breakT > 0) return
-      for (const h of this.heroes) this.takeOffers(h)
-      this.startWave()
+      this.endBreak()
     } else if (this.phase === 'wave') {
       this.waveT += DT
       this.stats.time += DT

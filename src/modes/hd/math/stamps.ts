@@ -3,7 +3,7 @@
 import { FNV_START, hex, mixText } from './fnv.ts'
 
 /** Results of the check's games of one hero, and of those of two to four. */
-export const GOLDEN = '5fad5019'
+export const GOLDEN = '45021fba'
 export const GOLDEN_CREW = '4901815b'
 
 /** Players share a table only when their stamps are equal. */

@@ -55,7 +55,7 @@ export const FOES: Readonly<Record<string, HdFoeDef>> = {
   },
   drazushan: { main: 'agi', range: 0, atk: 'weapon', armor: 'light' },
   gorvanel: { main: 'str', range: 0, atk: 'divine', armor: 'divine', bigHpK: 1.8, size: 96 },
-  gabesku_b: { main: 'agi', range: 260, atk: 'divine', armor: 'divine', atkK: 4, hpK: 1.4, dmgK: 1.08, size: 96 },
+  gabesku_b: { main: 'agi', range: 260, atk: 'divine', armor: 'divine', hpK: 1.4, dmgK: 1.08, size: 96 },
   trikeshal_b: { main: 'str', range: 0, atk: 'divine', armor: 'divine', hpK: 0.85, dmgK: 1.04, size: 96 },
   brakkum: { main: 'str', range: 0, atk: 'divine', armor: 'divine', hpK: 0.85, dmgK: 0.7, size: 96 },
   tresodrun_b: { main: 'str', range: 280, atk: 'divine', armor: 'divine', hpK: 0.79, dmgK: 0.7, size: 96 },

@@ -78,7 +78,7 @@ const BLADE: EnemySkill = { n: '', t: 'single', m: 0.6, e: 'ice' }
 const SHIFT = 2
 
 /** She becomes what the splinter makes of her; the blades that she called burst. */
-function shift(A: Arena, u: HdFoe): void {
+function trirasomShift(A: Arena, u: HdFoe): void {
   u.phase = 2
   u.key = 'trirasom2'
   const { weak, resist } = ENEMIES[u.key]!
@@ -104,7 +104,7 @@ export const trirasom = patterned(
   'blade zone blade ult',
   (A, u) => {
     if (u.act) return
-    if (u.phase === 1 && halfDead(u)) shift(A, u)
+    if (u.phase === 1 && halfDead(u)) trirasomShift(A, u)
     else if (every(A, u, 'edge', u.phase === 2 ? 15 : 20) && A.summon(u, ['drazushan', 'drazushan'], 4)) say(A, u, summonOf(u))
   },
   {
