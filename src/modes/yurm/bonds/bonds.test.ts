@@ -135,6 +135,7 @@ test('burning blood has no shields, and what it loses charges the arena', () => 
   battle.hit(foe, u, 0, { raw: 2500 })
   expect([info.arena, info.burnMax]).toEqual([2500, 10000])
   expect(battle.yurmMul(u, foe, {})).toBeCloseTo(1 + amp[1] + 2 * per)
+  foe.hp = foe.maxHp
   battle.summonTurn(info.arenaU as BattleUnit)
   expect(lost(foe)).toBe(2500 * spend[1] + BASE * hit[1])
   expect(info.arena).toBe(2500 * keep[1])
@@ -173,6 +174,8 @@ test('echoes of bosses strike everybody from the second tier on', () => {
     const { battle, foes } = pair('glusy', tier, { spec: { echoes } })
     const [echo] = battle.summons
     expect([echo.name, echo.elem]).toEqual(['Эхо: Враг', 'ice'])
+    // It has struck before the first command.
+    for (const foe of foes) foe.hp = foe.maxHp
     battle.summonTurn(echo)
     return foes.map((foe) => lost(foe) / BASE).sort()
   })

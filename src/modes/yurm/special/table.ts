@@ -11,7 +11,7 @@ interface About {
   readonly text: readonly string[]
 }
 
-const percents = (steps: Steps): string => `${steps.map((step) => Math.round(step * 100)).join('/')}%`
+const percents = (steps: Steps, k = 1): number[] => steps.map((step) => Math.round(step * k * 100))
 
 const special = <const Values extends object>(
   name: string,
@@ -30,26 +30,33 @@ export const SPECIAL = {
       'Повышенная Скофиблак стоит 5 и начинает с 1★, а на 3★ открывает «Консоль ГМ». Читы, но официальные.',
     ],
   ),
-  dethain: special('Копилка Детайн', 'greplek', { cap: [6, 10, 20], gain: [0.5, 0.8, 1.5], nodes: 3 }, (v) => [
-    `Детайн берёт вклад до ${v.cap.join('/')} монет и через ${v.nodes} узла возвращает его с доходом ${percents(v.gain)}.`,
-    'Если продать всех Греплек, вклад вернётся сразу, но без дохода.',
-  ]),
+  dethain: special('Копилка Детайн', 'greplek', { cap: [6, 10, 20], gain: [0.5, 0.8, 1.5], nodes: 3 }, ({ cap, gain, nodes }) => {
+    const [one, two, three] = percents(gain)
+    return [
+      `Детайн берёт вклад до ${cap[0]}/${cap[1]}/${cap[2]} монет и через ${nodes} узла возвращает его с доходом ${one}/${two}/${three}%.`,
+      'Если продать всех Греплек, вклад вернётся сразу, но без дохода.',
+    ]
+  }),
   wildcard: special('Дикая карта', 'pazhaglyn', { cost: 2 }, (v) => [
     'Пажаглин считается членом выбранной связи-направления, а на 3★ двух сразу.',
     `Первая смена в узле бесплатна, каждая следующая стоит ${v.cost} монеты.`,
   ]),
-  laiduth: special('Поводок Лайдут', 'peretrain', { slots: [1, 2, 3, 3], coin: 1 }, (v) => [
-    `Лайдут носит до ${v.slots.join('/')} эмблем, и связи отряда считают его своим.`,
-    `На 4★ каждая победа приносит ещё ${v.coin} монету. Где он её откопал, Лайдут не говорит.`,
+  laiduth: special('Поводок Лайдут', 'peretrain', { slots: [1, 2, 3, 3], coin: 1 }, ({ slots, coin }) => [
+    `Лайдут носит до ${slots[0]}/${slots[1]}/${slots[2]}/${slots[3]} эмблем, и связи отряда считают его своим.`,
+    `На 4★ каждая победа приносит ещё ${coin} монету. Где он её откопал, Лайдут не говорит.`,
   ]),
   keeper: special(
     'Две хранительницы',
     'gabesku',
-    { trirasom: { start: [2, 3, 4], need: [10, 9, 8], atk: 1.5, hp: 0.1, mul: [1, 1.25, 1.5] } },
-    ({ trirasom: { need, atk, hp, mul } }) => [
-      'Габеску стоит за Мабреску, а если людей Бригевро в отряде больше, то за Бригевро.',
-      `На поле ей помогает Трирасом: раз в ${need.join('/')} действий героев бьёт всех врагов, всегда критически. Мнимый урон: ${percents(mul.map((k) => k * atk))} атаки и ${percents(mul.map((k) => k * hp))} HP Габеску.`,
-    ],
+    { trirasom: { start: [3, 4, 4], need: [8, 7, 6], atk: 1.5, hp: 0.1, mul: [1, 1.25, 1.5] } },
+    ({ trirasom: { need, atk, hp, mul } }) => {
+      const [a1, a2, a3] = percents(mul, atk)
+      const [h1, h2, h3] = percents(mul, hp)
+      return [
+        'Габеску стоит за Мабреску, а если людей Бригевро в отряде больше, то за Бригевро.',
+        `На поле ей помогает Трирасом: раз в ${need[0]}/${need[1]}/${need[2]} действий героев бьёт всех врагов, всегда критически. Мнимый урон: ${a1}/${a2}/${a3}% атаки и ${h1}/${h2}/${h3}% HP Габеску.`,
+      ]
+    },
   ),
 } satisfies Record<SpecialKey, About>
 

@@ -186,8 +186,8 @@ addEnDict({
   'Шанс счастливого удара членов связи {0}. После {1} неудач урон отряда растёт на {2}, а шанс удачи на {3}. Враги теряют по усилению, а Гроракс раз за бой взрывает всех.':
     '{0} chance of a lucky hit for members. After {1} mishaps the team deals {2} more DMG, with {3} more luck. Every enemy loses a buff, and once a battle Grorax blows everyone up.',
 
-  'Зал аплодирует каждому ходу членов связи. {0} аплодисментов вызывают на бис: все члены связи ходят сразу.':
-    'The hall applauds every turn of a member. {0} rounds of applause call for an encore: all members act at once.',
+  'Зал аплодирует каждому ходу членов связи. После {0} аплодисментов все они ходят сразу: это бис.':
+    'The hall applauds every turn of a member. After {0} rounds of applause they all act at once: that is an encore.',
   'Сила членов связи {0} и ещё {1} за каждый бис, до {2} за бой.':
     '{0} power for members and {1} more for each encore, up to {2} a battle.',
   'Сила членов связи {0} и ещё {1} за каждый бис, до {2} за бой. Жюри следит за уроном и после босса дарит руду.':
