@@ -101,7 +101,7 @@ const slots = extend(ArenaScreen, {
     if (!lvl) rect(c, VEIL, x, y, SLOT, SLOT)
     else if (short) rect(c, SHORT, x, y, SLOT, SLOT)
     if (active && lvl) drawWait(this, c, x, y, SLOT, left, arena.cdOf(hero, active), 18)
-    const ready = lvl > 0 && (!active || (left <= 0 && !short))
+    const ready = lvl > 0 && !hero.dead && (!active || (left <= 0 && !short))
     const lit = (this.slotLit[slot] ?? 0) > 0
     ui.frameLine(x - 1, y - 1, SLOT + 2, SLOT + 2, lit ? '#ffffff' : ready ? C.brassHi : '#3a4268')
     if (lit) ui.frameLine(x, y, SLOT, SLOT, '#ffe04a')
