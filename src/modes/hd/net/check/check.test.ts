@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../../../rules.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { THREATS } from '../../tables/threats.ts'
-import { GoldenJob, goldenCrewScenarios, goldenScenarios, goldenStart, goldenTick } from './check.ts'
+import { goldenCrewScenarios, goldenJob, goldenScenarios, goldenStart, goldenTick } from './check.ts'
 import { recordCmds, replayLog, setupArena } from './replay.ts'
 import { expectStamps } from './test-check.ts'
 
@@ -25,7 +25,7 @@ test('every hero, boss wave and faction has its games', () => {
 })
 
 test('a job of short steps plays as one of long steps, and a part tells where games part', () => {
-  const [whole, bits] = [new GoldenJob(), new GoldenJob()]
+  const [whole, bits] = [goldenJob(), goldenJob()]
   whole.step(2500)
   for (let i = 0; i < 25; i++) bits.step(100)
   expect([bits.ticks, bits.parts]).toEqual([2500, whole.parts])

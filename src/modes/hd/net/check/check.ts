@@ -97,7 +97,7 @@ export const goldenStart = (sc: Scenario): RunningScenario => ({
 })
 
 /** What the event shows to have happened in these games. */
-function note({ heroes, units }: Arena, event: HdEvent): string | undefined {
+function goldenNote({ heroes, units }: Arena, event: HdEvent): string | undefined {
   const hero = heroes[event.p ?? 0]?.key
   switch (event.t) {
     case 'cast':
@@ -117,7 +117,7 @@ export function goldenTick(S: RunningScenario, seen?: Set<string>): void {
   if (A.tick % THINK_EVERY === 0) for (const { pl } of A.heroes) goldenThink(A, rng, sc, pl)
   A.step()
   for (const event of seen ? A.events : []) {
-    const tag = note(A, event)
+    const tag = goldenNote(A, event)
     if (tag) seen!.add(tag)
   }
   A.events.length = 0
@@ -169,8 +169,10 @@ export class GoldenJob {
   }
 }
 
+export const goldenJob = (crew = false): GoldenJob => new GoldenJob(crew)
+
 export function goldenRun(crew = false): GoldenJob {
-  const job = new GoldenJob(crew)
+  const job = goldenJob(crew)
   while (!job.step(2000));
   return job
 }
@@ -209,3 +211,5 @@ export class GoldenCheck {
     return (this.solo.done ? this.crew : this.solo).step(budget) && this.done
   }
 }
+
+export const goldenCheck = (): GoldenCheck => new GoldenCheck()

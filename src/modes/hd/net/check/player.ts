@@ -31,7 +31,7 @@ function nearest(A: Arena, h: HdHero): HdFoe | undefined {
   return best
 }
 
-function goods(rng: Random, h: HdHero): HdCommand | undefined {
+function goldenGoods(rng: Random, h: HdHero): HdCommand | undefined {
   const p = h.pl
   const kind = rng.int(5)
   if (kind < 2) {
@@ -51,7 +51,7 @@ export function goldenThink(A: Arena, rng: Random, { tr, ei }: Picks, p: number)
   const lvl = A.needPick(h)
   if (lvl) A.cmd({ t: 'pick', p, lvl, i: lvl === 10 ? tr : ei })
   if (!h.dead && A.nearShop(h) && rng() < 0.5) {
-    const purchase = goods(rng, h)
+    const purchase = goldenGoods(rng, h)
     if (purchase) A.cmd(purchase)
   }
   if (A.phase === 'break' && rng() < 0.05) A.cmd({ t: 'early', p })

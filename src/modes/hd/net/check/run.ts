@@ -1,7 +1,7 @@
 // The check as the player starts it: it works between the frames and shows how far it is.
 import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { GoldenCheck } from './check.ts'
+import { type GoldenCheck, goldenCheck } from './check.ts'
 
 /** Ticks between two looks at the clock, and the milliseconds of one turn. */
 const TICKS = 200
@@ -10,7 +10,7 @@ const SLICE_MS = 12
 const running = extend(UI, {
   hdCheckStart(): void {
     if (this.hdCheck && !this.hdCheck.job.done) return
-    const check = { job: new GoldenCheck(), ms: 0 }
+    const check = { job: goldenCheck(), ms: 0 }
     this.hdCheck = check
     const pump = (): void => {
       const from = performance.now()
