@@ -16,7 +16,13 @@ function withPlaces(text: string, place: (index: number) => number): string {
 /** Derives the template of a dictionary entry. The first entry that gives a template keeps it. */
 export function addTemplate(templates: Map<string, string>, ru: string, en: string): void {
   if (ru.includes('{0}')) {
-    templates.set(ru, en)
+    // A sign and a percent belong to their number.
+    let english = en
+    const key = ru.replace(/[+−-]?(\{\d+\})%?/g, (marked, place: string) => {
+      english = english.replace(marked, place)
+      return place
+    })
+    templates.set(key, english)
     return
   }
   const from = numbersOf(ru)

@@ -23,6 +23,7 @@ addEnDict({
   'Первая проба\nВторая проба': 'First trial\nSecond trial',
   'Проба за ходом': 'Trial after turn',
   'Проба ур. Сталь': 'Trial Lv. Steel',
+  'Проба {0}%. Стали +{1}.': '+{1} steel, trial {0}%.',
 })
 addEnPatterns([[/^Пробник «(.+)»$/, (_, name) => `Sampler "${tr(name)}"`]])
 
@@ -32,6 +33,7 @@ test.each([
   ['За 7 хода до 9 проб', 'Up to 9 trials in 7 turns'],
   ['Проба 5 из 6', 'Trial 5 of 6'],
   ['Длина пробы 12,345', 'Trial length 12,345'],
+  ['Проба 46%. Стали +2.', '+2 steel, trial 46%.'],
   ['  Сталь \t', '  Steel \t'],
   ['Она держит пробу', 'She holds the trial'],
   ['сталь', 'steel'],

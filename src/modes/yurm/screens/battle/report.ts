@@ -1,7 +1,6 @@
 // The report on a run that is over: how it went, who did the work, and what it has paid.
 import type { Context } from '../../../../art/canvas.ts'
 import { poly, rect, vgrad } from '../../../../cine/kit/shapes.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
@@ -17,6 +16,7 @@ import { bondName, bondOf } from '../../tables/bonds.ts'
 import { MODES } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmSummary } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
 import { ENV_COL, qualityCol } from '../strats/palette.ts'
 
@@ -144,7 +144,7 @@ function drawDamage(ui: UI, c: Context, { dmg, team }: YurmReport): void {
     const x = RIGHT.x + 36
     ui.yurmCell(c, { id, star: team.find((unit) => unit.id === id)?.star ?? 1 }, RIGHT.x, y, 28)
     if (!i) ui.yurmCrown(c, RIGHT.x + 14, y - 4)
-    ui.text(ui.clip(CHARS[UNITS[id].kitOn].name, 120, 11, true), x, y + 1, flat({ bold: true }))
+    ui.text(ui.clip(unitName(ui.game!, id), 120, 11, true), x, y + 1, flat({ bold: true }))
     ui.text(fmt(v), RIGHT.x + RIGHT.w, y + 1, flat({ bold: true, align: 'right' }))
     const room = RIGHT.w - 36
     rect(c, 'rgba(106, 86, 56, 0.25)', x, y + 18, room, 6)

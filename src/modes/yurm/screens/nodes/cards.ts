@@ -1,7 +1,6 @@
 // What the dialogs of the nodes share: cards side by side, of which one is chosen.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -10,6 +9,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { UnitId, YurmMerge } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 
 /** Left and right go round. True when the key was one of them. */
 export function stepCards(ui: UI, screen: OpenScreen, key: Key | undefined, count: number): boolean {
@@ -26,11 +26,9 @@ export function clickCard(ui: UI, screen: OpenScreen, at: number, take: () => vo
   ui.sfx('select')
 }
 
-export const heroName = (id: UnitId): string => CHARS[UNITS[id].kitOn].name
-
 /** Tells who has reached a new star. */
 export function tellMerges(ui: UI, merges: readonly YurmMerge[]): void {
-  for (const { id, star } of merges) ui.toast(`${heroName(id)}: ${star}★`)
+  for (const { id, star } of merges) ui.toast(`${unitName(ui.game!, id)}: ${star}★`)
 }
 
 /** The first bonds of a hero, one under the other. */

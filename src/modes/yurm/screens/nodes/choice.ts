@@ -11,8 +11,9 @@ import { ITEMS } from '../../items/table.ts'
 import { hackOf } from '../../special/table.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { clickCard, drawBonds, drawCardBack, heroName, stepCards, tellMerges } from './cards.ts'
+import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 export type YurmOption = YurmChoice['options'][number]
 
@@ -28,7 +29,7 @@ function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
   const { elem } = CHARS[kitOn]
   ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
   ui.yurmCostChip(x + 6, CARD.y + 6, cost)
-  ui.text(ui.clip(heroName(id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
+  ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
   ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
   drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
 }

@@ -10,8 +10,9 @@ import { UI } from '../../../../shell/ui.ts'
 import { ITEMS } from '../../items/table.ts'
 import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { clickCard, drawBonds, drawCardBack, heroName, stepCards, tellMerges } from './cards.ts'
+import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
 const CARD = { y: 90, h: 230, lift: 8, gap: 8, face: 80 }
 const middle = { align: 'center' } as const
@@ -26,7 +27,7 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
     elem: CHARS[kitOn].elem,
     border: COST_COL[cost],
   })
-  ui.text(ui.clip(heroName(id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
+  ui.text(ui.clip(unitName(ui.game!, id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
   ui.yurmCostChip(x + 6, y + 116, cost)
   ui.text(ui.clip(POS[pos], w - 30, 10), x + 24, y + 118, { size: 10, col: C.sub })
   if (item && ITEMS[item]) {

@@ -16,8 +16,8 @@ import { costOf } from '../../run/units.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
 import type { YurmUnit } from '../../types.ts'
+import { unitName } from '../board/names.ts'
 import { K } from '../kit/palette.ts'
-import { heroName } from './cards.ts'
 
 export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
@@ -134,7 +134,7 @@ const card = extend(UI, {
         // A click beside the window closes it.
         this.hit(0, 0, W, HGT, () => this.pop())
         this.hit(x, y, w, h, () => {})
-        this.win(x, y, w, h, { title: heroName(id), border: COST_COL[costOf(unit)], alpha: 1 })
+        this.win(x, y, w, h, { title: unitName(this.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
         drawWho(this, c, unit)
         const from = drawTable(this, unit) + 4
         this.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })

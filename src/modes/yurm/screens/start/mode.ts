@@ -80,9 +80,9 @@ class ModeChoice implements Screen {
     c.rotate(-0.2)
     c.globalAlpha = 0.8
     c.beginPath()
-    c.arc(0, 0, 24, 0, 2 * Math.PI)
-    c.moveTo(21, 0)
-    c.arc(0, 0, 21, 0, 2 * Math.PI)
+    c.arc(0, 0, 28, 0, 2 * Math.PI)
+    c.moveTo(25, 0)
+    c.arc(0, 0, 25, 0, 2 * Math.PI)
     c.strokeStyle = STAMP[mode]
     c.lineWidth = 1.5
     c.stroke()
