@@ -1,15 +1,18 @@
 import { expect, test, vi } from 'vitest'
 import '../load.ts'
 import { rect } from '../cine/kit/shapes.ts'
-import { keptPage, moving } from './kept-page.ts'
+import { keptPage, moving, still } from './kept-page.ts'
 import { useUi } from './test-ui.ts'
+import type { UI } from './ui.ts'
 
 const stage = useUi()
+
+/** In the middle of the stage. */
+const red = ({ ctx, canvas: { width, height } }: UI): number => ctx.getImageData(width / 2, height / 2, 1, 1).data[0]
 
 test('a kept page is painted once, keeps its zones, and leaves no trace of what moves', () => {
   const { ui } = stage
   let [painted, clicks, shade] = [0, 0, 0]
-  const red = (): number => ui.ctx.getImageData(ui.canvas.width / 2, ui.canvas.height / 2, 1, 1).data[0]
   const draw = keptPage(ui, (c) => {
     painted++
     rect(c, `rgb(${100 + clicks}, 0, 0)`, 0, 0, 640, 480)
@@ -20,13 +23,27 @@ test('a kept page is painted once, keeps its zones, and leaves no trace of what 
   const seen = [1, 0, 1].map((alpha) => {
     shade = alpha
     ui.render()
-    return red()
+    return red(ui)
   })
   expect([painted, seen]).toEqual([1, [0, 100, 0]])
   shade = 0
   stage.click(5, 5)
   ui.render()
-  expect([painted, red()]).toEqual([2, 101])
+  expect([painted, red(ui)]).toEqual([2, 101])
+})
+
+test('what moves under a panel does not show through it', () => {
+  const { ui } = stage
+  const fill = (c: CanvasRenderingContext2D, value: number): void => rect(c, `rgb(${value}, 0, 0)`, 0, 0, 640, 480)
+  const draw = keptPage(ui, (c) => {
+    still(() => moving(() => fill(c, 200)))
+    fill(c, 50)
+  })
+  ui.push({ full: true, draw })
+  for (let frame = 0; frame < 2; frame++) {
+    ui.render()
+    expect(red(ui)).toBe(50)
+  }
 })
 
 test('an icon on a kept page names itself when the mouse comes to it', () => {

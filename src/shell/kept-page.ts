@@ -29,6 +29,14 @@ export function moving(paint: () => void): void {
   else paint()
 }
 
+/** What moves in `paint` stands still, under whatever the page paints over it. */
+export function still(paint: () => void): void {
+  const moves = collected
+  collected = undefined
+  paint()
+  collected = moves
+}
+
 function record(ui: UI, paint: () => void): Pick<Page, 'hits' | 'wheels' | 'moves'> {
   const [hits, wheels] = [ui.hits.length, ui.wheels.length]
   const moves: Page['moves'] = []

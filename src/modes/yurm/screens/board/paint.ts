@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect, ring } from '../../../../cine/kit/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { still } from '../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { K, kindName, LOW_HP } from '../kit/palette.ts'
@@ -113,7 +114,8 @@ export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
   drawRows(board, c, view)
   drawInfo(board, c, view)
   drawPurse(board, c, view)
-  drawBench(board, c, view)
+  if (bondInfo || receipt) still(() => drawBench(board, c, view))
+  else drawBench(board, c, view)
   drawShop(board, c, view)
   drawWays(board, view)
   if (run.phase === 'replay') drawReplayCover(board, c)
