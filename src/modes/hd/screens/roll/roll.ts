@@ -1,5 +1,8 @@
 // The build mode: a hero fills its slots, and later gains gifts, from three cards each. One offer follows the other until none
 // waits. It serves the start of a game, alone and at a table, and the breaks of a running one.
+
+import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -7,11 +10,16 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { NetSession } from '../../net/session.ts'
-import type { HdRoll } from '../../types.ts'
+import type { HdRoll, HdRollCard } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
 import { Reels } from '../kit/reels.ts'
 import { paintRoll } from './page.ts'
-import type { PieceHolder } from './piece-info.ts'
+import { hdPieceInfo, type PieceHolder } from './piece-info.ts'
+
+/** The opening has enough to paint. */
+const PAINT_FROM = 0.1
+/** The size of which ability icons are cut. */
+const FACE = 64
 
 export class HdRollScreen implements Screen {
   readonly name = 'ability roll'
@@ -28,6 +36,8 @@ export class HdRollScreen implements Screen {
   readonly net?: NetSession
   /** At a table: the offer whose card is asked for. */
   private sent?: HdRoll
+  /** Cards whose faces are painted while the reels still hide them, one a frame. */
+  private ahead: HdRollCard[] = []
   readonly draw: Screen['draw']
 
   constructor(ui: UI, game: Game, live?: ArenaScreen, net = live?.net) {
@@ -36,6 +46,7 @@ export class HdRollScreen implements Screen {
     this.live = live
     this.net = net
     const stamp = (): string => `${this.reels.stamp()} ${JSON.stringify(this.holder()?.roll?.cards)}`
+    this.ahead = [...(this.roll()?.cards ?? [])]
     this.draw = keptPage(ui, (c) => paintRoll(this, c), stamp)
   }
 
@@ -60,6 +71,7 @@ export class HdRollScreen implements Screen {
   private startOver(): void {
     this.reels.deal()
     this.sel = 0
+    this.ahead = [...(this.roll()?.cards ?? [])]
   }
 
   take(): void {
@@ -104,6 +116,9 @@ export class HdRollScreen implements Screen {
   tick(dt: number): void {
     const { ui, live, net } = this
     this.reels.tick(dt)
+    const card = this.reels.age > PAINT_FROM ? this.ahead.shift() : undefined
+    const { kit } = card ? hdPieceInfo(card.id) : {}
+    if (kit) bustCanvas(lookOf(kit, this.game), FACE)
     // A table may have begun its game anew, or its draft is over.
     const over = live ? !ui.screens.includes(live) || live.arena.over : net && (ui.netSession !== net || net.A)
     const roll = this.roll()
