@@ -45,3 +45,5 @@ import './packs/lab/index.ts'
 import './clip3d/index.ts'
 // After every mode with battles of its own.
 import './battle/screen/details/index.ts'
+// Around everything else.
+import './diagnostics/screens/index.ts'

@@ -4,6 +4,7 @@ declare module './shell/ui.ts' {
   interface UI {
     // The arena: the screens around its live one, and what a game at a table brings to it.
     toggleDebug?(): void
+    openDebug?(): unknown
   }
 }
 export {}

@@ -64,11 +64,6 @@ const input = extend(UI, {
       else if (!event.repeat) this.notYet()
       return
     }
-    // Fault reports will take this key before it comes here.
-    if (code === 'F9') {
-      if (!event.repeat) this.notYet()
-      return
-    }
     if (isShiftCode(code) || event.shiftKey) this.walk = true
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)

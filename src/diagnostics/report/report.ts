@@ -4,7 +4,7 @@ import { builtInServer } from '../../online/link/server.ts'
 import { clip, type TraceErrorEntry, type TraceLogEntry, type TraceMissingEntry } from '../trace/tables.ts'
 import type { Trace } from '../trace/trace.ts'
 import { dropItem, hasOutbox, keepItem, readOutbox } from './outbox.ts'
-import { buildInfo, channelOf, countFrames, onWeb, systemInfo, windows } from './system.ts'
+import { buildInfo, channelOf, countFrames, OWN_WAIT, onWeb, systemInfo, windows } from './system.ts'
 
 export const KINDS = ['bug', 'crash', 'visual', 'text', 'sound', 'balance', 'idea'] as const
 export const REPEATS = ['always', 'sometimes', 'once', 'unknown'] as const
@@ -144,6 +144,8 @@ export class Reporter {
   readonly buildInfo = buildInfo
   private sink?: Promise<boolean>
   private flushing = false
+  /** Reports that are being sent: they wait in the outbox only in case the page closes. */
+  private readonly underWay = new Set<string>()
 
   constructor(private readonly trace: Trace) {}
 
@@ -161,7 +163,7 @@ export class Reporter {
     this.sink ??= (async () => {
       if (!onWeb()) return false
       try {
-        const answer = await fetch(`${PATH}/ping`, { cache: 'no-store', signal: AbortSignal.timeout(POST_WAIT) })
+        const answer = await fetch(`${PATH}/ping`, { cache: 'no-store', signal: AbortSignal.timeout(OWN_WAIT) })
         return answer.ok && ((await answer.json()) as Fields).local === true
       } catch {
         return false
@@ -228,6 +230,34 @@ export class Reporter {
     return { id, local }
   }
 
+  /** Sends a report, which stays in the outbox until it is answered: neither a dead link nor a closed page loses it. */
+  async deliver(report: BugReportRecord, files?: ReportFiles): Promise<{ id: string; local: boolean; queued: boolean }> {
+    const file = await pack(report, files)
+    for (let again = true; ; again = false) {
+      const { id } = report
+      const body = JSON.stringify(file)
+      this.underWay.add(id)
+      const keeping = hasOutbox() ? keepItem({ id, at: Date.now(), body, tries: 0 }) : Promise.reject()
+      const kept = await keeping.then(
+        () => true,
+        () => false,
+      )
+      try {
+        const { local } = await this.post(body)
+        if (kept) await dropItem(id).catch(() => {})
+        return { id, local, queued: false }
+      } catch (error) {
+        if (kept && shouldQueue(error)) return { id, local: false, queued: true }
+        if (kept) await dropItem(id).catch(() => {})
+        // Another report has this name.
+        if (!again || !(error instanceof PostError) || error.status !== 409) throw error
+        report.id = newId()
+      } finally {
+        this.underWay.delete(id)
+      }
+    }
+  }
+
   async queue(report: BugReportRecord, files?: ReportFiles): Promise<string> {
     const body = JSON.stringify(await pack(report, files))
     await keepItem({ id: report.id, at: Date.now(), body, tries: 0 })
@@ -246,6 +276,7 @@ export class Reporter {
     try {
       for (const item of (await readOutbox()).sort((a, b) => a.at - b.at)) {
         const { id, at, body } = item
+        if (this.underWay.has(id)) continue
         if (Date.now() - at > OUTBOX_AGE) {
           await dropItem(id)
           this.tell('dropped', { id })

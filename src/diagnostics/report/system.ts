@@ -8,6 +8,8 @@ interface ReportGlobals extends PageGlobals {
 
 const page = globalThis as ReportGlobals
 const SPAN = 2000
+/** The page's own server answers soon, or not at all: a report doesn't wait for it. */
+export const OWN_WAIT = 5000
 
 const frames: number[] = []
 export function countFrames(): void {
@@ -82,7 +84,7 @@ async function fetchBuild(): Promise<Partial<BuildRecord>> {
   if (page.PloxaBuild) return page.PloxaBuild
   if (!onWeb()) return {}
   try {
-    const answer = await fetch('build.json', { cache: 'no-store' })
+    const answer = await fetch('build.json', { cache: 'no-store', signal: AbortSignal.timeout(OWN_WAIT) })
     return answer.ok ? ((await answer.json()) as Partial<BuildRecord>) : {}
   } catch {
     return {}

@@ -16,12 +16,14 @@ declare global {
 
 const LEVELS: readonly LogLevel[] = ['log', 'info', 'warn', 'error']
 const LONE = new Set(['Shift', 'Control', 'Alt', 'Meta'])
+/** What a key is called while it only helps to make a letter. */
+const UNFINISHED = new Set(['Dead', 'Process', 'Unidentified'])
 const TRACED = 'bugTraced'
 
 type Recorder = (args: readonly unknown[], result: unknown, active: string) => void
 
 export class Trace extends TraceTables {
-  /** Whether a text is being typed on the canvas, which is no field of the page. */
+  /** Whether a text is being typed on the canvas, which is no field of the page. There the arrows choose letters too. */
   typing?: () => boolean
 
   /** A notable step of the program. */
@@ -73,13 +75,20 @@ export class Trace extends TraceTables {
     if (this.hidden() || repeat || LONE.has(key)) return
     if (target instanceof HTMLInputElement && target.type === 'password') return
     const win = windowOf(target) || activeWindow()
-    const letter = key.length === 1 && !ctrlKey && !altKey && !metaKey
-    if (letter && (isTextField(target) || this.typing?.())) {
+    if (this.types(event)) {
       this.addTyping(win)
       return
     }
     const held = [ctrlKey && 'Ctrl+', altKey && 'Alt+', shiftKey && 'Shift+', metaKey && 'Meta+'].filter(Boolean).join('')
     this.add('key', { code: held + (code || key), win })
+  }
+
+  /** The key may be a part of a text. */
+  private types({ key, target, isComposing, ctrlKey, altKey, metaKey }: KeyboardEvent): boolean {
+    // On many keyboards Alt, or Ctrl and Alt together, only reach more letters.
+    const letters = !metaKey && (!ctrlKey || altKey)
+    if (isTextField(target)) return letters && (key.length === 1 || isComposing || UNFINISHED.has(key))
+    return letters && key !== 'Escape' && !/^F\d/.test(key) && !!this.typing?.()
   }
 
   private onPointer({ target, clientX, clientY }: PointerEvent): void {

@@ -1,0 +1,132 @@
+// After a crash the player may send a report, or just go on.
+import { extend, wrap } from '../../core/extend.ts'
+import { C, HGT, W } from '../../shell/constants.ts'
+import { shadeStage } from '../../shell/stage.ts'
+import { UI } from '../../shell/ui.ts'
+import type { MenuRow } from '../../shell/widgets/rows.ts'
+import type { TraceErrorEntry } from '../trace/tables.ts'
+import { isReporting } from './marks.ts'
+import { inDesktop, isMuted, mute } from './sent.ts'
+
+const MOST = 3
+const GAP = 120_000
+const BOX = { x: (W - 440) / 2, y: 120, w: 440, h: 236 }
+const BAD = '#ff9a8a'
+/** More than any painter nests its saved states. */
+const DEEPEST_STATE = 64
+
+const crash = extend(UI, {
+  /** False when the player has been asked enough. */
+  openBugCrash(detail: Pick<TraceErrorEntry, 'msg'>): boolean {
+    const { n, at } = this.bugPrompts ?? { n: 0, at: 0 }
+    const now = performance.now()
+    if (isReporting(this.top()) || isMuted() || n >= MOST || (n && now - at < GAP)) return false
+    this.bugPrompts = { n: n + 1, at: now }
+    const rows: MenuRow[] = [
+      {
+        label: 'Отправить отчёт',
+        col: C.gold,
+        run: () => {
+          this.drop(screen)
+          this.openBugReport({ crash: detail })
+        },
+      },
+      { label: 'Продолжить', run: () => void this.pop() },
+      {
+        label: 'Больше не показывать',
+        run: () => {
+          mute()
+          this.pop()
+        },
+      },
+    ]
+    const { x, y, w, h } = BOX
+    const screen = this.push({
+      name: 'bug-crash',
+      bugCrash: true,
+      pause: true,
+      still: true,
+      draw: (c) => {
+        shadeStage(this, c, 0.55)
+        this.win(x, y, w, h, { title: 'Ошибка в игре', alpha: 1 })
+        this.text('В игре что-то сломалось.', x + 20, y + 24, { bold: true, col: BAD })
+        this.text('Отчёт займёт полминуты: снимок и место в игре приложатся сами.', x + 20, y + 44, { size: 11 })
+        const lines = this.wrap(detail.msg, 400, 11).slice(0, 3)
+        lines.forEach((line, i) => {
+          this.text(this.clip(line, 400, 11), x + 20, y + 68 + 14 * i, { size: 11, col: C.sub })
+        })
+        this.menuRows(x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
+        this.hints(
+          [
+            ['Enter', 'Выбрать'],
+            ['Esc', 'Продолжить'],
+          ],
+          W / 2,
+          y + h - 24,
+          { align: 'center' },
+        )
+      },
+      key: (key) => this.menuKey(key, rows, screen),
+    })
+    return true
+  },
+
+  /** The report screens show even when nothing below them can be drawn. */
+  drawReporting(): void {
+    const top = this.top()
+    if (!top || !isReporting(top)) return
+    const c = this.ctx
+    const scale = this.canvas.width / this.vw
+    c.save()
+    try {
+      c.setTransform(scale, 0, 0, this.canvas.height / HGT, scale * this.ox(), 0)
+      this.clearZones()
+      top.draw(c, true)
+    } catch {
+      // The failure that brought us here is told of.
+    } finally {
+      for (let i = 0; i < DEEPEST_STATE; i++) c.restore()
+    }
+  },
+})
+
+wrap(
+  UI,
+  'render',
+  (previous) =>
+    function () {
+      try {
+        previous.call(this)
+      } catch (error) {
+        this.drawReporting()
+        throw error
+      }
+    },
+)
+
+// A game that can't go on isn't drawn either.
+wrap(
+  UI,
+  'update',
+  (previous) =>
+    function (dt) {
+      try {
+        previous.call(this, dt)
+      } catch (error) {
+        this.drawReporting()
+        throw error
+      }
+    },
+)
+
+addEventListener('bugreport-crash', (event) => {
+  if (!inDesktop() && event instanceof CustomEvent) globalThis.zlkui?.openBugCrash(event.detail as TraceErrorEntry)
+})
+
+type Crash = typeof crash
+declare module '../../shell/ui.ts' {
+  interface UI extends Crash {
+    /** How often the player was asked after a crash, and when last. */
+    bugPrompts?: { n: number; at: number }
+  }
+}

@@ -1,0 +1,151 @@
+// Where a finished report goes: to the server, into the outbox, or into a file.
+import { extend, wrap } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { phoneBridge } from '../../shell/phone-bridge.ts'
+import { UI } from '../../shell/ui.ts'
+import { type BugReportRecord, PostError } from '../report/report.ts'
+import type { BugReportDraft } from './draft.ts'
+import { type PackedReport, packReport, thumbOf } from './packing.ts'
+import { askable, isUnseen, lastCheck, remember, sentRows, takeStatuses } from './sent.ts'
+
+/** A file that the phone is writing. */
+interface PendingFile {
+  name: string
+  draft: BugReportDraft
+  report: BugReportRecord
+}
+
+const CHECK_EVERY = 600_000
+const ADDRESS_KEPT = 15_000
+
+const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error))
+
+/** What the player can do about a refusal. */
+function refusal(error: unknown): string {
+  const status = error instanceof PostError ? error.status : undefined
+  if (status === 429) return 'Слишком много отчётов за час. Сохраните отчёт в файл.'
+  if (status === 413) return 'Отчёт слишком большой. Выключите «Приложить состояние игры».'
+  if (status === undefined) return 'Сервер не ответил. Сохраните отчёт в файл.'
+  const why = messageOf(error)
+  return t(`Сервер отказал: ${why}. Сохраните отчёт в файл.`, `The server refused: ${why}. Save the report to a file.`)
+}
+
+function download(name: string, text: string): void {
+  const address = URL.createObjectURL(new Blob([text], { type: 'application/json' }))
+  const link = document.createElement('a')
+  Object.assign(link, { href: address, download: name })
+  document.body.append(link)
+  link.click()
+  link.remove()
+  setTimeout(() => URL.revokeObjectURL(address), ADDRESS_KEPT)
+}
+
+const delivery = extend(UI, {
+  async bugPack(draft: BugReportDraft): Promise<PackedReport> {
+    return packReport(globalThis.BugReport!, draft)
+  },
+
+  bugSay(draft: BugReportDraft, status: string, bad = false): void {
+    Object.assign(draft, { status, statusBad: bad })
+    this.changed()
+  },
+
+  bugRemember(draft: BugReportDraft, { id, created, user, where }: BugReportRecord, status: string): void {
+    remember({ id, at: created, title: user.title, where: where.summary, thumb: thumbOf(draft.shot), status, seen: status })
+  },
+
+  async bugSend(draft: BugReportDraft): Promise<void> {
+    const { BugReport } = globalThis
+    if (!BugReport) {
+      this.bugSay(draft, 'Отправка отчётов здесь недоступна', true)
+      return this.sfx('deny')
+    }
+    draft.busy = true
+    this.bugSay(draft, 'Отправка отчёта…')
+    try {
+      const { report, files } = await this.bugPack(draft)
+      const { id, local, queued } = await BugReport.deliver(report, files)
+      this.bugRemember(draft, report, queued ? 'queued' : local ? 'local' : 'received')
+      draft.done = queued ? { id, queued } : { id, local }
+      this.sfx('anchor')
+    } catch (error) {
+      this.bugSay(draft, refusal(error), true)
+      this.sfx('deny')
+    } finally {
+      draft.busy = false
+      this.changed()
+    }
+  },
+
+  async bugToFile(draft: BugReportDraft): Promise<void> {
+    const { BugReport } = globalThis
+    if (!BugReport) return this.sfx('deny')
+    draft.busy = true
+    this.bugSay(draft, 'Подготовка файла…')
+    draft.title ||= t('Без названия', 'Untitled')
+    try {
+      const { report, files } = await this.bugPack(draft)
+      const text = JSON.stringify(await BugReport.pack(report, files))
+      const name = `${report.id}.bugreport.json`
+      const bridge = phoneBridge()
+      this.bugFiles = [...(this.bugFiles ?? []), { name, draft, report }]
+      try {
+        if (bridge?.saveFile) bridge.saveFile(name, text)
+        else {
+          download(name, text)
+          this.fileSaved(true)
+        }
+      } catch (error) {
+        this.bugFiles = this.bugFiles?.filter((file) => file.report !== report)
+        throw error
+      }
+    } catch (error) {
+      const why = messageOf(error)
+      this.bugSay(draft, t(`Файл не записан: ${why}`, `The file was not written: ${why}`), true)
+      this.sfx('deny')
+    } finally {
+      draft.busy = false
+      this.changed()
+    }
+  },
+
+  bugUnseen(): number {
+    return sentRows().filter(isUnseen).length
+  },
+
+  /** Asks the server what became of the reports, now and then or at the player's wish. */
+  async bugRefreshStatuses(force = false): Promise<{ ok: boolean; at: number }> {
+    const { BugReport } = globalThis
+    const [ids, at, now] = [askable(), lastCheck(), Date.now()]
+    if (!BugReport || !ids.length || (!force && Math.abs(now - at) < CHECK_EVERY)) return { ok: true, at }
+    try {
+      takeStatuses(await BugReport.statuses(ids), now)
+      return { ok: true, at: now }
+    } catch {
+      return { ok: false, at }
+    }
+  },
+})
+
+// The phone answers each file in its turn. Without one of ours, the saves were written.
+wrap(
+  UI,
+  'fileSaved',
+  (previous) =>
+    function (ok) {
+      const file = this.bugFiles?.shift()
+      if (!file) return previous.call(this, ok)
+      const { name, draft, report } = file
+      this.sfx(ok ? 'anchor' : 'deny')
+      if (ok) this.bugRemember(draft, report, 'file')
+      this.bugSay(draft, ok ? t(`Файл: ${name}`, `File: ${name}`) : 'Файл не записан', !ok)
+      this.toast(ok ? t(`Отчёт сохранён в файл ${name}`, `The report was saved to ${name}`) : 'Файл не записан')
+    },
+)
+
+type Delivery = typeof delivery
+declare module '../../shell/ui.ts' {
+  interface UI extends Delivery {
+    bugFiles?: PendingFile[]
+  }
+}

@@ -1,0 +1,84 @@
+// A text field of the page over the form on the canvas: what people write here is longer than the game's own entries hold.
+import { extend } from '../../core/extend.ts'
+import { inLang } from '../../core/language.ts'
+import { HGT } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { LONGEST } from './draft.ts'
+
+export interface BugEdit {
+  /** Where the rows of the form are. */
+  x: number
+  y: number
+  w: number
+  multi: boolean
+  value: string
+  done(value: string): void
+}
+
+const HELP = {
+  title: 'Коротко: что пошло не так. Enter — готово',
+  text: 'Что делали, что ожидали увидеть. Ctrl+Enter — готово',
+}
+const LINE_H = 21
+const TEXT_H = 110
+const LOOK =
+  'position:absolute;box-sizing:border-box;margin:0;padding:2px 6px;border:1px solid #f2dc9a;border-radius:0;outline:none;resize:none;background:#0a0e26;color:#f4ecd4;font-family:inherit;line-height:1.3;user-select:text;-webkit-user-select:text;touch-action:auto'
+
+const field = extend(UI, {
+  beginBugEdit({ x, y, w, multi, value, done }: BugEdit): void {
+    this.endBugEdit()
+    const input = document.createElement(multi ? 'textarea' : 'input')
+    const { title, text } = LONGEST
+    Object.assign(input, { className: 'zlk-bug-input', value, maxLength: multi ? text : title, autocomplete: 'off' })
+    input.placeholder = inLang(multi ? HELP.text : HELP.title)
+    const [canvas, root] = [this.canvas.getBoundingClientRect(), this.root.getBoundingClientRect()]
+    const [across, down] = [canvas.width / this.vw, canvas.height / HGT]
+    input.style.cssText = LOOK
+    Object.assign(input.style, {
+      left: `${canvas.left - root.left + (x - this.left) * across}px`,
+      top: `${canvas.top - root.top + y * down}px`,
+      width: `${w * across}px`,
+      height: `${(multi ? TEXT_H : LINE_H) * down}px`,
+      fontSize: `${Math.max(12, 12 * down)}px`,
+    })
+
+    const finish = (): void => {
+      if (this.bugEdit !== finish) return
+      this.bugEdit = undefined
+      const typed = input.value.trim()
+      input.remove()
+      this.releaseKeys()
+      this.root.focus({ preventScroll: true })
+      this.handle(() => done(typed))
+    }
+    this.bugEdit = finish
+    for (const name of ['keydown', 'keyup', 'mousedown', 'mouseup', 'paste', 'wheel']) {
+      input.addEventListener(name, (event) => event.stopPropagation())
+    }
+    input.addEventListener('keydown', (event) => {
+      const { key, ctrlKey, metaKey, isComposing } = event as KeyboardEvent
+      if (isComposing || (key !== 'Escape' && !(key === 'Enter' && (!multi || ctrlKey || metaKey)))) return
+      event.preventDefault()
+      finish()
+    })
+    input.addEventListener('blur', finish)
+    this.root.append(input)
+    // The press that opened it is about to give the focus to the game. A phone shows its keyboard only at once.
+    const focus = (): void => input.focus({ preventScroll: true })
+    if (this.touchTap) queueMicrotask(focus)
+    else setTimeout(focus)
+  },
+
+  /** What was typed is kept. */
+  endBugEdit(): void {
+    this.bugEdit?.()
+  },
+})
+
+type Field = typeof field
+declare module '../../shell/ui.ts' {
+  interface UI extends Field {
+    /** Closes the open field. */
+    bugEdit?: () => void
+  }
+}

@@ -1,0 +1,300 @@
+// The report form: F9, or the way on from a crash.
+import type { Context } from '../../art/canvas.ts'
+import { extend, wrap } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { C, W } from '../../shell/constants.ts'
+import { type Key, physicalCode } from '../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { shadeStage } from '../../shell/stage.ts'
+import { UI } from '../../shell/ui.ts'
+import type { ListItem } from '../../shell/widgets/lists.ts'
+import { blank, copyOf } from '../shot/encode.ts'
+import type { LiveRecord } from '../snapshot/snapshot.ts'
+import type { TraceErrorEntry } from '../trace/tables.ts'
+import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
+import { sentRows } from './sent.ts'
+
+interface FormRow extends ListItem {
+  /** What the player wrote: it isn't translated. */
+  typed?: string
+  /** Enter, or a click. */
+  run(): void
+  /** Left and right. */
+  step?(by: number): void
+}
+
+const BOX = { x: 60, y: 36, w: 520, h: 408 }
+const ROWS = { x: 78, y: 226, w: 484, h: 21 }
+const FRAME = { x: 78, y: 72, w: 192, h: 144 }
+const FACTS = { x: 288, w: 270 }
+const VALUE_W = 230
+const STATUS_Y = 397
+const HINTS_Y = 424
+const BAD = '#ff9a8a'
+const GOOD = '#8fe08a'
+
+/** What a report can do without: a fault of its own must not keep the player from telling of another. */
+function attempt<T, O>(work: () => T, otherwise: O): T | O {
+  try {
+    return work()
+  } catch (error) {
+    console.warn(error)
+    return otherwise
+  }
+}
+
+/** The game as it looks without the account's code and whatever asked for the report. */
+function takeShot(ui: UI, redraw: boolean): HTMLCanvasElement | null {
+  const hidden = attempt(() => {
+    const shown = !!globalThis.Lumox?.codeScreen
+    globalThis.Lumox?.hideCode()
+    return shown
+  }, null)
+  if (hidden === null) return null
+  if (redraw && !hidden) attempt(() => ui.render(), undefined)
+  return attempt(() => copyOf(ui.canvas).canvas, null)
+}
+
+/** Scaled down once: the form is drawn in every frame. */
+function thumbnail(shot: HTMLCanvasElement): HTMLCanvasElement {
+  const width = 2 * FRAME.w
+  const small = blank(width, Math.max(1, Math.round((width * shot.height) / shot.width)))
+  small.imageSmoothingQuality = 'high'
+  small.drawImage(shot, 0, 0, width, small.canvas.height)
+  return small.canvas
+}
+
+export class BugForm implements Screen {
+  readonly name = 'bug-report'
+  readonly bugReport = true
+  readonly pause = true
+  readonly still = true
+  readonly toastFoot = 476
+  sel = 0
+  private readonly picture: HTMLCanvasElement | null
+
+  constructor(
+    private readonly ui: UI,
+    readonly form: BugReportDraft,
+  ) {
+    this.picture = form.shot && attempt(() => thumbnail(form.shot!), null)
+  }
+
+  onClose(): void {
+    this.ui.endBugEdit()
+  }
+
+  private rows(): FormRow[] {
+    const { ui, form: draft } = this
+    const { title, text, save, busy } = draft
+    const empty = !title || busy
+    const unseen = ui.bugUnseen() > 0
+    const choice = (field: 'kind' | 'repeat', list: readonly (readonly [string, string])[]) => {
+      const step = (by: number): void => {
+        draft[field] = (draft[field] + by + list.length) % list.length
+        ui.sfx('select')
+      }
+      return { right: `‹ ${inLang(list[draft[field]][1])} ›`, step, run: () => step(1) }
+    }
+    const toggle = (): void => {
+      draft.save = !save
+      ui.sfx('select')
+    }
+    return [
+      {
+        label: 'Что случилось?',
+        ...(title ? { typed: title } : { right: 'Enter — написать', rcol: C.gold }),
+        run: () => this.edit('title'),
+      },
+      {
+        label: 'Подробности',
+        ...(text ? { typed: text.replace(/\s+/g, ' ') } : { right: 'необязательно' }),
+        run: () => this.edit('text'),
+      },
+      { label: 'Тип', ...choice('kind', KIND_ROWS) },
+      { label: 'Повторяется', ...choice('repeat', REPEAT_ROWS) },
+      { label: 'Приложить состояние игры', right: save ? t('да', 'yes') : t('нет', 'no'), run: toggle, step: toggle },
+      {
+        label: busy ? 'Отправка…' : 'Отправить',
+        disabled: empty,
+        col: C.gold,
+        run: () => void ui.bugSend(draft),
+      },
+      { label: 'Сохранить в файл', disabled: busy, run: () => void ui.bugToFile(draft) },
+      {
+        label: 'Мои отчёты',
+        right: `${unseen ? '• ' : ''}${sentRows().length}`,
+        rcol: unseen ? C.gold : C.sub,
+        run: () => void ui.openBugList(),
+      },
+    ]
+  }
+
+  private edit(field: 'title' | 'text'): void {
+    const multi = field === 'text'
+    this.ui.beginBugEdit({
+      x: ROWS.x,
+      y: ROWS.y + (multi ? ROWS.h : 0),
+      w: ROWS.w,
+      multi,
+      value: this.form[field],
+      done: (value) => {
+        this.form[field] = value
+      },
+    })
+  }
+
+  private act(row: FormRow | undefined): void {
+    if (!row || row.disabled) this.ui.sfx('deny')
+    else row.run()
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, form: draft } = this
+    ui.endBugEdit()
+    if (draft.done) {
+      if (key === 'ok' || key === 'back') ui.pop()
+      return
+    }
+    if (draft.busy) return
+    const rows = this.rows()
+    if (ui.listNav(this, key, rows.length)) return
+    if (key === 'back') ui.pop()
+    else if (key === 'left' || code === 'KeyQ') rows[this.sel].step?.(-1)
+    else if (key === 'right' || code === 'KeyE') rows[this.sel].step?.(1)
+    else if (key === 'ok') this.act(rows[this.sel])
+  }
+
+  draw(c: Context): void {
+    const { ui, form: draft } = this
+    shadeStage(ui, c, 0.55)
+    ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Сообщение об ошибке', alpha: 1 })
+    ui.closeBtn(BOX.x + BOX.w - 30, BOX.y + 8, () => this.key('back', 'Escape'))
+    if (draft.done) this.drawDone(draft.done)
+    else this.drawForm(c)
+  }
+
+  private drawDone({ id, local, queued }: NonNullable<BugReportDraft['done']>): void {
+    const { ui } = this
+    const [head, note] = queued
+      ? ['Сервер не ответил. Отчёт сохранён.', 'Он уйдёт сам, когда появится связь.']
+      : local
+        ? ['Отчёт сохранён в папке проекта.', 'Запуск из папки проекта: отчёт в bugreports, на сервер он не уходит.']
+        : ['Отчёт отправлен. Спасибо!', 'Статус виден в «Моих отчётах».']
+    const middle = { align: 'center' } as const
+    ui.text(head, W / 2, 150, { ...middle, size: 16, bold: true, col: queued ? C.gold : GOOD })
+    ui.text('Номер отчёта', W / 2, 192, { ...middle, size: 11, col: C.sub })
+    ui.text(id, W / 2, 210, { ...middle, size: 18, bold: true })
+    ui.text(note, W / 2, 250, { ...middle, col: C.sub })
+    const list = (): void => {
+      ui.pop()
+      ui.openBugList()
+    }
+    ui.button(W / 2 - 158, 300, 150, 28, 'Мои отчёты', list)
+    ui.button(W / 2 + 8, 300, 150, 28, 'Закрыть', () => void ui.pop(), { active: true, bold: true })
+    this.hints([
+      ['Enter', 'Закрыть'],
+      ['Esc', 'Закрыть'],
+    ])
+  }
+
+  private hints(list: Parameters<UI['hints']>[0]): void {
+    this.ui.hints(list, W / 2, HINTS_Y, { align: 'center' })
+  }
+
+  private drawForm(c: Context): void {
+    const { ui, form: draft } = this
+    this.drawShot(c)
+    this.drawFacts()
+    const rows = this.rows()
+    ui.list(ROWS.x, ROWS.y, ROWS.w, rows, this.sel, {
+      rowH: ROWS.h,
+      onClick: (i) => {
+        ui.endBugEdit()
+        if (draft.busy) return
+        this.sel = i
+        this.act(this.rows()[i])
+      },
+    })
+    rows.forEach(({ typed }, i) => {
+      const style = { size: 11, align: 'right', col: C.cream } as const
+      if (typed) ui.typedText(typed, ROWS.x + ROWS.w - 6, ROWS.y + i * ROWS.h + 4, VALUE_W, style)
+    })
+    const lines = ui.wrap(draft.status, ROWS.w, 11).slice(0, 2)
+    lines.forEach((line, i) => {
+      ui.text(line, ROWS.x, STATUS_Y + 13 * i, { size: 11, col: draft.statusBad ? BAD : C.sub })
+    })
+    this.hints([
+      ['↑↓', 'Поле'],
+      ['←→', 'Значение'],
+      ['Enter', 'Выбрать'],
+      ['Esc', 'Закрыть'],
+    ])
+  }
+
+  private drawShot(c: Context): void {
+    const { x, y, w, h } = FRAME
+    c.fillStyle = '#04050d'
+    c.fillRect(x, y, w, h)
+    if (this.picture) {
+      const tall = Math.min(h, (w * this.picture.height) / this.picture.width)
+      c.save()
+      c.imageSmoothingEnabled = true
+      c.drawImage(this.picture, x, y + (h - tall) / 2, w, tall)
+      c.restore()
+    }
+    this.ui.frameLine(x - 1, y - 1, w + 2, h + 2, C.brass)
+  }
+
+  private drawFacts(): void {
+    const { ui } = this
+    const { summary, state } = this.form.info
+    const { x, w } = FACTS
+    let y = FRAME.y
+    const lines = (text: string, most: number, col: string): void => {
+      for (const line of ui.wrap(text, w, 11).slice(0, most)) {
+        ui.text(line, x, y, { size: 11, col })
+        y += 14
+      }
+    }
+    ui.text('Где', x, y, { size: 11, bold: true, col: C.gold })
+    y += 16
+    lines(summary, 6, C.cream)
+    y = Math.max(y + 4, FRAME.y + 84)
+    if (state.cheats) lines('Использовались F7/F8 — это попадёт в отчёт', 2, C.gold)
+    lines('Снимок экрана, место в игре и журнал ошибок прикладываются сами', 2, C.sub)
+  }
+}
+
+const forms = extend(UI, {
+  openBugReport({ crash }: { crash?: Pick<TraceErrorEntry, 'msg'> } = {}): OpenScreen<BugForm> | undefined {
+    const top = this.top()
+    if (top?.bugReport || top?.bugList) return undefined
+    const shot = takeShot(this, !!crash)
+    const title = crash ? t(`Сбой: ${crash.msg}`, `Crash: ${crash.msg}`).slice(0, LONGEST.title) : ''
+    const unknown = { summary: '?', details: {}, state: {} }
+    const draft: BugReportDraft = {
+      ...{ title, text: '', kind: crash ? 1 : 0, repeat: REPEAT_ROWS.length - 1 },
+      ...{ save: true, busy: false, status: '', statusBad: false, shot },
+      info: attempt(() => this.bugInfo(), unknown),
+      live: attempt<LiveRecord | null, null>(() => this.bugSave(), null),
+    }
+    return this.push(new BugForm(this, draft))
+  },
+})
+
+wrap(
+  UI,
+  'keydown',
+  (previous) =>
+    function (event) {
+      if (physicalCode(event) !== 'F9') return previous.call(this, event)
+      event.preventDefault()
+      if (this.active() && !event.repeat) this.handle(() => this.openBugReport())
+    },
+)
+
+type Forms = typeof forms
+declare module '../../shell/ui.ts' {
+  interface UI extends Forms {}
+}

@@ -1,0 +1,104 @@
+// Puts a report together: the player's words, the snapshot, the screenshot and the game.
+import { told } from '../../online/link/told.ts'
+import { OPT_KEY } from '../../shell/storage.ts'
+import type { BugReportRecord, Reporter } from '../report/report.ts'
+import { encode } from '../shot/encode.ts'
+import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
+import { inDesktop } from './sent.ts'
+
+export interface PackedReport {
+  report: BugReportRecord
+  files: Record<string, Blob>
+}
+
+const MOST_SAVE = 1024 * 1024
+const COMPONENT = 'game_zelkor'
+/** The slots and the options: the account lies elsewhere. */
+const OWN_KEYS = `${OPT_KEY.split('.')[0]}.`
+
+function storedTexts(): Record<string, string> {
+  const texts: Record<string, string> = {}
+  try {
+    for (let i = 0; i < localStorage.length; i++) {
+      const key = localStorage.key(i) ?? ''
+      if (key.startsWith(OWN_KEYS)) texts[key] = localStorage.getItem(key) ?? ''
+    }
+  } catch {
+    // The store is closed: the running game is all there is.
+  }
+  return texts
+}
+
+async function compressed(text: string): Promise<Blob | null> {
+  if (typeof CompressionStream === 'undefined') return null
+  return new Response(new Blob([text]).stream().pipeThrough(new CompressionStream('gzip'))).blob()
+}
+
+/** Whatever the player typed or an error quoted: the account's code stays here. */
+function withoutCode<T>(value: T): T {
+  const [, ...secret] = told.client?.code().split('-') ?? []
+  if (!secret.length) return value
+  const written = new RegExp([...secret.join('')].join('[\\s-]*'), 'gi')
+  return JSON.parse(JSON.stringify(value).replace(written, '•••')) as T
+}
+
+async function addShot(shot: HTMLCanvasElement | null, { report, files }: PackedReport): Promise<void> {
+  if (!shot) return
+  const encoded = await encode({ canvas: shot, full: shot, scale: 1, method: 'canvas' })
+  Object.assign(files, encoded.files)
+  Object.assign(report.attach, encoded.attach)
+}
+
+/** The game as it was when the form opened, and the slots. */
+async function addSave({ live }: BugReportDraft, { report, files }: PackedReport): Promise<void> {
+  const { attach } = report
+  const archive = {
+    format: 'zelkor-bug-save',
+    version: 1,
+    components: [COMPONENT],
+    data: { ls: storedTexts(), idb: {} },
+    ...(live && { live: { zelkor: live } }),
+  }
+  const file = await compressed(JSON.stringify(archive))
+  if (!file) attach.saveSkipped = 'no gzip'
+  else if (file.size > MOST_SAVE) attach.saveSkipped = `too large: ${file.size}`
+  else {
+    files['save.json.gz'] = file
+    Object.assign(attach, { save: 'save.json.gz', saveComponent: COMPONENT, ...(live && { live: ['zelkor'] }) })
+  }
+}
+
+export async function packReport(reporter: Reporter, draft: BugReportDraft): Promise<PackedReport> {
+  const { info, shot } = draft
+  const built = await reporter.build({
+    source: 'zelkor',
+    where: { summary: info.summary, window: inDesktop() ? 'app_zelkor' : '', app: 'zelkor' },
+    apps: { zelkor: { ...info.details, state: info.state } },
+  })
+  built.user = {
+    title: draft.title.slice(0, LONGEST.title),
+    text: draft.text.slice(0, LONGEST.text),
+    kind: KIND_ROWS[draft.kind][0],
+    repeat: REPEAT_ROWS[draft.repeat][0],
+    contact: '',
+  }
+  const packed: PackedReport = { report: withoutCode(built), files: {} }
+  // A report that lacks a part is better than none.
+  await addShot(shot, packed).catch(console.warn)
+  if (draft.save) await addSave(draft, packed).catch(console.warn)
+  return packed
+}
+
+const THUMB = { w: 96, h: 72, quality: 0.6 }
+
+export function thumbOf(shot: HTMLCanvasElement | null): string {
+  if (!shot) return ''
+  try {
+    const small = document.createElement('canvas')
+    Object.assign(small, { width: THUMB.w, height: THUMB.h })
+    small.getContext('2d')?.drawImage(shot, 0, 0, THUMB.w, THUMB.h)
+    return small.toDataURL('image/jpeg', THUMB.quality)
+  } catch {
+    return ''
+  }
+}

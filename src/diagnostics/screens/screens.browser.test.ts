@@ -1,0 +1,197 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
+import { told } from '../../online/link/told.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { Game } from '../../world/game.ts'
+import { dropItem, readOutbox } from '../report/outbox.ts'
+import type { BugReportFile } from '../report/report.ts'
+import { trace } from '../trace/start.ts'
+import { sentRows } from './sent.ts'
+
+const t = useUi()
+
+/** What the server answers: a status, a dead link, or nothing at all. */
+let answers: (number | 'dead')[] = []
+let posted: BugReportFile[] = []
+
+beforeEach(() => {
+  answers = []
+  posted = []
+  vi.stubGlobal('fetch', async (url: string, { method, body }: RequestInit = {}) => {
+    if (method !== 'POST') return new Response('{}', { status: 404 })
+    posted.push(JSON.parse(String(body)))
+    const answer = answers.shift() ?? 'dead'
+    if (answer === 'dead') throw new TypeError(`no way to ${url}`)
+    return new Response(JSON.stringify({ ok: answer === 200, error: 'told why' }), { status: answer })
+  })
+  vi.stubGlobal('zlkui', t.ui)
+  document.body.append(t.ui.root)
+})
+afterEach(async () => {
+  vi.unstubAllGlobals()
+  t.ui.root.remove()
+  for (const { id } of await readOutbox()) await dropItem(id)
+})
+
+const press = (init: KeyboardEventInit): void => {
+  t.ui.root.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true, cancelable: true, ...init }))
+}
+const write = (title = 'Дверь') => {
+  const { form } = t.ui.openBugReport()!
+  return Object.assign(form, { title })
+}
+const textOf = async (file: string): Promise<string> =>
+  new Response((await fetchData(file)).stream().pipeThrough(new DecompressionStream('gzip'))).text()
+const fetchData = async (base64: string): Promise<Blob> =>
+  new Blob([Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))])
+
+test('F9 opens a report over anything but a report, and its rows work by keys', () => {
+  press({ code: 'F9', key: 'F9' })
+  press({ code: 'F9', key: 'F9' })
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-report'])
+  const { form } = t.ui.top() as NonNullable<ReturnType<typeof t.ui.openBugReport>>
+  expect([form.info.summary, form.live]).toEqual(['Zelkor, издание «Квеклим-VI» > титульный экран', null])
+  t.press('ArrowDown ArrowDown KeyQ ArrowDown ArrowRight ArrowDown Enter ArrowDown Enter')
+  expect([form.kind, form.repeat, form.save, t.sounds.at(-1)]).toEqual([6, 0, false, 'deny'])
+})
+
+test('what is written stays out of the trail and in the report', async () => {
+  const { form } = t.ui.openBugReport()!
+  t.press('Enter')
+  const input = document.querySelector<HTMLInputElement>('.zlk-bug-input')!
+  await vi.waitFor(() => expect(document.activeElement).toBe(input))
+  const from = trace.trail.length
+  for (const key of 'qй') input.dispatchEvent(new KeyboardEvent('keydown', { key, code: 'KeyQ', bubbles: true }))
+  input.value = ' Снег '
+  input.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', code: 'Enter', bubbles: true }))
+  expect([form.title, input.isConnected, document.activeElement]).toEqual(['Снег', false, t.ui.root])
+  expect(trace.trail.slice(from).map(({ type, code }) => [type, code])).toEqual([['typing', undefined], ['key', 'Enter']]) // biome-ignore format: two entries
+
+  t.ui.pop()
+  t.ui.openLatinEntry({ title: '', max: 4, okLabel: '', submit: () => ({ ok: true, text: '' }) })
+  const later = trace.trail.length
+  for (const [code, key] of [['KeyW', 'w'], ['ArrowUp', 'ArrowUp'], ['Enter', 'Enter']]) press({ code, key }) // biome-ignore format: three keys
+  expect(trace.trail.slice(later).map(({ type }) => type)).toEqual(['typing'])
+})
+
+test('a report holds the game and never the code of the account', async () => {
+  const code = told.client!.code()
+  t.ui.newGame()
+  t.ui.openNetCode()
+  const form = write(`Мой код ${code.toLowerCase()}`)
+  console.warn(`secret ${code.split('-').slice(1).join('')}`)
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-report'])
+  answers = [200]
+  await t.ui.bugSend(form)
+  const [{ report, files }] = posted
+  const save = await textOf(files['save.json.gz'])
+  expect(JSON.parse(save).live.zelkor.state.map).toBe('vo_base')
+  expect(report).toMatchObject({
+    source: 'zelkor',
+    apps: { zelkor: { map: 'vo_base', cheats: false } },
+    attach: { live: ['zelkor'] },
+  })
+  const secret = told.client!.account().secret
+  expect(JSON.stringify(report).replaceAll('-', '').toUpperCase()).not.toContain(secret)
+  expect(save).not.toContain(secret)
+  expect([form.done, sentRows()[0].status]).toEqual([{ id: report.id, local: false }, 'received'])
+})
+
+test.each([
+  ['dead', 'queued', ''],
+  [503, 'queued', ''],
+  [413, undefined, 'слишком большой'],
+  [429, undefined, 'Слишком много'],
+  [400, undefined, 'Сервер отказал: told why.'],
+] as const)('after the answer %s the report is %s', async (answer, status, told) => {
+  const form = write()
+  answers = [answer]
+  await t.ui.bugSend(form)
+  expect([sentRows()[0]?.status, (await readOutbox()).length]).toEqual([status, status ? 1 : 0])
+  expect(form.status).toContain(told)
+  expect([form.busy, !!form.done]).toEqual([false, !!status])
+})
+
+test('a name that is taken is changed once', async () => {
+  answers = [409, 200]
+  const form = write()
+  await t.ui.bugSend(form)
+  const [first, second] = posted.map(({ report }) => report.id)
+  expect([first === second, form.done?.id, sentRows().map(({ id }) => id)]).toEqual([false, second, [second]])
+})
+
+test('without a database the player hears that nothing was kept', async () => {
+  vi.stubGlobal('indexedDB', undefined)
+  const form = write()
+  await t.ui.bugSend(form)
+  expect([form.done, form.status]).toEqual([undefined, 'Сервер не ответил. Сохраните отчёт в файл.'])
+})
+
+test('a file counts once the phone has written it', async () => {
+  const saved: string[] = []
+  vi.stubGlobal('ZlkAndroid', { saveFile: (name: string) => saved.push(name) })
+  const form = write('')
+  await t.ui.bugToFile(form)
+  expect([sentRows(), form.title]).toEqual([[], 'Без названия'])
+  t.ui.fileSaved(false)
+  expect([sentRows(), form.statusBad]).toEqual([[], true])
+  await t.ui.bugToFile(form)
+  t.ui.fileSaved(true)
+  expect([sentRows()[0].status, form.status]).toEqual(['file', `Файл: ${saved[1]}`])
+  t.ui.fileSaved(false)
+  expect(sentRows()).toHaveLength(1)
+})
+
+test('a fault in every frame asks once, can be seen, and leaves the game running', () => {
+  vi.spyOn(console, 'error')
+  const error = new Error('paint')
+  vi.spyOn(t.ui, 'drawTitle').mockImplementation(() => {
+    throw error
+  })
+  for (let i = 0; i < 9; i++) t.ui.frame(i * 16)
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['bug-crash'])
+  expect(t.ui.hits.length).toBeGreaterThan(2)
+  t.press('Enter')
+  const { form } = t.ui.top() as NonNullable<ReturnType<typeof t.ui.openBugReport>>
+  expect([form.title, form.kind]).toEqual(['Сбой: Error: paint', 1])
+  t.press('Escape')
+  expect(t.ui.openBugCrash({ msg: 'too soon' })).toBe(false)
+})
+
+test('the reporter does without what it cannot learn', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  t.ui.newGame()
+  vi.spyOn(t.ui, 'bugInfo').mockImplementation(() => {
+    throw new Error('info')
+  })
+  vi.spyOn(t.ui, 'netJournal').mockImplementation(() => {
+    throw new Error('journal')
+  })
+  expect(write()).toMatchObject({ live: null, info: { summary: '?' } })
+})
+
+test('a game goes on from its report, and the own autosave stays', () => {
+  t.ui.newGame()
+  t.ui.writeSave('auto')
+  const stored = localStorage.getItem('zelkor.save.auto')
+  const record = t.ui.bugSave()!
+  Object.assign(record.state, { credits: 77 })
+  expect([t.ui.bugLoad({}), t.ui.bugLoad(JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
+  expect(t.ui.game!.state.credits).toBe(77)
+  t.ui.autosave()
+  expect(localStorage.getItem('zelkor.save.auto')).toBe(stored)
+})
+
+test('the snapshot tells of fights and of what only testers have', () => {
+  t.ui.newGame()
+  const { game } = t.ui
+  game!.script = null
+  t.ui.debugJade()
+  game!.startBattle({ enemies: [`${Object.keys(ENEMIES)[0]}:5`] })
+  const { summary, state } = t.ui.bugInfo()
+  expect(summary).toMatch(/, бой : волна 1\/1, раунд 0.* \[F7\/F8\]$/)
+  expect(state).toMatchObject({ cheats: true, dbgUsed: 1, battle: { waves: 1, enemies: [{ lvl: 5 }] } })
+  expect(new Game({ state: JSON.parse(JSON.stringify(game!.serialize())) }).state.dbgUsed).toBe(1)
+  expect(trace.trail.map(({ msg }) => msg)).toEqual(expect.arrayContaining(['zlk F7 debug jade', 'zlk battle start']))
+})

@@ -1,0 +1,93 @@
+// The game's part of a bug report: where the player is, the game as it could be saved, and the way back into it.
+import { BRAND, type PageGlobals, VERSION } from '../../core/brand.ts'
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { type Fields, isRecord } from '../../core/records.ts'
+import type { TableJournal } from '../../modes/hd/net/play/journal.ts'
+import { NEWER_SAVE, recordOf, type SaveRecord } from '../../shell/saves/store.ts'
+import { UI } from '../../shell/ui.ts'
+import { Game } from '../../world/game.ts'
+import { isNewerState } from '../../world/saves/stored-state.ts'
+import { nameOf } from './notes.ts'
+import { gameInfo } from './state.ts'
+
+export interface BugGameInfo {
+  /** For people, in one line. */
+  summary: string
+  details: Fields
+  state: Fields
+}
+
+/** A saved game, with all that has happened at its table. */
+export interface LiveRecord extends SaveRecord {
+  table?: TableJournal
+}
+
+const title = (): string => (BRAND.standalone ? 'Zelkor' : t('Zelkor, издание «Квеклим-VI»', 'Zelkor, Queklim-VI Edition'))
+
+/** The place and everything that goes on there. */
+function summaryOf(game: Game, state: Fields, top: string | undefined): string {
+  const { map, player, battle, battleCtx, script, replay } = game
+  const parts = [`${title()} > ${map?.def.name || map?.id || game.state.map} (x ${player.x}, y ${player.y})`]
+  if (battle) {
+    const { wave, waves, round } = battle
+    const [enc, at] = [battleCtx?.encId ?? '', `${wave + 1}/${waves.length}`]
+    parts.push(t(`бой ${enc}: волна ${at}, раунд ${round}`, `fight ${enc}: wave ${at}, round ${round}`))
+  }
+  if (script) parts.push(t(`сценка ${script.name}, шаг ${script.pc}`, `scene ${script.name}, step ${script.pc}`))
+  if (replay) parts.push(`${t('Атлас', 'Atlas')}: ${replay.node} / ${replay.cur ?? '-'}`)
+  if (top) parts.push(`${t('экран', 'screen')} ${top}`)
+  const lab = Array.isArray(state.lab) ? ` [${t('закрытый тест', 'closed test')}: ${state.lab.join(', ')}]` : ''
+  return `${parts.join(', ')}${state.cheats ? ' [F7/F8]' : ''}${lab}`
+}
+
+const snapshots = extend(UI, {
+  bugInfo(): BugGameInfo {
+    const { mode, game } = this
+    const edition = (globalThis as PageGlobals).ZelkorStandalone ?? 'system'
+    const screens = this.screens.map(nameOf)
+    const top = screens.at(-1)
+    const common = { version: VERSION, edition, mode, screens }
+    if (!game || mode === 'title') {
+      const summary = [title(), t('титульный экран', 'title screen'), ...(top ? [top] : [])].join(' > ')
+      return { summary, details: { mode, screens }, state: common }
+    }
+    const state = { ...common, ...gameInfo(this, game) }
+    const { map, cheats } = state as Fields
+    return { summary: summaryOf(game, state, top), details: { map, mode, cheats }, state }
+  },
+
+  /** The player's own game, also in the middle of a fight. */
+  bugSave(): LiveRecord | null {
+    const game = this.homeGame ?? this.replayHome ?? this.game
+    if (!game) return null
+    const table = this.netJournal()
+    return { ...recordOf(game, this.sitting?.play), ...(table && { table }) }
+  },
+
+  /** Goes on with the game of a report. False when there is none in it. */
+  bugLoad(record: unknown): boolean {
+    if (!isRecord(record) || !isRecord(record.state)) return false
+    if (isNewerState(record.state)) {
+      this.toast(NEWER_SAVE)
+      return false
+    }
+    const game = new Game({ state: record.state })
+    this.leaveVisit()
+    this.replayEnd({ quiet: true })
+    this.game = game
+    // Whoever looks into a report keeps the autosave of their own.
+    this.sitting = { autosave: '' }
+    this.screens = []
+    this.dlg = undefined
+    this.enterField()
+    this.toast('Состояние из отчёта об ошибке')
+    if (record.table !== undefined) this.netReplay(record.table)
+    return true
+  },
+})
+
+type Snapshots = typeof snapshots
+declare module '../../shell/ui.ts' {
+  interface UI extends Snapshots {}
+}
