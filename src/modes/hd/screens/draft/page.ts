@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
@@ -24,7 +25,7 @@ import { drawRefreshes } from '../kit/reels.ts'
 import type { HdDraft } from './draft.ts'
 
 const CARD = { w: 200, h: 362, y: 62, step: 206 }
-const FACE = { y: 44, h: 94 }
+const FACE = { y: 44, h: 94, size: 92 }
 const STRIP = 26
 const INFO = { x: 0, y: 12, w: 340, h: 436 }
 
@@ -80,7 +81,7 @@ function drawFace(screen: HdDraft, c: Context, hero: string, i: number, x: numbe
   const face = (): void =>
     clipped(c, box, () => {
       const drop = Math.round(reels.falling(i) * box.h)
-      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - 92) / 2, box.y + 3 - drop, 92)
+      Gfx.drawPortraitSoon(c, lookOf(hero, screen.game), box.x + (box.w - FACE.size) / 2, box.y + 3 - drop, FACE.size)
     })
   if (reels.falling(i)) moving(face)
   else face()
@@ -111,7 +112,8 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
   const lit = screen.sel === i
   const { elem } = CHARS[hero]
   const { main, melee, atk, armor } = HEROES[hero]
-  Gfx.pathIcon(c, path, inner, y + 8, 30)
+  // Whatever nobody has seen yet is spread over the next frames.
+  paintSoon(() => Gfx.pathIcon(c, path, inner, y + 8, 30))
   ui.text(PATHS[path].name, inner + 38, y + 15, { size: 13, bold: true, serif: true, col: C.cream })
   drawFace(screen, c, hero, i, x, y + FACE.y)
 
@@ -122,7 +124,7 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
     align: 'center',
     col: lit ? C.gold : C.cream,
   })
-  Gfx.elemIcon(c, elem, inner + 7, y + 170, 7)
+  paintSoon(() => Gfx.elemIcon(c, elem, inner + 7, y + 170, 7))
   const element = `${inLang(ELEMENTS[elem].name)} · `
   ui.text(element, inner + 19, y + 164, { size: 11 })
   const attr = inner + 19 + ui.measure(element, 11)
@@ -175,7 +177,11 @@ function drawCard(screen: HdDraft, c: Context, run: HdRun, card: HdDraftCard, i:
     rect(c, '#05040c', ...box)
     ui.frameLine(...box, '#c9a45c')
     for (const side of [box[0] - 8, box[0] + box[2] + 8]) ell(c, '#ffd471', side, box[1] + 50, 3, 3)
-    moving(() => reels.draw(c, i, ...box))
+    moving(() => {
+      reels.draw(c, i, ...box)
+      // The faces are ready before the cards lie still.
+      paintSoon(() => bustCanvas(lookOf(card.hero, screen.game), FACE.size))
+    })
   }
   ui.hit(x, y, CARD.w, CARD.h, () => screen.click(i))
   if (reels.landed(i)) ui.hit(x, y + CARD.h - STRIP, CARD.w, STRIP, () => screen.clickRefresh(i))
