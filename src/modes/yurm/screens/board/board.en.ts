@@ -42,6 +42,7 @@ addEnDict({
 
   // About what the cursor points at.
   'Пустая ячейка инвентаря.': 'An empty slot of the inventory.',
+  'Открыть: Enter или двойной щелчок.': 'To open: Enter or a double click.',
   Рекомендовано: 'Recommended',
   Снаряжение: 'Gear',
   'Купить за {0}. Клавиша {1} или щелчок.': 'Buy for {0}. Key {1} or a click.',

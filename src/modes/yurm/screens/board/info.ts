@@ -37,9 +37,11 @@ function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: Yur
     ui.text(line, X + 34, 223, { size: 10, col: C.ok })
   }
   const lines = ui.yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
-  lines.slice(0, 5).forEach((line, i) => {
+  const opens = ITEMS[item.id].on === 'self'
+  lines.slice(0, opens ? 3 : 5).forEach((line, i) => {
     ui.text(line, X, 238 + 11 * i, { size: 9, col: C.cream })
   })
+  if (opens) ui.text('Открыть: Enter или двойной щелчок.', X, 278, { size: 9, col: C.sub })
 }
 
 /** What can be done with the unit, or what is wrong with its place. */

@@ -82,13 +82,22 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   ui.button(602, 7, 30, 20, '?', () => ui.openYurmRules(), { size: 11 })
 }
 
-/** The ways on from here. Where a node can both be harvested and has orders, they share the place. */
-function drawWays(board: YurmBoard, { run, node }: BoardView): void {
+/** As many as fit before `end`. */
+function drawHints({ ui }: YurmBoard, end: number): void {
+  let x = 8
+  for (const [key, caption] of hints()) {
+    if (x + ui.keycapWidth(key) + 4 + ui.measure(caption, 10) > end) return
+    x = ui.hints([[key, caption]], x, 458)
+  }
+}
+
+/** The ways on from here; gives where they begin. Where a node can both be harvested and has orders, they share the place. */
+function drawWays(board: YurmBoard, { run, node }: BoardView): number {
   const { ui } = board
   const replay = run.phase === 'replay'
   const label = replay ? 'Переиграть бой' : GO_LABEL[node.kind]
   ui.button(482, 452, 150, 24, label, () => go(board, run), { active: true, bold: true, icon: 'warp' })
-  if (replay) return
+  if (replay) return 476
   const { orders, order } = run.bond
   const ways = [
     node.harvest && { label: 'Сбор · H', act: () => harvest(board) },
@@ -103,6 +112,7 @@ function drawWays(board: YurmBoard, { run, node }: BoardView): void {
       size: ways.length > 1 ? 10 : 12,
     })
   })
+  return 476 - (w + 4) * ways.length
 }
 
 export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
@@ -117,9 +127,9 @@ export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {
   if (bondInfo || receipt) still(() => drawBench(board, c, view))
   else drawBench(board, c, view)
   drawShop(board, c, view)
-  drawWays(board, view)
+  const ways = drawWays(board, view)
   if (run.phase === 'replay') drawReplayCover(board, c)
-  ui.hints(hints(), 8, 458)
+  if (!bondInfo && !receipt) drawHints(board, ways)
   drawDrag(board, c, run)
   if (bondInfo) drawBondInfo(board, c, view)
   if (receipt) drawReceipt(board, c, receipt)

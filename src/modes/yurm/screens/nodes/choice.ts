@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
+import { linesOf } from '../../../../screens/growth/widgets/parts.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -19,7 +20,7 @@ export type YurmOption = YurmChoice['options'][number]
 
 const CARD = { w: 140, h: 200, gap: 12, y: 136 }
 const WIN = { y: 110, h: 270, beside: 20 }
-const LINES = { step: 11, most: 4, end: 196 }
+const LINES = { step: 11, most: 5, end: 196 }
 
 const middle = { align: 'center' } as const
 
@@ -44,7 +45,7 @@ function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: numb
   }
   y += 4
   for (const told of ui.yurmItemLines(item)) {
-    for (const line of ui.wrap(told, CARD.w - 14, 10).slice(0, LINES.most)) {
+    for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 10 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
       ui.text(line, x + 7, y, { size: 10, col: C.sub })
       y += LINES.step
