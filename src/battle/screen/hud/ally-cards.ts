@@ -82,7 +82,7 @@ const allies = extend(UI, {
     else this.energyRing(c, u, x + 84, y + 30, ready, GAUGE)
     if (ready) this.keycap(x + 77, y + 51, String(u.idx + 1))
 
-    const gain = this.gainOf(u) ?? (u.trial ? TRIAL : undefined)
+    const gain = this.gainOf(u) ?? this.standingOf(u)
     const room = gain ? 92 - this.measure(gain.text, 9, true) : 98
     this.text(this.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
       size: 11,
@@ -138,6 +138,11 @@ const allies = extend(UI, {
       c.fillRect(x - to, y - to, 2 * to, 2 * to)
     }
     Gfx.elemIcon(c, u.elem, x, y, size.icon)
+  },
+
+  /** What the card says beside the name at other times. */
+  standingOf(u: BattleUnit): { text: string; col: string } | undefined {
+    return u.trial ? TRIAL : undefined
   },
 
   /** What the picked action would give this ally. */

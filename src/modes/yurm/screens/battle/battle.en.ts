@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   // How a fight begins
   'Скорость боя': 'Battle speed',
-  'Бои режима идут сами. Включить скорость ×3?': 'The battles of this mode play themselves. Switch to speed ×3?',
+  'Бои режима идут сами. Включить скорость ×3?': 'Battles here play themselves. Switch to speed ×3?',
   'Её можно поменять кнопкой в бою.': 'A button in the battle changes it.',
   'Включить ×3': 'Switch to ×3',
   Оставить: 'Keep it',

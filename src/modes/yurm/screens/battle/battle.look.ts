@@ -105,7 +105,7 @@ export default {
   'yurm-report': rich((ui) => {
     const run = toFight(ui, 'full', 'boss')
     ui.screens = []
-    Object.assign(run, { spent: 412, earned: 451, wins: 14, losses: 3, hp: 0, envs: ['clearance', 'rotation'] })
+    Object.assign(run, { spent: 412, earned: 451, wins: 14, losses: 3, hp: 0, envs: ['loyalty', 'rotation'] })
     run.dmg = { scar: 2_413_220, rise: 1_204_511, hook: 640_200, dashas: 91_000, fogor: 44_000, gabesku: 20_100, nemok: 5 }
     const out = ui.game!.yurmClose(run, false)
     ui.openYurmReport(out)

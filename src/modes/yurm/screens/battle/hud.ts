@@ -113,6 +113,16 @@ wrap(
     },
 )
 
+/** All heroes of a run are lent. Their cards tell their stars. */
+wrap(
+  UI,
+  'standingOf',
+  (previous) =>
+    function (u) {
+      return u.yurmU ? { text: `${u.yurmU.star}★`, col: K.gold } : previous.call(this, u)
+    },
+)
+
 /** In a run the golem's phases let other things through. */
 wrap(
   UI,

@@ -98,7 +98,9 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
   const { left = null, finale } = fight?.yurmInfo ?? {}
   if (win && !reward && left !== null) {
     const seconds = Math.max(0, Math.ceil(left))
-    tell(t(`Осталось отсчёта: ${seconds}`, `Countdown left: ${seconds}`) + (finale ? t(' · Миг финала', ' · Final Moment') : ''))
+    tell(t(`Осталось отсчёта: ${seconds}`, `Countdown left: ${seconds}`))
+    // The stamp leaves no room beside it.
+    if (finale) tell('Миг финала')
   }
   if (near) tell(t(`«О гибели» сработало: ${near}`, `Saved from death: ${near}`))
   if (fight) drawTop(ui, c, fight)
