@@ -1,0 +1,54 @@
+// What the two cabinets of the train leave in a save: finished games, one under way in each, and all that came of them.
+import { writeFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import '../src/rules.ts'
+import { playerWith } from '../src/battle/test-story-fights.ts'
+import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
+import { playChess } from '../src/modes/yurm/test-player.ts'
+import { recordOf } from '../src/shell/saves/store.ts'
+import { Game } from '../src/world/game.ts'
+import { fightOut } from './voyager.ts'
+
+const { KEEP_SAVE } = process.env
+const STEP = 1 / 30
+
+const plain = (game: Game) => JSON.parse(JSON.stringify(game.serialize()))
+
+/** Plays until so many waves are behind the heroes. */
+function defend(game: Game, waves: number) {
+  const arena = game.hdArena()!
+  arena.onWave = (at) => game.hdSync(at)
+  arena.onBreak = (at) => game.hdBreak(at)
+  for (let t = 0; t < 3600 && arena.wave <= waves && !arena.over; t += STEP) {
+    playHeroes(arena)
+    arena.step()
+    arena.events.length = 0
+  }
+  return arena
+}
+
+test('games at both cabinets are stored and loaded whole', () => {
+  const { state } = playerWith(['grobrax', 'dashas', 'veklaith', 'kaiskyn'], 45, 0.6, 3)
+  const { game } = playChess({ seed: 12, state, mode: 'quick', tier: 0, sub: 1, wise: true, past: true })
+  game.yurmNew({ seed: 9, tier: 3, sub: 2 })
+  game.yurmTakeEnv(0)
+  game.yurmBuy(0)
+  expect(game.yurmGo()).toBeUndefined()
+  fightOut(game.battle!)
+  game.endBattle()
+
+  game.hdNew({ seed: 5, diff: 'easy' })
+  game.hdTake(1)
+  game.hdFinish(defend(game, 1), true)
+  game.hdNew({ seed: 77, diff: 'easy' })
+  game.hdTake(0)
+  defend(game, 2)
+
+  const { yurm, hd } = game.state
+  expect([yurm?.run?.step, yurm?.hist.length, hd?.run?.wave, hd?.hist.length]).toEqual([1, expect.any(Number), 3, 1])
+  const before = plain(game)
+  expect(plain(new Game({ clock: () => game.now(), state: before }))).toEqual(before)
+  if (!KEEP_SAVE?.endsWith('cabinets')) return
+  const file = new URL(`saves/${KEEP_SAVE}.json`, import.meta.url)
+  writeFileSync(file, JSON.stringify({ slots: { auto: recordOf(game, KEEP_SAVE) } }), { flag: 'wx' })
+})
