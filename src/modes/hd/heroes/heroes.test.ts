@@ -82,3 +82,7 @@ test('the test player learns, casts and holds the first waves alone', () => {
   expect(A.hero.pts).toBe(0)
   expect(casts).toBeGreaterThan(5)
 })
+
+test.each(['greplek', 'gabesku', 'dashas'])('%s can hold the line alone to the end', (hero) => {
+  expect(playOut(arenaOf([hero])).over).toBe('win')
+})

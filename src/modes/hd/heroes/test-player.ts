@@ -9,6 +9,7 @@ import { N } from '../math/trig.ts'
 import { conesFor } from '../shop/cones/index.ts'
 import { SLOT_KINDS } from '../shop/items.ts'
 import { coneUpCost, upgradeCost } from '../shop/trade.ts'
+import { at, TUN } from '../tables/constants.ts'
 import { CONE_PRICE, RELIC } from '../tables/goods.ts'
 import type { HdActive, HdCommand, HdFoe, HdHero, HdPart, HdPoint, HdSlot } from '../types.ts'
 
@@ -28,6 +29,11 @@ const SET_OF: Readonly<Record<ElementId, string>> = {
   wind: 'eagle',
   quant: 'genius',
   imag: 'wastelander',
+}
+
+/** Heroes whom another set or cone suits better than their element's and the Path's best. */
+const TASTE: Readonly<Record<string, { set?: string; cone?: string }>> = {
+  greplek: { set: 'champion', cone: 'blissful' },
 }
 
 /** Steps between two decisions. */
@@ -71,6 +77,7 @@ export function playHeroes(A: Arena, habits: HdHabits = {}): void {
     grow(A, h, habits)
     if (A.phase === 'break') rest(A, h, habits)
     else if (!h.dead) fight(A, h, foes)
+    else if (!h.bought && h.gold >= at(TUN.buyback, h.lvl)) A.cmd({ t: 'buyback', p: h.pl })
   }
 }
 
@@ -96,15 +103,14 @@ function grow(A: Arena, h: HdHero, { pick }: HdHabits): void {
 }
 
 /** A relic for each slot first, then the best cone of the Path, then upgrades from the lowest on. */
-function shop(A: Arena, h: HdHero): HdCommand | undefined {
-  if (h.dead || !A.nearShop(h)) return undefined
+function wish(h: HdHero): HdCommand | undefined {
   const p = h.pl
   const slot = SLOT_KINDS.find((kind) => !h.items.some((item) => item?.slot === kind))
   if (slot) {
-    const set = SLOT_KINDS.indexOf(slot) < 4 ? SET_OF[h.elem] : 'station'
+    const set = SLOT_KINDS.indexOf(slot) < 4 ? (TASTE[h.key]?.set ?? SET_OF[h.elem]) : 'station'
     return h.gold >= RELIC.price ? { t: 'buy', p, id: 'relic', set, slot } : undefined
   }
-  const cone = conesFor(CHARS[h.key].path).at(-1)!
+  const cone = TASTE[h.key]?.cone ?? conesFor(CHARS[h.key].path).at(-1)!
   if (!h.cone) return h.gold >= CONE_PRICE[CONES[cone].rarity] ? { t: 'buy', p, id: 'cone', cone } : undefined
   let lowest = 0
   h.items.forEach((item, i) => {
@@ -115,16 +121,18 @@ function shop(A: Arena, h: HdHero): HdCommand | undefined {
   return h.cone.sup < 5 && h.gold >= coneUpCost(h.cone.id) ? { t: 'upgrade', p, i: 'cone' } : undefined
 }
 
-/** Rebuilds turrets, trades, then waits for the wave at the plaza. */
+/** Buys what is missing, rebuilds turrets, upgrades, then waits for the wave at the plaza. */
 function rest(A: Arena, h: HdHero, { hasty }: HdHabits): void {
   const p = h.pl
-  const fallen = A.turrets.find(({ dead }) => dead)
-  const order = shop(A, h)
-  if (fallen && !h.dead && h.gold >= A.restoreCost()) {
+  const fallen = h.gold >= A.restoreCost() ? A.turrets.find(({ dead }) => dead) : undefined
+  const order = wish(h)
+  if (!h.dead && order && (order.t === 'buy' || !fallen)) {
+    if (A.nearShop(h)) A.cmd(order)
+    else walk(A, h, A.spawnAt(p))
+  } else if (!h.dead && fallen) {
     if (distance(h, fallen) > 80) walk(A, h, { x: fallen.x, y: fallen.y + 48 })
     else A.cmd({ t: 'restore', p, i: fallen.idx })
-  } else if (order) A.cmd(order)
-  else if (hasty) A.cmd({ t: 'early', p })
+  } else if (hasty) A.cmd({ t: 'early', p })
   else if (!h.dead && !A.inPlaza(h)) walk(A, h, A.spawnAt(p))
 }
 

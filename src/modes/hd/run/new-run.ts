@@ -24,7 +24,10 @@ export const isDiff = (id: unknown): id is HdDiffId => typeof id === 'string' &&
 
 /** Two different factions that the game can be played against. */
 export const areThreats = (ids: unknown): ids is string[] =>
-  Array.isArray(ids) && ids.length === 2 && ids[0] !== ids[1] && ids.every((id) => Object.hasOwn(THREATS, id))
+  Array.isArray(ids) &&
+  ids.length === 2 &&
+  ids[0] !== ids[1] &&
+  ids.every((id) => typeof id === 'string' && Object.hasOwn(THREATS, id))
 
 export function rollThreats(seed: number): string[] {
   const rng = makeRandom((seed * 131 + 71) % 2 ** 32)

@@ -189,6 +189,7 @@ test('supplies and devices do what they say', () => {
   foe.hp = foe.hpMax = 1e5
   A.addFx(foe, { n: 'rage', k: 'atk', v: 1, t: 9 })
   A.addFx(foe, { n: 'slow', k: 'slow', v: 0.1, t: 9 })
+  A.addFx(foe, { n: 'call', k: 'taunt', v: 1, t: 9, src: h })
   A.place(foe, { x: h.x + 200, y: h.y })
   const armor = A.armorOf(foe)
   expect([use('rz_key'), foe.fx.map(({ k }) => k), A.armorOf(foe) / armor]).toEqual([

@@ -1,7 +1,6 @@
 // What the hero uses by hand: supplies and devices.
 import { extend } from '../../../core/extend.ts'
 import { Arena } from '../arena/arena.ts'
-import { isDebuff } from '../arena/holdings.ts'
 import { circle, closestTo, dropFx } from '../heroes/frame.ts'
 import { N } from '../math/trig.ts'
 import type { HdDevice, HdHero, HdItem, HdPoint, HdSupply, HdUnit } from '../types.ts'
@@ -23,6 +22,8 @@ const GRENADE = { r: 72, delay: 0.4, m: 1.2, tough: 10, stun: 1 }
 const ANCHOR_BELOW = 34
 const GARRISON = { v: 0.25, t: 5 }
 const HACK = { v: 0.3, t: 6 }
+/** What a hacked foe keeps beside the effects marked as debuffs. */
+const SPARED: ReadonlySet<string> = new Set(['stun', 'slow', 'dot', 'vuln'])
 const PROBE = { r: 120, v: 0.15 }
 
 const pointOf = ({ x, y }: HdItemAim): HdPoint | undefined =>
@@ -89,7 +90,7 @@ const use = extend(Arena, {
         const foe: HdUnit | undefined = this.byId(aim.id) ?? this.nearestFoe(h.x, h.y, range)
         if (foe?.side !== 'foe' || this.gap(h, foe) > range) return this.refuse(NOBODY)
         start()
-        dropFx(foe, (f) => !isDebuff(f))
+        dropFx(foe, ({ k, deb }) => !deb && !SPARED.has(k))
         this.addFx(foe, { n: FX.hack, k: 'armor', v: -HACK.v * foe.armor, t: HACK.t, deb: true })
         this.emit({ t: 'fx', kind: 'bolt', x: foe.x, y: foe.y, r: 30, elem: 'quant' })
         return true

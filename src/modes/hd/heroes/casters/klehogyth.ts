@@ -44,18 +44,19 @@ function salvo(A: Arena, u: HdHero, k: number): void {
   const spirit = lord(u)
   const n = Math.min(MOST, spirit.hits)
   const critD = n >= 6 && tr(u, 'klehogyth', 0) ? 0.25 : 0
+  const share = ei(u, 'klehogyth', 0) ? 0.5 : 0.25
   spirit.hits = LEAST
   spirit.t = WAIT - SOONER * Math.max(0, n - LEAST)
   spirit.busy = A.time + BEAT * n
-  for (let i = 0; i < n; i++) A.later(BEAT * i, () => strike(A, u, 0.66 * k * kT, critD))
+  for (let i = 0; i < n; i++) A.later(BEAT * i, () => strike(A, u, 0.66 * k * kT, critD, share))
 }
 
-function strike(A: Arena, u: HdHero, m: number, critD: number): void {
+/** `share` is what the target's neighbours get. */
+function strike(A: Arena, u: HdHero, m: number, critD: number, share: number): void {
   const foes = u.dead ? [] : near(A, u, 260)
   if (!foes.length) return
   const foe = foes[A.rng.int(foes.length)]
   A.hit(u, foe, { m, kind: 'bonus', critD, tough: TOUGH.basic })
-  const share = ei(u, 'klehogyth', 0) ? 0.5 : 0.25
   for (const f of A.unitsIn(circle(foe.x, foe.y, 72), 'foe'))
     if (f !== foe) A.hit(u, f, { m: m * share, kind: 'bonus', noTough: true })
   if (ei(u, 'klehogyth', 1)) A.addFx(foe, { n: BREATH, k: 'vuln', v: 0.12, t: 3, max: 3 })
