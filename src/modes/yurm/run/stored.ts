@@ -312,6 +312,8 @@ const run: Check = (value) => {
   const old = typeof value === 'object' && value !== null && !('bond' in value)
   const read = kept('run')(old ? { step: 0, items: [], ...value, bond: freshBonds() } : value) as YurmRun | undefined
   if (!read?.nodes[read.node] || read.nodeOpp.length !== read.nodes.length) return null
+  // Only where nobody fights is nobody met.
+  if (read.nodes.some((node, i) => (node === 'supply') !== (read.nodeOpp[i] === null))) return null
   read.pool = { ...freshPool(), ...read.pool }
   const { phase } = read
   if (phase in AWAITED && !read[AWAITED[phase as keyof typeof AWAITED]]) read.phase = 'prep'
