@@ -4,6 +4,8 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Партия на паузе': 'The game is paused',
   'Партия прервана': 'The game was interrupted',
+  'Не пускайте врагов к Экспрессу': 'Keep the foes away from the Express',
+  'Изучите способность: кнопка + или Shift + Q, E, T': 'Learn an ability: the + button or Shift + Q, E, T',
 
   'Волна {0}': 'Wave {0}',
   'Волна {0} отбита': 'Wave {0} repelled',

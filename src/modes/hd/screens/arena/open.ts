@@ -17,7 +17,12 @@ const opening = extend(UI, {
     }
     this.audio.music('battle')
     mapLayer(arena.M)
-    return this.push(new ArenaScreen(this, game, arena, net))
+    const screen = new ArenaScreen(this, game, arena, net)
+    const { pts, abil } = screen.hero
+    if (arena.wave === 1 && arena.phase === 'break' && pts > 0 && !Object.values(abil).some(Boolean)) {
+      screen.banner = { text: 'Не пускайте врагов к Экспрессу', sub: 'Изучите способность: кнопка + или Shift + Q, E, T', t: 6 }
+    }
+    return this.push(screen)
   },
 })
 

@@ -66,7 +66,7 @@ const pointing = extend(ArenaScreen, {
     if (button !== RIGHT) {
       const { shop } = arena.M
       const atShop = Math.hypot(shop.x * TS - x, shop.y * TS - y) <= KEEPER_NEAR
-      if (atShop && (!ui.touchTap || arena.nearShop(this.hero))) {
+      if (atShop && (!ui.touchTap || arena.nearShop(this.heroPoint))) {
         this.toggleShop()
         return
       }

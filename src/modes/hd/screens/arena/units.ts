@@ -172,8 +172,12 @@ const units = extend(ArenaScreen, {
     strip(c, toughColour(u), x, y + 21, w, 2, toughShare(u))
     const { act } = u
     if (!act?.ult) return
-    const text = either('Подготовка: ', 'Preparing: ') + inLang(act.name ?? '')
-    ui.text(ui.clip(text, 300, 11, true), x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: '#ff4a3a' })
+    const text = ui.clip(either('Подготовка: ', 'Preparing: ') + inLang(act.name ?? ''), 300, 11, true)
+    // It has to be read over the red ground that it warns of.
+    const wide = Math.max(134, Math.ceil(ui.measure(text, 11, true)) + 14)
+    c.fillStyle = 'rgba(6,8,24,0.86)'
+    c.fillRect(Math.round(x + (w - wide) / 2), y + 24, wide, 23)
+    ui.text(text, x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: '#ff8a78' })
     c.fillStyle = 'rgba(4,5,14,0.9)'
     c.fillRect(x + w / 2 - 61, y + 39, 122, 5)
     strip(c, '#ff4a3a', x + w / 2 - 60, y + 40, 120, 3, 1 - act.t / (act.tt || 4))

@@ -13,6 +13,7 @@ import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { expNext } from '../../arena/stats.ts'
 import type { HdHero } from '../../types.ts'
+import { heroName } from '../kit/names.ts'
 import { type HdHeroInfo, infoAt, infoOf } from './info.ts'
 import { hdCardLines } from './lines.ts'
 
@@ -97,7 +98,7 @@ const card = extend(UI, {
   },
 
   drawHdCardHead(c: Context, { id, lvl, exp }: HdHeroInfo, x: number, y: number, w: number): void {
-    const { name, path, elem } = CHARS[id]
+    const { path, elem } = CHARS[id]
     c.fillStyle = '#05060f'
     c.fillRect(x - 1, y - 1, FACE + 2, FACE + 2)
     c.fillStyle = ELEMENTS[elem].dark
@@ -105,7 +106,12 @@ const card = extend(UI, {
     Gfx.drawPortraitSoon(c, lookOf(id, this.game), x, y, FACE)
     const left = x + FACE + 10
     const room = w - FACE - 10
-    this.text(this.clip(name, room, 15, true, true), left, y - 1, { size: 15, bold: true, serif: true, col: C.gold })
+    this.text(this.clip(heroName(id, this.game), room, 15, true, true), left, y - 1, {
+      size: 15,
+      bold: true,
+      serif: true,
+      col: C.gold,
+    })
     Gfx.pathIcon(c, path, left, y + 17, 14)
     const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
     this.text(this.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })

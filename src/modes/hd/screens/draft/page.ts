@@ -20,7 +20,7 @@ import { HEROES } from '../../tables/heroes.ts'
 import { THREATS } from '../../tables/threats.ts'
 import type { HdDraftCard, HdRun } from '../../types.ts'
 import { infoAt } from '../cards/info.ts'
-import { diffName } from '../kit/names.ts'
+import { diffName, heroName } from '../kit/names.ts'
 import { drawRefreshes } from '../kit/reels.ts'
 import type { HdDraft } from './draft.ts'
 
@@ -117,7 +117,7 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
   ui.text(PATHS[path].name, inner + 38, y + 15, { size: 13, bold: true, serif: true, col: C.cream })
   drawFace(screen, c, hero, i, x, y + FACE.y)
 
-  ui.text(ui.clip(CHARS[hero].name, room, 15, true, true), x + CARD.w / 2, y + 142, {
+  ui.text(ui.clip(heroName(hero, screen.game), room, 15, true, true), x + CARD.w / 2, y + 142, {
     size: 15,
     bold: true,
     serif: true,

@@ -64,12 +64,12 @@ function drawBattle(ui: UI, c: Context, x: number, y: number, w: number): void {
   })
 }
 
-function gameLine(run: HdRun): string {
+function gameLine(run: HdRun, game: Game): string {
   const [{ hero }] = run.players
   const what =
     run.phase === 'draft'
       ? inLang('выбор героя')
-      : `${inLang(heroName(hero))}, ${t(`волна ${run.wave} из ${WAVES.length}`, `wave ${run.wave} of ${WAVES.length}`)}`
+      : `${inLang(heroName(hero, game))}, ${t(`волна ${run.wave} из ${WAVES.length}`, `wave ${run.wave} of ${WAVES.length}`)}`
   return `${t('ПАРТИЯ', 'GAME')}: ${what} · ${inLang(diffName(run.diff))}`
 }
 
@@ -80,11 +80,11 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
     ui.text(ui.clip(text, w, 10), x, y + FIELD_H + 8 + 15 * row, { ...style, col })
   const run = game.hdRun()
   const { week, last } = game.hd()
-  if (run) put(gameLine(run), 0, CRT.hi)
+  if (run) put(gameLine(run, game), 0, CRT.hi)
   else moving(() => put(Math.floor(2 * ui.t) % 2 ? 'ВСТАВЬТЕ ЖЕТОН' : 'НАЖМИТЕ ENTER', 0, CRT.hi))
   const level = `${t('ПРОДВИЖЕНИЕ', 'ASCENSION')} ${game.hdAscLvl()}/${META.ascMax}`
   put(`${level} · ${t('НЕДЕЛЯ', 'WEEK')} ${fmt(week.pts)}/${fmt(META.weekMax)}`, 1, CRT.fg)
   if (!last) return
   const end = last.win ? t('рубеж удержан', 'line held') : t(`пал на волне ${last.wave}`, `fell on wave ${last.wave}`)
-  put(`${t('ПОСЛЕДНЯЯ', 'LAST')}: ${end} · ${inLang(heroName(last.hero))}`, 2, CRT.mid)
+  put(`${t('ПОСЛЕДНЯЯ', 'LAST')}: ${end} · ${inLang(heroName(last.hero, game))}`, 2, CRT.mid)
 }

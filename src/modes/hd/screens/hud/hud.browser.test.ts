@@ -79,6 +79,7 @@ test('a first click on goods chooses them, a second one buys; a right click on a
 
 test('a point is spent where the button shows, and nowhere without a reason', () => {
   const S = open()
+  expect(S.banner?.sub).toContain('Изучите способность')
   page.ui.held = ['ShiftLeft']
   page.press('KeyR')
   step(S)

@@ -3,7 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect, vgrad } from '../../../../cine/kit/shapes.ts'
-import { CHARS } from '../../../../core/content/heroes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
@@ -14,6 +13,7 @@ import { ATTR_COL, ATTR_NAME } from '../../tables/constants.ts'
 import type { HdAttr } from '../../types.ts'
 import { PY } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
+import { heroName } from '../kit/names.ts'
 import { CELL, CONE_W, SLOT } from './slots.ts'
 
 const FACE = { x: 8, y: PY + 7, s: 48 } as const
@@ -58,7 +58,7 @@ const panel = extend(ArenaScreen, {
     if (hero.dead) rect(c, 'rgba(4, 5, 14, 0.6)', x, y, s, s)
     rect(c, 'rgba(5, 6, 15, 0.85)', x, y + s - 14, hero.lvl > 9 ? 19 : 12, 14)
     ui.text(String(hero.lvl), x + 2, y + s - 13, { size: 12, bold: true, col: C.gold })
-    ui.text(ui.clip(CHARS[hero.key].name, 60, 10), x + s / 2, y + s + 4, { size: 10, align: 'center' })
+    ui.text(ui.clip(heroName(hero.key, game), 60, 10), x + s / 2, y + s + 4, { size: 10, align: 'center' })
     if (arena.needPick(hero)) ui.badge(x + s - 4, y + 5)
     ui.hit(x, y, s, s, () => {
       this.card = this.card ? undefined : { tab: 0, top: 0 }
@@ -102,6 +102,7 @@ const panel = extend(ArenaScreen, {
     const waits = recallCd > 0
     const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: return')
     ui.text(home, x, y + 21, { size: 11, col: waits ? C.dim : recall > 0 ? C.cyan : C.cream })
+    ui.hit(x - 4, y + 18, 84, 20, () => arena.cmd({ t: 'recall' }))
     if (hero.hold) ui.text(t('X: стоит', 'X: holding'), x + 88, y + 21, { size: 11, col: C.gold })
     if (hero.dead || !arena.nearShop(this.heroPoint)) return
     const label = inLang('Лавка')

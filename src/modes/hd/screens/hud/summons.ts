@@ -16,8 +16,8 @@ const MOST_HITS = 10
 const summons = extend(ArenaScreen, {
   /** `at` is where the hero is drawn. */
   drawSummons(c: Context, hero: HdHero, at: HdPoint): void {
-    const { ui, arena, cam } = this
-    const [cx, cy] = [Math.round(cam.x), Math.round(cam.y)]
+    const { ui, arena } = this
+    const { x: cx, y: cy } = this.view
     if (partLvl(hero, 'greplek', 't')) {
       const prey = hero.tals.greplek?.dethainAt
       const strikes = prey && arena.time - prey.t < AT_PREY

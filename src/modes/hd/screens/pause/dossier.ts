@@ -15,6 +15,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { draftPaths, heroesOf } from '../../run/draft.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { infoAt } from '../cards/info.ts'
+import { heroName } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
 
 const LEVEL = 20
@@ -89,12 +90,16 @@ class HdDossier implements Screen {
     const { x, w, h, step } = HERO
     const y = HERO.y + step * i
     const lit = i === this.sel
-    const { name, elem } = CHARS[id]
+    const { elem } = CHARS[id]
     const { main, atk, armor, melee, role } = HEROES[id]
     rect(c, lit ? '#251e4e' : '#0f0d26', x, y, w, h)
     ui.frameLine(x, y, w, h, lit ? C.brassHi : '#3a3468')
     ui.portraitCard(c, lookOf(id, ui.game), x + 8, y + 8, 60, { elem, soon: true })
-    ui.text(ui.clip(name, w - 88, 13, true), x + 80, y + 9, { size: 13, bold: true, col: lit ? C.gold : C.cream })
+    ui.text(ui.clip(heroName(id, ui.game), w - 88, 13, true), x + 80, y + 9, {
+      size: 13,
+      bold: true,
+      col: lit ? C.gold : C.cream,
+    })
     Gfx.hdAttrIcon(c, main, x + 80, y + 28, 16)
     Gfx.hdAtkIcon(c, atk, x + 100, y + 28, 16)
     Gfx.hdArmorIcon(c, armor, x + 120, y + 28, 16)

@@ -112,7 +112,7 @@ export class HdPause implements Screen {
     const { hero, arena } = S
     const level = t(`ур. ${hero.lvl}`, `Lv. ${hero.lvl}`)
     const wave = t(`Волна ${arena.wave}`, `Wave ${arena.wave}`)
-    ui.text(`${wave} · ${heroName(hero.key)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
+    ui.text(`${wave} · ${heroName(hero.key, S.game)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
   }
 }
 

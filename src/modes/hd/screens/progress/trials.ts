@@ -15,6 +15,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { META, TRIALS } from '../../tables/progress.ts'
 import type { HdTrial } from '../../types.ts'
+import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 
 const COLUMNS = 7
@@ -102,7 +103,7 @@ class HdTrials implements Screen {
     const lit = i === this.sel
     ui.frameLine(x, y, w, h, lit ? '#ffffff' : state === 'ready' ? C.brassHi : '#2c2850')
     if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
-    const name = ui.clip(CHARS[hero].name, 76, 10)
+    const name = ui.clip(heroName(hero, ui.game), 76, 10)
     ui.text(name, x + w / 2, y + FACE + 4, { size: 10, align: 'center', col: state === 'open' ? C.sub : C.cream })
     if (state !== 'open') {
       const [sign, col] = SIGNS[state]

@@ -72,7 +72,7 @@ export function drawHeroPanel(ui: UI, c: Context, sum: HdSummary, x: number, y: 
   rect(c, ELEMENTS[CHARS[hero]?.elem ?? 'phys'].dark, left, top, FACE, FACE)
   Gfx.drawPortraitSoon(c, lookOf(hero, ui.game), left, top, FACE)
   ui.frameLine(left, top, FACE, FACE, C.brass)
-  const title = `${inLang(heroName(hero))}, ${t('ур.', 'Lv.')} ${lvl}`
+  const title = `${inLang(heroName(hero, ui.game))}, ${t('ур.', 'Lv.')} ${lvl}`
   ui.text(ui.clip(title, w - 20, 13, true), left, y + 114, { size: 13, bold: true, col: C.gold })
   ui.text(t(`Гибели: ${deaths}`, `Deaths: ${deaths}`), left, y + 132, { size: 11, col: C.sub })
   drawItems(ui, c, build, x + w - 3 * (CELL + 3) - 5, y + 17)

@@ -71,7 +71,7 @@ function drawHeader(screen: HdRollScreen, c: Context, holder: PieceHolder): void
   rect(c, '#05060f', 11, 6, 50, 50)
   rect(c, '#1b2a4a', 12, 7, FACE, FACE)
   Gfx.drawPortraitSoon(c, lookOf(body, screen.game), 12, 7, FACE)
-  const who = `${t('Сборка:', 'Build:')} ${heroName(body)}`
+  const who = `${t('Сборка:', 'Build:')} ${heroName(body, screen.game)}`
   ui.text(ui.clip(who, 260, 13, true, true), 70, 11, { size: 13, bold: true, serif: true, col: C.gold })
   PARTS.forEach((slot, i) => {
     const x = 70 + (BOX + 4) * i
