@@ -231,6 +231,8 @@ test('texts of pieces fit every body', () => {
     'dashas.t',
     'fogor.tr1',
     'gabesku.ei1',
+    'rotodram.t',
+    'rotodram.ei1',
   ]
   for (const id of changed) {
     const [kit, part] = id.split('.')
