@@ -37,7 +37,14 @@ export async function outbox<T>(mode: IDBTransactionMode, work: (table: IDBObjec
   }
 }
 
-export const hasOutbox = (): boolean => typeof indexedDB !== 'undefined'
+export function hasOutbox(): boolean {
+  try {
+    return !!globalThis.indexedDB
+  } catch {
+    // A browser may refuse even to say.
+    return false
+  }
+}
 export const readOutbox = (): Promise<BugOutboxItem[]> => outbox<BugOutboxItem[]>('readonly', (table) => table.getAll())
 export const keepItem = (item: BugOutboxItem): Promise<unknown> => outbox('readwrite', (table) => table.put(item))
 export const dropItem = (id: string): Promise<unknown> => outbox('readwrite', (table) => table.delete(id))

@@ -62,3 +62,20 @@ test('waiting reports go in their order, and stay when the server has had enough
   answers = [[200, { ok: true }], [200, { ok: true }]] // biome-ignore format: two answers
   expect(await reporter.flushQueue()).toBe(2)
 })
+
+test('a report under way outlives its page, and goes only once from here', async () => {
+  let arrive = (): void => {}
+  vi.stubGlobal('fetch', (url: string) =>
+    url.endsWith('/ping')
+      ? Promise.resolve(new Response('{}', { status: 404 }))
+      : new Promise<Response>((resolve) => {
+          posted.push({ url, body: '' })
+          arrive = () => resolve(new Response('{"ok":true}'))
+        }),
+  )
+  const sending = reporter.deliver(await reporter.build())
+  await vi.waitFor(() => expect(posted).toHaveLength(1))
+  expect([(await readOutbox()).length, await reporter.flushQueue()]).toEqual([1, 0])
+  arrive()
+  expect([(await sending).queued, (await readOutbox()).length, posted.length]).toEqual([false, 0, 1])
+})

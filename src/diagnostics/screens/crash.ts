@@ -5,6 +5,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
+import { attempt } from './attempt.ts'
 import { isReporting } from './marks.ts'
 import { inDesktop, isMuted, mute } from './sent.ts'
 
@@ -104,7 +105,7 @@ wrap(
     },
 )
 
-// A game that can't go on isn't drawn either.
+// A game that can't go on isn't drawn either, and the player has to see what is asked.
 wrap(
   UI,
   'update',
@@ -113,7 +114,7 @@ wrap(
       try {
         previous.call(this, dt)
       } catch (error) {
-        this.drawReporting()
+        if (isReporting(this.top())) attempt(() => this.render(), undefined)
         throw error
       }
     },

@@ -1,7 +1,7 @@
 // A text field of the page over the form on the canvas: what people write here is longer than the game's own entries hold.
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
-import { HGT } from '../../shell/constants.ts'
+import { FONT, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import { LONGEST } from './draft.ts'
 
@@ -19,10 +19,11 @@ const HELP = {
   title: 'Коротко: что пошло не так. Enter — готово',
   text: 'Что делали, что ожидали увидеть. Ctrl+Enter — готово',
 }
+/** One row of the form, and five of them. */
 const LINE_H = 21
-const TEXT_H = 110
+const TEXT_H = 5 * LINE_H
 const LOOK =
-  'position:absolute;box-sizing:border-box;margin:0;padding:2px 6px;border:1px solid #f2dc9a;border-radius:0;outline:none;resize:none;background:#0a0e26;color:#f4ecd4;font-family:inherit;line-height:1.3;user-select:text;-webkit-user-select:text;touch-action:auto'
+  'position:absolute;box-sizing:border-box;margin:0;padding:2px 6px;border:1px solid #f2dc9a;border-radius:0;outline:none;resize:none;background:#0a0e26;color:#f4ecd4;min-height:24px;user-select:text;-webkit-user-select:text;touch-action:auto'
 
 const field = extend(UI, {
   beginBugEdit({ x, y, w, multi, value, done }: BugEdit): void {
@@ -31,22 +32,29 @@ const field = extend(UI, {
     const { title, text } = LONGEST
     Object.assign(input, { className: 'zlk-bug-input', value, maxLength: multi ? text : title, autocomplete: 'off' })
     input.placeholder = inLang(multi ? HELP.text : HELP.title)
-    const [canvas, root] = [this.canvas.getBoundingClientRect(), this.root.getBoundingClientRect()]
-    const [across, down] = [canvas.width / this.vw, canvas.height / HGT]
     input.style.cssText = LOOK
-    Object.assign(input.style, {
-      left: `${canvas.left - root.left + (x - this.left) * across}px`,
-      top: `${canvas.top - root.top + y * down}px`,
-      width: `${w * across}px`,
-      height: `${(multi ? TEXT_H : LINE_H) * down}px`,
-      fontSize: `${Math.max(12, 12 * down)}px`,
-    })
+    // A phone's keyboard takes a part of the page, and the canvas shrinks.
+    const place = (): void => {
+      const [canvas, root] = [this.canvas.getBoundingClientRect(), this.root.getBoundingClientRect()]
+      const [across, down] = [canvas.width / this.vw, canvas.height / HGT]
+      Object.assign(input.style, {
+        left: `${canvas.left - root.left + (x - this.left) * across}px`,
+        top: `${canvas.top - root.top + y * down}px`,
+        width: `${w * across}px`,
+        height: `${(multi ? TEXT_H : LINE_H) * down}px`,
+        font: `${Math.max(12, 12 * down)}px ${FONT}`,
+      })
+    }
+    place()
+    const sized = new ResizeObserver(place)
+    sized.observe(this.root)
 
     const finish = (): void => {
       if (this.bugEdit !== finish) return
       this.bugEdit = undefined
       const typed = input.value.trim()
       input.remove()
+      sized.disconnect()
       this.releaseKeys()
       this.root.focus({ preventScroll: true })
       this.handle(() => done(typed))

@@ -11,6 +11,7 @@ import type { ListItem } from '../../shell/widgets/lists.ts'
 import { blank, copyOf } from '../shot/encode.ts'
 import type { LiveRecord } from '../snapshot/snapshot.ts'
 import type { TraceErrorEntry } from '../trace/tables.ts'
+import { attempt } from './attempt.ts'
 import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
 import { sentRows } from './sent.ts'
 
@@ -32,16 +33,6 @@ const STATUS_Y = 397
 const HINTS_Y = 424
 const BAD = '#ff9a8a'
 const GOOD = '#8fe08a'
-
-/** What a report can do without: a fault of its own must not keep the player from telling of another. */
-function attempt<T, O>(work: () => T, otherwise: O): T | O {
-  try {
-    return work()
-  } catch (error) {
-    console.warn(error)
-    return otherwise
-  }
-}
 
 /** The game as it looks without the account's code and whatever asked for the report. */
 function takeShot(ui: UI, redraw: boolean): HTMLCanvasElement | null {

@@ -15,10 +15,11 @@ const ROWS = { x: 78, y: 66, w: 484, h: 22, most: 9 }
 const DETAIL = { x: 78, y: 272, w: 484, h: 112, text: 460 }
 const GREEN = '#8fe08a'
 
-const dateText = (at: string | number): string => {
-  const date = new Date(at)
-  const form = { day: '2-digit', month: '2-digit', hour: '2-digit', minute: '2-digit' } as const
-  return Number.isNaN(date.getTime()) ? '' : date.toLocaleString('ru-RU', form)
+let dates: Intl.DateTimeFormat | undefined
+function dateText(at: string | number): string {
+  dates ??= new Intl.DateTimeFormat('ru-RU', { day: '2-digit', month: '2-digit', hour: '2-digit', minute: '2-digit' })
+  const time = new Date(at).getTime()
+  return Number.isNaN(time) ? '' : dates.format(time)
 }
 
 const colourOf = (row: SentBugRow): string => (row.status === 'fixed' ? GREEN : isUnseen(row) ? C.gold : C.sub)
