@@ -6,6 +6,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { BONDS, type BondKey, TIER_COL } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 import type { YurmBoard } from './board.ts'
 import type { BoardView } from './view.ts'
@@ -34,7 +35,8 @@ function drawRow(board: YurmBoard, c: Context, { run, bonds }: BoardView, key: B
   Gfx.yurmBondIcon(c, key, 16, y - 1, 12, active ? col : C.dim)
   const count = next === null ? `${n}` : `${n} / ${next}`
   const room = 148 - ui.measure(count, 10, true) - 4 - 31
-  ui.text(ui.clip(name, Math.min(88, room), 10, true), 31, y, { size: 10, bold: true, col: active ? col : C.sub })
+  const size = sizeFor(ui, name, room)
+  ui.text(ui.clip(name, room, size, true), 31, y + (10 - size) / 2, { size, bold: true, col: active ? col : C.sub })
   ui.text(count, 148, y, { size: 10, bold: true, align: 'right', col: active ? C.cream : next === n + 1 ? K.gold : C.sub })
   const guests = [members.includes(WILD) && !UNITS[WILD].bonds.includes(key), members.includes(PET)]
   guests.forEach((counts, i) => {

@@ -3,10 +3,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { BondId, UnitId, UnitPos } from '../../types.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 import { buy } from './actions.ts'
 import type { YurmBoard } from './board.ts'
@@ -50,8 +52,10 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
   bonds.slice(0, MOST_BONDS).forEach((key, n) => {
     const known = bondOf(key)
     const up = lifts(view, id, key)
-    const name = ui.clip(up ? `▲ ${bondName(key)}` : bondName(key), w - 12, 9, !!known)
-    ui.text(name, x + 6, y + 50 + 11 * n, { size: 9, bold: !!known, col: up ? '#ffffff' : (known?.col ?? C.dim) })
+    const name = up ? `▲ ${inLang(bondName(key))}` : bondName(key)
+    const size = sizeFor(ui, name, w - 10, 9)
+    const style = { size, bold: !!known, col: up ? '#ffffff' : (known?.col ?? C.dim) }
+    ui.text(ui.clip(name, w - 10, size, !!known), x + 6, y + 50 + 11 * n, style)
   })
 }
 

@@ -154,6 +154,7 @@ function drawRunWindow(hub: YurmHub, c: Context): void {
   ui.text('Стандартная игра: 23 узла, Быстрая: 16.', 28, 301, { size: 11 })
   const [last] = game.yurm().hist
   if (last) ui.text(pastRun(last), 28, 326, { size: 11, col: last.cleared ? C.ok : C.sub })
+  else ui.text('Впервые за доской? Загляните сначала в «Правила».', 28, 326, { size: 11, col: C.sub })
 }
 
 function drawWeek({ ui, progress }: YurmHub): void {

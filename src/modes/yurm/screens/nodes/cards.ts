@@ -10,6 +10,7 @@ import { bondName, bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { UnitId, YurmMerge } from '../../types.ts'
 import { unitName } from '../board/names.ts'
+import { sizeFor } from '../kit/fit.ts'
 
 /** Left and right go round. True when the key was one of them. */
 export function stepCards(ui: UI, screen: OpenScreen, key: Key | undefined, count: number): boolean {
@@ -35,8 +36,10 @@ export function tellMerges(ui: UI, merges: readonly YurmMerge[]): void {
 export function drawBonds(ui: UI, id: UnitId, x: number, y: number, w: number, step = 13): void {
   UNITS[id].bonds.slice(0, 3).forEach((key, i) => {
     const bond = bondOf(key)
-    const name = ui.clip(inLang(bondName(key)), w, 10, !!bond)
-    ui.text(name, x + w / 2, y + step * i, { size: 10, bold: !!bond, align: 'center', col: bond?.col ?? C.dim })
+    const name = inLang(bondName(key))
+    const size = sizeFor(ui, name, w)
+    const style = { size, bold: !!bond, align: 'center', col: bond?.col ?? C.dim } as const
+    ui.text(ui.clip(name, w, size, !!bond), x + w / 2, y + step * i, style)
   })
 }
 

@@ -19,6 +19,7 @@ import { BONDS } from '../../tables/bonds.ts'
 import { OPPONENTS } from '../../tables/rivals.ts'
 import { POOL } from '../../tables/units.ts'
 import { unitName } from '../board/names.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 import { claimState } from '../meta/reward.ts'
 
@@ -51,9 +52,6 @@ const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 20 }
 const STEP = { x: 16, y: 404, w: 96, h: 26, step: 102 }
 /** For what was met, and for a card that was taken. */
 const STRIPES = ['#a89c84', '#3c6ad0', '#d99b2c']
-
-/** Long names are written smaller. */
-const sizeFor = (ui: UI, text: string, w: number): number => [10, 9].find((size) => ui.measure(text, size, true) <= w) ?? 8
 
 const stepsOf = (kind: SeenKind): readonly number[] => (kind in BANK_STEPS ? BANK_STEPS[kind as BankKind] : [])
 

@@ -35,7 +35,7 @@ function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
         `Только в Стандартной игре: включите связь ${name}-${n} на ранге «Фиолетовое золото» и выше`,
         `Standard Game only: bring the bond ${name} to ${n} at rank Violet Gold or above`,
       )
-    : t(`включите связь ${name}-${n}`, `bring the bond ${name} to ${n}`)
+    : t(`Включите связь ${name}-${n}`, `Bring the bond ${name} to ${n}`)
 }
 
 class BondLinks implements Screen {

@@ -13,6 +13,7 @@ import { DIR_BONDS, SPECIAL } from '../../special/table.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import type { YurmRun } from '../../types.ts'
 import { unitName } from '../board/names.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { K } from '../kit/palette.ts'
 
 const IN_ROW = 3
@@ -74,7 +75,9 @@ const wildcard = extend(UI, {
           this.frameLine(x, y, w, h, i === screen.sel ? '#ffffff' : on ? K.gold : '#3c4884')
           if (i === screen.sel) this.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
           const { name, col } = bondOf(bond)!
-          this.text(this.clip(name, 108, 11, true), x + 7, y + 2, { size: 11, bold: true, col })
+          const room = on ? 108 : w - 12
+          const size = sizeFor(this, name, room, 11)
+          this.text(this.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
           const { n = 0, next } = state[bond] ?? {}
           this.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
           if (on) this.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')

@@ -1,0 +1,11 @@
+// Long names are written smaller before they are cut.
+import type { UI } from '../../../../shell/ui.ts'
+
+const SMALLEST = 8
+
+/** The largest size at which a bold name fits. */
+export function sizeFor(ui: UI, text: string, w: number, largest = 10): number {
+  let size = largest
+  while (size > SMALLEST && ui.measure(text, size, true) > w) size--
+  return size
+}
