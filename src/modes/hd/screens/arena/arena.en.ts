@@ -5,6 +5,7 @@ addEnDict({
   'Партия на паузе': 'The game is paused',
   'Партия прервана': 'The game was interrupted',
   'Не пускайте врагов к Экспрессу': 'Keep the foes away from the Express',
+  'Они выйдут из трёх разломов': 'They will come out of three rifts',
   'Изучите способность: кнопка + или Shift + Q, E, T': 'Learn an ability: the + button or Shift + Q, E, T',
 
   'Волна {0}': 'Wave {0}',

@@ -2,6 +2,7 @@
 import { extend } from '../../../../core/extend.ts'
 import { mapLayer } from '../../../../map/layers.ts'
 import { UI } from '../../../../shell/ui.ts'
+import { PARTS } from '../../arena/holdings.ts'
 import type { NetSession } from '../../net/session.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -18,9 +19,10 @@ const opening = extend(UI, {
     this.audio.music('battle')
     mapLayer(arena.M)
     const screen = new ArenaScreen(this, game, arena, net)
-    const { pts, abil } = screen.hero
-    if (arena.wave === 1 && arena.phase === 'break' && pts > 0 && !Object.values(abil).some(Boolean)) {
-      screen.banner = { text: 'Не пускайте врагов к Экспрессу', sub: 'Изучите способность: кнопка + или Shift + Q, E, T', t: 6 }
+    if (arena.wave === 1 && arena.phase === 'break') {
+      const learns = PARTS.some((slot) => arena.canUp(screen.hero, slot))
+      const sub = learns ? 'Изучите способность: кнопка + или Shift + Q, E, T' : 'Они выйдут из трёх разломов'
+      screen.banner = { text: 'Не пускайте врагов к Экспрессу', sub, t: 6 }
     }
     return this.push(screen)
   },
