@@ -1,10 +1,22 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 
+import type { Context } from './art/canvas.ts'
+import type { DebugForm, DebugNote } from './diagnostics/debug/form.ts'
+import type { DebugMenuState } from './diagnostics/debug/state.ts'
+import type { Catalog } from './diagnostics/debug/views/catalog.ts'
+
 declare module './shell/ui.ts' {
   interface UI {
-    // The arena: the screens around its live one, and what a game at a table brings to it.
-    toggleDebug?(): void
-    openDebug?(): unknown
+    // Tabs of the debug menu.
+    debugSceneForm?(state: DebugMenuState): DebugForm
+    debugSceneCatalog?(state: DebugMenuState): Catalog
+    debugScenePreview?(c: Context, state: DebugMenuState, x: number, y: number): void
+    debugSceneNotes?(state: DebugMenuState): string[]
+    debugMusicForm?(state: DebugMenuState, note: DebugNote): DebugForm
+    debugMusicCatalog?(c: Context, state: DebugMenuState, x: number, y: number, w: number): void
+    debugMusicPreview?(c: Context, state: DebugMenuState, x: number, y: number): void
+    debugMusicNotes?(state: DebugMenuState): string[]
+    debugMusicStop?(): void
   }
 }
 export {}

@@ -1,4 +1,4 @@
 // Bug reports and the debug menus.
 import './report/start.ts'
 import './shot/start.ts'
-import './debug/rows.ts'
+import './debug/index.ts'

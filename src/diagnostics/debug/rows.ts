@@ -36,11 +36,12 @@ const rows = extend(UI, {
       rect(c, C.brassHi, x, y, 2, H)
       this.cursor(x + 4, y + H / 2)
     }
-    this.text(label, x + 16, y + 5, { size: 11, bold: lit, col: lit ? C.gold : C.sub })
+    /** As large as fits, from 11 to 9. */
+    const sizeIn = (text: string, w: number): number => [11, 10].find((size) => this.measure(text, size, lit) <= w) ?? 9
+    this.text(label, x + 16, y + 5, { size: sizeIn(label, LABEL - 18), bold: lit, col: lit ? C.gold : C.sub })
     const [box, room] = [x + LABEL, w - LABEL - 4]
     rect(c, 'rgba(0, 0, 0, 0.35)', box, y + 2, room, H - 4)
-    let size = 11
-    while (size > 9 && this.measure(value, size, lit) > room - 36) size--
+    const size = sizeIn(value, room - 36)
     this.text(this.clip(value, room - 36, size, lit), box + room / 2, y + 5, { size, bold: lit, align: 'center', col })
     if (open) rect(c, lit ? 'rgba(242, 220, 154, 0.6)' : 'rgba(242, 220, 154, 0.25)', box + END, y + H - 3, room - 2 * END, 1)
     this.hit(x, y, LABEL, H, select)

@@ -66,18 +66,16 @@ wrap(
     },
 )
 
-if ('openDebug' in UI.prototype) {
-  wrap(
-    UI,
-    'openDebug',
-    (previous) =>
-      function (...args) {
-        const opened = previous.apply(this, args)
-        debugUsed(this, 'F8 debug menu')
-        return opened
-      },
-  )
-}
+wrap(
+  UI,
+  'openDebug',
+  (previous) =>
+    function (...args) {
+      const opened = previous.apply(this, args)
+      debugUsed(this, 'F8 debug menu')
+      return opened
+    },
+)
 
 wrap(
   Game,

@@ -40,6 +40,16 @@ const outfits = extend(Game, {
     return true
   },
 
+  /** Hands an outfit to whoever tests the game. True when its hero is here and has put it on. */
+  debugOutfit(id: string, wear: boolean): boolean {
+    if (!Object.hasOwn(OUTFITS, id)) return false
+    if (!this.ownsOutfit(id)) this.state.outfits.push(id)
+    const { char } = OUTFITS[id]
+    if (!wear || !this.state.roster[char]) return false
+    this.wearOutfit(char, id)
+    return true
+  },
+
   /** No outfit was ever sold above its tier's price, so even an old save has nothing to get back. */
   fixOutfitTiers(_old: boolean): void {
     this.state.otv = 1

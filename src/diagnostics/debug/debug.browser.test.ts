@@ -1,0 +1,114 @@
+import { beforeEach, expect, test } from 'vitest'
+import '../../load.ts'
+import { LAB_TESTING } from '../../core/lab.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import { nextSub } from './grants/relic-rules.ts'
+import type { DebugMenuState } from './state.ts'
+
+const t = useUi()
+let state: DebugMenuState
+beforeEach(() => {
+  t.ui.newGame()
+  t.ui.screens = []
+  t.ui.toggleDebug()
+  state = t.ui.debugState!
+})
+
+const game = () => t.ui.game!
+const rows = () => t.ui.debugForm(state).rows
+const value = (label: string) => rows().find((row) => row.label === label)?.value
+const step = (label: string, by = 1) => rows().find((row) => row.label === label)!.step!(by)
+const act = (i: number) => t.ui.debugForm(state).acts[i].fn()
+const message = () => [state.log?.text, state.log?.refused]
+
+test('F8 closes what the menu has open, then the menu, and finds it again as it was left', () => {
+  t.press('Digit3 Enter')
+  expect(t.ui.screens.length).toBe(2)
+  t.ui.toggleDebug()
+  t.press('ArrowDown ArrowDown')
+  t.ui.toggleDebug()
+  expect(t.ui.screens).toEqual([])
+  t.ui.toggleDebug()
+  expect([t.ui.debugState, state.tab, state.row]).toEqual([state, 2, 2])
+  t.press('Digit9')
+  expect(state.tab).toBe(2)
+  t.ui.toggleDebug()
+  t.ui.mode = 'title'
+  expect(t.ui.toggleDebug()).toBe(false)
+  expect(t.ui.screens).toEqual([])
+})
+
+test('a tab of a mode that was left gives way to the first', () => {
+  t.ui.screens.unshift({ draw: () => {}, sel: 0, hd: true, full: true })
+  const last = t.ui.debugForm(state)
+  t.press('KeyQ')
+  expect(t.ui.debugForm(state)).not.toEqual(last)
+  expect(value('Проверка')).toBeDefined()
+  t.ui.screens.shift()
+  state.tab = 99
+  expect([value('Персонаж'), state.tab]).toEqual(['Гробракс', 0])
+})
+
+test('heroes come at the level, the eidolons and the phase that were chosen', () => {
+  step('Персонаж', 3)
+  step('Эйдолоны', 4)
+  step('Возвышение', -1)
+  expect([value('Возвышение'), value('Эйдолоны')]).toEqual(['фаза 6', 'E4 · до IV'])
+  t.ui.held = ['ShiftLeft']
+  step('Уровень', -1)
+  t.ui.held = []
+  t.press('Enter')
+  expect(game().state.roster.quainyk).toMatchObject({ lvl: 70, eid: 4, asc: 6 })
+  expect(message()).toEqual(['новый персонаж Квайник, ур. 70 · E4 · Следы до потолка уровня', false])
+
+  act(2)
+  expect(Object.keys(LAB_TESTING).some((id) => game().state.roster[id])).toBe(false)
+  expect(game().state.roster.quainyk.lvl).toBe(70)
+  act(2)
+  expect(message()).toEqual(['все персонажи уже в составе', true])
+})
+
+test('an outfit is put on its hero, if that hero is here', () => {
+  const id = 'grobrax'
+  const [outfit] = t.ui.debugOutfits(id)
+  act(1)
+  expect([game().ownsOutfit(outfit), game().outfitOf(id)]).toEqual([true, outfit])
+  state.ch.o = t.ui.debugOutfits(id).length - 1
+  act(1)
+  expect(game().state.outfits.length).toBeGreaterThan(1)
+  expect(game().outfitOf(id)).toBe(outfit)
+})
+
+test('a relic stays one that can exist', () => {
+  t.press('Digit3')
+  const { rl } = state
+  step('Слот', 2)
+  step('Основная', 3)
+  expect([rl.main, rl.subs]).toEqual(['critR', ['', 'critD', 'atkP', 'spd']])
+  expect(nextSub(rl, 0, 1)).toBe('hpF')
+  expect(nextSub({ main: 'hpF', subs: ['', 'atkF', '', ''] }, 0, 1)).toBe('defF')
+  rl.subs[0] = 'hpP'
+  step('Комплект', -1)
+  expect([value('Слот'), rl.main, rl.subs[0]]).toEqual(['Планарная сфера', 'hpP', ''])
+  const before = game().state.inv.relics.length
+  act(0)
+  expect(game().state.inv.relics.length).toBe(before + 1)
+  expect(game().state.inv.relics.at(-1)).toMatchObject({ slot: 'sphere', main: 'hpP', lvl: 15 })
+})
+
+test('amounts keep to what an item allows, and the purses tell when they are full', () => {
+  t.press('Digit4')
+  const { jade } = game().state
+  state.it.q = 3
+  act(0)
+  expect(game().state.jade).toBe(jade + 160000)
+  state.it.i = 2
+  step('Количество', 9)
+  expect(value('Количество')).toBe('99')
+
+  t.click(620, 446)
+  expect(message()[1]).toBe(false)
+  t.ui.held = ['ShiftLeft']
+  for (let i = 0; i < 40; i++) t.click(620, 446)
+  expect(message()).toEqual(['энергия уже на пределе 3 000', true])
+})

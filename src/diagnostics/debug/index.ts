@@ -1,0 +1,10 @@
+// The debug menu.
+import './debug.en.ts'
+import './rows.ts'
+import './grants/chars.ts'
+import './grants/set-chooser.ts'
+import './views/catalog.ts'
+import './views/previews.ts'
+import './views/relic.ts'
+import './wallet.ts'
+import './menu.ts'

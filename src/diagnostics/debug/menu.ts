@@ -1,0 +1,273 @@
+// The debug menu: grants whatever the game has, and shows its scenes.
+import { type Context, clipped } from '../../art/canvas.ts'
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { inLang, t } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
+import { C, HGT, W } from '../../shell/constants.ts'
+import { kept } from '../../shell/kept.ts'
+import { keptPage, moving } from '../../shell/kept-page.ts'
+import type { Key } from '../../shell/keys.ts'
+import type { OpenScreen, Screen } from '../../shell/screen.ts'
+import { shadeStage } from '../../shell/stage.ts'
+import { UI } from '../../shell/ui.ts'
+import type { Hint } from '../../shell/widgets/marks.ts'
+import type { DebugAction, DebugForm } from './form.ts'
+import { charForm } from './grants/chars.ts'
+import { coneForm } from './grants/cones.ts'
+import { itemForm } from './grants/items.ts'
+import { relicForm } from './grants/relics.ts'
+import { type DebugMenuState, freshState, noteOn, turn } from './state.ts'
+import { type Tab, type TabId, tabsOf } from './tabs.ts'
+
+const ROW_H = 24
+const FORM_X = 322
+/** Where the first row stands, under whatever the right window shows above it. */
+const FIRST_ROW: Readonly<Record<TabId, number>> = {
+  ...{ chars: 254, cones: 254, items: 254, music: 254 },
+  ...{ relics: 58, yurm: 58, hd: 58 },
+  scenes: 232,
+}
+const ACTIONS = { x: 328, w: 288, h: 26, gap: 8 }
+/** Seconds for which a message is new, and for which it covers the note of the scenes. */
+const FRESH = 1.2
+const SHOWN = 3
+
+const RELIC_HELP = [
+  'Основная характеристика зависит от слота.',
+  'Доп. характеристики: до четырёх, без повторов.',
+  'Уровень и броски задают их значения.',
+]
+
+class DebugMenu implements Screen {
+  readonly name = 'debug'
+  readonly full = true
+  readonly debug = true
+  readonly draw: (c: Context) => void
+  private readonly ui: UI
+  private readonly state: DebugMenuState
+  private readonly form: () => DebugForm
+
+  constructor(ui: UI, state: DebugMenuState) {
+    this.ui = ui
+    this.state = state
+    this.form = kept(ui, () => ui.debugForm(state))
+    this.draw = keptPage(
+      ui,
+      (c) => this.paint(c),
+      () => this.moment(),
+    )
+  }
+
+  onClose(): void {
+    this.ui.debugMusicStop(this.state)
+  }
+
+  key(key: Key | undefined, code: string): void {
+    const { ui, state } = this
+    const tabs = tabsOf(ui)
+    const digit = /^Digit([1-9])$/.exec(code)
+    if (key === 'back') ui.pop()
+    else if (code === 'KeyQ' || code === 'KeyE') this.openTab(turn(state.tab, code === 'KeyQ' ? -1 : 1, tabs.length))
+    else if (digit) {
+      if (Number(digit[1]) <= tabs.length) this.openTab(Number(digit[1]) - 1)
+    } else this.formKey(key, this.form())
+  }
+
+  private formKey(key: Key | undefined, { rows, acts }: DebugForm): void {
+    const { ui, state } = this
+    const count = rows.length + acts.length
+    state.row = clamp(state.row, 0, count - 1)
+    const row = rows[state.row]
+    if (key === 'up' || key === 'down') {
+      state.row = turn(state.row, key === 'up' ? -1 : 1, count)
+      ui.sfx('select')
+    } else if (key === 'left' || key === 'right') {
+      const by = key === 'left' ? -1 : 1
+      if (row ? row.fixed || !row.step : acts.length < 2) return
+      if (row) row.step?.(by)
+      else state.row = rows.length + turn(state.row - rows.length, by, acts.length)
+      ui.sfx('select')
+    } else if (key === 'ok') {
+      if (row?.open) row.open()
+      else this.run(acts[row ? 0 : state.row - rows.length])
+    }
+  }
+
+  private openTab(tab: number): void {
+    const { ui, state } = this
+    if (state.tab === tab) return
+    ui.debugMusicStop(state)
+    state.tab = tab
+    state.row = 0
+    ui.sfx('select')
+  }
+
+  /** What an action has granted is also told in the battle that stands still below. */
+  private run(action: DebugAction | undefined): void {
+    if (!action) return
+    const { ui, state } = this
+    const before = state.log
+    action.fn()
+    if (!action.view && state.log && state.log !== before) ui.battleNote(t('Отладка: ', 'Debug: ') + inLang(state.log.text))
+  }
+
+  /** The tabs of the modes follow what goes on by itself. */
+  private moment(): string {
+    const { ui, state } = this
+    const age = state.log ? ui.t - state.log.t : SHOWN
+    const lively = currentTab(ui, state).id === 'hd'
+    return `${age < FRESH} ${age < SHOWN} ${lively ? Math.floor(ui.t * 4) : ''}`
+  }
+
+  private paint(c: Context): void {
+    const { ui, state } = this
+    const tab = currentTab(ui, state)
+    const form = this.form()
+    state.row = clamp(state.row, 0, Math.max(0, form.rows.length + form.acts.length - 1))
+    ui.fullBg(c)
+    shadeStage(ui, c, 0.6, '4, 6, 20')
+    ui.plate(12, 10, 'Отладка')
+    ui.closeBtn(W - 32, 10, () => ui.pop())
+    this.paintTabs()
+    ui.win(10, 42, 296, 392, { alpha: 0.9 })
+    ui.win(314, 42, 316, 392, { alpha: 0.9 })
+    this.paintViews(c, tab.id)
+    this.paintForm(c, tab.id, form)
+    this.paintFoot(c, tab, form)
+  }
+
+  private paintTabs(): void {
+    const { ui, state } = this
+    const tabs = tabsOf(ui)
+    const slot = Math.floor(492 / tabs.length)
+    tabs.forEach(({ label, icon }, i) => {
+      const look = { size: 11, active: i === state.tab, ...(slot >= 80 && { icon }) }
+      ui.button(108 + i * slot, 8, slot - 4, 24, label, () => this.openTab(i), look)
+    })
+  }
+
+  private paintViews(c: Context, tab: TabId): void {
+    const { ui, state } = this
+    if (tab === 'relics') ui.debugRelicPreview(c, state, 10, 42, 296)
+    else if (tab === 'yurm') ui.debugYurmPreview(c, 10, 42, 296)
+    else if (tab === 'hd') ui.debugHdPreview(c, 24, 56, 268)
+    else ui.debugCatalog(c, state, 18, 56, 280)
+    if (tab === 'chars') ui.debugCharPreview(c, state, 314, 42)
+    else if (tab === 'cones') ui.debugConePreview(c, state, 314, 42)
+    else if (tab === 'items') ui.debugItemPreview(c, state, 314, 42)
+    else if (tab === 'scenes') moving(() => ui.debugScenePreview?.(c, state, 314, 42))
+    else if (tab === 'music') ui.debugMusicPreview(c, state, 314, 42)
+  }
+
+  private paintForm(c: Context, tab: TabId, { rows, acts }: DebugForm): void {
+    const { ui, state } = this
+    const first = FIRST_ROW[tab]
+    if (first > 58) rect(c, 'rgba(242, 220, 154, 0.25)', FORM_X, first - 8, 300, 1)
+    rows.forEach((row, i) => {
+      ui.debugRow(c, state, row, i, FORM_X, first + i * ROW_H, 300)
+    })
+    const y = first + rows.length * ROW_H + 8
+    const w = Math.floor((ACTIONS.w - ACTIONS.gap * (acts.length - 1)) / acts.length)
+    acts.forEach((action, i) => {
+      const at = rows.length + i
+      const size = ui.measure(action.label, 11, true) > w - 30 ? 10 : 11
+      const look = { size, bold: true, icon: action.icon, active: state.row === at, disabled: action.off }
+      const choose = (): void => {
+        state.row = at
+        this.run(action)
+      }
+      ui.button(ACTIONS.x + i * (w + ACTIONS.gap), y, w, ACTIONS.h, action.label, choose, look)
+    })
+    if (tab === 'relics') {
+      for (const [i, line] of RELIC_HELP.entries()) ui.text(line, ACTIONS.x, y + 40 + 14 * i, { size: 10, col: C.dim })
+    } else if (tab === 'music') ui.debugMusicNotes(state, ACTIONS.x, y + 34, ACTIONS.w)
+    else if (tab === 'scenes') {
+      const notes = ui.debugSceneNotes?.(state) ?? []
+      for (const [i, line] of notes.entries()) {
+        ui.text(ui.clip(line, ACTIONS.w, 10), ACTIONS.x, y + 32 + 13 * i, { size: 10, col: i ? C.dim : C.sub })
+      }
+    }
+  }
+
+  private paintFoot(c: Context, { id }: Tab, form: DebugForm): void {
+    const { ui, state } = this
+    const { log } = state
+    const y = HGT - 40
+    const room = ui.debugWallet(state, y) - 30
+    const age = log ? ui.t - log.t : 0
+    clipped(c, { x: 14, y: y - 4, w: room, h: 20 }, () => {
+      if (log && (id !== 'scenes' || age < SHOWN)) {
+        const text = log.refused ? capital(inLang(log.text)) : t('Выдано: ', 'Granted: ') + inLang(log.text)
+        const col = age >= FRESH ? C.sub : log.refused ? C.bad : C.ok
+        ui.text(ui.clip(text, room, 11, true), 14, y, { size: 11, bold: true, col })
+        return
+      }
+      const scenes = 'Ролики и картины не меняют сохранение.'
+      const grants = 'Выдача сразу попадает в сохранение при следующей записи.'
+      ui.text(ui.clip(form.foot ?? (id === 'scenes' ? scenes : grants), room, 11), 14, y, { size: 11, col: C.dim })
+    })
+    ui.hints(this.hints(id, form), 12, 462)
+  }
+
+  private hints(tab: TabId, { rows, enter }: DebugForm): Hint[] {
+    const silent = tab === 'scenes' || tab === 'music'
+    const usual = tab === 'scenes' ? 'Смотреть' : rows[this.state.row]?.open ? 'Список' : 'Выдать'
+    return [
+      ['Q/E', 'Раздел'],
+      ['↑↓', 'Поле'],
+      ['←→', 'Значение'],
+      ...(silent ? [] : [['Shift', 'Шаг больше'] as const]),
+      ['Enter', enter ?? usual],
+      ['F8', 'Закрыть'],
+    ]
+  }
+}
+
+const capital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** The list of tabs may have become shorter since the menu was last open. */
+function currentTab(ui: UI, state: DebugMenuState): Tab {
+  const tabs = tabsOf(ui)
+  if (state.tab >= tabs.length) state.tab = 0
+  return tabs[state.tab]
+}
+
+const menu = extend(UI, {
+  /** F8: closes what the debug menu has open, or else opens it. False when there is nothing to debug. */
+  toggleDebug(): boolean {
+    if (this.top()?.debug) this.pop()
+    else if (!this.game || this.mode === 'title' || this.mode === 'credits') {
+      this.sfx('deny')
+      return false
+    } else this.openDebug()
+    return true
+  },
+
+  openDebug(): OpenScreen {
+    this.debugState ??= freshState()
+    return this.push(new DebugMenu(this, this.debugState))
+  },
+
+  debugForm(state: DebugMenuState): DebugForm {
+    const game = this.game!
+    const note = noteOn(this, state)
+    const { id } = currentTab(this, state)
+    if (id === 'chars') return charForm(this, game, state, note)
+    if (id === 'cones') return coneForm(this, game, state, note)
+    if (id === 'relics') return relicForm(this, game, state, note)
+    if (id === 'items') return itemForm(this, game, state, note)
+    if (id === 'yurm') return this.debugYurmForm(state, note, () => this.held.some((code) => code.startsWith('Shift')))
+    if (id === 'hd') return this.debugHdForm(state, note)
+    if (id === 'music') return this.debugMusicForm(state, note)
+    return this.debugSceneForm?.(state) ?? { rows: [], acts: [] }
+  },
+})
+
+type Menu = typeof menu
+declare module '../../shell/ui.ts' {
+  interface UI extends Menu {
+    /** Missing until the menu first opens. */
+    debugState?: DebugMenuState
+  }
+}

@@ -1,0 +1,85 @@
+// The three purses at the foot of the debug menu: a click fills them up.
+import { rect } from '../../cine/kit/shapes.ts'
+import { extend } from '../../core/extend.ts'
+import { fmt } from '../../core/format.ts'
+import { inLang, t } from '../../core/language.ts'
+import { TUNING } from '../../core/tuning.ts'
+import { C, W } from '../../shell/constants.ts'
+import { UI } from '../../shell/ui.ts'
+import { type DebugMenuState, noteOn, stride } from './state.ts'
+
+const BUTTON = 14
+const GAP = 12
+
+interface Purse {
+  icon: string
+  value: string
+  col?: string
+  /** Gives what was added. */
+  grant(): number
+  name: string
+}
+
+function pursesOf(ui: UI): Purse[] {
+  const game = ui.game!
+  const { state } = game
+  const { cur, max } = game.powerInfo()
+  const add = (kind: 'jade' | 'credits', n: number): number => {
+    game.give({ [kind]: n })
+    return n
+  }
+  return [
+    {
+      icon: 'jade',
+      value: fmt(state.jade),
+      name: 'Звёздный нефрит',
+      grant: () => add('jade', TUNING.debugJade * stride(ui, 10)),
+    },
+    { icon: 'credits', value: fmt(state.credits), name: 'Кредиты', grant: () => add('credits', 100000 * stride(ui, 10)) },
+    {
+      icon: 'power',
+      value: `${fmt(cur)}/${fmt(max)}`,
+      col: cur > max ? C.gold : C.cream,
+      name: 'Энергия освоения',
+      grant: () => game.debugPower(stride(ui, 10) > 1),
+    },
+  ]
+}
+
+function fill(ui: UI, state: DebugMenuState, { name, grant }: Purse): void {
+  const note = noteOn(ui, state)
+  const added = grant()
+  if (!added) {
+    const top = fmt(TUNING.powerTop)
+    return note(t(`энергия уже на пределе ${top}`, `the energy is at its limit of ${top} already`), 'deny')
+  }
+  const text = `${inLang(name)} +${fmt(added)}`
+  note(stride(ui, 10) > 1 ? text : text + t(' · с Shift больше', ' · more with Shift'))
+  ui.battleNote(t('Отладка: ', 'Debug: ') + text)
+}
+
+const wallet = extend(UI, {
+  /** Ends at the right edge of the stage; gives the left edge. */
+  debugWallet(state: DebugMenuState, y: number): number {
+    const c = this.ctx
+    let right = W - 14
+    for (const purse of pursesOf(this).reverse()) {
+      const w = 22 + Math.ceil(this.measure(purse.value, 11, true)) + BUTTON
+      const x = right - w
+      this.money(x, y, purse.icon, purse.value, { col: purse.col })
+      const [left, top] = [right - BUTTON, y - 1]
+      rect(c, '#000', left, top, BUTTON, BUTTON)
+      rect(c, '#2a3478', left + 1, top + 1, BUTTON - 2, BUTTON - 2)
+      rect(c, C.brassHi, left + 3, top + 6, 8, 2)
+      rect(c, C.brassHi, left + 6, top + 3, 2, 8)
+      this.hit(x, y - 4, w, 22, () => fill(this, state, purse))
+      right = x - GAP
+    }
+    return right + GAP
+  },
+})
+
+type Wallet = typeof wallet
+declare module '../../shell/ui.ts' {
+  interface UI extends Wallet {}
+}
