@@ -18,7 +18,8 @@ export function addSocial({ ops, came, left, online, isOnline, send }, { account
 
   /** What everybody may see of a player. */
   const stub = (uid) => {
-    const { name = '', gender = 'm', tl = 1, avatar = null } = accounts[uid].card ?? {}
+    // A table may still have the seat of somebody whose account is gone.
+    const { name = '', gender = 'm', tl = 1, avatar = null } = accounts[uid]?.card ?? {}
     return { uid, name, gender, tl, avatar }
   }
   const presence = (uid) => ({

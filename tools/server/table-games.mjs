@@ -16,7 +16,7 @@ const PHRASES = 6
 const FIELD = 20_000
 /** Fingerprints are compared when all have come, or when so many newer ones have. */
 const HASHES_KEPT = 5
-/** The others' games end with the first one that is over, or this much later. */
+/** Once somebody's game is over, the others' are so long after the last sign that they are still played. */
 const OVER_WAIT = 15_000
 
 export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse, isOnline, send, finish }, { now }) {
@@ -50,6 +50,8 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
       missing: new Set(),
       over: new Set(),
       overAt: 0,
+      /** Those who have sent a fingerprint: heroes are no longer being chosen. */
+      begun: new Set(),
       pause: undefined,
       signals: new Map(),
     }
@@ -67,8 +69,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
   function beat(table) {
     const { game } = table
     const time = now()
-    const { pause, overAt } = game
-    if (overAt && time - overAt > OVER_WAIT) return finish(table)
+    const { pause } = game
     if (pause) {
       if (pause.resume ? time >= pause.resume : time >= pause.until) {
         if (pause.resume) game.pause = undefined
@@ -76,8 +77,10 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
         tell(table)
       }
       game.due = time + TURN.turnMs
+      if (game.overAt) game.overAt = time
       return
     }
+    if (game.overAt && time - game.overAt > OVER_WAIT) return finish(table)
     if (time - game.due > LATE * TURN.turnMs) game.due = time
     for (; game.due <= time; game.due += TURN.turnMs) turn(table)
   }
@@ -114,9 +117,9 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
   }
 
   ops.cmd = playing((table, { c }, _, p) => {
-    const { orders, pause } = table.game
+    const { orders } = table.game
     // Who is gone is the server's to say.
-    if (pause || !small(c, ORDER_BYTES) || typeof c.t !== 'string' || c.t === 'away') return
+    if (!small(c, ORDER_BYTES) || typeof c.t !== 'string' || c.t === 'away') return
     if (orders.filter((order) => order.p === p).length < MOST_ORDERS) orders.push({ ...c, p })
   })
 
@@ -144,8 +147,11 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
   }
 
   ops.hash = playing((table, { n, h }, uid) => {
-    const { hashes, drifted } = table.game
-    if (whole(n, 1, 1e9) === undefined || !/^[0-9a-f]{8}$/.test(h) || drifted.has(uid)) return
+    const { game } = table
+    const { hashes, drifted } = game
+    if (whole(n, 1, 1e9) === undefined || typeof h !== 'string' || !/^[0-9a-f]{8}$/.test(h) || drifted.has(uid)) return
+    game.begun.add(uid)
+    if (game.overAt && !game.over.has(uid)) game.overAt = now()
     if (!hashes.has(n)) hashes.set(n, new Map())
     hashes.get(n).set(uid, h)
     if (here(table).every((player) => drifted.has(player.uid) || hashes.get(n).has(player.uid))) judge(table, n)
@@ -157,7 +163,8 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     const { pause } = game
     const time = now()
     if (on === true) {
-      if (pause) return
+      // Nobody could end a pause while heroes are being chosen: one player alone can't say that they no longer are.
+      if (pause || 2 * game.begun.size <= here(table).length) return
       const seat = table.seats[p]
       if (open && seat.pauses >= PAUSE.most) return refuse(uid, 'pause')
       seat.pauses++

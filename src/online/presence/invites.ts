@@ -50,7 +50,11 @@ const invites = extend(UI, {
       this.sfx('select')
     } else if (message.op === 'invite') {
       const inv = told.client?.invites.find(({ from }) => from === message.from)
-      if (inv) this.netNote = { inv, age: 0, t: NOTE_S }
+      if (!inv) return
+      this.netNote = { inv, age: 0, t: NOTE_S }
+      // The notice waits for the field, and whoever is at the cabinet can type in the code.
+      if (inv.kind !== 'visit' && !this.netSession && this.screens.some((screen) => screen.hub))
+        this.toast(`${clean(inv.name, NAME_LENGTH)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
     }
   },
 
@@ -111,7 +115,11 @@ const invites = extend(UI, {
     const { game } = this
     if (!client || this.replayRefuses()) return
     if (!client.activeInvites().includes(inv)) return void this.netDeny('Приглашение уже не действует')
-    if (this.mode !== 'field' || !game || game.busy() || game.cg || this.dlg) return void this.netDeny('Сначала закончите бой')
+    if (this.netSession) return void this.netDeny('Сначала покиньте стол')
+    // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
+    const hub = inv.kind === 'visit' ? -1 : this.screens.findIndex((screen) => screen.hub)
+    const busy = hub < 0 && (game?.busy() || game?.cg || this.dlg)
+    if (this.mode !== 'field' || !game || busy) return void this.netDeny('Сначала закончите бой')
     client.dropInvite(inv)
     this.netNote = undefined
     if (game.guest) this.visitEnd()
@@ -121,8 +129,8 @@ const invites = extend(UI, {
       return
     }
     if (client.table) client.send('tableLeave')
-    this.screens = []
-    this.openHdHub?.()
+    this.screens = this.screens.slice(0, hub + 1)
+    if (hub < 0) this.openHdHub?.()
     this.openHdTable?.()
     client.send('tableJoin', { code: inv.code, name: this.game!.state.name })
   },

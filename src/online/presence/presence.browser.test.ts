@@ -121,3 +121,19 @@ test('an invitation is announced on the field, and its notice goes when it does'
   t.ui.netInviteAccept(late)
   expect([t.ui.netNote, t.toasts().at(-1)]).toEqual([undefined, 'Приглашение уже не действует'])
 })
+
+test('whoever stands at the cabinet takes a seat without leaving it, as its terminal waits for it', () => {
+  const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, code: 'K7M2' }
+  const asked: unknown[] = []
+  client.send = (op, fields) => asked.push([op, fields]) > 0
+  t.ui.game!.pending = { type: 'wait', t: 9 } as never
+  const hub = t.ui.openHdHub()
+  t.ui.openHdTable()
+  t.ui.openFriends()
+  client.record({ op: 'invite', ...invite })
+  t.ui.netSocialMessage({ op: 'invite', ...invite })
+  expect(t.toasts().at(-1)).toBe('Аня зовёт: Рубеж Экспресса · K7M2')
+  t.ui.netInviteAccept(client.invites[0])
+  expect([t.ui.screens[0] === hub, t.ui.screens.map(({ name }) => name)]).toEqual([true, ['arena hub', 'arena table']])
+  expect(asked.at(-1)).toEqual(['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }])
+})

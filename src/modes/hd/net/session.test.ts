@@ -131,6 +131,23 @@ test('a pause holds everybody, others lift it after a while, and at an open tabl
   expect(compared(crew).apart).toBe(0)
 })
 
+test('one player alone neither ends the game of the others nor holds up the draft', () => {
+  const crew = [net.join(IDS[0]), net.join(IDS[1])]
+  const [liar, other] = crew
+  net.start(crew)
+  liar.send('hash', { n: 60, h: '00000000' })
+  liar.send('pause', { on: true })
+  net.pass(40)
+  expect([other.table!.paused, other.session!.A!.tick > 0]).toEqual([undefined, true])
+  liar.send('tableOver')
+  net.pass(40)
+  expect(other.table!.state).toBe('run')
+  // Nothing comes from the other one any more.
+  other.session = undefined
+  net.pass(20)
+  expect(other.table!.state).toBe('lobby')
+})
+
 test('nobody but the server says who is away, and signals reach the whole table', () => {
   const crew = [net.join(IDS[0]), net.join(IDS[1])]
   net.start(crew)

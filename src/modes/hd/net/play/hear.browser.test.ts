@@ -82,13 +82,21 @@ test.each(['lobby', 'done'])('whoever waits for the turns of a game that is %s g
   expect([t.ui.netSession, names(), t.toasts().at(-1)]).toEqual([undefined, ['arena hub'], 'Партия закончилась без вас'])
 })
 
-test('whoever waits for turns can leave only when the link is down', () => {
+test.each([
+  ['the link is down', () => Object.assign(client, { state: 'offline' })],
+  [
+    'no answer comes',
+    () => {
+      for (let i = 0; i < 210; i++) t.ui.update(0.05)
+    },
+  ],
+])('whoever waits for turns can leave only when %s', (_, happen) => {
   play()
   toArena()
   hear('desync')
   t.press('Escape')
   expect(t.ui.netSession).toBeDefined()
-  client.state = 'offline'
+  happen()
   t.press('Escape')
   expect([t.ui.netSession, names()]).toEqual([undefined, ['arena hub']])
 })
@@ -176,6 +184,8 @@ test('the pauses of an open table are counted, and times go on from the record',
   expect(sent.at(-1)).toEqual(['pause', { on: false }])
   play({ open: false })
   expect([t.ui.netPaused(), t.ui.netPausesLeft()]).toEqual([false, undefined])
+  play({ seats: [null, CREW[0], null, CREW[1]], paused: { by: 3, left: 9000, others: 3000 } })
+  expect(t.ui.netPauseView()).toMatchObject({ by: 1, name: 'Аня' })
 })
 
 /** The journal of a game that has run for some turns. */

@@ -69,6 +69,7 @@ const hearing = extend(UI, {
   netFail(message: MessageOf<'tableError'>): void {
     const text = refusal(message)
     const entry = this.netEntry
+    this.netResume = false
     if (this.netSession && !this.netSession.replay && message.code === 'none') this.netFinish(true, 'Партия прервана')
     else {
       if (entry) entry.note = { ok: false, text }

@@ -6,7 +6,8 @@ import type { TablePause } from '../messages.ts'
 import { cleanName, PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
 
 export interface PauseView extends TablePause {
-  /** Of the seat that paused. */
+  /** The number and the name of the player who paused. */
+  by: number
   name: string
   mine: boolean
 }
@@ -22,10 +23,10 @@ const pauses = extend(UI, {
     if (!table?.paused) return undefined
     const { by, left, resume, others } = table.paused
     const age = performance.now() - table.at
-    const host = table.seats[by]
+    const pauser = table.seats[by]
     return {
-      by,
-      name: host ? cleanName(host.name) : '',
+      by: pauser ? seatsOf(table).indexOf(pauser) : by,
+      name: pauser ? cleanName(pauser.name) : '',
       left: left - age,
       resume: resume === undefined ? undefined : resume - age,
       others: others - age,

@@ -260,11 +260,11 @@ export class ArenaScreen implements Screen {
   /** Sends where the held keys lead the hero, when it has changed. */
   input(): void {
     if (this.net) {
-      if (told.client?.state !== 'online') {
+      // What was held when the pause began may never have gone out.
+      if (told.client?.state !== 'online' || this.ui.netPaused?.()) {
         this.move = undefined
         return
       }
-      if (this.ui.netPaused?.()) return
     }
     let [x, y] = [0, 0]
     if (!this.shop && this.isTop()) {

@@ -1,5 +1,6 @@
 // Which hero to play: three cards, each of another Path.
 import { extend } from '../../../../core/extend.ts'
+import { told } from '../../../../online/link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -91,6 +92,8 @@ export class HdDraft implements Screen {
     const { ui } = this
     if (!ui.screens.includes(this) || ui.netSession !== net) return
     net.advance(dt)
+    // The choice may be lost with the link.
+    if (told.client?.state !== 'online') this.sent = false
     if (net.A) {
       ui.netRoute()
       return

@@ -5,17 +5,23 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 
+/** The server answers within seconds, or not at all. */
+const ANSWER_S = 10
+
 const catchUp = extend(UI, {
   openHdCatch(): OpenScreen {
     const s = this.netSession
-    /** Without a link nothing comes: the player may go. */
+    let waited = 0
     const lost = (): boolean => !s?.replay && told.client?.state !== 'online'
+    /** The player may go when nothing comes, and a game from a report can be of any length. */
+    const free = (): boolean => lost() || waited > ANSWER_S || !!s?.replay
     const screen: Screen = {
       name: 'arena catch-up',
       full: true,
       hd: true,
       hdRound: true,
       tick: (dt) => {
+        waited += dt
         if (!s || this.netSession !== s || !this.screens.includes(screen as OpenScreen)) return
         if (s.replay) {
           this.netReplayOn(s)
@@ -25,15 +31,14 @@ const catchUp = extend(UI, {
         if (!s.waitLog) this.netRoute()
       },
       key: (key) => {
-        if (key === 'back' && lost()) this.netFinish(true)
+        if (key === 'back' && free()) this.netFinish(true)
       },
       draw: (c) => {
         c.fillStyle = '#05070f'
         c.fillRect(this.left, 0, this.vw, HGT)
         this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
-        if (!lost()) return
-        this.text(this.netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
-        this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
+        if (lost()) this.text(this.netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
+        if (free()) this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
       },
     }
     return this.push(screen)

@@ -7,7 +7,7 @@ import { told } from '../../../../online/link/told.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { PauseView } from '../../net/play/pause.ts'
-import { PAUSES_OPEN } from '../../net/seats.ts'
+import { PAUSES_OPEN, seatsOf } from '../../net/seats.ts'
 import type { NetSession } from '../../net/session.ts'
 import { mmss } from '../kit/formats.ts'
 
@@ -58,11 +58,11 @@ const state = extend(UI, {
     this.text(t(`осталось ${left}`, `${left} left`), W / 2, y + 40, { size: 12, align: 'center' })
     let at = y + 60
     if (table?.open) {
-      const seats = table.seats.flatMap((seat, i) => (seat ? [{ i, used: seat.pauses }] : []))
-      seats.forEach(({ i, used }, column) => {
-        const middle = W / 2 + 76 * (column - (seats.length - 1) / 2)
-        const count = `${i + 1}P: ${used}/${PAUSES_OPEN}`
-        this.text(count, middle, at, { size: 12, bold: true, align: 'center', col: this.netSeatCol(i) })
+      const crew = seatsOf(table)
+      crew.forEach(({ pauses }, p) => {
+        const middle = W / 2 + 76 * (p - (crew.length - 1) / 2)
+        const count = `${p + 1}P: ${pauses}/${PAUSES_OPEN}`
+        this.text(count, middle, at, { size: 12, bold: true, align: 'center', col: this.netSeatCol(p) })
       })
       at += 22
     }
