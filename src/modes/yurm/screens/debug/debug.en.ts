@@ -5,7 +5,7 @@ addEnDict({
   наибольший: 'highest',
   'Весь банк': 'Whole bank',
   'зона подготовки заполнена': 'the bench is full',
-  'вся коллекция банка данных': 'the whole collection of the data bank',
+  'вся коллекция банка данных': 'the whole collection of the databank',
   'Партия Сискайм': 'Siskaim run',
   'Вкладка видна только в режиме Сискайм.': 'This tab is only seen in the mode Siskaim.',
   'Партия не начата.': 'No run has begun.',

@@ -78,7 +78,7 @@ class DataBank implements Screen {
     const { parts, pct } = game.yurmBankState()
     rect(c, '#241608', ui.left, 0, ui.vw, HGT)
     for (let y = 0; y < HGT; y += 3) rect(c, 'rgba(0, 0, 0, 0.28)', ui.left, y, ui.vw, 1)
-    ui.plate(16, 12, t(`Банк данных · ${pct}%`, `Data bank · ${pct}%`), { plateSize: 14 })
+    ui.plate(16, 12, t(`Банк данных · ${pct}%`, `Databank · ${pct}%`), { plateSize: 14 })
     TABS.forEach(({ kind, name }, i) => {
       const [met, all] = parts[kind]
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
