@@ -6,7 +6,7 @@ import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS as PATH_DEFS } from '../../../../core/elements.ts'
 import { extend } from '../../../../core/extend.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -79,7 +79,9 @@ class HdArchive implements Screen {
   private drawTabs(c: Context): void {
     const { ui } = this
     let x = 16
-    KINDS.forEach(([, label], i) => {
+    KINDS.forEach(([kind, title], i) => {
+      // Gifts are called talents too, but not in English.
+      const label = kind === 'pas' ? t(title, 'Talents') : title
       const lit = i === this.tab
       const w = ui.measure(label, 12, true)
       ui.text(label, x, 48, { size: 12, bold: lit, col: lit ? C.gold : C.sub })
@@ -132,7 +134,7 @@ class HdArchive implements Screen {
     if (!gift) put(info.cost, { col: '#ffe6a0' })
     if (gift) put(info.text, { size: 12 })
     else {
-      const text = pieceText(id, (PIECES[id].kind === 'ult' ? TUN.ultLvl : TUN.abilLvl).at(-1))
+      const text = inLang(pieceText(id, (PIECES[id].kind === 'ult' ? TUN.ultLvl : TUN.abilLvl).at(-1)))
       put(t(`На высшем уровне: ${text}`, `At the top level: ${text}`), { size: 12 })
     }
     put(info.alone, { col: C.sub })
