@@ -3,12 +3,22 @@ import { told } from '../../online/link/told.ts'
 import { OPT_KEY } from '../../shell/storage.ts'
 import type { BugReportRecord, Reporter } from '../report/report.ts'
 import { encode } from '../shot/encode.ts'
+import type { LiveRecord } from '../snapshot/snapshot.ts'
 import { type BugReportDraft, KIND_ROWS, LONGEST, REPEAT_ROWS } from './draft.ts'
 import { inDesktop } from './sent.ts'
 
 export interface PackedReport {
   report: BugReportRecord
   files: Record<string, Blob>
+}
+
+export interface BugSaveArchive {
+  format: 'zelkor-bug-save'
+  version: 1
+  components: [typeof COMPONENT]
+  /** The stored texts by their keys. */
+  data: { ls: Record<string, string>; idb: object }
+  live?: { zelkor: LiveRecord }
 }
 
 const MOST_SAVE = 1024 * 1024
@@ -52,7 +62,7 @@ async function addShot(shot: HTMLCanvasElement | null, { report, files }: Packed
 /** The game as it was when the form opened, and the slots. */
 async function addSave({ live }: BugReportDraft, { report, files }: PackedReport): Promise<void> {
   const { attach } = report
-  const archive = {
+  const archive: BugSaveArchive = {
     format: 'zelkor-bug-save',
     version: 1,
     components: [COMPONENT],

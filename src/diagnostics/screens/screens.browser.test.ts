@@ -7,7 +7,7 @@ import { Game } from '../../world/game.ts'
 import { dropItem, readOutbox } from '../report/outbox.ts'
 import type { BugReportFile } from '../report/report.ts'
 import { trace } from '../trace/start.ts'
-import { sentRows } from './sent.ts'
+import { sentRows, statusText } from './sent.ts'
 
 const t = useUi()
 
@@ -175,12 +175,37 @@ test('a game goes on from its report, and the own autosave stays', () => {
   t.ui.newGame()
   t.ui.writeSave('auto')
   const stored = localStorage.getItem('zelkor.save.auto')
+  vi.spyOn(t.ui, 'netJournal').mockReturnValue({ code: 'WD7' } as ReturnType<typeof t.ui.netJournal>)
+  const replay = vi.spyOn(t.ui, 'netReplay').mockReturnValue(true)
   const record = t.ui.bugSave()!
   Object.assign(record.state, { credits: 77 })
   expect([t.ui.bugLoad({}), t.ui.bugLoad(JSON.parse(JSON.stringify(record)))]).toEqual([false, true])
-  expect(t.ui.game!.state.credits).toBe(77)
+  expect([t.ui.game!.state.credits, replay.mock.calls]).toEqual([77, [[{ code: 'WD7' }]]])
   t.ui.autosave()
   expect(localStorage.getItem('zelkor.save.auto')).toBe(stored)
+})
+
+test('the list marks what is seen, and asks the server now and then', async () => {
+  const ask = vi.spyOn(globalThis.BugReport!, 'statuses')
+  for (const title of ['first', 'second']) {
+    answers = [200]
+    await t.ui.bugSend(write(title))
+    t.ui.pop()
+  }
+  const [, first] = sentRows()
+  ask.mockResolvedValue({ [first.id]: { status: 'fixed', fixedIn: '1.9.3', note: 'Спасибо' }, toString: { status: 'x' } })
+  const screen = t.ui.openBugList()
+  await vi.waitFor(() => expect(t.ui.bugUnseen()).toBe(1))
+  expect(statusText(sentRows()[1])).toBe('Исправлен в 1.9.3')
+  t.press('ArrowDown')
+  expect([screen.sel, t.ui.bugUnseen()]).toEqual([1, 0])
+  t.ui.pop()
+  t.ui.openBugList()
+  expect(ask).toHaveBeenCalledTimes(1)
+  await vi.waitFor(() => {
+    t.press('KeyR')
+    expect(ask).toHaveBeenCalledTimes(2)
+  })
 })
 
 test('the snapshot tells of fights and of what only testers have', () => {

@@ -71,7 +71,7 @@ class PageCopy {
   ) {}
 
   /** Nothing for what isn't seen. */
-  clone(node: Node): Node | undefined {
+  cloneTree(node: Node): Node | undefined {
     if (node instanceof Text) return document.createTextNode(node.data)
     if (!(node instanceof Element) || SKIP_TAGS.has(node.tagName.toUpperCase())) return undefined
     const style = getComputedStyle(node)
@@ -135,7 +135,7 @@ class PageCopy {
       into = inner
     }
     for (const child of node.childNodes) {
-      const cloned = this.clone(child)
+      const cloned = this.cloneTree(child)
       if (cloned) into.append(cloned)
     }
     return copy
@@ -215,7 +215,7 @@ function pageBox(w: number, h: number): Element {
   const defaults = createDefaults()
   try {
     const page = new PageCopy(copyCanvases(), defaults)
-    const body = page.clone(document.body)
+    const body = page.cloneTree(document.body)
     const box = document.createElement('div')
     box.setAttribute('xmlns', XHTML)
     const { backgroundColor } = getComputedStyle(document.documentElement)
