@@ -112,13 +112,14 @@ const notes = extend(ArenaScreen, {
 
   drawTip(c: Context, title: string, text: string, left: number, foot: number): void {
     const { ui } = this
-    const lines = ui.wrap(text, BOX_W - 12, 11)
+    const w = Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12)
+    const lines = ui.wrap(text, w - 12, 11)
     const h = 24 + 13 * lines.length
-    const x = clamp(left, ui.left + 4, ui.right - 4 - BOX_W)
+    const x = clamp(left, ui.left + 4, ui.right - 4 - w)
     const y = foot - 4 - h
-    rect(c, '#05060f', x, y, BOX_W, h)
-    rect(c, 'rgba(20, 28, 74, 0.97)', x + 1, y + 1, BOX_W - 2, h - 2)
-    rect(c, C.brass, x + 1, y + 1, BOX_W - 2, 1)
+    rect(c, '#05060f', x, y, w, h)
+    rect(c, 'rgba(20, 28, 74, 0.97)', x + 1, y + 1, w - 2, h - 2)
+    rect(c, C.brass, x + 1, y + 1, w - 2, 1)
     ui.text(title, x + 6, y + 5, { size: 11, bold: true, col: C.gold })
     lines.forEach((line, i) => {
       ui.text(line, x + 6, y + 20 + 13 * i, { size: 11 })
