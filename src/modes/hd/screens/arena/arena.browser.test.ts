@@ -206,6 +206,18 @@ test('A cast that was heard at the key is not heard again, and a strike at the b
   expect([S.alarm?.x, S.alarm?.base]).toEqual([30, true])
 })
 
+test('The last words of a fallen hero are read', () => {
+  const { S } = open()
+  S.arena.hit(foe(S, 40), S.hero, { amt: 1e7 })
+  S.drain()
+  const text = vi.spyOn(page.ui, 'text')
+  S.draw(page.ui.ctx)
+  const shown = text.mock.calls.map(([line]) => line)
+  text.mockRestore()
+  expect(S.says).toHaveLength(1)
+  expect(shown).toContain(page.ui.clip(S.says[0].text, 252, 10))
+})
+
 test('A game that is over is booked, and its result is shown', () => {
   const { S } = open()
   const result = vi.spyOn(page.ui, 'openHdResult')

@@ -26,7 +26,8 @@ const words = extend(ArenaScreen, {
   /** `place` tells where a unit is drawn. */
   drawSays(c: Context, place: (u: HdUnit) => HdPoint): void {
     for (const { uid, who, text } of this.says) {
-      const unit = this.arena.byId(uid)
+      // The fallen have something to say too.
+      const unit = this.arena.units.find((one) => one.uid === uid)
       if (!unit) continue
       const { x, y } = place(unit)
       const top = this.bubble(c, text, x, y - 78)
