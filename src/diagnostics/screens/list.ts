@@ -82,7 +82,7 @@ export class BugList implements Screen {
     ui.hints(
       [
         ['↑↓', 'Отчёт'],
-        ['R', 'Обновить'],
+        ['R', t('Обновить', 'Refresh')],
         ['Esc', 'Назад'],
       ],
       W / 2,

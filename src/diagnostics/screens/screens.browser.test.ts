@@ -213,10 +213,12 @@ test('the snapshot tells of fights and of what only testers have', () => {
   const { game } = t.ui
   game!.script = null
   t.ui.debugJade()
+  t.ui.openDebug()
+  t.ui.pop()
   game!.startBattle({ enemies: [`${Object.keys(ENEMIES)[0]}:5`] })
   const { summary, state } = t.ui.bugInfo()
   expect(summary).toMatch(/, бой : волна 1\/1, раунд 0.* \[F7\/F8\]$/)
-  expect(state).toMatchObject({ cheats: true, dbgUsed: 1, battle: { waves: 1, enemies: [{ lvl: 5 }] } })
-  expect(new Game({ state: JSON.parse(JSON.stringify(game!.serialize())) }).state.dbgUsed).toBe(1)
+  expect(state).toMatchObject({ cheats: true, dbgUsed: 2, battle: { waves: 1, enemies: [{ lvl: 5 }] } })
+  expect(new Game({ state: JSON.parse(JSON.stringify(game!.serialize())) }).state.dbgUsed).toBe(2)
   expect(trace.trail.map(({ msg }) => msg)).toEqual(expect.arrayContaining(['zlk F7 debug jade', 'zlk battle start']))
 })
