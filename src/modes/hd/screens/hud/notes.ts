@@ -69,9 +69,10 @@ const notes = extend(ArenaScreen, {
   },
 
   drawNotes(c: Context): void {
-    const { ui, flashes, tip, gtip } = this
+    const { ui, flashes } = this
     const { middle, room } = this.openField()
-    const foot = PY - (this.picks() ? LIFT : 0)
+    // Whoever clicks an ability that refuses has its tooltip open: the reason stands above it.
+    const foot = this.drawTips(c, PY - (this.picks() ? LIFT : 0))
     const told = flashes.filter((flash) => flash.kind === 'note').slice(-2)
     told.forEach(({ text, col, t: left }, i) => {
       const shown = ui.clip(text, room - 30, 12, true)
@@ -83,14 +84,17 @@ const notes = extend(ArenaScreen, {
       ui.text(shown, middle, y + 2, { size: 12, bold: true, align: 'center', col })
       c.restore()
     })
-    if (!this.shop && !this.card) {
-      if (tip) this.drawSlotTip(c, tip.sl, tip.x, foot)
-      else if (gtip) {
-        const { name, from, text } = hdPieceInfo(gtip.id, this.hero)
-        this.drawTip(c, ui.clip(`${name} · ${from}`, BOX_W - 12, 11, true), text, 4, foot)
-      }
-    }
+  },
+
+  /** What the mouse points at in the panel; returns where the box begins. */
+  drawTips(c: Context, foot: number): number {
+    const { tip, gtip } = this
     this.tip = this.gtip = undefined
+    if (this.shop || this.card) return foot
+    if (tip) return this.drawSlotTip(c, tip.sl, tip.x, foot)
+    if (!gtip) return foot
+    const { name, from, text } = hdPieceInfo(gtip.id, this.hero)
+    return this.drawTip(c, this.ui.clip(`${name} · ${from}`, BOX_W - 12, 11, true), text, 4, foot)
   },
 
   /** A trace or an eidolon waits to be chosen, and the offers are shown. */
@@ -98,7 +102,7 @@ const notes = extend(ArenaScreen, {
     return !this.card && !this.shop && this.arena.needPick(this.hero) > 0
   },
 
-  drawSlotTip(c: Context, slot: HdPart, x: number, foot: number): void {
+  drawSlotTip(c: Context, slot: HdPart, x: number, foot: number): number {
     const { ui, hero } = this
     const id = hero.kit?.[slot]
     const { skill, tech, ult } = CHARS[hero.key]
@@ -107,10 +111,10 @@ const notes = extend(ArenaScreen, {
     const text = id ? pieceText(id, k) : KITS[hero.key].text[slot](k)
     const part = inLang(PART_NAME[slot])
     const title = name === PART_NAME.t ? part : `${part}: ${ui.clip(name, 140, 11, true)}`
-    this.drawTip(c, title, text, x, foot)
+    return this.drawTip(c, title, text, x, foot)
   },
 
-  drawTip(c: Context, title: string, text: string, left: number, foot: number): void {
+  drawTip(c: Context, title: string, text: string, left: number, foot: number): number {
     const { ui } = this
     const w = Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12)
     const lines = ui.wrap(text, w - 12, 11)
@@ -124,6 +128,7 @@ const notes = extend(ArenaScreen, {
     lines.forEach((line, i) => {
       ui.text(line, x + 6, y + 20 + 13 * i, { size: 11 })
     })
+    return y
   },
 
   drawPick(c: Context): void {
