@@ -35,6 +35,7 @@ const crew = extend(UI, {
       const below = inLang(hero ? heroName(hero) : 'выбирает…')
       this.text(this.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
     })
+    if (!this.netSession?.replay) this.drawHdLink(c)
   },
 
   drawHdAllies(c: Context, screen: ArenaScreen): void {

@@ -33,8 +33,13 @@ const state = extend(UI, {
       const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
       plate(this, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
     }
+    if (!s.replay) this.drawHdLink(c)
+  },
+
+  /** Says so while the link is down. */
+  drawHdLink(c: Context): void {
     const link = told.client?.state
-    if (link === 'online' || s.replay) return
+    if (link === 'online') return
     const lost = link === 'offline' || link === 'connecting'
     plate(this, c, [lost ? inLang('Связь потеряна, пробуем снова') : this.netStateText()], 26, C.bad)
   },

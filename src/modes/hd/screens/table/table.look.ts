@@ -153,6 +153,10 @@ export default {
     play: 'ArrowDown*2 Enter 0.2',
   },
   'hd-table-draft': { show: online(inDraft, () => ({ table: table({ state: 'run' }) })), play: '1.5' },
+  'hd-table-draft-lost': {
+    show: online(inDraft, () => ({ table: table({ state: 'run' }), state: 'offline' })),
+    play: '1.5',
+  },
   'hd-table-game': { show: online((ui) => inGame(ui)), play: '3' },
   'hd-table-pause': { show: online((ui) => inGame(ui, { paused: pause })), play: '3' },
   'hd-table-resume': { show: online((ui) => inGame(ui, { paused: { ...pause, resume: 5800 } })), play: '3' },
