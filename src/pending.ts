@@ -1,7 +1,7 @@
 // Operations that are called and not built yet, one line each. The compiler refuses a line once its operation exists.
 
 import type { Context } from './art/canvas.ts'
-import type { DebugForm, DebugNote } from './diagnostics/debug/form.ts'
+import type { DebugForm } from './diagnostics/debug/form.ts'
 import type { DebugMenuState } from './diagnostics/debug/state.ts'
 import type { Catalog } from './diagnostics/debug/views/catalog.ts'
 
@@ -12,11 +12,6 @@ declare module './shell/ui.ts' {
     debugSceneCatalog?(state: DebugMenuState): Catalog
     debugScenePreview?(c: Context, state: DebugMenuState, x: number, y: number): void
     debugSceneNotes?(state: DebugMenuState): string[]
-    debugMusicForm?(state: DebugMenuState, note: DebugNote): DebugForm
-    debugMusicCatalog?(c: Context, state: DebugMenuState, x: number, y: number, w: number): void
-    debugMusicPreview?(c: Context, state: DebugMenuState, x: number, y: number): void
-    debugMusicNotes?(state: DebugMenuState): string[]
-    debugMusicStop?(): void
   }
 }
 export {}

@@ -2,3 +2,4 @@
 import './report/start.ts'
 import './shot/start.ts'
 import './debug/index.ts'
+import './music/index.ts'

@@ -1,0 +1,83 @@
+// The form of the music tab: what to listen to, and its record for the phonograph.
+import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
+import { RECORDS } from '../../screens/train/phonograph/table.ts'
+import { UI } from '../../shell/ui.ts'
+import type { DebugForm, DebugNote, DebugRow, DebugState } from '../debug/form.ts'
+import { turn } from '../debug/state.ts'
+import { debugMusicList, groupOf, type MusicEntry } from './entries.ts'
+import { musicOf, playsNow, selected } from './playing.ts'
+
+function variantRow(ui: UI, state: DebugState, e: MusicEntry): DebugRow[] {
+  const mu = musicOf(state)
+  if (!e.vars) return []
+  const { label, list } = e.vars
+  const step = (by: number): void => {
+    mu.v = turn(mu.v, by, list.length)
+    if (!playsNow(state, e)) return
+    const [, song, voice = 'inst'] = list[mu.v]
+    if (song === mu.play?.id) ui.audio.songVoice(voice)
+    else ui.debugMusicPlay(state, e)
+  }
+  return [{ label, value: list[mu.v][0], step }]
+}
+
+function grant(ui: UI, { rec, name }: MusicEntry, note: DebugNote): void {
+  if (!rec) return note(t(`у трека «${name}» нет пластинки`, `“${name}” has no record`), 'deny')
+  if (ui.game!.debugRecord(rec.track) !== 'new') {
+    return note(t(`пластинка «${name}» уже есть`, `the record “${name}” is there already`), 'deny')
+  }
+  note(t(`пластинка «${name}» для фонографа`, `the record “${name}” for the phonograph`))
+}
+
+function grantAll(ui: UI, note: DebugNote): void {
+  const game = ui.game!
+  const granted = RECORDS.filter(({ track }) => game.debugRecord(track) === 'new').length
+  if (!granted) return note(t('все пластинки уже есть', 'every record is there already'), 'deny')
+  const [now, all] = [game.records().length, RECORDS.length]
+  note(t(`пластинок ${granted}, в фонографе ${now} из ${all}`, `records: ${granted}; the phonograph has ${now} of ${all}`))
+}
+
+const form = extend(UI, {
+  debugMusicForm(state: DebugState, note: DebugNote): DebugForm {
+    const game = this.game!
+    const mu = musicOf(state)
+    const { e } = selected(state)
+    const rows: DebugRow[] = [
+      {
+        label: 'Трек',
+        value: e.name,
+        col: groupOf(e.album).col,
+        step: (by) => {
+          mu.i = turn(mu.i, by, debugMusicList().length)
+          mu.v = 0
+        },
+      },
+      ...variantRow(this, state, e),
+    ]
+    const acts = [
+      { label: playsNow(state, e) ? 'Стоп' : 'Слушать', icon: 'disc', view: true, fn: () => this.debugMusicToggle(state) },
+      { label: 'Выдать', icon: 'disc', off: !e.rec || game.recordOk(e.rec), fn: () => grant(this, e, note) },
+      { label: 'Выдать все', icon: 'disc', off: game.records().length === RECORDS.length, fn: () => grantAll(this, note) },
+    ]
+    return {
+      rows,
+      acts,
+      foot: 'Пластинки попадают в сохранение, прослушивание нет.',
+      enter: acts[Math.max(0, state.row - rows.length)]?.label,
+    }
+  },
+
+  /** Starts or stops the selected entry. */
+  debugMusicToggle(state: DebugState): void {
+    const { e } = selected(state)
+    if (playsNow(state, e)) this.debugMusicStop(state)
+    else this.debugMusicPlay(state, e)
+    this.sfx('select')
+  },
+})
+
+type Form = typeof form
+declare module '../../shell/ui.ts' {
+  interface UI extends Form {}
+}
