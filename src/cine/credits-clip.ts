@@ -1,5 +1,5 @@
 // The credits with a music clip: a film in time with its song, a caption for every shot.
-import { context2d, mkCanvas } from '../art/canvas.ts'
+import { context2d, crisp, mkCanvas } from '../art/canvas.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import { SONGS } from '../audio/song-table.ts'
 import type { ClipFilm } from '../clip3d/film.ts'
@@ -85,8 +85,9 @@ const clips = extend(UI, {
   drawClip(c: CanvasRenderingContext2D, entry: CreditClip, film: ClipFilm | undefined, t: number): void {
     if (!film?.draw(c, Math.min(t, entry.duration - 0.01), 0, BAND)) {
       this.clipMeadow ??= mkCanvas(320, 180)
-      BG.meadow(context2d(this.clipMeadow), t, { pond: [160, 160] })
-      c.drawImage(this.clipMeadow, 0, BAND, W, HGT - 2 * BAND)
+      const meadow = this.clipMeadow
+      BG.meadow(context2d(meadow), t, { pond: [160, 160] })
+      crisp(c, () => c.drawImage(meadow, 0, BAND, W, HGT - 2 * BAND))
     }
     this.text(entry.title, W / 2, 22, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     const card = entry.cuts.findLastIndex((cut) => t >= cut)

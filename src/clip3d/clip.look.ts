@@ -1,4 +1,4 @@
-// Every cut of the closing clip, four moments each.
+// Every cut of the closing clip: nine moments each, from its first frame to its last.
 import { mkCanvas } from '../art/canvas.ts'
 import type { Looks } from '../look.ts'
 import { MIVVEL } from './mivvel.ts'
@@ -6,13 +6,9 @@ import { Renderer } from './p3d/index.ts'
 import type { ClipScene } from './types.ts'
 
 const [W, H] = [640, 360]
-/** Where each moment stands on the sheet, in halves. */
-const PLACES = [
-  [0, 0],
-  [1, 0],
-  [0, 1],
-  [1, 1],
-]
+/** How many moments stand in a row, and how many rows there are. */
+const GRID = 3
+const FRAME = 1 / 60
 
 let film: { canvas: HTMLCanvasElement; scene: ClipScene } | undefined
 
@@ -32,11 +28,11 @@ export default {
       const length = (MIVVEL.cuts[cut + 1] ?? MIVVEL.duration) - start
       return {
         label: String(cut),
-        size: [W, H],
+        size: [(W * GRID) / 2, (H * GRID) / 2],
         paint: (g, time) => {
-          for (const [i, [x, y]] of PLACES.entries()) {
-            const t = start + ((i + 0.5) / PLACES.length) * length + time
-            g.drawImage(frame(t), (x * W) / 2, (y * H) / 2, W / 2, H / 2)
+          for (let i = 0; i < GRID * GRID; i++) {
+            const t = start + (i / (GRID * GRID - 1)) * (length - FRAME) + time
+            g.drawImage(frame(t), ((i % GRID) * W) / 2, (Math.floor(i / GRID) * H) / 2, W / 2, H / 2)
           }
         },
       }

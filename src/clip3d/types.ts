@@ -226,8 +226,9 @@ export interface CastModel {
   mMouthPatch: MeshHandle
   mHair: MeshHandle
   mHairBack?: MeshHandle
-  /** Long locks, which hang down however the head is held. */
-  mStrands?: MeshHandle
+  /** Long locks at both sides of the face and behind, which hang down however the head is held. */
+  mStrands?: Record<Side, MeshHandle>
+  mPonytail?: MeshHandle
   mHat?: MeshHandle
   mTorso: MeshHandle
   mPelvis: MeshHandle

@@ -25,7 +25,7 @@ export const HIPS: Record<CastId, (b: Builder) => void> = {
       ring(0.02, 0.114, 0.085, 0, skirt),
     ]
     loft(b, rings, 16, { hard: true, capTop: true })
-    belt(b, 0.015, 0.02, [0.121, 0.092], gold)
+    belt(b, 0.015, 0.02, [0.122, 0.097], gold)
     loft(b, [ring(-0.215, 0.172, 0.152, 0, petticoat), ring(-0.19, 0.172, 0.152, 0, petticoat)], 16, { capBottom: true })
   },
 
@@ -190,7 +190,9 @@ export function hatMesh(b: Builder): void {
     [0.05, 0.33, -0.1],
     [0.11, 0.33, -0.15],
   ]
-  tube(b, crown, [0.116, 0.08, 0.05, 0.026, 0.006], 14, felt)
+  const wide = [0.116, 0.08, 0.05, 0.026, 0.006]
+  tube(b, crown, wide, 14, felt)
+  for (const i of [1, 2, 3]) ellAt(b, crown[i], [wide[i], wide[i], wide[i]], [14, 8], felt)
   // The charm on its string.
   const string: Vec3[] = [
     [0.12, 0.05, 0.02],

@@ -60,21 +60,14 @@ export function* zibekHair(b: Builder): Generator<void> {
   ellAt(b, at(0.33, 0.9, 0.3), [0.014, 0.014, 0.014], [8, 6], palette.gold)
 }
 
-export function zibekStrands(b: Builder): void {
+/** The long locks at one side of the face, left (`s` 1) or right (-1). */
+export function zibekStrands(b: Builder, s: number): void {
   const { hair, hairMid, hairTip } = CHARS.zibek
   const { on, at } = places(CHARS.zibek)
-  for (const s of SIDES) {
-    const front = [
-      on(s, 0.75, 1.02),
-      on(1.12 * s, 0.1, 1.12),
-      at(s, -0.8, 0.42),
-      at(0.98 * s, -1.9, 0.38),
-      at(0.9 * s, -2.9, 0.46),
-    ]
-    lock(b, front, 0.042, 0.014, hair, { tip: hairTip, taper: 1 })
-    const behindEar = [on(1.35 * s, 0.6, 1.02), on(1.45 * s, -0.1, 1.1), at(1.05 * s, -0.9, 0.05), at(s, -1.8, -0.05)]
-    lock(b, behindEar, 0.05, 0.016, hairMid, { tip: hairTip })
-  }
+  const front = [on(s, 0.75, 1.02), on(1.12 * s, 0.1, 1.12), at(s, -0.8, 0.42), at(0.98 * s, -1.9, 0.38), at(0.9 * s, -2.9, 0.46)]
+  lock(b, front, 0.042, 0.014, hair, { tip: hairTip, taper: 1 })
+  const behindEar = [on(1.35 * s, 0.6, 1.02), on(1.45 * s, -0.1, 1.1), at(1.05 * s, -0.9, 0.05), at(s, -1.8, -0.05)]
+  lock(b, behindEar, 0.05, 0.016, hairMid, { tip: hairTip })
 }
 
 /** The long hair on her back; it moves with the chest. */
@@ -84,7 +77,8 @@ export function* zibekHairBack(b: Builder): Generator<void> {
     const x = i * 0.042
     const z = -0.085 - (1 - Math.abs(i) / 3) * 0.035
     const path: Vec3[] = [
-      [0.45 * x, 0.29, -0.03],
+      [0.5 * x, 0.38, -0.03],
+      [0.9 * x, 0.28, z + 0.01],
       [x, 0.12, z - 0.012],
       [1.12 * x, -0.12, z - 0.004],
       [1.18 * x, -0.36, z + 0.005],
@@ -117,19 +111,17 @@ export function* groraxHair(b: Builder): Generator<void> {
   }
 }
 
-export function groraxStrands(b: Builder): void {
+export function groraxStrands(b: Builder, s: number): void {
   const { hair, hairMid } = CHARS.grorax
   const { on, at } = places(CHARS.grorax)
-  for (const s of SIDES) {
-    const path = [
-      on(1.02 * s, 0.6, 1.02),
-      on(1.15 * s, 0, 1.1),
-      at(0.98 * s, -0.9, 0.3),
-      at(0.92 * s, -1.9, 0.32),
-      at(0.86 * s, -2.6, 0.4),
-    ]
-    lock(b, path, 0.036, 0.012, hair, { tip: hairMid, taper: 1.2 })
-  }
+  const path = [
+    on(1.02 * s, 0.6, 1.02),
+    on(1.15 * s, 0, 1.1),
+    at(0.98 * s, -0.9, 0.3),
+    at(0.92 * s, -1.9, 0.32),
+    at(0.86 * s, -2.6, 0.4),
+  ]
+  lock(b, path, 0.036, 0.012, hair, { tip: hairMid, taper: 1.2 })
 }
 
 export function* rageploHair(b: Builder): Generator<void> {
@@ -163,14 +155,17 @@ export function* rageploHair(b: Builder): Generator<void> {
   }
 }
 
-export function rageploStrands(b: Builder): void {
-  const { hair, hairMid, hairTip } = CHARS.rageplo
+export function rageploStrands(b: Builder, s: number): void {
+  const { hair, hairTip } = CHARS.rageplo
   const { on, at } = places(CHARS.rageplo)
-  for (const s of SIDES) {
-    const long = [on(s, 0.7, 1.02), on(1.12 * s, 0.05, 1.12), at(1.02 * s, -0.9, 0.42), at(s, -2, 0.42), at(0.92 * s, -3, 0.5)]
-    lock(b, long, 0.04, 0.013, hair, { tip: hairTip, taper: 1.1 })
-  }
-  // The tail leaves the head upward, arcs over and falls.
+  const long = [on(s, 0.7, 1.02), on(1.12 * s, 0.05, 1.12), at(1.02 * s, -0.9, 0.42), at(s, -2, 0.42), at(0.92 * s, -3, 0.5)]
+  lock(b, long, 0.04, 0.013, hair, { tip: hairTip, taper: 1.1 })
+}
+
+/** It leaves the head upward, arcs over and falls. */
+export function rageploTail(b: Builder): void {
+  const { hair, hairMid, hairTip } = CHARS.rageplo
+  const { at } = places(CHARS.rageplo)
   ellAt(b, at(0, 0.62, -0.92), [0.034, 0.03, 0.026], [8, 6], hairMid)
   const tail = [
     at(0, 0.7, -0.95),

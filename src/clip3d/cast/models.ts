@@ -37,7 +37,11 @@ function buildChar(renderer: Renderer, who: CastId, palette: CastPalette): CastM
     mMouthPatch: mesh(renderer, (b) => mouthPatch(b, R)),
     mHair: mesh(renderer, HAIR[who]),
     mHairBack: who === 'zibek' ? mesh(renderer, hair.zibekHairBack) : undefined,
-    mStrands: who === 'pugrigre' ? undefined : mesh(renderer, STRANDS[who]),
+    mStrands:
+      who === 'pugrigre'
+        ? undefined
+        : { L: mesh(renderer, (b) => STRANDS[who](b, 1)), R: mesh(renderer, (b) => STRANDS[who](b, -1)) },
+    mPonytail: who === 'rageplo' ? mesh(renderer, hair.rageploTail) : undefined,
     mHat: who === 'grorax' ? mesh(renderer, hatMesh) : undefined,
     mTorso: mesh(renderer, (b) => torsoMesh(b, who)),
     mPelvis: mesh(renderer, HIPS[who]),
@@ -95,6 +99,8 @@ export function drawChar(renderer: Renderer, models: CastModels, who: CastId, ri
   renderer.draw(model.mEyePatch, rig.head, { texture: model.eyeTex(pose.eyes ?? 'open', pose.gaze, pose.blush) })
   renderer.draw(model.mMouthPatch, rig.head, { texture: model.mouthTex(pose.mouth ?? 'smile') })
   renderer.draw(model.mHair, rig.head)
-  renderer.draw(model.mStrands, sway.strands(rig))
+  renderer.draw(model.mStrands?.L, sway.strands(rig, 1))
+  renderer.draw(model.mStrands?.R, sway.strands(rig, -1))
+  renderer.draw(model.mPonytail, sway.strands(rig))
   if (pose.hat) renderer.draw(model.mHat, rig.head)
 }

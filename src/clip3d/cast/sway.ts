@@ -19,8 +19,13 @@ function turned(m: Matrix, pivot: Vec3, dir: Vec3): Matrix {
   return around(m, pivot, basisM([0, 0, 0], x, y, z))
 }
 
-/** Long locks around the head. */
-export const strands = ({ head }: RigSolution): Matrix => turned(head, [0, 0, 0], seenFrom(head, DOWN))
+/** Long locks behind the head, or at its left (`side` 1) or right (-1): those lie on the face's side, never across it. */
+export function strands({ head }: RigSolution, side = 0): Matrix {
+  const [x, y, z] = seenFrom(head, DOWN)
+  // Held upside down, all fall free.
+  const inward = Math.max(-0.1 * y, 4 * y)
+  return turned(head, [0, 0, 0], [side ? side * Math.max(side * x, -inward) : x, y, z])
+}
 
 /** Hair on the back: it falls away from the back, never through it. */
 export function onBack({ chest }: RigSolution): Matrix {

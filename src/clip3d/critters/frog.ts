@@ -1,5 +1,5 @@
 // The two giant frogs: one pink with its mouth shut, one green with its mouth open, and their long tongues.
-import { C, ease, mesh, PI, S, spherePatch, tube } from '../kit.ts'
+import { C, ease, mesh, PI, S, spherePatch } from '../kit.ts'
 import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
 import { boneM } from '../rig/index.ts'
 import type { CritterMeshes, Matrix, MeshHandle, ToadState, Vec3 } from '../types.ts'
@@ -21,12 +21,13 @@ const trunk: Surface = (a, p) => {
   return [S(a) * joined(0.36, 0.3), y, centre + C(a) * joined(0.3, 0.27)]
 }
 
-function buildBody(b: Builder, kind: Kind): void {
+function* buildBody(b: Builder, kind: Kind): Generator<void> {
   const { body, shade, belly } = FROGS[kind]
-  skin(b, trunk, [-PI, PI, 24], [-PI / 2, PI / 2, 20], () => body)
+  skin(b, trunk, [-PI, PI, 36], [-PI / 2, PI / 2, 28], () => body)
+  yield
   // Its rings lie upright, so that the pale front ends in an even line.
   b.push(M4.translate(0, 0.44, 0.11), M4.rotX(PI / 2))
-  b.ellipsoid(0.265, 0.2, 0.35, 18, 14, belly, { colorAt: ([, ahead]) => (ahead > -0.02 ? belly : body) })
+  b.ellipsoid(0.265, 0.2, 0.35, 32, 24, belly, { colorAt: ([, ahead]) => (ahead > -0.02 ? belly : body) })
   b.pop()
   bothSides((side) => {
     ball(b, [0.33 * side, 0.17, -0.04], [0.16, 0.17, 0.27], 12, 8, body, M4.rotY(0.25 * side))
@@ -44,12 +45,12 @@ function eye(b: Builder, kind: Kind, side: 1 | -1): void {
   ball(b, [x, 0.885, 0.135], [0.07, 0.066, 0.05], 12, 8, rgb(iris, 0.35))
   bar(b, [x, 0.878, 0.183], [0.075, 0.014, 0.01], 0x2a1c1c)
   b.at(x, 0.885, 0.135, () => spherePatch(b, 0.076, 0.072, 0.056, -PI, PI, 0.12, PI / 2, 14, 4, lid))
-  const line: Vec3[] = [
-    [x - 0.074, 0.895, 0.14],
-    [x, 0.895, 0.19],
-    [x + 0.074, 0.895, 0.14],
-  ]
-  tube(b, line, [0.007, 0.008, 0.007], 5, 0x3a2224)
+  // Along the lid's edge.
+  const line = Array.from({ length: 9 }, (_, i): Vec3 => {
+    const a = ((i - 4) / 8) * PI
+    return [x + 0.075 * S(a), 0.894, 0.135 + 0.056 * C(a)]
+  })
+  limb(b, line, Array(9).fill(0.007), 5, 0x3a2224)
 }
 
 function mouth(b: Builder, kind: Kind): void {
@@ -63,13 +64,7 @@ function mouth(b: Builder, kind: Kind): void {
     const y = 0.7 + 0.7 * x * x
     return [x, y, HEAD[2] + 0.27 * Math.sqrt(1 - (x / 0.3) ** 2 - ((y - HEAD[1]) / 0.27) ** 2)]
   })
-  tube(
-    b,
-    line,
-    line.map(() => 0.009),
-    5,
-    0x5a2a30,
-  )
+  limb(b, line, Array(9).fill(0.009), 5, 0x5a2a30)
 }
 
 /** Three fingers with round pads, reaching to +z. */

@@ -39,6 +39,8 @@ const porch: Cut = (t) => {
   const scratch = done * (1 - ease((t - 13.45) / 0.3))
   const jitter = 0.012 * S(18 * t) * scratch
   const wave = 0.03 * S(7 * (t - 13.8)) * raise
+  // From the chin to the top of the head the hand goes around the face.
+  const around = S(PI * done)
   const { f, h, land } = hop((t - 9.5) / 1.18)
   return {
     set: 'porch',
@@ -61,11 +63,15 @@ const porch: Cut = (t) => {
           fRw: [-0.74, 0.07, 0.08],
           kRw: [-0.95, 1.2, 0.5],
           hL: [
-            lerp(lerp(0.04, 0.1, scratch), 0.25, raise) + wave,
-            lerp(lerp(0.2, 0.48, scratch), 0.38, raise) + jitter,
-            lerp(lerp(0.2, 0, scratch), 0.12, raise),
+            lerp(lerp(0.04, 0.1, done), 0.25, raise) + wave + 0.16 * around,
+            lerp(lerp(0.21, 0.48, done), 0.38, raise) + jitter,
+            lerp(lerp(0.19, 0, done), 0.12, raise) + 0.08 * around,
           ],
-          eL: [lerp(0.4, 1, raise), lerp(-0.6, -1, raise), lerp(-0.2, -0.1, raise)],
+          eL: [
+            lerp(lerp(-0.35, 0.4, done), 1, raise) + 0.8 * around,
+            lerp(-0.6, -1, raise) + 0.4 * around,
+            lerp(lerp(0.3, -0.2, done), -0.1, raise),
+          ],
           hRw: [-0.72, 0.42, 0.18],
           eRw: [-0.95, 0.6, -0.3],
         },
@@ -137,7 +143,7 @@ const sofa: Cut = (_, since) => {
           kLw: [0.4, 0.9, 0.6],
           fRw: [0.66, 0.12, 0.35],
           kRw: [0.45, 0.9, 0.45],
-          hRw: [0.12, 0.32 + 0.02 * flinch, 0.44],
+          hRw: [-0.04, 0.36 + 0.02 * flinch, 0.42],
           eRw: [-0.2, 0.3, 0.5],
           hLw: [0.17, 0.39, 0.33],
           eLw: [0.1, 0.4, 0.1],
@@ -149,7 +155,7 @@ const sofa: Cut = (_, since) => {
         who: 'zibek',
         at: 'chest',
         // Straight up and upright, though she leans back.
-        off: [0.18 + 0.07 * h, 0.14 + 0.09 * h, 0.05 + 0.06 * h],
+        off: [0.13 + 0.07 * h, 0.1 + 0.11 * h, 0.11 + 0.06 * h],
         yaw: 0.11,
         pitch: 0.6 + (f < 0.5 ? -0.15 : 0.15) * h,
         roll: -0.59,
@@ -189,10 +195,10 @@ const gate: Cut = (t, since) => {
         nk: [-0.3, 0, 0.05],
         eyes: 'shut',
         mouth: 'open',
-        hLw: [0.9, 1.5 + 0.015 * sway, 0.06],
-        eLw: [0.72, 1.42, 0.3],
-        hRw: [0.9, 1.47 + 0.015 * sway, -0.12],
-        eRw: [0.72, 1.42, -0.3],
+        hLw: [0.9, 1.47 + 0.015 * sway, -0.12],
+        eLw: [0.72, 1.42, -0.3],
+        hRw: [0.9, 1.5 + 0.015 * sway, 0.06],
+        eRw: [0.72, 1.42, 0.3],
       }),
     ],
     tadpole: {
@@ -345,9 +351,9 @@ const bath: Cut = (_, since) => {
           kLw: [0.2, 0.6, 0.2],
           fRw: [-0.36, 0.07, -0.45],
           kRw: [-0.45, 0.6, 0.2],
-          hLw: [0.04, 0.32, -0.28],
+          hLw: [-0.07, 0.33, -0.24],
           eLw: [0.15, 0.5, -0.3],
-          hRw: [-0.24, 0.32, -0.28],
+          hRw: [-0.17, 0.33, -0.24],
           eRw: [-0.35, 0.5, -0.3],
         },
       },

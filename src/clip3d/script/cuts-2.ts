@@ -243,7 +243,7 @@ const talk: Cut = (t, since) => {
         gaze: [lerp(-0.2, -0.8, turn), 0],
         ...CAT_IN_ARMS,
       }),
-      at('zibek', 0.78, -0.05, { yaw: -0.25, mouth: 'happy', hR: [-0.25, 0.58, 0.05], eR: [-0.6, 0.3, -0.1] }),
+      at('zibek', 0.95, -0.24, { yaw: -0.25, mouth: 'happy', hR: [-0.25, 0.58, 0.05], eR: [-0.6, 0.3, -0.1] }),
     ],
   }
 }
@@ -254,7 +254,7 @@ const scream: Cut = (t) => {
   return {
     set: 'sky',
     env: ENVS.sky,
-    camera: { eye: [-0.07 + x, 1.36 + y, 0.42], at: [-0.08, 1.325, 0], up: [-0.12, 0.99, 0], fov: 36 },
+    camera: { eye: [-0.1 + x, 1.22 + y, 0.43], at: [-0.07, 1.33, 0], up: [-0.12, 0.99, 0], fov: 38 },
     cast: [at('zibek', 0, 0, { yaw: -0.35, nk: [0.05, -0.1, 0.12], eyes: 'terror', mouth: 'scream' })],
   }
 }

@@ -112,10 +112,12 @@ export function gateTrees(builder: Builder): void {
     const corners = [top0, top1, [top1[0], bottom, top1[2]], [top0[0], bottom, top0[2]]] as const
     texQuad(builder, corners, 0.3, FRONT, part(left, top, right, 1))
   }
+  // One line of crowns that dips behind the gate, where the sky shows.
   stand([-12, 5, -12], [-2, 5, -10], -0.2, 0, 0, 1)
-  // The second stand begins within the picture and turns back at its edge.
+  stand([-2, 5, -10], [-0.8, 2.6, -9.5], -0.2, 0, 0, 0.19)
+  stand([-0.8, 2.6, -9.5], [0.5, 5.2, -9], -0.2, 0.19, 0, 0.4)
   stand([0.5, 5.2, -9], [5.3, 5.2, -8.4], -0.2, 0.4, 0, 1)
-  stand([5.3, 5.2, -8.4], [8.5, 5.2, -8], -0.2, 1, 0, 0.6)
+  stand([5.3, 5.2, -8.4], [8.5, 5.2, -8], -0.2, 0, 0, 0.4)
   stand([-3.4, 0.9, -1], [-1.6, 0.9, -0.9], -0.05, 0, 0.65, 0.3)
   stand([1.6, 0.8, -2.6], [3.6, 0.8, -2.4], -0.05, 0.5, 0.65, 0.85)
 }
