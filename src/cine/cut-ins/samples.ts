@@ -59,7 +59,7 @@ const fusionSample =
   }
 
 /** The hero's ability that has this cut, wherever in its row it stands. */
-function abilityOf(hero: string, cut: string | undefined): AbilityDef | undefined {
+export function abilityOf(hero: string, cut: string | undefined): AbilityDef | undefined {
   const kit = CHARS[hero]
   const abilities: (AbilityDef | undefined)[] = Object.values(kit).flat()
   return (cut && abilities.find((ability) => ability?.cut === cut)) || kit.skill

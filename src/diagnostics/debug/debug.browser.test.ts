@@ -1,8 +1,11 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { LAB_TESTING } from '../../core/lab.ts'
+import { WarpShow } from '../../draws/film/warp-show.ts'
+import { FAMILIES } from '../../draws/screen/families.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { nextSub } from './grants/relic-rules.ts'
+import { sceneKinds, sceneNow } from './scenes/kinds.ts'
 import type { DebugMenuState } from './state.ts'
 
 const t = useUi()
@@ -40,9 +43,7 @@ test('F8 closes what the menu has open, then the menu, and finds it again as it 
 
 test('a tab of a mode that was left gives way to the first', () => {
   t.ui.screens.unshift({ draw: () => {}, sel: 0, hd: true, full: true })
-  const last = t.ui.debugForm(state)
-  t.press('KeyQ')
-  expect(t.ui.debugForm(state)).not.toEqual(last)
+  t.press('Digit6')
   expect(value('Проверка')).toBeDefined()
   t.ui.screens.shift()
   state.tab = 99
@@ -111,4 +112,66 @@ test('amounts keep to what an item allows, and the purses tell when they are ful
   t.ui.held = ['ShiftLeft']
   for (let i = 0; i < 40; i++) t.click(620, 446)
   expect(message()).toEqual(['энергия уже на пределе 3 000', true])
+})
+
+/** Goes through every kind of scene. */
+function* kinds() {
+  t.press('Digit5')
+  for (let i = 0; i < sceneKinds().length; i++, step('Сцена')) yield sceneNow(game(), state.sc).kind.id
+}
+
+test('every kind of scene is previewed, and no preview can be clicked or leaves a trace', () => {
+  t.ui.render()
+  const before = JSON.stringify(game().state)
+  for (const kind of kinds()) {
+    t.ui.t = 0.9
+    t.ui.render()
+    expect(t.ui.debugSceneNotes(state), kind).toHaveLength(3)
+    expect(t.ui.hits.some(({ w, h }) => w >= 640 && h >= 480)).toBe(false)
+  }
+  expect(JSON.stringify(game().state)).toBe(before)
+})
+
+test('a film plays on the whole screen, one after the other if wanted, and F8 stops its song', () => {
+  const songs: unknown[] = []
+  vi.spyOn(t.ui.audio, 'song').mockImplementation((...song) => void songs.push(song))
+  vi.spyOn(t.ui.audio, 'stopSong').mockImplementation((fade) => void songs.push(fade ?? 'fades'))
+  const family = FAMILIES.mid
+  Object.assign(family, { film: WarpShow, cine: 7 })
+  try {
+    for (const kind of kinds()) if (kind === 'mid') break
+    step('Ролик')
+    t.ui.openDebugShow(state, true)
+    expect(songs).toEqual([0, ['aria', 7]])
+    const [first, second] = sceneNow(game(), state.sc).ids
+    expect(state.sc.id).toBe(first)
+    t.press('Escape')
+    expect(state.sc.id).toBe(second)
+    expect(t.toasts()).toEqual([])
+    t.ui.toggleDebug()
+    expect([songs.at(-1), t.ui.screens.length]).toEqual(['fades', 1])
+  } finally {
+    Object.assign(family, { film: undefined, cine: undefined })
+  }
+})
+
+test('the end of a film offers it again, and follow-ups have one too', () => {
+  for (const kind of kinds()) if (kind === 'follow') break
+  const viewer = t.ui.openDebugShow(state, false)
+  const id = state.sc.id
+  viewer.tick!(9)
+  t.press('ArrowRight')
+  expect(state.sc.id).not.toBe(id)
+  t.press('Backspace Escape')
+  expect(t.ui.top()).not.toBe(viewer)
+})
+
+test('an assembly from the bare picture ends with the whole one, and any key only ends it', () => {
+  for (const kind of kinds()) if (kind === 'eid') break
+  state.sc.stage = 0
+  const viewer = t.ui.openDebugEidolon(state, true)
+  t.press('ArrowRight')
+  expect(state.sc.stage).toBe(3)
+  t.press('ArrowRight Escape')
+  expect([state.sc.stage, t.ui.screens.includes(viewer)]).toEqual([0, false])
 })

@@ -142,7 +142,8 @@ class DebugMenu implements Screen {
     const tabs = tabsOf(ui)
     const slot = Math.floor(492 / tabs.length)
     tabs.forEach(({ label, icon }, i) => {
-      const look = { size: 11, active: i === state.tab, ...(slot >= 80 && { icon }) }
+      const size = ui.measure(label, 11) > slot - 28 ? 10 : 11
+      const look = { size, active: i === state.tab, ...(slot >= 80 && { icon }) }
       ui.button(108 + i * slot, 8, slot - 4, 24, label, () => this.openTab(i), look)
     })
   }
@@ -156,7 +157,7 @@ class DebugMenu implements Screen {
     if (tab === 'chars') ui.debugCharPreview(c, state, 314, 42)
     else if (tab === 'cones') ui.debugConePreview(c, state, 314, 42)
     else if (tab === 'items') ui.debugItemPreview(c, state, 314, 42)
-    else if (tab === 'scenes') moving(() => ui.debugScenePreview?.(c, state, 314, 42))
+    else if (tab === 'scenes') moving(() => ui.debugScenePreview(c, state, 314, 42))
     else if (tab === 'music') ui.debugMusicPreview(c, state, 314, 42)
   }
 
@@ -183,7 +184,7 @@ class DebugMenu implements Screen {
       for (const [i, line] of RELIC_HELP.entries()) ui.text(line, ACTIONS.x, y + 40 + 14 * i, { size: 10, col: C.dim })
     } else if (tab === 'music') ui.debugMusicNotes(state, ACTIONS.x, y + 34, ACTIONS.w)
     else if (tab === 'scenes') {
-      const notes = ui.debugSceneNotes?.(state) ?? []
+      const notes = ui.debugSceneNotes(state) ?? []
       for (const [i, line] of notes.entries()) {
         ui.text(ui.clip(line, ACTIONS.w, 10), ACTIONS.x, y + 32 + 13 * i, { size: 10, col: i ? C.dim : C.sub })
       }
@@ -260,7 +261,7 @@ const menu = extend(UI, {
     if (id === 'yurm') return this.debugYurmForm(state, note, () => this.held.some((code) => code.startsWith('Shift')))
     if (id === 'hd') return this.debugHdForm(state, note)
     if (id === 'music') return this.debugMusicForm(state, note)
-    return this.debugSceneForm?.(state) ?? { rows: [], acts: [] }
+    return this.debugSceneForm(state)
   },
 })
 

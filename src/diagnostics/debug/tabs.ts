@@ -22,11 +22,5 @@ const MUSIC: Tab = { id: 'music', label: 'Музыка', icon: 'disc' }
 
 export function tabsOf(ui: UI): Tab[] {
   const within = (mark: string): boolean => ui.screens.some((screen) => Boolean(Reflect.get(screen, mark)))
-  return [
-    ...GRANTS,
-    ...(ui.debugSceneForm ? [SCENES] : []),
-    ...(within('yurm') || ui.game?.battle?.yurm ? [YURM] : []),
-    ...(within('hd') ? [HD] : []),
-    MUSIC,
-  ]
+  return [...GRANTS, SCENES, ...(within('yurm') || ui.game?.battle?.yurm ? [YURM] : []), ...(within('hd') ? [HD] : []), MUSIC]
 }

@@ -37,6 +37,10 @@ export interface BannerFamily {
   /** Plays with the family's own film, from `songAt` seconds on. */
   song?: string
   songAt?: number
+  /** Seconds of the film before the first hero's entrance. */
+  cine?: number
+  /** How many shots a hero's own entrance has in the film; 0 for the usual one. */
+  ownScene?(id: string): number
   /** Plays while the page is looked at. */
   lobby?: string
 }

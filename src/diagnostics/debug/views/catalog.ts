@@ -12,6 +12,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import { charIds, chosen, coneIds, heldOf, itemIds, itemOf } from '../grants/lists.ts'
+import { sceneNow } from '../scenes/kinds.ts'
 import { type DebugMenuState, RAR_TXT } from '../state.ts'
 import { tabsOf } from '../tabs.ts'
 
@@ -80,13 +81,15 @@ function catalogOf(ui: UI, game: Game, state: DebugMenuState): Catalog | undefin
     return listOf(state.cn, coneIds(game), (id) => coneItem(copies, id))
   }
   if (tab === 'items') return listOf(state.it, itemIds(), (id) => goodsItem(game, id))
-  return tab === 'scenes' ? ui.debugSceneCatalog?.(state) : undefined
+  return tab === 'scenes' ? ui.debugSceneCatalog(state) : undefined
 }
 
 const views = extend(UI, {
   /** The catalog of the current tab, if it has one. */
   debugCatalog(c: Context, state: DebugMenuState, x: number, y: number, w: number): void {
     if (tabsOf(this)[state.tab]?.id === 'music') return this.debugMusicCatalog(c, state, x, y, w)
+    const scenes = tabsOf(this)[state.tab]?.id === 'scenes'
+    if (scenes && sceneNow(this.game!, state.sc).kind.id === 'plolok') return this.debugPlolokCatalog(c, state, x, y, w)
     const catalog = catalogOf(this, this.game!, state)
     if (!catalog) return
     const { view, row, items, sel, choose } = catalog

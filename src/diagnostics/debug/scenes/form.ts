@@ -1,0 +1,162 @@
+// The form of the debug menu's scenes and the list beside it.
+import { Gfx } from '../../../art/gfx.ts'
+import { lookOf } from '../../../art/people/look-of.ts'
+import { FUSIONS } from '../../../core/content/fusions.ts'
+import { OUTFIT_BASE, OUTFITS } from '../../../core/content/wardrobe.ts'
+import { extend } from '../../../core/extend.ts'
+import { inLang, t } from '../../../core/language.ts'
+import * as Eidolons from '../../../screens/eidolons/gallery/eidolons.ts'
+import { C } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { ListItem } from '../../../shell/widgets/lists.ts'
+import type { Game } from '../../../world/game.ts'
+import type { DebugAction, DebugForm, DebugRow } from '../form.ts'
+import { type DebugMenuState, noteOn, RAR_TXT, type SceneChoice, turn } from '../state.ts'
+import type { Catalog } from '../views/catalog.ts'
+import { AIMS, genderOf, WARP_BANS, WARP_CUTS, WARP_RES } from './films.ts'
+import { heroOf, isCut, isDraw, nameOf, rarityOf, type SceneNow, sceneKinds, sceneNow } from './kinds.ts'
+
+/** Eidolon counts at which a picture gains something. */
+export const EID_STAGES = [0, Eidolons.STAGE.color, Eidolons.STAGE.decor, Eidolons.STAGE.life] as const
+
+export const entryLabel = ({ kind }: SceneNow): string => (kind.id === 'fus' ? 'Слияние' : 'Персонаж')
+
+/** The eidolons that fly in when the assembly of the chosen stage is played. */
+export const assemblyOf = ({ stage }: SceneChoice): [from: number, to: number] =>
+  stage ? [EID_STAGES[stage - 1], EID_STAGES[stage]] : [0, EID_STAGES[3]]
+
+type Choice = 'aim' | 'cut' | 'ban' | 'res'
+
+function choiceRow(sc: SceneChoice, label: string, field: Choice, table: readonly { label: string }[]): DebugRow {
+  return {
+    label,
+    value: table[sc[field]].label,
+    step: (by) => {
+      sc[field] = turn(sc[field], by, table.length)
+    },
+  }
+}
+
+function detailRows(ui: UI, { kind, id, outfits, outfit }: SceneNow, sc: SceneChoice): DebugRow[] {
+  const rows: DebugRow[] = []
+  if (isCut(kind.id)) rows.push(choiceRow(sc, 'Цели', 'aim', AIMS))
+  if (outfits.length > 1) {
+    const { name, rarity } = outfit ? OUTFITS[outfit] : { name: OUTFIT_BASE, rarity: 0 }
+    const step = (by: number): void => {
+      sc.out = turn(sc.out % outfits.length, by, outfits.length)
+    }
+    rows.push({ label: 'Облик', value: name, col: RAR_TXT[rarity], step })
+  }
+  if (isDraw(kind.id)) {
+    rows.push(choiceRow(sc, 'Ролик', 'cut', WARP_CUTS))
+    if (kind.id === 'warp') rows.push(choiceRow(sc, 'Баннер', 'ban', WARP_BANS))
+    rows.push(choiceRow(sc, 'Итог', 'res', WARP_RES))
+  }
+  if (kind.id === 'guild' && id === 'grobrax') {
+    const gender = genderOf(ui, sc)
+    const step = (): void => {
+      sc.gen = gender === 'f' ? 'm' : 'f'
+    }
+    rows.push({ label: 'Гробракс', value: gender === 'f' ? 'Дифин' : 'Дитрон', step })
+  }
+  if (kind.id === 'eid') {
+    const count = EID_STAGES[sc.stage]
+    const step = (by: number): void => {
+      sc.stage = turn(sc.stage, by, EID_STAGES.length)
+    }
+    rows.push({ label: 'Стадия', value: `E${count} · ${inLang(Eidolons.stageName(count))}`, step })
+  }
+  return rows
+}
+
+function actionsOf(ui: UI, { kind, id }: SceneNow, state: DebugMenuState): DebugAction[] {
+  const action = (label: string, icon: string, open: () => unknown): DebugAction => ({
+    label,
+    icon,
+    view: true,
+    off: id === undefined,
+    fn: () => void (id === undefined ? noteOn(ui, state)('здесь пока пусто', 'deny') : open()),
+  })
+  if (kind.id === 'eid') {
+    const [from, to] = assemblyOf(state.sc)
+    return [
+      action('Смотреть', kind.icon, () => ui.openDebugEidolon(state, false)),
+      action(t(`Сборка E${from}→E${to}`, `Assembly E${from}→E${to}`), kind.icon, () => ui.openDebugEidolon(state, true)),
+    ]
+  }
+  return [
+    action('Смотреть', kind.icon, () => ui.openDebugShow(state, false)),
+    action('Все подряд', 'team', () => ui.openDebugShow(state, true)),
+  ]
+}
+
+function entryItem(game: Game, { kind: { id: kind } }: SceneNow, id: string): ListItem {
+  const rarity = rarityOf(game, kind, id)
+  const col = RAR_TXT[rarity]
+  const portraits = kind === 'fus' ? FUSIONS[id].members.slice(0, 2) : [heroOf(game, kind, id)]
+  const item: ListItem = {
+    label: nameOf(game, kind, id),
+    col,
+    right: '★'.repeat(rarity),
+    rcol: col,
+    icon: (c, x, middle) => {
+      for (const [i, hero] of portraits.entries()) Gfx.drawPortraitSoon(c, lookOf(hero, game), x + 12 * i, middle - 9, 18)
+    },
+    iconW: kind === 'fus' ? 34 : 22,
+  }
+  const owned = (right: string | undefined): ListItem => ({ ...item, right: right ?? 'нет', rcol: right ? C.ok : C.dim })
+  if (kind === 'fus') return owned(game.state.bank?.fusions.includes(id) ? 'в Архиве' : undefined)
+  const hero = game.state.roster[id]
+  return kind === 'eid' ? owned(hero && `E${hero.eid}`) : item
+}
+
+const form = extend(UI, {
+  debugSceneForm(state: DebugMenuState): DebugForm {
+    const game = this.game!
+    const { sc } = state
+    const now = sceneNow(game, sc)
+    const { kind, ids, id } = now
+    const kinds = sceneKinds()
+    const kindRow: DebugRow = {
+      label: 'Сцена',
+      value: kind.label,
+      step: (by) => {
+        sc.kind = turn(kinds.indexOf(kind), by, kinds.length)
+        sc.id = sceneNow(game, sc).id ?? null
+      },
+    }
+    if (kind.id === 'plolok') {
+      const { rows, acts } = this.debugPlolokForm(state)
+      return { rows: [kindRow, ...rows], acts }
+    }
+    const entryRow: DebugRow = {
+      label: entryLabel(now),
+      value: id === undefined ? 'пусто' : nameOf(game, kind.id, id),
+      col: id === undefined ? C.dim : RAR_TXT[rarityOf(game, kind.id, id)],
+      fixed: ids.length < 2,
+      step: (by) => {
+        sc.id = ids[turn(ids.indexOf(id ?? ''), by, ids.length)]
+      },
+    }
+    return { rows: [kindRow, entryRow, ...detailRows(this, now, sc)], acts: actionsOf(this, now, state) }
+  },
+
+  debugSceneCatalog(state: DebugMenuState): Catalog {
+    const game = this.game!
+    const now = sceneNow(game, state.sc)
+    return {
+      view: `scenes:${now.kind.id}`,
+      row: 1,
+      items: now.ids.map((id) => entryItem(game, now, id)),
+      sel: now.ids.indexOf(now.id ?? ''),
+      choose: (i) => {
+        state.sc.id = now.ids[i]
+      },
+    }
+  },
+})
+
+type Form = typeof form
+declare module '../../../shell/ui.ts' {
+  interface UI extends Form {}
+}

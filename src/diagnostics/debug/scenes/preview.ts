@@ -1,0 +1,115 @@
+// The chosen scene in a small box, over and over and without a sound.
+import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
+import { workOff } from '../../../battle/screen/warm-up.ts'
+import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
+import { rect } from '../../../cine/kit/shapes.ts'
+import { extend } from '../../../core/extend.ts'
+import { DrawFilm, type DrawShow } from '../../../draws/film/draw-show.ts'
+import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
+import * as Eidolons from '../../../screens/eidolons/gallery/eidolons.ts'
+import { C, HGT } from '../../../shell/constants.ts'
+import { UI } from '../../../shell/ui.ts'
+import type { DebugMenuState, SceneChoice } from '../state.ts'
+import { drawResult, makeCut, makeDraw, WARP_BANS } from './films.ts'
+import { FollowFilm } from './follow.ts'
+import { EID_STAGES } from './form.ts'
+import { isBanner, type SceneNow, sceneNow } from './kinds.ts'
+
+/** Milliseconds of a frame that go into what the film is still missing. */
+const PAINT_MS = 3
+
+interface Preview {
+  ui: UI
+  key: string
+  cut?: CutIn | undefined
+  draw?: DrawShow
+  /** What has to be painted before the first frame. */
+  chores: (() => unknown)[]
+}
+
+/** One at a time. */
+let preview: Preview | undefined
+let stage: HTMLCanvasElement | undefined
+
+function previewOf(ui: UI, now: SceneNow, sc: SceneChoice): Preview {
+  const { kind, id, outfit } = now
+  const key = [kind.id, id, outfit, sc.aim, sc.gen, ui.wide()].join('|')
+  if (preview?.ui === ui && preview.key === key) return preview
+  const chores: (() => unknown)[] = []
+  preview = { ui, key, chores }
+  if (kind.id === 'warp') {
+    const result = drawResult(ui, now, sc)
+    chores.push(...WarpIntro.rehearsal(ui.game, result, ui.wide()))
+  } else if (isBanner(kind.id)) preview.draw = makeDraw(ui, now, { ...sc, cut: 1, res: 0 })
+  else preview.cut = makeCut(ui, now, sc, chores)
+  return preview
+}
+
+/** The film that the preview plays, for whoever tells of it. */
+export const previewCut = (ui: UI, now: SceneNow, sc: SceneChoice): CutIn | undefined => previewOf(ui, now, sc).cut
+
+/** Seconds of the entrance in a banner's own film. */
+export function revealLength(ui: UI, now: SceneNow, sc: SceneChoice): number {
+  const { draw } = previewOf(ui, now, sc)
+  return draw instanceof DrawFilm ? draw.intro() : 0
+}
+
+/** A canvas as large as the visible screen, on which `paint` draws as on the screen itself. */
+function onStage(ui: UI, paint: (g: Context) => void): HTMLCanvasElement {
+  if (stage?.width !== ui.vw) stage = mkCanvas(ui.vw, HGT)
+  const g = context2d(stage)
+  g.reset()
+  g.translate(-ui.left, 0)
+  // What is drawn here can't be clicked.
+  const { hits } = ui
+  ui.hits = []
+  ui.drawInto(g, () => paint(g))
+  ui.hits = hits
+  return stage
+}
+
+/** The frame of this moment; nothing while its pictures are still being painted. */
+function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | undefined {
+  const { kind, id = '', outfit } = now
+  const { game } = ui
+  if (kind.id === 'follow') return onStage(ui, (g) => new FollowFilm(ui, id).drawAt(g, ui.t))
+  if (kind.id === 'eid') {
+    return onStage(ui, (g) => void Eidolons.scene(ui, g, id, EID_STAGES[sc.stage], null, outfit))
+  }
+  const { cut, draw, chores } = previewOf(ui, now, sc)
+  if (!workOff(chores, PAINT_MS)) return undefined
+  if (kind.id === 'warp') {
+    const std = WARP_BANS[sc.ban].id === 'std'
+    return WarpIntro.render(game, drawResult(ui, now, sc), ui.t % WarpIntro.length(id, game, outfit), std, ui.wide())
+  }
+  if (draw) {
+    if (draw instanceof DrawFilm) draw.rt = ui.t % draw.intro()
+    return onStage(ui, (g) => draw.draw(g))
+  }
+  if (!cut) return undefined
+  cut.seek(ui.t % cut.beats.reduce((sum, { d }) => sum + d, 0))
+  return cut.render()
+}
+
+const scenePreview = extend(UI, {
+  debugScenePreview(c: Context, state: DebugMenuState, x: number, y: number): void {
+    const now = sceneNow(this.game!, state.sc)
+    if (now.kind.id === 'plolok') return this.debugPlolokPreview(c, state, x, y)
+    const [w, h] = this.wide() ? [288, 162] : [224, 168]
+    const [left, top] = [x + Math.round((316 - w) / 2), y + 12 + Math.round((168 - h) / 2)]
+    rect(c, '#000', left - 1, top - 1, w + 2, h + 2)
+    const frame = now.id === undefined ? undefined : frameOf(this, now, state.sc)
+    if (frame) {
+      c.save()
+      c.imageSmoothingEnabled = now.kind.id === 'eid'
+      c.drawImage(frame, left, top, w, h)
+      c.restore()
+    } else this.text(now.id ? '…' : 'Здесь пока пусто.', left + w / 2, top + h / 2 - 6, { size: 11, align: 'center', col: C.dim })
+    this.frameLine(left - 1, top - 1, w + 2, h + 2, C.brass)
+  },
+})
+
+type ScenePreview = typeof scenePreview
+declare module '../../../shell/ui.ts' {
+  interface UI extends ScenePreview {}
+}
