@@ -1,6 +1,5 @@
 // The chosen scene in a small box, over and over and without a sound.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
-import { workOff } from '../../../battle/screen/warm-up.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
@@ -14,17 +13,14 @@ import { drawResult, makeCut, makeDraw, WARP_BANS } from './films.ts'
 import { FollowFilm } from './follow.ts'
 import { EID_STAGES } from './form.ts'
 import { isBanner, type SceneNow, sceneNow } from './kinds.ts'
-
-/** Milliseconds of a frame that go into what the film is still missing. */
-const PAINT_MS = 3
+import { type Chore, Rehearsal } from './rehearsal.ts'
 
 interface Preview {
   ui: UI
   key: string
   cut?: CutIn | undefined
   draw?: DrawShow
-  /** What has to be painted before the first frame. */
-  chores: (() => unknown)[]
+  rehearsal: Rehearsal
 }
 
 /** One at a time. */
@@ -35,8 +31,8 @@ function previewOf(ui: UI, now: SceneNow, sc: SceneChoice): Preview {
   const { kind, id, outfit } = now
   const key = [kind.id, id, outfit, sc.aim, sc.gen, ui.wide()].join('|')
   if (preview?.ui === ui && preview.key === key) return preview
-  const chores: (() => unknown)[] = []
-  preview = { ui, key, chores }
+  const chores: Chore[] = []
+  preview = { ui, key, rehearsal: new Rehearsal(chores) }
   if (kind.id === 'warp') {
     const result = drawResult(ui, now, sc)
     chores.push(...WarpIntro.rehearsal(ui.game, result, ui.wide()))
@@ -76,8 +72,8 @@ function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | un
   if (kind.id === 'eid') {
     return onStage(ui, (g) => void Eidolons.scene(ui, g, id, EID_STAGES[sc.stage], null, outfit))
   }
-  const { cut, draw, chores } = previewOf(ui, now, sc)
-  if (!workOff(chores, PAINT_MS)) return undefined
+  const { cut, draw, rehearsal } = previewOf(ui, now, sc)
+  if (!rehearsal.ready()) return undefined
   if (kind.id === 'warp') {
     const std = WARP_BANS[sc.ban].id === 'std'
     return WarpIntro.render(game, drawResult(ui, now, sc), ui.t % WarpIntro.length(id, game, outfit), std, ui.wide())

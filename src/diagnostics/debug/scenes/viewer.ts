@@ -8,12 +8,14 @@ import { FAMILIES } from '../../../draws/screen/families.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { type DebugMenuState, RAR_TXT, turn } from '../state.ts'
 import { makeCut, makeDraw } from './films.ts'
 import { FollowFilm } from './follow.ts'
 import { entryLabel } from './form.ts'
 import { isCut, nameOf, rarityOf, type SceneNow, sceneNow } from './kinds.ts'
+import { type Chore, Rehearsal } from './rehearsal.ts'
 
 type Film = CutIn | DrawShow | FollowFilm
 
@@ -28,6 +30,8 @@ class FilmViewer implements Screen {
   private all: boolean
   private show: Film | undefined
   private singing = false
+  private rehearsal = new Rehearsal([])
+  private ready = true
 
   constructor(ui: UI, state: DebugMenuState, all: boolean) {
     this.ui = ui
@@ -46,6 +50,8 @@ class FilmViewer implements Screen {
   }
 
   tick(dt: number): void {
+    this.ready ||= this.rehearsal.ready()
+    if (!this.ready) return
     this.show?.tick(dt)
     if (this.show?.done) this.next()
   }
@@ -70,7 +76,8 @@ class FilmViewer implements Screen {
   draw(c: Context): void {
     const { ui, show } = this
     if (!show) return this.drawEnd(c)
-    show.draw(c)
+    if (this.ready) show.draw(c)
+    else shadeStage(ui, c, 1, '0, 0, 0')
     if (!this.all) return
     const { ids, id = '' } = this.now()
     const place = `${ids.indexOf(id) + 1} / ${ids.length}`
@@ -110,8 +117,11 @@ class FilmViewer implements Screen {
       ui.sfx('select')
     }
     const now = this.now()
+    const chores: Chore[] = []
     if (now.kind.id === 'follow') this.show = new FollowFilm(ui, now.id!)
-    else this.show = isCut(now.kind.id) ? makeCut(ui, now, sc) : makeDraw(ui, now, sc)
+    else this.show = isCut(now.kind.id) ? makeCut(ui, now, sc, chores) : makeDraw(ui, now, sc)
+    this.rehearsal = new Rehearsal(chores)
+    this.ready = !chores.length
     this.sing(now)
   }
 

@@ -1,0 +1,30 @@
+// Paints what a film will need, a little in each frame, before the film begins.
+import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+
+export type Chore = () => unknown
+
+/** Milliseconds of a frame that it may take. */
+const PAINT_MS = 3
+
+function* stepsOf(chores: readonly Chore[]): Steps<void> {
+  for (const chore of chores) {
+    yield* inSteps(chore)
+    yield
+  }
+}
+
+export class Rehearsal {
+  private readonly steps: Steps<void>
+  private done = false
+
+  constructor(chores: readonly Chore[]) {
+    this.steps = stepsOf(chores)
+  }
+
+  /** Goes on for a moment; true when nothing is left. */
+  ready(): boolean {
+    const start = performance.now()
+    while (!this.done && performance.now() - start < PAINT_MS) this.done = !!this.steps.next().done
+    return this.done
+  }
+}
