@@ -3,8 +3,8 @@ import '../../../../load.ts'
 import { setLang } from '../../../../core/english/switch.ts'
 import { expectStamps } from './test-check.ts'
 
-test('the browser computes the arena as the stamps say, in English too', () => {
-  setLang('en')
+test.each(['ru', 'en'] as const)('the browser computes the arena as the stamps say (%s)', (lang) => {
+  setLang(lang)
   onTestFinished(() => void setLang('ru'))
   expectStamps()
 })

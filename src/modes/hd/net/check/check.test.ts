@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import '../../../../rules.ts'
+import { setLang } from '../../../../core/english/switch.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { THREATS } from '../../tables/threats.ts'
 import { goldenCrewScenarios, goldenJob, goldenScenarios, goldenStart, goldenTick } from './check.ts'
 import { recordCmds, replayLog, setupArena } from './replay.ts'
 import { expectStamps } from './test-check.ts'
 
-test('this machine computes the arena as the stamps say', () => {
+test.each(['ru', 'en'] as const)('this machine computes the arena as the stamps say (%s)', (lang) => {
+  setLang(lang)
+  onTestFinished(() => void setLang('ru'))
   expectStamps()
 })
 
