@@ -56,23 +56,26 @@ test('F9 opens a report over anything but a report, and its rows work by keys', 
   expect([form.kind, form.repeat, form.save, t.sounds.at(-1)]).toEqual([6, 0, false, 'deny'])
 })
 
+/** What the trail has gained: it keeps a fixed length and drops its oldest notes. */
+const since = (note: (typeof trace.trail)[number] | undefined) => trace.trail.slice(note ? trace.trail.indexOf(note) + 1 : 0)
+
 test('what is written stays out of the trail and in the report', async () => {
   const { form } = t.ui.openBugReport()!
   t.press('Enter')
   const input = document.querySelector<HTMLInputElement>('.zlk-bug-input')!
   await vi.waitFor(() => expect(document.activeElement).toBe(input))
-  const from = trace.trail.length
+  const from = trace.trail.at(-1)
   for (const key of 'qй') input.dispatchEvent(new KeyboardEvent('keydown', { key, code: 'KeyQ', bubbles: true }))
   input.value = ' Снег '
   input.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', code: 'Enter', bubbles: true }))
   expect([form.title, input.isConnected, document.activeElement]).toEqual(['Снег', false, t.ui.root])
-  expect(trace.trail.slice(from).map(({ type, code }) => [type, code])).toEqual([['typing', undefined], ['key', 'Enter']]) // biome-ignore format: two entries
+  expect(since(from).map(({ type, code }) => [type, code])).toEqual([['typing', undefined], ['key', 'Enter']]) // biome-ignore format: two entries
 
   t.ui.pop()
   t.ui.openLatinEntry({ title: '', max: 4, okLabel: '', submit: () => ({ ok: true, text: '' }) })
-  const later = trace.trail.length
+  const later = trace.trail.at(-1)
   for (const [code, key] of [['KeyW', 'w'], ['ArrowUp', 'ArrowUp'], ['Enter', 'Enter']]) press({ code, key }) // biome-ignore format: three keys
-  expect(trace.trail.slice(later).map(({ type }) => type)).toEqual(['typing'])
+  expect(since(later).map(({ type }) => type)).toEqual(['typing'])
 })
 
 test('a report holds the game and never the code of the account', async () => {
