@@ -57,6 +57,22 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4
 
+/** The white veil that a film draws over its changes: how dense it is after the cine, between results and before the rack. */
+export interface Veils {
+  readonly cine: number
+  readonly result: number
+  readonly rack: number
+  /** What it loses in a second. */
+  readonly clearing: number
+}
+
+/** The colours of what is written over a film. */
+export interface FilmInk {
+  /** Behind the texts, as "red, green, blue". */
+  readonly shade: string
+  readonly edge: string
+}
+
 export abstract class DrawFilm implements DrawShow {
   readonly ui: UI
   readonly res: readonly WarpResult[]
@@ -75,8 +91,12 @@ export abstract class DrawFilm implements DrawShow {
   queue: number[] = []
   cur = -1
   readonly seen = new Set<number>()
-  /** A white veil that clears by itself. */
+  /** The white veil, which clears by itself. */
   fade = 0
+  /** Seconds on the way to the present result, before its reveal: none right after the cine. */
+  hop = 0
+  /** The present reveal's sounds, from the end of its hop on. */
+  rc: readonly Cue[] = []
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Steps<void>>()
   /** Idle time has been asked for; it has served since the last frame. */
@@ -85,9 +105,14 @@ export abstract class DrawFilm implements DrawShow {
 
   /** The cine's sounds, in order. */
   abstract readonly cues: readonly Cue[]
-  protected abstract readonly cineLength: number
+  abstract readonly cineLength: number
   /** When the rack has filled. */
   protected abstract readonly rackLength: number
+  protected readonly veils: Veils = { cine: 1, result: 0.3, rack: 0.8, clearing: 2.2 }
+  protected readonly hopLength: number = 0
+  /** The sound of a hop, from its start on. */
+  protected readonly hopCue: Cue = [0.02, 'whoosh']
+  readonly ink: FilmInk = { shade: '6, 8, 24', edge: 'rgba(242, 220, 154, 0.55)' }
 
   constructor(ui: UI, res: readonly WarpResult[]) {
     this.ui = ui
@@ -97,10 +122,10 @@ export abstract class DrawFilm implements DrawShow {
     this.five = this.best === 5
   }
 
-  /** Seconds of the present reveal before the result is named. */
-  abstract intro(): number
-  /** The sounds of the present reveal. */
-  protected abstract revealCues(): readonly Cue[]
+  /** Seconds of a result's reveal until all of it is there. */
+  abstract length(result: WarpResult): number
+  /** The sounds of a result's reveal. */
+  abstract revealCues(result: WarpResult): readonly Cue[]
   /** The scene of the phase and what is written over it. */
   protected abstract paint(c: Context): void
   /** What to paint ahead for a result or (without one) for the cine. */
@@ -110,18 +135,25 @@ export abstract class DrawFilm implements DrawShow {
     return this.res[this.cur]
   }
 
+  /** When all of the present result is there, the hop included. */
+  intro(): number {
+    return this.hop + this.length(this.item())
+  }
+
   tick(dt: number): void {
-    this.fade = Math.max(0, this.fade - 2.2 * dt)
+    this.fade = Math.max(0, this.fade - this.veils.clearing * dt)
     if (this.phase === 'cine') {
       this.t += dt
       while (this.cue < this.cues.length && this.cues[this.cue][0] <= this.t) this.ui.sfx(this.cues[this.cue++][1])
       if (this.t >= this.cineLength) this.begin([...this.res.keys()])
       return
     }
-    const before = this.rt
+    // What is due at the very start sounds with the first tick.
+    const before = (this.rt || -1) - this.hop
     this.rt += dt
     if (this.phase === 'rack') return
-    for (const [at, sound] of this.revealCues()) if (before < at && at <= this.rt) this.ui.sfx(sound)
+    const now = this.rt - this.hop
+    for (const [at, sound] of this.rc) if (before < at && at <= now) this.ui.sfx(sound)
   }
 
   draw(c: Context): void {
@@ -156,17 +188,21 @@ export abstract class DrawFilm implements DrawShow {
     const first = this.phase === 'cine'
     this.phase = 'reveal'
     this.queue = queue.filter((i) => !this.seen.has(i))
-    this.next()
-    if (first) this.fade = 1
+    this.next(first)
+    if (first) this.fade = this.veils.cine
   }
 
-  next(): void {
+  /** `first`: right after the cine. */
+  next(first = false): void {
     const place = this.queue.shift()
     if (place !== undefined) {
       this.cur = place
       this.seen.add(place)
       this.rt = 0
-      this.fade = 0.3
+      this.fade = Math.max(this.fade, this.veils.result)
+      this.hop = first ? 0 : this.hopLength
+      const [at, sound] = this.hopCue
+      this.rc = [...(this.hop ? [[at - this.hop, sound] as const] : []), ...this.revealCues(this.item())]
     } else if (this.res.length > 1) this.toRack()
     else this.close()
   }
@@ -174,7 +210,7 @@ export abstract class DrawFilm implements DrawShow {
   toRack(): void {
     this.phase = 'rack'
     this.rt = 0
-    this.fade = 0.8
+    this.fade = this.veils.rack
     this.ui.sfx('confirm')
   }
 

@@ -3,35 +3,14 @@ import * as R3 from '../../art/raster/r3.ts'
 import { BAR, LH, LW, WIDE_W } from '../../cine/kit/numbers.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import type { Looks, Painting, Scene } from '../../look.ts'
-import type { WarpResult } from '../../world/draws/glow.ts'
-import { rich } from '../../world/rich-save.ts'
+import type { Looks, Painting } from '../../look.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { lightOf } from './light.ts'
 import { coneStage, prelude } from './reveal.ts'
 import { coneResult, heroResult, tenResults } from './samples.ts'
 import { SHOT_FN } from './shots.ts'
+import { type Frame, playing, revealed, strip } from './test-films.ts'
 import { WARP_PRE, WARP_SHOTS, WarpShow } from './warp-show.ts'
-
-type Frame = (t: number, wide: boolean) => HTMLCanvasElement
-
-/** Twelve frames between two times in 4:3 and three in 16:9, without `bars` at their top and foot. */
-const strip = (from: number, to: number, frame: Frame, bars = 0, rows = 3): Painting => ({
-  size: [3 * WIDE_W, (rows + 1) * (LH - 2 * bars)],
-  paint(g) {
-    const h = LH - 2 * bars
-    for (let i = 0; i < 4 * rows + 3; i++) {
-      const wide = i >= 4 * rows
-      const [w, column] = [wide ? WIDE_W : LW, i % 4]
-      const t = from + (to - from) * (wide ? (column + 0.6) / 3 : (i + 0.8) / (4 * rows))
-      const [x, y] = [column * w, Math.floor(i / 4) * h]
-      g.drawImage(frame(t, wide), 0, bars, w, h, x, y, w, h)
-      g.strokeRect(x, y, w, h)
-      g.fillStyle = '#ffff80'
-      g.fillText((t - from).toFixed(2), x + 4, y + 12)
-    }
-  },
-})
 
 const rastered =
   (paint: (R: R3.Raster, t: number) => void): Frame =>
@@ -52,29 +31,6 @@ const entrance =
   (t, wide) =>
     WarpIntro.render(undefined, heroResult(id), t, wide, wide)
 
-/** The film over and over, from where `start` takes it, until Escape. */
-const playing = (results: () => WarpResult[], start?: (film: WarpShow) => void, play?: string): Scene =>
-  rich((ui) => {
-    const begun = (): WarpShow => {
-      const film = new WarpShow(ui, results())
-      start?.(film)
-      return film
-    }
-    let film = begun()
-    const screen = ui.push({
-      full: true,
-      film: true,
-      draw: (c) => film.draw(c),
-      key: (key): void => (key === 'ok' ? film.enter() : key === 'back' ? ui.drop(screen) : film.skip()),
-      tick(dt) {
-        film.tick(dt)
-        if (film.done) film = begun()
-      },
-    })
-  }, play)
-
-const revealed = (film: WarpShow): void => film.begin([0])
-
 export default {
   ...Object.fromEntries([
     ...WARP_SHOTS.map((shot) => [`draw-shot/${shot[0]}`, shotStrip(shot, 5)]),
@@ -85,7 +41,7 @@ export default {
     ]),
     ...Object.getOwnPropertyNames(WarpIntro.SHOWS).map((id) => [
       `draw-hero/${id}`,
-      playing(() => [heroResult(id)], revealed, 'Enter 1'),
+      playing(WarpShow, () => [heroResult(id)], revealed, 'Enter 1'),
     ]),
   ]),
   'draw-shot/prelude': strip(
@@ -111,11 +67,11 @@ export default {
         for (const [i, t] of [0.25, 0.86, 1.12, 1.28].entries()) g.drawImage(frame(t, false), i * LW, -BAR)
       },
     })),
-  'draw-film': playing(tenResults, undefined, '0.4'),
-  'draw-film-single': playing(() => [coneResult(3)], undefined, '0.4'),
-  'draw-film-door': playing(tenResults, (film) => film.tick(9.3), '1'),
-  'draw-film-sign': playing(() => [heroResult('dashas')], revealed, '0.9'),
-  'draw-film-act': playing(() => [heroResult('zhiragan')], revealed, '4'),
-  'draw-film-cone': playing(() => [coneResult(4), coneResult(3)], revealed, '1.3'),
-  'draw-film-rack': playing(tenResults, (film) => film.toRack(), '1.5'),
+  'draw-film': playing(WarpShow, tenResults, undefined, '0.4'),
+  'draw-film-single': playing(WarpShow, () => [coneResult(3)], undefined, '0.4'),
+  'draw-film-door': playing(WarpShow, tenResults, (film) => film.tick(9.3), '1'),
+  'draw-film-sign': playing(WarpShow, () => [heroResult('dashas')], revealed, '0.9'),
+  'draw-film-act': playing(WarpShow, () => [heroResult('zhiragan')], revealed, '4'),
+  'draw-film-cone': playing(WarpShow, () => [coneResult(4), coneResult(3)], revealed, '1.3'),
+  'draw-film-rack': playing(WarpShow, tenResults, (film) => film.toRack(), '1.5'),
 } satisfies Looks

@@ -33,13 +33,13 @@ export function faded(c: Context, a: number, paint: () => void): void {
 }
 
 export function skipButton(film: DrawFilm, c: Context): void {
-  const { ui, res, phase } = film
+  const { ui, res, phase, ink } = film
   const label = res.length > 1 ? 'К итогам' : phase === 'cine' ? 'Пропустить' : 'Закрыть'
   const w = Math.ceil(ui.measure(label, 10)) + 44
   const x = ui.right - 10 - w
-  c.fillStyle = 'rgba(6, 8, 24, 0.72)'
+  c.fillStyle = `rgba(${ink.shade}, 0.72)`
   c.fillRect(x, 10, w, 20)
-  ui.frameLine(x, 10, w, 20, 'rgba(242, 220, 154, 0.55)')
+  ui.frameLine(x, 10, w, 20, ink.edge)
   ui.keycap(x + 4, 13, 'Esc')
   ui.text(label, x + 37, 15, { size: 10 })
   ui.hit(x, 10, w, 20, () => film.skip())
@@ -47,10 +47,10 @@ export function skipButton(film: DrawFilm, c: Context): void {
 
 /** The Enter key and what it does, on a shade that keeps it readable. A click on it does the same. */
 export function enterHint(film: DrawFilm, c: Context, caption: string, centred = false): void {
-  const { ui } = film
+  const { ui, ink } = film
   const w = Math.ceil(ui.keycapWidth('Enter') + ui.measure(caption, 10)) + 18
   const x = centred ? Math.round((ui.left + ui.right - w) / 2) : ui.left + 8
-  c.fillStyle = 'rgba(6, 8, 24, 0.6)'
+  c.fillStyle = `rgba(${ink.shade}, 0.6)`
   c.fillRect(x, HGT - 26, w, 22)
   ui.hints([['Enter', caption]], x + 4, HGT - 22, { col: '#c4cce8' })
   ui.hit(x, HGT - 26, w, 22, () => film.enter())

@@ -53,6 +53,8 @@ const PRELUDE_CUES: readonly Cue[] = [
 
 const fanfare = (rarity: number, plain: string): string => (rarity > 3 ? `star${rarity}` : plain)
 
+const pre = ({ rar }: WarpResult): number => (rar === 5 ? WARP_PRE : 0)
+
 const cineCues = (best: number): Cue[] => [
   [0.05, 'warp'],
   [0.95, 'ticket'],
@@ -73,7 +75,7 @@ export class WarpShow extends DrawFilm {
   readonly col: R3.Rgb
   readonly cues: readonly Cue[]
   R: R3.Raster
-  protected readonly cineLength = WARP_CINE
+  readonly cineLength = WARP_CINE
   protected readonly rackLength = 1.3
 
   constructor(ui: UI, res: readonly WarpResult[], { ban }: DrawShowOptions = {}) {
@@ -84,9 +86,9 @@ export class WarpShow extends DrawFilm {
     this.R = new R3.Raster(this.stageWidth(), LH)
   }
 
-  intro(): number {
-    const { kind, id, outfit }: WarpIntro.IntroResult & WarpResult = this.item()
-    return this.pre() + (kind === 'char' ? WarpIntro.length(id, this.game, outfit) : CONE_INTRO)
+  length(result: WarpIntro.IntroResult & WarpResult): number {
+    const { kind, id, outfit } = result
+    return pre(result) + (kind === 'char' ? WarpIntro.length(id, this.game, outfit) : CONE_INTRO)
   }
 
   /** The shot that is on, and the seconds since it began. */
@@ -99,10 +101,9 @@ export class WarpShow extends DrawFilm {
     return WARP_SHOTS[WARP_SHOTS.length - 1]
   }
 
-  protected revealCues(): readonly Cue[] {
-    const result = this.item()
+  revealCues(result: WarpResult): readonly Cue[] {
     const own: readonly Cue[] = result.kind === 'char' ? WarpIntro.cues(result, this.game) : [[0.3, fanfare(result.rar, 'glint')]]
-    return this.pre() ? [...PRELUDE_CUES, ...own.map(([at, sound]): Cue => [WARP_PRE + at, sound])] : own
+    return pre(result) ? [...PRELUDE_CUES, ...own.map(([at, sound]): Cue => [WARP_PRE + at, sound])] : own
   }
 
   protected chores(result?: WarpResult): Chore[] {
@@ -141,10 +142,6 @@ export class WarpShow extends DrawFilm {
     return this.ui.wide() ? WIDE_W : LW
   }
 
-  private pre(): number {
-    return this.item().rar === 5 ? WARP_PRE : 0
-  }
-
   /** Draws into the raster; a hero's entrance comes as a finished picture instead. */
   private scene(): HTMLCanvasElement | undefined {
     const { R, rt, game } = this
@@ -152,9 +149,9 @@ export class WarpShow extends DrawFilm {
       const [name, t] = this.shot()
       SHOT_FN[name](R, t, this)
     } else if (this.phase === 'rack') drawRack(R, this.res, rt, game)
-    else if (rt < this.pre()) prelude(R, rt, this.item())
-    else if (this.item().kind === 'cone') coneStage(R, this.item(), rt - this.pre())
-    else return WarpIntro.render(game, this.item(), rt - this.pre(), this.std, this.ui.wide())
+    else if (rt < pre(this.item())) prelude(R, rt, this.item())
+    else if (this.item().kind === 'cone') coneStage(R, this.item(), rt - pre(this.item()))
+    else return WarpIntro.render(game, this.item(), rt - pre(this.item()), this.std, this.ui.wide())
   }
 
   private cineOverlay(c: Context): void {
@@ -169,9 +166,9 @@ export class WarpShow extends DrawFilm {
   private revealOverlay(c: Context): void {
     const { ui, game } = this
     const result: WarpIntro.IntroResult & WarpResult = this.item()
-    const t = this.rt - this.pre()
+    const t = this.rt - pre(this.item())
     if (t >= 0) {
-      if (this.pre()) Overlay.flash(ui, c, [255, 240, 200], 1 - t / 0.45)
+      if (pre(this.item())) Overlay.flash(ui, c, [255, 240, 200], 1 - t / 0.45)
       if (result.kind === 'char') {
         const since = this.rt - this.intro()
         WarpIntro.overlay(ui, c, result, t, game)

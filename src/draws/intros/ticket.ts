@@ -7,8 +7,9 @@ export const TICKET = {
   std: ['#58ace4', '#2a8496', '#ffffff'],
 } as const satisfies Record<string, readonly [face: string, back: string, trim: string]>
 
-export function star4(g: Context, x: number, y: number, r: number, col: string): void {
-  const waist = 0.22 * r
+/** `thin`: its waist as a share of its points. */
+export function star4(g: Context, x: number, y: number, r: number, col: string, thin = 0.22): void {
+  const waist = thin * r
   placed(g, x, y, 0, 1, () =>
     poly(g, col, [0, -r, waist, -waist, r, 0, waist, waist, 0, r, -waist, waist, -r, 0, -waist, -waist]),
   )
