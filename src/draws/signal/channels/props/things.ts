@@ -1,0 +1,62 @@
+// Things that turn up on several heroes' channels.
+import type { Context } from '../../../../art/canvas.ts'
+import { light } from '../../../../art/colours.ts'
+import { ell, path, poly, rect } from '../../../../cine/kit.ts'
+import { placed } from '../../../intros/kit.ts'
+
+/** A hospital bed with its mattress at the row `y`. `kid` is the hair colour of the child who sleeps in it. */
+export function bed(g: Context, x: number, y: number, w: number, kid?: string): void {
+  rect(g, '#e8ecf4', x, y, w, 14)
+  rect(g, '#8a9ab4', x, y + 14, w, 4)
+  for (const leg of [x, x + w - 4]) rect(g, '#8a9ab4', leg, y + 14, 4, 16)
+  ell(g, '#ffffff', x + 14, y - 2, 12, 6)
+  if (!kid) return
+  ell(g, '#f2cdb0', x + 14, y - 6, 7, 6)
+  ell(g, kid, x + 14, y - 10, 8, 4)
+  rect(g, '#7a9ac8', x + 22, y - 6, w - 26, 10)
+}
+
+/** A closed book around the point. */
+export function book(g: Context, x: number, y: number, w: number, h: number, col: string, rot = 0): void {
+  placed(g, x, y, rot, 1, () => {
+    rect(g, col, -w / 2, -h / 2, w, h)
+    rect(g, '#f2ecd8', w / 2 - 3, 2 - h / 2, 3, h - 4)
+    rect(g, light(col, 0.3), 4 - w / 2, 6 - h / 2, w - 10, 3)
+  })
+}
+
+export function mobile(g: Context, x: number, y: number, w: number, h: number, col = '#6ad0ff'): void {
+  rect(g, '#1a1a22', x, y, w, h)
+  rect(g, col, x + 3, y + 5, w - 6, h - 12)
+  rect(g, '#5a5a66', x + w / 2 - 4, y + h - 5, 8, 2)
+}
+
+export function smiley(g: Context, x: number, y: number, r: number): void {
+  const ink = '#4a2a10'
+  ell(g, '#ffd040', x, y, r, r)
+  for (const side of [-1, 1]) ell(g, ink, x + 0.35 * r * side, y - 0.2 * r, 0.12 * r, 0.18 * r)
+  g.strokeStyle = ink
+  g.lineWidth = Math.max(1, 0.12 * r)
+  g.beginPath()
+  g.arc(x, y + 0.05 * r, 0.5 * r, 0.3, Math.PI - 0.3)
+  g.stroke()
+}
+
+/** A small sailing boat with its deck at the row `y`. */
+export function skiff(g: Context, x: number, y: number, s: number, col = '#5a6a8a'): void {
+  placed(g, x, y, 0, s, () => {
+    poly(g, col, [-16, 0, 16, 0, 11, 6, -11, 6])
+    rect(g, '#d8c090', -1, -10, 2, 10)
+    poly(g, '#ffffff', [1, -11, 11, -4, 1, -3])
+  })
+}
+
+/** A bowl of noodles that are still being eaten. */
+export function noodles(g: Context, x: number, y: number): void {
+  ell(g, '#c8302a', x, y, 12, 5)
+  poly(g, '#c8302a', [x - 12, y, x + 12, y, x + 7, y + 9, x - 7, y + 9])
+  ell(g, '#f4e4b8', x, y - 2, 10, 3.4)
+  for (let i = -1; i < 2; i++) path(g, '#f4e4b8', 2, [x + 3 * i, y - 2, x + 4 * i + 2, y - 9, x + 2 * i + 4, y - 17])
+  path(g, '#6a3a1a', 2, [x + 4, y - 2, x + 14, y - 22])
+  path(g, '#6a3a1a', 2, [x + 7, y - 1, x + 18, y - 20])
+}
