@@ -1,12 +1,10 @@
 // What stands in the hall: the main stage with its three heroines, and a table in the artists' alley.
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
-import type { Look } from '../../art/people/look.ts'
 import { rgba } from '../../cine/kit/numbers.ts'
 import { ell, glow, line, poly, rect, vgrad } from '../../cine/kit/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -15,16 +13,11 @@ import { UI } from '../../shell/ui.ts'
 import { inTurn, isWide, portrait, standLook, turned } from '../pages/kit.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
+import { guise } from './guises.ts'
 import { beam, crowd, LAMPLIGHT, PAPER, STAMP_RED, TRUSS } from './hall.ts'
 import { ALLEY4, COL } from './tromito.ts'
 
-type Guises = Readonly<Record<string, 'look' | 'studentLook' | 'rangerLook' | 'pinkLook' | undefined>>
-
 const SPOTS: Readonly<Record<string, number>> = { blipefor: 0, shozhim: 1, klidryfax: 2 }
-/** How a heroine looks in the dark, and in the spotlight. */
-const MASK: Guises = { blipefor: 'studentLook', klidryfax: 'rangerLook' }
-const REVEAL: Guises = { blipefor: 'look', shozhim: 'pinkLook', klidryfax: 'look' }
-const lookFor = (id: string, lit: boolean): Look => CHARS[id][(lit ? REVEAL : MASK)[id] ?? 'look'] ?? CHARS[id].look
 
 const GYNOID = { id: 'gynoid', fam: 'automaton' }
 const SWITCH_SECONDS = 0.4
@@ -116,7 +109,7 @@ const scenes = extend(UI, {
       if (lit && id === 'klidryfax') inTurn(GYNOID, 'escort', () => drawEscort(c, x, feet, time), true)
       ell(c, 'rgba(0, 0, 0, 0.45)', x, feet, 24, 5)
       c.globalAlpha = lit ? 1 : 0.5
-      standLook(c, lookFor(id, lit), x, feet, 1.8)
+      standLook(c, guise(id, lit), x, feet, 1.8)
       c.globalAlpha = 1
       if (lit && k < 1) drawConfetti(c, x, feet - 90, COL[id], k)
       this.hit(x - 36, feet - 180, 72, 184, () => pick(id))
@@ -137,7 +130,7 @@ const scenes = extend(UI, {
       Gfx.drawConeCard(c, coneOf(print) ?? '', left + prints[i], floor - 92, 44, 62, { info: false })
     })
     drawEasel(this, c, seller + (isWide(box) ? 116 : 90), by + 78, BANNERS.alley.stars?.[star].cone ?? '', COL[star])
-    const look = lookFor(star, true)
+    const look = guise(star, true)
     inTurn(look, 'seller', () => Gfx.drawBust(c, look, seller, floor - 116 + 2 * Math.sin(3 * this.t), 1.5), true)
     drawTable(c, left, floor, table, COL[star])
     drawSellers(this, c, box, star, pick)

@@ -1,6 +1,6 @@
 // The tools, weapons and marks of the skills' films. `rot` 0 points to the right, `a` is an opacity.
 import type { Context } from '../../../art/canvas.ts'
-import { rgba } from '../../kit/numbers.ts'
+import { hx, rgba } from '../../kit/numbers.ts'
 import { ell, line, path, poly, rect, ring } from '../../kit/shapes.ts'
 import { placed, shine } from './props.ts'
 import type { Point } from './staging.ts'
@@ -202,4 +202,30 @@ export function interp(g: Context, x: number, y: number, a: number): void {
   ring(g, ink, 1, x, y, 5)
   line(g, ink, 1, x - 3, y, x + 3, y)
   line(g, ink, 1, x, y - 3, x, y + 3)
+}
+
+/** A large syringe that points to the right from the origin; `full` is how much is in it. */
+export function syringe(g: Context, full: number): void {
+  const steel = '#c8d0d8'
+  rect(g, steel, -14 - 22 * full, -1, 16 + 22 * full, 3)
+  rect(g, steel, -16 - 22 * full, -6, 3, 13)
+  rect(g, '#dcf4ec', 0, -7, 46, 15)
+  rect(g, '#38d070', 44 - 42 * full, -5, 42 * full, 11)
+  for (let mark = 8; mark < 44; mark += 7) rect(g, '#14382a', mark, -7, 1, 5)
+  rect(g, steel, -2, -10, 3, 21)
+  rect(g, steel, 46, -3, 5, 7)
+  line(g, '#ffffff', 1, 51, 0.5, 76, 0.5)
+}
+
+/** A ball of fire of radius `r`, whose flames lick upward. */
+export function fireball(g: Context, T: number, x: number, y: number, r: number): void {
+  shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
+  for (let i = 0; i < 9; i++) {
+    const licked = (3 * T + hx(i, 1, 2)) % 1
+    const size = 0.45 * r * (1 - licked)
+    ell(g, i % 2 ? '#ff8a20' : '#ffb040', x + (i / 4 - 1) * 0.7 * r, y - r * (0.3 + 1.2 * licked), size, 1.5 * size)
+  }
+  ell(g, '#ff7a20', x, y, r, r)
+  ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
+  ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
 }

@@ -1,23 +1,10 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
-import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 import { FEET, firestorm, flashAt, shock, veil } from '../strokes.ts'
 
-const { eIn, eOut, ell, fig, FLOOR, hx, lerp, seg, shine } = Kit
+const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, shine } = Kit
 const GREEN = '#7aff9a'
 const BURST = 1.1
-
-function fireball(g: Context, T: number, x: number, y: number, r: number): void {
-  shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
-  for (let i = 0; i < 9; i++) {
-    const licked = (3 * T + hx(i, 1, 2)) % 1
-    const size = 0.45 * r * (1 - licked)
-    ell(g, i % 2 ? '#ff8a20' : '#ffb040', x + (i / 4 - 1) * 0.7 * r, y - r * (0.3 + 1.2 * licked), size, 1.5 * size)
-  }
-  ell(g, '#ff7a20', x, y, r, r)
-  ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
-  ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
-}
 
 function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S

@@ -3,8 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, crossMark, drifting, during, dying, eOut, FEET, helpedAlly, hero, lerp, line } = Kit
-const { path, placed, rect, seg, shine, shockRing, skyOf, sparks, stageEdges, standing, thrown, vignette } = Kit
+const { backdrop, crossMark, drifting, during, dying, eOut, FEET, helpedAlly, hero, lerp } = Kit
+const { path, placed, rect, seg, shine, shockRing, skyOf, sparks, stageEdges, standing, syringe, thrown, vignette } = Kit
 const DOSE = '#60ff90'
 const MINT = '#9affb8'
 
@@ -37,18 +37,6 @@ function pulse(g: Context, y: number, shift: number, drawn: number): void {
   g.clip()
   path(g, '#e04050', 2, points)
   g.restore()
-}
-
-function syringe(g: Context, full: number): void {
-  const steel = '#c8d0d8'
-  rect(g, steel, -14 - 22 * full, -1, 16 + 22 * full, 3)
-  rect(g, steel, -16 - 22 * full, -6, 3, 13)
-  rect(g, '#dcf4ec', 0, -7, 46, 15)
-  rect(g, '#38d070', 44 - 42 * full, -5, 42 * full, 11)
-  for (let mark = 8; mark < 44; mark += 7) rect(g, '#14382a', mark, -7, 1, 5)
-  rect(g, steel, -2, -10, 3, 21)
-  rect(g, steel, 46, -3, 5, 7)
-  line(g, '#ffffff', 1, 51, 0.5, 76, 0.5)
 }
 
 function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {

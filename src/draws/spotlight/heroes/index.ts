@@ -1,0 +1,2 @@
+// The guests' own turns.
+export {}

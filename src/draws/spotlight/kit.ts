@@ -1,0 +1,33 @@
+// All that a guest's turn in the spotlight is painted with: `import * as Kit from '../kit.ts'`.
+// Where a prop of the entrances has the name of one of the film's, this is the film's own.
+
+export { crossMark as plus } from '../../cine/cut-ins/kit.ts'
+export { bgLayer, layer } from '../../cine/kit/pictures.ts'
+export * as Fours from '../../packs/fours/scenes/kit.ts'
+export { heartPath } from '../../packs/tromito/paint.ts'
+export { device, heartShield, portal, wand } from '../../packs/tromito/scenes/props.ts'
+export { anger, bubble } from '../blast/comic.ts'
+export * from '../intros/kit.ts'
+export { CUT_LINES, PAINTERS, QUOTES } from './cuts.ts'
+export * from './props/hall.ts'
+export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
+export { audience, bustAt, gynoidAt, hand, kid, tresodrunAt, wink } from './props/people.ts'
+export { beam, CX, CY, camFlashes, motes, POSE, pathStencil, poseShot, stageFloor } from './props/stage.ts'
+export {
+  blade,
+  brush,
+  cup,
+  diamond,
+  easel,
+  giftBox,
+  hammer,
+  hat,
+  heartAt,
+  phone,
+  seatBack,
+  sparks,
+  suitcase,
+  syringe,
+  tablet,
+  tile,
+} from './props/things.ts'

@@ -1,0 +1,193 @@
+// What the guests of the convention hold, wear and put down. Sizes are multiples, `rot` 0 is upright.
+import type { Context } from '../../../art/canvas.ts'
+import { dark, light } from '../../../art/colours.ts'
+import * as Kit from '../../../cine/cut-ins/kit.ts'
+import { tile as facedTile } from '../../../packs/fours/scenes/props.ts'
+import * as Home from '../../intros/props/home.ts'
+
+const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
+const { cos, sin, PI } = Math
+const GOLD = '#e8b848'
+
+export const diamond = (g: Context, col: string, x: number, y: number, halfW: number, halfH: number): void =>
+  poly(g, col, [x, y - halfH, x + halfW, y, x, y + halfH, x - halfW, y])
+
+/** One burst of diamonds from the point while `k` runs from 0 to 1. */
+export function sparks(g: Context, x: number, y: number, k: number, colour: string, n: number, seed: number): void {
+  if (k <= 0 || k >= 1) return
+  for (let i = 0; i < n; i++) {
+    const angle = 2 * PI * hx(i, 1, seed)
+    const way = (30 + 70 * hx(i, 2, seed)) * eOut(k)
+    const col = rgba(i % 3 ? colour : '#ffffff', 1 - k)
+    diamond(g, col, x + way * cos(angle), y + way * sin(angle) + 30 * k * k, 1.5, 3)
+  }
+}
+
+/** A small heart that is `size` wide. */
+export const heartAt = (g: Context, x: number, y: number, size: number, a: number): void =>
+  Kit.heart(g, x, y - 0.1 * size, size / 2.2, '#ff6aa8', a)
+
+/** A phone held up, its screen to the viewer. */
+export function phone(g: Context, x: number, y: number, s: number, rot = 0): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#0c0a16', -7, -12, 14, 24)
+    rect(g, '#3c3a58', -7, -12, 1, 24)
+    rect(g, '#58c8f0', -5.5, -10, 11, 19)
+    rect(g, '#a8ecff', -5.5, -10, 11, 6)
+    rect(g, '#ffffff', -3.5, -2, 7, 1)
+    rect(g, '#ffffff', -3.5, 1, 5, 1)
+    ell(g, '#8a88a8', 0, 10.6, 0.8, 0.8)
+  })
+}
+
+/** It stands on the point, for a card that is about 80 wide. */
+export function easel(g: Context, x: number, y: number, s: number): void {
+  placed(g, x, y, 0, s, () => {
+    Kit.shadow(g, 0, 0, 70)
+    path(g, '#4a2c1c', 3, [0, -128, 4, -6])
+    for (const side of [-1, 1]) {
+      path(g, '#6a4228', 5, [5 * side, -132, 34 * side, 0])
+      path(g, '#a8703c', 2, [5 * side - 1, -132, 34 * side - 1, 0])
+    }
+    rect(g, '#6a4228', -42, -30, 84, 6)
+    rect(g, '#b87c44', -42, -30, 84, 2)
+    ell(g, GOLD, 0, -128, 3, 3)
+  })
+}
+
+/** A felt hat around the point. */
+export function hat(g: Context, x: number, y: number, s: number, rot = 0): void {
+  placed(g, x, y, rot, s, () => {
+    ell(g, '#2c1a28', 0, 6, 20, 4.4)
+    ell(g, '#7a4a58', 0, 5, 20, 4)
+    poly(g, '#7a4a58', [-12, 5, -10, -8, -5, -11, 0, -8, 5, -11, 10, -8, 12, 5])
+    poly(g, '#94606c', [-12, 5, -10, -8, -5, -11, -3, -9, -6, 5])
+    rect(g, '#f0c0cc', -12, 0, 24, 4)
+    ell(g, '#ff8ab0', 9, 0, 3, 3)
+    ell(g, '#fff0c0', 9, 0, 1.2, 1.2)
+  })
+}
+
+/** A war hammer held at the point. */
+export function hammer(g: Context, x: number, y: number, s: number, rot: number): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#4a2c3c', -1.5, -30, 3, 38)
+    rect(g, '#8a5a70', -1.5, -30, 1, 38)
+    ell(g, GOLD, 0, 9, 2.4, 2.4)
+    rect(g, '#3a2468', -13, -44, 26, 16)
+    rect(g, '#7a58c8', -12, -43, 24, 6)
+    rect(g, '#5a3ca0', -12, -37, 24, 8)
+    for (const side of [-13, 10]) rect(g, GOLD, side, -45, 3, 18)
+    diamond(g, '#c8f0ff', 0, -36, 3, 5)
+  })
+}
+
+/** A large syringe whose barrel begins at the point; at `rot` 0 it points to the right. */
+export const syringe = (g: Context, x: number, y: number, rot: number, s: number, full = 1): void =>
+  placed(g, x, y, rot, s, () => Kit.syringe(g, full))
+
+/** A tablet computer whose screen flickers with figures. */
+export function tablet(g: Context, x: number, y: number, s: number, T: number, rot = 0): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#5a6888', -15, -11, 30, 22)
+    rect(g, '#a0b0d0', -15, -11, 30, 1)
+    rect(g, '#0c3450', -13, -9, 26, 18)
+    for (let i = 0; i < 6; i++) {
+      const h = 2 + 9 * hx(i, Math.floor(5 * T), 7)
+      rect(g, i % 3 ? '#7ae0ff' : '#ffe080', -11 + 4 * i, 7 - h, 3, h)
+    }
+    rect(g, rgba('#e0fbff', 0.5 + 0.3 * sin(9 * T)), -11, -7, 14, 1)
+    shine(g, 0, 0, 24, '#7ae0ff', 0.3)
+  })
+}
+
+/** A calligraphy brush held at the point; its wet tip is at the top. */
+export function brush(g: Context, x: number, y: number, s: number, rot: number, ink = '#c8303a'): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#3a2018', -1.6, -12, 3.2, 34)
+    rect(g, '#8a5a38', -1.6, -12, 1.2, 34)
+    ell(g, '#c8303a', 0, 23, 2, 2)
+    path(g, '#c8303a', 0.8, [0, 24, 3, 30])
+    rect(g, GOLD, -2.2, -14, 4.4, 3)
+    poly(g, '#f0e4cc', [-3, -14, 3, -14, 2.6, -20, -2.6, -20])
+    poly(g, ink, [-2.8, -19, 2.8, -19, 1, -25, 0, -29, -1, -25])
+  })
+}
+
+/** A game's tile with the face of a suit, or its back. */
+export function tile(g: Context, x: number, y: number, s: number, design: number, up: boolean, rot = 0): void {
+  if (up) return facedTile(g, x, y, s, design, rot)
+  placed(g, x, y, rot, s, () => {
+    rect(g, '#e8e0cc', -6, -7, 12, 15)
+    rect(g, '#2a7a54', -6, -8, 12, 14)
+    rect(g, '#48a878', -6, -8, 12, 2)
+    diamond(g, '#7ad0a0', 0, -1, 2.5, 3.5)
+  })
+}
+
+/** A present with its middle at the point. */
+export function giftBox(g: Context, x: number, y: number, s: number, colour: string, rot = 0): void {
+  placed(g, x, y, rot, s, () => {
+    rect(g, dark(colour, 0.35), -8, -8, 17, 15)
+    rect(g, colour, -8, -8, 16, 14)
+    rect(g, light(colour, 0.35), -9, -8, 18, 4)
+    rect(g, GOLD, -1.5, -8, 3, 14)
+    rect(g, GOLD, -8, -1, 16, 2.4)
+    for (const side of [-1, 1]) {
+      ell(g, '#b07c20', 3.2 * side, -9.6, 3.4, 2.4, 0.4 * side)
+      ell(g, '#ffe08a', 3 * side, -10, 2.6, 1.6, 0.4 * side)
+    }
+    ell(g, GOLD, 0, -9, 1.5, 1.5)
+  })
+}
+
+/** A straight sword with its hilt at the point and its tip `length` higher; `rot` turns it clockwise. */
+export function blade(g: Context, x: number, y: number, length: number, rot: number, colour: string, a = 1): void {
+  if (!(a > 0) || !(length > 0)) return
+  placed(g, x, y, rot, 1, () => {
+    g.globalAlpha *= cl(a)
+    poly(g, dark(colour, 0.35), [-2.5, 0, 2.5, 0, 2, -length, 0, -length - 5, -2, -length])
+    poly(g, colour, [-2, 0, 1.4, 0, 1, -length, 0, -length - 4, -1.5, -length])
+    rect(g, rgba('#ffffff', 0.6), -0.5, -length, 1, length - 2)
+    rect(g, '#2a2438', -6, 0, 12, 2)
+    rect(g, GOLD, -5, 0, 10, 1)
+    rect(g, '#6a4030', -1.5, 2, 3, 8)
+    rect(g, GOLD, -2, 10, 4, 2)
+  })
+}
+
+/** A cup of coffee on its saucer that stands on the point; `steam` is how strongly it steams. */
+export function cup(g: Context, x: number, y: number, s: number, T = 0, steam = 0): void {
+  Home.cup(g, x, y, s)
+  for (let i = 0; steam > 0 && i < 3; i++) {
+    const k = (0.6 * T + i / 3) % 1
+    const wisp = rgba('#fff8f0', 0.5 * (1 - k) * steam * Math.min(1, 6 * k))
+    ell(g, wisp, x + s * (2 * i - 2 + 1.4 * sin(3 * T + i + 4 * k)), y - s * (10 + 14 * k), s * (1.4 + k), s * (2 + 1.6 * k))
+  }
+}
+
+/** A suitcase that stands on the point; its lid rises as `open` runs from 0 to 1. */
+export function suitcase(g: Context, x: number, y: number, open = 0): void {
+  if (open > 0) {
+    const h = 26 * open
+    rect(g, '#2a1014', x - 19, y - 31 - h, 38, h + 1)
+    rect(g, '#5a2a2c', x - 17, y - 29 - h, 34, h)
+    rect(g, GOLD, x - 19, y - 32 - h, 38, 2)
+    shine(g, x, y - 34, 40 * open, '#ffc860', 0.8 * open)
+  }
+  Home.suitcase(g, x, y)
+  if (open > 0) rect(g, rgba('#ffe8a8', open), x - 17, y - 31, 34, 2)
+}
+
+/** The back of a seat in a bus. */
+export function seatBack(g: Context, x: number, y: number, w: number, h: number): void {
+  const cloth = '#3c4a78'
+  rect(g, '#141a30', x - 1, y + 3, w + 2, h)
+  rect(g, cloth, x, y + 3, w, h)
+  rect(g, light(cloth, 0.2), x + 3, y, w - 6, 4)
+  rect(g, '#e8e0d0', x + 0.2 * w, y, 0.6 * w, Math.min(h, 14))
+  rect(g, '#c8bca8', x + 0.2 * w, y + Math.min(h, 14) - 2, 0.6 * w, 2)
+  for (let row = 20; row < h - 3; row += 9) {
+    for (let way = 8 + 6 * ((row / 2) % 2); way < w - 5; way += 14) diamond(g, '#c85a70', x + way, y + row, 2, 2)
+  }
+}
