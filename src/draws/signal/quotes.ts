@@ -1,4 +1,8 @@
 // What heroes say under their close-up on the wall of televisions.
 
 /** By hero; whoever has none says the line of their entrance. */
-export const QUOTES: Record<string, string> = {}
+export const QUOTES: Record<string, string> = {
+  zyzeth: 'Зизет. Закрываю каверны и этот контракт. Следующая.',
+  gladryn: 'Гладрин, заместитель. Шутка будет в пункте девять. Смеяться строго после подписи.',
+  pugrigre: 'Пугригре. Я просто искал пульт. В кармане нашлось пять. Чисто случайно.',
+}

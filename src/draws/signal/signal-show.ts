@@ -1,0 +1,170 @@
+// The film of the signal banners: a wall of old televisions finds the results, to the beat of its song.
+import type { Context } from '../../art/canvas.ts'
+import { coneArtStep } from '../../art/cones/picture.ts'
+import { Gfx } from '../../art/gfx.ts'
+import type * as R3 from '../../art/raster/r3.ts'
+import { C, W } from '../../art/stage.ts'
+import type { Cue } from '../../cine/cut-ins/tables.ts'
+import { eOut, hx, rgba, seg } from '../../cine/kit.ts'
+import { lookFor } from '../../cine/stage.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { WarpResult } from '../../world/draws/glow.ts'
+import { spoken } from '../film/captions.ts'
+import { AGAIN, type Chore, type DrawShowOptions } from '../film/draw-show.ts'
+import * as Overlay from '../film/overlays.ts'
+import { StageFilm } from '../film/stage-film.ts'
+import * as WarpIntro from '../intros/warp-intro.ts'
+import { QUOTES } from './quotes.ts'
+import * as Reveal from './reveal.ts'
+import { RANK_COL } from './screens.ts'
+import { drawShot, GOLD, lightAt, ON, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
+import { wall } from './stage-set.ts'
+import * as Writing from './writing.ts'
+
+/** Who sings with the man's voice. */
+const MALE = new Set(['lablun', 'trikeshal', 'bigar', 'veklaith', 'peretrain', 'queblik', 'lithux', 'pugrigre', 'tiboth'])
+
+const fanfare = (rar: number, plain: string): string => (rar > 3 ? `star${rar}` : plain)
+
+function cineCues(rars: readonly number[]): Cue[] {
+  const [dial, glitch, pyramid] = [startOf('dial'), startOf('glitch'), startOf('pyramid')]
+  const cues: Cue[] = [
+    [0.37, 'shutter'],
+    [0.82, 'glint'],
+    ...TURNS.map(([at]): Cue => [dial + at, 'lever']),
+    [glitch + 0.02, 'break'],
+    [pyramid + 0.1, 'rumble'],
+    ...rars.map((rar, i): Cue => [pyramid + lightAt(i, rars.length), rar > 3 ? 'star4' : 'select']),
+    [pyramid + GOLD, fanfare(Math.max(...rars), 'chest')],
+  ]
+  return cues.sort(([a], [b]) => a - b)
+}
+
+export class SignalShow extends StageFilm {
+  readonly cues: readonly Cue[]
+  readonly cineLength = SIGNAL_CINE
+  /** Whose voice the song has. */
+  singer: (WarpResult & { readonly gender?: string }) | undefined
+  protected override readonly veils = { cine: 0.8, result: 0, rack: 0.6, clearing: 2.2 }
+  protected override readonly hopLength = Reveal.HOP
+  protected override readonly hopCue: Cue = [0.05, 'whoosh']
+  override readonly ink = { shade: '4, 6, 20', edge: 'rgba(232, 224, 64, 0.7)' }
+  private readonly rars: readonly number[]
+
+  constructor(ui: UI, res: readonly WarpResult[], options?: DrawShowOptions) {
+    super(ui, res, options)
+    this.rars = res.map(({ rar }) => rar)
+    this.cues = cineCues(this.rars)
+    this.singer = res.find(({ kind, rar }) => kind === 'char' && rar === 5)
+  }
+
+  length(result: WarpResult): number {
+    return Reveal.lengthOf(result)
+  }
+
+  revealCues(result: WarpResult): readonly Cue[] {
+    if (result.kind !== 'char') return [[0.3, fanfare(result.rar, 'glint')]]
+    const close = Reveal.closeAt(result)
+    return [[Reveal.onAt(result), fanfare(result.rar, 'star4')], ...(close ? [[close, 'glint'] as const] : [])]
+  }
+
+  override tick(dt: number): void {
+    super.tick(dt)
+    this.sing()
+  }
+
+  /** The song gets its voice with the snow, and that of each hero of five stars who comes. */
+  private sing(): void {
+    const { phase, rt, hop, t, ui } = this
+    if (phase === 'reveal' && rt >= hop && this.item().kind === 'char' && this.item().rar === 5) this.singer = this.item()
+    if (!this.singer || (phase === 'cine' && t < startOf('glitch'))) return
+    const { id, gender = this.game?.state?.gender } = this.singer
+    const male = id === 'grobrax' ? gender !== 'f' : MALE.has(id)
+    ui.audio.songVoice(male ? 'm' : 'f')
+  }
+
+  protected override chores(result?: WarpResult): Chore[] {
+    if (!result) return super.chores()
+    const { kind, id } = result
+    if (kind !== 'char') return [() => coneArtStep(id, ...Reveal.CONE_ART) || AGAIN, ...super.chores(result)]
+    return super.chores(result)
+  }
+
+  protected cineStage(R: R3.Raster, t: number, T: number): void {
+    drawShot(R, t, T, this.rars)
+    R.bake()
+  }
+
+  protected revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void {
+    if (t < 0) Reveal.hop(R, t, T, this.cur, this.rars)
+    else if (result.kind === 'char') Reveal.heroScene(R, result, t, T, this.game)
+    else Reveal.coneScene(R, result, t, T)
+    R.bake()
+  }
+
+  protected rackStage(R: R3.Raster, _: number, T: number): void {
+    R.look([0.2, 1.2, 7.6], [0, 1.7, 0], 52)
+    wall(R, T, { rars: this.rars, on: () => 0.6 })
+    R.bake()
+  }
+
+  protected cineOverlay(c: Context): void {
+    const { ui, best } = this
+    const [shot, t] = shotAt(this.t)
+    if (shot === 'power' && t < ON) Overlay.flash(ui, c, [0, 0, 0], 1)
+    if (shot === 'dial') Overlay.flash(ui, c, [255, 255, 255], seg(t, 2.35, 2.5))
+    if (shot === 'glitch') {
+      c.fillStyle = rgba(RANK_COL[best], 0.35)
+      c.fillRect(ui.left, 0, ui.vw, 480)
+      Writing.bigLetter(ui, best, W / 2 + Math.round(24 * (hx(1, Math.floor(24 * t), 4) - 0.5)), 150, 160)
+    }
+    Overlay.skipButton(this, c)
+    Overlay.enterHint(this, c, 'Пропустить ролик')
+  }
+
+  protected revealOverlay(c: Context): void {
+    const t = this.rt - this.hop
+    if (t >= 0) {
+      if (this.item().kind === 'char') this.heroOverlay(c, t)
+      else this.coneOverlay(c, t)
+    }
+    Overlay.positionPlate(this)
+    Overlay.skipButton(this, c)
+    Overlay.enterHint(this, c, Overlay.revealHint(this))
+  }
+
+  private heroOverlay(c: Context, t: number): void {
+    const { ui, game } = this
+    const result = this.item()
+    const [on, close, end] = [Reveal.onAt(result), Reveal.closeAt(result) ?? Infinity, this.length(result)]
+    if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
+    if (t > close) {
+      const x = ui.left - 196 + (226 - ui.left) * eOut((t - close) / 0.5)
+      Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
+      spoken(this, c, QUOTES[result.id] ?? WarpIntro.line(result.id, game), seg(t, close + 0.5, close + 0.8), '', 424)
+    }
+    Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
+    this.resultTag(c, seg(t, end - 0.6, end - 0.3))
+  }
+
+  private coneOverlay(c: Context, t: number): void {
+    const result = this.item()
+    const end = this.length(result)
+    Overlay.faded(c, seg(t, 0.15, 0.4), () => Writing.headline(this.ui, result.rar))
+    Overlay.faded(c, seg(t, 0.3, 0.55), () => Writing.plate(this.ui, c, result, 416))
+    this.resultTag(c, seg(t, end - 0.4, end - 0.1))
+  }
+
+  private resultTag(c: Context, a: number): void {
+    const newcomer = [
+      ['Контракт заключён!', C.ok],
+      ['новый агент в экипаже', C.cream],
+    ] as const
+    Overlay.resultTag(this.ui, c, this.item(), a, newcomer)
+  }
+
+  protected rackOverlay(c: Context): void {
+    Writing.rack(this.ui, c, this.res, this.rt)
+    Overlay.enterHint(this, c, 'Готово', true)
+  }
+}
