@@ -1,0 +1,212 @@
+// The toad, the alligators, the cabbages with eyes, and whoever else lives in this film.
+import type { Context } from '../../../art/canvas.ts'
+import { cl, ell, hx, path, poly, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { pinned } from './stage.ts'
+
+const { sin, cos } = Math
+const WHITE = '#ffffff'
+
+export interface ToadOptions {
+  /** How swollen it is. */
+  readonly puff?: number
+  /** How far its mouth is open. */
+  readonly gape?: number
+  /** Somebody's legs kick out of its mouth. */
+  readonly legs?: boolean
+  readonly slime?: boolean
+  /** It looks to the right. */
+  readonly flip?: boolean
+}
+
+const SKIN = { body: '#b87890', dark: '#8a5068', light: '#d89cb0', belly: '#ecc8b8', spot: '#9a5a74' }
+
+/** The legs of whoever it has swallowed, in a skirt and white stockings. */
+function kickingLegs(g: Context, T: number, up: number): void {
+  for (const i of [0, 1]) {
+    const q = -2.05 + 0.5 * i + 0.25 * sin(14 * T + 2 * i)
+    const [hipX, hipY] = [-82 + 8 * i, -62 + up]
+    const [kneeX, kneeY] = [hipX + 24 * cos(q), hipY + 24 * sin(q)]
+    const [footX, footY] = [kneeX + 20 * cos(q - 0.5), kneeY + 20 * sin(q - 0.5)]
+    path(g, '#f6eef0', 9, [hipX, hipY, kneeX, kneeY])
+    path(g, '#3a52b0', 9, [kneeX, kneeY, footX, footY])
+    rect(g, WHITE, kneeX - 1, kneeY - 1, 2, 2)
+    ell(g, '#24307a', footX + 4 * cos(q - 0.5), footY + 4 * sin(q - 0.5), 7, 5, q - 0.5)
+  }
+  poly(g, '#2a4ab8', [-94, -66 + up, -66, -70 + up, -62, -54 + up, -92, -50 + up])
+  rect(g, '#f4f4fa', -94, -52 + up, 32, 2)
+  ell(g, SKIN.body, -80, -52 + up, 10, 7)
+}
+
+/** The giant toad; it looks to the left, and its feet are about the point. */
+export function toad(g: Context, x: number, y: number, s: number, T: number, o: ToadOptions = {}): void {
+  const { puff = 0, gape = 0 } = o
+  const up = 1.5 * sin(3 * T)
+  const { body, dark, light, belly, spot } = SKIN
+  pinned(g, x, y, s, 0, () => {
+    if (o.flip) g.scale(-1, 1)
+    ell(g, 'rgba(0, 0, 0, 0.25)', 0, 0, 76, 9)
+    ell(g, dark, 36, -18, 30, 18)
+    ell(g, dark, 56, -4, 20, 6)
+    ell(g, body, 8, -52 + up, 62 + 8 * puff, 46 + 10 * puff)
+    ell(g, rgba(light, 0.5), 14, -72 + up, 44 + 7 * puff, 20 + 5 * puff)
+    ell(g, belly, -14, -30 + up, 42 + 8 * puff, 26 + 6 * puff)
+    for (let i = 0; i < 7; i++) ell(g, spot, 4 + 54 * hx(i, 1, 5), -84 + 30 * hx(i, 2, 5) + up, 5, 3)
+    ell(g, body, -42, -60 + up, 38 + 4 * puff, 30 + 5 * puff)
+    ell(g, rgba(light, 0.5), -46, -72 + up, 26, 12)
+    for (const [eyeX, eyeY] of [
+      [-58, -88],
+      [-30, -92],
+    ]) {
+      ell(g, dark, eyeX, eyeY + 1 + up, 12.5, 11.5)
+      ell(g, body, eyeX, eyeY + up, 12, 11)
+      ell(g, '#f4d860', eyeX, eyeY + up, 7, 7)
+      rect(g, '#141014', eyeX - 5, eyeY - 1.5 + up, 10, 3)
+      rect(g, WHITE, eyeX - 4, eyeY - 5 + up, 2, 2)
+    }
+    for (const nostril of [-74, -68]) rect(g, dark, nostril, -68 + up, 2, 1)
+    if (gape > 0) {
+      const corner = -50 + 22 * gape + up
+      poly(g, '#5a2030', [-84, -54 + up, -20, -50 + up, -34, corner, -76, -48 + 16 * gape + up])
+      ell(g, '#d86a80', -52, -46 + 12 * gape + up, 18 * gape, 5 * gape)
+    }
+    path(g, dark, 2, [-84, -54 + up, -52, -51 + up, -20, -50 + up])
+    if (o.legs) kickingLegs(g, T, up)
+    if (o.slime) {
+      for (let i = 0; i < 4; i++) {
+        const phase = (1.6 * T + i / 4) % 1
+        ell(g, rgba('#e8f0c8', 0.8 * (1 - phase)), -78 + 10 * i, -48 + up + 40 * phase, 2, 3)
+      }
+    }
+    poly(g, dark, [-32, -26, -18, -26, -12, 0, -42, 0])
+    ell(g, dark, -36, 0, 13, 4)
+  })
+}
+
+/** A row of teeth that point down; up with a negative length. */
+function teeth(g: Context, from: number, to: number, n: number, y: number, length: number): void {
+  const step = (to - from) / n
+  for (let i = 0; i < n; i++) {
+    const left = from + i * step
+    poly(g, '#f4f0e0', [left, y, left + step - 1, y, left + (step - 1) / 2, y + length])
+  }
+}
+
+/** An alligator's head in the water; it looks to the right, or to the left when `dir` is −1. */
+export function gator(g: Context, x: number, y: number, s: number, bite: number, dir: 1 | -1 = 1): void {
+  const [hide, ridge, dark] = ['#4e6e2c', '#3c5822', '#2e4a1a']
+  pinned(g, x, y, s, 0, () => {
+    g.scale(dir, 1)
+    ell(g, rgba('#e8f8ff', 0.5), 6, 3, 40, 5)
+    ell(g, dark, -16, -4, 17, 8)
+    poly(g, dark, [-20, -7, 10, -5, 38, -4, 42, -1, 34, 3, -20, 3])
+    teeth(g, 6, 38, 6, -4, -5)
+    g.save()
+    g.translate(-16, -8)
+    g.rotate(-0.5 * bite)
+    teeth(g, 22, 58, 7, 0, 5)
+    poly(g, hide, [-10, 3, -12, -5, -4, -12, 8, -13, 16, -8, 34, -7, 48, -9, 56, -8, 59, -3, 57, 1, 20, 2])
+    for (let i = 0; i < 4; i++) poly(g, ridge, [-12 + 5 * i, -8, -9 + 5 * i, -14 + (i % 2), -6 + 5 * i, -9])
+    path(g, rgba('#8ab050', 0.7), 1, [16, -7, 34, -6, 48, -8])
+    ell(g, hide, 6, -13, 6, 5)
+    ell(g, '#e8d040', 7, -13, 3.6, 3.6)
+    rect(g, '#141014', 6.5, -16, 1.4, 6)
+    rect(g, dark, 53, -8, 2, 1.5)
+    g.restore()
+  })
+}
+
+/** A cabbage that looks at you. */
+export function cabbage(g: Context, x: number, y: number, s: number, angle: number): void {
+  pinned(g, x, y, s, angle, () => {
+    ell(g, '#3a7a2a', 0, 0, 7, 6)
+    ell(g, '#6ab84a', -1, -1, 5.6, 4.6)
+    ell(g, '#a8e07a', -2, -2, 2.6, 2)
+    path(g, '#3a7a2a', 0.6, [-1, 4, 0, 0, 4, -3])
+    const eye = Math.max(1, 1 / s)
+    rect(g, WHITE, 1.6, -2.6, 2 * eye, 2 * eye)
+    rect(g, '#101410', 1.6 + eye, -2.6 + eye / 2, eye, eye)
+  })
+}
+
+/** A cabbage that is sure to win. */
+export function smugCabbage(g: Context, x: number, y: number, s: number, angle: number): void {
+  cabbage(g, x, y, s, angle)
+  pinned(g, x, y, s, angle, () => path(g, '#141414', Math.max(0.7, 1 / s), [-1.5, 2.2, 1.5, 2.4, 3.4, 1.2]))
+}
+
+/** A small white dog that hops for joy; it looks to the left. */
+export function laiduth(g: Context, x: number, y: number, s: number, T: number): void {
+  const [fur, shade, ink] = ['#ffffff', '#dcdce8', '#2a2a30']
+  pinned(g, x, y, s, 0, () => {
+    ell(g, 'rgba(0, 0, 0, 0.2)', 0, 0, 14, 3)
+    g.translate(0, -2.5 * Math.abs(sin(4 * T)))
+    g.save()
+    g.translate(10, -12)
+    g.rotate(0.4 * sin(12 * T))
+    ell(g, shade, 4, -4, 3.2, 6, 0.6)
+    ell(g, fur, 4, -5, 2.4, 5, 0.6)
+    g.restore()
+    for (const leg of [-8, -4, 4, 8]) rect(g, '#e8e8f0', leg - 1.5, -7, 3, 7)
+    ell(g, shade, 0, -10, 11.5, 6.5)
+    ell(g, fur, 0, -11, 11, 5.8)
+    poly(g, shade, [-17, -22, -15, -29, -11, -23])
+    poly(g, shade, [-10, -23, -6, -29, -5, -21])
+    ell(g, fur, -11, -18, 7.5, 6.5)
+    ell(g, fur, -16, -15.5, 4.5, 3.4)
+    for (const eye of [-14.5, -9]) rect(g, ink, eye, -20, 1.6, 2.2)
+    ell(g, ink, -20, -16.5, 1.4, 1.1)
+    ell(g, '#ff8aa0', -16.5, -12, 1.6, 2.4)
+  })
+}
+
+/** A toy bear that has been mended. */
+export function teddy(g: Context, x: number, y: number, s: number): void {
+  const [fur, pale, ink] = ['#8a5a3a', '#c89a72', '#1a1014']
+  const stitch = (at: number, height: number): void => {
+    path(g, '#e8e0d0', 0.8, [at - 1.5, height - 1.5, at + 1.5, height + 1.5])
+    path(g, '#e8e0d0', 0.8, [at + 1.5, height - 1.5, at - 1.5, height + 1.5])
+  }
+  pinned(g, x, y, s, 0, () => {
+    for (const side of [-1, 1]) {
+      ell(g, fur, 6 * side, -3, 4.5, 3.6)
+      ell(g, pale, 7 * side, -3, 2, 2.2)
+      ell(g, fur, 8.5 * side, -12, 3, 5, -0.5 * side)
+      ell(g, fur, 6 * side, -27, 3.4, 3.4)
+      ell(g, pale, 6 * side, -27, 1.8, 1.8)
+    }
+    ell(g, fur, 0, -9, 8, 8.5)
+    ell(g, pale, 0, -8.5, 5, 5.5)
+    ell(g, fur, 0, -21, 8.5, 7.5)
+    ell(g, pale, 0, -18.5, 4, 3)
+    for (const eye of [-4, 3]) rect(g, ink, eye, -23.5, 1.6, 1.8)
+    rect(g, ink, -1.2, -20.5, 2.4, 1.5)
+    stitch(5, -11)
+    stitch(-6, -17)
+  })
+}
+
+/** A digging robot on tracks; its drill points up and to the right. */
+export function drillBot(g: Context, x: number, y: number, s: number, T: number): void {
+  const [steel, thread] = ['#a8acb4', '#6a6e78']
+  pinned(g, x, y, s, 0, () => {
+    ell(g, 'rgba(0, 0, 0, 0.25)', 0, 1, 28, 4)
+    ell(g, '#5a5048', 0, -5, 22, 6)
+    for (let i = 0; i < 6; i++) ell(g, '#8a8078', -16 + 6.4 * i, -5, 2.4, 2.4)
+    rect(g, '#c88a2a', -15, -28, 30, 18)
+    rect(g, '#e8a83a', -15, -30, 30, 5)
+    rect(g, '#26262e', -10, -24, 20, 7)
+    for (const eye of [-6, 3]) rect(g, '#ff6a3a', eye, -22, 3, 3)
+    rect(g, thread, -1, -38, 2, 8)
+    ell(g, '#ff6a3a', 0, -38, 2, 2)
+    g.translate(14, -20)
+    g.rotate(-0.3)
+    rect(g, thread, -2, -8, 5, 16)
+    poly(g, steel, [3, -8, 29, 0, 3, 8])
+    poly(g, '#d8dce4', [3, -8, 29, 0, 3, -3])
+    for (let i = 0; i < 4; i++) {
+      const way = (4 * T + i / 4) % 1
+      const half = 8 * cl(1 - way)
+      path(g, thread, 1.2, [3 + 26 * way, -half, 1 + 26 * way, half])
+    }
+  })
+}

@@ -1,0 +1,31 @@
+// What the blast's film does to its whole stage, and where its props stand on it.
+import type { Context } from '../../../art/canvas.ts'
+import { lerp, placed } from '../../../cine/cut-ins/kit.ts'
+
+/** What `paint` draws has its origin at the point, in whole pixels. */
+export const pinned = (g: Context, x: number, y: number, s: number, angle: number, paint: () => void): void =>
+  placed(g, Math.round(x), Math.round(y), angle, s, paint)
+
+/** Shakes all that is drawn after it in this frame. */
+export function shake(g: Context, T: number, amp: number): void {
+  if (amp > 0) g.translate(Math.round(Math.sin(61 * T) * amp), Math.round(Math.cos(47 * T) * amp))
+}
+
+/** All that is drawn after it is `z` times as large, seen from the point. */
+export function zoom(g: Context, z: number, x: number, y: number): void {
+  g.translate(x, y)
+  g.scale(z, z)
+  g.translate(-x, -y)
+}
+
+/**
+ * A clock that halts for `d` seconds at each of the hits. On the way to the next one it makes up for the halt: whatever is timed by it
+ * lands when the blow does.
+ */
+export function freeze(t: number, hits: readonly number[], d: number): number {
+  const last = hits.findLastIndex((hit) => t >= hit)
+  if (last < 0) return t
+  const [hit, next] = hits.slice(last)
+  if (t < hit + d) return hit
+  return next === undefined ? t - d : lerp(hit, next, (t - hit - d) / (next - hit - d))
+}
