@@ -1,6 +1,9 @@
 // All that a guest's turn in the spotlight is painted with: `import * as Kit from '../kit.ts'`.
 // Where a prop of the entrances has the name of one of the film's, this is the film's own.
 
+export type { Context } from '../../art/canvas.ts'
+export type { Look } from '../../art/people/look.ts'
+export { FONT, SERIF } from '../../art/stage.ts'
 export { crossMark as plus } from '../../cine/cut-ins/kit.ts'
 export { bgLayer, layer } from '../../cine/kit/pictures.ts'
 export * as Fours from '../../packs/fours/scenes/kit.ts'

@@ -1,2 +1,7 @@
 // The guests' own turns.
-export {}
+import './lablun.ts'
+import './lablun.en.ts'
+import './quainyk.ts'
+import './quainyk.en.ts'
+import './gabesku.ts'
+import './gabesku.en.ts'

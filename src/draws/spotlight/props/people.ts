@@ -10,7 +10,7 @@ const { abs, sin } = Math
 const { cl, ell, hx, LW, placed, poly, rect } = Kit
 
 /** Whose hand it is: a glove or bare skin, and the sleeve. */
-type Sleeved = Pick<Look, 'skin' | 'gloves' | 'sleeve' | 'top' | 'cuff'>
+type Sleeved = Pick<Look, 'skin' | 'gloves' | 'sleeve' | 'top' | 'cuff' | 'trim'>
 
 /**
  * A raised open hand with its palm at the point; at the size 1 it is 20 pixels wide and its fingers end 20 pixels higher. Its arm
@@ -24,9 +24,9 @@ export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = 
   placed(g, x, y, 0, s, () => {
     if (flip) g.scale(-1, 1)
     g.globalAlpha *= cl(a)
-    poly(g, dark(sleeve, 0.3), [-10, 14, 10, 14, 15, 62, -15, 62])
-    poly(g, sleeve, [-9, 14, 6, 14, 10, 62, -14, 62])
-    rect(g, whose.cuff ?? light(sleeve, 0.3), -11, 11, 22, 5)
+    poly(g, dark(sleeve, 0.35), [-10, 14, 10, 14, 15, 62, 19, 150, -19, 150, -15, 62])
+    poly(g, dark(sleeve, 0.08), [-9, 14, 5, 14, 9, 62, 12, 150, -18, 150, -14, 62])
+    rect(g, whose.cuff ?? whose.trim ?? light(sleeve, 0.3), -11, 11, 22, 5)
     // The thumb, the palm and the fingers, each with its shade on the right.
     poly(g, shade, [-9, 8, -17, -1, -15, -5, -11, -4, -5, 2])
     poly(g, skin, [-8, 7, -16, -1, -14, -4, -11, -3, -5, 2])

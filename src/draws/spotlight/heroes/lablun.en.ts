@@ -1,0 +1,12 @@
+// The English of Lablun's turn.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  НАБРОСКИ: 'SKETCHES',
+  'Кадр первый: поезд стоит, коллега.': 'Frame one: the train stands still, colleague.',
+  'Кадры со второго по седьмой: поехал!': 'Frames two to seven: and it is off!',
+  'Хидрескан не падал. Показалось.': 'Hidreskan did not trip. The floor rose.',
+  'Последний кадр. Не моргаем.': 'Last frame. Nobody blink.',
+  'В последнем кадре все дома, коллега. Осталось дорисовать дорогу.':
+    'In the last frame everybody is home, colleague. All I still have to draw is the way.',
+})
