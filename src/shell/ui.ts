@@ -493,6 +493,8 @@ export class UI {
     this.mode = 'field'
     const map = this.game?.map
     if (!this.game || !map) return
+    // The song of a screen that was taken away.
+    this.audio.stopSong()
     this.audio.music(this.game.mapMusic(map.def) ?? '')
     this.showBanner(map.def.name)
   }

@@ -24,6 +24,8 @@ export interface DrawShow {
   skip(): void
   /** Any other key. */
   key?(key: Key | undefined): void
+  /** A host that begins the film's song anew calls it: the song has silenced what plays over it. */
+  retheme?(): void
 }
 
 /** Hands a key of the host's screen to its film. */

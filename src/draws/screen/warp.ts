@@ -127,6 +127,12 @@ class WarpScreen implements Screen {
     this.ui.sfx('confirm')
   }
 
+  /** Something else took the screen away. */
+  onClose(): void {
+    if (this.show) this.ui.audio.stopSong()
+    else this.playLobby(undefined)
+  }
+
   private leave(): void {
     if (this.show) return
     this.playLobby(undefined)

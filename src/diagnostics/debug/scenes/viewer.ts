@@ -131,6 +131,7 @@ class FilmViewer implements Screen {
     if (!film || !song || !this.show || !('phase' in this.show)) return
     this.ui.audio.stopSong(0)
     this.ui.audio.song(song, songAt + (this.show.phase === 'cine' ? 0 : cine))
+    this.show.retheme?.()
     this.singing = true
   }
 

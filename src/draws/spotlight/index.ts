@@ -1,0 +1,13 @@
+// The film of the convention's banners, and its place in their family.
+import './spotlight.en.ts'
+import './heroes/index.ts'
+import { FAMILIES } from '../screen/families.ts'
+import { CUTS } from './cuts.ts'
+import { SPOT_CINE, SPOT_FILM_AT, SpotlightShow } from './show.ts'
+
+Object.assign(FAMILIES.con, {
+  film: SpotlightShow,
+  songAt: SPOT_FILM_AT,
+  cine: SPOT_CINE,
+  ownScene: (id: string) => (Object.hasOwn(CUTS, id) ? CUTS[id].beats.length : 0),
+})

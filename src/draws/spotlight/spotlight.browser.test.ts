@@ -1,0 +1,92 @@
+// The spotlight's film: its songs, what a second copy of a hero shows, and the wall at its end.
+import { beforeEach, expect, test, vi } from 'vitest'
+import '../../load.ts'
+import { useUi } from '../../shell/test-ui.ts'
+import type { WarpResult } from '../../world/draws/glow.ts'
+import { Game } from '../../world/game.ts'
+import { coneResult, heroResult, tenResults } from '../film/samples.ts'
+import type { WarpScreen } from '../screen/warp.ts'
+import { BAR, PAINTERS } from './cuts.ts'
+import { SPOT_CINE, SpotlightShow } from './show.ts'
+
+const it = useUi()
+/** What the audio was asked for, themes with their position. */
+let music: unknown[]
+
+beforeEach(() => {
+  music = []
+  const { audio } = it.ui
+  vi.spyOn(audio, 'theme').mockImplementation((id, at = 0) => void music.push(`${id} ${at.toFixed(1)}`))
+  vi.spyOn(audio, 'stopTheme').mockImplementation(() => void music.push('stop'))
+})
+
+const film = (...res: WarpResult[]): SpotlightShow => new SpotlightShow(it.ui, res)
+
+function wait(show: SpotlightShow, seconds: number): void {
+  for (let left = seconds; left > 0.001; left -= 0.05) show.tick(Math.min(0.05, left))
+}
+
+test('a heroine brings her theme, at the place that fits her turn, and it ends with her reveal', () => {
+  const show = film(heroResult('blipefor'), heroResult('shozhim', 'eid'), heroResult('klidryfax'), coneResult(3))
+  expect(show.lead).toBe('blipefor')
+  wait(show, SPOT_CINE + 0.1)
+  show.enter()
+  show.enter()
+  wait(show, 0.2)
+  // On the way to the next result her music is ahead of her first beat.
+  expect(music).toEqual(['blipefor 2.8', 'stop', 'shozhim 40.2'])
+  show.skip()
+  wait(show, 0.1)
+  show.skip()
+  expect(show.phase).toBe('rack')
+  expect(music.slice(3)).toEqual(['stop', 'klidryfax 8.5', 'stop'])
+})
+
+test('whatever takes the draw screen away silences its film', () => {
+  const game = new Game({ seed: 1 })
+  it.ui.newGame()
+  it.ui.game = game
+  game.state.warpBan = 'con'
+  it.ui.openWarp()
+  const screen = it.ui.top() as WarpScreen
+  screen.start([heroResult('blipefor')])
+  expect(it.ui.audio.wantedSong).toBe('dusaith')
+  it.ui.closeForBattle()
+  expect(it.ui.audio.wantedSong).toBe(null)
+})
+
+test('a hero who is drawn again enters in the middle, and the last picture stays', () => {
+  const painted: [string, number][] = []
+  const beat = (name: string) => (S: { t: number }) => void painted.push([name, S.t])
+  const own = PAINTERS.dashas
+  PAINTERS.dashas = { selfie: beat('selfie'), hidreskan: beat('hidreskan'), pose: beat('pose') }
+  try {
+    const show = film(heroResult('dashas', 'eid'))
+    show.begin([0])
+    it.sounds.length = 0
+    wait(show, 0.5)
+    show.render()
+    wait(show, 4)
+    show.render()
+    expect(it.sounds).toEqual(['sparkle', 'cheer', 'tech', 'star4'])
+    expect(painted.map(([name]) => name)).toEqual(['hidreskan', 'pose'])
+    expect(painted[1][1]).toBeCloseTo(BAR / 2, 2)
+  } finally {
+    PAINTERS.dashas = own
+  }
+})
+
+test('on the wall the portrait blinks once, and the chosen snapshot ends the film', () => {
+  const show = new SpotlightShow(it.ui, tenResults())
+  show.toRack()
+  it.sounds.length = 0
+  wait(show, 0.9)
+  for (const key of ['up', 'down', 'right', 'down', 'down'] as const) show.key(key)
+  expect([show.sel, it.sounds]).toEqual([9, ['select', 'select', 'select']])
+  wait(show, 2)
+  expect(it.sounds.slice(3)).toEqual(['glint'])
+  show.choose(4)
+  expect(show.done).toBe(false)
+  show.choose(4)
+  expect(show.done).toBe(true)
+})
