@@ -62,10 +62,10 @@ function onStage(R: R3.Raster, result: WarpResult, t: number, T: number, game?: 
     board(R, [`${inLang('АГЕНТ')} ${RANK[rar]}`], -1, fly)
     board(R, ['КОНТРАКТ', 'ЗАКЛЮЧЁН'], 1, fly)
   }
-  const figure = Gfx.figureCanvas(lookFor(id, undefined, game), 2)
+  const figure = Gfx.figureCanvas(lookFor(id, undefined, game), 1)
   const h = 2
   // The feet stand a little above the picture's lower edge.
-  const below = h * (1 - (2 * FOOT) / figure.height)
+  const below = h * (1 - FOOT / figure.height)
   const at = M.of(M.t(0, 0.24 - below, 0.1), M.s((h * figure.width) / figure.height, h, 1))
   R.draw(card(R3.tex(figure)), at, { lit: false, tint: t < on ? '#0c0c12' : WHITE })
   const flash = t < on ? 0 : 0.6 * (1 - seg(t, on, on + 0.3))

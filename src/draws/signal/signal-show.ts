@@ -9,7 +9,6 @@ import { eOut, hx, rgba, seg } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import { spoken } from '../film/captions.ts'
 import { AGAIN, type Chore, type DrawShowOptions } from '../film/draw-show.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
@@ -140,10 +139,10 @@ export class SignalShow extends StageFilm {
     if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
     if (t > close) {
       const x = ui.left - 196 + (226 - ui.left) * eOut((t - close) / 0.5)
+      const quote = QUOTES[result.id] ?? WarpIntro.line(result.id, game)
       Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
-      spoken(this, c, QUOTES[result.id] ?? WarpIntro.line(result.id, game), seg(t, close + 0.5, close + 0.8), '', 424)
-    }
-    Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
+      Writing.desk(ui, c, result, quote, seg(t, close + 0.5, close + 0.8))
+    } else Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
     this.resultTag(c, seg(t, end - 0.6, end - 0.3))
   }
 

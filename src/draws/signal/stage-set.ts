@@ -3,6 +3,7 @@
 import * as R3 from '../../art/raster/r3.ts'
 import type { PointLight } from '../../art/raster/raster.ts'
 import { hx } from '../../cine/kit.ts'
+import { scaled } from '../film/light.ts'
 import { darkTex, floorTex, RANK_COL, rankTex, snowTex, wallTex } from './screens.ts'
 import { CLOSE_TV, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
 
@@ -39,10 +40,11 @@ export interface WallOptions {
 }
 
 /** The light that a screen throws on what stands around it. */
-function lampOf(unit: Unit, col: string, a: number): PointLight {
-  const [r, g, b] = R3.rgb(col)
-  return { p: M.pt(place(unit), 0, 0, 1), r: 2.4, c: [(a * r) / 255, (a * g) / 255, (a * b) / 255] }
-}
+const lampOf = (unit: Unit, col: string, a: number): PointLight => ({
+  p: M.pt(place(unit), 0, 0, 1),
+  r: 2.4,
+  c: scaled(R3.rgb(col), a / 255),
+})
 
 /** The wall of televisions, with those lit that stand for results. */
 export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, snow }: WallOptions): void {
@@ -78,15 +80,20 @@ const buildFurniture = (): NonNullable<typeof furniture> => ({
     R3.cyl(m, 0, 0.18, 0, 0.75, 0.75, 0.06, 20, '#e8902a', { capCol: '#1e1e24' })
   }),
   ring: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.9, 0.9, 0.12, 16, '#2a2a32', { cap: false, two: true })),
-  lamp: R3.built((m) => R3.disc(m, 0, 0, 0, 0.55, 0.02, 16, WHITE, { emit: 1 })),
+  lamp: R3.built((m) => R3.cyl(m, 0, 0, 0, 0.55, 0.55, 0.02, 16, WHITE, { emit: 1 })),
 })
 
-/** A lamp in a ring at the height `y`, `a` bright. */
-function lightRig(R: R3.Raster, { ring, lamp }: NonNullable<typeof furniture>, y: number, a: number): void {
+const LAMP_Y = 2.85
+
+/** A lamp in a ring, and its beam; `a` bright. */
+function lightRig(R: R3.Raster, { ring, lamp }: NonNullable<typeof furniture>, col: R3.Rgb, a: number): void {
   const grey = Math.round(40 + 215 * a)
-  R.draw(ring, M.t(0, y, 0))
-  R.draw(lamp, M.t(0, y - 0.02, 0), { tint: [grey, grey, grey] })
-  if (a > 0) R.glow([0, y - 0.1, 0], 0.9, WHITE, { a: 0.8 * a, depth: false })
+  R.draw(ring, M.t(0, LAMP_Y, 0))
+  R.draw(lamp, M.t(0, LAMP_Y - 0.02, 0), { tint: [grey, grey, grey] })
+  const [head, foot] = [R.project([0, LAMP_Y, 0]), R.project([0, 0.24, 0])]
+  if (a <= 0 || !head || !foot) return
+  R.glow([0, LAMP_Y - 0.1, 0], 0.7, WHITE, { a: 0.6 * a, depth: false })
+  R.band([head[0], head[1]], [foot[0], foot[1]], 0.25 * R.h, 0.45 * R.h, col, scaled(col, 0.5), 1e9, 1e9, 0.3 * a)
 }
 
 function distantScreen({ i }: Unit, T: number): R3.Texture {
@@ -94,20 +101,28 @@ function distantScreen({ i }: Unit, T: number): R3.Texture {
   return hx(i, 8, 3) > 0.6 ? rankTex([3, 4, 3, 5][i % 4], false) : darkTex()
 }
 
-const FAR = M.of(M.t(0, -0.3, -5.2), M.s(1.35))
+const FAR = M.of(M.t(0, 0, -5.2), M.s(1.35))
 const far = new Map(UNITS.map((unit) => [unit, M.of(FAR, place(unit))]))
 
 /** The stage under its lamp, in the light of a rank; `lit` brings the light up from 0 to 1. */
 export function stageSet(R: R3.Raster, T: number, col: string, lit: number): void {
   furniture ??= buildFurniture()
-  const [r, g, b] = R3.rgb(col)
-  const spot = { p: [0, 3, 1.5], r: 6, c: [(lit * r) / 255, (lit * g) / 255, (lit * b) / 255] } as const
-  R.light({ amb: [0.18, 0.18, 0.24], dir: [0, 1, 0.5], sun: [0.5 * lit, 0.5 * lit, 0.55 * lit], pts: [spot] })
+  const light = R3.rgb(col)
+  const sun = 0.7 * lit
+  R.light({
+    amb: [0.24, 0.24, 0.32],
+    dir: [0, 1, 0.5],
+    sun: [sun, sun, 1.1 * sun],
+    pts: [{ p: [0, 2.6, 1.2], r: 6, c: scaled(light, (1.8 * lit) / 255) }],
+    fog: { near: 5, far: 12, col: [8, 8, 12], max: 0.8 },
+  })
   R.clear('#08090c', '#16171e')
   drawRoom(R)
   for (const [unit, at] of far) drawUnit(R, unit, distantScreen(unit, T), at)
   R.draw(furniture.stage, M.id())
-  lightRig(R, furniture, 3.4, lit)
+  // In the dark, this shows the outline of whoever stands there.
+  R.glow([0, 1.2, -1], 1.7, light, { a: 0.3 * (1 - lit) })
+  lightRig(R, furniture, light, lit)
 }
 
 /** The room with one television in it. */

@@ -2,10 +2,10 @@
 import type { Context } from '../../art/canvas.ts'
 import { light } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
-import { C, W } from '../../art/stage.ts'
+import { C, HGT, W } from '../../art/stage.ts'
 import { rect, seg, vgrad } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { fullName, newTag } from '../film/captions.ts'
@@ -37,13 +37,31 @@ export function headline(ui: UI, rar: number): void {
   bigLetter(ui, rar, 388, 356, 56)
 }
 
-export function plate(ui: UI, c: Context, result: WarpResult, y: number): void {
+/** A result's name in a box whose middle is at `x`. */
+export function plate(ui: UI, c: Context, result: WarpResult, y: number, x = W / 2): void {
   const name = fullName(result)
   const w = Math.max(160, Math.ceil(ui.measure(name, 12, true)) + 40)
-  const x = Math.round((W - w) / 2)
-  rect(c, 'rgba(10, 10, 14, 0.88)', x, y, w, 22)
-  ui.frameLine(x, y, w, 22, 'rgba(255, 255, 255, 0.35)')
-  ui.text(name, W / 2, y + 5, { bold: true, align: 'center', col: '#ffffff' })
+  const left = Math.round(x - w / 2)
+  rect(c, 'rgba(10, 10, 14, 0.88)', left, y, w, 22)
+  ui.frameLine(left, y, w, 22, 'rgba(255, 255, 255, 0.35)')
+  ui.text(name, x, y + 5, { bold: true, align: 'center', col: '#ffffff' })
+}
+
+/** The desk that the hero of a close-up sits behind, with the name on it, and after `a` what is said. The result's tag has room. */
+export function desk(ui: UI, c: Context, result: WarpResult, quote: string, a: number): void {
+  const top = 368
+  rect(c, '#0c0c12', ui.left, top, ui.vw, HGT - top)
+  rect(c, '#e8e040', ui.left, top, ui.vw, 2)
+  rect(c, '#24262f', ui.left, top + 4, ui.vw, 1)
+  const room = ui.vw - 210
+  const x = ui.left + room / 2
+  plate(ui, c, result, top + 10, x)
+  if (quote) {
+    const rows = ui.wrap(t(`«${quote}»`, `“${inLang(quote)}”`), room - 24, 12)
+    faded(c, a, () => {
+      for (const [i, row] of rows.entries()) ui.text(row, x, top + 40 + 16 * i, { align: 'center' })
+    })
+  }
 }
 
 const PER_ROW = 5
@@ -75,7 +93,7 @@ function resultCard(ui: UI, c: Context, result: WarpResult, x: number, y: number
 
 /** All results, `time` seconds after the first card began to show. */
 export function rack(ui: UI, c: Context, res: readonly WarpResult[], time: number): void {
-  rect(c, 'rgba(6, 6, 10, 0.62)', ui.left, 0, ui.vw, 480)
+  rect(c, 'rgba(6, 6, 10, 0.62)', ui.left, 0, ui.vw, HGT)
   solid(ui, 'ИТОГИ ПОИСКА', W / 2, 56, 30, '#e8e8f0', 5, '#121216', '#3a3a44')
   const top = res.length > PER_ROW ? 116 : 168
   const left = (W - Math.min(res.length, PER_ROW) * CELL_W) / 2 + (CELL_W - CARD_W) / 2
