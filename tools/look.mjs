@@ -10,7 +10,7 @@
 //   --touch         the whole page as a phone shows it, with its on-screen keys
 //   --to docs/a.webp           one picture into this file, as a PNG or a WebP
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { dirname, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { like, startBrowser } from './look/browser.mjs'
 import { ROOT } from './setup.mjs'
@@ -43,7 +43,7 @@ async function picture(name, setting) {
 }
 
 async function save(name, url) {
-  const file = join(ROOT, values.to ?? `.look/${name.replaceAll('/', '-')}.png`)
+  const file = resolve(ROOT, values.to ?? `.look/${name.replaceAll('/', '-')}.png`)
   const data = file.endsWith('.webp') ? await page.evaluate((url) => globalThis.look.webp(url), url) : url
   mkdirSync(dirname(file), { recursive: true })
   writeFileSync(file, Buffer.from(data.slice(data.indexOf(',') + 1), 'base64'))
