@@ -1,7 +1,9 @@
 // All that a hero's scene is painted with: `import * as Kit from '../kit.ts'`.
 // Where a prop of this film has the name of another film's, this is this film's own.
+export type { Context } from '../../art/canvas.ts'
 export type { Look } from '../../art/people/look.ts'
 export { SERIF } from '../../art/stage.ts'
+export { shards } from '../../cine/kit/effects.ts'
 export {
   can,
   chain,
@@ -34,7 +36,9 @@ export {
   smokeBack,
   stableBack,
 } from './props/backdrops.ts'
+export { clinic } from './props/clinic.ts'
 export { cabbage, drillBot, gator, laiduth, smugCabbage, type ToadOptions, teddy, toad } from './props/creatures.ts'
+export { rockStage } from './props/gig.ts'
 export { blast2d, bolt, hand, heart, note, rune2d, smear, star4 } from './props/magic.ts'
 export { actor, bustAt, crowd, figAt, handAt, rimFigure, shout, tears } from './props/people.ts'
 export { poseBack } from './props/pose-back.ts'

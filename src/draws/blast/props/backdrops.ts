@@ -107,8 +107,7 @@ export function guildBack(g: Context, T: number): void {
     along(own, 22, (x, i) => {
       rect(own, rgba('#ffd8a0', 0.03 + 0.05 * hx(i + 5, 1, 6)), x + 2, 0, 20, 170)
       rect(own, '#22160c', x, 0, 2, 170)
-      for (let knot = 0; knot < 2; knot++)
-        ell(own, '#2a1a0e', x + 6 + 10 * hx(i + 5, knot, 7), 30 + 130 * hx(i + 5, knot, 8), 1.5, 3)
+      if (i % 3 === 0) ell(own, '#2a1a0e', x + 6 + 10 * hx(i + 5, 1, 7), 34 + 120 * hx(i + 5, 1, 8), 1.5, 3)
     })
     rect(own, '#1c1008', 0, 20, LW, 6)
     rect(own, '#4a3018', 0, 20, LW, 1)
@@ -142,9 +141,8 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   ])
   for (let i = 0; i < 12; i++) {
     const phase = (0.15 * T + hx(i, 1, 61)) % 1
-    const smoke = rgba(i % 2 ? '#3a2a2a' : '#4a3430', 0.5 * (1 - phase))
-    const r = 30 + 60 * phase
-    ell(g, smoke, across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase, r, 0.7 * r)
+    const [x, y] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase]
+    glow(g, x, y, 45 + 90 * phase, i % 2 ? '#5a3a38' : '#7a5048', 0.6 * (1 - phase))
   }
   Art.embers(g, T, 30, 21, 0, LW, 200, col)
 }

@@ -1,16 +1,17 @@
 // What stands behind the heroes in their closing pose.
 import type { Context } from '../../../art/canvas.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { can, kite, tent, tile } from '../../../packs/fours/scenes/props.ts'
+import { can, hoop, kite, tent, tile } from '../../../packs/fours/scenes/props.ts'
+import { blackHole, rock } from '../../intros/props/home.ts'
 import { amp, barrel, crate } from '../../intros/props/queklim.ts'
 import { petals } from '../../intros/props/scatter.ts'
 import * as Place from './backdrops.ts'
 import * as Being from './creatures.ts'
-import { note } from './magic.ts'
+import { note, rune2d, star4 } from './magic.ts'
 import * as Thing from './things.ts'
 
 const { hx, LH, rect, rgba } = Art
-const { sin, round } = Math
+const { cos, PI, round, sin } = Math
 
 type Back = (g: Context, T: number) => void
 
@@ -43,10 +44,26 @@ const meadow =
     paint?.(g, T)
   }
 
+/** The boards on which one stands at the lake. */
+function jetty(g: Context): void {
+  const edge = (y: number): number => 42 + (y - 196)
+  for (let y = 196; y < LH; y += 6) {
+    const half = edge(y)
+    Art.poly(g, y % 12 ? '#8a6038' : '#7c5430', [160 - half, y, 160 + half, y, 166 + half, y + 6, 154 - half, y + 6])
+    rect(g, '#4a3018', 160 - half, y, 2 * half, 1)
+  }
+  rect(g, '#b08450', 160 - edge(196), 196, 2 * edge(196), 1)
+  for (const side of [-1, 1]) {
+    rect(g, '#5a3c20', 158 + 46 * side, 184, 5, 22)
+    rect(g, '#a87a48', 158 + 46 * side, 184, 5, 2)
+  }
+}
+
 const lake =
   (clean: number, paint?: Back): Back =>
   (g, T) => {
     Place.lakeBack(g, T, clean)
+    jetty(g)
     paint?.(g, T)
   }
 
@@ -65,17 +82,53 @@ const BACKS: Readonly<Record<string, Back>> = {
     Being.toad(g, 268, 206, 0.55, T, { puff: 0.5 + 0.5 * sin(2 * T) })
     Thing.coin(g, 52, 206, 4, 0.6)
   }),
-  zibek: lake(1, (g, T) => {
+  // She can stand on it.
+  zibek(g, T) {
+    Place.lakeBack(g, T, 1)
     Being.gator(g, 46, 186, 0.8, 0.3 + 0.3 * sin(3 * T))
     Being.gator(g, 276, 200, 0.9, 0.3 + 0.3 * sin(3 * T + 2), -1)
-  }),
-  grorax: (g, T) => {
-    Place.dusk(g, true)
-    Place.smokeBack(g, T, '#ff5a3a')
   },
+  grorax: smoke('#ff5a3a', (g, T) => {
+    for (let i = 0; i < 3; i++) rune2d(g, 160, 40 + 22 * i, 130 - 30 * i, 26 - 6 * i, (i % 2 ? -0.5 : 0.5) * T, '#ff6a5a', 0.5)
+    // What is left of the castle.
+    Art.poly(g, '#0c0608', [
+      0,
+      226,
+      30,
+      206,
+      34,
+      178,
+      46,
+      172,
+      50,
+      190,
+      60,
+      186,
+      66,
+      212,
+      250,
+      214,
+      256,
+      180,
+      264,
+      188,
+      272,
+      166,
+      284,
+      176,
+      290,
+      208,
+      320,
+      222,
+      320,
+      LH,
+      0,
+      LH,
+    ])
+  }),
   rageplo: Place.cabbageField,
   fogor: hall((g, T) => falling(T, 16, 0.4, (x, y, i) => Thing.coin(g, x, y, 2.6, 5 * T + i))),
-  peretrain: hill('#b48cff'),
+  peretrain: hill('#b48cff', (g, T) => Being.laiduth(g, 258, 214, 1.6, T)),
   kaiskyn: hill('#a8d8ff', snow),
   brokefas: hall((g, T) => {
     const beat = Math.abs(sin(8 * T))
@@ -93,7 +146,11 @@ const BACKS: Readonly<Record<string, Back>> = {
   hook: hill('#ffb040', (g, T) => Being.drillBot(g, 258, 210, 1.5, T)),
   drahubrem: lake(0.8, snow),
   quainyk: hill('#ff8a5a', (g, T) => Thing.cup(g, 262, 208, 2.2, '#3a1c0c', T, 1)),
-  lablun: smoke('#e8c040'),
+  lablun: smoke('#e8c040', (g, T) => {
+    blackHole(g, 62, 66, 15, T)
+    for (let i = 0; i < 7; i++)
+      rock(g, 62 + (40 + 9 * i) * cos(0.5 * T + i), 70 + (14 + 3 * i) * sin(0.5 * T + i), 3 + (i % 3), T + i, '#8a7aa8')
+  }),
   gabesku: lake(1, (g, T) => petals(g, T, 20, 4)),
   trikeshal: meadow(false, (g) => {
     for (const [x, y, s] of [
@@ -130,7 +187,13 @@ const BACKS: Readonly<Record<string, Back>> = {
     Place.cabbageField(g, T)
     Being.smugCabbage(g, 268, 200, 3, 0)
   },
-  quadyk: meadow(true, (g, T) => Being.laiduth(g, 262, 210, 1.6, T)),
+  quadyk: meadow(true, (g, T) => {
+    Being.toad(g, 268, 210, 0.45, T)
+    for (let i = 0; i < 3; i++) {
+      const turn = 3 * T + (2 * PI * i) / 3
+      star4(g, 246 + 16 * cos(turn), 158 + 4 * sin(turn), 4, '#ffe060')
+    }
+  }),
   greglair: hall((g, T) => falling(T, 12, 0.14, (x, y, i) => tile(g, x, y, 1, i, T + i))),
   taiplo: hall((g) => {
     for (const [i, x] of [26, 50, 74, 246, 270, 294].entries())
@@ -143,8 +206,22 @@ const BACKS: Readonly<Record<string, Back>> = {
   bethoth: hall((g) => {
     for (const [i, x] of [30, 74, 248, 292].entries()) Thing.sheet(g, x, 100 + 14 * (i % 2), 34, 44, 0.12 * (i % 2 ? 1 : -1), 7)
   }),
-  mitolar: smoke('#b8a8ff'),
-  plagyl: smoke('#ff9a5a', (g, T) => Art.embers(g, T, 40, 8, 0, 320, 236, '#ffb050')),
+  mitolar: smoke('#b8a8ff', (g, T) => {
+    for (const [x, y, r, way] of [
+      [40, 60, 34, 1],
+      [88, 96, 20, -1.6],
+      [282, 72, 30, -1],
+      [240, 40, 16, 1.8],
+      [262, 128, 18, 1.7],
+    ])
+      Thing.gear(g, x, y, r, 0.4 * way * T, '#5a4c38')
+  }),
+  plagyl: smoke('#ff9a5a', (g, T) => {
+    for (const x of [56, 264]) {
+      rect(g, '#3a2a2a', x - 2, 150, 4, 70)
+      hoop(g, x, 110, 36, T, 0.9)
+    }
+  }),
   dashas: lake(1, snow),
   veklaith: lake(1),
 }
