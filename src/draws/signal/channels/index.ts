@@ -1,1 +1,11 @@
 // The channels of every hero who has any. Each hero is a file in `heroes/`, with its English beside it.
+import './heroes/zyzeth.ts'
+import './heroes/zyzeth.en.ts'
+import './heroes/gladryn.ts'
+import './heroes/gladryn.en.ts'
+import './heroes/lablun.ts'
+import './heroes/lablun.en.ts'
+import './heroes/quainyk.ts'
+import './heroes/quainyk.en.ts'
+import './heroes/gabesku.ts'
+import './heroes/gabesku.en.ts'

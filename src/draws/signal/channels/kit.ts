@@ -10,6 +10,7 @@
 export type { Look } from '../../../art/people/look.ts'
 export * from '../../intros/kit.ts'
 export * from './props/crowd.ts'
+export * from './props/tape.ts'
 export * from './props/texts.ts'
 export * from './props/things.ts'
 export { type ChannelClip, SHOWS } from './table.ts'

@@ -73,7 +73,7 @@ export function cosplayer(g: Context, x: number, y: number, t: number): void {
 
 const STRIPS = ['#e8c040', '#f2f2f6', '#c8303a']
 
-/** A heavy man in a suit; with `hold` he carries a sign. */
+/** A heavy man in a suit; with `hold` he hugs a video tape. */
 export function bruiser(g: Context, x: number, y: number, t: number, i: number, hold = false): void {
   placed(g, x, y + Math.round(1.5 * Math.sin(2 * t + 1.3 * i)), 0, 1, () => {
     rect(g, '#141826', -10, -16, 8, 16)
@@ -87,10 +87,13 @@ export function bruiser(g: Context, x: number, y: number, t: number, i: number, 
     rect(g, '#181418', -5, -62, 3, 2)
     rect(g, '#181418', 2, -62, 3, 2)
     if (!hold) return
-    rect(g, '#26304e', -19, -70, 6, 24)
-    rect(g, '#26304e', 13, -70, 6, 24)
-    rect(g, '#141418', -22, -92, 44, 24)
-    rect(g, STRIPS[i % 3], -18, -83, 36, 6)
+    rect(g, '#141418', -16, -46, 32, 20)
+    rect(g, STRIPS[i % 3], -12, -43, 24, 5)
+    for (const reel of [-6, 6]) ell(g, '#f4f4f8', reel, -33, 3.5, 3.5)
+    for (const side of [-1, 1]) {
+      poly(g, '#3a4870', [17 * side, -50, 21 * side, -32, 13 * side, -27, 11 * side, -33])
+      ell(g, '#e0b48c', 14 * side, -30, 3.5, 3.5)
+    }
   })
 }
 

@@ -1,7 +1,7 @@
 // Things that turn up on several heroes' channels.
 import type { Context } from '../../../../art/canvas.ts'
 import { light } from '../../../../art/colours.ts'
-import { ell, path, poly, rect } from '../../../../cine/kit.ts'
+import { ell, hx, path, poly, rect, rgba } from '../../../../cine/kit.ts'
 import { placed } from '../../../intros/kit.ts'
 
 /** A hospital bed with its mattress at the row `y`. `kid` is the hair colour of the child who sleeps in it. */
@@ -59,4 +59,33 @@ export function noodles(g: Context, x: number, y: number): void {
   for (let i = -1; i < 2; i++) path(g, '#f4e4b8', 2, [x + 3 * i, y - 2, x + 4 * i + 2, y - 9, x + 2 * i + 4, y - 17])
   path(g, '#6a3a1a', 2, [x + 4, y - 2, x + 14, y - 22])
   path(g, '#6a3a1a', 2, [x + 7, y - 1, x + 18, y - 20])
+}
+
+/** Bold lines that fly outward from the point, as cartoons draw speed. */
+export function streaks(g: Context, x: number, y: number, t: number, col: string, n: number): void {
+  for (let i = 0; i < n; i++) {
+    const angle = 2 * Math.PI * hx(i, 9, 1)
+    const from = 40 + ((200 * hx(i, 9, 2) + 300 * t) % 200)
+    const to = from + 30 + 60 * hx(i, 9, 3)
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)]
+    path(g, col, 1 + Math.floor(3 * hx(i, 9, 4)), [x + cos * from, y + sin * from, x + cos * to, y + sin * to])
+  }
+}
+
+/** A line through x, y, x, y, … that has been drawn `k` of the way; its first stretch is always there. */
+export function chalk(g: Context, pts: readonly number[], k: number, col: string, w: number): void {
+  const stretches = Math.max(1, Math.floor((pts.length / 2 - 1) * k))
+  g.save()
+  g.lineCap = 'round'
+  path(g, col, w, pts.slice(0, 2 * stretches + 2))
+  g.restore()
+}
+
+/** `n` puffs that rise `height` pixels from the point and thin out. */
+export function vapour(g: Context, t: number, x: number, y: number, n: number, height: number, a: number, col = '#ffffff'): void {
+  for (let i = 0; i < n; i++) {
+    const p = ((16 * t) / height + i / n) % 1
+    const grown = 0.14 * height * p
+    ell(g, rgba(col, a * (1 - p)), x + 5 * Math.sin(6 * p + i), y - height * p, 3 + grown, 2 + 0.6 * grown)
+  }
 }
