@@ -1,40 +1,18 @@
-import { context2d, memoryCanvas } from '../../art/canvas.ts'
-import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../cine/kit/numbers.ts'
-import { dither } from '../../cine/kit/pictures.ts'
-import { paintMoment } from '../../cine/stage.ts'
+// The film of the guild's banners: its opening, its ways to show a result, and every hero's scene.
+import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks } from '../../look.ts'
-import { strip } from '../film/test-films.ts'
-import { advCard } from './card.ts'
+import { coneResult, heroResult } from '../film/samples.ts'
+import { filmLooks, filmStrip, playing, revealed } from '../film/test-films.ts'
+import { keyOf } from './cast.ts'
+import { CUTS } from './cuts.ts'
+import { ExplosionShow } from './show.ts'
 
-const sample = advCard({
-  name: 'Фогор',
-  cls: 'астроном?',
-  stats: [
-    ['Сила', 0.3],
-    ['Ловкость', 0.42],
-    ['Магия', 0.5],
-    ['Интеллект', 0.72],
-  ],
-  big: ['Удача', '#e8a020', '#ffe8a0'],
-  stamp: 'ЗА СТО ЛЕТ',
-})
+const HEROES = Object.keys(CHARS).filter((id) => keyOf({ id }) in CUTS)
 
 export default {
-  'blast-card': strip(
-    0,
-    1.1,
-    (t, wide) => {
-      const canvas = memoryCanvas(wide ? WIDE_W : LW, LH)
-      const g = context2d(canvas)
-      g._wide = wide
-      g.save()
-      if (wide) g.translate(WIDE_SHIFT, 0)
-      paintMoment(g, (S) => sample(S, S.look('fogor')), { t, T: t, d: 1.1, i: 0 })
-      g.restore()
-      dither(g)
-      return canvas
-    },
-    0,
-    2,
-  ),
+  ...filmLooks('blast', ExplosionShow, HEROES),
+  'blast-cut/dyfyn': filmStrip(ExplosionShow, { ...heroResult('grobrax'), gender: 'f' }),
+  'blast-stranger': playing(ExplosionShow, () => [heroResult('flyhusi')], revealed, '0.4'),
+  'blast-stranger-strip': filmStrip(ExplosionShow, heroResult('flyhusi'), 2),
+  'blast-cone-strip': filmStrip(ExplosionShow, coneResult(5), 2),
 } satisfies Looks

@@ -7,6 +7,7 @@ import { SERIF } from '../../art/stage.ts'
 import { inLang } from '../../core/language.ts'
 import type { BeatPainter } from '../film/beats.ts'
 import * as Kit from '../intros/kit.ts'
+import { guildBack } from './props/backdrops.ts'
 
 const { ell, eOut, flash, glow, hx, LH, LW, lerp, lettering, lighter, placed, rect, rgba, seg } = Kit
 
@@ -42,12 +43,12 @@ export const ownName =
   ({ game }) =>
     (game?.state && (game.state.gender === 'f') === (gender === 'f') && game.state.name) || fallback
 
-const serif = (size: number, bold = true): string => `${bold ? 'bold ' : ''}${size}px ${SERIF}`
+export const serif = (size: number, bold = true): string => `${bold ? 'bold ' : ''}${size}px ${SERIF}`
 
 /** Words that begin at the point, squeezed when they would be wider than `room`. */
-function words(g: Context, text: string, x: number, y: number, font: string, col: string, room = 0): void {
+export function words(g: Context, text: string, x: number, y: number, font: string, room: number, col = INK): void {
   g.font = font
-  const width = room && g.measureText(text).width
+  const { width } = g.measureText(text)
   if (width <= room) return lettering(g, text, x, y, font, col, 'left')
   placed(g, x, y, 0, 1, () => {
     g.scale(room / width, 1)
@@ -61,13 +62,12 @@ export function paper(g: Context, look: Look, x: number, y: number, h: number, b
   rect(g, '#e8dcbc', x, y, 176, h)
   rect(g, '#f4ecd4', x, y + 14, 176, 1)
   rect(g, band, x, y, 176, 14)
-  words(g, 'КАРТА ИСКАТЕЛЯ', x + 6, y + 10, serif(9), '#fff6e0', 164)
+  words(g, 'КАРТА ИСКАТЕЛЯ', x + 6, y + 10, serif(9), 164, '#fff6e0')
   rect(g, '#2a1c10', x + 6, y + 18, face + 2, face + 2)
   Gfx.drawPortrait(g, look, x + 7, y + 19, face)
 }
 
-function counter(g: Context): void {
-  Kit.wash(g, '#2a1810', '#5a3a20')
+function floor(g: Context): void {
   rect(g, '#5a3a20', 0, 168, LW, LH - 168)
   rect(g, '#8a5a34', 0, 168, LW, 4)
   for (const y of [184, 196, 208, 220, 232]) rect(g, '#4a2e18', 0, y, LW, 1)
@@ -93,11 +93,11 @@ function sparkles(g: Context, wow: number, y: number, { T }: Kit.CineStage): voi
 function values(g: Context, { stats, big: [label, col, hot], bigMax = 3.6 }: AdvCardSpec, t: number): void {
   for (const [i, [name, value]] of stats.entries()) {
     const y = 6 + 8 * i
-    words(g, name, -82, y + 5, serif(8, false), INK, 53)
+    words(g, name, -82, y + 5, serif(8, false), 53)
     rect(g, TRACK, -26, y, 100, 5)
     rect(g, '#6a8aa0', -26, y, Math.round(100 * value * seg(t, 0.3 + 0.05 * i, 0.5 + 0.05 * i)), 5)
   }
-  words(g, label, -82, 50, serif(9), dark(col, 0.35), 53)
+  words(g, label, -82, 50, serif(9), 53, dark(col, 0.35))
   rect(g, TRACK, -26, 43, 100, 8)
   const length = Math.round(100 * bigMax * eOut(seg(t, 0.55, 0.85)))
   if (length <= 0) return
@@ -129,7 +129,8 @@ export const advCard =
   (S, hero) => {
     const { g, t, T } = S
     const wow = seg(t, 0.75, 0.85)
-    counter(g)
+    guildBack(g, T)
+    floor(g)
     const x = lerp(0, 44, eOut(seg(t, 0, 0.3))) - 6 * wow
     S.bust(hero, x, 246 - (spec.lift ?? 0), 124, wow ? { v: { mouth: 'open' } } : {})
     const cx = lerp(430, 214, eOut(seg(t, 0.05, 0.4)))
@@ -137,8 +138,8 @@ export const advCard =
     placed(g, cx + shake, 98, -0.04, 1, () => {
       paper(g, hero, -88, -54, 108, '#2f7438', 34)
       const name = typeof spec.name === 'string' ? spec.name : spec.name(S)
-      words(g, name, -40, -24, serif(10), INK, 122)
-      words(g, `${inLang('Класс: ')}${inLang(spec.cls)}`, -40, -12, serif(8, false), INK, 122)
+      words(g, name, -40, -24, serif(10), 122)
+      words(g, `${inLang('Класс: ')}${inLang(spec.cls)}`, -40, -12, serif(8, false), 122)
       values(g, spec, t)
       if (spec.stamp && wow) stamp(g, spec.stamp, wow)
     })

@@ -40,18 +40,21 @@ export function resultPlate(
     const { kind, id, rar, res } = result
     const x = ui.left + 36 - Math.round(50 * (1 - eOut(a)))
     const y = 178
-    hgrad(c, x - 36, x + 334, y - 10, y + 78, [
+    const name = fullName(result)
+    const size = ui.measure(name, 22, true, true) > 240 ? 16 : 22
+    const fresh = kind === 'char' && res === 'new'
+    const nameEnd = Math.round(x + 50 + ui.measure(name, size, true, true)) + (fresh ? 46 : 0)
+    // No longer than its words need: whoever stands behind it keeps their face.
+    hgrad(c, x - 36, Math.max(x + 210, nameEnd + 60), y - 10, y + 78, [
       [0, `rgba(${ink.shade}, 0.85)`],
-      [0.7, `rgba(${ink.shade}, 0.6)`],
+      [0.78, `rgba(${ink.shade}, 0.74)`],
       [1, `rgba(${ink.shade}, 0)`],
     ])
     ui.diamond(x + 20, y + 22, 20, `rgba(${ink.shade}, 0.92)`, base[rar])
     const path = pathOf(result)
     if (path) Gfx.pathIcon(c, path, x + 8, y + 10, 24, hot[rar])
-    const name = fullName(result)
-    const size = ui.measure(name, 22, true, true) > 240 ? 16 : 22
     ui.text(name, x + 50, y + (size === 22 ? 2 : 6), { size, bold: true, serif: true, col: '#ffffff' })
-    if (kind === 'char' && res === 'new') newTag(ui, c, Math.round(x + 58 + ui.measure(name, size, true, true)), y + 7)
+    if (fresh) newTag(ui, c, nameEnd - 38, y + 7)
     sparkRow(c, x + 58, y + 38, rar, base[rar], 5)
     const pathName = path ? ` · ${inLang(PATHS[path].name)}` : ''
     if (kind === 'cone') return ui.text(t('Световой конус', 'Light Cone') + pathName, x + 50, y + 54, { size: 11, col: C.sub })

@@ -28,6 +28,8 @@ export interface WarpResult {
   lab?: boolean
   /** Shown only: nothing goes into the save. */
   ghost?: boolean
+  /** The player's hero as a man or a woman, where that is not the save's. */
+  gender?: 'm' | 'f'
 }
 
 const DUPLICATE: Readonly<Record<number, number | undefined>> = { 4: 8, 5: 40 }

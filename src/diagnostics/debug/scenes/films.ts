@@ -55,10 +55,7 @@ export function makeCut(
 
 export const genderOf = (ui: UI, { gen }: SceneChoice): 'm' | 'f' => gen ?? ui.game!.state.gender
 
-interface SampleResult extends IntroResult, Omit<WarpResult, 'id' | 'rar'> {
-  /** The player's hero as a man or a woman, where that is not the save's. */
-  gender?: 'm' | 'f'
-}
+type SampleResult = IntroResult & WarpResult
 
 /** What a draw would have brought. */
 export function drawResult(ui: UI, { kind, id = '', outfit }: SceneNow, sc: SceneChoice): SampleResult {
