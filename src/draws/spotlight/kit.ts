@@ -6,6 +6,7 @@ export type { Look } from '../../art/people/look.ts'
 export { FONT, SERIF } from '../../art/stage.ts'
 export { crossMark as plus } from '../../cine/cut-ins/kit.ts'
 export { bgLayer, layer } from '../../cine/kit/pictures.ts'
+export { CHARS } from '../../core/content/heroes.ts'
 export * as Fours from '../../packs/fours/scenes/kit.ts'
 export { heartPath } from '../../packs/tromito/paint.ts'
 export { device, heartShield, portal, wand } from '../../packs/tromito/scenes/props.ts'
@@ -14,11 +15,12 @@ export * from '../intros/kit.ts'
 export { CUT_LINES, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
-export { audience, bustAt, gynoidAt, hand, kid, tresodrunAt, wink } from './props/people.ts'
+export { audience, bustAt, closeUp, gynoidAt, hand, kid, tresodrunAt, wink } from './props/people.ts'
 export { beam, CX, CY, camFlashes, motes, POSE, pathStencil, poseShot, stageFloor } from './props/stage.ts'
 export {
   blade,
   brush,
+  catSticker,
   cup,
   diamond,
   easel,
@@ -26,6 +28,7 @@ export {
   hammer,
   hat,
   heartAt,
+  mark,
   phone,
   seatBack,
   sparks,

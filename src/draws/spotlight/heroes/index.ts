@@ -1,4 +1,12 @@
 // The guests' own turns.
+import './blipefor.ts'
+import './blipefor.en.ts'
+import './shozhim.ts'
+import './shozhim.en.ts'
+import './klidryfax.ts'
+import './klidryfax.en.ts'
+import './pugrigre.ts'
+import './pugrigre.en.ts'
 import './lablun.ts'
 import './lablun.en.ts'
 import './quainyk.ts'

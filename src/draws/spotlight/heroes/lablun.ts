@@ -203,7 +203,7 @@ function gravity(S: Kit.CineStage, hero: Kit.Look): void {
       const bob = 2 * adrift * cos(2 * T + 2 * i)
       box(g, lerp(from.x, 188, stacked), lerp(from.y + bob, 169 - 13 * i, stacked), rot * (1 - stacked), i, held)
     }
-    if (tipped > 0.4 && t < 1.2) Kit.lettering(g, '!', conductor + 26, 136, `bold 22px ${Kit.SERIF}`, '#ffe080')
+    if (tipped > 0.4 && t < 1.2) Kit.mark(g, '!', conductor + 26, 136, 22, '#ffe080')
   })
 }
 

@@ -1,13 +1,13 @@
 // Hands, faces and small visitors, and the two kinds of robots that guests bring along.
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
-import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
+import { bustCanvas, bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import type { Who } from '../../../cine/stage.ts'
+import type { BustOptions, Who } from '../../../cine/stage.ts'
 
 const { abs, sin } = Math
-const { cl, ell, hx, LW, placed, poly, rect } = Kit
+const { cl, ell, hx, LH, LW, placed, poly, rect } = Kit
 
 /** Whose hand it is: a glove or bare skin, and the sleeve. */
 type Sleeved = Pick<Look, 'skin' | 'gloves' | 'sleeve' | 'top' | 'cuff' | 'trim'>
@@ -58,8 +58,21 @@ export function bustAt(
   return { x: x + (flip ? 32 - eye.x : eye.x - 32) * u, y: y - size + eye.y * u, u }
 }
 
+/** A bust that stands above the stage's lower edge, where the captions are: its clothes go on down to it. */
+export function closeUp(S: Kit.CineStage, who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
+  const { g } = S
+  const side = Math.round(size * (o.s ?? 1))
+  S.bust(who, x, y, size, o)
+  if (y >= LH) return
+  placed(g, Math.round(x), Math.round(y), 0, 1, () => {
+    if (o.flip) g.scale(-1, 1)
+    g.drawImage(bustCanvas(S.look(who, o.v), size), 0, size - 1, size, 1, -Math.round(side / 2), 0, side, LH + 8 - y)
+  })
+}
+
 export interface WinkOptions {
   readonly v?: Look
+  readonly s?: number
   readonly flip?: boolean
   /** Both eyes without it. */
   readonly side?: -1 | 1
@@ -69,14 +82,14 @@ export interface WinkOptions {
 export function wink(S: Kit.CineStage, who: Who, x: number, y: number, size: number, k: number, o: WinkOptions = {}): void {
   if (!(k > 0)) return
   const { g } = S
-  const { v, flip, side } = o
+  const { v, s = 1, flip, side } = o
   for (const one of side ? [side] : ([-1, 1] as const)) {
-    const eye = bustAt(S.look(who, v), x, y, size, one, flip)
+    const eye = bustAt(S.look(who, v), x, y, size * s, one, flip)
     g.save()
     g.beginPath()
     g.rect(eye.x - 5.4 * eye.u, eye.y - 6 * eye.u, 10.8 * eye.u, 11 * eye.u * cl(k))
     g.clip()
-    S.bust(who, x, y, size, { v: { ...v, closed: true }, flip })
+    S.bust(who, x, y, size, { v: { ...v, closed: true }, s, flip })
     g.restore()
   }
 }

@@ -6,6 +6,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import type { Who } from '../../../cine/stage.ts'
 import type { PathId } from '../../../core/elements.ts'
+import { closeUp } from './people.ts'
 
 const { cl, ell, glow, hx, LH, LW, lerp, lighter, placed, rect, rgba, seg, vgrad } = Kit
 const { sin, PI } = Math
@@ -117,13 +118,16 @@ export function camFlashes(g: Context, t: number): void {
   }
 }
 
-/** Where the bust of a pose stands, and how large it is. */
-export const POSE = { x: 130, y: 250, size: 166 } as const
+/** Where the bust of a pose stands, and how large it is: its chin is above the name that comes after the pose. */
+export const POSE = { x: 130, y: 232, size: 166 } as const
 
 export interface PoseShot {
   /** What differs from the hero's look. */
   readonly v?: Look
-  /** Painted before the bust, and after it: the right part of the stage is free for what the hero shows. */
+  /**
+   * Painted before the bust, and after it. The right part of the stage is free for what the hero shows, but the jury's card covers
+   * the rows from 138 to 162 there.
+   */
   readonly behind?: () => void
   readonly before?: () => void
 }
@@ -135,7 +139,7 @@ export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behin
   beam(g, CX, colour, 1, 70)
   motes(g, CX, T, 0.6)
   behind?.()
-  S.bust(hero, POSE.x, POSE.y, POSE.size, { v })
+  closeUp(S, hero, POSE.x, POSE.y, POSE.size, { v })
   before?.()
   // Half a bar has room for all four of them.
   camFlashes(g, d < 1.2 ? 2 * t : t)

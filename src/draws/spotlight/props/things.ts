@@ -1,9 +1,11 @@
 // What the guests of the convention hold, wear and put down. Sizes are multiples, `rot` 0 is upright.
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
+import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { tile as facedTile } from '../../../packs/fours/scenes/props.ts'
 import * as Home from '../../intros/props/home.ts'
+import { lettering } from '../../intros/props/rooms.ts'
 
 const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
 const { cos, sin, PI } = Math
@@ -11,6 +13,20 @@ const GOLD = '#e8b848'
 
 export const diamond = (g: Context, col: string, x: number, y: number, halfW: number, halfH: number): void =>
   poly(g, col, [x, y - halfH, x + halfW, y, x, y + halfH, x - halfW, y])
+
+/** A mark of a comic strip, like "!", that stands on the point and can be read on anything. */
+export function mark(g: Context, text: string, x: number, y: number, size: number, colour = '#ffe060'): void {
+  const font = `bold ${size}px ${SERIF}`
+  for (const [dx, dy] of [
+    [-1, 0],
+    [1, 0],
+    [0, -1],
+    [1, 2],
+  ]) {
+    lettering(g, text, x + dx, y + dy, font, '#1a0c20')
+  }
+  lettering(g, text, x, y, font, colour)
+}
 
 /** One burst of diamonds from the point while `k` runs from 0 to 1. */
 export function sparks(g: Context, x: number, y: number, k: number, colour: string, n: number, seed: number): void {
@@ -190,4 +206,19 @@ export function seatBack(g: Context, x: number, y: number, w: number, h: number)
   for (let row = 20; row < h - 3; row += 9) {
     for (let way = 8 + 6 * ((row / 2) % 2); way < w - 5; way += 14) diamond(g, '#c85a70', x + way, y + row, 2, 2)
   }
+}
+
+/** The face of a red cat, which Blipefor leaves on whatever she takes. */
+export function catSticker(g: Context, x: number, y: number, s: number): void {
+  placed(g, x, y, 0.1, s, () => {
+    for (const [col, r] of [
+      ['#ffffff', 9],
+      ['#e0304a', 7.5],
+    ] as const) {
+      for (const side of [-1, 1]) poly(g, col, [side, -r, 0.9 * r * side, -1.35 * r, 0.95 * r * side, -0.2 * r])
+      ell(g, col, 0, 0, r, r)
+    }
+    for (const eye of [-4.5, 2]) rect(g, '#ffe060', eye, -2, 2.5, 2.5)
+    rect(g, '#ffffff', -1, 2.5, 2, 1)
+  })
 }

@@ -1,0 +1,11 @@
+// The English of Klidryfax's turn.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Лежать! Ещё раз: ЛЕЖАТЬ! А, уже.': 'Lie down! Again: LIE DOWN! Oh. You are.',
+  'Открыть! Ещё раз: ОТКРЫТЬ! ...Ручка?': 'Open! Once more: OPEN! ...A handle?',
+  'Стоять! Стоит. Образцовый гражданин.': 'Halt! It halts. A model citizen.',
+  'Улыбка по уставу! Ещё раз: УЛЫБКА!': 'Smile, as per regulations! Again: SMILE!',
+  'Поезд осмотрен, нарушений нет. Аплодисменты! Ещё раз: АПЛОДИСМЕНТЫ!':
+    'Train inspected, no offences. Applause! Once more: APPLAUSE!',
+})
