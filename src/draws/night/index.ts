@@ -2,3 +2,4 @@
 import './tarot.ts'
 import './contract.ts'
 import './page.ts'
+import './film/index.ts'

@@ -1,0 +1,14 @@
+// The night channel's film.
+import './film.en.ts'
+import { FAMILIES } from '../../screen/families.ts'
+import { CARD, CRUSH, cutLen, MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, QUOTES, RCOL } from './cuts.ts'
+import { MidnightShow } from './show.ts'
+
+export const MidnightKit = { RCOL, CARD, CRUSH, QUOTES, cutLen }
+export { MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, MidnightShow }
+
+Object.assign(FAMILIES.mid, {
+  film: MidnightShow,
+  cine: MIDNIGHT_CINE,
+  ownScene: (id: string): number => (Object.hasOwn(MIDNIGHT_CUTS, id) ? MIDNIGHT_CUTS[id]!.length : 0),
+})
