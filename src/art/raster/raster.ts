@@ -539,8 +539,14 @@ export class Raster implements Target {
 
   /** Dithers the picture and draws it into a rectangle. */
   finish(context: CanvasRenderingContext2D, x: number, y: number, w: number, h: number): void {
+    const picture = this.dithered()
+    crisp(context, () => context.drawImage(picture, x, y, w, h))
+  }
+
+  /** The same picture on the raster's own canvas. */
+  dithered(): HTMLCanvasElement {
     ditherPixels(this.px, this.w, this.h, DITHER)
-    crisp(context, () => context.drawImage(this.bake(), x, y, w, h))
+    return this.bake()
   }
 
   /** The picture as it is, on the raster's own canvas. */

@@ -54,6 +54,11 @@ export abstract class StageFilm extends DrawFilm {
       else if (phase === 'reveal') this.revealStage(R, this.item(), rt - hop, t + rt)
       else this.rackStage(R, rt, t + rt)
     })
+    return this.finished(R)
+  }
+
+  /** The painted stage as it is shown. A film that only draws into the raster returns `R.dithered()`, which is faster. */
+  protected finished(R: R3.Raster): HTMLCanvasElement {
     dither(R.g)
     return R.cv
   }

@@ -97,7 +97,9 @@ export function coneScene(R: R3.Raster, result: WarpResult, t: number, T: number
   const k = sm(t / lengthOf(result))
   R.look([lerp(0.6, 0, k), 1.2, lerp(3.8, 3.2, k)], [0, 1, 0], 50)
   stageSet(R, T, RANK_COL[rar], 1)
-  const at = M.of(M.t(0, 0.62 + 0.03 * sin(2 * t), 0), M.ry(1.4 * t - 0.6), M.s(1, 1.39, 1))
+  // It turns past its edges quickly and shows its sides for long.
+  const angle = 1.4 * t - 0.6
+  const at = M.of(M.t(0, 0.62 + 0.03 * sin(2 * t), 0), M.ry(angle - 0.45 * sin(2 * angle)), M.s(1, 1.39, 1))
   R.draw(card(R3.tex(coneArt(id, ...CONE_ART))), at, { emit: 0.5 })
   R.glow([0, 1, 0], 1.2, RANK_COL[rar], { a: 0.35 * seg(t, 0, 0.3), depth: false })
   if (rar === 5) R.shaft(R.cx, 26, RANK_COL[5], 0.25 * seg(t, 0.2, 0.6))

@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { coneArtStep } from '../../art/cones/picture.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import { C, W } from '../../art/stage.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
@@ -9,10 +10,12 @@ import { eOut, hx, rgba, seg } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
+import type { Game } from '../../world/game.ts'
 import { AGAIN, type Chore, type DrawShowOptions } from '../film/draw-show.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
+import * as SignalTV from './channels/engine.ts'
 import { QUOTES } from './quotes.ts'
 import * as Reveal from './reveal.ts'
 import { RANK_COL } from './screens.ts'
@@ -38,6 +41,12 @@ function cineCues(rars: readonly number[]): Cue[] {
   ]
   return cues.sort(([a], [b]) => a - b)
 }
+
+/** Moments of all that a hero's television shows: it runs on while the player waits. */
+const programme = (id: string, game?: Game): Chore[] =>
+  (SignalTV.SHOWS[id] ?? []).flatMap((clip) =>
+    Array.from({ length: Math.ceil(clip.len / 0.15) }, (_, i) => () => SignalTV.clipPicture(id, clip, 0.15 * i, game)),
+  )
 
 export class SignalShow extends StageFilm {
   readonly cues: readonly Cue[]
@@ -83,28 +92,31 @@ export class SignalShow extends StageFilm {
   }
 
   protected override chores(result?: WarpResult): Chore[] {
-    if (!result) return super.chores()
+    const moments = super.chores(result)
+    if (!result) return moments
     const { kind, id } = result
-    if (kind !== 'char') return [() => coneArtStep(id, ...Reveal.CONE_ART) || AGAIN, ...super.chores(result)]
-    return super.chores(result)
+    if (kind !== 'char') return [() => coneArtStep(id, ...Reveal.CONE_ART) || AGAIN, ...moments]
+    if (!Reveal.closeAt(result)) return moments
+    return [() => bustCanvas(lookFor(id, undefined, this.game), 64), ...moments, ...programme(id, this.game)]
+  }
+
+  protected override finished(R: R3.Raster): HTMLCanvasElement {
+    return R.dithered()
   }
 
   protected cineStage(R: R3.Raster, t: number, T: number): void {
     drawShot(R, t, T, this.rars)
-    R.bake()
   }
 
   protected revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void {
     if (t < 0) Reveal.hop(R, t, T, this.cur, this.rars)
     else if (result.kind === 'char') Reveal.heroScene(R, result, t, T, this.game)
     else Reveal.coneScene(R, result, t, T)
-    R.bake()
   }
 
   protected rackStage(R: R3.Raster, _: number, T: number): void {
     R.look([0.2, 1.2, 7.6], [0, 1.7, 0], 52)
     wall(R, T, { rars: this.rars, on: () => 0.6 })
-    R.bake()
   }
 
   protected cineOverlay(c: Context): void {

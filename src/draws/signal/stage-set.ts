@@ -23,6 +23,7 @@ function buildRoom(m: R3.Mesh): void {
   }
 }
 
+/** After what stands in it: what is hidden costs little. */
 function drawRoom(R: R3.Raster): void {
   room ??= R3.built(buildRoom)
   R.draw(room, M.id())
@@ -59,7 +60,6 @@ export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, s
     fog: { near: 6, far: 16, col: [10, 10, 14], max: 0.7 },
   })
   R.clear('#0c0d12', '#1a1c24')
-  drawRoom(R)
   const idle = snow ? snowTex(T, 14) : darkTex()
   const lit = new Map(rars.map((_, i) => [slotOf(i), i]))
   for (const unit of UNITS) {
@@ -67,7 +67,10 @@ export function wall(R: R3.Raster, T: number, { rars = [], on = () => 0, hero, s
     const a = i === undefined ? 0 : on(i)
     const screen = unit === HERO && hero ? hero : i !== undefined && a > 0 ? rankTex(rars[i], a >= 1) : idle
     drawUnit(R, unit, screen)
-    if (i !== undefined && a > 0) R.glow(screenCenter(unit), 0.55 * unit.w, RANK_COL[rars[i]], { a: 0.35 * a, depth: false })
+  }
+  drawRoom(R)
+  for (const [unit, i] of lit) {
+    if (on(i) > 0) R.glow(screenCenter(unit), 0.55 * unit.w, RANK_COL[rars[i]], { a: 0.35 * on(i), depth: false })
   }
   R.glow([0, 6, -2], 4, '#8090c0', { a: 0.12 })
 }
@@ -117,9 +120,9 @@ export function stageSet(R: R3.Raster, T: number, col: string, lit: number): voi
     fog: { near: 5, far: 12, col: [8, 8, 12], max: 0.8 },
   })
   R.clear('#08090c', '#16171e')
-  drawRoom(R)
-  for (const [unit, at] of far) drawUnit(R, unit, distantScreen(unit, T), at)
   R.draw(furniture.stage, M.id())
+  for (const [unit, at] of far) drawUnit(R, unit, distantScreen(unit, T), at)
+  drawRoom(R)
   // In the dark, this shows the outline of whoever stands there.
   R.glow([0, 1.2, -1], 1.7, light, { a: 0.3 * (1 - lit) })
   lightRig(R, furniture, light, lit)
@@ -129,6 +132,6 @@ export function stageSet(R: R3.Raster, T: number, col: string, lit: number): voi
 export function closeSet(R: R3.Raster, screen: R3.Texture): void {
   R.light({ amb: [0.3, 0.3, 0.36], dir: [0.4, 0.6, 0.8], sun: [0.5, 0.5, 0.5] })
   R.clear('#14151a', '#20222a')
-  drawRoom(R)
   drawUnit(R, CLOSE_TV, screen)
+  drawRoom(R)
 }
