@@ -20,7 +20,7 @@ const CASTLE_Y = height(6, -26)
 export const BOOM: R3.Vec3 = [6, CASTLE_Y + 1.6, -26]
 const SUN: R3.Vec3 = [40, 6, -70]
 
-const GROUND = R3.built((m) => {
+function ground(m: R3.Mesh): void {
   const [columns, rows] = [24, 22]
   const x = (i: number): number => -36 + (72 * i) / columns
   const z = (j: number): number => 12 - (58 * j) / rows
@@ -35,9 +35,9 @@ const GROUND = R3.built((m) => {
       R3.quad(m, corners, hx(i, j, 5) > 0.5 ? '#4e6c2c' : '#40602a')
     }
   }
-})
+}
 
-const CASTLE = R3.built((m) => {
+function castle(m: R3.Mesh): void {
   const [stone, dark, roof] = ['#3c3238', '#2a2228', '#4a2630']
   R3.box(m, 0, 1.4, 0, 3.4, 2.8, 2.6, stone, { cols: [stone, dark, dark, stone, '#4a4046', dark] })
   R3.box(m, 0, 3.3, 0, 1.6, 1.6, 1.4, stone)
@@ -53,9 +53,9 @@ const CASTLE = R3.built((m) => {
     R3.quad(m, [x - half, y0, 1.31, x + half, y0, 1.31, x + half, y1, 1.31, x - half, y1, 1.31], col, { emit })
   pane(0, 0.4, 0, 1.2, '#120e14')
   for (const x of [-0.9, 0.9]) pane(x, 0.16, 1.8, 2.3, '#a46aff', 0.7)
-})
+}
 
-const TOWN = R3.built((m) => {
+function town(m: R3.Mesh): void {
   R3.box(m, 0, 0.7, 0, 16, 1.4, 0.5, '#4a4038')
   for (let i = 0; i < 8; i++) {
     const [x, h] = [2 * i - 7, 1 + 1.2 * hx(i, 2, 7)]
@@ -71,12 +71,10 @@ const TOWN = R3.built((m) => {
   }
   R3.cyl(m, 5, 0, -2, 0.5, 0.5, 4, 8, '#5a4a3e')
   R3.cyl(m, 5, 4, -2, 0.8, 0, 1.4, 8, '#7a3a2a')
-})
-
-const ROCK = R3.built((m) => R3.ell(m, 0, 0.25, 0, 0.7, 0.42, 0.55, 8, 5, '#6a6060'))
+}
 
 /** What the blast leaves of the castle. */
-const RUIN = R3.built((m) => {
+function ruin(m: R3.Mesh): void {
   const [stone, dark] = ['#2c2428', '#1c1618']
   for (const [i, [x, z]] of [
     [-2.2, -1.3],
@@ -88,7 +86,22 @@ const RUIN = R3.built((m) => {
   R3.box(m, -0.9, 0.3, -0.9, 1.2, 0.6, 0.4, dark)
   R3.box(m, 0.8, 0.2, 0.4, 0.9, 0.4, 0.9, dark)
   R3.box(m, -1.4, 0.15, 2.3, 1.3, 0.3, 0.3, stone)
+}
+
+const buildLand = () => ({
+  ground: R3.built(ground),
+  castle: R3.built(castle),
+  ruin: R3.built(ruin),
+  town: R3.built(town),
+  rock: R3.built((m) => R3.ell(m, 0, 0.25, 0, 0.7, 0.42, 0.55, 8, 5, '#6a6060')),
 })
+
+let built: ReturnType<typeof buildLand> | undefined
+
+function land(): ReturnType<typeof buildLand> {
+  built ??= buildLand()
+  return built
+}
 
 const CASTLE_AT = M.of(M.t(6, CASTLE_Y - 0.1, -26), M.ry(-0.25))
 const TOWN_AT = M.of(M.t(-20, height(-20, -32) - 0.2, -32), M.ry(0.3), M.s(0.9))
@@ -118,9 +131,10 @@ export function world(R: R3.Raster, eye: R3.Vec3, at: R3.Vec3, fov: number, hour
     R.flat(sun[0], sun[1], 26, '#ffc880', { a: 0.6 })
     R.flat(sun[0], sun[1], 11, '#fff0c0', { shape: 'puff', mode: 'alpha', a: 0.9 })
   }
-  R.draw(GROUND, HERE)
-  R.draw(TOWN, TOWN_AT)
-  R.draw(hour === 'after' ? RUIN : CASTLE, CASTLE_AT)
+  const { ground, town, castle, ruin } = land()
+  R.draw(ground, HERE)
+  R.draw(town, TOWN_AT)
+  R.draw(hour === 'after' ? ruin : castle, CASTLE_AT)
 }
 
 /** A place on the stage: somebody's feet, and how tall they are there. */
@@ -153,7 +167,7 @@ export interface Standers {
 export function standers(R: R3.Raster, rock = false): Standers {
   const [x, z] = [-1.3, 3.4]
   const under = height(x, z)
-  if (rock) R.draw(ROCK, M.t(x, under, z))
+  if (rock) R.draw(land().rock, M.t(x, under, z))
   return { caster: spotOf(R, [0, height(0, 4), 4], 1.55), companion: spotOf(R, [x, under + 0.55, z], 1.6) }
 }
 

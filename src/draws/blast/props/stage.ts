@@ -1,14 +1,16 @@
 // What the blast's film does to its whole stage, and where its props stand on it.
 import type { Context } from '../../../art/canvas.ts'
-import { lerp, placed } from '../../../cine/cut-ins/kit.ts'
+import { LH, LW, lerp, placed } from '../../../cine/cut-ins/kit.ts'
 
 /** What `paint` draws has its origin at the point, in whole pixels. */
 export const pinned = (g: Context, x: number, y: number, s: number, angle: number, paint: () => void): void =>
   placed(g, Math.round(x), Math.round(y), angle, s, paint)
 
-/** Shakes all that is drawn after it in this frame. */
+/** Shakes all that is drawn after it in this frame. It also comes a little nearer, so that no edge of the set shows. */
 export function shake(g: Context, T: number, amp: number): void {
-  if (amp > 0) g.translate(Math.round(Math.sin(61 * T) * amp), Math.round(Math.cos(47 * T) * amp))
+  if (amp <= 0) return
+  g.translate(Math.round(Math.sin(61 * T) * amp), Math.round(Math.cos(47 * T) * amp))
+  zoom(g, 1 + amp / 100, LW / 2, LH / 2)
 }
 
 /** All that is drawn after it is `z` times as large, seen from the point. */
