@@ -66,7 +66,15 @@ test.each([
     g.translate(dx, dy)
     bgLayer(g, 'shaken', (own) => Kit.rect(own, '#ff0000', 0, 0, 320, 240))
     const right = g.canvas.width - 1
-    expect([pixel(g, 0, 120), pixel(g, right, 120), pixel(g, 160, 0), pixel(g, 160, 239)]).toEqual([RED, RED, RED, RED])
+    const edges = [
+      [0, 120],
+      [right, 120],
+      [160, 0],
+      [160, 239],
+      [0, 0],
+      [right, 239],
+    ]
+    expect(edges.map(([x, y]) => pixel(g, x, y))).toEqual(edges.map(() => RED))
   }
 })
 

@@ -37,8 +37,8 @@ export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): 
   g.drawImage(picture, x, 0)
   g.drawImage(picture, 0, 0, 1, height, x - SPARE, 0, SPARE, height)
   g.drawImage(picture, width - 1, 0, 1, height, x + width, 0, SPARE, height)
-  g.drawImage(picture, 0, 0, width, 1, x, -SPARE, width, SPARE)
-  g.drawImage(picture, 0, height - 1, width, 1, x, height, width, SPARE)
+  g.drawImage(picture, 0, 0, width, 1, x - SPARE, -SPARE, width + 2 * SPARE, SPARE)
+  g.drawImage(picture, 0, height - 1, width, 1, x - SPARE, height, width + 2 * SPARE, SPARE)
 }
 
 /** How many strengths of one colour are told apart. */

@@ -1,5 +1,6 @@
 // The film of the summons: a coin into the sea, then every result by its wave of light, and the cards of them all.
 import type { Context } from '../../art/canvas.ts'
+import { coneArtStep } from '../../art/cones/picture.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import { cl, seg } from '../../cine/kit.ts'
@@ -9,7 +10,7 @@ import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { type Beat, beatAt, soundsOf, total } from '../film/beats.ts'
 import { resultPlate, spoken } from '../film/captions.ts'
-import type { DrawShowOptions, FilmInk } from '../film/draw-show.ts'
+import { AGAIN, type Chore, type DrawShowOptions, type FilmInk } from '../film/draw-show.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
@@ -18,7 +19,7 @@ import { SHIFT, SHOT_FN, space } from './intro.ts'
 import { drawCards, drawSummary, drawTitle } from './rack.ts'
 import { coneScene, hopShot, rackClouds, shore, waveLength, waveShot } from './reveal.ts'
 import { paintBeat } from './scenes.ts'
-import { RCOL, RHOT } from './tones.ts'
+import { CONE_ART, RCOL, RHOT } from './tones.ts'
 
 export const CONVENE_SHOTS: readonly Beat[] = [
   ['tide', 1.4],
@@ -78,6 +79,11 @@ export class ConveneShow extends StageFilm {
       rar === 5 ? [0.85, 'star5'] : [0.7, 'star4'],
       ...own.map(([at, sound]): Cue => [waveLength(result) + at, sound]),
     ]
+  }
+
+  protected override chores(result?: WarpResult): Chore[] {
+    const card = result?.kind === 'cone' ? [() => coneArtStep(result.id, ...CONE_ART) || AGAIN] : []
+    return [...card, ...super.chores(result)]
   }
 
   protected cineStage(R: R3.Raster, time: number, T: number): void {

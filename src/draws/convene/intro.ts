@@ -146,7 +146,7 @@ function comet(R: R3.Raster, t: number, T: number, { best }: Summons): void {
   }
   const head = cometAt(u)
   // It flares up as it changes its colour.
-  const flare = seg(t, SHIFT, SHIFT + 0.12) * (1 - seg(t, SHIFT + 0.12, SHIFT + 0.6))
+  const flare = seg(t, SHIFT, SHIFT + 0.25) * (1 - seg(t, SHIFT + 0.3, SHIFT + 0.75))
   R.glow(head, 0.16, col, { min: 7 + 34 * flare, a: 0.6 + 0.4 * flare, depth: false })
   R.glow(head, 0.1, col, { shape: 'star', min: 1 + 44 * flare, a: flare, depth: false })
   R.glow(head, 0.05, WHITE, { min: 2.5, depth: false })

@@ -154,7 +154,7 @@ const shadow: ScenePainter = (S, hero) => {
   })
   const m = seg(t, 0.25, 0.7)
   S.fig(hero, 204, 214, { k: 2, s: 1.08, tint: '#000000', a: 0.85 * (1 - m) })
-  nightmare(S, 204, 228, 222, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
+  nightmare(S, 204, 238, 240, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
   S.fig(hero, 90, 264, { k: 2, s: 1.05, tint: '#ff6a3a', a: 0.8 })
   S.fig(hero, 92, 264, { k: 2, s: 1.05, tint: '#1a1018', ta: 0.55 })
   Kit.embers(g, T, 16, 5, 0, LW, LH, '#ff8a3a')
@@ -171,17 +171,17 @@ const pose: ScenePainter = (S, hero) => {
     shine(own, 160, 270, 230, '#ff6a20', 0.6)
   })
   Kit.lighter(g, () => hexDome(g, 160, 120, 260, 16, '#ff8a3a', 0.12))
-  nightmare(S, 220, 238, 240, '#160610', 0.8, 0.6 + 0.3 * sin(4 * T))
+  nightmare(S, 246, 238, 240, '#160610', 0.8, 0.6 + 0.3 * sin(4 * T))
   Kit.embers(g, T, 30, 6, 0, LW, LH, EMBER)
   const knives = (front: boolean): void => {
     for (let i = 0; i < 3; i++) {
       const angle = 0.9 * T + 2.1 * i
-      if (sin(angle) > 0 === front) knife(g, 168 + 88 * Math.cos(angle), 150 + 26 * sin(angle), 36, angle + PI, 0.95)
+      if (sin(angle) > 0 === front) knife(g, 190 + 84 * Math.cos(angle), 150 + 26 * sin(angle), 36, angle + PI, 0.95)
     }
   }
   knives(false)
-  Kit.shadow(g, 168, 230, 30)
-  rimFigure(S, hero, 168, 232 + 1.5 * sin(1.4 * T), '#ff7a3a', { k: 3, s: 0.74 })
+  Kit.shadow(g, 190, 230, 30)
+  rimFigure(S, hero, 190, 232 + 1.5 * sin(1.4 * T), '#ff7a3a', { k: 3, s: 0.74 })
   knives(true)
 }
 

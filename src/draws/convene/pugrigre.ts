@@ -234,10 +234,10 @@ const pose: ScenePainter = (S, hero) => {
     rect(g, rgba(i % 3 ? VIOLET : PALE, 0.8 * sin(PI * life)), round(x), round(y), 2, 2),
   )
   const y = 232 + 1.5 * sin(1.4 * T)
-  ell(g, 'rgba(0, 0, 0, 0.4)', 168, 233, 40, 6)
-  shine(g, 168, 140, 100, VIOLET, 0.25)
-  rimFigure(S, hero, 168, y, VIOLET, { k: 3, s: 0.74 })
-  const crown = figAt(168, y, 2.22, 27, 6)
+  ell(g, 'rgba(0, 0, 0, 0.4)', 196, 233, 40, 6)
+  shine(g, 196, 140, 100, VIOLET, 0.25)
+  rimFigure(S, hero, 196, y, VIOLET, { k: 3, s: 0.74 })
+  const crown = figAt(196, y, 2.22, 27, 6)
   tinyToad(g, T, crown.x, crown.y - 2 * abs(sin(3 * T)))
   vignette(g, 0.45)
 }

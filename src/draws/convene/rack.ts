@@ -2,8 +2,10 @@
 import type { Context } from '../../art/canvas.ts'
 import { clipped, crisp } from '../../art/canvas.ts'
 import { mix } from '../../art/colours.ts'
-import { coneArt } from '../../art/cones/picture.ts'
+import { coneArtSoon } from '../../art/cones/picture.ts'
+import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { isPainted } from '../../art/people/memo.ts'
 import { drawSplashCard } from '../../art/splash.ts'
 import { C, W } from '../../art/stage.ts'
 import { eOut, rect, seg, vgrad } from '../../cine/kit.ts'
@@ -13,17 +15,24 @@ import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { newTag, sparkRow } from '../film/captions.ts'
 import { faded } from '../film/overlays.ts'
-import { RCOL, RDEEP } from './tones.ts'
+import { CONE_ART, RCOL, RDEEP } from './tones.ts'
 
 const [WIDTH, HEIGHT, GAP, TOP] = [56, 300, 4, 80]
 
+/** Milliseconds that the first painting of a figure may count for. */
+const FIGURE_COST = 5
+
+/** Whoever skipped the film meets pictures here that are not painted yet: those come in one of the next frames. */
 function picture(ui: UI, c: Context, { kind, id }: WarpResult, x: number): void {
   if (kind === 'cone') {
-    const art = coneArt(id, 72, 100)
+    const art = coneArtSoon(id, ...CONE_ART)
+    if (!art) return
     const w = Math.round((HEIGHT * 72) / 100)
     c.drawImage(art, x + Math.round((WIDTH - w) / 2), TOP, w, HEIGHT)
   } else if (!drawSplashCard(c, id, ui.game?.state?.gender ?? 'm', x, TOP, WIDTH, HEIGHT)) {
-    const figure = Gfx.figureCanvas(lookFor(id, undefined, ui.game ?? undefined), 2)
+    const look = lookFor(id, undefined, ui.game ?? undefined)
+    const figure = isPainted(look, 'f2') ? Gfx.figureCanvas(look, 2) : paintSoon(() => Gfx.figureCanvas(look, 2), FIGURE_COST)
+    if (!figure) return
     const [w, h] = [1.3 * figure.width, 1.3 * figure.height]
     c.drawImage(figure, Math.round(x + (WIDTH - w) / 2), TOP + 8, Math.round(w), Math.round(h))
   }
