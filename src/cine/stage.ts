@@ -168,7 +168,17 @@ export class CineStage {
     if (o.rot) g.rotate(o.rot)
     if (o.flip) g.scale(-1, 1)
     const box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)] as const
-    g.drawImage(o.tint ? tinted(canvas, o.tint, o.ta ?? 1) : canvas, ...box)
+    const { tint, ta = 1 } = o
+    const opacity = g.globalAlpha
+    if (tint && ta < 1 && g.globalCompositeOperation === 'source-over') {
+      // Under a silhouette that lets it through: a colour that fades needs one copy for all its strengths.
+      const over = opacity * cl(ta)
+      g.globalAlpha = (opacity - over) / (1 - over)
+      g.drawImage(canvas, ...box)
+      g.globalAlpha = over
+      g.drawImage(tinted(canvas, tint, 1), ...box)
+      g.globalAlpha = opacity
+    } else g.drawImage(tint ? tinted(canvas, tint, ta) : canvas, ...box)
     if (flash) {
       g.globalCompositeOperation = 'lighter'
       g.globalAlpha = cl(flash)

@@ -4,8 +4,8 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import { MARGIN } from '../../cine/kit/numbers.ts'
-import { ell, eOut, flash, glow, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad, vignette } from '../../cine/kit.ts'
-import { type CineStage, stage } from '../../cine/stage.ts'
+import { eIn, ell, eOut, flash, glow, LW, lerp, lighter, line, poly, rect, rgba, seg, vgrad, vignette } from '../../cine/kit.ts'
+import { type CineStage, type FigureOptions, stage } from '../../cine/stage.ts'
 import type { Game } from '../../world/game.ts'
 import { lettering } from '../intros/props/rooms.ts'
 import { drawCarPark } from './car-park.ts'
@@ -62,13 +62,13 @@ const WALL = [
 const STEEL = '#6a6478'
 
 /** Whoever is in the hall already. */
-const VISITORS = { quainyk: 134, gabesku: 162, hook: 188 }
+const VISITORS = { quainyk: 130, gabesku: 160, hook: 190 }
 
 function doorway(S: CineStage, open: number): void {
   const { g } = S
   rect(g, '#fff4d8', 108, 60, 104, 152)
   if (open > 0) {
-    for (const [id, x] of Object.entries(VISITORS)) S.fig(id, x, 210, { k: 2, s: 0.4, tint: '#e0b478', ta: 0.9 })
+    for (const [id, x] of Object.entries(VISITORS)) S.fig(id, x, 212, { k: 2, s: 0.56, tint: '#e0b478', ta: 0.9 })
     lighter(g, () => glow(g, 160, 120, 60, AMBER, 0.5 * open))
   }
   const slide = Math.round(50 * open)
@@ -118,7 +118,8 @@ function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
   lighter(g, () => glow(g, 160, 54, 14, light, 0.8))
   checkpoint(S, t, light)
 
-  const h = Math.round(lerp(260, 152, eOut(seg(t, 0.1, 0.7))))
+  // The badge goes down again when the doors open.
+  const h = Math.round(lerp(260, 152, eOut(seg(t, 0.1, 0.7))) + 120 * eIn(seg(t, 2.8 * BEAT, 3.7 * BEAT)))
   const sleeves = S.look('grobrax')
   for (const x of [126, 216]) line(g, '#4a80e0', 3, x, h - 4, 171, h + 4)
   Gfx.itemIcon(g, 'badge', 147, h - 6, 48)
@@ -132,8 +133,8 @@ function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
 /** From left to right. */
 const HEROINES = ['shozhim', 'blipefor', 'klidryfax']
 
-const silhouette = (S: CineStage, id: string, x: number, s: number, tint = DARK, ta = 1): void =>
-  S.fig(lookOf(id, S.game, false), x, 200, { k: 2, s, tint, ta })
+const silhouette = (S: CineStage, id: string, x: number, y: number, o: FigureOptions = {}): void =>
+  S.fig(lookOf(id, S.game, false), x, y, { k: 2, s: 0.7, tint: DARK, ta: 1, ...o })
 
 function dark(R: R3.Raster, t: number, T: number, { game }: Guests): void {
   const { g } = R
@@ -143,7 +144,12 @@ function dark(R: R3.Raster, t: number, T: number, { game }: Guests): void {
   beam(g, LW / 2, '#ffffff', on)
   motes(g, LW / 2, T, on)
   const run = seg(t, 2 * BEAT, 3.4 * BEAT)
-  if (run > 0 && run < 1) for (const [i, id] of HEROINES.entries()) silhouette(S, id, lerp(-40, 420, run) - 40 * i, 0.6)
+  if (run > 0 && run < 1) {
+    for (const [i, id] of HEROINES.entries()) {
+      const leap = 5 * Math.abs(Math.sin(15 * t + i))
+      silhouette(S, id, lerp(-40, 440, run) - 48 * i, 200 - leap, { rot: 0.12 })
+    }
+  }
   vignette(g, 0.5)
 }
 
@@ -175,8 +181,7 @@ function pick(R: R3.Raster, t: number, T: number, { game, best, lead }: Guests):
   const col = beat < 3 ? HER[lit] : RCOL[best]
   beam(g, SPOTS[HEROINES.indexOf(lit)], col, 1, 34)
   for (const [i, id] of HEROINES.entries()) {
-    if (id === lit) silhouette(S, id, SPOTS[i], 0.7, col, 0.55)
-    else silhouette(S, id, SPOTS[i], 0.7)
+    silhouette(S, id, SPOTS[i], 200, id === lit ? { tint: col, ta: 0.55 } : {})
   }
   if (best === 5) fiveStars(g, t)
   vignette(g, 0.4)

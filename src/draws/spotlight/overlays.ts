@@ -112,7 +112,7 @@ export function overRack(film: SpotlightShow): void {
   const x = onScreen(PORTRAIT.x)
   const centred = { align: 'center' as const }
   const name = fullName(res[sel])
-  const rows = ui.wrap(kind === 'char' ? name : t(`«${name}»`, `“${inLang(name)}”`), 124, 12)
+  const rows = ui.wrap(kind === 'char' ? name : t(`«${name}»`, `“${inLang(name)}”`), 116, 12)
   for (const [i, row] of rows.entries()) ui.text(row, x, 236 + 15 * i, { ...centred, bold: true, col: RCOL[rar] })
   ui.text('★'.repeat(rar), x, 240 + 15 * rows.length, { ...centred, col: RCOL[rar] })
   const count = (n: number): number => res.filter((result) => result.rar === n).length

@@ -15,7 +15,7 @@ export const PHOTO = { w: 50, h: 60 }
 const STEP = { x: PHOTO.w + 8, y: PHOTO.h + 8 }
 const MIDDLE = 128
 /** The portrait on the wall. */
-export const PORTRAIT = { x: 274, y: 70 }
+export const PORTRAIT = { x: 278, y: 70 }
 /** When its eyes close. */
 export const BLINK_AT = 1
 const BLINK = 0.16

@@ -5,7 +5,7 @@ import { coneArt } from '../../art/cones/picture.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
 import { MARGIN } from '../../cine/kit/numbers.ts'
-import { ell, eOut, flash, glow, LW, lerp, lighter, rect, rgba, seg, sm, vignette } from '../../cine/kit.ts'
+import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
 import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -30,6 +30,8 @@ export function turnOf({ kind, id, res }: WarpResult): readonly Beat[] | undefin
   return cut && (res === 'new' ? cut.beats : beatsFrom(cut.beats, cut.brief))
 }
 
+const NIGHT = '#05030a'
+
 function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: number, T: number, game?: Game): void {
   const end = total(beats)
   // The last beat holds its end.
@@ -38,9 +40,14 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
   const finale = now.i === beats.length - 1 && outfitCutOf(game?.outfitOf(id) ?? null, 'warp')?.finale
   if (finale) finale(g, now.t, T, look, game)
   else paintMoment(g, (S) => PAINTERS[id]?.[name]?.(S, look), { ...now, T }, game)
-  if (time < end) return
-  vignette(g, 0.5)
-  flash(g, '#05030a', 0.35 * seg(time, end, end + 0.4))
+  const shade = seg(time, end, end + 0.4)
+  if (!shade) return
+  // Under the plate and the quote; the face stays in the light.
+  vignette(g, 0.5 * shade)
+  vgrad(g, 0, LH, [
+    [0.4, rgba(NIGHT, 0)],
+    [0.8, rgba(NIGHT, 0.5 * shade)],
+  ])
 }
 
 const PAPER = '#f6f2ea'
@@ -50,7 +57,7 @@ function snapshot(g: Context, t: number, T: number, col: string, rar: number): v
   const a = eOut(t / SNAP)
   g.save()
   g.globalAlpha *= a
-  const shade = rgba('#05030a', 0.7)
+  const shade = rgba(NIGHT, 0.7)
   for (const [x, y, w, h] of [
     [-MARGIN, 0, LW + 2 * MARGIN, 16],
     [-MARGIN, 186, LW + 2 * MARGIN, 54],
@@ -136,5 +143,5 @@ export function hop(g: Context, k: number, T: number, rar: number): void {
   stageFloor(g, T, 0.4)
   beam(g, lerp(-60, 160, sm(k)), RCOL[rar], 1, 50)
   vignette(g, 0.5)
-  flash(g, '#05030a', 0.6 * Math.abs(1 - 2 * k))
+  flash(g, NIGHT, 0.6 * Math.abs(1 - 2 * k))
 }
