@@ -39,7 +39,7 @@ Kit.PAINTERS.kaiskyn = {
     S.bust('grorax', 84, 246, 148, { v: t > 0.78 ? { mood: 'stern' } : { mouth: 'open' } })
     S.bust(hero, 238, 246, 136, { v: { mood: 'flat' } })
     Kit.bubble(g, 226, 72, 'Это было сильно?', seg(t, 0.5, 0.62), true)
-    Kit.anger(g, 132, 112, 2.4, seg(t, 0.75, 0.85))
+    Kit.anger(g, 84, 74, 3, seg(t, 0.75, 0.85))
   },
 
   spin(S, hero) {

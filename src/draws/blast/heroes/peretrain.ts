@@ -55,10 +55,12 @@ Kit.PAINTERS.peretrain = {
     const back = seg(now, 0.3, 0.36) * (1 - dash)
     const x = lerp(92, 190, dash) - 8 * back
     const power = seg(now, 0.42, 0.66)
-    Kit.shine(g, x, 142, 50 * power, VIOLET, 0.5 * power)
+    const spent = seg(now, 0.76, 0.92)
+    Kit.flash(g, '#140c28', 0.55 * power * (1 - spent))
+    Kit.shine(g, x, 142, 70 * power, VIOLET, 0.8 * power * (1 - spent))
     for (let i = 0; i < 4; i++) {
       const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
-      Kit.bolt(g, from, 66, to, 218, SPARK, power, floor(20 * T) + 9 * i)
+      Kit.bolt(g, from, 66, to, 218, SPARK, power * (1 - spent), floor(20 * T) + 9 * i)
     }
     const hurt = t >= 0.3 && t < 0.38 ? { tint: '#ff4040', ta: 0.6 } : {}
     Kit.actor(S, hero, x, 228, 0.9, { rot: -0.12 * back, ...hurt })
@@ -69,7 +71,6 @@ Kit.PAINTERS.peretrain = {
     }
 
     const slash = seg(now, 0.7, 0.76)
-    const spent = seg(now, 0.76, 0.92)
     if (slash > 0 && spent < 1) {
       Kit.smear(g, 236, 150, 60, -2.4, lerp(-2.4, 1.2, slash), 1 - spent)
       Kit.lighter(g, () => Kit.bolt(g, 180, 110, 290, 190, SPARK, slash * (1 - spent), floor(30 * T)))

@@ -77,7 +77,7 @@ Kit.PAINTERS.queblik = {
       Kit.coin(g, lerp(hand.x, 176, paid) + 5 * i, 150 - 30 * sin(PI * paid) + 3 * i, 3, 9 * t + i)
     }
     if (bought > 0) flask(g, lerp(140, hand.x + 2, bought), lerp(176, hand.y, bought) - 34 * sin(PI * bought), -2 * PI * bought)
-    Kit.bubble(g, x + 20, 52, 'Это вода из моего храма!', seg(t, 0.75, 0.85), true)
+    Kit.bubble(g, x + 12, 52, 'Из моего храма?!', seg(t, 0.68, 0.78), true)
   },
 
   swap(S, hero) {
@@ -92,15 +92,15 @@ Kit.PAINTERS.queblik = {
     if (grab > 0) wallet(g, 150, 112, eOut(grab), open)
     for (let i = 0; i < 2 && open > 0; i++) {
       const rise = seg(t, 0.45 + 0.1 * i, 1)
-      moth(g, 144 + 12 * i + 8 * sin(12 * T + i), 98 - 50 * rise, T + i, 1 - rise / 2)
+      moth(g, 140 + 20 * i + 8 * sin(12 * T + i), 94 - 36 * rise, T + i, 1 - rise / 2)
     }
-    if (t > 0.55) purse(g, 236, 78, 0.4 * sin(7 * T), 3 + 2 * sin(12 * T))
+    if (t > 0.55) purse(g, 244, 70, 0.4 * sin(7 * T), 3 + 2 * sin(12 * T))
     Kit.shout(g, 'КРАЖА!', 120, 50, 26, '#c8ffd8', eOut(seg(t, 0.05, 0.25)), '#062010')
   },
 }
 
 function wallet(g: Kit.Context, x: number, y: number, s: number, open: number): void {
-  Kit.placed(g, x, y, -0.1, s, () => {
+  Kit.placed(g, x, y, -0.1, 1.5 * s, () => {
     poly(g, '#4a2a10', [-14, -8, 14, -8, 12, -9 - 12 * open, -12, -9 - 12 * open])
     rect(g, '#6a3a1a', -14, -9, 28, 18)
     rect(g, '#8a5a2a', -14, -2, 28, 4)
@@ -110,27 +110,28 @@ function wallet(g: Kit.Context, x: number, y: number, s: number, open: number): 
 }
 
 function moth(g: Kit.Context, x: number, y: number, T: number, a: number): void {
-  const spread = 3 + 4 * Math.abs(sin(30 * T))
+  const spread = 5 + 6 * Math.abs(sin(30 * T))
   for (const side of [-1, 1]) {
-    poly(g, rgba('#d8d0c0', a), [x, y, x + side * spread, y - 5, x + side * spread, y + 1])
-    poly(g, rgba('#a8a090', a), [x, y, x + side * spread * 0.8, y + 1, x + side * spread * 0.5, y + 5])
+    poly(g, rgba('#d8d0c0', a), [x, y, x + side * spread, y - 8, x + side * spread, y + 1])
+    poly(g, rgba('#a8a090', a), [x, y, x + side * spread * 0.8, y + 1, x + side * spread * 0.5, y + 7])
   }
-  rect(g, rgba('#6a6258', a), x - 0.5, y - 2, 1, 5)
+  rect(g, rgba('#6a6258', a), x - 1, y - 3, 2, 7)
 }
 
 /** His own purse on its string, out of everybody's reach. */
 function purse(g: Kit.Context, x: number, y: number, swing: number, glint: number): void {
-  Kit.placed(g, x, y, swing, 1, () => {
+  Kit.placed(g, x, y, swing, 1.5, () => {
     rect(g, '#d8d0c0', 0, 0, 1, 12)
     ell(g, '#2f7438', 0.5, 19, 9, 8)
     ell(g, '#4a9a54', -2, 17, 4, 4)
     rect(g, '#1c4a24', -4, 10, 9, 3)
     ell(g, '#f2c040', 0.5, 20, 3, 3)
   })
-  Kit.star4(g, x + 12 - 18 * sin(swing), y + 14 * cos(swing), glint, '#ffffff')
+  Kit.star4(g, x + 16 - 26 * sin(swing), y + 22 * cos(swing), glint, '#ffffff')
 }
 
 Kit.LINES.queblik = {
+  deal: ['Квеблик', 'Святая вода! Почти новая!'],
   swap: ['Квеблик', 'Моль в подарок. Кошелёк — десять.'],
 }
 Kit.QUOTES.queblik = 'Вступил бесплатно. Место в очереди продал за сорок.'

@@ -5,7 +5,8 @@ addEnDict({
   'жрица?': 'priestess?',
   Медицина: 'Medicine',
   ЛИЦЕНЗИЯ: 'LICENSED',
-  'Садитесь на осмотрик!': 'Sit! A teensy check-up!',
+  'На осмотрик!': 'Teensy check-up!',
+  'Чудо! Целая единица!': 'A miracle! One whole point!',
   'Укольчик маленький. Вставайте!': 'Just a teensy prick. Up you get!',
   'Пациентик здоров! Смотрите, как он от меня бежит.': 'All better, my little patient! Just look at him run from me.',
 })

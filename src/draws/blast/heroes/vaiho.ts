@@ -51,7 +51,7 @@ Kit.PAINTERS.vaiho = {
     Kit.actor(S, hero, x, 230, 0.8)
     Kit.syringe(g, hand.x - 6, hand.y - 16, 2.6, 1.9)
     if (t > 0.8) Kit.star4(g, hand.x - 16, hand.y - 38, 5 + 3 * sin(14 * T), '#ffffff', 0.9)
-    Kit.bubble(g, 236, 54, 'Садитесь на осмотрик!', seg(t, 0.8, 0.9), true)
+    Kit.bubble(g, 250, 54, 'На осмотрик!', seg(t, 0.66, 0.76), true)
   },
 
   shot(S, hero) {
@@ -65,7 +65,7 @@ Kit.PAINTERS.vaiho = {
     Kit.tears(S, 'zibek', 48, 244, 112, seg(t, 0.5, 0.65), { flip: true })
     Kit.shine(g, 160, 150, 90, MINT, 0.5 * heal)
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
-    S.bust('pugrigre', 160, 250 - 22 * up - bounce, 132, { v: { mouth: 'open' } })
+    S.bust('pugrigre', 160, 268 - 22 * up - bounce, 132, { v: { mouth: 'open' } })
     S.bust(hero, 276, 244, 118)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
@@ -78,11 +78,12 @@ Kit.PAINTERS.vaiho = {
       Kit.syringe(g, lerp(300, 222, fly), lerp(120, 190, fly) - 22 * up, 0.8, 2.6, seg(t, 0.2, 0.4))
     }
     if (hit > 0) Kit.shine(g, 206, 206, 40, '#ffffff', 0.9 * (1 - hit))
-    if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 120, 84, 20, '#ffe060')
+    if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 226, 92, 20, '#ffe060')
   },
 }
 
 Kit.LINES.vaiho = {
+  rival: ['Зибек', 'Чудо! Целая единица!'],
   shot: ['Вайхо', 'Укольчик маленький. Вставайте!'],
 }
 Kit.QUOTES.vaiho = 'Пациентик здоров! Смотрите, как он от меня бежит.'

@@ -13,12 +13,12 @@ export function clinic(S: CineStage, patient: boolean): void {
     for (let x = -40; x < 380; x += 40) rect(own, 'rgba(0, 0, 0, 0.15)', x, 0, 1, 170)
     rect(own, '#5e706a', 0, 120, LW, 2)
     // An eye chart, which nobody has finished.
-    rect(own, '#e8ecec', 22, 56, 38, 56)
+    rect(own, '#e8ecec', 86, 50, 38, 56)
     for (const [row, size] of [12, 9, 7, 5, 4, 3].entries()) {
       const n = row + 1
       for (let i = 0; i < n; i++) {
-        const x = 41 + (i - (n - 1) / 2) * (size + 2)
-        const y = [60, 74, 85, 94, 101, 107][row]
+        const x = 105 + (i - (n - 1) / 2) * (size + 2)
+        const y = [54, 68, 79, 88, 95, 101][row]
         path(own, '#2a3634', 1, [x - size / 3, y, x - size / 3, y + size - 2, x + size / 3, y + size - 2])
       }
     }

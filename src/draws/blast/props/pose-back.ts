@@ -79,8 +79,8 @@ const snow: Back = (g, T) =>
 
 const BACKS: Readonly<Record<string, Back>> = {
   pugrigre: meadow(true, (g, T) => {
-    Being.toad(g, 268, 206, 0.55, T, { puff: 0.5 + 0.5 * sin(2 * T) })
-    Thing.coin(g, 52, 206, 4, 0.6)
+    Being.toad(g, 52, 208, 0.55, T, { puff: 0.5 + 0.5 * sin(2 * T), flip: true })
+    Thing.coin(g, 240, 206, 4, 0.6)
   }),
   // She can stand on it.
   zibek(g, T) {
@@ -91,44 +91,14 @@ const BACKS: Readonly<Record<string, Back>> = {
   grorax: smoke('#ff5a3a', (g, T) => {
     for (let i = 0; i < 3; i++) rune2d(g, 160, 40 + 22 * i, 130 - 30 * i, 26 - 6 * i, (i % 2 ? -0.5 : 0.5) * T, '#ff6a5a', 0.5)
     // What is left of the castle.
-    Art.poly(g, '#0c0608', [
-      0,
-      226,
-      30,
-      206,
-      34,
-      178,
-      46,
-      172,
-      50,
-      190,
-      60,
-      186,
-      66,
-      212,
-      250,
-      214,
-      256,
-      180,
-      264,
-      188,
-      272,
-      166,
-      284,
-      176,
-      290,
-      208,
-      320,
-      222,
-      320,
-      LH,
-      0,
-      LH,
-    ])
+    const ruin = '#0c0608'
+    Art.poly(g, ruin, [0, 222, 320, 218, 320, LH, 0, LH])
+    Art.poly(g, ruin, [22, 224, 32, 178, 44, 172, 50, 190, 60, 186, 70, 224])
+    Art.poly(g, ruin, [246, 224, 254, 180, 264, 188, 272, 166, 284, 176, 294, 224])
   }),
   rageplo: Place.cabbageField,
   fogor: hall((g, T) => falling(T, 16, 0.4, (x, y, i) => Thing.coin(g, x, y, 2.6, 5 * T + i))),
-  peretrain: hill('#b48cff', (g, T) => Being.laiduth(g, 258, 214, 1.6, T)),
+  peretrain: hill('#b48cff', (g, T) => Being.laiduth(g, 62, 214, 1.6, T)),
   kaiskyn: hill('#a8d8ff', snow),
   brokefas: hall((g, T) => {
     const beat = Math.abs(sin(8 * T))
@@ -143,9 +113,9 @@ const BACKS: Readonly<Record<string, Back>> = {
     crate(g, 236, 186, 40, 30, '#9a7040')
     barrel(g, 60, 214, 1, 0, 'lid')
   }),
-  hook: hill('#ffb040', (g, T) => Being.drillBot(g, 258, 210, 1.5, T)),
+  hook: hill('#ffb040', (g, T) => Being.drillBot(g, 46, 212, 1.5, T)),
   drahubrem: lake(0.8, snow),
-  quainyk: hill('#ff8a5a', (g, T) => Thing.cup(g, 262, 208, 2.2, '#3a1c0c', T, 1)),
+  quainyk: hill('#ff8a5a', (g, T) => Thing.cup(g, 58, 210, 2.2, '#3a1c0c', T, 1)),
   lablun: smoke('#e8c040', (g, T) => {
     blackHole(g, 62, 66, 15, T)
     for (let i = 0; i < 7; i++)
@@ -163,7 +133,7 @@ const BACKS: Readonly<Record<string, Back>> = {
   }),
   bigroth: (g, T) => {
     Place.stableBack(g, T, 0.8)
-    Being.teddy(g, 262, 214, 1.8)
+    Being.teddy(g, 62, 216, 1.8)
   },
   bigar: hill('#a8e0ff', (g) => {
     for (const [i, x] of [20, 62, 94, 226, 258, 300].entries())
@@ -180,18 +150,18 @@ const BACKS: Readonly<Record<string, Back>> = {
   dytron: lake(0.2),
   baifam: (g, T) => {
     Place.stableBack(g, T, 1)
-    tent(g, 262, 214, 1.4, true)
-    can(g, 50, 212, 1.3, 0)
+    tent(g, 58, 216, 1.4, true)
+    can(g, 250, 214, 1.3, 0)
   },
   bloklovar: (g, T) => {
     Place.cabbageField(g, T)
-    Being.smugCabbage(g, 268, 200, 3, 0)
+    Being.smugCabbage(g, 56, 202, 3, 0)
   },
   quadyk: meadow(true, (g, T) => {
-    Being.toad(g, 268, 210, 0.45, T)
+    Being.toad(g, 56, 212, 0.45, T, { flip: true })
     for (let i = 0; i < 3; i++) {
       const turn = 3 * T + (2 * PI * i) / 3
-      star4(g, 246 + 16 * cos(turn), 158 + 4 * sin(turn), 4, '#ffe060')
+      star4(g, 76 + 16 * cos(turn), 160 + 4 * sin(turn), 4, '#ffe060')
     }
   }),
   greglair: hall((g, T) => falling(T, 12, 0.14, (x, y, i) => tile(g, x, y, 1, i, T + i))),
