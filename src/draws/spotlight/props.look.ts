@@ -66,6 +66,8 @@ const PROPS: Record<string, Prop> = {
     Kit.suitcase(g, 26, 40, 1)
   },
   seatBack: (g) => Kit.seatBack(g, -50, -50, 100, 100),
+  catSticker: (g) => Kit.catSticker(g, 0, 4, 4),
+  marks: (g) => Kit.mark(g, '!?', 0, 16, 48),
   plus: (g) => Kit.plus(g, 0, 0, 20, '#9affb8', 1),
   wand: (g) => Kit.wand(g, 0, -20, 2, 0.2),
   gynoid: (_, __, S) => Kit.gynoidAt(S, 0, 58, 116),

@@ -37,7 +37,8 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       w,
     )
     shine(g, 160, 90, 120, '#ffe8c0', 0.35 * lit)
-    S.bust(hero, 160, 196, 140, { flip: true, tint: '#101828', ta: 0.5 * (1 - lit) })
+    S.bust(hero, 160, 196, 140, { flip: true })
+    if (lit < 1) S.bust(hero, 160, 196, 140, { flip: true, tint: '#101828', a: 0.5 * (1 - lit) })
     if (lit === 1) Kit.wink(S, hero, 160, 196, 140, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true })
     for (const [from, wide] of [
       [92, 16],

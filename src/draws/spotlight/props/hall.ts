@@ -122,10 +122,17 @@ export interface GuestOptions extends Omit<FigureOptions, 'k'> {
   readonly hop?: number
 }
 
-/** Somebody who stands on the row `y` with a shadow. `size` 0.68 is about 190 pixels: keep it still. */
-export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, { hop = 0, ...o }: GuestOptions = {}, y = 224): void {
-  Kit.ell(S.g, rgba('#000000', 0.4 * (o.a ?? 1)), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
-  S.fig(who, x, y - hop, { ...o, k: Math.round(48 * size) / 16 })
+/**
+ * Somebody who stands on the row `y` with a shadow. `size` 0.68 is about 190 pixels: keep it still. The strength `ta` of a tint may
+ * change as it likes.
+ */
+export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: GuestOptions = {}, y = 224): void {
+  const { hop = 0, a = 1, tint, ta = 1, ...rest } = o
+  const fig = { ...rest, k: Math.round(48 * size) / 16 }
+  Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
+  S.fig(who, x, y - hop, { ...fig, a })
+  // A silhouette on top: one tinted picture serves for every strength.
+  if (tint && ta > 0) S.fig(who, x, y - hop, { ...fig, a: a * ta, tint })
 }
 
 /** A step's bounce while somebody walks; `going` is 1 on the way and 0 at rest. */

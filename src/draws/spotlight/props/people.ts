@@ -135,7 +135,7 @@ export function audience(g: Context, T: number, y = 226, clapping = true): void 
     const top = y + 4 * hx(i, 3, 5) - 3 * abs(sin(7 * T + 1.3 * i))
     ell(g, '#43306a', x, top - 0.8, 5.6, 6)
     ell(g, '#0c0818', x, top, 5.6, 6)
-    rect(g, '#0c0818', x - 7, top + 4, 14, 30)
+    rect(g, '#0c0818', x - 7, top + 4, 14, LH - y)
     if (i % 5 === 1)
       for (const side of [-1, 1]) poly(g, '#0c0818', [x + side, top - 4, x + 5 * side, top - 10, x + 5.5 * side, top - 1])
     if (!clapping || i % 2) continue
