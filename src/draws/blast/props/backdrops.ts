@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
 import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
@@ -132,6 +132,9 @@ export function guildBack(g: Context, T: number): void {
   }
 }
 
+/** A soft puff of one colour, which is drawn as large as it is needed. */
+const puff = (col: string): HTMLCanvasElement => layer(`blast-puff|${col}`, 32, 32, (own) => glow(own, 16, 16, 16, col, 1))
+
 /** Smoke and embers in the dark. */
 export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   vgrad(g, 0, LH, [
@@ -139,11 +142,16 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
     [0.6, '#2a1614'],
     [1, '#100808'],
   ])
-  for (let i = 0; i < 12; i++) {
+  g.save()
+  g.imageSmoothingEnabled = true
+  const opacity = g.globalAlpha
+  for (let i = 0; i < 9; i++) {
     const phase = (0.15 * T + hx(i, 1, 61)) % 1
-    const [x, y] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase]
-    glow(g, x, y, 45 + 90 * phase, i % 2 ? '#5a3a38' : '#7a5048', 0.6 * (1 - phase))
+    const [x, y, r] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase, 45 + 70 * phase]
+    g.globalAlpha = 0.6 * opacity * (1 - phase)
+    g.drawImage(puff(i % 2 ? '#5a3a38' : '#7a5048'), x - r, y - 0.8 * r, 2 * r, 1.6 * r)
   }
+  g.restore()
   Art.embers(g, T, 30, 21, 0, LW, 200, col)
 }
 
