@@ -71,7 +71,7 @@ const PROPS: Record<string, Prop> = {
   plus: (g) => Kit.plus(g, 0, 0, 20, '#9affb8', 1),
   wand: (g) => Kit.wand(g, 0, -20, 2, 0.2),
   gynoid: (_, __, S) => Kit.gynoidAt(S, 0, 58, 116),
-  tresodrun: (_, __, S) => Kit.tresodrunAt(S, 0, 58, 0.6),
+  tresodrun: (_, __, S) => Kit.tresodrunAt(S, 0, 58, 0.7),
 }
 
 const sheet =

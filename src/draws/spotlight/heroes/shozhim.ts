@@ -105,13 +105,15 @@ function burst(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.guest(S, hero, 152, 0.7, { v: emptyHanded(hero), hop: lift }, 230)
   const held = eOut(seg(t, 0.4, 0.8))
   g.globalAlpha = seg(t, 0.3, 0.6)
-  Kit.wand(g, 214, lerp(110, 92, held), 2, 0.25 + 0.06 * sin(3 * T))
+  ell(g, rgba('#6a0c58', 0.5), 229, lerp(124, 106, held), 36, 36)
+  Kit.ring(g, '#ffe0a0', 2, 229, lerp(124, 106, held), 36)
+  Kit.wand(g, 232, lerp(110, 92, held), 2, 0.25 + 0.06 * sin(3 * T))
   g.globalAlpha = 1
   // The pose that the job demands.
   const star = seg(t, 0.5 * BAR, 0.75 * BAR)
   if (star > 0) {
-    shine(g, 214, 92, 70 * (1 - star) + 24, '#fff0a0', 0.8 * (1 - 0.6 * star))
-    Kit.sparks(g, 214, 92, star, '#ffe080', 20, 31)
+    shine(g, 232, 92, 70 * (1 - star) + 24, '#fff0a0', 0.8 * (1 - 0.6 * star))
+    Kit.sparks(g, 232, 92, star, '#ffe080', 20, 31)
   }
   Kit.flash(g, '#ffffff', 0.9 * (1 - t / 0.3))
   Kit.vignette(g, 0.35, '#4a0840')

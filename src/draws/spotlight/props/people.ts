@@ -167,5 +167,5 @@ export function gynoidAt(
 
 /** The giant robot with its feet at the point; the top of its head is 166 × `s` higher. Keep `s` still. */
 export function tresodrunAt({ g, T }: Kit.CineStage, x: number, y: number, s: number): void {
-  Kit.tresodrun(g, x, y + Math.round(0.6 * sin(2 * T)), s, T, sin(0.9 * T) > 0.985 ? 0 : 1)
+  Kit.tresodrun(g, x, y + Math.round(0.6 * sin(2 * T)), 0.85 * s, T, sin(0.9 * T) > 0.985 ? 0 : 1)
 }
