@@ -1,6 +1,7 @@
 import type { Looks } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/rich-save.ts'
+import { sceneKinds } from './scenes/kinds.ts'
 
 const open = (ui: UI): void => void ui.toggleDebug()
 
@@ -12,10 +13,7 @@ export default {
   'debug-sets': rich(open, '0.3 Digit3 Enter 0.5'),
   'debug-items': rich(open, '0.3 Digit4 ArrowRight 0.5'),
   ...Object.fromEntries(
-    ['ult', 'fus', 'plolok', 'warp', 'eid', 'skin', 'skill', 'follow'].map((kind, i) => [
-      `debug-scenes/${kind}`,
-      rich(open, `0.3 Digit5 ${i ? `ArrowRight*${i} ` : ''}2.5`),
-    ]),
+    sceneKinds().map(({ id }, i) => [`debug-scenes/${id}`, rich(open, `0.3 Digit5 ${i ? `ArrowRight*${i} ` : ''}2.5`)]),
   ),
   'debug-film': rich(open, '0.3 Digit5 ArrowUp Enter 2'),
   'debug-film-end': rich(open, '0.3 Digit5 Enter 1 Backspace 0.5'),
