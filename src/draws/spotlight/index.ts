@@ -2,12 +2,12 @@
 import './spotlight.en.ts'
 import './heroes/index.ts'
 import { FAMILIES } from '../screen/families.ts'
-import { CUTS } from './cuts.ts'
+import { turnOf } from './reveal.ts'
 import { SPOT_CINE, SPOT_FILM_AT, SpotlightShow } from './show.ts'
 
 Object.assign(FAMILIES.con, {
   film: SpotlightShow,
   songAt: SPOT_FILM_AT,
   cine: SPOT_CINE,
-  ownScene: (id: string) => (Object.hasOwn(CUTS, id) ? CUTS[id].beats.length : 0),
+  ownScene: (id: string) => turnOf({ kind: 'char', id, res: 'new' })?.length ?? 0,
 })

@@ -87,18 +87,18 @@ function doorway(S: CineStage, open: number): void {
 /** The conductor checks badges from behind his desk. */
 function checkpoint(S: CineStage, t: number, light: string): void {
   const { g } = S
-  S.bust('hidreskan', 282, 190, 64, { s: 1.25 })
-  rect(g, '#d03848', 264, 179, 36, 9)
-  lettering(g, 'STAFF', 282, 186, 'bold 7px sans-serif', '#ffffff')
+  S.bust('hidreskan', 284, 190, 64, { s: 1.25 })
+  rect(g, '#d03848', 266, 179, 36, 9)
+  lettering(g, 'STAFF', 284, 186, 'bold 7px sans-serif', '#ffffff')
   rect(g, '#8a5a3a', 228, 190, LW + MARGIN - 228, 5)
   rect(g, '#5a3626', 232, 195, LW + MARGIN - 232, 45)
-  const x = Math.round(242 - 12 * seg(t, 0.4, 0.8))
-  poly(g, '#2c2a36', [x + 12, 174, x + 21, 174, x + 25, 192, x + 16, 192])
-  rect(g, '#3c3a48', x, 164, 27, 12)
-  rect(g, '#565466', x, 164, 27, 3)
-  rect(g, light, x - 2, 166, 4, 8)
-  ell(g, '#2a1c28', x + 21, 185, 8, 7)
-  ell(g, '#f4f0ee', x + 21, 185, 7, 6)
+  const x = Math.round(240 - 12 * seg(t, 0.4, 0.8))
+  poly(g, '#2c2a36', [x + 12, 182, x + 21, 182, x + 25, 200, x + 16, 200])
+  rect(g, '#3c3a48', x, 173, 27, 12)
+  rect(g, '#565466', x, 173, 27, 3)
+  rect(g, light, x - 2, 175, 4, 8)
+  ell(g, '#2a1c28', x + 21, 194, 8, 7)
+  ell(g, '#f4f0ee', x + 21, 194, 7, 6)
 }
 
 function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
@@ -123,7 +123,7 @@ function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
   const sleeves = S.look('grobrax')
   for (const x of [126, 216]) line(g, '#4a80e0', 3, x, h - 4, 171, h + 4)
   Gfx.itemIcon(g, 'badge', 147, h - 6, 48)
-  if (t > 0.5 && !accepted) lighter(g, () => poly(g, rgba(RED, 0.6), [230, 170, 186, h + 8, 186, h + 34]))
+  if (t > 0.5 && !accepted) lighter(g, () => poly(g, rgba(RED, 0.6), [228, 179, 190, h + 8, 190, h + 36]))
   hand(g, 122, h + 8, 1.3, 1, false, sleeves)
   hand(g, 220, h + 8, 1.3, 1, true, sleeves)
   if (accepted) lighter(g, () => glow(g, 171, h + 20, 34 * (1 - seg(t, 2 * BEAT, 3 * BEAT)), GREEN, 0.8))

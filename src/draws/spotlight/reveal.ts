@@ -25,8 +25,8 @@ export const SNAP = 0.25
 export const CARD_ART = [66, 92] as const
 
 /** The beats of a hero's own turn: whoever is drawn again enters in the middle. */
-export function turnOf({ kind, id, res }: WarpResult): readonly Beat[] | undefined {
-  const cut = kind === 'char' && Object.hasOwn(CUTS, id) ? CUTS[id] : undefined
+export function turnOf({ kind, id, res }: Pick<WarpResult, 'kind' | 'id' | 'res'>): readonly Beat[] | undefined {
+  const cut = kind === 'char' && Object.hasOwn(PAINTERS, id) ? CUTS[id] : undefined
   return cut && (res === 'new' ? cut.beats : beatsFrom(cut.beats, cut.brief))
 }
 

@@ -157,14 +157,17 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
       free('Прыжок', 'The warp'),
     ]
   }
+  const plain = 'Прожектор, знак Пути на полу, вспышка и моментальный снимок, карточка жюри.'
+  const turn = t(
+    `Своя сцена, планов: ${shots}. Карточка жюри и реплика.`,
+    `A scene of one's own, shots: ${shots}. The jury's card and a line.`,
+  )
   return [
     t(
       `Появление: ${length} после ролика с автобусом и прожектором`,
       `Entrance: ${length}, after the film with the bus and the spotlight`,
     ),
-    shots
-      ? 'Героиня Тромито: под её тему, затем табличка и реплика.'
-      : 'Прожектор, знак Пути на полу, вспышка и моментальный снимок, карточка жюри.',
+    BANNERS.con.stars?.[id] ? 'Героиня Тромито: под её тему, затем табличка и реплика.' : shots ? turn : plain,
     'Прыжок не тратит нефрит и не пишется в историю.',
   ]
 }

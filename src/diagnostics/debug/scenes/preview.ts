@@ -79,7 +79,11 @@ function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | un
     return WarpIntro.render(game, drawResult(ui, now, sc), ui.t % WarpIntro.length(id, game, outfit), std, ui.wide())
   }
   if (draw) {
-    if (draw instanceof DrawFilm) draw.rt = ui.t % draw.intro()
+    if (draw instanceof DrawFilm) {
+      draw.rt = ui.t % draw.intro()
+      // Nothing ticks here that would clear the veil.
+      draw.fade = 0
+    }
     return onStage(ui, (g) => draw.draw(g))
   }
   if (!cut) return undefined
