@@ -18,7 +18,7 @@ import { CUTS, QUOTES } from './cuts.ts'
 import { SHIFT, SHOT_FN, space } from './intro.ts'
 import { drawCards, drawSummary, drawTitle } from './rack.ts'
 import { coneScene, hopShot, rackClouds, shore, waveLength, waveShot } from './reveal.ts'
-import { paintBeat } from './scenes.ts'
+import { paintBeat, SETS } from './scenes.ts'
 import { CONE_ART, RCOL, RHOT } from './tones.ts'
 
 export const CONVENE_SHOTS: readonly Beat[] = [
@@ -82,8 +82,8 @@ export class ConveneShow extends StageFilm {
   }
 
   protected override chores(result?: WarpResult): Chore[] {
-    const card = result?.kind === 'cone' ? [() => coneArtStep(result.id, ...CONE_ART) || AGAIN] : []
-    return [...card, ...super.chores(result)]
+    if (result?.kind === 'cone') return [() => coneArtStep(result.id, ...CONE_ART) || AGAIN, ...super.chores(result)]
+    return [...(SETS[result?.id ?? ''] ?? []), ...super.chores(result)]
   }
 
   protected cineStage(R: R3.Raster, time: number, T: number): void {

@@ -33,10 +33,11 @@ function sea(R: R3.Raster, eye: R3.Vec3, at: R3.Vec3, fov: number, T: number): v
   const far = 400 / (hypot(at[0] - eye[0], at[2] - eye[2]) || 1)
   const horizon = R.project([eye[0] + far * (at[0] - eye[0]), 0, eye[2] + far * (at[2] - eye[2])])
   if (horizon) R.haze(horizon[1] - 60, horizon[1] + 2, '#4a6a80', 0.7)
-  R.draw(hillsMesh(), M.id(), { lit: false })
+  // The set is built over the first frames, while the picture is still dark.
+  if (T > 0.03) R.draw(hillsMesh(), M.id(), { lit: false })
   R.light({ ...calm, fog: { near: 9, far: 40, col: R3.rgb('#56788e'), max: 0.92 } })
   R.draw(seaMesh(), M.id(), { lit: false, zw: false })
-  R.draw(poolMesh(), M.ry(-0.7 * T), { lit: false, zw: false })
+  if (T > 0.05) R.draw(poolMesh(), M.ry(-0.7 * T), { lit: false, zw: false })
 }
 
 interface Camera {
@@ -69,7 +70,7 @@ function tide(R: R3.Raster, t: number, T: number, { pass }: Summons): void {
     for (let i = 1; i <= 7; i++) {
       R.glow([0, high + 0.18 * i + 0.3, 0], 0.16, '#ffe8b0', { shape: 'star', min: 2, a: 1 - i / 8, depth: false })
     }
-    R.draw(coinMesh(pass), M.of(M.t(0, high, 0), M.ry(7 * T), M.s(1.1)), { lit: false })
+    if (T > 0.07) R.draw(coinMesh(pass), M.of(M.t(0, high, 0), M.ry(7 * T), M.s(1.1)), { lit: false })
   }
   const hit = seg(t, 1.1, 1.4)
   if (hit > 0) {
@@ -84,6 +85,7 @@ function tide(R: R3.Raster, t: number, T: number, { pass }: Summons): void {
   }
   R.bake()
   vignette(R.g, 0.55)
+  Kit.flash(R.g, '#000000', 1 - t / 0.25)
 }
 
 function dive(R: R3.Raster, t: number, T: number): void {

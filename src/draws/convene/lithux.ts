@@ -25,14 +25,18 @@ const EYES = [
   [54.4, 30],
 ]
 
+/** Pixels of its painting, and how large it is on the stage: a shadow needs no more. */
+const [PAINTED, SHOWN] = [120, 240]
+
 /** The beast behind the tale, as a shadow whose six eyes are lit. */
-function nightmare(S: CineStage, x: number, y: number, n: number, tint: string, a: number, eyes: number): void {
+function nightmare(S: CineStage, x: number, tint: string, a: number, eyes: number): void {
   const { g } = S
-  if (a > 0) S.foe('lithux_nightmare', x, y, n, { a, tint })
+  const y = 238
+  if (a > 0) Kit.placed(g, x, y, 0, SHOWN / PAINTED, () => S.foe('lithux_nightmare', 0, 0, PAINTED, { a, tint }))
   if (eyes <= 0) return
   for (const [ex, ey] of EYES) {
-    const [px, py] = [x + (ex / 100 - 0.5) * n, y + (ey / 100 - 1) * n]
-    shine(g, px, py, n / 36 + 2, '#ffe040', eyes)
+    const [px, py] = [x + (ex / 100 - 0.5) * SHOWN, y + (ey / 100 - 1) * SHOWN]
+    shine(g, px, py, 9, '#ffe040', eyes)
     rect(g, Kit.rgba('#fff6c0', eyes), Math.round(px) - 1, Math.round(py), 2, 1)
   }
 }
@@ -127,8 +131,8 @@ const dome: ScenePainter = (S, hero) => {
   })
   const open = eOut(seg(t, 0, 0.3))
   Kit.lighter(g, () => {
-    hexDome(g, 160, 130, 230, 14, '#ff8a3a', 0.4, open)
-    hexDome(g, 160, 130, 230, 14, '#ffd0a0', t < 0.3 ? 0.25 : 0.25 * (1 - seg(t, 0.3, 0.6)), open)
+    // It is brighter until it has closed.
+    hexDome(g, 0.4 + 0.5 * (1 - seg(t, 0.3, 0.6)), open)
   })
   if (t > 0.28) Kit.flash(g, '#ffb070', 0.5 * (1 - seg(t, 0.28, 0.4)))
   for (const [i, x] of [64, 252, 118, 212].entries()) {
@@ -154,7 +158,7 @@ const shadow: ScenePainter = (S, hero) => {
   })
   const m = seg(t, 0.25, 0.7)
   S.fig(hero, 204, 214, { k: 2, s: 1.08, tint: '#000000', a: 0.85 * (1 - m) })
-  nightmare(S, 204, 238, 240, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
+  nightmare(S, 204, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
   S.fig(hero, 90, 264, { k: 2, s: 1.05, tint: '#ff6a3a', a: 0.8 })
   S.fig(hero, 92, 264, { k: 2, s: 1.05, tint: '#1a1018', ta: 0.55 })
   Kit.embers(g, T, 16, 5, 0, LW, LH, '#ff8a3a')
@@ -170,8 +174,8 @@ const pose: ScenePainter = (S, hero) => {
     ])
     shine(own, 160, 270, 230, '#ff6a20', 0.6)
   })
-  Kit.lighter(g, () => hexDome(g, 160, 120, 260, 16, '#ff8a3a', 0.12))
-  nightmare(S, 246, 238, 240, '#160610', 0.8, 0.6 + 0.3 * sin(4 * T))
+  Kit.lighter(g, () => hexDome(g, 0.14))
+  nightmare(S, 246, '#160610', 0.8, 0.6 + 0.3 * sin(4 * T))
   Kit.embers(g, T, 30, 6, 0, LW, LH, EMBER)
   const knives = (front: boolean): void => {
     for (let i = 0; i < 3; i++) {

@@ -71,25 +71,30 @@ export function knife(g: Context, x: number, y: number, len: number, rot: number
   })
 }
 
+/** The dome's middle, how far it reaches, and the side of a cell. */
+const DOME = { x: 160, y: 130, r: 230, cell: 14 }
+
 /** The net of hexagons, swollen in its middle like a dome that is seen from a little above. */
-function hexNet(R0: number, size: number): Path2D {
+function hexNet(): Path2D {
+  const { r: reach, cell } = DOME
   const net = new Path2D()
-  const n = Math.ceil(R0 / size) + 1
-  const bent = (px: number, py: number): Kit.Point | undefined => {
-    const d = Math.hypot(px, py) / R0
+  const n = Math.ceil(reach / cell) + 1
+  const bent = (px: number, py: number): readonly [number, number] | undefined => {
+    const d = Math.hypot(px, py) / reach
     const f = d ? sin((d * PI) / 2) / d : PI / 2
-    return d < 1 ? { x: px * f, y: 0.86 * py * f } : undefined
+    return d < 1 ? [px * f, 0.86 * py * f] : undefined
   }
   for (let q = -n; q <= n; q++) {
     for (let r = -n; r <= n; r++) {
-      const [cx, cy] = [size * sqrt(3) * (q + r / 2), 1.5 * size * r]
-      if (Math.hypot(cx, cy) > 0.97 * R0) continue
+      const [cx, cy] = [cell * sqrt(3) * (q + r / 2), 1.5 * cell * r]
+      if (Math.hypot(cx, cy) > reach) continue
       let drawing = false
-      for (let k = 0; k <= 6; k++) {
+      // Three sides of each; its neighbours bring the rest.
+      for (let k = 0; k <= 3; k++) {
         const angle = PI / 6 + (k * PI) / 3
-        const at = bent(cx + size * cos(angle), cy + size * sin(angle))
-        if (at && drawing) net.lineTo(at.x, at.y)
-        else if (at) net.moveTo(at.x, at.y)
+        const at = bent(cx + cell * cos(angle), cy + cell * sin(angle))
+        if (at && drawing) net.lineTo(...at)
+        else if (at) net.moveTo(...at)
         drawing = at !== undefined
       }
     }
@@ -97,23 +102,23 @@ function hexNet(R0: number, size: number): Path2D {
   return net
 }
 
-/** A dome of hexagons. It closes from its rim inward as `reveal` runs from 0 to 1. */
-export function hexDome(g: Context, x: number, y: number, R0: number, size: number, col: string, a: number, reveal = 1): void {
+/** A dome of hexagons over the whole stage. It closes from its rim inward as `reveal` runs from 0 to 1. */
+export function hexDome(g: Context, a: number, reveal = 1): void {
   if (a <= 0 || reveal <= 0) return
+  const { x, y, r } = DOME
   g.save()
   if (reveal < 1) {
-    const open = R0 * cos((reveal * PI) / 2)
+    const open = r * cos((reveal * PI) / 2)
     g.beginPath()
     g.rect(-Kit.MARGIN, 0, Kit.LW + 2 * Kit.MARGIN, Kit.LH)
     g.ellipse(x, y, open, 0.86 * open, 0, 0, TURN)
     g.clip('evenodd')
   }
   g.globalAlpha *= cl(a)
-  // The net alone is kept: most of its cost is its many lines.
-  Kit.bgLayer(g, `convene|dome|${x}|${y}|${R0}|${size}|${col}`, (own) => {
+  Kit.bgLayer(g, 'convene|dome', (own) => {
     own.translate(x, y)
-    own.strokeStyle = col
-    own.stroke(hexNet(R0, size))
+    own.strokeStyle = '#ff8a3a'
+    own.stroke(hexNet())
   })
   g.restore()
 }

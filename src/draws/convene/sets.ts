@@ -241,7 +241,7 @@ function pen(m: R3.Mesh): void {
 
 /** Six cottages, a pen with sheep, and the logs and stones of a fire at the origin. */
 export const villageMesh = model((m) => {
-  R3.grid(m, -18, -18, 18, 18, 0, 26, 26, '#2a2016')
+  R3.grid(m, -18, -18, 18, 18, 0, 18, 18, '#2a2016')
   const house = R3.built(cottage)
   for (const [x, z, turn, s] of COTTAGES) R3.merge(m, house, M.of(M.t(x, 0, z), M.ry(turn), M.s(s)))
   pen(m)
