@@ -46,7 +46,7 @@ Kit.PAINTERS.vaiho = {
       }
     })
     Kit.shout(g, '+1', 150, 140 - 12 * seg(t, 0.6, 1), 14, '#ffffff', seg(t, 0.6, 0.7))
-    const x = lerp(400, 270, eOut(seg(t, 0.45, 0.8)))
+    const x = lerp(440, 270, eOut(seg(t, 0.45, 0.8)))
     const hand = Kit.handAt(hero, x, 230, 1.6, -1)
     Kit.actor(S, hero, x, 230, 0.8)
     Kit.syringe(g, hand.x - 6, hand.y - 16, 2.6, 1.9)
@@ -65,7 +65,7 @@ Kit.PAINTERS.vaiho = {
     Kit.tears(S, 'zibek', 48, 244, 112, seg(t, 0.5, 0.65), { flip: true })
     Kit.shine(g, 160, 150, 90, MINT, 0.5 * heal)
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
-    S.bust('pugrigre', 160, 268 - 22 * up - bounce, 132, { v: { mouth: 'open' } })
+    S.bust('pugrigre', 160, 262 - 18 * up - bounce, 132, { v: { mouth: 'open' } })
     S.bust(hero, 276, 244, 118)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
