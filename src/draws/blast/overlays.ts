@@ -4,6 +4,7 @@ import { C } from '../../art/stage.ts'
 import { seg } from '../../cine/kit.ts'
 import { t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
+import type { ColouredLine } from '../../shell/widgets/results.ts'
 import { beatAt, total } from '../film/beats.ts'
 import { resultPlate, spoken } from '../film/captions.ts'
 import { enterHint, positionPlate, resultTag, revealHint, skipButton } from '../film/overlays.ts'
@@ -59,10 +60,12 @@ export function overReveal(film: ExplosionShow, c: Context): void {
     resultPlate(film, c, result, seg(now, at, at + (hero ? 0.4 : 0.35)), { base: TONE, hot: HOT })
     if (hero) spoken(film, c, QUOTES[keyOf(result, game)] ?? line(result.id, game), seg(now, at + 0.2, at + 0.5))
     const end = film.designLen(result)
-    resultTag(ui, c, result, seg(now, end - 0.4, end - 0.1), [
+    const joined: ColouredLine[] = [
       ['Новый персонаж!', C.ok],
       ['вступает в отряд', C.cream],
-    ])
+    ]
+    // Above two rows of speech.
+    resultTag(ui, c, result, seg(now, end - 0.4, end - 0.1), joined, hero ? 340 : undefined)
   }
   positionPlate(film)
   skipButton(film, c)

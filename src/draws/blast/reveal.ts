@@ -33,14 +33,23 @@ export function hop({ g }: CineStage, k: number): void {
   })
 }
 
+/** Where the cone comes out in 4:3, so that its plate has room; in 16:9 it stays in the middle. */
+const ASIDE = 40
+
 /** A hand reaches into the smoke, and a cone pops out. */
-export function steal({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
+export function steal(S: CineStage, result: WarpResult): void {
+  const { g, T } = S
+  Kit.smokeBack(g, T, TONE[result.rar])
+  Kit.placed(g, g._wide ? 0 : ASIDE, 0, 0, 1, () => catchCone(S, result))
+  Kit.vignette(g, 0.5)
+}
+
+function catchCone({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
   const [col, hot] = [TONE[rar], HOT[rar]]
-  Kit.smokeBack(g, T, col)
   const reach = eOut(seg(t, 0, 0.35))
   const pop = seg(t, 0.35, 0.55)
   const show = seg(t, 0.4, 0.8)
-  if (show < 1) Kit.hand(g, lerp(-30, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
+  if (show < 1) Kit.hand(g, lerp(-80, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
   if (pop > 0 && pop < 1) {
     Kit.shine(g, 150, 130, 70 * pop, WHITE, 0.9 * (1 - pop))
     Kit.shards(g, pop, 150, 130, 20, 7, '#ffd8a0', 80)
@@ -66,7 +75,6 @@ export function steal({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
     g.drawImage(coneArt(id, ...CARD_ART), x, y, w, h)
     Kit.star4(g, 190, 70, 6 + 2 * sin(8 * T), hot, 0.9 * show)
   }
-  Kit.vignette(g, 0.5)
 }
 
 /** The card of a hero without a scene, `t` seconds after it came to the counter. */
