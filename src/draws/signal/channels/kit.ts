@@ -9,6 +9,7 @@
 // The tube shows one pixel for each two by two of the clip, so lines are 2 pixels wide and letters 13 high or more.
 export type { Look } from '../../../art/people/look.ts'
 export * from '../../intros/kit.ts'
+export * from './props/broadcast.ts'
 export * from './props/crowd.ts'
 export * from './props/tape.ts'
 export * from './props/texts.ts'

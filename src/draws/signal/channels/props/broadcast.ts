@@ -1,0 +1,30 @@
+// What broadcasters lay over their pictures.
+import type { Context } from '../../../../art/canvas.ts'
+import { rect } from '../../../../cine/kit/shapes.ts'
+import { type CaptionOptions, caption, textWidth } from './texts.ts'
+
+export interface LowerThirdOptions extends CaptionOptions {
+  readonly band: string
+  /** The strip at its left end. */
+  readonly edge: string
+}
+
+/** A band from the left edge that is as long as its text, with its top at `y`. */
+export function lowerThird(g: Context, text: string, y: number, { band, edge, size = 16, ...o }: LowerThirdOptions): void {
+  rect(g, band, 0, y, Math.ceil(textWidth(g, text, size)) + 26, size + 8)
+  rect(g, edge, 0, y, 6, size + 8)
+  caption(g, text, 14, y + 4, { ...o, size })
+}
+
+/** Leaves one colour in what has been painted there. */
+export function toned(g: Context, col: string, x: number, y: number, w: number, h: number): void {
+  g.save()
+  for (const [mode, ink] of [
+    ['saturation', '#808080'],
+    ['multiply', col],
+  ] as const) {
+    g.globalCompositeOperation = mode
+    rect(g, ink, x, y, w, h)
+  }
+  g.restore()
+}
