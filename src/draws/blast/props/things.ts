@@ -98,7 +98,15 @@ export function coffeePot(g: Context, x: number, y: number, angle: number): void
 }
 
 /** A flower in its pot; it opens with `bloom` and droops with `wilt`. */
-export function flower(g: Context, x: number, y: number, s: number, bloom: number, wilt: number): void {
+export function flower(
+  g: Context,
+  x: number,
+  y: number,
+  s: number,
+  bloom: number,
+  wilt: number,
+  petals: readonly [string, string] = ['#f8a8c8', '#ffc0dc'],
+): void {
   const faded = (fresh: string, dead: string): string => mix(fresh, dead, wilt)
   const stem = faded('#3a8a3a', '#7a7a4a')
   const leaf = faded('#4a9a3a', '#8a8a5a')
@@ -122,7 +130,7 @@ export function flower(g: Context, x: number, y: number, s: number, bloom: numbe
     const r = 3 + 4 * bloom
     for (let i = 0; i < 6; i++) {
       const angle = (i * PI) / 3 + 0.3
-      const petal = faded(i % 2 ? '#f8a8c8' : '#ffc0dc', '#9a8a8a')
+      const petal = faded(petals[i % 2 ? 0 : 1], '#9a8a8a')
       ell(g, petal, tipX + 0.8 * r * cos(angle), tipY + 0.8 * r * sin(angle) + 2 * wilt, 0.7 * r, 0.5 * r, angle)
     }
     ell(g, faded('#f8e070', '#8a7a50'), tipX, tipY + wilt, 0.45 * r, 0.45 * r)
