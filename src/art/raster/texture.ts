@@ -1,5 +1,5 @@
 // Colours and textures of the 3-D scenes. Textures are plain bytes, read once from a canvas.
-import { context2d, mkCanvas } from '../canvas.ts'
+import { context2d, memoryCanvas } from '../canvas.ts'
 import { rgb as channels } from '../colours.ts'
 
 /** Red, green and blue from 0 to 255. */
@@ -52,7 +52,7 @@ export function paint(
 ): Texture {
   let texture = painted.get(key)
   if (!texture) {
-    const canvas = mkCanvas(w, h)
+    const canvas = memoryCanvas(w, h)
     const context = context2d(canvas)
     context.imageSmoothingEnabled = false
     painter(context, w, h)

@@ -1,5 +1,5 @@
 // How the signal's film shows one result: a hero on the stage and then on a television, a cone on a spinning card.
-import { coneArt } from '../../art/cones/picture.ts'
+import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
 import * as R3 from '../../art/raster/r3.ts'
@@ -19,7 +19,10 @@ const { sin } = Math
 const WHITE = '#ffffff'
 
 export const HOP = 0.5
-export const CONE_ART = [72, 100] as const
+const CONE_ART = [72, 100] as const
+
+/** Paints a little of a cone's picture; true when it is there. */
+export const coneReady = (id: string): boolean => coneArtStep(id, ...CONE_ART)
 
 /** When the light falls on a hero. */
 export const onAt = ({ rar }: WarpResult): number => (rar === 5 ? 0.55 : 0.35)
@@ -100,7 +103,7 @@ export function coneScene(R: R3.Raster, result: WarpResult, t: number, T: number
   // It turns past its edges quickly and shows its sides for long.
   const angle = 1.4 * t - 0.6
   const at = M.of(M.t(0, 0.62 + 0.03 * sin(2 * t), 0), M.ry(angle - 0.45 * sin(2 * angle)), M.s(1, 1.39, 1))
-  R.draw(card(R3.tex(coneArt(id, ...CONE_ART))), at, { emit: 0.5 })
+  if (coneReady(id)) R.draw(card(R3.tex(coneArt(id, ...CONE_ART))), at, { emit: 0.5 })
   R.glow([0, 1, 0], 1.2, RANK_COL[rar], { a: 0.35 * seg(t, 0, 0.3), depth: false })
   if (rar === 5) R.shaft(R.cx, 26, RANK_COL[5], 0.25 * seg(t, 0.2, 0.6))
 }

@@ -2,7 +2,8 @@
 import type { Context } from '../../art/canvas.ts'
 import { dark, light } from '../../art/colours.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import { ell, hx, rect, ring, vgrad } from '../../cine/kit.ts'
+import { textureOf } from '../../art/raster/texture.ts'
+import { ell, hx, lerp, rect, ring, vgrad } from '../../cine/kit.ts'
 import { getLang } from '../../core/language.ts'
 import { RANK, RANK_COL } from '../screen/tabs.ts'
 
@@ -41,20 +42,28 @@ export const rankTex = (rar: number, lit: boolean): R3.Texture =>
     for (let y = 0; y < H; y += 2) rect(g, 'rgba(0, 0, 0, 0.18)', 0, y, W, 1)
   })
 
-const SNOWS = 4
+const snows: R3.Texture[] = []
+
+function snow(n: number): R3.Texture {
+  const d = new Uint8ClampedArray(4 * W * H)
+  const bright = Math.floor(hx(n, 2, 5) * H)
+  for (let y = 0, at = 0; y < H; y++) {
+    const more = y === bright || y === bright + 1 ? 0.25 : 0
+    for (let x = 0; x < W; x++, at += 4) {
+      const v = Math.floor(40 + 200 * hx(x - (x % 2) + 97 * n, y, 13))
+      d[at] = d[at + 1] = lerp(v, 255, more)
+      d[at + 2] = lerp(Math.min(255, v + 20), 255, more)
+      d[at + 3] = 255
+    }
+  }
+  return textureOf(W, H, d)
+}
 
 /** The snow of an empty channel, `rate` pictures a second. */
 export function snowTex(t: number, rate: number): R3.Texture {
-  const n = Math.floor(rate * t) % SNOWS
-  return R3.paint(`sig|static|${n}`, W, H, (g) => {
-    for (let y = 0; y < H; y++) {
-      for (let x = 0; x < W; x += 2) {
-        const v = Math.floor(40 + 200 * hx(x + 97 * n, y, 13))
-        rect(g, `rgb(${v}, ${v}, ${Math.min(255, v + 20)})`, x, y, 2, 1)
-      }
-    }
-    rect(g, 'rgba(255, 255, 255, 0.25)', 0, Math.floor(hx(n, 2, 5) * H), W, 2)
-  })
+  const n = Math.floor(rate * t) % 4
+  snows[n] ??= snow(n)
+  return snows[n]
 }
 
 export const darkTex = (): R3.Texture =>

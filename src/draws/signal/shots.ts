@@ -43,9 +43,11 @@ const beyond = ([x, y, z]: R3.Vec3, dx: number, dy: number, dz: number): R3.Vec3
 const MIDDLE = screenCenter(HERO)
 
 function power(R: R3.Raster, t: number, T: number, k: number): void {
+  // Nothing is seen yet: the time belongs to the first paintings.
+  if (t < ON) return R.clear('#000000')
   R.look(beyond(MIDDLE, lerp(0.7, 0.35, k), 0.15, lerp(2.4, 1.7, k)), MIDDLE, 46)
-  wall(R, T, { hero: t > ON ? logoTex() : undefined })
-  const a = 0.6 * seg(t, 0.37, 0.38) * (1 - seg(t, 0.57, 0.77))
+  wall(R, T, { hero: logoTex() })
+  const a = 0.6 * (1 - seg(t, 0.57, 0.77))
   const [x, y] = R.project(MIDDLE)!
   if (a > 0) for (let i = -40; i <= 40; i++) R.flat(x + i, y, 3.6 * (1 - Math.abs(i) / 40), '#e8f4ff', { a })
 }

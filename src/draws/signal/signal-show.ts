@@ -1,6 +1,5 @@
 // The film of the signal banners: a wall of old televisions finds the results, to the beat of its song.
 import type { Context } from '../../art/canvas.ts'
-import { coneArtStep } from '../../art/cones/picture.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import type * as R3 from '../../art/raster/r3.ts'
@@ -19,8 +18,8 @@ import * as SignalTV from './channels/engine.ts'
 import { QUOTES } from './quotes.ts'
 import * as Reveal from './reveal.ts'
 import { RANK_COL } from './screens.ts'
-import { drawShot, GOLD, lightAt, ON, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
-import { wall } from './stage-set.ts'
+import { drawShot, GOLD, lightAt, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
+import { WALL_PARTS, wall } from './stage-set.ts'
 import * as Writing from './writing.ts'
 
 /** Who sings with the man's voice. */
@@ -93,9 +92,9 @@ export class SignalShow extends StageFilm {
 
   protected override chores(result?: WarpResult): Chore[] {
     const moments = super.chores(result)
-    if (!result) return moments
+    if (!result) return [...WALL_PARTS, ...moments]
     const { kind, id } = result
-    if (kind !== 'char') return [() => coneArtStep(id, ...Reveal.CONE_ART) || AGAIN, ...moments]
+    if (kind !== 'char') return [() => Reveal.coneReady(id) || AGAIN, ...moments]
     if (!Reveal.closeAt(result)) return moments
     return [() => bustCanvas(lookFor(id, undefined, this.game), 64), ...moments, ...programme(id, this.game)]
   }
@@ -122,7 +121,6 @@ export class SignalShow extends StageFilm {
   protected cineOverlay(c: Context): void {
     const { ui, best } = this
     const [shot, t] = shotAt(this.t)
-    if (shot === 'power' && t < ON) Overlay.flash(ui, c, [0, 0, 0], 1)
     if (shot === 'dial') Overlay.flash(ui, c, [255, 255, 255], seg(t, 2.35, 2.5))
     if (shot === 'glitch') {
       c.fillStyle = rgba(RANK_COL[best], 0.35)

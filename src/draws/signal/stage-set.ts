@@ -4,8 +4,8 @@ import * as R3 from '../../art/raster/r3.ts'
 import type { PointLight } from '../../art/raster/raster.ts'
 import { hx } from '../../cine/kit.ts'
 import { scaled } from '../film/light.ts'
-import { darkTex, floorTex, RANK_COL, rankTex, snowTex, wallTex } from './screens.ts'
-import { CLOSE_TV, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
+import { darkTex, floorTex, RANK_COL, rankTex, snowTex, speakerTex, wallTex } from './screens.ts'
+import { CLOSE_TV, cabinet, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
 
 const { M } = R3
 const { sin, cos } = Math
@@ -23,10 +23,16 @@ function buildRoom(m: R3.Mesh): void {
   }
 }
 
+const theRoom = (): R3.Mesh => (room ??= R3.built(buildRoom))
+
+/** All that the wall needs, piece by piece. */
+export const WALL_PARTS: readonly (() => unknown)[] = [wallTex, floorTex, speakerTex, darkTex, theRoom].concat(
+  UNITS.map((unit) => () => cabinet(unit)),
+)
+
 /** After what stands in it: what is hidden costs little. */
 function drawRoom(R: R3.Raster): void {
-  room ??= R3.built(buildRoom)
-  R.draw(room, M.id())
+  R.draw(theRoom(), M.id())
 }
 
 export interface WallOptions {

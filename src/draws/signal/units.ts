@@ -103,15 +103,19 @@ function buildTv(m: R3.Mesh, { w, h, d, wood }: Unit): void {
 
 const cabinets = new Map<Unit, R3.Mesh>()
 
-/** Draws a unit with what its screen shows. */
-export function drawUnit(R: R3.Raster, unit: Unit, screen: R3.Texture | undefined, at = place(unit)): void {
-  const { k, w, h, d } = unit
-  let cabinet = cabinets.get(unit)
-  if (!cabinet) {
-    cabinet = R3.built((m) => (k === 'tv' ? buildTv(m, unit) : buildSpeaker(m, unit)))
-    cabinets.set(unit, cabinet)
+export function cabinet(unit: Unit): R3.Mesh {
+  let mesh = cabinets.get(unit)
+  if (!mesh) {
+    mesh = R3.built((m) => (unit.k === 'tv' ? buildTv(m, unit) : buildSpeaker(m, unit)))
+    cabinets.set(unit, mesh)
   }
-  R.draw(cabinet, at)
-  if (!screen || k !== 'tv') return
-  R.draw(card(screen), M.of(at, M.t(-0.08 * w, -0.36 * h, d / 2 + 0.035), M.s(0.72 * w, 0.72 * h, 1)), { lit: false })
+  return mesh
+}
+
+/** Draws a unit with what its screen shows. */
+export function drawUnit(R: R3.Raster, unit: Unit, screen: R3.Texture, at = place(unit)): void {
+  const { k, w, h, d } = unit
+  R.draw(cabinet(unit), at)
+  if (k === 'tv')
+    R.draw(card(screen), M.of(at, M.t(-0.08 * w, -0.36 * h, d / 2 + 0.035), M.s(0.72 * w, 0.72 * h, 1)), { lit: false })
 }
