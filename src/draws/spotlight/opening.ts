@@ -111,7 +111,7 @@ function gate(R: R3.Raster, t: number, T: number, { game }: Guests): void {
   rect(g, '#1c1228', 0, 212, LW, 28)
   rect(g, STEEL, 92, 44, 136, 18)
   rect(g, '#9a94a8', 92, 44, 136, 3)
-  for (const x of [92, 212]) rect(g, STEEL, x, 60, 16, 180)
+  for (const x of [92, 212]) rect(g, STEEL, x, 60, 16, 154)
   lettering(g, 'ТРОМИТО', 123, 57, 'bold 9px serif', '#f0e8ff')
   lettering(g, 'ВХОД', 196, 57, 'bold 9px serif', '#f0e8ff')
   ell(g, light, 160, 54, 5, 5)

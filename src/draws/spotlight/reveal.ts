@@ -2,7 +2,6 @@
 
 import type { Context } from '../../art/canvas.ts'
 import { coneArt } from '../../art/cones/picture.ts'
-import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
 import { MARGIN } from '../../cine/kit/numbers.ts'
 import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
@@ -43,10 +42,10 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
   const shade = seg(time, end, end + 0.4)
   if (!shade) return
   // Under the plate and the quote; the face stays in the light.
-  vignette(g, 0.5 * shade)
+  vignette(g, 0.25 * shade)
   vgrad(g, 0, LH, [
-    [0.4, rgba(NIGHT, 0)],
-    [0.8, rgba(NIGHT, 0.5 * shade)],
+    [0.6, rgba(NIGHT, 0)],
+    [0.9, rgba(NIGHT, 0.55 * shade)],
   ])
 }
 
@@ -108,12 +107,14 @@ function onEasel(g: Context, { id, rar }: WarpResult, t: number, T: number, game
   const col = RCOL[rar]
   stageFloor(g, T, 0.5)
   if (rar > 3) beam(g, 160, col, seg(t, 0.05, 0.2), 60)
-  easel(g, 160, 190, 1)
+  // The heroine whose cone it is looks out from behind it.
   const owner = CONES[id]?.sig
   if (rar === 5 && owner && heroine(owner)) {
-    const x = 178 + 26 * eOut(seg(t, 0.8, 1.3))
-    g.drawImage(bustCanvas(lookOf(owner, game, true), 64), Math.round(x), 114)
+    const x = lerp(166, 212, eOut(seg(t, 0.8, 1.3)))
+    ell(g, rgba('#000000', 0.5), x, 193, 22, 4)
+    stage(g, game, T).fig(lookOf(owner, game, true), x, 194, { k: 2, s: 0.8 })
   }
+  easel(g, 160, 190, 1)
   const x = Math.round(rar > 3 ? 160 : lerp(-80, 160, eOut(seg(t, 0.1, 0.6))))
   rect(g, '#14101e', x - 35, 64, 70, 96)
   g.drawImage(coneArt(id, ...CARD_ART), x - 33, 66)
