@@ -137,6 +137,7 @@ test('a film plays on the whole screen, one after the other if wanted, and F8 st
   vi.spyOn(t.ui.audio, 'song').mockImplementation((...song) => void songs.push(song))
   vi.spyOn(t.ui.audio, 'stopSong').mockImplementation((fade) => void songs.push(fade ?? 'fades'))
   const family = FAMILIES.mid
+  const own = { ...family }
   Object.assign(family, { film: WarpShow, cine: 7 })
   try {
     for (const kind of kinds()) if (kind === 'mid') break
@@ -151,7 +152,7 @@ test('a film plays on the whole screen, one after the other if wanted, and F8 st
     t.ui.toggleDebug()
     expect([songs.at(-1), t.ui.screens.length]).toEqual(['fades', 1])
   } finally {
-    Object.assign(family, { film: undefined, cine: undefined })
+    Object.assign(family, own)
   }
 })
 

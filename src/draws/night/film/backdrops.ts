@@ -277,10 +277,10 @@ export function tofuShop(g: Context, T: number): void {
 
 const dinerWall = kept('diner', (g) => {
   wash(g, '#3a2414', '#6a4020')
-  rect(g, '#5a3018', 0, 0, LW, 42)
-  rect(g, '#8a5428', 0, 40, LW, 3)
-  for (const x of [30, 160, 290]) halo(g, x, 66, 46, '#ffb860', 0.32)
-  across(20, 10, (x) => rect(g, 'rgba(0, 0, 0, 0.12)', x, 43, 2, 126))
+  rect(g, '#5a3018', 0, 0, LW, 50)
+  rect(g, '#8a5428', 0, 48, LW, 3)
+  for (const x of [30, 160, 290]) halo(g, x, 74, 46, '#ffb860', 0.32)
+  across(20, 10, (x) => rect(g, 'rgba(0, 0, 0, 0.12)', x, 51, 2, 118))
   Room.frameBox(g, 262, 62, 34, 44, '#5a3018', '#c83a2a')
   Kit.star5(g, 279, 84, 12, 0, '#ffd850')
   fade(g, 170, LH, '#8a5430', '#55301a')
@@ -292,9 +292,9 @@ export function diner(g: Context): void {
   dinerWall(g)
   for (const [i, text] of ['«ПЛЕМАЙМ»', 'МЯСНАЯ ГОРА', 'БЕЗ СТРАХОВКИ'].entries()) {
     const x = 14 + 102 * i
-    rect(g, '#2a1408', x + 1, 9, 90, 25)
-    rect(g, i ? '#f2e2b8' : '#ffd868', x, 8, 90, 24)
-    lettering(g, text, x + 45, 24, `bold ${i ? 9 : 12}px ${SERIF}`, '#7a2414')
+    rect(g, '#2a1408', x + 1, 19, 90, 25)
+    rect(g, i ? '#f2e2b8' : '#ffd868', x, 18, 90, 24)
+    lettering(g, text, x + 45, 34, `bold ${i ? 9 : 12}px ${SERIF}`, '#7a2414')
   }
 }
 

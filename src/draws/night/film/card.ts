@@ -62,7 +62,14 @@ export function tarotFront(g: Context, result: Pictured, x: number, y: number, w
     }
   })
   lettering(g, ROMAN[card], x + w / 2, y + 18, `bold ${Math.round(w / 6)}px ${SERIF}`, CARD_CREAM)
-  lettering(g, ARCANA[card], x + w / 2, y + h - 8, `${Math.max(7, Math.round(w / 10))}px ${SERIF}`, CARD_CREAM)
+  lettering(
+    g,
+    ARCANA[card].replace(/^The /, ''),
+    x + w / 2,
+    y + h - 8,
+    `${Math.max(7, Math.round(w / 10))}px ${SERIF}`,
+    CARD_CREAM,
+  )
 }
 
 /** Paints the back into the rectangle: a crescent among four stars. */

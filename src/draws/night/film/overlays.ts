@@ -68,7 +68,7 @@ export function spread(film: DrawFilm, c: Context, face: (result: WarpResult) =>
     const y = (rows > 1 ? 74 + (h + 12) * row : 150) + Math.round(30 * (1 - k))
     faded(c, k, () => {
       c.drawImage(face(result), x, y)
-      if (result.kind === 'char' && result.res === 'new') newTag(ui, c, x + 8, y + h - 18, w - 16)
+      if (result.kind === 'char' && result.res === 'new') newTag(ui, c, x + 8, y + h - 33, w - 16)
     })
   }
   const count = (rarity: number): number => res.filter(({ rar }) => rar === rarity).length

@@ -1,7 +1,7 @@
 // The reveal of whoever has no scene here: the card turns over, bursts, and its hero stands in the light. And what is between
 // two results and behind them all.
 import type { Context } from '../../../art/canvas.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
 import type { CineStage } from '../../../cine/stage.ts'
 import type { WarpResult } from '../../../world/draws/glow.ts'
 import * as Kit from '../../intros/kit.ts'
@@ -15,7 +15,7 @@ const { ell, eOut, flash, glow, hx, LH, LW, lighter, poly, rect, rgba, ring, seg
 const { abs, cos, max, sin, PI } = Math
 
 /** The card on the stage. */
-const BOX = { x: 105, y: 30, w: 110, h: 170 } as const
+const BOX = { x: 105, y: 9, w: 110, h: 170 } as const
 
 /** The host's curtain. */
 export function mefaiquaBack(g: Context, T: number): void {
@@ -83,10 +83,10 @@ export function crushShot({ g, game, t, T }: CineStage, result: WarpResult): voi
     g.restore()
   }
   lighter(g, () => {
-    glow(g, 160, 115, 40 + 140 * k, '#5a8aff', 0.8 * (1 - k))
+    glow(g, 160, 94, 40 + 140 * k, '#5a8aff', 0.8 * (1 - k))
     for (let i = 0; i < 40; i++) {
       const [angle, way] = [2 * PI * hx(i, 1, 77), (40 + 140 * hx(i, 2, 77)) * eOut(k)]
-      const [px, py] = [160 + way * cos(angle), 115 + way * sin(angle) - 30 * k]
+      const [px, py] = [160 + way * cos(angle), 94 + way * sin(angle) - 30 * k]
       poly(g, rgba(i % 3 ? '#7aa8ff' : '#e0ecff', 1 - k), [px, py - 5, px + 3, py, px, py + 2, px - 3, py])
     }
   })
@@ -137,14 +137,17 @@ export function hopShot(g: Context, t: number): void {
 export function rackBg(g: Context, T: number): void {
   bgLayer(g, 'night cloth', (own) => {
     Kit.wash(own, '#0a0e3a', '#1a2470')
-    for (let y = 0; y < LH; y += 4)
-      for (let x = -60 + ((y / 2) % 4); x < 380; x += 4) rect(own, 'rgba(255, 255, 255, 0.04)', x, y, 1, 1)
+    const weave = layer('night weave', 4, 8, (g) => {
+      for (const at of [0, 2]) rect(g, 'rgba(255, 255, 255, 0.05)', at, 2 * at, 1, 1)
+    })
+    own.fillStyle = own.createPattern(weave, 'repeat')!
+    own.fillRect(-60, 0, 440, LH)
     lighter(own, () => glow(own, 160, 120, 180, '#3a5ae0', 0.25))
     own.strokeStyle = 'rgba(216, 176, 80, 0.35)'
     own.lineWidth = 1
-    for (const r of [96, 100]) {
+    for (const r of [0, 6]) {
       own.beginPath()
-      own.ellipse(160, 120, 1.5 * r, r, 0, 0, 2 * PI)
+      own.ellipse(160, 120, 190 + r, 150 + r, 0, 0, 2 * PI)
       own.stroke()
     }
   })

@@ -1,6 +1,7 @@
 // The film of a draw on the night channel: midnight, a television that nobody switched on, and a card for every result.
 import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { coneArtStep } from '../../../art/cones/picture.ts'
+import { paintSoon } from '../../../art/first-sight.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import type * as R3 from '../../../art/raster/r3.ts'
 import type { Cue } from '../../../cine/cut-ins/tables.ts'
@@ -24,8 +25,8 @@ import { SHOT_FN } from './shots.ts'
 
 const fanfare = (rarity: number, plain: string): string => (rarity > 3 ? `star${rarity}` : plain)
 
-/** How long the cards of the spread may be painted in a frame, in milliseconds. */
-const DEALING = 4
+/** Milliseconds that a step of painting a card takes at least. */
+const STEP = 1.5
 
 const cardCanvas = (paint: (g: Context) => void): HTMLCanvasElement => {
   const canvas = memoryCanvas(SPREAD_CARD.w, SPREAD_CARD.h)
@@ -164,7 +165,7 @@ export class MidnightShow extends StageFilm {
   }
 
   protected rackOverlay(c: Context): void {
-    for (const end = performance.now() + DEALING; performance.now() < end; ) if (this.dealing.next().done) break
+    for (let more = true; more; ) more = paintSoon(() => this.dealing.next(), STEP)?.done === false
     spread(this, c, (result) => this.faces.get(result) ?? this.back)
   }
 }

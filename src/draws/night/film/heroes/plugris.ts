@@ -94,7 +94,7 @@ export const plugrisSteak: BeatPainter = (S, hero) => {
       star4(g, eye.x, eye.y, 6, '#ffffff', 0.3)
     }
   }
-  say(S, 110, 46, 'Вся сила в мясе!', 0.28)
+  say(S, 126, 52, 'Вся сила в мясе!', 0.28)
 }
 
 export const plugrisShadow = shadowBeat({
