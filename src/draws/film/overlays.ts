@@ -50,7 +50,7 @@ export function enterHint(film: DrawFilm, c: Context, caption: string, centred =
   const { ui, ink } = film
   const w = Math.ceil(ui.keycapWidth('Enter') + ui.measure(caption, 10)) + 18
   const x = centred ? Math.round((ui.left + ui.right - w) / 2) : ui.left + 8
-  c.fillStyle = `rgba(${ink.shade}, 0.6)`
+  c.fillStyle = `rgba(${ink.shade}, 0.75)`
   c.fillRect(x, HGT - 26, w, 22)
   ui.hints([['Enter', caption]], x + 4, HGT - 22, { col: '#c4cce8' })
   ui.hit(x, HGT - 26, w, 22, () => film.enter())

@@ -57,7 +57,11 @@ export function desk(ui: UI, c: Context, result: WarpResult, quote: string, a: n
   const x = ui.left + room / 2
   plate(ui, c, result, top + 10, x)
   if (quote) {
-    const rows = ui.wrap(t(`«${quote}»`, `“${inLang(quote)}”`), room - 24, 12)
+    const line = t(`«${quote}»`, `“${inLang(quote)}”`)
+    const most = room - 24
+    // Rows of about one length: no word stays alone.
+    const even = ui.measure(line) / ui.wrap(line, most).length + 40
+    const rows = ui.wrap(line, Math.min(most, Math.ceil(even)))
     faded(c, a, () => {
       for (const [i, row] of rows.entries()) ui.text(row, x, top + 40 + 16 * i, { align: 'center' })
     })
