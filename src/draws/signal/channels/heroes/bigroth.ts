@@ -39,7 +39,7 @@ function vurtany(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'новости Бригевро', 128, 37, { ...board, size: 14 })
   person(S, 'hook', 86, 196, 1.25)
   const out = sm(seg(t, 1, 1.5)) * (1 - sm(seg(t, 2.2, 2.6)))
-  Kit.clip(g, 150, 0, 170, 196, () => person(S, hero, lerp(330, 290, out), 196, 1.1))
+  Kit.clip(g, 150, 0, 170, 196, () => person(S, hero, lerp(330, 290, out), 196, 1.25))
   disguised(g, 240, 196, t)
   rect(g, '#241208', 0, 196, Kit.LW, 44)
   rect(g, '#c88a3a', 0, 196, Kit.LW, 2)
@@ -104,7 +104,7 @@ function family(S: Kit.CineStage, hero: Kit.Look): void {
     for (const [i, [x, y, s, body]] of RELATIVES.entries()) robot(g, x, y, s, body, t, i)
     ell(g, 'rgba(30, 16, 8, 0.4)', 172, 204, 22, 4)
     // She shuts her eyes for every camera.
-    person(S, hero, 172, 204, 1.15, { v: t > 1.8 ? { closed: true } : undefined })
+    person(S, hero, 172, 204, 1.3, { v: t > 1.8 ? { closed: true } : undefined })
   })
   rect(g, 'rgba(30, 16, 8, 0.6)', 0, 205, Kit.LW, 17)
   for (const [name, x] of NAMES) caption(g, name, x, 206, { size: 14, align: 'center', col: '#ffe8a0' })
@@ -161,8 +161,7 @@ const FINDINGS = [
 function log(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bigroth ruins', ruins)
-  shine(g, 160, 168, 64, '#ffffff', 0.55)
-  person(S, hero, 160, 204, 0.9)
+  person(S, hero, 160, 204, 1.05, { tint: '#ffffff', ta: 0.4 })
   Kit.toned(g, FOUND, 0, 0, Kit.LW, Kit.LH)
   const half = lerp(90, 38, eOut(seg(t, 0.2, 0.9)))
   for (const dx of [-1, 1]) {
@@ -187,6 +186,9 @@ function ruins(g: Context): void {
     const [x, h] = [40 * i, 30 + 50 * hx(i, 1, 89)]
     poly(g, i % 2 ? '#4c2c2c' : '#5c3834', [x - 34, 196, x - 12, 196 - h, x + 8, 204 - h, x + 34, 196])
   }
+  // A doorway that has outlived its house.
+  poly(g, '#6a4440', [118, 196, 118, 122, 132, 108, 170, 104, 182, 112, 202, 108, 202, 196])
+  poly(g, '#1c0a0e', [130, 196, 130, 130, 142, 118, 178, 118, 190, 130, 190, 196])
   vgrad(g, 190, Kit.LH, [
     [0, '#a88078'],
     [1, '#543430'],
@@ -205,9 +207,9 @@ function coat(S: Kit.CineStage): void {
   shine(g, 52, 62, 130, '#ffb050', 0.45 * (0.9 + 0.1 * sin(5 * t)))
   Kit.tresodrun(g, 190, 250, 0.9, t, 0.35)
   greatcoat(g)
-  ell(g, '#d8d4e0', 190, 182, 66, 17)
-  ell(g, '#ffffff', 188, 178, 64, 15)
-  person(S, 'bigroth', 234, 172 + round(0.6 * sin(1.8 * t)), 1.2, { rot: -PI / 2, v: { closed: true } })
+  ell(g, '#d8d4e0', 192, 182, 74, 19)
+  ell(g, '#ffffff', 190, 178, 72, 17)
+  person(S, 'bigroth', 246, 172 + round(0.6 * sin(1.8 * t)), 1.5, { rot: -PI / 2, v: { closed: true } })
   path(g, '#8c1a26', 20, [128, 206, 250, 198])
   path(g, '#c42c38', 16, [128, 204, 250, 196])
   for (const [x, y] of [
@@ -219,7 +221,7 @@ function coat(S: Kit.CineStage): void {
   }
   for (let i = 0; i < 3; i++) {
     const p = (0.35 * t + i / 3) % 1
-    caption(g, 'z', 132 - 20 * p, 132 - 40 * p, { size: 14 + 10 * p, col: '#ffe8c8', a: 1 - p })
+    caption(g, 'z', 126 - 20 * p, 128 - 40 * p, { size: 14 + 10 * p, col: '#ffe8c8', a: 1 - p })
   }
 }
 

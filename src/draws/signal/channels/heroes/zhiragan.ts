@@ -225,7 +225,7 @@ function water(S: Kit.CineStage, hero: Kit.Look): void {
     path(g, rgba('#ffffff', 0.5), 2, [x, 6 + ((5 * i + 3 * t) % 10), x + 24, 6 + ((5 * i + 3 * t) % 10)])
   }
   dragon(g, t)
-  placed(g, 160, 140 + 4 * sin(1.2 * t), 0.08 * sin(0.8 * t), 1, () => person(S, hero, 0, 60, 1.5))
+  placed(g, 160, 140 + 4 * sin(1.2 * t), 0.08 * sin(0.8 * t), 1, () => person(S, hero, 0, 60, 1.5, { v: { mood: 'gentle' } }))
   for (let i = 0; i < 10; i++) {
     const p = ((0.3 + 0.3 * hx(i, 1, 92)) * t + hx(i, 2, 92)) % 1
     const r = 1.5 + 2.5 * hx(i, 3, 92)
