@@ -186,7 +186,8 @@ class DebugMenu implements Screen {
     else if (tab === 'scenes') {
       const notes = ui.debugSceneNotes(state) ?? []
       for (const [i, line] of notes.entries()) {
-        ui.text(ui.clip(line, ACTIONS.w, 10), ACTIONS.x, y + 32 + 13 * i, { size: 10, col: i ? C.dim : C.sub })
+        const size = ui.measure(line, 10) > ACTIONS.w ? 9 : 10
+        ui.text(ui.clip(line, ACTIONS.w, size), ACTIONS.x, y + 32 + 13 * i, { size, col: i ? C.dim : C.sub })
       }
     }
   }

@@ -50,6 +50,7 @@ const hill: Shot = (R, S, { pass }) => {
     Kit.star4(g, orb.x, orb.y, 4 + 4 * sin(12 * T), WHITE, 0.9)
   }
   Kit.vignette(g, 0.45)
+  Kit.flash(g, '#000000', 1 - t / 0.15)
 }
 
 const chant: Shot = (R, S) => {

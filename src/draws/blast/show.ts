@@ -1,8 +1,10 @@
 // The film of the guild's banners: a castle is blown up, the results are pulled out of the smoke, and all hang on a notice board.
 import type { Context } from '../../art/canvas.ts'
+import { isPainted } from '../../art/people/memo.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
-import { CineStage } from '../../cine/stage.ts'
+import { LH, LW, rect } from '../../cine/kit.ts'
+import { CineStage, lookFor } from '../../cine/stage.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -16,6 +18,10 @@ import { hop, introduce, playBeat, steal } from './reveal.ts'
 import { SHOT } from './shots.ts'
 
 type ShotName = keyof typeof SHOT
+
+/** Who stands on the hill, and the longest that the film waits for their first painting, in seconds. */
+const ON_HILL = ['grorax', 'pugrigre']
+const PATIENCE = 0.6
 
 /** The opening, in the seconds of the script. */
 const SHOTS: readonly Beat[] = [
@@ -49,6 +55,9 @@ export class ExplosionShow extends StageFilm {
   readonly pass: string
   readonly cues: readonly Cue[]
   protected override readonly hopLength = 0.35
+  /** The film stays dark until the hill can be painted at once. */
+  private dark = false
+  private waited = 0
   override readonly ink: FilmInk = { shade: '20, 6, 8', edge: 'rgba(255, 170, 150, 0.7)' }
 
   constructor(ui: UI, res: readonly WarpResult[], { ban = 'guild' }: DrawShowOptions = {}) {
@@ -68,6 +77,11 @@ export class ExplosionShow extends StageFilm {
       [score + 0.35, CHIME[this.best]],
     ]
     this.cues = slowed(cues, SLOW)
+  }
+
+  override tick(dt: number): void {
+    if (this.dark && this.phase === 'cine') this.waited += dt
+    else super.tick(dt)
   }
 
   /** The opening's shot and how long it has been on, by the script. The last one holds its last frame. */
@@ -126,7 +140,18 @@ export class ExplosionShow extends StageFilm {
     ]
   }
 
+  protected override paint(c: Context): void {
+    const { phase, t, waited, game } = this
+    const painted = (id: string): boolean => isPainted(lookFor(id, undefined, game), 'f2')
+    this.dark = phase === 'cine' && t < 0.1 && waited < PATIENCE && !ON_HILL.every(painted)
+    super.paint(c)
+  }
+
   protected cineStage(R: R3.Raster, time: number, T: number): void {
+    if (this.dark && R === this.R) {
+      rect(R.g, '#000000', 0, 0, LW, LH)
+      return
+    }
     const { name, t, d, i } = this.shot(time)
     SHOT[name as ShotName](R, this.stage(R, T, { t, d, i }), this)
   }
