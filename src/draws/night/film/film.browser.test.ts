@@ -81,14 +81,17 @@ test.each([
   expect([...read].some((text) => text.includes(`★ · ${arcana} · `))).toBe(true)
 })
 
-test('a spread that nobody has seen coming still shows the face of every card, a little in each frame', () => {
+test('a spread that nobody has seen coming still shows the face of every card, a little in each frame', async () => {
   const film = new MidnightShow(ui, tenResults())
   const faces = vi.spyOn(film, 'cardCanvas')
   film.toRack()
   wait(film, 1)
   const c = context2d(ui.canvas)
   let frames = 0
-  for (; new Set(faces.mock.calls.flat()).size < 10 && frames < 600; frames++) film.draw(c)
+  for (; new Set(faces.mock.calls.flat()).size < 10 && frames < 600; frames++) {
+    film.draw(c)
+    await Promise.resolve()
+  }
   expect(frames).toBeGreaterThan(2)
   expect(frames).toBeLessThan(600)
 })

@@ -226,8 +226,8 @@ export function mefaiquaRoom(
   const chosen = res.findIndex(({ rar }) => rar === best)
   for (const [i, { x, z, angle }] of tableCards(res.length).entries()) {
     const up = i === chosen ? rise : 0
-    const place = M.t(x, 0.93 + 0.7 * up, z)
-    R.draw(card, M.of(place, M.ry(-angle), M.rx(lerp(-PI / 2, 1.3 - PI / 2, up)), M.s(0.42)), { lit: false })
+    const place = M.t(x, 0.97 + 0.008 * i + 0.68 * up, z)
+    R.draw(card, M.of(place, M.ry(-angle), M.rx(lerp(0.3, 1.3, up) - PI / 2), M.s(0.42)), { lit: false })
     const a = 0.35 + 0.25 * sin(4 * T + i) + up
     R.glow([x, 0.95 + 0.7 * up, z], 0.12 + 0.3 * up, RCOL[res[i].rar], { a, depth: false })
   }

@@ -192,7 +192,7 @@ const fall: Shot = (R, t, T) => {
 const mefaiqua: Shot = (R, t, T, { best, res }) => {
   const { g } = R
   const k = sm(t / 1.6)
-  const camera = { eye: mix([0, 1.5, 2.6], [0, 1.35, -0.8], k), at: mix([0, 1.2, -3], [0, 1.05, -3], k), fov: 50 }
+  const camera = { eye: mix([0, 1.7, 2.6], [0, 1.72, -0.8], k), at: mix([0, 1.2, -3], [0, 1.12, -3], k), fov: 50 }
   mefaiquaRoom(R, camera, T, sm(seg(t, 1, 1.45)), res, best)
   R.bake()
   motes(g, T, 20, 71, '#9ab4ff', 0.6, 0.2)

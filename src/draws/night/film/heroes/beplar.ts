@@ -23,9 +23,7 @@ export const beplarBike: BeatPainter = (S, hero) => {
   const wobble = 2 * sin(22 * T) * ride * (1 - thrown)
   roadBack(g, T)
   Kit.shadow(g, x, 206, 76)
-  placed(g, x - 6 * thrown, 206 - 28 * thrown - 26 * hump(thrown), 0.02 * wobble - 1.35 * thrown, 1, () =>
-    bicycle(g, 0, 0, 0, 1.6, x / 10),
-  )
+  placed(g, x, 206, 0.02 * wobble - 1.1 * hump(thrown), 1, () => bicycle(g, 0, 0, 0, 1.6, x / 10))
   Kit.shadow(g, BIN.x, BIN.y + 1, 54)
   Kit.clip(g, -60, 0, 440, thrown > 0.5 ? 172 : 200, () =>
     placed(g, lerp(x - 8, BIN.x, thrown), lerp(140 + wobble, 150, thrown) - 60 * hump(thrown), lerp(0.15, PI, thrown), 1, () =>
