@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { dark, light } from '../../../art/colours.ts'
 import { bustCanvas, bustEye } from '../../../art/people/bust/bust-canvas.ts'
+import { buildOf, FOOT } from '../../../art/people/figure/bodies.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import type { BustOptions, Who } from '../../../cine/stage.ts'
@@ -42,6 +43,13 @@ export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = 
     poly(g, light(skin, 0.15), [-9, 3, -2, 0, 0, 8, -7, 11])
     rect(g, shade, -4, 1, 11, 1)
   })
+}
+
+/** Where a hand of a `guest` hangs who was placed with the same numbers: −1 is at the viewer's left. */
+export function handOf(S: Kit.CineStage, who: Who, x: number, size: number, side: -1 | 1, y = 224): Kit.Point {
+  const { shW, wrist, hand: length } = buildOf(S.look(who))
+  const k = Math.round(48 * size) / 16
+  return { x: x + side * k * (shW + 1.5), y: y - k * (FOOT - wrist - length / 2) }
 }
 
 /** Where an eye of a drawn bust is, −1 at the viewer's left, and how large a unit of its face is. */

@@ -1,0 +1,11 @@
+// The English of Vaiho's turn.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'ДЕТСКАЯ КОМНАТА': "CHILDREN'S ROOM",
+  'у-у…': 'sob…',
+  'Плюшевый пациентик! Этот не убежит!': "A plush patient! This one won't run!",
+  'Стойте! Это прививочка от беготни!': 'Wait! It is a teensy jab against running!',
+  'Пульсик ровненький! Пока что.': 'A lovely steady pulsey! So far.',
+  'Пациентики меня обожают! Аплодируют прямо на бегу.': 'My little patients adore me! They applaud as they run.',
+})
