@@ -1,0 +1,10 @@
+// The English of Dashas's turn.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  'Дубль раз, два, три! Кто моргнул?': 'Take one, two, three! Who blinked?',
+  'Версия сорок пять: он кот!': 'Version forty-five: he is a cat!',
+  'Стой! Последний дубль!': 'Hold it! Last take!',
+  'В версии сорок шесть этот приз мой. Вот фото, оно не врёт.':
+    'In version forty-six the prize here is mine. I have a photo, and photos never lie.',
+})
