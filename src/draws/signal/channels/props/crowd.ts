@@ -19,6 +19,12 @@ export interface PersonOptions {
 export const person = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void =>
   S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
 
+/** The same person with a shadow on the floor. */
+export function planted(S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void {
+  ell(S.g, 'rgba(0, 0, 0, 0.3)', Math.round(x), y - 1, 20 * s, 4 * s)
+  person(S, who, x, y, s, o)
+}
+
 /** Houses on the row `y0`, with lit windows. */
 export function skyline(g: Context, y0: number, seed: number, col: string, win: string): void {
   for (let i = 0; i < 22; i++) {

@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { cl, LW, WIDE_SHIFT } from '../../../../cine/kit/numbers.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 
 const FACE = 'Arial, sans-serif'
 
@@ -80,9 +81,11 @@ export function speech(g: Context, x: number, y: number, text: string, a = 1, ta
   g.save()
   g.globalAlpha *= cl(a)
   rect(g, paper, Math.round(x - w / 2), y, w, 22)
+  // A long tail leaves the box nearer to where it points.
+  const root = x + tail - clamp(tail, -30, 30)
   g.beginPath()
-  g.moveTo(x - 5, y + 22)
-  g.lineTo(x + 5, y + 22)
+  g.moveTo(root - 5, y + 22)
+  g.lineTo(root + 5, y + 22)
   g.lineTo(x + tail, y + 30)
   g.fill()
   caption(g, text, x, y + 4, { size: 13, align: 'center', col: '#2a1a1a', shadow: false })
