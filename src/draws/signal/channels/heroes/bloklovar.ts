@@ -71,7 +71,7 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
     planted(S, hero, 84, 208, 1.2, { v: { mood: 'smile' } })
     path(g, '#6a6e7c', 9, [99, 136, 116, 142, 120, 130])
     gauntlet(g, 120, 118, 1.1, -PI / 2, 0.3)
-    for (const [i, fist] of [pot, bucket, tin].entries()) {
+    for (const [i, fist] of [pot, (g: Context) => Kit.pail(g, 0, -6, PI), tin].entries()) {
       const x = 172 + 38 * i + (sin(6 * t + 2 * i) > 0.6 ? 4 : 0)
       planted(S, 'kid', x, 212, 0.95, { flip: true })
       placed(g, x - 15, 154, -0.2 + 0.2 * sin(6 * t + 2 * i), 1, () => {
@@ -100,12 +100,6 @@ function pot(g: Context): void {
   rect(g, '#c83a34', -10, -14, 20, 18)
   rect(g, '#f08a74', -10, -14, 20, 3)
   for (const x of [-14, 10]) rect(g, '#2a1c20', x, -9, 4, 5)
-}
-
-function bucket(g: Context): void {
-  poly(g, '#5a86b8', [-8, -16, 8, -16, 11, 5, -11, 5])
-  rect(g, '#a8c8e8', -11, 3, 22, 3)
-  poly(g, '#a8c8e8', [-6, -16, -2, -16, -4, 3, -8, 3])
 }
 
 function tin(g: Context): void {

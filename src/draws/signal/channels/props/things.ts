@@ -89,3 +89,12 @@ export function vapour(g: Context, t: number, x: number, y: number, n: number, h
     ell(g, rgba(col, a * (1 - p)), x + 5 * Math.sin(6 * p + i), y - height * p, 3 + grown, 2 + 0.6 * grown)
   }
 }
+
+/** A bucket around the point. */
+export function pail(g: Context, x: number, y: number, rot = 0, s = 1): void {
+  placed(g, x, y, rot, s, () => {
+    poly(g, '#5a86b8', [-11, -10, 11, -10, 8, 11, -8, 11])
+    poly(g, '#a8c8e8', [-8, -8, -4, -8, -2, 11, -6, 11])
+    rect(g, '#a8c8e8', -11, -11, 22, 3)
+  })
+}
