@@ -40,7 +40,7 @@ export { clinic } from './props/clinic.ts'
 export { cabbage, drillBot, gator, laiduth, smugCabbage, type ToadOptions, teddy, toad } from './props/creatures.ts'
 export { rockStage } from './props/gig.ts'
 export { blast2d, bolt, hand, heart, note, rune2d, smear, star4 } from './props/magic.ts'
-export { actor, bustAt, crowd, figAt, handAt, rimFigure, shout, tears } from './props/people.ts'
+export { actor, arm, bustAt, crowd, figAt, handAt, mug, rimFigure, shout, tears } from './props/people.ts'
 export { poseBack } from './props/pose-back.ts'
 export { freeze, pinned, shake, zoom } from './props/stage.ts'
 export {

@@ -59,7 +59,7 @@ Kit.PAINTERS.fogor = {
     }
 
     Kit.crowd(S, seg(t, 0.25, 0.4), 7, 6, (headX, y, i) => {
-      if (i % 3 === 0) mug(g, headX + 13, y - 14)
+      if (i % 3 === 0) Kit.mug(g, headX + 13, y - 14)
     })
     if (unrolled > 0) {
       const length = round(210 * unrolled)
@@ -105,13 +105,6 @@ function moneybag(g: Kit.Context, x: number, y: number): void {
 function bill(g: Kit.Context, x: number, y: number, w: number, length: number): void {
   rect(g, PAPER, round(x), round(y), w, round(length))
   for (let row = 4; row < length - 2; row += 5) rect(g, PRINT, round(x) + 2, round(y) + row, w - 4, 1)
-}
-
-function mug(g: Kit.Context, x: number, y: number): void {
-  rect(g, '#140a0c', x - 8, y + 8, 6, 14)
-  rect(g, '#b87a38', x - 4, y, 8, 10)
-  rect(g, '#fff4dc', x - 5, y - 2, 10, 4)
-  Kit.arc(g, '#b87a38', 1.5, x + 5, y + 5, 2.5, 3)
 }
 
 Kit.LINES.fogor = {

@@ -16,6 +16,8 @@ export interface ToadOptions {
   readonly slime?: boolean
   /** It looks to the right. */
   readonly flip?: boolean
+  /** It has left the ground, and its shadow. */
+  readonly aloft?: boolean
 }
 
 const SKIN = { body: '#b87890', dark: '#8a5068', light: '#d89cb0', belly: '#ecc8b8', spot: '#9a5a74' }
@@ -44,7 +46,7 @@ export function toad(g: Context, x: number, y: number, s: number, T: number, o: 
   const { body, dark, light, belly, spot } = SKIN
   pinned(g, x, y, s, 0, () => {
     if (o.flip) g.scale(-1, 1)
-    ell(g, 'rgba(0, 0, 0, 0.25)', 0, 0, 76, 9)
+    if (!o.aloft) ell(g, 'rgba(0, 0, 0, 0.25)', 0, 0, 76, 9)
     ell(g, dark, 36, -18, 30, 18)
     ell(g, dark, 56, -4, 20, 6)
     ell(g, body, 8, -52 + up, 62 + 8 * puff, 46 + 10 * puff)

@@ -1,0 +1,13 @@
+// The English of Todrem in the blast's film.
+import { addEnDict } from '../../../core/english/record.ts'
+
+addEnDict({
+  Пафос: 'Drama',
+  'ТОЛЬКО СО ВЗРОСЛЫМИ': 'ADULTS REQUIRED',
+  ГРОРАКС: 'GRORAX',
+  ТОДРЕМ: 'TODREM',
+  'ВЕЛИКИЙ МРАК': 'THE GREAT GLOOM',
+  'Архимаг? А я Мрак. И повеликее!': "Archmage? I'm a Gloom. A greater one!",
+  'Приняты все! И ты. Не вырывайся.': "You're all in! You too. Quit wriggling.",
+  'Великий Мрак захватит этот мир. До ужина, потом уроки.': 'The Great Gloom will conquer this world by supper. Then homework.',
+})
