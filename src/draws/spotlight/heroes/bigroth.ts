@@ -91,6 +91,17 @@ function coat(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 const LEAVES = 46
+const GREENS = ['#3a8a48', '#52a854', '#2c6c40']
+
+/** A leaf of each green in a row, 22 × 16 each. */
+function paintLeaves(g: Kit.Context): void {
+  for (const [i, leaf] of GREENS.entries()) {
+    const x = 11 + 22 * i
+    ell(g, dark(leaf, 0.5), x, 8.5, 9, 6)
+    ell(g, leaf, x, 8, 8.4, 5.2)
+    path(g, light(leaf, 0.35), 1, [x - 6, 8, x + 6, 8])
+  }
+}
 
 function tree(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -105,15 +116,13 @@ function tree(S: Kit.CineStage, hero: Kit.Look): void {
     if (pat === 0) return
     placed(g, lerp(150, 104, pat), lerp(130, 92, pat) + 3 * press, 0.8, 1, () => Kit.tresodrunHand(g, 0, 0, 0.5))
   })
+  const leaves = Kit.layer('spotlight leaves', 66, 16, paintLeaves)
   for (let i = 0; i < LEAVES; i++) {
     const [angle, way] = [(2 * PI * (i + hx(i, 1, 53))) / LEAVES, 30 + 34 * hx(i, 2, 53)]
     const x = 206 + way * cos(angle) + 8 * drop * sin(9 * t + i)
     const y = TOP + 22 + 0.8 * way * sin(angle) + drop * drop * 240 * (0.6 + hx(i, 3, 53))
     if (y >= Kit.LH) continue
-    const leaf = ['#3a8a48', '#52a854', '#2c6c40'][i % 3]
-    ell(g, dark(leaf, 0.5), x, y + 1, 9, 6, angle)
-    ell(g, leaf, x, y, 8.4, 5.2, angle)
-    path(g, light(leaf, 0.35), 1, [x - 5 * cos(angle), y - 5 * sin(angle), x + 5 * cos(angle), y + 5 * sin(angle)])
+    placed(g, x, y, angle, 1, () => g.drawImage(leaves, 22 * (i % 3), 0, 22, 16, -11, -8, 22, 16))
   }
   if (t < 0.85) Kit.mark(g, '…', 104, 90, 20, '#ffffff')
   for (let i = 0; pat > 0 && i < 5; i++) {

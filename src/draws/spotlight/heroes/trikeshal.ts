@@ -3,7 +3,7 @@ import { light } from '../../../art/colours.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, shine } = Kit
-const { abs, max, sin, PI } = Math
+const { abs, cos, max, sin, PI } = Math
 const ICE = '#8ad0f6'
 const BADGES = ['#ffd060', '#6ac0f0', '#ff8ac0']
 
@@ -90,15 +90,19 @@ function iceWall(g: Kit.Context, x: number, top: number, foot: number, k: number
   line(g, rgba('#ffffff', 0.8), 1.5, x - 4, glint, x + 20, glint - 8)
 }
 
-/** A visitor with a badge who is in a hurry, or has learned not to be. */
-function visitor(g: Kit.Context, x: number, y: number, i: number, lean: number): void {
+const CROWD = 9
+/** The room that each visitor has in their common picture, and where the feet are. */
+const [ROOM, FEET] = [40, 120]
+
+/** A visitor in costume, with a badge. */
+function visitor(g: Kit.Context, x: number, y: number, i: number): void {
   const [cloth, edge] = [['#4c3878', '#3c4a80', '#6a3a68'][i % 3], '#1a1030']
-  placed(g, x, y, -0.2 * lean, 1, () => {
+  placed(g, x, y, 0, 1, () => {
     for (const [col, w] of [
       [edge, 1],
       [cloth, 0],
     ] as const) {
-      for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 6 * side + 5 * lean * side + w, 0, side * 2 - w, 0])
+      for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 7 * side + w, 0, side * 2 - w, 0])
       poly(g, col, [-8 - w, -34, -7 - w, -74, 7 + w, -74, 8 + w, -34])
       if (i % 4 === 0) for (const side of [-1, 1]) poly(g, col, [side, -90 - w, (9 + w) * side, -104 - w, (8 + w) * side, -86])
       if (i % 4 === 1) poly(g, col, [-12 - w, -90 + w, 2, -114 - w, 12 + w, -90 + w])
@@ -112,6 +116,10 @@ function visitor(g: Kit.Context, x: number, y: number, i: number, lean: number):
   })
 }
 
+function paintCrowd(g: Kit.Context): void {
+  for (let i = 0; i < CROWD; i++) visitor(g, ROOM * (i + 0.5), FEET, i)
+}
+
 function wall(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const rush = eOut(seg(t, 0, 0.55))
@@ -120,15 +128,31 @@ function wall(S: Kit.CineStage, hero: Kit.Look): void {
   if (shaken > 0) S.shake(t, 2 * shaken)
   Kit.hallShot(S, () => {
     Kit.guest(S, hero, 62, 0.66, { v: { mood: t < 0.5 ? 'stern' : queue > 0.5 ? 'smile' : 'serious' } })
-    for (let i = 8; i >= 0; i--) {
+    const crowd = Kit.layer('spotlight crowd', ROOM * CROWD, FEET + 2, paintCrowd)
+    for (let i = CROWD - 1; i >= 0; i--) {
       const jostling = 158 + 9 * i + 8 * hx(i, 1, 81)
       const x = lerp(lerp(360 + 26 * i, jostling, rush), 168 + 23 * i, queue)
-      visitor(g, x, 222 - abs(sin(12 * T + i)) * 4 * (1 - queue), i, 1 - queue)
+      const hurry = 1 - queue
+      placed(g, x, 222 - 4 * hurry * abs(sin(12 * T + i)), -0.2 * hurry, 1, () =>
+        g.drawImage(crowd, ROOM * i, 0, ROOM, FEET + 2, -ROOM / 2, -FEET, ROOM, FEET + 2),
+      )
     }
     const grown = eOut(seg(t, 0.4, 0.6))
     iceWall(g, 112, 110, 222, grown, T)
     Kit.sparks(g, 128, 150, seg(t, 0.45, 0.85), '#c8f0ff', 18, 83)
   })
+}
+
+function snowflake(g: Kit.Context, x: number, y: number, r: number, rot: number): void {
+  g.beginPath()
+  for (let arm = 0; arm < 3; arm++) {
+    const [dx, dy] = [r * cos(rot + (arm * PI) / 3), r * sin(rot + (arm * PI) / 3)]
+    g.moveTo(x - dx, y - dy)
+    g.lineTo(x + dx, y + dy)
+  }
+  g.strokeStyle = rgba('#c8ecff', 0.7)
+  g.lineWidth = 1
+  g.stroke()
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
@@ -139,7 +163,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     behind() {
       for (let i = 0; i < 20; i++) {
         const y = Kit.LH * ((0.2 * T + hx(i, 1, 43)) % 1)
-        Kit.flake(g, Kit.across(g, hx(i, 2, 43)) + 5 * sin(T + i), y, 3 + (i % 2), 0.5 * T + i, rgba('#c8ecff', 0.7))
+        snowflake(g, Kit.across(g, hx(i, 2, 43)) + 5 * sin(T + i), y, 3 + (i % 2), 0.5 * T + i)
       }
     },
     before() {

@@ -54,9 +54,10 @@ function tonics(S: Kit.CineStage, hero: Kit.Look): void {
       })
       for (let k = 0; perk < 1 && k < 2; k++) {
         const phase = (0.7 * T + k / 2 + 0.3 * i) % 1
-        g.globalAlpha = (1 - phase) * (1 - perk)
-        Kit.mark(g, 'z', x + 18 + 8 * phase, 74 - 22 * phase, 14 + 4 * k, '#d0e0ff')
-        g.globalAlpha = 1
+        const [zx, zy, size] = [x + 18 + 8 * phase, 68 - 22 * phase, 6 + 2 * k]
+        const letter = [zx, zy, zx + size, zy, zx, zy + size, zx + size, zy + size]
+        path(g, rgba('#1c2040', (1 - phase) * (1 - perk)), 4, letter)
+        path(g, rgba('#d0e0ff', (1 - phase) * (1 - perk)), 2, letter)
       }
       const throwing = eOut(seg(t, 0.8 + 0.12 * i, 1.05 + 0.12 * i))
       if (throwing > 0 && throwing < 1) {
