@@ -169,10 +169,12 @@ export function candy(g: Context, x: number, y: number, s: number, angle: number
   if (a <= 0) return
   pinned(g, x, y, s, angle, () => {
     g.globalAlpha *= a
-    for (const side of [-1, 1]) poly(g, '#f8a8c8', [4 * side, 0, 9 * side, -4, 7.6 * side, 0, 9 * side, 4])
-    ell(g, '#e85a8a', 0, 0, 5, 4)
-    path(g, '#ffb4d0', 1, [-2, 3.4, 1, -3.6])
-    ell(g, WHITE, -2, -1.6, 1.2, 0.8)
+    for (const side of [-1, 1]) {
+      poly(g, '#f8a8c8', [4 * side, -1, 8.6 * side, -4.4, 10 * side, -2, 9 * side, 0, 10 * side, 2, 8.6 * side, 4.4, 4 * side, 1])
+      for (const fold of [-2.6, 0, 2.6]) path(g, '#d06a94', 0.6, [4.5 * side, 0, 8.8 * side, fold])
+    }
+    ell(g, '#e85a8a', 0, 0, 5, 4.4)
+    for (const stripe of [-2.4, 0.4, 3.2]) path(g, '#ffe0ec', 1, [stripe - 1.2, 3.2, stripe, 0, stripe - 0.4, -3.2])
   })
 }
 
