@@ -12,6 +12,7 @@ const HEROES = Object.keys(CHARS).filter((id) => keyOf({ id }) in CUTS)
 export default {
   ...filmLooks('blast', ExplosionShow, HEROES),
   'blast-cut/dyfyn': filmStrip(ExplosionShow, { ...heroResult('grobrax'), gender: 'f' }),
+  'blast-hero/dyfyn': playing(ExplosionShow, () => [{ ...heroResult('grobrax'), gender: 'f' }], revealed),
   'blast-stranger': playing(ExplosionShow, () => [heroResult('flyhusi')], revealed, '0.4'),
   'blast-stranger-strip': filmStrip(ExplosionShow, heroResult('flyhusi'), 2),
   'blast-cone-strip': filmStrip(ExplosionShow, coneResult(5), 2),
