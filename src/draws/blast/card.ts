@@ -132,7 +132,13 @@ export const advCard =
     guildBack(g, T)
     floor(g)
     const x = lerp(0, 44, eOut(seg(t, 0, 0.3))) - 6 * wow
-    S.bust(hero, x, 246 - (spec.lift ?? 0), 124, wow ? { v: { mouth: 'open' } } : {})
+    const base = 246 - (spec.lift ?? 0)
+    S.bust(hero, x, base, 124, wow ? { v: { mouth: 'open' } } : {})
+    if (base < LH) {
+      // A raised bust stands behind a counter.
+      rect(g, '#7a4c28', 0, base - 2, LW, LH - base + 2)
+      rect(g, '#a87044', 0, base - 2, LW, 2)
+    }
     const cx = lerp(430, 214, eOut(seg(t, 0.05, 0.4)))
     const shake = wow ? 2 * Math.sin(50 * T) * (1 - seg(t, 0.85, 1.1)) : 0
     placed(g, cx + shake, 98, -0.04, 1, () => {

@@ -75,9 +75,22 @@ function castle(g: Context): void {
     rect(g, '#ffc060', x, y, 1, 2)
 }
 
-/** A hill before the castle in the evening; `light` shines where a hero stands. */
-export function hillBack(g: Context, T: number, light?: string): void {
-  bgLayer(g, 'blast-hill', (own) => {
+/** What a good blast leaves of it. */
+function rubble(g: Context): void {
+  const wall = '#2a1a1a'
+  shine(g, 169, 104, 26, '#ff6a2a', 0.5)
+  poly(g, wall, [150, 108, 152, 101, 156, 103, 159, 96, 163, 97, 165, 104, 173, 105, 177, 100, 181, 102, 183, 106, 188, 108])
+  for (const [x, y] of [
+    [157, 104],
+    [168, 106],
+    [179, 105],
+  ])
+    rect(g, '#ff8a3a', x, y, 2, 1)
+}
+
+/** A hill before the castle in the evening, or before its ruins; `light` shines where a hero stands. */
+export function hillBack(g: Context, T: number, light?: string, ruined = false): void {
+  bgLayer(g, `blast-hill${ruined ? '|ruined' : ''}`, (own) => {
     dusk(own)
     for (let i = 0; i < 7; i++) {
       const [x, y] = [across(own, hx(i, 1, 72)), 26 + 12 * i]
@@ -87,7 +100,8 @@ export function hillBack(g: Context, T: number, light?: string): void {
     ell(own, '#ffd890', 250, 128, 16, 16)
     poly(own, '#6a3434', [0, 132, 40, 124, 90, 112, 130, 122, 190, 112, 240, 122, 280, 102, 320, 112, 320, 170, 0, 170])
     poly(own, '#4a2a2a', [0, 140, 60, 122, 120, 130, 170, 104, 230, 118, 290, 108, 320, 118, 320, 170, 0, 170])
-    castle(own)
+    if (ruined) rubble(own)
+    else castle(own)
     poly(own, '#3a3a22', [0, 168, 320, 160, 320, LH, 0, LH])
     path(own, '#6a5a32', 1, [-60, 169.5, 380, 158.5])
     poly(own, '#4a4426', [150, 164, 164, 164, 214, LH, 120, LH])
