@@ -95,26 +95,40 @@ function family(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
-function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  const lit = seg(t, 0, 0.5)
+/** A snowfield at night, and on it the only tent. */
+function paintCamp(g: Kit.Context): void {
   Kit.vgrad(g, 0, 178, [
     [0, '#04081a'],
     [0.7, '#0e1c3c'],
     [1, '#2a3a5c'],
   ])
   Kit.ground(g, 178, '#9ab0d0', '#5a6e98')
+  tent(g, 34, 186, 1.5, 1, 1)
+  shine(g, 34, 178, 30, '#ffb050', 0.8)
+}
+
+/** A band of the northern lights, `half` to each side of its middle. */
+function aurora(g: Kit.Context, T: number, i: number, half: number, col: string): void {
+  const [upper, lower]: [number[], number[]] = [[], []]
+  for (let x = -60; x <= 380; x += 10) {
+    const y = 40 + 18 * i + 10 * sin(0.04 * x + 1.5 * T + i)
+    upper.push(x, y - half)
+    lower.unshift(x, y + half)
+  }
+  poly(g, col, [...upper, ...lower])
+}
+
+function pose(S: Kit.CineStage, hero: Kit.Look): void {
+  const { g, t, T } = S
+  const lit = seg(t, 0, 0.5)
+  Kit.bgLayer(g, 'camp in the snow', paintCamp)
   Kit.stars(g, T, 50, 2, 0.6, 120)
   Kit.lighter(g, () => {
     for (const [i, col] of ['#5affa0', '#5ae0ff', '#b07aff'].entries()) {
-      const band: number[] = []
-      for (let x = -60; x <= 380; x += 10) band.push(x, 40 + 18 * i + 10 * sin(0.04 * x + 1.5 * T + i))
-      path(g, rgba(col, 0.16 * lit), 20, band)
-      path(g, rgba(col, 0.36 * lit), 9, band)
+      aurora(g, T, i, 11, rgba(col, 0.16 * lit))
+      aurora(g, T, i, 5, rgba(col, 0.36 * lit))
     }
   })
-  tent(g, 34, 186, 1.5, 1, 1)
-  shine(g, 34, 178, 30, '#ffb050', 0.8)
   const { x, y, size } = Kit.POSE
   Kit.closeUp(S, hero, x, y, size, { v: { mood: 'gentle' } })
   const up = eOut(seg(t, 0.1, 0.45))
