@@ -39,7 +39,7 @@ Kit.PAINTERS.hook = {
     Kit.rune2d(g, 80, 110, 70 * mage, 70 * mage, 0.8 * T, '#ff5a4a', 0.7)
     Kit.embers(g, T, 30, 36, 170, 320, 240, EMBER)
     Kit.shine(g, 236, 140, 80 * gloom, '#ff9a3a', 0.4)
-    if (t < 0.65) {
+    if (t < 0.67) {
       for (const x of [80, 236]) Kit.ell(g, 'rgba(0, 0, 0, 0.3)', x, 232, 22, 4)
       Kit.rimFigure(S, 'grorax', 80, 232, '#ff5a4a', { k: 2, s: 0.9 })
       Kit.rimFigure(S, hero, 236, 232, EMBER, { k: 2, s: 0.9, v: { mouth: 'open' } })
@@ -50,7 +50,7 @@ Kit.PAINTERS.hook = {
     billing(g, 'ГРОРАКС', 84, 34, 12, -0.1, '#ff6a5a', mage)
     billing(g, 'ТОДРЕМ', 244, 26, 12, 0.06, '#ffc060', gloom)
     billing(g, 'ВЕЛИКИЙ МРАК', 244, 43, 14, 0.06, '#ffe0a0', gloom)
-    const versus = seg(t, 0.65, 0.8)
+    const versus = seg(t, 0.67, 0.75)
     Kit.shine(g, 160, 98, 44, '#ffffff', versus / 2)
     Kit.shout(g, 'VS', 160, 108, 32, '#ffffff', versus)
   },

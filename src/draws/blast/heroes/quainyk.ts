@@ -63,9 +63,9 @@ Kit.PAINTERS.quainyk = {
     const pouring = pour > 0 && pour < 1
     Kit.guildBack(g, T)
     S.fig(hero, 160, 232, { k: 2, s: 0.9, v: { ...Kit.without({ look: hero }, 'mechcase'), mood: 'smile' } })
-    rect(g, '#4a2e18', 30, 200, 260, 40)
-    rect(g, '#6a4226', 24, 192, 272, 8)
-    rect(g, '#8a5e38', 24, 192, 272, 1)
+    rect(g, '#4a2e18', 0, 200, Kit.LW, 40)
+    rect(g, '#6a4226', 0, 192, Kit.LW, 8)
+    rect(g, '#8a5e38', 0, 192, Kit.LW, 1)
     const hand = Kit.handAt(hero, 160, 232, 1.8, 1)
     const [potX, potY] = [hand.x - 12, hand.y - 4]
     if (pouring) rect(g, '#3a1a0a', round(potX) - 28, round(potY) + 2, 2, 176 - round(potY))
