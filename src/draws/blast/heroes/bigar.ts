@@ -105,7 +105,7 @@ Kit.PAINTERS.bigar = {
     Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 206, 230, 22, 4)
     Kit.rimFigure(S, 'rageplo', 206, 230, '#ffd870', { k: 2, s: 0.9, v: { mouth: 'open', blush: true } })
     for (let i = 0; i < 4; i++) {
-      const [at, y] = [0.1 + 0.15 * i, 140 + 10 * i]
+      const [at, y] = [0.1 + 0.15 * i, 112 + 10 * i]
       const k = seg(t, at, at + 0.12)
       if (k <= 0 || k >= 1) continue
       Kit.smear(g, 200, y, 46, -2.8 + 0.3 * i, lerp(-2.8, 0.6, k) + 0.3 * i, 1 - 0.4 * k)
