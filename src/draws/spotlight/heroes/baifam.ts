@@ -29,10 +29,9 @@ const CROWD = ['gabesku', 'bigar', 'veklaith', 'fogor', 'lablun', 'quainyk']
 
 /** People who pass from left to right, and are nobody in particular. */
 function passers(S: Kit.CineStage, y: number, tint: string): void {
-  const { g, T } = S
+  const { T } = S
   for (const [i, who] of CROWD.entries()) {
-    const x = ((50 * T + 85 * i) % 512) - 96
-    if (g._wide || (x > -40 && x < 360)) S.fig(who, x, y - 2 * abs(sin(7 * T + i)), { k: 1.625, tint })
+    S.fig(who, ((50 * T + 85 * i) % 512) - 96, y - 2 * abs(sin(7 * T + i)), { k: 1.625, tint })
   }
 }
 
