@@ -62,9 +62,9 @@ Kit.PAINTERS.pugrigre = {
     const up = eOut(seg(t, 0, 0.3))
     const [x, y] = [290, lerp(170, 82, up)]
     S.bust(hero, 262, 246, 128, { v: { mouth: 'open' } })
-    Kit.arm(g, [300, 232, 316, lerp(220, 176, up), x + 4, y + 30], 15, SLEEVE)
     shine(g, x, y, 26, '#ffffff', 0.5 * up)
-    purse(g, x, y + 4, 0.12 * sin(6 * T))
+    purse(g, x, y - 4, 0.12 * sin(6 * T))
+    Kit.arm(g, [304, 236, 314, lerp(222, 176, up), x + 3, y + 32], 13, SLEEVE)
     Kit.star4(g, x - 16, y - 10, 5 + 3 * sin(11 * T), '#ffffff', up)
   },
 }

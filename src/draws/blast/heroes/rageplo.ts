@@ -80,8 +80,8 @@ Kit.PAINTERS.rageplo = {
       [1, '#c87090'],
     ])
     Kit.speedLines(g, T, 280, 80, 30, '#ffffff', 0.5, 30)
-    const struck = clock >= hits[0]
-    S.bust(hero, 140, 246, 180, { v: { blush: true, mouth: struck ? 'open' : undefined } })
+    const [struck, bliss] = [clock >= hits[0], clock >= hits[2]]
+    S.bust(hero, 140, 246, 180, { v: { blush: true, mouth: struck && !bliss ? 'open' : undefined, closed: bliss } })
     if (struck) Kit.hearts(g, T, 40, 206, 230, 6, 150, 1, 6)
     const spots = [
       [150, 90],

@@ -80,7 +80,7 @@ Kit.PAINTERS.zibek = {
       const q = seg(t, from, from + 0.7)
       if (q > 0 && q < 1) Kit.arc(g, rgba(DROP, 1 - q), 2, 160, 152, lerp(50, 200, q), lerp(6, 24, q))
     }
-    shine(g, 160, 140, 60, DROP, 0.4 * seg(t, 0.2, 0.5))
+    shine(g, 160, 140, 60, DROP, 0.2 * seg(t, 0.2, 0.5))
     for (let i = 0; i < 14; i++) {
       const up = (0.5 * T + hx(i, 1, 63)) % 1
       Kit.star4(g, 70 + 180 * hx(i, 2, 63), lerp(160, 50, up), 3, '#ffffff', lit * (1 - up * up))
@@ -137,7 +137,7 @@ Kit.PAINTERS.zibek = {
     path(g, '#8a6438', 3, [x + 46, 188, hand.x, hand.y])
     path(g, '#d8b070', 1.5, [x + 46, 188, hand.x, hand.y])
     ell(g, '#f0cca8', hand.x, hand.y, 4, 4)
-    if (t > 0.35) Kit.sweat(g, T, 294, 64, 1, 1.4)
+    if (t > 0.35) Kit.sweat(g, T, 299, 76, 1, 1.4)
   },
 }
 
@@ -171,8 +171,8 @@ function bathing(S: Kit.CineStage, hero: Kit.Look, clean: number, v: Kit.Look, b
   ])
   g.restore()
   rect(g, rgba('#e8f8ff', 0.6), 0, 150, LW, 1)
-  Kit.tears(S, hero, 160, 196, 116, tears)
   Kit.cage(g, 160, 70, 100, 130, bend)
+  Kit.tears(S, hero, 160, 196, 116, tears)
 }
 
 /** The same cage on its sledge; `inside` paints who will not come out. */
