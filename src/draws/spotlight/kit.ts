@@ -3,6 +3,7 @@
 
 export type { Context } from '../../art/canvas.ts'
 export type { Look } from '../../art/people/look.ts'
+export { lookWithout } from '../../art/people/look-of.ts'
 export { FONT, SERIF } from '../../art/stage.ts'
 export { crossMark as plus } from '../../cine/cut-ins/kit.ts'
 export { bgLayer, layer } from '../../cine/kit/pictures.ts'
@@ -13,17 +14,20 @@ export { device, heartShield, portal, wand } from '../../packs/tromito/scenes/pr
 export { anger, bubble } from '../blast/comic.ts'
 export { laiduth } from '../blast/props/creatures.ts'
 export { note } from '../blast/props/magic.ts'
-export { candy, coin, flower as pottedFlower } from '../blast/props/things.ts'
+export { arm } from '../blast/props/people.ts'
+export { candy, coin, flower as pottedFlower, greatsword } from '../blast/props/things.ts'
 export * from '../intros/kit.ts'
 export { BEAT, CUT_LINES, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
-export { audience, bustAt, closeUp, gynoidAt, hand, handOf, kid, tresodrunAt, wink } from './props/people.ts'
+export { audience, bustAt, closeUp, grip, gynoidAt, hand, handOf, kid, tresodrunAt, wink } from './props/people.ts'
 export { beam, CX, CY, camFlashes, motes, POSE, pathStencil, poseShot, stageFloor } from './props/stage.ts'
 export {
   blade,
+  bonds,
   brush,
   catSticker,
+  chains,
   cup,
   diamond,
   easel,

@@ -1,5 +1,4 @@
 // Veklaith hands out tickets, is caught in a selfie, and has counted the exits.
-import { dark, light } from '../../../art/colours.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
@@ -21,27 +20,6 @@ function spear(g: Kit.Context, x: number, y: number, length: number, rot: number
     poly(g, '#a8c0d0', [-6, -length - 1, 6, -length - 1, 0, -length - 31])
     poly(g, '#f0f8ff', [-6, -length - 1, 0, -length - 1, 0, -length - 31])
   })
-}
-
-/** His arm comes from below, and his glove holds a shaft at the point. */
-function grip(g: Kit.Context, x: number, y: number, hero: Kit.Look): void {
-  const [sleeve, glove] = [hero.top ?? '#22305a', hero.gloves ?? hero.skin ?? '#22222c']
-  for (const [col, more] of [
-    [dark(sleeve, 0.4), 4],
-    [light(sleeve, 0.08), 0],
-  ] as const) {
-    poly(g, col, [x - 9, y + 10, x + 9 + more, y + 10, x + 14 + more, 250, x - 22, 250])
-  }
-  rect(g, hero.trim ?? '#5aa8a4', x - 11, y + 9, 24, 5)
-  poly(g, dark(glove, 0.6), [x - 13, y - 8, x - 9, y - 13, x + 10, y - 13, x + 14, y - 8, x + 13, y + 10, x - 10, y + 10])
-  for (let i = 0; i < 4; i++) {
-    const inset = i % 3 ? 0 : 2
-    rect(g, light(glove, 0.3), x - 11 + inset, y - 11 + 5 * i, 21 - 2 * inset, 4)
-    rect(g, light(glove, 0.45), x - 11 + inset, y - 11 + 5 * i, 14 - 2 * inset, 1)
-  }
-  // The thumb lies across the fingers.
-  poly(g, dark(glove, 0.6), [x + 13, y + 6, x + 12, y - 4, x - 2, y - 9, x - 5, y - 5, x + 5, y + 6])
-  poly(g, light(glove, 0.38), [x + 11, y + 5, x + 10, y - 3, x - 2, y - 7, x - 3, y - 5, x + 5, y + 4])
 }
 
 function information(g: Kit.Context): void {
@@ -142,7 +120,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     before() {
       const x = lerp(330, 246, k)
       spear(g, x, 250, 188, 0.03, k)
-      grip(g, x + 4, 122, hero)
+      Kit.grip(g, x + 4, 122, hero)
     },
   })
 }

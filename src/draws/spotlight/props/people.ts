@@ -45,6 +45,27 @@ export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = 
   })
 }
 
+/** An arm that comes from below; its fist holds a shaft at the point. */
+export function grip(g: Context, x: number, y: number, whose: Sleeved): void {
+  const [sleeve, glove] = [whose.sleeve ?? whose.top ?? '#22305a', whose.gloves ?? whose.skin ?? '#22222c']
+  for (const [col, more] of [
+    [dark(sleeve, 0.4), 4],
+    [light(sleeve, 0.08), 0],
+  ] as const) {
+    poly(g, col, [x - 9, y + 10, x + 9 + more, y + 10, x + 14 + more, 250, x - 22, 250])
+  }
+  rect(g, whose.trim ?? '#5aa8a4', x - 11, y + 9, 24, 5)
+  poly(g, dark(glove, 0.6), [x - 13, y - 8, x - 9, y - 13, x + 10, y - 13, x + 14, y - 8, x + 13, y + 10, x - 10, y + 10])
+  for (let i = 0; i < 4; i++) {
+    const inset = i % 3 ? 0 : 2
+    rect(g, light(glove, 0.3), x - 11 + inset, y - 11 + 5 * i, 21 - 2 * inset, 4)
+    rect(g, light(glove, 0.45), x - 11 + inset, y - 11 + 5 * i, 14 - 2 * inset, 1)
+  }
+  // The thumb lies across the fingers.
+  poly(g, dark(glove, 0.6), [x + 13, y + 6, x + 12, y - 4, x - 2, y - 9, x - 5, y - 5, x + 5, y + 6])
+  poly(g, light(glove, 0.38), [x + 11, y + 5, x + 10, y - 3, x - 2, y - 7, x - 3, y - 5, x + 5, y + 4])
+}
+
 /** Where a hand of a `guest` hangs who was placed with the same numbers: −1 is at the viewer's left. */
 export function handOf(S: Kit.CineStage, who: Who, x: number, size: number, side: -1 | 1, y = 224): Kit.Point {
   const { shW, wrist, hand: length } = buildOf(S.look(who))

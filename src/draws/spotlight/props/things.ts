@@ -222,3 +222,27 @@ export function catSticker(g: Context, x: number, y: number, s: number): void {
     rect(g, '#ffffff', -1, 2.5, 2, 1)
   })
 }
+
+/** Rings around somebody who stands there, the highest first; they close as `k` runs from 0 to 1. */
+export function bonds(g: Context, x: number, rows: readonly number[], half: number, k: number, colour = '#c8ccdc'): void {
+  if (!(k > 0)) return
+  for (const y of rows) {
+    const turned = [PI / 2 - PI * k, PI / 2 + PI * k] as const
+    Kit.arc(g, '#2a2838', 5, x, y + 0.5, half, 4.5, ...turned)
+    Kit.arc(g, colour, 3, x, y, half, 4.5, ...turned)
+    Kit.arc(g, '#ffffff', 1, x, y - 0.5, half, 4.5, ...turned)
+  }
+}
+
+/** A chain that is thrown over the share `k` of the way; it bows upward as long as it flies. */
+export function chains(g: Context, x0: number, y0: number, x1: number, y1: number, k: number, colour: string): void {
+  const links = Math.min(18, Math.max(3, Math.round(Math.hypot(x1 - x0, y1 - y0) / 7)))
+  for (let i = 0; i <= k * links && k > 0; i++) {
+    const way = i / links
+    const [x, y] = [x0 + way * (x1 - x0), y0 + way * (y1 - y0) - 20 * (1 - k) * sin(PI * way)]
+    placed(g, x, y, Math.atan2(y1 - y0, x1 - x0) + (i % 2 ? 0.6 : -0.6), 1, () => {
+      Kit.arc(g, '#2a2838', 3.4, 0, 0.5, 4, 2.4)
+      Kit.arc(g, colour, 2, 0, 0, 4, 2.4)
+    })
+  }
+}
