@@ -31,7 +31,7 @@ const sources = extend(UI, {
   /** The window that tells where an item is found. `key` is the hero who needs it, if it is a hero. */
   upSource(key: string | undefined, id: string): void {
     const row = this.traceQuickRow(id)
-    const source = this.upSourceText(id) || 'Источник появится позже.'
+    const source = this.upSourceText(id)
     const close = (): void => void this.pop()
     const fetch = (): void => {
       this.drop(screen)

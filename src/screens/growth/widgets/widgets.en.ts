@@ -17,7 +17,6 @@ addEnDict({
   'Не хватает кредитов.': 'Not enough credits.',
   'Не хватает кредитов. Их приносит Дрескол.': 'Not enough credits. Dreskol yields them.',
   'Сейчас всего хватает.': 'Nothing is short right now.',
-  'Источник появится позже.': 'No source is known yet.',
   'Быстрое получение': 'Quick Farm',
   'Это нельзя получить за Топливные купоны.': "Fuel Vouchers can't get you this.",
   'Этот материал нельзя получить за Топливные купоны.': "Fuel Vouchers can't get you this material.",
