@@ -49,7 +49,7 @@ addEnDict({
   'Мы её не повышали. Просим того, кто знает наш пароль, прекратить.':
     'We did not raise it. Would whoever knows our password please stop.',
   'Культура. Сериал «Хитайхай» отмечает тридцать лет со дня выхода предпоследней серии.':
-    'Culture. The series "Hitaihai" marks thirty years since its last episode but one.',
+    'Culture. The series "Khitaikhai" marks thirty years since its last episode but one.',
   'Герой всё ещё падает. Поклонники возложили к месту будущего падения матрас.':
     'The hero is still falling. Fans have laid a mattress at the expected site.',
   'Транспорт. Корабль Гретакс Рупагар отклонил очередной берег.':
