@@ -179,7 +179,7 @@ class WarpScreen implements Screen {
     if (open && song) ui.audio.preloadSong(song)
     if (show) {
       // Under the film's own buttons: a click or a tap anywhere else goes on.
-      ui.hit(0, 0, W, HGT, () => show.enter())
+      ui.hit(ui.left, 0, ui.vw, HGT, () => show.enter())
       return show.draw(c)
     }
     this.playLobby(open ? lobby : undefined)

@@ -2,6 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
+import { isMale } from '../../art/people/palette.ts'
 import type * as R3 from '../../art/raster/r3.ts'
 import { C, W } from '../../art/stage.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
@@ -21,9 +22,6 @@ import { RANK_COL } from './screens.ts'
 import { drawShot, GOLD, lightAt, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
 import { WALL_PARTS, wall } from './stage-set.ts'
 import * as Writing from './writing.ts'
-
-/** Who sings with the man's voice. */
-const MALE = new Set(['lablun', 'trikeshal', 'bigar', 'veklaith', 'peretrain', 'queblik', 'lithux', 'pugrigre', 'tiboth'])
 
 const fanfare = (rar: number, plain: string): string => (rar > 3 ? `star${rar}` : plain)
 
@@ -85,9 +83,8 @@ export class SignalShow extends StageFilm {
     const { phase, rt, hop, t, ui } = this
     if (phase === 'reveal' && rt >= hop && this.item().kind === 'char' && this.item().rar === 5) this.singer = this.item()
     if (!this.singer || (phase === 'cine' && t < startOf('glitch'))) return
-    const { id, gender = this.game?.state?.gender } = this.singer
-    const male = id === 'grobrax' ? gender !== 'f' : MALE.has(id)
-    ui.audio.songVoice(male ? 'm' : 'f')
+    const { id, gender } = this.singer
+    ui.audio.songVoice(gender ?? (isMale(lookFor(id, undefined, this.game)) ? 'm' : 'f'))
   }
 
   protected override chores(result?: WarpResult): Chore[] {

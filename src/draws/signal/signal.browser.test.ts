@@ -77,6 +77,7 @@ test('the song gets a voice with the snow, and that of each hero of five stars w
 test.each([
   ['grobrax', 'f', ['f']],
   ['grobrax', 'm', ['m']],
+  ['scar', undefined, ['m']],
   ['dashas', 'm', []],
 ])('%s as %s: the voices are %j', (id, gender, expected) => {
   const film = new SignalShow(ui, [{ ...heroResult(id), gender } as WarpResult])
