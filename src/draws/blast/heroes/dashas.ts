@@ -90,8 +90,8 @@ Kit.PAINTERS.dashas = {
       if (run > 0) Kit.actor(S, 'pugrigre', lerp(-30, 34, run), FLOOR, 0.74, { v: { mouth: 'open' }, rot: 0.1 })
       if (grown === 1) Kit.shout(g, 'Поглощено!', 150, 40, 18, '#e8f8ff', 1, '#1a2a4a')
     } else {
-      prostrate(S, 'pugrigre', 6, FLOOR - 32, 0.8)
-      const hand = prostrate(S, hero, 58, FLOOR + 2, 0.9)
+      const hand = prostrate(S, hero, 58, FLOOR - 30, 0.86)
+      prostrate(S, 'pugrigre', 4, FLOOR + 2, 0.9)
       // She bows, and still takes the picture.
       const click = seg(t, 0.78, 0.88)
       Kit.camera(g, hand.x + 4, hand.y - 9, -0.15, 0.9)
@@ -100,8 +100,8 @@ Kit.PAINTERS.dashas = {
         Kit.star4(g, hand.x + 8, hand.y - 14, 22 * (1 - click), WHITE)
       }
       for (const [x, y] of [
-        [20, FLOOR - 30],
-        [70, FLOOR + 4],
+        [70, FLOOR - 30],
+        [20, FLOOR + 4],
       ])
         Kit.puffs(g, 0, x, y, 60, 1 - seg(t, 0.68, 0.78))
     }
