@@ -8,7 +8,7 @@ addEnDict({
   Ловкость: 'Agility',
   Магия: 'Magic',
   Интеллект: 'Intellect',
-  'Чистая сотня! Жаль, ты уже не слышишь.': 'A perfect hundred! Pity you are past hearing it.',
+  'Чистая сотня! Жаль, ты уже не слышишь.': "A perfect hundred! Pity you're out cold.",
   'Над замком ясно. К вечеру ожидаюсь я.': 'Clear skies over the castle. By evening, expect me.',
   'вступает в отряд': 'joins the squad',
   'ДОСКА ЗАДАНИЙ': 'QUEST BOARD',

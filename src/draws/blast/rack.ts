@@ -75,9 +75,12 @@ function note(ui: UI, c: Context, result: WarpResult, game?: Game): void {
   picture(c, result, game)
   const name = kind === 'char' ? CHARS[id].name : result.name
   const size = [10, 9].find((one) => ui.measure(name, one, true) <= w - 8) ?? 8
-  const shown = ui.fitText(name, size, w - 8, true)
-  ui.text(shown, w / 2, h - 16 - size, { size, bold: true, align: 'center', col: '#3a2410', shadow: false })
-  sparkRow(c, w / 2 - 3.6 * (rar - 1), h - 8, rar, dark(TONE[rar], 0.25), 3)
+  const rows = ui.wrap(name, w - 8, size, true)
+  const top = rows.length > 1 ? h - 27 : h - 16 - size
+  for (const [i, row] of rows.entries()) {
+    ui.text(row, w / 2, top + 8 * i, { size, bold: true, align: 'center', col: '#3a2410', shadow: false })
+  }
+  sparkRow(c, w / 2 - 3.6 * (rar - 1), h - 7, rar, dark(TONE[rar], 0.25), 3)
   if (rar > 3) {
     ell(c, rar === 5 ? '#d8a020' : '#8a4ad8', w - 9, h - 8, 6, 6)
     ell(c, 'rgba(255, 255, 255, 0.4)', w - 11, h - 10, 2, 2)

@@ -122,7 +122,7 @@ export function introduce(S: CineStage, result: WarpResult, card: number): void 
   }
   const since = t - card
   const col = TONE[result.rar]
-  Kit.hillBack(g, T, col)
+  Kit.hillBack(g, T, col, 'nothing')
   Kit.shine(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
   Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 234, 40, 6)
   Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76 })

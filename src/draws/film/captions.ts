@@ -64,21 +64,29 @@ export function resultPlate(
   })
 }
 
-/** A line on a band in the middle of the screen's foot. Long ones take two rows and grow upward. */
-export function subtitle({ ui, ink }: DrawFilm, c: Context, text: string, a: number, y = 430): void {
+/** A line on a band in the middle of the screen's foot, but right of `left`. Long ones take two rows and grow upward. */
+export function subtitle({ ui, ink }: DrawFilm, c: Context, text: string, a: number, y = 430, left = ui.left): void {
   if (!text) return
   faded(c, a, () => {
-    const rows = ui.wrap(text, 560, 12)
+    const rows = ui.wrap(text, Math.min(560, ui.right - left - 40), 12)
     const w = Math.ceil(Math.max(...rows.map((row) => ui.measure(row, 12)))) + 34
     const top = y - 16 * (rows.length - 1)
-    rect(c, `rgba(${ink.shade}, 0.82)`, Math.round((W - w) / 2), top, w, 6 + 16 * rows.length)
-    for (const [i, row] of rows.entries()) ui.text(row, W / 2, top + 4 + 16 * i, { align: 'center' })
+    const x = Math.max(left, Math.round((W - w) / 2))
+    rect(c, `rgba(${ink.shade}, 0.82)`, x, top, w, 6 + 16 * rows.length)
+    for (const [i, row] of rows.entries()) ui.text(row, x + w / 2, top + 4 + 16 * i, { align: 'center' })
   })
 }
 
 /** What somebody says, with the name before it where it isn't plain who speaks. */
-export function spoken(film: DrawFilm, c: Context, text: string, a: number, speaker = '', y?: number): void {
+export function spoken(
+  film: DrawFilm,
+  c: Context,
+  text: string,
+  a: number,
+  speaker = '',
+  ...place: [y?: number, left?: number]
+): void {
   if (!text) return
   const line = t(`«${text}»`, `“${inLang(text)}”`)
-  subtitle(film, c, speaker ? `${inLang(speaker)}: ${line}` : line, a, y)
+  subtitle(film, c, speaker ? `${inLang(speaker)}: ${line}` : line, a, ...place)
 }

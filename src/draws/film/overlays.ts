@@ -45,8 +45,8 @@ export function skipButton(film: DrawFilm, c: Context): void {
   ui.hit(x, 10, w, 20, () => film.skip())
 }
 
-/** The Enter key and what it does, on a shade that keeps it readable. A click on it does the same. */
-export function enterHint(film: DrawFilm, c: Context, caption: string, centred = false): void {
+/** The Enter key and what it does, on a shade that keeps it readable. A click on it does the same. Tells where it ends. */
+export function enterHint(film: DrawFilm, c: Context, caption: string, centred = false): number {
   const { ui, ink } = film
   const w = Math.ceil(ui.keycapWidth('Enter') + ui.measure(caption, 10)) + 18
   const x = centred ? Math.round((ui.left + ui.right - w) / 2) : ui.left + 8
@@ -54,6 +54,7 @@ export function enterHint(film: DrawFilm, c: Context, caption: string, centred =
   c.fillRect(x, HGT - 26, w, 22)
   ui.hints([['Enter', caption]], x + 4, HGT - 22, { col: '#c4cce8' })
   ui.hit(x, HGT - 26, w, 22, () => film.enter())
+  return x + w
 }
 
 /** What Enter does in a reveal. */

@@ -2,8 +2,8 @@
 import { Gfx } from '../../../art/gfx.ts'
 import * as Kit from '../kit.ts'
 
-const { eOut, hx, rect, rgba, seg } = Kit
-const { abs, cos, PI, round, sin } = Math
+const { eOut, hx, rect, seg } = Kit
+const { abs, cos, PI, sin } = Math
 const BLUE = '#8ac8ff'
 
 Kit.PAINTERS.brokefas = {
@@ -47,7 +47,7 @@ Kit.PAINTERS.brokefas = {
     Kit.guildBack(g, T)
     if (t > 0.72) return cheer(S, hero)
     if (boom > 0) {
-      openSky(g, 60 * eOut(boom))
+      Kit.openSky(g, 60 * eOut(boom))
       Kit.blast2d(g, T, 160, 30, boom, '#ff8a3a')
       for (let i = 0; i < 10; i++) {
         const [angle, way] = [-PI * hx(i, 1, 27), (80 + 60 * hx(i, 2, 27)) * boom]
@@ -72,7 +72,7 @@ Kit.PAINTERS.brokefas = {
 /** The mage has never had such a review. */
 function cheer(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  openSky(g, 60)
+  Kit.openSky(g, 60)
   Kit.smoke(g, T, 160, 60, 10, 90, '#5a3a2a', 0.4)
   S.bust('grorax', 258, 250, 128, { v: { mood: 'blank' } })
   S.bust(hero, 116, 246, 156, { v: { mouth: 'open' } })
@@ -81,17 +81,6 @@ function cheer(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.note(g, 30 + 260 * hx(i, 2, 26), 200 - 150 * rise, 1.6, i % 2 ? BLUE : '#ffffff', 1 - rise)
   }
   Kit.bubble(g, 130, 62, 'Вот это рок-н-ролл!', seg(t, 0.72, 0.8), true)
-}
-
-/** The hole in the roof, with the night in it. */
-function openSky(g: Kit.Context, depth: number): void {
-  const edge = [40, 0, 280, 0]
-  for (let i = 0; i <= 12; i++) edge.push(280 - 20 * i, depth * (0.55 + 0.45 * hx(i, 3, 27)) * sin(PI * (0.12 + 0.063 * i)))
-  Kit.poly(g, '#2a1438', edge)
-  for (let i = 0; i < 24; i++) {
-    const y = round(54 * hx(i, 2, 28))
-    if (y < 0.45 * depth) rect(g, rgba('#ffffff', 0.8), round(70 + 180 * hx(i, 1, 28)), y, 1, 1)
-  }
 }
 
 Kit.LINES.brokefas = {

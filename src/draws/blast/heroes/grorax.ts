@@ -110,7 +110,7 @@ Kit.PAINTERS.grorax = {
     const { g, t, T } = S
     const down = eOut(seg(t, 0, 0.35))
     const landed = seg(t, 0.35, 0.7)
-    Kit.hillBack(g, T, undefined, true)
+    Kit.hillBack(g, T, undefined, 'ruins')
     castleSmoke(g, T, 5)
     const [x, y] = [lerp(190, 250, down), lerp(214, 196, down) - 4 * sin(PI * seg(t, 0.35, 0.55))]
     ell(g, 'rgba(0, 0, 0, 0.35)', lerp(190, 168, down), lerp(215, 208, down), lerp(20, 84, down), 5)
@@ -133,7 +133,7 @@ Kit.PAINTERS.grorax = {
 
   carry(S, hero) {
     const { g, t, T } = S
-    Kit.hillBack(g, T, '#ff8a5a', true)
+    Kit.hillBack(g, T, '#ff8a5a', 'ruins')
     castleSmoke(g, T, 7)
     const x = lerp(126, 142, t / 1.2)
     const spot = { x, y: 236 - 2 * abs(sin(6 * T)), h: 172 }

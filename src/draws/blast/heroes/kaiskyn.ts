@@ -29,7 +29,7 @@ Kit.PAINTERS.kaiskyn = {
 
   bored(S, hero) {
     const { g, t, T } = S
-    Kit.hillBack(g, T)
+    Kit.hillBack(g, T, undefined, t > 0.1 ? 'ruins' : 'castle')
     Kit.blast2d(g, T, 169, 92, seg(t, 0, 0.8), '#ff8a3a')
     if (t < 0.46) {
       Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' } })
@@ -45,7 +45,7 @@ Kit.PAINTERS.kaiskyn = {
   spin(S, hero) {
     const { g, t, T } = S
     const frozen = seg(t, 0.5, 0.65)
-    Kit.hillBack(g, T)
+    Kit.hillBack(g, T, undefined, 'ruins')
     S.fig('grorax', 150, 200, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
     const x = lerp(380, 280, eOut(seg(t, 0, 0.4)))
     Kit.toad(g, x, 222, 0.7, T * (1 - frozen), { gape: 0.3 })

@@ -1,5 +1,6 @@
 // Lablun draws the fight frame by frame. His back cuts the last one.
 import { bgLayer } from '../../../cine/kit/pictures.ts'
+import { t as inLang } from '../../../core/language.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, eIn, eOut, hx, lerp, rect, rgba, seg } = Kit
@@ -18,7 +19,10 @@ Kit.PAINTERS.lablun = {
       ['Магия', 0.76],
       ['Интеллект', 0.74],
     ],
-    big: ['Опыт', '#c8a020', '#fff0b0'],
+    // Elsewhere the same word is what one collects for a level.
+    get big() {
+      return [inLang('Опыт', 'Experience'), '#c8a020', '#fff0b0'] as const
+    },
     stamp: 'ВЕТЕРАН',
     fx(g, wow, _, { T }) {
       for (let i = 0; i < 8; i++) {
@@ -75,7 +79,7 @@ Kit.PAINTERS.lablun = {
     const { g, t, T } = S
     if (t > 0.58) return beside(S, hero)
     const fall = eOut(seg(t, 0.05, 0.3))
-    Kit.hillBack(g, T)
+    Kit.hillBack(g, T, undefined, 'ruins')
     S.fig('grorax', 250, 202, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
     const v = fall === 1 ? { closed: true, mouth: 'open' as const } : undefined
     S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })

@@ -8,5 +8,5 @@ addEnDict({
   'Само. Заживёт. Вроде.': 'Heals itself. Probably.',
   'Царапина.': 'A scratch.',
   'Какие раны! Где такие выдают?': 'What wounds! Where do they hand those out?',
-  'Жаба была. Я остался.': 'Toad: gone. Me: not.',
+  'Собаку тоже запишите.': 'Dog joins too.',
 })

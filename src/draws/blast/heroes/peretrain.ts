@@ -105,4 +105,4 @@ Kit.LINES.peretrain = {
   scratch: ['Перетрайн', 'Царапина.'],
   jealous: ['Рагепло', 'Какие раны! Где такие выдают?'],
 }
-Kit.QUOTES.peretrain = 'Жаба была. Я остался.'
+Kit.QUOTES.peretrain = 'Собаку тоже запишите.'

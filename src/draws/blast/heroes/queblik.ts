@@ -1,4 +1,5 @@
 // Queblik sells a goddess her own water, and a thief his moths.
+import { t as inLang } from '../../../core/language.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, eOut, hx, lerp, poly, rect, rgba, seg } = Kit
@@ -52,7 +53,10 @@ Kit.PAINTERS.queblik = {
       ['Магия', 0.3],
       ['Интеллект', 0.6],
     ],
-    big: ['Связи', '#2aa894', '#d8fff4'],
+    // Elsewhere the same word is what ties two heroes.
+    get big() {
+      return [inLang('Связи', 'Contacts'), '#2aa894', '#d8fff4'] as const
+    },
     stamp: 'БЛАНК ПРОДАН',
     fx(g, wow, _, { T }) {
       for (let i = 0; i < 14; i++) {
@@ -94,7 +98,12 @@ Kit.PAINTERS.queblik = {
       const rise = seg(t, 0.45 + 0.1 * i, 1)
       moth(g, 140 + 20 * i + 8 * sin(12 * T + i), 94 - 36 * rise, T + i, 1 - rise / 2)
     }
-    if (t > 0.55) purse(g, 244, 70, 0.4 * sin(7 * T), 3 + 2 * sin(12 * T))
+    const lifted = eOut(seg(t, 0.5, 0.62))
+    if (lifted > 0) {
+      const [x, y] = [lerp(300, 286, lifted), lerp(190, 74, lifted)]
+      Kit.arm(g, [302, 252, 314, lerp(220, 146, lifted), x, y], 15, ['#2a4a98', '#d8b040', '#f0d2bc'])
+      purse(g, x - 11, y - 8, 0.3 * sin(7 * T), 3 + 2 * sin(12 * T))
+    }
     Kit.shout(g, 'КРАЖА!', 120, 50, 26, '#c8ffd8', eOut(seg(t, 0.05, 0.25)), '#062010')
   },
 }
@@ -118,7 +127,7 @@ function moth(g: Kit.Context, x: number, y: number, T: number, a: number): void 
   rect(g, rgba('#6a6258', a), x - 1, y - 3, 2, 7)
 }
 
-/** His own purse on its string, out of everybody's reach. */
+/** His own purse on its string, out of the thief's reach. */
 function purse(g: Kit.Context, x: number, y: number, swing: number, glint: number): void {
   Kit.placed(g, x, y, swing, 1.5, () => {
     rect(g, '#d8d0c0', 0, 0, 1, 12)

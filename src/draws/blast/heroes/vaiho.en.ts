@@ -7,6 +7,6 @@ addEnDict({
   ЛИЦЕНЗИЯ: 'LICENSED',
   'На осмотрик!': 'Teensy check-up!',
   'Чудо! Целая единица!': 'A miracle! One whole point!',
-  'Укольчик маленький. Вставайте!': 'Just a teensy prick. Up you get!',
-  'Пациентик здоров! Смотрите, как он от меня бежит.': 'All better, my little patient! Just look at him run from me.',
+  'Укольчик маленький. Вставайте!': 'Just a teensy jab. Up you get!',
+  'Пациентик здоров! Смотрите, как он от меня бежит.': 'My little patient is cured! Just look how he runs from me.',
 })

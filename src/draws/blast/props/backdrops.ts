@@ -7,7 +7,7 @@ import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
 const { ell, glow, hx, LH, LW, lighter, path, poly, rect, rgba, shine, vgrad } = Art
-const { sin, round } = Math
+const { PI, round, sin } = Math
 
 /** Calls `paint` for every `step` pixels over the whole width. */
 function along(g: Context, step: number, paint: (x: number, i: number) => void): void {
@@ -88,9 +88,9 @@ function rubble(g: Context): void {
     rect(g, '#ff8a3a', x, y, 2, 1)
 }
 
-/** A hill before the castle in the evening, or before its ruins; `light` shines where a hero stands. */
-export function hillBack(g: Context, T: number, light?: string, ruined = false): void {
-  bgLayer(g, `blast-hill${ruined ? '|ruined' : ''}`, (own) => {
+/** A hill in the evening, and what stands on the next one; `light` shines where a hero stands. */
+export function hillBack(g: Context, T: number, light?: string, beyond: 'castle' | 'ruins' | 'nothing' = 'castle'): void {
+  bgLayer(g, `blast-hill|${beyond}`, (own) => {
     dusk(own)
     for (let i = 0; i < 7; i++) {
       const [x, y] = [across(own, hx(i, 1, 72)), 26 + 12 * i]
@@ -100,8 +100,8 @@ export function hillBack(g: Context, T: number, light?: string, ruined = false):
     ell(own, '#ffd890', 250, 128, 16, 16)
     poly(own, '#6a3434', [0, 132, 40, 124, 90, 112, 130, 122, 190, 112, 240, 122, 280, 102, 320, 112, 320, 170, 0, 170])
     poly(own, '#4a2a2a', [0, 140, 60, 122, 120, 130, 170, 104, 230, 118, 290, 108, 320, 118, 320, 170, 0, 170])
-    if (ruined) rubble(own)
-    else castle(own)
+    if (beyond === 'ruins') rubble(own)
+    else if (beyond === 'castle') castle(own)
     poly(own, '#3a3a22', [0, 168, 320, 160, 320, LH, 0, LH])
     path(own, '#6a5a32', 1, [-60, 169.5, 380, 158.5])
     poly(own, '#4a4426', [150, 164, 164, 164, 214, LH, 120, LH])
@@ -143,6 +143,17 @@ export function guildBack(g: Context, T: number): void {
     path(g, '#1c1008', 1, [x, 26, x, 40])
     ell(g, '#e8b040', x, 46, 6, 7)
     ell(g, '#fff0b0', x, 47, 3, 4)
+  }
+}
+
+/** A hole in the guild's roof, with the night in it. */
+export function openSky(g: Context, depth: number): void {
+  const edge = [40, 0, 280, 0]
+  for (let i = 0; i <= 12; i++) edge.push(280 - 20 * i, depth * (0.55 + 0.45 * hx(i, 3, 27)) * sin(PI * (0.12 + 0.063 * i)))
+  poly(g, '#2a1438', edge)
+  for (let i = 0; i < 24; i++) {
+    const y = round(54 * hx(i, 2, 28))
+    if (y < 0.45 * depth) rect(g, rgba('#ffffff', 0.8), round(70 + 180 * hx(i, 1, 28)), y, 1, 1)
   }
 }
 

@@ -33,7 +33,7 @@ const hall =
 const hill =
   (light: string, paint?: Back): Back =>
   (g, T) => {
-    Place.hillBack(g, T, light)
+    Place.hillBack(g, T, light, 'nothing')
     paint?.(g, T)
   }
 
@@ -101,6 +101,7 @@ const BACKS: Readonly<Record<string, Back>> = {
   peretrain: hill('#b48cff', (g, T) => Being.laiduth(g, 62, 214, 1.6, T)),
   kaiskyn: hill('#a8d8ff', snow),
   brokefas: hall((g, T) => {
+    Place.openSky(g, 60)
     const beat = Math.abs(sin(8 * T))
     for (const x of [16, 260]) for (const y of [126, 174]) amp(g, x, y, 44, 46, beat)
     falling(T, 10, -0.3, (x, y, i) => note(g, x, y, 1.2, i % 2 ? '#8ac8ff' : '#ffffff', 0.8))
