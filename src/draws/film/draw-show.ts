@@ -59,6 +59,10 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4
 
+/** Seconds by which a film may fall behind its music, and after which its player was away. */
+const LATE = 0.05
+const AWAY = 2
+
 /** The white veil that a film draws over its changes: how dense it is after the cine, between results and before the rack. */
 export interface Veils {
   readonly cine: number
@@ -99,6 +103,9 @@ export abstract class DrawFilm implements DrawShow {
   hop = 0
   /** The present reveal's sounds, from the end of its hop on. */
   rc: readonly Cue[] = []
+  /** The output's time at the last tick, and how far the film is behind it. */
+  private heard: number
+  private late = 0
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Steps<void>>()
   /** Idle time has been asked for; it has served since the last frame. */
@@ -122,6 +129,7 @@ export abstract class DrawFilm implements DrawShow {
     this.game = ui.game ?? undefined
     this.best = Math.max(...res.map(({ rar }) => rar))
     this.five = this.best === 5
+    this.heard = this.outputTime()
   }
 
   /** Seconds of a result's reveal until all of it is there. */
@@ -142,7 +150,22 @@ export abstract class DrawFilm implements DrawShow {
     return this.hop + this.length(this.item())
   }
 
-  tick(dt: number): void {
+  /** Scenes for the eye alone have no output. */
+  private outputTime(): number {
+    return this.ui.audio?.ctx?.currentTime ?? 0
+  }
+
+  /** The game cuts long frames short, but the music goes on: the film catches up with it. */
+  private inTime(dt: number): number {
+    const now = this.outputTime()
+    const late = Math.max(0, this.late + now - this.heard - dt)
+    this.heard = now
+    this.late = late < LATE ? late : 0
+    return late < LATE || late > AWAY ? dt : dt + late
+  }
+
+  tick(step: number): void {
+    const dt = this.inTime(step)
     this.fade = Math.max(0, this.fade - this.veils.clearing * dt)
     if (this.phase === 'cine') {
       this.t += dt

@@ -8,7 +8,7 @@ import { PATHS } from '../../core/elements.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { beatAt, total } from '../film/beats.ts'
-import { fullName, newTag, spoken } from '../film/captions.ts'
+import { fullName, newTag } from '../film/captions.ts'
 import { enterHint, faded, pathOf, positionPlate, resultTag, revealHint, skipButton } from '../film/overlays.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { CUT_LINES, CUT_WHO, CUTS, QUOTES } from './cuts.ts'
@@ -68,6 +68,24 @@ function namePlate({ ui, ink }: SpotlightShow, c: Context, result: WarpResult, a
 /** Under the jury's card and over the quote. */
 const TAG_Y = 346
 
+/** What is said, on a band over the keys: large, as the beats are short. */
+function spoken({ ui, ink }: SpotlightShow, c: Context, text: string, a: number, speaker?: string): void {
+  if (!text) return
+  faded(c, a, () => {
+    const line = t(`«${text}»`, `“${inLang(text)}”`)
+    const rows = ui.wrap(speaker ? `${inLang(speaker)}: ${line}` : line, 566, 13, true)
+    const w = Math.ceil(Math.max(...rows.map((row) => ui.measure(row, 13, true)))) + 34
+    const y = 446 - 17 * rows.length
+    rect(c, `rgba(${ink.shade}, 0.84)`, Math.round((W - w) / 2), y - 5, w, 8 + 17 * rows.length)
+    for (const [i, row] of rows.entries()) {
+      ui.text(row, W / 2, y + 17 * i, { size: 13, bold: true, align: 'center', col: '#ffe4f0' })
+    }
+  })
+}
+
+/** Seconds after a turn's end in which its last words can still be read, before the quote takes their place. */
+const LAST_WORDS = 0.6
+
 export function overReveal(film: SpotlightShow, c: Context): void {
   const { rt, hop, game, ui } = film
   const result = film.item()
@@ -78,14 +96,13 @@ export function overReveal(film: SpotlightShow, c: Context): void {
   if (time >= 0) {
     if (beats) {
       const end = total(beats)
-      const { name, t, d } = beatAt(beats, time)
-      if (time < end) {
-        const shown = seg(t, 0.15, 0.4) * (1 - seg(t, d - 0.25, d))
-        spoken(film, c, CUT_LINES[id]?.[name] ?? '', shown, heroine(id) ? '' : (CUT_WHO[id]?.[name] ?? CHARS[id].name))
-        if (name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
-      }
+      const { name, t, d, i } = beatAt(beats, time)
+      const gone = i === beats.length - 1 ? d + LAST_WORDS : d
+      const shown = seg(t, 0.05, 0.2) * (1 - seg(t, gone - 0.12, gone))
+      spoken(film, c, CUT_LINES[id]?.[name] ?? '', shown, heroine(id) ? '' : (CUT_WHO[id]?.[name] ?? CHARS[id].name))
+      if (time < end && name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
       namePlate(film, c, result, seg(time, end, end + 0.4))
-      spoken(film, c, QUOTES[id] ?? '', seg(time, end + 0.2, end + 0.5))
+      spoken(film, c, QUOTES[id] ?? '', seg(time, end + LAST_WORDS, end + LAST_WORDS + 0.3))
     } else if (kind === 'char') {
       const since = time - WALK
       namePlate(film, c, result, seg(since, SNAP, SNAP + 0.4))

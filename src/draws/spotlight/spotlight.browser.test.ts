@@ -43,6 +43,26 @@ test('a heroine brings her theme, at the place that fits her turn, and it ends w
   expect(music.slice(3)).toEqual(['stop', 'klidryfax 8.5', 'stop'])
 })
 
+test('a frame that took long does not part the film from its song', () => {
+  const { audio } = it.ui
+  audio.init()
+  const clock = vi.spyOn(BaseAudioContext.prototype, 'currentTime', 'get').mockReturnValue(5)
+  const show = film(heroResult('lablun'))
+  for (const [now, step] of [
+    [5.016, 0.016],
+    [5.4, 0.05],
+    [5.416, 0.016],
+  ]) {
+    clock.mockReturnValue(now)
+    show.tick(step)
+  }
+  expect(show.t).toBeCloseTo(0.416)
+  // A player who was away misses nothing.
+  clock.mockReturnValue(65)
+  show.tick(0.05)
+  expect(show.t).toBeCloseTo(0.466)
+})
+
 test('whatever takes the draw screen away silences its film', () => {
   const game = new Game({ seed: 1 })
   it.ui.newGame()

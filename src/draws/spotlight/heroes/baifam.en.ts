@@ -5,7 +5,7 @@ addEnDict({
   'ф-фух': 'phew',
   'Приём. Вокруг люди. Ставлю палатку.': 'Come in. People on all sides. Pitching tent.',
   'Закрыто. Родня тоже люди. Приём.': 'Closed. Family counts as people. Over.',
-  'Слышу одну себя. Связь отличная.': 'Reading nobody but me. Perfect signal.',
+  'Слышу одну себя. Связь отличная.': 'Reading only myself. Loud and clear.',
   'Приём. Посетителей ноль. Лучший день выставки. Конец связи.':
     'Come in. Visitors: zero. Best day of the convention. Over and out.',
 })

@@ -201,7 +201,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   if (hail > 0) Kit.hand(g, 250, lerp(260, 128, hail), 1.3, 1, true, hero)
   for (let i = 0; burst > 0 && burst < 1 && i < 9; i++) {
     const angle = (2 * PI * i) / 9 + 2 * burst
-    const size = 7 * (1 - burst)
+    const size = 15 * (1 - burst ** 2)
     Kit.star4(g, 76 + 62 * burst * Math.cos(angle), 104 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
   }
   if (burst > 0) Kit.catSticker(g, 254, 96, 2.6 * Math.min(1, eOut(burst * 2.5) * 1.08))

@@ -6,5 +6,5 @@ addEnDict({
   'Версия сорок пять: он кот!': 'Version forty-five: he is a cat!',
   'Стой! Последний дубль!': 'Hold it! Last take!',
   'В версии сорок шесть этот приз мой. Вот фото, оно не врёт.':
-    'In version forty-six the prize here is mine. I have a photo, and photos never lie.',
+    'In version forty-six this prize is mine. Here is the photo, and photos never lie.',
 })

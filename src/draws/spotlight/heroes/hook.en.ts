@@ -4,6 +4,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Вуртаны! Захватываем конвекцию!': 'Vurtany! We are conquering the convection!',
   'Под столом никого! Я проверила!': 'Nobody under the table! I checked!',
-  'Это мой бур! Тофекс, не смотри!': "It's my drill! Tofex, don't look!",
+  'Великий Мрак! И Великий Бур!': 'The Great Gloom! And the Great Drill!',
   'Великий Мрак победил. Приз принимает печеньем.': 'The Great Gloom has won. She takes her prize in biscuits.',
 })

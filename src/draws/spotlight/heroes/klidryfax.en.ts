@@ -7,5 +7,5 @@ addEnDict({
   'Стоять! Стоит. Образцовый гражданин.': 'Halt! It halts. A model citizen.',
   'Улыбка по уставу! Ещё раз: УЛЫБКА!': 'Smile, as per regulations! Again: SMILE!',
   'Поезд осмотрен, нарушений нет. Аплодисменты! Ещё раз: АПЛОДИСМЕНТЫ!':
-    'Train inspected, no offences. Applause! Once more: APPLAUSE!',
+    'Train inspected, no offences found. Applause! Once more: APPLAUSE!',
 })

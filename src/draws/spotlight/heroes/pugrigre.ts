@@ -24,8 +24,6 @@ function paintGate(g: Kit.Context): void {
     rect(g, '#3a3648', x + 8, 136, 35, 66)
   }
   rect(g, '#1c1828', 159, 62, 2, 150)
-  Kit.lettering(g, 'ТРОМИТО', 124, 55, 'bold 9px serif', '#f0e8ff')
-  Kit.lettering(g, 'ВХОД', 197, 55, 'bold 9px serif', '#f0e8ff')
 }
 
 function gate(S: Kit.CineStage, hero: Kit.Look): void {
@@ -34,6 +32,8 @@ function gate(S: Kit.CineStage, hero: Kit.Look): void {
   const block = eOut(seg(t, 0.35, 0.6))
   const shrink = seg(t, 1, 1.15)
   Kit.bgLayer(g, 'shut gate', paintGate)
+  Kit.lettering(g, 'ТРОМИТО', 124, 55, 'bold 9px serif', '#f0e8ff')
+  Kit.lettering(g, 'ВХОД', 197, 55, 'bold 9px serif', '#f0e8ff')
   ell(g, RED, 160, 51, 5, 5)
   shine(g, 160, 51, 18 + 3 * sin(8 * T), RED, 0.8)
   Kit.guest(S, hero, lerp(-30, 78, eOut(going)) - 6 * shrink, 0.62, {
@@ -116,7 +116,8 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
     v: { mood: 'sly' },
   })
   Kit.guest(S, hero, 146, 0.66, { v: { mood: taken === 1 ? 'blank' : 'smile' }, hop: t < 0.6 ? 3 * abs(sin(12 * t)) : 0 })
-  const [bx, by] = [lerp(180, 242, taken), lerp(66, 112, taken) - 24 * sin(PI * taken)]
+  // Over her head, not across her face.
+  const [bx, by] = [lerp(180, 242, taken), lerp(66, 112, taken) - 54 * sin(PI * taken)]
   if (taken < 1) {
     shine(g, bx, by, 34, taken > 0 ? '#ff4a6a' : '#fff0c0', 0.7)
     badge(S, bx, by, 34)

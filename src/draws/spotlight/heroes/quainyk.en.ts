@@ -5,10 +5,10 @@ addEnDict({
   КОФЕ: 'COFFEE',
   'только чёрный': 'black, or none',
   щёлк: 'click',
-  'Остановка «Кофе». Стоим четыре чашки.': 'This stop is Coffee. We wait here for four cups.',
+  'Остановка «Кофе». Стоим четыре чашки.': 'This stop: Coffee. Waiting time: four cups.',
   'Отставить кофе! Ещё раз: ОТСТАВИТЬ!': 'Drop that coffee! Once more: DROP IT!',
-  'Темно? Значит, тоннель. Чиним на ходу.': 'Dark? Then it is a tunnel. We mend it as we go.',
-  'До сцены полчашки. Прибыли.': 'Half a cup to the stage. And we have arrived.',
-  'Следующая станция далеко. Кофе хватит всем, желающих меньше.':
-    'The next station is far. There is coffee for everyone, and so far no takers.',
+  'Темно? Значит, тоннель. Чиним на ходу.': 'Dark? Must be a tunnel. Repairs as we go.',
+  'До сцены полчашки. Прибыли.': 'Half a cup to the stage. Now arriving.',
+  'Следующая станция далеко. Кофе хватит всем. Желающих пока ноль.':
+    'The next station is far. Coffee for everyone. Takers so far: none.',
 })

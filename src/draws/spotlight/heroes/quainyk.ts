@@ -52,7 +52,7 @@ function stand(S: Kit.CineStage, hero: Kit.Look): void {
     counter(g)
     for (const [i, cup] of CUPS.entries()) Kit.cup(g, cup, 161, 1.3, T, seg(t, 0.95 + 0.13 * i, 1.3 + 0.13 * i))
     Kit.suitcase(g, x - 44, 224, seg(t, 0.6, 0.72))
-    Kit.guest(S, hero, x, 0.66, { hop: Kit.bounce(t, going) })
+    Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.66, { hop: Kit.bounce(t, going) })
     // The drone carries the pot along the row of cups.
     const out = eOut(seg(t, 0.62, 0.78))
     if (out <= 0) return
@@ -122,7 +122,7 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   ell(g, lit > 0.5 ? '#fff8e0' : '#181a2c', LAMP.x, 36, 12, 3.5)
   shine(g, LAMP.x, 36, 30, '#ffe0a0', 0.8 * lit)
   Kit.sparks(g, LAMP.x, 38, seg(t, 0.2, 0.55), '#ffc850', 16, 53)
-  Kit.guest(S, hero, LAMP.x, 0.66, { tint: '#060818', ta: 0.3 * (1 - lit) })
+  Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), LAMP.x, 0.66, { tint: '#060818', ta: 0.3 * (1 - lit) })
   Kit.suitcase(g, 204, 222, eOut(seg(t, 0.45, 0.65)) * (1 - seg(t, 1.72, 1.82)))
   if (out > 0) {
     const [x, y] = [lerp(204, LAMP.x + 34, out), lerp(186, LAMP.y + 24, out) - 10 * sin(PI * out)]
@@ -167,4 +167,4 @@ Kit.CUT_LINES.quainyk = {
   lamp: 'Темно? Значит, тоннель. Чиним на ходу.',
   pose: 'До сцены полчашки. Прибыли.',
 }
-Kit.QUOTES.quainyk = 'Следующая станция далеко. Кофе хватит всем, желающих меньше.'
+Kit.QUOTES.quainyk = 'Следующая станция далеко. Кофе хватит всем. Желающих пока ноль.'

@@ -126,7 +126,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
 
 Kit.PAINTERS.queblik = { deal, chase, pose }
 Kit.CUT_LINES.queblik = {
-  deal: 'Полбусины три кредита. Вторая семь.',
+  deal: 'Полбусины за три. Вторые за семь.',
   chase: 'Бег бесплатный! Догнать — сорок!',
   pose: 'Подмигивание входит в счёт.',
 }

@@ -125,9 +125,18 @@ function thumbUp(g: Kit.Context, x: number, y: number): void {
     poly(g, '#d84a90', [-12, 18, 12, 18, 16, 120, -16, 120])
     ell(g, '#ff9ad0', 0, 17, 15, 6)
     ell(g, '#ffd0e8', 0, 15, 14, 4)
-    poly(g, '#c8bcd0', [-9, -4, -6, -22, 0, -23, 2, -6, 13, -5, 13, 13, -10, 13])
-    poly(g, '#ffffff', [-10, -4, -7, -22, -1, -23, 1, -6, 11, -6, 11, 12, -11, 12])
-    for (let i = 0; i < 3; i++) poly(g, '#c8bcd0', [0, -2 + 5 * i, 12, -2 + 5 * i, 12, -1 + 5 * i, 0, -1 + 5 * i])
+    // The thumb stands on a fist whose four fingers are folded toward the viewer.
+    for (const [col, more] of [
+      ['#9a7a98', 1.4],
+      ['#ffffff', 0],
+    ] as const) {
+      path(g, col, 8 + 2 * more, [-6, 2, -7, -10, -4, -21])
+      ell(g, col, -4, -21, 4 + more, 4 + more)
+      for (let i = 0; i < 4; i++) ell(g, col, 4, -5 + 5.2 * i, 9 + more, 3.2 + more)
+      poly(g, col, [-11 - more, -4, 4, -8 - more, 4, 14 + more, -9 - more, 14 + more])
+    }
+    for (let i = 0; i < 3; i++) path(g, '#b898b4', 1, [0, -2.4 + 5.2 * i, 12, -2.4 + 5.2 * i])
+    path(g, '#b898b4', 1, [0, -7, -1, 0, -5, 4])
   })
 }
 

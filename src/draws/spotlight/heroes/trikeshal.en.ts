@@ -7,5 +7,5 @@ addEnDict({
   'По одному. И застегнулись все.': 'One at a time. And do up those buttons.',
   'Ожил! Носом дышит! Ой.': 'It lives! It breathes through its nose! Oh.',
   'Цветочку дует от вспышек. Шарф ему, одеяло и колыбельную.':
-    'The poor flower feels a draught from the flashes. A scarf, a blanket and a lullaby for it.',
+    'Those flashes make a draught. My flower needs a scarf, a blanket and a lullaby.',
 })

@@ -8,5 +8,5 @@ addEnDict({
   'Рост записываю я. Метр восемьдесят.': 'I write the heights down here. One metre eighty.',
   'Снимать только снизу вверх.': 'Photographs from below only.',
   'Рецепт: аплодировать стоя. Мне так ничего не видно, но помогает.':
-    'Prescription: a standing ovation. I see nothing over it, but it helps.',
+    "Prescription: a standing ovation. I can't see a thing behind it, but it helps.",
 })
