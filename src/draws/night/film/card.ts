@@ -61,12 +61,12 @@ export function tarotFront(g: Context, result: Pictured, x: number, y: number, w
       g.drawImage(coneArt(id, ...CARD_ART), Math.round(x + (w - across) / 2), top, across, height)
     }
   })
-  lettering(g, ROMAN[card], x + w / 2, y + 18, `bold ${Math.round(w / 6)}px ${SERIF}`, CARD_CREAM)
+  lettering(g, ROMAN[card], x + w / 2, y + 19, `bold ${Math.round(w / 7)}px ${SERIF}`, CARD_CREAM)
   lettering(
     g,
     ARCANA[card].replace(/^The /, ''),
     x + w / 2,
-    y + h - 8,
+    y + h - 9,
     `${Math.max(7, Math.round(w / 10))}px ${SERIF}`,
     CARD_CREAM,
   )

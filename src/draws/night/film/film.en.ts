@@ -40,7 +40,7 @@ addEnDict({
   'ха-ха-ха-ха!': 'ha ha ha ha!',
   'ой... ха...': 'oh dear... ha...',
   'Заберите меня!': 'Take me away!',
-  'Вы ошиблись номером!': 'Wrong room!',
+  'Ошиблись дверью!': 'Wrong room!',
   'Да. Я хотела уехать.': 'Yes. I did want to go.',
   'Рефамай! Затопить камин!': 'Refamai! Light the fires!',
 

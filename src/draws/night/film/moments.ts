@@ -67,7 +67,7 @@ export const shadowBeat =
     vignette(g, 0.35)
     const [denial, denied] = m.denial
     const [acceptance, accepted] = m.acceptance
-    if (m.taunt) say(S, double, floor - 216, m.taunt, 0.05, { to: accepted, soft: true })
+    if (m.taunt) say(S, double, floor - 209, m.taunt, 0.03, { to: accepted, fade: 0.2, soft: true })
     say(S, x, floor - 204, denial, denied, { to: accepted })
     say(S, x, floor - 204, acceptance, accepted)
   }

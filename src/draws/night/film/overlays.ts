@@ -25,7 +25,7 @@ export function plate({ ui, ink }: DrawFilm, c: Context, result: WarpResult, a: 
     const x = ui.left + 30 - Math.round(50 * (1 - eOut(a)))
     hgrad(c, x - 30, x + 360, TOP, TOP + 62, [
       [0, `rgba(${ink.shade}, 0.88)`],
-      [0.7, `rgba(${ink.shade}, 0.6)`],
+      [0.75, `rgba(${ink.shade}, 0.78)`],
       [1, `rgba(${ink.shade}, 0)`],
     ])
     const card = cardOf(result)

@@ -26,6 +26,8 @@ export interface Limb {
   readonly rot?: number
   /** Its height as a share of what it was: less for somebody who bends toward us. */
   readonly tall?: number
+  /** How far it has sunk. */
+  readonly down?: number
 }
 
 export interface PersonOptions extends Omit<FigureOptions, 'k'> {
@@ -54,9 +56,9 @@ export function person(S: CineStage, who: Who, x: number, y: number, options: Pe
     g.clip('evenodd')
     S.fig(who, 0, 0, { ...still, k: UNIT })
     g.restore()
-    for (const { box, joint, rot: turn = 0, tall = 1 } of limbs) {
+    for (const { box, joint, rot: turn = 0, tall = 1, down = 0 } of limbs) {
       const [jx, jy] = [(joint[0] - MIDDLE) * u, (joint[1] - FOOT) * u]
-      placed(g, jx, jy, turn, 1, () => {
+      placed(g, jx, jy + Math.round(down * u), turn, 1, () => {
         g.scale(1, tall)
         g.beginPath()
         cut(g, box, u, ...joint)
@@ -95,11 +97,17 @@ export function spirit({ g, T }: CineStage, id: string, x: number, y: number, h:
 }
 
 export interface SayOptions {
-  /** When it is over. */
+  /** When it is over, and the seconds that it then takes to fade. */
   readonly to?: number
+  readonly fade?: number
   /** A voice from elsewhere, or a low one. */
   readonly soft?: boolean
+  /** How far right of the bubble's middle the speaker is. */
+  readonly aside?: number
 }
+
+/** What reaches further right and up than this is behind the button that skips. */
+const CORNER = { x: 264, y: 17 } as const
 
 /** Words in a bubble with the middle of its upper edge at the point. It never leaves the stage. */
 export function say(
@@ -108,12 +116,15 @@ export function say(
   y: number,
   text: string,
   from: number,
-  { to = Infinity, soft }: SayOptions = {},
+  { to = Infinity, fade = 0, soft, aside = 0 }: SayOptions = {},
 ): void {
-  if (t < from || t >= to) return
+  if (t < from || t >= to + fade) return
   g.font = `${soft ? 'italic ' : ''}9px ${SERIF}`
   const half = g.measureText(text).width / 2 + 9
-  bubble(g, clamp(x, half, LW - half), y, text, seg(t, from - 0.02, from + 0.08), soft)
+  const middle = clamp(x, half, LW - half)
+  const top = middle + half > CORNER.x ? Math.max(y, CORNER.y) : y
+  const a = t < to ? seg(t, from - 0.02, from + 0.08) : 1 - seg(t, to, to + fade)
+  bubble(g, middle, top, text, a, soft, x + aside - middle)
 }
 
 /** Eyes that glow in the dark. */

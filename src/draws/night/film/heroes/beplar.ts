@@ -35,7 +35,7 @@ export const beplarBike: BeatPainter = (S, hero) => {
   const flown = seg(t, 0.45, 0.95)
   lid(g, lerp(BIN.x, 304, flown), lerp(BIN.y - 55, 208, flown) - 90 * hump(flown), 9 * flown, BIN.s)
   impact(g, BIN.x - 14, 150, seg(t, 0.45, 0.68), '#fff0a0', 50)
-  say(S, BIN.x, 54, 'Помогите! Недорого!', 0.6, { soft: true })
+  say(S, BIN.x, 54, 'Помогите! Недорого!', 0.55, { soft: true })
 }
 
 export const beplarSkupoglar: BeatPainter = (S, hero) => {

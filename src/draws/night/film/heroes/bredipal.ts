@@ -1,7 +1,7 @@
 // Bredipal empties a street, and goes home to sew rabbits.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
-import { bunny, foldingChair } from '../../../../packs/saihy/scenes/props.ts'
+import { bunny } from '../../../../packs/saihy/scenes/props.ts'
 import { atelier } from '../../../../packs/saihy/scenes/sets.ts'
 import type { BeatPainter } from '../../../film/beats.ts'
 import * as Kit from '../../../intros/kit.ts'
@@ -21,6 +21,20 @@ const LIFTING: readonly Limb[] = [
   { box: [4, 22.4, 16.4, 56], joint: [14.6, 25.5], rot: 2.85 },
   { box: [32, 22.4, 46, 56], joint: [33.4, 25.5], rot: -2.85 },
 ]
+
+/** A folding chair as he holds it up by its legs, with the middle of its seat at the point. */
+function raisedChair(g: Context, x: number, y: number, rot: number): void {
+  const [steel, dark, pink, rose, lace] = ['#c4c4d2', '#80808e', '#f0a8c0', '#c87890', '#fff4f4']
+  placed(g, x, y, rot, 1, () => {
+    for (const side of [-1, 1]) path(g, dark, 3, [22 * side, 2, -18 * side, 30])
+    for (const side of [-1, 1]) path(g, steel, 4, [25 * side, -42, 27 * side, 32])
+    rect(g, rose, -25, -42, 50, 18)
+    rect(g, pink, -25, -42, 50, 15)
+    rect(g, rose, -30, -4, 60, 9)
+    rect(g, pink, -30, -4, 60, 6)
+    for (let i = 0; i < 11; i++) ell(g, lace, -28 + 5.6 * i, 5, 3, 3)
+  })
+}
 
 function motorbike(g: Context, x: number, y: number): void {
   Kit.shadow(g, x, y + 1, 84)
@@ -55,7 +69,7 @@ function biker(g: Context, x: number, y: number, T: number, i: number, sees: boo
 export const bredipalGang: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const flight = seg(t, 0.4, 1)
-  const [x, feet] = [92, 230]
+  const [x, feet] = [92, 260]
   nightRiver(g, T)
   motorbike(g, 262, 214)
   for (let i = 0; i < 3; i++)
@@ -63,13 +77,13 @@ export const bredipalGang: BeatPainter = (S, hero) => {
   if (t < 0.5)
     for (let i = 0; i < 3; i++) {
       const k = (2.6 * t + i / 3) % 1
-      Kit.arc(g, rgba('#ffb070', 0.8 * (1 - k)), 3, x + 10, 74, 26 + 130 * k, 20 + 90 * k, -0.7, 0.7)
+      Kit.arc(g, rgba('#ffb070', 0.8 * (1 - k)), 3, x + 10, 106, 26 + 130 * k, 20 + 90 * k, -0.7, 0.7)
     }
   placed(g, x + (t < 0.5 ? sin(70 * T) : 0), 0, 0, 1, () => {
-    placed(g, -46, 46, -0.08, 1, () => foldingChair(g, 0, 0, PI / 2, 1.9))
+    raisedChair(g, 2, 46, -0.07)
     person(S, hero, 0, feet, { v: { mouth: 'open', acc: lookWithout(hero, 'bear').acc }, limbs: LIFTING })
   })
-  say(S, 192, 44, 'КТО ШУМИТ?!', 0.03)
+  say(S, 182, 66, 'КТО ШУМИТ?!', 0.03, { aside: -54 })
   say(S, 262, 104, 'Бредипал! Бежим!', 0.4, { soft: true })
 }
 
@@ -118,7 +132,7 @@ export const bredipalShadow = shadowBeat({
   light: GOLD,
   at: 0.62,
   taunt: 'Узнают — засмеют!',
-  denial: ['НЕПРАВДА!', 0.28],
+  denial: ['НЕПРАВДА!', 0.2],
   acceptance: ['Боюсь. И шью.', 0.62],
   // The rabbit is what he hides, and what he keeps.
   before({ g }, a) {

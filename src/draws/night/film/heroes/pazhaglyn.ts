@@ -49,7 +49,7 @@ export const pazhaglynShades: BeatPainter = (S, hero) => {
   person(S, hero, 160, 212, { v: { mood: 'serious' } })
   for (const [i, { x, y, s }] of SHADES.entries()) shade(g, lerp(i < 2 ? -60 : 380, x, here), y + 2 * sin(3 * T + i), s, T, 1, i)
   vignette(g, 0.4, '#3a2a08')
-  say(S, 160, 8, 'Их много. Меня тоже.', 0.3)
+  say(S, 160, 8, 'Их много. Меня тоже.', 0.2)
 }
 
 export const pazhaglynVoice: BeatPainter = (S, hero) => {
@@ -87,7 +87,8 @@ export const pazhaglynCrush: BeatPainter = (S, hero) => {
       poly(g, rgba(i % 2 ? '#7aa8ff' : '#c8d8ff', 0.8 * (1 - k)), [x - 4, y, x, y - 20 - 20 * k, x + 4, y])
     }
   })
-  risen(S, 'pofleflyl', 204, 234, 216, rise, rise < 0.6 ? { tint: '#1a2a6a' } : {}, 60)
+  const raised = { swing: lerp(-0.9, 1.25, rise), ...(rise < 0.6 && { tint: '#1a2a6a' }) }
+  risen(S, 'pofleflyl', 204, 234, 216, rise, raised, 60)
   person(S, hero, 92, 230, { v: { mouth: 'open' }, rim: '#7aa8ff' })
   const broken = seg(t, 0.04, 0.18)
   if (broken < 1) {
@@ -107,7 +108,7 @@ export const pazhaglynVrinsk: BeatPainter = (S, hero) => {
   const strike = seg(t, 0.25, 0.38)
   const burst = seg(t, 0.35, 0.85)
   studio(g, T, 0.05)
-  spirit(S, 'pofleflyl', 196, 224, 216, 1, { swing: lerp(-0.6, 0.9, eased(t, 0.08, 0.32)) })
+  spirit(S, 'pofleflyl', 196, 224, 216, 1, { swing: lerp(1.3, -0.85, eased(t, 0.1, 0.32)) })
   person(S, hero, 146, 226, { v: { mood: 'serious' }, rim: '#b46aff' })
   for (const [i, { x, y, s }] of SHADES.entries()) {
     const head = y - 18 * s
@@ -121,7 +122,7 @@ export const pazhaglynVrinsk: BeatPainter = (S, hero) => {
 export const pazhaglynPose = poseBeat({
   back: (g, T) => studio(g, T, 0.1),
   spirit: ['pofleflyl', 218, 222, 204],
-  swing: (T) => 0.3 + 0.05 * sin(1.3 * T),
+  swing: (T) => 1.25 + 0.05 * sin(1.3 * T),
   light: '#ffd040',
   dark: '#3a2a08',
   pace: 1.4,

@@ -103,7 +103,7 @@ export const plugrisShadow = shadowBeat({
   light: ICE,
   at: 0.6,
   taunt: 'Мне нужна слабая Трегегли.',
-  denial: ['Неправда!', 0.3],
+  denial: ['Неправда!', 0.2],
   acceptance: ['Это тоже я. Проглочу.', 0.6],
   faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle' } },
 })

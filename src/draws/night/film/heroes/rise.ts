@@ -61,7 +61,7 @@ export const riseShadow = shadowBeat({
   light: PINK,
   at: 0.62,
   taunt: 'Которая настоящая?',
-  denial: ['Не ты!', 0.28],
+  denial: ['Не ты!', 0.2],
   acceptance: ['Обе! Обе — я!', 0.62],
   faces: { cross: { mood: 'stern' }, calm: { mouth: 'open', mood: 'smile' } },
 })

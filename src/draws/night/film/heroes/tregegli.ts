@@ -14,13 +14,20 @@ const { abs, sin } = Math
 
 const PINK = '#ff8ab0'
 
+const [NECK, WAIST] = [25, 50]
+
 export const tregegliInn: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const bow = hump(seg(t, 0.3, 0.95))
   innBack(g, T)
   person(S, hero, 176, 226, {
     v: bow > 0.2 ? { closed: true } : {},
-    limbs: bow ? [{ box: [0, -4, 48, 58], joint: [24, 58], tall: 1 - 0.2 * bow }] : [],
+    limbs: bow
+      ? [
+          { box: [0, NECK, 48, WAIST], joint: [24, WAIST], tall: 1 - 0.35 * bow },
+          { box: [0, -4, 48, NECK], joint: [24, NECK], down: 0.35 * (WAIST - NECK) * bow },
+        ]
+      : [],
   })
   vignette(g, 0.35)
   say(S, 176, 16, 'Добро пожаловать в «Зижем»!', 0.08)
@@ -84,8 +91,8 @@ export const tregegliCage: BeatPainter = (S, hero) => {
   }
   person(S, hero, 84, 226, { v: { mood: broken ? 'gentle' : 'stern' }, ...(broken && { rim: PINK }) })
   vignette(g, 0.35)
-  say(S, x, 2, 'Заберите меня!', 0.05, { to: 0.6, soft: true })
-  say(S, 84, 22, 'Вы ошиблись номером!', 0.28, { to: 0.6 })
+  say(S, x, 2, 'Заберите меня!', 0.03, { to: 0.6, fade: 0.2, soft: true })
+  say(S, 84, 22, 'Ошиблись дверью!', 0.2, { to: 0.6 })
   say(S, 84, 22, 'Да. Я хотела уехать.', 0.6)
 }
 
