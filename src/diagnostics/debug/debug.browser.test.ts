@@ -132,6 +132,16 @@ test('every kind of scene is previewed, and no preview can be clicked or leaves 
   expect(JSON.stringify(game().state)).toBe(before)
 })
 
+test.each([
+  ['mid', 'beplar', 'Карта X · Колесо фортуны, затем своя сцена: 5 планов.'],
+  ['mid', 'dashas', 'Карта XVII · Звезда, затем синее пламя и поза.'],
+  ['sig', 'dashas', 'Ранг A. Сцена с прожекторами и крупным планом.'],
+])('the notes of %s tell what %s gets there', (kind, hero, note) => {
+  for (const id of kinds()) if (id === kind) break
+  state.sc.id = hero
+  expect(t.ui.debugSceneNotes(state)[1]).toBe(note)
+})
+
 test('a film plays on the whole screen, one after the other if wanted, and F8 stops its song', () => {
   const songs: unknown[] = []
   vi.spyOn(t.ui.audio, 'song').mockImplementation((...song) => void songs.push(song))

@@ -110,14 +110,15 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
     t(`${ru} не тратит ${SPENT[pass]} и не пишет историю.`, `${en} spends no ${inLang(ITEMS[pass].name)} and leaves no record.`)
   if (kind === 'sig') {
     const rank = { 5: 'S', 4: 'A' }[CHARS[id].rarity]
+    const close = five || shots > 0
     return [
       t(
         `Появление агента: ${length} после ролика с телевизорами`,
         `The agent's entrance: ${length}, after the film with the TV sets`,
       ),
       t(
-        `Ранг ${rank}. Сцена с прожекторами${five ? ' и крупным планом' : ''}.`,
-        `Rank ${rank}. A stage with spotlights${five ? ' and a close-up' : ''}.`,
+        `Ранг ${rank}. Сцена с прожекторами${close ? ' и крупным планом' : ''}.`,
+        `Rank ${rank}. A stage with spotlights${close ? ' and a close-up' : ''}.`,
       ),
       free('Поиск', 'The search'),
     ]
@@ -150,10 +151,12 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
     const card = inLang(arcanaName(arcanaOf(id)))
     return [
       t(`Появление: ${length} после ролика с Шудре`, `Entrance: ${length}, after the film with Shudre`),
-      t(
-        `Карта ${card}, затем ${five ? 'синее пламя и золотое кольцо' : 'синее пламя и поза'}.`,
-        `The card ${card}, then a blue flame and ${five ? 'a golden ring' : 'a pose'}.`,
-      ),
+      shots
+        ? t(`Карта ${card}, затем своя сцена: ${shots} планов.`, `${card}, then a scene of one's own: ${shots} shots.`)
+        : t(
+            `Карта ${card}, затем ${five ? 'синее пламя и золотое кольцо' : 'синее пламя и поза'}.`,
+            `The card ${card}, then a blue flame and ${five ? 'a golden ring' : 'a pose'}.`,
+          ),
       free('Прыжок', 'The warp'),
     ]
   }
