@@ -169,6 +169,10 @@ const boom: Shot = (R, S, { best }) => {
   const [foot, head] = [pointOf(R, BOOM), pointOf(R, [x, y + 9, z])]
   R.bake()
   if (foot && head) {
+    // For a moment it is as large as a blast looks from here.
+    const burst = seg(t, 0.06, 0.7)
+    Kit.shine(g, foot.x, foot.y, 90 + 110 * eOut(burst), TONE[best], 0.9 * (1 - burst))
+    Kit.shine(g, foot.x, foot.y, 50 + 50 * eOut(burst), '#fff0c8', 1 - burst)
     const rise = seg(t, 0.3, 1.7)
     mushroom(g, foot.x, foot.y, lerp(foot.y, head.y, rise), rise, k)
     const q = seg(t, 0.3, 1.4)
