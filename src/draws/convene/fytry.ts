@@ -266,9 +266,8 @@ const seats: ScenePainter = (S, hero, R) => {
   R.glow([0, 2.4, -4], 2.6, '#fff0e0', { a: 0.5 })
   R.draw(figureMesh(hero, 1.9), M.t(0, 0.54, -3), { lit: false, tint: '#5a3a44' })
   R.bake()
-  for (let i = 0; i < 7; i++) {
+  for (const [i, x] of [-1.4, 1.5, -3, 2.7, -1.6, 1.4, -1.9].entries()) {
     const open = eOut(seg(t, 0.15 + 0.07 * i, 0.55 + 0.07 * i))
-    const x = (i % 2 ? 1 : -1) * lerp(1.4, 3.9, (0.42 * i) % 1)
     const at: R3.Vec3 = [x, lerp(1.3, 1.9, i / 6), lerp(3.6, 8.1, i / 6)]
     const [place, above] = [onStage(R, at), onStage(R, [at[0], at[1] + 0.75, at[2]])]
     if (!place || !above || open <= 0) continue

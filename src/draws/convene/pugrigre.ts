@@ -75,7 +75,9 @@ function foam(g: Context, T: number, reach: number): void {
 const wash: ScenePainter = (S, hero) => {
   const { g, t, T } = S
   beach(g, T)
-  ell(g, 'rgba(0, 0, 0, 0.35)', 172, 214, 74, 6)
+  // Wet sand in the moonlight: his trousers are as dark as the night.
+  ell(g, 'rgba(150, 176, 224, 0.16)', 162, 205, 104, 19)
+  ell(g, 'rgba(150, 176, 224, 0.2)', 162, 205, 88, 14)
   S.fig(hero, 232, 206, { k: 2, s: 0.75, rot: -PI / 2, v: { closed: true } })
   foam(g, T, 12 + 34 * max(0, sin(4.2 * t)))
   if (t > 0.6) {
@@ -181,14 +183,14 @@ const echo: ScenePainter = (S, hero) => {
   const base = lerp(250, 186, up)
   shine(g, 190, base - 80, 90, '#9a6aff', 0.35 * up)
   const [left, right] = Kit.stageEdges(g)
-  Kit.clip(g, left, 0, right - left, 178, () => {
+  Kit.clip(g, left, 0, right - left, 170, () => {
     toad(g, 214, base, 0.95, T, { gape: roar, puff: 0.2 + 0.1 * sin(9 * T) })
-    const mark = { x: 214 - 41.8, y: base - 100.7 }
+    const mark = { x: 214 - 44, y: base - 100 }
     shine(g, mark.x, mark.y, 22, '#c8a0ff', up)
     Kit.lighter(g, () => Kit.ring(g, rgba(PALE, up), 1.5, mark.x, mark.y, 6))
   })
   ripples(g, T)
-  foam(g, T, 10 + 6 * sin(3 * T))
+  foam(g, T, 15 + 4 * sin(3 * T))
   const k = eOut(seg(t, 0.35, 0.6))
   S.bust(hero, lerp(-60, 54, k), 246, 110, { v: { mood: 'blank', mouth: 'open' } })
   if (k > 0.8) bubble(g, 74, 100, 'Опять жабы?!')
