@@ -3,7 +3,7 @@ import { coneArt, coneArtStep } from '../../art/cones/picture.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import { eOut, lerp, seg, sm } from '../../cine/kit.ts'
+import { eOut, LH, lerp, seg, sm } from '../../cine/kit.ts'
 import { lookFor } from '../../cine/stage.ts'
 import { inLang } from '../../core/language.ts'
 import * as Eidolons from '../../screens/eidolons/gallery/eidolons.ts'
@@ -81,9 +81,15 @@ function screenOf(id: string, t: number, game?: Game): R3.Texture {
   return Eidolons.has(id) ? R3.tex(Eidolons.pic(key).colorD) : logoTex()
 }
 
-/** The hero's own programme, `t` seconds after the television was switched on. */
+const CLOSE_FOV = 44
+/** From here a pixel of the television is one of the film, and what is written on it can be read. */
+const NEAR = (0.72 * CLOSE_TV.w * (LH / 2)) / (SignalTV.TW * Math.tan((CLOSE_FOV * Math.PI) / 360))
+
+/** The hero's own programme, `t` seconds after the television was switched on. It stands beside the hero's portrait. */
 function onScreen(R: R3.Raster, id: string, t: number, game?: Game): void {
-  R.look([lerp(0.15, 0.05, sm(t / 2)), 1.2, 2.2], [0.4, 1.2, 0], 44)
+  const pixel = (0.72 * CLOSE_TV.w) / SignalTV.TW
+  const [x, y] = [-60.25 * pixel, CLOSE_TV.y - 7.75 * pixel]
+  R.look([x, y, lerp(2.5, NEAR, eOut(t / 0.8))], [x, y, 0], CLOSE_FOV)
   closeSet(R, screenOf(id, t, game))
   const { col, a } = SignalTV.has(id) ? SignalTV.light(id, t) : { col: '#a0c8ff', a: 0.2 }
   R.glow(screenCenter(CLOSE_TV), 0.9, col, { a, depth: false })
