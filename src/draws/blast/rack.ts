@@ -23,6 +23,7 @@ import { TONE } from './tones.ts'
 /** A note's size, and the gaps between notes. */
 const [NOTE_W, NOTE_H, GAP_X, GAP_Y] = [104, 150, 10, 14]
 const SEAL = '#c83030'
+const PAPER = '#f0e6cc'
 /** Milliseconds that the first painting of a figure takes at the least. */
 const FIGURE_COST = 2
 
@@ -70,13 +71,15 @@ function note(ui: UI, c: Context, result: WarpResult, game?: Game): void {
   const { kind, id, rar } = result
   const [w, h] = [NOTE_W, NOTE_H]
   rect(c, 'rgba(0, 0, 0, 0.35)', 4, 5, w, h)
-  rect(c, '#f0e6cc', 0, 0, w, h)
+  rect(c, PAPER, 0, 0, w, h)
   rect(c, dark(TONE[rar], 0.25), 0, 0, w, 12)
   picture(c, result, game)
   const name = kind === 'char' ? CHARS[id].name : result.name
   const size = [10, 9].find((one) => ui.measure(name, one, true) <= w - 8) ?? 8
   const rows = ui.wrap(name, w - 8, size, true)
   const top = rows.length > 1 ? h - 27 : h - 16 - size
+  // Two rows take the picture's lowest edge.
+  if (rows.length > 1) rect(c, PAPER, 0, h - 29, w, 8)
   for (const [i, row] of rows.entries()) {
     ui.text(row, w / 2, top + 8 * i, { size, bold: true, align: 'center', col: '#3a2410', shadow: false })
   }
