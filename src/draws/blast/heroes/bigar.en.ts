@@ -9,7 +9,7 @@ addEnDict({
   'Но это мой меч!': "But it's my sword!",
   'Почему она не падает?': "Why won't she fall?",
   'Мечей шесть, жаб три. Не хватает жаб!': 'Six swords, three toads. We are short of toads!',
-  'Нарекаю! Прогноз: к вечеру привыкнет.': 'I name thee! Outlook: he gets used to it by evening.',
+  'Нарекаю! Прогноз: к вечеру привыкнет.': "I name it! Forecast: he'll be used to it by evening.",
   'Превосходно! А если двумя мечами сразу?': 'Superb! And now with two swords at once, perhaps?',
   'Ледяные мечи бесплатные! Я взял восемь. Такая экономия!': 'Ice swords are free! I took eight. Think of the savings!',
 })

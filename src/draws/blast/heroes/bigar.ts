@@ -7,11 +7,13 @@ const FROST = '#a8e0ff'
 
 /** The toads before the town: where they sit and how large they are. */
 const TOADS: readonly (readonly [x: number, s: number])[] = [
-  [178, 0.37],
-  [236, 0.4],
-  [294, 0.37],
+  [194, 0.33],
+  [244, 0.36],
+  [294, 0.33],
 ]
 const GROUND = 216
+/** Where he stands, beside the tower and not under its roof. */
+const STAND = 112
 
 Kit.PAINTERS.bigar = {
   card: Kit.advCard({
@@ -47,7 +49,7 @@ Kit.PAINTERS.bigar = {
     const flight = seg(t, 0.35, 0.7)
     const orbit = (i: number): Kit.Point => {
       const angle = 3 * T + (i * PI) / 3
-      return { x: 80 + 54 * cos(angle), y: 150 + 17 * sin(angle) }
+      return { x: STAND + 50 * cos(angle), y: 150 + 17 * sin(angle) }
     }
     const circling = (behind: boolean): void => {
       for (let i = 0; i < 6; i++) {
@@ -57,7 +59,7 @@ Kit.PAINTERS.bigar = {
       }
     }
     circling(true)
-    Kit.actor(S, hero, 80, 230, 0.86, { v: flight > 0 ? { mouth: 'open' } : undefined })
+    Kit.actor(S, hero, STAND, 230, 0.86, { v: flight > 0 ? { mouth: 'open' } : undefined })
     circling(false)
     for (let i = 0; i < 6; i++) {
       const k = seg(flight, 0.08 * i, 0.5 + 0.08 * i)

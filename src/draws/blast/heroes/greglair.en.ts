@@ -9,5 +9,5 @@ addEnDict({
   'УДАЧА!': 'LUCKY!',
   'М-м... уже мой ход? Ах, уже мои деньги.': 'Mm... my turn already? Ah, my money already.',
   'Просыпайтесь. Чисто случайно выиграл я.': 'Wake up. I won. Pure accident.',
-  'Я к вам в отряд. Кровать в нём с какой стороны?': "I'm joining the party. Which side of it is the bed on?",
+  'Вступаю в отряд. Где в нём лежат?': "I'm joining the party. Where does one lie down?",
 })

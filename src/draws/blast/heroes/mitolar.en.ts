@@ -7,7 +7,7 @@ addEnDict({
   'КУКЛА БЕЗ НИТОК': 'PUPPET, NO STRINGS',
   РАЗЫСКИВАЕТСЯ: 'WANTED',
   ПУГРИГРЕ: 'PUGRIGRE',
-  'Это не я!': 'That’s not me!',
+  'Это не я!': "That's not me!",
   ИММУНИТЕТ: 'IMMUNE',
   'Правая рука за арест. Левая уже держит.': 'Right hand votes for arrest. The left one has him.',
   'Две шестерёнки воздержались и ушли.': 'Two cogs abstained and left the room.',

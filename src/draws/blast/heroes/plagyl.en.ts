@@ -15,8 +15,8 @@ addEnDict({
   'вот это богиня': 'what a goddess',
   'я за новенькую': 'team new girl',
   'чаевые: 100 докло': 'tip: 100 doklo',
-  'а кто в красном?': 'who’s the red one?',
-  'Восьмой! Девятый! ...Вы все к ней?': 'Number eight! Number nine! ...You’re all here for her?',
+  'а кто в красном?': "who's the red one?",
+  'Восьмой! Девятый! ...Вы все к ней?': "Number eight! Number nine! ...You're all here for her?",
   'Мимо! Опять мимо! Прошу вас, ближе!': 'Missed! Missed again! Closer, I beg you!',
-  'Восьмой зритель — это ты! Стой там, я загораюсь!': 'Viewer number eight is you! Stay there, I’m catching fire!',
+  'Восьмой зритель — это ты! Стой там, я загораюсь!': "Viewer number eight is you! Stay there, I'm catching fire!",
 })

@@ -63,7 +63,7 @@ Kit.PAINTERS.plagyl = {
     chat(g, lines, pop > 0 ? CROWD.length - lines.length : 0)
     for (let i = 0; i < 5 && trick > 0.4; i++) {
       const way = (1.1 * T + i / 5) % 1
-      Kit.coin(g, lerp(262, 222, way), lerp(150, 184, way) - 40 * sin(PI * way), 4, 8 * T + i)
+      Kit.coin(g, lerp(262, 222, way), lerp(152, 184, way) - 16 * sin(PI * way), 4, 8 * T + i)
     }
   },
 

@@ -37,10 +37,10 @@ Kit.PAINTERS.pugrigre = {
     const hand = Kit.handAt(S.look(hero), x, 226, 1.8, 1)
     shine(g, hand.x, hand.y, 18 + 3 * sin(10 * T), '#9affb0', ready)
     Kit.lighter(g, () => Kit.ring(g, rgba(MINT, ready), 1.5, hand.x, hand.y, 8 + 6 * ready))
-    Kit.shout(g, '!', x, 48, 26, '#ffffff', ready)
+    Kit.shout(g, '!', x, 48, 26, '#ffe060', ready)
   },
 
-  steal: (S, hero) => stealBeat(S, hero, S.t),
+  steal: (S, hero) => stealBeat(S, hero, S.t, 246),
 
   catch(S, hero) {
     const { g, t, T } = S

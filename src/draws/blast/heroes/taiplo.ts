@@ -52,7 +52,7 @@ Kit.PAINTERS.taiplo = {
     if (pop === 0) return
     const eye = Kit.bustAt(S.look('pugrigre'), 258, 240, 128, 1, { flip: true })
     Kit.sweat(g, T, eye.x - 12 * eye.u, eye.y - 4 * eye.u, pop, 1.6)
-    Kit.anger(g, 117, 110, 2.2, seg(t, 0.74, 0.8))
+    Kit.anger(g, 113, 138, 2.2, seg(t, 0.74, 0.8))
     Kit.bubble(g, 162, 103, 'А я ещё заняла!', pop, true)
   },
 

@@ -9,7 +9,7 @@ addEnDict({
   'Гроракс: взрывы': 'Grorax: blasts',
   'Рагепло: …': 'Rageplo: …',
   'Зибек: долги': 'Zibek: debts',
-  'Долги Зибек. Ящиков: один. Мало. Записано.': 'Zibek’s debts. Drawers: one. Too few. Noted.',
+  'Долги Зибек. Ящиков: один. Мало. Записано.': "Zibek's debts. Drawers: one. Too few. Noted.",
   'Прилив. В помещении. Записано.': 'High tide. Indoors. Noted.',
   'Новая гильдия. Протекает. Остаюсь. Записано.': 'New guild. Leaks. Staying anyway. Noted.',
 })
