@@ -104,10 +104,17 @@ const storeAtNight = kept('store', (g) => {
     for (let i = 0; i < 9; i++)
       if (hx(i, x + 70, 35) > 0.5) rect(g, '#c8a850', x + 8 + 20 * (i % 3), y + 14 + 24 * Math.floor(i / 3), 5, 7)
   }
+  // The upper floors, up to the ninth.
+  fade(g, 0, 50, '#5c5a70', '#8c8890', 20, 280)
+  for (let i = 0; i < 22; i++) {
+    const [x, y] = [29 + 25 * (i % 11), i < 11 ? 2 : 25]
+    rect(g, '#3c3a50', x - 1, y - 1, 14, 17)
+    rect(g, hx(i, 5, 35) > 0.35 ? '#f0d48a' : '#24243c', x, y, 12, 15)
+  }
   rect(g, '#d8d4cc', 20, 50, 280, 150)
   for (let y = 90; y < 186; y += 12) rect(g, 'rgba(120, 110, 120, 0.16)', 20, y, 280, 1)
   rect(g, '#bcb6ac', 20, 186, 280, 14)
-  rect(g, '#8c8890', 292, 50, 8, 150)
+  rect(g, 'rgba(20, 20, 44, 0.4)', 292, 0, 8, 200)
   Room.ledge(g, '#c8242e', '#f06058', 14, 48, 292, 38)
   rect(g, '#8a141c', 14, 84, 292, 3)
   across(12, 20, (x, i) => {

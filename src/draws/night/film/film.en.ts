@@ -44,7 +44,7 @@ addEnDict({
   'Да. Я хотела уехать.': 'Yes. I did want to go.',
   'Рефамай! Затопить камин!': 'Refamai! Light the fires!',
 
-  'КТО ШУМИТ?!': "WHO'S SO LOUD?!",
+  'КТО ШУМИТ?!': 'KEEP IT DOWN!',
   'Бредипал! Бежим!': 'Bredipal! Run!',
   'Стежок ровней... дыши.': 'Even stitches... breathe.',
   'Узнают — засмеют!': "They'll laugh at you!",
