@@ -93,6 +93,9 @@ export abstract class DrawFilm implements DrawShow {
   cue = 0
   /** Seconds since the present reveal or the rack began. */
   rt = 0
+  /** Seconds in all, and how many of them lie between the cine and the present reveal or the rack. */
+  private played = 0
+  protected past = 0
   /** Places in `res`: still to be revealed, on the screen, revealed. */
   queue: number[] = []
   cur = -1
@@ -166,6 +169,7 @@ export abstract class DrawFilm implements DrawShow {
 
   tick(step: number): void {
     const dt = this.inTime(step)
+    this.played += dt
     this.fade = Math.max(0, this.fade - this.veils.clearing * dt)
     if (this.phase === 'cine') {
       this.t += dt
@@ -223,7 +227,7 @@ export abstract class DrawFilm implements DrawShow {
     if (place !== undefined) {
       this.cur = place
       this.seen.add(place)
-      this.rt = 0
+      this.restart()
       this.fade = Math.max(this.fade, this.veils.result)
       this.hop = first ? 0 : this.hopLength
       const [at, sound] = this.hopCue
@@ -232,9 +236,14 @@ export abstract class DrawFilm implements DrawShow {
     else this.close()
   }
 
+  private restart(): void {
+    this.rt = 0
+    this.past = this.played - this.t
+  }
+
   toRack(): void {
     this.phase = 'rack'
-    this.rt = 0
+    this.restart()
     this.fade = this.veils.rack
     this.ui.sfx('confirm')
   }

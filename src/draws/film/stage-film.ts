@@ -33,7 +33,7 @@ export abstract class StageFilm extends DrawFilm {
     this.R = new R3.Raster(this.stageWidth(), LH)
   }
 
-  // Each paints a whole frame. `T` moves everything that never ends.
+  // Each paints a whole frame. `T` moves everything that never ends; it keeps time with the film's song.
   protected abstract cineStage(R: R3.Raster, t: number, T: number): void
   /** `t` is below 0 on the way to the result. */
   protected abstract revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void
@@ -47,12 +47,13 @@ export abstract class StageFilm extends DrawFilm {
   /** The picture of this moment, without what is written over it. */
   render(): HTMLCanvasElement {
     const { t, rt, hop, phase } = this
+    const T = t + this.past + rt
     if (this.R.w !== this.stageWidth()) this.R = new R3.Raster(this.stageWidth(), LH)
     const { R } = this
     this.onStage(R, () => {
-      if (phase === 'cine') this.cineStage(R, t, t + rt)
-      else if (phase === 'reveal') this.revealStage(R, this.item(), rt - hop, t + rt)
-      else this.rackStage(R, rt, t + rt)
+      if (phase === 'cine') this.cineStage(R, t, T)
+      else if (phase === 'reveal') this.revealStage(R, this.item(), rt - hop, T)
+      else this.rackStage(R, rt, T)
     })
     return this.finished(R)
   }

@@ -100,7 +100,7 @@ export function overReveal(film: SpotlightShow, c: Context): void {
       const gone = i === beats.length - 1 ? d + LAST_WORDS : d
       const shown = seg(t, 0.05, 0.2) * (1 - seg(t, gone - 0.12, gone))
       spoken(film, c, CUT_LINES[id]?.[name] ?? '', shown, heroine(id) ? '' : (CUT_WHO[id]?.[name] ?? CHARS[id].name))
-      if (time < end && name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
+      if (name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
       namePlate(film, c, result, seg(time, end, end + 0.4))
       spoken(film, c, QUOTES[id] ?? '', seg(time, end + LAST_WORDS, end + LAST_WORDS + 0.3))
     } else if (kind === 'char') {

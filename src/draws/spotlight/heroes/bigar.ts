@@ -129,6 +129,12 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.beam(g, 84, Kit.HER.blipefor, 0.8, 44)
   Kit.beam(g, 226, ICE, 0.9, 44)
   if (hit > 0 && hit < 1) S.shake(t, 2 * (1 - hit))
+  // What she has lost flies behind them both.
+  const lost = (): void => {
+    const [sx, sy] = [108 + 40 * flight, 128 - 110 * sin(PI * flight) + 60 * flight]
+    foamSword(g, sx, sy, 50, 0.7 + 14 * flight, '#ff6a9a', 1 - seg(t, 1.3, 1.4))
+  }
+  if (flight > 0 && flight < 1) lost()
   Kit.guest(S, rival, 84, 0.62, { v: { mouth: hit > 0 ? 'open' : undefined } }, 220)
   rapiers(g, x, 112, 54, T, 0.9)
   Kit.guest(S, hero, x, 0.64, { flip: true, rot: -0.14 * dash, v: { mood: flight === 1 ? 'smile' : 'serious' } }, 222)
@@ -138,11 +144,7 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   // In the end he holds it out to her by its blade.
   const offer = eOut(seg(t, 1.35, 1.6))
   foamSword(g, x - lerp(24, 78, offer), 130, 50, lerp(-0.9 - 0.5 * dash, 1.5, offer), BLUE)
-  const [hx, hy] = [108, 128]
-  if (flight < 1) {
-    const gone = 1 - seg(t, 1.3, 1.4)
-    foamSword(g, hx + 40 * flight, hy - 110 * sin(PI * flight) + 60 * flight, 50, 0.7 + 14 * flight, '#ff6a9a', gone)
-  }
+  if (flight === 0) lost()
   if (hit > 0 && hit < 1) {
     shine(g, 126, 104, 60, '#ffffff', 1 - hit)
     Kit.spark(g, 126, 104, 34, '#fff4c0', 1 - hit)

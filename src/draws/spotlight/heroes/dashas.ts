@@ -47,7 +47,9 @@ function selfie(S: Kit.CineStage, hero: Kit.Look): void {
       shine(g, 69, 54, 90, '#ffffff', flash)
       Kit.flash(g, '#ffffff', 0.25 * flash)
       const k = eOut(seg(t, at + 0.05, at + 0.3))
-      if (k > 0) print(S, hero, i, lerp(69, 262 + 9 * (i - 1), k), lerp(56, 52 + 50 * i, k), lerp(0.4, 1, k), (i - 1) * 0.15 * k)
+      // Over their heads.
+      const y = lerp(56, 52 + 50 * i, k) - 48 * sin(PI * k)
+      if (k > 0) print(S, hero, i, lerp(69, 262 + 9 * (i - 1), k), y, lerp(0.4, 1, k), (i - 1) * 0.15 * k)
     }
   })
 }

@@ -113,7 +113,7 @@ function found(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.heartAt(g, 172 + 16 * i + 3 * sin(3 * T + i), 120 - 46 * k, 12, shown * (1 - k))
   }
   // The jury's mark.
-  const card = eOut(seg(t, 0.48, 0.62))
+  const card = eOut(seg(t, 0.34, 0.48))
   if (card <= 0) return Kit.vignette(g, 0.4)
   placed(g, 52, lerp(-30, 52, card), -0.08, 1, () => {
     rect(g, 'rgba(0, 0, 0, 0.4)', -38, -19, 80, 44)

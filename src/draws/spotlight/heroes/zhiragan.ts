@@ -98,7 +98,7 @@ function sweet(S: Kit.CineStage, hero: Kit.Look): void {
   if (eaten < 1) {
     const [cx, cy] = [
       lerp(lerp(140, 184, held), mouth.x, eaten),
-      lerp(lerp(250, 150, held), mouth.y, eaten) - 26 * sin(PI * eaten),
+      lerp(lerp(250, 150, held), mouth.y, eaten) + 12 * sin(PI * eaten),
     ]
     Kit.hand(g, lerp(140, 184, held), lerp(270, 178, held) + 90 * eaten, 0.9, 1, true, hero)
     Kit.candy(g, cx, cy, 2.6 - 1.2 * eaten, 0.2 + 5 * eaten)
