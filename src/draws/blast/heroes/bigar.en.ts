@@ -8,8 +8,8 @@ addEnDict({
   ВАЙЗО: 'VAIZO',
   'Но это мой меч!': "But it's my sword!",
   'Почему она не падает?': "Why won't she fall?",
-  'Мечей шесть, жаб три. Не хватает жаб!': 'Six swords, three toads. We are short of toads!',
-  'Нарекаю! Прогноз: к вечеру привыкнет.': "I name it! Forecast: he'll be used to it by evening.",
-  'Превосходно! А если двумя мечами сразу?': 'Superb! And now with two swords at once, perhaps?',
-  'Ледяные мечи бесплатные! Я взял восемь. Такая экономия!': 'Ice swords are free! I took eight. Think of the savings!',
+  'Мечей шесть, жаб три. Не хватает жаб!': 'Six swords, three toads. Need more toads!',
+  'Нарекаю! Прогноз: к вечеру привыкнет.': 'Named! Forecast: tears, then acceptance.',
+  'Превосходно! А если двумя мечами сразу?': 'Superb! Perhaps with two swords now?',
+  'Ледяные мечи бесплатные! Беру последний. Последние восемь.': 'Ice swords are free! One last one, I promise. One last eight.',
 })

@@ -8,7 +8,7 @@ addEnDict({
   'ИНДЕКС УГРОЗЫ: ПОВЫШЕН': 'THREAT INDEX: RAISED',
   'ИНДЕКС УГРОЗЫ: ПОНИЖЕН': 'THREAT INDEX: LOWERED',
   'Тресодрун говорит, что нам не страшно.': 'Tresodrun says we are not scared.',
-  'Болт? Он сам отвинтился. Чисто случайно.': 'This bolt? It came off by itself. Pure accident.',
+  'Болт? Он сам отвинтился. Чисто случайно.': 'This bolt? Fell off. Pure accident.',
   'Тресодрун говорит, ты теперь дядюшка.': 'Tresodrun says you are an uncle now.',
   'Тресодрун спросил, можно ли нам остаться. Я сказала, что узнаю.':
     'Tresodrun asked if we may stay. I told him I would find out.',

@@ -6,6 +6,6 @@ addEnDict({
   'ОВОЩИ НЕ ЕСТ': 'EATS NO GREENS',
   'Ничья?': 'A draw?',
   'Раз. Два. Три. Просил же: без гарнира.': 'One. Two. Three. I did say no side salad.',
-  'Сильнее! И, если можно, с хрустом!': 'Harder! With a crunch, if you would be so kind!',
+  'Сильнее! И, если можно, с хрустом!': 'Harder! And with a crunch, please!',
   'Раз — гильдия. Два — обед. Салат вычеркнуть.': 'One: the guild. Two: lunch. Strike out the salad.',
 })

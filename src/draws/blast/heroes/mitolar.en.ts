@@ -9,7 +9,7 @@ addEnDict({
   ПУГРИГРЕ: 'PUGRIGRE',
   'Это не я!': "That's not me!",
   ИММУНИТЕТ: 'IMMUNE',
-  'Правая рука за арест. Левая уже держит.': 'Right hand votes for arrest. The left one has him.',
+  'Правая рука за арест. Левая уже держит.': 'Right hand votes arrest. Left already has him.',
   'Две шестерёнки воздержались и ушли.': 'Two cogs abstained and left the room.',
   'Решено: вступаю. Один палец против.': 'Motion carried: I join. One finger objects.',
 })

@@ -16,7 +16,7 @@ addEnDict({
   'я за новенькую': 'team new girl',
   'чаевые: 100 докло': 'tip: 100 doklo',
   'а кто в красном?': "who's the red one?",
-  'Восьмой! Девятый! ...Вы все к ней?': "Number eight! Number nine! ...You're all here for her?",
+  'Восьмой! Девятый! ...Вы все к ней?': "Eight! Nine! ...You're all here for her?",
   'Мимо! Опять мимо! Прошу вас, ближе!': 'Missed! Missed again! Closer, I beg you!',
   'Восьмой зритель — это ты! Стой там, я загораюсь!': "Viewer number eight is you! Stay there, I'm catching fire!",
 })

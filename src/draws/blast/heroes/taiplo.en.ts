@@ -8,7 +8,7 @@ addEnDict({
   ДОЛГ: 'DEBT',
   докло: 'doklo',
   'А я ещё заняла!': 'I borrowed more!',
-  'Сойдёмся на середине. Половину я уже уговорила.': "Let's meet halfway. Half of it has already agreed to leave.",
-  'Взрыв вдвое больше. Обморок тоже, по договору.': 'Twice the blast. Twice the faint too, as per contract.',
+  'Сойдёмся на середине. Половину я уже уговорила.': "Let's meet halfway. Half of it has already left.",
+  'Взрыв вдвое больше. Обморок тоже, по договору.': 'Double blast, double faint. Read the contract.',
   'Вы меня не вытянули, вы меня арендовали. Поздравляю!': "You didn't draw me, you rented me. Congratulations!",
 })

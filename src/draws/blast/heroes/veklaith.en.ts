@@ -11,5 +11,5 @@ addEnDict({
   'Зибек: долги': 'Zibek: debts',
   'Долги Зибек. Ящиков: один. Мало. Записано.': "Zibek's debts. Drawers: one. Too few. Noted.",
   'Прилив. В помещении. Записано.': 'High tide. Indoors. Noted.',
-  'Новая гильдия. Протекает. Остаюсь. Записано.': 'New guild. Leaks. Staying anyway. Noted.',
+  'Новая гильдия. Три протечки. Одна моя. Записано.': 'New guild. Three leaks. One of them mine. Noted.',
 })
