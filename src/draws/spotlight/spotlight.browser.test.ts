@@ -63,6 +63,23 @@ test('a frame that took long does not part the film from its song', () => {
   expect(show.t).toBeCloseTo(0.466)
 })
 
+test('what moves to the song keeps its beat when the player takes a rest between two reveals', () => {
+  const own = PAINTERS.brokefas
+  const clock: number[] = []
+  PAINTERS.brokefas = { ...own, gig: ({ T }) => void clock.push(T) }
+  try {
+    const show = film(coneResult(3), heroResult('brokefas'))
+    wait(show, SPOT_CINE + 0.05)
+    wait(show, 5.3)
+    show.enter()
+    wait(show, 0.6)
+    show.render()
+    expect(clock[0]).toBeCloseTo(SPOT_CINE + 5.95)
+  } finally {
+    PAINTERS.brokefas = own
+  }
+})
+
 test('whatever takes the draw screen away silences its film', () => {
   const game = new Game({ seed: 1 })
   it.ui.newGame()
