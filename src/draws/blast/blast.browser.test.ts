@@ -1,34 +1,15 @@
 // The film of the guild's banners: its mark, its lengths and sounds, and every hero's scene from end to end.
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../load.ts'
-import { context2d } from '../../art/canvas.ts'
-import { EFFECTS } from '../../audio/effect-table.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { coneResult, heroResult } from '../film/samples.ts'
+import { expectWhole, useFilms, wait } from '../film/test-stage.ts'
 import { keyOf } from './cast.ts'
 import { CUTS, LINES, PAINTERS } from './cuts.ts'
 import { CINE, ExplosionShow, scoreOf } from './show.ts'
 
-let ui: UI
-let heard: string[]
-
-beforeEach(() => {
-  localStorage.clear()
-  ui = new UI(document.body.appendChild(document.createElement('div')))
-  heard = []
-  vi.spyOn(ui.audio, 'sfx').mockImplementation((id) => void heard.push(id))
-})
-afterEach(() => {
-  vi.restoreAllMocks()
-  ui.destroy()
-  ui.root.remove()
-})
-
-function wait(film: ExplosionShow, seconds: number): void {
-  for (let left = seconds; left > 0.001; left -= 0.05) film.tick(Math.min(0.05, left))
-}
+const it = useFilms()
 
 test.each([
   [[3, 'ab'], [3, 'c'], 64],
@@ -45,9 +26,9 @@ test.each([
   [4, 'star4'],
   [5, 'star5'],
 ])('the opening of a draw with %i stars ends with their own sound, and then the first result comes', (rarity, last) => {
-  const film = new ExplosionShow(ui, [coneResult(3), coneResult(rarity)])
+  const film = new ExplosionShow(it.ui, [coneResult(3), coneResult(rarity)])
   wait(film, CINE - 0.1)
-  expect(heard).toEqual(['glint', 'ticket', 'tech', 'buff', 'whoosh', 'rumble', 'break', 'crit', last])
+  expect(it.heard).toEqual(['glint', 'ticket', 'tech', 'buff', 'whoosh', 'rumble', 'break', 'crit', last])
   wait(film, 0.2)
   expect(film).toMatchObject({ phase: 'reveal', cur: 0, hop: 0 })
 })
@@ -63,11 +44,11 @@ test.each<[string, WarpResult, number, string]>([
   ['a hero without a scene', heroResult('flyhusi'), 5.95, 'whoosh'],
   ['a cone', coneResult(4), 2.55, 'glint'],
 ])('%s is shown in time, from the first sound on', (_, result, seconds, first) => {
-  const film = new ExplosionShow(ui, [result])
+  const film = new ExplosionShow(it.ui, [result])
   film.skip()
   expect(film.intro()).toBeCloseTo(seconds)
   wait(film, 1)
-  expect(heard[0]).toBe(first)
+  expect(it.heard[0]).toBe(first)
 })
 
 const heroes = Object.keys(CHARS).filter((id) => keyOf({ id }) in CUTS)
@@ -80,23 +61,5 @@ test.each(scenes)('the scene of %s is painted whole, from pictures made ahead', 
   const beats = CUTS[key].beats.map(([name]) => name)
   const named = [...Object.keys(PAINTERS[key] ?? {}), ...Object.keys(LINES[key] ?? {})]
   expect(named.filter((name) => !beats.includes(name))).toEqual([])
-  const made = vi.spyOn(document, 'createElement')
-  for (const wide of [false, true]) {
-    const film = new ExplosionShow({ wide: () => wide } as UI, [result])
-    film.begin([0])
-    expect(film.revealCues(result).filter(([at, sound]) => !(sound in EFFECTS) || at > film.intro())).toEqual([])
-    // biome-ignore lint/complexity/useLiteralKeys: tests may see what is protected
-    for (const chore of film['chores'](result)) chore()
-    const g = context2d(film.render())
-    const { width, height } = g.canvas
-    made.mockClear()
-    for (; film.rt < film.intro() + 1; film.rt += wide ? 0.31 : 0.13) {
-      g.resetTransform()
-      g.fillStyle = '#00ff00'
-      g.fillRect(0, 0, width, height)
-      const pixels = new Uint32Array(context2d(film.render()).getImageData(0, 0, width, height).data.buffer)
-      expect(pixels.includes(0xff00f800), `a hole at ${film.rt}`).toBe(false)
-    }
-    expect(made).not.toHaveBeenCalled()
-  }
+  expectWhole(it.ui, () => new ExplosionShow(it.ui, [result]), result)
 })

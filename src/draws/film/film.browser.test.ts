@@ -1,5 +1,5 @@
 // The train's film: its order, its sounds, what skipping leaves of it, and every entrance from end to end.
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { context2d } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
@@ -9,40 +9,18 @@ import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { PATHS } from '../../core/elements.ts'
-import { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { plateMesh } from './rack.ts'
 import { coneResult, heroResult, tenResults } from './samples.ts'
+import { useFilms, wait } from './test-stage.ts'
 import { WARP_CINE, WarpShow } from './warp-show.ts'
 
-let ui: UI
-let heard: string[]
-/** All that was written on the screen or told in a toast. */
-let read: Set<string>
-
-beforeEach(() => {
-  localStorage.clear()
-  ui = new UI(document.body.appendChild(document.createElement('div')))
-  heard = []
-  read = new Set()
-  vi.spyOn(ui.audio, 'sfx').mockImplementation((id) => void heard.push(id))
-  vi.spyOn(ui, 'text').mockImplementation((text) => void read.add(text))
-  vi.spyOn(ui, 'toast').mockImplementation((text) => void read.add(text))
-})
-afterEach(() => {
-  vi.restoreAllMocks()
-  ui.destroy()
-  ui.root.remove()
-})
-
-function wait(film: WarpShow, seconds: number): void {
-  for (let left = seconds; left > 0; left -= 0.05) film.tick(Math.min(0.05, left))
-}
+const it = useFilms()
 
 /** A long name may be cut short. */
-const named = ({ name }: WarpResult): boolean => [...read].some((text) => text.startsWith(name.slice(0, 12)))
+const named = ({ name }: WarpResult): boolean => [...it.read].some((text) => text.startsWith(name.slice(0, 12)))
 
 test.each([
   ['in idle time', 'lablun', true],
@@ -54,8 +32,8 @@ test.each([
   onTestFinished(() => void Object.assign(CHARS[id], { look }))
   const asked: IdleRequestCallback[] = []
   vi.spyOn(window, 'requestIdleCallback').mockImplementation((callback) => asked.push(callback))
-  const film = new WarpShow(ui, [heroResult(id)])
-  const c = context2d(ui.canvas)
+  const film = new WarpShow(it.ui, [heroResult(id)])
+  const c = context2d(it.ui.canvas)
   let frames = 0
   for (; !isPainted(lookOf(id), 'f2') && frames < 60 * WARP_CINE; frames++) {
     film.draw(c)
@@ -71,33 +49,33 @@ test.each([
   [4, 'star4', ['star4']],
   [5, 'star5', ['glint', 'glint', 'glint', 'whoosh', 'star5']],
 ])('a cone of %i stars: the film plays through with its sounds, and Enter closes it', (rarity, atDoor, atCard) => {
-  const film = new WarpShow(ui, [coneResult(rarity)])
+  const film = new WarpShow(it.ui, [coneResult(rarity)])
   while (film.phase === 'cine') {
-    film.draw(ui.ctx)
+    film.draw(it.ui.ctx)
     wait(film, 0.3)
   }
   expect(film.t).toBeCloseTo(WARP_CINE, 0)
   wait(film, 3)
   const ride = ['warp', 'ticket', 'whoosh', 'rumble', 'brake', ...Array(6).fill('step'), 'steam', 'door']
-  expect(heard).toEqual([...ride, atDoor, 'glint', ...atCard])
+  expect(it.heard).toEqual([...ride, atDoor, 'glint', ...atCard])
   film.enter()
   expect(film).toMatchObject({ done: true, phase: 'reveal' })
-  expect(ui.toast).not.toHaveBeenCalled()
+  expect(it.ui.toast).not.toHaveBeenCalled()
 })
 
 test('Enter names every result in turn, without the sounds that it jumps over', () => {
-  const film = new WarpShow(ui, tenResults())
+  const film = new WarpShow(it.ui, tenResults())
   film.enter()
   for (const result of film.res) {
     expect(film.item()).toBe(result)
     film.enter()
     wait(film, 0.5)
-    read.clear()
-    film.draw(ui.ctx)
+    it.read.clear()
+    film.draw(it.ui.ctx)
     expect(named(result)).toBe(true)
     film.enter()
   }
-  expect(heard).toEqual(['confirm'])
+  expect(it.heard).toEqual(['confirm'])
   film.enter()
   expect(film).toMatchObject({ phase: 'rack', done: false })
   film.enter()
@@ -111,24 +89,24 @@ test.each([
   [13, []],
   [19, []],
 ])('skipping after %i presses of Enter shows the five stars still unseen, then all ten on the rack', (presses, fives) => {
-  const film = new WarpShow(ui, tenResults())
+  const film = new WarpShow(it.ui, tenResults())
   for (let i = 0; i < presses; i++) film.enter()
   const shown: number[] = []
   for (film.skip(); film.phase === 'reveal'; film.skip()) shown.push(film.cur)
   expect(shown).toEqual(fives)
   expect(film.done).toBe(false)
   wait(film, 1.3)
-  film.draw(ui.ctx)
+  film.draw(it.ui.ctx)
   expect(film.res.filter((result) => !named(result))).toEqual([])
-  expect(read).toContain('4★ и выше: 5 · новых персонажей: 1 · звёздный свет +76 · пепел +100')
+  expect(it.read).toContain('4★ и выше: 5 · новых персонажей: 1 · звёздный свет +76 · пепел +100')
 })
 
 test.each([0, 1, 2.2, 5, 7.3, 9])('a single draw that is closed %f seconds into its reveal has been named', (seconds) => {
-  const film = new WarpShow(ui, [heroResult('lablun')])
+  const film = new WarpShow(it.ui, [heroResult('lablun')])
   film.skip()
   expect(film).toMatchObject({ phase: 'reveal', done: false })
   wait(film, seconds)
-  film.draw(ui.ctx)
+  film.draw(it.ui.ctx)
   film.skip()
   expect(film.done).toBe(true)
   expect(named(film.res[0])).toBe(true)
@@ -185,10 +163,10 @@ test.each([
   ['bigar', 'присоединился к экипажу'],
   ['vegyx', 'присоединилась к экипажу'],
 ])('%s joins the crew in the fitting gender', (id, words) => {
-  const film = new WarpShow(ui, [heroResult(id)])
+  const film = new WarpShow(it.ui, [heroResult(id)])
   film.begin([0])
   film.enter()
   wait(film, 1)
-  film.draw(context2d(ui.canvas))
-  expect(read).toContain(words)
+  film.draw(context2d(it.ui.canvas))
+  expect(it.read).toContain(words)
 })

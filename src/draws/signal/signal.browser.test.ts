@@ -3,38 +3,24 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { setLang } from '../../core/english/switch.ts'
-import { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { coneResult, heroResult, tenResults } from '../film/samples.ts'
+import { useFilms, wait } from '../film/test-stage.ts'
 import { logoTex, wordTex } from './screens.ts'
 import { SignalShow } from './signal-show.ts'
 import { slotOf, TVS } from './units.ts'
 
-let ui: UI
-let heard: string[]
+const it = useFilms()
 let voices: string[]
 
 beforeEach(() => {
-  localStorage.clear()
-  ui = new UI(document.body.appendChild(document.createElement('div')))
-  heard = []
   voices = []
-  vi.spyOn(ui.audio, 'sfx').mockImplementation((id) => void heard.push(id))
-  vi.spyOn(ui.audio, 'songVoice').mockImplementation((part) => void (voices.at(-1) === part || voices.push(part)))
+  vi.spyOn(it.ui.audio, 'songVoice').mockImplementation((part) => void (voices.at(-1) === part || voices.push(part)))
 })
-afterEach(() => {
-  vi.restoreAllMocks()
-  ui.destroy()
-  ui.root.remove()
-  setLang('ru')
-})
-
-function wait(film: SignalShow, seconds: number): void {
-  for (let left = seconds; left > 0; left -= 0.05) film.tick(Math.min(0.05, left))
-}
+afterEach(() => setLang('ru'))
 
 test('ten televisions light up half a beat apart, the last one a beat before the best result flares', () => {
-  const film = new SignalShow(ui, tenResults())
+  const film = new SignalShow(it.ui, tenResults())
   const lights = film.cues.filter(([at]) => at > 5.6)
   expect(lights.map(([at]) => at)).toEqual(
     [5.66, 5.8683, 6.0767, 6.285, 6.4933, 6.7017, 6.91, 7.1183, 7.3267, 7.535, 7.9517].map((at) => expect.closeTo(at, 3)),
@@ -50,17 +36,17 @@ test.each<[string, () => WarpResult, string[], string]>([
   ['a hero of five stars on a television', () => heroResult('lablun'), ['star5', 'glint'], 'star5'],
   ['a cone of three stars', () => coneResult(3), ['glint'], 'chest'],
 ])('%s comes with the sounds of the wall and its own', (_, result, own, flare) => {
-  const film = new SignalShow(ui, [result()])
+  const film = new SignalShow(it.ui, [result()])
   wait(film, film.cineLength + 0.1)
   expect(film).toMatchObject({ phase: 'reveal', hop: 0 })
   wait(film, film.length(film.item()))
   const light = film.best > 3 ? 'star4' : 'select'
-  expect(heard).toEqual(['shutter', 'glint', 'lever', 'lever', 'lever', 'break', 'rumble', light, flare, ...own])
-  expect(heard.filter((id) => !(id in EFFECTS))).toEqual([])
+  expect(it.heard).toEqual(['shutter', 'glint', 'lever', 'lever', 'lever', 'break', 'rumble', light, flare, ...own])
+  expect(it.heard.filter((id) => !(id in EFFECTS))).toEqual([])
 })
 
 test('the song gets a voice with the snow, and that of each hero of five stars who comes', () => {
-  const film = new SignalShow(ui, [coneResult(5), heroResult('lablun'), heroResult('dashas'), heroResult('gabesku')])
+  const film = new SignalShow(it.ui, [coneResult(5), heroResult('lablun'), heroResult('dashas'), heroResult('gabesku')])
   wait(film, 4.55)
   expect(voices).toEqual([])
   wait(film, 0.2)
@@ -80,7 +66,7 @@ test.each([
   ['scar', undefined, ['m']],
   ['dashas', 'm', []],
 ])('%s as %s: the voices are %j', (id, gender, expected) => {
-  const film = new SignalShow(ui, [{ ...heroResult(id), gender } as WarpResult])
+  const film = new SignalShow(it.ui, [{ ...heroResult(id), gender } as WarpResult])
   film.enter()
   wait(film, 1)
   expect(voices).toEqual(expected)

@@ -1,11 +1,11 @@
 // The spotlight's film: its songs, what a second copy of a hero shows, and the wall at its end.
 import { beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
-import { context2d } from '../../art/canvas.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { Game } from '../../world/game.ts'
 import { coneResult, heroResult, tenResults } from '../film/samples.ts'
+import { expectWhole, wait } from '../film/test-stage.ts'
 import type { WarpScreen } from '../screen/warp.ts'
 import { BAR, PAINTERS } from './cuts.ts'
 import { SPOT_CINE, SpotlightShow } from './show.ts'
@@ -22,10 +22,6 @@ beforeEach(() => {
 })
 
 const film = (...res: WarpResult[]): SpotlightShow => new SpotlightShow(it.ui, res)
-
-function wait(show: SpotlightShow, seconds: number): void {
-  for (let left = seconds; left > 0.001; left -= 0.05) show.tick(Math.min(0.05, left))
-}
 
 test('a heroine brings her theme, at the place that fits her turn, and it ends with her reveal', () => {
   const show = film(heroResult('blipefor'), heroResult('shozhim', 'eid'), heroResult('klidryfax'), coneResult(3))
@@ -129,35 +125,10 @@ test('on the wall the portrait blinks once, and the chosen snapshot ends the fil
   expect(show.done).toBe(true)
 })
 
-class Rehearsed extends SpotlightShow {
-  rehearse(result?: WarpResult): void {
-    for (const chore of this.chores(result)) chore()
-  }
-}
-
 test.each(['opening', 'cone', 'vegyx', ...Object.keys(PAINTERS)])(
   '%s: every frame is painted whole, from pictures made ahead',
   (id) => {
-    const made = vi.spyOn(document, 'createElement')
-    for (const wide of [false, true]) {
-      it.ui.wide = () => wide
-      const result = id === 'cone' ? coneResult(5) : heroResult(id === 'opening' ? 'lablun' : id)
-      const show = new Rehearsed(it.ui, [result])
-      show.rehearse(id === 'opening' ? undefined : result)
-      if (id !== 'opening') show.begin([0])
-      show.render()
-      made.mockClear()
-      const end = id === 'opening' ? SPOT_CINE : show.intro()
-      for (let t = 0; t < end; t += wide ? 0.23 : 0.17) {
-        if (id === 'opening') show.t = t
-        else show.rt = t
-        const { g, w, h } = show.R
-        g.fillStyle = '#00ff00'
-        g.fillRect(0, 0, w, h)
-        const pixels = new Uint32Array(context2d(show.render()).getImageData(0, 0, w, h).data.buffer)
-        expect(pixels.includes(0xff00f800), `a hole at ${t}`).toBe(false)
-      }
-      expect(made.mock.calls).toEqual([])
-    }
+    const result = id === 'opening' ? undefined : id === 'cone' ? coneResult(5) : heroResult(id)
+    expectWhole(it.ui, () => film(result ?? heroResult('lablun')), result)
   },
 )
