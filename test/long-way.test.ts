@@ -4,7 +4,8 @@ import { writeFileSync } from 'node:fs'
 import { beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
 import { recordOf } from '../src/shell/saves/store.ts'
-import { type Fight, Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
+import type { Fight } from './traveller.ts'
+import { Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
 
 const ENDS = ['underworld', 'ending', 'fm2_done', 'lf_done']
 

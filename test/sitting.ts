@@ -3,9 +3,19 @@ import { onTestFinished, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../src/load.ts'
 import { UI } from '../src/shell/ui.ts'
-import { Player } from './player.ts'
+import { type Habits, Player } from './player.ts'
 
-export function sitDown(folder: string) {
+const MOST_TURNS = 2_000_000
+
+/** Nobody plays before this day. */
+const FIRST_DAY = Date.UTC(2026, 11, 26, 9)
+
+export interface Sitting extends Partial<Habits> {
+  /** One frame of so many is painted. */
+  paints?: number
+}
+
+export function sitDown(folder: string, { paints = 6, ...habits }: Sitting = {}) {
   // Time passes only when the player lets it.
   vi.stubGlobal('requestAnimationFrame', () => 0)
   localStorage.clear()
@@ -22,39 +32,50 @@ export function sitDown(folder: string) {
   const paint = ui.render.bind(ui)
   let frame = 0
   ui.render = () => {
-    if (++frame % 6 === 0) paint()
+    if (++frame % paints === 0) paint()
   }
 
-  let played = 0
+  let now = FIRST_DAY
+  const wait = (seconds: number): void => {
+    now += 1000 * seconds
+    vi.setSystemTime(now)
+  }
+  wait(0)
+  onTestFinished(() => void vi.useRealTimers())
   const player = new Player(ui, {
     pass(seconds) {
-      played += seconds
+      wait(seconds)
       for (let left = seconds; left > 0.001; left -= 1 / 30) ui.frame(ui.last + 1000 / 30)
     },
+    wait,
+    look: paint,
+    ...habits,
   })
 
   let pictures = 0
   const photo = async (name: string): Promise<void> => {
     paint()
-    const file = `.look/${folder}/${String(++pictures).padStart(2, '0')}-${name}.png`
+    const file = `.look/${folder}/${String(++pictures).padStart(3, '0')}-${name}.png`
     await commands.writeFile(file, ui.canvas.toDataURL().split(',')[1], 'base64')
   }
 
-  /** Plays until the flag is set, or until so many seconds of the game have passed since the start. */
-  async function playTo(goal: string, mostSeconds: number): Promise<void> {
-    const game = ui.game!
-    let shown = ''
-    while (!game.state.flags[goal] && played < mostSeconds) {
-      player.turn()
-      if (ui.bt?.result) continue
-      const film = ui.top()?.film ? ui.top()?.name?.replace(' ', '-') : undefined
+  const shown = new Set<string>()
+
+  /** Plays until the story sets this flag and leaves the player free. */
+  async function playTo(end: string, who = player): Promise<void> {
+    for (let turns = 0; !ui.game?.state.flags[end] || ui.game.busy(); turns++) {
+      if (turns > MOST_TURNS) throw new Error(`Lost the way at "${ui.game?.state.obj}"`)
+      who.turn()
+      const { game } = ui
+      if (!game || ui.bt?.result) continue
+      const film = ui.top()?.film ? ui.top()?.name?.replaceAll(' ', '-') : undefined
       const scene = film ?? (ui.mode === 'battle' ? `battle-${game.battleCtx?.encId ?? 'field'}` : game.map.id)
-      if (scene === shown) continue
-      shown = scene
-      player.habits.pass(1)
+      if (shown.has(scene)) continue
+      shown.add(scene)
+      who.habits.pass(1)
       await photo(scene)
     }
-    await photo(goal)
+    await photo(end)
   }
 
   return { ui, player, photo, playTo }

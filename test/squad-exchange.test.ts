@@ -46,7 +46,7 @@ class Captain extends Walker {
         this.closedAt.add(moment)
         this.reopen()
       } else if (game.busy()) this.pass(FRAME)
-      else if (!this.hunt()) this.explore()
+      else this.explore()
     }
   }
 
@@ -62,14 +62,6 @@ class Captain extends Walker {
     const rows = this.game.missionList().filter(({ id }) => id.startsWith('ks_'))
     const row = rows.find(({ id }) => id !== 'ks_q5') ?? rows[0]
     return { text: row?.text ?? '', ...row?.target }
-  }
-
-  /** Where the task names no place, it is foes that are looked for. */
-  private hunt(): boolean {
-    const { game } = this
-    const { map, mark } = this.goal()
-    if (mark || map !== game.map.id || this.way.length) return false
-    return this.goTo(game.map.ents.filter((ent) => ent.kind === 'enemy' && ent.def.unique && game.visible(ent)))
   }
 
   private answer(): void {

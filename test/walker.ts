@@ -11,6 +11,8 @@ const ALL_DIRS = Object.keys(DIRS) as Dir[]
 export const keyOf = ({ x, y }: Tile): string => `${x},${y}`
 const next = ({ x, y }: Tile, dir: Dir): Tile => ({ x: x + DIRS[dir][0], y: y + DIRS[dir][1] })
 
+const lastWord = (text: string): string => text.split(' ').at(-1)!
+
 /** What the player has set out to do, and where. */
 export interface Goal {
   text: string
@@ -45,7 +47,10 @@ export abstract class Walker {
 
   /** Which of a lift's stops leads to the task; -1 for any other question. */
   protected stopAmong(labels: readonly string[]): number {
-    return labels.indexOf(MAPS[this.nextMap(this.goal().map) ?? '']?.name.split(': ').at(-1) ?? '')
+    const { text, map } = this.goal()
+    const stop = labels.indexOf(MAPS[this.nextMap(map) ?? '']?.name.split(': ').at(-1) ?? '')
+    // The train's door asks for the world that the task names.
+    return stop < 0 ? labels.findIndex((label) => label.startsWith('Ехать') && text.endsWith(lastWord(label))) : stop
   }
 
   protected explore(): void {
@@ -79,9 +84,13 @@ export abstract class Walker {
   private plan(map?: string, mark = ''): boolean {
     const { ents, id, marks } = this.game.map
     const stop = this.nextMap(map)
+    // Where the task names no place, it is foes that are looked for.
+    const foes = ents.filter((ent) => ent.kind === 'enemy' && ent.def.unique && this.game.visible(ent))
     const goals =
       map === id
-        ? (marks[mark] ?? [])
+        ? mark
+          ? (marks[mark] ?? [])
+          : foes
         : ents.filter((ent) => ent.kind === 'exit' && this.stopsOf(ent.def).some((to) => to === stop))
     const inVain = goals.some((goal) => this.tried.has(keyOf(goal)))
     if ((inVain && this.clearWay(goals)) || this.goTo(goals) || this.clearWay(goals)) return true
