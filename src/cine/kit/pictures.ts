@@ -3,6 +3,7 @@ import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { ditherPixels, ditherTable } from '../../art/raster/lights.ts'
 import { Cache, canvasCache } from '../../core/cache.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './numbers.ts'
+import { vignette } from './shapes.ts'
 
 export type LayerPainter = (g: Context, w: number, h: number) => void
 
@@ -40,6 +41,9 @@ export function bgLayer(g: Context, key: string, paint: LayerPainter, pan = 0): 
   g.drawImage(picture, 0, 0, width, 1, x - SPARE, -SPARE, width + 2 * SPARE, SPARE)
   g.drawImage(picture, 0, height - 1, width, 1, x - SPARE, height, width + 2 * SPARE, SPARE)
 }
+
+/** `vignette` for a strength that stays: it is painted once. */
+export const corners = (g: Context, a: number): void => bgLayer(g, `corners|${a}`, (own) => vignette(own, a))
 
 /** How many strengths of one colour are told apart. */
 const STEPS = 40

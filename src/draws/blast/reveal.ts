@@ -41,7 +41,7 @@ export function steal(S: CineStage, result: WarpResult): void {
   const { g, T } = S
   Kit.smokeBack(g, T, TONE[result.rar])
   Kit.placed(g, g._wide ? 0 : ASIDE, 0, 0, 1, () => catchCone(S, result))
-  Kit.vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 function catchCone({ g, t, T }: CineStage, { id, rar }: WarpResult): void {

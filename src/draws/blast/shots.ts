@@ -49,7 +49,7 @@ const hill: Shot = (R, S, { pass }) => {
     Kit.ring(g, rgba('#ffd0d8', 1 - p), 1, orb.x, orb.y, 4 + 30 * p)
     Kit.star4(g, orb.x, orb.y, 4 + 4 * sin(12 * T), WHITE, 0.9)
   }
-  Kit.vignette(g, 0.45)
+  Kit.corners(g, 0.45)
   Kit.flash(g, '#000000', 1 - t / 0.15)
 }
 
@@ -68,7 +68,7 @@ const chant: Shot = (R, S) => {
     Kit.shine(g, eye.x, eye.y, 6 + 2 * sin(9 * T), '#ff2a3a', 0.9)
     Kit.star4(g, eye.x, eye.y, 4, '#ffd0d0', 0.8)
   }
-  Kit.vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 const beam: Shot = (R, S, { best }) => {
@@ -236,7 +236,7 @@ const score: Shot = (R, S, blast) => {
     board(g, cx, cy, Kit.handAt(look, he.x, he.y, he.h / 89, 1), blast)
     for (let i = 0; five && i < 6; i++) Kit.star4(g, cx + 32 * cos(3 * T + i), cy + 18 * sin(3 * T + i), 3, '#fff0b0', 0.8)
   }
-  Kit.vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 export const SHOT = { hill, chant, beam, boom, score } satisfies Record<string, Shot>

@@ -29,9 +29,6 @@ export function star(g: Context, x: number, y: number, r: number, col: string, a
   if (a > 0 && r > 0) Kit.lighter(g, () => Kit.star4(g, x, y, r, rgba(col, a), thin))
 }
 
-/** The corners of the stage in the dark. It is painted once for each strength. */
-export const vignette = (g: Context, a: number): void => Kit.bgLayer(g, `convene|vignette|${a}`, (own) => Kit.vignette(own, a))
-
 /** Where a point of the raster's world shows on the stage. */
 export function onStage(R: R3.Raster, point: R3.Vec3): Kit.Point | undefined {
   const at = R.project(point)

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { rimFigure } from '../blast/kit.ts'
-import { onStage, vignette } from './brushes.ts'
+import { onStage } from './brushes.ts'
 import * as Kit from './kit.ts'
 import { inkBust, lily, petals, rimBust } from './props.ts'
 import type { ScenePainter } from './scenes.ts'
@@ -107,7 +107,7 @@ const hall: ScenePainter = ({ g, t, T }, hero, R) => {
       ell(g, rgba('#ffd0dc', 0.35), foot.x, foot.y, half, 0.3 * half)
     })
   }
-  vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 /** Her white sleeve with its red lacing, from the shoulder at the origin to the wrist at `len`. */
@@ -246,7 +246,7 @@ const face: ScenePainter = (S, hero) => {
   shine(g, 246, 186, 60, '#ff2a40', 0.55 + 0.2 * sin(5 * T))
   lily(g, 246, 186, 30 + 3 * sin(3 * T), 0.4 * T, RED, PINK)
   petals(S, 10, -60)
-  vignette(g, 0.6)
+  Kit.corners(g, 0.6)
 }
 
 const seats: ScenePainter = (S, hero, R) => {
@@ -276,7 +276,7 @@ const seats: ScenePainter = (S, hero, R) => {
     lily(g, place.x, place.y, r, 0.5 * T + i, RED, PINK)
   }
   petals(S, 14, 60)
-  vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 /** A curtain of dark red folds at the right, and the shaft of light in which she stands. */
@@ -310,7 +310,7 @@ const pose: ScenePainter = (S, hero) => {
   rimFigure(S, hero, 196, 232 + bob, '#ff5a78', { k: 3, s: 0.74 })
   shine(g, 136, 66 + bob, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
   lily(g, 136, 66 + bob, 12, 0.4 * T, RED, PINK)
-  vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 export const fytry = { lily: lilyClose, hall, baton, lines, face, seats, pose }

@@ -1,7 +1,7 @@
 // The cine: a coin falls into a pool of the night sea, and the light that answers takes the colour of the best result.
 import * as R3 from '../../art/raster/r3.ts'
 import { blend } from '../film/light.ts'
-import { beam, blit, star, vignette } from './brushes.ts'
+import { beam, blit, star } from './brushes.ts'
 import * as Kit from './kit.ts'
 import { cloudRing } from './rings.ts'
 import { coinMesh, hillsMesh, poolMesh, seaMesh } from './sets.ts'
@@ -84,7 +84,7 @@ function tide(R: R3.Raster, t: number, T: number, { pass }: Summons): void {
     }
   }
   R.bake()
-  vignette(R.g, 0.55)
+  Kit.corners(R.g, 0.55)
   Kit.flash(R.g, '#000000', 1 - t / 0.25)
 }
 

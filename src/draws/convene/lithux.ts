@@ -3,7 +3,7 @@ import * as R3 from '../../art/raster/r3.ts'
 import type { CineStage } from '../../cine/stage.ts'
 import { clamp } from '../../core/math.ts'
 import { rimFigure } from '../blast/kit.ts'
-import { onStage, vignette } from './brushes.ts'
+import { onStage } from './brushes.ts'
 import * as Kit from './kit.ts'
 import { bookPage, burn } from './paper.ts'
 import { hexDome, knife, rimBust } from './props.ts'
@@ -78,7 +78,7 @@ const fire: ScenePainter = ({ g, t, T }, _hero, R) => {
   R.draw(villageMesh(), M.id())
   bonfire(R, T, flicker)
   R.bake()
-  vignette(g, 0.55)
+  Kit.corners(g, 0.55)
 }
 
 const fence: ScenePainter = ({ g, t, T }, hero, R) => {

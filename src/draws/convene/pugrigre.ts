@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { SERIF } from '../../art/stage.ts'
 import { bubble, figAt, rimFigure, shout, toad } from '../blast/kit.ts'
 import { stealBeat } from '../blast/steal.ts'
-import { star, vignette } from './brushes.ts'
+import { star } from './brushes.ts'
 import * as Kit from './kit.ts'
 import type { ScenePainter } from './scenes.ts'
 import { RCOL } from './tones.ts'
@@ -88,7 +88,7 @@ const wash: ScenePainter = (S, hero) => {
     }
     bubble(g, 104, 148, 'Кхе! Буль!')
   }
-  vignette(g, 0.5)
+  Kit.corners(g, 0.5)
 }
 
 const STATS = [
@@ -241,7 +241,7 @@ const pose: ScenePainter = (S, hero) => {
   rimFigure(S, hero, 196, y, VIOLET, { k: 3, s: 0.74 })
   const crown = figAt(196, y, 2.22, 27, 6)
   tinyToad(g, T, crown.x, crown.y - 2 * abs(sin(3 * T)))
-  vignette(g, 0.45)
+  Kit.corners(g, 0.45)
 }
 
 export const pugrigre = { wash, scan, echo, steal, catch: caught, pose }

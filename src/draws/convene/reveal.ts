@@ -6,7 +6,7 @@ import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { scaled } from '../film/light.ts'
-import { beam, onStage, star, vignette } from './brushes.ts'
+import { beam, onStage, star } from './brushes.ts'
 import * as Kit from './kit.ts'
 import { figureMesh, pictureMesh, shoreMesh } from './sets.ts'
 import { CONE_ART, RCOL, RHOT } from './tones.ts'
@@ -115,7 +115,7 @@ export function shore(R: R3.Raster, look: Look, { rar }: WarpResult, t: number, 
       Kit.rect(g, rgba(base, 0.8 * sin(PI * phase)), floor(60 + 200 * hx(i, 2, 37)), floor(lerp(200, 40, phase)), wide, 1)
     }
   })
-  vignette(g, 0.6)
+  Kit.corners(g, 0.6)
   Kit.flash(g, WHITE, 0.8 * (1 - seg(t, 0, 0.25)))
 }
 
