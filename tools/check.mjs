@@ -68,10 +68,4 @@ const list =
 tell('English texts', list)
 tell('One English for each text', await (await import('./check/meanings.mjs')).twoMeanings())
 
-const pending = existsSync('src/pending.ts')
-  ? readFileSync('src/pending.ts', 'utf8')
-      .split('\n')
-      .filter((line) => line.includes('?(')).length
-  : 0
-console.log(`· Called and not built yet: ${pending}`)
 process.exitCode = failed ? 1 : 0
