@@ -162,10 +162,11 @@ test('every backdrop and track that can be chosen is there', () => {
 test('however many foes stand in a line-up, all their faces come', () => {
   const c = context2d(mkCanvas(30, 30))
   const foes = richGame().rangeFoes('elite').slice(0, 9)
-  const waits = Array.from({ length: 5 }, () => {
+  // Each frame brings one face at least, however slow the machine.
+  const waits = Array.from({ length: foes.length + 1 }, () => {
     nextShare()
     for (const id of foes) foeFace(c, id, 0, 0, 30)
     return nextShare()
   })
-  expect([waits[0], waits[4]]).toEqual([true, false])
+  expect([waits[0], waits.at(-1)]).toEqual([true, false])
 })
