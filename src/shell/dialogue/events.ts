@@ -2,6 +2,7 @@
 import { TS } from '../../art/canvas.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
+import { t } from '../../core/language.ts'
 import type { GameEvent } from '../../world/script.ts'
 import { UI } from '../ui.ts'
 
@@ -33,7 +34,8 @@ const events = extend(UI, {
       case 'quest': {
         const { one } = MISSION_TYPES[event.type] ?? MISSION_TYPES.comp
         const done = event.step === 'done'
-        this.toast(done ? `${one} выполнена: «${event.name}»` : `${one} «${event.name}»: ${event.text}`)
+        const news = t(`${one} «${event.name}»: ${event.text}`, `${one} "${event.name}": ${event.text}`)
+        this.toast(done ? `${one} выполнена: «${event.name}»` : news)
         return this.sfx(done ? 'star4' : 'confirm')
       }
       case 'mission': {

@@ -22,6 +22,8 @@ class DiscSwap implements Screen {
   readonly name = 'disc'
   readonly full = true
   readonly pause = true
+  /** Under the window, whose text is short-lived. */
+  readonly toastFoot = 454
   phase: 'eject' | 'wait' | 'read' = 'eject'
   /** Seconds since it opened, and of reading. */
   t = 0
