@@ -10,7 +10,7 @@ addEnDict({
   'Удар наудачу!': 'A shot in the dark!',
   'Не бойтесь.': 'Do not be afraid.',
   'Прими-ка витаминку.': 'Here, take a vitamin.',
-  'Госпожа Бетот, тоже бессонная ночь?..': 'Lady Bethoth, a sleepless night for you too?..',
+  'Госпожа Бетот, тоже бессонная ночь?..': 'Lady Bethoth, a sleepless night for you too?',
   'Именем и волей Хужизу...': 'In the name and by the will of Huzhyzu...',
   НОША: 'BURDEN',
 })

@@ -27,7 +27,7 @@ addEnDict({
   '#Без заголовка, между страниц\nВы спрашивали, почему я такая. Ну, не спрашивали, но собирались.\nЯ ведь была отличница. В первый год работала ночами и разобрала за старого архивариуса всё, что он не успел. Хотела обрадовать. Он пришёл утром, походил вдоль полок, сказал: «Надо же. Всё». Снял нарукавники, сложил... Через месяц его не стало. Он, оказывается, на этих папках и держался.\nТак что я не ленюсь. То есть ленюсь, конечно. Но если у кого-то осталось немножко работы на завтра, я её не трону. Пусть будет завтра.':
     "#Untitled, Found Between Pages\nYou asked why I'm like this. Well, you didn't, but you were going to.\nI was top of the class, you know. My first year, I worked nights and cleared everything the old archivist had never got round to. I meant it as a treat. He came in, walked along the shelves and said, \"Fancy that. All done.\" Took off his sleeve guards, folded them... A month later he was gone. Those files were what had been holding him up.\nSo I'm not lazy. I mean, I am, obviously. But when someone has a little work left for tomorrow, I leave it be. Let there be a tomorrow.",
   'А?.. Нет, архивариус вышла. Я просто на неё похожа и лежу в её тапочках.':
-    "Hm?.. No, the archivist's out. I just look like her and happen to be lying in her slippers.",
+    "Hm? No, the archivist's out. I just look like her and happen to be lying in her slippers.",
   'О, это ты... Встань чуть левее. Вот. Теперь солнце не в глаза.':
     "Oh, it's you... A bit to the left. There. Now the sun's out of my eyes.",
   'Иди, иди. Я тебя мысленно провожу. До самого угла.': "Off you go. I'll see you out in my mind. Right to the corner.",
@@ -46,7 +46,7 @@ addEnDict({
     "She's a good boss. But when your skiving's been signed for in advance, it starts to feel like a job.",
   'Спит в архиве по своей воле, а потом там же и работает. Так близко подошёл к истине...':
     'Sleeps in an archive by choice, and then goes and works in it. So close to the truth...',
-  'А без меня никак?..': 'Must I be here for this?..',
+  'А без меня никак?..': 'Must I be here for this?',
   'Не та... не та... о.': 'No... no... ooh.',
   'Четыре одинаковых. Раскошеливайтесь.': 'Four of a kind. Purses out.',
   'Это не из рукава. Это я на них спала.': "They weren't up my sleeve. I'd been sleeping on them.",

@@ -49,7 +49,7 @@ addEnDict({
   'Зачитываю. С первого пункта.': 'I shall now read them out. From item one.',
   'Проверка без предупреждения.': 'A surprise test.',
   'Больно ли? Не ваше дело.': 'Did that hurt? None of your business.',
-  'Где я... ошиблась?..': 'Where did I... go wrong?..',
+  'Где я... ошиблась?..': 'Where did I... go wrong?',
   'Работа над ошибками.': 'Corrections.',
   'Сдали? Нет. Пересдача осенью.': 'Did you pass? No. Resits in autumn.',
 })

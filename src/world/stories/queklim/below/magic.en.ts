@@ -67,7 +67,7 @@ addEnDict({
     "On nine a man climbs out of the box with a pencil behind his ear. He wears an inspector's helmet, and it fits.",
   'Горный надзор. Чей половник? Тридцать лет лежит у меня в вещественных.':
     "Inspectorate of Mines. Whose ladle is this? It's been in my evidence cupboard for thirty years.",
-  'Тофекс?.. Меня твоя мать убьёт.': "Tofex?.. Your mother's going to kill me.",
+  'Тофекс?.. Меня твоя мать убьёт.': "Tofex? Your mother's going to kill me.",
   'Не убьёт, я бы помнил. Хотя я мало что помню: трещина делает копии наспех. Я только то, что может выйти.':
     "She won't, I'd remember. Not that I remember much. The crack makes its copies in a hurry. I'm only how things might turn out.",
   'Поэтому один вопрос. Нижнюю галерею закрыли вовремя? Я из-за неё пошёл в надзор, а чем кончилось, не знаю.':

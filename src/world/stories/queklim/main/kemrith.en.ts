@@ -25,7 +25,7 @@ addEnDict({
   'Катаклизьма! Это не я! Великий Мрак сама докатилась, три часа, и её тошнит, но это не она!':
     "Cataclysmism! It wasn't me! The Great Gloom rolled here all by herself, three hours, and she feels sick, but it wasn't her!",
   'А это что, белое? Это и есть снег?.. Он же мокрый. А в книжке красивый.':
-    "What's the white stuff? Is that snow?.. But it's wet. It's pretty in the book.",
+    "What's the white stuff? Is that snow? But it's wet. It's pretty in the book.",
   'Он ещё и ползёт. К приюту, на свет. Я по крышам, посмотрю дорогу к двери. Держите улицу. Мрак, за спину.':
     "It's crawling, too. To the orphanage, towards the light. I'll take the roofs and scout the way to the door. Hold the street. Gloom, get behind them.",
   'Сама за спину! Там мелкие! Рядовой Гробракс, клятву помнишь?':
