@@ -108,13 +108,17 @@ const answers = extend(UI, {
       this.sfx('confirm')
       this.finishPending()
     }
+    let y = 0
     const screen = this.push({
       name: 'tip',
+      get toastFoot() {
+        return y - 14
+      },
       draw: (c) => {
         const lines = this.wrap((touchKeysShown() && step.touch) || step.text, 400)
         const h = 62 + 16 * lines.length
         const x = (W - 480) / 2
-        const y = Math.round((HGT - h) / 2)
+        y = Math.round((HGT - h) / 2)
         shadeStage(this, c, 0.45, '0, 0, 0')
         this.win(x, y, 480, h, { title: 'Подсказка' })
         Gfx.menuIcon(c, 'guide', x + 16, y + 20, 32)
@@ -165,16 +169,8 @@ const answers = extend(UI, {
       console.error(error)
       answers = false
     }
-    // A name that nobody knows, or a screen that isn't there or fails to open, must not hold the game.
-    if (answers || this.screens.length > before || this.game?.pending !== step) return
-    this.finishPending()
-    this.notYet()
-  },
-
-  /** What is to be used here comes later. */
-  notYet(): void {
-    this.sfx('deny')
-    this.toast('Откроется в следующей версии.')
+    // A name that nobody knows, or a screen that fails to open, must not hold the game.
+    if (!answers && this.screens.length === before && this.game?.pending === step) this.finishPending()
   },
 
   /** Asks whether to skip the scene, and tells what happens in it. */

@@ -23,6 +23,7 @@ const mainMenu = extend(UI, {
     }
     const menu = this.push({
       name: 'menu',
+      toastFoot: 424,
       sel: 0,
       rail: -1,
       railSel: 0,

@@ -5,7 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
-import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Slot, slotText } from './store.ts'
+import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Slot, slotText, whyRefused } from './store.ts'
 
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460
@@ -22,7 +22,7 @@ const screens = extend(UI, {
       }
       if (!this.writeSave(slot)) {
         this.sfx('deny')
-        this.toast('Игра не записана: хранилище переполнено или недоступно')
+        this.toast(`Игра не записана. ${whyRefused()}`)
         return
       }
       this.sfx('anchor')
@@ -32,6 +32,7 @@ const screens = extend(UI, {
     }
     const screen = this.push({
       name: 'saves',
+      toastFoot: 476,
       draw: (c) => {
         shadeStage(this, c, 0.5)
         const x = (W - WIN_W) / 2

@@ -64,6 +64,7 @@ const shop = extend(UI, {
     }
     const screen = this.push({
       name: 'shop',
+      toastFoot: 476,
       draw: (c) => {
         const { offers, offer } = shelves()
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })

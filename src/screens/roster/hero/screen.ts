@@ -109,6 +109,7 @@ const characterScreen = extend(UI, {
     const s: CharScreen = {
       name: 'characters',
       full: true,
+      toastFoot: 396,
       k: startKey ?? this.rosterKeys()[0],
       sec: 0,
       trFocus: false,
