@@ -21,8 +21,8 @@ addEnDict({
   'До конца': 'To the end',
   'Касса печатает: «ЗНАЧИТ, ДО КОНЦА».': 'The ticket machine prints: "TO THE END, THEN".',
   'Касса печатает: «ТУДА ДАВНО НЕ БЕРУТ. ОФОРМЛЯЮ».': 'The ticket machine prints: "NOBODY GOES THERE NOW. ISSUING".',
-  'Следом падают телефон, десять пропусков и квитанция: «БАГАЖ, 1 МЕСТО, ТЁПЛОЕ».':
-    'Then a phone drops out, ten passes and a receipt: "LUGGAGE, 1 PIECE, WARM".',
+  'Следом падают десять пропусков и квитанция: «БАГАЖ, 1 МЕСТО, ТЁПЛОЕ». Телефон в кармане вздрагивает.':
+    'Then ten passes drop out, and a receipt: "LUGGAGE, 1 PIECE, WARM". In a pocket, the phone gives a start.',
   'Познакомиться с командой и найти Квайник': 'Meet the crew and find Quainyk',
   Отправление: 'Departure',
   'Поезд отходит от станции. Впереди Квеклим-VI, где рельс кончается.':
