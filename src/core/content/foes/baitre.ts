@@ -36,7 +36,7 @@ export const baitre = {
     credits: 1.2,
     skills: [
       { n: 'Удар языком', w: 3, t: 'single', m: 1 },
-      { n: 'Ледяной плевок', w: 2, t: 'single', m: 1.1, fx: [{ k: 'freeze', chance: 0.12 }] },
+      { n: 'Ледяной плевок', w: 2, t: 'single', m: 1.1, e: 'ice', fx: [{ k: 'freeze', chance: 0.12 }] },
       { n: 'Проглотить', w: 1, t: 'single', m: 0.5, fx: [{ k: 'swallow' }] },
     ],
     gift: 'medkit',
