@@ -26,9 +26,13 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     return { uid, name, gender, look, host, ...(places.get(uid) ?? NOWHERE) }
   }
   const guests = (host) => rooms.get(host) ?? new Map()
-  /** Everybody on a train, its owner among them. */
-  const members = (host) => [host, ...guests(host).keys()]
+  const isHome = (uid) => isOnline(uid) && !hostOf.has(uid)
+  /** Everybody on a train, its owner among them unless that one is visiting too. */
+  const members = (host) => [...(hostOf.has(host) ? [] : [host]), ...guests(host).keys()]
   const bookOf = (host) => ({ uid: host, list: accounts[host].book })
+  const sendBook = (host) => {
+    for (const reader of new Set([host, ...members(host)])) send(reader, 'book', bookOf(host))
+  }
   const today = () => Math.floor(now() / DAY)
 
   function leave(uid) {
@@ -41,11 +45,35 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     if (!guests(host).size) rooms.delete(host)
   }
 
+  /** The guests see their host come. */
+  function enter(uid) {
+    const host = peer(uid, hero(accounts[uid].express?.lead), true)
+    for (const guest of guests(uid).keys()) send(guest, 'peerIn', { peer: host })
+  }
+
+  /** The host sees who is there, and hears who was. */
+  function lookAround(uid) {
+    const account = accounts[uid]
+    for (const [guest, look] of guests(uid)) send(uid, 'peerIn', { peer: peer(guest, look, false) })
+    if (!account.away.length) return
+    send(uid, 'awayGuests', { names: account.away })
+    account.away = []
+    changed()
+  }
+
+  function goHome(uid, why) {
+    const host = hostOf.get(uid)
+    if (!host) return
+    leave(uid)
+    if (why) send(uid, 'visitEnd', { why })
+    // Whoever was announced while the guest was leaving would be taken for one on the guest's own train.
+    for (const member of members(host)) send(uid, 'peerOut', { uid: member })
+    enter(uid)
+    lookAround(uid)
+  }
+
   function close(host, why) {
-    for (const guest of [...guests(host).keys()]) {
-      leave(guest)
-      send(guest, 'visitEnd', { why })
-    }
+    for (const guest of [...guests(host).keys()]) goHome(guest, why)
   }
 
   function leaveGift(host, from) {
@@ -72,7 +100,7 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     const look = hero(message.look)
     const guest = peer(uid, look, false)
     const peers = [...guests(host)].map(([other, looks]) => peer(other, looks, false))
-    if (isOnline(host)) peers.unshift(peer(host, hero(account.express.lead), true))
+    if (isHome(host)) peers.unshift(peer(host, hero(account.express.lead), true))
     for (const member of members(host)) send(member, 'peerIn', { peer: guest })
     if (!rooms.has(host)) rooms.set(host, new Map())
     rooms.get(host).set(uid, look)
@@ -81,12 +109,12 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     const { name, gender } = social.stub(host)
     const sign = account.card?.sign ?? ''
     send(uid, 'visit', { uid: host, name, gender, sign, on: isOnline(host), express: account.express, book: account.book, peers })
-    if (!isOnline(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
+    if (!isHome(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
     leaveGift(host, uid)
     social.met(uid, host)
     changed()
   }
-  ops.visitLeave = leave
+  ops.visitLeave = (uid) => goHome(uid)
 
   ops.pos = (uid, { m, x, y, d, w }) => {
     const host = hostOf.get(uid) ?? (rooms.has(uid) ? uid : undefined)
@@ -123,14 +151,14 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     book.unshift({ uid, name: social.stub(uid).name, at: now(), ...own })
     book.length = Math.min(book.length, MOST_ENTRIES)
     changed()
-    for (const member of members(host)) send(member, 'book', bookOf(host))
+    sendBook(host)
   }
 
   ops.bookDel = (uid, message) => {
     const account = accounts[uid]
     account.book = account.book.filter((entry) => entry.at !== message.at || entry.uid !== message.uid)
     changed()
-    for (const member of members(uid)) send(member, 'book', bookOf(uid))
+    sendBook(uid)
   }
 
   social.invitations.visit = (uid) => {
@@ -143,9 +171,7 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
       [a, b],
       [b, a],
     ]) {
-      if (hostOf.get(guest) !== host) continue
-      leave(guest)
-      send(guest, 'visitEnd', { why: 'closed' })
+      if (hostOf.get(guest) === host) goHome(guest, 'closed')
     }
   })
   social.expressChanged.push((uid, before) => {
@@ -154,21 +180,11 @@ export function addVisits({ ops, came, left, isOnline, send }, { accounts, chang
     for (const guest of guests(uid).keys()) send(guest, 'visitRecord', { record })
   })
 
-  const arrive = (uid) => {
-    // Whoever is on the train already sees its owner come back.
-    const host = peer(uid, hero(accounts[uid].express?.lead), true)
-    for (const guest of guests(uid).keys()) send(guest, 'peerIn', { peer: host })
-  }
+  const arrive = (uid) => enter(uid)
   arrive.after = (uid) => {
-    const account = accounts[uid]
     send(uid, 'book', bookOf(uid))
-    for (const [guest, look] of guests(uid)) send(uid, 'peerIn', { peer: peer(guest, look, false) })
-    for (const gift of account.gifts) send(uid, 'gift', gift)
-    if (account.away.length) {
-      send(uid, 'awayGuests', { names: account.away })
-      account.away = []
-      changed()
-    }
+    lookAround(uid)
+    for (const gift of accounts[uid].gifts) send(uid, 'gift', gift)
   }
   came.push(arrive)
   left.push((uid) => {

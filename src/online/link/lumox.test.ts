@@ -83,6 +83,32 @@ test('two players become friends, and one walks on the train of the other', asyn
   await soon(() => expect([guest.room, host.room]).toEqual([undefined, undefined]))
 })
 
+test('a host who was visiting meets those who came meanwhile, and brings nobody along from the other train', async () => {
+  const [ann, boris, mira] = [await online(), await online(), await online()]
+  for (const host of [ann, boris]) {
+    host.send('express', { express: { flags: [], party: [], roster: [], record: null, lead: null } })
+    for (const friend of [boris, mira]) if (friend !== host) friend.send('req', { uid: host.uid() })
+    await soon(() => expect(host.friends?.in.length).toBeGreaterThan(0))
+    await soon(() => {
+      for (const { uid } of host.friends!.in) host.send('answer', { uid, yes: true })
+      expect(host.friends?.list).toHaveLength(2)
+    })
+  }
+  const people = ({ room }: LumoxClient) => room && [room.host, ...room.peers.keys()]
+
+  ann.send('visitEnter', { uid: boris.uid(), look: null })
+  await soon(() => expect(people(ann)).toEqual([boris.uid(), boris.uid()]))
+  mira.send('visitEnter', { uid: ann.uid(), look: null })
+  await soon(() => expect(people(mira)).toEqual([ann.uid()]))
+  expect(people(ann)).toEqual([boris.uid(), boris.uid()])
+
+  // The news that Boris moves in came too late: by then it seemed to speak of the own train.
+  ann.room = { host: ann.uid(), peers: new Map(ann.room!.peers) }
+  ann.send('visitLeave')
+  await soon(() => expect(people(ann)).toEqual([ann.uid(), mira.uid()]))
+  await soon(() => expect(people(mira)).toEqual([ann.uid(), ann.uid()]))
+})
+
 test('an account moves to another device by its code, and a wrong code changes nothing', async () => {
   const [old, other] = [await online(), await online()]
   const [code, before] = [old.code(), other.uid()]
