@@ -9,18 +9,17 @@ import { DIALOGUE_TEXT, type DialogueLine } from './line.ts'
 
 const BOX = { x: 12, y: HGT - 106, w: 616, h: 96 }
 
-/** A speaker who is only heard has a name and no face. */
-const unseen = (id: string): boolean => id in SPEAKERS && !SPEAKERS[id].look && !SPEAKERS[id].char
+/** The narrator, and a speaker who is only heard, have no face. */
+const unseen = (id: string): boolean => !id || (id in SPEAKERS && !SPEAKERS[id].look && !SPEAKERS[id].char)
 
 const box = extend(UI, {
   drawDialog(c: CanvasRenderingContext2D): void {
     const line = this.dlg
     if (!line) return
-    const somebody = line.spk !== '' && line.spk !== 'narrator'
-    if (somebody && !unseen(line.spk)) this.drawSpeaker(c, line)
+    const faceless = unseen(line.spk)
+    if (!faceless) this.drawSpeaker(c, line)
     this.win(BOX.x, BOX.y, BOX.w, BOX.h, { alpha: 0.93 })
-    if (line.name && somebody) this.plate(162, BOX.y - 9, line.name, { plateSize: 13 })
-    else if (line.name && line.src.name) this.plate(36, BOX.y - 9, line.name, { plateSize: 13 })
+    if (line.name) this.plate(faceless ? 36 : 162, BOX.y - 9, line.name, { plateSize: 13 })
     let room = Math.floor(line.shown)
     line.pages[line.page].forEach((text, i) => {
       if (room > 0) this.text(text.slice(0, room), 30, 390 + 18 * i, { size: DIALOGUE_TEXT.size })
@@ -39,8 +38,7 @@ const box = extend(UI, {
     c.beginPath()
     c.ellipse(88, 378, 60, 10, 0, 0, Math.PI * 2)
     c.fill()
-    const look = lookOf(line.spk, this.game)
-    if (look) Gfx.drawBust(c, look, 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
+    Gfx.drawBust(c, lookOf(line.spk, this.game), 24, Math.round(BOX.y - 124 + 10 * (1 - arrived)), 2)
     c.restore()
   },
 

@@ -4,7 +4,6 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   '. Хидрескан приготовил награду': '. Hidreskan has a reward ready',
-  'Откроется в следующей версии.': 'Opens in a later version.',
   Ответ: 'Answer',
   'Пропустить »': 'Skip »',
   пропустить: 'skip',

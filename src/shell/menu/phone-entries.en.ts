@@ -7,7 +7,6 @@ addEnDict({
   'вне Зебрер': 'outside Zebrer',
   Инвентарь: 'Inventory',
   'после знакомства с Zadavorero': 'after you meet Zadavorero',
-  'в следующей версии': 'in a later version',
   'База данных': 'Databank',
   'и книги': 'and books',
   Миссии: 'Missions',

@@ -20,18 +20,11 @@ export interface PhoneEntry {
 interface Plan extends Omit<PhoneEntry, 'disabled' | 'why'> {
   /** What it waits for in the story, if anything. */
   locked?: string | false
-  /** What it opens. An operation that the game does not have yet keeps the entry closed. */
-  opens: unknown
 }
 
 const MET = 'после знакомства с Zadavorero'
-const LATER = 'в следующей версии'
 
-function entry({ locked, opens, alert, ...rest }: Plan): PhoneEntry {
-  const why = locked || (opens ? '' : LATER)
-  // Nobody could clear the mark of a screen that isn't there.
-  return { ...rest, alert: opens ? alert : undefined, why, disabled: why !== '' }
-}
+const entry = ({ locked, ...rest }: Plan): PhoneEntry => ({ ...rest, why: locked || '', disabled: !!locked })
 
 const phoneEntries = extend(UI, {
   phoneTiles(): PhoneEntry[] {
@@ -39,27 +32,26 @@ const phoneEntries = extend(UI, {
     const { party, quov, flags } = game.state
     const unmet = !flags.express_intro && MET
     const plans: Plan[] = [
-      { label: 'Персонажи', icon: 'chars', alert: 'chars', opens: this.openChars, fn: () => this.openChars(party[0]) },
-      { label: 'Команда', icon: 'team', locked: !!quov && 'вне Зебрер', opens: this.openTeam, fn: () => this.openTeam() },
-      { label: 'Инвентарь', icon: 'bag', opens: this.openInventory, fn: () => this.openInventory(0) },
-      { label: 'Прыжок', icon: 'warp', locked: unmet, opens: this.openWarp, fn: () => this.openWarp() },
-      { label: 'База данных', sub: 'и книги', icon: 'archive', opens: this.openBank, fn: () => this.openBank() },
-      { label: 'Миссии', icon: 'mission', alert: 'missions', opens: this.openMission, fn: () => this.openMission() },
+      { label: 'Персонажи', icon: 'chars', alert: 'chars', fn: () => this.openChars(party[0]) },
+      { label: 'Команда', icon: 'team', locked: !!quov && 'вне Зебрер', fn: () => this.openTeam() },
+      { label: 'Инвентарь', icon: 'bag', fn: () => this.openInventory(0) },
+      { label: 'Прыжок', icon: 'warp', locked: unmet, fn: () => this.openWarp() },
+      { label: 'База данных', sub: 'и книги', icon: 'archive', fn: () => this.openBank() },
+      { label: 'Миссии', icon: 'mission', alert: 'missions', fn: () => this.openMission() },
       quov
-        ? { label: 'Погружение', icon: 'nav', opens: this.openQuovRun, fn: () => this.openQuovRun() }
-        : { label: 'Навигация', icon: 'nav', opens: this.openNav, fn: () => this.openNav() },
-      { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, opens: this.openIpg, fn: () => this.openIpg() },
-      { label: 'Синтез', sub: 'и разборка', icon: 'synth', opens: this.openSynth, fn: () => this.openSynth() },
+        ? { label: 'Погружение', icon: 'nav', fn: () => this.openQuovRun() }
+        : { label: 'Навигация', icon: 'nav', fn: () => this.openNav() },
+      { label: 'Путеводитель', icon: 'ipg', alert: 'guide', locked: unmet, fn: () => this.openIpg() },
+      { label: 'Синтез', sub: 'и разборка', icon: 'synth', fn: () => this.openSynth() },
       {
         label: 'События',
         icon: 'events',
         alert: 'events',
         locked: !game.eventsOpen() && 'после станции «Кайскин»',
-        opens: this.openEvents,
         fn: () => this.openEvents(),
       },
-      { label: 'Снабжение', icon: 'shop', locked: unmet, opens: this.openSupply, fn: () => this.openSupply() },
-      { label: 'Сообщения', icon: 'chat', alert: 'chat', opens: this.openChats, fn: () => this.openChats() },
+      { label: 'Снабжение', icon: 'shop', locked: unmet, fn: () => this.openSupply() },
+      { label: 'Сообщения', icon: 'chat', alert: 'chat', fn: () => this.openChats() },
     ]
     return plans.map(entry)
   },
@@ -74,7 +66,6 @@ const phoneEntries = extend(UI, {
         label: 'Почта',
         icon: 'mail',
         alert: 'mail',
-        opens: this.openMail,
         note: `Почта: ${letters ? `новых писем ${letters}` : 'новых писем нет'}`,
         fn: () => this.openMail(),
       },
@@ -83,7 +74,6 @@ const phoneEntries = extend(UI, {
         icon: 'friends',
         alert: 'friends',
         locked: !flags.express_intro && MET,
-        opens: this.openFriends,
         note: 'Друзья: список, запросы и приглашения',
         fn: () => this.openFriends(),
       },
@@ -91,14 +81,12 @@ const phoneEntries = extend(UI, {
         label: 'Обучение',
         icon: 'guide',
         alert: 'tutorial',
-        opens: this.openTutorial,
         note: 'Обучение: справочник механик и тактическая тренировка',
         fn: () => this.openTutorial(),
       },
       {
         label: 'Настройки',
         icon: 'settings',
-        opens: this.openSettings,
         note: 'Настройки: звук, скорость, разрешение',
         fn: () => this.openSettings(),
       },
@@ -107,7 +95,6 @@ const phoneEntries = extend(UI, {
         icon: 'atlas',
         alert: 'atlas',
         locked: !game.atlasOpen() && MET,
-        opens: this.openAtlas,
         note: 'Атлас: пересмотр сюжетов и Кинозал',
         fn: () => this.openAtlas(),
       },
@@ -115,28 +102,24 @@ const phoneEntries = extend(UI, {
         label: 'Сохранить',
         icon: 'save',
         locked: unsaved,
-        opens: this.openSaves,
         note: 'Сохранить: карта памяти, слоты 1-3',
         fn: () => this.openSaves('save'),
       },
       {
         label: 'Загрузить',
         icon: 'load',
-        opens: this.openSaves,
         note: 'Загрузить: слоты и автосохранение',
         fn: () => this.openSaves('load'),
       },
       {
         label: 'Управление',
         icon: 'gamepad',
-        opens: this.openGuide,
         note: 'Управление: клавиши поля, боя и карты',
         fn: () => this.openGuide(),
       },
       {
         label: 'В титры',
         icon: 'exit',
-        opens: this.confirmTitle,
         note: 'В титры: выйти в главное меню',
         fn: () => this.confirmTitle(),
       },
