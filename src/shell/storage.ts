@@ -9,6 +9,16 @@ globalThis.addEventListener?.('storage', () => revision++)
 
 export const storeRevision = (): number => revision
 
+let full = false
+
+/** Why the store has last refused something: it has no room. Otherwise it is closed to the page. */
+export const storeFull = (): boolean => full
+
+function refuse(error: unknown): false {
+  full = error instanceof DOMException && /quota/i.test(error.name)
+  return false
+}
+
 /** The text stored under a key; empty when there is none. */
 export function lsText(key: string): string {
   try {
@@ -33,8 +43,8 @@ export function lsSet(key: string, value: unknown): boolean {
   try {
     localStorage.setItem(key, JSON.stringify(value))
     return true
-  } catch {
-    return false
+  } catch (error) {
+    return refuse(error)
   }
 }
 
@@ -44,8 +54,8 @@ function put(key: string, text: string | null): boolean {
     if (text === null) localStorage.removeItem(key)
     else localStorage.setItem(key, text)
     return true
-  } catch {
-    return false
+  } catch (error) {
+    return refuse(error)
   }
 }
 
@@ -62,7 +72,8 @@ export function lsSetAll(values: Readonly<Record<string, unknown>>): string[] {
       const before = localStorage.getItem(key)
       writes.push({ key, text, before, growth: text.length - (before?.length ?? 0) })
     }
-  } catch {
+  } catch (error) {
+    refuse(error)
     return []
   }
   // What shrinks comes first and is put back last, so that on the way the store is never fuller than at both ends.

@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { Game } from '../../world/game.ts'
+import { richGame } from '../../world/rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
-import { latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
+import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
 
 const it = useUi()
 afterEach(() => void vi.restoreAllMocks())
@@ -25,6 +26,27 @@ function refuseWrites(refuses: (write: number) => boolean): void {
     if (refuses(++write)) throw new DOMException('full', 'QuotaExceededError')
     set.call(this, key, text)
   })
+}
+
+const FULL = 'Хранилище переполнено. Запишите игру поверх другого блока или разберите лишние реликвии и конусы'
+
+/** A store of 5 MB that counts two bytes a letter. */
+function smallStore(): void {
+  const set = Storage.prototype.setItem
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+    const others = Object.entries(stored()).filter(([other]) => other !== key)
+    const letters = [...others, [key, text]].reduce((sum, pair) => sum + pair.join('').length, 0)
+    if (2 * letters > 5 * 1024 * 1024) throw new DOMException('full', 'QuotaExceededError')
+    set.call(this, key, text)
+  })
+}
+
+/** Somebody who has everything, and a bag of relics far beyond its limit. */
+function hoarder(): Game {
+  const game = richGame()
+  const { inv } = game.state
+  inv.relics.push(...inv.relics.map((relic) => ({ ...relic, uid: game.state.uid++, mv: relic.mv + 1 })))
+  return game
 }
 
 const importing = (): void => {
@@ -102,14 +124,50 @@ test('a refused save keeps its screen open; refused autosaves are told of once',
   it.ui.openSaves('save')
   refuseWrites(() => true)
   it.press('Enter')
-  expect([it.ui.top()?.name, it.toasts().at(-1)]).toEqual(['saves', 'Игра не записана: хранилище переполнено или недоступно'])
+  expect([it.ui.top()?.name, it.toasts().at(-1)]).toEqual(['saves', `Игра не записана. ${FULL}`])
   it.ui.toasts = []
   it.ui.autosave()
   it.ui.autosave()
-  expect(it.toasts()).toEqual(['Автосохранение не записано: хранилище переполнено или недоступно'])
+  expect(it.toasts()).toEqual([`Автосохранение не записано. ${FULL}`])
   vi.restoreAllMocks()
   it.press('Enter')
   expect([it.ui.top(), Object.keys(stored())]).toEqual([undefined, ['zelkor.save.1']])
+})
+
+test('the fullest games fit into all slots of a small store, and every block comes back whole', () => {
+  smallStore()
+  it.ui.game = hoarder()
+  const { state } = it.ui.game
+  expect(4 * 2 * JSON.stringify(state).length).toBeGreaterThan(5 * 1024 * 1024)
+  for (const slot of [1, 'auto', 2, 3, 'auto', 1] as const) {
+    state.credits++
+    expect([slot, it.ui.writeSave(slot)]).toEqual([slot, true])
+  }
+  const credits = (): unknown[] => ([1, 2, 3, 'auto'] as const).map((slot) => readSlot(slot)?.state.credits)
+  const written = [0, -3, -2, -1].map((n) => state.credits + n)
+  expect(credits()).toEqual(written)
+  expect(readSlot(1)!.state).toEqual(JSON.parse(JSON.stringify(state)))
+  expect([it.ui.autosaveTaken(), it.toasts()]).toEqual([false, []])
+
+  // A dump of the store is as good as an export, and both fit again.
+  const dump = JSON.stringify(stored())
+  const { text } = exportText(new Date())
+  for (const file of [dump, text]) {
+    emptyStore()
+    it.ui.fileOpened(file)
+    expect(credits()).toEqual(written)
+  }
+})
+
+test('a store that is closed to the page says so', () => {
+  it.ui.newGame()
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('closed', 'SecurityError')
+  })
+  it.ui.autosave()
+  expect(it.toasts()).toEqual([
+    'Автосохранение не записано. Хранилище недоступно. Разрешите игре хранить данные в настройках браузера',
+  ])
 })
 
 test('a page that is hidden has its game stored', () => {

@@ -26,13 +26,18 @@ addEnDict({
   'В файле нет сохранений игры': 'The file holds no saves of this game',
   'Не хватает места для сохранений': 'Not enough space for the saves',
   'Загружено из файла': 'Imported',
-  'Игра не записана: хранилище переполнено или недоступно': 'Game not saved: the storage is full or unavailable',
+  'Игра не записана': 'Game not saved',
+  'Автосохранение не записано': 'Autosave failed',
+  'Хранилище переполнено': 'The storage is full',
+  'Запишите игру поверх другого блока или разберите лишние реликвии и конусы':
+    'Save over another block, or salvage spare relics and light cones',
+  'Хранилище недоступно': 'The storage is unavailable',
+  'Разрешите игре хранить данные в настройках браузера': "Allow the game to store data in your browser's settings",
   'Сохранение повреждено: игра не загружена': 'The save is damaged: the game was not loaded',
   'Прежние остались на месте': 'The old ones are untouched',
   'Всё же заменены': 'Replaced all the same',
   'Это сохранение из более новой версии игры. Сначала обновите игру':
     'This save is from a newer version of the game. Update the game first',
-  'Автосохранение не записано: хранилище переполнено или недоступно': 'Autosave failed: the storage is full or unavailable',
 })
 
 addEnPhrases({

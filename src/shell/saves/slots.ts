@@ -14,6 +14,7 @@ import {
   recordOf,
   type Slot,
   slotText,
+  whyRefused,
   writeSlot,
 } from './store.ts'
 
@@ -115,7 +116,7 @@ const slots = extend(UI, {
   tellAutosave(fine: boolean): void {
     const taken = !fine && this.autosaveTaken()
     if (taken) this.toast('Автосохранение не записано: в «Авто» игра из другого окна')
-    else if (!fine && !this.autosaveRefused) this.toast('Автосохранение не записано: хранилище переполнено или недоступно')
+    else if (!fine && !this.autosaveRefused) this.toast(`Автосохранение не записано. ${whyRefused()}`)
     this.autosaveRefused = !fine && !taken
   },
 

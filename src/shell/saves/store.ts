@@ -6,7 +6,8 @@ import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { timePlayed } from '../../world/saves/stored-state.ts'
 import type { GameState, SaveSummary } from '../../world/state.ts'
-import { lsSet, lsSetAll, lsText, SAVE_KEY, storeRevision } from '../storage.ts'
+import { lsSet, lsSetAll, lsText, SAVE_KEY, storeFull, storeRevision } from '../storage.ts'
+import { expand, squeeze } from './squeeze.ts'
 
 export type Slot = 1 | 2 | 3 | 'auto'
 
@@ -67,10 +68,21 @@ function readRecord(stored: unknown): SaveRecord | undefined {
   }
 }
 
+/** A shorter save gains nothing by being squeezed. */
+const LONG = 20_000
+
+const isSqueezed = (stored: string): boolean => stored.startsWith('"')
+
+/** A save as JSON, also when it lies squeezed in the store. */
+const plain = (stored: string): string => (isSqueezed(stored) && expand(String(parse(stored)))) || stored
+
 interface SlotContent {
   revision: number
+  /** As it lies in the store. */
+  stored: string
   text: string
-  record: SaveRecord | undefined
+  /** It is read when somebody asks for it. */
+  read?: { record: SaveRecord | undefined }
 }
 
 const kept = new Map<Slot, SlotContent>()
@@ -78,16 +90,21 @@ const kept = new Map<Slot, SlotContent>()
 /** What a slot holds: looked up again only after something was stored, and parsed again only when it has changed. */
 function contentOf(slot: Slot, afresh = false): SlotContent {
   const known = kept.get(slot)
-  if (!afresh && known?.revision === storeRevision()) return known
-  const text = lsText(SAVE_KEY + slot)
-  const content = { revision: storeRevision(), text, record: known?.text === text ? known.record : readRecord(parse(text)) }
+  const revision = storeRevision()
+  if (!afresh && known?.revision === revision) return known
+  const stored = lsText(SAVE_KEY + slot)
+  const content = known?.stored === stored ? { ...known, revision } : { revision, stored, text: plain(stored) }
   kept.set(slot, content)
   return content
 }
 
-export const readSlot = (slot: Slot): SaveRecord | undefined => contentOf(slot).record
+export function readSlot(slot: Slot): SaveRecord | undefined {
+  const content = contentOf(slot)
+  content.read ??= { record: readRecord(parse(content.text)) }
+  return content.read.record
+}
 
-/** A slot as it is stored; empty when it is free. `afresh` doesn't wait for the news of what another page has written. */
+/** The text of a slot; empty when it is free. `afresh` doesn't wait for the news of what another page has written. */
 export const slotText = (slot: Slot, afresh = false): string => contentOf(slot, afresh).text
 
 /** The slot holds something that is no game. */
@@ -95,13 +112,43 @@ export const isDamaged = (slot: Slot): boolean => slotText(slot) !== '' && !read
 
 export const storedSlots = (): Slot[] => SAVE_SLOTS.filter(readSlot)
 
-export const writeSlot = (slot: Slot, record: SaveRecord): boolean => lsSet(SAVE_KEY + slot, record)
-
-/** Writes all records or none, as far as the store lets it, and gives the slots that were written. */
-export function writeSlots(records: SlotRecords): Slot[] {
-  const written = lsSetAll(Object.fromEntries(Object.entries(records).map(([slot, record]) => [SAVE_KEY + slot, record])))
+const storeAll = (values: { readonly [S in Slot]?: unknown }): Slot[] => {
+  const written = lsSetAll(Object.fromEntries(Object.entries(values).map(([slot, value]) => [SAVE_KEY + slot, value])))
   return SAVE_SLOTS.filter((slot) => written.includes(SAVE_KEY + slot))
 }
+
+/** Makes room in the store, if there is any to be made. */
+function squeezeSlots(): boolean {
+  const long = SAVE_SLOTS.filter((slot) => {
+    const { stored } = contentOf(slot, true)
+    return stored.length > LONG && !isSqueezed(stored)
+  })
+  return long.filter((slot) => lsSet(SAVE_KEY + slot, squeeze(slotText(slot)))).length > 0
+}
+
+/**
+ * Writes all records or none, as far as the store lets it, and gives the slots that were written. When there is no room for
+ * long ones, they and the other slots are squeezed.
+ */
+export function writeSlots(records: SlotRecords): Slot[] {
+  const written = storeAll(records)
+  if (written.length || !storeFull()) return written
+  const roomier = squeezeSlots()
+  const values = Object.entries(records).map(([slot, record]) => {
+    const text = JSON.stringify(record)
+    return [slot, text.length > LONG ? squeeze(text) : record] as const
+  })
+  const shorter = values.some(([, value]) => typeof value === 'string')
+  return roomier || shorter ? storeAll(Object.fromEntries(values)) : written
+}
+
+export const writeSlot = (slot: Slot, record: SaveRecord): boolean => writeSlots({ [slot]: record }).length > 0
+
+/** Why nothing was written, and what the player can do. */
+export const whyRefused = (): string =>
+  storeFull()
+    ? 'Хранилище переполнено. Запишите игру поверх другого блока или разберите лишние реликвии и конусы'
+    : 'Хранилище недоступно. Разрешите игре хранить данные в настройках браузера'
 
 /** The stored slot with the most play time; the autosave when there is none. */
 export function latestSlot(): Slot {
@@ -132,8 +179,9 @@ export function readSaveFile(text: string): SlotRecords | undefined {
   if (!isRecord(file)) return undefined
   const found: SlotRecords = {}
   for (const slot of SAVE_SLOTS) {
-    const value = parse('slots' in file ? isRecord(file.slots) && file.slots[slot] : file[SAVE_KEY + slot])
-    if (isSaveData(value)) found[slot] = value
+    const value = 'slots' in file ? isRecord(file.slots) && file.slots[slot] : file[SAVE_KEY + slot]
+    const record = parse(typeof value === 'string' ? plain(value) : value)
+    if (isSaveData(record)) found[slot] = record
   }
   return Object.keys(found).length ? found : undefined
 }
