@@ -21,8 +21,8 @@ addEnDict({
     "They unloaded it yesterday, and today it's in bud. It's the mast. The mast is alive and sleeps badly, and all the other planks can hear.",
   'Ворота ярмарки за складами. Мостов нет, надо двигать контейнеры. Я шла туда три дня! Но я всех спасала.':
     'The gate to the fair is behind the stores. There are no bridges, you have to move the containers. It took me three days! But then I rescued everybody.',
-  'Контейнеры ходят по грузовым линиям. Подойдите к пульту, нажмите Enter и подвиньте свой: над пропастью он станет мостом. Пульт есть на каждом берегу, поэтому застрять нельзя.':
-    "Containers run along cargo lanes. Step up to a console, press Enter and move yours: over a gap it becomes a bridge. There is a console on either side, so you can't get stuck.",
+  'Контейнеры ходят по грузовым линиям. Подойдите к пульту, включите его и подвиньте свой: над пропастью он станет мостом. Пульт есть на каждом берегу, поэтому застрять нельзя.':
+    "Containers run along cargo lanes. Step up to a console, switch it on and move yours: over a gap it becomes a bridge. There is a console on either side, so you can't get stuck.",
   'Стоять. Предъявить груз. Груза нет? Предъявить отсутствие груза.':
     'Halt. Show your freight. No freight? Show your absence of freight.',
   'Это спасённые! Номера два, три и ещё сапог!': "They're the rescued! Numbers two, three and a boot!",

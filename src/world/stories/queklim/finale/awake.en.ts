@@ -35,6 +35,7 @@ addEnDict({
   'Гадригру, скупка будущего. Среды берём, четверги. У вас, я вижу, вообще всё впереди. Оптом не уступите?':
     'Gadrigru, futures bought. Wednesdays taken, Thursdays too. I see you have absolutely everything ahead of you. Would you sell in bulk?',
   'Верните ему день': 'Give him his day back',
+  'Моё не продаётся': 'Mine is not for sale',
   'Возврат в день покупки, лично владельцем. Пусть подойдёт.':
     'Returns on the day of purchase only, by the owner in person. Have him step this way.',
   'Все так говорят, а потом лежат на диване. Охрана, покажите клиенту, какой бывает день.':

@@ -101,7 +101,7 @@ export const evenings = {
     {
       choice: [
         ['Она по ней возвращалась', 'home'],
-        ['Промолчать', 'hush'],
+        ['Помолчать', 'hush'],
       ],
     },
     '#home',

@@ -85,7 +85,7 @@ export const mine = {
     {
       choice: [
         ['Я слышал{|а} голос', 'voice'],
-        ['Промолчать', 'quiet'],
+        ['Помолчать', 'quiet'],
       ],
     },
     '#voice',
