@@ -14,7 +14,10 @@ import { kindOf, reportOf } from './report.ts'
 import { idOf, leadOf, wavesOf } from './sets.ts'
 import { keepBook } from './stat.ts'
 import { TUN } from './tables.ts'
-import type { RangeDelta, RangeKind, RangeLogEntry, RangePreview, RangeReport } from './types.ts'
+import type { RangeCond, RangeDelta, RangeKind, RangeLogEntry, RangePreview, RangeReport } from './types.ts'
+
+/** A backdrop and a track. */
+type Scenery = Pick<RangeCond, 'bg' | 'music'>
 
 const HP_SHARE = { full: 1, half: 0.5, quarter: 0.25 } as const
 const MOST_SEED = 1_000_000_000
@@ -85,9 +88,9 @@ const fight = extend(Game, {
     }
   },
 
-  /** Where these foes are fought, and to which music. */
-  rangeLook(ids: readonly string[], boss: boolean): { bg: string; music: string } {
-    const { cond } = this.range()
+  /** Where these foes are fought, and to which music: as chosen, or as in the story. */
+  rangeLook(ids: readonly string[], boss: boolean, chosen?: Scenery): Scenery {
+    const cond = chosen ?? this.range().cond
     const lead = leadOf(ids)
     const story = Object.values(ENCOUNTERS).find((encounter) =>
       wavesOf(encounter)

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
+import { MAPS } from '../../../world/tables.ts'
 import { idOf, lvlIn } from '../sets.ts'
 import { BG, SET_GROUPS } from '../tables.ts'
 import type { RangeSet } from '../types.ts'
@@ -18,10 +19,18 @@ const ICON = { size: 32, step: 38 }
 
 type Told = readonly [text: string, col: string]
 
+/** Where a set is fought. The table lists no ship-city: its places are called as on the map. */
+function placeOf(ui: UI, { bg, waves }: RangeSet): string {
+  const id = bg || ui.game!.rangeLook(waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
+  const listed = BG.find(({ value }) => value === id)
+  if (listed) return inLang(listed.label)
+  const map = Object.values(MAPS).find(({ theme }) => theme === id)
+  return inLang(map?.name ?? 'Авто').replace(/^.*?: /, '')
+}
+
 /** What else comes with a set, and what is left of it here. */
-function notesOf(ui: UI, { field, allyBuff, hpStart, dropped, bg, waves }: RangeSet): Told[] {
-  const ids = waves.flat().map(idOf)
-  const place = BG.find(({ value }) => value === bg)?.label ?? ui.game!.rangeLook(ids, false).bg
+function notesOf(ui: UI, set: RangeSet): Told[] {
+  const { field, allyBuff, hpStart, dropped } = set
   const buff = allyBuff?.[0]
   const turns = field?.at.join(', ')
   const share = Math.round(100 * hpStart)
@@ -34,7 +43,7 @@ function notesOf(ui: UI, { field, allyBuff, hpStart, dropped, bg, waves }: Range
       ? [[t(`Первый враг начинает с ${share}% HP`, `The first foe begins with ${share}% HP`), RANGE.changed] as const]
       : []),
     ...dropped.map((text) => [text, RANGE.dim] as const),
-    [`${inLang('Фон')}: ${inLang(place)}`, RANGE.dim],
+    [`${inLang('Фон')}: ${placeOf(ui, set)}`, RANGE.dim],
   ]
 }
 
