@@ -54,6 +54,7 @@ export function makeCut(
 }
 
 export const genderOf = (ui: UI, { gen }: SceneChoice): 'm' | 'f' => gen ?? ui.game!.state.gender
+export const bodyName = (gender: 'm' | 'f'): string => (gender === 'f' ? 'Дифин' : 'Дитрон')
 
 type SampleResult = IntroResult & WarpResult
 
@@ -62,7 +63,9 @@ export function drawResult(ui: UI, { kind, id = '', outfit }: SceneNow, sc: Scen
   const { rarity: rar, name } = CHARS[id]
   const hero = { kind: 'char', id, pick: id, rar, name, res: WARP_RES[sc.res].id } as const
   if (kind.id === 'warp') return { ...hero, outfit }
-  return kind.id === 'guild' && id === 'grobrax' ? { ...hero, gender: genderOf(ui, sc) } : hero
+  if (kind.id !== 'guild' || id !== 'grobrax') return hero
+  const [gender, own] = [genderOf(ui, sc), ui.game!.state]
+  return { ...hero, gender, name: gender === own.gender ? own.name : bodyName(gender) }
 }
 
 /** The film of a draw; with the shorter cut it begins with the hero's entrance. */

@@ -13,7 +13,7 @@ import type { Game } from '../../../world/game.ts'
 import type { DebugAction, DebugForm, DebugRow } from '../form.ts'
 import { type DebugMenuState, noteOn, RAR_TXT, type SceneChoice, turn } from '../state.ts'
 import type { Catalog } from '../views/catalog.ts'
-import { AIMS, genderOf, WARP_BANS, WARP_CUTS, WARP_RES } from './films.ts'
+import { AIMS, bodyName, genderOf, WARP_BANS, WARP_CUTS, WARP_RES } from './films.ts'
 import { heroOf, isCut, isDraw, nameOf, rarityOf, type SceneNow, sceneKinds, sceneNow } from './kinds.ts'
 
 /** Eidolon counts at which a picture gains something. */
@@ -57,7 +57,7 @@ function detailRows(ui: UI, { kind, id, outfits, outfit }: SceneNow, sc: SceneCh
     const step = (): void => {
       sc.gen = gender === 'f' ? 'm' : 'f'
     }
-    rows.push({ label: 'Гробракс', value: gender === 'f' ? 'Дифин' : 'Дитрон', step })
+    rows.push({ label: 'Гробракс', value: bodyName(gender), step })
   }
   if (kind.id === 'eid') {
     const count = EID_STAGES[sc.stage]
