@@ -11,6 +11,7 @@ import '../src/rules.ts'
 import { readSaveFile } from '../src/shell/saves/store.ts'
 import { Game } from '../src/world/game.ts'
 import type { GameState } from '../src/world/state.ts'
+import { Voyager } from './voyager.ts'
 
 const FOLDER = new URL('saves/', import.meta.url)
 
@@ -35,6 +36,15 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
     }
     expect(game.blocked(game.player.x, game.player.y)).toBe(false)
     game.update(1 / 60, { dir: 'down' })
+  }
+})
+
+test.each(files)('%s leads on to the next task', (_name, text) => {
+  for (const { state } of Object.values(readSaveFile(text) ?? {})) {
+    const player = new Voyager(1, 'careless', state as GameState)
+    const tasks = ({ obj, quests }: GameState): string => JSON.stringify([obj, quests])
+    const before = tasks(player.game.state)
+    player.playUntil((now) => tasks(now) !== before)
   }
 })
 

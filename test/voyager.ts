@@ -51,8 +51,12 @@ export class Voyager extends Traveller {
   }
 
   playTo(flag: string): void {
+    this.playUntil(({ flags }) => flags[flag])
+  }
+
+  playUntil(there: (state: GameState) => unknown): void {
     const { game } = this
-    for (let turns = 0; game.busy() || !game.state.flags[flag]; turns++) {
+    for (let turns = 0; game.busy() || !there(game.state); turns++) {
       if (turns > MOST_TURNS) throw new Error(`Lost the way at "${this.goal().text}"`)
       game.events.length = 0
       if (game.busy()) this.attend()
