@@ -111,3 +111,21 @@ test('every unit can be looked through on every tab', () => {
   }
   expect([seen.size, errors.mock.calls]).toEqual([15, []])
 })
+
+test('a summon tells how many of its strikes are strengthened', () => {
+  const game = ui.game!
+  ui.options.ultCine = 'off'
+  game.state.party = ['greplek']
+  game.state.roster.greplek = { ...newRosterEntry(), lvl: 20 }
+  game.startBattle({ enemies: ['reaver:20'], seed: 4 })
+  ui.drainGameEvents()
+  const { allies, summons } = game.battle!
+  allies[0].energy = allies[0].maxEnergy
+  until(() => ui.takesCommands())
+  key('Digit1')
+  until(() => ui.takesCommands())
+  ui.openBattleDetails(summons[0])
+  const written = vi.spyOn(ui, 'text')
+  frames(1)
+  expect(written.mock.calls.map(([text]) => text)).toContain('Поразительный рост: ещё 2 атаки')
+})

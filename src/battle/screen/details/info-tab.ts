@@ -300,13 +300,10 @@ const infoTab = extend(UI, {
 })
 
 /** What some summons count. */
-function summonState({ id, name, flags, owner }: BattleUnit): string {
-  const { hits = 0, wind } = flags as { hits?: number; wind?: number | boolean }
+function summonState({ id, flags: { hits = 0, windfall = 0 }, owner }: BattleUnit): string {
   if (id === 'lord') return `Ударов в свой ход: ${hits}`
-  if (id !== 'dethain' || typeof wind !== 'number' || wind <= 0) return ''
-  const { skill, ult } = owner?.kit ?? {}
-  const granted = [ult, skill].find((ab) => ab?.fx.some(({ k }) => (k as string) === 'windfall'))?.name ?? name
-  return `${granted}: ещё ${wind} ${wind === 1 ? 'атака' : 'атаки'}`
+  if (id !== 'dethain' || !owner || !windfall) return ''
+  return `${owner.kit.ult.name}: ещё ${windfall} ${windfall === 1 ? 'атака' : 'атаки'}`
 }
 
 type InfoTab = typeof infoTab
