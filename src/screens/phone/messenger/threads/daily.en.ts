@@ -2,15 +2,14 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Версия шестьдесят один: я была принцессой, и меня заморозили завистники.':
-    'Version sixty-one: I was a princess, and jealous rivals had me frozen.',
-  'Версия шестьдесят два: я работала на складе мороженого и задремала.':
-    'Version sixty-two: I worked in an ice cream warehouse and dozed off.',
+  'Новая версия: я была принцессой, и меня заморозили завистники.':
+    'New version: I was a princess, and jealous rivals had me frozen.',
+  'И ещё новее: я работала на складе мороженого и задремала.': 'Newer still: I worked in an ice cream warehouse and dozed off.',
   'Принцесса, конечно.': 'Princess, obviously.',
   'Вот! А Веклайт молча положил передо мной вафельный рожок.':
     'Thank you! Veklaith just silently put a wafer cone down in front of me.',
   'Принцесса склада.': 'Princess of the warehouse.',
-  'Шестьдесят три! Как я сама не догадалась.': 'Sixty-three! How did I not think of that.',
+  'Вот и третья! Как я сама не догадалась.': 'And there is the third! How did I not think of that.',
   'Держи за соавторство.': 'Here, for co-authorship.',
 
   'Хидрескан нашёл в коридоре носок. Носок едет без билета.':
