@@ -27,8 +27,8 @@ const SENT: Readonly<Record<string, readonly [Party, lvl: number]>> = {
   ks_proto: [['rageplo', 'pugrigre', 'zibek', 'grorax'], 45],
 }
 
-/** Later parties: those whom everybody has and a first draw, without a healer and with one. An encounter lends heroes in place of the last. */
-const LATER: Readonly<Record<string, readonly Party[]>> = {
+/** The parties of all other fights: whom everybody has and a first draw, without a healer and with one. An encounter lends heroes in place of the last. */
+const USUAL: Readonly<Record<string, readonly Party[]>> = {
   alone: [
     [...THREE, 'kaiskyn'],
     [...THREE, 'hook'],
@@ -49,7 +49,7 @@ export function levelOf(id: string): number {
   return SENT[id]?.[1] ?? (boss ? Math.min(...levels) : Math.round(levels.reduce((a, b) => a + b) / levels.length))
 }
 
-export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> => (SENT[id] ? { alone: [SENT[id][0]] } : LATER)
+export const partiesOf = (id: string): Readonly<Record<string, readonly Party[]>> => (SENT[id] ? { alone: [SENT[id][0]] } : USUAL)
 
 /** A player with these heroes. `gear` says how much of the equipment and the traces of their level they have, from 0 to 1. */
 export function playerWith(party: Party, lvl: number, gear: number, seed: number): Game {

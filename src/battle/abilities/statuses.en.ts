@@ -14,7 +14,6 @@ addEnDict({
   'Ослабление отражено': 'Debuff repelled',
   Детонация: 'Detonation',
   детонация: 'detonation',
-  'Недоступная сторона': 'The Unreachable Side',
   'Усиление снято': 'Buff removed',
   'Атака +1': 'ATK +1',
   'Эффект не прошёл': 'Effect resisted',

@@ -8,8 +8,8 @@ import type { Relic } from '../../world/goods.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 
-/** Cones whose passives need heroes that the game does not have yet. Whoever brings them strikes them off. */
-const WAITING = ['feglax']
+/** It strengthens heals, and on its Path only the blessings of a run heal. */
+const QUIET = ['feglax']
 
 /** "Half of the health" is a rule of its own. */
 const AMBER_HALF = 1
@@ -17,7 +17,7 @@ const AMBER_HALF = 1
 /** Friends with summons, thefts, shields, debuffs and heals. */
 const FRIENDS = ['fytry', 'pugrigre', 'dashas', 'lablun', 'zibek', 'trikeshal']
 const FOES = ['blyhynir:30', 'quaine:30', 'spider:30', 'direwolf:30']
-/** Fights that are tried before something counts as silent, and before it counts as waiting still. */
+/** Fights that are tried before something counts as silent, and for what is known to be. */
 const ENOUGH = 60
 const FEW = 6
 
@@ -86,10 +86,10 @@ test('every number that a cone promises changes battles', () => {
       }
     })
     if (id === 'amber') changes.splice(AMBER_HALF, 1)
-    const spoken = shows(wearers, wear, changes, WAITING.includes(id) ? FEW : ENOUGH)
+    const spoken = shows(wearers, wear, changes, QUIET.includes(id) ? FEW : ENOUGH)
     if (!spoken) silent.push(id)
   }
-  expect(silent.sort()).toEqual(WAITING.sort())
+  expect(silent.sort()).toEqual(QUIET.sort())
 })
 
 test('every bonus of a relic set changes battles, and so does what it adds to fast and sharp heroes', () => {

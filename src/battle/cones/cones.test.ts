@@ -64,6 +64,7 @@ test.each<[id: string, when: keyof typeof act, who: 'u' | 'ally' | 'post', buffs
   ['cruising', 'kill', 'u', [['atkP', 0.18, 2]]],
   ['irreplaceable', 'kill', 'u', [['dmgP', 0.24, 1]]],
   ['irreplaceable', 'hurt', 'u', [['dmgP', 0.24, 1]]],
+  ['unreachable', 'hurt', 'u', [['dmgP', 0.24, 999]]],
   ['mavomex', 'lose', 'u', [['dmgP', 0.24, 2]]],
   ['showtime', 'debuff', 'u', [['dmgP', 0.06, 2]]],
 ])('%s, %s: %s has %j', (id, when, who, buffs, charId) => {
@@ -89,6 +90,16 @@ test.each<[id: string, when: keyof typeof act, factor: number, prepare?: (made: 
   ['sydeth', 'basic', 1, ({ battle, u, post }) => use(battle, u, 'skill', post)],
   ['greetings', 'basic', 1.24, ({ battle, u, post }) => void battle.ult(u, post)],
   ['planetary', 'basic', 1.12],
+  ['unreachable', 'basic', 1.24, ({ battle, u }) => battle.hurtMark(u)],
+  [
+    'unreachable',
+    'basic',
+    1,
+    ({ battle, u, post }) => {
+      battle.hurtMark(u)
+      use(battle, u, 'basic', post)
+    },
+  ],
 ])('%s: damage of %s × %f', (id, when, factor, prepare) => {
   const [with_, without] = [id, 'wheat'].map((cone) => {
     const made = duel(cone)

@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { alive, atkOf, coneP, coneSkill } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { boost, commandOf, isPlain, passives, renew, suffers } from './passives.ts'
+import { boost, commandOf, drop, isPlain, passives, renew, suffers } from './passives.ts'
 
 const hunters = extend(Battle, {
   /** The cone `irreplaceable` answers a victory or a wound, once until somebody's next turn. */
@@ -27,6 +27,16 @@ const hunters = extend(Battle, {
 })
 
 passives({
+  unreachable: {
+    hurt(battle, w, [, , dmgP]) {
+      const name = coneSkill(w)
+      if (!w.buffs.some((buff) => buff.name === name)) boost(battle, w, 'dmgP', dmgP, 999)
+    },
+    after(_battle, w, _p, kind, hits) {
+      if (hits.length && kind !== 'fusion') drop(w, 'dmgP')
+    },
+  },
+
   irreplaceable: {
     kill: (battle, w) => battle.stdIrrep(w),
     hurt: (battle, w) => battle.stdIrrep(w),

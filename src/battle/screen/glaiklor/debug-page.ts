@@ -21,10 +21,7 @@ const SKIT_ROW = 1
 
 let preview: { ui: UI; key: string; films: readonly GlaiklorShow[]; canvas: HTMLCanvasElement } | undefined
 
-function lengthText(ui: UI, id: string): string {
-  const cut = ui.glaiklorFilms().GLAIKLOR_CUTS[id]
-  return cut ? `${withDecimals(cut.d + FADE, 1)} с` : '—'
-}
+const lengthText = (ui: UI, id: string): string => `${withDecimals(ui.glaiklorFilms().GLAIKLOR_CUTS[id].d + FADE, 1)} с`
 
 function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
   const key = `${DEBUG_CUTS[i].id}|${p}`

@@ -3,8 +3,9 @@ import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Поле чужих мечей': "Field of Strangers' Swords",
-  'Своего не найти': "One's Own Is Not There",
-  'Шанс крита +#1%, макс. HP +#2%, урон +#3%.': 'CRIT Rate +#1%, Max HP +#2%, DMG +#3%.',
+  'Недоступная сторона': 'The Unreachable Side',
+  'Шанс крита +#1%, макс. HP +#2%. Получив удар или потратив HP, герой наносит на #3% больше урона до конца ближайшей атаки.':
+    'CRIT Rate +#1%, Max HP +#2%. Struck or paying HP, the hero deals #3% more DMG until the end of the next attack.',
   'Скажеги прочёл имена на всех рукоятях. Одно стёрлось.\nОн поклонился и ему, на всякий случай.':
     'Skazhegy read the names on all the hilts. One had worn away.\nHe bowed to it as well, just in case.',
   'Колыбельная для семи овец': 'Lullaby for Seven Sheep',
