@@ -67,6 +67,7 @@ export const MAIL: MailDef[] = [
     id: 'v16_glaiklor',
     from: 'Хидрескан',
     title: 'Версия 1.6: Путь Глайклор',
+    need: 'express_intro',
     give: { items: { glaiklor2: 6, glaiklor3: 3 } },
     text: [
       'Хидрескан сообщает пассажиру: Путей теперь девять. Девятый называется Глайклор, и проводник за него не отвечает.',

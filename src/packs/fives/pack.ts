@@ -104,6 +104,7 @@ export const FIVES = addPack({
     id: 'v16_fives',
     from: BRAND.team,
     title: 'Версия 1.6: девять героев 5★',
+    need: 'express_intro',
     give: { jade: 300, items: { spass: 10 } },
     text: [
       'Здравствуйте, пассажир! Немок уверяет, что это письмо вы уже прочли и остались довольны.',
