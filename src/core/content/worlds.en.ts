@@ -91,7 +91,7 @@ addEnDict({
   'Станция «Кайскин»': 'Kaiskyn Station',
   'Мабреска и окраины': 'Mabreska and Outskirts',
   'Гретакс Рупагар': 'Grethax Rupagar',
-  'Переправа и Комиссии': 'The Crossing and the Commissions',
+  'Переправа и Комиссии': 'Crossing and Commissions',
   Кемокс: 'Kemox',
   'Большая ярмарка': 'The Great Fair',
   Ставка: 'Headquarters',

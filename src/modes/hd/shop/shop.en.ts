@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Лавка на площади. F: возврат': 'The shop is on the plaza. F: return',
+  'Лавка на площади. F: возврат': 'The shop is on the plaza. F: recall',
   'Продать можно только у лавки': 'You can only sell at the shop',
   'Эта часть уже надета': 'You already wear a piece there',
   'Инвентарь полон: продайте предмет (Delete)': 'No free slot: sell something (Delete)',

@@ -53,6 +53,7 @@ const sizeOf = (map: string): { w: number; h: number } => mapLayout(map) ?? { w:
 class Nav implements NavScreen {
   readonly name = 'nav'
   readonly full = true
+  readonly toastFoot = 478
   world: WorldDef
   area: string
   zoom = 0

@@ -20,7 +20,7 @@ addEnDict({
 
   'Enter: восстановить за {0}': 'Enter: rebuild for {0}',
   'Восстановить можно в перерыве': 'Can be rebuilt during a break',
-  'Лавка на площади. F: возврат': 'The shop is on the plaza. F: return',
+  'Лавка на площади. F: возврат': 'The shop is on the plaza. F: recall',
   'Герой снова преследует врагов': 'Your hero chases foes again',
   'Герой стоит на месте': 'Your hero holds its ground',
 

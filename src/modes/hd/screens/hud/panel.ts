@@ -100,7 +100,7 @@ const panel = extend(ArenaScreen, {
     ui.text(`${t('Золото', 'Gold')} ${fmt(hero.gold)}`, x, y, { size: 15, bold: true, col: '#ffd45a' })
     const { recall, recallCd } = hero
     const waits = recallCd > 0
-    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: return')
+    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: recall')
     ui.text(home, x, y + 21, { size: 11, col: waits ? C.dim : recall > 0 ? C.cyan : C.cream })
     ui.hit(x - 4, y + 18, 84, 20, () => arena.cmd({ t: 'recall' }))
     if (hero.hold) ui.text(t('X: стоит', 'X: holding'), x + 88, y + 21, { size: 11, col: C.gold })
