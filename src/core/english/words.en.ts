@@ -3,6 +3,7 @@ import { addEnPhrases } from './phrases.ts'
 import { addEnDict } from './record.ts'
 
 addEnDict({
+  '№': 'No.',
   Да: 'Yes',
   Нет: 'No',
   Назад: 'Back',
