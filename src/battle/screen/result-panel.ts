@@ -75,8 +75,10 @@ const resultPanel = extend(UI, {
         this.text(`◆ ${item}`, 114, 270 + 15 * i, { size: 11 })
       })
     }
-    result.lines.forEach((line, i) => {
-      this.text(line, 320, 364 + 14 * i, { size: 11, align: 'center', col: C.pink })
+    // Above the hint, however many there are.
+    const { lines } = result
+    lines.forEach((line, i) => {
+      this.text(line, 320, Math.min(364, 392 - 14 * lines.length) + 14 * i, { size: 11, align: 'center', col: C.pink })
     })
     this.hints([['Enter', 'Продолжить']], 320, 394, { align: 'center' })
   },

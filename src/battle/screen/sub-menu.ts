@@ -6,13 +6,10 @@ import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
-import type { BattleUnit } from '../unit.ts'
 import { TAGS } from './marks.ts'
 import type { SubMenu } from './state.ts'
 
-export interface SubRow extends MenuRow {
-  members?: readonly BattleUnit[]
-}
+export type SubRow = MenuRow
 
 const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
   fusion: 'Слияние',
@@ -21,6 +18,8 @@ const TITLE: Readonly<Partial<Record<SubMenu['type'], string>>> = {
 }
 
 const ROW = 26
+/** The members of a combo attack before its name. */
+const FACE = 18
 
 const subMenu = extend(UI, {
   subOptions(): SubRow[] {
@@ -42,7 +41,14 @@ const subMenu = extend(UI, {
           right: ready ? 'готово' : 'нужна энергия',
           rcol: ready ? C.ok : C.dim,
           disabled: !ready,
-          members,
+          icon: (c, x, y) => {
+            c.globalAlpha = ready ? 1 : 0.5
+            for (const [i, u] of members.entries()) {
+              Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + FACE * i, Math.round(y) - FACE / 2, FACE)
+            }
+            c.globalAlpha = 1
+          },
+          iconW: FACE * members.length + 4,
           run: () => {
             if (battle.fusion(id, bt.target)) this.pullEvents()
           },
@@ -112,6 +118,7 @@ const subMenu = extend(UI, {
     this.win(160, top, 340, h, { title: contact ? `Контакт — ${bt.target?.name ?? ''}` : TITLE[type] })
     this.list(170, top + 16, 320, rows, sel, {
       rowH: ROW,
+      size: type === 'fusion' ? 11 : 12,
       onClick: (row) => {
         if (bt.sub) bt.sub.sel = row
         this.subKey('ok', 'Enter')
