@@ -23,7 +23,7 @@ const settings = extend(UI, {
         const y = Math.round((HGT - h) / 2)
         if (this.mode === 'battle') shadeStage(this, c, 0.55)
         this.win(x, y, WIN_W, h, { title: 'Настройки' })
-        this.closeBtn(x + WIN_W - 32, y + 8, () => this.pop())
+        this.closeBtn(x + WIN_W - 28, y + 4, () => this.pop())
         Gfx.menuIcon(c, 'settings', x + 20, y + 20, 32)
         rows.forEach((row, i) => {
           const rowY = y + 22 + step * i
