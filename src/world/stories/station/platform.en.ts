@@ -36,7 +36,8 @@ addEnDict({
   'Он всё доделывает.': 'It finishes everything.',
   'Да, и криво. А на его свет приходят вот такие звери. Кадр третий: вы учитесь доделывать раньше него. Это долгий кадр.':
     'Yes, and badly. And beasts like that one come for its light. Frame three: you learn to finish things before it does. That is a long frame.',
-  'Расписка. Носильщик, одна штука. Содержимое шумит. Претензий нет.': 'Receipt. Porter, one piece. Contents noisy. No claims.',
+  'Расписка. Носильщик «Гробракс», одна штука. Содержимое шумит. Претензий нет.':
+    'Receipt. Porter "Grobrax", one piece. Contents noisy. No claims.',
   'Второй сосуд обижен. Мой офис наверху. Зайдите. Если доживёте.':
     'The second vessel is hurt. My office is upstairs. Drop in. If you live.',
   'Ну, садись. У окна свободно, отходим через чашку.': "Well, take a seat. There's one by the window, and we leave in one cup.",
