@@ -13,8 +13,8 @@ import { KIT as TRAIN } from './train/kit.ts'
 
 /** One walks under them, or through. */
 const OVERHEAD = new Set([
-  ...['archframe', 'hangsign', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
-  ...['marketgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
+  ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
+  ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
   ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier'],
 ])
 

@@ -2,18 +2,14 @@ import { Gfx } from '../art/gfx.ts'
 import { lookOf } from '../art/people/look-of.ts'
 import type { Looks, Painting } from '../look.ts'
 import { Game } from '../world/game.ts'
+import { richGame } from '../world/rich-save.ts'
 import { MAPS } from '../world/tables.ts'
 import { drawDecor, drawMap } from './draw.ts'
 import { mapLayer } from './layers.ts'
 import { drawFx } from './lights.ts'
 
-/** What the story has set by the time that the train leaves. */
-const LATER = 'chaos intro lift storm moment supply_in vo_power doom flyhusi_hall flyhusi_hack flyhusi_curio'.split(' ')
-
 /** A whole map with everything on it, without the interface. */
-function wholeMap(id: string, flags: readonly string[]): Painting {
-  const game = new Game({ seed: 1 })
-  for (const flag of flags) game.state.flags[flag] = true
+function wholeMap(id: string, game: Game): Painting {
   game.loadMap(id, null, { silent: true })
   const { map } = game
   const size = [32 * map.w, 32 * map.h] as const
@@ -45,15 +41,31 @@ function wholeMap(id: string, flags: readonly string[]): Painting {
   }
 }
 
+/** All maps whose id begins with `prefix`, as this game shows them. */
 const sheet =
-  (flags: readonly string[], prefix = '') =>
-  () =>
-    Object.keys(MAPS)
+  (start: () => Game, prefix = '') =>
+  () => {
+    const game = start()
+    return Object.keys(MAPS)
       .filter((id) => id.startsWith(prefix))
-      .map((id) => ({ label: id, ...wholeMap(id, flags) }))
+      .map((id) => ({ label: id, ...wholeMap(id, game) }))
+  }
+
+const newGame = (...flags: string[]): Game => {
+  const game = new Game({ seed: 1 })
+  for (const flag of flags) game.state.flags[flag] = true
+  return game
+}
+
+/** When every story is over. No scene opens the sea: that comes of two errands together. */
+const lateGame = (): Game => {
+  const game = richGame()
+  game.state.flags.grethax_sea_open = true
+  return game
+}
 
 export default {
-  maps: sheet([]),
-  'maps-later': sheet(LATER),
-  'maps-baitre': sheet(['ks_land', 'ks_met', 'ks_town'], 'ax_'),
+  maps: sheet(newGame),
+  'maps-later': sheet(lateGame),
+  'maps-baitre': sheet(() => newGame('ks_land', 'ks_met', 'ks_town'), 'ax_'),
 } satisfies Looks

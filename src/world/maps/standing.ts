@@ -9,7 +9,8 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     const game = new Game({ seed: 1 })
     ui.game = game
     ui.enterField()
-    for (const flag of flags.split(' ')) if (flag) game.state.flags[flag] = true
+    // The notices of new things have been read.
+    for (const flag of ['events_note', 'ks_note', ...flags.split(' ')]) if (flag) game.state.flags[flag] = true
     game.state.obj = ''
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)

@@ -136,6 +136,8 @@ export const alchemy: MapDef = {
     ['waterfall', 32, 42],
     ['skiff', 31, 63, 'grx_alch'],
     ['skiff', 19, 63, 'grx_alch'],
+    ['litter', 18, 57, 'tag'],
+    ['litter', 30, 57, 'grenade'],
     ['tent', 16, 54],
     ['cont', 20, 54],
     ['crown', 37, 55],

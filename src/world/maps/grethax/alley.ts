@@ -74,6 +74,9 @@ export const alley: MapDef = {
     ['lantern', 5, 13, 'grx_dusk'],
     ['lantern', 23, 13, 'grx_dusk'],
     ['maple', 14, 14],
+    ['litter', 12, 10, 'paper'],
+    ['litter', 8, 13, 'ad'],
+    ['litter', 23, 10, 'tea'],
     ['parasol', 9, 16],
   ],
 }

@@ -189,6 +189,7 @@ export const cloud: MapDef = {
     ['parasol', 31, 61],
     // The quay: freight that has waited longer than it travelled.
     ['tower', 5, 42],
+    ['liftpad', 13, 47],
     ['crown', 15, 42],
     ['cont', 18, 42],
     ['cont', 21, 42],
@@ -228,6 +229,7 @@ export const cloud: MapDef = {
     ['crown', 8, 22],
     ['cont', 10, 22],
     // The street to the fair.
+    ['seatgate', 24, 0, null, '!lf_cloud_in'],
     ['marketgate', 23, 5],
     ['stringlights', 11, 9],
     ['stringlights', 32, 9],

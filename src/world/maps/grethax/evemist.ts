@@ -137,10 +137,13 @@ export const evemist: MapDef = {
     // The three that feed the fog.
     ['crucible', 8, 5, null, '!lf_smoke1'],
     ['crucible', 8, 5, 1, 'lf_smoke1'],
+    ['fogwall', 11, 4, null, '!lf_smoke1'],
     ['crucible', 43, 5, null, '!lf_smoke2'],
     ['crucible', 43, 5, 1, 'lf_smoke2'],
+    ['fogwall', 37, 4, null, '!lf_smoke2'],
     ['crucible', 43, 28, null, '!lf_smoke3'],
     ['crucible', 43, 28, 1, 'lf_smoke3'],
+    ['fogwall', 44, 32, null, '!lf_smoke3'],
     // Trees that have come to the edge to look.
     ['inkblossom', 11, 26],
     ['stump', 4, 26],

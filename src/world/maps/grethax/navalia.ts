@@ -52,6 +52,9 @@ export const navalia: MapDef = {
   decor: [
     // The slip: a skiff that nobody finished.
     ['skiffframe', 36, 4],
+    ['railv', 40, 11],
+    ['railv', 40, 12],
+    ['railv', 40, 13],
     ['stage', 32, 3, 3],
     ['stage', 45, 3, 3],
     ['stage', 32, 11, 1],

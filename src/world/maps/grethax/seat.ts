@@ -47,6 +47,10 @@ export const seat: MapDef = {
   decor: [
     // The board that fills the hall.
     ['board', 7, 4],
+    ['inlay', 5, 7],
+    ['inlay', 5, 10],
+    ['inlay', 16, 7],
+    ['inlay', 16, 10],
     // Behind the general, and along the walls.
     ['emblem', 7, 0],
     ['tallbanner', 5, 0],

@@ -67,6 +67,8 @@ export const grandhotel: MapDef = {
     ['dinner', 7, 18],
     ['dinner', 20, 18],
     ['globe', 25, 17],
+    ['painting', 14, 12],
+    ['painting', 16, 12, 'sea'],
     ['art', 7, 12, 'under'],
     ['art', 21, 12, 'tribobam'],
     // The roof under the stalactites.

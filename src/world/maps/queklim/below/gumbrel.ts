@@ -148,6 +148,7 @@ export const gumbrel: MapDef = {
     // Clinic, shop, hotel and ring.
     ['clinicsign', 10, 12],
     ['shopsign', 19, 11],
+    ['porch', 31, 10],
     ['sign', 30, 9, 4],
     ['festoon', 26, 11, 12],
     ['sign', 50, 13, 3],

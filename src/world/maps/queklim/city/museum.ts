@@ -93,6 +93,7 @@ export const museum: MapDef = {
     ['plant', 3, 5],
     ['plant', 30, 5],
     ['bench', 21, 18, 'dry'],
+    ['programs', 18, 4],
     ['plaque', 15, 3],
     ['rug', 15, 16, '4x2'],
   ],

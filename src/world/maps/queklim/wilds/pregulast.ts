@@ -56,6 +56,7 @@ export const pregulast: MapDef = {
   chests: [{ items: { exp2: 2 } }, { items: { medkit: 1 } }, { credits: 1600 }],
   decor: [
     // The first hut, with the kettle still warm.
+    ['claw', 20, 5],
     ['hut', 24, 9],
     ['brazier', 28, 11],
     ['bench', 22, 12],
