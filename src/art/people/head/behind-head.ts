@@ -53,11 +53,11 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   worn('tailbow', '#3a3a8a', (colour) => tailBow(p, tones, colour))
 
   if (accOf(look, 'twintails')) {
-    const outer = [45, 12, 54, 7.6, 59, 16, 58.4, 30, 55, 38, 53.6, 28, 49.6, 17]
+    const outer = [41.6, 13.6, 54, 7.6, 59, 16, 58.4, 30, 55, 38, 53.6, 28, 49.6, 19, 45, 18.6]
     both(outer, (tail, side) => hairTail(p, tones, tail, side < 0 ? 47.4 : 16.6, 12.6, 2.2))
   }
   if (accOf(look, 'sidetail'))
-    hairTail(p, tones, [44, 13, 52.6, 9.6, 56, 17, 54.2, 30, 51.4, 36, 50.4, 27, 47.6, 18], 47.2, 13.6, 2)
+    hairTail(p, tones, [41.6, 13.4, 52.6, 9.6, 56, 17, 54.2, 30, 51.4, 36, 50.4, 27, 48.6, 20, 45, 18.6], 47.2, 13.6, 2)
   const loop = accOf(look, 'hairloop')
   if (loop) hairLoop(p, tones, loop)
   const bun = accOf(look, 'bun')
