@@ -48,6 +48,7 @@ const notices = extend(UI, {
     }
     const screen = this.push({
       name: 'traces given',
+      toastFoot: 478,
       draw: (c) => {
         const lines = this.wrap(text, NOTICE_W - 40)
         const h = 80 + LINE * lines.length

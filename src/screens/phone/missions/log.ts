@@ -28,6 +28,7 @@ const HINTS: readonly Hint[] = [
 class Log implements Screen, MissionLog {
   readonly name = 'missions'
   readonly full = true
+  readonly toastFoot = 324
   readonly draw: (c: Context) => void
   readonly game: Game
   tab = 0

@@ -103,7 +103,12 @@ const synthScreen = extend(UI, {
         close?.()
       } else if (open) materialKey(bench, key, code)
     }
-    const screen: Screen = { name: 'synthesis', draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')), key: onKey }
+    const screen: Screen = {
+      name: 'synthesis',
+      toastFoot: 478,
+      draw: (c) => drawBench(c, bench, () => onKey('back', 'Escape')),
+      key: onKey,
+    }
     return this.push(Object.assign(bench, screen))
   },
 
