@@ -25,7 +25,8 @@ const COLUMN = Math.floor((WIDE - 14) / 2)
 const SECOND = X + COLUMN + 14
 const BAR_X = 328
 
-const NUMBER = /[+−]?\d(?:[\d]|[.,\u00a0](?=\d))*%?/g
+/** No part of a name such as A2. */
+const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
 
 const infoTab = extend(UI, {
   bdInfoRows(screen: DetailsScreen, model: UnitDetails): PaneRow[] {

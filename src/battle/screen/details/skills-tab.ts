@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import type { AbilityDef } from '../../../core/content/abilities.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
-import { traceEidUp } from '../../../core/trace-levels.ts'
+import { traceEidUp, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { C } from '../../../shell/constants.ts'
@@ -51,6 +51,10 @@ interface SkillText {
 }
 
 const { x: X, w: WIDE } = SKILL_VIEW
+
+/** The enhanced form of a command at its level. */
+const enhancedAt = ({ kit, charId }: BattleUnit, level: Level | null): AbilityDef =>
+  traceScaleAb(kit.enhanced!, kit.enhSkill ? 'skill' : 'basic', level?.lv ?? 1, charId)
 
 const isCommand = (type: SkillItem['type']): type is Command => type === 'basic' || type === 'skill' || type === 'ult'
 
@@ -167,7 +171,7 @@ const skillsTab = extend(UI, {
         return {
           ...text,
           most: ofSkill ? 10 : 6,
-          desc: scaled(ofSkill ? 'skill' : 'enhanced', desc),
+          desc: desc ? scaled(ofSkill ? 'skill' : 'enhanced', desc) : this.describeFx(enhancedAt(u, level), u.lvl),
           node: ofSkill ? 'skill' : 'basic',
         }
       case 'el':
@@ -201,7 +205,10 @@ const skillsTab = extend(UI, {
     if (cost) rows.push({ h: 15, draw: (y) => this.text(cost, X, y + 1, { size: 10, col: C.sub }) })
     if (now) rows.push({ h: 15, draw: (y) => this.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
     rows.push(gap(6), ...this.bdParagraph(desc, 11, 14))
-    const more = (this.bdFullText(u, item, text)?.split('\n\n') ?? []).filter((paragraph) => !desc.includes(paragraph))
+    // What comes before a text that is already there only leads up to it.
+    const paragraphs = this.bdFullText(u, item, text)?.split('\n\n') ?? []
+    const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
+    const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
     if (more.length) {
       rows.push(this.bdRule(10, 4, 0.22))
       for (const paragraph of more) rows.push(...this.bdParagraph(paragraph, 10, 13, C.sub), gap(4))
