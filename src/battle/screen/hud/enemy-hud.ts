@@ -32,9 +32,17 @@ const enemyHud = extend(UI, {
     const y = at.y - at.s - 26
     c.fillStyle = 'rgba(4, 6, 20, 0.55)'
     c.fillRect(x - 3, y - 2, w + 6, 26)
+    const row = bt.pv?.rows.get(u)
+    if (bt.target === u) {
+      const name = `${u.name} · ур.${u.lvl}`
+      const top = y - (row ? 28 : 13)
+      const nameW = this.measure(name, 10, true) + 8
+      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
+      c.fillRect(at.x - nameW / 2, top - 1, nameW, 12)
+      this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold })
+    }
     this.foeBars(c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     this.weakIcons(c, u, x + 5, y + 1, 13, 5)
-    const row = bt.pv?.rows.get(u)
     if (row) this.previewLabel(row, at.x, y - 14, 10)
     const condition = this.conditionOf(u)
     if (condition.tags.length) {
@@ -44,9 +52,6 @@ const enemyHud = extend(UI, {
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
-    if (bt.target === u) {
-      this.text(`${u.name} · ур.${u.lvl}`, at.x, y - (row ? 28 : 13), { size: 10, bold: true, align: 'center', col: C.gold })
-    }
     let slot = 0
     for (const mood of MOODS) {
       const points = condition.mood[mood]
@@ -162,7 +167,7 @@ const enemyHud = extend(UI, {
       const { text } = this.fitTags(condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
-    for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 468, y + 49)
+    for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)
     this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
   },
 
