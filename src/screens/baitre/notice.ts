@@ -28,7 +28,8 @@ function drawNotice(ui: UI, c: Context, sel: number, choose: (button: number) =>
 const notice = extend(UI, {
   newEventNotice(): void {
     const { flags } = this.game!.state
-    if (flags.ks_note) return
+    // It waits for the quiet of the journey: the station's end has news enough.
+    if (flags.ks_note || !flags.departed) return
     flags.ks_note = true
     pushNews(this, 'exchange notice', drawNotice, () => this.openEvents(EVENT_ID))
     this.sfx('levelup')

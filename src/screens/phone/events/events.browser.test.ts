@@ -69,7 +69,10 @@ test('the notice comes once, and leads to the events', () => {
   expect(ui.screens.map(({ name }) => name)).toEqual(['events'])
   page.press('Escape')
   ui.update(0.02)
-  // What is new among them is announced next.
+  expect(ui.screens).toEqual([])
+  // What is new among them is announced on the journey.
+  game.state.flags.departed = true
+  ui.update(0.02)
   expect(ui.top()?.name).toBe('exchange notice')
   page.press('ArrowRight Enter')
   ui.update(0.02)
