@@ -90,8 +90,32 @@ const deadOre: ShotPainter = (S) => {
   snowfall(g, T, 30, 7, { speed: 8, wind: 2 })
 }
 
+/** A page with a plate, from the three volumes of the museum's director. */
+const plate =
+  (kind: string): ShotPainter =>
+  (S) => {
+    const { g } = S
+    rect(g, '#0a0705', 0, 0, LW, LH)
+    S.cam(160, 155, 0.78, () => {
+      g.beginPath()
+      g.rect(12, 10, 296, 220)
+      g.clip()
+      // What is printed doesn't move.
+      S.bg('panel', 1, { kind })
+      for (const [x, y, w, h] of [
+        [12, 10, 296, 2],
+        [12, 10, 2, 220],
+        [306, 10, 2, 220],
+      ] as const)
+        rect(g, '#5a4226', x, y, w, h)
+    })
+  }
+
 Object.assign(STILLS, {
   deadore: deadOre,
+  volume1: plate('freeze'),
+  volume2: plate('founding'),
+  volume3: plate('fire'),
   vessels: raised(30, '#08060e', vessels),
   platform: raised(62, '#161a2a', platform),
   rearwindow: rearWindow,
