@@ -5,11 +5,11 @@ import { C, HGT, W } from '../art/stage.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
-import { BAR, cl, LH, LW, WIDE_W } from './kit/numbers.ts'
+import { BAR, cl, LH, LW } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import { flash } from './kit/shapes.ts'
 import { CINES, type CineDef, type Shot } from './shots.ts'
-import { paintMoment } from './stage.ts'
+import { fitStage, paintMoment } from './stage.ts'
 
 /** Seconds of the last fade to black. */
 const FADE = 0.45
@@ -166,12 +166,8 @@ export class Player {
   /** The shot's picture on the film's own stage. */
   private paint(): void {
     const { g, t } = this
-    const width = this.ui.wide() ? WIDE_W : LW
-    if (g.canvas.width !== width) g.canvas.width = width
-    const shift = Math.floor((width - LW) / 2)
-    g._wide = width === WIDE_W
     const { d, draw, fadeIn, cut } = this.shot()
-    g.setTransform(1, 0, 0, 1, shift, 0)
+    fitStage(g, this.ui.wide())
     paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i }, this.game)
     if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
     else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))

@@ -230,6 +230,14 @@ export class CineStage {
 /** Seconds since the film and since the shot began, how long the shot is, and its place in the film. */
 export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'>
 
+/** Makes it a stage of the layout, with what the shots place in its middle. */
+export function fitStage(g: Context, wide: boolean): void {
+  const width = wide ? WIDE_W : LW
+  if (g.canvas.width !== width) g.canvas.width = width
+  g._wide = wide
+  g.setTransform(1, 0, 0, 1, wide ? WIDE_SHIFT : 0, 0)
+}
+
 /** Lets a shot paint one of its moments. */
 export function paintMoment(g: Context, draw: (S: CineStage) => void, { T, ...moment }: Moment, game?: Game): void {
   g.save()

@@ -9,7 +9,7 @@ import { LH, LW, rgba } from './kit/numbers.ts'
 import { dither } from './kit/pictures.ts'
 import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from './kit/shapes.ts'
 import { CINES, type ShotPainter } from './shots.ts'
-import { paintMoment } from './stage.ts'
+import { fitStage, paintMoment } from './stage.ts'
 
 const place =
   (name: string, o?: BackdropOptions): ShotPainter =>
@@ -168,11 +168,15 @@ export function stillReady(id: string, game?: Game): boolean {
 
 let buffer: Context | undefined
 
+/** Wider pictures than this get a stage of the wide layout. */
+const WIDE_FROM = 1.5
+
 /** Paints a still over `w` × `h` pixels; false when there is none of this name. */
 export function still(context: Context, id: string, w: number, h: number, t: number, game?: Game): boolean {
   if (!Object.hasOwn(STILLS, id)) return false
   buffer ??= context2d(memoryCanvas(LW, LH))
   const { canvas } = buffer
+  fitStage(buffer, w / h > WIDE_FROM)
   paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
   dither(buffer)
   crisp(context, () => context.drawImage(canvas, 0, 0, w, h))

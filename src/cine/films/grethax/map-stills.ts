@@ -2,20 +2,21 @@
 import { context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { clamp } from '../../../core/math.ts'
 import { drawDecor, drawMap } from '../../../map/draw.ts'
 import { mapLayer } from '../../../map/layers.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Dir } from '../../../world/map-def.ts'
-import { LH, LW } from '../../kit.ts'
+import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
 import { lookFor } from '../../stage.ts'
 import { STILL_STEPS, STILLS } from '../../stills.ts'
 
 /** Somebody who poses on a cell. */
 type Actor = readonly [who: string, x: number, y: number, dir: Dir]
 
-/** The view is photographed at twice the stage's size. */
-const VIEW = { w: 2 * LW, h: 2 * LH }
+/** The view is photographed at twice the size of the wide layout's stage. */
+const VIEW = { w: 2 * WIDE_W, h: 2 * LH }
 const TILE = 32
 
 /** Rows of the map's own picture that are painted in a step: one of its patches. */
@@ -31,7 +32,9 @@ export interface View {
 /** Takes the picture in steps that are short enough for a frame. */
 export function* photograph({ map: id, at: [x, y], actors = [] }: View, game?: Game): Steps<HTMLCanvasElement> {
   const map = mapLayout(id)!
-  const [left, top] = [TILE * x - VIEW.w / 2, TILE * y - VIEW.h / 2]
+  const [spare, middle, top] = [TILE * map.w - VIEW.w, TILE * x - LW - 2 * WIDE_SHIFT, TILE * y - LH]
+  // A map that is large enough fills the picture.
+  const left = spare < 0 ? middle : clamp(middle, 0, spare)
   const layer = mapLayer(map)
   yield
   for (let row = BAND * Math.floor(top / 2 / BAND); row < (top + VIEW.h) / 2; row += BAND) {
@@ -54,8 +57,8 @@ export function* photograph({ map: id, at: [x, y], actors = [] }: View, game?: G
   ]
   for (const { draw } of standing.toSorted((a, b) => a.y - b.y)) draw()
   yield
-  const small = context2d(memoryCanvas(LW, LH))
-  crisp(small, () => small.drawImage(g.canvas, 0, 0, LW, LH))
+  const small = context2d(memoryCanvas(WIDE_W, LH))
+  crisp(small, () => small.drawImage(g.canvas, 0, 0, WIDE_W, LH))
   return small.canvas
 }
 
@@ -71,7 +74,7 @@ export function worldStill(id: string, view: View): void {
     const steps = taken(game)
     let step = steps.next()
     while (!step.done) step = steps.next()
-    g.drawImage(step.value, 0, 0)
+    g.drawImage(step.value, -WIDE_SHIFT, 0)
   }
 }
 
