@@ -74,6 +74,7 @@ const windows = extend(UI, {
     }
     const screen = this.push({
       name: 'replay card',
+      toastFoot: 476,
       tick: (dt) => {
         age += dt
         if (age >= time) close()
