@@ -47,7 +47,7 @@ showEvents({
       bt.shake = 8
     }
     ui.sfx(kind === 'ult' || kind === 'fusion' || resonance ? 'ult' : kind === 'contact' ? 'text' : 'swing')
-    if (panel && !e.hold && Films.SkillCuts) e.hold = Films.SkillCuts.followCut(ui, e).d
+    if (panel && !e.hold) e.hold = Films.SkillCuts.followCut(ui, e).d
   },
 
   dmg(ui, e, bt) {

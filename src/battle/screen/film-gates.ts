@@ -53,7 +53,7 @@ const filmGates = extend(UI, {
 
   ultCineOn(u: BattleUnit): boolean {
     const mode = this.options.ultCine
-    if (mode === 'off' || !this.bt || u.side !== 'ally' || !Films.Ults?.SHOWS[u.charId]) return false
+    if (mode === 'off' || !this.bt || u.side !== 'ally' || !Films.Ults.SHOWS[u.charId]) return false
     return seenFirst(mode, this.bt.ultSeen, u.charId)
   },
 
@@ -73,21 +73,20 @@ const filmGates = extend(UI, {
 
   skillFilmKey(u: BattleUnit, cut?: string, strict?: boolean): string | null {
     const { SkillCuts } = Films
-    return (strict ? SkillCuts?.strictKey(u.charId, cut) : SkillCuts?.keyOf(u, cut, this.game)) || null
+    return (strict ? SkillCuts.strictKey(u.charId, cut) : SkillCuts.keyOf(u, cut, this.game)) || null
   },
 
   followCineOn({ fid, u }: EventOf<'act'>): boolean {
-    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts?.FOLLOW[fid]
+    return this.options.followCine !== 'off' && u.side === 'ally' && !!fid && !!Films.SkillCuts.FOLLOW[fid]
   },
 
   fusionCineOn(id: string): boolean {
     const mode = this.options.fusionCine
-    if (mode === 'off' || !this.bt || !Films.Fusions?.SHOWS[id]) return false
+    if (mode === 'off' || !this.bt || !Films.Fusions.SHOWS[id]) return false
     return seenFirst(mode, this.bt.fusionSeen, id)
   },
 
-  makeUltShow({ u, name }: EventOf<'act'>): CutInPlayer | null {
-    if (!Films.Ults) return null
+  makeUltShow({ u, name }: EventOf<'act'>): CutInPlayer {
     const allies = u.kit.ult.target === 'self' ? [u] : this.standingAllies()
     return new Films.Ults.Show(this, u, { name, foes: this.cineFoes(), allies, bg: this.bt?.bg ?? '' })
   },
@@ -95,7 +94,7 @@ const filmGates = extend(UI, {
   /** The hero speaks only in the first of these films. */
   makeSkillShow({ u, name, cut }: EventOf<'act'>, strict?: boolean): CutInPlayer | null {
     const { bt } = this
-    if (!Films.SkillCuts || !bt) return null
+    if (!bt) return null
     const key = this.skillFilmKey(u, cut, strict) ?? ''
     const line = !bt.skillLine.has(key)
     bt.skillLine.add(key)
@@ -106,7 +105,7 @@ const filmGates = extend(UI, {
   /** The film stands for the attack as well. */
   makeFusionShow({ id, members }: EventOf<'fusion'>): CutInPlayer | null {
     const { bt } = this
-    if (!Films.Fusions || !bt) return null
+    if (!bt) return null
     const [next] = bt.queue
     if (next?.t === 'act' && next.kind === 'fusion') bt.queue.shift()
     return new Films.Fusions.Show(this, members, { id, foes: this.cineFoes(), allies: this.standingAllies(), bg: bt.bg })

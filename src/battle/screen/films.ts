@@ -63,4 +63,5 @@ export interface FusionFilms {
   Show: new (ui: UI, members: readonly BattleUnit[], options: CutInOptions & { id: string }) => CutInPlayer
 }
 
-export const Films: { Ults?: UltFilms; SkillCuts?: SkillFilms; Fusions?: FusionFilms } = {}
+/** Complete once everything is loaded. */
+export const Films = {} as { Ults: UltFilms; SkillCuts: SkillFilms; Fusions: FusionFilms }

@@ -46,7 +46,7 @@ const scene = extend(UI, {
 
     this.drawFloats(c, bt)
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)
-    if (bt.fcuts.length) Films.SkillCuts?.drawFollow(this, c, bt.fcuts)
+    if (bt.fcuts.length) Films.SkillCuts.drawFollow(this, c, bt.fcuts)
     if (bt.msg && bt.msgT > 0) this.drawBattleMessage(bt, !!boss)
     if (bt.big) this.drawBigBanner(c, bt.big)
     this.drawOneMore(c)
