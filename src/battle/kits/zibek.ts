@@ -23,8 +23,14 @@ const canFail = (kind: ActionKind): boolean => kind === 'basic' || kind === 'ski
 
 const tears = extend(Battle, {
   weep(u: BattleUnit): void {
-    u.flags.tears = Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1)
+    this.setTears(u, Math.min(TUNING.tearsMax, (u.flags.tears ?? 0) + 1))
     this.push({ t: 'status', u, text: `Слёзы ${u.flags.tears}`, col: '#9ad0ff' })
+  },
+
+  setTears(u: BattleUnit, v: number): void {
+    if (v === (u.flags.tears ?? 0)) return
+    u.flags.tears = v
+    this.push({ t: 'tears', u, v })
   },
 
   /** Water turns to ice, less surely on the great ones. */
@@ -47,7 +53,7 @@ kit('zibek', {
       battle.weep(u)
       battle.elFailed(u)
       battle.kitFx(u, 'zibekFail')
-    } else u.flags.tears = 0
+    } else battle.setTears(u, 0)
     u.flags.failed = false
   },
 
@@ -139,6 +145,7 @@ declare module '../../core/tuning.ts' {
 declare module '../events.ts' {
   interface BattleEvents {
     fail: { u: BattleUnit }
+    tears: { u: BattleUnit; v: number }
   }
 }
 declare module '../../core/content/abilities.ts' {

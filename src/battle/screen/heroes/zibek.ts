@@ -4,11 +4,15 @@ import { gauge } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
 
 onScreen('zibek', {
-  pips: ({ flags }) => ({ lit: flags.tears ?? 0, most: TUNING.tearsMax, col: '#8ad0ff' }),
+  pips: (u) => ({ lit: u.dTears ?? u.flags.tears ?? 0, most: TUNING.tearsMax, col: '#8ad0ff' }),
   events: {
     fail(ui, { u }) {
       ui.floatAt(u, 'Провал!', '#9ad0ff', 15)
       ui.sfx('deny')
+    },
+
+    tears(_ui, { u, v }) {
+      u.dTears = v
     },
   },
   holds: { fail: 0.45 },
@@ -19,3 +23,9 @@ onScreen('zibek', {
     wet: () => 'Лёд наверняка заморозит цель.',
   },
 })
+
+declare module '../../unit.ts' {
+  interface BattleUnit {
+    dTears?: number
+  }
+}
