@@ -8,5 +8,5 @@ addEnDict({
   'Воскрешение!': 'Revived!',
   'подготовка прервана!': 'preparation interrupted!',
   'Щит разрушен': 'Shield broken',
-  Эрозия: 'Erosion',
+  Паутинка: 'Cobweb',
 })

@@ -17,5 +17,5 @@ export const DOT_NAME: Record<BattleDotType, string> = {
   bleed: 'Кровотечение',
   shear: 'Порыв ветра',
   entangle: 'Запутывание',
-  erode: 'Эрозия',
+  erode: 'Паутинка',
 }

@@ -8,7 +8,7 @@ import type { Relic } from '../../world/goods.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { Battle } from '../battle.ts'
 
-/** It strengthens heals, and on its Path only the blessings of a run heal. */
+/** It strengthens heals, and the heroes of its Path have none of their own. */
 const QUIET = ['feglax']
 
 /** "Half of the health" is a rule of its own. */

@@ -63,7 +63,7 @@ addEnDict({
   'Урон пробития +{a}. Урон +{b} по врагам, на которых есть периодический урон.':
     'Break DMG +{a}. DMG +{b} against foes under damage over time.',
   'Урон +{a}. Обычная атака, навык и абсолютная техника дают скорость атаки +{b} на 9 с, до 3 раз. Удары опутывают врага Паутинкой: 20% атаки в секунду, 3 с.':
-    'DMG +{a}. Basic attack, skill and ultimate give attack speed +{b} for 9 s, up to 3 times. Hits wrap the foe in a Web: 20% ATK a second for 3 s.',
+    'DMG +{a}. Basic attack, skill and ultimate give attack speed +{b} for 9 s, up to 3 times. Hits wrap the foe in a Cobweb: 20% ATK a second for 3 s.',
   'Шанс эффекта +{a}. Задетые навыком или абсолютной техникой враги 4 с получают на {b} больше урона.':
     'Effect hit rate +{a}. Foes hit by the skill or the ultimate take {b} more DMG for 4 s.',
   'Урон +{a} по врагам с ослаблением. После навыка атака +{b} на 4 с.':
