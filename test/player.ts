@@ -178,13 +178,7 @@ export class Player extends Traveller {
 
   /** The chart shows no place where nobody has been. */
   protected override places(): Destination[] {
-    const { game, ui } = this
-    return super
-      .places()
-      .filter((place) => knownArea(ui, place.map))
-      .filter(
-        (place) => game.teleportFor({ x: 0, y: 0, on: true, ...place, kind: place.kind === 'map' ? 'landing' : 'anchor' }).ok,
-      )
+    return super.places().filter((place) => knownArea(this.ui, place.map))
   }
 
   /** Teleports from the phone's chart. */

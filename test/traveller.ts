@@ -62,7 +62,12 @@ export abstract class Traveller extends Crosser {
 
   /** Where the phone's map can take it. */
   protected places(): Destination[] {
-    return this.game.destinations()
+    const { game } = this
+    return game
+      .destinations()
+      .filter(
+        (place) => game.teleportFor({ x: 0, y: 0, on: true, ...place, kind: place.kind === 'map' ? 'landing' : 'anchor' }).ok,
+      )
   }
 
   /** The next thing that somebody does who is free to go. */

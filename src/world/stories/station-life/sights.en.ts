@@ -81,6 +81,8 @@ addEnDict({
   'Четыре куклы за стеклом. Пятая на совещании, так написано на её подставке.':
     'Four dolls behind glass. The fifth is in a meeting: it says so on her stand.',
   'Куклы стоят как стояли. Только смотрят уже сюда.': 'The dolls stand as they stood. Only now they look this way.',
+  'Кукла поменьше. На подставке написано: «Я в отпуске. По всем вопросам к большой».':
+    'A smaller doll. Its stand says: "I am on holiday. Please refer all questions to the large one."',
   'Полка «Мои открытия». Под ней полка «Мои открытия, скучные». Та длиннее.':
     'A shelf: "My Discoveries". Below it another: "My Discoveries, Dull". That one is longer.',
 })

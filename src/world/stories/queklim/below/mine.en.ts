@@ -43,4 +43,10 @@ addEnDict({
     'I come to the auctions for the bench. You sit there, and all round you people get worked up. It gives off heat.',
   'Вчера почесал ухо и купил часы с боем. Сегодня терплю.':
     "Yesterday I scratched my ear and bought a grandfather clock. Today I'm letting it itch.",
+  'Телевизор ловит только самого себя. Его всё равно смотрят: вдруг сегодня получится.':
+    'The television picks up nothing but itself. They watch it all the same: tonight it might manage.',
+  'Ящик, шина и дорожный конус. Табличка: «Не хлам. Второй этаж».':
+    'A crate, a tyre and a traffic cone. There is a sign: "Not junk. First floor."',
+  'Три камня на завтрашние торги. На крышке записано, сколько их было вчера: четыре.':
+    "Three stones for tomorrow's auction. The lid says how many there were yesterday: four.",
 })
