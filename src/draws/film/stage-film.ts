@@ -15,12 +15,6 @@ const REHEARSAL_STEP = 0.12
 const WINGS = [64, 36] as const
 let wings: R3.Raster | undefined
 
-/**
- * The stage is 320 × 240 and the context already shifted to it; `R.g._wide` tells that its margins show too. Draw what has depth
- * into `R`, then `R.bake()`, then the rest with `R.g`.
- */
-export type StagePainter = (R: R3.Raster) => void
-
 export abstract class StageFilm extends DrawFilm {
   readonly ban: string
   R: R3.Raster
@@ -33,7 +27,9 @@ export abstract class StageFilm extends DrawFilm {
     this.R = new R3.Raster(this.stageWidth(), LH)
   }
 
-  // Each paints a whole frame. `T` moves everything that never ends; it keeps time with the film's song.
+  // Each paints a whole frame: what has depth into `R`, then `R.bake()`, then the rest with `R.g`. The stage is 320 × 240 and the
+  // context already shifted to it; `R.g._wide` tells that its margins show too. `T` moves everything that never ends; it keeps time
+  // with the film's song.
   protected abstract cineStage(R: R3.Raster, t: number, T: number): void
   /** `t` is below 0 on the way to the result. */
   protected abstract revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void

@@ -21,7 +21,6 @@
 // - Tests play with `arena/test-arena.ts`, and with the kits of `arena/test-kits.ts` where the heroes' own would disturb.
 //   `heroes/test-player.ts` plays whole games with sense, whatever heroes and pieces sit at the table.
 import type { ElementId, PathId } from '../../core/elements.ts'
-import type { Random } from '../../core/random.ts'
 import type { MapDef } from '../../world/map-def.ts'
 import type { Arena } from './arena/arena.ts'
 
@@ -1004,5 +1003,3 @@ export interface HdTimer {
   fn(): void
   from: string
 }
-
-export type HdGenerator = Random

@@ -8,7 +8,6 @@ export const STEEL = '#d8e0ee'
 export const STEEL_LOW = '#8c98b4'
 export const NIGHT = '#241c38'
 export const GOLD = '#ffcf4a'
-export const GOLD_LOW = '#c88420'
 
 /** The outline of a curve written as text. */
 export const curve = (d: string): number[] => sample(d, 8)
