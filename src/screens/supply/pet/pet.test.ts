@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
-import type { Dir, MapDef } from '../../../world/map-def.ts'
+import type { Dir } from '../../../world/map-def.ts'
 import { newRosterEntry, newState } from '../../../world/state.ts'
 import { useTestWorld, yardGame } from '../../../world/test-world.ts'
 import { PETS } from './table.ts'
 
-const room: MapDef = { name: 'Проба: Дом', rows: ['#####', '#...#', '#...#', '#####'] }
-useTestWorld({ maps: { bai_mansion: room } })
+useTestWorld()
 
 const FRAME = 1 / 60
 

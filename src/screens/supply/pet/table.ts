@@ -99,7 +99,7 @@ export const PETS: Record<string, PetDef> = {
     name: 'Толим',
     kind: 'Питомец',
     price: 1200,
-    home: 'bai_mansion',
+    home: 'ax_mansion',
     scene: 'mansion',
     fly: true,
     fire: true,
