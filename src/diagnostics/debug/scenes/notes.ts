@@ -9,6 +9,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
 import { inLang, t } from '../../../core/language.ts'
+import { plural } from '../../../core/plural.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
 import { arcanaName, arcanaOf } from '../../../draws/night/arcana.ts'
 import { FAMILIES } from '../../../draws/screen/families.ts'
@@ -127,7 +128,10 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
     return [
       t(`Появление: ${length} после ролика с приливом`, `Entrance: ${length}, after the film with the tide`),
       shots
-        ? t(`Своя сцена: ${shots} планов, затем поза и реплика.`, `A scene of one's own: ${shots} shots, then a pose and a line.`)
+        ? t(
+            `Своя сцена: ${shots} ${plural(shots, 'план', 'плана', 'планов')}, затем поза и реплика.`,
+            `A scene of one's own: ${shots} shots, then a pose and a line.`,
+          )
         : t(
             `Волна со звёздами, затем берег${five ? ' и звуковое кольцо' : ''}.`,
             `A wave of stars, then the shore${five ? ' and a ring of sound' : ''}.`,
@@ -140,7 +144,7 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
       t(`Появление: ${length} после ролика со взрывом`, `Entrance: ${length}, after the film with the blast`),
       shots
         ? t(
-            `Своя сцена: ${shots} планов с репликами, затем поза.`,
+            `Своя сцена: ${shots} ${plural(shots, 'план', 'плана', 'планов')} с репликами, затем поза.`,
             `A scene of one's own: ${shots} shots with lines, then a pose.`,
           )
         : 'Карта искателя приключений, затем холм на закате.',
@@ -152,7 +156,10 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
     return [
       t(`Появление: ${length} после ролика с Шудре`, `Entrance: ${length}, after the film with Shudre`),
       shots
-        ? t(`Карта ${card}, затем своя сцена: ${shots} планов.`, `${card}, then a scene of one's own: ${shots} shots.`)
+        ? t(
+            `Карта ${card}, затем своя сцена: ${shots} ${plural(shots, 'план', 'плана', 'планов')}.`,
+            `${card}, then a scene of one's own: ${shots} shots.`,
+          )
         : t(
             `Карта ${card}, затем ${five ? 'синее пламя и золотое кольцо' : 'синее пламя и поза'}.`,
             `The card ${card}, then a blue flame and ${five ? 'a golden ring' : 'a pose'}.`,
