@@ -12,18 +12,12 @@ import { refuse } from '../../growth/widgets/question.ts'
 import { INV_TABS } from '../../roster/inventory/tabs.ts'
 import { type Box, dashed, outline, PAPER, write, writeLines } from './paper.ts'
 import type { DailyStep, DailyTaskState } from './rules/daily.ts'
-import { activityLine, DAILY_FULL, DAILY_STEPS, type DailyTask } from './rules/daily-table.ts'
+import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyTask, pupil } from './rules/daily-table.ts'
 import { type GuideScreen, select } from './screen.ts'
 import { GUIDE_SECTIONS } from './tables.ts'
 
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
-
-/** The target when it is in the crew, else the leader. */
-function pupil({ game }: UI): string {
-  const target = game!.guideTarget()
-  return target && game!.guideOwned(target) ? target : game!.state.party[0]
-}
 
 const WAYS: Record<NonNullable<DailyTask['go']>, (ui: UI, scr: GuideScreen) => void> = {
   index: (_ui, scr) => scr.setTab(GUIDE_SECTIONS.findIndex(({ id }) => id === 'index')),
@@ -37,11 +31,12 @@ const WAYS: Record<NonNullable<DailyTask['go']>, (ui: UI, scr: GuideScreen) => v
     else refuse(ui)
   },
   synth: (ui) => ui.openSynth(),
-  trace: (ui) => ui.guideOpenChar(pupil(ui), 'traces'),
+  trace: (ui) => ui.guideOpenChar(pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
   item: (ui) => ui.openInventory(0),
-  levelup: (ui) => ui.openLevelUp(pupil(ui)),
+  levelup: (ui) => ui.openLevelUp(pupil(ui.game!, 'levelup') ?? ui.game!.state.party[0]),
   coneup(ui) {
-    const [cone] = ui.game!.state.party.flatMap((key) => ui.game!.coneWornBy(key) ?? [])
+    const game = ui.game!
+    const cone = game.state.party.map((key) => game.coneWornBy(key)).find((worn) => worn && coneGrows(game, worn))
     if (cone) ui.openConeUp(cone.uid)
     else ui.openInventory(INV_TABS.findIndex(({ id }) => id === 'cones'))
   },

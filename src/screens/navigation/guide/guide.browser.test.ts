@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { Game } from '../../../world/game.ts'
+import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_INDEX, GUIDE_SECTIONS } from './tables.ts'
@@ -108,6 +109,19 @@ test('the training is claimed by mouse, and every card leads somewhere', () => {
   }
   expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
   expect(section(guide)).toBe('index')
+})
+
+test('growing tasks lead to somebody who can still grow', () => {
+  const game = play()
+  const [leader, second] = game.state.party
+  for (const key of game.state.party) Object.assign(game.state.roster[key], { lvl: MAX_LVL, asc: 6, exp: 0 })
+  Object.assign(game.state.roster[second], { lvl: 30, asc: 2 })
+  game.setGuideTarget(leader)
+  const openLevelUp = vi.spyOn(page.ui, 'openLevelUp')
+  const guide = page.ui.openIpg('daily')
+  game.dailySync().pick = ['levelup']
+  page.ui.dailyGo(guide, game.dailyTasks()[0])
+  expect(openLevelUp.mock.calls).toEqual([[second]])
 })
 
 test('a chapter page tells only what was reached', () => {

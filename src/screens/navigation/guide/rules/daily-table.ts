@@ -3,6 +3,7 @@ import { FUSIONS } from '../../../../core/content/fusions.ts'
 import { addEnTables } from '../../../../core/english/tables.ts'
 import { t } from '../../../../core/language.ts'
 import type { Game } from '../../../../world/game.ts'
+import type { ConeItem } from '../../../../world/goods.ts'
 import { traceNodes } from '../../../growth/rules/trace-tree.ts'
 
 export interface DailyTask {
@@ -28,17 +29,23 @@ function hasCombo(game: Game): boolean {
   return Object.values(FUSIONS).some(({ members }) => members.every((id) => kits.includes(id)))
 }
 
-/** Some trace waits for nothing but its price. */
-const hasTrace = (game: Game): boolean =>
-  crew(game).some((key) =>
+/** What a hero can still be given. */
+const GROWS: Readonly<Record<'trace' | 'levelup', (game: Game, key: string) => boolean>> = {
+  /** Some trace waits for nothing but its price. */
+  trace: (game, key) =>
     traceNodes(game.kitOf(key)).some(({ id }) => {
       const step = game.traceNode(key, id)
       return step && step.why !== 'max' && step.why !== 'lvl' && step.why !== 'pre'
     }),
-  )
+  levelup: (game, key) => game.expToCap(key) > 0,
+}
 
-const hasPupil = (game: Game): boolean => crew(game).some((key) => game.expToCap(key) > 0)
-const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => game.coneToCap({ ...cone }) > 0)
+/** Who can do such a task: the target if possible, then somebody of the party. */
+export const pupil = (game: Game, task: keyof typeof GROWS): string | undefined =>
+  [game.guideTarget() ?? '', ...game.state.party, ...crew(game)].find((key) => game.guideOwned(key) && GROWS[task](game, key))
+
+export const coneGrows = (game: Game, cone: ConeItem): boolean => game.coneToCap({ ...cone }) > 0
+const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
 const hasRun = (game: Game): boolean => !!game.state.flags.quov_open && game.guideCosmic().some(({ open }) => open)
 
 /** The tasks without a condition fill the scale by themselves, whatever else is drawn. */
@@ -52,8 +59,8 @@ export const GUIDE_DAILY: DailyTask[] = [
   { id: 'quov', text: 'Победить 5 врагов в Зебрер', need: 5, pts: 200, go: 'quov', when: hasRun },
   { id: 'synth', text: 'Создать что-нибудь в Синтезе', need: 1, pts: 100, go: 'synth' },
   { id: 'item', text: 'Использовать что-нибудь из припасов', need: 1, pts: 100, go: 'item' },
-  { id: 'trace', text: 'Улучшить любой След', need: 1, pts: 100, go: 'trace', when: hasTrace },
-  { id: 'levelup', text: 'Дать герою книгу опыта', need: 1, pts: 100, go: 'levelup', when: hasPupil },
+  { id: 'trace', text: 'Улучшить любой След', need: 1, pts: 100, go: 'trace', when: (game) => !!pupil(game, 'trace') },
+  { id: 'levelup', text: 'Дать герою книгу опыта', need: 1, pts: 100, go: 'levelup', when: (game) => !!pupil(game, 'levelup') },
   { id: 'coneup', text: 'Добавить опыта любому конусу', need: 1, pts: 100, go: 'coneup', when: hasCone },
 ]
 
