@@ -5,6 +5,8 @@ export interface PageGlobals {
   /** The edition: "apk" in the phone package, absent inside the desktop. */
   ZelkorStandalone?: string
   PloxaBuild?: BuildRecord
+  /** The game's own server, as `wss://host`. */
+  ZelkorServer?: string
 }
 
 export interface BuildRecord {

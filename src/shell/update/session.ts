@@ -1,5 +1,5 @@
 // The phone edition updates itself: the steps from the check to the installation. The phone answers by calling operations here.
-import { BUILD_VERSION } from '../../core/brand.ts'
+import { BUILD_VERSION, type PageGlobals } from '../../core/brand.ts'
 import { extend } from '../../core/extend.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { UI } from '../ui.ts'
@@ -37,8 +37,9 @@ export interface UpdateSession {
   greeted: boolean
 }
 
-/** Where the packages lie, beside the addresses that name a place of their own. */
-const UPDATE_BASE = 'https://update.zelkor.example/ploxa/update/zlk/'
+/** Packages lie on the game's own server, unless their address names another place. */
+const HOST = /^wss:\/\/([^/]+)/.exec((globalThis as PageGlobals).ZelkorServer ?? '')?.[1] ?? 'update.zelkor.example'
+const UPDATE_BASE = `https://${HOST}/ploxa/update/zlk/`
 const DAY = 24 * 60 * 60 * 1000
 const TAP_PAUSE = 1500
 const TAPS = 5
