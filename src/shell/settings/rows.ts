@@ -1,5 +1,5 @@
 // The rows of the settings: sliders, choices, and entries that open another screen.
-import { getLang, type Lang } from '../../core/language.ts'
+import { getLang, type Lang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { ASPECTS, RES } from '../constants.ts'
 import { MODES, storeOptions } from '../options.ts'
@@ -116,7 +116,7 @@ export function settingsRows(ui: UI): SettingsRow[] {
       value,
     )
   const tenths = (key: 'sfx' | 'music'): string => `${Math.round(options[key] * 10)}/10`
-  const times = (n: number): string => `×${String(n).replace('.', ',')}`
+  const times = (n: number): string => `×${t(String(n).replace('.', ','), String(n))}`
 
   const rows: SettingsRow[] = [
     slider('Громкость эффектов', 'sfx', 0.1, 0, 1, tenths('sfx')),
