@@ -159,5 +159,9 @@ export const AFFIXES: Readonly<Record<string, YurmAffixDef>> = {
   ),
 }
 
+/** These act between the fights, or once when the run begins: nothing takes them back. */
+const LASTING: readonly string[] = ['badStart', 'hearty', 'inevitable', 'growthPains', 'trashTreasure']
+export const endsWhenOff = (id: string): boolean => !LASTING.includes(id)
+
 /** How many a run draws at its rank. */
 export const affixCount = (tier: number): number => [2, 4, 6, 8].filter((from) => tier >= from).length

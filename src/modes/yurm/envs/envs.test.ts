@@ -40,6 +40,15 @@ test('every environment can be taken by whoever it fits, and stays in the save',
   }
 })
 
+test('only what can still be taken back is switched off', () => {
+  const affixes = ['boostP1', 'hearty', 'badStart', 'magma']
+  const off = Array.from({ length: 12 }, (_, seed) => living('safety', { affixes, rng: seed * 9973 }).run.affixOff?.[0])
+  expect([...new Set(off)].sort()).toEqual(['boostP1', 'magma'])
+  expect(living('lawyers', { affixes }).run.affixOff?.toSorted()).toEqual(['boostP1', 'magma'])
+  const { run } = testRun({}, { affixes: ['boostP1', 'hearty'] })
+  expect(['safety', 'lawyers'].filter((key) => ENVS[key].fits?.(run))).toEqual(['safety'])
+})
+
 test('a cheap refresh costs the last coin, and none is refused', () => {
   const { game, run } = living('sale', { gold: 1 })
   expect([game.yurmRefresh(), run.gold, run.free, game.yurmRefresh()]).toEqual([true, 0, 0, false])

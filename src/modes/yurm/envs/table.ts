@@ -1,5 +1,6 @@
 // The environments. One of them holds for a whole run.
 import type { Game } from '../../../world/game.ts'
+import { endsWhenOff } from '../affixes/table.ts'
 import { ADV, BASICS, EMBLEM_IDS } from '../items/table.ts'
 import { pick, rint, rnd } from '../random.ts'
 import { earn } from '../run/purse.ts'
@@ -50,9 +51,12 @@ function evolve(u: YurmUnit, most: number): void {
   u.evo = Math.min(most, (u.evo ?? 0) + 1)
 }
 
-/** Switches off some of what makes the foes harder. */
+/** What makes the foes of a run harder and can be switched off. */
+const switchable = ({ affixes = [], affixOff = [] }: YurmRun): string[] =>
+  affixes.filter((id) => endsWhenOff(id) && !affixOff.includes(id))
+
 function switchOff(run: YurmRun, count: number): void {
-  const left = (run.affixes ?? []).filter((id) => !run.affixOff?.includes(id))
+  const left = switchable(run)
   for (let n = 0; n < count && left.length; n++)
     run.affixOff = [...(run.affixOff ?? []), ...left.splice(rint(run, left.length), 1)]
 }
@@ -343,13 +347,13 @@ const TABLE = {
   safety: {
     name: 'Техника безопасности',
     text: 'Отключает один случайный аффикс врагов. Враги расписались в журнале.',
-    fits: ({ affixes }) => !!affixes?.length,
+    fits: (run) => switchable(run).length > 0,
     take: (_, run) => switchOff(run, 1),
   },
   lawyers: {
     name: 'Дорогие юристы',
     text: 'Отключают два случайных аффикса врагов и берут за это 15 HP команды.',
-    fits: ({ affixes = [], hp }) => affixes.length > 1 && hp > 15,
+    fits: (run) => switchable(run).length > 1 && run.hp > 15,
     take: (_, run) => {
       run.hp -= 15
       switchOff(run, 2)
