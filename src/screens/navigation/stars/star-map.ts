@@ -99,6 +99,8 @@ function drawName(ui: UI, c: Context, [x, y]: Point, { world, open, here, goal }
   const ly = y + R + 14
   // A long name stays inside the stage.
   const mid = Math.max(x, ui.left + 14 + Math.max(w / 2, nameW / 2 + (goal ? 26 : 0)))
+  // A track may run behind the name.
+  rect(c, 'rgba(6, 10, 32, 0.78)', Math.round(mid - nameW / 2 - 6), ly - 2, Math.round(nameW + 12), 23)
   for (const ruleY of [ly - 3, ly + 21]) rect(c, look.rule, Math.round(mid - w / 2), ruleY, w, 1)
   ui.diamond(x, ly - 3, 3, look.pin)
   ui.text(world.name, mid, ly + 2, {
