@@ -11,7 +11,7 @@ import { aside, bondUnit, member, offUnit, wayOf } from './units.ts'
 
 const LORD = 'Мелдрувин'
 const EXPRESS = 'Вуплимский экспресс'
-const ENGINE = 'Двигатель Мабрески'
+const ENGINE = 'Двигатель Мабреска'
 const TRAIL = 'Светлая колея'
 
 unitFields(() => ({ kitId: '', yurmOff: false, yurmBond: '' }))

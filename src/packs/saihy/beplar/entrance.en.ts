@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Вы выиграли Беплара! Упаковка слегка помята!': 'You have won a Beplar! Packaging slightly dented!',
+  'Ваш выигрыш: Беплар! Упаковка слегка помята!': 'You have won a Beplar! Packaging slightly dented!',
 })

@@ -34,7 +34,7 @@ const arrival: Kit.Shot = (S, P, k) => {
 Saihy.addEntrance(
   'beplar',
   Saihy.introWithDouble({
-    line: 'Вы выиграли Беплара! Упаковка слегка помята!',
+    line: 'Ваш выигрыш: Беплар! Упаковка слегка помята!',
     spirit: 'saiplyr',
     sfx: [
       [0.1, 'whoosh'],

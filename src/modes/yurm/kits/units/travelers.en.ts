@@ -11,7 +11,7 @@ addKitEnglish(travelers, {
     'His Skill herds in other enemies besides the target. How many: @, # Quantum DMG each. The bigger the flock, the scarier the tale: Lithux deals # more DMG for every living enemy.',
   'Со связью «Горящая кровь» его абсолютная техника засчитывается как потеря # HP. Сам он при этом цел: сказка же.':
     "With the bond Burning Blood his Ultimate counts as a loss of # HP. He himself is unharmed: it's only a story.",
-  'Самый крупный враг каждой волны уже должен Греплеку: до конца боя он получает на # больше урона.':
+  'Самый крупный враг каждой волны уже в долгу у Греплек: до конца боя он получает на # больше урона.':
     'The biggest enemy of every wave already owes Greplek money: it takes # more DMG until the end of the battle.',
   'Детайн обходит всех с пастью наготове: огненный урон #. С шансом # приносит монеты: @. Хватает, пока за бой не наберётся @.':
     'Dethain does the rounds with his jaws open: # Fire DMG to all. There is a # chance that he brings coins: @. He goes on until there are @ in a battle.',

@@ -13,7 +13,7 @@ addEnDict({
   'В ту зиму печь остыла и роботы встали. Все. Ей было шесть.':
     'One winter the furnace went cold and the robots stopped. She was six.',
   'Архив робота': "The Robot's Archive",
-  'В журнале Тресодруна нет четырёх дней. Он считает это сбоем часов.':
+  'Тресодрун ведёт журнал, и в нём нет четырёх дней. Он считает это сбоем часов.':
     "Four days are missing from Tresodrun's log. He blames a faulty clock.",
   'Модуль памяти': 'Memory Module',
   'Она носила уголь в кружке, а его память грела за пазухой.':
