@@ -142,7 +142,7 @@ class DebugMenu implements Screen {
     const tabs = tabsOf(ui)
     const slot = Math.floor(492 / tabs.length)
     tabs.forEach(({ label, icon }, i) => {
-      const size = ui.measure(label, 11) > slot - 28 ? 10 : 11
+      const size = [11, 10].find((one) => ui.measure(label, one) <= slot - 34) ?? 9
       const look = { size, active: i === state.tab, ...(slot >= 80 && { icon }) }
       ui.button(108 + i * slot, 8, slot - 4, 24, label, () => this.openTab(i), look)
     })

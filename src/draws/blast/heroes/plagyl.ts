@@ -1,4 +1,5 @@
 // Plagyl has seven viewers, until somebody else is on her stream; and a target who is sorry to be missed.
+import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../kit.ts'
 
@@ -156,12 +157,13 @@ function knife(g: Kit.Context, x: number, y: number, angle: number, s: number): 
   })
 }
 
+/** Under the plate that counts the results. */
 function onAir(g: Kit.Context, viewers: number): void {
-  rect(g, rgba('#000000', 0.5), 6, 6, 96, 30)
-  rect(g, '#c82a2a', 12, 11, 8, 8)
+  rect(g, rgba('#000000', 0.5), 6, 18, 96, 30)
+  rect(g, '#c82a2a', 12, 23, 8, 8)
   const font = `bold 9px ${Kit.SERIF}`
-  Kit.lettering(g, 'ЭФИР', 24, 18, font, '#ffffff', 'left')
-  Kit.lettering(g, `${inLang('Зрителей: ')}${viewers}`, 12, 31, font, '#ffd8a0', 'left')
+  Kit.lettering(g, 'ЭФИР', 24, 30, font, '#ffffff', 'left')
+  Kit.lettering(g, `${inLang('Зрителей: ')}${fmt(viewers)}`, 12, 43, font, '#ffd8a0', 'left')
 }
 
 /** `first` is the number of the first line, which decides the colours. */

@@ -1,5 +1,6 @@
 // Taiplo halves a debt by noon and trebles it by night; she also backs explosions.
 import { Gfx } from '../../../art/gfx.ts'
+import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../kit.ts'
 
@@ -95,7 +96,7 @@ function bill(g: Kit.Context, millions: number, pop: number): void {
     rect(g, '#d8c8a0', -55, 27, 110, 4)
     rect(g, '#8a3a2a', -55, -35, 110, 13)
     Kit.lettering(g, 'ДОЛГ', 0, -25, `bold 9px ${Kit.SERIF}`, '#ffffff')
-    Kit.lettering(g, `${millions} 000 000`, 0, 2, `bold 16px ${Kit.SERIF}`, pop > 0 ? '#c82a2a' : '#2a1a10')
+    Kit.lettering(g, fmt(millions * 1_000_000), 0, 2, `bold 16px ${Kit.SERIF}`, pop > 0 ? '#c82a2a' : '#2a1a10')
     Kit.lettering(g, inLang('докло'), 0, 17, `9px ${Kit.SERIF}`, '#5a4a3a')
   })
 }

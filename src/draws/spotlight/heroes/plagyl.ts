@@ -1,4 +1,5 @@
 // Plagyl juggles fire for two viewers, one of whom has brought a bucket, and asks ten thousand which of them is the eighth.
+import { fmt } from '../../../core/format.ts'
 import * as Kit from '../kit.ts'
 
 const { ell, eOut, lerp, path, poly, rect, rgba, seg, shine } = Kit
@@ -76,7 +77,7 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#140c1c', 12, 30, 132, 22)
   ell(g, rgba('#ff3040', 0.65 + 0.35 * sin(8 * T)), 24, 41, 5, 5)
   Kit.lettering(g, 'LIVE ·', 34, 46, `bold 14px ${Kit.FONT}`, '#ffffff', 'left')
-  Kit.lettering(g, viewers.toLocaleString('ru-RU'), 87, 46, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
+  Kit.lettering(g, fmt(viewers), 87, 46, `bold 15px ${Kit.FONT}`, '#ffd060', 'left')
   rect(g, rgba('#ffb080', 0.6), 199, 37, 116, 126)
   rect(g, '#140c1c', 200, 38, 114, 124)
   for (const [i, [text, col]] of CHAT.entries()) {
