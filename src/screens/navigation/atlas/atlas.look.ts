@@ -34,5 +34,6 @@ export default {
     ui.game!.pending = { type: 'replayCard', kind: 'battle', enc: 'bt_magic' }
   }, '0.6'),
   'atlas-replay': played((ui) => ui.replayBegin('tb_moment'), '3'),
+  'atlas-replay-guests': played((ui) => ui.replayBegin('room_home', 'room_party'), '2 Enter 2'),
   'atlas-replay-pause': played((ui) => ui.replayBegin('un_magic'), '2 Tab 0.2'),
 } satisfies Looks

@@ -1,4 +1,5 @@
 // What the atlas reads from the tables alone, whatever was played: the order of its nodes, and who and what is in a beat.
+import { CHARS } from '../../../core/content/heroes.ts'
 import { QUESTS } from '../../../core/content/quests.ts'
 import { SPEAKERS } from '../../../core/content/speakers.ts'
 import { afterLangSwitch } from '../../../core/english/tables.ts'
@@ -83,7 +84,7 @@ export function beatSpan(beat: string): ScriptStep[] {
 const scanCast = (beat: string): string[] =>
   beatSpan(beat)
     .flatMap((step) => (typeof step === 'string' && !step.startsWith('#') ? step.split(/[|=]/, 1) : []))
-    .filter((speaker) => speaker !== '@' && Object.hasOwn(SPEAKERS, speaker))
+    .filter((speaker) => speaker !== '@' && (Object.hasOwn(SPEAKERS, speaker) || Object.hasOwn(CHARS, speaker)))
 
 /** The speaker of every line. */
 export function beatCast(beat: string): readonly string[] {

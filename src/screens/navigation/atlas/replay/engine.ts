@@ -1,4 +1,5 @@
 // How a replay game runs its beats: it stops at their borders, and passes over fights, puzzles, tips, screens and saving.
+import { QUESTS } from '../../../../core/content/quests.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { Game } from '../../../../world/game.ts'
 import { DIRS, type Dir } from '../../../../world/map-def.ts'
@@ -6,7 +7,7 @@ import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
 import { isRecap, sceneId, sceneIndex } from '../../../../world/scenes/story-index.ts'
 import type { GameEvent, ScriptRun, ScriptStep, StepKinds } from '../../../../world/script.ts'
 import { MAPS, SCRIPTS } from '../../../../world/tables.ts'
-import { beatSpan, scriptAfterLines } from '../story.ts'
+import { beatCast, beatSpan, scriptAfterLines } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 export interface ReplayState {
@@ -38,6 +39,33 @@ const QUIET: ReadonlySet<GameEvent['t']> = new Set([
 ] as const)
 const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
 
+/** The step that the beat ends comes first, then all of them in their order. */
+function stepsAround(quest: string, beat: string): string[] {
+  const steps = Object.keys(QUESTS[quest].steps)
+  const [next] = beatSpan(beat).flatMap((step) =>
+    typeof step === 'object' && 'quest' in step && step.quest === quest ? (step.step ?? []) : [],
+  )
+  const ended = next && steps[[...steps, 'done'].indexOf(next) - 1]
+  return ended ? [ended, ...steps] : steps
+}
+
+/** The people of a quest come and go with its steps: it is taken back to where most of those who speak are there. */
+function gatherCast(game: Game, beat: string): void {
+  const { quests } = game.state
+  const { node } = game.replay!
+  if (!QUESTS[node] || !(node in quests)) return
+  const cast = beatCast(beat)
+  const speakers = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && cast.includes(ent.def.who ?? '') ? ent : []))
+  let most = speakers.filter((ent) => game.visible(ent)).length
+  let best = quests[node]
+  for (const step of stepsAround(node, beat)) {
+    quests[node] = step
+    const here = speakers.filter((ent) => game.visible(ent)).length
+    if (here > most) [most, best] = [here, step]
+  }
+  quests[node] = best
+}
+
 /** Puts the hero on the beat's mark, or in front of whoever stands there. */
 function takePlace(game: Game, beat: string): void {
   const [map, mark] = ATLAS.PLACE[beat] ?? []
@@ -46,6 +74,7 @@ function takePlace(game: Game, beat: string): void {
   game.loadMap(map, mark, { silent: true })
   // A new record would be painted anew, at every beat that stays in the same place.
   if (shown.id === map) game.map = Object.assign(shown, game.map)
+  gatherCast(game, beat)
   const spot = game.map.marks[mark]?.[0]
   if (!spot || !game.map.ents.some((ent) => (ent.kind === 'npc' || ent.kind === 'prop') && ent.ch === mark)) return
   const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })

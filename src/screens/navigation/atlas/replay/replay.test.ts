@@ -52,6 +52,17 @@ test('the middle of the opening is still played by the strangers', () => {
   expect([game.map.id, game.state.party]).toEqual(['vo_base', ['flyhusi', 'skofyblak']])
 })
 
+test.each([
+  ['st_rift', 'st_rift_talk', ['zyzeth', 'gladryn']],
+  ['room_home', 'room_party', ['hidreskan', 'lablun']],
+  ['tb_storm', 'vo_peretrain', ['peretrain']],
+])('%s has its people in %s again', (node, beat, cast) => {
+  const game = replayGame(gameAt(), node, beat)!
+  game.replayNext()
+  const there = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && game.visible(ent) ? ent.def.who : []))
+  expect(there).toEqual(expect.arrayContaining(cast))
+})
+
 describe('a scene with a fork', () => {
   const homeWith = (...recaps: string[]): Game => {
     const home = gameAt('tb_icy')

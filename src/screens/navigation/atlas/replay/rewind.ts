@@ -27,12 +27,21 @@ function rewind(game: Game, node: string): void {
   }
 }
 
+/** Whoever enters a node in the middle finds what its earlier beats have done. */
+function keepEarlier(game: Game, home: Game, node: string, first: string): void {
+  const beats = nodeBeats(node)
+  for (const flag of beats.slice(0, beats.indexOf(first)).flatMap((beat) => [...spanFlags(beat)])) {
+    if (home.state.flags[flag]) game.state.flags[flag] = home.state.flags[flag]
+  }
+}
+
 /** Null when there is nothing to play. `home` is only read. */
 export function replayGame(home: Game, node: string, beat?: string | null): Game | null {
   const queue = replayQueue(home, node, beat)
   if (!queue.length) return null
   const game = new Game({ state: home.serialize(), seed: SEED, clock: home.clock ?? undefined })
   rewind(game, node)
+  keepEarlier(game, home, node, queue[0])
   game.state.recaps = game.state.recaps.filter((id) => !queue.includes(id))
   game.scriptQueue = []
   game.events = []
