@@ -95,6 +95,23 @@ test('the board gives out one job at a time, and none twice', () => {
   expect([game.ksTake('ks_qb'), game.ksTake('ks_qa')]).toEqual([false, true])
 })
 
+test('the task on show is one that can be done here', () => {
+  const game = visitor()
+  const shown = (id: string, step: string): string | undefined => {
+    game.setQuest(id, step)
+    return game.missionTracked()?.id
+  }
+  game.setQuest('quov_beta', 'talk')
+  expect([shown('ks_q1', 'fly'), shown('ks_q5', 'jobs'), shown('ks_qb', 'hill'), shown('ks_qb', 'done')]).toEqual([
+    'main',
+    'ks_q5',
+    'ks_qb',
+    'ks_q5',
+  ])
+  game.trackMission()
+  expect([shown('ks_qa', 'go'), shown('ks_qa', 'done'), shown('ks_q5', 'done')]).toEqual(['ks_qa', 'ks_q5', 'main'])
+})
+
 test('five toads bring out the golden one, and she hides something', () => {
   const game = visitor('k_ks_toad_a1 k_ks_toad_a2 k_ks_toad_a3 k_ks_toad_a4')
   const after = (): string => {

@@ -49,6 +49,27 @@ wrap(
     },
 )
 
+/** The running mission that has to do with the exchange: a job from the board before the task of doing three of them. */
+const exchangeTask = (game: Game): string | undefined =>
+  game
+    .questList()
+    .map(({ id }) => id)
+    .filter((id) => id.startsWith('ks_') && id !== 'ks_q1')
+    .at(-1)
+
+// Nobody can do anything else before the squads are exchanged back, so its missions are followed one after another.
+wrap(
+  Game,
+  'setQuest',
+  (previous) =>
+    function (id, step) {
+      const begins = !this.state.quests[id]
+      previous.call(this, id, step)
+      const task = id.startsWith('ks_') && exchangeTask(this)
+      if (task && (begins || !this.missionsState().track)) this.trackMission(task)
+    },
+)
+
 /** Whoever is weaker than the floor fights as if on it, just as badly hurt as before. */
 function raise(game: Game, spec: AllySpec): AllySpec {
   const { FLOOR } = MIVVEL
