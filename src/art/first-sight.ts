@@ -1,5 +1,7 @@
 // Pictures that nobody has seen yet. A frame that meets many of them at once, as a full bag does, paints some and leaves the
 // others to the next frames.
+import { madeAtOnce } from '../core/cache.ts'
+import { workTime } from './work-time.ts'
 
 /** Milliseconds of a frame that may go into them. */
 const SHARE = 5
@@ -16,9 +18,9 @@ export function paintSoon<T>(paint: () => T, least = 0.1): T | undefined {
   }
   // The frame's other work is over when its microtasks run.
   if (spent === 0) queueMicrotask(() => (spent = 0))
-  const start = performance.now()
-  const painted = paint()
-  spent += Math.max(least, performance.now() - start)
+  const start = workTime()
+  const painted = madeAtOnce(paint)
+  spent += Math.max(least, workTime() - start)
   return painted
 }
 

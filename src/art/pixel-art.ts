@@ -1,5 +1,5 @@
 // Turns what a pen painted into crisp, outlined pixel art, and keeps every picture that was made.
-import { canvasCache } from '../core/cache.ts'
+import { canvasCache, madeAtOnce } from '../core/cache.ts'
 import { context2d, memoryCanvas } from './canvas.ts'
 import { type Pen, pen, SS } from './pen.ts'
 import { inked, OPAQUE } from './pixels.ts'
@@ -49,7 +49,7 @@ export const atOnce = (work: () => void): void => whileStepping(false, work)
 export function* inSteps<T>(work: () => T): Steps<T> {
   for (;;) {
     try {
-      return whileStepping(true, work)
+      return madeAtOnce(() => whileStepping(true, work))
     } catch (thrown) {
       if (!(thrown instanceof Unpainted)) throw thrown
       yield* thrown.steps

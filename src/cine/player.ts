@@ -1,7 +1,9 @@
 // Plays a cut-scene: shot by shot, with subtitles, sounds and music, between black bands.
+
 import { context2d, crisp, memoryCanvas } from '../art/canvas.ts'
 import { inSteps, type Steps } from '../art/pixel-art.ts'
 import { C, HGT, W } from '../art/stage.ts'
+import { workTime } from '../art/work-time.ts'
 import type { Key } from '../shell/keys.ts'
 import type { UI } from '../shell/ui.ts'
 import type { Game } from '../world/game.ts'
@@ -62,9 +64,9 @@ export class Player {
   }
 
   private rehearse(): void {
-    const start = performance.now()
+    const start = workTime()
     for (let steps = 1; !this.rehearsal.next().done; steps++) {
-      if (steps >= REHEARSAL_STEPS || performance.now() - start > REHEARSAL_SHARE) return
+      if (steps >= REHEARSAL_STEPS || workTime() - start > REHEARSAL_SHARE) return
     }
     this.ready = true
     if (this.def.music) this.ui.audio.music(this.def.music)

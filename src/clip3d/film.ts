@@ -1,5 +1,6 @@
 // Shows a clip in the credits. Its pictures are made on a device of their own, a little in every frame, and given back at the end.
 import { mkCanvas } from '../art/canvas.ts'
+import { madeAtOnce } from '../core/cache.ts'
 import { extend, wrap } from '../core/extend.ts'
 import type { Screen } from '../shell/screen.ts'
 import { UI } from '../shell/ui.ts'
@@ -53,7 +54,7 @@ export class ClipFilm {
   private tried(step: () => boolean, otherwise: boolean): boolean {
     if (this.over) return otherwise
     try {
-      return step()
+      return madeAtOnce(step)
     } catch (error) {
       console.error(error)
       this.release()

@@ -1,5 +1,28 @@
 // The one cache for everything that is made once and kept: it has a bound, and drops what was not used for longest.
 
+/** Runs the making of a value. It may throw instead, to have it made later. */
+export type Maker = <V>(make: () => V) => V
+
+const atOnce: Maker = (make) => make()
+let maker = atOnce
+
+/** While `work` runs, `by` makes all that is missing. */
+export function madeBy<T>(by: Maker, work: () => T): T {
+  const before = maker
+  maker = by
+  try {
+    return work()
+  } finally {
+    maker = before
+  }
+}
+
+/** For work that must not be broken off. */
+export const madeAtOnce = <T>(work: () => T): T => madeBy(atOnce, work)
+
+/** Makes something that is kept elsewhere than in a cache. */
+export const makeKept: Maker = (make) => maker(make)
+
 export class Cache<V> {
   private readonly entries = new Map<string, V>()
   private readonly limit: number
@@ -20,7 +43,7 @@ export class Cache<V> {
   get(key: string, make: () => V): V {
     const known = this.peek(key)
     if (known !== undefined) return known
-    const value = make()
+    const value = maker(make)
     this.set(key, value)
     return value
   }

@@ -1,6 +1,7 @@
 // Pictures as large as a map. Each patch is painted when it is first drawn, so a map of any size opens at the cost of one view.
 import { type Context, clipped, context2d, mkCanvas } from '../art/canvas.ts'
 import type { Area } from '../art/tile-pen.ts'
+import { makeKept } from '../core/cache.ts'
 
 export interface Patchwork {
   cv: HTMLCanvasElement
@@ -10,6 +11,8 @@ export interface Patchwork {
 
 /** The side of a patch in pixels. */
 const PATCH = 64
+/** So many rows of patches are painted at once. */
+const ROWS = 2
 
 let bench: HTMLCanvasElement | undefined
 
@@ -45,15 +48,13 @@ export function patchwork(w: number, h: number, paint: (g: Context, area: Area) 
     for (let y = y0; y < y1; y++) {
       for (let x = x0; x < x1; x++) {
         if (done[y * columns + x]) continue
-        // Missing patches are painted together, as far as they make a rectangle.
+        // Missing patches are painted together, as far as they make a rectangle of a few rows.
         let [right, bottom] = [x + 1, y]
         while (right < x1 && !done[y * columns + right]) right++
-        for (; bottom < y1; bottom++) {
-          const row = done.subarray(bottom * columns + x, bottom * columns + right)
-          if (row.includes(1)) break
-          row.fill(1)
-        }
-        sew(inside([x * PATCH, y * PATCH, right * PATCH, bottom * PATCH]))
+        const missing = (row: number): boolean => !done.subarray(row * columns + x, row * columns + right).includes(1)
+        while (bottom < Math.min(y1, y + ROWS) && missing(bottom)) bottom++
+        makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, bottom * PATCH])))
+        for (let row = y; row < bottom; row++) done.fill(1, row * columns + x, row * columns + right)
       }
     }
   }

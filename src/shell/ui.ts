@@ -6,6 +6,7 @@ import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
 import { ASPECTS, HGT, RES, type ResPreset, W, WIDE_W } from './constants.ts'
+import type { FirstFrame } from './first-frame.ts'
 import type { Key } from './keys.ts'
 import { type Options, readOptions, storeOptions } from './options.ts'
 import type { OpenScreen, Screen } from './screen.ts'
@@ -141,6 +142,8 @@ export class UI {
   revision = 0
   /** A key or a click is being handled. */
   handling = false
+  /** Spreads first paintings. Without it every frame is whole. */
+  firstFrame: FirstFrame | undefined
 
   constructor(root: HTMLElement, opts: Host = {}) {
     this.root = root
@@ -285,11 +288,15 @@ export class UI {
     if (!this.running) return
     const dt = clamp((now - this.last) / 1000, 0, LONGEST_STEP)
     this.last = now
-    this.t += dt
+    const { firstFrame } = this
     try {
       this.applyRes()
-      this.update(dt)
-      this.render()
+      if (!firstFrame?.awaited) {
+        this.t += dt
+        this.update(dt)
+      }
+      if (firstFrame) firstFrame.draw(this)
+      else this.render()
     } catch (error) {
       console.error(error)
     }

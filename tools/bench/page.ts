@@ -1,5 +1,7 @@
 // The page's side of `npm run bench`: the work of one frame in a scene, and the benches that need the page.
 import { Raster } from '../../src/art/raster/raster.ts'
+import { setWorkClock } from '../../src/art/work-time.ts'
+import { workOff } from '../../src/battle/screen/warm-up.ts'
 import type { Benches } from '../../src/bench.ts'
 import { Renderer } from '../../src/clip3d/p3d/index.ts'
 import { wrap } from '../../src/core/extend.ts'
@@ -17,6 +19,9 @@ const FILM_STRIDE = 4
 
 // An ordinary machine has a graphics device for triangles. Without one their painting would fall on the processor.
 WebGLRenderingContext.prototype.drawArrays = () => {}
+
+// What spreads its work over frames has to see that time passes.
+setWorkClock(realNow)
 
 const all: Benches = {}
 
@@ -62,17 +67,17 @@ export interface SceneCost {
   film: boolean
 }
 
-/**
- * The longest of the paintings that a battle spreads over its first frames. It spreads them by the clock, which stands still
- * here: left alone, they would all fall into one frame.
- */
+/** The longest step of the paintings that a battle spreads over its first frames, all done now. */
 function timeChores({ bt }: UI): number {
-  const chores = bt ? [...bt.chores.now.splice(0), ...bt.chores.later.splice(0)] : []
-  return chores.reduce((longest, chore) => {
-    const start = realNow()
-    chore()
-    return Math.max(longest, realNow() - start)
-  }, 0)
+  let longest = 0
+  for (const chores of bt ? [bt.chores.now, bt.chores.later] : []) {
+    while (chores.length) {
+      const start = realNow()
+      workOff(chores, Number.MIN_VALUE)
+      longest = Math.max(longest, realNow() - start)
+    }
+  }
+  return longest
 }
 
 /** Leads to a scene and gives the longest frame on the way. Setting the scene up is no part of it, but what it opens is. */

@@ -1,4 +1,5 @@
 // Whether an action is shown as a film, and which one.
+import { madeAtOnce } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleEvent, EventOf } from '../events.ts'
@@ -31,9 +32,10 @@ const filmGates = extend(UI, {
   /** Ticks or draws the open film. One that fails is dropped and the fight goes on; false when none is open afterwards. */
   runFilm(step: (film: CutInPlayer) => void): boolean {
     const { bt } = this
-    if (!bt?.ult) return false
+    const film = bt?.ult
+    if (!film) return false
     try {
-      step(bt.ult)
+      madeAtOnce(() => step(film))
       return true
     } catch (error) {
       console.error(error)

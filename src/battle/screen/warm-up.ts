@@ -1,10 +1,13 @@
 // Paints behind the closed curtain what the battle will show, a little in each frame, so that it opens without a stutter.
+
 import { FOE_META, foeId } from '../../art/foes/table.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
 import { statCanvas } from '../../art/icons/stats.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import { inSteps, type Steps } from '../../art/pixel-art.ts'
+import { workTime } from '../../art/work-time.ts'
 import { ENEMIES, type EnemyDef } from '../../core/content/foes.ts'
 import { ELEMENT_KEYS } from '../../core/elements.ts'
 import { HGT } from '../../shell/constants.ts'
@@ -19,10 +22,23 @@ export interface Chores {
   later: Chore[]
 }
 
-/** Paints for so many milliseconds; true when nothing is left. */
+const begun = new WeakMap<Chore, Steps<unknown>>()
+
+/** Paints for so many milliseconds; true when nothing is left. A chore may put others before itself. */
 export function workOff(chores: Chore[], ms: number): boolean {
-  const start = performance.now()
-  while (chores.length && performance.now() - start < ms) chores.shift()?.()
+  const start = workTime()
+  while (chores.length && workTime() - start < ms) {
+    const [chore] = chores
+    const steps = begun.get(chore) ?? inSteps(chore)
+    begun.set(chore, steps)
+    let over: boolean | undefined = true
+    try {
+      over = steps.next().done
+    } catch {
+      // What can't be painted is reported when its turn comes.
+    }
+    if (over) chores.splice(chores.indexOf(chore), 1)
+  }
   return !chores.length
 }
 

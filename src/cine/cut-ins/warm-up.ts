@@ -2,6 +2,7 @@
 import { Gfx } from '../../art/gfx.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import type { Chore } from '../../battle/screen/warm-up.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
@@ -26,6 +27,15 @@ wrap(
       const { ultCine, skinCine, fusionCine, followCine } = this.options
       if (!bt || !game?.battle) return
       const { now, later } = bt.chores
+      /** Making a player rehearses its film, which paints its backdrop and props. */
+      const rehearsal = (make: (chores: Chore[]) => unknown): Chore => {
+        const whole = (): void => {
+          const chores: Chore[] = []
+          make(chores)
+          later.splice(later.indexOf(whole), 0, ...chores)
+        }
+        return whole
+      }
       const allies = [...game.battle.allies]
       const party = allies.map(({ charId }) => charId)
       for (const fid of followCine === 'off' ? [] : Object.getOwnPropertyNames(FOLLOW)) {
@@ -45,11 +55,11 @@ wrap(
         if (ULT_SHOWS[u.charId]) now.push(...ultChores(this, u, bt.bg))
       }
       if (ultCine !== 'off' && party.includes('pugrigre'))
-        later.push(() => this.beginFilm(() => new GlaiklorShow(this, 'pugrigre', { punch: 0 })))
+        later.push(rehearsal((chores) => new GlaiklorShow(this, 'pugrigre', { punch: 0, chores })))
       for (const key of skinCine === 'off' ? [] : Object.getOwnPropertyNames(SKILL_SHOWS)) {
         const [hero, cut] = key.split('.')
         const u = allies[party.indexOf(hero)]
-        if (u) later.push(() => this.beginFilm(() => new SkillShow(this, u, { cut, strict: !!cut, bg: bt.bg })))
+        if (u) later.push(rehearsal((chores) => new SkillShow(this, u, { cut, strict: !!cut, bg: bt.bg, chores })))
       }
       if (fusionCine === 'off') return
       for (const combo of Object.keys(FUSION_SHOWS)) {
@@ -57,8 +67,7 @@ wrap(
         if (!members.every((id) => party.includes(id))) continue
         for (const id of members) later.push(() => bustCanvas(lookOf(id, game), bustSize(members.length)))
         const units = members.map((id) => allies[party.indexOf(id)])
-        // Making a player rehearses its film, which paints its backdrop and props.
-        later.push(() => this.beginFilm(() => new FusionShow(this, units, { id: combo, bg: bt.bg })))
+        later.push(rehearsal((chores) => new FusionShow(this, units, { id: combo, bg: bt.bg, chores })))
       }
     },
 )

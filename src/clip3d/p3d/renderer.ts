@@ -1,5 +1,7 @@
 // Draws meshes on one canvas with the graphics device.
+
 import { context2d, memoryCanvas } from '../../art/canvas.ts'
+import { workTime } from '../../art/work-time.ts'
 import type {
   DrawOptions,
   Matrix,
@@ -199,13 +201,13 @@ export class Renderer {
 
   /** Makes described meshes and textures for about so many milliseconds; true once nothing is left to make. */
   prepare(budget: number): boolean {
-    const end = performance.now() + budget
+    const end = workTime() + budget
     let steps = 0
     for (const thing of this.waiting.keys()) {
       for (let made = false; !made; ) {
         made = this.further(thing)
         steps += 'image' in thing ? PAINTING : 1
-        if (steps >= MOST_STEPS || performance.now() >= end) return false
+        if (steps >= MOST_STEPS || workTime() >= end) return false
       }
     }
     return this.compiled()

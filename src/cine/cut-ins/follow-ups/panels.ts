@@ -6,6 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import type { EventOf } from '../../../battle/events.ts'
 import type { FollowPanel } from '../../../battle/screen/films.ts'
+import { madeAtOnce } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { cl, eOut, rgba } from '../../kit/numbers.ts'
 import { rect } from '../../kit/shapes.ts'
@@ -80,7 +81,7 @@ export function drawFollow(ui: UI, c: Context, cuts: readonly FollowPanel[]): vo
   for (const [i, panel] of cuts.entries()) {
     if (panel.t >= panel.life) continue
     try {
-      unwound(c, () => drawPanel(ui, c, panel, PANEL_Y - PANEL_STEP * (cuts.length - 1 - i)))
+      madeAtOnce(() => unwound(c, () => drawPanel(ui, c, panel, PANEL_Y - PANEL_STEP * (cuts.length - 1 - i))))
     } catch (error) {
       console.error(error)
       panel.life = 0

@@ -21,14 +21,14 @@ export class GlaiklorShow extends CutIn {
   readonly P: GlaiklorProps
   readonly beats: readonly CutInBeat[]
 
-  constructor(ui: UI, id: string, { punch, total = 0 }: { punch: number; total?: number }) {
+  constructor(ui: UI, id: string, { punch, total = 0, chores }: { punch: number; total?: number; chores?: (() => unknown)[] }) {
     super(ui, FADE)
     const def = GLAIKLOR_CUTS[id]
     this.id = id
     this.def = def
     this.P = { look: lookOf(PLOLOKS_OWN.includes(id) ? 'pugrigre' : id, this.game), punch, total }
     this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.draw(S, this.P) }]
-    this.rehearse()
+    this.rehearse(chores)
     if (id === 'card') mask(rehearsalStage(), 0, 0, CARD_MASK)
   }
 

@@ -43,6 +43,17 @@ export const frameBuffer = (wide: boolean): Context => stageOf(wide ? WIDE_W : L
 
 export const rehearsalStage = (): Context => stageOf(1, 1)
 
+/** Paints a moment of a film on one of the stages. */
+export function paintOn(g: Context, paint: (S: CineStage) => void, moment: Moment, game: Game | undefined): void {
+  try {
+    paintMoment(g, paint, moment, game)
+  } catch (error) {
+    // It may have broken off inside a clip or a camera: the next film gets a new stage.
+    stages.delete(g.canvas.width)
+    throw error
+  }
+}
+
 /** The film whose last picture is still on a stage: it is not painted anew while it fades into the battle. */
 const frozen = new WeakMap<Context, CutIn>()
 
@@ -208,12 +219,6 @@ export abstract class CutIn implements CutInPlayer {
   }
 
   private paintBeat(g: Context, moment: Moment): void {
-    try {
-      paintMoment(g, this.beats[moment.i].paint, moment, this.game)
-    } catch (error) {
-      // It may have broken off inside a clip or a camera: the next film gets a new stage.
-      stages.delete(g.canvas.width)
-      throw error
-    }
+    paintOn(g, this.beats[moment.i].paint, moment, this.game)
   }
 }

@@ -6,12 +6,11 @@ import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { eOut } from '../../kit/numbers.ts'
-import { paintMoment } from '../../stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, FADE, HIT, rehearsalStage, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -75,13 +74,8 @@ export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => void)[] {
   g._wide = ui.wide()
   const chore =
     ({ paint, d }: CutInBeat, t: number) =>
-    (): void => {
-      try {
-        paintMoment(g, paint, { T: IN + t, t, d, i: 1 }, ui.game)
-      } catch {
-        // A broken film is reported when its turn comes.
-      }
-    }
+    (): void =>
+      paintOn(g, paint, { T: IN + t, t, d, i: 1 }, ui.game)
   return [chore(intro, 0), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
 }
 

@@ -1,5 +1,7 @@
 // Paints what a film will need, a little in each frame, before the film begins.
+
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { workTime } from '../../../art/work-time.ts'
 
 export type Chore = () => unknown
 
@@ -23,8 +25,8 @@ export class Rehearsal {
 
   /** Goes on for a moment; true when nothing is left. */
   ready(): boolean {
-    const start = performance.now()
-    while (!this.done && performance.now() - start < PAINT_MS) this.done = !!this.steps.next().done
+    const start = workTime()
+    while (!this.done && workTime() - start < PAINT_MS) this.done = !!this.steps.next().done
     return this.done
   }
 }

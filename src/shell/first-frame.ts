@@ -1,0 +1,72 @@
+// The first frame of something new, be it a place, a screen or a page, may need many pictures that were never painted. Then it
+// is drawn in several attempts, each of which paints some of them. Until all are there, the picture before it stays on show.
+import { context2d, mkCanvas } from '../art/canvas.ts'
+import { workTime } from '../art/work-time.ts'
+import { type Maker, madeAtOnce, madeBy } from '../core/cache.ts'
+import { copy } from './backdrop.ts'
+import type { UI } from './ui.ts'
+
+/** Milliseconds of an attempt after which no further picture is begun. */
+const SHARE = 16
+/** Nothing needs so many attempts; a picture that never lasts until the next one is painted at last. */
+const MOST = 90
+
+const LATER = new Error('The rest is painted in the next frame')
+
+/** Draws until too much had to be painted; true when the frame is whole. */
+function drawn(draw: () => void): boolean {
+  let spent = 0
+  const maker: Maker = (make) => {
+    if (spent > SHARE) throw LATER
+    const start = workTime()
+    const value = madeAtOnce(make)
+    spent += workTime() - start
+    return value
+  }
+  try {
+    madeBy(maker, draw)
+    return true
+  } catch (error) {
+    if (error !== LATER) throw error
+    return false
+  }
+}
+
+export class FirstFrame {
+  private attempts = 0
+  private seen: unknown[] = []
+  private readonly before = mkCanvas(1, 1)
+
+  /** Nothing moves until the player sees it. */
+  get awaited(): boolean {
+    return this.attempts > 0
+  }
+
+  draw(ui: UI): void {
+    const { canvas } = ui
+    const now = [ui.revision, ui.mode, ui.game?.map, canvas.width, canvas.height]
+    const top = ui.top()
+    // Films and fights paint ahead by themselves.
+    const ahead = top?.film || ui.game?.cg || (ui.mode === 'battle' && !ui.bt?.result && !top?.full)
+    const known = ahead || now.every((value, i) => value === this.seen[i])
+    if (known || this.attempts >= MOST) ui.render()
+    else if (!this.attempt(ui)) return
+    this.seen = now
+    this.attempts = 0
+  }
+
+  private attempt(ui: UI): boolean {
+    const { before, attempts } = this
+    if (!attempts) {
+      before.width = ui.canvas.width
+      before.height = ui.canvas.height
+      copy(ui.canvas, context2d(before))
+    }
+    if (drawn(() => ui.render())) return true
+    this.attempts++
+    ui.ctx.clearRect(0, 0, before.width, before.height)
+    copy(before, ui.ctx)
+    ui.clearZones()
+    return false
+  }
+}
