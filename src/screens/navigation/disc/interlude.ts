@@ -23,7 +23,7 @@ class DiscSwap implements Screen {
   readonly full = true
   readonly pause = true
   /** Under the window, whose text is short-lived. */
-  readonly toastFoot = 454
+  readonly toastFoot = 478
   phase: 'eject' | 'wait' | 'read' = 'eject'
   /** Seconds since it opened, and of reading. */
   t = 0
