@@ -78,7 +78,7 @@ const peers = extend(UI, {
       avatarLook: this.cardLook(avatar, gender),
       stageLook: stage?.look ?? this.cardLook(null),
       stageTitle: stage?.title ?? name,
-      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo(at)} ` : '') + clean(text, LOG_LENGTH)),
+      log: (card?.log ?? []).map(({ at, text }) => (at ? `${this.profileAgo(at)} ` : '') + inLang(clean(text, LOG_LENGTH))),
       merits: () =>
         this.friendRows(card?.merits ?? row.merits ?? [], 'merit').map((merit) => ({
           ...merit,

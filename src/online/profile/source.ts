@@ -85,7 +85,7 @@ const source = extend(UI, {
       avatarLook: lookOfKey(game.profileAvatar()),
       stageLook: lookOfKey(stage),
       stageTitle: this.heroTitle(stage),
-      log: log.map((entry) => `${this.profileAgo(entry.at)} ${game.profileLogText(entry)}`),
+      log: log.map((entry) => `${this.profileAgo(entry.at)} ${inLang(game.profileLogText(entry))}`),
       merits: () => game.profileMerits(),
       coll: () => game.profileCollections(),
       slot: (list, i) => view(game.profileSlots()[list][i]),

@@ -2,8 +2,8 @@
 import { ENCOUNTERS } from '../../../core/content/encounters.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
+import { inRussian } from '../../../core/english/switch.ts'
 import { extend, wrap } from '../../../core/extend.ts'
-import { inLang, t } from '../../../core/language.ts'
 import { WORLDS } from '../../../modes/quov/tables.ts'
 import { RANKS } from '../../../modes/yurm/tables/ranks.ts'
 import { Game } from '../../../world/game.ts'
@@ -12,7 +12,7 @@ import { LOG_MAX, type Profile, type ProfileLogEntry, profileOf } from './record
 function bossName(encounter: string): string {
   const { enemies = [], waves = [enemies] } = ENCOUNTERS[encounter] ?? {}
   const foes = waves.toReversed().flatMap((wave) => wave.map((foe) => ENEMIES[foe.split(':')[0]]))
-  return foes.find((foe) => foe?.boss)?.name ?? t('сильный противник', 'a mighty foe')
+  return foes.find((foe) => foe?.boss)?.name ?? 'сильный противник'
 }
 
 const log = extend(Game, {
@@ -41,19 +41,20 @@ const log = extend(Game, {
     this.profileNote('yurm', code)
   },
 
+  /** In Russian: friends read it on the player's card, each in their own language. */
   profileLogText({ kind, id }: ProfileLogEntry): string {
     if (kind === 'char') {
       const hero = CHARS[id]
-      return t('получен персонаж ', 'obtained character ') + (hero ? `${hero.rarity}★ ${inLang(hero.short ?? hero.name)}` : '')
+      return hero ? `получен персонаж ${hero.rarity}★ ${inRussian(hero.short ?? hero.name)}` : 'получен персонаж'
     }
-    if (kind === 'boss') return t('первая победа: ', 'first victory: ') + inLang(bossName(id))
+    if (kind === 'boss') return `первая победа: ${inRussian(bossName(id))}`
     if (kind === 'quov') {
       const world = WORLDS.find((row) => String(row.id) === id)
-      return t('Вселенная пройдена: ', 'Universe cleared: ') + inLang(world?.title ?? id)
+      return `Вселенная пройдена: ${inRussian(world?.title ?? id)}`
     }
     const [tier, sub] = id.split('-')
     const rank = RANKS.find(({ code }) => code === tier)
-    return t('победа в Сискайм: ', 'victory in Siskaim: ') + (rank ? `${inLang(rank.name)} ${sub}` : id)
+    return `победа в Сискайм: ${rank ? `${inRussian(rank.name)} ${sub}` : id}`
   },
 })
 

@@ -1,4 +1,5 @@
 // The English of the profile.
+import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
@@ -20,4 +21,13 @@ addEnDict({
   Питомцы: 'Pets',
   'Враги в Архиве': 'Enemies in the Archive',
   Сундуки: 'Chests',
+  'получен персонаж': 'obtained character',
+  'сильный противник': 'a mighty foe',
+})
+
+addEnPhrases({
+  'получен персонаж {a}★ {b}': 'obtained character {a}★ {b}',
+  'первая победа: {a}': 'first victory: {a}',
+  'Вселенная пройдена: {a}': 'Universe cleared: {a}',
+  'победа в Сискайм: {a}': 'victory in Siskaim: {a}',
 })

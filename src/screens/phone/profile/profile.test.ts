@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import '../../../rules.ts'
 import { ENCOUNTERS } from '../../../core/content/encounters.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
+import { CHARS } from '../../../core/content/heroes.ts'
+import { setLang } from '../../../core/english/switch.ts'
 import { Game } from '../../../world/game.ts'
 import { useRows } from '../../../world/test-rows.ts'
 
@@ -77,6 +79,22 @@ test('the log begins with the heroes drawn, notes nothing twice and keeps twenty
 test('a victory is named after the boss of its last wave', () => {
   const texts = ['t_list', 't_waves', 't_none'].map((id) => newGame().profileLogText({ at: 0, kind: 'boss', id }))
   expect(texts).toEqual([ENEMIES[BOSS].name, ENEMIES[OTHER_BOSS].name, 'сильный противник'].map((foe) => `первая победа: ${foe}`))
+})
+
+test('a card travels in Russian, whatever the language of the player', () => {
+  const game = newGame()
+  game.state.flags.lab_yurm = true
+  const told = () => [
+    ...(['char', 'boss', 'quov', 'yurm'] as const).map((kind, i) =>
+      game.profileLogText({ at: 0, kind, id: ['dashas', 't_list', '1', 'A1-3'][i] }),
+    ),
+    ...game.profileMerits().map(({ value }) => value),
+  ]
+  const russian = told()
+  setLang('en')
+  onTestFinished(() => void setLang('ru'))
+  expect(CHARS.dashas.name).toBe('Dashas')
+  expect(told()).toEqual(russian)
 })
 
 test('the card counts what the player has done', () => {

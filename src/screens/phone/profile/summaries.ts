@@ -5,6 +5,7 @@ import { ENEMIES } from '../../../core/content/foes.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
+import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { WORLDS } from '../../../modes/quov/tables.ts'
 import { ALL } from '../../../modes/vusk/stages.ts'
@@ -43,7 +44,7 @@ const heroesOf = (rarity: number): string[] =>
 
 function bestRank(game: Game): string {
   const { tier, sub } = game.yurmRankBest()
-  return `${RANKS[tier].name} ${sub}`
+  return `${inRussian(RANKS[tier].name)} ${sub}`
 }
 
 function bestWave(game: Game): string {
