@@ -22,8 +22,8 @@ addEnDict({
   'Ядро само упало в карман. Чисто случайно. Горячее.': "The core fell into my pocket. By pure accident. It's hot.",
   'Кукла пересчитала промахи: каждый кто-то прикрыл. Так считать, лучше отряда Байтре нет никого, и все едут домой.':
     'The doll has counted the blunders again: every one was covered by somebody. Counted that way nobody beats the squad of Baitre, and everyone goes home.',
-  'Отчёт готов. Отряд Байтре: промахи, обмороки, один головастик. КПД пять процентов.':
-    'The report is finished. Squad of Baitre: misses, faints, one tadpole. Efficiency: five per cent.',
+  'Отчёт готов. Отряд Байтре: промахи, обмороки, один головастик. Вывод был окончательный: отряд неисправен.':
+    'The report is finished. Squad of Baitre: misses, faints, one tadpole. The conclusion was final: the squad is faulty.',
   'Потом я заметила ошибку. Каждый раз, когда один падал, другой уже стоял там. Это не промах. Это... вход.':
     "Then I noticed an error. Each time one of them fell, another was already standing there. That isn't a miss. It is... an input.",
   'Прошу не говорить Кайскин, что я расчувствовалась. У меня нет чего.':
