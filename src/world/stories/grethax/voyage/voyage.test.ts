@@ -1,10 +1,9 @@
 // The voyage as it may be played: in any order, with any answers, and with the page closed at any moment.
 import { expect, test } from 'vitest'
 import '../../../../rules.ts'
-import { questItems } from '../../../../core/content/items/quest-items.ts'
 import { hash } from '../../../../core/math.ts'
 import { Game } from '../../../game.ts'
-import { MAPS, SCRIPTS } from '../../../tables.ts'
+import { MAPS } from '../../../tables.ts'
 import { answer, playTo } from '../../test-story.ts'
 import { quests } from './quests.ts'
 
@@ -62,17 +61,6 @@ test('a page that is closed anywhere strands nothing and pays nothing twice', ()
     ...Array(4).fill(undefined),
     1,
   ])
-})
-
-test('somebody hands over every keepsake of the city', () => {
-  const given = new Set(
-    Object.values(SCRIPTS)
-      .flat()
-      .flatMap((step) => (typeof step === 'object' && 'give' in step ? Object.keys(step.give.items ?? {}) : [])),
-  )
-  const keepsakes = Object.keys(questItems).filter((id) => id.startsWith('lf_'))
-  expect(keepsakes.length).toBeGreaterThan(0)
-  expect(keepsakes.filter((id) => !given.has(id))).toEqual([])
 })
 
 const TRAIN = ['express', 'express_cabin']

@@ -10,7 +10,7 @@ export const quests = {
     face: 'doklo',
     area: 'j_museum',
     desc: 'Три янтарные записи основателей обрываются на полуслове. Директор музея точно знает, что там дальше, и хочет убедиться.',
-    reward: { jade: 40, credits: 4000 },
+    reward: { jade: 40, credits: 4000, items: { ribbon: 1 } },
     steps: {
       one: { text: 'Дослушать запись «Прибытие»', at: 'j_museum:e' },
       two: {

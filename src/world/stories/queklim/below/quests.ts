@@ -33,7 +33,7 @@ export const quests = {
     face: 'sibe',
     area: 'u_mine',
     desc: 'Стрелки на сортировке стоят неверно с той ночи, когда не вернулась смена. Сибе хочет, чтобы путь был готов.',
-    reward: { jade: 60, credits: 6000, items: { exp2: 3 } },
+    reward: { jade: 60, credits: 6000, items: { exp2: 3, praise: 1 } },
     steps: {
       day1: { text: 'Перевести с Сибе первые три стрелки', at: 'u_mine:c' },
       day2: {

@@ -119,7 +119,7 @@ export const concert = {
     { music: 'desolate' },
     'gabesku|Печек хватит до рассвета. Но рассвета не будет, пока сестра на холме. Ворота за стену... Открыть.',
     'brokefas|На мосту мой брат, и у него приказ. Пойду с вами. Драхубрем, подержи аккорд!',
-    { give: { credits: 4000, items: { exp2: 3 } } },
+    { give: { credits: 4000, items: { exp2: 3, brokefas_pick: 1 } } },
     { flag: 'finale_open' },
     { obj: 'Идти за стену, в Ливекта', at: 'j_restricted:b' },
     { save: true },

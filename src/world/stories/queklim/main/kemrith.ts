@@ -135,7 +135,7 @@ export const kemrith = {
     '|На крыльце лежит гайка с запиской: «Тресодрун зовёт вас в гости, в Дромкалит. Он напёк сахару. Дверь наверх тоже у нас».',
     { walk: 'n', to: 'home' },
     { heal: true },
-    { give: { credits: 4000, items: { exp2: 5, medkit: 2 } } },
+    { give: { credits: 4000, items: { exp2: 5, medkit: 2, musicbox: 1 } } },
     { flag: 'rust_done' },
     { obj: 'Найти Бигрот в Дромкалит', at: 'u_settle:b' },
     { save: true },
