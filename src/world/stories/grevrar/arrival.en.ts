@@ -52,7 +52,8 @@ addEnDict({
     "Your adventurer's card! Name here, finger here, next of kin here. Do write the last one clearly.",
   'Карточка светится. В графе «Профессия» сама собой проступает надпись: «Багаж».':
     'The card lights up. In the box "Profession" a word appears by itself: "Luggage".',
-  'О! Редкий класс! Высокая выносливость, ручка для переноски!': 'Oh! A rare class! High endurance, carrying handle!',
+  'О! Редкая профессия! Высокая выносливость, ручка для переноски! Класс впишу обычный, чтобы никто не завидовал!':
+    "Oh! A rare profession! High endurance, carrying handle! I'll put down an ordinary class, so nobody gets jealous!",
   'Карточка хранит навыки, которым учат жители Байтре. За общие подвиги она получает очки. Поговорите с Брелоге в гильдии и с Ормеда в лавке магии.':
     'The card holds skills that the people of Baitre can teach you. Shared feats earn it points. Talk to Breloge in the guild and to Ormeda in the magic shop.',
   'Вывод предварительный. Отряд неисправен. Или неисправна наука. Нужна контрольная группа, обсудим за ужином.':
