@@ -4,7 +4,7 @@ import type { Battle } from '../battle/battle.ts'
 import { syncSaveLang } from '../core/english/save.ts'
 import { makeRandom, type Random } from '../core/random.ts'
 import type { BattleContext } from './battle-options.ts'
-import type { BarkState, FieldMap, FieldPlayer, TramState } from './field.ts'
+import type { BarkState, FieldEnt, FieldMap, FieldPlayer, TramState } from './field.ts'
 import { readState } from './saves/stored-state.ts'
 import type { GameEvent, PendingStep, ScriptRun } from './script.ts'
 import { type GameState, newState } from './state.ts'
@@ -61,6 +61,8 @@ export class Game {
   barkSeen: Record<string, number> = {}
   /** The tile that the hero arrived on through an exit. */
   lastExitTile: string | null = null
+  /** What the hero pushes against for as long as the key is held. */
+  pushed: FieldEnt | null = null
 
   constructor({ seed, state, clock, fresh = false }: GameOptions = {}) {
     this.rng = makeRandom(seed ?? (Date.now() & 0xffffff) + 7)

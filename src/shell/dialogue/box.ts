@@ -76,7 +76,9 @@ const box = extend(UI, {
   drawToasts(c: CanvasRenderingContext2D): void {
     const foot = this.top()?.toastFoot
     let offset = 0
-    for (const { text, t } of this.toasts) {
+    // What is told again while it still stands there only stays longer.
+    const shown = this.toasts.filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
+    for (const { text, t } of shown) {
       const lines = this.wrap(text, 360, 11)
       const h = 12 + 13 * lines.length
       const y = foot ? foot - h - offset : 116 + offset

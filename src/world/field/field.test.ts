@@ -81,6 +81,18 @@ test('exits lead on, and the way back needs a step off and on again', () => {
   expect([game.map.id, toasts(game)]).toEqual(['t_yard', ['Заперто.']])
 })
 
+test('a door that is closed says so once each time the hero walks into it', () => {
+  const game = yardGame()
+  game.state.flags.t_closed = true
+  game.blocked = () => true
+  face(game, 14, 4, 'right')
+  walk(game, 'right', 3)
+  expect(toasts(game)).toEqual(['Заперто.'])
+  wait(game, 0.1)
+  walk(game, 'right')
+  expect(toasts(game)).toEqual(['Заперто.'])
+})
+
 test('a trigger runs its script once, and nobody is placed on it', () => {
   const game = yardGame()
   expect(game.freeNear(15, 1)).not.toEqual([15, 1])

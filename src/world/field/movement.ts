@@ -49,6 +49,8 @@ const movement = extend(Game, {
       this.onStep()
       if (this.busy()) return
     }
+    const { pushed } = this
+    this.pushed = null
     if (!dir) return
     player.dir = dir
     this.state.dir = dir
@@ -60,7 +62,8 @@ const movement = extend(Game, {
       return
     }
     const exit = this.entAt(ahead.x, ahead.y, (ent) => ent.kind === 'exit')
-    if (exit?.kind === 'exit') this.useExit(exit)
+    this.pushed = exit
+    if (exit?.kind === 'exit' && exit !== pushed) this.useExit(exit)
   },
 
   /** The hero has arrived on a tile. */
