@@ -96,6 +96,7 @@ class TaleRewards implements Screen {
     })
     if (got) {
       rect(c, 'rgba(4, 8, 26, 0.8)', x + 1, y + 1, w - 2, h - 2)
+      rect(c, '#060a1c', x + 1, y + 24, w - 2, 16)
       ui.text('Получено', x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: C.ok })
     }
   }

@@ -18,7 +18,7 @@ const SOLD_LINE = '#4a6a58'
 const MIDDLE = 120
 const CELL = { w: 65, h: 104, y: 340 }
 
-const shortName = (name: string): string => (name.length > 6 ? `${name.slice(0, 6)}.` : name)
+const shortName = ({ ui }: KaiskynShop, name: string): string => (ui.measure(name, 8) > 46 ? `${name.slice(0, 6)}.` : name)
 
 /** The backdrop, and what the player has to spend. */
 export function drawFrame({ ui, game, bonds, leave }: KaiskynShop, c: Context): void {
@@ -94,7 +94,7 @@ function drawCell(shop: KaiskynShop, c: Context, row: KaiskynShopRow, i: number)
     const { path } = CONES[id]
     Gfx.drawConeCard(c, id, x + 10, 345, 45, 63, { info: false })
     Gfx.pathIcon(c, path, x + 4, 410, 12)
-    ui.text(shortName(inLang(PATHS[path].name)), x + 18, 411, { size: 8 })
+    ui.text(shortName(shop, inLang(PATHS[path].name)), x + 18, 411, { size: 8 })
   } else {
     Gfx.rarityCell(c, x + 12, 352, 41, 41, ITEMS[id].rar)
     Gfx.itemIcon(c, id, x + 15, 355, 35)

@@ -90,7 +90,7 @@ class HdHistory implements Screen {
       this.drawRow(c, entry, i)
     })
     const hints = [
-      ['↑↓', 'Партия'],
+      ['↑↓', t('Партия', 'Game')],
       ['Enter', 'Итог'],
       ['Esc', 'Назад'],
     ] as const

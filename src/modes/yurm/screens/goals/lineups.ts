@@ -48,7 +48,7 @@ class LineupGuides implements Screen {
     })
     ui.wheelZone(0, CARD.y, W, CARD.h, (dir) => this.step(dir), { across: true })
     const hints = [
-      ['←→', 'Руководство'],
+      ['←→', t('Руководство', 'Line-up')],
       ['Enter', 'Применить'],
       ['Esc', 'Назад'],
     ] as const

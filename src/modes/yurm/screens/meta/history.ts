@@ -33,7 +33,8 @@ const HEADS = [
 function dateOf(at: number): string {
   const date = new Date(at)
   const two = (n: number): string => String(n).padStart(2, '0')
-  return `${two(date.getDate())}.${two(date.getMonth() + 1)} ${two(date.getHours())}:${two(date.getMinutes())}`
+  const [day, month] = [two(date.getDate()), two(date.getMonth() + 1)]
+  return `${t(`${day}.${month}`, `${month}/${day}`)} ${two(date.getHours())}:${two(date.getMinutes())}`
 }
 
 function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number): void {
