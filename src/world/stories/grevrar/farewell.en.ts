@@ -15,7 +15,7 @@ addEnDict({
   'Опоздал! У них расписание, а я его соблюдал! Что тут... Ой. Большая.':
     "Sorry I'm late! They've got a timetable, and I was keeping to it! What have we... Oh. It's big.",
   'Где ты был?! Я тут всех спасла! Почти! Начала!': "Where have you been?! I've saved everyone here! Nearly! I made a start!",
-  'Машину ведёт ядро. Барьер снимает только Зибек, ноги ломает сверхспособность Гроракс, а ядро достанет тот, у кого ловкие руки.':
+  'Машину ведёт ядро. Барьер снимает только Зибек, ноги ломает абсолютная техника Гроракс, а ядро достанет тот, у кого ловкие руки.':
     "The machine is driven by its core. Only Zibek breaks the barrier, the legs fall to Grorax's ultimate, and the core is for whoever has nimble hands.",
   'Машина садится у ворот, вздыхает паром и засыпает. Во сне она улыбается заслонкой.':
     'The machine sits down by the gate, sighs steam and falls asleep. In its sleep it smiles with a damper.',
