@@ -172,7 +172,7 @@ class DebugMenu implements Screen {
     const w = Math.floor((ACTIONS.w - ACTIONS.gap * (acts.length - 1)) / acts.length)
     acts.forEach((action, i) => {
       const at = rows.length + i
-      const size = ui.measure(action.label, 11, true) > w - 30 ? 10 : 11
+      const size = [11, 10].find((one) => ui.measure(action.label, one, true) <= w - 34) ?? 9
       const look = { size, bold: true, icon: action.icon, active: state.row === at, disabled: action.off }
       const choose = (): void => {
         state.row = at
