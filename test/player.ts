@@ -239,6 +239,8 @@ export class Player extends Traveller {
 
   private answer(screen: string): void {
     const { pending } = this.game
+    // Who presses on at once has not read it.
+    if (pending?.type === 'choice' || pending?.type === 'tut') this.habits.pass(0.4)
     if (pending?.type === 'choice') {
       const labels = pending.options.map(([label]) => label)
       const picked = this.pick(labels)

@@ -59,6 +59,7 @@ const SCREENS: Readonly<Record<string, Opener | undefined>> = {
 
 const answers = extend(UI, {
   syncPending(dt: number): void {
+    this.glance = Math.max(0, (this.glance ?? 0) - dt)
     const step = this.game?.pending
     if (step?.type === 'say') {
       this.typeLine(step, dt)
@@ -97,13 +98,14 @@ const answers = extend(UI, {
         this.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
       },
       key: (key) => {
-        if (!this.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
+        if (!this.listNav(screen, key, items.length) && key === 'ok' && !this.glance) answer(screen.sel)
       },
     })
   },
 
   openTut(step: PendingOf<'tut'>): void {
     const close = (): void => {
+      if (this.glance) return
       this.drop(screen)
       this.sfx('confirm')
       this.finishPending()

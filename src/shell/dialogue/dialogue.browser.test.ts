@@ -35,6 +35,40 @@ test('a line that nobody has seen yet can not be passed', () => {
   expect(it.ui.dlg?.pages).toEqual([['Два.']])
 })
 
+test('whoever clicks through a scene does not answer or dismiss what nobody has read', () => {
+  play(
+    'v|Раз.',
+    { tut: 'Совет.' },
+    'v|Два.',
+    {
+      choice: [
+        ['Да', 'end'],
+        ['Нет', 'end'],
+      ],
+    },
+    '#end',
+  )
+  const pending = (): string | undefined => it.ui.game?.pending?.type
+  const hurry = (): string | undefined => {
+    for (let i = 0; i < 3; i++) {
+      it.press('Enter')
+      it.ui.update(0.05)
+    }
+    return pending()
+  }
+  const read = (): void => {
+    for (let i = 0; i < 8; i++) it.ui.update(0.05)
+  }
+  expect(hurry()).toBe('tut')
+  read()
+  it.press('Enter')
+  it.ui.update(0.01)
+  expect([pending(), hurry()]).toEqual(['say', 'choice'])
+  read()
+  it.press('Enter')
+  expect(pending()).toBeUndefined()
+})
+
 test('the line on show follows the language', () => {
   play('v|Говорить')
   it.ui.setLang('en')

@@ -26,6 +26,8 @@ export interface DialogueLine {
 
 /** Characters a second at text speed 1. */
 const TYPING = 30
+/** Nobody has read anything after so many seconds. */
+const GLANCE = 0.35
 const BOX_LINES = 4
 export const DIALOGUE_TEXT = { width: 576, size: 13 }
 
@@ -77,6 +79,7 @@ const dialogueLine = extend(UI, {
       return
     }
     this.dlg = undefined
+    this.glance = GLANCE
     this.finishPending()
   },
 })
@@ -86,5 +89,7 @@ declare module '../ui.ts' {
   interface UI extends DialogueLines {
     /** The line being said, if any. */
     dlg?: DialogueLine
+    /** Seconds in which whoever goes on pressing has not read what came up after the last line. */
+    glance?: number
   }
 }
