@@ -16,6 +16,7 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   cdoor: [null, 'open'],
   door: ['end', null],
   crewbed: ['quainyk', 'lablun', null],
+  rm_rug: ['4x3 plum', '5x3 red'],
 }
 
 function alone(key: string, v: Variant): Painting & { label: string } {
