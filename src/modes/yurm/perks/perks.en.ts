@@ -41,8 +41,8 @@ addEnDict({
   'Обновление ветви': 'Branch Refresh',
   'Раз за партию можно заменить ветви встречи.': 'Once a run the branches of an encounter can be replaced.',
   'Обновление снабжения': 'Supply Refresh',
-  'Раз за партию можно заменить предложения снабжения. Курьер вздохнёт, но съездит.':
-    'Once a run the supplies on offer can be replaced. The courier will sigh, but go.',
+  'Раз за партию можно заменить предложения снабжения. Курьер съездит, но дополнительного уже не захватит.':
+    "Once a run the supplies on offer can be replaced. The courier will go, but won't bring the additional one again.",
   'Фантастическая фауна': 'Fantastic Fauna',
   'Рядовой враг с шансом 15% прячет 2 монеты. Урон по героям ниже на 10%, их счастливые удары сильнее на 10%.':
     'Normal enemies have a 15% chance to hide 2 coins. Heroes take 10% less DMG, lucky strikes are 10% stronger.',

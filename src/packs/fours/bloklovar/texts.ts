@@ -14,7 +14,7 @@ describeKit('bloklovar', {
       `Тратит 2 Воли: серия джебов по ${blows(TUNING.bloklovarJab)} атаки и апперкот в ${blows(TUNING.bloklovarUpper)} атаки, от которого Кровотечение цели срабатывает сразу.`,
       `Spends 2 Will: a series of jabs of ${blows(TUNING.bloklovarJab)} of ATK each and an uppercut of ${blows(TUNING.bloklovarUpper)} of ATK that sets off the target's Bleed at once.`,
     ),
-    t('Джебов 3, а со следом A6 бывает до 6.', 'There are 3 jabs, and up to 6 with trace A6.'),
+    t('Джебов от 3 до 6, а со следом A6 бывает и больше.', 'There are 3 to 6 jabs, and with trace A6 there can be more.'),
   ]),
   skill: told(({ share, curve }) => [
     t('«Раз» был предупреждением.', '"One" was the warning.'),

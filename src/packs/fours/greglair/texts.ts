@@ -14,8 +14,8 @@ describeKit('greglair', {
       `Draws 2 tiles and raises her DMG by ${blows(TUNING.tileDmg)} until the turn ends, stacking up to 4 times. The turn goes on.`,
     ),
     t(
-      'Со следом A2 первый навык в бою возвращает очко, со следом A4 каждая прибавка больше.',
-      'With trace A2 the first Skill of a battle returns its point, and with trace A4 each stack is larger.',
+      'Первый навык в бою возвращает очко, а со следом A2 и ещё одно. Со следом A4 каждая прибавка больше.',
+      'The first Skill of a battle returns its point, and one more with trace A2. With trace A4 each stack is larger.',
     ),
   ]),
   ult: told(({ share }) => [

@@ -13,8 +13,8 @@ describeKit('brokefas', {
       `Deals Electric DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. With an 80% base chance inflicts Shock for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t(
-      'Со следом A2 Шок ложится надёжнее, с эйдолоном VI враги под ним получают больше урона.',
-      'With trace A2 the Shock lands more surely, and with Eidolon VI shocked enemies take more DMG.',
+      'Со следом A2 Шок ложится надёжнее, с эйдолоном VI враги под ним получают от неё больше урона.',
+      'With trace A2 the Shock lands more surely, and with Eidolon VI shocked enemies take more DMG from her.',
     ),
   ]),
 })

@@ -35,8 +35,8 @@ describeKit('skofyblak', {
       `Each attack has a 65% base chance to plant one of three bugs for 3 turns: ATK −${talent(0.1)}, DEF −${talent(0.08)} or SPD −${talent(0.06)}.`,
     ),
     t(
-      'Со следом A2 баги живут на 1 ход дольше, с эйдолоном II враги с ними получают больше урона.',
-      'With trace A2 bugs live 1 turn longer, and with Eidolon II enemies that have them take more DMG.',
+      'Со следом A2 баги живут на 1 ход дольше, с эйдолоном II враги с ними получают от неё больше урона.',
+      'With trace A2 bugs live 1 turn longer, and with Eidolon II enemies that have them take more DMG from her.',
     ),
   ]),
 })
