@@ -27,7 +27,7 @@ export class Cache<V> {
   private readonly entries = new Map<string, V>()
   private readonly limit: number
   private readonly weigh: (value: V) => number
-  private weight = 0
+  protected weight = 0
 
   /** Keeps values up to a total weight of `limit`; without `weigh` each value weighs 1. */
   constructor(limit: number, weigh: (value: V) => number = () => 1) {
@@ -80,6 +80,37 @@ export class Cache<V> {
   }
 }
 
-/** A cache of painted canvases, bounded by their pixels (four bytes each). */
-export const canvasCache = (megapixels: number): Cache<HTMLCanvasElement> =>
-  new Cache(megapixels * 1e6, (canvas) => canvas.width * canvas.height)
+/** Pixels of all painted canvases together, four bytes each. */
+const MOST_PIXELS = 40e6
+
+const painted: CanvasCache[] = []
+let uses = 0
+
+class CanvasCache extends Cache<HTMLCanvasElement> {
+  private used = 0
+
+  constructor(limit: number) {
+    super(limit, (canvas) => canvas.width * canvas.height)
+    painted.push(this)
+  }
+
+  override peek(key: string): HTMLCanvasElement | undefined {
+    this.used = ++uses
+    return super.peek(key)
+  }
+
+  /** Where all canvases together take too much room, the caches go that nobody has asked for longest. */
+  override set(key: string, canvas: HTMLCanvasElement): void {
+    super.set(key, canvas)
+    let pixels = painted.reduce((sum, { weight }) => sum + weight, 0)
+    if (pixels <= MOST_PIXELS) return
+    for (const cache of painted.filter((cache) => cache !== this).sort((a, b) => a.used - b.used)) {
+      pixels -= cache.weight
+      cache.clear()
+      if (pixels <= MOST_PIXELS) return
+    }
+  }
+}
+
+/** A cache of painted canvases, bounded by their pixels. */
+export const canvasCache = (megapixels: number): Cache<HTMLCanvasElement> => new CanvasCache(megapixels * 1e6)
