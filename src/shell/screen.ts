@@ -20,7 +20,7 @@ export interface Screen {
   debug?: boolean
   /** Toasts wait until it is over. */
   film?: boolean
-  /** Toasts pile up from this y, where their usual place would hide what they tell of. */
+  /** Toasts pile up from this y, where their usual place would hide what they tell of. Over a full screen it is the foot. */
   toastFoot?: number
   /** Stays open when a battle starts. */
   keep?: boolean

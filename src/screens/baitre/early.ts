@@ -29,6 +29,7 @@ const early = extend(UI, {
     }
     const screen = this.push({
       name: 'exchange early',
+      toastFoot: 478,
       still: true,
       draw: (c) => {
         const { x, y, w, h } = BOX

@@ -105,7 +105,6 @@ const report = extend(UI, {
     const screen = this.push({
       name: 'squad report',
       full: true,
-      toastFoot: 478,
       draw: keptPage(this, paint),
       key: (key) => {
         if (key === 'ok' || key === 'back') leave()

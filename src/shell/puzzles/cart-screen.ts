@@ -76,6 +76,7 @@ const carts = extend(UI, {
 
     const screen = this.push({
       name: 'carts',
+      toastFoot: 478,
       draw: (c) => {
         shadeStage(this, c, 0.7, '2, 3, 10')
         this.win(60, 40, 520, 400, { title: 'Проверка вагонеток' })

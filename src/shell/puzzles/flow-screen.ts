@@ -149,6 +149,7 @@ const magflow = extend(UI, {
 
     const screen = this.push({
       name: 'magflow',
+      toastFoot: 478,
       draw: (c) => {
         shadeStage(this, c, 0.7, '2, 3, 10')
         this.win(60, 40, 520, 400, { title: def.title })

@@ -38,7 +38,6 @@ const IDLE = { from: '#141a44', to: '#0c1030', strip: '#3a4070', gap: 18 }
 class Events implements Screen, EventsScreen {
   readonly name = 'events'
   readonly full = true
-  readonly toastFoot = 478
   readonly draw: (c: Context) => void
   readonly game: Game
   tab: number
