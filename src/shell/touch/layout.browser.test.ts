@@ -66,3 +66,25 @@ test.each(['4:3', '16:9'] as const)(
     expect([...covering]).toEqual([])
   },
 )
+
+test('hints call the keys by their names on the screen, and a tap does what the key does', async () => {
+  const { ui } = it
+  ui.root.id = 'game'
+  document.body.append(ui.root)
+  onTestFinished(() => document.body.replaceChildren())
+  startTouchOverlay()
+  dispatchEvent(new Event('touchstart'))
+  const keys: string[] = []
+  const hints = [
+    ['↑↓', 'Выбор'],
+    ['B', 'Книги'],
+    ['Enter', 'Открыть'],
+    ['Esc', 'Закрыть'],
+  ] as const
+  const text = vi.spyOn(ui, 'text')
+  ui.push({ full: true, draw: () => void ui.hints(hints, 20, 440), key: (_key, code) => void keys.push(code) })
+  ui.render()
+  expect(text.mock.calls.map(([said]) => said)).toEqual(['↑↓', 'Выбор', 'B', 'Книги', 'OK', 'Открыть', 'Назад', 'Закрыть'])
+  for (const { fn, x, y } of [...ui.hits]) fn(0, { x, y })
+  expect(keys).toEqual(['KeyB', 'Enter', 'Escape'])
+})

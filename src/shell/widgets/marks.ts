@@ -4,6 +4,9 @@ import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, HGT } from '../constants.ts'
 import { moving } from '../kept-page.ts'
+import { KEYMAP } from '../keys.ts'
+import { keyNamed, keysNamedApart } from '../touch/names.ts'
+import { touchKeysShown } from '../touch/overlay.ts'
 import { UI } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
@@ -19,6 +22,21 @@ export interface HintOptions {
 
 /** Entries whose alert means "something new", not "something to claim". */
 const NEWS = new Set(['missions', 'chat', 'atlas', 'friends'])
+
+/** The physical codes of the keys that are named alone; arrows and pairs have none. */
+const CODES: Readonly<Record<string, string | undefined>> = {
+  Enter: 'Enter',
+  Space: 'Space',
+  Пробел: 'Space',
+  Esc: 'Escape',
+  Tab: 'Tab',
+  Del: 'Delete',
+  Backspace: 'Backspace',
+}
+const codeOf = (key: string): string | undefined => (/^[A-Z]$/.test(key) ? `Key${key}` : CODES[key])
+
+/** A finger hits a hint that is lower than itself. */
+const FINGER = { above: 5, h: 23 }
 
 const marks = extend(UI, {
   /** The selection arrow, centred on `y`; it bobs. */
@@ -82,9 +100,9 @@ const marks = extend(UI, {
   },
 
   /** A key; returns its width. */
-  keycap(x: number, y: number, label: string): number {
+  keycap(x: number, y: number, key: string, label = keyNamed(key)): number {
     const c = this.ctx
-    const w = this.keycapWidth(label)
+    const w = this.keycapWidth(key, label)
     c.fillStyle = '#20243a'
     c.fillRect(x, y, w, 13)
     c.fillStyle = '#c9cedd'
@@ -97,19 +115,24 @@ const marks = extend(UI, {
     return w
   },
 
-  keycapWidth(label: string): number {
+  keycapWidth(key: string, label = keyNamed(key)): number {
     return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
   },
 
-  /** A row of keys with what they do; returns the x after it. */
+  /** A row of keys with what they do; returns the x after it. On the touch screen a hint can be tapped in place of its key. */
   hints(list: readonly Hint[], x: number, y: number, { align = 'left', col = C.sub }: HintOptions = {}): number {
+    const names = keysNamedApart(list.map(([key]) => key))
     const width = (): number =>
-      list.reduce((sum, [key, caption]) => sum + this.keycapWidth(key) + 4 + this.measure(caption, 10) + 12, 0)
+      list.reduce((sum, [key, caption], i) => sum + this.keycapWidth(key, names[i]) + 4 + this.measure(caption, 10) + 12, 0)
     let at = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
-    for (const [key, caption] of list) {
-      at += this.keycap(Math.round(at), y, key) + 4
+    const tapped = touchKeysShown()
+    for (const [i, [key, caption]] of list.entries()) {
+      const from = at
+      at += this.keycap(Math.round(at), y, key, names[i]) + 4
       this.text(caption, at, y + 1, { size: 10, col })
       at += this.measure(caption, 10) + 12
+      const code = tapped && codeOf(key)
+      if (code) this.hit(from - 4, y - FINGER.above, at - from - 2, FINGER.h, () => this.handleKey(KEYMAP[code], code))
     }
     return at
   },

@@ -3,6 +3,7 @@ import { Cache } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn, tr } from '../../core/language.ts'
 import { C, FONT, SERIF } from '../constants.ts'
+import { keysNamed } from '../touch/names.ts'
 import { UI } from '../ui.ts'
 
 export interface TextStyle {
@@ -31,7 +32,7 @@ export interface RichStyle extends TextStyle {
 
 const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
-const shown = (text: string): string => (isEn() ? tr(text) : text)
+const shown = (text: string): string => keysNamed(text, isEn() ? tr(text) : text)
 
 /** Widths and wrapped texts are asked for again in every frame. */
 const widths = new Cache<number>(4000)

@@ -58,7 +58,7 @@ export const siege = {
     { recap: 'Короткий путь', text: 'В служебном коридоре ждут двое. Ждать им остаётся недолго.' },
     'skofyblak|Налево склад, направо каюты. Прямо двое. На схеме их нет.',
     'flyhusi|Значит, прямо.',
-    { tut: TIPS.ult },
+    { tut: TIPS.ult, touch: TOUCH_TIPS.ult },
     { battle: 'k_route' },
     'flyhusi|Не люблю, когда за кулисами кто-то стоит.',
     { heal: true },
