@@ -74,6 +74,7 @@ const hud = extend(UI, {
     this.keycap(x + 54, y + 5, 'E')
     for (let i = 0; i < TUNING.tpMax; i++)
       this.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
+    this.tapKey('E', x, y, 164, 22)
     const second = game.state.quov ? (['M', 'погружение'] as const) : (['Esc', 'меню'] as const)
     const end = this.hints([['F', 'удар'], second], x + 8, y + 27)
     const alerts = this.shownAlerts()
@@ -101,6 +102,7 @@ const hud = extend(UI, {
     this.frameLine(x, 394, w, 22, C.brass)
     const key = this.keycap(x + 8, 399, 'Пробел')
     this.text(label, x + 14 + key, 398, { bold: true })
+    this.tapKey('Пробел', x - 10, 386, w + 20, 38)
   },
 
   /** The tracked mission, or else the objective. */

@@ -1,7 +1,7 @@
 // On the touch screen some keys have other names than on a keyboard.
 import { touchKeysShown } from './overlay.ts'
 
-const NAMES: Readonly<Record<string, string | undefined>> = { Enter: 'OK', Space: 'OK', Пробел: 'OK', Esc: 'B' }
+const NAMES: Readonly<Record<string, string | undefined>> = { WASD: '←→↑↓', Enter: 'OK', Space: 'OK', Пробел: 'OK', Esc: 'B' }
 
 /** The name that a key has for the player. */
 export const keyNamed = (key: string): string => (touchKeysShown() && NAMES[key]) || key

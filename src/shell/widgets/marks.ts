@@ -119,20 +119,24 @@ const marks = extend(UI, {
     return Math.max(14, Math.round(this.measure(label, 9, true)) + 8)
   },
 
-  /** A row of keys with what they do; returns the x after it. On the touch screen a hint can be tapped in place of its key. */
+  /** A place that stands for a key: on the touch screen a tap there does what the key does. */
+  tapKey(key: string, x: number, y: number, w: number, h: number): void {
+    const code = touchKeysShown() && codeOf(key)
+    if (code) this.hit(x, y, w, h, () => this.handleKey(KEYMAP[code], code))
+  },
+
+  /** A row of keys with what they do; returns the x after it. */
   hints(list: readonly Hint[], x: number, y: number, { align = 'left', col = C.sub }: HintOptions = {}): number {
     const names = keysNamedApart(list.map(([key]) => key))
     const width = (): number =>
       list.reduce((sum, [key, caption], i) => sum + this.keycapWidth(key, names[i]) + 4 + this.measure(caption, 10) + 12, 0)
     let at = align === 'left' ? x : x - width() / (align === 'center' ? 2 : 1)
-    const tapped = touchKeysShown()
     for (const [i, [key, caption]] of list.entries()) {
       const from = at
       at += this.keycap(Math.round(at), y, key, names[i]) + 4
       this.text(caption, at, y + 1, { size: 10, col })
       at += this.measure(caption, 10) + 12
-      const code = tapped && codeOf(key)
-      if (code) this.hit(from - 4, y - FINGER.above, at - from - 2, FINGER.h, () => this.handleKey(KEYMAP[code], code))
+      this.tapKey(key, from - 4, y - FINGER.above, at - from - 2, FINGER.h)
     }
     return at
   },

@@ -148,6 +148,7 @@ const minimap = extend(UI, {
       if (target) drawMarker(this, c, box, hero, centre(target.x, target.y), col)
     })
     this.keycap(box.x + box.w - 12, box.y + box.h - 8, 'M')
+    this.tapKey('M', box.x, box.y, box.w, box.h)
     c.restore()
   },
 })
