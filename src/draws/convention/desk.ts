@@ -18,7 +18,7 @@ const DESK = { w: 340, h: 222 }
 const reminder = (): string =>
   quoted(
     t(
-      'Бейдж носят на шее: без него Хидрескан не пустит и самого себя.',
+      'Бейдж носят на шее: без него Хидрескан не пустит и себя.',
       'The badge goes round your neck: without one Hidreskan would not even let Hidreskan in.',
     ),
   )
