@@ -20,20 +20,43 @@ const SCREENS = [
 /** Where a zone is tried: its corners, the middles of its edges, its centre. */
 const SPOTS = [0, 0.5, 1].flatMap((across) => [0, 0.5, 1].map((down) => [across, down]))
 
+/** Puts the game on the page with the page's own styles. */
+async function layOut(): Promise<void> {
+  const { ui } = it
+  const style = document.createElement('style')
+  const [, pageStyle] = (await commands.readFile('index.html')).split(/<\/?style>/)
+  style.textContent = (await commands.readFile('public/touch.css')) + pageStyle
+  ui.root.id = 'game'
+  document.body.append(style, ui.root)
+  vi.stubGlobal('zlkui', ui)
+  onTestFinished(() => {
+    document.body.replaceChildren()
+    vi.unstubAllGlobals()
+  })
+}
+
+test('a wide menu is free of the pad', async () => {
+  const { ui } = it
+  await layOut()
+  ui.options.aspect = '16:9'
+  ui.push({ full: true, draw() {} })
+  startTouchOverlay()
+  dispatchEvent(new Event('touchstart'))
+  for (const [width, height] of SCREENS.filter(([width, height]) => width > height)) {
+    await page.viewport(width, height)
+    ui.applyRes()
+    ui.render()
+    const pad = document.querySelector('.touch-pad')!.getBoundingClientRect()
+    expect(pad.width).toBeGreaterThan(70)
+    expect(pad.right).toBeLessThanOrEqual(ui.canvas.getBoundingClientRect().left)
+  }
+})
+
 test.each(['4:3', '16:9'] as const)(
   'in %s the bar leaves the picture free, and no key covers a command of a battle',
   async (aspect) => {
     const { ui } = it
-    const style = document.createElement('style')
-    const [, pageStyle] = (await commands.readFile('index.html')).split(/<\/?style>/)
-    style.textContent = (await commands.readFile('public/touch.css')) + pageStyle
-    ui.root.id = 'game'
-    document.body.append(style, ui.root)
-    vi.stubGlobal('zlkui', ui)
-    onTestFinished(() => {
-      document.body.replaceChildren()
-      vi.unstubAllGlobals()
-    })
+    await layOut()
     ui.options.aspect = aspect
     ui.newGame()
     const game = Object.assign(ui.game!, { script: null, pending: null })

@@ -150,6 +150,7 @@ export function startTouchOverlay(): void {
     const mode = quickMode(globalThis.zlkui)
     if (shownQuick === mode + getLang()) return
     shownQuick = mode + getLang()
+    overlay.dataset.mode = mode
     releaseAll(quick)
     quick.replaceChildren(...QUICK[mode].map(keyButton))
     translate()
