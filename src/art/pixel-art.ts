@@ -183,7 +183,7 @@ function addOutline(pixels: Uint32Array, w: number, h: number): void {
   }
 }
 
-const pictures = canvasCache(16)
+const pictures = canvasCache(12)
 
 /** The picture under `key`, painted by `make` when it is not there (any more). Nobody paints into what this returns. */
 export const keptPicture = (key: string, make: () => HTMLCanvasElement): HTMLCanvasElement => pictures.get(key, make)

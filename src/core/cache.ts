@@ -81,7 +81,7 @@ export class Cache<V> {
 }
 
 /** Pixels of all painted canvases together, four bytes each. */
-const MOST_PIXELS = 40e6
+const MOST_PIXELS = 32e6
 
 const painted: CanvasCache[] = []
 let uses = 0
@@ -102,6 +102,7 @@ class CanvasCache extends Cache<HTMLCanvasElement> {
   /** Where all canvases together take too much room, the caches go that nobody has asked for longest. */
   override set(key: string, canvas: HTMLCanvasElement): void {
     super.set(key, canvas)
+    this.used = ++uses
     let pixels = painted.reduce((sum, { weight }) => sum + weight, 0)
     if (pixels <= MOST_PIXELS) return
     for (const cache of painted.filter((cache) => cache !== this).sort((a, b) => a.used - b.used)) {

@@ -7,8 +7,8 @@ import { vignette } from './shapes.ts'
 
 export type LayerPainter = (g: Context, w: number, h: number) => void
 
-/** Every backdrop in both layouts has room. */
-const cache = canvasCache(12)
+/** The backdrops of a long fight have room. */
+const cache = canvasCache(8)
 
 /** The picture under a key, painted now if it is not there. */
 export function layer(key: string, w: number, h: number, paint: LayerPainter): HTMLCanvasElement {

@@ -59,7 +59,7 @@ export function stroke(c: Context, col: string, width: number, path: () => void)
   c.lineCap = 'butt'
 }
 
-const layers = canvasCache(16)
+const layers = canvasCache(10)
 
 /** The box as `paint` fills it, at `scale` pixels to one, with its corner `shift` pixels from the canvas's. */
 function layerOf(

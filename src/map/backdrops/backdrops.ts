@@ -353,7 +353,7 @@ function reduced(id: string, w: number, h: number, hiCam: boolean): HTMLCanvasEl
 }
 
 /** A backdrop of the whole stage has a third of a megapixel; small ones are many. */
-const backdrops = canvasCache(12)
+const backdrops = canvasCache(6)
 
 const backdropOperations = extend(GfxKit, {
   /** The backdrop of an id; `hiCam` looks down on the floor from higher up. */
