@@ -28,8 +28,13 @@ wrap(
   'missionTick',
   (previous) =>
     function () {
+      const before = this.grobraxCurrent()
       previous.call(this)
       this.grethaxCall()
+      // After the snow planet the story goes on with the guest on the sofa, not with the oldest errand of the log.
+      const { track } = this.missionsState()
+      const ended = before && !this.grobraxCurrent()
+      if (ended && this.state.quests.grethax_q1 === 'sofa' && (!track || track === 'main')) this.trackMission('grethax_q1')
     },
 )
 
@@ -43,6 +48,12 @@ wrap(
     },
 )
 
+/** The mission of this world that leads on: a main one, or the companion's, for whose end the next main one waits. */
+function leadsOn({ state: { quests } }: Game): string | undefined {
+  const running = Object.keys(quests).filter((id) => id.startsWith('grethax_') && !['sofa', 'done'].includes(quests[id]))
+  return running.find((id) => id.startsWith('grethax_q')) ?? running[0]
+}
+
 // A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it.
 wrap(
   Game,
@@ -53,6 +64,9 @@ wrap(
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
       if (begins) this.trackMission(id)
-      if (id.startsWith('grethax_') && step === 'done') this.grethaxCall()
+      if (!id.startsWith('grethax_')) return
+      if (step === 'done') this.grethaxCall()
+      const next = leadsOn(this)
+      if (next && !this.missionsState().track) this.trackMission(next)
     },
 )

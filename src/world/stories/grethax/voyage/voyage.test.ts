@@ -52,6 +52,18 @@ function pursue(game: Game, id: string): void {
 const play = (pick: number, closing = false): Game =>
   playTo('lf_done', afterTheThaw(), { pick, closing, go: (game) => pursue(game, openMissions(game)[0]) })
 
+test('when a main mission waits for the companion, his is followed', () => {
+  const game = afterTheThaw()
+  const shown = (id: string, step: string): string | undefined => {
+    game.setQuest(id, step)
+    return game.missionTracked()?.id
+  }
+  expect([shown('grethax_q9', 'crate'), shown('grethax_veklaith3', 'altar')]).toEqual(['grethax_q9', 'grethax_q9'])
+  expect([shown('grethax_q9', 'done'), shown('grethax_q10', 'done')]).toEqual(['grethax_q10', 'grethax_veklaith3'])
+  expect([shown('grethax_veklaith3', 'done'), shown('grethax_veklaith4', 'name')]).toEqual(['main', 'grethax_veklaith4'])
+  expect(shown('grethax_veklaith4', 'done')).toBe('grethax_q11')
+})
+
 test('a page that is closed anywhere strands nothing and pays nothing twice', () => {
   const [plain, broken] = [play(0).state, play(0, true).state]
   expect([broken.quests, broken.flags.lf_done]).toEqual([plain.quests, true])
