@@ -1,5 +1,6 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
 import { extend } from '../core/extend.ts'
+import { clamp } from '../core/math.ts'
 import type { Dir } from '../world/map-def.ts'
 import { HGT, W } from './constants.ts'
 import { isDirection, isShiftCode, KEYMAP, type Key, physicalCode } from './keys.ts'
@@ -9,6 +10,19 @@ import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.
 const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Space', 'Tab', 'Backspace', 'F7', 'F8'])
 
 const within = ({ x, y }: Point, zone: Zone): boolean => x >= zone.x && y >= zone.y && x < zone.x + zone.w && y < zone.y + zone.h
+
+/** A finger that misses a zone by less than this still hits it. */
+const FINGER = 10
+
+/** The zone that a finger beside it can have meant, and the point of it that lies nearest. */
+function meant(hits: readonly ClickZone[], { x, y }: Point): { zone?: ClickZone; at: Point } {
+  const near = hits.map((zone) => {
+    const at = { x: clamp(x, zone.x, zone.x + zone.w - 1), y: clamp(y, zone.y, zone.y + zone.h - 1) }
+    return { zone, at, gap: Math.hypot(x - at.x, y - at.y) }
+  })
+  const [best] = near.sort((one, other) => one.gap - other.gap)
+  return best?.gap < FINGER ? best : { at: { x, y } }
+}
 
 const input = extend(UI, {
   /** Installs every listener, so that `destroy` can remove it. */
@@ -150,10 +164,12 @@ const input = extend(UI, {
     const point = this.pointer(event)
     this.startAudio()
     if (this.zonesGone()) return
-    const zone = this.hits.findLast((hit) => within(point, hit))
     const step = this.game?.pending?.type
-    if (zone) this.handle(() => zone.fn(event.button, point))
-    else if (this.dlg || step === 'say' || step === 'tut') this.handleKey('ok', 'Enter', event)
+    const reads = !!this.dlg || step === 'say' || step === 'tut'
+    const hit = this.hits.findLast((hit) => within(point, hit))
+    const { zone, at } = hit || reads || !this.touchTap ? { zone: hit, at: point } : meant(this.hits, point)
+    if (zone) this.handle(() => zone.fn(event.button, at))
+    else if (reads) this.handleKey('ok', 'Enter', event)
   },
 
   wheel(event: WheelEvent): void {

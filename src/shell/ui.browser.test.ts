@@ -60,6 +60,22 @@ test('a pausing screen stops those below, a full one hides them', () => {
   expect([a, b, c].map((one) => vi.mocked(one.draw).mock.calls.length)).toEqual([0, 1, 1])
 })
 
+test('a finger may miss a small button by a little, a mouse may not', () => {
+  const got: unknown[] = []
+  ui.push({ full: true, draw: () => void ui.hit(100, 100, 20, 20, (_button, at) => got.push(at)) })
+  ui.render()
+  const { left, top, width } = ui.canvas.getBoundingClientRect()
+  const scale = width / ui.vw
+  const tap = (x: number, y: number): void =>
+    ui.click(new MouseEvent('mousedown', { clientX: left + scale * x, clientY: top + scale * y }))
+  tap(126, 110)
+  ui.touchTap = true
+  tap(126, 110)
+  tap(132, 110)
+  ui.touchTap = false
+  expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }])
+})
+
 test('only the top screen can be clicked, and what was drawn last lies on top', () => {
   const clicked: string[] = []
   const zones = (...names: string[]): Screen => ({
