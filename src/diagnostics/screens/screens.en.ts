@@ -39,6 +39,7 @@ addEnDict({
   'Мои отчёты': 'My Reports',
   'Коротко: что пошло не так. Enter — готово': 'In short: what went wrong. Enter when done',
   'Что делали, что ожидали увидеть. Ctrl+Enter — готово': 'What you did and what you expected. Ctrl+Enter when done',
+  'Что делали, что ожидали увидеть. Готово — коснитесь вне поля': 'What you did and what you expected. When done, tap outside',
   Где: 'Where',
   'Использовались F7/F8 — это попадёт в отчёт': 'F7/F8 were used: the report will say so',
   'Снимок экрана, место в игре и журнал ошибок прикладываются сами':
