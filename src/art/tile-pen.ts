@@ -6,7 +6,7 @@ import { type Context, context2d, mkCanvas } from './canvas.ts'
 /** The outline under everything that has a front. */
 export const OUT = '#0a0c16'
 /** The shadow of what stands on the ground. */
-export const SHADE = 'rgba(6, 8, 22, 0.34)'
+const SHADE = 'rgba(6, 8, 22, 0.34)'
 
 /** The colours of one material. */
 export type Tones = readonly [base: string, highlight: string, dark: string]

@@ -168,7 +168,7 @@ export interface BattleUnit extends UnitFields {
 const nothing = { name: '', target: 'self' as const, fx: [] }
 
 /** The kit of those who have none. */
-export const NO_KIT: CharDef = {
+const NO_KIT: CharDef = {
   name: '',
   rarity: 4,
   elem: 'phys',
@@ -185,7 +185,7 @@ export const NO_KIT: CharDef = {
 }
 
 /** The foe record of allies. */
-export const NO_FOE: EnemyDef = {
+const NO_FOE: EnemyDef = {
   id: '',
   name: '',
   fam: '',
@@ -208,7 +208,7 @@ export const NO_FOE: EnemyDef = {
 }
 
 /** A unit with nothing but defaults. Every unit is made here, so all have the same fields. */
-export function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'base'>): BattleUnit {
+function makeUnit(own: Partial<BattleUnit> & Pick<BattleUnit, 'side' | 'id' | 'base'>): BattleUnit {
   const unit: Omit<BattleUnit, keyof UnitFields> = {
     side: own.side,
     idx: -1,

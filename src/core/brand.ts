@@ -39,7 +39,7 @@ const EDITIONS: Record<string, string> = {
 }
 
 // no English here: english/edition.ts has these texts
-export function brandOf(tag: string | undefined, version: string): Brand {
+function brandOf(tag: string | undefined, version: string): Brand {
   const shared = { team: 'Команда Zelkor' }
   if (!tag) {
     return {

@@ -61,7 +61,7 @@ const VALID: Record<keyof Options, (value: unknown) => boolean> = {
   lang: oneOf(['ru', 'en']),
 }
 
-export const defaultOptions = (phone: boolean): Options => ({
+const defaultOptions = (phone: boolean): Options => ({
   sfx: 0.6,
   music: 0.35,
   battleSpeed: 1,
@@ -76,7 +76,7 @@ export const defaultOptions = (phone: boolean): Options => ({
 })
 
 /** The defaults with a stored record laid over them. Values that make no sense are passed over, unknown fields are kept. */
-export function mergeOptions(defaults: Options, stored: unknown): Options {
+function mergeOptions(defaults: Options, stored: unknown): Options {
   if (!isRecord(stored)) return defaults
   const sound = Object.entries(stored).filter(([key, value]) => !(key in VALID) || VALID[key as keyof Options](value))
   return { ...defaults, ...Object.fromEntries(sound) }

@@ -25,7 +25,7 @@ export interface WrittenSong {
   parts: readonly WrittenPart[]
 }
 
-export const TICKS = 480
+const TICKS = 480
 
 const int = (value: number, bytes: number): number[] =>
   Array.from({ length: bytes }, (_, i) => Math.floor(value / 256 ** (bytes - 1 - i)) % 256)

@@ -27,7 +27,7 @@ export const scaled = (points: Points, cx: number, cy: number, sx: number, sy = 
 /** The same on the other half of the card. */
 export const mirrored = (points: Points): number[] => mapped(points, (x, y) => [100 - x, y])
 
-export function reversed(points: Points): number[] {
+function reversed(points: Points): number[] {
   const result: number[] = []
   for (let i = points.length - 2; i >= 0; i -= 2) result.push(points[i]!, points[i + 1]!)
   return result

@@ -94,7 +94,7 @@ type ConeRules = { [M in Moment]?: (battle: Battle, w: BattleUnit, p: readonly n
 type AnyRules = Partial<Record<Moment, (battle: Battle, w: BattleUnit, p: readonly number[], ...args: unknown[]) => unknown>>
 
 /** The rules by the name of the passive. */
-export const PASSIVES: Record<string, ConeRules> = Object.create(null)
+const PASSIVES: Record<string, ConeRules> = Object.create(null)
 
 export function passives(cones: Record<string, ConeRules>): void {
   for (const [fx, rules] of Object.entries(cones))

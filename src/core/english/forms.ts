@@ -44,7 +44,7 @@ function maps(rewriter: Rewriter, table: object): void {
 
 const NAME_LENGTH = 28
 
-export const traceText = (text: string): string => tr(text).replace(/\s*[—–]\s*/g, ', ')
+const traceText = (text: string): string => tr(text).replace(/\s*[—–]\s*/g, ', ')
 
 /** A name that fits its plate: cut at a word, unless too little would be left. */
 export function traceName(text: string): string {

@@ -55,7 +55,7 @@ function translateCore(text: string): string {
 const clean = (result: string): string | undefined => (hasCyrillic(result) ? undefined : result)
 
 /** Translates the display name of a speaker: `guard=Стражник`. */
-export function speakerName(head: string): string {
+function speakerName(head: string): string {
   const name = head.indexOf('=') + 1
   return name ? head.slice(0, name) + tr(head.slice(name)) : head
 }

@@ -6,7 +6,7 @@ declare global {
   var BugReport: Reporter | undefined
 }
 
-export const reporter = new Reporter(trace)
+const reporter = new Reporter(trace)
 if (!globalThis.BugReport) {
   globalThis.BugReport = reporter
   reporter.start()

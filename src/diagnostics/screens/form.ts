@@ -55,7 +55,7 @@ function thumbnail(shot: HTMLCanvasElement): HTMLCanvasElement {
   return small.canvas
 }
 
-export class BugForm implements Screen {
+class BugForm implements Screen {
   readonly name = 'bug-report'
   readonly bugReport = true
   readonly pause = true

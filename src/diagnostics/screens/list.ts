@@ -24,7 +24,7 @@ function dateText(at: string | number): string {
 
 const colourOf = (row: SentBugRow): string => (row.status === 'fixed' ? GREEN : isUnseen(row) ? C.gold : C.sub)
 
-export class BugList implements Screen {
+class BugList implements Screen {
   readonly name = 'bug-list'
   readonly bugList = true
   readonly pause = true

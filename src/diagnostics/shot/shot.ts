@@ -17,7 +17,7 @@ interface NativeDesktop {
 
 const MAX_WIDTH = 1600
 
-export const nextFrame = (): Promise<void> => new Promise((resolve) => requestAnimationFrame(() => resolve()))
+const nextFrame = (): Promise<void> => new Promise((resolve) => requestAnimationFrame(() => resolve()))
 
 const told = (error: unknown): string => (error instanceof Error ? error.message : String(error))
 

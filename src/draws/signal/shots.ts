@@ -34,7 +34,7 @@ export const TURNS = [
   [1.69, 2.19],
 ] as const
 /** The picture comes at this time. */
-export const ON = 0.42
+const ON = 0.42
 
 /** When the television of a result lights up in the last shot: half a beat apart, and the last one a beat before the flare. */
 export const lightAt = (place: number, n: number): number => GOLD - BEAT - ((n - 1 - place) * BEAT) / 2

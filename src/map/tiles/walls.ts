@@ -8,7 +8,7 @@ import { houseTile } from './houses.ts'
 
 const { floor, max, min } = Math
 
-export const SNOWY = new Set(['snow', 'hill', 'city', 'rivet'])
+const SNOWY = new Set(['snow', 'hill', 'city', 'rivet'])
 
 interface Wall {
   readonly P: TilePainter

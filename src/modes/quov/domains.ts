@@ -16,7 +16,7 @@ const SECOND_GROUP = 0.65
 const PORTALS = 3
 
 /** Levels that the foes have risen by in the domain with this number. */
-export const levelsUp = (domain: number): number => Math.floor(0.4 * domain)
+const levelsUp = (domain: number): number => Math.floor(0.4 * domain)
 
 /** Some of a list in random order. */
 function draw<T>(rng: Random, list: readonly T[], most: number): T[] {

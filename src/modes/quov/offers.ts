@@ -9,7 +9,7 @@ import type { CurioRules, HeldCurio, Rarity, RunPathId } from './types.ts'
 /** Cards of an offer. */
 const CARDS = 3
 /** Blessings of the run's own Path that open its resonance. */
-export const RESONANCE = 3
+const RESONANCE = 3
 
 export interface OfferOptions {
   /** The same rarity for every card. */

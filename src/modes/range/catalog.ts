@@ -11,7 +11,7 @@ import { BG, MUSIC } from './tables.ts'
 import type { RangeDossier, RangeHacks, RangeOrigin, RangeSet, RangeSetGroup } from './types.ts'
 import { lvlOf } from './values.ts'
 
-export const NO_HACKS: RangeHacks = { immortal: false, sp: false, energy: false, intent: false }
+const NO_HACKS: RangeHacks = { immortal: false, sp: false, energy: false, intent: false }
 
 const catalog = extend(Game, {
   rangeSets(group?: RangeSetGroup): readonly RangeSet[] {

@@ -3,7 +3,6 @@ import { Battle } from '../../battle/battle.ts'
 import type { BattleEvent, EventKind, EventOf } from '../../battle/events.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { ENEMIES, type FoeRow, foes } from '../../core/content/foes.ts'
-import { CHARS } from '../../core/content/heroes.ts'
 import type { AllySpec, BattleOptions, StatBlock } from '../../world/battle-options.ts'
 import { useRows } from '../../world/test-rows.ts'
 import type { YurmBattleInfo } from './battle/info.ts'
@@ -94,6 +93,3 @@ export const heard = <K extends EventKind>(from: Battle | readonly BattleEvent[]
 
 /** Health that a unit has lost. */
 export const lost = ({ maxHp, hp }: BattleUnit): number => maxHp - hp
-
-/** Energy that an ultimate takes. */
-export const fullEnergy = (id: UnitId): number => CHARS[UNITS[id].kitOn].energy

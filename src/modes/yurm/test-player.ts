@@ -58,7 +58,7 @@ const written = (value: unknown): string =>
     typeof part === 'object' && part !== null && !Array.isArray(part) ? Object.fromEntries(Object.entries(part).sort()) : part,
   )
 
-export class ChessPlayer {
+class ChessPlayer {
   game: Game
   readonly rng: Random
   readonly log: Omit<ChessLog, 'summary' | 'game'> = { won: 0, lost: 0, actions: 0, moves: {}, met: new Set() }

@@ -9,7 +9,7 @@ const DEAD = 0.12
 const CODES: Record<Dir, string> = { up: 'ArrowUp', down: 'ArrowDown', left: 'ArrowLeft', right: 'ArrowRight' }
 
 /** The direction of a vector from the pad's middle. */
-export function aimOf(x: number, y: number, width: number): Dir | undefined {
+function aimOf(x: number, y: number, width: number): Dir | undefined {
   if (Math.hypot(x, y) < DEAD * width) return undefined
   if (Math.abs(x) > Math.abs(y)) return x < 0 ? 'left' : 'right'
   return y < 0 ? 'up' : 'down'

@@ -3,7 +3,7 @@
 const NAMED = /^(Enter|Escape|Tab|Delete|PageUp|PageDown|F[789]|Arrow\w+)$/
 
 /** The character or name that a real key with this code would send. */
-export function keyName(code: string): string {
+function keyName(code: string): string {
   if (NAMED.test(code)) return code
   if (code === 'ShiftLeft') return 'Shift'
   if (code.startsWith('Key')) return code.slice(3).toLowerCase()

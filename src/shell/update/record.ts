@@ -37,7 +37,7 @@ const text = (value: unknown): string => (typeof value === 'string' ? value : ''
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 const records = (value: unknown): Fields[] => list(value).filter(isRecord)
 
-export function readPointer(value: unknown): UpdatePointer | null {
+function readPointer(value: unknown): UpdatePointer | null {
   if (!isRecord(value) || !isRecord(value.apk) || typeof value.version !== 'string') return null
   const { versionCode, url, sha256, bytes } = value.apk
   if (typeof url !== 'string' || typeof sha256 !== 'string') return null

@@ -202,7 +202,7 @@ export const timePlayed = (stored: { time?: unknown }): number => (amount(stored
 export const BY_THE_CLOCK = new Set<keyof GameState>(['time', 'power', 'powerAt', 'powerRes', 'powerBuy', 'comet'])
 
 /** Flags of notices that come by themselves on an idle field. */
-export const NOTICE_FLAGS = new Set(['events_note', 'ks_note'])
+const NOTICE_FLAGS = new Set(['events_note', 'ks_note'])
 
 /** A state as a text that stays the same until something happens. */
 export function progressOf(stored: object): string {

@@ -367,7 +367,7 @@ function crown(p: Pen, c: Mood, sw: number, open: boolean): void {
   p.ell(c.Yh, 43, 34, r, r)
 }
 
-export const lotusLady =
+const lotusLady =
   (c: Mood): FoePainter =>
   (still, frame) => {
     const p = movedPen(still, 0, 6)

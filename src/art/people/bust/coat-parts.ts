@@ -1,5 +1,4 @@
 // Shades and collars that several garments of the bust share.
-import { dark, light } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour } from '../look.ts'
 import { line } from '../shapes.ts'
@@ -43,9 +42,3 @@ export function lacing(p: Pen, colour: Colour, x: number, y: number, w: number, 
 
 export const METAL = '#c8ccd4'
 export const GOLD = '#d8b050'
-
-/** A round stud with its light. */
-export function stud(p: Pen, colour: Colour, x: number, y: number, r: number): void {
-  p.ell(dark(colour, 0.3), x, y + 0.3, r, r)
-  p.ell(light(colour, 0.2), x, y, r * 0.75, r * 0.75)
-}

@@ -3,7 +3,7 @@ import { light, mix } from '../../colours.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
 
-export const GOLD_DARK = '#6a3a14'
+const GOLD_DARK = '#6a3a14'
 export const PAW = '#f6f2ea'
 
 /** Grid units per pixel decide how much is drawn: highlights and stitches only below this. */

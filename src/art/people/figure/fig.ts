@@ -4,7 +4,6 @@ import type { Pen, Points } from '../../pen.ts'
 import { Dressed } from '../dressed.ts'
 import type { Colour, Look } from '../look.ts'
 import type { PaletteTones } from '../palette.ts'
-import { ribbon } from '../shapes.ts'
 import type { Build } from './bodies.ts'
 
 export type Side = -1 | 1
@@ -96,9 +95,4 @@ export const onSide = (side: Side, points: Points): Points => points.map((value,
 export function cloth(p: Pen, colour: Colour, shape: Points, shade: Points, shadeColour = dark(colour, 0.24)): void {
   p.poly(colour, shape)
   p.clipPoly(shape, () => p.poly(shadeColour, shade))
-}
-
-/** Bands along the edges of both sides, mirrored. */
-export function edges(p: Pen, colour: Colour, half: Points, w: number): void {
-  for (const side of SIDES) ribbon(p, colour, onSide(side, half), -side * w)
 }

@@ -16,7 +16,7 @@ import { RCOL } from './cuts.ts'
 
 const { ell, lettering, rect } = Kit
 
-export const CARD_EDGE = '#05061a'
+const CARD_EDGE = '#05061a'
 const GOLD = '#d8b050'
 
 type Pictured = Pick<WarpResult, 'id' | 'kind' | 'rar'>

@@ -14,7 +14,7 @@ import * as Kit from '../../intros/kit.ts'
 const { LH, LW, lighter, placed, seg, WIDE_SHIFT } = Kit
 
 /** Stage pixels of a unit of the figure's grid, 48 × 96 units. */
-export const UNIT = 2
+const UNIT = 2
 /** From the floor to the eyes of somebody grown. */
 const MIDDLE = 24
 

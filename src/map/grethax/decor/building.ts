@@ -122,8 +122,6 @@ export function wall(
   }
 }
 
-export type Facade = Pick<ShipPalette, 'roof' | 'face' | 'trim' | 'base' | 'post'>
-
 /** Double doors of `w` × `h`. */
 export function doors(P: TilePen, [leaf, lit, dark]: Tones, gold: string, x: number, y: number, w: number, h: number): void {
   const half = w >> 1

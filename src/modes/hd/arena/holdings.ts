@@ -70,7 +70,7 @@ export function baseMods(hero: HdHero): HdMod[] {
 
 const DEBUFF: ReadonlySet<string> = new Set(['slow', 'dot', 'vuln', 'elemVuln', 'stun', 'weakAdd', 'weaken', 'dotVuln'])
 
-export const isDebuff = (f: HdEffect): boolean => f.deb === true || DEBUFF.has(f.k)
+const isDebuff = (f: HdEffect): boolean => f.deb === true || DEBUFF.has(f.k)
 
 /** The unit's effects that count as debuffs. */
 export const debuffs = (u: HdUnit): HdEffect[] => u.fx.filter(isDebuff)

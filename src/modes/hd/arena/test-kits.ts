@@ -3,7 +3,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { KITS } from '../registry.ts'
 import type { HdKit } from '../types.ts'
 
-export const testKit = (): HdKit => ({
+const testKit = (): HdKit => ({
   q: {
     cost: 30,
     cd: 6,

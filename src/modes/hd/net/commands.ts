@@ -22,12 +22,11 @@ const upTo =
   (most: number) =>
   (value: unknown): boolean =>
     Number.isInteger(value) && (value as number) >= 0 && (value as number) <= most
-export const isUnit = upTo(Number.MAX_SAFE_INTEGER)
+const isUnit = upTo(Number.MAX_SAFE_INTEGER)
 const isCell = upTo(CELLS - 1)
 /** Of three cards or turrets. */
 const isThird = upTo(2)
-export const inField = (value: unknown): boolean =>
-  Number.isFinite(value) && (value as number) >= 0 && (value as number) <= FIELD_MAX
+const inField = (value: unknown): boolean => Number.isFinite(value) && (value as number) >= 0 && (value as number) <= FIELD_MAX
 const isPart = (value: unknown): boolean => Number.isFinite(value) && Math.abs(value as number) <= 1
 
 /** At a unit, a point, both or nothing. */

@@ -30,11 +30,11 @@ battleFields(() => ({ yurmCrossBusy: false, yurmKitHitBusy: false }))
 unitFields(() => ({ en: null, enMax: 0, yurmZone: 0 }))
 
 /** The kit of a unit of the board; none where it stands in the wrong place. */
-export function rowOf({ yurmU }: U): KitRow | undefined {
+function rowOf({ yurmU }: U): KitRow | undefined {
   return yurmU && !yurmU.wrong ? KITS[yurmU.id] : undefined
 }
 
-export function specOf(u: U): KitSpec | undefined {
+function specOf(u: U): KitSpec | undefined {
   const row = rowOf(u)
   return u.summon ? row?.off : row?.on
 }

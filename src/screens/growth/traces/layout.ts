@@ -20,7 +20,7 @@ const STEP_X = 30
 const STEP_Y = 24
 
 /** Stat nodes pair up left and right of the spine, and their branches run outward. */
-export function layOut(nodes: readonly TraceNode[]): TraceLayout {
+function layOut(nodes: readonly TraceNode[]): TraceLayout {
   const pos: Record<string, Point> = { root: { x: RAIL_X, y: ROOT_Y } }
   for (const [id, x] of Object.entries(ABIL_X)) pos[id] = { x, y: ABIL_Y }
   for (const [id, y] of Object.entries(BONUS_Y)) pos[id] = { x: RAIL_X, y }

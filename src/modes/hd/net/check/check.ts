@@ -125,7 +125,7 @@ export function goldenTick(S: RunningScenario, seen?: Set<string>): void {
 }
 
 /** One list of games, played bit by bit. */
-export class GoldenJob {
+class GoldenJob {
   done = false
   ticks = 0
   readonly total: number

@@ -46,7 +46,7 @@ const fields = strict(
 )
 
 /** Reads a journal from a report; nothing when it is damaged. */
-export const readJournal: Check = (value) => {
+const readJournal: Check = (value) => {
   if (!isRecord(value)) return undefined
   const journal = fields(value) as TableJournal | undefined
   const log = turnLog({ turns: value.turns, upto: value.turn }) as TurnLog | undefined

@@ -36,8 +36,8 @@ function shadow(c: Context, { x, y }: HdPoint, r: number): void {
 }
 
 /** Toughness: how whole it is, or how soon a broken foe has it back. */
-export const toughShare = (u: HdFoe): number => (u.brokenT > 0 ? 1 - u.brokenT / TUN.toughBack : u.tough / u.toughMax)
-export const toughColour = (u: HdFoe): string => (u.brokenT > 0 ? '#8a8e9a' : '#ffffff')
+const toughShare = (u: HdFoe): number => (u.brokenT > 0 ? 1 - u.brokenT / TUN.toughBack : u.tough / u.toughMax)
+const toughColour = (u: HdFoe): string => (u.brokenT > 0 ? '#8a8e9a' : '#ffffff')
 
 /** A bar without a frame. */
 function strip(c: Context, colour: string, x: number, y: number, w: number, h: number, share: number): void {

@@ -12,7 +12,7 @@ import { heroName } from '../kit/names.ts'
 
 const MENU = { w: 260, y: 132, rowH: 24 }
 
-export class HdPause implements Screen {
+class HdPause implements Screen {
   readonly name = 'arena pause'
   readonly hd = true
   readonly hdRound: boolean

@@ -27,7 +27,7 @@ function lineOf({ win, wave, waves, diff, threats }: HdSummary): string {
   return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
 }
 
-export class HdResult implements Screen {
+class HdResult implements Screen {
   readonly name = 'arena result'
   readonly full = true
   readonly hd = true

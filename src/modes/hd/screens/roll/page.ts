@@ -48,7 +48,7 @@ function drawBack({ ui }: HdRollScreen, c: Context): void {
 }
 
 /** The icon of a piece as it looks on this body. */
-export function drawPiece(
+function drawPiece(
   screen: Pick<HdRollScreen, 'game'>,
   c: Context,
   kit: string,

@@ -36,7 +36,7 @@ const wideRow = (ui: UI, row: number): Row =>
   row ? { x: 10, y: 392 - TAG.row * (row - 1), right: 520 } : { ...narrowRow(ui, 0), right: 116 }
 
 /** What there is to tell, in its order. */
-export function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
+function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
   const tags: YurmTag[] = []
   const tierOf = (bond: BondKey): number => yurm.tiers[bond] ?? -1
   const say = (when: unknown, text: string, col: string): void => {

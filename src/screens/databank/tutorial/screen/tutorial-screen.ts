@@ -15,7 +15,7 @@ import { TONE } from '../../screen/panels.ts'
 import { TRAINING_GROUPS, TUTORIAL_CATS, TUTORIAL_ENTRIES } from '../content/index.ts'
 import type { TrainingTrial, TutorialEntry } from '../content/records.ts'
 
-export const ENCYCLOPEDIA = 0
+const ENCYCLOPEDIA = 0
 export const TRAINING = 1
 
 export interface TutorialOptions {

@@ -58,7 +58,7 @@ export interface RoomRecord {
   shift: RoomShift | null
 }
 
-export const SHIFT_TURNS = 4
+const SHIFT_TURNS = 4
 
 const newRoom = (): RoomRecord => ({
   fund: 0,
