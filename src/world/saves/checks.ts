@@ -58,6 +58,15 @@ export const listOf =
     return out
   }
 
+/** A list of which every place is sound. Its length is free, exactly `least`, or from `least` to `most`. */
+export const rowOf =
+  (check: Check, least = 0, most = least || Number.POSITIVE_INFINITY): Check =>
+  (value) => {
+    if (!Array.isArray(value) || value.length < least || value.length > most) return undefined
+    const row = value.map(check)
+    return row.includes(undefined) ? undefined : row
+  }
+
 /** A record with keys of any name; entries that don't fit are left out. */
 export const mapOf =
   (check: Check): Check =>

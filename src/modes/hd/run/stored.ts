@@ -12,6 +12,7 @@ import {
   oneOf,
   orNull,
   recordLike,
+  rowOf,
   strict,
   text,
   whole,
@@ -38,15 +39,6 @@ const that =
   (fits: (value: never) => boolean): Check =>
   (value) =>
     fits(value as never) ? value : undefined
-
-/** A list of which every place is sound. */
-const rowOf =
-  (check: Check, least: number, most = least): Check =>
-  (value) => {
-    if (!Array.isArray(value) || value.length < least || value.length > most) return undefined
-    const row = value.map(check)
-    return row.includes(undefined) ? undefined : row
-  }
 
 const count = between(0, MOST)
 const hero = that(isHero)

@@ -1,11 +1,11 @@
 // Taking an environment, and what it changes in the shop, on the board and in the fights of its run.
 import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
-import { allIn, between, id, number, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
+import { allIn, between, id, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { rint, rnd } from '../random.ts'
 import { spend } from '../run/purse.ts'
 import { raise } from '../run/raise.ts'
-import { rowOf, savedFields, unitId } from '../run/stored.ts'
+import { savedFields, unitId } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { YurmBattleSpec, YurmFightUnit, YurmRun, YurmUnit } from '../types.ts'

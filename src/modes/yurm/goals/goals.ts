@@ -10,12 +10,13 @@ import {
   mapOf,
   oneOf,
   recordLike,
+  rowOf,
   strict,
   text,
   whole,
   yesNo,
 } from '../../../world/saves/checks.ts'
-import { rowOf, savedFields, unitId } from '../run/stored.ts'
+import { savedFields, unitId } from '../run/stored.ts'
 import { BOND_KEYS } from '../tables/bonds.ts'
 import type { BondId, UnitId, YurmRun, YurmSummary } from '../types.ts'
 import { GUIDE, GUIDE_POINTS, guideReward, LINEUPS, profitMet, profitReward } from './table.ts'

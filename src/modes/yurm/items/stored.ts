@@ -1,6 +1,6 @@
 // How items and the open choice are read from a save.
-import { type Check, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
-import { rowOf, savedFields, unitId } from '../run/stored.ts'
+import { type Check, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
+import { savedFields, unitId } from '../run/stored.ts'
 import type { YurmChoiceKinds } from './choice.ts'
 import { ITEMS } from './table.ts'
 

@@ -14,6 +14,7 @@ import {
   oneOf,
   orNull,
   recordLike,
+  rowOf,
   strict,
   text,
   whole,
@@ -46,14 +47,6 @@ const keysOf =
   (table: object): Check =>
   (value) =>
     typeof value === 'string' && Object.hasOwn(table, value) ? value : undefined
-/** A list of which every place is sound, or empty where `check` takes null. */
-export const rowOf =
-  (check: Check, length?: number): Check =>
-  (value) => {
-    if (!Array.isArray(value) || (length !== undefined && value.length !== length)) return undefined
-    const row = value.map(check)
-    return row.includes(undefined) ? undefined : row
-  }
 
 const count = between(0, MOST)
 export const unitId: Check = keysOf(UNITS)

@@ -1,8 +1,8 @@
 // How what the special units keep is read from a save. What is damaged begins anew; the run goes on.
-import { amount, between, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
+import { amount, between, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
 import { savedChoice } from '../items/stored.ts'
 import { ITEMS } from '../items/table.ts'
-import { rowOf, savedFields } from '../run/stored.ts'
+import { savedFields } from '../run/stored.ts'
 import { DIR_BONDS, HACK_IDS } from './table.ts'
 import type { YurmSpecialState } from './types.ts'
 

@@ -1,6 +1,6 @@
 // How the cards of a run are read from a save. A card that the game no longer has is forgotten.
-import { allIn, between, listOf, number, oneOf, orNull, strict, whole, yesNo } from '../../../world/saves/checks.ts'
-import { rowOf, savedFields } from '../run/stored.ts'
+import { allIn, between, listOf, number, oneOf, orNull, rowOf, strict, whole, yesNo } from '../../../world/saves/checks.ts'
+import { savedFields } from '../run/stored.ts'
 import { TUN } from '../tables/tuning.ts'
 import { STRAT_Q, STRATS } from './table.ts'
 
