@@ -7,6 +7,7 @@ import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { touchKeysShown } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import type { Tile } from '../../../world/map-def.ts'
 import { chartCanvas } from './picture.ts'
@@ -73,11 +74,14 @@ function drawMarker(ui: UI, c: Context, box: Zone, hero: Tile, target: Tile, col
   c.restore()
 }
 
+/** The pad of the touch screen reaches into a wide picture. */
+const BESIDE_PAD = 112
+
 const minimap = extend(UI, {
   minimapDocks(): [MinimapDock, MinimapDock] {
     const { w, h } = MINIMAP
     return [
-      { x: this.left + 10, y: HGT - h - 14, w, h, from: -1 },
+      { x: this.left + (this.wide() && touchKeysShown() ? BESIDE_PAD : 10), y: HGT - h - 14, w, h, from: -1 },
       { x: this.right - w - 10, y: HGT - 52 - h - 14, w, h, from: 1 },
     ]
   },
