@@ -1,6 +1,48 @@
+// Pieces of decor one by one: for pictures of them all, and for the test that none is cut off.
 import { context2d } from '../art/canvas.ts'
-import type { DecorDef } from './decor.ts'
+import type { Painting, Sheet } from '../look.ts'
+import { type DecorDef, picture, type Variant } from './decor.ts'
+import { drawDecor } from './draw.ts'
+import type { LandKit } from './lands/kit.ts'
 import { spr } from './lands/layer.ts'
+
+/** The looks of pieces that have several. */
+export type Variants = Readonly<Record<string, readonly Variant[] | undefined>>
+
+/** Every piece in each of its looks. `canvas` is `spr` for the decor of lands. */
+export const decorSheet =
+  (decor: Readonly<Record<string, DecorDef | undefined>>, variants: Variants, back: string, canvas = picture): Sheet =>
+  () =>
+    Object.entries(decor).flatMap(([key, def]) =>
+      (variants[key] ?? [null]).map((v) => ({ label: v === null ? key : `${key} ${v}`, ...alone(def!, v, back, canvas) })),
+    )
+
+function alone(def: DecorDef, v: Variant, back: string, canvas: typeof picture): Painting {
+  const [w, h] = def.size?.(v) ?? [def.w, def.h]
+  const { up } = def
+  return {
+    size: [32 * w + 16, 32 * h + 2 * up + 16],
+    back,
+    paint(g) {
+      drawDecor(g, { up, cv: canvas(16 * w, 16 * h, up, (P) => def.draw(P, v)) }, 8, 8 + 2 * up)
+    },
+  }
+}
+
+/** Every kind of prop in some lands of a kit. */
+export const propSheet =
+  ({ PROPS, LANDS, propSprite }: Pick<LandKit, 'PROPS' | 'LANDS' | 'propSprite'>, lands: readonly string[]): Sheet =>
+  () =>
+    lands.flatMap((land) =>
+      [...PROPS].map((kind) => ({
+        label: `${kind} ${land}`,
+        size: [64, 112] as const,
+        back: LANDS[land].ground[0],
+        paint(g: CanvasRenderingContext2D) {
+          drawDecor(g, propSprite(kind, LANDS[land], land, 3, 5)!, 16, 72)
+        },
+      })),
+    )
 
 /** The pieces that lose something at the right or lower edge of their picture. */
 export function cutDecor(decor: Readonly<Record<string, DecorDef>>): string[] {

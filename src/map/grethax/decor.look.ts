@@ -1,13 +1,12 @@
-import type { Looks, Painting } from '../../look.ts'
-import type { Variant } from '../decor.ts'
+import type { Looks } from '../../look.ts'
 import { drawDecor } from '../draw.ts'
 import { spr } from '../lands/layer.ts'
-import { DECOR, LAYER } from './kit.ts'
+import { decorSheet, propSheet, type Variants } from '../test-decor.ts'
+import { DECOR, KIT, LAYER } from './kit.ts'
 import { LANDS } from './lands/lands.ts'
-import { propSprite } from './tiles/props.ts'
 
 /** Those that have looks of their own. */
-const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
+const VARIANTS: Variants = {
   stage: [1, 2, 3, 4],
   litter: 'blade tag grenade iron clay paper ad tea'.split(' '),
   glyphs: [1, 2],
@@ -32,23 +31,8 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   bookpile: [0, 1],
 }
 
-function alone(key: string, v: Variant): Painting & { label: string } {
-  const def = DECOR[key]
-  const [w, h] = def.size?.(v) ?? [def.w, def.h]
-  return {
-    label: v === null ? key : `${key} ${v}`,
-    size: [32 * w + 16, 32 * h + 2 * def.up + 16],
-    back: '#6c7686',
-    paint(g) {
-      drawDecor(g, { up: def.up, cv: spr(16 * w, 16 * h, def.up, (P) => def.draw(P, v)) }, 8, 8 + 2 * def.up)
-    },
-  }
-}
-
-const PROPS = ['tree', 'lamp', 'crate', 'fence', 'statue', 'table', 'console', 'block']
-
 export default {
-  'ship-decor': () => Object.keys(DECOR).flatMap((key) => (VARIANTS[key] ?? [null]).map((v) => alone(key, v))),
+  'ship-decor': decorSheet(DECOR, VARIANTS, '#6c7686', spr),
   'ship-inlays': () =>
     Object.entries(LAYER).flatMap(([key, { w, h, draw }]) =>
       ['grx_haven', 'grx_div'].map((land) => ({
@@ -60,15 +44,5 @@ export default {
         },
       })),
     ),
-  'ship-props': () =>
-    ['grx_haven', 'grx_night', 'grx_sea'].flatMap((land) =>
-      PROPS.map((kind) => ({
-        label: `${kind} ${land}`,
-        size: [64, 112] as const,
-        back: LANDS[land].ground[0],
-        paint(g: CanvasRenderingContext2D) {
-          drawDecor(g, propSprite(kind, LANDS[land], land, 3, 5)!, 16, 72)
-        },
-      })),
-    ),
+  'ship-props': propSheet(KIT, ['grx_haven', 'grx_night', 'grx_sea']),
 } satisfies Looks

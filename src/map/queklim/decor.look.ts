@@ -1,12 +1,10 @@
-import type { Looks, Painting } from '../../look.ts'
-import type { Variant } from '../decor.ts'
-import { drawDecor } from '../draw.ts'
+import type { Looks } from '../../look.ts'
 import { spr } from '../lands/layer.ts'
-import { DECOR, LANDS } from './kit.ts'
-import { propSprite } from './tiles/props.ts'
+import { decorSheet, propSheet, type Variants } from '../test-decor.ts'
+import { DECOR, KIT } from './kit.ts'
 
 /** Those that have looks of their own. */
-const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
+const VARIANTS: Variants = {
   sofa: [null, 'red'],
   desk: [null, 'iron'],
   bed: [null, 'blue'],
@@ -27,32 +25,7 @@ const VARIANTS: Readonly<Record<string, readonly Variant[] | undefined>> = {
   frozen: [0, 1, 2],
 }
 
-function alone(key: string, v: Variant): Painting & { label: string } {
-  const def = DECOR[key]
-  const [w, h] = def.size?.(v) ?? [def.w, def.h]
-  return {
-    label: v === null ? key : `${key} ${v}`,
-    size: [32 * w + 16, 32 * h + 2 * def.up + 16],
-    back: '#7c8698',
-    paint(g) {
-      drawDecor(g, { up: def.up, cv: spr(16 * w, 16 * h, def.up, (P) => def.draw(P, v)) }, 8, 8 + 2 * def.up)
-    },
-  }
-}
-
-const PROPS = ['tree', 'lamp', 'crate', 'pipe', 'crystal', 'fence', 'statue', 'table', 'shelf', 'console', 'block']
-
 export default {
-  'snow-decor': () => Object.keys(DECOR).flatMap((key) => (VARIANTS[key] ?? [null]).map((v) => alone(key, v))),
-  'snow-props': () =>
-    ['city', 'cavern', 'settle'].flatMap((land) =>
-      PROPS.map((kind) => ({
-        label: `${kind} ${land}`,
-        size: [64, 112] as const,
-        back: LANDS[land].ground[0],
-        paint(g: CanvasRenderingContext2D) {
-          drawDecor(g, propSprite(kind, LANDS[land], land, 3, 5)!, 16, 72)
-        },
-      })),
-    ),
+  'snow-decor': decorSheet(DECOR, VARIANTS, '#7c8698', spr),
+  'snow-props': propSheet(KIT, ['city', 'cavern', 'settle']),
 } satisfies Looks
