@@ -5,7 +5,7 @@ import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { rect, vgrad } from '../../../../cine/kit/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
@@ -20,29 +20,13 @@ import { HEROES } from '../../tables/heroes.ts'
 import { THREATS } from '../../tables/threats.ts'
 import type { HdDraftCard, HdRun } from '../../types.ts'
 import { infoAt } from '../cards/info.ts'
+import { CARD, cardX, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
 import { diffName, heroName } from '../kit/names.ts'
-import { drawRefreshes } from '../kit/reels.ts'
 import type { HdDraft } from './draft.ts'
 
-const CARD = { w: 200, h: 362, y: 62, step: 206 }
+const TOP = 62
 const FACE = { y: 44, h: 94, size: 92 }
-const STRIP = 26
 const INFO = { x: 0, y: 12, w: 340, h: 436 }
-
-function drawBack(screen: HdDraft, c: Context): void {
-  const { ui } = screen
-  const felt = [
-    [0, '#1c1030'],
-    [0.6, '#0d0a20'],
-    [1, '#05040c'],
-  ] as const
-  vgrad(c, 0, HGT, felt, ui.left, ui.vw)
-  glow(c, W / 2, 250, 330, '#6a4cff', 0.14)
-  const grain = ui.dither()
-  if (!grain) return
-  c.fillStyle = grain
-  c.fillRect(0, 0, W, HGT)
-}
 
 function drawHeader({ ui }: HdDraft, c: Context, { threats, diff }: HdRun): void {
   const [first, second] = threats.map((id) => THREATS[id])
@@ -106,7 +90,7 @@ function drawAbilities({ ui }: HdDraft, c: Context, hero: string, x: number, y: 
 
 function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }: HdDraftCard, i: number, y: number): void {
   const { ui } = screen
-  const x = 14 + CARD.step * i
+  const x = cardX(i)
   const inner = x + 10
   const room = CARD.w - 20
   const lit = screen.sel === i
@@ -148,35 +132,22 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
       ui.text(line, inner, y + 250 + 14 * row, { size: 11, col: C.cyan })
     })
   } else drawAbilities(screen, c, hero, inner, y + 250)
-  const foot = y + CARD.h - STRIP
-  rect(c, 'rgba(0, 0, 0, 0.35)', x + 3, foot, CARD.w - 6, STRIP - 3)
-  drawRefreshes(ui, c, left, inner, foot + 5)
+  drawRefreshes(ui, c, left, x, y)
 }
 
 function drawCard(screen: HdDraft, c: Context, run: HdRun, card: HdDraftCard, i: number): void {
   const { ui, reels } = screen
   const lit = screen.sel === i
-  const x = 14 + CARD.step * i
-  const y = CARD.y - (lit ? 4 : 0)
-  if (lit) glow(c, x + CARD.w / 2, y + CARD.h / 2, 220, '#ffd471', 0.16)
-  rect(c, '#04030a', x - 1, y - 1, CARD.w + 2, CARD.h + 4)
-  const paper = [
-    [0, lit ? '#2b2358' : '#1b1740'],
-    [1, '#0a0820'],
-  ] as const
-  vgrad(c, y, y + CARD.h, paper, x, CARD.w)
-  ui.frameLine(x, y, CARD.w, CARD.h, lit ? '#ffe6a0' : '#6a5328')
-  ui.frameLine(x + 2, y + 2, CARD.w - 4, CARD.h - 4, lit ? 'rgba(255, 230, 160, 0.45)' : 'rgba(201, 164, 92, 0.18)')
+  const x = cardX(i)
+  const y = TOP - (lit ? 4 : 0)
+  drawPaper(ui, c, x, y, [lit ? '#2b2358' : '#1b1740', '#0a0820'], lit ? '#ffd471' : undefined)
   if (reels.landed(i)) drawHero(screen, c, run, card, i, y)
   else {
     // The back of the card.
     for (let edge = 12; edge < 92; edge += 16) {
       ui.frameLine(x + edge, y + edge, CARD.w - 2 * edge, CARD.h - 2 * edge, 'rgba(201, 164, 92, 0.1)')
     }
-    const box = [x + 50, y + FACE.y, CARD.w - 100, 100] as const
-    rect(c, '#05040c', ...box)
-    ui.frameLine(...box, '#c9a45c')
-    for (const side of [box[0] - 8, box[0] + box[2] + 8]) ell(c, '#ffd471', side, box[1] + 50, 3, 3)
+    const box = drawWindow(ui, c, x, y)
     moving(() => {
       reels.draw(c, i, ...box)
       // The faces are ready before the cards lie still.
@@ -184,12 +155,12 @@ function drawCard(screen: HdDraft, c: Context, run: HdRun, card: HdDraftCard, i:
     })
   }
   ui.hit(x, y, CARD.w, CARD.h, () => screen.click(i))
-  if (reels.landed(i)) ui.hit(x, y + CARD.h - STRIP, CARD.w, STRIP, () => screen.clickRefresh(i))
+  if (reels.landed(i)) ui.hit(x, y + CARD.h - CARD.strip, CARD.w, CARD.strip, () => screen.clickRefresh(i))
 }
 
 export function paintDraft(screen: HdDraft, c: Context): void {
   const { ui, net } = screen
-  drawBack(screen, c)
+  drawFelt(ui, c, ['#1c1030', '#0d0a20', '#05040c'], '#6a4cff', 0.14)
   const run = screen.run()
   const { draft } = run ?? {}
   if (!run || !draft) return

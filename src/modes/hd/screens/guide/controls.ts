@@ -3,6 +3,8 @@ import { extend } from '../../../../core/extend.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { keysNamedApart } from '../../../../shell/touch/names.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import { UI } from '../../../../shell/ui.ts'
 
 export const CONTROLS: readonly (readonly [key: string, action: string])[] = [
@@ -24,6 +26,15 @@ export const CONTROLS: readonly (readonly [key: string, action: string])[] = [
   ['P', 'За столом: пауза для всех'],
 ]
 
+/** A finger has other ways for some of them, or none. */
+const BY_TOUCH: Readonly<Record<string, string | undefined>> = { 'W A S D': 'Круг слева', ПКМ: 'Коснуться', 'ЛКМ, Space': '' }
+
+function controlsNow(): typeof CONTROLS {
+  if (!touchKeysShown()) return CONTROLS
+  const names = keysNamedApart(CONTROLS.map(([key]) => key))
+  return CONTROLS.map(([key, action], i) => [BY_TOUCH[key] ?? names[i], action] as const).filter(([key]) => key)
+}
+
 const BOX = { w: 400, y: 40, step: 20 }
 
 class HdControls implements Screen {
@@ -43,9 +54,10 @@ class HdControls implements Screen {
     const { ui } = this
     const { w, y, step } = BOX
     const x = (W - w) / 2
-    const h = CONTROLS.length * step + 30
+    const rows = controlsNow()
+    const h = rows.length * step + 30
     ui.win(x, y, w, h, { title: 'Управление' })
-    CONTROLS.forEach(([key, action], i) => {
+    rows.forEach(([key, action], i) => {
       ui.text(key, x + 16, y + 20 + step * i, { size: 11, bold: true, col: C.gold })
       ui.text(action, x + 130, y + 20 + step * i, { size: 11 })
     })

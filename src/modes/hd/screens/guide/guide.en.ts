@@ -13,6 +13,8 @@ addEnDict({
   курсор: 'cursor',
   'Движение в восемь сторон': 'Move in eight directions',
   ПКМ: 'Right click',
+  'Круг слева': 'Circle on the left',
+  Коснуться: 'Tap',
   'Идти в точку или бить врага': 'Go to a place or strike a foe',
   'ЛКМ, Space': 'Left click, Space',
   'Выбрать цель': 'Choose a target',

@@ -3,8 +3,6 @@ import type { Context } from '../../../../art/canvas.ts'
 import { clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { C } from '../../../../shell/constants.ts'
-import type { UI } from '../../../../shell/ui.ts'
 import { PATHS } from '../../tables/constants.ts'
 
 /** Seconds after which each card lies still; with the last one, all can be taken. */
@@ -73,20 +71,5 @@ export class Reels {
         paintSoon(() => Gfx.pathIcon(c, path, Math.round(x + (w - size) / 2), Math.round(top), size))
       }
     })
-  }
-}
-
-/** The strip at a card's foot: how often it can still be changed. */
-export function drawRefreshes(ui: UI, c: Context, left: number, x: number, y: number): void {
-  ui.text('Обновлений:', x, y, { size: 10, col: left ? C.sub : C.dim })
-  const from = x + ui.measure('Обновлений:', 10) + 10
-  for (const lamp of [0, 1]) {
-    c.beginPath()
-    c.arc(from + 13 * lamp, y + 6, 4, 0, 2 * Math.PI)
-    c.fillStyle = lamp < left ? '#ffd471' : '#2a2438'
-    c.fill()
-    c.strokeStyle = lamp < left ? '#fff0b0' : '#4a4060'
-    c.lineWidth = 1
-    c.stroke()
   }
 }

@@ -3,26 +3,25 @@ import type { Context } from '../../../../art/canvas.ts'
 import { clipped } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
+import { ell, rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
-import { C, HGT, W } from '../../../../shell/constants.ts'
+import { C, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import { PIECES } from '../../registry.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPart, HdRollCard } from '../../types.ts'
+import { CARD, cardX, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
 import { heroName } from '../kit/names.ts'
-import { drawRefreshes } from '../kit/reels.ts'
 import { type HdPieceInfo, hdPieceInfo, hdRollTitle, type PieceHolder } from './piece-info.ts'
 import type { HdRollScreen } from './roll.ts'
 
-const CARD = { w: 200, h: 362, y: 66, step: 206 }
+const TOP = 66
 const PICTURE = 44
 /** From where a changed card's picture drops. */
 const DROP = 52
-const STRIP = 26
 const BOX = 20
 /** As the arena's panel shows it: it is painted already. */
 const FACE = 48
@@ -32,20 +31,6 @@ const GIFTS = 2
 const unbroken = (text: string): string => text.replace(/(\d) (?=[сs](?![а-яёa-z]))/g, '$1\u00a0')
 
 const bodyOf = ({ hero, key }: PieceHolder): string => hero ?? key ?? ''
-
-function drawBack({ ui }: HdRollScreen, c: Context): void {
-  const felt = [
-    [0, '#102230'],
-    [0.6, '#0a1020'],
-    [1, '#04050c'],
-  ] as const
-  vgrad(c, 0, HGT, felt, ui.left, ui.vw)
-  glow(c, W / 2, 250, 330, '#2cc8ff', 0.1)
-  const grain = ui.dither()
-  if (!grain) return
-  c.fillStyle = grain
-  c.fillRect(0, 0, W, HGT)
-}
 
 /** The icon of a piece as it looks on this body. */
 function drawPiece(
@@ -120,7 +105,7 @@ function drawBody(
   y: number,
 ): void {
   const { ui, reels } = screen
-  const x = 24 + CARD.step * i
+  const x = cardX(i) + 10
   const room = CARD.w - 20
   const lit = screen.sel === i
   const info = hdPieceInfo(id, holder)
@@ -148,7 +133,7 @@ function drawBody(
   ui.text(ui.clip(info.from, room, 10), x, y + 86, { size: 10, col: C.sub })
   rect(c, 'rgba(242, 220, 154, 0.2)', x, y + 101, room, 1)
 
-  const foot = y + CARD.h - STRIP
+  const foot = y + CARD.h - CARD.strip
   const most = Math.floor((drawFoot(screen, c, info, x, room, foot - 4) - y - 108) / 16)
   const told = [
     ...ui.wrap(unbroken(info.text), room, 13).map((line) => ({ line, col: C.cream as string })),
@@ -157,34 +142,22 @@ function drawBody(
   told.slice(0, most).forEach(({ line, col }, row) => {
     ui.text(line, x, y + 109 + 16 * row, { size: 13, col })
   })
-  rect(c, 'rgba(0, 0, 0, 0.35)', x - 7, foot, CARD.w - 6, STRIP - 3)
-  drawRefreshes(ui, c, left, x, foot + 5)
+  drawRefreshes(ui, c, left, cardX(i), y)
 }
 
 function drawCard(screen: HdRollScreen, c: Context, holder: PieceHolder, card: HdRollCard, i: number): void {
   const { ui, reels } = screen
   const lit = screen.sel === i
-  const x = 14 + CARD.step * i
-  const y = CARD.y - (lit ? 4 : 0)
-  if (lit) glow(c, x + CARD.w / 2, y + CARD.h / 2, 220, '#56d4ff', 0.16)
-  rect(c, '#04030a', x - 1, y - 1, CARD.w + 2, CARD.h + 4)
-  const paper = [
-    [0, lit ? '#1d3a58' : '#13243f'],
-    [1, '#070c1e'],
-  ] as const
-  vgrad(c, y, y + CARD.h, paper, x, CARD.w)
-  ui.frameLine(x, y, CARD.w, CARD.h, lit ? '#ffe6a0' : '#6a5328')
-  ui.frameLine(x + 2, y + 2, CARD.w - 4, CARD.h - 4, lit ? 'rgba(255, 230, 160, 0.45)' : 'rgba(201, 164, 92, 0.18)')
+  const x = cardX(i)
+  const y = TOP - (lit ? 4 : 0)
+  drawPaper(ui, c, x, y, [lit ? '#1d3a58' : '#13243f', '#070c1e'], lit ? '#56d4ff' : undefined)
   if (reels.landed(i)) drawBody(screen, c, holder, card, i, y)
   else {
-    const box = [x + 50, y + 44, CARD.w - 100, 100] as const
-    rect(c, '#05040c', ...box)
-    ui.frameLine(...box, C.brass)
-    for (const side of [box[0] - 8, box[0] + box[2] + 8]) ell(c, '#ffd471', side, box[1] + 50, 3, 3)
+    const box = drawWindow(ui, c, x, y)
     moving(() => reels.draw(c, i, ...box))
   }
   ui.hit(x, y, CARD.w, CARD.h, () => screen.click(i))
-  if (reels.landed(i)) ui.hit(x, y + CARD.h - STRIP, CARD.w, STRIP, () => screen.clickRefresh(i))
+  if (reels.landed(i)) ui.hit(x, y + CARD.h - CARD.strip, CARD.w, CARD.strip, () => screen.clickRefresh(i))
 }
 
 function drawClock({ ui, live, net }: HdRollScreen): void {
@@ -198,7 +171,7 @@ function drawClock({ ui, live, net }: HdRollScreen): void {
 
 export function paintRoll(screen: HdRollScreen, c: Context): void {
   const { ui } = screen
-  drawBack(screen, c)
+  drawFelt(ui, c, ['#102230', '#0a1020', '#04050c'], '#2cc8ff', 0.1)
   const holder = screen.holder()
   if (!holder?.roll) return
   drawHeader(screen, c, holder)
