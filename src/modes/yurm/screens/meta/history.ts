@@ -79,6 +79,9 @@ const history = extend(UI, {
         this.win(x, y, w, h)
         for (const [head, at] of HEADS) this.text(head, at, y + 16, { size: 10, col: C.sub })
         if (!all.length) this.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
+        this.wheelZone(x, y, w, h, (step) => {
+          screen.sel = clamp(screen.sel + step, 0, Math.max(0, all.length - 1))
+        })
         const first = clamp(screen.sel - 10, 0, Math.max(0, all.length - SHOWN))
         all.slice(first, first + SHOWN).forEach((run, row) => {
           const [i, top] = [first + row, ROW.y + ROW.h * row]
