@@ -11,17 +11,17 @@ const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Sp
 
 const within = ({ x, y }: Point, zone: Zone): boolean => x >= zone.x && y >= zone.y && x < zone.x + zone.w && y < zone.y + zone.h
 
-/** A finger that misses a zone by less than this still hits it. */
+/** A finger that misses a zone by less than so many pixels of the page still hits it. */
 const FINGER = 10
 
 /** The zone that a finger beside it can have meant, and the point of it that lies nearest. */
-function meant(hits: readonly ClickZone[], { x, y }: Point): { zone?: ClickZone; at: Point } {
+function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zone?: ClickZone; at: Point } {
   const near = hits.map((zone) => {
     const at = { x: clamp(x, zone.x, zone.x + zone.w - 1), y: clamp(y, zone.y, zone.y + zone.h - 1) }
     return { zone, at, gap: Math.hypot(x - at.x, y - at.y) }
   })
   const [best] = near.sort((one, other) => one.gap - other.gap)
-  return best?.gap < FINGER ? best : { at: { x, y } }
+  return best?.gap < reach ? best : { at: { x, y } }
 }
 
 const input = extend(UI, {
@@ -167,7 +167,10 @@ const input = extend(UI, {
     const step = this.game?.pending?.type
     const reads = !!this.dlg || step === 'say' || step === 'tut'
     const hit = this.hits.findLast((hit) => within(point, hit))
-    const { zone, at } = hit || reads || !this.touchTap ? { zone: hit, at: point } : meant(this.hits, point)
+    const { zone, at } =
+      hit || reads || !this.touchTap
+        ? { zone: hit, at: point }
+        : meant(this.hits, point, (FINGER * HGT) / this.canvas.getBoundingClientRect().height)
     if (zone) this.handle(() => zone.fn(event.button, at))
     else if (reads) this.handleKey('ok', 'Enter', event)
   },
