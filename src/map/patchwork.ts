@@ -16,10 +16,14 @@ const ROWS = 2
 
 let bench: HTMLCanvasElement | undefined
 
-/** Where patches are painted, each at its own place: moved, smooth edges would be rounded apart and leave seams. */
+/**
+ * Clean room for a patch at its own place: moved, smooth edges would be rounded apart and leave seams. The size is set anew each
+ * time, because wiping what was drawn elsewhere would copy all of it first.
+ */
 function workbench(w: number, h: number): HTMLCanvasElement {
-  if (!bench || bench.width < w || bench.height < h)
-    bench = mkCanvas(Math.max(w, bench?.width ?? 0), Math.max(h, bench?.height ?? 0))
+  bench ??= mkCanvas(1, 1)
+  bench.width = w
+  bench.height = h
   return bench
 }
 
@@ -37,8 +41,7 @@ export function patchwork(w: number, h: number, paint: (g: Context, area: Area) 
     const [x0, y0, x1, y1] = area
     const [left, top, right, bottom] = inside(grown(area, room))
     const box = [x0, y0, x1 - x0, y1 - y0] as const
-    const g = context2d(workbench(w, h))
-    g.clearRect(...box)
+    const g = context2d(workbench(right, bottom))
     clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => paint(g, area))
     context2d(cv).drawImage(g.canvas, ...box, ...box)
   }
