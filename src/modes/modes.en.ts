@@ -1,11 +1,6 @@
 // What the side modes and collections share: words, and sentences around names, numbers and lists.
-import { addEnDict, addEnPatterns } from '../core/english/record.ts'
+import { addEnPatterns } from '../core/english/record.ts'
 import { tr } from '../core/english/translate.ts'
-
-addEnDict({
-  Рекорд: 'Best',
-  Забег: 'Run',
-})
 
 const quoted = (name: string): string => `"${tr(name)}"`
 const list = (text: string, separator: string): string => text.split(separator).map(tr).join(separator)

@@ -11,7 +11,6 @@ addEnDict({
   '{0} кр.': '{0} cr.',
   '+3 000 кредитов': '+3,000 credits',
   'Звёздный нефрит': 'Star Jade',
-  'звёздный нефрит': 'Star Jade',
   нефрит: 'jade',
   нефрита: 'jade',
   '{0} нефрита': '{0} jade',
@@ -30,11 +29,9 @@ addEnDict({
   'Световой конус': 'Light Cone',
   'добавлен в инвентарь': 'added to the inventory',
   'Не хватает кредитов.': 'Not enough credits.',
-  'Не хватает нефрита.': 'Not enough jade.',
 })
 
 addEnPhrases({
-  'Не хватает {a} или нефрита.': 'Not enough {a} or jade.',
   'конус «{a}»': 'cone "{a}"',
   'Конус «{a}»': 'Cone "{a}"',
   'наряд «{a}»': 'outfit "{a}"',

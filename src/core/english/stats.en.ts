@@ -62,8 +62,6 @@ addEnDict({
   Вязь: 'Rope',
   'Соединительная вязь': 'Link Rope',
   Эффект: 'Effect',
-  '4 шт.: бонус ×2': '4 pcs: bonus ×2',
-  'Сила на S2: ×1,25': 'Power at S2: ×1.25',
   'пассивка не действует': 'passive inactive',
   'Одна цель': 'One target',
   'Цель и соседи': 'Target & sides',

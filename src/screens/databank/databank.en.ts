@@ -4,7 +4,6 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   'Банк данных': 'Databank',
-  'Книжная полка': 'Bookshelf',
   шутку: 'jokes',
   угрозу: 'threats',
   пение: 'singing',

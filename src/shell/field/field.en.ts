@@ -1,5 +1,4 @@
 // The English of this folder.
-import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
@@ -17,9 +16,4 @@ addEnDict({
   'Капсула восстановления': 'Recovery pod',
   'Очко техники': 'Technique point',
   'ноты в бою': 'notes in battle',
-  'Нужен герой с этим материалом.': 'Needs a hero who uses this material.',
-})
-
-addEnPhrases({
-  'Нужен герой Пути {a}.': 'Needs a hero of the Path {a}.',
 })

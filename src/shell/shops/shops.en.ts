@@ -36,7 +36,6 @@ addEnDict({
   'Энергия освоения +60.': 'Exploration Power +60.',
   'Реликвия уровня команды со случайными характеристиками': "A relic of the party's level with random stats",
   'За прошлые прыжки начислено:': 'Credited for earlier warps:',
-  'Следующий 5★ точно': 'The next 5★ is sure to be',
 })
 
 addEnPhrases({
