@@ -48,6 +48,18 @@ wrap(
     },
 )
 
+// Whoever has taken up the invitation waits for it no longer, and nothing points to the train.
+wrap(
+  Game,
+  'objTarget',
+  (previous) =>
+    function () {
+      const { quests, flags } = this.state
+      const underWay = (quests.grethax_q1 ?? 'sofa') !== 'sofa' && !flags.lf_done
+      return underWay ? null : previous.call(this)
+    },
+)
+
 /** The mission of this world that leads on: a main one, or the companion's, for whose end the next main one waits. */
 function leadsOn({ state: { quests } }: Game): string | undefined {
   const running = Object.keys(quests).filter((id) => id.startsWith('grethax_') && !['sofa', 'done'].includes(quests[id]))

@@ -52,6 +52,14 @@ function pursue(game: Game, id: string): void {
 const play = (pick: number, closing = false): Game =>
   playTo('lf_done', afterTheThaw(), { pick, closing, go: (game) => pursue(game, openMissions(game)[0]) })
 
+test('the train is the goal until somebody has looked who sits there', () => {
+  const game = afterTheThaw()
+  game.state.obj = 'Ждать приглашения в дорогу'
+  const goal = game.objTarget()
+  game.setQuest('grethax_q1', 'quainyk')
+  expect([goal, game.objTarget()]).toEqual([{ map: 'express' }, null])
+})
+
 test('when a main mission waits for the companion, his is followed', () => {
   const game = afterTheThaw()
   const shown = (id: string, step: string): string | undefined => {
