@@ -1,4 +1,4 @@
-// npm run check: types, format and lint, structure, texts without English or with two, and what is called and not built yet.
+// npm run check: types, format and lint, structure, and texts without English or with two.
 // npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
 import { execFile } from 'node:child_process'
 import { once } from 'node:events'

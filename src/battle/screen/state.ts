@@ -1,3 +1,4 @@
+// What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { Battle } from '../battle.ts'

@@ -1,3 +1,4 @@
+// The lands of the ship-city: its towns, and what lies below them.
 import { DEPTHS } from './depths.ts'
 import type { ShipPalette } from './palette.ts'
 import { DAY, TOWN } from './town.ts'

@@ -1,3 +1,4 @@
+// The pass flies into Bloklovar's training, and comes out of it punched.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { gauntlet } from '../scenes/props.ts'
 import { boxingHall } from '../scenes/sets.ts'

@@ -1,3 +1,4 @@
+// The pass is dealt to Greglair among the tiles. She sleeps through it, and wins.
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { tile } from '../scenes/props.ts'

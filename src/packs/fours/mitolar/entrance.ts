@@ -1,3 +1,4 @@
+// Mitolar hunts down the runaway pass, and her parts vote on the journey.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { chain, coffin, lanternR } from '../scenes/props.ts'
 import { pillarHall } from '../scenes/sets.ts'

@@ -1,3 +1,4 @@
+// The pass turns up among the balls that Plagyl juggles on air.
 import { FONT } from '../../../art/stage.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'

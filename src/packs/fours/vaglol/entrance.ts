@@ -1,3 +1,4 @@
+// The pass hangs on the tail of a kite, and Vaglol lands it.
 import * as Kit from '../../../draws/intros/kit.ts'
 import { kite } from '../scenes/props.ts'
 import { kiteSky } from '../scenes/sets.ts'
