@@ -42,18 +42,25 @@ function whileStepping<T>(on: boolean, work: () => T): T {
 /** For painting on a context that others use too: `inSteps` never breaks it off. */
 export const atOnce = (work: () => void): void => whileStepping(false, work)
 
+/** The result of `work`, or the steps that paint the first picture it lacks. Then it was broken off, and must not mind. */
+export function triedInSteps<T>(work: () => T): { result: T } | { steps: Steps<void> } {
+  try {
+    return { result: madeAtOnce(() => whileStepping(true, work)) }
+  } catch (thrown) {
+    if (!(thrown instanceof Unpainted)) throw thrown
+    return thrown
+  }
+}
+
 /**
  * Does `work` without a long first painting in it. Where it asks for kept pixel art that is not there, it is broken off, that
  * picture is painted a band a step, and it starts over: so it must not mind either.
  */
 export function* inSteps<T>(work: () => T): Steps<T> {
   for (;;) {
-    try {
-      return madeAtOnce(() => whileStepping(true, work))
-    } catch (thrown) {
-      if (!(thrown instanceof Unpainted)) throw thrown
-      yield* thrown.steps
-    }
+    const tried = triedInSteps(work)
+    if ('result' in tried) return tried.result
+    yield* tried.steps
   }
 }
 

@@ -1,6 +1,6 @@
 // The profile card itself, and the stage beside it on which one hero stands.
 import type { Context } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { rect } from '../../cine/kit/shapes.ts'
@@ -80,7 +80,7 @@ const card = extend(UI, {
     const middle = this.wide() ? 264 : 308
     this.platform(c, middle, 378, 58)
     const look = src.stageLook
-    if (isPainted(look, `f${FIGURE_SCALE}`) || paintSoon(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
+    if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
       Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
     }
     this.typedText(src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })

@@ -1,6 +1,6 @@
 // The train's cinema: the heroes of the roster, and the reels of the selected one.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
+import { paintGradually } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -130,7 +130,7 @@ class Cinema implements Screen {
     const x = left + 190
     const w = ui.right - 12 - x
     disc(c, 'rgba(0, 0, 0, 0.35)', left + 90, 404, 64, 11)
-    paintSoon(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, 408, 3))
+    paintGradually(() => Gfx.drawFigure(c, lookOf(kit, game), left + 90, 408, 3))
     ui.text(ui.clip(heroName(game, key), w, 18, true, true), x, 70, { ...TITLE, size: 18, col: RAR_COL[rarity] ?? C.cream })
     ui.text(`${PATHS[path].name} · ${ELEMENTS[elem].name}`, x, 94, { size: 10, col: C.sub })
     ui.text(`Эйдолоны: ${game.state.roster[key]?.eid ?? 0} из 6`, x, 108, { size: 10, col: C.sub })
