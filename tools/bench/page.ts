@@ -1,4 +1,5 @@
 // The page's side of `npm run bench`: the work of one frame in a scene, and the benches that need the page.
+import { paintingsPutOff } from '../../src/art/first-sight.ts'
 import { Raster } from '../../src/art/raster/raster.ts'
 import { setWorkClock } from '../../src/art/work-time.ts'
 import { workOff } from '../../src/battle/screen/warm-up.ts'
@@ -12,8 +13,9 @@ import { lead } from '../look/page.ts'
 import { type Figure, measure, median, yardstick } from './measure.ts'
 
 const FRAMES = 240
-/** Frames in which a screen may still spread its first paintings. */
+/** Frames in which a screen may still spread its first paintings, even if it says nothing of it, and otherwise at most. */
 const SETTLING = 10
+const LONGEST_SETTLING = 300
 /** A film is sampled: so many steps of the longest kind pass unseen between two frames. */
 const FILM_STRIDE = 4
 
@@ -113,10 +115,21 @@ async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
   return { ui, longest }
 }
 
+/** Lets a screen paint what it has put off, and gives its longest frame. */
+function timeSettling(ui: UI): number {
+  let [longest, before] = [0, -1]
+  for (let i = 0; i < LONGEST_SETTLING && (before !== paintingsPutOff() || ui.firstFrame?.awaited); i++) {
+    before = paintingsPutOff()
+    longest = Math.max(longest, timeFrame(ui))
+  }
+  return longest
+}
+
 /** What a scene costs, from `count` steady frames, or from all along its film. */
 export async function cost(name: string, count: number): Promise<SceneCost> {
-  const { ui, longest } = await timeOpening(name)
+  const { ui, longest: opening } = await timeOpening(name)
   const screen = ui.top()
+  const longest = screen?.film ? opening : Math.max(opening, timeSettling(ui))
   let film = Boolean(screen?.film || ui.game?.cg)
   wrap(
     Raster,
