@@ -92,14 +92,6 @@ const code = extend(UI, {
       max: CODE_LENGTH,
       okLabel: 'Подтвердить',
       hint: 'Латиница и цифры, без пробелов и дефисов.',
-      hints: [
-        ['A-Z 0-9', 'Ввод'],
-        ['Ctrl+V', 'Вставить'],
-        ['Backspace', 'Стереть'],
-        ['↑↓←→', 'Сетка'],
-        ['Enter', 'Нажать'],
-        ['Esc', 'Назад'],
-      ],
       paste: (text) => {
         const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
         return plain.length === CODE_LENGTH ? plain : ''

@@ -4,6 +4,7 @@ import { extend } from '../../../core/extend.ts'
 import { C } from '../../../shell/constants.ts'
 import { phoneBridge } from '../../../shell/phone-bridge.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { TextEntry } from './dialog.ts'
 import type { LatinEntryOptions, TextEntryOptions } from './options.ts'
@@ -20,6 +21,15 @@ function readLatin(code: string): string | undefined {
   if (code === 'Space' || code === 'Minus') return ''
   return /^(?:Key|Digit|Numpad)([A-Z\d])$/.exec(code)?.[1]
 }
+
+const latinHints = (pastes: boolean): readonly Hint[] => [
+  ['A-Z 0-9', 'Ввод'],
+  ...(pastes ? [['Ctrl+V', 'Вставить'] as const] : []),
+  ['Backspace', 'Стереть'],
+  ['↑↓←→', 'Сетка'],
+  ['Enter', 'Нажать'],
+  ['Esc', 'Назад'],
+]
 
 const shortened = new Cache<string>(300)
 
@@ -40,7 +50,8 @@ const entry = extend(UI, {
 
   /** For codes: capitals and digits. */
   openLatinEntry(options: LatinEntryOptions): TextEntry {
-    return this.openTextEntry({ grid: LATIN, cols: 6, read: readLatin, ...options })
+    const hints = latinHints(!!options.paste)
+    return this.openTextEntry({ grid: LATIN, cols: 6, read: readLatin, hints, ...options })
   },
 
   /** A line of a player's own words: never translated, and shortened to `maxW`. */

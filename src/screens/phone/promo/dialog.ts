@@ -19,13 +19,6 @@ const promo = extend(UI, {
       max: 16,
       okLabel: 'Активировать',
       hint: 'Код набирается латиницей, раскладка не важна.',
-      hints: [
-        ['A-Z 0-9', 'Ввод'],
-        ['Backspace', 'Стереть'],
-        ['↑↓←→', 'Сетка'],
-        ['Enter', 'Нажать'],
-        ['Esc', 'Назад'],
-      ],
       submit: (value) => game.redeemPromo(value),
       side: (c, x, y, w, h) => {
         this.win(x, y, w, h, { title: 'Введённые коды', alpha: 1 })

@@ -13,14 +13,6 @@ const join = extend(UI, {
       max: CODE_LENGTH,
       okLabel: 'Войти',
       hint: 'Код из четырёх знаков: его видит хозяин стола.',
-      hints: [
-        ['A-Z 0-9', 'Ввод'],
-        ['Ctrl+V', 'Вставить'],
-        ['Backspace', 'Стереть'],
-        ['↑↓←→', 'Сетка'],
-        ['Enter', 'Нажать'],
-        ['Esc', 'Назад'],
-      ],
       paste: (text) => {
         const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
         return plain.length === CODE_LENGTH ? plain : ''
