@@ -129,7 +129,7 @@ function timeSettling(ui: UI): number {
 export async function cost(name: string, count: number): Promise<SceneCost> {
   const { ui, longest: opening } = await timeOpening(name)
   const screen = ui.top()
-  const longest = screen?.film ? opening : Math.max(opening, timeSettling(ui))
+  let longest = screen?.film ? opening : Math.max(opening, timeSettling(ui))
   let film = Boolean(screen?.film || ui.game?.cg)
   wrap(
     Raster,
@@ -152,7 +152,10 @@ export async function cost(name: string, count: number): Promise<SceneCost> {
   const times: number[] = []
   const goesOn = (): boolean => (screen?.film ? ui.top() === screen && times.length < FRAMES : times.length < SETTLING + count)
   do {
-    times.push(timeFrame(ui))
+    const ms = timeFrame(ui)
+    // Something else opens by itself.
+    if (ui.firstFrame?.awaited) longest = Math.max(longest, ms)
+    else times.push(ms)
     if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
   } while (goesOn())
   const steady = times.length > SETTLING ? times.slice(SETTLING) : times
