@@ -34,7 +34,7 @@ addEnDict({
   Портной: 'Tailor',
   Помощник: 'Helper',
   Торговец: 'Merchant',
-  'Помощник распорядителя': "Auctioneer's assistant",
+  'Помощник распорядителя': "Auctioneer's Assistant",
   'Палатка Блосакай': "Blosakai's tent",
   'Тише, спят.': 'Quiet, people are asleep.',
   'Кто спит?': 'Who is asleep?',

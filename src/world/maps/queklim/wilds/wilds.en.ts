@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Первый истопник': 'The first stoker',
+  'Первый истопник': 'The First Stoker',
   'Приём. Кто-нибудь. Нет? Ну и хорошо. Подброшу ещё.': "Come in. Anybody. No? Just as well. I'll put another log on.",
   'Стул не жалко. Всё равно скрипел.': 'Never mind the chair. It always creaked.',
   'Раз, два, раз-два-три. Не спать, мелкий.': 'One, two, one-two-three. Stay awake, little one.',
