@@ -27,7 +27,7 @@ addEnDict({
   'В Нефритовом ряду играют. До конца партии проход закрыт.':
     'They are playing in the Jade Row. No way through until the game ends.',
   'Нижний цех заперт. Ключ у мастера, мастер у кузницы.':
-    'The lower shop is locked. The master has the key, and the forge has the master.',
+    'The Lower Works are locked. The master has the key, and the forge has the master.',
   'Сад закрыт: туман вышел гулять и не вернулся.': 'The garden is closed: the mist went out for a walk and has not come back.',
   'Лестница к закрытому морю заперта. Жираган не выписывает моря без показаний.':
     'The stairs to the closed sea are locked. Zhiragan does not prescribe the sea without good reason.',

@@ -28,7 +28,7 @@ addEnDict({
   'Луч идёт прямо. Зеркало поворачивает его, куда смотрит само. Одним выстрелом нужно задеть все узлы, иначе отрастают.':
     'The beam goes straight. A mirror sends it wherever the mirror looks. One shot has to catch every knot, or they grow back.',
   'Дверь в нижний цех я чертила сама. Узлов на чертеже не было. Они пришли исправить.':
-    'I drew the door to the lower shop myself. There were no knots in the drawing. They came to correct it.',
+    'I drew the door to the Lower Works myself. There were no knots in the drawing. They came to correct it.',
   'Чисто! Вношу в чертёж пустое место. Самая ровная моя линия.':
     "Clean! I'm entering an empty space in the drawing. It's my straightest line yet.",
   'Комиссия по ремёслам. Руками можно, это ремёсла.': "Commission of crafts. Touching is allowed. That's what crafts are.",

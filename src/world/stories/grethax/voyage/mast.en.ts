@@ -9,11 +9,11 @@ addEnDict({
   'Я мастер. Хотя... Молот, ты что думаешь? Молот думает, что вор.':
     "I'm a craftsman. Although... Hammer, what do you say? Hammer says thief.",
   'Ушёл он в Нижний цех. Света там нет. Луч есть, только смотрит в стену, обиделся.':
-    "It went down to the Lower Shop. There's no light there. There's a beam, only it's facing the wall. It's sulking.",
+    "It went down to the Lower Works. There's no light there. There's a beam, only it's facing the wall. It's sulking.",
   'В цехах становится тихо. Всё, что шипело и скреблось, ушло с дороги.':
-    'It goes quiet in the shops. Whatever hissed and scratched has got out of the way.',
+    'It goes quiet in the workshops. Whatever hissed and scratched has got out of the way.',
   'Свет проходит цех насквозь и останавливается на рогах. Рога поворачиваются.':
-    'The light runs through the whole shop and stops at a pair of antlers. The antlers turn round.',
+    'The light runs through the whole workshop and stops at a pair of antlers. The antlers turn round.',
   'Олень уходит вверх, прямо сквозь потолок. На полу остаются щепки, и одна из них цветёт.':
     'The deer leaves upwards, straight through the ceiling. On the floor lie splinters, and one of them is in bloom.',
   'Сняла! На снимке лес. Весь снимок лес, а оленя нет.': "Got it! It's a picture of a forest. All forest, and no deer.",

@@ -64,7 +64,7 @@ addEnDict({
   'Кузница топит печи соком мачты. Мачта прислала за ним чёрного оленя.':
     'The forge heats its furnaces with the sap of the mast. The mast has sent a black deer to fetch it.',
   'Пройти залом луча к кузнице': 'Get through the hall of the beam to the forge',
-  'Включить свет в Нижнем цехе': 'Turn on the light in the Lower Shop',
+  'Включить свет в Нижнем цехе': 'Turn on the light in the Lower Works',
   'Олень ушёл вниз, в темноту. Луч там тоже есть, но смотрит в стену.':
     'The deer has gone down into the dark. There is a beam down there too, but it points at a wall.',
   'Встретить оленя у кузницы': 'Meet the deer at the forge',
