@@ -91,6 +91,8 @@ const answers = extend(UI, {
     const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
     const screen = this.push({
       name: 'choice',
+      // A long list reaches up to where toasts lie.
+      toastFoot: items.length > 4 ? HGT - 2 : undefined,
       draw: () => {
         const h = 24 * items.length + 26
         const y = HGT - 118 - h
