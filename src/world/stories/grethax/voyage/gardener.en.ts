@@ -17,7 +17,7 @@ addEnDict({
   'Дорога вдоль воды свободна. Дальше только море, закрытое изнутри.':
     'The way along the water is clear. Beyond it there is only the sea, closed from within.',
   'Тут нужен тот, кто закрывал. Спросим на Аптечной террасе, у алтаря.':
-    "We need whoever closed it. Let's ask on the Apothecaries' Terrace, by the altar.",
+    "We need whoever closed it. Let's ask on the Apothecary Terrace, by the altar.",
   'Я знаю, кто закрывал. И он знает, что я знаю. Мы оба делаем вид.':
     "I know who closed it. And he knows I know. We're both pretending.",
   'На дне моря стоит Кваврол с чёрным гробом. Его заказала сама Теквенес, семьсот лет назад, и внутри не то, что кажется.':
