@@ -131,7 +131,7 @@ const invites = extend(UI, {
     if (client.table) client.send('tableLeave')
     this.screens = this.screens.slice(0, hub + 1)
     if (hub < 0) this.openHdHub()
-    this.openHdTable?.()
+    this.openHdTable()
     client.send('tableJoin', { code: inv.code, name: this.game!.state.name })
   },
 })

@@ -225,7 +225,7 @@ const draining = extend(ArenaScreen, {
       this.sound('glint')
       return
     }
-    const text = this.ui.netPhrase?.(signal.id)
+    const text = this.ui.netPhrase(signal.id)
     if (!text) return
     this.speak(speaker.uid, text)
     if (signal.p !== this.me) this.feed = [...this.feed, { p: signal.p, text, t: FEED_S }].slice(-FEED_LINES)

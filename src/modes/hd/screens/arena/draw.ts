@@ -65,14 +65,14 @@ const drawing = extend(ArenaScreen, {
     this.drawAlarm(c)
     // The shop's window lies there.
     if (!this.shop) this.drawMini(c)
-    if (this.net) ui.drawHdAllies?.(c, this)
+    if (this.net) ui.drawHdAllies(c, this)
     this.drawPanel(c)
     if (hero.dead) this.drawDead(c)
     if (this.banner) this.drawBanner(c)
     this.drawNotes(c)
     const picks = this.picks()
     if (picks) this.drawPick(c)
-    if (this.net && this.phrases) ui.drawHdPhrases?.(c, this, PY - (picks ? 98 : 28))
+    if (this.net && this.phrases) ui.drawHdPhrases(c, this, PY - (picks ? 98 : 28))
     if (this.shop) this.drawShop(c)
     if (this.card) ui.drawHdCard(c, ui.hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
     if (ui.held.includes('Tab')) this.drawBigMap(c)
@@ -80,7 +80,7 @@ const drawing = extend(ArenaScreen, {
       c.fillStyle = `rgba(255,248,210,${(0.4 * this.flashT).toFixed(3)})`
       c.fillRect(ui.left, FY, ui.vw, FIELD_H)
     }
-    if (this.net) ui.drawHdNet?.(c, this.net, arena)
+    if (this.net) ui.drawHdNet(c, this.net, arena)
   },
 
   /** The view's top left corner in the 640 band shows the map pixel (cx, cy). */
@@ -119,7 +119,7 @@ const drawing = extend(ArenaScreen, {
     for (const { x, y, ang, elem, kind } of arena.shots) Gfx.hdShot(c, x - cx, y - cy, ang, elem, kind)
     this.drawAreas(c, cx, cy, true)
     this.drawFlashes(c, cx, cy)
-    if (this.net) ui.drawHdMarks?.(c, this, cx, cy)
+    if (this.net) ui.drawHdMarks(c, this, cx, cy)
     wide(() => drawFx(c, layer, cx + left, cy, t, vw, FIELD_H))
 
     for (const { unit, at } of standing) {

@@ -32,7 +32,7 @@ const keys = extend(ArenaScreen, {
   tableKey(key: Key | undefined, code: string): boolean {
     const { ui } = this
     const phrase = this.phrases ? digit(code, PHRASES) : -1
-    if (code === 'KeyP') ui.netPauseToggle?.()
+    if (code === 'KeyP') ui.netPauseToggle()
     else if (phrase >= 0) this.sayPhrase(phrase)
     else if (code === 'KeyV' || (this.phrases && key === 'back')) {
       this.phrases = !this.phrases
@@ -94,7 +94,7 @@ const keys = extend(ArenaScreen, {
     const shift = this.shifted()
     const slot = SLOTS[code]
     const number = digit(code, CELLS)
-    if (key === 'back') ui.openHdPause?.(this)
+    if (key === 'back') ui.openHdPause(this)
     else if (code === 'KeyC') {
       this.card = { tab: 0, top: 0 }
       ui.sfx('select')

@@ -13,7 +13,7 @@ const LIT_T = 0.25
 
 const acting = extend(ArenaScreen, {
   cast(slot: HdActive): void {
-    if (this.net && !this.ui.netPaused?.() && this.canCast(slot)) {
+    if (this.net && !this.ui.netPaused() && this.canCast(slot)) {
       this.sound(slot === 'r' ? 'ult' : 'swing')
       this.echo++
       this.slotLit[slot] = LIT_T

@@ -175,7 +175,7 @@ export class ArenaScreen implements Screen {
   }
 
   private sendCommand(net: NetSession, command: HdCommand): void {
-    if (this.ui.netPaused?.()) {
+    if (this.ui.netPaused()) {
       if (command.t !== 'move') this.note('Партия на паузе', 1.2)
       return
     }
@@ -198,7 +198,7 @@ export class ArenaScreen implements Screen {
   private tickAlone(dt: number): void {
     const { ui, arena, hero } = this
     if (!ui.active()) {
-      ui.openHdPause?.(this)
+      ui.openHdPause(this)
       return
     }
     this.input()
@@ -226,14 +226,14 @@ export class ArenaScreen implements Screen {
   private tickTable(net: NetSession, dt: number): void {
     const { ui, arena, hero } = this
     if (net.A !== arena) {
-      ui.netRoute?.()
+      ui.netRoute()
       return
     }
     this.input()
     if (this.alarm) this.alarm.t -= dt
     net.advance(dt, () => this.drain())
-    if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll?.(this)
-    const active = !ui.netPaused?.() && !net.catching && told.client?.state === 'online'
+    if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll(this)
+    const active = !ui.netPaused() && !net.catching && told.client?.state === 'online'
     this.lead?.frame(performance.now() / 1000, dt, active, net.acc / DT)
     this.wantSel = faded(this.wantSel, dt)
     for (const slot of Object.keys(this.slotLit) as HdPart[]) this.slotLit[slot]! -= dt
@@ -254,14 +254,14 @@ export class ArenaScreen implements Screen {
     this.flashT = Math.max(0, this.flashT - dt)
     this.follow(dt)
     if (this.arena.over) this.finish()
-    else if (this.net && this.ui.netStalled?.()) this.ui.netFinish?.(true, 'Партия прервана')
+    else if (this.net && this.ui.netStalled()) this.ui.netFinish(true, 'Партия прервана')
   }
 
   /** Sends where the held keys lead the hero, when it has changed. */
   input(): void {
     if (this.net) {
       // What was held when the pause began may never have gone out.
-      if (told.client?.state !== 'online' || this.ui.netPaused?.()) {
+      if (told.client?.state !== 'online' || this.ui.netPaused()) {
         this.move = undefined
         return
       }
@@ -306,12 +306,12 @@ export class ArenaScreen implements Screen {
   finish(): void {
     const { ui } = this
     if (this.net) {
-      ui.netFinish?.()
+      ui.netFinish()
       return
     }
     const summary = this.game.hdFinish(this.arena)
     ui.drop(this)
-    if (summary) ui.openHdResult?.(summary)
+    if (summary) ui.openHdResult(summary)
   }
 
   /** A line at the foot of the field. */

@@ -100,7 +100,7 @@ export class HdDraft implements Screen {
     }
     const run = this.run()
     if (run?.mode && this.chosen() && run.players[0].roll && ui.top() === (this as Screen)) {
-      ui.openHdRoll?.(undefined, net)
+      ui.openHdRoll(undefined, net)
       return
     }
     const heroes = this.heroes()

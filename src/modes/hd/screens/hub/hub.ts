@@ -174,7 +174,7 @@ const hub = extend(UI, {
     const run = this.game?.hdRun()
     if (!run) return
     if (run.phase !== 'draft') this.openHdArena()
-    else if (run.mode && run.players[0].hero) this.openHdRoll?.()
+    else if (run.mode && run.players[0].hero) this.openHdRoll()
     else this.openHdDraft()
   },
 })

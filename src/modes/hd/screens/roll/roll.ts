@@ -63,7 +63,7 @@ export class HdRollScreen implements Screen {
   /** At a table: false when nothing went out. */
   private order(a: 'sel' | 'refresh' | 'take'): boolean {
     const { ui, live, net, sel: i } = this
-    if (!net || ui.netPaused?.()) return false
+    if (!net || ui.netPaused()) return false
     if (live) return net.send({ t: 'roll', a, i })
     return a !== 'sel' && net.send({ t: a, i })
   }

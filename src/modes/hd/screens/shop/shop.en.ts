@@ -6,6 +6,6 @@ addEnDict({
   Устройства: 'Devices',
   устройство: 'device',
   припас: 'supply',
-  Ячейка: 'Cell',
+  Ячейка: 'Slot',
   'Хидрескан ждёт героя живым': 'Hidreskan waits for a living hero',
 })
