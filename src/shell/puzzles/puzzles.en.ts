@@ -23,7 +23,7 @@ addEnDict({
   'Соединитель магнитных потоков': 'Magnetic Flow Connector',
   'Кестрода, центральный зал': 'Kestroda, central hall',
   'Кемрит, Заброшенный рынок': 'Kemrith, the Abandoned Market',
-  'Кемрит, торговая улица': 'Kemrith, the shopping street',
+  'Кемрит, торговая улица': 'Kemrith, the Shopping Street',
   'Пазурен, Станция преобразования энергии': 'Pazuren, the Power Conversion Station',
   'Пазурен, восточная пещера': 'Pazuren, the east cave',
   'Ливекта, восточная платформа моста': 'Livekta, east platform of the bridge',
