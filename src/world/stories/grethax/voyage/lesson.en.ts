@@ -68,5 +68,5 @@ addEnDict({
   'Она спрашивала ключ от закрытого моря. Я бы продала, но у меня его нет. Я и это бы продала, но она не торгуется.':
     "She wanted the key to the closed sea. I would have sold it, but I haven't got it. I would have sold that, too, but she doesn't haggle.",
   'Море под Аптечной террасой. Жираган пустит, если язык розовый.':
-    "The sea is below the Apothecary Terrace. Zhiragan will let you in if your tongue is pink.",
+    'The sea is below the Apothecary Terrace. Zhiragan will let you in if your tongue is pink.',
 })

@@ -94,7 +94,7 @@ addEnDict({
   'Берег внутри': 'The Shore Inside',
   'В трюме корабля лежит море. Его закрыли, и с тех пор о нём не принято спрашивать.':
     "There is a sea in the ship's hold. It was closed, and since then it has been rude to ask about it.",
-  'Спуститься с Аптечной террасы на берег': "Go down to the shore from the Apothecary Terrace",
+  'Спуститься с Аптечной террасы на берег': 'Go down to the shore from the Apothecary Terrace',
   'Снять обе печати': 'Break both seals',
   'Лампы зажигают по порядку, а порядок поют детям. Стихи выбиты на камне.':
     'The lamps are lit in order, and the order is sung to children. The words are carved in stone.',
