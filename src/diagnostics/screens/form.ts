@@ -147,11 +147,12 @@ class BugForm implements Screen {
       if (key === 'ok' || key === 'back') ui.pop()
       return
     }
+    // What is on its way arrives without the form.
+    if (key === 'back') return void ui.pop()
     if (draft.busy) return
     const rows = this.rows()
     if (ui.listNav(this, key, rows.length)) return
-    if (key === 'back') ui.pop()
-    else if (key === 'left' || code === 'KeyQ') rows[this.sel].step?.(-1)
+    if (key === 'left' || code === 'KeyQ') rows[this.sel].step?.(-1)
     else if (key === 'right' || code === 'KeyE') rows[this.sel].step?.(1)
     else if (key === 'ok') this.act(rows[this.sel])
   }
