@@ -42,8 +42,8 @@ addEnDict({
 
   'Каждый бой Гриплут длится несколько циклов. Он кончается, когда кончились циклы или побеждены все враги. До тех пор враги идут и идут: чем больше вы победите, тем больше очков и наград.':
     'Every battle of Griplut lasts a few cycles. It ends when the cycles run out or every enemy is defeated. Until then enemies keep coming: the more you defeat, the more points and rewards you get.',
-  'Оставшиеся циклы отсчитывает очередь ходов слева. Очки приносит и урон: бейте любого врага, пока бой не кончился, даже если добить его уже не успеть.':
-    "The action order on the left counts down the cycles that are left. Damage pays, too: strike any enemy while the battle lasts, even if there's no time to finish it off.",
+  'Оставшиеся циклы отсчитывает очередь ходов. Очки приносит и урон: бейте любого врага, пока бой не кончился, даже если добить его уже не успеть.':
+    "The turn order counts down the remaining cycles. Damage pays, too: strike any enemy while the battle lasts, even if there's no time to finish it off.",
   'Во время боя видно, какая волна идёт и сколько её врагов уже побеждено. Когда волна кончится, сразу начнётся следующая, и каждый враг в ней платит по-своему.':
     'During the battle you can see which wave is on and how many of its enemies are defeated. When a wave is over, the next begins at once, and each enemy in it pays in its own way.',
   'В этапе два узла, и в каждом сражается свой отряд. Итог этапа складывается из очков первого и второго узла.':
