@@ -17,5 +17,5 @@ addEnDict({
   'Путь занят другим контейнером.': 'Another container is in the way.',
   'На пути стоит отряд.': 'Your party is in the way.',
   'На пути стоит враг.': 'An enemy is in the way.',
-  'Стрелки двигают контейнер. Enter или Esc: выйти.': 'The arrows move the container. Enter or Esc: leave.',
+  'Стрелки двигают контейнер. Enter или Esc: выйти.': 'Arrows move the container. Enter or Esc: leave.',
 })

@@ -5,7 +5,7 @@ addEnDict({
   'Комната с адресом': 'A Room with an Address',
   'Багажу положена полка, пассажиру комната. Общее собрание проголосовало за комнату. Пока в ней живут коробки.':
     'Luggage gets a shelf, a passenger gets a room. The general meeting voted for the room. For now, boxes live in it.',
-  'Подняться к Хидрескан из Вагона для вечеринок': 'Go up to Hidreskan from the Party Car',
+  'Подняться к Хидрескан из Вагона для вечеринок': 'Climb the stairs in the Party Car to Hidreskan',
   'Разобрать коробки вместе с Хидрескан': 'Go through the boxes with Hidreskan',
   'Установить первый предмет по плану обустройства': 'Install a first piece from the furnishing plan',
   'Отработать смену дежурства': 'Work a duty shift',
