@@ -31,6 +31,8 @@ const notice = extend(UI, {
     // It waits for the quiet of the journey: the station's end has news enough.
     if (flags.ks_note || !flags.departed) return
     flags.ks_note = true
+    // Whoever has read the message already needs no notice of it.
+    if (flags.ks_signal) return
     pushNews(this, 'exchange notice', drawNotice, () => this.openEvents(EVENT_ID))
     this.sfx('levelup')
   },
