@@ -13,11 +13,11 @@ addEnDict({
   'Узлы Шувраток уничтожились одновременно': 'The Shuvratok nodes were destroyed all at once',
   'Узлы Шувраток не уничтожились одновременно': 'The Shuvratok nodes were not destroyed all at once',
   'Нефритовая схема: первая подложка': 'Jade Circuit: First Substrate',
-  'Это вычислительный модуль, который можно перемещать.': 'This is a computing module, and it can be moved.',
+  'Это вычислительный модуль, который можно перемещать.': 'The bright sign is a computing module, and it can be moved.',
   'Выберите основу оси, чтобы переместить вычислительные модули вокруг неё.':
-    'Select the base of an axis to move the computing modules around it.',
+    'Select the base of an axis to turn the computing modules around it.',
   'Переместите все вычислительные модули на соответствующие базы для нормального функционирования подложки.':
-    'Move every computing module to its matching base, and the substrate will work as it should.',
+    'Bring every computing module to the base with its sign, and the substrate will work as it should.',
   'Нефритовая схема: вторая подложка': 'Jade Circuit: Second Substrate',
   'Теперь модулей два, а у оси три основы. Одна ось двигает все модули вокруг себя сразу.':
     'Now there are two modules and three axis bases. An axis moves every module around it at once.',
