@@ -19,31 +19,30 @@ addEnDict({
   'Хидрескан этого никогда не слышал. Хидрескан почему-то только что проснулся, хотя не спал.':
     'Hidreskan has never heard this before. For some reason Hidreskan has just woken up, although he was not asleep.',
   'Крутить в другую сторону?': 'Turn it the other way?',
-  'По-моему, красиво': 'I think it is pretty',
+  'По-моему, красиво': "I think it's pretty",
   'Фонограф заднего хода не имеет. Я пробовала, он плюётся пружинами.':
-    'The phonograph has no reverse gear. I have tried, it spits springs.',
+    "The phonograph has no reverse gear. I've tried, it spits springs.",
   'Красиво, но едет против движения. Так поют, когда долго лежат лицом к стене.':
-    'Pretty, but it is running against the traffic. Things sing like that after lying face to the wall for too long.',
+    "Pretty, but it's running against the traffic. Things sing like that after lying face to the wall for too long.",
   'В Мабреска есть мастерская, её отсюда слышно. Две чашки пешком. Спросите Брокефас.':
-    'There is a workshop in Mabreska, you can hear it from here. Two cups on foot. Ask for Brokefas.',
+    "There's a workshop in Mabreska, you can hear it from here. Two cups on foot. Ask for Brokefas.",
   'Пластинка наоборот: дрель': 'The Backward Record: The Drill',
   'Брокефас разворачивает дорожку дрелью. Дослушивать она не стала: песня поётся кому-то одному.':
     'Brokefas reverses the groove with a drill. She does not listen to the end: the song is meant for one listener.',
   'Ого, винтаж! Дорожка закрутилась внутрь себя! Бывает, если песню не допели: она ползёт назад, искать, где сбилась!':
-    'Whoa, vintage! The groove has curled in on itself! It happens when a song is left unsung: it crawls back to find where it went wrong!',
+    'Whoa, vintage! The groove has curled in on itself! It happens when nobody finishes the song: it crawls back to find where it went wrong!',
   'Это лечится?': 'Can it be cured?',
   'Только осторожно': 'Just be careful',
   'Всё лечится, второй голос! Держи края и не дыши в такт!':
-    'Everything can be cured, second voice! Hold the edges and do not breathe in time!',
-  'Конечно, осторожно! Возьму маленькую дрель!': 'Of course I will be careful! I will use the small drill!',
+    "Everything can be cured, second voice! Hold the edges and don't breathe in time!",
+  'Конечно, осторожно! Возьму маленькую дрель!': "Of course I'll be careful! I'll use the small drill!",
   'Пластинка надета на сверло. Восемь тысяч оборотов. Дорожка держится, держится и с тихим щелчком выворачивается.':
-    'The record goes on the drill bit. Eight thousand revolutions. The groove holds, holds, and with a small click turns inside out.',
+    'The record goes on the drill bit. Eight thousand revolutions. The groove holds, and holds, and with a small click turns inside out.',
   'Брокефас ведёт по ней ногтем, слушает один такт и убирает руку.':
     'Brokefas runs a fingernail along it, listens to one bar and takes her hand away.',
-  'Так. Это не для зала. Это одному кому-то поют, маленькому.':
-    'Right. This is not for a hall. This is being sung to just one somebody, somebody small.',
+  'Так. Это не для зала. Это одному кому-то поют, маленькому.': "Right. This isn't for a hall. It's for one person. A small one.",
   'Ты умеешь говорить тихо.': 'You can talk quietly.',
-  'Никому не рассказывай! Неси домой! Денег не надо!': 'Do not tell anybody! Take it home! No charge!',
+  'Никому не рассказывай! Неси домой! Денег не надо!': "Don't tell anybody! Take it home! No charge!",
   'Пластинка наоборот: с начала': 'The Backward Record: From the Beginning',
   'На пластинке колыбельная, которую пела Хидрескан прежняя проводница. Он впервые дослушивает её до конца.':
     'The record holds the lullaby that the conductor before him sang to Hidreskan. For the first time he hears it to the end.',
@@ -116,7 +115,7 @@ addEnDict({
     'Once a year the conductor inspects the cabins. Quainyk said "tomorrow". Lablun said "after Quainyk".',
   'Это было одиннадцать лет назад. А теперь Хидрескан посмотрел на Мабреска и понял, чем такое кончается.':
     'That was eleven years ago. And now Hidreskan has had a look at Mabreska and seen where that sort of thing leads.',
-  'Я попрошу ключи': 'I will ask for the keys',
+  'Я попрошу ключи': "I'll ask for the keys",
   'У меня есть бита': 'I have a bat',
   'Двери тоже на балансе у Хидрескан. Пусть пассажир сначала попробует словами.':
     "The doors are on Hidreskan's inventory too. Let the passenger try words first.",
@@ -126,26 +125,26 @@ addEnDict({
   'Квайник отдаёт ключ в обмен на молчание: половина её карт нарисована пролитым кофе.':
     'Quainyk trades her key for silence: half of her charts were drawn by spilt coffee.',
   'Ключ? До него полчашки, он у меня в кармане. Но сначала сводка, и она не для эфира.':
-    'The key? Half a cup away, it is in my pocket. But first a bulletin, and it is not for broadcast.',
+    "The key? Half a cup away, it's in my pocket. But first a bulletin, and it's not for broadcast.",
   'Одиннадцать лет назад на повороте я опрокинула кофейник на карты. На все. С тех пор веду по пятнам.':
-    'Eleven years ago, on a bend, I upset the coffee pot over the charts. All of them. I have been steering by the stains ever since.',
-  'Я никому не скажу': 'I will not tell a soul',
+    "Eleven years ago, on a bend, I upset the coffee pot over the charts. All of them. I've been steering by the stains ever since.",
+  'Я никому не скажу': "I won't tell a soul",
   'И мы доезжаем?': 'And we get there?',
-  'Чаще, чем раньше. Это меня и беспокоит.': 'More often than before. That is what worries me.',
+  'Чаще, чем раньше. Это меня и беспокоит.': "More often than before. That's what worries me.",
   'Если спросят, это старинная бумага. Держи ключ. Он тоже коричневый, не обращай внимания.':
-    'If anybody asks, it is antique paper. Here is the key. It is brown too, take no notice.',
+    "If anybody asks, it's antique paper. Here's the key. It's brown too, take no notice.",
   'Два ключа: стул': 'Two Keys: The Chair',
   'Лаблун уверяет, что не рисует последнюю серию только из-за стула. Он меняет ключ на стул и остаётся без отговорки.':
     'Lablun insists that only the lack of a chair keeps him from drawing the last episode. He trades his key for a chair and is left without an excuse.',
   'Кадр первый: комиссия входит. Кадр второй: видит чистый лист. Кадр третий: спрашивает, почему он чистый.':
     'Frame one: the inspector enters. Frame two: he sees a blank sheet. Frame three: he asks why it is blank.',
   'А всё дело в стуле, коллега. Мой съела трость. Будь у меня стул, я бы давно закончил. Найдёте стул, получите ключ.':
-    'And it is all down to the chair, colleague. The cane ate mine. If I had a chair, I would have finished long ago. Find me a chair and the key is yours.',
+    "And it's all down to the chair, colleague. The cane ate mine. If I had a chair, I'd have finished long ago. Find me a chair and the key is yours.",
   'Подвинуть ему соседний стул': 'Slide the next chair over to him',
-  'Вы стоите рядом со стулом': 'You are standing next to a chair',
+  'Вы стоите рядом со стулом': "You're standing next to a chair",
   'Стул стоит в полушаге. Судя по следам на ковре, Лаблун одиннадцать лет его обходил.':
     'The chair is half a step away. To judge by the carpet, Lablun has been walking around it for eleven years.',
-  'Какой жестокий монтаж. И ведь удобный, негодяй.': 'What a cruel cut. And it is comfortable too, the scoundrel.',
+  'Какой жестокий монтаж. И ведь удобный, негодяй.': "What a cruel cut. And it's comfortable too, the scoundrel.",
   'Берите ключ, коллега. А я подумаю, чего мне ещё не хватает. Кажется, лампы.':
     'Take the key, colleague. And I shall consider what else I lack. A lamp, I rather think.',
   'Два ключа: осмотр': 'Two Keys: The Inspection',
