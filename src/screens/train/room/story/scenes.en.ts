@@ -53,8 +53,8 @@ addEnDict({
   'Звонок. Сейчас зазвонит, вы ведь уже вошли.': 'The doorbell. It will ring any moment, now that you are in.',
   'Допустим. А вот крошка. И след от кружки. И у окна кто-то сидел просто так, без дела.':
     'Very well. But here is a crumb. And a ring from a mug. And somebody has been sitting by the window for no reason at all.',
-  'Я всё вытру.': 'I will wipe it all up.',
-  'Это моя крошка.': 'That is my crumb.',
+  'Я всё вытру.': "I'll wipe it all up.",
+  'Это моя крошка.': "That's my crumb.",
   'Не вздумайте. Чисто бывает и на складе.': "Don't you dare. Even a storeroom can be clean.",
   '«Моя». Хидрескан ждал этого слова пятнадцать звёзд.': '"My". Hidreskan has waited fifteen stars for that word.',
   'Заключение: обнаружены признаки жизни. Проверка пройдена. Фонд выделяет ещё тридцать тысяч.':
@@ -71,7 +71,7 @@ addEnDict({
   'У меня извинение. Тридцать лет в пути. «Лаблун, тогда, у чёрной дыры, я была не вполне…» Дальше рельсы не проложены.':
     'Mine is an apology. Thirty years en route. "Lablun, that time by the black hole, I was not entirely…" No track has been laid beyond that.',
   'Дальше и не надо, коллега. А я принёс кадр: шестеро за столом. Шестое лицо всё не получалось. Посидите минуту смирно.':
-    'No need for more, colleague. And I have brought a frame: six at a table. The sixth face would never come right. Sit still a minute.',
+    "No need for more, colleague. And I've brought a frame: six at a table. The sixth face would never come right. Sit still a minute.",
   'Я не буду ничего доделывать.': "I won't finish any of it.",
   'Приходите доделывать сюда.': 'Come and finish them here.',
   'Я бы {мог|могла}, одним касанием. Но тогда вам незачем будет приходить.':
