@@ -28,13 +28,14 @@ wrap(
   'missionTick',
   (previous) =>
     function () {
-      const before = this.grobraxCurrent()
+      const record = this.missionsState()
+      const before = Object.keys(record.done).length
       previous.call(this)
       this.grethaxCall()
       // After the snow planet the story goes on with the guest on the sofa, not with the oldest errand of the log.
-      const { track } = this.missionsState()
-      const ended = before && !this.grobraxCurrent()
-      if (ended && this.state.quests.grethax_q1 === 'sofa' && (!track || track === 'main')) this.trackMission('grethax_q1')
+      const ended = Object.keys(record.done).length > before && !this.grobraxCurrent()
+      if (ended && this.state.quests.grethax_q1 === 'sofa' && [null, 'main'].includes(record.track))
+        this.trackMission('grethax_q1')
     },
 )
 

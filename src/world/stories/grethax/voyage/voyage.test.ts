@@ -52,6 +52,18 @@ function pursue(game: Game, id: string): void {
 const play = (pick: number, closing = false): Game =>
   playTo('lf_done', afterTheThaw(), { pick, closing, go: (game) => pursue(game, openMissions(game)[0]) })
 
+test('the end of the snow planet leads on to the sofa, not to the oldest errand', () => {
+  const game = afterTheThaw()
+  const { state } = game
+  state.quests = { quov_beta: 'talk', ...state.quests }
+  for (let next = game.grobraxCurrent(); next && next.id !== 'tb_fm2'; next = game.grobraxCurrent())
+    state.missions.done[next.id] = 1
+  game.missionTick()
+  state.flags.fm2_done = true
+  game.missionTick()
+  expect(game.missionTracked()?.id).toBe('grethax_q1')
+})
+
 test('the train is the goal until somebody has looked who sits there', () => {
   const game = afterTheThaw()
   game.state.obj = 'Ждать приглашения в дорогу'
