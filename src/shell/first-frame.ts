@@ -11,7 +11,8 @@ const SHARE = 16
 /** Nothing needs so many attempts; a picture that never lasts until the next one is painted at last. */
 const MOST = 90
 
-const LATER = new Error('The rest is painted in the next frame')
+/** Thrown through the painters. No `Error`, whose line costs the browser time. */
+const LATER = Symbol('The rest is painted in the next frame')
 
 /** Draws until too much had to be painted; true when the frame is whole. */
 function drawn(draw: () => void): boolean {

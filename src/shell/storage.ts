@@ -30,8 +30,11 @@ export function lsText(key: string): string {
 
 /** The value stored under a key, or the fallback when there is none that can be read. */
 export function lsGet(key: string, fallback: unknown = undefined): unknown {
+  const text = lsText(key)
+  // An exception while the program starts would cost a second: for its line the browser reads all of the program again.
+  if (!text) return fallback
   try {
-    return JSON.parse(lsText(key))
+    return JSON.parse(text)
   } catch {
     return fallback
   }

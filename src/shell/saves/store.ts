@@ -166,6 +166,7 @@ export function exportText(now: Date): { name: string; text: string } {
 
 function parse(text: unknown): unknown {
   if (typeof text !== 'string') return text
+  if (!text) return undefined
   try {
     return JSON.parse(text)
   } catch {
