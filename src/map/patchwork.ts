@@ -11,8 +11,6 @@ export interface Patchwork {
 
 /** The side of a patch in pixels. */
 const PATCH = 64
-/** So many rows of patches are painted at once. */
-const ROWS = 2
 
 let bench: HTMLCanvasElement | undefined
 
@@ -51,13 +49,11 @@ export function patchwork(w: number, h: number, paint: (g: Context, area: Area) 
     for (let y = y0; y < y1; y++) {
       for (let x = x0; x < x1; x++) {
         if (done[y * columns + x]) continue
-        // Missing patches are painted together, as far as they make a rectangle of a few rows.
-        let [right, bottom] = [x + 1, y]
+        // Missing patches of a row are painted together.
+        let right = x + 1
         while (right < x1 && !done[y * columns + right]) right++
-        const missing = (row: number): boolean => !done.subarray(row * columns + x, row * columns + right).includes(1)
-        while (bottom < Math.min(y1, y + ROWS) && missing(bottom)) bottom++
-        makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, bottom * PATCH])))
-        for (let row = y; row < bottom; row++) done.fill(1, row * columns + x, row * columns + right)
+        makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, (y + 1) * PATCH])))
+        done.fill(1, y * columns + x, y * columns + right)
       }
     }
   }
