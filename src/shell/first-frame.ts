@@ -9,7 +9,7 @@ import type { UI } from './ui.ts'
 /** Milliseconds of an attempt after which no further picture is begun. */
 const SHARE = 16
 /** Nothing needs so many attempts; a picture that never lasts until the next one is painted at last. */
-const MOST = 90
+const MOST = 40
 
 /** Thrown through the painters. No `Error`, whose line costs the browser time. */
 const LATER = Symbol('The rest is painted in the next frame')
