@@ -6,7 +6,7 @@ import { nextShare } from '../first-sight.ts'
 import { Gfx } from '../gfx.ts'
 import type { ConeScene } from './brush.ts'
 import { CONE_PIX } from './cone-pictures.ts'
-import { coneArt, coneArtStep, paintScene } from './picture.ts'
+import { coneArt, coneArtStep, paintScene, standInArt } from './picture.ts'
 import { CONE_SCENES } from './scene-table.ts'
 import { pixOf } from './stored.ts'
 
@@ -91,7 +91,10 @@ it('shows a cone’s small picture while its large one is being painted', () => 
 
 it('spreads the new pictures of a list over frames, and in the end shows them all', () => {
   const canvas = document.body.appendChild(mkCanvas(31, 43))
-  const ids = Object.keys(CONE_SCENES).slice(0, 12)
+  // What other tests have painted on this page stands in for its picture in another size.
+  const ids = Object.keys(CONE_SCENES)
+    .filter((id) => !standInArt(id))
+    .slice(0, 12)
   const blanks = (): number => {
     nextShare()
     return ids.filter((id) => {
