@@ -58,14 +58,21 @@ test('a screen with many new pictures comes whole after a few frames, and nothin
   expect(ui.t).toBeGreaterThan(t)
 })
 
-test('a painter that fails is no reason to wait', () => {
+test('a painter that fails, even after new pictures, does not stop the game', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const { draw, ...screen } = costly('#00ff00')
   ui.push({
-    draw() {
+    ...screen,
+    draw(c) {
+      draw(c)
       throw new Error('broken')
     },
   })
+  for (let i = 0; i < 4; i++) frame()
+  expect([log.mock.calls.length > 0, ui.firstFrame?.awaited]).toEqual([true, false])
+  const { t } = ui
   frame()
-  expect([log.mock.calls.length, ui.firstFrame?.awaited]).toEqual([1, false])
+  frame()
+  expect(ui.t).toBeGreaterThan(t)
   log.mockRestore()
 })

@@ -50,10 +50,17 @@ export class FirstFrame {
     // Films and fights paint ahead by themselves.
     const ahead = top?.film || ui.game?.cg || (ui.mode === 'battle' && !ui.bt?.result && !top?.full)
     const known = ahead || now.every((value, i) => value === this.seen[i])
-    if (known || this.attempts >= MOST) ui.render()
-    else if (!this.attempt(ui)) return
-    this.seen = now
-    this.attempts = 0
+    let whole = true
+    try {
+      if (known || this.attempts >= MOST) ui.render()
+      else whole = this.attempt(ui)
+    } finally {
+      // Also after an exception: the game goes on behind a painter that fails.
+      if (whole) {
+        this.seen = now
+        this.attempts = 0
+      }
+    }
   }
 
   private attempt(ui: UI): boolean {

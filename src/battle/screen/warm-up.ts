@@ -1,5 +1,4 @@
 // Paints behind the closed curtain what the battle will show, a little in each frame, so that it opens without a stutter.
-
 import { FOE_META, foeId } from '../../art/foes/table.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { elemCanvas, pathCanvas } from '../../art/icons/emblems/emblems.ts'
