@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
+import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
 
@@ -13,7 +14,52 @@ function git(...args: string[]): string {
   }
 }
 
-/** The page's globals, and one classic script in place of modules: those are refused when the page is opened from disk. */
+/** After the script with the first picture the browser reads so many side by side. More don't help. */
+const SCRIPTS = 3
+
+/** Cuts the program after a place, between two of its statements: only there both sides are whole. */
+function cut(code: string, from: number): [string, string] {
+  const at = code.indexOf(';var ', from) + 1
+  if (!at) throw new Error('the program has no place for a cut')
+  const sides: [string, string] = [code.slice(0, at), code.slice(at)]
+  try {
+    for (const side of sides) new Script(side)
+    return sides
+  } catch {
+    return cut(code, at)
+  }
+}
+
+function inScripts(code: string): string[] {
+  let [script, rest] = cut(code, code.indexOf('first picture'))
+  const scripts = [script]
+  for (let left = SCRIPTS; left > 1; left--) {
+    ;[script, rest] = cut(rest, Math.floor(rest.length / left))
+    scripts.push(script)
+  }
+  return [...scripts, rest]
+}
+
+/**
+ * The game as classic scripts in place of modules, which are refused when the page is opened from disk.
+ * What stands outermost in one script is known to the next ones, as always on a page.
+ */
+function scripts(): Plugin {
+  return {
+    name: 'scripts',
+    apply: 'build',
+    generateBundle(_, bundle) {
+      const [program] = Object.values(bundle).filter((file) => file.type === 'chunk')
+      const [first, ...others] = inScripts(program.code).map((code) => `"use strict";${code}`)
+      program.code = first
+      others.forEach((source, i) => {
+        this.emitFile({ type: 'asset', fileName: `zelkor-${i + 2}.js`, source })
+      })
+    },
+  }
+}
+
+/** The page's globals and scripts. */
 function page(): Plugin {
   return {
     name: 'page',
@@ -31,7 +77,10 @@ function page(): Plugin {
         const globals = Object.entries({ ZelkorStandalone: edition, PloxaBuild: build, ...(server && { ZelkorServer: server }) })
           .map(([name, value]) => `globalThis.${name} = ${JSON.stringify(value)}`)
           .join('; ')
-        const plain = bundle ? html.replace(/<script type="module" crossorigin/g, '<script defer') : html
+        const tags = Object.keys(bundle ?? {})
+          .filter((file) => file.endsWith('.js'))
+          .map((file) => `<script defer src="./${file}"></script>`)
+        const plain = bundle ? html.replace(/<script type="module".*?<\/script>/, tags.join('\n    ')) : html
         return plain.replace('<head>', `<head>\n    <script>${globals}</script>`)
       },
     },
@@ -40,11 +89,11 @@ function page(): Plugin {
 
 export default defineConfig({
   base: './',
-  plugins: [page()],
+  plugins: [scripts(), page()],
   build: {
     target: 'es2022',
     modulePreload: false,
     chunkSizeWarningLimit: 1e6,
-    rolldownOptions: { output: { format: 'iife', strict: true, entryFileNames: 'zelkor.js', assetFileNames: '[name][extname]' } },
+    rolldownOptions: { output: { entryFileNames: 'zelkor.js', assetFileNames: '[name][extname]' } },
   },
 })

@@ -1,4 +1,5 @@
 // Starts the game on its page.
+import { stage } from './shell/title/first-picture.ts'
 import './load.ts'
 import { FirstFrame } from './shell/first-frame.ts'
 import { startTouchOverlay } from './shell/touch/overlay.ts'
@@ -8,12 +9,10 @@ declare global {
   var zlkui: UI | undefined
 }
 
-const root = document.getElementById('game')
-if (!root) throw new Error('the page has no element "game"')
-const ui = new UI(root)
+const ui = new UI(stage.root, stage)
 globalThis.zlkui = ui
 ui.firstFrame = new FirstFrame()
-root.focus()
+stage.root.focus()
 addEventListener('pagehide', () => ui.destroy(), { once: true })
 // The browser may bring the page back as it was left, without its game.
 addEventListener('pageshow', (event) => event.persisted && location.reload())

@@ -28,14 +28,14 @@ function tell(figures, unit, often = false) {
   }
 }
 
-/** The built game: from opening the page to the end of its first frame, and its size. */
+/** The built game: from opening the page to its first picture and to the end of its first frame, and its size. */
 async function built() {
   const outDir = join(ROOT, '.bench')
   const { build } = await import('vite')
   await build({ logLevel: 'error', build: { outDir, emptyOutDir: true, copyPublicDir: false } })
   const { chromium } = await import('playwright-core')
   const browser = await chromium.launch({ executablePath: needChromium() })
-  const times = []
+  const [pictures, frames] = [[], []]
   for (let i = 0; i < 7; i++) {
     const page = await browser.newPage()
     await page.addInitScript(() => {
@@ -43,17 +43,19 @@ async function built() {
       globalThis.requestAnimationFrame = (frame) =>
         request((now) => {
           frame(now)
-          globalThis.firstFrame ??= performance.now()
+          if (globalThis.zlkui?.hits.length) globalThis.firstFrame ??= performance.now()
         })
     })
     await page.goto(pathToFileURL(join(outDir, 'index.html')).href)
-    times.push(await (await page.waitForFunction(() => globalThis.firstFrame)).jsonValue())
+    frames.push(await (await page.waitForFunction(() => globalThis.firstFrame)).jsonValue())
+    pictures.push(await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime))
     await page.close()
   }
   await browser.close()
   const bytes = readdirSync(outDir).reduce((sum, file) => sum + statSync(join(outDir, file)).size, 0)
   rmSync(outDir, { recursive: true })
-  return { start: times.sort((a, b) => a - b)[3], kilobytes: Math.round(bytes / 1000) }
+  const middle = (times) => times.sort((a, b) => a - b)[3]
+  return { picture: middle(pictures), frame: middle(frames), kilobytes: Math.round(bytes / 1000) }
 }
 
 /** What runs without a page; how often a second is told too. */
@@ -76,9 +78,15 @@ try {
   await page.open()
   const unit = await page.evaluate(() => globalThis.bench.unit())
   if (!screens.length) {
-    const { start, kilobytes } = await built()
+    const { picture, frame, kilobytes } = await built()
     line('size without music', '', `${kilobytes} kB`)
-    tell([{ name: 'start to first frame', ms: start }], unit)
+    tell(
+      [
+        { name: 'start to first picture', ms: picture },
+        { name: 'start to first frame', ms: frame },
+      ],
+      unit,
+    )
   }
   const known = await page.evaluate(() => globalThis.look.names())
   const usual = ['title', 'field', 'battle'].filter((name) => known.includes(name))

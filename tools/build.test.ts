@@ -21,7 +21,14 @@ test('the built game starts from disk and asks for nothing but its own files', a
     await page.goto(pathToFileURL(join(outDir, 'index.html')).href)
     await page.waitForFunction(() => (globalThis.zlkui?.t ?? 0) > 0.2)
     expect(faults).toEqual([])
-    expect(files.filter((file) => !file?.startsWith('music-'))).toEqual(['index.html', 'touch.css', 'zelkor.js'])
+    expect(files.filter((file) => !file?.startsWith('music-'))).toEqual([
+      'index.html',
+      'touch.css',
+      'zelkor.js',
+      'zelkor-2.js',
+      'zelkor-3.js',
+      'zelkor-4.js',
+    ])
   } finally {
     await browser.close()
     rmSync(outDir, { recursive: true })

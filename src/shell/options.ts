@@ -84,4 +84,7 @@ function mergeOptions(defaults: Options, stored: unknown): Options {
 
 export const readOptions = (phone: boolean): Options => mergeOptions(defaultOptions(phone), lsGet(OPT_KEY))
 
+/** Those of the player at this device. */
+export const playerOptions = (): Options => readOptions('ZlkAndroid' in globalThis)
+
 export const storeOptions = (options: Options): boolean => lsSet(OPT_KEY, options)

@@ -5,14 +5,17 @@ import { isEn, type Lang, tr } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
-import { ASPECTS, HGT, RES, type ResPreset, W, WIDE_W } from './constants.ts'
+import { HGT, type ResPreset, W } from './constants.ts'
 import type { FirstFrame } from './first-frame.ts'
+import { fitCanvas, isWide, makeStage, presetOf, stageContext, stageWidth, toStage } from './fit.ts'
 import type { Key } from './keys.ts'
-import { type Options, readOptions, storeOptions } from './options.ts'
+import { type Options, playerOptions, storeOptions } from './options.ts'
 import type { OpenScreen, Screen } from './screen.ts'
 
 /** What the host of the game's window offers. The game's own page offers nothing. */
 export interface Host {
+  /** A canvas in the root that shows something already. */
+  canvas?: HTMLCanvasElement
   /** While false, keys and pastes are ignored. */
   isActive?(): boolean
   /** The layout switched between 4:3 and 16:9. */
@@ -148,19 +151,10 @@ export class UI {
   constructor(root: HTMLElement, opts: Host = {}) {
     this.root = root
     this.opts = opts
-    root.classList.add('zelkor')
-    root.tabIndex = 0
-    this.canvas = document.createElement('canvas')
-    this.canvas.width = W
-    this.canvas.height = HGT
-    this.canvas.className = 'zelkor-canvas'
-    root.append(this.canvas)
-    const ctx = this.canvas.getContext('2d', { alpha: false })
-    if (!ctx) throw new Error('no 2-D canvas')
-    this.ctx = ctx
-    ctx.imageSmoothingEnabled = false
+    this.canvas = opts.canvas ?? makeStage(root)
+    this.ctx = stageContext(this.canvas)
     this.widenFills()
-    this.options = readOptions('ZlkAndroid' in globalThis)
+    this.options = playerOptions()
     this.syncUiLang()
     this.mirrorAllSaves()
     this.applyRes()
@@ -204,12 +198,12 @@ export class UI {
   }
 
   wide(): boolean {
-    return this.options.aspect === ASPECTS[1].id
+    return isWide(this.options)
   }
 
   /** The logical width of the visible stage. */
   get vw(): number {
-    return this.wide() ? WIDE_W : W
+    return stageWidth(this.options)
   }
 
   /** How far the visible stage reaches beyond the 640 band on each side. */
@@ -226,32 +220,12 @@ export class UI {
   }
 
   resPreset(): ResPreset {
-    return RES.find(({ id }) => id === this.options.res) ?? RES[0]
+    return presetOf(this.options)
   }
 
-  /** Device pixels per logical pixel. */
-  resScale(): number {
-    const { width } = this.resPreset()
-    if (width) return width / W
-    const { clientWidth, clientHeight } = this.root
-    if (!clientWidth || !clientHeight) return this.canvas.height / HGT
-    const fit = Math.min(clientWidth / this.vw, clientHeight / HGT)
-    return clamp(fit * (globalThis.devicePixelRatio || 1), 0.5, 4)
-  }
-
-  /** Brings the canvas in line with the options. A new size clears it, so it is set only when it differs. */
+  /** Brings the canvas in line with the options. */
   applyRes(): void {
-    const wide = this.wide()
-    const className = wide ? 'zelkor-canvas zelkor-wide' : 'zelkor-canvas'
-    if (this.canvas.className !== className) {
-      this.canvas.className = className
-      this.opts.onAspect?.(wide)
-    }
-    const scale = this.resScale()
-    const width = Math.round(this.vw * scale)
-    const height = Math.round(HGT * scale)
-    if (this.canvas.width !== width) this.canvas.width = width
-    if (this.canvas.height !== height) this.canvas.height = height
+    if (fitCanvas(this.canvas, this.root, this.options)) this.opts.onAspect?.(this.wide())
   }
 
   /** Whatever screens keep is made anew. */
@@ -375,9 +349,7 @@ export class UI {
     const c = this.ctx
     c.save()
     try {
-      const scale = this.canvas.width / this.vw
-      c.setTransform(scale, 0, 0, this.canvas.height / HGT, scale * this.ox(), 0)
-      c.imageSmoothingEnabled = false
+      toStage(c, this.options)
       this.clearZones()
       this.drawStage(c)
     } finally {

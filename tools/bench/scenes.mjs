@@ -8,8 +8,6 @@ const BUDGET = { longest: 50, screen: 4, film: 6 }
 const ORDINARY = 13
 /** Steady frames of the first, quick timing, and of the second one that a scene over the budget gets. */
 const FRAMES = { quick: 30, again: 80 }
-/** So many times the budget is no accident. */
-const BEYOND_DOUBT = 2.5
 /** So few scenes are all listed. */
 const FEW = 30
 /** From so many scenes on, one more browser pays. */
@@ -19,24 +17,18 @@ const steadyBudget = ({ film }) => (film ? BUDGET.film : BUDGET.screen)
 const excess = (cost) => Math.max(cost.longest / BUDGET.longest, cost.steady / steadyBudget(cost))
 
 /** On a fresh page, so that nothing is painted yet, and in the wide layout, which has more to paint. */
-async function timeScene(page, name) {
-  const time = async (count) => {
-    await page.open({ wide: true })
-    const cost = await page.evaluate((order) => globalThis.bench.cost(...order), [name, count])
-    if (excess(cost) <= 1) return cost
-    const slowness = Math.max(1, (await page.evaluate(() => globalThis.bench.unit())) / ORDINARY)
-    return { ...cost, longest: cost.longest / slowness, steady: cost.steady / slowness }
-  }
-  const first = await time(FRAMES.quick)
-  if (excess(first) <= 1 || excess(first) > BEYOND_DOUBT) return { name, ...first }
-  // A busy machine only ever adds time.
-  const second = await time(FRAMES.again)
-  return {
-    name,
-    film: first.film,
-    longest: Math.min(first.longest, second.longest),
-    steady: Math.min(first.steady, second.steady),
-  }
+async function timeScene(page, name, count) {
+  await page.open({ wide: true })
+  const cost = { name, ...(await page.evaluate((order) => globalThis.bench.cost(...order), [name, count])) }
+  if (excess(cost) <= 1) return cost
+  const slowness = Math.max(1, (await page.evaluate(() => globalThis.bench.unit())) / ORDINARY)
+  return { ...cost, longest: cost.longest / slowness, steady: cost.steady / slowness }
+}
+
+/** Times a scene once more: a busy machine only ever adds time. */
+async function timeAgain(page, first) {
+  const second = await timeScene(page, first.name, FRAMES.again)
+  return { ...first, longest: Math.min(first.longest, second.longest), steady: Math.min(first.steady, second.steady) }
 }
 
 function row(cost) {
@@ -54,10 +46,16 @@ export async function benchScenes(patterns) {
     const costs = []
     await Promise.all(
       pages.map(async (page) => {
-        while (waiting.length) await timeScene(page, waiting.shift()).then((cost) => costs.push(cost), page.fail)
+        while (waiting.length) await timeScene(page, waiting.shift(), FRAMES.quick).then((cost) => costs.push(cost), page.fail)
       }),
     )
-    const over = costs.filter((cost) => excess(cost) > 1)
+    // The browsers slow each other down: what seems too slow is timed again with one alone.
+    const over = []
+    for (const [i, cost] of costs.entries()) {
+      if (excess(cost) <= 1) continue
+      costs[i] = await timeAgain(first, cost)
+      if (excess(costs[i]) > 1) over.push(costs[i])
+    }
     const listed = (costs.length <= FEW ? costs : over).sort((a, b) => excess(b) - excess(a))
     if (listed.length)
       console.log(`${'ms on an ordinary machine'.padEnd(32)} longest frame   steady frames\n${listed.map(row).join('\n')}`)

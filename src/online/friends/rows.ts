@@ -11,7 +11,6 @@ export interface FriendEntry extends FriendRow {
 
 const VALUE_LENGTH = 24
 const MOST_CHIPS = 3
-const names = new Intl.Collator('ru')
 
 /** In the order in which they take turns. */
 export const SORTS = [
@@ -21,7 +20,7 @@ export const SORTS = [
     compare: (a: FriendRow, b: FriendRow) => Number(b.on) - Number(a.on) || (a.ago ?? 0) - (b.ago ?? 0),
   },
   { id: 'lvl', label: () => t('уровень', 'level'), compare: (a: FriendRow, b: FriendRow) => (b.tl || 0) - (a.tl || 0) },
-  { id: 'name', label: () => t('имя', 'name'), compare: (a: FriendRow, b: FriendRow) => names.compare(a.name, b.name) },
+  { id: 'name', label: () => t('имя', 'name'), compare: (a: FriendRow, b: FriendRow) => a.name.localeCompare(b.name, 'ru') },
 ] as const
 
 /** The favourites, then the others, each in the order chosen. */

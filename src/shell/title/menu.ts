@@ -3,11 +3,11 @@ import { Gfx } from '../../art/gfx.ts'
 import { BRAND } from '../../core/brand.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
-import { C, HGT } from '../constants.ts'
+import { C } from '../constants.ts'
 import type { Key } from '../keys.ts'
 import { DAMAGED_SAVE, isDamaged, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
 import { UI } from '../ui.ts'
-import { draw as drawScene } from './scene.ts'
+import { drawTitlePicture } from './picture.ts'
 
 export interface TitleItem {
   label: string
@@ -21,8 +21,6 @@ export interface TitleItem {
   disabled?: boolean
   fn(): void
 }
-
-const DARK = '2, 3, 14'
 
 const title = extend(UI, {
   titleItems(): TitleItem[] {
@@ -61,9 +59,8 @@ const title = extend(UI, {
 
   drawTitle(c: CanvasRenderingContext2D): void {
     const items = this.titleItems()
-    drawScene(c, this.vw, HGT, this.t, this.left)
-    this.darkenTitle(c)
-    this.drawLogo(c)
+    drawTitlePicture(c, this.t, this.left)
+    this.drawEdition(c)
     items.forEach((item, i) => {
       this.drawTitleItem(c, item, i)
     })
@@ -80,32 +77,11 @@ const title = extend(UI, {
     )
   },
 
-  /** Dark places in the scene for the logo, the menu and the caption. */
-  darkenTitle(c: CanvasRenderingContext2D): void {
-    const { left, right } = this
-    const stops = (fill: CanvasGradient, from: number, to: number): CanvasGradient => {
-      fill.addColorStop(0, `rgba(${DARK}, ${from})`)
-      fill.addColorStop(1, `rgba(${DARK}, ${to})`)
-      return fill
-    }
-    c.fillStyle = stops(c.createRadialGradient(left + 130, 80, 20, left + 130, 80, 180), 0.55, 0)
-    c.fillRect(left, 0, 320, 260)
-    c.fillStyle = stops(c.createLinearGradient(right - 180, 0, right, 0), 0, 0.55)
-    c.fillRect(right - 180, 0, 180, HGT)
-    c.save()
-    c.translate(280, 396)
-    c.scale(1, 0.42)
-    c.fillStyle = stops(c.createRadialGradient(0, 0, 10, 0, 0, 210), 0.62, 0)
-    c.fillRect(-210, -210, 420, 420)
-    c.restore()
-  },
-
-  drawLogo(c: CanvasRenderingContext2D): void {
+  /** What stands under the game's name: the edition, and the languages. */
+  drawEdition(c: CanvasRenderingContext2D): void {
     const { left } = this
     const edition = BRAND.standalone ? (BRAND.edition ?? '') : 'Издание «Квеклим-VI» · PC CD-ROM'
-    const [logoY, editionY] = BRAND.standalone ? [44, 100] : [34, 114]
-    this.text('ZELKOR', left + 36, logoY, { size: 40, bold: true, serif: true, col: '#e8d098' })
-    this.text(edition, left + 40, editionY, { size: 11, col: '#b8c4ea' })
+    this.text(edition, left + 40, BRAND.standalone ? 100 : 114, { size: 11, col: '#b8c4ea' })
     const x = left + 40
     const y = 134
     c.fillStyle = 'rgba(6, 8, 24, 0.78)'

@@ -29,9 +29,6 @@ export type ConeLockMode = 'unlock4' | 'lock4_down' | 'unlock4_extra'
 const REFUND = 0.8
 const LEAST_REFUND = 500
 
-const byName = new Intl.Collator('ru').compare
-const byId = new Intl.Collator().compare
-
 const rarityOf = ({ id }: ConeItem): number => CONES[id]?.rarity ?? 0
 const invested = ({ lvl = 1, exp = 0, asc = 0 }: ConeItem): boolean => lvl > 1 || exp > 0 || asc > 0
 const enhanced = (cone: ConeItem): boolean => invested(cone) || cone.sup > 1
@@ -44,8 +41,8 @@ function salvageable(game: Game, options: SalvageOptions | boolean = false): (co
 }
 
 /** The place of each text in an order, so that a long list compares numbers. */
-const ranks = (texts: string[], compare: (a: string, b: string) => number): Map<string, number> =>
-  new Map([...new Set(texts)].sort(compare).map((text, i) => [text, i]))
+const ranks = (texts: string[], language?: string): Map<string, number> =>
+  new Map([...new Set(texts)].sort(new Intl.Collator(language).compare).map((text, i) => [text, i]))
 
 function sortValue(game: Game, cones: readonly ConeItem[], key: ConeSort): (cone: ConeItem) => number {
   if (key === 'lvl') return (cone) => game.coneLvlOf(cone).lvl
@@ -53,7 +50,7 @@ function sortValue(game: Game, cones: readonly ConeItem[], key: ConeSort): (cone
   if (key === 'uid') return ({ uid }) => uid
   if (key !== 'name') return rarityOf
   const nameOf = ({ id }: ConeItem): string => CONES[id]?.name ?? ''
-  const names = ranks(cones.map(nameOf), byName)
+  const names = ranks(cones.map(nameOf), 'ru')
   return (cone) => names.get(nameOf(cone)) ?? 0
 }
 
@@ -111,10 +108,7 @@ const coneSalvage = extend(Game, {
   /** A sorted copy. With `salvage`, unlocked cones come before their locked equals. */
   sortCones(cones: readonly ConeItem[], key: ConeSort = 'rarity', dir = 1, options: { salvage?: boolean } = {}): ConeItem[] {
     const measure = sortValue(this, cones, key)
-    const ids = ranks(
-      cones.map(({ id }) => id),
-      byId,
-    )
+    const ids = ranks(cones.map(({ id }) => id))
     const places = new Map(this.state.inv.cones.map((cone, i) => [cone, i]))
     return cones
       .map((cone) => ({

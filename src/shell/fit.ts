@@ -1,0 +1,65 @@
+// The game's canvas, as large and as wide as the player's settings ask for.
+import { clamp } from '../core/math.ts'
+import { ASPECTS, HGT, RES, type ResPreset, W, WIDE_W } from './constants.ts'
+import type { Options } from './options.ts'
+
+type Layout = Pick<Options, 'aspect' | 'res'>
+
+export const isWide = ({ aspect }: Pick<Layout, 'aspect'>): boolean => aspect === ASPECTS[1].id
+
+/** The logical width of the visible stage. */
+export const stageWidth = (layout: Pick<Layout, 'aspect'>): number => (isWide(layout) ? WIDE_W : W)
+
+/** Where the visible stage begins, seen from the 640 band in its middle. */
+export const leftOf = (layout: Pick<Layout, 'aspect'>): number => (W - stageWidth(layout)) / 2
+
+export const presetOf = ({ res }: Pick<Layout, 'res'>): ResPreset => RES.find(({ id }) => id === res) ?? RES[0]
+
+/** Device pixels per logical pixel. */
+function scaleOf(canvas: HTMLCanvasElement, { clientWidth, clientHeight }: HTMLElement, layout: Layout): number {
+  const { width } = presetOf(layout)
+  if (width) return width / W
+  if (!clientWidth || !clientHeight) return canvas.height / HGT
+  const fit = Math.min(clientWidth / stageWidth(layout), clientHeight / HGT)
+  return clamp(fit * (globalThis.devicePixelRatio || 1), 0.5, 4)
+}
+
+/** Brings the canvas in line with the settings; true when its shape changes. A new size clears it, so it is set only when it differs. */
+export function fitCanvas(canvas: HTMLCanvasElement, root: HTMLElement, layout: Layout): boolean {
+  const className = isWide(layout) ? 'zelkor-canvas zelkor-wide' : 'zelkor-canvas'
+  const reshaped = canvas.className !== className
+  if (reshaped) canvas.className = className
+  const scale = scaleOf(canvas, root, layout)
+  const width = Math.round(stageWidth(layout) * scale)
+  const height = Math.round(HGT * scale)
+  if (canvas.width !== width) canvas.width = width
+  if (canvas.height !== height) canvas.height = height
+  return reshaped
+}
+
+/** Makes the page's element the game's, with a canvas in it. */
+export function makeStage(root: HTMLElement): HTMLCanvasElement {
+  root.classList.add('zelkor')
+  root.tabIndex = 0
+  const canvas = document.createElement('canvas')
+  canvas.width = W
+  canvas.height = HGT
+  canvas.className = 'zelkor-canvas'
+  root.append(canvas)
+  return canvas
+}
+
+export function stageContext(canvas: HTMLCanvasElement): CanvasRenderingContext2D {
+  const context = canvas.getContext('2d', { alpha: false })
+  if (!context) throw new Error('no 2-D canvas')
+  context.imageSmoothingEnabled = false
+  return context
+}
+
+/** Lets a context count in the stage's logical pixels. */
+export function toStage(context: CanvasRenderingContext2D, layout: Pick<Layout, 'aspect'>): void {
+  const { width, height } = context.canvas
+  const scale = width / stageWidth(layout)
+  context.setTransform(scale, 0, 0, height / HGT, -scale * leftOf(layout), 0)
+  context.imageSmoothingEnabled = false
+}
