@@ -6,7 +6,7 @@ import { Arena } from './arena.ts'
 
 const EVERY = 0.25
 
-declare module '../types.ts' {
+declare module '../types/areas.ts' {
   interface HdArea {
     /** Taken away before its time; the list drops it at the end of the phase. */
     ended?: boolean

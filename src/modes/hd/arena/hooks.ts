@@ -58,7 +58,7 @@ class HookIndex {
   }
 }
 
-declare module '../types.ts' {
+declare module '../types/units.ts' {
   interface HdHero {
     /** An index of `mods`. */
     hooks?: HookIndex

@@ -12,7 +12,7 @@ import { CONE_MODE, coneMod, coneStats, coneVals, isArenaCone } from './cones/in
 import { bodyValue, relicCount } from './items.ts'
 import { SET_MODS } from './sets.ts'
 
-declare module '../types.ts' {
+declare module '../types/units.ts' {
   interface HdEquip {
     /** Stats that last as effects. */
     fx: HdStatValue[]

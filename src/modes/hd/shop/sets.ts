@@ -7,7 +7,7 @@ import { TUN } from '../tables/constants.ts'
 import type { HdStatValue } from '../tables/goods.ts'
 import type { HdActive, HdHero, HdHit, HdMod } from '../types.ts'
 
-declare module '../types.ts' {
+declare module '../types/units.ts' {
   interface HdConeState {
     /** The next fire hit is stronger. */
     smith?: boolean

@@ -4,7 +4,7 @@ import type { HdFoeAi } from '../../types.ts'
 import { vanish } from '../tools.ts'
 import { shout } from './brain.ts'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdFoe {
     /** Tenths of its hit points that it has paid for. */
     drops?: number

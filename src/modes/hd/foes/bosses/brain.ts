@@ -7,7 +7,7 @@ import { THREATS } from '../../tables/threats.ts'
 import type { HdAlly, HdFoe, HdFoeAi, HdShape, HdUnit } from '../../types.ts'
 import { RIFTS } from '../schedule.ts'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdFoe {
     // Bosses
     /** Place in the pattern, and seconds until the next move of it. */

@@ -5,7 +5,7 @@ import type { HdFoe, HdFoeAi } from '../../types.ts'
 import { bearing, circle, say, skillOf, strike, warn } from '../tools.ts'
 import { bossInit, bossTick, degrees, halfDead, type Move, pause, pausing, shout } from './brain.ts'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdFoe {
     /** Shares of its hit points at which it calls others. */
     calls?: number[]

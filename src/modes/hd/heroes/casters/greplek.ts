@@ -2,7 +2,7 @@
 import type { Arena } from '../../arena/arena.ts'
 import { after } from '../../arena/holdings.ts'
 import { DT, TUN } from '../../tables/constants.ts'
-import type { HdFoe, HdHero, HdKit, HdUnit } from '../../types.ts'
+import type { HdFoe, HdHero, HdKit, HdPoint, HdUnit } from '../../types.ts'
 import { circle, dropFx, ei, foeOf, has, P, show, st, TOUGH, tk, tr } from '../frame.ts'
 
 const { kQ, kT, custom } = TUN
@@ -17,7 +17,7 @@ const SOONER = 0.75
 /** How far Dethain looks for somebody who owes nothing. */
 const REACH = 420
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     greplek?: {
       /** Uid of the debtor. */

@@ -10,7 +10,7 @@ const { kQ, kR, kT } = TUN
 const FX = { doll: 'Пусть сходит кукла', firm: 'Пусть сходит кукла: стойкость' }
 const QUARREL = 'Куклы спорят'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** Time of the doll's last strike. */
     kaiskyn?: { dollAt?: number }

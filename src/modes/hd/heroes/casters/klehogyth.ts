@@ -2,7 +2,7 @@
 // strikes are the hero's own.
 import type { Arena } from '../../arena/arena.ts'
 import { DT, TUN } from '../../tables/constants.ts'
-import type { HdActive, HdHero, HdKit } from '../../types.ts'
+import type { HdActive, HdHero, HdKit, HdPoint } from '../../types.ts'
 import { circle, ei, has, near, P, show, st, TOUGH, tk, tr, ultType } from '../frame.ts'
 
 const { kQ, kR, kT, custom } = TUN
@@ -24,7 +24,7 @@ interface Lord {
   busy: number
 }
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     klehogyth?: {
       lord?: Lord

@@ -11,7 +11,7 @@ const HOT = 'Горячий ход' // no English: what an effect is known by
 const FULL = 3
 const KILLS = 5
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     quainyk?: { ch?: number; kills?: number }
   }

@@ -22,7 +22,7 @@ const WORD = 'Слово робота'
 /** Seconds between two answers to one foe. */
 const PAUSE = 1
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     bigroth?: {
       /** Time of the last answer by foe. */

@@ -12,7 +12,7 @@ const PACKED = 'Крепкая упаковка'
 const CUT = 6
 const CUT_MOST = 30
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** Seconds cut from this ultimate's cooldown, and those still to be taken off: a cast sets its cooldown when it is over. */
     grobrax?: { rcut?: number; rcutPend?: number }

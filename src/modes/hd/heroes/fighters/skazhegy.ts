@@ -14,7 +14,7 @@ const LOST_MOST = 0.9
 /** A charge of the talent for such a share of hit points. */
 const CHARGE = 0.1
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     skazhegy?: {
       /** Factor of the last skill. */

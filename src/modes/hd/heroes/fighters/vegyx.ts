@@ -14,7 +14,7 @@ const POLLEN = 'Пыльца'
 /** Seconds between two resets by the talent. */
 const RESET = 1.5
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     vegyx?: {
       /** Factor of the last technique. */
@@ -25,6 +25,8 @@ declare module '../../types.ts' {
       vortex?: { uid: number; until: number; amt: number }
     }
   }
+}
+declare module '../../types/effects.ts' {
   interface HdHit {
     /** A strike of the butterflies. */
     vortex?: boolean

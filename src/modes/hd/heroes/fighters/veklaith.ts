@@ -10,7 +10,7 @@ const { kQ, kR } = TUN
 const FX = { draught: 'Сквозной ветер', watch: 'Ночной дозор', pace: 'Ночной дозор: шаг' }
 const WIND = 'Ветер в дверях'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     veklaith?: {
       /** Attacks left that pierce armour. */

@@ -32,7 +32,7 @@ const SECOND = 'Версия два: щит'
 const ARROWS = 2
 const PERIOD = 3
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     dashas?: {
       /** Times of the last arrows. */

@@ -36,7 +36,7 @@ const PART = 0.65
 /** Most charges of healing. */
 const CHARGES = 2
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     nemok?: {
       /** Until when the matrix stands. */

@@ -19,7 +19,7 @@ const PRAYERS = 9
 /** Boosts that the lid takes from a foe. */
 const BOOSTS: ReadonlySet<string> = new Set(['shield', 'dmg', 'aspd', 'mspd', 'atk'])
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     quavrol?: {
       /** Until when the zone is open. */

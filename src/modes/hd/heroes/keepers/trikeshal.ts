@@ -11,7 +11,7 @@ const SEEN = 'Стену видно издалека'
 const LINING = 'Тёплая подкладка'
 const DRIP = 'Капель'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** How often he got up in this wave. */
     trikeshal?: { saves?: number }

@@ -14,11 +14,13 @@ const BITTER = 'Горькое помогает'
 const LEAPS = 3
 const FADE = 0.85
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** Rescues in this wave. */
     zhiragan?: { saved?: number }
   }
+}
+declare module '../../types/effects.ts' {
   interface HdEffect {
     /** Healings left in it, and the time of the last one. */
     left?: number

@@ -8,11 +8,13 @@ import { circle, ei, foeOf, near, P, SHOCK, show, st, TOUGH, tk, tr, ultType } f
 const { kQ, kE, kR, kT } = TUN
 const THEME = 'Тема с вариациями'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** Basic attacks so far. */
     flyhusi?: { n?: number }
   }
+}
+declare module '../../types/effects.ts' {
   interface HdEffect {
     /** A Shock of this kit. */
     flyhusi?: boolean

@@ -15,7 +15,7 @@ const MOST = 5
 const HOLD = 3
 const LOSS = 2
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     fogor?: {
       /** Foes that gave their charge. */

@@ -14,7 +14,7 @@ const FX = {
 }
 const KEEPER = 'Знамя Хранительницы'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     gabesku?: {
       /** Slots that are ready again in the next tick: a cast sets its own cooldown when it is over. */

@@ -13,7 +13,7 @@ const { kQ, kE, kR, custom } = TUN
 const FX = { storyboard: 'Раскадровка', still: 'Стоп-кадр', end: 'Конец серии' }
 const BREATHLESS = 'Зал затаил дыхание'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdBags {
     /** Repeats left after the ultimate. */
     lablun?: { legacy?: number }

@@ -24,7 +24,7 @@ const THUNDER = 'Щепотка грома'
 /** Seconds that a foe stays in bloom. */
 const BLOOM = 7
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdFoe {
     /** A foe that recovers before this time is numbed once more. */
     rotodramBloom?: number

@@ -4,7 +4,7 @@ import type { HdHero, HdUnit } from '../../types.ts'
 import { haste } from '../sets.ts'
 import type { ArenaCone } from './types.ts'
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdConeState {
     /** Who was struck last, and how often in a row. */
     swordplay?: { uid: number; n: number }

@@ -12,7 +12,7 @@ const FX = {
 /** What the cone `bripablax` gives now; every ability turns it on. */
 const CARVES = ['atk', 'critD', 'enRegenP'] as const
 
-declare module '../../types.ts' {
+declare module '../../types/units.ts' {
   interface HdConeState {
     carve?: (typeof CARVES)[number]
     /** The next basic attack is stronger. */
