@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   // The top and the bottom of the board.
-  Св: 'Bn',
+  Св: 'Bonds',
   'За наградами': 'To the rewards',
   'К сражению': 'To battle',
   'К встрече': 'To the encounter',

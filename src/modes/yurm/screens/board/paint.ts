@@ -1,7 +1,7 @@
 // One picture of the board, from its parts.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect, ring } from '../../../../cine/kit/shapes.ts'
-import { t } from '../../../../core/language.ts'
+import { isEn, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { still } from '../../../../shell/kept-page.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
@@ -78,7 +78,7 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
     board.bondInfo = board.bondInfo ? undefined : {}
     ui.sfx('select')
   }
-  ui.button(566, 7, 30, 20, 'Св', bonds, { size: 11, active: !!board.bondInfo })
+  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo })
   ui.button(602, 7, 30, 20, '?', () => ui.openYurmRules(), { size: 11 })
 }
 
