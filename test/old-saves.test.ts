@@ -42,6 +42,7 @@ test.each(files)('%s loads with all that the player had', (_name, text) => {
 test.each(files)('%s leads on to the next task', (_name, text) => {
   for (const { state } of Object.values(readSaveFile(text) ?? {})) {
     const player = new Voyager(1, 'careless', state as GameState)
+    player.game.quovAbort()
     // Nobody gets away from there before the squads are exchanged back.
     if (player.game.ksSwapped()) player.errand = 'ks'
     const tasks = ({ obj, quests }: GameState): string => JSON.stringify([obj, quests])
