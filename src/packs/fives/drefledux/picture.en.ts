@@ -19,6 +19,6 @@ addEnDict({
   'Толкователи объявили: стук — к войне, а такого имени не существует.':
     'The augurs declared that clatter means war, and that no such name exists.',
   Раковина: 'Conch',
-  'Когда в поезде спросили, как его записать, он не выдумывал. Он вспомнил.':
-    'When the train asked what name to put down, he did not invent. He remembered.',
+  'В поезде спросили имя. Он прочёл его на корешках двух папок. И узнал.':
+    'Asked his name on the train, he read it off two folders. And knew it.',
 })

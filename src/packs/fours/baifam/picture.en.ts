@@ -4,14 +4,14 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Лагерь на белом пятне': 'Camp on the White Patch',
   'Походный обед': 'Field Lunch',
-  'Последнее белое пятно она прошла три зимы назад. За день, с обедом.':
-    'She crossed the last white patch three winters ago. In a day, with lunch.',
+  'До последнего белого пятна она всё-таки дошла. Обедала там трижды.':
+    'She did reach the last white patch in the end. She had three lunches there.',
   'Неполная карта': 'Incomplete Map',
   'На карту не нанесла. Нанесёшь — придут люди и поставят скамейку.':
     'She left it off the map. Map a place, and people come and put up a bench.',
   Радиомачта: 'Radio Mast',
-  'Вышла оттуда в эфир: «Тут никого». И обиделась, что не ответили.':
-    'She radioed from there: "Nobody here." And was hurt that nobody answered.',
+  'Рация там не ловит. Радовалась она этому ровно двое суток.':
+    'The radio gets nothing there. She was glad of it for exactly two days.',
   'Красный вымпел': 'Red Pennant',
   'Потом расставила вешки до самой стены. Говорит, для себя: вдруг забудет.':
     'Then she staked out the way right back to the wall. In case she forgets it.',

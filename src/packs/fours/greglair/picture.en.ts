@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Зал для игры в Куварн': 'The Kuvarn Parlour',
   'Казённая подушка': 'Office Pillow',
-  'Каталог она закончила в первый же месяц. Нечаянно: не спалось.':
-    'She finished the catalogue in her first month. By accident: a bad night.',
+  'Однажды ей не спалось. К утру каталогу не хватало одной карточки.':
+    'One night she could not sleep. By dawn the catalogue lacked only one card.',
   'Пустой ящичек': 'Empty Drawer',
   'Утром поняла: с каталогом архиву не нужны сорок стариков-хранителей.':
     'By morning she saw it: with a catalogue, who needs forty old keepers?',

@@ -10,8 +10,8 @@ addEnDict({
   'Вопрос такой: осталась ли тут Митолар или одна только мебель.':
     'The question: is there any Mitolar left in here, or only furniture?',
   'Показания деталей': 'The Parts Testify',
-  'Правая помнит, как была дверью. Левая — яблоней. Нога — веслом.':
-    'The right recalls being a door. The left, an apple tree. The leg, an oar.',
+  'Правая помнит, как была дверью. Левая — колыбелью. Нога — веслом.':
+    'The right recalls being a door. The left, a cradle. The leg, an oar.',
   'Погасший фонарь': 'The Lantern That Went Out',
   'Но кто-то помнит, как погас фонарь и как нёс сестре светлячка в кулаке.':
     'But someone recalls a dark night, and bringing her sister a firefly.',

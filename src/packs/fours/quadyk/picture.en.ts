@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Чайная у заставы': 'The Tea House by the Gate',
   'Дежурное ведро': 'The Duty Bucket',
-  'Дело номер один случилось здесь. Она вбежала с ведром: ей почудился дым.':
-    'Deed number one happened here. She saw smoke and burst in with a bucket.',
+  'Дело номер два, одно из многих. Она вбежала с ведром: ей почудился дым.':
+    'Deed number two, one of many. She saw smoke and burst in with a bucket.',
   'Спасённый чайник': 'The Rescued Kettle',
   'Это был чайник. Хозяйка овдовела и год пила чай одна, за засовом.':
     'It was a kettle. The owner, a widow, had drunk tea behind a bolt for a year.',
@@ -16,9 +16,10 @@ addEnDict({
   'К вечеру кончились чашки. Пришлось достать с чердака вывеску.':
     'By evening the cups had run out. The signboard came down from the attic.',
   'Лист в рамке': 'Framed Page',
-  'Хозяйка расписалась в книге добрых дел и попросила себе копию.':
-    'The owner signed the book of good deeds, and asked for a copy to keep.',
+  'Хозяйка написала: «№ 2, засчитано». Квадик уже убежала за плотником.':
+    'The owner wrote: "No. 2, counted." Quadyk had already run for a carpenter.',
   'Чашка даром': 'A Cup on the House',
-  'Квадик до сих пор уверена, что ей зачли чайник.': 'To this day Quadyk believes that it was the kettle that counted.',
+  'Чаю ей наливают сразу. На стену она не смотрит: стыдно за чайник.':
+    'Her tea is free. She never looks at the wall, still ashamed of that kettle.',
   ЧАЙ: 'TEA',
 })

@@ -1,4 +1,4 @@
-// Quadyk's eidolon picture: the tea house where her one good deed was done, and not the one she thinks.
+// Quadyk's eidolon picture: the tea house that she saved from a kettle, and the receipt that she has never seen.
 import * as Kit from '../../../screens/eidolons/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
@@ -45,7 +45,7 @@ function keepsakes(g: Kit.Context): void {
   ledge(g, '#28140c', GOLD, 161, 36, 32, 20)
   Fours.sign(g, 'ЧАЙ', 177, 50, 11, GOLD)
   Kit.frameBox(g, 196, 90, 24, 30, GOLD)
-  Fours.sign(g, '№ 1', 208, 104, 8, '#5c2814')
+  Fours.sign(g, '№ 2', 208, 104, 8, '#5c2814')
   Fours.brush(g, [201, 112, 205, 108, 207, 113, 215, 109], 1, '#d83a3a', 1)
   Fours.teacup(g, 208, 170, '#fff8ec')
   for (const y of [170, 166, 162]) Fours.teacup(g, 286, y, y === 166 ? '#b8d8c8' : '#fff8ec')
@@ -55,12 +55,12 @@ Kit.addScene('quadyk', {
   title: 'Чайная у заставы',
   aura: 'fire',
   frags: [
-    ['Дежурное ведро', 'Дело номер один случилось здесь. Она вбежала с ведром: ей почудился дым.'],
+    ['Дежурное ведро', 'Дело номер два, одно из многих. Она вбежала с ведром: ей почудился дым.'],
     ['Спасённый чайник', 'Это был чайник. Хозяйка овдовела и год пила чай одна, за засовом.'],
     ['Дверной колокольчик', 'После спасения дверь не закрывалась. Заглянул сосед, потом ещё двое.'],
     ['Старая вывеска', 'К вечеру кончились чашки. Пришлось достать с чердака вывеску.'],
-    ['Лист в рамке', 'Хозяйка расписалась в книге добрых дел и попросила себе копию.'],
-    ['Чашка даром', 'Квадик до сих пор уверена, что ей зачли чайник.'],
+    ['Лист в рамке', 'Хозяйка написала: «№ 2, засчитано». Квадик уже убежала за плотником.'],
+    ['Чашка даром', 'Чаю ей наливают сразу. На стену она не смотрит: стыдно за чайник.'],
   ],
   paint(g, _X, live) {
     teaHouse(g)

@@ -4,9 +4,9 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Причал над облаками': 'Mooring Above the Clouds',
   'Полная канистра': 'A Full Fuel Can',
-  'До последнего фонаря она долетала одиннадцать раз. Топлива хватало.':
-    'She has reached the last lamp eleven times. Always with fuel to spare.',
-  'Последний фонарь': 'The Last Lamp',
+  'К последнему фонарю она летает с полным баком. Мимо предпоследнего.':
+    'She flies to the last lamp on a full tank, straight past the last but one.',
+  'Предпоследний фонарь': 'The Last Lamp but One',
   'Он не красный и не зелёный. Просто жёлтое окошко, а в нём старик.':
     'It is neither red nor green. Just a yellow window with an old man in it.',
   Семафор: 'Signal Light',
@@ -19,6 +19,6 @@ addEnDict({
   'Теперь возит ему газеты и пирожки. В журнале пишет: «Встречный ветер».':
     'Now she brings him papers and pies. In the log she writes: "Headwind."',
   Швартов: 'Mooring Line',
-  'Это единственный огонь, перед которым она тормозит. Никому не говорите.':
-    'It is the only light that she has ever stopped for. Do not tell anyone.',
+  'Садиться ей нельзя, права отберут. Поэтому старик держит её за швартов.':
+    'If she lands she loses her licence, so the old man holds her by the rope.',
 })
