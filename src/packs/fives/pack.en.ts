@@ -9,13 +9,13 @@ addEnDict({
   'Молния по врагу и соседям, следом мечи. Бигар входит в Единение, Зантрувел получает 2 удара.':
     'Lightning on an enemy and its neighbours, then the swords. Bigar enters Unity, Zantruvel gains 2 strikes.',
   'Прогул по расчёту': 'A Calculated Absence',
-  'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые кости.':
+  'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые фишки.':
     'Quantum on all enemies, the Matrix for 2 turns, and four of a kind for Greglair.',
   'Старая история болезни': 'An Old Case History',
   'Три удара воды по врагу и соседям, 2 Чешуи, лечение всем союзникам.':
     'Three blows of water on an enemy and its neighbours, 2 Scales, and healing for all allies.',
   'Ночное заседание': 'A Night Sitting',
-  'Бетот налагает Бремя, обе бьют подсудимого. Жертвенность жизни и 15 энергии.':
+  'Бетот налагает Ношу, обе бьют подсудимого. Жертвенность жизни и 15 энергии.':
     "Bethoth lays the Burden, and both strike the accused. Life's Offering and 15 Energy.",
   'Версия 1.6: девять героев 5★': 'Version 1.6: Nine 5★ Heroes',
   'Здравствуйте, пассажир! Немок уверяет, что это письмо вы уже прочли и остались довольны.':

@@ -41,7 +41,7 @@ const FUSIONS: Record<string, FusionDef> = {
     name: 'Прогул по расчёту',
     members: ['nemok', 'greglair'],
     target: 'all',
-    text: 'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые кости.',
+    text: 'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые фишки.',
     fx: [
       { k: 'dmg', m: 0, hpM: 0.6, e: 'quant', tough: 15, statOf: 'nemok' },
       { k: 'dmg', m: 1.2, e: 'quant', tough: 15, statOf: 'greglair' },
@@ -64,7 +64,7 @@ const FUSIONS: Record<string, FusionDef> = {
     name: 'Ночное заседание',
     members: ['kusaith', 'bethoth'],
     target: 'single',
-    text: 'Бетот налагает Бремя, обе бьют подсудимого. Жертвенность жизни и 15 энергии.',
+    text: 'Бетот налагает Ношу, обе бьют подсудимого. Жертвенность жизни и 15 энергии.',
     fx: [
       { k: 'burden', statOf: 'bethoth' },
       { k: 'dmg', m: 1.6, e: 'phys', tough: 20, statOf: 'bethoth' },

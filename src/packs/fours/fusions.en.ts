@@ -2,7 +2,7 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Все Тиже дома': 'All the Tizhe at Home',
+  'Все Тиже дома': 'All the Tizhes at Home',
   'Молния и Шок на 2 хода всем врагам. Союзникам щит и лечение, Трикешал получает Реакцию выживания.':
     'Lightning and Shock for 2 turns on all enemies. A shield and healing for allies, and Survival for Trikeshal.',
   'Гонг лопатой': 'A Shovel for a Bell',

@@ -1,6 +1,6 @@
 // The pass falls into Bethoth's record of a hearing, and is entered in it.
 import type { Context } from '../../../art/canvas.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { brush, coffin, stamp } from '../scenes/props.ts'
 import { courtRoom, hangingSheet } from '../scenes/sets.ts'
@@ -71,7 +71,7 @@ const verdict: Kit.Shot = (S, P, k) => {
     v: k < 0.4 ? { mood: 'stern' } : k < 0.7 ? { closed: true, mood: 'stern' } : { mood: 'cool' },
   })
   Kit.pass(g, P, 230, 120, { s: 2.2, rot: 0.05, glow: 0 })
-  stamp(g, 234, 141, lerp(2.4, 1, down), t('ЗАПИСАН', 'ON FILE'), down)
+  stamp(g, 234, 141, lerp(2.4, 1, down), inLang('ЗАПИСАН'), down)
 }
 
 const judge: Kit.Shot = (S, P, k) => {

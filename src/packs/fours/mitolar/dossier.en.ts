@@ -28,8 +28,8 @@ addEnDict({
     "#The chair, off the agenda\nI am seldom asked. I am the part that isn't wood.\nI don't need a book to tell me where the seal was. I lay facing my sister for three days, and one of her sleeves hung low. I could have spoken. One word and she would have used it; she always did as I said. It hurt a great deal and I was very tired.\nI said nothing. That was my vote, and I cast it in favour. I have not voted since. I shall not do better.\nThere is only one thing I want from the books: to see whether they say there were two of us. If not, I shall move a correction. Debate is closed. Bed, everyone.",
   'Митолар. Вопрос о рукопожатии поставлен. Принято. Выбирайте, их четыре.':
     'Mitolar. A handshake has been proposed. Carried. Take your pick, there are four.',
-  'Вам рады, тремя голосами против одного. Не смотрите на колено.':
-    'You are welcome, by three votes to one. Pay no attention to the knee.',
+  'Вам рады, двумя голосами против одного. Не смотрите на колено.':
+    'You are welcome, by two votes to one. Pay no attention to the knee.',
   'Руки предлагают остаться. Нога, как видите, уже в коридоре.':
     'The arms move that we stay. The leg, as you see, is in the corridor.',
   'Стою в парке. Весной левая даёт почки. Мы делаем вид, что не замечаем.':
