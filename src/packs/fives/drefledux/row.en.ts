@@ -47,9 +47,9 @@ addEnDict({
   Сердце: 'Heart',
   Рык: 'Roar',
   'Следующая атака за 3 очка пробивает сопротивление.': 'The next 3-point attack pierces resistance.',
-  '−2 очка навыка': '−2 Skill Points',
-  '−3 очка навыка': '−3 Skill Points',
-  'Очки тратит усиленная атака': 'The enhanced attack pays the points',
+  '−2 очка навыка': '−2 skill points',
+  '−3 очка навыка': '−3 skill points',
+  'Очки тратит усиленная атака': 'The enhanced attack spends the points',
 })
 
 addEnPhrases({

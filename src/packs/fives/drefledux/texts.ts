@@ -13,7 +13,7 @@ describeKit('drefledux', {
       ),
       t(
         `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.dxRoar)}, не больше 4 раз.`,
-        `Enhances the Basic ATK up to 3 times in a row and does not end the turn. From hit 4 on each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
+        `Enhances the Basic ATK up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
       ),
       t(
         'Каждая ступень стоит Чешую или очко навыков. С эйдолоном IV Рык держится до конца следующего хода.',

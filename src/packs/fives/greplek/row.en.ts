@@ -37,7 +37,7 @@ addEnDict({
   'Детайн: Поразительный рост': 'Dethain: Astonishing Growth',
   'Детайн: вперёд!': 'Dethain: go!',
   'Столько ударов Детайн усилены. Его торопит любая атака по должнику.':
-    "So many of Dethain's hits are enhanced. Any attack on the debtor hurries him.",
+    "This many of Dethain's hits are enhanced. Any attack on the debtor hurries him.",
   'Получаемый урон бонус-атак': 'Follow-up DMG taken',
   'Получаемый крит. урон бонус-атак': 'Follow-up CRIT DMG taken',
   'Получаемый крит. урон': 'CRIT DMG taken',

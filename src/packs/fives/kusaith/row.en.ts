@@ -6,12 +6,12 @@ addEnDict({
   'Т-тишина в зале': 'O-order in Court',
   'Оправдательный талисман': 'Talisman of Acquittal',
   'Снимает с союзника ослабление и лечит его на 21% макс. HP Кусайт, соседей на 16,8%, с прибавкой. Даёт Жертвенность жизни на 2 хода.':
-    "Removes a debuff from an ally and heals them by 21% of Kusaith's Max HP, the neighbours by 16.8%, and a little more. Grants Life's Offering for 2 turns.",
+    "Removes a debuff from an ally and heals them by 21% of Kusaith's Max HP, the neighbours by 16.8%, plus a fixed amount. Grants Life's Offering for 2 turns.",
   'Слово имеет хвост': 'The Tail Has the Floor',
   'Остальные союзники восстанавливают 20% своей энергии, их атака +40% на 2 хода.':
     'The other allies restore 20% of their Max Energy, and their ATK +40% for 2 turns.',
   'Жертвенность жизни лечит союзника в начале его хода и после его абсолютной техники на 4,5% макс. HP Кусайт с прибавкой и снимает ослабление. С ним лечатся все, у кого не больше половины здоровья. До 6 раз.':
-    "Life's Offering heals an ally at the start of their turn and after their Ultimate by 4.5% of Kusaith's Max HP and a little more, and removes a debuff. All at half HP or less are healed with them. Up to 6 times.",
+    "Life's Offering heals an ally at the start of their turn and after their Ultimate by 4.5% of Kusaith's Max HP plus a fixed amount, and removes a debuff. All at half HP or less are healed with them. Up to 6 times.",
   'Оно с-само вылезло': 'It C-came Out by Itself',
   'Хвост пугает врагов: их атака −25% на 2 хода.': 'The tail frightens the enemies: their ATK −25% for 2 turns.',
   'Испугаться первой': 'Be Scared First',
@@ -37,7 +37,7 @@ addEnDict({
 })
 
 addEnPhrases({
-  'Жертвенность жизни: {n} лечений': "Life's Offering: {n} heals",
+  'Жертвенность жизни: {n} лечений': "Life's Offering, heals left: {n}",
   'Жертв. {n} · {m}': 'Offer. {n} · {m}',
   'Лечит союзников в начале хода и после абсолютной техники. Осталось лечений: {n}.':
     'Heals allies as their turn begins and after their Ultimate. Heals left: {n}.',

@@ -16,7 +16,7 @@ describeKit('nefeth', {
     ),
     t(
       'С эйдолоном II случайные удары сильнее, с эйдолоном VI часть защиты не в счёт.',
-      "With Eidolon II the random hits are stronger, and with Eidolon VI a part of DEF doesn't count.",
+      'With Eidolon II the random hits are stronger, and with Eidolon VI part of DEF is ignored.',
     ),
   ]),
   talent: told(

@@ -13,7 +13,7 @@ addEnDict({
     'She is grumpiest with those who have few left. So that they will not guess.',
   'Листок календаря': 'Calendar Leaf',
   'Последнюю встречу она всякий раз переносит. Коллегия думает: капризы.':
-    'She always reschedules the last meeting. The college puts it down to whims.',
+    'She always reschedules the last meeting. The Board puts it down to whims.',
   'Письмо до востребования': 'Undelivered Letter',
   'Так один старый почтальон живёт девятый лишний год. Всё не застанет её.':
     'One old postman is in his ninth spare year. He can never catch her at home.',

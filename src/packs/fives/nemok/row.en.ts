@@ -6,7 +6,7 @@ addEnDict({
   'Уже попало': 'It Has Already Hit',
   'Матрица предвидения': 'Matrix of Foresight',
   'На 3 хода берёт на себя 65% урона союзников. Все получают Знание: шанс крита +12% и ещё 6% её макс. HP.':
-    "For 3 turns she takes 65% of the allies' DMG. Everybody gains Knowledge: CRIT Rate +12% and 6% of her Max HP on top.",
+    'For 3 turns she takes 65% of the DMG meant for allies. Everybody gains Knowledge: CRIT Rate +12% and 6% of her Max HP on top.',
   'Вы проиграли завтра': 'You Lost Tomorrow',
   'Урон в 100% макс. HP Немок по всем врагам и 1 заряд самолечения.':
     "DMG of 100% of Nemok's Max HP to all enemies, and 1 self-heal charge.",
@@ -21,7 +21,7 @@ addEnDict({
     'Restores 20 more Energy when she renews the Matrix in her own turn.',
   'Поболело, прошло': 'It Hurt, It Passed',
   'Абсолютная техника лечит остальных союзников на 5% макс. HP Немок с прибавкой.':
-    "The Ultimate heals the other allies by 5% of Nemok's Max HP and a little more.",
+    "The Ultimate heals the other allies by 5% of Nemok's Max HP plus a fixed amount.",
   'Вы оделись потеплее': 'You Dressed Warmly',
   'Каждая Матрица один раз спасает союзника от заморозки.': 'Each Matrix saves an ally from Freeze once.',
   Обошлось: 'It Turned Out Fine',
@@ -39,7 +39,7 @@ addEnDict({
   'Уже зажило': 'Healed Already',
   Самолечение: 'Self-heal',
   'На половине здоровья заряд возвращает почти всё потерянное.': 'At half HP a charge restores nearly all that was lost.',
-  'Немок берёт на себя 65% урона союзников со Знанием.': 'Nemok takes 65% of the DMG of allies with Knowledge.',
+  'Немок берёт на себя 65% урона союзников со Знанием.': 'Nemok takes 65% of the DMG meant for allies with Knowledge.',
   'Уходит вслед за Матрицей.': 'It ends after the Matrix does.',
   'Пока Немок в строю.': 'For as long as Nemok stands.',
 })

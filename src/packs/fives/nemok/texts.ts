@@ -10,11 +10,11 @@ describeKit('nemok', {
     ({ curve }) => [
       t(
         'Эти удары Немок уже приняла, осталось их нанести.',
-        'Nemok has already taken these blows; they merely remain to be struck.',
+        'Nemok has taken these blows already. Somebody only has to deal them.',
       ),
       t(
         `Матрица предвидения на 3 хода: Немок берёт на себя 65% урона союзников. Макс. HP отряда растёт на ${curve(STEEP, TUNING.nmHp)} её макс. HP, шанс крита на ${curve(STEEP, TUNING.nmCrit)}.`,
-        `Matrix of Foresight for 3 turns: Nemok takes 65% of the allies' DMG. The party's Max HP grows by ${curve(STEEP, TUNING.nmHp)} of hers, and its CRIT Rate by ${curve(STEEP, TUNING.nmCrit)}.`,
+        `Matrix of Foresight for 3 turns: Nemok takes 65% of the DMG meant for allies. The party's Max HP grows by ${curve(STEEP, TUNING.nmHp)} of hers, and its CRIT Rate by ${curve(STEEP, TUNING.nmCrit)}.`,
       ),
       t(
         'Со следом A2 обновление Матрицы даёт больше энергии, со следом A6 она один раз спасает от заморозки.',

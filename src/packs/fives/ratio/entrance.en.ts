@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Доктор Блоравис. Порой я веду себя словно глупец.': 'Doctor Bloravis. At times I behave like a fool.',
+  'Доктор Блоравис. Порой я веду себя словно глупец.': 'Dr. Bloravis. At times I behave like a fool.',
 })

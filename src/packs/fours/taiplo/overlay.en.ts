@@ -4,5 +4,5 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Благосл.': 'Blessed',
   'За атаками героя следует электрический удар в 40% его атаки.':
-    "The hero's attacks are followed by a Lightning hit of 40% of their ATK.",
+    "The hero's attacks are followed by an Electric hit of 40% of their ATK.",
 })
