@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Собрание; в описи суда «инвентарь, ходячий»': 'The Assembly; in the court\'s inventory, "furniture, walking"',
-  'Квартира над судом, угол у окна': 'The flat over the court, the corner by the window',
+  'Квартира над судом, угол у окна': 'The flat above the court, the corner by the window',
   'Ловчая суда Хужизу: приводит тех, кто отказывается кончаться. Собственное тело у неё отняла скирна; новое собрали за три дня из дерева и латуни, из того, что было в мастерской. У частей оказалось прошлое и своё мнение.\nС тех пор всё решается голосованием. Сама она председательствует и не голосует. Лекарства на неё не действуют, льняное масло немного.':
     'A huntress of the Huzhyzu court, who brings in those who refuse to end. Skirna took her own body; the new one was built in three days, of wood and brass, from whatever the workshop had. The parts turned out to have pasts, and views.\nEverything has gone to a vote ever since. She takes the chair and does not vote herself. Medicine does nothing for her. Linseed oil does a little.',
   'Как вы себя чувствуете?': 'How are you feeling?',
