@@ -123,14 +123,14 @@ addEnDict({
     'In the tent are a mattress, a mug and a pole with a dent in it. The pole is notched, once for each evening. The notches are several layers deep.',
   'Сзади полог отвязан. Дырка маленькая, взрослый застрянет. Великий Мрак пролезает впритык.':
     "The flap's untied at the back. It's a small hole, a grown-up would stick. The Great Gloom only just fits.",
-  'На колышке висит обрывок ярлыка: «...рх. Не кан...».': 'A scrap of a label is caught on a peg: "...side up. Do not t...".',
+  'На колышке висит обрывок ярлыка: «...рх. Не кан...».': 'A scrap of a label is caught on a peg: "...side up. Do not d...".',
   'Шифр! «Рх» — это, наверное, главарь.': 'A code! "Sideup" must be the ringleader.',
   'Я это где-то читал{|а}.': "I've read that somewhere.",
   'За палаткой три ящика. У каждого ярлык с оторванным краем.':
     'Behind the tent are three crates. Each has a label with a torn edge.',
   '«Морковь. Не варить»': '"Carrots. Do not boil"',
   '«Порох. Не курить»': '"Powder. Do not smoke"',
-  '«Верх. Не кантовать»': '"This side up. Do not tip"',
+  '«Верх. Не кантовать»': '"This side up. Do not drop"',
   'В ящике морковь. К одной приделан заводной ключик: повар не теряет надежды.':
     'The crate holds carrots. One has been fitted with a winding key: the cook has not given up hope.',
   'Пусто. Жалко. То есть хорошо, конечно.': 'Empty. Shame. I mean, good, obviously.',
@@ -162,7 +162,7 @@ addEnDict({
     'And this one is wound by hand. Ten thousand turns or so. It hears a heartbeat through a hundred paces of rock. It looks for people.',
   'Блосакай носит его в дальний штрек. К восьми.': 'Blosakai takes it to the far gallery. At eight.',
   'В восемь заступала ночная смена. Та самая, двенадцать лет назад. Он был у них бригадиром, а в тот вечер слёг с зубом.':
-    'The night shift went on at eight. That one, twelve years ago. He was their foreman, and that evening he was in bed with toothache.',
+    'The night shift went on at eight. That night shift, twelve years ago. He was their foreman, and that evening he was in bed with toothache.',
   'Сколько он стоит?': 'What is it worth?',
   'Новран вынимает монокль и долго гладит прибор. Цену он не называет.':
     'Novran takes out his monocle and strokes the instrument for a long time. He does not name a price.',

@@ -30,7 +30,8 @@ addEnDict({
     "The gate comes first, the panel's on the wall. I'll walk you. My face is on the poster next to yours, and I haven't seen a credit in royalties.",
   'Запустить насос на Площади отдыха': 'Start the pump on Leisure Square',
   '{name}, потрогай её, и она сама доделается.': "{name}, just touch it and it'll finish itself.",
-  'Календарь уже потрогали. Руками. По одному модулю.': 'The calendar has been touched already. By hand. One module at a time.',
+  'Календарь уже потрогали. Теперь руками. По одному модулю.':
+    'Tried that on the calendar. This time by hand. One module at a time.',
   'Магнит отпускает. Ворота открываются ровно, без чудес, и от этого почему-то приятно.':
     'The magnet lets go. The gate opens straight and true, with no miracle about it, and somehow that feels good.',
   'Панель гудит. Ток идёт, куда велели.': 'The panel hums. The current goes where it was told.',
@@ -79,6 +80,6 @@ addEnDict({
   'Веклайт? Ты куда делся? Ой.': 'Veklaith? Where did you go? Oh.',
   'Уважаемый дым, глубокоуважаемый... А где мостовая?': 'Respected smoke, most esteemed... Where is the pavement?',
   'Где-то стукает о край люка приклад, и последний патрон уходит сам. {name} летит вниз, бирка летит следом: «Верх. Не кантовать».':
-    'Somewhere a rifle butt knocks against the rim, and the last cartridge goes off by itself. {name} falls, and the tag flutters after: "This side up".',
+    'Somewhere a rifle butt knocks against the rim, and the last cartridge goes off by itself. {name} falls, and the tag flutters after: "This side up. Do not drop."',
   'Прийти в себя в клинике': 'Come round in the clinic',
 })

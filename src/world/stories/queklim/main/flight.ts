@@ -45,7 +45,7 @@ export const flight = {
     { if: 'mf_vordulin', jump: 'open' },
     { if: 'flow_seen', jump: 'flow' },
     'dashas|{name}, потрогай её, и она сама доделается.',
-    'veklaith|Календарь уже потрогали. Руками. По одному модулю.',
+    'veklaith|Календарь уже потрогали. Теперь руками. По одному модулю.',
     { tut: TIPS.flow },
     { flag: 'flow_seen' },
     '#flow',

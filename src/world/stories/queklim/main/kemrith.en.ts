@@ -60,7 +60,7 @@ addEnDict({
   'Недосказ. Бывает, если долго жить у мёртвой руды. Два года, и ни одного пролежня... Коллега, у вас золотые клешни.':
     'Mid-word. It comes of living too long beside dead ore. Two years, and not one bedsore... Colleague, you have healing pincers.',
   'СВОД ПРОБИТ, СКВОЗИТ. ХРАНЕНИЕ НЕВОЗМОЖНО. ЗАБИРАЙТЕ. ВЕРХ. НЕ КАНТОВАТЬ.':
-    'VAULT BREACHED, DRAUGHT DETECTED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP.',
+    'VAULT BREACHED, DRAUGHT DETECTED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP. DO NOT DROP.',
   'Знаю.': 'I know.',
   'Отвести спасённых в клинику': 'Take the rescued to the clinic',
   Недосказ: 'Mid-Word',
@@ -92,7 +92,7 @@ addEnDict({
   'Да вы, доктор, просто живо... живо...': 'Doctor, you are an absolute but... but...',
   'Это он мне! Я как раз делала ему прививочку, когда погасло. Два года думаю: живописная? Животворная?':
     "That's for me! I was just giving him a little jab when the lights went. Two years I've been wondering. Buttercup? Butterfly?",
-  '{name} слушает так внимательно, как его не слушали никогда в жизни.':
+  '{name} слушает так внимательно, как этого человека не слушали ни разу в жизни.':
     '{name} listens more attentively than the man has ever been listened to in his life.',
   '...дёрка! Уф. Вот. Полегчало.': "...cher! Phew. There. That's better.",
   'Какая дикция. И лёгкие чистые. Нет, я не плачу, я правда очень рада. Смотрите, он уже ищет окно!':
