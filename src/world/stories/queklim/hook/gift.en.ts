@@ -21,7 +21,7 @@ addEnDict({
     "Immaterial! In Glambruk you sell your own first and buy another's after. We take no money from outside.",
   'Значит, надо что-то продать, а имуществом ведает она. Скажи ей про зонд. Про подарок не говори, это закрытая часть доклада.':
     "So we have to sell something, and she's in charge of property. Tell her about the probe. Not about the present, that part of the report is classified.",
-  'Имущество Вуртаны': 'The Property of the Vurtany',
+  'Имущество Вуртанов': 'The Property of the Vurtany',
   'Тодрем решает, что зонд нужен Рыжему. Продать ради него можно только медведя.':
     'Todrem decides that Ginger needs the probe. The only thing that can be sold for it is the bear.',
   'Что за бумажка? «Слы-шит об-вал». Заранее? Рядовой, это же для Рыжего! Это для всех! Почему мы ещё не купили?':
@@ -137,7 +137,7 @@ addEnDict({
   'Числом её не возьмёшь. Она любое число знает и ещё одно. Тут надо такое, чего у неё нет.':
     "You won't beat her with a number. She knows every number there is, and one more. You want something she hasn't got.",
   Девятьсот: 'Nine hundred',
-  'Девятьсот и казна Вуртаны': 'Nine hundred and the treasury',
+  'Девятьсот и казна Вуртанов': 'Nine hundred and the treasury',
   '{name} ставит на помост жестянку. Семь печений, одно надкушено.':
     '{name} sets a tin on the stage. Seven biscuits, one bitten.',
   '...сколько это в числах?': '...what is that in numbers?',
@@ -179,7 +179,7 @@ addEnDict({
     "Well, private? It's an ordinary day today, not special in any way. Report.",
   'Из бочек, из ящиков и из-под моста лезут Вуртаны. Блосакай несёт пирог. Свечек двенадцать, все шахтёрские.':
     "Out of barrels, out of crates and from under the bridge climb the Vurtany. Blosakai carries the cake. It has twelve candles, all of them miners'.",
-  'Кто разболтал? Мне нельзя двенадцать! В двенадцать из Вуртаны выгоняют, я сама такой закон придумала!':
+  'Кто разболтал? Мне нельзя двенадцать! В двенадцать из Вуртанов выгоняют, я сама такой закон придумала!':
     "Who blabbed? I can't be twelve! At twelve you're out of the Vurtany, I made that law myself!",
   'Сначала подарок. Это рисунок, но он с подписью. По нему зонд выдают каждое утро, восемь миллиардов дней.':
     "Present first. It's a drawing, but it's signed. It gets you the probe every morning for eight billion days.",

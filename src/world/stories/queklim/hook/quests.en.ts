@@ -27,7 +27,7 @@ addEnDict({
     "The cook took somebody's broth to Blosakai's tent. He won't say whose, even at screwdriver point.",
   'Найти ящик по обрывку ярлыка': 'Find the crate that matches the label',
   'На обрывке написано: «...рх. Не кан...». За палаткой стоят три ящика.':
-    'The scrap reads "...side up. Do not t...". There are three crates behind the tent.',
+    'The scrap reads "...side up. Do not d...". There are three crates behind the tent.',
   'Догнать вора на восточном краю приюта': 'Catch the thief at the east edge of the shelter',
   'Вор невысок и бегает быстро. Спрятаться ему трудно: он пищит.':
     'The thief is short and quick. He will have trouble hiding: he beeps.',
@@ -42,7 +42,7 @@ addEnDict({
   'Узнать, что задумала Тодрем': 'Find out what Todrem is up to',
   'Великий Мрак объявила тайный сбор. Явка с лопатой.': 'The Great Gloom has called a secret muster. Shovels will be worn.',
   'Встретиться с Тодрем в Кемрит': 'Meet Todrem in Kemrith',
-  'Тодрем нужен клад, которого хватит на всех Вуртаны. Карта ведёт в оттаявший Кемрит.':
+  'Тодрем нужен клад, которого хватит на всех Вуртанов. Карта ведёт в оттаявший Кемрит.':
     'Todrem needs a treasure big enough for all the Vurtany. Her map leads to Kemrith, now thawed.',
   'Выкопать клад для Тофекс': 'Dig up a treasure for Tofex',
   'Тофекс выследил экспедицию. Молчать он согласен за клад у бывшей горной конторы.':
@@ -64,9 +64,9 @@ addEnDict({
     'The operation was a success. The next of kin is pacing under the windows, pretending to be out for a walk.',
   'В Гламбрук будут торги. В том же объявлении зачем-то сказано, что у Тодрем день рождения.':
     "There is to be an auction in Glambruk. For some reason the same notice mentions that it is Todrem's birthday.",
-  'Расспросить распорядителя о торгах': 'Ask the organiser about the auction',
+  'Расспросить распорядителя о торгах': 'Ask the auctioneer about the auction',
   'В Гламбрук будут торги. Распорядитель раздаёт листовки возле Кулачного ринга.':
-    'There is to be an auction in Glambruk. The organiser is handing out leaflets by the sparring ring.',
+    'There is to be an auction in Glambruk. The auctioneer is handing out leaflets by the sparring ring.',
   'Рассказать Тодрем о торгах': 'Tell Todrem about the auction',
   'Вуртаны хотят подарить Тодрем зонд. Без её подписи нельзя потратить ни крошки, а про подарок ей знать нельзя.':
     'The Vurtany want to give Todrem the probe. Not a crumb can be spent unless she signs, and she must not know it is a present.',

@@ -3,12 +3,12 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Правило клада': 'The Rule of Treasure',
-  'Тодрем ищет клад, которого хватит, чтобы никто из Вуртаны не пошёл в шахту. Копать решено в Кемрит.':
+  'Тодрем ищет клад, которого хватит, чтобы никто из Вуртанов не пошёл в шахту. Копать решено в Кемрит.':
     'Todrem wants a treasure so big that none of the Vurtany need go down the mine. The digging is to be in Kemrith.',
   'Тс-с! Веди себя обыкновенно. Не настолько. Кемрит оттаял, и Великий Мрак снаряжает экспедицыю.':
     'Shh! Act normal. Not that normal. Kemrith has thawed, and the Great Gloom is mounting an expotition.',
-  'Рыжему весной двенадцать. А в двенадцать у нас дают лампу и номер. Ему нельзя, он кашляет.':
-    "Ginger's twelve in the spring. And at twelve they give you a lamp and a number. He can't, he's got a cough.",
+  'Рыжему через месяц двенадцать. А в двенадцать у нас дают лампу и номер. Ему нельзя, он кашляет.':
+    "Ginger's twelve next month. And at twelve they give you a lamp and a number. He can't, he's got a cough.",
   'Нужен клад. Такой, чтобы хватило на всех и никто из наших туда не полез. Вот карта.':
     "We need a treasure. One big enough for everyone, so none of ours ever goes down there. Here's the map.",
   'Откуда карта?': "Where's the map from?",

@@ -30,7 +30,7 @@ addEnDict({
   'Габеску открывает рот и не находит ни одного обращения.': 'Gabesku opens her mouth and cannot find a single form of address.',
   'Арест откладывается. Я должна это увидеть.': 'The arrest is postponed. I have to see this.',
   'Вам лежать. А вы трое уже смотрите на дверь, я этот взгляд знаю. Идите, только ночевать без жетона негде. И вы под наблюдением. Наблюдение только возьмёт сумочку.':
-    "You stay in bed. You three are eyeing the door already, I know that look. Off you go, but there's nowhere to sleep without a token. And you're under observation. The observation will fetch her bag.",
+    "You stay in bed. You three are eyeing the door already, I know that look. Off you go, but there's nowhere to sleep without a token. And you're under observation. The observation will just fetch her bag.",
   'Найти, где остаться в Бригевро': 'Find a place to stay in Brigevro',
   'Я попросила список жителей. Читаю по алфавиту и перед каждым извиняюсь. Дошла до буквы «Б».':
     'I have asked for the list of residents. I am reading it in order and apologising to each. I have reached the letter B.',
@@ -39,7 +39,7 @@ addEnDict({
   'Великий Мрак принимает': 'The Great Gloom Will See You',
   'Тепло в Бригевро выдают по жетонам, а чужим жетонов не положено. Тодрем знает место, где ими платят.':
     'Heat in Brigevro is handed out by tokens, and strangers get none. Todrem knows a place that pays in them.',
-  'Стоять. Вы на земле Вуртаны. Перед вами Великий Мрак. Ниже. Ещё ниже. Вот, под каской.':
+  'Стоять. Вы на земле Вуртанов. Перед вами Великий Мрак. Ниже. Ещё ниже. Вот, под каской.':
     'Halt. You are on Vurtany land. Before you stands the Great Gloom. Lower. Lower. There, under the helmet.',
   'Трепещите! Это вы упали с потолка? Великий Мрак даёт вам аудиеденцию. Чего надо?':
     "Tremble! Are you the ones who fell off the ceiling? The Great Gloom grants you an audidience. What d'you want?",
@@ -102,7 +102,7 @@ addEnDict({
     'The biscuit is as hard as an official seal. It has been sworn on many times.',
   'Тофекс, да это же специалист! Из урны делить в первую очередь.':
     "Tofex, we've got a professional! Things from bins get shared first of all.",
-  'Нарекаю тебя: рядовой Гробракс, почётный Вуртан и хранитель казны. Вот казна. Семь штук. Своим доверить нельзя, свои растут.':
+  'Нарекаю тебя: рядовой Гробракс, почётн{ый|ая} Вуртан{|ка} и хранитель{|ница} казны. Вот казна. Семь штук. Своим доверить нельзя, свои растут.':
     "I dub you Private Grobrax, honorary Vurtan and Keeper of the Treasury. Here's the treasury. Seven of them. Can't trust our own lot with it, they're growing.",
   'Семь. Одно надкушено. Записано.': 'Seven. One bitten. Noted.',
   'Это была ревизия.': 'That was an audit.',
@@ -111,8 +111,8 @@ addEnDict({
   'Найденное делить.': 'Share what I find.',
   'Это Рыжему, он кашляет... Спать будете в Гранд-отеле, у Великого Мрака там тётя. И не смотри, это от пыли.':
     "Those are for Ginger, he's got a cough... You'll sleep at the Grand Hotel, the Great Gloom has an auntie there. And stop looking, it's the dust.",
-  'Донесение. О вас спрашивала Вегикс из Калвосс. Ждёт после отбоя под пятой лампой. Ей я донёс то же самое про вас.':
-    "Report. Vegyx of Kalvoss has been asking about you. She'll be under the fifth lamp after lights out. I've reported the same about you to her.",
+  'Донесение. О вас спрашивала Вегикс из Калвосс. Ждёт после отбоя под пятой лампой. Ей я донёс, что спрашивали вы.':
+    "Report. Vegyx of Kalvoss has been asking about you. She'll be under the fifth lamp after lights out. I've reported to her that you were the ones asking.",
   'Найти Вегикс под пятой лампой': 'Find Vegyx under the fifth lamp',
   'Пять ламп горят': 'Five Lamps Burning',
   'Вегикс будит в тёмной штольне старую машину и слушает, кто закричит. После боя она даёт гостям пропуск в шахту.':
@@ -134,7 +134,7 @@ addEnDict({
   'С потолка сыплется песок. Дашас отпрыгивает, и пила проходит там, где были её косички.':
     'Sand trickles from the roof. Dashas jumps, and the saw passes through the place where her plaits were.',
   'Пила встречает биту. Дашас оборачивается, набирает воздуха и сама зажимает себе рот.':
-    'The saw meets the bat. Dashas turns, takes a huge breath and claps her own hand over it.',
+    'The saw meets the bat. Dashas turns, takes a huge breath and claps a hand over her own mouth.',
   'Ни звука. И спиной к своим, лицом к пиле. Так у нас ходят за фонарщиком.':
     "Not a sound. Your back to your own, your face to the saw. That's how we walk down here.",
   'Один крик. Кричат все. Я слушаю, что именно. «Помогите» не годится. «Сзади» годится.':
