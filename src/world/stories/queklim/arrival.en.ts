@@ -40,18 +40,18 @@ addEnDict({
   'Цветок выпускает всех по одному, отряхивает и не берёт ни кредита.':
     "The flower lets everybody out one by one, dusts them off and won't take a credit.",
   'Синяк был. Синяка нет. Вычеркнуто.': 'Had a bruise. No bruise. Struck out.',
-  'А вон тот сугроб за мостом пригнулся! Я почти сняла.': 'And that snowdrift over the bridge just ducked! I almost got it.',
+  'А вон тот сугроб за мостом пригнулся! Я почти сняла.': 'And that snowdrift across the bridge just ducked! I almost got it.',
   'Сугроб с торговлей': 'A Drift Open for Business',
   'Квеблик прячется в сугробе от стражи и продаёт сведения об этом. К воротам он идёт с отрядом.':
     'Queblik is hiding from the guard in a snowdrift, and has that information for sale. He walks to the gate with the party.',
   'Следы кончаются сугробом. Сугроб дышит.': 'Tracks end at a snowdrift. Snowdrift breathing.',
-  'Проходите, друг мой, тут никого. А кто именно, скажу за сорок кредитов.':
+  'Проходи, друг мой, тут никого. А кто именно, скажу за сорок кредитов.':
     "Move along, my friend, there's nobody in here. For forty credits I'll tell you who.",
   'Купить за сорок': 'Pay the forty',
   'Тут ты': "It's you",
   'Квеблик, торговец. Его ищет вся стража. Где он сидит, стоит отдельно.':
     'Queblik, the trader. The whole guard is looking for him. His whereabouts are extra.',
-  'Верно. Кому ещё расскажете? Вот десять кредитов, и никому.':
+  'Верно. Кому ещё расскажешь? Вот десять кредитов, и никому.':
     'Correct. And who else are you going to tell? Ten credits say nobody.',
   'Сугроб встаёт и отряхивает синий плащ. Подкладка звенит товаром.':
     'The drift gets up and brushes the snow off a blue coat. The lining jingles with goods.',

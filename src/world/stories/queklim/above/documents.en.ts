@@ -19,7 +19,7 @@ addEnDict({
   'Издатель, редактор и подписчик: Квеблик': 'Publisher, editor and subscriber: Queblik',
   'Газета «Уже»': 'The Already',
   'Бывшая «Накануне». Номер 2': 'Formerly The Eve. No. 2',
-  'ПРАЗДНИК БЫЛ': 'FEAST OVER',
+  'ПРАЗДНИК БЫЛ': 'FEAST TOOK PLACE',
   'Очевидцы расходятся в оценках. Одни ждали большего, другие не помнят, как дошли до дома.':
     "Witnesses disagree. Some had expected more. Others don't remember getting home.",
   'Погода. Мы написали «солнце», а пошёл дождь. Редакция не знала, что так бывает, и приносит извинения.':

@@ -64,7 +64,7 @@ addEnDict({
     'I wrote the description for your poster. They cut "a gaze full of otherworldly longing". Paragraph eight: first I sulk, then I raise the alarm.',
   'Перо Драхубрем ползёт по строке. «И тут, когда надежды не осталось, дверь отвори...»':
     'Drahubrem\'s pen is creeping along the line. "And then, when all hope was gone, the door ope..."',
-  'Аккорд держит устав, он тяжёлый. А я забежала записать, пока помню, как скрипит иней.':
+  'Клавиши держит устав, он тяжёлый. А я забежала записать, пока помню, как скрипит иней.':
     "The book of regulations is holding the chord down, it's heavy enough. I only ran in to note how frost creaks before I forget.",
   'Одному автору теперь не поверят: всё, что он выдумал, слабее того, что было. Параграф двенадцать: так нечестно.':
     "A certain author is finished: everything she made up is tamer than what happened. Paragraph twelve: it isn't fair.",
@@ -107,7 +107,7 @@ addEnDict({
   'Стрелки не нашлись. Хозяйка приладила две ложки, и теперь всегда видно, сколько до еды.':
     'The hands never turned up. The landlady has fitted two spoons, so it is always clear how long it is until a meal.',
   'Один бутон у него, правда, держится. Он носит его на пост, а там некогда.':
-    "He does have one bud that's hanging on. He takes it on duty with him, where he hasn't the time.",
+    "He does have one bud that's hanging on. He takes it on duty with him, and there he has no time to fuss.",
   'Если войдёт стража, встаньте между кадками и поникните. Скажу, что вы от капитана.':
     "If the guard comes in, stand between the tubs and droop. I'll say you're the captain's.",
   'Цветочница обнимает ящик с живой рассадой. Ледяные розы за её спиной выросли до потолка.':

@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Совет бесплатно. Понимать его будете за отдельную плату.': 'The advice is free. Understanding it costs extra.',
+  'Совет бесплатно. Понимание за отдельную плату.': 'The advice is free. Understanding it costs extra.',
   'Свежие слухи, друг мой. Вчерашние дешевле, но они уже сбылись.':
     "Fresh rumours, my friend. Yesterday's are cheaper, but they have already come true.",
   'Друг мой! Мы незнакомы. Знакомство сорок кредитов, для знакомых даром.':

@@ -7,8 +7,8 @@ addEnDict({
     'Trirasom receives the guests kindly and asks when their train leaves. The city has one request: leave the calendar alone.',
   'Досточтимая Скевдара, уважаемые колонны! К нам гости. Настоящие, снаружи, с мокрыми ногами... Подойти.':
     'Most honoured Skevdara, respected pillars! We have guests. Real ones, from outside, with wet feet... Approach.',
-  'Она смотрит не в лицо, а ниже, туда, где под курткой спит Бамос. Так смотрят на знакомый почерк.':
-    'She is looking lower than your face, at the place under the jacket where Bamos sleeps. It is how one looks at familiar handwriting.',
+  'Трирасом смотрит не в лицо, а ниже, туда, где под курткой спит Бамос. Так смотрят на знакомый почерк.':
+    'Trirasom is looking not at the face but lower, where Bamos sleeps under the jacket. It is how one looks at familiar handwriting.',
   'Да мы только приехали! И рельса дальше нет. Мы как раз хотели спросить, почему он у вас не растёт.':
     "But we only just got here! And the rail stops. We were hoping to ask why it won't grow on your planet.",
   'Нам сейчас не до рельсов. У нас завтра Праздник Солнца, столько хлопот. Вот отпразднуем и сразу займёмся.':
@@ -33,7 +33,7 @@ addEnDict({
   'Посмотреть на календарь у монумента': 'See the calendar at the monument',
   'Сорванный лист': 'The Torn Leaf',
   'Лист «ЗАВТРА» сам отходит от календаря, под ним стоит «СЕГОДНЯ». Над городом впервые звонит колокол.':
-    'The leaf that says "TOMORROW" comes off the calendar by itself, and under it stands "TODAY". A bell rings over the city for the first time.',
+    'The leaf that says "TOMORROW" comes off the calendar by itself, and the next one says "TODAY". A bell rings over the city for the first time.',
   'Отрывной календарь ростом с дверь. Верхний лист пожелтел, на нём одно слово: «ЗАВТРА».':
     'A tear-off calendar as tall as a door. The top leaf has gone yellow. It bears one word: "TOMORROW".',
   'Надрыв. Слева, на две трети. Кто-то начал отрывать и не закончил.':
@@ -49,7 +49,7 @@ addEnDict({
     "Stand next to it, for scale. Left a bit. Bit more. Oh, don't be shy, another half step!",
   'Снимок выходит отличный. На нём хорошо видно, как рукав задевает лист.':
     'The picture comes out beautifully. It shows quite clearly how the sleeve brushes the leaf.',
-  'Лист отходит легко, с облегчением, и сам складывается в карман. Под ним новый, белый: «СЕГОДНЯ».':
+  'Лист отходит сразу, с облегчением, и сам складывается в карман. Под ним новый, белый: «СЕГОДНЯ».':
     'The leaf comes away easily, with relief, and folds itself into a pocket. Under it is a new one, quite white: "TODAY".',
   'На башне бьёт колокол. С него съезжает сугроб, и прохожие задирают головы: они думали, это такая крыша.':
     'A bell strikes in the tower. A snowdrift slides off it, and people crane their necks: they had always taken it for a roof.',
@@ -71,8 +71,8 @@ addEnDict({
     'It is the silence that wakes {name}. The frost is walking down the street. It takes its time and calls at every house, like a postman.',
   'Где он прошёл, там белеют окна и встают часы. В котельной напротив кто-то стучит по холодной трубе.':
     'Where it has passed, windows whiten and clocks stop. In the boiler house opposite, somebody is banging on a cold pipe.',
-  'Так уже было. В точности так, в ночь перед праздником. Котлы встали, я легла и думаю: не проснусь. А утром обошлось.':
-    "This has happened before. Just like this, the night before the feast. The boilers died, and I lay down thinking I'd never wake. And in the morning it was all right.",
+  'Так уже было. В точности так, в ночь перед праздником. Котлы встали, я под конец легла и думаю: не проснусь. А утром обошлось.':
+    "This has happened before. Just like this, the night before the feast. The boilers died, and in the end I lay down thinking I'd never wake. And in the morning it was all right.",
   'Не обошлось. Отложилось. Это та же самая ночь, с того же места.':
     'Not all right. Put off. The same night, from where it stopped.',
   'Это из-за меня': 'This is my doing',

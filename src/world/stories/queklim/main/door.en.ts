@@ -38,7 +38,7 @@ addEnDict({
   'Бигрот долго крутит гайку в волосах и не отвечает.': 'Bigroth twists the nut in her hair for a long time and does not answer.',
   'Поговорить с Тресодрун у верхней двери': 'Talk to Tresodrun at the upper door',
   'Дверь с запиской': 'The Door with a Note',
-  'Калвосс приходит на помощь, но бой кончает Бигрот: она сама говорит роботу, что завтра пришло. Тресодрун отдаёт пост.':
+  'Калвосс приходит на помощь, но бой останавливает Бигрот: она сама говорит роботу, что завтра пришло. Тресодрун отдаёт пост.':
     'Kalvoss comes to help, but it is Bigroth who ends the fight: she tells the robot herself that tomorrow has come. Tresodrun gives up his post.',
   'Дверь высотой с дом. На ней кнопкой приколота записка: «До завтра». Перед дверью в полу две вмятины, и в них стоит Тресодрун.':
     'A door as high as a house, with a note pinned to it: "Until tomorrow". There are two dents in the floor before it, and Tresodrun is standing in them.',
@@ -52,7 +52,7 @@ addEnDict({
   'ОТМЕНИТЬ НЕЛЬЗЯ. ПРИКАЗ ИСТЕЧЁТ САМ, КОГДА НАДЁЖНЫЙ ИСТОЧНИК СООБЩИТ, ЧТО ЗАВТРА НАСТУПИЛО. ВЫ НЕ ИСТОЧНИК.':
     'IT CANNOT BE CANCELLED. IT EXPIRES WHEN A RELIABLE SOURCE REPORTS THAT TOMORROW HAS COME. YOU ARE NOT A SOURCE.',
   'Не хочу тебя ломать': "I don't want to break you",
-  'А кто источник?': 'Who is a source, then?',
+  'А кто источник?': 'Who is, then?',
   'ВЗАИМНО. ЕСЛИ СЛОМАЕТЕ: СУП В СЕМЬ, ПЕНКУ СНИМАТЬ.': 'LIKEWISE. IF YOU DO: SOUP AT SEVEN, AND TAKE THE SKIN OFF HER MILK.',
   'ТОТ, КОМУ Я ВЕРЮ. ТАКОЙ ОДИН. НО ОН ТОЛЬКО ПОВТОРЯЕТ ЗА МНОЙ.':
     'SOMEONE I BELIEVE. THERE IS ONE. BUT SHE ONLY REPEATS WHAT I SAY.',

@@ -19,7 +19,7 @@ addEnDict({
     "Tokens on the ground, the whole shift! It's been freezing in our drift for three days. The machines are hungry and so are we.",
   'Встать перед шахтёрами': 'Stand in front of the miners',
   'Посмотреть на Габеску': 'Look at Gabesku',
-  'Место уже занято. Габеску дохромала первой.': 'The place is taken. Gabesku has limped there first.',
+  'Место уже занято. Габеску дохромала первой.': 'The place is taken. Gabesku limped there first.',
   'Габеску снимает с плеча винтовку. Костыль она отдаёт подержать тому самому шахтёру.':
     'Gabesku unslings her rifle. She gives her crutch to the very same miner to hold.',
   'Я присягала охранять жителей города. На какой глубине, в присяге не сказано. Почтенные грабители... Назад.':
@@ -55,8 +55,7 @@ addEnDict({
     "No shouting. Too late. Something's coming out of the cracks, on the left. I'm with you.",
   'Бродяги разбегаются. Мёртвая жила лопается по всей длине, и то, что в ней осталось вместо тепла, встаёт на четыре лапы.':
     'The vagrants scatter. The dead seam splits from end to end, and what was left in it in place of warmth gets up on four legs.',
-  'Восемь ноль-ноль. Тепло ушло вверх и на север. Что на севере?':
-    'Eight exactly. The heat gone up and to the north. What is north?',
+  'Восемь ноль-ноль. Тепло ушло вверх и на север. Что на севере?': 'Eight exactly. Heat gone up, and north. What lies north?',
   'Ничего. Стена, поля, холм Блорехо. Там никто не бывает, только...':
     'Nothing. The wall, the fields, Bloreho hill. Nobody goes there, except...',
   'Она достаёт часы и смотрит на них, хотя время только что назвали.':
