@@ -12,7 +12,7 @@ addEnDict({
     'My family has answered. Forty pages on manners. I never finished them, and how lovely that is!',
   'Даю два слова. Ещё здесь.': 'Two words. Still here.',
   'Носильщик. Дверь закрывается сама.': 'Porter. The door closes by itself.',
-  'Второй сосуд стоит за стеклом, лицом к стене. Обижен.': 'The second vessel stands behind the glass, facing the wall. Hurt.',
+  'Второй сосуд стоит за стеклом, лицом к стене. Обижен.': 'The second vessel stands behind the glass, facing the wall. Sulking.',
   'Простите, пульт, что я при вас о личном. Он говорит, ему интересно.':
     'Forgive me, console, for talking of private matters. It says that it finds them interesting.',
   'Ваш поезд видно в телескоп! Простите, что подглядываю. Зато я машу.':

@@ -6,7 +6,7 @@ addEnDict({
     "Rotodram has bred an insect that lives for eight turns, and couldn't bear to watch. It has been hatching again and again ever since.",
   'Даю четыре слова. Ротодрам испекла насекомое. Большое.': 'Four words. Rotodram baked an insect.',
   'Испекла?': 'Baked?',
-  'Даю пять слов. У неё всё по рецепту.': 'Five words. Everything she does has recipes.',
+  'Даю пять слов. У неё всё по рецепту.': 'Five words. She has recipes for everything.',
   'Даю ещё шесть. Оно живёт восемь ходов. Она плачет.': 'Six more. It lives eight turns. She cries.',
   'Что нужно?': 'What do you need?',
   'Даю два слова. Чай. Свидетель.': 'Two words. Tea. Witness.',

@@ -50,13 +50,13 @@ addEnDict({
     '{She|He} straightens a screen that has always hung askew. Slowly. It stays where it is.',
   'Потом видит {name}, стучит по пульту: тук. И машет. Ответ шёл долго.':
     'Then sees {name} and taps on the console: knock. And waves. The answer took its time.',
-  'У тебя красиво держится.': 'Yours hold so well.',
+  'У тебя красиво держится.': 'What you fix stays fixed.',
   'Палец показывает на запястье {name}. На бирку. Потом на своё запястье. Там пусто.':
     "A finger points at {name}'s wrist. At the tag. Then at the other wrist. There is nothing on it.",
   'Переписать свою бирку': 'Copy your own tag',
   'Дать пустую': 'Give a blank one',
   '«Верх. Не кантовать». {Она|Он} перечитывает дважды и сразу стоит немного прямее.':
-    '"This side up. Do not drop." {She|He} reads it twice, and at once stands a little straighter.',
+    '"This side up. Do not tip." {She|He} reads it twice, and at once stands a little straighter.',
   '{Она|Он} берёт карандаш, долго думает и пишет одно слово: «Занят{а|}».':
     '{She|He} takes the pencil, thinks for a long time and writes one word: "Busy".',
   'Простите, я забыл коробку... А кто это?': 'Sorry, I forgot my box... And who is that?',
@@ -66,5 +66,5 @@ addEnDict({
   'Кивок. Впервые с самой тревоги никто никуда не спешит.': 'A nod. For the first time since the alarm nobody is in a hurry.',
   'На бирке: «Занят{а|}». Это правда: гайка ещё не закручена.': 'The tag says: "Busy". And so it is: the nut isn\'t tight yet.',
   '{Она|Он} показывает гайку. Гайка хорошая.': '{She|He} holds up a nut. It is a good nut.',
-  'На бирке: «Верх. Не кантовать». Никто и не кантует.': 'The tag says: "This side up. Do not drop". Nobody would dream of it.',
+  'На бирке: «Верх. Не кантовать». Никто и не кантует.': 'The tag says: "This side up. Do not tip". Nobody would dream of it.',
 })

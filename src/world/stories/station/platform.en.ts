@@ -24,7 +24,7 @@ addEnDict({
   'Платформа без номера': 'The Unnumbered Platform',
   'Кайскин требует вернуть экспонат, с неба падает зверь, {name} встаёт у него на пути.':
     'Kaiskyn wants her exhibit back, a beast falls from the sky, and {name} stands in its way.',
-  'Даю шесть слов. Это мой экспонат. Положите на место.': 'Six words. That is mine. Put it back.',
+  'Даю шесть слов. Это мой экспонат. Положите на место.': 'Six words. My exhibit. Put it back. Now.',
   'Экспонат пришёл сам!': 'The exhibit walked here!',
   'Ходит. Впервые с весны мне не скучно.': "It walks. First time since spring that I'm not bored.",
   'Даю одно слово. Бегите.': 'One word. Run.',
@@ -39,7 +39,7 @@ addEnDict({
   'Расписка. Носильщик «Гробракс», одна штука. Содержимое шумит. Претензий нет.':
     'Receipt. Porter "Grobrax", one piece. Contents noisy. No claims.',
   'Второй сосуд обижен. Мой офис наверху. Зайдите. Если доживёте.':
-    'The second vessel is hurt. My office is upstairs. Drop in. If you live.',
+    'The second vessel is sulking. My office is upstairs. Drop in. If you live.',
   'Ну, садись. У окна свободно, отходим через чашку.': "Well, take a seat. There's one by the window, and we leave in one cup.",
   Еду: "I'm coming",
   'А куда?': 'Where to?',

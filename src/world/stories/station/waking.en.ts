@@ -6,9 +6,9 @@ addEnDict({
   '{name} приходит в себя среди ящиков. Веклайт читает бирку, Дашас делает первый снимок.':
     '{name} wakes among crates. Veklaith reads the tag, Dashas takes the first picture.',
   'Бирка на запястье. «Верх. Не кантовать». Адреса нет. Записано.':
-    'A tag on the wrist. "This side up. Do not drop." No address. Noted.',
-  'Груз, и живой! Я Дашас, а вот он, который всё записывает, Веклайт. Мы с поезда. А тебя как зовут?':
-    "Live cargo! I'm Dashas, and he's Veklaith, the one who keeps writing things down. We're from the train. What's your name?",
+    'A tag on the wrist. "This side up. Do not tip." No address. Noted.',
+  'Груз, и живой! Я Дашас, а это Веклайт, он всё записывает. Мы с поезда. А тебя как зовут?':
+    "Live cargo! I'm Dashas, this is Veklaith, he writes everything down. We're from the train. What's your name?",
   'Назвать имя': 'Say the name',
   'На бирке не написано?': "Isn't it on the tag?",
   'Коротко и в фокусе. Беру.': "Short and in focus. I'll take it.",
