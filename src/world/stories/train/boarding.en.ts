@@ -13,7 +13,7 @@ addEnDict({
   'Без билета Хидрескан волнуется. Ой, а что у пассажира на руке?':
     "Without a ticket Hidreskan worries. Oh, and what is that on the passenger's wrist?",
   '«Верх. Не кантовать». Хидрескан всё понял: это багаж! Багаж едет бесплатно.':
-    '"This side up. Do not drop." Now Hidreskan understands: this is luggage! Luggage travels free.',
+    '"This side up. Do not tip." Now Hidreskan understands: this is luggage! Luggage travels free.',
   'Я не багаж.': "I'm not luggage.",
   'Весь багаж так говорит.': "That's what all luggage says.",
   'Касса у стены просыпается. На табличке имя: Zadavorero. Печатает: «КУДА?»':

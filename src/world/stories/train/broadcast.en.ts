@@ -35,11 +35,11 @@ addEnDict({
   'Багаж шёл сам и, по словам свидетелей, заглядывал в урны.':
     'The luggage walked by itself and, witnesses say, looked into the bins.',
   'Если вы видели этот поезд, не давайте ему ничего заканчивать.': 'If you see this train, do not let it finish anything.',
-  'Это же про нас': 'That is us they mean',
+  'Это же про нас': 'They mean us',
   'И ни слова о том, какой поезд чистый. Хидрескан напишет им жалобу. Красивым почерком.':
     'And not a word about how clean the train is. Hidreskan will write them a complaint. In his best handwriting.',
   'Правильно, молчим. Мы в это время стояли в депо и пили кофе. Я подтвержу.':
-    'Quite right, not a word. We were in the depot at the time, drinking coffee. I will vouch for it.',
+    "Quite right, not a word. We were in the depot at the time, drinking coffee. I'll vouch for it.",
   'К другим новостям. На станции «Кайскин» продолжается эвакуация или то, что от неё осталось.':
     'In other news. Kaiskyn Station continues its evacuation, or what is left of it.',
   'Хозяйка станции прислала комментарий. Комментарий пришёл сам и отказался говорить.':
@@ -63,5 +63,5 @@ addEnDict({
   'Это были «Вести с путей». Берегите себя.': 'That was "News from the Line". Take care of yourselves.',
   'А если не получится, звоните нам.': 'And if you fail, give us a call.',
   'Корабль, на котором цветёт мебель! Нам же туда, да? Пойду заряжу камеру. Обе плёнки!':
-    'A ship where the furniture flowers! That is where we are going, right? I am off to load the camera. Both films!',
+    "A ship with furniture in bloom! That's where we're going, right? I'm off to load the camera. Both films!",
 })

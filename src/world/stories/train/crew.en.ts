@@ -11,7 +11,7 @@ addEnDict({
     'Lablun explains what the light in the chest wants, and promises his cane.',
   'Кадр первый: коллега входит. Кадр второй: коллега молчит, а спросить хочет.':
     'Frame one: a colleague enters. Frame two: my colleague says nothing, but there is a question coming.',
-  'Что оно хочет?': 'What does it want?',
+  'Чего оно хочет?': 'What does it want?',
   'Кадр третий: чай': 'Frame three: tea',
   'Чтобы всё кончилось, коллега. Хорошо или плохо, ему всё равно. Вам нет, и в этом весь сюжет.':
     "Everything to be over, colleague. Well or badly, it doesn't mind. You do, and that is the whole plot.",
