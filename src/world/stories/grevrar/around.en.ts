@@ -5,8 +5,8 @@ addEnDict({
   'Сторожу замок. Было семь башен, осталось три. Считаю каждый вечер, уходит всё меньше времени.':
     'I guard the castle. There were seven towers, there are three. I count them every evening. It takes less and less time.',
   'Гремит ровно в полдень. Я по нему суп ставлю.': 'The bang comes at noon sharp. I put my soup on by it.',
-  'Так это маг? В шляпе? Я пять лет писал жалобы на погоду!':
-    "So it was a mage? In a hat? For five years I've been sending complaints about the weather!",
+  'Так это маг? В шляпе? А я третий год пишу жалобы на погоду!':
+    "So it was a mage? In a hat? I've been sending complaints about the weather for three years!",
   'Подвал встал и ушёл. На нём было шесть ног. В должности про подвал ничего не сказано.':
     "The cellar got up and left. It had legs. There's nothing about cellars in my contract.",
   'Дверь в подвал завалена. Из-под камней тянет тёплым воздухом, ровно, как от спящего.':

@@ -13,7 +13,7 @@ addEnDict({
   'Выйти здесь': 'Get off here',
   'Ехать на Греврар': 'Go on to Grevrar',
   'На лугу экипаж встречает отряд, который просил о замене. Жабы повержены, победу присвоила Зибек.':
-    'On the meadow the crew meets the squad that asked for a replacement. The toads are beaten, and Zibek takes the credit.',
+    'In the meadow the crew meets the squad that asked for a replacement. The toads are beaten, and Zibek takes the credit.',
   'Трава до колена. Из травы смотрит пара глаз размером с тарелку. Потом ещё пара.':
     'The grass is knee-high. A pair of eyes the size of plates looks out of it. Then another pair.',
   'Какие языки! Какой замах! Сударыня жаба, прошу вас, ещё раз, и не сдерживайтесь!':

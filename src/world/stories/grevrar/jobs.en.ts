@@ -100,8 +100,8 @@ addEnDict({
     'My lot would have lost the map, quarrelled and blown up the entrance by now.',
   'Скучаешь?': 'Do you miss them?',
   'Нет! ...Чисто случайно.': 'No! ...By pure accident.',
-  'А, заготовки. Проходите, игрушки я давно забросил. Они, правда, забыли меня.':
-    "Ah, blanks. Do come in, I gave up toys long ago. It's true that they haven't given me up.",
+  'А, заготовки. Проходите, игрушки я давно забросил. Они меня, правда, нет.':
+    "Ah, blanks. Do come in, I gave up toys long ago. They, however, haven't given me up.",
   'Подземелье: пройдено. Ошибок: ноль. Обмороков: ноль. Взрывов: ноль.':
     'Dungeon: completed. Mistakes: none. Faints: none. Explosions: none.',
   'Вот именно.': 'Exactly.',

@@ -39,7 +39,7 @@ addEnDict({
     "Your card's empty. Do something loud first, then come back for something quiet.",
   'Теперь узел. Называется «подожди меня здесь». Держит всех, кроме Рагепло: она просит потуже.':
     'Now a knot. It\'s called "wait for me here". It holds everyone except Rageplo, who asks for it tighter.',
-  'Для узла нужно ещё одно очко. И верёвка. Верёвку я у тебя уже взял{|а}.':
+  'Для узла нужно ещё одно очко. И верёвка. Верёвку я у тебя уже взяла.':
     "The knot costs another point. And a rope. I've already taken the rope from you.",
   'Больше учить нечему. Кошелёк верни, это был экзамен.': "I've nothing left to teach. Give me my purse back, that was the exam.",
   'Я однажды победил дракона. Небольшого. Он спал. Но он мог проснуться!':

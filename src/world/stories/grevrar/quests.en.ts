@@ -32,7 +32,7 @@ addEnDict({
   'Выполнить задания гильдии': "Do the guild's jobs",
   'Гигантские жабы': 'Giant Toads',
   'Пять гигантских жаб на лугах у западной стены. Платят за каждую, извиняются за всех.':
-    'Five giant toads on the meadows by the west wall. The guild pays for each and apologises for all.',
+    'Five giant toads in the meadows by the west wall. The guild pays for each and apologises for all.',
   'Выйти на луга за стенами': 'Go out to the meadows',
   'Победить гигантских жаб': 'Defeat the giant toads',
   'Жабы глотают целиком. Рагепло просит не спешить с освобождением.':
@@ -52,8 +52,8 @@ addEnDict({
   'После взрыва маг не ходит. Маг даёт советы, как его нести.':
     "After a blast the mage doesn't walk. The mage gives advice on how to carry her.",
   'Очистить озеро': 'Purify the Lake',
-  'Вода в озере испортилась. Нужен жрец. Жрецу нужна клетка, потому что нужны и аллигаторы.':
-    'The water in the lake has gone bad. It takes a priest. The priest takes a cage, because of the alligators.',
+  'Вода в озере испортилась. Нужен жрец. Аллигаторам он тоже нужен, поэтому нужна ещё и клетка.':
+    'The water in the lake has gone bad. It takes a priest. The alligators would like one too, so it also takes a cage.',
   'Дойти до озера': 'Go to the lake',
   'Охранять клетку Зибек': "Guard Zibek's cage",
   'Она чиста сердцем и будет сидеть в воде, пока вода не поймёт.':
@@ -71,5 +71,5 @@ addEnDict({
   'Обмен отрядами': 'Squad Exchange',
   'Отчёт готов. Пора возвращать отряды, и все почему-то долго завязывают шнурки.':
     "The report is finished. It's time to give the squads back, and for some reason everybody takes very long over their shoelaces.",
-  'Попрощаться на лугу': 'Say goodbye on the meadow',
+  'Попрощаться на лугу': 'Say goodbye in the meadow',
 })
