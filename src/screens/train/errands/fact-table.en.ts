@@ -16,8 +16,8 @@ addEnDict({
     'Veklaith was offered a cabin. He said: "Not for long. The floor will do."',
   'Это было шесть лет назад. Хидрескан каждый год незаметно меняет футон на более толстый.':
     'That was six years ago. Every year Hidreskan quietly swaps the futon for a thicker one.',
-  'Когда Веклайт снится плохое, в поезде капают все краны. Хидрескан тогда носит ему тёплое молоко и говорит, что это лишнее.':
-    'When Veklaith has a bad dream, every tap on the train drips. Then Hidreskan brings him warm milk and says it was left over.',
+  'Когда Веклайт снится плохое, в поезде капают все краны. Хидрескан тогда носит ему тёплое молоко и говорит, что оно осталось от ужина.':
+    'When Veklaith has a bad dream, every tap on the train drips. Then Hidreskan brings him warm milk and says it was left over from supper.',
   'В архиве есть папка «Хидрескан». Хидрескан не читал.':
     'There is a folder marked "Hidreskan" in the archive. Hidreskan has not read it.',
   'Там написано «Незаменим». С точкой.': 'It says "Irreplaceable". With a full stop.',

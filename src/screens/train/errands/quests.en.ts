@@ -9,7 +9,7 @@ addEnDict({
   'Пластинка наоборот': 'The Backward Record',
   'На полке забытых вещей нашлась пластинка, которая играет только с конца. Хидрескан уверен, что никогда её не слышал, и почему-то зевает.':
     'A record from the lost-property shelf will only play from the end. Hidreskan is sure he has never heard it, and for some reason he is yawning.',
-  'Поставить найденную пластинку': 'Put on the record that was found',
+  'Поставить найденную пластинку': 'Put on the record that Hidreskan found',
   'Показать пластинку Брокефас': 'Show the record to Brokefas',
   'Послушать пластинку с начала': 'Hear the record from the beginning',
   'Чужой почерк': 'Another Hand',

@@ -11,7 +11,7 @@ addEnDict({
   'Хватит сплетен': 'Enough gossip',
   'Это были не сплетни. Это были сведения о пассажирах.': 'That was not gossip. That was passenger information.',
   'Найденная пластинка играет только от конца к началу. Квайник советует показать её Брокефас.':
-    'The record that was found plays only from the end to the beginning. Quainyk suggests showing it to Brokefas.',
+    'The record that Hidreskan found plays only from the end to the beginning. Quainyk suggests showing it to Brokefas.',
   '{name} опускает иглу на край пластинки. Игла переползает к середине и оттуда едет обратно.':
     '{name} lowers the needle onto the edge of the record. The needle crawls to the middle and sets off back from there.',
   'Женский голос поёт: «Йаб-юаб, йаб-юаб». Каждое слово начинается с тишины и обрывается вдохом.':

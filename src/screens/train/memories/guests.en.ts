@@ -31,11 +31,11 @@ addEnDict({
   'Тихо. Хорошо.': 'Quiet. Good.',
   'Тресодрун говорит, что ему понравилось. Мне тоже. Это я сама написала.':
     'Tresodrun says he liked it. So did I. I wrote this myself.',
-  'Готова купить этот поезд. Проводник назвал цену: «Нет». Думаю над встречным предложением.':
+  'Готов купить этот поезд. Проводник назвал цену: «Нет». Думаю над встречным предложением.':
     'Prepared to buy this train. The conductor named his price: "No". I am working on a counter-offer.',
   'Меня здесь не было. У книги тоже слабый пароль.': 'I was never here. The book has a weak password too.',
-  'Первый отпуск за девять лет! Спас поезд всего два раза. Отдохнул замечательно.':
-    'My first holiday in nine years! Only saved the train twice. A wonderful rest.',
+  'Первый отпуск за три года! Спас поезд всего два раза. Отдохнул замечательно.':
+    'My first holiday in three years! Only saved the train twice. A wonderful rest.',
   'Проезд бесплатный, суп бесплатный. Не понимаю, на чём вы держитесь. Хочу в долю.':
     'The ride is free, the soup is free. I cannot see what keeps you going. I want a share.',
   'Собирался оставить запись через месяц. Но у вас тут принято заканчивать. Благодарю.':

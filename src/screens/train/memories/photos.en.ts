@@ -10,7 +10,7 @@ addEnDict({
     'Kaiskyn Station. {name}, aged three hours. Veklaith had no time to leave the frame, because he was reading the tag.',
   'Первый снимок на борту. Самое раннее «раньше», какое есть у {name}. Не трогать, не переснимать!':
     'The first picture on board. The earliest "before" that {name} has. Do not touch, do not retake!',
-  'Квеклим-VI. Белое сверху это небо, белое снизу это снег. Синие посередине это мы.':
+  'Квеклим-VI. Белое сверху: небо. Белое снизу: снег. Синие посередине: мы.':
     'Queklim-VI. The white at the top is sky, the white at the bottom is snow. The blue in the middle is us.',
   'Мабреска накануне праздника. Трикешал велел всем застегнуться. Квеблик взял деньги за то, что попал в кадр.':
     'Mabreska on the eve of the feast. Trikeshal told everybody to button up. Queblik charged for being in the picture.',
@@ -18,7 +18,7 @@ addEnDict({
     'Joining the Vurtany. The Great Gloom is standing on a crate, which I was asked to leave out. Vaiho is waiting for somebody to fall.',
   'Кестрода, пять минут девятого. Верхняя и нижняя стоят рядом и делают вид, что так вышло. Дубль один!':
     'Kestroda, five past eight. One from above and one from below, side by side, pretending it just happened. Take one!',
-  'Бигрот и {name}. Тресодрун тоже на снимке: всё серое позади это он.':
+  'Бигрот и {name}. Тресодрун тоже на снимке: он и есть всё серое позади.':
     'Bigroth and {name}. Tresodrun is in the picture too: all the grey at the back is him.',
   'Концерт для сугробов. Снимок смазан звуком. Не знала, что так бывает!':
     'The concert for snowdrifts. The picture is blurred by the sound. I did not know that could happen!',

@@ -24,11 +24,11 @@ addEnDict({
   'Её пела прежняя проводница. Теперь играет с начала и до самого конца. Хидрескан слушает стоя.':
     'The conductor before him used to sing it. Now it plays from the start to the very end. Hidreskan listens standing up.',
   '«Сохраняйте спокойствие»': '"Please Remain Calm"',
-  'Играет в коридорах станции с начала эвакуации. Сотрудники под неё женились и защищались.':
-    "It has played in the station's corridors since the evacuation began. Staff have married and graduated to it.",
+  'Играет в коридорах станции с начала эвакуации. Сотрудники уже поют её во сне, на два голоса.':
+    "It has played in the station's corridors since the evacuation began. By now the staff sing it in their sleep, in two parts.",
   '«Это не учебная»': '"This Is Not a Drill"',
-  'Тревога, которую забыли отменить. На третий год в ней нашли припев.':
-    'The alarm that nobody called off. In its third year it was found to have a chorus.',
+  'Тревога, которую забыли отменить. Ко второму часу в ней нашли припев.':
+    'The alarm that nobody called off. In its second hour it was found to have a chorus.',
   '«Зебрер, уровень один»': '"Zebrer, Level One"',
   'Кайскин написала её за обедом. До конца не дослушал ни один из двухсот четырнадцати испытателей.':
     'Kaiskyn wrote it over lunch. Not one of two hundred and fourteen testers has heard it to the end.',

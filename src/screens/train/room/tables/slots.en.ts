@@ -94,7 +94,7 @@ addEnDict({
   'Вытирать ноги следует с уважением.': 'Feet are to be wiped with respect.',
   'Портрет проводника': "The Conductor's Portrait",
   'Все перешагивают. Чище коврика нет во всём поезде.': 'Everybody steps over it. The cleanest mat on the train.',
-  'Мусорный бак': 'Trash Can',
+  'Мусорный бак': 'Rubbish Bin',
   'Гости не понимают. Им и не нужно.': 'Guests do not understand. They do not need to.',
   Вешалка: 'Coat Rack',
   'Два пальто': 'Two Coats',

@@ -2,9 +2,9 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Король мусорных баков': 'King of the Trash Cans',
+  'Король мусорных баков': 'King of the Bins',
   'Бак, корона и яйцо неизвестного назначения. Найдены вместе, в одном переулке. Хидрескан вымыл всё трижды и до сих пор обходит стенд стороной.':
-    'A can, a crown and an egg of unknown purpose, found together in one alley. Hidreskan washed them three times and still gives the stand a wide berth.',
+    'A bin, a crown and an egg of unknown purpose, found together in one alley. Hidreskan washed them three times and still gives the stand a wide berth.',
   'Модель поезда': 'Model of the Train',
   'Точная копия, один к двумстам. Квайник собирала её одиннадцать лет. На прошлой неделе в окне второго этажа кто-то зажёг свет.':
     'An exact copy, one to two hundred. Quainyk took eleven years to build it. Last week somebody lit a lamp in its upstairs window.',
