@@ -39,7 +39,7 @@ addEnDict({
   'Вопрос третий. Зачем нужен упор? Чтобы было где остановиться и подумать.':
     'Question three. What is a buffer for? It gives one somewhere to stop and think.',
   'Третья стрелка встаёт на место. Сибе стоит прямо, руки по швам.':
-    'The third switch drops into place. Sibe is standing very straight, arms at her sides.',
+    'The third set of points drops into place. Sibe is standing very straight, arms at her sides.',
   'Кто задаёт вопросы?': "Who's asking the questions?",
   'Никто. Привычка. На сегодня довольно: больше билета в день не положено. Жду тебя на другой день. «Завтра» мы тут не говорим.':
     'Nobody. A habit. That will do for today: one paper a day is the rule. I\'ll expect you the day after this one. We don\'t say "tomorrow" here.',
@@ -65,7 +65,7 @@ addEnDict({
     "The last paper gets a day of its own. This one, if you'll excuse me, I shall spend being nervous.",
   'Экзамен мастера: третий билет': "The Master's Exam: Paper Three",
   'Сибе сама переводит последнюю стрелку и отправляет вниз вагонетку с фонарём. Место для подписи мастера она оставляет пустым.':
-    "Sibe throws the last switch herself and sends a cart down with a lantern. She leaves the space for the master's signature blank.",
+    "Sibe sets the last points herself and sends a cart down with a lantern. She leaves the space for the master's signature blank.",
   'Билет третий: подача состава людям. Сколько вагонеток подают? На одну больше, чем нужно.':
     'Paper three: sending a train for the men. How many carts are sent? One more than is needed.',
   'Что выгружают? Всё. Люди поедут усталые, им надо вытянуть ноги.':
@@ -73,7 +73,7 @@ addEnDict({
   'Последний вопрос. Сколько состав ждёт внизу? В учебнике ответа нет. Ставь, я пока подумаю.':
     "Last question. How long does the train wait at the bottom? The book doesn't say. You set it up while I think.",
   'Остаётся один рычаг, выходной. {name} отходит на шаг и убирает руки за спину.':
-    'One lever is left, the one that opens the line. {name} steps away from it.',
+    'One lever is left, the one that opens the line. {name} takes a step back and keeps both hands out of it.',
   'Сибе долго вытирает ладонь о пальто.': 'Sibe wipes her palm on her coat for a long time.',
   'Вагонетка с фонарём и чайником уходит вниз. Слышно, как она проходит стрелки: все девять, без запинки.':
     'A cart with a lantern and a kettle in it rolls away downhill. They hear it take the points, all nine, without a stumble.',

@@ -115,7 +115,7 @@ addEnDict({
     '4. The station lights are to be kept on. We have no use for them, but humans walk towards light.',
   'Веннокс, мэр': 'Vennox, Mayor',
   'Журнал супов': 'The Soup Log',
-  'Ведёт Кулинарный гений № 123': 'Kept by the cook of Pazuren',
+  'Ведёт Кулинарный гений № 123': 'Kept by Culinary Genius No. 123',
   '№ 1. Безупречен. Гость съел молча и ушёл.': 'No. 1. Flawless. The guest ate in silence and left.',
   '№ 40. Безупречен. Гость заплакал и ушёл.': 'No. 40. Flawless. The guest wept and left.',
   '№ 77. Варил с выключенными глазами. Безупречен.': 'No. 77. Cooked with my eyes switched off. Flawless.',

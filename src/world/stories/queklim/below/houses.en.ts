@@ -69,13 +69,13 @@ addEnDict({
     "No betting. We've put all the tokens in one hat and we're heating the room. No thrill in it, but nobody's gone home.",
   'Жетоны отменили. Ставлю на интерес. Интерес пока проигрываю.':
     "They've done away with tokens, so I bet for the fun of it. I'm down a good deal of fun.",
-  'Великий Мрак меня научил: кулак сжимать, палец прятать.': 'The Great Gloom taught me: close the fist, hide the thumb.',
+  'Великий Мрак меня научила: кулак сжимать, палец прятать.': 'The Great Gloom taught me: close the fist, hide the thumb.',
   'А почему тебе можно с битой?': 'Why are you allowed a bat?',
   'Это багаж.': "It's luggage.",
   'Я тоже хочу багаж.': 'I want luggage too.',
   'Я сплю в красном углу. А почему дома нельзя? Мама говорит, там проветривается.':
     "I sleep in the red corner. Why can't we sleep at home? Mum says it's being aired.",
-  'А почему солнце на ночь выключают? Тоже экономят?': 'Why do they switch the sun off at night? Are they saving up too?',
+  'А почему солнце на ночь выключают? Тоже экономят?': 'Why do they switch the sun off at night? Do they have to save it too?',
   'Вид на сталактиты включён. Вид на звёзды обещали подвезти.':
     'The view of the stalactites is included. A view of the stars is on order.',
   'Отель строили для приезжих. Вы первые. Простите, что без оркестра: он вышел на пенсию.':

@@ -67,8 +67,8 @@ addEnDict({
     'I am learning to cook by eye. The eye has been calibrated. Take your pick.',
   'Если не понравится, не держите в себе. Садитесь, я позову остальных.':
     'If you do not like it, please do not suffer in silence. Sit down, I will fetch the others.',
-  'Линза смотрит на вас и записывает: «Светится сам. Оплаты не требует».':
-    'The lens looks at you and notes: "Glows by itself. Asks for no pay".',
+  'Линза поворачивается и записывает: «Источник света. Ходит. Оплаты не требует».':
+    'The lens turns and notes: "Light source. Walks. Asks for no pay".',
   'Линзу развернули к трещине в своде. В журнале: «Ещё один. Крупнее. Тоже бесплатно».':
     'The lens has been turned to a crack in the roof. The log says: "Another one. Larger. Also free".',
 })

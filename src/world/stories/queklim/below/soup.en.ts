@@ -64,7 +64,7 @@ addEnDict({
   'Ну и бурда': 'What dishwater',
   'Гвоздь недоварен': 'The nail is underdone',
   'Поддерживаю. У меня от него окислился палец.': 'Seconded. It has corroded my finger.',
-  'Это не гвоздь, это мой росчерк. А вот соли действительно свинство сколько.':
+  'Это не гвоздь, это мой росчерк. А вот соли действительно возмутительное количество.':
     'That is not a nail, that is my flourish. But I agree that the amount of salt is a scandal.',
   'На ругань подтягиваются роботы со станции. Рта нет ни у одного, но мнение есть у каждого. Кто-то приносит лавку.':
     'The grumbling draws robots from all over the station. Not one has a mouth, and every one has an opinion. Somebody fetches a bench.',

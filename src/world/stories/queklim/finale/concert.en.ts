@@ -12,7 +12,7 @@ addEnDict({
   'Я сюда на практику приехала. На две недельки. Собралась домой, а тут дверь и закрыли.':
     'I came down here for my practical. Two little weeks. I packed to go home, and they shut the door.',
   'Там шерстяное, грелочка и вареньице для мамы. Берите, наверху нужнее.':
-    'There are woollies in it, a hot-water bottle and a wee jar of jam for Mum. Take it, they need it more up there.',
+    'There are woollies in it, a hot-water bottle and a dear little jar of jam for Mum. Take it, they need it more up there.',
   'А ты вернёшься домой?': 'Will you go home?',
   'Донесу. Я носильщик': "I'll carry it. I'm a porter",
   'Вас провожу, и обратно. А эти с кем останутся? Они же без меня поправятся как попало.':

@@ -130,7 +130,7 @@ addEnDict({
   'Рассчитайсь. Сорок. Все сорок. Сейчас, мне в глаз снег попал.':
     'Number off. Forty. All forty. One moment, I have snow in my eye.',
   'Мост мы удержим, боец. Командир ушла вперёд, догоняй. Встретишь Скевдара, спроси, куда она. За меня.':
-    "We'll hold the bridge, soldier. The commander's gone ahead, catch her up. If you meet the Skevdara, ask her where she's going. From me.",
+    "We'll hold the bridge, soldier. The commander's gone ahead, catch her up. If you meet the Skevdara, ask her where she's going. For me.",
   'Ещё не все проснулись. Панелей две, боец: у склада и за мостом.':
     "They're not all awake yet. Two panels, soldier: by the store and over the bridge.",
 })

@@ -13,7 +13,7 @@ addEnDict({
     "And you told her again? Thank you. She's sent the jam back, with a spoon. That means she's expecting me.",
   'Доктор, моя койка отчалила. Я не нарочно.': "Doctor, my bed has cast off. It wasn't on purpose.",
   'Переезжаем наверх, всей палаточкой. Только у канатной дороги мотор отсырел, а у Блокловар горн залило.':
-    "We're moving upstairs, the whole wee ward. Only the cable car's motor is damp, and Bloklovar's forge is flooded.",
+    "We're moving upstairs, the whole dear little ward. Only the cable car's motor is damp, and Bloklovar's forge is flooded.",
   'Я возьму ящики': "I'll take the boxes",
   'Больные согласны?': 'Do the patients agree?',
   'Вот эти три. На третьем надпись заклеена, так надо.': "These three. The label on the third is taped over. It's meant to be.",
@@ -77,7 +77,7 @@ addEnDict({
     'We need a witness who did not live here yesterday. And who can stand the examination. The examiners have halberds.',
   'Получить справку у писаря в Солвенг': 'Get a certificate from the clerk in Solveng',
   'Писарь в Солвенг, часовщик у башни, затем Драхубрем. Я пока пишу сестре некролог. Девятый черновик.':
-    "The clerk in Solveng, the clockmaker by the tower, then Drahubrem. I am writing my sister's notice. Ninth draft.",
+    "The clerk in Solveng, the clockmaker by the tower, then Drahubrem. Meanwhile I am writing my sister's obituary. Ninth draft.",
   'Не вчера': 'Not Yesterday',
   'Писарь заверяет, что сегодня не вчера.': 'The clerk certifies that today is not yesterday.',
   'Первая степень: что сегодня не вчера. Чем докажете?': 'First degree: that today is not yesterday. What is your evidence?',
@@ -140,7 +140,7 @@ addEnDict({
   'Полную редакцию она относит Сибе. Та читает, наливает ей чаю и убирает листы в стол: «Кто спросит, дам».':
     'The full version she takes to Sibe, who reads it, pours her some tea and puts it in a drawer: "It\'s here for whoever asks."',
   'А теперь все к монументу! Пока у города есть число, его надо написать на обороте.':
-    "And now everybody to the monument! The city's got a date, and it needs a photo to go on the back of.",
+    "And now everybody to the monument! The city's got a date at last, and we need a photo to write it on the back of.",
   'Дашас снимает оба города у монумента. На последнем кадре моргают все.':
     'Dashas photographs both towns at the monument. In the last frame everybody blinks.',
   'Высокие назад, Мрак вперёд! Тресодрун, присядь. Ещё. Ладно, будешь фоном.':

@@ -16,7 +16,7 @@ addEnDict({
     'Nine hundred and seven. There was one at the far face that you never knew of. We remember them all.',
   'На площади печки, сестра. Их принесли снизу, сами. Город доживёт до утра без него.':
     'There are stoves in the square, sister. They brought them up from below, unasked. The city can live till morning without that thing.',
-  'А если нет? Ты можешь обещать? Он может.': "And if it can't? Can you promise? It can.",
+  'А если нет? Ты можешь обещать? Он может.': 'And if not? Can you promise? It can.',
   'Обещать не можем': "We can't promise",
   'Он обещает криво. Я знаю': 'Its promises are crooked. I know',
   'Честно. Четырнадцать лет назад нам бы этого хватило.': 'That is honest. Fourteen years ago it would have been enough for us.',
@@ -93,7 +93,7 @@ addEnDict({
     'Brought embers? In they go. They tell me you finish things. Go on, then, finish my fire.',
   '{name} трогает пламя. Ничего не происходит.': '{name} touches the flame. Nothing happens.',
   'То-то. Его нельзя доделать. Его можно только не бросить. А как устанешь, передать.':
-    "There you are. You can't get it done. You can only not leave it. And when you're tired, hand it on.",
+    "There you are. A fire's never finished. All you can do is not leave it. And when you're tired, hand it on.",
   'Та, с фонарём, хорошая работница. Одного не поняла: смену сдавать надо.':
     "Her with the lantern is a good worker. Only one thing she never grasped: a shift's meant to be handed over.",
   'Я её сменю': "I'll relieve her",
@@ -148,7 +148,7 @@ addEnDict({
   'Вы закончите сами': "You'll finish it yourself",
   'Я буду рядом': "I'll be right here",
   'Габеску кивает и отдаёт сорок страниц в ближайшую печку.': 'Gabesku nods, and hands the forty pages to the nearest stove.',
-  '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her, hands behind back.',
+  '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her and keeps both hands well away from that sleeve.',
   'Праздник идёт три дня. На четвёртый с крыш начинает капать, и всё, что капает, уходит вниз, в Бригевро.':
     'The feast lasts three days. On the fourth the roofs begin to drip, and all that drips goes down to Brigevro.',
 })
