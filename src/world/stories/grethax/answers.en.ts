@@ -50,7 +50,7 @@ addEnDict({
   '«Вы здесь». Действительно.': '"You are here". So you are.',
   'Кармический терминал. Просит приложить руку и вспомнить, кому вы должны.':
     'The karmic terminal. It asks you to lay a hand on it and remember whom you owe.',
-  'Терминал записал: «Обещал вернуться».': 'The terminal notes: "Promised to come back".',
+  'Терминал записал: «Обещал{|а} вернуться».': 'The terminal notes: "Promised to come back".',
   'Внешнее кольцо кивнуло. Остальные подчинились. Долгов нет, кроме кофе.':
     'The outer ring nods. The others comply. No debts found, except for coffee.',
   'Карма в норме. Проверка через одну жизнь.': 'Karma normal. Next inspection in one lifetime.',
@@ -67,15 +67,15 @@ addEnDict({
   'Стела с лучшими ответами машины. «Да». «Нет». «Спросите маму».': `A stele with the machine's best answers. "Yes." "No." "Ask your mother."`,
   'Самый длинный ответ занимает всю нижнюю строку: «А вам зачем?»':
     'The longest answer takes up the whole bottom line: "What do you want it for?"',
-  'М-м... ваш ход. Разбудите, когда я выиграю.': "M-m... your move. Wake me when I've won.",
+  'М-м... ваш ход. Разбудите, когда я выиграю.': "Mm... your move. Wake me when I've won.",
   'Вы архивариус?': 'Are you the archivist?',
   'М-м... архивариус в архиве. Я проверяла. Его там нет. Совпадает.':
-    "M-m... the archivist is in the archive. I checked. She isn't there. It all agrees.",
+    "Mm... the archivist is in the archive. I checked. She isn't there. It all agrees.",
   'Четыре одинаковых. Это был сон? Плитки настоящие. Хороший сон.':
     'Four alike. Was that a dream? The tiles are real. Good dream.',
-  'Файлы мягкие, если лечь правильно. Про мачту давит в бок... я знала, что они важные.':
-    'The files are soft if you lie on them properly. The ones on the mast dig into my side... I knew they mattered.',
-  'М-м... берег. Он качается? Нет? Тогда я посплю подольше.': "M-m... shore. Does it rock? No? Then I'll sleep a little longer.",
+  'Папки мягкие, если лечь правильно. Та, что про мачту, давит в бок... я знала, что она важная.':
+    'The files are soft if you lie on them properly. The one on the mast digs into my side... I knew it mattered.',
+  'М-м... берег. Он качается? Нет? Тогда я посплю подольше.': "Mm... shore. Does it rock? No? Then I'll sleep a little longer.",
   'Думаю над плиткой. Она, по-моему, думает надо мной.': "I'm thinking about this tile. I believe it is thinking about me.",
   'Ставлю ужин. Вчерашний уже проиграла, этот завтрашний.':
     "I'm betting my supper. I lost yesterday's already. This is tomorrow's.",

@@ -23,15 +23,15 @@ addEnDict({
     "The master greets the hammer first and me second. In a year, he says, we'll swap.",
   'Корни тянутся к огню. Мы греемся от них, они от нас. Кто кого жжёт, никто не признаётся.':
     'The roots reach for the fire. We warm ourselves on them, they on us. Who burns whom, nobody will admit.',
-  'Топим теперь старыми протоколами. Горят лучше сока, и никто не приходит за ними с рогами.':
-    'We burn old minutes now. They give more heat than sap, and nothing with antlers comes to fetch them.',
+  'Топим углём, а на растопку старые протоколы. Горят лучше сока, и никто не приходит за ними с рогами.':
+    "It's coal now, with old minutes for kindling. They burn better than sap, and nothing with antlers comes to fetch them.",
   'Луч идёт прямо. Зеркало поворачивает его, куда смотрит само. Одним выстрелом нужно задеть все узлы, иначе отрастают.':
     'The beam goes straight. A mirror sends it wherever the mirror looks. One shot has to catch every knot, or they grow back.',
   'Дверь в нижний цех я чертила сама. Узлов на чертеже не было. Они пришли исправить.':
     'I drew the door to the Lower Works myself. There were no knots in the drawing. They came to correct it.',
   'Чисто! Вношу в чертёж пустое место. Самая ровная моя линия.':
     "Clean! I'm entering an empty space in the drawing. It's my straightest line yet.",
-  'Комиссия по ремёслам. Руками можно, это ремёсла.': "Commission of crafts. Touching is allowed. That's what crafts are.",
+  'Комиссия по ремёслам. Руками можно, это ремёсла.': "Crafts Commission. Touching is allowed. That's what crafts are for.",
   'Заводные звери на острове служебные. Служить перестали, кусаться нет.':
     'The clockwork beasts on the island are on duty. They have stopped working. They have not stopped biting.',
   'Из надреза в корне капает золотой сок. Под надрезом кружка с надписью «Печь».':
@@ -117,7 +117,7 @@ addEnDict({
     'Quiet. There is a lesson on. It has been on for eighty years, and we are just coming to the important part.',
   'Звонок я сняла. Он перебивал.': 'I took the bell down. It kept interrupting.',
   'Урок окончен. Они сказали «спасибо» и побежали. Восемьдесят лет, а бегают как дети. Записала: хорошо бегают.':
-    'The lesson is over. They said thank you and ran off. Eighty years old, and they run like children. I noted it down: they run well.',
+    'The lesson is over. They said thank you and ran off. Eighty years, and they still run like children. I noted it down: they run well.',
   'Печь не гашу. Пробовал раз. Она посмотрела на меня, и я извинился.':
     'I never put the furnace out. I tried once. It looked at me, and I apologised.',
   'Внутри кто-то повторяет таблицу умножения. На семью восемь всегда шепчутся.':

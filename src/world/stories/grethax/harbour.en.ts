@@ -10,9 +10,9 @@ addEnDict({
     "Saving freight counts! My book of deeds is getting crowded. I've bought a thicker one.",
   'Пять рыцарей Дрогвел начинали с котёнка. У меня был ящик. Он тоже шипел.':
     'The five knights of Drogvel started with a kitten. I had a crate. It hissed as well.',
-  'Написала родителям, что у нас теперь берег. Они спросили, тёплая ли там шапка.':
-    'I wrote to my parents that we have a shore now. They asked whether it has a warm hat.',
-  'Зрителей семь! Помаши им. Нет, огонь не маши, огнём машу я.':
+  'Написала родителям, что у нас теперь берег. Они спросили, тёплая ли у меня шапка.':
+    'I wrote to my parents that we have a shore now. They asked whether my hat is warm enough.',
+  'Зрителей семь! Помаши им. Нет, огнём не маши, огнём машу я.':
     'Seven viewers! Wave to them. No, not with the fire. Fire is my job.',
   'Глотаю пламя, выдыхаю бабочку.': 'I swallow a flame and breathe out a butterfly.',
   'Получилась курица.': 'That was a chicken.',
@@ -24,7 +24,7 @@ addEnDict({
     'The crate was square. By the time I got it to the store it was a bush. Who gets paid now, the porter or the gardener?',
   'Верх от низа отличаю так: у верха листья.': 'I know the top from the bottom like this: the top has leaves.',
   'Первый раз в жизни несу груз на берег. Шёл, шёл, а он не кончается. Хороший берег.':
-    "First time in my life I carry freight ashore. I walked and walked and it wouldn't end. Good shore.",
+    "First time in my life I've carried freight ashore. I walked and walked and it wouldn't end. Good shore.",
   'Вчера насчитала сорок ящиков, сегодня сорок три. Никто не привозил. Они сами.':
     'Forty crates yesterday, forty-three today. Nobody brought any. They did it themselves.',
   'Запишу вас в ведомость. Вес? Ну, на глаз. Хрупкое, не кантовать.':
@@ -91,12 +91,12 @@ addEnDict({
   'Эту лапшу тянут от носа до кормы. Кусай посередине, там вкуснее.':
     "This noodle is pulled from bow to stern. Bite it in the middle, that's the best part.",
   'Горячего с собой заверну. Не нюхай, просто неси.': "I'll wrap you something hot to go. Don't sniff it, just carry it.",
-  'Рыжая с огнём ест в долг. Долг уже длиннее лапши.':
+  'Та, с огнём, ест в долг. Долг уже длиннее лапши.':
     'The girl with the fire eats on credit. The credit is longer than the noodle by now.',
   'Генерал думает над ходом. Уже вторую неделю. Просьба не дышать в сторону доски.':
     "The general is considering a move. For the second week. Kindly don't breathe towards the board.",
-  'Вас велено пускать. Оружие можно оставить при себе, фигуры трогать нельзя.':
-    'You are to be let in. You may keep your weapons. You may not touch the pieces.',
+  'Вас велено пускать. Оружие можно оставить при себе, камни трогать нельзя.':
+    'You are to be let in. You may keep your weapons. You may not touch the stones.',
   'Лейтенант покупает мечи в обеденный перерыв. Обеденный перерыв у него с утра.':
     'The lieutenant buys swords in his lunch break. His lunch break starts in the morning.',
   'На дереве висят записки с желаниями. Почти на всех одно слово: «Скоро?»':
@@ -126,7 +126,7 @@ addEnDict({
     'The stone is placed. Now we wait for the enemy to trip over it. You are no enemy, I hope? Then walk round.',
   'Войну я отложил на четверг. Четверг я тоже отложил.':
     'I have put the war off until Thursday. I have put off Thursday as well.',
-  'Машина ответила вам половину. Это щедро. Мне она в прошлый раз вернула вопрос с исправлениями.':
+  'Машина выдала вам половину ответа. Это щедро. Мне она в прошлый раз вернула вопрос с исправлениями.':
     'The machine gave you half an answer. That is generous. Last time it returned my question with corrections.',
   'Партия кончилась. Я смотрю на пустую доску и совершенно не знаю, чья очередь. Чудесно.':
     'The game is over. I look at the empty board and have no idea whose turn it is. Wonderful.',

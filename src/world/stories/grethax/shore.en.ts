@@ -17,10 +17,10 @@ addEnDict({
     "Don't lift the doctor. Somebody did once. He is still on wormwood.",
   'Алтарь водного двора. Вода в чаше стоит ровно, хотя корабль идёт.':
     'The altar of the water court. The water in the bowl stays level, though the ship is moving.',
-  'На краю детская рука выцарапала две рожки и слово «Потом».': `On its rim a child's hand has scratched two little horns, and the word "Later".`,
+  'На краю детская рука выцарапала пару рожек и слово «Потом».': `On its rim a child's hand has scratched two little horns, and the word "Later".`,
   'Вода в чаше пошла кругами. Наверху корабль стоит, а вода, видно, решила размяться.':
     'Rings run over the water in the bowl. The ship has stopped, and the water seems to be stretching its legs.',
-  'Печать нижнего берега снята. Она скатывается в рулон, как афиша вчерашнего дня.':
+  'Печать нижнего берега снята. Она скатывается в рулон, как вчерашняя афиша.':
     "The seal of the lower beach is off. It rolls itself up like yesterday's poster.",
   'Один нефритовый уголок остаётся у вас в руке.': 'One jade corner stays in your hand.',
   'Четвёртая лампа горит ни для кого. Печать вздыхает и уступает.':

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Малышке Плагил не хватает одного зрителя. Квадик считает, что ей не хватает ведра.':
-    'Baby Plagyl is one viewer short. Quadyk thinks she is one bucket short.',
+    'Little Plagyl is one viewer short. Quadyk thinks she is one bucket short.',
   'Зрителей семь! Один из них мама, она смотрит с двух телефонов. Стань восьмым, а?':
     'Seven viewers! One of them is my mum, on two phones. Will you be the eighth?',
   Показывай: "Let's see it",
@@ -11,8 +11,8 @@ addEnDict({
   'Ем огонь! Он невкусный, зато никто не просит поделиться.': 'I eat fire! It tastes awful, but nobody ever asks for a bite.',
   'Огонь поднимается красивой дугой. На самой вершине в него прилетает полное ведро воды.':
     'The fire rises in a beautiful arc. At the very top it is met by a full bucket of water.',
-  'Пожар потушен! Доброе дело номер три! Гражданка, вы целы?':
-    'Fire extinguished! Good deed number three! Are you all right, miss?',
+  'Пожар потушен! Доброе дело номер четыре! Гражданка, вы целы?':
+    'Fire extinguished! Good deed number four! Are you all right, miss?',
   'Зрителей девять. Стоп. Девять?! Куда делось ведро? Беги за ним на ярмарку!':
     "Nine viewers. Wait. Nine?! Where's that bucket gone? Run after it, it's at the fair!",
   'Пожарное ведро. На дне вмятина, на боку надпись: «Только для пожара». Рядом стоят двое и аплодируют.':

@@ -25,7 +25,7 @@ addEnDict({
   'Товар нежный. Заказан семьсот лет назад, доставка на берег. Берегов не было, я и носил.':
     'The goods are delicate. Ordered seven hundred years ago, for delivery ashore. There was no shore, so I carried them.',
   'Кто заказчик?': 'Who is the customer?',
-  'Теквенес. Оплачено вперёд. Не торговалась.': "Thequenes. Paid in advance. She didn't haggle.",
+  'Теквенес. Нашлась наконец. Оплачено вперёд, не торговалась.': "Thequenes. Found her at last. Paid in advance, didn't haggle.",
   'Она заказала себе гроб?': 'She ordered herself a coffin?',
   'Сад. Упаковка такая. Открывать, когда сам попросит.': "A garden. That's just the packing. Don't open it before it asks.",
   'Из-под крышки пахнет мокрой землёй и яблоками.': 'From under the lid comes a smell of wet earth and apples.',
@@ -57,8 +57,8 @@ addEnDict({
     'The light in your chest wants to get out, and keeps still. It understands, too: not now.',
   'Десять шагов назад. Пусть это кончится не само.': 'Ten steps back. Let this not end by itself.',
   'Яблоню сюда. Скамейку сюда. Кто-нибудь, полейте вечером.':
-    'The apple tree here. The bench there. Will somebody water it in the evening.',
+    'The apple tree here. The bench there. Somebody water it in the evening.',
   'Я полью.': 'I will.',
-  'Она садится на скамейку. Яблоня отцветает за одну минуту, как у всех, у кого мало времени. Потом на скамейке только лейка.':
+  'Она садится на скамейку. Яблоня отцветает за одну минуту, как все, у кого мало времени. Потом на скамейке только лейка.':
     'She sits down on the bench. The apple tree blooms for one minute, like everything that has little time. Then there is only a watering can on the bench.',
 })

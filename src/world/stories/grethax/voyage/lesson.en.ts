@@ -62,7 +62,7 @@ addEnDict({
   'Лучше сядь': "You'd better sit down",
   'Тайпло молча ложится обратно и закрывает за собой крышку.':
     'Taiplo lies down again without a word and closes the lid on herself.',
-  'Минуту. Мне надо это пережить.': 'One minute. I have to live through this.',
+  'Минуту. Мне надо это пережить.': 'Give me a minute. I have to get over this.',
   'Я сижу одиннадцать дней. Говори... Нет. Не говори. По глазам вижу: с первой.':
     "I've been sitting for eleven days. Go on... No. Don't. I can see it in your eyes: the first one.",
   'Она спрашивала ключ от закрытого моря. Я бы продала, но у меня его нет. Я и это бы продала, но она не торгуется.':

@@ -16,8 +16,8 @@ addEnDict({
   'Это посылки. Разница в том, что их кто-то ждёт.': "They're parcels. The difference is that somebody is waiting for them.",
   'Четыре квартала: ярмарка, Нефритовый ряд, терраса, гавань. В каждом вас проводят. Не спешите, они хотят ещё поговорить.':
     "Four districts: the fair, the Jade Row, the terrace, the harbour. In each of them somebody will walk you. Don't hurry, they'd like to talk a little longer.",
-  'От ярмарки сундук. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.':
-    "A chest from the fair. I won't say what's in it, only what they asked for it. Come on, I'll show you a short cut.",
+  'От ярмарки сундук. Что внутри, не скажу. За сколько сторговала, скажу. Идём, покажу, где срезать.':
+    "A chest from the fair. What's in it, I won't say. What I beat them down to, I will. Come on, I'll show you a short cut.",
   'Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.':
     "There. No charge. Don't look at me like that, I don't know what's come over me either.",
   'М-м. Встала. Сама. Держите письмо, это сестре моей прабабушки. Имя вспомню по дороге.':
@@ -57,7 +57,7 @@ addEnDict({
   'Дырка в билете похожа на длинное ухо. Касса у стены просыпается и печатает: «КУДА?»':
     'The hole in the ticket looks like a long ear. The ticket machine by the wall wakes up and prints: "WHERE TO?"',
   'До конца. Со всеми.': 'To the end. With everyone.',
-  'Zadavorero думает. «ТАК ТУДА БЕРУТ. ОФОРМЛЯЮ».': 'Zadavorero thinks. "THAT WAY THEY\'LL LET YOU IN. ISSUING."',
+  'Zadavorero думает. «ТУДА ТОЛЬКО ТАК И БЕРУТ. ОФОРМЛЯЮ».': 'Zadavorero thinks. "THAT IS THE ONLY FARE THEY TAKE. ISSUING."',
   'Новый рельс длиной в одну чашку. Растёт. Я пока поставлю вариться.':
     "The new rail is one cup long. It's growing. I'll put the coffee on.",
   'Здесь написанная история заканчивается. Спасибо, что доехали! Все миры остаются открытыми, со всеми поручениями, испытаниями и сундуками.':

@@ -45,7 +45,7 @@ export const passenger = {
   // Each district has somebody who walks ahead, and something that must not be put down. Whoever turned away finds them waiting.
   grethax_q12_haven: [
     { if: 'lf_guide_haven', jump: 'again' },
-    'taiplo|От ярмарки сундук. Что внутри, не скажу, скажу, сколько просила. Идём, покажу, где срезать.',
+    'taiplo|От ярмарки сундук. Что внутри, не скажу. За сколько сторговала, скажу. Идём, покажу, где срезать.',
     { give: { items: { lf_chest: 1 } } },
     { flag: 'lf_guide_haven' },
     '#again',
@@ -122,7 +122,7 @@ export const passenger = {
     '#ticket',
     '|Дырка в билете похожа на длинное ухо. Касса у стены просыпается и печатает: «КУДА?»',
     '@|До конца. Со всеми.',
-    '|Zadavorero думает. «ТАК ТУДА БЕРУТ. ОФОРМЛЯЮ».',
+    '|Zadavorero думает. «ТУДА ТОЛЬКО ТАК И БЕРУТ. ОФОРМЛЯЮ».',
     { cine: 'c_lf_leave' },
     'quainyk|Новый рельс длиной в одну чашку. Растёт. Я пока поставлю вариться.',
     {

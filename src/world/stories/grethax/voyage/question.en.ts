@@ -62,6 +62,6 @@ addEnDict({
   'Может, она сама? Я вот просыпаюсь, когда на меня долго смотрят.':
     'Maybe it wakes by itself? I do, when people stare at me for long enough.',
   'Последний лист свежий: «Комиссия по ремёслам топит печи соком мачты. Мачте снится лес. Просьба не шуметь».':
-    'The last sheet is new: "The Commission of Crafts heats its furnaces with the sap of the mast. The mast is dreaming of a forest. Quiet, please."',
+    'The last sheet is new: "The Crafts Commission heats its furnaces with the sap of the mast. The mast is dreaming of a forest. Quiet, please."',
   'Прочли? Положите на место. Я на это опираюсь.': 'Read it? Put it back. I lean on that.',
 })

@@ -129,8 +129,8 @@ addEnDict({
     "The observatory's log lists forty shores, and not one would do. Veklaith wants to see the signatures.",
   'Прочесть журнал берегов': 'Read the log of shores',
   'Проводить Веклайт к врачу': 'See Veklaith to the physician',
-  'Жираган знает его с пелёнок и с тех пор не видела шапки.':
-    "Zhiragan has known him since he was in nappies, and hasn't seen him in a hat since.",
+  'Жираган знает его с пелёнок. Шапку она видит впервые.':
+    'Zhiragan has known him since he was in nappies. The hat is new to her.',
   'Чужое копьё': "Somebody Else's Spear",
   'У алтаря водного двора кто-то ждёт. Он пришёл за своим мечом, а меч пришёл с Веклайт.':
     'Somebody is waiting at the altar of the water court. He has come for his sword, and the sword has come with Veklaith.',
