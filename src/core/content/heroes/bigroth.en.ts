@@ -7,8 +7,8 @@ addEnDict({
   'Урон 100% всем врагам, врагам с Меткой Тресодрун ещё 80%. Метки снимаются.':
     '100% DMG to all enemies, another 80% to enemies with a Tresodrun Mark. The Marks are removed.',
   'Семейный совет': 'Family Council',
-  'На 2 хода получает на 25% меньше урона и чаще привлекает врагов. Следующие 2 ответа Тресодрун усилены и бьют соседей.':
-    "Takes 25% less DMG and draws more attacks for 2 turns. Tresodrun's next 2 counters are enhanced and strike adjacent targets.",
+  'На 2 хода получает на 25% меньше урона и чаще привлекает врагов. Следующие 2 ответа Тресодрун усилены, бьют соседей и приходят за любого союзника.':
+    "Takes 25% less DMG and draws more attacks for 2 turns. Tresodrun's next 2 counters are enhanced, strike adjacent targets and answer for any ally.",
   'За спиной Тресодрун': 'Behind Tresodrun',
   'Бигрот получает на 10% меньше урона. Когда враг бьёт её, Тресодрун отвечает физическим уроном в 160% атаки и ставит Метку.':
     'Bigroth takes 10% less DMG. When an enemy hits her, Tresodrun counters with Physical DMG of 160% of ATK and leaves a Mark.',

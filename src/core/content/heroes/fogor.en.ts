@@ -7,8 +7,8 @@ addEnDict({
   'За мой счёт': 'On My Bill',
   'Скорость всех союзников +30 на 2 хода.': 'SPD of all allies +30 for 2 turns.',
   'Полный вперёд': 'Full Speed Ahead',
-  'Каждый поражённый враг даёт заряд, уязвимый к огню ещё один, не больше 5. Каждый заряд повышает атаку отряда на 14%. В начале хода Фогор теряется 3 заряда.':
-    "Each enemy hit gives a charge, one weak to Fire gives another, up to 5. Each charge raises the party's ATK by 14%. 3 charges are lost at the start of Fogor's turn.",
+  'Атака даёт заряд за каждого поражённого врага и ещё один, если среди них есть уязвимый к огню, не больше 5. Каждый заряд повышает атаку отряда на 14%. В начале хода Фогор теряется 3 заряда.':
+    "An attack gives a charge for each enemy hit and one more if any of them is weak to Fire, up to 5. Each charge raises the party's ATK by 14%. 3 charges are lost at the start of Fogor's turn.",
   'Прошу прощения за шум': 'Pardon the Noise',
   'Атака всех союзников повышается на 15% на 2 хода.': 'ATK of all allies rises by 15% for 2 turns.',
   'Оплатить ущерб': 'Pay for the Damage',

@@ -4,8 +4,8 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Входящий номер': 'Reference Number',
   'Шутка. Смеяться здесь': 'Joke. Laugh Here',
-  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, на неё ложится Шок 60% на 2 хода. Смена стойки, Бормелунта: 2 следующие обычные атаки усилены.':
-    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and it suffers Shock of 60% for 2 turns. Changes stance, Bormelunta: the next 2 Basic Attacks are enhanced.",
+  'Урон 140%, соседним целям 60%. Аномалии цели срабатывают, на всех задетых ложится Шок 60% на 2 хода. Смена стойки, Бормелунта: 2 следующие обычные атаки усилены.':
+    "140% DMG, 60% to adjacent targets. The target's anomalies burst, and all who were hit suffer Shock of 60% for 2 turns. Changes stance, Bormelunta: the next 2 Basic Attacks are enhanced.",
   'Годовой отчёт': 'Annual Report',
   'Урон 170% всем врагам. Смена стойки, аномалии каждой цели срабатывают сильнее.':
     "170% DMG to all enemies. Changes stance, and every target's anomalies burst harder.",

@@ -13,7 +13,7 @@ addEnDict({
   'При 4 единицах Магмы: урон 135% и 90% от защиты, соседним целям 54% и 36% от защиты.':
     'With 4 Magma: DMG of 135% and 90% of DEF, to adjacent targets 54% and 36% of DEF.',
   'После каждого своего действия даёт всем союзникам щит в 6% защиты +20 на 2 хода.':
-    'After each of its actions all allies gain a shield of 6% of DEF +20 for 2 turns.',
+    "After each of Grobrax's actions all allies gain a shield of 6% of DEF +20 for 2 turns.",
   'Горячие поручни': 'Hot Handrails',
   'Все союзники получают щит в 24% защиты +30 на 2 хода.': 'All allies gain a shield of 24% of DEF +30 for 2 turns.',
   'Заслонить собой': 'Stand in the Way',

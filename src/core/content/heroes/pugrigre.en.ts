@@ -21,7 +21,7 @@ addEnDict({
   'Удача выше нормы': 'Luck Above the Norm',
   'Урон 280%, соседним целям 120%. Юмор +4, Плолок ходит на 20% раньше.':
     '280% DMG, 120% to adjacent targets. Humour +4, Plolok acts 20% sooner.',
-  'Невероятная удача: шанс крита повышен на 10%.': 'Unbelievable Luck: CRIT Rate is 10% higher.',
+  'Невероятная удача: шанс крита повышен на 10%.': 'Incredible Luck: CRIT Rate is 10% higher.',
   'Выбежать первым': 'First out of the Door',
   'Действия всех союзников продвигаются вперёд на 25%. Юмор +3.': "All allies' actions are advanced by 25%. Humour +3.",
   'Оно само!': "It Wasn't Me!",

@@ -9,8 +9,8 @@ addEnDict({
   'Скорость остальных союзников повышается на 10%. Каждое пробитие уязвимости наносит врагу ещё 120% ледяного урона пробития.':
     "The other allies' SPD rises by 10%. Each Weakness Break deals another 120% of Ice Break DMG.",
   'Чай на всех': 'Tea for Everyone',
-  'Бой начинается с Обертоном: урон союзников +30%, пробивание стойкости +50%.':
-    "The battle starts with Overtone: allies' DMG +30%, Weakness Break Efficiency +50%.",
+  'Бой начинается с Обертоном: урон союзников +30%, эффективность пробития +50%.':
+    "The battle starts with Overtone: allies' DMG +30%, Break Efficiency +50%.",
   'Угостить пирогом': 'Offer Some Cake',
   'Опыт без боли': 'Painless Experiment',
   Обертон: 'Overtone',

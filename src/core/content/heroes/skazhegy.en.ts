@@ -15,8 +15,8 @@ addEnDict({
   'Каждая потеря HP даёт заряд. При 5 зарядах Скажеги бьёт всех врагов: 44% от атаки и 110% от макс. HP, и восстанавливает 25% макс. HP.':
     'Each loss of HP gives a charge. With 5 charges Skazhegy strikes all enemies for 44% of ATK and 110% of Max HP, and restores 25% of Max HP.',
   'Чужой меч': "Somebody Else's Sword",
-  'Скажеги теряет 20% HP и наносит всем врагам ветряной урон в 40% своих макс. HP.':
-    'Skazhegy loses 20% HP and deals Wind DMG of 40% of his Max HP to all enemies.',
+  'Скажеги теряет 20% макс. HP и наносит всем врагам ветряной урон в 40% макс. HP.':
+    'Skazhegy loses 20% of his Max HP and deals Wind DMG of 40% of it to all enemies.',
   'Спросить имя меча': 'Ask the Name of the Sword',
   'Положить руку на рукоять': 'Rest a Hand on the Hilt',
   'Адский пейзаж': 'Hellscape',

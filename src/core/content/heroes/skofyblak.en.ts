@@ -12,7 +12,7 @@ addEnDict({
   'Каждая атака с шансом 65% вносит во врага баг на 3 хода: атака −10%, защита −8% или скорость −6%.':
     'Each attack plants a bug in the enemy for 3 turns with a 65% chance: ATK −10%, DEF −8% or SPD −6%.',
   'Взлом без спроса': 'Unasked Break-In',
-  'Все враги получают квантовый урон в 80% атаки Скофиблак, их стойкость снижается при любой уязвимости.':
+  'Все враги получают квантовый урон в 80% атаки Скофиблак, который снижает любую стойкость.':
     "All enemies take Quantum DMG of 80% of Skofyblak's ATK, which lowers Toughness whatever their Weakness.",
   'Предложить партию': 'Offer a Match',
   'Показать исходный код': 'Show the Source Code',

@@ -10,8 +10,8 @@ addEnDict({
   'Святой источник': 'Holy Spring',
   'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит.':
     'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them.',
-  'Обычная атака и навык Зибек с шансом 20% срываются, и она плачет. Слёзы, не больше 3, усиливают её следующее лечение и урон по нечисти.':
-    "Zibek's Basic Attack and Skill fail with a 20% chance, and she weeps. Tears, at most 3, boost her next healing and her DMG to the unholy.",
+  'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее, а она плачет. Слёзы, не больше 3, усиливают её следующее лечение и урон по нечисти.':
+    "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is weaker, and she weeps. Tears, at most 3, boost her next healing and her DMG to the unholy.",
   'Проповедь у пруда': 'Sermon by the Pond',
   'Все союзники восстанавливают 10% макс. HP. Враги, кроме боссов, становятся добрее.':
     'All allies restore 10% of Max HP. Enemies other than bosses grow kinder.',

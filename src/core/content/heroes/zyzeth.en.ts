@@ -30,16 +30,17 @@ addEnDict({
   'Вежливый холод': 'Polite Cold',
   'Взрыв Обморожения сильнее на 30%.': 'The burst of Frostbite is 30% stronger.',
   'Чистый лёд': 'Clear Ice',
-  'Третий заряд снимает с врага Обморожение: пробивание стойкости союзников +20% на 2 хода.':
-    'The third charge takes Frostbite off the enemy: Weakness Break Efficiency of allies +20% for 2 turns.',
+  'Заряженная атака III снимает с врага Обморожение: эффективность пробития союзников +20% на 2 хода.':
+    'Charged attack III takes Frostbite off the enemy: Break Efficiency of allies +20% for 2 turns.',
   'Без очереди не пускать': 'No Queue-Jumping',
   'Обычная атака даёт 1 Изморозь.': 'The Basic Attack gives 1 Frost.',
   'Письмо вернулось': 'Returned to Sender',
   'Скорый приём': 'Express Service',
-  'Ледяное пламя разгорается вдвое быстрее.': 'The ice flame grows twice as fast.',
+  'Ледяное пламя разгорается вдвое быстрее.': 'Icefire grows twice as fast.',
   'Вечер с кассетой': 'A Night With a Tape',
   'Следующая, пожалуйста': 'Next, Please',
-  'Заряженная атака бьёт ещё раз, пока есть 2 Изморози.': 'A charged attack strikes once more while 2 Frost are left.',
+  'Если после заряженной атаки осталось 2 Изморози, они уходят на ещё один удар.':
+    'If 2 Frost are left after a charged attack, they pay for one more strike.',
   Зизет: 'Zyzeth',
   'Ледяной ожог': 'Frostburn',
 })
