@@ -3,7 +3,7 @@ import { addEnDict } from '../english/record.ts'
 
 addEnDict({
   'Снято и записано': 'Shot and Filed',
-  'Лёд и ветер по всем врагам, 50% заморозки.': 'Ice and Wind on all enemies, 50% chance to Freeze.',
+  'Лёд и ветер по всем врагам, шанс заморозки 50%.': 'Ice and Wind on all enemies, 50% chance to Freeze.',
   'Второй план в фокусе': 'Background in Focus',
   'Удар битой и ледяная вспышка по всем врагам, щит союзникам.':
     'A bat swing and an icy flash on all enemies, a shield for the allies.',
@@ -39,7 +39,7 @@ addEnDict({
   'Все враги становятся уязвимы к электричеству, получают Шок, и он сразу срабатывает.':
     'All enemies become weak to Electric and suffer Shock, which goes off at once.',
   'Меч дрожит, как струна': 'A Sword Trembles Like a String',
-  'Скажеги бьёт всем, что потерял, урон врагов срабатывает, и заряды Пидразем полны.':
+  'Скажеги бьёт всем, что потерял, периодический урон на врагах срабатывает, заряды Пидразем полны.':
     "Skazhegy strikes with all that he has lost, the enemies' DoTs go off, and Pidrazem's charges are full.",
   'Мокрое дело': 'Wet Work',
   'Лёд и ветер по всем врагам: они мокнут и замерзают. Юмор +4.':

@@ -13,7 +13,7 @@ export const FUSIONS: Record<string, FusionDef> = {
     name: 'Снято и записано',
     members: ['dashas', 'veklaith'],
     target: 'all',
-    text: 'Лёд и ветер по всем врагам, 50% заморозки.',
+    text: 'Лёд и ветер по всем врагам, шанс заморозки 50%.',
     fx: [
       { k: 'dmg', m: 1.6, e: 'ice', tough: 15 },
       { k: 'dmg', m: 1.6, e: 'wind', tough: 15 },
@@ -181,7 +181,7 @@ export const FUSIONS: Record<string, FusionDef> = {
     name: 'Меч дрожит, как струна',
     members: ['flyhusi', 'skazhegy'],
     target: 'blast',
-    text: 'Скажеги бьёт всем, что потерял, урон врагов срабатывает, и заряды Пидразем полны.',
+    text: 'Скажеги бьёт всем, что потерял, периодический урон на врагах срабатывает, заряды Пидразем полны.',
     fx: [
       { k: 'sentence', statOf: 'skazhegy' },
       {

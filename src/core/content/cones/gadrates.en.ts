@@ -10,8 +10,8 @@ addEnDict({
     "The spring's water cures everything but Zibek's debts.\nHer tears are listed among the ingredients, in small writing.",
   'Сад под крышкой': 'A Garden under the Lid',
   'Не открывать самим': 'Let Him Open It',
-  'Лечение +#1%. После абсолютной техники скорость союзников +#2 на 1 ход. Атака даёт #3 энергии за каждого задетого врага, до #4.':
-    "Healing +#1%. After the Ultimate allies' SPD is +#2 for 1 turn. An attack gives #3 Energy for each enemy hit, up to #4.",
+  'Лечение +#1%. После абсолютной техники скорость союзников +#2 на 1 ход. Атака даёт #3 энергии за каждого задетого врага, но не больше чем за #4.':
+    "Healing +#1%. After the Ultimate allies' SPD is +#2 for 1 turn. An attack gives #3 Energy for each enemy hit, for #4 of them at most.",
   'Кваврол поливает гроб по средам. Изнутри говорят спасибо.\nЗаказчик всё ещё не пришёл.':
     'Quavrol waters the coffin on Wednesdays. Somebody inside says thank you.\nWhoever ordered it has still not come.',
   'Д-дверь открыта': 'The D-Door Is Open',

@@ -8,8 +8,8 @@ addEnDict({
   'Фонарщик заболел, и лампы Бригевро зажигала ученица.\nС тех пор цветы у дороги раскрываются ночью. Ждут её.':
     'The lamplighter was ill, and an apprentice lit the lamps of Brigevro.\nSince then the flowers by the road open at night. They wait for her.',
   'Последний меч, честно': 'The Last Sword, Honestly',
-  'Крит. урон +#1%. После атаки без единого крита шанс крита +#2% на #3 ход. Повторно через #4 хода.':
-    'CRIT DMG +#1%. After an attack without a single CRIT, CRIT Rate is +#2% for #3 turn. Again after #4 turns.',
+  'Крит. урон +#1%. После обычной атаки или навыка без единого крита шанс крита +#2% на #3 ход. Повторно через #4 хода.':
+    'CRIT DMG +#1%. After a Basic ATK or Skill without a single CRIT, CRIT Rate is +#2% for #3 turn. Again after #4 turns.',
   'На ножнах пять зарубок: столько раз Бигар клялся, что хватит.\nНа еду осталось ножнами.':
     'Five notches on the scabbard: five times Bigar has sworn that it was the last.\nFor food he has the scabbard left.',
   'Зашито на совесть': 'Sewn to Last',

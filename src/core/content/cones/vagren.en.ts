@@ -35,7 +35,7 @@ addEnDict({
     'Plugris kicks the punchbag and does not drop the plate.\nThe dragon on the poster is hungry and impressed.',
   'Маска танцует одна': 'The Mask Dances Alone',
   'Разрешите пригласить': 'May I Have This Dance',
-  'Крит. урон +#1%. Пока призванный герой рядом, урон +#2%, его удары тоже.':
+  'Крит. урон +#1%. Пока призванный рядом, урон +#2%, у его ударов тоже.':
     'CRIT DMG +#1%. While a summon is present, DMG is +#2%, for its blows too.',
   'Хозяин ушёл домой, маска осталась на вальс. Ведёт она.': 'Its owner went home, the mask stayed for the waltz. It leads.',
   'Здравствуйте дважды': 'Hello Twice Over',
