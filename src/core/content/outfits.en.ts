@@ -14,10 +14,10 @@ addEnDict({
   Регалии: 'Regalia',
   '{name} заглядывает в каждый бак на своём пути, и баки этого не забыли. Корона с ручкой, латы с рёбрами, мантия почти новая. Внутри сухо и на удивление просторно.':
     '{name} looks into every bin along the way, and the bins have not forgotten. A crown with a handle, ribbed plate, a mantle that is almost new. Dry inside, and surprisingly roomy.',
-  'Версия номер сто': 'Theory One Hundred',
+  'Версия номер сто': 'Version One Hundred',
   'Бальное платье': 'Ball gown',
   'В сотой версии своего прошлого Дашас была снежной принцессой и опоздала на бал. Доказательств нет, зато платье сидит как родное. «Стой! Дубль два, я ещё покружусь».':
-    'In the hundredth theory of her past, Dashas was a snow princess who missed the ball. There is no proof, but the gown fits like her own. "Hold it! Take two, I want another twirl."',
+    'In the hundredth version of her past, Dashas was a snow princess who missed the ball. There is no proof, but the gown fits like her own. "Hold it! Take two, I want another twirl."',
   'Осенняя опись': 'Autumn Inventory',
   'Халат учёного': "Scholar's robe",
   'Единственная вещь из дома, которой нет в архиве поезда. Надевается раз в год, когда желтеет гинкго. «Двор. Фонарь. Четыреста листьев. Один в чае. Записано».':

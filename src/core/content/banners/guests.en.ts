@@ -49,6 +49,6 @@ addEnDict({
   Бигро: 'Bigro',
   Брадрадра: 'Bradradra',
   Весикс: 'Vesix',
-  Призыв: 'Convening',
+  Призыв: 'Summons',
   'Гильдия искателей приключений': "Adventurers' Guild",
 })

@@ -16,9 +16,9 @@ addEnDict({
     'A cassette without tape. Plavox picks up a signal with it anyway. One search.',
   Тульвесса: 'Tulvessa',
   'Монета с кольцом прилива. Бросьте, и волна принесёт героя. Один призыв.':
-    'A coin with a ring of tide. Toss it, and the wave brings a hero. One convening.',
+    'A coin with a ring of tide. Toss it, and the wave brings a hero. One summons.',
   Тевлика: 'Tevlika',
-  'Меч и посох, скрещённые на брелоке. Один призыв конуса.': 'A sword and a staff crossed on a charm. One cone convening.',
+  'Меч и посох, скрещённые на брелоке. Один призыв конуса.': 'A sword and a staff crossed on a charm. One cone summons.',
   'Кервалит высшей пробы': 'Finest Kervalite',
   'Красный камень, которым в Байтре платят за смелость и за взрывы. Один набор в отряд.':
     'A red gem with which Baitre pays for courage and for explosions. One recruitment.',

@@ -6,7 +6,7 @@ addEnDict({
   'Перегорел за всех. Новый ставят стоя и молча.': 'It burned out for everyone. The new one was fitted standing, and in silence.',
   'Значок Вуртаны': 'Vurtany Badge',
   'Крот смотрит строго: рядовой обязан делиться печеньем.': 'The mole looks stern: a private must share biscuits.',
-  'Тёплое ядро светеня': 'Warm Core of Sveten',
+  'Тёплое ядро светеня': 'Warm Glowstone Core',
   'Руда греет карман и один раз подмигнула.': 'The ore warms the pocket and has winked once.',
   'Медиатор Брокефас': "Brokefas's Pick",
   'Буква на нём значит «громче». Или «гаечный».': 'The letter on it stands for "louder". Or for "spanner".',
