@@ -25,7 +25,7 @@ addEnDict({
     'They turn up an hour before a disaster and carry one thing out of it. Not the most valuable. They do not cause the disaster, nor do they mention it.',
   'Если вы их увидели, не пытайтесь задержать. Посмотрите на часы: у вас пятьдесят девять минут.':
     'If you see them, do not attempt an arrest. Look at your watch: you have fifty-nine minutes.',
-  'Узнайте, за чем пришли на станцию.': 'Find out what they came to the station for.',
+  'Узнайте, за чем они пришли на станцию.': 'Find out what they came to the station for.',
   'Их называют армией, потому что они приходят строем. Но у них нет ни знамени, ни требований, ни командира, с которым можно поговорить. Есть аппетит.':
     'They are called an army because they come in ranks. But they have no flag, no demands and no commander to talk to. They have an appetite.',
   'Вома едят недоделанное. Сперва мелочь: черновики, вязание, обещания перезвонить. Потом стройки. Когда кончается и это, принимаются за тех, кто не договорил.':

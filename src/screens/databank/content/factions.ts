@@ -35,7 +35,7 @@ export const DB_FACTIONS: DbEntry[] = [
       'Если вы их увидели, не пытайтесь задержать. Посмотрите на часы: у вас пятьдесят девять минут.',
     ),
     unlock: 'chaos',
-    unlockHint: 'Узнайте, за чем пришли на станцию.',
+    unlockHint: 'Узнайте, за чем они пришли на станцию.',
     related: ['term_bamos', 'term_vessel'],
   },
   {

@@ -27,7 +27,7 @@ addEnDict({
   'На третий раз чувство не помещается.': 'By the third time the feeling no longer fits.',
   'Приказ был: никого не впускать в дверь. Дверь сгнила, стена упала, а голем остался и не впускает никого в пейзаж.':
     'The order was to let nobody through the door. The door has rotted and the wall has fallen. The golem is still there, letting nobody into the landscape.',
-  'Пароль он помнит. Его самого никто не спрашивал триста лет, и он немного обижен.':
+  'Пароль он помнит. Просто за триста лет никто не спросил, и он немного обижен.':
     'He remembers the password. Nobody has asked him for it in three hundred years, and he is a little hurt.',
   'Вяжет из камня: сначала петля, потом трещина, потом снова петля. Сеть выходит прочная и совершенно не греет.':
     'It knits in stone: a stitch, a crack, another stitch. The web is strong and not at all warm.',

@@ -66,7 +66,7 @@ addEnDict({
     'Burn, Shock, Bleed and Wind Shear hurt <orange>at the start of the turn</orange> of their victim, before it can do a thing. Such damage over time is never critical, but it needs no looking after. Some heroes hit such foes <orange>harder.</orange>',
   'Горение и прочие напасти': 'Burns and Other Woes',
   'У каждого героя есть <orange>талант,</orange> и кнопки у него нет: он срабатывает сам. Дашас отвечает на удар по союзнику под щитом, кукла Кайскин бьёт, когда враг теряет половину здоровья. Такие <orange>бонус-атаки</orange> не стоят ни хода, ни очков.':
-    "Every hero has a <orange>talent,</orange> and it has no button: it goes off by itself. Dashas answers a blow at a shielded ally; Kaiskyn's puppet strikes when a foe is down to half its health. Such <orange>follow-ups</orange> cost neither a turn nor points.",
+    "Every hero has a <orange>talent,</orange> and it has no button: it goes off by itself. Dashas answers a blow at a shielded ally; Kaiskyn's doll strikes when a foe is down to half its health. Such <orange>follow-ups</orange> cost neither a turn nor points.",
   'Таланты и бонус-атаки': 'Talents and Follow-ups',
   'Урон растёт от <orange>атаки</orange> героя и падает от <orange>защиты</orange> цели: враг вашего уровня гасит половину. Без снаряжения <orange>критический удар</orange> выпадает с шансом 5% и бьёт на 50% сильнее. Оба числа можно вырастить, и лучше вместе.':
     "Damage grows with the hero's <orange>attack</orange> and shrinks with the target's <orange>defence:</orange> a foe of your level soaks up half. Without gear a <orange>critical hit</orange> has a 5% chance and is 50% stronger. Both numbers can be raised, and best together.",

@@ -30,8 +30,8 @@ addEnDict({
     'The beast holds while its <orange>toughness</orange> does. Wear it down with the right elements and strike before it gets up.',
   'Нажмите <orange>E,</orange> стрелками выберите <orange>Веклайт</orange> и подтвердите: Вайхо его вылечит.':
     'Press <orange>E,</orange> choose <orange>Veklaith</orange> with the arrows and confirm: Vaiho will heal him.',
-  'Жнец целится в Веклайт. Дайте ему <orange>щит:</orange> это <orange>навык (E)</orange> Дашас.':
-    "The reaver has him in its sights, so a <orange>shield.</orange> Aim Dashas's <orange>skill (E)</orange> at Veklaith too.",
+  'Жнец уже целится. Закройте Веклайт <orange>щитом:</orange> это <orange>навык (E)</orange> Дашас.':
+    "The reaper has him in its sights, so a <orange>shield.</orange> Aim Dashas's <orange>skill (E)</orange> at Veklaith too.",
   'Щит принял удар, здоровье цело. Ответьте <orange>навыком (E).</orange>':
     'The shield took the blow and his health is safe. Answer with the <orange>skill (E).</orange>',
   'Бинт и зонтик': 'Bandage and Umbrella',
@@ -53,7 +53,7 @@ addEnDict({
   'Пушкарь уже зарядил. У вас два хода, чтобы <orange>пробить</orange> его и сорвать <orange>подготовку.</orange>':
     'The cannoneer has loaded already. You have two turns to <orange>break</orange> him and spoil the <orange>charge.</orange>',
   '<orange>Атака (Q)</orange> по жнецу: пробитие наложит <orange>Заточение.</orange> Следите за очередью.':
-    '<orange>Attack (Q)</orange> the reaver: the break will cause <orange>Imprisonment.</orange> Watch the turn order.',
+    '<orange>Attack (Q)</orange> the reaper: the break will cause <orange>Imprisonment.</orange> Watch the turn order.',
   'Стрелками выберите осколыша. <orange>Навык (E)</orange> Вегикс пробьёт и <orange>запутает</orange> его.':
     "Choose the shardling with the arrows. Vegyx's <orange>skill (E)</orange> will break and <orange>entangle</orange> it.",
   Подождёт: 'It Can Wait',
@@ -86,7 +86,7 @@ addEnDict({
   'Дайте Кайскин <orange>щит (E).</orange> На удар по нему Дашас <orange>ответит</orange> сама.':
     'Give Kaiskyn a <orange>shield (E).</orange> Dashas will <orange>answer</orange> a blow at it by herself.',
   '<orange>Навык (E)</orange> Кайскин опустит здоровье врага ниже половины, и <orange>кукла</orange> добавит.':
-    "Kaiskyn's <orange>skill (E)</orange> takes a foe below half health, and the <orange>puppet</orange> joins in.",
+    "Kaiskyn's <orange>skill (E)</orange> takes a foe below half health, and the <orange>doll</orange> joins in.",
   'Сверх программы': 'Encore',
   'Два <orange>таланта,</orange> две <orange>бонус-атаки</orange> и ни одного лишнего хода. Нужно только создать повод.':
     'Two <orange>talents,</orange> two <orange>follow-ups</orange> and not one turn more. All you need is to give them a reason.',
@@ -105,7 +105,7 @@ addEnDict({
   'Дашас снимает, Веклайт записывает. Наберите обоим полную энергию и проведите <orange>слияние.</orange>':
     'Dashas shoots, Veklaith files. Bring both to full energy and make a <orange>Fusion.</orange>',
   'Жнец едва держится. Сразите его <orange>атакой (Q).</orange>':
-    'The reaver is barely standing. Fell it with an <orange>attack (Q).</orange>',
+    'The reaper is barely standing. Fell it with an <orange>attack (Q).</orange>',
   '<orange>Дополнительный ход,</orange> и урон выше! Примените <orange>навык (E).</orange>':
     'An <orange>extra turn,</orange> and more damage! Use the <orange>skill (E).</orange>',
   'И ещё раз': 'And Again',

@@ -120,7 +120,7 @@ export const TRAINING_TRIALS: readonly TrainingTrial[] = [
         cmd: 'skill',
         u: 'dashas',
         targetAlly: 0,
-        text: 'Жнец целится в Веклайт. Дайте ему <orange>щит:</orange> это <orange>навык (E)</orange> Дашас.',
+        text: 'Жнец уже целится. Закройте Веклайт <orange>щитом:</orange> это <orange>навык (E)</orange> Дашас.',
       },
       { cmd: 'skill', u: 'veklaith', text: 'Щит принял удар, здоровье цело. Ответьте <orange>навыком (E).</orange>' },
     ],
