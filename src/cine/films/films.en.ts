@@ -2,7 +2,7 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Квеклим-VI. Рельс кончается раньше, чем кофе.': 'Queklim VI. The rail runs out before the coffee does.',
+  'Квеклим-VI. Рельс кончается раньше, чем кофе.': 'Queklim-VI. The rail runs out before the coffee does.',
   'Рельс кончился. Дальше «Завтра». Записано.': 'End of the rail. Next stop "Tomorrow". Noted.',
   ЗАВТРА: 'TOMORROW',
   'Шапки застегнули? Тогда держим стену.': 'Hats buttoned? Then we hold the wall.',

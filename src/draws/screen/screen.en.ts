@@ -18,7 +18,7 @@ addEnDict({
   Тевлики: 'Tevlikas',
   'кервалитов высшей пробы': 'finest kervalites',
   Кервалиты: 'Kervalites',
-  'мефайквенных ключей': 'Mefaiqua keys',
+  'мефайквских ключей': 'Mefaiqua keys',
   Ключи: 'Keys',
   бейджей: 'badges',
   Бейджи: 'Badges',

@@ -42,7 +42,7 @@ type Ticket = readonly [lacking: string, label: string]
 const SPECIAL: Ticket = ['особых пропусков', 'Особые пропуски ']
 const TAPES: Ticket = ['брельдин', 'Брельдины ']
 const CRYSTALS: Ticket = ['кервалитов высшей пробы', 'Кервалиты ']
-const KEYS: Ticket = ['мефайквенных ключей', 'Ключи ']
+const KEYS: Ticket = ['мефайквских ключей', 'Ключи ']
 const BADGES: Ticket = ['бейджей', 'Бейджи ']
 
 /** A banner's pass after "Не хватает", and before its count. */

@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Приём. Лови паёк.': 'Over. Catch the rations.',
+  'Приём. Лови паёк.': 'Rations out. Over.',
 })

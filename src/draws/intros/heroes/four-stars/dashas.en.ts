@@ -3,5 +3,5 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'Стой, не моргай! Есть, с первого дубля! Версия сорок три: мы уже были знакомы.':
-    "Hold it, don't blink! Got it, first take! Theory forty-three: you and I have met before.",
+    "Hold it, don't blink! Got it, first take! Version forty-three: you and I have met before.",
 })
