@@ -31,8 +31,8 @@ addEnDict({
   'Груз прорастает: полцены': 'Sprouting Freight: Half Price',
   'Тайпло сдаёт экипажу кровати за половину двойной цены. Торговаться она почему-то не стала.':
     "Taiplo lets the crew have beds at half of double the price. For some reason she didn't haggle.",
-  'Три кровати с видом на паруса. Цена двойная. Для вас половина.':
-    'Three beds, view of the sails. The price is double. For you, half.',
+  'Четыре кровати с видом на паруса. Цена двойная. Для вас половина.':
+    'Four beds, view of the sails. The price is double. For you, half.',
   'Половина двойной... Это же просто цена?': "Half of double... Isn't that just the price?",
   'Это середина. Сойдёмся на ней.': "That's the middle. Let's meet there.",
   Дорого: 'Too dear',

@@ -13,8 +13,8 @@ addEnDict({
   'Ты же голосовал, что не сойдёшь!': 'But you voted not to get off!',
   'Протокол исправлен. Карандашом.': 'Minutes amended. In pencil.',
   'Была поправка. «Решает сам». Решил.': 'There was an amendment. "Up to him." Decided.',
-  'Мачта скрипнула. Слышно отсюда. Одиннадцать лет не скрипела. Причина в журнале берегов. Обсерватория.':
-    "The mast creaked. Audible from here. It hadn't for eleven years. Cause: see log of shores. Observatory.",
+  'Мачта скрипнула. Слышно отсюда. Последний раз: одиннадцать лет назад. Причина в журнале берегов. Обсерватория.':
+    'The mast creaked. Audible from here. Last time: eleven years ago. Cause: see log of shores. Observatory.',
   'Булочку вы забыли. Ничего. Заберу сам.': 'You forgot the bun. Never mind. Will fetch it myself.',
   'До обсерватории? Шестой красный, налево и вверх. Держитесь за что-нибудь, чего не жалко!':
     "To the observatory? Sixth red light, left and up. Hold on to something you won't miss!",

@@ -50,14 +50,15 @@ addEnDict({
   'Он вычёркивает слово по линейке и пишет сверху другое. Потом достаёт щипцы, ради которых носит форму.':
     'He strikes the word out with a ruler and writes another above it. Then he takes out the punch for which he wears the uniform.',
   'Билет, пожалуйста.': 'Ticket, please.',
-  'Вот билет': 'Here is my ticket',
+  'Вот квитанция': 'Here is my receipt',
   'А бирка?': 'What about the tag?',
   'Бирку пассажир оставляет себе. На память. «Верх» там написано правильно.':
     "The passenger keeps the tag. As a souvenir. It's right about which side is up.",
-  'Дырка в билете похожа на длинное ухо. Касса у стены просыпается и печатает: «КУДА?»':
-    'The hole in the ticket looks like a long ear. The ticket machine by the wall wakes up and prints: "WHERE TO?"',
+  'На обороте багажной квитанции он пишет «Билет» и щёлкает. Дырка похожа на длинное ухо.':
+    'On the back of the luggage receipt he writes "Ticket", and punches it. The hole looks like a long ear.',
+  'Касса у стены просыпается и печатает: «КУДА?»': 'The ticket machine by the wall wakes up and prints: "WHERE TO?"',
   'До конца. Со всеми.': 'To the end. With everyone.',
-  'Zadavorero думает. «ТУДА ТОЛЬКО ТАК И БЕРУТ. ОФОРМЛЯЮ».': 'Zadavorero thinks. "THAT IS THE ONLY FARE THEY TAKE. ISSUING."',
+  'Zadavorero думает. «СО ВСЕМИ БЕРУТ. ОФОРМЛЯЮ».': 'Zadavorero thinks. "EVERYONE GOES THERE NOW. ISSUING."',
   'Новый рельс длиной в одну чашку. Растёт. Я пока поставлю вариться.':
     "The new rail is one cup long. It's growing. I'll put the coffee on.",
   'Здесь написанная история заканчивается. Спасибо, что доехали! Все миры остаются открытыми, со всеми поручениями, испытаниями и сундуками.':
