@@ -8,8 +8,8 @@ addEnDict({
     'The whole party gains shields worth 15% of its HP, and every enemy takes DMG equal to all shields together.',
   'Ледяной удар по всем врагам на 150% атаки сильнейшего героя. Каждый враг может замёрзнуть.':
     "An ice strike at all enemies for 150% of the strongest hero's ATK. Each of them may freeze.",
-  'На каждого врага ложатся горение, шок, кровотечение и выветривание на 2 хода.':
-    'Every enemy is set burning, shocked, bleeding and wind-sheared for 2 turns.',
+  'На каждого врага ложатся горение, шок, кровотечение и порыв ветра на 2 хода.':
+    'Burn, Shock, Bleed and Wind Shear settle on every enemy for 2 turns.',
   'Отряд получает на 10% больше лечения.': 'The party receives 10% more healing.',
   'Каждый герой восстанавливает 30% здоровья и избавляется от одного вредного эффекта.':
     'Every hero regains 30% of max HP and is rid of one harmful effect.',
@@ -41,7 +41,7 @@ addEnDict({
   'Снег, патрули и колыбельная, от которой засыпают часовые. Симуляция так и не решила, чьи это были воспоминания.':
     'Snow, patrols, and a lullaby that puts sentries to sleep. The simulation never settled whose memories these were.',
   'Пройдите Мир 1 и победите Трикешал у ворот Мабреска.': 'Clear World 1 and defeat Trikeshal at the gates of Mabreska.',
-  'Трикешал, капитан Типлажу': 'Trikeshal, Captain of Tiplazhu',
+  'Трикешал, капитан Типлажу': 'Trikeshal, Captain of the Thyplazhu',
   'Подземный город, каким его запомнил робот-сторож: все лица чуть ниже колена, и каждое ему дорого.':
     'The city underground as a robot watchman remembers it: every face just below the knee, and every one dear to him.',
   'Пройдите Мир 2 и встретьтесь со Тресодрун в Кемрит.': 'Clear World 2 and meet Tresodrun in Kemrith.',

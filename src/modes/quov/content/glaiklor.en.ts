@@ -20,8 +20,8 @@ addEnDict({
   'После бонус-атаки герой бьёт главную цель ещё раз: 40% атаки. Пробитую цель он бьёт дважды.':
     'After a follow-up the hero hits the main target once more: 40% of ATK. A Broken target is hit twice.',
   'Декорация упала': 'The Scenery Fell',
-  'Атака оставляет на целях обломки: они получают на 3% больше урона 2 хода, до 4 раз.':
-    'An attack leaves wreckage on its targets: they take 3% more DMG for 2 turns, up to 4 times.',
+  'Атака осыпает цели обломками: 2 хода те получают на 4% больше урона, до 4 раз.':
+    'An attack showers its targets with wreckage: for 2 turns they take 4% more DMG, up to 4 times.',
   'Говорят, полезно': 'Good for You, They Say',
   'Бонус-атака лечит отряд на 4% макс. HP.': 'A follow-up heals the party by 4% of Max HP.',
   'Гвоздь программы': 'Top of the Bill',

@@ -66,7 +66,7 @@ addEnDict({
     'The robot takes the blessing apart to the last screw and puts it back together. A screw and a star are left over.',
   'Звезду ставлю на место. Винтик мой.': 'The star goes back in. The screw is mine.',
   'Стена крепкая, плечи не очень. В проломе лежат фрагменты: их замуровал прошлый ремонт.':
-    'The wall is sturdy, shoulders less so. Fragments lie in the gap, walled in by the last repair.',
+    'The wall is sturdy, the shoulders less so. Fragments lie in the gap, walled in by the last repair.',
   'Дыра. Настоящая. Идите, пожалуйста. Я хочу побыть с ней.':
     'A hole. A real one. Please go on ahead. I would like a moment with it.',
   'Здесь чинить нечего. Проверил дважды. Оба раза расстроился.':
@@ -100,7 +100,7 @@ addEnDict({
   'Я начал со звука. Испытатель ушёл обедать, и берег стал не нужен.':
     'I did the sound first. Then the tester went to lunch, and nobody needed a beach.',
   'Сесть и слушать: +30% HP': 'Sit and listen: +30% HP',
-  'Описать ему берег: усиленное благословение 1★': 'Describe the beach to it: an enhanced 1★ blessing',
+  'Описать ему берег: усиленное благословение 1★': 'Describe the beach to him: an enhanced 1★ blessing',
   'Нырнуть за раковиной: диковина, −25% HP': 'Dive for the shell: a curio, −25% HP',
   'Волна приходит, уходит и за полчаса ни разу никого не торопит.':
     'A wave comes in, a wave goes out, and for half an hour nobody is told to hurry.',

@@ -11,6 +11,11 @@ extend(Game, {
     const plain = this.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
     return plain.length < n ? [{ jump: 'plain' }] : []
   },
+
+  /** Leads a scene to its label "poor" when a trader's price can't be paid. */
+  quovIfPoor(price = 0): ScriptStep[] {
+    return (this.state.quov?.frag ?? 0) < this.quovCost(price, 'trade') ? [{ jump: 'poor' }] : []
+  },
 })
 
 // A trader names what is really to be paid.

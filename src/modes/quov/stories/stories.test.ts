@@ -96,13 +96,17 @@ test.each(fair)('"%s" costs and brings what it says', (label, script, i) => {
   expect(run.curios.length - before.curios.length).toBe(/диковина|Договор|Часы/i.test(label) ? 1 : 0)
 })
 
-test('a trader says and takes the price after the discount', () => {
-  const game = atFrame('quov_ev_merchant')
+test.each([
+  ['merchant', 'Диковина за 70 фрагментов', 70],
+  ['flea', 'Обмен за 35: слабейшее благословение на ★ выше', 35],
+])('the trade "%s" says and takes the price after the discount', (trade, label, price) => {
+  const game = atFrame(`quov_ev_${trade}`)
   game.quovAddCurio('c_coin')
+  game.state.quov!.frag = price
   goOn(game)
-  expect(game.pending).toMatchObject({ options: expect.arrayContaining([['Диковина за 70 фрагментов', 'curio']]) })
+  expect(game.pending).toMatchObject({ options: expect.arrayContaining([[label, expect.anything()]]) })
   game.resume(0)
-  expect(game.state.quov!.frag).toBe(1000 - 70)
+  expect(game.state.quov!.frag).toBe(0)
 })
 
 test('nobody pays for tuning what is in tune', () => {
