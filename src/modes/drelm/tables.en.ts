@@ -30,8 +30,8 @@ addEnDict({
   Слухи: 'Rumours',
   'Атака героя оставляет на враге Порыв ветра на {0} хода.': "A hero's attack leaves Wind Shear on the enemy for {0} turns.",
   Диффамация: 'Defamation',
-  'Каждый раз, когда враг получает периодический урон, самый израненный герой восстанавливает {0} HP, а его ход приближается на {1}.':
-    'Each time DoT strikes an enemy, the most wounded hero regains {0} of max HP, and their turn comes {1} closer.',
+  'Каждый раз, когда враг получает периодический урон, самый израненный герой восстанавливает {0} макс. HP, а его ход приближается на {1}.':
+    'Each time DoT strikes an enemy, the most wounded hero regains {0} of Max HP, and their turn comes {1} closer.',
 
   Раскол: 'Shatter',
   'Без Риторики': 'Out of Rhetoric',

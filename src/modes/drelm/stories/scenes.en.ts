@@ -7,7 +7,7 @@ addEnDict({
   'Под чехлом светится фиолетовая щель. Перед клеткой на уценённых книгах сидит полпереулка.':
     'A violet slit glows under the cover. Before the cage, on the marked-down books, sits half the alley.',
   '...и вышли на перрон тридцать врагов. А навстречу им один герой с пылающей битой!':
-    '...and thirty foes stepped out onto the platform. And against them a single hero, with a flaming bat!',
+    '...and thirty foes stepped out onto the platform. And facing them, a single hero with a flaming bat!',
   'Их было трое.': 'There were three.',
   'Трое! На третьем слушатель ещё зевает.': 'Three! At three, a listener is still yawning.',
   'Это моя история': "That's my story",
@@ -44,7 +44,7 @@ addEnDict({
   'И вышли на перрон тридцать врагов!': 'And thirty foes stepped out onto the platform!',
   'Поправка! Трое.': 'Correction! Three.',
   'И вышли на перрон трое. А навстречу герой с пылающей битой...':
-    'And three stepped out onto the platform. And against them a hero with a flaming bat...',
+    'And three stepped out onto the platform. And facing them, a hero with a flaming bat...',
   'Поправка! С обычной. И герой не кричал «Ни шагу назад». Герой спросил, где выход.':
     'Correction! With an ordinary one. And the hero did not shout "Not one step back". The hero asked for the exit.',
   'Встаёт один слушатель. За ним сразу четверо, потому что теперь не так неловко.':
@@ -111,7 +111,7 @@ addEnDict({
   'Тридцать! И ни один не обижен. Честная работа.': 'Thirty! And not one of them left out. Honest work.',
   'Сорок! Слышу голос мастера. Осторожно, так и начинается.':
     'Forty! I hear the voice of a master. Careful, this is how it starts.',
-  'Лучшее, что мне говорили. Вчера.': "That's the nicest thing anyone has told me. Since yesterday.",
+  'Лучшее, что мне говорили. Со вчерашнего дня.': "That's the nicest thing anyone has told me. Since yesterday.",
   'Теперь можно менять чехол. Подходи, пока я не начал следующую.':
     'Now you can change the cover. Come here, before I start the next one.',
 
@@ -125,7 +125,7 @@ addEnDict({
   'Надеть новый не глядя': 'Put the new one on without looking',
   'Птицы в клетке нет. Там зеркало, и в нём {name} с рулоном в горошек.':
     'There is no bird in the cage. There is a mirror, and in it {name}, with a roll of dotted cloth.',
-  'Рассказывал я неплохо. Слушали лучше.': "I told it rather well. It's you who listened better.",
+  'Рассказывал я неплохо. Слушали лучше.': 'I told it rather well. You listened better.',
   'Так кто же рассказывал?': 'Then who was telling it?',
   'А кто прибавил двадцать семь?': 'Well, who added the twenty-seven?',
   'Горошек ложится поверх старой ткани. Под пальцами на миг что-то гладкое и холодное.':
