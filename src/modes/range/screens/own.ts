@@ -53,7 +53,7 @@ class RangeOwn implements GridHost {
     const { ui, game, trial } = this
     const { own } = game.range()
     wall(ui)
-    const title = `${t('Свой состав', 'Own team')} · ${own.length} ${t('из', 'of')} ${PARTY}`
+    const title = `${t('Свой состав', 'Your team')} · ${own.length} ${t('из', 'of')} ${PARTY}`
     ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back })
     neonButton(ui, { x: 42, y: 46, w: 120, h: 22 }, 'Свои герои', () => this.setTab(false), { active: !trial })
     neonButton(ui, { x: 166, y: 46, w: 120, h: 22 }, 'Пробные герои', () => this.setTab(true), { active: trial })

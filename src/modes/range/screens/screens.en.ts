@@ -30,7 +30,7 @@ addEnDict({
   'слаб.': 'weak',
   'норм.': 'plain',
   'сопр.': 'res.',
-  'Свой состав': 'Own team',
+  'Свой состав': 'Your team',
   'Условие встречи': 'Encounter rule',
   Сид: 'Seed',
   Случайный: 'Random',
@@ -45,7 +45,7 @@ addEnDict({
   прогон: 'batch',
 
   // The log and the bookmarks.
-  'вернуть настройку': 'take the set-up back',
+  'вернуть настройку': 'restore the set-up',
   закладки: 'bookmarks',
   журнал: 'log',
   'сохранить или загрузить': 'save or load',
@@ -54,14 +54,14 @@ addEnDict({
   'правки в бою': 'edited in battle',
   хаки: 'hacks',
   'За цикл': 'Per cycle',
-  '+ сохранить текущую настройку': '+ keep the present set-up',
+  '+ сохранить текущую настройку': '+ save this set-up',
   'Настройка загружена. Z вернёт прежнюю.': 'Set-up loaded. Z brings the old one back.',
   'Закладка загружена. Z вернёт прежнюю.': 'Bookmark loaded. Z brings the old set-up back.',
 
   // The team.
   'Отряд для боя': 'Who Fights',
-  Свой: 'Own',
-  'Собрать свой состав': 'Build an own team',
+  Свой: 'Yours',
+  'Собрать свой состав': 'Put together a team',
   'Свои герои': 'Your heroes',
   'Пробные герои': 'Trial heroes',
   'настоящие отряды не меняются': 'your real squads stay as they are',
@@ -71,7 +71,7 @@ addEnDict({
   'Все герои игры уже есть в ростере.': 'Every hero of the game is in your roster already.',
 
   // The batch.
-  'Отряд ведёт автобой. Вручную результат может быть другим.': 'The party fights by itself. By hand it may go otherwise.',
+  'Отряд ведёт автобой. Вручную результат может быть другим.': 'Auto-battle plays for the party. By hand it may go otherwise.',
   'Ещё прогон · Enter': 'Another batch · Enter',
   'В таблицу · Esc': 'To the table · Esc',
   Победы: 'Wins',
