@@ -4,7 +4,7 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Дусайт! Общий выход': 'Dusaith! All on Stage',
   'Три удара по всем врагам и Оковы, коконы союзникам, 2 Блестяшки. Шожим превращается, гиноиды стреляют отрядом.':
-    'Three hits on all enemies and Shackles, cocoons for allies, 2 Shinies. Shozhim transforms, the gynoids fire as a squad.',
+    'Three hits on all enemies and Shackles, cocoons for allies, 2 Shinies. Shozhim transforms, and the gynoids fire as a squad.',
   'Погоня по сценарию': 'The Scripted Chase',
   'Стреляют друг в друга, попадают во врага. Кража хода и Оковы на 3 хода.':
     'They fire at each other and hit the enemy. Time is stolen, and Shackles for 3 turns.',

@@ -22,7 +22,7 @@ addEnDict({
   'Поле · 3': 'Field · 3',
   'Защ −20%': 'DEF −20%',
   'Каждый уровень: урон +25%. Растёт от обычных атак, навык сбрасывает.':
-    'Each level: DMG +25%. Grows with Basic Attacks, the Skill resets it.',
+    'Each level: DMG +25%. Grows with Basic Attacks; the Skill resets it.',
   'Каждая звезда усиливает абсолютную технику на 50%.': 'Each star strengthens the Ultimate by 50%.',
   'Союзник, который ходит следующим, получит 20 энергии.': 'The next ally to act gains 20 Energy.',
 })

@@ -8,7 +8,7 @@ addEnDict({
     'After closing he rides all over town. To hand out leaflets, he says.',
   'Листовка со скидкой': 'Bargain Leaflet',
   'Спереди скидки. На обороте, мелко: у кого пропал кот и кому нужны дрова.':
-    'Bargains in front. Overleaf, in small print: who lost a cat, who needs coal.',
+    'Bargains in front. Overleaf, in small print: who lost a cat, who needs wood.',
   'Рупор на крыше': 'Rooftop Loudspeaker',
   'Однажды в метель он всю ночь кричал с крыши про распродажу вёдер.':
     'Once, in a blizzard, he spent all night on the roof crying a bucket sale.',

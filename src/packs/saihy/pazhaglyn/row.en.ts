@@ -8,7 +8,7 @@ addEnDict({
   Зушин: 'Zushin',
   Боси: 'Bosy',
   'Вариант первый: молния': 'Option One: Lightning',
-  'Электрический урон 210%, защита цели −15% на 2 хода.': "Lightning DMG 210%, the target's DEF −15% for 2 turns.",
+  'Электрический урон 210%, защита цели −15% на 2 хода.': "Electric DMG 210%, the target's DEF −15% for 2 turns.",
   'Снятая крышка': 'Back Panel Off',
   'Вариант второй: снег': 'Option Two: Snow',
   'Ледяной урон 140%, соседним целям 60%. Заморозка с базовым шансом 35%.':
@@ -21,7 +21,7 @@ addEnDict({
     "The ragefleth is chosen at the start of the turn and changes the hero's element: lightning on one target, ice on three, or six sword strokes.",
   'Все каналы сразу': 'All Channels at Once',
   'Электрический урон 180% всем врагам. Следующий навык не тратит очко.':
-    'Lightning DMG 180% to all enemies. The next Skill costs no point.',
+    'Electric DMG 180% to all enemies. The next Skill costs no point.',
   'Пробив врага атакой или навыком, ходит ещё раз, а один раз между своими ходами даёт такой ход союзнику не из Сайхи. Первое пробитие каждым рагефлетом приносит 1 очко навыка. Урон Атаки всем отрядом +30%.':
     'After breaking an enemy with an attack or Skill he acts again, and once between his turns he lends such an action to an ally who is not from Saihy. The first break with each ragefleth brings 1 Skill Point. All-Out Attack DMG +30%.',
   'Расписаться в получении': 'Sign for It',

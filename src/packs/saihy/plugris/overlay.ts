@@ -6,7 +6,7 @@ onScreen('plugris', {
   states: (u, battle) => [
     {
       name: 'Колесница',
-      text: `Криты по врагам без уязвимости ко льду снимают ${pct(battle.kitFx(u, 'critTough', u) ?? 0)} обычного урона стойкости.`,
+      text: `Криты по врагам без уязвимости ко льду наносят ${pct(battle.kitFx(u, 'critTough', u) ?? 0)} обычного урона стойкости.`,
     },
   ],
 })

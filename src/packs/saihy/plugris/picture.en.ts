@@ -8,7 +8,7 @@ addEnDict({
     'Every evening she has one dinner left over. She says she miscounted.',
   'Столб с зарубками': 'Notched Post',
   'Здесь её учил бить ногой старый паромщик. Брал по котлете за урок.':
-    'An old ferryman taught her to kick here. His fee was a cutlet a lesson.',
+    'An old ferryman taught her to kick here. He charged a meatball a lesson.',
   'Змей на бечёвке': 'Kite on a String',
   'Он поднимал змея всё выше: «Достанешь — будешь сильная насовсем».':
     'He flew the kite ever higher: “Reach it, and you will be strong for good.”',

@@ -10,8 +10,8 @@ describeKit('plugris', {
       'After nine floors with a tray, any door opens to a kick.',
     ),
     t(
-      `Шанс крита Плугрис выше на ${talent(TUNING.plugrisCrit)}. Её криты снимают 50% стойкости даже у врагов, не уязвимых ко льду.`,
-      `Plugris has ${talent(TUNING.plugrisCrit)} more CRIT Rate. Her critical hits remove 50% of their Toughness DMG even from enemies not weak to Ice.`,
+      `Шанс крита Плугрис выше на ${talent(TUNING.plugrisCrit)}. Её криты снижают стойкость даже врагам, не уязвимым ко льду: на 50% от обычного.`,
+      `Plugris has ${talent(TUNING.plugrisCrit)} more CRIT Rate. Her critical hits wear down even enemies not weak to Ice, at 50% of the usual Toughness DMG.`,
     ),
     t(
       'С эйдолоном IV порция полная, 100%. Пробив врага атакой или навыком, она ходит ещё раз.',

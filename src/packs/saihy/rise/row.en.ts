@@ -58,8 +58,8 @@ addEnDict({
 
 addEnPatterns(() => [
   [
-    /^Тутуврак: (.+) любят (.+)\.$/,
+    /^Тутуврак: (.+) люб[ия]т (.+)\.$/,
     (_, family, liked) => `Thutuvrak: ${tr(family)} like ${liked.replace(/\S+/g, (word) => tr(word))}.`,
-    ' любят ',
+    ' люб',
   ],
 ])

@@ -112,9 +112,10 @@ techniques({
     const list = scanOf(battle)
     battle.scan = list
     battle.push({ t: 'scan', list })
-    for (const { name, tags } of list) {
+    for (const { fam, name, tags } of list) {
+      const like = fam === 'swarm' ? 'любит' : 'любят' // no English: the whole sentence has it
       if (tags.length)
-        battle.push({ t: 'text', text: `Тутуврак: ${name} любят ${tags.map((tag) => TAG_NAMES[tag]).join(' и ')}.` })
+        battle.push({ t: 'text', text: `Тутуврак: ${name} ${like} ${tags.map((tag) => TAG_NAMES[tag]).join(' и ')}.` })
     }
   },
 })

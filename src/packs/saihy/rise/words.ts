@@ -3,7 +3,7 @@ import type { ContactTag } from '../../../core/content/heroes.ts'
 
 export const ANALYZED = 'Анализ'
 
-/** Ways to talk, as they follow "любят". */
+/** Ways to talk, as they follow "любят" and "любит". */
 export const TAG_NAMES: Readonly<Record<ContactTag, string>> = {
   joke: 'шутки',
   cute: 'милоту',

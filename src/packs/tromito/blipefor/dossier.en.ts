@@ -29,7 +29,7 @@ addEnDict({
     "#Never Sent\nYou keep asking, through the megaphone, what I want with the grand prize.\nNine years ago there was a girl at Tromito in home-made ears. Table forty-one, comics about a cat burglar. The trophy stood on table forty, and the crowd came for that, and for three days the girl saw backs. The comics weren't much good. But somebody might have turned round and found that out for themselves.\nThere's someone at forty-one every year. This time it's a boy with wire dragons. All I need is five feet to the left, Ranger. Be a minute late, would you?\n~Nothing taken. Asked for.",
   'Какая славная бирка. Нет-нет, не возьму. Распишитесь, что не взяла.':
     "What a sweet luggage tag. No, no, I shan't take it. Sign here to say I didn't.",
-  'Мяу. Не хлопай по карманам, всё уже вернулось.': "Miaow. No need to pat your pockets, it's all back.",
+  'Мяу. Не хлопай по карманам, всё уже вернулось.': "Meow. No need to pat your pockets, it's all back.",
   'Я выйду через этот шкаф. Не провожай, там тесно.': "I'll leave by this wardrobe. Don't see me out, it's a squeeze.",
   'Ставлю чашки на самый край стола и не сталкиваю. Воспитываю волю.':
     "I put cups on the very edge of the table and don't push them off. It builds character.",

@@ -14,12 +14,12 @@ addEnDict({
     '5 hits on random enemies and one more, twice as hard, on the largest. Humour +2.',
   'Выход через чёрный ход': 'Exit by the Cat Flap',
   'Уходит в Портал, её ход продвигается на 50%. Возвращается с критическим ударом по самому крупному врагу: урон 320% и ещё 40% за Блестяшку. Лишний урон достаётся следующему. Юмор +3.':
-    'Leaves through the Portal, her turn is advanced by 50%. Returns with a CRIT on the largest enemy: 320% DMG and 40% more per Shiny. Excess DMG goes to the next. Humour +3.',
+    'Leaves through the Portal, and her turn is advanced by 50%. Returns with a CRIT on the largest enemy: 320% DMG and 40% more per Shiny. Excess DMG goes to the next. Humour +3.',
   'Глаз на ценное: урон по врагу с наибольшим HP +20%. Копит до 3 Блестяшек, каждая даёт +12% крит. урона. Налёт тратит их все.':
-    'An Eye for Value: DMG to the enemy with the most HP +20%. Keeps up to 3 Shinies, each gives +12% CRIT DMG. The Heist spends them all.',
+    'An Eye for Value: DMG to the enemy with the most HP +20%. Keeps up to 3 Shinies, each giving +12% CRIT DMG. The Heist spends them all.',
   'Осмотреть витрины': 'Window Shopping',
   'Блипефор начинает бой с 2 Блестяшками, её ход продвигается на 25%.':
-    'Blipefor starts the battle with 2 Shinies, her turn is advanced by 25%.',
+    'Blipefor starts the battle with 2 Shinies and her turn advanced by 25%.',
   'Выписать расписку': 'Write a Receipt',
   'Сказать «мяу»': 'Say "Meow"',
 

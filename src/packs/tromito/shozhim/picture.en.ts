@@ -8,7 +8,7 @@ addEnDict({
     'The frog holds the money for a ticket home. It has been enough for a year now.',
   'Двадцать минут': 'Twenty Minutes',
   'Перерыв она проводит на одной и той же скамейке, спиной к фестивалю.':
-    'She spends every break on the same bench, with her back to the festival.',
+    'She spends every break on the same bench, with her back to the convention.',
   'Каменный сосед': 'The Stone Neighbour',
   'Рядом сидит каменный человек. Он один ни разу не просил его спасти.':
     'A stone man sits beside her. He alone has never asked her to save him.',
