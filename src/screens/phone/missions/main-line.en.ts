@@ -13,12 +13,12 @@ addEnDict({
   'Великий Мрак и компания': 'The Great Gloom and Company',
   'Шожам пришли на станцию за час до Вома и без приглашения. Флихуси нужно то, что Кайскин держит в самом дальнем хранилище.':
     'The Shozham have come to the station an hour ahead of the Voma, uninvited. Flyhusi wants what Kaiskyn keeps in her farthest vault.',
-  'Вы очнулись на складе: без памяти, зато с багажной биркой на запястье. По станции идёт тревога, и двое незнакомцев зовут вас к лифту.':
+  'Вы очнулись на складе: без памяти, зато с багажной биркой на запястье. На станции тревога, и двое незнакомцев зовут вас к лифту.':
     'You wake in a storeroom with no memory and a luggage tag on your wrist. The station is on alert, and two strangers are calling you to the lift.',
   'На Главном пульте Фогор держит оборону и никуда не успевает. А рядом с вами всё начатое почему-то заканчивается само.':
     'At the Main Console Fogor is holding the line and running late for everything. Yet near you whatever was begun somehow finishes by itself.',
   'Вома почуяли вас и послали самое большое, что у них есть. За Зоной снабжения ждёт поезд, и до него ещё надо дойти.':
-    'The Voma have caught your scent and sent the biggest thing they have. A train waits beyond the supply zone, and you have yet to reach it.',
+    'The Voma have caught your scent and sent the biggest thing they have. A train waits beyond the Supply Zone, and you have yet to reach it.',
   'Хидрескан записал вас в багаж, и поезд готов к отправлению. Следующий рельс ведёт на снежную планету, откуда четырнадцать лет не было вестей.':
     'Hidreskan has booked you in as luggage, and the train is ready to leave. The next rail leads to a snowy planet that has sent no word for fourteen years.',
   'Рельс кончился в чистом поле, у таблички «ЗАВТРА». Следы на снегу ведут к городской стене, за которой готовятся к празднику.':

@@ -144,7 +144,7 @@ addEnDict({
   'Это тоже блестит. Это не еда.': 'This shines too. It is not food.',
 
   'ВТОРОЙ ГОЛОС! СРОЧНО! РИФМА К «ТРАНСФОРМАТОР»! ПЕСНЯ ПРО ЛЮБОВЬ!':
-    'BACKING VOCALS! QUICK! A RHYME FOR "GENERATOR"! IT\'S A LOVE SONG!',
+    'SECOND VOICE! QUICK! A RHYME FOR "GENERATOR"! IT\'S A LOVE SONG!',
   'Радиатор.': 'Radiator.',
   'ТЁПЛЫЙ И С РЁБРАМИ! ДА ТЫ ПОЭТ!': "WARM, WITH RIBS! YOU'RE A POET!",
   'Можно просто закричать.': 'You could just scream.',
@@ -262,7 +262,7 @@ addEnDict({
   'А кто мне сейчас пишет?': "Who's writing to me now?",
   'Даю одно слово. Проверю.': 'One word. Checking.',
   'Даю три. Нашлась. Это я.': "Three. Found. It's me.",
-  'Даю четыре слова. Награда нашедшему. Кайскин молчок.': "Four words. Reward. Don't tell Kaiskyn.",
+  'Даю пять слов. Награда нашедшему. Кайскин ни слова.': "Five words. Finder's reward. Don't tell Kaiskyn.",
 
   'Боец, как спишь? Не на сквозняке?': 'How are you sleeping, soldier? Not in a draught?',
   'На меня поступила жалоба. Я напевал на посту, и уснули трое часовых и один нарушитель.':
@@ -337,5 +337,5 @@ addEnDict({
   'Могу отойти.': 'I can step aside.',
   'Стоять! Без тебя горизонт заваливается.': "Don't you dare! The horizon goes crooked without you.",
   'С этого всё началось. Версия последняя, без номера: неважно, кем мы были.':
-    'This is where it started. Latest version, no number: never mind who we were.',
+    "This is where it started. Final version, no number: it doesn't matter who we were.",
 })

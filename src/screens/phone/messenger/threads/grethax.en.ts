@@ -29,7 +29,7 @@ addEnDict({
   'Сто сорок довольных людей. Довольный человек не возвращается торговаться! Это убытки на поколения.':
     "A hundred and forty happy people. A happy person never comes back to haggle! That's losses for generations.",
   'Я верну свою скидку.': "I'll return my discount.",
-  'Не смей. Сойдёмся на том, что мне приятно.': "Don't you dare. Let's meet at my being touched.",
+  'Не смей. Сойдёмся на том, что мне приятно.': "Don't you dare. Let's say I'm touched, and call that the middle.",
   'Загляни на ярмарку. Двойная цена, для тебя половина. Подумай, прежде чем радоваться.':
     'Drop by at the fair. Double the price, and half of that for you. Think before you rejoice.',
   'Смотри, что я НЕ сняла! Пустой кадр. Это он рога показал, а я стояла и держала камеру в руках.':
@@ -40,7 +40,7 @@ addEnDict({
   'Попроси его повторить.': 'Ask him to do it again.',
   'Он сказал: «Приём с девяти». Это же да?!': 'He said: "Office hours from nine." That\'s a yes, right?!',
   'Пассажир! Хидрескан пишет просто так. Хидрескан хотел написать слово «пассажир».':
-    'Passenger! Hidreskan has no reason for writing. Hidreskan wanted to write the word "passenger".',
+    'Passenger! Hidreskan is writing for no reason. Hidreskan wanted to write the word "passenger".',
   'Красивое слово.': "It's a beautiful word.",
   'Хидрескан напишет его ещё раз вечером.': 'Hidreskan will write it again this evening.',
   'Проводник!': 'Conductor!',

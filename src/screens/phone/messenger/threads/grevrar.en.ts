@@ -6,10 +6,10 @@ addEnDict({
   'Багаж! Rudazara поймал сигнал. Это не реклама, Хидрескан проверил дважды: там плачут.':
     "Luggage! Rudazara has picked up a signal. It isn't an advert, Hidreskan checked twice: somebody's crying in it.",
   'Просят заменить их на работе. Хидрескан не знал, что так можно.':
-    "They ask to be replaced at work. Hidreskan didn't know that one could.",
+    "They want somebody to stand in for them at work. Hidreskan didn't know that one could ask.",
   'Что за работа?': 'What kind of work?',
   'Там сказано: «жабы». Потом долго шумит вода.': 'It says: "toads". Then there\'s the sound of water for a long time.',
-  'А тебя кто заменяет?': 'Who replaces you?',
+  'А тебя кто заменяет?': 'Who stands in for you?',
   'Никто! ...Хидрескан теперь будет об этом думать.': 'Nobody! ...Now Hidreskan will be thinking about that.',
   'Хидрескан ждёт в салоне и уже режет бутерброды. Жабы едят с сыром?':
     'Hidreskan is waiting in the parlour car and cutting sandwiches. Do toads like cheese?',

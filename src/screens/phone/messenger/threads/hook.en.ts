@@ -25,7 +25,7 @@ addEnDict({
   'Говорит Бригевро. В Гламбрук состоятся большие торги. Справки у распорядителя, возле Кулачного ринга.':
     'This is Brigevro. A grand auction will be held in Glambruk. Enquiries to the organiser, by the sparring ring.',
   'Без связи с предыдущим: жительнице Тодрем исполняется двенадцать лет. Жительница просила не объявлять.':
-    'On an unrelated matter: the resident Todrem is turning twelve. The resident asked for this not to be announced.',
+    'On an unrelated matter: resident Todrem is turning twelve. The resident asked for this not to be announced.',
   'Ответы на это сообщение не читаются. Прочитано не будет.': 'Replies to this message are not read. Nothing will be read.',
   'Спасибо, что сказали.': 'Thank you for telling me.',
   'Пожалуйста. Это автоматическое пожалуйста.': 'You are welcome. This is an automatic welcome.',

@@ -62,7 +62,7 @@ addEnDict({
   'Надеюсь, что так. Но приказ есть приказ, а ангина есть ангина.':
     "I hope that's so. But orders are orders, and tonsils are tonsils.",
   'Перестаньте гнаться, надену.': "Stop chasing and I'll wear one.",
-  'Не имею права. Могу гнаться с подветренной стороны.':
+  'Не имею права. Могу гнаться с наветренной стороны, чтобы на тебя не дуло.':
     "I'm not authorised to. I can chase you from the windward side, to keep the draught off.",
   'Оставил шарф на заборе у Вордулин. Это не засада. Засада дальше.':
     "I've left a scarf on the fence by Vordulin. It is not an ambush. The ambush is further on.",
@@ -131,8 +131,8 @@ addEnDict({
   'Все так начинают.': 'So it begins.',
   'Я рассказал{|а} ей про твои рёбра.': 'I told her about your ribs.',
   'За что.': 'Why would you.',
-  'Меня нет. Передай.': "I'm away. Always.",
-  'Лайдут тоже нет.': 'So is Laiduth.',
+  'Меня нет. Передай.': 'Not in. Tell her.',
+  'Лайдут тоже нет.': 'Nor is Laiduth.',
 
   'Простите, вы, наверное, в шахте. Я коротко.': "Sorry, you're probably down a mine. I'll be brief.",
   'Я смотрю на вашу планету каждый вечер. В восемь на холме за городом зажигается точка. А под землёй в ту же секунду холодает.':

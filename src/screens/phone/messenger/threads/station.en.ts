@@ -20,7 +20,7 @@ addEnDict({
   'Погладь его за меня.': 'Pet him for me.',
   'Погладил.': 'Petted.',
   'Он просит ещё.': 'He wants more.',
-  'Ты молодец.': 'You did well.',
+  'Ты молодец.': 'Did well.',
   'Фогор велела длиннее.': 'Fogor wants longer.',
   'Ты большой молодец.': 'Did very well.',
 
@@ -30,7 +30,7 @@ addEnDict({
     'Rules of the train. Supper at seven. Lights out at ten. The emergency brake is not a coat hook.',
   'Буду соблюдать.': "I'll keep to them.",
   'Хидрескан перечитал это три раза. Такого ему ещё никто не писал.':
-    'Hidreskan has read that three times. Nobody has ever written him such a thing.',
+    'Hidreskan has read that three times. Nobody has ever written him anything like it.',
   'А куда тогда куртку?': 'Where does my jacket go, then?',
   'Так вот чья она. Хидрескан полчаса не мог понять, почему тормоза держат.':
     "So that's whose it is. For half an hour Hidreskan couldn't work out why the brakes were on.",
@@ -45,7 +45,7 @@ addEnDict({
   'Прочерк. У Дашас такой же.': 'A dash. The same as for Dashas.',
   'Вторая: цель поездки.': 'Second: purpose of journey.',
   'Доехать.': 'To arrive.',
-  'Редкая. Обычно наоборот: откуда-нибудь подальше.': 'A rare one. Usually the reverse: distance from somewhere.',
+  'Редкая. Обычно наоборот: откуда-нибудь подальше.': 'A rare one. Usually the reverse: away from somewhere.',
   'А у тебя какая?': "What's yours?",
   'Анкета не моя.': 'Not my form.',
   'Третья: кому сообщить в случае беды. Там уже четыре имени. Почерк у всех свой.':
