@@ -11,7 +11,7 @@ addEnDict({
   'Пропуск сцены': 'Skip Scene',
   'Краткое содержание': 'Summary',
   'Ответы в диалогах останутся за вами. Бои и подсказки не пропускаются.':
-    'The answers in dialogues stay yours. Battles and tips are not skipped.',
+    'You will still choose your answers. Battles and tips are not skipped.',
   'Читать дальше': 'Read on',
   'читать дальше': 'read on',
 })

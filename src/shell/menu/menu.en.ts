@@ -8,13 +8,13 @@ addEnDict({
   'Уровень равновесия 1': 'Equilibrium Level 1',
   'Ур. освоения': 'Exploration Lv.',
   'Главное меню': 'Main Menu',
-  'Выйти в главное меню? Текущий прогресс': 'Leave for the main menu? Your progress',
-  'запишется только в «Авто».': 'is saved only in "Auto".',
+  'Выйти в главное меню? Текущий прогресс': 'Return to the main menu? Your progress',
+  'запишется только в «Авто».': 'will be saved only in "Auto".',
   'Записать игру в «Авто» не удалось.': 'The game could not be saved in "Auto".',
   'Если выйти, прогресс пропадёт.': 'If you leave, your progress is lost.',
 })
 
 addEnPhrases({
-  '«{a}» доступно {b}.': '"{a}" opens {b}.',
-  'Доступно {a}': 'Opens {a}',
+  '«{a}» доступно {b}.': '"{a}" is available {b}.',
+  'Доступно {a}': 'Available {a}',
 })

@@ -34,6 +34,6 @@ addEnDict({
   'Загрузить: слоты и автосохранение': 'Load: slots and autosave',
   'Управление: клавиши поля, боя и карты': 'Controls: keys of the field, battle and map',
   'В титры': 'To the title',
-  'В титры: выйти в главное меню': 'To the title: leave for the main menu',
+  'В титры: выйти в главное меню': 'To the title: return to the main menu',
   Сохранить: 'Save',
 })

@@ -8,7 +8,7 @@ addEnDict({
   'В наличии: 3.': 'In stock: 3.',
   'Всё распродано.': 'All sold out.',
   'уже ходит': 'in circulation',
-  'Слухи из-под полы': 'Rumours under the Coat',
+  'Слухи из-под полы': 'Under-the-Counter Rumours',
   'ВЕЧЕРНИЙ КАРМАН': 'THE EVENING POCKET',
   'Ещё не пущен. Доставка входит в цену.': 'Not out yet. Delivery is included.',
   'Пущен. Обратно не принимаем.': 'Out. No returns.',

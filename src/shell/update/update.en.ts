@@ -47,7 +47,7 @@ addEnPhrases({
   'У вас последняя версия {a}': 'You have the latest version, {a}',
   'Версия {a}': 'Version {a}',
   'Обновлено до {a}': 'Updated to {a}',
-  'Нужно ещё {a} свободного места.': '{a} more of free space needed.',
+  'Нужно ещё {a} свободного места.': 'Another {a} of free space is needed.',
   'И ещё {a} {b}: {c}': 'And {a} more {b}: {c}',
   'Канал обновлений: {a}': 'Update channel: {a}',
 })
