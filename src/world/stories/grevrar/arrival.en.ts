@@ -39,7 +39,7 @@ addEnDict({
   'Нас тут обожают. Вот этот мне ещё и должен. Нет, это я ему.':
     'They adore us here. That one even owes me money. No, I owe him.',
   'Гильдия прямо. Там суп, стулья и женщина, которая улыбается, когда даёт опасную работу. Улыбается она всегда.':
-    "Straight on to the guild. There's soup, chairs, and a woman who smiles when the job is dangerous. She always smiles.",
+    "The guild's straight ahead. There's soup, chairs, and a woman who smiles when the job is dangerous. She always smiles.",
   'В гильдии сидит кукла Кайскин и измеряет КПД отряда. Прибор просит пощады.':
     "A doll of Kaiskyn's sits in the guild and measures the squad's efficiency. The instrument is begging for mercy.",
   'За крайним столом сидит кукла ростом с чайник. Перед ней прибор, перед прибором лужица чернил.':
@@ -66,7 +66,7 @@ addEnDict({
   'Я не договорила.': "I hadn't finished.",
   'У них диван. Я видел фотографию. Мягкий, с подлокотниками. Чисто случайно у меня была ручка.':
     "They've got a sofa. I've seen the picture. Soft, with arms. By pure accident I had a pen.",
-  'Он будет с нами? А он умеет стоять в кадре?': 'Is he coming with us? Can he stand in a frame?',
+  'Он будет с нами? А он умеет стоять в кадре?': 'Is he coming with us? Can he stand still for a picture?',
   'Умеет лежать. Отмечено.': 'Can lie down. Noted.',
   'А кто со мной?': 'And who do I get?',
   'Я уже {согласен|согласна}?': 'Have I agreed to this?',

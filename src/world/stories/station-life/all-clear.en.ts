@@ -15,7 +15,7 @@ addEnDict({
     "We've been evacuating ever since that day. The boxes ran out. We had to order new ones.",
   'Можно просто перестать.': 'You could just stop.',
   'Нельзя! Отбой даёт дежурный, который объявлял. Дежурного зовут, когда сочтены последние коробки.':
-    'We may not! The all-clear is given by the officer who raised the alarm. And he is sent for when the last boxes have been counted.',
+    "We can't! The all-clear is given by the officer who raised the alarm. And he is sent for when the last boxes have been counted.",
   'Сколько их?': 'How many are there?',
   'У каждого по одной. У Гракс, Панфа, Рило и Тумма. Пусть распишутся, что это конец.':
     'One each. Grax, Panfa, Rilo and Tumma. Let them sign that this is the end.',
@@ -33,7 +33,7 @@ addEnDict({
   'Если вы насчёт поезда, то я первый.': "If it's about the train, I was here first.",
   'Станция до сих пор эвакуируется.': 'The station is still evacuating.',
   'Как? Я же вышел!': 'What? But I left!',
-  'Вы не сказали, что можно вернуться.': "You didn't say that one may come back.",
+  'Вы не сказали, что можно вернуться.': 'You never said that people could come back.',
   'Мне велели сказать «уходите». Второго слова на бумажке не было.':
     'They told me to say "leave". There was nothing else on the slip of paper.',
   'Он смотрит на чемодан. Потом на рельсы. Потом берёт чемодан.':

@@ -10,7 +10,7 @@ addEnDict({
   'Восемь ходов чая': 'Eight Turns of Tea',
   'Вома прогрызли дыру между мирами. Двое из Майскайзо хотят её закрыть, но сначала оформить.':
     'The Voma have gnawed a hole between two worlds. Two officials of Maiskaizo want to close it, but first it has to be registered.',
-  'Посмотреть, кто стоит у дыры в стене': 'See who stands by the hole in the wall',
+  'Посмотреть, кто стоит у дыры в стене': 'See who is standing by the hole in the wall',
   'Найти на складе лишнюю посылку': "Find the parcel that doesn't belong",
   'Отнести посылку к дыре': 'Take the parcel to the hole',
   'Кто-то на станции доделывает по ночам чужую работу. Медленно, зато навсегда. Спасибо говорят не тому.':
@@ -20,7 +20,7 @@ addEnDict({
   'Проверить витрину в офисе Кайскин': "Check the glass case in Kaiskyn's office",
   'Дождаться ночи у главного пульта': 'Wait for night at the main console',
   'Эвакуацию объявили и забыли отменить. Отменить может только тот, кто объявлял.':
-    'The evacuation was announced, and nobody has called it off. Only the man who announced it may.',
+    'The evacuation was announced, and nobody has called it off. Only the man who announced it can.',
   'Поговорить с Орсел у главного пульта': 'Talk to Orsel at the main console',
   'Собрать подписи за последние коробки': 'Have the last boxes signed for',
   'Найти дежурного, который объявил эвакуацию': 'Find the officer who announced the evacuation',

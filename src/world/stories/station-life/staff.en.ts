@@ -39,7 +39,7 @@ addEnDict({
   'Раз уж стоите: язык, пульс, колено. Готово. Видите, не страшно. Передайте ему.':
     "Since you're standing here anyway: tongue, pulse, knee. Done. You see, it doesn't hurt. Do tell him.",
   'Пишет коллега из Бригевро, Вайхо. Предлагает ловить пациентов вдвоём: она гонит, я встречаю.':
-    'A colleague in Brigevro has written. Vaiho. She suggests that we catch patients together: she drives, I wait at the door.',
+    'A colleague in Brigevro has written. Vaiho. She suggests that we catch patients together: she does the chasing, I wait at the door.',
   'Пришли сами! Покажитесь. Отлично. Так бы все.':
     'You came of your own accord! Let me look at you. Excellent. If only everybody did.',
   'Перетрайн зашёл! Сам! Спросил, где выход.': 'Peretrain came in! By himself! He asked where the exit was.',

@@ -3,19 +3,19 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'На станции кто-то по ночам доделывает чужую работу. Благодарят {name}, хотя {name} был{|а} в отъезде.':
-    "At night somebody on the station finishes other people's work. {name} gets the thanks, and was away.",
+    "At night somebody on the station finishes other people's work. {name} gets the thanks, and wasn't even there.",
   'Спасибо за портреты! Наконец висят ровно!': 'Thank you for the portraits! At last they hang straight!',
   'Какие портреты?': 'What portraits?',
   'Вот это скромность! Зайди к Панфа, она тебя тоже ищет. С половником!':
     "How modest! Go and see Panfa, she's looking for you too. With a ladle!",
   'Бирка для второго: ужин': 'A Tag for the Second: Supper',
   'Ужин на сорок человек приготовил кто-то другой. Ложки после него лежат ровно.':
-    'Somebody else cooked the supper for forty. It leaves the spoons lying straight.',
+    'Somebody else cooked the supper for forty. Whoever it was left the spoons lying straight.',
   'Спасибо за ужин! Сорок порций. Я только воду поставила, а утром и посуда вымыта.':
     'Thank you for the supper! Forty helpings. I had only put the water on, and in the morning even the dishes were done.',
   'Меня здесь не было.': "I wasn't here.",
   'Погодите. После тебя ложки смотрят в разные стороны. А тут лежат ровно... Кто же это?':
-    'Wait. After you the spoons point all ways. And these lie straight... So who was it?',
+    "Wait. When you've been here, the spoons point every which way. These lie straight... So who was it?",
   'На складе, где тебя нашли, тоже кто-то полку привинтил. Гракс ходит её гладить.':
     'In the store where they found you somebody has put up a shelf as well. Grax goes down there to stroke it.',
   'Бирка для второго: полка': 'A Tag for the Second: The Shelf',

@@ -110,7 +110,7 @@ addEnDict({
     'They punched your ticket, and I took a picture of the hole. A close-up. A very beautiful hole.',
   'Дом. Был. Есть. Записано в обе графы.': 'Home. Had one. Have one. Entered in both columns.',
   'Внизу темно. Хидрескан положил пассажиру в карман спички. Хидрескан просит их не зажигать.':
-    "It is dark down there. Hidreskan has put matches in the passenger's pocket. Hidreskan asks not to light them.",
+    "It is dark down there. Hidreskan has put matches in the passenger's pocket. Hidreskan asks the passenger not to light them.",
   'Иней на окне красивый, Хидрескан его не стирает. Только подышал в одном месте, чтобы видеть, когда пассажир вернётся.':
     "The frost on the window is beautiful. Hidreskan doesn't wipe it off. He has only breathed on one spot, to see when the passenger comes home.",
   'Здесь все пассажиры! Уже три тысячи лет! Хидрескан боится спросить про билеты.':

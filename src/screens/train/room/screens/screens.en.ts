@@ -37,7 +37,7 @@ addEnDict({
   'На 10★ положен подарок к новоселью: любой персонаж 4★ на выбор. Хидрескан уже выписал билет, осталось вписать имя.':
     'At 10★ a housewarming gift is due: any 4★ character you like. Hidreskan has made out the ticket, all but the name.',
   'Все шесть зон сияют, Хидрескан проверил пальцем! А мелочи можно менять когда угодно: «Заказать декор».':
-    'All six zones are gleaming, Hidreskan has run a finger over them! The details can change any time: see Order Decor.',
+    'All six zones are gleaming, Hidreskan has run a finger over them! The details can be changed any time: see Order Decor.',
 
   'Правила: Идеи декора для космического дома': 'Rules: Decor Ideas for a Cosmic Home',
   '1. Ваша комната делится на шесть жилых зон: Спальня, Ванная, Прихожая, Гостиная, Игровая и Галерея редкостей.':
@@ -107,7 +107,7 @@ addEnDict({
   Экспонат: 'Exhibit',
   Выставить: 'Display',
   'В запасе': 'In reserve',
-  'Неизвестная редкость': 'Unknown rarity',
+  'Неизвестная редкость': 'Unknown curiosity',
   'Экспонат не получен': 'Exhibit not obtained',
   'Стоит на этом стенде': 'Already on this stand',
   'Экспонаты выбирает хозяин комнаты.': 'The owner of the room chooses the exhibits.',
