@@ -14,8 +14,8 @@ addEnDict({
     'So when Hidreskan dusts in there, he puts everything back just as it was. Even the sock on the lamp.',
   'Веклайт предлагали каюту. Он ответил: «Ненадолго. Хватит пола».':
     'Veklaith was offered a cabin. He said: "Not for long. The floor will do."',
-  'Это было шесть лет назад. Хидрескан каждый год незаметно меняет футон на более толстый.':
-    'That was six years ago. Every year Hidreskan quietly swaps the futon for a thicker one.',
+  'Это было одиннадцать лет назад. Хидрескан каждый год незаметно меняет футон на более толстый.':
+    'That was eleven years ago. Every year Hidreskan quietly swaps the futon for a thicker one.',
   'Когда Веклайт снится плохое, в поезде капают все краны. Хидрескан тогда носит ему тёплое молоко и говорит, что оно осталось от ужина.':
     'When Veklaith has a bad dream, every tap on the train drips. Then Hidreskan brings him warm milk and says it was left over from supper.',
   'В архиве есть папка «Хидрескан». Хидрескан не читал.':
