@@ -12,7 +12,7 @@ addEnDict({
   'Свинка-копилка убежала': 'The piggy bank got away',
   Рывок: 'Sprint',
 
-  'Срочный вызов уже был в этой волне': 'You have already bought back in this wave',
+  'Срочный вызов уже был в этой волне': 'You have already bought back this wave',
   'Мало золота': 'Not enough gold',
   'Сначала возьмите способность': 'Take an ability first',
   'Только в перерыве': 'Only during a break',

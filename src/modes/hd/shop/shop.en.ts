@@ -86,6 +86,6 @@ addEnDict({
     'Max HP +{a}. After a skill, every hero in the fight gets {b} Energy.',
   'Исходящее лечение +{a}. После абсолютной техники скорость атаки союзников в радиусе 400 +{b} на 9 с.':
     'Healing given +{a}. After an ultimate, attack speed of allies within 400 +{b} for 9 s.',
-  'Исходящее лечение +{a}, восстановление энергии +{b}. Полечив кого-нибудь, герой бьёт следующей обычной атакой на {c} сильнее.':
+  'Исходящее лечение +{a}, восстановление энергии +{b}. Подлечив кого-нибудь, герой бьёт следующей обычной атакой на {c} сильнее.':
     "Healing given +{a}, Energy regeneration +{b}. After healing anybody, the hero's next basic attack is {c} stronger.",
 })

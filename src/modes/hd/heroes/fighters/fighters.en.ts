@@ -42,8 +42,8 @@ addEnDict({
     "Tresodrun asks who's there: 72% ATK within 120. Foes within 160 come to answer and for 3 s strike only Bigroth.",
   'Бигрот получает на 10% меньше урона. Обидчика Тресодрун метит и бьёт на 100% атаки, каждого не чаще раза в секунду.':
     'Bigroth takes 10% less DMG. Whoever hits her, Tresodrun marks and hits for 100% ATK, each of them once a second at most.',
-  'Бигрот 6 с получает на 25% меньше урона и притягивает врагов. Тресодрун обещает 2 ответа вдвое сильнее, сразу на радиус 96.':
-    'For 6 s Bigroth takes 25% less DMG and draws the foes. Tresodrun promises 2 answers, twice as strong and 96 wide.',
+  'Бигрот 6 с получает на 25% меньше урона и притягивает удары врагов. Тресодрун обещает 2 ответа вдвое сильнее, сразу на радиус 96.':
+    "For 6 s Bigroth takes 25% less DMG and draws the foes' blows. Tresodrun promises 2 answers, twice as strong and 96 wide.",
   'Ответы Тресодрун на 30% сильнее и достают врагов в радиусе 64, и он просит его похвалить.':
     "Tresodrun's answers are 30% stronger and reach foes within 64, and he would like to be praised for it.",
   'После абсолютной техники Тресодрун 6 с греет: ни оглушить, ни заморозить.':

@@ -65,7 +65,7 @@ addEnDict({
     "For 6 s the talent's note makes damage over time on the target 30% louder.",
   'Шок тянется 9 с и звучит в 6,2 раза сильнее.': 'Shock is held for 9 s and sounds 6.2 times as strong.',
   // skofyblak
-  'Патч на цель: 314% атаки. На 6 с враг уязвим к квантовому урону и получает его на 13% больше, а в команде и урон стихий остальных.':
+  'Патч на цель: 314% атаки. На 6 с враг уязвим к квантовому урону и получает его на 13% больше, а в команде так же со стихиями остальных.':
     "A patch for the target: 314% ATK. For 6 s the foe is weak to quantum DMG and takes 13% more of it, and in a team the same goes for everyone else's element.",
   'Взлом в радиусе 140: 96% атаки и зависание на 0,8 с. Стойкость падает без проверки уязвимостей.':
     'A break-in within 140: 96% ATK and a freeze of 0.8 s. Toughness drops with no weakness check.',
@@ -85,8 +85,8 @@ addEnDict({
     'A storyboard for 3 foes: a brushstroke leaps from one to the next, 115% ATK each and, with a base chance of 75%, slowed by 10% for 6 s.',
   'Стоп, снято: врагов в радиусе 160 отбрасывает на 64 и замедляет на 30% на 3 с.':
     "Cut, that's a take: foes within 160 are thrown back by 64 and slowed by 30% for 3 s.",
-  'Замедленный враг, коллега, играет сцену дважды: к каждому удару добавляется мнимый на 60% атаки.':
-    'A slowed foe plays its scene twice, dear colleague: every hit is followed by an imaginary one for 60% ATK.',
+  'Замедленный враг, коллега, играет сцену дважды: к каждому удару Лаблун добавляется мнимый на 60% атаки.':
+    "A slowed foe plays its scene twice, dear colleague: every hit of Lablun's is followed by an imaginary one for 60% ATK.",
   'Кадр первый: 3 с всех в радиусе 180 тянет в одну точку. Кадр второй: 375% атаки и оглушение на 2 с.':
     'Frame one: for 3 s all within 180 are drawn to one point. Frame two: 375% ATK and a stun of 2 s.',
   'После финала абсолютной техники враги 6 с получают на 12% больше урона.':

@@ -22,7 +22,7 @@ addEnDict({
   'Восстановить можно в перерыве': 'Can be rebuilt during a break',
   'Лавка на площади. F: возврат': 'The shop is on the plaza. F: recall',
   'Герой снова преследует врагов': 'Your hero chases foes again',
-  'Герой стоит на месте': 'Your hero holds its ground',
+  'Герой стоит на месте': 'Your hero holds their ground',
 
   'Хидрескан открыл лавку. Враги подождут, пассажир.': 'Hidreskan has opened the shop. The foes can wait, passenger.',
   'Хидрескан всё пересчитал. Дважды.': 'Hidreskan has counted everything. Twice.',

@@ -22,7 +22,7 @@ addEnDict({
   'Стоять на месте': 'Hold your ground',
   'Лавка (на площади)': 'Shop (on the plaza)',
   'Начать волну раньше': 'Start the wave early',
-  'Срочный вызов, восстановить турель': 'Urgent call, restore a turret',
+  'Срочный вызов, восстановить турель': 'Buy back, rebuild a turret',
   'Большая карта': 'Large map',
   'За столом: метка под курсором': 'At a table: a mark under the cursor',
   'За столом: готовые фразы': 'At a table: ready phrases',

@@ -119,7 +119,7 @@ const frontier = (): string[] => {
   return [
     t(
       'Три турели держат входы линий. Павшую можно восстановить в перерыве, за золото и без упрёков.',
-      'Three turrets hold the ends of the lanes. A fallen one can be restored in a break, for gold and without reproach.',
+      'Three turrets hold the ends of the lanes. A fallen one can be rebuilt in a break, for gold and without reproach.',
     ),
     t(
       `В перерыве Экспресс возвращает ${percent(TUN.baseRegen)} НР в секунду, а герой на площади полностью восстанавливает НР и энергию за ${TUN.plazaFull} с.`,
@@ -165,7 +165,7 @@ const crew = (): string[] => [
   ),
   t(
     'У каждого свой бросок Путей, и один герой двоим не достанется. Экспресс и турели общие. Золото за добивания делится поровну, золото вылазки берёт тот, кто добил. Волна начнётся раньше, если согласны все.',
-    'Each player has an own roll of Paths, and no hero goes to two players. The Express and the turrets are shared. Gold for kills is split equally, gold of a raid goes to whoever made the kill. A wave starts early when all agree.',
+    'Each player has their own roll of Paths, and no hero goes to two players. The Express and the turrets are shared. Gold for kills is split equally, gold of a raid goes to whoever made the kill. A wave starts early when all agree.',
   ),
   t(
     'G ставит метку под курсором, V открывает готовые фразы. Их видит весь стол, так что репетировать негде.',

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'РУБЕЖ ЭКСПРЕССА': 'THE EXPRESS LINE',
-  'ВСТАВЬТЕ ЖЕТОН': 'INSERT TOKEN',
+  'ВСТАВЬТЕ ЖЕТОН': 'INSERT COIN',
   'НАЖМИТЕ ENTER': 'PRESS ENTER',
   'выбор героя': 'hero draft',
   броски: 'rolls',
