@@ -57,7 +57,7 @@ addEnDict({
     "I've put her slippers by the brazier. If you see her, tell her they're warm.",
   'Тапочки пусть постоят. Они никому не мешают.': "The slippers can stay where they are. They aren't in anybody's way.",
   'Вам не попадалась книга «Приключения в снежной стране»? Спрашиваю по службе.':
-    'Have you come across a book called Adventures in the Snow Country? I ask in an official capacity.',
+    'Have you come across a book called "Adventures in a Snowy Land"? I ask in an official capacity.',
   'Нет.': 'No.',
   'Параграф шесть: а зря.': 'Paragraph six: your loss.',
   'Приметы для плаката писала я. «Взгляд, полный нездешней тоски» вычеркнули. Параграф восемь: сначала я дуюсь, потом поднимаю тревогу.':

@@ -24,7 +24,7 @@ addEnDict({
     'The cook, the tailor, the helper and the merchant were in the shelter that morning. One of them is lying.',
   'Осмотреть палатку Блосакай': "Search Blosakai's tent",
   'Повар носил кому-то похлёбку к палатке Блосакай. Кому, он не скажет даже под отвёрткой.':
-    "The cook took somebody's broth to Blosakai's tent. He won't say whose, even at screwdriver point.",
+    "The cook left broth for somebody at Blosakai's tent. He won't say who, even at screwdriver point.",
   'Найти ящик по обрывку ярлыка': 'Find the crate that matches the label',
   'На обрывке написано: «...рх. Не кан...». За палаткой стоят три ящика.':
     'The scrap reads "...side up. Do not d...". There are three crates behind the tent.',
@@ -66,7 +66,7 @@ addEnDict({
     "There is to be an auction in Glambruk. For some reason the same notice mentions that it is Todrem's birthday.",
   'Расспросить распорядителя о торгах': 'Ask the auctioneer about the auction',
   'В Гламбрук будут торги. Распорядитель раздаёт листовки возле Кулачного ринга.':
-    'There is to be an auction in Glambruk. The auctioneer is handing out leaflets by the sparring ring.',
+    'There is to be an auction in Glambruk. The auctioneer is handing out leaflets by the Fist Ring.',
   'Рассказать Тодрем о торгах': 'Tell Todrem about the auction',
   'Вуртаны хотят подарить Тодрем зонд. Без её подписи нельзя потратить ни крошки, а про подарок ей знать нельзя.':
     'The Vurtany want to give Todrem the probe. Not a crumb can be spent unless she signs, and she must not know it is a present.',

@@ -57,7 +57,7 @@ addEnDict({
     "Hear the decree. There's one place that gives out tokens with no list. They hit you for them. Last out in the ring, and the Great Gloom will consider your candidadacy.",
   'Дверь за моей спиной, где гремит. Я уже поставил на вас. И против, для отчётности.':
     "It's the door up there, where the clanging is. I've bet on you already. And against, to keep the books straight.",
-  'Победить на Кулачном ринге': 'Win at the sparring ring',
+  'Победить на Кулачном ринге': 'Win at the Fist Ring',
   'Ринг вон там. Великий Мрак прибудет раньше вас, у неё есть дырка в заборе.':
     "The ring's over there. The Great Gloom will arrive before you. She has a hole in the fence.",
   'Не отвлекай, Великий Мрак при сковороде. Иди на середину!':
