@@ -23,7 +23,7 @@ addEnDict({
   'Пробив врага, повышает свою атаку на 20% на 2 хода.': 'On breaking an enemy she raises her ATK by 20% for 2 turns.',
   'И гарнир': 'And a Side Dish',
   'Навык наносит соседним целям на 50% больше урона.': 'The Skill deals 50% more DMG to adjacent targets.',
-  Отбивная: 'Tenderized',
+  Отбивная: 'Tenderised',
   'Абсолютная техника игнорирует 25% защиты.': 'The Ultimate ignores 25% of DEF.',
   'Лифт не работает': 'The Lift Is Out of Order',
   'Любая дверь': 'Any Door',
