@@ -3,6 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Восстанавливает HP, когда по герою бьют.': 'Restores HP when the hero is struck.',
-  'Ещё раз: 2.': 'Times left: 2.',
+  'Осталось раз: 2.': 'Times left: 2.',
   'Отражает ослабления.': 'Wards off debuffs.',
 })

@@ -3,7 +3,7 @@ import { onScreen } from '../on-screen.ts'
 
 onScreen('zhiragan', {
   marks: {
-    invig: ({ left = 0 }) => `Восстанавливает HP, когда по герою бьют. Ещё раз: ${left}.`,
+    invig: ({ left = 0 }) => `Восстанавливает HP, когда по герою бьют. Осталось раз: ${left}.`,
     mend: () => '',
     survival: () => 'Отражает ослабления.',
   },

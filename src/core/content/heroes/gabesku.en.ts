@@ -30,6 +30,6 @@ addEnDict({
     "Once between her turns she follows an ally's Basic Attack on an enemy weak to Wind: 80% of ATK.",
   'Уважаемый сугроб': 'The Esteemed Snowdrift',
   'Ворота открыты': 'The Gates Are Open',
-  'Урон от навыка повышен на 1 ход дольше.': 'The DMG boost of the Skill lasts 1 turn longer.',
+  'Прибавка к урону от навыка держится на 1 ход дольше.': 'The DMG boost of the Skill lasts 1 turn longer.',
   Габеску: 'Gabesku',
 })

@@ -27,8 +27,8 @@ addEnDict({
   'Сон в руку': 'A Dream Come True',
   'В облике кошмара атака +20%.': 'ATK +20% in the nightmare form.',
   'Спать спокойно': 'Sleep Well',
-  'Кошмар отнимает вдвое меньше здоровья, а взрывы печатей в нём лечат на 4% лучше.':
-    'The nightmare costs half as much HP, and in it the bursts of seals heal 4% more.',
+  'Кошмар отнимает вдвое меньше здоровья, а взрывы печатей в нём лечат ещё на 4% макс. HP.':
+    'The nightmare costs half as much HP, and in it the bursts of seals heal another 4% of Max HP.',
   'Костёр на поляне': 'A Fire in the Clearing',
   'Новая печать начинается с 2 угольками.': 'A new seal starts with 2 embers.',
   'Волк за оградой': 'A Wolf Behind the Fence',
