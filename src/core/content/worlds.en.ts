@@ -107,7 +107,7 @@ addEnDict({
   'Сад вечернего тумана': 'Garden of Evening Mist',
   'Аптечная терраса': 'Apothecary Terrace',
   'Дно гавани': 'Harbour Bed',
-  'Корни Трокзела': 'Roots of Trokzela',
+  'Корни Трокзела': 'Roots of Trokzel',
   'Трава, пруд и кваканье с акцентом. Поезд стоит в клевере.':
     'Grass, a pond, and croaking with an accent. The train is standing in the clover.',
   'Красные крыши, фонтан и горожане, которых спасают слишком часто.':

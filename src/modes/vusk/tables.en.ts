@@ -8,7 +8,7 @@ addEnDict({
     'Queklim-VI as Mabreska, Brigevro and Bloreho Hill remember it: fifteen stages, enemies of levels 18–49.',
   'Эхо Мабробри': 'Echo of Mabrobri',
   'Гретакс Рупагар, каким его запомнили Переправа, Комиссии и Корни Трокзела: десять этапов, враги уровней 46–60.':
-    'Grethax Rupagar as the Crossing, the Commissions and the Roots of Trokzela remember it: ten stages, enemies of levels 46–60.',
+    'Grethax Rupagar as the Crossing, the Commissions and the Roots of Trokzel remember it: ten stages, enemies of levels 46–60.',
   'после победы над Теквенес на Гретакс Рупагар': 'after the victory over Thequenes on Grethax Rupagar',
 
   'Каждый цикл приносит отряду {0} очка навыка.': 'Every cycle brings the party {0} skill points.',

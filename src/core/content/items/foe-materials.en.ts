@@ -31,7 +31,7 @@ addEnDict({
   'Отказалась засыхать из принципа.': 'It refused to wither, on principle.',
   'Ветка в белом цвету': 'Branch in White Blossom',
   'Цветёт на Проросших и просит не подсказывать ей время года.': 'It blooms on the Overgrown and asks not to be told the season.',
-  'Золотая ветвь Трокзела': 'Golden Bough of Trokzela',
+  'Золотая ветвь Трокзела': 'Golden Bough of Trokzel',
   'Растёт, даже если положить в карман. Проверьте карман.': 'It grows even in a pocket. Check the pocket.',
   'Кубики и шайба': 'Cubes and a Washer',
   'Остались после сборки. Заводной зверь уверяет, что лишние.':

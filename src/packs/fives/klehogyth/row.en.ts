@@ -40,6 +40,5 @@ addEnDict({
 addEnPhrases({
   'Удары {n}': 'Strikes {n}',
 
-  'Зантрувел: {n} ударов': 'Zantruvel: {n} strikes',
   'Зантрувел × {n}': 'Zantruvel × {n}',
 })

@@ -37,7 +37,6 @@ addEnDict({
 })
 
 addEnPhrases({
-  'Жертвенность жизни: {n} лечений': "Life's Offering, heals left: {n}",
   'Жертв. {n} · {m}': 'Offer. {n} · {m}',
   'Лечит союзников в начале хода и после абсолютной техники. Осталось лечений: {n}.':
     'Heals allies as their turn begins and after their Ultimate. Heals left: {n}.',

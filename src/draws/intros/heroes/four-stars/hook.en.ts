@@ -2,6 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Трепещите! Великий Мрак конфисковывовал билет! Три часа в бочке сидела.':
+  'Трепещите! Великий Мрак конфисковывовала билет! Три часа в бочке сидела.':
     'Tremble! The Great Gloom has confisticated your ticket! Three hours I sat in that barrel.',
 })

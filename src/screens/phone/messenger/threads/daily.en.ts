@@ -89,7 +89,7 @@ addEnDict({
     'Private! Secret mission. Two carts leave a mine with seven tons in each.',
   'Сколько всего. Это для захвата мира.': "How many altogether. It's for conquering the world.",
   'Четырнадцать.': 'Fourteen.',
-  'Великий Мрак так и знал. А теперь захват мира номер пять, там дроби.':
+  'Великий Мрак так и знала. А теперь захват мира номер пять, там дроби.':
     "The Great Gloom knew that. Now world conquest number five, it's got fractions.",
   'Мир надо захватывать самой.': 'You have to conquer it yourself.',
   'Это бунт! ...Четырнадцать. Ха. Сама.': 'This is mutinary! ...Fourteen. Ha. All by herself.',
@@ -251,7 +251,7 @@ addEnDict({
   '«С печеньем».': '"With biscuits".',
   'Гениально. Враг никогда не догадается, а свои всегда.': 'Genius. The enemy will never guess it and our side always will.',
   '«Тодрем, домой».': '"Todrem, home time".',
-  'НЕТ. На него Великий Мрак сам отзывается, это опастно.': "NO. The Great Gloom answers to that one herself, it's dangerful.",
+  'НЕТ. На него Великий Мрак сама отзывается, это опастно.': "NO. The Great Gloom answers to that one herself, it's dangerful.",
   'Тресодрун спрашивает, можно ли говорить пароль шёпотом. Или думать.':
     'Tresodrun asks if the password may be whispered. Or thought.',
   'Тебе можно думать. Рядовому выдать из казны!': 'You can think it. Pay the private from the treasury!',
@@ -282,7 +282,7 @@ addEnDict({
   'Поздравляю, доктор.': 'Congratulations, doctor.',
   'Спасибо! Глазик пришлось взять от пальто, зато теперь он видит в четыре дырочки.':
     'Thank you! I had to take his new eye off a coat, but now he sees through four little holes.',
-  'Генерал Заяц передаёт что было не больно. Великий Мрак за него держался просто так.':
+  'Генерал Заяц передаёт что было не больно. Великий Мрак за него держалась просто так.':
     "General Rabbit says it didn't hurt. The Great Gloom was only holding his paw for no reason.",
   'Со мной расплатились стёклышком. По-моему, оно настоящее. Возьми.':
     "I was paid with a bit of glass. I rather think it's real. You have it.",

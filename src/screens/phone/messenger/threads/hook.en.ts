@@ -23,7 +23,7 @@ addEnDict({
   'Вот что значит хороший шыфр.': 'Thats what a good sypher does.',
   'Приходи в штаб. Одевайся в то что не жалко.': 'Come to headquarters. Wear something you dont mind about.',
   'Говорит Бригевро. В Гламбрук состоятся большие торги. Справки у распорядителя, возле Кулачного ринга.':
-    'This is Brigevro. A grand auction will be held in Glambruk. Enquiries to the organiser, by the sparring ring.',
+    'This is Brigevro. A grand auction will be held in Glambruk. Enquiries to the auctioneer, by the Fist Ring.',
   'Без связи с предыдущим: жительнице Тодрем исполняется двенадцать лет. Жительница просила не объявлять.':
     'On an unrelated matter: resident Todrem is turning twelve. The resident asked for this not to be announced.',
   'Ответы на это сообщение не читаются. Прочитано не будет.': 'Replies to this message are not read. Nothing will be read.',

@@ -130,7 +130,7 @@ addEnDict({
     'Behind the tent are three crates. Each has a label with a torn edge.',
   '«Морковь. Не варить»': '"Carrots. Do not boil"',
   '«Порох. Не курить»': '"Powder. Do not smoke"',
-  '«Верх. Не кантовать»': '"This side up. Do not drop"',
+  '«Верх. Не кантовать»': '"This side up. Do not tip"',
   'В ящике морковь. К одной приделан заводной ключик: повар не теряет надежды.':
     'The crate holds carrots. One has been fitted with a winding key: the cook has not given up hope.',
   'Пусто. Жалко. То есть хорошо, конечно.': 'Empty. Shame. I mean, good, obviously.',

@@ -80,6 +80,6 @@ addEnDict({
   'Веклайт? Ты куда делся? Ой.': 'Veklaith? Where did you go? Oh.',
   'Уважаемый дым, глубокоуважаемый... А где мостовая?': 'Respected smoke, most esteemed... Where is the pavement?',
   'Где-то стукает о край люка приклад, и последний патрон уходит сам. {name} летит вниз, бирка летит следом: «Верх. Не кантовать».':
-    'Somewhere a rifle butt knocks against the rim, and the last cartridge goes off by itself. {name} falls, and the tag flutters after: "This side up. Do not drop."',
+    'Somewhere a rifle butt knocks against the rim, and the last cartridge goes off by itself. {name} falls, and the tag flutters after: "This side up. Do not tip."',
   'Прийти в себя в клинике': 'Come round in the clinic',
 })
