@@ -163,7 +163,7 @@ function salvo(slot: 'q' | 'e' | 'r'): string {
   const n = custom.klehogythSalvo[slot]
   return t(
     `Без таланта Зантрувел сразу наносит ${n} ${n < 5 ? 'удара' : 'ударов'}.`,
-    `Without the talent Zanthruvel strikes ${n} times at once.`,
+    `Without the talent Zantruvel strikes ${n} times at once.`,
   )
 }
 

@@ -11,7 +11,7 @@ addEnDict({
   'Держит линию копьём и замедляет': 'Holds the line with a spear and slows',
   'Стрелок, Детайн бьёт должника': 'A shooter; Dethain strikes whoever is in debt',
   'Кукла добивает полуживых по всей линии': 'The doll finishes off the half-dead all along the line',
-  'Генерал с Зантрувел': 'The general with Zanthruvel',
+  'Генерал с Зантрувел': 'The general with Zantruvel',
   'Приказ себе или турели, знамя на линии': 'Orders for himself or a turret, a banner on the line',
   'Рикошеты по толпе и скорость себе и турелям': 'Ricochets through a crowd, and speed for herself and the turrets',
   'Пробивает стойкость и замедляет': 'Breaks toughness and slows',

@@ -34,8 +34,8 @@ addEnDict({
   'Каждое пустое место под предмет добавляет попаданиям героя 8% урона: руки-то свободны.':
     "Every empty item slot adds 8% DMG to a hero's hits: the hands are free, after all.",
   'Постоянная травма': 'Lasting Injury',
-  'Потеря НР отнимает 20% от себя и у максимума, пока не останется 40%: шрамы украшают дорого.':
-    '20% of all HP lost is lost for good, down to 40% of the maximum: scars are expensive jewellery.',
+  '20% каждой потери НР уходит и из максимума, пока от него не останется 40%: шрамы украшают, но дорого.':
+    '20% of every loss of HP comes off the maximum, too, until 40% of it is left: scars are expensive jewellery.',
   'Тяжёлая поступь': 'Heavy Tread',
   'Удар врага отодвигает ход героя на 8%: пол ещё дрожит.':
     "An enemy hit delays the hero's turn by 8%: the floor is still shaking.",
@@ -83,8 +83,8 @@ addEnDict({
   'Каждое 7-е попадание по врагу приближает его действие на целый ход: терпел он честно.':
     'Every 7th hit on an enemy advances its action by a whole turn: it did try to be patient.',
   Самооборона: 'Self-Defence',
-  'Попав по врагу, герой на поле раз за действие получает сдачи на 120% его атаки, но не насмерть: по закону.':
-    "On hitting an enemy, a hero on the field takes 120% of its ATK in return once an action, never fatally: it's the law.",
+  'Попав по врагу, герой на поле раз за действие получает сдачи на 120% атаки врага, но не насмерть: по закону.':
+    "On hitting an enemy, a hero on the field takes 120% of the enemy's ATK in return once an action, never fatally: it's the law.",
   'Быстрое охлаждение': 'Rapid Cooling',
   'Каждое потраченное очко навыков с шансом 15% замораживает героя после действия: не горячитесь.':
     'Every Skill Point spent has a 15% chance to freeze the hero after the action: keep cool.',

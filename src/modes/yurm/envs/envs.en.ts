@@ -101,7 +101,7 @@ addEnDict({
   'Общество «Зомат» уже записало для вас 20 ДНК и прислало своего героя. Чья это ДНК, лучше не спрашивать.':
     'The Zomat Society has recorded 20 DNA for you already and sent one of its heroes. Better not ask whose DNA it is.',
   'Трумбитовая лихорадка': 'Trumbit Fever',
-  'В жиле Бригевро уже 16 трумбита, и шахтёр при ней. Температура не спадает.':
+  'В жиле Бригевро уже 16 трумбит, и шахтёр при ней. Температура не спадает.':
     "The Brigevro vein holds 16 trumbit already, with a miner beside it. The temperature isn't going down.",
   'Техника безопасности': 'Safety Regulations',
   'Отключает один случайный аффикс врагов. Враги расписались в журнале.':

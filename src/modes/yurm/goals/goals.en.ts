@@ -51,7 +51,7 @@ addEnDict({
   'Дважды выйти на бис при последнем боссе': 'Give two encores in front of the last boss',
   'Дать Габеску поработать и на Мабреска, и на Бригевро': 'Have Gabesku work for both Mabreska and Brigevro',
   'Накопить 100 ДНК: кошки не против': 'Gather 100 DNA: the cats do not mind',
-  'Выкопать 36 трумбита': 'Dig up 36 trumbit',
+  'Выкопать 36 трумбит': 'Dig up 36 trumbit',
   'Пройти партию с 6 связями сразу': 'Clear a run with 6 bonds at once',
   'Пройти партию со связью третьей ступени': 'Clear a run with a bond at its third tier',
   'Высший класс': 'First Class',

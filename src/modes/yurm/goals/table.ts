@@ -130,7 +130,7 @@ const GROUPS: Readonly<Record<string, Group>> = {
       encore: ['Дважды выйти на бис при последнем боссе', ({ prog }) => (prog.finalEnc ?? 0) >= 2],
       forms: ['Дать Габеску поработать и на Мабреска, и на Бригевро', ({ prog }) => Object.keys(prog.forms ?? {}).length > 1],
       dna: ['Накопить 100 ДНК: кошки не против', ({ run }) => run.bond.dna >= 100],
-      geo: ['Выкопать 36 трумбита', ({ run }) => run.bond.geo >= 36],
+      geo: ['Выкопать 36 трумбит', ({ run }) => run.bond.geo >= 36],
       six: ['Пройти партию с 6 связями сразу', cleared(({ sum }) => sum.bonds.length >= 6)],
       top: ['Пройти партию со связью третьей ступени', cleared(({ sum }) => sum.bonds.some(({ tier }) => tier > 1))],
     },

@@ -33,8 +33,8 @@ addEnDict({
   'Предмет при герое из снабжения с шансом 25% окажется алмазом. Герой не в курсе.':
     'The item of a supplied hero has a 25% chance to be a diamond. The hero has no idea.',
   'Адаптивная тактика': 'Adaptive Tactics',
-  'Серия побед приносит хотя бы 1 монету, лечение и щиты сильнее на 10. Но встречи всегда трудны, как ветвь IV.':
-    'A win streak pays at least 1 coin, healing and shields gain 10. But every encounter is as hard as branch IV.',
+  'Серия побед приносит хотя бы 1 монету, сила лечения и щитов +10%. Но встречи всегда трудны, как ветвь IV.':
+    'A win streak pays at least 1 coin, healing and shield power +10%. But every encounter is as hard as branch IV.',
   'Обновление среды': 'Environment Refresh',
   'Раз за партию можно заменить предложенные среды. Погода тоже меняется.':
     'Once a run the environments on offer can be replaced. The weather changes, too.',

@@ -28,7 +28,7 @@ const ROWS: Record<string, FoeRow> = {
     ...{ weak: ['fire', 'elec', 'quant'], resist: ['ice', 'phys', 'wind'] },
     skills: [
       ...trirasom2.skills,
-      { n: 'Гнев Ксеворы', t: 'charge', next: 6, text: 'Ксевора в гневе: следом придёт «Год без весны»! Пробейте её.' },
+      { n: 'Ксевора сердится', t: 'charge', next: 6, text: 'Ксевора в гневе: следом придёт «Год без весны»! Пробейте её.' },
       { n: 'Год без весны', t: 'all', m: 2.2, e: 'ice' },
     ],
     pat: [0, 3, 5, 1, 4, 0, 5, 3],

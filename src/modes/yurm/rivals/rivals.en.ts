@@ -11,7 +11,7 @@ addEnDict({
   'Кашторн решает, кого списать! Пробейте его.': 'Kashtorn is deciding whom to write off! Break it.',
   'Акт о списании': 'Certificate of Disposal',
   'Трирасом (исправная)': 'Trirasom (Repaired)',
-  'Гнев Ксеворы': 'Wrath of Xevora',
+  'Ксевора сердится': 'Wrath of Xevora',
   'Ксевора в гневе: следом придёт «Год без весны»! Пробейте её.':
     'Xevora is furious: “Year without a Spring” comes next! Break her.',
   'Год без весны': 'Year without a Spring',

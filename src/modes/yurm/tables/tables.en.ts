@@ -80,7 +80,7 @@ addEnDict({
   'Нефритовое железо': 'Jade Iron',
   'Кобальтовое серебро': 'Cobalt Silver',
   'Ледяной титан': 'Ice Titanium',
-  'Фиолетовое золото': 'Violet Gold',
+  'Фиолетовое золото': 'Purple Gold',
   'Мастер инвестиций': 'Investment Master',
   'Монарх капитала': 'Monarch of Capital',
   'Творец благ': 'Maker of Wealth',
@@ -154,8 +154,8 @@ addEnDict({
   'Сила членов связи {0}. Эхо в запасе: до {1}, базовый урон каждого {2}-кратный. Эхо босса бьёт всех врагов.':
     '{0} power for members. Up to {1} echoes in store, each dealing {2} times the base DMG. The echo of a boss strikes all enemies.',
 
-  'Дополнительные ходы членов связи готовят общую атаку. Она начинается после {0} таких ходов или когда пробиты все враги.':
-    'Extra turns of members prepare an all-out attack. It comes after {0} of them, or once every enemy is broken.',
+  'Дополнительные ходы членов связи готовят общую атаку. Она начинается после {0} таких ходов, а если пробиты все враги, то сразу после первого.':
+    'Extra turns of members prepare an all-out attack. It comes after {0} of them, or after the very first if every enemy is broken.',
   'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон.':
     '{0} power for members. The all-out attack deals {1} times the base DMG.',
   'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон и ломает любую стойкость.':

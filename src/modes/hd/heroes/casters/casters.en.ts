@@ -53,17 +53,17 @@ addEnDict({
     "Each strike of the talent's doll raises CRIT Rate by 3% until the end of the wave, by 30% at most.",
   // klehogyth
   'Камень поставлен: 160% атаки в радиусе 140. Зантрувел получает ещё 2 удара к своему ходу.':
-    'A stone is placed: 160% ATK within 140. Zanthruvel gains 2 strikes for his next move.',
+    'A stone is placed: 160% ATK within 140. Zantruvel gains 2 strikes for his next move.',
   'Ход вне очереди: Зантрувел получает ещё 3 удара и сразу наносит все, что накопил.':
-    'A move out of turn: Zanthruvel gains 3 strikes and makes all that he has gathered at once.',
+    'A move out of turn: Zantruvel gains 3 strikes and makes all that he has gathered at once.',
   'Зантрувел ходит сам, раз в 6 с или чаще: от 3 до 10 молний по врагам в радиусе 260. Каждая бьёт на 66% атаки, соседей вчетверо слабее.':
-    'Zanthruvel moves by himself, every 6 s or sooner: 3 to 10 bolts at foes within 260. Each strikes for 66% ATK, and its neighbours for a quarter of that.',
+    'Zantruvel moves by himself, every 6 s or sooner: 3 to 10 bolts at foes within 260. Each strikes for 66% ATK, and its neighbours for a quarter of that.',
   'Кольцо замкнулось: 500% атаки в радиусе 220. Зантрувел получает ещё 3 удара к своему ходу.':
-    'The ring is closed: 500% ATK within 220. Zanthruvel gains 3 strikes for his next move.',
+    'The ring is closed: 500% ATK within 220. Zantruvel gains 3 strikes for his next move.',
   'После навыка шанс крита на 6 с выше на 10%, а потом можно снова подождать.':
     'After the skill CRIT Rate is higher for 6 s, by 10%, and then one may wait again.',
   'Соседи цели получают половину удара Зантрувел вместо четверти.':
-    "The target's neighbours take half of Zanthruvel's strike in place of a quarter.",
+    "The target's neighbours take half of Zantruvel's strike in place of a quarter.",
   'Каждый удар Зантрувел на 3 с открывает цель: урон по ней +12%, до 3 раз.':
-    "For 3 s each of Zanthruvel's strikes opens the target up: DMG to it +12%, up to 3 times.",
+    "For 3 s each of Zantruvel's strikes opens the target up: DMG to it +12%, up to 3 times.",
 })

@@ -1,4 +1,4 @@
-// Klehogyth lets the spirit Zanthruvel make the moves: salvos on a clock, and every cast adds strikes. The spirit is no unit: its
+// Klehogyth lets the spirit Zantruvel make the moves: salvos on a clock, and every cast adds strikes. The spirit is no unit: its
 // strikes are the hero's own.
 import type { Arena } from '../../arena/arena.ts'
 import { DT, TUN } from '../../tables/constants.ts'

@@ -131,7 +131,7 @@ const frontier = (): string[] => {
     ),
     t(
       `Продвижение: победа даёт ${wins[0]}, ${wins[1]} или ${wins[2]} очков на Тренировке, Обычной и Тяжёлой. Недельные очки: ${fmt(META.weekWave)} за волну, победа сразу ${fmt(META.weekWin)}. Неделя длится два часа. Я проверяла по часам, потом проверила часы.`,
-      `Ascension: a win gives ${wins[0]}, ${wins[1]} or ${wins[2]} points on Training, Normal and Hard. Weekly points: ${fmt(META.weekWave)} a wave, a win ${fmt(META.weekWin)} at once. The week lasts two hours. I checked by the clock, then I checked the clock.`,
+      `Promotion: a win gives ${wins[0]}, ${wins[1]} or ${wins[2]} points on Training, Normal and Hard. Weekly points: ${fmt(META.weekWave)} a wave, a win ${fmt(META.weekWin)} at once. The week lasts two hours. I checked by the clock, then I checked the clock.`,
     ),
   ]
 }

@@ -82,7 +82,7 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
   const { week, last } = game.hd()
   if (run) put(gameLine(run, game), 0, CRT.hi)
   else moving(() => put(Math.floor(2 * ui.t) % 2 ? 'ВСТАВЬТЕ ЖЕТОН' : 'НАЖМИТЕ ENTER', 0, CRT.hi))
-  const level = `${t('ПРОДВИЖЕНИЕ', 'ASCENSION')} ${game.hdAscLvl()}/${META.ascMax}`
+  const level = `${t('ПРОДВИЖЕНИЕ', 'PROMOTION')} ${game.hdAscLvl()}/${META.ascMax}`
   put(`${level} · ${t('НЕДЕЛЯ', 'WEEK')} ${fmt(week.pts)}/${fmt(META.weekMax)}`, 1, CRT.fg)
   if (!last) return
   const end = last.win ? t('рубеж удержан', 'line held') : t(`пал на волне ${last.wave}`, `fell on wave ${last.wave}`)

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   Плашка: 'Plate',
   'Все уровни пройдены': 'All levels reached',
-  'Продвижение Рубежа': 'Ascension of the Line',
+  'Продвижение Рубежа': 'Promotion on the Line',
   'Награда получена': 'Reward claimed',
   'Испытания Рубежа': 'Trials of the Line',
   'Победа каждым героем': 'A win with every hero',

@@ -132,7 +132,7 @@ class HdTrials implements Screen {
     const { length: done } = ui.game!.hd().trials.done
     const note = t(
       `За каждое: ${jade} нефрита и ${asc} очков продвижения · выполнено ${done} из ${ALL.length}`,
-      `Each: ${jade} jade and ${asc} ascension points · ${done} of ${ALL.length} done`,
+      `Each: ${jade} jade and ${asc} promotion points · ${done} of ${ALL.length} done`,
     )
     darkPage(ui, c, 'Испытания Рубежа', note)
     ui.text('Победа каждым героем', TILE.x, 45, { size: 12, bold: true, col: C.gold })

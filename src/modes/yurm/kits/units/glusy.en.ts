@@ -21,7 +21,7 @@ addKitEnglish(glusy, {
   'Прописывает самому раненому воду и сон: # HP Жираган и ещё @. Спорить нельзя, поэтому отряд получает 1 очко навыка. Один раз за бой не даёт союзнику погибнуть, возвращает ему # HP и бережёт отсчёт.':
     "Prescribes water and sleep to the most wounded ally: # of Zhiragan's HP plus @. No arguing, so the team gains 1 Skill Point. Once a battle she keeps an ally from dying, returns # of their HP and spares the countdown.",
   'Абсолютная техника проливает дождь из тыквы: всем # HP Жираган и ещё @. Каждый получает от 1 до 3 капель, до 5 вместе: урон +# за каплю на 2 хода.':
-    "Her Ultimate pours out pumpkin rain: # of Zhiragan's HP plus @ for everyone. Each gets 1 to 3 drops, 5 in all at most: # more DMG a drop for 2 turns.",
+    "Her Ultimate pours rain out of the gourd: # of Zhiragan's HP plus @ for everyone. Each gets 1 to 3 drops, 5 in all at most: # more DMG a drop for 2 turns.",
   'Обрушивает на самого крупного врага всю коллекцию клинков: ледяной урон # и заморозка с базовым шансом #. Этот клинок точно последний.':
     'Brings his whole collection of blades down on the biggest enemy: # Ice DMG and a base chance of # to Freeze. This blade is definitely the last.',
   'После атаки союзника с шансом # ещё один меч падает на случайного врага: урон #.':

@@ -17,7 +17,7 @@ addKitEnglish(pugrigre, {
     'When somebody has very nearly died, she returns @ to the countdown. Such miracles in a battle: @. The sermon is extra.',
   'Знает одно заклинание. Читает его по строфе за ход, в начале боя уже готово строф: @. С @ строфами и полной энергией следует Взрыв: всем врагам огненный урон #, и стойкость падает у любого.':
     "Knows exactly one spell. Says one verse a turn; at the start of the battle this many are ready: @. With @ verses and full Energy comes the Explosion: # Fire DMG to all enemies, and anyone's Toughness falls.",
-  'После Взрыва лежит без сил @ своих хода, если Пугригре в отряде, то @. Взрывов за бой: @.':
+  'После Взрыва лежит без сил @ своих хода, а если Пугригре в отряде, то @. Взрывов за бой: @.':
     'After the Explosion she lies flat on her back. Turns: @, or @ with Pugrigre on the team. Explosions in a battle: @.',
 
   'Взрывов больше нет': 'No explosions left',

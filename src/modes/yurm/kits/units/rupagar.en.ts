@@ -29,10 +29,10 @@ addKitEnglish(rupagar, {
     'The battle was foretold: allies on the field take # less DMG, and the team deals # more. Each turn Nemok gives everyone a Shield of # of her DEF plus @, # CRIT Rate and # CRIT DMG for 2 turns.',
   'Сражённых врагов на один Переворот: @. Хранит до @. Когда союзник гибнет, Переворот отменяет это без потери отсчёта и возвращает всем # потерянных HP.':
     "Fallen enemies for one Reversal: @. She keeps up to @. When an ally dies, a Reversal undoes it, costs the countdown nothing and returns # of everyone's lost HP.",
-  'Навык и абсолютная техника добавляют Зантрувелу ударов: ещё @. Соседям цели достаётся ещё # каждого.':
-    "His Skill and Ultimate add strikes to Zanthruvel's turn: @ more. The target's neighbours take another # of each.",
-  'После хода Зантрувела Клехогит замыкает окружение: электрический урон # всем врагам и @ энергии себе.':
-    "After Zanthruvel's turn Klehogyth closes the ring: # Lightning DMG to all enemies and @ Energy for himself.",
+  'Навык и абсолютная техника добавляют к ходу Зантрувел ударов: ещё @. Соседям цели достаётся ещё # каждого.':
+    "His Skill and Ultimate add strikes to Zantruvel's turn: @ more. The target's neighbours take another # of each.",
+  'Когда Зантрувел сходит, Клехогит замыкает окружение: электрический урон # всем врагам и @ энергии себе.':
+    "After Zantruvel's turn Klehogyth closes the ring: # Lightning DMG to all enemies and @ Energy for himself.",
 
   'Переворот: 1': 'Reversal: 1',
   'Исход известен': 'The Outcome Is Known',

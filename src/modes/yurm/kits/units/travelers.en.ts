@@ -20,5 +20,5 @@ addKitEnglish(travelers, {
   'Каждая нота и каждый сражённый враг остаются в зале: урон Фитри +# до конца боя, до @ раз. Третий ряд, тише.':
     'Every note and every fallen enemy lingers in the hall: Fytry deals # more DMG until the end of the battle, up to @ times. Quiet in row three.',
 
-  'Детайн: +1 мон.': 'Dethain: +1 coin(s)',
+  'Детайн: +1 мон.': 'Dethain: coins +1',
 })

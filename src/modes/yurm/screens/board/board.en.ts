@@ -69,7 +69,7 @@ addEnDict({
   'Этот предмет один на героя.': 'One of these per hero.',
   'Герой уже состоит в этой связи.': 'This hero is already in that bond.',
   'Эти предметы не соединяются.': "These items don't combine.",
-  'Для золотого мешка нужны три мусорных мешка.': 'A golden bag takes three rubbish bags.',
+  'Для золотого мешка нужны три мусорных мешка.': 'A golden bag takes three trash bags.',
   'Этот предмет сюда не применить.': "This item can't be used here.",
   'На герое нет предметов.': 'This hero has no items.',
   'Проектор копирует героев стоимости до 3.': 'The projector copies heroes of cost 3 at most.',

@@ -59,9 +59,7 @@ function progress({ game }: YurmBoard, run: YurmRun, key: BondKey): string[] {
     case 'scholars':
       return [t(`ДНК: ${dna}`, `DNA: ${dna}`) + nextReward(key, dnaAt)]
     case 'brigevro':
-      return [
-        t(`Жила: ${geo} ${plural(geo, 'трумбит', 'трумбита', 'трумбитов')}`, `Vein: ${geo} Trumbit`) + nextReward(key, geoAt),
-      ]
+      return [t(`Жила: ${geo} трумбит`, `Vein: ${geo} trumbit`) + nextReward(key, geoAt)]
     case 'glusy': {
       const names = echoes.map(({ id }) => inLang(ENEMIES[id]?.name ?? id).split(',')[0])
       return [

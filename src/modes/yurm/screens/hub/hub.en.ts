@@ -14,7 +14,7 @@ addEnDict({
 
   'Продолжить партию': 'Continue the run',
   'Запустить Сискайм': 'Start Siskaim',
-  'Уровень продвижения': 'Ascension level',
+  'Уровень продвижения': 'Promotion level',
   'Награды за очки': 'Point rewards',
   'Награды за ранг': 'Rank rewards',
   'Соединение связи': 'Bond links',
@@ -34,6 +34,6 @@ addEnDict({
   'Очки за неделю': 'Points this week',
   'Наивысший ранг': 'Highest rank',
   'ждёт матч продвижения': 'promotion match due',
-  'Двойные очки продвижения: осталось {0}': 'Double ascension points: {0} left',
-  'Двойные очки продвижения кончились': 'No double ascension points left',
+  'Двойные очки продвижения: осталось {0}': 'Double promotion points: {0} left',
+  'Двойные очки продвижения кончились': 'No double promotion points left',
 })

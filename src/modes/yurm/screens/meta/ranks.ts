@@ -32,7 +32,7 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   const { code, name } = RANKS[tier]
   ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
   ui.text(ui.clip(name, 140, 12, true), x + 72, y + 10, { bold: true, col: open ? C.cream : C.dim })
-  const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} ascension points`)
+  const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} promotion points`)
   const text = ui.clip(`${points}, ${ui.yurmRewardText(goods)}`, 264, 10)
   ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })
   const state = claimState(game.yurmMeta().rankGot.includes(tier), open)

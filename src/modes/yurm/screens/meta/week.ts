@@ -107,7 +107,7 @@ class YurmWeekPoints implements Screen {
     ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
     const left = t(
       `Сброс через ${h} ч ${min} мин. Запас двойных очков продвижения: ${double}`,
-      `Resets in ${h} h ${min} min. Double ascension points left: ${double}`,
+      `Resets in ${h} h ${min} min. Double promotion points left: ${double}`,
     )
     ui.text(left, W / 2, 392, { ...middle, size: 11, col: C.sub })
   }

@@ -33,7 +33,7 @@ function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
   return hard
     ? t(
         `Только в Стандартной игре: включите связь ${name}-${n} на ранге «Фиолетовое золото» и выше`,
-        `Standard Game only: bring the bond ${name} to ${n} at rank Violet Gold or above`,
+        `Standard Game only: bring the bond ${name} to ${n} at rank Purple Gold or above`,
       )
     : t(`Включите связь ${name}-${n}`, `Bring the bond ${name} to ${n}`)
 }

@@ -16,7 +16,7 @@ addEnDict({
   'Записывается всё, что встречалось в партиях. Наград за эту вкладку нет.':
     'Everything met in your runs is recorded. This tab pays no rewards.',
   'Награды коллекции: 20 нефрита и 200 очков продвижения за ступень':
-    'Collection rewards: 20 jade and 200 ascension points a step',
+    'Collection rewards: 20 jade and 200 promotion points a step',
   'ВСЁ ПОЛУЧЕНО': 'ALL CLAIMED',
 
   'Связи фракций': 'Faction bonds',
