@@ -39,6 +39,9 @@ addEnDict({
 
 addEnPhrases({
   'Удары {n}': 'Strikes {n}',
+  'Зантрувел: {n} удар': 'Zantruvel: {n} strike',
+  'Зантрувел: {n} удара': 'Zantruvel: {n} strikes',
+  'Зантрувел: {n} ударов': 'Zantruvel: {n} strikes',
 
   'Зантрувел × {n}': 'Zantruvel × {n}',
 })

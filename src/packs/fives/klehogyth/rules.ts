@@ -6,7 +6,6 @@ import { alive, coneP } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
 import { plural } from '../../../core/plural.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { LORD } from '../titles.ts'
@@ -51,8 +50,8 @@ const ops = extend(Battle, {
     u.base.spd = spd
     u.flags.hits = hits
     this.push({ t: 'lord', u, owner, hits })
-    const text = t(`Зантрувел: ${hits} ${plural(hits, 'удар', 'удара', 'ударов')}`, `Zantruvel: ${hits} strikes`)
-    this.push({ t: 'status', u: owner, text })
+    const strikes = plural(hits, 'удар', 'удара', 'ударов') // no English: it has one together with the number
+    this.push({ t: 'status', u: owner, text: `Зантрувел: ${hits} ${strikes}` })
     this.push(this.orderSnap(this.current))
   },
 
