@@ -86,7 +86,7 @@ addEnDict({
   'Стоп, снято: врагов в радиусе 160 отбрасывает на 64 и замедляет на 30% на 3 с.':
     "Cut, that's a take: foes within 160 are thrown back by 64 and slowed by 30% for 3 s.",
   'Замедленный враг, коллега, играет сцену дважды: к каждому удару Лаблун добавляется мнимый на 60% атаки.':
-    "A slowed foe plays its scene twice, dear colleague: every hit of Lablun's is followed by an imaginary one for 60% ATK.",
+    "A slowed foe plays its scene twice, dear colleague: every hit of the hero's is followed by an imaginary one for 60% ATK.",
   'Кадр первый: 3 с всех в радиусе 180 тянет в одну точку. Кадр второй: 375% атаки и оглушение на 2 с.':
     'Frame one: for 3 s all within 180 are drawn to one point. Frame two: 375% ATK and a stun of 2 s.',
   'После финала абсолютной техники враги 6 с получают на 12% больше урона.':
