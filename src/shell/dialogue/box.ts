@@ -74,8 +74,7 @@ const box = extend(UI, {
   },
 
   drawToasts(c: CanvasRenderingContext2D): void {
-    const top = this.top()
-    const foot = top?.toastFoot ?? (top?.full ? HGT - 2 : undefined)
+    const foot = this.top()?.toastFoot ?? (this.screens.some(({ full }) => full) ? HGT - 2 : undefined)
     let offset = 0
     // What is told again while it still stands there only stays longer.
     const shown = this.toasts.filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))

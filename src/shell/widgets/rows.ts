@@ -7,6 +7,8 @@ import type { ListItem, ListOptions } from './lists.ts'
 export interface MenuRow extends ListItem {
   /** Not called while the row is disabled. */
   run(): void
+  /** What the player is told who picks the disabled row. */
+  why?: string
 }
 
 const rows = extend(UI, {
@@ -36,8 +38,9 @@ const rows = extend(UI, {
   },
 
   runRow(row: MenuRow | undefined): void {
-    if (!row || row.disabled) this.sfx('deny')
-    else row.run()
+    if (row && !row.disabled) return row.run()
+    this.sfx('deny')
+    if (row?.why) this.toast(row.why)
   },
 })
 

@@ -19,9 +19,24 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
   }
   return [
     member
-      ? { label: 'Убрать из команды', disabled: party.length <= 1, run: regroup(without(party, key)) }
-      : { label: 'Добавить в команду', disabled: party.length >= PARTY, run: regroup([...party, key]) },
-    { label: 'Сделать лидером', disabled: party.indexOf(key) < 1, run: regroup(withLeader(party, key)) },
+      ? {
+          label: 'Убрать из команды',
+          disabled: party.length <= 1,
+          why: 'В команде должен остаться хотя бы один герой.',
+          run: regroup(without(party, key)),
+        }
+      : {
+          label: 'Добавить в команду',
+          disabled: party.length >= PARTY,
+          why: 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
+          run: regroup([...party, key]),
+        },
+    {
+      label: 'Сделать лидером',
+      disabled: party.indexOf(key) < 1,
+      why: member ? 'Этот герой уже ведёт команду.' : 'Лидера выбирают из команды.',
+      run: regroup(withLeader(party, key)),
+    },
     { label: 'Сменить конус', run: () => ui.openConePick(key) },
     { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp(key) },
     { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
