@@ -5,6 +5,7 @@ import { DECOR, KIT } from './kit.ts'
 
 /** Those that have looks of their own. */
 const VARIANTS: Variants = {
+  hall: [null, 'dry'],
   sofa: [null, 'red'],
   desk: [null, 'iron'],
   bed: [null, 'blue'],

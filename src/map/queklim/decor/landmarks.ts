@@ -128,7 +128,9 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     w: 6,
     h: 2,
     up: 120,
-    draw(P) {
+    /** In spring the roof has bare edges in place of the snow. */
+    draw(P, v) {
+      const [edge, edgeDark, sill] = v === 'dry' ? ['#7a7e92', '#4e5264', '#f0e4d4'] : [SNOW, '#b8c6d8', SNOW]
       const [wall, wallLit, wallDark] = ['#d88a6a', '#ecae8e', '#a05c44']
       P(4, 44, 88, 108, wall)
       P(4, 44, 3, 108, wallLit)
@@ -136,15 +138,15 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
       P.tri([0, 46, 48, 0, 96, 46], '#2a2c3a')
       P.tri([48, 0, 96, 46, 60, 46], '#1e202c')
       for (let i = 0; i < 46; i++) {
-        P(48 - i - 2, i, 4, 2, SNOW)
-        if (i % 2) P(48 + i - 1, i, 3, 2, '#b8c6d8')
+        P(48 - i - 2, i, 4, 2, edge)
+        if (i % 2) P(48 + i - 1, i, 3, 2, edgeDark)
       }
       P(0, 44, 96, 4, '#f0e4d4')
       P(0, 47, 96, 1, wallDark)
       for (const x of [22, 42, 62]) {
         const y = x === 42 ? 18 : 30
         P.tri([x - 3, y + 3, x + 6, y - 6, x + 15, y + 3], '#3e4254')
-        P(x - 1, y + 2, 14, 1, SNOW)
+        P(x - 1, y + 2, 14, 1, edge)
         P(x, y + 3, 12, 10, '#3e4254')
         P(x + 2, y + 5, 8, 7, LIT)
         P(x + 6, y + 5, 1, 7, '#3e4254')
@@ -161,7 +163,7 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
           P(x + 1, y + 1, 6, 2, lit ? LIT : '#2a3450')
           if (!lit) P(x + 1, y + 3, 2, 8, '#4a5a80')
           P(x + 3, y + 1, 1, 13, '#6a4a44')
-          P(x - 1, y + 15, 10, 1, SNOW)
+          P(x - 1, y + 15, 10, 1, sill)
         }
         P(4, y + 18, 88, 1, wallDark)
       }

@@ -1,7 +1,19 @@
 // The towns after the feast: the drifts are puddles, and the sun comes in where the snow did.
 import type { DecorPlacement, MapDef } from '../../map-def.ts'
 
-const SNOW_CAPPED = ['snowstall', 'barrel', 'bench', 'swing', 'slide', 'chimney', 'kiosk', 'bush', 'feasttree', 'calendar']
+const SNOW_CAPPED = [
+  'snowstall',
+  'barrel',
+  'bench',
+  'swing',
+  'slide',
+  'chimney',
+  'kiosk',
+  'bush',
+  'feasttree',
+  'calendar',
+  'hall',
+]
 
 function thawed(piece: DecorPlacement): DecorPlacement {
   const [key, x, y, variant, when] = piece
