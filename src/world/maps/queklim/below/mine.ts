@@ -129,6 +129,10 @@ export const mine: MapDef = {
     ['ladder', 56, 39],
     ['steam', 5, 20],
     ['cagelamp', 46, 12],
+    // Where the frost gets in, beside the seam that goes dark.
+    ['rift', 4, 43],
+    ['rift', 5, 42],
+    ['rift', 8, 43],
     // Ore.
     ['stalagmite', 6, 11, 1],
     ['stalagmite', 38, 6, 2],
