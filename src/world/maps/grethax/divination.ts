@@ -16,10 +16,10 @@ export const divination: MapDef = {
     '~~~~~.....~~~~~~~..XXXX.___.XXXX.~~~~~~~~....~~~~~',
     '~~~~....XX.~~~~~...XXXX.___.XXXX..~~~~~...d....~~~',
     '~~~..XXXXX..~~~....XXXX.___.XXXX...~~~....,,....~~',
-    '~~...XXXXX.c.~~.......X.___.X......~~~..XXXXX...~~',
-    '~~.d,XXX,,,..~~.........___........~~...XXXXX,c..~',
-    '~~..,,,,,,,..~~...L....Y___Y...L...~~...XXXXX,...~',
-    '~~..,,,,2,,..~~~........___.......~~~...XXXXX,...~',
+    '~~...XXXXX.c.~~.......X.___.X......~~~..,,,,,...~~',
+    '~~.d,XXX,,,..~~.........___........~~...,XXXX,c..~',
+    '~~..,,,,,,,..~~...L....Y___Y...L...~~...,XXXX,...~',
+    '~~..,,,,2,,..~~~........___.......~~~...,XXXX,...~',
     '~~..X,,,,,d..~~~~....a..___......~~~~~...,,,,3..~~',
     '~~~...,,,...~~~~~~.......Z......~~~~~~.d..,,....~~',
     '~~~~...J...~~~~~~~~~~~~~~~~~~~~~~~~~~~~...U....~~~',
@@ -133,11 +133,15 @@ export const divination: MapDef = {
     // The eastern island: the jade seal.
     ['revslate', 46, 23],
     ['hologram', 42, 26],
+    ['seal', 42, 28, null, '!lf_seal_jade'],
+    ['seal', 43, 28, null, '!lf_seal_jade'],
+    // The same seal lies before the screen to the gate.
+    ['seal', 25, 20, null, '!lf_seal_jade'],
     // The north-western island.
     ['zaskamwhite', 8, 5],
     ['vase', 4, 11],
     ['lionhead', 5, 6],
-    // The north-eastern island.
-    ['roundaltar', 40, 7],
+    // The north-eastern island: a fire that is asked when the machine is busy.
+    ['altar', 41, 8],
   ],
 }
