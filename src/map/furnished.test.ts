@@ -15,7 +15,7 @@ import { KIT as TRAIN } from './train/kit.ts'
 const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
-  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier'],
+  ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree'],
 ])
 
 function faults(def: MapDef): string[] {

@@ -49,9 +49,11 @@ export default {
   'ship-mist-cleared': at('lf_evemist', 13, 7, `${LATE} lf_smoke1 lf_smoke2 lf_smoke3`, 'up'),
   'ship-terrace': at('lf_terrace', 14, 9, LATE, 'up'),
   'ship-beach': at('lf_scale', 25, 9, LATE, 'up'),
+  'ship-water-wall': at('lf_scale', 14, 17, LATE, 'up'),
   'ship-sea': at('lf_scale', 32, 17, `${LATE} lf_seal_low lf_seal_high`, 'right'),
   'ship-sea-bed': at('lf_scale', 52, 17, OPEN, 'up'),
   'ship-roots-in-sand': at('lf_scale', 93, 17, OPEN, 'up'),
+  'ship-mast': at('lf_scale', 94, 8, OPEN, 'right'),
   'ship-gardener': during('grethax_q11', 'heart', at('lf_roots', 13, 13, OPEN, 'up')),
   'ship-heart': at('lf_roots', 13, 12, OPEN, 'up'),
 } satisfies Looks

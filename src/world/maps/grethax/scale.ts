@@ -19,15 +19,15 @@ export const scale: MapDef = {
     '~~~~~~~~~~~~~~~~~~~~~~~~,,,~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~~~,,,,,~~~~~~~~~~~,,XXXc,~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
     '~~~~,,,,XX,,,~~~~~~~~,,,XXX,,,~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
-    '~~~,,,,,XX,,,,~~~~~~~,,,XxX,,,~~~~,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,XX,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,',
-    '~~,,,,,,XX,,,,,~~~~~,,,,,,,,,,,~~~,XX,,,,,,,,,,,,,,,,,,,,,,,,,XXXXX,XX,,X,,,,,XXXXXXXXXXc,,,,XXXXX,,,XX,',
-    '~,,,,,,,,,,,,,,~~~~~XX,,,,,,,,,~~~,XX,,,,d,,,,,,XXXXXXXX,,,,,,XXXXX,XX,,,,,X,,XXXXXXXXXX,,,,,XXXXX,,,XX,',
-    '~,,,,,,,,,,,,,,~~~~,XX,,,,,,,,,,~~,XXXXXXX,,,,,,XXXXXXXX,,,,,,XXXXX,,,,,,,,,,,XXXXXXXXXX,,,,,XXXXX,,,XX,',
-    ',,,,ф,,,,,,,ч,,~~~~,XX,,,,,,,е,,~~,,,XXXXX,XXX,,XXXXXXXX,,,,XXX,,,,,d,,,,,,,,,XXXXXXXXXX,,,,,,,,,,,,,,,,', // no English: marks
-    ',,,,,,XX,,XX,,,~~~~,б,,,,,,,,,,,~~,,,XXXXX,XXXXXXXXXXXXX,XX,XXX,,,,,,..X,,XX,,XXXXXXXXXX,XX,,,,XX,,,,,,,', // no English: marks
-    ',,,,,,XX..XX,,,~~~,,,,,.....,,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,,.X...,XX,,XXXXXXXXXX,XX,,,,XX,,,,,,,',
-    ',,,d,.XX..XX,,,~~~,,,,.......,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,.......XX,,,,,,,,,,,,,XX,,,,XX,,,,,,,',
-    ',,,,,aXX..XX,,,~~~,,,,.....a.,,,,~,aXX,,,,,XXXXXXXXXyXXX,XX,XXX,,a,,.....,,,,,,,,,,,,.,,,XX,,a,,,,,,,,,,',
+    '~~~,,,,,XX,,,,~~~~~~~,,,XxX,,,~~~~,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,,XX,,,,,,,,,,,,,,,,,,,,,,,,,XX,,,,,,,',
+    '~~,,,,,,XX,,,,~~~~~~,,,,,,,,,,,~~~,XX,,,,,,,,,,,,,,,,,,,,,,,,,XXXXX,XX,,X,,,,,XXXXXXXXXXc,,,,,,XX,,,,XX,',
+    '~,,,,,,,,,,,,,~~~~~~XX,,,,,,,,,~~~,XX,,,,d,,,,,,XXXXXXXX,,,,,,XXXXX,XX,,,,,X,,XXXXXXXXXX,,,,,,,XX,,,,XX,',
+    '~,,,,,,,,,,,,,~~~~~~XX,,,,,,,,,,~~,XXXXXXX,,,,,,XXXXXXXX,,,,,,XXXXX,,,,,,,,,,,XXXXXXXXXX,,,,,,,XX,,,,XX,',
+    ',,,,ф,,,,,,,ч,~~~~~~XX,,,,,,,е,,~~,,,XXXXX,XXX,,XXXXXXXX,,,,XXX,,,,,d,,,,,,,,,XXXXXXXXXX,,,,,,,XX,,,,,,,', // no English: marks
+    ',,,,,,XX,,XX,,~~~~~~б,,,,,,,,,,,~~,,,XXXXX,XXXXXXXXXXXXX,XX,XXX,,,,,,..X,,XX,,XXXXXXXXXX,XX,,,XXXX,,,XX,', // no English: marks
+    ',,,,,,XX..XX,,~~~~~~,,,.....,,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,,.X...,XX,,XXXXXXXXXX,XX,,,,,,,,,,XX,',
+    ',,,d,.XX..XX,,~~~~~~,,.......,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,.......XX,,,,,,,,,,,,,XX,,,,,,,,,,XX,',
+    ',,,,,aXX..XX,,~~~~~~,,.....a.,,,,~,aXX,,,,,XXXXXXXXXyXXX,XX,XXX,,a,,.....,,,,,,,,,,,,.,,,XX,,a,,,,,,,,,,',
     'h...............г..............з.и.......................................3............4................e', // no English: marks
     'hv..............г.....6........з.и.....................................................................e', // no English: marks
     'h..b............г............k.з.и......1.......................2......................................e', // no English: marks
@@ -100,6 +100,8 @@ export const scale: MapDef = {
     ['greenlamp', 6, 12],
     ['greenlamp', 10, 12],
     ['sealgate', 16, 16, null, '!lf_seal_low'],
+    // Between the beaches the closed sea comes down as a wall.
+    ['waterwall', 14, 6],
     // The upper beach: the lullaby, and a picture for each of its lines but the last.
     ['muralstone', 20, 9, 1],
     ['muralstone', 28, 21, 2],
@@ -144,7 +146,8 @@ export const scale: MapDef = {
       ['bluegrass', 75, 9],
       ['bluegrass', 72, 8],
       ['coral', 101, 8],
-      ['seafan', 93, 8],
+      // The mast of the ship stands here, and has begun to root.
+      ['arbortree', 91, 1],
       ['coral', 64, 20],
       ['coral', 74, 12, 1],
       ['seafan', 66, 23],
@@ -161,7 +164,7 @@ export const scale: MapDef = {
       ['rootmass', 91, 21],
       ['rootknot', 78, 21],
       ['coffin', 87, 19, null, 'lf_thequenes_done'],
-      ['rootknot', 95, 12],
+      ['rootknot', 101, 12],
       ['rootknot', 99, 20],
       ['rootmass', 96, 20],
     ]),
