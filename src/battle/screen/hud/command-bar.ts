@@ -26,6 +26,8 @@ export interface PillOptions {
   disabled?: boolean
 }
 
+const ALLY_HINT = '←→ союзник'
+
 const commandBar = extend(UI, {
   drawCommands(c: Context, battle: Battle): void {
     const { bt } = this
@@ -38,7 +40,11 @@ const commandBar = extend(UI, {
     c.fillStyle = shade
     c.fillRect(x - 4, 330, this.right - x + 4, 150)
     this.text(String(battle.sp), x + 8, y, { size: 26, bold: true, serif: true, col: C.gold })
-    this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
+    const u = battle.current
+    const choosing = this.takesCommands() && u?.side === 'ally'
+    // The orb stands where the choice of an ally is hinted at.
+    if (choosing && bt.allyMode && battle.quov?.res.on) this.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
+    else this.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
     // However many there can be, they take the room of the usual ones.
     const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
     for (let i = 0; i < battle.spMax; i++) {
@@ -46,8 +52,7 @@ const commandBar = extend(UI, {
     }
     if (battle.quov) this.drawQuovOrb(c, battle, x + 152, y + 14)
     this.drawPunch(c, battle, x, y)
-    const u = battle.current
-    if (this.takesCommands() && u?.side === 'ally') this.drawChoices(c, battle, u, x, y)
+    if (choosing) this.drawChoices(c, battle, u, x, y)
     else {
       const foeActs = bt.actor?.side === 'enemy' && !bt.result
       const idle = bt.auto ? 'Авто-бой' : this.chainOpen() ? 'Цепочка атак' : foeActs && 'Ход противника…'
@@ -97,7 +102,9 @@ const commandBar = extend(UI, {
     })
     this.fivesCommands(c, battle, u, x + 4, y + 62)
     const hintY = y + (this.punchShown(battle) ? 26 : 17)
-    if (bt.allyMode) this.text('←→ союзник', this.right - 8, hintY, { size: 9, bold: true, align: 'right', col: C.ok })
+    if (bt.allyMode && !battle.quov?.res.on) {
+      this.text(ALLY_HINT, this.right - 8, hintY, { size: 9, bold: true, align: 'right', col: C.ok })
+    }
     this.drawCastPlate(c, battle, u, skill ? skillAb : basicAb, skill)
   },
 

@@ -18,6 +18,7 @@ const CARD = { w: 186, h: 290, gap: 14, y: 92 }
 class BlessChoice implements Screen {
   readonly name = 'blessing choice'
   readonly still = true
+  readonly hidesStage = true
   /** Below the cards, which want reading. */
   readonly toastFoot = 478
   sel = 0

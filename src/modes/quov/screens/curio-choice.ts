@@ -48,6 +48,7 @@ function pedestal(c: Context, x: number, on: boolean): void {
 class CurioChoice implements Screen {
   readonly name = 'curio choice'
   readonly still = true
+  readonly hidesStage = true
   /** Below the curios, which want reading. */
   readonly toastFoot = 478
   sel = 0

@@ -25,8 +25,8 @@ const LOST = 0.3
 class RunEnd implements Screen {
   readonly name = 'run summary'
   readonly full = true
-  /** Toasts lie over the title, not over what was won. */
-  readonly toastFoot = 86
+  /** Toasts are read in the office, not over what was won. */
+  readonly film = true
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly result: QuovResult

@@ -28,6 +28,7 @@ const LINES = 6
 class Enhancement implements Screen {
   readonly name = 'blessing enhancement'
   readonly still = true
+  readonly hidesStage = true
   sel = 0
   readonly draw: Screen['draw']
   private readonly scroll: ScrollState = {}

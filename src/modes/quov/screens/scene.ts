@@ -61,6 +61,18 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
   orbit(c, ui.t, col)
   halo(c, ui.t, k, col)
   Gfx.pathIcon(c, path, 272, 84 - Math.round(4 * k), 96, col)
+  // The hero mostly stands right here.
+  const shade = c.createLinearGradient(X - 150, 0, X + 150, 0)
+  for (const [at, alpha] of [
+    [0, 0],
+    [0.3, 0.88],
+    [0.7, 0.88],
+    [1, 0],
+  ] as const) {
+    shade.addColorStop(at, `rgba(4, 2, 12, ${alpha})`)
+  }
+  c.fillStyle = shade
+  c.fillRect(X - 150, 217, 300, 46)
   ui.text(aeon, X, 222, { size: 18, bold: true, serif: true, align: 'center', col: '#fff4e0' })
   ui.text(t(`Эон ${gen}`, `Aeon of ${gen}`), X, 246, { size: 11, align: 'center', col: C.sub })
 }
@@ -82,7 +94,7 @@ function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragm
 const scene = extend(UI, {
   drawQuovScene(c: Context): void {
     const { state, script } = this.game!
-    if (!state.quov || !script?.name) return
+    if (!state.quov || !script?.name || this.top()?.hidesStage) return
     const path = script.name.startsWith(AEON) ? script.name.slice(AEON.length) : ''
     if (isRunPath(path)) return drawAeon(this, c, path)
     const event = Object.values(EVENTS).find((row) => row.script === script.name)

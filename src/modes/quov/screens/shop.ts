@@ -54,6 +54,8 @@ function drawCounter(ui: UI, c: Context): void {
 class RunShop implements Screen {
   readonly name = 'run shop'
   readonly still = true
+  /** Below the wares. */
+  readonly toastFoot = 478
   sel = 0
   readonly draw: Screen['draw']
   private readonly ui: UI
@@ -76,6 +78,8 @@ class RunShop implements Screen {
     shadeStage(ui, c, 0.6, '4, 2, 12')
     Gfx.drawBust(c, lookOf('kaiskyn', game), 16, 120, 3)
     drawCounter(ui, c)
+    // What was bought is chosen with nothing but the puppet behind it.
+    if (ui.top()?.hidesStage) return
     ui.quovFrameBox(20, 64, 210, 50)
     ui.wrap(run.dom.final ? LAST_LINE : LINE, 190, 11).forEach((line, i) => {
       ui.text(line, 30, 69 + 13 * i, { size: 11, col: '#f0e0ff' })

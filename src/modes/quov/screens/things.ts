@@ -41,7 +41,8 @@ const things = extend(UI, {
     if (done) c.globalAlpha *= 0.4
     Gfx.quovEventIcon(c, event.art, x + 6, y - 18 - bob, 20)
     c.restore()
-    if (!done && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
+    // While the event is told, its picture has the title.
+    if (!done && !game.script && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
       chip(this, c, event.title, x, y - 52, SIM.violet, '#f0e0ff')
     }
   },
