@@ -4,6 +4,12 @@ import type { ScriptStep } from '../../script.ts'
 export const crew = {
   hidreskan_talk: [
     { if: '?pc_rewards=talk', jump: 'gift' },
+    { script: 'hidreskan_menu' },
+    '#gift',
+    { script: 'pc_rewards_talk' },
+  ],
+  // Whatever else he has on his mind, he serves and pays out.
+  hidreskan_menu: [
     {
       menu: [
         ['Буфет', 'shop'],
@@ -23,8 +29,6 @@ export const crew = {
     { script: 'hidreskan_mood' },
     '#facts',
     { script: 'hidreskan_facts' },
-    '#gift',
-    { script: 'pc_rewards_talk' },
     '#bye',
   ],
   quainyk_talk: [{ if: '!departed', jump: 'go' }, { script: 'quainyk_mood' }, '#go', { script: 'exp_depart' }],

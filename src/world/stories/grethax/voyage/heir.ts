@@ -3,7 +3,10 @@ import type { ScriptStep } from '../../../script.ts'
 import { PAY } from './quests.ts'
 
 export const heir = {
-  grethax_veklaith_hidreskan: ['hidreskan|Пассажир Веклайт гладит шапку. Утюгом. Хидрескан считает, что это к выходу.'],
+  grethax_veklaith_hidreskan: [
+    'hidreskan|Пассажир Веклайт гладит шапку. Утюгом. Хидрескан считает, что это к выходу.',
+    { script: 'hidreskan_menu' },
+  ],
   grethax_veklaith_quainyk: ['quainyk|Он попросил кофе с собой. Я спросила, куда налить. Он открыл папку.'],
   grethax_veklaith_leave: [
     {

@@ -41,7 +41,10 @@ export const invitation = {
     { save: true },
   ],
   // What the crew says while he sits in a cabin that isn't his.
-  grethax_q1_hidreskan1: ['hidreskan|Пассажир Веклайт попросил одеяло, чай и чтобы его не было. Хидрескан выдал первые два.'],
+  grethax_q1_hidreskan1: [
+    'hidreskan|Пассажир Веклайт попросил одеяло, чай и чтобы его не было. Хидрескан выдал первые два.',
+    { script: 'hidreskan_menu' },
+  ],
   grethax_q1_lablun1: [
     'lablun|Кадр: человек годами садится спиной к одному и тому же окну. Что за окном, коллега? Вот и я не спрашивал.',
   ],
@@ -62,6 +65,7 @@ export const invitation = {
   // He has come out, and stands among his shelves.
   grethax_q1_hidreskan2: [
     'hidreskan|Пассажир вышел из чужого купе и извинился перед дверью. Хидрескан считает, что пассажиру лучше.',
+    { script: 'hidreskan_menu' },
   ],
   grethax_q1_quainyk2: ['quainyk|Если попросит вторую чашку, сразу зови меня. Тогда дело серьёзное.'],
   grethax_q1_lablun2: ['lablun|Кадр: двое молчат между полками. Сильная сцена, коллега. Идите и ничего не добавляйте.'],
@@ -123,7 +127,10 @@ export const invitation = {
     { save: true },
   ],
   // Everybody waits for three metres of sky.
-  grethax_q1_hidreskan3: ['hidreskan|Хидрескан проверил двери, окна и настроение. За настроение просьба держаться двумя руками.'],
+  grethax_q1_hidreskan3: [
+    'hidreskan|Хидрескан проверил двери, окна и настроение. За настроение просьба держаться двумя руками.',
+    { script: 'hidreskan_menu' },
+  ],
   grethax_q1_quainyk3: ['quainyk|Рельс вижу, город вижу. Между ними три метра и всё небо. Это к Лаблун.'],
   grethax_q1_dashas3: ['dashas|Он встал в кадр. Сам! Я так растерялась, что забыла нажать.'],
   grethax_q1_veklaith3: ['veklaith|Окно. Стою лицом. Занавеска пока закрыта. Не всё сразу.'],
