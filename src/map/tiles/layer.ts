@@ -16,7 +16,7 @@ function sinkEdges(c: Context, bg: string): void {
   c.save()
   c.fillStyle = bg
   for (let i = 0; i < TILE_U; i++) {
-    c.globalAlpha = 1 - i / TILE_U
+    c.globalAlpha = 1 - (i + 1) / (TILE_U + 1)
     const [w, h] = [width - 2 * i, height - 2 * i]
     for (const y of [i, height - 1 - i]) c.fillRect(i, y, w, 1)
     for (const x of [i, width - 1 - i]) c.fillRect(x, i + 1, 1, h - 2)
