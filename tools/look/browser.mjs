@@ -1,11 +1,11 @@
-// Opens the game's page in Chromium together with its scenes. It is bundled in memory and served to this one page only, so
+// Opens the game's page in Chromium together with its scenes. It is bundled in memory and served on a port of its own, so
 // several clones can do it at the same time.
+import { once } from 'node:events'
 import { existsSync, readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
 import { join } from 'node:path'
 import { bundle, from, sourcesWith } from '../bundle.mjs'
 import { needChromium, needPackages, ROOT } from '../setup.mjs'
-
-const HOST = 'http://localhost/'
 
 /** What the built page says of itself, the same at every commit. */
 const { version } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'))
@@ -48,6 +48,27 @@ const script = (kinds, more) =>
     'iife',
   )
 
+const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
+
+/** Serves the page and its script to this machine. The browser keeps the compiled script: the next page starts at once. */
+async function serve(html, code) {
+  const server = createServer(({ url }, response) => {
+    const { pathname } = new URL(url, 'http://localhost')
+    const send = (type, body, headers) =>
+      response.writeHead(200, { 'Content-Type': `${type}; charset=utf-8`, ...headers }).end(body)
+    if (pathname === '/') return send(TYPES.html, html, EXACT_CLOCK)
+    if (pathname === '/game.js') return send(TYPES.js, code, { 'Cache-Control': 'max-age=86400' })
+    // Pictures need no music.
+    if (pathname.startsWith('/music/')) return send(TYPES.js, '')
+    const file = join(ROOT, 'public', decodeURIComponent(pathname))
+    if (existsSync(file)) return send(TYPES[file.split('.').at(-1)] ?? 'application/octet-stream', readFileSync(file))
+    response.writeHead(404).end()
+  })
+  server.listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  return { server, host: `http://127.0.0.1:${server.address().port}/` }
+}
+
 /** Tests a scene's name against a pattern, in which a star stands for any letters. */
 export function like(pattern) {
   const whole = new RegExp(`^${pattern.replaceAll('*', '.*')}$`)
@@ -63,7 +84,8 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
   const executablePath = needChromium()
   const bundling = script(kinds, more)
   const { chromium } = await import('playwright-core')
-  const browser = await chromium.launch({ executablePath })
+  // Nobody else is asked for anything.
+  const browser = await chromium.launch({ executablePath, args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'] })
   const page = await browser.newPage(touch ? { viewport: PHONE, hasTouch: true, isMobile: true, deviceScaleFactor: size } : {})
 
   const { code, map } = await bundling
@@ -88,21 +110,13 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
   const html = readFileSync('index.html', 'utf8')
     .replace('<head>', `<head><link rel="icon" href="data:," /><script>${EDITION}</script>`)
     .replace('type="module" src="/src/main.ts"', 'src="/game.js"')
-  await page.route('**', (route) => {
-    const { pathname } = new URL(route.request().url())
-    if (pathname === '/') return route.fulfill({ contentType: 'text/html', headers: EXACT_CLOCK, body: html })
-    if (pathname === '/game.js') return route.fulfill({ contentType: 'text/javascript', body: code })
-    // Pictures need no music.
-    if (pathname.startsWith('/music/')) return route.fulfill({ contentType: 'text/javascript', body: '' })
-    const file = join(ROOT, 'public', decodeURIComponent(pathname))
-    return existsSync(file) ? route.fulfill({ path: file }) : route.fulfill({ status: 404 })
-  })
+  const { server, host } = await serve(html, code)
 
   return {
     /** Starts the game anew. */
     async open({ en = false, wide = false } = {}) {
       if (!touch) await page.setViewportSize({ width: Math.round((wide ? 854 : 640) * size), height: Math.round(480 * size) })
-      await page.goto(`${HOST}?lang=${en ? 'en' : 'ru'}&aspect=${wide ? '16:9' : '4:3'}`)
+      await page.goto(`${host}?lang=${en ? 'en' : 'ru'}&aspect=${wide ? '16:9' : '4:3'}`)
     },
     evaluate: (operation, argument) => page.evaluate(operation, argument),
     screenshot: () => page.screenshot(),
@@ -118,6 +132,7 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
     fail,
     async close() {
       await browser.close()
+      server.close()
       await telling
     },
   }
@@ -125,7 +140,7 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
 
 /** An error's text with the places of the bundle replaced by those of the source, without the frames of this tool. */
 async function inSource(text, map) {
-  if (!text.includes(`${HOST}game.js`)) return text.replace(/\n\s+at [^\n]*/g, '')
+  if (!text.includes('/game.js:')) return text.replace(/\n\s+at [^\n]*/g, '')
   const sources = await map()
   const found = text.replace(/http:\S+?game\.js:(\d+):(\d+)/g, (place, line, column) => {
     const { originalSource, originalLine } = sources.findEntry(line - 1, column - 1)
