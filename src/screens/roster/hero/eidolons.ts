@@ -5,7 +5,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
 import { growFlats } from '../../../core/trace-texts.ts'
-import { C } from '../../../shell/constants.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
 import type { EidolonScene } from '../../eidolons/table.ts'
@@ -17,6 +17,7 @@ import { drawGlow, FEET, FIGURE_SCALE } from './stage.ts'
 import type { HeroView } from './view.ts'
 
 const STARS = 6
+const FADE = 72
 const MILESTONES = [
   [0, 'Ч/Б'],
   [1, 'Цвет'],
@@ -64,6 +65,20 @@ export function starsKey(ui: UI, s: CharScreen, key: Key | undefined): boolean {
   return key !== undefined
 }
 
+/** The picture is as wide as the band: beside it the screen's own backdrop goes on. */
+function fadeSides(c: Context): void {
+  for (const [edge, inner] of [
+    [0, FADE],
+    [W, W - FADE],
+  ]) {
+    const fade = c.createLinearGradient(edge, 0, inner, 0)
+    fade.addColorStop(0, 'rgb(11, 13, 40)')
+    fade.addColorStop(1, 'rgba(11, 13, 40, 0)')
+    c.fillStyle = fade
+    c.fillRect(Math.min(edge, inner), 0, FADE, HGT)
+  }
+}
+
 /** The hero's picture as the backdrop, with the living figure in it. Tells how many eidolons it shows. */
 export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView, gallery: Gallery): number {
   const { game, key, entry, look } = hero
@@ -73,6 +88,7 @@ export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView, g
   if (piece) s.star = piece.n - 1
   const { shown, lifeK } = gallery.backdrop(ui, c, key, entry.eid, { asm: s.asm, sel: s.star, focus: s.starFocus })
   gallery.shade(c, ui)
+  if (ui.wide()) fadeSides(c)
   gallery.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key)
   const aura = gallery.sceneOf(gallery.keyOf(key, game))?.aura
   if (aura) gallery.aura(c, aura, FEET.x, FEET.y, ui.t, lifeK)
