@@ -84,8 +84,8 @@ export interface HdStats extends HdSeatStats {
   bossMin?: number
 }
 
-export interface HdPlayer extends HdHolder {
-  hero?: string
+/** What a hero grows by, on the field and between the waves. */
+export interface HdGrowth extends HdHolder {
   lvl: number
   exp: number
   /** Ability points to spend. */
@@ -97,6 +97,10 @@ export interface HdPlayer extends HdHolder {
   items: (HdItem | null)[]
   cone: HdCone | null
   deaths: number
+}
+
+export interface HdPlayer extends HdGrowth {
+  hero?: string
   /** The buyback of the current wave is used. */
   buyback: boolean
   st?: HdSeatStats

@@ -3,7 +3,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import type { Arena } from '../arena/arena.ts'
 import type { HdArea } from './areas.ts'
 import type { HdEffect, HdMod } from './effects.ts'
-import type { HdCone, HdHolder, HdItem, HdSeatStats } from './run.ts'
+import type { HdGrowth, HdSeatStats } from './run.ts'
 import type { HdReinforcements } from './tables.ts'
 import type { HdActive, HdArmor, HdAttack, HdAttr, HdDir, HdPart, HdPoint, HdRect, HdRift } from './words.ts'
 
@@ -71,19 +71,11 @@ export interface HdChannel {
   fn(): void
 }
 
-export interface HdHero extends HdBody, HdHolder {
+export interface HdHero extends HdBody, HdGrowth {
   kind: 'hero'
   side: 'ally'
   /** Seat, 0 to 3. */
   pl: number
-  lvl: number
-  exp: number
-  pts: number
-  picks: Partial<Record<10 | 20, number>>
-  gold: number
-  items: (HdItem | null)[]
-  cone: HdCone | null
-  deaths: number
   /** The buyback of this wave is used. */
   bought: boolean
   st: HdSeatStats
