@@ -16,6 +16,13 @@ const OVERHEAD = new Set([
   ...['archframe', 'hangsign', 'bluearch', 'door', 'garland', 'gantry', 'skyway', 'citygate', 'wires', 'props'],
   ...['marketgate', 'seatgate', 'stringlights', 'liftpad', 'lightcol', 'litter', 'bluegrass', 'seacover', 'fogwall', 'fallen'],
   ...['btrgate', 'irongate', 'reeds', 'bush', 'chandelier', 'arbortree'],
+  ...['maple', 'blossom', 'inkblossom'],
+])
+
+/** Nothing needs to be under them. */
+const AFLOAT = new Set([
+  ...['skiff', 'waterfall', 'waterwall', 'seawall', 'seacover', 'fogwall', 'cage', 'skyway', 'spire', 'gable', 'seatgate'],
+  'express',
 ])
 
 function faults(def: MapDef): string[] {
@@ -46,6 +53,9 @@ function faults(def: MapDef): string[] {
           found.push(`${key} can be walked through at ${tx}, ${ty}`)
       }
     }
+    const foot = Math.ceil(y + h) - 1
+    const ground = tiles[foot]?.slice(Math.floor(x), Math.floor(x) + w)
+    if (!AFLOAT.has(key) && ground?.includes('~')) found.push(`${key} stands on no ground at ${x}, ${foot}`)
   }
   tiles.forEach((row, y) => {
     for (let x = 0; x < row.length; x++)
