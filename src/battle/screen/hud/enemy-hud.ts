@@ -153,6 +153,8 @@ const enemyHud = extend(UI, {
     c.fillRect(162, y - 2, 316, 56)
     c.fillStyle = '#c85050'
     c.fillRect(162, y + 53, 316, 1)
+    c.fillStyle = 'rgba(4, 6, 20, 0.72)'
+    c.fillRect(120, y + 40, 40, 14)
     Gfx.foeIcon(c, u.data, 120, y, 40)
     this.text(u.name, 320, y, { size: 13, bold: true, serif: true, align: 'center', col: '#ffe0d0' })
     this.foeBars(c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
