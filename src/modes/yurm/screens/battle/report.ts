@@ -119,7 +119,8 @@ function drawRun(ui: UI, c: Context, run: YurmReport): void {
   drawRows(ui, c, LEFT, SHEET.y + 74, 18, [
     [MODES[mode].name, rank],
     ['НР команды', `${hp} / ${hpMax}`],
-    ['Пройдено узлов', `${node} ${t('из', 'of')} ${nodes}`],
+    // The record stops before the last boss, who has fallen too.
+    ['Пройдено узлов', `${cleared ? nodes : node} ${t('из', 'of')} ${nodes}`],
     ['Победы / поражения', `${wins} / ${losses}`],
     ['Вложено', coins(spent)],
     ['Доход', coins(earned)],

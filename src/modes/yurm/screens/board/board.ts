@@ -17,8 +17,8 @@ export class YurmBoard implements Screen {
   readonly name = 'auto-chess board'
   readonly full = true
   readonly yurm = 'board'
-  /** Over the text about the cursor's place: the rows and the shop stay free. */
-  readonly toastFoot = 262
+  /** Between the text about the cursor's place and the bench: both stay free. */
+  readonly toastFoot = 315
   readonly ui: UI
   readonly game: Game
   cur: Place = { zone: 'shop', i: 0 }

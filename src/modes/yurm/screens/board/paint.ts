@@ -32,8 +32,8 @@ const NODE_LOOK = {
   now: { back: K.gold, glyph: '#2a1c06' },
   coming: { back: '#141c4a', glyph: '#a8b4e8' },
 }
-const hints = (): readonly Hint[] => [
-  ['Enter', 'Взять'],
+const hints = (holds: boolean): readonly Hint[] => [
+  ['Enter', holds ? t('Поставить', 'Place') : 'Взять'],
   ['1-5', 'Купить'],
   ['F', 'Опыт'],
   ['R', t('Обновить', 'Refresh')],
@@ -83,9 +83,9 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
 }
 
 /** As many as fit before `end`. */
-function drawHints({ ui }: YurmBoard, end: number): void {
+function drawHints({ ui, held }: YurmBoard, end: number): void {
   let x = 8
-  for (const [key, caption] of hints()) {
+  for (const [key, caption] of hints(!!held)) {
     if (x + ui.keycapWidth(key) + 4 + ui.measure(caption, 10) > end) return
     x = ui.hints([[key, caption]], x, 458)
   }

@@ -39,6 +39,8 @@ const SHEET = { x: 220, y: 60, w: 200 }
 const FRAME = 116
 const BELOW = 34
 const ROW = 16
+/** So wide a value can be beside its label. */
+const VALUE = 110
 const BROWN = '#6a5638'
 
 export function showReceipt(board: YurmBoard, r: YurmOutcome): void {
@@ -121,7 +123,11 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
   gain('Эхо собрано', r.echoes)
   if (r.order) tell('Заказ', r.order.done ? 'выполнен' : 'провален')
   if (r.jury) tell('Оценка жюри', 'руда')
-  for (const line of r.bondLines ?? []) tell('Награда связи', line)
+  // A long one needs the row for itself: its sum stands at the end.
+  for (const line of r.bondLines ?? []) {
+    if (ui.measure(line, 10, true) > VALUE) tell(line, '')
+    else tell('Награда связи', line)
+  }
   for (const name of r.bondHeroes ?? []) tell('Герой связи', name)
   if (debt) tell('Долг агентству', `−${debt.gold}${debt.hp > 0 ? t(`, НР −${debt.hp}`, `, HP −${debt.hp}`) : ''}`)
   if (run?.bonus && !r.end) {
@@ -164,7 +170,7 @@ export function drawReceipt(board: YurmBoard, c: Context, receipt: Receipt): voi
   const row = ({ label, value, ore }: Line, y: number, col: string): void => {
     if (ore) Gfx.yurmOreIcon(c, ore, x + 12, y - 1, 12)
     const left = x + (ore ? 26 : 12)
-    const shown = ui.clip(value, 110, 10, true)
+    const shown = ui.clip(value, VALUE, 10, true)
     ui.text(ui.clip(label, x + w - 12 - left - ui.measure(shown, 10, true) - 6, 10), left, y, { ...flat, col })
     ui.text(shown, x + w - 12, y, { ...flat, bold: true, align: 'right', col: value.startsWith('−') ? K.stamp : col })
   }

@@ -34,6 +34,8 @@ const doors = extend(UI, {
     const waits = !!openMark(this, 'hub')?.onClose
     dropRun(this)
     if (waits) this.finishPending()
+    // What was said over the board is out of date after the fight.
+    this.toasts = []
     start()
     this.drainGameEvents()
   },
