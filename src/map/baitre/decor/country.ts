@@ -19,8 +19,8 @@ function extent(v: Variant): readonly [w: number, h: number] {
   return w >= 1 && h >= 1 ? [min(8, w), min(8, h)] : [2, 2]
 }
 
-/** Burst earth: a lit rim, a dark pit, and what was thrown out. */
-function crater(P: TilePen, v: Variant, { dirt: [, lit, shade], cliff, stone }: TownPalette): void {
+/** Burst earth: a lit rim, a hollow that one can stand in, and what was thrown out. */
+function crater(P: TilePen, v: Variant, { dirt: [dirt, lit, shade], cliff, stone }: TownPalette): void {
   const [w, h] = extent(v)
   const [cx, cy, rx, ry] = [8 * w, 8 * h + 1, 8 * w - 2, 7 * h - 1]
   const ragged = (x: number, y: number, a: number, b: number, colour: string, seed: number): void => {
@@ -46,8 +46,8 @@ function crater(P: TilePen, v: Variant, { dirt: [, lit, shade], cliff, stone }: 
   ragged(cx, cy, rx, ry, shade, 3)
   ragged(cx - 1, cy - 1, rx - 1, ry - 1, lit, 4)
   ragged(cx, cy, rx - 4, ry - 3, cliff[2], 5)
-  ragged(cx, cy + 1, rx - 6, ry - 5, cliff[3], 6)
-  ragged(cx + 1, cy + 2, max(2, rx - 10), max(2, ry - 7), '#3a271c', 7)
+  ragged(cx, cy + 2, rx - 6, ry - 5, shade, 6)
+  ragged(cx + 1, cy + 3, max(2, rx - 10), max(2, ry - 7), dirt, 7)
   for (let i = 0; i < 5 * w; i++) {
     const angle = 2 * PI * hash(i, 8, 253)
     const [x, y] = [round(cx + rx * 0.94 * cos(angle)), round(cy + ry * 0.94 * sin(angle))]

@@ -24,10 +24,10 @@ export const scale: MapDef = {
     '~,,,,,,,,,,,,,~~~~~~XX,,,,,,,,,~~~,XX,,,,d,,,,,,XXXXXXXX,,,,,,XXXXX,XX,,,,,X,,XXXXXXXXXX,,,,,,,XX,,,,XX,',
     '~,,,,,,,,,,,,,~~~~~~XX,,,,,,,,,,~~,XXXXXXX,,,,,,XXXXXXXX,,,,,,XXXXX,,,,,,,,,,,XXXXXXXXXX,,,,,,,XX,,,,XX,',
     ',,,,ф,,,,,,,ч,~~~~~~XX,,,,,,,е,,~~,,,XXXXX,XXX,,XXXXXXXX,,,,XXX,,,,,d,,,,,,,,,XXXXXXXXXX,,,,,,,XX,,,,,,,', // no English: marks
-    ',,,,,,XX,,XX,,~~~~~~б,,,,,,,,,,,~~,,,XXXXX,XXXXXXXXXXXXX,XX,XXX,,,,,,..X,,XX,,XXXXXXXXXX,XX,,,XXXX,,,XX,', // no English: marks
-    ',,,,,,XX..XX,,~~~~~~,,,.....,,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,,.X...,XX,,XXXXXXXXXX,XX,,,,,,,,,,XX,',
+    ',,,,,,XX,,XX,,~~~~~~б,,,,,,,,,,,~~,,,XXXXX,XXXXXXXXXXXXX,XX,XXX,,,,,,..X,,XX,,XXXXX,,,,,,XX,,,XXXX,,,XX,', // no English: marks
+    ',,,,,,XX..XX,,~~~~~~,,,.....,,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,,.X...,XX,,,,XX,,,,,,,XX,,,,,,,,,,XX,',
     ',,,d,.XX..XX,,~~~~~~,,.......,,,,~,,XX,,,,,XXXXXXXXXXXXX,XX,XXX,,,,.......XX,,,,,,,,,,,,,XX,,,,,,,,,,XX,',
-    ',,,,,aXX..XX,,~~~~~~,,.....a.,,,,~,aXX,,,,,XXXXXXXXXyXXX,XX,XXX,,a,,.....,,,,,,,,,,,,.,,,XX,,a,,,,,,,,,,',
+    ',,,,,aXX..XX,,~~~~~~,,.....a.,,,,~,aXX,,,,,XXXXXXXXXyXXX,XX,XXX,,a,,.....,,,,,,,,,,,,,,,,XX,,a,,,,,,,,,,',
     'h...............г..............з.и.......................................3............4................e', // no English: marks
     'hv..............г.....6........з.и.....................................................................e', // no English: marks
     'h..b............г............k.з.и......1.......................2......................................e', // no English: marks
