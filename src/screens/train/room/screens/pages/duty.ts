@@ -165,4 +165,5 @@ function dutyKey(s: RoomEvent, key: Key | undefined): void {
   else s.step('pIdx', sideways(key), ROOM_CREW.length)
 }
 
-export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey }
+/** Notices leave its buttons free. */
+export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey, toastFoot: 480 }
