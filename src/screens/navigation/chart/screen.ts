@@ -96,7 +96,10 @@ class Nav implements NavScreen {
     this.detail = false
     this.snap = true
     const points = map === this.game.state.map ? [] : this.points()
-    const first = points.find(({ goal }) => goal) ?? points.find(({ kind }) => kind === 'anchor') ?? points[0]
+    const anchors = points.filter(({ kind }) => kind === 'anchor')
+    // An anchor that was never walked up to is no way in where another or the landing is one.
+    const way = [...anchors, ...points].find((point) => this.game.teleportFor(point).ok)
+    const first = points.find(({ goal }) => goal) ?? way ?? anchors[0] ?? points[0]
     this.sel = points.indexOf(first)
   }
 
