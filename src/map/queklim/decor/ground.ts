@@ -5,7 +5,7 @@ import type { Overlay, Variant } from '../../decor.ts'
 import type { LandPalette } from '../../lands/kit.ts'
 import { area, count } from './variants.ts'
 
-const { PI, floor, min, round, sin } = Math
+const { PI, floor, max, min, round, sin } = Math
 
 const YOUNG_GRASS: Tones = ['#7c9c5c', '#b0cc7c', '#5e7e4a']
 
@@ -121,30 +121,37 @@ export const GROUND: Readonly<Record<string, Overlay<LandPalette>>> = {
       }
     },
   },
-  /** Galleries far below, lamp after lamp; the lowest ones are dark already. */
+  /** Galleries that wind down a shaft, lamp after lamp; the lowest ones are dark already. A bridge crosses its middle. */
   galleries: {
-    w: 16,
-    h: 12,
+    w: 25,
+    h: 20,
     draw(P, v) {
-      const [tw, th] = area(v, [16, 12])
+      const [tw, th] = area(v, [25, 20])
       const [cx, cy] = [8 * tw, 8 * th]
+      const seen = (y: number): boolean => y < cy - 18 || y > cy + 30
       for (let ring = 0; ring < 5; ring++) {
         const k = 1 - 0.17 * ring
-        const [rx, ry] = [round((cx - 8) * k), round((cy - 8) * k * 0.9)]
-        const y = cy + 5 * ring
+        const [rx, ry] = [round((cx - 14) * k), round((cy - 14) * k * 0.9)]
+        const middle = cy + 5 * ring
         const rock = ['#2a2026', '#241b20', '#1c151a', '#151014', '#100c10'][ring]
-        for (let w = 0; w < 3; w++) P.ring(cx, y + w, rx, ry, rock)
-        const lamps = 26 - 3 * ring
+        const reach = (x: number): number => round(ry * Math.sqrt(max(0, 1 - (x / rx) ** 2)))
+        for (let x = -rx; x <= rx; x++) {
+          const [near, far] = [reach(x), reach(Math.abs(x) + 1)]
+          const high = 3 + near - far
+          for (const y of [middle - near, middle + far]) if (seen(y) && seen(y + high)) P(cx + x, y, 1, high, rock)
+        }
+        const lamps = 34 - 4 * ring
         for (let i = 0; i < lamps; i++) {
           const angle = (2 * PI * i) / lamps + ring
           if (hash(i, ring, 211) < 0.12 + 0.2 * ring) continue
-          const [x, ly] = [round(cx + rx * Math.cos(angle)), round(y + ry * sin(angle))]
-          P(x, ly - 1, ring < 2 ? 2 : 1, ring < 2 ? 2 : 1, ['#ffc060', '#f0a040', '#c87a2c', '#8a5220', '#54341a'][ring])
+          const [x, y] = [round(cx + rx * Math.cos(angle)), round(middle + ry * sin(angle))]
+          const size = ring < 2 ? 2 : 1
+          if (seen(y)) P(x, y - 1, size, size, ['#ffc060', '#f0a040', '#c87a2c', '#8a5220', '#54341a'][ring])
         }
       }
     },
     lights: (v) => {
-      const [w, h] = area(v, [16, 12])
+      const [w, h] = area(v, [25, 20])
       return [[8 * w, 8 * h, 5 * w, '#ff9a3a', 0.14, true]]
     },
   },

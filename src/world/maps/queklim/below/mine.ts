@@ -107,8 +107,7 @@ export const mine: MapDef = {
   chests: [{ credits: 1600 }, { items: { exp2: 1 } }, { items: { medkit: 1 } }, { items: { exp1: 2 } }],
   decor: [
     // What is seen from the bridge.
-    ['galleries', 18, 15, '24x9'],
-    ['galleries', 18, 26, '23x8'],
+    ['galleries', 18, 15],
     // The cage and the gauge of the lowest gallery.
     ['liftshaft', 10, 6],
     ['powerbox', 16, 6],
