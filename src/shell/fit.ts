@@ -24,14 +24,27 @@ function scaleOf(canvas: HTMLCanvasElement, { clientWidth, clientHeight }: HTMLE
   return clamp(fit * (globalThis.devicePixelRatio || 1), 0.5, 4)
 }
 
+/** The device pixels that the page gives the canvas. The browser rounds its edges, not its size. */
+function shownSize(canvas: HTMLCanvasElement): [width: number, height: number] {
+  const { left, top, right, bottom } = canvas.getBoundingClientRect()
+  const pixel = (edge: number): number => Math.round(edge * (globalThis.devicePixelRatio || 1))
+  return [pixel(right) - pixel(left), pixel(bottom) - pixel(top)]
+}
+
 /** Brings the canvas in line with the settings; true when its shape changes. A new size clears it, so it is set only when it differs. */
 export function fitCanvas(canvas: HTMLCanvasElement, root: HTMLElement, layout: Layout): boolean {
   const className = isWide(layout) ? 'zelkor-canvas zelkor-wide' : 'zelkor-canvas'
   const reshaped = canvas.className !== className
   if (reshaped) canvas.className = className
   const scale = scaleOf(canvas, root, layout)
-  const width = Math.round(stageWidth(layout) * scale)
-  const height = Math.round(HGT * scale)
+  let width = Math.round(stageWidth(layout) * scale)
+  let height = Math.round(HGT * scale)
+  if (!presetOf(layout).width) {
+    // One line too many, and the browser leaves one out, through the middle of a text.
+    const [shownWidth, shownHeight] = shownSize(canvas)
+    if (Math.abs(shownWidth - width) === 1) width = shownWidth
+    if (Math.abs(shownHeight - height) === 1) height = shownHeight
+  }
   if (canvas.width !== width) canvas.width = width
   if (canvas.height !== height) canvas.height = height
   return reshaped

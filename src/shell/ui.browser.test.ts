@@ -105,6 +105,15 @@ test('a fill of the whole band covers the side bands of the wide layout', () => 
   expect([ui.canvas.width, red(0, 10), red(853, 10), red(0, 300), red(400, 300)]).toEqual([854, 255, 255, 0, 255])
 })
 
+test('a picture that follows the window has a line for each that the browser shows', () => {
+  Object.assign(ui.root.style, { position: 'fixed', inset: '0 auto auto 0', width: '670px', height: '390px' })
+  // Centred, it reaches from pixel 7 to pixel 383.
+  Object.assign(ui.canvas.style, { position: 'absolute', top: '6.71px', left: '0', width: '670px', height: '376.58px' })
+  Object.assign(ui.options, { aspect: '16:9', res: 'window' })
+  ui.applyRes()
+  expect([ui.canvas.width, ui.canvas.height]).toEqual([670, 376])
+})
+
 test('held directions, repeats, and a lost focus', () => {
   const keys: unknown[] = []
   ui.push({ draw() {}, key: (key) => void keys.push(key) })
