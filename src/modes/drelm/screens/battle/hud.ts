@@ -6,6 +6,7 @@ import { extend, wrap } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { poolSize } from '../../waves.ts'
@@ -51,7 +52,9 @@ const hud = extend(UI, {
     if (!bt || !isTale(battle)) return
     const { disp, wave, kills, cyc, starT } = shownOf(bt)
     const { waves, cycles, node } = battle.opts.drelm
-    const [x, y] = this.wide() ? [this.left + 8, HGT - HUD.h - 6] : [HUD.x, HUD.y]
+    // On a phone the direction pad lies over the lower corner.
+    const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
+    const [x, y] = this.wide() ? [this.left + 8, wideY] : [HUD.x, HUD.y]
     this.drelmPanel(c, x, y, {
       total: this.drelmOtherScore(battle) + Math.floor(disp),
       wave: wave + 1,
