@@ -83,6 +83,8 @@ addEnDict({
     'Hot soup! Well... Hang on. It really is hot. I have nothing to add.',
   'С настоящим укропом, сверху привезли! Одна веточка, зато общая.':
     'With real dill, brought down from up top! One sprig, but everybody gets a turn.',
+  'Суп? Какой суп, половник у соседа! Ну... был у соседа. Ты спроси, а? Только мягко.':
+    "Soup? What soup, my neighbour's got the ladle! Well... he had it. Ask him, will you? Nicely, though.",
   'Представления не будет. Реквизит кончился. Спроси у Зегам, он расскажет, он громко рассказывает.':
     "No show today. I'm out of props. Ask Zegam, he'll tell you. He tells it loudly.",
   'Разучиваю монетку из-за уха. Восемь ушей уже в клинике, но монетка цела.':
