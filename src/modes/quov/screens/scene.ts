@@ -62,17 +62,16 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
   halo(c, ui.t, k, col)
   Gfx.pathIcon(c, path, 272, 84 - Math.round(4 * k), 96, col)
   // The hero mostly stands right here.
-  const shade = c.createLinearGradient(X - 150, 0, X + 150, 0)
-  for (const [at, alpha] of [
-    [0, 0],
-    [0.3, 0.88],
-    [0.7, 0.88],
-    [1, 0],
-  ] as const) {
-    shade.addColorStop(at, `rgba(4, 2, 12, ${alpha})`)
-  }
+  c.save()
+  c.translate(X, 234)
+  c.scale(1, 0.32)
+  const shade = c.createRadialGradient(0, 0, 0, 0, 0, 150)
+  shade.addColorStop(0, 'rgba(4, 2, 12, 0.96)')
+  shade.addColorStop(0.6, 'rgba(4, 2, 12, 0.9)')
+  shade.addColorStop(1, 'rgba(4, 2, 12, 0)')
   c.fillStyle = shade
-  c.fillRect(X - 150, 217, 300, 46)
+  c.fillRect(-150, -150, 300, 300)
+  c.restore()
   ui.text(aeon, X, 222, { size: 18, bold: true, serif: true, align: 'center', col: '#fff4e0' })
   ui.text(t(`Эон ${gen}`, `Aeon of ${gen}`), X, 246, { size: 11, align: 'center', col: C.sub })
 }
