@@ -12,11 +12,16 @@ const NAMES: readonly (readonly [ru: string, en: string])[] = [
 /** A default name in Russian; any other as it is. */
 export const heroInRussian = (name: string): string => NAMES.find(([, en]) => en === name)?.[0] ?? name
 
+/** A default name in the current language; any other as it is. */
+export function heroInLang(name: string): string {
+  const pair = NAMES.find((names) => names.includes(name))
+  return pair ? pair[getLang() === 'en' ? 1 : 0] : name
+}
+
 /** Puts the texts of a state into the current language. */
 export function syncSaveLang(state: { name: string; obj: string }): void {
   const english = getLang() === 'en'
-  const name = NAMES.find((pair) => pair[english ? 0 : 1] === state.name)
-  if (name) state.name = name[english ? 1 : 0]
+  state.name = heroInLang(state.name)
   // A state of the same language needs no pairs.
   if (!state.obj || hasCyrillic(state.obj) !== english) return
   ensureObjMap()

@@ -7,7 +7,7 @@ import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import { told } from '../link/told.ts'
 
 const MOST = 8
@@ -56,7 +56,7 @@ const blocks = extend(UI, {
           const i = top + k
           const y = LIST_Y + ROW_H * k
           this.listRow(x + 12, y, room, { label: '' }, i === screen.sel, { rowH: ROW_H })
-          const who = `${clean(name, NAME_LENGTH) || inLang('Гробракс')} · ${uid}`
+          const who = `${playerName(name)} · ${uid}`
           this.typedText(who, x + 28, y + 10, room - 96, { size: 12, col: i === screen.sel ? C.gold : C.cream })
           this.hit(x + 12, y, room - 78, ROW_H, () => {
             screen.sel = i

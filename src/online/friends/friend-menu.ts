@@ -5,7 +5,7 @@ import { C, HGT, W } from '../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import { told } from '../link/told.ts'
 import { type FriendEntry, liveRow } from './rows.ts'
 
@@ -79,7 +79,7 @@ const friendMenu = extend(UI, {
         const h = 62 + ROW_H * rows.length
         const y = Math.round((HGT - h) / 2)
         shadeStage(this, c, 0.45)
-        this.win(BOX.x, y, BOX.w, h, { title: clean(first.name, NAME_LENGTH) || 'Гробракс', alpha: 1 })
+        this.win(BOX.x, y, BOX.w, h, { title: playerName(first.name), alpha: 1 })
         this.closeBtn(BOX.x + BOX.w - 30, y + 4, () => this.pop())
         rows.forEach(([id, label], i) => {
           const lit = i === screen.sel

@@ -7,7 +7,7 @@ import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import { told } from '../link/told.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
@@ -24,7 +24,7 @@ function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: num
   rect(c, '#1c5a38', x, 33, w, 16)
   rect(c, '#7fe09a', x, 33, 2, 16)
   const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
-  const who = clean(name, NAME_LENGTH) || inLang('Гробракс')
+  const who = playerName(name)
   ui.typedText(who + call, x + 10, 35, w - 210, { size: 11, bold: true })
   ui.button(x + w - 186, 33, 90, 16, 'Y: Принять', () => screen.key?.(undefined, 'KeyY'), { size: 10, active: true })
   ui.button(x + w - 92, 33, 90, 16, 'N: Отказать', () => screen.key?.(undefined, 'KeyN'), { size: 10 })

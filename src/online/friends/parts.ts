@@ -4,7 +4,7 @@ import { vgrad } from '../../cine/kit/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import type { PlayerRow } from '../link/messages.ts'
 
 export interface FriendBox {
@@ -54,7 +54,7 @@ const parts = extend(UI, {
   ): void {
     this.circlePortrait(c, this.cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
     const col = lit ? C.gold : C.cream
-    this.typedText(clean(name, NAME_LENGTH) || 'Гробракс', x + 40, y + 3, w - 40, { size: 12, bold: true, col })
+    this.typedText(playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
     this.text(this.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })
   },
 })

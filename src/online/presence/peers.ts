@@ -8,7 +8,7 @@ import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { FriendRow, NetCard, NetCardRef } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { agoText, own, statusText } from './texts.ts'
@@ -48,7 +48,7 @@ const peers = extend(UI, {
     if (!ref) return undefined
     const { k, lvl = 0, eid = 0 } = ref
     const kit = own(CHARS, k)
-    const title = isHero(k) ? clean(name, NAME_LENGTH) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
+    const title = isHero(k) ? playerName(name) : (kit?.short ?? kit?.name ?? inLang('Неизвестный герой'))
     return {
       look: this.cardLook(ref, gender),
       rarity: kit?.rarity ?? 4,
@@ -63,7 +63,7 @@ const peers = extend(UI, {
   /** Another player's card; what has not arrived yet is taken from the row. */
   cardSource(card: NetCard | null | undefined, row: FriendRow & { solo?: boolean }): ProfileSource {
     const { gender } = card ?? row
-    const name = clean(card?.name || row.name, CARD_NAME)
+    const name = playerName(card?.name || row.name, CARD_NAME)
     const avatar = card?.avatar ?? row.avatar
     const stage = this.cardSlot(card?.stage ?? avatar, gender, name)
     const slots = { show: card?.show ?? row.show ?? [], comp: card?.comp ?? [] }

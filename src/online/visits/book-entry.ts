@@ -1,13 +1,13 @@
 // An entry of the guest book as it is read: who, when and what.
 import { inLang } from '../../core/language.ts'
-import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { BookEntry } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { NET } from '../train/net.ts'
 
 const two = (n: number): string => String(n).padStart(2, '0')
 
-export const entryName = ({ name }: BookEntry): string => clean(name, NAME_LENGTH) || 'Гробракс'
+export const entryName = ({ name }: BookEntry): string => playerName(name)
 
 export function entryDay({ at }: BookEntry): string {
   const date = new Date(at)

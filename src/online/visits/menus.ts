@@ -3,7 +3,7 @@ import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { FriendRow, VisitPeer } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { NET } from '../train/net.ts'
@@ -72,7 +72,7 @@ const menus = extend(UI, {
 
   /** What can be done with somebody on the train. */
   openVisitPeer({ uid, name }: VisitPeer): Window {
-    const who = clean(name, NAME_LENGTH) || 'Гробракс'
+    const who = playerName(name)
     const rows = (): VisitRow[] => {
       const { friends, table } = told.client ?? {}
       const friend = friendOf(uid)

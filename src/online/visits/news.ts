@@ -5,7 +5,7 @@ import { t } from '../../core/language.ts'
 import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import type { NetMessage, Received } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { own } from '../presence/texts.ts'
@@ -20,8 +20,6 @@ const NO_TEXT: Readonly<Record<string, string>> = {
   noExpress: 'Rudazara ещё не приехал',
   full: 'В вагоне уже три гостя',
 }
-
-const cleanName = (name: string): string => clean(name, NAME_LENGTH) || 'Гробракс'
 
 const news = extend(UI, {
   netVisitMessage(message: NetMessage): void {
@@ -55,8 +53,8 @@ const news = extend(UI, {
         if (guest || this.replayHome || message.peer.host) break
         this.toast(
           t(
-            `Гость в вашем Экспрессе: ${cleanName(message.peer.name)}`,
-            `A guest on your Express: ${cleanName(message.peer.name)}`,
+            `Гость в вашем Экспрессе: ${playerName(message.peer.name)}`,
+            `A guest on your Express: ${playerName(message.peer.name)}`,
           ),
         )
         this.sfx('msg_in')
@@ -98,7 +96,7 @@ const news = extend(UI, {
     if (client.gifts.length && this.giftsPaidTo !== game) {
       for (const gift of client.gifts) {
         const credits = game.netGift(gift)
-        const from = cleanName(gift.from)
+        const from = playerName(gift.from)
         if (credits)
           this.toast(t(`Гостинец от ${from}: ${fmt(credits)} кредитов`, `A treat from ${from}: ${fmt(credits)} credits`))
       }
@@ -106,7 +104,7 @@ const news = extend(UI, {
       this.autosave()
     }
     if (client.awayNames?.length) {
-      const names = client.awayNames.map(cleanName).join(', ')
+      const names = client.awayNames.map((name) => playerName(name)).join(', ')
       this.toast(t(`Пока вас не было, заходили: ${names}`, `While you were away, these came by: ${names}`))
     }
     client.awayNames = undefined

@@ -1,9 +1,5 @@
 // Who sits at a table, and how its players are told apart.
-import { clean, NAME_LENGTH } from '../../../online/clean.ts'
 import type { TableRecord, TableSeat } from './messages.ts'
-
-// no English: an own name, translated where it is shown
-const NAMELESS = 'Гробракс'
 
 export const SEAT_COL = ['#ffd471', '#56d4ff', '#5aff7a', '#ff8ac0'] as const
 
@@ -12,8 +8,6 @@ export const PHRASES = ['Сюда!', 'Нужна помощь', 'На базу!'
 
 /** How often a player may pause a game at an open table. */
 export const PAUSES_OPEN = 3
-
-export const cleanName = (name: unknown): string => clean(name, NAME_LENGTH) || NAMELESS
 
 /** The taken seats. A player's number in a game is the place in this list. */
 export const seatsOf = ({ seats }: Pick<TableRecord, 'seats'>): TableSeat[] => seats.filter((seat) => seat !== null)

@@ -1,9 +1,11 @@
 // A game at a table from its beginning to its end, as the interface leads it.
+
 import { extend } from '../../../../core/extend.ts'
+import { playerName } from '../../../../online/clean.ts'
 import { told } from '../../../../online/link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
-import { cleanName, seatsOf } from '../seats.ts'
+import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
 
 const playing = extend(UI, {
@@ -21,7 +23,7 @@ const playing = extend(UI, {
     }
     const s = new NetSession({
       ...{ code, mode, diff, seed, ticks, turnMs, seat },
-      names: crew.map(({ name }) => cleanName(name)),
+      names: crew.map(({ name }) => playerName(name)),
       send: (c) => client.send('cmd', { c }),
       onHash: (n, h) => void client.send('hash', { n, h }),
       clock: () => performance.now(),

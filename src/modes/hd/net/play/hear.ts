@@ -3,12 +3,12 @@
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { extend, wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../online/clean.ts'
 import type { MessageOf, NetMessage } from '../../../../online/link/messages.ts'
 import { told } from '../../../../online/link/told.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
-import { cleanName } from '../seats.ts'
 import type { NetSession } from '../session.ts'
 
 /** The code entry or the list of tables. It shows why the server has refused. */
@@ -61,7 +61,7 @@ const hearing = extend(UI, {
     }
     const host = T.seats[T.host]
     if (this.netHost?.code === T.code && host && host.uid !== this.netHost.uid) {
-      this.toast(`${inLang('Теперь хозяин стола: ')}${cleanName(host.name)}`)
+      this.toast(`${inLang('Теперь хозяин стола: ')}${playerName(host.name)}`)
     }
     this.netHost = { code: T.code, uid: host?.uid }
   },

@@ -1,9 +1,11 @@
 // Pauses of a table, and what else its screens ask about it.
+
 import { extend } from '../../../../core/extend.ts'
+import { playerName } from '../../../../online/clean.ts'
 import { told } from '../../../../online/link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
-import { cleanName, PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
+import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
 
 export interface PauseView extends TablePause {
   /** The number and the name of the player who paused. */
@@ -26,7 +28,7 @@ const pauses = extend(UI, {
     const pauser = table.seats[by]
     return {
       by: pauser ? seatsOf(table).indexOf(pauser) : by,
-      name: pauser ? cleanName(pauser.name) : '',
+      name: pauser ? playerName(pauser.name) : '',
       left: left - age,
       resume: resume === undefined ? undefined : resume - age,
       others: others - age,

@@ -1,13 +1,15 @@
 // The picture of the lobby: the table on the cabinet's monitor, and its four seats on the deck.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../online/clean.ts'
 import { W } from '../../../../shell/constants.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
-import { cleanName, seatsOf } from '../../net/seats.ts'
+import { seatsOf } from '../../net/seats.ts'
 import { diffName } from '../kit/names.ts'
 import { paragraph } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
@@ -31,9 +33,11 @@ function waitLine(screen: HdLobby, table: Table): string {
   if (taken.length < 2) return inLang('ВСТАВЬТЕ ЖЕТОНЫ: нужен ещё один игрок')
   const host = table.seats[table.host]
   const late = taken.filter((seat) => seat !== host && !seat.ready)
-  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.map(({ name }) => cleanName(name)).join(', ')}`
+  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.map(({ name }) => playerName(name)).join(', ')}`
   return inLang(screen.isHost() ? 'Все готовы: можно начинать' : 'Все готовы: ждём хозяина')
 }
+
+export const yesNo = (yes: boolean): string => (yes ? t('да', 'yes') : t('нет', 'no'))
 
 function drawTable(screen: HdLobby, table: Table): void {
   const { ui } = screen
@@ -46,8 +50,8 @@ function drawTable(screen: HdLobby, table: Table): void {
   const lines: readonly (readonly [label: string, value: string])[] = [
     ['СЛОЖНОСТЬ', inLang(diffName(table.diff))],
     ['РЕЖИМ', inLang(table.mode === 'custom' ? 'Сборка' : 'Рубеж')],
-    ['ОТКРЫТЫЙ', inLang(table.open ? 'да' : 'нет')],
-    ['ХОЗЯИН', host ? cleanName(host.name) : ''],
+    ['ОТКРЫТЫЙ', yesNo(table.open)],
+    ['ХОЗЯИН', host ? playerName(host.name) : ''],
     ['ВЕРСИЯ', cleanVersion(table.ver) || BUILD_VERSION],
   ]
   lines.forEach(([label, value], i) => {

@@ -13,7 +13,7 @@ import { seatsOf } from '../../net/seats.ts'
 import type { HdDiffId } from '../../types.ts'
 import { preferredDiff } from '../hub/items.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
-import { paintLobby } from './lobby-page.ts'
+import { paintLobby, yesNo } from './lobby-page.ts'
 
 export interface LobbyRow {
   label: string
@@ -22,7 +22,6 @@ export interface LobbyRow {
 
 type Table = NonNullable<LumoxClient['table']>
 
-const yesNo = (yes: boolean): string => inLang(yes ? 'да' : 'нет')
 const modeName = (mode: string): string => inLang(mode === 'custom' ? 'Сборка' : 'Рубеж')
 
 export class HdLobby implements Screen {

@@ -1,13 +1,14 @@
 // One player's panel on the deck of the cabinet.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, glow, rect, vgrad } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../online/clean.ts'
 import { C } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord, TableSeat } from '../../net/messages.ts'
-import { cleanName } from '../../net/seats.ts'
 import type { HdLobby } from './lobby.ts'
 import { pultAt } from './lobby-page.ts'
 
@@ -58,7 +59,7 @@ const pult = extend(UI, {
     }
     this.circlePortrait(c, this.cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
     if (own) moving(() => this.netBars(c, x + 8, y + 36))
-    this.typedText(cleanName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
+    this.typedText(playerName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
     this.text(`${t('Ур.', 'Lv.')} Rarorezo ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
     const word = {
       size: 11,

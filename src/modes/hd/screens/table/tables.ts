@@ -1,9 +1,11 @@
 // The tables that anybody may join.
+
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../online/clean.ts'
 import { told } from '../../../../online/link/told.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -14,7 +16,6 @@ import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { SIM } from '../../math/stamps.ts'
 import { type OpenTable, SEATS } from '../../net/messages.ts'
 import { cleanVersion, type TableEntry } from '../../net/play/hear.ts'
-import { cleanName } from '../../net/seats.ts'
 import { diffName } from '../kit/names.ts'
 import { paragraph } from '../kit/pages.ts'
 import { CRT } from '../kit/palette.ts'
@@ -105,7 +106,7 @@ class HdTables implements Screen, TableEntry {
     const col = !ours ? CRT.dim : lit ? CRT.hi : CRT.fg
     const build = table.mode === 'custom' ? ` · ${inLang('Сборка')}` : ''
     const texts = [
-      cleanName(table.host),
+      playerName(table.host),
       inLang(diffName(table.diff)) + build,
       `${table.seats}/${SEATS}`,
       ours ? cleanVersion(table.ver) : inLang('другая'),
