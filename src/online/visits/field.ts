@@ -7,7 +7,7 @@ import { C, W } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import { told } from '../link/told.ts'
 
 const PLATE = 'rgba(4, 6, 20, 0.78)'
@@ -33,8 +33,7 @@ const field = extend(UI, {
 
   /** The host's keys towards guests; false when there is nothing for them to do. */
   hostKey(key: Key | undefined, code: string): boolean {
-    const room = told.client?.room
-    if (!room || room.host !== told.client?.uid() || this.game!.busy() || !this.visitInCar()) return false
+    if (!this.hosting()) return false
     if (code === 'KeyT') this.openVisitPhrases()
     else {
       const front = key === 'ok' ? this.visitFront() : undefined
@@ -49,6 +48,25 @@ const field = extend(UI, {
     const { name, sign } = game.guest!
     const line = sign || inLang('нет подписи')
     game.say('narrator', t(`${name} сейчас не здесь. Подпись: «${line}»`, `${name} isn't here now. Signature: "${line}"`))
+  },
+
+  /** Keys in the right corner, to be pressed by a finger as well. */
+  drawVisitKeys(c: Context, keys: readonly [Hint, () => void][], y: number): void {
+    const room = keys.reduce((sum, [[key, label]]) => sum + this.keycapWidth(key) + this.measure(label, 10) + 16, 0)
+    let at = Math.round(this.right - 10 - room)
+    rect(c, PLATE, at - 8, y, room + 12, 22)
+    rect(c, C.brass, at - 8, y, room + 12, 1)
+    for (const [hint, open] of keys) {
+      const end = this.hints([hint], at, y + 5)
+      this.hit(at - 4, y, end - at, 22, () => !this.game!.busy() && open())
+      at = end
+    }
+  },
+
+  /** Whether friends walk about the player's own train, and the player is there. */
+  hosting(): boolean {
+    const { client } = told
+    return !!client?.room && client.room.host === client.uid() && !this.game!.busy() && this.visitInCar()
   },
 
   drawVisitHud(c: Context): void {
@@ -68,15 +86,7 @@ const field = extend(UI, {
       [['T', 'Фраза'], () => this.openVisitPhrases()],
       [['Esc', 'Меню'], () => this.openVisitMenu()],
     ]
-    const room = keys.reduce((sum, [[key, label]]) => sum + this.keycapWidth(key) + this.measure(label, 10) + 16, 0)
-    let at = Math.round(this.right - 10 - room)
-    rect(c, PLATE, at - 8, 450, room + 12, 22)
-    rect(c, C.brass, at - 8, 450, room + 12, 1)
-    for (const [hint, open] of keys) {
-      const end = this.hints([hint], at, 455)
-      this.hit(at - 4, 450, end - at, 22, () => !game.busy() && open())
-      at = end
-    }
+    this.drawVisitKeys(c, keys, 450)
 
     if (told.client?.state !== 'online') {
       const banner = Math.round(this.measure(LOST, 12, true) + 28)
@@ -105,7 +115,12 @@ wrap(
   'drawField',
   (previous) =>
     function (c) {
-      if (!this.game?.guest) return previous.call(this, c)
+      if (!this.game?.guest) {
+        previous.call(this, c)
+        if (this.game && !this.screens.length && !this.dlg && this.hosting())
+          this.drawVisitKeys(c, [[['T', 'Фраза'], () => this.openVisitPhrases()]], 402)
+        return
+      }
       this.drawWorld(c)
       if (!this.screens.length && !this.dlg) this.drawVisitHud(c)
     },
@@ -120,7 +135,7 @@ wrap(
       const { guest } = this.game!
       const front = this.visitFront()
       if (front === 'echo') return guest!.name
-      if (front) return clean(front.name, NAME_LENGTH) || 'Гробракс'
+      if (front) return playerName(front.name)
       const ent = guest && this.game!.actable()
       if (!ent) return previous.call(this)
       if (ent.kind !== 'npc') return 'Осмотреть'

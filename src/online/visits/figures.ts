@@ -10,7 +10,7 @@ import { C } from '../../shell/constants.ts'
 import type { DepthEntry } from '../../shell/field/view.ts'
 import { UI } from '../../shell/ui.ts'
 import { DIRS } from '../../world/map-def.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import type { VisitRoom } from '../link/lumox.ts'
 import type { NetCardRef, VisitPeer } from '../link/messages.ts'
 import { told } from '../link/told.ts'
@@ -56,6 +56,8 @@ const figures = extend(UI, {
   /** A visitor whose link stays lost is asked once whether to go home. */
   visitWatchLink(dt: number): void {
     if (told.client?.state === 'online') {
+      const question = this.screens.find((screen) => 'visitLost' in screen)
+      if (question) this.drop(question)
       this.visitLostT = 0
       this.visitLostAsked = false
       return
@@ -101,14 +103,17 @@ const figures = extend(UI, {
     return !!this.game?.guest && this.game.map.id === ECHO.map && !this.visitHostHere()
   },
 
-  /** Who stands on the tile ahead. */
+  /** Who stands on the tile ahead or, when nothing is there, on the player's own. */
   visitFront(): VisitPeer | 'echo' | undefined {
     if (!this.visitInCar()) return undefined
-    const { map, player } = this.game!
+    const game = this.game!
+    const { map, player } = game
     const [dx, dy] = DIRS[player.dir]
     const [x, y] = [player.x + dx, player.y + dy]
     if (this.visitEchoShown() && x === ECHO.x && y === ECHO.y) return 'echo'
-    return [...(told.client?.room?.peers.values() ?? [])].find((peer) => peer.m === map.id && peer.x === x && peer.y === y)
+    const here = [...(told.client?.room?.peers.values() ?? [])].filter(({ m }) => m === map.id)
+    const ahead = here.find((peer) => peer.x === x && peer.y === y)
+    return ahead || game.actable() ? ahead : here.find((peer) => peer.x === player.x && peer.y === player.y)
   },
 
   visitDraws(depth: DepthEntry[], cx: number, cy: number): void {
@@ -136,7 +141,7 @@ const figures = extend(UI, {
   },
 
   drawPeerWords(c: Context, peer: VisitPeer, x: number, y: number): void {
-    this.visitLabel(c, clean(peer.name, NAME_LENGTH) || 'Гробракс', x, y, peer.host ? PLATE.host : PLATE.guest)
+    this.visitLabel(c, playerName(peer.name), x, y, peer.host ? PLATE.host : PLATE.guest)
     if (peer.say) this.visitBubble(c, peer.say, x, y)
   },
 

@@ -7,7 +7,7 @@ import { RECORDS } from '../../screens/train/phonograph/table.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
-import { clean, LINE_LENGTH, NAME_LENGTH } from '../clean.ts'
+import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { NetCardRef, Received } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { netExpressFlags } from '../train/payloads.ts'
@@ -74,8 +74,23 @@ const PARTY = 4
 const count = (value: unknown, least: number, most: number, otherwise: number): number =>
   Number.isInteger(value) && (value as number) >= least && (value as number) <= most ? (value as number) : otherwise
 
+const BESIDE = [
+  [-1, 0],
+  [1, 0],
+  [-1, 1],
+  [1, 1],
+] as const
+
+/** Everybody arrives at the same place, and often the host still stands there. */
+function stepAside(game: Game, others: number): void {
+  const { x, y } = game.player
+  const free = BESIDE.filter(([dx, dy]) => !game.blocked(x + dx, y + dy, true))
+  const [dx, dy] = free[others - 1] ?? [0, 0]
+  game.placePlayer(x + dx, y + dy)
+}
+
 /** Builds the train of a "visit" message. What doesn't fit is left out. */
-export function visitGame({ uid, name, sign, gender, express }: Received['visit'], own: Game): Game {
+export function visitGame({ uid, name, sign, gender, express, peers }: Received['visit'], own: Game): Game {
   const state = newState()
   const { name: visitor, gender: self, mcPath } = own.state
   Object.assign(state, { name: visitor, gender: self, mcPath, map: 'express', x: null, y: null })
@@ -101,12 +116,13 @@ export function visitGame({ uid, name, sign, gender, express }: Received['visit'
 
   game.guest = {
     uid,
-    name: clean(name, NAME_LENGTH) || 'Гробракс',
+    name: playerName(name),
     sign: clean(sign, LINE_LENGTH),
     gender,
     lead: express.lead,
   }
   game.loadMap('express', null, { silent: true })
+  stepAside(game, peers.length)
   game.events = []
   return game
 }
