@@ -5,7 +5,7 @@ import { clamp } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { playerName } from '../clean.ts'
 import type { PlayerRow } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import type { FriendsScreen } from './friends.ts'
@@ -58,7 +58,7 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
     ui.toast(rel === 'in' ? 'Запрос принят' : 'Запрос отправлен')
     ui.sfx('confirm')
   } else if (ui.netAsk('req', { uid: item.row.uid })) {
-    const name = clean(item.row.name, NAME_LENGTH)
+    const name = playerName(item.row.name)
     ui.toast(t(`Запрос отправлен: ${name}`, `Request sent: ${name}`))
     ui.sfx('confirm')
   }
@@ -82,6 +82,12 @@ function boxes(ui: UI) {
 
 export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   const items = addItems(ui)
+  const { found } = told.client ?? {}
+  if (found !== screen.found) {
+    // Whoever was looked for is asked with the next key.
+    screen.addSel = canAsk() ? items.findIndex(({ id }) => id === 'send') : 1
+    screen.found = found
+  }
   screen.addSel = clamp(screen.addSel, 0, items.length - 1)
   const { own, find, recent } = boxes(ui)
   const button = (i: number, label: string, x: number, y: number, w: number, h = 26): void => {

@@ -9,6 +9,7 @@ import { keptPage } from '../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import type { Received } from '../link/messages.ts'
 import { linkPulse } from '../link/pulse.ts'
 import { told } from '../link/told.ts'
 import { addKey, drawAdd } from './add-tab.ts'
@@ -25,6 +26,8 @@ export interface FriendsScreen extends Screen {
   top: number
   /** The selected item of the search. */
   addSel: number
+  /** The last search's answer. */
+  found?: Received['found']
   /** How copying the own number went. */
   note?: { ok: boolean; text: string }
   rows(): readonly FriendEntry[]

@@ -8,7 +8,7 @@ import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, LINE_LENGTH } from '../clean.ts'
+import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import { agoText, own, statusText } from '../presence/texts.ts'
 import { chipsOf, type FriendEntry } from './rows.ts'
 
@@ -45,7 +45,7 @@ const friendRow = extend(UI, {
     if (fav) this.text('★', x + 6, y + 31, { size: 12, col: C.brassHi })
 
     const left = x + 56
-    const name = clean(row.name, NAME) || 'Гробракс'
+    const name = playerName(row.name, NAME)
     const style = { size: 13, bold: true, serif: true, col: C.gold } as const
     this.typedText(name, left, y + 4, room, style)
     this.font(style.size, style.bold, style.serif)
@@ -53,7 +53,7 @@ const friendRow = extend(UI, {
 
     const sign = clean(row.sign, LINE_LENGTH)
     if (sign) this.typedText(sign, left, y + 23, room, { size: 11 })
-    else this.text('Подписи ещё нет.', left, y + 23, { size: 11, col: C.dim })
+    else this.text('Подписи ещё нет.', left, y + 23, { size: 11, col: C.sub })
 
     if (on) {
       const online = inLang('В сети')

@@ -6,7 +6,7 @@ import { extend } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import { clean, NAME_LENGTH } from '../clean.ts'
+import { clean, playerName } from '../clean.ts'
 import type { Invite, NetMessage } from '../link/messages.ts'
 import { told } from '../link/told.ts'
 import { own } from './texts.ts'
@@ -54,7 +54,7 @@ const invites = extend(UI, {
       this.netNote = { inv, age: 0, t: NOTE_S }
       // The notice waits for the field, and whoever is at the cabinet can type in the code.
       if (inv.kind !== 'visit' && !this.netSession && this.screens.some((screen) => screen.hub))
-        this.toast(`${clean(inv.name, NAME_LENGTH)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
+        this.toast(`${playerName(inv.name)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
     }
   },
 
@@ -82,14 +82,19 @@ const invites = extend(UI, {
     const note = this.netNote
     if (!note) return
     note.age += dt
-    if (this.mode === 'field' && !this.screens.length && !this.replayHome) note.t -= dt
+    if (this.mode === 'field' && !this.replayHome && !this.netNoteHidden()) note.t -= dt
     if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) this.netNote = undefined
+  },
+
+  netNoteHidden(): boolean {
+    const { game } = this
+    return !game || !!this.screens.length || !!this.dlg || game.busy() || !!game.cg
   },
 
   drawNetNotice(c: Context): void {
     const note = this.netNote
     const { game } = this
-    if (!note || !game || this.screens.length || this.dlg || game.busy() || game.cg) return
+    if (!note || !game || this.netNoteHidden()) return
     if (!note.rang) this.sfx('msg_in')
     note.rang = true
     const { inv, age, t: left } = note
@@ -101,9 +106,10 @@ const invites = extend(UI, {
     rect(c, C.brassHi, x, y, 2, h)
     this.circlePortrait(c, this.cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
     const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
-    this.typedText(clean(inv.name, NAME_LENGTH) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
+    this.typedText(playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
     Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
-    this.text('Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
+    // A guest has no phone at hand.
+    this.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
     this.hit(x, y, w, h, () => {
       this.netNote = undefined
       this.netInviteAccept(inv)

@@ -17,6 +17,8 @@ const BOX = 'rgba(0, 0, 0, 0.35)'
 const WARM = '#f0d8a0'
 const COLD = '#4c5070'
 const DONE = '#8fe08a'
+/** Merits that no mode is behind. */
+const COUNTERS = new Set(['boss', 'warp', 'time'])
 /** The most that a merit's record takes. */
 const VALUE_W = 150
 
@@ -83,8 +85,10 @@ const tabs = extend(UI, {
         const size = [14, 12].find((px) => this.measure(value, px, true) <= VALUE_W) ?? 11
         const shown = this.fitText(value, size, VALUE_W, true)
         const room = w - 60 - this.measure(shown, size, true)
-        this.text(this.clip(label, room, 11, true), x + 38, y + 7, { size: 11, bold: true, col: open ? C.cream : C.sub })
-        this.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
+        const counter = COUNTERS.has(id)
+        const top = y + (counter ? 14 : 7)
+        this.text(this.clip(label, room, 11, true), x + 38, top, { size: 11, bold: true, col: open ? C.cream : C.sub })
+        if (!counter) this.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
         this.text(shown, x + w - 10, y + 20 - size / 2, { ...worth, size, align: 'right' })
       } else {
         Gfx.menuIcon(c, icon, x + 4, y + 8, 20, tint)
