@@ -72,7 +72,11 @@ const drawing = extend(ArenaScreen, {
     this.drawNotes(c)
     const picks = this.picks()
     if (picks) this.drawPick(c)
-    if (this.net && this.phrases) ui.drawHdPhrases(c, this, PY - (picks ? 98 : 28))
+    const phrases = (): void => {
+      if (this.net && this.phrases) ui.drawHdPhrases(c, this, PY - (picks ? 98 : 28))
+    }
+    const paused = !!this.net && ui.netPaused()
+    if (!paused) phrases()
     if (this.shop) this.drawShop(c)
     if (this.card) ui.drawHdCard(c, ui.hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
     if (ui.held.includes('Tab')) this.drawBigMap(c)
@@ -81,6 +85,8 @@ const drawing = extend(ArenaScreen, {
       c.fillRect(ui.left, FY, ui.vw, FIELD_H)
     }
     if (this.net) ui.drawHdNet(c, this.net, arena)
+    // Players go on talking during a pause.
+    if (paused) phrases()
   },
 
   /** The view's top left corner in the 640 band shows the map pixel (cx, cy). */

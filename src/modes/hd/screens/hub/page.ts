@@ -70,7 +70,7 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
     ['НР врагов', times(hp)],
     ['Урон врагов', times(dmg)],
     ['НР Экспресса', fmt(base)],
-    ['Перерыв', `${breakT} ${t('с', 's')}`],
+    [t('Перерыв', 'Break'), `${breakT} ${t('с', 's')}`],
     ['Возрождение героя', times(respawn)],
     ['Золото', times(gold)],
   ]

@@ -1,5 +1,6 @@
 // The way to a friend's table: its code is typed in.
 import { extend } from '../../../../core/extend.ts'
+import { t } from '../../../../core/language.ts'
 import { told } from '../../../../online/link/told.ts'
 import type { TextEntry } from '../../../../screens/phone/entry/dialog.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -11,7 +12,7 @@ const join = extend(UI, {
     const entry = this.openLatinEntry({
       title: 'Код стола',
       max: CODE_LENGTH,
-      okLabel: 'Войти',
+      okLabel: t('Войти', 'Join'),
       hint: 'Код из четырёх знаков: его видит хозяин стола.',
       paste: (text) => {
         const plain = text.toUpperCase().replace(/[^0-9A-Z]/g, '')
