@@ -24,6 +24,8 @@ const WAYS: Record<NonNullable<DailyTask['go']>, (ui: UI, scr: GuideScreen) => v
   field(ui) {
     ui.guideLeave()
     ui.sfx('cancel')
+    if (!ui.game!.map.ents.some(({ kind }) => kind === 'enemy'))
+      ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
   },
   quov(ui) {
     const world = ui.game!.guideCosmic().find(({ open }) => open)

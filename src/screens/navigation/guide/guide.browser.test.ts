@@ -108,6 +108,7 @@ test('the training is claimed by mouse, and every card leads somewhere', () => {
     return page.ui.screens.length
   }
   expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
+  expect(page.toasts().at(-1)).toContain('драться не с кем')
   expect(section(guide)).toBe('index')
 })
 
