@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Реликвии надевают в «Персонажах», в разделе «Реликвии».': 'Relics are equipped under "Characters", in the section "Relics".',
   Припасы: 'Supplies',
   Ресурсы: 'Materials',
   Ценное: 'Valuables',

@@ -17,7 +17,7 @@ import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../relics/rules/craft-table.ts'
 import { relicFilterEmpty, relicMakeFilter } from '../../relics/rules/filter.ts'
 import { scrollBy, settle } from '../hero/panel.ts'
-import { clickCell, itemAction, lockCone, markRelic, perform, splitRelic, walkGrid } from './actions.ts'
+import { clickCell, itemAction, lockCone, markRelic, perform, refuse, splitRelic, walkGrid } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import type { RelicView } from './entries.ts'
 import { drawConePane, drawItemPane, PANE } from './panes.ts'
@@ -171,7 +171,7 @@ class Inventory implements Screen, RelicView {
 
   private relicKey(relic: Relic, key: Key | undefined, code: string): void {
     const { ui, game } = this
-    if (key === 'ok') ui.sfx('deny')
+    if (key === 'ok') refuse(ui, 'Реликвии надевают в «Персонажах», в разделе «Реликвии».')
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
     else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
