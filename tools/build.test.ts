@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
@@ -29,6 +29,8 @@ test('the built game starts from disk and asks for nothing but its own files', a
       'zelkor-3.js',
       'zelkor-4.js',
     ])
+    // The title's picture waits for this script alone.
+    expect(statSync(join(outDir, 'zelkor.js')).size).toBeLessThan(100_000)
   } finally {
     await browser.close()
     rmSync(outDir, { recursive: true })
