@@ -37,7 +37,9 @@ wrap(
       if (this.game?.state.quov) {
         rect(c, SIM.line, 136, 158, 368, 1)
         this.quovTeamStrip(c, 136, 168)
-        this.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
+        // No zone follows the boss.
+        if (frag)
+          this.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
       }
       this.hints([['Enter', 'Продолжить']], 320, 282, { align: 'center' })
     },
