@@ -8,8 +8,9 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { linesOf } from '../../../screens/growth/widgets/parts.ts'
+import { ask } from '../../../screens/growth/widgets/question.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { keptPage } from '../../../shell/kept-page.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
@@ -58,7 +59,7 @@ class MemoryRun implements Screen {
     if (!run) return
     const stage = game.vuskStage(run.n)!
     const { i, nodes } = stage
-    ui.closeBtn(606, 10, () => this.leave())
+    ui.closeBtn(606, 10, () => this.askToLeave())
     const place = `${run.node + 1} из ${nodes.length}`
     ui.plate(12, 12, nodes.length > 1 ? `Этап ${i} · Узел ${place}` : `Этап ${i}`, { plateSize: 13 })
     this.drawCycles(stage, run)
@@ -127,7 +128,8 @@ class MemoryRun implements Screen {
     const room = { x: x + 4, y: y + 28, w: w - 8, h: h - 32 }
     this.drawPlace(c, room, waves.length)
     ui.vuskWaves(c, waves, room.x, room.y, room.w, room.h, won)
-    if (won) ui.stamp(x + w / 2, y + h / 2, 'Пройден')
+    // Over the heads of the foes, who move above all that stands still.
+    if (won) moving(() => ui.stamp(x + w / 2, y + 70, 'Пройден'))
     else ui.hit(x, y, w, h, () => this.choose(i))
   }
 
@@ -160,6 +162,22 @@ class MemoryRun implements Screen {
     ui.drainGameEvents()
   }
 
+  /** A won battle isn't given up by one key. */
+  private askToLeave(): void {
+    const run = this.game.vuskRun()
+    if (!run?.done.some((won) => won.length)) return this.leave()
+    ask(this.ui, {
+      name: 'leaving a memory',
+      title: 'Покинуть Зал',
+      text: 'Этап придётся начать заново: выигранный бой не сохранится.',
+      answers: [['Покинуть Зал', () => this.leave()], ['Отмена']],
+      choice: true,
+      sel: 1,
+      veil: 0.4,
+      still: true,
+    })
+  }
+
   private leave(): void {
     const { ui } = this
     this.game.vuskAbort()
@@ -170,7 +188,7 @@ class MemoryRun implements Screen {
 
   key(key: Key | undefined): void {
     if (key === 'ok') this.fight()
-    else if (key === 'back') this.leave()
+    else if (key === 'back') this.askToLeave()
     else if (key === 'left' || key === 'right') {
       const run = this.game.vuskRun()
       const open = run ? this.open(run) : []
