@@ -43,7 +43,11 @@ export function snowRim(P: TilePen, Z: LandPalette, kind: string, { x, y, floorA
   }
   if (CLEAR.has(kind)) return
   const shade = kind === 'chasm' ? Z.drop[2] : Z.road[2]
-  const isSnow = (dx: number, dy: number): boolean => floorAt(dx, dy) === 'floor'
+  // A path that runs along an abyss has a lip of snow as well.
+  const isSnow = (dx: number, dy: number): boolean => {
+    const beside = floorAt(dx, dy)
+    return beside === 'floor' || (kind === 'chasm' && beside === 'road')
+  }
   const [u, d, l, r] = [isSnow(0, -1), isSnow(0, 1), isSnow(-1, 0), isSnow(1, 0)]
   for (let i = 0; i < 16 && (u || d || l || r); i++) {
     if (u) {

@@ -5,7 +5,7 @@ export const rivet3: MapDef = {
   name: 'Квеклим-VI: Кемрит, верхние крыши',
   land: 'kemrith',
   theme: 'rivet',
-  floor: '.',
+  floor: ',',
   music: 'faded',
   rows: [
     '~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~',
