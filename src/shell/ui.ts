@@ -325,8 +325,8 @@ export class UI {
   }
 
   private updateField(dt: number, game: Game): void {
-    const stands = this.screens.length > 0 || Boolean(this.dlg)
-    game.update(dt, stands ? {} : { dir: this.heldDir(), walk: this.walk })
+    const hidden = this.screens.length > 0
+    game.update(dt, hidden || this.dlg ? { hidden } : { dir: this.heldDir(), walk: this.walk })
     this.drainGameEvents()
     this.syncPending(dt)
     if (game.guest || game.replay) return

@@ -116,6 +116,8 @@ export interface FieldInput {
   dir?: Dir | null
   /** The walk modifier. */
   walk?: boolean
+  /** Something lies over the field: no enemy moves until the player can see it coming. */
+  hidden?: boolean
 }
 
 export interface TramState {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { richGame } from '../../world/rich-save.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { useUi } from '../test-ui.ts'
 import type { PhoneFocus } from './phone.ts'
@@ -36,6 +37,26 @@ test('the keys go on from a row of the rail that was clicked', () => {
   expect([menu.rail > 0, it.sounds.at(-1)]).toEqual([true, 'deny'])
   press('ArrowRight')
   expect([menu.sel, menu.rail]).toEqual([3, -1])
+})
+
+test('nobody falls upon a player who reads the phone', () => {
+  const { ui } = it
+  const game = richGame()
+  vi.spyOn(game, 'eventsOpen').mockReturnValue(false)
+  vi.spyOn(game, 'ascNoteDue').mockReturnValue(false)
+  ui.game = game
+  game.loadMap('j_pregulast', null, { silent: true })
+  ui.enterField()
+  const foe = game.map.ents.find((ent) => ent.kind === 'enemy')!
+  game.placePlayer(foe.x, foe.y - 1)
+  const after = (seconds: number): string => {
+    for (let left = seconds; left > 0; left -= 0.02) ui.update(0.02)
+    return ui.mode
+  }
+  ui.openMenu()
+  expect(after(4)).toBe('field')
+  press('Escape')
+  expect(after(4)).toBe('battle')
 })
 
 test('what is closed says when it opens', () => {

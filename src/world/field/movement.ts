@@ -34,7 +34,7 @@ const movement = extend(Game, {
     if (this.busy()) return
     this.updateTram(seconds)
     this.updateBarks(seconds)
-    this.updateEnemies(seconds)
+    if (!input.hidden) this.updateEnemies(seconds)
     if (!this.busy()) this.updateWanderers(seconds)
   },
 
