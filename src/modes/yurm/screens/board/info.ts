@@ -4,6 +4,7 @@ import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { plural } from '../../../../core/plural.ts'
 import { linesOf } from '../../../../screens/growth/widgets/parts.ts'
 import { C } from '../../../../shell/constants.ts'
 import { ITEMS } from '../../items/table.ts'
@@ -51,6 +52,14 @@ function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text
     return { text: `Купить за ${game.yurmShopPrice(run, cur.i)}. Клавиша ${cur.i + 1} или щелчок.`, col: C.sub }
   }
   const own = unit as YurmUnit
+  if (own.lockN) {
+    const nodes = plural(own.lockN, 'узел', 'узла', 'узлов')
+    const text = t(
+      `В бой и на продажу через ${own.lockN} ${nodes}.`,
+      `Can fight and be sold in ${own.lockN} node${own.lockN > 1 ? 's' : ''}.`,
+    )
+    return { text, col: K.gold }
+  }
   if (!isWrong(own, cur.zone)) {
     return { text: `Продать за ${game.yurmSellValue(own)}. Клавиша Del или перетащить на магазин.`, col: C.sub }
   }
