@@ -53,10 +53,10 @@ function noteOf(board: YurmBoard, run: YurmRun, unit: Partial<YurmUnit>): { text
   }
   const own = unit as YurmUnit
   if (own.lockN) {
-    const nodes = plural(own.lockN, 'узел', 'узла', 'узлов')
+    const n = own.lockN
     const text = t(
-      `В бой и на продажу через ${own.lockN} ${nodes}.`,
-      `Can fight and be sold in ${own.lockN} node${own.lockN > 1 ? 's' : ''}.`,
+      `В бой и на продажу через ${n} ${plural(n, 'узел', 'узла', 'узлов')}.`,
+      `Can fight and be sold in ${n} ${n === 1 ? 'node' : 'nodes'}.`,
     )
     return { text, col: K.gold }
   }
