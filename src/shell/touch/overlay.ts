@@ -160,6 +160,8 @@ export function startTouchOverlay(): void {
   setInterval(fillQuick, REFRESH_EVERY)
 
   if (!matchMedia('(pointer: coarse)').matches) hide()
-  addEventListener('touchstart', () => !hiddenByHand && show(), { capture: true, passive: true })
+  // The button that brings the keys back waits for its click, which would else meet the key that comes in its place.
+  const brings = (event: Event): boolean => !hiddenByHand && !event.composedPath().includes(restore)
+  addEventListener('touchstart', (event) => brings(event) && show(), { capture: true, passive: true })
   addEventListener('keydown', (event) => !isOwnEvent(event) && hide(), { capture: true })
 }
