@@ -25,7 +25,7 @@ export const plains: MapDef = {
     'HHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHH',
     'HHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHH',
     'HHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHHeeHHHHHHHHHHHHHHH',
-    'TTTT.........TTT......T..................l.uug.m......TTTTTT',
+    'TTTT.........TTT......T.................l..uug.m......TTTTTT',
     'TTTTT........TTTTT.TTTTT...............a.Xk__.X........TTTTT',
     'TTTTTT.......TTTT.TTTTTT.T....L..........uuuuuu.......TTTTTT',
     'TTT....c.....TTTTTTTTTT......________________...XX.XX.TTTTTT',
@@ -165,8 +165,8 @@ export const plains: MapDef = {
     // Before the gate.
     ['brazier', 41, 10],
     ['brazier', 46, 10],
-    ['garland', 35, 11, 6],
-    ['garland', 47, 11, 6],
+    ['garland', 33, 11, 6],
+    ['garland', 48, 11, 6],
     // The tent of the explorer.
     ['tent', 51, 12],
     ['brazier', 49, 14],
