@@ -109,7 +109,10 @@ const characterScreen = extend(UI, {
     const s: CharScreen = {
       name: 'characters',
       full: true,
-      toastFoot: 396,
+      // Above the panel's buttons, and in the Traces under the text that tells where materials come from.
+      get toastFoot() {
+        return SECTIONS[s.sec].id === 'traces' ? 432 : 396
+      },
       k: startKey ?? this.rosterKeys()[0],
       sec: 0,
       trFocus: false,
