@@ -56,7 +56,7 @@ export const mabreska: MapDef = {
     '##HHHHH.HHHHH.HHHHHH.HWHHHH,,,,,...HWHWH.HHHH._==_............##',
     '##HHHHH.HHHHH.HHHHHH.HHHlHH,,,,,...HHQHH.HHHH._==_...........T##',
     '##HHHHH.HHHHH.HHHHHH....I...,Z,,....d.<..HQHHL_==_..a..$X.....##',
-    '##HWHWH.HHHHH.HHHHHH........,,,,....XX........_==_..T..XX.....##',
+    '##HWHWH.HHHHH.HHHHHH........,,,,....XX........_==_T....XX.....##',
     '##HHQHH.HWHWH.HHHHHHL.......L,,,,............._==_...........T##',
     '##......HHQHH.HWHHHH.HHHHHH..,,,,...HHHHHHHH.._==_.......xX...##',
     'b...a..XX.....HHHQHH.HHHHHH..,,,,,..HHHHHHHH.._==_L..XX.......##',
