@@ -7,7 +7,7 @@ import type { BattleScreenState } from '../../battle/screen/state.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { rect } from '../../cine/kit/shapes.ts'
-import { extend } from '../../core/extend.ts'
+import { extend, wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -17,6 +17,9 @@ const PANEL = 'rgba(6,10,28,0.82)'
 const WATER = '#8ad0ff'
 /** The share of its health below which the cage is in danger. */
 const DANGER = 0.35
+
+/** The golem whose phase stands under the boss bar. */
+const golemOf = (battle: Battle): BattleUnit | undefined => battle.enemies.find((foe) => foe.data.proto && alive(foe))
 
 const overlays = extend(UI, {
   /** The cage that keeps the priestess whole while she cleans the lake. */
@@ -47,7 +50,7 @@ const overlays = extend(UI, {
   },
 
   drawProto(c: Context, battle: Battle): void {
-    const golem = battle.enemies.find((foe) => foe.data.proto && alive(foe))
+    const golem = golemOf(battle)
     if (!golem) return
     const [title, hint, col] = this.protoPhase(golem)
     // Under the boss bar.
@@ -66,6 +69,34 @@ const overlays = extend(UI, {
     Gfx.drawSprite(c, lookOf('grorax', game), dir, 0, x + side, y - 12)
   },
 })
+
+/** What comes and goes under the boss bar leaves the golem's phase free. */
+function belowPhase(ui: UI, paint: () => void): void {
+  const battle = ui.game?.battle
+  if (!battle || !golemOf(battle)) return paint()
+  ui.ctx.save()
+  ui.ctx.translate(0, 32)
+  paint()
+  ui.ctx.restore()
+}
+
+wrap(
+  UI,
+  'drawActionBanner',
+  (previous) =>
+    function (...args) {
+      belowPhase(this, () => previous.apply(this, args))
+    },
+)
+
+wrap(
+  UI,
+  'drawBattleMessage',
+  (previous) =>
+    function (...args) {
+      belowPhase(this, () => previous.apply(this, args))
+    },
+)
 
 type Overlays = typeof overlays
 declare module '../../shell/ui.ts' {
