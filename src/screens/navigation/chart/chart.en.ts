@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Сюда доходят пешком. Переместиться можно к якорю рядом.': 'You get here on foot. Teleport to an anchor nearby.',
   Высадка: 'Landing',
   Проход: 'Passage',
   Миссия: 'Mission',

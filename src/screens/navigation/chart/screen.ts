@@ -183,7 +183,8 @@ class Nav implements NavScreen {
     const action = point && pointFacts(this.ui, this, point).action
     if (action?.ok) return action.fn()
     this.ui.sfx('deny')
-    if (action?.why) this.ui.toast(action.why)
+    const why = action ? action.why : 'Сюда доходят пешком. Переместиться можно к якорю рядом.'
+    if (why) this.ui.toast(why)
   }
 
   exit(): void {
