@@ -5,7 +5,7 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
 import { drawDecor, drawMap } from '../../map/draw.ts'
-import { type MapLayer, TILE_U, type TileMap } from '../../map/layer.ts'
+import type { MapLayer, TileMap } from '../../map/layer.ts'
 import { mapLayer } from '../../map/layers.ts'
 import { drawFx } from '../../map/lights.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
@@ -24,19 +24,6 @@ export interface DepthEntry {
 
 const SNOWY = new Set(['snow', 'hill', 'ice', 'rivet'])
 const DARK = new Set(['mine', 'under'])
-
-/** Whether the player stands behind something tall, and has to shine through it so as not to be lost. */
-function isHidden(game: Game, { sprites }: MapLayer): boolean {
-  const [x, y] = [game.player.fx + 0.5, game.player.fy + 0.3]
-  return sprites.some(
-    (sprite) =>
-      sprite.sort > game.player.fy + 0.01 &&
-      x > sprite.x &&
-      x < sprite.x + sprite.w &&
-      y > sprite.y - sprite.up / TILE_U &&
-      (!sprite.if || game.cond(sprite.if)),
-  )
-}
 
 const view = extend(UI, {
   /** The world pixel at the stage's top left corner. */
@@ -95,12 +82,6 @@ const view = extend(UI, {
     this.visitDraws(depth, cx, cy)
     depth.sort((a, b) => a.y - b.y)
     for (const { paint } of depth) paint()
-    if (isHidden(game, layer)) {
-      c.save()
-      c.globalAlpha = 0.4
-      this.drawPlayer(c, game, cx, cy)
-      c.restore()
-    }
     if (pet) this.drawPetSay(c, pet, petX, petY)
     for (const p of this.particles) {
       if (!p.field) continue
