@@ -74,7 +74,8 @@ const box = extend(UI, {
   },
 
   drawToasts(c: CanvasRenderingContext2D): void {
-    const foot = this.top()?.toastFoot ?? (this.screens.some(({ full }) => full) ? HGT - 2 : undefined)
+    const overScreen = this.screens.some(({ full, toastFoot }) => full || toastFoot)
+    const foot = this.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
     let offset = 0
     // What is told again while it still stands there only stays longer.
     const shown = this.toasts.filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
