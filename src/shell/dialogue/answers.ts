@@ -83,6 +83,7 @@ const answers = extend(UI, {
   openChoice(step: PendingOf<'choice'>): void {
     const items = step.options.map(([label]) => ({ label }))
     const answer = (row: number): void => {
+      if (this.glance) return
       this.drop(screen)
       this.sfx('confirm')
       this.finishPending(row)
@@ -100,7 +101,7 @@ const answers = extend(UI, {
         this.list(W - 10 - w, y + 16, w - 20, items, screen.sel, { rowH: 24, max: items.length, onClick: answer })
       },
       key: (key) => {
-        if (!this.listNav(screen, key, items.length) && key === 'ok' && !this.glance) answer(screen.sel)
+        if (!this.listNav(screen, key, items.length) && key === 'ok') answer(screen.sel)
       },
     })
   },

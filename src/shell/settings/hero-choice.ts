@@ -16,6 +16,7 @@ const HEROES = [
 const heroChoice = extend(UI, {
   openName(): void {
     const choose = (i: number): void => {
+      if (this.glance) return
       const { ru, en, gender } = HEROES[i]
       this.drop(screen)
       this.sfx('confirm')
