@@ -62,7 +62,7 @@ const friendRow = extend(UI, {
       this.text(online, left + 4, y + 42, { size: 9, bold: true, col: '#c8ffd4' })
       const doing = statusText(row.status)
       if (doing !== online) this.typedText(doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
-    } else this.text(this.clip(agoText(this.friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.dim })
+    } else this.text(this.clip(agoText(this.friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
 
     row.show.slice(0, 3).forEach((ref, i) => {
       const at = x + w - HERO.from + HERO.step * i

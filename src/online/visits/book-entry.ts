@@ -1,5 +1,5 @@
 // An entry of the guest book as it is read: who, when and what.
-import { inLang } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { BookEntry } from '../link/messages.ts'
 import { told } from '../link/told.ts'
@@ -11,7 +11,8 @@ export const entryName = ({ name }: BookEntry): string => playerName(name)
 
 export function entryDay({ at }: BookEntry): string {
   const date = new Date(at)
-  return `${two(date.getDate())}.${two(date.getMonth() + 1)}`
+  const [day, month] = [two(date.getDate()), two(date.getMonth() + 1)]
+  return t(`${day}.${month}`, `${month}/${day}`)
 }
 
 /** The writer's own words, or one of the written wishes in the form for the writer. */

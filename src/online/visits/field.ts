@@ -10,6 +10,8 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 import { playerName } from '../clean.ts'
 import { told } from '../link/told.ts'
 
+/** What the field's own keys take in the right corner. */
+const HUD_W = 172
 const PLATE = 'rgba(4, 6, 20, 0.78)'
 const LOST = 'Связь потеряна, пробуем снова'
 
@@ -50,10 +52,11 @@ const field = extend(UI, {
     game.say('narrator', t(`${name} сейчас не здесь. Подпись: «${line}»`, `${name} isn't here now. Signature: "${line}"`))
   },
 
-  /** Keys in the right corner, to be pressed by a finger as well. */
-  drawVisitKeys(c: Context, keys: readonly [Hint, () => void][], y: number): void {
+  /** Keys at the foot up to `right`, to be pressed by a finger as well. */
+  drawVisitKeys(c: Context, keys: readonly [Hint, () => void][], right: number): void {
+    const y = 450
     const room = keys.reduce((sum, [[key, label]]) => sum + this.keycapWidth(key) + this.measure(label, 10) + 16, 0)
-    let at = Math.round(this.right - 10 - room)
+    let at = Math.round(right - 10 - room)
     rect(c, PLATE, at - 8, y, room + 12, 22)
     rect(c, C.brass, at - 8, y, room + 12, 1)
     for (const [hint, open] of keys) {
@@ -86,7 +89,7 @@ const field = extend(UI, {
       [['T', 'Фраза'], () => this.openVisitPhrases()],
       [['Esc', 'Меню'], () => this.openVisitMenu()],
     ]
-    this.drawVisitKeys(c, keys, 450)
+    this.drawVisitKeys(c, keys, this.right)
 
     if (told.client?.state !== 'online') {
       const banner = Math.round(this.measure(LOST, 12, true) + 28)
@@ -118,7 +121,7 @@ wrap(
       if (!this.game?.guest) {
         previous.call(this, c)
         if (this.game && !this.screens.length && !this.dlg && this.hosting())
-          this.drawVisitKeys(c, [[['T', 'Фраза'], () => this.openVisitPhrases()]], 402)
+          this.drawVisitKeys(c, [[['T', 'Фраза'], () => this.openVisitPhrases()]], this.right - HUD_W)
         return
       }
       this.drawWorld(c)

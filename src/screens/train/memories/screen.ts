@@ -91,6 +91,7 @@ const books = extend(UI, {
     this.push({
       name: photos ? 'photo wall' : 'guest book',
       still: true,
+      toastFoot: photos ? undefined : 396,
       onClose: () => close?.(),
       draw: photos ? keptPage(this, paint) : paint,
       key: (key, code) => {
