@@ -75,24 +75,27 @@ const box = extend(UI, {
 
   drawToasts(c: CanvasRenderingContext2D): void {
     const overScreen = this.screens.some(({ full, toastFoot }) => full || toastFoot)
+    const side = this.top()?.toastSide
+    const w = side ? 300 : 390
+    const x = side ? side - w : 125
     const foot = this.top()?.toastFoot ?? (overScreen ? HGT - 2 : undefined)
     let offset = 0
     // What is told again while it still stands there only stays longer.
     const shown = this.toasts.filter(({ text }, i) => !this.toasts.slice(i + 1).some((later) => later.text === text))
     for (const { text, t } of shown) {
-      const lines = this.wrap(text, 360, 11)
+      const lines = this.wrap(text, w - 30, 11)
       const h = 12 + 13 * lines.length
       const y = foot ? foot - h - offset : 116 + offset
       c.save()
       c.globalAlpha = Math.min(1, 2 * t)
       c.fillStyle = 'rgba(44, 30, 10, 0.9)'
-      c.fillRect(125, y, 390, h)
+      c.fillRect(x, y, w, h)
       c.fillStyle = C.brass
-      c.fillRect(125, y, 390, 1)
-      c.fillRect(125, y + h - 1, 390, 1)
-      this.diamond(137, y + h / 2, 4, C.brassHi, '#1a1206')
+      c.fillRect(x, y, w, 1)
+      c.fillRect(x, y + h - 1, w, 1)
+      this.diamond(x + 12, y + h / 2, 4, C.brassHi, '#1a1206')
       lines.forEach((line, i) => {
-        this.text(line, 326, y + 6 + 13 * i, { size: 11, align: 'center' })
+        this.text(line, x + w / 2 + 6, y + 6 + 13 * i, { size: 11, align: 'center' })
       })
       c.restore()
       // A toast of three lines and more pushes the next one down.
