@@ -91,7 +91,9 @@ class RankChoice implements Screen {
     ui.text(code, x + 22, y + 23, { size: 8, bold: true, align: 'center', col: open ? K.gold : C.dim })
     ui.text(ui.clip(name, w - 66, 12, true), x + 44, y + 4, { bold: true, col: open ? C.cream : C.dim })
     const top = tier === best.tier ? t(`${best.sub} из ${subs}`, `${best.sub} of ${subs}`) : String(subs)
-    const about = open ? t(`подуровни 1-${top}, сложность ${diff}+`, `sub-levels 1-${top}, difficulty ${diff}+`) : 'закрыт'
+    const first = tier === best.tier && best.sub === 1
+    const levels = first ? t(`подуровень ${top}`, `sub-level ${top}`) : t(`подуровни 1-${top}`, `sub-levels 1-${top}`)
+    const about = open ? t(`${levels}, сложность ${diff}+`, `${levels}, difficulty ${diff}+`) : 'закрыт'
     ui.text(ui.clip(about, w - 50, 9), x + 44, y + 20, { size: 9, col: open ? C.sub : C.dim })
     if (tier < best.tier) ui.text('✓', x + w - 8, y + 4, { bold: true, align: 'right', col: C.ok })
     ui.hit(x, y, w, 34, () => {
@@ -162,7 +164,7 @@ class RankChoice implements Screen {
       [affixCount(tier), 'Аффиксы'],
     ]
     plates.forEach(([value, caption, bonus], i) => {
-      const x = X + 28 + 84 * i
+      const x = X + 34 + 84 * i
       ui.yurmHex(x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
       ui.text(ui.clip(caption, 84, 8), x, 362, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
     })
