@@ -17,8 +17,8 @@ export function keysNamedApart(keys: readonly string[]): string[] {
 }
 
 const NAMED = /\b(Enter|Esc)\b/g
-/** In English "enter" is a word as well: there a key stands behind a sign. */
-const NAMED_ALONE = /(?<=[·([] ?)(Enter|Esc)\b/g
+/** In English "enter" is a word as well: there a key stands behind a sign, or is pressed. */
+const NAMED_ALONE = /(?<=[·([] ?|[Pp]ress )(Enter|Esc)\b/g
 
 /** A text on the screen with the names that its keys have for the player; `source` is its Russian. */
 export function keysNamed(source: string, text: string): string {
