@@ -8,6 +8,7 @@ import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
 import { memoryReward } from '../goods.ts'
 import { seriesOf } from '../stages.ts'
@@ -110,15 +111,9 @@ class MemoryClear implements Screen {
       ui.button(130, y, w, h, `Этап ${stage.i + 1}`, () => this.go(0), { active: sel === 0, bold: true })
       hall(330)
     } else hall(320 - w / 2)
-    ui.hints(
-      [
-        ['←→', 'Выбор'],
-        ['Enter', 'Дальше'],
-      ],
-      320,
-      448,
-      { align: 'center' },
-    )
+    const hints: Hint[] = [['Enter', 'Дальше']]
+    if (next) hints.unshift(['←→', 'Выбор'])
+    ui.hints(hints, 320, 448, { align: 'center' })
   }
 
   private go(choice: number): void {
