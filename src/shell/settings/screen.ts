@@ -9,6 +9,8 @@ import { type PresetRow, type SettingsRow, type SliderRow, settingsRows } from '
 const WIN_W = 400
 const TEXT_X = 76
 const SLIDER_W = 220
+/** What can be pressed reaches a little beyond what is seen: a finger is thicker than a mouse's arrow. */
+const ZONE_H = 18
 
 const settings = extend(UI, {
   openSettings(): void {
@@ -81,7 +83,7 @@ const settings = extend(UI, {
   /** A rail whose value follows the mouse. */
   slider(row: SliderRow, x: number, y: number, select: () => void): void {
     this.rail(x, y, SLIDER_W, row.share)
-    this.hit(x - 6, y - 6, SLIDER_W + 12, 13, (_button, point) => {
+    this.hit(x - 6, y - 9, SLIDER_W + 12, ZONE_H, (_button, point) => {
       const move = ({ x: at }: Point): void => row.place((at - x) / SLIDER_W)
       select()
       move(point)
@@ -99,7 +101,7 @@ const settings = extend(UI, {
       c.fillRect(left, y, width, 13)
       const col = on ? C.ink2 : lit ? C.cream : C.dim
       this.text(tag, left + width / 2, y + 2, { size: 9, bold: on, align: 'center', shadow: !on, col })
-      this.hit(left, y, width, 13, () => {
+      this.hit(left, y - 4, width + 3, ZONE_H, () => {
         select()
         row.set(id)
       })
