@@ -314,8 +314,9 @@ export class ArenaScreen implements Screen {
     if (summary) ui.openHdResult(summary)
   }
 
-  /** A line at the foot of the field. */
+  /** A line at the foot of the field. Said again, it stays longer instead of standing there twice. */
   note(text: string, t: number, col = '#ffcf6a'): void {
+    this.flashes = this.flashes.filter((flash) => flash.kind !== 'note' || flash.text !== text)
     this.flashes.push({ kind: 'note', text, t, col })
   }
 }

@@ -49,7 +49,7 @@ const reachOf = (melee: boolean): string => (melee ? t('Ближний', 'Melee'
 function roleOf(hero: string, mode: HdRun['mode']): string {
   const { main, melee, armor, role } = HEROES[hero]
   if (!mode) return role
-  const body = `${inLang(ARMOR_NAME[armor])}${armor === 'none' ? '' : t(' броня', ' armor')}`
+  const body = `${inLang(ARMOR_NAME[armor])}${armor === 'none' ? '' : t(' броня', ' armour')}`
   return [inLang(ATTR_NAME[main]), melee ? t('ближний бой', 'melee') : t('дальний бой', 'ranged'), body].join(' · ')
 }
 
