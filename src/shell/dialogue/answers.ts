@@ -199,6 +199,8 @@ const answers = extend(UI, {
         const x = (W - 480) / 2
         const y = Math.round((HGT - h) / 2) - 30
         shadeStage(this, c, 0.6)
+        // Beside the window a press would count as a yes.
+        this.hit(0, 0, W, HGT, () => undefined)
         this.win(x, y, 480, h, { title: 'Пропуск сцены' })
         Gfx.menuIcon(c, 'mission', x + 20, y + 18, 24)
         this.text('Краткое содержание', x + 52, y + 16, { size: 10, col: C.sub })

@@ -100,3 +100,14 @@ test('a double click within one frame answers one step, not the following one to
   doubleClick()
   expect([ui.game?.pending, ui.screens]).toEqual([null, []])
 })
+
+test('a press beside the question whether to skip does not skip', () => {
+  play('v|Раз.', 'v|Два.')
+  const { ui } = it
+  vi.spyOn(ui.game!, 'skipInfo').mockReturnValue({ title: 'Рассказ', text: 'Раз, два.' })
+  vi.spyOn(ui, 'pointer').mockReturnValue({ x: 5, y: 470 })
+  ui.openSkip()
+  ui.render()
+  ui.click(new MouseEvent('mousedown'))
+  expect([ui.top()?.name, ui.game?.pending?.type]).toEqual(['skip', 'say'])
+})
