@@ -4,6 +4,7 @@ import { line, rect } from '../../../../cine/kit/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import { keyNamed } from '../../../../shell/touch/names.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { META } from '../../tables/progress.ts'
@@ -81,7 +82,10 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
   const run = game.hdRun()
   const { week, last } = game.hd()
   if (run) put(gameLine(run, game), 0, CRT.hi)
-  else moving(() => put(Math.floor(2 * ui.t) % 2 ? 'ВСТАВЬТЕ ЖЕТОН' : 'НАЖМИТЕ ENTER', 0, CRT.hi))
+  else {
+    const press = inLang('НАЖМИТЕ ENTER').replace('ENTER', keyNamed('Enter').toUpperCase())
+    moving(() => put(Math.floor(2 * ui.t) % 2 ? 'ВСТАВЬТЕ ЖЕТОН' : press, 0, CRT.hi))
+  }
   const level = `${t('ПРОДВИЖЕНИЕ', 'PROMOTION')} ${game.hdAscLvl()}/${META.ascMax}`
   put(`${level} · ${t('НЕДЕЛЯ', 'WEEK')} ${fmt(week.pts)}/${fmt(META.weekMax)}`, 1, CRT.fg)
   if (!last) return

@@ -13,6 +13,7 @@ import { ATTR_COL, ATTR_NAME } from '../../tables/constants.ts'
 import type { HdAttr } from '../../types.ts'
 import { PY } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
+import { topLevel } from '../cards/lines.ts'
 import { heroName } from '../kit/names.ts'
 import { CELL, CONE_W, SLOT } from './slots.ts'
 
@@ -88,7 +89,8 @@ const panel = extend(ArenaScreen, {
       const text = `${inLang(ATTR_NAME[attr])} ${Math.round(hero[attr])}`
       ui.text(text, x + Math.round((w / 3) * i), PY + 46, { size: 10, bold: main, col: main ? ATTR_COL[attr] : C.sub })
     })
-    if (hero.pts > 0) {
+    // Points that are left over at the end of all growth are no reminder.
+    if (hero.pts > 0 && PARTS.some((slot) => hero.abil[slot] < topLevel(slot))) {
       const col = Math.sin(5 * ui.t) > 0 ? '#fff0b0' : C.gold
       ui.text(`${t('Очки развития:', 'Points to spend:')} ${hero.pts}`, x, PY + 61, { size: 11, bold: true, col })
     }
