@@ -7,6 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { Game } from '../../../../world/game.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import { lvlK } from '../../arena/stats.ts'
 import { KITS, PIECES } from '../../registry.ts'
@@ -85,7 +86,7 @@ function growth(slot: HdPart, lvl: number, text: (k: number) => string, before =
   return [now, { t: `${t('Дальше:', 'Next:')} ${inLang(text(lvlK(slot, lvl + 1)))}`, ...DIM }]
 }
 
-function pieceLines(info: HdHeroInfo, slot: HdPart): CardLine[] {
+function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {
   const id = info.kit![slot]
   const key = slot.toUpperCase()
   if (id === undefined) {
@@ -94,11 +95,11 @@ function pieceLines(info: HdHeroInfo, slot: HdPart): CardLine[] {
   }
   const lvl = info.abil[slot]
   const alone = pieceAlone(id)
-  const links = linkText(id, info)
+  const links = linkText(id, info, game)
   const cost = PIECES[id].part === 't' ? '' : ` · ${costText(pieceCost(id), pieceCd(id))}`
   return [
     { t: `${key} · ${inLang(pieceName(id))} · ${levelOf(slot, lvl)}`, ...HEAD },
-    { t: `${hdPieceFrom(id)}${cost}`, ...SMALL },
+    { t: `${hdPieceFrom(id, game)}${cost}`, ...SMALL },
     ...growth(slot, lvl, (k) => pieceText(id, k)),
     ...(alone ? [{ t: alone, ...SMALL }] : []),
     ...(links ? [{ t: `${links.link} · ${links.linked ? t('есть', 'owned') : t('нет', 'missing')}`, ...SMALL }] : []),
@@ -121,9 +122,9 @@ function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart): CardLine[] {
   ]
 }
 
-function giftLines({ gifts = [] }: HdHeroInfo): CardLine[] {
+function giftLines({ gifts = [] }: HdHeroInfo, game?: Game): CardLine[] {
   const lines = gifts.flatMap((id): CardLine[] => {
-    const { name, from, text } = hdPieceInfo(id)
+    const { name, from, text } = hdPieceInfo(id, undefined, game)
     return [
       { t: `${name} · ${from}`, bold: true, col: C.ok },
       { t: text, ...DIM },
@@ -176,12 +177,12 @@ function coneLines({ cone }: HdHeroInfo): CardLine[] {
   ]
 }
 
-function pageOf(info: HdHeroInfo, tab: number): CardLine[] {
+function pageOf(info: HdHeroInfo, tab: number, game?: Game): CardLine[] {
   if (tab === 0) return statLines(info)
-  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot) : abilityLines(info, slot)))
+  if (tab === 1) return PARTS.flatMap((slot) => (info.kit ? pieceLines(info, slot, game) : abilityLines(info, slot)))
   const { tr, ei } = KITS[info.id]
   const own = info.kit
-    ? giftLines(info)
+    ? giftLines(info, game)
     : [
         ...pickLines(t('След, 10-й уровень', 'Trace, level 10'), tr, info.picks[10]),
         ...pickLines(t('Эйдолон, 20-й уровень', 'Eidolon, level 20'), ei, info.picks[20]),
@@ -191,6 +192,6 @@ function pageOf(info: HdHeroInfo, tab: number): CardLine[] {
 
 /** The lines of a page, none wider than `w`. */
 export const hdCardLines = (ui: UI, info: HdHeroInfo, tab: number, w: number): CardLine[] =>
-  pageOf(info, tab).flatMap((line) =>
+  pageOf(info, tab, ui.game).flatMap((line) =>
     line.t ? ui.wrap(line.t, w, line.size ?? 10, line.bold).map((text) => ({ ...line, t: text })) : [line],
   )

@@ -114,7 +114,7 @@ class HdArchive implements Screen {
     if (i === this.sel) markRow(c, x, y, w, h - 2)
     ui.portraitCard(c, lookOf(hero, ui.game), x + 6, y + 2, 24, { soon: true, elem: CHARS[hero].elem })
     ui.text(ui.clip(hdPieceInfo(id).name, 130, 11, true), x + 37, y + 2, { size: 11, bold: true })
-    ui.text(heroName(hero), x + 37, y + 15, { size: 10, col: C.sub })
+    ui.text(heroName(hero, ui.game), x + 37, y + 15, { size: 10, col: C.sub })
     if (won) ui.hdStars(c, x + w - 44, y + 13, 1, 5)
     ui.hit(x, y, w, h, () => this.show(this.tab, this.p, i))
   }
@@ -123,7 +123,7 @@ class HdArchive implements Screen {
   drawCard(id: string, won: boolean): void {
     const { ui } = this
     const { x, y, w, h } = CARD
-    const info = hdPieceInfo(id)
+    const info = hdPieceInfo(id, undefined, ui.game)
     const gift = GIFTS[id]
     ui.win(x, y, w, h, { title: info.name })
     let top = y + 20

@@ -93,7 +93,7 @@ const notes = extend(ArenaScreen, {
     if (this.shop || this.card) return foot
     if (tip) return this.drawSlotTip(c, tip.sl, tip.x, foot)
     if (!gtip) return foot
-    const { name, from, text } = hdPieceInfo(gtip.id, this.hero)
+    const { name, from, text } = hdPieceInfo(gtip.id, this.hero, this.game)
     return this.drawTip(c, this.ui.clip(`${name} · ${from}`, BOX_W - 12, 11, true), text, 4, foot)
   },
 

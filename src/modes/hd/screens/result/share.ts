@@ -1,6 +1,7 @@
 // Who dealt the damage of a build.
-import { CHARS } from '../../../../core/content/heroes.ts'
+import type { Game } from '../../../../world/game.ts'
 import { kitPartOf } from '../../arena/holdings.ts'
+import { heroName } from '../kit/names.ts'
 
 export interface ShareRow {
   name: string
@@ -12,11 +13,11 @@ export interface ShareRow {
 const SOURCES: Readonly<Record<string, string>> = { hero: 'Атака', eq: 'Снаряжение', spare: 'Запасные таланты' }
 
 /** Largest first. What comes from one source stands together. */
-export function hdShare(byFrom: Readonly<Record<string, number>>): ShareRow[] {
+export function hdShare(byFrom: Readonly<Record<string, number>>, game?: Game): ShareRow[] {
   const sums = new Map<string, number>()
   for (const [key, v] of Object.entries(byFrom)) {
     const source = kitPartOf(key)
-    const name = SOURCES[source] ?? CHARS[source]?.name ?? source
+    const name = SOURCES[source] ?? heroName(source, game)
     sums.set(name, (sums.get(name) ?? 0) + v)
   }
   const total = [...sums.values()].reduce((sum, v) => sum + v, 0) || 1

@@ -45,7 +45,7 @@ export function drawTotals(ui: UI, c: Context, sum: HdSummary, x: number, y: num
   })
   if (!byFrom) return
   ui.text('Кто держал рубеж', x + 12, y + 94, { size: 12, bold: true, col: C.gold })
-  const share = hdShare(byFrom).slice(0, SOURCES)
+  const share = hdShare(byFrom, ui.game).slice(0, SOURCES)
   const most = share[0]?.v || 1
   share.forEach(({ name, v, pct }, i) => {
     const top = y + 114 + 25 * i

@@ -108,7 +108,7 @@ function drawBody(
   const x = cardX(i) + 10
   const room = CARD.w - 20
   const lit = screen.sel === i
-  const info = hdPieceInfo(id, holder)
+  const info = hdPieceInfo(id, holder, screen.game)
   Gfx.pathIcon(c, path, x, y + 8, 20)
   ui.text(PATHS[path].name, x + 26, y + 12, { size: 11, col: C.sub })
 

@@ -2,6 +2,7 @@
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import type { Game } from '../../../../world/game.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import { heroStats, lvlK } from '../../arena/stats.ts'
 import { GIFTS, PIECES } from '../../registry.ts'
@@ -9,6 +10,7 @@ import type { HdOwner } from '../../run/offers.ts'
 import { pieceAlone, pieceCd, pieceLinks, pieceName, pieceScale, pieceText } from '../../run/piece-texts.ts'
 import { SPARE } from '../../run/spare.ts'
 import type { HdPart, HdRoll, HdSlot } from '../../types.ts'
+import { heroName } from '../kit/names.ts'
 
 export const PART_NAME: Readonly<Record<HdPart, string>> = {
   q: 'Навык',
@@ -41,11 +43,11 @@ export interface HdPieceInfo {
   linked?: boolean
 }
 
-const origin = (title: string, kit: string): string => `${inLang(title)} · ${inLang(CHARS[kit].name)}`
+const origin = (title: string, kit: string, game?: Game): string => `${inLang(title)} · ${inLang(heroName(kit, game))}`
 
-export function hdPieceFrom(id: string): string {
+export function hdPieceFrom(id: string, game?: Game): string {
   const { part, kit } = PIECES[id]
-  return origin(PART_NAME[part], kit)
+  return origin(PART_NAME[part], kit, game)
 }
 
 /** The energy that a piece costs; that of an ultimate is its first hero's. */
@@ -65,33 +67,38 @@ function scaleText(id: string, holder: PieceHolder | undefined): string | undefi
 }
 
 /** Links of a piece as the hero card and the roll tell of them. */
-export function linkText(id: string, { kit = {} }: Pick<HdOwner, 'kit'>): { link: string; linked: boolean } | undefined {
+export function linkText(
+  id: string,
+  { kit = {} }: Pick<HdOwner, 'kit'>,
+  game?: Game,
+): { link: string; linked: boolean } | undefined {
   const links = pieceLinks(id)
   if (!links.length) return undefined
   const linked = PARTS.some((slot) => links.includes(kit[slot] ?? ''))
-  return { link: `${t('Связка:', 'Works with:')} ${links.map(hdPieceFrom).join(', ')}`, linked }
+  return { link: `${t('Связка:', 'Works with:')} ${links.map((one) => hdPieceFrom(one, game)).join(', ')}`, linked }
 }
 
-export function hdPieceInfo(id: string, holder?: PieceHolder): HdPieceInfo {
+/** With the player's game, their own hero bears the name that they gave. */
+export function hdPieceInfo(id: string, holder?: PieceHolder, game?: Game): HdPieceInfo {
   const name = inLang(pieceName(id))
   if (SPARE[id]) return { name, from: inLang('Запасной талант'), text: inLang(pieceText(id)), alone: '' }
   const gift = GIFTS[id]
   if (gift) {
     const { kit, kind } = gift
-    const from = origin(kind === 'tr' ? 'След' : 'Эйдолон', kit)
+    const from = origin(kind === 'tr' ? 'След' : 'Эйдолон', kit, game)
     return { name, from, text: inLang(pieceText(id)), kit, part: kind === 'tr' ? 't' : 'r', gift: true, alone: '' }
   }
   const { kit, part } = PIECES[id]
   return {
     name,
-    from: hdPieceFrom(id),
+    from: hdPieceFrom(id, game),
     text: inLang(pieceText(id, lvlK(part, 1))),
     kit,
     part,
     alone: pieceAlone(id),
     cost: part === 't' ? '' : `${t('ЭН', 'EN')} ${pieceCost(id)} · ${pieceCd(id)} ${t('с', 's')}`,
     scale: scaleText(id, holder),
-    ...linkText(id, holder ?? {}),
+    ...linkText(id, holder ?? {}, game),
   }
 }
 
