@@ -55,6 +55,7 @@ const dossier = extend(UI, {
     const facts = this.game!.rangeDossier(id, lvl)
     const { hp, atk, def, spd, tough, res, origin, known, contact } = facts
     box(this, BOX)
+    foeReady(id, SPRITE)
     moving(() => {
       if (foeReady(id, SPRITE)) Gfx.drawEnemy(c, foe, 66, 404, SPRITE, { t: this.t })
     })

@@ -87,8 +87,9 @@ export class RangeCatalog implements Screen {
       ui.rangeSetsTab(c, this)
       return
     }
-    ui.rangeSheetDraw(c, this)
+    // First the foe that the player looks at: the small ones may take some frames.
     ui.rangeDossierDraw(c, this.ids[this.sel], this.lvl)
+    ui.rangeSheetDraw(c, this)
     neonButton(ui, { x: 8, y: 452, w: 136, h: 22 }, 'В строку · Enter', () => this.take(), { active: true })
     neonButton(ui, { x: 148, y: 452, w: 136, h: 22 }, 'Ещё одного · Space', () => this.more())
     ui.hints(

@@ -111,9 +111,15 @@ export function foeFace(c: Context, id: string, x: number, y: number, size: numb
   else paintSoon(paint, FACE_MS)
 }
 
+const readyFoes = new Set<string>()
+
 /** Whether a foe can be drawn in this size, in all its frames. A new one may have to wait. */
 export function foeReady(id: string, size: number): boolean {
+  const key = `${id}|${size}`
+  if (readyFoes.has(key)) return true
   const art = foeId(ENEMIES[id])
   const frames = Gfx.foeMoves(art) ? [0, 1] : [0]
-  return frames.every((frame) => paintSoon(() => Gfx.foeCanvas(art, Math.max(12, Math.round(size / 2)), frame)))
+  const ready = frames.every((frame) => paintSoon(() => Gfx.foeCanvas(art, Math.max(12, Math.round(size / 2)), frame)))
+  if (ready) readyFoes.add(key)
+  return ready
 }
