@@ -1,5 +1,5 @@
 // Maps without a zone, a land or a car: every tile painted by its kind, in the colours of the map's theme.
-import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
+import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { tilePainter } from '../../art/tile-pen.ts'
 import { baseFloor, tileKindAt } from '../kinds.ts'
 import { type AnimCell, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
@@ -10,26 +10,11 @@ import { floorTile, shadowTile } from './floors.ts'
 import { isProp, propTile } from './props.ts'
 import { wallTile } from './walls.ts'
 
-/** Nothing lies around a simulated room: its outermost tiles sink into the dark. */
-function sinkEdges(c: Context, bg: string): void {
-  const { width, height } = c.canvas
-  c.save()
-  c.fillStyle = bg
-  for (let i = 0; i < TILE_U; i++) {
-    c.globalAlpha = 1 - (i + 1) / (TILE_U + 1)
-    const [w, h] = [width - 2 * i, height - 2 * i]
-    for (const y of [i, height - 1 - i]) c.fillRect(i, y, w, 1)
-    for (const x of [i, width - 1 - i]) c.fillRect(x, i + 1, 1, h - 2)
-  }
-  c.restore()
-}
-
 export function buildLayer(map: TileMap): MapLayer {
   const th = map.def.theme ?? ''
   const T = themeOf(th)
   const cv = mkCanvas(map.w * TILE_U, map.h * TILE_U)
-  const c = context2d(cv)
-  const P = tilePainter(c)
+  const P = tilePainter(context2d(cv))
   const under = baseFloor(map.def)
   const anims: AnimCell[] = []
   const tiles = (paint: (kind: string, x: number, y: number) => void): void => {
@@ -53,6 +38,5 @@ export function buildLayer(map: TileMap): MapLayer {
   tiles((kind, x, y) => {
     if (isProp(kind)) propTile(P, T, th, kind, tileEnv(map, x, y, T, kind))
   })
-  if (th === 'sim') sinkEdges(c, T.bg)
   return { cv, th, anims, sprites: [], lights: [], glass: [], overs: [] }
 }
