@@ -2,7 +2,8 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Сюда доходят пешком. Переместиться можно к якорю рядом.': 'You get here on foot. Teleport to an anchor nearby.',
+  'Сюда доходят пешком. Телепорт ведёт к якорям и местам высадки.':
+    'You get here on foot. You can teleport to anchors and landings.',
   Высадка: 'Landing',
   Проход: 'Passage',
   Миссия: 'Mission',

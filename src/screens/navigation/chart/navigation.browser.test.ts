@@ -40,14 +40,6 @@ test("the train's console leads over the star map to an anchor, and its scene go
   expect(page.sounds.filter((id) => id === 'warp')).toEqual(['warp'])
 })
 
-test('a landing is offered before an anchor that was never walked up to', () => {
-  const game = play()
-  game.state.visited!.vo_control = true
-  page.ui.openNav(undefined, { area: 'vo_control' })
-  page.press('Enter Enter')
-  expect([page.toasts(), game.state.map]).toEqual([[], 'vo_control'])
-})
-
 test('far from an anchor the chart can be read, but nobody travels', () => {
   const game = play()
   game.loadMap('vo_supply', null, { silent: true })

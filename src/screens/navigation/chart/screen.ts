@@ -96,10 +96,7 @@ class Nav implements NavScreen {
     this.detail = false
     this.snap = true
     const points = map === this.game.state.map ? [] : this.points()
-    const anchors = points.filter(({ kind }) => kind === 'anchor')
-    // An anchor that was never walked up to is no way in where another or the landing is one.
-    const way = [...anchors, ...points].find((point) => this.game.teleportFor(point).ok)
-    const first = points.find(({ goal }) => goal) ?? way ?? anchors[0] ?? points[0]
+    const first = points.find(({ goal }) => goal) ?? points.find(({ kind }) => kind === 'anchor') ?? points[0]
     this.sel = points.indexOf(first)
   }
 
@@ -183,7 +180,7 @@ class Nav implements NavScreen {
     const action = point && pointFacts(this.ui, this, point).action
     if (action?.ok) return action.fn()
     this.ui.sfx('deny')
-    const why = action ? action.why : 'Сюда доходят пешком. Переместиться можно к якорю рядом.'
+    const why = action ? action.why : 'Сюда доходят пешком. Телепорт ведёт к якорям и местам высадки.'
     if (why) this.ui.toast(why)
   }
 
