@@ -22,9 +22,10 @@ const TRAINING = { mode: 1 }
 const WAYS: Record<NonNullable<DailyTask['go']>, (ui: UI, scr: GuideScreen) => void> = {
   index: (_ui, scr) => scr.setTab(GUIDE_SECTIONS.findIndex(({ id }) => id === 'index')),
   field(ui) {
+    const game = ui.game!
     ui.guideLeave()
     ui.sfx('cancel')
-    if (!ui.game!.map.ents.some(({ kind }) => kind === 'enemy'))
+    if (!game.map.ents.some((ent) => ent.kind === 'enemy' && game.visible(ent)))
       ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
   },
   quov(ui) {
