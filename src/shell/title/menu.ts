@@ -3,7 +3,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { BRAND } from '../../core/brand.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
-import { C, HGT, W } from '../constants.ts'
+import { C } from '../constants.ts'
 import type { Key } from '../keys.ts'
 import { DAMAGED_SAVE, isDamaged, SAVE_SLOTS, storedSlots } from '../saves/store.ts'
 import { UI } from '../ui.ts'
@@ -65,12 +65,6 @@ const title = extend(UI, {
       this.drawTitleItem(c, item, i)
     })
     this.drawCaption(c, items[this.titleSel] ?? items[0])
-    // The small print stands on the bright side of the planet.
-    const dusk = c.createLinearGradient(0, 430, 0, 472)
-    dusk.addColorStop(0, 'rgba(2, 3, 14, 0)')
-    dusk.addColorStop(1, 'rgba(2, 3, 14, 0.85)')
-    c.fillStyle = dusk
-    c.fillRect(0, 430, W, HGT - 430)
     this.text(BRAND.disc, this.left + 10, 464, { size: 9, col: '#7080a8' })
     this.hints(
       [

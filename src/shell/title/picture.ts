@@ -6,7 +6,7 @@ import { draw as drawScene } from './scene.ts'
 const NAME_Y = BRAND.standalone ? 44 : 34
 const DARK = '2, 3, 14'
 
-/** Dark places for the logo, the menu and the caption. */
+/** Dark places for the logo, the menu, the caption and the small print, which stands on the bright side of the planet. */
 function darken(c: CanvasRenderingContext2D, left: number): void {
   const right = W - left
   const stops = (fill: CanvasGradient, from: number, to: number): CanvasGradient => {
@@ -18,6 +18,8 @@ function darken(c: CanvasRenderingContext2D, left: number): void {
   c.fillRect(left, 0, 320, 260)
   c.fillStyle = stops(c.createLinearGradient(right - 180, 0, right, 0), 0, 0.55)
   c.fillRect(right - 180, 0, 180, HGT)
+  c.fillStyle = stops(c.createLinearGradient(0, 430, 0, 472), 0, 0.85)
+  c.fillRect(left, 430, right - left, HGT - 430)
   c.save()
   c.translate(280, 396)
   c.scale(1, 0.42)
