@@ -16,7 +16,7 @@ export const leftOf = (layout: Pick<Layout, 'aspect'>): number => (W - stageWidt
 export const presetOf = ({ res }: Pick<Layout, 'res'>): ResPreset => RES.find(({ id }) => id === res) ?? RES[0]
 
 /** Device pixels per logical pixel. */
-function scaleOf(canvas: HTMLCanvasElement, { clientWidth, clientHeight }: HTMLElement, layout: Layout): number {
+export function resScale(canvas: HTMLCanvasElement, { clientWidth, clientHeight }: HTMLElement, layout: Layout): number {
   const { width } = presetOf(layout)
   if (width) return width / W
   if (!clientWidth || !clientHeight) return canvas.height / HGT
@@ -31,12 +31,11 @@ function shownSize(canvas: HTMLCanvasElement): [width: number, height: number] {
   return [pixel(right) - pixel(left), pixel(bottom) - pixel(top)]
 }
 
-/** Brings the canvas in line with the settings; true when its shape changes. A new size clears it, so it is set only when it differs. */
-export function fitCanvas(canvas: HTMLCanvasElement, root: HTMLElement, layout: Layout): boolean {
+/** Brings the canvas in line with the settings and `scale`; true when its shape changes. A new size clears it, so it is set only when it differs. */
+export function fitCanvas(canvas: HTMLCanvasElement, layout: Layout, scale: number): boolean {
   const className = isWide(layout) ? 'zelkor-canvas zelkor-wide' : 'zelkor-canvas'
   const reshaped = canvas.className !== className
   if (reshaped) canvas.className = className
-  const scale = scaleOf(canvas, root, layout)
   let width = Math.round(stageWidth(layout) * scale)
   let height = Math.round(HGT * scale)
   if (!presetOf(layout).width) {

@@ -7,7 +7,7 @@ import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
 import { HGT, type ResPreset, W } from './constants.ts'
 import type { FirstFrame } from './first-frame.ts'
-import { fitCanvas, isWide, makeStage, presetOf, stageContext, stageWidth, toStage } from './fit.ts'
+import { fitCanvas, isWide, makeStage, presetOf, resScale, stageContext, stageWidth, toStage } from './fit.ts'
 import type { Key } from './keys.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
 import type { OpenScreen, Screen } from './screen.ts'
@@ -223,9 +223,14 @@ export class UI {
     return presetOf(this.options)
   }
 
+  /** Device pixels per logical pixel. */
+  resScale(): number {
+    return resScale(this.canvas, this.root, this.options)
+  }
+
   /** Brings the canvas in line with the options. */
   applyRes(): void {
-    if (fitCanvas(this.canvas, this.root, this.options)) this.opts.onAspect?.(this.wide())
+    if (fitCanvas(this.canvas, this.options, this.resScale())) this.opts.onAspect?.(this.wide())
   }
 
   /** Whatever screens keep is made anew. */

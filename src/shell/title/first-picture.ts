@@ -1,5 +1,5 @@
 // The title's train is on show while the browser still reads the rest of the game: what this file imports comes first in the program.
-import { fitCanvas, leftOf, makeStage, stageContext, toStage } from '../fit.ts'
+import { fitCanvas, leftOf, makeStage, resScale, stageContext, toStage } from '../fit.ts'
 import { playerOptions } from '../options.ts'
 import { drawTitlePicture } from './picture.ts'
 
@@ -7,7 +7,7 @@ const root = document.getElementById('game')
 if (!root) throw new Error('the page has no element "game"')
 const canvas = makeStage(root)
 const options = playerOptions()
-fitCanvas(canvas, root, options)
+fitCanvas(canvas, options, resScale(canvas, root, options))
 const context = stageContext(canvas)
 toStage(context, options)
 drawTitlePicture(context, 0, leftOf(options))
