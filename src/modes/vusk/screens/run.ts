@@ -8,7 +8,6 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { linesOf } from '../../../screens/growth/widgets/parts.ts'
-import { ask } from '../../../screens/growth/widgets/question.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -59,7 +58,7 @@ class MemoryRun implements Screen {
     if (!run) return
     const stage = game.vuskStage(run.n)!
     const { i, nodes } = stage
-    ui.closeBtn(606, 10, () => this.askToLeave())
+    ui.closeBtn(606, 10, () => this.leave())
     const place = `${run.node + 1} из ${nodes.length}`
     ui.plate(12, 12, nodes.length > 1 ? `Этап ${i} · Узел ${place}` : `Этап ${i}`, { plateSize: 13 })
     this.drawCycles(stage, run)
@@ -162,22 +161,6 @@ class MemoryRun implements Screen {
     ui.drainGameEvents()
   }
 
-  /** A won battle isn't given up by one key. */
-  private askToLeave(): void {
-    const run = this.game.vuskRun()
-    if (!run?.done.some((won) => won.length)) return this.leave()
-    ask(this.ui, {
-      name: 'leaving a memory',
-      title: 'Покинуть Зал',
-      text: 'Этап придётся начать заново: выигранный бой не сохранится.',
-      answers: [['Покинуть Зал', () => this.leave()], ['Отмена']],
-      choice: true,
-      sel: 1,
-      veil: 0.4,
-      still: true,
-    })
-  }
-
   private leave(): void {
     const { ui } = this
     this.game.vuskAbort()
@@ -188,7 +171,7 @@ class MemoryRun implements Screen {
 
   key(key: Key | undefined): void {
     if (key === 'ok') this.fight()
-    else if (key === 'back') this.askToLeave()
+    else if (key === 'back') this.leave()
     else if (key === 'left' || key === 'right') {
       const run = this.game.vuskRun()
       const open = run ? this.open(run) : []

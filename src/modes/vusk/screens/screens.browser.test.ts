@@ -45,9 +45,6 @@ test('a stage of two battles is played with keys alone, from the mirror to the n
   fightOut()
   page.press('Enter')
   expect([names(), record.run?.done]).toEqual([['memory run'], [[1]]])
-  // The back key alone doesn't give up what was won.
-  page.press('Escape Enter')
-  expect([names(), record.run?.done]).toEqual([['memory run'], [[1]]])
   page.press('ArrowRight Enter')
   fightOut()
   ui.render()

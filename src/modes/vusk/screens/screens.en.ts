@@ -27,7 +27,6 @@ addEnDict({
 
   // The run, its battles and its end.
   'Покинуть Зал': 'Leave the Hall',
-  'Этап придётся начать заново: выигранный бой не сохранится.': 'The stage will start over, and your victory will be lost.',
   Циклы: 'Cycles',
   'осталось {0} из {1}': '{0} of {1} left',
   'Павших персонажей: {0}': 'Heroes down: {0}',

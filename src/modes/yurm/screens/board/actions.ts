@@ -1,12 +1,10 @@
 // What the player can do on the board. The rules decide; every refusal says why.
 import { t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
-import { ask } from '../../../../screens/growth/widgets/question.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import type { YurmUsed } from '../../items/choice.ts'
 import { ITEMS } from '../../items/table.ts'
 import { lvlMax } from '../../run/purse.ts'
-import { benchFree } from '../../run/units.ts'
 import { TUN } from '../../tables/tuning.ts'
 import type { YurmMerge, YurmRun } from '../../types.ts'
 import type { YurmBoard } from './board.ts'
@@ -251,27 +249,12 @@ export function place({ game, ui, cur }: YurmBoard): void {
 }
 
 /** Starts the node. Supplies and encounters open their own screens first. */
-export function go(board: YurmBoard, run: YurmRun): void {
-  const { game, ui } = board
+export function go({ game, ui }: YurmBoard, run: YurmRun): void {
   if (!game.yurmPrepOpen(run, 'move')) return ui.sfx('deny')
   const kind = run.phase === 'replay' ? 'replay' : game.yurmNodeKind(run)
   if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return ui.yurmSay('field')
-  if (kind === 'supply' && benchFree(run) < 0) askForPlace(board)
-  else if (kind === 'supply' || kind === 'enc') game.yurmGo()
+  if (kind === 'supply' || kind === 'enc') game.yurmGo()
   else ui.yurmLaunch(() => void game.yurmGo())
-}
-
-/** Nobody can be sold once the supply is open. */
-function askForPlace({ game, ui }: YurmBoard): void {
-  ask(ui, {
-    name: 'supply without a place',
-    title: 'Снабжение',
-    text: 'Зона подготовки заполнена. Новому герою не будет места.',
-    answers: [['Всё равно открыть', () => void game.yurmGo()], ['Отмена']],
-    choice: true,
-    sel: 1,
-    still: true,
-  })
 }
 
 export function leave(board: YurmBoard): void {

@@ -15,9 +15,6 @@ addEnDict({
   'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.':
     'Replay: the same battle. Shop, experience and selling are closed; heroes can be moved.',
 
-  'Зона подготовки заполнена. Новому герою не будет места.': 'The bench is full. A new hero will find no place on it.',
-  'Всё равно открыть': 'Open anyway',
-
   // The rows and the bench.
   'НА ПОЛЕ': 'ON THE FIELD',
   'команда {0} / {1}': 'team {0} / {1}',
