@@ -3,9 +3,9 @@ import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { refuse } from '../../../screens/growth/widgets/question.ts'
-import { C, W } from '../../../shell/constants.ts'
+import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import { drawTerrace, dropTales, TALE } from './marks.ts'
+import { dropTales, TALE } from './marks.ts'
 
 const BOX = { x: 130, y: 150, w: 380, h: 164 }
 
@@ -57,7 +57,8 @@ const run = extend(UI, {
       full: true,
       drelm: true,
       draw: (c) => {
-        drawTerrace(this, c, 0.8)
+        c.fillStyle = TALE.ink
+        c.fillRect(this.left, 0, this.vw, HGT)
         this.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
         const middle = { align: 'center' } as const
         const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
