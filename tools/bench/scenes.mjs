@@ -41,7 +41,7 @@ export async function benchScenes(patterns) {
   const [first] = pages
   try {
     const waiting = (await first.screens(patterns)).map(({ name }) => name)
-    const lanes = Math.min(Math.floor(availableParallelism() / 2), Math.ceil(waiting.length / SCENES_A_LANE))
+    const lanes = Math.min(Math.floor(availableParallelism() / 4), Math.ceil(waiting.length / SCENES_A_LANE))
     while (pages.length < lanes) pages.push(await startBrowser(['look', 'bench']))
     const costs = []
     await Promise.all(
