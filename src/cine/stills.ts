@@ -1,6 +1,7 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
 import { type Context, context2d, crisp, memoryCanvas } from '../art/canvas.ts'
 import type { Steps } from '../art/pixel-art.ts'
+import { madeAtOnce } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
@@ -163,7 +164,7 @@ export function stillReady(id: string, game?: Game): boolean {
   if (!Object.hasOwn(STILL_STEPS, id)) return true
   const steps = begun.get(id) ?? STILL_STEPS[id](game)
   begun.set(id, steps)
-  return !!steps.next().done
+  return !!madeAtOnce(() => steps.next()).done
 }
 
 let buffer: Context | undefined
@@ -177,7 +178,13 @@ export function still(context: Context, id: string, w: number, h: number, t: num
   buffer ??= context2d(memoryCanvas(LW, LH))
   const { canvas } = buffer
   fitStage(buffer, w / h > WIDE_FROM)
-  paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
+  try {
+    paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
+  } catch (reason) {
+    // Broken off, it keeps the states of its painters.
+    buffer = undefined
+    throw reason
+  }
   dither(buffer)
   crisp(context, () => context.drawImage(canvas, 0, 0, w, h))
   return true

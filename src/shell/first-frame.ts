@@ -45,10 +45,10 @@ export class FirstFrame {
 
   draw(ui: UI): void {
     const { canvas } = ui
-    const now = [ui.revision, ui.mode, ui.game?.map, canvas.width, canvas.height]
+    const now = [ui.revision, ui.mode, ui.game?.map, ui.game?.cg, canvas.width, canvas.height]
     const top = ui.top()
     // Films and fights paint ahead by themselves.
-    const ahead = top?.film || ui.game?.cg || (ui.mode === 'battle' && !ui.bt?.result && !top?.full)
+    const ahead = top?.film || (ui.mode === 'battle' && !ui.bt?.result && !top?.full)
     const known = ahead || now.every((value, i) => value === this.seen[i])
     let whole = true
     try {

@@ -410,16 +410,17 @@ export class UI {
 
   /** What lies under all screens. */
   private drawMode(c: CanvasRenderingContext2D): void {
-    if (this.mode === 'title') this.drawTitle(c)
-    else if (this.mode === 'field') this.drawField(c)
-    else if (this.mode === 'battle') this.drawBattle(c)
-    else this.drawCredits(c)
-    if (this.mode === 'field' && this.game?.cg) {
+    const { mode, game } = this
+    if (mode === 'title') this.drawTitle(c)
+    else if (mode === 'field' && game?.cg) {
+      // It hides the whole field.
       c.save()
       c.translate(this.left, 0)
-      Gfx.drawCG(c, this.game.cg, this.vw, HGT, this.t, this.game)
+      Gfx.drawCG(c, game.cg, this.vw, HGT, this.t, game)
       c.restore()
-    }
+    } else if (mode === 'field') this.drawField(c)
+    else if (mode === 'battle') this.drawBattle(c)
+    else this.drawCredits(c)
     if (this.mode !== 'battle' && this.dlg) this.drawDialog(c)
   }
 
