@@ -51,6 +51,12 @@ export function lsSet(key: string, value: unknown): boolean {
   }
 }
 
+/** The same JSON in letters of one byte each, as far as it has few others: the browser stores it in a third of the time. */
+function narrow(json: string): string {
+  const escaped = json.replace(/[\u0100-\uffff]/g, (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`)
+  return escaped.length < 1.05 * json.length ? escaped : json
+}
+
 /** Puts a text back as it stood, or takes it away where there was none. */
 function put(key: string, text: string | null): boolean {
   try {
@@ -71,7 +77,7 @@ export function lsSetAll(values: Readonly<Record<string, unknown>>): string[] {
   const writes: { key: string; text: string; before: string | null; growth: number }[] = []
   try {
     for (const [key, value] of Object.entries(values)) {
-      const text = JSON.stringify(value)
+      const text = typeof value === 'string' ? JSON.stringify(value) : narrow(JSON.stringify(value))
       const before = localStorage.getItem(key)
       writes.push({ key, text, before, growth: text.length - (before?.length ?? 0) })
     }

@@ -1,4 +1,5 @@
 // The save slots in the local store, the export file, and the copies in the host desktop's folder.
+import { dateText } from '../../core/format.ts'
 import { isEn } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
@@ -41,11 +42,17 @@ export interface SaveExport {
 export const isSaveData = (value: unknown): value is SaveRecord =>
   isRecord(value) && isRecord(value.state) && isRecord(value.summary) && typeof value.summary.where === 'string'
 
+/** The local day and time. The browser's own formatter would hold up the first save. */
+function dateOf(at: number): string {
+  const date = new Date(at)
+  const day = isEn() ? `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}` : dateText(at)
+  return `${day}, ${date.toTimeString().slice(0, 8)}`
+}
+
 /** The record of a running game. */
 export function recordOf(game: Game, play: string | undefined): SaveRecord {
   const at = game.now()
-  const date = new Date(at).toLocaleString(isEn() ? 'en-US' : 'ru-RU', { hourCycle: 'h23' })
-  return { date, summary: game.summary(), state: game.serialize(), play, at }
+  return { date: dateOf(at), summary: game.summary(), state: game.serialize(), play, at }
 }
 
 const LONGEST_TEXT = 80
