@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { t, tr } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
@@ -93,7 +93,7 @@ const results = extend(UI, {
     this.win(90, 54, 460, 372, { title: series?.total ? 'Итоги серии' : 'Победа', alpha: 1 })
     const heading = { bold: true, serif: true, col: C.gold }
     this.text(this.clip(calyx.name, 420, 14, true, true), MIDDLE, 72, { ...heading, size: 14, align: 'center' })
-    this.text(`${progress(result)} · ${t(kind, tr(kind))}`, MIDDLE, 92, {
+    this.text(`${progress(result)} · ${inLang(kind)}`, MIDDLE, 92, {
       size: 11,
       align: 'center',
       col: C.sub,
