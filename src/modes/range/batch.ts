@@ -69,13 +69,13 @@ const batch = extend(Game, {
     job.done++
   },
 
-  /** Fights on for about so many milliseconds, or to the end of the batch. True once it is done. */
-  rangeBatchStep(job: RangeBatchJob, budget = 0): boolean {
-    const from = this.now()
+  /** Fights on for about so many milliseconds of a clock, or to the end of the batch. True once it is done. */
+  rangeBatchStep(job: RangeBatchJob, budget = 0, clock = () => this.now()): boolean {
+    const from = clock()
     let spent = 0
     while (job.done < job.n && !(budget && spent >= budget)) {
       this.rangeBatchOne(job)
-      spent = this.now() - from
+      spent = clock() - from
     }
     job.ms += spent
     return job.done >= job.n

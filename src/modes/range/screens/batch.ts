@@ -1,5 +1,6 @@
 // Many fights of the set-up at once: they run beside the drawing, and then are counted up.
 import type { Context } from '../../../art/canvas.ts'
+import { workTime } from '../../../art/work-time.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
@@ -40,7 +41,7 @@ class RangeBatch implements Screen {
 
   tick(): void {
     const { ui, game, job } = this
-    if (this.result || !game.rangeBatchStep(job, BUDGET)) return
+    if (this.result || !game.rangeBatchStep(job, BUDGET, workTime)) return
     this.result = game.rangeBatchResult(job)
     ui.sfx('confirm')
   }
