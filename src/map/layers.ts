@@ -1,5 +1,5 @@
 // The painted layer of each map, made when it is first seen. Every family of maps has its own painter.
-import { Cache } from '../core/cache.ts'
+import { Cache, makeKept } from '../core/cache.ts'
 import { getLang, type Lang } from '../core/language.ts'
 import type { MapLayer, TileMap } from './layer.ts'
 import { buildLayer } from './tiles/layer.ts'
@@ -40,7 +40,7 @@ export function mapLayer(map: TileMap): MapLayer {
   const known = layers.peek(map.id)
   const lang = getLang()
   if (known?.map === map && known.lang === lang) return known.layer
-  const layer = painterOf(map)(map)
+  const layer = makeKept(() => painterOf(map)(map))
   layers.set(map.id, { map, lang, layer })
   return layer
 }

@@ -69,9 +69,8 @@ export abstract class StageFilm extends DrawFilm {
     else this.rackOverlay(c)
   }
 
-  /** Plays the cine, or a result's reveal, where nobody sees it: its pictures are ready before it needs them. */
-  protected chores(result?: WarpResult): Chore[] {
-    const end = result ? this.length(result) : this.cineLength
+  /** Plays the cine, or a result's reveal, until `end` where nobody sees it: its pictures are ready before it needs them. */
+  protected chores(result?: WarpResult, end = result ? this.length(result) : this.cineLength): Chore[] {
     return Array.from({ length: Math.ceil(end / REHEARSAL_STEP) + 1 }, (_, i) => () => {
       const t = i * REHEARSAL_STEP
       wings ??= new R3.Raster(...WINGS)

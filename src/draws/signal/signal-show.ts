@@ -42,7 +42,7 @@ function cineCues(rars: readonly number[]): Cue[] {
 /** Moments of all that a hero's television shows: it runs on while the player waits. */
 const programme = (id: string, game?: Game): Chore[] =>
   (SignalTV.SHOWS[id] ?? []).flatMap((clip) =>
-    Array.from({ length: Math.ceil(clip.len / 0.15) }, (_, i) => () => SignalTV.clipPicture(id, clip, 0.15 * i, game)),
+    Array.from({ length: Math.ceil(clip.len / 0.15) }, (_, i) => () => SignalTV.rehearse(id, clip, 0.15 * i, game)),
   )
 
 export class SignalShow extends StageFilm {
@@ -88,11 +88,13 @@ export class SignalShow extends StageFilm {
   }
 
   protected override chores(result?: WarpResult): Chore[] {
-    const moments = super.chores(result)
-    if (!result) return [...WALL_PARTS, ...moments]
+    if (!result) return [...WALL_PARTS, ...super.chores()]
     const { kind, id } = result
+    const close = Reveal.closeAt(result)
+    // On the television only its programme changes.
+    const moments = super.chores(result, close)
     if (kind !== 'char') return [() => Reveal.coneReady(id) || AGAIN, ...moments]
-    if (!Reveal.closeAt(result)) return moments
+    if (!close) return moments
     return [() => bustCanvas(lookFor(id, undefined, this.game), 64), ...moments, ...programme(id, this.game)]
   }
 

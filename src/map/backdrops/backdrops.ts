@@ -279,6 +279,10 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
   const texels = context2d(texture).getImageData(0, 0, tw, th).data
   const first = Math.ceil(hz)
   const floor = c.createImageData(w, h - first)
+  const pixels = new Uint32Array(floor.data.buffer)
+  // The texture's row as it looks at one distance, which many pixels share.
+  const shaded = new Uint8ClampedArray(4 * tw).fill(255)
+  const colours = new Uint32Array(shaded.buffer)
   const [focal, camera] = hiCam ? [260, 1.25] : [300, 0.8]
   const fog = rgb(palette[1])
   let out = 0
@@ -288,13 +292,14 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
     const row = (Math.floor(16 * distance) % th) * tw
     const fogged = clamp((distance - 4) / 26, 0, 1)
     const light = 1 - Math.min(0.25, (0.25 * (y - hz)) / (h - hz))
-    for (let x = 0; x < w; x++, out += 4) {
-      const u = Math.floor((16 * (x - w / 2) * distance) / focal) % tw
-      const texel = (row + (u < 0 ? u + tw : u)) * 4
+    for (let u = 0; u < tw; u++) {
       for (let channel = 0; channel < 3; channel++) {
-        floor.data[out + channel] = (texels[texel + channel] * (1 - fogged) + fog[channel] * fogged) * light
+        shaded[4 * u + channel] = (texels[4 * (row + u) + channel] * (1 - fogged) + fog[channel] * fogged) * light
       }
-      floor.data[out + 3] = 255
+    }
+    for (let x = 0; x < w; x++) {
+      const u = Math.floor((16 * (x - w / 2) * distance) / focal) % tw
+      pixels[out++] = colours[u < 0 ? u + tw : u]
     }
   }
   c.putImageData(floor, 0, first)

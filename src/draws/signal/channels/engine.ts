@@ -40,6 +40,7 @@ export function at(id: string, t: number): ChannelState {
 
 interface Set {
   readonly stage: Context
+  readonly wings: Context
   /** The tube's own size. */
   readonly small: Context
   readonly out: Texture
@@ -52,21 +53,33 @@ let shown = ''
 function theSet(): Set {
   set ??= {
     stage: context2d(memoryCanvas(LW, LH)),
+    wings: context2d(memoryCanvas(1, 1)),
     small: context2d(memoryCanvas(TW, TH)),
     out: textureOf(TW, TH, new Uint8ClampedArray(4 * TW * TH)),
   }
   return set
 }
 
+function paintClip(g: Context, id: string, clip: ChannelClip, lt: number, game?: Game): void {
+  paintMoment(g, (S) => clip.paint(S, lookOf(id, game)), { T: lt, t: lt, d: clip.len, i: 0 }, game)
+}
+
 /** Paints a clip at a time of its own, without the tube. It is the same canvas each time. */
 export function clipPicture(id: string, clip: ChannelClip, lt: number, game?: Game): HTMLCanvasElement {
   const { stage } = theSet()
-  // This drops what a painting that was broken off has left.
   stage.canvas.width = LW
   stage.fillStyle = '#000000'
   stage.fillRect(0, 0, LW, LH)
-  paintMoment(stage, (S) => clip.paint(S, lookOf(id, game)), { T: lt, t: lt, d: clip.len, i: 0 }, game)
+  paintClip(stage, id, clip, lt, game)
   return stage.canvas
+}
+
+/** Paints what a clip needs at this time, on a stage of one pixel. */
+export function rehearse(id: string, clip: ChannelClip, lt: number, game?: Game): void {
+  const { wings } = theSet()
+  // This drops what a painting that was broken off has left.
+  wings.canvas.width = 1
+  paintClip(wings, id, clip, lt, game)
 }
 
 /** What the tube shows: always the same texture, with new pixels. */
