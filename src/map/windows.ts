@@ -73,12 +73,14 @@ export function drawWindows(
     const row = clamp(beams && !runs ? y + low : y, 0, cv.height - h)
     return { x, y, w, h, sx, sy, from, row }
   })
-  if (panes.length) {
+  // Between two rows of windows nobody sees the world outside.
+  for (const row of new Set(panes.map((pane) => pane.row))) {
+    const seen = panes.filter((pane) => pane.row === row)
     finish?.([
-      Math.min(...panes.map(({ from }) => from)),
-      Math.min(...panes.map(({ row }) => row)),
-      Math.max(...panes.map(({ from, w }) => from + w)),
-      Math.max(...panes.map(({ row, h }) => row + h)),
+      Math.min(...seen.map(({ from }) => from)),
+      row,
+      Math.max(...seen.map(({ from, w }) => from + w)),
+      row + Math.max(...seen.map(({ h }) => h)),
     ])
   }
   crisp(c, () => {

@@ -1,4 +1,5 @@
-// First paintings, one a frame, so that none of them stalls the game: the map behind a curtain, then whoever may come.
+// First paintings, a few in each frame, so that none of them stalls the game: behind a curtain the map and who is there, then
+// whoever may come.
 import { context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { foeId } from '../../../../art/foes/table.ts'
 import { Gfx } from '../../../../art/gfx.ts'
@@ -8,24 +9,26 @@ import { type Glass, TILE_U } from '../../../../map/layer.ts'
 import { mapLayer } from '../../../../map/layers.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { drawWindows } from '../../../../map/windows.ts'
+import { WIDE_W } from '../../../../shell/constants.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { THREATS } from '../../tables/threats.ts'
+import { foeSize } from './layout.ts'
 
 export type Chore = () => void
 
 /** Tiles that are painted at once. */
 const ROWS = 4
-/** The sky outside is painted in so many parts of a row. */
+/** The floor of a row is painted in so many parts, and so is the sky outside. */
 const PARTS = 4
+const PLACES = 8
 const DIRS = ['down', 'up', 'left', 'right'] as const
 
 /** Layers that are painted whole. */
 const painted = new WeakSet<object>()
 
-/** Whether a pane lies in an area of tiles. */
-const touches = (pane: Glass, x: number, y: number, w: number, h: number): boolean =>
-  pane.x < (x + w) * TILE_U && pane.x + pane.w > x * TILE_U && pane.y < (y + h) * TILE_U && pane.y + pane.h > y * TILE_U
+/** Whether a pane lies in a row of tiles. */
+const touches = (pane: Glass, y: number): boolean => pane.y < (y + ROWS) * TILE_U && pane.y + pane.h > y * TILE_U
 
 /** All that stands still, as far as it was not painted in an earlier game. */
 export function mapChores({ M }: Arena, game: Game): Chore[] {
@@ -35,16 +38,16 @@ export function mapChores({ M }: Arena, game: Game): Chore[] {
   const aside = context2d(mkCanvas(1, 1))
   for (let y = 0; y < M.h; y += ROWS) {
     const [top, height] = [y * TS, ROWS * TS]
-    chores.push(
-      () => layer.finish?.([0, y * TILE_U, M.w * TILE_U, (y + ROWS) * TILE_U]),
-      () => drawFx(aside, layer, 0, top, 0, M.w * TS, height),
-    )
-    // What lies outside the windows.
-    const part = M.w / PARTS
-    for (let x = 0; x < M.w; x += part) {
-      const seen = layer.glass.some((pane) => touches(pane, x, y, part, ROWS))
-      if (seen) chores.push(() => drawWindows(aside, layer, M, x * TS, top, 0, part * TS, height))
+    const part = Math.ceil(M.w / PARTS) * TILE_U
+    for (let x = 0; x < M.w * TILE_U; x += part) {
+      chores.push(() => layer.finish?.([x, y * TILE_U, Math.min(x + part, M.w * TILE_U), (y + ROWS) * TILE_U]))
     }
+    chores.push(() => drawFx(aside, layer, 0, top, 0, M.w * TS, height))
+    if (!layer.glass.some((pane) => touches(pane, y))) continue
+    // The sky moves slower than the room: each place of the camera sees another part of it.
+    const look = (x: number, wide: number) => () => drawWindows(aside, layer, M, x, top, 0, wide, height)
+    for (let i = 1; i <= PARTS; i++) chores.push(look(0, (WIDE_W * i) / PARTS))
+    for (let i = 1; i <= PLACES; i++) chores.push(look(((M.w * TS - WIDE_W) * i) / PLACES, WIDE_W))
   }
   chores.push(
     () => {
@@ -56,25 +59,27 @@ export function mapChores({ M }: Arena, game: Game): Chore[] {
   return chores
 }
 
-/** The heroes' steps, then the foes of both threats. */
-export function peopleChores({ heroes, threats }: Arena, game: Game, own: number): Chore[] {
+const foeChores = (id: string, size: number): Chore[] =>
+  [0, 1].map((frame) => () => void Gfx.foeCanvas(foeId(ENEMIES[id]), size / 2, frame))
+
+/** The heroes' steps, and the foes that are there. */
+export function crowdChores({ heroes, units }: Arena, game: Game, own: number): Chore[] {
   const steps = heroes.flatMap((hero, seat) => {
     const look = lookOf(hero.key, seat === own ? game : undefined)
     return DIRS.map((dir) => () => {
       for (const frame of [0, 1, 2, 3]) Gfx.spriteCanvas(look, dir, frame)
     })
   })
-  const foe = (id: string, size: number): Chore[] => {
-    const art = foeId(ENEMIES[id])
-    return [0, 1].map((frame) => () => void Gfx.foeCanvas(art, size / 2, frame))
-  }
-  const foes = threats.flatMap((threat) => {
+  return [...steps, ...units.flatMap((unit) => (unit.side === 'foe' ? foeChores(unit.key, foeSize(unit)) : []))]
+}
+
+/** The foes of both threats. */
+export const threatChores = ({ threats }: Arena): Chore[] =>
+  threats.flatMap((threat) => {
     const { normals, ranged, elites, small, big } = THREATS[threat]
     return [
-      ...[...new Set([...normals, ...ranged])].flatMap((id) => foe(id, 48)),
-      ...elites.flatMap((id) => foe(id, 64)),
-      ...[...new Set([small, big])].flatMap((id) => foe(id, 96)),
+      ...[...new Set([...normals, ...ranged])].flatMap((id) => foeChores(id, 48)),
+      ...elites.flatMap((id) => foeChores(id, 64)),
+      ...[...new Set([small, big])].flatMap((id) => foeChores(id, 96)),
     ]
   })
-  return [...steps, ...foes]
-}

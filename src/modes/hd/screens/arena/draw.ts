@@ -11,9 +11,8 @@ import { drawFx } from '../../../../map/lights.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
-import { FIELD_H, FY, HALF_H, PY, SHOP_W } from './layout.ts'
+import { FIELD_H, FY, foeSize, HALF_H, PY, SHOP_W } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
-import { foeSize } from './units.ts'
 
 /** How far outside the view units are still drawn. */
 const SIDE = 80

@@ -1,6 +1,8 @@
 // The live screen of the arena: it runs the simulation of one game and leads the camera. Its other files add what it does with
 // keys and clicks, what it makes of the arena's events, and what it draws.
 import { TS } from '../../../../art/canvas.ts'
+import { paintingsPutOff } from '../../../../art/first-sight.ts'
+import { workTime } from '../../../../art/work-time.ts'
 import { clamp } from '../../../../core/math.ts'
 import { told } from '../../../../online/link/told.ts'
 import { W } from '../../../../shell/constants.ts'
@@ -12,12 +14,12 @@ import { HeroLead } from '../../net/lead.ts'
 import type { NetSession } from '../../net/session.ts'
 import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
-import { type Chore, mapChores, peopleChores } from './ahead.ts'
+import { type Chore, crowdChores, mapChores, threatChores } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
 
-/** So many people or foes are painted in a frame. */
-const SMALL_CHORES = 3
+/** Milliseconds of a frame after which no further first painting is begun: behind the curtain, and beside the game. */
+const PAINTING = { behind: 10, beside: 2 }
 
 /** Seconds in which the curtain rises. */
 const CURTAIN_T = 0.35
@@ -114,6 +116,9 @@ export class ArenaScreen implements Screen {
   private readonly chores: Chore[]
   private readonly curtainUp: number
   private choresDone = 0
+  /** The panel's own pictures come first, in so many frames at most. */
+  private panelFrames = 12
+  private putOff = -1
   /** 1 while the curtain is down; then it fades. */
   curtain = 1
 
@@ -126,9 +131,9 @@ export class ArenaScreen implements Screen {
     this.me = net?.seat ?? 0
     const { hero } = this
     this.cam = { x: hero.x - W / 2, y: hero.y - HALF_H }
-    const map = mapChores(arena, game)
-    this.chores = [...map, ...peopleChores(arena, game, this.me)]
-    this.curtainUp = map.length
+    const now = [...mapChores(arena, game), ...crowdChores(arena, game, this.me)]
+    this.chores = [...now, ...threatChores(arena)]
+    this.curtainUp = now.length
     if (net) {
       this.lead = new HeroLead(arena, hero, () => told.client?.rtt)
       net.onAck = (seq) => this.lead?.landed(seq)
@@ -189,10 +194,18 @@ export class ArenaScreen implements Screen {
 
   tick(dt: number): void {
     const behind = this.choresDone < this.curtainUp
-    for (let i = behind ? 1 : SMALL_CHORES; i > 0; i--) this.chores[this.choresDone++]?.()
+    const putOff = paintingsPutOff()
+    if (this.panelFrames > 0 && this.putOff !== putOff) this.panelFrames--
+    else this.paintAhead(behind ? PAINTING.behind : PAINTING.beside)
+    this.putOff = putOff
     if (!behind) this.curtain = Math.max(0, this.curtain - dt / CURTAIN_T)
     if (this.net) this.tickTable(this.net, dt)
     else if (!behind && this.isTop()) this.tickAlone(dt)
+  }
+
+  private paintAhead(ms: number): void {
+    const start = workTime()
+    while (this.choresDone < this.chores.length && workTime() - start < ms) this.chores[this.choresDone++]()
   }
 
   private tickAlone(dt: number): void {

@@ -10,6 +10,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
+import { foeSize } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
 
 /** A fallen turret tells what it costs when the hero is so near. */
@@ -17,9 +18,6 @@ const RUIN_NEAR = 160
 const BREAK_FLASH = 0.25
 
 const GOLD_RING = '255,206,92'
-
-/** Width of the picture. */
-export const foeSize = ({ kind, elite, pig }: HdFoe): number => (kind === 'boss' ? 96 : elite ? 64 : pig ? 40 : 48)
 
 /** An ellipse on the ground around the feet. */
 function floorRing(c: Context, { x, y }: HdPoint, r: number, flat: number, colour: string, width: number): void {

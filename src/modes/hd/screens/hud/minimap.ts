@@ -1,6 +1,7 @@
 // The map of the arena, small at the corner of the field and large while its key is held.
 import { type Context, context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
+import { makeKept } from '../../../../core/cache.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -53,7 +54,11 @@ const hasFinder = ({ items }: HdHero): boolean => items.some((item) => item?.id 
 
 const minimap = extend(ArenaScreen, {
   floorMap(): HTMLCanvasElement {
-    if (this.mini) return this.mini
+    this.mini ??= makeKept(() => this.paintFloorMap())
+    return this.mini
+  },
+
+  paintFloorMap(): HTMLCanvasElement {
     const { tiles, w, h } = this.arena.M
     const canvas = mkCanvas(MINI.w, MINI.h)
     const c = context2d(canvas)
@@ -67,7 +72,6 @@ const minimap = extend(ArenaScreen, {
         rect(c, FLOOR[tile] ?? '#2e3a5c', left, top, Math.round((x + 1) * wide) - left, Math.round((y + 1) * high) - top)
       }
     })
-    this.mini = canvas
     return canvas
   },
 
