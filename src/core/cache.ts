@@ -1,7 +1,7 @@
 // The one cache for everything that is made once and kept: it has a bound, and drops what was not used for longest.
 
-/** Runs the making of a value. It may throw instead, to have it made later. */
-export type Maker = <V>(make: () => V) => V
+/** Runs the making of a value. It may throw instead, to have it made later: with `inPieces` also from within the making. */
+export type Maker = <V>(make: () => V, inPieces?: boolean) => V
 
 const atOnce: Maker = (make) => make()
 let maker = atOnce
@@ -21,7 +21,7 @@ export function madeBy<T>(by: Maker, work: () => T): T {
 export const madeAtOnce = <T>(work: () => T): T => madeBy(atOnce, work)
 
 /** Makes something that is kept elsewhere than in a cache. */
-export const makeKept: Maker = (make) => maker(make)
+export const makeKept: Maker = (make, inPieces) => maker(make, inPieces)
 
 export class Cache<V> {
   private readonly entries = new Map<string, V>()

@@ -52,7 +52,7 @@ export function patchwork(w: number, h: number, paint: (g: Context, area: Area) 
         // Missing patches of a row are painted together.
         let right = x + 1
         while (right < x1 && !done[y * columns + right]) right++
-        makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, (y + 1) * PATCH])))
+        makeKept(() => sew(inside([x * PATCH, y * PATCH, right * PATCH, (y + 1) * PATCH])), true)
         done.fill(1, y * columns + x, y * columns + right)
       }
     }

@@ -17,11 +17,12 @@ const LATER = Symbol('The rest is painted in the next frame')
 /** Draws until too much had to be painted; true when the frame is whole. */
 function drawn(draw: () => void): boolean {
   let spent = 0
-  const maker: Maker = (make) => {
+  const maker: Maker = (make, inPieces) => {
     if (spent > SHARE) throw LATER
-    const start = workTime()
-    const value = madeAtOnce(make)
-    spent += workTime() - start
+    const [before, start] = [spent, workTime()]
+    const value = inPieces ? make() : madeAtOnce(make)
+    // What was made on the way has counted already.
+    spent = before + workTime() - start
     return value
   }
   try {
