@@ -173,7 +173,8 @@ export class Player {
     paintMoment(g, draw, { T: this.T, t: Math.min(t, d), d, i: this.i }, this.game)
     if (this.i === 0) flash(g, '#000000', cl(1 - t / 0.4))
     else if (fadeIn && cut !== false) flash(g, fadeIn, cl(1 - t / 0.12))
-    dither(g, BAR)
+    // The pattern repeats after four rows.
+    dither(g, BAR - (BAR % 4))
   }
 
   private drawSubtitle(c: CanvasRenderingContext2D): void {

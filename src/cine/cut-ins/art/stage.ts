@@ -27,6 +27,12 @@ export function backdropPicture(bg: string, wide: boolean): HTMLCanvasElement {
   })
 }
 
+/** What `backdropPicture` paints, in two pieces. */
+export const backdropChores = (bg: string, wide: boolean): (() => unknown)[] => [
+  () => Gfx.bgCanvas(bg, wide ? Screen.WIDE_W : Screen.W, Screen.HGT, wide),
+  () => backdropPicture(bg, wide),
+]
+
 /** The battle's backdrop under a veil of `tint`, `dim` strong. */
 export function backdrop({ g }: CineStage, P: CutInCast, dim = 0, tint = '#000000'): void {
   const picture = backdropPicture(P.bg, !!g._wide)

@@ -1,5 +1,6 @@
 // Plays a scene outside a battle or a draw: nothing is spent, drawn or saved.
 
+import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import { allSamples, type Sample, sampleFoes } from '../../../cine/cut-ins/samples.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
@@ -49,6 +50,7 @@ export function makeCut(
   const group = { ult: 'ult', fus: 'fusion', skin: 'skill', skill: 'skill' }[kind.id]
   const aim = AIMS[sc.aim].id
   const foes = sampleFoes(aim === 'auto' ? (sceneAbility(kind.id, id)?.target ?? 'single') : aim, ui.wide())
+  chores?.push(...backdropChores('station', ui.wide()))
   const sample = samples[`${group}.${id}${kind.id === 'skin' ? `.${outfit}` : ''}`]
   return sample(ui, { foes, outfit, ...(chores && { chores }) })
 }

@@ -1,5 +1,6 @@
 // The chosen scene in a small box, over and over and without a sound.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
+import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
@@ -37,6 +38,7 @@ function previewOf(ui: UI, now: SceneNow, sc: SceneChoice): Preview {
     const result = drawResult(ui, now, sc)
     chores.push(...WarpIntro.rehearsal(ui.game, result, ui.wide()))
   } else if (isBanner(kind.id)) preview.draw = makeDraw(ui, now, { ...sc, cut: 1, res: 0 })
+  else if (kind.id === 'follow') chores.push(...backdropChores('station', ui.wide()))
   else preview.cut = makeCut(ui, now, sc, chores)
   return preview
 }
@@ -68,12 +70,12 @@ function onStage(ui: UI, paint: (g: Context) => void): HTMLCanvasElement {
 function frameOf(ui: UI, now: SceneNow, sc: SceneChoice): HTMLCanvasElement | undefined {
   const { kind, id = '', outfit } = now
   const { game } = ui
-  if (kind.id === 'follow') return onStage(ui, (g) => new FollowFilm(ui, id).drawAt(g, ui.t))
   if (kind.id === 'eid') {
     return onStage(ui, (g) => void Eidolons.scene(ui, g, id, EID_STAGES[sc.stage], null, outfit))
   }
   const { cut, draw, rehearsal } = previewOf(ui, now, sc)
   if (!rehearsal.ready()) return undefined
+  if (kind.id === 'follow') return onStage(ui, (g) => new FollowFilm(ui, id).drawAt(g, ui.t))
   if (kind.id === 'warp') {
     const std = WARP_BANS[sc.ban].id === 'std'
     return WarpIntro.render(game, drawResult(ui, now, sc), ui.t % WarpIntro.length(id, game, outfit), std, ui.wide())
