@@ -1,4 +1,5 @@
 // The screen that explains any unit of a battle: whose side is listed, which unit is shown, on which tab.
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -36,6 +37,7 @@ const PAGE = Math.floor(VIEW.h / LINE)
 export class DetailsScreen implements Screen {
   readonly name = 'battleDetails'
   readonly pause = true
+  readonly still = true
   readonly bd = true
   readonly sc: Required<Pick<ScrollState, 'top'>> = { top: 0 }
   side: DetailsSide
@@ -44,11 +46,13 @@ export class DetailsScreen implements Screen {
   kept: { of: string; unit: BattleUnit | null; model: UnitDetails | null; rows: PaneRow[] } | undefined
   private readonly ui: UI
   private readonly state: DetailsState
+  private readonly page: Screen['draw']
 
   constructor(ui: UI, state: DetailsState, side: DetailsSide) {
     this.ui = ui
     this.state = state
     this.side = side
+    this.page = keptPage(ui, (c) => ui.bdDraw(c, this))
   }
 
   list(): BattleUnit[] {
@@ -139,7 +143,7 @@ export class DetailsScreen implements Screen {
   draw(c: CanvasRenderingContext2D, top: boolean): void {
     // Whatever lies over it may change something.
     if (!top) this.kept = undefined
-    this.ui.bdDraw(c, this)
+    this.page(c, top)
   }
 
   onClose(): void {
