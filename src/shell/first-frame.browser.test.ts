@@ -76,3 +76,14 @@ test('a painter that fails, even after new pictures, does not stop the game', ()
   expect(ui.t).toBeGreaterThan(t)
   log.mockRestore()
 })
+
+test('what is new waits a frame when something else has taken this one', () => {
+  const { draw } = costly('#ffff00')
+  const before = worked
+  ui.push({ full: true, draw })
+  ui.firstFrame?.postpone()
+  frame()
+  expect([shown()[0] === 255, worked - before]).toEqual([false, 0])
+  frame()
+  expect(worked - before).toBeGreaterThan(0)
+})

@@ -38,10 +38,16 @@ export class FirstFrame {
   private attempts = 0
   private seen: unknown[] = []
   private readonly before = mkCanvas(1, 1)
+  private late = false
 
   /** Nothing moves until the player sees it. */
   get awaited(): boolean {
     return this.attempts > 0
+  }
+
+  /** Something else has taken this frame's time: what is new is drawn from the next one on. */
+  postpone(): void {
+    this.late = true
   }
 
   draw(ui: UI): void {
@@ -50,11 +56,13 @@ export class FirstFrame {
     const top = ui.top()
     // Films and fights paint ahead by themselves.
     const ahead = top?.film || (ui.mode === 'battle' && !ui.bt?.result && !top?.full)
-    const known = ahead || now.every((value, i) => value === this.seen[i])
+    const same = now.every((value, i) => value === this.seen[i])
+    const late = this.late && !same
+    this.late = false
     let whole = true
     try {
-      if (known || this.attempts >= MOST) ui.render()
-      else whole = this.attempt(ui)
+      if (!late && (ahead || same || this.attempts >= MOST)) ui.render()
+      else whole = this.attempt(ui, late)
     } finally {
       // Also after an exception: the game goes on behind a painter that fails.
       if (whole) {
@@ -64,14 +72,14 @@ export class FirstFrame {
     }
   }
 
-  private attempt(ui: UI): boolean {
+  private attempt(ui: UI, late: boolean): boolean {
     const { before, attempts } = this
     if (!attempts) {
       before.width = ui.canvas.width
       before.height = ui.canvas.height
       copy(ui.canvas, context2d(before))
     }
-    if (drawn(() => ui.render())) return true
+    if (!late && drawn(() => ui.render())) return true
     this.attempts++
     ui.ctx.clearRect(0, 0, before.width, before.height)
     copy(before, ui.ctx)

@@ -98,6 +98,7 @@ const slots = extend(UI, {
     const { game } = this
     if (!game || (slot === 'auto' && this.autosaveTaken(true))) return false
     const record = recordOf(game, this.sitting?.play)
+    this.firstFrame?.postpone()
     if (!writeSlot(slot, record)) return false
     mirrorSave(slot, record)
     this.sitting ??= { autosave: '' }
