@@ -1,6 +1,6 @@
 // What the banner pages are painted with: layers that are painted once, figures, and the blocks of their text columns.
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
-import { paintSoon } from '../../art/first-sight.ts'
+import { paintGradually, paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
@@ -110,14 +110,14 @@ export function swaying(ui: UI, c: Context, key: string, box: BannerBox, paint: 
 const met = new WeakMap<object, Set<string>>()
 
 /** A picture of somebody that was never painted may wait a frame or two for its turn. A `large` one takes a frame alone. */
-export function inTurn(look: object, picture: string, draw: () => void, large = false): void {
+export function inTurn(look: object, picture: string, draw: () => void, large = false, soon: typeof paintSoon = paintSoon): void {
   const known = met.get(look) ?? new Set()
   if (known.has(picture)) return draw()
   const paint = (): void => {
     draw()
     met.set(look, known.add(picture))
   }
-  paintSoon(paint, large ? Number.POSITIVE_INFINITY : undefined)
+  soon(paint, large ? Number.POSITIVE_INFINITY : undefined)
 }
 
 /** A hero standing with the feet at (x, y), in the clothes of the game. */
@@ -128,13 +128,14 @@ export const standHero = (ui: UI, c: Context, id: string, x: number, y: number, 
 export function standLook(c: Context, look: Look, x: number, y: number, scale: number): void {
   const stand = (): void => {
     if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
+    // Where it was never painted, this breaks off.
+    const figure = Gfx.figureCanvas(look, Math.ceil(scale))
     c.save()
     c.imageSmoothingEnabled = true
-    const figure = Gfx.figureCanvas(look, Math.ceil(scale))
     c.drawImage(figure, x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
     c.restore()
   }
-  inTurn(look, `figure ${scale}`, stand, true)
+  inTurn(look, `figure ${scale}`, stand, true, paintGradually)
 }
 
 /** A hero's portrait: bare, or on a card with a frame of the colour `border`. */
