@@ -6,7 +6,7 @@ import { pen } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
 import { FIG_H, FIG_W, FOOT } from '../people/figure/bodies.ts'
 import { lookOf } from '../people/look-of.ts'
-import { keptPicture, paintPixels } from '../pixel-art.ts'
+import { keptPicture, keptPixels } from '../pixel-art.ts'
 import { FOE_ART } from './art.ts'
 import { PROPS } from './props.ts'
 import { FOE_FAMILY, FOE_META, type FoeLike, type FoePainter, foeId, frameAt } from './table.ts'
@@ -27,7 +27,7 @@ export interface FoeIconOptions {
 }
 
 const layer = (key: string, paint: FoePainter, n: number, frame: number): HTMLCanvasElement =>
-  keptPicture(`foe|${key}|${n}|${frame}`, () => paintPixels(n, n, (g) => paint(pen(g, n / 100, 0, 0), frame)))
+  keptPixels(`foe|${key}|${n}|${frame}`, n, n, (g) => paint(pen(g, n / 100, 0, 0), frame))
 
 /** A person as a foe, with what they hold. */
 function person(id: string, n: number): HTMLCanvasElement {
