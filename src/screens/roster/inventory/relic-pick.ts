@@ -45,6 +45,7 @@ function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
 
 class RelicPick extends ChoiceList<Relic> implements Screen {
   readonly name = 'relic pick'
+  readonly still = true
 
   private readonly game: Game
   private readonly slot: RelicSlot

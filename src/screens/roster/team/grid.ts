@@ -65,6 +65,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
     name: 'hero grid',
     toastFoot: 412,
     hidesStage: true,
+    still: true,
     sel: Math.max(0, heroes().indexOf(first ?? '')),
     sc: {},
     draw(c) {
