@@ -56,6 +56,9 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
   }
 }
 
+/** So many chores of a reveal are its overture. */
+const OVERTURE = 8
+
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4
 
@@ -143,6 +146,11 @@ export abstract class DrawFilm implements DrawShow {
   protected abstract paint(c: Context): void
   /** What to paint ahead for a result or (without one) for the cine. */
   protected abstract chores(result?: WarpResult): Chore[]
+
+  /** What the present reveal begins with, for a host that shows it without its cine. */
+  overture(): Chore[] {
+    return this.chores(this.item()).slice(0, OVERTURE)
+  }
 
   item(): WarpResult {
     return this.res[this.cur]

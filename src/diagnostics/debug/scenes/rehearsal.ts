@@ -16,15 +16,22 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
 }
 
 export class Rehearsal {
+  private readonly chores: readonly Chore[]
   private readonly steps: Steps<void>
+  private begun = false
   private done = false
 
   constructor(chores: readonly Chore[]) {
+    this.chores = chores
     this.steps = stepsOf(chores)
   }
 
-  /** Goes on for a moment; true when nothing is left. */
+  /** Goes on for a moment; true when nothing is left. The frame that chose the film has enough to paint without it. */
   ready(): boolean {
+    if (!this.begun && this.chores.length) {
+      this.begun = true
+      return false
+    }
     const start = workTime()
     while (!this.done && workTime() - start < PAINT_MS) this.done = !!this.steps.next().done
     return this.done
