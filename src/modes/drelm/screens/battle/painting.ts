@@ -5,6 +5,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import type { Chore } from '../../../../battle/screen/warm-up.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { wrap } from '../../../../core/extend.ts'
+import { HGT } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { DrelmWave } from '../../types.ts'
 import { special } from '../../waves.ts'
@@ -34,6 +35,8 @@ wrap(
       const waves = inDrelm(this)?.opts.drelm.waves
       if (!waves || !this.bt) return
       const { now, later } = this.bt.chores
+      // The terrace stands before another backdrop, which is painted by itself.
+      for (const chores of [now, later]) chores.unshift(() => Gfx.bgCanvas('grx_night', this.vw, HGT, this.wide()))
       now.push(...choresOf(waves[0]))
       later.push(...waves.slice(1).flatMap(choresOf))
     },
