@@ -1,7 +1,8 @@
 // What full-screen menus share: the starry backdrop, pedestals, round portraits, the close button, the order of the roster.
-import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { context2d, memoryCanvas, mkCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
+import { isPainted, memo } from '../../art/people/memo.ts'
 import { CHARS, type CharDef } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
@@ -53,6 +54,40 @@ export interface CircleOptions {
   bgBottom?: string
   /** One of many: a face that was never painted may come a few frames later. */
   soon?: boolean
+}
+
+function paintRound(
+  c: CanvasRenderingContext2D,
+  look: Look,
+  x: number,
+  y: number,
+  size: number,
+  ring: string,
+  options: CircleOptions,
+): void {
+  const { bgTop = '#3a3a78', bgBottom = '#15163a' } = options
+  const circle = (): void => {
+    c.beginPath()
+    c.arc(x + size / 2, y + size / 2, size / 2, 0, Math.PI * 2)
+  }
+  c.save()
+  circle()
+  c.clip()
+  const fill = c.createLinearGradient(0, y, 0, y + size)
+  fill.addColorStop(0, bgTop)
+  fill.addColorStop(1, bgBottom)
+  c.fillStyle = fill
+  c.fillRect(x, y, size, size)
+  if (options.soon) Gfx.drawPortraitSoon(c, look, x, y + 2, size)
+  else Gfx.drawPortrait(c, look, x, y + 2, size)
+  c.restore()
+  circle()
+  c.strokeStyle = '#000'
+  c.lineWidth = 3
+  c.stroke()
+  c.strokeStyle = ring
+  c.lineWidth = 1.5
+  c.stroke()
 }
 
 /** A character's computed stats, as the stat rows read them. */
@@ -127,29 +162,26 @@ const common = extend(UI, {
     ring: string,
     options: CircleOptions = {},
   ): void {
-    const { bgTop = '#3a3a78', bgBottom = '#15163a' } = options
-    const circle = (): void => {
-      c.beginPath()
-      c.arc(x + size / 2, y + size / 2, size / 2, 0, Math.PI * 2)
+    const { a: scale, b: turn, e: left, f: top } = c.getTransform()
+    // A picture is worth keeping only of a finished face, and for the display.
+    if (turn || !c.canvas.isConnected || !isPainted(look, `b${Math.round(size)}`)) {
+      paintRound(c, look, x, y, size, ring, options)
+      return
     }
+    const margin = Math.ceil(2 * scale)
+    const image = memo(look, ['round', size, scale, ring, options.bgTop, options.bgBottom].join('|'), () => {
+      const side = Math.ceil(size * scale) + 2 * margin
+      const canvas = memoryCanvas(side, side)
+      const g = context2d(canvas)
+      g.setTransform(scale, 0, 0, scale, margin, margin)
+      g.imageSmoothingEnabled = c.imageSmoothingEnabled
+      paintRound(g, look, 0, 0, size, ring, options)
+      return canvas
+    })
     c.save()
-    circle()
-    c.clip()
-    const fill = c.createLinearGradient(0, y, 0, y + size)
-    fill.addColorStop(0, bgTop)
-    fill.addColorStop(1, bgBottom)
-    c.fillStyle = fill
-    c.fillRect(x, y, size, size)
-    if (options.soon) Gfx.drawPortraitSoon(c, look, x, y + 2, size)
-    else Gfx.drawPortrait(c, look, x, y + 2, size)
+    c.resetTransform()
+    c.drawImage(image, Math.round(left + x * scale) - margin, Math.round(top + y * scale) - margin)
     c.restore()
-    circle()
-    c.strokeStyle = '#000'
-    c.lineWidth = 3
-    c.stroke()
-    c.strokeStyle = ring
-    c.lineWidth = 1.5
-    c.stroke()
   },
 
   /** Every recruited character in the order of all lists: the guide's target, the party, favourites, the rest. */

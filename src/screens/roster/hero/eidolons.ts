@@ -1,6 +1,8 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
 
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, clipped } from '../../../art/canvas.ts'
+import { layer } from '../../../cine/kit/pictures.ts'
+import { hgrad } from '../../../cine/kit/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { t } from '../../../core/language.ts'
@@ -67,22 +69,26 @@ export function starsKey(ui: UI, s: CharScreen, key: Key | undefined): boolean {
 
 /** The picture is as wide as the band: beside it the screen's own backdrop goes on. */
 function fadeSides(c: Context): void {
-  for (const [edge, inner] of [
-    [0, FADE],
-    [W, W - FADE],
-  ]) {
-    const fade = c.createLinearGradient(edge, 0, inner, 0)
-    fade.addColorStop(0, 'rgb(11, 13, 40)')
-    fade.addColorStop(1, 'rgba(11, 13, 40, 0)')
-    c.fillStyle = fade
-    c.fillRect(Math.min(edge, inner), 0, FADE, HGT)
+  const fade = (x: number, from: number, to: number): void => {
+    const side = layer(`picture-side ${from}`, FADE, HGT, (g, w, h) =>
+      hgrad(g, 0, w, 0, h, [
+        [0, `rgba(11, 13, 40, ${from})`],
+        [1, `rgba(11, 13, 40, ${to})`],
+      ]),
+    )
+    c.drawImage(side, x, 0)
   }
+  fade(0, 1, 0)
+  fade(W - FADE, 0, 1)
 }
 
 /** The hero's picture as the backdrop, with the living figure in it. Tells how many eidolons it shows. */
 export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView, gallery: Gallery): number {
   const { game, key, entry, look } = hero
-  if (ui.wide()) ui.fullBg(c)
+  if (ui.wide()) {
+    // The picture hides the rest of it, and its own edges.
+    for (const x of [ui.left, W - 2]) clipped(c, { x, y: 0, w: 2 - ui.left, h: HGT }, () => ui.fullBg(c))
+  }
   gallery.syncAsm(s, game, key)
   const piece = s.asm?.current('fly') ?? s.asm?.current('snap')
   if (piece) s.star = piece.n - 1
