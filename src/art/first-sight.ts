@@ -12,6 +12,9 @@ let everPutOff = 0
 /** What is left of a picture that was too large for a frame. It is finished before others are begun. */
 let unfinished: Steps<void> | undefined
 
+/** Milliseconds that went into them in this frame. */
+export const paintedSoon = (): number => spent
+
 function timed<T>(work: () => T, least = 0): T {
   // The frame's other work is over when its microtasks run.
   if (spent === 0) queueMicrotask(() => (spent = 0))

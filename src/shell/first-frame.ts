@@ -1,6 +1,7 @@
 // The first frame of something new, be it a place, a screen or a page, may need many pictures that were never painted. Then it
 // is drawn in several attempts, each of which paints some of them. Until all are there, the picture before it stays on show.
 import { context2d, mkCanvas } from '../art/canvas.ts'
+import { paintedSoon } from '../art/first-sight.ts'
 import { workTime } from '../art/work-time.ts'
 import { type Maker, madeAtOnce, madeBy } from '../core/cache.ts'
 import { copy } from './backdrop.ts'
@@ -14,11 +15,14 @@ const MOST = 40
 /** Thrown through the painters. No `Error`, whose line costs the browser time. */
 const LATER = Symbol('The rest is painted in the next frame')
 
+/** In so many attempts, pictures that could have come later count too: nobody waits for all of them. */
+const PATIENT = 4
+
 /** Draws until too much had to be painted; true when the frame is whole. */
-function drawn(draw: () => void): boolean {
+function drawn(draw: () => void, patient: boolean): boolean {
   let spent = 0
   const maker: Maker = (make, inPieces) => {
-    if (spent > SHARE) throw LATER
+    if (spent + (patient ? paintedSoon() : 0) > SHARE) throw LATER
     const [before, start] = [spent, workTime()]
     const value = inPieces ? make() : madeAtOnce(make)
     // What was made on the way has counted already.
@@ -79,7 +83,7 @@ export class FirstFrame {
       before.height = ui.canvas.height
       copy(ui.canvas, context2d(before))
     }
-    if (!late && drawn(() => ui.render())) return true
+    if (!late && drawn(() => ui.render(), attempts < PATIENT)) return true
     this.attempts++
     ui.ctx.clearRect(0, 0, before.width, before.height)
     copy(before, ui.ctx)
