@@ -5,7 +5,7 @@ import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
-import { keptPage } from '../../../shell/kept-page.ts'
+import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -35,7 +35,7 @@ class RangeBatch implements Screen {
     this.draw = keptPage(
       ui,
       (c) => this.paint(c),
-      () => `${this.job.done} ${!!this.result}`,
+      () => `${!!this.result}`,
     )
   }
 
@@ -48,7 +48,7 @@ class RangeBatch implements Screen {
 
   private paint(c: Context): void {
     const { ui, job, result } = this
-    const { n, done } = job
+    const { n } = job
     wall(ui)
     box(ui, { x: 0, y: 0, w: W, h: 28 })
     ui.text(`${t('ПРОГОН', 'BATCH')} ×${n}`, 14, 6, { size: 14, bold: true, col: RANGE.accent })
@@ -60,12 +60,15 @@ class RangeBatch implements Screen {
       neonButton(ui, { x: W - 204, y: 436, w: 190, h: 28 }, 'В таблицу · Esc', () => this.close(), { size: 12 })
       return
     }
-    const told = t(`Идут бои: ${done} из ${n}`, `Fighting: ${done} of ${n}`)
-    ui.text(told, W / 2, 206, { size: 16, bold: true, align: 'center', col: RANGE.light })
     const { x, y, w, h } = BAR
     rect(c, RANGE.well, x, y, w, h)
     ui.frameLine(x, y, w, h, RANGE.edge)
-    rect(c, RANGE.accent, x + 1, y + 1, Math.round(((w - 2) * done) / n), h - 2)
+    moving(() => {
+      const { done } = this.job
+      const told = t(`Идут бои: ${done} из ${n}`, `Fighting: ${done} of ${n}`)
+      ui.text(told, W / 2, 206, { size: 16, bold: true, align: 'center', col: RANGE.light })
+      rect(c, RANGE.accent, x + 1, y + 1, Math.round(((w - 2) * done) / n), h - 2)
+    })
     ui.hints([['Esc', 'отменить']], W / 2, 264, { align: 'center' })
   }
 
