@@ -19,6 +19,8 @@ export class Backdrop {
   private readonly picture = mkCanvas(1, 1)
   /** The revision that the picture shows; none while a part of it is still to come. */
   private revision: number | undefined
+  /** The revision that was painted last: the frame in which something changes has enough to do without the picture. */
+  private painted: number | undefined
 
   constructor(screen: Screen, t: number) {
     this.screen = screen
@@ -39,6 +41,10 @@ export class Backdrop {
     }
     this.revision = undefined
     if (paintingsPutOff() !== putOff) return
+    if (this.painted !== ui.revision) {
+      this.painted = ui.revision
+      return
+    }
     if (!fits) Object.assign(picture, { width, height })
     copy(c.canvas, context2d(picture))
     this.revision = ui.revision

@@ -200,7 +200,7 @@ test('what lies under a still screen is painted again only after a change, or wh
   paintSoon(() => {}, 1000)
   ui.render()
   expect([strongest(), strongest(), strongest()]).toEqual([0, 0, 0])
-  expect(below.draw).toHaveBeenCalledTimes(2)
+  expect(below.draw).toHaveBeenCalledTimes(3)
   expect(dialog.draw).toHaveBeenCalledTimes(4)
   colour = '#00ff00'
   ui.changed()

@@ -1,5 +1,4 @@
 // The screen that explains any unit of a battle: whose side is listed, which unit is shown, on which tab.
-import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -46,13 +45,11 @@ export class DetailsScreen implements Screen {
   kept: { of: string; unit: BattleUnit | null; model: UnitDetails | null; rows: PaneRow[] } | undefined
   private readonly ui: UI
   private readonly state: DetailsState
-  private readonly page: Screen['draw']
 
   constructor(ui: UI, state: DetailsState, side: DetailsSide) {
     this.ui = ui
     this.state = state
     this.side = side
-    this.page = keptPage(ui, (c) => ui.bdDraw(c, this))
   }
 
   list(): BattleUnit[] {
@@ -143,7 +140,7 @@ export class DetailsScreen implements Screen {
   draw(c: CanvasRenderingContext2D, top: boolean): void {
     // Whatever lies over it may change something.
     if (!top) this.kept = undefined
-    this.page(c, top)
+    this.ui.bdDraw(c, this)
   }
 
   onClose(): void {

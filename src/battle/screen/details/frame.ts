@@ -1,6 +1,5 @@
 // The details screen: its header with the units of one side, the shown unit on its pedestal, and the pane with the tabs.
 import type { Context } from '../../../art/canvas.ts'
-import type { FoeLike } from '../../../art/foes/table.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
@@ -8,7 +7,6 @@ import { extend } from '../../../core/extend.ts'
 import { getLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { alive } from '../../stats.ts'
@@ -144,10 +142,12 @@ const frame = extend(UI, {
   },
 
   bdFigure(c: Context, model: UnitDetails): void {
+    const { t } = this
     const { u } = model
-    const foe = (data: FoeLike, size: number): void =>
-      moving(() => Gfx.drawEnemy(c, data, MIDDLE, FLOOR + 4, size, { t: this.t }))
-    if (model.foe) return foe(u.data, FOE_SIZE[model.tier])
+    if (model.foe) {
+      Gfx.drawEnemy(c, u.data, MIDDLE, FLOOR + 4, FOE_SIZE[model.tier], { t })
+      return
+    }
     if (model.summon) {
       const fill = c.createLinearGradient(0, 210, 0, 330)
       fill.addColorStop(0, '#2a4a9a')
@@ -162,7 +162,7 @@ const frame = extend(UI, {
       c.strokeRect(61.5, 209.5, 121, 121)
       return
     }
-    if (inNightmare(u)) foe(NIGHTMARE, 200)
+    if (inNightmare(u)) Gfx.drawEnemy(c, NIGHTMARE, MIDDLE, FLOOR + 4, 200, { t })
     else Gfx.drawFigure(c, lookOf(u.charId, this.game), MIDDLE, FLOOR + 2, 3, { alpha: model.dead ? 0.4 : 1 })
   },
 

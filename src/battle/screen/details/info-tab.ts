@@ -1,11 +1,9 @@
 // The first tab of the details: a unit's bars and stats, and all that it bears.
-import { clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { isEn, tr } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { moving } from '../../../shell/kept-page.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Segment } from '../../../shell/widgets/text.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -167,14 +165,11 @@ const infoTab = extend(UI, {
     c.strokeStyle = '#1a1c2c'
     circle(14)
     c.stroke()
-    const fill = (col: string): void => {
-      c.lineWidth = 4
-      c.strokeStyle = col
+    if (share > 0) {
+      c.strokeStyle = share === 1 ? `hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)` : ELEMENTS[elem].col
       circle(14, share)
       c.stroke()
     }
-    if (share === 1) moving(() => clipped(c, VIEW, () => fill(`hsl(${Math.round(200 * this.t) % 360}, 90%, 65%)`)))
-    else if (share > 0) fill(ELEMENTS[elem].col)
     Gfx.elemIcon(c, u.elem, x, y, 8)
   },
 
