@@ -20,32 +20,33 @@ export type Steps<T> = Generator<void, T>
 const STEP = 2600
 const TRIFLE = 500
 
-/** Thrown through the work of `inSteps` when it asks for a picture that is not there: the steps that paint it. */
+/** Thrown through work that is broken off when it asks for a picture that is not there: the steps that paint it. */
 class Unpainted {
   readonly steps: Steps<void>
   constructor(steps: Steps<void>) {
     this.steps = steps
   }
 }
-let stepping = false
+/** Pictures of so many pixels are painted in steps. */
+let stepsFrom = Infinity
 
-function whileStepping<T>(on: boolean, work: () => T): T {
-  const before = stepping
-  stepping = on
+function whileStepping<T>(from: number, work: () => T): T {
+  const before = stepsFrom
+  stepsFrom = from
   try {
     return work()
   } finally {
-    stepping = before
+    stepsFrom = before
   }
 }
 
 /** For painting on a context that others use too: `inSteps` never breaks it off. */
-export const atOnce = (work: () => void): void => whileStepping(false, work)
+export const atOnce = (work: () => void): void => whileStepping(Infinity, work)
 
 /** The result of `work`, or the steps that paint the first picture it lacks. Then it was broken off, and must not mind. */
-export function triedInSteps<T>(work: () => T): { result: T } | { steps: Steps<void> } {
+export function triedInSteps<T>(work: () => T, from = TRIFLE): { result: T } | { steps: Steps<void> } {
   try {
-    return { result: madeAtOnce(() => whileStepping(true, work)) }
+    return { result: madeAtOnce(() => whileStepping(from, work)) }
   } catch (thrown) {
     if (!(thrown instanceof Unpainted)) throw thrown
     return thrown
@@ -201,7 +202,7 @@ export const hasPicture = (key: string): boolean => pictures.peek(key) !== undef
 /** What `paintPixels` makes, kept under `key`. */
 export function keptPixels(key: string, w: number, h: number, paint: Paint, outline = true): HTMLCanvasElement {
   return keptPicture(key, () => {
-    if (stepping && w * h >= TRIFLE) throw new Unpainted(bandByBand(key, w, h, paint, outline))
+    if (w * h >= stepsFrom) throw new Unpainted(bandByBand(key, w, h, paint, outline))
     return paintPixels(w, h, paint, outline)
   })
 }

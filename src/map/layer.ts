@@ -105,7 +105,7 @@ export function eachTile({ w, h }: TileMap, visit: (x: number, y: number) => voi
 export const groundPicture = ({ w, h }: TileMap, paint: (P: TilePen, tiles: Area) => void): Patchwork =>
   patchwork(w * TILE_U, h * TILE_U, (g, area) => paint(pen(g, 0, 0, area), grown(inCells(area, TILE_U), 1)))
 
-/** Draws what the view shows of a picture as large as the map. */
+/** Draws what the view shows of a picture as large as the map; `areas` are those with anything in them. */
 export function drawPart(
   c: CanvasRenderingContext2D,
   { cv, finish }: Patchwork,
@@ -113,13 +113,17 @@ export function drawPart(
   cy: number,
   vw: number,
   vh: number,
+  areas: readonly Area[] = [[0, 0, cv.width, cv.height]],
 ): void {
-  const left = Math.max(0, Math.floor(cx / 2))
-  const top = Math.max(0, Math.floor(cy / 2))
+  const [x0, y0] = [Math.max(0, Math.floor(cx / 2)), Math.max(0, Math.floor(cy / 2))]
   // One pixel more than half the view: at odd places the last one is cut.
-  const w = Math.min(cv.width - left, Math.ceil(vw / 2) + 1)
-  const h = Math.min(cv.height - top, Math.ceil(vh / 2) + 1)
-  if (w <= 0 || h <= 0) return
-  finish?.([left, top, left + w, top + h])
-  crisp(c, () => c.drawImage(cv, left, top, w, h, 2 * left - cx, 2 * top - cy, 2 * w, 2 * h))
+  const [x1, y1] = [Math.min(cv.width, x0 + Math.ceil(vw / 2) + 1), Math.min(cv.height, y0 + Math.ceil(vh / 2) + 1)]
+  if (x0 >= x1 || y0 >= y1) return
+  finish?.([x0, y0, x1, y1])
+  for (const area of areas) {
+    const [left, top] = [Math.max(x0, area[0]), Math.max(y0, area[1])]
+    const [w, h] = [Math.min(x1, area[2]) - left, Math.min(y1, area[3]) - top]
+    if (w <= 0 || h <= 0) continue
+    crisp(c, () => c.drawImage(cv, left, top, w, h, 2 * left - cx, 2 * top - cy, 2 * w, 2 * h))
+  }
 }

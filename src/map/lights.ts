@@ -33,6 +33,33 @@ const isSteady = ({ pulse, if: cond }: LayerLight): boolean => !pulse && !cond
 interface Steady extends Patchwork {
   /** Layer pixels by which the light reaches past the map on all sides. */
   readonly rim: number
+  /** Where anything shines. */
+  readonly lit: readonly Area[]
+}
+
+/** Rows of so many layer pixels are searched for light. */
+const ROW = 16
+
+/** The parts of a picture that the lights reach, row by row from the left. */
+function litAreas(w: number, h: number, rim: number, lights: readonly LayerLight[]): Area[] {
+  const areas: [number, number, number, number][] = []
+  for (let top = 0; top < h; top += ROW) {
+    const bottom = Math.min(h, top + ROW)
+    const spans = lights.flatMap(({ x, y, r }) => {
+      const away = clamp(y + rim, top, bottom) - (y + rim)
+      const half = Math.sqrt(r * r - away * away)
+      return half > 0 ? [[Math.max(0, Math.floor(x + rim - half)), Math.min(w, Math.ceil(x + rim + half))] as const] : []
+    })
+    let last: (typeof areas)[number] | undefined
+    for (const [left, right] of spans.sort(([a], [b]) => a - b)) {
+      if (last && left <= last[2]) last[2] = Math.max(last[2], right)
+      else {
+        last = [left, top, right, bottom]
+        areas.push(last)
+      }
+    }
+  }
+  return areas
 }
 
 /** What neither pulses nor goes out is painted together once, in layer pixels. */
@@ -53,7 +80,8 @@ function steadyLight(layer: MapLayer): Steady | null {
       g.drawImage(glowSprite(r, col), left, top)
     }
   }
-  const steady = lights.length ? { ...patchwork(width + 2 * rim, height + 2 * rim, paint, 0), rim } : null
+  const [w, h] = [width + 2 * rim, height + 2 * rim]
+  const steady = lights.length ? { ...patchwork(w, h, paint, 0), rim, lit: litAreas(w, h, rim, lights) } : null
   steadies.set(layer, steady)
   return steady
 }
@@ -74,7 +102,7 @@ export function drawFx(
   c.globalCompositeOperation = 'lighter'
   c.imageSmoothingEnabled = false
   const steady = steadyLight(layer)
-  if (steady) drawPart(c, steady, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh)
+  if (steady) drawPart(c, steady, cx + 2 * steady.rim, cy + 2 * steady.rim, vw, vh, steady.lit)
   for (const light of lights) {
     if (isSteady(light)) continue
     const { x, y, r, col, a, pulse, ph, if: cond } = light

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../load.ts'
+import { keptPixels } from '../art/pixel-art.ts'
 import { setWorkClock } from '../art/work-time.ts'
 import { Cache } from '../core/cache.ts'
 import { FirstFrame } from './first-frame.ts'
@@ -56,6 +57,21 @@ test('a screen with many new pictures comes whole after a few frames, and nothin
   expect([shown(), ui.hits.length]).toEqual([[0, 0, 255], 1])
   frame()
   expect(ui.t).toBeGreaterThan(t)
+})
+
+test('a single large picture, too, is painted over several frames', () => {
+  const band = (): void => {
+    worked += 10
+  }
+  const picture = vi.fn(() => keptPixels('first-frame|large', 130, 140, band))
+  ui.push({ full: true, draw: picture })
+  const times: number[] = []
+  do {
+    const before = worked
+    frame()
+    times.push(worked - before)
+  } while (ui.firstFrame?.awaited)
+  expect([times, picture.mock.results.at(-1)?.value.width]).toEqual([[20, 20, 20, 10], 130])
 })
 
 test('a painter that fails, even after new pictures, does not stop the game', () => {

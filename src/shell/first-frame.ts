@@ -2,8 +2,9 @@
 // is drawn in several attempts, each of which paints some of them. Until all are there, the picture before it stays on show.
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { paintedSoon } from '../art/first-sight.ts'
+import { type Steps, triedInSteps } from '../art/pixel-art.ts'
 import { workTime } from '../art/work-time.ts'
-import { type Maker, madeAtOnce, madeBy } from '../core/cache.ts'
+import { type Maker, madeBy } from '../core/cache.ts'
 import { copy } from './backdrop.ts'
 import type { UI } from './ui.ts'
 
@@ -18,24 +19,44 @@ const LATER = Symbol('The rest is painted in the next frame')
 /** In so many attempts, pictures that could have come later count too: nobody waits for all of them. */
 const PATIENT = 4
 
+/** Pixel art of so many pixels may take more than an attempt. */
+const LARGE = 4000
+/** Such a picture. It is finished before anything else is begun. */
+let unfinished: Steps<void> | undefined
+
 /** Draws until too much had to be painted; true when the frame is whole. */
 function drawn(draw: () => void, patient: boolean): boolean {
+  const begun = workTime()
   let spent = 0
+  let inPiece = false
   const maker: Maker = (make, inPieces) => {
     if (spent + (patient ? paintedSoon() : 0) > SHARE) throw LATER
-    const [before, start] = [spent, workTime()]
-    const value = inPieces ? make() : madeAtOnce(make)
+    const [before, start, outer] = [spent, workTime(), inPiece]
+    inPiece ||= !!inPieces
+    // Breaking off a piece for each picture in it would cost more than it saves.
+    const tried = inPieces ? { result: make() } : triedInSteps(make, inPiece ? Infinity : LARGE)
+    inPiece = outer
     // What was made on the way has counted already.
     spent = before + workTime() - start
-    return value
+    if ('result' in tried) return tried.result
+    unfinished = tried.steps
+    throw LATER
   }
-  try {
-    madeBy(maker, draw)
-    return true
-  } catch (error) {
-    if (error !== LATER) throw error
-    return false
+  // A clock that stands still ends no frame.
+  for (let i = 0; i < MOST; i++) {
+    while (unfinished && workTime() - begun <= SHARE) if (unfinished.next().done) unfinished = undefined
+    if (unfinished) break
+    spent = workTime() - begun
+    inPiece = false
+    try {
+      madeBy(maker, draw)
+      return true
+    } catch (error) {
+      if (error !== LATER) throw error
+    }
+    if (!unfinished || workTime() - begun > SHARE) break
   }
+  return false
 }
 
 export class FirstFrame {

@@ -8,13 +8,17 @@ import { paintingsPutOff } from '../art/first-sight.ts'
 import { copy } from './backdrop.ts'
 import type { ClickZone, UI, WheelZone } from './ui.ts'
 
-interface Page {
-  owner: object
-  /** All that the picture depends on. */
-  stamp: string
+/** What a painting leaves behind beside its picture. */
+export interface Recorded {
   hits: ClickZone[]
   wheels: WheelZone[]
   moves: (() => void)[]
+}
+
+interface Page extends Recorded {
+  owner: object
+  /** All that the picture depends on. */
+  stamp: string
 }
 
 /** Only one full screen is seen at a time, so all share one picture. */
@@ -37,16 +41,22 @@ export function still(paint: () => void): void {
   collected = moves
 }
 
-function record(ui: UI, paint: () => void): Pick<Page, 'hits' | 'wheels' | 'moves'> {
+export function record(ui: UI, paint: () => void): Recorded {
   const [hits, wheels] = [ui.hits.length, ui.wheels.length]
   const moves: Page['moves'] = []
+  const outer = collected
   collected = moves
   try {
     paint()
   } finally {
-    collected = undefined
+    collected = outer
   }
   return { hits: ui.hits.slice(hits), wheels: ui.wheels.slice(wheels), moves }
+}
+
+export function restoreZones(ui: UI, { hits, wheels }: Recorded): void {
+  ui.hits.push(...hits)
+  ui.wheels.push(...wheels)
 }
 
 function photograph({ canvas }: Context): void {
@@ -62,8 +72,7 @@ export function keptPage(ui: UI, paint: (c: Context) => void, inputs?: () => str
     let page = shown
     if (picture && page?.owner === paint && page.stamp === stamp) {
       copy(picture, c)
-      ui.hits.push(...page.hits)
-      ui.wheels.push(...page.wheels)
+      restoreZones(ui, page)
     } else {
       const putOff = paintingsPutOff()
       page = { owner: paint, stamp, ...record(ui, () => paint(c)) }

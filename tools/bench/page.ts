@@ -43,11 +43,18 @@ function paintOut(ui: UI): void {
   probe.getImageData(0, 0, 1, 1)
 }
 
+/** The time between two frames, as far as the first one has left any. */
+const idlers: IdleRequestCallback[] = []
+globalThis.requestIdleCallback = (idler) => idlers.push(idler)
+
 function timeFrame(ui: UI): number {
   const start = realNow()
   advance(1 / 60)
   paintOut(ui)
-  return realNow() - start
+  const end = realNow()
+  const timeRemaining = (): number => Math.max(0, start + 1000 / 60 - realNow())
+  for (const idler of idlers.splice(0)) idler({ didTimeout: false, timeRemaining })
+  return end - start
 }
 
 /** The median and the slowest twentieth of a scene's frames, painted to the last pixel. */
@@ -151,10 +158,11 @@ export async function cost(name: string, count: number): Promise<SceneCost> {
   )
   const times: number[] = []
   const goesOn = (): boolean => (screen?.film ? ui.top() === screen && times.length < FRAMES : times.length < SETTLING + count)
+  /** Something else opens by itself, or as the film ends. */
+  const opens = (): boolean => !!ui.firstFrame?.awaited || (screen?.film && ui.top() !== screen) || (ui.bt?.intro ?? 0) > 0
   do {
     const ms = timeFrame(ui)
-    // Something else opens by itself.
-    if (ui.firstFrame?.awaited) longest = Math.max(longest, ms)
+    if (opens()) longest = Math.max(longest, ms)
     else times.push(ms)
     if (screen?.film) for (let i = 0; i < FILM_STRIDE && goesOn(); i++) ui.update(0.05)
   } while (goesOn())

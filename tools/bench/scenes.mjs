@@ -7,7 +7,7 @@ const BUDGET = { longest: 50, screen: 4, film: 6 }
 /** Milliseconds of the fixed piece of work on an ordinary machine. A slower or busier one gets its excess forgiven in proportion. */
 const ORDINARY = 13
 /** Steady frames of the first, quick timing, and of the second one that a scene over the budget gets. */
-const FRAMES = { quick: 30, again: 80 }
+const FRAMES = { quick: 30, again: 160 }
 /** So few scenes are all listed. */
 const FEW = 30
 /** From so many scenes on, one more browser pays. */

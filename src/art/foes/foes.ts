@@ -1,6 +1,6 @@
 // Foes as the battle, the field, icons and films show them.
 import { extend } from '../../core/extend.ts'
-import { type Context, memoryCanvas, oval } from '../canvas.ts'
+import { type Context, context2d, memoryCanvas, oval } from '../canvas.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { pen } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
@@ -52,12 +52,26 @@ function person(id: string, n: number): HTMLCanvasElement {
   return canvas
 }
 
+/** At its full strength. */
+const halo = (colour: string, side: number): HTMLCanvasElement =>
+  keptPicture(`halo|${colour}|${side}`, () => {
+    const canvas = memoryCanvas(side, side)
+    const g = context2d(canvas)
+    const middle = side / 2
+    const light = g.createRadialGradient(middle, middle, middle * 0.145, middle, middle, middle)
+    light.addColorStop(0, `rgb(${colour})`)
+    light.addColorStop(1, `rgba(${colour},0)`)
+    g.fillStyle = light
+    g.fillRect(0, 0, side, side)
+    return canvas
+  })
+
 function glow(c: Context, colour: string, x: number, y: number, size: number, t: number): void {
-  const light = c.createRadialGradient(x, y, 0.08 * size, x, y, 0.55 * size)
-  light.addColorStop(0, `rgba(${colour},${0.2 + 0.08 * Math.sin(3 * t)})`)
-  light.addColorStop(1, `rgba(${colour},0)`)
-  c.fillStyle = light
-  c.fillRect(x - 0.55 * size, y - 0.55 * size, 1.1 * size, 1.1 * size)
+  const picture = halo(colour, Math.ceil(1.1 * size))
+  const alpha = c.globalAlpha
+  c.globalAlpha = alpha * (0.2 + 0.08 * Math.sin(3 * t))
+  c.drawImage(picture, x - picture.width / 2, y - picture.width / 2)
+  c.globalAlpha = alpha
 }
 
 const foes = extend(GfxKit, {

@@ -76,6 +76,8 @@ export interface StreakOptions {
   readonly a?: number
 }
 
+export type Snapshot = Pick<Target, 'words' | 'zb'>
+
 const unit = (x: number, y: number, z: number): [number, number, number] => {
   const length = Math.hypot(x, y, z) || 1
   return [x / length, y / length, z / length]
@@ -214,6 +216,17 @@ export class Raster implements Target {
       const colour = wordOf(from[0] + (to[0] - from[0]) * k, from[1] + (to[1] - from[1]) * k, from[2] + (to[2] - from[2]) * k)
       words.fill(colour, y * w, (y + 1) * w)
     }
+  }
+
+  /** What is drawn so far, with its depths. */
+  snapshot(): Snapshot {
+    return { words: this.words.slice(), zb: this.zb.slice() }
+  }
+
+  /** Goes on from a snapshot of a raster of the same size. */
+  restore({ words, zb }: Snapshot): void {
+    this.words.set(words)
+    this.zb.set(zb)
   }
 
   stars(n: number, seed: number, a: number, drift = 0): void {

@@ -13,8 +13,6 @@ import { battleChores, workOff } from './warm-up.ts'
 
 /** Screens that open others as they close are closed as well, up to this many. */
 const MOST_SCREENS = 50
-/** How much of a frame is spent on painting while the curtain is closed. */
-const PAINT_MS = 8
 
 /** Lowers every value of a map and drops those that have run out. */
 function runDown<K>(times: Map<K, number>, dt: number): void {
@@ -67,7 +65,7 @@ const playback = extend(UI, {
     const { bt } = this
     if (!bt) return
     if (bt.intro > 0) {
-      if (workOff(bt.chores.now, PAINT_MS)) bt.intro -= dt
+      if (workOff(bt.chores.now)) bt.intro -= dt
       return
     }
     const quick = dt * this.battlePace()

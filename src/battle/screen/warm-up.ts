@@ -23,8 +23,11 @@ export interface Chores {
 
 const begun = new WeakMap<Chore, Steps<unknown>>()
 
+/** Milliseconds of a frame in which the player sees nothing yet. */
+const PAINT_MS = 8
+
 /** Paints for so many milliseconds; true when nothing is left. A chore may put others before itself. */
-export function workOff(chores: Chore[], ms: number): boolean {
+export function workOff(chores: Chore[], ms = PAINT_MS): boolean {
   const start = workTime()
   while (chores.length && workTime() - start < ms) {
     const [chore] = chores

@@ -1,11 +1,11 @@
 // The room of the signal's film: the wall of televisions, and the stage in front of it.
 
 import * as R3 from '../../art/raster/r3.ts'
-import type { PointLight } from '../../art/raster/raster.ts'
+import type { PointLight, Snapshot } from '../../art/raster/raster.ts'
 import { hx } from '../../cine/kit.ts'
 import { scaled } from '../film/light.ts'
 import { darkTex, floorTex, RANK_COL, rankTex, snowTex, speakerTex, wallTex } from './screens.ts'
-import { CLOSE_TV, cabinet, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
+import { CLOSE_TV, cabinet, drawScreen, drawUnit, HERO, place, screenCenter, slotOf, UNITS, type Unit } from './units.ts'
 
 const { M } = R3
 const { sin, cos } = Math
@@ -134,10 +134,19 @@ export function stageSet(R: R3.Raster, T: number, col: string, lit: number): voi
   lightRig(R, furniture, light, lit)
 }
 
+/** The room as the camera has seen it since it came to rest; `picture` from the second frame on. */
+let resting: { at: string; picture?: Snapshot } | undefined
+
 /** The room with one television in it. */
 export function closeSet(R: R3.Raster, screen: R3.Texture): void {
   R.light({ amb: [0.3, 0.3, 0.36], dir: [0.4, 0.6, 0.8], sun: [0.5, 0.5, 0.5] })
-  R.clear('#14151a', '#20222a')
-  drawUnit(R, CLOSE_TV, screen)
-  drawRoom(R)
+  const at = [R.w, ...R.eye].join()
+  if (resting?.at === at && resting.picture) R.restore(resting.picture)
+  else {
+    R.clear('#14151a', '#20222a')
+    R.draw(cabinet(CLOSE_TV), place(CLOSE_TV))
+    drawRoom(R)
+    resting = { at, picture: resting?.at === at ? R.snapshot() : undefined }
+  }
+  drawScreen(R, CLOSE_TV, screen, place(CLOSE_TV))
 }

@@ -114,8 +114,10 @@ export function cabinet(unit: Unit): R3.Mesh {
 
 /** Draws a unit with what its screen shows. */
 export function drawUnit(R: R3.Raster, unit: Unit, screen: R3.Texture, at = place(unit)): void {
-  const { k, w, h, d } = unit
   R.draw(cabinet(unit), at)
-  if (k === 'tv')
-    R.draw(card(screen), M.of(at, M.t(-0.08 * w, -0.36 * h, d / 2 + 0.035), M.s(0.72 * w, 0.72 * h, 1)), { lit: false })
+  if (unit.k === 'tv') drawScreen(R, unit, screen, at)
+}
+
+export function drawScreen(R: R3.Raster, { w, h, d }: Unit, screen: R3.Texture, at: R3.Matrix): void {
+  R.draw(card(screen), M.of(at, M.t(-0.08 * w, -0.36 * h, d / 2 + 0.035), M.s(0.72 * w, 0.72 * h, 1)), { lit: false })
 }

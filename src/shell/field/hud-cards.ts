@@ -4,9 +4,11 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { C } from '../constants.ts'
+import { KeptPiece } from '../kept-piece.ts'
 import { UI } from '../ui.ts'
 
 export const HUD_CARD = {
+  w: 126,
   h: 46,
   step: 50,
   barW: 35,
@@ -83,17 +85,27 @@ const cards = extend(UI, {
     this.text(text, x + 70, y - 4, { size: 9, bold: full, align: 'right', col: full ? C.gold : HUD_CARD.energyText })
   },
 
+  /** Only the energy moves. */
   partyCard(c: Context, key: string, i: number, step: number): void {
+    const { state } = this.game!
+    const { h, w, step: down } = HUD_CARD
+    const [x, y] = [this.right - w - 6, 8 + down * i]
+    this.cardPieces ??= []
+    this.cardPieces[i] ??= new KeptPiece()
+    const hp = state.quov ? state.quov.hp[key] : state.roster[key]?.hp
+    this.cardPieces[i].draw(this, c, { x, y, w, h }, [this.revision, key, hp], (own) => this.partyCardBase(own, key, i, x, y))
+    this.hudEnergy(c, key, x + 51, y + 33, step)
+  },
+
+  partyCardBase(c: Context, key: string, i: number, x: number, y: number): void {
     const game = this.game!
     const kit = game.kitOf(key)
     const leader = i === 0
-    const x = this.right - 132
-    const y = 8 + HUD_CARD.step * i
     const inRun = game.state.quov ? game.quovHpOf(key) : undefined
     const full = inRun?.max ?? game.charStats(key).hp
     const cur = inRun?.cur ?? game.state.roster[key]?.hp ?? full
     c.fillStyle = leader ? 'rgba(40, 32, 12, 0.82)' : 'rgba(4, 6, 20, 0.72)'
-    c.fillRect(x, y, 126, HUD_CARD.h)
+    c.fillRect(x, y, HUD_CARD.w, HUD_CARD.h)
     c.fillStyle = leader ? C.brassHi : 'rgba(154, 166, 208, 0.5)'
     c.fillRect(x, y, 2, HUD_CARD.h)
     const look = lookOf(kit, game)
@@ -112,7 +124,6 @@ const cards = extend(UI, {
     this.hudGlyph(c, 'hp', x + 44, y + 20)
     this.bar(x + 51, y + 21, HUD_CARD.barW, 4, cur / full, cur / full < 0.3 ? '#ff5050' : '#52d67a')
     this.text(String(cur), x + 121, y + 17, { size: 9, align: 'right', col: C.sub })
-    this.hudEnergy(c, key, x + 51, y + 33, step)
     if (game.state.pendingTechs.includes(kit)) this.diamond(x + 116, y + 9, 4, C.cyan, '#08202a')
   },
 })
@@ -122,5 +133,6 @@ declare module '../ui.ts' {
   interface UI extends Cards {
     /** The energy shown on each hero's card; it rises to the real one. */
     energyShown?: Record<string, number>
+    cardPieces?: KeptPiece[]
   }
 }

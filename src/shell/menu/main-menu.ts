@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { C, HGT, W } from '../constants.ts'
+import { KeptPiece } from '../kept-piece.ts'
 import { isDirection, type Key } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
@@ -16,6 +17,7 @@ const COLUMNS = 3
 
 const mainMenu = extend(UI, {
   openMenu(): void {
+    const piece = new KeptPiece()
     const run = (entry: PhoneEntry): void => {
       if (!entry.disabled) return entry.fn()
       this.sfx('deny')
@@ -35,17 +37,21 @@ const mainMenu = extend(UI, {
         this.rail = this.railSel
       },
       draw: (c: CanvasRenderingContext2D) => {
-        this.drawMenuLeader(c)
-        this.drawPhone(c, menu)
-        const hints: Hint[] = [
-          ['←↑↓→', 'Выбор'],
-          ['Enter', 'Открыть'],
-          ['Tab', 'Меню'],
-          ['Esc', 'Закрыть'],
-        ]
-        c.fillStyle = 'rgba(2, 3, 14, 0.6)'
-        c.fillRect(this.left, 458, 318 - this.left, HGT - 458)
-        this.hints(hints, 14, 462)
+        const stage = { x: this.left, y: 0, w: this.vw, h: HGT }
+        const byItself = [this.netPingText(), this.game!.powerInfo().cur]
+        piece.draw(this, c, stage, [this.revision, ...byItself], (own) => {
+          this.drawMenuLeader(own)
+          this.drawPhone(own, menu)
+          const hints: Hint[] = [
+            ['←↑↓→', 'Выбор'],
+            ['Enter', 'Открыть'],
+            ['Tab', 'Меню'],
+            ['Esc', 'Закрыть'],
+          ]
+          own.fillStyle = 'rgba(2, 3, 14, 0.6)'
+          own.fillRect(this.left, 458, 318 - this.left, HGT - 458)
+          this.hints(hints, 14, 462)
+        })
       },
       key: (key: Key | undefined, code: string) => {
         if (code === 'Tab') this.openPhoneMenu()

@@ -7,6 +7,7 @@ import type { OpenScreen, Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { PINK, punchMul } from '../../glaiklor/formulas.ts'
 import type { CutInPlayer } from '../films.ts'
+import { type Chore, workOff } from '../warm-up.ts'
 import type { GlaiklorChain, GlaiklorShow } from './films.ts'
 import { choiceOf, DEBUG_CUTS, DEBUG_PUNCH, type Skit, type SkitChoice, type SkitMenu, stepSkit } from './skits.ts'
 
@@ -28,6 +29,8 @@ class SkitScreen implements Screen {
   /** Goes on to the next skit by itself. */
   private all: boolean
   private player: CutInPlayer | undefined
+  /** The skit's first moment is painted before it begins. */
+  private readonly chores: Chore[] = []
 
   constructor(ui: UI, choice: SkitChoice, all: boolean) {
     this.ui = ui
@@ -37,6 +40,7 @@ class SkitScreen implements Screen {
   }
 
   tick(dt: number): void {
+    if (!workOff(this.chores)) return
     this.player?.tick(dt)
     if (!this.player?.done) return
     if (this.all && this.choice.i < DEBUG_CUTS.length - 1) this.begin(1)
@@ -53,6 +57,10 @@ class SkitScreen implements Screen {
   }
 
   draw(c: Context): void {
+    if (this.chores.length) {
+      this.ui.fullBg(c)
+      return
+    }
     if (!this.player) {
       this.drawEnd(c)
       return
@@ -81,10 +89,14 @@ class SkitScreen implements Screen {
       stepSkit(choice, step)
       ui.sfx('select')
     }
-    this.player = ui.debugPlolokShow(DEBUG_CUTS[choice.i].id, DEBUG_PUNCH[choice.p])
+    this.player = undefined
+    this.chores[0] = () => {
+      this.player = ui.debugPlolokShow(DEBUG_CUTS[choice.i].id, DEBUG_PUNCH[choice.p])
+    }
   }
 
   private stop(): void {
+    this.chores.length = 0
     this.player = undefined
     this.all = false
   }

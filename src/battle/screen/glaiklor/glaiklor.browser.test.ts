@@ -79,7 +79,8 @@ test('the debug page plays its skits in a row, and its preview stays in its box'
   expect(ui.debugPlolokForm(menu).rows.map(({ value }) => value)).toEqual(['Да будет смех', '240 · ×3,50'])
   acts[1].fn()
   for (let i = 0; i < 70; i++) ui.top()?.tick?.(0.1)
-  expect(films).toEqual(['laugh 240', 'plolok 240', 'pugrigre 240', 'card 240 3360'])
+  // One whose pictures are not painted yet is begun again.
+  expect([...new Set(films)]).toEqual(['laugh 240', 'plolok 240', 'pugrigre 240', 'card 240 3360'])
   page.click(400, 260)
   expect(ui.screens).toEqual([])
 

@@ -24,6 +24,8 @@ const opening = extend(UI, {
       const sub = learns ? 'Изучите способность: кнопка + или Shift + Q, E, T' : 'Они выйдут из трёх разломов'
       screen.banner = { text: 'Не пускайте врагов к Экспрессу', sub, t: 6 }
     }
+    // The arena and its ground took this frame's time.
+    this.firstFrame?.postpone()
     return this.push(screen)
   },
 })

@@ -1,3 +1,4 @@
+import { workOff } from '../../../../battle/screen/warm-up.ts'
 import type { Looks } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/rich-save.ts'
@@ -49,7 +50,7 @@ export default {
       for (const foe of battle.enemies) battle.hit(battle.allies[0], foe, 0, { raw: 2 * foe.maxHp })
       battle.cleanup()
       Object.assign(ui.bt!, { intro: 0, queue: battle.drain(), cur: null })
-      ui.bt!.chores.now = []
+      workOff(ui.bt!.chores.now, Infinity)
     },
   }),
   'yurm-fight-finale': fight('full', '7', {
@@ -81,7 +82,7 @@ export default {
       yurm!.frenzy = true
       ui.bt!.intro = 0
       ui.bt!.queue = []
-      ui.bt!.chores.now = []
+      workOff(ui.bt!.chores.now, Infinity)
     },
   }),
   'yurm-fight-phase': fight('full', '1.2', {
