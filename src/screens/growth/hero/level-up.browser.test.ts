@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
+import { fmt } from '../../../core/format.ts'
+import { expToNext } from '../../../core/growth.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { newRosterEntry, type RosterEntry } from '../../../world/state.ts'
@@ -51,6 +53,13 @@ test('the quick plan that is shown is the one that is paid, across several ascen
   expect([state.credits, state.roster.dashas.lvl, game.charStats('dashas').atk]).toEqual([100_000 - credits, 13 + plus, then.atk])
   press('KeyT')
   expect(it.ui.screens.map((screen) => (isCharScreen(screen) ? screen.sec : screen.name))).toEqual(['level-up', 1])
+})
+
+test('at a cap the quick mode tells what the next level takes, since its plan passes the cap', () => {
+  const game = play({ exp3: 5 })
+  game.setUpQuick('hero', true)
+  it.ui.openLevelUp('dashas')
+  expect(shown()).toMatchObject({ lvl: 20, frac: 1, expText: `0/${fmt(expToNext(20))}` })
 })
 
 test('a plan is kept from frame to frame', () => {

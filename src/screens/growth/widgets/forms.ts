@@ -85,6 +85,7 @@ export function quickForm(ui: UI, who: Grower, { plan, reach, limit, book, move,
   const books = Object.fromEntries(Object.entries(plan.books).filter(([, count]) => count > 0))
   return {
     ...expLine(who),
+    expText: `${fmt(who.exp)}/${fmt(who.need(who.lvl))}`,
     plus: Math.max(0, shownLevel(plan) - who.lvl),
     gain: ok ? plan.sum : plan.need,
     fracTo: ok ? plan.exp / who.need(plan.to) : 1,
