@@ -114,7 +114,7 @@ export function smoke(g: Context, t: number, x: number, y: number, n: number, sp
       const phase = (0.35 * t + hx(i, 3, 9)) % 1
       const r = 1.15 * (10 + phase * spread * (0.6 + hx(i, 4, 9)))
       const cx = x + (hx(i, 5, 9) - 0.5) * 1.4 * spread * phase
-      g.globalAlpha = opacity * cl((a || 0.5) * 0.8 * (1 - phase))
+      g.globalAlpha = opacity * cl(a * 0.8 * (1 - phase))
       g.drawImage(picture, cx - r, y - 0.6 * spread * phase - 0.8 * r, 2 * r, 1.6 * r)
     }
   })
@@ -160,7 +160,7 @@ export function speedLines(g: Context, t: number, cx: number, cy: number, n: num
       const r1 = r0 + 12 + 40 * phase
       const x = Math.cos(angle)
       const y = Math.sin(angle)
-      stroke(g, opacity * cl((a || 0.7) * phase), cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1)
+      stroke(g, opacity * cl(a * phase), cx + x * r0, cy + y * r0, cx + x * r1, cy + y * r1)
     }
   })
 }
@@ -184,7 +184,7 @@ export function hStreaks(
     for (let i = 0; i < n; i++) {
       const y = lerp(y0, y1 || LH, hx(i, seed, 1))
       const x = wrap(hx(i, seed, 3) * span - t * speed * (0.6 + hx(i, seed, 4)), span) - shift
-      stroke(g, opacity * cl((a || 0.6) * (0.3 + 0.7 * hx(i, seed, 5))), x, y, x + 10 + 40 * hx(i, seed, 2), y)
+      stroke(g, opacity * cl(a * (0.3 + 0.7 * hx(i, seed, 5))), x, y, x + 10 + 40 * hx(i, seed, 2), y)
     }
   })
 }

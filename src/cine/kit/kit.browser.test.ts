@@ -95,6 +95,19 @@ test('a fade needs few tinted copies, and what was clear stays clear', () => {
   expect([pixel(context2d(full), 0, 0), pixel(context2d(full), 1, 0)]).toEqual([RED, NOTHING])
 })
 
+test.each<[string, (g: CanvasRenderingContext2D, a: number) => void]>([
+  ['smoke', (g, a) => Kit.smoke(g, 1, 160, 120, 8, 40, '#ff0000', a)],
+  ['a rush of lines', (g, a) => Kit.speedLines(g, 1, 160, 120, 40, '#ff0000', a)],
+  ['streaks of light', (g, a) => Kit.hStreaks(g, 1, 40, 1, 100, '#ff0000', a)],
+])('%s that has faded is gone', (_name, paint) => {
+  const shows = (a: number): boolean => {
+    const g = stage(false)
+    paint(g, a)
+    return g.getImageData(0, 0, Kit.LW, Kit.LH).data.some((value) => value > 0)
+  }
+  expect([0.1, 0].map(shows)).toEqual([true, false])
+})
+
 test('every backdrop shows the same at the same moment, and leaves the context as it was', () => {
   for (const [name, paint] of Object.entries(Kit.BG)) {
     const shown = (): string => {
