@@ -22,7 +22,7 @@ const captives = extend(Battle, {
     foe.flags.gulp = u
     this.push({ t: 'status', u, text: 'Проглот!', debuff: true })
     this.elFailed(u)
-    this.kitFx(u, 'swallowed')
+    this.teamFx('swallowed', u)
   },
 
   release(u: BattleUnit): void {
@@ -76,8 +76,9 @@ declare module '../unit.ts' {
 }
 declare module '../kit.ts' {
   interface KitMoments {
-    /** own: a foe tries to swallow this hero, and true spoils that; it has done so. */
+    /** own: a foe tries to swallow this hero, and true spoils that. */
     inedible(): boolean
-    swallowed(): void
+    /** each: a foe has swallowed `ally`. */
+    swallowed(ally: BattleUnit): void
   }
 }

@@ -324,6 +324,7 @@ test('a toad holds an ally for two turns, or until it breaks', () => {
   expect([u.swallowed?.turns, ally.swallowed, u.flags.tears, battle.pickTarget(post)]).toEqual([2, null, 1, ally])
   expect([battle.startTurn(u), u.hp < u.maxHp, battle.startTurn(u), u.swallowed]).toEqual(['skip', true, 'act', null])
   battle.swallow(post, ally)
+  expect(u.flags.tears).toBe(2)
   battle.doBreak(u, post, 'ice')
   expect(ally.swallowed).toBeNull()
 })
