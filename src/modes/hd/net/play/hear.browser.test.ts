@@ -101,6 +101,17 @@ test.each([
   expect([t.ui.netSession, names()]).toEqual([undefined, ['arena hub']])
 })
 
+test('whoever has a hero takes no other one while the others still choose', () => {
+  play()
+  hear('t', { n: 1, c: [{ t: 'take', p: 0, i: 0 }] })
+  t.ui.update(0.05)
+  t.press('Enter')
+  sent = []
+  t.sounds.length = 0
+  t.press('KeyR Enter')
+  expect([t.ui.netSession!.takes, sent, t.sounds]).toEqual([[expect.any(String), undefined], [], ['deny']])
+})
+
 test('after a lost link the game goes on from its last turn', () => {
   play()
   toArena()

@@ -53,8 +53,9 @@ export class HdDraft implements Screen {
     return this.run()?.draft?.cards.map(({ hero }) => hero) ?? []
   }
 
+  /** At a table: the own hero is taken. */
   private chosen(): boolean {
-    return this.run()?.players[0].hero !== undefined
+    return this.net?.shells[this.net.seat] !== undefined
   }
 
   take(): void {
