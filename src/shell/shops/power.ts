@@ -152,6 +152,7 @@ const power = extend(UI, {
 
     const screen = this.push({
       name: 'power',
+      toastFoot: 428,
       sel: Math.max(
         0,
         ROWS.findIndex((of) => this.powerLimit(of, opened) > 0),
