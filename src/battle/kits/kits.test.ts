@@ -301,6 +301,17 @@ test('hook: her rage waits while she does what she was taught', () => {
   expect(events(battle, 'act').map(({ name }) => name)).toEqual([steal.name, 'Гнев Великого Мрака'])
 })
 
+test('zibek: on auto-battle she raises the fallen, whatever she was taught and told to use', () => {
+  const { battle, u, ally, post } = fight([
+    hero('zibek', { skills: [{ ab: CHARS.pugrigre.skill, short: 'Кража' }], energy: 0 }),
+    'dashas',
+  ])
+  battle.hit(post, ally, 0, { raw: ally.hp })
+  battle.setSkill(u, 1)
+  battle.autoStep()
+  expect([u.flags.skillSel, ally.dead]).toEqual([0, false])
+})
+
 test('rageplo: misses what can move, takes half of the blows at a friend, and enjoys them', () => {
   const { battle, u, ally, post } = fight(['rageplo', 'dashas'])
   battle.act('basic', post)

@@ -71,6 +71,8 @@ const auto = extend(Battle, {
     const target = this.autoTarget(u)
     if (u.kit.skill.revive && this.sp >= TUNING.reviveSp) {
       const fallen = this.allies.find(({ dead, gone, trial }) => dead && !gone && !trial)
+      // What an event taught the hero may still be chosen.
+      if (fallen) this.setSkill(u, 0)
       if (fallen && this.act('skill', fallen)) return true
     }
     if (!target) return this.act('basic', null)
