@@ -177,6 +177,8 @@ export interface KitMoments {
   dotRes(): number
   /** each: `src` put damage over time on a foe. */
   teamAnomaly(src: BattleUnit, target: BattleUnit, type: BattleDotType): void
+  /** own: share by which the heals of this hero's abilities are larger, before every other bonus. */
+  healUp(): number
   /** own: added to the healing that this hero gives to `ally`, who has `hp` left. */
   healBonus(ally: BattleUnit, hp: number): number
   healed(ally: BattleUnit, amount: number, restored: number): void

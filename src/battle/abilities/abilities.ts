@@ -156,7 +156,7 @@ const abilities = extend(Battle, {
 
   /** What an effect heals, before the healing bonuses. */
   healOf({ m = 0, flat = 0 }: AbilityEffect, src: BattleUnit): number {
-    return src.maxHp * m + flat * grow(src.lvl)
+    return (src.maxHp * m + flat * grow(src.lvl)) * (1 + (this.kitFx(src, 'healUp') || 0))
   },
 
   /** The shield that an effect gives to a unit. */

@@ -3,6 +3,7 @@ import '../../rules.ts'
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { grow } from '../../core/growth.ts'
 import { EFFECTS, TECHNIQUES } from '../kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../test-fights.ts'
 import { type BattleUnit, makeSummon } from '../unit.ts'
@@ -310,6 +311,18 @@ test('zibek: on auto-battle she raises the fallen, whatever she was taught and t
   battle.setSkill(u, 1)
   battle.autoStep()
   expect([u.flags.skillSel, ally.dead]).toEqual([0, false])
+})
+
+test('zibek: her tears multiply with her healing bonus', () => {
+  const { battle, u, ally } = fight([hero('zibek', { energy: 0 }), 'dashas'])
+  battle.rng.chance = () => false
+  u.base.healP = 0.5
+  u.flags.tears = 2
+  ally.hp = 1
+  const shown = battle.preview('skill', ally)?.rows.get(ally)?.heal
+  battle.act('skill', ally)
+  const base = 1000 * 0.12 + 20 * grow(10)
+  expect([shown, ally.hp - 1]).toEqual([Math.round(base * 1.4 * 1.5), shown])
 })
 
 test('rageplo: misses what can move, takes half of the blows at a friend, and enjoys them', () => {

@@ -63,7 +63,7 @@ kit('zibek', {
     return (m + wet) * (!preview && u.flags.failed ? TUNING.failMult : 1)
   },
 
-  healBonus: (battle, u) => TUNING.tearsHeal * battle.traceTalent(u) * (u.flags.tears ?? 0),
+  healUp: (battle, u) => TUNING.tearsHeal * battle.traceTalent(u) * (u.flags.tears ?? 0),
   aggro: (_battle, _u, foe) => (unholy(foe) ? TUNING.unholyAggro : 1),
   taken: (_battle, _u, src) => (unholy(src) ? 1 - TUNING.unholyDr : 1),
 
