@@ -5,11 +5,10 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
-import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { MAX_LVL, PARTY } from '../../../world/levels.ts'
-import { isCharScreen, SECTIONS } from '../../roster/hero/record.ts'
+import { openCharScreen, SECTIONS } from '../../roster/hero/record.ts'
 import { TRACE_PHASE_LVL } from '../rules/trace-tables.ts'
 import { traceNodes } from '../rules/trace-tree.ts'
 import { showAscended } from '../widgets/ascended.ts'
@@ -50,9 +49,7 @@ const levelUp = extend(UI, {
     const gates = TRACE_PHASE_LVL.slice(from + 1, to + 1)
     const toTraces = (): void => {
       this.openChars(key)
-      // The character screen may have put a notice above itself.
-      const open: readonly Screen[] = this.screens
-      const screen = open.findLast(isCharScreen)
+      const screen = openCharScreen(this)
       if (screen) screen.sec = SECTIONS.findIndex(({ id }) => id === 'traces')
       this.sfx('select')
     }

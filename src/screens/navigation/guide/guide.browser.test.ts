@@ -80,8 +80,11 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
     page.ui.render()
   }
   expect(page.toasts().filter((text) => text.startsWith('Цель развития достигнута'))).toHaveLength(1)
+  // An old save's notice comes with the character screen and lies above it.
+  game.state.trBack = { tracks: 1 }
   press('KeyV')
-  expect(page.ui.top()).toMatchObject({ name: 'characters', k: key, sec: 2 })
+  expect(names().slice(-2)).toEqual(['characters', 'traces given'])
+  expect(page.ui.screens.at(-2)).toMatchObject({ k: key, sec: 2 })
 })
 
 test('a hero who is still to be drawn has no screen to open', () => {

@@ -12,7 +12,7 @@ import type { Key } from '../../../shell/keys.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../growth/widgets/question.ts'
 import { guideBuild } from '../../relics/rules/builds.ts'
-import type { CharScreen } from '../../roster/hero/record.ts'
+import { openCharScreen } from '../../roster/hero/record.ts'
 import { heroName } from '../../roster/hero/view.ts'
 import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleBar, write, writeLines } from './paper.ts'
 import { rowSource } from './rules/row-source.ts'
@@ -211,8 +211,8 @@ const page = extend(UI, {
   guideOpenChar(key: string, section: keyof typeof CHAR_SECTION): void {
     if (!this.game!.guideOwned(key)) return refuse(this, 'Этого героя ещё нет в экипаже.')
     this.openChars(key)
-    const opened = this.top() as CharScreen
-    opened.sec = CHAR_SECTION[section]
+    const opened = openCharScreen(this)
+    if (opened) opened.sec = CHAR_SECTION[section]
   },
 })
 

@@ -73,3 +73,7 @@ export interface CharScreen extends Screen, AssemblyHost {
 }
 
 export const isCharScreen = (screen: Screen | undefined): screen is CharScreen => !!screen && 'followStrip' in screen
+
+/** The one that is open, perhaps under a notice that came with it. */
+export const openCharScreen = ({ screens }: { screens: readonly Screen[] }): CharScreen | undefined =>
+  screens.findLast(isCharScreen)
