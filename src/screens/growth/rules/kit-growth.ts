@@ -15,11 +15,11 @@ export interface KitGrowth {
 
 /** Heroes grow on what is met near their home. The first companions differ, so that one walk feeds them all. */
 export const FOE_LINE_OF = byMember({
-  legion: 'grobrax grobrax_p quainyk kaiskyn peretrain flyhusi skazhegy rotodram greplek nefeth ratio loplas',
-  core: 'dashas lablun fogor drahubrem zyzeth gladryn fytry scar tiboth gamagyn blainupan rebozhyx',
+  legion: 'grobrax grobrax_p quainyk kaiskyn peretrain flyhusi skazhegy rotodram greplek nefeth ratio',
+  core: 'dashas lablun fogor drahubrem zyzeth gladryn fytry scar tiboth gamagyn blainupan',
   ancient: 'queblik vegyx vaiho hook bigroth skofyblak bloklovar pazhaglyn beplar plugris bredipal',
   silver: 'veklaith gabesku trikeshal brokefas baifam pugrigre zibek grorax rageplo tregegli rise',
-  scion: 'bigar quadyk taiplo mitolar plagyl klehogyth drefledux geglamain kusaith',
+  scion: 'bigar quadyk taiplo mitolar plagyl klehogyth drefledux geglamain kusaith loplas rebozhyx',
   artifex: 'zhiragan bethoth greglair vaglol quavrol nemok blipefor shozhim klidryfax',
 })
 
@@ -31,9 +31,12 @@ const ECHO_OF_LINE = {
   scion: 'echo_vrotrikai',
   artifex: 'echo_borehole',
 }
+const OWN_ECHO: Readonly<Record<string, string>> = { loplas: 'echo_doom', rebozhyx: 'echo_borehole' }
 
-/** The three stats of a tree, the chief one first. `own` is the damage of the hero's element. */
-type TreeStats = readonly (StatKey | 'own')[]
+/** `own` is the damage of the hero's element. */
+type TreeStat = StatKey | 'own'
+/** The three stats of a tree, the chief one first; with a number where a small node is not worth the usual one. */
+type TreeStats = readonly (TreeStat | readonly [TreeStat, number])[]
 
 const PATH_STATS: Readonly<Record<PathId, TreeStats>> = {
   shyhax: ['atkP', 'own', 'hpP'],
@@ -99,7 +102,8 @@ const OWN_STATS: Readonly<Record<string, TreeStats>> = {
   greplek: ['own', 'critR', 'hpP'],
   nefeth: ['atkP', 'own', 'hpP'],
   ratio: ['atkP', 'critR', 'ehr'],
-  rebozhyx: ['hpP', 'critR', 'critD'],
+  loplas: [['own', 0.032], 'atkP', 'spd'],
+  rebozhyx: [['critD', 0.0533], ['critR', 0.0267], 'hpP'],
 }
 
 /** The worth of a small node. */
@@ -130,15 +134,23 @@ const SHAPE: readonly (readonly [rank: number, size: number, gate: number, befor
 ]
 
 function statNodes(kit: string, { path, elem }: CharDef): StatNode[] {
-  const stats = (OWN_STATS[kit] ?? PATH_STATS[path]).map((stat): StatKey => (stat === 'own' ? `${elem}P` : stat))
+  const stats = (OWN_STATS[kit] ?? PATH_STATS[path]).map((chosen): [StatKey, number] => {
+    const [key, worth] = typeof chosen === 'string' ? [chosen] : chosen
+    const stat = key === 'own' ? (`${elem}P` as const) : key
+    return [stat, worth ?? SMALL[stat] ?? SMALL_ELEMENT]
+  })
   return SHAPE.map(([rank, size, gate, before]) => {
-    const stat = stats[rank]
-    return [stat, Math.round((SMALL[stat] ?? SMALL_ELEMENT) * size * 1000) / 1000, gate, before]
+    const [stat, small] = stats[rank]
+    return [stat, Math.round(small * size * 1000) / 1000, gate, before]
   })
 }
 
 export function kitGrowth(kit: string): KitGrowth {
   const hero = CHARS[kit]
   const foes = FOE_LINE_OF[kit] ?? 'legion'
-  return { cost: hero.rarity, mats: [pathLine(hero.path), foes, ECHO_OF_LINE[foes]], stats: statNodes(kit, hero) }
+  return {
+    cost: hero.rarity,
+    mats: [pathLine(hero.path), foes, OWN_ECHO[kit] ?? ECHO_OF_LINE[foes]],
+    stats: statNodes(kit, hero),
+  }
 }

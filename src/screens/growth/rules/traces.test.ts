@@ -6,6 +6,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { traceScaleText } from '../../../core/trace-texts.ts'
 import { traceDescribeAb } from './describe.ts'
+import { kitGrowth } from './kit-growth.ts'
 import { playerWith } from './test-growth.ts'
 import { traceNodes } from './trace-tree.ts'
 
@@ -18,6 +19,19 @@ test('every tree can be bought to its last node', () => {
     const open = traceNodes(key).filter(({ id }) => game.traceNode(key, id)?.why !== 'max')
     expect([traceNodes(key).length, open, game.state.inv.items.tears], key).toEqual([18, [], 999])
   }
+})
+
+test.each([
+  ['loplas', 'iceP 0.032 atkP 0.04 iceP 0.032 spd 2 iceP 0.048 atkP 0.06 iceP 0.048 spd 3 atkP 0.08 iceP 0.064', 'echo_doom'],
+  [
+    'rebozhyx',
+    'critD 0.053 critR 0.027 critD 0.053 hpP 0.04 critD 0.08 critR 0.04 critD 0.08 hpP 0.06 critR 0.053 critD 0.107',
+    'echo_borehole',
+  ],
+])('the test heroine %s has a tree and materials of her own', (kit, tree, echo) => {
+  const { stats, mats } = kitGrowth(kit)
+  expect(stats.map(([stat, value]) => `${stat} ${value}`).join(' ')).toBe(tree)
+  expect(mats.slice(1)).toEqual(['scion', echo])
 })
 
 test.each([
