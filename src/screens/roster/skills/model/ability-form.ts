@@ -24,6 +24,9 @@ export interface Shown {
   preview: number | null
 }
 
+/** What an attack takes whose blows follow rules of the hero's own. */
+const USUAL_TOUGH = { basic: '10', enhanced: '20', skill: '', ult: '' }
+
 function defaultStats(ctx: SkillTextCtx): StatRow[] {
   const { kind, ab, lv, talentMul } = ctx
   if (kind === 'tech') {
@@ -38,7 +41,7 @@ function defaultStats(ctx: SkillTextCtx): StatRow[] {
       ['Масштабирование', `${t('Ур. Следа', 'Trace Lv.')} ${lv} (${fmtPct(talentMul)})`],
     ]
   }
-  const tough = toughTextFor(ab, kind)
+  const tough = toughTextFor(ab, kind) || USUAL_TOUGH[kind]
   const toughness: StatRow[] = tough ? [['Урон стойкости', tough]] : []
   if (kind === 'ult') return [...(ctx.kit.energy ? costRows(ctx) : []), ...toughness]
   const energy: StatRow[] = ctx.kit.energy

@@ -65,6 +65,13 @@ test('an enhanced skill is the second form of the skill, and the Glaiklor skill 
   expect(formsOf(undefined, 'pugrigre', 'pugrigre', 'skill').at(-1)?.title).toBe(CHARS.pugrigre.elSkill?.name)
 })
 
+test.each([
+  ['greplek', 0, '10'],
+  ['bloklovar', 1, '20'],
+])('an attack that strikes by rules of its own tells its toughness damage too: %s', (kit, form, tough) => {
+  expect(formsOf(undefined, kit, kit, 'basic')[form].stats).toContainEqual(['Урон стойкости', tough])
+})
+
 test('keywords and terms count at the start of a word only', () => {
   // Her fourth bonus speaks of defence.
   expect(autoExtrasFor('gabesku', 'talent')).not.toContain('a4')
