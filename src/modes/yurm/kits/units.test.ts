@@ -93,6 +93,20 @@ test('an ally who uses a skill hurts whoever pays for all, and the fifth pain is
   expect(pains).toEqual([...Array(4).fill([true, 0]), [false, 1]])
 })
 
+test('whatever the foes do between two actions of the party is one pain', () => {
+  const { battle, u, off, foe } = yurmFight({ off: ['skazhegy'] })
+  const pain = () => {
+    battle.round++
+    battle.hit(foe, u, 0.1, { kind: 'enemy' })
+    return lost(off[0])
+  }
+  const first = pain()
+  expect([first > 0, pain()]).toEqual([true, first])
+  battle.beginAction(u, 'basic')
+  battle.endAction()
+  expect(pain()).toBeGreaterThan(first)
+})
+
 test('every ailment of the target makes a conclusion likelier', () => {
   const { battle, u, foe } = yurmFight({ on: ['ratio'] })
   foe.hp = foe.maxHp = 1e9

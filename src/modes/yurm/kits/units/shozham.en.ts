@@ -7,8 +7,8 @@ addKitEnglish(shozham, {
     'Plays slower and slower: # Lightning DMG to the biggest enemy, # to its neighbours. DMG over time on them goes off at once: # on the target, # beside it. Every item Flyhusi wears makes this # stronger.',
   'Раз между своими ходами подхватывает обычную атаку союзника: урон # и Шок # на 3 хода.':
     "Once between her turns she picks up an ally's basic attack: # DMG and a # Shock for 3 turns.",
-  'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, каждая атака врага по союзникам #.':
-    'Pays for everyone. His own turn costs him # HP, and the biggest enemy takes Wind DMG of # of his Max HP. Every Skill of an ally takes another # from Skazhegy, every enemy attack on his allies #.',
+  'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, а первая атака врагов после любого действия отряда #.':
+    "Pays for everyone. His own turn costs him # HP, and the biggest enemy takes Wind DMG of # of his Max HP. Every Skill of an ally takes another # from Skazhegy, the enemies' first attack after any action of the team #.",
   'На @-й такой боли выносит приговор: всем врагам урон в # макс. HP, и здоровье снова полное.':
     'Pain number @ passes sentence: all enemies take DMG of # of his Max HP, and his HP is full again.',
   'Вписывает всем врагам уязвимость к стихии первого героя на поле и бьёт их квантовым уроном #. Сопротивление этой стихии ниже на #, и ещё любой на #.':

@@ -82,15 +82,15 @@ export const shozham: Kits = {
           },
         },
         allyHurt(battle, u, s) {
-          if (!u.summon || u.flags.yurmPain === battle.round || battle.over) return
-          u.flags.yurmPain = battle.round
+          if (!u.summon || u.flags.yurmPain === battle.actSerial || battle.over) return
+          u.flags.yurmPain = battle.actSerial
           suffer(battle, u, s, v.cost)
         },
       }
     },
     (v) => [
       [
-        'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, каждая атака врага по союзникам #.',
+        'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, а первая атака врагов после любого действия отряда #.',
         v.own,
         v.hit,
         v.friend,
@@ -147,7 +147,7 @@ declare module '../../../../battle/unit.ts' {
   interface UnitFlags {
     /** The basic attack of an ally was taken up since the last turn. */
     yurmEcho?: boolean
-    /** Pains borne, and the round of the last. */
+    /** Pains borne, and the action after which the foes last brought one. */
     yurmPidrazem?: number
     yurmPain?: number
   }
