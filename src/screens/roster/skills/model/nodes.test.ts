@@ -66,10 +66,12 @@ test('an enhanced skill is the second form of the skill, and the Glaiklor skill 
 })
 
 test.each([
-  ['greplek', 0, '10'],
-  ['bloklovar', 1, '20'],
-])('an attack that strikes by rules of its own tells its toughness damage too: %s', (kit, form, tough) => {
-  expect(formsOf(undefined, kit, kit, 'basic')[form].stats).toContainEqual(['Урон стойкости', tough])
+  ['greplek', 'basic', 0, '10'],
+  ['bloklovar', 'basic', 1, '20'],
+  ['mitolar', 'ult', 0, '40'],
+] as const)('a blow that follows rules of its own is told as one too: %s, %s', (kit, node, form, tough) => {
+  const { tag, stats } = formsOf(undefined, kit, kit, node)[form]
+  expect([tag, stats.at(-1)]).toEqual(['Одиночная атака', ['Урон стойкости', tough]])
 })
 
 test('keywords and terms count at the start of a word only', () => {

@@ -13,7 +13,17 @@ const TECHNIQUES = {
 }
 
 /** With the blows that single heroes strike by rules of their own. */
-const BLOWS = ['dmg', 'swing', 'tresodrunMarked', 'dxStrike', 'gkStrike', 'loplasStrike', 'loplasBurst', 'bloklovarFist']
+const BLOWS = [
+  'dmg',
+  'swing',
+  'tresodrunMarked',
+  'dxStrike',
+  'gkStrike',
+  'loplasStrike',
+  'loplasBurst',
+  'bloklovarFist',
+  'castigation',
+]
 
 /** What is still Russian here is translated with the form. */
 export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: AbilityKind, { tech }: CharDef): string {
