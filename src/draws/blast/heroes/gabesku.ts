@@ -85,7 +85,8 @@ Kit.PAINTERS.gabesku = {
       }
     })
     S.bust(hero, 70, 246, 150, { flip: true, v: t < 0.35 ? { mouth: 'open' } : { mood: 'gentle' } })
-    const shy = { closed: true, mouth: 'open', blush: true, skin: '#f47a70' } as const
+    Kit.shine(g, 248, 160, 90, '#ff6a8a', 0.6 * red)
+    const shy = { mouth: 'open', blush: true, skin: '#f8a698' } as const
     S.bust('rageplo', 248, 246, 150, { v: red > 0 ? shy : undefined })
     if (t < 0.4) Kit.bubble(g, 160, 40, 'Досточтимая Рагеплонда Тессим-Орвель!', seg(t, 0.05, 0.15), true)
     if (red <= 0) return
