@@ -63,7 +63,7 @@ Kit.PAINTERS.taiplo = {
     const fire = seg(t, 0.58, 0.82)
     const down = seg(t, 0.82, 0.9)
     if (fire > 0 && fire < 0.4) Kit.shake(g, T, 6)
-    Kit.hillBack(g, T)
+    Kit.hillBack(g, T, undefined, fire > 0.1 ? 'ruins' : 'castle')
     if (fire > 0) Kit.blast2d(g, T, 168, 96, fire, '#ff4a3a')
     const wave = 0.2 * sin(5 * T)
     if (down === 0) {
