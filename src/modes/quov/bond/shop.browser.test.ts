@@ -42,6 +42,9 @@ test('items are bought as many at a time as the bonds allow, by key and by mouse
   expect([shop.row.id, shop.qty]).toEqual(['pass', 1])
   it.click(590, 380)
   expect(game.state.inv.items).toMatchObject({ kaiskyn_sup: 2, pass: 1, kaiskyn_bond: 1 })
+  // The close button.
+  it.click(620, 20)
+  expect(it.ui.screens).not.toContain(shop)
 })
 
 test('the doll in the office opens the shop, and the scene goes on when it is left', () => {

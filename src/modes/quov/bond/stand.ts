@@ -21,7 +21,8 @@ const CELL = { w: 65, h: 104, y: 340 }
 const shortName = ({ ui }: KaiskynShop, name: string): string => (ui.measure(name, 8) > 46 ? `${name.slice(0, 6)}.` : name)
 
 /** The backdrop, and what the player has to spend. */
-export function drawFrame({ ui, game, bonds, leave }: KaiskynShop, c: Context): void {
+export function drawFrame(shop: KaiskynShop, c: Context): void {
+  const { ui, game, bonds } = shop
   ui.quovBackdrop(c, true)
   ui.plate(12, 10, 'Магазин Кайскин')
   const { score } = game.kaiskynShopState()
@@ -33,7 +34,7 @@ export function drawFrame({ ui, game, bonds, leave }: KaiskynShop, c: Context): 
   Gfx.itemIcon(c, 'kaiskyn_bond', 454, 12, 20)
   ui.text(t('Облигации:', 'Bonds:'), 478, 15, { size: 10, col: C.sub })
   ui.text(fmt(bonds), 590, 14, { size: 13, bold: true, align: 'right', col: C.gold })
-  ui.closeBtn(608, 10, leave)
+  ui.closeBtn(608, 10, () => shop.leave())
 }
 
 function drawPedestal(c: Context, gold: boolean): void {
