@@ -106,7 +106,7 @@ function buildCar(m: R3.Mesh): void {
     R3.box(m, x - 0.02 * side, 0.94, -2, 0.04, 0.05, 10, '#d8b050')
     for (let k = 0; k < 4; k++) {
       const z = 2 - 2.4 * k
-      const glass = x - 0.01 * side
+      const glass = x - 0.04 * side
       R3.quad(m, [glass, 1, z - 1.6, glass, 1, z, glass, 2.1, z, glass, 2.1, z - 1.6], FOG, { emit: 0.85, two: true })
       R3.box(m, x - 0.35 * side, 0.35, z - 0.8, 0.5, 0.7, 1.4, '#22306a', { cols: [null, null, null, null, '#2e40a0'] })
       // A curtain that is drawn back.
@@ -220,7 +220,10 @@ export function mefaiquaRoom(
   // What the car passes, seen through the fog outside.
   for (let i = 0; i < 4; i++) {
     const z = 3 - ((9 * T + 2.6 * i) % 10.4)
-    for (const side of [-1, 1]) R.draw(post, M.t(1.585 * side, 0, z), { lit: false })
+    // Between two windows the wall hides it.
+    const past = (2 - z) % 2.4
+    if (past < 0.07 || past > 1.53) continue
+    for (const side of [-1, 1]) R.draw(post, M.t(1.55 * side, 0, z), { lit: false })
   }
   R.draw(host, M.of(M.t(0.06, 1.34 + 0.02 * sin(2 * T), -4.2), M.s(1.15)))
   const chosen = res.findIndex(({ rar }) => rar === best)
