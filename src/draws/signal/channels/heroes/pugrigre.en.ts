@@ -7,7 +7,7 @@ addEnDict({
   ПУГРИГРЕ: 'PUGRIGRE',
   ЗИБЕК: 'ZIBEK',
   'Чисто случайно.': 'Pure accident.',
-  'Нечестно!': 'Not fair!',
+  '«Нечестно!»': '"Not fair!"',
   ОФЛАЙН: 'OFFLINE',
   '1-Й ВЫПУСК': '1ST EDITION',
   'ОНЛАЙН-ИГРА': 'ONLINE GAME',

@@ -105,7 +105,7 @@ function rps(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#140828', 0, 204, Kit.LW, 36)
   caption(g, 'ПУГРИГРЕ', 75, 210, { size: 16, align: 'center', col: '#80f080' })
   caption(g, 'ЗИБЕК', 245, 210, { size: 16, align: 'center', col: '#80c0ff' })
-  if (loses) Kit.speech(g, 250, 54, 'Нечестно!')
+  if (loses) Kit.speech(g, 250, 54, '«Нечестно!»')
 }
 
 /** Rock is 0, paper 1, scissors 2. */

@@ -19,5 +19,5 @@ addEnDict({
   'САД ГУРМАНОВ': 'FOOD GARDEN',
   'НЕБЕСНАЯ ТЯНУЧКА': 'SKY TAFFY',
   'новинка!': 'new!',
-  'Поставьте меня на землю!': 'Put me down this instant!',
+  '«Поставьте меня на землю!»': '"Put me down this instant!"',
 })

@@ -146,7 +146,7 @@ function gourmet(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, 'rgba(20, 6, 16, 0.8)', 0, 198, 178, 42)
   caption(g, 'НЕБЕСНАЯ ТЯНУЧКА', 12, 202, { size: 15, col: '#ff9ac8' })
   caption(g, 'новинка!', 12, 219, { size: 14, bold: false, col: '#ffe8a8' })
-  if (t > 1.8) Kit.speech(g, 208, 32, 'Поставьте меня на землю!', 1, 22)
+  if (t > 1.8) Kit.speech(g, 208, 32, '«Поставьте меня на землю!»', 1, 22)
 }
 
 function fair(g: Context): void {
