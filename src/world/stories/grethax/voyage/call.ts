@@ -61,13 +61,19 @@ wrap(
     },
 )
 
-/** The mission of this world that leads on: a main one, or the companion's, for whose end the next main one waits. */
-function leadsOn({ state: { quests } }: Game): string | undefined {
-  const running = Object.keys(quests).filter((id) => id.startsWith('grethax_') && !['sofa', 'done'].includes(quests[id]))
+/**
+ * The mission of this world that leads on: a main one, or the companion's, for whose end the next main one waits. The guest on
+ * the sofa waits for the story of the worlds before.
+ */
+function leadsOn(game: Game): string | undefined {
+  const { quests } = game.state
+  const over = game.grobraxCurrent() ? ['sofa', 'done'] : ['done']
+  const running = Object.keys(quests).filter((id) => id.startsWith('grethax_') && !over.includes(quests[id]))
   return running.find((id) => id.startsWith('grethax_q')) ?? running[0]
 }
 
-// A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it.
+// A main mission is followed from the moment at which it is taken on, and what waits for the end of one begins with it. After
+// any errand the story comes first again.
 wrap(
   Game,
   'setQuest',
@@ -77,9 +83,9 @@ wrap(
       previous.call(this, id, step)
       const begins = id.startsWith('grethax_q') && step !== 'sofa' && step !== 'done' && (!was || was === 'sofa')
       if (begins) this.trackMission(id)
-      if (!id.startsWith('grethax_')) return
-      if (step === 'done') this.grethaxCall()
-      const next = leadsOn(this)
+      const own = id.startsWith('grethax_')
+      if (own && step === 'done') this.grethaxCall()
+      const next = own || step === 'done' ? leadsOn(this) : undefined
       if (next && !this.missionsState().track) this.trackMission(next)
     },
 )

@@ -62,6 +62,11 @@ test('the end of the snow planet leads on to the sofa, not to the oldest errand'
   state.flags.fm2_done = true
   game.missionTick()
   expect(game.missionTracked()?.id).toBe('grethax_q1')
+
+  game.setQuest('ks_q7', 'farewell')
+  game.trackMission('ks_q7')
+  game.setQuest('ks_q7', 'done')
+  expect(game.missionTracked()?.id).toBe('grethax_q1')
 })
 
 test('the train is the goal until somebody has looked who sits there', () => {
