@@ -45,8 +45,8 @@ const planks: Painter = (P, { road }, _theme, { v }) => {
     P(0, y, 16, 1, lit)
     P(0, y + 3, 16, 1, line)
   }
-  P.dot(2 + ((5 * v) % 12), 1, knot)
-  P.dot(3 + ((7 * v) % 10), 9, knot)
+  P(2 + ((5 * v) % 12), 1, 1, 2, knot)
+  P(3 + ((7 * v) % 10), 9, 1, 2, knot)
 }
 
 const rails: Painter = (P, { fl: [bed, , dark] }, _theme, e) => {

@@ -160,7 +160,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       [64, 118, 34, '#8a6aff', 0.26, true],
     ],
   },
-  gatebar: { w: 3, h: 1, up: 18, draw: gateBar, lights: () => [[24, 16, 24, JADE, 0.2, true]] },
+  gatebar: { w: 3, h: 1, up: 18, draw: gateBar, lights: () => [[24, 16, 24, '#58f0e0', 0.2, true]] },
   abacus: {
     w: 2,
     h: 1,
