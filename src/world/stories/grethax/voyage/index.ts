@@ -56,6 +56,7 @@ precede('lablun_talk', {
 precede('veklaith_talk', { '?grethax_q1=veklaith': 'grethax_q1_veklaith1', '?grethax_q1=vote': 'grethax_q1_veklaith2' })
 
 precede('exp_door_quainyk', { '?grethax_q1=quainyk': 'grethax_q1_door' })
+precede('exp_car_door', { '?grethax_q1=meet': 'grethax_q1_meet', '?grethax_veklaith1=board': 'grethax_veklaith_leave' })
 
 // The people of the city, and the things that a mission leads to.
 precede('lf_quadyk', { '?grethax_q2=dock': 'grethax_q2_dock' })
