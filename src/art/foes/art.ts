@@ -33,6 +33,7 @@ import { beetle, hound, spider } from './machines/automatons.ts'
 import { grizzly, gynoid } from './machines/robots.ts'
 import { tresodrunArt } from './machines/tresodrun.ts'
 import { direwolf, searing } from './machines/wolves.ts'
+import { withMargin } from './moved-pen.ts'
 import { dazazar } from './spirits/coin-eater.ts'
 import { darkThequenes, thequenes } from './spirits/lotus-lady.ts'
 import { crimsonLotus, peachLotus } from './spirits/lotuses.ts'
@@ -145,7 +146,7 @@ export const FOE_ART: Record<string, FoePainter> = {
   plintar,
   drossik,
   vantrel,
-  skelbory,
+  skelbory: withMargin(skelbory),
   mirrund,
   grodhak,
   gorvanel,
@@ -155,12 +156,12 @@ export const FOE_ART: Record<string, FoePainter> = {
   orvanth,
   zarnip,
   kruvvel,
-  nibbash,
+  nibbash: withMargin(nibbash),
   stegrim,
-  brakkum,
+  brakkum: withMargin(brakkum),
   lumbrod,
-  koltrav,
-  yskarn,
+  koltrav: withMargin(koltrav),
+  yskarn: withMargin(yskarn),
   pimbrel: dazazar,
   pimbrel_big: dazazar,
 }

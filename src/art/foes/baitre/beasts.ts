@@ -82,12 +82,12 @@ export const gator =
     p.ell(hi, 48, 66, 12, 3)
     p.ell(hi, 20, 66, 8, 2)
     if (!big) return
-    for (const [x, left] of [
-      [26, 56],
-      [46, 56],
-      [66, 60],
-      [86, 60],
-    ])
-      p.poly('#c8a050', [x - 2, left, x, 52, x + 2, 60])
+    for (const [x, foot, tip] of [
+      [26, 60, 52],
+      [46, 60, 52],
+      [66, 64, 52],
+      [86, 67, 56],
+    ] as const)
+      p.poly('#c8a050', [x - 3, foot, x, tip, x + 3, foot])
     p.ell('#5a1a1a', 52, 70, 6, 3)
   }
