@@ -91,6 +91,7 @@ addEnDict({
     'I make fair copies of the shores. The word "Refused" gets prettier every time.',
   'На девятнадцатом кто-то пририсовал домик. Карандашом. Я не стёрла.':
     "Somebody has drawn a little house on the nineteenth. In pencil. I didn't rub it out.",
+  'Рисую сорок первый. Домик пририсовала сама. Тушью.': "I'm drawing the forty-first. I added the little house myself. In ink.",
   'Журнал берегов. Первый: «Слишком новый». Второй: «Похож на первый». Седьмой: «Смотрит».':
     'The log of shores. First: "Too new". Second: "Like the first". Seventh: "It stares".',
   'Сороковой: «Хороший. Тихий. Отказать». Перо в этом месте задумалось и посадило кляксу.':
@@ -113,6 +114,8 @@ addEnDict({
     'I came with a cough. They gave me an elixir. The cough is immortal now.',
   'Врач сказал: рассосётся к концу. К чьему концу, не уточнил.':
     "It will be gone by the end, the doctor said. By whose end, he didn't say.",
+  'Рассосалось! К концу, как врач и говорил. К концу урока.':
+    "It's gone! By the end, just as the doctor said. The end of the lesson.",
   'Тише. Идёт урок. Он идёт восемьдесят лет, и сейчас будет самое важное.':
     'Quiet. There is a lesson on. It has been on for eighty years, and we are just coming to the important part.',
   'Звонок я сняла. Он перебивал.': 'I took the bell down. It kept interrupting.',
@@ -149,6 +152,8 @@ addEnDict({
     'Wormwood in the west, mint in the east. In the middle they quarrel.',
   'Сад туманов за воротами. Я туда хожу на ощупь и здороваюсь со всеми деревьями, вдруг кто знакомый.':
     "The mist garden is beyond the gate. I feel my way in and greet every tree, in case it's somebody I know.",
+  'Туман лёг росой, поливать не надо. Сходила в сад, разглядела деревья. Одно и правда знакомое.':
+    'The fog has come down as dew, so no watering today. I went and had a proper look at the trees. One of them I really do know.',
   'Корень мачты вышел из земли посмотреть, что на грядке.': "A root of the mast has come up to see what's in the flower bed.",
   'Кто-то повесил на корень бельё. Корень терпит.': 'Somebody has hung washing on the root. The root puts up with it.',
   'Товрик нюхает вашу ладонь, делает выводы и садится.': 'Tovrik sniffs your palm, draws his conclusions, and sits down.',

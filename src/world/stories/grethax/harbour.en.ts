@@ -51,6 +51,8 @@ addEnDict({
     "Storage is charged by the day. The days are counted by crates. Nobody counts the crates, they're asleep.",
   'Один ящик храпит. Я составил акт. Акт подписали обе стороны, вторая изнутри.':
     'One crate snores. I drew up a report. Both parties signed it, the second one from inside.',
+  'Тот ящик больше не храпит. Зато прислал счёт: за звуки природы, посуточно. Плачу. Спалось хорошо.':
+    "That crate has stopped snoring. It has sent me a bill instead: sounds of nature, per day. I'm paying. I slept well.",
   'Ящик без получателя. Сбоку наклейка: «Верх. Не кантовать». Знакомый почерк у таких наклеек.':
     'A crate with no addressee. On its side: "This side up". Those labels all seem to know each other.',
   'Внутри кто-то ворочается и говорит во сне: «Половина от двойной цены».':

@@ -23,7 +23,7 @@ addEnDict({
     "The deer is standing by the root, drinking from the gutter that takes the sap to the furnace. It isn't hurrying. It's at home.",
   'Молот, отойди. Людям сейчас будет не до тебя.': "Hammer, stand aside. These people won't have time for you now.",
   'От оленя остаётся ветка. Она сама дотягивается до корня и прирастает.':
-    'A branch is left of the deer. It reaches out to the root by itself and grows on.',
+    'A branch is left of the deer. It reaches out to the root by itself and grows back on.',
   'Ему был нужен его сок': 'It only wanted its sap',
   'Чем вы будете топить?': 'What will you burn now?',
   'Знаю. Всю ночь знал. Думал, к утру забуду.': "I know. I knew all night. I hoped I'd forget by morning.",
