@@ -15,8 +15,10 @@ const language = extend(UI, {
 
   switchLang(lang: Lang): void {
     const { game } = this
-    if (setLang(lang, { game, ui: this }) === 'en') for (const toast of this.toasts) toast.text = tr(toast.text)
-    else this.toasts = []
+    const english = setLang(lang, { game, ui: this }) === 'en'
+    for (const toast of this.toasts) toast.text = tr(toast.text)
+    // What names a thing by its old name has no translation.
+    this.toasts = this.toasts.filter(({ text }) => english && !/[а-яё]/i.test(text))
     if (game) game.bark = null
     const hero = game?.battle?.allies.find(({ key }) => key === 'grobrax')
     if (game && hero) hero.name = game.state.name

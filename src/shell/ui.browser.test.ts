@@ -150,6 +150,15 @@ test('toasts wait for the end of a film, unless they were read before it', () =>
   expect(ui.toasts).toEqual([{ text: 'new', t: 3.4 }])
 })
 
+test('no toast stays in the language that the player has left', () => {
+  ui.toast('Получено: 300 нефрита')
+  ui.toast('Получено: Особый звёздный пропуск ×10')
+  ui.setLang('en')
+  expect(ui.toasts.map(({ text }) => text)).toEqual(['Received: 300 jade'])
+  ui.setLang('ru')
+  expect(ui.toasts).toEqual([])
+})
+
 test('stored nonsense leaves the defaults, and a refusing store the game running', () => {
   localStorage.setItem('zelkor.options', JSON.stringify({ sfx: 'loud', music: 0.8, aspect: 7, extra: 'kept' }))
   const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
