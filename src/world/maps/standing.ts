@@ -11,6 +11,7 @@ export const standing = (map: string, x: number, y: number, flags = '', dir: Dir
     ui.enterField()
     // The notices of new things have been read.
     for (const flag of ['events_note', 'ks_note', ...flags.split(' ')]) if (flag) game.state.flags[flag] = true
+    game.atlasState().noted = true
     game.state.obj = ''
     game.loadMap(map, null, { silent: true })
     game.placePlayer(x, y)
