@@ -23,7 +23,7 @@ addEnDict({
   'UID скопирован': 'UID copied',
   'Не вышло. Перепишите UID вручную': "That didn't work. Write the UID down by hand",
   'Передайте его другу: так он пришлёт запрос.': 'Give it to a friend, who can then send you a request.',
-  'Совместный режим Рубежа и визиты на Rudazara.': 'The Line together, and visits to the Rudazara.',
+  'Совместный режим Рубежа и визиты на Rudazara.': 'The Line together, and visits to Rudazara.',
   'Найти по UID': 'Find by UID',
   'Ввести UID': 'Enter a UID',
   'Девять цифр, первая 7.': 'Nine digits, the first is 7.',

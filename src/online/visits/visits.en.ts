@@ -7,7 +7,7 @@ addEnDict({
   'Сначала вернитесь на свой Rudazara': 'Go back to your own Rudazara first',
   'Сначала выйдите из Зебрер': 'Leave Zebrer first',
   'Сначала покиньте стол': 'Leave the table first',
-  'Rudazara ещё не приехал': "The Rudazara hasn't arrived yet",
+  'Rudazara ещё не приехал': "Rudazara hasn't arrived yet",
   'К двери приколота записка: «Мостик держит, проверено вдвоём. Вагон чужой: ничего не ломать, даже случайно. К. и Х.»':
     'A note is pinned to the door: "The bridge holds, two of us have tried. It\'s somebody else\'s car: break nothing, not even by accident. Q. and H."',
   'В гости ходят только к друзьям': 'One only visits friends',

@@ -17,7 +17,7 @@ addEnDict({
 
   'Новое событие': 'New Event',
   'Rudazara поймал странный сигнал. Сообщение от Хидрескан ждёт в телефоне.':
-    'The Rudazara has picked up a strange signal. A message from Hidreskan is waiting on your phone.',
+    'Rudazara has picked up a strange signal. A message from Hidreskan is waiting on your phone.',
   'Событие откроется после главы «Квеклим-VI». Во вкладке события есть ранний доступ.':
     'The event opens after the chapter "Queklim-VI". Its page offers early access.',
   'Открыть событие': 'Open the Event',
