@@ -27,6 +27,8 @@ const LONGEST_GAME = 6
 /** What a player tries first who wants to get out or on. */
 const WAYS_OUT = ['Escape', 'Escape', '0.5', 'Escape', 'Enter', '1.5', 'Escape', 'Enter']
 const TRIES_TO_LEAVE = 200
+/** On the keys of a text entry in both languages. */
+const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'
 
 /** Tells screens apart, also those without a name. */
 function placeOf(ui: UI): string {
@@ -59,7 +61,7 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
     }
   }
   watchErrors(report)
-  watchTexts(report, `${given} ${TYPED}`)
+  watchTexts(report, `${given} ${TYPED} ${ALPHABET}`)
   watchOpeners((opener, open) => {
     opened.add(opener)
     return open()
