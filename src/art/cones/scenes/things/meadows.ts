@@ -34,7 +34,7 @@ function daisy(b: ConeBrush, x: number, y: number, r: number, petal: string): vo
 
 /** Two daisies at dawn. */
 export const morrow: ConeScene = (b) => {
-  b.sky(['#8878c0', '#ff9c80', '#ffd8a0', '#ffd8a0'])
+  b.sky(['#f08a78', '#ffb888', '#ffd8a8', '#ffd8a8'])
   rays(b, 54, 76, 16, '#fff4d8', 0.2)
   sun(b, 54, 74, 18, '#fff0b8')
   clouds(b, '#ffe0c8', '#f0a098', [16, 22, 8, 82, 36, 8])
@@ -67,7 +67,7 @@ export const shozhi: ConeScene = (b) => {
 
 /** Nine ears in a golden field. */
 export const wheat: ConeScene = (b) => {
-  b.sky(['#68b0e0', '#ffe8b0', '#f0a850'])
+  b.sky(['#ffe8a8', '#ffd078', '#f0a850'])
   sun(b, 70, 28, 12, '#fff4c8')
   clouds(b, '#fffaf0', '#e8d8c8', [20, 22, 9])
   hills(b, '#e8b850', [0, 82, 40, 74, 100, 86])
