@@ -1,3 +1,4 @@
+// The English of questions.ts.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
@@ -14,4 +15,7 @@ addEnDict({
   'Играть без автосохранения': 'Play on without autosave',
   'Автосохранение не записано: в «Авто» игра из другого окна': 'Autosave skipped: "Auto" holds a game from another window',
   'В «Авто» теперь игра из другого окна.': '"Auto" now holds another window\'s game.',
+  'Новая игра запишется поверх.': 'The new game will be saved over it.',
+  'Начать заново': 'Start Over',
+  'Сейчас в «Авто»': 'Now in "Auto"',
 })

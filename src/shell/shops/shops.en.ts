@@ -35,7 +35,6 @@ addEnDict({
   'Ещё 60 энергии не поместится.': 'No room for 60 more power.',
   'Энергия освоения +60.': 'Exploration Power +60.',
   'Реликвия уровня команды со случайными характеристиками': "A relic of the party's level with random stats",
-  'За прошлые прыжки начислено:': 'Credited for earlier warps:',
 })
 
 addEnPhrases({

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Мастерское приукрашивание Флизирон': "Flyziron's Masterly Embellishment",
   'Клетка под чехлом рассказывает прохожим вашу историю. В ней всё правда, кроме подробностей.':
     'A covered cage is telling passers-by your story. All of it is true, except the details.',
   'Послушать клетку под чехлом': 'Listen to the covered cage',

@@ -13,9 +13,4 @@ addEnDict({
   'Нарядов пока нет. Они продаются в Снабжении.': 'No outfits yet. They are sold in Supplies.',
 })
 
-addEnPhrases({
-  'Наряд в коллекции. Наденьте его, когда {a} будет в экипаже.':
-    'The outfit is in your collection. Put it on once {a} joins the crew.',
-  '{a}: надет наряд «{b}».': '{a} is wearing "{b}".',
-  '{a}: обычный наряд.': '{a} is back in the usual outfit.',
-})
+addEnPhrases({})

@@ -34,4 +34,8 @@ addEnPhrases({
   'Катсцены «{a}»': 'Cutscenes of "{a}"',
   'Класс облика теперь зависит от того, что облик меняет. Облик 4★ меняет только героя: в бою, в мире и в меню, и стоит {a} нефрита. Облик 5★ ещё и показывает свои катсцены абсолютной техники, Навыка, Слияний и прыжка и свою картину эйдолонов. Ваши облики подешевели, поэтому разница возвращена: {b} звёздного нефрита.':
     "An outfit's tier now depends on what it changes. A 4★ outfit changes only the hero, in battle, in the world and in the menus, and costs {a} jade. A 5★ outfit also shows its own cutscenes for the Ultimate, the Skill, Fusions and the warp, and its own eidolon picture. Your outfits have become cheaper, so the difference has been paid back: {b} Star Jade.",
+  'Наряд в коллекции. Наденьте его, когда {a} будет в экипаже.':
+    'The outfit is in your collection. Put it on once {a} joins the crew.',
+  '{a}: надет наряд «{b}».': '{a} is wearing "{b}".',
+  '{a}: обычный наряд.': '{a} is back in the usual outfit.',
 })

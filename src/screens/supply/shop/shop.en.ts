@@ -48,4 +48,5 @@ addEnDict({
     'Warps leave starlight and embers behind. A duplicate character and a 4★ or 5★ Light Cone give Undying Starlight; a 3★ cone gives 20 Undying Embers.',
   'Ассортимент с лимитом обновляется каждый час. Каждый час меняется и пара персонажей 4★ за звёздный свет.':
     'Goods with a limit are restocked every hour. The pair of 4★ characters sold for starlight changes every hour too.',
+  'За прошлые прыжки начислено:': 'Credited for earlier warps:',
 })

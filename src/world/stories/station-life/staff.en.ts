@@ -66,7 +66,6 @@ addEnDict({
   'У всей смены пропали правые носки. Левые на месте! Ну кто так ворует?':
     'The whole shift has lost its right socks. The left ones are still there! What sort of thief does that?',
   'Никто не воровал.': 'Nobody stole anything.',
-  'Нет.': 'No.',
   'Попробуйте суп. Соль эвакуировали первой, так что представьте её себе.':
     "Try the soup. The salt was evacuated first, so you'll have to imagine it.",
   'Вома доели только то, что недоели люди. Воспитанные.':

@@ -5,5 +5,4 @@ addEnDict({
   'Способность ещё не выпала': 'This ability has not been rolled yet',
   'Способность изучена полностью': 'This ability is fully learned',
   'Нет очков развития': 'No points to spend',
-  'Сначала выберите ячейку: 1–6': 'Choose a slot first: 1–6',
 })

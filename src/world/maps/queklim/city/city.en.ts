@@ -10,7 +10,6 @@ addEnDict({
   'Параграф один, пункт «а»...': 'Paragraph one, item "a"...',
   'Хозяйка гостиницы': 'Landlady',
   Часы: 'Clock',
-  'Чур, первая каша моя!': 'The first porridge is mine!',
   'А скоро завтра?': 'Is it tomorrow soon?',
   Цветочница: 'Florist',
   'Этому воды не давать.': 'No water for this one.',

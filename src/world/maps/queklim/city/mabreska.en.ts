@@ -41,4 +41,5 @@ addEnDict({
   'Печка из Бригевро': 'Stove from Brigevro',
   'Печка из чьей-то кухни. На боку отметки детского роста, сверху так и приехал чайник.':
     "A stove out of somebody's kitchen. A child's height is marked on its side, and the kettle has come along on top.",
+  'Мать Вайхо': "Vaiho's Mother",
 })

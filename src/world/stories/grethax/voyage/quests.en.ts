@@ -6,7 +6,6 @@ addEnDict({
   'Мастер Глахо': 'Master Glaho',
   'Сонный голос': 'A sleepy voice',
   Ученик: 'A pupil',
-  Диван: 'Sofa',
   'Гость на диване': 'A Guest on the Sofa',
   'На диване в салоне сидит гостья, сквозь которую видно обивку. Она просит ехать на Гретакс, пока не поздно.':
     "A guest is sitting on the parlour sofa, and the upholstery shows through her. She asks the train to go to Grethax before it's too late.",

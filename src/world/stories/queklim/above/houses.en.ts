@@ -153,4 +153,5 @@ addEnDict({
   'Одна старушка снизу катается с утра. Не выходит ни там, ни тут. Говорит, ей нравится середина.':
     "One old lady from below has been riding since morning. She won't get off at either end. She says she likes the middle.",
   Возчик: 'Carter',
+  'Чур, первая каша моя!': 'The first porridge is mine!',
 })

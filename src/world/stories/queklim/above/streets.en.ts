@@ -187,5 +187,4 @@ addEnDict({
     "Something happens every single day! I can't invent fast enough. I have been reduced to selling the truth.",
   'Снег, друг мой, последний, коллекционный. Вот в этой бутылочке. Да, он так теперь выглядит.':
     "The last of the snow, my friend, a collector's item. In this little bottle. Yes, that is how it looks now.",
-  'Мать Вайхо': "Vaiho's Mother",
 })

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Ящик на два дня': 'The Two-Day Box',
   'Бывший боксёр Клефару показывает фокусы. Вещи у него исчезают превосходно. На этом фокус кончается.':
     'Klefaru, a retired boxer, does conjuring tricks. He is superb at making things vanish. That is where the trick ends.',
   'Посмотреть фокус Клефару': "Watch Klefaru's trick",
@@ -20,6 +21,7 @@ addEnDict({
   'На третий день подать состав вниз': 'On the third day, send the train down',
   'Остался последний билет и последние три стрелки. Сдавать его тоже положено в отдельный день.':
     'One paper is left, and the last three points. It too must have a day of its own.',
+  'Передача без названия': 'The Programme Without a Name',
   'Человек в пальто объявляет по телевизору ужин, и ужин появляется. Приют хочет сказать спасибо, но не знает кому.':
     "A man in a coat announces supper on television, and supper appears. The orphanage wants to say thank you and doesn't know to whom.",
   'Посмотреть передачу в приюте': 'Watch the programme at the orphanage',
@@ -27,6 +29,7 @@ addEnDict({
   'Отнести письмо Квеблик в Мабреска': 'Take the letter to Queblik in Mabreska',
   'Все улики ведут к одному лотку. Квеблик встанет за него, когда откроется дорога наверх.':
     'Every clue leads to the same stall. Queblik will be behind it once the way up is open.',
+  'Человек по четвергам': 'Human on Thursdays',
   'Повар из Пазурен сварил сто двадцать два безупречных супа и мечтает об одном плохом.':
     'The cook of Pazuren has made a hundred and twenty-two flawless soups and dreams of one bad one.',
   'Узнать, что за беда у повара': 'Find out what is troubling the cook',

@@ -21,6 +21,7 @@ addEnDict({
   'Дальше враги заметно сильнее: от 36-го уровня и выше. Перед дорогой стоит поднять уровни героев и конусов. Книги опыта и кредиты дают чашелисты.':
     'The enemies ahead are a good deal stronger: level 36 and up. It is worth raising your heroes and their cones first. Chashelists give experience books and credits.',
   'Узнать, что случилось с угольщиком': 'Find out what is wrong with the coalman',
+  'Проданный вторник': 'Tuesday, Sold',
   'Листы календаря скупают за хорошие деньги. Кто продал вторник, стоит весь вторник столбом; след ведёт в шахту.':
     'Calendar leaves are fetching good money. Whoever sells a Tuesday stands stock-still all Tuesday; the trail leads to the mine.',
   'Угольщик стоит с поднятой ногой. На шапке у него голубь, в руке новенький кошелёк.':
@@ -46,6 +47,7 @@ addEnDict({
     '...never even notice it. Why is it evening? What tooth? Without me?!',
   'Накладная. Листов четыре тысячи. Склад: Кестрода. Подписи нет. Вместо подписи свинка.':
     'A waybill. Leaves, four thousand. Warehouse, Kestroda. No signature. In its place, a piglet.',
+  'Узнать, кто скупает листы в Кестрода': 'Find who buys leaves in Kestroda',
   'Дни в мешках': 'Days by the Sack',
   'Охрана Гадригру хранит скупленные дни в угольных мешках.': "Gadrigru's guards keep the days they have bought in coal sacks.",
   'Вдоль штрека стоят угольные мешки. Из одного пахнет дождём. В другом тихо играет свадьба.':
@@ -54,6 +56,7 @@ addEnDict({
     "That's somebody's first date in there! And they've piled Mondays on top. It'll get creased!",
   'От мешков отойти. Дни не проветривать, они от этого проходят.':
     "Step away from the sacks. Don't let the air at the days, it makes them pass.",
+  'Покупатель снизу': 'The Buyer Below',
   'Греплек объясняет, зачем ему чужие дни. Мешки отбиты, но самый нужный лист он оставил себе.':
     "Greplek explains what he wants with other people's days. The sacks are won back, but he has kept the leaf that matters most.",
   'Греплек, стратегические вложения. Не кладите трубку: ваше терпение только что упало на четыре пункта.':
@@ -77,6 +80,7 @@ addEnDict({
   'Совершенно верно. Приходите на поле, поторгуемся. Ваш гнев советую держать, он ещё подрастёт.':
     "Precisely. Come to the field and we'll haggle. As for your anger, my advice is hold. It has further to go.",
   'Последняя заклёпка': 'The Last Rivet',
+  'Идти на Поле Истопника': "Go to the Stoker's Field",
   'Без проданной пятницы руку не закончить. Греплек просит за неё самого Истопника и получает отказ.':
     "The arm cannot be finished without the Friday that was sold. Greplek's price is the Stoker himself, and he is refused.",
   'Истопника отмыли от копоти, и он оказался белым. Новая рука поднята. В локте светится одна пустая дырка.':
@@ -91,6 +95,7 @@ addEnDict({
     'Honourable investor, esteemed employees, dear piglet... No.',
   'Тогда недружественное поглощение. Ничего личного, вы мне все очень нравитесь.':
     'A hostile takeover, then. Nothing personal, I like you all enormously.',
+  'Рука Истопника': "The Stoker's Arm",
   'Габеску продаёт Греплек самый старый лист, тот, на котором написано «завтра». Он всё понимает, смеётся и платит.':
     'Gabesku sells Greplek the oldest leaf, the one that says "tomorrow". He sees what he has bought, laughs, and pays.',
   'Охрана обесценилась. Но пятница по-прежнему моя: силой дни не передаются.':
@@ -120,4 +125,5 @@ addEnDict({
     "I shan't miss that leaf. I was afraid that one day I would hang it up again.",
   'Уголь погружен. За табличкой вырос новый рельс, длиной пока в одну чашку. Как дорастёт, позову.':
     "Coal's aboard. A new rail has grown past the sign, one cup long so far. I'll call when it gets somewhere.",
+  'Ждать приглашения в дорогу': 'Wait for a call to travel',
 })

@@ -39,6 +39,7 @@ addEnDict({
   'Градус за десять минут. До утра градусов не хватит. Записано.':
     'One degree every ten minutes. Not enough degrees to last till morning. Noted.',
   'Слышите? На востоке кто-то ругается. С обычной скоростью.': "Hear that? Someone's swearing over to the east. At normal speed.",
+  'Найти Брокефас в мастерской': 'Find Brokefas in the workshop',
   'Шестая струна': 'The Sixth String',
   'Брокефас не замёрзла, потому что играла. Она хочет подключить гитару к городской стене.':
     'Brokefas has not frozen, because she was playing. She wants to plug her guitar into the city wall.',
@@ -60,6 +61,7 @@ addEnDict({
     "You're second voice. Close the circuit on that panel, my hands are holding a chord.",
   'Подключить гитару к городской стене': 'Plug the guitar into the city wall',
   'Веди луч до приёмника! Заискрит, значит, верно!': "Bring the beam round to the socket! If it sparks, you're right!",
+  'Концерт для сугробов': 'Concert for Snowdrifts',
   'Стена играет, и город просыпается. Снизу приходят люди с печками, и никто не спрашивает, чей уголь.':
     'The wall plays and the city wakes. People come up from below with stoves, and nobody asks whose coal it is.',
   'Добрый вечер, Мабреска! Раз, два, раз-два-три! Кто не спрятался, тот припев!':
@@ -87,6 +89,7 @@ addEnDict({
     'The stoves will last until dawn. But there will be no dawn while my sister is on the hill. The outer gate... Open.',
   'На мосту мой брат, и у него приказ. Пойду с вами. Драхубрем, подержи аккорд!':
     "My brother's on the bridge, and he's got orders. I'm coming. Drahubrem, hold this chord!",
+  'Идти за стену, в Ливекта': 'Go beyond the wall, to Livekta',
   'Панель гудит на одной ноте. К ней приклеено: «Не выключать. Это соль».':
     'The panel hums on one note. A label says: "Do not switch off. It\'s a G."',
   'Мастерская на востоке, за трамваем. Я побуду с согражданами. Им нужно, чтобы кто-то стоял рядом.':

@@ -67,6 +67,7 @@ addEnDict({
     "The last of them, yesterday's, notices the party and lifts her lantern.",
   'Вчерашний вечер': 'Yesterday Evening',
   'Сюда нельзя. Это наша минута. Больше у нас ничего нет.': "You can't come here. This is our minute. It is all we have.",
+  'Пять тысяч вечеров': 'Five Thousand Evenings',
   'Габеску встаёт на место сестры и видит своё окно. Страж холма повержен, дорога открыта.':
     'Gabesku stands where her sister stood and sees her own window. The warden of the hill is beaten and the way is open.',
   'В камне две ямки от каблуков. Габеску встаёт в них и оборачивается.':
@@ -85,4 +86,5 @@ addEnDict({
   'Многоуважаемый... Нет. Прочь.': 'Most esteemed... No. Move.',
   'Вечера гаснут по одному, от первого к последнему. За ними перевал.':
     'The evenings go out one by one, from the first to the last. Beyond them lies the pass.',
+  'Подняться на холм Блорехо': 'Climb Bloreho hill',
 })

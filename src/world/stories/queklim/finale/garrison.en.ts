@@ -40,6 +40,7 @@ addEnDict({
   'Железный пёс держит что-то в зубах и смотрит мимо. Табличка: «По вопросам склада к медведю».':
     'An iron hound holds something in its teeth and looks past you. A sign: "For the store, apply to the bear."',
   'Ловчий спит. Лапы у него бегут.': 'The Hunter is asleep. Its legs are running.',
+  'Медведь на довольствии': 'A Bear on Rations',
   'Воскел защищает свой паёк до последнего завода. Потом он впервые обедает, и склад открывается.':
     'Voskel defends his rations until his spring runs down. Then he has his first dinner, and the store opens.',
   'Воскел изучает ключ. Смотрит на склад. Смотрит на банки. Подгребает банки к себе.':
@@ -57,6 +58,7 @@ addEnDict({
     'Voskel drinks for a long time. Then he gets up off the store, without a single creak, and goes away to twirl.',
   'Разбираем тулупы. Теперь мост. С братом будет так же, только банку он не возьмёт.':
     "Grab a sheepskin each. Now the bridge. It'll be the same with my brother, only he won't take the tin.",
+  'Выйти на мост к Трикешал': 'Meet Trikeshal on the bridge',
   'Ключ у Ловчего, южнее дороги. Только не беги от него. Или беги, ему будет приятно.':
     "The Hunter's got the key, south of the road. Just don't run from him. Or do, he'd love that.",
   'Сегодняшний номер': "Today's Paper",
@@ -80,6 +82,7 @@ addEnDict({
     'Every evening I opened this bridge for her. I said, "Mind your scarf." And I never once asked where she was going.',
   'Если приказ был зря, то и я стоял зря. Мне надо проверить. Разомнитесь, пожалуйста.':
     'If the order was for nothing, then so was all my standing. I have to check. Warm up first, please.',
+  'Приказ на завтра': 'Orders for Tomorrow',
   'Трикешал опускает щит и объявляет приказ выполненным. Гарнизон пойдёт с отрядом.':
     'Trikeshal lowers his shield and declares the order carried out. The garrison will go with the party.',
   'Щит опускается. За ним, в ямке у самых сапог, стоит горшок с цветком.':
@@ -91,6 +94,7 @@ addEnDict({
   'Полностью. Без замечаний. Записано.': 'In full. No remarks. Noted.',
   'Сестра, подержи цветок. Не пой ему. Боец, жду у костров: дальше без гарнизона нельзя.':
     "Hold the flower, sis. Don't sing to it. Soldier, meet me by the fires: there's no going further without the garrison.",
+  'Собрать гарнизон': 'Muster the garrison',
   'Сорок шапок': 'Forty Hats',
   'Гарнизон спит по палаткам, а рупоры молчат. Чтобы сыграть сбор, нужно оживить две панели.':
     'The garrison is asleep in its tents and the loudspeakers are dead. Two panels must be woken to sound the muster.',
@@ -116,6 +120,7 @@ addEnDict({
   'Панель дальнего поста. На рубильнике пломба: «Только для сбора».':
     'The panel of the far post. The switch is sealed: "For the muster only."',
   'В рупоре кто-то настраивает гитару.': 'Somebody is tuning a guitar in the loudspeaker.',
+  'Шапки по росту': 'Hats by Height',
   'Гарнизон строится и отбивает три волны мороза. Он остаётся держать мост, а отряд уходит в Тромбалис.':
     'The garrison falls in and beats off three waves of frost. It stays to hold the bridge, and the party goes on into Trombalis.',
   'По росту становись! Почему лесенка кривая? Шапки со склада не свои взяли. Меняемся.':
@@ -131,6 +136,7 @@ addEnDict({
     'Number off. Forty. All forty. One moment, I have snow in my eye.',
   'Мост мы удержим, боец. Командир ушла вперёд, догоняй. Встретишь Скевдара, спроси, куда она. За меня.':
     "We'll hold the bridge, soldier. The commander's gone ahead, catch her up. If you meet the Skevdara, ask her where she's going. For me.",
+  'Пройти Тромбалис': 'Cross Trombalis',
   'Ещё не все проснулись. Панелей две, боец: у склада и за мостом.':
     "They're not all awake yet. Two panels, soldier: by the store and over the bridge.",
 })

@@ -38,6 +38,7 @@ addEnDict({
   'Проводить больных на канатную дорогу': 'See the patients onto the cable car',
   'Ест с руки. Уголь, щепки. Капусту выплюнул, уважаю.':
     'Eats out of my hand. Coal, kindling. Spat out the cabbage. I respect that.',
+  'Весна по колено': 'Knee-Deep in Spring',
   'Койки едут наверх по канатной дороге. Больные впервые видят город целиком и забывают сбежать. Ненадолго.':
     'The beds go up by cable car. The patients see the whole city for the first time and forget to run. Briefly.',
   'Ящички сюда, коечки сюда. Из кабины на ходу не выписываю.':
@@ -60,6 +61,7 @@ addEnDict({
   'Как бегут! А ведь лежачие были. Это всё я.': 'Look at them go! And they were bedridden. I did that.',
   'Тебя Габеску искала. У неё что-то с датой. Я предложила укольчик, но это не то.':
     "Gabesku was looking for you. Something's the matter with the date. I offered a little jab, but it isn't that kind.",
+  'Помочь Габеску с датой': 'Help Gabesku with the date',
   'По бумагам канун': 'Still the Eve, on Paper',
   'Официально праздник ещё не наступил. Три ведомства должны заверить, что сегодня — это сегодня.':
     'Officially the feast has not yet come. Three offices must certify that today is today.',
@@ -119,6 +121,7 @@ addEnDict({
   'Параграф сто два: автор краснеть не обязан. Идите к Скевдара.':
     'Paragraph one hundred and two: the author is not obliged to blush. Go and see the Skevdara.',
   'Отнести три справки Габеску': 'Take the three certificates to Gabesku',
+  'Справка о сегодняшнем дне': 'Certificate of Today',
   'Сегодняшний день вступает в силу. Габеску решает, что рассказать городу о сестре.':
     'Today comes into force. Gabesku decides what to tell the city about her sister.',
   'Три печати. Сегодняшний день вступает в силу. Младенцев поздравьте от меня.':
@@ -141,6 +144,8 @@ addEnDict({
     'The full version she takes to Sibe, who reads it, pours her some tea and puts it in a drawer: "It\'s here for whoever asks."',
   'А теперь все к монументу! Пока у города есть число, его надо написать на обороте.':
     "And now everybody to the monument! The city's got a date at last, and we need a photo to write it on the back of.",
+  'Сфотографироваться у монумента': 'Have your picture taken at the monument',
+  'Дубль сорок три': 'Take Forty-Three',
   'Дашас снимает оба города у монумента. На последнем кадре моргают все.':
     'Dashas photographs both towns at the monument. In the last frame everybody blinks.',
   'Высокие назад, Мрак вперёд! Тресодрун, присядь. Ещё. Ладно, будешь фоном.':
@@ -163,4 +168,5 @@ addEnDict({
   'Как будто всем снится одно и то же. Оставляем.': "As if they were all having the same dream. That's the one.",
   'Досточтимые гости. Ворота больше не запираются, так что приезжайте когда угодно. Хоть... сегодня.':
     'Most honoured guests. The gates are no longer locked, so come whenever you please. Even... today.',
+  'Вернуться на поезд': 'Return to the train',
 })

@@ -50,6 +50,7 @@ addEnDict({
   'Не больно. Плохой знак.': "It doesn't hurt. Bad sign.",
   'Впереди что-то светится, невысоко и неровно. Так светит только то, во что подкладывают.':
     'Something glows ahead, low and unsteady. Only a thing that is being fed glows like that.',
+  'Найти дорогу обратно': 'Find the way back',
   'В снегу вмятина по росту. {name} ложится в неё: там осталось незаконченное.':
     'There is a dent in the snow, just your size. {name} lies down in it: something was left unfinished there.',
   'Костёр в поле': 'A Fire in the Fields',
@@ -151,4 +152,5 @@ addEnDict({
   '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her and keeps both hands well away from that sleeve.',
   'Праздник идёт три дня. На четвёртый с крыш начинает капать, и всё, что капает, уходит вниз, в Бригевро.':
     'The feast lasts three days. On the fourth the roofs begin to drip, and all that drips goes down to Brigevro.',
+  'Отдохнуть и заглянуть к Вайхо': 'Rest, then look in on Vaiho',
 })

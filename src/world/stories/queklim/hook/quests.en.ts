@@ -2,6 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  'Детектор бригадира': "The Foreman's Detector",
   'У Тофекс есть срочный доклад: пропал прибор, пострадал шахтёр, а Великий Мрак ушла наводить порядок.':
     'Tofex has an urgent report: an instrument is missing, a miner is hurt, and the Great Gloom has gone to restore order.',
   'Выслушать доклад Тофекс': "Hear Tofex's report",
@@ -37,6 +38,7 @@ addEnDict({
   'Вернуться в клинику к Блосакай': 'Go back to Blosakai in the clinic',
   'Прибор ищет людей. Скоро восемь, и теперь понятно, кого слушает Блосакай.':
     'The instrument looks for people. It is nearly eight, and now it is plain who Blosakai listens for.',
+  'Клад на всех': 'Treasure for Everyone',
   'Великий Мрак объявила тайный сбор. О нём уже знает весь Бригевро.':
     'The Great Gloom has called a secret muster. All Brigevro knows about it already.',
   'Узнать, что задумала Тодрем': 'Find out what Todrem is up to',
@@ -62,6 +64,7 @@ addEnDict({
   'Найти Тодрем возле клиники': 'Find Todrem near the clinic',
   'Операция прошла успешно. Родственница больного ходит под окнами и делает вид, что гуляет.':
     'The operation was a success. The next of kin is pacing under the windows, pretending to be out for a walk.',
+  'Лот с ухом': 'The Lot with an Ear',
   'В Гламбрук будут торги. В том же объявлении зачем-то сказано, что у Тодрем день рождения.':
     "There is to be an auction in Glambruk. For some reason the same notice mentions that it is Todrem's birthday.",
   'Расспросить распорядителя о торгах': 'Ask the auctioneer about the auction',
