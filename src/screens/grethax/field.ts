@@ -1,4 +1,4 @@
-// What lies over the third world's field: fog, the scent that Товрик follows, and beams. And his key.
+// What lies over the third world's field: fog, the scent that Tovrik follows, and beams. And his key.
 import { type Context, TS } from '../../art/canvas.ts'
 import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'

@@ -1,4 +1,4 @@
-// Байтре, the guest town.
+// Baitre, the guest town.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

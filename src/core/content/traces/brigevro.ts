@@ -1,4 +1,4 @@
-// Бригевро, the city underneath.
+// Brigevro, the city underneath.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

@@ -1,4 +1,4 @@
-// Гретакс Рупагар, the sky city.
+// Grethax Rupagar, the sky city.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

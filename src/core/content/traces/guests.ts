@@ -1,4 +1,4 @@
-// Майскайзо and Шаскан.
+// Maiskaizo and Shaskan.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

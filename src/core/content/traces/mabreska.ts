@@ -1,4 +1,4 @@
-// Мабреска, the city behind the snow wall.
+// Mabreska, the city behind the snow wall.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

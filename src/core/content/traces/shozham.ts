@@ -1,4 +1,4 @@
-// Шожам.
+// Shozham.
 import type { TraceDef } from '../traces.ts'
 import { SKILL_UP, ULT_UP } from './levels.ts'
 

@@ -1,4 +1,4 @@
-// The tracks that Товрик finds.
+// The tracks that Tovrik finds.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../game.ts'
 import { expand, FIELD } from './field-tables.ts'
@@ -20,7 +20,7 @@ const scents = extend(Game, {
     return this.map.def.trails?.find((trail) => this.cond(trail.if)) ?? null
   },
 
-  /** Товрик puts his nose to the ground. */
+  /** Tovrik puts his nose to the ground. */
   tovrikScan(): boolean {
     if (!this.trailNow()) {
       this.toast('Товрик здесь ничего не чует.')
@@ -54,7 +54,7 @@ const scents = extend(Game, {
 type Scents = typeof scents
 declare module '../../game.ts' {
   interface Game extends Scents {
-    /** The track that Товрик is on; `until` in seconds played. */
+    /** The track that Tovrik is on; `until` in seconds played. */
     scent?: { map: string; until: number }
   }
 }

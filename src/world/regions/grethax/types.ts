@@ -12,7 +12,7 @@ export type Place = readonly [x: number, y: number]
  *
  *     // A container two by two tiles that closes the gap in columns 12 to 15 when it is moved on by two.
  *     lanes: { crate: { dir: 'right', n: 8, from: [10, 6], box: 2, wide: 2, min: 0, max: 4, at: 0 } },
- *     marks: { k: { type: 'dispatch', lane: 'crate', title: 'Пульт причала' } },
+ *     marks: { k: { type: 'dispatch', lane: 'crate', title: 'Площадка причала' } },
  *
  * Only other containers, the hero and enemies stop it: a lane between `min` and `max` has to be free of walls and marks.
  * Whoever crosses has to find a console on the other side, or another way back.
@@ -74,7 +74,7 @@ export interface FogDef {
 }
 
 /**
- * A track that Товрик finds with the key G once `lf_tovrik` is set. The first one of the list whose condition holds is the
+ * A track that Tovrik finds with the key G once `lf_tovrik` is set. The first one of the list whose condition holds is the
  * one that he follows. It is walked cell by cell like the path of `LeadWalk`.
  *
  *     trails: [{ if: '!lf_found1', path: [[4, 30], [4, 22], [15, 22]] }, { if: '!lf_found2', path: […], col: '#ffd060' }],
@@ -138,7 +138,7 @@ declare module '../../map-def.ts' {
     pit: object
     /** A foe that only stands there. */
     foeactor: { readonly foe: string; readonly if?: string }
-    /** A dog that only stands there: Товрик, or the one named. */
+    /** A dog that only stands there: Tovrik, or the one named. */
     lfdog: { readonly who?: 'tovrik' | 'bokhat'; readonly if?: string }
   }
 }

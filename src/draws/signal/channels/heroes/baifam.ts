@@ -1,4 +1,4 @@
-// Байфам on television: an explorer who would rather not be found.
+// Baifam on television: an explorer who would rather not be found.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { can, snowNight, tent } from '../../../../packs/fours/scenes/props.ts'

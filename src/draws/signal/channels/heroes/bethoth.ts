@@ -1,4 +1,4 @@
-// Бетот on television: everything is put on record, and every accused may have a word.
+// Bethoth on television: everything is put on record, and every accused may have a word.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Бигар on television: a lieutenant of the star troops who can't walk past a sword.
+// Bigar on television: a lieutenant of the star troops who can't walk past a sword.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { fmt } from '../../../../core/format.ts'

@@ -1,4 +1,4 @@
-// Бигрот on television: a small girl in a family of robots, who would rather not be seen.
+// Bigroth on television: a small girl in a family of robots, who would rather not be seen.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark, light } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Блайнупан on television: the film «Пульс», her face in the dark of the cinema, and a tape for walks.
+// Blainupan on television: the film «Пульс», her face in the dark of the cinema, and a tape for walks.
 import type { Context } from '../../../../art/canvas.ts'
 import { bustEye } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'

@@ -1,4 +1,4 @@
-// Блокловар on television: a champion whose fist is made of iron, and of patience.
+// Bloklovar on television: a champion whose fist is made of iron, and of patience.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { gauntlet, ropes } from '../../../../packs/fours/scenes/props.ts'

@@ -1,4 +1,4 @@
-// Брокефас on television: she repairs everything by ear.
+// Brokefas on television: she repairs everything by ear.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Дашас on television: a photographer with sixty-seven ideas of who she is.
+// Dashas on television: a photographer with sixty-seven ideas of who she is.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { Gfx } from '../../../../art/gfx.ts'

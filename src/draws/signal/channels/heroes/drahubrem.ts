@@ -1,4 +1,4 @@
-// Драхубрем on television: the rules put everybody to sleep, her book keeps them up.
+// Drahubrem on television: the rules put everybody to sleep, her book keeps them up.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

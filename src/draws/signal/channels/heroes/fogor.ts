@@ -1,4 +1,4 @@
-// Фогор on television: society looks at her manners, she looks at the stars.
+// Fogor on television: society looks at her manners, she looks at the stars.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark, light } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

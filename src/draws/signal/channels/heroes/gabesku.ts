@@ -1,4 +1,4 @@
-// Габеску on television: she speaks to everybody with respect, snowdrifts included.
+// Gabesku on television: she speaks to everybody with respect, snowdrifts included.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

@@ -1,4 +1,4 @@
-// Гамагын on television: she charges for cats, for photographs and, since she was little, for sunlight.
+// Gamagyn on television: she charges for cats, for photographs and, since she was little, for sunlight.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Гладрин on television: her jokes run on schedule, and nobody laughs.
+// Gladryn on television: her jokes run on schedule, and nobody laughs.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark, light } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
@@ -222,7 +222,7 @@ function desk({ g, t }: Kit.CineStage): void {
   glasses(g, 236, 206, seg(t, 1.8, 2.1) * (1 - seg(t, 2.4, 3)))
 }
 
-/** Воши, in a frame, with her mouth full. */
+/** Voshy, in a frame, with her mouth full. */
 function photo(g: Context, x: number, y: number): void {
   rect(g, 'rgba(30, 14, 6, 0.4)', x + 3, y + 4, 30, 38)
   rect(g, '#d8a848', x, y, 30, 38)

@@ -1,4 +1,4 @@
-// Греглайр on television: she is asleep, and leading.
+// Greglair on television: she is asleep, and leading.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { tile } from '../../../../packs/fours/scenes/props.ts'

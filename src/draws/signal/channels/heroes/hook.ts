@@ -1,4 +1,4 @@
-// Тодрем on television: the Great Gloom has a robot, a diary and a campfire.
+// Todrem on television: the Great Gloom has a robot, a diary and a campfire.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

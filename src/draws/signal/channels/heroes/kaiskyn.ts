@@ -1,4 +1,4 @@
-// Кайскин on television: she counts her words, and most of her are dolls.
+// Kaiskyn on television: she counts her words, and most of her are dolls.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

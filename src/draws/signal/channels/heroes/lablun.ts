@@ -1,4 +1,4 @@
-// Лаблун on television: his old series, his drawings, and his tricks with gravity.
+// Lablun on television: his old series, his drawings, and his tricks with gravity.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang } from '../../../../core/language.ts'

@@ -1,4 +1,4 @@
-// Митолар on television: a huntress of wood and brass who decides everything by a show of hands.
+// Mitolar on television: a huntress of wood and brass who decides everything by a show of hands.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

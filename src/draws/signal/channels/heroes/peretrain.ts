@@ -1,4 +1,4 @@
-// Перетрайн on television: nine alarms, nine returns, and a dog.
+// Peretrain on television: nine alarms, nine returns, and a dog.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang } from '../../../../core/language.ts'
@@ -39,7 +39,7 @@ function tail(g: Context, rot: number): void {
   })
 }
 
-/** Лайдут lies on the point and looks to the left. */
+/** Laiduth lies on the point and looks to the left. */
 function dog(g: Context, x: number, y: number, s: number, t: number, { lift = 0, closed, tongue, wag = 10 }: DogOptions): void {
   placed(g, x, y, 0, s, () => {
     ell(g, 'rgba(0, 0, 0, 0.25)', -4, 0, 38, 5)

@@ -1,4 +1,4 @@
-// Плагил on television: she breathes fire for seven viewers and would like an eighth.
+// Plagyl on television: she breathes fire for seven viewers and would like an eighth.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

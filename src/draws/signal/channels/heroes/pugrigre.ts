@@ -1,4 +1,4 @@
-// Пугригре on television: luck does his work, and he would rather sleep.
+// Pugrigre on television: luck does his work, and he would rather sleep.
 import type { Context } from '../../../../art/canvas.ts'
 import { dark } from '../../../../art/colours.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Квадик on television: a young knight who saves whoever happens to stand there.
+// Quadyk on television: a young knight who saves whoever happens to stand there.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Квайник on television: distances in cups, a living suitcase, and three stars that she counted once.
+// Quainyk on television: distances in cups, a living suitcase, and three stars that she counted once.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang } from '../../../../core/language.ts'

@@ -1,4 +1,4 @@
-// Квеблик on television: everybody looks for him, and the bread comes from nobody.
+// Queblik on television: everybody looks for him, and the bread comes from nobody.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

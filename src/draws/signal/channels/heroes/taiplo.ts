@@ -1,4 +1,4 @@
-// Тайпло on television: a broker who sells anything but one thing.
+// Taiplo on television: a broker who sells anything but one thing.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

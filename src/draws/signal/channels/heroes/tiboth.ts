@@ -1,4 +1,4 @@
-// Тибот on television: the Star Knight, the road, and a bill.
+// Tiboth on television: the Star Knight, the road, and a bill.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { arm } from '../../../blast/props/people.ts'

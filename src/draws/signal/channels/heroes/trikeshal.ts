@@ -1,4 +1,4 @@
-// Трикешал on television: a wall of a man who worries about caps, apples and one flower.
+// Trikeshal on television: a wall of a man who worries about caps, apples and one flower.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang } from '../../../../core/language.ts'

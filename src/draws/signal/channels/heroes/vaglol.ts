@@ -1,4 +1,4 @@
-// Ваглол on television: an ace who loses her licence as soon as she lands, and therefore doesn't.
+// Vaglol on television: an ace who loses her licence as soon as she lands, and therefore doesn't.
 import type { Context } from '../../../../art/canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'

@@ -1,4 +1,4 @@
-// Вайхо on television: top of her year, and her patients can't get away from her.
+// Vaiho on television: top of her year, and her patients can't get away from her.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

@@ -1,4 +1,4 @@
-// Веклайт on television: everything is on record, and the one place that isn't is anywhere.
+// Veklaith on television: everything is on record, and the one place that isn't is anywhere.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import { inLang, t } from '../../../../core/language.ts'

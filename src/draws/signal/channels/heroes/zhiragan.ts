@@ -1,4 +1,4 @@
-// Жираган on television: a doctor of several centuries whom people will pick up.
+// Zhiragan on television: a doctor of several centuries whom people will pick up.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'

@@ -1,4 +1,4 @@
-// Зизет on television: a hunter of caverns whom everybody adores, and who waits for one letter.
+// Zyzeth on television: a hunter of caverns whom everybody adores, and who waits for one letter.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
 import * as Kit from '../kit.ts'
