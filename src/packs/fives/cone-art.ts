@@ -63,7 +63,7 @@ const brighter: ConeScene = (b) => {
   backdrop(b, ['#04161c', '#0c3840', '#185858'], '#68e8d0', 50, 44)
   for (const half of [44, 26]) beam(b, 50, 50, half, '#e0fff8')
   boards(b, 116, '#144048')
-  for (let i = 0; i < 5; i++) b.limb([8 + 21 * i, -2, 8 + 21 * i, 60, 8 + 21 * i, 118], 2.2, '#0a2028', '#3c8888', '#041014')
+  for (const x of [8, 29, 71, 92]) b.limb([x, -2, x, 60, x, 118], 2.2, '#0a2028', '#3c8888', '#041014')
   for (const side of [-1, 1]) {
     b.poly(
       'rgba(120,248,224,0.55)',
