@@ -125,14 +125,17 @@ function tongue(P: TilePen, x: number, y: number, half: number, h: number, colou
   }
 }
 
-function elixirFurnace(P: TilePen): void {
+function elixirFurnace(P: TilePen, v: Variant): void {
+  const cold = Number(v) === 1
   P.shadow(56, 163, 52, 4)
-  for (const [colour, share] of [
-    ['#d84a1c', 1],
-    ['#ff8a30', 0.8],
-    ['#ffc850', 0.56],
-    ['#fff6c8', 0.3],
-  ] as const) {
+  for (const [colour, share] of cold
+    ? []
+    : ([
+        ['#d84a1c', 1],
+        ['#ff8a30', 0.8],
+        ['#ffc850', 0.56],
+        ['#fff6c8', 0.3],
+      ] as const)) {
     for (const [x, half, h, sway] of [
       [26, 9, 42, -1],
       [86, 9, 44, 1],
@@ -162,18 +165,20 @@ function elixirFurnace(P: TilePen): void {
   // The rim is as cornered as the body.
   P.tri([0, 82, 14, 74, 98, 74, 112, 82, 98, 92, 14, 92], BRONZE_DARK)
   P.tri([2, 81, 15, 74, 97, 74, 110, 81, 97, 88, 15, 88], BRONZE_LIT)
-  P.tri([9, 81, 20, 76, 92, 76, 103, 81, 92, 86, 20, 86], '#ff9a40')
-  P.tri([22, 81, 32, 78, 80, 78, 90, 81, 80, 84, 32, 84], '#fff0a8')
+  P.tri([9, 81, 20, 76, 92, 76, 103, 81, 92, 86, 20, 86], cold ? '#1a1816' : '#ff9a40')
+  if (!cold) P.tri([22, 81, 32, 78, 80, 78, 90, 81, 80, 84, 32, 84], '#fff0a8')
   for (const [x, w] of [
     [2, 13],
     [97, 13],
   ])
     P(x, 89, w, 3, BRONZE_DARK)
-  for (const [x, half, h, sway] of [
-    [34, 6, 20, -1],
-    [78, 6, 22, 1],
-    [56, 8, 26, 0.5],
-  ]) {
+  for (const [x, half, h, sway] of cold
+    ? []
+    : [
+        [34, 6, 20, -1],
+        [78, 6, 22, 1],
+        [56, 8, 26, 0.5],
+      ]) {
     tongue(P, x, 82, half, h, '#ffc850', sway)
     tongue(P, x, 82, half >> 1, h >> 1, '#fff6c8', sway)
   }
@@ -186,9 +191,12 @@ function elixirFurnace(P: TilePen): void {
   P.oval(56, 126, 20, 17, '#3a2410')
   P.oval(56, 126, 18, 15, '#e8bc5c')
   P.oval(56, 126, 16, 13, '#2a0e08')
-  P.oval(56, 129, 14, 10, '#e8562a')
-  P.oval(56, 131, 11, 7, '#ffa040')
-  P.oval(56, 133, 7, 4, '#fff0a8')
+  if (cold) P.oval(56, 134, 11, 4, '#4a4038')
+  else {
+    P.oval(56, 129, 14, 10, '#e8562a')
+    P.oval(56, 131, 11, 7, '#ffa040')
+    P.oval(56, 133, 7, 4, '#fff0a8')
+  }
   for (const x of [46, 52, 58, 64]) P(x, 114, 2, 25, '#2a1810')
   talisman(P, 20, 110, 11, 28)
   talisman(P, 81, 110, 11, 28)
@@ -294,10 +302,13 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     h: 8,
     up: 40,
     draw: elixirFurnace,
-    lights: () => [
-      [56, 40, 130, '#ff9a40', 0.42, true],
-      [56, 128, 60, '#ffd060', 0.3, true],
-    ],
+    lights: (v) =>
+      Number(v) === 1
+        ? []
+        : [
+            [56, 40, 130, '#ff9a40', 0.42, true],
+            [56, 128, 60, '#ffd060', 0.3, true],
+          ],
   },
   forge: {
     w: 9,

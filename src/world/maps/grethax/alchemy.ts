@@ -47,8 +47,8 @@ export const alchemy: MapDef = {
     '~~..XX...T..~~.....XXX,,,XXXXXXX,,,XXX.....~~....X....~~',
     '~~..........~~.....,,,,,,XXXXXXX,,,,,,.....~~.T.......~~',
     '~~.d....a...|||...1,,,g,,XXxXXXX,,,,,,....||||....5...~~',
-    '~~..T.......|||....,,,,,,,,,,,n,,,,,,2....||||......T.~~',
-    '~~..........|||.м..,,,,,,,,u,,,,,,,,,,....||||........~~', // no English: marks
+    '~~..T.......|||....,,,,,,u,,,,n,,,,,,2....||||......T.~~',
+    '~~..........|||.м..,,,,,,,,,,,,,,,,,,,....||||........~~', // no English: marks
     '~~...XXXXXr.~~.....,,,,,,,,,,,,,,,,,,,.....~~..XXXX...~~',
     '~~...XXXXX..~~.....XXX,,,,,,,,,,,,,XXX.....~~..XXXXXX.~~',
     '~~..........~~.....XXX,,,,,,,,,,,,,XXX.....~~..XyXXXX.~~',
@@ -123,7 +123,8 @@ export const alchemy: MapDef = {
   chests: [{ credits: 3200 }, { items: { exp3: 1 } }, { items: { exp3: 1 } }, { items: { medkit: 1 } }],
   decor: [
     // The court of the furnace.
-    ['elixirfurnace', 25, 26],
+    ['elixirfurnace', 25, 26, null, '!lf_q8_done'],
+    ['elixirfurnace', 25, 26, 1, 'lf_q8_done'],
     ['mutcircle', 24, 35],
     ['crucible', 19, 29],
     ['crucible', 35, 29],
