@@ -33,8 +33,8 @@ export const artisan: MapDef = {
     '~~~~~~XX.,,,,XXXXXXXXX,,XX,.c.~~~~~~',
     '~~~~~~....,,,XXXXXXXXX,,XX....~~~~~~',
     '~~~~~~d...,,,XXXXXXXXX,,,,....~~~~~~',
-    '~~~~~~..XXXX,XXXXXXXXX,,,2....~~~~~~',
-    '~~~~~~~.XXXXж,,,,,,,,,,,,..d.~~~~~~~', // no English: marks
+    '~~~~~~..XXXXжXXXXXXXXX,,,2....~~~~~~', // no English: a mark
+    '~~~~~~~.XXXXжж,,,,,,,,,,,..d.~~~~~~~', // no English: marks
     '~~~~~~~.XxXXджм,k,,,,,,,.....~~~~~~~', // no English: marks
     '~~~~~~~~....ж,,,,,,,n,,.....~~~~~~~~', // no English: marks
     '~~~~~~~~~~...d.,,,,,,.....~~~~~~~~~~',
