@@ -66,5 +66,7 @@ export const roots: MapDef = {
     ['rootknot', 6, 14],
     ['stump', 17, 3],
     ['vresoleegg', 9, 5],
+    // What the gardener has planted.
+    ['blossom', 16, 7, null, 'lf_thequenes_done'],
   ],
 }
