@@ -125,6 +125,8 @@ addEnDict({
     'I never put the furnace out. I tried once. It looked at me, and I apologised.',
   'Внутри кто-то повторяет таблицу умножения. На семью восемь всегда шепчутся.':
     'Somebody inside is reciting the times table. At seven times eight there is always whispering.',
+  'Внутри тихо. Пришлось таблицу самому. Семью восемь... Вот и пошептаться не с кем.':
+    "It's quiet in there. I had to do the table myself. Seven times eight... And now there's nobody to whisper with.",
   'Остыла. Грею на ней чайник, чтобы не обижалась.': "It has gone cold. I boil a kettle on it so that it doesn't feel hurt.",
   'Не беспокойтесь, мне удобно. Вид хороший. Птица села. Назвал её сержантом.':
     "Don't trouble yourself, I'm comfortable. Nice view. A bird has settled. I call it Sergeant.",

@@ -46,8 +46,8 @@ addEnDict({
     "Wherever they charge for storage. Even as a prisoner she'd get herself a warehouse.",
   'Настоящая Тайпло сидит в ящике с биркой «Верх. Не кантовать» и считает проценты. Теквенес спрашивала у неё ключ от закрытого моря.':
     'The real Taiplo sits in a crate marked "This side up" and works out the interest. Thequenes asked her for the key to the closed sea.',
-  'Ящик ростом с человека. На нём бирка: «Верх. Не кантовать».':
-    'A crate as tall as a person. It has a tag: "This side up. Do not tip."',
+  'Ящик ростом с человека, который присел. На нём бирка: «Верх. Не кантовать».':
+    'A crate as tall as a person sitting down. It has a tag: "This side up. Do not tip."',
   '{name}, смотри, у тебя такая же!': "{name}, look, it's the same as yours!",
   'По делу стучать два раза. Без дела три, и цена другая.':
     'On business, knock twice. Without business three times, at another rate.',

@@ -33,8 +33,8 @@ addEnDict({
   'И знак мастера возьмите. Молот за вас поручился.': "And take a master's badge. The hammer has vouched for you.",
   'Докладываю: пост стоит. Пост стоит так хорошо, что пустил корни.':
     'I beg to report: the post is standing. It stands so well that it has taken root.',
-  'Сапоги уходят в доски. На погоне распускается листик.':
-    'His boots run down into the planks. On his shoulder strap a leaf is opening.',
+  'Сапоги ушли корнями между плит. На погоне распускается листик.':
+    'His boots have put down roots between the slabs. On his shoulder strap a leaf is opening.',
   'Вам больно?': 'Does it hurt?',
   'Никак нет. Тянет к свету. По уставу это называется «бдительность».':
     'No, ma\'am. I feel drawn to the light. The charter calls that "vigilance".',
