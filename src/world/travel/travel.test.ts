@@ -74,7 +74,8 @@ test('one can go to landings that are open and to anchors that were found', () =
     { t: 'sfx', id: 'warp' },
   ])
   state.quov = { d: 0, dom: { used: {} } } as QuovRun
-  expect([game.destinations(), game.teleportFor(anchor).why]).toEqual([[], 'Сейчас сюда не переместиться.'])
+  const asleep = { ...anchor, landing: undefined }
+  expect([game.destinations(), game.teleportFor(asleep).why]).toEqual([[], 'Сейчас сюда не переместиться.'])
 })
 
 test('areas are known once visited, and the train stands where the story left it', () => {

@@ -50,7 +50,7 @@ const travelling = extend(Game, {
       open.find((row) => row.kind === 'map' && row.map === map && row.at === mark)
     if (dest) return { ok: true, dest, why: '' }
     const why =
-      kind === 'anchor' && !on && !landing
+      kind === 'anchor' && !on && !landing && !this.state.quov
         ? 'Якорь ещё не активирован. Подойдите к нему, чтобы открыть телепорт.'
         : 'Сейчас сюда не переместиться.'
     return { ok: false, dest: null, why }
