@@ -26,7 +26,7 @@ export const gumbrel: MapDef = {
     '#####..XHHHHHHHH.HWHHHWHXXHHHHHggHHHHH.ZXHWHHHH.HHHHHHH#####',
     '####...k.HHHHHHH.HHHQHHH...X...E....X....HHHQHH.HHHHHHH.####',
     '####.....WHWHWHH................................HWHHHWH..###',
-    '####....HHHHlHHH...n...b.....,,,,.....d..d..r...HHHoHHH.*###',
+    '####....HHHHlHHH...n....b....,,,,.....d..d..r...HHHoHHH.*###',
     '###..*......V.............,,,,,,,,,,,..............O......##',
     '###...,,,,,,,,..y.....pX,,,,,,,,,,,,XX,....L..........,..e##',
     '###..,,,,,,,,,,,,,,...,,,,,XXXXXX,,,,,,,......,,,,,,,,,,..##',

@@ -33,7 +33,7 @@ export const settle: MapDef = {
     'v,,,,,,,,,,,,,....X.""""""Z""""X...2.........d...R',
     'RRRRR.XX.c....i.....""""@b""a""..................R',
     'RRRRR.........1.....XXXXX"XX"....L....4.........RR',
-    'RRRRRR................q.""".....................RR',
+    'RRRRRR.................q""".....................RR',
     'RRRRRR......LHHHHHHH..X.........HHHHHHHH.......RRR',
     'RRRRRRR......HHHHHHH............HHHHHHHH.c.....RRR',
     'RRRRRRR......HHHHHHH.....L......HHHHHHHH......RRRR',
