@@ -34,11 +34,11 @@ export const haven: MapDef = {
     '~~~p__________|||_______,,,,,,,,,,,,,,,,,,,,____|||_________t~~~',
     '~~~p__________|||_______,,,,,,,,,xX,,,,,,,,,____|||_________t~~~',
     '~~~....L.....F~~~Fd.....,,,,,,,,,,,,,,,,,,,,...F~~~FL........~~~',
-    '~~~.HHHHHHHH..~~~....X...,,,,,,,,,,,,,,,,,,...d.~~~.HHHHHHH..~~~',
+    '~~~.HHHHHHHH..~~~....X...,,цч,,,,,,,,,,,,,,...d.~~~.HHHHHHH..~~~', // no English: marks
     '~~~.HHHHHHHHT.~~~.XX.X...k,,y,,,,,,,,,,,,,,..X..~~~.HHHHHHH..~~~',
     '~~~.HHHHHHHH..~~~.XX......,,,,,,,,,,,,g,,,...X..~~~.HHHHHHH..~~~',
-    '~~~.HHHHHHHH..~~~......XXX.,,,,,,,,,,,,,,.XXX...~~~.HHHHHHH..~~~',
-    '~~~.HHHHHHHH..~~~......XXX.X,,,,,,,,,,,,X.XXX...~~~.HWHQHWH..~~~',
+    '~~~.HHHHHHHH..~~~......XXX.,,,,,,,,ш,,,,,.XXX...~~~.HHHHHHH..~~~', // no English: a mark
+    '~~~.HHHHHHHH..~~~......XXX.X,,,,,,щ,,щ,шX.XXX...~~~.HWHQHWH..~~~', // no English: marks
     '~~~.HWHWHQHH..~~~.T............,,,,,,...........~~~..........~~~',
     '~~~...........~~~.HHHHHHH......a.____.........d.~~~:::a:::::.~~~',
     '~~~.....m..XX.~~~.HHHHHHH.HHHH...__v_...HHHHHHH.~~~:::::::::~~~~',
@@ -96,7 +96,11 @@ export const haven: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_wish_tree', hint: 'Дерево' },
     // Where the fire-eater performs, and where the bucket stands.
     g: { type: 'npc', who: 'plagyl', script: 'lg_viewer_show', if: '?lg_viewer=show' },
+    ш: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
+    щ: { type: 'npc', who: 'xz_man', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
     y: { type: 'prop', obj: 'none', tile: 'B', script: 'lf_bucket', hint: 'Пожарное ведро' },
+    ц: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
+    ч: { type: 'npc', who: 'xz_man', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
     // The tea house and the quay.
     m: {
       type: 'npc',
