@@ -48,7 +48,7 @@ addEnDict({
     'To see the general? The general receives those who can wait. This is the test. Wait.',
   'Проходит минута. Солдат смотрит на неё с уважением.': 'A minute goes by. The soldier regards it with respect.',
   'Достаточно. Обычно уходят на сороковой секунде. Ставка за моей спиной, чай уже льют.':
-    'That will do. Most people leave at the fortieth second. The Headquarters are behind my back, the tea is being poured.',
+    'That will do. Most people leave at the fortieth second. The Headquarters are right behind me, and the tea is being poured.',
   'Генерал Клехогит отложил арест Флихуси на месяц и одалживает его экипажу. Взамен он спрашивает о мальчике с рогами.':
     "General Klehogyth has put off Flyhusi's arrest for a month and lends it to the crew. In return he asks about a boy with horns.",
   'Садитесь. Ваш ход.': 'Sit down. Your move.',

@@ -77,7 +77,7 @@ addEnDict({
   'За! Дубль первый, и сразу за!': 'For! Take one, and straight away for!',
   'Против. Подчёркнуто. Один раз.': 'Against. Underlined. Once.',
   'Против, коллеги. Везти человека туда, откуда он ушёл, можно только с его согласия. Иначе это уже не поездка, а сюжет.':
-    "Against, colleagues. One takes a man back to where he left from only if he agrees. Otherwise it's no longer a journey, it's a plot.",
+    "Against, colleagues. You don't take a man back to the place he left unless he agrees. Otherwise it's no longer a journey, it's a plot.",
   'Два и два. Хидрескан не голосует, Хидрескан считает. Остался багаж.':
     "Two and two. Hidreskan doesn't vote, Hidreskan counts. That leaves the luggage.",
   'По уставу багаж голоса не имеет. Но устав лежит под багажом, и достать его Хидрескан не может.':
@@ -107,7 +107,7 @@ addEnDict({
   'Поезд пристаёт к плывущему городу. Все сходят в гавани Кемокс, а Веклайт остаётся у закрытой занавески.':
     'The train comes alongside a sailing city. Everyone gets off at the harbour of Kemox, and Veklaith stays behind a drawn curtain.',
   'За стеклом паруса величиной с площадь. Под ними крыши, мосты и бельё на верёвках. Всё это куда-то плывёт.':
-    'Behind the glass are sails the size of squares. Under them roofs, bridges and washing lines. All of it is sailing somewhere.',
+    'Behind the glass are sails as big as market squares. Under them roofs, bridges and washing lines. All of it is sailing somewhere.',
   'Остановка Гретакс Рупагар! Хидрескан спросил, сколько стоим. Они не стоят. Выходить аккуратно.':
     "Grethax Rupagar! Hidreskan asked how long the stop is. They don't stop. Kindly step off with care.",
   'Остаюсь. Архив здесь. Обед здесь.': 'Staying. Archive here. Lunch here.',

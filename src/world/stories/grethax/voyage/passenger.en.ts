@@ -15,7 +15,7 @@ addEnDict({
   'Это багаж?': 'Is it luggage?',
   'Это посылки. Разница в том, что их кто-то ждёт.': "They're parcels. The difference is that somebody is waiting for them.",
   'Четыре квартала: ярмарка, Нефритовый ряд, терраса, гавань. В каждом вас проводят. Не спешите, они хотят ещё поговорить.':
-    "Four districts: the fair, the Jade Row, the terrace, the harbour. In each of them somebody will walk you. Don't hurry, they'd like to talk a little longer.",
+    "Four districts: the fair, the Jade Row, the terrace, the harbour. In each of them somebody will walk with you. Don't hurry, they'd like to talk a little longer.",
   'От ярмарки сундук. Что внутри, не скажу. За сколько сторговала, скажу. Идём, покажу, где срезать.':
     "A chest from the fair. What's in it, I won't say. What I beat them down to, I will. Come on, I'll show you a short cut.",
   'Вот. Денег не надо. Не смотри так, я сама не знаю, что со мной.':

@@ -62,7 +62,7 @@ addEnDict({
   'Олень из мачты': 'The Deer from the Mast',
   'Кузница топит печи соком мачты. Мачта прислала за ним чёрного оленя.':
     'The forge heats its furnaces with the sap of the mast. The mast has sent a black deer to fetch it.',
-  'Пройти залом луча к кузнице': 'Get through the hall of the beam to the forge',
+  'Найти мастера у кузницы': 'Find the master at the forge',
   'Включить свет в Нижнем цехе': 'Turn on the light in the Lower Works',
   'Олень ушёл вниз, в темноту. Луч там тоже есть, но смотрит в стену.':
     'The deer has gone down into the dark. There is a beam down there too, but it points at a wall.',

@@ -158,7 +158,7 @@ export const quests = {
     desc: 'Кузница топит печи соком мачты. Мачта прислала за ним чёрного оленя.',
     reward: PAY.q6,
     steps: {
-      hall: { text: 'Пройти залом луча к кузнице', at: 'lf_artisan:k' },
+      hall: { text: 'Найти мастера у кузницы', at: 'lf_artisan:k' },
       delve: {
         text: 'Включить свет в Нижнем цехе',
         at: 'lf_delve:т', // no English: a mark
