@@ -85,7 +85,7 @@ const code = extend(UI, {
         else now = { ok, text }
       })
       waiting = !now
-      return now ?? { ok: true, text: 'Проверяем код…', wait: true }
+      return now ?? { ok: false, text: 'Проверяем код…', wait: true }
     }
     const entry = this.openLatinEntry({
       title: 'Код аккаунта',

@@ -23,7 +23,7 @@ const join = extend(UI, {
       submit: (code) => {
         if (code.length < CODE_LENGTH) return { ok: false, text: 'В коде четыре знака' }
         const sent = told.client?.send('tableJoin', { code, name: this.game!.state.name })
-        return sent ? { ok: true, text: 'Ищем стол…', wait: true } : { ok: false, text: 'Нет связи' }
+        return sent ? { ok: false, text: 'Ищем стол…', wait: true } : { ok: false, text: 'Нет связи' }
       },
     })
     const closed = entry.onClose
