@@ -33,11 +33,7 @@ const breaks = extend(Battle, {
     if (!alive(tgt)) return
 
     this.delay(tgt, TUNING.brokenDelay)
-    if (tgt.charging !== null || tgt.lockTarget) {
-      tgt.charging = null
-      tgt.lockTarget = null
-      this.push({ t: 'text', text: `${tgt.name}: подготовка прервана!` })
-    }
+    this.interrupt(tgt)
     if (tgt.shield > 0) {
       tgt.shield = 0
       tgt.shieldT = 0
@@ -45,6 +41,14 @@ const breaks = extend(Battle, {
     }
     this.breakEffect(src, tgt, e, base)
     if (alive(tgt)) this.teamFx('break', tgt, src)
+  },
+
+  /** Spoils the blow that a foe prepares. */
+  interrupt(foe: BattleUnit): void {
+    if (foe.charging === null && !foe.lockTarget) return
+    foe.charging = null
+    foe.lockTarget = null
+    this.push({ t: 'text', text: `${foe.name}: подготовка прервана!` })
   },
 
   /** What a break of each element leaves on the foe. */

@@ -279,6 +279,16 @@ test('pugrigre: his ways of stealing, tying up and handing over', () => {
   expect([ally.energy, ally.flags.collapse, buff(ally, 'Без сил')]).toEqual([20, 0, undefined])
 })
 
+test('pugrigre: his ultimate leaves the foe with nothing', () => {
+  const { battle, u, post } = fight(['pugrigre'])
+  for (const s of ['atkP', 'defP'] as const) battle.addBuff(post, { s, v: 1, turns: 3, name: s })
+  Object.assign(post, { shield: 90, charging: 0, lockTarget: u })
+  battle.drain()
+  battle.ult(u, post)
+  expect(post).toMatchObject({ shield: 0, charging: null, lockTarget: null, buffs: [{ s: 'atkP', v: -0.2, turns: 2 }] })
+  expect(events(battle, 'loot')).toHaveLength(1)
+})
+
 test('grorax: the chant makes the blast, and then she lies down', () => {
   const damage = [0, 2].map((chant) => {
     const { battle, u, post } = fight(['grorax'])

@@ -68,6 +68,10 @@ const thieves = extend(Battle, {
     return true
   },
 
+  disarm(src: BattleUnit, foe: BattleUnit): void {
+    this.addBuff(foe, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
+  },
+
   /** Whether a foe has a shield or a buff that can be taken. */
   worthStealing({ shield, buffs }: BattleUnit): boolean {
     return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
@@ -126,8 +130,16 @@ effects({
     let taken = 0
     while (taken <= (battle.kitFx(src, 'stealMore') || 0) && battle.rob(main)) taken++
     if (taken) src.flags.vaizo = true
-    else battle.addBuff(main, { s: 'atkP', v: -TUNING.heistAtk, turns: 2, name: DISARMED, debuff: true, src })
+    else battle.disarm(src, main)
     battle.loot(src, main)
+  },
+
+  heist(battle, _f, src, { targets: { main } }) {
+    if (!main || !alive(main)) return
+    while (battle.rob(main)) src.flags.vaizo = true
+    battle.interrupt(main)
+    battle.disarm(src, main)
+    battle.loot(src, main, true)
   },
 
   /** Ties the target up; the great ones are only held back. */
@@ -300,6 +312,8 @@ declare module '../../core/content/abilities.ts' {
     bind: true
     drain: true
     punch: true
+    /** Takes all that the main target has on, spoils the blow that it prepares, and never comes back with empty hands. */
+    heist: true
   }
 }
 declare module '../kit.ts' {

@@ -19,8 +19,8 @@ addEnDict({
   'Бьёт всех врагов, затем играет 6 раундов со случайными врагами. Победа в раунде удваивает урон и даёт 1 Юмор.':
     'Strikes all enemies, then plays 6 rounds with random ones. Winning a round doubles the DMG and gives 1 Humour.',
   'Удача выше нормы': 'Luck Above the Norm',
-  'Урон 280%, соседним целям 120%. Юмор +4, Плолок ходит на 20% раньше.':
-    '280% DMG, 120% to adjacent targets. Humour +4, Plolok acts 20% sooner.',
+  'Снимает с врага все усиления и щит, прерывает его подготовку, обезоруживает и приносит добычу. Урон 280%, соседним целям 120%. Юмор +4, Плолок ходит на 20% раньше.':
+    'Takes all buffs and the shield off the enemy, interrupts its preparation, disarms it and brings loot. 280% DMG, 120% to adjacent targets. Humour +4, Plolok acts 20% sooner.',
   'Невероятная удача: шанс крита повышен на 10%.': 'Incredible Luck: CRIT Rate is 10% higher.',
   'Выбежать первым': 'First out of the Door',
   'Действия всех союзников продвигаются вперёд на 25%. Юмор +3.': "All allies' actions are advanced by 25%. Humour +3.",

@@ -49,6 +49,7 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: num
     ),
   ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
   steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
+  heist: () => t('снимает все усиления и щиты, срывает заряд, добыча', 'removes all buffs and Shields, breaks the charge, loot'),
   purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),
   heal: ({ m = 0, flat, bounce }, heroLvl) =>
     `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat, heroLvl)}` +
