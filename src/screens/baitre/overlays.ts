@@ -70,12 +70,13 @@ const overlays = extend(UI, {
   },
 })
 
-/** What comes and goes under the boss bar leaves the golem's phase free. */
-function belowPhase(ui: UI, paint: () => void): void {
+/** What comes and goes leaves the golem's phase and the cage free: `beside` tells how far it moves for the cage. */
+function clearOfPanels(ui: UI, beside: readonly [x: number, y: number], paint: () => void): void {
   const battle = ui.game?.battle
-  if (!battle || !golemOf(battle)) return paint()
+  const move = battle && golemOf(battle) ? ([0, 32] as const) : ui.bt?.ward && beside
+  if (!move) return paint()
   ui.ctx.save()
-  ui.ctx.translate(0, 32)
+  ui.ctx.translate(...move)
   paint()
   ui.ctx.restore()
 }
@@ -85,7 +86,7 @@ wrap(
   'drawActionBanner',
   (previous) =>
     function (...args) {
-      belowPhase(this, () => previous.apply(this, args))
+      clearOfPanels(this, this.wide() ? [255, 8] : [0, -4], () => previous.apply(this, args))
     },
 )
 
@@ -94,7 +95,7 @@ wrap(
   'drawBattleMessage',
   (previous) =>
     function (...args) {
-      belowPhase(this, () => previous.apply(this, args))
+      clearOfPanels(this, [0, this.wide() ? 4 : 28], () => previous.apply(this, args))
     },
 )
 
