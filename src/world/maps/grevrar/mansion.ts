@@ -16,12 +16,12 @@ export const mansion: MapDef = {
     '#HHHHWHHHHHHWHHHHHHHWHHHH#',
     '#BKK....................B#',
     '#........................#',
-    '#........""""""""....в...#', // no English: marks
-    '#..лXX.к.""""""""........#', // no English: marks
-    '#........""""""""........#',
+    '#........""""""""....вр..#', // no English: marks
+    '#..лXXпк.""""""""........#', // no English: marks
+    '#........"""г""""........#', // no English: a mark
     '#K.......""""""""........#',
     '#.................у.....K#', // no English: marks
-    '#...иX..........XX......K#', // no English: marks
+    '#...иXз.........XX......K#', // no English: marks
     '#........................#',
     '#.XX.XX..................#',
     '#.................XX.....#',
@@ -45,6 +45,11 @@ export const mansion: MapDef = {
       if: 'ks_swap&!ks_done',
       bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
     },
+    // The squad is at home again.
+    п: { type: 'npc', who: 'pugrigre', script: 'ax_home_pugrigre', dir: 'right', if: 'ks_done' },
+    з: { type: 'npc', who: 'zibek', script: 'ax_home_zibek', dir: 'left', if: 'ks_done' },
+    г: { type: 'npc', who: 'grorax', tile: '"', script: 'ax_home_grorax', dir: 'up', if: 'ks_done' },
+    р: { type: 'npc', who: 'rageplo', script: 'ax_home_rageplo', dir: 'left', if: 'ks_done' },
   },
   anchors: ['Особняк'],
   chests: [{ items: { exp2: 2 } }],

@@ -14,7 +14,7 @@ export const parlor: MapDef = {
     '###WWWWW####WWWWWW#oo#WWWWWWfff#######',
     '##XXXnX.kXg...iXuaz..sr..tX....XxX####',
     '##.....................p......j...####',
-    '##.....q............v.............жы##', // no English: marks
+    '##.....q..........б.v.............жы##', // no English: marks
     'bD.........XXXXXXXX...............жыDc', // no English: marks
     'bD.........XXXXXXXX..........э....жыDc', // no English: marks
     '##.........XXXXXXXX...ю.X.X.X.....жы##', // no English: marks
@@ -64,6 +64,8 @@ export const parlor: MapDef = {
       bark: ['|Веклайт, улыбнись!', '|Не убегай!', '|Снято. Спина.'],
       if: '!departed|!queklim_arrive&!exp_dashas|queklim_arrive&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun',
     },
+    // The guest of the squad exchange has tried the sofa.
+    б: { type: 'npc', who: 'pugrigre', script: 'ks_guest_pugrigre', dir: 'up', if: 'ks_swap&!ks_done' },
     n: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_nav', hint: 'Штурвал' },
     z: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_warp', hint: 'Касса' },
     s: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_calyx', hint: 'Симулятор' },

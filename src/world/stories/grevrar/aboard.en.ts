@@ -10,4 +10,12 @@ addEnDict({
     'A frame: an old master holds a meadow and a city with one cane. Frame cut, colleague. Finish with the meadow.',
   'Диван принимает всех, даже тех, кто в латах. Отряд отдохнул. За окном квакают по очереди.':
     'The sofa takes everybody, even people in armour. The squad has rested. Outside the window they croak in turns.',
+  'Диван я проверил, мягкий. Теперь проверяю дверь. Тоже хорошая: слышно, если у вас кто-нибудь взорвётся.':
+    "I've tested the sofa. It's soft. Now I'm testing the door. That's good, too: you can hear if anyone out there blows up.",
+  'Я никого не жду. Я просто обутый. Чисто случайно.':
+    "I'm not waiting for anyone. I just happen to have my boots on. By pure accident.",
+  'Вчера я споткнулся. Веклайт поймал меня, записал и поставил на место. А где крик? Где беготня?':
+    "I tripped yesterday. Veklaith caught me, made a note and put me back. Where's the screaming? Where's the running about?",
+  'Передай Гроракс: семьдесят два. Нет, я не видел. Стёкла дрожали на семьдесят два.':
+    "Tell Grorax: seventy-two. No, I didn't see it. The windows rattled like a seventy-two.",
 })

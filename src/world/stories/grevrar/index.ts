@@ -6,6 +6,7 @@ import { aboard } from './aboard.ts'
 import { around } from './around.ts'
 import { arrival } from './arrival.ts'
 import { farewell } from './farewell.ts'
+import { home } from './home.ts'
 import { jobs } from './jobs.ts'
 import { people } from './people.ts'
 import { quests } from './quests.ts'
@@ -13,12 +14,13 @@ import './aboard.en.ts'
 import './around.en.ts'
 import './arrival.en.ts'
 import './farewell.en.ts'
+import './home.en.ts'
 import './jobs.en.ts'
 import './people.en.ts'
 import './quests.en.ts'
 
 Object.assign(QUESTS, quests)
-addScripts(arrival, jobs, farewell, people, around, aboard)
+addScripts(arrival, jobs, farewell, people, around, aboard, home)
 
 precede('hidreskan_talk', { '?ks_q1=talk': 'ks_signal_talk' })
 // Whoever only wants to get off does as before.
