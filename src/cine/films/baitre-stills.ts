@@ -1,6 +1,22 @@
 // Views of Baitre and the country around it, as still pictures; some with those who stand there in the story.
 import { type View, worldStill } from './grethax/map-stills.ts'
 
+type Actors = NonNullable<View['actors']>
+
+/** Who faces the siege machine before the gate. */
+const DEFENDERS: Actors = [
+  ['axguard', 15, 7, 'up'],
+  ['zibek', 16, 8, 'down'],
+  ['grobrax', 17, 9, 'down'],
+  ['rageplo', 18, 9, 'down'],
+  ['grorax', 19, 8, 'down'],
+  ['quainyk', 21, 8, 'down'],
+  ['dashas', 22, 9, 'left'],
+  ['veklaith', 23, 10, 'left'],
+]
+const EVERYBODY: Actors = [...DEFENDERS, ['pugrigre', 20, 7, 'down']]
+const GATE = { map: 'ax_gate', at: [18, 11.5] } as const
+
 const VIEWS: Readonly<Record<string, View>> = {
   // The squad that asked for a replacement, and those who read the letter.
   ks_landing: {
@@ -14,6 +30,32 @@ const VIEWS: Readonly<Record<string, View>> = {
       ['pugrigre', 20, 15, 'left'],
       ['zibek', 21, 17, 'left'],
       ['grorax', 22, 16, 'left'],
+    ],
+  },
+  ks_welcome: {
+    map: 'ax_town',
+    at: [28, 25],
+    actors: [
+      ['rageplo', 26, 25, 'right'],
+      ['grobrax', 27, 26, 'right'],
+      ['dashas', 25, 26, 'right'],
+      ['veklaith', 26, 27, 'right'],
+      ['zibek', 29, 25, 'right'],
+      ['pugrigre', 28, 27, 'up'],
+      ['grorax', 30, 26, 'right'],
+      ['axwoman', 33, 26, 'left'],
+      ['axman', 31, 22, 'left'],
+    ],
+  },
+  ks_measure: {
+    map: 'ax_guild',
+    at: [9.5, 10],
+    actors: [
+      ['kaiskyn_doll', 5, 12, 'down'],
+      ['luna', 11, 4, 'down'],
+      ['grobrax', 8, 12, 'left'],
+      ['dashas', 9, 11, 'left'],
+      ['veklaith', 9, 13, 'left'],
     ],
   },
   ks_supper: {
@@ -30,6 +72,31 @@ const VIEWS: Readonly<Record<string, View>> = {
       ['rageplo', 20, 12, 'down'],
     ],
   },
+  ks_hill: {
+    map: 'ax_fort',
+    at: [18, 12],
+    actors: [
+      ['zibek', 19, 13, 'left'],
+      ['grobrax', 18, 14, 'left'],
+      ['rageplo', 20, 14, 'left'],
+      ['grorax', 16, 14, 'right'],
+    ],
+    holds: ['!ks_toads|!ks_blast|!ks_lake'],
+  },
+  ks_cage: {
+    map: 'ax_lake',
+    at: [21.5, 15],
+    actors: [
+      ['rageplo', 20, 11, 'down'],
+      ['grobrax', 21, 12, 'down'],
+      ['grorax', 23, 11, 'down'],
+      ['zibek', 22, 14, 'down'],
+    ],
+    holds: ['!?ks_qc=cage&!?ks_qc=home'],
+  },
+  ks_siege: { ...GATE, actors: DEFENDERS, holds: ['?ks_q6=boss'] },
+  ks_siege_all: { ...GATE, actors: EVERYBODY, holds: ['?ks_q6=boss'] },
+  ks_siege_over: { ...GATE, actors: EVERYBODY, holds: ['!?ks_q6=boss'] },
   ks_goodbye: {
     map: 'ax_meadow',
     at: [16, 15],

@@ -27,10 +27,12 @@ export interface View {
   /** The cell whose corner is in the middle. */
   readonly at: readonly [x: number, y: number]
   readonly actors?: readonly Actor[]
+  /** The conditions of decor that stands there in this picture. */
+  readonly holds?: readonly string[]
 }
 
 /** Takes the picture in steps that are short enough for a frame. */
-export function* photograph({ map: id, at: [x, y], actors = [] }: View, game?: Game): Steps<HTMLCanvasElement> {
+export function* photograph({ map: id, at: [x, y], actors = [], holds = [] }: View, game?: Game): Steps<HTMLCanvasElement> {
   const map = mapLayout(id)!
   const [spare, middle, top] = [TILE * map.w - VIEW.w, TILE * x - LW - 2 * WIDE_SHIFT, TILE * y - LH]
   // A map that is large enough fills the picture.
@@ -48,7 +50,7 @@ export function* photograph({ map: id, at: [x, y], actors = [] }: View, game?: G
   g.translate(-left, -top)
   const standing = [
     ...layer.sprites
-      .filter((sprite) => !sprite.if)
+      .filter((sprite) => !sprite.if || holds.includes(sprite.if))
       .map((sprite) => ({ y: sprite.sort, draw: () => drawDecor(g, sprite, TILE * sprite.x, TILE * sprite.y) })),
     ...actors.map(([who, ax, ay, dir]) => ({
       y: ay,

@@ -42,7 +42,13 @@ export default {
   'guest-job-lunch': at('ax_forest', 23, 9, `${WOKEN} ks_job`, 'left'),
   'guest-iron-gate': at('ax_estate', 19, 5, SWAPPED, 'up'),
   'guest-mansion': at('ax_mansion', 10, 7, WOKEN, 'up'),
+  'guest-home': at('ax_mansion', 10, 10, `${WOKEN} ks_done`, 'up'),
   'guest-siege': at('ax_gate', 17, 8, SWAPPED),
   'exchange-meeting': scene(at('ax_meadow', 14, 14, 'ks_signal ks_land'), 'ks_landing', 2),
+  'exchange-welcome': scene(at('ax_town', 25, 44, LANDED), 'ks_town_enter', 2),
+  'exchange-measure': scene(at('ax_guild', 12, 16, LANDED), 'ks_guild_enter', 2),
+  'exchange-hill': scene(at('ax_fort', 2, 22, SWAPPED), 'ks_hill', 1),
+  'exchange-cage-trip': scene(at('ax_lake', 20, 3, SWAPPED), 'ks_lake_go', 1),
+  'exchange-siege': scene(at('ax_gate', 17, 5, WOKEN), 'ks_siege', 1),
   'exchange-supper': scene(at('ax_guild', 17, 14, TOWN), 'ks_dinner_deal', 3),
 } satisfies Looks

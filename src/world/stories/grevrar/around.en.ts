@@ -9,8 +9,8 @@ addEnDict({
     "So it was a mage? In a hat? I've been sending complaints about the weather for three years!",
   'Подвал встал и ушёл. На нём было шесть ног. В должности про подвал ничего не сказано.':
     "The cellar got up and left. It had legs. There's nothing about cellars in my contract.",
-  'Дверь в подвал завалена. Из-под камней тянет тёплым воздухом, ровно, как от спящего.':
-    'The cellar door is buried. Warm air comes from under the stones, evenly, as from somebody asleep.',
+  'Дверь в подвал завалена. Круглая железная крыша рядом тёплая и вздыхает ровно, как спящий.':
+    'The cellar door is buried. The round iron roof beside it is warm, and sighs as evenly as somebody asleep.',
   'Подвала больше нет. Есть большая яма в форме того, кто проспал.':
     'There is no cellar any more. There is a large hole, in the shape of somebody who overslept.',
   'Рыба ушла, когда вода испортилась. Остались те, кто ел рыбу. Сидим, смотрим друг на друга.':

@@ -67,8 +67,8 @@ addEnDict({
     'Pugrigre eats his lunch sitting down, hot, and to the end. After that he is silent for a long time.',
   'Вкусно. Тихо. Никто не должен мне денег... Странное чувство. Как будто дверь забыл закрыть.':
     "Tasty. Quiet. Nobody owes me money... It's an odd feeling. As if I'd left a door open.",
-  'Озеро мутное и чем-то недовольно. На берегу стоит клетка, открытая, новая, с подушкой.':
-    'The lake is murky and displeased about something. On the shore stands a cage, open, new, with a cushion.',
+  'Озеро мутное и чем-то недовольно. В конце пирса стоит клетка, открытая, новая, с подушкой.':
+    'The lake is murky and displeased about something. At the end of the pier stands a cage, open, new, with a cushion.',
   'Это не клетка, это трон с гарантией! Я сяду в воду, вода застыдится и станет чистой. Научный факт.':
     "It isn't a cage, it's a throne with a guarantee! I sit in the water, the water feels ashamed and turns clean. Scientific fact.",
   'А аллигаторы?': 'And the alligators?',

@@ -7,8 +7,8 @@ addEnDict({
   'Стою на страже. Смотрю внутрь. Опасность обычно выходит оттуда.':
     "I stand guard. I face inwards. That's where the danger usually comes from.",
   'Жаба проходила. Документы в порядке.': 'A toad came through. Its papers were in order.',
-  'Тихо стало. Я уже по ним скучаю. Никому не говорите, отберут алебарду.':
-    "It's gone quiet. I miss them already. Don't tell anyone, they'd take my halberd away.",
+  'Наши дома. Ночью гремело, утром плакало. Я впервые за неделю выспался.':
+    "Our lot are home. Bangs all night, weeping in the morning. Best sleep I've had all week.",
   'Какая прекрасная заготовка. Нет-нет, я любуюсь. Куклы нынче шью только добрые.':
     "What a beautiful blank. No, no, I'm only admiring. These days I make nothing but kind dolls.",
   'Они смеются, а потом взрываются. Но от души.': 'They laugh, and then they explode. But they mean it.',
@@ -56,6 +56,7 @@ addEnDict({
     "The soup's going cold and the doll is counting. Get your card first, they won't even give you salt without one.",
   'Я сняла весь суп! Веклайт говорит, что суп вышел лучше людей. Садись, {name}, сейчас будет что-то научное.':
     "I've photographed all the soup! Veklaith says the soup came out better than the people. Sit down, {name}, something scientific is about to happen.",
+  'Суп не моргает.': "Soup doesn't blink.",
   'Касание простое: берёшь у здорового, отдаёшь своему. Лекарство от касания у меня тоже есть, по тройной цене.':
     'The touch is simple: take from the healthy, give to your own. I also sell a cure for the touch, at three times the price.',
   'Карточка без очков, кошелёк без денег... Могу продать зелье от зависти.':
