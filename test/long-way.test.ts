@@ -1,9 +1,8 @@
 // The whole story from a new game, by the rules alone: a player who follows the objective and grows its party with what it was
 // paid. A new world adds its last flag to ENDS. With KEEP_SAVE, the first player's game joins those of old-saves.test.ts.
-import { writeFileSync } from 'node:fs'
 import { beforeAll, expect, test } from 'vitest'
 import '../src/rules.ts'
-import { recordOf } from '../src/shell/saves/store.ts'
+import { keepSave } from './keep-save.ts'
 import type { Fight } from './traveller.ts'
 import { Voyager, wonByPressingOk, wonOnAuto } from './voyager.ts'
 
@@ -37,10 +36,7 @@ const travel = (player: Voyager): Fight[] =>
 
 beforeAll(() => {
   sideFights.push(...players.flatMap(travel))
-  const name = process.env.KEEP_SAVE
-  if (!name) return
-  const slots = { auto: recordOf(players[0].game, name) }
-  writeFileSync(new URL(`saves/${name}.json`, import.meta.url), JSON.stringify({ slots }), { flag: 'wx' })
+  keepSave(players[0].game)
 }, 300_000)
 
 test('no task asks for more than a few domain runs', () => {

@@ -1,15 +1,13 @@
 // What the two cabinets of the train leave in a save: finished games, one under way in each, and all that came of them.
-import { writeFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { playerWith } from '../src/battle/test-story-fights.ts'
 import { playHeroes } from '../src/modes/hd/heroes/test-player.ts'
 import { playChess } from '../src/modes/yurm/test-player.ts'
-import { recordOf } from '../src/shell/saves/store.ts'
 import { Game } from '../src/world/game.ts'
+import { keepSave } from './keep-save.ts'
 import { fightOut } from './voyager.ts'
 
-const { KEEP_SAVE } = process.env
 const STEP = 1 / 30
 
 const plain = (game: Game) => JSON.parse(JSON.stringify(game.serialize()))
@@ -48,7 +46,5 @@ test('games at both cabinets are stored and loaded whole', () => {
   expect([yurm?.run?.step, yurm?.hist.length, hd?.run?.wave, hd?.hist.length]).toEqual([1, expect.any(Number), 3, 1])
   const before = plain(game)
   expect(plain(new Game({ clock: () => game.now(), state: before }))).toEqual(before)
-  if (!KEEP_SAVE?.endsWith('cabinets')) return
-  const file = new URL(`saves/${KEEP_SAVE}.json`, import.meta.url)
-  writeFileSync(file, JSON.stringify({ slots: { auto: recordOf(game, KEEP_SAVE) } }), { flag: 'wx' })
+  keepSave(game)
 })
