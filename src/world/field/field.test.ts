@@ -12,7 +12,13 @@ const tramYard: MapDef = {
   rows: ['#......#', '#......#', '#......#', '#......#', '#......#', '#......#'],
   tram: { x: 3, y0: 0, y1: 5, len: 2, speed: 2, pause: 1 },
 }
-useTestWorld({ maps: { t_tram: tramYard } })
+const tavern: MapDef = {
+  name: 'Проба: Трактир',
+  rows: ['######', '#..к.#', '#.XXX#', '#....#', '######'], // no English: a mark
+  marks: { к: { type: 'npc', who: 'dashas', text: 'Суп?' } },
+  decor: [['counter', 2, 2, 2]],
+}
+useTestWorld({ maps: { t_tram: tramYard, t_tavern: tavern } })
 
 const FRAME = 1 / 60
 
@@ -151,6 +157,19 @@ test('the hero acts on what stands ahead', () => {
   expect(game.pending).toMatchObject({ text: 'Тихо.' })
   game.resume()
   face(game, 12, 2, 'left')
+  expect(game.interact()).toBe(false)
+})
+
+test('whoever stands behind a counter is spoken to across it', () => {
+  const game = yardGame()
+  game.loadMap('t_tavern')
+  face(game, 3, 3, 'up')
+  expect(game.interact()).toBe(true)
+  expect(game.pending).toMatchObject({ type: 'say', text: 'Суп?' })
+  game.resume()
+  // The last tile is a plain wall.
+  game.map.ents[0].x = 4
+  face(game, 4, 3, 'up')
   expect(game.interact()).toBe(false)
 })
 

@@ -5,6 +5,7 @@ import { growFlats } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
+import type { DecorPlacement } from '../map-def.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { towards } from './steps.ts'
 
@@ -29,11 +30,18 @@ const REACH = 0.6
 
 const CREDITS_IN_CRATE = 20
 
+/** Whether a counter lies over this tile. */
+const isCounter = ([id, left, top, length]: DecorPlacement, x: number, y: number): boolean =>
+  id === 'counter' && y === top && x >= left && x < left + Number(length)
+
 const interaction = extend(Game, {
-  /** What the hero can act on: whatever stands on the tile ahead. */
+  /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter there. */
   actable(): FieldEnt | null {
     const { x, y } = this.front()
-    return this.entAt(x, y, (ent) => !UNDERFOOT.has(ent.kind))
+    const ahead = this.entAt(x, y, (ent) => !UNDERFOOT.has(ent.kind))
+    if (ahead || !this.map.def.decor?.some((piece) => isCounter(piece, x, y))) return ahead
+    const { player } = this
+    return this.entAt(2 * x - player.x, 2 * y - player.y, ({ kind }) => kind === 'npc')
   },
 
   /** The hero acts on what stands ahead. False when there is nothing to do. */
