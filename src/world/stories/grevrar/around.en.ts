@@ -7,7 +7,7 @@ addEnDict({
   'Гремит ровно в полдень. Я по нему суп ставлю.': 'The bang comes at noon sharp. I put my soup on by it.',
   'Так это маг? В шляпе? А я третий год пишу жалобы на погоду!':
     "So it was a mage? In a hat? I've been sending complaints about the weather for three years!",
-  'Подвал встал и ушёл. На нём было шесть ног. В должности про подвал ничего не сказано.':
+  'Подвал встал и ушёл. У него были ноги. В должности про подвал ничего не сказано.':
     "The cellar got up and left. It had legs. There's nothing about cellars in my contract.",
   'Дверь в подвал завалена. Круглая железная крыша рядом тёплая и вздыхает ровно, как спящий.':
     'The cellar door is buried. The round iron roof beside it is warm, and sighs as evenly as somebody asleep.',
