@@ -14,7 +14,7 @@ export const clean = (text: unknown, most: number): string =>
         .join('')
     : ''
 
-export const NAME_LENGTH = 12
+const NAME_LENGTH = 12
 export const LINE_LENGTH = 40
 
 /** How a player is called here: a name that the game gave them is read in one's own language. */

@@ -82,7 +82,7 @@ function mergeOptions(defaults: Options, stored: unknown): Options {
   return { ...defaults, ...Object.fromEntries(sound) }
 }
 
-export const readOptions = (phone: boolean): Options => mergeOptions(defaultOptions(phone), lsGet(OPT_KEY))
+const readOptions = (phone: boolean): Options => mergeOptions(defaultOptions(phone), lsGet(OPT_KEY))
 
 /** Those of the player at this device. */
 export const playerOptions = (): Options => readOptions('ZlkAndroid' in globalThis)
