@@ -53,7 +53,11 @@ precede('lablun_talk', {
   '?grethax_q1=veklaith': 'grethax_q1_lablun2',
   '?grethax_q1=lablun': 'grethax_q1_go',
 })
-precede('veklaith_talk', { '?grethax_q1=veklaith': 'grethax_q1_veklaith1', '?grethax_q1=vote': 'grethax_q1_veklaith2' })
+precede('veklaith_talk', {
+  '?grethax_q1=veklaith': 'grethax_q1_veklaith1',
+  '?grethax_q1=vote': 'grethax_q1_veklaith2',
+  '?grethax_veklaith1=board': 'grethax_veklaith_leave',
+})
 
 precede('exp_door_quainyk', { '?grethax_q1=quainyk': 'grethax_q1_door' })
 precede('exp_car_door', { '?grethax_q1=meet': 'grethax_q1_meet', '?grethax_veklaith1=board': 'grethax_veklaith_leave' })
