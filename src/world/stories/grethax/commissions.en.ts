@@ -17,6 +17,9 @@ addEnDict({
     'Tovrik, sit. Tongs, lie down. I can no longer tell which of you listens to which.',
   'Товрик пусть погуляет с тобой. Только печенье не давай. Одно. Ладно, два, но на трёх он зазнаётся.':
     'Let Tovrik have a run with you. But no biscuits. One. All right, two. Three go to his head.',
+  'Печь привыкает к углю. Кашляет, но ест. Молот просит не жалеть её вслух.':
+    'The furnace is getting used to coal. She coughs, but she eats. Hammer asks you not to pity her out loud.',
+  'Печенье я пересчитал. Двух не хватает. Значит, слушаешься.': 'I counted the biscuits. Two are missing. So you do listen.',
   'Кую якорь. Три тысячи лет никто не заказывал. Руки помнят, голова удивляется.':
     "I'm forging an anchor. Nobody has ordered one for three thousand years. My hands remember. My head is surprised.",
   'Мастер сначала здоровается с молотом, потом со мной. Через год обещал поменять.':

@@ -155,6 +155,5 @@ addEnDict({
   'Город под парусом': 'A City Under Sail',
   'Комиссии не спят': 'The Commissions Never Sleep',
   Берег: 'The Shore',
-  'Приключения: Гретакс Рупагар': 'Adventures: Grethax Rupagar',
   'Поручения на борту': 'Errands Aboard',
 })
