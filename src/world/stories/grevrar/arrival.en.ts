@@ -54,8 +54,8 @@ addEnDict({
     'The card lights up. In the box "Profession" a word appears by itself: "Luggage".',
   'О! Редкая профессия! Высокая выносливость, ручка для переноски! Класс впишу обычный, чтобы никто не завидовал!':
     "Oh! A rare profession! High endurance, carrying handle! I'll put down an ordinary class, so nobody gets jealous!",
-  'Карточка хранит навыки, которым учат жители Байтре. За общие подвиги она получает очки. Поговорите с Брелоге в гильдии и с Ормеда в лавке магии.':
-    'The card holds skills that the people of Baitre can teach you. Shared feats earn it points. Talk to Breloge in the guild and to Ormeda in the magic shop.',
+  'Карточка хранит навыки, которым учат жители Байтре. За общие подвиги она получает очки. Поговорите с Брелоге в гильдии и с Ормеда в лавке магии. В бой берут два навыка, выбрать их можно у Тарвеша.':
+    'The card holds skills that the people of Baitre can teach you. Shared feats earn it points. Talk to Breloge in the guild and to Ormeda in the magic shop. Two skills go into battle: Tarvesha lets you choose them.',
   'Вывод предварительный. Отряд неисправен. Или неисправна наука. Нужна контрольная группа, обсудим за ужином.':
     'Preliminary conclusion: the squad is faulty. Or science is. I need a control group. Let us discuss it over dinner.',
   'Отряды меняются командирами и местами ради науки. Пугригре подписал раньше, чем ему дочитали.':

@@ -28,6 +28,10 @@ addEnDict({
   'Я живу рядом с их особняком. Хорошие соседи. Бесплатный свет.': 'I live next to their mansion. Good neighbours. Free light.',
   'Гильдия вон там. Я постою тут, вдруг забудут позвать.':
     "The guild's over there. I'll wait here, they might forget to call me.",
+  'Карточка при вас? Чудесно! Обычно её приносят отдельно!':
+    "You've brought your card? Wonderful! It usually gets here without its owner!",
+  'Выбрать навыки для боя': 'Choose skills for battle',
+  'Спросить про работу': 'Ask about work',
   'Доска слева! Красное опасно, синее очень опасно, а зелёное просто старое, под ним пятно!':
     'The board is on your left! Red is dangerous, blue is very dangerous, and green is just old, it covers a stain!',
   'Страховка входит в похороны!': 'Insurance is included in the funeral!',
