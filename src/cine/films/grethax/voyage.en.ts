@@ -27,7 +27,7 @@ addEnDict({
   'Смелее. Мне давно пора.': "Go on. I'm long overdue.",
   'Простите. Я аккуратно.': "Forgive me. I'll be careful.",
   'Вот и руки свободны.': 'There. My hands are free.',
-  'Тара возвратная. Сад остаётся.': 'The crate is returnable. The garden stays.',
+  'Тара возвратная. Сад остаётся.': 'The packing is returnable. The garden stays.',
   'Ни одного красного! До самого берега!': 'Not a single red! All the way to the shore!',
   'Мы всегда провожали берега. Сегодня провожаем почту.': 'We always saw off shores. Tonight we see off the post.',
   'Двадцать четыре, двадцать пять, двадцать шесть. Все летят!': 'Twenty-four, twenty-five, twenty-six. All flying!',

@@ -19,7 +19,7 @@ addEnDict({
   'Бигар: Именем Ставки, замрите. Пожалуйста.': 'Bigar: In the name of Headquarters, freeze. Please.',
   'Веклайт: Записано: коллекция неполная.': 'Veklaith: Noted: the collection is incomplete.',
   'Бигар: А оно... продаётся?': 'Bigar: Is it... for sale?',
-  'Теквенес: Берег здесь. Вы в нём прорастёте.': 'Thequenes: This is the shore. You will come up in it.',
+  'Теквенес: Берег здесь. Вы в нём прорастёте.': 'Thequenes: This is the shore. You will take root in it.',
   'Теквенес: Устали? Перерыв устрою я.': 'Thequenes: Tired? I shall see to your break.',
   Вроссел: 'Vrossel',
   'Немок: Вроссел уже протрубил. Через минуту.': 'Nemok: Vrossel has already sounded. In a minute.',
