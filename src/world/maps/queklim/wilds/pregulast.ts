@@ -19,7 +19,7 @@ export const pregulast: MapDef = {
     'RRRRRRRRRRRRRRRRRRRRR..........R...__.d...RR',
     'RRRRRRRRRRRRRRRRR.......XXX.......L__...T..R',
     'RRRRRRRRRRRRRRR.........XXX...d....__......R',
-    'RRRRRRRRRRRRRR...c.XX......nX.....__.......R',
+    'RRRRRRRRRRRRRR.c...XX......nX.....__.......R',
     'RRRRRRRRRRRRR...T.....XX..z......___...XX.RR',
     'RRRRRRRRRRRRR....XX..........X._3__....c.RRR',
     'RRRRRRR.................a..._____...4XX.RRRR',
