@@ -14,7 +14,6 @@ addEnDict({
   'агент ранга S': 'S-rank agent',
   'Канал усилителей': 'Amplifier Channel',
   'конус ранга S': 'S-rank cone',
-  'Tab: канал': 'Tab: channel',
   'Каналы делят гарант только внутри себя.': 'Each channel keeps its guarantee to itself.',
   СИГНАЛ: 'SIGNAL',
 

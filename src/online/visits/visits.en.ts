@@ -41,5 +41,4 @@ addEnDict({
   'Ч. список': 'Block',
   'В чёрный список': 'Block',
   'R: оставить запись': 'R: leave an entry',
-  'R: записи гостей': "R: guests' entries",
 })

@@ -5,10 +5,6 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Контакт, Слияния и Слухи — команда Zelkor': 'Contact, Fusions and Rumours by Zelkor Team',
   'Программирование, графика, музыка:': 'Programming, art, music:',
-  'Redezudi zezevira: Квайник, Лаблун, Дашас, Веклайт, Хидрескан':
-    'Redezudi zezevira: Quainyk, Lablun, Dashas, Veklaith, Hidreskan',
-  'Мабреска: Габеску, Вегикс, Трикешал, Брокефас, Вайхо, Тодрем, Квеблик':
-    'Mabreska: Gabesku, Vegyx, Trikeshal, Brokefas, Vaiho, Todrem, Queblik',
   'Спасибо за игру!': 'Thank you for playing!',
   'Следующая остановка — Гретакс Рупагар...': 'Next stop: Grethax Rupagar...',
 })

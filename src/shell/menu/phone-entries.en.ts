@@ -25,7 +25,6 @@ addEnDict({
   'Друзья: список, запросы и приглашения': 'Friends: list, requests and invitations',
   Обучение: 'Tutorial',
   'Обучение: справочник механик и тактическая тренировка': 'Tutorial: mechanics explained and tactical training',
-  'Настройки: звук, скорость, разрешение': 'Settings: sound, speed, resolution',
   Атлас: 'Atlas',
   'Атлас: пересмотр сюжетов и Кинозал': 'Atlas: stories to see again, and the Cinema',
   'вне Зебрер: каждая зона сохраняется сама': 'outside Zebrer: each zone saves itself',

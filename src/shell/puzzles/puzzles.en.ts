@@ -30,7 +30,6 @@ addEnDict({
   'Ливекта, западный переулок': 'Livekta, the west lane',
   'Тромбалис, восточный крюк': 'Trombalis, the east bend',
   'Тромбалис, южная развилка': 'Trombalis, the south fork',
-  'Вордулин, Площадь отдыха': 'Vordulin, Leisure Square',
   'Ток подан!': 'The current flows!',
   'Поверните модули, чтобы ток дошёл от узла питания до цепи.':
     'Turn the modules so that the current runs from the node to the circuit.',

@@ -26,12 +26,9 @@ addEnDict({
   'Миг Плолок целиком': "The whole of Plolok's Moment",
   'ДА БУДЕТ СМЕХ': 'LET THERE BE LAUGHTER',
   Сценка: 'Skit',
-  'Enter: дальше · Esc: закрыть': 'Enter: next · Esc: close',
-  'Enter: в бой': 'Enter: to battle',
   цепочка: 'chain',
   'цепочка из трёх сценок': 'a chain of three skits',
   'Сценка не идёт в бой и не меняет сохранение.': 'A skit enters no battle and changes no save.',
-  'Backspace: стоп': 'Backspace: stop',
   'Сценка закончилась.': 'The skit is over.',
 })
 

@@ -47,14 +47,12 @@ addEnDict({
   'Холодный приговор': 'Cold Sentence',
   'Лёд запомнил, как она поднималась на холм. Всегда один и тот же вечер.':
     'The ice remembers how she climbed the hill. It is always the same evening.',
-  'Трирасом, Скевдара': 'Trirasom, Skevdara',
   'Ледяное копьё': 'Ice Spear',
   'Снег до завтра': 'Snow until Tomorrow',
   'Лезвия из календаря': 'Blades from the Calendar',
   'Трирасом поднимает фонарь!': 'Trirasom raises her lantern!',
   'Хранительница календаря. Каждый вечер просила для города ещё одно завтра.':
     'Keeper of the calendar. Every evening she asked for one more tomorrow for the city.',
-  'Трирасом, Ксевора': 'Trirasom, Xevora',
   'Стрелка часов': 'Hand of the Clock',
   'Последний лист': 'The Last Leaf',
   'Ксевора срывает последний лист! Пробейте её.': 'Xevora tears off the last leaf! Break her.',

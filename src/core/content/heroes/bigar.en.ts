@@ -15,7 +15,6 @@ addEnDict({
   'Похвалить оружие': 'Praise Their Weapon',
   'Честное слово': 'Word of Honour',
   Единение: 'Unity',
-  'Единение: крит. урон': 'Unity: CRIT DMG',
   'Единение: скрытность': 'Unity: stealth',
   'Удар мечей': 'Sword Strike',
   'Заточен под лёд': 'Honed for Ice',

@@ -8,7 +8,6 @@ addEnDict({
   'Приказ Габеску': "Gabesku's Order",
   'Многоуважаемый залп': 'A Most Esteemed Volley',
   Строй: 'Formation',
-  'Строй: крит. урон': 'Formation: CRIT DMG',
   'Обычная атака Габеску продвигает её следующее действие вперёд на 25%.':
     "Gabesku's Basic Attack advances her next action by 25%.",
   'Знамя впереди': 'Banner Ahead',

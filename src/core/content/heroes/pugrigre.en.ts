@@ -54,5 +54,4 @@ addEnDict({
   'В навыке Глайклор 9 раундов, победа даёт 2 единицы Юмора.': 'The Glaiklor Skill has 9 rounds, and a win gives 2 Humour.',
   Обезоружен: 'Disarmed',
   Пугригре: 'Pugrigre',
-  'Связан: пропуск хода': 'Bound: turn skipped',
 })

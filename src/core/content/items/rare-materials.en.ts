@@ -5,17 +5,13 @@ addEnDict({
   'Строка без точки': 'Line without a Full Stop',
   'Зверь упал с неба посреди фразы. Фраза уцелела. Нужна Следам.':
     'The beast fell from the sky in mid-sentence. The sentence survived. Traces need it.',
-  'Фахат: Последняя строка.': 'Fahat: The Last Line.',
   'Льдинка лишнего вечера': 'Ice of One Evening Too Many',
   'Тает ровно до полуночи и начинает сначала. Нужна Следам.': 'Melts until midnight exactly and begins again. Traces need it.',
-  'Фахат: Лишний вечер.': 'Fahat: One Evening Too Many.',
   'Цветок без берега': 'Flower without a Shore',
   'Садовница поливала его и ждала моря. Нужен Следам.': 'The gardener watered it and waited for the sea. Traces need it.',
-  'Фахат: Сад без берега.': 'Fahat: A Garden without a Shore.',
   'Гребень девятого хода': 'Crest of the Ninth Turn',
   'Опыт закончен вежливо. Гребень кланяется до сих пор. Нужен Следам.':
     'The experiment ended politely. The crest is still bowing. Traces need it.',
-  'Фахат: Девятый ход.': 'Fahat: The Ninth Turn.',
   'Переведённая стрелка': 'Switched Points',
   'Маленький мир, который уже знает, куда свернуть. Нужна для высших Следов.':
     'A small world that knows already where to turn. High Traces need them.',

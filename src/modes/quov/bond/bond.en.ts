@@ -19,6 +19,5 @@ addEnDict({
   'Уже в коллекции': 'In your collection',
   'Запас выкуплен': 'Sold out',
   'Не хватает облигаций': 'Not enough bonds',
-  'Обменять · Enter': 'Exchange · Enter',
   Витрина: 'Showcase',
 })

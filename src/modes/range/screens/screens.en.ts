@@ -5,7 +5,6 @@ addEnDict({
   // The table.
   ПОЛИГОН: 'RANGE',
   ХАКИ: 'HACKS',
-  'Сид: случайный': 'Seed: random',
   Журнал: 'Log',
   'В этой волне нет врагов': 'This wave has no enemies',
   Враг: 'Enemy',
@@ -73,7 +72,6 @@ addEnDict({
   // The batch.
   'Отряд ведёт автобой. Вручную результат может быть другим.': 'Auto-battle plays for the party. By hand it may go otherwise.',
   'Ещё прогон · Enter': 'Another batch · Enter',
-  'В таблицу · Esc': 'To the table · Esc',
   Победы: 'Wins',
   'Враг ушёл': 'Enemy left',
   Поражения: 'Defeats',
@@ -121,7 +119,6 @@ addEnDict({
   'Цель: HP 50%': 'Target: HP 50%',
   'Цель: HP почти ноль': 'Target: HP almost zero',
   'Цель: пробить': 'Target: break',
-  'Цель: навык': 'Target: skill',
   'Команда: энергия 100%': 'Party: Energy 100%',
   'Команда: очки навыка на максимум': 'Party: all Skill Points',
   'Команда: лечение, воскрешение, чистка': 'Party: heal, revive, cleanse',

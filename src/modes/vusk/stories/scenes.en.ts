@@ -53,7 +53,6 @@ addEnDict({
   'Кадр третий: коллега подходит к зеркалу. Четвёртый не нарисован. Идите же, мне самому интересно!':
     "Frame three: my colleague walks up to the mirror. Frame four isn't drawn. Do go on, I want to know myself!",
 
-  'Опоздавшее отражение: Делот': 'The Late Reflection: Delot',
   'Отражение уступает дорогу, и {name} входит в Делот. Там хранят взгляды, которые люди бросают на перрон, уезжая.':
     'The reflection makes way, and {name} enters Delot, where they keep the looks that people throw back at a platform.',
   'В зеркале {name} стоит спиной. Оборачивается, кивает и отходит в сторону, чтобы можно было пройти.':

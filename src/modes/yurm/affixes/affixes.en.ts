@@ -54,7 +54,6 @@ addEnDict({
   'Критическая загадка': 'Critical Riddle',
   'После удара врага лечение и щиты героя на ход слабее на 50%: он думает над ответом.':
     "After an enemy hit the hero's healing and shields are 50% weaker for a turn: the answer is on the tip of the tongue.",
-  'Критическая загадка: щит': 'Critical Riddle: shield',
   Истощение: 'Exhaustion',
   'Герои, на которых меньше 3 предметов, наносят на 20% меньше урона: холодно.':
     'Heroes wearing fewer than 3 items deal 20% less DMG: it is chilly.',
@@ -118,7 +117,6 @@ addEnDict({
   'Герои 1★ наносят 80% урона, 2★ 90%, а от 3★ уже 105%: форму выдают по звёздам.':
     '1★ heroes deal 80% DMG, 2★ 90%, and from 3★ up 105%: uniforms are issued by stars.',
   'Ржавая казна': 'Rusty Treasury',
-  'Ржавая казна: защита': 'Rusty Treasury: defence',
   'Каждый предмет в инвентаре, но не больше 10, даёт врагам 3% урона и 4% его снижения: хранение платное.':
     'Every item in the inventory, up to 10, gives enemies 3% DMG and 4% DMG reduction: storage is not free.',
   'Я один': 'All Alone',

@@ -20,7 +20,6 @@ addEnDict({
   Сверхвозбуждение: 'Overexcitation',
   'Пугригре: кража': 'Pugrigre: theft',
   'Последний снег': 'The Last Snow',
-  'Хаос: Майскайзо': 'Chaos: Maiskaizo',
   'Общий удар': 'Joint Strike',
   'Общая атака': 'All-out Attack',
   'Клетки энергии': 'Energy Cells',

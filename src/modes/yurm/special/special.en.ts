@@ -80,7 +80,6 @@ addEnDict({
     'Opens a rainbow ore at once. For the next 8 battles enemies have 15% less HP and ATK and 10% less speed.',
 
   'Огненная стена': 'Firewall',
-  'Огненная стена: урон': 'Firewall: DMG',
   Наследие: 'Legacy',
   'Копилка: {0} мон.': 'Piggy bank: {0} coins',
   'Лайдут: {0} монета': 'Laiduth: {0} coin',

@@ -34,7 +34,6 @@ addEnDict({
   'На самом пике': 'At the Very Top',
   'Абсолютная техника усиливает ещё 1 удар. Детайн пробивает 10% сопротивления.':
     'The Ultimate enhances 1 more hit. Dethain has 10% RES PEN.',
-  'Детайн: Поразительный рост': 'Dethain: Astonishing Growth',
   'Детайн: вперёд!': 'Dethain: go!',
   'Столько ударов Детайн усилены. Его торопит любая атака по должнику.':
     "This many of Dethain's hits are enhanced. Any attack on the debtor hurries him.",

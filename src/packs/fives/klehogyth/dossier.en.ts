@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Дремлющий генерал': 'The Dozing General',
-  'Гретакс Рупагар, Ставка': 'Grethax Rupagar, Headquarters',
   'Гретакс Рупагар, кресло у доски': 'Grethax Rupagar, the chair by the board',
   'Генерал небесного города. Выиграл одиннадцать войн, из них девять не состоялись: он переносил их до тех пор, пока у противника не менялись планы, правительство или взгляды на жизнь.\nНа советах прикрывает глаза, и никто не знает, спит ли. За его плечом стоит дух Зантрувел, высотой с башню. Дух тоже никуда не торопится.':
     'General of the sky city. He has won eleven wars, nine of which never took place: he kept rescheduling until the enemy had a change of plan, government or heart.\nIn council he lowers his eyelids and no one can tell if he is asleep. At his shoulder stands the spirit Zantruvel, tall as a tower. The spirit is in no hurry either.',

@@ -38,5 +38,4 @@ addEnDict({
   'За последним фонарём': 'Past the Last Lamp',
   'Абсолютная техника сначала натягивает 1 Тетиву.': 'The Ultimate first draws 1 Bowstring.',
   'Тетива ослабла': 'The string goes slack',
-  'Пустельга: крит. урон': 'Kestrel: CRIT DMG',
 })

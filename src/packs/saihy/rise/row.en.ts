@@ -12,7 +12,6 @@ addEnDict({
   'Анализ всех врагов на 2 хода. Союзники на 2 хода получают урон +24%, скорость +10% и каждый ход лечатся на 6% макс. HP Тутуврак.':
     "Analysis of all enemies for 2 turns. For 2 turns allies gain DMG +24% and SPD +10%, and heal by 6% of Thutuvrak's Max HP each turn.",
   'Хит вечера': 'Hit of the Night',
-  'Хит вечера: скорость': 'Hit of the Night: SPD',
   'Второе дыхание': 'Second Wind',
   'Пробив врага атакой, ходит ещё раз. Перед ударом по всем, заряженным или прицельным ударом врага под Анализом его цели получают на 1 ход щит в 10% своего макс. HP.':
     'After breaking an enemy with an attack she acts again. Before an enemy under Analysis strikes everybody, or lands a charged or aimed blow, its targets get a shield of 10% of their Max HP for 1 turn.',

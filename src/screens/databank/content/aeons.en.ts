@@ -9,7 +9,6 @@ addEnDict({
     'Anyone may walk a Path. Nobody asks leave: the Aeon would not turn round anyway.',
   'Путей девять. В лицо эонов никто не видел, так что всё дальнейшее записано со слов тех, кто шёл сзади.':
     "There are nine Paths. Nobody has seen an Aeon's face, so all that follows comes from those who were walking behind.",
-  'Тайхайт · Шихакс': 'Taihait · Shyhax',
   'Проходите, я подержу.': "Go on through, I've got it.",
   'Единственные известные слова Тайхайт': "Taihait's only known words",
   'Рассказывают, что была давка: один выход, горящий вокзал и дверь на тугой пружине. Кто-то вставил в дверь плечо.':
@@ -19,7 +18,6 @@ addEnDict({
   'Идущие Путём Шихакс встают туда, где теснее, бьют с размаху и платят собой. Спросите такого, больно ли ему, и он попросит не задерживаться в проходе.':
     'Those on the Path of Shyhax stand where it is tightest, swing wide and pay with themselves. Ask one whether it hurts and you will be told not to block the doorway.',
   'Сначала нужно проснуться.': 'First you have to wake up.',
-  'Тошил · Сасил': 'Toshil · Sasil',
   'Полное жизнеописание, составленное последователями:': 'The complete Life, as compiled by followers:',
   '«Увидел. Попал».': '"Saw. Hit."',
   'Существует и сокращённое издание.': 'There is also an abridged edition.',
@@ -28,7 +26,6 @@ addEnDict({
   'На Пути Сасил выбирают одного противника и не отвлекаются. Списков покупок таким людям лучше не давать: принесут первый пункт, зато мгновенно.':
     'On the Path of Sasil you pick one foe and are not distracted. Never give such people a shopping list: they bring the first item, though instantly.',
   'Выберитесь со склада станции.': "Get out of the station's stores.",
-  'Луспира · Биве': 'Luspira · Bive',
   'Как прекрасно я сегодня играл!': 'How wonderfully I played tonight!',
   'Любой, рядом с кем она стояла': 'Anyone she has stood beside',
   'Она была суфлёром. Сидела в будке, знала все роли и шептала так вовремя, что актёрам казалось, будто слова приходят сами.':
@@ -38,7 +35,6 @@ addEnDict({
   'На Пути Биве сами бьют редко. Здесь делают так, чтобы получилось у соседа. Если вы хоть раз нашли нужное слово сразу, а не на лестнице, вы знакомы.':
     'On the Path of Bive you seldom strike. You see to it that your neighbour succeeds. If you have ever found the right word at once, and not on the way home, the two of you have met.',
   'Дойдите до главного пульта.': 'Reach the Main Console.',
-  'Мерлад · Ниден': 'Merlad · Nyden',
   'Никто не уходит, я сбился.': "Nobody leave, I've lost count.",
   'Приписывается Мерлад': 'Attributed to Merlad',
   'Задача. Учителю задали вопрос. Чтобы не повторять дважды, он решил узнать, кому ещё непонятно, и начал считать руки. За время счёта рождается больше непонимающих, чем он успевает сосчитать. Когда класс получит ответ?':
@@ -47,7 +43,6 @@ addEnDict({
     'Solution. Those on the Path of Nyden hold that it will be soon, and to everybody at once. Meanwhile they practise on a small scale: they count their foes and answer them all with one blow.',
   'Сам вопрос, к сожалению, не сохранился.': 'The question, unfortunately, has not survived.',
   'Познакомьтесь с хозяйкой станции.': "Meet the station's owner.",
-  'Ulvex · Зебрат': 'Ulvex · Zebrath',
   'От наборщика. Имя оставлено на старом дорожном языке. Мы пробовали набрать его своими буквами: лопнули три литеры, наборная доска и отношения с заказчиком.':
     "Printer's note. The name has been left in the old language of the road. We tried setting it in our own letters, and cracked three sorts, the galley and our relations with the customer.",
   'По существу известно мало. Эон Зебрат ничего не ломает. Он замечает трещину, которая уже была, и остаётся рядом. Ему интересно, куда она пойдёт.':
@@ -56,7 +51,6 @@ addEnDict({
     'Its followers are as patient. A burn, a poison, a weak joint in the armour: these are yours already, and they merely let them be.',
   'Просим не перегибать эту страницу.': 'Kindly do not fold this page.',
   'Доберитесь до платформы.': 'Get to the platform.',
-  'Вошир · Глайква': 'Voshir · Glaiqua',
   'Спи. Сюда не задует.': "Go to sleep. It won't blow in here.",
   'Слова, с которых начинают кладку': 'Said over the first stone of a wall',
   'Каменщик ночевал в поле с маленькой дочерью и пообещал ей, что ветра не будет. Ветер был. Тогда он встал и положил первый ряд.':
@@ -66,14 +60,12 @@ addEnDict({
   'Поэтому на Пути Глайква щит и обещание называют одним словом. И то и другое дают заранее, а держат, когда уже тяжело.':
     'That is why the Path of Glaiqua has one word for a shield and a promise. Both are given beforehand, and held when it has got hard.',
   'О нём знают там, где есть стена.': 'Known wherever there is a wall.',
-  'Боквай · Гадратес': 'Bokvai · Gadrates',
   'Все эоны идут впереди своего Пути. Боквай идёт позади.': 'Every Aeon walks at the head of its Path. Bokvai walks at the back.',
   'Он был замыкающим в каком-то большом переходе, и дело его было простое: подбирать отставших. Колонна давно пришла, расселилась и вымерла от старости. Он не пришёл до сих пор, потому что за каждым поворотом кто-нибудь сидит на обочине и говорит: «Идите, я догоню».':
     'He brought up the rear on some great march, and his job was simple: pick up the stragglers. The column arrived long ago, settled, and died of old age. He has not arrived yet, because round every bend somebody is sitting on the verge saying, "You go on, I\'ll catch up."',
   'Лекари Пути Гадратес этой фразе не верят. Услышав её, они молча снимают с вас мешок.':
     'Healers of the Path of Gadrates do not believe that sentence. When they hear it, they take your pack off you without a word.',
   'Попадите к врачу.': "End up at a doctor's.",
-  'Плолок · Глайклор': 'Plolok · Glaiklor',
   'Ха. Ещё раз, но с чувством.': 'Ha. Again, but with feeling.',
   'Плолок, о сотворении мира': 'Plolok, on the creation of the world',
   'Вопрос: правда ли, что он ростом с табурет? Ответ: правда. Несколько богословов на нём сидели.':
@@ -85,7 +77,6 @@ addEnDict({
   'Вопрос: как ступить на Путь Глайклор? Ответ: осторожно, там намылено.':
     'Q: How does one set foot on the Path of Glaiklor? A: Carefully. It has been soaped.',
   'Вступите во что-нибудь несерьёзное.': 'Join something that is not serious.',
-  'Глужа · Вагрен': 'Gluzha · Vagren',
   'У неё был один хороший день, и она снесла его в погреб, чтобы не испортился.':
     'She had one good day, and took it down to the cellar so that it would keep.',
   'Потом соседи попросили место для своих. Теперь погреб тянется под всеми мирами, и на полках стоит всё: первый снег, чей-то голос из кухни, минута перед тем, как постучали. Глужа ходит между полками и подписывает крышки.':

@@ -13,7 +13,6 @@ addEnDict({
   Повысить: 'Level up',
   'Выберите книги опыта.': 'Choose some EXP books.',
   'Книг нет. Они в сундуках, магазинах и Плимвар.': 'No books. Look in chests, shops and Plimvar.',
-  'Награда: Звёздный пропуск': 'Reward: Star Pass',
   'Получен Звёздный пропуск': 'Star Pass received',
   'К Следам': 'To Traces',
   'Предел уровня': 'Level Cap',

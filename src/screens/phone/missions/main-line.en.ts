@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Пролог: Космическая станция «Кайскин»': 'Prologue: Kaiskyn Space Station',
   'Акт I: Квеклим-VI': 'Act I: Queklim-VI',
   'Продолжение Rarorezo: Квеклим-VI': 'Rarorezo Continued: Queklim-VI',
   'Компаньон: Тодрем': 'Companion: Todrem',

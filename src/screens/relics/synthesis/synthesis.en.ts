@@ -9,7 +9,6 @@ addEnDict({
   'Нет двух одинаковых материалов той же ступени.': 'You have no two identical materials of the same tier.',
   'Сейчас синтезировать нечего. F показывает всё.': 'Nothing can be made right now. F shows everything.',
   'Фильтр: можно': 'Filter: can make',
-  'Фильтр: все': 'Filter: all',
   'Рецепт не изучен': 'Recipe not learned',
   'Необходимые материалы': 'Required materials',
   'Пожалуйста, добавьте материалы': 'Please add materials',

@@ -14,7 +14,6 @@ addEnDict({
   Разобрать: 'Salvage',
   Расщепить: 'Salvage',
   Подробнее: 'Details',
-  'Подробнее · V': 'Details · V',
   'Надеть на…': 'Equip on…',
   'Количество: 1/2': 'Owned: 1/2',
   'Здесь пока пусто.': 'Nothing here yet.',

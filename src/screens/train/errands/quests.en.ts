@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Приключения: Redezudi zezevira': 'Adventures: Redezudi zezevira',
   'У Хидрескан есть что-то для пассажира, и оно больше не помещается.':
     'Hidreskan has something for the passenger, and it no longer fits.',
   'Зайти к Хидрескан в вагон-салон': 'See Hidreskan in the parlour car',

@@ -20,7 +20,6 @@ addEnDict({
   '«Вуплимский путь»': '"The Vuplim Line"',
   'Мелодия, которая никак не придёт к последней ноте. Квайник говорит, что это и есть карта.':
     'A tune that never gets to its last note. Quainyk says that this is the real map.',
-  '«Колыбельная для проводника»': '"Lullaby for a Conductor"',
   'Её пела прежняя проводница. Теперь играет с начала и до самого конца. Хидрескан слушает стоя.':
     'The conductor before him used to sing it. Now it plays from the start to the very end. Hidreskan listens standing up.',
   '«Сохраняйте спокойствие»': '"Please Remain Calm"',
@@ -50,19 +49,15 @@ addEnDict({
   '«Пятая лампа»': '"The Fifth Lamp"',
   'В Бригевро её насвистывают в очереди за теплом. От неё теплее примерно на жетон.':
     'In Brigevro they whistle it in the queue for heat. It is worth about one token of warmth.',
-  '«Светень»': '"Glowstone"',
   'Кирки, вагонетки и тёплая руда. Шахтёры считают по ней время до восьми вечера.':
     'Picks, carts and warm ore. The miners use it to count the time to eight in the evening.',
   '«Пост сдал»': '"Post Relieved"',
   'Передовая, с которой все ушли ужинать. Остались труба и медведь.':
     'A front line that everybody has left for supper. A trumpet and a bear remain.',
-  '«Пять тысяч вечеров»': '"Five Thousand Evenings"',
   'Шаги в гору, остановка у камня, взгляд на одно окно. И сначала.':
     'Steps uphill, a halt at a stone, a look at one window. And again.',
-  '«Холм Блорехо»': '"Bloreho Hill"',
   'Здесь хранили зиму. На пластинке до сих пор выступает иней, держите за края.':
     'This is where the winter was kept. Frost still forms on the record, so hold it by the edges.',
-  '«Последняя заклёпка»': '"The Last Rivet"',
   'Город чинит руку своему строителю. Молотки вступают по одному, к концу работают все.':
     "The city mends its builder's arm. The hammers come in one by one, and by the end all are at work.",
   '«Застегнитесь»': '"Button Up"',
@@ -136,12 +131,9 @@ addEnDict({
   '«Вальс на нитках»': '"A Waltz on Strings"',
   '{name} откуда-то знает, где в нём паузы. На этикетке от руки: «Грузу. Не скучай».':
     'Somehow {name} knows where its pauses fall. Handwritten on the label: "To the cargo. Do not pine".',
-  '«Между датами»': '"Between the Dates"',
   'Место между вчера и сегодня. Там кто-то всё время подбрасывает уголь.':
     'The place between yesterday and today. Somebody there keeps putting on more coal.',
-  '«Последний лист»': '"The Last Leaf"',
   'О тех, кто уходит вовремя. Короче, чем хотелось бы.': 'About those who leave on time. Shorter than one would like.',
-  '«Сегодня»': '"Today"',
   'Ничего не случилось, все дома, капает с крыш. Самая редкая запись в коллекции.':
     'Nothing has happened, everybody is home, the roofs are dripping. The rarest record in the collection.',
   '«Своими руками»': '"By Hand"',

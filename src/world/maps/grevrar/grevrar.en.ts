@@ -3,23 +3,14 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   // Places.
-  'Греврар: Луга за стенами': 'Grevrar: Meadows Outside the Walls',
   'Луга за стенами': 'Meadows Outside the Walls',
-  'Байтре: Гильдия искателей приключений': "Baitre: Adventurers' Guild",
   'Гильдия искателей приключений': "Adventurers' Guild",
-  'Байтре: Лавка Ормеда': "Baitre: Ormeda's Shop",
   'Лавка Ормеда': "Ormeda's Shop",
-  'Байтре: Конюшня': 'Baitre: Stable',
   Конюшня: 'Stable',
-  'Греврар: Старый замок': 'Grevrar: Old Castle',
   'Старый замок': 'Old Castle',
-  'Греврар: Озеро': 'Grevrar: Lake',
   Озеро: 'Lake',
-  'Греврар: Лес': 'Grevrar: Forest',
   Лес: 'Forest',
-  'Греврар: Дорога к особняку': 'Grevrar: Road to the Mansion',
   'Дорога к особняку': 'Road to the Mansion',
-  'Греврар: Особняк': 'Grevrar: Mansion',
   Особняк: 'Mansion',
   'Луг посадки': 'Landing Meadow',
   Гильдия: 'Guild',

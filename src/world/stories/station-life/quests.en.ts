@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Продолжение освоения: Космическая станция «Кайскин»': 'The Journey Continues: Kaiskyn Space Station',
-  'Приключения: Космическая станция «Кайскин»': 'Adventures: Kaiskyn Space Station',
   'Пирог с громом': 'Thunder Pie',
   'Командировка сквозь стену': 'Through the Wall on Business',
   'Бирка для второго': 'A Tag for the Second',

@@ -8,7 +8,6 @@ addEnDict({
     'The gun speaks in a strange mechanical voice: "110 points. Score updated. No need to thank me". There is a smell of bubble gum.',
   'Позже, когда все отвернулись, он тихо добавил ещё 26 очков.':
     'Later, when nobody was looking, it quietly added another 26 points.',
-  'Гладрин, Майскайзо': 'Gladryn, Maiskaizo',
   'Окончание анекдота': 'The End of the Joke',
   '...а вторая каверна отвечает: «Уже».': '...and the other cavern answers: "I have".',
   'Смеяться можно с момента получения. Смех хранится три дня.': 'You may laugh upon receipt. The laugh keeps for three days.',

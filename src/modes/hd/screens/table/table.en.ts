@@ -52,7 +52,6 @@ addEnDict({
   'нет связи': 'offline',
   'Партия продолжится': 'The game goes on',
   'Можно смотреть лавку и карточку, говорить фразами (V)': 'You can look at the shop and the card, and say phrases (V)',
-  'P: снять паузу': 'P: lift the pause',
   'РУБЕЖ УДЕРЖАН': 'THE LINE HELD',
   'РУБЕЖ ПАЛ': 'THE LINE FELL',
   'Ур.': 'Lv.',

@@ -9,9 +9,7 @@ addEnDict({
   'К сражению': 'To battle',
   'К встрече': 'To the encounter',
   'К боссу': 'To the boss',
-  'Сбор · H': 'Harvest · H',
   'Заказ взят': 'Order taken',
-  'Заказ · O': 'Order · O',
   'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.':
     'Replay: the same battle. Shop, experience and selling are closed; heroes can be moved.',
 
@@ -38,7 +36,6 @@ addEnDict({
   наибольший: 'highest',
   'Инвентарь {0}': 'Inventory {0}',
   'Тяните на героя или на предмет.': 'Drag onto a hero or an item.',
-  'I: инвентарь, Enter: взять': 'I: inventory, Enter: take',
 
   // About what the cursor points at.
   'Пустая ячейка инвентаря.': 'An empty slot of the inventory.',

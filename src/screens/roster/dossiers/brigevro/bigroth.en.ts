@@ -3,7 +3,6 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   'ОБЪЕКТ; заместитель Великого Мрака': 'THE OBJECT; deputy to the Great Gloom',
-  'Бригевро, Дромкалит': 'Brigevro, Dromkalit',
   'Дромкалит, деревня роботов': "Dromkalit, the robots' village",
   'В два года её нашёл в развалинах сторожевой робот Тресодрун и, за неимением инструкции, вырастил. Родня у неё железная: Квегус, Блумпи и дядюшка Кранжо.\nЛюдей любит, но издали и понемногу. Всё, что чувствует, приписывает роботу. Тот не возражает, стоит сзади и очень внимательно смотрит на всякого, кто повысил голос.':
     "When she was two, the guardian robot Tresodrun found her in the ruins and, having no instructions to the contrary, brought her up. Her relatives are iron: Quegus, Blumpi and Uncle Kranzho.\nShe likes people, from a distance and a few at a time. Whatever she feels, she puts down to the robot. He doesn't object. He stands behind her and looks very attentively at anyone who raises their voice.",

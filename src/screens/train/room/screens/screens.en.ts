@@ -5,7 +5,6 @@ addEnDict({
   'Идеи декора для космического дома': 'Decor Ideas for a Cosmic Home',
   'Космический дом': 'Cosmic Home',
   'Ранний доступ': 'Early Access',
-  'Ранний доступ: Космический дом': 'Early Access: Cosmic Home',
   'Миссия приключений и постоянное событие «Идеи декора для космического дома» откроются прямо сейчас, не дожидаясь завершения главы «Квеклим-VI».':
     'The adventure mission and the permanent event "Decor Ideas for a Cosmic Home" will open right now, without waiting for the end of the chapter "Queklim-VI".',
   'Хидрескан пришлёт сообщение в Семейный чат, а винтовая лестница в Вагоне для вечеринок откроет вход в вашу личную комнату на втором этаже.':
@@ -15,7 +14,6 @@ addEnDict({
   'Открыть сейчас': 'Open now',
   'Не сейчас': 'Not now',
   'Лестница на второй этаж Вагона для вечеринок открыта!': "The stairs to the Party Car's upper floor are open!",
-  'Комната Гробракс · Постоянное событие': "Grobrax's Room · Permanent event",
   'Обустройте 6 зон на втором этаже Вагона для вечеринок и получите 4★ персонажа и наряд Хидрескан.':
     "Furnish 6 zones on the Party Car's upper floor to earn a 4★ character and an outfit for Hidreskan.",
   'Откроется после главы «Квеклим-VI» или по раннему доступу.': 'Opens after the chapter "Queklim-VI" or by early access.',
@@ -39,7 +37,6 @@ addEnDict({
   'Все шесть зон сияют, Хидрескан проверил пальцем! А мелочи можно менять когда угодно: «Заказать декор».':
     'All six zones are gleaming, Hidreskan has run a finger over them! The details can be changed any time: see Order Decor.',
 
-  'Правила: Идеи декора для космического дома': 'Rules: Decor Ideas for a Cosmic Home',
   '1. Ваша комната делится на шесть жилых зон: Спальня, Ванная, Прихожая, Гостиная, Игровая и Галерея редкостей.':
     '1. Your room has six living zones: the Bedroom, the Bathroom, the Hallway, the Living Room, the Game Room and the Gallery of Rarities.',
   '2. В каждой зоне пять этапов обустройства, всего 30★. Каждый этап оплачивается из Фонда Экспресса и сразу меняет комнату на втором этаже.':

@@ -123,7 +123,6 @@ addEnDict({
     '5. That the fireman, who got down to return our umbrella and was left behind too, be asked why he is digging a pit.',
   '6. Пойти помочь.': '6. That we go and help.',
   'Табличка у фонаря': 'The Label by the Lantern',
-  'Трирасом, Скевдара.': 'Trirasom, Skevdara.',
   'Пять тысяч сто десять раз поднялась на холм. Наверху за это время никто не замёрз.':
     'She climbed the hill five thousand one hundred and ten times. In that time nobody froze above.',
   'Внизу погасло девятьсот семь ламп. Она знала и заперла дверь.':
