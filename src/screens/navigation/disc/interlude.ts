@@ -107,7 +107,7 @@ class DiscSwap implements Screen {
     if (this.phase === 'read') this.drawReading(c)
     else this.drawRequest(c)
     const count = t(`Диск ${to.n} из ${DISCS.length}`, `Disc ${to.n} of ${DISCS.length}`)
-    ui.text(count, W / 2, BOX.y + BOX.h + 12, { size: 11, align: 'center', col: C.sub })
+    ui.text(count, W / 2, BOX.y + BOX.h + 5, { size: 11, align: 'center', col: C.sub })
   }
 }
 
