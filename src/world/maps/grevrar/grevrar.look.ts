@@ -33,7 +33,7 @@ export default {
   'guest-hill-path': at('ax_fort', 6, 23, SWAPPED, 'right'),
   'guest-lake': at('ax_lake', 21, 12, SWAPPED),
   'guest-forest': at('ax_forest', 24, 11, WOKEN, 'up'),
-  'guest-goblins': at('ax_forest', 24, 29, WOKEN, 'up'),
+  'guest-goblins': at('ax_forest', 24, 26, WOKEN, 'up'),
   'guest-dungeon-door': at('ax_forest', 10, 9, WOKEN, 'up'),
   'guest-dungeon': at('ax_lovraim', 15, 38, WOKEN, 'up'),
   'guest-toys': at('ax_lovraim', 15, 7, WOKEN, 'up'),

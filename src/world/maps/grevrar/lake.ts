@@ -67,7 +67,7 @@ export const lake: MapDef = {
   chests: [{ items: { exp2: 2 } }, { credits: 2400 }, { items: { medkit: 1 } }],
   onEnter: [{ if: '?ks_qc=go', script: 'ks_lake_go' }],
   decor: [
-    ['cage', 20, 16, null, '!?ks_qc=cage&!?ks_qc=home'],
+    ['cage', 20, 16, null, '!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
     ['cage', 20, 16, 'zibek', '?ks_qc=cage'],
     ['boat', 17, 9],
     ['reeds', 9, 14, 'big'],

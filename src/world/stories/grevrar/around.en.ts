@@ -11,8 +11,8 @@ addEnDict({
     "The cellar got up and left. It had legs. There's nothing about cellars in my contract.",
   'Дверь в подвал завалена. Круглая железная крыша рядом тёплая и вздыхает ровно, как спящий.':
     'The cellar door is buried. The round iron roof beside it is warm, and sighs as evenly as somebody asleep.',
-  'Подвала больше нет. Есть большая яма в форме того, кто проспал.':
-    'There is no cellar any more. There is a large hole, in the shape of somebody who overslept.',
+  'Подвала больше нет. Есть груда камней в форме того, кто проспал.':
+    'There is no cellar any more. There is a heap of stones, in the shape of somebody who overslept.',
   'Рыба ушла, когда вода испортилась. Остались те, кто ел рыбу. Сидим, смотрим друг на друга.':
     'The fish left when the water went bad. Whoever ate the fish stayed. We sit and look at each other.',
   'На что ловлю? На расстояние.': 'What do I use for bait? Distance.',

@@ -15,7 +15,7 @@ export const around = {
   }),
   ax_castle: talk('ax_castle', {
     '': ['|Дверь в подвал завалена. Круглая железная крыша рядом тёплая и вздыхает ровно, как спящий.'],
-    'ks_toads&ks_blast&ks_lake': ['|Подвала больше нет. Есть большая яма в форме того, кто проспал.'],
+    'ks_toads&ks_blast&ks_lake': ['|Подвала больше нет. Есть груда камней в форме того, кто проспал.'],
   }),
   ax_fisher: talk('ax_fisher', {
     '': [
@@ -27,7 +27,7 @@ export const around = {
   ax_boat: ['|Лодка. На борту следы зубов и надпись: «Сдаётся. Дно отдельно».'],
   ks_cage_look: [
     { if: '?ks_qc=cage', jump: 'go' },
-    { if: 'ks_lake', jump: 'gone' },
+    { if: 'ks_lake|?ks_qc=home|?ks_qc=dungeon', jump: 'gone' },
     '|Железная клетка стоит в воде. Внутри подушка и колокольчик для обслуживания.',
     { end: true },
     '#gone',
