@@ -51,7 +51,6 @@ function arm(S: Kit.CineStage, hero: Kit.Look): void {
       for (let i = 0; i < 4; i++) rect(g, '#a86c4c', fist.x - 1, fist.y - 3 + 4 * i, 8, 1)
       g.restore()
       if (t > 0.4 && t < 1.25) Kit.sparks(g, fist.x, fist.y - 6, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
-      if (down > 0) Kit.sparks(g, fist.x, TABLE, seg(t, 1.3, 1.75), '#ffd060', 16, 7)
       for (let i = 0; i < 3 && strain > 0 && down === 0; i++) {
         const k = (1.9 * t + i / 3) % 1
         ell(g, rgba('#bfeaff', strain * (1 - k)), 46 - 14 * k, 96 + 12 * i - 10 * k + 30 * k * k, 2, 3)

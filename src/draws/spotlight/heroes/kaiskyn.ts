@@ -78,12 +78,12 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
   })
   if (sin(turn) >= 0) hammer()
   for (const [i, to] of LANDING.entries()) {
-    const k = seg(t, 0.4 + 0.04 * i, 0.9)
+    const k = seg(t, 0.45 + 0.04 * i, 0.9)
     if (k <= 0) continue
     const from = Kit.CX + (i < 2 ? -30 : 30)
     const rot = (i < 2 ? -1 : 1) * min(1, k) * (2 * PI + PI / 2)
     S.fig(hero, lerp(from, to, k), lerp(156, 206, k * k) - 70 * sin(PI * k), { k: 0.6, rot, flip: i % 2 === 1 })
-    Kit.sparks(g, from, 150, seg(t, 0.4 + 0.04 * i, 0.7 + 0.04 * i), ICE, 6, 61 + i)
+    Kit.sparks(g, from, 150, seg(t, 0.45 + 0.04 * i, 0.75 + 0.04 * i), ICE, 6, 61 + i)
   }
   Kit.vignette(g, 0.4)
 }

@@ -93,7 +93,7 @@ function search(S: Kit.CineStage, hero: Kit.Look): void {
 
 function found(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.08, 0.36))
+  const up = eOut(seg(t, 0.1, 0.4))
   const [x, y, size] = [122, 232, 154]
   Kit.stageFloor(g, T, 0.55)
   Kit.beam(g, 170, '#d8388a', 1, 76)
@@ -107,7 +107,7 @@ function found(S: Kit.CineStage, hero: Kit.Look): void {
   path(g, '#8a5ad8', 23, [232, 210 + low, 237, 209.4 + low])
   ell(g, '#b8866a', 249, 209 + low, 13, 10)
   ell(g, '#eecab0', 248, 208 + low, 12, 9)
-  const shown = seg(t, 0.36, 0.56)
+  const shown = seg(t, 0.4, 0.6)
   for (let i = 0; i < 4; i++) {
     const k = (0.8 * T + i / 4) % 1
     Kit.heartAt(g, 172 + 16 * i + 3 * sin(3 * T + i), 120 - 46 * k, 12, shown * (1 - k))

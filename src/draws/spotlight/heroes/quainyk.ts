@@ -45,7 +45,7 @@ function stand(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const going = seg(t, 0, 0.6)
   const x = lerp(-30, 112, sm(going))
-  const pour = seg(t, 0.75, 1.35)
+  const pour = seg(t, 0.75, 1.3)
   const filling = Math.min(3, floor(4 * pour))
   Kit.hallShot(S, () => {
     Kit.ell(g, 'rgba(0, 0, 0, 0.4)', 232, 222, 74, 5)

@@ -78,7 +78,7 @@ function teddy(S: Kit.CineStage, hero: Kit.Look): void {
         ell(g, rgba('#8ad0ff', 1 - k), 250 + side * (8 + 10 * k), 166 + 26 * k * k, 2, 3)
       }
     }
-    if (t < 0.5) Kit.mark(g, 'у-у…', 280, 138, 17, '#a8dcff')
+    if (t < 0.4) Kit.mark(g, 'у-у…', 280, 138, 17, '#a8dcff')
     const k = given
     bear(g, lerp(TABLE.x, 224, k), lerp(TABLE.y, 200, k) - 34 * sin(PI * k), lerp(2, 1.2, k), sewing)
     if (sewing > 0 && sewing < 1) {
@@ -113,7 +113,7 @@ function shot(S: Kit.CineStage, hero: Kit.Look): void {
     for (let i = 0; i < 3; i++) ell(g, rgba('#b8a8d0', 0.5 * (1 - run)), x - 30 - 18 * i, 220 - 3 * i, 9 - 2 * i, 5 - i)
   }
   Kit.guest(S, 'pugrigre', x, 0.62, { hop: run > 0 ? 6 * abs(sin(18 * T)) : 0, rot: 0.16 * Math.min(1, 4 * run) })
-  if (t < 0.34) Kit.mark(g, '!', 250, 70, 36)
+  if (t < 0.3) Kit.mark(g, '!', 250, 70, 36)
   Kit.vignette(g, 0.4)
 }
 
