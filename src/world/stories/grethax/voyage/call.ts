@@ -45,7 +45,10 @@ wrap(
   (previous) =>
     function (old) {
       previous.call(this, old)
+      // A save is loaded with the mission on show that it was left with.
+      const { track } = this.missionsState()
       this.grethaxCall()
+      this.missionsState().track = track
     },
 )
 
