@@ -2,8 +2,8 @@
 import { CREDIT_CLIPS } from '../../core/content/credit-clips.ts'
 import { clamp, ease } from '../kit.ts'
 import type { ClipStage } from '../types.ts'
-import { FIRST_CUTS } from './cuts-1.ts'
-import { LAST_CUTS } from './cuts-2.ts'
+import { FIRST_CUTS } from './first-cuts.ts'
+import { LAST_CUTS } from './last-cuts.ts'
 
 export { VOICE } from './voice.ts'
 
