@@ -18,7 +18,7 @@ addEnDict({
   'Машину ведёт ядро. Барьер снимает только Зибек, ноги ломает абсолютная техника Гроракс, а ядро достанет тот, у кого ловкие руки.':
     "The machine is driven by its core. Only Zibek breaks the barrier, the legs fall to Grorax's ultimate, and the core is for whoever has nimble hands.",
   'Машина садится у ворот, вздыхает паром и засыпает. Во сне она улыбается заслонкой.':
-    'The machine sits down by the gate, sighs steam and falls asleep. In its sleep it smiles with a damper.',
+    'The machine sits down by the gate, sighs steam and falls asleep. In its sleep its grille is smiling.',
   'Ядро само упало в карман. Чисто случайно. Горячее.': "The core fell into my pocket. By pure accident. It's hot.",
   'Кукла пересчитала промахи: каждый кто-то прикрыл. Слово «неисправен» из отчёта вычеркнуто. Все едут домой.':
     'The doll has counted the blunders again: every one was covered by somebody. The word "faulty" is struck from the report, and everyone goes home.',
@@ -27,7 +27,7 @@ addEnDict({
   'Потом я заметила ошибку. Каждый раз, когда один падал, другой уже стоял там. Это не промах. Это... прикрытие.':
     "Then I noticed an error. Each time one of them fell, another was already standing there. That isn't a miss. It is... cover.",
   'Сто процентов у отряда, где никого не пришлось ловить. Я больше не уверена, что это лучше.':
-    'The hundred per cent belongs to the squad where nobody had to be caught. I am no longer sure that is better.',
+    'A hundred per cent went to the squad where nobody had to be caught. I am no longer sure that this is better.',
   'Прошу не говорить Кайскин, что я расчувствовалась. У меня нет чего.':
     "Please don't tell Kaiskyn that I was moved. I have nothing to be moved with.",
   'Благодарю за совместные вмятины. Эту я не буду выпрямлять.':

@@ -17,7 +17,7 @@ addEnDict({
   'У нас есть ванна': 'We have a bathtub',
   'Мама придёт в себя?': 'Will his mother come round?',
   'Золотая жаба у пруда открывает один глаз, видит головастика на руках у рыцаря и закрывает обратно. Кажется, это отпуск.':
-    "By the pond the golden toad opens one eye, sees the tadpole in a knight's arms and closes it again. It seems to be a holiday.",
+    "By the pond the golden toad opens one eye, sees the tadpole in a knight's arms and closes it again. Holiday, by the look of it.",
   'Головастика зовут Пшик. Мечам я даю имена лучше, но он и не меч.':
     "His name is Fizzle. I give swords better names, but then he isn't a sword.",
   'Тем временем: капуста': 'Meanwhile: Cabbages',
@@ -99,7 +99,7 @@ addEnDict({
   'Наши бы уже потеряли карту, поссорились и взорвали вход.':
     'My lot would have lost the map, quarrelled and blown up the entrance by now.',
   'Скучаешь?': 'Do you miss them?',
-  'Нет! ...Чисто случайно.': 'No! ...By pure accident.',
+  'Нет! ...Чисто случайно.': 'No! ...And if so, by pure accident.',
   'А, заготовки. Проходите, игрушки я давно забросил. Они меня, правда, нет.':
     "Ah, blanks. Do come in, I gave up toys long ago. They, however, haven't given me up.",
   'Подземелье: пройдено. Ошибок: ноль. Обмороков: ноль. Взрывов: ноль.':
