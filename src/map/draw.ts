@@ -1,7 +1,7 @@
 // Drawing a painted map: what the view shows of its ground, what moves on it, and its decor.
 import { type Context, crisp } from '../art/canvas.ts'
 import { drawPart, type Picture, type TileMap } from './layer.ts'
-import { mapLayer } from './layers.ts'
+import { mapLayer } from './painted-maps.ts'
 import { themeOf } from './themes.ts'
 import { drawAnim } from './tiles/anims.ts'
 import { drawWindows } from './windows.ts'

@@ -4,8 +4,8 @@ import { context2d, mkCanvas } from '../art/canvas.ts'
 import type { MapDef } from '../world/map-def.ts'
 import { drawMap } from './draw.ts'
 import type { TileMap } from './layer.ts'
-import { mapLayer } from './layers.ts'
 import { drawFx } from './lights.ts'
+import { mapLayer } from './painted-maps.ts'
 import { ROAD } from './windows.ts'
 
 function room(def: Partial<MapDef> = {}): TileMap {

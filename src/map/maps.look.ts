@@ -5,8 +5,8 @@ import { Game } from '../world/game.ts'
 import { richGame } from '../world/rich-save.ts'
 import { MAPS } from '../world/tables.ts'
 import { drawDecor, drawMap } from './draw.ts'
-import { mapLayer } from './layers.ts'
 import { drawFx } from './lights.ts'
+import { mapLayer } from './painted-maps.ts'
 
 /** A whole map with everything on it, without the interface. */
 function wholeMap(id: string, game: Game): Painting {

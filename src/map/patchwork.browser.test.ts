@@ -3,7 +3,7 @@ import '../load.ts'
 import { context2d, mkCanvas } from '../art/canvas.ts'
 import { mapLayout } from '../world/field/layout.ts'
 import { drawPart } from './layer.ts'
-import { mapLayer } from './layers.ts'
+import { mapLayer } from './painted-maps.ts'
 import { patchwork } from './patchwork.ts'
 
 const pixels = (cv: HTMLCanvasElement): Uint8ClampedArray => context2d(cv).getImageData(0, 0, cv.width, cv.height).data

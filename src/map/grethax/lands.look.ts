@@ -2,8 +2,8 @@ import type { Looks, Painting } from '../../look.ts'
 import { drawDecor, drawMap } from '../draw.ts'
 import '../index.ts'
 import type { TileMap } from '../layer.ts'
-import { mapLayer } from '../layers.ts'
 import { drawFx } from '../lights.ts'
+import { mapLayer } from '../painted-maps.ts'
 import { LANDS } from './lands/lands.ts'
 
 /** A corner of the city with every kind of ground. */

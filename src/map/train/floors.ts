@@ -3,7 +3,7 @@
 import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Car } from './car.ts'
-import type { CarPalette } from './cars.ts'
+import type { CarPalette } from './car-palettes.ts'
 
 interface Cell {
   readonly x: number

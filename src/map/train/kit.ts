@@ -1,6 +1,6 @@
 // All that can stand, lie or hang in the cars of the train.
 import type { DecorKit } from '../decor.ts'
-import type { CarPalette } from './cars.ts'
+import type { CarPalette } from './car-palettes.ts'
 import { BAR } from './decor/bar.ts'
 import { CABINETS } from './decor/cabinets.ts'
 import { FITTINGS } from './decor/fittings.ts'

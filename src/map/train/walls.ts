@@ -4,7 +4,7 @@ import { OUT, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Glass } from '../layer.ts'
 import type { Car } from './car.ts'
-import type { CarPalette } from './cars.ts'
+import type { CarPalette } from './car-palettes.ts'
 
 /** What is behind the glass before the world outside is drawn. */
 const NIGHT = '#05060e'

@@ -3,7 +3,7 @@
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
-import type { CarPalette } from '../cars.ts'
+import type { CarPalette } from '../car-palettes.ts'
 import * as c from './palette.ts'
 
 const BULBS = ['#ffd070', '#ff8a9a', '#7ad8ff', '#b8f090']

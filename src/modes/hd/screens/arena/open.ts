@@ -1,6 +1,6 @@
 // The way into the live screen.
 import { extend } from '../../../../core/extend.ts'
-import { mapLayer } from '../../../../map/layers.ts'
+import { mapLayer } from '../../../../map/painted-maps.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import type { NetSession } from '../../net/session.ts'

@@ -1,6 +1,6 @@
 // The hallway's furniture, and the boxes that stand about before there is any.
 import { OUT, type TilePen } from '../../../../../art/tile-pen.ts'
-import { CARS } from '../../../../../map/train/cars.ts'
+import { CARS } from '../../../../../map/train/car-palettes.ts'
 import { ON_FLOORS } from '../../../../../map/train/decor/floors.ts'
 import * as c from './parts.ts'
 import { byVariant, conductor, cushion, type Extra, type Furniture, nothing, slab, tones, trashCan } from './parts.ts'
