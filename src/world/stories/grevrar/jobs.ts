@@ -149,6 +149,10 @@ export const jobs = {
       recap: 'Очистить озеро',
       text: 'Зибек сидит в клетке посреди озера, отряд отгоняет аллигаторов. Вода становится чистой, а Зибек не хочет выходить.',
     },
+    // Nobody else can sit in the cage.
+    { party: 'zibek', jump: 'ready' },
+    TOWN_SQUAD,
+    '#ready',
     { if: 'ks_cage_broken', jump: 'short' },
     { battle: 'ks_lake' },
     { jump: 'fought' },
