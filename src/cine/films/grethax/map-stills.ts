@@ -19,8 +19,8 @@ type Actor = readonly [who: string, x: number, y: number, dir: Dir]
 const VIEW = { w: 2 * WIDE_W, h: 2 * LH }
 const TILE = 32
 
-/** Rows of the map's own picture that are painted in a step: one of its patches. */
-const BAND = 64
+/** The map's own picture is painted in patches of this side: so many rows of half the view in a step. */
+const PATCH = 64
 
 export interface View {
   readonly map: string
@@ -39,9 +39,22 @@ export function* photograph({ map: id, at: [x, y], actors = [], holds = [] }: Vi
   const left = spare < 0 ? middle : clamp(middle, 0, spare)
   const layer = mapLayer(map)
   yield
-  for (let row = BAND * Math.floor(top / 2 / BAND); row < (top + VIEW.h) / 2; row += BAND) {
-    layer.finish?.([left / 2, row, (left + VIEW.w) / 2 + 1, row + BAND])
-    yield
+  const [from, to] = [left / 2, (left + VIEW.w) / 2 + 1]
+  const half = PATCH * Math.round((from + to) / 2 / PATCH)
+  const first = PATCH * Math.floor(top / 2 / PATCH)
+  // What is painted first takes the room for the whole picture, which is as much work as several patches.
+  context2d(layer.cv).drawImage(memoryCanvas(1, 1), 0, 0)
+  yield
+  layer.finish?.([from, first, from + 1, first + 1])
+  yield
+  for (let row = first; row < (top + VIEW.h) / 2; row += PATCH) {
+    for (const [start, end] of [
+      [from, half],
+      [half, to],
+    ]) {
+      layer.finish?.([start, row, end, row + PATCH])
+      yield
+    }
   }
   const g = context2d(memoryCanvas(VIEW.w, VIEW.h))
   drawMap(g, map, left, top, 0, VIEW.w, VIEW.h)
