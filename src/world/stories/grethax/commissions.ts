@@ -104,7 +104,17 @@ export const commissions = {
       ],
       'vaglol|Шесть красных ламп. За шестой никто не был. Она, по-моему, специально там стоит.',
     ],
-    lf_done: ['vaglol|Слышал{|а}? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!'],
+    lf_done: [
+      [
+        'vaglol|Слышал{|а}? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!',
+        // Whoever asked about her papers has it.
+        { if: 'said_lf_vaglol_1', jump: 'had' },
+        { flag: 'said_lf_vaglol_1' },
+        'vaglol|Подержи лук, у меня руки заняты. Всё, теперь он твой!',
+        { give: { items: { lf_bowset: 1 } } },
+        '#had',
+      ],
+    ],
   }),
   lf_shipwright: talk('lf_shipwright', {
     '': [

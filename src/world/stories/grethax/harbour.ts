@@ -184,7 +184,17 @@ export const harbour = {
       ],
       'nemok|На сюрприз у меня отведён день. Я пришла заранее, чтобы его не пропустить.',
     ],
-    lf_done: ['nemok|Берега не было в расчётах. Никакого. Я три раза пересчитала и три раза обрадовалась.'],
+    lf_done: [
+      [
+        'nemok|Берега не было в расчётах. Никакого. Я три раза пересчитала и три раза обрадовалась.',
+        // Whoever came by after the machine's answer has them.
+        { if: 'said_lf_nemok_2', jump: 'had' },
+        { flag: 'said_lf_nemok_2' },
+        'nemok|Счёты вы уже взяли. Спасибо, что не стали спорить.',
+        { give: { items: { lf_abacus: 1 } } },
+        '#had',
+      ],
+    ],
   }),
   lf_bigar: talk('lf_bigar', {
     '': [
