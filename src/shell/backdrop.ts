@@ -4,11 +4,11 @@ import { paintingsPutOff } from '../art/first-sight.ts'
 import type { Screen } from './screen.ts'
 import type { UI } from './ui.ts'
 
-/** Lays one canvas on another of its size, pixel for pixel. */
-export function copy(from: HTMLCanvasElement, onto: Context): void {
+/** Lays one canvas on another, pixel for pixel. */
+export function copy(from: HTMLCanvasElement, onto: Context, x = 0, y = 0): void {
   onto.save()
   onto.resetTransform()
-  onto.drawImage(from, 0, 0)
+  onto.drawImage(from, x, y)
   onto.restore()
 }
 

@@ -6,6 +6,7 @@
 // `moving` works in `paint` as on a page that is kept whole.
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { paintingsPutOff } from '../art/first-sight.ts'
+import { copy } from './backdrop.ts'
 import { moving, type Recorded, record, restoreZones } from './kept-page.ts'
 import type { UI } from './ui.ts'
 
@@ -37,10 +38,7 @@ export class KeptPiece {
       this.recorded = record(ui, () => ui.drawInto(own, () => paint(own)))
       if (paintingsPutOff() === putOff) this.stamp = stamp
     }
-    c.save()
-    c.resetTransform()
-    c.drawImage(this.picture, left, top)
-    c.restore()
+    copy(this.picture, c, left, top)
     for (const move of this.recorded.moves) moving(move)
   }
 }

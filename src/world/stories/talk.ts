@@ -31,6 +31,14 @@ export function talk(id: string, chapters: Chapters, after: readonly ScriptStep[
   return [...heads, ...bodies]
 }
 
+/** A present for whoever has not got it yet. Two in one script need different labels. */
+export const present = (item: string, line: string, label = 'had'): ScriptStep[] => [
+  { if: `$${item}`, jump: label },
+  line,
+  { give: { items: { [item]: 1 } } },
+  `#${label}`,
+]
+
 /** Puts scenes before what is usually said: the first one whose condition holds takes its place. */
 export const unless = (scenes: Readonly<Record<string, string>>, usual: readonly ScriptStep[]): ScriptStep[] => [
   ...Object.entries(scenes).map(([when, script]) => ({ if: when, jump: script })),

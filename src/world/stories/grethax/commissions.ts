@@ -1,6 +1,6 @@
 // The commissions: crafts with their lower shop, flights, the observatory, alchemy and its garden.
 import type { ScriptStep } from '../../script.ts'
-import { talk } from '../talk.ts'
+import { present, talk } from '../talk.ts'
 
 /** One of the three crucibles that feed the fog. Nobody finds its damper without a better nose. */
 const damper = (flag: string, line: string): ScriptStep[] => [
@@ -40,15 +40,16 @@ export const commissions = {
     lf_tovrik: [
       [
         'lovos|Товрик пусть погуляет с тобой. Только печенье не давай. Одно. Ладно, два, но на трёх он зазнаётся.',
-        // Whoever heard about the bitter sap has got it already.
-        { if: 'said_lf_lovos_1', jump: 'had' },
-        'lovos|Слиток возьми. Тикает, но добрый. Ронять не надо.',
-        { give: { items: { lf_grenade: 1 } } },
-        '#had',
+        ...present('lf_grenade', 'lovos|Слиток возьми. Тикает, но добрый. Ронять не надо.'),
       ],
       'lovos|Печенье я пересчитал. Двух не хватает. Значит, слушаешься.',
     ],
-    lf_done: ['lovos|Кую якорь. Три тысячи лет никто не заказывал. Руки помнят, голова удивляется.'],
+    lf_done: [
+      [
+        'lovos|Кую якорь. Три тысячи лет никто не заказывал. Руки помнят, голова удивляется.',
+        ...present('lf_grenade', 'lovos|Слиток возьми. Тикает, но добрый. Ронять не надо.', 'had at last'),
+      ],
+    ],
   }),
   lf_apprentice: talk('lf_apprentice', {
     '': [
@@ -107,12 +108,7 @@ export const commissions = {
     lf_done: [
       [
         'vaglol|Слышал{|а}? За последней лампой, оказывается, берег. Я так и знала, что она что-то прячет!',
-        // Whoever asked about her papers has it.
-        { if: 'said_lf_vaglol_1', jump: 'had' },
-        { flag: 'said_lf_vaglol_1' },
-        'vaglol|Подержи лук, у меня руки заняты. Всё, теперь он твой!',
-        { give: { items: { lf_bowset: 1 } } },
-        '#had',
+        ...present('lf_bowset', 'vaglol|Подержи лук, у меня руки заняты. Всё, теперь он твой!'),
       ],
     ],
   }),

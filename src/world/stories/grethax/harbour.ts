@@ -1,6 +1,6 @@
 // The harbour, the fair and the headquarters: who lives there, and what there is to look at.
 import type { ScriptStep } from '../../script.ts'
-import { talk } from '../talk.ts'
+import { present, talk } from '../talk.ts'
 
 export const harbour = {
   // Kemox.
@@ -187,12 +187,7 @@ export const harbour = {
     lf_done: [
       [
         'nemok|Берега не было в расчётах. Никакого. Я три раза пересчитала и три раза обрадовалась.',
-        // Whoever came by after the machine's answer has them.
-        { if: 'said_lf_nemok_2', jump: 'had' },
-        { flag: 'said_lf_nemok_2' },
-        'nemok|Счёты вы уже взяли. Спасибо, что не стали спорить.',
-        { give: { items: { lf_abacus: 1 } } },
-        '#had',
+        ...present('lf_abacus', 'nemok|Счёты вы уже взяли. Спасибо, что не стали спорить.'),
       ],
     ],
   }),
