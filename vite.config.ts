@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
@@ -59,6 +60,24 @@ function scripts(): Plugin {
   }
 }
 
+/** What the finished page may load and run: its own files and scripts, pictures it makes, and the servers that players name. */
+function policy(html: string): string {
+  const scripts = [...html.matchAll(/<script>(.*?)<\/script>/gs)].map(
+    ([, script]) => ` 'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  )
+  return [
+    "default-src 'self' data: blob:",
+    `script-src 'self'${scripts.join('')}`,
+    // A report's picture of a page writes each element's style into it.
+    "style-src 'self' 'unsafe-inline'",
+    // The game itself takes unencrypted servers on the player's own machine only. Their address [::1] can't be written here.
+    "connect-src 'self' data: blob: https: wss: http: ws:",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "form-action 'none'",
+  ].join('; ')
+}
+
 /** The page's globals and scripts. */
 function page(): Plugin {
   return {
@@ -81,7 +100,9 @@ function page(): Plugin {
           .filter((file) => file.endsWith('.js'))
           .map((file) => `<script defer src="./${file}"></script>`)
         const plain = bundle ? html.replace(/<script type="module".*?<\/script>/, tags.join('\n    ')) : html
-        return plain.replace('<head>', `<head>\n    <script>${globals}</script>`)
+        const whole = plain.replace('<head>', `<head>\n    <script>${globals}</script>`)
+        if (!bundle) return whole
+        return whole.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy(whole)}" />`)
       },
     },
   }

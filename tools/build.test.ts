@@ -20,7 +20,16 @@ test('the built game starts from disk and asks for nothing but its own files', a
     page.on('request', (request) => void files.push(request.url().split('/').at(-1)))
     await page.goto(pathToFileURL(join(outDir, 'index.html')).href)
     await page.waitForFunction(() => (globalThis.zlkui?.t ?? 0) > 0.2)
+    // Its pictures, its music and a report's picture of the page.
+    const does = await page.evaluate(async () => {
+      const { method, error } = await globalThis.BugShot!.capture({})
+      return [(await fetch('content/music/astrum.mid')).status, method, error]
+    })
+    expect(does).toEqual([200, 'dom', ''])
     expect(faults).toEqual([])
+    await page.evaluate(() => document.body.setAttribute('onclick', 'this.foreign = 1'))
+    await page.click('body')
+    expect(faults).toEqual([expect.stringContaining('Content Security Policy')])
     expect(files.filter((file) => !file?.startsWith('music-'))).toEqual([
       'index.html',
       'touch.css',
