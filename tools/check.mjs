@@ -1,4 +1,4 @@
-// npm run check: types, format and lint, structure, and texts without English or with two.
+// npm run check: types, format and lint, structure, texts without English or with two, and things with two names.
 // npm run check -- PATH...: the types, the structure and the dictionaries, and the rest of these files and folders only.
 import { execFile } from 'node:child_process'
 import { once } from 'node:events'
@@ -9,6 +9,9 @@ import { needPackages, ROOT } from './setup.mjs'
 
 /** Sources whose Russian no player reads. */
 const NOT_SHOWN = /\.(test|look|bench|en)\.ts$|\/test-[^/]+\.ts$|^src\/core\/english\//
+
+/** Sources without texts of the game. */
+const NOT_TEXT = /\.(test|look|bench)\.ts$|\/test-[^/]+\.ts$|\/glossary\.ts$/
 
 needPackages()
 const paths = process.argv.slice(2).map((path) => relative(ROOT, join(process.env.INIT_CWD ?? process.cwd(), path)) || '.')
@@ -30,7 +33,7 @@ async function untranslated() {
   ])
   const translate = await loadTranslator()
   return (paths.length ? paths : ['src'])
-    .flatMap(sources)
+    .flatMap((path) => sources(path))
     .flatMap((file) =>
       findUntranslated(file, readFileSync(file, 'utf8'), translate).map(
         ({ line, text }) => `${file}:${line}  ${JSON.stringify(text)}`,
@@ -38,11 +41,24 @@ async function untranslated() {
     )
 }
 
-function sources(path) {
+async function otherNames() {
+  const [{ findOtherNames }, { loadEnglish }] = await Promise.all([import('./check/names.mjs'), import('./check/translator.mjs')])
+  const { glossary } = await loadEnglish()
+  return (paths.length ? paths : ['src'])
+    .flatMap((path) => sources(path, NOT_TEXT))
+    .flatMap((file) =>
+      findOtherNames(readFileSync(file, 'utf8'), glossary).map(
+        ({ line, found, ru, en }) => `${file}:${line}  "${found}" is called «${ru}», "${en}"`,
+      ),
+    )
+    .join('\n')
+}
+
+function sources(path, without = NOT_SHOWN) {
   const files = statSync(path).isDirectory() ? readdirSync(path, { recursive: true }).map((file) => join(path, file)) : [path]
   return files
     .map((file) => file.replaceAll('\\', '/'))
-    .filter((file) => /^src\/.*\.ts$/.test(file) && !NOT_SHOWN.test(file))
+    .filter((file) => /^src\/.*\.ts$/.test(file) && !without.test(file))
     .sort()
 }
 
@@ -67,5 +83,6 @@ const list =
   left.slice(0, most).join('\n') + (left.length > most ? `\n… ${left.length} in all: name a folder to see its own` : '')
 tell('English texts', list)
 tell('One English for each text', await (await import('./check/meanings.mjs')).twoMeanings())
+tell('One name for each thing', await otherNames())
 
 process.exitCode = failed ? 1 : 0

@@ -10,11 +10,12 @@ async function englishFiles() {
 async function loadOnce() {
   const files = await englishFiles()
   const record = from('src/core/english/record.ts')
-  const { setCurrentLang, tr, enter, entries } = await load({
+  const { setCurrentLang, tr, enter, entries, GLOSSARY } = await load({
     entry: [
       ...files.flatMap((file) => [`import ${from(file)}`, `import 'after ${file}'`]),
       `export { entries } from 'notes'`,
       `export { enter } from ${record}`,
+      `export { GLOSSARY } from ${from('src/core/english/glossary.ts')}`,
       `export { setCurrentLang, tr } from ${from('src/core/language.ts')}`,
     ],
     notes: [
@@ -27,12 +28,12 @@ async function loadOnce() {
     ...Object.fromEntries(files.map((file) => [`after ${file}`, [`import { note } from 'notes'`, `note('${file}')`]])),
   })
   setCurrentLang('en')
-  return { tr, enter, entries }
+  return { tr, enter, entries, glossary: GLOSSARY }
 }
 
 let loaded
 
-/** `tr`, every entry of the dictionaries as { file, ru, en }, and `enter`, which tells what one entry says. */
+/** `tr`, every entry of the dictionaries as { file, ru, en }, `enter`, which tells what one entry says, and the glossary. */
 export function loadEnglish() {
   loaded ??= loadOnce()
   return loaded

@@ -9,7 +9,7 @@ addEnDict({
   'щит, о который ломаются мечи': 'the shield that swords break on',
   'гость с чужим билетом': "a guest on someone else's ticket",
   'все снимки этой дороги': 'every snapshot of this road',
-  'охрана вагона и терпения': 'keeper of the carriage and of his temper',
+  'охрана вагона и терпения': 'keeper of the car and of his temper',
   'карта, чай и здравый смысл': 'maps, tea and common sense',
   'машина, которая всё-таки поехала': 'the machine that did run after all',
   'проводник и звонок к отправлению': 'conductor and departure bell',

@@ -5,7 +5,7 @@ addEnDict({
   'Своя одежда': 'Own Clothes',
   'Новый вид в бою, в мире и в меню': 'A new look in battle, field and menus',
   'Новый вид, свои катсцены и картина': 'A new look, its own cutscenes and picture',
-  'за 70-й уровень освоения': 'at exploration level 70',
+  'за 70-й уровень Rarorezo': 'at Rarorezo Level 70',
   'Киноварное затмение': 'Vermilion Eclipse',
   Доспех: 'Armour',
   'До поезда была дорога, которой нет в атласе. Квайник прошла её в этом доспехе, одна из всего отряда. На вопросы отвечает: «Это в сорока чашках отсюда. Не сворачиваем».':

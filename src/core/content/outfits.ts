@@ -57,7 +57,7 @@ export const OUTFIT_ROWS: Record<string, Omit<OutfitDef, 'price'>> = {
     kind: 'Регалии',
     rarity: 4,
     scene: 'trashking',
-    giftNote: 'за 70-й уровень освоения',
+    giftNote: 'за 70-й уровень Rarorezo',
     text: '{name} заглядывает в каждый бак на своём пути, и баки этого не забыли. Корона с ручкой, латы с рёбрами, мантия почти новая. Внутри сухо и на удивление просторно.',
     look: {
       ...CHANGED,

@@ -96,7 +96,7 @@ addEnDict({
   'Большая ярмарка': 'The Great Fair',
   Ставка: 'Headquarters',
   'Зал предсказаний': 'Hall of Divination',
-  'Машина ответов': 'Answering Machine',
+  'Машина ответов': 'Answer Engine',
   'Нефритовый ряд': 'Jade Row',
   'Книжный переулок': 'Book Alley',
   'Комиссия по ремёслам': 'Crafts Commission',

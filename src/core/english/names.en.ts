@@ -18,7 +18,7 @@ addEnDict({
   'Комната Гробракс': "Grobrax's Room",
   'Тестовый вагон': 'Test Car',
   'Квеклим-VI': 'Queklim-VI',
-  'Пригородные снежные поля': 'Outer Snow Fields',
+  'Пригородные снежные поля': 'Outer Snowfields',
   Ливекта: 'Livekta',
   Тромбалис: 'Trombalis',
   Прегуласт: 'Pregulast',

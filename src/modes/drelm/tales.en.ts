@@ -7,7 +7,7 @@ addEnDict({
   'Каждое утро он кричал поезду: «Не уходи!» Поезд и не уходил, он был сломан. Дальше лучше.':
     'Every morning he shouted at the train, "Don\'t go!" And it didn\'t go, it was broken. It gets better.',
   'Пассажиров было трое. Тридцать! Они просидели в вагоне сто лет и очень сдружились.':
-    'There were three passengers. Thirty! They sat in that carriage for a hundred years and grew very fond of each other.',
+    'There were three passengers. Thirty! They sat in that car for a hundred years and grew very fond of each other.',
   'Однажды поезд починили. Все обрадовались и заплакали: теперь ведь придётся приехать.':
     "One day the train was mended. They all cheered, and then they all cried: now they'd have to arrive.",
   'Тогда дракон вынул из паровоза один винтик. Маленький. С гору.':

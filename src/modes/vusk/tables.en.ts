@@ -15,8 +15,8 @@ addEnDict({
   'Каждый цикл приносит каждому герою {0} энергии.': 'Every cycle brings each hero {0} energy.',
   'В начале цикла герой с самой высокой атакой получает {0} урона на {1} ход.':
     'As a cycle begins, the hero with the highest ATK gains DMG {0} for {1} turn.',
-  'В начале цикла пробивание стойкости отряда {0} на {1} ход.':
-    "As a cycle begins, the party's Weakness Break Efficiency is {0} for {1} turn.",
+  'В начале цикла эффективность пробития отряда {0} на {1} ход.':
+    "As a cycle begins, the party's Break Efficiency is {0} for {1} turn.",
   'С каждым циклом шанс крита отряда растёт на {0}, до {1}.': "The party's CRIT Rate grows by {0} every cycle, up to {1}.",
   'В начале цикла урон отряда {0} на {1} ход, а самый израненный герой восстанавливает {2} HP.':
     "As a cycle begins, the party's DMG is {0} for {1} turn, and the most wounded hero regains {2} of max HP.",
@@ -28,8 +28,8 @@ addEnDict({
   'В начале цикла враги получают на {0} больше урона на {1} ход.': 'As a cycle begins, enemies take {0} more DMG for {1} turn.',
   'Каждый цикл приносит каждому герою {0} энергии, а самый израненный восстанавливает {1} HP.':
     'Every cycle brings each hero {0} energy, and the most wounded regains {1} of max HP.',
-  'В начале цикла пробивание стойкости отряда {0} на {1} ход, а враги получают на {2} больше урона.':
-    "As a cycle begins, the party's Weakness Break Efficiency is {0} for {1} turn, and enemies take {2} more DMG.",
+  'В начале цикла эффективность пробития отряда {0} на {1} ход, а враги получают на {2} больше урона.':
+    "As a cycle begins, the party's Break Efficiency is {0} for {1} turn, and enemies take {2} more DMG.",
   'Скорость отряда {0}. В начале цикла каждый герой получает щит на {1} HP на {2} ход.':
     "The party's SPD is {0}. As a cycle begins, each hero gains a shield worth {1} of max HP for {2} turn.",
   'Каждый цикл приносит отряду {0} очка навыка, а враги получают на {1} больше урона на {2} ход.':

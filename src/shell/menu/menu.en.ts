@@ -6,7 +6,7 @@ addEnDict({
   'ТЕРМИНАЛ КОСМИЧЕСКОЙ СТАНЦИИ «КАЙСКИН»': 'TERMINAL OF KAISKYN SPACE STATION',
   'лидер команды': 'party leader',
   'Уровень равновесия 1': 'Equilibrium Level 1',
-  'Ур. освоения': 'Exploration Lv.',
+  'Ур. освоения': 'Rarorezo Lv.',
   'Главное меню': 'Main Menu',
   'Выйти в главное меню? Текущий прогресс': 'Return to the main menu? Your progress',
   'запишется только в «Авто».': 'will be saved only in "Auto".',

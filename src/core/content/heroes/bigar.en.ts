@@ -26,7 +26,7 @@ addEnDict({
   'Пятый последний': 'The Fifth Last One',
   'Урон замороженным врагам +20%.': 'DMG to frozen enemies +20%.',
   'Меч в рассрочку': 'A Sword on Instalments',
-  'В Единении восстановление энергии +10%.': 'Energy Regeneration +10% in Unity.',
+  'В Единении восстановление энергии +10%.': 'Energy Regen +10% in Unity.',
   'Деньги на еду': 'Money for Food',
   'Острый глаз': 'A Sharp Eye',
   'Пока здоровья не меньше 80%, урон +15%.': 'DMG +15% with at least 80% HP.',

@@ -16,7 +16,7 @@ addEnDict({
   Отягчающие: 'Aggravating Circumstances',
   'Урон врагам с ослаблениями +20%.': 'DMG to enemies with debuffs +20%.',
   'Общая сводка': 'Joint Briefing',
-  'Шанс эффекта всех союзников +10%.': 'Effect Hit Rate of all allies +10%.',
+  'Шанс эффекта всех союзников +10%.': 'Effect Hit of all allies +10%.',
   'Изъято по описи': 'Confiscated as Listed',
   'После навыка урон +20% на 1 ход.': 'After the Skill DMG +20% for 1 turn.',
   'Первый тираж': 'First Edition',

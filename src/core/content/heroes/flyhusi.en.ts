@@ -18,7 +18,7 @@ addEnDict({
   'Потянуть за нить': 'Pull the Thread',
   'Тихий отклик': 'Quiet Response',
   'Чистая интонация': 'Perfect Pitch',
-  'Шанс эффекта +15%.': 'Effect Hit Rate +15%.',
+  'Шанс эффекта +15%.': 'Effect Hit +15%.',
   'Оборванная фраза': 'A Broken Phrase',
   'Когда падает враг под действием Шока, восстанавливает 5 энергии.': 'Restores 5 Energy when a shocked enemy falls.',
   'Вторая нить': 'The Second Thread',

@@ -27,7 +27,7 @@ addEnDict({
     'After the Ultimate no charges are lost at the start of the next turn.',
   'Извинения телескопу': 'Apologies to a Telescope',
   'Общий стол': 'A Table for All',
-  'При 2 зарядах и больше восстановление энергии +15%.': 'Energy Regeneration +15% with 2 charges or more.',
+  'При 2 зарядах и больше восстановление энергии +15%.': 'Energy Regen +15% with 2 charges or more.',
   'Письма без ответа': 'Unanswered Letters',
   'Побег удался': 'A Successful Escape',
   'В начале хода теряется на 1 заряд меньше.': '1 charge fewer is lost at the start of a turn.',

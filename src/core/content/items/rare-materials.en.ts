@@ -16,12 +16,12 @@ addEnDict({
   'Маленький мир, который уже знает, куда свернуть. Нужна для высших Следов.':
     'A small world that knows already where to turn. High Traces need them.',
   'Награды проводника, «Снабжение», Зебрер.': "The conductor's rewards, Supply, Zebrer.",
-  'Тень Пути Шихакс': 'Shadow of the Path Shyhax',
+  'Тень Пути Шихакс': 'Shadow of the Path of Shyhax',
   'Серый шар, в котором Гробракс бьёт битой чуть лучше. Открывает эйдолон Гробракс на Пути Шихакс.':
-    'A grey orb in which Grobrax swings the bat a little better. Opens an Eidolon of Grobrax on the Path Shyhax.',
+    'A grey orb in which Grobrax swings the bat a little better. Opens an Eidolon of Grobrax on the Path of Shyhax.',
   'Награды проводника, магазины станции и Бригевро.': "The conductor's rewards, shops of the station and Brigevro.",
-  'Тень Пути Глайква': 'Shadow of the Path Glaiqua',
+  'Тень Пути Глайква': 'Shadow of the Path of Glaiqua',
   'Янтарный шар, в котором Гробракс стоит на шаг ближе к огню. Открывает эйдолон Гробракс на Пути Глайква.':
-    'An amber orb in which Grobrax stands one step nearer the fire. Opens an Eidolon of Grobrax on the Path Glaiqua.',
+    'An amber orb in which Grobrax stands one step nearer the fire. Opens an Eidolon of Grobrax on the Path of Glaiqua.',
   'Сюжет Квеклим-VI, магазин в Мабреска.': 'The story of Queklim-VI, the shop in Mabreska.',
 })

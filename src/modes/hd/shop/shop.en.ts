@@ -53,19 +53,19 @@ addEnDict({
   'Урон стихии героя у союзников в радиусе 400 +{a}.': "Allies within 400 deal +{a} DMG of the hero's element.",
   'Урон пробития +{a}. Каждое своё пробитие даёт {b} энергии.': 'Break DMG +{a}. Every break of your own gives {b} Energy.',
   'Каждая способность сменяет усиление союзников в радиусе 400: атака +{a}, крит. урон +{b}, восстановление энергии +{c}.':
-    'Every ability changes what allies within 400 get: ATK +{a}, CRIT DMG +{b}, Energy regeneration +{c}.',
+    'Every ability changes what allies within 400 get: ATK +{a}, CRIT DMG +{b}, Energy Regen +{c}.',
   'Урон пробития +{a}. После абсолютной техники урон союзников в радиусе 400 +{b} на 9 с.':
     'Break DMG +{a}. After an ultimate, DMG of allies within 400 +{b} for 9 s.',
   'Восстановление энергии +{a}. После навыка урон остальных союзников в радиусе 400 +{b} на 6 с.':
-    'Energy regeneration +{a}. After a skill, DMG of the other allies within 400 +{b} for 6 s.',
-  'В начале волны шанс эффекта +{a} на 30 с.': 'As a wave begins, effect hit rate +{a} for 30 s.',
+    'Energy Regen +{a}. After a skill, DMG of the other allies within 400 +{b} for 6 s.',
+  'В начале волны шанс эффекта +{a} на 30 с.': 'As a wave begins, Effect Hit +{a} for 30 s.',
   'Урон +{a} за каждое ослабление цели, до 3.': 'DMG +{a} for every debuff on the target, up to 3.',
   'Урон пробития +{a}. Урон +{b} по врагам, на которых есть периодический урон.':
-    'Break DMG +{a}. DMG +{b} against foes under damage over time.',
+    'Break DMG +{a}. DMG +{b} against foes with a DoT.',
   'Урон +{a}. Обычная атака, навык и абсолютная техника дают скорость атаки +{b} на 9 с, до 3 раз. Удары опутывают врага Паутинкой: 20% атаки в секунду, 3 с.':
     'DMG +{a}. Basic attack, skill and ultimate give attack speed +{b} for 9 s, up to 3 times. Hits wrap the foe in a Cobweb: 20% ATK a second for 3 s.',
   'Шанс эффекта +{a}. Задетые навыком или абсолютной техникой враги 4 с получают на {b} больше урона.':
-    'Effect hit rate +{a}. Foes hit by the skill or the ultimate take {b} more DMG for 4 s.',
+    'Effect Hit +{a}. Foes hit by the skill or the ultimate take {b} more DMG for 4 s.',
   'Урон +{a} по врагам с ослаблением. После навыка атака +{b} на 4 с.':
     'DMG +{a} against weakened foes. After a skill, ATK +{b} for 4 s.',
 
@@ -87,5 +87,5 @@ addEnDict({
   'Исходящее лечение +{a}. После абсолютной техники скорость атаки союзников в радиусе 400 +{b} на 9 с.':
     'Healing given +{a}. After an ultimate, attack speed of allies within 400 +{b} for 9 s.',
   'Исходящее лечение +{a}, восстановление энергии +{b}. Подлечив кого-нибудь, герой бьёт следующей обычной атакой на {c} сильнее.':
-    "Healing given +{a}, Energy regeneration +{b}. After healing anybody, the hero's next basic attack is {c} stronger.",
+    "Healing given +{a}, Energy Regen +{b}. After healing anybody, the hero's next basic attack is {c} stronger.",
 })

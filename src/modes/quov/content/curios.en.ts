@@ -47,5 +47,5 @@ addEnDict({
 addEnPhrases({
   'Сургуч {a}': '{a} Sealing Wax',
   'Сразу даёт благословение Пути «{a}». Благословения этого Пути попадаются чаще.':
-    'Gives a blessing of the Path {a} at once. Blessings of this Path turn up more often.',
+    'Gives a blessing of the Path of {a} at once. Blessings of this Path turn up more often.',
 })

@@ -23,7 +23,7 @@ addEnDict({
   'Заморозка способностью или резонансом отодвигает ход врага на 25%.':
     'Freezing an enemy with an ability or the Resonance delays its turn by 25%.',
   'Прогноз сбылся': 'As Forecast',
-  'Шанс эффектов отряда +25%.': "The party's Effect Hit Rate +25%.",
+  'Шанс эффектов отряда +25%.': "The party's Effect Hit +25%.",
   'Подождите в коридоре': 'Please Wait Outside',
   'Когда HP героя впервые за бой падает ниже половины, каждый враг замерзает с базовым шансом 80%.':
     'When a hero first drops below half HP in a battle, each enemy is Frozen with an 80% base chance.',

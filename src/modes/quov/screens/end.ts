@@ -153,11 +153,11 @@ class RunEnd implements Screen {
       const need = TUN.power
       const waits = t(
         `Не хватило энергии освоения. Награда ждёт у машины Зебрер: нужно ${need}.`,
-        `Not enough Power. The reward waits at the Zebrer machine: it takes ${need}.`,
+        `Not enough Exploration Power. The reward waits at the Zebrer machine: it takes ${need}.`,
       )
       return [waits, C.bad]
     }
-    if (!first) return [t(`Списано ${power} энергии освоения.`, `${power} Power spent.`), C.sub]
+    if (!first) return [t(`Списано ${power} энергии освоения.`, `${power} Exploration Power spent.`), C.sub]
     return ['Награда получена. Украшения в инвентаре.', C.ok]
   }
 

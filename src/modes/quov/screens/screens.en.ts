@@ -72,7 +72,7 @@ addEnDict({
     'No reward. The blessings and curios vanished with the simulation. The world can be tried again.',
   'Первое ×3': 'First ×3',
   'Не хватило энергии освоения, а машина Зебрер хранит не больше трёх наград. Эта не сохранилась.':
-    "There wasn't enough Power, and the Zebrer machine holds no more than three rewards. This one was not kept.",
+    "There wasn't enough Exploration Power, and the Zebrer machine holds no more than three rewards. This one was not kept.",
   'Награда получена. Украшения в инвентаре.': 'Reward received. The ornaments are in the inventory.',
 
   // The field and its battles.

@@ -62,7 +62,7 @@ addEnDict({
     'A hero saved from death is frozen and stunned: the doctor prescribed bed rest.',
   'Потерянная удача': 'Lost Luck',
   'Шанс счастливого удара ниже на 25%: удача вышла и не сказала, когда вернётся.':
-    'The chance of a lucky strike is 25% lower: luck has stepped out and left no note.',
+    'The chance of a lucky hit is 25% lower: luck has stepped out and left no note.',
   'Охота на слабых': 'Weakling Hunt',
   'Герои 1★ на поле получают на 20% больше урона: сезон открыт.': '1★ heroes on the field take 20% more DMG: the season is open.',
   'Пылающая месть': 'Blazing Vengeance',

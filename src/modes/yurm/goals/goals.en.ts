@@ -70,7 +70,7 @@ addEnDict({
     'Bigroth sits idle beside the field. The bond counts an occupied chair, too.',
   Депо: 'The Depot',
   'Экспресс бьёт всех сразу. Остальным достаточно не выпасть из вагона.':
-    'The Express hits everybody at once. The rest just stay in the carriage.',
+    'The Express hits everybody at once. The rest just stay in the car.',
   'Сборочный цех': 'The Assembly Shop',
   'Двигатель заводят ходы. Скорость важнее вежливости.': 'Turns drive the engine. Speed matters more than manners.',
   'Гроза над рынком': 'Storm over the Market',

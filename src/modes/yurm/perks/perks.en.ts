@@ -45,7 +45,7 @@ addEnDict({
     "Once a run the supplies on offer can be replaced. The courier will go, but won't bring the additional one again.",
   'Фантастическая фауна': 'Fantastic Fauna',
   'Рядовой враг с шансом 15% прячет 2 монеты. Урон по героям ниже на 10%, их счастливые удары сильнее на 10%.':
-    'Normal enemies have a 15% chance to hide 2 coins. Heroes take 10% less DMG, lucky strikes are 10% stronger.',
+    'Normal enemies have a 15% chance to hide 2 coins. Heroes take 10% less DMG, lucky hits are 10% stronger.',
   'Восстановление после действия': 'Post-Action Recovery',
   'Спасение от гибели отнимает у отсчёта на 10 меньше.': 'A rescue from death takes 10 less off the countdown.',
   'Мастер-кузнец': 'Master Smith',

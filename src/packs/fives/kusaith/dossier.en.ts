@@ -43,7 +43,7 @@ addEnDict({
   'Она к-кажется строгой. А сама выслала мой шкаф за борт. Никто для меня столько не делал.':
     "She s-seems strict. But she banished the thing in my wardrobe. No one's ever done so much for me.",
   'Очень д-добрая. Я от неё убежала на четыре вагона, личный рекорд.':
-    "She's very k-kind. I ran four carriages from her, a personal best.",
+    "She's very k-kind. I ran four cars from her, a personal best.",
   'М-может, миром? Нет? Ой.': 'C-could we settle? No? Oh dear.',
   'Д-держите бумажку. Оправданы!': 'T-take this paper. Acquitted!',
   'Хвост, т-только не очень... Фас!': 'Tail, n-not too hard... Get them!',

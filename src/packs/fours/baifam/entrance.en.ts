@@ -3,5 +3,5 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Приём. Билет найден, отогрет, накормлен. Поеду, если в вагоне нелюдно. Конец связи.':
-    "Come in. Ticket found, thawed and fed. I'll ride if the carriage isn't crowded. Over and out.",
+    "Come in. Ticket found, thawed and fed. I'll ride if the car isn't crowded. Over and out.",
 })

@@ -37,7 +37,7 @@ addEnDict({
   'Взято: пять минут твоего времени. Возвращать не собираюсь, и это со мной впервые.':
     "Taken: five minutes of your time. I don't intend to return them, which is a first.",
   'Обошла все вагоны, и каждая вещь на своём месте. Кто этот пушистый гений?':
-    "I've been through every carriage and each thing is just where it belongs. Who is that furry genius?",
+    "I've been through every car and each thing is just where it belongs. Who is that furry genius?",
   'Хочешь узнать, что человеку дорого, крикни «воры». Он сам туда посмотрит.':
     'To learn what someone treasures, shout "thief". They\'ll look straight at it.',
   'О Клидрифакс': 'About Klidryfax',

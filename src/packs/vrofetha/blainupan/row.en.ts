@@ -24,7 +24,7 @@ addEnDict({
   'Гром с базовым шансом 100% накладывает Шок на 2 хода: 60% атаки за ход.':
     'Thunder has a 100% base chance to Shock for 2 turns: 60% of ATK a turn.',
   'Свежие батарейки': 'Fresh Batteries',
-  'После Грома восстановление энергии +12% на 2 хода.': 'After Thunder, Energy Regeneration +12% for 2 turns.',
+  'После Грома восстановление энергии +12% на 2 хода.': 'After Thunder, Energy Regen +12% for 2 turns.',
   'Больше басов': 'More Bass',
   'Урон Грома по пробитому врагу +30%. При полной Серии навык снимает ещё на 10% больше стойкости.':
     'Thunder deals 30% more DMG to a Broken enemy. At full Series the Skill takes another 10% more Toughness.',

@@ -53,7 +53,7 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
 
   const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
   fact(set, 214)
-  fact(first ? 'Первое прохождение бесплатно' : t(`Повтор: ${cost} энергии освоения`, `Repeat: ${cost} Power`), 232)
+  fact(first ? 'Первое прохождение бесплатно' : t(`Повтор: ${cost} энергии освоения`, `Repeat: ${cost} Exploration Power`), 232)
   const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(game.quovPaths().length, Object.keys(PATHS).length)}`
   fact(waiting ? `${paths} · ${t('награды ждут', 'rewards waiting')}: ${waiting}` : paths, 248, waiting ? C.gold : C.cream)
   const bonds = fmt(game.state.inv.items.kaiskyn_bond ?? 0)

@@ -14,7 +14,7 @@ addEnDict({
   'Опыт новичка': "Beginner's journey",
   'Постоянное событие': 'Permanent event',
   'Повышайте уровень освоения: на каждой станции пути ждёт награда.':
-    'Raise your exploration level: a reward waits at every station.',
+    'Raise your Rarorezo Level: a reward waits at every station.',
   'Дальний путь до 70 уровня: на последней станции ждёт особый наряд.':
     'The long road to level 70: a special outfit waits at the last station.',
   'Особый наряд': 'Special outfit',
@@ -24,7 +24,7 @@ addEnDict({
   'Каждый час новый подарок: 10 Особых звёздных пропусков за 7 часов. Через 5 часов круг повторится.':
     'A new gift every hour: 10 Special Star Passes in 7 hours. The round repeats 5 hours later.',
   'Награды за уровни освоения с 5 по 70: пропуски, нефрит и особый наряд.':
-    'Rewards for exploration levels 5 to 70: passes, jade and a special outfit.',
+    'Rewards for Rarorezo Levels 5 to 70: passes, jade and a special outfit.',
   'Открыть события': 'Open events',
   Награда: 'Reward',
   'Получить всё': 'Claim all',

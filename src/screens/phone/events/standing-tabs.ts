@@ -68,11 +68,11 @@ export const WILL_TAB: EventTab = {
   ],
   first: (game) => Math.max(0, firstUnclaimed(game)),
   done: (game) => firstUnclaimed(game) < 0,
-  sub: (game) => t('Ур. освоения ', 'Exploration Lv. ') + game.grobraxLevel(),
+  sub: (game) => t('Ур. освоения ', 'Rarorezo Lv. ') + game.grobraxLevel(),
   claim: (game, i) => game.claimWill(i),
   refusal(game, i) {
     const { lvl } = GROBRAX_WILL[i]
-    return game.state.will.includes(lvl) ? TAKEN : t(`Нужен уровень освоения ${lvl}.`, `Exploration level ${lvl} is needed.`)
+    return game.state.will.includes(lvl) ? TAKEN : t(`Нужен уровень освоения ${lvl}.`, `Rarorezo Level ${lvl} is needed.`)
   },
   key(_ui, scr, key, code) {
     if (code === 'PageUp' || code === 'PageDown') turnWillTo(scr, willPageOf(scr) + (code === 'PageUp' ? -1 : 1))

@@ -161,7 +161,7 @@ function drawProgress(ui: UI, c: Context, lvl: number, stations: readonly Statio
   const marker = markerX([before, ...stations, after], lvl)
   ui.rail(x, y, w, lvl >= TL_MAX ? 1 : (marker - x) / w)
   for (const station of stations) ui.diamond(station.x, y, 6, lvl >= station.lvl ? C.gold : '#3a4070', '#000')
-  const label = t('Текущий уровень освоения: ', 'Current exploration level: ') + lvl
+  const label = t('Текущий уровень освоения: ', 'Current Rarorezo Level: ') + lvl
   const labelW = Math.ceil(ui.measure(label, 11, true)) + 16
   const left = Math.round(clamp(marker - labelW / 2, x - 8, x + w + 8 - labelW))
   poly(c, C.brass, [marker, y + 10, marker + 6, y + 17, marker - 6, y + 17])

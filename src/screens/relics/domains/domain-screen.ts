@@ -114,7 +114,7 @@ const domainScreen = extend(UI, {
         if (!pay.ok) {
           refuse(
             this,
-            t(`Не хватает Энергии гробракса: ещё ${pay.short}.`, `Not enough Grobrax Power: ${pay.short} more needed.`),
+            t(`Не хватает Энергии гробракса: ещё ${pay.short}.`, `Not enough Exploration Power: ${pay.short} more needed.`),
           )
           return this.openPower(pay.short)
         }

@@ -142,7 +142,10 @@ const results = extend(UI, {
     stopSeries(this)
     const stopped = t('Серия остановлена.', 'The series has stopped.')
     if (next.why !== 'power') return deny(this, stopped)
-    const short = t(`Не хватает энергии гробракса: ещё ${next.short}.`, `Not enough Grobrax Power: ${next.short} more needed.`)
+    const short = t(
+      `Не хватает энергии гробракса: ещё ${next.short}.`,
+      `Not enough Exploration Power: ${next.short} more needed.`,
+    )
     return deny(this, `${short} ${stopped}`)
   },
 

@@ -18,7 +18,7 @@ addEnDict({
   'Записано на слух. Веклайт': 'Taken down by ear. Veklaith',
   'Баю-бай, огни в окне,': 'Hush-a-bye, the lamps go by,',
   'Спи, ушастый, в тишине.': 'Fold your ears and close an eye.',
-  'Спит котёл, и спит вагон,': 'Boiler sleeps and carriage snores,',
+  'Спит котёл, и спит вагон,': 'Boiler sleeps and sleeper snores,',
   'Спит за окнами перрон.': 'Platforms sleep outside the doors.',
   'А сойду я, не грусти:': 'When I leave, do not be blue:',
   'Будут новые в пути.': 'Others will be riding too.',

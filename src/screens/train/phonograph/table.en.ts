@@ -31,7 +31,7 @@ addEnDict({
   '«Зебрер, уровень один»': '"Zebrer, Level One"',
   'Кайскин написала её за обедом. До конца не дослушал ни один из двухсот четырнадцати испытателей.':
     'Kaiskyn wrote it over lunch. Not one of two hundred and fourteen testers has heard it to the end.',
-  '«Не кантовать»': '"Handle with Care"',
+  '«Не кантовать»': '"Do Not Tip"',
   'Первое, что {name} {услышал|услышала} после собственного имени. Бита попадает точно в долю.':
     'The first thing {name} heard after being named. The bat lands right on the beat.',
   '«Посторонний на платформе»': '"Trespasser on the Platform"',
@@ -83,7 +83,7 @@ addEnDict({
     'In the Hall of Predictions every phrase is played twice. One of the two comes true.',
   '«Пять против четырёх»': '"Five against Four"',
   'Так вращаются кольца Машины ответов. Совпадают они раз в сто лет, и тогда она чихает.':
-    'This is how the rings of the Answering Machine turn. They line up once a century, and then it sneezes.',
+    'This is how the rings of the Answer Engine turn. They line up once a century, and then it sneezes.',
   '«Раз-два, взяли»': '"Heave Ho"',
   'Песня верфи. Под неё строят один и тот же ялик, зато очень дружно.':
     'The song of the shipyard. They have been building the same skiff to it for ages, but in splendid unison.',

@@ -55,7 +55,7 @@ addEnDict({
     'Ding. Ding. The bar pushes out a napkin. It says: "Coming".',
   'Салфетка та же. «Сейчас» подчёркнуто.': 'The same napkin. "Coming" has been underlined.',
   '«Звёздный вагон». Рекорд: 999 999, СКФ. Второе место: 12, ХДР.':
-    '"Star Carriage". High score: 999,999, SKF. Second place: 12, HDR.',
+    '"Star Car". High score: 999,999, SKF. Second place: 12, HDR.',
   '{name} нажимает «Старт». Игра сразу заканчивается победой. Так неинтересно.':
     '{name} presses "Start". The game ends at once, in victory. That\'s no fun.',
   'На экране: «Позовите, пожалуйста, кого-нибудь похуже».': 'The screen says: "Please send somebody worse".',

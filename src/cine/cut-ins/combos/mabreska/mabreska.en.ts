@@ -6,7 +6,7 @@ addEnDict({
   'Шапки на уши. Будет громко.': 'Hats over your ears. This gets loud.',
   'Тихо. Гашу последнюю лампу.': 'Hush. The last lamp goes out.',
   'Многоуважаемый враг... Огонь.': 'Most esteemed enemy... Fire.',
-  'Объявляю катаклизьму!': 'I declare a catta-clism!',
+  'Объявляю катаклизьму!': 'I declare a cattaclism!',
   'А теперь всем по укольчику.': 'And now a teeny jab for everyone.',
   'Параграф пять: цели опознаны.': 'Paragraph five: targets identified.',
   'Свежий номер! Ветер — за доплату.': 'Fresh issue! The wind costs extra.',

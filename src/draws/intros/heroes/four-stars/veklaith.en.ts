@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Веклайт. Я охраняю экспресс и веду его базу данных.': 'Veklaith. I guard the express and keep its database.',
+  'Веклайт. Я охраняю экспресс и веду его базу данных.': 'Veklaith. I guard the express and keep its databank.',
 })

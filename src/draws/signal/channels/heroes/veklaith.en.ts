@@ -1,7 +1,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'БАЗА ДАННЫХ ЭКСПРЕССА': 'EXPRESS DATABASE',
+  'БАЗА ДАННЫХ ЭКСПРЕССА': 'EXPRESS DATABANK',
   'записей:': 'records:',
   ОТПРАВЛЕНИЕ: 'DEPARTURES',
   ГРЕТАКС: 'GRETHAX',

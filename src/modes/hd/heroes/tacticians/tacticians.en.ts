@@ -51,18 +51,18 @@ addEnDict({
     "The garden blooms for 11 s, and the talent's pinch of ice in each break is three times as large.",
   // flyhusi
   'Медленнее, ещё медленнее: 256% атаки цели, 96% соседям в радиусе 72. Весь периодический урон на них тут же звучит на 75%.':
-    'Slower, slower still: 256% ATK for the target, 96% for its neighbours within 72. All damage over time on them sounds at once, at 75%.',
+    'Slower, slower still: 256% ATK for the target, 96% for its neighbours within 72. All DoTs on them sound at once, at 75%.',
   'Вступление, тихо: 60% атаки в радиусе 160 и Шок каждому.': 'An opening, piano: 60% ATK within 160, and Shock for everyone.',
   'Каждая третья обычная атака берёт ещё ноту: 140% атаки и Шок на 6 с, 30% атаки в секунду.':
     'Every third basic attack takes another note: 140% ATK and Shock for 6 s, 30% ATK a second.',
   'Занавес в радиусе 260: 200% атаки и Шок, который срабатывает сразу. Теперь падайте.':
     'The curtain, radius 260: 200% ATK and Shock that sounds at once. Now fall.',
   'От абсолютной техники срабатывает не только Шок, а весь периодический урон.':
-    'The ultimate sets off all damage over time, not Shock alone.',
+    'The ultimate sets off every DoT, not Shock alone.',
   'Когда враг падает под Шоком, его партию подхватывает ближайший в радиусе 120.':
     'When a foe falls under Shock, the nearest one within 120 takes up its part.',
   'Нота таланта на 6 с делает периодический урон по цели громче на 30%.':
-    "For 6 s the talent's note makes damage over time on the target 30% louder.",
+    "For 6 s the talent's note makes DoTs on the target 30% louder.",
   'Шок тянется 9 с и звучит в 6,2 раза сильнее.': 'Shock is held for 9 s and sounds 6.2 times as strong.',
   // skofyblak
   'Патч на цель: 314% атаки. На 6 с враг уязвим к квантовому урону и получает его на 13% больше, а в команде так же со стихиями остальных.':

@@ -29,6 +29,6 @@ addEnDict({
   'Хидрескан уважает крупных пассажиров!': 'Hidreskan respects passengers of substance!',
   'Хидрескан завернёт в красивое.': 'Hidreskan will wrap it in something pretty.',
   'Пассажир! Хидрескан слышит, как трещит Экспресс!': 'Passenger! Hidreskan can hear the Express creaking!',
-  'Хидрескан торгует быстро: вагон горит!': 'Hidreskan trades fast: the carriage is on fire!',
+  'Хидрескан торгует быстро: вагон горит!': 'Hidreskan trades fast: the car is on fire!',
   'Сначала выберите ячейку: 1–6': 'Choose a slot first: 1–6',
 })

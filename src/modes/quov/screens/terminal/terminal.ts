@@ -114,7 +114,7 @@ export class Terminal implements Screen {
       ui.toast(`${t('Награда Зебрер', 'Zebrer reward')}: ${got.map(inLang).join(', ')}`)
       return
     }
-    refuse(ui, t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Power.`))
+    refuse(ui, t(`Нужно ${TUN.power} энергии освоения.`, `You need ${TUN.power} Exploration Power.`))
     const { cur } = game.powerInfo()
     if (cur < TUN.power) ui.openPower(TUN.power - cur)
   }

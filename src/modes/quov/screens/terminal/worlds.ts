@@ -94,13 +94,13 @@ function noteOf({ w, open, first }: WorldRow): readonly [text: string, col: stri
   if (first) {
     const free = t(
       `Первая награда бесплатна. Повторные стоят ${cost} энергии освоения.`,
-      `The first reward is free. Later ones cost ${cost} Power.`,
+      `The first reward is free. Later ones cost ${cost} Exploration Power.`,
     )
     return [free, C.sub]
   }
   const paid = t(
     `Награда спишет ${cost} энергии освоения. Без неё награда подождёт у машины.`,
-    `The reward takes ${cost} Power. Without it the reward waits at the machine.`,
+    `The reward takes ${cost} Exploration Power. Without it the reward waits at the machine.`,
   )
   return [paid, C.sub]
 }

@@ -6,7 +6,7 @@ addKitEnglish(rupagar, {
   'Кто бы ни пробил врага, Квадик прибегает на помощь: физический урон # вне очереди, один раз за действие. Пробитых бьёт на # сильнее. Добро должно успевать.':
     'Whoever breaks an enemy, Quadyk runs up to help: # Physical DMG out of turn, once an action. She hits broken enemies # harder. Good deeds have a schedule to keep.',
   'Делает сильнейшему союзнику предложение: атака +# на 2 хода и @ энергии. За каждой его атакой следует веер: электрический урон #.':
-    "Makes the strongest ally an offer: # ATK for 2 turns and @ Energy. A fan follows each of that ally's attacks: # Lightning DMG.",
+    "Makes the strongest ally an offer: # ATK for 2 turns and @ Energy. A fan follows each of that ally's attacks: # Electric DMG.",
   'Абсолютная техника заключает сделку века: урон сильнейшего союзника +# на 2 хода, # его энергии и 1 очко навыка сразу. Торг окончен.':
     'Her Ultimate closes the deal of the century: the strongest ally gains # DMG for 2 turns, # of their Energy and 1 Skill Point at once. No more haggling.',
   'Лечит самого раненого и всех, у кого не больше половины здоровья: # своих HP и ещё @. Снимает с них по ослаблению, до 6 раз за бой.':
@@ -32,7 +32,7 @@ addKitEnglish(rupagar, {
   'Навык и абсолютная техника добавляют к ходу Зантрувел ударов: ещё @. Соседям цели достаётся ещё # каждого.':
     "His Skill and Ultimate add strikes to Zantruvel's turn: @ more. The target's neighbours take another # of each.",
   'Когда Зантрувел сходит, Клехогит замыкает окружение: электрический урон # всем врагам и @ энергии себе.':
-    "After Zantruvel's turn Klehogyth closes the ring: # Lightning DMG to all enemies and @ Energy for himself.",
+    "After Zantruvel's turn Klehogyth closes the ring: # Electric DMG to all enemies and @ Energy for himself.",
 
   'Переворот: 1': 'Reversal: 1',
   'Исход известен': 'The Outcome Is Known',

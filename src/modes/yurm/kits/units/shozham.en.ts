@@ -4,7 +4,7 @@ import { shozham } from './shozham.ts'
 
 addKitEnglish(shozham, {
   'Играет всё медленнее: электрический урон # самому крупному врагу, соседям #. Периодический урон на них сразу срабатывает: на цели на #, рядом на #. Каждый предмет Флихуси усиливает это на #.':
-    'Plays slower and slower: # Lightning DMG to the biggest enemy, # to its neighbours. DMG over time on them goes off at once: # on the target, # beside it. Every item Flyhusi wears makes this # stronger.',
+    'Plays slower and slower: # Electric DMG to the biggest enemy, # to its neighbours. DoTs on them go off at once: # on the target, # beside it. Every item Flyhusi wears makes this # stronger.',
   'Раз между своими ходами подхватывает обычную атаку союзника: урон # и Шок # на 3 хода.':
     "Once between her turns she picks up an ally's basic attack: # DMG and a # Shock for 3 turns.",
   'Платит за всех. Свой ход стоит ему # HP, и самый крупный враг получает ветряной урон в # макс. HP. Каждый навык союзника забирает у Скажеги ещё #, а первая атака врагов после любого действия отряда #.':

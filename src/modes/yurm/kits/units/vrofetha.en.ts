@@ -12,13 +12,13 @@ addKitEnglish(vrofetha, {
   'Абсолютная техника рассчитывается со всеми: врагам урон #, союзникам по @ энергии.':
     'Her Ultimate settles up with everyone: # DMG for the enemies, @ Energy for each ally.',
   'За каждой обычной атакой и навыком следует первый трек: электрический урон # вне очереди.':
-    'Every basic attack and Skill of hers is followed by track one: # Lightning DMG out of turn.',
+    'Every basic attack and Skill of hers is followed by track one: # Electric DMG out of turn.',
   'Первое за бой пробитие подхватывает другой союзник: урон # его стихии. На полную громкость!':
     'The first Break of a battle is taken up by another ally: # DMG of their own element. Turn it up!',
   'Шутит над самым крупным врагом: электрический урон #, соседям #, и Шок # на 2 хода. Пока Гладрин в отряде, новая аномалия на враге взрывает прежние.':
-    'Jokes about the biggest enemy: # Lightning DMG, # for its neighbours, and a # Shock for 2 turns. While Gladryn is on the team, a new anomaly on an enemy sets off the old ones.',
+    'Jokes about the biggest enemy: # Electric DMG, # for its neighbours, and a # Shock for 2 turns. While Gladryn is on the team, a new anomaly on an enemy sets off the old ones.',
   'Абсолютная техника зачитывает годовой отчёт: всем урон #, и периодический урон сразу срабатывает на #. Смеяться необязательно.':
-    'Her Ultimate reads out the annual report: # DMG to all, and DMG over time deals # at once. Laughter is optional.',
+    'Her Ultimate reads out the annual report: # DMG to all, and DoTs deal # at once. Laughter is optional.',
   'После навыка принимает и соседей цели: ледяной урон #. После абсолютной техники следующие все: урон #, и стойкость падает у любого.':
     "After her Skill she sees the target's neighbours too: # Ice DMG. After her Ultimate everyone is next: # DMG, and anyone's Toughness falls.",
   'Каждый, кого Зизет ударила, до конца боя теряет стойкость на # быстрее. Спасибо за терпение.':

@@ -90,7 +90,7 @@ class GmConsole implements Screen {
     rect(c, 'rgba(0, 0, 0, 0.3)', ui.left, 0, ui.vw, HGT)
     ui.hit(0, 0, W, HGT, () => {})
     ui.win(x, y, w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
-    const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Carriage')
+    const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Car')
     ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })
     this.rows(open.run, open.gm).forEach((row, i) => {
       ui.debugRow(c, this, row, i, x + 14, y + 32 + 24 * i, w - 28)

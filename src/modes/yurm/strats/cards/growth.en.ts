@@ -30,7 +30,7 @@ addEnDict({
     'Your level will not rise above 8, but you get two gems of wealth at once: the team has room for two more. Mind your head.',
   'Хрустальная команда': 'Crystal Team',
   'Предел HP команды падает до 30, зато сразу 80 монет. Кантовать нельзя, ронять тем более.':
-    "The limit of the team's HP drops to 30, but you get 80 coins at once. Do not tilt. Do not even think of dropping.",
+    "The limit of the team's HP drops to 30, but you get 80 coins at once. Do not tip. Do not even think of dropping.",
   'Туз в рукаве': 'Ace up the Sleeve',
   'Когда у команды впервые кончатся HP, партия продолжится: 40 HP, 80 монет и 30 опыта. Рукав был общий.':
     'The first time the team runs out of HP, the run goes on: 40 HP, 80 coins and 30 experience. We all wore that sleeve.',

@@ -103,7 +103,7 @@ addEnDict({
   'Приезжие с поезда споткнулись о порог. Порог я велела убрать заранее. Не помогло.':
     'The people from the train tripped on the threshold. I had it removed beforehand. It made no difference.',
   'Машина ответов приняла 412 вопросов, из них 409 «любит ли».':
-    'The Answering Machine took 412 questions, 409 of them "does he love me".',
+    'The Answer Engine took 412 questions, 409 of them "does he love me".',
   'День, отведённый под неожиданность, прошёл как ожидалось.': 'The day set aside for a surprise went as expected.',
   '>Немок. Замечания ваши прочла, не согласна.': '>Nemok. I have read your comments and disagree.',
   'Журнал мастера Ловос': "Master Lovos's Log",

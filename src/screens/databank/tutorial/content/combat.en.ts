@@ -57,13 +57,13 @@ addEnDict({
   'Усиления врагов': 'Buffs on Foes',
   'Как избавиться': 'How to Be Rid of Them',
   '<orange>Ослабление</orange> портит герою характеристики, а заморозка отнимает ход. <orange>Очищение</orange> убирает одну неприятность за раз: сначала самое свежее ослабление, потом периодический урон, потом лёд.':
-    "A <orange>debuff</orange> spoils a hero's stats, and freezing takes a turn away. A <orange>cleanse</orange> removes one trouble at a time: the newest debuff first, then damage over time, then ice.",
+    "A <orange>debuff</orange> spoils a hero's stats, and freezing takes a turn away. A <orange>cleanse</orange> removes one trouble at a time: the newest debuff first, then a DoT, then ice.",
   'Почему не подействовало': 'Why It Did Not Work',
-  'У ослабления есть шанс. <orange>Шанс попадания эффектов</orange> повышает его, <orange>сопротивление</orange> цели снижает. У обычного врага сопротивление 10%, у босса 30%, поэтому даже верное средство иногда даёт осечку.':
-    "A debuff has a chance. <orange>Effect Hit Rate</orange> raises it and the target's <orange>resistance</orange> lowers it. An ordinary foe has 10% resistance and a boss 30%, so even a sure remedy misfires now and then.",
+  'У ослабления есть шанс. <orange>Шанс эффекта</orange> повышает его, <orange>сопротивление</orange> цели снижает. У обычного врага сопротивление 10%, у босса 30%, поэтому даже верное средство иногда даёт осечку.':
+    "A debuff has a chance. <orange>Effect Hit</orange> raises it and the target's <orange>resistance</orange> lowers it. An ordinary foe has 10% resistance and a boss 30%, so even a sure remedy misfires now and then.",
   'Ослабления и очищение': 'Debuffs and Cleansing',
   'Горение, Шок, Кровотечение и Порыв ветра ранят <orange>в начале хода</orange> своей жертвы, раньше, чем она что-нибудь сделает. Такой периодический урон не бывает критическим, зато идёт сам. Некоторые герои бьют по таким врагам <orange>сильнее.</orange>':
-    'Burn, Shock, Bleed and Wind Shear hurt <orange>at the start of the turn</orange> of their victim, before it can do a thing. Such damage over time is never critical, but it needs no looking after. Some heroes hit such foes <orange>harder.</orange>',
+    'Burn, Shock, Bleed and Wind Shear hurt <orange>at the start of the turn</orange> of their victim, before it can do a thing. Such a DoT (damage over time) is never critical, but it needs no looking after. Some heroes hit such foes <orange>harder.</orange>',
   'Горение и прочие напасти': 'Burns and Other Woes',
   'У каждого героя есть <orange>талант,</orange> и кнопки у него нет: он срабатывает сам. Дашас отвечает на удар по союзнику под щитом, кукла Кайскин бьёт, когда враг теряет половину здоровья. Такие <orange>бонус-атаки</orange> не стоят ни хода, ни очков.':
     "Every hero has a <orange>talent,</orange> and it has no button: it goes off by itself. Dashas answers a blow at a shielded ally; Kaiskyn's doll strikes when a foe is down to half its health. Such <orange>follow-ups</orange> cost neither a turn nor points.",

@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Главный пульт станции': 'Station Main Control',
+  'Главный пульт станции': "The Station's Main Console",
   Отчёты: 'Reports',
   'В каждом её отчёте есть пустая строка. Между девятой кометой и итогом.':
     'Each of her reports has one blank line, between the ninth comet and the total.',

@@ -27,7 +27,7 @@ addEnDict({
   'Нужен доброволец на четвёртую.': 'I need a volunteer for the fourth.',
   'Иду.': 'On my way.',
   'Отставить, Веклайт успел раньше. Он просит добавки.': "Stand down, Veklaith beat you to it. He's asking for more.",
-  'Меня нельзя кантовать.': 'My tag says to handle with care.',
+  'Меня нельзя кантовать.': 'My tag says not to tip me.',
   'Уважительная причина. Вылью в топку, выиграем полдня.': "A valid excuse. It's going in the firebox. We'll gain half a day.",
   'Это тебе за вредность. Ты живёшь рядом с кухней.': "Here's your hazard pay. You sleep near the kitchen.",
 
@@ -247,7 +247,7 @@ addEnDict({
 
   'Внимание всем! Старый пароль рассекретился. Его знают взрослые.':
     'Attention everybody! The old password got unclassificated. The grown-ups know it.',
-  'Новый пароль: «Катаклизьма». Отзыв придумай ты.': 'The new password is "Cataclysism". You think up the answer.',
+  'Новый пароль: «Катаклизьма». Отзыв придумай ты.': 'The new password is "Cattaclism". You think up the answer.',
   '«С печеньем».': '"With biscuits".',
   'Гениально. Враг никогда не догадается, а свои всегда.': 'Genius. The enemy will never guess it and our side always will.',
   '«Тодрем, домой».': '"Todrem, home time".',

@@ -132,7 +132,7 @@ wrap(
         ...previous.call(this, { ...pack, items }),
         t(
           `Топливный купон: предел ${FUELV_MAX}, лишнее не поместилось`,
-          `Fuel coupons: the limit is ${FUELV_MAX}, the rest did not fit`,
+          `Fuel Vouchers: the limit is ${FUELV_MAX}, the rest did not fit`,
         ),
       ]
     },

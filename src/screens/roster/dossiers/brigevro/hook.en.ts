@@ -35,7 +35,7 @@ addEnDict({
   'Археолохия! Это когда копаешь, а ругать тебя нельзя.':
     "Arky-ology! That's when you dig and they're not allowed to tell you off.",
   'Зуб шатается. Как теперь объявлять катаклизьму, если получается со свистом?':
-    "My tooth's loose. How do you declare a cattyclysm when it comes out whistling?",
+    "My tooth's loose. How do you declare a cattaclism when it comes out whistling?",
   'Великий Мрак спит со светом. Чтобы свет не боялся.': "The Great Gloom sleeps with the light on. So the light won't be scared.",
   'Великий Мрак конфисковывает этот поезд! Ладно, только гудок. Ладно, один разик дёрнуть.':
     'The Great Gloom confistigates this train! All right, just the whistle. All right, just one pull.',
@@ -49,7 +49,7 @@ addEnDict({
   'О Блокловар': 'About Bloklovar',
   'Вуртаны, в атаковку!': 'Vurtany, attackify!',
   'Лопатой по авторитету!': 'A shovel to your dignitty!',
-  'Объявляется катаклизьма!': 'I hereby declare a cattyclysm!',
+  'Объявляется катаклизьма!': 'I hereby declare a cattaclism!',
   'Подкоп!': 'Tunnel time!',
   'Нечестно! Я в домике!': "No fair! I'm on base!",
   'Великий Мрак... не ревёт...': "The Great Gloom... isn't crying...",

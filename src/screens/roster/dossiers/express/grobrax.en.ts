@@ -45,7 +45,7 @@ addEnDict({
   'Зовёт меня грузом. Груз так не провожают.': 'She calls me cargo. Nobody sees cargo off like that.',
   'О Флихуси': 'About Flyhusi',
   'Посторонитесь.': 'Mind your backs.',
-  'Не кантовать.': 'Handle with care.',
+  'Не кантовать.': 'Do not tip.',
   'Доделаю.': "I'll finish this.",
   'Перекур. Без курения.': 'Tea break. No tea.',
   'Вмятина.': "That's a dent.",

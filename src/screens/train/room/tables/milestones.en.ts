@@ -7,7 +7,7 @@ addEnDict({
   'Половина пути': 'Halfway There',
   'Домашний уют': 'Home Comforts',
   'Последние штрихи': 'Finishing Touches',
-  'Образцовый вагон': 'A Model Carriage',
+  'Образцовый вагон': 'A Model Car',
   'Первые смены': 'First Shifts',
   'Дружная бригада': 'A Close-Knit Crew',
   'Полный порядок': 'All in Order',

@@ -159,7 +159,7 @@ addEnDict({
   Взломано: 'Hacked',
   'Вы их не ставили. Пароль был слабый.': 'You did not choose this one. Your password was weak.',
   'Игра в автоматах': 'Arcade Game',
-  'Звёздный вагон': 'Star Carriage',
+  'Звёздный вагон': 'Star Car',
   'Свой автомат, своя таблица. Первое место пока ваше.': 'Your own machine, your own scores. First place is yours for now.',
   'Драка в тамбуре': 'Vestibule Brawl',
   'Двое входят, оба выходят на своей остановке.': 'Two enter, and both get off at their stop.',

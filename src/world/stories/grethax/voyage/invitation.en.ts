@@ -98,7 +98,7 @@ addEnDict({
     'He stepped into the frame. By himself! I was so startled I forgot to press the button.',
   'Окно. Стою лицом. Занавеска пока закрыта. Не всё сразу.': 'Window. Facing it. Curtain still closed. One thing at a time.',
   'Кадр первый: рельс кончается. Кадр второй: старый мастер поднимает трость. Слово «старый» мы потом вырежем.':
-    'Shot one: the rail ends. Shot two: the old master raises his cane. We shall cut the word "old" later.',
+    'Frame one: the rail ends. Frame two: the old master raises his cane. We shall cut the word "old" later.',
   'Трость тяжелеет, и вместе с ней тяжелеет вагон. За окнами медленно подъезжает небо с куском причала.':
     'The cane grows heavy, and the car with it. Outside, the sky slowly draws up, with a piece of quay in it.',
   'Держу. Идите к двери, коллега. И не благодарите, я засмеюсь и отпущу.':

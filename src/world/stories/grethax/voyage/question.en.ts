@@ -6,7 +6,7 @@ addEnDict({
     'Good afternoon. You have already said hello. Then you asked where Flyhusi was.',
   'Я ещё не {спрашивал|спрашивала}.': "I haven't asked yet.",
   'Да, вы сказали и это. Она была в Машине ответов, по собственному желанию. Я открыла вам дверь, вы забыли сказать спасибо.':
-    'Yes, you said that, too. She was inside the Answering Machine, at her own request. I opened the door for you, and you forgot to say thank you.',
+    'Yes, you said that, too. She was inside the Answer Engine, at her own request. I opened the door for you, and you forgot to say thank you.',
   Спасибо: 'Thank you',
   'Раз {забыл|забыла}, пойду': "Since I forgot, I'll be going",
   'Она моргает. Потом ещё раз, внимательнее.': 'She blinks. Then once more, with greater attention.',

@@ -42,9 +42,9 @@ addEnDict({
     'The Headquarters are open to anyone who can wait. The tea has been poured.',
   'Один вопрос машине': 'One Question for the Machine',
   'Флихуси дала себя поймать, чтобы задать Машине ответов один вопрос. Машина отвечает только тем, кто поедет.':
-    'Flyhusi let herself be caught so as to ask the Answering Machine one question. It answers only those who will travel.',
+    'Flyhusi let herself be caught so as to ask the Answer Engine one question. It answers only those who will travel.',
   'Найти в Зале предсказаний Немок': 'Find Nemok in the Hall of Divination',
-  'Включить три терминала Машины ответов': 'Switch on the three terminals of the Answering Machine',
+  'Включить три терминала Машины ответов': 'Switch on the three terminals of the Answer Engine',
   'Время, место и последствия. По отдельности они не разговаривают.':
     "Time, place and consequences. On their own they aren't on speaking terms.",
   'Задать вопрос': 'Ask the question',

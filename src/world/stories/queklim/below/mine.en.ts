@@ -5,7 +5,7 @@ addEnDict({
   'Копаем, пока светит. Потом копаем на ощупь. Потом обедаем.':
     'We dig while there is light. Then we dig by touch. Then we have lunch.',
   'Светень кайлом не бей, он обижается. Обкопай и подожди. Сам выпадет, тёплый, как яйцо.':
-    'Never hit sveten with a pick, it takes offence. Dig round it and wait. It drops out by itself, warm as an egg.',
+    'Never hit glowstone with a pick, it takes offence. Dig round it and wait. It drops out by itself, warm as an egg.',
   'Погасший кусок я домой отнёс. Толку никакого. Но мы с ним шесть лет в одном забое.':
     "I took one of the dead lumps home. It's no use to anybody. But we worked the same face for six years.",
   'А он на полке взял и затеплился. Ночью. Жена думала, я опять курю.':

@@ -60,7 +60,7 @@ addEnDict({
   'От Вайхо? Здоров? Такого ещё никто не видел! Беру вместе со справкой!':
     "By Vaiho? Healthy? Nobody has ever seen such a thing! I'll have him and the certificate!",
   'Плюш лысый, шов докторский... Стой. Поверни к свету. Это у него светень вместо глаза? Чистой воды?':
-    "Bald plush, a doctor's stitching... Wait. Turn him to the light. Is that glowing ore he's got for an eye? Of the first water?",
+    "Bald plush, a doctor's stitching... Wait. Turn him to the light. Is that glowstone he's got for an eye? Of the first water?",
   'Кто-то в забое выбирал, не один день. Чтобы ребёнку ночью светило. Мне бы такой на напёрсток, я бы в иголку попадал.':
     'Somebody spent days at the face choosing that. So a child would have a light at night. With that on my thimble I could hit the needle.',
   'Продаётся только целиком.': "He's only sold whole.",

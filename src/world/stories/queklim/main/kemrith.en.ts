@@ -23,7 +23,7 @@ addEnDict({
   'Наверху трещит. Промёрзший свод лопается, и на рынок рушится весь снег, который четырнадцать лет лежал на чьём-то огороде.':
     "Something cracks overhead. The frozen vault splits, and down on the market comes all the snow that has lain on somebody's allotment for fourteen years.",
   'Катаклизьма! Это не я! Великий Мрак сама докатилась, три часа, и её тошнит, но это не она!':
-    "Cataclysmism! It wasn't me! The Great Gloom rolled here all by herself, three hours, and she feels sick, but it wasn't her!",
+    "Cattaclism! It wasn't me! The Great Gloom rolled here all by herself, three hours, and she feels sick, but it wasn't her!",
   'А это что, белое? Это и есть снег?.. Он же мокрый. А в книжке красивый.':
     "What's the white stuff? Is that snow? But it's wet. It's pretty in the book.",
   'Он ещё и ползёт. К приюту, на свет. Я по крышам, посмотрю дорогу к двери. Держите улицу. Мрак, за спину.':
@@ -60,7 +60,7 @@ addEnDict({
   'Недосказ. Бывает, если долго жить у мёртвой руды. Два года, и ни одного пролежня... Коллега, у вас золотые клешни.':
     'Mid-word. It comes of living too long beside dead ore. Two years, and not one bedsore... Colleague, you have healing pincers.',
   'СВОД ПРОБИТ, СКВОЗИТ. ХРАНЕНИЕ НЕВОЗМОЖНО. ЗАБИРАЙТЕ. ВЕРХ. НЕ КАНТОВАТЬ.':
-    'VAULT BREACHED, DRAUGHT DETECTED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP. DO NOT DROP.',
+    'VAULT BREACHED, DRAUGHT DETECTED. STORAGE IMPOSSIBLE. TAKE THEM. THIS SIDE UP. DO NOT TIP.',
   'Знаю.': 'I know.',
   'Отвести спасённых в клинику': 'Take the rescued to the clinic',
   Недосказ: 'Mid-Word',

@@ -7,7 +7,7 @@ addEnDict({
   'Проходите, располагайтесь. Каски будьте любезны. Я Сибе, у меня тут небольшое сопротивление.':
     "Come in, make yourselves at home. Do help yourselves to helmets. I'm Sibe. I run a little resistance here.",
   'Полюбуйтесь на стрелочку. Это светень, наша руда: светит и греет. Каждый вечер внизу гаснет кусок жилы. Не остывает, а разом, будто выпили.':
-    "Do have a look at the needle. That's sveten, our ore: it gives light and heat. Every evening a piece of the seam goes out down there. It doesn't cool. It goes all at once, as if somebody drank it.",
+    "Do have a look at the needle. That's glowstone, our ore: it gives light and heat. Every evening a piece of the seam goes out down there. It doesn't cool. It goes all at once, as if somebody drank it.",
   'На ленте зубцы. Ровные, как у пилы. С какого дня?': 'Notches on the tape. Even, like a saw. Since when?',
   'С того, как закрыли дверь. Всегда в восемь. А у верхней барышни я хотела бы узнать, не дует ли им там нашим теплом.':
     'Since they shut the door. Always at eight. And I should love to ask the young lady from upstairs whether they find our heat agreeable.',
