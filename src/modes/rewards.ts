@@ -22,6 +22,9 @@ export const LEVEL_REWARDS: Readonly<Record<number, GiveRecord>> = Object.fromEn
   LEVELS.flatMap(([reward, levels]) => levels.map((level) => [level, reward])),
 )
 
+/** How long a week is. */
+export const WEEK_MS = 2 * 3_600_000
+
 /** Points of the week that each asks for. */
 export const WEEK_REWARDS: readonly (readonly [points: number, reward: GiveRecord])[] = [
   [1800, { items: { fuelv: 2 } }],
@@ -35,3 +38,14 @@ export const WEEK_REWARDS: readonly (readonly [points: number, reward: GiveRecor
   [16200, { items: { resin: 1 } }],
   [18000, { items: { tracks: 1 } }],
 ]
+
+/** Several packs as one. */
+export function joined(packs: readonly GiveRecord[]): GiveRecord {
+  const sum = { jade: 0, credits: 0, items: {} as Record<string, number> }
+  for (const { jade = 0, credits = 0, items } of packs) {
+    sum.jade += jade
+    sum.credits += credits
+    for (const [id, n] of Object.entries(items ?? {})) sum.items[id] = (sum.items[id] ?? 0) + n
+  }
+  return sum
+}

@@ -20,14 +20,3 @@ export function fictionPack(): GiveRecord {
   const { credits, ...items } = FICTION
   return { credits, items }
 }
-
-/** Several packs as one. */
-export function joined(packs: readonly GiveRecord[]): GiveRecord {
-  const sum = { jade: 0, credits: 0, items: {} as Record<string, number> }
-  for (const { jade = 0, credits = 0, items } of packs) {
-    sum.jade += jade
-    sum.credits += credits
-    for (const [id, n] of Object.entries(items ?? {})) sum.items[id] = (sum.items[id] ?? 0) + n
-  }
-  return sum
-}

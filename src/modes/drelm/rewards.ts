@@ -1,7 +1,8 @@
 // The rewards of a season, and what the guide tells of it.
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
-import { fictionPack, joined, STAR_TIERS, tierPack } from './rewards-table.ts'
+import { joined } from '../rewards.ts'
+import { fictionPack, STAR_TIERS, tierPack } from './rewards-table.ts'
 import type { DrelmFictionState, DrelmGuideRow, DrelmTierState } from './types.ts'
 
 const waits = ({ ready, got }: { ready: boolean; got: boolean }): boolean => ready && !got

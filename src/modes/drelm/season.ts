@@ -1,8 +1,8 @@
 // The seasons of the score attack: which one is played, what it keeps, and how it passes on to the next.
 import { extend } from '../../core/extend.ts'
+import { dayNum, fromWrongClock } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import type { ScriptStep } from '../../world/script.ts'
-import { dayNum } from '../vusk/tuning.ts'
 import { drelmOf, perNode } from './record.ts'
 import { SEASONS } from './seasons.ts'
 import { TALES } from './tales.ts'
@@ -51,7 +51,7 @@ const season = extend(Game, {
   drelmSync(): boolean {
     const record = this.drelm()
     const now = this.drelmPeriod()
-    if (now <= record.period) return false
+    if (now <= record.period && !fromWrongClock(record.period * TUN.days, dayNum(this.now()))) return false
     if (this.drelmTold()) this.drelmFinish()
     const paid = this.drelmClaimAll()
     const { id, stages } = this.drelmSeason()

@@ -1,6 +1,5 @@
 // The English of the seasons, the tutorial and the rules.
-import { addEnDict, addEnPatterns } from '../../core/english/record.ts'
-import { tr } from '../../core/english/translate.ts'
+import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   'Свинка-копилка последовательности': 'Piggy Bank of Sequence',
@@ -103,8 +102,3 @@ addEnDict({
   'Гриплут откроется после прохождения миссии «Мастерское приукрашивание Флизирон»':
     'Griplut opens after the mission "Flyziron\'s Masterly Embellishment"',
 })
-
-const listed = (lines: string): string => lines.split(', ').map(tr).join(', ')
-addEnPatterns([
-  [/^Незабранные награды прошлого сезона: (.+)$/, (_, lines) => `Unclaimed rewards of the last season: ${listed(lines)}`],
-])

@@ -4,9 +4,10 @@ import { ITEMS } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
+import { dayNum } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { SHOP } from './goods.ts'
-import { dayNum, TUN } from './tuning.ts'
+import { TUN } from './tuning.ts'
 import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
 
 const periodOf = (day: number): number => Math.floor(day / TUN.shopDays)

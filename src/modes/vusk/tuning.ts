@@ -1,5 +1,4 @@
-// The numbers that the memory challenge is tuned by, and how it counts days.
-import { DAY_RESET_H } from '../../world/days.ts'
+// The numbers that the memory challenge is tuned by.
 import { CYCLES } from '../cycles.ts'
 import type { VuskKind } from './types.ts'
 
@@ -33,10 +32,4 @@ export const KINDS: Readonly<Record<VuskKind, { readonly budget: number; readonl
 export function lvlOf(nominal: number): number {
   const [[from, last], [to, top]] = [TUN.lvlFrom, TUN.lvlTo]
   return Math.round(to + ((nominal - from) * (top - to)) / (last - from))
-}
-
-/** The number of the game's day that a moment belongs to; the same local date has the same number everywhere. */
-export function dayNum(ms: number): number {
-  const day = new Date(ms - DAY_RESET_H * 3_600_000)
-  return Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / 86_400_000
 }

@@ -1,6 +1,7 @@
 // What the games add up to: difficulties, ascension, the week and trials, and the rewards that wait there.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { weekDue } from '../../weeks.ts'
 import { META, TRIALS } from '../tables/progress.ts'
 import { isDiff } from './new-run.ts'
 
@@ -27,7 +28,7 @@ const progress = extend(Game, {
     const level = this.hdAscLvl()
     return {
       asc: Object.keys(META.asc).filter((key) => Number(key) <= level && !asc.got.includes(Number(key))).length,
-      week: META.week.filter(([points], i) => week.pts >= points && !week.got.includes(i)).length,
+      week: weekDue(week).length,
       trials: trials.done.filter((id) => !trials.got.includes(id)).length,
     }
   },

@@ -2,6 +2,7 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { ownRecord } from '../../../world/state.ts'
+import { turnWeek } from '../../weeks.ts'
 import { META } from '../tables/progress.ts'
 import { freshRecord, storedRecord } from './stored.ts'
 import type { HdRecord } from './types.ts'
@@ -9,11 +10,10 @@ import type { HdRecord } from './types.ts'
 const recordOf = ownRecord('hd', freshRecord, storedRecord)
 
 const record = extend(Game, {
-  /** The record, in the week of now: what was not claimed of the last one is gone. */
+  /** The record, in the week of now. */
   hd(): HdRecord & Required<Pick<HdRecord, 'week'>> {
     const own = recordOf(this.state)
-    const key = Math.floor(this.now() / META.weekMs)
-    if (own.week?.key !== key) own.week = { key, pts: 0, got: [] }
+    turnWeek(this, own, (week) => week)
     return own as HdRecord & Required<Pick<HdRecord, 'week'>>
   },
 

@@ -1,4 +1,5 @@
 // What is left of the games: results, records and progress.
+import type { Week } from '../../weeks.ts'
 import type { HdRecordRow } from '../tables/progress.ts'
 import type { HdDiffId, HdKitPieces, HdRun } from '../types.ts'
 
@@ -85,14 +86,6 @@ export interface HdHistoryEntry extends Pick<HdSummary, 'hero' | 'diff' | 'wave'
   sum: HdSummary
 }
 
-export interface HdWeek {
-  /** The number of the two hours. */
-  key: number
-  pts: number
-  /** Indexes of the rewards taken. */
-  got: number[]
-}
-
 /** All that a save keeps of the arena. */
 export interface HdRecord {
   run?: HdRun
@@ -105,7 +98,7 @@ export interface HdRecord {
   open: { hard?: true; customHard?: true }
   asc: { pts: number; got: number[] }
   trials: { done: string[]; got: string[] }
-  week?: HdWeek
+  week?: Week
   /** Pieces and gifts of winning builds. */
   won?: string[]
   /** The title on the cabinet. */

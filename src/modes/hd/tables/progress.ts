@@ -1,13 +1,12 @@
 // What is left of a run: ascension, the week's points, trials, and the records that stand there before the player's own.
 import { CHARS } from '../../../core/content/heroes.ts'
 import { addEnTables } from '../../../core/english/tables.ts'
-import { LEVEL_REWARDS, type LevelReward, WEEK_REWARDS } from '../../rewards.ts'
+import { LEVEL_REWARDS, type LevelReward, WEEK_MS, WEEK_REWARDS } from '../../rewards.ts'
 import type { HdDiffId, HdKitPieces, HdTrial } from '../types.ts'
 import { DIFFS } from './constants.ts'
 import { HEROES } from './heroes.ts'
 
 const ASCENSION = 30
-const HOUR = 3600000
 
 const ascension: Record<number, LevelReward> = { [ASCENSION]: { plate: 'Держит рубеж' } }
 for (let level = 1; level < ASCENSION; level++) ascension[level] = LEVEL_REWARDS[level]!
@@ -25,7 +24,7 @@ export const META = {
   weekWave: 900,
   weekWin: 18000,
   weekMax: 18000,
-  weekMs: 2 * HOUR,
+  weekMs: WEEK_MS,
   week: WEEK_REWARDS,
   /** The reward of every trial. */
   trial: { jade: 20, asc: 200 },

@@ -1,6 +1,7 @@
 // The rewards that wait for the player between the runs. Each is given once.
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
+import { weekDue } from '../../weeks.ts'
 import { META } from './table.ts'
 
 const claims = extend(Game, {
@@ -42,7 +43,7 @@ const claims = extend(Game, {
     const { profit, pgot, done, got } = this.yurmGoals()
     return {
       asc: Object.keys(META.asc).filter((key) => Number(key) <= level && !asc.got.includes(Number(key))).length,
-      week: META.week.filter(([points], at) => week.pts >= points && !week.got.includes(at)).length,
+      week: weekDue(week).length,
       rank: META.rank.filter((_, at) => at <= tier && !rankGot.includes(at)).length,
       ...this.yurmClaimMore(),
       profit: profit.filter((id) => !pgot.includes(id)).length,

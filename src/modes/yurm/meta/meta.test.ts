@@ -114,8 +114,14 @@ test('the week turns every two hours, with its points, its rewards and its pool'
   at(101.999)
   expect(game.yurmMeta().week.pts).toBe(18000)
   at(102)
+  const { jade } = game.state
   expect([game.yurmMeta().week, game.yurmClaimWeek(1)]).toEqual([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
   expect(game.yurmWeekLeft()).toBe(2 * HOUR)
+  // What was not claimed is paid.
+  expect([game.state.jade - jade, game.events.at(-1)]).toEqual([
+    120,
+    { t: 'toast', text: expect.stringMatching(/недели: 120 неф/) },
+  ])
 })
 
 test('every reward is given once, also to whoever closes the page in between', () => {

@@ -2,17 +2,13 @@
 import { extend } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import { between, listOf, MOST, recordLike, strict, text, whole, yesNo } from '../../../world/saves/checks.ts'
+import { turnWeek, type Week } from '../../weeks.ts'
 import { savedFields } from '../run/stored.ts'
 import { RANKS, rankAt, rankIndex } from '../tables/ranks.ts'
 import type { YurmRecord } from '../types.ts'
 import { META } from './table.ts'
 
-export interface YurmWeek {
-  /** Its number since the clock began. */
-  key: number
-  pts: number
-  /** Rewards that were claimed. */
-  got: number[]
+export interface YurmWeek extends Week {
   /** Points that still count twice. */
   dbl: number
 }
@@ -71,8 +67,7 @@ const record = extend(Game, {
     kept.asc ??= { pts: 0, got: [] }
     kept.rankGot ??= []
     kept.notes ??= 0
-    const key = Math.floor(this.now() / META.weekMs)
-    if (kept.week?.key !== key) kept.week = { key, pts: 0, got: [], dbl: META.dbl }
+    turnWeek(this, kept, (week) => ({ ...week, dbl: META.dbl }))
     return kept as YurmMeta
   },
 

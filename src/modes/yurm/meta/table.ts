@@ -1,8 +1,7 @@
 // What is gathered from run to run: the points of a level, a week's rewards, and one for every rank.
 import type { GiveRecord } from '../../../core/content/rewards.ts'
-import { LEVEL_REWARDS, type LevelReward, WEEK_REWARDS } from '../../rewards.ts'
+import { LEVEL_REWARDS, type LevelReward, WEEK_MS, WEEK_REWARDS } from '../../rewards.ts'
 
-const HOUR = 3600000
 const PLATE = 'Последний победитель'
 
 type RankReward = GiveRecord & { readonly pts: number }
@@ -23,7 +22,7 @@ export const META = {
   /** Points of the week for a cleared run, which are also the most of a week. */
   weekMax: 18000,
   weekQuick: 0.67,
-  weekMs: 2 * HOUR,
+  weekMs: WEEK_MS,
   week: WEEK_REWARDS,
   rank: [early, early, middle, middle, middle, middle, middle, late, late] as readonly RankReward[],
   /** Banknotes: for a cleared run, for one at A5 or above, for a lost one. */

@@ -1,10 +1,12 @@
 // The supply pass: jade at once for taking it, and jade for each of its days on which the player comes.
 import { extend } from '../../../core/extend.ts'
+import { clamp } from '../../../core/math.ts'
+import { dayNum, fromWrongClock } from '../../../world/days.ts'
 import { Game } from '../../../world/game.ts'
 import { amount, orNull, recordLike, whole } from '../../../world/saves/checks.ts'
 import { BY_THE_CLOCK } from '../../../world/saves/stored-state.ts'
 import { ownRecord } from '../../../world/state.ts'
-import { PASS, passDayNo } from './terms.ts'
+import { PASS } from './terms.ts'
 
 export interface PassState {
   /** The last day that the pass covers, and the day that was paid last. */
@@ -36,6 +38,12 @@ const passOf = ownRecord(
 )
 BY_THE_CLOCK.add('pass')
 
+/** The day paid last. */
+function paidLast(game: Game): number {
+  const last = game.state.pass?.last ?? -Infinity
+  return fromWrongClock(last, game.passToday()) ? -Infinity : last
+}
+
 function pay(game: Game, jade: number): void {
   game.passState().got += jade
   game.state.jade += jade
@@ -47,12 +55,12 @@ const allowance = extend(Game, {
   },
 
   passToday(): number {
-    return passDayNo(this.now())
+    return dayNum(this.now())
   },
 
   /** Today counts, paid or not. */
   passLeft(): number {
-    return Math.max(0, (this.state.pass?.end ?? -Infinity) - this.passToday() + 1)
+    return clamp((this.state.pass?.end ?? -Infinity) - this.passToday() + 1, 0, PASS.max)
   },
 
   passActive(): boolean {
@@ -61,7 +69,7 @@ const allowance = extend(Game, {
 
   /** Also when the date has stepped back behind the day paid last. */
   passClaimedToday(): boolean {
-    return (this.state.pass?.last ?? -Infinity) >= this.passToday()
+    return paidLast(this) >= this.passToday()
   },
 
   passReady(): boolean {
@@ -70,7 +78,7 @@ const allowance = extend(Game, {
 
   /** The daily rewards still to come. */
   passOwed(): number {
-    const paidAhead = Math.max(0, (this.state.pass?.last ?? -Infinity) - this.passToday() + 1)
+    const paidAhead = Math.max(0, paidLast(this) - this.passToday() + 1)
     return Math.max(0, this.passLeft() - paidAhead)
   },
 
@@ -80,7 +88,9 @@ const allowance = extend(Game, {
 
   passClaim(): PassClaim | undefined {
     if (!this.passReady()) return undefined
-    this.passState().last = this.passToday()
+    const today = this.passToday()
+    // No taking reaches beyond the most that may lie ahead, unless the clock was wrong.
+    Object.assign(this.passState(), { last: today, end: today - 1 + this.passLeft() })
     pay(this, PASS.daily)
     return { jade: PASS.daily, left: this.passOwed() }
   },

@@ -1,6 +1,5 @@
-// The terms of the supply pass, and how its days are numbered.
+// The terms of the supply pass.
 import { addEnTables } from '../../../core/english/tables.ts'
-import { dayKey } from '../../../world/days.ts'
 
 export const PASS = {
   name: 'Пропуск снабжения экспресса',
@@ -22,9 +21,3 @@ export const PASS_RULES = [
 ]
 
 addEnTables({ PASS, PASS_RULES })
-
-/** The game's days, counted from 1 January 1970. */
-export function passDayNo(ms: number): number {
-  const [year, month, day] = dayKey(ms).split('-').map(Number)
-  return Date.UTC(year, month - 1, day) / 86_400_000
-}

@@ -1,0 +1,27 @@
+// The weeks of two hours, whose points earn rewards in the auto-chess and in the arena.
+import type { Game } from '../world/game.ts'
+import { joined, WEEK_MS, WEEK_REWARDS } from './rewards.ts'
+
+export interface Week {
+  /** Its number since the clock began. */
+  key: number
+  pts: number
+  /** Rewards that were claimed. */
+  got: number[]
+}
+
+/** The rewards that were earned and not claimed yet. */
+export const weekDue = ({ pts, got }: Week): number[] =>
+  WEEK_REWARDS.flatMap(([points], at) => (pts >= points && !got.includes(at) ? at : []))
+
+/** Begins the week of now in a record, and pays what the last one still owed. */
+export function turnWeek<W extends Week>(game: Game, record: { week?: W }, begin: (week: Week) => W): void {
+  const { week: last } = record
+  const key = Math.floor(game.now() / WEEK_MS)
+  if (last?.key === key) return
+  record.week = begin({ key, pts: 0, got: [] })
+  const due = last ? weekDue(last) : []
+  if (!due.length) return
+  const lines = game.give(joined(due.map((at) => WEEK_REWARDS[at][1])))
+  game.toast(`Незабранные награды прошлой недели: ${lines.join(', ')}`)
+}
