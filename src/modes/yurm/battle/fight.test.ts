@@ -69,10 +69,9 @@ test('foes have the strength of their stars; whoever joins later has that of the
     [1, 3],
     [2, 1],
   ]
-  const { battle, foes, info, u } = yurmFight({ waves, spec: { stars, foeHp: 0.5, spdMul: 1.2 }, options: { foeHp: 0.5 } })
+  const { battle, foes, u } = yurmFight({ waves, spec: { stars, foeHp: 0.5, spdMul: 1.2 }, options: { foeHp: 0.5 } })
   const [plain, third] = foes
   expect([third.maxHp / plain.maxHp, (third.base.atk ?? 0) / (plain.base.atk ?? 1), third.base.spd]).toEqual([4, 1.6, 12])
-  expect(info.hpK).toBeCloseTo(1, 3)
   const late = battle.spawnFoe('y_post', 60, null)
   expect([late.maxHp, late.yurmStar, late.base.spd]).toEqual([plain.maxHp, 1, 12])
   for (const foe of battle.living) battle.hit(u, foe, 0, { raw: 1e9 })

@@ -23,7 +23,6 @@ const fight = extend(Battle, {
     const info = newInfo()
     this.yurmInfo = info
     info.left = yurm.countdown
-    this.yurmMeasure()
     this.yurmFoes(this.enemies, 0)
     for (const foe of this.enemies) foe.av = wayOf(foe)
     this.opts.party.forEach((spec, i) => {

@@ -3,18 +3,12 @@ import { Battle } from '../../../battle/battle.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
-import { ENEMIES } from '../../../core/content/foes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
-import { grow } from '../../../core/growth.ts'
-import { TUNING } from '../../../core/tuning.ts'
 import { PHASE_FX } from '../tables/rivals.ts'
 import { TUN } from '../tables/tuning.ts'
 import { aside } from './units.ts'
 
 unitFields(() => ({ yurmDone: false, yurmStar: 0, yurmBig: false }))
-
-/** The health that a foe's row alone gives it at the level of the run. */
-const formulaHp = (id: string, mul: number): number => TUNING.enemyHp * ENEMIES[id].hp * grow(TUN.lvl) * mul
 
 /** Of `hp`, as whole points. */
 function setHp(foe: BattleUnit, hp: number): void {
@@ -24,13 +18,6 @@ function setHp(foe: BattleUnit, hp: number): void {
 }
 
 const foes = extend(Battle, {
-  /** Finds out how much health the foes of this fight have above the formula. */
-  yurmMeasure(): void {
-    const { yurm, yurmInfo: info } = this
-    const foe = this.enemies.find((_, slot) => slot !== yurm?.big)
-    if (yurm && info && foe) info.hpK = foe.maxHp / formulaHp(foe.id, yurm.foeHp)
-  },
-
   /** Gives the foes of a wave what their stars and their boss are worth. */
   yurmFoes(list: readonly BattleUnit[], wave: number): void {
     const { yurm, yurmInfo: info } = this

@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { Game } from '../../../world/game.ts'
 import { BRANCHES } from '../tables/rivals.ts'
 import { UNITS } from '../tables/units.ts'
+import { useFoes, yurmFight } from '../test-fight.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { NodeKind, OreId, YurmRun } from '../types.ts'
+
+useFoes()
 
 /** A run that has one unit and is about to fight at a node. */
 function before(kind: NodeKind, choices: { tier?: number } = {}, more: Partial<YurmRun> = {}, plane = 0) {
@@ -27,6 +31,24 @@ test.each<[NodeKind, number, number, number, number]>([
   expect(run).toMatchObject({ phase: 'lost', hp: 100 })
   const { hp } = run
   expect(game.yurmAccept()).toMatchObject({ hpLoss: loss, hp: hp - loss, win: false })
+})
+
+test('what has fallen counts the same once the next wave stands, whatever affixes do to it', () => {
+  const waves = [['y_post', 'y_elite'], ['y_post', 'y_boss'], ['y_post']]
+  const affix = ['boostEscort', 'boostBoss', 'timeKiller']
+  const { battle, u } = yurmFight({ waves, spec: { affix, timeKiller: true } })
+  const game = new Game()
+  const came = waves.map(() => {
+    const before = game.yurmProgress(battle)
+    battle.hit(u, battle.enemies[0], 0, { raw: 1e9 })
+    expect(game.yurmProgress(battle)).toBeGreaterThan(before)
+    for (const foe of battle.living) battle.hit(u, foe, 0, { raw: 1e9 })
+    const cleared = game.yurmProgress(battle)
+    battle.cleanup()
+    expect(game.yurmProgress(battle)).toBe(cleared)
+    return cleared
+  })
+  expect(came).toEqual([0.4, 0.8, 1])
 })
 
 test('a victory pays base, streak and interest; frenzy adds a half', () => {

@@ -2,9 +2,7 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
-import { grow } from '../../../core/growth.ts'
 import { clamp } from '../../../core/math.ts'
-import { TUNING } from '../../../core/tuning.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
 import { Game } from '../../../world/game.ts'
 import { range, rnd } from '../random.ts'
@@ -12,6 +10,8 @@ import { TUN } from '../tables/tuning.ts'
 import type { OreId, YurmFight, YurmOutcome, YurmRun } from '../types.ts'
 import type { YurmFacts } from './battle-fields.ts'
 import { foeId, PIGGY } from './foe-entries.ts'
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((a, b) => a + b, 0)
 
 /** A result in which nothing has happened yet. */
 function blankOutcome(game: Game, run: YurmRun, win: boolean, progress: number): YurmOutcome {
@@ -113,27 +113,14 @@ const resolution = extend(Game, {
     return { ...result, lost: true, yurm: { kind, win: false, choice: true, progress, near } }
   },
 
-  /** How much of all foes' health is gone, as a share. */
-  yurmProgress({ yurm: spec, yurmInfo, wave, enemies }: Battle): number {
+  /** How much of all foes' health is gone, as a share. What strengthens a wave, or joins it, doesn't change its weight. */
+  yurmProgress({ yurm: spec, wave, enemies }: Battle): number {
     if (!spec) return 0
-    const { hpK = 1 }: YurmFacts = yurmInfo ?? {}
-    let [done, total] = [0, 0]
-    spec.waves.forEach((foes, at) => {
-      if (at === wave) {
-        for (const { maxHp, hp } of enemies) {
-          total += maxHp
-          done += maxHp - Math.max(0, hp)
-        }
-        return
-      }
-      foes.forEach((entry, slot) => {
-        const hp = Math.round(TUNING.enemyHp * ENEMIES[foeId(entry)].hp * grow(TUN.lvl) * spec.foeHp)
-        const worth = hp * hpK * TUN.starHp[spec.stars[at][slot] - 1]
-        total += worth
-        if (at < wave) done += worth
-      })
-    })
-    return total ? clamp(done / total, 0, 1) : 1
+    const weights = spec.waves.map((foes, at) =>
+      sum(foes.map((entry, slot) => ENEMIES[foeId(entry)].hp * TUN.starHp[spec.stars[at][slot] - 1])),
+    )
+    const gone = sum(enemies.map(({ maxHp, hp }) => maxHp - Math.max(0, hp))) / sum(enemies.map(({ maxHp }) => maxHp))
+    return clamp((sum(weights.slice(0, wave)) + gone * weights[wave]) / sum(weights), 0, 1)
   },
 
   /** Settles the fight of the node and goes on. */
