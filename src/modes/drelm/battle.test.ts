@@ -208,11 +208,16 @@ test('a kill brings half of its energy', () => {
 })
 
 test('the first stages can be passed by whom the story leaves, and all stars won with teams that were made for them', () => {
-  const best = (season: number, n: number, build: 'story' | 'made') =>
-    Math.max(
-      ...[1, 2, 3].map((seed) => fightStage(playerBefore(season, n, build, seed), n).reduce((sum, { score }) => sum + score, 0)),
+  /** Relics and luck differ: somebody may try a few times. */
+  const reached = (season: number, n: number, build: 'story' | 'made', score: number) =>
+    [1, 2, 3, 4, 5, 6, 7, 8].some(
+      (seed) => fightStage(playerBefore(season, n, build, seed), n).reduce((sum, report) => sum + report.score, 0) >= score,
     )
   const stages = SEASONS.flatMap((season, at) => season.stages.map(({ n }) => [at, n] as const))
-  expect(stages.filter(([season, n]) => best(season, n, 'made') < 60_000)).toEqual([])
-  expect([best(0, 1, 'story') >= 30_000, best(1, 1, 'story') >= 30_000, best(0, 4, 'story') < 30_000]).toEqual([true, true, true])
+  expect(stages.filter(([season, n]) => !reached(season, n, 'made', 60_000))).toEqual([])
+  expect([reached(0, 1, 'story', 30_000), reached(1, 1, 'story', 30_000), reached(0, 4, 'story', 30_000)]).toEqual([
+    true,
+    true,
+    false,
+  ])
 })

@@ -29,10 +29,13 @@ const BY_PATH: Partial<Record<PathId, Weights>> = {
   glaiklor: { spd: 2, ehr: 1.5 },
 }
 
+/** Amounts; all other stats are shares. */
+const FLAT = /^spd$|F$/
+
 /** Gives the score of any relic for a hero. */
 export function relicScore({ path, elem }: { path: PathId; elem: ElementId }): (relic: Relic) => number {
   const { elem: own, ...weights } = { ...USUAL, elem: 3.2, ...BY_PATH[path] }
   const all: Record<string, number> = { ...weights, [`${elem}P`]: own }
-  const worth = (stat: string, value: number, unknown: number) => (all[stat] ?? unknown) * value * (stat.endsWith('F') ? 1 : 30)
+  const worth = (stat: string, value: number, unknown: number) => (all[stat] ?? unknown) * value * (FLAT.test(stat) ? 1 : 30)
   return ({ main, mv, subs }) => subs.reduce((sum, [stat, value]) => sum + 0.4 * worth(stat, value, 0.3), worth(main, mv, 0.5))
 }

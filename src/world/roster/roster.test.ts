@@ -134,6 +134,14 @@ test('the best free relics for the Path are chosen', () => {
   expect(game.state.roster.t_bob.relics).toEqual({ body: def.uid })
 })
 
+test('a new piece with a little speed does not push out a finished one', () => {
+  const game = crew()
+  const finished = piece(game, { slot: 'body', main: 'atkP', mv: 0.37, lvl: 15 })
+  piece(game, { slot: 'body', main: 'atkP', mv: 0.07, subs: [['spd', 2.3]] })
+  game.autoEquip('t_ann')
+  expect(game.state.roster.t_ann.relics).toEqual({ body: finished.uid })
+})
+
 test('teams change places with the party', () => {
   const game = crew()
   expect([game.setSquad(1), game.startSquad(12, 't_bob')]).toEqual([false, false])
