@@ -157,8 +157,9 @@ export interface KitMoments {
   elixir(ally: BattleUnit): boolean
   /** each but the falling one. */
   allySurvive(ally: BattleUnit): boolean
-  /** own: this hero has fallen. */
+  /** own: this hero has fallen; stands again. */
   down(): void
+  back(): void
   /** own: `fresh` when the foe pays for the first time. */
   kill(target: BattleUnit, fresh: boolean): void
   /** each but the killer. */
@@ -189,8 +190,9 @@ export interface KitMoments {
   /** own: the foe that this hero prefers. */
   autoTarget(foes: readonly BattleUnit[]): BattleUnit | undefined
 
-  /** own: added to the base chance of an effect of its abilities. */
+  /** own: added to the base chance of an effect of its abilities, and to the turns that it lasts. */
   chanceUp(effect: AbilityEffect, kind: ActionKind): number
+  turnsUp(effect: AbilityEffect, kind: ActionKind): number
 }
 
 export type Moment = keyof KitMoments

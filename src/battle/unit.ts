@@ -65,6 +65,10 @@ export interface BattleBuff {
   m?: number
 }
 
+/** A buff as it is given: it lasts one turn when nothing else is said. */
+export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
+export const makeBuff = (given: NewBuff): BattleBuff => ({ ...given, name: inRussian(given.name), turns: given.turns ?? 1 })
+
 /** Kinds of damage over time that only mechanics bring; packs add theirs by merging. */
 export interface DotKinds {
   erode: true

@@ -6,7 +6,7 @@ import { Battle } from '../battle.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
 import { alive, defOf, slowed, sv, unholy } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleUnit, NewBuff } from '../unit.ts'
 
 const MEMBER = 'member:'
 
@@ -75,9 +75,11 @@ const abilities = extend(Battle, {
     const { actor, ability, kind, targets, hits } = action
     const choice = { ab: ability, kind }
     this.kitFx(actor, 'begin', choice)
-    for (const f of ability.fx) {
+    for (const written of ability.fx) {
       if (this.over) break
-      const src = this.sourceOf(f, actor)
+      const src = this.sourceOf(written, actor)
+      const more = this.kitFx(src, 'turnsUp', written, kind)
+      const f = more ? { ...written, turns: (written.turns ?? 1) + more } : written
       const rule = EFFECTS[f.k]
       if (rule) rule(this, f, src, action)
       else if (
@@ -152,6 +154,16 @@ const abilities = extend(Battle, {
     if (target === 'all') return kind === 'ult' || kind === 'fusion' ? 20 : 10
     if (target === 'bounce') return kind === 'skill' ? 5 : 10
     return this.toughFor(kind, main)
+  },
+
+  /** The buff or debuff that an effect gives; nothing for an effect that names no stat. */
+  buffOf({ s, v, turns, name, cond }: AbilityEffect, src: BattleUnit, ability: AbilityDef): NewBuff | undefined {
+    return s && { s, v: Number(v) || 0, turns, name: name ?? ability.name, cond, src }
+  },
+
+  /** The chance that a harmful effect takes hold on a foe. */
+  chanceOf(f: AbilityEffect, src: BattleUnit, foe: BattleUnit, kind: ActionKind): number {
+    return this.effectChance(src, foe, (f.chance ?? 1) + (this.kitFx(src, 'chanceUp', f, kind) || 0))
   },
 
   /** What an effect heals, before the healing bonuses. */

@@ -92,6 +92,7 @@ const defeat = extend(Battle, {
       stun: 0,
     })
     u.hp = Math.min(u.maxHp, Math.max(1, Math.round(u.maxHp * share)))
+    this.kitFx(u, 'back')
     u.av = TUNING.avBase / spdOf(u)
     this.push({ t: 'revive', u, hp: u.hp, text: 'Воскрешение!' })
   },

@@ -44,29 +44,25 @@ effects({
     for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff)
   },
 
-  buff(battle, { s, v, turns, name, cond, quiet, ...f }, src, { actor, ability, targets }) {
-    if (!s) return
-    const buff = { s, v: num(v), turns, name: name ?? ability.name, cond, src }
-    for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, quiet)
+  buff(battle, f, src, { actor, ability, targets }) {
+    const buff = battle.buffOf(f, src, ability)
+    if (buff) for (const u of battle.receivers(f, actor, targets)) battle.addBuff(u, buff, f.quiet)
   },
 
   debuff(battle, f, src, action) {
-    const { s, v, turns, name, chance = 1, onCrit } = f
-    if (!s || (onCrit && !src.flags.actAnyCrit)) return
-    const debuff = { s, v: num(v), turns, name: name ?? action.ability.name, debuff: true, src }
-    const base = chance + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
+    const buff = battle.buffOf(f, src, action.ability)
+    if (!buff || (f.onCrit && !src.flags.actAnyCrit)) return
     for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.effectChance(src, foe, base))) battle.addBuff(foe, debuff)
+      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addBuff(foe, { ...buff, debuff: true })
       else battle.resisted(src)
     }
   },
 
   dot(battle, f, src, action) {
-    const { type, m = 0, turns = 1, chance = 1 } = f
+    const { type, m = 0, turns = 1 } = f
     if (!type) return
-    const base = chance + (battle.kitFx(src, 'chanceUp', f, action.kind) || 0)
     for (const foe of battle.victims(action)) {
-      if (battle.rng.chance(battle.effectChance(src, foe, base))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
+      if (battle.rng.chance(battle.chanceOf(f, src, foe, action.kind))) battle.addDot(src, foe, type, atkOf(src) * m, turns)
       else battle.resisted(src)
     }
   },

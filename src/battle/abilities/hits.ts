@@ -69,9 +69,11 @@ const hits = extend(Battle, {
     return amount
   },
 
+  canCrit: ({ isDot, fixed, raw }: HitOptions): boolean => !isDot && fixed === undefined && raw === undefined,
+
   /** Whether a hit is critical. What can't crit rolls nothing. */
   rollCrit(src: BattleUnit, tgt: BattleUnit, o: HitOptions): boolean {
-    if (o.isDot || o.fixed !== undefined || o.raw !== undefined) return false
+    if (!this.canCrit(o)) return false
     if (o.alwaysCrit) return true
     const roll = this.rng()
     let rate = sv(src, 'critR') + bsum(tgt, 'critTaken')

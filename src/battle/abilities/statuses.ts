@@ -1,18 +1,14 @@
 // Buffs, damage over time, freezing, healing and shields.
 import { ELEMENTS } from '../../core/elements.ts'
-import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { askCone } from '../cones/passives.ts'
-import type { ActionKind } from '../hit-options.ts'
+import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, atkOf, sv } from '../stats.ts'
-import type { BattleBuff, BattleDotType, BattleUnit } from '../unit.ts'
+import { type BattleBuff, type BattleDot, type BattleDotType, type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 const REFUSED = 'Ослабление отражено'
-
-/** A buff as it is given: it lasts one turn when nothing else is said. */
-export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
 
 const statuses = extend(Battle, {
   /** Gives a buff or debuff. One of the same name and stat is replaced. */
@@ -23,7 +19,7 @@ const statuses = extend(Battle, {
       this.push({ t: 'status', u, text: REFUSED })
       return
     }
-    const buff: BattleBuff = { ...given, name: inRussian(given.name), turns: given.turns ?? 1 }
+    const buff = makeBuff(given)
     if (u === this.current || u === this.acting) buff.skip = true
     const at = u.buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
     if (at < 0) u.buffs.push(buff)
@@ -104,13 +100,16 @@ const statuses = extend(Battle, {
     const dots = target.dots.filter(({ type }) => !only || type === only)
     if (!dots.length) return
     this.push({ t: 'status', u: target, text: 'Детонация', debuff: true })
-    for (const { type, dmg, stacks, src: by } of dots) {
-      const fixed = dmg * stacks * ratio
-      const label = `${DOT_NAME[type]}: детонация`
-      this.hit(by ?? src, target, 0, { fixed, e: DOT_ELEM[type], isDot: true, dot: true, label })
-      if (type === 'burn') this.foursBurn(target)
+    for (const dot of dots) {
+      this.hit(dot.src ?? src, target, 0, this.detonation(dot, ratio))
+      if (dot.type === 'burn') this.foursBurn(target)
       if (!alive(target)) return
     }
+  },
+
+  /** The hit that a share of some damage over time deals at once. */
+  detonation({ type, dmg, stacks }: BattleDot, ratio: number): HitOptions {
+    return { fixed: dmg * stacks * ratio, e: DOT_ELEM[type], isDot: true, dot: true, label: `${DOT_NAME[type]}: детонация` }
   },
 
   /** Freezes a unit, which then loses its next turn. */
@@ -137,9 +136,14 @@ const statuses = extend(Battle, {
     return true
   },
 
-  /** Foes must attack this ally for so many of its turns; the running one does not count. */
+  /** The turn ends after which so many turns of a unit have passed: the running one does not count. */
+  turnEnds(u: BattleUnit, turns: number): number {
+    return u === this.current ? turns + 1 : turns
+  },
+
+  /** Foes must attack this ally for so many of its turns. */
   taunt(u: BattleUnit, turns: number): void {
-    u.taunt = Math.max(u.taunt, turns + (u === this.current ? 1 : 0))
+    u.taunt = Math.max(u.taunt, this.turnEnds(u, turns))
     this.push({ t: 'status', u, text: 'Провокация' })
   },
 
@@ -211,7 +215,7 @@ const statuses = extend(Battle, {
   giveShield(u: BattleUnit, amount: number, turns: number): void {
     if (!alive(u)) return
     u.shield = Math.max(u.shield, Math.round(amount))
-    u.shieldT = Math.max(u.shieldT, turns)
+    u.shieldT = Math.max(u.shieldT, this.turnEnds(u, turns))
     this.push({ t: 'shield', u, v: u.shield })
   },
 })

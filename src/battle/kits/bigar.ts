@@ -1,12 +1,13 @@
 // Bigar: while he is one with his swords, they follow his attacks.
+import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { BIGAR_SWORDS } from '../../core/content/traces/grethax.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleUnit, NewBuff } from '../unit.ts'
 
 const UNITY = 'Единение'
 const SHARP = 'Единение: крит. урон'
@@ -14,6 +15,9 @@ const UNSEEN = 'Единение: скрытность'
 
 /** Crit rate in Unity, by the level of the talent. */
 const CRIT = [0.15, 0.155, 0.16, 0.165, 0.17, 0.175, 0.1812, 0.1875, 0.1938, 0.2, 0.205, 0.21]
+
+/** What his ultimate adds while he is one with the swords. */
+const sharpened = ({ m = 0.5 }: AbilityEffect, name: string): NewBuff => ({ s: 'critD', v: m, turns: 1, name })
 
 const unity = extend(Battle, {
   gainSync(u: BattleUnit): void {
@@ -77,9 +81,15 @@ kit('bigar', {
 effects({
   sync: (battle, _f, src) => battle.gainSync(src),
 
-  bigarUlt(battle, { m = 0.5 }, src, { ability: { name } }) {
+  bigarUlt(battle, f, src, { ability: { name } }) {
     battle.addBuff(src, { s: 'critR', v: 0.6, turns: 1, name })
-    if (src.flags.sync) battle.addBuff(src, { s: 'critD', v: m, turns: 1, name }, true)
+    if (src.flags.sync) battle.addBuff(src, sharpened(f, name), true)
+  },
+})
+
+previews({
+  bigarUlt(_battle, f, src, { action, lend }) {
+    if (src.flags.sync) lend(src, sharpened(f, action.ability.name))
   },
 })
 

@@ -32,11 +32,10 @@ kit('dashas', {
 
   chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'ult' && battle.hasBonus(u, 'a6') ? 0.15 : 0),
 
+  turnsUp: (battle, u, { k }, kind) => (k === 'shield' && kind === 'skill' && battle.hasBonus(u, 'a4') ? 1 : 0),
+
   act(battle, u, kind, { ally }) {
-    if (kind === 'skill' && ally) {
-      if (battle.hasBonus(u, 'a2')) battle.cleanse(ally)
-      if (ally.shield && battle.hasBonus(u, 'a4')) ally.shieldT++
-    }
+    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) battle.cleanse(ally)
     if (kind === 'ult' && battle.eidOn(u, 1)) battle.gainEnergy(u, 6 * battle.living.filter(({ frozen }) => frozen).length)
   },
 })

@@ -1,9 +1,10 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
+import type { AbilityEffect } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import type { ActionKind } from '../hit-options.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'
 import { gift, lands, suffers } from '../trace-tools.ts'
 import type { BattleDotType, BattleUnit } from '../unit.ts'
@@ -77,10 +78,18 @@ kit('flyhusi', {
   },
 })
 
+const setOff = ({ v }: AbilityEffect): number => (v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill)
+
 effects({
-  detonate(battle, { v }, src, action) {
-    const ratio = v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill
-    for (const foe of battle.victims(action)) battle.detonate(src, foe, ratio)
+  detonate(battle, f, src, action) {
+    for (const foe of battle.victims(action)) battle.detonate(src, foe, setOff(f))
+  },
+})
+
+previews({
+  detonate(battle, f, src, { action, add }) {
+    for (const foe of battle.victims(action))
+      for (const dot of foe.dots) add(dot.src ?? src, foe, 0, battle.detonation(dot, setOff(f)))
   },
 })
 

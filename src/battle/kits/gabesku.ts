@@ -16,21 +16,20 @@ kit('gabesku', {
     for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 'a4', 'defP', 0.2, 2))
   },
 
-  turn(battle, u) {
-    u.flags.volley = true
-    banner(battle, u, 0.1)
+  turn(_battle, { flags }) {
+    flags.volley = true
   },
 
   down: (battle, u) => banner(battle, u, 0),
+  back: (battle, u) => banner(battle, u, 0.1),
 
   act(battle, u, kind, { ally }) {
     if (kind !== 'skill') return
     if (battle.eidOn(u, 1) && battle.rng.chance(0.5)) sp1(battle, u, `${giftName(u, 1)}: +1 очко навыка`)
-    if (!ally) return
-    if (battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'spdP', 0.3, 1))
-    const order = battle.eidOn(u, 6) && ally.buffs.find(({ s, src }) => s === 'dmgP' && src === u)
-    if (order) order.turns++
+    if (ally && battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'spdP', 0.3, 1))
   },
+
+  turnsUp: (battle, u, { s }, kind) => (s === 'dmgP' && kind === 'skill' && battle.eidOn(u, 6) ? 1 : 0),
 
   /** Her second volley follows a friend's basic attack. */
   allyAfter(battle, u, _ally, kind, hits) {

@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../test-fights.ts'
+import type { BattleUnit } from '../unit.ts'
 
 useDummies()
 
@@ -28,6 +29,33 @@ test('abilities are worth what they say at level 10, and less before', () => {
   u.flags.charge = 0
   // Foes of low levels wait for heroes who have not learned much.
   expect(post.maxHp / other.maxHp).toBeCloseTo(0.54)
+})
+
+test.each([
+  ['dashas', ['a4'], 0, 4, (u: BattleUnit) => u.shieldT],
+  ['vaiho', ['a6'], 2, 3, (u: BattleUnit) => buff(u, 'Приём без очереди')?.turns],
+] as const)('%s: her skill helps for a turn longer, and no longer when it comes again', (id, on, eid, turns, left) => {
+  const { battle, u, ally } = fight([gifted(id, [...on], eid), 'hook'])
+  ally.hp = 100
+  battle.ult(u)
+  for (let n = 0; n < 3; n++) battle.useAbility(u, u.kit.skill, ally, 'skill')
+  expect(left(ally)).toBe(turns)
+})
+
+test.each([
+  ['gabesku', ['a6'], 0],
+  ['nemok', [], 0],
+  ['kusaith', [], 1],
+])('%s: what holds while she stands goes when she falls, and comes back with her', (id, on, eid) => {
+  const { battle, u, ally, post } = fight([gifted(id, on, eid), 'hook'])
+  if (id === 'kusaith') battle.act('skill', u)
+  const given = () => ally.buffs.map(({ name, v }) => `${name} ${v}`)
+  const before = given()
+  expect(before).toHaveLength(1)
+  battle.hit(post, u, 0, { raw: 9999 })
+  expect(given()).toEqual([])
+  battle.reviveAlly(u, ally)
+  expect(given()).toEqual(before)
 })
 
 test('grobrax: the third break strengthens nobody', () => {

@@ -1,10 +1,11 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
+import type { AbilityEffect } from '../../core/content/abilities.ts'
 import type { Stat } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
-import type { ActionKind } from '../hit-options.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import type { ActionKind, HitOptions } from '../hit-options.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift, giftName, lands, setBuff } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -33,6 +34,13 @@ function expose(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
   battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
 }
 
+function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): HitOptions | undefined {
+  const old = alive(foe) ? battle.anomalies(foe) : []
+  if (!old.length) return undefined
+  const { dmg, e } = battle.burstOf(old)
+  return { fixed: dmg * TUNING.polarityMult * m * battle.burstBonus(src), e, isDot: true, label: 'Полярность' }
+}
+
 const stances = extend(Battle, {
   /** The buff of a stance. */
   takeStance(u: BattleUnit, stance: Stance, turns: number, name = STANCES[stance].name): void {
@@ -55,11 +63,8 @@ const stances = extend(Battle, {
 
   /** Anomalies deal part of what they have left, and stay. */
   polarity(src: BattleUnit, foe: BattleUnit, m: number): void {
-    const old = alive(foe) ? this.anomalies(foe) : []
-    if (!old.length) return
-    const { dmg, e } = this.burstOf(old)
-    const fixed = dmg * TUNING.polarityMult * m * this.burstBonus(src)
-    this.hit(src, foe, 0, { fixed, e, isDot: true, label: 'Полярность' })
+    const o = polarityOf(this, src, foe, m)
+    if (o) this.hit(src, foe, 0, o)
   },
 })
 
@@ -128,16 +133,27 @@ kit('gladryn', {
   chaosOn: () => true,
 })
 
+const strengthOf = (battle: Battle, { m = 1 }: AbilityEffect, src: BattleUnit, kind: ActionKind): number =>
+  m * (1 + (battle.kitFx(src, 'polarityUp', kind) || 0))
+
 effects({
-  polarity(battle, { m = 1 }, src, { kind, targets: { main, all } }) {
-    const strength = m * (1 + (battle.kitFx(src, 'polarityUp', kind) || 0))
-    for (const foe of main ? [main] : all) battle.polarity(src, foe, strength)
+  polarity(battle, f, src, { kind, targets: { main, all } }) {
+    for (const foe of main ? [main] : all) battle.polarity(src, foe, strengthOf(battle, f, src, kind))
   },
 
   stance: (battle, _f, src) => battle.switchStance(src),
 
   shinra(battle, { v }, src) {
     src.flags.shinra = Number(v) + (battle.kitFx(src, 'shinraUp') || 0)
+  },
+})
+
+previews({
+  polarity(battle, f, src, { action: { kind, targets }, add }) {
+    for (const foe of targets.main ? [targets.main] : targets.all) {
+      const o = polarityOf(battle, src, foe, strengthOf(battle, f, src, kind))
+      if (o) add(src, foe, 0, o)
+    }
   },
 })
 

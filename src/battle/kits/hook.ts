@@ -32,17 +32,15 @@ kit('hook', {
     if (battle.hasBonus(u, 'a2')) battle.heal(u, u, u.maxHp * 0.05)
     if (!battle.eidOn(u, 4)) return
     for (const other of beside(battle, foe)) {
-      if (lands(battle, u, other, 1, true)) battle.addDot(u, other, 'burn', atkOf(u) * 0.6, 2)
+      if (lands(battle, u, other, 1)) battle.addDot(u, other, 'burn', atkOf(u) * 0.6, 2)
     }
   },
 
-  act(battle, u, kind, { main, adj }) {
+  act(battle, u, kind) {
     if (kind === 'ult' && battle.hasBonus(u, 'a6')) battle.hasten(u, 0.2)
-    if (kind !== 'skill' || !battle.eidOn(u, 2)) return
-    for (const foe of main ? [main, ...adj] : []) {
-      for (const dot of foe.dots) if (dot.type === 'burn' && dot.src === u) dot.turns = Math.max(3, dot.turns)
-    }
   },
+
+  turnsUp: (battle, u, { k }, kind) => (k === 'dot' && kind === 'skill' && battle.eidOn(u, 2) ? 1 : 0),
 
   ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
 

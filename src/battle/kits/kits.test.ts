@@ -343,12 +343,23 @@ test('rageplo: misses what can move, takes half of the blows at a friend, and en
   battle.act('basic', post)
   expect(post.hp).toBeLessThan(post.maxHp)
   battle.ult(u)
-  expect([u.flags.ecstasy, u.flags.cover]).toEqual([3, 2])
+  expect(u.flags.ecstasy).toBe(3)
   u.hp = 1000
   battle.hit(post, ally, 0, { raw: 200 })
   expect([ally.hp, u.hp, u.flags.ecstasy, buff(u, 'Восторг')?.v]).toEqual([900, 900, 4, 0.2])
   battle.swallow(post, u)
   expect([u.swallowed, u.flags.ecstasy]).toEqual([null, 5])
+})
+
+test('what she gives herself in her own turn lasts for two rounds of foes', () => {
+  const { battle, u } = fight(['rageplo', 'dashas'])
+  battle.ult(u)
+  battle.act('skill')
+  const left = () => [u.flags.cover, u.taunt, u.shieldT, buff(u, 'Стойка рыцаря')?.turns ?? 0]
+  for (const turns of [2, 1, 0]) {
+    expect(left()).toEqual(Array(4).fill(turns))
+    battle.endTurn(u)
+  }
 })
 
 test('a toad holds an ally for two turns, or until it breaks', () => {

@@ -31,7 +31,7 @@ kit('quainyk', {
 
   talent(battle, u, _kind, hits) {
     if (!battle.hasBonus(u, 'a2')) return
-    for (const foe of hits) if (alive(foe) && lands(battle, u, foe, 0.5, true)) battle.addDot(u, foe, 'burn', atkOf(u) * 0.3, 2)
+    for (const foe of hits) if (alive(foe) && lands(battle, u, foe, 0.5)) battle.addDot(u, foe, 'burn', atkOf(u) * 0.3, 2)
   },
 
   act(battle, u, kind) {

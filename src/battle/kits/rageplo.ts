@@ -128,7 +128,7 @@ effects({
   },
 
   cover(battle, { turns = 2 }, src) {
-    src.flags.cover = turns + (battle.kitFx(src, 'coverUp') || 0)
+    src.flags.cover = battle.turnEnds(src, turns + (battle.kitFx(src, 'coverUp') || 0))
     battle.push({ t: 'status', u: src, text: 'Прикрытие' })
   },
 

@@ -69,13 +69,12 @@ kit('rotodram', {
       }
     }
     if (kind !== 'ult') return
-    const longer = battle.eidOn(u, 6)
-    for (const ally of battle.livingAllies) {
-      const field = longer && ally.buffs.find(({ s, src }) => s === 'resPen' && src === u)
-      if (field) field.turns++
-      if (battle.eidOn(u, 1)) battle.addBuff(ally, gift(u, 1, 'defIgnore', 0.2, longer ? 3 : 2), true)
-    }
+    const turns = battle.eidOn(u, 6) ? 3 : 2
+    if (battle.eidOn(u, 1))
+      for (const ally of battle.livingAllies) battle.addBuff(ally, gift(u, 1, 'defIgnore', 0.2, turns), true)
   },
+
+  turnsUp: (battle, u, { s }, kind) => (s === 'resPen' && kind === 'ult' && battle.eidOn(u, 6) ? 1 : 0),
 })
 
 effects({

@@ -135,7 +135,9 @@ techniques({
 
 previews({
   sentence(_battle, _f, src, draft) {
-    draft.tally += Math.max(0, src.hp - Math.round(src.maxHp / 2))
+    const hp = Math.max(1, Math.round(src.maxHp / 2))
+    draft.tally += Math.max(0, src.hp - hp)
+    draft.change(src, { hp })
   },
 })
 

@@ -5,7 +5,7 @@ import { extend, wrap } from '../../core/extend.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { unitFields } from '../fields.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, atkOf, round3 } from '../stats.ts'
 import { gift } from '../trace-tools.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -134,6 +134,14 @@ effects({
 
   implantAll(battle, { e }, src) {
     if (e) for (const foe of battle.living) battle.implant(src, foe, e, true)
+  },
+})
+
+previews({
+  implant(battle, _f, src, { action, change }) {
+    const { main } = action.targets
+    const e = main && battle.implantElem(src, main)
+    if (e && !main.weak.includes(e)) change(main, { weak: [...main.weak, e] })
   },
 })
 

@@ -14,12 +14,10 @@ kit('vaiho', {
 
   healBonus: (battle, u, ally, hp) => (hp <= ally.maxHp * 0.3 ? 0.5 * battle.traceTalent(u) : 0),
 
+  turnsUp: (battle, u, { k }, kind) => (k === 'hot' && kind === 'skill' && battle.hasBonus(u, 'a6') ? 1 : 0),
+
   act(battle, u, kind, { main, ally }) {
-    if (kind === 'skill' && ally) {
-      if (battle.hasBonus(u, 'a2')) battle.cleanse(ally)
-      const hot = battle.hasBonus(u, 'a6') && ally.buffs.find(({ s, src }) => s === 'hotMark' && src === u)
-      if (hot) hot.turns++
-    }
+    if (kind === 'skill' && ally && battle.hasBonus(u, 'a2')) battle.cleanse(ally)
     if (kind === 'ult' && battle.eidOn(u, 2)) {
       const hot = Math.round(u.maxHp * 0.06 + 11 * grow(u.lvl))
       for (const other of battle.livingAllies) if (worn(other)) battle.addBuff(other, { ...gift(u, 2, 'hotMark', 0, 1), hot })

@@ -1,19 +1,23 @@
 // Vegyx: a kill in her own turn earns her another one.
 import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
-import { effects, kit, techniques } from '../kit.ts'
+import { effects, kit, previews, techniques } from '../kit.ts'
 import { alive, round3 } from '../stats.ts'
 import { gift, giftName } from '../trace-tools.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleUnit, NewBuff } from '../unit.ts'
 
 const BOOST = 'Усиление'
 const QUANTUM = 'Усиление: кванты'
 
+function boostsOf(battle: Battle, u: BattleUnit): NewBuff[] {
+  const boost: NewBuff = { s: 'dmgP', v: round3(0.8 * battle.traceTalent(u)), turns: 1, name: BOOST }
+  return battle.hasBonus(u, 'a4') ? [boost, { s: 'resPen', v: 0.2, turns: 1, name: QUANTUM }] : [boost]
+}
+
 const boost = extend(Battle, {
   /** What the talent gives her for the extra turn. */
   vegyxBuff(u: BattleUnit): void {
-    this.addBuff(u, { s: 'dmgP', v: round3(0.8 * this.traceTalent(u)), turns: 1, name: BOOST })
-    if (this.hasBonus(u, 'a4')) this.addBuff(u, { s: 'resPen', v: 0.2, turns: 1, name: QUANTUM }, true)
+    for (const buff of boostsOf(this, u)) this.addBuff(u, buff, buff.name === QUANTUM)
   },
 })
 
@@ -51,6 +55,11 @@ kit('vegyx', {
 })
 
 effects({ vegyxBuff: (battle, _f, src) => battle.vegyxBuff(src) })
+previews({
+  vegyxBuff(battle, _f, src, { lend }) {
+    for (const buff of boostsOf(battle, src)) lend(src, buff)
+  },
+})
 techniques({ vegyxBuff: (battle, src) => battle.vegyxBuff(src) })
 
 type Boost = typeof boost

@@ -6,6 +6,11 @@ import { enemyExp } from '../../core/growth.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { Battle } from '../battle.ts'
 import { heroSpec } from '../test-battles.ts'
+import { events, fight, gifted, useDummies } from '../test-fights.ts'
+
+useDummies()
+
+const COMMANDS = ['basic', 'skill', 'ult'] as const
 
 const begun = (heroes: string[], enemies: string[], options: Partial<BattleOptions> = {}): Battle => {
   const party = heroes.map((id) => heroSpec(id, 40, { energy: CHARS[id].energy }))
@@ -15,28 +20,43 @@ const begun = (heroes: string[], enemies: string[], options: Partial<BattleOptio
   return battle
 }
 
-// Zibek's blows fail now and then; Fytry needs notes for her ultimate, Rageplo a foe that stands still. Bigroth's robot strikes
-// a marked foe twice, and Nefeth's thorns fall where they like.
-const steady = Object.keys(CHARS).filter((id) => !['zibek', 'fytry', 'rageplo', 'bigroth', 'nefeth'].includes(id))
-test.each(steady)('what is shown before a command of %s is what happens', (id) => {
-  for (const command of ['basic', 'skill', 'ult'] as const) {
-    const battle = begun([id], ['guardian', 'guardian', 'guardian'])
-    const [u] = battle.allies
-    battle.sp = 5
-    const target = battle.enemies[1]
-    const { fx } = battle.abilityFor(u, command).ab
-    const preview = battle.preview(command, target)
-    // What strengthens the blow before it falls is not foreseen.
-    if (fx[0].k !== 'dmg' || fx.filter(({ k }) => k === 'dmg').length !== 1) continue
-    command === 'ult' ? battle.ult(u, target) : battle.act(command, target)
-    const blows = battle.drain().filter((event) => event.t === 'dmg' && event.src === u && event.u !== u)
-    for (const foe of battle.enemies) {
-      const row = preview?.rows.get(foe)
-      const blow = blows.find((event) => event.t === 'dmg' && event.u === foe)
-      if (row && blow?.t === 'dmg') expect(blow.v, command).toBe(blow.crit ? row.hi : row.lo)
-      expect(!row || !!blow, `${command} hits whom it shows`).toBe(true)
+/** What a hero has done before: Geglamain is the sword after two skills, Vaglol's strings are drawn after one. */
+const BEFORE = [[], ['skill'], ['ult'], ['skill', 'skill']] as const
+/** Bloklovar's jabs and Nefeth's thorns fall as they like; Drefledux's neighbours are told roughly, Fytry's notes not at all. */
+const ROUGH = ['bloklovar basic', 'nefeth ult', 'drefledux ult', 'drefledux basic', 'fytry ult']
+
+test.each(Object.keys(CHARS))('%s: what is shown before a command is what happens, with all that it gives first', (id) => {
+  const wrong: string[] = []
+  for (const [eid, critR] of [-1, 9].flatMap((critR) => [0, 6].map((eid) => [eid, critR]))) {
+    for (const [before, command] of BEFORE.flatMap((done) => COMMANDS.map((command) => [done, command] as const))) {
+      const stats = { hp: 1000, atk: 100, def: 300, spd: 200, critR, ehr: 9 }
+      const friends = ['hook', 'dashas'].filter((other) => other !== id)
+      const party = [{ ...gifted(id, eid ? ['a2', 'a4', 'a6'] : [], eid), stats }, ...friends]
+      const { battle, u, foes } = fight(party, ['t_post', 't_post', 't_post'], { foeHp: 1e4 })
+      battle.rng.chance = (chance) => chance >= 0.5
+      battle.current = u
+      const [, main] = foes
+      for (const done of before) {
+        const { ab, kind } = battle.abilityFor(u, done)
+        battle.useAbility(u, ab, main, kind)
+      }
+      // What answers a blow is not told.
+      for (const foe of foes) Object.assign(foe, { flags: {}, buffs: foe.buffs.filter(({ s }) => s !== 'mark') })
+      u.energy = u.maxEnergy
+      const { ab, kind } = battle.abilityFor(u, command)
+      if (ab.target === 'bounce' || ROUGH.includes(`${id} ${command}`)) continue
+      const rows = battle.preview(command, main, u)!.rows
+      const shown = foes.map((foe) => (critR < 0 ? rows.get(foe)?.lo : rows.get(foe)?.hi) ?? 0)
+      battle.drain()
+      battle.beginAction(u, kind)
+      battle.applyEffects({ actor: u, ability: ab, kind, targets: battle.resolveTargets(u, ab, main), hits: new Set() })
+      const blows = events(battle, 'dmg')
+      const dealt = foes.map((foe) => blows.reduce((sum, blow) => (blow.u === foe ? sum + blow.v : sum), 0))
+      if (dealt.some((v, i) => Math.abs(v - shown[i]) > 2))
+        wrong.push(`E${eid} ${before} "${ab.name}": ${shown} shown, ${dealt} dealt`)
     }
   }
+  expect(wrong).toEqual([])
 })
 
 test('a heal brings what it shows, with what the cone adds', () => {

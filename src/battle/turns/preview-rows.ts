@@ -2,7 +2,7 @@
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { ElementId } from '../../core/elements.ts'
 import type { Action, ActionKind, HitOptions } from '../hit-options.ts'
-import type { BattleUnit } from '../unit.ts'
+import type { BattleUnit, NewBuff } from '../unit.ts'
 
 /** What one unit would get. */
 export interface PreviewRow {
@@ -46,4 +46,7 @@ export interface Draft {
   /** Health that the ability has cost so far. */
   tally: number
   bounce: number
+  /** What the ability gives before its blows fall: it holds until the preview is made, and then everything is as it was. */
+  change<T extends object>(owner: T, now: Partial<T>): void
+  lend(u: BattleUnit, buff: NewBuff): void
 }

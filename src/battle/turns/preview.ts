@@ -7,10 +7,13 @@ import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
-import { alive, sv } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import { alive, atkOf, sv } from '../stats.ts'
+import { type BattleUnit, makeBuff } from '../unit.ts'
 import type { Command } from './commands.ts'
 import type { ActionPreview, Draft, PreviewRow } from './preview-rows.ts'
+
+/** A debuff that takes hold from this chance on is counted on. */
+const LIKELY = 0.5
 
 const emptyRow = (): PreviewRow => ({
   lo: 0,
@@ -50,6 +53,7 @@ const previews = extend(Battle, {
       row(targets.ally).heal = Math.max(1, Math.round(targets.ally.maxHp * TUNING.reviveHp))
       return answer
     }
+    const undo: (() => void)[] = []
     const draft: Draft = {
       action: { actor: u, ability: ab, kind, targets, hits: new Set() },
       row,
@@ -57,19 +61,34 @@ const previews = extend(Battle, {
       hp: new Map(this.allies.map((ally) => [ally, ally.hp])),
       tally: 0,
       bounce: 0,
+      change(owner, now) {
+        const before: typeof now = {}
+        for (const key in now) before[key] = owner[key]
+        undo.push(() => Object.assign(owner, before))
+        Object.assign(owner, now)
+      },
+      lend(unit, given) {
+        const buff = makeBuff(given)
+        const others = unit.buffs.filter(({ name, s }) => name !== buff.name || s !== buff.s)
+        draft.change(unit, { buffs: [...others, buff] })
+      },
     }
-    for (const f of ab.fx) this.previewEffect(f, this.sourceOf(f, u), draft)
+    try {
+      for (const f of ab.fx) this.previewEffect(f, this.sourceOf(f, u), draft)
+      for (const [foe, found] of rows) if (foe.side === 'enemy') this.previewFoe(foe, found, u)
+    } finally {
+      for (const restore of undo.reverse()) restore()
+    }
     answer.bounce = draft.bounce
-    for (const [foe, found] of rows) if (foe.side === 'enemy') this.previewFoe(foe, found, u)
     return answer
   },
 
   /** Adds a hit to a row. */
   previewHit(row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
     if (!alive(target)) return
-    const hi = this.dmgCalc(src, target, m, o, true)
-    row.lo += o.alwaysCrit ? hi : this.dmgCalc(src, target, m, o, false)
-    row.hi += hi
+    const lo = this.dmgCalc(src, target, m, o, !!o.alwaysCrit)
+    row.lo += lo
+    row.hi += o.alwaysCrit || !this.canCrit(o) ? lo : this.dmgCalc(src, target, m, o, true)
     const e = o.e ?? src.elem
     if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
     if (!o.anyTough && !target.weak.includes(e)) return
@@ -97,9 +116,22 @@ const previews = extend(Battle, {
         if (ability.target === 'bounce') draft.bounce += Math.max(0, (f.hits ?? 1) - 1)
         else if (reachesBeside(f)) for (const foe of adj) aim(foe, true)
         return
-      case 'hpCost':
-        draft.tally += Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
+      case 'hpCost': {
+        const cost = Math.max(0, Math.min(Math.round(src.maxHp * Number(f.v)), src.hp - 1))
+        draft.tally += cost
+        return draft.change(src, { hp: src.hp - cost })
+      }
+      case 'buff': {
+        const buff = this.buffOf(f, src, ability)
+        if (buff) for (const u of this.receivers(f, actor, targets)) draft.lend(u, buff)
         return
+      }
+      case 'debuff': {
+        const buff = f.onCrit ? undefined : this.buffOf(f, src, ability)
+        const foes = this.victims(action).filter((foe) => this.chanceOf(f, src, foe, kind) >= LIKELY)
+        if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
+        return
+      }
       case 'heal': {
         const amount = this.healOf(f, src)
         const give = (u: BattleUnit, given: number) => {
@@ -112,6 +144,17 @@ const previews = extend(Battle, {
         for (let n = 1; n <= (f.bounce ?? 0); n++) {
           const u = this.worstOff(this.livingAllies, (ally) => hp.get(ally) ?? ally.hp)
           if (u) give(u, amount * (1 - (f.decay ?? 0) * n))
+        }
+        return
+      }
+      case 'dot': {
+        const { type, m = 0 } = f
+        if (!type) return
+        for (const foe of this.victims(action)) {
+          if (this.chanceOf(f, src, foe, kind) < LIKELY) continue
+          const { dmg = 0, stacks = 1 } = foe.dots.find((dot) => dot.type === type) ?? {}
+          const dot = { type, dmg: Math.max(dmg, atkOf(src) * m), turns: 1, src, stacks }
+          draft.change(foe, { dots: [...foe.dots.filter((other) => other.type !== type), dot] })
         }
         return
       }

@@ -102,6 +102,16 @@ describe('Drefledux', () => {
   })
 })
 
+test("Drefledux's roar lasts until the end of his next turn, even of one that he sleeps through", () => {
+  const { battle, u, post } = fight([gifted('drefledux', [], 4), 'bigar'])
+  u.flags.roar = 3
+  battle.act('basic', post)
+  u.stun = 1
+  expect(u.flags.roar).toBe(3)
+  battle.act('basic', post)
+  expect([battle.current?.id, u.flags.roar]).toEqual(['bigar', 0])
+})
+
 describe('Nemok', () => {
   test('takes 65% of a blow and none of a burn; Knowledge never stacks, and falls with her', () => {
     const { battle, u, ally, post } = fight(['nemok', 'nefeth'])

@@ -23,6 +23,10 @@ fives({
     for (const w of this.livingAllies) askCone(this, w, 'wave')
   },
 
+  fivesEnd(u) {
+    this.kitFx(u, 'fivesEnd')
+  },
+
   fivesUlt(u) {
     if (this.over) return
     this.teamFx('teamUlt', u)
@@ -68,6 +72,8 @@ declare module '../../battle/battle.ts' {
 }
 declare module '../../battle/kit.ts' {
   interface KitMoments {
+    /** own: the turn ends, even one that was skipped; an extra one does not count. */
+    fivesEnd(): void
     /** each: a later wave has come; the ultimate of `user` is over. */
     wave(): void
     teamUlt(user: BattleUnit): void

@@ -109,6 +109,13 @@ test('Bowstrings outlast her own turn by two more, and end when she falls', () =
   expect(buff(ally, BOW)).toBeUndefined()
 })
 
+test('the Bowstring of her ultimate outlasts her own turn', () => {
+  const { battle, post, ally, u } = fight([gifted('vaglol', [], 6), 'quadyk'])
+  battle.ult(u, post)
+  battle.act('basic', post)
+  expect([battle.current, u.flags.bow, !!buff(ally, BOW)]).toEqual([ally, 1, true])
+})
+
 test('Gazofe stops at three stacks', () => {
   const { battle, post } = fight(['plagyl'])
   for (let n = 0; n < 5; n++) battle.foursBurn(post)

@@ -115,7 +115,7 @@ kit('drefledux', {
     else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
   },
 
-  turnOver(battle, u) {
+  fivesEnd(battle, u) {
     const { flags } = u
     flags.right = 0
     flags.roarKept = battle.kitFx(u, 'keepRoar') === true

@@ -1,7 +1,7 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
 
 import { Battle } from '../../../battle/battle.ts'
-import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -67,14 +67,18 @@ const ops = extend(Battle, {
       this.hpLost(ally, v)
       this.hpDown(ally)
     }
-    const cap = this.kitFx(u, 'transK')?.cap ?? TUNING.gmAtkCap
-    const v = Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + (this.kitFx(u, 'drainExtra', got) ?? 0)
-    setBuff(u, BORROWED, 'atkP', v)
+    setBuff(u, BORROWED, 'atkP', sharpness(this, u, got))
   },
 })
 
 /** What a cut takes of an ally: never the last point. */
 const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.gmDrain), hp - 1)
+
+/** The attack that so much health buys. */
+function sharpness(battle: Battle, u: BattleUnit, got: number): number {
+  const cap = battle.kitFx(u, 'transK')?.cap ?? TUNING.gmAtkCap
+  return Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + (battle.kitFx(u, 'drainExtra', got) ?? 0)
+}
 
 kit('geglamain', {
   start(battle, u) {
@@ -89,7 +93,7 @@ kit('geglamain', {
 
   after: (_battle, u) => dropBuff(u, BORROWED),
 
-  turnOver(battle, u) {
+  fivesEnd(battle, u) {
     if (u.flags.trans && !u.flags.syz) battle.leaveTrans(u)
   },
 
@@ -123,6 +127,14 @@ effects({
     u.flags.syz = Math.max(u.flags.syz ?? 0, FULL)
     battle.enterTrans(u)
     battle.push({ t: 'stack', u, key: 'Syz', v: u.flags.syz })
+  },
+})
+
+previews({
+  gmDrain(battle, _f, _src, { action: { actor: u }, lend }) {
+    if (!u.flags.trans) return
+    const got = battle.livingAllies.reduce((sum, ally) => (ally === u ? sum : sum + toll(ally)), 0)
+    lend(u, { s: 'atkP', v: sharpness(battle, u, got), name: BORROWED })
   },
 })
 

@@ -5,7 +5,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
+import { type BattleUnit, makeSummon, type NewBuff } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -64,7 +64,7 @@ const ops = extend(Battle, {
   setDebt(hero: BattleUnit, target: BattleUnit): void {
     if (!alive(target)) return
     for (const foe of this.enemies) if (foe !== target) foe.buffs = foe.buffs.filter(({ s }) => s !== 'debt' && s !== 'execCrit')
-    this.addBuff(target, { s: 'debt', v: this.dethainK(hero).debt, turns: 999, name: DEBT, debuff: true, src: hero })
+    this.addBuff(target, debtOf(this, hero))
   },
 
   dethainHit(hero: BattleUnit, u: BattleUnit, target: BattleUnit, from: 'skill' | 'talent'): void {
@@ -102,6 +102,10 @@ const ops = extend(Battle, {
     this.cleanup()
     if (!this.over) this.followUps()
   },
+})
+
+const debtOf = (battle: Battle, hero: BattleUnit): NewBuff => ({
+  ...{ s: 'debt', v: battle.dethainK(hero).debt, turns: 999, name: DEBT, debuff: true, src: hero },
 })
 
 /** The debtor. Where there is none, any foe becomes one. */
@@ -214,7 +218,7 @@ kit('greplek', {
 })
 
 fives({
-  fivesVuln: (_src, tgt, o) => (tgt.side === 'enemy' && (o.kind === 'follow' || o.debtNow) ? bsum(tgt, 'debt') : 0),
+  fivesVuln: (_src, tgt, o) => (tgt.side === 'enemy' && o.kind === 'follow' ? bsum(tgt, 'debt') : 0),
 })
 
 effects({
@@ -246,6 +250,11 @@ effects({
 })
 
 previews({
+  debt(battle, _f, src, { action, lend }) {
+    const { main } = action.targets
+    if (main) lend(main, debtOf(battle, src))
+  },
+
   gkStrike(battle, { m = 1 }, src, { action, add }) {
     const { main } = action.targets
     if (main) add(src, main, m, shotOf(battle, src))
@@ -256,9 +265,7 @@ previews({
     const u = battle.dethainOf(src)
     if (!u || !main) return
     const { m, o } = strikeOf(battle, src, u, 'skill')
-    // The skill hands out the debt before the strike lands.
-    const coming = inDebt(main) ? 0 : battle.dethainK(src).debt / battle.vulnMult(src, main, 'fire', o)
-    add(src, main, m * (1 + coming), { ...o, debtNow: true })
+    add(src, main, m, o)
   },
 })
 
@@ -292,8 +299,6 @@ declare module '../../../battle/hit-options.ts' {
     /** Dethain's own strike, and the crit damage of its windfall. */
     dethain?: boolean
     windCrit?: number
-    /** The debt counts, whatever the kind of the hit. */
-    debtNow?: boolean
   }
 }
 declare module '../../../battle/events.ts' {

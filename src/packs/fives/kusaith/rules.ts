@@ -124,6 +124,7 @@ kit('kusaith', {
   teamUlt: offer,
   provChanged: quicken,
   down: quicken,
+  back: quicken,
 
   ksK: (battle, u) => ({
     skill: byLevel(u, 'skill', GENTLE),

@@ -30,6 +30,11 @@ const numbers = tuning({
 
 const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name === KNOWLEDGE)
 
+/** What she wards off from everybody for as long as she stands. */
+function wardOff(battle: Battle, u: BattleUnit): void {
+  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.kitFx(u, 'luck') ?? TUNING.nmDr)
+}
+
 function forget(battle: Battle, u: BattleUnit): void {
   const buff = knowledgeOf(u)
   if (!buff) return
@@ -77,9 +82,10 @@ kit('nemok', {
   start(battle, u) {
     if (!alive(u)) return
     u.flags.nmCharges = TUNING.nmCharges
-    for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.kitFx(u, 'luck') ?? TUNING.nmDr)
+    wardOff(battle, u)
   },
 
+  back: wardOff,
   down: (battle, u) => battle.nemokDown(u),
 
   hpDown(battle, u) {
@@ -89,6 +95,10 @@ kit('nemok', {
     battle.push({ t: 'status', u, text: 'Уже зажило' })
     battle.heal(u, u, (u.maxHp - u.hp) * (battle.kitFx(u, 'nmHealK') ?? TUNING.nmHeal))
     battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nmCharges })
+  },
+
+  fivesEnd(battle, u) {
+    if (!hasBuff(u, MATRIX)) battle.clearKnowledge()
   },
 
   luck: (_battle, u) => byLevel(u, 'talent', LUCK),
@@ -127,10 +137,6 @@ kit('nemok', {
 })
 
 fives({
-  fivesEnd(u) {
-    if (u.charId === 'nemok' && !hasBuff(u, MATRIX)) this.clearKnowledge()
-  },
-
   fivesShare(src, tgt, dmg, e) {
     const u = this.ally('nemok')
     if (!u || u === tgt || !this.matrixOn(u) || !knowledgeOf(tgt)) return dmg

@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { boost } from '../../../battle/cones/passives.ts'
 import { battleFields } from '../../../battle/fields.ts'
-import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -28,6 +28,7 @@ const numbers = tuning({
 })
 
 const COGITO = 'Вывод'
+const SUM = 'Сумма посылок'
 const LECTURE = 'Вводная лекция'
 
 /** An attack out of turn that waits for the end of the action. */
@@ -106,16 +107,19 @@ fives({
   },
 })
 
+/** The debuffs of his target that strengthen his skill. */
+function premises(battle: Battle, u: BattleUnit, foe: BattleUnit): number {
+  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.bvSumMax + (battle.kitFx(u, 'sumMax') ?? 0), battle.debuffCount(foe)) : 0
+}
+
 effects({
   summation(battle, _f, u, { targets: { main } }) {
-    if (!main || !battle.hasBonus(u, 'a2')) return
-    const n = Math.min(TUNING.bvSumMax + (battle.kitFx(u, 'sumMax') ?? 0), battle.debuffCount(main))
-    const name = 'Сумма посылок'
-    dropBuff(u, name)
+    dropBuff(u, SUM)
+    const n = main ? premises(battle, u, main) : 0
     if (!n) return
     u.buffs.push(
-      { s: 'critR', v: TUNING.bvSumCritR * n, turns: 1, name },
-      { s: 'critD', v: TUNING.bvSumCritD * n, turns: 1, name },
+      { s: 'critR', v: TUNING.bvSumCritR * n, turns: 1, name: SUM },
+      { s: 'critD', v: TUNING.bvSumCritD * n, turns: 1, name: SUM },
     )
     battle.push({ t: 'status', u, text: `Сумма посылок: ${n}` })
   },
@@ -139,6 +143,13 @@ effects({
     if (!turns) return
     boost(battle, src, 'dmgP', coneP(src, 'baptism', 4), turns, true)
     boost(battle, src, 'followDefIgnore', coneP(src, 'baptism', 5), turns, true)
+  },
+})
+
+previews({
+  summation(battle, _f, u, { action, lend }) {
+    const { main } = action.targets
+    if (main) lend(u, { s: 'critD', v: TUNING.bvSumCritD * premises(battle, u, main), name: SUM })
   },
 })
 

@@ -4,7 +4,7 @@ import { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { again, giftName, lands, setBuff } from '../../../battle/trace-tools.ts'
-import type { BattleDot, BattleUnit } from '../../../battle/unit.ts'
+import type { BattleDot, BattleUnit, NewBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -23,6 +23,13 @@ const numbers = tuning({
 const MARK = 'Открытая челюсть'
 /** The Will that a combination costs. */
 const FIST = 2
+
+const markOf = (battle: Battle, src: BattleUnit): NewBuff => ({
+  ...{ s: 'vuln', v: battle.kitFx(src, 'markV') || 0.2, turns: 3, name: MARK, debuff: true, src },
+})
+
+/** The attack that Will brings with the fourth eidolon. */
+const fuelOf = (will = 0): number => round3(0.05 * will)
 
 const bleedOf = ({ dots }: BattleUnit): BattleDot | undefined => dots.find(({ type }) => type === 'bleed')
 
@@ -106,7 +113,7 @@ kit('bloklovar', {
   dmg: (battle, u, foe) => (battle.eidOn(u, 1) && bleedOf(foe) ? 0.15 : 0),
 
   willChanged(battle, u) {
-    if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'atkP', round3(0.05 * (u.flags.will ?? 0)))
+    if (battle.eidOn(u, 4)) setBuff(u, giftName(u, 4), 'atkP', fuelOf(u.flags.will))
   },
 
   uppercut(battle, u, foe, jabs, bleed) {
@@ -126,12 +133,21 @@ effects({
   },
 
   bloklovarMark(battle, _f, src, { targets: { main } }) {
-    if (!alive(main) || !lands(battle, src, main, 1)) return
-    battle.addBuff(main, { s: 'vuln', v: battle.kitFx(src, 'markV') || 0.2, turns: 3, name: MARK, debuff: true, src })
+    if (alive(main) && lands(battle, src, main, 1)) battle.addBuff(main, markOf(battle, src))
   },
 })
 
 previews({
+  will(battle, { v }, _src, { action: { actor: u }, lend }) {
+    const will = clamp((u.flags.will ?? 0) + Number(v), 0, TUNING.willMax)
+    if (battle.eidOn(u, 4)) lend(u, { s: 'atkP', v: fuelOf(will), name: giftName(u, 4) })
+  },
+
+  bloklovarMark(battle, _f, src, { action, lend }) {
+    const { main } = action.targets
+    if (main) lend(main, markOf(battle, src))
+  },
+
   // A combination of middling length.
   bloklovarFist(battle, _f, src, { action, add }) {
     const { main } = action.targets

@@ -28,6 +28,9 @@ function verdict(src: BattleUnit, foe: BattleUnit, { tough = 0, bonus = TUNING.m
   return { e: 'quant', kind: 'ult', tough, anyTough: true, extraBonus: bonus * Math.min(1, taken / FULL_BONUS) }
 }
 
+/** What the fourth eidolon gives her before the blow. */
+const greased = (u: BattleUnit) => gift(u, 4, 'breakE', 0.4, 2)
+
 const operations = extend(Battle, {
   castigation(src: BattleUnit, foe: BattleUnit, f: AbilityEffect, hits: Set<BattleUnit>): void {
     if (!alive(foe)) return
@@ -103,10 +106,6 @@ kit('mitolar', {
     if (battle.hasBonus(u, 'a2')) setBuff(u, giftName(u, 'a2'), 'dmgP', clamp(u.base.breakE, 0, TUNING.mitolarBreakCap))
   },
 
-  begin(battle, u, { kind }) {
-    if (kind === 'ult' && battle.eidOn(u, 4)) battle.addBuff(u, gift(u, 4, 'breakE', 0.4, 2))
-  },
-
   dmg(battle, u, foe, { kind, karma }) {
     if (karma) return battle.eidOn(u, 1) ? 0.4 : 0
     return kind === 'ult' && foe.tough >= foe.maxTough / 2 && battle.hasBonus(u, 'a4') ? 0.1 : 0
@@ -126,7 +125,8 @@ kit('mitolar', {
 })
 
 effects({
-  castigation(battle, f, src, { targets: { main }, hits }) {
+  castigation(battle, f, src, { kind, targets: { main }, hits }) {
+    if (kind === 'ult' && battle.eidOn(src, 4)) battle.addBuff(src, greased(src))
     if (main) battle.castigation(src, main, f, hits)
   },
 
@@ -137,8 +137,9 @@ effects({
 })
 
 previews({
-  castigation(_battle, f, src, { action, add }) {
+  castigation(battle, f, src, { action, add, lend }) {
     const { main } = action.targets
+    if (action.kind === 'ult' && battle.eidOn(src, 4)) lend(src, greased(src))
     if (main) add(src, main, f.m ?? 0, verdict(src, main, f))
   },
 })

@@ -66,10 +66,10 @@ kit('plagyl', {
   act(battle, u, kind, { main, adj }) {
     if (!main || (kind !== 'basic' && kind !== 'skill')) return
     for (const foe of [main, ...adj].filter(alive)) {
-      if (kind === 'basic' && battle.hasBonus(u, 'a2') && lands(battle, u, foe, 0.8, true)) {
+      if (kind === 'basic' && battle.hasBonus(u, 'a2') && lands(battle, u, foe, 0.8)) {
         battle.addDot(u, foe, 'burn', atkOf(u) * TUNING.plagylBurn * levelRatio(u, 'skill'), 2)
       }
-      if (kind === 'skill' && battle.eidOn(u, 1) && lands(battle, u, foe, 1, true)) {
+      if (kind === 'skill' && battle.eidOn(u, 1) && lands(battle, u, foe, 1)) {
         battle.addBuff(foe, { ...gift(u, 1, 'res', -0.1, 2), debuff: true })
       }
       const burn = burnOf(foe)
@@ -101,12 +101,10 @@ effects({
 })
 
 previews({
-  burnBurst(battle, f, src, { action: { actor, targets }, row }) {
+  burnBurst(battle, f, src, { action: { actor, targets }, add }) {
     for (const foe of targets.all) {
       const burn = burnOf(foe)
-      const dealt = burn ? battle.dmgCalc(burn.src ?? src, foe, 0, firework(battle, actor, f, burn), false) : 0
-      row(foe).lo += dealt
-      row(foe).hi += dealt
+      if (burn) add(burn.src ?? src, foe, 0, firework(battle, actor, f, burn))
     }
   },
 })

@@ -1,9 +1,9 @@
 // Vaglol: Bowstrings that last two turns of the party, and a golden arrow on every other turn of hers.
 import { Battle } from '../../../battle/battle.ts'
-import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import { type BattleUnit, makeBuff, type NewBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio, strip } from '../tools.ts'
@@ -23,10 +23,10 @@ const operations = extend(Battle, {
     const before = u.flags.bow ?? 0
     const v = Math.max(0, count)
     u.flags.bow = v
-    const atkP = this.kitFx(u, 'bowAtk') || TUNING.bowAtk
+    const string = makeBuff(stringOf(this, u))
     for (const ally of this.allies) {
       if (!v) for (const title of [BOW, KESTREL]) strip(ally, title)
-      else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ s: 'atkP', v: atkP, turns: 999, name: BOW, src: u })
+      else if (alive(ally) && !holds(ally, BOW)) ally.buffs.push({ ...string })
     }
     if (v === before) return
     const text = v > before ? BOW : v ? undefined : 'Тетива ослабла'
@@ -80,11 +80,26 @@ kit('vaglol', {
   bowAtk: (_battle, u) => round3(TUNING.bowAtk * levelRatio(u, 'skill')),
   kestrel: (_battle, u) => ({ cr: TUNING.bowCritR * levelRatio(u, 'ult', true), cd: TUNING.bowCritD * levelRatio(u, 'ult') }),
   dmg: (battle, u) => (u.flags.bow && battle.eidOn(u, 4) ? 0.3 : 0),
-
-  begin(battle, u, { kind }) {
-    if (kind === 'ult' && battle.eidOn(u, 6)) battle.setBow(u, Math.min(STRINGS, (u.flags.bow ?? 0) + 1))
-  },
 })
+
+/** What she draws before her ultimate. In her own turn, its end does not take that string. */
+function draw(battle: Battle, u: BattleUnit): void {
+  u.flags.bowSkip = u === battle.current
+  battle.setBow(u, Math.min(STRINGS, (u.flags.bow ?? 0) + 1))
+}
+
+const stringOf = (battle: Battle, u: BattleUnit): NewBuff => ({
+  ...{ s: 'atkP', v: battle.kitFx(u, 'bowAtk') || TUNING.bowAtk, turns: 999, name: BOW, src: u },
+})
+
+/** Crit rate and crit damage for everybody while her strings last. */
+function falcon(battle: Battle, u: BattleUnit): [rate: NewBuff, damage: NewBuff] {
+  const { cr = TUNING.bowCritR, cd = TUNING.bowCritD } = battle.kitFx(u, 'kestrel') ?? {}
+  return [
+    { s: 'critR', v: cr, turns: 999, name: KESTREL },
+    { s: 'critD', v: cd, turns: 999, name: `${KESTREL}: крит. урон` },
+  ]
+}
 
 effects({
   bowstrings(battle, _f, _src, { actor }) {
@@ -92,13 +107,24 @@ effects({
     if (u) battle.bowstrings(u, u === battle.current)
   },
 
-  kestrel(battle, _f, _src, { actor }) {
+  kestrel(battle, _f, _src, { actor, kind }) {
+    if (kind === 'ult' && battle.eidOn(actor, 6)) draw(battle, actor)
     if (!actor.flags.bow) return
-    const { cr = TUNING.bowCritR, cd = TUNING.bowCritD } = battle.kitFx(actor, 'kestrel') ?? {}
+    const [rate, damage] = falcon(battle, actor)
     for (const u of battle.livingAllies) {
-      battle.addBuff(u, { s: 'critR', v: cr, turns: 999, name: KESTREL }, u !== actor)
-      battle.addBuff(u, { s: 'critD', v: cd, turns: 999, name: `${KESTREL}: крит. урон` }, true)
+      battle.addBuff(u, rate, u !== actor)
+      battle.addBuff(u, damage, true)
     }
+  },
+})
+
+previews({
+  kestrel(battle, _f, _src, { action: { actor, kind }, change, lend }) {
+    if (kind === 'ult' && battle.eidOn(actor, 6)) {
+      change(actor.flags, { bow: 1 })
+      lend(actor, stringOf(battle, actor))
+    }
+    if (actor.flags.bow) for (const buff of falcon(battle, actor)) lend(actor, buff)
   },
 })
 

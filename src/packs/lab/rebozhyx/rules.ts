@@ -1,7 +1,7 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
-import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -33,6 +33,14 @@ const BUSY = 'У Ребожикс столько дел'
 
 battleFields(() => ({ trKeeper: null, trActN: 0, trDealt: 0 }))
 
+const globeOf = (tr: BattleUnit) => tr.buffs.find(({ name }) => name === giftName(tr, 'a4'))
+
+/** The health that her zone brings her. */
+function globeHp(battle: Battle, tr: BattleUnit): number {
+  if (!battle.hasBonus(tr, 'a4')) return 0
+  return Math.round(TUNING.rzHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
+}
+
 const errands = extend(Battle, {
   trTeam(): BattleUnit[] {
     return [...this.allies, ...this.summons]
@@ -61,8 +69,8 @@ const errands = extend(Battle, {
     this.trGlassOff(tr)
     this.trKeeper = tr
     Object.assign(tr.flags, { rzZone: TUNING.rzZoneTurns, trVuln: vuln, trAdd: add, trUsed: new Set() })
-    if (this.hasBonus(tr, 'a4')) {
-      const hpAdd = Math.round(TUNING.rzHpShare * this.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
+    const hpAdd = globeHp(this, tr)
+    if (hpAdd) {
       tr.maxHp += hpAdd
       tr.hp += hpAdd
       tr.buffs.push({ ...gift(tr, 'a4', 'survival', 0, 999), perm: true, hpAdd })
@@ -73,7 +81,7 @@ const errands = extend(Battle, {
 
   /** Takes back the health that came with the zone. */
   trGlassOff(tr: BattleUnit): void {
-    const globe = tr.buffs.find(({ name }) => name === giftName(tr, 'a4'))
+    const globe = globeOf(tr)
     if (!globe) return
     this.dropHp(tr, globe)
     tr.buffs = tr.buffs.filter((buff) => buff !== globe)
@@ -171,6 +179,15 @@ effects({
   },
 
   rzZone: (battle, f, src) => battle.trZoneOpen(src, f),
+})
+
+previews({
+  rzZone(battle, { vuln }, tr, { change }) {
+    change(battle, { trKeeper: tr })
+    change(tr.flags, { rzZone: 1, trVuln: vuln })
+    change(tr, { maxHp: tr.maxHp - (globeOf(tr)?.hpAdd ?? 0) })
+    change(tr, { maxHp: tr.maxHp + globeHp(battle, tr) })
+  },
 })
 
 techniques({

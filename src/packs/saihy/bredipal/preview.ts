@@ -26,18 +26,11 @@ wrap(
   'previewEffect',
   (previous) =>
     function (f, src, draft) {
-      const tailor = this.ally('bredipal')
+      const tailor = this.tailor()
       if (!tailor) return previous.call(this, f, src, draft)
-      const { add, action } = draft
-      const { flags } = tailor
-      const { stitch } = flags
-      const a = action.ability.fx.some(({ k }) => k === 'stitch') ? action.targets.main : null
-      const b = a && this.stitchNeighbour(a)
-      // Bonuses against stitched foes ask the tailor, so he holds the new pair while the numbers are taken.
-      if (a && b) flags.stitch = { a, b, turns: 1 }
+      const { add } = draft
       draft.add = echoing(this, tailor, draft, add)
       previous.call(this, f, src, draft)
       draft.add = add
-      if (a && b) flags.stitch = stitch
     },
 )

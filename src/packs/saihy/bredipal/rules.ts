@@ -2,7 +2,7 @@
 import { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
-import { effects, kit, techniques } from '../../../battle/kit.ts'
+import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, conditions } from '../../../battle/stats.ts'
 import { gift, lands } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -31,7 +31,15 @@ interface Stitch {
 
 const healthiest = (foes: readonly BattleUnit[]): BattleUnit | undefined => [...foes].sort((a, b) => b.hp - a.hp)[0]
 
-conditions({ stitch: ({ flags }) => !!flags.stitch })
+/** The stitch of a tailor; none any more once both of its foes have fallen. */
+function seamOf({ flags: { stitch } }: BattleUnit): Stitch | undefined {
+  return stitch && (alive(stitch.a) || alive(stitch.b)) ? stitch : undefined
+}
+
+conditions({ stitch: (u) => !!seamOf(u) })
+
+/** What the fourth eidolon does to stitched foes. */
+const unlined = (u: BattleUnit) => ({ ...gift(u, 4, 'defDown', 0.15, 2), debuff: true })
 
 const stitches = extend(Battle, {
   /** Whom a foe is stitched to when nobody is named. */
@@ -47,8 +55,7 @@ const stitches = extend(Battle, {
       this.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
       return false
     }
-    const turns = TUNING.stitchTurns + (this.kitFx(u, 'stitchLong') || 0) + (u === this.current ? 1 : 0)
-    u.flags.stitch = { a, b, turns }
+    u.flags.stitch = { a, b, turns: this.turnEnds(u, TUNING.stitchTurns + (this.kitFx(u, 'stitchLong') || 0)) }
     this.push({ t: 'stitch', u, a, b, text: STITCH })
     this.kitFx(u, 'stitched', a, b)
     return true
@@ -107,9 +114,13 @@ kit('bredipal', {
 
   down: (battle, u) => battle.unstitch(u),
 
-  autoTarget: (_battle, { flags: { stitch } }) => (stitch ? healthiest([stitch.a, stitch.b].filter(alive)) : undefined),
+  autoTarget(_battle, u) {
+    const stitch = seamOf(u)
+    return stitch && healthiest([stitch.a, stitch.b].filter(alive))
+  },
 
-  auto(battle, { flags: { stitch } }, _hurt, target) {
+  auto(battle, u, _hurt, target) {
+    const stitch = seamOf(u)
     if (!stitch && battle.living.length >= 2 && battle.sp >= 1) return { skill: true, target: battle.healthiest() }
     const foe = [stitch?.a, stitch?.b].find(alive) ?? target
     return battle.sp >= 3 ? { skill: true, target: foe } : battle.act('basic', foe) || { skill: true, target: foe }
@@ -131,7 +142,7 @@ kit('bredipal', {
   stitched(battle, u, a, b) {
     for (const foe of [a, b]) {
       if (alive(foe) && battle.eidOn(u, 2) && lands(battle, u, foe, 0.5, true)) battle.addDot(u, foe, 'shock', atkOf(u) * 0.5, 2)
-      if (battle.eidOn(u, 4)) battle.addBuff(foe, { ...gift(u, 4, 'defDown', 0.15, 2), debuff: true }, true)
+      if (battle.eidOn(u, 4)) battle.addBuff(foe, unlined(u), true)
     }
   },
 })
@@ -145,6 +156,16 @@ effects({
     const tailor = battle.ally('bredipal')
     const [a, b] = battle.living
     if (tailor && b) battle.stitch(tailor, a, b)
+  },
+})
+
+previews({
+  stitch(battle, _f, _src, { action: { actor, targets }, change, lend }) {
+    const a = targets.main
+    const b = a && battle.stitchNeighbour(a)
+    if (!a || !b) return
+    change(actor.flags, { stitch: { a, b, turns: 1 } })
+    if (battle.eidOn(actor, 4)) for (const foe of [a, b]) lend(foe, unlined(actor))
   },
 })
 

@@ -1,7 +1,7 @@
 // The energy field: it thins the defence of all foes and pulls them together. It is counted in the turns of who raised it.
 import { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
-import { effects, techniques } from '../../../battle/kit.ts'
+import { effects, previews, techniques } from '../../../battle/kit.ts'
 import type { FieldNumbers } from '../../../battle/pack-hooks.ts'
 import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
@@ -20,7 +20,7 @@ const fields = extend(Battle, {
   setField(src: BattleUnit, given: number): void {
     if (!alive(src)) return
     const left = this.field?.src === src ? this.field.turns : 0
-    const turns = Math.max(left, Math.min(TUNING.fieldMax, given) + (src === this.current ? 1 : 0))
+    const turns = Math.max(left, this.turnEnds(src, Math.min(TUNING.fieldMax, given)))
     this.field = { src, turns }
     this.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
   },
@@ -40,6 +40,10 @@ effects({
   field(battle, { turns = TUNING.fieldTurns }, src, { kind }) {
     battle.setField(src, turns + (battle.kitFx(src, 'fieldTurns', kind) || 0))
   },
+})
+
+previews({
+  field: (battle, _f, src, { change }) => change(battle, { field: { src, turns: 1 } }),
 })
 
 techniques({
