@@ -26,7 +26,6 @@ addEnPhrases({
   '{a}: заклинание лопнуло вместе с барьером!': '{a}: the spell has burst, and the barrier with it!',
   '{a} уносит ядро голема!': "{a} carries the golem's core away!",
   '{a} готовит мощную атаку!': '{a} prepares a mighty attack!',
-  '{a} ускакал в варп!': '{a} has hopped away into the warp!',
   '{a} рассыпается.': '{a} falls apart.',
   '{a} не слушает.': '{a} is not listening.',
   '{a} размножается: урон по нему ниже, каждый удар выпускает жука. Пробейте его!':

@@ -17,7 +17,6 @@ test.each([
   ['1,600 очков продвижения, Навык, Талант', '1,600 Promotion Points, Skill, Talent'],
   ['★★  Костюм Хидрескан', '★★  Hidreskan Outfit'],
   ['Эйдолон · Дашас', 'Eidolon · Dashas'],
-  ['«Прыжок» доступно после знакомства с Zadavorero.', '"Warp" is available after you meet Zadavorero.'],
   ['Иван присоединяется к команде!', 'Иван joins the crew!'],
   ['Блок 2 · ур. 14 · 3 ч 5 мин', 'Block 2 · Lv. 14 · 3 h 5 min'],
   ['Новое задание: Прийти в себя', 'New objective: Wake up'],

@@ -184,7 +184,7 @@ export const WORLDS: readonly QuovWorldDef[] = [
     bossAtk: 1.15,
     atk: 1.4,
     need: 'quov_clear_2&first_tresodrun',
-    needText: 'Пройдите Мир 2 и встретьтесь со Тресодрун в Кемрит.',
+    needText: 'Пройдите Мир 2 и встретьтесь с Тресодрун в Кемрит.',
     music: 'tresodrun',
     bossName: 'Тресодрун',
     pools: {

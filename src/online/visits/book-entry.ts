@@ -1,4 +1,5 @@
 // An entry of the guest book as it is read: who, when and what.
+import { bend } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../clean.ts'
 import type { BookEntry } from '../link/messages.ts'
@@ -19,5 +20,5 @@ export function entryDay({ at }: BookEntry): string {
 export function entryText({ uid, text, id }: BookEntry): string {
   if (text !== undefined) return clean(text, LINE_LENGTH)
   const woman = told.client?.friends?.list.some((friend) => friend.uid === uid && friend.gender === 'f')
-  return inLang(NET.WISHES[id ?? -1] ?? '').replace(/\{([^|{}]*)\|([^|{}]*)\}/g, woman ? '$2' : '$1')
+  return bend(inLang(NET.WISHES[id ?? -1] ?? ''), woman ? 'f' : 'm')
 }

@@ -1,5 +1,4 @@
 // The English of what the battle screen shows of the agency.
-import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
@@ -26,5 +25,3 @@ addEnDict({
   'Каждая звезда усиливает абсолютную технику на 50%.': 'Each star strengthens the Ultimate by 50%.',
   'Союзник, который ходит следующим, получит 20 энергии.': 'The next ally to act gains 20 Energy.',
 })
-
-addEnPhrases({ '{a} пробит. Кто бьёт следом?': '{a} is Broken. Who strikes next?' })

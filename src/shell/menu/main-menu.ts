@@ -10,6 +10,7 @@ import { isDirection, type Key } from '../keys.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import type { Hint } from '../widgets/marks.ts'
+import { closedYet } from './closed.ts'
 import type { PhoneFocus } from './phone.ts'
 import type { PhoneEntry } from './phone-entries.ts'
 
@@ -21,7 +22,7 @@ const mainMenu = extend(UI, {
     const run = (entry: PhoneEntry): void => {
       if (!entry.disabled) return entry.fn()
       this.sfx('deny')
-      this.toast(`«${entry.label}» доступно ${entry.why}.`)
+      this.toast(closedYet(entry.label, entry.why))
     }
     const menu = this.push({
       name: 'menu',

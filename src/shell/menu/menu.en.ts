@@ -15,6 +15,5 @@ addEnDict({
 })
 
 addEnPhrases({
-  '«{a}» доступно {b}.': '"{a}" is available {b}.',
   'Доступно {a}': 'Available {a}',
 })

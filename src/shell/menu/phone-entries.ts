@@ -1,6 +1,7 @@
 // What the phone's main menu offers: its tiles and the rows of its side rail, and what keeps some of them closed.
 import { extend } from '../../core/extend.ts'
 import { UI } from '../ui.ts'
+import { MET } from './closed.ts'
 
 export interface PhoneEntry {
   label: string
@@ -21,8 +22,6 @@ interface Plan extends Omit<PhoneEntry, 'disabled' | 'why'> {
   /** What it waits for in the story, if anything. */
   locked?: string | false
 }
-
-const MET = 'после знакомства с Zadavorero'
 
 const entry = ({ locked, ...rest }: Plan): PhoneEntry => ({ ...rest, why: locked || '', disabled: !!locked })
 

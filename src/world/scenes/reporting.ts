@@ -3,14 +3,13 @@ import type { Condition } from '../../core/content/conditions.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
+import { bend } from '../../core/forms.ts'
 import { Game } from '../game.ts'
 import type { GameEvent } from '../script.ts'
 import { cond } from './conditions.ts'
 
 /** The player's hero, in every form. */
 const HERO: ReadonlySet<string> = new Set(['@', 'grobrax', 'grobrax_p'])
-
-const FORMS = /\{name\}|\{([^{}|]*)\|([^{}|]*)\}/g
 
 const reporting = extend(Game, {
   emit(event: GameEvent): void {
@@ -45,9 +44,7 @@ const reporting = extend(Game, {
   /** Puts the hero's name for "{name}", and the form for the hero's gender for "{он|она}". */
   fill(text: string): string {
     const { name, gender } = this.state
-    return text.replace(FORMS, (whole, male: string, female: string) =>
-      whole === '{name}' ? name : gender === 'f' ? female : male,
-    )
+    return bend(text, gender).replaceAll('{name}', () => name)
   },
 
   cond(condition: Condition | null | undefined): boolean {

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'ДОБРЫЕ ДЕЛА': 'GOOD DEEDS',
-  'СКАЗАНИЯ ОБ БЛОКИЛОС': 'TALES OF BLOKILOS',
+  'СКАЗАНИЯ О БЛОКИЛОС': 'TALES OF BLOKILOS',
   'Три добрых дела! Вы посчитали?': 'Three good deeds! Did you count?',
   'Их пятеро. Шестое место занято!': 'Five of them. The sixth place is taken!',
   'Никто не в беде? Я подожду!': 'Is nobody in danger? I can wait!',

@@ -80,7 +80,7 @@ function poster(g: Kit.Context): void {
   rect(g, '#5a3420', 10, 14, 228, 178)
   rect(g, '#f4e4c0', 13, 17, 222, 172)
   rect(g, '#d8bc88', 13, 162, 222, 27)
-  Kit.lettering(g, 'СКАЗАНИЯ ОБ БЛОКИЛОС', 124, 38, `bold 14px ${Kit.SERIF}`, '#7a2c1c')
+  Kit.lettering(g, 'СКАЗАНИЯ О БЛОКИЛОС', 124, 38, `bold 14px ${Kit.SERIF}`, '#7a2c1c')
   rect(g, '#c08a50', 32, 44, 184, 1)
 }
 

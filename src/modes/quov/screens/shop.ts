@@ -16,6 +16,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
+import { fragmentsText } from '../told.ts'
 import type { QuovShopEntry } from '../types.ts'
 import { drawFragments } from './fragments.ts'
 import { SHORT, SIM } from './palette.ts'
@@ -153,7 +154,7 @@ class RunShop implements Screen {
     if (ware.id === 'enhance2') ui.toast(plain === 1 ? 'Одно благословение усилено.' : 'Два благословения усилены.')
     else if (ware.id === 'revive') ui.toast('Павшие снова в строю.')
     else if (ware.id === 'bank') {
-      ui.toast(t(`Вклад вернулся: +${ware.gain} фрагментов.`, `Your deposit is back: +${ware.gain} fragments.`))
+      ui.toast(`${t('Вклад вернулся', 'Your deposit is back')}: +${fragmentsText(ware.gain ?? 0)}.`)
     }
     this.sel = clamp(this.sel, 0, Math.max(0, this.wares().length - 1))
     const { pending } = game

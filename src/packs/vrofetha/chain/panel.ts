@@ -9,6 +9,8 @@ import { alive } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
+import { bend, genderOf } from '../../../core/forms.ts'
+import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
@@ -97,10 +99,10 @@ function drawForecast(ui: UI, battle: Battle, u: BattleUnit, tgt: BattleUnit, ri
   if (energy) ui.text(`+${energy} энергии`, right, y + 12, { size: 9, align: 'right', col: '#9ad0ff' })
 }
 
-function drawPanel(ui: UI, c: Context, battle: Battle, t: number): void {
+function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   if (!battle.chainCur) return
   const { tgt, cands } = battle.chainCur
-  const shown = Math.min(1, 6 * t)
+  const shown = Math.min(1, 6 * time)
   const { x, w, h } = PANEL
   const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
   const selected = cands[ui.chainIndex()]
@@ -108,7 +110,11 @@ function drawPanel(ui: UI, c: Context, battle: Battle, t: number): void {
   c.globalAlpha = shown
   ui.win(x, y, w, h, { border: SQUAD_YELLOW, alpha: 0.94 })
   ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 5, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
-  ui.text(ui.fitText(`${tgt.name} пробит. Кто бьёт следом?`, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
+  const question = t(
+    bend(`${tgt.name} пробит{|а|о}. Кто бьёт следом?`, genderOf(tgt.name)),
+    `${tgt.name} is Broken. Who strikes next?`,
+  )
+  ui.text(ui.fitText(question, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
   const first = x + (w - CARD_STEP * cands.length + 6) / 2
   for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)

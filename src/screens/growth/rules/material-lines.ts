@@ -20,14 +20,14 @@ export const byMember = <Group extends string>(groups: Record<Group, string>): R
     (Object.keys(groups) as Group[]).flatMap((group) => (groups[group].match(/\S+/g) ?? []).map((id) => [id, group])),
   )
 
-/** Lines of foe materials, with who leaves them in the form that follows "Остаётся после". */
-export const TRACE_FOE_LINES: Readonly<Record<string, readonly [foes: string]>> = {
-  legion: ['тварей Вома и Роя'],
-  core: ['порождений Панефокс и теней'],
-  ancient: ['старых автоматонов'],
-  silver: ['стражников и бродяг'],
-  scion: ['выродков Трокзела'],
-  artifex: ['заводных зверей и патрулей'],
+/** Lines of foe materials, with who leaves them: as it follows "Остаётся после", and by itself. */
+export const TRACE_FOE_LINES: Readonly<Record<string, readonly [after: string, foes: string]>> = {
+  legion: ['тварей Вома и Роя', 'твари Вома и Рой'],
+  core: ['порождений Панефокс и теней', 'порождения Панефокс и тени'],
+  ancient: ['старых автоматонов', 'старые автоматоны'],
+  silver: ['стражников и бродяг', 'стражники и бродяги'],
+  scion: ['выродков Трокзела', 'выродки Трокзела'],
+  artifex: ['заводных зверей и патрулей', 'заводные звери и патрули'],
 }
 
 addEnTables({ TRACE_FOE_LINES })

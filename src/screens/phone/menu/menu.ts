@@ -4,6 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { closedYet } from '../../../shell/menu/closed.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../growth/widgets/question.ts'
@@ -45,7 +46,7 @@ const menu = extend(UI, {
     const act = (i: number): void => {
       const { label, lock, fn } = this.phoneMenuItems()[i]
       screen.sel = i
-      if (lock) return refuse(this, `«${label}» доступно после знакомства с Zadavorero.`)
+      if (lock) return refuse(this, closedYet(label))
       this.drop(screen)
       fn()
     }

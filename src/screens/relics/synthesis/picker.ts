@@ -2,6 +2,7 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
+import { bend, genderOf } from '../../../core/forms.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -34,7 +35,7 @@ const picker = extend(UI, {
       sel: Math.max(0, sources.indexOf(bench.src ?? '')),
       draw: (c) => {
         const name = this.fitText(ITEMS[to].name, 10, 150)
-        const rate = t(`Два таких дают один «${name}»`, `Two of these give one "${name}"`)
+        const rate = t(bend(`Два таких дают од{ин|ну|но|ни} «${name}»`, genderOf(name)), `Two of these give one "${name}"`)
         const top = this.listTop(sc, screen.sel, sources.length, shown)
         this.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал', alpha: 1 })
         this.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => this.pop())

@@ -4,6 +4,7 @@ import { clipped } from '../../../art/canvas.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
+import { withWhom } from '../../../core/forms.ts'
 import { t } from '../../../core/language.ts'
 import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
@@ -127,7 +128,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     const other = members.find((member) => member !== kitId) ?? kitId
     const partner = other.startsWith('grobrax') ? game.state.name : said(CHARS[other]?.name ?? other)
     if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
-    else body(t(`· ??? с ${partner}`, `· ??? with ${partner}`), TINT.faint)
+    else body(t(`· ??? ${withWhom(partner)}`, `· ??? with ${partner}`), TINT.faint)
   }
   return rows
 }

@@ -64,7 +64,7 @@ addEnDict({
     'She left some pyjamas too. Hidreskan will hang them in the coatroom. He may even go to bed.',
   'Колыбельная играет в поезде. Сменить её можно у фонографа.':
     'The lullaby is playing on the train. You can change it at the phonograph.',
-  'В гостевой книге стоит «Ехал хорошо». Почерк принадлежит {name}, а записи девять лет.':
+  'В гостевой книге стоит «Ехал хорошо». Это почерк {name}, а записи девять лет.':
     'The guest book says "Good journey". The handwriting is that of {name}, and the entry is nine years old.',
   'На первой странице вклеена полоска бумаги. Два слова: «Ехал хорошо». Чернила выцвели.':
     'A strip of paper is pasted onto the first page. Two words: "Good journey". The ink has faded.',
@@ -109,7 +109,7 @@ addEnDict({
   'Там было прошедшее время.': 'It sounded as if it were over.',
   'Помарка в книге! Самая лучшая. Хидрескан подложит под неё промокашку.':
     'A correction in the book! The very best one. Hidreskan will give it its own blotting paper.',
-  'Хидрескан одиннадцать лет не может осмотреть каюты Квайник и Лаблун. Просить ключи он поручает {name}.':
+  'Хидрескан одиннадцать лет не может осмотреть каюты Квайник и Лаблун. Просить ключи пойдёт {name}.':
     'For eleven years Hidreskan has been unable to inspect the cabins of Quainyk and Lablun. He leaves the asking for the keys to {name}.',
   'Раз в год проводник осматривает каюты. Квайник сказала «завтра». Лаблун сказал «после Квайник».':
     'Once a year the conductor inspects the cabins. Quainyk said "tomorrow". Lablun said "after Quainyk".',

@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'На станции кто-то по ночам доделывает чужую работу. Благодарят {name}, хотя {name} был{|а} в отъезде.':
+  'На станции кто-то по ночам доделывает чужую работу. Спасибо слышит {name}, хотя {name} был{|а} в отъезде.':
     "At night somebody on the station finishes other people's work. {name} gets the thanks, and wasn't even there.",
   'Спасибо за портреты! Наконец висят ровно!': 'Thank you for the portraits! At last they hang straight!',
   'Какие портреты?': 'What portraits?',

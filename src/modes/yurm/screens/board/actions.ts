@@ -122,7 +122,7 @@ function applyItem(board: YurmBoard, run: YurmRun, i: number, target: Place): vo
   if (target.zone === 'laiduth') {
     const refusal = game.yurmLaiduthSlots(run) > 0 ? game.yurmLaiduthGive(i) : 'target'
     if (refusal) return ui.yurmSpecialSay(refusal)
-    ui.toast(`Лайдут несёт ${ITEMS[item.id].name}`)
+    ui.toast(`Лайдут несёт «${ITEMS[item.id].name}»`)
     ui.sfx('confirm')
   } else if (target.zone === 'inv') {
     const j = board.invIndex(target.i)

@@ -117,4 +117,4 @@ addEnDict({
   ПРОСРОЧЕНО: 'OVERDUE',
 })
 
-addEnPhrases({ 'Лайдут несёт {a}': 'Laiduth carries {a}' })
+addEnPhrases({ 'Лайдут несёт «{a}»': 'Laiduth carries {a}' })

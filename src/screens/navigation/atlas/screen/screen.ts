@@ -5,6 +5,7 @@ import { rect, ring, vgrad } from '../../../../cine/kit/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { closedYet } from '../../../../shell/menu/closed.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
@@ -99,7 +100,7 @@ const screen = extend(UI, {
   /** Opens the atlas at a node and one of its beats, or where it was left. */
   openAtlas(node?: string, beat?: string, { fresh }: { fresh?: readonly string[] } = {}): AtlasScreen | undefined {
     if (!this.game?.atlasOpen()) {
-      this.toast('«Атлас» доступно после знакомства с Zadavorero.')
+      this.toast(closedYet('Атлас'))
       this.sfx('deny')
       return undefined
     }

@@ -108,7 +108,7 @@ const sources = extend(Game, {
     const row = kind && domainRows(this, kind).find(({ c }) => pays?.(c))
     if (row) return { row, src: rowSource(row) }
     const { mat, line = '', src = '' } = ITEMS[id] ?? {}
-    if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][0]}` }
+    if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
     return mat === 'tracks'
       ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true }
       : { src }

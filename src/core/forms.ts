@@ -1,0 +1,30 @@
+// Words that bend after whoever they speak of.
+import { CHARS } from './content/heroes.ts'
+import { SPEAKERS, type SpeakerDef } from './content/speakers.ts'
+
+/** The plural counts as a gender of its own. */
+export type Gender = 'm' | 'f' | 'n' | 'p'
+
+const FORMS = /\{([^{}|]*)\|([^{}|]*)(?:\|([^{}|]*))?(?:\|([^{}|]*))?\}/g
+
+const ENDINGS: readonly [RegExp, Gender][] = [
+  [/([ыи]е?|Друзья|События)$/, 'p'],
+  [/([ая]|Медаль|Сеть|Турель)$/, 'f'],
+  [/([оеё]|Сохранить)$/, 'n'],
+]
+
+/** Chooses among the forms of "{он|она}", "Вышел{|ла}" or "доступ{ен|на|но|ны}". */
+export const bend = (text: string, gender: Gender): string =>
+  text.replace(FORMS, (_, m: string, f: string, n = m, p = m) => ({ m, f, n, p })[gender])
+
+/** The gender of a Russian name: of people by their looks, of anything else by the ending of its first word. */
+export function genderOf(name: string): Gender {
+  const [first] = name.split(/[ ,-]/)
+  const named = (who: SpeakerDef): boolean => who.name === first
+  const person: SpeakerDef | undefined = Object.values(SPEAKERS).find(named) ?? Object.values(CHARS).find(named)
+  const sex = (person?.look ?? CHARS[person?.char ?? '']?.look)?.sex
+  return sex ?? ENDINGS.find(([ending]) => ending.test(first))?.[1] ?? 'm'
+}
+
+// no English: "с Дашас", but "со Скажеги"
+export const withWhom = (name: string): string => `${/^[СЗШЖ][^аеёиоуыэюя]/.test(name) ? 'со' : 'с'} ${name}`
