@@ -44,7 +44,7 @@ export class Arena {
   /** Credit key: the piece or bag that acts; empty for nobody. */
   from = ''
   /** Damage and healing by credit key. */
-  readonly dmgFrom: Record<string, number> = {}
+  readonly dmgFrom: Record<string, number>
   readonly healFrom: Record<string, number> = {}
   /** In order of creation, as the shots and areas. */
   readonly units: HdUnit[] = []
@@ -97,6 +97,7 @@ export class Arena {
     this.wave = wave
     this.rng = waveRandom(run, wave)
     this.fxRng = makeRandom((seed * 6151 + wave * 1543 + 5) % 2 ** 32)
+    this.dmgFrom = { ...run.dmgFrom }
     this.stats = { tfell: 0, bossMin: undefined, ...run.stats }
 
     this.base = this.addBase(run.base.hp)

@@ -139,6 +139,7 @@ const steps = extend(Arena, {
     run.base.hp = standing(this.base)
     run.towers = this.turrets.map(standing)
     run.stats = { ...this.stats }
+    if (run.mode) run.dmgFrom = { ...this.dmgFrom }
     run.wave = this.wave
     run.phase = this.over ? 'done' : this.phase
     return run

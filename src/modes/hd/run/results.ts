@@ -56,7 +56,7 @@ const results = extend(Game, {
     }
     A?.toRun(run)
     const summary = summaryOf(run, player, !quit && A?.over === 'win', this.now())
-    if (run.mode && A) summary.byFrom = { ...A.dmgFrom }
+    if (run.dmgFrom) summary.byFrom = run.dmgFrom
     this.hdKeepResult(summary)
     delete record.run
     this.emit({ t: 'autosave' })

@@ -206,6 +206,10 @@ test.each([undefined, 'custom'])(
     A.startWave()
     game.hdSync(A)
     expect([game.state.hd!.run!.phase, reload(game).hdRun()!.phase]).toEqual(['wave', 'break'])
+
+    // The shares of a build add up to all that was dealt before and after.
+    const { byFrom = {}, dmg } = game.hdFinish(A)!
+    if (mode) expect(Object.values(byFrom).reduce((sum, n) => sum + n, 0) / dmg).toBeCloseTo(1)
   },
   30000,
 )

@@ -110,7 +110,7 @@ const game = strict(
     towers: rowOf(orNull(count), 3),
     stats: strict({ ...tallies, spent: amount, raid: amount, time: amount }, { tfell: count, bossMin: amount }),
   },
-  { draft, mode: oneOf('custom') },
+  { draft, mode: oneOf('custom'), dmgFrom: allIn(amount) },
 )
 
 /** Whether somebody can go on with it. */

@@ -138,4 +138,6 @@ export interface HdRun {
   /** Hit points; null for an undamaged turret, 0 for a fallen one. */
   towers: (number | null)[]
   stats: HdStats
+  /** Damage by credit key, in the build mode. */
+  dmgFrom?: Record<string, number>
 }
