@@ -2,6 +2,7 @@
 import { DOT_ELEM, DOT_NAME } from '../../../battle/abilities/dots.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
+import { beside } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENT_KEYS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
@@ -170,7 +171,7 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
   spread(battle, { ctx: { src, tgt, e, dmg = 0 }, num }) {
     if (!src || !tgt) return
     const o = { fixed: dmg * num('m'), e, isDot: true, label: 'Пробитие' }
-    for (const foe of battle.adjacent(battle.living, tgt)) battle.hit(src, foe, 0, o)
+    for (const foe of beside(battle, tgt)) battle.hit(src, foe, 0, o)
   },
   foeDebuff(battle, deed) {
     const { ctx, num } = deed

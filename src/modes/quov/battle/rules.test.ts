@@ -183,3 +183,9 @@ test('a battle outside a run knows nothing of it', () => {
   expect([battle.quov, battle.resReady(), battle.resonate(), u.flags.lowSeen]).toEqual([null, false, false, undefined])
   expect(CURIOS.length).toBeGreaterThan(16)
 })
+
+test('a break spreads to the neighbours also when it kills', () => {
+  const { battle, u, post, foes } = run(['t_weak', 't_post', 't_post'], 'zebrath', [{ id: 'next_house', lvl: 1 }])
+  battle.hit(u, post, 0, { raw: 1e9, e: 'ice', tough: 60 })
+  expect(foes.map(({ hp, maxHp }) => Math.sign(hp) + Math.sign(maxHp - hp))).toEqual([1, 2, 1])
+})

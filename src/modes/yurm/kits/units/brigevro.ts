@@ -1,6 +1,7 @@
 // Those of Brigevro: hook, bloklovar, vaiho, vegyx, bigroth.
 import { battleFields } from '../../../../battle/fields.ts'
 import { alive } from '../../../../battle/stats.ts'
+import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, S4, times } from '../kit.ts'
 import { follow, give, onField } from '../tools.ts'
 
@@ -22,7 +23,7 @@ export const brigevro: Kits = {
         after(battle, u, kind, s) {
           const foe = (kind === 'skill' || kind === 'enhanced') && battle.yurmLastTarget()
           if (!foe) return
-          for (const other of battle.adjacent(battle.living, foe)) {
+          for (const other of beside(battle, foe)) {
             battle.hit(u, other, v.fire[s], { e: 'fire', tough: 5, kind: 'skill', label: BONFIRE })
             battle.addDot(u, other, 'burn', battle.yurmAtk(u) * v.burn[s], 2)
           }

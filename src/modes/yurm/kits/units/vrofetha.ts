@@ -1,5 +1,6 @@
 // Those of Vrofetha and Maiskaizo: tiboth, gamagyn, blainupan, gladryn, zyzeth.
 import { alive } from '../../../../battle/stats.ts'
+import { beside } from '../../../../battle/trace-tools.ts'
 import { cheap, dear, type Kits, kit, times } from '../kit.ts'
 import { blast, follow, onField, scatter, sweep } from '../tools.ts'
 
@@ -138,7 +139,7 @@ export const vrofetha: Kits = {
         after(battle, u, kind, s) {
           const foe = kind === 'skill' && battle.yurmLastTarget()
           if (foe) {
-            for (const other of battle.adjacent(battle.living, foe)) {
+            for (const other of beside(battle, foe)) {
               battle.hit(u, other, v.beside[s], { tough: 5, kind: 'skill', label: NEXT })
             }
           }
