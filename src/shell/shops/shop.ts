@@ -26,6 +26,8 @@ const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
     let qty = 1
+    /** Not what has moved up in place of an offer that is sold out: it waits to be chosen, so that nobody buys it by mistake. */
+    let chosen = true
     /** The offers of this moment: one that is sold out has left them. */
     const shelves = (): { offers: ShopOffer[]; offer: ShopOffer | undefined } => {
       const offers = game.shopList(id)
@@ -44,8 +46,17 @@ const shop = extend(UI, {
       shelves()
       this.sfx('select')
     }
+    const choose = (row: number): void => {
+      screen.sel = row
+      qty = 1
+      chosen = true
+    }
     const buy = (): void => {
       const { offer } = shelves()
+      if (!chosen) {
+        this.sfx('select')
+        return choose(screen.sel)
+      }
       const n = offer?.kind === 'item' ? qty : 1
       if (!offer || !game.buy(id, screen.sel, n)) {
         this.sfx('deny')
@@ -54,14 +65,11 @@ const shop = extend(UI, {
       }
       this.sfx('chest')
       this.toast(`Куплено: ${offer.name}${n > 1 ? ` ×${n}` : ''}`)
-      // The next offer has moved up in place of one that is sold out.
-      if (shelves().offer?.id !== offer.id) qty = 1
+      const next = shelves().offer
+      chosen = !next || next.id === offer.id
+      if (!chosen) qty = 1
     }
-    const select = (row: number): void => {
-      if (row === screen.sel) return buy()
-      screen.sel = row
-      qty = 1
-    }
+    const select = (row: number): void => (row === screen.sel ? buy() : choose(row))
     const screen = this.push({
       name: 'shop',
       toastFoot: 476,
@@ -71,7 +79,7 @@ const shop = extend(UI, {
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => this.shopRow(one))
-        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, onClick: select })
+        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
         if (offer) this.drawOffer(c, offer, { n: qty, change })
         else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
         const hints: Hint[] = [
@@ -84,7 +92,7 @@ const shop = extend(UI, {
       },
       key: (key, code) => {
         const { offers, offer } = shelves()
-        if (this.listNav(screen, key, offers.length)) qty = 1
+        if (this.listNav(screen, key, offers.length)) choose(screen.sel)
         else if (code === 'KeyV' && offer?.kind === 'cone') this.openConeView(offer.id)
         else if ((key === 'left' || key === 'right') && offer?.kind === 'item') change(key === 'left' ? -1 : 1)
         else if (key === 'ok') buy()

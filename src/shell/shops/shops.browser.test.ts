@@ -22,6 +22,9 @@ test('a shelf that sells out leaves the selection and the quantity on what is th
   it.ui.openShop('t_shop', close)
   press('ArrowUp ArrowRight ArrowRight ArrowRight Enter')
   expect([inv.items, it.ui.top()?.sel, it.toasts().at(-1)]).toEqual([{ soup: 2 }, 1, 'Куплено: Суп с клешнёй ×2'])
+  // What has moved up is chosen first.
+  press('Enter')
+  expect(inv.items).toEqual({ soup: 2 })
   press('Enter')
   expect(inv.items).toEqual({ soup: 2, coffee: 1 })
   // The same with the mouse: more of it, then a click on the chosen row.

@@ -67,7 +67,8 @@ const shops = extend(Game, {
       const [head, ...rest] = row.split(':')
       if (head === 'cone') return coneOffer(rest[0], cost(rest[1]))
       if (head === 'relic') return relicOffer(rest[0], rest[1], cost(rest[2]))
-      const [price = ITEMS[head]?.price ?? 0, stock] = rest
+      // Nobody needs a recipe twice.
+      const [price = ITEMS[head]?.price ?? 0, stock = ITEMS[head]?.dish && '1'] = rest
       const left = stock === undefined || !ITEMS[head] ? null : Number(stock) - (shopStock[`${shop}:${head}`] ?? 0)
       return left !== null && left <= 0 ? [] : itemOffer(head, cost(price), left)
     })

@@ -27,7 +27,8 @@ test('buying a dish teaches it and takes its recipe off the shelf', () => {
   expect(shelf()).toContain('rcp_pie')
   game.buy('gumbrel', shelf().indexOf('pie'))
   expect(shelf()).not.toContain('rcp_pie')
-  game.buy('gumbrel', shelf().indexOf('rcp_hotpot'))
+  const hotpot = shelf().indexOf('rcp_hotpot')
+  expect([game.buy('gumbrel', hotpot, 2), game.buy('gumbrel', hotpot)]).toEqual([false, true])
   expect([game.recipeKnown('hotpot'), game.state.inv.items]).toEqual([true, { pie: 1 }])
 })
 
