@@ -3,9 +3,10 @@ import type { BattleUnit } from '../unit.ts'
 import type { BattleScreenState } from './state.ts'
 
 export function say(bt: BattleScreenState, text: string, seconds = 1.6, warn = false): void {
-  bt.msg = text
-  bt.msgT = seconds
-  bt.msgWarn = warn
+  const line = { msg: text, msgT: seconds, msgWarn: warn }
+  // Much is told before anybody acts, all at once: each line waits for the one before.
+  if (bt.msgT > 0 && !bt.banner) bt.said.push(line)
+  else Object.assign(bt, line)
 }
 
 export function shout(

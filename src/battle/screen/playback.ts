@@ -107,6 +107,7 @@ const playback = extend(UI, {
     bt.shake = Math.max(0, bt.shake - 30 * dt)
     bt.bannerT -= dt
     bt.msgT -= dt
+    if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
     if (bt.big) {
       bt.big.t -= dt
       if (bt.big.t <= 0) bt.big = null

@@ -56,8 +56,15 @@ export interface SubMenu {
   sel: number
 }
 
+/** A line in the message box, and for how long it stands there. */
+interface BattleMessage {
+  msg: string
+  msgT: number
+  msgWarn: boolean
+}
+
 /** Features keep fields of their own here: they declare this interface again. */
-export interface BattleScreenState {
+export interface BattleScreenState extends BattleMessage {
   /** What has happened and was not shown yet. */
   queue: BattleEvent[]
   /** The event on show, and for how long still. */
@@ -71,9 +78,8 @@ export interface BattleScreenState {
   banner: ActionBanner | null
   bannerT: number
   big: BigBanner | null
-  msg: string
-  msgT: number
-  msgWarn: boolean
+  /** Lines that wait for their turn. */
+  said: BattleMessage[]
   /** The foe that commands aim at. */
   target: BattleUnit | null
   /** Set while an action waits for the ally that it is meant for. */
@@ -150,6 +156,7 @@ export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, aut
     msg: '',
     msgT: 0,
     msgWarn: false,
+    said: [],
     target: null,
     allyMode: null,
     sub: null,

@@ -4,7 +4,8 @@ import { CONES } from '../../core/content/cones.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { SEASONS } from './seasons.ts'
-import type { DrelmReport } from './types.ts'
+import { TUN } from './tuning.ts'
+import type { DrelmRecord, DrelmReport } from './types.ts'
 
 /** The heroes of both nodes, and their cacophonies. */
 type Teams = readonly [first: string, second: string, caco: readonly [number, number]]
@@ -38,6 +39,14 @@ const MADE_RELICS = 40
 
 export type Build = 'story' | 'made'
 
+/** The record of a season that has just begun: the clock goes on to it. */
+export function toSeason(game: Game, season: number): DrelmRecord {
+  const now = game.now() + ((game.drelmPeriod() + season) % SEASONS.length) * TUN.days * 86_400_000
+  Object.assign(game, { clock: () => now })
+  delete game.state.drelm
+  return game.drelm()
+}
+
 /** A player before stage `n` of a season, with the teams and cacophonies chosen. */
 export function playerBefore(season: number, n: number, build: Build, seed: number): Game {
   const [first, second, caco] = build === 'story' ? STORY[season] : MADE[season][n - 1]
@@ -54,9 +63,7 @@ export function playerBefore(season: number, n: number, build: Build, seed: numb
     for (const key of keys) game.autoEquip(key)
   }
   game.state.flags.drelm_open = true
-  const record = game.drelm()
-  // The next period of this season.
-  record.period += (record.period + season) % SEASONS.length
+  const record = toSeason(game, season)
   for (let i = 1; i < n; i++) {
     record.st[i] = { best: 30_000, nodes: [], stars: [false, false, false], clear: true, quick: false, team: [], caco: [] }
   }

@@ -1,6 +1,6 @@
 // Players of the score attack, for the scenes and tests of its screens. No English: no player reads this.
 import type { UI } from '../../../shell/ui.ts'
-import { SEASONS } from '../seasons.ts'
+import { toSeason } from '../test-stages.ts'
 import { TUN } from '../tuning.ts'
 import type { Stars } from '../types.ts'
 
@@ -19,9 +19,7 @@ export interface TestSeason {
 export function openTales(ui: UI, { season = 0, passed = 0, carried = 0, known = true }: TestSeason = {}): void {
   const game = ui.game!
   game.state.flags.drelm_open = true
-  delete game.state.drelm
-  const record = game.drelm()
-  record.period += (record.period + season) % SEASONS.length
+  const record = toSeason(game, season)
   if (known) Object.assign(record, { tut: true, seen: { [game.drelmSeason().id]: true } })
   for (let n = 1; n <= passed; n++) {
     const quick = n <= carried

@@ -133,7 +133,7 @@ test('a lost battle is fought again with the same cycles, or the hall is left', 
   expect([names(), ui.mode, record.run]).toEqual([['memory hall'], 'field', null])
 })
 
-test('a battle tells of its turbulence in its first cycle only', () => {
+test('a battle tells of its turbulence in its first cycle only, and the techniques wait until it was read', () => {
   const { ui, game, record } = play(7)
   game.vuskBegin(8)
   Object.assign(record.run!, { used: 5, done: [[0]] })
@@ -141,14 +141,17 @@ test('a battle tells of its turbulence in its first cycle only', () => {
   ui.drainGameEvents()
   game.battle!.start()
   const bt = ui.bt!
-  const cycle = (n: number): string => {
-    bt.msg = ''
+  const told = [6, 7].map((n) => {
     ui.vuskCycleEvent({ t: 'cycle', n, left: 20 - n, budget: 20 })
-    return bt.msg
-  }
-  expect([cycle(6), cycle(7)]).toEqual([
-    'Турбулентность памяти: В начале цикла каждый герой получает щит на 15% HP на 1 ход.',
-    '',
+    ui.applyEvent({ t: 'text', text: `Техника ${n}` })
+    const { msg } = bt
+    ui.ageBattleView(bt, 4, 4)
+    return [msg, bt.msg]
+  })
+  const turbulence = 'Турбулентность памяти: В начале цикла каждый герой получает щит на 15% HP на 1 ход.'
+  expect(told).toEqual([
+    [turbulence, 'Техника 6'],
+    ['Техника 6', 'Техника 7'],
   ])
 })
 
