@@ -1,6 +1,6 @@
 // What the screens of heroes, cones and relics share: the gems of ascension, and how a stat is written.
 import type { Context } from '../../art/canvas.ts'
-import { decimal, pct } from '../../battle/screen/details/formats.ts'
+import { decimal, pct } from '../../battle/formats.ts'
 import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../core/content/relics.ts'
 import { STAT_NAMES, statEntries } from '../../core/content/stats.ts'
 import { extend } from '../../core/extend.ts'

@@ -3,8 +3,8 @@ import type { DotType } from '../../../core/content/abilities.ts'
 import { ENEMIES, type EnemyDef, type EnemyEffect, type EnemySkill } from '../../../core/content/foes.ts'
 import { plural } from '../../../core/plural.ts'
 import { DOT_NAME } from '../../abilities/dots.ts'
-import { statText } from './buff-texts.ts'
-import { DMG_OF, pct } from './formats.ts'
+import { statText } from '../../changes.ts'
+import { DMG_OF, pct } from '../../formats.ts'
 
 export interface FoeSkillInfo {
   name: string

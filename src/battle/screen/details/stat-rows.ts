@@ -1,8 +1,8 @@
 // A unit's stats with what the battle has changed of them.
 import { STAT_NAMES, type Stat } from '../../../core/content/stats.ts'
+import { decimal, pct, signed, whole } from '../../formats.ts'
 import { atkOf, defOf, spdOf, sv } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { decimal, pct, signed, whole } from './formats.ts'
 
 export interface StatRow {
   key: string

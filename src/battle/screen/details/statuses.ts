@@ -2,11 +2,11 @@
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
+import { DMG_OF, decimal, pct, whole } from '../../formats.ts'
 import { alive, condOk, spdOf, sv } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { applying, ON_SCREEN, ownOf } from '../on-screen.ts'
 import { buffText, harms, iconOf, lasts } from './buff-texts.ts'
-import { DMG_OF, decimal, pct, whole } from './formats.ts'
 import { type NewStatus, rightOf, type StatusGroups, type StatusRow } from './status-row.ts'
 
 /** Relic sets whose bonus depends on how the wearer is now. */

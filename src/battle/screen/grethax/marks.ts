@@ -1,6 +1,7 @@
 // What is special about those who fight in the sky city: under their bars, and explained in the details.
+
+import { pct } from '../../formats.ts'
 import { FOE_FX } from '../details/foe-skills.ts'
-import { pct } from '../details/formats.ts'
 import type { NewStatus } from '../details/status-row.ts'
 import { onScreen } from '../on-screen.ts'
 

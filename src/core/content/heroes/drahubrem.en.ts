@@ -4,7 +4,8 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Пункт первый': 'Item One',
   'Изъять и описать': 'Seize and List',
-  'Урон 210% и снимает с врага 1 усиление.': '210% DMG and removes 1 buff from the enemy.',
+  'Снимает с выбранного врага 1 усиление и наносит ему ледяной урон в 210% атаки.':
+    'Removes 1 buff from a single enemy and deals Ice DMG of 210% of ATK to it.',
   'Слабые места: список': 'Weak Points: a List',
   Рассекречено: 'Declassified',
   'Атакуя врага, на котором есть ослабление, Драхубрем восстанавливает 10 энергии.':

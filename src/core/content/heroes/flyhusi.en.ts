@@ -4,13 +4,13 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   Пиццикато: 'Pizzicato',
   'Ещё медленнее': 'Slower Still',
-  'Урон 150%, соседним целям 60%. Периодический урон на целях сразу срабатывает на 75%.':
-    '150% DMG, 60% to adjacent targets. DoTs on the targets deal 75% of their DMG at once.',
+  'Наносит цели электрический урон в 150% атаки, а её соседям в 60%. Периодический урон на них сразу срабатывает на 75%.':
+    'Deals Electric DMG of 150% of ATK to the target and of 60% to its neighbours. DoT on them triggers at once at 75%.',
   'Занавес падает': 'Curtain Fall',
   'Урон 150% всем врагам, Шок 90% на 2 хода. Периодический урон сразу срабатывает на 100%.':
     '150% DMG to all enemies, Shock of 90% for 2 turns. DoTs deal 100% of their DMG at once.',
-  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и Шок на 2 хода.':
-    "Once between her turns Flyhusi follows up an ally's Basic Attack: Electric DMG of 140% of ATK and Shock for 2 turns.",
+  'Раз между своими ходами Флихуси подхватывает обычную атаку союзника: электрический урон в 140% атаки и Шок на 2 хода, 90% атаки за ход.':
+    "Once between her turns Flyhusi joins an ally's Basic Attack: Electric DMG of 140% of ATK and Shock for 2 turns, 90% of ATK a turn.",
   Увертюра: 'Overture',
   'Все враги получают электрический урон в 50% атаки Флихуси и Шок.':
     "All enemies take Electric DMG of 50% of Flyhusi's ATK and Shock.",

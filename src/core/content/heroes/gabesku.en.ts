@@ -3,9 +3,12 @@ import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   Предупредительный: 'Warning Shot',
-  'Урон 100%. Следующий ход Габеску наступает на 25% раньше.': "100% DMG. Gabesku's next turn comes 25% sooner.",
+  'Наносит выбранному врагу ветряной урон в 100% атаки. Следующий ход Габеску наступает на 25% раньше.':
+    "Deals Wind DMG of 100% of ATK to a single enemy. Gabesku's next turn comes 25% sooner.",
   'Огонь по моей команде': 'Fire on My Command',
   'Приказ Габеску': "Gabesku's Order",
+  'На 2 хода повышает атаку всех союзников на 40%, а их крит. урон на 30%.':
+    "Raises all allies' ATK by 40% and their CRIT DMG by 30% for 2 turns.",
   'Многоуважаемый залп': 'A Most Esteemed Volley',
   Строй: 'Formation',
   'Обычная атака Габеску продвигает её следующее действие вперёд на 25%.':

@@ -41,7 +41,7 @@ export const gabesku = {
   basic: {
     name: 'Предупредительный',
     target: 'single',
-    text: 'Урон 100%. Следующий ход Габеску наступает на 25% раньше.',
+    text: 'Наносит выбранному врагу ветряной урон в 100% атаки. Следующий ход Габеску наступает на 25% раньше.',
     fx: [
       { k: 'dmg', m: 1 },
       { k: 'advance', v: 0.25, who: 'self' },
@@ -56,6 +56,7 @@ export const gabesku = {
   ult: {
     name: 'Многоуважаемый залп',
     target: 'allies',
+    text: 'На 2 хода повышает атаку всех союзников на 40%, а их крит. урон на 30%.',
     support: true,
     fx: [
       { k: 'buff', s: 'atkP', v: 0.4, turns: 2, name: 'Строй', who: 'allies' },

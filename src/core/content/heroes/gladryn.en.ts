@@ -10,8 +10,8 @@ addEnDict({
   'Урон 170% всем врагам. Смена стойки, аномалии каждой цели срабатывают сильнее.':
     "170% DMG to all enemies. Changes stance, and every target's anomalies burst harder.",
   'Полумесяц с печатью': 'Stamped Crescent',
-  'Две стойки Гладрин усиливают её по-разному, прежняя стойка действует ещё 1 ход после смены.':
-    "Gladryn's two stances boost her in different ways, and the old one lasts 1 more turn after a change.",
+  'В стойке Растущей луны Гладрин наносит на 20% больше электрического урона, в стойке Тёмной луны её Хаос и Полярность сильнее на 40%. Прежняя стойка действует ещё 1 ход после смены.':
+    'In the stance of the Waxing Moon Gladryn deals 20% more Electric DMG, in that of the Dark Moon her Chaos and Polarity are 40% stronger. The old stance still holds for 1 turn after a change.',
   'Ночная смена': 'Night Shift',
   'На всех врагов ложится Шок на 2 хода: 60% атаки Гладрин за ход.':
     "All enemies suffer Shock for 2 turns: 60% of Gladryn's ATK a turn.",

@@ -4,7 +4,7 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Тычок посохом': 'Staff Poke',
   'Заклинание, строфа': 'Incantation, Next Verse',
-  'Напев +1 (до 3), без урона.': 'Chant +1 (up to 3), no DMG.',
+  'Даёт 1 Напев, всего не больше 3, и ещё 20 энергии.': 'Gives 1 Chant, 3 at most, and 20 more Energy.',
   'Взрыв!': 'Blast!',
   'Урон 260% всем врагам, сильнее за каждый Напев, снижает любую стойкость. Потом Гроракс лежит без сил 2 хода.':
     '260% DMG to all enemies, more for each Chant, lowers Toughness of any type. Then Grorax lies exhausted for 2 turns.',

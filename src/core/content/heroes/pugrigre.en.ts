@@ -5,22 +5,22 @@ addEnDict({
   'Вемлуг Пугригре': 'Vemlug Pugrigre',
   'Короткий меч': 'Short Sword',
   'Чисто случайно': 'Purely by Accident',
-  'Урон 160%, снимает с врага усиление или щит, иначе обезоруживает: атака −20% на 2 хода. Может принести добычу. Юмор +2.':
-    '160% DMG, takes a buff or shield off the enemy, else disarms it: ATK −20% for 2 turns. May bring loot. Humour +2.',
+  'Снимает с выбранного врага усиление или щит, а если снять нечего, обезоруживает его: атака −20% на 2 хода. Может принести добычу. Затем наносит ветряной урон в 160% атаки. Даёт 2 Юмора.':
+    'Takes a buff or a Shield off a single enemy, or else disarms it: ATK −20% for 2 turns. May bring loot. Then deals Wind DMG of 160% of ATK. Gives 2 Humour.',
   'Связать и бежать': 'Tie and Run',
   'Урон 110%. С базовым шансом 60% враг связан и пропускает ход, босс отстаёт на 30%. Юмор +3.':
     '110% DMG. With a 60% base chance the enemy is bound and loses its turn, a boss is delayed by 30%. Humour +3.',
   'Дружеское касание': 'Friendly Touch',
-  'Урон 80% самому здоровому врагу, союзник получает энергию и здоровье и приходит в себя. Юмор +2.':
-    '80% DMG to the healthiest enemy, the ally gains Energy and HP and comes round. Humour +2.',
+  'Наносит самому здоровому врагу ветряной урон в 80% атаки. Выбранный союзник получает 20 энергии, лечится на половину этого урона и приходит в себя. Даёт 2 Юмора.':
+    'Deals Wind DMG of 80% of ATK to the healthiest enemy. A single ally gains 20 Energy, heals by half of that DMG and comes round. Gives 2 Humour.',
   'Навык выбирается перед применением: украсть усиление, связать врага или передать силы союзнику.':
     'The Skill is chosen before use: steal a buff, bind an enemy or hand strength to an ally.',
   'Камень, ножницы, бумага': 'Rock, Paper, Scissors',
   'Бьёт всех врагов, затем играет 6 раундов со случайными врагами. Победа в раунде удваивает урон и даёт 1 Юмор.':
     'Strikes all enemies, then plays 6 rounds with random ones. Winning a round doubles the DMG and gives 1 Humour.',
   'Удача выше нормы': 'Luck Above the Norm',
-  'Снимает с врага все усиления и щит, прерывает его подготовку, обезоруживает и приносит добычу. Урон 280%, соседним целям 120%. Юмор +4, Плолок ходит на 20% раньше.':
-    'Takes all buffs and the shield off the enemy, interrupts its preparation, disarms it and brings loot. 280% DMG, 120% to adjacent targets. Humour +4, Plolok acts 20% sooner.',
+  'Снимает с цели все усиления и щит, прерывает её подготовку, обезоруживает её и приносит добычу. Затем наносит ей ветряной урон в 280% атаки, а её соседям в 120%. Даёт 4 Юмора, Плолок ходит на 20% раньше.':
+    'Takes all buffs and the Shield off the target, interrupts what it prepares, disarms it and brings loot. Then deals Wind DMG of 280% of ATK to it and of 120% to its neighbours. Gives 4 Humour, and Plolok acts 20% sooner.',
   'Невероятная удача: шанс крита повышен на 10%.': 'Incredible Luck: CRIT Rate is 10% higher.',
   'Выбежать первым': 'First out of the Door',
   'Действия всех союзников продвигаются вперёд на 25%. Юмор +3.': "All allies' actions are advanced by 25%. Humour +3.",

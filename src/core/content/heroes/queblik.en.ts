@@ -6,8 +6,8 @@ addEnDict({
   'Распродажа склянок': 'Bottle Clearance',
   'Товар возврату не подлежит': 'No Returns',
   'Мелкий шрифт': 'Small Print',
-  'Каждая атака Квеблик с шансом 65% оставляет на поражённых врагах Порыв ветра.':
-    "Each of Queblik's attacks leaves Wind Shear on the enemies hit with a 65% chance.",
+  'Каждая атака Квеблик с базовым шансом 65% оставляет на поражённых врагах Порыв ветра на 2 хода: 50% атаки за ход.':
+    "Each of Queblik's attacks has a 65% base chance to leave Wind Shear on the enemies hit for 2 turns: 50% of ATK a turn.",
   'Слух пошёл': 'Word Gets Around',
   'Урон всех врагов снижается на 30% на 1 ход.': "All enemies' DMG falls by 30% for 1 turn.",
   'Скидка первому клиенту': 'First Customer Discount',

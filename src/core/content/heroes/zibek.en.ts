@@ -3,15 +3,16 @@ import { addEnDict } from '../../english/record.ts'
 
 addEnDict({
   'Божий щелчок': 'Divine Flick',
-  'Урон 100%, нечисти 150%. С нечисти снимает 1 усиление.': '100% DMG, 150% to the unholy. Removes 1 buff from the unholy.',
+  'Наносит выбранному врагу ледяной урон в 100% атаки, нечисти ещё 50%, и снимает с нечисти 1 усиление.':
+    'Deals Ice DMG of 100% of ATK to a single enemy, 50% more to the unholy, and removes 1 buff from the unholy.',
   'Чудо было!': 'It Was a Miracle!',
   'Лечит союзника на 12% макс. HP +20 HP и снимает 1 ослабление. Павшего возвращает в бой с 25% HP за 2 очка навыка.':
     'Heals an ally by 12% of Max HP +20 HP and removes 1 debuff. Brings back a fallen one with 25% HP for 2 Skill Points.',
   'Святой источник': 'Holy Spring',
   'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит.':
     'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them.',
-  'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее, а она плачет. Слёзы, не больше 3, усиливают её следующее лечение и урон по нечисти.':
-    "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is weaker, and she weeps. Tears, at most 3, boost her next healing and her DMG to the unholy.",
+  'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее на 40%, а она плачет. Каждая слеза, не больше 3, усиливает следующее лечение на 20% и удар по нечисти. Нечисть целится в неё чаще, но наносит ей на 30% меньше урона.':
+    "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is 40% weaker, and she weeps. Each tear, 3 at most, strengthens her next healing by 20% and her blow at the unholy. The unholy aim at her more often, but deal 30% less DMG to her.",
   'Проповедь у пруда': 'Sermon by the Pond',
   'Все союзники восстанавливают 10% макс. HP. Враги, кроме боссов, становятся добрее.':
     'All allies restore 10% of Max HP. Enemies other than bosses grow kinder.',

@@ -20,6 +20,7 @@ export const baitre: Record<string, TraceDef> = {
     ],
   },
   zibek: {
+    numbers: { talent: { '40%': 'fixed', '30%': 'fixed' } },
     eidFx: true,
     bonus: [
       ['Чистота так чистота', 'Обычная атака снимает с нечисти все усиления.'],

@@ -1,7 +1,7 @@
 // Drefledux's scales, and the ladder of his enhanced attacks beside the commands.
 
 import { C } from '../../../art/stage.ts'
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { wrap } from '../../../core/extend.ts'

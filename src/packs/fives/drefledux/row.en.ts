@@ -3,16 +3,18 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Два удара, вместе 100% атаки.': 'Two hits, 100% of ATK in all.',
+  'Наносит выбранному врагу 2 удара мнимым уроном, вместе 100% атаки.':
+    'Strikes a single enemy 2 times for Imaginary DMG, 100% of ATK in all.',
   'Удар 2': 'Hit 2',
   'Полная строка': 'A Full Line',
-  'За 1 очко: три удара, вместе 240% атаки.': 'For 1 point: three hits, 240% of ATK in all.',
+  'Наносит выбранному врагу 3 удара мнимым уроном, вместе 240% атаки.':
+    'Strikes a single enemy 3 times for Imaginary DMG, 240% of ATK in all.',
   'Страница до полей': 'A Page to the Margins',
-  'За 2 очка: пять ударов, вместе 350% атаки, соседям 100%.':
-    'For 2 points: five hits, 350% of ATK in all, 100% to the neighbours.',
+  'Наносит цели 5 ударов мнимым уроном, вместе 350% атаки, а её соседям с 4-го удара 100%. С него же копится Рык.':
+    'Strikes the target 5 times for Imaginary DMG, 350% of ATK in all, and from the 4th hit on its neighbours for 100%. Roar builds from that hit on.',
   'Вся глава вслух': 'The Whole Chapter Aloud',
-  'За 3 очка: семь ударов, вместе 460% атаки, соседям 160%.':
-    'For 3 points: seven hits, 460% of ATK in all, 160% to the neighbours.',
+  'Наносит цели 7 ударов мнимым уроном, вместе 460% атаки, а её соседям с 4-го удара 160%. С него же копится Рык.':
+    'Strikes the target 7 times for Imaginary DMG, 460% of ATK in all, and from the 4th hit on its neighbours for 160%. Roar builds from that hit on.',
   Вракмор: 'Vrakmor',
   'Усиливает обычную атаку, до 3 раз, и не завершает ход. Каждая ступень стоит Чешую или очко навыка. С 4-го удара копится Рык: крит. урон +12%, до 4 раз.':
     'Enhances the Basic ATK up to 3 times and does not end the turn. Each step costs a Scale or a Skill Point. From the 4th hit on Roar builds: CRIT DMG +12%, up to 4 times.',

@@ -44,7 +44,7 @@ export const drefledux = {
     name: 'Короткая запись',
     target: 'single',
     fx: [{ k: 'dxStrike', m: 1, hits: 2 }],
-    text: 'Два удара, вместе 100% атаки.',
+    text: 'Наносит выбранному врагу 2 удара мнимым уроном, вместе 100% атаки.',
   },
   vrakmor: [
     {
@@ -53,7 +53,7 @@ export const drefledux = {
       price: '−1 очко навыка',
       target: 'single',
       energy: 30,
-      text: 'За 1 очко: три удара, вместе 240% атаки.',
+      text: 'Наносит выбранному врагу 3 удара мнимым уроном, вместе 240% атаки.',
       fx: [{ k: 'dxStrike', m: 2.4, hits: 3, tough: 20 }],
     },
     {
@@ -62,7 +62,7 @@ export const drefledux = {
       price: '−2 очка навыка',
       target: 'blast',
       energy: 35,
-      text: 'За 2 очка: пять ударов, вместе 350% атаки, соседям 100%.',
+      text: 'Наносит цели 5 ударов мнимым уроном, вместе 350% атаки, а её соседям с 4-го удара 100%. С него же копится Рык.',
       fx: [{ k: 'dxStrike', m: 3.5, hits: 5, adj: 1, adjFrom: 4, tough: 30, adjTough: 10, roar: true }],
     },
     {
@@ -72,7 +72,7 @@ export const drefledux = {
       cut: 'leap',
       target: 'blast',
       energy: 40,
-      text: 'За 3 очка: семь ударов, вместе 460% атаки, соседям 160%.',
+      text: 'Наносит цели 7 ударов мнимым уроном, вместе 460% атаки, а её соседям с 4-го удара 160%. С него же копится Рык.',
       fx: [{ k: 'dxStrike', m: 4.6, hits: 7, adj: 1.6, adjFrom: 4, tough: 40, adjTough: 20, roar: true }],
     },
   ],

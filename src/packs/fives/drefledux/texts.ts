@@ -1,7 +1,10 @@
 // What Drefledux's abilities do, as the skill card tells it.
+
 import { t } from '../../../core/language.ts'
+import { plural } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { besides, shares } from '../../../screens/roster/skills/model/sentences.ts'
 import { STEEP } from '../curves.ts'
 
 describeKit('drefledux', {
@@ -34,9 +37,21 @@ describeKit('drefledux', {
       'The water knows its heir before he can introduce himself.',
     ),
     t(
-      `Наносит мнимый урон: ${share('dxStrike')} атаки цели и ${share('dxStrike', 'adj')} её соседям. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыков.`,
-      `Deals Imaginary DMG: ${share('dxStrike')} of ATK to the target and ${share('dxStrike', 'adj')} to its neighbours. Gives 2 Scales, which enhance the Basic ATK without Skill Points.`,
+      `Наносит цели 3 удара мнимым уроном, вместе ${share('dxStrike')} атаки, а её соседям ${share('dxStrike', 'adj')}. Даёт 2 Чешуи, которые усиливают обычную атаку без очков навыков.`,
+      `Strikes the target 3 times for Imaginary DMG, ${share('dxStrike')} of ATK in all, and its neighbours for ${share('dxStrike', 'adj')}. Gives 2 Scales, which enhance the Basic ATK without Skill Points.`,
     ),
     t('С эйдолоном II Чешуй на одну больше.', 'With Eidolon II there is one more Scale.'),
   ]),
+  effects: {
+    dxStrike: ({ m, adj }, { by }) =>
+      t(
+        `Наносит мнимый урон в размере ${shares(m)} (${by}) выбранной цели${besides({ k: 'dmg', adj })}.`,
+        `Deals Imaginary DMG equal to ${shares(m)} (${by}) to a single target${besides({ k: 'dmg', adj })}.`,
+      ),
+    scales: ({ v }) =>
+      t(
+        `Дрефледукс получает ${v} ${plural(Number(v), 'Чешую', 'Чешуи', 'Чешуй')}.`,
+        `Drefledux gains ${v} ${v === 1 ? 'Scale' : 'Scales'}.`,
+      ),
+  },
 })

@@ -28,4 +28,7 @@ describeKit('geglamain', {
       ],
     ],
   ),
+  effects: {
+    transNow: () => t('Гегламайн становится мечом.', 'Geglamain becomes the sword.'),
+  },
 })

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Первое напоминание': 'First Reminder',
-  'Выстрел на 100% атаки.': 'A shot for 100% of ATK.',
+  'Наносит выбранному врагу огненный урон в 100% атаки.': 'Deals Fire DMG of 100% of ATK to a single enemy.',
   'Счёт к оплате': 'Payment Due',
   'Вешает на врага Долг: урон бонус-атак по нему +50%. Детайн бьёт его на 150% атаки.':
     'Puts an enemy in Debt: follow-up DMG to it +50%. Dethain hits it for 150% of ATK.',

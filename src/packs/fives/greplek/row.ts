@@ -39,7 +39,12 @@ export const greplek = {
     gloves: '#34303c',
     acc: ['gadrigrufront:#e8783a', 'idbadge:#ffd060', 'revolvers:#c8a050', 'chainbelt:#ffd060'],
   },
-  basic: { name: 'Первое напоминание', target: 'single', text: 'Выстрел на 100% атаки.', fx: [{ k: 'gkStrike', m: 1 }] },
+  basic: {
+    name: 'Первое напоминание',
+    target: 'single',
+    text: 'Наносит выбранному врагу огненный урон в 100% атаки.',
+    fx: [{ k: 'gkStrike', m: 1 }],
+  },
   skill: {
     name: 'Счёт к оплате',
     target: 'single',

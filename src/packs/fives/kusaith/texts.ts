@@ -64,4 +64,7 @@ describeKit('kusaith', {
       [t('Очищение', 'Cleanse'), t('до 6 раз', 'up to 6 times')],
     ],
   ),
+  effects: {
+    provision: () => t('Наступает Жертвенность жизни Кусайт.', "Kusaith's Life Offering begins."),
+  },
 })

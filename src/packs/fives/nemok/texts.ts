@@ -1,7 +1,9 @@
 // What Nemok's abilities do, as the skill card tells it.
+
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 import { STEEP } from '../curves.ts'
 import { LUCK, MEND } from './row.ts'
 
@@ -56,4 +58,11 @@ describeKit('nemok', {
       ],
     ],
   ),
+  effects: {
+    matrix: ({ turns = 3 }) =>
+      t(
+        `Немок открывает для всех союзников Матрицу предвидения на ${inTurns(turns)}.`,
+        `Nemok opens the Matrix of Foresight for all allies for ${inTurns(turns)}.`,
+      ),
+  },
 })

@@ -1,5 +1,5 @@
 // Bethoth's Edict on an ally, and the record that her Burden keeps of a foe.
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'

@@ -1,8 +1,8 @@
 // Greglair's hand of tiles on her card, and her Kong.
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
+import { pct } from '../../../battle/formats.ts'
 import { shout } from '../../../battle/screen/cues.ts'
-import { pct } from '../../../battle/screen/details/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { wrap } from '../../../core/extend.ts'

@@ -5,8 +5,8 @@ addEnDict({
   'Нога решила': 'The Leg Has Decided',
   'Большинством рук': 'By a Show of Arms',
   'Принято единогласно': 'Carried Unanimously',
-  'Урон 240%, снимает 40 стойкости при любых уязвимостях. Чем больше стойкости снято, тем сильнее удар: до +60%.':
-    '240% DMG that removes 40 Toughness whatever the weaknesses. The more it removes, the harder it hits: up to +60%.',
+  'Наносит выбранному врагу квантовый урон в 240% атаки и снимает 40 стойкости при любых уязвимостях. Чем больше стойкости снято, тем сильнее удар: до +60%.':
+    'Deals Quantum DMG of 240% of ATK to a single enemy and removes 40 Toughness whatever its weaknesses. The more Toughness it removes, the harder the blow: up to +60%.',
   'Копит Карму: 1 за каждые 10 снятой ею стойкости и 1 за действие союзника, снявшее стойкость. При 8 Кармы цепи трижды бьют случайных врагов на 90% атаки. Эффект пробития Митолар выше на 40 пунктов.':
     "Gathers Karma: 1 for every 10 Toughness she removes and 1 for an ally's action that removes any. At 8 Karma her chains strike random enemies three times for 90% of ATK. Mitolar's Break Effect is 40 points higher.",
   'Привод без повестки': 'Brought In Unsummoned',

@@ -10,7 +10,7 @@ describeKit('plagyl', {
       'Plagyl breathes on the front row and glances at the viewer count.',
     ),
     t(
-      `Наносит огненный урон: ${share('dmg')} атаки цели и ${share('dmg', 'adj')} её соседям. С базовым шансом 100% накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
+      `Наносит цели огненный урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. С базовым шансом 100% накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
       `Deals Fire DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. With a 100% base chance inflicts Burn for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t(
@@ -46,4 +46,7 @@ describeKit('plagyl', {
       [t('Длительность', 'Duration'), t('3 хода, базовый шанс 100%', '3 turns, 100% base chance')],
     ],
   ),
+  effects: {
+    kissAll: () => t('Накладывает на всех противников Газофе.', 'Leaves Gazofe on all enemies.'),
+  },
 })

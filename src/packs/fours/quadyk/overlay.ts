@@ -1,5 +1,5 @@
 // What makes Quadyk's extra swings more, and stronger.
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { DAWN, DEEDS } from './row.ts'

@@ -1,5 +1,5 @@
 // Who holds Taiplo's Benediction.
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { holds } from '../tools.ts'

@@ -1,5 +1,5 @@
 // Loplas's notes on the foes, and what she has made of them.
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'

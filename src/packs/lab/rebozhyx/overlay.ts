@@ -1,6 +1,6 @@
 // Rebozhyx's zone, golden rings and motes among the foes, and how long her gifts still last.
 import { type Context, oval } from '../../../art/canvas.ts'
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/pack-hooks.ts'
 import { wrap } from '../../../core/extend.ts'

@@ -3,7 +3,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Вам посылка': 'Parcel for You',
-  'Урон 30% её макс. HP, соседним целям 15%.': 'DMG of 30% of her Max HP, 15% to adjacent targets.',
+  'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.':
+    "Deals Quantum DMG of 30% of Rebozhyx's Max HP to the target and of 15% to its neighbours.",
   'Где-то тут подарки': 'Presents, Somewhere',
   'Освящение на 3 её хода: пробивание сопротивления всех союзников +24%.':
     'Consecration for 3 of her turns: RES PEN of all allies +24%.',

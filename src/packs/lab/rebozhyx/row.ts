@@ -52,7 +52,7 @@ export const rebozhyx = {
   basic: {
     name: 'Вам посылка',
     target: 'blast',
-    text: 'Урон 30% её макс. HP, соседним целям 15%.',
+    text: 'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.',
     fx: [{ k: 'dmg', m: 0, hpM: 0.3, adj: 0, adjHp: 0.15 }],
   },
   skill: {

@@ -9,7 +9,7 @@ describeKit('beplar', {
       'An announcement over the speakers blows the queue away, shopping and all.',
     ),
     t(
-      `Наносит ветряной урон: ${share('dmg')} атаки цели и ${share('dmg', 'adj')} её соседям. Снижает скорость на ${stat('spdP')} на 2 хода и с базовым шансом ${share('dot', 'chance')} накладывает Порыв ветра: ${share('dot')} атаки за ход.`,
+      `Наносит цели ветряной урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Снижает скорость на ${stat('spdP')} на 2 хода и с базовым шансом ${share('dot', 'chance')} накладывает Порыв ветра: ${share('dot')} атаки за ход.`,
       `Deals Wind DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. Lowers SPD by ${stat('spdP')} for 2 turns, and with a ${share('dot', 'chance')} base chance inflicts Wind Shear: ${share('dot')} of ATK a turn.`,
     ),
     t('Со следом A2 продавец после этого бегает быстрее.', 'With trace A2 the clerk runs faster afterwards.'),

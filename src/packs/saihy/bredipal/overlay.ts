@@ -1,6 +1,6 @@
 // Bredipal's thread between two foes.
 import type { Context } from '../../../art/canvas.ts'
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { wrap } from '../../../core/extend.ts'

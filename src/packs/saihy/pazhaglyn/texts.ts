@@ -18,7 +18,7 @@ describeKit('pazhaglyn', {
     told(({ share }) => [
       t('На втором канале, как всегда, один снег.', 'Channel two, as ever, shows nothing but snow.'),
       t(
-        `Второй рагефлет наносит ледяной урон: ${share('dmg')} атаки цели и ${share('dmg', 'adj')} её соседям. Замораживает с базовым шансом ${share('freeze', 'chance')}.`,
+        `Второй рагефлет наносит цели ледяной урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. Замораживает с базовым шансом ${share('freeze', 'chance')}.`,
         `The second ragefleth deals Ice DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. Freezes with a ${share('freeze', 'chance')} base chance.`,
       ),
       t(
@@ -27,4 +27,8 @@ describeKit('pazhaglyn', {
       ),
     ]),
   ],
+  effects: {
+    allOut: () =>
+      t('Если все противники пробиты, следует Атака всем отрядом.', 'If all enemies are broken, an All-Out Attack follows.'),
+  },
 })

@@ -1,5 +1,5 @@
 // What Plugris's crits do besides damage.
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 
 onScreen('plugris', {

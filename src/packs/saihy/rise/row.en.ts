@@ -6,8 +6,8 @@ addEnDict({
   Влюблённые: 'The Lovers',
   'Проверка микрофона': 'Mic Check',
   'Ланукс, свет на него!': 'Lanux, Spotlight!',
-  'Анализ на 3 хода: виден следующий приём врага. Он получает на 15% больше урона и на 30% быстрее теряет стойкость, шанс крита по нему +10%.':
-    "Analysis for 3 turns: the enemy's next move is shown. It takes 15% more DMG and loses Toughness 30% faster, and CRIT Rate against it +10%.",
+  'Анализирует выбранного врага на 3 хода: виден его следующий приём, он получает на 15% больше урона и на 30% быстрее теряет стойкость, а шанс крита по нему выше на 10%.':
+    'Analyses a single enemy for 3 turns: its next move is seen, it takes 15% more DMG and loses Toughness 30% faster, and the CRIT Rate against it is 10% higher.',
   'Поём все вместе!': 'Everybody Sing!',
   'Анализ всех врагов на 2 хода. Союзники на 2 хода получают урон +24%, скорость +10% и каждый ход лечатся на 6% макс. HP Тутуврак.':
     "Analysis of all enemies for 2 turns. For 2 turns allies gain DMG +24% and SPD +10%, and heal by 6% of Thutuvrak's Max HP each turn.",

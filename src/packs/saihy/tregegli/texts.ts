@@ -1,14 +1,16 @@
 // What Tregegli's abilities do, as the skill card tells it.
+
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 
 describeKit('tregegli', {
   ult: told(({ share, flat }) => [
     t('Гостям подают горячие полотенца, чудовищам просто горячее.', 'Guests are given hot towels; monsters just get the hot.'),
     t(
-      `Лечит всех союзников на ${share('heal')} макс. HP Трегегли + ${flat('heal')}. Наносит всем врагам огненный урон в ${share('dmg')} атаки и накладывает Горение: ${share('dot')} атаки за ход.`,
-      `Heals all allies by ${share('heal')} of Tregegli's Max HP + ${flat('heal')}. Deals Fire DMG of ${share('dmg')} of ATK to all enemies and inflicts Burn: ${share('dot')} of ATK a turn.`,
+      `Лечит всех союзников на ${share('heal')} макс. HP Трегегли + ${flat('heal')}. Наносит всем врагам огненный урон в ${share('dmg')} атаки и накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
+      `Heals all allies by ${share('heal')} of Tregegli's Max HP + ${flat('heal')}. Deals Fire DMG of ${share('dmg')} of ATK to all enemies and inflicts Burn for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t(
       'Со следом A6 Горение жарче, с эйдолоном I жарче сам приём.',
@@ -26,4 +28,11 @@ describeKit('tregegli', {
       'With Eidolon VI all the wounded are healed. After breaking an enemy with an attack she acts again.',
     ),
   ]),
+  effects: {
+    wave: ({ m = 0, turns }) =>
+      t(
+        `Союзники в начале ${turns} следующих ходов лечатся на ${fmtPct(m)} своего макс. HP.`,
+        `Allies heal by ${fmtPct(m)} of their own Max HP at the start of their next ${turns} turns.`,
+      ),
+  },
 })

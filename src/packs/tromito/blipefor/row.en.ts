@@ -7,11 +7,11 @@ addEnDict({
   Маг: 'The Magician',
   'Мягкая лапа': 'Velvet Paw',
   'Одолжу минутку': 'Spare a Minute?',
-  'Урон 200%. Задерживает ход врага на 15% (босса на 8%) и настолько же продвигает свой. Блестяшка +1, Юмор +2.':
-    "200% DMG. Delays the enemy's turn by 15% (a boss's by 8%) and advances her own as much. Shiny +1, Humour +2.",
+  'Наносит выбранному врагу мнимый урон в 200% атаки. Задерживает его ход на 15%, а ход босса на 8%, и настолько же продвигает свой. Даёт 1 Блестяшку и 2 Юмора.':
+    "Deals Imaginary DMG of 200% of ATK to a single enemy. Delays its turn by 15%, a boss's by 8%, and advances her own by as much. Gives 1 Shiny and 2 Humour.",
   'Обход карманов': 'A Round of Pockets',
-  '5 ударов по случайным врагам и ещё один, вдвое сильнее, по самому крупному. Юмор +2.':
-    '5 hits on random enemies and one more, twice as hard, on the largest. Humour +2.',
+  'Бьёт 5 раз по случайным врагам и ещё раз, вдвое сильнее, по самому крупному. Даёт 2 Юмора.':
+    'Strikes random enemies 5 times and the largest once more, twice as hard. Gives 2 Humour.',
   'Выход через чёрный ход': 'Exit by the Cat Flap',
   'Уходит в Портал, её ход продвигается на 50%. Возвращается с критическим ударом по самому крупному врагу: урон 320% и ещё 40% за Блестяшку. Лишний урон достаётся следующему. Юмор +3.':
     'Leaves through the Portal, and her turn is advanced by 50%. Returns with a CRIT on the largest enemy: 320% DMG and 40% more per Shiny. Excess DMG goes to the next. Humour +3.',

@@ -1,7 +1,10 @@
 // What Blipefor's abilities do, as the skill card tells it.
+
 import { t } from '../../../core/language.ts'
+import { plural } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 
 describeKit('blipefor', {
   ult: told(({ blows }) => [
@@ -14,8 +17,8 @@ describeKit('blipefor', {
       `She leaves through the Portal, and her turn is advanced by 50%. As her next turn starts she lands a sure critical hit on the largest enemy: ${blows(TUNING.bfHeist)} of ATK and ${blows(TUNING.bfHeistPer)} more for each Shiny. Excess DMG passes to the next.`,
     ),
     t(
-      'Налёт даёт 3 Юмора и тратит все Блестяшки, а со следом A2 оставляет 1.',
-      'The Heist gives 3 Humour and spends all Shinies, but leaves 1 with trace A2.',
+      'Зал аплодирует налёту. Он даёт 3 Юмора и тратит все Блестяшки, а со следом A2 оставляет 1.',
+      'The hall applauds the Heist. It gives 3 Humour and spends all Shinies, but leaves 1 with trace A2.',
     ),
   ]),
   talent: told(({ talent }) => [
@@ -26,4 +29,19 @@ describeKit('blipefor', {
     ),
     t('С эйдолоном IV в кармане помещается 4.', 'With Eidolon IV her pocket holds 4.'),
   ]),
+  effects: {
+    shiny: ({ v }) =>
+      t(
+        `Блипефор получает ${v} ${plural(Number(v), 'Блестяшку', 'Блестяшки', 'Блестяшек')}.`,
+        `Blipefor gains ${v} ${v === 1 ? 'Shiny' : 'Shinies'}.`,
+      ),
+    blipeforSteal({ v = TUNING.bfSteal }) {
+      const [share, ofBoss] = [1, TUNING.bfStealBoss / TUNING.bfSteal].map((part) => fmtPct(Number(v) * part))
+      return t(
+        `Задерживает ход цели на ${share}, босса на ${ofBoss}, и настолько же продвигает ход Блипефор. Она получает 1 Блестяшку.`,
+        `Delays the target's turn by ${share}, a boss's by ${ofBoss}, and advances Blipefor's by as much. She gains 1 Shiny.`,
+      )
+    },
+    applause: () => t('Зал аплодирует.', 'The hall applauds.'),
+  },
 })

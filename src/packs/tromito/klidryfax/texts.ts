@@ -1,6 +1,8 @@
 // What Klidryfax's abilities do, as the skill card tells it.
+
 import { t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
+import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
 describeKit('klidryfax', {
   skill: told(({ share }) => [
@@ -17,4 +19,14 @@ describeKit('klidryfax', {
       'With trace A2 the Signature makes the enemy more vulnerable still, and with Eidolon VI the Shackles last 1 turn longer.',
     ),
   ]),
+  effects: {
+    shackle: ({ n = 1 }) => t(`Накладывает на цель Оковы на ${inTurns(n)}.`, `Shackles the target for ${inTurns(n)}.`),
+    shackleAll: ({ n = 1 }) =>
+      t(`Накладывает на всех противников Оковы на ${inTurns(n)}.`, `Shackles all enemies for ${inTurns(n)}.`),
+    squad: () =>
+      t(
+        'Следующие 2 хода гиноиды стреляют по всем противникам вполсилы, а зал аплодирует.',
+        'For their next 2 turns the gynoids fire at all enemies with half their strength, and the hall applauds.',
+      ),
+  },
 })

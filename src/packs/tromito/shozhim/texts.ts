@@ -10,8 +10,8 @@ describeKit('shozhim', {
       'Shozhim sighs, twirls the required number of times and ends up in pink.',
     ),
     t(
-      `До конца боя становится Розовой Защитницей, получает щит в ${share('shield')} своей защиты + ${flat('shield')} на 3 хода и сразу действует снова.`,
-      `She becomes the Pink Defender for the rest of the battle, gains a Shield of ${share('shield')} of her DEF + ${flat('shield')} for 3 turns and acts again at once.`,
+      `До конца боя становится Розовой Защитницей, получает щит в ${share('shield')} своей защиты + ${flat('shield')} на 3 хода и сразу действует снова. Зал аплодирует.`,
+      `She becomes the Pink Defender for the rest of the battle, gains a Shield of ${share('shield')} of her DEF + ${flat('shield')} for 3 turns and acts again at once. The hall applauds.`,
     ),
     t(
       'Со следом A2 превращение даёт энергию, с эйдолоном II костюм смягчает удары.',
@@ -51,4 +51,8 @@ describeKit('shozhim', {
       "With trace A6 and Eidolon VI the burst is stronger, and with Eidolon IV it lowers the enemies' DEF.",
     ),
   ]),
+  effects: {
+    shozhimTransform: () =>
+      t('Шожим становится Розовой Защитницей, и зал аплодирует.', 'Shozhim becomes the Pink Defender, and the hall applauds.'),
+  },
 })

@@ -54,7 +54,7 @@ export const blainupan = {
   ult: {
     name: 'На полную громкость',
     target: 'single',
-    text: 'Урон 360%. Серия заполняется.',
+    text: 'Наносит выбранному врагу электрический урон в 360% атаки и заполняет Серию.',
     fx: [{ k: 'dmg', m: numbers.blainupanUlt }, { k: 'seriesFull' }],
   },
   enhanced: {

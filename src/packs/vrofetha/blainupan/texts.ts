@@ -31,4 +31,7 @@ describeKit('blainupan', {
       'With Eidolon VI the Basic Attacks that follow it are stronger.',
     ),
   ]),
+  effects: {
+    seriesFull: () => t('Серия Блайнупан заполняется.', "Blainupan's Series is filled."),
+  },
 })

@@ -1,6 +1,6 @@
 // Tiboth's stance and stars.
 import { star } from '../../../art/people/shapes.ts'
-import { pct } from '../../../battle/screen/details/formats.ts'
+import { pct } from '../../../battle/formats.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'

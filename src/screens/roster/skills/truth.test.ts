@@ -2,22 +2,26 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
 import { Battle } from '../../../battle/battle.ts'
+import type { ActionKind } from '../../../battle/hit-options.ts'
 import { atkOf, coneSkill, defOf, spdOf } from '../../../battle/stats.ts'
 import { hero } from '../../../battle/test-fights.ts'
+import type { BattleUnit } from '../../../battle/unit.ts'
 import { coneText } from '../../../core/cones.ts'
-import type { AbilityDef } from '../../../core/content/abilities.ts'
+import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
 import { CONES } from '../../../core/content/cones.ts'
+import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { hasCyrillic } from '../../../core/english/translate.ts'
 import { grow } from '../../../core/growth.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
-import { growFlats } from '../../../core/trace-texts.ts'
+import { growFlats, percent } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { Game } from '../../../world/game.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { traceDescribeAb } from '../../growth/rules/describe.ts'
+import { buildFusionForm } from './model/fusions.ts'
 import { SkillsInfo } from './model/nodes.ts'
 import type { Standing } from './model/standing.ts'
 
@@ -97,7 +101,7 @@ beforeAll(() => {
 afterEach(() => void setLang('ru'))
 
 /** Auto-battle never picks some forms of a command. */
-const FORMS = { basic: ['charged', 'vrakmor'], skill: ['skills'], ult: ['cue'] } as const
+const FORMS = { basic: ['charged', 'vrakmor', 'cue'], skill: ['skills'], ult: [] } as const
 
 function scaleEveryForm(battle: Battle): void {
   const [u] = battle.allies
@@ -154,6 +158,7 @@ const UNCONFIRMED: Record<string, string[]> = {
   blipefor: ['ult 40%'],
   blainupan: ['skill 43.5%', 'talent 64%'],
   loplas: ['skill 2.7%', 'skill 5.4%', 'talent 4%', 'talent 8%'],
+  scar: ['talent 25%'],
   // They need a fall or a broken shield.
   trikeshal: ['talent 50%'],
   zhiragan: ['talent 18%'],
@@ -266,18 +271,28 @@ test('every share of a bonus ability or an eidolon stands in the rules of its he
   expect(absent).toEqual(DERIVED)
 })
 
+interface Command {
+  place: string
+  ab: AbilityDef
+  texts: string[]
+  /** The bonus abilities and eidolons under the text. */
+  notes: string
+  battle: Battle
+}
+
 /** Every form of a kit's commands: its record as the battle has it, and what the card and the list tell of it. */
-function commandsAt(kit: string, lv: number): { place: string; ab: AbilityDef; texts: string[]; battle: Battle }[] {
+function commandsAt(kit: string, lv: number): Command[] {
   const standing = standingAt(lv)
   const battle = new Battle({ party: [hero(kit, { lvl: HERO_LVL, tr: standing.tr })], waves: [['spider:1']], seed: 1 })
   const records: AbilityDef[] = Object.values(CHARS[kit]).flat()
   return (['basic', 'skill', 'ult'] as const).flatMap((node) =>
-    (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).flatMap(({ title, full, short }) => {
-      const written = records.find((ab) => ab?.name === title && Array.isArray(ab.fx))
+    (SkillsInfo.buildNode(undefined, kit, kit, node, null, standing)?.forms ?? []).flatMap(({ title, full, short, extras }) => {
+      const written = records.find((ab) => ab?.name === title && ab.target)
       if (!written) return []
       const listed = written === CHARS[kit][node] ? [traceDescribeAb(kit, node, standing.tr[node], HERO_LVL)] : []
       const texts = [full, short, ...listed]
-      return { place: `${kit} "${title}"`, ab: battle.traceAb(battle.allies[0], written, node), texts, battle }
+      const notes = extras.map(({ text }) => text).join(' ')
+      return { place: `${kit} "${title}"`, ab: battle.traceAb(battle.allies[0], written, node), texts, notes, battle }
     }),
   )
 }
@@ -305,6 +320,185 @@ test('turns, hits, bounces and toughness are told as the effects have them', () 
         }),
       ),
     ),
+  )
+  expect(lies).toEqual([])
+})
+
+/** The numbers of an effect, as a text writes them. */
+function numbersOfEffect(effect: AbilityEffect): string[] {
+  const share = (value: number): string => numbersIn(percent(Math.abs(value)))[0]
+  const { v = 0, chance = 1, holy = 0, turns = 1, hits = 1 } = effect
+  const shares = (
+    ['m', 'plusDef', 'def', 'hpM', 'tallyM', 'adj', 'adjDef', 'adjHp', 'adjTally', 'vsSlow', 'vsHalf', 'vuln'] as const
+  ).flatMap((key) => effect[key] || [])
+  if (holy) shares.push(holy)
+  if (chance < 1) shares.push(chance)
+  const counts = [turns, hits].filter((n) => n > 1)
+  if (typeof v === 'number' && v) (Math.abs(v) < 1 || effect.k === 'advance' ? shares : counts).push(v)
+  return [...shares.map(share), ...counts.map((n) => `${Math.abs(n)}`)]
+}
+
+/** How a card names the effects that have no numbers. A new kind of these needs its word here. */
+const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
+  abyssPrayer: /Лечит/,
+  analyze: /Анализ/,
+  arrest: /Сигнатуру и Оковы/,
+  baifamHot: /./, // Her talent tells it.
+  benediction: /Благословение/,
+  bind: /связан/,
+  blipeforSteal: /Задерживает .* продвигает/,
+  bloklovarBleed: /Кровотечение/,
+  bloklovarFist: /джебов .* апперкот/,
+  bloklovarMark: /больше урона/,
+  bowstrings: /Тетивы/,
+  burden: /Ношу/,
+  burnBurst: /Горение на них сразу наносит/,
+  caseLoad: /Заряжает/,
+  caseShot: /Тратит 1 патрон/,
+  cleanse: /нимает .*ослабление/,
+  cleanseAll: /с каждого союзника 1 ослабление/,
+  cogito: /Вывод/,
+  collapse: /без сил/,
+  debt: /олжник/,
+  dethainStrike: /Детайн/,
+  detonate: /сразу срабатывает/,
+  dispel: /Снимает .* усиление/,
+  dispelAll: /Снимает с каждого врага/,
+  edict: /Указ/,
+  field: /поле/,
+  flower: /Цветок/,
+  folly: /Метку глупости/,
+  freeSkill: /не тратит очко/,
+  gamagynEnergy: /энергии/,
+  gardenBounce: /ещё 6 ударов/,
+  gmDrain: /берёт у союзников здоровье/,
+  heist: /Снимает .* все усиления/,
+  implant: /уязвимость к стихии/,
+  inference: /сопротивление цели эффектам/,
+  kestrel: /шанса крита/,
+  kong: /Закрытый конг/,
+  kongEnd: /кончается/,
+  maestro: /Вебре выходит/,
+  nmCharge: /заряд/,
+  note: /запис|Запис/,
+  omen: /энергии/,
+  portal: /Портал/,
+  purge: /снимает с нечисти/,
+  rage: /навык становится усиленным/,
+  reinc: /атака усилена/,
+  rzZone: /открывает Зону/,
+  sentence: /равным 50% максимума/,
+  series: /Серия \+1/,
+  seriesFull: /Серию/,
+  seriesReset: /Серия сбрасывается/,
+  shackleAll: /Оковы/,
+  shozhimTransform: /Розовой Защитницей/,
+  squad: /гиноиды .* Зал аплодирует/,
+  stance: /меняет стойку/,
+  steal: /усиление или щит/,
+  stitch: /Стежок/,
+  summation: /за каждое ослабление цели/,
+  survival: /Реакцию выживания/,
+  swordStance: /Добавочный взмах/,
+  sync: /Единение/,
+  tailRule: /энергии/,
+  talisman: /лечит|Лечит/,
+  tallyReset: /счёт потерянных HP/,
+  taunt: /ровоцирует/,
+  thInspire: /Вдохновение/,
+  thRedo: /Переносит/,
+  toss: /Бросает/,
+  vegyxBuff: /усиление таланта/,
+  vrakmor: /Усиливает обычную атаку/,
+  wet: /мокнут/,
+  windfall: /Детайн/,
+}
+
+test('a card tells every effect of its command, and no share twice', () => {
+  const lies = KITS.flatMap((kit) =>
+    commandsAt(kit, 7).flatMap(({ place, ab, texts: [full], notes }) => {
+      const told = numbersIn(full)
+      const effects = ab.fx.filter(({ quiet }) => !quiet)
+      const held = effects.flatMap(numbersOfEffect)
+      const times = (list: string[], n: string): number => list.filter((other) => other === n).length
+      const lacks = effects.flatMap((effect) => {
+        const [word, numbers] = [WORDS[effect.k], numbersOfEffect(effect)]
+        if (word || !numbers.length) return word?.test(full + notes) ? [] : effect.k
+        return numbers.filter((n) => times(told, n) < (n.endsWith('%') ? times(held, n) : 1))
+      })
+      // A base chance of 100% is no damage.
+      const twice = told.filter((n) => n.endsWith('%') && n !== '100%' && times(told, n) > Math.max(1, times(held, n)))
+      return lacks.length || twice.length ? `${place} lacks ${lacks}, repeats ${twice}: ${full}` : []
+    }),
+  )
+  expect(lies).toEqual([])
+})
+
+/** A party with these heroes, in which there is something to mend for everybody, and a bowstring is set. */
+function partyWith(ids: readonly string[]): Battle {
+  const party = [...new Set([...ids, 'trikeshal', 'fogor', 'kaiskyn', 'hook'])].slice(0, Math.max(4, ids.length + 1))
+  const foes = ['quaine:1', 'quaine:1', 'quaine:1']
+  const battle = new Battle({ party: party.map((id) => hero(id, { lvl: 1 })), waves: [foes], seed: 1, foeHp: 1e6 })
+  battle.start()
+  for (const u of battle.allies) {
+    Object.assign(u, { hp: 1 + Math.floor(u.maxHp / 3), energy: 0, av: 80 })
+    u.buffs.push({ s: 'atkP', v: -0.1, turns: 9, name: 'Слабость', debuff: true })
+  }
+  battle.allies[0].flags.bow = 1
+  return battle
+}
+
+/** The allies to whom one effect brings something good. */
+function reached(battle: Battle, ability: AbilityDef, effect: AbilityEffect, kind: ActionKind): BattleUnit[] {
+  const [actor] = battle.allies
+  const chosen = ability.target === 'ally' ? battle.allies[1] : battle.living[0]
+  const state = ({ hp, maxHp, shield, energy, av, buffs, taunt, flags }: BattleUnit): string =>
+    JSON.stringify([
+      hp >= maxHp / 3 ? hp : 0,
+      maxHp,
+      shield,
+      energy,
+      av,
+      taunt,
+      buffs.map(({ name }) => name),
+      flags.advanceAfter,
+    ])
+  const before = battle.allies.map(state)
+  const targets = battle.resolveTargets(actor, ability, chosen)
+  battle.applyEffects({ actor, ability: { ...ability, fx: [effect] }, kind, targets, hits: new Set(battle.living) })
+  return battle.allies.filter((u, i) => state(u) !== before[i])
+}
+
+const EVERYBODY =
+  /[Вв]сех союзник|[Вв]сем союзник|[Вв]се союзник|весь отряд|отряда|[Сс]оюзники|каждого союзника|[Зз]ал аплодирует/
+
+test('a combo attack tells all its effects, and names those whom they help', () => {
+  const lies = Object.entries(FUSIONS).flatMap(([id, fusion]) =>
+    fusion.fx.flatMap((effect) => {
+      const form = buildFusionForm(undefined, fusion.members[0], id, { ...fusion, fx: [effect] })
+      const [text] = form.full.split('\n\n')
+      const helped = reached(partyWith(fusion.members), fusion, effect, 'fusion')
+      const all = helped.length > Math.max(1, helped.filter(({ charId }) => fusion.members.includes(charId)).length)
+      const named = all ? EVERYBODY.test(text) : helped.every(({ name }) => text.includes(name)) && !EVERYBODY.test(text)
+      const chosen = text.startsWith('Сильнейший союзник')
+      return text && !/(?<!\d)0%/.test(text) && (named || chosen)
+        ? []
+        : `${id} ${effect.k} ${helped.map(({ name }) => name)}: ${text}`
+    }),
+  )
+  expect(lies).toEqual([])
+})
+
+test('an ability helps those whom its card names', () => {
+  const lies = KITS.flatMap((kit) =>
+    commandsAt(kit, 10).flatMap(({ place, ab, texts: [, does] }) => {
+      const helped = ab.fx.flatMap((effect) => (effect.quiet ? [] : [reached(partyWith([kit]), ab, effect, 'skill')]))
+      const others = helped.map((units) => units.filter(({ charId }) => charId !== kit).length)
+      const all = others.includes(3)
+      return all === EVERYBODY.test(does) && (!Math.max(0, ...others) || /оюзник|отряд|аплодирует/.test(does))
+        ? []
+        : `${place} ${helped.flat().map(({ name }) => name)}: ${does}`
+    }),
   )
   expect(lies).toEqual([])
 })

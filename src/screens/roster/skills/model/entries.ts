@@ -13,6 +13,7 @@ import { t } from '../../../../core/language.ts'
 import { curveAt, traceKitRatio, traceRatio } from '../../../../core/trace-levels.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { ExtraRef } from './extras.ts'
+import { type EffectTexts, OWN_EFFECTS } from './sentences.ts'
 import { type AbilityKind, fmtPct, paragraphs, type StatRow } from './tables.ts'
 import { toughTextFor } from './tags.ts'
 
@@ -55,12 +56,15 @@ export type KitTexts = Partial<Record<Slot | 'ult' | 'cue' | 'grand' | 'talent' 
   skills?: (SkillInfoSpec | undefined)[]
   contact?: { scene: string }[]
   fusions?: Record<string, { choreo: string }>
+  /** How combo attacks tell the kinds of effect that are the hero's own. */
+  effects?: EffectTexts
 }
 
 export const SKILLS_INFO: Record<string, KitTexts | undefined> = {}
 
 export function describeKit(kitId: string, texts: KitTexts): void {
   SKILLS_INFO[kitId] = texts
+  Object.assign(OWN_EFFECTS, texts.effects)
 }
 
 /** What a skill or an ultimate costs and gives. */

@@ -12,29 +12,34 @@ const formsOf = (...args: Parameters<typeof SkillsInfo.buildNode>) => SkillsInfo
 
 afterEach(() => void setLang('ru'))
 
-test.each<[Pick<AbilityDef, 'target' | 'fx'>, ru: string, en: string]>([
+test.each<[Pick<AbilityDef, 'target' | 'fx' | 'keepTurn'>, ru: string, en: string]>([
   [
-    { target: 'all', fx: [{ k: 'dmg', m: 1.205, e: 'fire', hits: 5 }] },
-    'Наносит всем противникам огненный урон, равный 120,5% от силы атаки (5 ударов подряд).',
-    'Deals Fire DMG equal to 120.5% of ATK to all enemies (5 hits in a row).',
+    { target: 'bounce', fx: [{ k: 'dmg', m: 1.205, e: 'fire', hits: 3 }] },
+    'Наносит 3 удара: первый выбранному противнику, остальные случайным. Каждый наносит огненный урон, равный 120,5% от силы атаки.',
+    'Strikes 3 times: first a single enemy, then random ones. Each hit deals Fire DMG equal to 120.5% of ATK.',
   ],
   [
-    { target: 'blast', fx: [{ k: 'dmg', m: 0, hpM: 0.5, plusDef: 0.2, adj: 0.3 }] },
-    'Наносит выбранному противнику ледяной урон, равный 50% от макс. HP + 20% от защиты, а соседним целям — 30% от силы атаки.',
-    'Deals Ice DMG equal to 50% of Max HP + 20% of DEF to a single enemy, and 30% of ATK to adjacent targets.',
+    { target: 'blast', fx: [{ k: 'dmg', m: 0, hpM: 0.5, plusDef: 0.2, adj: 0.3, vsSlow: 0.4 }] },
+    'Наносит выбранному противнику ледяной урон, равный 50% от своего макс. HP + 20% от защиты, а соседним целям — 30% от силы атаки, а замедленному — ещё 40% от силы атаки.',
+    'Deals Ice DMG equal to 50% of own Max HP + 20% of DEF to a single enemy, and 30% of ATK to adjacent targets, and another 40% of ATK to a slowed one.',
   ],
   [
-    { target: 'self', fx: [{ k: 'shield', m: 0.125, flat: 60, turns: 3 }] },
-    'Накладывает на себя Щит прочностью 12,5% от защиты + 132 ед. на 3 х.',
-    'Gives the user a Shield of 12.5% of DEF + 132 for 3 turns.',
+    { target: 'self', keepTurn: true, fx: [{ k: 'shield', m: 0.125, flat: 60, turns: 3 }] },
+    'Накладывает на себя Щит прочностью 12,5% от защиты + 132 ед. на 3 хода. Ход не заканчивается.',
+    'Gives Dashas a Shield of 12.5% of DEF + 132 for 3 turns. The turn does not end.',
   ],
   [
     { target: 'ally', fx: [{ k: 'buff', s: 'atkP', v: 0.2, name: 'Приказ' }] },
-    'Накладывает усиление «Приказ» (Атака% +20%) на 2 х.',
-    'Grants "Order" (ATK% +20%) for 2 turns.',
+    'Накладывает на выбранного союзника усиление «Приказ» на 2 хода: сила атаки +20%.',
+    'Grants a single ally "Order" for 2 turns: ATK +20%.',
+  ],
+  [
+    { target: 'all', fx: [{ k: 'debuff', s: 'elecVuln', v: 0.15, turns: 1, chance: 0.8, name: 'Резонанс' }] },
+    'Имеет базовый шанс 80% наложить ослабление «Резонанс» на 1 ход: получаемый электрический урон +15%.',
+    '80% base chance to inflict "Resonance" for 1 turn: Electric DMG taken +15%.',
   ],
 ])('effects are told in both languages: %j', (ab, ru, en) => {
-  const told = (): string => autoAbDescription(CHARS.dashas, 'skill', { name: '', ...ab }, 11).short
+  const told = (): string => autoAbDescription(CHARS.dashas, { name: '', ...ab }, 11).short
   expect(told()).toBe(ru)
   setLang('en')
   expect(told()).toBe(en)

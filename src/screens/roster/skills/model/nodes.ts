@@ -49,6 +49,7 @@ function variantsOf({ kit, kitId }: Shown, node: Exclude<NodeId, 'contact' | 'fu
         [kit.nbasic, 'enhanced', texts.nbasic],
         ...[kit.zorerud ?? kit.vrakmor].flat().map((ab, i): Variant => [ab, 'enhanced', [texts.zorerud].flat()[i], ab?.short]),
         [kit.pbasic, 'enhanced', texts.pbasic],
+        [kit.cue, 'basic', texts.cue],
         ...(kit.charged ?? []).map((ab, i): Variant => [ab, 'enhanced', texts.charged?.[i], chargeLabel(ab)]),
       ]
     case 'skill': {
@@ -63,7 +64,7 @@ function variantsOf({ kit, kitId }: Shown, node: Exclude<NodeId, 'contact' | 'fu
       ]
     }
     case 'ult':
-      return (['ult', 'cue', 'grand'] as const).map((slot) => [kit[slot], 'ult', texts[slot]])
+      return (['ult', 'grand'] as const).map((slot) => [kit[slot], 'ult', texts[slot]])
     case 'talent':
       return [[plain({ name: texts.talent?.name ?? t('Талант', 'Talent') }), 'talent', texts.talent]]
     case 'tech':

@@ -37,7 +37,6 @@ addEnDict({
   'Пассивный талант': 'Passive talent',
   Масштабирование: 'Scaling',
   Применение: 'Use',
-  'Перед боем (клавиша F)': 'Before battle (key F)',
   'Клавиша R в бою': 'Key R in battle',
   Участники: 'Members',
   'Особый эффект': 'Special effect',

@@ -28,7 +28,7 @@ export const SKILL_CATS: Record<NodeId, SkillCategory> = {
   skill: category('Навык', '#8a6d3b', 'E'),
   ult: category('Сверхспособность', '#6e4887', '1–4'),
   talent: category('Талант', '#38757a', 'Пасс.'),
-  tech: category('Техника', '#9e5a34', 'F'),
+  tech: category('Техника', '#9e5a34', 'E'),
   contact: category('Контакт', '#3a7d5c', 'T'),
   fusions: category('Слияния', '#8c4662', 'R'),
 }

@@ -357,6 +357,12 @@ EN.SKILL_TERMS = [
     desc: "Shozhim's form for the rest of the battle. Her skill shields any ally.",
   },
   {
+    id: 'applause',
+    title: 'Applause',
+    match: ['applaud'],
+    desc: 'Every ally gains 6 Energy.',
+  },
+  {
     id: 'shackles',
     title: 'Shackles',
     match: ['Shackles'],

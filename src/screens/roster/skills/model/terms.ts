@@ -340,6 +340,12 @@ export const SKILL_TERMS: readonly SkillTerm[] = [
     desc: 'Облик Шожим до конца боя. В нём её навык даёт щит любому союзнику.',
   },
   {
+    id: 'applause',
+    title: 'Аплодисменты',
+    match: ['аплодиру'],
+    desc: 'Каждый союзник получает 6 энергии.',
+  },
+  {
     id: 'shackles',
     title: 'Оковы',
     match: ['Оков'],

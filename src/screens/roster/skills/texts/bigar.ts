@@ -56,4 +56,7 @@ describeKit('bigar', {
       ],
     ],
   ),
+  effects: {
+    syncTo: () => t('Бигар входит в Единение.', 'Bigar enters Unity.'),
+  },
 })

@@ -28,4 +28,7 @@ describeKit('bigroth', {
       'With trace A6 the counters are stronger, and with Eidolon II her ATK rises too.',
     ),
   ]),
+  effects: {
+    tresodrunMark: () => t('Ставит на всех противников Метки Тресодрун.', "Puts Tresodrun's Marks on all enemies."),
+  },
 })

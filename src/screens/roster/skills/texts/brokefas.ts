@@ -9,7 +9,7 @@ describeKit('brokefas', {
       'Brokefas counts in and plugs her guitar into something that never had a socket.',
     ),
     t(
-      `Наносит электрический урон: ${share('dmg')} атаки цели и ${share('dmg', 'adj')} её соседям. С базовым шансом 80% накладывает Шок на 2 хода: ${share('dot')} атаки за ход.`,
+      `Наносит цели электрический урон в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. С базовым шансом 80% накладывает Шок на 2 хода: ${share('dot')} атаки за ход.`,
       `Deals Electric DMG: ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. With an 80% base chance inflicts Shock for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t(

@@ -24,12 +24,12 @@ describeKit('fytry', {
         'There is no orchestra, but the score is full, and that is enough for the soloist.',
       ),
       t(
-        `Нужно 6 нот. Наносит всем врагам квантовый урон в ${share('dmg')} атаки. Вебре выходит со скоростью 150, играет по 2 ноты за ход, каждую на ${talent(1.2)} атаки, и заканчивает поклоном по всем врагам.`,
-        `Needs 6 notes. Deals Quantum DMG of ${share('dmg')} of ATK to all enemies. Vebre enters at SPD 150, plays 2 notes a turn for ${talent(1.2)} of ATK each, and ends with a bow that strikes all enemies.`,
+        `Нужно 6 нот. Наносит всем врагам квантовый урон в ${share('dmg')} атаки. Вебре выходит со скоростью 150, играет по 2 ноты за ход, каждую на ${talent(1.2)} атаки, и заканчивает поклоном по всем врагам. Пока она на сцене, атака Фитри выше на 60%.`,
+        `Needs 6 notes. Deals Quantum DMG of ${share('dmg')} of ATK to all enemies. Vebre enters at SPD 150, plays 2 notes a turn for ${talent(1.2)} of ATK each, and ends with a bow that strikes all enemies. While she is on stage, Fytry's ATK is 60% higher.`,
       ),
       t(
-        'Поклон бьёт как нота и растёт с Послезвучием. Со следом A4 он сильнее.',
-        'The bow hits like a note and grows with Afterglow. With trace A4 it is stronger.',
+        'Поклон бьёт как нота и растёт с Послезвучием, а следующий союзник наносит на 25% больше урона. Со следом A4 поклон сильнее.',
+        'The bow hits like a note and grows with Afterglow, and the next ally deals 25% more DMG. With trace A4 the bow is stronger.',
       ),
     ],
     ({ toughness }) => [['Затраты', t('6 нот', '6 notes')], toughness],
@@ -45,4 +45,7 @@ describeKit('fytry', {
     ),
     t('Со следом A2 бой начинается с 10 единицами Послезвучия.', 'With trace A2 the battle starts with 10 Afterglow.'),
   ]),
+  effects: {
+    notesAll: () => t('Все ноты Фитри звучат сразу.', "All of Fytry's notes sound at once."),
+  },
 })

@@ -20,8 +20,8 @@ describeKit('hook', {
       'Now the Great Gloom is truly cross, and so much the worse for bystanders without biscuits.',
     ),
     t(
-      `Усиленный навык после абсолютной техники: огненный урон в ${share('dmg')} атаки цели и ${share('dmg', 'adj')} её соседям. С базовым шансом 100% накладывает Горение: ${share('dot')} атаки за ход.`,
-      `The enhanced Skill after the Ultimate: Fire DMG of ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. With a 100% base chance inflicts Burn: ${share('dot')} of ATK a turn.`,
+      `Усиленный навык после абсолютной техники: огненный урон цели в ${share('dmg')} атаки, а её соседям в ${share('dmg', 'adj')}. С базовым шансом 100% накладывает Горение на 2 хода: ${share('dot')} атаки за ход.`,
+      `The enhanced Skill after the Ultimate: Fire DMG of ${share('dmg')} of ATK to the target and ${share('dmg', 'adj')} to its neighbours. With a 100% base chance inflicts Burn for 2 turns: ${share('dot')} of ATK a turn.`,
     ),
     t('С эйдолоном I он бьёт сильнее.', 'With Eidolon I it hits harder.'),
   ]),

@@ -9,8 +9,8 @@ describeKit('lablun', {
       'Lablun sketches three frames with his cane, and the colleague opposite is heavier in each.',
     ),
     t(
-      `Наносит 3 удара мнимым уроном по ${share('dmg')} атаки: первый по цели, ещё 2 по случайным врагам. Каждый с базовым шансом 75% снижает скорость врага на 10% на 2 хода.`,
-      `Strikes 3 times for Imaginary DMG of ${share('dmg')} of ATK: first the target, then 2 random enemies. Each hit has a 75% base chance to lower the enemy's SPD by 10% for 2 turns.`,
+      `Наносит 3 удара мнимым уроном по ${share('dmg')} атаки: первый по цели, ещё 2 по случайным врагам. Каждый задетый враг с базовым шансом 75% замедляется на 10% на 2 хода.`,
+      `Strikes 3 times for Imaginary DMG of ${share('dmg')} of ATK: first the target, then 2 random enemies. Every enemy that was hit has a 75% base chance to lose 10% SPD for 2 turns.`,
     ),
     t(
       'С эйдолоном IV замедление ложится чаще, с эйдолоном VI ударов на один больше.',

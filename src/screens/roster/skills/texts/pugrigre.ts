@@ -20,4 +20,7 @@ describeKit('pugrigre', {
       ),
     ]),
   ],
+  effects: {
+    punch: ({ v }) => t(`Даёт ${v} ${v === 1 ? 'Юмор' : 'Юмора'}.`, `Gives ${v} Humour.`),
+  },
 })

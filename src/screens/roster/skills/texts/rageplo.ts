@@ -67,4 +67,7 @@ describeKit('rageplo', {
       ],
     ],
   ),
+  effects: {
+    onMe: () => t('Противники 2 хода атакуют Рагепло.', 'Enemies attack Rageplo for 2 turns.'),
+  },
 })

@@ -20,7 +20,7 @@ describeKit('rotodram', {
       'Rotodram uncorks a test tube, and plum trees flower right in the cracks of the armour.',
     ),
     t(
-      `На 2 хода даёт союзникам ${stat('resPen')} пробивания всех сопротивлений. Цветение снова задерживает пробитых врагов и наносит им ${share('bloom')} ледяного урона пробития.`,
+      `На 2 хода даёт всем союзникам ${stat('resPen')} пробивания всех сопротивлений. Цветение снова задерживает пробитых врагов и наносит им ${share('bloom')} ледяного урона пробития.`,
       `For 2 turns allies gain ${stat('resPen')} RES PEN of all types. Bloom delays broken enemies once more and deals ${share('bloom')} of Ice Break DMG to them.`,
     ),
     t(

@@ -1,6 +1,10 @@
 // What Skofyblak's abilities do, as the skill card tells it.
+import { DMG_OF } from '../../../../battle/formats.ts'
+import { ELEMENTS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
+import { TUNING } from '../../../../core/tuning.ts'
 import { describeKit, told } from '../model/entries.ts'
+import { inTurns } from '../model/sentences.ts'
 
 describeKit('skofyblak', {
   skill: told(({ share, stat }) => [
@@ -9,8 +13,8 @@ describeKit('skofyblak', {
       'Patch notes: added a weakness that the enemy never asked for.',
     ),
     t(
-      `С базовым шансом 100% враг получает уязвимость к стихии одного из союзников: сопротивление ей ниже на 20%, все сопротивления ниже на ${stat('resDown')}. Затем квантовый урон в ${share('dmg')} атаки.`,
-      `With a 100% base chance the enemy gains a Weakness to an ally's element: its RES to that falls by 20%, all its RES by ${stat('resDown')}. Then Quantum DMG of ${share('dmg')} of ATK.`,
+      `С базовым шансом 100% враг на 2 хода получает уязвимость к стихии одного из союзников: сопротивление ей ниже на 20%, все сопротивления ниже на ${stat('resDown')}. Затем квантовый урон в ${share('dmg')} атаки.`,
+      `With a 100% base chance the enemy gains a Weakness to an ally's element for 2 turns: its RES to that falls by 20%, all its RES by ${stat('resDown')}. Then Quantum DMG of ${share('dmg')} of ATK.`,
     ),
     t(
       'Со следом A4 правка держится на 1 ход дольше, со следом A6 сильно ослабленный враг теряет ещё немного сопротивлений.',
@@ -39,4 +43,11 @@ describeKit('skofyblak', {
       'With trace A2 bugs live 1 turn longer, and with Eidolon II enemies that have them take more DMG from her.',
     ),
   ]),
+  effects: {
+    implantAll: ({ e = 'quant' }) =>
+      t(
+        `Все противники становятся уязвимы к ${DMG_OF[e].to} урону на ${inTurns(TUNING.implantTurns)}.`,
+        `All enemies become weak to ${ELEMENTS[e].name} for ${inTurns(TUNING.implantTurns)}.`,
+      ),
+  },
 })

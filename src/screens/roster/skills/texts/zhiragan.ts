@@ -1,6 +1,8 @@
 // What Zhiragan's abilities do, as the skill card tells it.
+
 import { t } from '../../../../core/language.ts'
 import { describeKit, told } from '../model/entries.ts'
+import { inTurns } from '../model/sentences.ts'
 
 describeKit('zhiragan', {
   skill: told(({ share, flat }) => [
@@ -42,4 +44,8 @@ describeKit('zhiragan', {
       'With trace A4 Invigoration triggers 3 times, and with Eidolon VI she saves twice.',
     ),
   ]),
+  effects: {
+    invig: ({ turns = 2 }) =>
+      t(`Даёт всем союзникам Оживление на ${inTurns(turns)}.`, `Gives all allies Invigoration for ${inTurns(turns)}.`),
+  },
 })

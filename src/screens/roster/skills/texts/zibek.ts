@@ -55,4 +55,8 @@ describeKit('zibek', {
       ],
     ],
   ),
+  effects: {
+    wet: () => t('Противники мокнут: лёд их заморозит.', 'The enemies get wet: ice will freeze them.'),
+    freezeWet: () => t('Мокрые противники замерзают.', 'Wet enemies freeze.'),
+  },
 })

@@ -26,4 +26,7 @@ describeKit('zyzeth', {
       'With trace A6 the burst is stronger, and with Eidolon IV the flame grows twice as fast.',
     ),
   ]),
+  effects: {
+    frost: ({ v }) => t(`Зизет получает ${v} Изморози.`, `Zyzeth gains ${v} Frost.`),
+  },
 })

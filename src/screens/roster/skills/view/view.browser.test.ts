@@ -3,6 +3,7 @@ import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { newRosterEntry } from '../../../../world/state.ts'
 import type { CharScreen } from '../../hero/record.ts'
+import { SkillsInfo } from '../model/nodes.ts'
 
 const page = useUi()
 
@@ -60,4 +61,17 @@ test("the list tells a flat amount at the hero's level, also right after a new o
   expect(list()).toContain('+66')
   page.ui.handle(() => Object.assign(page.ui.game!.state.roster.trikeshal, { lvl: 16 }))
   expect(list()).toContain('+84')
+})
+
+test('the card of a technique names the key that prepares it', () => {
+  const { ui } = page
+  ui.newGame()
+  const game = ui.game!
+  game.pending = null
+  vi.spyOn(game, 'busy').mockReturnValue(false)
+  const technique = vi.spyOn(game, 'technique')
+  const { stats } = SkillsInfo.buildNode(game, 'grobrax', 'grobrax', 'tech')!.forms[0]
+  const key = /клавиша (.)/.exec(stats.flat().join())?.[1]
+  page.press(`Key${key}`)
+  expect(technique).toHaveBeenCalledOnce()
 })

@@ -1,7 +1,7 @@
-// How the details of a unit write numbers and elements.
-import type { ElementId } from '../../../core/elements.ts'
-import { fmt } from '../../../core/format.ts'
-import { isEn } from '../../../core/language.ts'
+// How texts about a battle write numbers and elements.
+import type { ElementId } from '../core/elements.ts'
+import { fmt } from '../core/format.ts'
+import { isEn } from '../core/language.ts'
 
 /** A whole number that no line break parts. */
 export const whole = (n: number): string => fmt(n).replaceAll(' ', '\u00a0')
