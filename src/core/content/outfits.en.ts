@@ -8,8 +8,8 @@ addEnDict({
   'за 70-й уровень Rarorezo': 'at Rarorezo Level 70',
   'Киноварное затмение': 'Vermilion Eclipse',
   Доспех: 'Armour',
-  'До поезда была дорога, которой нет в атласе. Квайник прошла её в этом доспехе, одна из всего отряда. На вопросы отвечает: «Это в сорока чашках отсюда. Не сворачиваем».':
-    'Before the train there was a road that no atlas shows. Quainyk walked it in this armour, the only one of her company to reach its end. Ask, and she says: "That is forty cups from here. We are not turning off."',
+  'До поезда была дорога, которой нет в атласе. Квайник прошла её в этом доспехе, одна из всего отряда. На вопросы отвечает: «Это чашек триста отсюда. Не сворачиваем».':
+    'Before the train there was a road that no atlas shows. Quainyk walked it in this armour, the only one of her company to reach its end. Ask, and she says: "That is three hundred cups from here. We are not turning off."',
   'Повелитель баков': 'Lord of the Bins',
   Регалии: 'Regalia',
   '{name} заглядывает в каждый бак на своём пути, и баки этого не забыли. Корона с ручкой, латы с рёбрами, мантия почти новая. Внутри сухо и на удивление просторно.':
@@ -44,8 +44,8 @@ addEnDict({
     'A seat by the wall, noodles, nine hours until dawn. Every record of the club fell to this hoodie. "Update: added ears. Removed sleep as unused."',
   'Кукла с витрины': 'Doll in the Window',
   'Модная новинка': 'Latest fashion',
-  'Одну из кукол Кайскин по ошибке выставили в бутике и переодели. За день её пытались купить сорок раз. «Даю три слова. Бант. Оставить. Мне».':
-    'One of Kaiskyn\'s dolls was put in a boutique window by mistake and dressed up. Forty people tried to buy her in a day. "You get three words. Bow. Stays. Mine."',
+  'Одну из кукол Кайскин по ошибке выставили в бутике и переодели. За день её пытались купить одиннадцать раз. «Даю три слова. Бант. Оставить. Мне».':
+    'One of Kaiskyn\'s dolls was put in a boutique window by mistake and dressed up. Eleven people tried to buy her in a day. "You get three words. Bow. Stays. Mine."',
   'Строго инкогнито': 'Strictly Incognito',
   'Городской стиль': 'Street style',
   'Так Габеску выходит за булочками, чтобы её никто не узнал. Весь город старательно не узнаёт. «Достопочтенный продавец, многоуважаемая очередь... С корицей».':

@@ -40,8 +40,8 @@ addEnDict({
     'The enemy marched into the archive and demanded the keys to the city. "Mm, second drawer," she said, and turned over.',
   'Во втором ящике лежала бумага: «Смотри третий». В третьем: «Смотри второй».':
     'In the second drawer was a note: "See the third." In the third: "See the second."',
-  'Враг был дисциплинированный. Он ходил между ящиками сорок лет.':
-    'It was a disciplined enemy. It marched between the drawers for forty years.',
+  'Враг был дисциплинированный. Он ходил между ящиками девять лет.':
+    'It was a disciplined enemy. It marched between the drawers for nine years.',
   'За это время враг полюбил порядок и расставил город по алфавиту.':
     'By then it had come to love order, and it put the whole city in alphabetical order.',
   'Приехал генерал. «Где моё войско?» — «На букву В!» — ответило войско.':

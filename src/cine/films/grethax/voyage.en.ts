@@ -31,7 +31,7 @@ addEnDict({
   'Ни одного красного! До самого берега!': 'Not a single red! All the way to the shore!',
   'Мы всегда провожали берега. Сегодня провожаем почту.': 'We always saw off shores. Tonight we see off the post.',
   'Двадцать четыре, двадцать пять, двадцать шесть. Все летят!': 'Twenty-four, twenty-five, twenty-six. All flying!',
-  'Доброе дело номер сорок один: не плачу!': "Good deed number forty-one: I'm not crying!",
+  'Доброе дело номер восемь: не плачу!': "Good deed number eight: I'm not crying!",
   'Все пассажиры на местах. Хидрескан пересчитал. Сошлось.':
     'All passengers are in their places. Hidreskan counted twice. It adds up.',
 })

@@ -342,7 +342,7 @@ Object.assign(CINES, {
       {
         d: cumulus(7) + UPBEAT,
         draw: travel(harbour.farewell, [124, 140, 1.3], FULL),
-        sub: [[0.4, 'quadyk|Доброе дело номер сорок один: не плачу!']],
+        sub: [[0.4, 'quadyk|Доброе дело номер восемь: не плачу!']],
       },
       { d: cumulus(5), draw: harbour.departure, sfx: [[0, 'whoosh']] },
       {

@@ -46,8 +46,8 @@ addEnDict({
   'Финальная серия': 'Final Episode',
   'Атака +#1%, урон обычной атаки +#2%. После абсолютной техники физ. урон +#3% на 2 хода.':
     'ATK +#1%, Basic ATK DMG +#2%. After the Ultimate Physical DMG is +#3% for 2 turns.',
-  'Серию показывали сорок раз. В сорок первый рыцарь победил быстрее.\nТибот считает, что помог.':
-    'The episode was shown forty times. The forty-first time the knight won faster.\nTiboth believes that he helped.',
+  'Серию показывали одиннадцать раз. В двенадцатый рыцарь победил быстрее.\nТибот считает, что помог.':
+    'The episode was shown eleven times. The twelfth time the knight won faster.\nTiboth believes that he helped.',
   'Восемьдесят третья чашка': 'The Eighty-Third Cup',
   'Ни слова о работе': 'Not a Word about Work',
   'Атака +#1%. После победы над врагом крит. урон +#2% на #3 хода.':

@@ -52,8 +52,8 @@ addEnDict({
   'Своя тема': "A Track of One's Own",
   'Шанс крита +#1%. После бонус-атаки или удара в цепочке восстановление энергии +#2% на 2 хода.':
     'CRIT Rate +#1%. After a follow-up or a chain strike Energy Regen is +#2% for 2 turns.',
-  'Хватает на сорок песен или на один удар.\nБлайнупан носит две.':
-    'Good for forty songs or for one blow.\nBlainupan carries two.',
+  'Хватает на триста песен или на один удар.\nБлайнупан носит две.':
+    'Good for three hundred songs or for one blow.\nBlainupan carries two.',
   'Урок на закате': 'A Lesson at Sunset',
   'Ещё раз с начала': 'Once More from the Top',
   'Каждый удар подряд по одному врагу повышает урон по нему на #1%, до #2 раз.':

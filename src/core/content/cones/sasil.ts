@@ -180,7 +180,7 @@ export const sasilCones = {
     bonus: { critR: 1 },
     fx: 'battery',
     sig: 'blainupan',
-    desc: 'Хватает на сорок песен или на один удар.\nБлайнупан носит две.',
+    desc: 'Хватает на триста песен или на один удар.\nБлайнупан носит две.',
   },
   swordplay: {
     name: 'Урок на закате',

@@ -8,5 +8,5 @@ addEnDict({
   'Поглощено!': 'Absorbed!',
   'Дубль пять! Теперь без богинь!': 'Take five! And no goddesses this time!',
   'Падай ниц! Это вам не фотозона!': 'Bow down! This is not a photo spot!',
-  'Версия сорок четыре: я всегда была в этой гильдии.': 'Version forty-four: I was always in this guild.',
+  'Версия сорок пять: я всегда была в этой гильдии.': 'Version forty-five: I was always in this guild.',
 })

@@ -8,5 +8,5 @@ addEnDict({
   'Святая вода! Почти новая!': 'Holy water! Hardly used!',
   'Из моего храма?!': 'From my temple?!',
   'Моль в подарок. Кошелёк — десять.': 'The moths are free. The wallet is ten.',
-  'Вступил бесплатно. Место в очереди продал за сорок.': 'Joining was free. I sold my place in the queue for forty.',
+  'Вступил бесплатно. Место в очереди продал. Дважды.': 'Joining was free. I sold my place in the queue. Twice.',
 })

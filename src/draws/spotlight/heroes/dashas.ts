@@ -127,7 +127,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
 Kit.PAINTERS.dashas = { selfie, hidreskan: conductor, pose }
 Kit.CUT_LINES.dashas = {
   selfie: 'Дубль раз, два, три! Кто моргнул?',
-  hidreskan: 'Версия сорок пять: он кот!',
+  hidreskan: 'Версия сорок шесть: он кот!',
   pose: 'Стой! Последний дубль!',
 }
-Kit.QUOTES.dashas = 'В версии сорок шесть этот приз мой. Вот фото, оно не врёт.'
+Kit.QUOTES.dashas = 'В версии сорок семь этот приз мой. Вот фото, оно не врёт.'

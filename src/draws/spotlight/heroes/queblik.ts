@@ -127,7 +127,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
 Kit.PAINTERS.queblik = { deal, chase, pose }
 Kit.CUT_LINES.queblik = {
   deal: 'Полбусины за три. Вторые за семь.',
-  chase: 'Бег бесплатный! Догнать — сорок!',
+  chase: 'Бег бесплатный! Догнать — триста!',
   pose: 'Подмигивание входит в счёт.',
 }
 Kit.QUOTES.queblik = 'Автограф бесплатно. Ручка двадцать. Чернила отдельно.'

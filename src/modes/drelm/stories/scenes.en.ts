@@ -93,8 +93,8 @@ addEnDict({
   'Сколько скажете. Всё равно всё истлеет.': 'Whatever you say. It will all be dust one day.',
   'Она отдаёт рулон и не торгуется. Покупатель рядом медленно ставит чайник на место.':
     'She hands over the roll and does not haggle. Next to you a customer slowly puts a teapot back.',
-  'Красивых тканей у меня сорок, а уродливая одна. Сам{|а} считай, какая дороже.':
-    'I have forty pretty cloths and a single ugly one. Work out for yourself which costs more.',
+  'Красивых тканей у меня сотня, а уродливая одна. Сам{|а} считай, какая дороже.':
+    'I have a hundred pretty cloths and a single ugly one. Work out for yourself which costs more.',
   'Её же никто не берёт.': 'But nobody ever buys it.',
   'Потому и дорогая! Сойдёмся на середине: ткань даром, а за то, что я её больше не увижу, плачу я. Стоп. Кто это сказал?':
     "That's what makes it dear! Let's meet in the middle: the cloth is free, and I pay you for never having to see it again. Wait. Who said that?",
@@ -106,11 +106,11 @@ addEnDict({
     'The story is over. The cage is silent, and the alley is silent with it.',
   'Ну, сколько их было?': 'Well, how many were there?',
   Тридцать: 'Thirty',
-  Сорок: 'Forty',
+  Пятьдесят: 'Fifty',
   'Я не считал{|а}': "I wasn't counting",
   'Тридцать! И ни один не обижен. Честная работа.': 'Thirty! And not one of them left out. Honest work.',
-  'Сорок! Слышу голос мастера. Осторожно, так и начинается.':
-    'Forty! I hear the voice of a master. Careful, this is how it starts.',
+  'Пятьдесят! Слышу голос мастера. Осторожно, так и начинается.':
+    'Fifty! I hear the voice of a master. Careful, this is how it starts.',
   'Лучшее, что мне говорили. Со вчерашнего дня.': "That's the nicest thing anyone has told me. Since yesterday.",
   'Теперь можно менять чехол. Подходи, пока я не начал следующую.':
     'Now you can change the cover. Come here, before I start the next one.',

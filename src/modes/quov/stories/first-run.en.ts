@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Удобно? Свет не мешает? Если захотите уйти, выход там же, где у всех.':
     "Comfortable? Not too bright? If you'd like to leave, the exit is where everybody finds it.",
-  'Здесь остановились сто сорок испытателей. Все сразу вспомнили про чайник.':
-    'A hundred and forty testers stopped here. They all remembered the kettle at once.',
+  'Здесь остановились двести испытателей. Все сразу вспомнили про чайник.':
+    'Two hundred testers stopped here. They all remembered the kettle at once.',
   'Здесь шестьдесят девять человек присели отдохнуть. Я до сих пор приглушаю свет.':
     'Sixty-nine people sat down here for a rest. I still keep the lights low.',
   'Вы ещё здесь? Обычно в этом месте уходят. Я и табличку повесил.':

@@ -4,7 +4,7 @@ import { TIPS } from './tips.ts'
 
 export const firstRun = {
   quov_tut_combat_0: ['zebrer|Удобно? Свет не мешает? Если захотите уйти, выход там же, где у всех.', { tut: TIPS.guard }],
-  quov_tut_elite_1: ['zebrer|Здесь остановились сто сорок испытателей. Все сразу вспомнили про чайник.', { tut: TIPS.elite }],
+  quov_tut_elite_1: ['zebrer|Здесь остановились двести испытателей. Все сразу вспомнили про чайник.', { tut: TIPS.elite }],
   quov_tut_respite_2: [
     'zebrer|Здесь шестьдесят девять человек присели отдохнуть. Я до сих пор приглушаю свет.',
     { tut: TIPS.rest },

@@ -35,8 +35,8 @@ addEnDict({
 
   'Лаблун рисует. Когда {name} подходит, он накрывает лист рукавом.':
     'Lablun is drawing. As {name} comes closer, he covers the sheet with his sleeve.',
-  'Кадр первый: я поднимаю чашку. Кадр второй: отражение думает. Какая пауза, коллега! Я такую сорок лет ищу.':
-    "Frame one: I raise my cup. Frame two: my reflection thinks it over. What a pause, colleague! I've been after one like that for forty years.",
+  'Кадр первый: я поднимаю чашку. Кадр второй: отражение думает. Какая пауза, коллега! Я такую тридцать лет ищу.':
+    "Frame one: I raise my cup. Frame two: my reflection thinks it over. What a pause, colleague! I've been after one like that for thirty years.",
   'Что на рисунке?': 'What are you drawing?',
   'Массовка, коллега, просто массовка. Вы лучше загляните за чемоданы. Там свет лежит не по правилам.':
     'Extras, colleague, merely extras. Have a look behind the suitcases instead. The light there breaks every rule of composition.',

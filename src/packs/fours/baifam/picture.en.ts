@@ -19,7 +19,7 @@ addEnDict({
   'На табличке написано «Закрыто». Снизу мелко: «Стучите, я подумаю».':
     'The sign says "Closed". Below, very small: "Knock, and I will think."',
   'Большой костёр': 'A Large Fire',
-  'Костёр виден за сорок вёрст. Для обогрева хватило бы втрое меньшего.':
-    'The fire shows for thirty miles. A third of it would keep her warm.',
+  'Костёр виден за двадцать вёрст. Для обогрева хватило бы втрое меньшего.':
+    'The fire shows for a dozen miles. A third of it would keep her warm.',
   ЗАКРЫТО: 'CLOSED',
 })

@@ -5,8 +5,8 @@ addEnDict({
   'Ваша честь; дома просто Бе': 'Your Honour; at home, just Beth',
   'Гретакс Рупагар, комиссия Хужизу': 'Grethax Rupagar, the Huzhyzu commission',
   'Гретакс Рупагар, квартира над судом': 'Grethax Rupagar, the flat above the court',
-  'Судья и дознаватель Хужизу. Разбирает дела тех, кому давно пора закончиться, а они не хотят. Три слушания в день, после каждого запись в дневнике, и по слогу дневник от протокола не отличить.\nГолоса не повышает и никого не пугает. Просто ждёт с кистью над бумагой. Дольше сорока минут этого ещё никто не выдержал.':
-    'Judge and examiner of Huzhyzu. She hears the cases of those who should have ended long ago and would rather not. Three hearings a day, a diary entry after each, and nobody could tell the diary from the minutes.\nShe never raises her voice or threatens anyone. She merely waits, brush above the paper. The record for enduring this is forty minutes.',
+  'Судья и дознаватель Хужизу. Разбирает дела тех, кому давно пора закончиться, а они не хотят. Три слушания в день, после каждого запись в дневнике, и по слогу дневник от протокола не отличить.\nГолоса не повышает и никого не пугает. Просто ждёт с кистью над бумагой. Дольше девяти минут этого ещё никто не выдержал.':
+    'Judge and examiner of Huzhyzu. She hears the cases of those who should have ended long ago and would rather not. Three hearings a day, a diary entry after each, and nobody could tell the diary from the minutes.\nShe never raises her voice or threatens anyone. She merely waits, brush above the paper. The record for enduring this is nine minutes.',
   'Вы всё записываете?': 'Do you take everything down?',
   'В протокол: задан вопрос. Спрашивающий пожалел. Спрашивающий ищет глазами дверь.':
     'For the record: a question was put. The questioner regrets it. The questioner is looking round for the door.',

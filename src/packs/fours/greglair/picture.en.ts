@@ -7,8 +7,8 @@ addEnDict({
   'Однажды ей не спалось. К утру каталогу не хватало одной карточки.':
     'One night she could not sleep. By dawn the catalogue lacked only one card.',
   'Пустой ящичек': 'Empty Drawer',
-  'Утром поняла: с каталогом архиву не нужны сорок стариков-хранителей.':
-    'By morning she saw it: with a catalogue, who needs forty old keepers?',
+  'Утром поняла: с каталогом архиву не нужны одиннадцать стариков-хранителей.':
+    'By morning she saw it: with a catalogue, who needs eleven old keepers?',
   'Связка карточек': 'Bundle of Index Cards',
   'Карточки она вынесла в рукавах. Ими до сих пор подпирают столы.':
     'She smuggled the cards out in her sleeves. They still prop up the tables.',

@@ -19,7 +19,7 @@ addEnDict({
   'Сторожа она вынесла. Запись вышла чёрная: палец закрывал камеру.':
     'She carried him out. The footage is all black: her thumb was on the lens.',
   'Лапша для восьмого': 'Noodles for the Eighth',
-  'Кто-то сорок минут смотрел в темноту и не ушёл. Его она и зовёт восьмым.':
-    'Somebody watched the dark for forty minutes and stayed. That is her eighth.',
+  'Кто-то два часа смотрел в темноту и не ушёл. Его она и зовёт восьмым.':
+    'Somebody watched the dark for two hours and stayed. That is her eighth.',
   '• ЭФИР': '• LIVE',
 })

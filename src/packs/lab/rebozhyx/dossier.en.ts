@@ -5,8 +5,8 @@ addEnDict({
   'Уже Почти Вылетела': 'Just About to Set Off',
   'Почта Файквис': 'The Faiquys Post',
   'Адрес был на бумажке. Где же бумажка?': "The address was on a bit of paper. Now where's the paper?",
-  'Маленькая крылатая почтальонша. Доставляет подарки, письма и мир, именно в таком порядке и всегда с опозданием: от получаса до сорока лет. Всё, что надо сделать, записано у неё в списке. Список она ищет.\nЧтобы ничего не пропало, на всякий случай всё отправляет дважды. На друзей в бою это тоже действует.':
-    'A small winged postwoman. She delivers presents, letters and peace, in that order and always late, by anything from half an hour to forty years. Everything she has to do is on her list. She is looking for the list.\nSo that nothing goes astray, she sends it all twice. This also works on her friends in a fight.',
+  'Маленькая крылатая почтальонша. Доставляет подарки, письма и мир, именно в таком порядке и всегда с опозданием: от получаса до полувека. Всё, что надо сделать, записано у неё в списке. Список она ищет.\nЧтобы ничего не пропало, на всякий случай всё отправляет дважды. На друзей в бою это тоже действует.':
+    'A small winged postwoman. She delivers presents, letters and peace, in that order and always late, by anything from half an hour to half a century. Everything she has to do is on her list. She is looking for the list.\nSo that nothing goes astray, she sends it all twice. This also works on her friends in a fight.',
   'Почему вы всегда опаздываете?': 'Why are you always late?',
   'На это три причины! Во-первых, ветер. В-третьих... Ой, какая у вас пуговица! А о чём мы?':
     'Three reasons! First, the wind. Third... Ooh, what a nice button! What were we saying?',

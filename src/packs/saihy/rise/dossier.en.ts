@@ -34,8 +34,8 @@ addEnDict({
     "And here's our special guest! Who is about to say hello... Come on, don't show me up!",
   'С вами была я! Берегите себя и держите тофу в холоде!':
     "I've been me, you've been wonderful! Take care, and keep your tofu cold!",
-  'Участвую в конкурсах своих двойников. Лучший результат — четвёртое место!':
-    'Entering my own lookalike contests. Personal best: fourth!',
+  'На рассвете пою дуэтом с петухом! Он отворачивается. Наконец-то кто-то разбирается!':
+    'Duets with a rooster at dawn! He turns his back on me. At last, somebody who knows music!',
   'Мне хлопают до того, как я открыла рот. А вдруг я пришла сказать, что пожар?':
     "They clap before I've opened my mouth. What if I'd come to say there's a fire?",
   'Я всегда знаю, что человек сейчас скажет. А всё равно спрашиваю. Люблю, когда вживую.':

@@ -16,8 +16,8 @@ addEnDict({
   'Осветитель засекает время. Так она и решает, что войдёт в альбом.':
     'The lighting man times them. That is how she picks songs for an album.',
   'Список песен': 'Set List',
-  'Рекорд у колыбельной: третий ряд мыли сорок минут. Её она не издаёт.':
-    'A lullaby holds the record: forty minutes on row three. It is unreleased.',
+  'Рекорд у колыбельной: третий ряд мыли до утра. Её она не издаёт.':
+    'A lullaby holds the record: row three was mopped till dawn. It is unreleased.',
   'Запасная швабра': 'Spare Mop',
   'Должно же у людей быть что-то своё. Потом она берёт швабру и домывает.':
     'People should have something of their own. Then she takes a mop and helps.',

@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Палуба звёздного патруля': "The Star Patrol's Deck",
   'Ночная вахта': 'The Night Watch',
-  'На корабле в сорок коек дышит она одна. Отбой всё равно объявляет.':
-    'On a ship of forty bunks she alone breathes. She calls lights-out anyway.',
+  'На корабле в шестьдесят коек дышит она одна. Отбой всё равно объявляет.':
+    'On a ship of sixty bunks she alone breathes. She calls lights-out anyway.',
   'Пятеро в строю': 'Five in the Rank',
   'По описи гиноидов два. Ещё троих она подобрала на свалках. Это «запчасти».':
     'The inventory lists two gynoids. Three more, from scrapyards, are “spare parts”.',

@@ -14,8 +14,8 @@ addEnDict({
   'Чистая плёнка': 'Blank Tape',
   'Не готово, потому что люди прибавляются. Не ожидала.': 'Not finished, because people keep being added. Unexpected.',
   'Идёт запись': 'Now Recording',
-  'Осталось сорок секунд плёнки. Пройдитесь. Нет, как обычно.':
-    'Forty seconds of tape left. Walk a bit. No, the way you always do.',
+  'Осталось двадцать секунд плёнки. Пройдитесь. Нет, как обычно.':
+    'Twenty seconds of tape left. Walk a bit. No, the way you always do.',
   'МУЗЫКА ДЛЯ': 'MUSIC FOR',
   ПРОГУЛОК: 'WALKING',
 })

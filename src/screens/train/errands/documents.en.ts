@@ -31,7 +31,7 @@ addEnDict({
     'The hand is assembled and connected to the desk. The rest does not exist yet.',
   'Задание: написать что-нибудь, что пригодится в дороге. Подсказок не давали.':
     'Task: to write something that will be of use on the road. No hints were given.',
-  'Рука думала сорок минут. Результат прилагается.': 'The hand thought for forty minutes. The result is enclosed.',
+  'Рука думала два часа. Результат прилагается.': 'The hand thought for two hours. The result is enclosed.',
   'Отправить на какой-нибудь поезд, проверить, разборчиво ли. Если не ответят, значит, разборчиво.':
     'Send it to some train to see whether it is legible. If there is no reply, it is.',
   'Кайскин. Кляксу оставить, с ней живее.': 'Kaiskyn. Keep the blot, it adds life.',

@@ -64,7 +64,7 @@ addEnDict({
   'Видно дно. И мой ботинок.': 'I can see the bottom. And my boot.',
   'Я не заблудился.': "I'm not lost.",
   'Я тут живу. Второй день.': 'I live here. Since yesterday.',
-  'Сорок. Сорок один... Ты новенький?': 'Forty. Forty-one... Are you new?',
+  'Двадцать. Двадцать один... Ты новенький?': 'Twenty. Twenty-one... Are you new?',
   'Не убегать по одному!': 'No running away one by one!',
   'Промах. Записано.': 'A miss. Noted.',
   'Ещё один. Это закономерность.': 'Another. That is a pattern.',

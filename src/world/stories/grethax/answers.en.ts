@@ -132,8 +132,8 @@ addEnDict({
   'Лапша с закладкой: доел до закладки, завтра продолжишь с того же места.':
     'Noodles with a bookmark: eat as far as the mark, and go on from there tomorrow.',
   'Кто читает за едой, тому суп наливают до половины. Опыт.': 'Those who read at table get half a bowl. Experience.',
-  'Т-с-с. Они сейчас поцелуются. Уже сорок страниц как сейчас.':
-    'Shh. They are about to kiss. They have been about to for forty pages.',
+  'Т-с-с. Они сейчас поцелуются. Уже шестьдесят страниц как сейчас.':
+    'Shh. They are about to kiss. They have been about to for sixty pages.',
   'Последняя страница вырвана. У всех книг в этом переулке. Так дольше.':
     'The last page is torn out. In every book in this alley. They last longer that way.',
   'Последние страницы вернули в лавку! Поцеловались. Я перечитываю, вдруг передумают.':

@@ -68,8 +68,8 @@ addEnDict({
     'Skiff seven, land. Skiff seven, that was not a landing. Skiff seven, pick up my awning.',
   'Борт семь снял у меня с проводов змея. Вместе с проводами. Змея заберите.':
     'Skiff seven has taken a kite off my wires. Along with the wires. Do take the kite.',
-  'У Ваглол сорок два нарушения и поклонники. Поклонники нарушают тоже.':
-    'Vaglol has forty-two offences and a following. The following offends as well.',
+  'У Ваглол девяносто два нарушения и поклонники. Поклонники нарушают тоже.':
+    'Vaglol has ninety-two offences and a following. The following offends as well.',
   'Рыбы-фонари сорвались с привязи. Светят, кусаются. Для верфи удобно, для пальцев нет.':
     'The lantern fish have slipped their moorings. They shine and they bite. Handy for the yard, less so for hands.',
   'За красную линию нельзя. Там нет пола. Статья короткая, зато убедительная.':

@@ -25,8 +25,8 @@ addEnDict({
   'Верх от низа отличаю так: у верха листья.': 'I know the top from the bottom like this: the top has leaves.',
   'Первый раз в жизни несу груз на берег. Шёл, шёл, а он не кончается. Хороший берег.':
     "First time in my life I've carried freight ashore. I walked and walked and it wouldn't end. Good shore.",
-  'Вчера насчитала сорок ящиков, сегодня сорок три. Никто не привозил. Они сами.':
-    'Forty crates yesterday, forty-three today. Nobody brought any. They did it themselves.',
+  'Вчера насчитала двенадцать ящиков, сегодня шестнадцать. Никто не привозил. Они сами.':
+    'Twelve crates yesterday, sixteen today. Nobody brought any. They did it themselves.',
   'Запишу вас в ведомость. Вес? Ну, на глаз. Хрупкое, не кантовать.':
     "I'll put you on the list. Weight? By eye, then. Fragile, this side up.",
   'Груз вас слушается! Стоит смирно и почти не цветёт.': 'The freight minds you! It stands still and hardly flowers at all.',

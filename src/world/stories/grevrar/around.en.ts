@@ -30,8 +30,8 @@ addEnDict({
   'Выход вон там? Нет, спасибо. Туда все ходят.': "The way out's over there? No, thanks. Everybody goes that way.",
   'Ящик с надписью «Недоделанные». Из него вежливо просят закрыть крышку: дует.':
     'A box marked "Unfinished". A voice inside politely asks you to shut the lid: there\'s a draught.',
-  'Сорок кочанов. Вчера было сорок три. Трое пошли служить, и я ими горжусь.':
-    "Forty cabbages. Yesterday there were forty-three. Three have joined the army, and I'm proud of them.",
+  'Двадцать кочанов. Вчера было двадцать три. Трое пошли служить, и я ими горжусь.':
+    "Twenty cabbages. Yesterday there were twenty-three. Three have joined the army, and I'm proud of them.",
   'С капустой надо строго. Посмотришь в сторону, а она уже на заборе.':
     "You have to be strict with cabbages. Look away for a moment and they're on the fence.",
   'Кто поставил их по росту? Они теперь здороваются хором. Верните того человека с папкой!':

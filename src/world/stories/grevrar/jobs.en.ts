@@ -27,15 +27,15 @@ addEnDict({
   'Мне обещали диван.': 'I was promised a sofa.',
   'Диван в поезде. Поезд стоит. Пока стоит, все работают.':
     "The sofa's on the train. The train's standing still. While it stands still, everybody works.",
-  'Капуста: сорок кочанов. Гоблины: пять. Недостача: три кочана. Обидно.':
-    'Cabbages: forty. Goblins: five. Shortfall: three cabbages. A pity.',
+  'Капуста: двадцать кочанов. Гоблины: пять. Недостача: три кочана. Обидно.':
+    'Cabbages: twenty. Goblins: five. Shortfall: three cabbages. A pity.',
   'Победили... И никто не плачет? Никого не надо нести? А что вы делаете по вечерам?':
     "We won... And nobody's crying? Nobody needs carrying? What do you people do in the evenings?",
   'Смотрим, как Веклайт ровняет капусту. Тише, он счастлив.': "We watch Veklaith straighten the cabbages. Hush, he's happy.",
   'Холм у старого замка. Посередине яма, вокруг неё ямы поменьше. Местные назвали её Тишина, потому что тишины тут не бывает.':
     'The hill by the old castle. There is a pit in the middle, with smaller pits round it. The locals call it Silence, since there never is any.',
-  'А я всё думала, кому мешаю. Жалобу подписали сорок человек! Сорок поклонников!':
-    'And I kept wondering whom I disturb. Forty people have signed the complaint! Forty admirers!',
+  'А я всё думала, кому мешаю. Жалобу подписали шестьдесят человек! Шестьдесят поклонников!':
+    'And I kept wondering whom I disturb. Sixty people have signed the complaint! Sixty admirers!',
   'То есть мы пришли ловить... тебя?': 'You mean we have come to catch... you?',
   'Поймаете. После. Я всё равно буду лежать.': "You will. Afterwards. I'll be lying down anyway.",
   'Ежедневный гром оказался Гроракс. Она читает заклинание до конца, и под холмом кто-то ворочается.':

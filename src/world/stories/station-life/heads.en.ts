@@ -8,8 +8,8 @@ addEnDict({
   'Десять тревог. Вернулся.': 'Ten alarms. Came back.',
   'Пёс здоров.': "Dog's well.",
   'Телескоп, знакомьтесь, это гости. Гости, он стесняется.': "Telescope, these are guests. Guests, he's shy.",
-  'Семья прислала ответ. Сорок страниц о манерах. Не дочитала, и как же хорошо!':
-    'My family has answered. Forty pages on manners. I never finished them, and it feels wonderful!',
+  'Семья прислала ответ. Шестнадцать страниц о манерах. Не дочитала, и как же хорошо!':
+    'My family has answered. Sixteen pages on manners. I never finished them, and it feels wonderful!',
   'Даю два слова. Ещё здесь.': 'Two words. Still here.',
   'Носильщик. Дверь закрывается сама.': 'Porter. The door closes by itself.',
   'Второй сосуд стоит за стеклом, лицом к стене. Обижен.': 'The second vessel stands behind the glass, facing the wall. Sulking.',

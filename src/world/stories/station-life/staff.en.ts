@@ -49,7 +49,7 @@ addEnDict({
   'Он вас ждал. Говорит, что не ждал.': "It has been waiting for you. It says that it hasn't.",
   'Он оценил тревогу: «Слабо. Видел громче». Теперь ваша очередь.':
     'It has rated the alarm: "Weak. I\'ve seen louder". Now it\'s your turn.',
-  'Сегодня он добрый: стулу дал целых сорок.': "It's in a kind mood today: it gave the chair a whole forty.",
+  'Сегодня он добрый: стулу дал целых девять.': "It's in a kind mood today: it gave the chair a whole nine.",
   'Про вас передавали в новостях. Пистолет смотрел и молчал. Для него это овация.':
     'You were on the news. The gun watched and said nothing. For the gun that is a standing ovation.',
   'Отбой он оценил и попросил на бис.': 'It has rated the all-clear, and asked for an encore.',

@@ -35,7 +35,7 @@ addEnDict({
   'За стеклом пусто. Витрина заперта. Изнутри, аккуратно, на два оборота.':
     'Nobody behind the glass. The case is locked. From the inside, neatly, with two turns of the key.',
   'Даю три слова. Гуляет. По ночам.': 'Three words. Walks. At night.',
-  'Вы знали?': 'You knew?',
+  'Ты знала?': 'You knew?',
   'Даю четыре слова. Мои шурупы. Теперь держатся.': 'Four words. My screws hold now.',
   'Куда он ходит?': 'Where does it go?',
   'Даю два слова. Главный пульт.': 'Two words. Main console.',

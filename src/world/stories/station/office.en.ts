@@ -16,6 +16,6 @@ addEnDict({
     '{name} reaches the end, and for the first time Zebrer shows its credits. Kaiskyn is surprised.',
   'Там были титры.': 'There were credits.',
   'Я не писала титров.': 'I wrote no credits.',
-  'Он сам. Вы в них первая.': 'It did that itself. You come first in them.',
+  'Он сам. Ты в них первая.': 'It did that itself. You come first in them.',
   'Даю два слова. Я удивлена.': "Two words. I'm surprised.",
 })

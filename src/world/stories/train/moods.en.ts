@@ -102,8 +102,8 @@ addEnDict({
     "People stand in the frost and don't move. Not one blurred picture. I've never wanted blurred ones so much.",
   'Я сняла, как зажгли огни, и забыла снять крышку. Зато запомнила! Сама, без плёнки.':
     'I shot the lights going on, with the lens cap on. But I remember it! All by myself, without film.',
-  'Снимок у монумента готов! Моргнули все сорок. Повешу самый большой.':
-    "The picture at the monument is ready! All forty of us blinked. I'll hang up the biggest print.",
+  'Снимок у монумента готов! Моргнули все до одного. Повешу самый большой.':
+    "The picture at the monument is ready! Every single one of us blinked. I'll hang up the biggest print.",
   'Город на корабле! Какой ему нужен фон? Он же сам фон!':
     'A city on a ship! What background does it need? It is the background!',
   'Тебе пробили билет, а я сняла дырку. Крупно. Очень красивая дырка.':
@@ -138,6 +138,6 @@ addEnDict({
     "I take their picture every day. When they thaw, I'll give it to them: here's what you missed.",
   'У них три тысячи лет фотографий! И на всех берег. Издалека.':
     "They've got three thousand years of photographs! And all of them show a shore. From afar.",
-  'Версия сорок три готова! В ней я еду дальше. Начинаем сорок четвёртую?':
-    'Version forty-three is finished! In it I travel on. Shall we start forty-four?',
+  'Версия шестьдесят семь готова! В ней я еду дальше. Начинаем шестьдесят восьмую?':
+    'Version sixty-seven is finished! In it I travel on. Shall we start sixty-eight?',
 })

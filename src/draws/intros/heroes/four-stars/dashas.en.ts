@@ -2,6 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Стой, не моргай! Есть, с первого дубля! Версия сорок три: мы уже были знакомы.':
-    "Hold it, don't blink! Got it, first take! Version forty-three: you and I have met before.",
+  'Стой, не моргай! Есть, с первого дубля! Версия сорок два: мы уже были знакомы.':
+    "Hold it, don't blink! Got it, first take! Version forty-two: you and I have met before.",
 })

@@ -75,8 +75,8 @@ addEnDict({
   'Спи. Вырастешь, будешь как любой из четверых.': 'Go to sleep. When you grow up you can be like any of the four.',
   'Пятеро из Дрогвел, как было': 'The Five of Drogvel, as It Was',
   'Рукопись. На полях жирные пятна': 'A manuscript. Grease spots in the margins',
-  'Голов у бури не было. Был ветер, сорок дней, и пробоина, которую мы по очереди затыкали спиной.':
-    'The storm had no heads. There was wind, for forty days, and a hole that we took turns to stop with our backs.',
+  'Голов у бури не было. Был ветер, двадцать дней, и пробоина, которую мы по очереди затыкали спиной.':
+    'The storm had no heads. There was wind, for twenty days, and a hole that we took turns to stop with our backs.',
   'Зоркая её проглядела и не могла себе простить. Быстрая хотела сбежать. Мудрый сказал, что надежды нет, и доказал. Крепкий плакал.':
     'The Keen-Eyed had missed it and could not forgive herself. The Swift wanted to run. The Wise said there was no hope, and proved it. The Strong cried.',
   'Каждый вечер они решали, что завтра бросят. А я говорил: хорошо, только сперва поешьте. Поев, они соглашались постоять ещё немного.':

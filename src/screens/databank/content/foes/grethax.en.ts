@@ -61,8 +61,8 @@ addEnDict({
   'Из рабочей тетради: «День первый. Добавил в котёл корень. День второй. Корень добавил меня».':
     'From a laboratory notebook: "Day one. Added a root to the cauldron. Day two. The root has added me."',
   'Дальше тем же почерком, но уже листьями.': 'The hand stays the same from there on, but it writes in leaves.',
-  'Устав, статья первая: «Дозорный стоит». Статья вторая: «Дозорный идёт». Третья примиряет их на сорока страницах.':
-    'The charter, article one: "A patroller stands." Article two: "A patroller walks." Article three reconciles them over forty pages.',
+  'Устав, статья первая: «Дозорный стоит». Статья вторая: «Дозорный идёт». Третья примиряет их на двухстах страницах.':
+    'The charter, article one: "A patroller stands." Article two: "A patroller walks." Article three reconciles them over two hundred pages.',
   'О том, чей голос отдаёт приказы, сказано в приложении. Приложение ходит дозором отдельно.':
     'Whose voice gives the orders is explained in the appendix. The appendix patrols separately.',
   'Из отзыва о дебюте: «Слух безупречный. Публика не могла встать с мест».':

@@ -46,8 +46,8 @@ addEnDict({
     'The neighbours were going away for one night and asked her to keep an eye on the place. "Of course," she said, "don\'t mention it."',
   'Крыша с тех пор упала, стены разошлись по сугробам. Но никто чужой в эту дверь не входил, и ей будет что ответить, когда соседи вернутся.':
     'Since then the roof has fallen and the walls have wandered off into the drifts. But no stranger has come through that door, and she will be able to say so when the neighbours are back.',
-  'Уголь кончился в полночь. Он сжёг лавку, потом дверь, потом черенок лопаты. Стрелка всё падала, а наверху было сорок квартир.':
-    'The coal ran out at midnight. He burned the bench, then the door, then the handle of his shovel. The needle kept falling, and there were forty flats upstairs.',
+  'Уголь кончился в полночь. Он сжёг лавку, потом дверь, потом черенок лопаты. Стрелка всё падала, а наверху было восемьдесят квартир.':
+    'The coal ran out at midnight. He burned the bench, then the door, then the handle of his shovel. The needle kept falling, and there were eighty flats upstairs.',
   'Что он бросил в топку последним, в журнале не записано. Стрелка продержалась ещё час.':
     'The log does not say what he put on the fire last. The needle held for another hour.',
   'Шорк. Шорк. Если слышите это в пустом переулке, сойдите с тротуара и постойте в сугробе.':

@@ -7,8 +7,8 @@ addEnDict({
   'В девять лет она несла учителю эликсир долголетия. Одну порцию, на город.':
     'At nine she was carrying her teacher the elixir of long life. The only dose.',
   'Шкаф с травами': 'Herb Cabinet',
-  'Он варил его сорок лет, из всех этих ящичков, и уже не вставал.':
-    'He had brewed it for forty years, out of all these drawers, and lay dying.',
+  'Он варил его пятьдесят лет, из всех этих ящичков, и уже не вставал.':
+    'He had brewed it for fifty years, out of all these drawers, and lay dying.',
   'Облака Гретакс': 'Clouds of Grethax',
   'Учитель сказал: «Горячо, наверное. Попробуй-ка». И смотрел на облака.':
     '"It may be too hot," he said. "Try it for me." And he watched the clouds.',

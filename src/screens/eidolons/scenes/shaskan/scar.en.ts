@@ -13,8 +13,8 @@ addEnDict({
   'Он укладывал всю деревню. А однажды заслушался сам и уснул.':
     'He used to put the whole village to bed. One night he nodded off himself.',
   'Огонь на всю деревню': 'A Fire for the Village',
-  'Ему приснилась зима, и она встала. Сорок ночей он грел всех собой.':
-    'He dreamed of winter, and it got up. For forty nights he was their bonfire.',
+  'Ему приснилась зима, и она встала. Девять ночей он грел всех собой.':
+    'He dreamed of winter, and it got up. For nine nights he was their bonfire.',
   'Соты для снов': 'Honeycomb of Dreams',
   'С тех пор он запирает сны в ячейки, по одному. А из деревни ушёл.':
     'Since then he seals his dreams in cells, one to each. And he left the village.',

@@ -2,14 +2,15 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Новая версия: я была принцессой, и меня заморозили завистники.':
-    'New version: I was a princess, and jealous rivals had me frozen.',
-  'И ещё новее: я работала на складе мороженого и задремала.': 'Newer still: I worked in an ice cream warehouse and dozed off.',
+  'Перечитала версию двенадцать: принцессу заморозили завистники.':
+    'Reread version twelve: the princess was frozen by jealous rivals.',
+  'А в двадцать восьмой я работала на складе мороженого и задремала.':
+    'And in twenty-eight I worked in an ice cream warehouse and dozed off.',
   'Принцесса, конечно.': 'Princess, obviously.',
   'Вот! А Веклайт молча положил передо мной вафельный рожок.':
     'Thank you! Veklaith just silently put a wafer cone down in front of me.',
   'Принцесса склада.': 'Princess of the warehouse.',
-  'Вот и третья! Как я сама не догадалась.': 'And there is the third! How did I not think of that.',
+  'Вот и новая! Как я сама не догадалась.': 'And there is a new one! How did I not think of that.',
   'Держи за соавторство.': 'Here, for co-authorship.',
 
   'Хидрескан нашёл в коридоре носок. Носок едет без билета.':
@@ -62,8 +63,8 @@ addEnDict({
 
   'Простите, я нечаянно открыла звезду. Хотела протереть стекло, а она не стёрлась.':
     "Sorry, I've accidentally discovered a star. I tried to wipe it off the lens and it wouldn't come off.",
-  'Теперь её надо как-то назвать. Семья предлагает имя прабабушки, в нём сорок букв.':
-    "Now it needs a name. My family suggests my great-grandmother's, which has forty letters.",
+  'Теперь её надо как-то назвать. Семья предлагает имя прабабушки, в нём двадцать девять букв.':
+    "Now it needs a name. My family suggests my great-grandmother's, which has twenty-nine letters.",
   'Назови её Фогор.': 'Call it Fogor.',
   'Что вы, ей же с этим жить! ...Я запишу карандашом.': "Oh no, it would have to live with that! ...I'll pencil it in.",
   'Пятнышко.': 'Smudge.',
@@ -114,7 +115,7 @@ addEnDict({
     "In place of a sweetie for being brave. I sterilised the sweeties, and now they're just the one.",
 
   'не спишь': 'awake?',
-  'у нас сорок две лампы. я пересчитала. вышло сорок три': 'we have forty-two lamps. i recounted. got forty-three',
+  'у нас тридцать одна лампа. я пересчитала. вышло тридцать две': 'we have thirty-one lamps. i recounted. got thirty-two',
   'Засада?': 'An ambush?',
   'лежала в канаве два часа. это Сибе купила фонарик': 'lay in a ditch for two hours. Sibe has bought a torch',
   'Кто-то зажёг новую.': 'Somebody lit a new one.',
@@ -122,8 +123,8 @@ addEnDict({
   'внесла в обход': 'added it to my round',
   'выиграла у Сибе спор. твоя доля. тихо': 'won a bet with Sibe. your cut. shh',
 
-  'Параграф сорок: гости города сдают отзыв о любой прочитанной книге. Например, о «Приключениях в снежной стране».':
-    'Paragraph forty: guests of the city shall submit a review of any book they have read. For instance, "Adventures in a Snowy Land".',
+  'Параграф сто двенадцать: гости города сдают отзыв о любой прочитанной книге. Например, о «Приключениях в снежной стране».':
+    'Paragraph one hundred and twelve: guests of the city shall submit a review of any book they have read. For instance, "Adventures in a Snowy Land".',
   'Не мог{|ла} оторваться.': "Couldn't put it down.",
   'На каком месте? Страница? Абзац? Это нужно для статистики.':
     "At which point? Page? Paragraph? It's needed for the statistics.",
@@ -131,7 +132,8 @@ addEnDict({
   'Там двенадцать страниц снега, потому что он ШЁЛ.': 'There are twelve pages of snow because it KEPT FALLING.',
   '...Первый честный отзыв. Автор, кто бы она ни была, сократит до девяти.':
     '...The first honest review. The author, whoever she may be, will cut it to nine.',
-  'Параграф сорок один: рецензенту полагается.': 'Paragraph forty-one: the reviewer is entitled to the following.',
+  'Параграф сто тринадцать: рецензенту полагается.':
+    'Paragraph one hundred and thirteen: the reviewer is entitled to the following.',
 
   'Пишет Тресодрун. Бигрот испекла печенье. Он спрашивает, сколько масла едят люди.':
     'Tresodrun typing. Bigroth has baked biscuits. He asks how much oil people eat.',
@@ -256,7 +258,7 @@ addEnDict({
     'Tresodrun asks if the password may be whispered. Or thought.',
   'Тебе можно думать. Рядовому выдать из казны!': 'You can think it. Pay the private from the treasury!',
 
-  'Даю пять слов. Пропала кукла. Номер сорок. Видел{|а}?': 'Five words. Doll missing. Number forty. Seen?',
+  'Даю пять слов. Пропала кукла. Номер девять. Видел{|а}?': 'Five words. Doll missing. Number nine. Seen?',
   'Как она выглядит?': 'What does she look like?',
   'Даю два слова. Ты издеваешься.': "Two words. You're joking.",
   'А кто мне сейчас пишет?': "Who's writing to me now?",
@@ -271,8 +273,8 @@ addEnDict({
   'Ждём, когда проснётся. Он так устал, бедняга, пока лез.':
     "We're waiting for him to wake up. The poor fellow wore himself out climbing.",
   'Пришли запись.': 'Send me a recording.',
-  'Пытался. Брокефас уснула на пульте, вышло сорок минут её дыхания. Дышит носом, молодец.':
-    "I tried. Brokefas fell asleep on the desk, so it's forty minutes of her breathing. Through the nose, good girl.",
+  'Пытался. Брокефас уснула на пульте, вышел час её дыхания. Дышит носом, молодец.':
+    "I tried. Brokefas fell asleep on the desk, so it's an hour of her breathing. Through the nose, good girl.",
   'Купи молока. Тёплого. Это приказ.': "Buy some milk. Warm. That's an order.",
 
   'У меня сегодня был пациент, который не убежал! Лежал тихонько, дал зашить животик.':
@@ -304,8 +306,8 @@ addEnDict({
   'Это клевета на сыщицу. Продолжай.': 'That is a slander on the detective. Go on.',
   'Он единственный, кто её читает.': "He's the only one who reads her.",
   'Он делает пометки на полях. Дельные. Ненавижу.': 'He makes notes in the margins. Good ones. I hate it.',
-  'Седьмой том, друг мой, уже у меня. Про финал молчу за сорок кредитов.':
-    "I already have volume seven, my friend. Forty credits and I won't tell you the ending.",
+  'Седьмой том, друг мой, уже у меня. Про финал молчу за девяносто кредитов.':
+    "I already have volume seven, my friend. Ninety credits and I won't tell you the ending.",
   'Он не дописан! Свидетель свободен, вот за явку.': "It isn't finished! The witness may go. Here are your expenses.",
 
   'ПОЧИНИЛА СОСЕДКЕ ЧАЙНИК! ТЕПЕРЬ СВИСТИТ В ЛЯ МИНОРЕ!': "FIXED THE NEIGHBOUR'S KETTLE! NOW IT WHISTLES IN A MINOR!",

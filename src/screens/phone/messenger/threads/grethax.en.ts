@@ -26,15 +26,15 @@ addEnDict({
     "Dear customer! The crate has been aired, the counter is mine. I've added up everything she let go at the first price.",
   'Два раза пересчитала. Второй раз сидя.': 'I added it up twice. The second time sitting down.',
   'Много вышло?': 'Was it a lot?',
-  'Сто сорок довольных людей. Довольный человек не возвращается торговаться! Это убытки на поколения.':
-    "A hundred and forty happy people. A happy person never comes back to haggle! That's losses for generations.",
+  'Триста довольных людей. Довольный человек не возвращается торговаться! Это убытки на поколения.':
+    "Three hundred happy people. A happy person never comes back to haggle! That's losses for generations.",
   'Я верну свою скидку.': "I'll return my discount.",
   'Не смей. Сойдёмся на том, что мне приятно.': "Don't you dare. Let's say I'm touched, and call that the middle.",
   'Загляни на ярмарку. Двойная цена, для тебя половина. Подумай, прежде чем радоваться.':
     'Drop by at the fair. Double the price, and half of that for you. Think before you rejoice.',
   'Смотри, что я НЕ сняла! Пустой кадр. Это он рога показал, а я стояла и держала камеру в руках.':
     "Look what I did NOT shoot! A blank frame. That's him showing his horns, and me standing there holding the camera.",
-  'Сорок лет буду помнить. Это же лучше снимка?': "I'll remember it for forty years. That's better than a picture, isn't it?",
+  'Сто лет буду помнить. Это же лучше снимка?': "I'll remember it for a hundred years. That's better than a picture, isn't it?",
   'Лучше.': 'Better.',
   'Тогда вешаю пустую рамку! Подпишу: «Дубль один».': 'Then I\'m hanging an empty frame! Caption: "Take one".',
   'Попроси его повторить.': 'Ask him to do it again.',

@@ -258,8 +258,8 @@ addEnDict({
   'Выходит, лёд всё запоминает. А мой почему-то ничего.':
     'So ice remembers everything. And for some reason mine remembered nothing.',
   'Он запомнил тебя.': 'It remembered you.',
-  '...Версия сто три. Мне нравится. Запишу ручкой, не карандашом.':
-    "...Version one hundred and three. I like it. That one's going down in ink.",
+  '...Версия пятьдесят два. Мне нравится. Запишу ручкой, не карандашом.':
+    "...Version fifty-two. I like it. That one's going down in ink.",
   'Может, он был рад помолчать.': 'Maybe it had nothing sad to keep.',
   'Лёд, которому не на что жаловаться. Такой версии у меня ещё не было.':
     "Ice with no complaints. I haven't had that version yet.",

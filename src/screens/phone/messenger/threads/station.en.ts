@@ -52,8 +52,8 @@ addEnDict({
     'Third: whom to tell in case of trouble. Four names there already. Each in its own hand.',
   'Моё второе. Записано.': 'Mine second. Noted.',
 
-  'Говорит кабина. Станция позади, впереди Квеклим-VI, между ними шесть чашек.':
-    'This is the cab. Station behind us, Queklim-VI ahead, six cups in between.',
+  'Говорит кабина. Станция позади, впереди Квеклим-VI, между ними две чашки.':
+    'This is the cab. Station behind us, Queklim-VI ahead, two cups in between.',
   'Первую я оставила у твоего дивана. Ложка стоит сама, так и задумано.':
     "I left the first one by your sofa. The spoon stands up by itself. It's meant to.",
   'Спасибо. Очень... крепко.': "Thanks. It's very... strong.",

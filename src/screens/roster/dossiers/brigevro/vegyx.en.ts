@@ -35,8 +35,8 @@ addEnDict({
   'Кто уходит и не гасит свет. Я прихожу ночью и гашу. И оставляю записку на подушке.':
     'People who leave the light on. I come at night and put it out. And leave a note on the pillow.',
   'Я темноты боюсь. Поэтому и знаю о ней всё.': "I'm scared of the dark. That's why I know all about it.",
-  'Сорок две лампы. Все горят. Никто не сторожит. Я тут первый раз выспалась.':
-    'Forty-two lamps. All lit. Nobody guarding them. First good sleep I ever had.',
+  'Тридцать одна лампа. Все горят. Никто не сторожит. Я тут первый раз выспалась.':
+    'Thirty-one lamps. All lit. Nobody guarding them. First good sleep I ever had.',
   'Входишь в темноту — закрой один глаз заранее. Пусть хоть кто-то из вас будет готов.':
     'Before you go into the dark, shut one eye. That way one of you is ready.',
   'Верхняя. Упрямая. Пока поздоровается, фитиль сгорит. Только я могу так говорить. Ты — нет.':

@@ -7,16 +7,16 @@ addEnDict({
   'Фотограф поезда. Её вырубили из ледяной глыбы, которая лежала поперёк рельсов, и первым делом она спросила, хорошо ли получилась.\nО себе прежней не помнит ничего, зато сочиняет и нумерует. Снимает всех подряд: вдруг кому-нибудь ещё понадобится доказать, что он был.':
     "The train's photographer. She was cut out of a block of ice that lay across the rails, and the first thing she asked was how she had come out.\nShe remembers nothing of who she was, so she makes it up and numbers it. She photographs everybody, in case anyone else should ever need proof of having been there.",
   'Откуда вы?': 'Where are you from?',
-  'Вам какую версию? Седьмая с пиратами, девятнадцатая с наследством. Тридцатую не советую, я там в конце плачу.':
-    "Which version would you like? Seven has pirates, nineteen has an inheritance. I don't recommend thirty, I cry at the end of that one.",
+  'Вам какую версию? Сорок первая с пиратами, девятнадцатая с наследством. Тридцатую не советую, я там в конце плачу.':
+    "Which version would you like? Forty-one has pirates, nineteen has an inheritance. I don't recommend thirty, I cry at the end of that one.",
   'Сорок две папки. Противоречия во всех. Отдельная полка.': 'Forty-two folders. Contradictions in each. A shelf of their own.',
   'Какой снимок у вас лучший?': 'Which is your best picture?',
   'Следующий! Не шевелитесь. Ну вот, теперь опять следующий.': "The next one! Hold still. Oh, well. Now it's the next one again.",
   'Лучший висит у меня. Она считает его браком: мы там все смеёмся и оттого не в фокусе.':
     'The best hangs in my cabin. She calls it a reject: we are all laughing, and so nobody is in focus.',
   'Из тетради версий': 'From the Notebook of Versions',
-  '~№ 3. Принцесса. Отпало: люблю мыть посуду.\n~№ 16. Шпионка. Отпало: всем рассказала.\n~№ 28. Мороженое. Веклайт отказался записывать.\n~№ 41. Просто девочка, которая не туда свернула. Скучно. Оставить на крайний случай.':
-    '~No. 3. Princess. Ruled out: I like washing up.\n~No. 16. Spy. Ruled out: I told everyone.\n~No. 28. Ice cream. Veklaith refused to note it.\n~No. 41. Just a girl who took a wrong turning. Dull. Keep for emergencies.',
+  '~№ 12. Принцесса. Отпало: люблю мыть посуду.\n~№ 16. Шпионка. Отпало: всем рассказала.\n~№ 28. Мороженое. Веклайт отказался записывать.\n~№ 37. Просто девочка, которая не туда свернула. Скучно. Оставить на крайний случай.':
+    '~No. 12. Princess. Ruled out: I like washing up.\n~No. 16. Spy. Ruled out: I told everyone.\n~No. 28. Ice cream. Veklaith refused to note it.\n~No. 37. Just a girl who took a wrong turning. Dull. Keep for emergencies.',
   'Оттаивала я три дня, в вагоне-салоне, в тазу. Хидрескан менял полотенца, Квайник ставила рядом кофе, чтобы мне было от чего бежать. На четвёртый день разжалась правая рука, и в ней оказалась камера. Все столпились: вот сейчас проявим и узнаем, кто я! Проявили. Тридцать шесть кадров, все чистые. Стало очень тихо. А я подумала: надо же, кто-то собрал меня в дорогу и зарядил целую плёнку. И сняла таз.':
     "I took three days to thaw, in the parlour car, in a washtub. Hidreskan changed the towels, and Quainyk left coffee beside me so that I'd have something to run from. On the fourth day my right hand came open, and there was a camera in it. Everyone crowded round: develop that and we'll know who I am! We developed it. Thirty-six frames, all blank. It went very quiet. And I thought: well, look at that, somebody packed me off with a whole fresh roll. And I photographed the tub.",
   'Полгода я охотилась на Веклайт. Пряталась за пальмой, ставила камеру в хлебницу. Итог: сорок снимков, на каждом локоть или пятка. Наконец я разревелась прямо в архиве: ну что тебе, жалко? Он долго молчал. Потом сказал, что есть место, где его лицо лучше не видеть. Я пообещала больше не снимать. Наутро под моей дверью лежала карточка: «Вторник, 14:00, коридор. Спина. Неподвижно». Отличная вышла спина.':

@@ -30,8 +30,8 @@ addEnDict({
     "Drahubrem, intelligence. Under paragraph three a new acquaintance must state a favourite book. I'm taking this down.",
   '«Дверь отворилась, и на пороге...» То есть здравия желаю.':
     '"The door swung open, and there on the threshold..." I mean, good day.',
-  'Параграф сорок: уходящий оборачивается один раз. Так выразительнее.':
-    "Paragraph forty: the departing party looks back once. It's more effective.",
+  'Параграф семьдесят семь: уходящий оборачивается один раз. Так выразительнее.':
+    "Paragraph seventy-seven: the departing party looks back once. It's more effective.",
   'Никаких увлечений. Чернила на пальцах служебные. И на щеке служебные.':
     'No hobbies. The ink on my fingers is official. So is the ink on my cheek.',
   '«Очень мило». Четыреста страниц, две дуэли, обвал, и «очень мило»! Это я об одной знакомой.':

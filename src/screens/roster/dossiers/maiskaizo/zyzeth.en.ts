@@ -5,8 +5,8 @@ addEnDict({
   'Первый клинок Майскайзо; в прокате записана как «Посетитель»': 'First Blade of Maiskaizo; "A. Customer" at the video shop',
   'Бюро Майскайзо': 'The Maiskaizo office',
   'Улица Липовая, дом 9. Адрес временно недоступен': '9 Linden Street. Address temporarily unavailable',
-  'Самая известная охотница на каверны. Её лицо висит на каждой остановке, и она ждёт автобуса, отвернувшись. Закрывает каверну одним ударом, благодарит жильцов за терпение и идёт к следующей.\nО себе не рассказывает. Всё, что здесь записано, известно от служащей почтамта, окно номер три.':
-    "The city's most famous cavern hunter. Her face is on every bus shelter, so she waits with her back to it. She closes a cavern in one stroke, thanks the residents for their patience and moves on to the next.\nShe does not talk about herself. Everything set down here comes from the clerk at window three of the General Post Office.",
+  'Самая известная охотница на каверны. Клуб её поклонников собирается по средам, поэтому по средам она берёт в прокате сразу два фильма. Закрывает каверну одним ударом, благодарит жильцов за терпение и идёт к следующей.\nО себе не рассказывает. Всё, что здесь записано, известно от служащей почтамта, окно номер три.':
+    "The city's most famous cavern hunter. Her fan club meets on Wednesdays, so on Wednesdays she rents two films. She closes a cavern in one stroke, thanks the residents for their patience and moves on to the next.\nShe does not talk about herself. Everything set down here comes from the clerk at window three of the General Post Office.",
   'Что вы чувствуете в миг удара?': 'What do you feel at the moment of the stroke?',
   'Рукоять. Спасибо за вопрос. Следующий.': 'The hilt. Thank you for your question. Next.',
   'Самое длинное её интервью. Мы издали его брошюрой.': 'Her longest interview. We brought it out as a booklet.',

@@ -64,8 +64,8 @@ addEnDict({
     'Each guest brings something they never finished. The room gets an address.',
   'Все в сборе. По обычаю на новоселье несут недоделанное: в новом доме оно доделывается само.':
     'Everybody is here. By custom one brings something unfinished to a housewarming: in a new home it gets done by itself.',
-  'Я первая! Полшарфа. В версии девятнадцать я умела вязать. Версия не подтвердилась.':
-    "Me first! Half a scarf. In version nineteen I could knit. The version didn't hold up.",
+  'Я первая! Полшарфа. В версии двадцать я умела вязать. Версия не подтвердилась.':
+    "Me first! Half a scarf. In version twenty I could knit. The version didn't hold up.",
   'Партия в камни. Из дома. Без второго игрока, много лет. Ход белых. Теперь твой.':
     "A game of stones. From home. No second player, for many years. White's move. Yours, now.",
   'У меня извинение. Тридцать лет в пути. «Лаблун, тогда, у чёрной дыры, я была не вполне…» Дальше рельсы не проложены.':

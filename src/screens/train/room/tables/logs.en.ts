@@ -16,9 +16,9 @@ addEnDict({
   'Знаешь, у меня самой нет ни одного «до». Сплошное «после».':
     'You know, I haven\'t got a single "before" myself. It\'s all "after".',
   'У меня тоже. Сними нас сейчас. Потом это будет «до».': 'Nor have I. Take one of us now. Later it will be a "before".',
-  'Сорок первая ложка': 'The Forty-First Spoon',
-  'По описи сорок. В ящике сорок одна. Третий пересчёт. Тревожно.':
-    'On the list, forty. In the drawer, forty-one. Third count. Worrying.',
+  'Двадцать первая ложка': 'The Twenty-First Spoon',
+  'По описи двадцать. В ящике двадцать одна. Третий пересчёт. Тревожно.':
+    'On the list, twenty. In the drawer, twenty-one. Third count. Worrying.',
   'Ошибки нет. Хидрескан купил одну на станции. В тот день, когда пассажиров стало больше.':
     'There is no mistake. Hidreskan bought one at the station. On the day there came to be more passengers.',
   'В тот день меня записали багажом.': 'That was the day I was entered as luggage.',
@@ -75,8 +75,8 @@ addEnDict({
     'I seem to have spilled some sugar. By accident. Across two cars.',
   'Какое безобразие. Спасибо, пассажир.': 'What a disgrace. Thank you, passenger.',
   'Фон для последней серии': 'A Set for the Last Episode',
-  'Не двигайте лампу, коллега. Я сорок лет не мог нарисовать, куда герой возвращается в конце.':
-    'Do not move the lamp, colleague. For forty years I could not draw where the hero comes back to at the end.',
+  'Не двигайте лампу, коллега. Я тридцать лет не мог нарисовать, куда герой возвращается в конце.':
+    'Do not move the lamp, colleague. For thirty years I could not draw where the hero comes back to at the end.',
   'Тут носок на полу.': 'There is a sock on the floor.',
   'Именно. Я всё рисовал дворцы, и он не хотел входить.': 'Exactly. I kept drawing palaces, and he would not go in.',
   'Кадр предпоследний: дверь. Последний пока оставим. Мне у вас нравится.':

@@ -8,8 +8,8 @@ addEnDict({
   Голубые: 'Pale Blue',
   'Цвета утра, которого за окном не бывает.': 'The colour of a morning that never comes outside the window.',
   Медвежонок: 'Teddy Bear',
-  'Из стола находок. Ждал хозяина сорок лет и согласился на этого.':
-    'From lost property. He waited forty years for an owner and settled for this one.',
+  'Из стола находок. Ждал хозяина двадцать лет и согласился на этого.':
+    'From lost property. He waited twenty years for an owner and settled for this one.',
   'Плюшевый пёс': 'Plush Dog',
   'Сторожит сон. Ни один ещё не сбежал.': 'Guards your dreams. Not one has got away yet.',
   'Плюшевый призрак': 'Plush Ghost',

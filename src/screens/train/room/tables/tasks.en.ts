@@ -27,7 +27,7 @@ addEnDict({
   'Работать вдвоём, в перчатках, пока Квайник за пультом.':
     'Work in pairs, wear gloves, and wait until Quainyk is at the controls.',
   'Пересчитать ложки': 'Count the Spoons',
-  'Должно быть сорок. Вчера было сорок две.': 'There should be forty. Yesterday there were forty-two.',
+  'Должно быть двадцать одна. Вчера было двадцать три.': 'There should be twenty-one. Yesterday there were twenty-three.',
   'Разобрать билеты': 'Sort the Tickets',
   'По линиям, по датам и по тому, насколько жаль.': 'By line, by date, and by how much of a pity it is.',
   'Описать находки': 'List the Lost Property',

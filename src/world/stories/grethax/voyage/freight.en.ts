@@ -47,8 +47,8 @@ addEnDict({
   'К генералу? Генерал принимает тех, кто умеет ждать. Проверка. Подождите.':
     'To see the general? The general receives those who can wait. This is the test. Wait.',
   'Проходит минута. Солдат смотрит на неё с уважением.': 'A minute goes by. The soldier regards it with respect.',
-  'Достаточно. Обычно уходят на сороковой секунде. Ставка за моей спиной, чай уже льют.':
-    'That will do. Most people leave at the fortieth second. The Headquarters are right behind me, and the tea is being poured.',
+  'Достаточно. Обычно уходят на двадцатой секунде. Ставка за моей спиной, чай уже льют.':
+    'That will do. Most people leave at the twentieth second. The Headquarters are right behind me, and the tea is being poured.',
   'Генерал Клехогит отложил арест Флихуси на месяц и одалживает его экипажу. Взамен он спрашивает о мальчике с рогами.':
     "General Klehogyth has put off Flyhusi's arrest for a month and lends it to the crew. In return he asks about a boy with horns.",
   'Садитесь. Ваш ход.': 'Sit down. Your move.',
@@ -56,8 +56,8 @@ addEnDict({
     'The stones on the board are from last century. Somebody carefully dusts round them.',
   'Поставить камень': 'Place a stone',
   'Убрать руки за спину': 'Put your hands behind your back',
-  'Камень сам доезжает до середины, и остальные сто сорок ходов становятся не нужны.':
-    'The stone slides to the middle by itself, and the other hundred and forty moves are no longer needed.',
+  'Камень сам доезжает до середины, и остальные девяносто ходов становятся не нужны.':
+    'The stone slides to the middle by itself, and the other ninety moves are no longer needed.',
   'Сто лет я откладывал эту партию, а вы закончили её рукавом. Прекрасно. Реванш отложим.':
     'For a hundred years I have put this game off, and you ended it with a sleeve. Splendid. Let us put off the return match.',
   'Если я трону, она кончится.': "If I touch it, it'll be over.",

@@ -37,8 +37,8 @@ addEnDict({
   'Никого. Приём с девяти.': 'Nobody. Office hours from nine.',
   'У меня сидит? Пусть. Там на стене карта Гретакс, вся в кофе. Он один просил её не протирать.':
     "In my cabin, is he? Let him. There's a map of Grethax on the wall, all coffee. He's the only one who asked me not to wipe it.",
-  'Я его на полустанке подобрала. Мальчишка, копьё в два роста, шапка по брови. Откуда, не сказал. Куда, сказал: «Отсюда».':
-    'I picked him up at a halt. A boy, a spear twice his height, a hat down to his eyebrows. From where, he didn\'t say. Where to, he did: "Away".',
+  'Я его на полустанке нашла, в багажном вагоне. Мальчишка, копьё в два роста, шапка по брови. Откуда, не сказал. Куда, сказал: «Отсюда».':
+    'I found him at a halt, in the luggage van. A boy, a spear twice his height, a hat down to his eyebrows. From where, he didn\'t say. Where to, he did: "Away".',
   'И ты не спросила?': "And you didn't ask?",
   'Дорогу спрашивают у тех, кто её знает. А он её забывал, как мог. Вот, отнеси ему чашку.':
     'You ask the way of people who know it. He was doing his best to forget it. Here, take him a cup.',

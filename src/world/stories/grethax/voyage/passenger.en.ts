@@ -26,8 +26,8 @@ addEnDict({
   'Сбор от кашля, на весь берег, по ложке. Нести ровно. Меня не нести.':
     "Cough herbs for the whole shore, a spoon each. Carry it level. Don't carry me.",
   'Не рассыпали. Рецепт: и дальше так.': "You didn't spill any. Prescription: keep it up.",
-  'Доброе дело номер сорок! Несу ваш подарок рядом с вами, но не трогаю. Это для мамы и папы, осторожно, там я!':
-    "Good deed number forty! I'm walking next to your present without touching it. It's for Mother and Father, careful, I'm in there!",
+  'Доброе дело номер семь! Несу ваш подарок рядом с вами, но не трогаю. Это для мамы и папы, осторожно, там я!':
+    "Good deed number seven! I'm walking next to your present without touching it. It's for Mother and Father, careful, I'm in there!",
   'В рамке Товрик, в профиль. Квадик держит его за краем снимка, видно одну перчатку.':
     'In the frame is Tovrik, in profile. Quadyk is holding him from beyond the edge: one glove can be seen.',
   'Всё! Донесли! Можно я посчитаю это и вам, и мне?': 'Done! We made it! Can I count it for you and for me?',

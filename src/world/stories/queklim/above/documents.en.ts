@@ -24,7 +24,7 @@ addEnDict({
     "Witnesses disagree. Some had expected more. Others don't remember getting home.",
   'Погода. Мы написали «солнце», а пошёл дождь. Редакция не знала, что так бывает, и приносит извинения.':
     'Weather. We printed "sun", and it rained. The editor did not know that this could happen, and apologises.',
-  'Происшествия. См. страницы со второй по сорок восьмую.': 'Incidents. See pages two to forty-eight.',
+  'Происшествия. См. страницы со второй по девяностую.': 'Incidents. See pages two to ninety.',
   Поправка: 'Correction',
   'В предыдущих 5110 выпусках сообщалось, что внизу никого нет. Следует читать: внизу шесть тысяч человек. По трубе стучали, чтобы узнать, живы ли мы.':
     'Our previous 5,110 issues stated that there was nobody below. This should have read: there are six thousand people below. They knocked on the pipe to find out whether we were alive.',

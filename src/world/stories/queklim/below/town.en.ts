@@ -47,10 +47,10 @@ addEnDict({
     "They've replaced the three props! Sibe read my report and signed it. Right here. Don't touch.",
   'Наверху целый город не читал моих докладов. Я даже спать не могу.':
     "There's a whole city up there that has never read my reports. I can hardly sleep.",
-  'Новран, оценщик. Позвольте. Куртка двести, бита сорок. Бирка на руке... хм.':
-    'Novran, appraiser. Allow me. Jacket, two hundred. Bat, forty. The tag on the wrist... hm.',
+  'Новран, оценщик. Позвольте. Куртка двести, бита тридцать. Бирка на руке... хм.':
+    'Novran, appraiser. Allow me. Jacket, two hundred. Bat, thirty. The tag on the wrist... hm.',
   'Бирка не продаётся. Её кто-то очень аккуратно привязывал.': 'The tag is not for sale. Somebody tied that on with great care.',
-  'Он гладит биту, чтобы она не расстраивалась из-за сорока.': "He pats the bat, so that it won't take the forty to heart.",
+  'Он гладит биту, чтобы она не расстраивалась из-за тридцати.': "He pats the bat, so that it won't take the thirty to heart.",
   'Вещи тяжело переносят правду. Назвал цену, погладь. С людьми я пробовал, они пугаются.':
     'Things take the truth badly. Name the price, then give a pat. I have tried it on people, but they startle.',
   'Несут обручальные кольца, меняют на варежки. Я оцениваю честно. Варежки выходят дороже.':

@@ -18,7 +18,7 @@ addEnDict({
   'Дальше темно. Вдоль тропы были сигнальные огни, первая панель на восточном крюке. Я... пойду вперёд.':
     'It is dark further on. There used to be signal lights along the path; the first panel is on the east bend. I... shall go ahead.',
   'Зажечь огни на восточном крюке': 'Light the lamps on the east bend',
-  'Вечер сороковой': 'The Fortieth Evening',
+  'Вечер сотый': 'The Hundredth Evening',
   'Трирасом знает, чьё тепло тратит, и не может остановиться.': 'Trirasom knows whose warmth she is spending, and cannot stop.',
   'Огни бегут по тропе. Женщина идёт шагом. В волосах у неё белая прядь, и говорит она на два голоса.':
     'Lights run along the path. The woman is walking now. There is a white streak in her hair, and she speaks in two voices.',

@@ -142,13 +142,14 @@ addEnDict({
     'They walk down in silence. In the city the stoves are burning low. Round each one people sleep in a heap, upper and lower together.',
   'Замёрзших нет, командир. Я всех пересчитал и потрогал.':
     "Nobody froze, Commander. I've counted them all, and felt their foreheads.",
-  'Праздник открывает Скевдара. Это теперь вы. Речь готова четырнадцать лет, в ней сорок страниц.':
-    'The feast is opened by the Skevdara. That is you now. The speech has been ready for fourteen years. It runs to forty pages.',
+  'Праздник открывает Скевдара. Это теперь вы. Речь готова четырнадцать лет, в ней шестьдесят страниц.':
+    'The feast is opened by the Skevdara. That is you now. The speech has been ready for fourteen years. It runs to sixty pages.',
   'Многоуважаем{ый|ая} Гробракс. Если я начну и не смогу закончить, вы меня тронете за рукав?':
     'Most esteemed Grobrax. If I begin and cannot finish, will you touch my sleeve?',
   'Вы закончите сами': "You'll finish it yourself",
   'Я буду рядом': "I'll be right here",
-  'Габеску кивает и отдаёт сорок страниц в ближайшую печку.': 'Gabesku nods, and hands the forty pages to the nearest stove.',
+  'Габеску кивает и отдаёт шестьдесят страниц в ближайшую печку.':
+    'Gabesku nods, and hands the sixty pages to the nearest stove.',
   '{name} встаёт рядом и убирает руки за спину.': '{name} stands beside her and keeps both hands well away from that sleeve.',
   'Праздник идёт три дня. На четвёртый с крыш начинает капать, и всё, что капает, уходит вниз, в Бригевро.':
     'The feast lasts three days. On the fourth the roofs begin to drip, and all that drips goes down to Brigevro.',

@@ -77,7 +77,7 @@ addEnDict({
     'The bear goes for nine hundred to the bidder who never said a word. Before lot seven the sale comes to a halt.',
   'Лот шесть! Медведь, ушей с избытком, опыт работы в земле и в медицине. Кто даст десять?':
     "Lot six! One bear, ears in surplus, with experience in mining and medicine. Who'll give me ten?",
-  'Сорок! Он бесподобно жуткий!': 'Forty! He is sublimely ghastly!',
+  'Пятьдесят! Он бесподобно жуткий!': 'Fifty! He is sublimely ghastly!',
   'Сто! И жилетку ему сошью!': "A hundred! And I'll make him a waistcoat!",
   'Двести и обеды до конца жизни!': 'Two hundred and dinners for life!',
   'Попрошу без угроз. Двести раз...': 'No threats, please. Two hundred once...',
@@ -145,7 +145,7 @@ addEnDict({
   '...всё. Я никогда не ставила всё. Я даже не знаю, сколько это. Пас.':
     "...everything. I have never bid everything. I don't even know how much that is. I pass.",
   'Продано! Печенье заберите, у нас от него касса не закрывается.': "Sold! Take the biscuits back, the till won't shut on them.",
-  '...сорок тысяч.': '...forty thousand.',
+  '...семьдесят тысяч.': '...seventy thousand.',
   'Раз, два, продано даме в перчатках! Кто-нибудь, поднимите моего помощника.':
     'Once, twice, sold to the lady in the gloves! Would somebody pick up my assistant.',
   '...вы так смотрите. Он был вам для коллекции?': '...the way you look at me. Was it for your collection?',
