@@ -1,19 +1,8 @@
-import { execFileSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { readFileSync } from 'node:fs'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
-
-const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8')) as { version: string }
-
-function git(...args: string[]): string {
-  try {
-    return execFileSync('git', args, { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim()
-  } catch {
-    return ''
-  }
-}
+import { globals, pageOf } from './tools/page.mjs'
 
 /** After the script with the first picture the browser reads so many side by side. More don't help. */
 const SCRIPTS = 3
@@ -82,26 +71,13 @@ function policy(html: string): string {
 function page(): Plugin {
   return {
     name: 'page',
+    apply: 'build',
     transformIndexHtml: {
       order: 'post',
-      handler(html, { bundle }) {
-        const build = {
-          version,
-          commit: git('rev-parse', '--short', 'HEAD'),
-          date: new Date().toISOString().slice(0, 10),
-          dirty: git('status', '--porcelain') !== '',
-        }
-        const edition = process.env.ZELKOR_EDITION ?? 'pc'
-        const server = process.env.ZELKOR_SERVER
-        const globals = Object.entries({ ZelkorStandalone: edition, PloxaBuild: build, ...(server && { ZelkorServer: server }) })
-          .map(([name, value]) => `globalThis.${name} = ${JSON.stringify(value)}`)
-          .join('; ')
-        const tags = Object.keys(bundle ?? {})
-          .filter((file) => file.endsWith('.js'))
-          .map((file) => `<script defer src="./${file}"></script>`)
-        const plain = bundle ? html.replace(/<script type="module".*?<\/script>/, tags.join('\n    ')) : html
-        const whole = plain.replace('<head>', `<head>\n    <script>${globals}</script>`)
-        if (!bundle) return whole
+      handler(html, { bundle = {} }) {
+        const files = Object.keys(bundle).filter((file) => file.endsWith('.js'))
+        const tags = files.map((file) => `<script defer src="./${file}"></script>`)
+        const whole = pageOf(globals(), tags.join('\n    '), html)
         return whole.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy(whole)}" />`)
       },
     },

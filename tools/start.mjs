@@ -1,9 +1,105 @@
-// npm start: serves the game and opens it in the browser.
-import { needPackages } from './setup.mjs'
+// npm start: serves the game and opens it in the browser. A changed source is on the page a moment later.
+import { spawn } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { stripVTControlCharacters } from 'node:util'
+import { globals, KEEP, pageOf, serve } from './page.mjs'
+import { needPackages, ROOT } from './setup.mjs'
+
+/** The saves belong to this port. */
+const PORT = 5173
+const PAPER =
+  'position: fixed; z-index: 9; margin: 0; font: 16px/1.3 monospace; white-space: pre-wrap; background: #000; color: #fff'
 
 needPackages()
-const { createServer } = await import('vite')
-const display = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY
-const server = await createServer({ server: { open: Boolean(display) && !process.env.CI }, logLevel: 'warn' })
-await server.listen()
-console.log(`Zelkor plays at ${server.resolvedUrls.local[0]}  (Ctrl+C ends it)`)
+const { watch } = await import('rolldown')
+
+let script = Buffer.alloc(0)
+/** Tells one state of the script from the next. */
+let edition = 0
+/** What the page says over the game. */
+let news = ''
+const readers = new Set()
+
+const print = (reader) => reader.write(`data: ${JSON.stringify({ news, edition })}\n\n`)
+
+function tell(text) {
+  news = text
+  readers.forEach(print)
+  if (text) console.log(text)
+}
+
+/** Runs on the page: shows the news, and the game anew once there is a newer one. */
+function read(edition) {
+  new EventSource('/news').onmessage = ({ data }) => {
+    const latest = JSON.parse(data)
+    document.getElementById('news').textContent = latest.news
+    if (latest.edition && latest.edition !== edition) location.reload()
+  }
+}
+
+function page() {
+  const game = edition ? `<script src="/game.js?${edition}"></script>` : ''
+  return pageOf(globals(), `<p id="news" style="${PAPER}"></p>\n<script>(${read})(${edition})</script>\n${game}`)
+}
+
+async function start(port) {
+  try {
+    return await serve((path, send, response) => {
+      if (path === '/') return send('html', page())
+      if (path === '/game.js') return send('js', script, KEEP)
+      if (path !== '/news') return false
+      response.writeHead(200, { 'Content-Type': 'text/event-stream' })
+      response.on('close', () => readers.delete(response))
+      readers.add(response)
+      print(response)
+      return true
+    }, port)
+  } catch (error) {
+    if (error.code !== 'EADDRINUSE') throw error
+    return start(port + 1)
+  }
+}
+
+function openInBrowser(url) {
+  const display = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY
+  if (!display || process.env.CI) return
+  const program = { darwin: 'open', win32: 'explorer' }[process.platform] ?? 'xdg-open'
+  // Whoever has no such program follows the link in the terminal.
+  spawn(program, [url], { stdio: 'ignore', detached: true })
+    .on('error', () => {})
+    .unref()
+}
+
+const { host } = await start(PORT)
+console.log(`Zelkor plays at ${host}  (Ctrl+C ends it)`)
+openInBrowser(host)
+// Another clone, or another start of this one, has another port.
+const file = join(ROOT, `node_modules/.cache/start/${new URL(host).port}.js`)
+watch({
+  input: 'src/main.ts',
+  logLevel: 'silent',
+  output: { file, format: 'iife', strict: true },
+  // A file that an import still misses is noticed when it comes.
+  plugins: [
+    {
+      name: 'whole folder',
+      buildStart() {
+        this.addWatchFile(join(ROOT, 'src'))
+      },
+    },
+  ],
+}).on('event', (event) => {
+  if (event.code === 'BUNDLE_START') tell('Preparing the game …')
+  if (event.code === 'ERROR') tell(stripVTControlCharacters(event.error.message))
+  if (event.code === 'BUNDLE_END') {
+    const latest = readFileSync(file)
+    if (!latest.equals(script)) {
+      script = latest
+      edition = Date.now()
+    }
+    tell('')
+    console.log('Ready')
+  }
+  event.result?.close()
+})

@@ -1,16 +1,11 @@
 // Opens the game's page in Chromium together with its scenes. It is bundled in memory and served on a port of its own, so
 // several clones can do it at the same time.
-import { once } from 'node:events'
-import { existsSync, readFileSync } from 'node:fs'
-import { createServer } from 'node:http'
-import { join } from 'node:path'
 import { bundle, from, sourcesWith } from '../bundle.mjs'
-import { needChromium, needPackages, ROOT } from '../setup.mjs'
+import { globals, KEEP, pageOf, serve } from '../page.mjs'
+import { needChromium, needPackages } from '../setup.mjs'
 
-/** What the built page says of itself, the same at every commit. */
-const { version } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'))
-const BUILD = { version, commit: '0000000', date: '2026-11-17', dirty: false }
-const EDITION = `globalThis.ZelkorStandalone = 'pc'; globalThis.PloxaBuild = ${JSON.stringify(BUILD)}`
+/** The same at every commit. */
+const BUILD = { commit: '0000000', date: '2026-11-17', dirty: false }
 
 const PHONE = { width: 844, height: 390 }
 
@@ -48,27 +43,6 @@ const script = (kinds, more) =>
     'iife',
   )
 
-const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
-
-/** Serves the page and its script to this machine. The browser keeps the compiled script: the next page starts at once. */
-async function serve(html, code) {
-  const server = createServer(({ url }, response) => {
-    const { pathname } = new URL(url, 'http://localhost')
-    const send = (type, body, headers) =>
-      response.writeHead(200, { 'Content-Type': `${type}; charset=utf-8`, ...headers }).end(body)
-    if (pathname === '/') return send(TYPES.html, html, EXACT_CLOCK)
-    if (pathname === '/game.js') return send(TYPES.js, code, { 'Cache-Control': 'max-age=86400' })
-    // Pictures need no music.
-    if (pathname.startsWith('/music/')) return send(TYPES.js, '')
-    const file = join(ROOT, 'public', decodeURIComponent(pathname))
-    if (existsSync(file)) return send(TYPES[file.split('.').at(-1)] ?? 'application/octet-stream', readFileSync(file))
-    response.writeHead(404).end()
-  })
-  server.listen(0, '127.0.0.1')
-  await once(server, 'listening')
-  return { server, host: `http://127.0.0.1:${server.address().port}/` }
-}
-
 /** Tests a scene's name against a pattern, in which a star stands for any letters. */
 export function like(pattern) {
   const whole = new RegExp(`^${pattern.replaceAll('*', '.*')}$`)
@@ -85,7 +59,7 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
   const bundling = script(kinds, more)
   const { chromium } = await import('playwright-core')
   // Nobody else is asked for anything.
-  const browser = await chromium.launch({ executablePath, args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'] })
+  const browser = await chromium.launch({ executablePath, args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'] })
   const page = await browser.newPage(touch ? { viewport: PHONE, hasTouch: true, isMobile: true, deviceScaleFactor: size } : {})
 
   const { code, map } = await bundling
@@ -107,10 +81,14 @@ export async function startBrowser(kinds, { touch = false, size = 1, more = {} }
     tell(`${message.text()} ${message.text().startsWith('Failed to load') ? message.location().url : ''}`.trimEnd())
   })
 
-  const html = readFileSync('index.html', 'utf8')
-    .replace('<head>', `<head><link rel="icon" href="data:," /><script>${EDITION}</script>`)
-    .replace('type="module" src="/src/main.ts"', 'src="/game.js"')
-  const { server, host } = await serve(html, code)
+  const html = pageOf(`<link rel="icon" href="data:," />${globals(BUILD)}`, '<script src="/game.js"></script>')
+  const { server, host } = await serve((path, send) => {
+    if (path === '/') return send('html', html, EXACT_CLOCK)
+    // The browser keeps the compiled script: the next page starts at once.
+    if (path === '/game.js') return send('js', code, KEEP)
+    // Pictures need no music.
+    if (path.startsWith('/music/')) return send('js', '')
+  })
 
   return {
     /** Starts the game anew. */

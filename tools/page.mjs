@@ -1,0 +1,62 @@
+// The game's page with the whole game in one script, and a server that shows it to this machine.
+import { execFileSync } from 'node:child_process'
+import { once } from 'node:events'
+import { readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { join } from 'node:path'
+import { ROOT } from './setup.mjs'
+
+function git(...args) {
+  try {
+    return execFileSync('git', args, { cwd: ROOT, encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim()
+  } catch {
+    return ''
+  }
+}
+
+const checkout = () => ({
+  commit: git('rev-parse', '--short', 'HEAD'),
+  date: new Date().toISOString().slice(0, 10),
+  dirty: git('status', '--porcelain') !== '',
+})
+
+/** The script by which a page says what it shows. */
+export function globals(build = checkout()) {
+  const { version } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'))
+  const { ZELKOR_EDITION: edition = 'pc', ZELKOR_SERVER: server } = process.env
+  const values = { ZelkorStandalone: edition, PloxaBuild: { version, ...build }, ...(server && { ZelkorServer: server }) }
+  const lines = Object.entries(values).map(([name, value]) => `globalThis.${name} = ${JSON.stringify(value)}`)
+  return `<script>${lines.join('; ')}</script>`
+}
+
+/** The page with `head` before everything else and `body` in the place of its script. */
+export const pageOf = (head, body, html = readFileSync(join(ROOT, 'index.html'), 'utf8')) =>
+  html.replace('<head>', () => `<head>\n    ${head}`).replace(/<script type="module".*?<\/script>/, () => body)
+
+const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
+
+/** With these headers the browser keeps a script together with what it has compiled of it. */
+export const KEEP = { 'Cache-Control': 'max-age=86400' }
+
+/**
+ * Serves what `answer` sends for a path, else the files of `public/`. Without a port a free one is taken, so several clones can
+ * serve at the same time.
+ */
+export async function serve(answer, port = 0) {
+  const server = createServer(({ url }, response) => {
+    const { pathname } = new URL(url, 'http://localhost')
+    const send = (type, body, headers) =>
+      response
+        .writeHead(200, { 'Content-Type': `${TYPES[type] ?? 'application/octet-stream'}; charset=utf-8`, ...headers })
+        .end(body)
+    if (answer(pathname, send, response)) return
+    try {
+      send(pathname.split('.').at(-1), readFileSync(join(ROOT, 'public', pathname)))
+    } catch {
+      response.writeHead(404).end()
+    }
+  })
+  server.listen(port, 'localhost')
+  await once(server, 'listening')
+  return { server, host: `http://localhost:${server.address().port}/` }
+}
