@@ -18,12 +18,19 @@ export class Pen {
   readonly Y: (y: number) => number
   /** The pen paints the head of a full figure, whose body painters draw what hangs from the shoulders. */
   fig = false
+  /** What of a figure is painted: a pen that bends limbs has to know whose shapes it gets. */
+  part: 'legs' | 'cloth' | 'arms' | 'worn' | 'slung' = 'cloth'
 
   constructor(g: CanvasRenderingContext2D, u: number, ox: number, oy: number) {
     this.g = g
     this.u = u
     this.X = (x) => ox + x * u
     this.Y = (y) => oy + y * u
+  }
+
+  /** A pen with a unit and an origin of its own on the same picture. */
+  sub(u: number, ox: number, oy: number): Pen {
+    return new Pen(this.g, u, ox, oy)
   }
 
   /** Small features are drawn in full only when a design unit is large enough. */
@@ -113,7 +120,7 @@ export class Pen {
     this.g.rect(0, top, this.g.canvas.width, Math.max(0, height))
   }
 
-  private trace(points: Points): void {
+  protected trace(points: Points): void {
     const { g } = this
     g.beginPath()
     for (let i = 0; i < points.length; i += 2) {

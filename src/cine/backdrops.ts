@@ -63,8 +63,8 @@ export interface BackdropOptions {
   readonly pond?: readonly [x: number, y: number]
 }
 
-/** Fills the whole stage for a time in seconds. */
-export type Backdrop = (g: Context, t: number, o: BackdropOptions) => void
+/** Fills the whole stage for a time in seconds, and tells what light people stand in there. */
+export type Backdrop = (g: Context, t: number, o: BackdropOptions) => PlaceLight | undefined
 
 /** A veil over the whole place, and over the little more of it that shows while the stage shakes. */
 const veil = (g: Context, hex: string, a: number): void => rect(g, rgba(hex, a), -SPARE, -SPARE, LW + 2 * SPARE, LH + 2 * SPARE)
@@ -103,17 +103,26 @@ const LIGHTS = {
   workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7, floor: 160, gloss: 0.12 },
   front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6, floor: 166, gloss: 0.12 },
   hill: { at: [160, 40], colour: '#b0dcff', reach: 150, shadow: '#3a4684', depth: 0.6 },
+  /** What people stand in where no room is lit: beside a planet, among stars, before an alarm, a fire, amber or the eye in it. */
+  space: { at: [250, 60], colour: '#b8d8ff', reach: 130, shadow: '#141a40', depth: 0.7 },
+  nebula: { at: [70, 60], colour: '#a898ff', reach: 130, shadow: '#141a40', depth: 0.7 },
+  alarm: { at: [300, 20], colour: '#ff5a60', reach: 130, shadow: '#3a1440', depth: 0.6 },
+  fire: { at: [30, 150], colour: '#ff9a50', reach: 130, shadow: '#3a2048', depth: 0.65 },
+  void: { at: [250, 40], colour: '#8a9aff', reach: 130, shadow: '#0c1030', depth: 0.7 },
+  amber: { at: [160, 60], colour: '#ffc860', reach: 150, shadow: '#4a2408', depth: 0.6 },
+  eye: { at: [160, 100], colour: '#ffd890', reach: 130, shadow: '#2a1408', depth: 0.65 },
+  panel: { at: [160, 40], colour: '#ffd8a0', reach: 130, shadow: '#3a2a48', depth: 0.5 },
 } satisfies Record<string, PlaceLight>
 
 /** A place that is painted, furnished and lit. */
 const lit =
-  (light: keyof typeof LIGHTS, ...painters: readonly ((own: Context) => void)[]) =>
+  (light: PlaceLight, ...painters: readonly ((own: Context) => void)[]) =>
   (own: Context): void => {
     for (const paint of painters) paint(own)
-    finish(own, LIGHTS[light])
+    finish(own, light)
   }
 
-function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, station: base }: BackdropOptions): void {
+function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, station: base }: BackdropOptions): PlaceLight {
   bgLayer(g, `space|${tint}`, (own) => {
     const snowy = tint === 'queklim'
     vgrad(own, 0, LH, [
@@ -128,17 +137,14 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
   stars(g, t, 170, 7, 1, LH, drift * t)
   if (typeof globe === 'object') planet(g, globe.x, globe.y, globe.r, globe.kind ?? 'queklim', t)
   if (base) kaiskynStation(g, base.x, base.y, base.s ?? 1, t, base.hit)
+  return typeof globe === 'object' && globe.x > LW / 2 ? LIGHTS.space : LIGHTS.nebula
 }
 
-function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert, fire }: BackdropOptions): void {
+function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert, fire }: BackdropOptions): PlaceLight {
   const room = (own: Context): void => stationRoom(own, kind)
   const furniture = kind === 'hall' ? [hallDetails] : []
-  bgLayer(
-    g,
-    `station|${kind}`,
-    lit(kind === 'vault' ? 'vault' : kind === 'control' || kind === 'tumrabet' ? 'desk' : 'station', room, ...furniture),
-    pan,
-  )
+  const light = LIGHTS[kind === 'vault' ? 'vault' : kind === 'control' || kind === 'tumrabet' ? 'desk' : 'station']
+  bgLayer(g, `station|${kind}`, lit(light, room, ...furniture), pan)
   if (kind === 'hall' || kind === 'platform') {
     lighter(g, () => {
       for (let i = 0; i < 5; i++) glow(g, 32 + 64 * i - pan, 24, 22, '#b8d8ff', 0.18)
@@ -164,16 +170,18 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
       glow(g, 300 - swing, 20, 60, '#ff3040', 0.45)
     })
   }
-  if (!fire) return
-  embers(g, t, 40, 5, 0, LW, LH, '#ff8a3a')
-  lighter(g, () => {
-    glow(g, 30, 220, 70, '#ff6020', 0.4 + 0.1 * Math.sin(9 * t))
-    glow(g, 290, 225, 60, '#ff7030', 0.35)
-  })
+  if (fire) {
+    embers(g, t, 40, 5, 0, LW, LH, '#ff8a3a')
+    lighter(g, () => {
+      glow(g, 30, 220, 70, '#ff6020', 0.4 + 0.1 * Math.sin(9 * t))
+      glow(g, 290, 225, 60, '#ff7030', 0.35)
+    })
+  }
+  return fire ? LIGHTS.fire : alert ? LIGHTS.alarm : light
 }
 
-function parlor(g: Context, t: number, { moving, warp, planet: snowy }: BackdropOptions): void {
-  bgLayer(g, 'parlor', lit('parlor', parlorRoom))
+function parlor(g: Context, t: number, { moving, warp, planet: snowy }: BackdropOptions): PlaceLight {
+  bgLayer(g, 'parlor', lit(LIGHTS.parlor, parlorRoom))
   // One sky lies behind the three windows.
   g.save()
   g.beginPath()
@@ -199,35 +207,37 @@ function parlor(g: Context, t: number, { moving, warp, planet: snowy }: Backdrop
     glow(g, 104, 58, 14, '#ffd890', 0.55)
     glow(g, 204, 58, 14, '#ffd890', 0.55)
   })
+  return LIGHTS.parlor
 }
 
-function snow(g: Context, t: number, o: BackdropOptions): void {
+function snow(g: Context, t: number, o: BackdropOptions): PlaceLight {
+  const light = o.wall ? LIGHTS.wall : LIGHTS.snow
   const field = lit(
-    o.wall ? 'wall' : 'snow',
+    light,
     (own) => snowField(own, o),
     (own) => fieldDetails(own, !!o.storm, !!o.wall),
   )
   bgLayer(g, `snow|${o.wall ? 'w' : ''}${o.ruins ? 'r' : ''}${o.storm ? 's' : ''}`, field)
   if (o.wall) lighter(g, () => glow(g, 232, 132, 16, '#ffc860', 0.4 + 0.1 * Math.sin(2 * t)))
-  if (!o.storm) {
-    snowfall(g, t, 120, 4, { speed: 24, wind: 10 })
-    return
-  }
-  snowfall(g, t, 260, 4, { speed: 60, wind: 90, streak: true })
-  veil(g, '#dfe8f4', 0.18 + 0.06 * Math.sin(1.7 * t))
+  if (o.storm) {
+    snowfall(g, t, 260, 4, { speed: 60, wind: 90, streak: true })
+    veil(g, '#dfe8f4', 0.18 + 0.06 * Math.sin(1.7 * t))
+  } else snowfall(g, t, 120, 4, { speed: 24, wind: 10 })
+  return light
 }
 
-function city(g: Context, t: number, o: BackdropOptions): void {
+function city(g: Context, t: number, o: BackdropOptions): PlaceLight {
   const pan = o.pan ?? 0
-  const light = o.night ? 'n' : o.sun ? 's' : 'd'
+  const hour = o.night ? 'night' : o.sun ? 'sun' : 'day'
+  const tone = o.night ? 'n' : o.sun ? 's' : 'd'
   const street = lit(
-    o.night ? 'night' : o.sun ? 'sun' : 'day',
-    (own) => cityStreet(own, light, o),
+    LIGHTS[hour],
+    (own) => cityStreet(own, tone, o),
     (own) => {
       if (o.fort) fortressDetails(own, !!o.night)
     },
   )
-  bgLayer(g, `city|${light}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`, street, pan)
+  bgLayer(g, `city|${tone}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`, street, pan)
   lighter(g, () => {
     if (o.night) {
       for (const x of [40, 132, 228, 300]) glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
@@ -244,10 +254,11 @@ function city(g: Context, t: number, o: BackdropOptions): void {
     }
   })
   if (!o.sun) snowfall(g, t, 70, 8, { speed: 18, wind: 6 })
+  return LIGHTS[hour]
 }
 
-function fort(g: Context, t: number, { voice }: BackdropOptions): void {
-  bgLayer(g, 'fort', lit('fort', fortHall))
+function fort(g: Context, t: number, { voice }: BackdropOptions): PlaceLight {
+  bgLayer(g, 'fort', lit(LIGHTS.fort, fortHall))
   lighter(g, () => {
     glow(g, 160, 40, 70, '#ffe8b0', 0.3)
     for (let i = 0; i < 8; i++) {
@@ -260,20 +271,23 @@ function fort(g: Context, t: number, { voice }: BackdropOptions): void {
       ring(g, rgba('#7ad8ff', 0.4 * (1 - phase)), 1, voice[0], voice[1], 10 + 60 * phase)
     }
   })
+  return LIGHTS.fort
 }
 
-function hotel(g: Context, _t: number, { night }: BackdropOptions): void {
+function hotel(g: Context, _t: number, { night }: BackdropOptions): PlaceLight {
+  const light = night ? LIGHTS.lobbyNight : LIGHTS.lobby
   const lobby = lit(
-    night ? 'lobbyNight' : 'lobby',
+    light,
     (own) => hotelLobby(own, !!night),
     (own) => lobbyDetails(own, !!night),
   )
   bgLayer(g, `hotel|${night ? 'n' : 'd'}`, lobby)
   lighter(g, () => glow(g, 160, 26, 60, '#ffd890', night ? 0.25 : 0.45))
+  return light
 }
 
-function alley(g: Context, t: number): void {
-  bgLayer(g, 'alley', lit('alley', alleyWay))
+function alley(g: Context, t: number): PlaceLight {
+  bgLayer(g, 'alley', lit(LIGHTS.alley, alleyWay))
   lighter(g, () => {
     glow(g, 160, 110, 70 + 6 * Math.sin(2 * t), '#b03aff', 0.35)
     for (let i = 0; i < 12; i++) {
@@ -288,13 +302,15 @@ function alley(g: Context, t: number): void {
     }
   })
   glitch(g, t, 110, 70, 100, 90, 0.2, 7)
+  return LIGHTS.alley
 }
 
-function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): void {
+function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): PlaceLight {
+  const light = kind === 'town' ? LIGHTS.under : LIGHTS.inside
   bgLayer(
     g,
     `under|${kind}`,
-    lit(kind === 'town' ? 'under' : 'inside', (own) => underworld(own, kind)),
+    lit(light, (own) => underworld(own, kind)),
   )
   lighter(g, () => {
     if (kind !== 'town') {
@@ -304,10 +320,11 @@ function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): void 
     for (let i = 0; i < 9; i++) glow(g, 20 + 36 * i, 70 + 22 * (i % 3), 12, '#ffb050', 0.45 + 0.08 * Math.sin(2 * t + i))
   })
   if (kind === 'town') embers(g, t, 18, 12, 0, LW, 200, '#ffb060')
+  return light
 }
 
-function mine(g: Context, t: number): void {
-  bgLayer(g, 'mine', lit('mine', mineCave))
+function mine(g: Context, t: number): PlaceLight {
+  bgLayer(g, 'mine', lit(LIGHTS.mine, mineCave))
   lighter(g, () => {
     glow(g, 165, 110, 70 + 5 * Math.sin(1.5 * t), '#40c8ff', 0.4)
     glow(g, 40, 70, 20, '#ffb050', 0.4)
@@ -317,6 +334,7 @@ function mine(g: Context, t: number): void {
     const phase = (0.2 * t + hx(i, 1, 13)) % 1
     rect(g, rgba('#c8f0ff', 0.4 * (1 - phase)), Math.floor(120 + 90 * hx(i, 2, 13)), Math.floor(150 - 90 * phase), 1, 1)
   }
+  return LIGHTS.mine
 }
 
 const ROOM_LIGHTS = [
@@ -336,11 +354,11 @@ const HALL_LIGHTS = [
   [218, 70],
 ] as const
 
-function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): void {
+function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): PlaceLight {
   bgLayer(
     g,
     `rivet|${kind}`,
-    lit('kemrith', (own) => kemrith(own, kind)),
+    lit(LIGHTS.kemrith, (own) => kemrith(own, kind)),
   )
   const twinkle = (i: number): number => 0.5 + 0.2 * Math.sin(2 * t + i)
   lighter(g, () => {
@@ -357,34 +375,38 @@ function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): void
     }
   })
   if (kind !== 'factory') snowfall(g, t, 50, 21, { speed: 12, wind: 4, a: 0.6 })
+  return LIGHTS.kemrith
 }
 
-function workshop(g: Context, t: number): void {
-  bgLayer(g, 'workshop', lit('workshop', workshopRoom))
+function workshop(g: Context, t: number): PlaceLight {
+  bgLayer(g, 'workshop', lit(LIGHTS.workshop, workshopRoom))
   lighter(g, () => {
     glow(g, 110, 34, 70, '#ffd08a', 0.45 + 0.04 * Math.sin(6 * t))
     glow(g, 262, 120, 16, '#ff5a3a', 0.4 + 0.3 * Math.sin(2 * t))
   })
+  return LIGHTS.workshop
 }
 
-function front(g: Context, t: number): void {
-  bgLayer(g, 'front', lit('front', frontLine))
+function front(g: Context, t: number): PlaceLight {
+  bgLayer(g, 'front', lit(LIGHTS.front, frontLine))
   lighter(g, () => glow(g, 160, 60, 140, '#c03a8a', 0.18 + 0.05 * Math.sin(t)))
   snowfall(g, t, 140, 31, { speed: 40, wind: 40, streak: true })
+  return LIGHTS.front
 }
 
-function hill(g: Context, t: number, { summit }: BackdropOptions): void {
+function hill(g: Context, t: number, { summit }: BackdropOptions): PlaceLight {
   bgLayer(
     g,
     `hill|${summit ? 's' : 'p'}`,
-    lit('hill', (own) => hillSlope(own, !!summit)),
+    lit(LIGHTS.hill, (own) => hillSlope(own, !!summit)),
   )
   if (summit) bamos(g, 160, 44, 12, t)
   snowfall(g, t, summit ? 180 : 240, 41, { speed: 50, wind: 110, streak: true, a: 0.8 })
   veil(g, '#d8e4f4', 0.1)
+  return LIGHTS.hill
 }
 
-function emptiness(g: Context, t: number, { amber = 0, eye = 0, shards = [] }: BackdropOptions): void {
+function emptiness(g: Context, t: number, { amber = 0, eye = 0, shards = [] }: BackdropOptions): PlaceLight {
   vgrad(g, 0, LH, [
     [0, '#010208'],
     [1, amber > 0 ? '#1a0e04' : '#060816'],
@@ -399,11 +421,15 @@ function emptiness(g: Context, t: number, { amber = 0, eye = 0, shards = [] }: B
   if (eye > 0) taihaithEye(g, 160, 100, eye, t)
   if (amber > 0) amberWall(g, t, amber)
   for (const [i, kind] of shards.entries()) memoryShard(g, t, i, kind)
+  return eye > 0 ? LIGHTS.eye : amber > 0 ? LIGHTS.amber : LIGHTS.void
 }
 
 /** The backdrops by name. Other files add their own. */
 export const BG: Record<string, Backdrop> = {
-  black: (g) => rect(g, '#000000', 0, 0, LW, LH),
+  black(g) {
+    rect(g, '#000000', 0, 0, LW, LH)
+    return undefined
+  },
   space,
   station,
   parlor,
@@ -419,5 +445,8 @@ export const BG: Record<string, Backdrop> = {
   front,
   hill,
   void: emptiness,
-  panel: (g, t, { kind = 'fire' }) => storyPanel(g, t, kind),
+  panel(g, t, { kind = 'fire' }) {
+    storyPanel(g, t, kind)
+    return LIGHTS.panel
+  },
 }

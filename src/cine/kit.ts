@@ -2,6 +2,7 @@
 export { BG } from './backdrops.ts'
 export * from './kit/effects.ts'
 export { BAR, cl, eIn, eOut, hx, LH, LW, lerp, rgba, seg, sm, WIDE_SHIFT } from './kit/numbers.ts'
+export * from './kit/people.ts'
 export { corners, tinted } from './kit/pictures.ts'
 export * from './kit/shapes.ts'
 export { engine } from './props/engine.ts'

@@ -3,6 +3,8 @@ import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
 import { FOOT } from '../art/people/figure/bodies.ts'
+import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
+import { posedFigure } from '../art/people/figure/posed.ts'
 import type { Look } from '../art/people/look.ts'
 import { lookOf, sceneLookOf } from '../art/people/look-of.ts'
 import { atOnce } from '../art/pixel-art.ts'
@@ -14,6 +16,8 @@ import { type BackdropOptions, BG } from './backdrops.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from './kit/numbers.ts'
 import { tinted } from './kit/pictures.ts'
 import { rect } from './kit/shapes.ts'
+import type { PlaceLight } from './sets/finish.ts'
+import { inLight, lampSide } from './sets/in-light.ts'
 
 /** Somebody of the tables by id, or a look. */
 export type Who = string | Look
@@ -39,6 +43,9 @@ export interface FigureOptions extends BustOptions {
   readonly k?: number
   /** Turned about the feet, in radians. */
   readonly rot?: number
+  /** Facing the viewer's right unless `flip` is set. `between` (kit/people.ts) gives the pictures of a move. */
+  readonly pose?: PoseName | Pose
+  readonly behind?: boolean
 }
 export interface FoeOptions extends ActorOptions {
   readonly rot?: number
@@ -105,6 +112,9 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
+  /** What people stand in, and where on the canvas its lamp is. `bg`, `soft` and `lamp` set it. */
+  private light: PlaceLight | undefined
+  private lampAt: DOMPointReadOnly | undefined
 
   constructor(g: Context, game: Game | undefined, T: number) {
     this.g = g
@@ -116,10 +126,31 @@ export class CineStage {
     return lookFor(who, v, this.game)
   }
 
+  /** From here on people stand in this light: for a shot that paints its own place, or that a fire or a spell lights up. */
+  lamp(light: PlaceLight | undefined): void {
+    this.light = light
+    if (light) this.lampAt = this.g.getTransform().transformPoint({ x: light.at[0], y: light.at[1] })
+  }
+
+  /** Somebody's picture as the light falls on it where it is drawn, `size` of its pixels to one of the stage. */
+  litHere(canvas: HTMLCanvasElement, size: number, x: number, y: number): HTMLCanvasElement {
+    const { light, lampAt } = this
+    if (!light || !lampAt) return canvas
+    const { a, b, c, d, e, f } = this.g.getTransform()
+    const [dx, dy] = [lampAt.x - (a * x + c * y + e), lampAt.y - (b * x + d * y + f)]
+    return inLight(canvas, light, lampSide(a * dx + b * dy, c * dx + d * dy), Math.ceil(size - 0.15))
+  }
+
   /** Draws a full figure with its feet at the point. */
   fig(who: Who, x: number, y: number, o: FigureOptions = {}): void {
     const k = o.k || 1
     const s = o.s || 1
+    const { pose = 'stand', behind } = o
+    if (behind || pose !== 'stand') {
+      const posed = posedFigure(this.look(who, o.v), k, typeof pose === 'string' ? POSES[pose] : pose, behind)
+      const { width, height } = posed.canvas
+      return this.place(posed.canvas, x, y, o, -posed.x * s, -posed.y * s, width * s, height * s)
+    }
     const canvas = Gfx.figureCanvas(this.look(who, o.v), k)
     const w = canvas.width * s
     this.place(canvas, x, y, o, -w / 2, -FOOT * k * s, w, canvas.height * s)
@@ -139,8 +170,9 @@ export class CineStage {
 
   /** Draws a walking sprite, half as large as it is stored, standing on the point. */
   sprite(who: Who, dir: Dir, frame: number, x: number, y: number, o: PersonOptions = {}): void {
-    const canvas = Gfx.spriteCanvas(this.look(who, o.v), dir, frame)
     const { g } = this
+    const plain = Gfx.spriteCanvas(this.look(who, o.v), dir, frame)
+    const canvas = this.litHere(plain, 2, x, y - plain.height / 4)
     const { width, height } = canvas
     const opacity = g.globalAlpha
     if (o.a !== undefined) g.globalAlpha = cl(o.a)
@@ -151,7 +183,7 @@ export class CineStage {
 
   /** Draws a picture around its anchor, in whole pixels. */
   private place(
-    canvas: HTMLCanvasElement,
+    plain: HTMLCanvasElement,
     x: number,
     y: number,
     o: ActorOptions & { readonly rot?: number; readonly flip?: boolean },
@@ -170,6 +202,7 @@ export class CineStage {
     const box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)] as const
     const { tint, ta = 1 } = o
     const opacity = g.globalAlpha
+    const canvas = tint && ta >= 1 ? plain : this.litHere(plain, plain.width / w, left + w / 2, top + h / 2)
     if (tint && ta < 1 && g.globalCompositeOperation === 'source-over') {
       // Under a silhouette that lets it through: a colour that fades needs one copy for all its strengths.
       const over = opacity * cl(ta)
@@ -188,7 +221,7 @@ export class CineStage {
   }
 
   bg(name: string, t: number, o: BackdropOptions = {}): void {
-    BG[name](this.g, t, o)
+    this.lamp(BG[name](this.g, t, o))
   }
 
   /** A backdrop out of focus, darkened by `dim`. */
@@ -201,7 +234,7 @@ export class CineStage {
     half.save()
     half.scale(0.5, 0.5)
     half.translate(shift, 0)
-    atOnce(() => BG[name](half, t, o))
+    atOnce(() => this.lamp(BG[name](half, t, o)))
     half.restore()
     g.save()
     g.imageSmoothingEnabled = true

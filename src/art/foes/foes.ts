@@ -19,6 +19,8 @@ export interface FoeOptions {
   aura?: boolean
   /** The strength of a white flash over it. */
   flash?: number
+  /** Gives the copy of its picture that is drawn: in another light, or in another colour. */
+  lit?: (canvas: HTMLCanvasElement) => HTMLCanvasElement
 }
 
 export interface FoeIconOptions {
@@ -87,7 +89,7 @@ const foes = extend(GfxKit, {
 
   /** Draws a foe whose feet stand at (x, y), in pixels of two by two. */
   drawEnemy(c: Context, foe: FoeLike | undefined, x: number, y: number, size: number, options: FoeOptions = {}): void {
-    const { t = 0, alpha, aura = true, flash } = options
+    const { t = 0, alpha, aura = true, flash, lit } = options
     const id = foeId(foe)
     const meta = FOE_META[id] ?? {}
     const n = Math.max(12, Math.round(size / 2))
@@ -98,7 +100,7 @@ const foes = extend(GfxKit, {
     if (alpha !== undefined) c.globalAlpha = alpha
     if (aura && meta.aura) glow(c, meta.aura, x, y - n, side, t)
     c.imageSmoothingEnabled = false
-    c.drawImage(canvas, ...box)
+    c.drawImage(lit ? lit(canvas) : canvas, ...box)
     if (flash) {
       c.globalCompositeOperation = 'lighter'
       c.globalAlpha = flash

@@ -123,3 +123,13 @@ export function vignette(g: Context, a: number, col = '#000000'): void {
   if (g._wide) g.fillRect(-MARGIN, 0, LW + 2 * MARGIN, LH)
   else g.fillRect(0, 0, LW, LH)
 }
+
+/** What `paint` draws has its origin at the point, is turned by `rot` and `s` times as large. */
+export function placed(g: Context, x: number, y: number, rot: number, s: number, paint: () => void): void {
+  g.save()
+  g.translate(x, y)
+  g.rotate(rot)
+  g.scale(s, s)
+  paint()
+  g.restore()
+}

@@ -14,7 +14,6 @@ export { device, heartShield, portal, wand } from '../../packs/tromito/scenes/pr
 export { anger, bubble } from '../blast/comic.ts'
 export { laiduth } from '../blast/props/creatures.ts'
 export { note } from '../blast/props/magic.ts'
-export { arm } from '../blast/props/people.ts'
 export { candy, coin, flower as pottedFlower, greatsword } from '../blast/props/things.ts'
 export * from '../intros/kit.ts'
 export { BEAT, CUT_LINES, PAINTERS, QUOTES } from './cuts.ts'

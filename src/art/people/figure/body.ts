@@ -1,7 +1,9 @@
 // The body of a full figure in its clothes, without the head.
+import { dark, light } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import type { Look } from '../look.ts'
 import type { PaletteTones } from '../palette.ts'
+import { trunkHalf } from './anatomy.ts'
 import { figBackHair } from './back-hair.ts'
 import type { Build } from './bodies.ts'
 import { arms } from './clothes/arms.ts'
@@ -10,9 +12,12 @@ import { collar, neck } from './clothes/collars.ts'
 import { legwear } from './clothes/legwear.ts'
 import { ballgown, gown, longSkirt, shorts, skirt, slitSkirt } from './clothes/skirts.ts'
 import { trousers } from './clothes/trousers.ts'
-import { Fig } from './fig.ts'
+import { CX, Fig, whole } from './fig.ts'
+import type { PosedPen } from './posed-pen.ts'
+import { ARM_PIECES } from './worn/arm-pieces.ts'
 import { figBackAcc } from './worn/back-acc.ts'
 import { figBodyAcc } from './worn/body-acc.ts'
+import { paintAll } from './worn/piece.ts'
 
 const LOWER: Readonly<Record<NonNullable<Look['low']>, (f: Fig) => void>> = {
   pants: trousers,
@@ -26,14 +31,51 @@ const LOWER: Readonly<Record<NonNullable<Look['low']>, (f: Fig) => void>> = {
 
 export function figure(p: Pen, tones: PaletteTones, look: Look, b: Build): void {
   const f = new Fig(p, tones, look, b)
+  p.part = 'slung'
   figBackHair(f)
   figBackAcc(f)
-  behindLegs(f)
-  legwear(f)
-  if (look.low) LOWER[look.low]?.(f)
+  legs(f)
   coat(f)
   neck(f)
   collar(f)
+  p.part = 'arms'
   arms(f)
+  p.part = 'worn'
   figBodyAcc(f)
+}
+
+function legs(f: Fig): void {
+  const { p, look } = f
+  p.part = 'cloth'
+  behindLegs(f)
+  p.part = 'legs'
+  legwear(f)
+  if (look.low !== 'pants' && look.low !== 'shorts') p.part = 'cloth'
+  if (look.low) LOWER[look.low]?.(f)
+  p.part = 'cloth'
+}
+
+/** The same body seen from behind: a garment's back is plain, and hair and what is slung over the shoulders lie on it. */
+export function figureBehind(p: PosedPen, tones: PaletteTones, look: Look, b: Build): void {
+  const f = new Fig(p, tones, look, b)
+  const back = whole(trunkHalf(f))
+  const { top } = tones
+  legs(f)
+  p.flat = top
+  coat(f)
+  behindLegs(f)
+  p.flat = undefined
+  p.clipPoly(back, () => {
+    p.poly(dark(top, 0.16), [CX + 0.45 * b.shW, 0, CX + 24, 0, CX + 24, 96, CX + 0.3 * b.shW, 96])
+    p.rect(dark(top, 0.24), CX - 0.3, b.sh + 2, 0.8, b.hip - b.sh)
+    p.poly(light(top, 0.12), [CX - b.shW, b.sh, CX + b.shW, b.sh, CX + b.shW, b.sh + 1.2, CX - b.shW, b.sh + 1.2])
+  })
+  neck(f)
+  p.part = 'arms'
+  arms(f)
+  p.part = 'worn'
+  paintAll(ARM_PIECES, f)
+  p.part = 'slung'
+  figBackHair(new Fig(p, { ...tones, hairSh: tones.hair }, look, b))
+  figBackAcc(f)
 }

@@ -6,6 +6,8 @@ import type { Looks, Sheet } from '../../../look.ts'
 import { Gfx } from '../../gfx.ts'
 import type { AccessoryName } from '../accessories.ts'
 import type { Coat, Look } from '../look.ts'
+import { POSES, type PoseName } from './pose.ts'
+import { posedFigure } from './posed.ts'
 
 const WOMAN: Look = {
   sex: 'f',
@@ -70,7 +72,39 @@ const WORN = words<AccessoryName>(`
   thighboots bootvflap socks stockings stocking1 legwrap garter kneeband ankle
 `)
 
+/** Everybody in one pose, and somebody in all of them. */
+const posed = (looks: readonly (readonly [label: string, look: Look, pose: PoseName, behind?: boolean])[]): ReturnType<Sheet> =>
+  looks.map(([label, look, pose, behind]) => ({
+    label,
+    size: [250, 220],
+    back: '#5a6078',
+    paint: (g) => {
+      g.fillStyle = '#40465c'
+      g.fillRect(0, 200, 250, 20)
+      const { canvas, x, y } = posedFigure(look, 2, POSES[pose], behind)
+      g.drawImage(canvas, 125 - x, 200 - y)
+    },
+  }))
+const NAMES = Object.keys(POSES) as PoseName[]
+
 export default {
+  // npm run look -- poses-of/lablun      all poses of one hero
+  ...Object.fromEntries(
+    Object.entries(CHARS).map(([id, { look }]) => [
+      `poses-of/${id}`,
+      () =>
+        posed([
+          ...NAMES.map((name) => [name, look, name] as const),
+          ['behind', look, 'stand', true],
+          ['running off', look, 'run', true],
+        ]),
+    ]),
+  ),
+  // npm run look -- pose/kneel           one pose of all heroes
+  ...Object.fromEntries(
+    NAMES.map((name) => [`pose/${name}`, () => posed(Object.entries(CHARS).map(([id, { look }]) => [id, look, name]))]),
+  ),
+  'pose/behind': () => posed(Object.entries(CHARS).map(([id, { look }]) => [id, look, 'stand', true])),
   'hero-figures': () => close(Object.entries(CHARS).map(([id, { look }]) => [id, look])),
   'speaker-figures': () => close(Object.entries(SPEAKERS).flatMap(([id, { look }]) => (look ? [[id, look]] : []))),
   'figure-accessories': () => sheet(WORN.map((name) => [name, { ...WOMAN, low: 'skirt', lower: '#3a4470', acc: [name] }])),

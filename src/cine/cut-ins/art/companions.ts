@@ -2,9 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { shards } from '../../kit/effects.ts'
 import { cl, rgba } from '../../kit/numbers.ts'
-import { ell, line, poly, rect } from '../../kit/shapes.ts'
+import { ell, line, placed, poly, rect } from '../../kit/shapes.ts'
 import { Ragefleth } from '../../spirits/ragefleth.ts'
-import { placed, shine } from './props.ts'
+import { shine } from './props.ts'
 
 /** A small white dog; `open` makes it bark. */
 export function pup(g: Context, x: number, y: number, open: boolean): void {

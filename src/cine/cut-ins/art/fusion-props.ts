@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { sparks } from '../../kit/effects.ts'
 import { eOut, rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, line, path, poly, rect, ring } from '../../kit/shapes.ts'
-import { heart, placed, puffs, tickedRing } from './props.ts'
+import { ell, glow, lighter, line, path, placed, poly, rect, ring } from '../../kit/shapes.ts'
+import { heart, puffs, tickedRing } from './props.ts'
 import { FLOOR } from './stage.ts'
 
 /** Keeps what is drawn from now on inside the polygon through x, y, x, y, … */

@@ -4,22 +4,12 @@ import { rgb } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
 import { eOut, hx, lerp, rgba } from '../../kit/numbers.ts'
-import { ell, glow, lighter, line, poly, rect, ring } from '../../kit/shapes.ts'
+import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../kit/shapes.ts'
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
 const WHITE = '#ffffff'
 const GOLD = '#f2d070'
-
-/** What `paint` draws has its origin at the point, is turned by `rot` and `s` times as large. */
-export function placed(g: Context, x: number, y: number, rot: number, s: number, paint: () => void): void {
-  g.save()
-  g.translate(x, y)
-  g.rotate(rot)
-  g.scale(s, s)
-  paint()
-  g.restore()
-}
 
 /** The outline of an upright ellipse, or its stretch between two angles. */
 export function arc(g: Context, col: string, w: number, x: number, y: number, rx: number, ry: number, from = 0, to = TURN): void {

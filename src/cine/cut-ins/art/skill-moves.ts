@@ -59,9 +59,12 @@ export function onlookers(S: CineStage, P: HeroProps, places: readonly number[],
 /** The `v` of a hero without the thing that the film paints by itself. */
 export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({ acc: lookWithout(look, thing).acc })
 
-/** The foes, who flash and shudder while they are `hit`. */
-export function reeling(S: CineStage, P: CutInCast, flash: number, hit: boolean): void {
-  for (const [i, one] of P.foes.entries()) foe(S, one, hit ? { flash, x: one.x + 1 + 2 * Math.sin(70 * S.t + 2 * i) } : {})
+/** The foes, one after the other struck at each of these times of the act, in rising order. */
+export function reeling(S: CineStage, P: CutInCast, ...blows: readonly number[]): void {
+  for (const [i, one] of P.foes.entries()) {
+    const since = S.t - 0.03 * i
+    foe(S, one, { hit: since - (blows.findLast((at) => at <= since) ?? Infinity) })
+  }
 }
 
 /** A burst on a foe's chest from the act's time `at`, `share` of the foe's size. */

@@ -1,8 +1,8 @@
 // The tools, weapons and marks of the skills' films. `rot` 0 points to the right, `a` is an opacity.
 import type { Context } from '../../../art/canvas.ts'
 import { hx, rgba } from '../../kit/numbers.ts'
-import { ell, line, path, poly, rect, ring } from '../../kit/shapes.ts'
-import { placed, shine } from './props.ts'
+import { ell, line, path, placed, poly, rect, ring } from '../../kit/shapes.ts'
+import { shine } from './props.ts'
 import type { Point } from './staging.ts'
 
 const { PI, sin, cos } = Math

@@ -1,14 +1,16 @@
 // The battle on the stage of a cut-in: its backdrop, the foes where they stand, and the heroes.
-import type { Context } from '../../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Screen from '../../../art/stage.ts'
-import { BAR, LH, LW } from '../../kit/numbers.ts'
+import { Cache } from '../../../core/cache.ts'
+import { BAR, cl, LH, LW, sm } from '../../kit/numbers.ts'
 import { layer } from '../../kit/pictures.ts'
-import { ell, flash } from '../../kit/shapes.ts'
+import { ell, flash, glow, placed } from '../../kit/shapes.ts'
+import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
-import { placed } from './props.ts'
 
 /** The upper edge of the lower black band: the ground of the films. */
 export const FLOOR = LH - BAR
@@ -33,12 +35,63 @@ export const backdropChores = (bg: string, wide: boolean): (() => unknown)[] => 
   () => backdropPicture(bg, wide),
 ]
 
-/** The battle's backdrop under a veil of `tint`, `dim` strong. */
-export function backdrop({ g }: CineStage, P: CutInCast, dim = 0, tint = '#000000'): void {
+/** The light of a battle's backdrop: it falls from where the picture is brightest, and its darkest parts colour the shadows. */
+const lights = new Cache<PlaceLight>(100)
+
+const lightOf = (bg: string, picture: HTMLCanvasElement): PlaceLight =>
+  lights.get(bg, () => {
+    const [columns, rows] = [16, 8]
+    const g = context2d(memoryCanvas(columns, rows))
+    g.drawImage(picture, BEYOND, 0, picture.width - 2 * BEYOND, 0.7 * picture.height, 0, 0, columns, rows)
+    const { data } = g.getImageData(0, 0, columns, rows)
+    const cells = Array.from({ length: columns * rows }, (_, i) => {
+      const [red, green, blue] = data.subarray(4 * i, 4 * i + 3)
+      return { i, red, green, blue, sum: red + green + blue }
+    }).sort((a, b) => b.sum - a.sum)
+    const mean = (some: typeof cells, to: number): string => {
+      const [red, green, blue] = (['red', 'green', 'blue'] as const).map((of) => some.reduce((sum, cell) => sum + cell[of], 1))
+      const k = to / Math.max(red, green, blue)
+      return toHex(k * red, k * green, k * blue)
+    }
+    const lamp = cells[0].i
+    return {
+      at: [((lamp % columns) + 0.5) * (LW / columns), Math.floor(lamp / columns) * (LH / rows / 1.4)],
+      colour: light(mean(cells.slice(0, 10), 255), 0.25),
+      reach: 130,
+      shadow: mean(cells.slice(-40), 80),
+      depth: 0.6,
+    }
+  })
+
+/** The light of an act that paints a place of its own: an element's colour. */
+export function elementLamp(S: CineStage, col: string): void {
+  S.lamp({ at: [LW / 2, 60], colour: light(col, 0.5), reach: 130, shadow: dark(col, 0.8), depth: 0.6 })
+}
+
+/** The foes who still lack the light behind them. */
+const unlit = new WeakMap<CineStage, CutInCast>()
+
+/** The battle's backdrop under a thin veil of `tint`: `dim` tells how dark the act is, up to 1. */
+export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'): void {
+  const { g } = S
   const picture = backdropPicture(P.bg, !!g._wide)
   const width = picture.width / 2
   g.drawImage(picture, Math.ceil((LW - width) / 2), 0, width, LH)
-  flash(g, tint, dim)
+  flash(g, tint, VEIL * dim)
+  S.lamp(lightOf(P.bg, picture))
+  unlit.set(S, P)
+}
+
+/** What stands before it has to be told from the place, and the place has to be seen. */
+const VEIL = 0.6
+
+/** A light that the foes stand out from. */
+function backlight(S: CineStage): void {
+  const P = unlit.get(S)
+  if (!P) return
+  unlit.delete(S)
+  const { colour } = lightOf(P.bg, backdropPicture(P.bg, !!S.g._wide))
+  for (const { x, y, s } of P.foes) glow(S.g, x, y - 0.5 * s, 1.1 * s, colour, 0.3)
 }
 
 /** The shadow of somebody `w` wide whose feet are at the point. */
@@ -48,6 +101,8 @@ export function shadow(g: Context, x: number, y: number, w: number): void {
 
 export interface FoeOptions {
   readonly flash?: number
+  /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
+  readonly hit?: number
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -56,17 +111,24 @@ export interface FoeOptions {
 }
 
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
-export function foe({ g, T }: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {}): void {
-  const { x = home.x, y = home.y, scale = 1, a = 1 } = o
-  placed(g, Math.round(x), Math.round(y), 0, scale, () => {
+export function foe(S: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {}): void {
+  const { g, T } = S
+  const { x = home.x, y = home.y, scale = 1, a = 1, hit = -1 } = o
+  backlight(S)
+  const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
+  const back = jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
+  const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
+  placed(g, Math.round(x + back), Math.round(y), 0, scale, () => {
     g.globalAlpha *= a
     shadow(g, 0, 1, 0.6 * s)
+    g.rotate(0.2 * jolt)
+    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -s / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: o.flash })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash, lit })
   })
 }
 
-export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | 'a'> = {}): void {
+export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | 'hit' | 'a'> = {}): void {
   for (const one of P.foes) foe(S, one, o)
 }
 

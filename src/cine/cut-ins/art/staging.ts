@@ -40,10 +40,6 @@ export function hitAll(g: Context, P: Foes, t: number, at: number, step: number,
   })
 }
 
-/** The foes' flash for those hits, `len` seconds each. */
-export const flashOf = (P: Foes, t: number, at: number, step: number, len: number): number =>
-  P.foes.some((_, i) => t >= at + i * step && t < at + i * step + len) ? 0.5 : 0
-
 /** Where a thing is that leaves `tip` at `start` and hops over the first, the middle and the last foe; nowhere from `end` on. */
 export function hopPath(
   { foes }: Foes,

@@ -1,9 +1,9 @@
 // The broad strokes that many films are made of: skies, flashes, slashes, shock rings, spotlights and flying bits.
 import type { Context } from '../../../art/canvas.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../kit/numbers.ts'
-import { flash, lighter, poly, rect, ring, type Stop, vgrad } from '../../kit/shapes.ts'
+import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../kit/shapes.ts'
 import type { CineStage } from '../../stage.ts'
-import { bolt, placed } from './props.ts'
+import { bolt } from './props.ts'
 
 /** From where to where the stage has to be filled, in either layout. */
 export const stageEdges = (g: Context): readonly [left: number, right: number] => (g._wide ? [-MARGIN, LW + MARGIN] : [0, LW])

@@ -7,7 +7,7 @@ import { BAR, cl, eOut, LH, LW, lerp, MARGIN, rgba, sm, wrap } from '../../kit/n
 import { glow, lighter, line, poly, rect, ring, vgrad, vignette } from '../../kit/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { clipPoly } from '../art/fusion-props.ts'
-import { FLOOR } from '../art/stage.ts'
+import { elementLamp, FLOOR } from '../art/stage.ts'
 import type { CutInProps, FusionProps, UltDef } from '../tables.ts'
 
 const WHITE = '#ffffff'
@@ -100,6 +100,7 @@ export function duoIn(S: CineStage, P: FusionProps): void {
     dusk(g, col, 0.72, 0.7)
     for (let j = 0; j < 6; j++) stripe(g, rgba(col, j % 2 ? 0.11 : 0.06), wrap(72 * j - 280 * dir * T, 432) - 60, 22, 90, 432)
     const x = lerp(home + 250 * dir, home, eOut(t / 0.36))
+    elementLamp(S, col)
     S.bust(look, x, 222, bustSize(2), { s: lerp(1, 1.06, sm(t / S.d)), tint: glare(t), flip: !i })
     g.restore()
   })
@@ -127,6 +128,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
     dusk(g, col, 0.7, 0.7)
     for (let j = 0; j < 4; j++) rect(g, rgba(col, j % 2 ? 0.1 : 0.06), 0, wrap(220 * dir * T + 60 * j, 240) - 60, LW, 18)
     const y = lerp(222 + 170 * dir, 222, cl(1.15 * eOut(t / 0.4) - 0.05 * i))
+    elementLamp(S, col)
     S.bust(look, (i + 0.5) * w, y, bustSize(n), { tint: glare(t), flip: i < n / 2 })
     g.restore()
   })

@@ -8,6 +8,7 @@ import { BAR, cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../kit/numbers.ts'
 import { dither } from '../../kit/pictures.ts'
 import { flash, rect } from '../../kit/shapes.ts'
 import { type CineStage, type Moment, paintMoment } from '../../stage.ts'
+import { elementLamp } from '../art/stage.ts'
 import type { Cue, TeamKind } from '../tables.ts'
 
 export interface CutInBeat {
@@ -43,10 +44,14 @@ export const frameBuffer = (wide: boolean): Context => stageOf(wide ? WIDE_W : L
 
 export const rehearsalStage = (): Context => stageOf(1, 1)
 
-/** Paints a moment of a film on one of the stages. */
-export function paintOn(g: Context, paint: (S: CineStage) => void, moment: Moment, game: Game | undefined): void {
+/** Paints a moment of a film on one of the stages. An act that paints a place of its own is lit by `colour`. */
+export function paintOn(g: Context, colour: string, paint: (S: CineStage) => void, moment: Moment, game: Game | undefined): void {
+  const lit = (S: CineStage): void => {
+    elementLamp(S, colour)
+    paint(S)
+  }
   try {
-    paintMoment(g, paint, moment, game)
+    paintMoment(g, lit, moment, game)
   } catch (error) {
     // It may have broken off inside a clip or a camera: the next film gets a new stage.
     stages.delete(g.canvas.width)
@@ -219,6 +224,6 @@ export abstract class CutIn implements CutInPlayer {
   }
 
   private paintBeat(g: Context, moment: Moment): void {
-    paintOn(g, this.beats[moment.i].paint, moment, this.game)
+    paintOn(g, this.accents()[0], this.beats[moment.i].paint, moment, this.game)
   }
 }

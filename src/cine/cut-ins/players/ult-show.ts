@@ -75,8 +75,8 @@ export function ultChores(ui: UI, u: CutInUnit, bg: string): (() => void)[] {
   const chore =
     ({ paint, d }: CutInBeat, t: number) =>
     (): void =>
-      paintOn(g, paint, { T: IN + t, t, d, i: 1 }, ui.game)
-  return [chore(intro, 0), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
+      paintOn(g, P.col, paint, { T: IN + t, t, d, i: 1 }, ui.game)
+  return [chore(intro, 0), chore(intro, 0.3), ...[0, 0.35, 0.7, def.d].map((t) => chore(act, t)), chore(ending, 0)]
 }
 
 export class UltShow extends CutIn {

@@ -3,6 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { type Backdrop, BG } from '../../backdrops.ts'
 import { MARGIN } from '../../kit/numbers.ts'
 import { ell, glow, hx, LH, LW, poly, rect, vgrad } from '../../kit.ts'
+import type { PlaceLight } from '../../sets/finish.ts'
+
+const SUN: PlaceLight = { at: [60, 10], colour: '#fff4c8', reach: 150, shadow: '#4a7a70', depth: 0.5 }
 
 export const CASTLE = '#6e8a96'
 
@@ -49,9 +52,11 @@ export const meadow: Backdrop = (g, t, { castle = true, walls = true, pond }) =>
   }
   if (walls) town(g)
   grass(g)
-  if (!pond) return
-  ell(g, '#2a5e9e', pond[0], pond[1], 46, 10)
-  ell(g, '#3a82cc', pond[0], pond[1] - 1, 42, 8)
+  if (pond) {
+    ell(g, '#2a5e9e', pond[0], pond[1], 46, 10)
+    ell(g, '#3a82cc', pond[0], pond[1] - 1, 42, 8)
+  }
+  return SUN
 }
 
 BG.meadow = meadow

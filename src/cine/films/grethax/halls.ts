@@ -4,8 +4,18 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, path, poly, rect, rgba, stars, vgrad, vignette } from '../../kit.ts'
 import { repeat } from '../../sets/edges.ts'
-import { finish } from '../../sets/finish.ts'
+import { finish, type PlaceLight } from '../../sets/finish.ts'
 import { drifting, flatRing, floorLines } from './brush.ts'
+
+const LIGHTS = {
+  prison: { at: [160, 110], colour: '#ff4a3a', reach: 120, shadow: '#10040c', depth: 0.5, floor: 182, gloss: 0.25 },
+  hangar: { at: [160, 90], colour: '#9affd8', reach: 130, shadow: '#0a1430', depth: 0.4, floor: 170, gloss: 0.38 },
+  forge: { at: [160, 84], colour: '#ffd070', reach: 130, shadow: '#060a20', depth: 0.35, floor: 176, gloss: 0.4 },
+  furnace: { at: [160, 130], colour: '#ffa040', reach: 120, shadow: '#04120e', depth: 0.45, floor: 176, gloss: 0.32 },
+  delve: { at: [160, 70], colour: '#7ab0ff', reach: 120, shadow: '#04081c', depth: 0.45, floor: 176, gloss: 0.25 },
+  matrix: { at: [160, 100], colour: '#8ae8ff', reach: 130, shadow: '#0a0628', depth: 0.35, floor: 170, gloss: 0.22 },
+  roots: { at: [160, 112], colour: '#b8ffc0', reach: 110, shadow: '#0a2418', depth: 0.6 },
+} satisfies Record<string, PlaceLight>
 
 /** A column from the ceiling to a floor: shaft, edges, collar and foot. */
 function column(g: Context, x: number, w: number, floor: number, dark: string, mid: string, light: string): void {
@@ -36,7 +46,7 @@ function chain(g: Context, x0: number, y0: number, x1: number, y1: number): void
   ell(g, '#1c080c', x1, y1 + 3, 3.4, 2)
 }
 
-export function prison(g: Context, t: number): void {
+export function prison(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_prison', (own) => {
     vgrad(own, 0, LH, [
       [0, '#080206'],
@@ -53,7 +63,7 @@ export function prison(g: Context, t: number): void {
       line(own, rgba('#000000', 0.45), 1, 28 * i - 8 + 0.24 * (28 * i - 168), 182, 28 * i + 0.8 * (28 * i - 168), LH),
     )
     rect(own, '#7a2c2e', 0, 182, LW, 1)
-    finish(own, { at: [160, 110], colour: '#ff4a3a', reach: 120, shadow: '#10040c', depth: 0.5, floor: 182, gloss: 0.25 })
+    finish(own, LIGHTS.prison)
     chain(own, 74, 0, 136, 92)
     chain(own, 246, 0, 184, 92)
   })
@@ -62,9 +72,10 @@ export function prison(g: Context, t: number): void {
     glow(g, 160, 34, 62, '#60d8ff', 0.16)
   })
   vignette(g, 0.7)
+  return LIGHTS.prison
 }
 
-export function hangar(g: Context, t: number): void {
+export function hangar(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_hangar', (own) => {
     vgrad(own, 0, 170, [
       [0, '#0c1c3c'],
@@ -91,12 +102,13 @@ export function hangar(g: Context, t: number): void {
       [1, '#315c90'],
     ])
     floorLines(own, '#8ac8e8', 170, 0.3)
-    finish(own, { at: [160, 90], colour: '#9affd8', reach: 130, shadow: '#0a1430', depth: 0.4, floor: 170, gloss: 0.38 })
+    finish(own, LIGHTS.hangar)
   })
   lighter(g, () => glow(g, 160, 52, 110, '#6affc8', 0.14 + 0.03 * Math.sin(2 * t)))
+  return LIGHTS.hangar
 }
 
-export function forge(g: Context, t: number): void {
+export function forge(g: Context, t: number): PlaceLight {
   const [x, y] = [160, 74]
   bgLayer(g, 'lf_forge', (own) => {
     vgrad(own, 0, LH, [
@@ -144,7 +156,7 @@ export function forge(g: Context, t: number): void {
       ell(own, '#5a3410', x + 42 * Math.cos(a), y + 33 * Math.sin(a), 1.6, 1.6)
     }
     ell(own, '#fff8dc', x, y, 13, 10)
-    finish(own, { at: [x, y + 10], colour: '#ffd070', reach: 130, shadow: '#060a20', depth: 0.35, floor: 176, gloss: 0.4 })
+    finish(own, LIGHTS.forge)
   })
   lighter(g, () => {
     glow(g, x, y, 60 + 6 * Math.sin(3 * t), '#ffc850', 0.6)
@@ -152,9 +164,10 @@ export function forge(g: Context, t: number): void {
     glow(g, x, 178, 20, '#7ae8ff', 0.35)
   })
   vignette(g, 0.45)
+  return LIGHTS.forge
 }
 
-export function furnace(g: Context, t: number): void {
+export function furnace(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_furnace', (own) => {
     vgrad(own, 0, 176, [
       [0, '#04140e'],
@@ -189,7 +202,7 @@ export function furnace(g: Context, t: number): void {
     ell(own, '#0a0404', 160, 134, 29, 29)
     rect(own, '#0a0404', 131, 134, 58, 42)
     for (const x of [143, 159, 175]) rect(own, '#3a2418', x, 106, 2, 70)
-    finish(own, { at: [160, 130], colour: '#ffa040', reach: 120, shadow: '#04120e', depth: 0.45, floor: 176, gloss: 0.32 })
+    finish(own, LIGHTS.furnace)
   })
   lighter(g, () => {
     glow(g, 160, 152, 76, '#ff7a24', 0.62 + 0.12 * Math.sin(5 * t))
@@ -209,9 +222,10 @@ export function furnace(g: Context, t: number): void {
     }
   })
   vignette(g, 0.55)
+  return LIGHTS.furnace
 }
 
-export function delve(g: Context, t: number): void {
+export function delve(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_delve', (own) => {
     vgrad(own, 0, 176, [
       [0, '#04081a'],
@@ -242,13 +256,14 @@ export function delve(g: Context, t: number): void {
       poly(own, '#22386c', [x0, y0, x1, y1, x1 + dx, y1 + dy, x0 + dx, y0 + dy])
       path(own, '#6a90d0', 1, [x0 + dx, y0 + dy, x1 + dx, y1 + dy])
     }
-    finish(own, { at: [160, 70], colour: '#7ab0ff', reach: 120, shadow: '#04081c', depth: 0.45, floor: 176, gloss: 0.25 })
+    finish(own, LIGHTS.delve)
   })
   lighter(g, () => glow(g, 160, 92, 116, '#5a9aff', 0.1 + 0.02 * Math.sin(2 * t)))
   vignette(g, 0.7)
+  return LIGHTS.delve
 }
 
-export function matrix(g: Context): void {
+export function matrix(g: Context): PlaceLight {
   bgLayer(g, 'lf_matrix', (own) => {
     vgrad(own, 0, LH, [
       [0, '#0a0828'],
@@ -305,9 +320,10 @@ export function matrix(g: Context): void {
       )
     }
     lighter(own, () => glow(own, 160, 50, 96, '#6ae0ff', 0.55))
-    finish(own, { at: [160, 100], colour: '#8ae8ff', reach: 130, shadow: '#0a0628', depth: 0.35, floor: 170, gloss: 0.22 })
+    finish(own, LIGHTS.matrix)
     vignette(own, 0.5)
   })
+  return LIGHTS.matrix
 }
 
 /** Roots as thick as houses: where they come from, where they bend, where they end, and half their width. */
@@ -391,7 +407,7 @@ function root(g: Context, [x0, y0, mx, my, x1, y1, thick]: readonly number[], si
   }
 }
 
-export function roots(g: Context, t: number): void {
+export function roots(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_roots', (own) => {
     vgrad(own, 0, LH, [
       [0, '#020a08'],
@@ -410,4 +426,5 @@ export function roots(g: Context, t: number): void {
   lighter(g, () => glow(g, 160, 116, 100, '#a8ffb8', 0.26 + 0.05 * Math.sin(2 * t)))
   drifting(g, t, 44, 47, '#b8ffc0', [2, 2], [5, 17])
   vignette(g, 0.62)
+  return LIGHTS.roots
 }

@@ -4,7 +4,17 @@ import { MARGIN, wrap } from '../../kit/numbers.ts'
 import { bgLayer } from '../../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, path, poly, rect, rgba, ring, stars, vgrad, vignette } from '../../kit.ts'
 import { repeat } from '../../sets/edges.ts'
+import type { PlaceLight } from '../../sets/finish.ts'
 import { drifting, flatRing, floorLines } from './brush.ts'
+
+const LIGHTS = {
+  deep: { at: [250, 40], colour: '#8a7aff', reach: 110, shadow: '#0b1434', depth: 0.6 },
+  altar: { at: [70, 20], colour: '#fff4e0', reach: 150, shadow: '#6c80a8', depth: 0.5 },
+  ocean: { at: [60, 30], colour: '#e8fff0', reach: 150, shadow: '#24587c', depth: 0.5 },
+  skyHarbour: { at: [180, 46], colour: '#a8c8ff', reach: 130, shadow: '#2a2460', depth: 0.65 },
+  plaza: { at: [160, 92], colour: '#ffc070', reach: 130, shadow: '#2c2a60', depth: 0.6 },
+  daySky: { at: [236, 34], colour: '#fff4c8', reach: 150, shadow: '#7aa0d0', depth: 0.45 },
+} satisfies Record<string, PlaceLight>
 
 const SPAN = LW + 2 * MARGIN
 
@@ -31,7 +41,7 @@ function pagoda(g: Context, x: number, y: number, w: number, h: number, tile: st
   rect(g, edge, x - 0.34 * half, y - h - 1, 0.68 * half, 2)
 }
 
-export function deep(g: Context, t: number): void {
+export function deep(g: Context, t: number): PlaceLight {
   vgrad(g, 0, LH, [
     [0, '#02030e'],
     [1, '#0b1434'],
@@ -42,6 +52,7 @@ export function deep(g: Context, t: number): void {
   })
   drifting(g, t, 70, 53, '#ff4a40', [1, 2], [6, 18])
   vignette(g, 0.75, '#02030c')
+  return LIGHTS.deep
 }
 
 /** A bare tree: dark wood with a yellow-green light along it. */
@@ -59,7 +70,7 @@ function bareTree(g: Context, x: number, y: number): void {
   grow(x, y, 38, 0.06, 7, 3)
 }
 
-export function altar(g: Context, t: number): void {
+export function altar(g: Context, t: number): PlaceLight {
   vgrad(g, 0, LH, [
     [0, '#44587e'],
     [0.55, '#98aac6'],
@@ -108,9 +119,10 @@ export function altar(g: Context, t: number): void {
     }
   })
   vignette(g, 0.42, '#0e1830')
+  return LIGHTS.altar
 }
 
-export function ocean(g: Context, t: number): void {
+export function ocean(g: Context, t: number): PlaceLight {
   const horizon = Math.round(0.56 * LH)
   bgLayer(g, 'lf_ocean', (own) => {
     vgrad(own, 0, horizon, [
@@ -169,6 +181,7 @@ export function ocean(g: Context, t: number): void {
     rect(g, rgba('#06203c', 0.25), Math.round(x + 3), Math.round(y) + 2, Math.round(w), 1)
   }
   vignette(g, 0.3, '#04142c')
+  return LIGHTS.ocean
 }
 
 // The first and the last stand in the margins of the wide layout.
@@ -183,7 +196,7 @@ const HOUSES = [
   [378, 50, 104],
 ] as const
 
-export function skyHarbour(g: Context): void {
+export function skyHarbour(g: Context): PlaceLight {
   bgLayer(g, 'lf_skyharbor', (own) => {
     vgrad(own, 0, 206, [
       [0, '#070a26'],
@@ -233,6 +246,7 @@ export function skyHarbour(g: Context): void {
     rect(own, '#9a7ab0', 0, 206, LW, 1)
     vignette(own, 0.5, '#040618')
   })
+  return LIGHTS.skyHarbour
 }
 
 /** A tree with three crowns, each of cut jade. */
@@ -281,7 +295,7 @@ function jadeTree(g: Context, x: number, y: number): void {
 
 const LANTERN_ROWS = [38, 160, 282]
 
-export function plaza(g: Context, t: number): void {
+export function plaza(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_plaza', (own) => {
     vgrad(own, 0, 170, [
       [0, '#080c28'],
@@ -345,6 +359,7 @@ export function plaza(g: Context, t: number): void {
   }
   lighter(g, () => glow(g, 160, 92, 58, '#5affc0', 0.3))
   vignette(g, 0.45, '#04061a')
+  return LIGHTS.plaza
 }
 
 const TOWERS = [
@@ -358,7 +373,7 @@ const TOWERS = [
   [372, 28, 78],
 ] as const
 
-export function daySky(g: Context, t: number): void {
+export function daySky(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_sky', (own) => {
     vgrad(own, 0, LH, [
       [0, '#3f8cd8'],
@@ -385,4 +400,5 @@ export function daySky(g: Context, t: number): void {
       rect(own, rgba('#4a7298', 0.7), x - 1, top - 20, 1, 10)
     }
   })
+  return LIGHTS.daySky
 }

@@ -1,9 +1,9 @@
 // A concert on a table of the guild.
-import { type CineStage, ell, hx, lighter, rect } from '../../../cine/cut-ins/kit.ts'
+import { type CineStage, ell, figAt, hx, lighter, rect } from '../../../cine/cut-ins/kit.ts'
 import type { Who } from '../../../cine/stage.ts'
 import { amp } from '../../intros/props/queklim.ts'
 import { bolt, note } from './magic.ts'
-import { crowd, figAt } from './people.ts'
+import { crowd } from './people.ts'
 import { guitar } from './things.ts'
 
 const { abs, floor, round, sin } = Math

@@ -1,25 +1,11 @@
 // People on the stage: where their hands and eyes are, and what comes over them.
 import type { Context } from '../../../art/canvas.ts'
-import { dark } from '../../../art/colours.ts'
 import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
-import { buildOf, FOOT } from '../../../art/people/figure/bodies.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { SERIF } from '../../../art/stage.ts'
-import { arc, type CineStage, ell, hx, type Point, placed, poly, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { arc, type CineStage, ell, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
 import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
 import { lettering } from '../../intros/props/rooms.ts'
-
-/** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */
-export const figAt = (x: number, y: number, u: number, fx: number, fy: number): Point => ({
-  x: x + (fx - 24) * u,
-  y: y + (fy - FOOT) * u,
-})
-
-/** A hand of such a figure: 1 is the viewer's right. */
-export function handAt(look: Look, x: number, y: number, u: number, side: 1 | -1): Point {
-  const { shW, wrist, hand } = buildOf(look)
-  return figAt(x, y, u, 24 + side * (shW + 1.5), wrist + hand / 2)
-}
 
 /** An eye of a bust that is drawn with the same arguments, and how many pixels a unit of the bust's grid has. */
 export function bustAt(
@@ -72,39 +58,6 @@ export function tears(
       ell(g, rgba('#e8f8ff', a * (1 - 0.6 * phase)), eye.x + dx, eye.y + dy, 1.1 * u, 1.6 * u)
     }
   }
-}
-
-/** An arm in its sleeve through the points x, y, x, y, …: the shoulder, the elbow and the wrist. */
-export function arm(
-  g: Context,
-  joints: readonly number[],
-  w: number,
-  [sleeve, cuff, hand]: readonly [string, string, string],
-): void {
-  const [bentX, bentY, x, y] = joints.slice(-4)
-  const atWrist = (paint: () => void): void => placed(g, x, y, Math.atan2(y - bentY, x - bentX), 1, paint)
-  const [palm, edge] = [0.5 * w, dark(hand, 0.4)]
-  atWrist(() => {
-    ell(g, edge, palm, 0, palm + 1, 0.8 * palm + 1)
-    ell(g, hand, palm, 0, palm, 0.8 * palm)
-    for (const gap of [-0.25, 0.2]) rect(g, edge, 1.2 * palm, gap * w, 0.8 * palm, 1)
-  })
-  // It is a third wider at the shoulder.
-  for (const [col, rim] of [
-    [dark(sleeve, 0.4), 1],
-    [sleeve, 0],
-  ] as const) {
-    for (let i = 0; i + 3 < joints.length; i += 2) {
-      const [fromX, fromY, toX, toY] = joints.slice(i, i + 4)
-      const half = (at: number): number => (0.5 + (0.17 * (joints.length - 2 - at)) / (joints.length - 2)) * w + rim
-      placed(g, fromX, fromY, Math.atan2(toY - fromY, toX - fromX), 1, () => {
-        const length = Math.hypot(toX - fromX, toY - fromY)
-        ell(g, col, 0, 0, half(i), half(i))
-        poly(g, col, [0, -half(i), length, -half(i + 2), length, half(i + 2), 0, half(i)])
-      })
-    }
-  }
-  atWrist(() => rect(g, cuff, -3, -0.5 * w - 1, 5, w + 2))
 }
 
 /** Heads before the stage, who jump as `joy` runs from 0 to 1. `hold` paints what one of them lifts. */

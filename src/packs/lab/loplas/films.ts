@@ -14,12 +14,7 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   const raised = eOut(seg(t, 0.02, 0.25))
 
   backdrop(S, P, 0.55, '#061424')
-  reeling(
-    S,
-    P,
-    0.5,
-    waves.some((wave, i) => wave.length > 0 && during(t - waveAt(i), 0, 0.1)),
-  )
+  reeling(S, P, ...waves.flatMap((wave, i) => (wave.length ? waveAt(i) : [])))
   standing(S, P, 80, 0.78, { rot: -0.04 * seg(t, 0.85, 1) })
   line(g, '#c8c0d8', 2, 98, 154, 102, 114 - 20 * raised)
   crystal(g, 102, 112 - 20 * raised, 9, -1.5, 1)
@@ -41,7 +36,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
 
   backdrop(S, P, 0.6, '#040e1c')
-  reeling(S, P, 0.5, during(t, 0.4, 0.7))
+  reeling(S, P, 0.4)
   standing(S, P, 80, 0.78)
   Kit.placed(g, 28, 192, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {

@@ -19,6 +19,7 @@ export function figBodyAcc(f: Fig): void {
   paintAll(UNDER, f)
   likeBust(f)
   paintAll(OVER, f)
+  f.p.part = 'arms'
   paintAll(PROPS, f)
   drawnSword(f)
 }

@@ -1,5 +1,4 @@
 // Neckwear and emblems that hang before the chest: the figure wears them as the portrait does.
-import { pen } from '../../../pen.ts'
 import type { AccessoryName } from '../../accessories.ts'
 import { ARMOUR } from '../../bust/chest-armour.ts'
 import { DRAPES } from '../../bust/chest-drapes.ts'
@@ -65,5 +64,5 @@ const SHOULDER_LINE = 48.6
 
 export function likeBust({ p, b, look, tones }: Fig): void {
   const k = p.u
-  paintPieces(PIECES, pen(p.g, b.hu * k, (24.5 - 32 * b.hu) * k, (b.sh - SHOULDER_LINE * b.hu) * k), tones, look)
+  paintPieces(PIECES, p.sub(b.hu * k, (24.5 - 32 * b.hu) * k, (b.sh - SHOULDER_LINE * b.hu) * k), tones, look)
 }

@@ -56,7 +56,7 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
 
   backdrop(S, P, 0.5, '#0a1008')
-  reeling(S, P, 0.8, during(t, 0.3, 0.4))
+  reeling(S, P, 0.3)
   standing(S, P, 84, 0.74, { rot: 0.08 * seg(t, 0, 0.25) })
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
   if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4)

@@ -4,7 +4,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, blush, chestOf, cl, during, dying, eased, ell, eOut, fireTail } = Kit
+const { backdrop, blastOn, blastOrder, blush, chestOf, cl, dying, eased, ell, eOut, fireTail } = Kit
 const { FLOOR, hero, hx, lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
 const { shine, shockRing, slashMark, stageEdges, standing, star5, thrown, unarmed, vignette, waning } = Kit
 const HILT = { x: 122, y: 134 }
@@ -67,7 +67,7 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
 
   backdrop(S, P, 0.55, '#0c0c14')
-  reeling(S, P, 0.6, during(t, 0.42, 0.62))
+  reeling(S, P, 0.42)
   placed(g, HILT.x, HILT.y, rot, 1, () => twoHander(g))
   standing(S, P, 104, 0.8, { v: unarmed(P), rot: t < 0.42 ? 0.08 * Math.sin(20 * T) : 0 })
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blastOn, burstOn, chestOf, during, dying, eIn, ell, embers, eOut, FEET, fireTail } = Kit
+const { arc, backdrop, blastOn, burstOn, chestOf, dying, eIn, ell, embers, eOut, FEET, fireTail } = Kit
 const { flare, FLOOR, floorCrack, hero, jolted, lerp, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, seg, shine, shockRing, shovel, slashMark, stageEdges, standing, vignette } = Kit
 const GRIP = { x: 98, y: 154 }
@@ -68,7 +68,7 @@ function swingTheShovel(S: Kit.CineStage, P: Kit.SkillProps): void {
   const rot = t < 0.28 ? -1.2 + 0.6 * Math.sin(16 * T) : lerp(lerp(-2.4, 0.3, swing), -1.4, eOut(seg(t, 0.65, 0.85)))
 
   backdrop(S, P, 0.55, '#1a0800')
-  reeling(S, P, 0.5, during(t, 0.38, 0.6))
+  reeling(S, P, 0.38)
   shovelsTrail(S, swing, 0.3)
   shovel(g, GRIP.x + 6 * swing, GRIP.y, rot, 30, lerp(0.4, 1, seg(t, 0, 0.3)))
   standing(S, P, 86, 0.72, { rot: 0.12 * swing * (1 - seg(t, 0.65, 0.9)) })
@@ -102,7 +102,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.65, '#2a0400')
   for (const x of [26, 48, 70]) shade(g, x, seg(t, 0.7, 1))
-  reeling(S, P, 0.6, during(t, 0.4, 0.65))
+  reeling(S, P, 0.4)
   shine(g, 86 + 10 * swing, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   shovelsTrail(S, swing, 0.4)
   shovel(g, GRIP.x + 6 * swing, GRIP.y, rot, 32, 1)

@@ -2,7 +2,7 @@
 // Against one foe a single butterfly is all that is seen of her.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, butterfly, chestOf, drifting, during, dying, eOut, hero, hx, lerp, lighter, mainFoe } = Kit
+const { backdrop, burstOn, butterfly, chestOf, drifting, dying, eOut, hero, hx, lerp, lighter, mainFoe } = Kit
 const { reeling, seg, shine, skyOf, slashMark, stageEdges, standing, strokeThrough, thrown, vignette } = Kit
 const LILAC = '#c07aff'
 const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
@@ -50,7 +50,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
     back > 0 ? { x: x + lerp(20, 66, back), y: 126 } : thrown({ x: 80, y: 140 }, { x, y: y - 20 }, eOut(seg(t, 0.1, 0.3)))
 
   backdrop(S, P, 0.55, '#0e0418')
-  reeling(S, P, 0.5, during(t, 0.28, 0.6))
+  reeling(S, P, 0.28)
   if (t < 0.2) standing(S, P, 80, 0.76, { a: 1 - seg(t, 0.05, 0.2) })
   for (const [i, angle] of [-0.9, 0.8, -0.1].entries()) {
     const since = t - 0.24 - 0.1 * i

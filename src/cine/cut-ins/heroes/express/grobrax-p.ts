@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, blastOn, blastOrder, during, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hero, hump } = Kit
+const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hero, hump } = Kit
 const { hx, lerp, lighter, line, LW, mainFoe, poly, reeling, rgba, seg, shine, shockRing, standing, vignette } = Kit
 const EMBERS = '#ffd070'
 const FLAME = '#ff8a20'
@@ -106,7 +106,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = 1 - seg(t, 0.75, 0.95)
 
   backdrop(S, P, 0.6, '#1a0600')
-  reeling(S, P, 0.6, during(t, 0.46, 0.66))
+  reeling(S, P, 0.46)
   lance(g, 110, y - 140 + 20 * hop, -Math.PI / 2)
   hero(S, P, 84, y, { s: 0.78, rot: 0.08 * hop })
   for (let i = 0; i < 4 && pull < 1; i++) {

@@ -62,7 +62,7 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const swung = lerp(cocked, 0.4, swing)
 
   backdrop(S, P, 0.55, '#08060e')
-  Kit.foes(S, P, { flash: Kit.flashOf(P, t, 0.48, 0.04, 0.2) })
+  Kit.reeling(S, P, 0.48)
   if (t > 0.3 && t < 0.5) Kit.speedLines(g, T, main.x, main.y - 30, 26, WHITE, 0.35, 50)
   Kit.bat(g, x + 6, 122, lerp(swung, -2, eOut(after)))
   hero(S, P, x, 214, { s: 0.76, rot: 0.12 * swing - 0.1 * eOut(after) })

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, BAR, chestOf, during, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
+const { arc, backdrop, BAR, chestOf, dying, ell, eOut, fireTail, flare, FLOOR, glow } = Kit
 const { hero, hStreaks, hx, lerp, lighter, line, mainFoe, path, placed, poly, ray, rect, reeling } = Kit
 const { rgba, seg, shine, skyOf, slashMark, stageEdges, standing, unarmed, vignette } = Kit
 const WIND = '#7affc8'
@@ -84,7 +84,7 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const blown = seg(t, 0.34, 0.7)
 
   backdrop(S, P, 0.5, '#04140e')
-  reeling(S, P, 0.5, during(t, 0.34, 0.55))
+  reeling(S, P, 0.34)
   standing(S, P, x, 0.76, { v: unarmed(P), rot: 0.12 * lunge })
   line(g, '#c8d0d8', 2, x - 20, 150, tip.x - 8, tip.y + 2)
   placed(g, tip.x, tip.y, Math.atan2(tip.y - 150, tip.x - x + 20), 1, () => poly(g, '#e8f4ff', [2, 0, -8, -4, -12, 0, -8, 4]))

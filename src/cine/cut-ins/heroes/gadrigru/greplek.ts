@@ -26,7 +26,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const popped = eased(t, 0.44, 0.6)
 
   backdrop(S, P, 0.55, '#1a1004')
-  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  reeling(S, P, 0.4)
   standing(S, P, 80, 0.76)
   if (t < 0.45) bill(g, eased(t, 0.02, 0.25))
   if (during(t, 0.25, 0.45)) {

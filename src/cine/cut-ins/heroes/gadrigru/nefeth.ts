@@ -1,7 +1,7 @@
 // Nefeth's rose bursts into petals, six for every foe.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, chestOf, eased, eIn, ell, flashOf, foes, hitAll, lightBeam } = Kit
+const { backdrop, chestOf, eased, eIn, ell, reeling, hitAll, lightBeam } = Kit
 const { rgba, rose, seg, shine, standing, thrown, vignette, waning } = Kit
 
 function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -11,7 +11,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = waning(t, 0.6, 0.8)
 
   backdrop(S, P, 0.55, '#140a14')
-  foes(S, P, { flash: flashOf(P, t, 0.45, 0.04, 0.2) })
+  reeling(S, P, 0.45)
   standing(S, P, 80, 0.78, { rot: -0.04 * bow })
   if (t < 0.32) {
     shine(g, hand.x, hand.y, 16, '#ffd0d8', 0.5)

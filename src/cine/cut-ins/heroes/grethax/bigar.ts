@@ -34,7 +34,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.5, during(t, 0.34, 0.55))
+  reeling(S, P, 0.34)
   standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0 })
   for (let i = 0; i < 5; i++) {
     const turn = 3 * T + 0.4 * Math.PI * i

@@ -10,7 +10,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const scattered = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#0a1410')
-  reeling(S, P, 0.6, during(t, 0.46, 0.64))
+  reeling(S, P, 0.46)
   standing(S, P, 84, 0.76)
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i

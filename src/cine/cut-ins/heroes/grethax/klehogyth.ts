@@ -1,7 +1,7 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, breath, chestOf, crackle, during, eased, flashOf, foes, hitAll } = Kit
+const { backdrop, BAR, breath, chestOf, crackle, during, eased, reeling, hitAll } = Kit
 const { hx, line, poly, rgba, seg, shine, standing, vignette, waning, without } = Kit
 
 function presence(S: Kit.CineStage, a: number): void {
@@ -23,7 +23,7 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5 + 0.2 * dark, '#0a0818')
   if (dark > 0) presence(S, dark * waning(t, 0.85, 1.05))
-  foes(S, P, { flash: flashOf(P, t, 0.42, 0.07, 0.2) })
+  reeling(S, P, 0.42)
   standing(S, P, 76, 0.78, { v: without(P, 'glaive') })
   line(g, '#8a6a3a', 2, 95, tip + 116, 101, tip + 14)
   poly(g, '#e0c060', [96, tip + 18, 102, tip, 106, tip + 18])

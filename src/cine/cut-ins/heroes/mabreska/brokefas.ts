@@ -61,7 +61,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, '#8a78b0', 37, y, 2, 2)
   }
   shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
-  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  reeling(S, P, 0.36)
   placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
     hero(S, P, 0, 0, { s: 0.76 })
     placed(g, -2, -66, -0.46, 0.76, () => {

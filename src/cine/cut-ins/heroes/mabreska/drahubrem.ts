@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, BAR, brackets, burstOn, chestOf, cl, during, dying, ell, eOut } = Kit
+const { backdrop, BAR, brackets, burstOn, chestOf, cl, dying, ell, eOut } = Kit
 const { flare, FLOOR, foes, hx, lerp, line, LW, mainFoe, placed, poly, rect } = Kit
 const { reeling, rgba, seg, shine, shockRing, stageEdges, standing, vignette } = Kit
 const GRID = '#58a8ff'
@@ -74,7 +74,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const aiming = 1 - seg(t, 0.36, 0.5)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.5, during(t, 0.34, 0.52))
+  reeling(S, P, 0.34)
   standing(S, P, 80, 0.74)
   tablet(S, 90, 136)
   for (const thick of [0, 1]) brackets(g, rgba(FROST, aiming), x, y, half + thick, half + thick, 8)

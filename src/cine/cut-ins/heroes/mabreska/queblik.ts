@@ -2,7 +2,7 @@
 // A free sample bounces over three foes, and he bows.
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, bottle, chestOf, during, dying, ell, eOut, flare, flyingBits, hero, hopPath } = Kit
+const { arc, backdrop, bottle, chestOf, dying, ell, eOut, flare, flyingBits, hero, hopPath } = Kit
 const { lerp, lighter, placed, reeling, rgba, seg, shine, standing, star5, thrown, vignette } = Kit
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
@@ -49,12 +49,7 @@ function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   const at = t < 0.28 ? thrown({ x: 92, y: 150 }, THROWN_FROM, eOut(seg(t, 0.02, 0.2))) : pos
 
   backdrop(S, P, 0.5, '#081a10')
-  reeling(
-    S,
-    P,
-    0.35,
-    targets.some((_, i) => during(sinceLanding(i), 0, 0.12)),
-  )
+  reeling(S, P, ...targets.map((_, i) => t - sinceLanding(i)))
   for (const [i, one] of targets.entries()) {
     const k = seg(sinceLanding(i), 0, 0.3)
     const { x, y } = chestOf(one)

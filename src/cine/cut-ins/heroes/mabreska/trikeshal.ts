@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crystal, during, eIn, eOut, FEET, flare, FLOOR, hero } = Kit
+const { backdrop, burstOn, chestOf, crystal, eIn, eOut, FEET, flare, FLOOR, hero } = Kit
 const { hexShield, hx, iceSpike, lerp, LH, lighter, LW, mainFoe, placed, poly, rect, reeling } = Kit
 const { rgba, seg, shine, slashMark, snowfall, stageEdges, standing, vignette } = Kit
 const ICE = '#8adfff'
@@ -59,7 +59,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#061220')
   snowfall(g, T, 30, 21, { a: 0.5 })
-  reeling(S, P, 0.5, during(t, 0.34, 0.55))
+  reeling(S, P, 0.34)
   standing(S, P, x, 0.8, { rot: lean })
   shine(g, fist.x, fist.y, 18 * frozen, ICE, 0.8)
   lighter(g, () => {

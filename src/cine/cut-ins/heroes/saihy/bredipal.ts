@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, blush, burstOn, chestOf, during, eased, FEET, lerp, lighter, mainFoe, path } = Kit
+const { arc, backdrop, blush, burstOn, chestOf, eased, FEET, lerp, lighter, mainFoe, path } = Kit
 const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
@@ -24,7 +24,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const grip = thrown({ x: 116, y: 150 - 66 * seg(t, 0.02, 0.3) }, { x: 108, y: 148 }, swing)
 
   backdrop(S, P, 0.55, '#120a06')
-  reeling(S, P, 0.6, during(t, 0.4, 0.6))
+  reeling(S, P, 0.4)
   shine(g, 84, 134, 76, '#c09060', 0.3)
   chair(g, grip.x - 14 * shy, grip.y + 12 * shy, lerp(-2.2, 0.6, swing))
   standing(S, P, 84, 0.8, { rot: -0.2 * shy })

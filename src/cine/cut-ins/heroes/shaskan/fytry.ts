@@ -3,8 +3,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, BAR, blastOrder, chestOf, drifting, during, dying, eIn, ell, eOut, flare, flashOf } = Kit
-const { FLOOR, foes, hero, hitAll, lerp, LH, lightCone, lighter, line, LW, mote, poly, ray } = Kit
+const { arc, backdrop, BAR, blastOrder, chestOf, drifting, during, dying, eIn, ell, eOut, flare } = Kit
+const { FLOOR, reeling, hero, hitAll, lerp, LH, lightCone, lighter, line, LW, mote, poly, ray } = Kit
 const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges, standing, thrown, vignette, waning, WIDE_SHIFT } = Kit
 const PLEAT = 10
 
@@ -79,7 +79,7 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
   const lit = seg(t, 0.02, 0.25)
 
   backdrop(S, P, 0.7, '#0a0410')
-  foes(S, P, { flash: flashOf(P, t, 0.44, 0.04, 0.2) })
+  reeling(S, P, 0.44)
   standing(S, P, 84, 0.76)
   lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
   wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))

@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, burstOn, chestOf, crescent, during, dying, eased, ell, eOut, flash, FLOOR } = Kit
+const { backdrop, burstOn, chestOf, crescent, dying, eased, ell, eOut, flash, FLOOR } = Kit
 const { hero, hexCorners, jolted, lerp, lighter, LW, mainFoe, path, placed, rect, reeling } = Kit
 const { rgba, ring, seg, shine, shockRing, skyOf, standing, vignette, waning } = Kit
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
@@ -81,7 +81,7 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.65, '#140404')
   for (let i = 0; i < 5; i++)
     ell(g, rgba('#000000', 0.4 * crept), 114 + 40 * i, lerp(FLOOR - 6, main.y, i / 4), lerp(10, 40, crept), 7)
-  reeling(S, P, 0.6, during(t, 0.4, 0.6))
+  reeling(S, P, 0.4)
   shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
   standing(S, P, 84, 0.76, { rot: 0.15 * seg(t, 0.75, 0.95) })
   if (t >= 0.3)

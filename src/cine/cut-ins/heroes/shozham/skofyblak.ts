@@ -65,7 +65,7 @@ function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bubble = lerp(2, 9, seg(t, 0.6, 0.8))
 
   backdrop(S, P, 0.6, '#0a0618')
-  reeling(S, P, 0.5, during(t, 0.36, 0.55))
+  reeling(S, P, 0.36)
   shine(g, 80, 134, 76, '#7a6af0', 0.3)
   standing(S, P, 80, 0.76)
   if (during(t, 0.02, 0.42))

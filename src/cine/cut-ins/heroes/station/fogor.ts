@@ -73,12 +73,7 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a0620')
   stars(g, T, 40, 6, 0.6)
-  reeling(
-    S,
-    P,
-    0.4,
-    targets.some((_, i) => during(t - shotAt(i), 0.06, 0.2)),
-  )
+  reeling(S, P, ...targets.map((_, i) => shotAt(i) + 0.06))
   lighter(g, () =>
     path(
       g,

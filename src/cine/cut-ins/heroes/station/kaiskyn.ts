@@ -2,7 +2,7 @@
 // The doll alone measures the foes, rains needles on them and loses interest.
 import * as Kit from '../../kit.ts'
 
-const { arc, backdrop, eIn, eOut, flare, flashOf, hitAll, lerp, lighter, line, needle } = Kit
+const { arc, backdrop, eIn, eOut, flare, hitAll, lerp, lighter, line, needle } = Kit
 const { rect, reeling, rgba, ring, seg, shine, skyOf, sm, standing, vignette } = Kit
 const SCAN = '#8adfff'
 const READOUT = '#bfefff'
@@ -57,7 +57,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bored = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#04101c')
-  reeling(S, P, 0.5, flashOf(P, t, 0.42, 0.03, 0.2) > 0)
+  reeling(S, P, 0.42)
   if (P.foes.length && t < 0.5) scanLine(S, P)
   for (const { x, y, s } of t > 0.38 ? P.foes : []) {
     for (let j = 0; j < 5; j++) {

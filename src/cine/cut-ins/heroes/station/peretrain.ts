@@ -74,7 +74,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { x, y } = thrown({ x: 70, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 30)
 
   backdrop(S, P, 0.55, '#100818')
-  reeling(S, P, 0.6, during(t, 0.38, 0.6))
+  reeling(S, P, 0.38)
   hero(S, P, x, y, { s: 0.78, rot: lerp(-0.05, 0.15, leap) })
   if (t < 0.38) {
     for (let i = 0; i < 4; i++) liveBolt(S, [x + 26 + 7 * i, y - 120, x + 16, y - 66], i, CHARGE, 1, 0.7)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../kit.ts'
 
-const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam } = Kit
+const { backdrop, breath, chestOf, during, reeling, hitAll, lightBeam } = Kit
 const { mote, placed, rect, seg, standing, thrown, vignette, without } = Kit
 
 function pistol(g: Context, x: number, side: number, twirl: number): void {
@@ -20,7 +20,7 @@ function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const muzzle = { x: 112, y: 150 }
 
   backdrop(S, P, 0.55, '#0a0a10')
-  foes(S, P, { flash: flashOf(P, t, 0.36, 0.08, 0.12) })
+  reeling(S, P, 0.36)
   standing(S, P, 80, 0.76, { v: without(P, 'revolvers') })
   for (const side of [-1, 1]) pistol(g, 80 + 19 * side, side, twirl)
   for (const [i, one] of P.foes.entries()) {

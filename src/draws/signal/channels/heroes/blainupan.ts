@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { bustEye } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookWithout } from '../../../../art/people/look-of.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { arm, handAt } from '../../../blast/props/people.ts'
+import { arm, handAt } from '../../../../cine/kit.ts'
 import * as Kit from '../kit.ts'
 
 const { caption, ell, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit

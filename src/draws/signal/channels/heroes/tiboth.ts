@@ -1,7 +1,7 @@
 // Tiboth on television: the Star Knight, the road, and a bill.
 import type { Context } from '../../../../art/canvas.ts'
 import { bgLayer } from '../../../../cine/kit/pictures.ts'
-import { arm } from '../../../blast/props/people.ts'
+import { arm } from '../../../../cine/kit.ts'
 import { candy } from '../../../blast/props/things.ts'
 import * as Kit from '../kit.ts'
 

@@ -3,9 +3,8 @@ import type { Context } from '../../../../art/canvas.ts'
 import { poly, rect, type Stop, vgrad } from '../../../../cine/kit/shapes.ts'
 import { hash } from '../../../../core/math.ts'
 
-export { placed } from '../../../../cine/cut-ins/art/props.ts'
 export { rgba } from '../../../../cine/kit/numbers.ts'
-export { ell, glow, line, path, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
+export { ell, glow, line, path, placed, poly, rect, ring } from '../../../../cine/kit/shapes.ts'
 export { hash }
 
 /** Covers the whole canvas. */

@@ -11,7 +11,7 @@ function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const ball = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))
 
   backdrop(S, P, 0.5, '#180a04')
-  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  reeling(S, P, 0.4)
   standing(S, P, 84, 0.74, { rot: 0.2 * seg(t, 0.7, 0.9) })
   if (during(t, 0.3, 0.42))
     fireTail(g, ball.x, ball.y, Math.atan2(chestOf(main).y - tossed.y, main.x - tossed.x), 30, 5, '#ff7a20')

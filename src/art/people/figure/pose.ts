@@ -1,0 +1,234 @@
+// How somebody stands, kneels, runs or lies: the directions of trunk and limbs, and where each point of a figure goes with them.
+import { Cache } from '../../../core/cache.ts'
+import { lerp } from '../../../core/math.ts'
+import type { Look } from '../look.ts'
+import { type Build, buildOf, FOOT } from './bodies.ts'
+
+/** Where the upper and the lower half of a limb point, in degrees: 0 is down, 90 the viewer's right, 180 up, −90 the left. */
+export type Limb = readonly [upper: number, lower: number]
+
+export interface Pose {
+  /** Tells poses apart. */
+  readonly key: string
+  /** Degrees by which the trunk leans to the viewer's right, and the head still more. */
+  readonly lean: number
+  readonly head: number
+  /** Arms and legs at the viewer's left and right. The right leg is in front. */
+  readonly arms: readonly [Limb, Limb]
+  readonly legs: readonly [Limb, Limb]
+}
+
+type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: Limb, legR: Limb]
+
+/** All face the viewer's right; whoever is drawn with `flip` faces the left. */
+const ROWS = {
+  stand: [0, 0, [0, 0], [0, 0], [0, 0], [0, 0]],
+  /** On one knee, a hand on the other. */
+  kneel: [7, 4, [-14, 12], [26, 62], [-6, -84], [74, -4]],
+  /** Sunk on both knees, with the head down. */
+  sink: [16, 20, [8, 20], [16, 26], [24, -86], [34, -84]],
+  /** On hands and knees. */
+  crawl: [62, -24, [4, 8], [14, 2], [-4, -88], [8, -84]],
+  /** Hit, thrown back, off balance. */
+  reel: [-24, -12, [-70, -110], [58, 96], [16, -14], [34, 4]],
+  /** On the side, the head at the viewer's right, on an arm. */
+  lie: [84, 14, [38, 74], [98, 92], [-62, -112], [-88, -96]],
+  /** On the back, the knees drawn up a little. */
+  faint: [-86, -8, [-98, -84], [62, 34], [86, 96], [128, 42]],
+  run: [14, -4, [-58, 4], [52, 128], [-22, -82], [58, -8]],
+  /** The other step of the run. */
+  runOn: [14, -4, [52, 128], [-58, 4], [56, -10], [-24, -84]],
+  leap: [20, -8, [-96, -120], [72, 118], [-58, -74], [82, 26]],
+  /** A weapon drawn back over the head, and brought down. */
+  raise: [-12, 2, [26, 64], [-164, -222], [-22, -8], [26, 2]],
+  strike: [20, -4, [-52, -24], [74, 62], [-34, -40], [46, -4]],
+  /** A straight thrust or punch. */
+  thrust: [16, -8, [-40, 30], [88, 90], [-36, -38], [42, -2]],
+  /** A rifle at the shoulder. */
+  aim: [-4, 6, [76, 92], [50, 98], [-16, -8], [20, 4]],
+  /** Arms before the face. */
+  guard: [-10, 8, [38, 158], [34, 204], [-18, -8], [24, 2]],
+  /** Crouching behind something. */
+  crouch: [24, -14, [24, 60], [36, 74], [-30, -72], [70, -18]],
+  reach: [4, -2, [-6, 4], [94, 100], [-4, 0], [6, 0]],
+  cheer: [0, -4, [-152, -172], [152, 172], [-8, -2], [8, 2]],
+} satisfies Record<string, Row>
+
+export type PoseName = keyof typeof ROWS
+
+/** A pose that only one film needs; made once, and not in each frame. */
+export const poseOf = (row: Row, key = row.join()): Pose => {
+  const [lean, head, armL, armR, legL, legR] = row
+  return { key, lean, head, arms: [armL, armR], legs: [legL, legR] }
+}
+
+export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) => [name, poseOf(row, name)])) as Record<
+  PoseName,
+  Pose
+>
+
+/** A move has so many pictures, so that few are painted and kept. */
+const STEPS = 6
+const moves = new Cache<Pose>(600)
+
+const limb = (from: Limb, to: Limb, k: number): Limb => [lerp(from[0], to[0], k), lerp(from[1], to[1], k)]
+
+/** The picture of a move from one pose to another that is nearest to the share `k`. */
+export function between(from: PoseName, to: PoseName, k: number): Pose {
+  const step = Math.round(STEPS * Math.min(1, Math.max(0, k)))
+  if (step === 0) return POSES[from]
+  if (step === STEPS) return POSES[to]
+  const key = `${from}|${to}|${step}`
+  return moves.get(key, () => {
+    const [a, b, share] = [POSES[from], POSES[to], step / STEPS]
+    return {
+      key,
+      lean: lerp(a.lean, b.lean, share),
+      head: lerp(a.head, b.head, share),
+      arms: [limb(a.arms[0], b.arms[0], share), limb(a.arms[1], b.arms[1], share)],
+      legs: [limb(a.legs[0], b.legs[0], share), limb(a.legs[1], b.legs[1], share)],
+    }
+  })
+}
+
+export type Spot = readonly [x: number, y: number]
+/** Where a point of the standing figure goes. */
+export type Move = (x: number, y: number) => Spot
+
+/** Turns a part about the joint `from`, which comes to lie at `to`. */
+function turn(degrees: number, [fromX, fromY]: Spot, [toX, toY]: Spot): Move {
+  const angle = (degrees * Math.PI) / 180
+  const [sin, cos] = [Math.sin(angle), Math.cos(angle)]
+  return (x, y) => [toX + (x - fromX) * cos - (y - fromY) * sin, toY + (x - fromX) * sin + (y - fromY) * cos]
+}
+
+const blend = ([x0, y0]: Spot, [x1, y1]: Spot, k: number): Spot => [lerp(x0, x1, k), lerp(y0, y1, k)]
+
+/** From 0 at `from` to 1 at `to`, with soft ends. */
+function soft(value: number, from: number, to: number): number {
+  const k = Math.min(1, Math.max(0, (value - from) / (to - from)))
+  return k * k * (3 - 2 * k)
+}
+
+interface Joints {
+  readonly upper: Move
+  readonly lower: Move
+  readonly joint: number
+  /** A foot stays flat while its shin is steep. */
+  readonly foot?: Move
+}
+
+const flat = (shin: number): number => (Math.abs(shin) < 50 ? 0.15 * shin : shin)
+
+/** A pose of one build. Points are units of the figure's grid, whose feet stand on line 93; it stands on its lowest point. */
+export class Skeleton {
+  readonly trunk: Move
+  readonly head: Move
+  /** The picture's size in units, and the middle of the ground under the hips in it. */
+  readonly width: number
+  readonly height: number
+  readonly x: number
+  readonly y: number
+  private readonly b: Build
+  private readonly arms: readonly Joints[]
+  private readonly legs: readonly Joints[]
+
+  /** Whoever is `armed` holds something long. */
+  constructor(b: Build, { lean, head, arms, legs }: Pose, armed: boolean) {
+    const hips: Spot = [24, b.hip]
+    const build = (dy: number): Pick<Skeleton, 'trunk' | 'head'> & { arms: Joints[]; legs: Joints[] } => {
+      const trunk = turn(lean, hips, [24, b.hip + dy])
+      const chain = ([upper, lower]: Limb, root: Spot, middle: Spot): Joints => {
+        const first = turn(-upper, root, trunk(...root))
+        return { upper: first, lower: turn(-lower, middle, first(...middle)), joint: middle[1] }
+      }
+      const neck: Spot = [24, b.sh - 1]
+      const sides = [-1, 1] as const
+      return {
+        trunk,
+        head: turn(lean + head, neck, trunk(...neck)),
+        arms: sides.map((side, i) => {
+          const x = 24 + side * (b.shW - 0.5 * b.armW)
+          return chain(arms[i]!, [x, b.sh + 2.4], [x + 0.8 * side, b.sh + 0.5 * (b.wrist - b.sh)])
+        }),
+        legs: sides.map((side, i) => {
+          const x = 24.4 + side * 0.52 * b.legW
+          const joints = chain(legs[i]!, [24.4 + side * 0.5 * b.hiW, b.hip + 1.6], [x, b.knee])
+          return { ...joints, foot: turn(-flat(legs[i]![1]), [x, b.ankle], joints.lower(x, b.ankle)) }
+        }),
+      }
+    }
+    const reach = (parts: ReturnType<typeof build>): (readonly [x: number, y: number, r: number])[] => [
+      [...parts.head(24, b.head + 17 * b.hu), 14 * b.hu],
+      [...parts.trunk(24 - b.shW + 3, b.sh + 3), 3],
+      [...parts.trunk(24 + b.shW - 3, b.sh + 3), 3],
+      [...parts.trunk(24 - b.hiW + 3, b.hip), 3],
+      [...parts.trunk(24 + b.hiW - 3, b.hip), 3],
+      ...parts.arms.flatMap(({ lower, joint }, i) => {
+        const x = 24 + (i ? 1 : -1) * (b.shW - 0.5 * b.armW)
+        return [
+          [...lower(x, joint), 0.5 * b.armW],
+          [...lower(x, b.wrist + b.hand - 1), 1],
+        ] as const
+      }),
+      ...parts.legs.flatMap(({ lower, joint, foot = lower }, i) => {
+        const [inner, outer] = i ? [25, 25 + b.legW] : [24, 24 - b.legW]
+        return [
+          [...lower((inner + outer) / 2, joint), 0.5 * b.legW],
+          [...foot(inner, FOOT), 0],
+          [...foot(outer, FOOT), 0],
+        ] as const
+      }),
+    ]
+    const lowest = Math.max(...reach(build(0)).map(([, y, r]) => y + r))
+    const parts = build(FOOT - lowest)
+    const held = armed ? parts.arms.map(({ lower }, i) => [...lower(24 + (i ? 1 : -1) * b.shW, FOOT), 0] as const) : []
+    const points = [...reach(parts), ...held]
+    const left = Math.floor(Math.min(...points.map(([x, , r]) => x - r)) - ROOM)
+    const top = Math.floor(Math.min(...points.map(([, y, r]) => y - r)) - ROOM)
+    this.b = b
+    this.trunk = parts.trunk
+    this.head = parts.head
+    this.arms = parts.arms
+    this.legs = parts.legs
+    this.width = Math.ceil(Math.max(...points.map(([x, , r]) => x + r)) + ROOM) - left
+    this.height = FOOT + 6 - top
+    this.x = 24 - left
+    this.y = FOOT - top
+  }
+
+  /** Where a point of the standing figure's limb goes: 0 is the one at the viewer's left. */
+  arm(i: number, x: number, y: number): Spot {
+    const { upper, lower, joint } = this.arms[i]!
+    const k = soft(y, joint - 1.6, joint + 1.6)
+    return k === 0 ? upper(x, y) : k === 1 ? lower(x, y) : blend(upper(x, y), lower(x, y), k)
+  }
+
+  leg(i: number, x: number, y: number): Spot {
+    const { hip, ankle } = this.b
+    const { upper, lower, joint, foot } = this.legs[i]!
+    if (foot && y > ankle - 1.5) return blend(lower(x, y), foot(x, y), soft(y, ankle - 1.5, ankle + 1))
+    const [fromHip, fromKnee] = [soft(y, hip - 1, hip + 5), soft(y, joint - 2.4, joint + 2.4)]
+    const low = fromKnee === 0 ? upper(x, y) : fromKnee === 1 ? lower(x, y) : blend(upper(x, y), lower(x, y), fromKnee)
+    return fromHip === 1 ? low : blend(this.trunk(x, y), low, fromHip)
+  }
+
+  /** Where a point of a shape goes that spans both legs; cloth hangs from one to the other. */
+  both(x: number, y: number, cloth: boolean): Spot {
+    if (y <= this.b.hip - 1) return this.trunk(x, y)
+    const wide = cloth ? 0.9 * this.b.hiW : 0.6
+    const k = soft(x, 24.4 - wide, 24.4 + wide)
+    return k === 0 ? this.leg(0, x, y) : k === 1 ? this.leg(1, x, y) : blend(this.leg(0, x, y), this.leg(1, x, y), k)
+  }
+}
+
+/** What hair, coats and what is slung over the shoulders take beyond the body. */
+const ROOM = 17
+
+const HELD = /^(sword|naginata|katana|cane|voltblade|greatsword|mstaff)\b/
+const skeletons = new Cache<Skeleton>(600)
+
+export function skeletonOf(look: Look, pose: Pose): Skeleton {
+  const armed = !!look.acc?.some((one) => HELD.test(one))
+  return skeletons.get(`${pose.key}|${look.body}|${armed}`, () => new Skeleton(buildOf(look), pose, armed))
+}

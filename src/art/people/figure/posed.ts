@@ -1,0 +1,126 @@
+// Figures in a pose, painted once for each look, pose and resolution.
+import { mix } from '../../colours.ts'
+import { type Pen, pen, SS } from '../../pen.ts'
+import { backAcc } from '../head/behind-head.ts'
+import { paintHead } from '../head/face.ts'
+import { hairCap } from '../head/hair.ts'
+import { HEADWEAR } from '../head/headwear.ts'
+import type { Look } from '../look.ts'
+import { memoPixels } from '../memo.ts'
+import { type PaletteTones, paletteOf } from '../palette.ts'
+import { paintPieces } from '../piece.ts'
+import { line } from '../shapes.ts'
+import { buildOf, FOOT } from './bodies.ts'
+import { figure, figureBehind } from './body.ts'
+import { specialFigure } from './creatures.ts'
+import { type Move, type Pose, type Skeleton, skeletonOf } from './pose.ts'
+import { PosedPen } from './posed-pen.ts'
+
+export interface PosedFigure {
+  readonly canvas: HTMLCanvasElement
+  /** The pixel of the picture that stands on the ground, under the hips. */
+  readonly x: number
+  readonly y: number
+}
+
+/** Lets a part that doesn't bend be painted as if it stood upright. */
+function moved(g: CanvasRenderingContext2D, k: number, move: Move, paint: () => void): void {
+  const [x, y] = move(0, 0)
+  const [rightX, rightY] = move(1, 0)
+  const [downX, downY] = move(0, 1)
+  g.save()
+  g.transform(rightX - x, rightY - y, downX - x, downY - y, x * k * SS, y * k * SS)
+  paint()
+  g.restore()
+}
+
+const SHORT: readonly Look['back'][] = [
+  undefined,
+  'short',
+  'nape',
+  'wolf',
+  'tail',
+  'hightail',
+  'twin',
+  'twinwave',
+  'side',
+  'braids',
+]
+
+/** The head from behind: hair where the face would be. */
+function headBehind(p: Pen, tones: PaletteTones, look: Look): void {
+  const { hair, hairSh, hairHi, skinSh } = tones
+  for (const x of [17.6, 46.4]) p.ell(skinSh, x, 31.5, 2, 3.2)
+  hairCap(p, tones, look)
+  const foot = SHORT.includes(look.back) ? 43 : 50
+  const back = [16.6, 22, 47.4, 22, 47.6, 32, 45, foot - 3, 41.6, foot - 1, 39, foot - 2.6, 35.4, foot + 0.6, 32, foot - 1.6, 28.4, foot + 0.6, 25, foot - 2.6, 22.4, foot - 1, 19, foot - 3, 16.4, 32] // biome-ignore format: one outline
+  p.poly(hair, back)
+  p.clipPoly(back, () => {
+    p.poly(hairSh, [43, 20, 50, 20, 50, 52, 38, 52, 42.4, 36])
+    for (const [x, lean] of [
+      [22, -1.4],
+      [28, -0.6],
+      [35, 0.6],
+    ] as const) {
+      line(p, mix(hair, hairSh, 0.7), [x, 24, x + lean, 34, x + 1.4 * lean, foot], 1)
+    }
+    line(p, hairHi, [20.4, 22, 26, 19.6, 32, 19, 38, 19.8], 1.2)
+  })
+  paintPieces(HEADWEAR, p, tones, look)
+  backAcc(p, tones, look)
+}
+
+/** Whoever is not human keeps the shape, and leans and lies as a whole. */
+function bodily(g: CanvasRenderingContext2D, k: number, look: Look, { trunk }: Skeleton): void {
+  const corners = [
+    [12, 30],
+    [36, 30],
+    [12, FOOT],
+    [36, FOOT],
+  ].map(([x, y]) => trunk(x!, y!)[1])
+  const sunk = FOOT - Math.max(...corners)
+  moved(
+    g,
+    k,
+    (x, y) => [trunk(x, y)[0], trunk(x, y)[1] + sunk],
+    () => specialFigure(g, k, look),
+  )
+}
+
+/** The look in a pose, `k` pixels to the unit of the grid; `behind` shows the back. Nobody paints into the picture. */
+export function posedFigure(look: Look, k: number, pose: Pose, behind = false): PosedFigure {
+  const bones = skeletonOf(look, pose)
+  const { width, height, x, y } = bones
+  const tag = `f${k}${behind ? 'b' : ''}|${pose.key}`
+  const canvas = memoPixels(look, tag, width * k, height * k, (g) => {
+    g.save()
+    g.translate((x - 24) * k * SS, (y - FOOT) * k * SS)
+    if (look.style) bodily(g, k, look, bones)
+    else paint(g, k, look, bones, behind)
+    g.restore()
+  })
+  return { canvas, x: x * k, y: y * k }
+}
+
+function paint(g: CanvasRenderingContext2D, k: number, look: Look, bones: Skeleton, behind: boolean): void {
+  const build = buildOf(look)
+  const tones = paletteOf(look)
+  const body = new PosedPen(g, k, bones, build)
+  const withHead = (draw: (head: Pen) => void): void =>
+    moved(g, k, bones.head, () => {
+      const head = pen(g, build.hu * k, (24 - 32 * build.hu) * k, (build.head - 8 * build.hu) * k)
+      head.fig = true
+      draw(head)
+    })
+  if (behind) {
+    figureBehind(body, tones, look, build)
+    withHead((head) => headBehind(head, tones, look))
+    return
+  }
+  figure(body, tones, look, build)
+  withHead((head) => {
+    backAcc(head, tones, look)
+    hairCap(head, tones, look)
+    paintHead(head, tones, look)
+  })
+}

@@ -1,0 +1,79 @@
+// People in films: where their hands are, and arms for close-ups.
+//
+// How a film shows somebody who acts
+//   S.fig('dashas', x, floor, { k: 2, s: 0.7, pose: 'kneel' })            one of POSES (art/people/figure/pose.ts)
+//   S.fig('dashas', x, floor, { pose: 'run', flip: true })                they face the viewer's right; `flip` turns them
+//   S.fig('dashas', x, floor, { pose: between('stand', 'sink', k) })      a move, as `k` runs from 0 to 1
+//   S.fig('dashas', x, floor, { pose: stride(S.t) })                      somebody who runs
+//   S.fig('dashas', x, floor, { behind: true })                           seen from behind, in any pose
+//   const hand = handAt(S.look('dashas'), x, floor, 2 * 0.7, 1, 'strike') what they hold is painted there
+// A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
+//
+// Everybody stands in the light of the place that `S.bg` or `S.soft` painted. `S.lamp({ at, colour, shadow, … })` gives a shot that
+// paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.
+import type { Context } from '../../art/canvas.ts'
+import { dark } from '../../art/colours.ts'
+import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
+import { between, POSES, type Pose, type PoseName, skeletonOf } from '../../art/people/figure/pose.ts'
+import type { Look } from '../../art/people/look.ts'
+import { ell, placed, poly, rect } from './shapes.ts'
+
+export { between }
+
+interface Point {
+  readonly x: number
+  readonly y: number
+}
+
+/** Both steps of a run, one after the other, `pace` a second. */
+export function stride(t: number, pace = 2.6): Pose {
+  const k = (pace * t) % 2
+  return between('run', 'runOn', k < 1 ? k : 2 - k)
+}
+
+/** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */
+export const figAt = (x: number, y: number, u: number, fx: number, fy: number): Point => ({
+  x: x + (fx - 24) * u,
+  y: y + (fy - FOOT) * u,
+})
+
+/** A hand of such a figure: 1 is the viewer's right. With `flip` both change places. */
+export function handAt(look: Look, x: number, y: number, u: number, side: 1 | -1, pose?: PoseName | Pose): Point {
+  const { shW, wrist, hand } = buildOf(look)
+  const [fx, fy] = [24 + side * (shW + 1.5), wrist + hand / 2]
+  if (!pose) return figAt(x, y, u, fx, fy)
+  return figAt(x, y, u, ...skeletonOf(look, typeof pose === 'string' ? POSES[pose] : pose).arm(side > 0 ? 1 : 0, fx - side, fy))
+}
+
+/** An arm in its sleeve through the points x, y, x, y, …: the shoulder, the elbow and the wrist. */
+export function arm(
+  g: Context,
+  joints: readonly number[],
+  w: number,
+  [sleeve, cuff, hand]: readonly [string, string, string],
+): void {
+  const [bentX, bentY, x, y] = joints.slice(-4)
+  const atWrist = (paint: () => void): void => placed(g, x, y, Math.atan2(y - bentY, x - bentX), 1, paint)
+  const [palm, edge] = [0.5 * w, dark(hand, 0.4)]
+  atWrist(() => {
+    ell(g, edge, palm, 0, palm + 1, 0.8 * palm + 1)
+    ell(g, hand, palm, 0, palm, 0.8 * palm)
+    for (const gap of [-0.25, 0.2]) rect(g, edge, 1.2 * palm, gap * w, 0.8 * palm, 1)
+  })
+  // It is a third wider at the shoulder.
+  for (const [col, rim] of [
+    [dark(sleeve, 0.4), 1],
+    [sleeve, 0],
+  ] as const) {
+    for (let i = 0; i + 3 < joints.length; i += 2) {
+      const [fromX, fromY, toX, toY] = joints.slice(i, i + 4)
+      const half = (at: number): number => (0.5 + (0.17 * (joints.length - 2 - at)) / (joints.length - 2)) * w + rim
+      placed(g, fromX, fromY, Math.atan2(toY - fromY, toX - fromX), 1, () => {
+        const length = Math.hypot(toX - fromX, toY - fromY)
+        ell(g, col, 0, 0, half(i), half(i))
+        poly(g, col, [0, -half(i), length, -half(i + 2), length, half(i + 2), 0, half(i)])
+      })
+    }
+  }
+  atWrist(() => rect(g, cuff, -3, -0.5 * w - 1, 5, w + 2))
+}
