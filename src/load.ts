@@ -23,6 +23,8 @@ import './screens/supply/index.ts'
 import './screens/train/index.ts'
 import './screens/grethax/index.ts'
 import './screens/baitre/index.ts'
+// What the battles of the modes do in their own way, around all that is there for any battle.
+import './battle/screen/own-ways.ts'
 import './art/cones/index.ts'
 import './screens/eidolons/index.ts'
 import './screens/databank/index.ts'

@@ -86,7 +86,7 @@ export class Voyager extends Traveller {
   sideFight(encId: string): Fight {
     const game = new Game({ seed: 1, clock: () => this.now, state: structuredClone(this.game.serialize()) })
     outfit(game)
-    game.startBattle({ encId, fromScript: true })
+    game.startBattle({ kind: 'scene', encId })
     const { enc, opts } = game.battleCtx!
     return { id: encId, boss: !!enc?.boss, level: game.partyLevel(), losses: 0, options: structuredClone(opts) }
   }

@@ -26,7 +26,13 @@ export function worth(hero: string, times: number, companions = 3): number[] {
       const party = new Set([hero])
       while (party.size <= companions) party.add(rng.pick(CAST))
       const enemies = foes.map((id) => `${id}:${LEVEL}`)
-      const battle = playerWith([...party], LEVEL, GEAR, seed).startBattle({ enemies, seed, foeHp: might, foeAtk: might })
+      const battle = playerWith([...party], LEVEL, GEAR, seed).startBattle({
+        kind: 'field',
+        enemies,
+        seed,
+        foeHp: might,
+        foeAtk: might,
+      })
       battle.start()
       for (let n = 0; n < 600 && !battle.over; n++) battle.autoStep()
       if (battle.result?.win) wins++

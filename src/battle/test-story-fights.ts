@@ -87,7 +87,7 @@ export function measure(id: string, parties: readonly Party[], gear: number, tim
   const sum = { wins: 0, left: 0, actions: 0 }
   for (const party of parties) {
     for (let seed = 1; seed <= times; seed++) {
-      const battle = playerWith(party, levelOf(id), gear, seed).startBattle({ encId: id, seed })
+      const battle = playerWith(party, levelOf(id), gear, seed).startBattle({ kind: 'scene', encId: id, seed })
       battle.start()
       for (let n = 0; n < 600 && !battle.over; n++) battle.autoStep()
       if (battle.result?.win) sum.wins++

@@ -3,6 +3,7 @@
 import type { AbilityDef } from '../core/content/abilities.ts'
 import type { EncounterBuff, EncounterDef, FieldHazard } from '../core/content/encounters.ts'
 import type { StatSheet } from '../core/content/stats.ts'
+import type { BattleKindId } from './battles/kinds.ts'
 import type { EnemyEnt } from './field.ts'
 
 /** Stats by key; rates are fractions. */
@@ -41,6 +42,8 @@ export interface AllySpec {
   /** Full when missing; 0 enters defeated. */
   hp?: number | null
   energy?: number
+  /** Its own full health, where this fight raises it: the share that is left goes back. */
+  ownHp?: number
   cone?: ConeEffect | null
   /** Active relic sets. */
   sets?: Readonly<Record<string, number>> | null
@@ -101,26 +104,19 @@ export interface QuovBattle {
   curios: readonly { readonly id: string; readonly broken?: boolean }[]
 }
 
-/** What a memory challenge tells its battles, and what it makes of their end. The mode adds its fields by merging. */
+/** What a memory challenge tells its battles. The mode adds its fields by merging. */
 export interface VuskOptions {
   /** The stage. */
   n: number
 }
-export interface VuskOutcome {
-  n: number
-}
 
-/** What `startBattle` takes: battle options that it completes, and where the battle comes from. */
-export interface BattleStart extends Partial<Omit<BattleOptions, 'quov' | 'drelm' | 'range' | 'tutorial'>> {
-  /** A battle of the blessing run, with the run's hit points and energy from before it. */
-  quov?: boolean
-  quovHp?: Readonly<Record<string, number | null>>
-  quovEn?: Readonly<Record<string, number>>
+/** What `startBattle` takes: whose battle it is, where it comes from, and the options that it doesn't find out by itself. */
+export interface BattleStart extends Partial<BattleOptions> {
+  kind: BattleKindId
   encId?: string
   ent?: EnemyEnt | null
   bg?: string
   music?: string
-  fromScript?: boolean
   calyx?: CalyxRun | null
 }
 
@@ -135,33 +131,32 @@ export interface CalyxRun {
 export interface BattleContext {
   /** The caller's options, unchanged. */
   o: BattleStart
+  kind: BattleKindId
   enc: EncounterDef | null
   encId: string | null
   ent: EnemyEnt | null
   bg: string
   music: string
-  fromScript: boolean
   calyx: CalyxRun | null
   opts: BattleOptions
+  /** It was lost, and waits for the player's answer. */
   lost?: boolean
 }
 
 /** What the result panel shows. The modes add their own fields by merging. */
 export interface BattleOutcome {
+  kind: BattleKindId
   win: boolean
   fled: boolean
+  /** The player chooses how to go on from the defeat. */
   lost?: boolean
-  fromScript?: boolean
   lines: string[]
   levelUps: { key: string; lvl: number }[]
   exp?: number
   tlExp?: number
   credits?: number
   jade?: number
-  items?: string[]
-  /** A battle of the blessing run, or the record of a memory challenge. */
-  quov?: boolean
-  vusk?: VuskOutcome
+  items: string[]
 }
 
 /** What a finished battle leaves behind. */

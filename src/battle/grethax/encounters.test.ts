@@ -12,7 +12,7 @@ const PARTY = ['dashas', 'veklaith', 'quainyk']
 
 /** A fight that nobody loses by accident. */
 function fight(lf: LfBattleDef, enemies: string[], party = PARTY) {
-  const battle = new Game({ seed: 3 }).startBattle({ party: party.map((id) => heroSpec(id, 20)), enemies, lvl: 1 })
+  const battle = new Game({ seed: 3 }).startBattle({ kind: 'field', party: party.map((id) => heroSpec(id, 20)), enemies, lvl: 1 })
   battle.lf = lf
   for (const u of battle.allies) u.hp = u.maxHp = 1e6
   const events = battle.start()
@@ -110,7 +110,7 @@ test.each([
 
 test('who had fallen before the fight does not end it', () => {
   const party = PARTY.map((id, i) => heroSpec(id, 20, i ? {} : { hp: 0 }))
-  const battle = new Game({ seed: 3 }).startBattle({ party, enemies: ['glaho'], lvl: 1 })
+  const battle = new Game({ seed: 3 }).startBattle({ kind: 'field', party, enemies: ['glaho'], lvl: 1 })
   battle.lf = { allyFloor: true }
   battle.start()
   expect(battle.over).toBe(false)
@@ -134,7 +134,7 @@ test('an ally acts by itself, alone for hundreds of turns, and nobody else fires
 
 test('the music of a wave follows its banner', () => {
   const game = new Game({ seed: 1 })
-  const battle = game.startBattle({ encId: 'lf_furnace' })
+  const battle = game.startBattle({ kind: 'scene', encId: 'lf_furnace' })
   battle.start()
   for (const u of battle.enemies) Object.assign(u, { dead: true })
   battle.drain()

@@ -4,7 +4,7 @@ import { Game } from '../../world/game.ts'
 import type { BattleUnit } from '../unit.ts'
 
 function fight(...enemies: string[]) {
-  const battle = new Game({ seed: 1 }).startBattle({ enemies, lvl: 1 })
+  const battle = new Game({ seed: 1 }).startBattle({ kind: 'field', enemies, lvl: 1 })
   battle.start()
   const [hero] = battle.allies
   hero.hp = hero.maxHp = 1e6

@@ -181,7 +181,7 @@ test('screens that a battle closes hear of it, and those they open close as well
       ui.push({ draw() {}, onClose: () => void closed.push('menu') })
     },
   })
-  ui.game!.startBattle({ enemies: ['reaver'] })
+  ui.game!.startBattle({ kind: 'field', enemies: ['reaver'] })
   ui.drainGameEvents()
   expect([closed, ui.screens.length]).toEqual([['shop', 'menu'], 1])
 })
@@ -228,7 +228,7 @@ test('foes stand side by side in their own room, and the fast act more than once
     return [...ui.enemyLayout().values()].map(({ x, y }) => [Math.round(10 * x) / 10, y])
   }
   game.battle = null
-  game.startBattle({ enemies: ['beetle', 'beetle', 'beetle'] })
+  game.startBattle({ kind: 'field', enemies: ['beetle', 'beetle', 'beetle'] })
   ui.drainGameEvents()
   expect(spots('4:3')).toEqual([270.8, 354, 437.2].map((x) => [x, 290]))
   expect(spots('16:9')).toEqual([

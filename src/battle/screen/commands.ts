@@ -77,8 +77,7 @@ const commands = extend(UI, {
     const battle = this.game?.battle
     const u = battle?.current
     if (!bt || !battle || !u) return
-    if (code === 'KeyF' && battle.quov) this.quovResonate()
-    else if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
+    if (key === 'left' || key === 'right') this.aimNext(key === 'left' ? -1 : 1)
     else if (key === 'up' || key === 'down') this.stepOption(u, bt.pick, key === 'up')
     else if (code === 'KeyQ') this.pickAct('basic')
     else if (code === 'KeyE') this.pickAct('skill')

@@ -1,6 +1,5 @@
 // The battle screen.
 import './pack-hooks.ts'
-import './mode-hooks.ts'
 import './placement.ts'
 import './film-gates.ts'
 import './apply-event.ts'

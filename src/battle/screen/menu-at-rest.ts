@@ -24,6 +24,15 @@ const rest = extend(UI, {
   keepsAuto(): boolean {
     return !!this.bt && (this.bt.auto || !!this.bt.autoLater)
   },
+
+  /** The next battle that shares this one's choice begins in the same way. */
+  keepAuto(): void {
+    const { bt } = this
+    if (!bt) return
+    const on = this.keepsAuto()
+    if (bt.kind?.auto) bt.kind.auto.set(this, on)
+    else bt.autoSticky = on
+  },
 })
 
 wrap(

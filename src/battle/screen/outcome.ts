@@ -24,21 +24,20 @@ const outcome = extend(UI, {
     const result = bt?.result
     if (!game || !result || result.lost) return
     this.mode = 'field'
-    bt.autoSticky = bt.auto
+    this.keepAuto()
     bt.result = null
     this.lastBattle = undefined
     this.audio.music(game.mapMusic(game.map.def))
     game.afterBattle()
-    if (result.vusk) this.vuskAfter(result)
   },
 
   /** What the player can do after a defeat. */
-  loseOptions(result: BattleOutcome): LoseOption[] {
+  loseOptions(_result: BattleOutcome): LoseOption[] {
     const { game } = this
-    if (result.quov) return this.quovLoseOptions(result)
-    if (result.vusk) return this.vuskLoseOptions(result)
-    const again = { label: 'Повторить бой (полное лечение)', run: () => void game?.retryBattle() }
-    return result.fromScript ? [again] : [again, { label: 'Вернуться к якорю', run: () => void game?.giveUpBattle() }]
+    return [
+      { label: 'Повторить бой (полное лечение)', run: () => void game?.retryBattle() },
+      { label: 'Вернуться к якорю', run: () => void game?.giveUpBattle() },
+    ]
   },
 
   loseChoice(index: number): void {

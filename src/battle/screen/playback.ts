@@ -6,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { BattleEvent } from '../events.ts'
 import { alive } from '../stats.ts'
+import { shownAs } from './kinds.ts'
 import { ON_SCREEN } from './on-screen.ts'
 import { type BattleScreenState, newBattleView, stageChanged } from './state.ts'
 import { EV_TIME } from './timing.ts'
@@ -28,7 +29,9 @@ const playback = extend(UI, {
     if (!battle) return
     this.closeForBattle()
     this.mode = 'battle'
-    const bt = newBattleView(battle, event, !!this.bt?.autoSticky)
+    const kind = shownAs(this.game!.battleCtx?.kind ?? 'field')
+    const bt = newBattleView(battle, event, !!this.bt?.autoSticky, kind)
+    if (kind?.auto) bt.auto = kind.auto.get(this)
     bt.chores = battleChores(this, battle, event.bg)
     this.bt = bt
     this.lastBattle = undefined
@@ -44,6 +47,7 @@ const playback = extend(UI, {
     bt.order = events.find((e) => e.t === 'order') ?? null
     bt.queue.push(...events)
     bt.news = true
+    kind?.begin?.(this, bt)
   },
 
   /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */

@@ -18,14 +18,6 @@ const resultPanel = extend(UI, {
     const { bt } = this
     const result = bt?.result
     if (!bt || !result) return
-    if (result.quov) {
-      this.drawQuovResult(c, result)
-      return
-    }
-    if (result.vusk) {
-      this.drawVuskResult(c, result)
-      return
-    }
     this.veilBattle(c, 0.62, '2, 3, 12')
     if (result.lost) this.drawDefeat(result)
     else if (result.fled) {

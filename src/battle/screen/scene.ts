@@ -42,7 +42,6 @@ const scene = extend(UI, {
     this.drawDamageBoard(c, battle)
     if (bt.ward) this.drawWard(c, bt.ward)
     this.drawProto(c, battle)
-    if (battle.opts.vusk) this.drawVuskHud(c, battle)
 
     this.drawFloats(c, bt)
     if (bt.banner && bt.bannerT > 0) this.drawActionBanner(c, bt.banner, bt.bannerT, !!boss)

@@ -8,6 +8,7 @@ import type { ActionPreview } from '../turns/preview-rows.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { CutInPlayer, FollowPanel } from './films.ts'
 import type { Condition } from './hud/conditions.ts'
+import type { KindOnScreen } from './kinds.ts'
 import type { EnemyLayout } from './pack-hooks.ts'
 import type { TurnEntry } from './placement.ts'
 import type { Chores } from './warm-up.ts'
@@ -65,6 +66,8 @@ interface BattleMessage {
 
 /** Features keep fields of their own here: they declare this interface again. */
 export interface BattleScreenState extends BattleMessage {
+  /** What is shown of it in another way than of any other battle. */
+  kind?: KindOnScreen
   /** What has happened and was not shown yet. */
   queue: BattleEvent[]
   /** The event on show, and for how long still. */
@@ -142,8 +145,14 @@ export function stageChanged(bt: BattleScreenState): void {
   bt.canFuse = undefined
 }
 
-export function newBattleView(battle: Battle, { bg }: GameEventOf<'battle'>, auto: boolean): BattleScreenState {
+export function newBattleView(
+  battle: Battle,
+  { bg }: GameEventOf<'battle'>,
+  auto: boolean,
+  kind?: KindOnScreen,
+): BattleScreenState {
   return {
+    kind,
     queue: [],
     cur: null,
     curT: 0,

@@ -5,7 +5,7 @@ import { newRosterEntry } from '../../world/state.ts'
 
 /** A battle of these heroes at level `lvl`. */
 export const fight =
-  (party: string[], start: BattleStart, lvl = 10, change?: (ui: UI) => void) =>
+  (party: string[], start: Partial<BattleStart>, lvl = 10, change?: (ui: UI) => void) =>
   (ui: UI): void => {
     ui.newGame()
     const game = ui.game!
@@ -15,7 +15,7 @@ export const fight =
     state.flags.seen_glaiklor = true
     game.script = null
     game.pending = null
-    game.startBattle({ lvl, seed: 7, ...start })
+    game.startBattle({ kind: 'field', lvl, seed: 7, ...start })
     change?.(ui)
     ui.drainGameEvents()
   }

@@ -218,7 +218,7 @@ test('the snapshot tells of fights and of what only testers have', () => {
   t.ui.debugJade()
   t.ui.openDebug()
   t.ui.pop()
-  game!.startBattle({ enemies: [`${Object.keys(ENEMIES)[0]}:5`] })
+  game!.startBattle({ kind: 'field', enemies: [`${Object.keys(ENEMIES)[0]}:5`] })
   const { summary, state } = t.ui.bugInfo()
   expect(summary).toMatch(/, бой : волна 1\/1, раунд 0.* \[F7\/F8\]$/)
   expect(state).toMatchObject({ cheats: true, dbgUsed: 2, battle: { waves: 1, enemies: [{ lvl: 5 }] } })

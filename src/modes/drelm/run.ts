@@ -3,7 +3,8 @@ import type { Battle } from '../../battle/battle.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend, wrap } from '../../core/extend.ts'
 import { makeRandom } from '../../core/random.ts'
-import type { BattleOptions, BattleOutcome } from '../../world/battle-options.ts'
+import type { BattleOptions } from '../../world/battle-options.ts'
+import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { noStars, perNode } from './record.ts'
 import { TUN } from './tuning.ts'
@@ -75,21 +76,7 @@ const run = extend(Game, {
     now.scores[node] = 0
     now.seed = seed ?? 1 + makeRandom(this.now()).int(SEEDS)
     const opts = this.drelmOpts(n, node, keys, now.seed, now.caco[node])
-    const [bg, music] = ['drelm', this.battleTheme()]
-    this.battle = this.newBattle(opts)
-    this.battleCtx = {
-      o: { drelm: true },
-      enc: null,
-      encId: null,
-      ent: null,
-      bg,
-      music,
-      fromScript: false,
-      calyx: null,
-      opts,
-    }
-    this.emit({ t: 'battle', bg, music, boss: false })
-    return this.battle
+    return this.startBattle({ kind: 'drelm', ...opts, bg: 'drelm' })
   },
 
   drelmReport({ opts, allies, wave, drelm }: Battle): DrelmReport {
@@ -112,22 +99,6 @@ const run = extend(Game, {
       total: waves.reduce((sum, pool) => sum + poolSize(pool), 0),
       down: allies.filter(({ dead }) => dead).length,
     }
-  },
-
-  /** A battle of the run is over: its points count, and nothing is paid or written back. */
-  drelmEnd(battle: Battle): BattleOutcome {
-    const report = this.drelmReport(battle)
-    const { run: now, period } = this.drelm()
-    if (now) now.scores[report.node] = report.score
-    report.sum = this.drelmRunTotal()
-    report.expired = !!now && this.drelmPeriod() > period
-    const win = !!battle.result?.win
-    this.drelmDrop()
-    if (report.expired) {
-      this.drelmFinish()
-      this.drelmSync()
-    }
-    return { win, fled: false, lines: [], levelUps: [], items: [], drelm: report }
   },
 
   drelmRunTotal(): number {
@@ -182,28 +153,48 @@ const run = extend(Game, {
   drelmLeave(): void {
     this.drelm().run = null
   },
-
-  /** Drops the battle. */
-  drelmDrop(): void {
-    this.battle = null
-    this.battleCtx = null
-  },
 })
 
+// Its points count, and nothing is paid or written back.
+battleKind('drelm', {
+  wounds: false,
+  meals: false,
+  pays: null,
+  counts: [],
+  left() {},
+  ended(game, { battle, out }) {
+    const report = game.drelmReport(battle)
+    const { run: now, period } = game.drelm()
+    if (now) now.scores[report.node] = report.score
+    report.sum = game.drelmRunTotal()
+    report.expired = !!now && game.drelmPeriod() > period
+    if (report.expired) {
+      game.drelmFinish()
+      game.drelmSync()
+    }
+    out.drelm = report
+  },
+  defeat: null,
+})
+
+// A season may turn while others fight.
 wrap(
   Game,
-  'endBattle',
+  'afterBattle',
   (previous) =>
     function () {
-      const { battle, battleCtx } = this
-      if (battle?.over && battleCtx?.o.drelm) return this.drelmEnd(battle)
-      const out = previous.call(this)
+      previous.call(this)
       this.drelmRefresh()
-      return out
     },
 )
 
 type Run = typeof run
 declare module '../../world/game.ts' {
   interface Game extends Run {}
+}
+declare module '../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A fight of the score attack. */
+    drelm: true
+  }
 }

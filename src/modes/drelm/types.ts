@@ -266,10 +266,6 @@ declare module '../../world/battle-options.ts' {
   interface BattleOptions {
     drelm?: DrelmBattleOptions
   }
-  interface BattleStart {
-    /** A battle of the score attack, which it begins itself. */
-    drelm?: boolean
-  }
   interface BattleOutcome {
     drelm?: DrelmReport
   }

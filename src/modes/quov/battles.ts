@@ -1,7 +1,8 @@
 // The battles of a run: what the foes are worth, what a victory brings, and what it leaves of the team.
 import type { Battle } from '../../battle/battle.ts'
 import { extend } from '../../core/extend.ts'
-import type { BattleContext, BattleOutcome, BattleStart, QuovBattle } from '../../world/battle-options.ts'
+import type { BattleStart, QuovBattle } from '../../world/battle-options.ts'
+import { battleKind, type Fought } from '../../world/battles/kinds.ts'
 import type { EnemyEnt } from '../../world/field.ts'
 import { Game } from '../../world/game.ts'
 import type { QuovRun } from '../../world/state.ts'
@@ -21,8 +22,17 @@ const FIRST_WAVE = 2
 const atLevel = (ids: readonly string[], lvl: number): string[] => ids.map((id) => `${id}:${lvl}`)
 
 /** What every battle of a run has. The copies restore the team when the battle is fought again. */
-const common = ({ hp, en }: QuovRun) =>
-  ({ quov: true, bg: 'sim', noFlee: true, quovHp: { ...hp }, quovEn: { ...en } }) satisfies BattleStart
+const common = (game: Game, { hp, en }: QuovRun) =>
+  ({
+    kind: 'quov',
+    party: game.quovPartySpecs(),
+    quov: game.quovBattleOpts(),
+    bg: 'sim',
+    noFlee: true,
+    noContact: true,
+    quovHp: { ...hp },
+    quovEn: { ...en },
+  }) satisfies BattleStart
 
 /** The Path whose deity speaks up after a victory. */
 function aeonAfter(run: QuovRun, open: readonly RunPathId[], elite: boolean): RunPathId | undefined {
@@ -54,7 +64,7 @@ const battles = extend(Game, {
     const run = this.state.quov!
     const { g, lvl, waves, elite, boss }: QuovFoeGroup = run.dom.groups[ent.ch]
     const world = worldOf(run.world)!
-    const about: BattleStart = { ...common(run), ent, lvl, ambush: side ?? null, boss: !!boss }
+    const about: BattleStart = { ...common(this, run), ent, lvl, ambush: side ?? null, boss: !!boss }
     if (boss) {
       const first = waves && waves.length > 1 ? lvl - FIRST_WAVE : lvl
       return this.startBattle({
@@ -79,9 +89,8 @@ const battles = extend(Game, {
     const group = EVENT_FOES[pool] ?? this.rng.pick(pool === 'normal' ? pools.normal : pools.elite)
     const lvl = run.dom.lvl + 1
     return this.startBattle({
-      ...common(run),
+      ...common(this, run),
       quovFight: true,
-      fromScript: true,
       enemies: atLevel(group, lvl),
       lvl,
       music: 'boss',
@@ -89,61 +98,74 @@ const battles = extend(Game, {
       foeAtk: easy ? atk : atk * TUN.eliteAtk,
     })
   },
+})
 
-  quovEndBattle(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome {
-    const { state } = this
-    const run = state.quov!
-    for (const { key, hp, energy } of battle.result!.allies) {
+function won(game: Game, { ctx: { ent, o }, out }: Fought, run: QuovRun): void {
+  const { state } = game
+  run.wins++
+  const group = ent && run.dom.groups[ent.ch]
+  const hard = !!(group?.elite || o.quovFight)
+  const base = group?.boss ? 0 : hard ? TUN.fragElite : TUN.fragWin
+  out.frag = Math.round(base * (1 + (game.quovCurioRun('fragP') ?? 0)))
+  run.frag += out.frag
+  if (ent) {
+    ent.dead = true
+    run.dom.done[ent.ch] = true
+    if (ent.ch === '1') run.dom.cleared = true
+  }
+  tendTeam(game, run)
+  if (group?.boss) {
+    run.queue = []
+    game.quovComplete()
+    return
+  }
+
+  run.queue ??= []
+  if (!o.quovFight) {
+    const aeon = aeonAfter(run, state.quovPaths, hard)
+    if (aeon) run.queue.push({ type: 'script', name: `quov_aeon_${aeon}` })
+    if (hard) {
+      run.elites++
+      run.queue.push(
+        { type: 'ui', ui: 'quov_bless', opts: [], rar: 3, why: 'Элита повержена' },
+        { type: 'ui', ui: 'quov_curio', opts: [], why: 'Награда за элиту' },
+      )
+    } else if (!aeon) run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], why: 'Победа в бою' })
+  }
+  game.quovFlush()
+}
+
+// The wounds of a run stay in the run.
+battleKind('quov', {
+  wounds: false,
+  meals: true,
+  pays: null,
+  counts: ['seen', 'beaten', 'training'],
+  left() {},
+  ended(game, fought) {
+    const run = game.state.quov!
+    for (const { key, hp, energy } of fought.result.allies) {
       if (!run.team.includes(key)) continue
       run.hp[key] = Math.max(0, hp)
       run.en[key] = energy
     }
-    this.battle = null
-    out.quov = true
-    if (!out.win) {
-      Object.assign(ctx, { lost: true })
-      Object.assign(out, { lost: true, fromScript: !!run.tut, quovFail: !run.tut })
+    if (fought.out.win) won(game, fought, run)
+    else {
+      fought.out.quovFail = !run.tut
       // Nothing leads back into the event that cost the run.
-      if (!run.tut) dropScene(this)
-      return out
+      if (!run.tut) dropScene(game)
     }
-
-    this.battleCtx = null
-    run.wins++
-    const { ent, o } = ctx
-    const group = ent && run.dom.groups[ent.ch]
-    const hard = !!(group?.elite || o.quovFight)
-    const base = group?.boss ? 0 : hard ? TUN.fragElite : TUN.fragWin
-    const frag = Math.round(base * (1 + (this.quovCurioRun('fragP') ?? 0)))
-    run.frag += frag
-    Object.assign(out, { frag, exp: 0, credits: 0, jade: 0, items: [] })
-    for (const { id, dead } of battle.enemies) if (dead && state.bank.enemies[id]) state.bank.enemies[id].kills++
-    if (ent) {
-      ent.dead = true
-      run.dom.done[ent.ch] = true
-      if (ent.ch === '1') run.dom.cleared = true
-    }
-    tendTeam(this, run)
-    if (group?.boss) {
-      run.queue = []
-      this.quovComplete()
-      return out
-    }
-
-    run.queue ??= []
-    if (!o.quovFight) {
-      const aeon = aeonAfter(run, state.quovPaths, hard)
-      if (aeon) run.queue.push({ type: 'script', name: `quov_aeon_${aeon}` })
-      if (hard) {
-        run.elites++
-        run.queue.push(
-          { type: 'ui', ui: 'quov_bless', opts: [], rar: 3, why: 'Элита повержена' },
-          { type: 'ui', ui: 'quov_curio', opts: [], why: 'Награда за элиту' },
-        )
-      } else if (!aeon) run.queue.push({ type: 'ui', ui: 'quov_bless', opts: [], why: 'Победа в бою' })
-    }
-    this.quovFlush()
-    return out
+  },
+  defeat: {
+    // Only the first test can be taken again.
+    again(game, { o }) {
+      const run = game.state.quov
+      if (!run?.tut) return game.quovFail()
+      Object.assign(run, structuredClone({ hp: o.quovHp, en: o.quovEn }))
+      game.startBattle(o)
+      return true
+    },
+    leave: (game) => game.quovFail(),
   },
 })
 
@@ -151,10 +173,19 @@ type Battles = typeof battles
 declare module '../../world/game.ts' {
   interface Game extends Battles {}
 }
+declare module '../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A fight within a blessing run. */
+    quov: true
+  }
+}
 declare module '../../world/battle-options.ts' {
   interface BattleStart {
     /** A fight that an event of the run asked for. */
     quovFight?: boolean
+    /** The run's hit points and energy from before it. */
+    quovHp?: Readonly<Record<string, number | null>>
+    quovEn?: Readonly<Record<string, number>>
   }
   interface BattleOutcome {
     /** Fragments won in a run. */

@@ -3,9 +3,10 @@ import { Battle } from '../../battle/battle.ts'
 import { ENCOUNTERS } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { extend, wrap } from '../../core/extend.ts'
+import { extend } from '../../core/extend.ts'
 import { makeRandom, type Random } from '../../core/random.ts'
-import type { AllySpec, BattleOptions, BattleOutcome } from '../../world/battle-options.ts'
+import type { AllySpec, BattleOptions } from '../../world/battle-options.ts'
+import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isTrial, trialKit } from './cleaning.ts'
 import { labelOf } from './foes.ts'
@@ -137,7 +138,7 @@ const fight = extend(Game, {
 
   /** Begins a battle of the set-up. Null when there is nobody to fight. */
   rangeFight(seed?: number): Battle | null {
-    if (!this.rangeReady()) return null
+    if (!this.rangeReady() || this.defeatWaits()) return null
     const { cond, waves } = this.range()
     const opts = this.rangeOpts(seed ?? (cond.seed || this.rangeFreshSeed()))
     const boss = !!opts.boss
@@ -146,11 +147,8 @@ const fight = extend(Game, {
       boss,
     )
     this.rangeLastSeed = opts.seed
-    const battle = new Battle(opts)
-    this.battle = battle
+    const battle = this.startBattle({ kind: 'range', ...opts, ...look })
     this.rangeAttach(battle, false)
-    this.battleCtx = { o: { range: true }, enc: null, encId: null, ent: null, ...look, fromScript: false, calyx: null, opts }
-    this.emit({ t: 'battle', ...look, boss })
     return battle
   },
 
@@ -163,31 +161,9 @@ const fight = extend(Game, {
 
   rangeReportOf: (battle: Battle): RangeReport => reportOf(battle),
 
-  /** A battle is over: it goes into the log, and nowhere else. */
-  rangeEnd(battle: Battle): BattleOutcome {
-    const report = this.rangeReportOf(battle)
-    const { key, setup } = battle.rangeStat!
-    const { log } = this.range()
-    const before = comparable(report) && log.find((entry) => entry.key === key && comparable(entry))
-    if (before) report.delta = this.rangeDelta(report, before)
-    const { kind, cycles, total, perCycle, seed, edited, hacked } = report
-    const label = labelOf(setup!.waves)
-    log.unshift({ at: this.now(), key, label, kind, cycles, total, perCycle, seed, edited, hacked, setup: setup! })
-    log.splice(TUN.logMax)
-    this.rangeDrop()
-    const { win, fled } = battle.result!
-    return { win, fled, lines: [], levelUps: [], items: [], range: report }
-  },
-
   rangeDelta({ perCycle, cycles }: RangeReport, before: RangeLogEntry): RangeDelta {
     const { perCycle: old } = before
     return { perCycle: old ? Math.round((100 * (perCycle - old)) / old) : null, cycles: cycles - before.cycles }
-  },
-
-  /** Forgets the running battle. */
-  rangeDrop(): void {
-    this.battle = null
-    this.battleCtx = null
   },
 
   /** What the hostess says of a battle. */
@@ -197,15 +173,27 @@ const fight = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'endBattle',
-  (previous) =>
-    function () {
-      const { battle, battleCtx } = this
-      return battle?.over && battleCtx?.o.range ? this.rangeEnd(battle) : previous.call(this)
-    },
-)
+// A battle goes into the log, and nowhere else.
+battleKind('range', {
+  wounds: false,
+  meals: false,
+  pays: null,
+  counts: [],
+  left() {},
+  ended(game, { battle, out }) {
+    const report = game.rangeReportOf(battle)
+    const { key, setup } = battle.rangeStat!
+    const { log } = game.range()
+    const before = comparable(report) && log.find((entry) => entry.key === key && comparable(entry))
+    if (before) report.delta = game.rangeDelta(report, before)
+    const { kind, cycles, total, perCycle, seed, edited, hacked } = report
+    const label = labelOf(setup!.waves)
+    log.unshift({ at: game.now(), key, label, kind, cycles, total, perCycle, seed, edited, hacked, setup: setup! })
+    log.splice(TUN.logMax)
+    out.range = report
+  },
+  defeat: null,
+})
 
 type Fight = typeof fight
 declare module '../../world/game.ts' {
@@ -215,5 +203,11 @@ declare module '../../world/game.ts' {
     rangeLastSeed?: number
     /** The preview, and what it was made for. */
     rangeSeen?: { key: string; rows: readonly (readonly RangePreview[])[] }
+  }
+}
+declare module '../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A fight of the training range. */
+    range: true
   }
 }

@@ -332,10 +332,6 @@ declare module '../../world/battle-options.ts' {
   interface BattleOptions {
     range?: RangeOptions
   }
-  interface BattleStart {
-    /** A battle of the training range, which it begins itself. */
-    range?: boolean
-  }
   interface BattleOutcome {
     range?: RangeReport
   }

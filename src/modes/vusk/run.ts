@@ -2,10 +2,10 @@
 import type { Battle } from '../../battle/battle.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
-import type { BattleContext, BattleOutcome } from '../../world/battle-options.ts'
+import { battleKind } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { TUN } from './tuning.ts'
-import type { VuskRun } from './types.ts'
+import type { VuskOutcome, VuskRun } from './types.ts'
 
 const run = extend(Game, {
   vuskRun(): VuskRun | null {
@@ -28,7 +28,7 @@ const run = extend(Game, {
   /** Starts a battle of the current node: the one that is asked for, or the first that is still ahead. Null when it can't be had. */
   vuskFight(index?: number | null): Battle | null {
     const now = this.vuskRun()
-    if (!now || this.battle) return null
+    if (!now || this.battle || this.defeatWaits()) return null
     const { n, node, used, done } = now
     const stage = this.vuskStage(n)!
     const battles = stage.nodes[node]
@@ -39,6 +39,7 @@ const run = extend(Game, {
     const { waves, music = 'order' } = battles[bi]
     const { lvl, budget, turb, hp = TUN.hp[n - 1], atk = 1 + (n - 1) * TUN.atkRamp } = stage
     return this.startBattle({
+      kind: 'vusk',
       waves: waves.map((wave) => wave.map((id) => `${id}:${lvl}`)),
       lvl,
       party,
@@ -54,52 +55,52 @@ const run = extend(Game, {
     })
   },
 
-  /** A battle of the run is over. A defeat costs nothing but the battle; a victory brings the run on. */
-  vuskEndBattle(battle: Battle, ctx: BattleContext, out: BattleOutcome): BattleOutcome {
-    const { n, node, bi } = ctx.o.vusk!
-    const { cyc, down, out: late } = battle.vusk ?? { cyc: 0, down: 0, out: false }
-    const told = { n, node, bi, cyc, down, out: late }
-    this.battle = null
-    out.vusk = told
-    if (!out.win) {
-      ctx.lost = true
-      out.lost = true
-      return out
-    }
-    this.battleCtx = null
-    const now = this.vuskRun()
-    if (now?.n !== n) return out
-    now.used += cyc
-    now.down += down
-    now.done[node].push(bi)
-    const { nodes } = this.vuskStage(n)!
-    if (now.done[node].length < nodes[node].length) out.vusk = { ...told, next: 'battle' }
-    else if (node + 1 < nodes.length) {
-      now.node = node + 1
-      out.vusk = { ...told, next: 'node' }
-    } else out.vusk = { ...told, next: 'clear', clear: this.vuskClear(now) }
-    return out
-  },
-
-  /** Fights a lost battle again, with the cycles and the team of before. */
-  vuskRetry(): boolean {
-    const o = this.battleCtx?.o
-    if (!o?.vusk) return false
-    this.battleCtx = null
-    this.startBattle(o)
-    return true
-  },
-
   /** Leaves the stage. Nothing of the run stays. */
   vuskAbort(): boolean {
     this.vusk().run = null
-    this.battleCtx = null
-    this.battle = null
+    this.dropBattle()
     return true
+  },
+})
+
+// A defeat costs nothing but the battle; a victory brings the run on.
+battleKind('vusk', {
+  wounds: false,
+  meals: true,
+  pays: null,
+  counts: ['seen', 'training'],
+  left() {},
+  ended(game, { battle, ctx, out }) {
+    const { n, node, bi } = ctx.o.vusk!
+    const { cyc, down, out: late } = battle.vusk ?? { cyc: 0, down: 0, out: false }
+    const told: VuskOutcome = { n, node, bi, cyc, down, out: late }
+    out.vusk = told
+    const now = game.vuskRun()
+    if (!out.win || now?.n !== n) return
+    now.used += cyc
+    now.down += down
+    now.done[node].push(bi)
+    const { nodes } = game.vuskStage(n)!
+    if (now.done[node].length < nodes[node].length) told.next = 'battle'
+    else if (node + 1 < nodes.length) {
+      now.node = node + 1
+      told.next = 'node'
+    } else Object.assign(told, { next: 'clear', clear: game.vuskClear(now) })
+  },
+  defeat: {
+    // With the cycles and the team of before.
+    again: (game, { o }) => Boolean(game.startBattle(o)),
+    leave: (game) => game.vuskAbort(),
   },
 })
 
 type Run = typeof run
 declare module '../../world/game.ts' {
   interface Game extends Run {}
+}
+declare module '../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A fight of the memory challenge. */
+    vusk: true
+  }
 }

@@ -157,6 +157,22 @@ export interface VuskShopLine {
   own: number
 }
 
+/** What came of one battle of a run. */
+export interface VuskOutcome {
+  /** The stage. */
+  n: number
+  node: number
+  bi: number
+  /** Cycles used and heroes fallen in this battle. */
+  cyc: number
+  down: number
+  /** Lost because the cycles ran out. */
+  out: boolean
+  /** What comes now; nothing after a defeat. */
+  next?: 'battle' | 'node' | 'clear'
+  clear?: VuskClearSummary
+}
+
 declare module '../../world/state.ts' {
   interface GameState {
     vusk?: VuskRecord
@@ -172,16 +188,7 @@ declare module '../../world/battle-options.ts' {
     node: number
     bi: number
   }
-  interface VuskOutcome {
-    node: number
-    bi: number
-    /** Cycles used and heroes fallen in this battle. */
-    cyc: number
-    down: number
-    /** Lost because the cycles ran out. */
-    out: boolean
-    /** What comes now; nothing after a defeat. */
-    next?: 'battle' | 'node' | 'clear'
-    clear?: VuskClearSummary
+  interface BattleOutcome {
+    vusk?: VuskOutcome
   }
 }

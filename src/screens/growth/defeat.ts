@@ -5,6 +5,7 @@ import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { UI } from '../../shell/ui.ts'
+import { kindOf } from '../../world/battles/kinds.ts'
 import { adviceAfterDefeat } from './rules/advice.ts'
 
 const BOX = { x: 80, y: 324, w: 480 }
@@ -18,10 +19,10 @@ const DOORS = [
 
 const advice = new WeakMap<UI, () => string[]>()
 
-/** The player's own party has lost, and not one that a mode or a replay has lent. */
+/** The player's own party has lost, and not one that somebody has lent. */
 function ownDefeat({ bt, game }: UI): boolean {
-  const lost = bt?.result?.lost && !bt.result.quov && !bt.result.vusk
-  return !!lost && !!game && !game.replay && !game.battleCtx?.o.party
+  const own = bt?.result?.lost && kindOf(bt.result).wounds
+  return !!own && !!game && !game.replay && !game.battleCtx?.o.party
 }
 
 function drawAdvice(ui: UI): void {

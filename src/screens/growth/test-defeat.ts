@@ -6,6 +6,6 @@ import { insideTheGate } from '../../world/stories/queklim/main/test-gate.ts'
 export function outmatched(): Game {
   const game = insideTheGate()
   game.give({ credits: 50_000, items: { exp3: 30 }, cone: 'moles', relic: 3 })
-  game.startBattle({ encId: 'tresodrun', fromScript: true })
+  game.startBattle({ kind: 'scene', encId: 'tresodrun' })
   return game
 }

@@ -204,7 +204,7 @@ test('a game that is closed during a fight goes on in front of the enemy', () =>
   const game = it.ui.game!
   Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
   game.state.credits = 77
-  game.startBattle({ enemies: ['derizo'], ent: { kind: 'enemy', x: 1, y: 1 } as never })
+  game.startBattle({ kind: 'field', enemies: ['derizo'], ent: { kind: 'enemy', x: 1, y: 1 } as never })
   expect(it.ui.writeSave(1)).toBe(false)
   it.ui.mode = 'battle'
   it.ui.keepGame()

@@ -1,5 +1,6 @@
 // Loading and writing the save slots.
 import { extend, wrap } from '../../core/extend.ts'
+import { kindOf } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isNewerState, progressOf } from '../../world/saves/stored-state.ts'
 import { UI } from '../ui.ts'
@@ -82,15 +83,13 @@ const slots = extend(UI, {
     return stored !== '' && stored !== this.sitting?.autosave
   },
 
-  /** Stores the game before the page goes. One that is left in a fight on the field begins again in front of the enemy. */
+  /** Stores the game before the page goes. A fight changes nothing before its end, so the game is stored as it was before it. */
   keepGame(): void {
     const { game } = this
     if (!game || this.mode === 'title' || this.nothingHappened()) return
-    const { battleCtx, guest, replay } = game
-    const fight = (battleCtx?.ent || battleCtx?.fromScript || battleCtx?.calyx) && !guest && !replay ? battleCtx : undefined
-    // Every way on from a defeat begins with a rest, but for that of a blessing run.
-    if (fight?.lost && !fight.o.quov) game.rest()
-    if (fight && game.battle) this.tellAutosave(this.storeGame('auto'))
+    const { battle, battleCtx: fight, guest, replay } = game
+    if (fight && !guest && !replay) kindOf(fight).left(game, fight)
+    if (battle && !guest && !replay) this.tellAutosave(this.storeGame('auto'))
     else this.autosave()
   },
 

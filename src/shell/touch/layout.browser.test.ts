@@ -62,7 +62,7 @@ test.each(['4:3', '16:9'] as const)(
     const game = Object.assign(ui.game!, { script: null, pending: null })
     game.state.party = ['grobrax', 'dashas', 'veklaith', 'trikeshal']
     for (const hero of game.state.party) game.state.roster[hero] = { ...newRosterEntry(), lvl: 20 }
-    game.startBattle({ enemies: ['reaver', 'reaver', 'derizo', 'reaver', 'reaver'], seed: 1 })
+    game.startBattle({ kind: 'field', enemies: ['reaver', 'reaver', 'derizo', 'reaver', 'reaver'], seed: 1 })
     for (let i = 0; i < 3000 && !ui.takesCommands(); i++) ui.update(0.05)
     expect(ui.takesCommands()).toBe(true)
     startTouchOverlay()

@@ -31,8 +31,12 @@ const crew = (): Game => {
 const nothing = { exp: 0, credits: 0, jade: 0, drops: [], gifts: [], contacts: [], foes: [] }
 
 /** Fights a battle to the given end. */
-function fight(game: Game, start: BattleStart, { reward, ...end }: Partial<Omit<BattleResult, 'reward'>> & { reward?: object }) {
-  const battle = game.startBattle(start)
+function fight(
+  game: Game,
+  start: Partial<BattleStart>,
+  { reward, ...end }: Partial<Omit<BattleResult, 'reward'>> & { reward?: object },
+) {
+  const battle = game.startBattle({ kind: 'field', ...start })
   battle.over = true
   for (const foe of battle.enemies) foe.dead = true
   battle.result = { win: true, fled: false, allies: [], fusions: [], ...end, reward: { ...nothing, ...reward } }
@@ -43,7 +47,7 @@ const ally = (key: string, hp: number, energy = 0, trial = false) => ({ charId: 
 test('an encounter decides who fights whom and where', () => {
   const game = crew()
   Object.assign(game.state, { nextAtk: 0.2, pendingTechs: ['t_bob', 't_none'] })
-  const { opts } = game.startBattle({ encId: 't_boss', fromScript: true, enemies: ['t_other'], foeHp: 1.5 })
+  const { opts } = game.startBattle({ kind: 'scene', encId: 't_boss', enemies: ['t_other'], foeHp: 1.5 })
   expect(opts).toMatchObject({ boss: true, noFlee: true, endAt: 0.3, nextAtk: 0.2, leader: 0, waves: ENCOUNTERS.t_boss.waves })
   expect([opts.foeHp, opts.foeAtk]).toEqual([3, 2])
   expect(opts.techs).toEqual([{ charId: 't_bob', fx: 'atkUp' }])
@@ -103,9 +107,9 @@ test.each([
 
 test('a boss of the story pays its jade once, a domain never', () => {
   const game = crew()
-  const jade = (start: BattleStart) => fight(game, start, { reward: { jade: 60 } }).jade
+  const jade = (start: Partial<BattleStart>) => fight(game, start, { reward: { jade: 60 } }).jade
   expect([jade({ encId: 't_boss' }), jade({ encId: 't_boss' })]).toEqual([60, 0])
-  expect(jade({ enemies: ['t_foe'], calyx: { id: 't_none', tier: 0, cost: 30 } })).toBe(0)
+  expect(jade({ kind: 'domain', enemies: ['t_foe'], calyx: { id: 't_none', tier: 0, cost: 30, before: game.invSnap() } })).toBe(0)
 })
 
 test('after a flight nothing is paid, and the enemy is kept at a distance', () => {
@@ -131,7 +135,7 @@ test('a lost battle can be repeated in full health or given up', () => {
   expect(game.giveUpBattle()).toBe(true)
   expect([game.map.id, game.player.x, game.player.y, game.battleCtx]).toEqual(['t_cellar', 2, 2, null])
 
-  fight(game, { enemies: ['t_foe'], fromScript: true }, lost)
+  fight(game, { kind: 'scene', enemies: ['t_foe'] }, lost)
   game.giveUpBattle()
   expect(game.battle).not.toBeNull()
 })

@@ -1,17 +1,13 @@
-// The way back from a battle: wounds, rewards, and what follows a defeat.
+// The way back from a battle: wounds, rewards, and the answer to a defeat.
 import type { Battle } from '../../battle/battle.ts'
 import { FUSIONS } from '../../core/content/fusions.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
 import { extend } from '../../core/extend.ts'
 import { charExp } from '../../core/growth.ts'
 import type { BattleContext, BattleOutcome, BattleResult } from '../battle-options.ts'
-import type { EnemyEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import { PARTY } from '../levels.ts'
-import { DIRS } from '../map-def.ts'
-
-/** How long a field enemy stands still after the party fled, in seconds. */
-const DAZED = 2.5
+import { type Answers, kindOf } from './kinds.ts'
 
 /** One thing that enemies leave behind, as a pack. */
 function dropToGive(drop: string, lvl = 1): GiveRecord {
@@ -25,29 +21,32 @@ const ending = extend(Game, {
     const { battle, battleCtx: ctx } = this
     const result = battle?.over && battle.result
     if (!battle || !result || !ctx) return null
+    const { wounds, counts, pays, defeat, ended } = kindOf(ctx)
     const { win, fled } = result
-    const out: BattleOutcome = { win, fled, lines: [], levelUps: [] }
-    if (ctx.o.quov && this.state.quov) return this.quovEndBattle(battle, ctx, out)
-    if (ctx.o.vusk) return this.vuskEndBattle(battle, ctx, out)
-
-    for (const { key, hp, energy, trial } of result.allies) {
-      const entry = this.state.roster[key]
-      if (entry && !trial) Object.assign(entry, { hp, energy })
-    }
+    const out: BattleOutcome = { kind: ctx.kind, win, fled, lines: [], levelUps: [], items: [] }
+    if (fled) out.lines.push('Вы отступили.')
+    if (wounds) this.bringBack(battle, result)
     this.battle = null
-    if (fled) {
-      if (ctx.ent) this.bumpBack(ctx.ent)
-      this.battleCtx = null
-      out.lines.push('Вы отступили.')
-    } else if (win) {
-      this.battleWon(battle, result, ctx, out)
-      this.battleCtx = null
-    } else {
+    if (win || fled || !defeat) this.battleCtx = null
+    else {
       ctx.lost = true
       out.lost = true
-      out.fromScript = ctx.fromScript
     }
+    if (win && counts.includes('beaten')) for (const { id, dead } of battle.enemies) if (dead) this.foeCount(id).kills++
+    if (win && pays) this.battleWon(battle, result, ctx, out)
+    ended(this, { battle, result, ctx, out })
     return out
+  },
+
+  /** Health and energy of the party as the fight has left them. */
+  bringBack({ allies, opts }: Battle, result: BattleResult): void {
+    for (const { key, hp, energy, trial } of result.allies) {
+      const entry = this.state.roster[key]
+      if (!entry || trial) continue
+      const own = opts.party.find((spec) => spec.key === key)?.ownHp
+      const most = allies.find((u) => u.key === key)?.maxHp ?? 1
+      Object.assign(entry, { energy, hp: own && hp > 0 ? Math.max(1, Math.round((own * hp) / most)) : hp })
+    }
   },
 
   /** Everything that a victory pays. */
@@ -63,9 +62,8 @@ const ending = extend(Game, {
       const contacts = bank.enemies[id]?.contacts
       if (contacts) contacts[mood] = (contacts[mood] ?? 0) + 1
     }
-    for (const { id, dead } of battle.enemies) if (dead) this.foeCount(id).kills++
 
-    const jade = ctx.calyx || !this.firstBossWin(ctx) ? 0 : reward.jade
+    const jade = kindOf(ctx).pays === 'all' && this.firstBossWin(ctx) ? reward.jade : 0
     state.jade += jade
     state.credits += reward.credits
     out.exp = charExp(reward.exp, this.avgLevel())
@@ -83,14 +81,8 @@ const ending = extend(Game, {
 
     out.items = [
       ...[...reward.drops, ...reward.gifts].flatMap((drop) => this.give(dropToGive(drop, battle.opts.lvl))),
-      ...(ctx.calyx ? this.calyxReward(ctx.calyx) : []),
       ...this.traceBattleLoot(battle, ctx),
-      ...this.give(ctx.ent?.def.loot),
     ]
-    if (ctx.ent) {
-      ctx.ent.dead = true
-      if (ctx.ent.def.unique) state.flags[`k_${ctx.ent.def.unique}`] = true
-    }
   },
 
   /** False for a boss of the story who was beaten before. */
@@ -104,58 +96,33 @@ const ending = extend(Game, {
     return true
   },
 
-  /** After a flight the enemy steps away from the hero and stands still for a while. */
-  bumpBack(foe: EnemyEnt): void {
-    const { x, y, dir } = this.player
-    const apart = [foe.x - x, foe.y - y] as const
-    const [dx, dy] = apart[0] || apart[1] ? apart.map(Math.sign) : DIRS[dir]
-    let to = { x: foe.x, y: foe.y }
-    for (let step = 1; step <= 2; step++) {
-      const next = { x: foe.x + dx * step, y: foe.y + dy * step }
-      if (this.blocked(next.x, next.y, true) || this.entAt(next.x, next.y)) break
-      to = next
-    }
-    Object.assign(foe, { ...to, fx: to.x, fy: to.y, ox: to.x, oy: to.y, prog: 1, t: DAZED, chase: false })
+  /** A lost battle waits for the player's answer: until then no other one begins, and nobody travels, replays or visits. */
+  defeatWaits(): boolean {
+    return !!this.battleCtx?.lost
   },
 
-  /** Fights a lost battle again, with everybody healed. False when there is none to repeat. */
+  /** Fights a lost battle again. False when there is none to repeat, or it can't be had again. */
   retryBattle(): boolean {
-    const { battleCtx: ctx, state } = this
-    if (!ctx?.lost) return false
-    const { o } = ctx
-    if (o.quov) {
-      if (!state.quov?.tut) return false
-      Object.assign(state.quov, structuredClone({ hp: o.quovHp, en: o.quovEn }))
-    } else if (o.vusk) return this.vuskRetry()
-    else this.rest()
-    this.battleCtx = null
-    this.startBattle(o)
-    return true
+    return this.answerDefeat('again')
   },
 
-  /** Leaves a lost battle behind: the party rests where it last did. */
+  /** Leaves a lost battle behind. */
   giveUpBattle(): boolean {
-    const { battleCtx: ctx, state } = this
-    if (ctx?.o.quov) return this.quovFail()
-    if (ctx?.o.vusk) return this.vuskAbort()
-    this.battleCtx = null
-    this.rest()
-    if (ctx?.fromScript) return this.retryBattleFrom(ctx)
-    const { lastAnchor, map } = state
-    const outOfReach = lastAnchor && this.currentWorld(lastAnchor.map) !== this.currentWorld()
-    if (outOfReach) this.loadMap(map)
-    else if (lastAnchor) this.loadMap(lastAnchor.map, null, lastAnchor)
-    else this.loadMap(map, null, { x: state.x, y: state.y, silent: true })
-    this.toast(
-      outOfReach ? 'Якорь остался в другом мире. Команда отдохнула неподалёку.' : 'Команда отдохнула у якоря пространства.',
-    )
-    return true
+    return this.answerDefeat('leave')
   },
 
-  /** A scene can't go on without its victory. */
-  retryBattleFrom({ o }: BattleContext): boolean {
-    this.startBattle(o)
-    return true
+  answerDefeat(answer: keyof Answers): boolean {
+    const { battleCtx: ctx } = this
+    const answers = ctx?.lost && kindOf(ctx).defeat
+    if (!answers) return false
+    this.battleCtx = null
+    return answers[answer](this, ctx)
+  },
+
+  /** Forgets the running battle. Nothing of it counts. */
+  dropBattle(): void {
+    this.battle = null
+    this.battleCtx = null
   },
 
   /** The result of a battle that was not lost is closed. Features add what follows. */

@@ -28,7 +28,7 @@ test('a lent party has the level of the own one, which guests do not change, and
 test('the encounter hands its script and its party to the battle, again after a defeat', () => {
   const game = new Game({ seed: 1 })
   const ids = () => [game.battle?.lf?.must, ...(game.battle?.allies.map(({ charId }) => charId) ?? [])]
-  const battle = game.startBattle({ encId: 'lf_lieutenant' })
+  const battle = game.startBattle({ kind: 'scene', encId: 'lf_lieutenant' })
   const first = ids()
   battle.start()
   battle.finish(false)

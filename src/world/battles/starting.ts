@@ -5,16 +5,23 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import type { AllySpec, BattleOptions, BattleStart, BattleTech } from '../battle-options.ts'
 import { Game } from '../game.ts'
+import { kindOf } from './kinds.ts'
 
 const starting = extend(Game, {
-  /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. */
+  /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here while a defeat waits. */
   startBattle(o: BattleStart): Battle {
+    if (this.defeatWaits()) throw new Error('A lost battle still waits for its answer')
     const { state, rng } = this
-    const enc = o.encId === undefined ? undefined : ENCOUNTERS[o.encId]
-    const party = o.party ?? (o.quov ? this.quovPartySpecs() : this.partySpecs(enc?.trials))
+    const { kind, encId = null, ent = null, calyx = null, bg: ownBg, music: ownMusic, ...given } = o
+    const { meals, counts } = kindOf(o)
+    const enc = encId === null ? null : ENCOUNTERS[encId]
+    const party = o.party ?? this.partySpecs(enc?.trials)
     const { enemies, waves, boss, noFlee, endAt, hpStart, allyBuff, field } = enc ?? o
     const might = enc?.might ?? 1
     const opts: BattleOptions = {
+      leader: 0,
+      rumorKind: !!state.flags.rumor_kind,
+      ...given,
       party,
       seed: o.seed ?? 1 + rng.int(1_000_000_000),
       enemies,
@@ -23,45 +30,26 @@ const starting = extend(Game, {
       boss: !!boss,
       noFlee: !!noFlee,
       ambush: o.ambush ?? null,
-      leader: 0,
       techs: o.techs ?? this.takeTechs(party),
-      nextAtk: state.nextAtk,
-      nextCrit: state.nextCrit,
-      rumorKind: !!state.flags.rumor_kind,
-      noContact: !!(o.noContact || o.quov),
-      quov: o.quov ? this.quovBattleOpts() : null,
+      nextAtk: meals ? state.nextAtk : 0,
+      nextCrit: meals ? state.nextCrit : 0,
+      noContact: !!o.noContact,
       foeHp: might * (enc?.bulk ?? 1) * (o.foeHp ?? 1),
       foeAtk: might * (o.foeAtk ?? 1),
-      vusk: o.vusk ?? null,
       endAt: endAt ?? 0,
       hpStart: hpStart ?? 0,
       allyBuff: allyBuff ?? null,
       field: field ?? null,
     }
-    const battle = this.newBattle(opts)
-    state.nextAtk = 0
-    state.nextCrit = 0
+    const battle = new Battle(opts)
+    if (meals) Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     this.battle = battle
-    const bg = enc?.bg ?? o.bg ?? this.map.def.theme ?? 'station'
-    const music = enc?.music ?? o.music ?? this.battleTheme()
-    this.battleCtx = {
-      o,
-      enc: enc ?? null,
-      encId: o.encId ?? null,
-      ent: o.ent ?? null,
-      bg,
-      music,
-      fromScript: !!o.fromScript,
-      calyx: o.calyx ?? null,
-      opts,
-    }
-    for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
+    const bg = enc?.bg ?? ownBg ?? this.map.def.theme ?? 'station'
+    const music = enc?.music ?? ownMusic ?? this.battleTheme()
+    this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts }
+    if (counts.includes('seen')) for (const foe of (waves ?? [enemies ?? []]).flat()) this.foeCount(foe.split(':')[0]).seen++
     this.emit({ t: 'battle', bg, music, boss: !!boss })
     return battle
-  },
-
-  newBattle(options: BattleOptions): Battle {
-    return new Battle(options)
   },
 
   /** The prepared techniques of those who fight. All others are lost. */

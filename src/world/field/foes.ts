@@ -66,7 +66,7 @@ const foes = extend(Game, {
       return
     }
     const { g, lvl } = foe.def
-    this.startBattle({ ent: foe, ambush: side, enemies: g.map((id) => `${id}:${lvl}`), lvl })
+    this.startBattle({ kind: 'field', ent: foe, ambush: side, enemies: g.map((id) => `${id}:${lvl}`), lvl })
   },
 })
 

@@ -30,19 +30,16 @@ const domains = extend(Game, {
     const lvl = CALYX_TIERS[tier]?.lvl
     if (!calyx || !lvl || !this.calyxOpen(calyx) || !this.tiersOpen()[tier]) return false
     if (this.powerSync().power < calyx.cost) return false
-    this.startBattle({
-      ...this.calyxFoes(calyx, lvl),
-      lvl,
-      noFlee: false,
-      bg: 'sim',
-      calyx: { id, tier, cost: calyx.cost },
-      noContact: true,
-    })
+    const visit = { id, tier, cost: calyx.cost }
+    this.startBattle({ kind: 'domain', ...this.calyxFoes(calyx, lvl), lvl, bg: 'sim', calyx: visit, noContact: true })
     return true
   },
 
   /** Who waits in a domain at a level. Bosses are two levels above it. */
-  calyxFoes({ waves, boss, adds = [], pool = [], elite, music }: CalyxDef, lvl: number): BattleStart {
+  calyxFoes(
+    { waves, boss, adds = [], pool = [], elite, music }: CalyxDef,
+    lvl: number,
+  ): Pick<BattleStart, 'waves' | 'enemies' | 'boss' | 'music'> {
     const at = (id: string) => `${id}:${ENEMIES[id]?.boss ? lvl + 2 : lvl}`
     if (waves) return { waves: waves.map((wave) => wave.map(at)), boss: true, music: music ?? 'boss' }
     if (boss) return { enemies: [`${boss}:${lvl + 2}`, ...adds.map((id) => `${id}:${lvl}`)], boss: true, music: music ?? 'boss' }

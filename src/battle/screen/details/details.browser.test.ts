@@ -18,7 +18,7 @@ beforeEach(() => {
   game.pending = null
   game.state.party = ['dashas', 'grobrax', 'trikeshal']
   for (const key of game.state.party) game.state.roster[key] = { ...newRosterEntry(), lvl: 20 }
-  game.startBattle({ enemies: ['reaver:20', 'derizo:20', 'trampler:20'], seed: 4 })
+  game.startBattle({ kind: 'field', enemies: ['reaver:20', 'derizo:20', 'trampler:20'], seed: 4 })
   ui.drainGameEvents()
   for (const foe of game.battle!.enemies) foe.hp = foe.maxHp = 1e6
   until(() => ui.takesCommands())
@@ -117,7 +117,7 @@ test('a summon tells how many of its strikes are strengthened', () => {
   ui.options.ultCine = 'off'
   game.state.party = ['greplek']
   game.state.roster.greplek = { ...newRosterEntry(), lvl: 20 }
-  game.startBattle({ enemies: ['reaver:20'], seed: 4 })
+  game.startBattle({ kind: 'field', enemies: ['reaver:20'], seed: 4 })
   ui.drainGameEvents()
   const { allies, summons } = game.battle!
   allies[0].energy = allies[0].maxEnergy

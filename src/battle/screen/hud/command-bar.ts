@@ -50,7 +50,6 @@ const commandBar = extend(UI, {
     for (let i = 0; i < battle.spMax; i++) {
       this.diamond(x + 38 + step * i, y + 22, Math.min(5, step / 2), i < battle.sp ? C.brassHi : '#20263e', '#1a1208')
     }
-    if (battle.quov) this.drawQuovOrb(c, battle, x + 152, y + 14)
     this.drawPunch(c, battle, x, y)
     if (choosing) this.drawChoices(c, battle, u, x, y)
     else {

@@ -1,70 +1,59 @@
 // The resonance of the run's Path on the battle screen: the orb beside the skill points, and the key that fires it.
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { wrap } from '../../../core/extend.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import { isRunPath, PATHS } from '../tables.ts'
 
 const RING = 13
 const TOP = -Math.PI / 2
 
-wrap(
-  UI,
-  'drawQuovOrb',
-  (previous) =>
-    function (c, battle, x, y) {
-      previous.call(this, c, battle, x, y)
-      const { quov } = battle
-      if (!quov?.res.on || !isRunPath(quov.path)) return
-      const { col } = PATHS[quov.path]
-      const { energy, max } = quov.res
-      const ready = battle.resReady()
-      const arc = (r: number, share = 1) => {
-        c.beginPath()
-        c.arc(x, y, r, TOP, TOP + share * 2 * Math.PI)
-      }
-      c.save()
-      if (ready) {
-        const glow = c.createRadialGradient(x, y, 4, x, y, 26)
-        glow.addColorStop(0, 'rgba(255, 232, 160, 0.75)')
-        glow.addColorStop(1, 'rgba(255, 200, 90, 0)')
-        c.fillStyle = glow
-        arc(26)
-        c.fill()
-      }
-      c.fillStyle = '#0a0e22'
-      arc(15)
-      c.fill()
-      c.lineWidth = 4
-      c.strokeStyle = '#262c4a'
-      arc(RING)
-      c.stroke()
-      if (energy > 0) {
-        c.strokeStyle = ready ? `hsl(${Math.round(160 * this.t) % 360}, 90%, 70%)` : col
-        arc(RING, energy / max)
-        c.stroke()
-      }
-      c.restore()
-      Gfx.pathIcon(c, quov.path, x - 8, y - 8, 16, ready ? '#fff4d8' : col)
-      this.keycap(x - 24, y - 16, 'F')
-      const text = ready ? 'Резонанс!' : `${Math.round((100 * energy) / max)}%`
-      // The English word is wider than the room beside the orb.
-      const middle = Math.min(x, this.right - 3 - this.measure(text, 9, ready) / 2)
-      this.text(text, middle, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
-      this.hit(x - 15, y - 15, 30, 30, () => this.battleKey(undefined, 'KeyF'))
-    },
-)
+export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number): void {
+  const { quov } = battle
+  if (!quov?.res.on || !isRunPath(quov.path)) return
+  const { col } = PATHS[quov.path]
+  const { energy, max } = quov.res
+  const ready = battle.resReady()
+  const arc = (r: number, share = 1) => {
+    c.beginPath()
+    c.arc(x, y, r, TOP, TOP + share * 2 * Math.PI)
+  }
+  c.save()
+  if (ready) {
+    const glow = c.createRadialGradient(x, y, 4, x, y, 26)
+    glow.addColorStop(0, 'rgba(255, 232, 160, 0.75)')
+    glow.addColorStop(1, 'rgba(255, 200, 90, 0)')
+    c.fillStyle = glow
+    arc(26)
+    c.fill()
+  }
+  c.fillStyle = '#0a0e22'
+  arc(15)
+  c.fill()
+  c.lineWidth = 4
+  c.strokeStyle = '#262c4a'
+  arc(RING)
+  c.stroke()
+  if (energy > 0) {
+    c.strokeStyle = ready ? `hsl(${Math.round(160 * ui.t) % 360}, 90%, 70%)` : col
+    arc(RING, energy / max)
+    c.stroke()
+  }
+  c.restore()
+  Gfx.pathIcon(c, quov.path, x - 8, y - 8, 16, ready ? '#fff4d8' : col)
+  ui.keycap(x - 24, y - 16, 'F')
+  const text = ready ? 'Резонанс!' : `${Math.round((100 * energy) / max)}%`
+  // The English word is wider than the room beside the orb.
+  const middle = Math.min(x, ui.right - 3 - ui.measure(text, 9, ready) / 2)
+  ui.text(text, middle, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
+  ui.hit(x - 15, y - 15, 30, 30, () => ui.battleKey(undefined, 'KeyF'))
+}
 
-wrap(
-  UI,
-  'quovResonate',
-  (previous) =>
-    function () {
-      previous.call(this)
-      const battle = this.game?.battle
-      const res = battle?.quov?.res
-      if (!battle || !res?.on) this.refuse('Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
-      else if (!battle.resReady()) this.refuse(`Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
-      else if (battle.resonate()) this.pullEvents()
-    },
-)
+export function fireResonance(ui: UI): void {
+  const battle = ui.game?.battle
+  const res = battle?.quov?.res
+  if (!battle || !res?.on) ui.refuse('Резонанс Пути откроют 3 благословения вашего Пути.', 1.4)
+  else if (!battle.resReady()) ui.refuse(`Резонанс копит энергию: ${Math.round((100 * res.energy) / res.max)}%.`, 1.2)
+  else if (battle.resonate()) ui.pullEvents()
+}

@@ -4,6 +4,7 @@ import { ITEMS } from '../../../core/content/items.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/rich-save.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
+import { runBattle } from './test-run-battle.ts'
 import { beginRun, openMode, type TestRun } from './test-runs.ts'
 
 const page = useUi()
@@ -108,10 +109,11 @@ test('what heals outside is not wasted in a run', () => {
 })
 
 test('a lost battle leaves one way out, and the tutorial another', () => {
-  const { ui } = inRun()
+  const { ui } = page
+  runBattle(ui, 'vagren', 0)
   const labels = (quovFail: boolean) =>
     ui
-      .loseOptions({ win: false, fled: false, lost: true, lines: [], levelUps: [], quov: true, quovFail })
+      .loseOptions({ win: false, fled: false, lost: true, lines: [], levelUps: [], items: [], kind: 'quov', quovFail })
       .map(({ label }) => label)
   expect([labels(true), labels(false)]).toEqual([['Завершить погружение'], ['Повторить бой', 'Завершить погружение']])
 })

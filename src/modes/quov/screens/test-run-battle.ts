@@ -14,7 +14,16 @@ export function runBattle(ui: UI, path: RunPathId, energy: number, blessings = 8
   state.party = ['grobrax', 'dashas', 'veklaith', 'hook']
   for (const key of state.party) state.roster[key] = { ...newRosterEntry(), lvl: 40 }
   beginRun(ui, { path, blessings })
-  game.startBattle({ quov: true, enemies: ['soldier', 'gunner', 'hound'], bg: 'sim', lvl: 40, seed: 7 })
+  game.startBattle({
+    kind: 'quov',
+    party: game.quovPartySpecs(),
+    quov: game.quovBattleOpts(),
+    noContact: true,
+    enemies: ['soldier', 'gunner', 'hound'],
+    bg: 'sim',
+    lvl: 40,
+    seed: 7,
+  })
   game.battle!.quov!.res.energy = energy
   ui.drainGameEvents()
 }

@@ -1,12 +1,16 @@
 // The memory challenge on the battle screen: the counter of cycles, the result, and the way on from it.
 
+import type { Context } from '../../../art/canvas.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { say } from '../../../battle/screen/cues.ts'
+import { battleScreen } from '../../../battle/screen/kinds.ts'
+import { showEvents } from '../../../battle/screen/on-screen.ts'
 import { rect } from '../../../cine/kit/shapes.ts'
-import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
-import { UI } from '../../../shell/ui.ts'
-import type { BattleOutcome, VuskOutcome } from '../../../world/battle-options.ts'
+import type { UI } from '../../../shell/ui.ts'
+import type { BattleOutcome } from '../../../world/battle-options.ts'
+import type { VuskOutcome } from '../types.ts'
 import { MEMORY } from './palette.ts'
 
 const FLASH = 1.4
@@ -45,21 +49,57 @@ function drawVictory(ui: UI, { n, cyc, next, clear }: VuskOutcome): void {
   ui.hints([['Enter', 'Продолжить']], 320, 292, middle)
 }
 
-wrap(
-  UI,
-  'drawVuskResult',
-  () =>
-    function (c, result) {
+function drawClock(ui: UI, c: Context, { vusk }: Battle): void {
+  if (!vusk) return
+  const { budget, before, cyc } = vusk
+  const flash = ui.bt?.vuskCyc
+  const lit = flash ? Math.max(0, flash.t / FLASH) : 0
+  if (flash && lit) flash.t -= 1 / 60
+  const [x, y, w, h] = [ui.wide() ? ui.left + 8 : 66, 8, 128, 34]
+  const left = Math.max(0, budget - before - cyc)
+  const col = left < FEW ? C.bad : MEMORY.ice
+  rect(c, 'rgba(4, 8, 26, 0.84)', x, y, w, h)
+  ui.frameLine(x, y, w, h, MEMORY.line)
+  if (lit) {
+    const light = `rgba(200, 236, 255, ${lit.toFixed(2)})`
+    rect(c, light, x, y, w, 2)
+    rect(c, light, x, y + h - 2, w, 2)
+  }
+  ui.text('ЦИКЛ', x + 7, y + 9, { size: 9, bold: true, col: C.sub })
+  const number = { size: 18, bold: true, serif: true, col: lit ? '#ffffff' : MEMORY.blue }
+  ui.text(String(before + cyc), x + 12 + ui.measure('ЦИКЛ', 9, true), y + 3, number)
+  ui.text(`осталось ${left}`, x + w - 7, y + 9, { size: 10, align: 'right', col })
+  ui.bar(x + 7, y + h - 7, w - 14, 2, left / budget, left < FEW ? C.bad : MEMORY.blue)
+}
+
+showEvents({
+  cycle(ui, { n, left, budget }, bt) {
+    bt.vuskCyc = { n, left, budget, t: FLASH }
+    const battle = ui.game?.battle ?? ui.lastBattle
+    const text = battle?.opts.vusk?.turb?.text
+    if (!text || n !== (battle.vusk?.before ?? 0) + 1) return ui.sfx('select')
+    say(bt, t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`), 3.2)
+  },
+})
+
+battleScreen('vusk', {
+  auto: null,
+  battleKey: null,
+  drawBattle: null,
+  drawDamageBoard: (previous) =>
+    function (c, battle) {
+      previous.call(this, c, battle)
+      drawClock(this, c, battle)
+    },
+  drawResult: () =>
+    function (c) {
+      const result = this.bt?.result
+      if (!result?.vusk) return
       this.veilBattle(c, 0.62, '2, 4, 14')
       if (result.lost) drawDefeat(this, result)
-      else drawVictory(this, result.vusk!)
+      else drawVictory(this, result.vusk)
     },
-)
-
-wrap(
-  UI,
-  'vuskLoseOptions',
-  () =>
+  loseOptions: () =>
     function () {
       const { game } = this
       const leave = (): void => {
@@ -71,60 +111,14 @@ wrap(
         { label: 'Покинуть Делот', run: leave },
       ]
     },
-)
-
-wrap(
-  UI,
-  'vuskAfter',
-  () =>
-    function ({ vusk }) {
-      if (vusk?.clear) this.openVuskClear(vusk.clear)
-      else if (vusk?.next) this.openVuskRun()
+  closeResult: (previous) =>
+    function () {
+      const told = this.bt?.result?.vusk
+      previous.call(this)
+      if (told?.clear) this.openVuskClear(told.clear)
+      else if (told?.next) this.openVuskRun()
     },
-)
-
-wrap(
-  UI,
-  'vuskCycleEvent',
-  () =>
-    function ({ n, left, budget }) {
-      const { bt } = this
-      if (!bt) return
-      bt.vuskCyc = { n, left, budget, t: FLASH }
-      const battle = this.game?.battle ?? this.lastBattle
-      const text = battle?.opts.vusk?.turb?.text
-      if (!text || n !== (battle.vusk?.before ?? 0) + 1) return this.sfx('select')
-      say(bt, t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`), 3.2)
-    },
-)
-
-wrap(
-  UI,
-  'drawVuskHud',
-  () =>
-    function (c, { vusk }) {
-      if (!vusk) return
-      const { budget, before, cyc } = vusk
-      const flash = this.bt?.vuskCyc
-      const lit = flash ? Math.max(0, flash.t / FLASH) : 0
-      if (flash && lit) flash.t -= 1 / 60
-      const [x, y, w, h] = [this.wide() ? this.left + 8 : 66, 8, 128, 34]
-      const left = Math.max(0, budget - before - cyc)
-      const col = left < FEW ? C.bad : MEMORY.ice
-      rect(c, 'rgba(4, 8, 26, 0.84)', x, y, w, h)
-      this.frameLine(x, y, w, h, MEMORY.line)
-      if (lit) {
-        const light = `rgba(200, 236, 255, ${lit.toFixed(2)})`
-        rect(c, light, x, y, w, 2)
-        rect(c, light, x, y + h - 2, w, 2)
-      }
-      this.text('ЦИКЛ', x + 7, y + 9, { size: 9, bold: true, col: C.sub })
-      const number = { size: 18, bold: true, serif: true, col: lit ? '#ffffff' : MEMORY.blue }
-      this.text(String(before + cyc), x + 12 + this.measure('ЦИКЛ', 9, true), y + 3, number)
-      this.text(`осталось ${left}`, x + w - 7, y + 9, { size: 10, align: 'right', col })
-      this.bar(x + 7, y + h - 7, w - 14, 2, left / budget, left < FEW ? C.bad : MEMORY.blue)
-    },
-)
+})
 
 declare module '../../../battle/screen/state.ts' {
   interface BattleScreenState {

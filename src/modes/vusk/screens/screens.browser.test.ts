@@ -142,7 +142,7 @@ test('a battle tells of its turbulence in its first cycle only, and the techniqu
   game.battle!.start()
   const bt = ui.bt!
   const told = [6, 7].map((n) => {
-    ui.vuskCycleEvent({ t: 'cycle', n, left: 20 - n, budget: 20 })
+    ui.applyEvent({ t: 'cycle', n, left: 20 - n, budget: 20 })
     ui.applyEvent({ t: 'text', text: `Техника ${n}` })
     const { msg } = bt
     ui.ageBattleView(bt, 4, 4)

@@ -36,9 +36,6 @@ declare module '../../../world/battle-options.ts' {
     /** The uid of the unit on the board. */
     yurm?: number
   }
-  interface BattleStart {
-    yurm?: { kind: NodeKind }
-  }
   interface BattleOutcome {
     /** Of a fight of the auto-chess: its result, or the question what to do after a defeat. */
     yurm?: YurmOutcome | YurmLost

@@ -32,8 +32,7 @@ const fight = extend(Game, {
   /** Begins the fight of the node, or once more the one that was lost, with the team as it stands. Null while another battle is on. */
   yurmFight(branch?: number | null): Battle | null {
     const run = this.yurmRun()
-    if (!run || this.battle) return null
-    const { state } = this
+    if (!run || this.battle || this.defeatWaits()) return null
     const kind = this.yurmNodeKind(run)
     const opp = this.yurmOpp(run)!
     const boss = kind === 'boss'
@@ -53,10 +52,8 @@ const fight = extend(Game, {
     })
     run.fight = next
     run.phase = 'battle'
-    // What the party has eaten waits for a battle of its own.
-    const { nextAtk, nextCrit } = state
-    Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     const battle = this.startBattle({
+      kind: 'yurm',
       waves,
       lvl: TUN.lvl,
       party: spec.party,
@@ -69,9 +66,7 @@ const fight = extend(Game, {
       music: boss ? opp.music : kind === 'reward' ? 'battle' : 'order',
       foeHp: mods.hp,
       foeAtk: mods.atk,
-      yurm: { kind },
     })
-    Object.assign(state, { nextAtk, nextCrit })
     battle.yurm = spec
     return battle
   },

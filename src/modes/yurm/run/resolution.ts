@@ -1,9 +1,10 @@
 // The way back from a fight: what it was, whether the player accepts a defeat, and what the node pays.
 import type { Battle } from '../../../battle/battle.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
+import { battleKind } from '../../../world/battles/kinds.ts'
 import { Game } from '../../../world/game.ts'
 import { range, rnd } from '../random.ts'
 import { TUN } from '../tables/tuning.ts'
@@ -71,8 +72,6 @@ const resolution = extend(Game, {
   yurmEndBattle(battle: Battle, result: BattleOutcome): BattleOutcome {
     const run = this.yurmRun()
     const { yurm: spec, yurmKills } = battle
-    this.battle = null
-    this.battleCtx = null
     const fight = run?.fight
     if (!run || !fight || !spec) return result
     const info: YurmFacts = battle.yurmInfo ?? {}
@@ -162,19 +161,26 @@ const resolution = extend(Game, {
   },
 })
 
-wrap(
-  Game,
-  'endBattle',
-  (previous) =>
-    function () {
-      const { battle, battleCtx } = this
-      const result = battle?.over && battle.result
-      if (!battle?.yurm || !result || !battleCtx?.o.yurm) return previous.call(this)
-      return this.yurmEndBattle(battle, { win: result.win, fled: false, lines: [], levelUps: [] })
-    },
-)
+// All heroes of a run are lent. A lost fight waits in the run for the player's choice.
+battleKind('yurm', {
+  wounds: false,
+  meals: false,
+  pays: null,
+  counts: ['seen', 'training'],
+  left() {},
+  ended(game, { battle, out }) {
+    Object.assign(out, game.yurmEndBattle(battle, out))
+  },
+  defeat: null,
+})
 
 type Resolution = typeof resolution
 declare module '../../../world/game.ts' {
   interface Game extends Resolution {}
+}
+declare module '../../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A fight of the auto-chess. */
+    yurm: true
+  }
 }

@@ -1,9 +1,10 @@
 // A trial from its start to its reward. It is fought by lent heroes, and nothing but the first victory leaves a trace.
-import { Battle } from '../../../battle/battle.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import type { BattleEvent } from '../../../battle/events.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../core/extend.ts'
-import type { AllySpec, BattleOptions, BattleOutcome } from '../../../world/battle-options.ts'
+import { extend } from '../../../core/extend.ts'
+import type { AllySpec, BattleOptions } from '../../../world/battle-options.ts'
+import { battleKind } from '../../../world/battles/kinds.ts'
 import { Game } from '../../../world/game.ts'
 import type { TrainingTrial, TrialFoe, TrialHero, TrialReward, TrialStep } from './content/records.ts'
 
@@ -60,7 +61,8 @@ function optionsOf(game: Game, { id, setup }: TrainingTrial): BattleOptions {
     seed,
     lvl,
     sp,
-    leader: 0,
+    techs: [],
+    rumorKind: false,
     noContact: !setup.contact,
     tutorial: { id, step: 0, enemies, party },
   }
@@ -78,14 +80,10 @@ const trials = extend(Game, {
   /** Nothing for an unknown trial, and in a battle that is no trial. */
   startTutorialTrial(id: string): Battle | undefined {
     const trial = this.trainingTrialOf(id)
-    if (!trial || (this.battle && !this.battle.opts.tutorial)) return undefined
-    const opts = optionsOf(this, trial)
-    const battle = new Battle(opts)
+    if (!trial || this.defeatWaits() || (this.battle && !this.battle.opts.tutorial)) return undefined
+    const battle = this.startBattle({ kind: 'trial', ...optionsOf(this, trial), ...STAGE })
     this.tutorialLastId = id
-    this.battle = battle
     this.tutorialAttach(battle, trial)
-    this.battleCtx = { o: { tutorial: id }, enc: null, encId: null, ent: null, fromScript: false, calyx: null, opts, ...STAGE }
-    this.emit({ t: 'battle', boss: false, ...STAGE })
     return battle
   },
 
@@ -110,42 +108,32 @@ const trials = extend(Game, {
     return { idx: Math.min(run.step, total), total, step: steps[run.step] ?? ALL_DONE, done: run.step >= total }
   },
 
-  tutorialEnd(battle: Battle): BattleOutcome {
-    const trial = this.trainingTrialOf(battle.opts.tutorial?.id)
-    const record = this.tutorialState()
-    const fled = !!battle.result?.fled
-    const win = !!battle.result?.win && !fled
-    const out: BattleOutcome = { win, fled, lines: [], levelUps: [], items: [] }
-    this.tutorialDrop()
-    if (!trial) return out
-    const { id, title, badge, reward } = trial
-    const firstWin = win && !record.claimed[id]
-    if (win) record.trials[id] = true
-    if (firstWin) record.claimed[id] = true
-    const got = firstWin ? this.give(reward) : []
-    return { ...out, items: got, tutorial: { id, title, badge, firstWin, reward, got } }
-  },
-
   tutorialRetry(): Battle | undefined {
     const id = this.battle?.opts.tutorial?.id ?? this.tutorialLastId
     return id ? this.startTutorialTrial(id) : undefined
   },
-
-  /** Forgets the battle without settling it. */
-  tutorialDrop(): void {
-    this.battle = null
-    this.battleCtx = null
-  },
 })
 
-wrap(
-  Game,
-  'endBattle',
-  (previous) =>
-    function () {
-      return this.battle?.over && this.battleCtx?.o.tutorial ? this.tutorialEnd(this.battle) : previous.call(this)
-    },
-)
+// Nothing but the first victory leaves a trace.
+battleKind('trial', {
+  wounds: false,
+  meals: false,
+  pays: null,
+  counts: [],
+  left() {},
+  ended(game, { battle, out }) {
+    const trial = game.trainingTrialOf(battle.opts.tutorial?.id)
+    if (!trial) return
+    const record = game.tutorialState()
+    const { id, title, badge, reward } = trial
+    const firstWin = out.win && !record.claimed[id]
+    if (out.win) record.trials[id] = true
+    if (firstWin) record.claimed[id] = true
+    const got = firstWin ? game.give(reward) : []
+    out.tutorial = { id, title, badge, firstWin, reward, got }
+  },
+  defeat: null,
+})
 
 type Trials = typeof trials
 declare module '../../../world/game.ts' {
@@ -158,11 +146,13 @@ declare module '../../../world/battle-options.ts' {
   interface BattleOptions {
     tutorial?: TrialRun
   }
-  interface BattleStart {
-    /** The id of a trial. */
-    tutorial?: string
-  }
   interface BattleOutcome {
     tutorial?: TrialOutcome
+  }
+}
+declare module '../../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A training trial. */
+    trial: true
   }
 }

@@ -115,7 +115,7 @@ test('trials leave nothing in the state but their marks and one reward each', ()
 
 test('no trial takes the place of a real battle, and none is called for before the train', () => {
   const game = richGame()
-  const battle = game.startBattle({ enemies: ['reaver:3'] })
+  const battle = game.startBattle({ kind: 'field', enemies: ['reaver:3'] })
   expect([game.startTutorialTrial('sp'), game.battle]).toEqual([undefined, battle])
   expect([game.alerts().tutorial, new Game().alerts().tutorial]).toEqual([true, false])
 })

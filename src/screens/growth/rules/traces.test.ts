@@ -75,7 +75,7 @@ test('each Path of the hero has its own traces and its own shadow', () => {
 
 test('foes leave materials outside domains, and a boss its echo at the first win', () => {
   const game = playerWith()
-  const battle = game.startBattle({ encId: 'doomsday', seed: 1 })
+  const battle = game.startBattle({ kind: 'scene', encId: 'doomsday', seed: 1 })
   const foe = { id: 'reaver', fam: 'tydem', lvl: 10, elite: false, boss: false }
   battle.reward.foes.push(...Array(20).fill(foe), ...Array(20).fill({ ...foe, fam: 'spawn', boss: true }))
   const context = game.battleCtx!

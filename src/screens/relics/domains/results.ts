@@ -1,7 +1,8 @@
 // A domain on the battle screen: which wave or battle this is, what a victory paid, and the way to the next one.
 import type { Context } from '../../../art/canvas.ts'
+import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { calyxOf, guideCalyxKind } from '../../../core/content/calyx.ts'
-import { extend, wrap } from '../../../core/extend.ts'
+import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
@@ -18,8 +19,7 @@ const NEXT_SEC = 3
 const MIDDLE = W / 2
 const LEFT = 114
 
-const domainWin = (result: BattleOutcome | null | undefined): result is DomainWin =>
-  !!result?.calyx && !result.lost && !result.fled && !result.quov && !result.vusk
+const domainWin = (result: BattleOutcome | null | undefined): result is DomainWin => !!result?.win
 
 const wavesCleared = ({ done, n }: { done: number; n: number }): string =>
   `${t('Пройдено волн', 'Waves cleared')}: ${outOf(done, n)}`
@@ -74,7 +74,7 @@ function deny(ui: UI, why: string): false {
 }
 
 function showNextBattle(ui: UI): true {
-  if (ui.bt) ui.bt.autoSticky = ui.bt.auto
+  ui.keepAuto()
   ui.lastBattle = undefined
   ui.drainGameEvents()
   return true
@@ -154,42 +154,9 @@ const results = extend(UI, {
   },
 })
 
-wrap(
-  UI,
-  'drawBattle',
-  (previous) =>
-    function (c) {
-      previous.call(this, c)
-      const { bt, game } = this
-      const { n = 1, run } = game?.battleCtx?.calyx ?? {}
-      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
-      if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
-      else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
-    },
-)
-
-wrap(
-  UI,
-  'drawResult',
-  (previous) =>
-    function (c) {
-      const result = this.bt?.result
-      if (domainWin(result)) return this.drawDomainResult(c, result)
-      previous.call(this, c)
-      const line = result?.calyx && this.domainLostLine(result)
-      if (line)
-        this.text(this.fitText(line, 10, result.lost ? 340 : 250), MIDDLE, result.lost ? 194 : 210, {
-          size: 10,
-          align: 'center',
-          col: C.gold,
-        })
-    },
-)
-
-wrap(
-  UI,
-  'battleKey',
-  (previous) =>
+battleScreen('domain', {
+  auto: null,
+  battleKey: (previous) =>
     function (key, code) {
       const result = this.bt?.result
       if (!domainWin(result)) previous.call(this, key, code)
@@ -202,12 +169,7 @@ wrap(
         this.sfx('cancel')
       }
     },
-)
-
-wrap(
-  UI,
-  'updateBattle',
-  (previous) =>
+  updateBattle: (previous) =>
     function (dt) {
       previous.call(this, dt)
       const { bt } = this
@@ -217,7 +179,28 @@ wrap(
       bt.nextT = null
       this.domainNext()
     },
-)
+  drawBattle: (previous) =>
+    function (c) {
+      previous.call(this, c)
+      const { bt, game } = this
+      const { n = 1, run } = game?.battleCtx?.calyx ?? {}
+      if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
+      if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
+      else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
+    },
+  drawResult: (previous) =>
+    function (c) {
+      const result = this.bt?.result
+      if (domainWin(result)) return this.drawDomainResult(c, result)
+      previous.call(this, c)
+      const line = result && this.domainLostLine(result)
+      if (!line) return
+      const [room, y] = result.lost ? [340, 194] : [250, 210]
+      this.text(this.fitText(line, 10, room), MIDDLE, y, { size: 10, align: 'center', col: C.gold })
+    },
+  loseOptions: null,
+  closeResult: null,
+})
 
 type Results = typeof results
 declare module '../../../shell/ui.ts' {

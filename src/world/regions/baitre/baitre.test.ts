@@ -46,7 +46,7 @@ test('nobody fights below the floor here, and everybody goes home as badly hurt 
   expect(dashas.hp! / dashas.stats.hp).toBeCloseTo(0.5, 2)
   expect(game.state.roster.dashas.lvl).toBe(39)
 
-  const battle = game.startBattle({ enemies: ['ks_goblin:1'] })
+  const battle = game.startBattle({ kind: 'field', enemies: ['ks_goblin:1'] })
   battle.allies[0].hp = battle.allies[0].maxHp
   battle.finish(true)
   game.endBattle()
@@ -129,7 +129,7 @@ test('five toads bring out the golden one, and she hides something', () => {
 test('blunders are counted for the squad that makes them, and so is whoever covers for them', () => {
   const game = visitor()
   game.setGuest(['grobrax', 'zibek', 'grorax'], { solo: true })
-  const battle = game.startBattle({ enemies: ['ks_toad:40'] })
+  const battle = game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   const [u, , mage] = battle.allies
   for (let i = 0; i < 10; i++) battle.push({ t: 'turn', u })
   battle.push({ t: 'turn', u: battle.enemies[0] })
@@ -142,7 +142,7 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
   expect([game.ksKpd(stats), game.ksKpd(stats, true)]).toEqual([70, 90])
   expect(game.ksKpd({ ...stats, turns: 0 })).toBe(5)
   game.setGuest(['dashas'], { solo: true })
-  game.startBattle({ enemies: ['ks_toad:40'] })
+  game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   expect([game.ksStats('ax').fights, game.ksStats('kz').fights]).toEqual([1, 1])
 })
 
@@ -150,7 +150,7 @@ test('each fight for the lake tells anew whether the cage held', () => {
   const game = visitor()
   game.setGuest(['grobrax', 'zibek'], { solo: true })
   const broken = (breaks: boolean): boolean => {
-    const battle = game.startBattle({ encId: 'ks_lake' })
+    const battle = game.startBattle({ kind: 'scene', encId: 'ks_lake' })
     battle.ward!.broken = breaks
     battle.finish(true)
     game.endBattle()
@@ -159,7 +159,7 @@ test('each fight for the lake tells anew whether the cage held', () => {
   }
   expect([broken(true), broken(false)]).toEqual([true, false])
   game.state.flags.ks_cage_broken = true
-  game.startBattle({ enemies: ['ks_toad:40'] })
+  game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   game.afterBattle()
   expect(game.state.flags.ks_cage_broken).toBe(true)
 })
@@ -172,7 +172,7 @@ test('the town does not let go of a borrowed captain, and a mage on the back slo
   expect(to('vo_control', 'v')).toEqual({ ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' })
   expect(game.speedMul()).toBe(0.6)
   game.setGuest(['grorax'], { solo: true })
-  expect(game.startBattle({ enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
+  expect(game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] }).allies[0].flags.collapse).toBe(99)
   game.state.flags.ks_done = true
   expect(to('vo_control', 'v').ok).toBe(true)
 })

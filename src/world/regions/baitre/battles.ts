@@ -4,6 +4,7 @@ import type { BattleEvent } from '../../../battle/events.ts'
 import { ENCOUNTERS } from '../../../core/content/encounters.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
+import { kindOf } from '../../battles/kinds.ts'
 import { Game } from '../../game.ts'
 import { newSquadStats, type SquadKey, type SquadStats } from './state.ts'
 
@@ -75,6 +76,7 @@ wrap(
   (previous) =>
     function (o) {
       const battle = previous.call(this, o)
+      if (!kindOf(o).counts.includes('story')) return battle
       const { ward } = (o.encId !== undefined && ENCOUNTERS[o.encId]) || {}
       if (this.ksSwapped()) count(battle, this.ksStats(this.state.party.includes('zibek') ? 'ax' : 'kz'))
       if (ward) battle.setWard(ward)
@@ -123,6 +125,9 @@ wrap(
     function (old) {
       previous.call(this, old)
       goOnHunting(this)
+      // Older saves don't say whose guests are here.
+      const { guest } = this.state
+      if (guest && this.ksSwapped()) guest.story ??= 'ks'
     },
 )
 

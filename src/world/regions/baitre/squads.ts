@@ -14,9 +14,9 @@ const squads = extend(Game, {
     return !!flags.ks_swap && !flags.ks_done
   },
 
-  /** Whether nobody fights below the floor here. */
+  /** Whether nobody fights below the floor here. The train that stops in this world isn't a part of it. */
   ksFloor(): boolean {
-    return !!this.map && this.currentWorld().id === WORLD
+    return !!this.map && this.areaOf(this.map.id)?.world.id === WORLD
   },
 
   /** Whoever is beaten wakes up in this place, and not at an anchor that the other squad has left. A scene runs it; it writes no steps. */
@@ -81,7 +81,7 @@ function raise(game: Game, spec: AllySpec): AllySpec {
   entry.lvl = lvl
   const [was, max] = [spec.hp ?? spec.stats.hp, spec.stats.hp]
   const hp = was > 0 ? Math.max(1, Math.round(stats.hp * (max > 0 ? was / max : 1))) : 0
-  return { ...spec, lvl: FLOOR, stats, hp, tr: game.traceSpec(spec.key, FLOOR) }
+  return { ...spec, lvl: FLOOR, stats, hp, ownHp: max, tr: game.traceSpec(spec.key, FLOOR) }
 }
 
 wrap(
@@ -95,26 +95,6 @@ wrap(
       if (!equip.length) return party
       const skills = equip.map((id) => MIVVEL.SKILLS[id])
       return party.map((spec) => (spec.key === 'grobrax' ? { ...spec, skills, skillsTitle: 'Навыки карточки' } : spec))
-    },
-)
-
-// Health comes back from a battle in points. Of those who were raised it is the share that counts.
-wrap(
-  Game,
-  'endBattle',
-  (previous) =>
-    function () {
-      const { battle } = this
-      const raised = this.ksFloor()
-        ? (battle?.allies ?? []).filter(({ key }) => (this.state.roster[key]?.lvl ?? MIVVEL.FLOOR) < MIVVEL.FLOOR)
-        : []
-      const own = raised.map(({ key }) => this.charStats(key).hp)
-      const out = previous.call(this)
-      if (!out || out.lost) return out
-      raised.forEach(({ key, hp, maxHp }, i) => {
-        this.state.roster[key].hp = hp > 0 ? Math.max(1, Math.round((own[i] * hp) / maxHp)) : 0
-      })
-      return out
     },
 )
 

@@ -2,12 +2,10 @@
 
 import { say, shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
 import { showEvents } from '../../../../battle/screen/on-screen.ts'
-import { type BattleScreenState, stageChanged } from '../../../../battle/screen/state.ts'
+import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { wrap } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
-import { UI } from '../../../../shell/ui.ts'
-import { PIGGY } from '../../foe.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { special } from '../../waves.ts'
 import { TALE } from '../marks.ts'
@@ -80,32 +78,3 @@ showEvents({
     ui.sfx(last ? 'drelmlast' : 'select')
   },
 })
-
-wrap(
-  UI,
-  'applyEvent',
-  (previous) =>
-    function (e) {
-      const { bt } = this
-      const battle = inDrelm(this)
-      if (!bt || !battle) return previous.call(this, e)
-      if (e.t === 'summon' && e.u.drelmVal) {
-        // Whoever takes a place that was freed is no reinforcement.
-        const { u } = e
-        if (!bt.foes.includes(u)) bt.foes.push(u)
-        Object.assign(u, { appear: true, dHp: u.hp, dTough: u.tough, dShield: 0 })
-        u.data.drelmIn = 0
-        stageChanged(bt)
-      } else if (e.t === 'flee' && e.u.id === PIGGY) {
-        this.floatAt(e.u, 'Ускакала: +0', '#ffb0b0', 13)
-        this.sfx('drelmrun')
-        previous.call(this, { ...e, text: 'Свинка-копилка ускакала в варп!' })
-      } else if (e.t === 'wave') {
-        previous.call(this, e)
-        Object.assign(shownOf(bt), { wave: e.n - 1, kills: 0 })
-        for (const { data } of e.list) data.drelmIn = 0
-        if (bt.big) bt.big.text = `ВОЛНА ${e.n} / ${battle.opts.drelm.waves.length}`
-        this.sfx('drelmpage')
-      } else previous.call(this, e)
-    },
-)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
@@ -11,7 +11,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { TUN } from '../../tuning.ts'
 import { poolSize } from '../../waves.ts'
 import { TALE } from '../marks.ts'
-import { type DrelmShown, inDrelm, isTale, shownOf } from './shown.ts'
+import { type DrelmShown, isTale, shownOf } from './shown.ts'
 
 export interface DrelmPanel {
   total: number
@@ -117,27 +117,6 @@ const hud = extend(UI, {
     this.text(`×${left}`, x + 25, y, { size: 9, bold: true, align: 'center', col, shadow: false })
   },
 })
-
-wrap(
-  UI,
-  'drawDamageBoard',
-  (previous) =>
-    function (c, battle) {
-      if (isTale(battle)) this.drelmHud(c, battle)
-      else previous.call(this, c, battle)
-    },
-)
-
-wrap(
-  UI,
-  'drawTurnOrder',
-  (previous) =>
-    function (c, battle) {
-      previous.call(this, c, battle)
-      const tale = inDrelm(this)
-      if (tale) this.drelmCycleMark(c, tale)
-    },
-)
 
 type Hud = typeof hud
 declare module '../../../../shell/ui.ts' {

@@ -4,7 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import type { ElementId } from '../../../../core/elements.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { inTurn } from '../../../../draws/pages/kit.ts'
@@ -15,7 +15,7 @@ import type { DrelmBattleOptions, DrelmKind } from '../../types.ts'
 import { kindOf, seasonOf, valuesOf } from '../../waves.ts'
 import { elementsTo, TALE } from '../marks.ts'
 import { weakOf } from '../node.ts'
-import { inDrelm, isTale } from './shown.ts'
+import { isTale } from './shown.ts'
 
 export interface DrelmListRow {
   id: string
@@ -118,30 +118,6 @@ const list = extend(UI, {
     this.hit(0, 0, W, HGT, () => this.drelmAsk())
   },
 })
-
-wrap(
-  UI,
-  'drawSub',
-  (previous) =>
-    function (c) {
-      const type = this.bt?.sub?.type
-      const battle = inDrelm(this)
-      if (type === 'drelmlist' && battle) this.drawDrelmList(c, battle)
-      else if (type !== 'drelmquit') previous.call(this, c)
-      // Over a result, the result draws it.
-      else if (!this.bt?.result) this.drawDrelmQuit(c)
-    },
-)
-
-wrap(
-  UI,
-  'subKey',
-  (previous) =>
-    function (key, code) {
-      if (this.bt?.sub?.type !== 'drelmlist') previous.call(this, key, code)
-      else if (key === 'ok' || key === 'back' || code === 'KeyZ') this.drelmAsk()
-    },
-)
 
 type List = typeof list
 declare module '../../../../shell/ui.ts' {

@@ -1,15 +1,14 @@
-// The foes that follow each other in a node are painted before they come: behind the curtain, and while the player thinks.
+// The pictures of the foes that follow each other in a node.
 import { context2d, mkCanvas } from '../../../../art/canvas.ts'
 import { foeId } from '../../../../art/foes/table.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import type { Chore } from '../../../../battle/screen/warm-up.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
-import { wrap } from '../../../../core/extend.ts'
 import { HGT } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
+import type { UI } from '../../../../shell/ui.ts'
 import type { DrelmWave } from '../../types.ts'
 import { special } from '../../waves.ts'
-import { inDrelm } from './shown.ts'
 
 /** At this time a foe shows its second picture. */
 const SECOND = 0.5
@@ -26,18 +25,10 @@ function choresOf({ pool }: DrelmWave): Chore[] {
   })
 }
 
-wrap(
-  UI,
-  'startBattleUI',
-  (previous) =>
-    function (event) {
-      previous.call(this, event)
-      const waves = inDrelm(this)?.opts.drelm.waves
-      if (!waves || !this.bt) return
-      const { now, later } = this.bt.chores
-      // The terrace stands before another backdrop, which is painted by itself.
-      for (const chores of [now, later]) chores.unshift(() => Gfx.bgCanvas('grx_night', this.vw, HGT, this.wide()))
-      now.push(...choresOf(waves[0]))
-      later.push(...waves.slice(1).flatMap(choresOf))
-    },
-)
+/** They are painted before they come: behind the curtain, and while the player thinks. */
+export function addChores(ui: UI, { chores: { now, later } }: BattleScreenState, waves: readonly DrelmWave[]): void {
+  // The terrace stands before another backdrop, which is painted by itself.
+  for (const chores of [now, later]) chores.unshift(() => Gfx.bgCanvas('grx_night', ui.vw, HGT, ui.wide()))
+  now.push(...choresOf(waves[0]))
+  later.push(...waves.slice(1).flatMap(choresOf))
+}

@@ -4,7 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -144,17 +144,6 @@ const result = extend(UI, {
     if (bt.sub) this.drawDrelmQuit(c)
   },
 })
-
-wrap(
-  UI,
-  'drawResult',
-  (previous) =>
-    function (c) {
-      const report = this.bt?.result?.drelm
-      if (report) this.drawDrelmResult(c, report)
-      else previous.call(this, c)
-    },
-)
 
 type Result = typeof result
 declare module '../../../../shell/ui.ts' {

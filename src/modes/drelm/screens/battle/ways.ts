@@ -1,6 +1,6 @@
 // The ways out of a battle of the score attack: again, on to the next node, to the end of the stage, or away.
 import type { Context } from '../../../../art/canvas.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { refuse } from '../../../../screens/growth/widgets/question.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -8,7 +8,6 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { DrelmReport } from '../../types.ts'
 import { TALE } from '../marks.ts'
-import { inDrelm } from './shown.ts'
 
 const QUIT_TEXT =
   'Вы уверены, что хотите завершить испытание и вернуться к Гриплут? При выходе из испытания очки не будут подсчитаны.'
@@ -20,8 +19,8 @@ const ways = extend(UI, {
   /** Fights the node from its beginning. */
   drelmPlay(): void {
     const game = this.game!
-    this.drelmKeepAuto()
-    game.drelmDrop()
+    this.keepAuto()
+    game.dropBattle()
     this.lastBattle = undefined
     if (game.drelmFight()) return this.drainGameEvents()
     this.drelmAbort()
@@ -53,8 +52,8 @@ const ways = extend(UI, {
     const game = this.game!
     const { run } = game.drelm()
     game.drelmLeave()
-    this.drelmKeepAuto()
-    game.drelmDrop()
+    this.keepAuto()
+    game.dropBattle()
     this.lastBattle = undefined
     if (this.bt) this.bt.result = null
     this.mode = 'field'
@@ -87,45 +86,6 @@ const ways = extend(UI, {
     })
   },
 })
-
-wrap(
-  UI,
-  'subOptions',
-  (previous) =>
-    function () {
-      const { bt } = this
-      if (!bt?.sub || !inDrelm(this)) return previous.call(this)
-      if (bt.sub.type === 'drelmquit') {
-        return [
-          { label: 'Покинуть без записи очков', run: () => this.drelmAbort() },
-          { label: bt.result ? 'Вернуться к итогу' : 'Вернуться в бой', run() {} },
-        ]
-      }
-      if (bt.sub.type !== 'pause') return previous.call(this)
-      return [
-        { label: 'Продолжить бой', run() {} },
-        { label: 'Список противников', right: 'Z', run: () => this.drelmAsk() },
-        { label: 'Повторить узел', run: () => this.drelmPlay() },
-        {
-          label: 'Покинуть',
-          run() {
-            bt.sub = { type: 'drelmquit', sel: 1 }
-          },
-        },
-        { label: 'Настройки', run: () => this.openSettings() },
-      ]
-    },
-)
-
-wrap(
-  UI,
-  'closeResult',
-  (previous) =>
-    function () {
-      if (this.bt?.result?.drelm) this.drelmKeepAuto()
-      previous.call(this)
-    },
-)
 
 type Ways = typeof ways
 declare module '../../../../shell/ui.ts' {

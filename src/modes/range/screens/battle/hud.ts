@@ -2,14 +2,13 @@
 import type { Context } from '../../../../art/canvas.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
-import { keptPage } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { cycleOf } from '../../../cycles.ts'
 import { TUN } from '../../tables.ts'
 import { RANGE } from '../palette.ts'
-import { isRange, rangeBattle } from './running.ts'
+import { isRange } from './running.ts'
 
 const [WIDTH, HEIGHT] = [100, 44]
 
@@ -34,25 +33,6 @@ const hud = extend(UI, {
     this.hit(x, y, WIDTH, HEIGHT, () => this.rangeAsk('range'))
   },
 })
-
-wrap(
-  UI,
-  'drawBattle',
-  (previous) =>
-    function (c) {
-      const { bt } = this
-      // The report hides the stage.
-      if (bt?.result?.range) return this.drawResult(c)
-      // Under the panel the battle stands still.
-      if (bt?.sub?.type === 'range' && !bt.floats.length) {
-        bt.rangeStill ??= keptPage(this, (page) => previous.call(this, page))
-        return bt.rangeStill(c)
-      }
-      previous.call(this, c)
-      const battle = rangeBattle(this)
-      if (battle && bt && !bt.ult && !bt.sub && !bt.result && bt.intro <= 0) this.rangeHud(c, battle)
-    },
-)
 
 type Hud = typeof hud
 declare module '../../../../shell/ui.ts' {

@@ -4,7 +4,7 @@ import { DOT_NAME } from '../../../../battle/abilities/dots.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { alive, spdOf } from '../../../../battle/stats.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { buffName, inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
@@ -13,7 +13,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { RANGE } from '../palette.ts'
 import { pane, toughText } from '../parts.ts'
-import { type RangeBattle, rangeBattle } from './running.ts'
+import { rangeBattle } from './running.ts'
 
 const ROW = 26
 const MENU = { x: 226, w: 392 }
@@ -21,32 +21,6 @@ const TARGET = { x: 22, w: 190, room: 166 }
 const SKILL_ROOM = 110
 /** The row that chooses a skill, while there is a target. */
 const SKILL_ROW = 3
-
-function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
-  const bt = ui.bt!
-  const auto = ui.keepsAuto()
-  return [
-    { label: 'Продолжить бой', run() {} },
-    { label: 'Перезапустить', right: 'тот же сид', run: () => ui.rangeRestart(battle.opts.seed) },
-    { label: 'Перезапустить с новым сидом', run: () => ui.rangeRestart() },
-    {
-      label: 'Завершить и показать итог',
-      run: () => {
-        if (battle.flee()) ui.pullEvents()
-      },
-    },
-    { label: 'В таблицу', run: () => ui.rangeToTable() },
-    { label: 'Панель Полигона', right: 'Tab', run: () => ui.rangeAsk('range') },
-    {
-      label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
-      run() {
-        if (bt.autoLater) bt.autoLater = false
-        else bt.auto = !bt.auto
-      },
-    },
-    { label: 'Настройки', run: () => ui.openSettings() },
-  ]
-}
 
 /** What a foe will use when its turn comes, as far as that is settled. */
 function nextSkill({ charging, planned, patIdx, data }: BattleUnit): string {
@@ -192,28 +166,6 @@ const panel = extend(UI, {
     )
   },
 })
-
-wrap(
-  UI,
-  'subOptions',
-  (previous) =>
-    function () {
-      const type = this.bt?.sub?.type
-      const battle = rangeBattle(this)
-      if (type === 'range') return this.rangePanelItems()
-      return type === 'pause' && battle ? pauseRows(this, battle) : previous.call(this)
-    },
-)
-
-wrap(
-  UI,
-  'drawSub',
-  (previous) =>
-    function (c) {
-      if (this.bt?.sub?.type === 'range') this.drawRangePanel(c)
-      else previous.call(this, c)
-    },
-)
 
 type Panel = typeof panel
 declare module '../../../../shell/ui.ts' {

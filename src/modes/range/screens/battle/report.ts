@@ -1,11 +1,10 @@
 // The report of a fight, in the place of the ordinary result.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
-import { keptPage } from '../../../../shell/kept-page.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
 import type { RangeKind, RangeReport } from '../../types.ts'
@@ -125,19 +124,6 @@ const report = extend(UI, {
     })
   },
 })
-
-wrap(
-  UI,
-  'drawResult',
-  (previous) =>
-    function (c) {
-      const { bt } = this
-      const result = bt?.result
-      if (!result?.range) return previous.call(this, c)
-      bt!.rangePage ??= keptPage(this, (page) => this.drawRangeResult(page, result))
-      bt!.rangePage(c)
-    },
-)
 
 type Report = typeof report
 declare module '../../../../shell/ui.ts' {

@@ -1,12 +1,9 @@
 // How the great moments of a run's fight are shown.
 import { shakeAtLeast, shout } from '../../../../battle/screen/cues.ts'
 import { showEvents } from '../../../../battle/screen/on-screen.ts'
-import { wrap } from '../../../../core/extend.ts'
 import { inLang } from '../../../../core/language.ts'
 import { W } from '../../../../shell/constants.ts'
-import { UI } from '../../../../shell/ui.ts'
 import { PHASE_FX } from '../../tables/rivals.ts'
-import { K } from '../kit/palette.ts'
 
 type Words = readonly [text: string, sub: string, col: string]
 
@@ -28,9 +25,6 @@ const PHASE_WORDS: Readonly<Record<string, Words | undefined>> = {
 }
 
 const NEAR_TIME = 1.2
-/** A lucky hit's number is among the newest texts. */
-const NEWEST = 3
-
 const firstSentence = (text: string): string => text.split(/\.(?:\s|$)/, 1)[0]
 
 /** The HUD reads the value itself. */
@@ -73,18 +67,3 @@ showEvents({
   yurmTrail: seen,
   yurmBar: seen,
 })
-
-wrap(
-  UI,
-  'applyEvent',
-  (previous) =>
-    function (e) {
-      previous.call(this, e)
-      const { bt } = this
-      if (!bt || e.t !== 'dmg' || !e.lucky) return
-      const text = `${e.crit ? '!' : ''}${e.v}`
-      const float = bt.floats.slice(-NEWEST).findLast((shown) => shown.text === text)
-      if (float) Object.assign(float, { text: `◆${text}`, col: K.gold })
-      else this.floatAt(e.u, '◆', K.gold, 14)
-    },
-)

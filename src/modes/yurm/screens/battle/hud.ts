@@ -1,12 +1,10 @@
 // What a fight of the run shows beyond any other: its countdown, the bonds, those beside the field, and the stars of the foes.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
-import { t } from '../../../../core/language.ts'
+import { extend } from '../../../../core/extend.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { PHASE_FX } from '../../tables/rivals.ts'
 import { K } from '../kit/palette.ts'
-import { inYurm, type RunFight } from './shown.ts'
+import type { RunFight } from './shown.ts'
 
 const BOX = { w: 88, h: 30 }
 /** With less left, the countdown warns. */
@@ -65,86 +63,8 @@ const hud = extend(UI, {
   },
 })
 
-wrap(
-  UI,
-  'drawBattle',
-  (previous) =>
-    function (c) {
-      previous.call(this, c)
-      const { bt } = this
-      const fight = inYurm(this)
-      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) this.yurmHud(c, fight)
-    },
-)
-
-wrap(
-  UI,
-  'updateBattle',
-  (previous) =>
-    function (dt) {
-      previous.call(this, dt)
-      const near = this.bt?.yurmNear
-      if (!near) return
-      near.t -= dt
-      if (near.t <= 0) this.bt!.yurmNear = undefined
-    },
-)
-
-wrap(
-  UI,
-  'enemyHud',
-  (previous) =>
-    function (c, u, at) {
-      previous.call(this, c, u, at)
-      if (u.yurmStar < 2) return
-      // Over the name of a foe that is aimed at, and over what the picked action would do.
-      const above = (this.bt?.target === u ? 13 : 0) + (this.bt?.pv?.rows.has(u) ? 15 : 0)
-      this.yurmStars(at.x, at.y - at.s - 33 - above, u.yurmStar, 4, 'center')
-    },
-)
-
-wrap(
-  UI,
-  'bossHud',
-  (previous) =>
-    function (c, u) {
-      previous.call(this, c, u)
-      if (u.yurmStar > 1) this.yurmStars(460, this.wide() ? 38 : 14, u.yurmStar, 4, 'center')
-    },
-)
-
 /** All heroes of a run are lent. Their cards tell their stars. */
-wrap(
-  UI,
-  'standingOf',
-  (previous) =>
-    function (u) {
-      return u.yurmU ? { text: `${u.yurmU.star}★`, col: K.gold } : previous.call(this, u)
-    },
-)
-
 /** In a run the golem's phases let other things through. */
-wrap(
-  UI,
-  'protoPhase',
-  (previous) =>
-    function (golem) {
-      const told = previous.call(this, golem)
-      const { barrier, legs, yurmBreaks = 0 } = golem.flags
-      const { k = 1, breaks = 0 } = PHASE_FX.barrier
-      if (!inYurm(this) || (!barrier && !legs)) return told
-      const [, , col] = told
-      if (!barrier) return [t('Ноги', 'Legs'), 'Урон проходит целиком, ядра не достать', col]
-      const share = Math.round(100 * k)
-      const left = breaks - yurmBreaks
-      return [
-        'Барьер',
-        t(`Урон ${share}%. Удар Зибек или пробития: ${left}`, `${share}% DMG. A blow from Zibek or breaks: ${left}`),
-        col,
-      ]
-    },
-)
-
 type Hud = typeof hud
 declare module '../../../../shell/ui.ts' {
   interface UI extends Hud {}

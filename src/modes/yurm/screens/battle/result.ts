@@ -2,10 +2,9 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import type { Battle } from '../../../../battle/battle.ts'
-import type { BattleScreenState } from '../../../../battle/screen/state.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -25,13 +24,7 @@ const RED = '#d86060'
 
 const middle = { align: 'center' } as const
 
-/** The fights of a run remember their choice of auto-battle, and ordinary battles theirs. */
-function keepAuto(ui: UI, bt: BattleScreenState): void {
-  ui.yurmAuto = ui.keepsAuto()
-  bt.autoSticky = !!bt.yurmSticky
-}
-
-const isLost = (told: YurmOutcome | YurmLost): told is YurmLost => 'choice' in told
+export const isLost = (told: YurmOutcome | YurmLost): told is YurmLost => 'choice' in told
 
 /** The three who have dealt most. */
 export function yurmFightTop(battle: Battle | undefined): { u: YurmFightUnit; v: number }[] {
@@ -120,65 +113,6 @@ const result = extend(UI, {
     } else drawNode(this, c, yurm, inYurm(this))
   },
 })
-
-wrap(
-  UI,
-  'drawResult',
-  (previous) =>
-    function (c) {
-      const out = this.bt?.result
-      if (out?.yurm) this.drawYurmResult(c, out)
-      else previous.call(this, c)
-    },
-)
-
-wrap(
-  UI,
-  'closeResult',
-  (previous) =>
-    function () {
-      const { bt } = this
-      const out = bt?.result
-      if (!bt || !out?.yurm || out.lost) return previous.call(this)
-      previous.call(this)
-      keepAuto(this, bt)
-      if (!isLost(out.yurm)) this.yurmAfterBattle({ yurm: out.yurm })
-    },
-)
-
-wrap(
-  UI,
-  'loseOptions',
-  (previous) =>
-    function (out) {
-      if (!out.yurm) return previous.call(this, out)
-      return ['Переиграть бой', 'Принять результат'].map((label) => ({ label, run() {} }))
-    },
-)
-
-wrap(
-  UI,
-  'loseChoice',
-  (previous) =>
-    function (index) {
-      const { bt, game } = this
-      if (!bt?.result?.yurm || !game) return previous.call(this, index)
-      keepAuto(this, bt)
-      bt.result = null
-      bt.loseSel = 0
-      this.mode = 'field'
-      this.lastBattle = undefined
-      this.yurmMusic()
-      if (index === 0) {
-        game.yurmReplay()
-        this.sfx('confirm')
-        this.openYurmBoard()
-        return
-      }
-      const out = game.yurmAccept()
-      if (out) this.yurmAfterBattle({ yurm: out })
-    },
-)
 
 type Result = typeof result
 declare module '../../../../shell/ui.ts' {

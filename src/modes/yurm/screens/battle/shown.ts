@@ -16,8 +16,6 @@ export function inYurm({ game, lastBattle }: UI): RunFight | undefined {
 
 declare module '../../../../battle/screen/state.ts' {
   interface BattleScreenState {
-    /** Whether ordinary battles go on by themselves, as it was before the fight. */
-    yurmSticky?: boolean
     /** When the fight came into sight. */
     yurmT0?: number
     /** What the last rescue from death has taken off the countdown, and for how long that still shows. */

@@ -1,14 +1,10 @@
-// How a fight of the run begins on the screen: once with the offer of a higher speed, and by itself unless the player said no.
-import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
+// Before the first fight of a run the player is offered a higher speed.
 import { extend, wrap } from '../../../../core/extend.ts'
 import { W } from '../../../../shell/constants.ts'
 import { storeOptions } from '../../../../shell/options.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { yesNo } from '../../../../world/saves/checks.ts'
 import { savedFields } from '../../run/stored.ts'
-import { STRIP_PORTRAIT } from './beside.ts'
-import { inYurm } from './shown.ts'
 
 const FAST = 3
 const BOX = { x: (W - 340) / 2, y: 166, w: 340, h: 132 }
@@ -60,46 +56,6 @@ wrap(
   (previous) =>
     function (fight) {
       this.yurmSpeedOffer(() => previous.call(this, fight))
-    },
-)
-
-/** A fight changes nothing in its run before its end: whoever leaves in the middle finds the board as it was. */
-wrap(
-  UI,
-  'keepGame',
-  (previous) =>
-    function () {
-      if (this.game?.battle?.yurm) this.tellAutosave(this.storeGame('auto'))
-      else previous.call(this)
-    },
-)
-
-wrap(
-  UI,
-  'startBattleUI',
-  (previous) =>
-    function (event) {
-      const sticky = !!this.bt?.autoSticky
-      previous.call(this, event)
-      const { bt } = this
-      const fight = inYurm(this)
-      if (!bt || !fight) return
-      // What stars and bonds have made of everybody is there from the first look on. Only blows are told.
-      for (const u of [...fight.allies, ...fight.enemies]) {
-        const struck = bt.queue.some((e) => e.t === 'dmg' && e.u === u)
-        u.dHp = struck ? u.maxHp : u.hp
-        u.dTough = struck ? u.maxTough : u.tough
-        u.dShield = u.shield
-      }
-      this.yurmAuto ??= true
-      bt.auto = this.yurmAuto
-      bt.yurmSticky = sticky
-      for (const { kitId } of fight.yurmInfo.off) {
-        const look = lookOf(kitId, this.game)
-        for (const size of [STRIP_PORTRAIT, this.turnCell(0).size, this.turnCell(1).size]) {
-          bt.chores.now.push(() => bustCanvas(look, size))
-        }
-      }
     },
 )
 

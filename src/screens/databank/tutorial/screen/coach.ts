@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
@@ -56,42 +56,6 @@ const coach = extend(UI, {
     c.globalAlpha = 1
   },
 })
-
-wrap(
-  UI,
-  'drawBattle',
-  (previous) =>
-    function (c) {
-      previous.call(this, c)
-      if (!this.bt?.result) this.drawTutorialCoachBanner(c)
-    },
-)
-
-/** The name of an action and the battle's messages would lie under the banner: in a trial they move below it. */
-function belowCoach(ui: UI, draw: () => void): void {
-  ui.ctx.save()
-  if (ui.game?.battle?.opts.tutorial) ui.ctx.translate(0, BANNER.h - 4)
-  draw()
-  ui.ctx.restore()
-}
-
-wrap(
-  UI,
-  'drawActionBanner',
-  (previous) =>
-    function (...shown) {
-      belowCoach(this, () => previous.apply(this, shown))
-    },
-)
-
-wrap(
-  UI,
-  'drawBattleMessage',
-  (previous) =>
-    function (...shown) {
-      belowCoach(this, () => previous.apply(this, shown))
-    },
-)
 
 type Coach = typeof coach
 declare module '../../../../shell/ui.ts' {

@@ -2,12 +2,11 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../cine/kit/shapes.ts'
-import { extend, wrap } from '../../../../core/extend.ts'
+import { extend } from '../../../../core/extend.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { UI } from '../../../../shell/ui.ts'
 import { drawWrapped } from '../../screen/panels.ts'
 import { CELL, CELL_PITCH, cellsOf } from './parts.ts'
-import { TutorialScreen } from './tutorial-screen.ts'
 
 const WINDOW = { x: 130, y: 100, w: 380, h: 280 }
 
@@ -43,38 +42,6 @@ const result = extend(UI, {
     this.drainGameEvents()
   },
 })
-
-wrap(
-  UI,
-  'drawResult',
-  (previous) =>
-    function (c) {
-      if (this.bt?.result?.tutorial) this.drawTutorialResult(c)
-      else previous.call(this, c)
-    },
-)
-
-wrap(
-  UI,
-  'battleKey',
-  (previous) =>
-    function (key, code) {
-      if (!this.bt?.result?.tutorial) previous.call(this, key, code)
-      else if (code === 'KeyR') this.tutorialBattleRetry()
-      else if (key === 'ok' || key === 'back') this.closeResult()
-    },
-)
-
-wrap(
-  UI,
-  'closeResult',
-  (previous) =>
-    function () {
-      const trial = this.bt?.result?.tutorial
-      previous.call(this)
-      if (trial && !(this.top() instanceof TutorialScreen)) this.openTutorial({ trialId: trial.id })
-    },
-)
 
 type Result = typeof result
 declare module '../../../../shell/ui.ts' {

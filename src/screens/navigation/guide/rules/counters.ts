@@ -1,6 +1,7 @@
 // What the daily training counts: the events of a battle, and the deeds of the workshop.
 import type { BattleEvent } from '../../../../battle/events.ts'
 import { wrap } from '../../../../core/extend.ts'
+import { kindOf } from '../../../../world/battles/kinds.ts'
 import { Game } from '../../../../world/game.ts'
 
 function countersOf(event: BattleEvent, inRun: boolean): string[] {
@@ -16,11 +17,11 @@ wrap(
   (previous) =>
     function (o) {
       const battle = previous.call(this, o)
-      if (battle.dailyHook) return battle
+      if (battle.dailyHook || !kindOf(o).counts.includes('training')) return battle
       battle.dailyHook = true
       const { push } = battle
       battle.push = (event) => {
-        for (const name of countersOf(event, !!o.quov)) this.dailyCount(name)
+        for (const name of countersOf(event, o.kind === 'quov')) this.dailyCount(name)
         push.call(battle, event)
       }
       return battle

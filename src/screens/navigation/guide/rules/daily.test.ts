@@ -76,7 +76,7 @@ test('battles and deeds are counted; fallen allies and refusals are not', () => 
   game.addItem('fuelv', 10)
   game.useItem('no such item')
   game.quickFarm('cx_credits', 0, 2)
-  const battle = game.startBattle({ enemies: [game.calyxList()[0].c.pool![0]] })
+  const battle = game.startBattle({ kind: 'field', enemies: [game.calyxList()[0].c.pool![0]] })
   battle.drain()
   battle.push({ t: 'kill', u: battle.enemies[0] })
   battle.push({ t: 'kill', u: battle.allies[0] })

@@ -3,6 +3,8 @@ import { CALYX_TIERS, type CalyxDef, calyxOf } from '../../../../core/content/ca
 import { extend, wrap } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import type { BattleContext, BattleOutcome, CalyxRun } from '../../../../world/battle-options.ts'
+import { battleKind } from '../../../../world/battles/kinds.ts'
+import { OWN_PARTY, restAndRepeat } from '../../../../world/battles/world-fights.ts'
 import { Game } from '../../../../world/game.ts'
 import type { InvDelta, InvSnapshot } from './gains.ts'
 import { inWaves, WAVE_FOES } from './limits.ts'
@@ -83,8 +85,7 @@ wrap(
     function (id, tier, runs = 1, series) {
       const calyx = calyxOf(id)
       if (!calyx || this.domainReady(id, tier)) return false
-      // A lost fight of the story or the field still waits for its second try.
-      if (this.battleCtx?.lost && !this.battleCtx.calyx) return false
+      if (this.defeatWaits()) return false
       const { cost, music = 'battle' } = calyx
       const n = clamp(Math.trunc(runs) || 1, 1, this.domainRunCap(id))
       const free = this.domainFree(id)
@@ -93,25 +94,15 @@ wrap(
       if (n > 1 && inWaves(this.domainKind(id))) {
         const waves = this.calyxWaves(calyx, tier, n)
         const { lvl } = CALYX_TIERS[tier]
-        this.startBattle({
-          waves,
-          lvl,
-          boss: false,
-          noFlee: false,
-          bg: 'sim',
-          music,
-          calyx: { id, tier, cost, n },
-          noContact: true,
-        })
+        const visit = { id, tier, cost, n, before: this.invSnap() }
+        this.startBattle({ kind: 'domain', waves, lvl, bg: 'sim', music, calyx: visit, noContact: true })
         this.calyxRun = null
         return true
       }
       const start = (): boolean => previous.call(this, id, tier)
       if (!(free ? onCredit(this, cost, start) : start())) return false
       this.calyxRun = series ?? (n > 1 ? { id, tier, n, k: 1, wins: 0, before: this.invSnap() } : null)
-      const option = this.battleCtx?.calyx
-      if (option && free) option.free = true
-      if (option && this.calyxRun) option.run = this.calyxRun
+      Object.assign(this.battleCtx?.calyx ?? {}, { before: this.invSnap(), free, run: this.calyxRun ?? undefined })
       return true
     },
 )
@@ -131,7 +122,7 @@ function payWaves(game: Game, ctx: BattleContext, calyx: CalyxRun, cleared: numb
   const done = out.win ? n : cleared
   for (let paid = out.win ? 1 : 0; paid < done; paid++) {
     const lines = game.calyxReward(calyx)
-    out.items?.push(...lines)
+    out.items.push(...lines)
   }
   if (out.lost) {
     ctx.o = { ...ctx.o, waves: ctx.o.waves?.slice(done) }
@@ -148,48 +139,44 @@ function countBattle(game: Game, run: CalyxSeries, { win, fled }: BattleOutcome)
   return { k: run.k, n: run.n, wins: run.wins, more, lost: !win, total: last ? game.invDelta(run.before) : undefined }
 }
 
-wrap(
-  Game,
-  'endBattle',
-  (previous) =>
-    function () {
-      const { battle, battleCtx: ctx } = this
-      const calyx = ctx?.calyx
-      if (!calyx || !battle?.over) return previous.call(this)
-      const before = this.invSnap()
-      const out = previous.call(this)
-      if (!out) return out
-      if ((calyx.n ?? 1) > 1) payWaves(this, ctx, calyx, battle.wave, out)
-      out.calyx = { id: calyx.id, tier: calyx.tier, delta: this.invDelta(before) }
-      if (calyx.run) out.series = countBattle(this, calyx.run, out)
-      if (!out.lost) this.emit({ t: 'autosave' })
-      return out
-    },
-)
-
-wrap(
-  Game,
-  'retryBattle',
-  (previous) =>
-    function () {
-      const { lost, calyx } = this.battleCtx ?? {}
-      if (!lost || !calyx || calyx.free || this.powerAutoTake(calyx.cost * (calyx.n ?? 1)) !== null) return previous.call(this)
-      this.giveUpBattle()
+battleKind('domain', {
+  ...OWN_PARTY,
+  pays: 'no jade',
+  ended(game, { battle, ctx, out }) {
+    const calyx = ctx.calyx!
+    if (out.win) out.items.push(...game.calyxReward(calyx))
+    if ((calyx.n ?? 1) > 1) payWaves(game, ctx, calyx, battle.wave, out)
+    out.calyx = { id: calyx.id, tier: calyx.tier, delta: game.invDelta(calyx.before!) }
+    if (calyx.run) out.series = countBattle(game, calyx.run, out)
+    if (!out.lost) game.emit({ t: 'autosave' })
+  },
+  defeat: {
+    again(game, ctx) {
+      const { free, cost, n = 1 } = ctx.calyx!
+      if (free || game.powerAutoTake(cost * n) !== null) {
+        ctx.calyx!.before = game.invSnap()
+        return restAndRepeat(game, ctx)
+      }
+      leave(game, ctx)
       return false
     },
-)
+    leave,
+  },
+})
 
-wrap(
-  Game,
-  'giveUpBattle',
-  (previous) =>
-    function () {
-      if (this.battleCtx?.calyx?.run) this.calyxStop()
-      return previous.call(this)
-    },
-)
+function leave(game: Game, { calyx }: BattleContext): true {
+  if (calyx!.run) game.calyxStop()
+  game.backToAnchor()
+  return true
+}
 
 type Visits = typeof visits
+declare module '../../../../world/battles/kinds.ts' {
+  interface BattleKinds {
+    /** A visit to a training domain. */
+    domain: true
+  }
+}
 declare module '../../../../world/game.ts' {
   interface Game extends Visits {
     calyxLast?: CalyxVisit
@@ -198,6 +185,8 @@ declare module '../../../../world/game.ts' {
 }
 declare module '../../../../world/battle-options.ts' {
   interface CalyxRun {
+    /** What the player had when the fight began. */
+    before?: InvSnapshot
     /** Waves still to be paid. */
     n?: number
     run?: CalyxSeries

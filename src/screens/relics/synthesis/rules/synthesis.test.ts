@@ -90,7 +90,7 @@ test.each([
 ])('the foes of %s leave %s, but not in a domain', (map, id) => {
   const game = playerWith()
   game.loadMap(map)
-  const battle = game.startBattle({ encId: 'doomsday', seed: 1 })
+  const battle = game.startBattle({ kind: 'scene', encId: 'doomsday', seed: 1 })
   for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, { ...game.battleCtx!, calyx: { id: 'cx_exp', tier: 0, cost: 10 } })
   expect(game.state.inv.items[id]).toBeUndefined()
   for (let i = 0; i < 40; i++) game.traceBattleLoot(battle, game.battleCtx!)

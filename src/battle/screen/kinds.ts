@@ -1,0 +1,67 @@
+// Whose battle is on the screen: what the screen does for it in another way than for any other. Each kind has one record, beside
+// the one of its rules (src/world/battles/kinds.ts). An entry is put around the screen's own operation, as `wrap` does, but only
+// its own battles hear of it:
+//
+//   battleScreen('trial', {
+//     drawBattle: (previous) =>
+//       function (c) {
+//         previous.call(this, c)
+//         this.drawCoach(c)
+//       },
+//     …
+//   })
+import type { OperationOf } from '../../core/extend.ts'
+import type { UI } from '../../shell/ui.ts'
+import type { BattleKindId } from '../../world/battles/kinds.ts'
+import type { BattleScreenState } from './state.ts'
+
+/** Every kind answers these: its keys, its part of the display, its result and the ways on from it. Null: as in any battle. */
+const ASKED = ['battleKey', 'drawBattle', 'drawResult', 'closeResult', 'loseOptions'] as const
+
+/** These only some of them do in their own way. */
+const OTHERS = [
+  'updateBattle',
+  'applyEvent',
+  'commandKey',
+  'drawPunch',
+  'loseChoice',
+  'makeFilm',
+  'followCineOn',
+  'elCineOn',
+  'subOptions',
+  'subKey',
+  'drawSub',
+  'enemyLayout',
+  'enemyHud',
+  'bossHud',
+  'targetMark',
+  'withHeroTags',
+  'standingOf',
+  'protoPhase',
+  'drawTurnOrder',
+  'drawDamageBoard',
+  'drawActionBanner',
+  'drawBattleMessage',
+] as const
+
+export const OWN_WAYS = [...ASKED, ...OTHERS]
+
+type Own<K extends keyof UI> = (previous: OperationOf<UI, K>) => OperationOf<UI, K>
+
+export type KindOnScreen = { readonly [K in (typeof ASKED)[number]]: Own<K> | null } & {
+  readonly [K in (typeof OTHERS)[number]]?: Own<K>
+} & {
+  /** Whether its battles go on by themselves, where it has a memory of its own for that. Null: the one that ordinary battles share. */
+  readonly auto: { get(ui: UI): boolean; set(ui: UI, on: boolean): void } | null
+  /** The battle is there, and nothing of it was played yet. */
+  begin?(ui: UI, bt: BattleScreenState): void
+}
+
+const KINDS = new Map<BattleKindId, KindOnScreen>()
+
+export function battleScreen(id: BattleKindId, kind: KindOnScreen): void {
+  if (KINDS.has(id)) throw new Error(`Battles of the kind ${id} are shown already`)
+  KINDS.set(id, kind)
+}
+
+export const shownAs = (id: BattleKindId): KindOnScreen | undefined => KINDS.get(id)

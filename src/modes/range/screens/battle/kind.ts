@@ -1,0 +1,86 @@
+// A battle of the range on the battle screen: all that it does in another way than any other.
+import { battleScreen } from '../../../../battle/screen/kinds.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import { pauseRows } from './pause.ts'
+import { rangeBattle } from './running.ts'
+
+const filmless = ({ game }: UI): boolean => game?.range().cond.cine === 'off'
+
+battleScreen('range', {
+  auto: {
+    get: ({ game }) => game!.range().cond.auto,
+    set({ game }, on) {
+      game!.range().cond.auto = on
+    },
+  },
+
+  battleKey: (previous) =>
+    function (key, code) {
+      const bt = this.bt!
+      const report = bt.result?.range
+      if (report) {
+        if (key === 'ok') this.rangeRestart()
+        else if (key === 'back') this.closeResult()
+        else if (code === 'KeyF') this.rangeLockSeed(report)
+        return
+      }
+      if (bt.elHelp) return previous.call(this, key, code)
+      if (code === 'Tab') return this.rangeAsk('range')
+      const busy = !bt.ult && !bt.sub && !this.takesCommands() && !this.chainOpen()
+      if (key === 'back' && busy) return this.rangeAsk('pause')
+      const aside = code === 'KeyQ' || key === 'left' ? -1 : code === 'KeyE' || key === 'right' ? 1 : 0
+      if (!aside || !this.rangeTurnSkill(aside)) previous.call(this, key, code)
+    },
+  subOptions: (previous) =>
+    function () {
+      const type = this.bt?.sub?.type
+      const battle = rangeBattle(this)
+      if (type === 'range') return this.rangePanelItems()
+      return type === 'pause' && battle ? pauseRows(this, battle) : previous.call(this)
+    },
+  drawSub: (previous) =>
+    function (c) {
+      if (this.bt?.sub?.type === 'range') this.drawRangePanel(c)
+      else previous.call(this, c)
+    },
+
+  drawBattle: (previous) =>
+    function (c) {
+      const bt = this.bt!
+      // The report hides the stage.
+      if (bt.result) return this.drawResult(c)
+      // Under the panel the battle stands still.
+      if (bt.sub?.type === 'range' && !bt.floats.length) {
+        bt.rangeStill ??= keptPage(this, (page) => previous.call(this, page))
+        return bt.rangeStill(c)
+      }
+      previous.call(this, c)
+      const battle = rangeBattle(this)
+      if (battle && !bt.ult && !bt.sub && bt.intro <= 0) this.rangeHud(c, battle)
+    },
+  // The fight can go on without films.
+  makeFilm: (previous) =>
+    function (e) {
+      return filmless(this) ? null : previous.call(this, e)
+    },
+  followCineOn: (previous) =>
+    function (e) {
+      return !filmless(this) && previous.call(this, e)
+    },
+
+  drawResult: () =>
+    function (c) {
+      const bt = this.bt!
+      const { result } = bt
+      if (!result) return
+      bt.rangePage ??= keptPage(this, (page) => this.drawRangeResult(page, result))
+      bt.rangePage(c)
+    },
+  loseOptions: null,
+  closeResult: (previous) =>
+    function () {
+      previous.call(this)
+      this.openRangeTable()
+    },
+})

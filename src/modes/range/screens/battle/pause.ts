@@ -1,0 +1,30 @@
+// The pause of a battle of the range.
+import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
+import type { UI } from '../../../../shell/ui.ts'
+import type { RangeBattle } from './running.ts'
+
+export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
+  const bt = ui.bt!
+  const auto = ui.keepsAuto()
+  return [
+    { label: 'Продолжить бой', run() {} },
+    { label: 'Перезапустить', right: 'тот же сид', run: () => ui.rangeRestart(battle.opts.seed) },
+    { label: 'Перезапустить с новым сидом', run: () => ui.rangeRestart() },
+    {
+      label: 'Завершить и показать итог',
+      run: () => {
+        if (battle.flee()) ui.pullEvents()
+      },
+    },
+    { label: 'В таблицу', run: () => ui.rangeToTable() },
+    { label: 'Панель Полигона', right: 'Tab', run: () => ui.rangeAsk('range') },
+    {
+      label: `Авто-бой: ${auto ? 'вкл' : 'выкл'}`,
+      run() {
+        if (bt.autoLater) bt.autoLater = false
+        else bt.auto = !bt.auto
+      },
+    },
+    { label: 'Настройки', run: () => ui.openSettings() },
+  ]
+}

@@ -1,0 +1,133 @@
+// A fight of the auto-chess on the battle screen: all that it does in another way than any other.
+import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
+import { lookOf } from '../../../../art/people/look-of.ts'
+import { battleScreen } from '../../../../battle/screen/kinds.ts'
+import { t } from '../../../../core/language.ts'
+import { PHASE_FX } from '../../tables/rivals.ts'
+import { K } from '../kit/palette.ts'
+import { STRIP_PORTRAIT } from './beside.ts'
+import { isLost } from './result.ts'
+import { inYurm } from './shown.ts'
+
+/** A lucky hit's number is among the newest texts. */
+const NEWEST = 3
+
+battleScreen('yurm', {
+  // Its fights go on by themselves unless the player said no.
+  auto: {
+    get: ({ yurmAuto = true }) => yurmAuto,
+    set(ui, on) {
+      ui.yurmAuto = on
+    },
+  },
+  begin(ui, bt) {
+    const fight = inYurm(ui)!
+    // What stars and bonds have made of everybody is there from the first look on. Only blows are told.
+    for (const u of [...fight.allies, ...fight.enemies]) {
+      const struck = bt.queue.some((e) => e.t === 'dmg' && e.u === u)
+      u.dHp = struck ? u.maxHp : u.hp
+      u.dTough = struck ? u.maxTough : u.tough
+      u.dShield = u.shield
+    }
+    for (const { kitId } of fight.yurmInfo.off) {
+      const look = lookOf(kitId, ui.game)
+      for (const size of [STRIP_PORTRAIT, ui.turnCell(0).size, ui.turnCell(1).size]) {
+        bt.chores.now.push(() => bustCanvas(look, size))
+      }
+    }
+  },
+
+  battleKey: null,
+  updateBattle: (previous) =>
+    function (dt) {
+      previous.call(this, dt)
+      const near = this.bt?.yurmNear
+      if (!near) return
+      near.t -= dt
+      if (near.t <= 0) this.bt!.yurmNear = undefined
+    },
+  applyEvent: (previous) =>
+    function (e) {
+      previous.call(this, e)
+      const { bt } = this
+      if (!bt || e.t !== 'dmg' || !e.lucky) return
+      const text = `${e.crit ? '!' : ''}${e.v}`
+      const float = bt.floats.slice(-NEWEST).findLast((shown) => shown.text === text)
+      if (float) Object.assign(float, { text: `◆${text}`, col: K.gold })
+      else this.floatAt(e.u, '◆', K.gold, 14)
+    },
+
+  drawBattle: (previous) =>
+    function (c) {
+      previous.call(this, c)
+      const { bt } = this
+      const fight = inYurm(this)
+      if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) this.yurmHud(c, fight)
+    },
+  enemyHud: (previous) =>
+    function (c, u, at) {
+      previous.call(this, c, u, at)
+      if (u.yurmStar < 2) return
+      // Over the name of a foe that is aimed at, and over what the picked action would do.
+      const above = (this.bt?.target === u ? 13 : 0) + (this.bt?.pv?.rows.has(u) ? 15 : 0)
+      this.yurmStars(at.x, at.y - at.s - 33 - above, u.yurmStar, 4, 'center')
+    },
+  bossHud: (previous) =>
+    function (c, u) {
+      previous.call(this, c, u)
+      if (u.yurmStar > 1) this.yurmStars(460, this.wide() ? 38 : 14, u.yurmStar, 4, 'center')
+    },
+  standingOf: (previous) =>
+    function (u) {
+      return u.yurmU ? { text: `${u.yurmU.star}★`, col: K.gold } : previous.call(this, u)
+    },
+  protoPhase: (previous) =>
+    function (golem) {
+      const told = previous.call(this, golem)
+      const { barrier, legs, yurmBreaks = 0 } = golem.flags
+      const { k = 1, breaks = 0 } = PHASE_FX.barrier
+      if (!barrier && !legs) return told
+      const [, , col] = told
+      if (!barrier) return [t('Ноги', 'Legs'), 'Урон проходит целиком, ядра не достать', col]
+      const share = Math.round(100 * k)
+      const left = breaks - yurmBreaks
+      return [
+        'Барьер',
+        t(`Урон ${share}%. Удар Зибек или пробития: ${left}`, `${share}% DMG. A blow from Zibek or breaks: ${left}`),
+        col,
+      ]
+    },
+
+  drawResult: () =>
+    function (c) {
+      const out = this.bt?.result
+      if (out) this.drawYurmResult(c, out)
+    },
+  closeResult: (previous) =>
+    function () {
+      const out = this.bt?.result
+      previous.call(this)
+      if (out?.yurm && !isLost(out.yurm)) this.yurmAfterBattle({ yurm: out.yurm })
+    },
+  // The run itself waits for the answer.
+  loseOptions: () => () => ['Переиграть бой', 'Принять результат'].map((label) => ({ label, run() {} })),
+  loseChoice: () =>
+    function (index) {
+      const { bt, game } = this
+      if (!bt?.result || !game) return
+      this.keepAuto()
+      bt.result = null
+      bt.loseSel = 0
+      this.mode = 'field'
+      this.lastBattle = undefined
+      this.yurmMusic()
+      if (index === 0) {
+        game.yurmReplay()
+        this.sfx('confirm')
+        this.openYurmBoard()
+        return
+      }
+      const out = game.yurmAccept()
+      if (out) this.yurmAfterBattle({ yurm: out })
+    },
+})

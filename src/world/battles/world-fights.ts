@@ -1,0 +1,89 @@
+// The fights of the world itself: with a foe that walks on the field, and those that a scene asks for.
+import { extend } from '../../core/extend.ts'
+import type { BattleContext } from '../battle-options.ts'
+import type { EnemyEnt } from '../field.ts'
+import { Game } from '../game.ts'
+import { DIRS } from '../map-def.ts'
+import { type BattleKind, battleKind } from './kinds.ts'
+
+/** How long a field enemy stands still after the party fled, in seconds. */
+const DAZED = 2.5
+
+const worldFights = extend(Game, {
+  /** After a flight the enemy steps away from the hero and stands still for a while. */
+  bumpBack(foe: EnemyEnt): void {
+    const { x, y, dir } = this.player
+    const apart = [foe.x - x, foe.y - y] as const
+    const [dx, dy] = apart[0] || apart[1] ? apart.map(Math.sign) : DIRS[dir]
+    let to = { x: foe.x, y: foe.y }
+    for (let step = 1; step <= 2; step++) {
+      const next = { x: foe.x + dx * step, y: foe.y + dy * step }
+      if (this.blocked(next.x, next.y, true) || this.entAt(next.x, next.y)) break
+      to = next
+    }
+    Object.assign(foe, { ...to, fx: to.x, fy: to.y, ox: to.x, oy: to.y, prog: 1, t: DAZED, chase: false })
+  },
+
+  /** The party rests where it last did. */
+  backToAnchor(): void {
+    const { lastAnchor, map, x, y } = this.state
+    this.rest()
+    const outOfReach = lastAnchor && this.currentWorld(lastAnchor.map) !== this.currentWorld()
+    if (outOfReach) this.loadMap(map)
+    else if (lastAnchor) this.loadMap(lastAnchor.map, null, lastAnchor)
+    else this.loadMap(map, null, { x, y, silent: true })
+    this.toast(
+      outOfReach ? 'Якорь остался в другом мире. Команда отдохнула неподалёку.' : 'Команда отдохнула у якоря пространства.',
+    )
+  },
+})
+
+/** Everybody is healed before the same fight begins anew. */
+export function restAndRepeat(game: Game, { o }: BattleContext): boolean {
+  game.rest()
+  game.startBattle(o)
+  return true
+}
+
+/** What the fights of the player's own party have in common. Every way on from a defeat begins with a rest. */
+export const OWN_PARTY = {
+  wounds: true,
+  meals: true,
+  counts: ['seen', 'beaten', 'training', 'story'],
+  left: (game, { lost }) => {
+    if (lost) game.rest()
+  },
+} as const satisfies Partial<BattleKind>
+
+battleKind('field', {
+  ...OWN_PARTY,
+  pays: 'all',
+  ended(game, { ctx: { ent }, out }) {
+    if (!ent) return
+    if (out.fled) game.bumpBack(ent)
+    if (!out.win) return
+    out.items.push(...game.give(ent.def.loot))
+    ent.dead = true
+    if (ent.def.unique) game.state.flags[`k_${ent.def.unique}`] = true
+  },
+  defeat: {
+    again: restAndRepeat,
+    leave(game) {
+      game.backToAnchor()
+      return true
+    },
+  },
+})
+
+// A scene can't go on without its victory.
+battleKind('scene', {
+  ...OWN_PARTY,
+  pays: 'all',
+  ended() {},
+  defeat: { again: restAndRepeat, leave: restAndRepeat },
+})
+
+type WorldFights = typeof worldFights
+declare module '../game.ts' {
+  interface Game extends WorldFights {}
+}
