@@ -54,6 +54,7 @@ export interface StepKinds {
     readonly lvl?: number
     readonly solo?: boolean
     readonly add?: boolean
+    readonly story?: string
   }
   give: { readonly give: GiveRecord }
   take: { readonly take: GiveRecord }

@@ -107,10 +107,14 @@ export interface MailState {
   gone?: true
 }
 
-/** The party before story guests joined, and the guests who had to be added to the roster. */
+/** The party before a story brought guests, and the guests who had to be added to the roster. */
 export interface GuestParty {
   party: string[]
   added: string[]
+  /** Whose guests they are: a story that begins while another one's travel along gives them back in the end. */
+  story?: string
+  /** The guests of the story before it. */
+  under?: GuestParty
 }
 
 /** The blessing run in progress, as far as the field reads it. The run's rules merge their fields into both. */

@@ -19,12 +19,19 @@ const heroes = extend(Game, {
     return levels.length ? Math.max(1, Math.round(levels.reduce((sum, lvl) => sum + lvl, 0) / levels.length)) : 1
   },
 
-  /** A hero joins, or one who is here already gains an eidolon; a surplus becomes starlight. */
+  /** Whoever was here only as a guest of the story stays when the others leave. */
+  keepGuest(key: string): void {
+    delete this.state.roster[key]?.guest
+    for (let story = this.state.guest; story; story = story.under) story.added = story.added.filter((id) => id !== key)
+  },
+
+  /** A hero joins, or one who is here already gains an eidolon; a surplus becomes starlight. A guest of the story comes anew. */
   addChar(id: string, lvl = 1): 'new' | 'eid' | 'max' {
     // Both forms of the player's hero share one entry.
     const key = id === 'grobrax_p' ? 'grobrax' : id
     const entry = this.state.roster[key]
-    if (!entry) {
+    if (!entry || entry.guest) {
+      this.keepGuest(key)
       const level = Math.max(1, lvl)
       this.state.roster[key] = { ...newRosterEntry(level), asc: ascPhase(level) }
       return 'new'

@@ -58,6 +58,8 @@ const roster = mapOf(
   }),
 )
 
+const guestParty = recordLike({ party: [], added: [] }, { party: ids, added: ids })
+
 /** What the player owns. */
 const goods = recordLike(
   { items: {}, cones: [], relics: [] },
@@ -141,7 +143,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, TL_MAX), exp: amount }),
   days: mapOf(text),
   marvel: marks,
-  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids }),
+  guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty }),
   scenes: ids,
   apart: recordLike({ roster: {}, inv: {} }, { roster, inv: goods }),
 }

@@ -12,17 +12,17 @@ export interface GuestOptions {
   solo?: boolean
   /** They come on top of the party as it is. */
   add?: boolean
+  /** Whose guests they are, where the story can be played while another one's travel along. */
+  story?: string
 }
 
 const party = extend(Game, {
   /** A companion joins for good, at the party's level, and enters the party while there is a place. */
   recruit(id: string): void {
     const { party, roster, guest } = this.state
-    if (guest && roster[id]?.guest) {
-      // Who was here as a guest stays.
-      delete roster[id].guest
-      guest.added = guest.added.filter((key) => key !== id)
-    } else if (this.addChar(id, this.avgLevel()) !== 'new') return
+    // Who was here as a guest stays as they are.
+    if (roster[id]?.guest) this.keepGuest(id)
+    else if (this.addChar(id, this.avgLevel()) !== 'new') return
     for (const list of [party, guest?.party]) {
       if (list && list.length < PARTY && !list.includes(id)) list.push(id)
     }
@@ -37,20 +37,22 @@ const party = extend(Game, {
   },
 
   /** Story guests enter the party. Without any, those who are there leave. */
-  setGuest(keys: readonly string[], { lvl, solo, add }: GuestOptions = {}): void {
+  setGuest(keys: readonly string[], { lvl, solo, add, story = 'crew' }: GuestOptions = {}): void {
     const { state } = this
     const { roster } = state
+    const own = (state.guest?.story ?? story) === story
     if (!keys.length) {
-      if (!state.guest) return
+      if (!state.guest || !own) return
       // Where strangers rested there may be no way back from.
       if (state.party.every((key) => roster[key]?.guest)) state.lastAnchor = null
       for (const key of state.guest.added) delete roster[key]
       const back = state.guest.party.filter((key) => roster[key])
       state.party = back.length ? back : Object.keys(roster).slice(0, 1)
-      delete state.guest
+      if (state.guest.under) state.guest = state.guest.under
+      else delete state.guest
       return
     }
-    state.guest ??= { party: [...state.party], added: [] }
+    if (!state.guest || !own) state.guest = { party: [...state.party], added: [], story, under: state.guest }
     const level = lvl ?? this.avgLevel()
     for (const key of keys) {
       if (roster[key]) continue

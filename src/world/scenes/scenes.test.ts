@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
-import type { Game } from '../game.ts'
+import { Game } from '../game.ts'
 import type { ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
@@ -233,4 +233,29 @@ test('a script tells where it can be entered', () => {
   expect(
     scriptEntries(['#x', { if: 'a', jump: 'x' }, { flag: 'b' }, { if: 'c', jump: 'none' }, '|Раз.', { if: 'd', jump: 'x' }]),
   ).toEqual([0, -1])
+})
+
+test('whoever is drawn while they travel along as a guest stays, at the level of a new hero', () => {
+  const game = yardGame()
+  const { state } = game
+  game.setGuest(['t_bob'], { lvl: 30, add: true })
+  state.roster.t_bob.hp = 1
+  expect([game.addChar('t_bob', 4), game.addChar('t_bob', 4)]).toEqual(['new', 'eid'])
+  expect(state.party).toEqual(['grobrax', 't_bob'])
+  game.setGuest([])
+  expect([state.party, state.roster.t_bob]).toMatchObject([['grobrax'], { lvl: 4, eid: 1, hp: null }])
+})
+
+test('a story gives back the guests that travelled along before it', () => {
+  const game = yardGame()
+  game.setGuest(['t_bob'], { lvl: 5, add: true })
+  for (const keys of [['t_ann'], ['t_ann', 'grobrax']]) game.setGuest(keys, { solo: true, story: 't_other' })
+  const again = new Game({ state: JSON.parse(JSON.stringify(game.serialize())) })
+  again.setGuest([], { story: 't_other' })
+  expect([again.state.party, Object.keys(again.state.roster)]).toEqual([
+    ['grobrax', 't_bob'],
+    ['grobrax', 't_bob'],
+  ])
+  again.setGuest([])
+  expect([again.state.party, again.state.guest]).toEqual([['grobrax'], undefined])
 })

@@ -115,7 +115,7 @@ export const RULES: Rules = {
   },
   battle(game, { battle }) {
     game.skipping = false
-    game.startBattle({ encId: battle, fromScript: true })
+    game.startBattle({ kind: 'scene', encId: battle })
     return true
   },
   sfx(game, { sfx }) {

@@ -127,7 +127,7 @@ export const arrival = {
     'grorax|И стихия.',
     'rageplo|И я, если позволите встать между вами и всем плохим.',
     { cg: null },
-    { guest: ['grobrax', 'zibek', 'grorax', 'rageplo'], solo: true },
+    { guest: ['grobrax', 'zibek', 'grorax', 'rageplo'], solo: true, story: 'ks' },
     { flag: 'ks_swap' },
     { quest: 'ks_q4', step: 'done' },
     { quest: 'ks_q5', step: 'jobs' },

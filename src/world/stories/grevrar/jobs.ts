@@ -2,8 +2,8 @@
 import type { ScriptStep } from '../../script.ts'
 import { PAY } from './quests.ts'
 
-const TOWN_SQUAD: ScriptStep = { guest: ['grobrax', 'zibek', 'grorax', 'rageplo'], solo: true }
-const TRAIN_SQUAD: ScriptStep = { guest: ['dashas', 'veklaith', 'quainyk', 'pugrigre'], solo: true }
+const TOWN_SQUAD: ScriptStep = { guest: ['grobrax', 'zibek', 'grorax', 'rageplo'], solo: true, story: 'ks' }
+const TRAIN_SQUAD: ScriptStep = { guest: ['dashas', 'veklaith', 'quainyk', 'pugrigre'], solo: true, story: 'ks' }
 
 /** The other squad at its job: it stands about the place until the town's squad is home again. */
 const meanwhile = (map: string): ScriptStep[] => [TRAIN_SQUAD, { flag: 'ks_job' }, { goto: [map, 'к'] }, { cg: null }] // no English: a mark
