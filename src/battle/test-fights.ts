@@ -12,7 +12,15 @@ const foe = (row: Partial<FoeRow> = {}): FoeRow => ({
   ...row,
 })
 export const useDummies = (): void =>
-  useRows(ENEMIES, foes({ t_post: foe(), t_weak: foe({ weak: ['ice', 'wind'], tough: 60 }), t_golem: foe({ proto: true }) }))
+  useRows(
+    ENEMIES,
+    foes({
+      t_post: foe(),
+      t_weak: foe({ weak: ['ice', 'wind'], tough: 60 }),
+      t_golem: foe({ proto: true }),
+      t_storm: foe({ skills: [{ n: 'Буря', t: 'all', w: 1 }] }),
+    }),
+  )
 
 /** Abilities at the levels that their numbers are written for. */
 const traces = (...on: string[]) => ({ basic: 6, skill: 10, ult: 10, talent: 10, on })

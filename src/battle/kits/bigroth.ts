@@ -42,7 +42,7 @@ kit('bigroth', {
   /** A promised answer comes in any case, the usual one when she was struck herself. */
   counter(battle, u, foe, hit) {
     const strong = (u.flags.promise ?? 0) > 0
-    const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng() < 0.5)
+    const answers = strong || hit.includes(u) || (battle.kitFx(u, 'counterOthers') === true && battle.rng.chance(0.5))
     if (answers) battle.tresodrunCounter(u, foe, strong)
   },
 

@@ -20,8 +20,8 @@ addEnDict({
   'Один раз за бой, когда удар оставил ей не больше 30% здоровья, восстанавливает 15% макс. HP.':
     'Once in a battle, when a hit leaves her at most 30% HP, she restores 15% of Max HP.',
   'Повторный приём': 'Follow-Up Appointment',
-  'Абсолютная техника лечит союзников, у которых не больше 30% здоровья, и в начале их хода.':
-    'The Ultimate heals allies with at most 30% HP again at the start of their turns.',
+  'Кого абсолютная техника не подняла выше 30% здоровья, лечит и в начале хода.':
+    'Whoever the Ultimate leaves at 30% HP or less is healed again at the start of their turn.',
   'Письмо домой': 'A Letter Home',
   'Карточка заведена': 'On Record',
   'Получив удар, восстанавливает ещё 5 энергии.': 'Restores 5 more Energy when hit.',

@@ -137,7 +137,7 @@ kit('greglair', {
         flags.a2used = true
         sp1(battle, u, '+1 очко навыка')
       }
-      if (battle.eidOn(u, 4) && battle.rng() < 0.24) {
+      if (battle.eidOn(u, 4) && battle.rng.chance(0.24)) {
         flags.autarky = true
         battle.push({ t: 'status', u, text: giftName(u, 4), col: GAIN })
       }
