@@ -3,7 +3,7 @@ import type { EnemyEffect, EnemySkill } from '../../core/content/foes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { extend } from '../../core/extend.ts'
 import { bend, genderOf } from '../../core/forms.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Battle } from '../battle.ts'
 import { askCone } from '../cones/passives.ts'
@@ -48,7 +48,7 @@ const foes = extend(Battle, {
     const { flee, lifespan, lifeText } = foe.data
     if (flee && foe.turnsTaken >= flee) {
       foe.gone = true
-      const text = t(bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)), `${foe.name} has hopped away into the warp!`)
+      const text = t(bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)), `${inLang(foe.name)} has hopped away into the warp!`)
       this.push({ t: 'flee', u: foe, text })
       return true
     }

@@ -57,7 +57,7 @@ addEnDict({
   'Солнце в цилиндре': 'The Sun in a Top Hat',
   'И вам доброе утро': 'Good Morning to You Too',
   'После обычной атаки, навыка или абсолютной техники героя союзники бьют таким же действием на #1% сильнее, пока герой не сделает новое.':
-    "After the hero's Basic ATK, Skill or Ultimate allies hit #1% harder with the same kind of action, until the hero makes another.",
+    "After the hero's Basic Attack, Skill or Ultimate allies hit #1% harder with the same kind of action, until the hero makes another.",
   'Шляпу оно сняло, здороваясь. С тех пор рассвет.': 'It took off its hat to say hello. It has been dawn ever since.',
   'Спектакль на ящиках': 'A Play on Crates',
   'Второй акт сразу': 'Straight to Act Two',

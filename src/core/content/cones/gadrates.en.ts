@@ -45,7 +45,7 @@ addEnDict({
   'Кружка до шести': 'A Mug until Six',
   'Приём, тёплая': 'Warm, Over',
   'Макс. HP +#1%. После обычной атаки или навыка союзники лечатся на #2% макс. HP.':
-    'Max HP +#1%. After a Basic ATK or Skill allies heal by #2% of Max HP.',
+    'Max HP +#1%. After a Basic Attack or Skill allies heal by #2% of Max HP.',
   'Лампа в палатке Байфам видна за три сугроба.\nПосле шести она тоже видна, но делает вид, что нет.':
     "The lamp in Baifam's tent can be seen three snowdrifts away.\nAfter six it can still be seen, but pretends that it can't.",
   'Сказка на две койки': 'A Story for Two Beds',
@@ -71,7 +71,7 @@ addEnDict({
   'Апельсин со льдом': 'Orange on the Rocks',
   'Сдачи не надо': 'Keep the Change',
   'Макс. HP +#1%. После обычной атаки герой лечится на #2% макс. HP и ещё на #3 HP.':
-    'Max HP +#1%. After a Basic ATK the hero heals by #2% of Max HP plus #3 HP.',
+    'Max HP +#1%. After a Basic Attack the hero heals by #2% of Max HP plus #3 HP.',
   'Бармен угостил и велел не торопиться: битва закрывается позже бара.':
     'This one was on the barman. No hurry, he said: the battle closes later than the bar.',
   'Змей над пожаром': 'Kite above the Fire',

@@ -45,7 +45,7 @@ addEnDict({
   'Звёздный рыцарь, повтор': 'Star Knight, Rerun',
   'Финальная серия': 'Final Episode',
   'Атака +#1%, урон обычной атаки +#2%. После абсолютной техники физ. урон +#3% на 2 хода.':
-    'ATK +#1%, Basic ATK DMG +#2%. After the Ultimate Physical DMG is +#3% for 2 turns.',
+    'ATK +#1%, Basic Attack DMG +#2%. After the Ultimate Physical DMG is +#3% for 2 turns.',
   'Серию показывали одиннадцать раз. В двенадцатый рыцарь победил быстрее.\nТибот считает, что помог.':
     'The episode was shown eleven times. The twelfth time the knight won faster.\nTiboth believes that he helped.',
   'Восемьдесят третья чашка': 'The Eighty-Third Cup',

@@ -4,12 +4,12 @@ import { addEnDict } from '../../english/record.ts'
 addEnDict({
   'Цветы без фонарщика': 'Flowers without a Lamplighter',
   'Шанс крита +#1%. Каждые #2 скорости сверх 100 дают обычной атаке и навыку урон +#3%, абсолютной технике крит. урон +#4%, до #5 раз.':
-    'CRIT Rate +#1%. Every #2 SPD above 100 give Basic ATK and Skill DMG +#3% and the Ultimate CRIT DMG +#4%, up to #5 times.',
+    'CRIT Rate +#1%. Every #2 SPD above 100 give Basic Attack and Skill DMG +#3% and the Ultimate CRIT DMG +#4%, up to #5 times.',
   'Фонарщик заболел, и лампы Бригевро зажигала ученица.\nС тех пор цветы у дороги раскрываются ночью. Ждут её.':
     'The lamplighter was ill, and an apprentice lit the lamps of Brigevro.\nSince then the flowers by the road open at night. They wait for her.',
   'Последний меч, честно': 'The Last Sword, Honestly',
   'Крит. урон +#1%. После обычной атаки или навыка без единого крита шанс крита +#2% на #3 ход. Повторно через #4 хода.':
-    'CRIT DMG +#1%. After a Basic ATK or Skill without a single CRIT, CRIT Rate is +#2% for #3 turn. Again after #4 turns.',
+    'CRIT DMG +#1%. After a Basic Attack or Skill without a single CRIT, CRIT Rate is +#2% for #3 turn. Again after #4 turns.',
   'На ножнах пять зарубок: столько раз Бигар клялся, что хватит.\nНа еду осталось ножнами.':
     'Five notches on the scabbard: five times Bigar has sworn that it was the last.\nFor food he has the scabbard left.',
   'Зашито на совесть': 'Sewn to Last',
@@ -45,7 +45,7 @@ addEnDict({
   'Подвиг в прямом эфире': 'A Good Deed, Live',
   'Стойте смирно': 'Hold Still, Please',
   'Урон обычной атаки и навыка +#1%, при полной энергии ещё +#2%.':
-    'DMG of Basic ATK and Skill +#1%, with full Energy +#2% more.',
+    'DMG of Basic Attack and Skill +#1%, with full Energy +#2% more.',
   'Семь зрителей и одно доброе дело встретились под красным флагом.\nЗрителей стало восемь. Дело всё ещё одно.':
     'Seven viewers and one good deed met under a red banner.\nThere are eight viewers now. Still one deed.',
   'Батарейка на чёрный день': 'Battery for a Rainy Day',

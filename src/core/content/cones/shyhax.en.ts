@@ -16,7 +16,7 @@ addEnDict({
   'Лестница до полки': 'Ladder to the Shelf',
   'Прочитано вслух': 'Read Aloud',
   'Шанс крита +#1%. Обычная атака даёт на #2 хода атаку +#4% и восстановление энергии +#5%, складывается до #3 раз.':
-    'CRIT Rate +#1%. A Basic ATK gives ATK +#4% and Energy Regen +#5% for #2 turns, stacking up to #3 times.',
+    'CRIT Rate +#1%. A Basic Attack gives ATK +#4% and Energy Regen +#5% for #2 turns, stacking up to #3 times.',
   'Чужое имя он хранил на нижней полке, своё на верхней.\nПришлось построить лестницу из света.':
     "Somebody else's name he kept on the bottom shelf, his own on the top one.\nHe had to build himself a ladder out of light.",
   'Луна вне списков': 'The Moon Off the Rolls',
@@ -46,7 +46,7 @@ addEnDict({
   'Клад Вуртаны': 'Treasure of the Vurtany',
   'Копать в три лопаты': 'Three Shovels at Once',
   'Обычная атака, навык и абсолютная техника, попав по врагу, повышают атаку на #1% каждая, до конца боя.':
-    'Basic ATK, Skill and Ultimate each raise ATK by #1% for the battle once they have hit an enemy.',
+    'Basic Attack, Skill and Ultimate each raise ATK by #1% for the battle once they have hit an enemy.',
   'В сундуке лежали крышка, карта другого сундука и полпеченья.\nВеликий Мрак объявила это богатством и разделила поровну.':
     'In the chest lay a lid, a map to another chest and half a biscuit.\nThe Great Gloom declared it a fortune and shared it equally.',
   'Утренняя зарядка': 'Morning Exercise',
@@ -92,12 +92,12 @@ addEnDict({
   'Скрестили и забыли': 'Crossed and Forgotten',
   'На чём мы остановились': 'Where Were We',
   'Атака +#2%. После обычной атаки или навыка один из задетых врагов получает ещё удар в #1% атаки.':
-    'ATK +#2%. After a Basic ATK or a Skill one of the enemies hit takes another blow of #1% of ATK.',
+    'ATK +#2%. After a Basic Attack or a Skill one of the enemies hit takes another blow of #1% of ATK.',
   'Дуэлянты разошлись пить чай. Мечи продолжают из вежливости.':
     'The duellists have gone off to tea. The swords carry on, out of politeness.',
   'Башня почти упала': 'The Tower Nearly Fell',
   'Ещё держится': 'Still Holding',
-  'Урон обычной атаки и навыка +#1%.': 'DMG of Basic ATK and Skill +#1%.',
+  'Урон обычной атаки и навыка +#1%.': 'DMG of Basic Attack and Skill +#1%.',
   'Строители ушли за последним кирпичом в прошлом веке.\nБашня ждёт и немного горит.':
     'The builders went to fetch the last brick a century ago.\nThe tower is waiting, and burning a little.',
 })

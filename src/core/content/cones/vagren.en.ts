@@ -41,7 +41,7 @@ addEnDict({
   'Здравствуйте дважды': 'Hello Twice Over',
   'Ответ: да': 'Answer: Yes',
   'Атака +#1%. После абсолютной техники обычная атака и призванные бьют на #2% сильнее #3 хода.':
-    'ATK +#1%. After the Ultimate Basic ATK and summons hit #2% harder for #3 turns.',
+    'ATK +#1%. After the Ultimate Basic Attack and summons hit #2% harder for #3 turns.',
   'Ротодрам поздоровалась пирогом, гостья вопросом номер один.\nПирог ответил верно.':
     'Rotodram said hello with a cake, her guest with question number one.\nThe cake got it right.',
   'Книга, которая зевнула': 'The Book That Yawned',

@@ -85,7 +85,7 @@ addEnDict({
   'Попав по врагу, герой на поле раз за действие получает сдачи на 120% атаки врага, но не насмерть: по закону.':
     "On hitting an enemy, a hero on the field takes 120% of the enemy's ATK in return once an action, never fatally: it's the law.",
   'Быстрое охлаждение': 'Rapid Cooling',
-  'Каждое потраченное очко навыков с шансом 15% замораживает героя после действия: не горячитесь.':
+  'Каждое потраченное очко навыка с шансом 15% замораживает героя после действия: не горячитесь.':
     'Every Skill Point spent has a 15% chance to freeze the hero after the action: keep cool.',
   'Срочный гемостаз': 'Urgent Haemostasis',
   'Враги приходят с 80% НР и 3 раза лечат 15% после хода: перевязка на бегу.':

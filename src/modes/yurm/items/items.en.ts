@@ -49,7 +49,7 @@ addEnDict({
   'На поле, пока HP больше @%, урон выше на #%. Цветёт только там, где здоровы.':
     'On the field, DMG is #% higher while HP is above @%. It only blooms for the healthy.',
   'Метеоритные крылья': 'Meteorite Wings',
-  'После абсолютной техники очки навыков +@, а весь отряд быстрее на #% на 2 хода.':
+  'После абсолютной техники очки навыка +@, а весь отряд быстрее на #% на 2 хода.':
     'After an Ultimate: +@ Skill Points, and the whole team is #% faster for 2 turns.',
   'Сверхскоростной пропеллер': 'Hyperspeed Propeller',
   'За каждые 10 скорости сила растёт на #%, а вне поля на @%. Руками не трогать.':
@@ -72,7 +72,7 @@ addEnDict({
   'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, и 2 хода на @% меньше полученного урона.':
     'The first heal or shield an ally gets from the hero in a battle makes them believe in themselves: power +#% until the end, and @% less DMG taken for 2 turns.',
   'Кинетический меч': 'Kinetic Sword',
-  'Возвращает очки навыков: одно в начале хода и по одному, когда герой их тратит. За ход не больше #.':
+  'Возвращает очки навыка: одно в начале хода и по одному, когда герой их тратит. За ход не больше #.':
     "Returns Skill Points: one at the start of the hero's turn and one whenever the hero spends some. At most # a turn.",
   'Кодекс эволюции боя': 'Codex of Battle Evolution',
   'Каждая звезда героя даёт +#% к скорости и урону. Эволюция, глава первая: расти.':

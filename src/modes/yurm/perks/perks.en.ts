@@ -21,7 +21,7 @@ addEnDict({
   'Партия начинается со случайного базового предмета, а каждая битва возвращает команде 2 НР.':
     'A run starts with a random basic item, and every battle restores 2 team HP.',
   'Благодарность за победу': 'Gratitude for Victory',
-  'В бою сразу есть лишнее очко навыков. Победа над последним боссом при отсчёте от 100 приносит 40 НР.':
+  'В бою сразу есть лишнее очко навыка. Победа над последним боссом при отсчёте от 100 приносит 40 НР.':
     'Battles begin with a spare Skill Point. Beating the last boss with 100 left on the countdown brings 40 HP.',
   'Вложение в опыт': 'Investment in Experience',
   'Второе и третье измерение начинаются с 2 опыта сверху. Проценты скромные, зато свои.':

@@ -10,7 +10,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { bend, genderOf } from '../../../core/forms.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { SQUAD_YELLOW } from '../colours.ts'
@@ -112,7 +112,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   ui.text('ЦЕПОЧКА АТАК!', x + 14, y + 5, { size: 18, bold: true, serif: true, col: SQUAD_YELLOW })
   const question = t(
     bend(`${tgt.name} пробит{|а|о}. Кто бьёт следом?`, genderOf(tgt.name)),
-    `${tgt.name} is Broken. Who strikes next?`,
+    `${inLang(tgt.name)} is Broken. Who strikes next?`,
   )
   ui.text(ui.fitText(question, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
   const first = x + (w - CARD_STEP * cands.length + 6) / 2

@@ -110,8 +110,8 @@ function drawMedallion(ui: UI, c: Context, { x, y, lvl, claimed, ready, last, se
   }
   ui.diamond(x, y - 39, 4, claimed ? PALE_BLUE : C.brassHi, '#000')
   const small = { size: 9, align: 'center', col: last && !claimed ? C.gold : '#c8d0f0' } as const
-  ui.text(t('Уровень', 'Exploration'), x, y - 25, small)
-  ui.text(t('освоения', 'level'), x, y - 15, small)
+  ui.text(t('Уровень', 'Rarorezo'), x, y - 25, small)
+  ui.text(t('освоения', 'Level'), x, y - 15, small)
   ui.text(String(lvl), x, y - 2, { size: 26, bold: true, serif: true, align: 'center', col: claimed ? C.sub : '#fff' })
 }
 

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Снабжение экспресса': 'Express Supply',
   Магазин: 'Shop',
-  'Магазин обликов': 'Outfit Store',
+  'Магазин обликов': 'Outfit Shop',
   Контракты: 'Contracts',
   Питомцы: 'Pets',
 })
