@@ -48,7 +48,10 @@ const foes = extend(Battle, {
     const { flee, lifespan, lifeText } = foe.data
     if (flee && foe.turnsTaken >= flee) {
       foe.gone = true
-      const text = t(bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)), `${inLang(foe.name)} has hopped away into the warp!`)
+      const text = t(
+        bend(`${foe.name} ускакал{|а|о} в варп!`, genderOf(foe.name)),
+        `${inLang(foe.name)} has hopped away into the warp!`,
+      )
       this.push({ t: 'flee', u: foe, text })
       return true
     }

@@ -54,6 +54,9 @@ export const GLOSSARY: readonly Term[] = [
   { ru: 'Топливный купон', en: 'Fuel Voucher', not: /(fuel|no) coupon|coupons? (with|for) (them|every)/i },
   { ru: 'быстрое получение', en: 'Quick Farm', not: /quick claim/i },
   { ru: 'цель развития', en: 'Build Target', not: /growth goal/i },
+  { ru: 'опыт', en: 'EXP', not: /(?<!\w)XP(?!\w)/ },
+  { ru: 'магазин обликов', en: 'Outfit Shop', not: /outfit store/i },
+  { ru: 'катсцена', en: 'cutscene', not: /cut-scene/i },
 
   // The world
   { ru: 'вагон', en: 'car', not: /(?<!\w)carriage(?! of)/i },

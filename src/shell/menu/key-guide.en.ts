@@ -54,7 +54,7 @@ addEnDict({
   Наряды: 'Outfits',
   'надеть, снять, купить': 'wear, take off, buy',
   'все или только мои': 'all or only mine',
-  катсцены: 'cut-scenes',
+  катсцены: 'cutscenes',
   'Ввод текста': 'Text Entry',
   Буквы: 'Letters',
   'с клавиатуры или сетки': 'from the keyboard or grid',

@@ -5,7 +5,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Печать сломана': 'Seal broken',
   'Элизиум трещит!': 'Elysium is cracking!',
-  'Разрыв Элизиума!': 'Elysium bursts!',
+  'Разрыв Элизиума!': 'Elysium Rupture!',
   'Элизиум рассеялся': 'Elysium has faded',
   'АБЕРРАНТНЫЙ КОШМАР': 'ABERRANT NIGHTMARE',
   'Облик сброшен': 'Form dropped',

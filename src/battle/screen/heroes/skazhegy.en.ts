@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Дар Пидразем!': 'Gift of Pidrazem!',
+  'Дар Пидразем!': "Pidrazem's Gift!",
   'Ад 1': 'Hell 1',
   'Копится от потерь HP.': 'Grows with lost HP.',
   'Полный бьёт всех врагов.': 'When full, it strikes all enemies.',

@@ -17,7 +17,7 @@ addEnDict({
   'Ход противника…': 'Enemy turn…',
   'Внести уязвимость': 'Implant a Weakness',
   'уже есть': 'has it',
-  'Усиленная атака': 'Enhanced ATK',
+  'Усиленная атака': 'Enhanced Attack',
   'Воскрешение · 2 очка': 'Revival · 2 points',
   '{0} отск.': '{0} bounces',
   '+{0} отск.': '+{0} bounces',

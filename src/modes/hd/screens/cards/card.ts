@@ -115,7 +115,7 @@ const card = extend(UI, {
     Gfx.pathIcon(c, path, left, y + 17, 14)
     const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
     this.text(this.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
-    const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'XP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
+    const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'EXP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
     this.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
   },
 })

@@ -45,7 +45,7 @@ export interface NeedSource {
 
 function whyClosed({ ownsMat, owns }: CalyxDef): string {
   if (ownsMat) return t('Нужен герой с этим материалом.', 'No hero of yours needs it.')
-  if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of ${PATHS[owns].name}.`)
+  if (owns) return t(`Нужен герой Пути ${PATHS[owns].name}.`, `Needs a hero of the Path of ${PATHS[owns].name}.`)
   return t('Откроется по сюжету.', 'Opens with the story.')
 }
 
