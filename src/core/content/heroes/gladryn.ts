@@ -57,6 +57,7 @@ export const gladryn = {
   enhanced: {
     name: 'Полумесяц с печатью',
     target: 'blast',
+    text: 'После навыка наносит цели электрический урон в 190% атаки, а её соседям в 80%.',
     fx: [{ k: 'dmg', m: 1.9, adj: 0.8, tough: 20 }],
   },
   showEnhanced: true,

@@ -23,7 +23,7 @@ addEnDict({
     'Takes all buffs and the Shield off the target, interrupts what it prepares, disarms it and brings loot. Then deals Wind DMG of 280% of ATK to it and of 120% to its neighbours. Gives 4 Humour, and Plolok acts 20% sooner.',
   'Невероятная удача: шанс крита повышен на 10%.': 'Incredible Luck: CRIT Rate is 10% higher.',
   'Выбежать первым': 'First out of the Door',
-  'Действия всех союзников продвигаются вперёд на 25%. Юмор +3.': "All allies' actions are advanced by 25%. Humour +3.",
+  'Действия всех союзников продвигаются вперёд на 25%. Даёт 3 Юмора.': "All allies' actions are advanced by 25%. Gives 3 Humour.",
   'Оно само!': "It Wasn't Me!",
   'Вернуть кошелёк': 'Return the Wallet',
   'Щит снят': 'Shield removed',

@@ -9,8 +9,8 @@ addEnDict({
   'Наносит выбранному врагу огненный урон в 180% атаки и ставит на него печать на 3 хода. Когда её расколют ударами 2 союзника, она взрывается огнём.':
     'Deals Fire DMG of 180% of ATK to a single enemy and puts a seal on it for 3 turns. Once the blows of 2 allies have cracked it, it bursts into flame.',
   'Считать не советую': 'Better Not Count',
-  'Наносит цели огненный урон в 250% атаки, а её соседям в 100%. Ставит на цель печать, а если она уже стоит, даёт ей 2 уголька.':
-    'Deals Fire DMG of 250% of ATK to the target and of 100% to its neighbours. Puts a seal on the target, or gives 2 embers to the one that is there.',
+  'В облике кошмара наносит цели огненный урон в 250% атаки, а её соседям в 100%. Ставит на цель печать, а если она уже стоит, даёт ей 2 уголька.':
+    'In the nightmare he deals Fire DMG of 250% of ATK to the target and of 100% to its neighbours. Puts a seal on the target, or gives 2 embers to the one that is there.',
   'Шесть жёлтых глаз': 'Six Yellow Eyes',
   'Наносит всем врагам огненный урон в 200% атаки. Литукс становится кошмаром на 2 хода: его атаки и навык усилены, а взрыв печати лечит его на 8% макс. HP. Уходя, кошмар отнимает 15% оставшихся HP.':
     'Deals Fire DMG of 200% of ATK to all enemies. Lithux becomes a nightmare for 2 turns: his attacks and Skill are enhanced, and the burst of a seal heals him by 8% of Max HP. When it leaves, the nightmare takes 15% of the HP that he has left.',

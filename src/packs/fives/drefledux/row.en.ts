@@ -24,7 +24,8 @@ addEnDict({
   'Каждый удар разгоняет Сердце: урон +10% до конца хода, до 6 раз. Чешуя, не больше 3, платит за усиленную атаку раньше очков навыка.':
     'Each hit quickens his Heart: DMG +10% until the turn ends, up to 6 times. Scales, 3 at most, pay for an enhanced attack before Skill Points do.',
   'Прилив не по графику': 'An Unscheduled Tide',
-  'Мнимый урон в 120% атаки по всем врагам и 1 Чешуя.': 'Imaginary DMG of 120% of ATK to all enemies, and 1 Scale.',
+  'Все враги получают мнимый урон в 120% атаки Дрефледукс, а он 1 Чешую.':
+    "All enemies take Imaginary DMG of 120% of Drefledux's ATK, and he gains 1 Scale.",
   'Зачитать летопись': 'Read from the Annals',
   'Не прятать рога': 'Let the Horns Show',
   'Открыто на закладке': 'Open at the Bookmark',

@@ -65,6 +65,6 @@ describeKit('kusaith', {
     ],
   ),
   effects: {
-    provision: () => t('Наступает Жертвенность жизни Кусайт.', "Kusaith's Life Offering begins."),
+    provision: () => t('Кусайт получает Жертвенность жизни.', "Kusaith gains Life's Offering."),
   },
 })

@@ -13,7 +13,8 @@ addEnDict({
   'Каждый задетый враг даёт 3 энергии и 1 Апофеоз: шанс крита +2,5%, до 10 раз.':
     'Each enemy hit gives 3 Energy and 1 Apotheosis: CRIT Rate +2.5%, up to 10 times.',
   'Поклон с размаху': 'A Sweeping Bow',
-  'Физический урон в 80% атаки по всем врагам и 15 энергии.': 'Physical DMG of 80% of ATK to all enemies, and 15 Energy.',
+  'Все враги получают физический урон в 80% атаки Нефет, а он 15 энергии.':
+    "All enemies take Physical DMG of 80% of Nefeth's ATK, and he gains 15 Energy.",
   'Вручить розу': 'Present a Rose',
   'Спеть серенаду': 'Sing a Serenade',
   'Утренний полив': 'Morning Watering',

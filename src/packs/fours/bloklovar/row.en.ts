@@ -17,8 +17,8 @@ addEnDict({
   'Копит Волю: 1 в начале боя, не больше 4. При 2 Воли обычная атака становится серией, и апперкот сразу наносит 85% урона Кровотечения.':
     "Gathers Will: 1 as the battle starts, 4 at most. At 2 Will the Basic ATK becomes a combination whose uppercut deals 85% of the Bleed's DMG at once.",
   'Удар до гонга': 'Before the Bell',
-  'Случайный враг получает урон 50% и с базовым шансом 100% Кровотечение. Воля +1.':
-    'A random enemy takes 50% DMG and, with a 100% base chance, Bleed. Will +1.',
+  'Случайный враг получает физический урон в 50% атаки Блокловар и с базовым шансом 100% Кровотечение. Даёт 1 Волю.':
+    "A random enemy takes Physical DMG of 50% of Bloklovar's ATK and, with a 100% base chance, Bleed. Gives 1 Will.",
   'Размять кулак': 'Flex the Fist',
   'Отдать свои овощи': 'Give Away the Greens',
   'Сбить стойку': 'Break Their Stance',

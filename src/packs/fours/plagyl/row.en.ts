@@ -11,8 +11,8 @@ addEnDict({
   'Враг, получивший урон от Горения, с базовым шансом 100% получает Газофе на 3 хода: получаемый урон +7%, складывается до 3 раз.':
     'An enemy that takes Burn DMG gets Gazofe for 3 turns with a 100% base chance: DMG taken +7%, stacking up to 3 times.',
   'Разогрев публики': 'Warming Up the Crowd',
-  'Четыре удара по случайным врагам: огненный урон в 50% атаки и Газофе.':
-    'Four hits on random enemies: Fire DMG of 50% of ATK and Gazofe.',
+  'Случайные враги получают 4 удара огненным уроном по 50% атаки Плагил, и каждый удар оставляет Газофе.':
+    "Random enemies take 4 hits of Fire DMG of 50% of Plagyl's ATK, and each hit leaves Gazofe.",
   'Позвать в зрители': 'Ask Them to Tune In',
   'Проглотить факел': 'Swallow a Torch',
   'Горячий реквизит': 'Hot Props',

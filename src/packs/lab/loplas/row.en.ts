@@ -17,7 +17,7 @@ addEnDict({
   'В начале волны один враг получает 25 Интерпретации, до 42. Каждая усиливает вывод на 8% по цели и на 4% по остальным, с двумя героями Пути Ниден вдвое.':
     'As a wave begins one enemy gets 25 Interpretation, up to 42. Each raises the conclusion by 8% on the target and 4% on the others, twice as much with two heroes of the Path Nyden.',
   'Домашняя заготовка': 'Homework Done',
-  'Атака Лоплас +60% на 2 хода.': 'ATK of Loplas +60% for 2 turns.',
+  'Атака Лоплас повышается на 60% на 2 хода.': "Loplas's ATK rises by 60% for 2 turns.",
   'Указать на ошибку': 'Point Out a Mistake',
   'Молча записывать': 'Take Notes in Silence',
   'Всё записано': 'All Noted Down',

@@ -13,7 +13,7 @@ addEnDict({
   'При Серии 3 обычная атака становится Громом, а навык снимает на 64% больше стойкости. Пробитие открывает цепочку атак.':
     'At Series 3 the Basic Attack becomes Thunder, and the Skill takes 64% more Toughness. A Break opens a chain attack.',
   'Проверка звука': 'Sound Check',
-  'Электрический урон 50% всем врагам.': '50% Electric DMG to all enemies.',
+  'Все враги получают электрический урон в 50% атаки Блайнупан.': "All enemies take Electric DMG of 50% of Blainupan's ATK.",
   'Дать один наушник': 'Share an Earphone',
   'Дослушать трек': 'Hear the Track Out',
   'Общий ритм': 'A Common Beat',

@@ -10,11 +10,11 @@ addEnDict({
   'Сияй, звёздный свет': 'Shine, Starlight',
   'Урон 240% всем врагам. Тратит звёзды: каждая усиливает урон на 50%.':
     '240% DMG to all enemies. Spends his stars: each raises the DMG by 50%.',
-  'С колена: урон +25% за уровень, до 2. Пропуск хода или удар в четверть HP сбивает стойку. Пробитие открывает цепочку атак.':
-    'On One Knee: DMG +25% a level, up to 2. A skipped turn or a hit for a quarter of his HP ends the stance. A Break opens a chain attack.',
+  'Каждый уровень стойки «С колена», не больше 2, повышает урон на 25%. Пропуск хода или удар в четверть HP сбивает стойку. Пробитие открывает цепочку атак.':
+    'Each level of the stance On One Knee, 2 at most, raises DMG by 25%. A skipped turn or a hit for a quarter of his HP ends the stance. A Break opens a chain attack.',
   Заставка: 'Opening Titles',
-  'Физический урон 50% всем врагам. Тибот начинает бой с колена.':
-    '50% Physical DMG to all enemies. Tiboth starts the battle on one knee.',
+  'Все враги получают физический урон в 50% атаки Тибот, а он начинает бой с колена.':
+    "All enemies take Physical DMG of 50% of Tiboth's ATK, and he starts the battle on one knee.",
   'Пересказать серию': 'Retell an Episode',
   'Встать в позу героя': 'Strike a Heroic Pose',
   'Звёздный рыцарь': 'Star Knight',

@@ -1,5 +1,7 @@
 // An ability in a few words, at a level of its traces.
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
+import { CHANGES } from '../../../battle/changes.ts'
+import { signed } from '../../../battle/formats.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../core/content/abilities.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { grow } from '../../../core/growth.ts'
@@ -65,8 +67,9 @@ const PHRASES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, heroLvl: num
     `${t(`Тресодрун: ${v} усиленных ответа`, `Tresodrun: ${v} enhanced counters`)} (+${percent(1.6 * m)})`,
   shield: ({ m, flat }, heroLvl) => `${t('щит', 'Shield')} ${ofDefence(m)}${plus(flat, heroLvl)}`,
   buff,
-  debuff: ({ name, v }) =>
-    (buffName(name) || t('ослабление', 'debuff')) + (typeof v === 'number' ? ` −${percent(Math.abs(v))}` : ''),
+  debuff: ({ name, s = 'vuln', v }) =>
+    (buffName(name) || t('ослабление', 'debuff')) +
+    (typeof v === 'number' ? ` ${signed(v * (CHANGES[s]?.sign ?? 1), percent)}` : ''),
   freeze: ({ chance = 1 }) => `${t('заморозка', 'Freeze')} ${percent(chance)}`,
   dot: ({ type, m }) => buffName(type && DOT_NAME[type]) + given(m, (n) => ` ${percent(n)}`),
   taunt: () => t('провокация', 'Taunt'),

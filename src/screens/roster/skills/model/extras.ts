@@ -30,11 +30,19 @@ function giftsOf(kitId: string) {
   ]
 }
 
+const mentions = Object.entries(KEYWORDS).map(([ability, words]) => ({
+  ability,
+  pattern: new RegExp(`(?<!\\p{L})(?:${words.join('|')})`, 'u'),
+}))
+
+/** What names no ability changes the hero for good, as the talent does. */
 export function autoExtrasFor(kitId: string, kind: AbilityKind): string[] {
-  const mention = new RegExp(`(?<!\\p{L})(?:${KEYWORDS[kind === 'enhanced' ? 'basic' : kind].join('|')})`, 'u')
-  return giftsOf(kitId)
-    .filter(({ text }) => mention.test(inRussian(text).toLowerCase().replace(ULTIMATE, '$1 ')))
-    .map(({ id }) => id)
+  const node = kind === 'enhanced' ? 'basic' : kind
+  return giftsOf(kitId).flatMap(({ id, text }) => {
+    const said = inRussian(text).toLowerCase().replace(ULTIMATE, '$1 ')
+    const named = mentions.flatMap(({ ability, pattern }) => (pattern.test(said) ? ability : []))
+    return (named.length ? named : ['talent']).includes(node) ? id : []
+  })
 }
 
 export function formatExtras({ tr, eid, lvl }: Standing, kitId: string, list: readonly ExtraRef[]): SkillExtra[] {

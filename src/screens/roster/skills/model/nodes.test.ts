@@ -79,9 +79,15 @@ test.each([
   expect([tag, stats.at(-1)]).toEqual(['Одиночная атака', ['Урон стойкости', tough]])
 })
 
+test('every bonus ability and eidolon stands on some card', () => {
+  const cards = ['basic', 'skill', 'ult', 'talent', 'tech'] as const
+  const noted = new Set(cards.flatMap((kind) => autoExtrasFor('dashas', kind)))
+  expect([...noted].sort()).toEqual(['a2', 'a4', 'a6', 'e1', 'e2', 'e3', 'e4', 'e5', 'e6'])
+})
+
 test('keywords and terms count at the start of a word only', () => {
-  // Her fourth bonus speaks of defence.
-  expect(autoExtrasFor('gabesku', 'talent')).not.toContain('a4')
+  // It makes her ultimate ignore defence.
+  expect(autoExtrasFor('grorax', 'talent')).not.toContain('e2')
   const { segs, terms } = SkillsInfo.parseRichSegments('Защита −2,5% под щитом')
   expect(segs.map(({ t, hot, ul }) => (hot ? `*${t}` : ul ? `_${t}` : t))).toEqual(['Защита ', '*−2,5%', ' под ', '_щитом'])
   expect(terms.map(({ id }) => id)).toEqual(['shield'])
